@@ -1,0 +1,94 @@
+import { clock } from "../time";
+import { Bundle, type Progress } from "./bundle";
+import type { Catalog } from "./catalog";
+import { download } from "./download";
+import type { AssetKind, Contents } from "./kind";
+
+/** Imports the "bundle.ts" of a folder under a game's assets. */
+export type BundleCode = () => Promise<{ default: Contents[] }>;
+
+interface Shelf {
+  bundles: Record<string, BundleCode>;
+  /** Where the build's files are served, with a slash at its end; null where there are none, as in tests of rules. */
+  made?: string | null;
+  /** The bundle of addresses that name none. */
+  home?: string;
+}
+
+/** The bundles of the page's game. An address is "bundle://path", or a bare path in the home bundle. */
+class Assets {
+  #shelf: Required<Shelf> = { bundles: {}, made: null, home: "main" };
+  readonly #loading = new Map<string, Promise<Bundle | null>>();
+  readonly #loaded = new Map<string, Bundle>();
+
+  declare({ bundles, made = "made/", home = "main" }: Shelf): void {
+    for (const name of [...this.#loading.keys()]) this.removeBundle(name);
+    this.#shelf = { bundles, made, home };
+  }
+
+  get bundleNames(): string[] {
+    return Object.keys(this.#shelf.bundles);
+  }
+
+  getBundle(name: string): Bundle | null {
+    return this.#loaded.get(name) ?? null;
+  }
+
+  /** Loads its code and its catalog, but none of its assets. */
+  loadBundle(name: string): Promise<Bundle | null> {
+    const loading =
+      this.#loading.get(name) ??
+      this.#open(name).catch((error) => {
+        console.error(`Can't load bundle "${name}": ${error?.message ?? error}`);
+        this.#loading.delete(name);
+        return null;
+      });
+    this.#loading.set(name, loading);
+    return clock.waitFor(loading);
+  }
+
+  /** Releases all its assets too. */
+  removeBundle(name: string): void {
+    this.#loaded.get(name)?.releaseAll();
+    this.#loaded.delete(name);
+    this.#loading.delete(name);
+  }
+
+  split(address: string): { bundle: string; path: string } {
+    const [first, path] = address.split("://");
+    return path === undefined ? { bundle: this.#shelf.home, path: first } : { bundle: first, path };
+  }
+
+  get<Asset>(kind: AssetKind<Asset, never>, address: string): Asset | null {
+    const { bundle, path } = this.split(address);
+    return this.getBundle(bundle)?.get(kind, path) ?? null;
+  }
+
+  /** Loads the bundle too. Always answers later; null after a failure, which is logged. */
+  async load<Asset>(kind: AssetKind<Asset, never>, address: string, progress?: Progress): Promise<Asset | null> {
+    const { bundle, path } = await this.#locate(address);
+    return bundle ? bundle.load(kind, path, progress) : null;
+  }
+
+  async #locate(address: string): Promise<{ bundle: Bundle | null; path: string }> {
+    const { bundle, path } = this.split(address);
+    return { bundle: await this.loadBundle(bundle), path };
+  }
+
+  async #open(name: string): Promise<Bundle> {
+    const { bundles, made } = this.#shelf;
+    if (!Object.hasOwn(bundles, name)) throw new Error("there is none");
+    const folder = `${made}${name}/`;
+    const [code, catalog] = await Promise.all([bundles[name](), made === null ? ({} as Catalog) : readCatalog(folder)]);
+    for (const { kind, entries } of code.default) catalog[kind] = { ...catalog[kind], ...entries };
+    const bundle = new Bundle(name, folder, catalog, (address) => this.#locate(address));
+    this.#loaded.set(name, bundle);
+    return bundle;
+  }
+}
+
+async function readCatalog(folder: string): Promise<Catalog> {
+  return (await download(`${folder}catalog.json`)).json();
+}
+
+export const assets = new Assets();

@@ -1,0 +1,159 @@
+import { clock } from "../time";
+import type { Catalog } from "./catalog";
+import type { AssetKind, Need } from "./kind";
+
+export type Progress = (finished: number, total: number, item: string) => void;
+
+type Kind<Asset = unknown> = AssetKind<Asset, never>;
+
+interface Holding {
+  kind: Kind;
+  loaded: Promise<unknown>;
+  asset: unknown;
+  /** Other assets that need it, and callers of `retain`. */
+  users: number;
+  /** A game asked for it by name, so it stays when its last user goes. */
+  askedFor: boolean;
+  needs: Place[];
+}
+
+interface Place {
+  bundle: Bundle;
+  kind: Kind;
+  path: string;
+}
+
+/** Finds the loaded bundle of an address. */
+type Locate = (address: string) => Promise<{ bundle: Bundle | null; path: string }>;
+
+const keyOf = (kind: Kind, path: string) => `${kind.name} ${path}`;
+
+/** The assets of one folder. A failure logs one line, answers null, and is tried again at the next request. */
+export class Bundle {
+  readonly #holdings = new Map<string, Holding>();
+
+  constructor(
+    readonly name: string,
+    private readonly folder: string,
+    private readonly catalog: Catalog,
+    private readonly locate: Locate,
+  ) {}
+
+  /** Where a file that the build made for this bundle is served. */
+  urlOf(file: string): string {
+    return this.folder + file;
+  }
+
+  has(kind: Kind, path: string): boolean {
+    return Object.hasOwn(this.catalog[kind.name] ?? {}, path);
+  }
+
+  paths(kind: Kind, folder = ""): string[] {
+    const start = folder.replace(/[^/]$/, "$&/");
+    return Object.keys(this.catalog[kind.name] ?? {}).filter((path) => path.startsWith(start));
+  }
+
+  /** Answers in the call, for an asset in memory. */
+  get<Asset>(kind: Kind<Asset>, path: string): Asset | null {
+    return (this.#holdings.get(keyOf(kind, path))?.asset as Asset) ?? null;
+  }
+
+  /** Always answers later, and in the order asked. */
+  load<Asset>(kind: Kind<Asset>, path: string, progress?: Progress): Promise<Asset | null> {
+    const holding = this.#hold(kind, path, progress);
+    holding.askedFor = true;
+    return holding.loaded as Promise<Asset | null>;
+  }
+
+  /** Those that could be loaded, in the bundle's order. */
+  async loadFolder<Asset>(kind: Kind<Asset>, folder: string, progress?: Progress): Promise<Asset[]> {
+    const paths = this.paths(kind, folder);
+    const counted = counter(paths.length, progress);
+    const loaded = await Promise.all(paths.map((path) => this.load(kind, path).finally(() => counted(path))));
+    return loaded.filter((asset) => asset !== null);
+  }
+
+  usersOf(kind: Kind, path: string): number {
+    return this.#holdings.get(keyOf(kind, path))?.users ?? 0;
+  }
+
+  retain(kind: Kind, path: string): void {
+    const holding = this.#holdings.get(keyOf(kind, path));
+    if (holding) holding.users++;
+  }
+
+  /** Undoes a `retain`. What was loaded only for others is released with its last user. */
+  drop(kind: Kind, path: string): void {
+    const holding = this.#holdings.get(keyOf(kind, path));
+    if (holding && --holding.users <= 0 && !holding.askedFor) this.release(kind, path);
+  }
+
+  /** At once, whoever uses it. */
+  release(kind: Kind, path: string): void {
+    this.#release(keyOf(kind, path));
+  }
+
+  releaseAll(): void {
+    for (const key of [...this.#holdings.keys()]) this.#release(key);
+  }
+
+  #release(key: string): void {
+    const holding = this.#holdings.get(key);
+    if (!holding) return;
+    this.#holdings.delete(key);
+    if (holding.asset !== null) holding.kind.maker.release?.(holding.asset);
+    for (const { bundle, kind, path } of holding.needs.splice(0)) bundle.drop(kind, path);
+  }
+
+  #hold(kind: Kind, path: string, progress?: Progress): Holding {
+    const key = keyOf(kind, path);
+    const held = this.#holdings.get(key);
+    if (held) return held;
+    const holding: Holding = { kind, loaded: Promise.resolve(), asset: null, users: 0, askedFor: false, needs: [] };
+    this.#holdings.set(key, holding);
+    const making = this.#make(holding, path, progress).catch((error) => {
+      console.error(`Can't load ${kind.name} "${this.name}://${path}": ${error?.message ?? error}`);
+      return null;
+    });
+    holding.loaded = clock.waitFor(making.then((asset) => this.#keep(key, holding, asset)));
+    return holding;
+  }
+
+  #keep(key: string, holding: Holding, asset: unknown): unknown {
+    const releasedMeanwhile = this.#holdings.get(key) !== holding;
+    if (releasedMeanwhile) {
+      if (asset !== null) holding.kind.maker.release?.(asset);
+      return null;
+    }
+    holding.asset = asset;
+    if (asset === null) this.#release(key);
+    return asset;
+  }
+
+  async #make(holding: Holding, path: string, progress?: Progress): Promise<unknown> {
+    const { kind } = holding;
+    if (!this.has(kind, path)) throw new Error("there is none");
+    const entry = this.catalog[kind.name]![path] as never;
+    const origin = { bundle: this, path };
+    const needs = kind.maker.needs?.(entry, origin) ?? [];
+    const counted = counter(needs.length + 1, progress);
+    await Promise.all(needs.map((need) => this.#loadNeed(holding, need).then(() => counted(need.address))));
+    const asset = await kind.maker.make(entry, origin);
+    counted(path);
+    return asset;
+  }
+
+  async #loadNeed(holding: Holding, { kind, address }: Need): Promise<void> {
+    const { bundle, path } = await this.locate(address);
+    if (!bundle) return;
+    const needed = bundle.#hold(kind, path);
+    if ((await needed.loaded) === null) return;
+    needed.users++;
+    holding.needs.push({ bundle, kind, path });
+  }
+}
+
+function counter(total: number, progress?: Progress): (item: string) => void {
+  let finished = 0;
+  return (item) => progress?.(++finished, total, item);
+}

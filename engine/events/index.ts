@@ -1,0 +1,2 @@
+export { type AnyEvents, Emitter, type Listener } from "./emitter";
+export { guard, onError, reportError } from "./errors";

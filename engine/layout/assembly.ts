@@ -1,0 +1,43 @@
+import { guard } from "../events";
+import { type Component, deepCopy, type Node } from "../node";
+import type { Element } from "./element";
+import { Reference } from "./reference";
+
+/** One building of a layout: gives nodes their components, and ties the references once all nodes exist. */
+export class Assembly {
+  readonly #made: { component: Component; inward: [string, unknown][] }[] = [];
+
+  /** What both faces have in common. Assets are in place at once, since a picture tells its element's size. */
+  dress(node: Node, { name, options }: Element, parent: Node | null): void {
+    const { scale = 1, turn = 0, alpha = 1, z = 0, layer = parent?.layer ?? node.layer } = options;
+    Object.assign(node, { name, angle: 0 - turn, opacity: alpha * 255, zIndex: z, layer });
+    if (typeof scale === "number") node.setScale(scale);
+    else node.setScale(...scale);
+    for (const { Class, stored } of options.parts ?? []) {
+      const given = Object.entries(stored).filter(([, value]) => value !== undefined);
+      const outward = given.filter(([, value]) => !pointsInward(value));
+      const component = node.addComponent(Class, resolved(outward, node));
+      component.lifecycle.authoredKeys = given.map(([key]) => key);
+      this.#made.push({ component, inward: given.filter((entry) => !outward.includes(entry)) });
+    }
+  }
+
+  finish(root: Node): void {
+    for (const { component, inward } of this.#made) Object.assign(component, resolved(inward, root));
+    for (const { component } of this.#made) if (component.onBuilt) guard(component.onBuilt, component);
+  }
+}
+
+function pointsInward(value: unknown): boolean {
+  let found = false;
+  deepCopy(value, (leaf) => {
+    found ||= leaf instanceof Reference && !leaf.need;
+  });
+  return found;
+}
+
+function resolved(entries: [string, unknown][], root: Node): object {
+  return deepCopy(Object.fromEntries(entries), (leaf) =>
+    leaf instanceof Reference ? leaf.resolve(root) : leaf,
+  ) as object;
+}

@@ -1,0 +1,27 @@
+import { type Blend, PICTURE, Sprite } from "../draw";
+import { Color } from "../math";
+import { type Child, type Element, type ElementOptions, element } from "./element";
+import { part } from "./part";
+import { asset } from "./reference";
+
+export interface PictureOptions extends ElementOptions {
+  tint?: string;
+  blend?: Blend;
+}
+
+/** Without a size it has its own, with `w` alone its own proportions. A picture with slices keeps its borders. */
+export function picture(
+  name: string,
+  address: string | null,
+  options: PictureOptions = {},
+  children?: readonly Child[],
+): Element {
+  const { w, h, tint, blend } = options;
+  const sprite = part(Sprite, {
+    sizing: w === undefined ? "frame" : h === undefined ? "width" : "node",
+    frame: address === null ? null : asset(PICTURE, address),
+    color: tint === undefined ? undefined : Color.from(tint),
+    blend,
+  });
+  return element("picture", name, options, children, [sprite]);
+}

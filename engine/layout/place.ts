@@ -1,0 +1,30 @@
+import type { Follow } from "../node";
+
+/** Where an element stands: in design pixels from its parent's top left corner, whichever face its node gets. */
+export interface Place {
+  /** Where the pivot lies. */
+  x?: number;
+  y?: number;
+  w?: number;
+  h?: number;
+  /** Shares of the size, from the top left corner, where it lies unless told. */
+  pivot?: readonly [x: number, y: number];
+  scale?: number | readonly [x: number, y: number];
+  /** Degrees, clockwise. */
+  turn?: number;
+  /** 0 to 1. */
+  alpha?: number;
+  hidden?: boolean;
+  z?: number;
+  /** Render layer of the element and all below it. */
+  layer?: number;
+  follow?: Follow;
+}
+
+/** A place told by its middle. */
+export function middle(x: number, y: number, w?: number, h?: number): Place {
+  return { x, y, w, h, pivot: [0.5, 0.5] };
+}
+
+/** Follows the whole growth of the parent: `{ w: 750, h: 1334, follow: FILL }`. */
+export const FILL: Follow = { w: 1, h: 1 };

@@ -1,0 +1,33 @@
+import { AssetKind, assets, type Progress } from "../assets";
+import { type Node, Scene, scenes } from "../node";
+import { buildNodes } from "./build-nodes";
+import { type Element, needsOf } from "./element";
+
+/** A layout whose assets are in memory. */
+export class Prefab {
+  constructor(readonly layout: Element) {}
+
+  get name(): string {
+    return this.layout.name;
+  }
+
+  /** Detached: what is set on it before it is attached is seen by `onLoad`. */
+  instantiate(): Node {
+    return buildNodes(this.layout);
+  }
+}
+
+const maker = { needs: needsOf, make: (layout: Element) => new Prefab(layout) };
+
+export const PREFAB = new AssetKind<Prefab, Element>("prefab", maker);
+export const SCENE = new AssetKind<Prefab, Element>("scene", maker);
+
+/** Loads a scene and runs it in the place of the old one; null, with the old one still running, after a failure. */
+export async function loadScene(address: string, progress?: Progress): Promise<Scene | null> {
+  scenes.emit("loading", assets.split(address).path);
+  const loaded = await assets.load(SCENE, address, progress);
+  if (!loaded) return null;
+  const scene = buildNodes(loaded.layout, new Scene());
+  scenes.run(scene);
+  return scene;
+}

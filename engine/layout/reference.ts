@@ -1,0 +1,34 @@
+import { type AssetKind, assets, type Need } from "../assets";
+import { Box, type Component, type ComponentKind, type Node } from "../node";
+
+/** Stands in a layout for something that exists only once the tree is built. It is typed as that thing. */
+export class Reference {
+  constructor(
+    readonly resolve: (root: Node) => unknown,
+    readonly need?: Need,
+  ) {}
+}
+
+/** An asset that is loaded with the layout; null if it failed. */
+export function asset<Asset>(kind: AssetKind<Asset, never>, address: string): Asset {
+  return new Reference(() => assets.get(kind, address), { kind, address }) as Asset;
+}
+
+/** The element at a path below the layout's root: its node, or its box in layouts of the second face. */
+export function nodeAt<Found = Node>(path: string): Found {
+  return new Reference((root) => {
+    const node = find(root, path);
+    return Box.of(node) ?? node;
+  }) as Found;
+}
+
+/** A component of the element at a path below the layout's root. */
+export function partAt<Kind extends Component>(path: string, kind: ComponentKind<Kind>): Kind {
+  return new Reference((root) => find(root, path)?.getComponent(kind) ?? null) as unknown as Kind;
+}
+
+function find(root: Node, path: string): Node | null {
+  const node = root.getChildByPath(path);
+  if (!node) console.error(`Layout "${root.name}" has no element "${path}"`);
+  return node;
+}

@@ -1,0 +1,283 @@
+import { clamp, type Rect } from "../math";
+import { type Component, type ComponentClass, type ComponentKind, isOfKind } from "./component";
+import { disposeLater, wake } from "./lifecycle";
+import type { Scene } from "./scene";
+import { Spatial } from "./spatial";
+import { Change } from "./watcher";
+
+export const DEFAULT_LAYER = 1;
+
+let made = 0;
+let disposed = 0;
+
+/** A place in the tree that components give a look and a behaviour. Emits "destroyed" as it is disposed of. */
+export class Node extends Spatial {
+  readonly id = `node-${++made}`;
+
+  #parent: Node | null = null;
+  // Only appended to; any other change makes a new list, so a loop may remove what it walks over.
+  #children: Node[] = [];
+  #components: readonly Component[] = [];
+  #active = true;
+  #live = false;
+  #valid = true;
+  #visible = true;
+  #opacity = 255;
+  #zIndex = 0;
+  #layer = DEFAULT_LAYER;
+
+  constructor(public name = "") {
+    super();
+  }
+
+  /** Nodes made and not yet disposed of. */
+  static get count(): number {
+    return made - disposed;
+  }
+
+  /** False from `destroy` on. */
+  get isValid(): boolean {
+    return this.#valid;
+  }
+
+  get active(): boolean {
+    return this.#active;
+  }
+
+  set active(active: boolean) {
+    if (active === this.#active) return;
+    this.#active = active;
+    this.watcher?.changed(Change.Shown);
+    this.refreshLife();
+  }
+
+  /** Active, under active ancestors, in the running scene. */
+  get isLive(): boolean {
+    return this.#live;
+  }
+
+  /** An invisible node is neither drawn nor hit, but its components run on. */
+  get visible(): boolean {
+    return this.#visible;
+  }
+
+  set visible(visible: boolean) {
+    if (visible === this.#visible) return;
+    this.#visible = visible;
+    this.watcher?.changed(Change.Shown);
+  }
+
+  /** 0 to 255; children inherit it. */
+  get opacity(): number {
+    return this.#opacity;
+  }
+
+  set opacity(opacity: number) {
+    this.#opacity = clamp(opacity, 0, 255);
+    this.watcher?.changed(Change.Opacity);
+  }
+
+  /** Bits that tell which cameras see it. */
+  get layer(): number {
+    return this.#layer;
+  }
+
+  set layer(layer: number) {
+    if (layer === this.#layer) return;
+    this.#layer = layer;
+    this.watcher?.changed(Change.Layer);
+  }
+
+  setLayerDeep(layer: number): void {
+    for (const node of this.walk()) node.layer = layer;
+  }
+
+  get scene(): Scene | null {
+    return this.#parent?.scene ?? null;
+  }
+
+  get parent(): Node | null {
+    return this.#parent;
+  }
+
+  set parent(parent: Node | null) {
+    if (parent === this.#parent) return;
+    if (parent) parent.addChild(this);
+    else this.removeFromParent();
+  }
+
+  /** In draw order. */
+  get children(): readonly Node[] {
+    return this.#children;
+  }
+
+  /** On top of the siblings of its z-order, or at `index`. A child that is there already only moves. */
+  addChild<Child extends Node>(child: Child, index = Infinity): Child {
+    if (!this.#valid || !child.#valid) return child;
+    if (child.contains(this)) throw new Error(`"${child.name}" can't be put under itself`);
+    child.#leaveSiblings();
+    child.#parent = this;
+    this.#place(child, index);
+    child.refreshLife();
+    return child;
+  }
+
+  /** Changes the parent and keeps the pose in the world. */
+  reparent(parent: Node): void {
+    const { worldMatrix } = this;
+    this.parent = parent;
+    this.worldMatrix = worldMatrix;
+  }
+
+  removeFromParent(): void {
+    if (!this.#valid) return;
+    this.#leaveSiblings();
+    this.#parent = null;
+    this.refreshLife();
+  }
+
+  get siblingIndex(): number {
+    return this.#parent?.children.indexOf(this) ?? 0;
+  }
+
+  set siblingIndex(index: number) {
+    this.#parent?.addChild(this, index < 0 ? Infinity : index);
+  }
+
+  /** Siblings are sorted by it; equals keep their order. */
+  get zIndex(): number {
+    return this.#zIndex;
+  }
+
+  set zIndex(zIndex: number) {
+    if (zIndex === this.#zIndex) return;
+    this.#zIndex = zIndex;
+    this.#parent?.addChild(this, this.siblingIndex);
+  }
+
+  /** True for the node itself and all below it. */
+  contains(other: Node | null): boolean {
+    return other !== null && (other === this || this.contains(other.#parent));
+  }
+
+  getChildByName(name: string): Node | null {
+    return this.children.find((child) => child.name === name) ?? null;
+  }
+
+  /** Follows names like "a/b" downwards; the empty path is the node itself. */
+  getChildByPath(path: string): Node | null {
+    const names = path.split("/").filter(Boolean);
+    return names.reduce<Node | null>((node, name) => node?.getChildByName(name) ?? null, this);
+  }
+
+  /** The node and all below it, parents first, inactive ones included. */
+  *walk(): Generator<Node> {
+    yield this;
+    for (const child of this.#children) yield* child.walk();
+  }
+
+  get worldRectWithChildren(): Rect {
+    const shown = this.#children.filter((child) => child.#active);
+    return shown.reduce((rect, child) => rect.union(child.worldRectWithChildren), this.worldRect);
+  }
+
+  get components(): readonly Component[] {
+    return this.#valid ? this.#components : [];
+  }
+
+  /** `stored` is in place before `onLoad`. A node has one component of a class: a second call answers the first. */
+  addComponent<Kind extends Component>(Class: ComponentClass<Kind>, stored?: Partial<Kind>): Kind {
+    const present = this.#components.find((component) => component.constructor === Class);
+    if (present) return Object.assign(present as Kind, stored);
+    for (const Companion of Class.requires) if (!this.getComponent(Companion)) this.addComponent(Companion);
+    const component = Object.assign(new Class(this), stored);
+    this.#components = [...this.#components, component];
+    if (this.#live) wake([component]);
+    return component;
+  }
+
+  /** Disables it in the call; `onDestroy` comes at the end of the tick. */
+  removeComponent(component: Component): void {
+    if (!this.components.includes(component)) return;
+    this.#components = this.#components.filter((other) => other !== component);
+    component.lifecycle.end();
+    disposeLater(() => component.lifecycle.dispose());
+  }
+
+  getComponent<Kind extends Component>(kind: ComponentKind<Kind>): Kind | null {
+    return this.components.find((component) => isOfKind(component, kind)) ?? null;
+  }
+
+  getComponentInChildren<Kind extends Component>(kind: ComponentKind<Kind>): Kind | null {
+    for (const node of this.walk()) {
+      const found = node.getComponent(kind);
+      if (found) return found;
+    }
+    return null;
+  }
+
+  getComponentsInChildren<Kind extends Component>(kind: ComponentKind<Kind>): Kind[] {
+    return [...this.walk()].flatMap((node) => node.components.filter((component) => isOfKind(component, kind)));
+  }
+
+  /** Invalid, disabled and out of its parent's children in the call; disposed of at the end of the tick. */
+  destroy(): void {
+    if (!this.#valid) return;
+    const nodes = [...this.walk()];
+    this.#leaveSiblings();
+    for (const node of nodes) node.#valid = node.#live = false;
+    for (const node of nodes) for (const component of node.#components) component.lifecycle.end();
+    disposeLater(() => {
+      for (const node of nodes.toReversed()) node.#dispose();
+    });
+  }
+
+  destroyAllChildren(): void {
+    for (const child of [...this.#children]) child.destroy();
+  }
+
+  protected get hasLiveGround(): boolean {
+    return this.#parent?.isLive ?? false;
+  }
+
+  protected refreshLife(beforeHooks?: () => void): void {
+    const live = this.#valid && this.#active && this.hasLiveGround;
+    if (live === this.#live) return;
+    const components: Component[] = [];
+    this.#setLive(live, components);
+    beforeHooks?.();
+    if (live) wake(components);
+    else for (const component of components) component.lifecycle.refresh();
+  }
+
+  #setLive(live: boolean, affected: Component[]): void {
+    this.#live = live;
+    affected.push(...this.#components);
+    for (const child of this.#children) if (child.#active) child.#setLive(live, affected);
+  }
+
+  #place(child: Node, index: number): void {
+    const last = this.#children.at(-1);
+    const goesLast = index >= this.#children.length && (!last || last.#zIndex <= child.#zIndex);
+    if (goesLast) this.#children.push(child);
+    else this.#children = this.#children.toSpliced(index, 0, child).sort((a, b) => a.#zIndex - b.#zIndex);
+    this.watcher?.changed(Change.Children);
+  }
+
+  #leaveSiblings(): void {
+    const parent = this.#parent;
+    if (!parent) return;
+    parent.#children = parent.#children.filter((sibling) => sibling !== this);
+    parent.watcher?.changed(Change.Children);
+  }
+
+  #dispose(): void {
+    for (const component of this.#components) component.lifecycle.dispose();
+    this.emit("destroyed", this);
+    this.offAll();
+    this.watcher?.dispose();
+    this.watcher = this.#parent = null;
+    this.#children = [];
+    disposed++;
+  }
+}

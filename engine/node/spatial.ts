@@ -1,0 +1,241 @@
+import { Emitter } from "../events";
+import { Mat4, type Point, type Point3, Quat, Rect, Vec3 } from "../math";
+import { Change, type Watcher } from "./watcher";
+
+/**
+ * Where a node is and how large: y up, measured from the anchor, degrees counter-clockwise.
+ * Emits "size-changed" with the width and height before, also when only the anchor moved.
+ */
+export abstract class Spatial extends Emitter {
+  watcher: Watcher | null = null;
+
+  #x = 0;
+  #y = 0;
+  #z = 0;
+  #eulerX = 0;
+  #eulerY = 0;
+  #angle = 0;
+  #scaleX = 1;
+  #scaleY = 1;
+  #scaleZ = 1;
+  #width = 0;
+  #height = 0;
+  #anchorX = 0.5;
+  #anchorY = 0.5;
+
+  abstract get parent(): Spatial | null;
+
+  get x(): number {
+    return this.#x;
+  }
+
+  set x(x: number) {
+    this.setPosition(x, this.#y);
+  }
+
+  get y(): number {
+    return this.#y;
+  }
+
+  set y(y: number) {
+    this.setPosition(this.#x, y);
+  }
+
+  get z(): number {
+    return this.#z;
+  }
+
+  set z(z: number) {
+    this.setPosition(this.#x, this.#y, z);
+  }
+
+  get position(): Vec3 {
+    return new Vec3(this.#x, this.#y, this.#z);
+  }
+
+  set position({ x, y, z }: Point3) {
+    this.setPosition(x, y, z);
+  }
+
+  setPosition(x: number, y: number, z = this.#z): void {
+    this.#x = x;
+    this.#y = y;
+    this.#z = z;
+    this.watcher?.changed(Change.Pose);
+  }
+
+  /** About z; it may grow past 360. */
+  get angle(): number {
+    return this.#angle;
+  }
+
+  set angle(degrees: number) {
+    this.#angle = degrees;
+    this.watcher?.changed(Change.Pose);
+  }
+
+  get euler(): Vec3 {
+    return new Vec3(this.#eulerX, this.#eulerY, this.#angle);
+  }
+
+  set euler({ x, y, z = 0 }: Point3) {
+    this.#eulerX = x;
+    this.#eulerY = y;
+    this.angle = z;
+  }
+
+  /** Turned about z only, so that position, angle and scale tell the whole pose. */
+  get isFlat(): boolean {
+    return this.#eulerX === 0 && this.#eulerY === 0;
+  }
+
+  get rotation(): Quat {
+    return Quat.fromEuler(this.euler);
+  }
+
+  set rotation(rotation: Quat) {
+    this.euler = rotation.toEuler();
+  }
+
+  get scaleX(): number {
+    return this.#scaleX;
+  }
+
+  set scaleX(scale: number) {
+    this.setScale(scale, this.#scaleY);
+  }
+
+  get scaleY(): number {
+    return this.#scaleY;
+  }
+
+  set scaleY(scale: number) {
+    this.setScale(this.#scaleX, scale);
+  }
+
+  get scale(): Vec3 {
+    return new Vec3(this.#scaleX, this.#scaleY, this.#scaleZ);
+  }
+
+  set scale({ x, y, z }: Point3) {
+    this.setScale(x, y, z);
+  }
+
+  setScale(x: number, y = x, z = this.#scaleZ): void {
+    this.#scaleX = x;
+    this.#scaleY = y;
+    this.#scaleZ = z;
+    this.watcher?.changed(Change.Pose);
+  }
+
+  get width(): number {
+    return this.#width;
+  }
+
+  set width(width: number) {
+    this.setSize(width, this.#height);
+  }
+
+  get height(): number {
+    return this.#height;
+  }
+
+  set height(height: number) {
+    this.setSize(this.#width, height);
+  }
+
+  setSize(width: number, height: number): void {
+    const widthBefore = this.#width;
+    const heightBefore = this.#height;
+    if (width === widthBefore && height === heightBefore) return;
+    this.#width = width;
+    this.#height = height;
+    this.watcher?.changed(Change.Size);
+    this.emit("size-changed", widthBefore, heightBefore);
+  }
+
+  get anchorX(): number {
+    return this.#anchorX;
+  }
+
+  get anchorY(): number {
+    return this.#anchorY;
+  }
+
+  /** Shares of the size, from the lower left corner. */
+  setAnchor(x: number, y: number): void {
+    if (x === this.#anchorX && y === this.#anchorY) return;
+    this.#anchorX = x;
+    this.#anchorY = y;
+    this.watcher?.changed(Change.Size);
+    this.emit("size-changed", this.#width, this.#height);
+  }
+
+  get localMatrix(): Mat4 {
+    return Mat4.compose(this.position, this.rotation, this.scale);
+  }
+
+  /** Worked out at each reading, so it is right at once after any change. */
+  get worldMatrix(): Mat4 {
+    return this.parent ? this.parent.worldMatrix.times(this.localMatrix) : this.localMatrix;
+  }
+
+  /** Axes that are mirrored stay mirrored. */
+  set worldMatrix(matrix: Mat4) {
+    const local = this.parent?.worldMatrix.inverse()?.times(matrix) ?? matrix;
+    Object.assign(this, local.decompose(this.scale));
+  }
+
+  get worldPosition(): Vec3 {
+    return this.parent ? this.parent.toWorld(this) : this.position;
+  }
+
+  set worldPosition(point: Point3) {
+    const { x, y, z = this.worldPosition.z } = point;
+    this.position = this.parent ? this.parent.toLocal({ x, y, z }) : { x, y, z };
+  }
+
+  get worldRotation(): Quat {
+    return this.parent ? this.parent.worldRotation.times(this.rotation) : this.rotation;
+  }
+
+  set worldRotation(rotation: Quat) {
+    this.rotation = this.parent ? this.parent.worldRotation.inverse().times(rotation) : rotation;
+  }
+
+  get worldScale(): Vec3 {
+    const above = this.parent?.worldScale ?? new Vec3(1, 1, 1);
+    const signs = new Vec3(above.x * this.#scaleX, above.y * this.#scaleY, above.z * this.#scaleZ);
+    return this.worldMatrix.decompose(signs).scale;
+  }
+
+  set worldScale({ x, y, z = 1 }: Point3) {
+    this.setScale(1, 1, 1);
+    const unit = this.worldScale;
+    this.setScale(x / (unit.x || 1), y / (unit.y || 1), z / (unit.z || 1));
+  }
+
+  toWorld(local: Point3): Vec3 {
+    return this.worldMatrix.transformPoint(local);
+  }
+
+  /** Takes a point of the world, or of the node `from`. */
+  toLocal(point: Point3, from?: Spatial): Vec3 {
+    return this.worldMatrix.inverse()?.transformPoint(from ? from.toWorld(point) : point) ?? new Vec3();
+  }
+
+  /** The node's size around its anchor. */
+  get localRect(): Rect {
+    return new Rect(-this.#anchorX * this.#width, -this.#anchorY * this.#height, this.#width, this.#height);
+  }
+
+  get worldRect(): Rect {
+    const { worldMatrix } = this;
+    return Rect.around(this.localRect.corners.map((corner) => worldMatrix.transformPoint(corner)));
+  }
+
+  containsWorldPoint(point: Point): boolean {
+    const local = this.worldMatrix.inverse()?.transformPoint(point);
+    return local !== undefined && this.localRect.contains(local);
+  }
+}

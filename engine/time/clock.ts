@@ -1,0 +1,128 @@
+import { guard } from "../events";
+
+export interface PageTimer {
+  at: number;
+  readonly run: () => unknown;
+  readonly interval?: number;
+}
+
+/** Below this, a repeating timer would leave no room for anything else. */
+const SHORTEST_INTERVAL = 4;
+const LONGEST_ALARM = 2 ** 31 - 1;
+
+/** The wall clock and its timers, in milliseconds. It follows real time until a test stops and winds it. */
+class Clock {
+  #stoppedAt = 0;
+  #startedAt?: number;
+  #calendarStart?: number;
+  #timers: PageTimer[] = [];
+  #alarm?: ReturnType<typeof setTimeout>;
+  readonly #outstanding = new Set<Promise<unknown>>();
+
+  /** Never goes back, and goes on through pauses and a stay in the background. */
+  get now(): number {
+    if (this.#startedAt === undefined) return this.#stoppedAt;
+    return this.#stoppedAt + performance.now() - this.#startedAt;
+  }
+
+  /** The calendar, in milliseconds since 1970. */
+  get wallTime(): number {
+    return this.#calendarStart === undefined ? Date.now() : Math.floor(this.#calendarStart + this.now);
+  }
+
+  set wallTime(time: number) {
+    this.#calendarStart = time - this.now;
+  }
+
+  date(): Date {
+    return new Date(this.wallTime);
+  }
+
+  /** Runs between two ticks; after an endless or unknown delay, never. */
+  after(delay: number | undefined, run: () => unknown): PageTimer {
+    return this.#add({ at: this.now + Math.max(0, delay ?? Infinity), run });
+  }
+
+  every(delay: number, run: () => unknown): PageTimer {
+    const interval = Math.max(SHORTEST_INTERVAL, delay);
+    return this.#add({ at: this.now + interval, run, interval });
+  }
+
+  cancel(timer: PageTimer | null | undefined): void {
+    this.#timers = this.#timers.filter((other) => other !== timer);
+  }
+
+  sleep(delay: number): Promise<void> {
+    return new Promise((done) => this.after(delay, done));
+  }
+
+  /** Work outside the game, like a download: stepped time stands until it is done. It must not wait on this clock. */
+  waitFor<Result>(work: Promise<Result>): Promise<Result> {
+    const forget = () => this.#outstanding.delete(ended);
+    const ended: Promise<unknown> = work.then(forget, forget);
+    this.#outstanding.add(ended);
+    return work;
+  }
+
+  run(): void {
+    this.#startedAt ??= performance.now();
+    this.#setAlarm();
+  }
+
+  stop(): void {
+    this.#calendarStart ??= Date.now() - this.now;
+    this.#stoppedAt = this.now;
+    this.#startedAt = undefined;
+    this.#setAlarm();
+  }
+
+  /** Moves the stopped clock on. `continuations` resolves when no promise has anything left to do. */
+  async wind(delay: number, continuations: () => Promise<unknown>): Promise<void> {
+    const end = this.#stoppedAt + delay;
+    await this.#settle(continuations);
+    // Sixtieths of a second don't add up exactly.
+    while (this.#timers[0]?.at <= end + 1e-6) {
+      this.#stoppedAt = Math.max(this.#stoppedAt, this.#timers[0].at);
+      this.#fireFirst();
+      await this.#settle(continuations);
+    }
+    this.#stoppedAt = Math.max(this.#stoppedAt, end);
+  }
+
+  async #settle(continuations: () => Promise<unknown>): Promise<void> {
+    await continuations();
+    while (this.#outstanding.size > 0) {
+      await Promise.all(this.#outstanding);
+      await continuations();
+    }
+  }
+
+  #add(timer: PageTimer): PageTimer {
+    if (!Number.isFinite(timer.at)) return timer;
+    this.#timers.splice(this.#timers.findLastIndex((other) => other.at <= timer.at) + 1, 0, timer);
+    if (this.#timers[0] === timer) this.#setAlarm();
+    return timer;
+  }
+
+  #fireFirst(): void {
+    const timer = this.#timers.shift()!;
+    if (timer.interval) {
+      const next = timer.at + timer.interval;
+      timer.at = next > this.now ? next : this.now + timer.interval;
+      this.#add(timer);
+    }
+    guard(timer.run);
+  }
+
+  #setAlarm(): void {
+    clearTimeout(this.#alarm);
+    if (this.#startedAt === undefined || this.#timers.length === 0) return;
+    const ring = () => {
+      if (this.#timers[0]?.at <= this.now) this.#fireFirst();
+      this.#setAlarm();
+    };
+    this.#alarm = setTimeout(ring, Math.min(LONGEST_ALARM, Math.ceil(this.#timers[0].at - this.now)));
+  }
+}
+
+export const clock = new Clock();

@@ -1,0 +1,6 @@
+export { clock, type PageTimer } from "./clock";
+export { type Easing, ease } from "./easing";
+export { loop } from "./loop";
+export { random, seededRandom, setRandomSource } from "./random";
+export { Schedules } from "./schedules";
+export { stopTweens, Tween, type TweenOptions, type TweenValues, tween } from "./tween";
