@@ -1,0 +1,30 @@
+import type { Point } from "../math";
+import { type Node, scenes } from "../node";
+import { capturing, FINGER_EVENTS } from "./touch";
+import { TouchArea } from "./touch-area";
+
+const HEARD = FINGER_EVENTS.flatMap((type) => [type, capturing(type)]);
+
+/** The topmost node that takes touches at a point of the world. */
+export function hitTest(point: Point, node: Node = scenes.current): Node | null {
+  if (!node.isLive || !node.visible) return null;
+  const area = areaOf(node);
+  if (area?.passThrough || (area?.clips && !covers(node, point))) return null;
+  for (const child of node.children.toReversed()) {
+    const hit = hitTest(point, child);
+    if (hit) return hit;
+  }
+  const takesTouches = area?.solid || HEARD.some((type) => node.hasListener(type));
+  return takesTouches && covers(node, point) ? node : null;
+}
+
+export function covers(node: Node, point: Point): boolean {
+  const local = node.worldMatrix.inverse()?.transformPoint(point);
+  if (!local) return false;
+  return areaOf(node)?.contains?.(local) ?? node.localRect.contains(local);
+}
+
+function areaOf(node: Node): TouchArea | null {
+  const area = node.getComponent(TouchArea);
+  return area?.enabled ? area : null;
+}

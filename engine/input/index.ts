@@ -1,0 +1,7 @@
+export { Blocker } from "./blocker";
+export { input } from "./dispatcher";
+export { hitTest } from "./hit-test";
+export { keys } from "./keys";
+export { listenToPage } from "./page-events";
+export { capturing, Touch, type TouchType } from "./touch";
+export { TouchArea } from "./touch-area";

@@ -1,0 +1,54 @@
+import { clock } from "../time";
+
+export interface HttpOptions {
+  /** Encoded, in the order of the fields. */
+  query?: Record<string, string | number | boolean | null | undefined>;
+  headers?: Record<string, string>;
+  /** Milliseconds. */
+  timeLimit?: number;
+  signal?: AbortSignal;
+}
+
+export type HttpAnswer =
+  | { outcome: "answered"; status: number; text: string; headers: Headers }
+  | { outcome: "time-out" | "network-error" | "aborted" };
+
+/** Each request gets exactly one answer, and none raises. */
+export const http = {
+  get(address: string, options: HttpOptions = {}): Promise<HttpAnswer> {
+    return send(address, { headers: options.headers }, options);
+  },
+
+  /** A body that is no text is sent as JSON. */
+  post(address: string, body: unknown, options: HttpOptions = {}): Promise<HttpAnswer> {
+    const headers = { "Content-Type": "application/json", ...options.headers };
+    const text = typeof body === "string" ? body : JSON.stringify(body);
+    return send(address, { method: "POST", headers, body: text }, options);
+  },
+};
+
+async function send(address: string, request: RequestInit, options: HttpOptions): Promise<HttpAnswer> {
+  const { query = {}, timeLimit, signal } = options;
+  if (signal?.aborted) return { outcome: "aborted" };
+  const breaker = new AbortController();
+  const abort = () => breaker.abort();
+  const limit = clock.after(timeLimit, abort);
+  signal?.addEventListener("abort", abort);
+  try {
+    const response = await fetch(withQuery(address, query), { ...request, signal: breaker.signal });
+    return { outcome: "answered", status: response.status, text: await response.text(), headers: response.headers };
+  } catch {
+    if (signal?.aborted) return { outcome: "aborted" };
+    return { outcome: breaker.signal.aborted ? "time-out" : "network-error" };
+  } finally {
+    clock.cancel(limit);
+    signal?.removeEventListener("abort", abort);
+  }
+}
+
+function withQuery(address: string, query: NonNullable<HttpOptions["query"]>): string {
+  const fields = Object.entries(query).filter(([, value]) => value !== undefined);
+  if (fields.length === 0) return address;
+  const encoded = fields.map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`);
+  return address + (address.includes("?") ? "&" : "?") + encoded.join("&");
+}

@@ -1,0 +1,77 @@
+import { Emitter } from "../events";
+import type { Size } from "../math";
+import { parseQuery } from "./query";
+
+interface PageEvents {
+  shown: [];
+  hidden: [];
+}
+
+/** The page around the game. Without one, as in tests of rules, it answers like an empty page. */
+class Page extends Emitter<PageEvents> {
+  address = globalThis.location?.href ?? "";
+  userAgent = globalThis.navigator?.userAgent ?? "";
+
+  get query(): Record<string, string> {
+    return parseQuery(this.address);
+  }
+
+  get hostName(): string {
+    return globalThis.location?.hostname ?? "";
+  }
+
+  /** In page pixels. */
+  get size(): Size {
+    return { width: globalThis.innerWidth ?? 0, height: globalThis.innerHeight ?? 0 };
+  }
+
+  /** What a browser tells about its device; a fact that it keeps to itself is left out. */
+  get deviceFacts(): Record<string, string | number> {
+    const { navigator, screen } = globalThis;
+    const facts = {
+      language: navigator?.language,
+      cores: navigator?.hardwareConcurrency,
+      touchPoints: navigator?.maxTouchPoints,
+      screenWidth: screen?.width,
+      screenHeight: screen?.height,
+      colorDepth: screen?.colorDepth,
+      pixelRatio: globalThis.devicePixelRatio,
+      timeZoneOffset: new Date().getTimezoneOffset(),
+    };
+    return Object.fromEntries(Object.entries(facts).filter(([, fact]) => fact !== undefined));
+  }
+
+  /** A page-wide name, such as a host's own object. */
+  global<Value>(name: string): Value | undefined {
+    return Reflect.get(globalThis, name);
+  }
+
+  setGlobal(name: string, value: unknown): void {
+    Reflect.set(globalThis, name, value);
+  }
+
+  /** Answers whether the clipboard took it. */
+  async copyText(text: string): Promise<boolean> {
+    try {
+      await navigator.clipboard.writeText(text);
+      return true;
+    } catch {
+      return false;
+    }
+  }
+
+  alert(message: string): void {
+    globalThis.alert?.(message);
+  }
+
+  reload(): void {
+    globalThis.location?.reload();
+  }
+
+  /** Turns the page's visibility into "shown" and "hidden". */
+  watchVisibility(): void {
+    document.addEventListener("visibilitychange", () => this.emit(document.hidden ? "hidden" : "shown"));
+  }
+}
+
+export const page = new Page();

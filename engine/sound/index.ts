@@ -1,0 +1,6 @@
+export { AudioSource } from "./audio-source";
+export { Clip, SOUND } from "./clip";
+export { music } from "./music";
+export { sound } from "./sound";
+export { speaker } from "./speaker";
+export { type Playable, Voice, type VoiceOptions } from "./voice";

@@ -1,0 +1,46 @@
+import { channels } from "./channel";
+import { type Playable, Voice, type VoiceOptions } from "./voice";
+
+const FADE_SECONDS = 0.3;
+
+/** The one channel of music. It remembers its last tune, also after `stop`. */
+class Music {
+  #voice: Voice | null = null;
+  #options: VoiceOptions = {};
+
+  get voice(): Voice | null {
+    return this.#voice;
+  }
+
+  get isPlaying(): boolean {
+    return this.#voice?.isPlaying ?? false;
+  }
+
+  /** Replaces what plays. Without end unless told. */
+  play(source: Playable, options: VoiceOptions = {}): Voice {
+    this.stop();
+    this.#options = options;
+    this.#voice = new Voice(source, channels.music, { loops: 0, ...options });
+    return this.#voice;
+  }
+
+  /** Goes on with the last tune, from its beginning if it was stopped. */
+  playAgain(): void {
+    this.resume();
+    if (this.#voice && !this.isPlaying) this.play(this.#voice.source, this.#options);
+  }
+
+  pause(): void {
+    this.#voice?.pause();
+  }
+
+  resume(): void {
+    this.#voice?.resume();
+  }
+
+  stop(): void {
+    this.#voice?.stop(FADE_SECONDS);
+  }
+}
+
+export const music = new Music();

@@ -1,0 +1,45 @@
+import type { Channel } from "./channel";
+import type { Clip } from "./clip";
+import { glide, speaker } from "./speaker";
+
+interface Playing {
+  /** Seconds into the clip. */
+  from: number;
+  /** Seconds of the clip that are left, over all loops. */
+  left: number;
+  volume: number;
+  speed: number;
+}
+
+/** A clip's samples, sounding on the speaker from now on. */
+export class Output {
+  readonly #source: AudioBufferSourceNode;
+  readonly #gain: GainNode;
+
+  constructor(clip: Clip, channel: Channel, { from, left, volume, speed }: Playing) {
+    const context = speaker.context!;
+    const turns = {
+      loop: from + left > clip.duration + 1e-6,
+      loopStart: clip.start,
+      loopEnd: clip.start + clip.duration,
+    };
+    this.#source = new AudioBufferSourceNode(context, { buffer: clip.samples, playbackRate: speed, ...turns });
+    this.#gain = new GainNode(context, { gain: volume });
+    this.#source.connect(this.#gain).connect(channel.inlet);
+    this.#source.onended = () => this.#gain.disconnect();
+    this.#source.start(0, clip.start + from, Number.isFinite(left) ? left : undefined);
+  }
+
+  glideVolume(volume: number, seconds: number): void {
+    glide(this.#gain.gain, volume, seconds);
+  }
+
+  glideSpeed(speed: number, seconds: number): void {
+    glide(this.#source.playbackRate, speed, seconds);
+  }
+
+  fadeOut(seconds: number): void {
+    this.glideVolume(0, seconds);
+    this.#source.stop(this.#source.context.currentTime + seconds * 2);
+  }
+}

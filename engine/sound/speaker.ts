@@ -1,0 +1,41 @@
+import { Emitter } from "../events";
+import { page } from "../page";
+
+const GESTURES = ["pointerdown", "pointerup", "touchend", "keydown"];
+
+/** The page's audio output. Browsers allow one only after a touch; until then `context` is none. */
+class Speaker extends Emitter<{ unlocked: [] }> {
+  context: AudioContext | null = null;
+
+  waitForTouch(): void {
+    // Every gesture tries again, since a phone takes the sound away for a call or another app.
+    for (const gesture of GESTURES) window.addEventListener(gesture, () => this.#unlock(), { capture: true });
+    page.on("hidden", () => this.context?.suspend());
+    page.on("shown", () => this.#wake());
+  }
+
+  #unlock(): void {
+    if (this.context) {
+      this.#wake();
+      return;
+    }
+    const isAllowed = navigator.userActivation?.hasBeenActive ?? true;
+    if (!isAllowed || typeof AudioContext === "undefined") return;
+    this.context = new AudioContext();
+    this.emit("unlocked");
+  }
+
+  #wake(): void {
+    if (this.context?.state !== "running") this.context?.resume().catch(() => {});
+  }
+}
+
+export const speaker = new Speaker();
+
+/** Nearly there after `seconds`, without a click, from wherever it stands. */
+export function glide(value: AudioParam, to: number, seconds: number): void {
+  const now = speaker.context?.currentTime ?? 0;
+  value.cancelScheduledValues(now);
+  if (seconds > 0) value.setTargetAtTime(to, now, seconds / 4);
+  else value.setValueAtTime(to, now);
+}

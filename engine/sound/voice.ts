@@ -1,0 +1,179 @@
+import { assets } from "../assets";
+import { Emitter } from "../events";
+import { clock, type PageTimer } from "../time";
+import { type Channel, channels } from "./channel";
+import { Clip, SOUND } from "./clip";
+import { Output } from "./output";
+import { speaker } from "./speaker";
+
+/** A clip, or the address of one. */
+export type Playable = Clip | string;
+
+export interface VoiceOptions {
+  /** How often it plays; 0 is without end. */
+  loops?: number;
+  volume?: number;
+  speed?: number;
+  /** Seconds into the clip at which it begins. */
+  offset?: number;
+  /** After the last loop, and for a clip that is missing; not after `stop`. */
+  onEnd?: () => unknown;
+}
+
+/** Just long enough that a cut doesn't click. */
+const CUT = 0.015;
+
+/** Every voice that is playing or paused, and the switch that holds them all. */
+export const choir = Object.assign(new Emitter<{ started: [clip: Clip] }>(), { voices: new Set<Voice>(), held: false });
+
+speaker.on("unlocked", () => {
+  for (const voice of choir.voices) if (voice.isEndless || voice.channel === channels.music) voice.beginAnew();
+});
+
+/** One playing of a clip. Its time is the game's clock, so it also runs and ends while the browser blocks sound. */
+export class Voice {
+  clip: Clip | null = null;
+
+  #volume: number;
+  #speed: number;
+  #paused = false;
+  /** Seconds of the clip behind it, over all loops, at the moment `#since`. */
+  #played = 0;
+  #since?: number;
+  #end?: PageTimer;
+  #output?: Output;
+
+  constructor(
+    readonly source: Playable,
+    readonly channel: Channel,
+    private readonly options: VoiceOptions = {},
+  ) {
+    this.#volume = options.volume ?? 1;
+    this.#speed = options.speed ?? 1;
+    choir.voices.add(this);
+    if (source instanceof Clip) this.#take(source);
+    else this.#fetch(source);
+  }
+
+  get isEndless(): boolean {
+    return this.options.loops === 0;
+  }
+
+  get isPlaying(): boolean {
+    return choir.voices.has(this) && !this.#paused;
+  }
+
+  get duration(): number {
+    return this.clip?.duration ?? 0;
+  }
+
+  /** Seconds into the clip. */
+  get position(): number {
+    return this.duration > 0 ? this.#playedByNow % this.duration : 0;
+  }
+
+  set position(seconds: number) {
+    this.#rest();
+    this.#played = seconds;
+    this.refresh();
+  }
+
+  get volume(): number {
+    return this.#volume;
+  }
+
+  set volume(volume: number) {
+    this.glideVolume(volume, CUT);
+  }
+
+  glideVolume(volume: number, seconds: number): void {
+    this.#volume = volume;
+    this.#output?.glideVolume(volume, seconds);
+  }
+
+  /** For loops that bend with the play, like a saw that bites. */
+  glideSpeed(speed: number, seconds: number): void {
+    if (this.#since !== undefined) this.#count(speed);
+    this.#speed = speed;
+    this.#output?.glideSpeed(speed, seconds);
+  }
+
+  pause(): void {
+    this.#paused = true;
+    this.refresh();
+  }
+
+  resume(): void {
+    this.#paused = false;
+    this.refresh();
+  }
+
+  /** Also cancels a start that waits for its clip. */
+  stop(fadeSeconds = CUT): void {
+    choir.voices.delete(this);
+    this.#rest(fadeSeconds);
+  }
+
+  beginAnew(): void {
+    this.position = this.options.offset ?? 0;
+  }
+
+  /** Runs or rests, as its own switch and the choir's now ask. */
+  refresh(): void {
+    const { clip } = this;
+    if (!clip || !this.isPlaying || choir.held) {
+      this.#rest();
+      return;
+    }
+    if (this.#since !== undefined) return;
+    this.#count(this.#speed);
+    if (!clip.samples || !speaker.context || this.#left <= 0) return;
+    const playing = { from: this.position, left: this.#left, volume: this.#volume, speed: this.#speed };
+    this.#output = new Output(clip, this.channel, playing);
+  }
+
+  get #playedByNow(): number {
+    return this.#played + (this.#since === undefined ? 0 : ((clock.now - this.#since) / 1000) * this.#speed);
+  }
+
+  get #left(): number {
+    return this.isEndless ? Infinity : (this.options.loops ?? 1) * this.duration - this.#played;
+  }
+
+  #fetch(address: string): void {
+    const clip = assets.get(SOUND, address);
+    if (clip) this.#take(clip);
+    else assets.load(SOUND, address).then((loaded) => (loaded ? this.#take(loaded) : this.#finish()));
+  }
+
+  #take(clip: Clip): void {
+    if (!choir.voices.has(this)) return;
+    this.clip = clip;
+    this.beginAnew();
+    choir.emit("started", clip);
+    if (!clip.samples) clip.arrived.then(() => clip.samples && speaker.context && this.beginAnew());
+  }
+
+  #count(speed: number): void {
+    this.#played = this.#playedByNow;
+    this.#since = clock.now;
+    clock.cancel(this.#end);
+    this.#end = clock.after((this.#left / speed) * 1000, () => this.#finish());
+  }
+
+  #rest(fadeSeconds = CUT): void {
+    this.#played = this.#playedByNow;
+    this.#since = undefined;
+    clock.cancel(this.#end);
+    this.#output?.fadeOut(fadeSeconds);
+    this.#output = undefined;
+  }
+
+  #finish(): unknown {
+    if (!choir.voices.has(this)) return;
+    // The speaker runs a little behind the clock, and ends the samples by itself.
+    this.#output = undefined;
+    this.stop();
+    return this.options.onEnd?.();
+  }
+}
