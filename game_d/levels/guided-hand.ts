@@ -1,0 +1,116 @@
+import type { Point } from "#engine/math";
+import { seededRandom } from "#engine/time";
+import { Blank, type Silhouette } from "./blank";
+import { type HeadShape, mountedHead, reaches } from "./grind-heads";
+import { LevelTarget } from "./level-target";
+import { MODELS } from "./models";
+import { FULL_COUNT, planOf } from "./plan";
+import { errorSum } from "./score";
+import type { StepGuide } from "./step-guide";
+
+const PIXEL = 0.003;
+/** The way of a calm finger in one frame. */
+const PACE = 4 * PIXEL;
+const MOST_STROKES = 12;
+
+/** All that a player has before their eyes in one step. */
+export interface Sight {
+  readonly blank: Blank;
+  readonly head: HeadShape;
+  readonly guide: StepGuide;
+  /** The pale wood. */
+  readonly blade: Silhouette;
+}
+
+export interface Manner {
+  /** How far it stays above the dashes, in stage pixels. */
+  readonly shy?: number;
+  /** How far it shakes to each side, in stage pixels. */
+  readonly tremble?: number;
+  readonly seed?: number;
+}
+
+/** A stand-in for the player, to prove that every level can be won from what it shows. */
+export class GuidedHand {
+  readonly #chance: () => number;
+
+  constructor(private readonly manner: Manner = {}) {
+    this.#chance = seededRandom(manner.seed ?? 1);
+  }
+
+  /** Where the shaft is over the blank, frame by frame: down onto the wood still marked, along it, and up again. */
+  stroke(sight: Sight): Point[] {
+    const places = Array.from({ length: 867 }, (_, index) => 1.3 - index * PIXEL);
+    const ride = places.map((x) => ({ x, y: this.#lowest(sight, x) }));
+    const bites = ride.map((shaft) => bitesMarkedWood(sight, shaft));
+    const way = ride.slice(bites.indexOf(true), bites.lastIndexOf(true) + 1).filter(({ y }) => Number.isFinite(y));
+    if (way.length === 0) return [];
+    const clear = sight.blank.model.WoodHeight + 0.45;
+    return this.#shaken(paced([{ ...way[0], y: clear }, ...way, { ...way.at(-1)!, y: clear }]));
+  }
+
+  /** Resting on the dashes, and clear of the pale wood. */
+  #lowest({ blank, head, guide, blade }: Sight, x: number): number {
+    let lowest = -Infinity;
+    guide.line.forEach((dash, k) => {
+      if (!blank.hasWood[k] || !reaches(head, x - blank.x(k))) return;
+      const pale = blank.isTurned ? blank.model.WoodHeight - blade.low[k] : blade.top[k];
+      const rest = Number.isNaN(dash) ? (blade.top[k] > blade.low[k] ? pale : blank.surface(k)) : dash;
+      lowest = Math.max(lowest, rest + head.depth(x - blank.x(k)));
+    });
+    return lowest + (this.manner.shy ?? 0) * PIXEL;
+  }
+
+  /** Some eight times a second, as hands do. */
+  #shaken(way: Point[]): Point[] {
+    const size = (this.manner.tremble ?? 0) * PIXEL;
+    const shake = () => {
+      const [phase, speed] = [this.#chance() * 7, 0.7 + this.#chance() * 0.3];
+      return (frame: number) => size * Math.sin(phase + frame * speed);
+    };
+    const [sideways, upward] = [shake(), shake()];
+    return way.map(({ x, y }, frame) => ({ x: x + sideways(frame), y: y + upward(frame) }));
+  }
+}
+
+function bitesMarkedWood({ blank, head, guide }: Sight, shaft: Point): boolean {
+  return guide.floor.some((floor, k) => {
+    const d = shaft.x - blank.x(k);
+    return guide.holdsWood(blank, k) && reaches(head, d) && shaft.y - head.depth(d) < floor;
+  });
+}
+
+/** At a wall the hand goes up before it goes on, and on before it goes down; it slows for every corner. */
+function paced(way: Point[]): Point[] {
+  const frames = [way[0]];
+  for (const [index, to] of way.entries()) {
+    const from = frames.at(-1)!;
+    const rise = to.y - from.y;
+    const isAtWall = Math.abs((way[index + 1] ?? to).y - to.y) > PACE;
+    if (!isAtWall && Math.hypot(to.x - from.x, rise) < PACE) continue;
+    const parts = Math.ceil(Math.abs(rise) / (2 * PACE));
+    for (let part = 1; part < parts; part++)
+      frames.push({ x: rise > 0 ? from.x : to.x, y: from.y + (rise * part) / parts });
+    frames.push(to);
+  }
+  return frames;
+}
+
+/** Grinds a whole model without a scene. `strokes` is by step; an error is thrown for a step that can't be cleared. */
+export function grindByGuide(modelIndex: number, manner: Manner = {}, count = FULL_COUNT) {
+  const model = MODELS[modelIndex];
+  const { blade, guides } = planOf(modelIndex, count);
+  const blank = new Blank(model, count);
+  const hand = new GuidedHand(manner);
+  const strokes = guides.map((guide, step) => {
+    if (step > 0 && step === model.FlipStep) blank.turnOver();
+    const head = mountedHead(model.LevelRecipe[step]);
+    let made = 0;
+    for (; guide.istouch(blank) && !blank.isRuined; made++) {
+      if (made === MOST_STROKES) throw new Error(`Step ${step} of model ${modelIndex + 1} can't be cleared`);
+      for (const shaft of hand.stroke({ blank, head, guide, blade })) blank.grind(head, shaft);
+    }
+    return made;
+  });
+  return { blank, strokes, error: errorSum(blank.samples, LevelTarget(modelIndex)) };
+}

@@ -1,0 +1,15 @@
+/** A corner, and how far the line that leads to it bows upward in its middle. */
+export type Corner = readonly [x: number, y: number, bow?: number];
+
+/** One side of a blade, from the tip down. Two corners with one x make a wall. */
+export type Outline = readonly Corner[];
+
+/** Level before the first corner and after the last. */
+export function heightAt(outline: Outline, x: number): number {
+  const next = outline.findIndex(([cornerX]) => cornerX < x);
+  if (next <= 0) return outline.at(next)![1];
+  const [fromX, fromY] = outline[next - 1];
+  const [toX, toY, bow = 0] = outline[next];
+  const share = (fromX - x) / (fromX - toX);
+  return fromY + (toY - fromY) * share + 4 * bow * share * (1 - share);
+}
