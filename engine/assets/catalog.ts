@@ -5,6 +5,8 @@ export interface SheetEntry {
   height: number;
   repeats?: boolean;
   mipmaps?: boolean;
+  /** Data, not colours: its bytes go to the graphics card as they are, not multiplied by alpha. */
+  exact?: boolean;
 }
 
 export interface PictureEntry {
@@ -13,9 +15,12 @@ export interface PictureEntry {
   rect: [number, number, number, number];
   /** Sheet pixels to one design pixel. */
   density: number;
-  /** Where clear borders were cut off, in sheet pixels: the offset of `rect`, then the whole width and height. */
+  /**
+   * In sheet pixels: the offset of `rect` in the picture's box, then the box's width and height. Where clear borders
+   * were cut off `rect` lies inside the box; a shadow makes it hang over, and the offset is negative.
+   */
   trim?: [number, number, number, number];
-  /** Borders that don't stretch, in design pixels: left, top, right, bottom. */
+  /** Borders that don't stretch, in design pixels from the box's edges: left, top, right, bottom. */
   slices?: [number, number, number, number];
 }
 

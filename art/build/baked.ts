@@ -1,0 +1,35 @@
+import { existsSync } from "node:fs";
+import { join } from "node:path";
+import { namesIn } from "./disk";
+import { fingerprint } from "./fingerprint";
+import type { BundleFolder } from "./games";
+import { progress } from "./progress";
+import type { Job } from "./recipes";
+
+export const bakedFolder = (bundle: BundleFolder) => join(bundle.source, "baked");
+
+const stemOf = ({ place }: Job) => place.path.replace(/\.png$/, "").replaceAll("/", ".");
+
+/** Its path, then the hash of its recipe. The engine counts as a library here: work on it asks for no baking. */
+export function bakedName(job: Job): string {
+  const { recipe } = job;
+  const matters = "draw" in recipe ? [recipe.draw, recipe.density, recipe.exact, recipe.quality] : [recipe.make];
+  return `${stemOf(job)}@${fingerprint(matters, { withEngine: false })}.${"draw" in recipe ? "webp" : recipe.extension}`;
+}
+
+/** All that lies there for this path, from whichever recipe. */
+export function bakedBefore(job: Job): string[] {
+  return namesIn(bakedFolder(job.bundle)).filter((name) => name.startsWith(`${stemOf(job)}@`));
+}
+
+/** A file that has parted from its recipe fails the command, but serves until it is baked again. */
+export function bakedFile(job: Job): string {
+  const folder = bakedFolder(job.bundle);
+  const file = join(folder, bakedName(job));
+  if (existsSync(file)) return file;
+  const [older] = bakedBefore(job);
+  const advice = `npm run bake ${job.title}`;
+  if (!older) throw new Error(`not baked yet: ${advice}`);
+  progress.fail(job.title, `its recipe has changed since it was baked: ${advice}`);
+  return join(folder, older);
+}

@@ -1,0 +1,18 @@
+import sharp from "sharp";
+import type { PictureRecipe, Pixels } from "../recipe";
+import { spreadColours } from "./pixels";
+
+export type Encoding = Pick<PictureRecipe, "exact" | "quality">;
+
+export function encode(pixels: Pixels, { exact, quality = 90 }: Encoding): Promise<Buffer> {
+  const { width, height, data } = pixels;
+  const image = () => sharp(data, { raw: { width, height, channels: 4 } });
+  if (exact || quality === 100) return image().webp({ lossless: true, exact }).toBuffer();
+  spreadColours(pixels);
+  return image().webp({ quality, alphaQuality: 100, smartSubsample: true }).toBuffer();
+}
+
+export async function decode(file: string): Promise<Pixels> {
+  const { data, info } = await sharp(file).ensureAlpha().raw().toBuffer({ resolveWithObject: true });
+  return { width: info.width, height: info.height, data };
+}

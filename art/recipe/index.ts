@@ -1,0 +1,2 @@
+export { inBrowser } from "./in-browser";
+export type { Drawing, FileRecipe, Files, Font, MadeFile, PictureRecipe, Pictures, Pixels, Recipe } from "./recipe";
