@@ -14,7 +14,8 @@ const stemOf = ({ place }: Job) => place.path.replace(/\.png$/, "").replaceAll("
 export function bakedName(job: Job): string {
   const { recipe } = job;
   const matters = "draw" in recipe ? [recipe.draw, recipe.density, recipe.exact, recipe.quality] : [recipe.make];
-  return `${stemOf(job)}@${fingerprint(matters, { withEngine: false })}.${"draw" in recipe ? "webp" : recipe.extension}`;
+  const extension = "draw" in recipe ? (recipe.fullChroma ? "jpg" : "webp") : recipe.extension;
+  return `${stemOf(job)}@${fingerprint(matters, { withEngine: false })}.${extension}`;
 }
 
 /** All that lies there for this path, from whichever recipe. */

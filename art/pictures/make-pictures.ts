@@ -86,8 +86,16 @@ async function write(bundle: BundleFolder, { name, width, height, border, places
   const { baked, recipe } = places[0].item;
   const quality = Math.max(...places.map(({ item }) => item.recipe.quality ?? 90));
   const pictures = places.map(({ item, rect }) => ({ pixels: item.prepared.pixels, rect }));
-  const plan: SheetPlan = { width, height, border, pictures, quality, exact: recipe.exact };
-  const file = servedName(name, hashOf(TOOLS, JSON.stringify(plan)), "webp");
+  const plan: SheetPlan = {
+    width,
+    height,
+    border,
+    pictures,
+    quality,
+    exact: recipe.exact,
+    fullChroma: recipe.fullChroma,
+  };
+  const file = servedName(name, hashOf(TOOLS, JSON.stringify(plan)), recipe.fullChroma ? "jpg" : "webp");
   const target = join(bundle.made, file);
   if (existsSync(target)) return file;
   if (baked && border === 0 && !recipe.trim) writeWhole(target, readFileSync(baked));

@@ -26,6 +26,8 @@ export interface PictureRecipe {
   mipmaps?: boolean;
   /** Data, not colours: every byte is kept, also under alpha 0. */
   exact?: boolean;
+  /** Opaque data that may be a little off, like slopes: a JPEG, since lossy WebP halves the colour channels. */
+  fullChroma?: boolean;
   /** Of WebP: 90 unless told, 100 loses nothing. An atlas takes the highest among its pictures. */
   quality?: number;
   /** Costly: drawn by `npm run bake` alone, and committed. */
