@@ -1,0 +1,65 @@
+import { expect, test } from "vitest";
+import { Blank, mountedHead } from "./index";
+
+const block = (count = 200) => new Blank({ WoodHeight: 0.5, WoodLength: 2 }, count);
+const NARROW = mountedHead(6);
+/** Only the slice at `x` lies under its corner; the rest of it is over the tip's side. */
+const cutThroughAt = (blank: Blank, x: number) => blank.grind({ ...NARROW, reach: 0.001 }, { x, y: 0.25 });
+
+test.each([
+  // head, the heights it leaves at x = 0.05, 0 and -0.05 with its shaft at 0.6
+  [1, 0.3101, 0.3075, 0.3049],
+  [2, 0.295, 0.27, 0.295],
+  [3, 0.435, 0.4625, 0.485],
+  [-3, 0.485, 0.4625, 0.435],
+  [4, 0.3, 0.3, 0.3],
+  [5, 0.4413, 0.415, 0.3887],
+  [-5, 0.3887, 0.415, 0.4413],
+  [6, 0.35, 0.35, 0.35],
+  [7, 0.3567, 0.31, 0.3567],
+  [8, 0.2789, 0.275, 0.2789],
+])("head %i leaves its own outline", (head, ...heights) => {
+  const blank = block();
+  blank.grind(mountedHead(head), { x: 0, y: 0.6 });
+  expect([95, 100, 105].map((k) => blank.heights[k])).toEqual(heights.map((height) => expect.closeTo(height, 3)));
+});
+
+test("wood exactly a reach away is safe, and wood just under the head is only brushed", () => {
+  const blank = block();
+  blank.grind(NARROW, { x: 0.3, y: 0.6 });
+  expect([62, 63, 77, 78].map((k) => blank.heights[k] < 0.5)).toEqual([false, true, true, false]);
+
+  const brushes = (head: number) => {
+    const shape = { ...mountedHead(head), reach: 0.001 };
+    return block()
+      .grind(shape, { x: 0, y: 0.53 + shape.depth(0) })
+      .contacts.map(({ removed }) => removed);
+  };
+  expect([brushes(4), brushes(5)]).toEqual([[0], []]);
+});
+
+test("a cut through drops the tip's side, which keeps its heights for the score", () => {
+  const blank = block();
+  expect(cutThroughAt(blank, 1).fallen).toEqual([]);
+  expect(blank.brokenlength).toBe(1);
+
+  const [piece] = cutThroughAt(blank, 0.5).fallen;
+  expect(piece.top.filter((height) => height > 0)).toHaveLength(49);
+  expect(blank.samples.slice(0, 7)).toEqual([0, 0.5, 0.5, 0.5, 0.5, 0, 0.5]);
+  expect(blank.silhouette.top.findIndex((height) => height > 0)).toBe(51);
+  expect([blank.brokenlength, blank.isRuined]).toEqual([50, false]);
+
+  cutThroughAt(blank, 0.49);
+  expect(blank.isRuined).toBe(true);
+});
+
+test("turned over, the flat side faces the head and is cut toward what was ground before", () => {
+  const blank = block(100);
+  blank.grind(NARROW, { x: 0, y: 0.55 });
+  blank.turnOver();
+  expect(blank.surface(50)).toBeCloseTo(0.5);
+  blank.grind(NARROW, { x: 0, y: 0.65 });
+  const { low, top } = blank.silhouette;
+  expect([low[50], top[50], blank.heights[50]]).toEqual([0.1, 0.3, 0.2].map((height) => expect.closeTo(height)));
+  expect(blank.grind(NARROW, { x: 0, y: 0.455 }).cutThrough).toBe(true);
+});

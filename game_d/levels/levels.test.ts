@@ -1,0 +1,53 @@
+import { describe, expect, test } from "vitest";
+import { grindByGuide } from "./guided-hand";
+import { LevelTarget, MODELS, modelOfLevel, planOf, scoreOf, WINNING_SCORE } from "./index";
+import { FIXED_TARGETS, plannedHeights } from "./level-target";
+
+test("levels walk the models in their order, and keys come every third level for ever", () => {
+  const order = [1, 2, 5, 3, 4, 10, 6, 7, 15, 8, 9, 20, 11, 12, 5, 13, 14, 10, 16, 17, 15, 18, 19, 20];
+  expect(order.map((_, index) => modelOfLevel(index + 1))).toEqual(order);
+  expect([27, 36].map(modelOfLevel)).toEqual([5, 20]);
+  const drawn = new Set(Array.from({ length: 600 }, () => modelOfLevel(25)));
+  expect(drawn).toEqual(new Set(order.filter((model) => model % 5 > 0)));
+});
+
+test.each([
+  [2, 8],
+  [10, 1.6],
+  [20, 0.4 / 0.3],
+  [100, 1],
+  [900, 0.4],
+])("level %i is won up to an error of %f", (level, error) => {
+  expect(scoreOf(level, error)).toBeGreaterThanOrEqual(WINNING_SCORE);
+  expect(scoreOf(level, error + 0.01)).toBeLessThan(WINNING_SCORE);
+});
+
+describe.each(MODELS.map((_, index) => index + 1))("model %i", (number) => {
+  const index = number - 1;
+
+  test("has work in every step, and is ground well by its guides alone", () => {
+    expect(planOf(index).guides).toHaveLength(MODELS[index].LevelRecipe.length);
+    for (const count of [200, 100]) {
+      const { error, strokes, blank } = grindByGuide(index, {}, count);
+      expect(strokes).not.toContain(0);
+      expect(blank.isRuined).toBe(false);
+      expect(error).toBeLessThan(0.2);
+    }
+    expect(grindByGuide(index, { shy: 6 }).error).toBeLessThan(0.8);
+  });
+});
+
+test("the blades that are shown keep to the fixed target rows", () => {
+  for (const [number, row] of Object.entries(FIXED_TARGETS)) {
+    const misses = plannedHeights(Number(number) - 1).map((height, sample) => Math.abs(height - row[sample]));
+    expect(Math.max(...misses), `model ${number}`).toBeLessThan(0.035);
+  }
+  expect([LevelTarget(1)[0], LevelTarget(10)[0], LevelTarget(12)[5], LevelTarget(18)[9]]).toEqual([0, 0, 0, 0.37]);
+});
+
+test.each([1, 2, 3, 4, 5, 6, 7, 8, 9, 10])("level %i is won by a hand that trembles by 10 pixels", (level) => {
+  for (const seed of [1, 2, 3]) {
+    const { error } = grindByGuide(modelOfLevel(level) - 1, { tremble: 10, seed });
+    expect(scoreOf(level, error)).toBeGreaterThanOrEqual(WINNING_SCORE);
+  }
+});
