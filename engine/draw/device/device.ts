@@ -1,0 +1,55 @@
+import { Ticker, WebGLRenderer } from "pixi.js";
+import "./batch-shaders";
+
+/** The graphics card, as this room uses it. Without a page there is none, and nothing is drawn. */
+class Device {
+  /** Grows when a lost context comes back: what was made on the card before is gone. */
+  generation = 0;
+
+  #renderer: WebGLRenderer | null = null;
+
+  /** None before `open` and while the context is lost. */
+  get renderer(): WebGLRenderer | null {
+    return this.#renderer?.gl.isContextLost() ? null : this.#renderer;
+  }
+
+  async open(canvas: HTMLCanvasElement, antialias: boolean): Promise<WebGL2RenderingContext> {
+    const context = canvas.getContext("webgl2", { alpha: false, stencil: true, depth: true, antialias });
+    if (!context) throw new Error("This browser has no WebGL 2");
+    const renderer = new WebGLRenderer();
+    // Extensions would cost a second round trip; the collector isn't needed where all is given back by its owner.
+    await renderer.init({ canvas, context, skipExtensionImports: true, gcActive: false });
+    Ticker.system.stop();
+    this.#renderer = renderer;
+    this.reclaim();
+    canvas.addEventListener("webglcontextrestored", () => {
+      this.generation++;
+      this.reclaim();
+    });
+    return context;
+  }
+
+  resize(width: number, height: number): void {
+    this.#renderer?.resize(width, height, 1);
+  }
+
+  /** Puts the context into the state that PixiJS takes for granted, whoever had it before. */
+  reclaim(): void {
+    const { renderer } = this;
+    if (!renderer) return;
+    const { gl } = renderer;
+    for (const feature of [gl.DITHER, gl.SCISSOR_TEST, gl.STENCIL_TEST, gl.SAMPLE_ALPHA_TO_COVERAGE])
+      gl.disable(feature);
+    gl.clearColor(0, 0, 0, 0);
+    gl.colorMask(true, true, true, true);
+    gl.stencilMask(0xff);
+    gl.blendEquation(gl.FUNC_ADD);
+    gl.bindVertexArray(null);
+    gl.pixelStorei(gl.UNPACK_FLIP_Y_WEBGL, false);
+    gl.pixelStorei(gl.UNPACK_ALIGNMENT, 4);
+    gl.pixelStorei(gl.UNPACK_COLORSPACE_CONVERSION_WEBGL, gl.NONE);
+    renderer.resetState();
+  }
+}
+
+export const device = new Device();

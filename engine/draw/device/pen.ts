@@ -1,0 +1,75 @@
+import type { WebGLRenderer } from "pixi.js";
+
+const LAST_STENCIL_VALUE = 255;
+const DEEPEST_NESTING = 16;
+
+/**
+ * How what comes next is drawn: grey or not, inside which masks, or as the shape of a mask.
+ * Each outermost mask writes a stencil value of its own, so only nested ones have to be wiped off again.
+ */
+class Pen {
+  /** How many grey subtrees it is in. */
+  greys = 0;
+  /** While a shape is drawn: the alpha above which it counts. */
+  threshold: number | null = null;
+
+  #depth = 0;
+  #value = 0;
+  #highest = LAST_STENCIL_VALUE;
+
+  /** A tree is about to be drawn, onto a stencil of unknown content. */
+  reset(gl: WebGL2RenderingContext): void {
+    const brokeOff = this.#depth > 0;
+    this.greys = this.#depth = 0;
+    this.#highest = LAST_STENCIL_VALUE;
+    if (brokeOff) this.clip(gl);
+  }
+
+  /** What is drawn until `clip` is the shape of a mask. */
+  beginMask(renderer: WebGLRenderer, threshold: number): void {
+    const { gl } = renderer;
+    if (this.#depth++ > 0) {
+      this.#beginShape(gl, threshold, gl.EQUAL, this.#value++, gl.INCR);
+    } else {
+      if (this.#highest > LAST_STENCIL_VALUE - DEEPEST_NESTING) this.#clearStencil(renderer);
+      this.#value = ++this.#highest;
+      this.#beginShape(gl, threshold, gl.ALWAYS, this.#value, gl.REPLACE);
+    }
+  }
+
+  /** True if the shape must be drawn once more before `clip`. */
+  endMask(gl: WebGL2RenderingContext, threshold: number): boolean {
+    if (--this.#depth === 0) return false;
+    this.#beginShape(gl, threshold, gl.EQUAL, this.#value--, gl.DECR);
+    return true;
+  }
+
+  /** Draws colours from here on, inside the masks that are open. */
+  clip(gl: WebGL2RenderingContext): void {
+    this.threshold = null;
+    gl.colorMask(true, true, true, true);
+    if (this.#depth === 0) {
+      gl.disable(gl.STENCIL_TEST);
+      return;
+    }
+    gl.enable(gl.STENCIL_TEST);
+    gl.stencilFunc(gl.EQUAL, this.#value, 0xff);
+    gl.stencilOp(gl.KEEP, gl.KEEP, gl.KEEP);
+  }
+
+  #beginShape(gl: WebGL2RenderingContext, threshold: number, test: GLenum, value: number, write: GLenum): void {
+    this.threshold = threshold;
+    gl.colorMask(false, false, false, false);
+    gl.enable(gl.STENCIL_TEST);
+    gl.stencilFunc(test, value, 0xff);
+    gl.stencilOp(gl.KEEP, gl.KEEP, write);
+  }
+
+  #clearStencil({ gl, renderTarget }: WebGLRenderer): void {
+    renderTarget.ensureDepthStencil();
+    gl.clear(gl.STENCIL_BUFFER_BIT);
+    this.#highest = 0;
+  }
+}
+
+export const pen = new Pen();

@@ -1,0 +1,50 @@
+import { Texture as FlatTexture } from "pixi.js";
+import type { Node } from "../node";
+import { Look } from "./look";
+import { Patch } from "./sprite/patch";
+import { plainQuad } from "./sprite/sprite-mesh";
+
+/**
+ * "look": the node's own looks, which are then not seen.
+ * "rect": the node's rectangle; its own looks are cut like its children.
+ * A child node: all that this child draws, which is then not seen; it cuts the node's own looks too.
+ */
+export type MaskShape = "look" | "rect" | Node;
+
+/** Shows of its node's children only what lies inside a shape. Masks nest, and cost one draw each, two when nested. */
+export class Mask extends Look<Patch> {
+  static override stored = ["shape", "threshold"];
+
+  #shape: MaskShape = "look";
+  #threshold = 0.1;
+
+  get shape(): MaskShape {
+    return this.#shape;
+  }
+
+  set shape(shape: MaskShape) {
+    if (shape === this.#shape) return;
+    this.#shape = shape;
+    this.invalidate();
+    this.rearrange();
+  }
+
+  /** A picture is shape where its alpha is above this. */
+  get threshold(): number {
+    return this.#threshold;
+  }
+
+  set threshold(threshold: number) {
+    if (threshold === this.#threshold) return;
+    this.#threshold = threshold;
+    this.rearrange();
+  }
+
+  protected createView(): Patch {
+    return new Patch();
+  }
+
+  protected redraw(view: Patch): void {
+    view.show(FlatTexture.WHITE, this.#shape === "rect" ? plainQuad(this.box) : null);
+  }
+}

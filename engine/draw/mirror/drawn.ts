@@ -1,0 +1,35 @@
+import { Component, type Node } from "../../node";
+
+/** Changes that a mirror hears beside those of its node. */
+export const Redo = {
+  /** Which looks and effects there are. */
+  Makeup: 1 << 8,
+  /** What a look shows. */
+  Look: 1 << 9,
+} as const;
+
+/** A component that has a say in how its node is drawn, while it is enabled; also in a tree that is not live. */
+export abstract class Drawn extends Component {
+  constructor(node: Node) {
+    super(node);
+    this.rearrange();
+  }
+
+  override get enabled(): boolean {
+    return super.enabled;
+  }
+
+  override set enabled(enabled: boolean) {
+    if (enabled === super.enabled) return;
+    super.enabled = enabled;
+    this.rearrange();
+  }
+
+  override release(): void {
+    this.rearrange();
+  }
+
+  protected rearrange(): void {
+    this.node.watcher?.changed(Redo.Makeup);
+  }
+}

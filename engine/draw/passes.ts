@@ -1,0 +1,25 @@
+import { Mat4, Quat } from "../math";
+import { loop } from "../time";
+import { ALL_LAYERS, Camera } from "./camera";
+import { device } from "./device/device";
+import { bindSurface } from "./device/surface";
+import { drawScene } from "./draw-scene";
+import { screen } from "./screen";
+
+loop.on("paint", () => {
+  if (!device.renderer) return;
+  for (const camera of Camera.running) if (camera.target) camera.render();
+});
+
+loop.on("show", () => {
+  const { renderer } = device;
+  if (!renderer) return;
+  const cameras = Camera.running.filter((camera) => camera.facesScreen);
+  if (cameras[0]?.clear !== "all") bindSurface(renderer, "screen", screen.background);
+  for (const camera of cameras) camera.render();
+  if (cameras.length > 0) return;
+
+  const { visibleSize: field, viewport: pixels } = screen;
+  const middle = Mat4.compose({ x: field.width / 2, y: field.height / 2 }, new Quat(), { x: 1, y: 1 });
+  drawScene(renderer, middle, { surface: "screen", pixels, field, layers: ALL_LAYERS });
+});

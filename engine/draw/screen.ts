@@ -1,0 +1,156 @@
+import { Emitter } from "../events";
+import { Color, type Point, Rect, type Size, Vec2 } from "../math";
+import { device } from "./device/device";
+import { type Insets, NO_INSETS, readInsets } from "./insets";
+
+export interface ScreenOptions {
+  container: HTMLElement;
+  background?: string;
+  /** Smooths the edges of shapes, masks and 3D. */
+  antialias?: boolean;
+}
+
+interface ScreenEvents {
+  /** The window has another size: the moment to set the design size anew. */
+  "window-resized": [];
+  /** The window or the design size has changed. */
+  resized: [];
+  /** A lost context is back; render textures are empty. */
+  restored: [];
+}
+
+/** The one canvas, and how the world lies on it: in design pixels from its lower left corner, y up. */
+class Screen extends Emitter<ScreenEvents> {
+  background = Color.BLACK;
+
+  #container: HTMLElement | null = null;
+  #gl: WebGL2RenderingContext | null = null;
+  #windowSize: Size = { width: 750, height: 1334 };
+  #designSize: Size | null = null;
+  #insets: Insets = NO_INSETS;
+  #maxPixelRatio = 2;
+  #pixelRatio = 1;
+
+  async open({ container, background = "#000000", antialias = false }: ScreenOptions): Promise<void> {
+    const canvas = document.createElement("canvas");
+    canvas.style.cssText = "display: block; width: 100%; height: 100%; touch-action: none; outline: none";
+    this.background = Color.from(background);
+    this.#gl = await device.open(canvas, antialias);
+    this.#container = container;
+    container.append(canvas);
+    canvas.addEventListener("webglcontextrestored", () => this.emit("restored"));
+    window.addEventListener("resize", () => this.#readWindow());
+    this.#readWindow(true);
+  }
+
+  get isOpen(): boolean {
+    return this.#gl !== null;
+  }
+
+  get gl(): WebGL2RenderingContext {
+    if (!this.#gl) throw new Error("The screen isn't open");
+    return this.#gl;
+  }
+
+  get canvas(): HTMLCanvasElement {
+    return this.gl.canvas as HTMLCanvasElement;
+  }
+
+  /** In page pixels. */
+  get windowSize(): Size {
+    return this.#windowSize;
+  }
+
+  /** The design size; that of the window until one is set. */
+  get visibleSize(): Size {
+    return this.#designSize ?? this.#windowSize;
+  }
+
+  /** The canvas in device pixels. */
+  get viewport(): Rect {
+    const { width, height } = this.#windowSize;
+    return new Rect(0, 0, Math.round(width * this.#pixelRatio), Math.round(height * this.#pixelRatio));
+  }
+
+  /** Device pixels to one page pixel. */
+  get pixelRatio(): number {
+    return this.#pixelRatio;
+  }
+
+  /** Device pixels to one design pixel. */
+  get density(): number {
+    return this.viewport.width / this.visibleSize.width;
+  }
+
+  /** More than 2 costs a phone much and shows little. */
+  get maxPixelRatio(): number {
+    return this.#maxPixelRatio;
+  }
+
+  set maxPixelRatio(ratio: number) {
+    this.#maxPixelRatio = ratio;
+    if (this.isOpen) this.#readWindow();
+  }
+
+  /** What no notch or home bar covers, in design pixels from the TOP left: `y` is the strip above it. */
+  get safeArea(): Rect {
+    const { left, top, right, bottom } = this.#insets;
+    const { width, height } = this.visibleSize;
+    const [across, down] = [width / this.#windowSize.width, height / this.#windowSize.height];
+    return new Rect(left * across, top * down, width - (left + right) * across, height - (top + bottom) * down);
+  }
+
+  /** These many design pixels span the whole canvas, exactly. */
+  setDesignSize(width: number, height: number): void {
+    if (width === this.#designSize?.width && height === this.#designSize.height) return;
+    this.#designSize = { width, height };
+    this.emit("resized");
+  }
+
+  /** The page's resize events call it; without a page, a test may. */
+  setWindowSize(width: number, height: number): void {
+    this.#windowSize = { width, height };
+    if (this.#container) {
+      Object.assign(this.#container.style, { width: `${width}px`, height: `${height}px` });
+      this.#insets = readInsets(this.canvas);
+      device.resize(this.viewport.width, this.viewport.height);
+    }
+    this.emit("window-resized");
+    this.emit("resized");
+  }
+
+  toWorld(clientX: number, clientY: number): Vec2 {
+    const [page, { width, height }] = [this.#pageRect, this.visibleSize];
+    return new Vec2(((clientX - page.x) / page.width) * width, (1 - (clientY - page.y) / page.height) * height);
+  }
+
+  toPage({ x, y }: Point): Vec2 {
+    const [page, { width, height }] = [this.#pageRect, this.visibleSize];
+    return new Vec2(page.x + (x / width) * page.width, page.y + (1 - y / height) * page.height);
+  }
+
+  /** Lets another renderer use the context outside a `GuestLook`: to start up, compile, or draw into its own targets. */
+  lend<Result>(work: (gl: WebGL2RenderingContext) => Result): Result {
+    this.gl.bindVertexArray(null);
+    try {
+      return work(this.gl);
+    } finally {
+      device.reclaim();
+    }
+  }
+
+  get #pageRect(): Point & Size {
+    return this.isOpen ? this.canvas.getBoundingClientRect() : { x: 0, y: 0, ...this.#windowSize };
+  }
+
+  #readWindow(first = false): void {
+    const [width, height] = [Math.max(1, window.innerWidth), Math.max(1, window.innerHeight)];
+    const ratio = Math.min(window.devicePixelRatio, this.#maxPixelRatio);
+    const same = width === this.#windowSize.width && height === this.#windowSize.height && ratio === this.#pixelRatio;
+    if (same && !first) return;
+    this.#pixelRatio = ratio;
+    this.setWindowSize(width, height);
+  }
+}
+
+export const screen = new Screen();

@@ -1,0 +1,95 @@
+import {
+  type Batch,
+  type Batcher,
+  Container,
+  type DefaultBatchableMeshElement,
+  ExtensionType,
+  extensions,
+  Texture as FlatTexture,
+  type InstructionSet,
+  type Matrix,
+  type Renderer,
+} from "pixi.js";
+import type { Mesh } from "./sprite-mesh";
+
+/** Textured triangles that go into the renderer's common batch: the one view of plain, sliced and filled sprites. */
+export class Patch extends Container {
+  override readonly renderPipeId = "patch";
+  readonly element = new PatchElement(this);
+
+  constructor() {
+    super();
+    this.visible = false;
+  }
+
+  /** Without a mesh it shows nothing. */
+  show(texture: FlatTexture, mesh: Mesh | null): void {
+    this.visible = mesh !== null;
+    const { element, parentRenderGroup: group } = this;
+    const keepsItsPlace = mesh?.indices === element.indices && texture === element.texture;
+    element.texture = mesh ? texture : FlatTexture.EMPTY;
+    if (!mesh) return;
+    element.take(mesh);
+    if (group && !keepsItsPlace) group.structureDidChange = true;
+    this._onUpdate();
+  }
+
+  override collectRenderablesSimple(order: InstructionSet, renderer: Renderer): void {
+    renderer.renderPipes.batch.addToBatch(this.element, order);
+  }
+}
+
+class PatchElement implements DefaultBatchableMeshElement {
+  readonly batcherName = "default";
+  readonly topology = "triangle-list";
+  readonly packAsQuad = false;
+  readonly roundPixels = 0;
+  readonly attributeOffset = 0;
+  readonly indexOffset = 0;
+  readonly transform: Matrix;
+  texture = FlatTexture.EMPTY;
+  positions: number[] = [];
+  uvs: number[] = [];
+  indices: number[] = [];
+  attributeSize = 0;
+  indexSize = 0;
+
+  // The batcher's own notes.
+  _textureId = 0;
+  _attributeStart = 0;
+  _indexStart = 0;
+  _batcher = null as unknown as Batcher;
+  _batch = null as unknown as Batch;
+
+  constructor(private readonly patch: Container) {
+    this.transform = patch.groupTransform;
+  }
+
+  get color(): number {
+    return this.patch.groupColorAlpha;
+  }
+
+  get blendMode() {
+    return this.patch.groupBlendMode;
+  }
+
+  take({ positions, uvs, indices }: Mesh): void {
+    this.positions = positions;
+    this.uvs = uvs;
+    this.indices = indices;
+    this.attributeSize = positions.length / 2;
+    this.indexSize = indices.length;
+  }
+}
+
+class PatchPipe {
+  static readonly extension = { type: [ExtensionType.WebGLPipes], name: "patch" };
+
+  updateRenderable({ element }: Patch): void {
+    element._batcher.updateElement(element);
+  }
+
+  destroy(): void {}
+}
+
+extensions.add(PatchPipe);

@@ -1,0 +1,100 @@
+import { clamp, lerp } from "../../math";
+import type { Box } from "../look";
+import type { Frame } from "../textures/frame";
+
+/** Triangles, y down. Meshes of one build share their list of indices. */
+export interface Mesh {
+  positions: number[];
+  uvs: number[];
+  indices: number[];
+}
+
+/** A place along one side of a sprite, and the texture coordinate that lies there. */
+export interface Stop {
+  at: number;
+  uv: number;
+}
+
+/** The lines of a sprite's grid, in rising order; between two of them the picture is stretched evenly. */
+export interface Grid {
+  columns: Stop[];
+  rows: Stop[];
+}
+
+/** With `trimmed`, the frame's clear borders take up no room in the box. */
+export function gridOf(frame: Frame, box: Box, trimmed: boolean): Grid {
+  const { rect, texture, density, flipX, flipY } = frame;
+  const { x, y, width, height } = trimmed ? { ...rect, x: 0, y: 0 } : frame.untrimmed;
+  const [left, top, right, bottom] = frame.slices ?? [0, 0, 0, 0];
+  // Where a box is too small for its borders, all four shrink alike, so that corners stay round.
+  const border = Math.min(1, box.width / (left + right || 1e-9), box.height / (top + bottom || 1e-9));
+  const side = (from: number, length: number, whole: number, head: number, tail: number): Stop[] => [
+    { at: from, uv: 0 },
+    ...(head > 0 ? [{ at: from + head * border, uv: head * density }] : []),
+    ...(tail > 0 ? [{ at: from + length - tail * border, uv: whole - tail * density }] : []),
+    { at: from + length, uv: whole },
+  ];
+  const inTexture = (stops: Stop[], offset: number, start: number, length: number, size: number) =>
+    cut(stops, "uv", offset, offset + length).map(({ at, uv }) => ({ at, uv: (start + uv - offset) / size }));
+  const columns = inTexture(side(box.x, box.width, width, left, right), x, rect.x, rect.width, texture.width);
+  const rows = inTexture(side(box.y, box.height, height, top, bottom), y, rect.y, rect.height, texture.height);
+  return {
+    columns: flipX ? mirrored(columns, box.x, box.width) : columns,
+    rows: flipY ? mirrored(rows, box.y, box.height) : rows,
+  };
+}
+
+/** The stretch of the stops in which `key` lies between two values. */
+export function cut(stops: Stop[], key: keyof Stop, from: number, to: number): Stop[] {
+  if (stops.length === 0) return stops;
+  const [first, last] = [stops[0][key], stops.at(-1)![key]];
+  if (from <= first && to >= last) return stops;
+  const [start, end] = [clamp(from, first, last), clamp(to, first, last)];
+  if (start >= end) return [];
+  const between = stops.filter((stop) => stop[key] > start && stop[key] < end);
+  return [stopAt(stops, key, start), ...between, stopAt(stops, key, end)];
+}
+
+export function stopAt(stops: Stop[], key: keyof Stop, value: number): Stop {
+  const next = stops.findIndex((stop, index) => index > 0 && (stop[key] >= value || index === stops.length - 1));
+  const [before, after] = [stops[next - 1], stops[next]];
+  const share = (value - before[key]) / (after[key] - before[key] || 1);
+  return { at: lerp(before.at, after.at, share), uv: lerp(before.uv, after.uv, share) };
+}
+
+export function gridMesh({ columns, rows }: Grid): Mesh | null {
+  if (columns.length < 2 || rows.length < 2) return null;
+  const mesh: Mesh = { positions: [], uvs: [], indices: gridIndices(columns.length, rows.length) };
+  for (const row of rows)
+    for (const column of columns) {
+      mesh.positions.push(column.at, row.at);
+      mesh.uvs.push(column.uv, row.uv);
+    }
+  return mesh;
+}
+
+/** The whole of a texture over a box. */
+export function plainQuad({ x, y, width, height }: Box): Mesh {
+  const [right, bottom] = [x + width, y + height];
+  const positions = [x, y, right, y, x, bottom, right, bottom];
+  return { positions, uvs: [0, 0, 1, 0, 0, 1, 1, 1], indices: gridIndices(2, 2) };
+}
+
+function mirrored(stops: Stop[], from: number, length: number): Stop[] {
+  return stops.map(({ at, uv }) => ({ at: 2 * from + length - at, uv })).reverse();
+}
+
+const indicesByGrid = new Map<number, number[]>();
+
+function gridIndices(columns: number, rows: number): number[] {
+  const known = indicesByGrid.get(columns * 8 + rows);
+  if (known) return known;
+  const indices: number[] = [];
+  for (let row = 0; row < rows - 1; row++)
+    for (let column = 0; column < columns - 1; column++) {
+      const corner = row * columns + column;
+      indices.push(corner, corner + 1, corner + columns, corner + 1, corner + columns + 1, corner + columns);
+    }
+  indicesByGrid.set(columns * 8 + rows, indices);
+  return indices;
+}

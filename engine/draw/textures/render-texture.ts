@@ -1,0 +1,49 @@
+import { TextureSource } from "pixi.js";
+import { Color, type Size } from "../../math";
+import type { Node } from "../../node";
+import { device } from "../device/device";
+import { bindSurface } from "../device/surface";
+import { drawTree } from "../mirror/draw-tree";
+import type { ShaderProgram, Uniforms } from "../shader/shader-program";
+import { sourceOptions, Texture, type TextureOptions } from "./texture";
+
+/**
+ * A texture that is drawn into and keeps what it got: exact bytes, colours with their alpha multiplied in.
+ * A plain frame over it shows the picture upright. It is empty after a lost context: see the screen's "restored".
+ */
+export class RenderTexture extends Texture {
+  constructor(width: number, height: number, options: Pick<TextureOptions, "repeats" | "sharp"> = {}) {
+    super(
+      new TextureSource({ width: whole(width), height: whole(height), ...sourceOptions({ ...options, exact: true }) }),
+    );
+  }
+
+  /** Another size empties it. */
+  resize(width: number, height: number): void {
+    if (this.isValid && this.flat.source.resize(whole(width), whole(height))) this.sourceChanged();
+  }
+
+  clear(color = Color.CLEAR): void {
+    if (this.#renderer) bindSurface(this.#renderer, this.flat.source, color);
+  }
+
+  /**
+   * Draws a tree over what is there, in the call; it needn't be live, and layers don't count.
+   * The origin of the root's parent lies in the middle, y up; `field` is how many units the texture spans.
+   */
+  draw(root: Node, field: Size = this): void {
+    const shot = { surface: this.flat.source, pixels: this, field, layers: ~0 };
+    if (this.#renderer && root.isValid) drawTree(this.#renderer, root, () => root.localMatrix, shot);
+  }
+
+  /** Replaces every pixel by what the program answers, in the call. It can't read from itself. */
+  shade(program: ShaderProgram, uniforms: Uniforms = {}): void {
+    if (this.#renderer) program.fill(this.#renderer, this.flat.source, uniforms);
+  }
+
+  get #renderer() {
+    return this.isValid ? device.renderer : null;
+  }
+}
+
+const whole = (pixels: number) => Math.max(1, Math.round(pixels) || 1);
