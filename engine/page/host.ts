@@ -27,6 +27,7 @@ const isMobile = os === "iOS" || os === "Android" || /Mobile/.test(page.userAgen
 export const host = {
   id: (isMobile ? "MOBILE_BROWSER" : "DESKTOP_BROWSER") as HostId,
   isNative: false,
+  isAuthoringTool: false,
   isMobile,
   isIOS: os === "iOS",
   os,

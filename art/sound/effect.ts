@@ -1,0 +1,28 @@
+import { highpass, through } from "./filter";
+import { loudnessOf } from "./loudness";
+import { levelled } from "./master";
+import { faded, peakOf, type Sound, scaled } from "./sound";
+
+export interface Effect {
+  make: (rate: number) => Sound;
+  /** LUFS of its loudest moment: -16 for the loudest effect, -24 for a button */
+  loudness: number;
+  /** runs on until it is stopped */
+  loop?: boolean;
+  /** for a loop that the game bends as it plays: what a player would hear */
+  shown?: (rate: number) => Sound;
+}
+
+export function playEffect({ make, loudness, loop }: Effect, rate: number): Sound {
+  const sound = make(rate);
+  if (loop) return scaled(sound, 10 ** ((loudness - loudnessOf([sound], rate)) / 20));
+  return levelled(ended(through(sound, highpass(60, rate)), rate), rate, loudness);
+}
+
+/** Cuts the tail where nobody hears it any more. */
+function ended(sound: Sound, rate: number): Sound {
+  const least = peakOf(sound) * 0.003;
+  let end = sound.length;
+  while (end > 0 && Math.abs(sound[end - 1]) < least) end--;
+  return faded(sound.slice(0, Math.min(sound.length, end + Math.round(0.02 * rate))), rate, 0.0002, 0.05);
+}

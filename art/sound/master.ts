@@ -1,0 +1,52 @@
+import { loudestOf, loudnessOf } from "./loudness";
+import { peakOf, type Sound, scaled } from "./sound";
+
+const CEILING = 10 ** (-1.5 / 20);
+
+/** Rounds off peaks the way wood and tape do. */
+export const warm = (sound: Sound, drive: number): Sound => sound.map((value) => Math.tanh(value * drive) / drive);
+
+/** Turns loud moments down just before they come. The end looks on into the start, as in a loop. */
+export function limited(channels: Sound[], rate: number, ceiling = CEILING): Sound[] {
+  const length = channels[0].length;
+  const half = Math.min(Math.round(0.004 * rate), length >> 2);
+  const needed = new Float32Array(length).fill(1);
+  for (let i = 0; i < length; i++) {
+    let peak = 0;
+    for (const channel of channels) peak = Math.max(peak, Math.abs(channel[i]));
+    if (peak <= ceiling) continue;
+    for (let k = -half; k <= half; k++) {
+      const at = (i + k + length) % length;
+      needed[at] = Math.min(needed[at], ceiling / peak);
+    }
+  }
+  const gain = new Float32Array(length);
+  let sum = 0;
+  for (let k = -half; k <= half; k++) sum += needed[(k + length) % length];
+  for (let i = 0; i < length; i++) {
+    gain[i] = sum / (2 * half + 1);
+    sum += needed[(i + half + 1) % length] - needed[(i - half + length) % length];
+  }
+  return channels.map((channel) => channel.map((value, i) => value * gain[i]));
+}
+
+/** Music at a steady loudness. */
+export function mastered(channels: Sound[], rate: number, lufs: number): Sound[] {
+  const first = 10 ** ((lufs - loudnessOf(channels, rate)) / 20);
+  const done = limited(
+    channels.map((channel) => warm(scaled(channel, first), 0.5)),
+    rate,
+  );
+  const last = 10 ** ((lufs - loudnessOf(done, rate)) / 20);
+  return limited(
+    done.map((channel) => scaled(channel, last)),
+    rate,
+  );
+}
+
+/** A short effect at the loudness of its loudest moment; a click may lose up to 6 dB of its peak, no more. */
+export function levelled(sound: Sound, rate: number, lufs: number): Sound {
+  const wanted = 10 ** ((lufs - loudestOf([sound], rate)) / 20);
+  const most = (CEILING * 10 ** (6 / 20)) / peakOf(sound);
+  return limited([scaled(sound, Math.min(wanted, most))], rate)[0];
+}
