@@ -12,7 +12,8 @@ let disposed = 0;
 
 /** A place in the tree that components give a look and a behaviour. Emits "destroyed" as it is disposed of. */
 export class Node extends Spatial {
-  readonly id = `node-${++made}`;
+  readonly serial = ++made;
+  readonly id = `node-${this.serial}`;
 
   #parent: Node | null = null;
   // Only appended to; any other change makes a new list, so a loop may remove what it walks over.
@@ -186,12 +187,17 @@ export class Node extends Spatial {
   }
 
   /** `stored` is in place before `onLoad`. A node has one component of a class: a second call answers the first. */
-  addComponent<Kind extends Component>(Class: ComponentClass<Kind>, stored?: Partial<Kind>): Kind {
+  addComponent<Kind extends Component>(
+    Class: ComponentClass<Kind>,
+    stored?: Partial<Kind>,
+    beforeLoad?: (component: Kind) => unknown,
+  ): Kind {
     const present = this.#components.find((component) => component.constructor === Class);
     if (present) return Object.assign(present as Kind, stored);
     for (const Companion of Class.requires) if (!this.getComponent(Companion)) this.addComponent(Companion);
     const component = Object.assign(new Class(this), stored);
     this.#components = [...this.#components, component];
+    beforeLoad?.(component);
     if (this.#live) wake([component]);
     return component;
   }

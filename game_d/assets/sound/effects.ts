@@ -263,9 +263,6 @@ function targetCut(rate: number): Sound {
   );
 }
 
-const STARS = ["f5", "bb5", "d6"];
-const GLINTS = ["c6", "f6", "bb6"];
-
 /** Round bells with wood in their voice. */
 function win(rate: number): Sound {
   const bells = layers(

@@ -1,0 +1,60 @@
+import { beforeEach, expect, it, vi } from "vitest";
+import { AssetKind, assets } from ".";
+
+let released: string[] = [];
+let broken = false;
+
+const PIECE: AssetKind<string, string[]> = new AssetKind("piece", {
+  needs: (addresses: string[]) => addresses.map((address) => ({ kind: PIECE, address })),
+  async make(_, { path }) {
+    if (broken) throw new Error("torn");
+    return path;
+  },
+  release: (path) => released.push(path),
+});
+
+const contents = PIECE.at({ "res/手/a": [], "res/手/b": [], left: ["res/手/a"], right: ["res/手/a", "res/手/b"] });
+const logged = vi.spyOn(console, "error").mockImplementation(() => {});
+
+beforeEach(() => {
+  assets.declare({ bundles: { main: async () => ({ default: [contents] }) }, made: null });
+  released = [];
+  broken = false;
+  logged.mockClear();
+});
+
+it("answers loads later and in order, and gets in the call", async () => {
+  const heard: number[] = [];
+  await Promise.all([1, 2, 3].map((turn) => assets.load(PIECE, "left").then(() => heard.push(turn))));
+  assets.load(PIECE, "main://left").then(() => heard.push(4));
+  expect([heard, assets.get(PIECE, "res/手/a"), assets.get(PIECE, "right")]).toEqual([[1, 2, 3], "res/手/a", null]);
+});
+
+it.each(["nothing", "elsewhere://left"])("logs one line for %s", async (address) => {
+  expect(await assets.load(PIECE, address)).toBeNull();
+  expect(logged.mock.calls).toEqual([[expect.stringContaining(address.split(":")[0])]]);
+});
+
+it("tries a failed asset again", async () => {
+  broken = true;
+  expect(await assets.load(PIECE, "res/手/a")).toBeNull();
+  broken = false;
+  expect(await assets.load(PIECE, "res/手/a")).toBe("res/手/a");
+});
+
+it("releases what was needed with its last user, unless it was asked for itself", async () => {
+  const bundle = (await assets.loadBundle("main"))!;
+  await Promise.all(["left", "right", "res/手/b"].map((path) => bundle.load(PIECE, path)));
+  bundle.release(PIECE, "right");
+  bundle.release(PIECE, "left");
+  expect(released).toEqual(["right", "left", "res/手/a"]);
+});
+
+it("loads a folder in order, with progress", async () => {
+  const progress = vi.fn();
+  const loaded = await (await assets.loadBundle("main"))!.loadFolder(PIECE, "res/手", progress);
+  expect([loaded, progress.mock.lastCall]).toEqual([
+    ["res/手/a", "res/手/b"],
+    [2, 2, "res/手/b"],
+  ]);
+});

@@ -1,0 +1,54 @@
+import { beforeEach, expect, it } from "vitest";
+import { Node, Scene, scenes } from "../node";
+import { Blocker, capturing, input, type Touch, TouchArea } from ".";
+import { FINGER_EVENTS } from "./touch";
+
+let heard: string[] = [];
+const MIDDLE = { x: 0, y: 0 };
+
+function square(name: string, parent: Node, size: number, listens = true): Node {
+  const node = parent.addChild(new Node(name));
+  node.setSize(size, size);
+  for (const type of listens ? FINGER_EVENTS : []) node.on(type, () => heard.push(`${name}:${type.slice(6)}`));
+  return node;
+}
+
+beforeEach(() => {
+  input.cancel();
+  scenes.run(new Scene());
+  heard = [];
+});
+
+it("gives the finger to the topmost listener, rises, and cancels outside", () => {
+  const page = square("page", scenes.current, 500);
+  square("button", page, 100);
+  square("picture", page, 100, false);
+  page.on(capturing("touch-start"), () => heard.push("first"));
+  input.press(MIDDLE);
+  input.press(MIDDLE, 1);
+  input.lift({ x: 90, y: 0 });
+  expect(heard).toEqual(["first", "button:start", "page:start", "button:cancel", "page:cancel"]);
+});
+
+it.each<[string, (top: Node) => unknown, string[]]>([
+  ["inactive", (top) => Object.assign(top, { active: false }), ["low:start"]],
+  ["scaled to nothing", (top) => top.setScale(0), ["low:start"]],
+  ["let through", (top) => top.addComponent(TouchArea, { passThrough: true }), ["low:start"]],
+  ["clipped away", (top) => top.addComponent(TouchArea, { clips: true, contains: () => false }), ["low:start"]],
+  ["a blocker", (top) => top.addComponent(Blocker), ["inner:start"]],
+])("a node that is %s", (_, prepare, expected) => {
+  square("low", scenes.current, 100);
+  const top = square("top", scenes.current, 100, false);
+  square("inner", top, 50);
+  prepare(top);
+  input.press(MIDDLE);
+  expect(heard).toEqual(expected);
+});
+
+it("tells the ancestors of the end, although the node that was hit is gone", () => {
+  const button = square("button", square("page", scenes.current, 500), 100);
+  button.on("touch-start", (touch: Touch) => touch.target.destroy());
+  input.press(MIDDLE);
+  input.lift(MIDDLE);
+  expect(heard).toEqual(["button:start", "page:start", "page:cancel"]);
+});

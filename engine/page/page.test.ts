@@ -1,0 +1,40 @@
+import { createServer } from "node:http";
+import type { AddressInfo } from "node:net";
+import { expect, it, onTestFinished, vi } from "vitest";
+import { loop } from "../time";
+import { http, MemoryStore, parseQuery, storage } from ".";
+
+it("keeps a malformed escape of the address as it is", () => {
+  expect(parseQuery("/game/?a=%E7%8E%89&b=100%&c=x=y&d#e=1")).toEqual({ a: "玉", b: "100%", c: "x=y", d: "" });
+});
+
+it("reports a full store, and logs it once", () => {
+  const logged = vi.spyOn(console, "error").mockImplementation(() => {});
+  const setItem = () => {
+    throw new Error("full");
+  };
+  storage.use(Object.assign(new MemoryStore({ gold: "1" }), { setItem }));
+  expect([storage.set("gold", "2"), storage.set("gold", "3"), storage.get("gold")]).toEqual([false, false, "1"]);
+  expect(logged).toHaveBeenCalledTimes(1);
+});
+
+it("tells the outcomes of a request apart", async () => {
+  const server = createServer((request, response) => {
+    if (request.url === "/broken") request.destroy();
+    else if (request.url !== "/silent") response.writeHead(404).end(request.url);
+  });
+  await new Promise<void>((listening) => server.listen(0, "127.0.0.1", listening));
+  onTestFinished(() => server.close().closeAllConnections());
+  const base = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+  const answer = await http.get(`${base}/echo`, { query: { b: "x&y", a: 1 } });
+  expect(answer).toMatchObject({ outcome: "answered", status: 404, text: "/echo?b=x%26y&a=1" });
+  expect(await http.post(`${base}/broken`, {})).toEqual({ outcome: "network-error" });
+  const breaker = new AbortController();
+  const waiting = [
+    http.get(`${base}/silent`, { timeLimit: 500 }),
+    http.get(`${base}/silent`, { signal: breaker.signal }),
+  ];
+  await loop.step(1);
+  breaker.abort();
+  expect(await Promise.all(waiting)).toEqual([{ outcome: "time-out" }, { outcome: "aborted" }]);
+});
