@@ -1,8 +1,65 @@
+import { mkdtempSync, rmSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { playwright } from "@vitest/browser-playwright";
 import { defineConfig } from "vitest/config";
+import { LAUNCH } from "./tools/chromium.ts";
+import { ROOT } from "./tools/project.ts";
+import { HOST, siteConfig } from "./tools/site/config.ts";
+
+const ROOMS = "{engine,art,tools,tests,game_*}";
+const MINUTE = 60_000;
+
+// Several runs at once must not rewrite each other's prepared packages.
+const cacheDir = mkdtempSync(join(tmpdir(), "vitest-"));
+process.on("exit", () => rmSync(cacheDir, { recursive: true, force: true }));
+
+const { plugins, define } = siteConfig({ pages: [], withDriver: true });
 
 export default defineConfig({
   test: {
-    include: ["{engine,art,tools,game_*}/**/*.test.ts"],
-    setupFiles: ["tests/without-page.ts"],
+    projects: [
+      {
+        test: {
+          name: "unit",
+          include: [`${ROOMS}/**/*.test.ts`],
+          exclude: ["**/*.browser.test.ts"],
+          setupFiles: ["tests/without-page.ts"],
+          testTimeout: MINUTE / 2,
+        },
+      },
+      {
+        plugins,
+        define,
+        cacheDir,
+        server: { hmr: false },
+        test: {
+          name: "browser",
+          include: [`${ROOMS}/**/*.browser.test.ts`],
+          setupFiles: ["tests/stopped-page.ts"],
+          testTimeout: MINUTE,
+          hookTimeout: MINUTE,
+          browser: {
+            enabled: true,
+            headless: true,
+            screenshotFailures: false,
+            api: { host: HOST },
+            provider: playwright({ launchOptions: LAUNCH }),
+            instances: [{ browser: "chromium", viewport: { width: 390, height: 844 } }],
+          },
+        },
+      },
+      {
+        // By alias, a scratch script outside the project finds the harness too.
+        resolve: { alias: { "#tests/play": join(ROOT, "tests/play/index.ts") } },
+        test: {
+          name: "play",
+          include: [process.env.PLAY_SCRIPT ?? "tests/**/*.play.ts"],
+          setupFiles: [join(ROOT, "tests/without-page.ts")],
+          testTimeout: 5 * MINUTE,
+          hookTimeout: MINUTE,
+        },
+      },
+    ],
   },
 });

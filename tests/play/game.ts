@@ -1,0 +1,147 @@
+import type { Browser, Page } from "playwright-core";
+import type { Point } from "#engine/math";
+import type { Counts, DragOptions, Driver, Found, ShownText } from "#tools/driver";
+import type { Site } from "#tools/site";
+import type { OpenTile } from "#tools/tile";
+import type { Album } from "./album";
+import { overBudget } from "./budget";
+import { matches, openPhone, type PhoneOptions, viewportOf } from "./phone";
+import type { Target } from "./target";
+
+declare const driver: Driver;
+declare const tile: Promise<OpenTile>;
+
+export interface PlayOptions extends PhoneOptions {
+  /** Like "gm=0&seed=3". Unless told, the seed is 7 and the calendar 2026-01-02T09:00. */
+  query?: string;
+  /** Errors on the console that don't fail the play-through. */
+  expectedErrors?: (string | RegExp)[];
+}
+
+/** A game or a tile in a real browser, where time passes only when it is told to. Times are seconds. */
+export class Game {
+  /** Every error of the console so far, the expected ones too. */
+  readonly errors: string[] = [];
+  /** What fails the play-through when it ends. */
+  readonly faults: string[] = [];
+
+  private constructor(
+    readonly page: Page,
+    private readonly addressWith: (query: URLSearchParams) => string,
+    private readonly options: PlayOptions,
+    private readonly album?: Album,
+  ) {
+    page.on("pageerror", (error) => this.#heard(error.stack ?? error.message));
+    page.on("console", (message) => {
+      if (message.type() !== "error") return;
+      const { url } = message.location();
+      if (!message.text().startsWith("Failed to load resource")) this.#heard(message.text());
+      else if (!options.blocked?.some((pattern) => matches(decodeURI(url), pattern))) this.#heard(`Can't get ${url}`);
+    });
+  }
+
+  static async open(browser: Browser, site: Site, target: Target, options: PlayOptions, album?: Album): Promise<Game> {
+    const page = await openPhone(browser, site.address, options);
+    const game = new Game(page, (query) => target.address(site, query), options, album);
+    await game.#start();
+    return game;
+  }
+
+  step(seconds: number): Promise<void> {
+    return this.page.evaluate((seconds) => driver.step(seconds), seconds);
+  }
+
+  find(path: string): Promise<Found | null> {
+    return this.page.evaluate((path) => driver.find(path), path);
+  }
+
+  texts(): Promise<ShownText[]> {
+    return this.page.evaluate(() => driver.texts());
+  }
+
+  /** Whether a text on the screen has these words. */
+  async says(words: string | RegExp): Promise<boolean> {
+    return (await this.texts()).some(({ text }) => matches(text, words));
+  }
+
+  /** The names of what is shown, to learn paths from. */
+  tree(path?: string): Promise<string> {
+    return this.page.evaluate((path) => driver.tree(path), path);
+  }
+
+  /** Steps until an element is visible, or a condition holds; fails after `limit`. */
+  async until(goal: string | (() => Promise<unknown>), limit = 20): Promise<void> {
+    const reached = typeof goal === "string" ? async () => (await this.find(goal))?.visible : goal;
+    for (let waited = 0; !(await reached()); waited += 0.25) {
+      if (waited >= limit) throw new Error(`Waited ${limit} s in vain for ${goal}`);
+      await this.step(0.25);
+    }
+  }
+
+  /** Takes three ticks. Fails where the element isn't on the screen. */
+  tap(target: string | Point): Promise<void> {
+    return this.page.evaluate((target) => driver.tap(target), target);
+  }
+
+  drag(points: Point[], seconds?: number, options?: DragOptions): Promise<void> {
+    const move = { points, seconds, options };
+    return this.page.evaluate(({ points, seconds, options }) => driver.drag(points, seconds, options), move);
+  }
+
+  /** Presses a button that a tile has added. */
+  press(label: string): Promise<void> {
+    return this.page.evaluate(async (label) => (await tile).press(label), label);
+  }
+
+  /** A named step: its picture, where pictures are wanted; then 12 ticks pass, whose cost is held against the budget. */
+  async shot(name: string): Promise<void> {
+    const picture = this.album && (await this.picture());
+    const cost = await this.page.evaluate((timed) => driver.frameCost(timed), this.album?.timed ?? false);
+    this.faults.push(...overBudget(cost).map((excess) => `"${name}" costs ${excess}`));
+    if (picture) this.album?.add(name, picture, cost);
+  }
+
+  /** The screen as a PNG. */
+  async picture(): Promise<Buffer> {
+    await this.step(0);
+    return this.page.screenshot();
+  }
+
+  /** Starts the page anew with its store kept, after `away` seconds of the calendar. */
+  async reload(away = 0): Promise<void> {
+    const now = await this.page.evaluate(() => driver.wallTime());
+    await this.#start(new Date(now + away * 1000).toISOString());
+  }
+
+  async resize(size: string): Promise<void> {
+    await this.page.setViewportSize(viewportOf(size));
+    await this.page.evaluate(() => new Promise(requestAnimationFrame));
+  }
+
+  storage(): Promise<Record<string, string>> {
+    return this.page.evaluate(() => ({ ...localStorage }));
+  }
+
+  /** For leak tests: the same before and after. */
+  async counts(): Promise<Counts> {
+    await this.page.requestGC();
+    return this.page.evaluate(() => driver.counts());
+  }
+
+  async #start(now?: string): Promise<void> {
+    const given = Object.fromEntries(new URLSearchParams(this.options.query));
+    const query = { stopped: "", seed: "7", now: "2026-01-02T09:00", ...given, ...(now && { now }) };
+    const crashed = this.page.waitForEvent("pageerror").then((error) => Promise.reject(error));
+    const started = this.page
+      .goto(this.addressWith(new URLSearchParams(query)))
+      .then(() => this.page.evaluate("driver.started.then(() => globalThis.tile).then(() => driver.step(0))"));
+    await Promise.race([started, crashed]);
+  }
+
+  // What the loop catches goes to the console as well as to `driver.errors`.
+  #heard(error: string): void {
+    this.errors.push(error);
+    if (!this.options.expectedErrors?.some((pattern) => matches(error, pattern))) this.faults.push(error);
+    if (this.album && this.errors.indexOf(error) === this.errors.length - 1) this.album.say(`page error: ${error}`);
+  }
+}

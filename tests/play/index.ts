@@ -1,0 +1,3 @@
+export { expect } from "vitest";
+export type { Game, PlayOptions } from "./game";
+export { playThrough } from "./play-through";

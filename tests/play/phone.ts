@@ -1,0 +1,56 @@
+import type { Browser, Page } from "playwright-core";
+
+export interface PhoneOptions {
+  /** "390x844" unless told. */
+  size?: string;
+  userAgent?: string;
+  /** What local storage holds before the first start. */
+  storage?: Record<string, string>;
+  /** "full" refuses writing; "refused" refuses any access. */
+  store?: "full" | "refused";
+  /** Files whose address has this text, or matches, can't be downloaded. */
+  blocked?: (string | RegExp)[];
+}
+
+const ANDROID =
+  "Mozilla/5.0 (Linux; Android 14; K) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/130.0.0.0 Mobile Safari/537.36";
+
+const STORES = {
+  full: `Storage.prototype.setItem = () => { throw new DOMException("The store is full", "QuotaExceededError"); };`,
+  refused: `Object.defineProperty(window, "localStorage", {
+    get() { throw new DOMException("Access is denied", "SecurityError"); },
+  });`,
+};
+
+export const matches = (text: string, pattern: string | RegExp): boolean =>
+  typeof pattern === "string" ? text.includes(pattern) : pattern.test(text);
+
+export function viewportOf(size: string): { width: number; height: number } {
+  const [width, height] = size.split("x").map(Number);
+  return { width, height };
+}
+
+/** A new page with a store of its own, on a touch screen of twice the density. */
+export async function openPhone(browser: Browser, site: string, options: PhoneOptions = {}): Promise<Page> {
+  const { size = "390x844", userAgent = ANDROID, storage = {}, store, blocked = [] } = options;
+  const localStorage = Object.entries(storage).map(([name, value]) => ({ name, value }));
+  const page = await browser.newPage({
+    viewport: viewportOf(size),
+    deviceScaleFactor: 2,
+    hasTouch: true,
+    isMobile: true,
+    userAgent,
+    locale: "zh-CN",
+    timezoneId: "Asia/Shanghai",
+    permissions: ["clipboard-read", "clipboard-write"],
+    storageState: { cookies: [], origins: [{ origin: new URL(site).origin, localStorage }] },
+  });
+  page.setDefaultTimeout(90_000);
+  if (store) await page.addInitScript(STORES[store]);
+  for (const pattern of blocked)
+    await page.route(
+      (url) => matches(decodeURI(url.href), pattern),
+      (route) => route.abort(),
+    );
+  return page;
+}

@@ -1,0 +1,4 @@
+import { stop } from "../tools/driver/time";
+import "#tools/driver";
+
+stop();

@@ -1,0 +1,110 @@
+import { Label, screen } from "#engine/draw";
+import { hitTest, TouchArea } from "#engine/input";
+import { type Point, Rect } from "#engine/math";
+import { Box, type Node, scenes } from "#engine/node";
+
+/** In pixels of the page, from its top left corner. */
+interface Area {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+export interface Found extends Area {
+  /** Shown, not fully transparent, and not beside the page or the list that clips it. It may still be covered. */
+  visible: boolean;
+  /** Its own words, or the first that are shown inside it. */
+  text: string | null;
+  enabled: boolean;
+}
+
+export interface ShownText extends Area {
+  text: string;
+}
+
+/** By names on the way down, gaps allowed: "Home/m_buy_btn". "list/item[2]" is the third that is shown. */
+export function find(path: string): Found | null {
+  const node = nodeAt(path);
+  if (!node) return null;
+  const label = node.getComponent(Label) ?? shownLabels(node)[0];
+  return { ...areaOf(node), visible: isVisible(node), text: label?.text ?? null, enabled: isEnabled(node) };
+}
+
+export function texts(): ShownText[] {
+  return shownLabels(scenes.current).map(({ text, node }) => ({ text, ...areaOf(node) }));
+}
+
+export function middleOf(path: string): Point {
+  const found = find(path);
+  if (!found?.visible) throw new Error(`"${path}" ${found ? "is not visible" : "was not found"}`);
+  return { x: found.x + found.width / 2, y: found.y + found.height / 2 };
+}
+
+/** One line for each named node that is shown. */
+export function tree(path?: string): string {
+  const lines = (node: Node, indent: string): string[] => {
+    if (!isShown(node)) return [];
+    const words = node.getComponent(Label)?.text;
+    const place = Object.values(areaOf(node)).map(Math.round).join(" ");
+    const name = node.name || className(node);
+    const own = name || words ? [`${indent}${name} [${place}]${words ? ` "${words}"` : ""}`] : [];
+    return [...own, ...node.children.flatMap((child) => lines(child, own.length ? `${indent}  ` : indent))];
+  };
+  const root = path ? nodeAt(path) : scenes.current;
+  return root ? lines(root, "").join("\n") : "";
+}
+
+/** Of several with one path, that which a finger would reach; else one that is visible. */
+function nodeAt(path: string): Node | null {
+  let nodes: Node[] = [scenes.current];
+  for (const [depth, step] of path.split("/").entries()) {
+    const [, name, index] = /^(.*?)(?:\[(\d+)\])?$/.exec(step)!;
+    const below = new Set(nodes.flatMap((node) => [...node.walk()].slice(depth === 0 ? 0 : 1)));
+    nodes = [...below].filter((node) => isCalled(node, name));
+    if (index) nodes = nodes.filter(isShown).slice(Number(index), Number(index) + 1);
+  }
+  const visible = nodes.filter(isVisible);
+  return visible.find((node) => node.contains(hitTest(centreOf(node.worldRect)))) ?? visible[0] ?? nodes[0] ?? null;
+}
+
+function isCalled(node: Node, name: string): boolean {
+  return node.name === name || `m_${node.name}` === name || className(node) === name;
+}
+
+function className(node: Node): string {
+  return Box.of(node)?.constructor.name ?? "";
+}
+
+function isEnabled(node: Node): boolean {
+  return (Box.of(node) as { enabled?: boolean } | null)?.enabled ?? true;
+}
+
+function isShown(node: Node): boolean {
+  return node.isLive && node.visible && node.opacity > 0 && (!node.parent || isShown(node.parent));
+}
+
+function isVisible(node: Node): boolean {
+  if (!isShown(node)) return false;
+  const area = areaOf(node);
+  for (let above = node.parent; above; above = above.parent)
+    if (above.getComponent(TouchArea)?.clips && !meet(area, areaOf(above))) return false;
+  return meet(area, screen.canvas.getBoundingClientRect());
+}
+
+function shownLabels(root: Node): Label[] {
+  return root.getComponentsInChildren(Label).filter(({ text, enabled, node }) => text && enabled && isVisible(node));
+}
+
+function areaOf(node: Node): Area {
+  const { x, y, width, height } = Rect.around(node.worldRect.corners.map((corner) => screen.toPage(corner)));
+  return { x, y, width, height };
+}
+
+function centreOf({ x, y, width, height }: Area): Point {
+  return { x: x + width / 2, y: y + height / 2 };
+}
+
+function meet(a: Area, b: Area): boolean {
+  return a.x <= b.x + b.width && b.x <= a.x + a.width && a.y <= b.y + b.height && b.y <= a.y + a.height;
+}

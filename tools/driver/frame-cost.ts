@@ -1,0 +1,60 @@
+import { loop } from "#engine/time";
+import { GlMeter, type Load } from "./gl-meter";
+
+export interface FrameCost extends Load {
+  /** On a processor 4 times slower than this one. */
+  scriptMs: number;
+}
+
+const PHONE_SLOWNESS = 4;
+const MEASURED_TICKS = 12;
+const WARMING_DRAWS = 60;
+
+const meters = new Map<unknown, GlMeter>();
+
+const { getContext } = HTMLCanvasElement.prototype;
+Object.assign(HTMLCanvasElement.prototype, {
+  getContext(this: HTMLCanvasElement, ...request: [string, unknown]) {
+    const context = Reflect.apply(getContext, this, request);
+    if (context instanceof WebGL2RenderingContext && !meters.has(this)) meters.set(this, new GlMeter(context));
+    return context;
+  },
+});
+
+/** That of the canvas on the page. */
+export function screenMeter(): GlMeter | undefined {
+  return [...document.querySelectorAll("canvas")].map((canvas) => meters.get(canvas)).find(Boolean);
+}
+
+/** Plays 12 ticks, each with its draw. Answers their highest counts, and the middle one of their times. */
+export async function frameCost(warmed = true): Promise<FrameCost> {
+  const meter = screenMeter();
+  if (!meter) throw new Error("The page has no canvas to measure");
+  await loop.step(0);
+  meter.dry = true;
+  // Stepped time seldom draws, so the code that does is still cold.
+  for (let count = 0; warmed && count < WARMING_DRAWS; count++) loop.emit("show");
+  const frames: FrameCost[] = [];
+  for (let count = 0; count < MEASURED_TICKS; count++) frames.push(await measureTick(meter));
+  meter.dry = false;
+  loop.emit("show");
+  const sorted = (key: keyof FrameCost) => frames.map((frame) => frame[key]).sort((a, b) => b - a);
+  const [[draws], [triangles], [passes], [megabytes]] = (["draws", "triangles", "passes", "megabytes"] as const).map(
+    sorted,
+  );
+  return { draws, triangles, passes, megabytes, scriptMs: sorted("scriptMs")[MEASURED_TICKS / 2] };
+}
+
+async function measureTick(meter: GlMeter): Promise<FrameCost> {
+  const { tick } = loop;
+  let cost = { ...meter.take(), scriptMs: 0 };
+  loop.tick = (seconds) => {
+    meter.take();
+    const start = performance.now();
+    tick.call(loop, seconds);
+    cost = { scriptMs: (performance.now() - start) * PHONE_SLOWNESS, ...meter.take() };
+  };
+  await loop.step(1 / loop.frameRate);
+  loop.tick = tick;
+  return cost;
+}

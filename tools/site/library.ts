@@ -1,0 +1,41 @@
+import type { Plugin } from "vite";
+import { filesIn, folderOf, gameFolders, ownerOf, owners } from "../project.ts";
+
+const NAME = "virtual:library";
+const ID = `\0${NAME}`;
+
+/** The module that lists all tile files and all bundles; with `tileFile`, that one and the bundles that it sees. */
+export function library(tileFile?: string): Plugin {
+  return {
+    name: "library",
+    resolveId: (id) => (id === NAME ? ID : undefined),
+    load: (id) => (id === ID ? source(tileFile) : undefined),
+    configureServer({ watcher, environments: { client } }) {
+      const forget = () => {
+        const module = client.moduleGraph.getModuleById(ID);
+        if (module) client.moduleGraph.invalidateModule(module);
+      };
+      watcher.on("add", forget).on("unlink", forget);
+    },
+  };
+}
+
+function source(tileFile?: string): string {
+  const tileFiles = tileFile ? [tileFile] : allTileFiles();
+  const shelves = (tileFile ? [ownerOf(tileFile)] : owners()).map((owner) => `${owner}: ${bundlesOf(owner)}`);
+  return `export const tileFiles = ${importers(tileFiles, (file) => file)};
+export const bundles = { ${shelves.join(", ")} };`;
+}
+
+export function allTileFiles(): string[] {
+  return ["engine", "tools", ...gameFolders()].flatMap(filesIn).filter((file) => file.endsWith(".tile.ts"));
+}
+
+function bundlesOf(owner: string): string {
+  const files = filesIn(`${folderOf(owner)}/assets`).filter((file) => /\/assets\/[^/]+\/bundle\.ts$/.test(file));
+  return importers(files, (file) => file.split("/").at(-2)!);
+}
+
+function importers(files: string[], keyOf: (file: string) => string): string {
+  return `{ ${files.map((file) => `"${keyOf(file)}": () => import("/${file}")`).join(", ")} }`;
+}

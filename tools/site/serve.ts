@@ -1,0 +1,50 @@
+import { readFile } from "node:fs/promises";
+import { createServer, type IncomingMessage, type ServerResponse } from "node:http";
+import type { AddressInfo } from "node:net";
+import { extname, join, sep } from "node:path";
+
+export interface Site {
+  /** With a slash at its end. */
+  address: string;
+  close(): void;
+}
+
+const TYPES: Record<string, string> = {
+  ".html": "text/html; charset=utf-8",
+  ".js": "text/javascript",
+  ".css": "text/css",
+  ".json": "application/json",
+  ".svg": "image/svg+xml",
+  ".png": "image/png",
+  ".webp": "image/webp",
+  ".mp3": "audio/mpeg",
+  ".ogg": "audio/ogg",
+  ".woff2": "font/woff2",
+};
+
+// Only an isolated page has a clock fine enough to time one frame.
+const ISOLATED = { "cross-origin-opener-policy": "same-origin", "cross-origin-embedder-policy": "require-corp" };
+
+/** A plain static server; port 0 is any free one. */
+export async function serve(folder: string, port = 0): Promise<Site> {
+  const server = createServer((request, response) => sendFile(folder, request, response));
+  await new Promise<void>((listening, failed) => server.on("error", failed).listen(port, "127.0.0.1", listening));
+  return {
+    address: `http://127.0.0.1:${(server.address() as AddressInfo).port}/`,
+    close: () => server.close().closeAllConnections(),
+  };
+}
+
+export async function sendFile(folder: string, request: IncomingMessage, response: ServerResponse): Promise<void> {
+  try {
+    const path = decodeURIComponent(request.url!.split("?")[0]).replace(/\/$/, "/index.html");
+    const file = join(folder, path);
+    if (!file.startsWith(folder + sep)) throw new Error("outside the folder");
+    const bytes = await readFile(file);
+    const type = TYPES[extname(file)] ?? "application/octet-stream";
+    response.writeHead(200, { "content-type": type, "cache-control": "no-cache", ...ISOLATED }).end(bytes);
+  } catch {
+    // Browsers ask for the icon unbidden, and log an error without one.
+    response.writeHead(request.url === "/favicon.ico" ? 204 : 404).end();
+  }
+}

@@ -1,0 +1,65 @@
+import { bundles } from "virtual:library";
+import { assets } from "#engine/assets";
+import { Canvas, loadLetters, screen } from "#engine/draw";
+import { buildNodes, type Element, needsOf } from "#engine/layout";
+import { Node, Scene, scenes } from "#engine/node";
+import { startEngine } from "#engine/start";
+
+export interface GroundOptions {
+  /** Whose bundles it sees: "game_a"; unless told, those of the file's own game, or of tools/gallery/assets. */
+  owner?: string;
+  /** The engine runs, but the scene is empty: for who brings up a stage or cameras of their own. */
+  bare?: boolean;
+  background?: string;
+  antialias?: boolean;
+}
+
+export interface Ground {
+  /** Fills the page and is 750 wide. Its anchor is the top left corner, so y is negative on it. */
+  root: Node;
+  /** Its parent, whose anchor is the middle of the page. */
+  canvas: Node;
+  /** Loads what a layout needs, and builds it on the root. */
+  add(layout: Element): Promise<Node>;
+}
+
+let started: Promise<void> | undefined;
+
+/** A running engine with a new scene, for a tile or a browser test. The page's first call sets the options. */
+export async function openGround(options: GroundOptions = {}): Promise<Ground> {
+  started ??= start(options);
+  await started;
+  scenes.run(new Scene());
+  const canvas = new Node("Canvas");
+  const root = canvas.addChild(new Node("Tile"));
+  if (!options.bare) {
+    scenes.current.addChild(canvas).addComponent(Canvas);
+    const fit = () => {
+      root.setSize(canvas.width, canvas.height);
+      root.setPosition(-canvas.width / 2, canvas.height / 2);
+    };
+    root.setAnchor(0, 1);
+    canvas.on("size-changed", fit);
+    fit();
+  }
+  const add = async (layout: Element) => {
+    await Promise.all(needsOf(layout).map(({ kind, address }) => assets.load(kind, address)));
+    return root.addChild(buildNodes(layout));
+  };
+  return { root, canvas, add };
+}
+
+async function start({ owner = "gallery", background = "#23262e", antialias, bare }: GroundOptions): Promise<void> {
+  assets.declare({ bundles: bundles[owner], made: `/${owner === "gallery" ? "tools/gallery" : owner}/made/` });
+  const container = document.body.appendChild(document.createElement("div"));
+  container.style.cssText = "position: fixed; inset: 0";
+  await loadLetters?.();
+  await startEngine({ container, background, antialias });
+  if (!bare) fitWidth();
+}
+
+function fitWidth(): void {
+  const fit = () => screen.setDesignSize(750, (750 * screen.windowSize.height) / screen.windowSize.width);
+  screen.on("window-resized", fit);
+  fit();
+}
