@@ -84,6 +84,32 @@ export abstract class Spatial extends Emitter {
     this.angle = z;
   }
 
+  get eulerX(): number {
+    return this.#eulerX;
+  }
+
+  set eulerX(degrees: number) {
+    this.#eulerX = degrees;
+    this.watcher?.changed(Change.Pose);
+  }
+
+  get eulerY(): number {
+    return this.#eulerY;
+  }
+
+  set eulerY(degrees: number) {
+    this.#eulerY = degrees;
+    this.watcher?.changed(Change.Pose);
+  }
+
+  get eulerZ(): number {
+    return this.#angle;
+  }
+
+  set eulerZ(degrees: number) {
+    this.angle = degrees;
+  }
+
   /** Turned about z only, so that position, angle and scale tell the whole pose. */
   get isFlat(): boolean {
     return this.#eulerX === 0 && this.#eulerY === 0;
@@ -111,6 +137,14 @@ export abstract class Spatial extends Emitter {
 
   set scaleY(scale: number) {
     this.setScale(this.#scaleX, scale);
+  }
+
+  get scaleZ(): number {
+    return this.#scaleZ;
+  }
+
+  set scaleZ(scale: number) {
+    this.setScale(this.#scaleX, this.#scaleY, scale);
   }
 
   get scale(): Vec3 {

@@ -1,0 +1,118 @@
+import { Vector3 } from "three";
+import { clamp, lerp, toRadians } from "../../math";
+import { Node } from "../../node";
+import { seededRandom } from "../../time";
+import { Pose } from "../pose";
+import type { Scene3D } from "../scene/scene";
+import { shapes } from "../shape/shapes";
+import { Material } from "../surface/material";
+import { Instances } from "../things/instances";
+import { linear, type Triple } from "../triple";
+import { dotMaterial } from "./dots";
+import type { Effect, Span } from "./effect";
+
+interface Bit {
+  at: Vector3;
+  velocity: Vector3;
+  turn: Vector3;
+  spin: Vector3;
+  color: Triple;
+  size: number;
+  life: number;
+  age: number;
+  phase: number;
+}
+
+const SHRINK_SECONDS = 0.2;
+const random = seededRandom(7);
+const within = (span: Span) => (typeof span === "number" ? span : lerp(span[0], span[1], random()));
+const upTo = (most: Triple) => new Vector3(...most.map((part) => within([-part, part])));
+
+/** All that one effect has in the air in one scene. */
+export class Swarm extends Instances {
+  #effect!: Effect;
+  #bits: Bit[] = [];
+
+  static of(scene: Scene3D, effect: Effect): Swarm {
+    for (const { components } of scene.air.children)
+      if (components[0] instanceof Swarm && components[0].#effect === effect) return components[0];
+    const { look, capacity = 100 } = effect;
+    const isDot = typeof look === "string";
+    const swarm = scene.air.addChild(new Node()).addComponent(Swarm, {
+      shape: isDot ? shapes.plane() : look,
+      material: isDot ? dotMaterial(effect) : (effect.material ?? new Material({ side: "both" })),
+      attributes: { age: 1 },
+      capacity,
+      count: 0,
+      // Small shadows read as dirt.
+      castsShadow: false,
+      takesShadow: false,
+    });
+    swarm.#effect = effect;
+    return swarm;
+  }
+
+  spawn(emitter: Node, count: number): void {
+    const { life, size, area = [0, 0, 0], speed = 0, colors = [0xffffff], tilt, spin } = this.#effect;
+    const { world } = Pose.of(emitter);
+    for (let made = 0; made < count; made++)
+      this.#bits.push({
+        at: upTo(area).multiplyScalar(0.5).applyMatrix4(world),
+        velocity: this.#anyWay().transformDirection(world).multiplyScalar(within(speed)),
+        turn: upTo(tilt ?? [180, 180, 180]),
+        spin: upTo(spin ?? [0, 0, 0]),
+        color: linear(colors[Math.floor(random() * colors.length)]),
+        size: within(size),
+        life: within(life),
+        age: 0,
+        phase: random() * 100,
+      });
+    this.#bits = this.#bits.slice(-this.capacity);
+  }
+
+  override lateUpdate(dt: number): void {
+    if (this.count === 0 && this.#bits.length === 0) return;
+    for (const bit of this.#bits) this.#fly(bit, dt);
+    this.#bits = this.#bits.filter(({ age, life }) => age < life);
+    this.count = this.#bits.length;
+    const [ages, tints] = [this.values("age"), this.values("tint")];
+    for (const [index, bit] of this.#bits.entries()) {
+      ages[index] = bit.age / bit.life;
+      tints.set(bit.color, index * 3);
+      this.#show(index, bit);
+    }
+  }
+
+  #anyWay(): Vector3 {
+    const { direction = [0, 1, 0], spread = 0 } = this.#effect;
+    const ahead = new Vector3(...direction).normalize();
+    const aside = upTo([1, 1, 1]).cross(ahead).normalize();
+    return ahead.applyAxisAngle(aside, toRadians(spread) * Math.sqrt(random()));
+  }
+
+  #fly(bit: Bit, dt: number): void {
+    const { gravity = 0, drag = 0, flutter = 0, floor = -Infinity } = this.#effect;
+    const { at, velocity } = bit;
+    bit.age += dt;
+    if (at.y <= floor && velocity.y <= 0) return;
+    velocity.y -= gravity * dt;
+    at.addScaledVector(velocity.multiplyScalar(Math.exp(-drag * dt)), dt);
+    at.x += Math.sin(bit.phase + bit.age * 5) * flutter * dt;
+    at.z += Math.cos(bit.phase * 2 + bit.age * 4) * flutter * dt;
+    at.y = Math.max(at.y, floor);
+    bit.turn.addScaledVector(bit.spin, dt);
+  }
+
+  #show(index: number, { at, velocity, turn, size, age, life }: Bit): void {
+    const { look, endSize = 1, trail = 0.04 } = this.#effect;
+    const grown = size * lerp(1, endSize, age / life);
+    if (typeof look !== "string") {
+      const scale = grown * clamp((life - age) / SHRINK_SECONDS, 0, 1);
+      this.place(index, { at: at.toArray(), turn: turn.toArray(), scale });
+      return;
+    }
+    const seconds = look === "streak" ? Math.min(trail, age) : 0;
+    const [x, y, z] = [velocity.x * seconds, velocity.y * seconds, velocity.z * seconds];
+    this.values("matrix").set([x, y, z, 0, 0, grown, 0, 0, 0, 0, 1, 0, at.x, at.y, at.z, 1], index * 16);
+  }
+}

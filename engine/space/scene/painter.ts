@@ -1,0 +1,76 @@
+import {
+  ACESFilmicToneMapping,
+  Fog,
+  NoToneMapping,
+  type Object3D,
+  PCFShadowMap,
+  Scene,
+  VSMShadowMap,
+  WebGLRenderer,
+  type WebGLRendererParameters,
+} from "three";
+import type { Rect, Size } from "../../math";
+import type { Node } from "../../node";
+import { Pose } from "../pose";
+import { Texture3D } from "../surface/texture";
+import { Thing } from "../things/thing";
+import { toLinear } from "../triple";
+import type { Scene3D } from "./scene";
+
+/** Draws scenes on one context. The renderer never sees a tree, only this frame's things with their matrices. */
+export class Painter {
+  readonly renderer: WebGLRenderer;
+
+  readonly #stages = new WeakMap<Scene3D, Scene>();
+  #epoch = 0;
+
+  constructor(parameters: WebGLRendererParameters) {
+    this.renderer = new WebGLRenderer(parameters);
+    this.renderer.autoClear = false;
+    this.renderer.shadowMap.enabled = true;
+    this.renderer.domElement.addEventListener("webglcontextrestored", () => this.#epoch++);
+  }
+
+  /** `area` is in the canvas's own pixels from its lower left corner, `view` in those that the camera counts in. */
+  draw(scene: Scene3D, area: Rect, view: Size): void {
+    const { renderer } = this;
+    const { camera, background } = scene;
+    if (!camera) return;
+    renderer.resetState();
+    Texture3D.upload(renderer);
+    const stage = this.#stageFor(scene);
+    renderer.toneMapping = scene.toneMapping === "filmic" ? ACESFilmicToneMapping : NoToneMapping;
+    renderer.toneMappingExposure = scene.exposure;
+    renderer.shadowMap.type = scene.shadows === "blurred" ? VSMShadowMap : PCFShadowMap;
+    renderer.setViewport(area.x, area.y, area.width, area.height);
+    renderer.setScissor(area.x, area.y, area.width, area.height);
+    renderer.setScissorTest(true);
+    if (background !== null) renderer.setClearColor(toLinear(background));
+    renderer.clear(background !== null, true, false);
+    renderer.render(stage, camera.present(view));
+    stage.children.length = 0;
+    renderer.setScissorTest(false);
+    renderer.resetState();
+  }
+
+  #stageFor(scene: Scene3D): Scene {
+    const stage = this.#stages.get(scene) ?? Object.assign(new Scene(), { matrixWorldAutoUpdate: false });
+    this.#stages.set(scene, stage);
+    const { environment, fog } = scene;
+    stage.environment = environment?.textureFor(this.renderer, this.#epoch) ?? null;
+    stage.environmentIntensity = scene.environmentIntensity;
+    stage.fog = fog && Object.assign(stage.fog ?? new Fog(0), fog, { color: toLinear(fog.color) });
+    gather(scene, null, stage.children);
+    return stage;
+  }
+}
+
+function gather(node: Node, above: Pose | null, things: Object3D[]): void {
+  if (!node.active || !node.visible) return;
+  const pose = Pose.of(node, above);
+  for (const component of node.components) {
+    const thing = component instanceof Thing && component.enabled && component.present(pose.world);
+    if (thing) things.push(thing);
+  }
+  for (const child of node.children) gather(child, pose, things);
+}

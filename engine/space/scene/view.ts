@@ -1,0 +1,61 @@
+import { GuestLook, screen } from "../../draw";
+import { type Point, type Point3, type Rect, Vec2 } from "../../math";
+import type { Ray } from "../contact/raycast";
+import { Painter } from "./painter";
+import type { Scene3D } from "./scene";
+
+let painter: Painter | undefined;
+
+/** Shows a 3D scene in its 2D node's rectangle. The scene is live while the node is, and is destroyed with it. */
+export class SpaceView extends GuestLook {
+  #scene: Scene3D | null = null;
+
+  override draw = (viewport: Rect): void => {
+    if (!this.#scene?.isValid || viewport.width < 1 || viewport.height < 1) return;
+    painter ??= new Painter({ canvas: screen.canvas, context: screen.gl });
+    painter.draw(this.#scene, viewport, this.node);
+  };
+
+  get scene(): Scene3D | null {
+    return this.#scene;
+  }
+
+  /** The one shown before rests, and is the caller's again. */
+  set scene(scene: Scene3D | null) {
+    if (scene === this.#scene) return;
+    this.#run(false);
+    this.#scene = scene;
+    this.#run(this.isRunning);
+  }
+
+  /** Takes a point of the 2D world, such as a touch's location. None without a camera. */
+  rayThrough(point: Point): Ray | null {
+    const { x, y } = this.node.toLocal(point);
+    const { localRect } = this.node;
+    return this.#scene?.camera?.rayThrough({ x: x - localRect.x, y: localRect.yMax - y }, this.node) ?? null;
+  }
+
+  /** Where in the 2D world a point of the scene is seen. */
+  project(point: Point3): Vec2 | null {
+    const seen = this.#scene?.camera?.project(point, this.node);
+    const { localRect } = this.node;
+    return seen ? Vec2.from(this.node.toWorld({ x: localRect.x + seen.x, y: localRect.yMax - seen.y })) : null;
+  }
+
+  override onEnable(): void {
+    this.#run(true);
+  }
+
+  override onDisable(): void {
+    this.#run(false);
+  }
+
+  override release(): void {
+    this.#scene?.destroy();
+    super.release();
+  }
+
+  #run(running: boolean): void {
+    if (this.#scene) this.#scene.running = running;
+  }
+}

@@ -1,0 +1,43 @@
+import { BufferAttribute, BufferGeometry } from "three";
+
+/** Values by the name of their attribute, each with how many numbers a corner has. */
+export type Attributes = Record<string, [size: number, values: ArrayLike<number>]>;
+
+export function geometryOf(attributes: Attributes, indices?: ArrayLike<number>): BufferGeometry {
+  const geometry = new BufferGeometry();
+  for (const [name, [size, values]] of Object.entries(attributes))
+    geometry.setAttribute(name, new BufferAttribute(new Float32Array(values), size));
+  if (indices) setIndices(geometry, indices);
+  if (!attributes.normal) geometry.computeVertexNormals();
+  return geometry;
+}
+
+/** Every shape has an index list and no groups, so that nothing else needs two ways. */
+export function indexed(geometry: BufferGeometry): BufferGeometry {
+  geometry.clearGroups();
+  if (geometry.index) return geometry;
+  const inOrder = new Uint32Array(geometry.attributes.position.count).map((_, index) => index);
+  return setIndices(geometry, inOrder);
+}
+
+/** Where one lacks an attribute of another, it is white or zero. */
+export function fuse(parts: BufferGeometry[]): BufferGeometry {
+  const corners = parts.reduce((sum, part) => sum + part.attributes.position.count, 0);
+  const indices = new Uint32Array(parts.reduce((sum, part) => sum + part.index!.count, 0));
+  const attributes: Record<string, [number, Float32Array]> = { position: [3, new Float32Array(corners * 3)] };
+  let [first, filled] = [0, 0];
+  for (const part of parts) {
+    for (const [name, { itemSize, array }] of Object.entries(part.attributes)) {
+      attributes[name] ??= [itemSize, new Float32Array(corners * itemSize).fill(name === "color" ? 1 : 0)];
+      attributes[name][1].set(array, first * itemSize);
+    }
+    for (const index of part.index!.array) indices[filled++] = first + index;
+    first += part.attributes.position.count;
+  }
+  return geometryOf(attributes, indices);
+}
+
+function setIndices(geometry: BufferGeometry, indices: ArrayLike<number>): BufferGeometry {
+  const List = geometry.attributes.position.count < 0xffff ? Uint16Array : Uint32Array;
+  return geometry.setIndex(new BufferAttribute(new List(indices), 1));
+}

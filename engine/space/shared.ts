@@ -1,0 +1,36 @@
+/** Lies on the graphics card only while something uses it. Used again later, it goes up again. */
+export abstract class Shared {
+  static #inUse = 0;
+  #users = 0;
+
+  /** Shapes, materials, textures and environments that have a user. */
+  static get count(): number {
+    return Shared.#inUse;
+  }
+
+  protected get isUsed(): boolean {
+    return this.#users > 0;
+  }
+
+  retain(): void {
+    if (this.#users++ > 0) return;
+    Shared.#inUse++;
+    this.onUsed?.();
+  }
+
+  drop(): void {
+    if (--this.#users > 0) return;
+    Shared.#inUse--;
+    this.onUnused();
+  }
+
+  protected onUsed?(): void;
+  protected abstract onUnused(): void;
+}
+
+/** For a setter: `this.#shape = exchange(this.#shape, shape)`. */
+export function exchange<Thing extends Shared | null>(old: Shared | null, next: Thing): Thing {
+  next?.retain();
+  old?.drop();
+  return next;
+}

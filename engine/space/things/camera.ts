@@ -1,0 +1,65 @@
+import { type Camera, OrthographicCamera, PerspectiveCamera } from "three";
+import { type Point, type Point3, type Size, toRadians, Vec2, Vec3 } from "../../math";
+import { Component } from "../../node";
+import type { Ray } from "../contact/raycast";
+import { Pose } from "../pose";
+
+/** Looks along its node's -z. Points of a view are its pixels from the top left. */
+export class Camera3D extends Component {
+  static override stored = ["fov", "focal", "parallel", "shiftX", "shiftY", "near", "far"];
+
+  /** Degrees from the view's foot to its top. */
+  fov = 45;
+  /** In place of `fov`: pixels that one unit covers at distance 1. Then a larger view shows more, not larger. */
+  focal = 0;
+  /** No perspective: everything is as large as at distance 1. */
+  parallel = false;
+  /** A shift lens: how far right and up of straight ahead the view's middle lies, at distance 1. */
+  shiftX = 0;
+  shiftY = 0;
+  near = 0.1;
+  far = 100;
+
+  #native?: PerspectiveCamera | OrthographicCamera;
+
+  rayThrough({ x, y }: Point, view: Size): Ray {
+    const focal = this.#focalFor(view);
+    const aside = new Vec3((x - view.width / 2) / focal + this.shiftX, (view.height / 2 - y) / focal + this.shiftY, 0);
+    const ahead = new Vec3(0, 0, -1);
+    const { worldMatrix } = this.node;
+    return {
+      origin: this.parallel ? worldMatrix.transformPoint(aside) : worldMatrix.position,
+      direction: worldMatrix.transformDirection(this.parallel ? ahead : ahead.plus(aside)).normalized(),
+    };
+  }
+
+  /** Where a point of the world is seen. */
+  project(point: Point3, view: Size): Vec2 {
+    const { x, y, z } = this.node.toLocal(point);
+    const [focal, distance] = [this.#focalFor(view), this.parallel ? 1 : -z];
+    return new Vec2(
+      view.width / 2 + (x / distance - this.shiftX) * focal,
+      view.height / 2 - (y / distance - this.shiftY) * focal,
+    );
+  }
+
+  /** For the engine only. */
+  present(view: Size): Camera {
+    const { near, far, parallel, shiftX, shiftY } = this;
+    const Kind = parallel ? OrthographicCamera : PerspectiveCamera;
+    const native = this.#native instanceof Kind ? this.#native : new Kind();
+    this.#native = Object.assign(native, { near, far, matrixWorldAutoUpdate: false });
+    const [x, y] = [view.width, view.height].map((pixels) => pixels / 2 / this.#focalFor(view));
+    const [left, right, top, bottom] = [shiftX - x, shiftX + x, shiftY + y, shiftY - y];
+    if (parallel) native.projectionMatrix.makeOrthographic(left, right, top, bottom, near, far);
+    else native.projectionMatrix.makePerspective(left * near, right * near, top * near, bottom * near, near, far);
+    native.projectionMatrixInverse.copy(native.projectionMatrix).invert();
+    native.matrixWorld.copy(Pose.of(this.node).world);
+    native.matrixWorldInverse.copy(native.matrixWorld).invert();
+    return native;
+  }
+
+  #focalFor({ height }: Size): number {
+    return this.focal || height / 2 / Math.tan(toRadians(this.fov) / 2);
+  }
+}

@@ -1,0 +1,16 @@
+import { Mesh as NativeMesh } from "three";
+import type { Shape } from "../shape/shape";
+import { Body } from "./body";
+
+/** Draws a shape once. */
+export class Mesh extends Body {
+  #native?: NativeMesh;
+
+  protected nativeFor({ geometry }: Shape): NativeMesh {
+    this.#native ??= new NativeMesh(geometry, this.material!.native);
+    this.#native.geometry = geometry;
+    // Where a hook moves the corners, the shape's bounds tell nothing.
+    this.#native.frustumCulled = !this.material!.nativeDepth && !this.material!.data.program;
+    return this.#native;
+  }
+}
