@@ -26,6 +26,11 @@ class Assets {
     this.#shelf = { bundles, made, home };
   }
 
+  /** Where the build's files are served; null where there are none. */
+  get made(): string | null {
+    return this.#shelf.made;
+  }
+
   get bundleNames(): string[] {
     return Object.keys(this.#shelf.bundles);
   }

@@ -1,17 +1,26 @@
 import "./passes";
 
 export type { Blend } from "./blend";
+export { Cached } from "./cached";
 export { ALL_LAYERS, Camera } from "./camera";
 export { Canvas } from "./canvas";
 export { Grey } from "./grey";
 export { GuestLook } from "./guest-look";
 export { Look } from "./look";
 export { Mask, type MaskShape } from "./mask";
+export type { ParticleEffect } from "./particles/effect";
+export { Particles } from "./particles/particles";
 export { type ScreenOptions, screen } from "./screen";
 export { ShaderLook } from "./shader/shader-look";
 export { ShaderProgram, type Uniforms } from "./shader/shader-program";
+export { Graphics } from "./shapes/graphics";
+export { Shape } from "./shapes/shape";
 export type { Fill } from "./sprite/fill";
 export { type Sizing, Sprite } from "./sprite/sprite";
+export { Label } from "./text/label";
+export { loadLetters } from "./text/load-letters";
+export type { TextStyle } from "./text/style";
+export type { TextAlign, TextFit, VerticalAlign } from "./text/typeset";
 export { Frame, type FrameOptions } from "./textures/frame";
 export { PICTURE, SHEET } from "./textures/picture";
 export { reverseRows } from "./textures/read-back";

@@ -1,0 +1,80 @@
+import { Matrix, Rectangle, Texture } from "pixi.js";
+import { Color, lerp, type Mat4 } from "../../math";
+import type { Quads } from "../quads";
+import type { Frame } from "../textures/frame";
+import type { ParticleEffect } from "./effect";
+import type { Particle } from "./swarm";
+
+/** A frame's texture, and where it lies around the middle of a particle that is 1 wide. */
+interface Cut {
+  texture: Texture;
+  place: [x: number, y: number, width: number, height: number];
+}
+
+const SQUARE: Cut = { texture: Texture.WHITE, place: [-0.5, -0.5, 1, 1] };
+const SAME = [1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1];
+/** A tumbling particle seen edge on is this much darker. */
+const EDGE_SHADE = 0.3;
+
+const cuts = new WeakMap<Frame, Cut>();
+
+/** `toNode` leads from where the particles live to the emitter's node, unless they live there. */
+export function drawSwarm(
+  quads: Quads,
+  particles: readonly Particle[],
+  effect: ParticleEffect,
+  frames: readonly (Frame | null)[],
+  toNode?: Mat4,
+): void {
+  const { sizeOverLife = [1], alphaOverLife = [1], stretch = 1, animated, blend = "normal" } = effect;
+  const pictures = frames.length === 0 ? [SQUARE] : frames.flatMap((frame) => (frame?.isValid ? cutOf(frame) : []));
+  const colors = effect.colorOverLife?.map(Color.from) ?? [Color.WHITE];
+  const [reds, greens, blues] = (["r", "g", "b"] as const).map((part) => colors.map((color) => color[part] / 255));
+  const [a, b, , , c, d, , , , , , , shiftX, shiftY] = toNode?.values ?? SAME;
+  quads.blendMode = blend;
+  quads.refill(() => {
+    if (pictures.length === 0) return;
+    for (const { x, y, age, life, size, angle, tilt, color, frameLot } of particles) {
+      const share = age / life;
+      const { texture, place } = pictures[Math.floor((animated ? share : frameLot) * pictures.length)];
+      const facing = Math.cos(tilt);
+      const light = 1 - EDGE_SHADE * (1 - Math.abs(facing));
+      const rgb =
+        ((color.r * light * along(reds, share)) << 16) |
+        ((color.g * light * along(greens, share)) << 8) |
+        (color.b * light * along(blues, share));
+      const quad = quads.add(texture, rgb, (color.a / 255) * along(alphaOverLife, share));
+      quad.place(...place);
+
+      const width = size * along(sizeOverLife, share);
+      const height = width * stretch * facing;
+      const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
+      quad.pose ??= new Matrix();
+      // The view's y points down.
+      quad.pose.set(
+        (a * cos + c * sin) * width,
+        -(b * cos + d * sin) * width,
+        (a * sin - c * cos) * height,
+        (d * cos - b * sin) * height,
+        a * x + c * y + shiftX,
+        -(b * x + d * y + shiftY),
+      );
+    }
+  });
+}
+
+function along(values: readonly number[], share: number): number {
+  const at = share * (values.length - 1);
+  return lerp(values[Math.floor(at)], values[Math.ceil(at)], at % 1);
+}
+
+function cutOf(frame: Frame): Cut {
+  if (!cuts.has(frame)) {
+    const { rect, untrimmed: whole } = frame;
+    const { source } = frame.texture.flat;
+    const texture = new Texture({ source, frame: new Rectangle(rect.x, rect.y, rect.width, rect.height) });
+    const place = [whole.x - whole.width / 2, whole.y - whole.height / 2, rect.width, rect.height];
+    cuts.set(frame, { texture, place: place.map((length) => length / whole.width) as Cut["place"] });
+  }
+  return cuts.get(frame)!;
+}

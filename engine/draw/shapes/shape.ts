@@ -1,0 +1,53 @@
+import { Texture } from "pixi.js";
+import { Color } from "../../math";
+import { Look } from "../look";
+import { Quads } from "../quads";
+import { screen } from "../screen";
+import { discPieces } from "./disc";
+
+/** Fills the node's rectangle with one colour: dim sheets, bars, plates. Round corners are smooth on any screen. */
+export class Shape extends Look<Quads> {
+  static override stored = ["color", "radius"];
+
+  #color = Color.WHITE;
+  #radius = 0;
+
+  get color(): Color {
+    return this.#color;
+  }
+
+  set color(color: Color) {
+    this.#color = color;
+    this.invalidate();
+  }
+
+  /** Of the corners; never more than half the shorter side, so `Infinity` makes a pill or a circle. */
+  get radius(): number {
+    return this.#radius;
+  }
+
+  set radius(radius: number) {
+    this.#radius = radius;
+    this.invalidate();
+  }
+
+  protected createView(): Quads {
+    return new Quads();
+  }
+
+  protected redraw(view: Quads): void {
+    const { x, y, width, height } = this.box;
+    const radius = Math.min(this.#radius, width / 2, height / 2);
+    const add = (texture: Texture) => view.add(texture, this.#color.rgb, this.#color.a / 255);
+    view.refill(() => {
+      if (radius < 0) return;
+      if (radius === 0) return add(Texture.WHITE).place(x, y, width, height);
+      const xs = [x, x + radius, x + width - radius, x + width];
+      const ys = [y, y + radius, y + height - radius, y + height];
+      discPieces(radius * screen.density).forEach((piece, index) => {
+        const [column, row] = [index % 3, Math.floor(index / 3)];
+        add(piece).place(xs[column], ys[row], xs[column + 1] - xs[column], ys[row + 1] - ys[row]);
+      });
+    });
+  }
+}

@@ -1,0 +1,76 @@
+import type { Texture } from "pixi.js";
+import { device } from "../device/device";
+import { type Ink, paintGlyph } from "./glyph-painter";
+import { GlyphSheet } from "./glyph-sheet";
+import type { Typeface } from "./typeface";
+
+/** Its lengths are shares of the letter's size, from the letter's start on its baseline. */
+export interface Glyph {
+  texture: Texture;
+  left: number;
+  top: number;
+  width: number;
+  height: number;
+}
+
+/** The glyphs of one typeface, size and ink, each painted when first asked for. */
+export type GlyphSet = (char: string) => Glyph | null;
+
+/** Larger letters are stretched: with outline and shadow they must find room on a sheet. */
+const MOST_PIXELS = 320;
+
+/** The glyphs of all labels. It only grows; whoever finds it too large starts another. */
+export class GlyphAtlas {
+  readonly #sheets: GlyphSheet[] = [];
+  readonly #sets = new Map<string, GlyphSet>();
+
+  constructor() {
+    device.renderer?.runners.prerender.add(this);
+  }
+
+  get sheetCount(): number {
+    return this.#sheets.length;
+  }
+
+  setOf(face: Typeface, wantedPixels: number, ink: Ink): GlyphSet {
+    const pixels = Math.min(MOST_PIXELS, Math.ceil(wantedPixels));
+    const key = face.css(pixels) + JSON.stringify(ink);
+    if (!this.#sets.has(key)) {
+      const glyphs = new Map<string, Glyph | null>();
+      this.#sets.set(key, (char) => {
+        if (!glyphs.has(char)) glyphs.set(char, this.#paint(char, face, pixels, ink));
+        return glyphs.get(char)!;
+      });
+    }
+    return this.#sets.get(key)!;
+  }
+
+  /** The renderer calls it before it draws. */
+  prerender(): void {
+    for (const sheet of this.#sheets) sheet.upload();
+  }
+
+  destroy(): void {
+    device.renderer?.runners.prerender.remove(this);
+    for (const sheet of this.#sheets) sheet.destroy();
+  }
+
+  #paint(char: string, face: Typeface, pixels: number, ink: Ink): Glyph | null {
+    const painted = paintGlyph(char, face, pixels, ink);
+    if (!painted) return null;
+    const { image, left, top } = painted;
+    const texture = this.#store(image);
+    const [width, height] = [image.width / pixels, image.height / pixels];
+    return texture && { texture, left: left / pixels, top: top / pixels, width, height };
+  }
+
+  #store(image: ImageData): Texture | null {
+    for (const sheet of this.#sheets) {
+      const texture = sheet.add(image);
+      if (texture) return texture;
+    }
+    const sheet = new GlyphSheet();
+    this.#sheets.push(sheet);
+    return sheet.add(image);
+  }
+}

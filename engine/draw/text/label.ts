@@ -1,0 +1,186 @@
+import type { Color } from "../../math";
+import type { Node } from "../../node";
+import { loop } from "../../time";
+import { Look } from "../look";
+import { Quads } from "../quads";
+import { lettering } from "./lettering";
+import { type Run, readMarkup } from "./markup";
+import { PLAIN_STYLE, type TextStyle } from "./style";
+import { type Block, type TextAlign, type TextFit, typeset, type VerticalAlign } from "./typeset";
+
+interface Wording {
+  text: string;
+  style: TextStyle;
+  fit: TextFit;
+  align: TextAlign;
+  verticalAlign: VerticalAlign;
+  rich: boolean;
+}
+
+const unmeasured = new Set<Label>();
+
+loop.on("layout", () => {
+  for (const label of unmeasured) label.layOut();
+});
+
+/** Text in the node's rectangle. Where the fit says so, the node's size follows it in the tick's layout phase. */
+export class Label extends Look<Quads> {
+  static override stored = ["text", "style", "color", "fit", "align", "verticalAlign", "rich"];
+
+  readonly #wording: Wording = {
+    text: "",
+    style: PLAIN_STYLE,
+    fit: "own",
+    align: "center",
+    verticalAlign: "middle",
+    rich: false,
+  };
+  #color: Color | null = null;
+  #block: Block | null = null;
+  /** The scale that its glyphs are made for, and the one that it was last seen at. */
+  #zoom = 1;
+  #lastScale = 1;
+
+  constructor(node: Node) {
+    super(node);
+    node.on("size-changed", this.#onResized, this);
+  }
+
+  get text(): string {
+    return this.#wording.text;
+  }
+
+  set text(text: string) {
+    this.#change("text", text);
+  }
+
+  /** The text as it is read, without tags. */
+  get plainText(): string {
+    return this.#runs.map(({ text }) => text).join("");
+  }
+
+  get style(): TextStyle {
+    return this.#wording.style;
+  }
+
+  set style(style: TextStyle) {
+    this.#change("style", style);
+  }
+
+  /** Takes the place of the style's fill. Its alpha fades outline and shadows too. */
+  get color(): Color | null {
+    return this.#color;
+  }
+
+  set color(color: Color | null) {
+    this.#color = color;
+    this.invalidate();
+  }
+
+  get fit(): TextFit {
+    return this.#wording.fit;
+  }
+
+  set fit(fit: TextFit) {
+    this.#change("fit", fit);
+  }
+
+  get align(): TextAlign {
+    return this.#wording.align;
+  }
+
+  set align(align: TextAlign) {
+    this.#change("align", align);
+  }
+
+  get verticalAlign(): VerticalAlign {
+    return this.#wording.verticalAlign;
+  }
+
+  set verticalAlign(align: VerticalAlign) {
+    this.#change("verticalAlign", align);
+  }
+
+  /** Reads `[color=#cd5801]…[/color]`, `[size=46]…[/size]` and `[b]…[/b]`. */
+  get rich(): boolean {
+    return this.#wording.rich;
+  }
+
+  set rich(rich: boolean) {
+    this.#change("rich", rich);
+  }
+
+  /** Measures the text and sizes the node now, for those who can't wait for the layout phase. */
+  layOut(): Block {
+    unmeasured.delete(this);
+    if (this.#block) return this.#block;
+    const { node, style, fit, align, verticalAlign } = this;
+    const block = typeset(this.#runs, style, { fit, align, verticalAlign, width: node.width, height: node.height });
+    this.#block = block;
+    node.setSize(block.width, block.height);
+    return block;
+  }
+
+  /** A label that has come to rest larger or smaller than it was made gets glyphs for that scale. */
+  checkZoom(): void {
+    if (!this.view) return;
+    const { a, b, c, d } = this.view.groupTransform;
+    const scale = Math.sqrt(Math.abs(a * d - b * c));
+    const isAtRest = scale === this.#lastScale && scale > 0;
+    this.#lastScale = scale;
+    if (!isAtRest || stepOf(scale) === this.#zoom) return;
+    this.#zoom = stepOf(scale);
+    this.invalidate();
+  }
+
+  override onBuilt(): void {
+    this.layOut();
+  }
+
+  override onDisable(): void {
+    lettering.writings.delete(this);
+    this.invalidate();
+  }
+
+  override release(): void {
+    unmeasured.delete(this);
+    lettering.writings.delete(this);
+    this.node.offAll(this);
+    super.release();
+  }
+
+  protected createView(): Quads {
+    return new Quads();
+  }
+
+  protected redraw(view: Quads): void {
+    const block = this.layOut();
+    lettering.brushFor(this.style, this.#zoom * stepOf(block.scale)).write(view, block, this.box, this.#color);
+    lettering.writings.add(this);
+  }
+
+  get #runs(): Run[] {
+    return this.rich ? readMarkup(this.text) : [{ text: this.text }];
+  }
+
+  #change<Key extends keyof Wording>(key: Key, value: Wording[Key]): void {
+    if (value === this.#wording[key]) return;
+    this.#wording[key] = value;
+    this.#forgetBlock();
+  }
+
+  #onResized(): void {
+    if (this.node.width !== this.#block?.width || this.node.height !== this.#block.height) this.#forgetBlock();
+  }
+
+  #forgetBlock(): void {
+    this.#block = null;
+    unmeasured.add(this);
+    this.invalidate();
+  }
+}
+
+/** Scales go in half octaves, so that few sizes of a glyph are painted. */
+function stepOf(scale: number): number {
+  return 2 ** (Math.round(2 * Math.log2(Math.max(scale, 0.25))) / 2);
+}

@@ -1,0 +1,61 @@
+import { loop } from "../../time";
+import { screen } from "../screen";
+import { Brush } from "./brush";
+import { GlyphAtlas } from "./glyph-atlas";
+import type { TextStyle } from "./style";
+
+/** A label that has been drawn. */
+interface Writing {
+  invalidate(): void;
+  checkZoom(): void;
+}
+
+/** Of 4 MB each. Beyond them the atlas is begun anew, with only what is still shown. */
+const USUAL_SHEETS = 4;
+const TICKS_BETWEEN_ZOOM_CHECKS = 10;
+
+/** What all labels share: one atlas, and the brushes that write with it. */
+class Lettering {
+  readonly writings = new Set<Writing>();
+
+  #atlas: GlyphAtlas | null = null;
+  #brushes = new WeakMap<TextStyle, Map<number, Brush>>();
+  #density = screen.density;
+  /** What the first screen of this atlas took: one that needs many sheets must not start over in every tick. */
+  #sheetsAtFirst = 0;
+
+  constructor() {
+    loop.on("beforeDraw", this.#tidy, this);
+  }
+
+  get sheetCount(): number {
+    return this.#atlas?.sheetCount ?? 0;
+  }
+
+  brushFor(style: TextStyle, zoom: number): Brush {
+    this.#atlas ??= new GlyphAtlas();
+    if (!this.#brushes.has(style)) this.#brushes.set(style, new Map());
+    const byZoom = this.#brushes.get(style)!;
+    if (!byZoom.has(zoom)) byZoom.set(zoom, new Brush(this.#atlas, style, zoom * screen.density));
+    return byZoom.get(zoom)!;
+  }
+
+  startOver(): void {
+    this.#atlas?.destroy();
+    this.#atlas = null;
+    this.#brushes = new WeakMap();
+    this.#density = screen.density;
+    this.#sheetsAtFirst = 0;
+    for (const writing of this.writings) writing.invalidate();
+    this.writings.clear();
+  }
+
+  #tidy(): void {
+    this.#sheetsAtFirst ||= this.sheetCount;
+    const isCrowded = this.sheetCount > Math.max(USUAL_SHEETS, this.#sheetsAtFirst + 2);
+    if (isCrowded || Math.abs(screen.density / this.#density - 1) > 0.05) this.startOver();
+    if (loop.frame % TICKS_BETWEEN_ZOOM_CHECKS === 0) for (const writing of this.writings) writing.checkZoom();
+  }
+}
+
+export const lettering = new Lettering();
