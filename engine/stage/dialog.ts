@@ -1,0 +1,71 @@
+import { assets } from "../assets";
+import { guard } from "../events";
+import { box, part, shape } from "../layout";
+import { ease } from "../time";
+import { CoversWindow } from "./covers-window";
+import { TAKES_INPUT } from "./pressing";
+import { Script } from "./script";
+import { stage } from "./stage";
+import type { StageNode } from "./stage-node";
+import { tweenTo } from "./tween-to";
+import { build, VIEW } from "./view";
+
+const LAYER = box("dialogs", { z: 1000 }, [
+  shape("backdrop", { fill: "#000000", parts: [part(CoversWindow), TAKES_INPUT] }),
+]);
+const BACKDROP_ALPHA = 0.75;
+
+/** The script on a dialog's root. */
+export class Dialog<Data = unknown> extends Script {
+  onOpened?(data: Data): unknown;
+  onClosed?(): unknown;
+
+  close(): void {
+    closeDialog(this.owner);
+  }
+}
+
+let shown: StageNode | null = null;
+
+/** Shows a view in the stage's middle over a dark backdrop, in the place of any other. An element "close" closes it. */
+export async function openDialog(address: string, data: unknown = {}): Promise<StageNode | null> {
+  const view = await assets.load(VIEW, address);
+  if (!view) return null;
+  closeDialog();
+  const dialog = view.create();
+  shown = dialog;
+  dialog.setPivot(0.5, 0.5, true);
+  dialog.setPosition(stage.width / 2, stage.height / 2);
+  findClose(dialog)?.on("click", dialog, () => closeDialog(dialog));
+  const layer = build(LAYER);
+  layer.addChild(dialog);
+  stage.addChild(layer);
+  appear(dialog, layer.at("backdrop"));
+  const script = dialog.getScript(Dialog);
+  if (script?.onOpened) guard(script.onOpened, script, data);
+  return dialog;
+}
+
+/** Without one, the dialog that is open. It is gone in the call; only its backdrop fades. */
+export function closeDialog(dialog = shown): void {
+  const layer = dialog?.parent;
+  if (!layer || dialog !== shown) return;
+  shown = null;
+  const script = dialog.getScript(Dialog);
+  dialog.destroy();
+  layer.takesInput = false;
+  tweenTo(layer, { alpha: 0 }, 140, { onComplete: () => layer.destroy() });
+  if (script?.onClosed) guard(script.onClosed, script);
+}
+
+function appear(dialog: StageNode, backdrop: StageNode): void {
+  dialog.setScale(0.8);
+  dialog.alpha = backdrop.alpha = 0;
+  tweenTo(dialog, { scaleX: 1, scaleY: 1 }, 240, { easing: ease.backOut });
+  tweenTo(dialog, { alpha: 1 }, 100);
+  tweenTo(backdrop, { alpha: BACKDROP_ALPHA }, 140);
+}
+
+function findClose(node: StageNode): StageNode | undefined {
+  return node.name === "close" ? node : node.children.map(findClose).find(Boolean);
+}

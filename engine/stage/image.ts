@@ -1,0 +1,27 @@
+import { assets } from "../assets";
+import { PICTURE, Sprite } from "../draw";
+import { StageNode } from "./stage-node";
+
+/** A picture by path. Unless it was given a size, it has the picture's own. */
+export class StageImage extends StageNode {
+  readonly sprite = this.node.addComponent(Sprite, { sizing: "frame" });
+  #asked: string | null = null;
+
+  /** Of two that are asked for, the last wins. */
+  get skin(): string {
+    return this.#asked ?? this.sprite.frame?.name ?? "";
+  }
+
+  set skin(address: string) {
+    this.load(address);
+  }
+
+  /** A picture in memory is shown in the call. Answers whether this one is shown now. */
+  async load(address: string): Promise<boolean> {
+    this.#asked = address;
+    const frame = address ? (assets.get(PICTURE, address) ?? (await assets.load(PICTURE, address))) : null;
+    if (this.#asked !== address || !this.isValid) return false;
+    this.sprite.frame = frame;
+    return frame !== null;
+  }
+}

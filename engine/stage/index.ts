@@ -1,0 +1,16 @@
+export { CoversWindow } from "./covers-window";
+export { closeDialog, Dialog, openDialog } from "./dialog";
+export { digits, StageDigits } from "./digits";
+export { StageImage } from "./image";
+export { StageLabel } from "./label";
+export { list, StageList } from "./list";
+export { cancelClick } from "./pointer";
+export { pool } from "./pool";
+export { type Hole, PressEffect, TAKES_INPUT, withHole } from "./pressing";
+export { Script } from "./script";
+export { stage } from "./stage";
+export { StageEvent, type StageEventType } from "./stage-event";
+export { StageNode } from "./stage-node";
+export { timer } from "./timer";
+export { type TweenToOptions, tweenTo } from "./tween-to";
+export { build, VIEW, View } from "./view";

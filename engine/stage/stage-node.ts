@@ -1,0 +1,113 @@
+import { Grey } from "../draw";
+import type { Listener } from "../events";
+import { TouchArea } from "../input";
+import type { Point, Vec2 } from "../math";
+import { Box, type Component, type ComponentClass, type ComponentKind } from "../node";
+import { type Caller, Listeners } from "./listeners";
+import { HOOKS } from "./stage-event";
+
+/** A thing on the stage of games C and D. Off the stage it keeps its state, and its scripts rest. */
+export class StageNode extends Box<StageNode> {
+  readonly #listeners = new Listeners();
+
+  constructor(name = "") {
+    super();
+    this.name = name;
+  }
+
+  get isOnStage(): boolean {
+    return this.node.isLive;
+  }
+
+  /** Its scripts run on while it is invisible. */
+  get visible(): boolean {
+    return this.node.visible;
+  }
+
+  set visible(visible: boolean) {
+    this.node.visible = visible;
+  }
+
+  /** Only a look: a grey button still gets clicks. */
+  get grey(): boolean {
+    return this.node.getComponent(Grey)?.enabled ?? false;
+  }
+
+  set grey(enabled: boolean) {
+    if (enabled !== this.grey) this.node.addComponent(Grey, { enabled });
+  }
+
+  /** Listening to the pointer turns it on. Turned off, it lets the pointer through, and so does all below it. */
+  get takesInput(): boolean {
+    return this.node.getComponent(TouchArea)?.solid ?? false;
+  }
+
+  set takesInput(takes: boolean) {
+    this.node.addComponent(TouchArea, { solid: takes, passThrough: !takes });
+  }
+
+  /** The element at a path like "bg/close", which the layout must have. */
+  at<Kind extends StageNode = StageNode>(path: string): Kind {
+    const found = this.getChildByPath(path);
+    if (!found) throw new Error(`"${this.name}" has no element "${path}"`);
+    return found as Kind;
+  }
+
+  addScript<Kind extends Component>(Class: ComponentClass<Kind>, stored?: Partial<Kind>): Kind {
+    return this.node.addComponent(Class, stored, (script) => script.onBuilt?.());
+  }
+
+  getScript<Kind extends Component>(kind: ComponentKind<Kind>): Kind | null {
+    return this.node.getComponent(kind);
+  }
+
+  /** Takes a point measured from its top left corner. Off the stage, the top of its tree counts as the stage. */
+  toStage(point: Point): Vec2 {
+    return this.toBox(point, this.#top);
+  }
+
+  fromStage(point: Point): Vec2 {
+    return this.#top.toBox(point, this);
+  }
+
+  on(name: string, caller: Caller, listener: Listener): void {
+    this.#listen(name, caller, listener, false);
+  }
+
+  once(name: string, caller: Caller, listener: Listener): void {
+    this.#listen(name, caller, listener, true);
+  }
+
+  /** A caller or a listener that is left out matches any. */
+  off(name: string, caller?: Caller, listener?: Listener | null): void {
+    this.#listeners.remove(name, caller, listener);
+  }
+
+  offAll(name?: string): void {
+    this.#listeners.remove(name, null);
+  }
+
+  offAllCaller(caller: Caller): void {
+    if (caller) this.#listeners.remove(undefined, caller);
+  }
+
+  hasListener(name: string): boolean {
+    return this.#listeners.has(name);
+  }
+
+  /** A plain list becomes the arguments. Answers whether anybody listened. */
+  event(name: string, payload?: unknown): boolean {
+    if (payload === undefined || payload === null) return this.#listeners.deliver(name, []);
+    return this.#listeners.deliver(name, Array.isArray(payload) ? payload : [payload]);
+  }
+
+  get #top(): StageNode {
+    const { parent } = this;
+    return parent ? parent.#top : this;
+  }
+
+  #listen(name: string, caller: Caller, listener: Listener, once: boolean): void {
+    this.#listeners.add(name, { caller: caller ?? null, listener, once });
+    if (Object.hasOwn(HOOKS, name)) this.node.addComponent(TouchArea, { solid: true });
+  }
+}
