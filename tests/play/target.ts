@@ -20,7 +20,7 @@ export class Target {
     const pages = [tileFile ? TILE_PAGE : pageOf(this.name)];
     return serveSnapshot(
       { pages, withDriver: true, tileFile },
-      { minify: false, rolldownOptions: { shimMissingExports: true } },
+      { build: { minify: false, rolldownOptions: { shimMissingExports: true } } },
     );
   }
 

@@ -28,11 +28,11 @@ export function find(path: string): Found | null {
   const node = nodeAt(path);
   if (!node) return null;
   const label = node.getComponent(Label) ?? shownLabels(node)[0];
-  return { ...areaOf(node), visible: isVisible(node), text: label?.text ?? null, enabled: isEnabled(node) };
+  return { ...areaOf(node), visible: isVisible(node), text: label?.plainText ?? null, enabled: isEnabled(node) };
 }
 
 export function texts(): ShownText[] {
-  return shownLabels(scenes.current).map(({ text, node }) => ({ text, ...areaOf(node) }));
+  return shownLabels(scenes.current).map(({ plainText: text, node }) => ({ text, ...areaOf(node) }));
 }
 
 export function middleOf(path: string): Point {
@@ -45,7 +45,7 @@ export function middleOf(path: string): Point {
 export function tree(path?: string): string {
   const lines = (node: Node, indent: string): string[] => {
     if (!isShown(node)) return [];
-    const words = node.getComponent(Label)?.text;
+    const words = node.getComponent(Label)?.plainText;
     const place = Object.values(areaOf(node)).map(Math.round).join(" ");
     const name = node.name || className(node);
     const own = name || words ? [`${indent}${name} [${place}]${words ? ` "${words}"` : ""}`] : [];

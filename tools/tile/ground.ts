@@ -53,7 +53,7 @@ async function start({ owner = "gallery", background = "#23262e", antialias, bar
   assets.declare({ bundles: bundles[owner], made: `/${owner === "gallery" ? "tools/gallery" : owner}/made/` });
   const container = document.body.appendChild(document.createElement("div"));
   container.style.cssText = "position: fixed; inset: 0";
-  await loadLetters?.();
+  await loadLetters();
   await startEngine({ container, background, antialias });
   if (!bare) fitWidth();
 }

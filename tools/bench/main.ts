@@ -1,0 +1,23 @@
+import { existsSync, readdirSync } from "node:fs";
+import { join } from "node:path";
+import { openBrowser } from "../chromium";
+import { compare } from "./compare";
+import { firstScreens } from "./start/first-screens";
+
+const [name = "sprites"] = process.argv.slice(2);
+const here = import.meta.dirname;
+const known = [...readdirSync(here).filter((folder) => existsSync(join(here, folder, "engine.ts"))), "start"];
+if (!known.includes(name)) {
+  console.error(`There is no bench "${name}", only ${known.join(", ")}.`);
+  process.exit(1);
+}
+
+const browser = await openBrowser();
+try {
+  const { passed, figures } = await (name === "start" ? firstScreens(browser) : compare(browser, name));
+  const rounded = (_: string, value: unknown) => (typeof value === "number" ? Number(value.toFixed(3)) : value);
+  console.log(JSON.stringify({ name, ...figures, passed }, rounded));
+  process.exitCode = passed ? 0 : 1;
+} finally {
+  await browser.close();
+}
