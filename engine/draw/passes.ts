@@ -1,5 +1,6 @@
 import { Mat4, Quat } from "../math";
 import { loop } from "../time";
+import { Cached } from "./cached";
 import { ALL_LAYERS, Camera } from "./camera";
 import { device } from "./device/device";
 import { bindSurface } from "./device/surface";
@@ -8,12 +9,14 @@ import { screen } from "./screen";
 
 loop.on("paint", () => {
   if (!device.renderer) return;
+  Cached.noticeChanges();
   for (const camera of Camera.running) if (camera.target) camera.render();
 });
 
 loop.on("show", () => {
   const { renderer } = device;
   if (!renderer) return;
+  Cached.noticeChanges();
   const cameras = Camera.running.filter((camera) => camera.facesScreen);
   if (cameras[0]?.clear !== "all") bindSurface(renderer, "screen", screen.background);
   for (const camera of cameras) camera.render();

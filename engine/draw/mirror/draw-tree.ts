@@ -1,6 +1,6 @@
 import { Matrix, type WebGLRenderer } from "pixi.js";
 import type { Mat4, Size } from "../../math";
-import type { Node } from "../../node";
+import { Change, type Node } from "../../node";
 import { drawOnto, flatten, type Surface } from "../device/surface";
 import { Mirror } from "./mirror";
 
@@ -27,4 +27,6 @@ export function drawTree(renderer: WebGLRenderer, root: Node, pose: () => Mat4, 
     pixels.height / 2,
   );
   drawOnto(renderer, surface, mirror.holder, lens.append(flatten(pose())));
+  // A branch of a tree was made ready for other layers than its own camera sees.
+  if (root.parent?.watcher) mirror.changed(Change.Shown);
 }

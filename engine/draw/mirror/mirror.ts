@@ -1,5 +1,6 @@
 import type { Container } from "pixi.js";
 import { Change, type Node, type Watcher } from "../../node";
+import { Cached } from "../cached";
 import { Grey } from "../grey";
 import { Look } from "../look";
 import { Mask } from "../mask";
@@ -20,6 +21,8 @@ export class Mirror implements Watcher {
   #looks: readonly Look[] = [];
   #views: readonly Container[] = [];
   #children: readonly Mirror[] = [];
+  #mask?: Mask;
+  #cache?: Cached;
   /** The layers of all looks that are shown in the subtree, and those of them that the last camera saw. */
   #layers = 0;
   #seenLayers = 0;
@@ -68,31 +71,40 @@ export class Mirror implements Watcher {
     const changes = this.#changes;
     this.#changes = 0;
     this.#stale = false;
-    if (changes & Redo.Makeup) this.#looks = node.components.filter(isEnabledLook);
+    if (changes & Redo.Makeup) this.#findLooks();
     if (changes & (Redo.Makeup | Redo.Look | Change.Size))
       this.#views = this.#looks.map((look) => look.freshView((changes & (Redo.Makeup | Change.Size)) !== 0));
     if (changes & (Redo.Makeup | Change.Children)) this.#arrange();
+    this.#showLayers(seen);
+  }
 
+  #showLayers(seen: number): void {
+    const { node } = this;
     let layers = this.#views.length > 0 ? node.layer : 0;
     // A mask cuts for every camera, whatever its layer.
     const isSeen = (node.layer & seen) !== 0 || this.#mask !== undefined;
     for (const view of this.#views) view.renderable = isSeen;
     for (const child of this.#children) {
-      child.refresh(seen);
+      child.refresh(this.#cache ? ALL : seen);
       layers |= child.#layers;
     }
+    this.#cache?.paint();
     this.#layers = layers;
     this.#seenLayers = layers & seen;
   }
 
-  get #mask(): Mask | undefined {
-    return this.#looks.find((look) => look instanceof Mask);
+  #findLooks(): void {
+    this.#looks = this.node.components.filter(isEnabledLook);
+    this.#mask = this.#looks.find((look) => look instanceof Mask);
+    this.#cache = this.#looks.find((look) => look instanceof Cached);
   }
 
   #arrange(): void {
     const { node, holder } = this;
     this.#children = node.children.map(Mirror.of);
-    setChildren(holder, [...this.#views, ...this.#children.map((child) => child.holder)]);
+    const children = this.#children.map((child) => child.holder);
+    if (this.#cache) setChildren(this.#cache.contents, children);
+    setChildren(holder, this.#cache ? this.#views : [...this.#views, ...children]);
     holder.setEffects(node.getComponent(Grey)?.enabled ?? false, this.#stencil());
   }
 
@@ -100,9 +112,10 @@ export class Mirror implements Watcher {
     const mask = this.#mask;
     if (!mask) return null;
     const { shape, threshold } = mask;
-    if (shape === "look") return { shapes: this.#views, threshold };
+    if (shape === "look") return { shapes: this.#views.filter((_, at) => this.#looks[at] !== this.#cache), threshold };
     if (shape === "rect") return { shapes: [mask.freshView(false)], threshold };
-    return shape.parent === this.node ? { shapes: [Mirror.of(shape).holder], threshold } : null;
+    const child = this.#children.find(({ node, holder }) => node === shape && holder.parent === this.holder);
+    return child ? { shapes: [child.holder], threshold } : null;
   }
 }
 

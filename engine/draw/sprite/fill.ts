@@ -9,16 +9,15 @@ export type Fill = "none" | "horizontal" | "vertical" | "radial";
 export function filledMesh(grid: Grid, box: Box, fill: Fill, start: number, range: number): Mesh | null {
   const [from, to] = range < 0 ? [start + range, start] : [start, start + range];
   const { x, y, width, height } = box;
-  switch (fill) {
-    case "none":
-      return gridMesh(grid);
-    case "horizontal":
-      return gridMesh({ ...grid, columns: cut(grid.columns, "at", x + from * width, x + to * width) });
-    case "vertical":
-      return gridMesh({ ...grid, rows: cut(grid.rows, "at", y + (1 - to) * height, y + (1 - from) * height) });
-    case "radial":
-      return from < to && gridMesh(grid) ? sectorMesh(grid, new Vec2(x + width / 2, y + height / 2), from, to) : null;
-  }
+  if (fill === "none") return gridMesh(grid);
+  if (from === to) return null;
+  if (fill === "radial") return sectorMesh(grid, new Vec2(x + width / 2, y + height / 2), from, to);
+  if (to <= 0 || from >= 1) return null;
+  // What hangs over the box goes with its edge.
+  const [low, high] = [from > 0 ? from : -Infinity, to < 1 ? to : Infinity];
+  if (fill === "horizontal")
+    return gridMesh({ ...grid, columns: cut(grid.columns, x + low * width, x + high * width) });
+  return gridMesh({ ...grid, rows: cut(grid.rows, y + (1 - high) * height, y + (1 - low) * height) });
 }
 
 const WEDGES = 3;

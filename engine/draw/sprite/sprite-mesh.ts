@@ -1,4 +1,4 @@
-import { clamp, lerp } from "../../math";
+import { lerp } from "../../math";
 import type { Box } from "../look";
 import type { Frame } from "../textures/frame";
 
@@ -35,7 +35,7 @@ export function gridOf(frame: Frame, box: Box, trimmed: boolean): Grid {
     { at: from + length, uv: whole },
   ];
   const inTexture = (stops: Stop[], offset: number, start: number, length: number, size: number) =>
-    cut(stops, "uv", offset, offset + length).map(({ at, uv }) => ({ at, uv: (start + uv - offset) / size }));
+    span(stops, "uv", offset, offset + length).map(({ at, uv }) => ({ at, uv: (start + uv - offset) / size }));
   const columns = inTexture(side(box.x, box.width, width, left, right), x, rect.x, rect.width, texture.width);
   const rows = inTexture(side(box.y, box.height, height, top, bottom), y, rect.y, rect.height, texture.height);
   return {
@@ -44,14 +44,16 @@ export function gridOf(frame: Frame, box: Box, trimmed: boolean): Grid {
   };
 }
 
-/** The stretch of the stops in which `key` lies between two values. */
-export function cut(stops: Stop[], key: keyof Stop, from: number, to: number): Stop[] {
-  if (stops.length === 0) return stops;
-  const [first, last] = [stops[0][key], stops.at(-1)![key]];
-  if (from <= first && to >= last) return stops;
-  const [start, end] = [clamp(from, first, last), clamp(to, first, last)];
-  if (start >= end) return [];
-  const between = stops.filter((stop) => stop[key] > start && stop[key] < end);
+/** What lies of the stops between two places. */
+export function cut(stops: Stop[], from: number, to: number): Stop[] {
+  const [start, end] = [Math.max(from, stops[0].at), Math.min(to, stops.at(-1)!.at)];
+  return start < end ? span(stops, "at", start, end) : [];
+}
+
+/** Ends the stops where `key` has these values, inside them or beyond. */
+function span(stops: Stop[], key: keyof Stop, start: number, end: number): Stop[] {
+  if (start === stops[0][key] && end === stops.at(-1)![key]) return stops;
+  const between = stops.slice(1, -1).filter((stop) => stop[key] > start && stop[key] < end);
   return [stopAt(stops, key, start), ...between, stopAt(stops, key, end)];
 }
 

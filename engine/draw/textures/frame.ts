@@ -5,7 +5,7 @@ export interface FrameOptions {
   name?: string;
   /** Pixels of the texture, from its top left. Without it the whole texture, whatever its size becomes. */
   rect?: Rect;
-  /** Where clear borders were cut off, in pixels: the offset of `rect` in the whole picture, and that picture's size. */
+  /** In pixels: the offset of `rect` in the picture's box, and the box's size. A shadow may hang over the box. */
   untrimmed?: Rect;
   /** Pixels to one design pixel. */
   density?: number;

@@ -1,28 +1,16 @@
-import { TextureSource } from "pixi.js";
 import { Color, type Size } from "../../math";
 import type { Node } from "../../node";
 import { device } from "../device/device";
 import { bindSurface } from "../device/surface";
 import { drawTree } from "../mirror/draw-tree";
 import type { ShaderProgram, Uniforms } from "../shader/shader-program";
-import { sourceOptions, Texture, type TextureOptions } from "./texture";
+import { BlankTexture } from "./blank-texture";
 
 /**
  * A texture that is drawn into and keeps what it got: exact bytes, colours with their alpha multiplied in.
  * A plain frame over it shows the picture upright. It is empty after a lost context: see the screen's "restored".
  */
-export class RenderTexture extends Texture {
-  constructor(width: number, height: number, options: Pick<TextureOptions, "repeats" | "sharp"> = {}) {
-    super(
-      new TextureSource({ width: whole(width), height: whole(height), ...sourceOptions({ ...options, exact: true }) }),
-    );
-  }
-
-  /** Another size empties it. */
-  resize(width: number, height: number): void {
-    if (this.isValid && this.flat.source.resize(whole(width), whole(height))) this.sourceChanged();
-  }
-
+export class RenderTexture extends BlankTexture {
   clear(color = Color.CLEAR): void {
     if (this.#renderer) bindSurface(this.#renderer, this.flat.source, color);
   }
@@ -45,5 +33,3 @@ export class RenderTexture extends Texture {
     return this.isValid ? device.renderer : null;
   }
 }
-
-const whole = (pixels: number) => Math.max(1, Math.round(pixels) || 1);

@@ -1,0 +1,91 @@
+import { Container, Texture as FlatTexture, Matrix, type RenderGroup } from "pixi.js";
+import { Color } from "../math";
+import { device } from "./device/device";
+import { bindSurface, drawOnto } from "./device/surface";
+import { Look } from "./look";
+import { screen } from "./screen";
+import { Patch } from "./sprite/patch";
+import { plainQuad } from "./sprite/sprite-mesh";
+import { BlankTexture } from "./textures/blank-texture";
+
+const LONGEST_SIDE = 2048;
+
+const running = new Set<Cached>();
+
+/**
+ * Shows its node's children as one picture of the node's rectangle, for what is costly to draw and mostly still.
+ * It is painted anew when something below changes; new uniforms or new paint in a texture need an `invalidate`.
+ */
+export class Cached extends Look<Patch> {
+  /** For the mirror: it hangs the children here. */
+  readonly contents = new Container({ isRenderGroup: true });
+
+  #texture: BlankTexture | null = null;
+  #painted: { density: number; generation: number } | null = null;
+
+  /** Moves and tints go past the mirror, straight to the renderer. */
+  static noticeChanges(): void {
+    for (const cached of running) if (!cached.#isFresh) cached.invalidate();
+  }
+
+  override onEnable(): void {
+    running.add(this);
+  }
+
+  override onDisable(): void {
+    running.delete(this);
+    this.#dropTexture();
+  }
+
+  override release(): void {
+    this.#dropTexture();
+    this.contents.destroy();
+    super.release();
+  }
+
+  /** For the mirror, once the children are ready. */
+  paint(): void {
+    const { renderer, generation } = device;
+    const texture = this.#texture;
+    if (!renderer || !texture || this.#isFresh) return;
+    const { x, y, width, height } = this.box;
+    const scale = this.node.worldScale;
+    const pixels = (units: number) => Math.min(LONGEST_SIDE, Math.abs(units) * screen.density);
+    // Never coarser than unscaled, so that what pops up from nothing is sharp when it has arrived.
+    texture.resize(pixels(width * Math.max(1, Math.abs(scale.x))), pixels(height * Math.max(1, Math.abs(scale.y))));
+    const transform = new Matrix().translate(-x, -y).scale(texture.width / width, texture.height / height);
+    bindSurface(renderer, texture.flat.source, Color.CLEAR);
+    drawOnto(renderer, texture.flat.source, this.contents, transform);
+    this.#painted = { density: screen.density, generation };
+  }
+
+  protected createView(): Patch {
+    return new Patch();
+  }
+
+  protected redraw(view: Patch): void {
+    const { box } = this;
+    if (box.width > 0 && box.height > 0) this.#texture ??= new BlankTexture(1, 1);
+    else this.#dropTexture();
+    view.show(this.#texture?.flat ?? FlatTexture.EMPTY, this.#texture && plainQuad(box));
+    this.#painted = null;
+  }
+
+  get #isFresh(): boolean {
+    const painted = this.#painted;
+    const sameScreen = painted?.density === screen.density && painted.generation === device.generation;
+    return sameScreen && !hasChanged(this.contents.renderGroup);
+  }
+
+  #dropTexture(): void {
+    if (!this.#texture) return;
+    this.#texture.destroy();
+    this.#texture = null;
+    this.invalidate();
+  }
+}
+
+function hasChanged({ structureDidChange, childrenRenderablesToUpdate, childrenToUpdate }: RenderGroup): boolean {
+  const queues = [childrenRenderablesToUpdate, ...Object.values(childrenToUpdate)];
+  return structureDidChange || queues.some(({ index }) => index > 0);
+}
