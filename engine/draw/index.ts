@@ -1,3 +1,4 @@
+import "./device/without-page";
 import "./passes";
 
 export type { Blend } from "./blend";

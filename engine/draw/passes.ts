@@ -13,7 +13,13 @@ loop.on("paint", () => {
   for (const camera of Camera.running) if (camera.target) camera.render();
 });
 
-loop.on("show", () => {
+loop.on("show", show);
+
+// Both leave the canvas blank, and the loop may be standing. The game's own listeners go first.
+screen.on("window-resized", () => queueMicrotask(show));
+screen.on("restored", () => queueMicrotask(show));
+
+function show(): void {
   const { renderer } = device;
   if (!renderer) return;
   Cached.noticeChanges();
@@ -25,4 +31,4 @@ loop.on("show", () => {
   const { visibleSize: field, viewport: pixels } = screen;
   const middle = Mat4.compose({ x: field.width / 2, y: field.height / 2 }, new Quat(), { x: 1, y: 1 });
   drawScene(renderer, middle, { surface: "screen", pixels, field, layers: ALL_LAYERS });
-});
+}

@@ -36,6 +36,7 @@ export class Sprite extends Look<Patch> {
     this.#fitNode();
   }
 
+  /** It acts at once: set it before the frame. */
   get sizing(): Sizing {
     return this.#sizing;
   }

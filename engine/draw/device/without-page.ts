@@ -1,0 +1,2 @@
+// PixiJS asks for the browser's name as it is imported, and Node.js 20 has none.
+if (!("navigator" in globalThis)) Object.assign(globalThis, { navigator: { userAgent: "" } });
