@@ -1,7 +1,8 @@
-import { Matrix, Rectangle, Texture } from "pixi.js";
+import { BufferImageSource, Matrix, Rectangle, Texture } from "pixi.js";
 import { Color, lerp, type Mat4 } from "../../math";
 import type { Quads } from "../quads";
 import type { Frame } from "../textures/frame";
+import { sourceOptions } from "../textures/texture";
 import type { ParticleEffect } from "./effect";
 import type { Particle } from "./swarm";
 
@@ -11,7 +12,7 @@ interface Cut {
   place: [x: number, y: number, width: number, height: number];
 }
 
-const SQUARE: Cut = { texture: Texture.WHITE, place: [-0.5, -0.5, 1, 1] };
+const SQUARE = smoothSquare(16);
 const SAME = [1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1];
 /** A tumbling particle seen edge on is this much darker. */
 const EDGE_SHADE = 0.3;
@@ -66,6 +67,16 @@ export function drawSwarm(
 function along(values: readonly number[], share: number): number {
   const at = share * (values.length - 1);
   return lerp(values[Math.floor(at)], values[Math.ceil(at)], at % 1);
+}
+
+/** White, with a clear pixel around it that smooths its edges when it turns. */
+function smoothSquare(pixels: number): Cut {
+  const side = pixels + 2;
+  const resource = new Uint8Array(side * side * 4);
+  for (let row = 1; row <= pixels; row++) resource.fill(255, (row * side + 1) * 4, (row * side + 1 + pixels) * 4);
+  const source = new BufferImageSource({ resource, width: side, height: side, ...sourceOptions({ exact: true }) });
+  const span = side / pixels;
+  return { texture: new Texture({ source }), place: [-span / 2, -span / 2, span, span] };
 }
 
 function cutOf(frame: Frame): Cut {

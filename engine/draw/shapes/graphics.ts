@@ -64,7 +64,8 @@ export class Graphics extends Look<FlatGraphics> {
 
   override release(): void {
     super.release();
-    this.#drawing.destroy();
+    // Not destroyed: a dead node may still be drawn on.
+    this.#drawing.clear().unload();
   }
 
   protected createView(): FlatGraphics {

@@ -22,6 +22,7 @@ export interface PaintedGlyph {
 const MARGIN = 2;
 
 let pen: CanvasRenderingContext2D | undefined;
+let softPen: CanvasRenderingContext2D | undefined;
 
 /** Null for a character that leaves no mark. */
 export function paintGlyph(char: string, face: Typeface, pixels: number, ink: Ink): PaintedGlyph | null {
@@ -36,10 +37,8 @@ export function paintGlyph(char: string, face: Typeface, pixels: number, ink: In
   const [left, top] = [Math.floor(-box.actualBoundingBoxLeft - rim), Math.floor(-box.actualBoundingBoxAscent - rim)];
   const width = Math.ceil(box.actualBoundingBoxRight + rim) - left;
   const height = Math.ceil(box.actualBoundingBoxDescent + rim + drop) - top;
-  const { canvas } = pen;
-  if (canvas.width < width || canvas.height < height) canvas.width = canvas.height = Math.max(width, height);
 
-  pen.clearRect(0, 0, width, height);
+  makeRoom(pen, width, height);
   pen.save();
   Object.assign(pen, { font: face.css(pixels), lineJoin: "round", lineWidth: stroke, strokeStyle: "#fff" });
   pen.translate(-left, -top);
@@ -49,8 +48,7 @@ export function paintGlyph(char: string, face: Typeface, pixels: number, ink: In
     pen.fillText(char, 0, y);
   }
   pen.restore();
-  if (blur) soften(pen, width, height, blur);
-  return { image: pen.getImageData(0, 0, width, height), left, top };
+  return { image: blur ? softened(pen, width, height, blur) : pen.getImageData(0, 0, width, height), left, top };
 }
 
 function gradientOf(pen: CanvasRenderingContext2D, stops: Gradient, pixels: number): CanvasGradient {
@@ -59,13 +57,17 @@ function gradientOf(pen: CanvasRenderingContext2D, stops: Gradient, pixels: numb
   return gradient;
 }
 
-/** Not every phone has canvas filters: the picture is drawn beside the canvas, and only its shadow falls on it. */
-function soften(pen: CanvasRenderingContext2D, width: number, height: number, blur: number): void {
-  pen.save();
-  const sharp = createCanvas(width, height);
-  sharp.drawImage(pen.canvas, 0, 0);
+/** Not every phone has canvas filters: the picture is drawn beside a second canvas, and only its shadow falls on it. */
+function softened({ canvas }: CanvasRenderingContext2D, width: number, height: number, blur: number): ImageData {
+  softPen ??= createCanvas(256, 256);
+  makeRoom(softPen, width, height);
+  Object.assign(softPen, { shadowColor: "#fff", shadowBlur: blur, shadowOffsetX: width });
+  softPen.drawImage(canvas, 0, 0, width, height, -width, 0, width, height);
+  return softPen.getImageData(0, 0, width, height);
+}
+
+function makeRoom(pen: CanvasRenderingContext2D, width: number, height: number): void {
+  const { canvas } = pen;
+  if (canvas.width < width || canvas.height < height) canvas.width = canvas.height = Math.max(width, height);
   pen.clearRect(0, 0, width, height);
-  Object.assign(pen, { shadowColor: "#fff", shadowBlur: blur, shadowOffsetX: width });
-  pen.drawImage(sharp.canvas, -width, 0);
-  pen.restore();
 }

@@ -127,9 +127,10 @@ export class Label extends Look<Quads> {
     const { a, b, c, d } = this.view.groupTransform;
     const scale = Math.sqrt(Math.abs(a * d - b * c));
     const isAtRest = scale === this.#lastScale && scale > 0;
+    const zoom = isAtRest ? stepOf(scale) : Math.max(1, this.#zoom);
     this.#lastScale = scale;
-    if (!isAtRest || stepOf(scale) === this.#zoom) return;
-    this.#zoom = stepOf(scale);
+    if (zoom === this.#zoom) return;
+    this.#zoom = zoom;
     this.invalidate();
   }
 

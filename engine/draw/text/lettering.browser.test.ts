@@ -1,0 +1,43 @@
+import { expect, test } from "vitest";
+import { box, text } from "#engine/layout";
+import { driver } from "#tools/driver";
+import { openGround } from "#tools/tile";
+import { screen } from "../screen";
+import { Label } from "./label";
+import { lettering } from "./lettering";
+
+const style = { font: "Noto Serif SC", weight: 900, size: 60, outline: { color: "#f00", width: 0.2 } };
+
+/** The top of the screen, drawn just now. */
+async function picture(): Promise<Uint8Array> {
+  await driver.step(1 / 60);
+  const { gl } = screen;
+  const bytes = new Uint8Array(gl.canvas.width * 60 * 4);
+  gl.readPixels(0, gl.canvas.height - 60, gl.canvas.width, 60, gl.RGBA, gl.UNSIGNED_BYTE, bytes);
+  return bytes;
+}
+
+const difference = (one: Uint8Array, other: Uint8Array) =>
+  one.filter((byte, index) => Math.abs(byte - other[index]) > 8).length;
+
+test("ever new glyphs keep to a few sheets, and labels outlive the atlas that they were written with", async () => {
+  const { add } = await openGround();
+  const page = await add(box("page", {}, [text("kept", "玉", style), text("restless", "", style, { y: 400 })]));
+  const [kept, restless] = page.getComponentsInChildren(Label);
+  const before = await picture();
+  kept.text = "玉石 38";
+  const written = await picture();
+  expect(difference(before, written)).toBeGreaterThan(500);
+
+  const counts: number[] = [];
+  for (let size = 300; size < 340; size++) {
+    kept.node.active = size < 320;
+    Object.assign(restless, { text: "WM", style: { ...style, size: size / screen.density / 1.4 } });
+    await picture();
+    counts.push(lettering.sheetCount);
+  }
+  kept.node.active = true;
+  expect(counts.some((count, index) => count < counts[index - 1])).toBe(true);
+  expect(Math.max(...counts)).toBeLessThanOrEqual(6);
+  expect(difference(written, await picture())).toBe(0);
+});
