@@ -1,0 +1,41 @@
+import { Component, type Node } from "#engine/node";
+import { Camera3D, holder } from "#engine/space";
+
+/** Stage pixels to one unit at z = 0, so that the wood follows the finger exactly. */
+export const PIXELS_PER_UNIT = 1000 / 3;
+
+const BACK = 9.5;
+
+/**
+ * The camera stands above and aside but looks straight ahead, and the picture is shifted back:
+ * tops and sides show, yet every front keeps its true outline. All four numbers can be tweened.
+ */
+export class ShiftLens extends Component {
+  static override requires = [Camera3D];
+  static override stored = ["middle", "aside", "above", "zoom"];
+
+  /** The height in the picture's middle. */
+  middle = 1.15;
+  aside = 1.9;
+  above = 2.4;
+  zoom = 1;
+
+  override lateUpdate(): void {
+    this.aim();
+  }
+
+  aim(): void {
+    const { node, middle, aside, above, zoom } = this;
+    node.setPosition(-aside, middle + above, -BACK);
+    node.eulerY = 180;
+    const lens = { focal: PIXELS_PER_UNIT * zoom * BACK, shiftX: -aside / BACK, shiftY: -above / BACK };
+    Object.assign(this.getComponent(Camera3D)!, lens, { near: 0.5, far: 30 });
+  }
+}
+
+/** It looks along +z, so +x is on the player's left. */
+export function camera(lens: Partial<ShiftLens> = {}): Node {
+  const node = holder("camera", ShiftLens, lens);
+  node.getComponent(ShiftLens)!.aim();
+  return node;
+}

@@ -1,0 +1,60 @@
+import type { Node } from "#engine/node";
+import { group, Material, mesh, shapes } from "#engine/space";
+import { candy } from "./candy";
+import { ball, fused, slab } from "./kit";
+
+/** The height of the bench's top, on which things come to rest. */
+export const BENCH_TOP = -0.34;
+
+const IVORY = 0xfff4e4;
+/** Enough for a window that lies on its side. */
+const WIDTH = 18;
+const MATT = candy({ roughness: 0.55 }, 0.1);
+
+/** Unlit, so that the sky stays exactly the sky: light pools behind the work, with quiet peg holes and blue shadows. */
+const PEG_WALL = new Material({
+  kind: "shade",
+  blend: "opaque",
+  color: 0x1a78d2,
+  uniforms: { bright: "#e2f1ff", sky: "#c8e3ff", dim: "#a3cffa", hole: "#80b4ea" },
+  glsl: {
+    declare: "varying vec2 onWall;",
+    placed: "onWall = position.xy;",
+    color: /* glsl */ `
+      float away = clamp((length(onWall - vec2(0.0, 0.25)) - 0.3) / 3.3, 0.0, 1.0);
+      vec3 paint = mix(mix(bright, sky, min(1.0, away / 0.45)), dim, max(0.0, (away - 0.45) / 0.55));
+      vec2 toPeg = (fract(onWall / 0.3125) - 0.5) * 0.3125;
+      paint = mix(paint, vec3(1.0), 0.6 * (1.0 - smoothstep(0.016, 0.024, length(toPeg + vec2(0.0, 0.009)))));
+      paint = mix(paint, hole, 0.66 * (1.0 - smoothstep(0.016, 0.024, length(toPeg))));
+      diffuseColor = vec4(mix(paint, color, 0.28 * shade), 1.0);`,
+  },
+});
+
+const WALL = shapes.plane(WIDTH, 14);
+
+/** The menu's lower badges stand before the four drawers in the middle. */
+const FURNITURE = fused(() => {
+  const drawer = shapes.fuse([slab(0x90c8ff, [0.5, 0.74, 0.08], 0.12, 0.035), ball(IVORY, 0.05, [0, 0.06, -0.06])]);
+  return [
+    slab(0xcfe5ff, [WIDTH, 0.16, 2.4], 0.07, 0.065).moved(0, BENCH_TOP - 0.08, 1.55),
+    slab(0x7cbbff, [WIDTH, 2.6, 0.6], 0.05).moved(0, -1.8, 0.68),
+    ...Array.from({ length: 18 }, (_, index) => drawer.moved(0.074 + (index - 8.5) * 0.561, -0.92, 0.37)),
+  ];
+});
+
+/** The rail, the bench's front edge and the skirting. */
+const STRIPS = fused(() => [
+  slab(IVORY, [WIDTH, 0.2, 0.1], 0.08, 0.045).moved(0, 2, 2.6),
+  slab(IVORY, [WIDTH, 0.16, 0.12], 0.07, 0.055).moved(0, BENCH_TOP - 0.08, 0.33),
+  slab(0xb4d8ff, [WIDTH, 0.2, 0.1], 0.05).moved(0, -0.28, 2.64),
+]);
+
+/** All in sky and cream, so that wood and tool alone carry strong colour. It stands at the origin, unscaled. */
+export function room(): Node {
+  return group("bg", [
+    mesh("wall", WALL, PEG_WALL, { at: [0.5, 0.8, 2.7], turn: [0, 180, 0], castsShadow: false, order: 1 }),
+    mesh("furniture", FURNITURE, MATT),
+    // They are longer than the shadow map reaches.
+    mesh("strips", STRIPS, MATT, { castsShadow: false, takesShadow: false }),
+  ]);
+}

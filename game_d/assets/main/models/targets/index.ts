@@ -1,0 +1,99 @@
+import { Vec3 } from "#engine/math";
+import type { Node } from "#engine/node";
+import { BoxCollider, group, mesh, type Shape, shapes, type Triple } from "#engine/space";
+import { CANDY, candy } from "../candy";
+import { fused, onRing } from "../kit";
+import { carrot, gourd, pineapple } from "./harvest";
+import { Loose } from "./loose";
+import { bamboo, cactus, mushroom } from "./plants";
+import { iceCream, tanghulu } from "./sweets";
+import type { Target } from "./target";
+import { duck, lantern, rocket, snowman } from "./toys";
+
+/** By skin number: 0 to 8 are ordinary, 9 to 11 special. */
+// biome-ignore format: three to a row, as in the store
+const TARGETS = [
+  bamboo, pineapple, carrot,
+  mushroom, cactus, tanghulu,
+  gourd, iceCream, snowman,
+  rocket, duck, lantern,
+];
+
+/** By cut type, as the player sees it: the way to the half that flies higher, and to the left. */
+const CUTS: [name: string, normal: Triple][] = [
+  ["whole", [0, 1, 0]],
+  ["upright", [-1, 0, 0]],
+  ["falling", [1, 1, 0]],
+  ["rising", [-1, 1, 0]],
+];
+
+/** Where the target's middle stands. A knocked-off piece keeps its local place, so that is given in the scene's terms. */
+const STANDS_AT = 1;
+const ROW = 0.2;
+
+/** Cut faces are lit from within, and the inside of an open shell looks like them. */
+const cutMaterial = (flesh: number) =>
+  candy({
+    side: "both",
+    uniforms: { flesh: `#${flesh.toString(16).padStart(6, "0")}` },
+    glsl: {
+      final: /* glsl */ `
+        if (distance(vColor.rgb, flesh) < 0.002) outgoingLight = mix(outgoingLight, flesh, 0.6);
+        if (!gl_FrontFacing) outgoingLight = flesh * 0.85;`,
+    },
+  });
+
+function prepare({ parts, flesh, crumbs }: Target) {
+  const whole = fused(parts);
+  // The swing turns a target half round before it cuts.
+  const facing = shapes.later(() => whole.turned(0, 180, 0));
+  const half = (normal: Triple) => shapes.later(() => facing.cut({ normal }, flesh));
+  const chip = (color: number, index: number) =>
+    shapes
+      .ball(0.075 - index * 0.014, 5)
+      .creased(20)
+      .placed({ at: onRing(index * 120, 0.11, index * 0.07 - 0.07), turn: [index * 50, 0, 30], scale: [1.3, 0.7, 1] })
+      .painted(color);
+  return {
+    whole,
+    halves: CUTS.map(([, [x, y]]) => [half([x, y, 0]), half([-x, -y, 0])]),
+    crumbs: fused(() => crumbs.map(chip)),
+    material: cutMaterial(flesh),
+  };
+}
+
+const PREPARED = TARGETS.map(prepare);
+
+/** Sixteen groups fill the body, two in a row from the top. Their pieces are unseen until the blade knocks them off. */
+function crumbGroup(number: number, crumbs: Shape): Node {
+  const [x, y] = [number % 2 ? 0.14 : -0.14, (3.5 - Math.floor(number / 2)) * ROW];
+  const pieces = [0, 1].map((index) => {
+    const at = [x, STANDS_AT + y + (index - 0.5) * (ROW / 2), 0] as const;
+    const piece = mesh(`${index}`, crumbs, CANDY, { at, castsShadow: false, takesShadow: false });
+    piece.visible = false;
+    piece.addComponent(BoxCollider, { size: new Vec3(0.28, ROW / 2, 0.4) });
+    return piece.addComponent(Loose, { spin: new Vec3(200 + number * 20, 300, number % 2 ? 260 : -260) }).node;
+  });
+  return group(`${number}`, pieces, { at: [0, -STANDS_AT, 0] });
+}
+
+export const TARGET_COUNT = TARGETS.length;
+
+/** In one piece, its front to the player: for pictures. */
+export function wholeTarget(skin: number): Node {
+  return mesh(TARGETS[skin].name, PREPARED[skin].whole, CANDY);
+}
+
+/** Child 0 is the whole, 1 to 3 are inactive and cut otherwise. Each holds two halves, which turn their cut faces out as they fly. */
+export function swingTarget(skin: number): Node {
+  const { halves, crumbs, material } = PREPARED[skin];
+  const cuts = CUTS.map(([name, [x, y]], type) => {
+    const pair = [1, -1].map((side, index) => {
+      const half = mesh(index === 0 ? "first" : "second", halves[type][index], material);
+      return half.addComponent(Loose, { spin: new Vec3(-y * side * 70, x * side * 70, side * 24) }).node;
+    });
+    return group(name, pair, { active: type === 0 });
+  });
+  for (let number = 0; number < 16; number++) cuts[0].children[number < 8 ? 0 : 1].addChild(crumbGroup(number, crumbs));
+  return group(TARGETS[skin].name, cuts);
+}

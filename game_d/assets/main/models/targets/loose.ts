@@ -1,0 +1,25 @@
+import { Vec3 } from "#engine/math";
+import { Component, type Node } from "#engine/node";
+
+/** A piece that lies still until the swing moves it or its parent, or takes it away. Then it shows, and tumbles. */
+export class Loose extends Component {
+  static override stored = ["spin"];
+
+  /** Degrees a second. */
+  spin = new Vec3();
+
+  #home?: { parent: Node; ownY: number; parentY: number };
+
+  override onLoad(): void {
+    const { parent, y } = this.node;
+    this.#home = { parent: parent!, ownY: y, parentY: parent!.y };
+  }
+
+  override update(dt: number): void {
+    const { node } = this;
+    const { parent, ownY, parentY } = this.#home!;
+    if (node.parent === parent && node.y === ownY && parent.y === parentY) return;
+    node.visible = true;
+    node.euler = node.euler.plus(this.spin.times(dt));
+  }
+}
