@@ -93,6 +93,26 @@ export class Game {
     return this.page.evaluate(async (label) => (await tile).press(label), label);
   }
 
+  /** Opens each tile of the file in turn, and presses each of its buttons. `look` is told where it has got to. */
+  async tour(look: (step: string) => Promise<void>, wholeFile = true): Promise<void> {
+    const describe = () =>
+      this.page.evaluate(() => tile.then(({ name, labels, others }) => ({ name, labels, others })));
+    const visit = async () => {
+      const { name, labels, others } = await describe();
+      await look(name);
+      for (const label of labels) {
+        await this.press(label);
+        await look(`${name} ${label}`);
+      }
+      return others;
+    };
+    const others = await visit();
+    for (const name of wholeFile ? others : []) {
+      await this.#start({ tile: name });
+      await visit();
+    }
+  }
+
   /** A named step: its picture, where pictures are wanted; then 12 ticks pass, whose cost is held against the budget. */
   async shot(name: string): Promise<void> {
     const picture = this.album && (await this.picture());
@@ -110,7 +130,7 @@ export class Game {
   /** Starts the page anew with its store kept, after `away` seconds of the calendar. */
   async reload(away = 0): Promise<void> {
     const now = await this.page.evaluate(() => driver.wallTime());
-    await this.#start(new Date(now + away * 1000).toISOString());
+    await this.#start({ now: new Date(now + away * 1000).toISOString() });
   }
 
   async resize(size: string): Promise<void> {
@@ -128,10 +148,13 @@ export class Game {
     return this.page.evaluate(() => driver.counts());
   }
 
-  async #start(now?: string): Promise<void> {
+  async #start(changes: Record<string, string> = {}): Promise<void> {
     const given = Object.fromEntries(new URLSearchParams(this.options.query));
-    const query = { stopped: "", seed: "7", now: "2026-01-02T09:00", ...given, ...(now && { now }) };
-    const crashed = this.page.waitForEvent("pageerror").then((error) => Promise.reject(error));
+    const query = { stopped: "", seed: "7", now: "2026-01-02T09:00", ...given, ...changes };
+    const crashed = this.page
+      .waitForEvent("pageerror")
+      .catch(() => new Error("The engine didn't start, or the tile is waiting for time that stands still"))
+      .then((error) => Promise.reject(error));
     const started = this.page
       .goto(this.addressWith(new URLSearchParams(query)))
       .then(() => this.page.evaluate("driver.started.then(() => globalThis.tile).then(() => driver.step(0))"));

@@ -49,8 +49,8 @@ export function playThrough(target: string, title: string, ...rest: [Script] | [
 }
 
 async function open(target: Target, options: PlayOptions): Promise<Game> {
-  const site = sites.get(target.name) ?? (await target.serve());
-  sites.set(target.name, site);
+  const site = sites.get(target.page) ?? (await target.serve());
+  sites.set(target.page, site);
   browser ??= await openBrowser();
   const query = [options.query, order?.options.query].filter(Boolean).join("&");
   return Game.open(browser, site, target, { ...options, ...order?.options, query }, album);

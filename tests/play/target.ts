@@ -1,14 +1,15 @@
-import { pageOf, type Site, serveSnapshot } from "#tools/site";
-
-const TILE_PAGE = "tools/gallery/tile.html";
+import { pageOf, type Site, serveSnapshot, TILE_PAGE } from "#tools/site";
 
 /** What is played: a game, "game_a", or a tile, "engine/draw/sprite.tile.ts#filled"; without "#", the file's first. */
 export class Target {
+  /** The game, or the tile file: what is built. */
+  readonly page: string;
   readonly tileFile?: string;
   readonly #tileName: string;
 
   constructor(readonly name: string) {
     const [file, tileName = ""] = name.split("#");
+    this.page = file;
     this.tileFile = file.endsWith(".tile.ts") ? file : undefined;
     this.#tileName = tileName;
   }
@@ -18,14 +19,12 @@ export class Target {
     const { tileFile } = this;
     if (!tileFile && process.env.PLAY_SITE) return { address: process.env.PLAY_SITE, close() {} };
     const pages = [tileFile ? TILE_PAGE : pageOf(this.name)];
-    return serveSnapshot(
-      { pages, withDriver: true, tileFile },
-      { build: { minify: false, rolldownOptions: { shimMissingExports: true } } },
-    );
+    return serveSnapshot({ pages, withDriver: true, tileFile }, { build: { minify: false } });
   }
 
   address(site: Site, query: URLSearchParams): string {
     if (!this.tileFile) return `${site.address}${this.name}/?${query}`;
-    return `${site.address}${TILE_PAGE}?file=${this.tileFile}&tile=${this.#tileName}&plain&${query}`;
+    if (!query.has("tile")) query.set("tile", this.#tileName);
+    return `${site.address}${TILE_PAGE}?file=${this.tileFile}&plain&${query}`;
   }
 }

@@ -11,7 +11,7 @@ export function run(command: string, args: string[], env: Record<string, string>
   );
 }
 
-/** Draws what has changed of the pictures, sounds and letters: of one game, of "gallery", or of all. */
-export function makeArt(owner?: string): Promise<boolean> {
-  return run("tsx", ["art/make.ts", ...(owner ? [owner] : [])]);
+/** Draws what has changed of the pictures, sounds and letters: of the games named, or "gallery"; else of all. */
+export function makeArt(...owners: string[]): Promise<boolean> {
+  return run("tsx", ["art/make.ts", ...owners]);
 }

@@ -1,6 +1,7 @@
 import { existsSync } from "node:fs";
 import { basename, dirname, join, relative, resolve } from "node:path";
 import { parseArgs } from "node:util";
+import { ownersSeenBy } from "#tools/site";
 import type { ShotOrder } from "../../tests/play/play-through";
 import { Target } from "../../tests/play/target";
 import { makeArt, run } from "../commands/run";
@@ -33,8 +34,10 @@ const order: ShotOrder = {
   options: { size: values.size, query: values.query, userAgent: values.agent },
 };
 
-if (!values["no-art"] && !(await makeArt(owner))) console.error("The art has failed; going on with what there is.");
-const passed = script ? await play(script) : await glance(target, order, values.seconds);
+const drawn = values["no-art"] || (await makeArt(...(target.tileFile ? ownersSeenBy(target.tileFile) : [owner])));
+if (!drawn) console.error("The art has failed; going on with what there is.");
+const looking = script ? play(script) : glance(target, order, values.seconds);
+const passed = await looking.catch((error: Error) => console.error(error.message));
 process.exit(passed ? 0 : 1);
 
 function play(script: string): Promise<boolean> {

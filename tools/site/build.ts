@@ -2,16 +2,21 @@ import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { build, type InlineConfig, mergeConfig } from "vite";
-import { ownerOf } from "../project.ts";
-import { type SiteOptions, siteConfig } from "./config.ts";
+import { owners } from "../project.ts";
+import { pageOf, type SiteOptions, siteConfig, TILE_PAGE } from "./config.ts";
+import { ownersSeenBy } from "./library.ts";
 import { copyMade } from "./made-files.ts";
 import { type Site, serve } from "./serve.ts";
 
 export async function buildSite(outDir: string, options: SiteOptions, more: InlineConfig = {}): Promise<void> {
   const own = { configFile: false, logLevel: "warn", build: { outDir, emptyOutDir: true } };
   await build(mergeConfig(mergeConfig(siteConfig(options), own), more));
-  for (const owner of new Set((options.tileFile ? [options.tileFile] : options.pages).map(ownerOf)))
-    copyMade(owner, outDir);
+  for (const owner of ownersIn(options)) copyMade(owner, outDir);
+}
+
+function ownersIn({ pages, tileFile }: SiteOptions): string[] {
+  if (tileFile) return ownersSeenBy(tileFile);
+  return pages.includes(TILE_PAGE) ? owners() : owners().filter((owner) => pages.includes(pageOf(owner)));
 }
 
 /** Builds pages as they are now into a folder of their own, and serves it: later edits and other runs can't disturb it. */

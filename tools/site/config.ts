@@ -15,6 +15,8 @@ export interface SiteOptions {
 
 export const HOST = "127.0.0.1";
 
+export const TILE_PAGE = "tools/gallery/tile.html";
+
 export const pageOf = (game: string): string => `${game}/index.html`;
 
 /** What the development server and every build have in common. */

@@ -5,6 +5,8 @@ interface ImportMetaEnv {
 
 declare module "virtual:library" {
   export const tileFiles: Record<string, () => Promise<Record<string, unknown>>>;
+  /** The bundles that have pictures or sounds, by game. */
+  export const bundleFolders: Record<string, string[]>;
   /** By game, or "gallery"; then by the bundle's name. */
   export const bundles: Record<string, Record<string, import("#engine/assets").BundleCode>>;
 }

@@ -1,5 +1,7 @@
+import { readFileSync } from "node:fs";
+import { join } from "node:path";
 import type { Plugin } from "vite";
-import { filesIn, folderOf, gameFolders, ownerOf, owners } from "../project.ts";
+import { filesIn, folderOf, gameFolders, ownerOf, owners, ROOT } from "../project.ts";
 
 const NAME = "virtual:library";
 const ID = `\0${NAME}`;
@@ -22,13 +24,28 @@ export function library(tileFile?: string): Plugin {
 
 function source(tileFile?: string): string {
   const tileFiles = tileFile ? [tileFile] : allTileFiles();
-  const shelves = (tileFile ? [ownerOf(tileFile)] : owners()).map((owner) => `${owner}: ${bundlesOf(owner)}`);
-  return `export const tileFiles = ${importers(tileFiles, (file) => file)};
+  const shelves = (tileFile ? ownersSeenBy(tileFile) : owners()).map((owner) => `${owner}: ${bundlesOf(owner)}`);
+  const folders = owners().map((owner) => [owner, bundleFoldersOf(owner)]);
+  return `export const bundleFolders = ${JSON.stringify(Object.fromEntries(folders))};
+export const tileFiles = ${importers(tileFiles, (file) => file)};
 export const bundles = { ${shelves.join(", ")} };`;
 }
 
 export function allTileFiles(): string[] {
   return ["engine", "tools", ...gameFolders()].flatMap(filesIn).filter((file) => file.endsWith(".tile.ts"));
+}
+
+/** Its own, and any that it names in an option. The gallery's viewers are told theirs by the address. */
+export function ownersSeenBy(tileFile: string): string[] {
+  if (tileFile.endsWith("gallery/viewers.tile.ts")) return owners();
+  const code = readFileSync(join(ROOT, tileFile), "utf8");
+  return owners().filter((owner) => owner === ownerOf(tileFile) || code.includes(`owner: "${owner}"`));
+}
+
+/** Also those that have only recipes so far. */
+function bundleFoldersOf(owner: string): string[] {
+  const files = filesIn(`${folderOf(owner)}/assets`);
+  return [...new Set(files.flatMap((file) => /\/assets\/([^/]+)\/(pictures|sounds)\.ts$/.exec(file)?.[1] ?? []))];
 }
 
 function bundlesOf(owner: string): string {

@@ -4,6 +4,7 @@ import { Canvas, loadLetters, screen } from "#engine/draw";
 import { buildNodes, type Element, needsOf } from "#engine/layout";
 import { Node, Scene, scenes } from "#engine/node";
 import { startEngine } from "#engine/start";
+import { madeAddress } from "./owner";
 
 export interface GroundOptions {
   /** Whose bundles it sees: "game_a"; unless told, those of the file's own game, or of tools/gallery/assets. */
@@ -50,7 +51,7 @@ export async function openGround(options: GroundOptions = {}): Promise<Ground> {
 }
 
 async function start({ owner = "gallery", background = "#23262e", antialias, bare }: GroundOptions): Promise<void> {
-  assets.declare({ bundles: bundles[owner], made: `/${owner === "gallery" ? "tools/gallery" : owner}/made/` });
+  assets.declare({ bundles: bundles[owner], made: madeAddress(owner) });
   const container = document.body.appendChild(document.createElement("div"));
   container.style.cssText = "position: fixed; inset: 0";
   await loadLetters();

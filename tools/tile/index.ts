@@ -1,2 +1,3 @@
 export { type Ground, type GroundOptions, openGround } from "./ground";
-export { type OpenTile, Tile, type TileGround, tile } from "./tile";
+export { madeAddress, ownerOfFile } from "./owner";
+export { type OpenTile, type TileGround, tile, tilesOf } from "./tile";

@@ -43,3 +43,8 @@ export function tile(title: string, options: GroundOptions, fill: Fill): Tile;
 export function tile(title: string, ...rest: [Fill] | [GroundOptions, Fill]): Tile {
   return rest.length === 1 ? new Tile(title, {}, rest[0]) : new Tile(title, ...rest);
 }
+
+/** The tiles among a file's exports, by name. */
+export function tilesOf(exports: Record<string, unknown>): [name: string, tile: Tile][] {
+  return Object.entries(exports).filter((entry): entry is [string, Tile] => entry[1] instanceof Tile);
+}

@@ -1,0 +1,60 @@
+import { cpSync, mkdtempSync, readFileSync, rmSync, statSync, writeFileSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { gzipSync } from "node:zlib";
+import type { Browser } from "playwright-core";
+import { buildSite, serve } from "#tools/site";
+import { builtGames } from "../../commands/builds";
+import { makeArt } from "../../commands/run";
+import { FIRST_SCREENS, type FirstScreen } from "../../first-screens";
+import { games } from "../../project";
+import { LINE, timeStart } from "./time-start";
+
+const LIMITS = { megabytes: 2, ratio: 1.5 };
+const ROUNDS = 5;
+const barePage = (space: boolean) => `tools/bench/start/${space ? "space" : "flat"}.html`;
+
+/** Holds each game's start against a bare page that loads as many bytes and starts the same renderers. */
+export async function firstScreens(browser: Browser): Promise<{ passed: boolean; figures: object }> {
+  await makeArt();
+  const folder = mkdtempSync(join(tmpdir(), "start-"));
+  cpSync(await builtGames("test"), folder, { recursive: true });
+  await buildSite(join(folder, "bare"), { pages: [barePage(false), barePage(true)], withDriver: false });
+  const site = await serve(folder);
+  const sizeOf = (files: string[]) => files.reduce((sum, file) => sum + statSync(join(folder, file)).size, 0);
+
+  async function measure(game: string, { element, fixedWait, space }: FirstScreen) {
+    const startGame = () =>
+      timeStart(browser, `${site.address}${game}/`, `globalThis.driver?.find("${element}")?.visible`);
+    const startBare = () => timeStart(browser, `${site.address}bare/${barePage(space)}`, "globalThis.isReady");
+    const { files } = await startGame();
+    writeFileSync(join(folder, "filler"), "");
+    writeFileSync(join(folder, "filler"), Buffer.alloc(Math.max(0, sizeOf(files) - sizeOf((await startBare()).files))));
+    let [gameMs, bareMs] = [Infinity, Infinity];
+    for (let round = 0; round < ROUNDS; round++) {
+      gameMs = Math.min(gameMs, (await startGame()).ms - fixedWait * 1000);
+      bareMs = Math.min(bareMs, (await startBare()).ms);
+    }
+    const packed = files.reduce((sum, file) => sum + gzipSync(readFileSync(join(folder, file))).length, 0);
+    const [megabytes, ratio] = [sizeOf(files) / 2 ** 20, gameMs / bareMs];
+    console.log(
+      `${game}: ${megabytes.toFixed(2)} MB in ${files.length} files (${(packed / 2 ** 20).toFixed(2)} compressed);`,
+      `playable after ${gameMs.toFixed(0)} ms, ${ratio.toFixed(2)} times the bare page's ${bareMs.toFixed(0)}`,
+    );
+    return { megabytes, gameMs, bareMs, ratio };
+  }
+
+  console.log(`On a line of ${LINE.megabits} Mbit/s with ${LINE.latency} ms of latency, the best of ${ROUNDS} starts:`);
+  const figures: Record<string, Awaited<ReturnType<typeof measure>>> = {};
+  try {
+    for (const game of games()) {
+      if (!FIRST_SCREENS[game]) throw new Error(`tools/first-screens.ts doesn't tell when ${game} is playable`);
+      figures[game] = await measure(game, FIRST_SCREENS[game]);
+    }
+  } finally {
+    site.close();
+    rmSync(folder, { recursive: true });
+  }
+  const passed = Object.values(figures).every((own) => own.megabytes <= LIMITS.megabytes && own.ratio <= LIMITS.ratio);
+  return { passed, figures: { ...figures, limits: LIMITS } };
+}

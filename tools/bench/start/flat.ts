@@ -1,0 +1,3 @@
+import { drawFirstFrame, newCanvas } from "./first-frame";
+
+drawFirstFrame(newCanvas());

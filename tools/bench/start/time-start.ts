@@ -1,0 +1,33 @@
+import type { Browser } from "playwright-core";
+import { openPhone } from "../../../tests/play/phone";
+
+/** An ordinary mobile line. */
+export const LINE = { megabits: 20, latency: 30 };
+
+interface Start {
+  ms: number;
+  /** What had been downloaded by then, from the server's root. */
+  files: string[];
+}
+
+/** Opens a page with an empty cache in real time, and notes the first display frame in which `condition` holds. */
+export async function timeStart(browser: Browser, address: string, condition: string): Promise<Start> {
+  const page = await openPhone(browser, address);
+  const session = await page.context().newCDPSession(page);
+  const bytes = (LINE.megabits * 1e6) / 8;
+  const line = { offline: false, latency: LINE.latency, downloadThroughput: bytes, uploadThroughput: bytes };
+  await session.send("Network.enable");
+  await session.send("Network.emulateNetworkConditions", line);
+  await page.addInitScript(`performance.setResourceTimingBufferSize(5000);
+    globalThis.reached = new Promise(function watch(done) {
+      if (${condition}) done([performance.now(), performance.getEntriesByType("resource").map(({ name }) => name)]);
+      else requestAnimationFrame(() => watch(done));
+    });`);
+  await page.goto(address, { waitUntil: "commit" });
+  const [ms, urls] = await (await page.waitForFunction<[number, string[]]>("globalThis.reached")).jsonValue();
+  await page.context().close();
+  const paths = [address, ...urls]
+    .filter((url) => url.startsWith(new URL(address).origin) && !url.endsWith("favicon.ico"))
+    .map((url) => decodeURI(new URL(url).pathname).replace(/\/$/, "/index.html"));
+  return { ms, files: [...new Set(paths)] };
+}

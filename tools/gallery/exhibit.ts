@@ -1,0 +1,52 @@
+import type { PictureEntry, SheetEntry, SoundEntry } from "#engine/assets";
+
+interface Named {
+  /** A game, or "gallery" for the engine. */
+  owner: string;
+  /** The heading that it stands under. */
+  shelf: string;
+  name: string;
+  /** How code names it. */
+  address: string;
+}
+
+/** Runs in the tile page. */
+export interface LiveExhibit extends Named {
+  kind: "tile" | "scene" | "prefab" | "component";
+  query: Record<string, string>;
+}
+
+export interface PictureExhibit extends Named {
+  kind: "picture";
+  url: string;
+  picture: PictureEntry;
+  sheet: SheetEntry;
+}
+
+export interface SoundExhibit extends Named {
+  kind: "sound";
+  url: string;
+  sound: SoundEntry;
+}
+
+/** A file that couldn't be read; its name is the reason. */
+export interface BrokenExhibit extends Named {
+  kind: "broken";
+}
+
+export type Exhibit = LiveExhibit | PictureExhibit | SoundExhibit | BrokenExhibit;
+
+export const KINDS: Record<Exhibit["kind"], string> = {
+  broken: "Broken",
+  tile: "Tiles",
+  scene: "Scenes",
+  prefab: "Prefabs",
+  component: "UI",
+  picture: "Pictures",
+  sound: "Sounds",
+};
+
+export const ownerTitle = (owner: string): string =>
+  owner === "gallery" ? "Engine" : `Game ${owner.at(-1)!.toUpperCase()}`;
+
+export const idOf = ({ owner, kind, address }: Exhibit): string => `${owner}/${kind}/${address}`;

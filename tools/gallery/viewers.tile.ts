@@ -1,0 +1,52 @@
+// The tiles in which the gallery shows the things of a bundle; the address names which.
+import { type AssetKind, assets } from "#engine/assets";
+import { buildNodes, PREFAB, SCENE } from "#engine/layout";
+import { type Node, Scene, scenes } from "#engine/node";
+import { stage, VIEW } from "#engine/stage";
+import { UI_PACKAGE, UiComponent, UiPackage, UiRoot } from "#engine/ui";
+import { tile } from "#tools/tile";
+
+const query = new URLSearchParams(location.search);
+
+async function load<Asset>(kind: AssetKind<Asset, never>): Promise<Asset> {
+  const asset = await assets.load(kind, query.get("address") ?? "");
+  if (!asset) throw new Error(`The ${kind.name} could not be loaded`);
+  return asset;
+}
+
+/** Puts the middle of all that it shows onto that of `frame`, and shrinks it if it is wider. */
+function centre(node: Node, frame: Node): void {
+  const scale = Math.min(1, frame.width / (node.worldRectWithChildren.width || 1));
+  node.setScale(node.scaleX * scale, node.scaleY * scale);
+  const [own, around] = [node.worldRectWithChildren, frame.worldRect];
+  node.x += around.x + around.width / 2 - (own.x + own.width / 2);
+  node.y += around.y + around.height / 2 - (own.y + own.height / 2);
+}
+
+export const scene = tile("Scene", async () => scenes.run(buildNodes((await load(SCENE)).layout, new Scene())));
+
+export const prefab = tile("Prefab", async ({ canvas }) => {
+  centre(canvas.addChild((await load(PREFAB)).instantiate()), canvas);
+});
+
+export const view = tile("Stage scene", { bare: true }, async () => {
+  const shown = (await load(VIEW)).create();
+  const isScene = shown.width >= 750;
+  stage.setUp({ width: 750, height: isScene ? Math.max(1334, shown.height) : 1334 });
+  stage.show(shown);
+  if (!isScene) centre(shown.node, stage.node);
+});
+
+export const component = tile("UI component", async ({ canvas, button }) => {
+  const { name } = await load(UI_PACKAGE);
+  const root = UiRoot.create(canvas);
+  const shown = root.addChild(UiPackage.create(name, query.get("item") ?? "")!);
+  const isPage = shown.width === 750 && shown.height >= 1334;
+  if (isPage) shown.setSize(root.width, root.height);
+  else centre(shown.node, canvas);
+  if (!(shown instanceof UiComponent)) return;
+  for (const controller of shown.controllers)
+    for (const [index, page] of controller.pages.entries())
+      button(`${controller.name}: ${page}`, () => controller.select(index));
+  for (const transition of shown.transitions) button(`play: ${transition.name}`, () => transition.play());
+});
