@@ -13,5 +13,5 @@ export interface ShapeOptions extends ElementOptions {
 /** A rectangle of one colour that follows its node's size. */
 export function shape(name: string, options: ShapeOptions, children?: readonly Child[]): Element {
   const { fill, radius } = options;
-  return element("box", name, options, children, [part(Shape, { color: Color.from(fill), radius })]);
+  return element("shape", name, options, children, [part(Shape, { color: Color.from(fill), radius })]);
 }

@@ -5,3 +5,4 @@ export { md5 } from "./md5";
 export { page } from "./page";
 export { decodeLeniently, parseQuery } from "./query";
 export { MemoryStore, type Store, storage } from "./storage";
+export { openTextField } from "./text-field";

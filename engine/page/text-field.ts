@@ -1,0 +1,41 @@
+import type { Rect } from "../math";
+
+export interface TextField {
+  /** In page pixels. */
+  rect: Rect;
+  text: string;
+  /** As CSS writes them. */
+  font: string;
+  color: string;
+  multiline: boolean;
+  maxLength: number;
+  onInput(text: string): void;
+  onClose(): void;
+}
+
+/** Lays a field of the page over the game, since only such a one brings up a keyboard. The answer closes it. */
+export function openTextField({ rect, text, font, color, multiline, maxLength, ...calls }: TextField): () => void {
+  const field: HTMLElement & { value: string } = document.createElement(multiline ? "textarea" : "input");
+  const listening = new AbortController();
+  const { signal } = listening;
+  const close = () => {
+    if (signal.aborted) return;
+    listening.abort();
+    field.remove();
+    calls.onClose();
+  };
+  const onKey = (event: KeyboardEvent) => {
+    event.stopPropagation();
+    if (event.key === "Enter" && !multiline && !event.isComposing) close();
+  };
+  Object.assign(field, { value: text, maxLength });
+  field.style.cssText = `position: fixed; z-index: 1000; left: ${rect.x}px; top: ${rect.y}px; width: ${rect.width}px;
+    height: ${rect.height}px; font: ${font}; color: ${color}; background: none; border: 0; outline: 0; padding: 0;
+    resize: none`;
+  field.addEventListener("input", () => calls.onInput(field.value), { signal });
+  field.addEventListener("keydown", onKey, { signal });
+  field.addEventListener("blur", close, { signal });
+  window.addEventListener("pointerdown", ({ target }) => target === field || close(), { signal, capture: true });
+  document.body.appendChild(field).focus();
+  return close;
+}

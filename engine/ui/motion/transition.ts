@@ -1,0 +1,118 @@
+import { guard } from "../../events";
+import { lerp } from "../../math";
+import { Component } from "../../node";
+import { type Easing, ease } from "../../time";
+import type { Key, Pose, Timeline } from "../authoring/timeline";
+import type { UiObject } from "../objects/object";
+
+const PROPERTIES = {
+  dx: ["shiftX"],
+  dy: ["shiftY"],
+  scale: ["scaleX", "scaleY"],
+  scaleX: ["scaleX"],
+  scaleY: ["scaleY"],
+  turn: ["rotation"],
+  alpha: ["alpha"],
+} as const satisfies Record<keyof Pose, readonly (keyof UiObject)[]>;
+
+/** The way of one number of one object. */
+interface Curve {
+  object: UiObject;
+  property: (typeof PROPERTIES)[keyof Pose][number];
+  points: { at: number; value: number; easing: Easing }[];
+}
+
+/** Gives transitions their ticks, so that they rest while their component is hidden and end with it. */
+class Playhead extends Component {}
+
+/** A timeline of one component. */
+export class Transition {
+  readonly seconds: number;
+
+  #curves: Curve[] = [];
+  #time = 0;
+  #state: "stopped" | "playing" | "paused" = "stopped";
+  #onComplete?: () => unknown;
+  readonly #playhead: Playhead;
+
+  constructor(
+    readonly name: string,
+    private readonly owner: UiObject,
+    private readonly timeline: Timeline,
+  ) {
+    this.seconds = Math.max(0, ...Object.values(timeline.tracks).flatMap((keys) => keys.map(([at]) => at)));
+    this.#playhead = owner.node.addComponent(Playhead);
+    for (const path of Object.keys(timeline.tracks))
+      if (!owner.getChildByPath(path)) console.error(`Transition "${name}" of "${owner.name}" can't find "${path}"`);
+  }
+
+  get isPlaying(): boolean {
+    return this.#state !== "stopped";
+  }
+
+  /** Shows its first moment in the call. A playing under way is dropped, with its completion. */
+  play(onComplete?: () => unknown): void {
+    this.#curves = Object.entries(this.timeline.tracks).flatMap(([path, keys]) => {
+      const object = this.owner.getChildByPath(path);
+      return object ? curvesOf(object, keys) : [];
+    });
+    this.#time = 0;
+    this.#onComplete = onComplete;
+    this.#enter("playing");
+    this.#show();
+  }
+
+  /** Leaves everything where it stands, and calls nothing. */
+  stop(): void {
+    this.#enter("stopped");
+  }
+
+  pause(): void {
+    if (this.#state === "playing") this.#enter("paused");
+  }
+
+  resume(): void {
+    if (this.#state === "paused") this.#enter("playing");
+  }
+
+  #enter(state: "stopped" | "playing" | "paused"): void {
+    this.#state = state;
+    if (state === "playing") this.#playhead.schedule(this.#advance);
+    else this.#playhead.unschedule(this.#advance);
+  }
+
+  readonly #advance = (dt: number): void => {
+    this.#time += dt;
+    // Sixtieths of a second don't add up exactly.
+    const isOver = this.#time >= this.seconds - 1e-9;
+    if (isOver) this.#time = this.timeline.loops ? Math.max(0, this.#time - this.seconds) : this.seconds;
+    this.#show();
+    if (!isOver || this.timeline.loops) return;
+    this.stop();
+    if (this.#onComplete) guard(this.#onComplete);
+  };
+
+  #show(): void {
+    for (const curve of this.#curves) curve.object[curve.property] = valueAt(curve, this.#time);
+  }
+}
+
+function curvesOf(object: UiObject, keys: readonly Key[]): Curve[] {
+  const curves = new Map<Curve["property"], Curve>();
+  for (const [at, pose, easing = ease.linear] of keys)
+    for (const [name, value] of Object.entries(pose))
+      for (const property of PROPERTIES[name as keyof Pose]) {
+        const start = { at: 0, value: object[property], easing };
+        const curve = curves.get(property) ?? { object, property, points: [start] };
+        curve.points.push({ at, value, easing });
+        curves.set(property, curve);
+      }
+  return [...curves.values()];
+}
+
+function valueAt({ points }: Curve, time: number): number {
+  const next = points.findIndex(({ at }) => at > time);
+  if (next < 0) return points.at(-1)!.value;
+  const [from, to] = [points[next - 1], points[next]];
+  return lerp(from.value, to.value, to.easing((time - from.at) / (to.at - from.at)));
+}

@@ -1,0 +1,31 @@
+import type { Size } from "../../math";
+import type { Align, Fill, VerticalAlign } from "../authoring/options";
+
+export interface Fitting extends Size {
+  fill: Fill;
+  shrinkOnly: boolean;
+  align: Align;
+  verticalAlign: VerticalAlign;
+}
+
+const SHARES = { left: 0, top: 0, center: 0.5, middle: 0.5, right: 1, bottom: 1 };
+
+/** How content is scaled to lie in a box, and where its corner comes, from the box's top left. */
+export function fit(source: Size, box: Fitting): { scaleX: number; scaleY: number; x: number; y: number } {
+  const [across, down] = [box.width / source.width, box.height / source.height];
+  const [least, most] = [Math.min(across, down), Math.max(across, down)];
+  const scales: Record<Fill, number[]> = {
+    none: [1, 1],
+    scale: [least, least],
+    matchHeight: [down, down],
+    matchWidth: [across, across],
+    free: [across, down],
+    noBorder: [most, most],
+  };
+  const [scaleX, scaleY] = scales[box.fill].map((scale) => (box.shrinkOnly ? Math.min(1, scale) : scale));
+  // What fits exactly must not be rounded down to a pixel outside.
+  const offset = (room: number, share: number) => (share === 0.5 ? Math.floor(room / 2 + 1e-9) : room * share);
+  const x = offset(box.width - source.width * scaleX, SHARES[box.align]);
+  const y = offset(box.height - source.height * scaleY, SHARES[box.verticalAlign]);
+  return { scaleX, scaleY, x, y };
+}

@@ -1,0 +1,150 @@
+import type { Touch } from "../../input";
+import type { Element } from "../../layout";
+import { lerp } from "../../math";
+import { Component } from "../../node";
+import { FingerScroll } from "../../widgets";
+import { assignGiven } from "../assign-given";
+import type { ListOptions } from "../authoring/options";
+import { buildItem } from "../packages/build";
+import { UiPackage } from "../packages/package";
+import type { UiEvent } from "../touch/event";
+import { UiButton } from "./button";
+import { UiComponent } from "./component";
+import { arrange } from "./list-places";
+import type { UiObject } from "./object";
+import { UiRoot } from "./root";
+
+/** How fast items slide into a gap, per second. */
+const CLOSING_UP = 14;
+
+/** Items come, go, hide and grow without telling their list, so it looks at them once a tick. */
+class Arranger extends Component {
+  list!: UiList;
+
+  override lateUpdate(dt: number): void {
+    this.list.layOut(this.list.closesUp ? 1 - Math.exp(-CLOSING_UP * dt) : 1);
+  }
+}
+
+/** Its children are its items, in lines. Emits "item-click" with the item and its index. */
+export class UiList extends UiComponent {
+  /** The package item that `count` makes rows of; unless set, the `item` of its layout. */
+  itemUrl = "";
+  /** Fills a row, each time that `count` is set. */
+  renderItem: ((index: number, item: never) => unknown) | null = null;
+  runs: "down" | "right" = "down";
+  columns = 1;
+  columnGap = 0;
+  lineGap = 0;
+  margin = 0;
+  align: "start" | "center" | "end" = "center";
+  closesUp = false;
+
+  readonly #scroll = this.node.addComponent(FingerScroll, { enabled: false });
+  /** Where each item stands along the way it runs, before scrolling. */
+  readonly #along = new WeakMap<UiObject, number>();
+  #item?: Element;
+  #selected: UiObject | null = null;
+
+  constructor() {
+    super();
+    this.node.addComponent(Arranger, { list: this });
+    this.node.on("scroll", () => this.layOut(0));
+    this.node.on("scroll-grab", ({ id }: Touch) => UiRoot.current?.cancelClick(id));
+  }
+
+  override configure(options: ListOptions): void {
+    super.configure(options);
+    const { runs, columns, margin, align, closesUp, gap, scrolls, item, selectedIndex } = options;
+    assignGiven(this as UiList, { runs, columns, margin, align, closesUp, selectedIndex });
+    if (gap !== undefined) [this.columnGap, this.lineGap] = typeof gap === "number" ? [gap, gap] : gap;
+    this.#item = item ?? this.#item;
+    if (scrolls) {
+      this.clip();
+      this.#scroll.enabled = true;
+    }
+    this.layOut();
+  }
+
+  get count(): number {
+    return this.childCount;
+  }
+
+  /** Makes and destroys rows as needed, and renders all. */
+  set count(count: number) {
+    this.removeChildren(count);
+    for (let index = this.count; index < count; index++) {
+      const item = this.itemUrl ? UiPackage.createFromUrl(this.itemUrl) : this.#item && buildItem(this.#item);
+      if (!item) break;
+      this.#take(item);
+    }
+    for (const [index, item] of this.children.entries()) this.renderItem?.(index, item as never);
+    this.layOut();
+  }
+
+  /** -1 for none. An item that is a button shows it. */
+  get selectedIndex(): number {
+    return this.#selected ? this.getChildIndex(this.#selected) : -1;
+  }
+
+  set selectedIndex(index: number) {
+    this.#selected = this.children[index] ?? null;
+    for (const item of this.children) if (item instanceof UiButton) item.selected = item === this.#selected;
+  }
+
+  /** Pixels scrolled. */
+  get offset(): number {
+    return this.#scroll.offset;
+  }
+
+  set offset(offset: number) {
+    this.layOut();
+    this.#scroll.offset = offset;
+  }
+
+  override addChild<Child extends UiObject>(child: Child, index?: number): Child {
+    this.#take(child, index);
+    this.layOut(0);
+    return child;
+  }
+
+  /** Brings the items' places up to date now. `share` is how much of their way those go that had one before. */
+  layOut(share = 1): void {
+    const items = this.children.filter(({ node }) => node.active);
+    const { places, length } = arrange(items, this);
+    const isDown = this.runs === "down";
+    const room = isDown ? this.height : this.width;
+    this.#scroll.runs = this.runs;
+    this.#scroll.end = length - room;
+    for (const [index, item] of items.entries()) {
+      const { across, along: goal } = places[index];
+      const near = lerp(this.#along.get(item) ?? goal, goal, share);
+      const along = Math.abs(near - goal) < 0.01 ? goal : near;
+      this.#along.set(item, along);
+      if (isDown) putCorner(item, across, along - this.offset);
+      else putCorner(item, along - this.offset, across);
+    }
+  }
+
+  override hear(event: UiEvent): void {
+    const item = event.type === "click" && event.initiator.lineage.find(({ parent }) => parent === this);
+    if (item) {
+      const index = this.getChildIndex(item);
+      this.selectedIndex = index;
+      this.emit("item-click", item, index);
+    }
+    super.hear(event);
+  }
+
+  #take(item: UiObject, index?: number): void {
+    item.opaque ??= true;
+    this.#along.delete(item);
+    super.addChild(item, index);
+  }
+}
+
+function putCorner(item: UiObject, left: number, top: number): void {
+  const x = left + item.shiftX + (item.pivotIsAnchor ? item.pivotX * item.width : 0);
+  const y = top + item.shiftY + (item.pivotIsAnchor ? item.pivotY * item.height : 0);
+  if (x !== item.x || y !== item.y) item.setPosition(x, y);
+}

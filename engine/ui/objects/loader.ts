@@ -1,0 +1,128 @@
+import { assets } from "../../assets";
+import { type Frame, PICTURE, Sprite } from "../../draw";
+import { Color, type Size } from "../../math";
+import { Node } from "../../node";
+import { assignGiven } from "../assign-given";
+import type { Align, Fill, LoaderOptions, VerticalAlign } from "../authoring/options";
+import { frameOf } from "../packages/loaded";
+import { fit } from "./fitting";
+import { UiObject } from "./object";
+
+/** Shows a picture by its address, or hosts a tree of nodes. After changing how it fits, call `layOut`. */
+export class UiLoader extends UiObject {
+  /** Of addresses that name none. */
+  bundle = "resources";
+  fill: Fill = "scale";
+  align: Align = "center";
+  verticalAlign: VerticalAlign = "middle";
+  shrinkOnly = false;
+  /** Takes the size of what it shows. */
+  autoSize = false;
+
+  /** Holds what is shown; its origin is the top left corner of that. */
+  readonly container = this.node.addChild(new Node("container"));
+  /** The node of the picture, as large as it is shown, with its anchor in the middle. */
+  readonly content = this.container.addChild(new Node("content"));
+
+  readonly #sprite = this.content.addComponent(Sprite, { sizing: "node" });
+  #url = "";
+  #guest: { node: Node; size: Size } | null = null;
+
+  override configure(options: LoaderOptions): void {
+    super.configure(options);
+    const { fill, align, verticalAlign, shrinkOnly, autoSize, tint, url } = options;
+    assignGiven(this as UiLoader, { fill, align, verticalAlign, shrinkOnly, autoSize, url });
+    if (tint) this.color = tint;
+    this.container.setLayerDeep(this.node.layer);
+  }
+
+  /** "bundle://path", a path in its `bundle`, or the "ui://" of an image item. A picture in memory shows at once. */
+  get url(): string {
+    return this.#url;
+  }
+
+  set url(url: string) {
+    if (url === this.#url) return;
+    this.clear();
+    this.#url = url;
+    if (url.startsWith("ui://")) this.#show(frameOf(url));
+    else if (url) void this.#load(url);
+  }
+
+  /** None until it is loaded. */
+  get frame(): Frame | null {
+    return this.#sprite.frame;
+  }
+
+  /** Shows a picture that the game has at hand. */
+  set frame(frame: Frame | null) {
+    this.clear();
+    this.#show(frame);
+  }
+
+  /** Multiplied into the picture. */
+  get color(): Color {
+    return this.#sprite.color;
+  }
+
+  set color(color: Color | string) {
+    this.#sprite.color = Color.from(color);
+  }
+
+  /** The own size of what it shows; zero while it is empty. */
+  get sourceSize(): Size {
+    const { width, height } = this.#guest?.size ?? this.frame ?? { width: 0, height: 0 };
+    return { width, height };
+  }
+
+  /** Shows a tree in the place of what it had, and destroys it with itself. A root without a size takes the loader's. */
+  host(node: Node): void {
+    this.clear();
+    this.#guest = { node, size: { width: node.width || this.width, height: node.height || this.height } };
+    node.setLayerDeep(this.container.layer);
+    node.setPosition(node.width * node.anchorX, node.height * (node.anchorY - 1));
+    this.#refit();
+    this.container.addChild(node);
+  }
+
+  clear(): void {
+    this.#url = "";
+    this.#sprite.frame = null;
+    this.#guest?.node.destroy();
+    this.#guest = null;
+  }
+
+  layOut(): void {
+    const source = this.sourceSize;
+    if (!source.width || !source.height) return;
+    const { scaleX, scaleY, x, y } = fit(source, this);
+    const { x: left, yMax: top } = this.node.localRect;
+    this.container.setPosition(left + x, top - y);
+    // A picture is sized, not scaled, so that its slices keep their borders.
+    this.container.setScale(this.#guest ? scaleX : 1, this.#guest ? scaleY : 1);
+    this.content.setSize(source.width * scaleX, source.height * scaleY);
+    this.content.setPosition(this.content.width / 2, -this.content.height / 2);
+  }
+
+  protected override onResized(): void {
+    this.layOut();
+  }
+
+  async #load(url: string): Promise<void> {
+    const address = url.includes("://") ? url : `${this.bundle}://${url}`;
+    const loading = assets.load(PICTURE, address);
+    this.#show(assets.get(PICTURE, address));
+    const frame = await loading;
+    if (this.isValid && url === this.#url) this.#show(frame);
+  }
+
+  #show(frame: Frame | null): void {
+    this.#sprite.frame = frame;
+    if (frame) this.#refit();
+  }
+
+  #refit(): void {
+    if (this.autoSize) this.setSize(this.sourceSize.width, this.sourceSize.height);
+    this.layOut();
+  }
+}

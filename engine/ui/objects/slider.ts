@@ -1,0 +1,56 @@
+import { clamp, lerp } from "../../math";
+import { assignGiven } from "../assign-given";
+import type { SliderOptions } from "../authoring/options";
+import { UiEvent } from "../touch/event";
+import type { Press } from "../touch/press";
+import { FINGER_SIZE } from "../touch/touch-box";
+import { UiProgressBar } from "./progress-bar";
+
+/** A bar that the player sets. Emits "changed" when the player does, not when the game does. */
+export class UiSlider extends UiProgressBar {
+  wholeNumbers = false;
+  /** A touch beside the grip fetches it. */
+  changeOnClick = true;
+
+  /** By which share the finger holds the grip beside its middle. */
+  #hold: number | null = null;
+
+  constructor() {
+    super();
+    this.opaque = true;
+  }
+
+  override configure(options: SliderOptions): void {
+    super.configure(options);
+    assignGiven(this as UiSlider, { wholeNumbers: options.wholeNumbers, changeOnClick: options.changeOnClick });
+  }
+
+  override hear(event: UiEvent): void {
+    const { type, press } = event;
+    if (press && type === "touch-begin") this.#takeHold(press);
+    if (press && (type === "touch-begin" || type === "touch-move")) this.#follow(press);
+    if (type === "touch-end") this.#hold = null;
+    super.hear(event);
+  }
+
+  protected override get leastTouchSize(): number {
+    return FINGER_SIZE;
+  }
+
+  #takeHold(press: Press): void {
+    const grip = this.getChildByName("grip");
+    const isOnGrip = grip && (press.initiator.lineage.includes(grip) || press.isOver(grip));
+    const beside = this.shareAt(press.positionIn(this)) - this.share;
+    this.#hold = isOnGrip ? beside : this.changeOnClick ? 0 : null;
+  }
+
+  #follow(press: Press): void {
+    if (this.#hold === null) return;
+    const share = clamp(this.shareAt(press.positionIn(this)) - this.#hold, 0, 1);
+    const exact = lerp(this.min, this.max, share);
+    const value = this.wholeNumbers ? Math.round(exact) : exact;
+    if (Math.abs(value - this.value) < 1e-9) return;
+    this.value = value;
+    new UiEvent("changed", this, press).rise();
+  }
+}

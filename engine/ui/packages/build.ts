@@ -1,0 +1,52 @@
+import { buildBoxes, type Element } from "../../layout";
+import { usedBy } from "../authoring/elements";
+import { urlOf } from "../authoring/package-plan";
+import { tieToPages } from "../motion/page-ties";
+import { UiButton } from "../objects/button";
+import { UiComponent } from "../objects/component";
+import { UiLabel } from "../objects/label";
+import { UiList } from "../objects/list";
+import { UiLoader } from "../objects/loader";
+import type { UiObject } from "../objects/object";
+import { UiPicture } from "../objects/picture";
+import { UiProgressBar } from "../objects/progress-bar";
+import { UiShape } from "../objects/shape";
+import { UiSlider } from "../objects/slider";
+import { UiText } from "../objects/text";
+import { UiTextInput } from "../objects/text-input";
+import { classFor, type UiClass } from "./classes";
+
+/** The runtime's own class for a kind of element. */
+export function baseClassOf({ kind }: Element): UiClass {
+  const classes: Record<string, UiClass> = {
+    label: UiLabel,
+    button: UiButton,
+    progressBar: UiProgressBar,
+    slider: UiSlider,
+    list: UiList,
+    loader: UiLoader,
+    picture: UiPicture,
+    shape: UiShape,
+    text: UiText,
+    textInput: UiTextInput,
+  };
+  return classes[kind] ?? UiComponent;
+}
+
+/** Builds a layout whose assets are loaded, as the class registered for it. Items inside are constructed first. */
+export function buildItem(layout: Element, Class = classFor(urlOf(layout)) ?? baseClassOf(layout)): UiObject {
+  const built = new Map<UiObject, Element>();
+  const root = buildBoxes<UiObject, UiObject>(layout, new Class(), {
+    make(element) {
+      const used = usedBy(element);
+      return used ? buildItem(used) : new (baseClassOf(element))();
+    },
+    settle(object, element) {
+      object.configure(element.options);
+      built.set(object, element);
+    },
+  });
+  for (const [object, { options }] of built) tieToPages(object, options);
+  if (root instanceof UiComponent) root.onConstruct();
+  return root;
+}

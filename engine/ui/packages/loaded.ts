@@ -1,0 +1,23 @@
+import { assets } from "../../assets";
+import { type Frame, PICTURE } from "../../draw";
+import { needsOf } from "../../layout";
+import type { PackageItem } from "../authoring/package-plan";
+import type { UiPackage } from "./package";
+
+export const loaded = new Set<UiPackage>();
+
+/** Takes "ui://" with the ids, or with the names as in "ui://Shop/tag". */
+export function findItem(url: string): (PackageItem & { package: UiPackage }) | null {
+  for (const pack of loaded) {
+    const item = pack.items.find((item) => url === item.url || url === `ui://${pack.name}/${item.name}`);
+    if (item) return { ...item, package: pack };
+  }
+  return null;
+}
+
+/** The picture of an image item; null for anything else. */
+export function frameOf(url: string): Frame | null {
+  const item = findItem(url);
+  const [need] = item?.kind === "image" ? needsOf(item.layout) : [];
+  return need ? assets.get(PICTURE, need.address) : null;
+}

@@ -1,0 +1,77 @@
+import { AssetKind, assets, type Need, type Progress } from "../../assets";
+import { PICTURE } from "../../draw";
+import { type Element, needsOf } from "../../layout";
+import { usedBy } from "../authoring/elements";
+import type { ListOptions } from "../authoring/options";
+import type { PackageItem, PackagePlan } from "../authoring/package-plan";
+import type { UiObject } from "../objects/object";
+import { buildItem } from "./build";
+import type { UiClass } from "./classes";
+import { findItem, frameOf, loaded } from "./loaded";
+
+/** The items of a package whose pictures are in memory. */
+export class UiPackage {
+  static readonly findItem = findItem;
+  static readonly frameOf = frameOf;
+
+  readonly name: string;
+  readonly id: string;
+  readonly items: readonly PackageItem[];
+
+  constructor(
+    { name, id, items }: PackagePlan,
+    readonly bundle: string,
+    readonly path: string,
+  ) {
+    this.name = name;
+    this.id = id;
+    this.items = items;
+  }
+
+  /** Null after a failure, which is logged. */
+  static load(bundle: string, path: string, progress?: Progress): Promise<UiPackage | null> {
+    return assets.load(UI_PACKAGE, `${bundle}://${path}`, progress);
+  }
+
+  /** Releases its pictures; its classes stay registered. Nothing happens for one that isn't loaded. */
+  static remove(path: string): void {
+    for (const pack of loaded) if (pack.path === path) assets.getBundle(pack.bundle)?.release(UI_PACKAGE, path);
+  }
+
+  static get(name: string): UiPackage | null {
+    return [...loaded].find((pack) => pack.name === name) ?? null;
+  }
+
+  /** Null, with a line in the log, when no loaded package has it. */
+  static create<Made extends UiObject = UiObject>(pack: string, item: string, Class?: UiClass<Made>): Made | null {
+    return UiPackage.createFromUrl(`ui://${pack}/${item}`, Class);
+  }
+
+  /** `Class` goes before the one registered. */
+  static createFromUrl<Made extends UiObject = UiObject>(url: string, Class?: UiClass<Made>): Made | null {
+    const item = findItem(url);
+    if (!item) console.error(`No loaded UI package has "${url}"`);
+    return item && (buildItem(item.layout, Class) as Made);
+  }
+}
+
+/** For a bundle's code: `UI_PACKAGE.at({ "ui/Shop": shop })`. */
+export const UI_PACKAGE = new AssetKind<UiPackage, PackagePlan>("uiPackage", {
+  needs({ items }) {
+    const needs = items.flatMap(({ layout }) => [...needsOf(layout), ...picturesOfLooks(layout)]);
+    return [...new Map(needs.map((need) => [`${need.kind.name} ${need.address}`, need])).values()];
+  },
+  make(plan, { bundle, path }) {
+    const pack = new UiPackage(plan, bundle.name, path);
+    loaded.add(pack);
+    return pack;
+  },
+  release: (pack) => loaded.delete(pack),
+});
+
+function picturesOfLooks(element: Element): Need[] {
+  const { looks = {}, item } = element.options as ListOptions;
+  const own = Object.values(looks).flatMap((byPage) => Object.values(byPage).flatMap(({ picture }) => picture ?? []));
+  const inside = [...element.children, usedBy(element), item].flatMap((other) => (other ? picturesOfLooks(other) : []));
+  return [...own.map((address) => ({ kind: PICTURE, address })), ...inside];
+}

@@ -1,0 +1,3 @@
+export { FingerScroll } from "./finger-scroll";
+export { FullScreen } from "./full-screen";
+export { ProgressBar } from "./progress-bar";

@@ -1,0 +1,78 @@
+import { clamp, lerp } from "../math";
+import { clock } from "../time";
+
+/** How fast a throw dies, and how fast the band pulls back, per second. */
+const [FRICTION, SPRING] = [3, 16];
+/** The farthest that a finger pulls it past an end. */
+const SLACK = 260;
+/** Pixels a second below which it stands. */
+const STILL = 12;
+/** A throw has the speed of the finger's last moments. */
+const MEMORY_MS = 100;
+
+/** One offset under a finger: it runs on when thrown, and is held at both ends by a rubber band. */
+export class Inertia {
+  offset = 0;
+  /** The greatest offset at rest. */
+  end = 0;
+
+  #speed = 0;
+  #hold: { finger: number; offset: number } | null = null;
+  #trail: { finger: number; time: number }[] = [];
+
+  get isRunning(): boolean {
+    return Math.abs(this.#speed) > 10 * STILL;
+  }
+
+  jumpTo(offset: number): void {
+    this.offset = clamp(offset, 0, this.end);
+    this.halt();
+  }
+
+  halt(): void {
+    this.#speed = 0;
+  }
+
+  grab(finger: number): void {
+    this.halt();
+    this.#hold = {
+      finger,
+      offset: this.#beyondEnds(this.offset, (over) => (SLACK * over) / Math.max(1, SLACK - over)),
+    };
+    this.#trail = [{ finger, time: clock.now }];
+  }
+
+  pull(finger: number): void {
+    if (!this.#hold) return;
+    const wanted = this.#hold.offset + this.#hold.finger - finger;
+    this.offset = this.#beyondEnds(wanted, (over) => (SLACK * over) / (SLACK + over));
+    this.#trail = [...this.#recent(), { finger, time: clock.now }];
+  }
+
+  letGo(): void {
+    const trail = this.#recent();
+    const seconds = trail.length > 1 ? (clock.now - trail[0].time) / 1000 : 0;
+    this.#speed = seconds > 0 ? (trail[0].finger - trail.at(-1)!.finger) / seconds : 0;
+    this.#hold = null;
+  }
+
+  advance(dt: number): void {
+    if (this.#hold) return;
+    const rest = clamp(this.offset, 0, this.end);
+    const isOver = rest !== this.offset;
+    if (isOver) this.offset = lerp(rest, this.offset, Math.exp(-SPRING * dt));
+    this.offset += this.#speed * dt;
+    this.#speed *= Math.exp(-(isOver ? 2 * SPRING : FRICTION) * dt);
+    if (Math.abs(this.#speed) < STILL) this.#speed = 0;
+    if (isOver && this.#speed === 0 && Math.abs(this.offset - rest) < 0.5) this.offset = rest;
+  }
+
+  #recent(): { finger: number; time: number }[] {
+    return this.#trail.filter(({ time }) => clock.now - time <= MEMORY_MS);
+  }
+
+  #beyondEnds(offset: number, bend: (over: number) => number): number {
+    const rest = clamp(offset, 0, this.end);
+    return rest + Math.sign(offset - rest) * bend(Math.abs(offset - rest));
+  }
+}
