@@ -13,7 +13,8 @@ export async function builtGames(kind: "shipped" | "test"): Promise<string> {
   if (existsSync(folder)) return folder;
   removeOld();
   const unfinished = `${folder}-${process.pid}`;
-  await buildSite(unfinished, { pages: games().map(pageOf), withDriver: kind === "test" });
+  mkdirSync(unfinished);
+  if (games().length > 0) await buildSite(unfinished, { pages: games().map(pageOf), withDriver: kind === "test" });
   if (existsSync(folder)) rmSync(unfinished, { recursive: true });
   else renameSync(unfinished, folder);
   return folder;

@@ -37,8 +37,8 @@ export function siteConfig({ pages, withDriver, tileFile }: SiteOptions): Inline
       reportCompressedSize: false,
       rolldownOptions: {
         input: pages.map((page) => join(ROOT, page)),
-        // Components are looked up by the names of their classes.
-        output: { keepNames: true },
+        // Components are looked up by the names of their classes, and the driver must run before any game code.
+        output: { keepNames: true, strictExecutionOrder: withDriver },
         checks: { pluginTimings: false, ineffectiveDynamicImport: false },
       },
     },
