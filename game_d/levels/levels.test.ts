@@ -14,7 +14,7 @@ test("levels walk the models in their order, and keys come every third level for
 test.each([
   [2, 8],
   [10, 1.6],
-  [20, 0.4 / 0.3],
+  [20, 1.33],
   [100, 1],
   [900, 0.4],
 ])("level %i is won up to an error of %f", (level, error) => {

@@ -1,3 +1,5 @@
+import type { Point } from "#engine/math";
+
 /** The numbers of the game's sound table that the workshop plays. */
 export const SOUNDS = { grinding: 2, handle: 3, slash: 5 } as const;
 
@@ -12,6 +14,9 @@ export interface WorkshopHost {
   /** The skin to swing at; a trial skin is used up by this. */
   takeSkin(): number;
   showSwipeHint(shown: boolean): void;
+  /** From where a swipe began to the finger. */
+  showSwingLine(from: Point, to: Point): void;
+  hideSwingLine(): void;
   /** Answered by `gounlockbox` or `finishbox`. */
   offerChest(): void;
   addgold(amount: number): void;

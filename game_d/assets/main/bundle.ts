@@ -1,0 +1,3 @@
+import { WORKSHOP_MODELS } from "../../workshop/scene-files";
+
+export default [WORKSHOP_MODELS];

@@ -1,0 +1,126 @@
+import type { Point } from "#engine/math";
+import { Component, Node } from "#engine/node";
+import { loop } from "#engine/time";
+import { type Plan, planOf, type StepGuide } from "../levels";
+import { Contact } from "./contact";
+import type { Level } from "./level";
+import { ToolHead } from "./tool-head";
+import { Workpiece } from "./workpiece";
+
+const CHECK_FRAMES = 5;
+const LAST_CHIME = 4;
+
+/** The steps of a level, from the first head to the last release. Its node emits "ground" when they are over. */
+export class Grinding extends Component {
+  step = 0;
+  /** Something moves by itself, or the grinding is over: no drag starts and no step changes. */
+  isrolling = true;
+  workpiece!: Workpiece;
+  plan!: Plan;
+  head!: ToolHead;
+
+  #level!: Level;
+  #contact!: Contact;
+  /** Where the finger was last, while it drags. */
+  #finger: Point | null = null;
+  /** The frames in which a release is to be judged. */
+  #checks: number[] = [];
+
+  static begin(level: Level, sliceCount: number): Grinding {
+    const grinding = level.root.addChild(new Node("grinding")).addComponent(Grinding);
+    grinding.#level = level;
+    grinding.plan = planOf(level.modelIndex, sliceCount);
+    grinding.workpiece = new Workpiece(level, grinding.plan);
+    grinding.#contact = new Contact(level, 2 / sliceCount);
+    grinding.#beginStep(grinding.workpiece.takeUpCopies(Math.abs(level.model.BladeCopies) - 1));
+    return grinding;
+  }
+
+  get isclick(): boolean {
+    return this.#finger !== null;
+  }
+
+  get guide(): StepGuide {
+    return this.plan.guides[this.step];
+  }
+
+  press(at: Point): void {
+    if (this.isclick || this.isrolling) return;
+    this.#finger = at;
+    this.#level.sounds.startLathe();
+  }
+
+  drag(to: Point): void {
+    if (!this.#finger) return;
+    this.workpiece.drag({ x: to.x - this.#finger.x, y: to.y - this.#finger.y });
+    this.#finger = to;
+  }
+
+  lift(): void {
+    if (!this.isclick) return;
+    this.#endDrag();
+    this.#checks.push(loop.frame + CHECK_FRAMES);
+  }
+
+  override update(): void {
+    if (this.isclick) this.#grind();
+    while (this.#checks[0] <= loop.frame) {
+      this.#checks.shift();
+      this.#checkStep();
+    }
+  }
+
+  override onDisable(): void {
+    this.#level.sounds.stopLathe();
+  }
+
+  #grind(): void {
+    const { workpiece, head } = this;
+    this.#contact.feel(workpiece.grind(head.shape, head.node), workpiece.node);
+    head.strain = this.#contact.depth;
+    if (workpiece.blank.isRuined) this.lift();
+  }
+
+  #endDrag(): void {
+    this.#finger = null;
+    this.head.strain = 0;
+    this.#contact.letGo();
+    this.#level.sounds.stopLathe();
+  }
+
+  #checkStep(): void {
+    if (this.isrolling) return;
+    const { blank } = this.workpiece;
+    if (blank.isRuined || !this.guide.istouch(blank)) this.#gonextstep();
+    else this.workpiece.pointOut(this.guide);
+  }
+
+  #gonextstep(): void {
+    const { workpiece } = this;
+    const { model, sounds } = this.#level;
+    const isLast = this.step + 1 >= model.LevelRecipe.length;
+    this.isrolling = true;
+    // A press since the release would go on cutting under the heads as they pass.
+    this.#endDrag();
+    this.head.slideAway();
+    workpiece.showGuide(null);
+    if (!workpiece.blank.isRuined) {
+      workpiece.twinkle(this.guide);
+      sounds.play(`step${isLast ? LAST_CHIME : Math.min(this.step, LAST_CHIME - 1)}`);
+    }
+    if (isLast || workpiece.blank.isRuined) {
+      this.node.emit("ground");
+      return;
+    }
+    this.step++;
+    sounds.play("headSlidesIn");
+    this.#beginStep(this.step === model.FlipStep ? workpiece.turnOver() : workpiece.recentre());
+  }
+
+  async #beginStep(blankReady: Promise<void>): Promise<void> {
+    this.head = ToolHead.mount(this.#level, this.step);
+    await Promise.all([this.head.slideIn(), blankReady]);
+    this.workpiece.showGuide(this.guide);
+    this.isrolling = false;
+  }
+}

@@ -1,0 +1,95 @@
+import { clamp } from "#engine/math";
+import type { Node } from "#engine/node";
+import { mesh, type Pair, type Shape, shapes, type Tone } from "#engine/space";
+import { MODELS, type Silhouette, sliceX } from "../../levels";
+import { type Edge, HILTS, SEAT } from "./hilts";
+import { wood } from "./wood";
+
+export const HALF_THICKNESS = 0.07;
+const BEVEL = 0.135;
+const CHAMFER = 0.016;
+const KEEN = 0.007;
+const TANG = { half: 0.045, length: 0.4 };
+const OILED = 0xf0c48c;
+const HONED = 0xfffaf0;
+
+const POLISHED = wood(
+  { position: "inWood = position;" },
+  { roughness: 0.36, vertexColors: true, uniforms: { darkWood: "#e4ac68" } },
+);
+
+interface Column {
+  x: number;
+  low: number;
+  top: number;
+}
+
+/** The honed blade inside some wood, lying as the block does. `wooden` is asked when it is first drawn. */
+export function blade(modelIndex: number, wooden: () => Silhouette): Node {
+  const make = () => hone(columnsOf(modelIndex, wooden()), HILTS[modelIndex].edge);
+  return mesh("blade", shapes.later(make), POLISHED);
+}
+
+/** What goes into the handle is pared down to a tang. */
+function columnsOf(modelIndex: number, { low, top }: Silhouette): Column[] {
+  const [model, hilt] = [MODELS[modelIndex], HILTS[modelIndex]];
+  const [shoulder, axis] = [hilt.top - model.BladePosY - 0.03, hilt.x - model.BladePosX - SEAT];
+  return top.flatMap((_, k) => {
+    const x = sliceX(k, top.length);
+    if (top[k] <= low[k] || x < shoulder - TANG.length) return [];
+    return x < shoulder ? { x, low: axis - TANG.half, top: axis + TANG.half } : { x, low: low[k], top: top[k] };
+  });
+}
+
+function hone(columns: Column[], edge: Edge): Shape {
+  if (columns.length < 2) return shapes.box(0.001).painted(OILED);
+  const [isTopKeen, isLowKeen] = [edge === "top" || edge === "both", edge === "under" || edge === "both"];
+  const sections = columns.map((_, index) => section(columns, index, isTopKeen, isLowKeen));
+  // Each end is closed by one more section that has no thickness.
+  const rings = [0, 0, ...sections.keys(), sections.length - 1, sections.length - 1].map((index, place, all) => {
+    const depth = place === 0 || place === all.length - 1 ? 0 : 1;
+    const front = sections[index].map(([y, half]) => [columns[index].x, y, -half * depth]);
+    return [...front, ...front.map(([x, y, z]) => [x, y, -z]).reverse()];
+  });
+  const [lowTone, topTone] = [isLowKeen ? HONED : OILED, isTopKeen ? HONED : OILED];
+  const tones: Tone[] = [lowTone, OILED, topTone, topTone, topTone, OILED, lowTone, lowTone];
+  const faces = tones.map((tone, face) => {
+    const strip = shapes.sheet(rings.length - 1, 1, (column, row) => rings[column][(face + row) % 8]).painted(tone);
+    return face % 4 === 1 ? cushioned(strip, face === 1 ? -1 : 1) : strip;
+  });
+  return shapes.fuse(faces);
+}
+
+/** Height and half thickness at the underside, the two ridges and the top. */
+function section(columns: Column[], index: number, isTopKeen: boolean, isLowKeen: boolean): Pair[] {
+  const { low, top } = columns[index];
+  const height = top - low;
+  const room = height * (isTopKeen && isLowKeen ? 0.5 : 0.62);
+  const near = columns.slice(Math.max(0, index - 4), index + 5);
+  // A ridge follows the outline loosely, so it stays calm where the hand was not.
+  const calm = (side: "low" | "top") => {
+    const alike = near.filter((column) => Math.abs(column[side] - columns[index][side]) < 0.06);
+    return alike.reduce((sum, column) => sum + column[side], 0) / alike.length;
+  };
+  const [bevel, chamfer] = [Math.min(BEVEL, room), Math.min(CHAMFER, height / 4)];
+  const lowRidge = isLowKeen ? clamp(calm("low") + bevel, low + chamfer, top - chamfer) : low + chamfer;
+  const topRidge = isTopKeen ? clamp(calm("top") - bevel, lowRidge, top - chamfer) : top - chamfer;
+  const half = HALF_THICKNESS * Math.min(1, 0.15 + height * 5);
+  const rim = (isKeen: boolean) => (isKeen ? KEEN : Math.max(KEEN, half - CHAMFER));
+  return [
+    [low + 0.001, rim(isLowKeen)],
+    [lowRidge, half],
+    [topRidge, half],
+    [top - 0.001, rim(isTopKeen)],
+  ];
+}
+
+/** A flat face looks dead: with leaning normals a sheen runs over it as the tool turns. */
+function cushioned(strip: Shape, side: 1 | -1): Shape {
+  const firstRow = strip.cornerCount / 2;
+  return strip.with("normal", 3, ({ index, position }) => [
+    position.x * 0.2,
+    (index < firstRow ? 0.22 : -0.22) * side,
+    side,
+  ]);
+}

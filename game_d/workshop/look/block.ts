@@ -1,0 +1,137 @@
+import { clamp } from "#engine/math";
+import { Component, Node } from "#engine/node";
+import { type Hooks, Instances, type Shape, shapes } from "#engine/space";
+import { type Silhouette, sliceX } from "../../levels";
+import { wood } from "./wood";
+
+export const BLOCK_DEPTH = 0.3;
+const ROUNDING = 0.02;
+/** Neighbours closer than this shade as one smooth cut; a bigger step stays a wall. */
+const JOINED = 0.06;
+
+/** `top` and `low` hold the heights at a slice's two joints and the slopes there; `pale` those of the blade inside. */
+const SLICES: Hooks = {
+  declare: "varying vec2 beyondBlade, spare; varying float aboveMark;",
+  declareVertex: "attribute vec4 top, low, pale; attribute vec2 ride; attribute float marked;",
+  normal: /* glsl */ `
+    vec4 lean = mix(low, top, ride.x);
+    objectNormal = normalize(vec3(normal.x - mix(lean.z, lean.w, step(0.0, position.x)) * normal.y, normal.yz));`,
+  position: /* glsl */ `
+    float joint = step(0.0, position.x), along = instanceMatrix[3].x + position.x;
+    vec2 span = vec2(mix(low.x, low.y, joint), mix(top.x, top.y, joint));
+    vec2 blade = vec2(mix(pale.x, pale.y, joint), mix(pale.z, pale.w, joint));
+    float husk = smoothstep(shed - 0.3, shed, along);
+    transformed.y = mix(span.x, span.y, ride.x) + ride.y * min(1.0, (span.y - span.x) / 0.05);
+    transformed.z *= step(0.001, span.y - span.x) * husk;
+    inWood = vec3(along, transformed.yz);
+    transformed.x *= step(0.001, husk);
+    beyondBlade = vec2(blade.x - transformed.y, transformed.y - blade.y);
+    spare = blade.y > blade.x ? vec2(blade.x - span.x, span.y - blade.y) : vec2(1.0);
+    aboveMark = upward * transformed.y - marked;`,
+  color: /* glsl */ `
+    float seam = abs(fract((1.0 - inWood.x) / sliceWidth + 0.5) - 0.5) * 2.0;
+    diffuseColor.rgb *= 1.0 - 0.05 * smoothstep(0.72, 0.95, seam) * step(0.149, abs(inWood.z));
+    vec2 bark = smoothstep(0.0, 0.006, beyondBlade) * smoothstep(0.018, 0.034, spare);
+    vec3 chestnut = vec3(0.50, 0.185, 0.05) * (0.5 + 0.85 * diffuseColor.g);
+    diffuseColor.rgb = mix(diffuseColor.rgb, chestnut, max(bark.x, bark.y));`,
+  glow: "totalEmissiveRadiance += vec3(0.42, 0.17, 0.01) * beckon * smoothstep(0.0, 0.006, aboveMark);",
+};
+
+const UNMARKED = 9;
+
+/** Draws slices of wood in one draw: chestnut where they are to go, pale where the blade is. */
+export class Block extends Component {
+  /** The wood is gone on the handle's side of this x, and thins toward it. */
+  shed = -2;
+  /** 0 to 1: how brightly the marked wood glows. */
+  beckon = 0;
+
+  #slices!: Instances;
+
+  static make(wooden: Silhouette, blade: Silhouette): Block {
+    const count = wooden.top.length;
+    const block = new Node("block").addComponent(Block);
+    const uniforms = { sliceWidth: 2 / count, shed: block.shed, beckon: 0, upward: 1 };
+    const slices = block.node.addComponent(Instances, {
+      // A hair too wide: no light between neighbours.
+      shape: slice(2.06 / count),
+      material: wood(SLICES, { roughness: 0.58, uniforms }),
+      attributes: { top: 4, low: 4, pale: 4, marked: 1 },
+      capacity: count,
+    });
+    block.#slices = slices;
+    const pale = slices.values("pale");
+    for (let k = 0; k < count; k++) {
+      slices.place(k, { at: [sliceX(k, count), 0, 0] });
+      const joints = [blade.low, blade.top].flatMap((side) => [
+        jointOf(blade, side, k, 1),
+        jointOf(blade, side, k, -1),
+      ]);
+      pale.set(joints, k * 4);
+    }
+    slices.values("marked").fill(UNMARKED);
+    block.show(wooden);
+    return block;
+  }
+
+  show(wooden: Silhouette): void {
+    const count = wooden.top.length;
+    for (const name of ["top", "low"] as const) {
+      const [side, values] = [wooden[name], this.#slices.values(name)];
+      for (let k = 0; k < count; k++) {
+        const [next, last] = [jointOf(wooden, side, k, 1), jointOf(wooden, side, k, -1)];
+        values[k * 4] = next;
+        values[k * 4 + 1] = last;
+        values[k * 4 + 2] = clamp((side[k] - next) * count, -3, 3);
+        values[k * 4 + 3] = clamp((last - side[k]) * count, -3, 3);
+      }
+    }
+  }
+
+  /** Marks all above these heights, or below them for `upward` -1; NaN marks nothing. */
+  mark(heights: readonly number[], upward: 1 | -1): void {
+    this.#slices.values("marked").set(heights.map((height) => (Number.isNaN(height) ? UNMARKED : height * upward)));
+    this.#slices.material!.set({ uniforms: { upward } });
+  }
+
+  override lateUpdate(): void {
+    const { material } = this.#slices;
+    const { shed, beckon } = material!.data.uniforms!;
+    if (shed !== this.shed || beckon !== this.beckon)
+      material!.set({ uniforms: { shed: this.shed, beckon: this.beckon } });
+  }
+}
+
+function jointOf({ top, low }: Silhouette, side: readonly number[], k: number, toward: 1 | -1): number {
+  const other = k + toward;
+  const isJoined = top[k] > low[k] && top[other] > low[other] && Math.abs(side[k] - side[other]) < JOINED;
+  return isJoined ? (side[k] + side[other]) / 2 : side[k];
+}
+
+/** A short rounded bar without height: `ride` tells of each corner whether it rides on the top, and how far inside. */
+function slice(width: number): Shape {
+  const ring = [-90, 0, 90, 180].flatMap((from) =>
+    [0, 45, 90].map((degrees) => {
+      const angle = ((from + degrees) * Math.PI) / 180;
+      const [isTop, side, y, z] = [from === 0 || from === 90, from <= 0 ? 1 : -1, Math.sin(angle), Math.cos(angle)];
+      const ride = [Number(isTop), (y + (isTop ? -1 : 1)) * ROUNDING];
+      return { ride, z: side * (BLOCK_DEPTH / 2 - ROUNDING) + z * ROUNDING, normal: [0, y, z] };
+    }),
+  );
+  const [positions, normals, rides, indices]: number[][] = [[], [], [], []];
+  for (const isCap of [false, true])
+    for (const end of [-1, 1])
+      for (const { ride, z, normal } of ring) {
+        positions.push((end * width) / 2, 0, z);
+        normals.push(...(isCap ? [end, 0, 0] : normal));
+        rides.push(...ride);
+      }
+  const around = ring.length;
+  for (let here = 0; here < around; here++) {
+    const next = (here + 1) % around;
+    indices.push(here, around + here, around + next, here, around + next, next);
+    if (here === 0 || next === 0) continue;
+    indices.push(2 * around, 2 * around + here, 2 * around + next, 3 * around, 3 * around + next, 3 * around + here);
+  }
+  return shapes.from({ positions, normals, indices, attributes: { ride: [2, rides] } });
+}

@@ -1,0 +1,94 @@
+import { toDegrees, Vec2 } from "#engine/math";
+import { Component, Node } from "#engine/node";
+import { Instances, Material, shapes } from "#engine/space";
+import type { Blank, StepGuide } from "../../levels";
+import { BLOCK_DEPTH } from "./block";
+
+const LENGTH = 0.066;
+const THICKNESS = 0.022;
+const PITCH = 0.105;
+/** A dash stands while marked wood is this near. */
+const SIGHT = 0.06;
+const FRONT = -BLOCK_DEPTH / 2 - 0.004;
+
+const DASH = shapes.fuse([
+  shapes.plane(LENGTH - THICKNESS, THICKNESS),
+  ...[-1, 1].map((end) => shapes.disc(THICKNESS / 2, 10).moved((end * (LENGTH - THICKNESS)) / 2, 0, 0)),
+]);
+const CHALK = new Material({ kind: "unlit", color: 0xffffff, side: "both", toneMapped: false });
+
+interface Dash {
+  at: Vec2;
+  angle: number;
+  /** The slices whose wood it marks. */
+  slices: number[];
+  /** Below 0 it waits for its turn to appear. */
+  size: number;
+}
+
+/** The white line of a step. It is drawn on dash by dash, and eaten up as the wood goes. */
+export class Dashes extends Component {
+  #blank!: Blank;
+  #guide!: StepGuide;
+  #dashes: Dash[] = [];
+  #drawn!: Instances;
+
+  static make(blank: Blank, guide: StepGuide): Dashes {
+    const made = new Node("guide").addComponent(Dashes);
+    made.#blank = blank;
+    made.#guide = guide;
+    made.#dashes = runsOf(blank, guide).flatMap((run) => dashesAlong(run, blank));
+    made.#dashes.forEach((dash, index, all) => {
+      dash.size = (-2.5 * index) / all.length;
+    });
+    const look = { shape: DASH, material: CHALK, castsShadow: false, takesShadow: false };
+    made.#drawn = made.node.addComponent(Instances, { ...look, capacity: made.#dashes.length });
+    return made;
+  }
+
+  override lateUpdate(dt: number): void {
+    for (const [index, dash] of this.#dashes.entries()) {
+      const isNeeded = dash.slices.some((k) => this.#guide.holdsWood(this.#blank, k));
+      const size = isNeeded ? Math.min(1, dash.size + dt * 8) : Math.max(0, dash.size - dt * 8);
+      if (size === dash.size) continue;
+      dash.size = size;
+      this.#drawn.place(index, {
+        at: [dash.at.x, dash.at.y, FRONT],
+        turn: [0, 0, dash.angle],
+        scale: Math.max(0, size),
+      });
+    }
+  }
+}
+
+/** The unbroken stretches of the line, as far as they lie on wood. */
+function runsOf(blank: Blank, { line }: StepGuide): Vec2[][] {
+  const runs: Vec2[][] = [[]];
+  for (const [k, height] of line.entries()) {
+    if (blank.hasWood[k] && height > blank.surface(k) - blank.heights[k] - 0.02)
+      runs.at(-1)!.push(new Vec2(blank.x(k), height + THICKNESS / 3));
+    else runs.push([]);
+  }
+  return runs.filter((run) => run.length > 1);
+}
+
+function dashesAlong(run: Vec2[], blank: Blank): Dash[] {
+  const reached = [0];
+  for (let index = 1; index < run.length; index++)
+    reached.push(reached[index - 1] + run[index].minus(run[index - 1]).length);
+  const whole = reached.at(-1)!;
+  const pointAt = (way: number) => {
+    const next = Math.max(
+      1,
+      reached.findIndex((length) => length >= Math.min(way, whole)),
+    );
+    return run[next - 1].lerp(run[next], (way - reached[next - 1]) / (reached[next] - reached[next - 1]));
+  };
+  const count = Math.max(1, Math.round(whole / PITCH));
+  return Array.from({ length: count }, (_, index) => {
+    const [from, to] = [-1, 1].map((end) => pointAt(((index + 0.5) * whole) / count + (end * LENGTH) / 3));
+    const at = from.lerp(to, 0.5);
+    const slices = [...blank.heights.keys()].filter((k) => Math.abs(blank.x(k) - at.x) < SIGHT);
+    return { at, angle: toDegrees(Math.atan2(to.y - from.y, to.x - from.x)), slices, size: 0 };
+  });
+}

@@ -1,0 +1,68 @@
+import type { Node } from "#engine/node";
+import type { Pair } from "#engine/space";
+import type { TweenValues } from "#engine/time";
+import type { Model } from "../../levels";
+
+/** The side of the block that is honed to an edge. */
+export type Edge = "top" | "under" | "both" | "none";
+
+/** How a model's handle sits. Places are those of the upright tool. */
+export interface Hilt {
+  readonly edge: Edge;
+  readonly x: number;
+  /** Where the handle ends and the blade begins. */
+  readonly top: number;
+  /** An axe's shaft goes on up to here. */
+  readonly shaft?: number;
+  /** A bar holds blades that stand apart: half its length along x and along z. */
+  readonly bar?: Pair;
+}
+
+/** The handle's node comes to rest at this height. */
+export const HANDLE_HEIGHT = 1.2;
+/** In the upright pose the block's underside lies this far from the blank's origin. */
+export const SEAT = -0.5;
+
+const hilt = (edge: Edge, more: Partial<Hilt> = {}): Hilt => ({
+  edge,
+  x: 0,
+  top: HANDLE_HEIGHT,
+  ...more,
+});
+
+/** By model index. */
+export const HILTS: readonly Hilt[] = [
+  hilt("top", { x: -0.055, top: 1.24 }),
+  hilt("under", { x: 0.02 }),
+  hilt("under", { bar: [0, 0.3] }),
+  hilt("under", { shaft: 2.28 }),
+  hilt("none", { top: 1.24 }),
+  hilt("under", { top: 1.23 }),
+  hilt("top", { x: 0.03, top: 1.22 }),
+  hilt("top", { top: 1.23, bar: [0.32, 0] }),
+  hilt("top", { x: -0.06, top: 1.3, shaft: 2.2 }),
+  hilt("none"),
+  hilt("both", { x: 0.02, top: 1.3 }),
+  hilt("top", { top: 1.26 }),
+  hilt("both", { top: 1.63 }),
+  hilt("under", { x: 0.08, top: 1.3, shaft: 2.82 }),
+  hilt("none", { x: 0.01, top: 1.13 }),
+  hilt("top", { top: 1.19 }),
+  hilt("both", { x: 0.01, top: 1.12 }),
+  hilt("top"),
+  hilt("under", { top: 1.3, shaft: 2.34 }),
+  hilt("none"),
+];
+
+/** Where the blank stands to take its handle. */
+export function uprightPose({ BladePosX, BladePosY }: Model): TweenValues<Node> {
+  return { x: BladePosX, y: BladePosY, eulerY: -180, eulerZ: 90 };
+}
+
+/** How the further blades of a tool differ from the upright first one. */
+export function partnerPoses({ BladeCopies, BladeMirror, BladeOffset, BladePosY }: Model): TweenValues<Node>[] {
+  if (BladeCopies === 1) return [];
+  if (BladeCopies > 0) return [{ z: -0.25 }, { z: 0.25 }];
+  if (BladeMirror > 0) return [{ x: BladeOffset, eulerY: 0 }];
+  return [{ x: -0.45, y: BladePosY - BladeOffset, eulerZ: 270 }];
+}

@@ -1,0 +1,115 @@
+import { type Effect, Material, shapes } from "#engine/space";
+import { BENCH_TOP, candy } from "../../assets/main/models";
+
+/** Pale inside and bark outside, like the peel of an orange. */
+export const PEEL_SKIN = candy({
+  color: 0xffffff,
+  vertexColors: false,
+  roughness: 0.55,
+  side: "both",
+  emissive: 0x421a04,
+  glsl: [{ color: "diffuseColor.rgb *= gl_FrontFacing ? vec3(0.95, 0.72, 0.44) : vec3(0.60, 0.25, 0.07);" }],
+});
+
+/** A short shaving, rolled into a loose cone, thin at both ends. */
+const CURL = shapes.sheet(1, 28, (side, row) => {
+  const [share, turns] = [row / 28, (1.7 * row) / 28];
+  const width = 0.04 * Math.sqrt(Math.min(1, 5 * share + 0.1, 3 * (1 - share) + 0.05));
+  const [angle, radius] = [turns * Math.PI * 2, 0.016 + 0.026 * turns];
+  return [Math.cos(angle) * radius, Math.sin(angle) * radius, 0.012 * turns + (side - 0.5) * width];
+});
+
+/** Their spirals stay turned to the player. */
+const curls = {
+  look: CURL,
+  material: PEEL_SKIN,
+  tilt: [50, 50, 180],
+  spin: [30, 30, 420],
+  gravity: 5.5,
+  drag: 0.9,
+} as const;
+
+export const CURLS: Effect = {
+  ...curls,
+  capacity: 40,
+  life: 1.7,
+  size: [0.7, 1.5],
+  direction: [0, 1, -0.45],
+  spread: 75,
+  speed: [1.4, 3.2],
+};
+
+/** The few big ones that fly back and stay lying on the bench. */
+export const KEEPSAKES: Effect = {
+  ...curls,
+  capacity: 14,
+  life: 14,
+  size: [1.2, 1.9],
+  direction: [0, 0.6, 1],
+  spread: 32,
+  speed: [1.5, 2.2],
+  floor: BENCH_TOP + 0.09,
+};
+
+export const CRUMBS: Effect = {
+  look: shapes.ball(0.014, 4),
+  material: candy({ roughness: 0.7, vertexColors: false }),
+  colors: [0xe09a55, 0xffdca8, 0xcd7c31],
+  capacity: 70,
+  life: 0.9,
+  size: [0.6, 1.4],
+  direction: [0, 1, -0.5],
+  spread: 80,
+  speed: [1.2, 3.2],
+  gravity: 5.5,
+  drag: 0.9,
+  spin: [400, 400, 400],
+};
+
+export const SPARKS: Effect = {
+  look: "streak",
+  colors: [0xffd23c, 0xffb01e],
+  endColor: 0xff7a10,
+  capacity: 70,
+  life: [0.18, 0.4],
+  size: [0.035, 0.06],
+  trail: 0.045,
+  direction: [0, 0.5, -0.5],
+  spread: 100,
+  speed: [1.8, 3.8],
+  gravity: 3,
+  drag: 1.5,
+};
+
+/** Warm light where head and wood meet. */
+export const HEAT: Effect = {
+  look: "point",
+  colors: [0xffc428],
+  endColor: 0xff8c14,
+  capacity: 6,
+  life: 0.08,
+  size: [0.26, 0.36],
+};
+
+/** Whatever has just come right twinkles. */
+export const GLINTS: Effect = {
+  look: shapes.extrude(
+    Array.from({ length: 8 }, (_, corner) => {
+      const [angle, radius] = [(corner * Math.PI) / 4, corner % 2 ? 0.3 : 1];
+      return [Math.cos(angle) * radius, Math.sin(angle) * radius] as const;
+    }),
+    0.01,
+  ),
+  material: new Material({ kind: "unlit", side: "both", toneMapped: false }),
+  colors: [0xffffff, 0xffd23c, 0xffb91f],
+  capacity: 60,
+  life: [0.35, 0.65],
+  size: [0.035, 0.085],
+  endSize: 0.5,
+  direction: [0, 0.5, -1],
+  spread: 90,
+  speed: [0.4, 1.6],
+  drag: 3,
+  tilt: [0, 0, 20],
+  spin: [0, 0, 120],
+};

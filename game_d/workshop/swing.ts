@@ -1,0 +1,99 @@
+import type { Point } from "#engine/math";
+import type { Node } from "#engine/node";
+import { ease, random } from "#engine/time";
+import { BambooHitScript, toss } from "./bamboo-hit";
+import { SOUNDS } from "./host";
+import type { Level } from "./level";
+import { flash } from "./look/flash";
+import { GLINTS } from "./look/shavings";
+import { move, pause, popUp, scatter } from "./motion";
+import { type Cut, cutOf, getrotation } from "./swipe";
+import { type Tool, Turntable } from "./tool";
+
+const TARGET_PLACE = { x: 0, y: 1, z: 1.5 };
+
+/** The end of an ordinary level: one swipe sends the tool through the target. */
+export class Swing {
+  /** Set while the swipe is awaited. */
+  #onSwipe: ((direction: number) => void) | null = null;
+  #swipeStart: Point | null = null;
+
+  constructor(
+    private readonly level: Level,
+    private readonly tool: Tool,
+  ) {}
+
+  /** Done when the cheering is over. */
+  async play(): Promise<void> {
+    const { root, content } = this.level;
+    const bamboo = await this.#gowavedao();
+    const direction = await new Promise<number>((swiped) => {
+      this.#onSwipe = swiped;
+    });
+    await this.#wavedaoani(bamboo, direction);
+    await pause(root, 200);
+    await this.tool.raise(2000, ease.circOut);
+    root.addChild(content.take("win"));
+    await pause(root, 2000);
+  }
+
+  press(at: Point): void {
+    if (!this.#onSwipe) return;
+    this.level.host.showSwipeHint(false);
+    this.#swipeStart = at;
+  }
+
+  drag(to: Point): void {
+    if (this.#swipeStart) this.level.host.showSwingLine(this.#swipeStart, to);
+  }
+
+  lift(at: Point): void {
+    if (!this.#swipeStart) return;
+    this.level.host.hideSwingLine();
+    this.#onSwipe?.(getrotation(this.#swipeStart, at));
+    this.#onSwipe = this.#swipeStart = null;
+  }
+
+  async #gowavedao(): Promise<Node> {
+    const { root, content, host } = this.level;
+    content.frame("swing", 1000);
+    await this.tool.raise(1000);
+    const bamboo = root.addChild(content.take("daoju", host.takeSkin()));
+    bamboo.position = TARGET_PLACE;
+    bamboo.addComponent(Turntable);
+    popUp(bamboo);
+    host.showSwipeHint(true);
+    return bamboo;
+  }
+
+  async #wavedaoani(bamboo: Node, direction: number): Promise<void> {
+    const { root, host } = this.level;
+    const { node } = this.tool;
+    bamboo.getComponent(Turntable)?.destroy();
+    // However long it has turned, it goes the short way round.
+    bamboo.eulerY %= 360;
+    move(bamboo, { eulerY: -180 }, 400);
+    this.tool.leadWithEdge(500);
+    await move(node, { x: 0, y: 1, eulerX: direction - 90, eulerZ: -10 }, 500, ease.circOut);
+
+    host.soundManage(SOUNDS.slash);
+    root.addChild(flash(TARGET_PLACE, direction));
+    pause(root, 150).then(() => this.#cutthing(bamboo, cutOf(direction)));
+    const hits = node.addComponent(BambooHitScript, { target: bamboo });
+    await move(node, { eulerZ: -140 }, 300, ease.circOut);
+    hits.destroy();
+  }
+
+  async #cutthing(bamboo: Node, cut: Cut): Promise<void> {
+    const { root, sounds, host } = this.level;
+    sounds.play("targetCut");
+    host.vibrate();
+    scatter(root, GLINTS, 22, [0, 1, 1.1]);
+    for (const [index, pair] of bamboo.children.entries()) pair.active = index === cut;
+    const [first, second] = bamboo.children[cut]?.children ?? [];
+    if (!second) return;
+    toss(first, { x: -random(), y: 1 + random() }, 800);
+    await toss(second, { x: 0, y: random() }, 900);
+    bamboo.destroy();
+  }
+}

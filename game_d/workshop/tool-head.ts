@@ -1,0 +1,46 @@
+import { Component, type Node } from "#engine/node";
+import { group } from "#engine/space";
+import { carriage } from "../assets/main/models";
+import { type HeadShape, mountedHead, SHAFT_HEIGHT } from "../levels";
+import type { Level } from "./level";
+import { move, moveAway } from "./motion";
+
+const SLIDE = 500;
+
+/** The head of one step in its carriage. It always spins. */
+export class ToolHead extends Component {
+  shape!: HeadShape;
+  /** 0 to 1: how hard it works, and shudders. */
+  strain = 0;
+
+  #rig!: Node;
+  #drum!: Node;
+
+  static mount({ root, model, content }: Level, step: number): ToolHead {
+    const number = model.LevelRecipe[step];
+    const shape = mountedHead(number);
+    const drum = content.take("moshi", Math.abs(number) - 1);
+    // Turned about, it would seem to spin backward; its mirror image cuts the same.
+    drum.scaleX = Math.sign(number);
+    const rig = group("rig", [drum, carriage(model.LevelRecipe.length, step, shape.reach)]);
+    const head = group("moshi", [rig], { at: [-2, SHAFT_HEIGHT, 0] }).addComponent(ToolHead, { shape });
+    head.#rig = rig;
+    head.#drum = drum;
+    root.addChild(head.node);
+    return head;
+  }
+
+  slideIn(): Promise<void> {
+    return move(this.node, { x: 0 }, SLIDE);
+  }
+
+  slideAway(): void {
+    this.strain = 0;
+    moveAway(this.node, { x: this.node.x + 5 }, SLIDE);
+  }
+
+  override update(): void {
+    this.#drum.eulerX += 5;
+    this.#rig.y = this.strain * 0.005 * Math.sin(this.#drum.eulerX * 0.45);
+  }
+}

@@ -1,0 +1,74 @@
+import { Component, clone, type Node } from "#engine/node";
+import { group } from "#engine/space";
+import { type Easing, ease, tween } from "#engine/time";
+import { SOUNDS } from "./host";
+import type { Level } from "./level";
+import { HANDLE_HEIGHT, HILTS, partnerPoses } from "./look/hilts";
+import { GLINTS } from "./look/shavings";
+import { move, scatter } from "./motion";
+
+/** Low on the right, ready for a swing or a lock. */
+const READY = { eulerY: -90, eulerX: 20, eulerZ: 0, x: -0.2, y: -1, z: 0 };
+/** Turned so far about its own length, a ready tool shows its face. */
+const SHOWING_FACE = 58;
+
+/** Turns its node by a degree in each frame. */
+export class Turntable extends Component {
+  override update(): void {
+    this.node.eulerY -= 1;
+  }
+}
+
+/** The finished tool: blades and handle. It points along its y. */
+export class Tool {
+  readonly node: Node;
+  /** Holds the parts, so that they can be turned and shifted in the hand. */
+  readonly parts: Node;
+
+  private constructor(
+    private readonly level: Level,
+    parts: Node[],
+  ) {
+    this.parts = group("parts", parts);
+    this.node = level.root.addChild(group("tool", [this.parts]));
+  }
+
+  /** Doubles the upright blade where the model asks for it, and raises the handle onto it. */
+  static async createdaobing(level: Level, blade: Node): Promise<Tool> {
+    const { root, model, modelIndex, content, host } = level;
+    const partners = partnerPoses(model).map((pose) => {
+      const partner = root.addChild(clone(blade));
+      move(partner, pose, model.BladeCopies > 0 ? 0 : 500);
+      return partner;
+    });
+    const handle = root.addChild(content.take("daobing", modelIndex));
+    handle.setPosition(0, -5);
+    await move(handle, { y: HANDLE_HEIGHT }, 500);
+    host.soundManage(SOUNDS.handle);
+    const tool = new Tool(level, [blade, ...partners, handle]);
+    tool.#snap();
+    return tool;
+  }
+
+  /** Takes the ready pose. */
+  raise(milliseconds: number, easing?: Easing): Promise<void> {
+    move(this.parts, { eulerY: SHOWING_FACE, y: 0 }, milliseconds, easing);
+    return move(this.node, READY, milliseconds, easing);
+  }
+
+  /** Turns the honed side to where a slash goes. */
+  leadWithEdge(milliseconds: number): void {
+    const { edge } = HILTS[this.level.modelIndex];
+    move(this.parts, { eulerY: edge === "under" ? 180 : 0 }, milliseconds, ease.cubicOut);
+  }
+
+  /** The handle's blow lifts the whole tool. */
+  #snap(): void {
+    const { x, top } = HILTS[this.level.modelIndex];
+    scatter(this.level.root, GLINTS, 16, [x, top, -0.25]);
+    tween(this.parts)
+      .to(0.07, { y: 0.16 }, { easing: ease.cubicOut })
+      .to(0.3, { y: 0 }, { easing: ease.backOut })
+      .start();
+  }
+}

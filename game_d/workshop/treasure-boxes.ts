@@ -1,0 +1,76 @@
+import type { Node } from "#engine/node";
+import { ease } from "#engine/time";
+import { BoxGold } from "../levels";
+import type { Level } from "./level";
+import { GLINTS } from "./look/shavings";
+import { move, moveAway, pause, scatter } from "./motion";
+import type { Tool } from "./tool";
+
+const AT_THE_LOCK = { eulerY: -90, eulerZ: -90, eulerX: 0, x: 0, y: 0, z: -1 };
+/** Where a key's tip lies along the tool at the lock, whatever its length: so its bit goes in and its bow stays out. */
+const TIP = 1.15;
+
+/** The end of a box level: the tool is a key, and opens one chest after the other. */
+export class TreasureBoxes {
+  #answer: ((unlocks: boolean) => void) | null = null;
+
+  constructor(
+    private readonly level: Level,
+    private readonly tool: Tool,
+  ) {}
+
+  /** Done when the last chest has left. */
+  async play(): Promise<void> {
+    const { host, content, root } = this.level;
+    content.frame("chest", 1000);
+    for (const [boxid, gold] of BoxGold.entries()) {
+      const box = await this.#preunlockbox(boxid);
+      const isOpened = boxid === 0 || (await this.#offer());
+      if (isOpened) {
+        await this.#unlock(box);
+        host.addgold(gold);
+        await pause(root, 700);
+      }
+      if (boxid === 0) host.stopRecording();
+      const leaving = moveAway(box, { x: 5 }, 1000);
+      if (!isOpened || !host.havedideo || boxid === BoxGold.length - 1) return leaving;
+    }
+  }
+
+  /** The player's word on the chest on offer. */
+  answer(unlocks: boolean): void {
+    this.#answer?.(unlocks);
+    this.#answer = null;
+  }
+
+  async #preunlockbox(boxid: number): Promise<Node> {
+    const box = this.level.root.addChild(this.level.content.take("chest", boxid));
+    box.setPosition(-5, 0.35, 2);
+    move(box, { x: 0 }, 800);
+    await this.tool.raise(1000);
+    return box;
+  }
+
+  #offer(): Promise<boolean> {
+    return new Promise((answer) => {
+      this.#answer = answer;
+      this.level.host.offerChest();
+    });
+  }
+
+  async #unlock(box: Node): Promise<void> {
+    const { root, model, sounds } = this.level;
+    const { node: key, parts } = this.tool;
+    move(parts, { eulerY: 0, y: TIP - model.BladePosY - model.WoodLength / 2 }, 1000, ease.circOut);
+    await move(key, AT_THE_LOCK, 1000, ease.circOut);
+    await move(key, { z: 1 }, 200);
+    sounds.play("chestUnlocks");
+    await move(key, { eulerX: 90 }, 200);
+    scatter(root, GLINTS, 24, [0, 0.6, 1.4]);
+    const lid = box.getChildByName("top");
+    await move(lid ?? {}, { eulerX: -90 }, 400, ease.circOut);
+    this.tool.raise(400);
+    await move(box, { eulerX: -40 }, 400, ease.circOut);
+    scatter(root, GLINTS, 30, [0, 0.8, 1.2]);
+  }
+}

@@ -1,0 +1,160 @@
+import { type Point, Vec3 } from "#engine/math";
+import type { Node } from "#engine/node";
+import { BoxCollider, Fall, group, holder } from "#engine/space";
+import { ease, tween } from "#engine/time";
+import { type Bite, Blank, type HeadShape, type Plan, type Silhouette, type StepGuide, sliceX } from "../levels";
+import type { Level } from "./level";
+import { blade } from "./look/blade";
+import { BLOCK_DEPTH, Block } from "./look/block";
+import { Dashes } from "./look/dashes";
+import { SEAT, uprightPose } from "./look/hilts";
+import { CURLS, GLINTS } from "./look/shavings";
+import { move, moveAway, popUp, scatter } from "./motion";
+
+const UNITS_A_PIXEL = 0.003;
+const TURN = 500;
+
+/** The blank in the scene: what is done to its slices, it shows. */
+export class Workpiece {
+  readonly blank: Blank;
+  /** Its origin is the middle of the block's underside, also after the turn-over. */
+  readonly node: Node;
+
+  readonly #block: Block;
+  /** Turns about the block's middle. */
+  readonly #wood: Node;
+  #dashes: Node | null = null;
+
+  constructor(
+    private readonly level: Level,
+    private readonly plan: Plan,
+  ) {
+    this.blank = new Blank(level.model, plan.blade.top.length);
+    this.#block = Block.make(this.blank.silhouette, plan.blade);
+    this.#wood = this.#centred(this.#block.node);
+    this.node = level.root.addChild(group("mutou", [this.#wood]));
+    popUp(this.#wood);
+  }
+
+  /** Further blanks rise into this one, to say that the tool will have as many blades. */
+  async takeUpCopies(copies: number): Promise<void> {
+    const rising = Array.from({ length: copies }, async (_, index) => {
+      const copy = this.level.root.addChild(Block.make(this.blank.silhouette, this.plan.blade).node);
+      copy.setPosition(0, -3, -0.01);
+      await moveAway(copy, { y: 0 }, 1000 + 500 * index);
+      this.level.sounds.play("curl1");
+      this.#wood.setScale(1.03, 1.18, 1.3);
+      move(this.#wood, { scaleX: 1, scaleY: 1, scaleZ: 1 }, 260, ease.backOut);
+    });
+    await Promise.all(rising);
+  }
+
+  /** By a finger's way on the stage. A move that would leave the bench is dropped, for each axis by itself. */
+  drag(by: Point): void {
+    const [x, y] = [this.node.x - by.x * UNITS_A_PIXEL, this.node.y - by.y * UNITS_A_PIXEL];
+    if (x > -2 && x < 2) this.node.x = x;
+    if (y > -2 && y < 1.8) this.node.y = y;
+  }
+
+  /** One frame under a head whose shaft is at that place of the scene. */
+  grind(head: HeadShape, shaft: Point): Bite {
+    const bite = this.blank.grind(head, { x: shaft.x - this.node.x, y: shaft.y - this.node.y });
+    if (bite.cutThrough || bite.contacts.some(({ removed }) => removed > 0)) this.#block.show(this.blank.silhouette);
+    for (const piece of bite.fallen) this.#drop(piece);
+    return bite;
+  }
+
+  showGuide(guide: StepGuide | null): void {
+    this.#dashes?.destroy();
+    this.#dashes = guide && this.node.addChild(Dashes.make(this.blank, guide).node);
+    this.#block.mark(
+      this.blank.heights.map(() => Number.NaN),
+      1,
+    );
+  }
+
+  /** Lets the wood that is still in the target volume glow twice. */
+  pointOut(guide: StepGuide): void {
+    const { isTurned, model } = this.blank;
+    const marks = guide.line.map((height, k) => (guide.holdsWood(this.blank, k) ? height : Number.NaN));
+    this.#block.mark(isTurned ? marks.map((height) => model.WoodHeight - height) : marks, isTurned ? -1 : 1);
+    tween(this.#block).to(0.22, { beckon: 1 }, { easing: ease.sineOut }).to(0.3, { beckon: 0 }).repeat(2).start();
+  }
+
+  /** Stars along a line that has been reached. */
+  twinkle({ line }: StepGuide): void {
+    const every = this.blank.count / 25;
+    for (let k = 0; k < line.length; k += every)
+      if (this.blank.hasWood[k] && !Number.isNaN(line[k]))
+        scatter(this.node, GLINTS, 1, [this.blank.x(k), line[k], -0.2]);
+  }
+
+  recentre(): Promise<void> {
+    return move(this.node, { x: 0, y: 0 }, 400);
+  }
+
+  async turnOver(): Promise<void> {
+    this.blank.turnOver();
+    await Promise.all([move(this.node, { x: 0, y: 0 }, TURN), move(this.#wood, { eulerX: 180 }, TURN)]);
+  }
+
+  /** While it stands up, the last of the block falls away from handle to tip and leaves the honed blade. */
+  async standUp(): Promise<void> {
+    const { model, modelIndex } = this.level;
+    const { silhouette } = this.blank;
+    const honed = this.#wood.addChild(blade(modelIndex, () => silhouette));
+    honed.position = this.#block.node.position;
+    addColliders(honed, silhouette);
+    this.#shed(silhouette);
+    move(this.#wood, { eulerX: 0, y: this.#wood.y + SEAT }, TURN);
+    await move(this.node, uprightPose(model), TURN);
+    this.#block.node.destroy();
+  }
+
+  #shed({ low, top }: Silhouette): void {
+    const block = this.#block;
+    const half = this.blank.model.WoodLength / 2;
+    const onUpdate = () => {
+      const k = Math.round(((1.15 - block.shed) * top.length) / 2);
+      if (!(top[k] > low[k])) return;
+      const { x, y, z } = block.node.toWorld({ x: this.blank.x(k), y: (top[k] + low[k]) / 2, z: 0 });
+      scatter(this.level.root, CURLS, 1, [x, y, z - 0.1]);
+      scatter(this.level.root, GLINTS, 1, [x, y, z - 0.2]);
+    };
+    block.shed = -half;
+    tween(block)
+      .to(TURN / 1000, { shed: half + 0.3 }, { onUpdate })
+      .start();
+  }
+
+  /** It tips over its own middle as it falls. */
+  #drop(piece: Silhouette): void {
+    const xs = piece.top.flatMap((top, k) => (top > piece.low[k] ? this.blank.x(k) : []));
+    const middle = (xs[0] + xs.at(-1)!) / 2;
+    const wood = this.#centred(Block.make(piece, this.plan.blade).node);
+    wood.x = -middle;
+    wood.eulerX = this.#wood.eulerX;
+    const falling = this.level.root.addChild(group("broken", [wood], { at: [this.node.x + middle, this.node.y, 0] }));
+    falling.addComponent(Fall, {
+      velocity: new Vec3(0.35, 0.7, -0.4),
+      spin: new Vec3(-50, 20, -75),
+      gravity: 7,
+      seconds: 2,
+    });
+  }
+
+  #centred(block: Node): Node {
+    const half = this.level.model.WoodHeight / 2;
+    block.y = -half;
+    return group("wood", [block], { at: [0, half, 0] });
+  }
+}
+
+/** A box for each tenth of the length is near enough for a slash. */
+function addColliders(blade: Node, { low, top }: Silhouette): void {
+  for (let k = top.length / 20; k < top.length; k += top.length / 10) {
+    if (top[k] <= low[k]) continue;
+    const at = [sliceX(k, top.length), (top[k] + low[k]) / 2, 0] as const;
+    blade.addChild(holder("body", BoxCollider, { size: new Vec3(0.2, top[k] - low[k], BLOCK_DEPTH) }, { at }));
+  }
+}

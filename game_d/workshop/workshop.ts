@@ -1,0 +1,113 @@
+import type { Point } from "#engine/math";
+import type { Node } from "#engine/node";
+import { group, type Scene3D } from "#engine/space";
+import { errorSum, isBoxLevel, LevelTarget, MODELS, scoreOf, WINNING_SCORE } from "../levels";
+import { Content } from "./content";
+import { Grinding } from "./grinding";
+import type { WorkshopHost } from "./host";
+import type { Level } from "./level";
+import { GLINTS } from "./look/shavings";
+import { move, moveAway, pause, popUp, scatter } from "./motion";
+import { Sounds } from "./sounds";
+import { Swing } from "./swing";
+import { Tool, Turntable } from "./tool";
+import { TreasureBoxes } from "./treasure-boxes";
+
+/** The 3D world of the game, and the course of a level in it. Points are the stage's. */
+export class Workshop {
+  readonly scene: Scene3D;
+  grinding!: Grinding;
+  swing: Swing | null = null;
+  boxes: TreasureBoxes | null = null;
+
+  readonly #content = new Content();
+  readonly #sounds: Sounds;
+  #level: Level | null = null;
+
+  constructor(
+    private readonly host: WorkshopHost,
+    private readonly sliceCount: number,
+  ) {
+    this.scene = this.#content.scene;
+    this.#sounds = new Sounds(host);
+  }
+
+  /** A press now would take hold of the blank. */
+  get isReady(): boolean {
+    return !this.grinding.isclick && !this.grinding.isrolling;
+  }
+
+  startgame(): void {
+    this.#clear();
+    const modelIndex = this.host.data.lastlevel - 1;
+    const root = this.scene.addChild(group("level"));
+    const level = {
+      root,
+      modelIndex,
+      model: MODELS[modelIndex],
+      content: this.#content,
+      sounds: this.#sounds,
+      host: this.host,
+    };
+    this.#level = level;
+    this.#content.frame("bench", 500);
+    this.grinding = Grinding.begin(level, this.sliceCount);
+    this.grinding.node.once("ground", () => this.#finishTool(level));
+  }
+
+  press(at: Point): void {
+    this.grinding.press(at);
+    this.swing?.press(at);
+  }
+
+  drag(to: Point): void {
+    this.grinding.drag(to);
+    this.swing?.drag(to);
+  }
+
+  lift(at: Point): void {
+    this.grinding.lift();
+    this.swing?.lift(at);
+  }
+
+  async #finishTool(level: Level): Promise<void> {
+    const { workpiece } = this.grinding;
+    await workpiece.standUp();
+    const tool = await Tool.createdaobing(level, workpiece.node);
+    const [tardao] = await Promise.all([this.#checkdao(level, tool), pause(level.root, 2000)]);
+    const score = scoreOf(this.host.data.level, errorSum(workpiece.blank.samples, LevelTarget(level.modelIndex)));
+    if (score >= WINNING_SCORE) {
+      for (const shown of [tool.node, tardao]) shown.getComponent(Turntable)?.destroy();
+      moveAway(tardao, { x: 5 }, 1000);
+      await this.#reward(level, tool);
+    } else this.host.stopRecording();
+    this.#clear();
+    this.host.endLevel(score);
+  }
+
+  /** The tool and the blade that it was meant to be turn side by side. */
+  async #checkdao({ root, content, modelIndex }: Level, tool: Tool): Promise<Node> {
+    content.frame("pair", 500);
+    await move(tool.node, { x: -0.8 }, 500);
+    const tardao = root.addChild(content.take("dao", modelIndex));
+    tardao.setPosition(0.8, 1.2);
+    popUp(tardao);
+    scatter(root, GLINTS, 12, [0.8, 1.8, -0.3]);
+    for (const shown of [tool.node, tardao]) shown.addComponent(Turntable);
+    return tardao;
+  }
+
+  #reward(level: Level, tool: Tool): Promise<void> {
+    if (isBoxLevel(this.host.data.level)) {
+      this.boxes = new TreasureBoxes(level, tool);
+      return this.boxes.play();
+    }
+    this.swing = new Swing(level, tool);
+    return this.swing.play();
+  }
+
+  #clear(): void {
+    this.#level?.root.destroy();
+    this.#level = this.swing = this.boxes = null;
+  }
+}

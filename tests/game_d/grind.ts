@@ -1,0 +1,86 @@
+import type { Point } from "#engine/math";
+import type { Game } from "#tests/play";
+import { Blank, MODELS, mountedHead, planOf, SHAFT_HEIGHT } from "../../game_d/levels";
+import { GuidedHand, type Manner } from "../../game_d/levels/guided-hand";
+
+const STAGE = { width: 750, height: 1624 };
+const UNITS_A_PIXEL = 0.003;
+/** Stage pixels a second. */
+const SPEED = 260;
+/** The shaft's place over a blank that rests on the bench. */
+const AT_REST = { x: 0, y: SHAFT_HEIGHT };
+
+export interface GrindOptions extends Manner {
+  /** Called as each step is ready. */
+  beforeStep?(step: number): Promise<unknown>;
+  /** Called in the middle of each step, with the finger down. */
+  midway?(step: number): Promise<unknown>;
+  /** Called as each step has been released and judged. */
+  afterStep?(step: number): Promise<unknown>;
+}
+
+/** Grinds the level of that model number by its guides, from its start with the menu away, to the last release. */
+export async function grindLevel(game: Game, modelNumber: number, options: GrindOptions = {}): Promise<void> {
+  const model = MODELS[modelNumber - 1];
+  const { blade, guides } = planOf(modelNumber - 1);
+  // The hand's own idea of the wood: the game's is only ever touched through the page.
+  const blank = new Blank(model, blade.top.length);
+  const hand = new GuidedHand(options);
+  for (const [step, guide] of guides.entries()) {
+    if (step > 0 && step === model.FlipStep) blank.turnOver();
+    await game.step(step === 0 ? 0.5 * Math.abs(model.BladeCopies) + 0.1 : 0.6);
+    await options.beforeStep?.(step);
+    const head = mountedHead(model.LevelRecipe[step]);
+    const stroke = hand.stroke({ blank, head, guide, blade });
+    for (const shaft of stroke) blank.grind(head, shaft);
+
+    const above = { x: stroke[0].x, y: SHAFT_HEIGHT };
+    const [first, second] = [stroke.slice(0, stroke.length * 0.3), stroke.slice(stroke.length * 0.3 - 1)];
+    await moveBlank(game, [AT_REST, above, ...first]);
+    await moveBlank(game, second, options.midway && (() => options.midway!(step)));
+    await game.step(0.1);
+    await options.afterStep?.(step);
+  }
+}
+
+/** One drag that takes the shaft along these places over the blank. It begins where the finger has room for it. */
+export async function moveBlank(game: Game, way: Point[], midway?: () => Promise<unknown>): Promise<void> {
+  const xs = way.map(({ x }) => x);
+  const middle = (Math.min(...xs) + Math.max(...xs)) / 2;
+  const finger = way.map(({ x, y }) => ({
+    x: 375 + (x - middle) / UNITS_A_PIXEL,
+    y: 1250 + (y - SHAFT_HEIGHT) / UNITS_A_PIXEL,
+  }));
+  const half = Math.ceil(finger.length / 2);
+  await slide(game, finger.slice(0, half + 1), { lift: false });
+  await midway?.();
+  await slide(game, finger.slice(half), { press: false });
+}
+
+/** A swipe through the stage's middle: 0 degrees is to the right, 90 downward. */
+export function swipe(game: Game, degrees: number, options = {}): Promise<void> {
+  const [x, y] = [Math.cos, Math.sin].map((part) => 230 * part((degrees * Math.PI) / 180));
+  return game.drag(
+    [-1, 1].map((end) => onPage(game, { x: 375 + x * end, y: 812 + y * end })),
+    0.2,
+    options,
+  );
+}
+
+export function onPage(game: Game, { x, y }: Point): Point {
+  const { width, height } = game.page.viewportSize()!;
+  const scale = Math.min(width / STAGE.width, height / STAGE.height);
+  return { x: width / 2 + (x - STAGE.width / 2) * scale, y: height / 2 + (y - STAGE.height / 2) * scale };
+}
+
+function slide(game: Game, points: Point[], options: { press?: boolean; lift?: boolean }): Promise<void> {
+  const length = points.reduce(
+    (sum, { x, y }, index) => sum + (index && Math.hypot(x - points[index - 1].x, y - points[index - 1].y)),
+    0,
+  );
+  return game.drag(
+    points.map((point) => onPage(game, point)),
+    length / SPEED,
+    options,
+  );
+}
