@@ -37,8 +37,10 @@ async function makeCatalog(bundle: BundleFolder, jobs: Job[]): Promise<Catalog> 
 
 async function makeFile(job: Job<FileRecipe>): Promise<object> {
   const { recipe, place, bundle, title } = job;
-  const source = recipe.baked ? bakedFile(job) : join(CACHE, `${fingerprint([recipe.make])}.${recipe.extension}`);
-  if (!existsSync(source)) await workers.run(title, "makeFile", place, source);
+  const source = recipe.baked
+    ? bakedFile(job)
+    : join(CACHE, `${fingerprint([recipe.make, recipe.series])}.${recipe.extension}`);
+  if (!existsSync(source)) await workers.runIn(recipe.series ?? job, title, "makeFile", place, source);
   const bytes = readFileSync(source);
   const file = servedName(place.path, hashOf(bytes), recipe.extension);
   if (!existsSync(join(bundle.made, file))) writeWhole(join(bundle.made, file), bytes);

@@ -1,10 +1,10 @@
 import { existsSync } from "node:fs";
 import { basename, join, resolve } from "node:path";
 import { pathToFileURL } from "node:url";
-import type { FileRecipe, PictureRecipe, Recipe } from "../recipe";
-import { encode } from "../sound/mp3";
-import { record, type SoundRecipe, type SoundRecipes } from "../sound/recipe";
+import type { PictureRecipe, Recipe } from "../recipe";
+import type { SoundRecipes } from "../sound/recipe";
 import { type BundleFolder, RECIPE_FILES } from "./games";
+import { soundFiles } from "./sound-files";
 
 /** How a worker finds a recipe again. */
 export interface RecipePlace {
@@ -27,12 +27,7 @@ export async function defaultOf<Value>(module: string): Promise<Value> {
 
 async function recipesIn(module: string): Promise<Record<string, Recipe>> {
   if (basename(module) !== "sounds.ts") return defaultOf(module);
-  const sounds = Object.entries(await defaultOf<SoundRecipes>(module));
-  return Object.fromEntries(sounds.map(([path, sound]) => [path, soundFile(sound)]));
-}
-
-function soundFile(sound: SoundRecipe): FileRecipe {
-  return { kind: "sound", extension: "mp3", make: () => encode(record(sound)) };
+  return soundFiles(await defaultOf<SoundRecipes>(module));
 }
 
 export async function recipeAt<Kind extends Recipe>({ module, path }: RecipePlace): Promise<Kind> {

@@ -15,11 +15,12 @@ async function makeFile(place: RecipePlace, file: string): Promise<void> {
 const tasks = { preparePicture, bakePicture, writeSheet, makeFile, cutFont };
 
 export type Tasks = typeof tasks;
-export type Answer = { result: unknown } | { error: string };
+export type Answer = { error?: string };
 
 async function answer(task: keyof Tasks, args: unknown[]): Promise<Answer> {
   try {
-    return { result: (await Reflect.apply(tasks[task], undefined, args)) ?? null };
+    await Reflect.apply(tasks[task], undefined, args);
+    return {};
   } catch (error) {
     return { error: error instanceof Error ? `${error.stack}`.split("\n").slice(0, 4).join("\n") : `${error}` };
   }

@@ -4,35 +4,53 @@ import { fileURLToPath } from "node:url";
 import { progress } from "./progress";
 import type { Answer, Tasks } from "./worker";
 
-type Result<Task extends keyof Tasks> = Awaited<ReturnType<Tasks[Task]>>;
+interface Order {
+  task: keyof Tasks;
+  args: unknown[];
+  settle: (answer: Answer) => void;
+}
 
 /** Processes, not threads: the rasteriser aborts on some drawings, and must take no other along. */
 class Workers {
   readonly #idle: ChildProcess[] = [];
-  readonly #waiting: (() => void)[] = [];
-  #seats = availableParallelism();
+  readonly #waiting = new Map<object, Order[]>();
+  #busy = 0;
 
-  run<Task extends keyof Tasks>(title: string, task: Task, ...args: Parameters<Tasks[Task]>): Promise<Result<Task>> {
-    return progress.count(title, this.#run({ task, args }) as Promise<Result<Task>>);
+  run<Task extends keyof Tasks>(title: string, task: Task, ...args: Parameters<Tasks[Task]>): Promise<void> {
+    return this.runIn({}, title, task, ...args);
+  }
+
+  /** Orders of one series that are given at once go to one worker, in their order. */
+  runIn<Task extends keyof Tasks>(series: object, title: string, task: Task, ...args: Parameters<Tasks[Task]>) {
+    const done = new Promise<void>((succeed, fail) => {
+      const settle = ({ error }: Answer) => (error ? fail(new Error(error)) : succeed());
+      this.#waiting.set(series, [...(this.#waiting.get(series) ?? []), { task, args, settle }]);
+    });
+    queueMicrotask(() => this.#serve());
+    return progress.count(title, done);
   }
 
   dismiss(): void {
     for (const worker of this.#idle.splice(0)) worker.disconnect();
   }
 
-  async #run(order: object): Promise<unknown> {
-    if (this.#seats-- <= 0) await new Promise<void>((seated) => this.#waiting.push(seated));
-    const worker = this.#idle.pop() ?? fork(fileURLToPath(new URL("worker.ts", import.meta.url)));
-    const answer = await ask(worker, order);
-    if (worker.connected) this.#idle.push(worker);
-    this.#seats++;
-    this.#waiting.shift()?.();
-    if ("error" in answer) throw new Error(answer.error);
-    return answer.result;
+  async #serve(): Promise<void> {
+    if (this.#waiting.size === 0 || this.#busy >= availableParallelism()) return;
+    const [[series, orders]] = this.#waiting;
+    this.#waiting.delete(series);
+    this.#busy++;
+    let worker = this.#idle.pop();
+    for (const order of orders) {
+      if (!worker?.connected) worker = fork(fileURLToPath(new URL("worker.ts", import.meta.url)));
+      order.settle(await ask(worker, order));
+    }
+    if (worker?.connected) this.#idle.push(worker);
+    this.#busy--;
+    this.#serve();
   }
 }
 
-function ask(worker: ChildProcess, order: object): Promise<Answer> {
+function ask(worker: ChildProcess, { task, args }: Order): Promise<Answer> {
   return new Promise((answer) => {
     const died = () => answer({ error: "its worker died" });
     worker.once("disconnect", died);
@@ -40,7 +58,7 @@ function ask(worker: ChildProcess, order: object): Promise<Answer> {
       worker.off("disconnect", died);
       answer(message);
     });
-    worker.send(order);
+    worker.send({ task, args });
   });
 }
 

@@ -4,7 +4,9 @@ import type { Pixels } from "../recipe";
 /** Knows no fonts: letters are never part of a picture. */
 export function rasterise(svg: string, zoom = 1): Pixels {
   const options = { fitTo: { mode: "zoom", value: zoom }, font: { loadSystemFonts: false } } as const;
-  const { width, height, pixels: data } = new Resvg(svg, options).render();
+  // Lighting measures slopes from pixel to pixel, so a relief would flatten as it is drawn larger.
+  const asSteep = svg.replace(/(?<=surfaceScale=")[\d.]+/g, (height) => `${+height * zoom}`);
+  const { width, height, pixels: data } = new Resvg(asSteep, options).render();
   for (let i = 0; i < data.length; i += 4) {
     const alpha = data[i + 3];
     if (alpha === 0 || alpha === 255) continue;

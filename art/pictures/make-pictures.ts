@@ -54,7 +54,6 @@ export async function makePictures(bundle: BundleFolder, jobs: Job<PictureRecipe
 
 async function prepare(job: Job<PictureRecipe>): Promise<Picture> {
   const { recipe, place, title } = job;
-  if (recipe.trim && recipe.slices !== undefined) throw new Error("a picture with slices can't be trimmed");
   const baked = recipe.baked ? bakedFile(job) : null;
   const source = baked ? readFileSync(baked) : recipe.draw;
   const note = join(CACHE, `${fingerprint([TOOLS, source, recipe.density, recipe.trim])}.json`);

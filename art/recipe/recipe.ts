@@ -16,7 +16,7 @@ export interface PictureRecipe {
   overhang?: number;
   /** Borders that don't stretch, in design pixels from the box's edges: one for all, or left, top, right, bottom. */
   slices?: number | [number, number, number, number];
-  /** Leaves clear borders out of the sheet; the picture keeps its size. Not with slices. */
+  /** Leaves clear borders out of the sheet; the picture keeps its size. */
   trim?: boolean;
   /** The sheet that it shares: by default that of its folder. A sheet is downloaded whole, when first needed. */
   atlas?: string;
@@ -45,6 +45,8 @@ export interface FileRecipe {
   kind: string;
   extension: string;
   make: () => MadeFile | Promise<MadeFile>;
+  /** Recipes that share a state name one list here: they are made by one worker, in their order, and again together. */
+  series?: unknown[];
   baked?: boolean;
 }
 

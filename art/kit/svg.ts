@@ -1,0 +1,62 @@
+/** SVG text. Lists are joined, and what is false is left out. */
+export type Markup = string | false | undefined | readonly Markup[];
+
+/** A gradient, a filter or a clip. Whatever is painted with it brings it along. */
+export interface Definition {
+  id: string;
+  markup: string;
+}
+
+export type Ink = string | Definition;
+
+export interface Paint {
+  fill?: Ink;
+  fillRule?: "evenodd";
+  stroke?: Ink;
+  strokeWidth?: number;
+  strokeLinecap?: "round" | "butt";
+  strokeLinejoin?: "round" | "miter";
+  strokeDasharray?: string;
+  /** "stroke" lays the outline behind the fill. */
+  paintOrder?: "stroke";
+  opacity?: number;
+  filter?: Definition;
+  clipPath?: Definition;
+  transform?: string;
+  blend?: "multiply" | "screen" | "soft-light" | "overlay";
+}
+
+export function joined(markup: Markup): string {
+  return typeof markup === "object" ? markup.map(joined).join("") : markup || "";
+}
+
+export function svg(width: number, height: number, ...body: Markup[]): string {
+  return overhung(0, width, height, body);
+}
+
+/** A drawing that reaches beyond its box by `overhang` on every side: its recipe must name the same number. */
+export function overhung(overhang: number, width: number, height: number, ...body: Markup[]): string {
+  const [wide, high] = [width + 2 * overhang, height + 2 * overhang];
+  const size = `width="${wide}" height="${high}" viewBox="${-overhang} ${-overhang} ${wide} ${high}"`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" ${size}>${joined(body)}</svg>`;
+}
+
+/** Its id comes from its text, so that no two can clash. */
+export function define(tag: string, attributes: string, ...body: Markup[]): Definition {
+  const rest = `${attributes}>${joined(body)}</${tag}>`;
+  let hash = 0x811c9dc5;
+  for (let i = 0; i < rest.length; i++) hash = Math.imul(hash ^ rest.charCodeAt(i), 0x01000193);
+  const id = `${tag}-${(hash >>> 0).toString(36)}`;
+  return { id, markup: `<defs><${tag} id="${id}" ${rest}</defs>` };
+}
+
+export function element(tag: string, attributes: string, paint: Paint, ...body: Markup[]): string {
+  const given = Object.entries(paint).filter(([, value]) => value !== undefined);
+  const definitions = given.map(([, value]) => typeof value === "object" && value.markup);
+  const painted = given.map(([name, value]) => {
+    if (name === "blend") return `style="mix-blend-mode:${value}"`;
+    const dashed = name.replace(/[A-Z]/g, (capital) => `-${capital.toLowerCase()}`);
+    return `${dashed}="${typeof value === "object" ? `url(#${value.id})` : value}"`;
+  });
+  return `${joined(definitions)}<${tag} ${attributes} ${painted.join(" ")}>${joined(body)}</${tag}>`;
+}

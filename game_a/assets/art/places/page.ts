@@ -1,0 +1,14 @@
+import { box, fill, type Markup, radial, svg } from "#art/kit";
+
+/** Places are drawn for a tall phone. On a short one they hang over the page's edges, or their middle shrinks. */
+export const WIDTH = 750;
+export const HEIGHT = 1624;
+
+/** From side to side, and beyond, so that no blur fades at the edges. */
+export const band = (y: number, height: number) => box(-40, y, WIDTH + 80, height);
+
+/** With warm darkness toward its edges. */
+export function page(...body: Markup[]): string {
+  const vignette = radial("#2a0d02@.42@0 #2a0d02@.52@.03 #2a0d02@.62@.13 #220a02@1@.71", [0.5, 0.46, 0.75]);
+  return svg(WIDTH, HEIGHT, body, fill(box(0, 0, WIDTH, HEIGHT), vignette));
+}

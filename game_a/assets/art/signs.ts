@@ -1,0 +1,66 @@
+import { box, fill, group, linear, oval, radial, rimmed, scaled, stroke, svg } from "#art/kit";
+import { drawing } from "./materials";
+
+/** Lines in a field of 36. */
+export const SIGNS = {
+  cross: "M9 9L27 27M27 9L9 27",
+  back: "M22 7L11 18L22 29",
+  tick: "M8 19L15 26L28 10",
+  turn: "M28 13A12 12 0 1 0 30 20M29 5V13.5H20.5",
+  stretch: "M8 8L28 28M8 17V8H17M28 19V28H19",
+  plus: "M18 7V29M7 18H29",
+  ranks: "M5 30V20H13V30M13 30V8H23V30M23 30V15H31V30H5",
+  question: "M11 13A7 7 0 1 1 21 19Q18 21 18 24M18 30V30.1",
+};
+
+/** Gold, for a knob. */
+export function sign(lines: string, size: number): string {
+  return drawing(size, size, scaled(size / 36, stroke(lines, "#ffdf94", 4.4)));
+}
+
+/** On everything that first plays a video. */
+export function videoMark(): string {
+  return drawing(
+    52,
+    40,
+    stroke(box(2, 2, 48, 36, 10), "#5a140b", 2, { fill: linear("#fff8e0 #f5cf83") }),
+    rimmed("M20 11L37 20L20 29z", "#b3261a", "#b3261a", 3),
+  );
+}
+
+/** Of a price that rises or falls. Flat, since a wave of them follow close behind each other. */
+export function priceMark(rises: boolean): string {
+  const chevron = rises ? "M10 38L30 20L50 38" : "M10 22L30 40L50 22";
+  return drawing(
+    60,
+    60,
+    stroke(chevron, "#0a1405", 15, { transform: "translate(0 2)" }),
+    stroke(chevron, "#fff6d8", 13),
+    stroke(chevron, rises ? "#1fae5d" : "#d0331f", 7),
+  );
+}
+
+/** The round brush under the finger: the middle of its line lies on the edge of its box. */
+export function brushRing(size: number): string {
+  const half = size / 2;
+  const rim = oval(half, half, half);
+  return drawing(
+    size,
+    size,
+    fill(rim, "#fff", { opacity: 0.1 }),
+    stroke(rim, "#2a1004", 9, { opacity: 0.45, transform: "translate(0 1.5)" }),
+    stroke(rim, linear("#fffbe6 #ffd98a", [0, 0, 1, 1]), 5),
+    fill(oval(half, half, 3.6), "#fff8dc"),
+  );
+}
+
+/** Soft light behind what is special. */
+export function glow(size: number): string {
+  const half = size / 2;
+  return svg(size, size, fill(oval(half, half, half), radial("#fff2b8@0@.75 #ffc95a@.45@.3 #ff9a30@1@0")));
+}
+
+export function sparkle(size: number): string {
+  const star = "M0 -10Q1 -1 10 0Q1 1 0 10Q-1 1 -10 0Q-1 -1 0 -10z";
+  return svg(size, size, group({ transform: `scale(${size / 20}) translate(10 10)` }, fill(star, "#fffbe0")));
+}

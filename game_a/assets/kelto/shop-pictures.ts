@@ -1,0 +1,45 @@
+import type { Pictures } from "#art/recipe";
+import { tab } from "../art/buttons";
+import { lantern } from "../art/lantern";
+import { beam, cord, nameBoard, tray } from "../art/panels";
+import { bubble, priceTag, redBand, tagThread } from "../art/paper";
+import { HEIGHT } from "../art/places/page";
+import { COUNTER_EDGE, counter, FRONT_EDGE, LINEN_END, shopfront, stall } from "../art/places/shop";
+import { BENCH, bench, TABLE, table } from "../art/places/workshop";
+import { icon, largePiece, piece, place } from "../art/recipes";
+import { brushRing, priceMark } from "../art/signs";
+import { renderSolid } from "../art/solids/solid";
+import { brush, chisel, gavel, lens } from "../art/solids/tools";
+import { cushion, pendant, stone } from "../art/solids/treasures";
+
+export const shopPictures: Pictures = {
+  "places/shopfront": place(() => shopfront(), 0, HEIGHT - FRONT_EDGE + 640),
+  "places/counter": place(() => counter(), COUNTER_EDGE + 8, 0),
+  "places/stall": place(() => stall(), COUNTER_EDGE + 60, HEIGHT - LINEN_END + 34),
+  "places/table": place(() => table(), TABLE.top + 110, HEIGHT - TABLE.bottom + 110),
+  "places/bench": place(() => bench(), BENCH.top + 32, HEIGHT - BENCH.bottom + 20),
+
+  "title/board": piece(() => nameBoard(580, 186)),
+  "title/cord": piece(() => cord(), [0, 4, 0, 4]),
+  "title/lantern": piece(() => lantern(170)),
+
+  "shop/beam": largePiece(() => beam(750, 194), [0, 0, 0, 8]),
+  "shop/tab": largePiece(() => tab(244, 204, false), [34, 34, 34, 0]),
+  "shop/tab-chosen": piece(() => tab(244, 224, true), [34, 34, 34, 0]),
+  "shop/tray": largePiece(() => tray(724, 260), 32),
+  "shop/bubble": piece(() => bubble(112, 90)),
+  "shop/tag": piece(() => priceTag(60, 48), [14, 0, 14, 0]),
+  "shop/tag-thread": piece(() => tagThread()),
+  "shop/band": piece(() => redBand(136, 52)),
+  "shop/price-up": piece(() => priceMark(true)),
+  "shop/price-down": piece(() => priceMark(false)),
+  "shop/brush-ring": piece(() => brushRing(100)),
+  "shop/cushion": { draw: () => renderSolid(cushion, 600, 450), density: 1.5, trim: true, baked: true },
+
+  "shop/stone": icon(stone),
+  "shop/chisel": icon(chisel),
+  "shop/pendant": icon(pendant),
+  "shop/gavel": icon(gavel),
+  "shop/lens": icon(lens),
+  "shop/brush": icon(brush),
+};

@@ -1,0 +1,95 @@
+import { emoji, svg } from "#art/kit";
+import type { PictureRecipe, Pictures } from "#art/recipe";
+import { rays, swingLine, trail } from "./lights";
+import { calendar, coin, film, pagePoint, redDot, SIGNS, sign } from "./marks";
+import { OVERHANG, TONES, type Tone } from "./palette";
+import { badge, card, filling, ribbon, trough } from "./surfaces";
+import { slicesOf, type TileForm, tile } from "./tile";
+import { hub, wheel } from "./wheel";
+
+type Draw = PictureRecipe["draw"];
+
+/** Whatever its path, a piece lies in the one atlas that every screen uses. */
+const piece = (draw: Draw, slices?: PictureRecipe["slices"]): PictureRecipe => ({
+  draw,
+  slices,
+  trim: true,
+  overhang: OVERHANG,
+  density: 1.5,
+  atlas: "ui",
+});
+
+const icon = (name: string, size = 80): PictureRecipe => ({
+  draw: () => svg(size, size, emoji(name, size)),
+  density: 1.5,
+});
+
+/** Each stretches from a little below the size at which it is drawn here. */
+const PRESSED_FORMS = {
+  /** From 190 x 112: the main offer, and the way on. */
+  button: { width: 220, height: 126, corner: 48, lip: 13, shiny: true },
+  /** From 130 x 72: in a row or a cell. */
+  pill: { width: 160, height: 84, corner: 32, lip: 8, shiny: true },
+  /** From 56 x 62: for a sign or an icon. */
+  key: { width: 84, height: 84, corner: 28, lip: 6 },
+} satisfies Record<string, TileForm>;
+const CELL: TileForm = { width: 120, height: 250, corner: 40, lip: 13 };
+const PANEL: TileForm = { width: 152, height: 400, corner: 56, lip: 14 };
+
+const tiled = (form: TileForm, tone: Tone, pressed = false) => piece(() => tile(form, tone, pressed), slicesOf(form));
+
+const toned = (Object.keys(TONES) as Tone[]).flatMap((tone) => [
+  [`ui/badge-${tone}.png`, piece(() => badge(112, tone))],
+  [`ui/cell-${tone}.png`, tiled(CELL, tone)],
+  ...Object.entries(PRESSED_FORMS).flatMap(([name, form]) => [
+    [`ui/${name}-${tone}.png`, tiled(form, tone)],
+    ...(tone === "off" ? [] : [[`ui/${name}-${tone}-down.png`, tiled(form, tone, true)]]),
+  ]),
+]);
+
+const signs = Object.entries(SIGNS).map(([name, lines]) => [
+  `ui/sign-${name}.png`,
+  piece(() => sign(lines, name === "mystery" ? 100 : 60)),
+]);
+
+const OTHER_GAMES =
+  "tropical-fish racing-car soccer-ball sushi rocket doughnut t-rex bowling castle watermelon guitar panda";
+const otherGames = OTHER_GAMES.split(" ").map((name, i) => [`texturl/gamebox/gameIcon${i}.png`, icon(name, 96)]);
+
+export const interfacePictures: Pictures = {
+  ...Object.fromEntries([...toned, ...signs, ...otherGames]),
+
+  "ui/panel.png": tiled(PANEL, "white"),
+  "ui/card.png": piece(() => card(64, 64, 28), 28),
+  "ui/readout.png": piece(() => trough(80, 56, 28, "deep"), [28, 0, 28, 0]),
+  "ui/bar.png": piece(() => trough(60, 38, 19, "deep"), [19, 0, 19, 0]),
+  "ui/bar-filling.png": piece(() => filling(60, 38), [19, 0, 19, 0]),
+  "ui/hollow.png": piece(() => trough(84, 234, 34, "pale"), [34, 42, 34, 34]),
+  "ui/ribbon.png": piece(() => ribbon(560, 100)),
+
+  "ui/coin.png": piece(() => coin(72)),
+  "ui/film.png": piece(() => film()),
+  "ui/dot.png": piece(() => redDot(36)),
+  "ui/page-now.png": piece(() => pagePoint(true)),
+  "ui/page-other.png": piece(() => pagePoint(false)),
+  "ui/trail.png": { draw: () => trail(400, 34) },
+  "ui/rays.png": { draw: () => rays(1300), density: 0.5, alone: true },
+
+  "ui/icon-calendar.png": piece(() => calendar(80)),
+  "ui/icon-wheel.png": { draw: () => wheel(100, { coins: false }), density: 1.5 },
+  "ui/icon-gear.png": icon("gear"),
+  "ui/icon-phone.png": icon("mobile-phone-with-arrow"),
+  "ui/icon-clipboard.png": icon("clipboard"),
+  "ui/icon-house.png": icon("house"),
+  "ui/icon-gift.png": icon("wrapped-gift"),
+  "ui/icon-speaker.png": icon("speaker-high-volume"),
+  "ui/hand.png": icon("backhand-index-pointing-up", 150),
+
+  "wheel/face.png": { draw: () => wheel(700, { coins: true }), density: 1.5 },
+  "wheel/hub.png": piece(() => hub(130)),
+
+  "texturl/finish/gold.png": piece(() => coin(56)),
+  "texturl/main/waveline.png": { draw: () => swingLine(72, 988), density: 0.5, atlas: "ui" },
+  "texturl/menu/open.png": piece(() => trough(160, 60, 30, "mint")),
+  "texturl/menu/close.png": piece(() => trough(160, 60, 30, "pale")),
+};
