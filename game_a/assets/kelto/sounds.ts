@@ -18,6 +18,7 @@ export default {
   "audio/mairu": effects.paying,
   "audio/scrapeJade": effects.scrapeJade,
   "audio/priceLeaps": effects.priceLeaps,
+  "audio/greenShows": effects.jade2,
   "audio/chips": effects.chips,
   "audio/jade0": effects.jade0,
   "audio/jade1": effects.jade1,

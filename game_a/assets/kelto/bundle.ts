@@ -1,0 +1,11 @@
+import { DATA } from "#engine/assets";
+import { PREFAB, SCENE } from "#engine/layout";
+import { SE_ROWS } from "../../kelto/stone";
+import { gameScene } from "./game-scene";
+import { stonePrefab } from "./stone/prefab";
+
+export default [
+  SCENE.at({ Game: gameScene }),
+  PREFAB.at({ "prefab/stone": stonePrefab }),
+  DATA.at({ "config/SeConfig": SE_ROWS }),
+];

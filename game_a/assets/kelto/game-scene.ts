@@ -1,0 +1,11 @@
+import { asset, box, PREFAB, part } from "#engine/layout";
+import { KeltoGame } from "../../kelto/kelto-game";
+import { KeltoInput } from "../../kelto/mask";
+import { stonePool } from "./stone/prefab";
+
+/** Nothing of it is seen: it holds what the shop's pages make their stones from. */
+export const gameHolder = box("game", {
+  parts: [part(KeltoGame, { stonePrefab: asset(PREFAB, "kelto://prefab/stone") }), stonePool, part(KeltoInput)],
+});
+
+export const gameScene = box("Game", {}, [gameHolder]);

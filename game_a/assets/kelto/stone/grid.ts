@@ -1,0 +1,49 @@
+import type { Pixels } from "#art/recipe";
+import { clamp } from "#engine/math";
+
+/** -1 to 1 as a byte. */
+export const signedByte = (value: number): number => Math.round(255 * clamp(value * 0.5 + 0.5, 0, 1));
+
+/** A slope as the flat part of its normal: any steepness fits into two bytes. */
+export function slopeBytes(x: number, y: number): [number, number] {
+  const length = Math.hypot(x, y, 1);
+  return [signedByte(x / length), signedByte(y / length)];
+}
+
+/** The middle of a pixel, from -1 to 1 over the side. */
+export const across = (pixel: number, side: number): number => ((pixel + 0.5) / side) * 2 - 1;
+
+/** A square picture; opaque where `bytes` gives three. */
+export function square(side: number, bytes: (column: number, row: number) => number[]): Pixels {
+  const data = new Uint8Array(side * side * 4).fill(255);
+  for (let index = 0; index < side * side; index++) data.set(bytes(index % side, Math.floor(index / side)), index * 4);
+  return { width: side, height: side, data };
+}
+
+/** White where `depth` is above 0, with a smooth shore. Its places and depths count 2 over the side. */
+export function whiteMask(side: number, depth: (x: number, y: number) => number): Pixels {
+  return square(side, (column, row) => {
+    const isRim = Math.min(column, row) < 2 || Math.max(column, row) >= side - 2;
+    const cover = isRim ? 0 : (depth(across(column, side), across(row, side)) * side) / 2 + 0.5;
+    return [255, 255, 255, 255 * clamp(cover, 0, 1)];
+  });
+}
+
+/** Three box blurs of a square grid, which look like a soft lens. */
+export function blurred(grid: Float32Array, side: number, radius: number): Float32Array {
+  const pass = (from: Float32Array, lineStride: number, stride: number) => {
+    const to = new Float32Array(from.length);
+    for (let line = 0; line < side; line++) {
+      const at = (index: number) => from[line * lineStride + clamp(index, 0, side - 1) * stride];
+      let sum = 0;
+      for (let index = -radius; index <= radius; index++) sum += at(index);
+      for (let index = 0; index < side; index++) {
+        to[line * lineStride + index * stride] = sum / (2 * radius + 1);
+        sum += at(index + radius + 1) - at(index - radius);
+      }
+    }
+    return to;
+  };
+  const box = (from: Float32Array) => pass(pass(from, side, 1), 1, side);
+  return box(box(box(grid)));
+}

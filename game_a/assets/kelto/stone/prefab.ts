@@ -1,0 +1,80 @@
+import { Particles, PICTURE, Sprite } from "#engine/draw";
+import { asset, box, middle, nodeAt, part, partAt, particles, picture } from "#engine/layout";
+import { Color } from "#engine/math";
+import { SOUND } from "#engine/sound";
+import { CHIPS, DUST, GLINTS, LivingStone, Scraping, STONE_SOUNDS } from "../../../kelto/look";
+import { KeltoMask } from "../../../kelto/mask";
+import { KeltoAssetPool, KeltoStone } from "../../../kelto/stone";
+import { INTERIOR_SIZE, OUTLINE_WIDTH, SKIN_WIDTH, STONE_SIZE } from "../../../kelto/stone/size";
+
+const at = (name: string) => `kelto://stone/${name}`;
+const frame = (name: string) => asset(PICTURE, at(name));
+const four = (name: string, first = 1) => [0, 1, 2, 3].map((index) => frame(`${name}_${first + index}`));
+
+/** A square in the middle of a square parent. */
+const inside = (parentSide: number, side?: number) => middle(parentSide / 2, parentSide / 2, side, side);
+const SKIN_SIZE = STONE_SIZE - 2 * OUTLINE_WIDTH;
+
+// The pools, the counts and the ranges below decide what lies in every saved stone: never change them.
+
+export const stonePool = part(KeltoAssetPool, {
+  baseShapes: four("shape", 0),
+  seedSprites: ["seed_plain", "seed_nuo_1", "seed_nuo_2", "seed_boli"].map(frame),
+  seSprites: four("se"),
+  shallowCrackSprites: four("crack_shallow"),
+  deepCrackSprites: four("crack_deep"),
+});
+
+const stone = part(KeltoStone, {
+  outlineWidth: OUTLINE_WIDTH,
+  skinWidth: SKIN_WIDTH,
+  seedCount: 6,
+  seCount: 3,
+  shallowCrackCount: 3,
+  deepCrackCount: 1,
+  seedScale: "0.5,0.9",
+  seScale: "0.4,0.9",
+  crackScale: "0.3,0.7",
+  skinColor: Color.WHITE,
+});
+
+const mask = part(KeltoMask, {
+  maskSprite: partAt("mask", Sprite),
+  shapeRef: partAt("outline", Sprite),
+  touchTarget: nodeAt("look"),
+  brushSize: 10,
+});
+
+const look = part(LivingStone, {
+  stone: partAt("", KeltoStone),
+  reliefs: four("relief", 0),
+  forms: four("form", 0),
+  grains: { sand: frame("sand"), pitted: frame("pitted"), wax: frame("wax") },
+  standsFor: ["outline", "base", "mask"].map((name) => nodeAt(name)),
+});
+
+const scraping = part(Scraping, {
+  mask: partAt("mask", KeltoMask),
+  look: partAt("look", LivingStone),
+  dust: partAt("dust", Particles),
+  chips: partAt("chips", Particles),
+  glints: partAt("glints", Particles),
+  clips: Object.values(STONE_SOUNDS).map((address) => asset(SOUND, address)),
+});
+
+/** The three layers are what the rules read; "look" draws the stone from them, and they themselves are not seen. */
+export const stonePrefab = box("stone", { ...middle(0, 0, STONE_SIZE, STONE_SIZE), parts: [stone] }, [
+  picture("outline", null, inside(STONE_SIZE, STONE_SIZE)),
+  box("base", inside(STONE_SIZE, SKIN_SIZE), [picture("skin_tex", at("sand"), inside(SKIN_SIZE))]),
+  picture("mask", null, { ...inside(STONE_SIZE, INTERIOR_SIZE), parts: [mask] }, [
+    picture("stone_tex", at("clouds"), inside(INTERIOR_SIZE)),
+    box("base_container", inside(INTERIOR_SIZE)),
+    box("jade", inside(INTERIOR_SIZE)),
+    box("crack", inside(INTERIOR_SIZE)),
+    picture("flow", null, { ...inside(INTERIOR_SIZE), hidden: true }),
+  ]),
+  box("look", { ...inside(STONE_SIZE, STONE_SIZE), parts: [look, scraping] }),
+  particles("dust", DUST, { idle: true, pictures: [at("dust")] }),
+  particles("chips", CHIPS, { idle: true, pictures: [1, 2, 3, 4].map((index) => at(`chip_${index}`)) }),
+  particles("glints", GLINTS, { idle: true, pictures: [at("glint")] }),
+]);

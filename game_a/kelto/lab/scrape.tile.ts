@@ -1,0 +1,15 @@
+import { tile } from "#tools/tile";
+import { Bench } from "./bench";
+import { newStock, openQuarry } from "./stones";
+
+export const scrape = tile("Scrape a stone", { background: "#220a02" }, async (ground) => {
+  await openQuarry(ground);
+  const bench = await Bench.open(ground);
+  let number = 0;
+  const next = () => {
+    bench.put(newStock(`jade ${++number}`, 0.8)).mask!.brushSize = 15;
+  };
+  next();
+  ground.button("Skin it", () => bench.skin());
+  ground.button("Next stone", next);
+});

@@ -1,0 +1,85 @@
+import { RenderTexture, ShaderProgram, Sprite } from "#engine/draw";
+import { Color, type Point, type Size } from "#engine/math";
+import { Node } from "#engine/node";
+import { type Pixels, readTex2DPixels } from "../mask";
+import { type KeltoStone, kindOfPiece, MaterialKind, piecesOf, SEED_TYPES, seedKindFromSpriteName } from "../stone";
+import { blur } from "./blur-shader";
+
+const SHARP_SIDE = 384;
+const SOFT_SIDE = 128;
+
+const WITH_CRACK_CORES = new ShaderProgram(`
+uniform sampler2D uCodes;
+void main() {
+  float core;
+  ${blur("core", ".016", 16, "texture(uCodes, at).b")}
+  finalColor = vec4(texture(uCodes, vUV).rgb, core);
+}`);
+
+const SOFTENED = new ShaderProgram(`
+uniform sampler2D uCodes;
+void main() {
+  ${blur("finalColor", ".06", 40, "texture(uCodes, at)")}
+}`);
+
+/**
+ * All that lies in a stone, in the codes that its price is read from: red how fine the jade is (0, a half, whole),
+ * green the colour pieces, blue the cracks (above three quarters: deep). `field` is what the picture spans.
+ */
+export function drawCodes(stone: KeltoStone, field: Size, width: number, height: number): RenderTexture {
+  const all = new Node("codes");
+  for (const piece of piecesOf(stone)) {
+    const sprite = piece.getComponent(Sprite);
+    if (!sprite?.frame) continue;
+    const { position, angle, scale } = piece;
+    const twin = Object.assign(all.addChild(new Node(piece.name)), { position, angle, scale });
+    twin.setSize(piece.width, piece.height);
+    twin.addComponent(Sprite, { sizing: "node", frame: sprite.frame, ...codeOf(kindOfPiece(piece), sprite) });
+  }
+  const codes = new RenderTexture(width, height);
+  codes.clear(Color.BLACK);
+  codes.draw(all, field);
+  all.destroy();
+  return codes;
+}
+
+/** Jade adds up where pieces overlap; cracks cover each other. */
+function codeOf(kind: MaterialKind, { frame, color: { a } }: Sprite): Pick<Sprite, "color" | "blend"> {
+  if (kind === MaterialKind.SE) return { color: new Color(0, 255, 0, a), blend: "add" };
+  if (kind === MaterialKind.CRACK_DEEP) return { color: new Color(0, 0, 255, a), blend: "screen" };
+  if (kind === MaterialKind.CRACK_SHALLOW) return { color: new Color(0, 0, 255, (a * 128) / 255), blend: "screen" };
+  const fineness = Math.floor((seedKindFromSpriteName(frame!.name) * 255) / SEED_TYPES.length);
+  return { color: new Color(fineness, 0, 0, a), blend: "add" };
+}
+
+/** The two pictures that jade is painted from, over the stone's whole frame. */
+export class Contents {
+  /** The codes; alpha is the middle of the cracks. */
+  readonly sharp = new RenderTexture(SHARP_SIDE, SHARP_SIDE);
+  readonly soft = new RenderTexture(SOFT_SIDE, SOFT_SIDE);
+  #softPixels: Pixels | null = null;
+
+  constructor(
+    stone: KeltoStone,
+    private readonly frame: Size,
+  ) {
+    const codes = drawCodes(stone, frame, SHARP_SIDE, SHARP_SIDE);
+    this.sharp.shade(WITH_CRACK_CORES, { uCodes: codes });
+    this.soft.shade(SOFTENED, { uCodes: codes });
+    codes.destroy();
+  }
+
+  /** What lies around a place of the stone, each from 0 to 1. */
+  around({ x, y }: Point): { fineness: number; green: number } {
+    this.#softPixels ??= readTex2DPixels(this.soft);
+    const column = Math.floor((0.5 + x / this.frame.width) * SOFT_SIDE);
+    const row = Math.floor((0.5 - y / this.frame.height) * SOFT_SIDE);
+    const share = (channel: number) => (this.#softPixels?.data[4 * (row * SOFT_SIDE + column) + channel] ?? 0) / 255;
+    return { fineness: share(0), green: share(1) };
+  }
+
+  destroy(): void {
+    this.sharp.destroy();
+    this.soft.destroy();
+  }
+}

@@ -1,0 +1,42 @@
+import type { ParticleEffect } from "#engine/draw";
+
+/** Seen from above: they shoot off, slide to rest, and lie for a moment. */
+export const CHIPS: ParticleEffect = {
+  most: 160,
+  life: [0.5, 1.1],
+  speed: [70, 380],
+  spread: 200,
+  gravity: 160,
+  drag: 6,
+  size: [4, 12],
+  angle: [0, 360],
+  spin: [-260, 260],
+  sizeOverLife: [0.8, 1.25, 1, 0.9, 0.9, 0.8],
+  alphaOverLife: [1, 1, 1, 1, 0],
+};
+
+export const DUST: ParticleEffect = {
+  most: 50,
+  life: [0.45, 0.9],
+  speed: [20, 90],
+  drag: 3,
+  size: [34, 58],
+  angle: [0, 360],
+  spin: [-50, 50],
+  colors: ["#f2d7a6", "#e6c79a", "#fff0d2"],
+  sizeOverLife: [0.5, 1.1, 1.5],
+  alphaOverLife: [0.3, 0.26, 0.1, 0],
+};
+
+/** Where the tool bares green. */
+export const GLINTS: ParticleEffect = {
+  most: 30,
+  life: [0.35, 0.7],
+  speed: [15, 80],
+  drag: 3,
+  size: [18, 38],
+  angle: [-8, 8],
+  colors: ["#ffffff", "#c8ffd8", "#8df5ae"],
+  sizeOverLife: [0.2, 1, 0.7, 0],
+  blend: "add",
+};

@@ -1,0 +1,33 @@
+import { lerp } from "#engine/math";
+import { sound } from "#engine/sound";
+
+export const STONE_SOUNDS = {
+  grit: "kelto://audio/kaichuang",
+  jade: "kelto://audio/scrapeJade",
+  green: "kelto://audio/greenShows",
+  crumbs: "kelto://audio/chips",
+  bare: "kelto://audio/priceLeaps",
+};
+
+const GLIDE_SECONDS = 0.04;
+const FADE_SECONDS = 0.08;
+
+/** The tool on the stone, for the length of one stroke: grit fades into the finer hiss of jade. */
+export class ScrapeSound {
+  readonly #grit = sound.play(STONE_SOUNDS.grit, { loops: 0, volume: 0 });
+  readonly #jade = sound.play(STONE_SOUNDS.jade, { loops: 0, volume: 0 });
+
+  /** Both from 0 to 1: how hard the tool works, and how much it is jade that it works on. */
+  bend(effort: number, jade: number): void {
+    const pace = lerp(-0.06, 0.06, effort);
+    this.#grit.glideVolume(effort * Math.cos((jade * Math.PI) / 2), GLIDE_SECONDS);
+    this.#jade.glideVolume(effort * Math.sin((jade * Math.PI) / 2), GLIDE_SECONDS);
+    this.#grit.glideSpeed(0.9 + 0.3 * jade + pace, GLIDE_SECONDS);
+    this.#jade.glideSpeed(0.85 + 0.35 * jade + pace, GLIDE_SECONDS);
+  }
+
+  stop(): void {
+    this.#grit.stop(FADE_SECONDS);
+    this.#jade.stop(FADE_SECONDS);
+  }
+}

@@ -1,0 +1,141 @@
+import type { Particles } from "#engine/draw";
+import { clamp, lerp, type Point, Quat, toDegrees, Vec2 } from "#engine/math";
+import { Component } from "#engine/node";
+import { type Clip, sound } from "#engine/sound";
+import { seededRandom } from "#engine/time";
+import { KELTO_MASK_EVENT_PAINT, KELTO_MASK_EVENT_STROKE_END, type KeltoMask } from "../mask";
+import { type LivingStone, PEEL_SECONDS } from "./living-stone";
+import { ScrapeSound, STONE_SOUNDS } from "./scrape-sound";
+import { SkinLeft } from "./skin-left";
+import { skinsOf } from "./skins";
+
+/** Square units of skin that make one chip, one puff of dust, and one glint where green lies under it. */
+const AREA_OF = { chip: 42, dust: 330, glint: 480 };
+/** Units a second at which the tool is at its loudest. */
+const FULL_SPEED = 420;
+/** How far the stone is jolted while the tool bites, in its own units. */
+const JOLT = 1.1;
+/** The next green rings again only after the tool has been off green this long. */
+const RING_PAUSE_SECONDS = 2.5;
+/** For rock, nuo and boli: notes of the shop's tune. */
+const RING_SPEEDS = [1, 1.335, 1.682];
+const PEEL_BURSTS = 70;
+
+const chance = seededRandom(5);
+
+/** What the hand gets back from a stone under the tool: chips and dust, a shudder, the sound. It only listens. */
+export class Scraping extends Component {
+  mask!: KeltoMask;
+  look!: LivingStone;
+  chips!: Particles;
+  dust!: Particles;
+  glints!: Particles;
+  /** Held so that they are in memory before the first stroke. */
+  clips: (Clip | null)[] = [];
+
+  #skin: SkinLeft | null = null;
+  #sound: ScrapeSound | null = null;
+  /** Since the last tick. */
+  #work = { way: 0, area: 0 };
+  #effort = 0;
+  #bite = 0;
+  #jade = 0;
+  #sinceGreen = Infinity;
+
+  override onEnable(): void {
+    this.mask.node.on(KELTO_MASK_EVENT_PAINT, this.#scrape, this);
+    this.mask.node.on(KELTO_MASK_EVENT_STROKE_END, this.#lift, this);
+    this.look.node.on("peel", this.#peel, this);
+  }
+
+  override onDisable(): void {
+    this.mask.node.offAll(this);
+    this.look.node.offAll(this);
+    this.#lift();
+  }
+
+  override update(dt: number): void {
+    this.#sinceGreen += dt;
+    if (!this.#sound || dt === 0) return;
+    if (!this.mask.isInputEnabled) {
+      this.#lift();
+      return;
+    }
+    const { way, area } = this.#work;
+    const follow = 1 - Math.exp(-dt / 0.06);
+    const rubbed = Math.min(1, Math.sqrt(way / dt / FULL_SPEED));
+    this.#work = { way: 0, area: 0 };
+    this.#bite = lerp(this.#bite, Math.min(1, area / dt / (FULL_SPEED * 8)), follow);
+    this.#effort = lerp(this.#effort, rubbed, follow);
+    this.#sound.bend(Math.min(1, 0.55 * this.#effort + 0.55 * this.#bite), this.#jade);
+    this.look.shake = new Vec2(chance() * 2 - 1, chance() * 2 - 1).times(JOLT * this.#bite);
+  }
+
+  #scrape(to: Point, before: Point | null): void {
+    if (!before) this.#press();
+    if (!this.#skin) return;
+    const way = Vec2.from(to).minus(before ?? to);
+    const area = this.#skin.bite(before ?? to, to, this.mask.brushSize);
+    const { fineness, green } = this.look.contents.around(to);
+    this.#work.area += area;
+    if (this.#skin.touchesStone(to)) this.#work.way += way.length;
+    this.#jade = clamp(green + 0.3 * fineness + (area > 0 ? 0 : 0.25), 0, 1);
+    if (area === 0) return;
+    const heading = before ? toDegrees(Math.atan2(way.y, way.x)) : null;
+    const rim = way.normalized().times(this.mask.brushSize * 0.6);
+    this.#throwOff(rim.plus(to), area, green, heading);
+    if (green < 0.5) return;
+    if (this.#sinceGreen > RING_PAUSE_SECONDS) this.#ring(to, fineness);
+    this.#sinceGreen = 0;
+  }
+
+  #press(): void {
+    const grid = this.mask.buildValuationGrid();
+    this.#skin = grid && new SkinLeft(grid);
+    this.#sound ??= new ScrapeSound();
+    this.glints.node.worldRotation = new Quat();
+  }
+
+  #lift(): void {
+    this.#sound?.stop();
+    this.#sound = null;
+    this.#effort = this.#bite = 0;
+    this.look.shake = new Vec2();
+  }
+
+  /** The moment in which green first shows: the finer the jade, the higher it rings. */
+  #ring(place: Point, fineness: number): void {
+    sound.play(STONE_SOUNDS.green, { speed: RING_SPEEDS[Math.round(fineness * 2)] });
+    this.glints.node.position = place;
+    this.glints.emit(6, { speed: [60, 190] });
+  }
+
+  /** What is left of the skin bursts off as the peeling passes it. */
+  #peel(): void {
+    const left = this.#skin?.places() ?? [];
+    const { node } = this.look;
+    sound.play(STONE_SOUNDS.crumbs);
+    this.scheduleOnce(() => sound.play(STONE_SOUNDS.bare), PEEL_SECONDS / 3);
+    for (let burst = 0; burst < PEEL_BURSTS; burst++) {
+      const onRim = new Vec2(node.width * lerp(0.36, 0.43, chance()), 0).rotated(chance() * 2 * Math.PI);
+      const place = (burst % 2 === 0 && left[Math.floor(chance() * left.length)]) || onRim;
+      const onScreen = node.worldRotation.rotate(place);
+      const passed = (1.3 + ((onScreen.x - onScreen.y) * Math.SQRT2) / node.width) / 3;
+      const outward = toDegrees(Math.atan2(place.y, place.x));
+      const throwOff = () => this.#throwOff(place, 110, this.look.contents.around(place).green * 3, outward);
+      this.scheduleOnce(throwOff, Math.max(0, passed * PEEL_SECONDS));
+    }
+  }
+
+  /** `heading` is in the stone's degrees; without one they fly all around. */
+  #throwOff(place: Point, area: number, green: number, heading: number | null): void {
+    const countOf = (each: number, share = 1) => Math.min(10, Math.floor((area * share) / each + chance()));
+    const colors = skinsOf(this.look.stone.randomSeed).flatMap(({ colours }) => [...colours.slice(2), "#e9d3a8"]);
+    const reach = this.mask.brushSize;
+    for (const { node } of [this.chips, this.dust, this.glints]) node.position = place;
+    const fan = heading === null ? { spread: 360 } : { direction: heading };
+    this.chips.emit(countOf(AREA_OF.chip), { colors, area: [reach, reach], ...fan });
+    this.dust.emit(countOf(AREA_OF.dust));
+    this.glints.emit(countOf(AREA_OF.glint, green), { area: [2 * reach, 2 * reach] });
+  }
+}

@@ -1,0 +1,39 @@
+import { expect, test } from "vitest";
+import { cellPaintedCenterAlpha, findValidCells, paintedCells } from "./cells";
+import { walkHoles } from "./hole-walk";
+import { alphaAt, blankPixels, estimateFillRateFromPixels, scalePixels, stampCircleOnPixels } from "./pixels";
+
+const CANVAS = { width: 512, height: 341 };
+
+function disc(x: number, y: number, radius: number) {
+  const pixels = blankPixels(100, 100);
+  stampCircleOnPixels(pixels, x, y, radius);
+  return pixels;
+}
+
+test("a shape that fills its frame leaves a border of two cells", () => {
+  expect(findValidCells(disc(50, 50, 99), CANVAS, 128, 26).totalValid).toBe(124 * 124);
+});
+
+test("a speck in a cell's corner counts for the price, but not for the fill rate", () => {
+  const cells = findValidCells(disc(50, 50, 99), CANVAS, 10, 26);
+  const speck = disc(30, 20, 0);
+  expect(paintedCells(speck, cells).indexOf(1)).toBe(23);
+  expect(paintedCells(speck, cells, cellPaintedCenterAlpha)).not.toContain(1);
+});
+
+test("holes stay on the valid cells of a stone in the upper left, and repeat with their seed", () => {
+  const cells = findValidCells(disc(25, 25, 15), CANVAS, 128, 26);
+  const walk = walkHoles(cells, CANVAS, 200, 9);
+  expect([walk.radius, walk.step]).toEqual([expect.closeTo(3.41), expect.closeTo(4.774)]);
+  expect(walk.edgeRetries).toBeGreaterThan(0);
+  for (const { x, y } of walk.holes) expect(Math.hypot(x / 5.12 - 25.5, y / 3.41 - 74.5)).toBeLessThan(15);
+  expect(walkHoles(cells, CANVAS, 200, 9)).toEqual(walk);
+  expect(walkHoles(cells, CANVAS, 200, 10).holes[0]).not.toEqual(walk.holes[0]);
+});
+
+test("a smaller copy keeps what is opaque, and where", () => {
+  const small = scalePixels(disc(20, 70, 15), 0.4)!;
+  expect([small.width, alphaAt(small, 8, 28), alphaAt(small, 8, 11)]).toEqual([40, 255, 0]);
+  expect(estimateFillRateFromPixels(small)).toBeCloseTo(Math.PI * 0.15 ** 2, 1);
+});

@@ -1,0 +1,71 @@
+import type { Size } from "#engine/math";
+import { alphaAt, alphaBetween, type Pixels } from "./pixels";
+
+/** A square grid over the mask, row by row from the top left; 1 where the cell lies well inside the stone. */
+export interface Cells {
+  n: number;
+  valid: Uint8Array;
+  totalValid: number;
+}
+
+export interface ValuationGrid extends Cells {
+  maskW: number;
+  maskH: number;
+  /** 1 where the cell is valid and paint shows anywhere in it. */
+  painted: Uint8Array;
+}
+
+/** A valid cell has this many cells of stone around it on every side. */
+const MARGIN = 2;
+
+/** The pixel under the middle of a cell, along a side of `length` pixels. */
+export function middleOfCell(index: number, n: number, length: number): number {
+  return Math.min(length - 1, Math.floor(((index + 0.5) / n) * length));
+}
+
+/** `shape` is stretched over the canvas; from `leastAlpha` on it counts as stone. */
+export function findValidCells(shape: Pixels, canvas: Size, n: number, leastAlpha: number): Cells {
+  const inShape = (index: number, side: "width" | "height") =>
+    ((middleOfCell(index, n, canvas[side]) + 0.5) / canvas[side]) * shape[side] - 0.5;
+  const inside = new Uint8Array(n * n).map((_, cell) =>
+    Number(alphaBetween(shape, inShape(cell % n, "width"), inShape(Math.floor(cell / n), "height")) >= leastAlpha),
+  );
+  const valid = erode(erode(inside, n, 1), n, n);
+  return { n, valid, totalValid: valid.reduce((sum, cell) => sum + cell, 0) };
+}
+
+/** Along rows with a stride of 1, along columns with one of `n`. */
+function erode(cells: Uint8Array, n: number, stride: number): Uint8Array {
+  return cells.map((_, cell) => {
+    const place = Math.floor(cell / stride) % n;
+    if (place < MARGIN || place >= n - MARGIN) return 0;
+    for (let step = -MARGIN; step <= MARGIN; step++) if (!cells[cell + step * stride]) return 0;
+    return 1;
+  });
+}
+
+/** No stone at all, or one that fills its whole frame: the picture wasn't read right. */
+export function cellsLookSuspect({ n, totalValid }: Cells): boolean {
+  return totalValid <= 0 || totalValid >= 0.95 * n * n;
+}
+
+export function cellPaintedCenterAlpha(paint: Pixels, column: number, row: number, n: number): number {
+  return alphaAt(paint, middleOfCell(column, n, paint.width), middleOfCell(row, n, paint.height));
+}
+
+export function cellPaintedMaxAlpha(paint: Pixels, column: number, row: number, n: number): number {
+  const right = Math.ceil(((column + 1) / n) * paint.width);
+  const bottom = Math.ceil(((row + 1) / n) * paint.height);
+  let most = 0;
+  for (let y = Math.floor((row / n) * paint.height); y < bottom && most < 255; y++)
+    for (let x = Math.floor((column / n) * paint.width); x < right; x++) most = Math.max(most, alphaAt(paint, x, y));
+  return most;
+}
+
+/** 1 for each valid cell in which `alphaOf` finds any paint. */
+export function paintedCells(paint: Pixels, { n, valid }: Cells, alphaOf = cellPaintedMaxAlpha): Uint8Array {
+  const painted = new Uint8Array(n * n);
+  for (let cell = 0; cell < valid.length; cell++)
+    if (valid[cell] && alphaOf(paint, cell % n, Math.floor(cell / n), n) > 0) painted[cell] = 1;
+  return painted;
+}

@@ -1,0 +1,149 @@
+import type { Frame, Texture } from "#engine/draw";
+import type { Point } from "#engine/math";
+import { isKeltoRuntime } from "../edit-mode";
+import { keltoCleanupPaintRuntime } from "../offscreen";
+import type { KeltoStone } from "../stone/kelto-stone";
+import { setMaskTexInUseChecker } from "../store/texture-cache";
+import type { ValuationGrid } from "./cells";
+import * as fill from "./fill-rate";
+import * as layout from "./layout";
+import { MaskSettings } from "./mask-settings";
+import { refreshTouches } from "./own-touches";
+import { KeltoMaskPaintStore } from "./paint-store";
+import * as runtime from "./runtime";
+import * as snapshots from "./snapshots";
+import * as strokes from "./strokes";
+import * as view from "./view";
+import * as picture from "./whole-picture";
+
+const living = new Set<KeltoMask>();
+
+/** Knows where a stone's skin is scraped off. It shows a view, or has a canvas to paint on: the paint runtime. */
+export class KeltoMask extends MaskSettings {
+  static isTextureBound(texture: Texture | null): boolean {
+    return texture !== null && [...living].some((mask) => mask.viewTexture === texture || mask.paintRT === texture);
+  }
+
+  // Shape and size
+
+  applyBaseShape(shape: Frame | null, maskW = 0, maskH = 0, outlineW = 0, outlineH = 0): void {
+    if (shape)
+      layout.applyBaseShape(this, shape, { width: maskW, height: maskH }, { width: outlineW, height: outlineH });
+  }
+
+  estimateCanvasPixelSize(): { w: number; h: number } {
+    const { canvasSize } = this.state;
+    const shape = this.shapeRef?.frame;
+    const size = canvasSize.width > 0 ? canvasSize : shape && layout.canvasSizeFor(this, shape);
+    return { w: size?.width ?? 256, h: size?.height ?? 256 };
+  }
+
+  setupCanvas = (force = false, shape?: Frame): void => layout.setupCanvas(this, force, shape);
+  ensureBrushReady = (): boolean => runtime.ensureBrushReady(this);
+
+  // Views
+
+  setSkinned(on: boolean): void {
+    if (on === this.state.skinned) return;
+    this.state.skinned = on;
+    if (!this.state.paintRuntimeActive) view.applyViewDisplay(this);
+  }
+
+  applyViewDisplay = (): void => view.applyViewDisplay(this);
+  applyStaticMaskTexture = (texture: Texture | null): boolean => view.applyStaticMaskTexture(this, texture);
+
+  // The paint runtime
+
+  enterPaintRuntime = (force = false): boolean => runtime.enterPaintRuntime(this, force);
+  leavePaintRuntime = (promote = true): void => runtime.leavePaintRuntime(this, promote);
+  setEditingEnabled = (on: boolean): void => runtime.setEditingEnabled(this, on);
+  verifyPaintLink = () => runtime.verifyPaintLink(this);
+  verifyAndRepairPaintLink = (): boolean => runtime.verifyAndRepairPaintLink(this);
+
+  setExternalPaintInput(on: boolean): void {
+    this.state.externalPaintInput = on;
+    refreshTouches(this);
+  }
+
+  // Strokes
+
+  paintAtWorld(point: Point): void {
+    if (this.maskSprite) strokes.paintAtLocal(this, this.maskSprite.node.toLocal(point));
+  }
+
+  /** From the mask's middle, y up. */
+  paintAtLocal = (x: number, y: number): void => strokes.paintAtLocal(this, { x, y });
+  /** The next point begins a new stroke. */
+  endStroke = (): void => strokes.endStroke(this);
+  /** The finger is up: samples the fill rate, keeps a snapshot and emits "mask-stroke-end". */
+  finishStroke = (): void => strokes.finishStroke(this);
+
+  // Measuring
+
+  awaitFillRateSample = (delay = 0.35): Promise<number> => fill.awaitFillRateSample(this, delay);
+  buildValuationGrid = (): ValuationGrid | null => fill.buildValuationGrid(this);
+
+  // Whole pictures
+
+  applyRandomCircularHoles = (count: number, seed: number): void => picture.applyRandomCircularHoles(this, count, seed);
+  ensureRandomHoles = (count: number, seed: number): void => picture.ensureRandomHoles(this, count, seed);
+  fillShape = (): boolean => picture.fillShape(this);
+  clear = (): void => picture.clear(this);
+
+  /** Also forgets what was painted in other layouts. */
+  clearPaintState(): void {
+    KeltoMaskPaintStore.clearState(this.getPaintStateId());
+    picture.clear(this);
+  }
+
+  exportPaintSnapshotToTexture = (): Texture | null => snapshots.exportPaint(this);
+  exportMaskTextureForPersist = (): Texture | null => (this.paintRT ? snapshots.exportPaint(this) : this.viewTexture);
+  importPaintSnapshotFromTexture = (texture: Texture | null): boolean => snapshots.importPaint(this, texture);
+
+  // Life
+
+  override onLoad(): void {
+    living.add(this);
+    this.stone ??=
+      this.getComponent<KeltoStone>("KeltoStone") ?? this.node.parent?.getComponent<KeltoStone>("KeltoStone") ?? null;
+  }
+
+  override onEnable(): void {
+    runtime.refreshHooks(this);
+    refreshTouches(this);
+  }
+
+  /** Follows a change of the stone's layout. */
+  override update(): void {
+    if (!isKeltoRuntime()) view.showPreview(this);
+    else if (this.state.paintRuntimeActive) layout.setupCanvas(this);
+  }
+
+  override onDisable(): void {
+    runtime.refreshHooks(this);
+    refreshTouches(this);
+  }
+
+  /** Ends editing without a last stroke or a view: its node is about to go. */
+  prepareForDestroy(): void {
+    this.state.inputEnabled = false;
+    refreshTouches(this);
+    runtime.leavePaintRuntime(this, false);
+  }
+
+  override release(): void {
+    this.prepareForDestroy();
+    living.delete(this);
+    view.replaceView(this, null);
+    // A new stone of the same seed may have taken this one's place already.
+    const id = this.getPaintStateId();
+    if (![...living].some((other) => other.getPaintStateId() === id)) keltoCleanupPaintRuntime(id, this.node.scene);
+  }
+
+  /** For this folder. */
+  warn(text: string): void {
+    console.warn(`[KeltoMask:${this.node.name}] ${text}`);
+  }
+}
+
+setMaskTexInUseChecker(KeltoMask.isTextureBound);

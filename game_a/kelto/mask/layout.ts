@@ -1,0 +1,58 @@
+// A mask's shape and size, and the canvas that is made for them.
+import { type Frame, Sprite } from "#engine/draw";
+import type { Size } from "#engine/math";
+import { isKeltoRuntime } from "../edit-mode";
+import { KeltoBrushCanvas } from "./brush-canvas";
+import { initValidCells, resetFillProgress } from "./fill-rate";
+import type { KeltoMask } from "./kelto-mask";
+import { restoreSnapshot } from "./snapshots";
+import { showPaint, showPreview } from "./view";
+
+export function baseShapeOf({ shapeRef, maskSprite, stone, state }: KeltoMask): Frame | null {
+  const shown = maskSprite?.frame;
+  const ownFrame = shown === state.viewFrame || shown === state.canvas?.frame ? null : shown;
+  return shapeRef?.frame ?? state.lastShape ?? ownFrame ?? stone?.outlineNode?.getComponent(Sprite)?.frame ?? null;
+}
+
+export function applyBaseShape(mask: KeltoMask, shape: Frame, maskSize: Size, outline: Size): void {
+  const { shapeRef, maskSprite, state } = mask;
+  state.lastShape = shape;
+  const width = outline.width || maskSize.width || (maskSprite?.node.width ?? 0);
+  const height = outline.height || maskSize.height || (maskSprite?.node.height ?? 0);
+  if (shapeRef) Object.assign(shapeRef, { sizing: "node", frame: shape });
+  if (width > 0 && height > 0) shapeRef?.node.setSize(width, height);
+  if (!isKeltoRuntime()) showPreview(mask);
+}
+
+/** One pixel to a unit of the mask, unless that would be more than the mask allows. */
+export function canvasSizeFor({ maskSprite, maxCanvasSize }: KeltoMask, shape: Frame): Size {
+  const [width, height] = [maskSprite?.node.width || shape.width, maskSprite?.node.height || shape.height];
+  const scale = Math.min(1, maxCanvasSize / Math.max(width, height));
+  return { width: Math.max(1, Math.round(width * scale)), height: Math.max(1, Math.round(height * scale)) };
+}
+
+/** Builds the canvas when the layout has changed, with what was painted in that layout. Forced, it starts clear. */
+export function setupCanvas(mask: KeltoMask, force = false, shape = baseShapeOf(mask)): void {
+  const { state, maskSprite } = mask;
+  if (!maskSprite || !shape) {
+    console.warn(`[KeltoMask] setupCanvas: ${maskSprite ? "基础形状 spriteFrame 为空" : "maskSprite 未绑定"}`);
+    return;
+  }
+  if (!state.paintRuntimeActive) return;
+  const key = layoutKeyOf(mask, shape);
+  if (!force && key === state.layoutKey && state.canvas?.texture.isValid) return;
+  state.canvas?.destroy();
+  state.layoutKey = key;
+  state.lastShape = shape;
+  state.canvasSize = canvasSizeFor(mask, shape);
+  state.canvas = new KeltoBrushCanvas(mask.node.name, shape, state.canvasSize);
+  initValidCells(mask, shape);
+  resetFillProgress(mask);
+  if (!force) restoreSnapshot(mask);
+  showPaint(mask);
+}
+
+function layoutKeyOf({ maskSprite, maxCanvasSize }: KeltoMask, shape: Frame): string {
+  const sizeText = ({ width, height }: Size) => `${Math.round(width)}x${Math.round(height)}`;
+  return [shape.name || shape.texture.id, sizeText(shape), sizeText(maskSprite!.node), maxCanvasSize].join("|");
+}

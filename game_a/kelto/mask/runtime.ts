@@ -1,0 +1,101 @@
+// The time in which a mask has a canvas: how it begins and ends, and how the canvas stays on show.
+import { screen } from "#engine/draw";
+import { loop } from "#engine/time";
+import { isKeltoRuntime } from "../edit-mode";
+import { keltoDestroyOffscreenCanvases } from "../offscreen";
+import type { KeltoMask } from "./kelto-mask";
+import { baseShapeOf, canvasSizeFor, setupCanvas } from "./layout";
+import { refreshTouches } from "./own-touches";
+import { exportPaint, importPaint, restoreSnapshot } from "./snapshots";
+import { finishStroke } from "./strokes";
+import { applyViewDisplay, bindViewTexture, showPaint, showSkinned } from "./view";
+import { fillShape } from "./whole-picture";
+
+export function enterPaintRuntime(mask: KeltoMask, force: boolean): boolean {
+  const { state } = mask;
+  if (!isKeltoRuntime()) return false;
+  if (!force && state.canvas?.texture.isValid) return true;
+  const shape = baseShapeOf(mask);
+  if (!shape || !mask.maskSprite || !mask.node.scene) {
+    mask.warn(`enterPaintRuntime: ${shape ? "BrushCanvas 未就绪" : "无基础形状"}`);
+    return false;
+  }
+  state.paintRuntimeActive = true;
+  refreshHooks(mask);
+  setupCanvas(mask, true, shape);
+  if (state.skinned) fillShape(mask);
+  else if (!importPaint(mask, mask.viewTexture)) restoreSnapshot(mask);
+  return true;
+}
+
+/** With `promote` the paint becomes the view. Without, the caller shows a view next. */
+export function leavePaintRuntime(mask: KeltoMask, promote: boolean): void {
+  const { state } = mask;
+  if (!state.paintRuntimeActive) return;
+  if (promote && state.skinned) showSkinned(mask);
+  else if (promote) bindViewTexture(mask, exportPaint(mask));
+  state.canvas?.destroy();
+  Object.assign(state, { canvas: null, paintRuntimeActive: false, layoutKey: "" });
+  refreshHooks(mask);
+  keltoDestroyOffscreenCanvases(mask.getPaintStateId(), mask.node.scene);
+}
+
+export function setEditingEnabled(mask: KeltoMask, on: boolean): void {
+  const wasOn = mask.state.inputEnabled;
+  if (!on && !wasOn) return;
+  mask.state.inputEnabled = on;
+  refreshTouches(mask);
+  if (on) {
+    // Once editing is under way, a new canvas would lose its strokes.
+    enterPaintRuntime(mask, !wasOn);
+    return;
+  }
+  finishStroke(mask);
+  leavePaintRuntime(mask, true);
+  applyViewDisplay(mask);
+}
+
+/** Settles the size of the canvas, also for a mask that isn't painting. */
+export function ensureBrushReady(mask: KeltoMask): boolean {
+  const shape = baseShapeOf(mask);
+  if (!isKeltoRuntime() || !shape || !mask.node.scene) return false;
+  if (mask.state.canvasSize.width === 0) mask.state.canvasSize = canvasSizeFor(mask, shape);
+  return true;
+}
+
+/** Whether what is painted reaches the mask's sprite. */
+export function verifyPaintLink({ state, maskSprite }: KeltoMask) {
+  const rt = state.canvas?.texture.isValid ?? false;
+  const maskShowsRt = rt && maskSprite?.frame === state.canvas?.frame;
+  const maskVisible = (maskSprite?.color.a ?? 0) > 200;
+  return { rt, maskShowsRt, maskVisible, linked: maskShowsRt && maskVisible };
+}
+
+/** An intact canvas keeps its paint. */
+export function verifyAndRepairPaintLink(mask: KeltoMask): boolean {
+  if (!mask.state.paintRuntimeActive || !mask.state.inputEnabled) return false;
+  if (!verifyPaintLink(mask).rt) rebuildCanvas(mask);
+  showPaint(mask);
+  return verifyPaintLink(mask).linked;
+}
+
+/** The last stroke's snapshot is younger than the saved picture. */
+function rebuildCanvas(mask: KeltoMask): void {
+  setupCanvas(mask, true);
+  if (!restoreSnapshot(mask)) importPaint(mask, mask.viewTexture);
+}
+
+/** Listens to the frame while the mask runs and has a canvas, and not otherwise. */
+export function refreshHooks(mask: KeltoMask): void {
+  loop.offAll(mask);
+  screen.offAll(mask);
+  if (!mask.isRunning || !mask.state.paintRuntimeActive) return;
+  loop.on("beforeDraw", () => drawStamps(mask), mask);
+  screen.on("restored", () => rebuildCanvas(mask), mask);
+}
+
+function drawStamps(mask: KeltoMask): void {
+  mask.state.canvas?.draw();
+  mask.state.stampsThisFrame = 0;
+  showPaint(mask);
+}

@@ -1,0 +1,52 @@
+import { toDegrees } from "#engine/math";
+import { random } from "#engine/time";
+import { stockEvents } from "../store/stock-events";
+import type { KeltoStone } from "./kelto-stone";
+import { layOut, shiftPattern } from "./layers";
+import { applyColors, fillContainers } from "./pieces";
+import { hashSeed } from "./seeded";
+
+export const drawSeed = (): number => Math.trunc(random() * 0xffffffff);
+
+/** Makes the nodes what the seed, the quality and the pools say. */
+export function regenerate(stone: KeltoStone): void {
+  const { assetPool: pool, node } = stone;
+  if (!pool) {
+    stone.warn("assetPool 未绑定 → 跳过生成（保留场景里现有子节点）");
+    applyColors(stone);
+    return;
+  }
+  const data = stone.snapshot;
+  stone.baseShapeIndex = data.baseShapeIndex;
+  if (stone.baseShape) layOut(stone, stone.baseShape);
+  else stone.warn("assetPool.baseShapes 为空 → 不切形状");
+  node.setScale(settleScale(stone, data.baseScale));
+  node.angle = toDegrees(data.baseRotation);
+  shiftPattern(stone.skinTexSprite, stone.baseNode, data.skinTexNormOffset);
+  shiftPattern(stone.stoneTexSprite, stone.maskNode, data.stoneTexNormOffset);
+  fillContainers(stone, data, pool);
+  applyColors(stone);
+  stone.revision++;
+}
+
+/** A stone of the shop keeps the scale at which it was first shown. */
+function settleScale({ stockData }: KeltoStone, generated: number): number {
+  if (!stockData) return generated;
+  if (stockData.scale > 0) return stockData.scale;
+  stockData.scale = generated;
+  stockEvents.emit("changed");
+  return generated;
+}
+
+/** A new stone in place of this one, closed but for its slit. */
+export function reset(stone: KeltoStone): void {
+  stone.randomSeed = stone.seedCode ? hashSeed(stone.seedCode) : drawSeed();
+  regenerate(stone);
+  const { mask, randomSeed, seedCode, quality, randomOpenHoleCount, baseShapeIndex } = stone;
+  mask?.enterPaintRuntime(true);
+  mask?.clearPaintState();
+  stone.scheduleOnce(() => mask?.applyRandomCircularHoles(randomOpenHoleCount, randomSeed), 0.1);
+  console.log(
+    `[KeltoStone] reset → seed=${randomSeed} code=${seedCode} quality=${quality.toFixed(2)} shape=${baseShapeIndex}`,
+  );
+}

@@ -1,0 +1,50 @@
+import { Color } from "#engine/math";
+import { makeRng } from "./seeded";
+
+export interface SeRow {
+  id: number;
+  mat: string;
+  /** Six or eight hexadecimal digits. */
+  color: string;
+  /** Factor on every price of a stone of this colour. */
+  pricing: number;
+  weight: number;
+}
+
+/** The greens that jade comes in: the rows of the table "config/SeConfig". */
+export const SE_ROWS: readonly SeRow[] = [
+  { id: 1, mat: "绿1", color: "429300D9", pricing: 1, weight: 1 },
+  { id: 2, mat: "绿2", color: "28A700E4", pricing: 1.1, weight: 1 },
+  { id: 3, mat: "绿3", color: "429300D9", pricing: 1.2, weight: 1 },
+  { id: 4, mat: "绿4", color: "00850AF7", pricing: 1.3, weight: 1 },
+  { id: 5, mat: "绿5", color: "08B900", pricing: 1.4, weight: 1 },
+];
+
+/** Keeps the colour apart from the stone's shape, which is the first draw of the plain seed. */
+const COLOUR_STREAM = 0x5345434f;
+
+export function pickSeConfigBySeed(seed: number, rows = SE_ROWS): SeRow | null {
+  const weightOf = (row: SeRow) => Math.max(0, row.weight);
+  const total = rows.reduce((sum, row) => sum + weightOf(row), 0);
+  let left = makeRng(seed ^ COLOUR_STREAM)() * total;
+  for (const row of rows) {
+    left -= weightOf(row);
+    if (left <= 0) return row;
+  }
+  return rows.at(-1) ?? null;
+}
+
+export function getStoneSePricingBySeed(seed: number, rows = SE_ROWS): number {
+  return pickSeConfigBySeed(seed, rows)?.pricing || 1;
+}
+
+export function pickStoneSeColorBySeed(seed: number, rows = SE_ROWS): Color | null {
+  const color = pickSeConfigBySeed(seed, rows)?.color;
+  return color ? parseStoneColorHex(color) : null;
+}
+
+export function parseStoneColorHex(text?: string | null): Color {
+  const digits = (text ?? "").replace(/^#/, "");
+  const byteAt = (start: number) => Number.parseInt(digits.slice(start, start + 2), 16) || 0;
+  return new Color(byteAt(0), byteAt(2), byteAt(4), digits.length >= 8 ? byteAt(6) : 255);
+}

@@ -1,0 +1,20 @@
+export type Rng = () => number;
+
+/** FNV-1a over the code units of a text. A number is only wrapped to 32 bits. */
+export function hashSeed(seed: string | number): number {
+  if (typeof seed === "number") return seed | 0;
+  let hash = 0x811c9dc5;
+  for (let index = 0; index < seed.length; index++) hash = Math.imul(hash ^ seed.charCodeAt(index), 0x01000193);
+  return hash >>> 0;
+}
+
+/** Mulberry32. Saved stones are made anew from its numbers, so they may never change. */
+export function makeRng(seed: number): Rng {
+  let state = seed >>> 0;
+  return () => {
+    state = (state + 0x6d2b79f5) >>> 0;
+    let mixed = Math.imul(state ^ (state >>> 15), state | 1);
+    mixed ^= mixed + Math.imul(mixed ^ (mixed >>> 7), mixed | 61);
+    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
+  };
+}

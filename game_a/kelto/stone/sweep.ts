@@ -1,0 +1,32 @@
+// A light that crosses the stone from the upper left. The node "flow" is where it stands.
+import { Vec2 } from "#engine/math";
+import { ease, stopTweens, tween } from "#engine/time";
+import type { KeltoStone } from "./kelto-stone";
+
+export const SWEEP_DURATION = 0.6;
+
+/** From the stone's middle to where the light ends, in the world. */
+const HALF_WAY = new Vec2(500, -500);
+
+export function playSweep(stone: KeltoStone): void {
+  const { maskNode } = stone;
+  const flow = stone.flowSprite?.node;
+  if (!flow || !maskNode) {
+    stone.warn(`playSkinnedSweep ${flow ? "flow 不在 mask 下" : "缺 flowSprite"}`);
+    return;
+  }
+  const middle = stone.node.worldPosition;
+  const { x, y } = maskNode.toLocal(middle.plus(HALF_WAY));
+  stopTweens(flow);
+  flow.parent = maskNode;
+  flow.worldPosition = middle.minus(HALF_WAY);
+  flow.active = true;
+  const hide = () => Object.assign(flow, { active: false });
+  tween(flow).to(SWEEP_DURATION, { x, y }, { easing: ease.sineInOut }).call(hide).start();
+}
+
+/** From -1 to 1 along its way; null while no light sweeps. */
+export function sweepPlace({ flowSprite, node }: KeltoStone): number | null {
+  if (!flowSprite?.node.active) return null;
+  return HALF_WAY.dot(flowSprite.node.worldPosition.minus(node.worldPosition)) / HALF_WAY.dot(HALF_WAY);
+}

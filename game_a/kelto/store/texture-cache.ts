@@ -1,0 +1,32 @@
+import type { Texture } from "#engine/draw";
+
+const bySeed = new Map<string, Texture>();
+let isShown: (texture: Texture) => boolean = () => false;
+
+/** Keeps the picture of a stone's windows while the page lives. The cache owns it from now on. */
+export function cacheMaskTexBySeed(seed: string, texture: Texture | null): void {
+  if (!seed || !texture?.isValid) return;
+  const replaced = bySeed.get(seed);
+  bySeed.set(seed, texture);
+  freeMaskTexIfUnused(replaced);
+}
+
+export function peekMaskTexCache(seed: string): Texture | null {
+  const texture = bySeed.get(seed);
+  return texture?.isValid ? texture : null;
+}
+
+export function releaseMaskTexCache(seed: string): void {
+  const released = bySeed.get(seed);
+  bySeed.delete(seed);
+  freeMaskTexIfUnused(released);
+}
+
+export function setMaskTexInUseChecker(checker: (texture: Texture) => boolean): void {
+  isShown = checker;
+}
+
+/** The cache and the masks both call it as they let go of a texture, so whoever is last destroys it. */
+export function freeMaskTexIfUnused(texture: Texture | null | undefined): void {
+  if (texture && !isShown(texture) && ![...bySeed.values()].includes(texture)) texture.destroy();
+}
