@@ -9,4 +9,8 @@ console.log("Building …");
 const built = await builtGames("shipped");
 rmSync(join(ROOT, "dist"), { recursive: true, force: true });
 cpSync(built, join(ROOT, "dist"), { recursive: true });
-for (const game of games()) console.log(`  dist/${game}/`);
+console.log(
+  `Put dist/ whole into any folder of a static server. Its pages: ${games()
+    .map((game) => `${game}/`)
+    .join(", ")}`,
+);

@@ -1,5 +1,10 @@
 import { existsSync, readFileSync } from "node:fs";
-import { dirname, join } from "node:path";
+import { basename, dirname, join } from "node:path";
+import type { Page } from "playwright-core";
+import sharp from "sharp";
+import { serve } from "#tools/site";
+import { openPhone } from "../../tests/play/phone";
+import { openBrowser } from "../chromium";
 import { games } from "../project";
 
 // Texts that outlast minifying.
@@ -9,8 +14,38 @@ const UNWANTED = [
   { what: "an address from the server's root", mark: /(src|href)="\/[^/]/, pages: games() },
 ];
 
-/** What a shipped page must not be able to load. */
-export function faultsOfShipped(build: string): string[] {
+const LONGEST_START = 60_000;
+
+/** Checks the build without the driver: what its pages can load, and that they start from a folder of any server. */
+export async function faultsOfShipped(build: string): Promise<string[]> {
+  const faults = unwantedIn(build);
+  const [site, browser] = await Promise.all([serve(dirname(build)), openBrowser()]);
+  try {
+    for (const game of games()) {
+      const page = await openPhone(browser, site.address, { size: "195x422" });
+      const fail = (fault: string) => faults.push(`The shipped ${game}: ${fault}`);
+      page.on("pageerror", ({ message }) => fail(message));
+      page.on("console", (message) => message.type() === "error" && fail(message.text()));
+      await page.goto(`${site.address}${basename(build)}/${game}/`, { waitUntil: "networkidle" });
+      if (!(await showsSomething(page))) fail("its screen stays blank");
+      await page.context().close();
+    }
+    return faults;
+  } finally {
+    await browser.close();
+    site.close();
+  }
+}
+
+async function showsSomething(page: Page): Promise<boolean> {
+  for (const end = performance.now() + LONGEST_START; performance.now() < end; await page.waitForTimeout(500)) {
+    const { channels } = await sharp(await page.locator("canvas").first().screenshot()).stats();
+    if (channels.some(({ min, max }) => min < max)) return true;
+  }
+  return false;
+}
+
+function unwantedIn(build: string): string[] {
   return UNWANTED.flatMap(({ what, mark, pages }) =>
     pages
       .filter((game) => codeOf(join(build, game, "index.html")).some((code) => mark.test(code)))

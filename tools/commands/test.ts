@@ -14,7 +14,7 @@ const STAGES: Record<string, () => Promise<boolean>> = {
   "Unit tests": () => run("vitest", ["run", "--project=unit"]),
   "Browser tests": () => run("vitest", ["run", "--project=browser", browsers]),
   async Build() {
-    const faults = faultsOfShipped(await builtGames("shipped"));
+    const faults = await faultsOfShipped(await builtGames("shipped"));
     for (const fault of faults) console.error(fault);
     return faults.length === 0;
   },
