@@ -18,6 +18,8 @@ export class Box<Kin extends Box<Kin>> {
 
   #x = 0;
   #y = 0;
+  #shiftX = 0;
+  #shiftY = 0;
   #pivotIsAnchor = false;
 
   constructor() {
@@ -62,6 +64,25 @@ export class Box<Kin extends Box<Kin>> {
   setPosition(x: number, y: number): void {
     this.#x = x;
     this.#y = y;
+    this.#placeNode();
+  }
+
+  /** Moves it from its place without changing `x`: for motion that plays on top of whatever places it. */
+  get shiftX(): number {
+    return this.#shiftX;
+  }
+
+  set shiftX(shift: number) {
+    this.#shiftX = shift;
+    this.#placeNode();
+  }
+
+  get shiftY(): number {
+    return this.#shiftY;
+  }
+
+  set shiftY(shift: number) {
+    this.#shiftY = shift;
     this.#placeNode();
   }
 
@@ -202,7 +223,7 @@ export class Box<Kin extends Box<Kin>> {
   #placeNode(parent = this.node.parent): void {
     const corner = parent && boxes.has(parent) ? cornerOf(parent) : ORIGIN;
     const own = this.#pivotIsAnchor ? ORIGIN : cornerOf(this.node);
-    this.node.setPosition(corner.x + this.#x - own.x, corner.y - this.#y - own.y);
+    this.node.setPosition(corner.x + this.#x + this.#shiftX - own.x, corner.y - this.#y - this.#shiftY - own.y);
   }
 
   #onResized(widthBefore: number, heightBefore: number): void {

@@ -7,6 +7,7 @@ const [FRICTION, SPRING] = [3, 16];
 const SLACK = 260;
 /** Pixels a second below which it stands. */
 const STILL = 12;
+const FASTEST = 8000;
 /** A throw has the speed of the finger's last moments. */
 const MEMORY_MS = 100;
 
@@ -52,7 +53,7 @@ export class Inertia {
   letGo(): void {
     const trail = this.#recent();
     const seconds = trail.length > 1 ? (clock.now - trail[0].time) / 1000 : 0;
-    this.#speed = seconds > 0 ? (trail[0].finger - trail.at(-1)!.finger) / seconds : 0;
+    this.#speed = seconds > 0 ? clamp((trail[0].finger - trail.at(-1)!.finger) / seconds, -FASTEST, FASTEST) : 0;
     this.#hold = null;
   }
 

@@ -12,7 +12,7 @@ export type PageCondition = Readonly<Record<string, Page | readonly Page[]>>;
 export type ControllerPlan = readonly string[] | boolean | { pages: readonly string[]; start: string };
 
 /** What a page changes on an element. On other pages the element is as its own options say. */
-export interface Look {
+export interface PageLook {
   x?: number;
   y?: number;
   w?: number;
@@ -33,7 +33,7 @@ export interface Look {
 export interface UiOptions {
   shownOn?: PageCondition;
   /** By controller, then by page name: `{ state: { buy: { x: 40, alpha: 0.5 } } }`. */
-  looks?: Readonly<Record<string, Readonly<Record<string, Look>>>>;
+  looks?: Readonly<Record<string, Readonly<Record<string, PageLook>>>>;
   /** Seconds in which the numbers of `looks` are reached; at once unless told. */
   glide?: number;
   /** Whether its rectangle takes touches. Unless told: while it is draggable or has a listener for touches. */
@@ -119,14 +119,14 @@ export interface ListOptions extends ComponentOptions {
   selectedIndex?: number;
 }
 
-export type Fill = "none" | "scale" | "matchHeight" | "matchWidth" | "free" | "noBorder";
+export type FillMode = "none" | "scale" | "matchHeight" | "matchWidth" | "free" | "noBorder";
 export type Align = "left" | "center" | "right";
 export type VerticalAlign = "top" | "middle" | "bottom";
 
 export interface LoaderOptions extends ElementOptions {
   url?: string;
   /** "scale" unless told: as large as fits whole. */
-  fill?: Fill;
+  fill?: FillMode;
   /** In the middle unless told. */
   align?: Align;
   verticalAlign?: VerticalAlign;

@@ -1,7 +1,7 @@
 import { assets } from "../../assets";
 import { PICTURE } from "../../draw";
 import { ease, loop, stopTweens, tween } from "../../time";
-import type { Look, UiOptions } from "../authoring/options";
+import type { PageLook, UiOptions } from "../authoring/options";
 import { controllerAbove } from "../objects/component";
 import type { UiObject } from "../objects/object";
 
@@ -18,9 +18,9 @@ const PROPERTIES = {
   picture: ["frame"],
   text: ["text"],
   style: ["style"],
-} satisfies Record<keyof Look, string[]>;
+} satisfies Record<keyof PageLook, string[]>;
 
-/** These move by the difference between two pages, so that what `follow` and transitions have added stays. */
+/** These move by the difference between two pages, so that what `follow` has added stays. */
 const RELATIVE = ["x", "y", "width", "height"];
 
 type Values = Record<string, unknown>;
@@ -65,9 +65,12 @@ export function tieLooks(object: UiObject, parent: UiObject, { looks = {}, glide
   follow();
 }
 
-function valuesOf(look: Look): Values {
+function valuesOf(look: PageLook): Values {
   const entries = Object.entries(look).flatMap(([key, value]) =>
-    PROPERTIES[key as keyof Look].map((property) => [property, key === "picture" ? assets.get(PICTURE, value) : value]),
+    PROPERTIES[key as keyof PageLook].map((property) => [
+      property,
+      key === "picture" ? assets.get(PICTURE, value) : value,
+    ]),
   );
   return Object.fromEntries(entries);
 }

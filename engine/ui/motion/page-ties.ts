@@ -36,7 +36,7 @@ function link(button: UiButton, parent: UiObject, { selects = {}, toggles }: But
 
 function tieToButton(part: UiObject, button: UiButton, { sinks, shownOn, looks }: ButtonOptions): void {
   if (sinks) button.sinkWithPress(part, sinks);
-  if (looks?.face?.off || [shownOn?.face].flat().includes("off")) button.hasOffFace = true;
+  if (looks?.face?.off || [shownOn?.face].flat().includes("off")) button.keepColors();
 }
 
 /** Tells whether the condition holds: now, and whenever that changes. */

@@ -21,8 +21,6 @@ export class UiButton extends UiLabel {
   toggles = false;
   /** Scale under the finger. */
   squeeze: number | undefined;
-  /** Whether its layout shows "off" by itself; else it turns grey. */
-  hasOffFace = false;
 
   readonly #face = new Controller<"up" | "down" | "off">("face", ["up", "down", "off"]);
   readonly #selected = new Controller("selected", false);
@@ -30,6 +28,7 @@ export class UiButton extends UiLabel {
   readonly #sinkers = new Map<UiObject, number>();
   /** 0 at rest, 1 under the finger. A record of its own, so that stopping the button's tweens leaves none half down. */
   readonly #press = { depth: 0 };
+  #hasOffFace = false;
   #ownScale = { x: 1, y: 1 };
   #link: { controller: Controller; page: Page } | null = null;
 
@@ -69,6 +68,12 @@ export class UiButton extends UiLabel {
     this.#sinkers.set(part, pixels);
   }
 
+  /** Its layout shows "off" by itself, so it doesn't turn grey. */
+  keepColors(): void {
+    this.#hasOffFace = true;
+    if (!this.enabled) this.showEnabled();
+  }
+
   // The game's scale and the squeeze of a press are multiplied, so a button can pulse and be pressed at once.
   override get scaleX(): number {
     return this.#ownScale.x;
@@ -93,11 +98,8 @@ export class UiButton extends UiLabel {
   }
 
   override hear(event: UiEvent): void {
-    const { type, press } = event;
-    if (type === "touch-begin" || type === "touch-move")
-      this.#showFace(Boolean(press?.clicks && press.isOver(press.initiator)));
-    if (type === "touch-end" || type === "click-cancel") this.#showFace(false);
-    if (type === "click") this.#onClicked();
+    const isInnermost = event.initiator.lineage.find((object) => object instanceof UiButton) === this;
+    if (isInnermost) this.#feel(event);
     super.hear(event);
   }
 
@@ -107,7 +109,14 @@ export class UiButton extends UiLabel {
 
   protected override showEnabled(): void {
     this.#showFace(false);
-    if (!this.hasOffFace) super.showEnabled();
+    super.showEnabled(!this.enabled && !this.#hasOffFace);
+  }
+
+  #feel({ type, press }: UiEvent): void {
+    if (type === "touch-begin" || type === "touch-move")
+      this.#showFace(Boolean(press?.clicks && press.isOver(press.initiator)));
+    if (type === "touch-end" || type === "click-cancel") this.#showFace(false);
+    if (type === "click") this.#onClicked();
   }
 
   #onClicked(): void {

@@ -1,8 +1,8 @@
 import type { Size } from "../../math";
-import type { Align, Fill, VerticalAlign } from "../authoring/options";
+import type { Align, FillMode, VerticalAlign } from "../authoring/options";
 
 export interface Fitting extends Size {
-  fill: Fill;
+  fill: FillMode;
   shrinkOnly: boolean;
   align: Align;
   verticalAlign: VerticalAlign;
@@ -14,7 +14,7 @@ const SHARES = { left: 0, top: 0, center: 0.5, middle: 0.5, right: 1, bottom: 1 
 export function fit(source: Size, box: Fitting): { scaleX: number; scaleY: number; x: number; y: number } {
   const [across, down] = [box.width / source.width, box.height / source.height];
   const [least, most] = [Math.min(across, down), Math.max(across, down)];
-  const scales: Record<Fill, number[]> = {
+  const scales: Record<FillMode, number[]> = {
     none: [1, 1],
     scale: [least, least],
     matchHeight: [down, down],

@@ -104,7 +104,7 @@ export class UiList extends UiComponent {
 
   override addChild<Child extends UiObject>(child: Child, index?: number): Child {
     this.#take(child, index);
-    this.layOut(0);
+    this.layOut(this.closesUp ? 0 : 1);
     return child;
   }
 
@@ -144,7 +144,7 @@ export class UiList extends UiComponent {
 }
 
 function putCorner(item: UiObject, left: number, top: number): void {
-  const x = left + item.shiftX + (item.pivotIsAnchor ? item.pivotX * item.width : 0);
-  const y = top + item.shiftY + (item.pivotIsAnchor ? item.pivotY * item.height : 0);
+  const x = left + (item.pivotIsAnchor ? item.pivotX * item.width : 0);
+  const y = top + (item.pivotIsAnchor ? item.pivotY * item.height : 0);
   if (x !== item.x || y !== item.y) item.setPosition(x, y);
 }

@@ -3,7 +3,7 @@ import { type Frame, PICTURE, Sprite } from "../../draw";
 import { Color, type Size } from "../../math";
 import { Node } from "../../node";
 import { assignGiven } from "../assign-given";
-import type { Align, Fill, LoaderOptions, VerticalAlign } from "../authoring/options";
+import type { Align, FillMode, LoaderOptions, VerticalAlign } from "../authoring/options";
 import { frameOf } from "../packages/loaded";
 import { fit } from "./fitting";
 import { UiObject } from "./object";
@@ -12,7 +12,7 @@ import { UiObject } from "./object";
 export class UiLoader extends UiObject {
   /** Of addresses that name none. */
   bundle = "resources";
-  fill: Fill = "scale";
+  fill: FillMode = "scale";
   align: Align = "center";
   verticalAlign: VerticalAlign = "middle";
   shrinkOnly = false;

@@ -13,8 +13,6 @@ export class UiObject extends TouchBox {
 
   #visible = true;
   #onItsPage = true;
-  #shiftX = 0;
-  #shiftY = 0;
 
   constructor() {
     super();
@@ -53,25 +51,6 @@ export class UiObject extends TouchBox {
 
   get isDisposed(): boolean {
     return !this.isValid;
-  }
-
-  /** How far transitions and presses have moved it from its place. Setting it moves `x` along. */
-  get shiftX(): number {
-    return this.#shiftX;
-  }
-
-  set shiftX(shift: number) {
-    this.x = this.x - this.#shiftX + shift;
-    this.#shiftX = shift;
-  }
-
-  get shiftY(): number {
-    return this.#shiftY;
-  }
-
-  set shiftY(shift: number) {
-    this.y = this.y - this.#shiftY + shift;
-    this.#shiftY = shift;
   }
 
   /** The words of a text, or the title of a label or button; empty for all else. */
@@ -127,7 +106,7 @@ export class UiObject extends TouchBox {
   /** Its size or pivot has changed; also while it is being built. */
   protected onResized(): void {}
 
-  protected override showEnabled(): void {
-    this.node.addComponent(Grey).enabled = !this.enabled;
+  protected override showEnabled(isGrey = !this.enabled): void {
+    this.node.addComponent(Grey).enabled = isGrey;
   }
 }

@@ -2,7 +2,7 @@ import { AssetKind, assets, type Need, type Progress } from "../../assets";
 import { PICTURE } from "../../draw";
 import { type Element, needsOf } from "../../layout";
 import { usedBy } from "../authoring/elements";
-import type { ListOptions } from "../authoring/options";
+import type { LabelOptions, ListOptions, LoaderOptions } from "../authoring/options";
 import type { PackageItem, PackagePlan } from "../authoring/package-plan";
 import type { UiObject } from "../objects/object";
 import { buildItem } from "./build";
@@ -58,7 +58,7 @@ export class UiPackage {
 /** For a bundle's code: `UI_PACKAGE.at({ "ui/Shop": shop })`. */
 export const UI_PACKAGE = new AssetKind<UiPackage, PackagePlan>("uiPackage", {
   needs({ items }) {
-    const needs = items.flatMap(({ layout }) => [...needsOf(layout), ...picturesOfLooks(layout)]);
+    const needs = items.flatMap(({ layout }) => [...needsOf(layout), ...picturesNamedIn(layout)]);
     return [...new Map(needs.map((need) => [`${need.kind.name} ${need.address}`, need])).values()];
   },
   make(plan, { bundle, path }) {
@@ -69,9 +69,11 @@ export const UI_PACKAGE = new AssetKind<UiPackage, PackagePlan>("uiPackage", {
   release: (pack) => loaded.delete(pack),
 });
 
-function picturesOfLooks(element: Element): Need[] {
-  const { looks = {}, item } = element.options as ListOptions;
-  const own = Object.values(looks).flatMap((byPage) => Object.values(byPage).flatMap(({ picture }) => picture ?? []));
-  const inside = [...element.children, usedBy(element), item].flatMap((other) => (other ? picturesOfLooks(other) : []));
+/** Those that stand in a layout as addresses: in looks, and as what a loader shows first. */
+function picturesNamedIn(element: Element): Need[] {
+  const { looks = {}, item, url, icon } = element.options as ListOptions & LoaderOptions & LabelOptions;
+  const ofLooks = Object.values(looks).flatMap((byPage) => Object.values(byPage).map(({ picture }) => picture));
+  const own = [...ofLooks, url, icon].flatMap((address) => (address && /^(?!ui:).+:\/\//.test(address) ? address : []));
+  const inside = [...element.children, usedBy(element), item].flatMap((other) => (other ? picturesNamedIn(other) : []));
   return [...own.map((address) => ({ kind: PICTURE, address })), ...inside];
 }

@@ -3,7 +3,7 @@ import { ease } from "#engine/time";
 import {
   button,
   component,
-  type Fill,
+  type FillMode,
   list,
   loader,
   progressBar,
@@ -14,7 +14,7 @@ import {
 } from "#engine/ui";
 import { art, CAPTION, groove, key, ON_PAPER, ON_WOOD, panel, rail, tab, toggle } from "./pieces";
 
-const FILLS: Fill[] = ["none", "scale", "matchHeight", "matchWidth", "free", "noBorder"];
+const FILLS: FillMode[] = ["none", "scale", "matchHeight", "matchWidth", "free", "noBorder"];
 const caption = (words: string, y: number) => text("", words, ON_WOOD, { x: 50, y, pivot: [0, 0.5] });
 
 const row = button("row", { w: 650, h: 130, squeeze: 0.97 }, [

@@ -1,0 +1,54 @@
+import { expect, test } from "vitest";
+import { assets } from "../../assets";
+import { PICTURE } from "../../draw";
+import { Node } from "../../node";
+import { loop } from "../../time";
+import { component, type LoaderOptions, loader, type UiLoader } from "..";
+import { show } from "../test-ground";
+
+const open = (options: LoaderOptions = {}) =>
+  show(component("page", {}, [loader("icon", { w: 200, h: 100, ...options })])).at<UiLoader>("icon");
+
+/** Left, top, width and height in the loader. */
+function placeIn(icon: UiLoader, { worldRect }: Node): number[] {
+  const { x, y } = icon.fromWorld({ x: worldRect.x, y: worldRect.yMax });
+  return [x, y, worldRect.width, worldRect.height].map((value) => Math.round(value) + 0);
+}
+
+test.each<[LoaderOptions, number[]]>([
+  [{ fill: "none", align: "right", verticalAlign: "bottom" }, [180, 20, 20, 80]],
+  [{ fill: "scale", pivot: [0.5, 0.5] }, [87, 0, 25, 100]],
+  [{ fill: "scale", shrinkOnly: true }, [90, 10, 20, 80]],
+  [{ fill: "matchHeight", align: "left" }, [0, 0, 25, 100]],
+  [{ fill: "matchWidth", verticalAlign: "top" }, [0, 0, 200, 800]],
+  [{ fill: "free" }, [0, 0, 200, 100]],
+  [{ fill: "noBorder" }, [0, -350, 200, 800]],
+])("%j lays out a picture and a hosted tree alike", async (options, place) => {
+  const icon = open({ ...options, url: "shop://tall" });
+  await loop.step(0.1);
+  expect(placeIn(icon, icon.content)).toEqual(place);
+
+  const guest = new Node();
+  guest.setSize(20, 80);
+  icon.setSize(10, 10);
+  icon.host(guest);
+  icon.setSize(200, 100);
+  expect([placeIn(icon, guest), icon.frame]).toEqual([place, null]);
+  icon.url = "shop://wide";
+  expect(guest.isValid).toBe(false);
+});
+
+test("a late answer is dropped: for an old address, and for a dead loader", async () => {
+  const icon = open({ autoSize: true });
+  await assets.load(PICTURE, "shop://wide");
+  icon.url = "shop://tall";
+  expect(icon.frame).toBeNull();
+  Object.assign(icon, { bundle: "shop", url: "wide" });
+  await loop.step(0.1);
+  expect([icon.frame?.name, icon.width, icon.height]).toEqual(["wide", 100, 50]);
+
+  const dead = open({ url: "shop://tall" });
+  dead.destroy();
+  await loop.step(0.1);
+  expect(dead.frame).toBeNull();
+});
