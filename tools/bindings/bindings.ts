@@ -4,7 +4,7 @@ import { basename, dirname, join } from "node:path";
 import { pathToFileURL } from "node:url";
 import type { PackagePlan } from "#engine/ui";
 import { filesIn, folderOf, ROOT } from "../project.ts";
-import { bindingSources } from "./source";
+import { bindingSources, HEAD } from "./source";
 
 /** A file of bindings that isn't as the layouts want it; without a text, it should not be there. */
 export interface Change {
@@ -17,9 +17,10 @@ export async function findChanges(owner: string): Promise<Change[]> {
   const plans = await plansOf(`${folderOf(owner)}/assets`);
   const sources = plans.length > 0 ? bindingSources(plans) : {};
   const folder = `${folderOf(owner)}/ui/bindings`;
+  const isWritten = (path: string) => readFileSync(join(ROOT, path), "utf8").startsWith(HEAD);
   const present = filesIn(folder)
-    .map((path) => basename(path))
-    .filter((name) => !name.endsWith(".test.ts"));
+    .filter(isWritten)
+    .map((path) => basename(path));
   return [...new Set([...Object.keys(sources), ...present])]
     .map((name) => ({ path: join(ROOT, folder, name), text: name in sources ? formatted(sources[name]) : undefined }))
     .filter(({ path, text }) => !existsSync(path) || readFileSync(path, "utf8").replaceAll("\r", "") !== text);

@@ -2,7 +2,7 @@ import type { Element } from "#engine/layout";
 import { baseClassOf, type ComponentOptions, type PackageItem, type PackagePlan, usedBy } from "#engine/ui";
 import { type Member, membersOf } from "./members";
 
-const HEAD = "// Written by `npm run bindings` from the layouts: change those, not this.";
+export const HEAD = "// Written by `npm run bindings` from the layouts: change those, not this.";
 const GETTERS = { controller: "getControllerAt", child: "getChildAt", transition: "getTransitionAt" };
 
 const fileOf = ({ name }: PackagePlan) => name.replace(/\B[A-Z]/g, "-$&").toLowerCase();
