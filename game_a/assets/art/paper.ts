@@ -8,7 +8,7 @@ export function paper(outline: string, seed: number): string {
     `<feTurbulence type="fractalNoise" baseFrequency=".012 .02" numOctaves="3" seed="${seed + 1}"/>
     <feColorMatrix values="0 0 0 0 .62 0 0 0 0 .42 0 0 0 0 .2 .36 0 0 0 -.14" result="clouds"/>
     <feTurbulence type="fractalNoise" baseFrequency=".015 .2" numOctaves="2" seed="${seed + 2}"/>
-    <feColorMatrix values="0 0 0 0 .45 0 0 0 0 .3 0 0 0 0 .15 0 .8 0 0 -.51" result="fibres"/>
+    <feColorMatrix values="0 0 0 0 .45 0 0 0 0 .3 0 0 0 0 .15 0 .5 0 0 -.315" result="fibres"/>
     <feMerge><feMergeNode in="SourceGraphic"/><feMergeNode in="clouds"/><feMergeNode in="fibres"/></feMerge>
     <feComposite in2="SourceGraphic" operator="in"/>`,
   );

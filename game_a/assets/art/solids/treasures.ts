@@ -46,7 +46,7 @@ export const diamond: Solid = {
 /** Energy. */
 export const bolt: Solid = {
   tilt: [0.15, -0.3],
-  scale: 0.38,
+  scale: 0.33,
   body(x, y, z) {
     // Each half is a triangle, the second the first turned about.
     const half = (u: number, v: number) => Math.max(v - 0.14, -0.8 * u - 0.6 * v - 0.36, 0.98 * u + 0.2 * v - 0.08);

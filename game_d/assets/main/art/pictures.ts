@@ -10,7 +10,7 @@ import { hub, wheel } from "./wheel";
 type Draw = PictureRecipe["draw"];
 
 /** Whatever its path, a piece lies in the one atlas that every screen uses. */
-const piece = (draw: Draw, slices?: PictureRecipe["slices"]): PictureRecipe => ({
+export const piece = (draw: Draw, slices?: PictureRecipe["slices"]): PictureRecipe => ({
   draw,
   slices,
   trim: true,
