@@ -75,7 +75,7 @@ export class Contact {
   #shave(at: Point, area: number): void {
     const amount = Math.min(0.03, Math.sqrt(area) * 0.24);
     this.#idleFrames = 0;
-    this.#throw(HEAT, 1, at, FRONT - 0.2);
+    this.#throw(HEAT, 1, { x: at.x, y: at.y + 0.05 }, FRONT - 0.1);
     this.#throw(CRUMBS, chance() < amount * 70 ? 1 : 0, at);
     for (this.#owedCurls += amount * 26; this.#owedCurls >= 1; this.#owedCurls--)
       this.#throw(chance() < 0.16 ? KEEPSAKES : CURLS, 1, at);
@@ -83,7 +83,7 @@ export class Contact {
     // It winds away from the wood that is still to come.
     this.#peel ??= Peel.sprout(at, at.x > 0 ? -1 : 1);
     this.#peel.node.parent = this.level.root;
-    this.#peel.grow(amount, at);
+    this.#peel.grow(amount * 1.35, at);
     if (this.#peel.isFullGrown) this.#tearPeel();
   }
 

@@ -8,9 +8,9 @@ import { SCENE_FILES } from "./scene-files";
 
 const FRAMINGS = {
   bench: { middle: 1.15, aside: 1.9, zoom: 1 },
-  pair: { middle: 1.3, aside: 0.8, zoom: 0.82 },
-  swing: { middle: 1.15, aside: 0, zoom: 0.95 },
-  chest: { middle: 0.75, aside: 3.4, zoom: 1.05 },
+  pair: { middle: 1.3, aside: 0.8, zoom: 0.8 },
+  swing: { middle: 1.15, aside: 0, zoom: 0.92 },
+  chest: { middle: 0.85, aside: 0.5, zoom: 1.12 },
 };
 
 /** The room with its lens, and fresh copies of whatever the two stores hold. */

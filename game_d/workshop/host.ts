@@ -5,18 +5,17 @@ export const SOUNDS = { grinding: 2, handle: 3, slash: 5 } as const;
 
 /** All that the workshop asks of the game around it. */
 export interface WorkshopHost {
-  /** The saved record, as it stands now. */
-  readonly data: { readonly level: number; readonly lastlevel: number; readonly sound: boolean };
-  /** Rewarded videos remain, so further chests can be offered. */
-  readonly havedideo: boolean;
+  /** The player's record, as it stands now. */
+  saved(): { readonly level: number; readonly lastlevel: number; readonly sound: boolean };
+  /** Without rewarded videos no further chest is offered. */
+  hasVideos(): boolean;
   soundManage(sound: number): void;
   vibrate(): void;
   /** The skin to swing at; a trial skin is used up by this. */
   takeSkin(): number;
-  showSwipeHint(shown: boolean): void;
+  readonly swipeHint: { visible: boolean };
   /** From where a swipe began to the finger. */
-  showSwingLine(from: Point, to: Point): void;
-  hideSwingLine(): void;
+  readonly swingLine: { show(from: Point, to: Point): void; hide(): void };
   /** Answered by `gounlockbox` or `finishbox`. */
   offerChest(): void;
   addgold(amount: number): void;

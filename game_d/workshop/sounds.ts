@@ -14,7 +14,7 @@ export class Sounds {
   constructor(private readonly host: WorkshopHost) {}
 
   play(name: string, options?: VoiceOptions): void {
-    if (this.host.data.sound) sound.play(pathOf(name), options);
+    if (this.host.saved().sound) sound.play(pathOf(name), options);
   }
 
   /** At most once in 300 ms, however many slices are touched. */
@@ -25,7 +25,7 @@ export class Sounds {
   }
 
   startLathe(): void {
-    if (!this.host.data.sound) return;
+    if (!this.host.saved().sound) return;
     const loop = (name: string) => sound.play(pathOf(name), { loops: 0, volume: 0 });
     this.#lathe ??= { idle: loop("latheIdle"), biting: loop("latheBiting") };
   }

@@ -39,17 +39,17 @@ export class Swing {
 
   press(at: Point): void {
     if (!this.#onSwipe) return;
-    this.level.host.showSwipeHint(false);
+    this.level.host.swipeHint.visible = false;
     this.#swipeStart = at;
   }
 
   drag(to: Point): void {
-    if (this.#swipeStart) this.level.host.showSwingLine(this.#swipeStart, to);
+    if (this.#swipeStart) this.level.host.swingLine.show(this.#swipeStart, to);
   }
 
   lift(at: Point): void {
     if (!this.#swipeStart) return;
-    this.level.host.hideSwingLine();
+    this.level.host.swingLine.hide();
     this.#onSwipe?.(getrotation(this.#swipeStart, at));
     this.#onSwipe = this.#swipeStart = null;
   }
@@ -62,7 +62,7 @@ export class Swing {
     bamboo.position = TARGET_PLACE;
     bamboo.addComponent(Turntable);
     popUp(bamboo);
-    host.showSwipeHint(true);
+    host.swipeHint.visible = true;
     return bamboo;
   }
 

@@ -11,6 +11,7 @@ import { move, scatter } from "./motion";
 const READY = { eulerY: -90, eulerX: 20, eulerZ: 0, x: -0.2, y: -1, z: 0 };
 /** Turned so far about its own length, a ready tool shows its face. */
 const SHOWING_FACE = 58;
+const READY_LENGTH = 2.25;
 
 /** Turns its node by a degree in each frame. */
 export class Turntable extends Component {
@@ -50,16 +51,22 @@ export class Tool {
     return tool;
   }
 
-  /** Takes the ready pose. */
+  /** How far its tip is from its origin. */
+  get length(): number {
+    const { BladePosY, WoodLength } = this.level.model;
+    return BladePosY + WoodLength / 2;
+  }
+
+  /** Takes the ready pose. A long tool is held higher up, so that its tip stays in the picture. */
   raise(milliseconds: number, easing?: Easing): Promise<void> {
-    move(this.parts, { eulerY: SHOWING_FACE, y: 0 }, milliseconds, easing);
+    move(this.parts, { eulerY: SHOWING_FACE, y: Math.min(0, READY_LENGTH - this.length) }, milliseconds, easing);
     return move(this.node, READY, milliseconds, easing);
   }
 
   /** Turns the honed side to where a slash goes. */
   leadWithEdge(milliseconds: number): void {
     const { edge } = HILTS[this.level.modelIndex];
-    move(this.parts, { eulerY: edge === "under" ? 180 : 0 }, milliseconds, ease.cubicOut);
+    move(this.parts, { eulerY: edge === "under" ? 180 : 0, y: 0 }, milliseconds, ease.cubicOut);
   }
 
   /** The handle's blow lifts the whole tool. */

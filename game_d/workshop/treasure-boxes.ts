@@ -8,7 +8,7 @@ import type { Tool } from "./tool";
 
 const AT_THE_LOCK = { eulerY: -90, eulerZ: -90, eulerX: 0, x: 0, y: 0, z: -1 };
 /** Where a key's tip lies along the tool at the lock, whatever its length: so its bit goes in and its bow stays out. */
-const TIP = 1.15;
+const TIP = 1.3;
 
 /** The end of a box level: the tool is a key, and opens one chest after the other. */
 export class TreasureBoxes {
@@ -33,7 +33,7 @@ export class TreasureBoxes {
       }
       if (boxid === 0) host.stopRecording();
       const leaving = moveAway(box, { x: 5 }, 1000);
-      if (!isOpened || !host.havedideo || boxid === BoxGold.length - 1) return leaving;
+      if (!isOpened || !host.hasVideos() || boxid === BoxGold.length - 1) return leaving;
     }
   }
 
@@ -59,9 +59,9 @@ export class TreasureBoxes {
   }
 
   async #unlock(box: Node): Promise<void> {
-    const { root, model, sounds } = this.level;
+    const { root, sounds } = this.level;
     const { node: key, parts } = this.tool;
-    move(parts, { eulerY: 0, y: TIP - model.BladePosY - model.WoodLength / 2 }, 1000, ease.circOut);
+    move(parts, { eulerY: 180, y: TIP - this.tool.length }, 1000, ease.circOut);
     await move(key, AT_THE_LOCK, 1000, ease.circOut);
     await move(key, { z: 1 }, 200);
     sounds.play("chestUnlocks");
@@ -70,6 +70,8 @@ export class TreasureBoxes {
     const lid = box.getChildByName("top");
     await move(lid ?? {}, { eulerX: -90 }, 400, ease.circOut);
     this.tool.raise(400);
+    // Out of the lock first: straight back, it would sink through the bench.
+    move(key, { z: 0 }, 400, (share) => ease.circOut(share) + 1.1 * Math.sin(Math.PI * share));
     await move(box, { eulerX: -40 }, 400, ease.circOut);
     scatter(root, GLINTS, 30, [0, 0.8, 1.2]);
   }

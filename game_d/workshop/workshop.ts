@@ -39,7 +39,7 @@ export class Workshop {
 
   startgame(): void {
     this.#clear();
-    const modelIndex = this.host.data.lastlevel - 1;
+    const modelIndex = this.host.saved().lastlevel - 1;
     const root = this.scene.addChild(group("level"));
     const level = {
       root,
@@ -75,7 +75,7 @@ export class Workshop {
     await workpiece.standUp();
     const tool = await Tool.createdaobing(level, workpiece.node);
     const [tardao] = await Promise.all([this.#checkdao(level, tool), pause(level.root, 2000)]);
-    const score = scoreOf(this.host.data.level, errorSum(workpiece.blank.samples, LevelTarget(level.modelIndex)));
+    const score = scoreOf(this.host.saved().level, errorSum(workpiece.blank.samples, LevelTarget(level.modelIndex)));
     if (score >= WINNING_SCORE) {
       for (const shown of [tool.node, tardao]) shown.getComponent(Turntable)?.destroy();
       moveAway(tardao, { x: 5 }, 1000);
@@ -98,7 +98,7 @@ export class Workshop {
   }
 
   #reward(level: Level, tool: Tool): Promise<void> {
-    if (isBoxLevel(this.host.data.level)) {
+    if (isBoxLevel(this.host.saved().level)) {
       this.boxes = new TreasureBoxes(level, tool);
       return this.boxes.play();
     }

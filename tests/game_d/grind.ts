@@ -35,7 +35,7 @@ export async function grindLevel(game: Game, modelNumber: number, options: Grind
     for (const shaft of stroke) blank.grind(head, shaft);
 
     const above = { x: stroke[0].x, y: SHAFT_HEIGHT };
-    const [first, second] = [stroke.slice(0, stroke.length * 0.3), stroke.slice(stroke.length * 0.3 - 1)];
+    const [first, second] = [stroke.slice(0, stroke.length * 0.14), stroke.slice(stroke.length * 0.14 - 1)];
     await moveBlank(game, [AT_REST, above, ...first]);
     await moveBlank(game, second, options.midway && (() => options.midway!(step)));
     await game.step(0.1);

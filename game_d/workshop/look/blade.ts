@@ -10,7 +10,7 @@ const BEVEL = 0.135;
 const CHAMFER = 0.016;
 const KEEN = 0.007;
 const TANG = { half: 0.045, length: 0.4 };
-const OILED = 0xf0c48c;
+const OILED = 0xe3ac70;
 const HONED = 0xfffaf0;
 
 const POLISHED = wood(
@@ -36,7 +36,7 @@ function columnsOf(modelIndex: number, { low, top }: Silhouette): Column[] {
   const [shoulder, axis] = [hilt.top - model.BladePosY - 0.03, hilt.x - model.BladePosX - SEAT];
   return top.flatMap((_, k) => {
     const x = sliceX(k, top.length);
-    if (top[k] <= low[k] || x < shoulder - TANG.length) return [];
+    if (top[k] <= low[k] || x < shoulder - (hilt.bar ? 0.03 : TANG.length)) return [];
     return x < shoulder ? { x, low: axis - TANG.half, top: axis + TANG.half } : { x, low: low[k], top: top[k] };
   });
 }
@@ -64,7 +64,7 @@ function hone(columns: Column[], edge: Edge): Shape {
 function section(columns: Column[], index: number, isTopKeen: boolean, isLowKeen: boolean): Pair[] {
   const { low, top } = columns[index];
   const height = top - low;
-  const room = height * (isTopKeen && isLowKeen ? 0.5 : 0.62);
+  const room = height * (isTopKeen && isLowKeen ? 0.36 : 0.55);
   const near = columns.slice(Math.max(0, index - 4), index + 5);
   // A ridge follows the outline loosely, so it stays calm where the hand was not.
   const calm = (side: "low" | "top") => {

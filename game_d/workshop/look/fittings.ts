@@ -7,10 +7,15 @@ import { MODELS, planOf } from "../../levels";
 import { blade } from "./blade";
 import { HANDLE_HEIGHT, HILTS, type Hilt, partnerPoses, SEAT, uprightPose } from "./hilts";
 
-const TROPHY = candy(
-  { color: GOLD, vertexColors: false, roughness: 0.22, metalness: 0.35, emissive: [0.16, 0.05, 0] },
-  0.2,
-);
+/** Gold that keeps a little of the light and dark beneath it. */
+const TROPHY = candy({
+  roughness: 0.24,
+  metalness: 0.45,
+  emissive: [0.17, 0.05, 0],
+  glsl: {
+    color: "diffuseColor.rgb = mix(vec3(0.95, 0.42, 0.01), vec3(1.0, 0.8, 0.22), smoothstep(0.4, 0.95, vColor.g));",
+  },
+});
 
 /** A model's handle with all that holds its blades; in place when it stands at `HANDLE_HEIGHT`. */
 export function fittedHandle(modelIndex: number): Node {
@@ -27,14 +32,19 @@ export function fittedHandle(modelIndex: number): Node {
   return group("handle", [group("hilt", parts, { at: [hilt.x, hilt.top - HANDLE_HEIGHT, 0] })]);
 }
 
-/** The tool as it was meant to be, all in gold; in place when it stands at `HANDLE_HEIGHT`. */
-export function targetBlade(modelIndex: number): Node {
+/** The tool as it is meant to be; in place when it stands at `HANDLE_HEIGHT`. */
+export function flawlessTool(modelIndex: number): Node {
   const model = MODELS[modelIndex];
   const first = Object.assign(group("blade", [blade(modelIndex, () => planOf(modelIndex).blade)]), uprightPose(model));
   first.children[0].y = SEAT;
   const partners = partnerPoses(model).map((pose) => Object.assign(clone(first), pose));
   const blades = group("blades", [first, ...partners], { at: [0, -HANDLE_HEIGHT, 0] });
-  const trophy = group("tardao", [blades, fittedHandle(modelIndex)]);
+  return group("tardao", [blades, fittedHandle(modelIndex)]);
+}
+
+/** All in gold, so that nobody takes it for their own. */
+export function targetBlade(modelIndex: number): Node {
+  const trophy = flawlessTool(modelIndex);
   for (const part of trophy.getComponentsInChildren(Mesh)) part.material = TROPHY;
   return trophy;
 }

@@ -35,12 +35,12 @@ export const HILTS: readonly Hilt[] = [
   hilt("top", { x: -0.055, top: 1.24 }),
   hilt("under", { x: 0.02 }),
   hilt("under", { bar: [0, 0.3] }),
-  hilt("under", { shaft: 2.28 }),
+  hilt("under", { shaft: 2.2 }),
   hilt("none", { top: 1.24 }),
   hilt("under", { top: 1.23 }),
   hilt("top", { x: 0.03, top: 1.22 }),
   hilt("top", { top: 1.23, bar: [0.32, 0] }),
-  hilt("top", { x: -0.06, top: 1.3, shaft: 2.2 }),
+  hilt("top", { x: -0.06, top: 1.3, shaft: 2.06 }),
   hilt("none"),
   hilt("both", { x: 0.02, top: 1.3 }),
   hilt("top", { top: 1.26 }),
@@ -50,7 +50,7 @@ export const HILTS: readonly Hilt[] = [
   hilt("top", { top: 1.19 }),
   hilt("both", { x: 0.01, top: 1.12 }),
   hilt("top"),
-  hilt("under", { top: 1.3, shaft: 2.34 }),
+  hilt("under", { top: 1.3, shaft: 1.98 }),
   hilt("none"),
 ];
 

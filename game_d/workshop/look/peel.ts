@@ -5,8 +5,8 @@ import { PEEL_SKIN } from "./shavings";
 
 const ROWS = 180;
 const LONGEST = 2.2;
-const TURNS_A_UNIT = 5.2;
-const WIDTH = 0.088;
+const TURNS_A_UNIT = 5.6;
+const WIDTH = 0.098;
 const FRONT = -0.2;
 
 /** The long shaving that leaves the cut in one piece: the reward for one calm stroke. */
@@ -67,13 +67,13 @@ export class Peel extends Component {
     let [x, y] = [0, 0];
     for (let row = 0; row <= ROWS; row++) {
       const way = (length * row) / ROWS;
-      const heading = Math.max(-1.5, 0.8 - way * (0.75 + 0.75 * way)) + this.#sway * way;
+      const heading = Math.max(-1.5, 0.62 - way * (0.25 + 0.85 * way)) + this.#sway * way;
       const [aheadX, aheadY] = [Math.cos(heading) * side, Math.sin(heading)];
       const angle = (way - length * 0.6) * TURNS_A_UNIT * Math.PI * 2;
       const [outX, outY, outZ] = [-aheadY * Math.cos(angle), aheadX * Math.cos(angle), Math.sin(angle)];
-      const radius = 0.1 * Math.min(1, 0.15 + way * 3.2, 0.45 + (length - way) * 2);
+      const radius = 0.115 * Math.min(1, 0.15 + way * 3.2, 0.45 + (length - way) * 2);
       const half = (WIDTH / 2) * Math.min(1, 0.3 + way * 8, 0.05 + (length - way) * 7);
-      const z = -0.3 * Math.min(1, way * 1.5);
+      const z = -0.28 * Math.min(1, way * 4);
       for (const end of [-1, 1]) {
         const at = (row * 2 + (end + 1) / 2) * 3;
         positions[at] = x + outX * radius + aheadX * half * end;

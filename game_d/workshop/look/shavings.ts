@@ -66,17 +66,35 @@ export const CRUMBS: Effect = {
   spin: [400, 400, 400],
 };
 
+/** White heart, yellow body, orange haze: on a bright wall this reads as heat, where an added glow vanishes. */
+const EMBER = new Material({
+  kind: "unlit",
+  blend: "alpha",
+  depthWrite: false,
+  glsl: {
+    declare: "varying vec3 inEmber;",
+    declareVertex: "attribute float age;",
+    placed: "inEmber = vec3(position.xy * 2.0, age);",
+    color: /* glsl */ `
+      float far = length(inEmber.xy);
+      vec3 heat = mix(vec3(1.0, 0.97, 0.72), vec3(1.0, 0.6, 0.02), smoothstep(0.05, 0.36, far + 0.25 * inEmber.z));
+      heat = mix(heat, vec3(1.0, 0.24, 0.0), smoothstep(0.36, 0.8, far));
+      diffuseColor = vec4(heat, pow(1.0 - smoothstep(0.15, 1.0, far), 1.6));`,
+  },
+});
+
+/** They fly up and aside, so that the line stays in sight. */
 export const SPARKS: Effect = {
   look: "streak",
-  colors: [0xffd23c, 0xffb01e],
-  endColor: 0xff7a10,
-  capacity: 70,
-  life: [0.18, 0.4],
-  size: [0.035, 0.06],
-  trail: 0.045,
-  direction: [0, 0.5, -0.5],
-  spread: 100,
-  speed: [1.8, 3.8],
+  material: EMBER,
+  capacity: 60,
+  life: [0.16, 0.34],
+  size: [0.04, 0.065],
+  endSize: 0.3,
+  trail: 0.05,
+  direction: [0, 1, -0.35],
+  spread: 88,
+  speed: [2.2, 4.2],
   gravity: 3,
   drag: 1.5,
 };
@@ -84,11 +102,11 @@ export const SPARKS: Effect = {
 /** Warm light where head and wood meet. */
 export const HEAT: Effect = {
   look: "point",
-  colors: [0xffc428],
-  endColor: 0xff8c14,
-  capacity: 6,
-  life: 0.08,
-  size: [0.26, 0.36],
+  material: EMBER,
+  capacity: 1,
+  life: 0.12,
+  size: [0.22, 0.3],
+  endSize: 0.3,
 };
 
 /** Whatever has just come right twinkles. */

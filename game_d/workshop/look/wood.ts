@@ -34,6 +34,10 @@ const GRAIN: Hooks = {
       return mix(paleWood, darkWood, ring * 0.8) * (0.95 + 0.08 * fibre);
     }`,
   color: "diffuseColor.rgb *= grain(inWood);",
+  // Under a blue sky, wood that faces away from the lamp would turn grey.
+  light: `
+    float lampLit = dot(reflectedLight.directDiffuse, vec3(0.33)) / dot(diffuseColor.rgb, vec3(0.33));
+    totalEmissiveRadiance += diffuseColor.rgb * vec3(0.3, 0.13, 0.0) * (1.0 - smoothstep(0.0, 0.35, lampLit));`,
 };
 
 /** `own` has to set `inWood`, the place inside the block. */

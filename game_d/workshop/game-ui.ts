@@ -1,0 +1,104 @@
+import { host } from "#engine/page";
+import { SpaceView } from "#engine/space";
+import { CoversWindow, type StageEvent, timer } from "#engine/stage";
+import { GlobalData } from "../global";
+import { TtAdapter } from "../hosts/douyin";
+import { FULL_COUNT } from "../levels";
+import { finish } from "../screens/finish";
+import { main } from "../screens/main";
+import { mygold } from "../screens/mygold";
+import { shiyong } from "../screens/shiyong";
+import type { WorkshopHost } from "./host";
+import { CLOSED_AT_START, Panels } from "./panels";
+import { SwingLine } from "./swing-line";
+import { Workshop } from "./workshop";
+
+/** After a frame longer than this, the blank is cut into half as many slices. */
+const SLOW_FRAME = 25;
+const NO_TRIAL = -1;
+
+const placeOf = ({ stageX, stageY }: StageEvent) => ({ x: stageX, y: stageY });
+
+/** The level scene: the workshop beneath, the panels above, and all that passes between them. */
+export class GameUI extends Panels {
+  static instance: GameUI;
+
+  /** The trial skin of the next swing. */
+  shiyonogid = NO_TRIAL;
+  /** Rewarded videos remain. */
+  havedideo = true;
+
+  #workshop!: Workshop;
+
+  override onBuilt(): void {
+    GameUI.instance = this;
+    super.onBuilt();
+  }
+
+  override onLoad(): void {
+    for (const slot of CLOSED_AT_START) this.close(slot);
+    GlobalData.init();
+    const isSlow = host.isIOS || timer.delta > SLOW_FRAME;
+    this.#workshop = new Workshop(this.#host(), isSlow ? FULL_COUNT / 2 : FULL_COUNT);
+
+    const surface = this.panel("_touchevent");
+    surface.addScript(CoversWindow);
+    surface.addScript(SpaceView, { scene: this.#workshop.scene });
+    surface.on("mousedown", this, this.#mousedown);
+    surface.on("mousemove", this, (event: StageEvent) => this.#workshop.drag(placeOf(event)));
+    surface.on("mouseup", this, (event: StageEvent) => this.#workshop.lift(placeOf(event)));
+    this.startgame();
+  }
+
+  startgame(): void {
+    main.instance.setlevel(GlobalData.data.level);
+    this.#workshop.startgame();
+  }
+
+  gounlockbox(): void {
+    this.#workshop.boxes?.answer(true);
+  }
+
+  finishbox(): void {
+    this.#workshop.boxes?.answer(false);
+  }
+
+  novideo(): void {
+    this.havedideo = false;
+  }
+
+  /** The first press only puts the menu away. */
+  #mousedown(event: StageEvent): void {
+    if (!this.isOpen("_menu")) this.#workshop.press(placeOf(event));
+    else if (this.#workshop.isReady) {
+      this.close("_menu");
+      this.close("_gamebox");
+      shiyong.instance.init();
+    }
+  }
+
+  #takeSkin(): number {
+    const trial = this.shiyonogid;
+    this.shiyonogid = NO_TRIAL;
+    return trial === NO_TRIAL ? GlobalData.data.usingskin : trial;
+  }
+
+  #host(): WorkshopHost {
+    return {
+      saved: () => GlobalData.data,
+      hasVideos: () => this.havedideo,
+      soundManage: (sound) => GlobalData.soundManage(sound),
+      vibrate: () => GlobalData.vibrate(),
+      takeSkin: () => this.#takeSkin(),
+      swipeHint: main.instance.tip,
+      swingLine: new SwingLine(this.owner),
+      offerChest: () => main.instance.showvedio(),
+      addgold: (amount) => mygold.instance.addgold(amount),
+      stopRecording: () => TtAdapter.GameRecorder_Stop(),
+      endLevel: (score) => {
+        this.open("_finish");
+        finish.instance.init(score);
+      },
+    };
+  }
+}

@@ -1,0 +1,191 @@
+import { afterEach, beforeAll, expect, test } from "vitest";
+import { assets } from "#engine/assets";
+import type { Point } from "#engine/math";
+import { Node } from "#engine/node";
+import { MODEL } from "#engine/space";
+import { loop } from "#engine/time";
+import { modelOfLevel, SHAFT_HEIGHT } from "../levels";
+import { GuidedHand } from "../levels/guided-hand";
+import { SOUNDS, type WorkshopHost } from "./host";
+import { SCENE_FILES, WORKSHOP_MODELS } from "./scene-files";
+import { Workshop } from "./workshop";
+
+const FRAME = 1 / 60;
+const ORIGIN = { x: 0, y: 0 };
+
+let workshop: Workshop;
+
+beforeAll(async () => {
+  assets.declare({ bundles: { main: async () => ({ default: [WORKSHOP_MODELS] }) }, made: null });
+  const loading = Promise.all(Object.values(SCENE_FILES).map((path) => assets.load(MODEL, path)));
+  await loop.step(0.1);
+  await loading;
+});
+
+afterEach(() => workshop.scene.destroy());
+
+/** Answers what the game around the workshop has been told, as it goes on. */
+async function start(level: number, havedideo = true) {
+  const told = {
+    sounds: [] as number[],
+    gold: [] as number[],
+    scores: [] as number[],
+    offers: 0,
+    stops: 0,
+    hint: { visible: false },
+  };
+  const host: WorkshopHost = {
+    saved: () => ({ level, lastlevel: modelOfLevel(level), sound: false }),
+    hasVideos: () => havedideo,
+    soundManage: (sound) => told.sounds.push(sound),
+    vibrate() {},
+    takeSkin: () => 0,
+    swipeHint: told.hint,
+    swingLine: { show() {}, hide() {} },
+    offerChest: () => told.offers++,
+    addgold: (gold) => told.gold.push(gold),
+    stopRecording: () => told.stops++,
+    endLevel: (score) => told.scores.push(score),
+  };
+  workshop = new Workshop(host, 100);
+  workshop.scene.running = true;
+  workshop.startgame();
+  await loop.step(0.55);
+  return told;
+}
+
+/** One drag that brings the shaft over these places of the blank, a frame each. */
+async function stroke(way: Point[]): Promise<void> {
+  const { x: startX, y: startY } = workshop.grinding.workpiece.node;
+  workshop.press(ORIGIN);
+  for (const { x, y } of way) {
+    workshop.drag({ x: (x + startX) / 0.003, y: (y - SHAFT_HEIGHT + startY) / 0.003 });
+    await loop.step(FRAME);
+  }
+  workshop.lift(ORIGIN);
+}
+
+function clearStep(): Promise<void> {
+  const { workpiece, head, guide, plan } = workshop.grinding;
+  return stroke(new GuidedHand().stroke({ blank: workpiece.blank, head: head.shape, guide, blade: plan.blade }));
+}
+
+async function grindAll(): Promise<void> {
+  for (const _ of workshop.grinding.plan.guides) {
+    await clearStep();
+    await loop.step(0.65);
+  }
+}
+
+const named = (name: string) => [...workshop.scene.walk()].filter((node) => node.name === name);
+
+test("the blank follows the finger, and a move off the bench is dropped for that axis alone", async () => {
+  await start(1);
+  const { node } = workshop.grinding.workpiece;
+  workshop.press(ORIGIN);
+  workshop.drag({ x: 100, y: 100 });
+  expect([node.x, node.y]).toEqual([-0.3, -0.3]);
+  workshop.drag({ x: 700, y: 200 });
+  expect([node.x, node.y]).toEqual([-0.3, -0.6]);
+});
+
+test("a step lasts while wood is in its volume, and a head cuts only under a finger", async () => {
+  const told = await start(1);
+  const { grinding } = workshop;
+  await stroke(Array(40).fill({ x: 0, y: 0.63 }));
+  expect(told.sounds).toEqual(Array(3).fill(SOUNDS.grinding));
+  const heights = [...grinding.workpiece.blank.heights];
+  grinding.workpiece.node.x = 0.5;
+  await loop.step(1);
+  expect([grinding.step, workshop.isReady, grinding.workpiece.blank.heights]).toEqual([0, true, heights]);
+});
+
+test("a press just after the release that ends a step doesn't cut under the passing heads", async () => {
+  await start(1);
+  await clearStep();
+  const { grinding } = workshop;
+  const heights = [...grinding.workpiece.blank.heights];
+  await loop.step(4 * FRAME);
+  expect(grinding.step).toBe(0);
+  workshop.press(ORIGIN);
+  await loop.step(FRAME);
+  workshop.drag({ x: 0, y: -110 });
+  await loop.step(1);
+  expect([grinding.step, grinding.isclick, grinding.workpiece.blank.heights]).toEqual([1, false, heights]);
+});
+
+test("nothing is taken hold of until the further blanks have risen", async () => {
+  await start(4);
+  await loop.step(0.9);
+  expect(workshop.isReady).toBe(false);
+  await loop.step(0.1);
+  expect(workshop.isReady).toBe(true);
+});
+
+test("a blank cut in two skips the other steps and is scored; the lost level leaves nothing behind", async () => {
+  const told = await start(7);
+  const lose = async () => {
+    await stroke([{ x: -0.3, y: 0.3 }]);
+    expect(named("broken")).toHaveLength(1);
+    await loop.step(3.3);
+    return Node.count;
+  };
+  const nodes = await lose();
+  expect(told).toMatchObject({ sounds: [SOUNDS.handle], stops: 1, scores: [expect.any(Number)] });
+  expect(told.scores[0]).toBeLessThan(0.6);
+  workshop.startgame();
+  await loop.step(0.55);
+  expect(await lose()).toBe(nodes);
+});
+
+test("one swipe is taken: it knocks pieces off, splits the target and ends the level five seconds later", async () => {
+  const told = await start(1);
+  await grindAll();
+  await loop.step(3.6);
+  expect(told.hint.visible).toBe(true);
+  for (const to of [
+    { x: 0, y: 90 },
+    { x: 90, y: 0 },
+  ]) {
+    workshop.press(ORIGIN);
+    workshop.lift(to);
+  }
+  await loop.step(0.7);
+  const [level] = named("level");
+  expect(named("bamboo")[0].children.map(({ active }) => active)).toEqual([false, true, false, false]);
+  expect(level.children.filter(({ name }) => /^\d$/.test(name)).length).toBeGreaterThan(0);
+  await loop.step(4.2);
+  expect(told).toMatchObject({ hint: { visible: false }, scores: [] });
+  await loop.step(0.2);
+  expect(told.scores).toEqual([expect.closeTo(1, 2)]);
+});
+
+test("the key points at the lock, and turns about its own length", async () => {
+  await start(3);
+  await grindAll();
+  await loop.step(3.5 + 1.15);
+  const [key] = named("tool");
+  const axis = (x: number, y: number) => key.worldMatrix.transformDirection({ x, y, z: 0 });
+  const side = axis(1, 0);
+  expect(axis(0, 1).z).toBeCloseTo(1);
+  await loop.step(0.45);
+  expect(axis(0, 1).z).toBeCloseTo(1);
+  expect(axis(1, 0).dot(side)).toBeCloseTo(0);
+});
+
+test.each([
+  { havedideo: false, answers: [], gold: [1000] },
+  { havedideo: true, answers: [false], gold: [1000] },
+  { havedideo: true, answers: [true, true], gold: [1000, 1500, 2000] },
+])("chests pay $gold for the answers $answers", async ({ havedideo, answers, gold }) => {
+  const told = await start(3, havedideo);
+  await grindAll();
+  await loop.step(9);
+  for (const unlocks of answers) {
+    expect(told.scores).toEqual([]);
+    workshop.boxes!.answer(unlocks);
+    workshop.boxes!.answer(unlocks);
+    await loop.step(5);
+  }
+  expect(told).toMatchObject({ gold, offers: answers.length, stops: 1, scores: [expect.any(Number)] });
+});
