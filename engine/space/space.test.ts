@@ -1,4 +1,5 @@
 import { describe, expect, test } from "vitest";
+import { assets } from "../assets";
 import { type Point3, Vec3 } from "../math";
 import { Component, clone, Node, scenes } from "../node";
 import { loop } from "../time";
@@ -9,8 +10,11 @@ import {
   group,
   holder,
   Instances,
+  MATERIAL,
   Material,
+  Mesh,
   MeshCollider,
+  MODEL,
   mesh,
   overlapping,
   Particles,
@@ -139,4 +143,18 @@ describe("life", () => {
     await loop.step(0.02);
     expect([Shared.count, Node.count]).toEqual(before);
   });
+});
+
+test("a model is made after what it needs, and its clones outlive it", async () => {
+  const needs = [{ kind: MATERIAL, address: "jade" }];
+  const make = () => mesh("ring", shapes.ring(1, 0.2), assets.get(MATERIAL, "jade")!);
+  const contents = [MATERIAL.at({ jade: () => new Material() }), MODEL.at({ ring: { needs, make } })];
+  assets.declare({ bundles: { main: async () => ({ default: contents }) }, made: null });
+  const loading = assets.load(MODEL, "ring");
+  await loop.step(0.1);
+  const master = (await loading)!;
+  const copy = clone(master);
+  assets.removeBundle("main");
+  await loop.step(0.02);
+  expect([master.isValid, copy.getComponent(Mesh)?.material]).toEqual([false, expect.any(Material)]);
 });

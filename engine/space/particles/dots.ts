@@ -12,13 +12,13 @@ const FACE_CAMERA = /* glsl */ `
   gl_Position = projectionMatrix * mvPosition;`;
 
 /** A white heart in a coloured haze, which cools and fades with age. */
-function plainDots({ blend = "alpha", endColor }: Effect): Material {
+function plainDots({ blend = "alpha", endColor, fadeIn = 0 }: Effect): Material {
   return new Material({
     kind: "unlit",
     blend,
     depthWrite: false,
     toneMapped: false,
-    uniforms: { cooled: [...linear(endColor ?? 0), endColor === undefined ? 0 : 1] },
+    uniforms: { fadeIn: fadeIn + 1e-4, cooled: [...linear(endColor ?? 0), endColor === undefined ? 0 : 1] },
     glsl: {
       declare: "varying vec3 dotPlace;",
       declareVertex: "attribute float age;",
@@ -27,7 +27,7 @@ function plainDots({ blend = "alpha", endColor }: Effect): Material {
         float near = 1.0 - length(dotPlace.xy), old = dotPlace.z;
         diffuseColor.rgb = mix(diffuseColor.rgb, cooled.rgb, cooled.a * smoothstep(0.05, 0.75, old));
         diffuseColor.rgb = mix(diffuseColor.rgb, vec3(1.0), smoothstep(0.55, 0.95, near) * (1.0 - old) * 0.8);
-        diffuseColor.a *= smoothstep(0.0, 0.6, near) * (1.0 - old * old * old);`,
+        diffuseColor.a *= smoothstep(0.0, 0.6, near) * min(1.0, old / fadeIn) * (1.0 - old * old * old);`,
     },
   });
 }

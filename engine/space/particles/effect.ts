@@ -17,6 +17,8 @@ export interface Effect {
   colors?: readonly Tone[];
   /** What the plain dots and streaks cool down to. */
   endColor?: Tone;
+  /** The share of their life over which they appear. */
+  fadeIn?: number;
   /** The most in the air at once; then the oldest go. 100 by default. */
   capacity?: number;
 

@@ -12,9 +12,9 @@ export function geometryOf(attributes: Attributes, indices?: ArrayLike<number>):
   return geometry;
 }
 
-/** Every shape has an index list and no groups, so that nothing else needs two ways. */
-export function indexed(geometry: BufferGeometry): BufferGeometry {
-  geometry.clearGroups();
+/** Always with an index list, and no longer of a primitive's class, whose every copy would be built anew. */
+export function plain(source: BufferGeometry): BufferGeometry {
+  const geometry = Object.assign(new BufferGeometry(), { attributes: source.attributes, index: source.index });
   if (geometry.index) return geometry;
   const inOrder = new Uint32Array(geometry.attributes.position.count).map((_, index) => index);
   return setIndices(geometry, inOrder);

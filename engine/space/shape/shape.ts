@@ -4,7 +4,7 @@ import { Mat4, Quat, toRadians, Vec3 } from "../../math";
 import { Shared } from "../shared";
 import { linear, type Tone, type Triple, vec } from "../triple";
 import { cut, type Plane } from "./cut";
-import { indexed } from "./geometry";
+import { plain } from "./geometry";
 
 export interface Corner {
   position: Vec3;
@@ -26,13 +26,18 @@ export class Shape extends Shared {
   /** Made by `shapes`. */
   constructor(source: BufferGeometry | (() => Shape)) {
     super();
-    this.#source = typeof source === "function" ? source : indexed(source);
+    this.#source = typeof source === "function" ? source : plain(source);
   }
 
   /** For the engine only. */
   get geometry(): BufferGeometry {
+    this.make();
+    return this.#source as BufferGeometry;
+  }
+
+  /** Makes one of `shapes.later` now. */
+  make(): void {
     if (typeof this.#source === "function") this.#source = this.#source().geometry;
-    return this.#source;
   }
 
   get cornerCount(): number {
@@ -93,9 +98,8 @@ export class Shape extends Shared {
 
   /** Sets an attribute of `size` numbers a corner. */
   with(name: string, size: number, values: ArrayLike<number> | ((corner: Corner) => ArrayLike<number> | Vec3)): Shape {
-    const array = typeof values === "function" ? this.#gather(size, values) : Float32Array.from(values);
+    const array = typeof values === "function" ? this.#gather(size, values) : new Float32Array(values);
     const geometry = this.geometry.clone().setAttribute(name, new BufferAttribute(array, size));
-    geometry.boundingBox = geometry.boundingSphere = null;
     return new Shape(geometry);
   }
 

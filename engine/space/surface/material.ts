@@ -107,8 +107,9 @@ export class Material extends Shared {
 
   protected onUnused(): void {
     for (const texture of this.#textures) texture.drop();
-    this.native.dispose();
-    this.nativeDepth?.dispose();
+    // A material holds only its program on the card. Those are few and dear to compile, so they stay; but the
+    // renderer would hold on to a material with a program of its own.
+    if (this.#data.program) this.native.dispose();
   }
 
   get #textures(): Texture3D[] {

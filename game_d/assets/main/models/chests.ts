@@ -1,7 +1,7 @@
 import { Component, type Node } from "#engine/node";
 import { type Effect, group, holder, mesh, mixTones, Outline, Particles, type Shape, shapes } from "#engine/space";
 import { CANDY, GOLDEN } from "./candy";
-import { coin, heap } from "./coins";
+import { coin } from "./coins";
 import { CREAM, GOLD, INK, MINT, PINK, RED, SKY, VIOLET } from "./colors";
 import { ball, bothSides, fused, hoop, plate, slab, star } from "./kit";
 
@@ -15,9 +15,9 @@ interface Design {
 
 /** Each is larger and richer than the one before. */
 const DESIGNS: Design[] = [
-  { width: 1.3, color: 0xd9822f, lining: 0x8a4416, jewels: [], coins: 16 },
-  { width: 1.45, color: RED, lining: 0x9c1f2e, jewels: [SKY], coins: 22 },
-  { width: 1.6, color: VIOLET, lining: 0x53309e, jewels: [MINT, PINK, SKY], coins: 30 },
+  { width: 1.3, color: 0xa8551f, lining: 0x6e3410, jewels: [], coins: 18 },
+  { width: 1.45, color: RED, lining: 0x9c1f2e, jewels: [SKY], coins: 21 },
+  { width: 1.6, color: VIOLET, lining: 0x53309e, jewels: [MINT, PINK, SKY], coins: 24 },
 ];
 
 // The foot stands on the bench and the lock meets the key; the front is so near the origin that tilting clears the bench.
@@ -91,13 +91,22 @@ function lid({ width, color, lining, jewels }: Design): Shape[] {
 
 /** Its origin is the middle of the opening. */
 function gold({ width, coins, jewels }: Design): Shape[] {
-  const one = coin(14);
-  const spread = (width - 0.36) / 1.56;
-  const pile = heap(coins, 0.12).map(({ at, ...rest }, index) =>
-    one.turned(0, index * 41, 0).placed({ ...rest, at: [at![0] * spread, 0.05 + at![1] * 0.22, at![2] * 0.32] }),
-  );
-  const mound = ball(mixTones(GOLD, RED, 0.12), 0.5, [0, 0, 0], { scale: [width - 0.14, 0.2, DEPTH - 0.12] });
-  return [mound, ...pile, ...jewels.map((tone, index) => jewel(tone, 0.08).moved(0.3 - index * 0.29, 0.15, -0.15))];
+  const one = coin(14).scaled(0.115);
+  const columns = coins / 3;
+  const pile = Array.from({ length: coins }, (_, index) => {
+    const [across, row] = [((index % columns) / (columns - 1)) * 2 - 1, Math.floor(index / columns) - 1];
+    const [x, wobble] = [across * (width / 2 - 0.19 - Math.abs(row) * 0.02), Math.sin(index * 12.9)];
+    const y = 0.05 + (row === 0 ? 0.12 : 0.05) * (1 - across ** 2) + (index % 2) * 0.025;
+    return one
+      .turned(0, index * 41, 0)
+      .placed({ at: [x, y, row * 0.14 + wobble * 0.03], turn: [row * 16 - 10, 0, wobble * 16 - across * 12] });
+  });
+  const bed = shapes.box(width - 0.12, 0.05, DEPTH - 0.12).painted(mixTones(GOLD, RED, 0.45));
+  return [
+    bed,
+    ...pile,
+    ...jewels.map((tone, index) => jewel(tone, 0.08).moved(0.32 - index * 0.31, 0.17 + (index % 2) * 0.05, -0.1)),
+  ];
 }
 
 const COINS: Effect = {
@@ -138,7 +147,7 @@ class Treasure extends Component {
   override update(): void {
     const opened = -this.node.parent!.getChildByName("top")!.eulerX / 90;
     this.node.visible = opened > 0;
-    this.node.scaleY = 0.5 + 0.9 * opened;
+    this.node.scaleY = 0.4 + 0.7 * opened;
     if (this.#hasLeapt || opened < 0.8) return;
     this.#hasLeapt = true;
     Particles.play(this.node);

@@ -1,4 +1,3 @@
-import { toDegrees } from "#engine/math";
 import type { Node } from "#engine/node";
 import { mesh, type Placing, type Shape, shapes } from "#engine/space";
 import { GOLDEN } from "./candy";
@@ -13,25 +12,22 @@ export function coin(around = 32): Shape {
   return shapes.fuse([disc, face.placed({ at: [0, 0.08, 0], turn: [90, 0, 0] })]);
 }
 
-/** Coins lean outwards like scales; the top ones look at the player. */
-export function heap(count: number, coinSize: number): Placing[] {
-  return Array.from({ length: count }, (_, index) => {
-    const far = Math.sqrt((count - 1 - index) / count);
-    const [x, z] = [Math.sin(index * 2.4) * far * 0.78, Math.cos(index * 2.4) * far * 0.5];
-    const turn = [toDegrees(-0.55 + z * 0.35), 0, toDegrees(-x * 0.6)] as const;
-    return { at: [x, 0.78 * (1 - far) ** 0.9, z], turn, scale: coinSize };
-  });
-}
-
 const STRAYS: Placing[] = [
-  { at: [-0.86, -0.02, -0.42], turn: [-57, 0, 17], scale: 0.24 },
-  { at: [0.9, -0.04, -0.36], turn: [-52, 0, -20], scale: 0.24 },
-  { at: [0.1, 0, -0.72], turn: [-63, 0, 3], scale: 0.24 },
+  { at: [-0.86, -0.02, -0.42], turn: [-57, 0, 17] },
+  { at: [0.9, -0.04, -0.36], turn: [-52, 0, -20] },
+  { at: [0.1, 0, -0.76], turn: [-63, 0, 3] },
 ];
 
+/** Coins lean outwards like scales; the top ones look at the player. */
 const HEAP = fused(() => {
-  const one = coin();
-  return [...heap(46, 0.24), ...STRAYS].map((placing, index) => one.turned(0, index * 41, 0).placed(placing));
+  const [one, count] = [coin().scaled(0.24), 46];
+  const piled = Array.from({ length: count }, (_, index) => {
+    const far = Math.sqrt((count - 1 - index) / count);
+    const [x, z] = [Math.sin(index * 2.4) * far * 0.78, Math.cos(index * 2.4) * far * 0.5];
+    const tip = index === count - 1 ? -58 : -24 + z * 22 + 9 * Math.sin(index * 7);
+    return one.turned(0, index * 41, 0).placed({ at: [x, 0.78 * (1 - far) ** 0.9, z], turn: [tip, 0, -x * 26] });
+  });
+  return [...piled, ...STRAYS.map((placing) => one.placed(placing))];
 });
 
 export function coinHeap(): Node {

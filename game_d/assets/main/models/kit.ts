@@ -27,7 +27,7 @@ export function hoop(color: Tone, radius: number, thickness: number, at: Triple,
   return shapes.ring(radius, thickness).placed({ at, turn }).painted(color);
 }
 
-/** A leaf or petal: grows from `root`, leans from upright towards +x's far side, and is then swung about y. */
+/** A leaf or petal: grows from `root`, leans from upright towards -x, and is then swung about y. */
 export function leaf(color: Tone, [length, width]: Pair, root: Triple, lean: number, swing = 0, thick = 0.3): Shape {
   return shapes
     .ball(0.5, 14)

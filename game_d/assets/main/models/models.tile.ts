@@ -5,7 +5,7 @@ import { type TileGround, tile } from "#tools/tile";
 import { GRIND_HEADS, SHAFT_HEIGHT } from "../../../levels/grind-heads";
 import * as models from ".";
 import { coinHeap } from "./coins";
-import { wholeTarget } from "./targets";
+import { Loose } from "./targets/loose";
 
 const OPTIONS = { antialias: true, background: "#e2f1ff" };
 
@@ -34,46 +34,48 @@ function shelf(things: Node[], columns: number, top: number, rowHeight: number, 
 
 const FLAT_ON = { middle: 0, aside: 0.3, above: 1.4 };
 
-export const tools = tile("Heads and handles", OPTIONS, (ground) => {
-  const heads = several(8, (index) => models.toolHead(index + 1));
-  const handles = several(models.HANDLE_COUNT, models.handle);
-  show(ground, FLAT_ON, ...shelf(heads, 4, 2.05, 0.58, 0.68), ...shelf(handles, 5, 1.05, 0.84, 0.58));
+export const heads = tile("Tool heads", OPTIONS, (ground) => {
+  const things = several(8, (index) => models.toolHead(index + 1));
+  show(ground, FLAT_ON, ...shelf(things, 2, 1.6, 1.05, 1.25));
 });
 
-export const targets = tile("Targets, chests and gold", OPTIONS, (ground) => {
-  const prizes = [...several(models.CHEST_COUNT, models.chest)];
-  const things = several(models.TARGET_COUNT, wholeTarget);
+export const handles = tile("Handles", OPTIONS, (ground) => {
+  show(ground, FLAT_ON, ...shelf(several(models.HANDLE_COUNT, models.handle), 4, 2.2, 0.9, 0.66));
+});
+
+export const prizes = tile("Chests and gold", OPTIONS, (ground) => {
   show(
     ground,
     FLAT_ON,
-    ...shelf(things, 3, 1.95, 0.9, 0.42),
-    ...shelf(prizes, 3, -1.4, 0, 0.38),
-    ...shelf([coinHeap()], 1, -2.2, 0, 0.45),
+    ...shelf([...several(models.CHEST_COUNT, models.chest), put(coinHeap(), { at: [0, -0.5, 0] })], 1, 1.95, 1.15, 0.8),
   );
 });
 
-export const cuts = tile("Every target, cut", OPTIONS, (ground) => {
-  const things = several(models.TARGET_COUNT, (skin) => put(models.swingTarget(skin), { turn: [0, -180, 0] }));
-  const spots = shelf(things, 3, 1.7, 1.15, 0.4);
-  for (const spot of spots) spot.getComponent(Turntable)!.enabled = false;
+/** Six targets, whole, and at a button fallen apart in each of the four ways. */
+function targets(ground: TileGround, first: number): void {
+  const things = several(6, (index) => put(models.swingTarget(first + index), { turn: [0, -180, 0] }));
+  const spots = shelf(things, 2, 1.55, 1.55, 0.58);
   show(ground, FLAT_ON, ...spots);
   for (const [type, label] of ["Across", "Upright", "Falling", "Rising"].entries())
     ground.button(label, () => {
-      for (const thing of things) {
-        for (const [index, cut] of thing.children.entries()) cut.active = index === type;
-        const [first, second] = thing.children[type].children;
-        const lean = [
-          [-35, 0, 0],
-          [0, -35, 0],
-          [-25, 25, 0],
-          [-25, -25, 0],
-        ][type];
-        put(first, { turn: [lean[0], lean[1], 0], at: [lean[1] / 120, -lean[0] / 120, 0] });
-        put(second, { turn: [-lean[0], -lean[1], 0], at: [-lean[1] / 120, lean[0] / 120, 0] });
-        for (const half of [first, second]) half.getComponent("Loose")!.enabled = false;
-      }
+      for (const spot of spots) put(spot, { turn: [0, 0, 0] }).getComponent(Turntable)!.enabled = false;
+      for (const { children } of things) for (const [index, cut] of children.entries()) part(cut, index === type);
     });
-});
+}
+
+/** Shows each half a moment into its tumble. */
+function part(cut: Node, active: boolean): void {
+  cut.active = active;
+  for (const half of cut.children) {
+    const loose = half.getComponent(Loose)!;
+    loose.enabled = false;
+    half.euler = loose.spin.times(0.4);
+    half.setPosition(loose.spin.y / 300, -loose.spin.x / 300);
+  }
+}
+
+export const firstTargets = tile("Targets 0 to 5", OPTIONS, (ground) => targets(ground, 0));
+export const lastTargets = tile("Targets 6 to 11", OPTIONS, (ground) => targets(ground, 6));
 
 export const workshop = tile("The room", OPTIONS, (ground) => {
   const machine = group("machine", [models.toolHead(8), models.carriage(4, 1, GRIND_HEADS[7].reach)], {

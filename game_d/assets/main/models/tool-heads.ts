@@ -37,17 +37,18 @@ function drum({ reach, depth }: HeadShape, color: number): Shape {
     .painted(({ index }) => mixTones(CREAM, color, smoothstep(0.35, 0.6, landAt(index % (AROUND + 1)))));
 }
 
-function endPlate({ reach, depth }: HeadShape, side: number): Shape[] {
+function endPlate({ reach, depth }: HeadShape, color: number, side: number): Shape[] {
   const radius = Math.max(0.058, depth(-side * reach) - 0.045);
   // biome-ignore format: a profile reads best in one line
   return [
-    turned(CREAM, [[radius, -0.01], [radius * 0.96, 0.012], [radius * 0.6, 0.02], [0, 0.022]]),
-    turned(GOLD, [[0.05, 0], [0.05, 0.1], [0, 0.1]], { sharp: true, around: 20 }),
+    turned(CREAM, [[radius, -0.01], [radius * 0.96, 0.012], [radius * 0.8, 0.014]]),
+    turned(color, [[radius * 0.84, 0], [radius * 0.76, 0.022], [radius * 0.4, 0.03], [0, 0.03]]),
+    turned(GOLD, [[0.05, 0], [0.05, 0.09], [0, 0.09]], { sharp: true, around: 20 }),
   ].map((part) => part.placed({ at: [side * reach, 0, 0], turn: [0, 0, -side * 90] }));
 }
 
 const SHAPES = GRIND_HEADS.map((head, index) =>
-  fused(() => [drum(head, HEAD_COLORS[index]), ...bothSides((side) => endPlate(head, side))]),
+  fused(() => [drum(head, HEAD_COLORS[index]), ...bothSides((side) => endPlate(head, HEAD_COLORS[index], side))]),
 );
 
 /** Number 1 to 8, mounted normally. It spins about its x axis. */

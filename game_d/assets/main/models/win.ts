@@ -9,7 +9,7 @@ const PAPER = {
   colors: [RED, 0xffc41f, MINT, VIOLET, PINK, WHITE],
   life: [1.7, 2.3],
   spread: 22,
-  speed: [4.5, 11],
+  speed: [5, 13],
   gravity: 3.2,
   drag: 2.9,
   flutter: 0.45,

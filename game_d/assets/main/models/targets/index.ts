@@ -1,8 +1,9 @@
 import { Vec3 } from "#engine/math";
-import type { Node } from "#engine/node";
-import { BoxCollider, group, mesh, type Shape, shapes, type Triple } from "#engine/space";
-import { CANDY, candy } from "../candy";
+import { Component, type Node } from "#engine/node";
+import { BoxCollider, group, Mesh, mesh, type Shape, shapes, type Triple } from "#engine/space";
+import { CANDY } from "../candy";
 import { fused, onRing } from "../kit";
+import { fleshMaterial } from "./flesh";
 import { carrot, gourd, pineapple } from "./harvest";
 import { Loose } from "./loose";
 import { bamboo, cactus, mushroom } from "./plants";
@@ -31,18 +32,6 @@ const CUTS: [name: string, normal: Triple][] = [
 const STANDS_AT = 1;
 const ROW = 0.2;
 
-/** Cut faces are lit from within, and the inside of an open shell looks like them. */
-const cutMaterial = (flesh: number) =>
-  candy({
-    side: "both",
-    uniforms: { flesh: `#${flesh.toString(16).padStart(6, "0")}` },
-    glsl: {
-      final: /* glsl */ `
-        if (distance(vColor.rgb, flesh) < 0.002) outgoingLight = mix(outgoingLight, flesh, 0.6);
-        if (!gl_FrontFacing) outgoingLight = flesh * 0.85;`,
-    },
-  });
-
 function prepare({ parts, flesh, crumbs }: Target) {
   const whole = fused(parts);
   // The swing turns a target half round before it cuts.
@@ -58,7 +47,7 @@ function prepare({ parts, flesh, crumbs }: Target) {
     whole,
     halves: CUTS.map(([, [x, y]]) => [half([x, y, 0]), half([-x, -y, 0])]),
     crumbs: fused(() => crumbs.map(chip)),
-    material: cutMaterial(flesh),
+    material: fleshMaterial(flesh),
   };
 }
 
@@ -77,6 +66,14 @@ function crumbGroup(number: number, crumbs: Shape): Node {
   return group(`${number}`, pieces, { at: [0, -STANDS_AT, 0] });
 }
 
+/** Works out the hidden halves one by one while the swing is awaited, so that the cut itself costs nothing. */
+class CutAhead extends Component {
+  override async start(): Promise<void> {
+    const waiting = new Set(this.node.getComponentsInChildren(Mesh).map(({ shape }) => shape!));
+    for (const shape of waiting) if (await this.wait()) shape.make();
+  }
+}
+
 export const TARGET_COUNT = TARGETS.length;
 
 /** In one piece, its front to the player: for pictures. */
@@ -84,10 +81,11 @@ export function wholeTarget(skin: number): Node {
   return mesh(TARGETS[skin].name, PREPARED[skin].whole, CANDY);
 }
 
-/** Child 0 is the whole, 1 to 3 are inactive and cut otherwise. Each holds two halves, which turn their cut faces out as they fly. */
+/** Child 0 is the whole; 1 to 3 are inactive, and cut otherwise. Each holds two halves. */
 export function swingTarget(skin: number): Node {
   const { halves, crumbs, material } = PREPARED[skin];
   const cuts = CUTS.map(([name, [x, y]], type) => {
+    // The halves turn their cut faces to the player as they fly.
     const pair = [1, -1].map((side, index) => {
       const half = mesh(index === 0 ? "first" : "second", halves[type][index], material);
       return half.addComponent(Loose, { spin: new Vec3(-y * side * 70, x * side * 70, side * 24) }).node;
@@ -95,5 +93,5 @@ export function swingTarget(skin: number): Node {
     return group(name, pair, { active: type === 0 });
   });
   for (let number = 0; number < 16; number++) cuts[0].children[number < 8 ? 0 : 1].addChild(crumbGroup(number, crumbs));
-  return group(TARGETS[skin].name, cuts);
+  return group(TARGETS[skin].name, cuts).addComponent(CutAhead).node;
 }

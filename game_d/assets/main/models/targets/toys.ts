@@ -6,7 +6,7 @@ import type { Target } from "./target";
 
 export const snowman: Target = {
   name: "snowman",
-  flesh: 0xe6f4ff,
+  flesh: 0xa6e0ff,
   crumbs: [WHITE, 0xe6f4ff, RED],
   parts: () => [
     ball(WHITE, 0.5, [0, -0.48, 0], { scale: [1, 0.9, 1] }),

@@ -1,0 +1,123 @@
+import { expect, test, vi } from "vitest";
+import { openGround } from "#tools/tile";
+import { Frame, screen, Texture } from "../draw";
+import { box, shape } from "../layout";
+import { Rect } from "../math";
+import type { Node } from "../node";
+import { loop } from "../time";
+import {
+  Camera3D,
+  Environment,
+  holder,
+  Light,
+  Material,
+  mesh,
+  Particles,
+  Scene3D,
+  SpaceView,
+  shapes,
+  Texture3D,
+} from ".";
+
+const [RED, GREEN, BLUE, WHITE] = [
+  [255, 0, 0],
+  [0, 255, 0],
+  [0, 0, 255],
+  [255, 255, 255],
+];
+
+/** One unit is one design pixel; the view is 400 x 400 at (100, 100), on a red sheet, under a blue corner. */
+async function show(...things: Node[]): Promise<SpaceView> {
+  const { add } = await openGround();
+  const page = await add(
+    box("page", {}, [
+      shape("beneath", { w: 750, h: 750, fill: "#f00" }),
+      box("view", { x: 100, y: 100, w: 400, h: 400 }),
+      shape("above", { x: 350, y: 350, w: 300, h: 300, fill: "#00f" }),
+    ]),
+  );
+  const eye = holder("eye", Camera3D, { parallel: true, focal: 1, far: 1000 }, { at: [0, 0, 500] });
+  return page.getChildByName("view")!.addComponent(SpaceView, { scene: new Scene3D({}, eye, ...things) });
+}
+
+/** Draws a frame and reads it at design pixels from the top left. */
+function seenAt(...points: [number, number][]): number[][] {
+  loop.tick(1 / 60);
+  const { gl, density } = screen;
+  return points.map(([x, y]) => {
+    const pixel = new Uint8Array(4);
+    gl.readPixels(x * density, gl.canvas.height - y * density, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, pixel);
+    return [...pixel.subarray(0, 3)];
+  });
+}
+
+test("3D lies between the flat pictures, and its background stays within its node", async () => {
+  const view = await show(mesh("square", shapes.plane(200), new Material({ kind: "unlit", color: "#0f0" })));
+  expect(seenAt([150, 150], [300, 300], [380, 380])).toEqual([RED, GREEN, BLUE]);
+  view.scene!.background = "#fff";
+  expect(seenAt([90, 90], [150, 150], [300, 300], [480, 480], [300, 510])).toEqual([RED, WHITE, GREEN, BLUE, RED]);
+});
+
+test("a picture stands upright, and a written rectangle goes up alone", async () => {
+  const rows = [RED, GREEN, GREEN, GREEN, GREEN, BLUE, BLUE, BLUE, BLUE];
+  const sheet = Texture.fromBytes(
+    Uint8Array.from(
+      rows.flatMap((tone) =>
+        Array(8)
+          .fill([...tone, 255])
+          .flat(),
+      ),
+    ),
+    8,
+    9,
+  );
+  const map = Texture3D.fromPicture(new Frame(sheet, { rect: new Rect(0, 1, 8, 8) }));
+  await show(mesh("square", shapes.plane(400), new Material({ kind: "unlit", map })));
+  expect(seenAt([150, 105], [150, 450])).toEqual([GREEN, BLUE]);
+
+  const upload = vi.spyOn(screen.gl, "texSubImage2D");
+  map.write(5, 0, 3, 2, new Uint8Array(24).fill(255));
+  expect(seenAt([150, 150], [450, 150], [450, 250])).toEqual([GREEN, WHITE, GREEN]);
+  expect(upload.mock.calls.map((call) => call.slice(2, 6))).toEqual([[5, 0, 3, 2]]);
+  upload.mockRestore();
+});
+
+function litThings(): Node[] {
+  const effect = { look: "point", burst: 5, life: 9, size: 4, area: [9, 9, 0] } as const;
+  return [
+    holder("sun", Light, { shadow: { size: 64 } }),
+    holder("dust", Particles, { effect, playsOnEnable: true }, { at: [-150, 150, 0] }),
+    mesh("ball", shapes.ball(100), new Material({ map: Texture3D.painted(4, (_u, _v, out) => out.fill(255)) })),
+  ];
+}
+
+const daylight = () => ({ environment: new Environment({ wall: "#fff", panels: [] }), shadows: "blurred" });
+
+test("scenes that come and go leave nothing on the graphics card", async () => {
+  const visit = async () => {
+    const view = await show(...litThings());
+    Object.assign(view.scene!, daylight());
+    await loop.step(0.05);
+    view.node.destroy();
+    await loop.step(0.02);
+  };
+  await visit();
+  const kinds = ["Buffer", "Texture", "Framebuffer", "Renderbuffer", "VertexArray", "Program"] as const;
+  const { gl } = screen;
+  const spies = kinds.map((kind) => vi.spyOn(gl, `create${kind}`));
+  await visit();
+  const left = kinds.filter((kind, at) => spies[at].mock.results.some(({ value }) => gl[`is${kind}`](value)));
+  expect(spies[0]).toHaveBeenCalled();
+  vi.restoreAllMocks();
+  expect(left).toEqual([]);
+});
+
+test("a scene looks the same after a lost context", async () => {
+  Object.assign((await show(...litThings())).scene!, daylight());
+  const before = seenAt([300, 300], [250, 250]);
+  const trouble = screen.gl.getExtension("WEBGL_lose_context")!;
+  screen.canvas.addEventListener("webglcontextlost", () => setTimeout(() => trouble.restoreContext()), { once: true });
+  trouble.loseContext();
+  await new Promise((done) => screen.canvas.addEventListener("webglcontextrestored", done, { once: true }));
+  expect(seenAt([300, 300], [250, 250])).toEqual(before);
+});

@@ -1,0 +1,19 @@
+import { inBrowser, type Pictures } from "#art/recipe";
+
+const BOOTH = new URL("./booth.ts", import.meta.url);
+
+const portrait = (subject: number | "coins", width: number, height: number, span: number, density: number) => ({
+  draw: inBrowser(BOOTH, subject, width, height, span, density),
+  density,
+  baked: true,
+});
+
+/** Build-time recipes: the models as pictures, for the bundle's pictures.ts. */
+export const PORTRAITS = {
+  ...Object.fromEntries(
+    Array.from({ length: 12 }, (_, skin) => [`texturl/store/skin/${skin}.png`, portrait(skin, 226, 226, 2.1, 2)]),
+  ),
+  "texturl/finish/coins.png": portrait("coins", 680, 440, 2.5, 1.25),
+  "texturl/main/coins.png": portrait("coins", 100, 70, 2.5, 2),
+  "texturl/main/pineapple.png": portrait(1, 116, 116, 2.1, 2),
+} satisfies Pictures;
