@@ -32,6 +32,7 @@ export default defineConfig({
         plugins,
         define,
         cacheDir,
+        optimizeDeps: { entries: ["engine/*/index.ts"] },
         server: { hmr: false },
         test: {
           name: "browser",

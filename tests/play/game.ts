@@ -121,9 +121,9 @@ export class Game {
     if (picture) this.album?.add(name, picture, cost);
   }
 
-  /** The screen as a PNG. */
+  /** The screen as a PNG. Only for this is it really drawn, so a screenshot of `page` would be out of date. */
   async picture(): Promise<Buffer> {
-    await this.step(0);
+    await this.page.evaluate("driver.setDry(false), driver.step(0).then(() => driver.setDry(true))");
     return this.page.screenshot();
   }
 
@@ -157,7 +157,11 @@ export class Game {
       .then((error) => Promise.reject(error));
     const started = this.page
       .goto(this.addressWith(new URLSearchParams(query)))
-      .then(() => this.page.evaluate("driver.started.then(() => globalThis.tile).then(() => driver.step(0))"));
+      .then(() =>
+        this.page.evaluate(
+          "driver.setDry(true), driver.started.then(() => globalThis.tile).then(() => driver.step(0))",
+        ),
+      );
     await Promise.race([started, crashed]);
   }
 

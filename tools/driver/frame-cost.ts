@@ -8,7 +8,7 @@ export interface FrameCost extends Load {
 
 const PHONE_SLOWNESS = 4;
 const MEASURED_TICKS = 12;
-const WARMING_DRAWS = 60;
+const WARMING_DRAWS = 30;
 
 const meters = new Map<unknown, GlMeter>();
 
@@ -26,17 +26,25 @@ export function screenMeter(): GlMeter | undefined {
   return [...document.querySelectorAll("canvas")].map((canvas) => meters.get(canvas)).find(Boolean);
 }
 
+/** While dry, the script draws as always, but nothing reaches the screen: much faster without a graphics card. */
+export function setDry(dry: boolean): void {
+  GlMeter.dry = dry;
+}
+
 /** Plays 12 ticks, each with its draw. Answers their highest counts, and the middle one of their times. */
 export async function frameCost(warmed = true): Promise<FrameCost> {
   const meter = screenMeter();
   if (!meter) throw new Error("The page has no canvas to measure");
   await loop.step(0);
-  meter.dry = true;
+  const { dry } = GlMeter;
+  setDry(true);
   // Stepped time seldom draws, so the code that does is still cold.
   for (let count = 0; warmed && count < WARMING_DRAWS; count++) loop.emit("show");
+  // Graphics that are still under way would hold the script up.
+  if (warmed) meter.gl.readPixels(0, 0, 1, 1, meter.gl.RGBA, meter.gl.UNSIGNED_BYTE, new Uint8Array(4));
   const frames: FrameCost[] = [];
   for (let count = 0; count < MEASURED_TICKS; count++) frames.push(await measureTick(meter));
-  meter.dry = false;
+  setDry(dry);
   loop.emit("show");
   const sorted = (key: keyof FrameCost) => frames.map((frame) => frame[key]).sort((a, b) => b - a);
   const [[draws], [triangles], [passes], [megabytes]] = (["draws", "triangles", "passes", "megabytes"] as const).map(

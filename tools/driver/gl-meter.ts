@@ -13,7 +13,7 @@ type Gl = WebGL2RenderingContext;
 /** Counts what goes through a WebGL context. It must be there before the first texture is made. */
 export class GlMeter {
   /** Draws to the screen are counted but not done: without a graphics card they are what takes the time. */
-  dry = false;
+  static dry = false;
 
   #draws = 0;
   #triangles = 0;
@@ -54,7 +54,7 @@ export class GlMeter {
 
   #countDraws(): void {
     const { gl } = this;
-    const skipIfDry = () => this.dry && this.#target === null && "skip";
+    const skipIfDry = () => GlMeter.dry && this.#target === null && "skip";
     const draw = (mode: number, vertices: number, instances = 1) => {
       this.#draws++;
       if (mode === gl.TRIANGLES) this.#triangles += (vertices / 3) * instances;

@@ -4,7 +4,7 @@ import { clock, seededRandom, setRandomSource } from "#engine/time";
 import { counts } from "./counts";
 import { find, middleOf, texts, tree } from "./find";
 import { drag, tap } from "./finger";
-import { frameCost } from "./frame-cost";
+import { frameCost, setDry } from "./frame-cost";
 import { run, started, step, stop } from "./time";
 
 /** The one way for tests and tools to play. Places are pixels of the page, times are seconds. */
@@ -21,6 +21,7 @@ export const driver = {
   errors: [] as unknown[],
   counts,
   frameCost,
+  setDry,
   /** The game's calendar, in milliseconds since 1970. */
   wallTime: () => clock.wallTime,
 };
