@@ -1,63 +1,57 @@
-import { Mesh, PMREMGenerator, Scene, type Texture, type WebGLRenderer, type WebGLRenderTarget } from "three";
-import { shapes } from "../shape/shapes";
+import { CubeTexture, DataTexture, DataUtils, HalfFloatType, LinearSRGBColorSpace, RGBAFormat } from "three";
+import { Vec3 } from "../../math";
 import { Shared } from "../shared";
-import { Material } from "../surface/material";
-import { linear, mixTones, type Tone, type Triple } from "../triple";
+import { type Room, roomSeenIn } from "./room";
 
-/** A glowing rectangle that faces the middle of the room, less than 10 from it. */
-export interface Panel {
-  color: Tone;
-  power: number;
-  width: number;
-  height: number;
-  at: Triple;
-}
+/** Pixels across a face and the roughness that the renderer expects there. It reads the last level but one at most. */
+const LEVELS = [64, 32, 16, 8, 4].map((size, level) => ({
+  size,
+  roughness: 1 - Math.sqrt(Math.max(0, 1 - level / 3)),
+}));
 
-export interface Room {
-  wall: Tone;
-  floor?: Tone;
-  ceiling?: Tone;
-  panels: readonly Panel[];
-}
+/** The ways out through the faces of a cube texture, which the renderer reads with x mirrored. */
+const FACES: ((right: number, down: number) => Vec3)[] = [
+  (right, down) => new Vec3(-1, -down, -right),
+  (right, down) => new Vec3(1, -down, right),
+  (right, down) => new Vec3(-right, 1, down),
+  (right, down) => new Vec3(-right, -1, -down),
+  (right, down) => new Vec3(-right, -down, 1),
+  (right, down) => new Vec3(right, -down, -1),
+];
 
-/** The room that lit materials mirror. */
+/** The room that lit materials mirror. Worked out here: the renderer's own blurring takes a weak card seconds. */
 export class Environment extends Shared {
-  #made?: { renderer: WebGLRenderer; epoch: number; target: WebGLRenderTarget };
+  #native?: CubeTexture;
 
   constructor(private readonly room: Room) {
     super();
   }
 
-  /** For the engine only. `epoch` grows when the renderer's context has lost what was drawn. */
-  textureFor(renderer: WebGLRenderer, epoch: number): Texture {
-    if (this.#made?.renderer !== renderer || this.#made.epoch !== epoch) {
-      this.onUnused();
-      this.#made = { renderer, epoch, target: this.#draw(renderer) };
-    }
-    return this.#made.target.texture;
+  /** For the engine only. */
+  get native(): CubeTexture {
+    if (this.#native) return this.#native;
+    const [sharpest, ...mipmaps] = LEVELS.map(({ size, roughness }) => cubeOf(size, roomSeenIn(this.room, roughness)));
+    this.#native = Object.assign(sharpest, { mipmaps, generateMipmaps: false, isPMREMTexture: true });
+    this.#native.needsUpdate = true;
+    return this.#native;
   }
 
   protected onUnused(): void {
-    this.#made?.target.dispose();
-    this.#made = undefined;
+    this.#native?.dispose();
   }
+}
 
-  #draw(renderer: WebGLRenderer): WebGLRenderTarget {
-    const { wall, floor = wall, ceiling = wall, panels } = this.room;
-    const { native } = new Material({ kind: "unlit", vertexColors: true, side: "both" });
-    const dome = shapes
-      .ball(12, 32)
-      .painted(({ normal: { y } }) => mixTones(wall, y < 0 ? floor : ceiling, Math.min(1, Math.abs(y) * 1.5)));
-    const meshes = panels.map(({ color, power, width, height, at }) => {
-      const mesh = new Mesh(shapes.plane(width, height).painted(linear(color, power)).geometry, native);
-      mesh.position.set(...at);
-      mesh.lookAt(0, 0, 0);
-      return mesh;
-    });
-    meshes.push(new Mesh(dome.geometry, native));
-    const generator = new PMREMGenerator(renderer);
-    const target = generator.fromScene(new Scene().add(...meshes), 0.02, 0.1, 100, { size: 128 });
-    for (const used of [generator, native, ...meshes.map(({ geometry }) => geometry)]) used.dispose();
-    return target;
-  }
+function cubeOf(size: number, lightFrom: (way: Vec3) => Vec3): CubeTexture {
+  const across = (pixel: number) => ((pixel + 0.5) / size) * 2 - 1;
+  const faces = FACES.map((wayThrough) => {
+    const halves = new Uint16Array(size * size * 4);
+    for (let pixel = 0; pixel < size * size; pixel++) {
+      const { x, y, z } = lightFrom(wayThrough(across(pixel % size), across(Math.floor(pixel / size))).normalized());
+      halves[pixel * 4] = DataUtils.toHalfFloat(x);
+      halves[pixel * 4 + 1] = DataUtils.toHalfFloat(y);
+      halves[pixel * 4 + 2] = DataUtils.toHalfFloat(z);
+    }
+    return new DataTexture(halves, size, size, RGBAFormat, HalfFloatType);
+  });
+  return Object.assign(new CubeTexture(faces), { type: HalfFloatType, colorSpace: LinearSRGBColorSpace });
 }

@@ -22,13 +22,11 @@ export class Painter {
   readonly renderer: WebGLRenderer;
 
   readonly #stages = new WeakMap<Scene3D, Scene>();
-  #epoch = 0;
 
   constructor(parameters: WebGLRendererParameters) {
     this.renderer = new WebGLRenderer(parameters);
     this.renderer.autoClear = false;
     this.renderer.shadowMap.enabled = true;
-    this.renderer.domElement.addEventListener("webglcontextrestored", () => this.#epoch++);
   }
 
   /** `area` is in the canvas's own pixels from its lower left corner, `view` in those that the camera counts in. */
@@ -57,7 +55,7 @@ export class Painter {
     const stage = this.#stages.get(scene) ?? Object.assign(new Scene(), { matrixWorldAutoUpdate: false });
     this.#stages.set(scene, stage);
     const { environment, fog } = scene;
-    stage.environment = environment?.textureFor(this.renderer, this.#epoch) ?? null;
+    stage.environment = environment?.native ?? null;
     stage.environmentIntensity = scene.environmentIntensity;
     stage.fog = fog && Object.assign(stage.fog ?? new Fog(0), fog, { color: toLinear(fog.color) });
     gather(scene, null, stage.children);
