@@ -79,7 +79,10 @@ test("a baked file parts from its recipe by a change of meaning alone", { timeou
   const files = {
     "paint.ts": PAINT,
     "pictures.ts": `import { dot } from "./paint"; export default { "a/b": { draw: () => dot(9), exact: true, baked: true } };`,
-    "files.ts": `export default {
+    "page.ts": `import { dot } from "./paint"; export default () => dot(1);`,
+    "files.ts": `const page = new URL("page.ts", import.meta.url);
+    export default {
+      shot: { kind: "shot", extension: "bin", baked: true, make: () => ({ bytes: Buffer.from(page.protocol) }) },
       ring: { kind: "mesh", extension: "bin", baked: true, make: () => ({ bytes: Buffer.from("ring"), entry: { n: 4 } }) },
     };`,
   };
@@ -98,12 +101,13 @@ test("a baked file parts from its recipe by a change of meaning alone", { timeou
   expect([`${made(ring.file)}`, ring.n]).toEqual(["ring", 4]);
 
   write("paint.ts", PAINT.replace("200", "201"));
-  expect(await run("make")).toEqual({ failed: true, said: expect.stringMatching(/a\/b: its recipe has changed/) });
+  const { failed, said } = await run("make");
+  expect([failed, said.match(/\w+(?=: its recipe has changed)/g)?.sort()]).toEqual([true, ["b", "shot"]]);
   expect(await pixel("a/b", 0, 0)).toEqual([200, 2, 3, 9]);
   await run("bake");
   expect((await run("make")).failed).toBe(false);
   expect(await pixel("a/b", 0, 0)).toEqual([201, 2, 3, 9]);
-  expect(baked(root)).toHaveLength(3);
+  expect(baked(root)).toHaveLength(4);
 });
 
 test("fonts keep what code writes, not what comments and tests do", async () => {

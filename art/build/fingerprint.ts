@@ -44,7 +44,7 @@ export function fingerprint(values: unknown[], { withEngine = true } = {}): stri
     else if (ArrayBuffer.isView(value)) parts.push(new Uint8Array(value.buffer, value.byteOffset, value.byteLength));
     else if (value instanceof Map || value instanceof Set) add([...value]);
     else if (Array.isArray(value)) for (const item of [value.length, ...value]) add(item);
-    else add([value.constructor, Object.entries(value).filter(([key]) => key !== "uuid")]);
+    else add([value.constructor, Object.entries(value)]);
   }
 
   add(values);

@@ -5,7 +5,7 @@ const QUIET_MS = process.stdout.isTTY ? 80 : 5000;
 class Progress {
   #total = 0;
   #finished = 0;
-  #failures = 0;
+  readonly #failures: string[] = [];
   #shownAt = performance.now();
 
   async count<Result>(title: string, work: Promise<Result>): Promise<Result> {
@@ -20,18 +20,22 @@ class Progress {
 
   /** The command goes on, and fails at its end. */
   fail(title: string, error: unknown): null {
-    this.#failures++;
+    this.#failures.push(title);
     this.#clear();
     console.error(`${title}: ${error instanceof Error ? error.message : error}`);
     return null;
   }
 
+  failedIn(game: string): boolean {
+    return this.#failures.some((title) => title.startsWith(`${game}/`));
+  }
+
   end(command: string): void {
     this.#clear();
     const done = this.#total === 0 ? "nothing to do" : `${this.#total} steps`;
-    const failed = this.#failures === 0 ? "" : `, ${this.#failures} FAILED`;
+    const failed = this.#failures.length === 0 ? "" : `, ${this.#failures.length} FAILED`;
     console.log(`${command}: ${done}${failed} (${process.uptime().toFixed(1)} s)`);
-    if (this.#failures > 0) process.exitCode = 1;
+    if (failed) process.exitCode = 1;
   }
 
   #show(title: string): void {

@@ -13,6 +13,7 @@ import { brush, chisel, gavel, lens } from "../art/solids/tools";
 import { cushion, pendant, stone } from "../art/solids/treasures";
 
 export const shopPictures: Pictures = {
+  // On a phone 1334 high: shopfront from y 0, 1464 high; counter and stall -208, 1598; table and bench -88, 1478.
   "places/shopfront": place(() => shopfront(), 0, HEIGHT - FRONT_EDGE + 640),
   "places/counter": place(() => counter(), COUNTER_EDGE + 8, 0),
   "places/stall": place(() => stall(), COUNTER_EDGE + 60, HEIGHT - LINEN_END + 34),
