@@ -8,4 +8,6 @@ export interface FirstScreen {
 }
 
 /** For `npm run bench start`. */
-export const FIRST_SCREENS: Record<string, FirstScreen> = {};
+export const FIRST_SCREENS: Record<string, FirstScreen> = {
+  game_d: { element: "_menu/store", fixedWait: 1.4, space: true },
+};

@@ -290,17 +290,6 @@ function chestUnlocks(rate: number): Sound {
 const peg = (hz: number, rate: number): Sound =>
   even(warm(layers(rate, [0, wood(hz, 0.4, rate, random)], [0.002, wood(hz * 1.5, 0.3, rate, random), 0.5]), 3));
 
-/** A tongue clicks over the pegs, slower and slower, and falls back from the last. */
-function wheelStops(rate: number): Sound {
-  const pegs = 26;
-  const ticks = Array.from({ length: pegs }, (_, i): Layer => {
-    const speed = Math.sqrt(1 - i / pegs);
-    return [2.6 * (1 - speed), peg(880 + 240 * speed, rate), 0.9 - 0.3 * speed];
-  });
-  const rest = peg(740, rate);
-  return inRoom(layers(rate, ...ticks, [2.6, rest, 0.7], [2.69, rest, 0.15]), 0.1, WORKSHOP, rate);
-}
-
 /** A pencil's tick on the list. */
 function missionDone(rate: number): Sound {
   const pencil = shaped(paper(0.2, 0.5, rate, random), rate, [
@@ -353,7 +342,7 @@ export const effects = {
   targetCut: { make: targetCut, loudness: -20 },
   win: { make: win, loudness: -17 },
   chestUnlocks: { make: chestUnlocks, loudness: -19 },
-  wheelStops: { make: wheelStops, loudness: -21 },
+  wheelTick: { make: (rate) => peg(990, rate), loudness: -26 },
   missionDone: { make: missionDone, loudness: -18 },
   newSkin: { make: newSkin, loudness: -17 },
 } satisfies Record<string, Effect>;

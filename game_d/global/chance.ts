@@ -1,0 +1,11 @@
+import { random } from "#engine/time";
+
+export function pick<Item>(items: readonly Item[]): Item {
+  return items[Math.floor(random() * items.length)];
+}
+
+/** One random number against rising thresholds: the index of the first above it, or their count. */
+export function drawBelow(thresholds: readonly number[]): number {
+  const drawn = random();
+  return thresholds.filter((threshold) => drawn >= threshold).length;
+}

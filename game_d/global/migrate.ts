@@ -1,0 +1,44 @@
+import { isBoxLevel } from "../levels/level-rule";
+import { begindata, beginmdata, type GameData, type MissionData, SKIN_COUNT } from "./records";
+
+const MODEL_COUNT = 20;
+
+/** In the order in which versions of the game have added them. */
+const LATER_FIELDS = "tips spskins today freechoujinag inserttime bannertime getsignskin lastlevel".split(" ");
+
+/** A whole record from one of an earlier version, or from what is left of a damaged one. */
+export function migrateGameData(stored: Partial<GameData>): GameData {
+  const order = [...Object.keys(stored), ...LATER_FIELDS].map((field) => [field, Reflect.get(stored, field)]);
+  const data: GameData = { ...Object.fromEntries(order), ...mended(stored, begindata) };
+  data.level = Math.max(1, data.level);
+  data.signday = Math.max(0, data.signday);
+  if (!isWithin(data.usingskin, 0, SKIN_COUNT - 1)) data.usingskin = 0;
+  if (!Number.isInteger(stored.getsignskin)) data.getsignskin = nextSixthDay(data.signday);
+  data.skindata[0][0] = 1;
+  if (!isWithin(stored.lastlevel, 1, MODEL_COUNT)) data.lastlevel = data.level % MODEL_COUNT || MODEL_COUNT;
+  const isKeyModel = data.lastlevel % 5 === 0;
+  if (isBoxLevel(data.level) !== isKeyModel) data.lastlevel = isKeyModel ? 4 : 5;
+  return data;
+}
+
+/** Missions that the game no longer has are dropped. */
+export function migrateMissionData(stored: Partial<MissionData>): MissionData {
+  return mended(stored, beginmdata);
+}
+
+/** A copy of the model, with every value of `stored` that has the right type in the right place. */
+function mended<Value>(stored: unknown, model: Value): Value {
+  if (typeof model === "number") return (Number.isInteger(stored) ? stored : model) as Value;
+  if (typeof model !== "object") return (typeof stored === typeof model ? stored : model) as Value;
+  const fields = Object.entries(model!).map(([key, value]) => [key, mended(Object(stored)[key], value)]);
+  return (Array.isArray(model) ? fields.map(([, value]) => value) : Object.fromEntries(fields)) as Value;
+}
+
+function isWithin(value: unknown, least: number, most: number): boolean {
+  return Number.isInteger(value) && Number(value) >= least && Number(value) <= most;
+}
+
+function nextSixthDay(signday: number): number {
+  const inWeek = signday % 7;
+  return inWeek <= 5 ? signday - inWeek + 5 : signday + 6;
+}

@@ -1,0 +1,24 @@
+import { oppo } from "./oppo";
+import { wechat } from "./wechat";
+
+const FIRST_OPPO_WITH_PACKAGES = 1052;
+
+/** For a build that is split into packages. Answers whether the game's files are there now. */
+export function loadSubPackage(): Promise<boolean> {
+  const [host, name] = oppo() ? [oppo(), "subpackage1"] : [wechat(), "subpackage2"];
+  const isTooOld = oppo() && (oppo()?.getSystemInfoSync?.().platformVersionCode ?? 0) < FIRST_OPPO_WITH_PACKAGES;
+  return new Promise((answer) => {
+    if (isTooOld || !host?.loadSubpackage) return answer(true);
+    host.loadSubpackage({
+      name,
+      success() {
+        console.log("load success");
+        answer(true);
+      },
+      fail(error) {
+        console.log("load fail", error);
+        answer(false);
+      },
+    });
+  });
+}

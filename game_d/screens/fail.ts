@@ -1,0 +1,99 @@
+import { box, middle, part, picture } from "#engine/layout";
+import { Script, type StageImage, type StageLabel } from "#engine/stage";
+import { GlobalData, VideoType } from "../global";
+import { ShareOrigin } from "../hosts/douyin";
+import { oppo } from "../hosts/oppo";
+import {
+  advanceLevel,
+  completion,
+  goHome,
+  SHARE_GOLD,
+  scoreRibbon,
+  shareRecording,
+  startLevel,
+  waysOn,
+} from "./level-end";
+import { mission } from "./mission";
+import { mygold } from "./mygold";
+import { offer, offerWords, onTap, rises, STAGE, shakeHead, springs } from "./pieces";
+import { shiyong } from "./shiyong";
+
+const SKIP_PRICE = 500;
+
+/** A failed level. A skip costs a video and gold by turns. */
+export class fail extends Script {
+  static instance: fail;
+
+  havevideo = true;
+  isvedio = false;
+
+  override onBuilt(): void {
+    fail.instance = this;
+    const { owner } = this;
+    onTap(owner.at("retry"), () => {
+      startLevel();
+      shiyong.instance.init();
+    });
+    onTap(owner.at("back"), goHome);
+    onTap(owner.at("skip"), () => this.#skip());
+    onTap(owner.at("share"), () => shareRecording(ShareOrigin.fail, owner.at("share")));
+  }
+
+  init(score: number): void {
+    this.owner.at<StageLabel>("title/score").text = completion(score);
+    this.#setPrice(this.havevideo && !this.isvedio);
+  }
+
+  novideo(): void {
+    this.havevideo = false;
+    this.#setPrice(false);
+  }
+
+  skipcallback(): void {
+    advanceLevel();
+    mission.instance.updatamission("skip");
+    startLevel();
+    GlobalData.hidebanner();
+  }
+
+  lpcallback(): void {
+    mygold.instance.addgold(SHARE_GOLD);
+    this.owner.at("share").visible = false;
+  }
+
+  #setPrice(isVideo: boolean): void {
+    this.isvedio = isVideo;
+    this.owner.at<StageImage>("skip/row/mark").skin = `texturl/finish/${isVideo ? "vedio" : "gold"}skip.png`;
+    this.owner.at<StageLabel>("skip/row/words").text = isVideo ? "跳过" : `${SKIP_PRICE}  跳过`;
+  }
+
+  #skip(): void {
+    if (this.isvedio) GlobalData.watchVideo(VideoType.fail);
+    else if (GlobalData.data.mygoldnum < SKIP_PRICE) this.#offerGold();
+    else {
+      mygold.instance.castgold(SKIP_PRICE);
+      this.skipcallback();
+    }
+  }
+
+  #offerGold(): void {
+    shakeHead(this.owner.at("skip"));
+    oppo()?.showModal?.({
+      title: "提示",
+      content: "是否观看视频获取300金币?",
+      success: ({ confirm }) => confirm && GlobalData.watchVideo(VideoType.mygold),
+    });
+  }
+}
+
+export const failHalf = () =>
+  box("fail", { ...STAGE, hidden: true, parts: [part(fail)] }, [
+    picture("glow", "ui/glow.png", { ...middle(375, 680, 900, 900), parts: [springs()] }),
+    picture("broken", "prizes/broken-knife.png", { ...middle(375, 690), parts: [springs()] }),
+    scoreRibbon(),
+    offer("skip", 1070, [picture("mark", "texturl/finish/vedioskip.png", middle(0, 0)), offerWords("跳过")], {
+      breath: 0.001,
+      parts: [rises(160)],
+    }),
+    waysOn("retry", "重玩"),
+  ]);

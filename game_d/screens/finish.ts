@@ -1,0 +1,90 @@
+import { box, middle, part, shape } from "#engine/layout";
+import { Script, type StageLabel, type StageNode, tweenTo } from "#engine/stage";
+import { random } from "#engine/time";
+import { GlobalData, Sound } from "../global";
+import { WINNING_SCORE } from "../levels";
+import { GameUI } from "../workshop/game-ui";
+import type { Slot } from "../workshop/panels";
+import { fail, failHalf } from "./fail";
+import { advanceLevel, completion, scoreRibbon } from "./level-end";
+import { luckbox } from "./luckbox";
+import { gameStrip } from "./moregame";
+import { arrive, Bar, bar, bump, Entrance, panel, rises, STAGE, sheet } from "./pieces";
+import { lockedSpecialSkins } from "./skins";
+import { win, winHalf } from "./win";
+
+const BAR_WIDTH = 519;
+/** A bonus lets the result be seen before it covers it. */
+const BONUS_WAIT_MS = 1300;
+
+/** The level end: runs the bar, then shows the half that won or the one that failed. */
+export class finish extends Script {
+  static instance: finish;
+
+  /** Level ends of this run that have opened a bonus. */
+  times = 0;
+  havevideo = true;
+
+  override onBuilt(): void {
+    finish.instance = this;
+    this.owner.at("bg/moregame").on("click", this, () => GlobalData.clickmoregame());
+    this.owner.at("bg/barbg").on("filled", this, (share: number) => {
+      this.owner.at<StageLabel>("bg/tally/title/score").text = completion(share);
+    });
+  }
+
+  init(reached: number): void {
+    GlobalData.canshowbanner = true;
+    const score = reached > 0 ? reached : random() * 0.1;
+    const bar = this.owner.at("bg/barbg").getScript(Bar)!;
+    this.#showOnly(this.owner.at("bg/tally"));
+    bar.share = 0;
+    tweenTo(bar, { share: score }, 1000 * score, { onComplete: () => this.#decide(score) });
+  }
+
+  novideo(): void {
+    this.havevideo = false;
+  }
+
+  #decide(score: number): void {
+    const isWon = score >= WINNING_SCORE;
+    const half = isWon ? win.instance : fail.instance;
+    if (isWon) {
+      GlobalData.soundManage(Sound.win);
+      advanceLevel();
+    } else GlobalData.playEffect("failure");
+    this.#showOnly(half.owner);
+    half.init(score);
+    arrive(half.owner);
+    bump(half.owner.at("title"), 1.12);
+    if (this.havevideo) this.#offerBonus();
+  }
+
+  #showOnly(shown: StageNode): void {
+    for (const name of ["tally", "win", "fail"]) this.owner.at(`bg/${name}`).visible = name === shown.name;
+  }
+
+  #offerBonus(): void {
+    const slot = this.#nextBonus();
+    if (slot === "_luckbox") luckbox.instance.init();
+    GameUI.instance.open(slot);
+    GameUI.instance.panel(slot).getScript(Entrance)?.play(BONUS_WAIT_MS);
+    this.times++;
+  }
+
+  #nextBonus(): Slot {
+    if (this.times % 2 === 0) return "_zhuanpan";
+    return lockedSpecialSkins().length > 0 ? "_spskin" : "_luckbox";
+  }
+}
+
+export const finishPanel = () =>
+  panel("_finish", [part(finish), part(Entrance, { sound: "" })], sheet("#bfe0ffe6"), [
+    failHalf(),
+    winHalf(),
+    box("tally", STAGE, [scoreRibbon()]),
+    bar("barbg", { ...middle(375, 362), w: BAR_WIDTH, parts: [rises()] }, [
+      shape("goal", { ...middle(BAR_WIDTH * WINNING_SCORE, 19, 5, 38), fill: "#ffffffb3" }),
+    ]),
+    gameStrip(),
+  ]);

@@ -1,0 +1,39 @@
+import { part } from "#engine/layout";
+import { Script, type StageImage } from "#engine/stage";
+import { GameUI } from "../workshop/game-ui";
+import { Celebration, confetti, floating, offer, offerWords, onTap, popUp, prize, ribbon, rises } from "./pieces";
+import { skinPicture, unlockSkin } from "./skins";
+
+/** Presents a new skin. */
+export class getview extends Script {
+  static instance: getview;
+
+  override onBuilt(): void {
+    getview.instance = this;
+    onTap(this.owner.at("bg/click"), () => GameUI.instance.close("_getview"));
+  }
+
+  init(id: number): void {
+    this.owner.at<StageImage>("bg/skin/icon").skin = skinPicture(id);
+  }
+
+  /** Unlocks it too. */
+  present(id: number): void {
+    unlockSkin(id);
+    this.init(id);
+    GameUI.instance.open("_getview");
+  }
+}
+
+export const newSkinPopUp = () =>
+  popUp(
+    "_getview",
+    [part(getview), part(Celebration)],
+    [
+      prize("skin", [floating("icon", null, 640)]),
+      ribbon("获得新皮肤"),
+      offer("click", 1200, [offerWords("领取")], { w: 480, parts: [rises(200)] }),
+      confetti(),
+    ],
+    "newSkin",
+  );

@@ -1,0 +1,55 @@
+import type { StageNode } from "#engine/stage";
+import { GlobalData } from "../global";
+import { TtAdapter } from "../hosts/douyin";
+import { modelOfLevel } from "../levels";
+import { GameUI } from "../workshop/game-ui";
+import { badge, coin, ribbon, rises, shakeHead, wayOn } from "./pieces";
+import { sign } from "./sign";
+
+export const SHARE_GOLD = 1000;
+
+// 0.29 * 100 is a hair below 29.
+export const percentOf = (score: number) => Math.floor(100 * score + 1e-9);
+export const completion = (score: number) => `完成度: ${percentOf(score)}%`;
+
+export function advanceLevel(): void {
+  const { data } = GlobalData;
+  data.level++;
+  data.lastlevel = modelOfLevel(data.level);
+  GlobalData.savedata();
+}
+
+export function startLevel(): void {
+  GameUI.instance.close("_finish");
+  GameUI.instance.startgame();
+}
+
+export function goHome(): void {
+  startLevel();
+  GameUI.instance.open("_menu");
+  GameUI.instance.open("_gamebox");
+  sign.instance.init();
+}
+
+/** Without a recorder there is nothing to publish, and so nothing to pay for. */
+export function shareRecording(origin: number, button: StageNode): void {
+  TtAdapter.Lptype = origin;
+  if (TtAdapter.gameRecorder) TtAdapter.GameRecorder_Release();
+  else shakeHead(button);
+}
+
+/** It stands still: the ribbon that counted along with the bar hangs in the same place. */
+export const scoreRibbon = () => ribbon("", { label: "score", isStill: true });
+
+/** The lowest row of both halves. */
+export const waysOn = (name: string, said: string) => [
+  badge("back", "主页", "ui/icon-house.png", { x: 112, y: 1262, parts: [rises(260)] }),
+  wayOn(name, 1270, said, { parts: [rises(220)] }),
+  badge(
+    "share",
+    "分享录屏",
+    "ui/sign-share.png",
+    { x: 638, y: 1262, tone: "mint", breath: 0.001, parts: [rises(260)] },
+    [coin(40, 40, 34)],
+  ),
+];

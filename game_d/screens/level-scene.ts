@@ -1,0 +1,44 @@
+import { box, part } from "#engine/layout";
+import { GameUI } from "../workshop/game-ui";
+import { finishPanel } from "./finish";
+import { gameBox } from "./gamebox";
+import { newSkinPopUp } from "./getview";
+import { luckBoxPopUp } from "./luckbox";
+import { hud } from "./main";
+import { homeMenu } from "./menu";
+import { missionsPage } from "./mission";
+import { goldCounter } from "./mygold";
+import { nativeAds } from "./native-ads";
+import { rewardPopUp } from "./onemore";
+import { onlinePopUp } from "./online";
+import { STAGE } from "./pieces";
+import { trialPopUp } from "./shiyong";
+import { signInPage } from "./sign";
+import { specialSkinPopUp } from "./spskin";
+import { storePage } from "./store";
+import { Switchboard } from "./switchboard";
+import { toast } from "./toast";
+import { wheelPopUp } from "./zhuanpan";
+
+/** It stays open for the rest of the run: every screen is a panel in it. */
+export const levelScene = () =>
+  box("TestScene", { ...STAGE, parts: [part(Switchboard), part(GameUI)] }, [
+    box("_touchevent", STAGE),
+    hud(),
+    homeMenu(),
+    gameBox(),
+    finishPanel(),
+    signInPage(),
+    missionsPage(),
+    storePage(),
+    wheelPopUp(),
+    rewardPopUp(),
+    onlinePopUp(),
+    luckBoxPopUp(),
+    newSkinPopUp(),
+    trialPopUp(),
+    specialSkinPopUp(),
+    goldCounter(),
+    nativeAds(),
+    toast(),
+  ]);

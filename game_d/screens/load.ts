@@ -1,0 +1,106 @@
+import { assets } from "#engine/assets";
+import { PICTURE } from "#engine/draw";
+import { box, middle, part, picture, text } from "#engine/layout";
+import { SOUND } from "#engine/sound";
+import { MODEL } from "#engine/space";
+import { Script, stage, tweenTo, VIEW, type View } from "#engine/stage";
+import { stopTweens } from "#engine/time";
+import { GlobalData } from "../global";
+import { loadSubPackage } from "../hosts/sub-package";
+import { SETTINGS } from "../settings";
+import { SCENE_FILES } from "../workshop/scene-files";
+import { Bar, bar, lettering, onTap, STAGE, wall, wayOn, words } from "./pieces";
+
+const BAR_WIDTH = 519;
+
+/** The load scene. Its bar shows time, not progress. */
+export class load extends Script {
+  #bar!: Bar;
+
+  override onBuilt(): void {
+    const [trough, saw] = [this.owner.at("view/barbg"), this.owner.at("view/barbg/loading")];
+    this.#bar = trough.getScript(Bar)!;
+    trough.on("filled", this, (share: number) => {
+      saw.x = share * BAR_WIDTH;
+    });
+    onTap(this.owner.at("view/failure/retry"), () => this.loadRes());
+  }
+
+  override onEnable(): void {
+    this.shiepi();
+    GlobalData.loaddata();
+    tweenTo(this.#bar, { share: 0.4 }, 700, { onComplete: () => this.loadRes() });
+  }
+
+  override update(dt: number): void {
+    this.owner.at("view/barbg/loading").rotation += 420 * dt;
+  }
+
+  shiepi(): void {
+    const ratio = stage.window.height / stage.window.width;
+    if (ratio < 2) this.owner.at("view").y = ratio > 1.4 ? -100 : -300;
+  }
+
+  async loadRes(): Promise<void> {
+    console.log("loadres");
+    this.#showFailure(false);
+    tweenTo(this.#bar, { share: 0.8 }, 3000);
+    const scene = (await loadSubPackage()) && (await loadLevelScene());
+    stopTweens(this.#bar);
+    if (scene) this.openscene(scene);
+    else this.#showFailure(true);
+  }
+
+  openscene(scene: View): void {
+    console.log("loadscene");
+    GlobalData.videotimes = SETTINGS.videotimes;
+    tweenTo(this.#bar, { share: 1 }, 700, { onComplete: () => stage.show(scene.create()) });
+  }
+
+  #showFailure(hasFailed: boolean): void {
+    this.owner.at("view/failure").visible = hasFailed;
+    this.owner.at("view/barbg").visible = !hasFailed;
+  }
+}
+
+/** All that the scene will show and play is fetched here, so that nothing comes late. */
+async function loadLevelScene(): Promise<View | null> {
+  const models = await Promise.all(Object.values(SCENE_FILES).map((path) => assets.load(MODEL, path)));
+  if (models.includes(null)) return null;
+  const bundle = assets.getBundle("main")!;
+  const [scene, pictures] = await Promise.all([
+    bundle.load(VIEW, "test/TestScene.scene"),
+    bundle.loadFolder(PICTURE, ""),
+    bundle.loadFolder(SOUND, ""),
+  ]);
+  // A picture or two can be done without, the buttons can't.
+  return pictures.length > bundle.paths(PICTURE).length / 2 ? scene : null;
+}
+
+const TITLE = {
+  ...lettering("gold", 168),
+  fill: [
+    [0.2, "#fff6c4"],
+    [0.55, "#ffd23f"],
+    [0.9, "#ffa51c"],
+  ],
+  outline: { color: "#b45a05", width: 0.16, drop: 0.07 },
+  shadows: [{ color: "#1b5db459", y: 14, blur: 16 }],
+} as const;
+
+export const loadScene = () =>
+  box("load", { ...STAGE, parts: [part(load)] }, [
+    wall("bg"),
+    box("view", STAGE, [
+      picture("title", "load/logo.png", middle(375, 620)),
+      text("name", "Brandle", TITLE, middle(375, 900)),
+      bar("barbg", { ...middle(375, 1250), w: BAR_WIDTH }, [
+        picture("loading", "load/loading.png", middle(0, 19)),
+        words("words", "加载中", "ink", 36, { x: BAR_WIDTH / 2, y: 110 }),
+      ]),
+      box("failure", { ...STAGE, hidden: true }, [
+        words("words", "加载失败，请检查网络", "ink", 40, { x: 375, y: 1170 }),
+        wayOn("retry", 1300, "重试"),
+      ]),
+    ]),
+  ]);

@@ -1,0 +1,58 @@
+import { part } from "#engine/layout";
+import { Script, type StageNode } from "#engine/stage";
+import { drawBelow, GlobalData, VideoType } from "../global";
+import { GameUI } from "../workshop/game-ui";
+import { mission } from "./mission";
+import { onemore } from "./onemore";
+import { floating, onTap, popUp, prize, ribbon, rises, tickBox, videoOffer, wayOn, words } from "./pieces";
+
+const AMOUNTS = [500, 1000, 1500];
+
+/** Gold of an amount that only a video reveals. */
+export class luckbox extends Script {
+  static instance: luckbox;
+
+  goldnum = AMOUNTS[0];
+  /** The tick has no effect. */
+  #point!: StageNode;
+
+  override onBuilt(): void {
+    luckbox.instance = this;
+    const bg = this.owner.at("bg");
+    this.#point = bg.at("get/row/box/point");
+    onTap(bg.at("click"), () => GlobalData.watchVideo(VideoType.luckbox));
+    onTap(bg.at("close"), () => GameUI.instance.close("_luckbox"));
+    onTap(bg.at("get"), () => {
+      this.#point.visible = !this.#point.visible;
+    });
+  }
+
+  init(): void {
+    this.#point.visible = false;
+    this.goldnum = AMOUNTS[drawBelow([0.7, 0.95])];
+  }
+
+  novideo(): void {
+    this.owner.at("bg/click").visible = false;
+  }
+
+  vediocallback(): void {
+    GlobalData.playEffect("chestUnlocks");
+    mission.instance.updatamission("box");
+    onemore.instance.offer(this.goldnum);
+    GameUI.instance.close("_luckbox");
+  }
+}
+
+export const luckBoxPopUp = () =>
+  popUp(
+    "_luckbox",
+    [part(luckbox)],
+    [
+      prize("box", [floating("chest", "prizes/chest.png", 600)]),
+      ribbon("幸运宝箱"),
+      tickBox("get", "point", 990, [words("words", "祝我好运", "deep", 38)], rises(100)),
+      videoOffer("click", 1130, "打开宝箱", { parts: [rises(140)] }),
+      wayOn("close", 1300, "不用了", { parts: [rises(200)] }),
+    ],
+  );

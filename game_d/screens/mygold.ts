@@ -1,0 +1,132 @@
+import { assets } from "#engine/assets";
+import { type ParticleEffect, Particles, PICTURE } from "#engine/draw";
+import { box, middle, part, particles, picture } from "#engine/layout";
+import { Script, type StageLabel, stage } from "#engine/stage";
+import { GlobalData, VideoType } from "../global";
+import { FLYING_COIN, flyCoins } from "./coin-flight";
+import { goldText } from "./gold-text";
+import {
+  bump,
+  closeKey,
+  coin,
+  coinHeap,
+  Entrance,
+  film,
+  onTap,
+  popUp,
+  ribbon,
+  rises,
+  STAGE,
+  sign,
+  springs,
+  tile,
+  videoOffer,
+  words,
+} from "./pieces";
+
+export const VIDEO_GOLD = 300;
+
+/** The gold counter, through which all gold comes and goes. */
+export class mygold extends Script {
+  static instance: mygold;
+
+  override onBuilt(): void {
+    mygold.instance = this;
+    const { owner } = this;
+    onTap(owner.at("bg/add"), () => this.#showTip(true));
+    onTap(owner.at("tip/bg/close"), () => this.#showTip(false));
+    onTap(owner.at("tip/bg/queren"), () => GlobalData.watchVideo(VideoType.mygold));
+    if (stage.window.height / stage.window.width <= 2) owner.at("bg").y -= 30;
+    this.setgold();
+  }
+
+  /** The gold is saved before the coins fly. */
+  addgold(amount: number): void {
+    GlobalData.data.mygoldnum += amount;
+    GlobalData.savedata();
+    GlobalData.playEffect("coins");
+    if (!assets.get(PICTURE, FLYING_COIN)) {
+      this.setgold();
+      return;
+    }
+    const [counter, purse] = [this.owner.at("bg"), this.owner.at("bg/coin")];
+    const middleOfStage = { x: stage.width / 2, y: stage.height / 2 };
+    flyCoins(this.owner, middleOfStage, counter.toStage(purse), (isLast) => {
+      bump(purse);
+      counter
+        .at("sparks")
+        .getScript(Particles)
+        ?.emit(isLast ? 12 : 2);
+      if (!isLast) return;
+      this.setgold();
+      bump(counter.at("num"), 1.35);
+    });
+  }
+
+  /** The caller has made sure that there is enough. */
+  castgold(amount: number): void {
+    GlobalData.data.mygoldnum -= amount;
+    GlobalData.savedata();
+    this.setgold();
+    bump(this.owner.at("bg/num"), 0.7);
+  }
+
+  setgold(): void {
+    this.owner.at<StageLabel>("bg/num").text = goldText(GlobalData.data.mygoldnum);
+  }
+
+  novideo(): void {
+    this.owner.at("bg/add").visible = false;
+    this.owner.at("bg/num").x = 118;
+  }
+
+  vediocallback(): void {
+    this.#showTip(false);
+    this.addgold(VIDEO_GOLD);
+  }
+
+  #showTip(isShown: boolean): void {
+    const tip = this.owner.at("tip");
+    if (tip.visible === isShown) return;
+    tip.visible = isShown;
+    if (isShown) tip.getScript(Entrance)?.play();
+  }
+}
+
+const SPARKS: ParticleEffect = {
+  life: [0.25, 0.45],
+  speed: [160, 380],
+  drag: 3,
+  size: [22, 40],
+  sizeOverLife: [1, 0.8, 0],
+  colors: ["#ffd23f", "#ffb91f", "#ffffff"],
+};
+
+const tip = () =>
+  popUp(
+    "tip",
+    [],
+    [
+      picture("board", "ui/panel.png", { ...middle(375, 820, 630, 700), parts: [rises()] }),
+      ribbon("领金币", { y: 470 }),
+      coinHeap(460, { x: 375, y: 710, parts: [springs(60)] }),
+      words("amount", `+${VIDEO_GOLD}`, "gold", 96, { x: 375, y: 880, parts: [springs(120)] }),
+      videoOffer("queren", 1040, "领取", { w: 460, parts: [rises(120)] }),
+      closeKey("close", 375, 1270),
+    ],
+  );
+
+/** It stays above every sheet: coins fly to it. */
+export const goldCounter = () =>
+  box("mygold", { ...STAGE, z: 10, parts: [part(mygold)] }, [
+    tip(),
+    picture("bg", "ui/readout.png", middle(590, 132, 204, 52), [
+      coin(72, 4, 26),
+      words("num", "999.9k", "readout", 36, { x: 101, y: 26, w: 116, h: 50 }),
+      tile("add", "key", "mint", middle(194, 28, 64, 66), [
+        sign("plus", 32, 30, 32, "#ffffff"),
+        { ...film(34, 56, 58), name: "share" },
+      ]),
+      particles("sparks", SPARKS, { x: 4, y: 26, idle: true, pictures: ["ui/twinkle.png"] }),
+    ]),
+  ]);

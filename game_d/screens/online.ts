@@ -1,0 +1,40 @@
+import { part } from "#engine/layout";
+import { Script } from "#engine/stage";
+import { GlobalData, VideoType } from "../global";
+import { GameUI } from "../workshop/game-ui";
+import { mygold } from "./mygold";
+import { coinHeap, onTap, popUp, prize, ribbon, rises, videoOffer, wayOn, words } from "./pieces";
+
+const GOLD = 1000;
+
+/** Gold for a video, as often as videos last. */
+export class online extends Script {
+  static instance: online;
+
+  override onBuilt(): void {
+    online.instance = this;
+    onTap(this.owner.at("bg/vedio"), () => GlobalData.watchVideo(VideoType.online));
+    onTap(this.owner.at("bg/close"), () => GameUI.instance.close("_online"));
+  }
+
+  novideo(): void {
+    this.owner.at("bg/vedio").visible = false;
+  }
+
+  vediocallback(): void {
+    mygold.instance.addgold(GOLD);
+    GameUI.instance.close("_online");
+  }
+}
+
+export const onlinePopUp = () =>
+  popUp(
+    "_online",
+    [part(online)],
+    [
+      prize("gold", [coinHeap(640, { y: -20 }), words("num", `+${GOLD}`, "gold", 124, { y: 200 })]),
+      ribbon("在线奖励"),
+      videoOffer("vedio", 1130, "领取", { parts: [rises(140)] }),
+      wayOn("close", 1300, "不用了", { parts: [rises(200)] }),
+    ],
+  );

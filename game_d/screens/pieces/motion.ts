@@ -1,0 +1,70 @@
+import { part } from "#engine/layout";
+import { Script, type StageNode, tweenTo } from "#engine/stage";
+import { ease, stopTweens, type Tween } from "#engine/time";
+
+/** Brings its node in: a prize springs up, all else rises into its place. */
+class Arrival extends Script {
+  way: "rises" | "springs" = "rises";
+  delay = 0;
+  share = 1;
+
+  #restY = 0;
+  #tween?: Tween<Arrival>;
+
+  override onBuilt(): void {
+    this.#restY = this.owner.y;
+  }
+
+  play(wait: number): void {
+    this.#tween?.stop();
+    this.share = 0;
+    this.#show();
+    const options = { delay: wait + this.delay, easing: ease.backOut, onUpdate: () => this.#show() };
+    this.#tween = tweenTo<Arrival>(this, { share: 1 }, this.way === "springs" ? 380 : 300, options);
+  }
+
+  #show(): void {
+    const { owner, share } = this;
+    owner.alpha = Math.min(1, share * 1.6);
+    if (this.way === "springs") owner.setScale(0.3 + 0.7 * share);
+    else owner.y = this.#restY + 56 * (1 - share);
+  }
+}
+
+export const rises = (delay = 0) => part(Arrival, { delay });
+export const springs = (delay = 0) => part(Arrival, { way: "springs", delay });
+
+/** Plays all arrivals at and below a node. */
+export function arrive(node: StageNode, wait = 0): void {
+  for (const arrival of node.node.getComponentsInChildren(Arrival)) arrival.play(wait);
+}
+
+/** Prize rays: 2 degrees a frame. */
+export class Turning extends Script {
+  override update(dt: number): void {
+    this.owner.rotation = (this.owner.rotation + 120 * dt) % 360;
+  }
+}
+
+/** Hovers and sways, as a thing on offer. */
+export class Floating extends Script {
+  #seconds = 0;
+  #restY = 0;
+
+  override onBuilt(): void {
+    this.#restY = this.owner.y;
+  }
+
+  override update(dt: number): void {
+    this.#seconds += dt;
+    this.owner.y = this.#restY + 10 * Math.sin(this.#seconds * 2.6);
+    this.owner.rotation = 3 * Math.sin(this.#seconds * 1.7);
+  }
+}
+
+/** Swells at once, and settles. */
+export function bump(node: StageNode, scale = 1.25): void {
+  stopTweens(node);
+  node.setScale(scale);
+  tweenTo(node, { scaleX: 1, scaleY: 1 }, 220, { easing: ease.backOut });
+}

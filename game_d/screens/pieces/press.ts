@@ -1,0 +1,72 @@
+import { Script, type StageImage, type StageNode } from "#engine/stage";
+import { ease, stopTweens, tween } from "#engine/time";
+import { GlobalData, Sound } from "../../global";
+
+const [DOWN, UP] = [0.06, 0.12];
+const DEEPEST_BREATH = 0.05;
+
+/** How a button answers the finger: a tile's face drops onto its lip, all else gives a little. */
+export class Press extends Script<StageImage> {
+  /** The tile's picture without its ending, and how far its face drops. */
+  tile: { path: string; drop: number } | null = null;
+  /** What its scale gains or loses in a frame, while it breathes. */
+  breath = 0;
+  /** 0 at rest, 1 under the finger. */
+  depth = 0;
+
+  #breathed = 0;
+  #dropped = 0;
+
+  override onMouseDown(): void {
+    this.#move(1, DOWN);
+  }
+
+  override onMouseUp(): void {
+    this.#move(0, UP);
+  }
+
+  override onDisable(): void {
+    stopTweens(this);
+    this.depth = 0;
+    this.#dropFace();
+  }
+
+  override update(dt: number): void {
+    this.#breathed = (this.#breathed + this.breath * dt * 60) % (2 * DEEPEST_BREATH);
+    const swell = DEEPEST_BREATH - Math.abs(this.#breathed - DEEPEST_BREATH);
+    const scale = (1 + swell) * (1 - this.depth * (this.tile ? 0.02 : 0.09));
+    if (scale !== this.owner.scaleX) this.owner.setScale(scale);
+    this.#dropFace();
+  }
+
+  #move(depth: number, seconds: number): void {
+    stopTweens(this);
+    // The shortest tap is seen too.
+    this.depth = Math.max(this.depth, 0.5);
+    tween<Press>(this).to(seconds, { depth }, { easing: ease.quadIn }).start();
+  }
+
+  #dropFace(): void {
+    const dropped = this.depth > 0.25 ? (this.tile?.drop ?? 0) : 0;
+    if (dropped === this.#dropped) return;
+    for (const child of this.owner.children) child.y += dropped - this.#dropped;
+    this.#dropped = dropped;
+    if (this.tile) this.owner.skin = `${this.tile.path}${dropped ? "-down" : ""}.png`;
+  }
+}
+
+/** With the sound of every button. */
+export function onTap(button: StageNode, act: () => unknown): void {
+  button.on("click", null, () => {
+    GlobalData.soundManage(Sound.button);
+    act();
+  });
+}
+
+/** The answer of a button that can do nothing now. */
+export function shakeHead(button: StageNode): void {
+  stopTweens(button);
+  const shake = tween(button);
+  for (const rotation of [-5, 4, -2.5, 0]) shake.to(0.06, { rotation }, { easing: ease.sineInOut });
+  shake.start();
+}

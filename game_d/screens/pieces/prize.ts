@@ -1,0 +1,66 @@
+import { type ParticleEffect, Particles } from "#engine/draw";
+import { box, type Child, type Element, type ElementOptions, middle, part, particles, picture } from "#engine/layout";
+import { Script, type StageNode } from "#engine/stage";
+import { Floating, springs, Turning } from "./motion";
+
+const PRIZE_Y = 690;
+
+const CONFETTI: ParticleEffect = {
+  burst: 70,
+  life: [1.3, 2.2],
+  area: [240, 60],
+  speed: [700, 1900],
+  spread: 130,
+  gravity: 1100,
+  drag: 2.4,
+  size: [16, 26],
+  stretch: 0.6,
+  angle: [0, 360],
+  spin: [-300, 300],
+  tumble: [1, 3],
+  colors: ["#ff5a4b", "#ffc933", "#2fd797", "#ff8fb8", "#ffffff", "#a98bff"],
+  alphaOverLife: [1, 1, 1, 1, 0],
+};
+
+const TWINKLES: ParticleEffect = {
+  rate: 5,
+  life: [0.6, 0.9],
+  area: [480, 380],
+  size: [36, 72],
+  spin: [-60, 60],
+  sizeOverLife: [0, 1, 0.7, 0],
+  carried: true,
+};
+
+export const coinHeap = (width: number, options: ElementOptions = {}) =>
+  picture("heap", "texturl/finish/coins.png", { ...middle(0, 0, width, (width * 440) / 680), ...options });
+
+export const twinkles = (x: number, y: number) =>
+  particles("twinkles", TWINKLES, { x, y, pictures: ["ui/twinkle.png"] });
+
+export const confetti = (y = PRIZE_Y) => particles("confetti", CONFETTI, { x: 375, y, idle: true });
+
+export function throwConfetti(from: StageNode): void {
+  from.getScript(Particles)?.restart();
+}
+
+/** On a pop-up that holds `confetti`: it flies as the pop-up enters. */
+export class Celebration extends Script {
+  override onBuilt(): void {
+    this.owner.on("entered", this, () => throwConfetti(this.owner.at("bg/confetti")));
+  }
+}
+
+/** A thing in turning light. Its children are placed from its middle. */
+export function prize(name: string, children: Child[], y = PRIZE_Y): Element[] {
+  return [
+    picture("light", "ui/rays.png", { ...middle(375, y, 1100, 1100), alpha: 0.55, parts: [part(Turning)] }),
+    picture("glow", "ui/glow.png", middle(375, y, 860, 860)),
+    box(name, { x: 375, y, parts: [springs(60)] }, children),
+    twinkles(375, y),
+  ];
+}
+
+export function floating(name: string, address: string | null, size: number): Element {
+  return picture(name, address, { ...middle(0, 0, size, size), parts: [part(Floating)] });
+}

@@ -1,0 +1,63 @@
+import { part } from "#engine/layout";
+import { Script, type StageImage } from "#engine/stage";
+import { GlobalData, pick, VideoType } from "../global";
+import { TtAdapter } from "../hosts/douyin";
+import { GameUI } from "../workshop/game-ui";
+import { floating, onTap, popUp, prize, ribbon, rises, videoOffer, wayOn } from "./pieces";
+import { lockedOrdinarySkins, skinPicture } from "./skins";
+
+/** The offer before a level: a locked skin for one swing. */
+export class shiyong extends Script {
+  static instance: shiyong;
+
+  shiyongid = -1;
+  havevideo = true;
+
+  override onBuilt(): void {
+    shiyong.instance = this;
+    onTap(this.owner.at("bg/vedio"), () => GlobalData.watchVideo(VideoType.shiyong));
+    onTap(this.owner.at("bg/close"), () => this.#leave(true));
+  }
+
+  init(): void {
+    const locked = lockedOrdinarySkins();
+    if (!this.havevideo || locked.length === 0) {
+      this.#leave(!this.havevideo);
+      return;
+    }
+    this.shiyongid = pick(locked);
+    this.owner.at<StageImage>("bg/skin/icon").skin = skinPicture(this.shiyongid);
+    GameUI.instance.open("_shiyong");
+  }
+
+  novideo(): void {
+    this.havevideo = false;
+    this.owner.at("bg/vedio").visible = false;
+  }
+
+  vediocallback(): void {
+    GameUI.instance.shiyonogid = this.shiyongid;
+    GlobalData.playEffect("reward");
+    this.#leave(true);
+  }
+
+  /** The level begins, and with it the recording that its end offers to share. */
+  #leave(canshowbanner: boolean): void {
+    GameUI.instance.close("_shiyong");
+    GlobalData.hidebanner();
+    GlobalData.canshowbanner = canshowbanner;
+    TtAdapter.GameRecorder_Start();
+  }
+}
+
+export const trialPopUp = () =>
+  popUp(
+    "_shiyong",
+    [part(shiyong)],
+    [
+      prize("skin", [floating("icon", null, 620)]),
+      ribbon("皮肤试用"),
+      videoOffer("vedio", 1130, "免费试用", { parts: [rises(140)] }),
+      wayOn("close", 1300, "不用了", { parts: [rises(200)] }),
+    ],
+  );

@@ -1,0 +1,68 @@
+import { box, middle, part, picture } from "#engine/layout";
+import { Script, type StageImage } from "#engine/stage";
+import { random } from "#engine/time";
+import { GlobalData, VideoType } from "../global";
+import { GameUI } from "../workshop/game-ui";
+import { getview } from "./getview";
+import { luckbox } from "./luckbox";
+import { floating, onTap, popUp, prize, ribbon, rises, videoOffer, wayOn } from "./pieces";
+import { FIRST_SPECIAL_SKIN, lockedSpecialSkins, skinPicture } from "./skins";
+
+const VIDEOS_NEEDED = 3;
+
+/** The offer after a level: three videos unlock a special skin. */
+export class spskin extends Script {
+  static instance: spskin;
+
+  /** 0 to 2. */
+  spskinid = 0;
+
+  override onBuilt(): void {
+    spskin.instance = this;
+    onTap(this.owner.at("bg/vedio"), () => GlobalData.watchVideo(VideoType.spskin));
+    onTap(this.owner.at("bg/close"), () => {
+      GameUI.instance.close("_spskin");
+      if (!GlobalData.checkvideotime()) return;
+      luckbox.instance.init();
+      GameUI.instance.open("_luckbox");
+    });
+  }
+
+  override onEnable(): void {
+    const locked = lockedSpecialSkins();
+    if (locked.length === 0) return;
+    const id = locked.reduce((chosen, later) => (random() < 0.5 ? later : chosen));
+    this.spskinid = id - FIRST_SPECIAL_SKIN;
+    this.owner.at<StageImage>("bg/skin/icon").skin = skinPicture(id);
+    const watched = GlobalData.data.spskins[this.spskinid];
+    for (const [index, pip] of (this.owner.at("bg/times").children as StageImage[]).entries())
+      pip.skin = `texturl/spskin/${index < watched ? 1 : 2}.png`;
+  }
+
+  novideo(): void {
+    this.owner.at("bg/vedio").visible = false;
+  }
+
+  vediocallback(): void {
+    const watched = ++GlobalData.data.spskins[this.spskinid];
+    GlobalData.savedata();
+    GameUI.instance.close("_spskin");
+    if (watched >= VIDEOS_NEEDED) getview.instance.present(FIRST_SPECIAL_SKIN + this.spskinid);
+    else GlobalData.playEffect("missionDone");
+  }
+}
+
+const pip = (index: number) => picture("pip", "texturl/spskin/2.png", middle((index - 1) * 112, 0));
+
+export const specialSkinPopUp = () =>
+  popUp(
+    "_spskin",
+    [part(spskin)],
+    [
+      prize("skin", [floating("icon", null, 580)], 640),
+      ribbon("特殊皮肤"),
+      box("times", { x: 375, y: 984, parts: [rises(100)] }, [0, 1, 2].map(pip)),
+      videoOffer("vedio", 1130, "解锁", { parts: [rises(140)] }),
+      wayOn("close", 1300, "不用了", { parts: [rises(200)] }),
+    ],
+  );

@@ -1,0 +1,99 @@
+import { box, middle, part, picture } from "#engine/layout";
+import { Script, type StageLabel } from "#engine/stage";
+import { drawBelow, GlobalData, VideoType } from "../global";
+import { ShareOrigin } from "../hosts/douyin";
+import {
+  completion,
+  goHome,
+  percentOf,
+  SHARE_GOLD,
+  scoreRibbon,
+  shareRecording,
+  startLevel,
+  waysOn,
+} from "./level-end";
+import { mygold } from "./mygold";
+import {
+  coinHeap,
+  confetti,
+  film,
+  offer,
+  offerWords,
+  onTap,
+  rises,
+  STAGE,
+  springs,
+  throwConfetti,
+  twinkles,
+  words,
+} from "./pieces";
+import { shiyong } from "./shiyong";
+
+const MULTIPLIERS = [5, 10, 20];
+
+/** A won level. Its gold is paid by whichever button leads on. */
+export class win extends Script {
+  static instance: win;
+
+  getgoldnum = 0;
+  moretime = MULTIPLIERS[0];
+
+  override onBuilt(): void {
+    win.instance = this;
+    const { owner } = this;
+    onTap(owner.at("next"), () => {
+      startLevel();
+      mygold.instance.addgold(this.getgoldnum);
+      shiyong.instance.init();
+    });
+    onTap(owner.at("back"), () => {
+      goHome();
+      mygold.instance.addgold(this.getgoldnum);
+    });
+    onTap(owner.at("moreget"), () => GlobalData.watchVideo(VideoType.win));
+    onTap(owner.at("share"), () => shareRecording(ShareOrigin.win, owner.at("share")));
+  }
+
+  init(score: number): void {
+    const { owner } = this;
+    this.getgoldnum = percentOf(score);
+    this.moretime = MULTIPLIERS[drawBelow([0.6, 0.9])];
+    owner.at<StageLabel>("title/score").text = completion(score);
+    owner.at<StageLabel>("gold/goldnum").text = `+${this.getgoldnum}`;
+    owner.at<StageLabel>("moreget/row/num").text = String(this.moretime);
+    throwConfetti(owner.at("confetti"));
+  }
+
+  novideo(): void {
+    this.owner.at("moreget").visible = false;
+    this.owner.at("gold").y = 730;
+  }
+
+  vediocallback(): void {
+    GlobalData.hidebanner();
+    startLevel();
+    mygold.instance.addgold(this.getgoldnum * this.moretime);
+  }
+
+  lpcallback(): void {
+    mygold.instance.addgold(SHARE_GOLD);
+    this.owner.at("share").visible = false;
+  }
+}
+
+export const winHalf = () =>
+  box("win", { ...STAGE, hidden: true, parts: [part(win)] }, [
+    box("gold", { x: 375, y: 650 }, [
+      picture("light", "ui/rays.png", { ...middle(0, -10, 1300, 1300), parts: [springs()] }),
+      coinHeap(680, { parts: [springs()] }),
+      twinkles(0, 0),
+      words("goldnum", "", "gold", 124, { y: 216, parts: [springs(120)] }),
+    ]),
+    scoreRibbon(),
+    offer("moreget", 1070, [film(), words("num", "5", "gold", 58), offerWords("倍领取")], {
+      breath: 0.001,
+      parts: [rises(160)],
+    }),
+    waysOn("next", "下一关"),
+    confetti(),
+  ]);

@@ -1,0 +1,45 @@
+import { expect, type Game } from "#tests/play";
+import { begindata, beginmdata, type GameData, type MissionData } from "../../game_d/global/records";
+
+/** The driver's calendar. */
+export const TODAY = { day: 2, month: 0, year: 2026 };
+export const A_DAY = 24 * 3600;
+
+/** The store of a player who has been here today. */
+export function saved(data: Partial<GameData> = {}, missions: Partial<MissionData> = {}): Record<string, string> {
+  return {
+    GameData: JSON.stringify({ ...begindata, ...data }),
+    MissionData: JSON.stringify({ ...beginmdata, ...missions }),
+    Data_Day: "20260102",
+  };
+}
+
+export const owning = (...skins: number[]): number[][] =>
+  begindata.skindata.map((flags, row) => flags.map((_, column) => Number(skins.includes(9 * row + column))));
+
+export const record = async (game: Game): Promise<GameData> => JSON.parse((await game.storage()).GameData);
+export const missions = async (game: Game): Promise<MissionData> => JSON.parse((await game.storage()).MissionData);
+export const gold = async (game: Game): Promise<number> => (await record(game)).mygoldnum;
+
+export const shows = async (game: Game, path: string): Promise<boolean> => (await game.find(path))?.visible ?? false;
+
+/** From the load screen to the home menu, with the first tool head in its place. */
+export async function start(game: Game): Promise<void> {
+  await game.until("_menu/store");
+  await game.step(0.75);
+}
+
+/** Taps, and waits for what that opens or closes. */
+export async function use(game: Game, path: string): Promise<void> {
+  await game.tap(path);
+  await game.step(0.6);
+}
+
+/** The first touch on the play area; a trial skin is turned down. */
+export async function leaveMenu(game: Game): Promise<void> {
+  const { width, height } = game.page.viewportSize()!;
+  await game.tap({ x: width / 2, y: height / 2 });
+  await game.step(0.6);
+  if (await shows(game, "_shiyong/close")) await use(game, "_shiyong/close");
+  expect(await shows(game, "_menu")).toBe(false);
+}
