@@ -7,10 +7,10 @@ import { move } from "./motion";
 import { SCENE_FILES } from "./scene-files";
 
 const FRAMINGS = {
-  bench: { middle: 1.15, aside: 1.9, zoom: 1 },
-  pair: { middle: 1.3, aside: 0.8, zoom: 0.8 },
-  swing: { middle: 1.15, aside: 0, zoom: 0.92 },
-  chest: { middle: 0.85, aside: 0.5, zoom: 1.12 },
+  bench: { middle: 1.15, beside: 0, aside: 1.9, zoom: 1 },
+  pair: { middle: 1.3, beside: 0, aside: 0.8, zoom: 0.77 },
+  swing: { middle: 1.15, beside: 0, aside: 0, zoom: 0.92 },
+  chest: { middle: 0.75, beside: -0.32, aside: 1.6, zoom: 1.1 },
 };
 
 /** The room with its lens, and fresh copies of whatever the two stores hold. */

@@ -136,9 +136,9 @@ export class Workpiece {
     wood.eulerX = this.#wood.eulerX;
     const falling = this.level.root.addChild(group("broken", [wood], { at: [this.node.x + middle, this.node.y, 0] }));
     falling.addComponent(Fall, {
-      velocity: new Vec3(0.35, 0.7, -0.4),
+      velocity: new Vec3(0.3, 0, -0.4),
       spin: new Vec3(-50, 20, -75),
-      gravity: 7,
+      gravity: 6,
       seconds: 2,
     });
   }

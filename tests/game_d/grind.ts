@@ -7,6 +7,7 @@ const STAGE = { width: 750, height: 1624 };
 const UNITS_A_PIXEL = 0.003;
 /** Stage pixels a second. */
 const SPEED = 260;
+const REACH = 700 * UNITS_A_PIXEL;
 /** The shaft's place over a blank that rests on the bench. */
 const AT_REST = { x: 0, y: SHAFT_HEIGHT };
 
@@ -35,9 +36,10 @@ export async function grindLevel(game: Game, modelNumber: number, options: Grind
     for (const shaft of stroke) blank.grind(head, shaft);
 
     const above = { x: stroke[0].x, y: SHAFT_HEIGHT };
-    const [first, second] = [stroke.slice(0, stroke.length * 0.14), stroke.slice(stroke.length * 0.14 - 1)];
-    await moveBlank(game, [AT_REST, above, ...first]);
-    await moveBlank(game, second, options.midway && (() => options.midway!(step)));
+    // The finger takes a new hold where the rest of the stroke fits on the stage.
+    const hold = stroke.findIndex(({ x }) => Math.abs(x - stroke.at(-1)!.x) < REACH);
+    await moveBlank(game, [AT_REST, above, ...stroke.slice(0, hold + 1)]);
+    await moveBlank(game, stroke.slice(hold), options.midway && (() => options.midway!(step)));
     await game.step(0.1);
     await options.afterStep?.(step);
   }
@@ -51,7 +53,7 @@ export async function moveBlank(game: Game, way: Point[], midway?: () => Promise
     x: 375 + (x - middle) / UNITS_A_PIXEL,
     y: 1250 + (y - SHAFT_HEIGHT) / UNITS_A_PIXEL,
   }));
-  const half = Math.ceil(finger.length / 2);
+  const half = Math.ceil(finger.length * 0.45);
   await slide(game, finger.slice(0, half + 1), { lift: false });
   await midway?.();
   await slide(game, finger.slice(half), { press: false });

@@ -8,14 +8,16 @@ const BACK = 9.5;
 
 /**
  * The camera stands above and aside but looks straight ahead, and the picture is shifted back:
- * tops and sides show, yet every front keeps its true outline. All four numbers can be tweened.
+ * tops and sides show, yet every front keeps its true outline. All its numbers can be tweened.
  */
 export class ShiftLens extends Component {
   static override requires = [Camera3D];
-  static override stored = ["middle", "aside", "above", "zoom"];
+  static override stored = ["middle", "beside", "aside", "above", "zoom"];
 
   /** The height in the picture's middle. */
   middle = 1.15;
+  /** The x in the picture's middle. */
+  beside = 0;
   aside = 1.9;
   above = 2.4;
   zoom = 1;
@@ -25,8 +27,8 @@ export class ShiftLens extends Component {
   }
 
   aim(): void {
-    const { node, middle, aside, above, zoom } = this;
-    node.setPosition(-aside, middle + above, -BACK);
+    const { node, middle, beside, aside, above, zoom } = this;
+    node.setPosition(beside - aside, middle + above, -BACK);
     node.eulerY = 180;
     const lens = { focal: PIXELS_PER_UNIT * zoom * BACK, shiftX: -aside / BACK, shiftY: -above / BACK };
     Object.assign(this.getComponent(Camera3D)!, lens, { near: 0.5, far: 30 });
