@@ -14,7 +14,8 @@ export function cardOf(exhibit: Exhibit): HTMLElement {
 
 export function factsOf(exhibit: Exhibit): string {
   if (exhibit.kind === "sound") return `${exhibit.sound.seconds.toFixed(2)} s${exhibit.sound.loop ? ", loop" : ""}`;
-  if (exhibit.kind !== "picture") return exhibit.address.split("/").slice(-2).join("/");
+  if (exhibit.kind === "tile") return exhibit.address.split("/").at(-1)!;
+  if (exhibit.kind !== "picture") return exhibit.address;
   const { rect, trim = rect, density, slices } = exhibit.picture;
   return `${Math.round(trim[2] / density)} × ${Math.round(trim[3] / density)}${slices ? ", sliced" : ""}`;
 }

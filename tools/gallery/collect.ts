@@ -2,11 +2,9 @@ import { bundleFolders, bundles, tileFiles } from "virtual:library";
 import { type BundleCode, type Catalog, type Contents, download } from "#engine/assets";
 import type { PackagePlan } from "#engine/ui";
 import { madeAddress, ownerOfFile, tilesOf } from "#tools/tile";
-import type { Exhibit, LiveExhibit } from "./exhibit";
+import type { Exhibit } from "./exhibit";
 
 const VIEWERS = "tools/gallery/viewers.tile.ts";
-/** By kind of asset, which is also the name of its viewer. */
-const LAYOUTS: Record<string, LiveExhibit["kind"]> = { scene: "scene", view: "scene", prefab: "prefab" };
 
 /** One answer for each file, so that a slow or broken one holds up no other. */
 export function collect(): Promise<Exhibit[]>[] {
@@ -57,7 +55,7 @@ async function writtenIn(owner: string, bundle: string, code: BundleCode): Promi
     Object.entries(entries).flatMap(([path, entry]): Exhibit[] => {
       const names = named(owner, bundle, path);
       const query = { file: VIEWERS, tile: kind, owner, address: names.address };
-      if (kind in LAYOUTS) return [{ kind: LAYOUTS[kind], ...names, query }];
+      if (kind === "scene" || kind === "view" || kind === "prefab") return [{ kind, ...names, query }];
       if (kind !== "uiPackage") return [];
       const { name: shelf, items } = entry as PackagePlan;
       return items.map(({ name }) => ({

@@ -12,7 +12,7 @@ interface Named {
 
 /** Runs in the tile page. */
 export interface LiveExhibit extends Named {
-  kind: "tile" | "scene" | "prefab" | "component";
+  kind: "tile" | "scene" | "view" | "prefab" | "component";
   query: Record<string, string>;
 }
 
@@ -40,6 +40,7 @@ export const KINDS: Record<Exhibit["kind"], string> = {
   broken: "Broken",
   tile: "Tiles",
   scene: "Scenes",
+  view: "Stage scenes",
   prefab: "Prefabs",
   component: "UI",
   picture: "Pictures",
