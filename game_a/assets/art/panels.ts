@@ -61,16 +61,14 @@ export function framedPaper(width: number, height: number): string {
 }
 
 /** Red lacquer and brass, for the shop's name. */
-export function nameBoard(width: number, height: number): string {
+export function nameBoard(width: number, height: number): string[] {
   const inset = insetsOf(width, height);
-  return drawing(
-    width,
-    height,
+  return [
     shade(inset(0, 22), 10, [3, 15], 0.8),
     brass(inset(0, 22), { bevel: 2.6 }),
     relief(inset(11, 15), linear("#a83220 #6e150c"), { bevel: 3, height: 3, shine: 0.35 }),
     stroke(inset(23, 9), "#ffcf7a", 2.4, { opacity: 0.6 }),
-  );
+  ];
 }
 
 /** What the board hangs on; stretch it to the page's upper edge. */

@@ -9,7 +9,7 @@ const ON_GOLD: TextStyle = { ...SERIF, size: 46, fill: "#5a2c0a", outline: { col
 
 const from = (folder: string) => (name: string, x: number, y: number, w?: number, h?: number) =>
   picture(name, folder + name, middle(x, y, w, h));
-const [ui, shop, title] = ["resources://ui/", "kelto://shop/", "kelto://title/"].map(from);
+const [ui, shop] = ["resources://ui/", "kelto://shop/"].map(from);
 const resource = from("resources://");
 const place = (name: string) => picture("place", `kelto://places/${name}`);
 const word = (words: string, style: TextStyle, x: number, y: number) => text("word", words, style, middle(x, y));
@@ -78,22 +78,6 @@ export const bench = tile("Pieces: the bench", ({ add }) =>
       Array.from({ length: 12 }, (_, i) => ui("tile", 87 + (i % 6) * 115, 1072 + Math.floor(i / 6) * 115)),
       [shop("brush", 62, 1360), slider(234, 1360, 244), shop("lens", 424, 1360), slider(596, 1360, 244)],
       [ui("button-wood", 150, 1490, 240, 118), ui("button-off", 505, 1490, 430, 118)],
-    ]),
-  ),
-);
-
-export const shopfront = tile("Pieces: the shopfront", ({ add }) =>
-  add(
-    box("shopfront", {}, [
-      [place("shopfront"), title("lantern", 93, 440), title("cord", 171, 75, 10, 150), title("cord", 579, 75, 10, 150)],
-      [title("board", 375, 237), word("Marvoly", { ...ON_WOOD, size: 116 }, 375, 230)],
-      [ui("button-gold", 375, 1464, 400, 136), word("开张", { ...ON_GOLD, size: 57 }, 375, 1458)],
-      [
-        ui("knob", 84, 1464, 108),
-        ui("chest", 84, 1464, 72),
-        ui("knob", 666, 1464, 108),
-        ui("sign-ranks", 666, 1464, 58),
-      ],
     ]),
   ),
 );

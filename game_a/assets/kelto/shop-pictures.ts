@@ -1,10 +1,9 @@
 import type { Pictures } from "#art/recipe";
 import { tab } from "../art/buttons";
-import { lantern } from "../art/lantern";
-import { beam, cord, nameBoard, tray } from "../art/panels";
+import { beam, tray } from "../art/panels";
 import { bubble, priceTag, redBand, tagThread } from "../art/paper";
 import { HEIGHT } from "../art/places/page";
-import { COUNTER_EDGE, counter, FRONT_EDGE, LINEN_END, shopfront, stall } from "../art/places/shop";
+import { COUNTER_EDGE, counter, LINEN_END, stall } from "../art/places/shop";
 import { BENCH, bench, TABLE, table } from "../art/places/workshop";
 import { icon, largePiece, piece, place } from "../art/recipes";
 import { brushRing, priceMark } from "../art/signs";
@@ -14,15 +13,10 @@ import { cushion, pendant, stone } from "../art/solids/treasures";
 
 export const shopPictures: Pictures = {
   // On a phone 1334 high: shopfront from y 0, 1464 high; counter and stall -208, 1598; table and bench -88, 1478.
-  "places/shopfront": place(() => shopfront(), 0, HEIGHT - FRONT_EDGE + 640),
   "places/counter": place(() => counter(), COUNTER_EDGE + 8, 0),
   "places/stall": place(() => stall(), COUNTER_EDGE + 60, HEIGHT - LINEN_END + 34),
   "places/table": place(() => table(), TABLE.top + 110, HEIGHT - TABLE.bottom + 110),
   "places/bench": place(() => bench(), BENCH.top + 32, HEIGHT - BENCH.bottom + 20),
-
-  "title/board": piece(() => nameBoard(580, 186)),
-  "title/cord": piece(() => cord(), [0, 4, 0, 4]),
-  "title/lantern": piece(() => lantern(170)),
 
   "shop/beam": largePiece(() => beam(750, 194), [0, 0, 0, 8]),
   "shop/tab": largePiece(() => tab(244, 204, false), [34, 34, 34, 0]),

@@ -1,1 +1,6 @@
-export default [];
+import { DATA } from "#engine/assets";
+import { UI_PACKAGE } from "#engine/ui";
+import { TABLES } from "./tables";
+import main from "./ui/main.package";
+
+export default [DATA.at(TABLES), UI_PACKAGE.at({ "ui/Main": main })];

@@ -1,0 +1,14 @@
+import type { Pictures } from "#art/recipe";
+import { lantern } from "../art/lantern";
+import { cord } from "../art/panels";
+import { HEIGHT } from "../art/places/page";
+import { FRONT_EDGE, shopfront } from "../art/places/shop";
+import { piece, place } from "../art/recipes";
+import { logo } from "./logo";
+
+export default {
+  front: place(() => shopfront(), 0, HEIGHT - FRONT_EDGE + 640),
+  logo: piece(() => logo()),
+  cord: piece(() => cord(), [0, 4, 0, 4]),
+  lantern: piece(() => lantern(170)),
+} satisfies Pictures;

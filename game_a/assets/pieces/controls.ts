@@ -1,0 +1,27 @@
+import { middle, picture } from "#engine/layout";
+import { type ButtonOptions, button, type SliderOptions, slider } from "#engine/ui";
+import { ui } from "./panels";
+
+/** Half a grip: so far the grip's middle stays from the slider's ends. */
+const END = 28;
+
+/** 376 by 64 unless told, and from 0 to 100. */
+export function brassSlider(name: string, options: SliderOptions = {}) {
+  const { w = 376 } = options;
+  return slider(name, { ...options, w, h: 64 }, [
+    ui("groove", { x: 8, y: 25, w: w - 16, h: 14, follow: { w: 1 } }),
+    ui("groove-filling", { x: 10, y: 27, w: END, h: 10 }),
+    picture("bar", "resources://ui/groove-filling", { x: END, y: 27, w: w - 2 * END, h: 10 }),
+    picture("grip", "resources://ui/grip", middle(END, 32)),
+  ]);
+}
+
+/** 126 by 64. With `toggles: "name"` it is tied to that switch. */
+export function brassToggle(name: string, options: ButtonOptions = {}) {
+  const glide = 0.16;
+  return button(name, { toggles: true, squeeze: 1, ...options, w: 126, h: 64 }, [
+    ui("switch", middle(63, 32)),
+    ui("switch-filling", { ...middle(63, 32), alpha: 0, looks: { selected: { on: { alpha: 1 } } }, glide }),
+    ui("grip", { ...middle(34, 32), looks: { selected: { on: { x: 92 } } }, glide }),
+  ]);
+}

@@ -1,0 +1,52 @@
+import { keys } from "#engine/input";
+import { page } from "#engine/page";
+import { loop } from "#engine/time";
+import { VqCommon } from "../../sdk";
+import { EventMessage } from "../events";
+import { Vq } from "../vq";
+
+/** Makes `Vq` known to the page: from then on no scene counts as running on its own. */
+export function initVq(): void {
+  page.setGlobal("Vq", Vq);
+}
+
+/** The game rests while its page is hidden. In test mode the space key pauses it. */
+export function initGameEvent(): void {
+  page.on("shown", () => {
+    console.log("Game.EVENT_SHOW");
+    Vq.audio?.resumeAll();
+    loop.logicPaused = loop.paused = false;
+    Vq.message.dispatchEvent(EventMessage.GAME_ENTER);
+  });
+  page.on("hidden", () => {
+    console.log("Game.EVENT_HIDE");
+    Vq.audio?.pauseAll();
+    loop.logicPaused = loop.paused = true;
+    Vq.message.dispatchEvent(EventMessage.GAME_EXIT);
+  });
+  if (Vq.isGM) keys.on("down", (code) => code === "Space" && togglePause());
+}
+
+function togglePause(): void {
+  if (Vq.logic.isPause) Vq.logic.resume();
+  else Vq.logic.pause();
+  loop.logicPaused = Vq.logic.isPause;
+}
+
+/** Lets the SDK reach the game's UI and sound. The UI package "Main" must be loaded. */
+export function bindPlatformCallback(): void {
+  const facade = VqCommon.platform;
+  facade.pauseAudio = () => Vq.audio?.pauseAll();
+  facade.resumeAudio = () => Vq.audio?.resumeAll();
+  facade.beforeVideoAd = () => {
+    Vq.gui.lockScreen();
+    Vq.audio?.pauseAll();
+  };
+  facade.afterVideoAd = () => {
+    Vq.gui.unlockScreen();
+    Vq.audio?.resumeAll();
+  };
+  facade.toast = (text) => Vq.gui.toast(text);
+  facade.showLoading = (text) => Vq.gui.showLoading(text);
+  facade.hideLoading = () => Vq.gui.hideLoading();
+}

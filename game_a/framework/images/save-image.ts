@@ -1,0 +1,70 @@
+import { reverseRows, Texture } from "#engine/draw";
+import { createCanvas, decodeImage, storage } from "#engine/page";
+import { HostFiles } from "./host-files";
+
+const SHELF = "SaveImage::";
+/** Stands in local storage for an image that lies in a file. */
+const IN_FILE = "1";
+
+/** It only remembers them: whoever saved or got a texture destroys it. */
+const cache = new Map<string, Texture>();
+const decoding = new Map<string, Promise<Texture | null>>();
+
+/** Keeps textures from one run to the next, as PNG data URLs. */
+export class SaveImage {
+  /** Of all stored images, also those of earlier runs. */
+  static get keys(): string[] {
+    return storage.keys().flatMap((key) => (key.startsWith(SHELF) ? key.slice(SHELF.length) : []));
+  }
+
+  /** Writes in the call, and answers whether the image is stored. */
+  static save(key: string, texture: Texture | null): boolean {
+    if (!key || !texture) return false;
+    const text = toDataUrl(texture);
+    if (!text) console.error("[SaveImage] save failed: texture has no image");
+    if (!text || !storage.set(SHELF + key, HostFiles.open()?.write(key, text) ? IN_FILE : text)) return false;
+    cache.set(key, texture);
+    return true;
+  }
+
+  /** Null where no readable image is stored. Calls that overlap get the same texture. */
+  static getImage(key: string): Promise<Texture | null> {
+    const cached = cache.get(key);
+    if (cached?.isValid) return Promise.resolve(cached);
+    const loading = decoding.get(key) ?? decode(key).finally(() => decoding.delete(key));
+    decoding.set(key, loading);
+    return loading;
+  }
+
+  static delete(key: string | undefined): void {
+    if (!key) return;
+    cache.delete(key);
+    HostFiles.open()?.remove(key);
+    storage.remove(SHELF + key);
+  }
+
+  /** Deletes those that were saved or got in this run. */
+  static clear(): void {
+    for (const key of [...cache.keys()]) SaveImage.delete(key);
+  }
+}
+
+function toDataUrl(texture: Texture): string {
+  const { width, height } = texture;
+  const upsideDown = texture.bytes ? null : texture.readPixels();
+  const bytes = upsideDown ? reverseRows(upsideDown, width) : texture.bytes;
+  if (!bytes) return "";
+  const pen = createCanvas(width, height);
+  pen.putImageData(new ImageData(new Uint8ClampedArray(bytes), width, height), 0, 0);
+  return pen.canvas.toDataURL("image/png");
+}
+
+async function decode(key: string): Promise<Texture | null> {
+  const stored = storage.get(SHELF + key);
+  const text = stored === IN_FILE ? HostFiles.open()?.read(key) : stored;
+  const image = text?.startsWith("data:image/") ? await decodeImage(text) : null;
+  if (!image) return null;
+  const texture = Texture.fromImage(image);
+  cache.set(key, texture);
+  return texture;
+}

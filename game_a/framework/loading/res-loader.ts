@@ -1,0 +1,120 @@
+import { type AssetKind, assets, type Bundle, DATA, download, type Progress } from "#engine/assets";
+import { PICTURE } from "#engine/draw";
+import { guard } from "#engine/events";
+import { loadScene, PREFAB, SCENE } from "#engine/layout";
+import type { Scene } from "#engine/node";
+import { SOUND } from "#engine/sound";
+import { UI_PACKAGE } from "#engine/ui";
+
+export type Kind<Asset = unknown> = AssetKind<Asset, never>;
+type OnComplete<Asset> = (asset: Asset | null) => unknown;
+
+interface Waiter {
+  onProgress: Progress | null;
+  onComplete: OnComplete<never> | null;
+}
+
+/** Where a caller names no kind, the first of these that the bundle has at the path. */
+const KINDS: Kind[] = [PREFAB, PICTURE, SOUND, DATA, SCENE, UI_PACKAGE];
+
+const kindAt = (bundle: Bundle, path: string) => KINDS.find((kind) => bundle.has(kind, path)) ?? PREFAB;
+const keyOf = (path: string, bundle: string, kind: Kind | null) => `${kind?.name} ${bundle}://${path}`;
+
+/** Assets by path and bundle. A failure is logged and answered with null; nothing raises. */
+export class ResLoader {
+  readonly #waiters = new Map<string, Waiter[]>();
+  #loadingScene: string | null = null;
+
+  /** An asset in memory is answered in the call. Callers who wait for one asset hear of it in their order. */
+  load<Asset>(
+    path: string,
+    bundle: string,
+    kind: Kind<Asset> | null,
+    onProgress: Progress | null,
+    onComplete: OnComplete<Asset> | null,
+  ): void {
+    const atHand = this.get(path, bundle, kind);
+    if (atHand !== null) {
+      onComplete?.(atHand);
+      return;
+    }
+    const waiters = this.#waiters.get(keyOf(path, bundle, kind));
+    if (waiters) waiters.push({ onProgress, onComplete });
+    else void this.#fetch(path, bundle, kind, [{ onProgress, onComplete }]);
+  }
+
+  /** Never starts a load. */
+  get<Asset>(path: string, bundleName: string, kind: Kind<Asset> | null = null): Asset | null {
+    const bundle = assets.getBundle(bundleName);
+    return bundle?.get(kind ?? (kindAt(bundle, path) as Kind<Asset>), path) ?? null;
+  }
+
+  /** These callbacks hear no more of it; the load goes on. */
+  stopLoad<Asset>(
+    path: string,
+    bundle: string,
+    kind: Kind<Asset> | null,
+    onProgress: Progress | null,
+    onComplete: OnComplete<Asset> | null,
+  ): void {
+    for (const waiter of this.#waiters.get(keyOf(path, bundle, kind)) ?? []) {
+      if (waiter.onProgress === onProgress) waiter.onProgress = null;
+      if (waiter.onComplete === onComplete) waiter.onComplete = null;
+    }
+  }
+
+  loadBundleAsync(bundle: string): Promise<Bundle | null> {
+    return assets.loadBundle(bundle);
+  }
+
+  loadAndRunScene(path: string, bundle: string, onProgress: Progress | null, onComplete: OnComplete<Scene>): void {
+    const address = `${bundle}://${path}`;
+    if (address === this.#loadingScene) {
+      console.warn(`Scene "${path}" is being loaded already`);
+      onComplete(null);
+      return;
+    }
+    this.#loadingScene = address;
+    guard(async () => {
+      const scene = await loadScene(address, onProgress ?? undefined);
+      this.#loadingScene = null;
+      return onComplete(scene);
+    });
+  }
+
+  loadAndRunSceneAsync(path: string, bundle: string): Promise<Scene | null> {
+    return new Promise((done) => this.loadAndRunScene(path, bundle, null, done));
+  }
+
+  /** The bytes of a file that lies in no bundle. */
+  async loadRemote(url: string): Promise<ArrayBuffer | null> {
+    try {
+      return await (await download(url)).arrayBuffer();
+    } catch (error) {
+      console.error(error);
+      return null;
+    }
+  }
+
+  /** What was loaded only for it goes with it. */
+  release(path: string, bundleName = "resources"): void {
+    const bundle = assets.getBundle(bundleName);
+    bundle?.release(kindAt(bundle, path), path);
+  }
+
+  releaseBundle(bundle: string): void {
+    assets.removeBundle(bundle);
+  }
+
+  async #fetch(path: string, bundleName: string, kind: Kind | null, waiters: Waiter[]): Promise<void> {
+    const key = keyOf(path, bundleName, kind);
+    this.#waiters.set(key, waiters);
+    const tellProgress: Progress = (...step) => {
+      for (const { onProgress } of waiters) if (onProgress) guard(onProgress, undefined, ...step);
+    };
+    const bundle = await assets.loadBundle(bundleName);
+    const asset = bundle && (await bundle.load(kind ?? kindAt(bundle, path), path, tellProgress));
+    this.#waiters.delete(key);
+    for (const { onComplete } of waiters) if (onComplete) guard(onComplete, undefined, asset as never);
+  }
+}

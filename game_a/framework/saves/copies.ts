@@ -1,0 +1,71 @@
+import { storage } from "#engine/page";
+import { SaveType, VqCommon } from "../../sdk";
+import { Vq } from "../vq";
+import { isRecord } from "./merge";
+import { type Copy, parseCopy, readCopy } from "./stored-text";
+
+/** Where the copies of one record lie. */
+export interface Shelf {
+  key: string;
+  index: number;
+  useCloud: boolean;
+}
+
+/** The server may hold a newer copy of these than we have seen, so we leave it alone. */
+const unreadOnServer = new Set<string>();
+
+const accountKey = (index: number) => `${Vq.sdk.appId}${Vq.sdk.openId}_${index}`;
+const privateKey = (index: number) => `${Vq.sdk.appId}_${Vq.sdk.localOpenId}_${index}`;
+
+export async function readBestCopy(shelf: Shelf): Promise<Copy | null> {
+  if (!shelf.useCloud) return readOwnCopy(shelf);
+  if (Vq.config.game.useWebSocket) return newer(await readServerCopy(shelf.key), readOwnCopy(shelf));
+  return readNewestOfFour(shelf);
+}
+
+/** Answers whether the local copy was stored. */
+export function writeCopies({ key, index, useCloud }: Shelf, text: string, force: boolean): boolean {
+  if (useCloud && Vq.config.game.useWebSocket) writeServerCopy(key, text);
+  else if (useCloud) Vq.platform.setCloudStorage(key, text, force);
+  const isStored = storage.set(key, text);
+  if (isStored) storage.set(privateKey(index), text);
+  return isStored;
+}
+
+/** The private copy stands in for a damaged local one. Not for a missing one: its slot may be another record's. */
+function readOwnCopy({ key, index }: Shelf): Copy | null {
+  const local = readCopy(key);
+  if (typeof local?.saveVersion === "number" || storage.get(key) === null) return local;
+  return readCopy(privateKey(index)) ?? local;
+}
+
+async function readNewestOfFour({ key, index }: Shelf): Promise<Copy | null> {
+  const cloud: unknown = await Vq.platform.getCloudStorage(key);
+  const remote = newer(isRecord(cloud) ? cloud : null, readCopy(accountKey(index)));
+  console.log("load save data", key);
+  const withLocal = newer(remote, readCopy(key));
+  if (withLocal !== remote) console.log(`本地存档版本更高，使用本地存档 ${key}`);
+  console.log("load self data");
+  const chosen = newer(withLocal, readCopy(privateKey(index)));
+  if (chosen !== withLocal) console.log(`私有存档版本更高，使用私有存档 ${key}`);
+  return chosen;
+}
+
+function newer(chosen: Copy | null, candidate: Copy | null): Copy | null {
+  return !chosen || Number(candidate?.saveVersion) > Number(chosen.saveVersion) ? candidate : chosen;
+}
+
+async function readServerCopy(key: string): Promise<Copy | null> {
+  const query_data = [{ type: SaveType.SaveType_GameSaveInfo, unique_id: key }];
+  const reply = await VqCommon.login.rpc?.queryData({ query_data }).catch(console.error);
+  if (!reply || reply.unanswered) unreadOnServer.add(key);
+  else unreadOnServer.delete(key);
+  const text = reply?.query_datas[0]?.data ?? "";
+  return text.length > 2 ? parseCopy(text) : null;
+}
+
+function writeServerCopy(key: string, data: string): void {
+  if (unreadOnServer.has(key)) return;
+  const save_datas = [{ type: SaveType.SaveType_GameSaveInfo, unique_id: key, data }];
+  VqCommon.login.rpc?.saveData({ save_datas }).catch(console.error);
+}

@@ -1,0 +1,41 @@
+import { Component } from "#engine/node";
+import { loop } from "#engine/time";
+import { Vq } from "../vq";
+import { GameManager } from "./game-manager";
+
+const SECONDS_BETWEEN_ADS = 90;
+
+/** Hands each frame to the state machine, and counts down to the next interstitial ad. */
+export class GameEntry extends Component {
+  ctrl!: GameManager;
+  adTimer = SECONDS_BETWEEN_ADS;
+
+  init(mainState: string): void {
+    this.ctrl = Vq.logic = new GameManager(mainState);
+  }
+
+  startGame(): Promise<void> {
+    return this.ctrl.onEnterHall();
+  }
+
+  showInterstitialAd(): void {
+    this.adTimer = SECONDS_BETWEEN_ADS;
+    Vq.platform.ads.showInterstitialAd();
+  }
+
+  setTimeScale(factor: number): void {
+    loop.timeScale = factor;
+  }
+
+  override update(dt: number): void {
+    Vq.deltaTime = dt;
+    if (!this.ctrl.updatable) return;
+    this.adTimer -= dt;
+    if (this.adTimer <= 0) this.showInterstitialAd();
+    this.ctrl.update(dt);
+  }
+
+  override lateUpdate(dt: number): void {
+    if (this.ctrl.updatable) this.ctrl.lateUpdate(dt);
+  }
+}

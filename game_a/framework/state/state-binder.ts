@@ -1,0 +1,12 @@
+import type { GameStateBase } from "./game-state-base";
+
+export type StateClass = new (stateName: string) => GameStateBase;
+
+export const stateClasses = new Map<string, StateClass>();
+
+/** Lets `changeState` find the class under this name. */
+export function StateBinder(name: string): (State: StateClass) => void {
+  return (State) => {
+    stateClasses.set(name, State);
+  };
+}

@@ -1,0 +1,87 @@
+import { Rect, type Size } from "#engine/math";
+import { page } from "#engine/page";
+import { clock } from "#engine/time";
+import { EventDispatcher, VqCommon } from "../sdk";
+import type { LanguageManager } from "../ui/language/language-manager";
+import type { UIManager } from "../ui/ui-manager";
+import type { VqAudioMgr } from "./audio/audio-manager";
+import type { VqConfig } from "./config";
+import { ResLoader } from "./loading/res-loader";
+import type { CommonSaveData } from "./saves/common-save-data";
+import type { GameEntry } from "./state/game-entry";
+import type { GameManager } from "./state/game-manager";
+import type { TimeManager } from "./time-manager";
+
+/** A reward that comes sooner had no video before it. */
+const SHORTEST_VIDEO_MS = 5000;
+
+/** The game's services. Everything may import this, so it knows most of them by type only: the start-up fills them in. */
+class Services {
+  readonly config = {} as VqConfig;
+  readonly message = new EventDispatcher();
+  readonly res = new ResLoader();
+
+  viewportSize: Size = { width: 0, height: 0 };
+  viewportRect = new Rect(0, 0, 0, 0);
+  /** Scaled seconds of this frame. */
+  deltaTime = 0;
+
+  audio: VqAudioMgr | null = null;
+  gui!: UIManager;
+  game!: GameEntry;
+  logic!: GameManager;
+  timer!: TimeManager;
+  language!: LanguageManager;
+  settings!: CommonSaveData;
+
+  /** Test mode. */
+  get isGM(): boolean {
+    return Boolean(page.global("__GM")) || VqCommon.platform.isGM;
+  }
+
+  get dataSdk() {
+    return VqCommon.platform.dataSdk;
+  }
+
+  get sdk() {
+    return VqCommon.platform.sdk;
+  }
+
+  get platform() {
+    return VqCommon.platform.platform;
+  }
+
+  get recorder() {
+    return this.platform.recorder;
+  }
+
+  /** Plays a rewarded video, and answers whether the reward was granted. */
+  async watchAD(adTag = "", state = ""): Promise<boolean> {
+    const start = clock.wallTime;
+    const granted = await this.platform.ads.showRewardvideoAdAsync();
+    if (granted && clock.wallTime - start > SHORTEST_VIDEO_MS)
+      this.dataSdk.reportEvent("ad_watch_finish", { ad_tag: adTag, state });
+    return granted;
+  }
+
+  vibrate(long = false): void {
+    if (this.settings.isVibrate) this.platform.Vibrate(long);
+  }
+
+  /** Scaled seconds; it stands still while the game does. */
+  delay(seconds: number, callback?: () => unknown): Promise<void> {
+    return new Promise((done) =>
+      this.timer.scheduleOnce(() => {
+        // Whoever waits goes on only after the callback, and also when that raises.
+        done();
+        return callback?.();
+      }, seconds),
+    );
+  }
+
+  nextFrame(callback?: () => unknown): Promise<void> {
+    return this.delay(0, callback);
+  }
+}
+
+export const Vq = new Services();

@@ -1,0 +1,26 @@
+import { assets } from "#engine/assets";
+import { loadLetters } from "#engine/draw";
+import { loadScene, SCENE } from "#engine/layout";
+import { startEngine } from "#engine/start";
+import { clock } from "#engine/time";
+import "./kelto/kelto-state";
+
+const START_SCENE = "start://Main";
+const RETRY_MS = 3000;
+
+async function start(): Promise<void> {
+  assets.declare({
+    home: "resources",
+    bundles: {
+      start: () => import("./assets/start/bundle"),
+      logo: () => import("./assets/logo/bundle"),
+      resources: () => import("./assets/resources/bundle"),
+      kelto: () => import("./assets/kelto/bundle"),
+    },
+  });
+  const engine = startEngine({ container: document.getElementById("game")!, background: "#220a02" });
+  await Promise.all([engine, loadLetters(), assets.load(SCENE, START_SCENE)]);
+  while (!(await loadScene(START_SCENE))) await clock.sleep(RETRY_MS);
+}
+
+start();

@@ -1,0 +1,4 @@
+// Written by `npm run bindings` from the layouts: change those, not this.
+
+export { _packageBinders } from "./binders";
+export * as Main from "./main";

@@ -1,0 +1,11 @@
+import type { Node } from "#engine/node";
+import { LoadingManager, TimeManager, Vq } from "../framework";
+import { UIManager } from "./ui-manager";
+
+/** For tiles and tests: as much of the start-up as pages, views and windows need. Packages are named "kelto@Kelto". */
+export async function openUi(canvas: Node, ...packages: string[]): Promise<void> {
+  Vq.timer = canvas.addComponent(TimeManager);
+  Vq.gui = new UIManager(canvas);
+  Vq.gui.root.node.siblingIndex = -1;
+  await LoadingManager.instance.loadUIPackage(["Main", ...packages]);
+}

@@ -1,0 +1,49 @@
+import { scenes } from "#engine/node";
+import { Vq } from "../../framework/vq";
+import { Main } from "../bindings";
+import { ViewBase } from "./view-base";
+
+const VIEW_ID = 1;
+
+/** Short messages that come and go by themselves. It stays open. */
+export class ToastView extends ViewBase<Main.UI_Toast> {
+  override autoClosable = false;
+
+  readonly #pool: Main.UI_view_toast[] = [];
+
+  static get instance(): ToastView {
+    return ViewBase._getInstance(ToastView, Main.UI_Toast, VIEW_ID);
+  }
+
+  addToast(text: string): void {
+    const item = this.#pool.shift() ?? Main.UI_view_toast.createInstance();
+    item.m_content.text = text;
+    void Vq.nextFrame(() => {
+      if (this.isClosed) this.#putBack(item);
+      else this.ui.m_list.addChild(item).m_show.play(() => this.#putBack(item));
+    });
+  }
+
+  /** What was said of the old scene goes with it. */
+  refresh(): void {
+    console.error("场景切换");
+    void Vq.nextFrame(() => {
+      if (this.isOpened) for (const item of this.ui.m_list.children) this.#putBack(item as Main.UI_view_toast);
+    });
+  }
+
+  protected _preShowAnim(): void {
+    scenes.offAll(this);
+    scenes.on("launched", this.refresh, this);
+  }
+
+  protected override _preHideAnim(): void {
+    scenes.offAll(this);
+  }
+
+  #putBack(item: Main.UI_view_toast): void {
+    item.m_show.stop();
+    item.removeFromParent();
+    this.#pool.push(item);
+  }
+}

@@ -1,0 +1,17 @@
+import { PICTURE, type Sprite } from "#engine/draw";
+import { PREFAB } from "#engine/layout";
+import type { Node } from "#engine/node";
+import { Vq } from "../framework/vq";
+
+/** Null for a prefab that isn't in memory. */
+export function createPrefabNode(path: string, bundle: string): Node | null {
+  return Vq.res.get(path, bundle, PREFAB)?.instantiate() ?? null;
+}
+
+/** `done` is called whatever became of the picture and the sprite. */
+export function setSpriteFrame(path: string, bundle: string, sprite: Sprite, done?: () => unknown): void {
+  Vq.res.load(path, bundle, PICTURE, null, (frame) => {
+    if (frame && sprite.isValid) sprite.frame = frame;
+    done?.();
+  });
+}

@@ -1,0 +1,42 @@
+import type { Component } from "#engine/node";
+
+type Tick = (dt: number) => unknown;
+
+const NEXT_FRAME_ONLY = -1;
+
+const tagged = new WeakMap<Component, Map<Tick, unknown>>();
+
+/**
+ * Calls back on the component's own schedule until the answer is true; interval 0 is every frame, -1 the next one only.
+ * It also completes when the component dies or clears it.
+ */
+export function componentUpdater(
+  component: Component,
+  callback: Tick,
+  interval = 0,
+  atOnce = false,
+  tag?: unknown,
+): Promise<void> {
+  const once = interval === NEXT_FRAME_ONLY;
+  const { schedules } = component.lifecycle;
+  if (!schedules || (atOnce && !once && callback(0))) return Promise.resolve();
+  const tags = tagged.get(component) ?? new Map();
+  tagged.set(component, tags);
+  return new Promise((complete) => {
+    const tick = (dt: number) => {
+      if (once) component.unschedule(tick);
+      if (callback(dt)) component.unschedule(tick);
+    };
+    tags.set(tick, tag);
+    schedules.add(tick, Math.max(0, interval), Infinity, () => {
+      tags.delete(tick);
+      complete();
+    });
+  });
+}
+
+/** Stops the updaters of one tag; without a tag, every schedule of the component. */
+export function clearUpdater(component: Component, tag?: unknown): void {
+  if (tag === undefined) component.unscheduleAll();
+  for (const [tick, itsTag] of tagged.get(component) ?? []) if (itsTag === tag) component.unschedule(tick);
+}

@@ -1,0 +1,19 @@
+import { page } from "#engine/page";
+import { clamp, distanceObject } from "./geometry";
+import { deepCopy, fetchArrEle } from "./lists";
+import * as loading from "./loading";
+import * as random from "./random";
+import { formatTime } from "./time-texts";
+
+/** Small helpers of every kind. Each lives in the file of its topic. */
+export const Snippet = {
+  ...loading,
+  ...random,
+  clamp,
+  distanceObject,
+  deepCopy,
+  fetchArrEle,
+  formatTime,
+};
+
+page.setGlobal("Snippet", Snippet);
