@@ -31,4 +31,7 @@ export const host = {
   isMobile,
   isIOS: os === "iOS",
   os,
+  get isBrowser(): boolean {
+    return this.id === "MOBILE_BROWSER" || this.id === "DESKTOP_BROWSER";
+  },
 };

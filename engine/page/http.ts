@@ -19,6 +19,11 @@ export const http = {
     return send(address, { headers: options.headers }, options);
   },
 
+  /** Any method, without a body. */
+  request(method: string, address: string, options: HttpOptions = {}): Promise<HttpAnswer> {
+    return send(address, { method, headers: options.headers }, options);
+  },
+
   /** A body that is no text is sent as JSON. */
   post(address: string, body: unknown, options: HttpOptions = {}): Promise<HttpAnswer> {
     const headers = { "Content-Type": "application/json", ...options.headers };

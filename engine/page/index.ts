@@ -4,5 +4,6 @@ export { type HttpAnswer, type HttpOptions, http } from "./http";
 export { md5 } from "./md5";
 export { page } from "./page";
 export { decodeLeniently, parseQuery } from "./query";
+export { Socket } from "./socket";
 export { MemoryStore, type Store, storage } from "./storage";
 export { openTextField } from "./text-field";

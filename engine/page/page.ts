@@ -31,6 +31,7 @@ class Page extends Emitter<PageEvents> {
     const facts = {
       language: navigator?.language,
       cores: navigator?.hardwareConcurrency,
+      memory: (navigator as Navigator & { deviceMemory: number })?.deviceMemory,
       touchPoints: navigator?.maxTouchPoints,
       screenWidth: screen?.width,
       screenHeight: screen?.height,
@@ -39,6 +40,15 @@ class Page extends Emitter<PageEvents> {
       timeZoneOffset: new Date().getTimezoneOffset(),
     };
     return Object.fromEntries(Object.entries(facts).filter(([, fact]) => fact !== undefined));
+  }
+
+  /** The graphics device's own name, where the browser tells it. */
+  get graphicsName(): string | undefined {
+    const gl = globalThis.document?.createElement("canvas").getContext("webgl");
+    const names = gl?.getExtension("WEBGL_debug_renderer_info");
+    const name = names ? gl?.getParameter(names.UNMASKED_RENDERER_WEBGL) : undefined;
+    gl?.getExtension("WEBGL_lose_context")?.loseContext();
+    return name;
   }
 
   /** A page-wide name, such as a host's own object. */

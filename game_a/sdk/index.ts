@@ -1,0 +1,12 @@
+export type { RemoteConfigs } from "./account/remote-configs";
+export type { SdkService } from "./account/sdk-service";
+export type { DataSdk } from "./analytics/data-sdk";
+export { EGameEvents, ELoginType, ENetStatus, ENetStatusTips, NetEvent, SaveType } from "./enums";
+export { EventDispatcher } from "./event-dispatcher";
+export type { AdBase } from "./host/ad-base";
+export type { AdConfig, PlatformConfig, PlatformConfigBlock } from "./host/config";
+export type { PlatformAdapter } from "./host/platform-adapter";
+export type { RecorderBase } from "./host/recorder-base";
+export type { NetManager, RpcService } from "./net";
+export type { NetWorkTips } from "./net/network-tips";
+export { VqCommon } from "./vq-common";

@@ -1,0 +1,29 @@
+import { clock, type PageTimer } from "#engine/time";
+
+/** The server's clock: the time of its last heartbeat, counted on in whole seconds whatever the device's calendar does. */
+export class ServerTicker {
+  #time = 0;
+  #tick?: PageTimer;
+
+  constructor() {
+    this.#countFrom(clock.wallTime);
+  }
+
+  onSyncTime(serverSeconds: number): void {
+    this.#countFrom(serverSeconds * 1000);
+  }
+
+  getTimestamp(): number {
+    return Math.floor(this.#time / 1000);
+  }
+
+  getTimestampMs(): number {
+    return this.#time;
+  }
+
+  #countFrom(time: number): void {
+    clock.cancel(this.#tick);
+    this.#time = time;
+    this.#tick = clock.after(1000, () => this.#countFrom(time + 1000));
+  }
+}

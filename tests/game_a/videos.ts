@@ -1,0 +1,23 @@
+import type { Game } from "#tests/play";
+import type { VqCommon as Sdk } from "../../game_a/sdk";
+
+declare const VqCommon: typeof Sdk;
+declare let closeVideo: ((isWatched: boolean) => void) | undefined;
+
+/** Stands in for a host: from now on a rewarded video plays until `endVideo`. Needs the query "gm=0". */
+export function holdVideos(game: Game): Promise<void> {
+  return game.page.evaluate(() => {
+    Object.assign(globalThis, { closeVideo: undefined });
+    VqCommon.platform.platform.ads.showRewardVideoAd = () => new Promise((close) => (closeVideo = close));
+  });
+}
+
+/** Fails when no video is playing. */
+export async function endVideo(game: Game, isWatched: boolean): Promise<void> {
+  await game.page.evaluate((isWatched) => {
+    if (!closeVideo) throw new Error("No video is playing");
+    closeVideo(isWatched);
+    closeVideo = undefined;
+  }, isWatched);
+  await game.step(0);
+}
