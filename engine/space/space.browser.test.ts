@@ -91,14 +91,14 @@ function litThings(): Node[] {
   ];
 }
 
-const daylight = () => ({ environment: new Environment({ wall: "#fff", panels: [] }), shadows: "blurred" });
+const daylight = () => ({ environment: new Environment({ wall: "#fff", panels: [] }), shadows: "blurred" as const });
 
 test("scenes that come and go leave nothing on the graphics card", async () => {
+  const view = await show();
   const visit = async () => {
-    const view = await show(...litThings());
-    Object.assign(view.scene!, daylight());
+    view.scene = new Scene3D(daylight(), holder("eye", Camera3D, {}, { at: [0, 0, 150] }), ...litThings());
     await loop.step(0.05);
-    view.node.destroy();
+    view.scene.destroy();
     await loop.step(0.02);
   };
   await visit();

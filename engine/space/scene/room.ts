@@ -50,8 +50,10 @@ function axesOf({ at }: Panel) {
 function outlined(panel: Panel, roughness: number): Share {
   const { ahead, right, up, distance } = axesOf(panel);
   const blur = 0.018 + 1.6 * roughness ** 2;
-  const within = (slope: number, size: number) =>
-    (Math.tanh((size / 2 / distance + slope) / blur) + Math.tanh((size / 2 / distance - slope) / blur)) / 2;
+  const within = (slope: number, size: number) => {
+    const [half, away] = [size / 2 / distance / blur, Math.abs(slope) / blur];
+    return away > half + 4 ? 0 : (Math.tanh(half + away) + Math.tanh(half - away)) / 2;
+  };
   return (way) => {
     const facing = way.dot(ahead);
     if (facing < 0.3) return 0;

@@ -10,7 +10,7 @@ export type Subject = number | keyof typeof PRIZES;
 
 const PRIZES = {
   coins: () => put(coinHeap(), { at: [0, -0.3, 0] }),
-  chest: () => put(chest(2), { at: [0, 0.17, 0], turn: [-8, 14, 0] }),
+  chest: () => put(chest(2), { at: [0, 0.17, 0], turn: [0, -14, 0], scale: 0.95 }),
 };
 
 /** Photographs a model for the 2D screens; `span` units fill the picture's width. */

@@ -163,7 +163,7 @@ export function chest(index: number): Node {
   const [boxShape, lidShape, goldShape] = SHAPES[index];
   const treasure = mesh("gold", goldShape, GOLDEN, { at: [0, RIM, MIDDLE], castsShadow: false, takesShadow: false });
   for (const effect of [COINS, GLINTS]) treasure.addChild(holder("spray", Particles, { effect }, { at: [0, 0.1, 0] }));
-  treasure.addComponent(Treasure);
+  treasure.addComponent(Treasure).node.visible = false;
   return group(`chest${index}`, [
     mesh("box", boxShape, CANDY),
     mesh("top", lidShape, CANDY, { at: [0, RIM, BACK], turn: [0, 180, 0] }),
