@@ -63,7 +63,7 @@ export class WebQueryConfig {
   readonly data: Record<string, string | undefined> = {};
 
   constructor() {
-    if (!host.id.endsWith("_BROWSER")) return;
+    if (!host.isBrowser) return;
     this.data = page.query;
     this.data.username ||= generateRandomId();
   }

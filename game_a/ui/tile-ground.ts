@@ -6,6 +6,5 @@ import { UIManager } from "./ui-manager";
 export async function openUi(canvas: Node, ...packages: string[]): Promise<void> {
   Vq.timer = canvas.addComponent(TimeManager);
   Vq.gui = new UIManager(canvas);
-  Vq.gui.root.node.siblingIndex = -1;
   await LoadingManager.instance.loadUIPackage(["Main", ...packages]);
 }

@@ -5,9 +5,13 @@ import { HEIGHT } from "../art/places/page";
 import { FRONT_EDGE, shopfront } from "../art/places/shop";
 import { piece, place } from "../art/recipes";
 import { logo } from "./logo";
+import { catShadow, dusk, pawShadow } from "./shadows";
 
 export default {
   front: place(() => shopfront(), 0, HEIGHT - FRONT_EDGE + 640),
+  dusk: { draw: () => dusk(), density: 0.25 },
+  "cat-shadow": { draw: () => catShadow(), density: 0.5 },
+  "paw-shadow": { draw: () => pawShadow(), density: 0.5 },
   logo: piece(() => logo()),
   cord: piece(() => cord(), [0, 4, 0, 4]),
   lantern: piece(() => lantern(170)),

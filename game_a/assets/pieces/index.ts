@@ -1,6 +1,6 @@
 export { goldButton, type KeyOptions, knobButton, redButton, woodButton } from "./buttons";
 export { brassSlider, brassToggle } from "./controls";
 export * from "./letters";
-export { POPS_IN } from "./motion";
-export { column, PAGE, shopfront, veil } from "./page";
+export { POPS_IN, Sway } from "./motion";
+export { backdrop, column, PAGE, shopfront, veil } from "./page";
 export { card, pill, slate, tipStrip, ui, WINDOW_WIDTH, windowFrame } from "./panels";

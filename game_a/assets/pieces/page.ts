@@ -1,4 +1,6 @@
+import { screen } from "#engine/draw";
 import { box, type Child, type ElementOptions, FILL, middle, part, picture, shape } from "#engine/layout";
+import { Box, Component } from "#engine/node";
 import { Sway } from "./motion";
 
 /** The size that pages are laid out in. On the screen they grow, downwards or sideways. */
@@ -6,6 +8,20 @@ export const PAGE = { w: 750, h: 1334 };
 
 /** More than any notch takes. */
 const ABOVE = 200;
+
+/** Pages begin below the notch; this stretches an object of theirs up to the screen's edge. */
+class RunsUnderNotch extends Component {
+  override onLoad(): void {
+    const object = Box.of(this.node);
+    if (!object) return;
+    object.y -= screen.safeArea.y;
+    object.height += screen.safeArea.y;
+  }
+}
+
+/** The picture of a place, behind a whole page. */
+export const backdrop = (address: string, options: ElementOptions = {}) =>
+  picture("", address, { ...PAGE, follow: FILL, parts: [part(RunsUnderNotch)], ...options });
 
 /** Keeps what it holds 750 wide and in the middle of a wider page; it grows with a taller one. */
 export const column = (children: readonly Child[]) => box("", { ...PAGE, follow: { x: 0.5, h: 1 } }, children);
@@ -15,14 +31,16 @@ export const veil = (name: string, options: ElementOptions = {}) =>
   shape(name, { y: -ABOVE, w: PAGE.w, h: PAGE.h + ABOVE, fill: "#0000008c", follow: FILL, opaque: true, ...options });
 
 /** The wall, the lantern and the name board "logo": what the boot screen and the title page have in common. */
-export function shopfront(): Child[] {
-  const hung = { y: 0.4 };
-  const cord = (x: number) =>
-    picture("", "logo://cord", { x: x - 5, y: -ABOVE, w: 10, h: ABOVE + 40, follow: { h: 0.4 } });
+export function shopfront(onWall: readonly Child[] = []): Child[] {
+  const cord = (x: number) => picture("", "logo://cord", { x, y: -ABOVE, w: 10, h: ABOVE + 40, follow: { h: 0.4 } });
   return [
-    picture("", "logo://front", { ...PAGE, follow: FILL }),
-    box("", { x: 93, y: 250, follow: hung, parts: [part(Sway)] }, [picture("", "logo://lantern", { pivot: [0.5, 0] })]),
-    [cord(171), cord(579)],
-    picture("logo", "logo://logo", { ...middle(375, 125), follow: hung }),
+    backdrop("logo://front"),
+    onWall,
+    box("", { x: 70, y: -ABOVE, follow: { y: 0.4 }, parts: [part(Sway, { degrees: 0.7 })] }, [
+      shape("", { x: -2.5, y: -ABOVE, w: 5, h: 2 * ABOVE + 170, fill: "#2a1208" }),
+      picture("", "logo://lantern", { y: ABOVE + 160, pivot: [0.5, 0] }),
+    ]),
+    [cord(166), cord(574)],
+    picture("logo", "logo://logo", { ...middle(375, 125), follow: { y: 0.4 } }),
   ];
 }

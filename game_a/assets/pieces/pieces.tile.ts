@@ -1,5 +1,6 @@
 import { assets } from "#engine/assets";
-import { box, middle, needsOf, picture, text } from "#engine/layout";
+import { PICTURE } from "#engine/draw";
+import { box, middle, picture, text } from "#engine/layout";
 import { buildItem, component, UiRoot } from "#engine/ui";
 import { tile } from "#tools/tile";
 import * as pieces from ".";
@@ -36,6 +37,6 @@ const sheet = component("Pieces", { w: 750, h: 1624, controllers: { video: true 
 ]);
 
 export const all = tile("The shared pieces", async ({ canvas }) => {
-  await Promise.all(needsOf(sheet).map(({ kind, address }) => assets.load(kind, address)));
+  await (await assets.loadBundle("resources"))?.loadFolder(PICTURE, "");
   UiRoot.create(canvas).addChild(buildItem(sheet));
 });

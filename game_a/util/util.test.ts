@@ -1,0 +1,31 @@
+import { expect, test } from "vitest";
+import { Node } from "#engine/node";
+import { reparent, Snippet, toHHMMSS, toHHMMSSCN } from ".";
+
+test.each([
+  [-5, "00:00:00", "00:00", "0分0秒"],
+  [65_999, "00:01:05", "01:05", "1分5秒"],
+  [3_725_000, "01:02:05", "01:02:05", "1时2分5秒"],
+  [360_061_000, "04:01:01", "100:01:01", "100时1分1秒"],
+])("%d ms as texts", (time, ...texts) => {
+  expect([Snippet.formatTime(time), toHHMMSS(time), toHHMMSSCN(time)]).toEqual(texts);
+});
+
+test.each([
+  ["kelto://prefab/jade", "kelto", "prefab/jade"],
+  ["kelto/prefab/jade", "kelto", "prefab/jade"],
+  ["kelto", "kelto", ""],
+  ["/jade", "/jade", ""],
+])("the address %s", (url, bundle, path) => {
+  expect(Snippet.parseBundleResourceUrl(url)).toEqual({ bundle, path });
+});
+
+test("a node may be put under its own child, and both stay where they are in the world", () => {
+  const root = new Node();
+  const node = Object.assign(root.addChild(new Node()), { x: 10, angle: 90 });
+  const child = Object.assign(node.addChild(new Node()), { x: 5 });
+  reparent(node, child);
+  expect([child.parent === root, node.parent === child]).toEqual([true, true]);
+  expect(node.worldPosition).toMatchObject({ x: expect.closeTo(10), y: expect.closeTo(0) });
+  expect(child.worldPosition).toMatchObject({ x: expect.closeTo(10), y: expect.closeTo(5) });
+});
