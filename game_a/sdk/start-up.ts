@@ -15,7 +15,9 @@ export async function initPlatform(config: PlatformConfig, channel?: string): Pr
 export async function createServer(useServer: boolean, address: string, gmHost: string): Promise<boolean> {
   login.use_server = useServer;
   if (!useServer) return true;
-  const { NetManager, RpcService, ServiceMap_RpcService } = await clock.waitFor(import("./net"));
+  const client = await clock.waitFor(import("./net")).catch(console.error);
+  if (!client) return false;
+  const { NetManager, RpcService, ServiceMap_RpcService } = client;
   const net = new NetManager(3, true);
   net.create();
   login.net = net;

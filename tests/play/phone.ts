@@ -4,6 +4,8 @@ export interface PhoneOptions {
   /** "390x844" unless told. */
   size?: string;
   userAgent?: string;
+  /** A computer with a mouse in place of the phone. */
+  desktop?: boolean;
   /** What local storage holds before the first start. */
   storage?: Record<string, string>;
   /** "full" refuses writing; "refused" refuses any access. */
@@ -14,6 +16,9 @@ export interface PhoneOptions {
 
 const ANDROID =
   "Mozilla/5.0 (Linux; Android 14; K) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/130.0.0.0 Mobile Safari/537.36";
+
+const WINDOWS =
+  "Mozilla/5.0 (Windows NT 10.0; Win64; x64) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/130.0.0.0 Safari/537.36";
 
 const STORES = {
   full: `Storage.prototype.setItem = () => { throw new DOMException("The store is full", "QuotaExceededError"); };`,
@@ -32,13 +37,20 @@ export function viewportOf(size: string): { width: number; height: number } {
 
 /** A new page with a store of its own, on a touch screen of twice the density. */
 export async function openPhone(browser: Browser, site: string, options: PhoneOptions = {}): Promise<Page> {
-  const { size = "390x844", userAgent = ANDROID, storage = {}, store, blocked = [] } = options;
+  const {
+    size = "390x844",
+    desktop = false,
+    userAgent = desktop ? WINDOWS : ANDROID,
+    storage = {},
+    store,
+    blocked = [],
+  } = options;
   const localStorage = Object.entries(storage).map(([name, value]) => ({ name, value }));
   const page = await browser.newPage({
     viewport: viewportOf(size),
-    deviceScaleFactor: 2,
-    hasTouch: true,
-    isMobile: true,
+    deviceScaleFactor: desktop ? 1 : 2,
+    hasTouch: !desktop,
+    isMobile: !desktop,
     userAgent,
     locale: "zh-CN",
     timezoneId: "Asia/Shanghai",

@@ -1,0 +1,115 @@
+import { expect, test } from "vitest";
+import { openSdkPage } from "../../../tests/game_a/sdk-page";
+import { standInBackend } from "../../../tests/game_a/servers/backend";
+import { SdkCrypto } from "./sdk-crypto";
+
+const LOCAL_ID = /^[0-9a-f]{32}$/;
+
+async function openWithBackend() {
+  const opened = await openSdkPage({ hostId: "WECHAT_GAME", channel: "Hv" });
+  return { ...opened, sdk: opened.platform.sdk };
+}
+
+test.each<[string, () => unknown, RegExp, boolean]>([
+  ["a player", () => ({ code: 1, openid: "p7", token: "hush" }), /^p7$/, true],
+  ["no player", () => ({ code: 1, openid: "" }), LOCAL_ID, false],
+  ["a refusal", () => ({ code: 0, openid: "p7" }), LOCAL_ID, false],
+  ["no JSON", () => "<html>", LOCAL_ID, false],
+  ["a server error", () => 500, LOCAL_ID, false],
+  ["a broken line", () => Promise.reject(new Error()), LOCAL_ID, false],
+  ["silence", () => new Promise(() => {}), LOCAL_ID, false],
+])("a login that is answered by %s", async (_, reply, openId, hasCloud) => {
+  const requests = standInBackend({ "/api/login": reply });
+  const { sdk, loop, logs } = await openWithBackend();
+  const login = sdk.login("hush");
+  await loop.step(10.1);
+  expect(await login).toMatch(openId);
+  expect(sdk.canUseCloudStorage).toBe(hasCloud);
+  expect(requests[0].query).toEqual({ appid: "WECHAT_GAME", code: "hush", channel: "qmvx", version: "0.0.1" });
+  expect(logs.join()).not.toContain("hush");
+});
+
+test("cloud values rest 10 s for each key, and are sent until they have arrived", async () => {
+  const cloud: Record<string, string> = { plain: '{"share":"100%"}', escaped: '{"text":"a%20b"}' };
+  let isUp = true;
+  const requests = standInBackend({
+    "/api/property/put3": ({ body }) => (isUp ? Object.assign(cloud, { [body.key]: body.val }) : 503),
+    "/api/property/get2": () => ({ data: cloud }),
+  });
+  const { sdk, loop } = await openWithBackend();
+  sdk.fakeLogin();
+  const isSent = async (key: string, value: string, force = false) => {
+    requests.length = 0;
+    sdk.setCloudStorage(key, value, force);
+    await loop.step(1);
+    return requests.length > 0;
+  };
+  expect(await isSent("a", '{"玉":1}')).toBe(true);
+  expect(await isSent("b", '{"玉":1}')).toBe(true);
+  expect(await isSent("a", '{"玉":2}')).toBe(false);
+  expect(await isSent("a", '{"玉":1}', true)).toBe(false);
+  isUp = false;
+  expect(await isSent("a", '{"玉":3}', true)).toBe(true);
+  isUp = true;
+  await loop.step(9);
+  expect(await isSent("a", '{"玉":3}')).toBe(true);
+
+  const values = await Promise.all(["a", "b", "plain", "escaped", "none"].map((key) => sdk.getCloudStorage(key)));
+  expect(values).toEqual([{ 玉: 3 }, { 玉: 1 }, { share: "100%" }, { text: "a%20b" }, null]);
+});
+
+test("a token serves for 299 s", async () => {
+  let count = 0;
+  standInBackend({ "/api/get/youxi/token": () => ({ code: 0, data: { token: `t${++count}`, url: "shard" } }) });
+  const { sdk, clock } = await openWithBackend();
+  const tokenAfter = (milliseconds: number) => {
+    clock.wallTime += milliseconds;
+    return sdk.getToken(null);
+  };
+  expect([await tokenAfter(0), await tokenAfter(298_999), await tokenAfter(1), sdk.host]).toEqual([
+    "t1",
+    "t1",
+    "t2",
+    "shard",
+  ]);
+});
+
+test("remote switches and the white list follow the backend, and fall back without it", async () => {
+  standInBackend({
+    "/api/game/config": () => ({ data: { checkState: "1" } }),
+    "/api/white/config/info": () => ({ code: 1 }),
+  });
+  const { sdk } = await openWithBackend();
+  await sdk.getRemoteCfg();
+  expect([sdk.isInCheck, sdk.isAdEnable, await sdk.checkWhiteList()]).toEqual([true, false, true]);
+  standInBackend({});
+  expect([await sdk.getRemoteCfg(), await sdk.checkWhiteList(), await sdk.getRemoteTime()]).toEqual([
+    null,
+    false,
+    null,
+  ]);
+});
+
+test("the shard backend keeps cloud values, and its player outlasts a failed login", async () => {
+  const cloud: Record<string, string> = {};
+  standInBackend({
+    "/backend/login": ({ body }) => (body.code === "good" ? { data: { token: "t", url: "shard", openid: "p7" } } : 403),
+    "/save": ({ body }) => Object.assign(cloud, { [body.data.id]: body.data.data }),
+    "/query": ({ body }) => ({ success: body.token === "t", data: { data: cloud[body.data.id] } }),
+  });
+  await openSdkPage();
+  const { ShardBackendService } = await import("./shard-backend-service");
+  const sdk = new ShardBackendService();
+  expect(await sdk.login("")).toMatch(LOCAL_ID);
+  expect(await sdk.login("good")).toBe("p7");
+  sdk.setCloudStorage("a", '{"gold":5}');
+  expect(await sdk.getCloudStorage("a")).toEqual({ gold: 5 });
+
+  const next = new ShardBackendService();
+  expect([await next.login("bad"), await next.getCloudStorage("a")]).toEqual(["p7", null]);
+});
+
+test("an encrypted text comes back", async () => {
+  SdkCrypto.initCrypto("01".repeat(16), "02".repeat(16));
+  expect(await SdkCrypto.aesDecrypt(await SdkCrypto.aesEncrypt("翡翠"))).toBe("翡翠");
+});

@@ -1,0 +1,30 @@
+import { expect, test, vi } from "vitest";
+import { openSdkPage } from "../../../tests/game_a/sdk-page";
+
+test.each<[string, boolean, () => Promise<boolean>, boolean]>([
+  ["test mode", true, async () => false, true],
+  ["watched", false, async () => true, true],
+  ["closed early", false, async () => false, false],
+  ["broken", false, () => Promise.reject(new Error("no fill")), false],
+])("a video: %s", async (_, isGM, video, isEarned) => {
+  const { platform, loop } = await openSdkPage({ hostId: "ANDROID", isGM });
+  const steps: string[] = [];
+  const note = (step: string) => steps.push(loop.paused ? `${step}, paused` : step);
+  platform.beforeVideoAd = () => note("before");
+  platform.afterVideoAd = () => note("after");
+  platform.platform.ads.showRewardVideoAd = () => Promise.resolve(note("video")).then(video);
+  expect(await platform.platform.ads.showRewardvideoAdAsync()).toBe(isEarned);
+  expect(steps).toEqual(isGM ? [] : ["before", "video, paused", "after"]);
+});
+
+test("automatic interstitials come after 90 s, then by their period, which a paid video starts anew", async () => {
+  const { platform, loop, clock } = await openSdkPage({ hostId: "ANDROID" });
+  const { ads } = platform.platform;
+  const times: number[] = [];
+  vi.spyOn(ads, "showInterstitialAd").mockImplementation(() => times.push(Math.round(clock.now / 1000)));
+  ads.init({ ...ads.config, autoIniterstitialAdTime: 60 });
+  await loop.step(180.5);
+  await ads.showRewardvideoAdAsync();
+  await loop.step(70);
+  expect(times).toEqual([90, 150, 240]);
+});

@@ -1,0 +1,51 @@
+import { afterEach, vi } from "vitest";
+import type { HostId, Store } from "#engine/page";
+import shipped from "../../game_a/assets/resources/platform";
+import type { PlatformConfig, PlatformConfigBlock } from "../../game_a/sdk";
+
+export interface SdkPageOptions {
+  hostId?: HostId;
+  globals?: Record<string, unknown>;
+  query?: string;
+  store?: Store;
+  channel?: string;
+  isGM?: boolean;
+  /** Laid over every block. */
+  block?: Partial<PlatformConfigBlock>;
+}
+
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.unstubAllEnvs();
+  vi.restoreAllMocks();
+});
+
+/** A new page in Node.js with the SDK's platform set up. Each block of the configuration has its key as its app id. */
+export async function openSdkPage(options: SdkPageOptions = {}) {
+  const { hostId = "MOBILE_BROWSER", globals = {}, query = "", store, channel = "H5", isGM = false } = options;
+  vi.resetModules();
+  const logs = listenToConsole();
+  for (const [name, value] of Object.entries(globals)) vi.stubGlobal(name, value);
+  const { host, page, storage } = await import("#engine/page");
+  const { clock, loop } = await import("#engine/time");
+  const { platform, login } = (await import("../../game_a/sdk")).VqCommon;
+  host.id = hostId;
+  page.address = `http://page.test/?${query}`;
+  if (store) storage.use(store);
+  clock.wallTime = Date.UTC(2040, 0, 1);
+  const blocks = Object.entries(shipped).map(([appId, block]) => [appId, { ...block, appId, ...options.block }]);
+  platform.init(isGM);
+  await platform.initPlatform(Object.fromEntries(blocks) as PlatformConfig, channel);
+  return { platform, login, storage, clock, loop, logs };
+}
+
+function listenToConsole(): string[] {
+  const lines: string[] = [];
+  for (const level of ["log", "warn", "error"] as const)
+    vi.spyOn(console, level).mockImplementation((...parts) => {
+      lines.push(
+        `${level}: ${parts.map((part) => (typeof part === "string" ? part : JSON.stringify(part))).join(" ")}`,
+      );
+    });
+  return lines;
+}
