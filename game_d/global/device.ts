@@ -1,4 +1,4 @@
-import { music, sound, type VoiceOptions } from "#engine/sound";
+import { music, sound, type Voice, type VoiceOptions } from "#engine/sound";
 import { clock } from "#engine/time";
 import { douyin } from "../hosts/douyin/host";
 import { oppo } from "../hosts/oppo";
@@ -45,8 +45,8 @@ export class Device extends Saves {
   }
 
   /** One of the sounds beside the table, under the same switch. */
-  playEffect(name: string, options?: VoiceOptions): void {
-    if (this.data.sound) sound.play(`sounds/${name}.mp3`, options);
+  playEffect(name: string, options?: VoiceOptions): Voice | null {
+    return this.data.sound ? sound.play(`sounds/${name}.mp3`, options) : null;
   }
 
   vibrate(): void {

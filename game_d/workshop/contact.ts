@@ -1,15 +1,18 @@
 import { clamp, lerp, type Point } from "#engine/math";
-import type { Node } from "#engine/node";
-import { type Effect, holder, Particles } from "#engine/space";
+import { Node } from "#engine/node";
+import { type Effect, Particles } from "#engine/space";
 import { clock, seededRandom } from "#engine/time";
-import type { Bite } from "../levels";
+import type { Bite, StepGuide } from "../levels";
+import { LatheSound } from "./lathe-sound";
 import type { Level } from "./level";
 import { Peel } from "./look/peel";
 import { CRUMBS, CURLS, HEAT, KEEPSAKES, SPARKS } from "./look/shavings";
+import type { Workpiece } from "./workpiece";
 
 const SPARK_SLOTS = 50;
 const SPARK_REST = 100;
 const BURST_CHANCE = 0.05;
+const KEEPSAKE_CHANCE = 0.16;
 /** The peel tears after so many frames without new wood. */
 const PATIENCE = 14;
 const FRONT = -0.17;
@@ -23,43 +26,49 @@ export class Contact {
 
   readonly #emitter: Particles;
   readonly #busyUntil = new Array<number>(SPARK_SLOTS).fill(0);
-  #touch = 0;
+  readonly #lathe: LatheSound;
   #peel: Peel | null = null;
   #idleFrames = 0;
   #owedCurls = 0;
 
   constructor(
     private readonly level: Level,
-    private readonly sliceWidth: number,
+    private readonly workpiece: Workpiece,
   ) {
-    this.#emitter = level.root.addChild(holder("huo", Particles)).getComponent(Particles)!;
+    this.#emitter = level.root.addChild(new Node("huo")).addComponent(Particles);
+    this.#lathe = new LatheSound(level.host);
   }
 
-  /** One frame of a drag; `blank` is the node that the bite's places are measured in. */
-  feel({ contacts, cutThrough, fallen }: Bite, blank: Node): void {
-    const { host, sounds } = this.level;
-    const touches = contacts.map(({ x, y, removed }) => ({ x: x + blank.x, y: y + blank.y, removed }));
+  takeHold(): void {
+    this.#lathe.start();
+  }
+
+  /** One frame of a drag. */
+  feel({ contacts, cutThrough, fallen }: Bite, guide: StepGuide): void {
+    const { host } = this.level;
+    const { node, blank } = this.workpiece;
+    const touches = contacts.map(({ x, y, removed }) => ({ x: x + node.x, y: y + node.y, removed }));
     const cuts = touches.filter(({ removed }) => removed > 1e-4);
-    const area = cuts.reduce((sum, { removed }) => sum + removed * this.sliceWidth, 0);
+    const area = cuts.reduce((sum, { removed }) => sum + (removed * 2) / blank.count, 0);
+    const bite = clamp(Math.sqrt(area) * 14, 0, 1);
     if (cutThrough || touches.length > 0) host.vibrate();
-    if (touches.length > 0) sounds.playsound();
-    if (fallen.length > 0) sounds.play("curl2", { speed: 0.55 });
+    if (touches.length > 0) this.#lathe.playsound();
+    if (fallen.length > 0) host.playEffect("curl2", { speed: 0.55 });
     for (const touch of touches) this.#playhuo(touch);
 
-    if (cuts.length > 0)
-      this.#shave(
-        cuts.reduce((a, b) => (b.removed > a.removed ? b : a)),
-        area,
-      );
-    else if (++this.#idleFrames > PATIENCE) this.#tearPeel();
+    if (cuts.length > 0) {
+      const deepest = cuts.reduce((a, b) => (b.removed > a.removed ? b : a));
+      this.#shave(deepest, bite);
+      this.#growPeel(deepest, bite, guide);
+    } else if (++this.#idleFrames > PATIENCE) this.#tearPeel();
 
-    this.#touch = lerp(this.#touch, cuts.length > 0 ? 1 : 0.35 * Math.sign(touches.length), 0.3);
-    this.depth = lerp(this.depth, clamp(Math.sqrt(area) * 14, 0, 1), 0.2);
-    sounds.bite(this.#touch, this.depth);
+    this.depth = lerp(this.depth, bite, 0.2);
+    this.#lathe.bend(cuts.length > 0 ? 1 : 0.35 * Math.sign(touches.length), this.depth);
   }
 
   letGo(): void {
-    this.#touch = this.depth = 0;
+    this.depth = 0;
+    this.#lathe.stop();
     this.#tearPeel();
   }
 
@@ -72,24 +81,26 @@ export class Contact {
     if (chance() < BURST_CHANCE) this.#throw(SPARKS, 5, at);
   }
 
-  #shave(at: Point, area: number): void {
-    const amount = Math.min(0.03, Math.sqrt(area) * 0.24);
-    this.#idleFrames = 0;
+  #shave(at: Point, bite: number): void {
     this.#throw(HEAT, 1, { x: at.x, y: at.y + 0.05 }, FRONT - 0.1);
-    this.#throw(CRUMBS, chance() < amount * 70 ? 1 : 0, at);
-    for (this.#owedCurls += amount * 26; this.#owedCurls >= 1; this.#owedCurls--)
-      this.#throw(chance() < 0.16 ? KEEPSAKES : CURLS, 1, at);
+    if (chance() < bite * 1.2) this.#throw(CRUMBS, 1, at);
+    this.#owedCurls += bite * 0.45;
+    if (this.#owedCurls < 1) return;
+    this.#owedCurls--;
+    this.#throw(chance() < KEEPSAKE_CHANCE ? KEEPSAKES : CURLS, 1, at);
+  }
 
-    // It winds away from the wood that is still to come.
-    this.#peel ??= Peel.sprout(at, at.x > 0 ? -1 : 1);
-    this.#peel.node.parent = this.level.root;
-    this.#peel.grow(amount * 1.35, at);
+  /** It winds away from the wood that is still to come, so that it hides nothing of the line. */
+  #growPeel(at: Point, bite: number, guide: StepGuide): void {
+    this.#idleFrames = 0;
+    this.#peel ??= Peel.sprout(this.level.root, at, -this.workpiece.sideOfWork(guide));
+    this.#peel.grow(bite * 0.024, at);
     if (this.#peel.isFullGrown) this.#tearPeel();
   }
 
   #tearPeel(): void {
     if (!this.#peel) return;
-    if (this.#peel.length > 0.25) this.level.sounds.play(`curl${1 + Math.floor(chance() * 2)}`);
+    if (this.#peel.length > 0.25) this.level.host.playEffect(`curl${1 + Math.floor(chance() * 2)}`);
     this.#peel.snap();
     this.#peel = null;
   }

@@ -88,6 +88,7 @@ export class GameUI extends Panels {
       saved: () => GlobalData.data,
       hasVideos: () => this.havedideo,
       soundManage: (sound) => GlobalData.soundManage(sound),
+      playEffect: (name, options) => GlobalData.playEffect(name, options),
       vibrate: () => GlobalData.vibrate(),
       takeSkin: () => this.#takeSkin(),
       swipeHint: main.instance.tip,

@@ -31,7 +31,7 @@ export class Grinding extends Component {
     grinding.#level = level;
     grinding.plan = planOf(level.modelIndex, sliceCount);
     grinding.workpiece = new Workpiece(level, grinding.plan);
-    grinding.#contact = new Contact(level, 2 / sliceCount);
+    grinding.#contact = new Contact(level, grinding.workpiece);
     grinding.#beginStep(grinding.workpiece.takeUpCopies(Math.abs(level.model.BladeCopies) - 1));
     return grinding;
   }
@@ -47,7 +47,7 @@ export class Grinding extends Component {
   press(at: Point): void {
     if (this.isclick || this.isrolling) return;
     this.#finger = at;
-    this.#level.sounds.startLathe();
+    this.#contact.takeHold();
   }
 
   drag(to: Point): void {
@@ -71,12 +71,12 @@ export class Grinding extends Component {
   }
 
   override onDisable(): void {
-    this.#level.sounds.stopLathe();
+    this.#contact.letGo();
   }
 
   #grind(): void {
     const { workpiece, head } = this;
-    this.#contact.feel(workpiece.grind(head.shape, head.node), workpiece.node);
+    this.#contact.feel(workpiece.grind(head.shape, head.node), this.guide);
     head.strain = this.#contact.depth;
     if (workpiece.blank.isRuined) this.lift();
   }
@@ -85,7 +85,6 @@ export class Grinding extends Component {
     this.#finger = null;
     this.head.strain = 0;
     this.#contact.letGo();
-    this.#level.sounds.stopLathe();
   }
 
   #checkStep(): void {
@@ -97,7 +96,7 @@ export class Grinding extends Component {
 
   #gonextstep(): void {
     const { workpiece } = this;
-    const { model, sounds } = this.#level;
+    const { model, host } = this.#level;
     const isLast = this.step + 1 >= model.LevelRecipe.length;
     this.isrolling = true;
     // A press since the release would go on cutting under the heads as they pass.
@@ -106,14 +105,14 @@ export class Grinding extends Component {
     workpiece.showGuide(null);
     if (!workpiece.blank.isRuined) {
       workpiece.twinkle(this.guide);
-      sounds.play(`step${isLast ? LAST_CHIME : Math.min(this.step, LAST_CHIME - 1)}`);
+      host.playEffect(`step${isLast ? LAST_CHIME : Math.min(this.step, LAST_CHIME - 1)}`);
     }
     if (isLast || workpiece.blank.isRuined) {
       this.node.emit("ground");
       return;
     }
     this.step++;
-    sounds.play("headSlidesIn");
+    host.playEffect("headSlidesIn");
     this.#beginStep(this.step === model.FlipStep ? workpiece.turnOver() : workpiece.recentre());
   }
 

@@ -1,15 +1,15 @@
 import type { Point } from "#engine/math";
-
-/** The numbers of the game's sound table that the workshop plays. */
-export const SOUNDS = { grinding: 2, handle: 3, slash: 5 } as const;
+import type { Voice, VoiceOptions } from "#engine/sound";
 
 /** All that the workshop asks of the game around it. */
 export interface WorkshopHost {
   /** The player's record, as it stands now. */
-  saved(): { readonly level: number; readonly lastlevel: number; readonly sound: boolean };
+  saved(): { readonly level: number; readonly lastlevel: number };
   /** Without rewarded videos no further chest is offered. */
   hasVideos(): boolean;
   soundManage(sound: number): void;
+  /** None while sound is off. */
+  playEffect(name: string, options?: VoiceOptions): Voice | null;
   vibrate(): void;
   /** The skin to swing at; a trial skin is used up by this. */
   takeSkin(): number;

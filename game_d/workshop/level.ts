@@ -2,7 +2,6 @@ import type { Node } from "#engine/node";
 import type { Model } from "../levels";
 import type { Content } from "./content";
 import type { WorkshopHost } from "./host";
-import type { Sounds } from "./sounds";
 
 /** What all phases of one level share. */
 export interface Level {
@@ -11,6 +10,5 @@ export interface Level {
   readonly modelIndex: number;
   readonly model: Model;
   readonly content: Content;
-  readonly sounds: Sounds;
   readonly host: WorkshopHost;
 }

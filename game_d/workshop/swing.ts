@@ -1,8 +1,9 @@
 import type { Point } from "#engine/math";
 import type { Node } from "#engine/node";
+import { Mesh } from "#engine/space";
 import { ease, random } from "#engine/time";
+import { Sound } from "../global";
 import { BambooHitScript, toss } from "./bamboo-hit";
-import { SOUNDS } from "./host";
 import type { Level } from "./level";
 import { flash } from "./look/flash";
 import { GLINTS } from "./look/shavings";
@@ -74,9 +75,12 @@ export class Swing {
     bamboo.eulerY %= 360;
     move(bamboo, { eulerY: -180 }, 400);
     this.tool.leadWithEdge(500);
+    // Halves are cut when they are first asked for: not in the frame of the blow.
+    for (const half of bamboo.children[cutOf(direction)]?.children ?? [])
+      void half.getComponent(Mesh)?.shape?.cornerCount;
     await move(node, { x: 0, y: 1, eulerX: direction - 90, eulerZ: -10 }, 500, ease.circOut);
 
-    host.soundManage(SOUNDS.slash);
+    host.soundManage(Sound.swing);
     root.addChild(flash(TARGET_PLACE, direction));
     pause(root, 150).then(() => this.#cutthing(bamboo, cutOf(direction)));
     const hits = node.addComponent(BambooHitScript, { target: bamboo });
@@ -85,8 +89,8 @@ export class Swing {
   }
 
   async #cutthing(bamboo: Node, cut: Cut): Promise<void> {
-    const { root, sounds, host } = this.level;
-    sounds.play("targetCut");
+    const { root, host } = this.level;
+    host.playEffect("targetCut");
     host.vibrate();
     scatter(root, GLINTS, 22, [0, 1, 1.1]);
     for (const [index, pair] of bamboo.children.entries()) pair.active = index === cut;

@@ -1,7 +1,7 @@
 import { Component, clone, type Node } from "#engine/node";
 import { group } from "#engine/space";
 import { type Easing, ease, tween } from "#engine/time";
-import { SOUNDS } from "./host";
+import { Sound } from "../global";
 import type { Level } from "./level";
 import { HANDLE_HEIGHT, HILTS, partnerPoses } from "./look/hilts";
 import { GLINTS } from "./look/shavings";
@@ -45,7 +45,7 @@ export class Tool {
     const handle = root.addChild(content.take("daobing", modelIndex));
     handle.setPosition(0, -5);
     await move(handle, { y: HANDLE_HEIGHT }, 500);
-    host.soundManage(SOUNDS.handle);
+    host.soundManage(Sound.handle);
     const tool = new Tool(level, [blade, ...partners, handle]);
     tool.#snap();
     return tool;

@@ -59,12 +59,12 @@ export class TreasureBoxes {
   }
 
   async #unlock(box: Node): Promise<void> {
-    const { root, sounds } = this.level;
+    const { root, host } = this.level;
     const { node: key, parts } = this.tool;
     move(parts, { eulerY: 180, y: TIP - this.tool.length }, 1000, ease.circOut);
     await move(key, AT_THE_LOCK, 1000, ease.circOut);
     await move(key, { z: 1 }, 200);
-    sounds.play("chestUnlocks");
+    host.playEffect("chestUnlocks");
     await move(key, { eulerX: 90 }, 200);
     scatter(root, GLINTS, 24, [0, 0.6, 1.4]);
     const lid = box.getChildByName("top");

@@ -42,7 +42,7 @@ export class Workpiece {
       const copy = this.level.root.addChild(Block.make(this.blank.silhouette, this.plan.blade).node);
       copy.setPosition(0, -3, -0.01);
       await moveAway(copy, { y: 0 }, 1000 + 500 * index);
-      this.level.sounds.play("curl1");
+      this.level.host.playEffect("curl1");
       this.#wood.setScale(1.03, 1.18, 1.3);
       move(this.#wood, { scaleX: 1, scaleY: 1, scaleZ: 1 }, 260, ease.backOut);
     });
@@ -87,6 +87,12 @@ export class Workpiece {
     for (let k = 0; k < line.length; k += every)
       if (this.blank.hasWood[k] && !Number.isNaN(line[k]))
         scatter(this.node, GLINTS, 1, [this.blank.x(k), line[k], -0.2]);
+  }
+
+  /** 1 when most of the wood still to be cleared lies on the +x side of the head, else -1. */
+  sideOfWork(guide: StepGuide): number {
+    const marked = [...guide.line.keys()].filter((k) => guide.holdsWood(this.blank, k));
+    return marked.reduce((sum, k) => sum + this.node.x + this.blank.x(k), 0) > 0 ? 1 : -1;
   }
 
   recentre(): Promise<void> {

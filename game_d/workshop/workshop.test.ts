@@ -4,9 +4,10 @@ import type { Point } from "#engine/math";
 import { Node } from "#engine/node";
 import { MODEL } from "#engine/space";
 import { loop } from "#engine/time";
+import { Sound } from "../global";
 import { modelOfLevel, SHAFT_HEIGHT } from "../levels";
 import { GuidedHand } from "../levels/guided-hand";
-import { SOUNDS, type WorkshopHost } from "./host";
+import type { WorkshopHost } from "./host";
 import { SCENE_FILES, WORKSHOP_MODELS } from "./scene-files";
 import { Workshop } from "./workshop";
 
@@ -35,9 +36,10 @@ async function start(level: number, havedideo = true) {
     hint: { visible: false },
   };
   const host: WorkshopHost = {
-    saved: () => ({ level, lastlevel: modelOfLevel(level), sound: false }),
+    saved: () => ({ level, lastlevel: modelOfLevel(level) }),
     hasVideos: () => havedideo,
     soundManage: (sound) => told.sounds.push(sound),
+    playEffect: () => null,
     vibrate() {},
     takeSkin: () => 0,
     swipeHint: told.hint,
@@ -93,7 +95,7 @@ test("a step lasts while wood is in its volume, and a head cuts only under a fin
   const told = await start(1);
   const { grinding } = workshop;
   await stroke(Array(40).fill({ x: 0, y: 0.63 }));
-  expect(told.sounds).toEqual(Array(3).fill(SOUNDS.grinding));
+  expect(told.sounds).toEqual(Array(3).fill(Sound.grinding));
   const heights = [...grinding.workpiece.blank.heights];
   grinding.workpiece.node.x = 0.5;
   await loop.step(1);
@@ -131,7 +133,7 @@ test("a blank cut in two skips the other steps and is scored; the lost level lea
     return Node.count;
   };
   const nodes = await lose();
-  expect(told).toMatchObject({ sounds: [SOUNDS.handle], stops: 1, scores: [expect.any(Number)] });
+  expect(told).toMatchObject({ sounds: [Sound.handle], stops: 1, scores: [expect.any(Number)] });
   expect(told.scores[0]).toBeLessThan(0.6);
   workshop.startgame();
   await loop.step(0.55);
@@ -163,7 +165,7 @@ test("one swipe is taken: it knocks pieces off, splits the target and ends the l
 test("the key points at the lock, and turns about its own length", async () => {
   await start(3);
   await grindAll();
-  await loop.step(3.5 + 1.15);
+  await loop.step(3.5 + 1.02);
   const [key] = named("tool");
   const axis = (x: number, y: number) => key.worldMatrix.transformDirection({ x, y, z: 0 });
   const side = axis(1, 0);

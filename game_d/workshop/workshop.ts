@@ -6,9 +6,9 @@ import { Content } from "./content";
 import { Grinding } from "./grinding";
 import type { WorkshopHost } from "./host";
 import type { Level } from "./level";
+import { rehearse } from "./look/rehearsal";
 import { GLINTS } from "./look/shavings";
 import { move, moveAway, pause, popUp, scatter } from "./motion";
-import { Sounds } from "./sounds";
 import { Swing } from "./swing";
 import { Tool, Turntable } from "./tool";
 import { TreasureBoxes } from "./treasure-boxes";
@@ -21,7 +21,6 @@ export class Workshop {
   boxes: TreasureBoxes | null = null;
 
   readonly #content = new Content();
-  readonly #sounds: Sounds;
   #level: Level | null = null;
 
   constructor(
@@ -29,7 +28,7 @@ export class Workshop {
     private readonly sliceCount: number,
   ) {
     this.scene = this.#content.scene;
-    this.#sounds = new Sounds(host);
+    rehearse(this.scene);
   }
 
   /** A press now would take hold of the blank. */
@@ -46,7 +45,6 @@ export class Workshop {
       modelIndex,
       model: MODELS[modelIndex],
       content: this.#content,
-      sounds: this.#sounds,
       host: this.host,
     };
     this.#level = level;

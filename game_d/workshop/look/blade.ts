@@ -5,7 +5,7 @@ import { MODELS, type Silhouette, sliceX } from "../../levels";
 import { type Edge, HILTS, SEAT } from "./hilts";
 import { wood } from "./wood";
 
-export const HALF_THICKNESS = 0.07;
+const HALF_THICKNESS = 0.07;
 const BEVEL = 0.135;
 const CHAMFER = 0.016;
 const KEEN = 0.007;
@@ -13,7 +13,7 @@ const TANG = { half: 0.045, length: 0.4 };
 const OILED = 0xe3ac70;
 const HONED = 0xfffaf0;
 
-const POLISHED = wood(
+export const POLISHED = wood(
   { position: "inWood = position;" },
   { roughness: 0.36, vertexColors: true, uniforms: { darkWood: "#e4ac68" } },
 );

@@ -17,6 +17,15 @@ const DASH = shapes.fuse([
 ]);
 const CHALK = new Material({ kind: "unlit", color: 0xffffff, side: "both", toneMapped: false });
 
+export const chalk = (capacity: number): Instances =>
+  new Node("guide").addComponent(Instances, {
+    shape: DASH,
+    material: CHALK,
+    castsShadow: false,
+    takesShadow: false,
+    capacity,
+  });
+
 interface Dash {
   at: Vec2;
   angle: number;
@@ -34,15 +43,14 @@ export class Dashes extends Component {
   #drawn!: Instances;
 
   static make(blank: Blank, guide: StepGuide): Dashes {
-    const made = new Node("guide").addComponent(Dashes);
+    const dashes = runsOf(blank, guide).flatMap((run) => dashesAlong(run, blank));
+    for (const [index, dash] of dashes.entries()) dash.size = (-2.5 * index) / dashes.length;
+    const drawn = chalk(dashes.length);
+    const made = drawn.node.addComponent(Dashes);
     made.#blank = blank;
     made.#guide = guide;
-    made.#dashes = runsOf(blank, guide).flatMap((run) => dashesAlong(run, blank));
-    made.#dashes.forEach((dash, index, all) => {
-      dash.size = (-2.5 * index) / all.length;
-    });
-    const look = { shape: DASH, material: CHALK, castsShadow: false, takesShadow: false };
-    made.#drawn = made.node.addComponent(Instances, { ...look, capacity: made.#dashes.length });
+    made.#dashes = dashes;
+    made.#drawn = drawn;
     return made;
   }
 

@@ -32,10 +32,10 @@ export function fittedHandle(modelIndex: number): Node {
   return group("handle", [group("hilt", parts, { at: [hilt.x, hilt.top - HANDLE_HEIGHT, 0] })]);
 }
 
-/** The tool as it is meant to be; in place when it stands at `HANDLE_HEIGHT`. */
-export function flawlessTool(modelIndex: number): Node {
+/** A tool put together, of flawless wood unless told; in place when it stands at `HANDLE_HEIGHT`. */
+export function wholeTool(modelIndex: number, wooden = () => planOf(modelIndex).blade): Node {
   const model = MODELS[modelIndex];
-  const first = Object.assign(group("blade", [blade(modelIndex, () => planOf(modelIndex).blade)]), uprightPose(model));
+  const first = Object.assign(group("blade", [blade(modelIndex, wooden)]), uprightPose(model));
   first.children[0].y = SEAT;
   const partners = partnerPoses(model).map((pose) => Object.assign(clone(first), pose));
   const blades = group("blades", [first, ...partners], { at: [0, -HANDLE_HEIGHT, 0] });
@@ -44,7 +44,7 @@ export function flawlessTool(modelIndex: number): Node {
 
 /** All in gold, so that nobody takes it for their own. */
 export function targetBlade(modelIndex: number): Node {
-  const trophy = flawlessTool(modelIndex);
+  const trophy = wholeTool(modelIndex);
   for (const part of trophy.getComponentsInChildren(Mesh)) part.material = TROPHY;
   return trophy;
 }

@@ -14,7 +14,7 @@ const sliver = (width: number) =>
 const light = (color: number, opacity: number) =>
   new Material({ kind: "unlit", color, opacity, side: "both", depthTest: false });
 
-const LAYERS = [
+export const LAYERS = [
   { shape: sliver(0.26), material: light(0xffc428, 0.55) },
   { shape: sliver(0.12), material: light(0xffffff, 1) },
 ];

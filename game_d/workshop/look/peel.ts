@@ -1,5 +1,5 @@
 import { type Point, Vec3 } from "#engine/math";
-import { Component } from "#engine/node";
+import { Component, type Node } from "#engine/node";
 import { Fall, mesh, type Shape, shapes } from "#engine/space";
 import { PEEL_SKIN } from "./shavings";
 
@@ -19,7 +19,7 @@ export class Peel extends Component {
   #swaySpeed = 0;
   #shape!: Shape;
 
-  static sprout(at: Point, side: number): Peel {
+  static sprout(parent: Node, at: Point, side: number): Peel {
     const shape = shapes.sheet(1, ROWS, (column, row) => [column * 1e-4, row * 1e-6, 0]);
     const peel = mesh("peel", shape, PEEL_SKIN, {
       at: [at.x, at.y, FRONT],
@@ -28,6 +28,7 @@ export class Peel extends Component {
     }).addComponent(Peel);
     peel.#shape = shape;
     peel.#side = side;
+    parent.addChild(peel.node);
     return peel;
   }
 
@@ -67,7 +68,7 @@ export class Peel extends Component {
     let [x, y] = [0, 0];
     for (let row = 0; row <= ROWS; row++) {
       const way = (length * row) / ROWS;
-      const heading = Math.max(-1.5, 0.62 - way * (0.25 + 0.85 * way)) + this.#sway * way;
+      const heading = Math.max(-1.5, 0.85 - way * (0.55 + 0.7 * way)) + this.#sway * way;
       const [aheadX, aheadY] = [Math.cos(heading) * side, Math.sin(heading)];
       const angle = (way - length * 0.6) * TURNS_A_UNIT * Math.PI * 2;
       const [outX, outY, outZ] = [-aheadY * Math.cos(angle), aheadX * Math.cos(angle), Math.sin(angle)];

@@ -89,7 +89,7 @@ export const SPARKS: Effect = {
   material: EMBER,
   capacity: 60,
   life: [0.16, 0.34],
-  size: [0.04, 0.065],
+  size: [0.055, 0.085],
   endSize: 0.3,
   trail: 0.05,
   direction: [0, 1, -0.35],
@@ -105,7 +105,7 @@ export const HEAT: Effect = {
   material: EMBER,
   capacity: 1,
   life: 0.12,
-  size: [0.22, 0.3],
+  size: [0.28, 0.38],
   endSize: 0.3,
 };
 

@@ -1,0 +1,36 @@
+import type { Node } from "#engine/node";
+import { group, mesh, shapes } from "#engine/space";
+import { pause, scatter } from "../motion";
+import { POLISHED } from "./blade";
+import { Block } from "./block";
+import { chalk } from "./dashes";
+import { LAYERS } from "./flash";
+import { CRUMBS, CURLS, GLINTS, HEAT, PEEL_SKIN, SPARKS } from "./shavings";
+
+const SPLINTER = { low: [0], top: [0.1] };
+
+/**
+ * Draws a sample of each look behind the wall, one after the other, and keeps it there unseen.
+ * A phone stalls on a material's first draw: better now than at the first cut, and once, not in every level.
+ */
+export async function rehearse(scene: Node): Promise<void> {
+  const backstage = scene.addChild(group("backstage", [], { at: [0, 1, 6], scale: 0.01 }));
+  const painted = shapes.box().painted(0xffffff);
+  const samples = [
+    Block.make(SPLINTER, SPLINTER).node,
+    chalk(1).node,
+    mesh("peel", shapes.box(), PEEL_SKIN, { castsShadow: false, takesShadow: false }),
+    mesh("blade", painted, POLISHED),
+    ...LAYERS.map(({ shape, material }) => mesh("flash", shape, material)),
+  ];
+  await pause(backstage, 600);
+  for (const effect of [SPARKS, HEAT, CURLS, CRUMBS, GLINTS]) {
+    scatter(backstage, effect, 1, [0, 0, 0]);
+    await pause(backstage, 50);
+  }
+  for (const sample of samples) {
+    backstage.addChild(sample);
+    await pause(backstage, 50);
+  }
+  backstage.active = false;
+}
