@@ -9,7 +9,7 @@ import { fail, failHalf } from "./fail";
 import { advanceLevel, completion, scoreRibbon } from "./level-end";
 import { luckbox } from "./luckbox";
 import { gameStrip } from "./moregame";
-import { arrive, Bar, bar, bump, Entrance, panel, rises, STAGE, sheet } from "./pieces";
+import { arrive, Bar, bar, bump, Entrance, panel, rises, SKY, STAGE, sheet } from "./pieces";
 import { lockedSpecialSkins } from "./skins";
 import { win, winHalf } from "./win";
 
@@ -68,7 +68,7 @@ export class finish extends Script {
     const slot = this.#nextBonus();
     if (slot === "_luckbox") luckbox.instance.init();
     GameUI.instance.open(slot);
-    GameUI.instance.panel(slot).getScript(Entrance)?.play(BONUS_WAIT_MS);
+    GameUI.instance.panel(slot).getScript(Entrance)?.show(BONUS_WAIT_MS);
     this.times++;
   }
 
@@ -79,7 +79,7 @@ export class finish extends Script {
 }
 
 export const finishPanel = () =>
-  panel("_finish", [part(finish), part(Entrance, { sound: "" })], sheet("#bfe0ffe6"), [
+  panel("_finish", [part(finish), part(Entrance, { sound: "", fill: SKY })], sheet(SKY), [
     failHalf(),
     winHalf(),
     box("tally", STAGE, [scoreRibbon()]),

@@ -65,7 +65,7 @@ export class gamebox extends Script {
 
 const entry = () =>
   box("game", { w: 176, h: 206, pivot: [0.5, 0.5], parts: [part(Press)] }, [
-    picture("tile", "ui/key-blue.png", middle(88, 76, 144, 150), [picture("icon", null, middle(72, 70, 104, 104))]),
+    picture("tile", "ui/key-white.png", middle(88, 76, 144, 150), [picture("icon", null, middle(72, 70, 104, 104))]),
     words("name", "一共五个字", "plain", 30, { x: 88, y: 182 }),
   ]);
 

@@ -1,5 +1,5 @@
 import { assets } from "#engine/assets";
-import { PICTURE } from "#engine/draw";
+import { PICTURE, SHEET } from "#engine/draw";
 import { box, middle, part, picture, text } from "#engine/layout";
 import { SOUND } from "#engine/sound";
 import { MODEL } from "#engine/space";
@@ -68,13 +68,14 @@ async function loadLevelScene(): Promise<View | null> {
   const models = await Promise.all(Object.values(SCENE_FILES).map((path) => assets.load(MODEL, path)));
   if (models.includes(null)) return null;
   const bundle = assets.getBundle("main")!;
-  const [scene, pictures] = await Promise.all([
+  const [scene, sheets] = await Promise.all([
     bundle.load(VIEW, "test/TestScene.scene"),
+    bundle.loadFolder(SHEET, ""),
     bundle.loadFolder(PICTURE, ""),
     bundle.loadFolder(SOUND, ""),
   ]);
-  // A picture or two can be done without, the buttons can't.
-  return pictures.length > bundle.paths(PICTURE).length / 2 ? scene : null;
+  // A picture or two can be done without; where most are missing, the connection is gone.
+  return sheets.length > bundle.paths(SHEET).length / 2 ? scene : null;
 }
 
 const TITLE = {
@@ -88,6 +89,11 @@ const TITLE = {
   shadows: [{ color: "#1b5db459", y: 14, blur: 16 }],
 } as const;
 
+const failureWords = (y: number) => words("words", "加载失败，请检查网络", "ink", 40, { x: 375, y });
+
+/** While not even the load scene can be had. */
+export const outOfReach = () => box("outOfReach", STAGE, [failureWords(812)]);
+
 export const loadScene = () =>
   box("load", { ...STAGE, parts: [part(load)] }, [
     wall("bg"),
@@ -98,9 +104,6 @@ export const loadScene = () =>
         picture("loading", "load/loading.png", middle(0, 19)),
         words("words", "加载中", "ink", 36, { x: BAR_WIDTH / 2, y: 110 }),
       ]),
-      box("failure", { ...STAGE, hidden: true }, [
-        words("words", "加载失败，请检查网络", "ink", 40, { x: 375, y: 1170 }),
-        wayOn("retry", 1300, "重试"),
-      ]),
+      box("failure", { ...STAGE, hidden: true }, [failureWords(1170), wayOn("retry", 1300, "重试")]),
     ]),
   ]);

@@ -4,7 +4,7 @@ import { drawBelow, GlobalData, VideoType } from "../global";
 import { GameUI } from "../workshop/game-ui";
 import { mission } from "./mission";
 import { onemore } from "./onemore";
-import { floating, onTap, popUp, prize, ribbon, rises, tickBox, videoOffer, wayOn, words } from "./pieces";
+import { dropOffer, floating, onTap, popUp, prize, ribbon, rises, tickBox, videoOffer, wayOn, words } from "./pieces";
 
 const AMOUNTS = [500, 1000, 1500];
 
@@ -33,14 +33,14 @@ export class luckbox extends Script {
   }
 
   novideo(): void {
-    this.owner.at("bg/click").visible = false;
+    dropOffer(this.owner.at("bg/click"), this.owner.at("bg/close"));
   }
 
   vediocallback(): void {
     GlobalData.playEffect("chestUnlocks");
     mission.instance.updatamission("box");
-    onemore.instance.offer(this.goldnum);
     GameUI.instance.close("_luckbox");
+    onemore.instance.offer(this.goldnum);
   }
 }
 

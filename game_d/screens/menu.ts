@@ -42,9 +42,7 @@ export class menu extends Script {
   novideo(): void {
     const bg = this.owner.at("bg");
     bg.at("online").visible = false;
-    if (GlobalData.data.freechoujinag > 0) return;
-    bg.at("zhuanpan").visible = false;
-    for (const [index, name] of ["sign", "mission", "store"].entries()) bg.at(name).x = 195 + 180 * index;
+    bg.at("zhuanpan").visible = GlobalData.data.freechoujinag > 0;
   }
 
   #openStore(): void {

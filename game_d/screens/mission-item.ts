@@ -53,8 +53,8 @@ export const missionRow = () =>
     picture("bg", "texturl/mission/row.png", { w: WIDTH, h: HEIGHT }, [
       picture("mission", null, middle(78, 94, 108, 108)),
       words("task", "", "plain", 36, { x: 150, y: 58, pivot: [0, 0.5] }),
-      bar("barbg", { x: 156, y: 104, w: 256 }, [words("progress", "", "readout", 28, { x: 128, y: 19 })]),
-      row(528, 46, [coin(40), words("gold", String(MISSION_GOLD), "gold", 36)], 8),
+      bar("barbg", { x: 156, y: 104, w: 256 }, [words("progress", "", "deep", 28, { x: 128, y: 19 })]),
+      row(528, 46, [coin(40), words("gold", String(MISSION_GOLD), "ink", 36)], 8),
       tile("get", "pill", "gold", { ...BUTTON, breath: 0.001 }, [words("words", "领取", "gold", 40, { x: 86, y: 38 })]),
       tile("vedioget", "pill", "mint", BUTTON, [row(86, 38, [film(44), words("words", "领取", "mint", 36)], 10)]),
       picture("got", "ui/pill-off.png", BUTTON, [words("words", "", "off", 36, { x: 86, y: 38 })]),

@@ -30,11 +30,14 @@ export const VIDEO_GOLD = 300;
 export class mygold extends Script {
   static instance: mygold;
 
+  #tip!: Entrance;
+
   override onBuilt(): void {
     mygold.instance = this;
     const { owner } = this;
-    onTap(owner.at("bg/add"), () => this.#showTip(true));
-    onTap(owner.at("tip/bg/close"), () => this.#showTip(false));
+    this.#tip = owner.at("tip").getScript(Entrance)!;
+    onTap(owner.at("bg/add"), () => this.#tip.show());
+    onTap(owner.at("tip/bg/close"), () => this.#tip.hide());
     onTap(owner.at("tip/bg/queren"), () => GlobalData.watchVideo(VideoType.mygold));
     if (stage.window.height / stage.window.width <= 2) owner.at("bg").y -= 30;
     this.setgold();
@@ -81,15 +84,8 @@ export class mygold extends Script {
   }
 
   vediocallback(): void {
-    this.#showTip(false);
+    this.#tip.hide();
     this.addgold(VIDEO_GOLD);
-  }
-
-  #showTip(isShown: boolean): void {
-    const tip = this.owner.at("tip");
-    if (tip.visible === isShown) return;
-    tip.visible = isShown;
-    if (isShown) tip.getScript(Entrance)?.play();
   }
 }
 
@@ -109,8 +105,8 @@ const tip = () =>
     [
       picture("board", "ui/panel.png", { ...middle(375, 820, 630, 700), parts: [rises()] }),
       ribbon("领金币", { y: 470 }),
-      coinHeap(460, { x: 375, y: 710, parts: [springs(60)] }),
-      words("amount", `+${VIDEO_GOLD}`, "gold", 96, { x: 375, y: 880, parts: [springs(120)] }),
+      coinHeap(440, { x: 375, y: 690, parts: [springs(60)] }),
+      words("amount", `+${VIDEO_GOLD}`, "gold", 96, { x: 375, y: 896, parts: [springs(120)] }),
       videoOffer("queren", 1040, "领取", { w: 460, parts: [rises(120)] }),
       closeKey("close", 375, 1270),
     ],

@@ -7,6 +7,7 @@ import {
   Celebration,
   coinHeap,
   confetti,
+  dropOffer,
   onTap,
   popUp,
   prize,
@@ -40,7 +41,7 @@ export class onemore extends Script {
   }
 
   novideo(): void {
-    this.owner.at("bg/vedio").visible = false;
+    dropOffer(this.owner.at("bg/vedio"), this.owner.at("bg/skip"));
   }
 
   vediocallback(): void {
@@ -58,7 +59,7 @@ export const rewardPopUp = () =>
     "_onemore",
     [part(onemore), part(Celebration)],
     [
-      prize("gold", [coinHeap(640, { y: -20 }), words("num", "X500", "gold", 124, { y: 200 })]),
+      prize("gold", [coinHeap(640, { y: -50 }), words("num", "X500", "gold", 124, { y: 220 })]),
       ribbon("恭喜获得"),
       videoOffer("vedio", 1130, "双倍领取", { parts: [rises(140)] }),
       wayOn("skip", 1300, "领取", { parts: [rises(200)] }),

@@ -3,7 +3,7 @@ import { Script } from "#engine/stage";
 import { GlobalData, VideoType } from "../global";
 import { GameUI } from "../workshop/game-ui";
 import { mygold } from "./mygold";
-import { coinHeap, onTap, popUp, prize, ribbon, rises, videoOffer, wayOn, words } from "./pieces";
+import { coinHeap, dropOffer, onTap, popUp, prize, ribbon, rises, videoOffer, wayOn, words } from "./pieces";
 
 const GOLD = 1000;
 
@@ -18,7 +18,7 @@ export class online extends Script {
   }
 
   novideo(): void {
-    this.owner.at("bg/vedio").visible = false;
+    dropOffer(this.owner.at("bg/vedio"), this.owner.at("bg/close"));
   }
 
   vediocallback(): void {
@@ -32,7 +32,7 @@ export const onlinePopUp = () =>
     "_online",
     [part(online)],
     [
-      prize("gold", [coinHeap(640, { y: -20 }), words("num", `+${GOLD}`, "gold", 124, { y: 200 })]),
+      prize("gold", [coinHeap(640, { y: -50 }), words("num", `+${GOLD}`, "gold", 124, { y: 220 })]),
       ribbon("在线奖励"),
       videoOffer("vedio", 1130, "领取", { parts: [rises(140)] }),
       wayOn("close", 1300, "不用了", { parts: [rises(200)] }),

@@ -21,14 +21,12 @@ export class Settings extends Script {
   open(): void {
     // Above the game box and its tab.
     GameUI.instance.open("_menu");
-    this.owner.visible = true;
-    this.getComponent(Entrance)?.play();
+    this.getComponent(Entrance)?.show();
   }
 
   #close(): void {
-    this.owner.visible = false;
     GameUI.instance.open("_gamebox");
-    GlobalData.playEffect("panelCloses");
+    this.getComponent(Entrance)?.hide();
   }
 
   #toggle(name: Switch): void {

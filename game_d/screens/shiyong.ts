@@ -3,7 +3,7 @@ import { Script, type StageImage } from "#engine/stage";
 import { GlobalData, pick, VideoType } from "../global";
 import { TtAdapter } from "../hosts/douyin";
 import { GameUI } from "../workshop/game-ui";
-import { floating, onTap, popUp, prize, ribbon, rises, videoOffer, wayOn } from "./pieces";
+import { dropOffer, floating, onTap, popUp, prize, ribbon, rises, videoOffer, wayOn } from "./pieces";
 import { lockedOrdinarySkins, skinPicture } from "./skins";
 
 /** The offer before a level: a locked skin for one swing. */
@@ -32,7 +32,7 @@ export class shiyong extends Script {
 
   novideo(): void {
     this.havevideo = false;
-    this.owner.at("bg/vedio").visible = false;
+    dropOffer(this.owner.at("bg/vedio"), this.owner.at("bg/close"));
   }
 
   vediocallback(): void {

@@ -68,7 +68,7 @@ export class sign extends Script {
     for (const [day, state] of days.entries()) {
       tiles[day].at("signed").visible = state === "signed";
       tiles[day].at("today").visible = state === "today";
-      tiles[day].alpha = state === "coming" ? 0.5 : 1;
+      tiles[day].at("card").alpha = state === "coming" ? 0.5 : 1;
     }
     drawSixth(tiles[SKIN_DAY], isskin);
   }
@@ -99,7 +99,7 @@ export class sign extends Script {
 }
 
 function drawSixth(tile: StageNode, isSkin: boolean): void {
-  (tile as StageImage).skin = `texturl/sign/6${isSkin ? "skin" : ""}.png`;
+  tile.at<StageImage>("card").skin = `texturl/sign/6${isSkin ? "skin" : ""}.png`;
   tile.at<StageLabel>("prize").text = isSkin ? "新皮肤" : String(SignRewards[SKIN_DAY]);
 }
 
@@ -107,15 +107,16 @@ function dayTile(gold: number, day: number) {
   const isLast = day === SignRewards.length - 1;
   const [w, h] = [isLast ? 628 : 196, 250];
   const place = { x: (day % 3) * 216, y: Math.floor(day / 3) * 274, w, h };
-  return picture(`day${day + 1}`, `texturl/sign/${day + 1}.png`, place, [
+  return box(`day${day + 1}`, place, [
+    picture("card", `texturl/sign/${day + 1}.png`),
     box("signed", { z: 1 }, [
       picture("veil", "ui/card.png", { y: 58, w, h: h - 58, alpha: 0.55 }),
       picture("disc", "ui/badge-mint.png", middle(w / 2, 128, 104, 104)),
       signPicture("tick", w / 2, 127, 54, "#ffffff"),
     ]),
     picture("today", "texturl/sign/today.png", { w, h }),
-    words("day", `第${day + 1}天`, "readout", 32, { x: w / 2, y: 29 }),
-    words("prize", String(gold), "gold", isLast ? 76 : 42, isLast ? { x: 470, y: 152 } : { x: w / 2, y: 214 }),
+    words("day", `第${day + 1}天`, "deep", 32, { x: w / 2, y: 29 }),
+    words("prize", String(gold), "ink", isLast ? 80 : 40, isLast ? { x: 470, y: 152 } : { x: w / 2, y: 214 }),
   ]);
 }
 

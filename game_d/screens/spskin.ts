@@ -5,7 +5,7 @@ import { GlobalData, VideoType } from "../global";
 import { GameUI } from "../workshop/game-ui";
 import { getview } from "./getview";
 import { luckbox } from "./luckbox";
-import { floating, onTap, popUp, prize, ribbon, rises, videoOffer, wayOn } from "./pieces";
+import { dropOffer, floating, onTap, popUp, prize, ribbon, rises, videoOffer, wayOn } from "./pieces";
 import { FIRST_SPECIAL_SKIN, lockedSpecialSkins, skinPicture } from "./skins";
 
 const VIDEOS_NEEDED = 3;
@@ -40,7 +40,7 @@ export class spskin extends Script {
   }
 
   novideo(): void {
-    this.owner.at("bg/vedio").visible = false;
+    dropOffer(this.owner.at("bg/vedio"), this.owner.at("bg/close"));
   }
 
   vediocallback(): void {

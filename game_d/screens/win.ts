@@ -85,9 +85,9 @@ export const winHalf = () =>
   box("win", { ...STAGE, hidden: true, parts: [part(win)] }, [
     box("gold", { x: 375, y: 650 }, [
       picture("light", "ui/rays.png", { ...middle(0, -10, 1300, 1300), parts: [springs()] }),
-      coinHeap(680, { parts: [springs()] }),
+      coinHeap(680, { y: -30, parts: [springs()] }),
       twinkles(0, 0),
-      words("goldnum", "", "gold", 124, { y: 216, parts: [springs(120)] }),
+      words("goldnum", "", "gold", 124, { y: 244, parts: [springs(120)] }),
     ]),
     scoreRibbon(),
     offer("moreget", 1070, [film(), words("num", "5", "gold", 58), offerWords("倍领取")], {

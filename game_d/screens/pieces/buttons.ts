@@ -1,4 +1,5 @@
 import { box, type Child, type Element, type ElementOptions, middle, part, picture } from "#engine/layout";
+import type { StageNode } from "#engine/stage";
 import { INK, words } from "./letters";
 import { Press } from "./press";
 import { film, row } from "./row";
@@ -45,6 +46,12 @@ export function videoOffer(name: string, y: number, said: string, options: Butto
 /** The free way on, below the offer. */
 export function wayOn(name: string, y: number, said: string, options: ButtonOptions = {}): Element {
   return button(name, "white", { ...middle(375, y, 310, 112), ...options }, [words("words", said, "plain", 48)]);
+}
+
+/** The video is gone for good, and the way on takes its place. */
+export function dropOffer(offered: StageNode, way: StageNode): void {
+  if (offered.visible) way.y -= 130;
+  offered.visible = false;
 }
 
 export const sign = (name: string, x: number, y: number, size: number, tint = INK) =>

@@ -1,8 +1,21 @@
 export { Bar, bar } from "./bar";
-export { backKey, badge, button, closeKey, offer, offerWords, sign, tile, videoOffer, wayOn } from "./buttons";
-export { type Look, lettering, words } from "./letters";
+export {
+  backKey,
+  badge,
+  button,
+  closeKey,
+  dropOffer,
+  offer,
+  offerWords,
+  sign,
+  tile,
+  videoOffer,
+  wayOn,
+} from "./buttons";
+export { Entrance } from "./entrance";
+export { lettering, words } from "./letters";
 export { arrive, bump, rises, springs } from "./motion";
-export { board, DEEP, Entrance, fullPage, panel, popUp, ribbon, STAGE, sheet, wall } from "./panel";
+export { board, DEEP, fullPage, panel, popUp, ribbon, SKY, STAGE, sheet, wall } from "./panel";
 export { onTap, Press, shakeHead } from "./press";
 export { Celebration, coinHeap, confetti, floating, prize, throwConfetti, twinkles } from "./prize";
 export { coin, film, row } from "./row";

@@ -8,12 +8,8 @@ class Arrival extends Script {
   delay = 0;
   share = 1;
 
-  #restY = 0;
+  #sunk = 0;
   #tween?: Tween<Arrival>;
-
-  override onBuilt(): void {
-    this.#restY = this.owner.y;
-  }
 
   play(wait: number): void {
     this.#tween?.stop();
@@ -27,7 +23,12 @@ class Arrival extends Script {
     const { owner, share } = this;
     owner.alpha = Math.min(1, share * 1.6);
     if (this.way === "springs") owner.setScale(0.3 + 0.7 * share);
-    else owner.y = this.#restY + 56 * (1 - share);
+    else this.#sink(56 * (1 - share));
+  }
+
+  #sink(depth: number): void {
+    this.owner.y += depth - this.#sunk;
+    this.#sunk = depth;
   }
 }
 

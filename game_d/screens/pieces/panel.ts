@@ -9,48 +9,12 @@ import {
   picture,
   shape,
 } from "#engine/layout";
-import { CoversWindow, Script, TAKES_INPUT, timer, tweenTo } from "#engine/stage";
-import { stopTweens } from "#engine/time";
-import { GlobalData } from "../../global";
+import { CoversWindow, TAKES_INPUT } from "#engine/stage";
+import { Entrance } from "./entrance";
 import { words } from "./letters";
-import { arrive, rises, springs } from "./motion";
+import { rises, springs } from "./motion";
 
 export const STAGE = { w: 750, h: 1624 };
-
-/** Fades a panel's sheet in and lets its things arrive. Its node emits "entered" as they do. */
-export class Entrance extends Script {
-  /** Under "sounds/"; none if empty. */
-  sound = "panelOpens";
-
-  override onEnable(): void {
-    if (this.owner.visible) this.play();
-  }
-
-  override onDisable(): void {
-    timer.cancel(this);
-  }
-
-  /** While it waits, it takes all touches and shows what lies under it. */
-  play(wait = 0): void {
-    const sheet = this.owner.at("sheet");
-    timer.cancel(this);
-    stopTweens(sheet);
-    sheet.alpha = 0;
-    this.owner.at("bg").visible = false;
-    if (wait > 0) timer.after(wait, this, this.#enter);
-    else this.#enter();
-    // What waits was opened a moment ago, and must not be heard then.
-    if (this.sound) timer.after(wait, this, () => GlobalData.playEffect(this.sound));
-  }
-
-  #enter(): void {
-    const { owner } = this;
-    owner.at("bg").visible = true;
-    tweenTo(owner.at("sheet"), { alpha: 1 }, 140);
-    arrive(owner.at("bg"));
-    owner.event("entered");
-  }
-}
 
 /** The workshop's wall, as far as the window goes. */
 export const wall = (name: string) =>
@@ -59,7 +23,9 @@ export const wall = (name: string) =>
 export const sheet = (fill: string, name = "sheet", options: ElementOptions = {}) =>
   shape(name, { ...options, fill, parts: [part(CoversWindow), TAKES_INPUT] });
 
-export const DEEP = "#2e6fc4eb";
+/** Behind a page; and behind a pop-up, which wants more contrast. */
+export const SKY = "#bfe0ffe6";
+export const DEEP = "#2e6fc4f0";
 
 /** Closed until it is opened. */
 export function panel(name: string, parts: Part[], behind: Element, children: Child[]): Element {
@@ -67,11 +33,11 @@ export function panel(name: string, parts: Part[], behind: Element, children: Ch
 }
 
 export function popUp(name: string, parts: Part[], children: Child[], sound?: string): Element {
-  return panel(name, [...parts, part(Entrance, { sound })], sheet(DEEP), children);
+  return panel(name, [...parts, part(Entrance, { sound, fill: DEEP })], sheet(DEEP), children);
 }
 
 export function fullPage(name: string, script: Part, children: Child[]): Element {
-  return panel(name, [script, part(Entrance)], wall("sheet"), children);
+  return panel(name, [script, part(Entrance, { fill: SKY })], wall("sheet"), children);
 }
 
 /** The white board of a page, under its ribbon. */

@@ -13,7 +13,7 @@ const CONFETTI: ParticleEffect = {
   spread: 130,
   gravity: 1100,
   drag: 2.4,
-  size: [16, 26],
+  size: [20, 34],
   stretch: 0.6,
   angle: [0, 360],
   spin: [-300, 300],

@@ -99,9 +99,9 @@ export function brokenKnife(): string {
     750,
     560,
     fill(oval(375, 490, 320, 44), radial("#1A78D2@0@.3 #1A78D2@1@0")),
-    group({ transform: "translate(446 208) rotate(-24)" }, half(-460)),
+    group({ transform: "translate(430 180) rotate(-24) scale(.92)" }, half(-460)),
     group(
-      { transform: "translate(470 290) rotate(22)" },
+      { transform: "translate(494 300) rotate(22) scale(.92)" },
       backing(GRIP).slice(1),
       backing(GUARD).slice(1),
       half(20),

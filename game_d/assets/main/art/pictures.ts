@@ -53,7 +53,7 @@ const signs = Object.entries(SIGNS).map(([name, lines]) => [
 ]);
 
 const OTHER_GAMES =
-  "tropical-fish racing-car soccer-ball sushi rocket doughnut t-rex bowling castle watermelon guitar panda";
+  "tropical-fish racing-car soccer-ball sushi rocket doughnut t-rex bowling castle watermelon tropical-fish racing-car";
 const otherGames = OTHER_GAMES.split(" ").map((name, i) => [`texturl/gamebox/gameIcon${i}.png`, icon(name, 96)]);
 
 export const interfacePictures: Pictures = {
@@ -77,12 +77,8 @@ export const interfacePictures: Pictures = {
 
   "ui/icon-calendar.png": piece(() => calendar(80)),
   "ui/icon-wheel.png": { draw: () => wheel(100, { coins: false }), density: 1.5 },
-  "ui/icon-gear.png": icon("gear"),
-  "ui/icon-phone.png": icon("mobile-phone-with-arrow"),
   "ui/icon-clipboard.png": icon("clipboard"),
   "ui/icon-house.png": icon("house"),
-  "ui/icon-gift.png": icon("wrapped-gift"),
-  "ui/icon-speaker.png": icon("speaker-high-volume"),
   "ui/hand.png": icon("backhand-index-pointing-up", 150),
 
   "wheel/face.png": { draw: () => wheel(700, { coins: true }), density: 1.5 },

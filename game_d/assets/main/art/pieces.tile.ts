@@ -23,7 +23,7 @@ export const page = tile("Pieces: a page", { background: "#bfe0ff" }, ({ add }) 
     box("page", {}, [
       head,
       [ui("panel", 375, 620, 694, 712), ui("ribbon", 375, 250), word("皮肤", ON_RED, 375, 240)],
-      [ui("cell-mint", 159, 474, 196, 250), ui("card", 159, 468, 172, 212), ui("icon-gift", 159, 468)],
+      [ui("cell-mint", 159, 474, 196, 250), ui("card", 159, 468, 172, 212), ui("icon-house", 159, 468)],
       [ui("badge-mint", 235, 372, 60), ui("sign-tick", 235, 371, 32)],
       [ui("hollow", 375, 474, 184, 234), ui("sign-mystery", 375, 474), ui("cell-white", 591, 474, 196, 250)],
       ["gold", "gold-down", "off"].map((tone, i) => ui(`pill-${tone}`, 159 + i * 216, 680, 190, 76)),

@@ -1,5 +1,6 @@
 import { box, emoji, fill, moved, oval, radial, scaled, stroke, svg } from "#art/kit";
 import type { Pictures } from "#art/recipe";
+import { gear, shortcut, speaker, vibration } from "./icons";
 import { brokenKnife, logo, saw } from "./knife";
 import { calendar, coin, film, SIGNS, sign } from "./marks";
 import { blueShadow, drawing, OVERHANG } from "./palette";
@@ -32,17 +33,6 @@ function toast(): string {
   return drawing(120, 96, blueShadow(pill, 7, 9), fill(pill, "#1B4A8F"), stroke(pill, "#fff", 6));
 }
 
-function vibration(): string {
-  const waves = "M12 22L4 31L12 40L4 49L12 58M68 22L76 31L68 40L76 49L68 58";
-  return svg(
-    80,
-    80,
-    fill(box(21, 6, 38, 68, 10), "#fff"),
-    fill(box(26, 13, 28, 48, 5), "#FFC933"),
-    stroke(waves, "#fff", 5),
-  );
-}
-
 /** A whole drawing as a part of another. */
 const inset = (whole: string) => moved(-OVERHANG, -OVERHANG, whole);
 
@@ -64,6 +54,9 @@ export const screenPictures: Pictures = {
   "ui/twinkle.png": { draw: twinkle },
   "ui/glow.png": { draw: glow, quality: 100, alone: true },
   "ui/toast.png": piece(toast, [48, 0, 48, 0]),
+  "ui/icon-gear.png": { draw: gear, density: 1.5 },
+  "ui/icon-phone.png": { draw: shortcut, density: 1.5 },
+  "ui/icon-speaker.png": { draw: speaker, density: 1.5 },
   "ui/icon-vibration.png": { draw: vibration, density: 1.5 },
   "prizes/broken-knife.png": { draw: brokenKnife, density: 1.5, alone: true },
 
