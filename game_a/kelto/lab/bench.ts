@@ -50,7 +50,7 @@ export class Bench {
 
   put(stock: StockStoneData, zoom = 0.9): KeltoStone {
     const slot = this.#at("slot");
-    slot.destroyAllChildren();
+    this.clear();
     const stone = layStone(slot, stock);
     slot.setScale((730 * zoom) / (STONE_SIZE * stock.scale));
     stone.editable = !stock.skinned;
@@ -59,6 +59,11 @@ export class Bench {
     });
     this.stone = stone;
     return stone;
+  }
+
+  clear(): void {
+    this.stone?.node.destroy();
+    this.stone = null;
   }
 
   skin(): void {

@@ -12,14 +12,17 @@ const WITH_CRACK_CORES = new ShaderProgram(`
 uniform sampler2D uCodes;
 void main() {
   float core;
-  ${blur("core", ".016", 16, "texture(uCodes, at).b")}
+  ${blur("core", ".008", 12, "texture(uCodes, at).b")}
   finalColor = vec4(texture(uCodes, vUV).rgb, core);
 }`);
 
 const SOFTENED = new ShaderProgram(`
 uniform sampler2D uCodes;
 void main() {
-  ${blur("finalColor", ".06", 40, "texture(uCodes, at)")}
+  vec2 close, wide;
+  ${blur("close", ".06", 48, "texture(uCodes, at).gb")}
+  ${blur("wide", ".125", 128, "texture(uCodes, at).rg")}
+  finalColor = vec4(wide.x, close, wide.y);
 }`);
 
 /**

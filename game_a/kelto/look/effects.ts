@@ -25,7 +25,7 @@ export const DUST: ParticleEffect = {
   spin: [-50, 50],
   colors: ["#f2d7a6", "#e6c79a", "#fff0d2"],
   sizeOverLife: [0.5, 1.1, 1.5],
-  alphaOverLife: [0.3, 0.26, 0.1, 0],
+  alphaOverLife: [0.5, 0.4, 0.16, 0],
 };
 
 /** Where the tool bares green. */

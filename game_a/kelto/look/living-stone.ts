@@ -41,6 +41,7 @@ export class LivingStone extends Component {
   readonly #look = this.getComponent(ShaderLook)!;
   #contents: Contents | null = null;
   #windows: Windows | null = null;
+  /** How far the last of the skin has come off, from 0 to 1. */
   #peeled = 0;
   #seconds = 0;
   /** What the pictures were last made from. */
@@ -50,11 +51,6 @@ export class LivingStone extends Component {
   get contents(): Contents {
     this.#contents ??= new Contents(this.stone, this.node);
     return this.#contents;
-  }
-
-  /** How far the last of the skin has come off, from 0 to 1. */
-  get peeled(): number {
-    return this.#peeled;
   }
 
   override onLoad(): void {

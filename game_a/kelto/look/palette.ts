@@ -4,7 +4,7 @@ import type { Skin } from "./skins";
 /** From dark to light. */
 const JADE = ["#04301f", "#07552f", "#0f8446", "#35b76c", "#9be3ae"];
 /** How far a stone's greens lean towards the colour of its own pieces. */
-const LEAN = 0.22;
+const LEAN = 0.14;
 
 function linear(color: Color | string): number[] {
   const { r, g, b } = Color.from(color);

@@ -8,7 +8,7 @@ uniform sampler2D uForm;    // slope of the polished body, distance to the outli
 uniform sampler2D uRelief;  // slope and tone of the rough skin
 uniform sampler2D uGrain;   // slope and tone of its grain
 uniform sampler2D uClouds;  // deep clouds, near wisps, fine unrest
-uniform sampler2D uWindows; // over the interior: open, the same blurred wide, clear of dust
+uniform sampler2D uWindows; // over the interior: open, the same blurred wide, clear of dust, how large the window is
 uniform vec3 uSkins[10];    // two skins: four colours from hollow to crest, then the stain
 uniform vec4 uSkin;         // roughness, gloss, gloss of the second skin, whether there is one
 uniform vec4 uOffset;       // of the skin's pattern, of the clouds
@@ -24,7 +24,7 @@ ${light}
 vec2 slope(vec2 c) { c = c * 2. - 1.; return c / sqrt(max(.03, 1. - dot(c, c))); }
 float alongSweep(vec2 p) { return dot(toScreen(p), vec2(.707)); }
 float peeled(vec2 p) { return sat((uPeeled * 3. - 1.1 - alongSweep(p)) * 1.4); }
-vec3 windows(vec2 p) { return textureLod(uWindows, p * .5 * uSizes.x / uSizes.y + .5, 0.).rgb; }
+vec4 windows(vec2 p) { return textureLod(uWindows, p * .5 * uSizes.x / uSizes.y + .5, 0.); }
 
 // How far inside the outline a place is, below 0 outside; from the blue of uForm.
 float depth(float blue) { float v = blue * 2. - 1.; return .08 * v / max(.02, 1. - abs(v)); }
@@ -60,23 +60,26 @@ void main() {
   float tone = .47 + (relief.b - .5) * 1.15 + (grain.b - .5) * 1.1 + (dust.b - .5) * .4;
 
   // The window. Dark hollows of the skin break first, pale lumps last; around it lies a ledge of fresh break.
-  float open = -1., ledge = 0., shade = 1.;
-  vec3 window = vec3(0.);
+  float open = -1., ledge = 0., narrow = 0., shade = 1.;
+  vec4 window = vec4(0.);
   vec2 down = vec2(0.);
   if (uOpened > 0.) {
     float gone = peeled(p);
-    window = max(windows(p), vec3(gone, gone, gone * gone * gone));
-    float narrow = sat(window.r - window.g - .25); // a slit is only just wider than the crumbs of a ragged edge
-    float ragged = -(tone - .5) * .7 + (unrest.b - .5) * mix(.4, .75, sat(.0035 / pixel.x));
-    open = mix(window.r, window.g, .55) - .5 + narrow * .8 + ragged * (1. - narrow);
-    open = max(min(open, window.g * 10. - .8), min(window.r, window.g) * 4. - 3.3);
+    vec2 flakes = vec2(texture(uClouds, p * .23 + uOffset.xy).b, texture(uClouds, p.yx * .23 - uOffset.xy).b) - .5;
+    window = max(windows(p + flakes * .06), vec4(gone, gone, gone * gone * gone, gone));
+    float ragged = -(tone - .5) * .7 + (unrest.b - .5) * mix(.4, .7, sat(.0035 / pixel.x));
+    open = mix(window.r, window.g, .72) - .5 + ragged;
+    open = max(min(open, window.g * 10. - .8), min(window.r, window.g) * 5. - 4.4);
+    // A slit is narrower than the crumbs of a ragged edge, so it is shown as it is.
+    narrow = 1. - smoothstep(.55, .75, window.a);
+    open = mix(open, (window.r - .24) * 1.8 + ragged * .4, narrow);
     ledge = smoothstep(-.42, -.15, open) * smoothstep(.02, .14, window.g);
     down = vec2(dot(dFdx(p), toStone(vec2(1., 0.))), dot(dFdy(p), toStone(vec2(0., 1.)))); // which way the pixels run
     down = sign(down) * (vec2(dFdx(window.g), dFdy(window.g)) * .13 + clamp(vec2(dFdx(open), dFdy(open)), -.12, .12) * .035 * sat(.0025 / pixel.x));
     down = clamp(down / pixel, -1.4, 1.4) * ledge;
-    vec2 toLight = p + toStone(KEY.xy) * .05;
-    vec3 above = max(windows(toLight), peeled(toLight));
-    shade = max(smoothstep(.3, .95, mix(above.r, above.g, .7)), sat(1.2 - 2. * window.g));
+    vec2 toLight = p + flakes * .03 + toStone(KEY.xy) * .06;
+    vec4 above = max(windows(toLight), peeled(toLight));
+    shade = max(smoothstep(.3, .95, mix(above.r, above.g, .7)), .45 * narrow);
   }
   float bare = smoothstep(-.03, .05, open), fresh = ledge * .8;
 
@@ -92,7 +95,7 @@ void main() {
   c += pow(1. - N.z, 3.) * sat(N.x * .7 - N.y * .5) * vec3(.13, .09, .05);
 
   if (bare > 0.) {
-    vec3 within = jade(p, bend, max(window.g, window.r * .85), shade, inside, vec3(grainSlope, grain.b), pixel.x);
+    vec3 within = jade(p, bend, max(window.g, narrow), shade, inside, grain.b, pixel.x);
     float powder = sat((window.r - window.b) * (.75 + (tone - .5) * 2.4));
     within = mix(within, vec3(.5, .45, .35) * (.3 + sat(dot(N, KEY))), powder * powder);
     c = mix(c, within * mix(.4, 1., smoothstep(0., .2, open)), bare);

@@ -3,23 +3,28 @@ import { blur } from "./blur-shader";
 
 const SIDE = 256;
 /** The skin holds out under the tool for a moment, and the dust lies longer on what it has bared. */
-const CRUMBLE_SECONDS = 0.14;
+const CRUMBLE_SECONDS = 0.1;
 const DUST_SECONDS = 0.75;
 
-// Any alpha at all is open, as it is for the price.
 const FOLLOW = new ShaderProgram(`
 uniform sampler2D uPaint, uBefore;
+uniform float uLeast; // the alpha from which a place is open
 uniform vec2 uSteps; // how far the skin and the dust give way in this pass
 float toward(float now, float goal, float step) { return now + clamp(goal - now, -step, step); }
 void main() {
   vec4 before = texture(uBefore, vUV);
   float open, wide;
-  ${blur("open", ".013", 12, "step(.5 / 255., texture(uPaint, at).a)")}
+  ${blur("open", ".013", 12, "step(uLeast, texture(uPaint, at).a)")}
   ${blur("wide", ".055", 24, "texture(uBefore, at).r")}
-  finalColor = vec4(toward(before.r, open, uSteps.x), wide, toward(before.b, open, uSteps.y), 1.);
+  float size = wide;
+  for (int i = 0; i < 8; i++) size = max(size, texture(uBefore, vUV + .03 * vec2(cos(float(i) * .785), sin(float(i) * .785))).g);
+  finalColor = vec4(toward(before.r, open, uSteps.x), wide, toward(before.b, open, uSteps.y), size);
 }`);
 
-/** The scraped places as the eye gets them. Red: open; green: the same, blurred wide; blue: clear of dust. */
+/**
+ * The scraped places as the eye gets them. Red: open; green: the same, blurred wide; blue: clear of dust;
+ * alpha: the most green nearby, which tells a slit from the edge of a large window.
+ */
 export class Windows {
   texture = Windows.#closed();
   /** Kept only while the picture moves. */
@@ -44,10 +49,9 @@ export class Windows {
     else this.settle(paint);
   }
 
-  /** At once. The wide blur is made from the pass before, so it takes two. */
+  /** At once. Green is made from the red of the pass before, and alpha from its green. */
   settle(paint: Texture): void {
-    this.#pass(paint, [1, 1]);
-    this.#pass(paint, [1, 1]);
+    for (let pass = 0; pass < 3; pass++) this.#pass(paint, [1, 1]);
     this.#secondsLeft = 0;
     this.#spare?.destroy();
     this.#spare = null;
@@ -60,7 +64,9 @@ export class Windows {
 
   #pass(paint: Texture, steps: [number, number]): void {
     const next = this.#spare ?? new RenderTexture(SIDE, SIDE);
-    next.shade(FOLLOW, { uPaint: paint, uBefore: this.texture, uSteps: steps });
+    // As for the price: on the canvas any paint is open, in a saved picture what is half open.
+    const uLeast = paint instanceof RenderTexture ? 0.5 / 255 : 0.5;
+    next.shade(FOLLOW, { uLeast, uPaint: paint, uBefore: this.texture, uSteps: steps });
     [this.texture, this.#spare] = [next, this.texture];
   }
 }

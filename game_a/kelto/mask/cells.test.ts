@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { cellPaintedCenterAlpha, findValidCells, paintedCells } from "./cells";
 import { walkHoles } from "./hole-walk";
-import { alphaAt, blankPixels, estimateFillRateFromPixels, scalePixels, stampCircleOnPixels } from "./pixels";
+import { alphaAt, blankPixels, estimateFillRateFromPixels, shrinkMask, stampCircleOnPixels } from "./pixels";
 
 const CANVAS = { width: 512, height: 341 };
 
@@ -33,7 +33,7 @@ test("holes stay on the valid cells of a stone in the upper left, and repeat wit
 });
 
 test("a smaller copy keeps what is opaque, and where", () => {
-  const small = scalePixels(disc(20, 70, 15), 0.4)!;
+  const small = shrinkMask(disc(20, 70, 15), 0.4)!;
   expect([small.width, alphaAt(small, 8, 28), alphaAt(small, 8, 11)]).toEqual([40, 255, 0]);
   expect(estimateFillRateFromPixels(small)).toBeCloseTo(Math.PI * 0.15 ** 2, 1);
 });

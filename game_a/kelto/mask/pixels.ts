@@ -26,7 +26,7 @@ export function alphaBetween(pixels: Pixels, x: number, y: number): number {
   return along(top) * (top + 1 - y) + along(top + 1) * (y - top);
 }
 
-/** Bilinear; the picture itself at its own size. It rounds down, so that faint rims don't creep outwards. */
+/** Bilinear; the picture itself at its own size. */
 export function resamplePixels(source: Pixels, width: number, height: number): Pixels | null {
   if (Math.min(source.width, source.height, width, height) <= 0) return null;
   if (source.width === width && source.height === height) return source;
@@ -41,7 +41,7 @@ export function resamplePixels(source: Pixels, width: number, height: number): P
         const below = row.second + channel;
         const upper = data[above + first] + (data[above + second] - data[above + first]) * share;
         const lower = data[below + first] + (data[below + second] - data[below + first]) * share;
-        target.data[at++] = upper + (lower - upper) * row.share;
+        target.data[at++] = upper + (lower - upper) * row.share + 0.5;
       }
     }
   }
@@ -56,9 +56,25 @@ function taps(from: number, to: number, stride: number) {
   });
 }
 
-export function scalePixels(source: Pixels, scale: number): Pixels | null {
+/**
+ * A smaller copy of a mask, in which alpha tells how much of a pixel is open. Any paint at all counts as open,
+ * so plain smoothing would widen the windows with every trip there and back.
+ */
+export function shrinkMask(mask: Pixels, scale: number): Pixels | null {
   const side = (length: number) => Math.max(1, Math.round(length * clamp(scale, 0.05, 1)));
-  return resamplePixels(source, side(source.width), side(source.height));
+  return scale >= 1 ? mask : resamplePixels(hardened(mask, 1), side(mask.width), side(mask.height));
+}
+
+/** The way back: what is half open or more is open. */
+export function growMask(mask: Pixels, { width, height }: Size): Pixels | null {
+  const grown = resamplePixels(mask, width, height);
+  return grown && grown !== mask ? hardened(grown, 128) : grown;
+}
+
+function hardened({ data, width, height }: Pixels, leastAlpha: number): Pixels {
+  const hard = new Uint8Array(data.length).fill(255);
+  for (let alpha = 3; alpha < data.length; alpha += 4) if (data[alpha] < leastAlpha) hard[alpha] = 0;
+  return { data: hard, width, height };
 }
 
 /** The share of a picture that isn't clear, from 64 to 127 samples along its longer side. */

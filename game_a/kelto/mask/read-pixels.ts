@@ -1,6 +1,5 @@
 import { type Frame, reverseRows, Texture } from "#engine/draw";
-import { createCanvas } from "#engine/page";
-import { blankPixels, type Pixels, resamplePixels } from "./pixels";
+import { blankPixels, type Pixels } from "./pixels";
 
 /** Of any texture, a render texture too; null where it can't be read. A texture made from bytes answers those. */
 export function readTex2DPixels(texture: Texture | null | undefined): Pixels | null {
@@ -9,11 +8,6 @@ export function readTex2DPixels(texture: Texture | null | undefined): Pixels | n
   if (bytes) return { data: bytes, width, height };
   const upsideDown = texture.readPixels();
   return upsideDown && { data: reverseRows(upsideDown, width), width, height };
-}
-
-export function readTex2DPixelsResampled(texture: Texture | null, width: number, height: number): Pixels | null {
-  const pixels = readTex2DPixels(texture);
-  return pixels && resamplePixels(pixels, width, height);
 }
 
 const framePixels = new WeakMap<Frame, Pixels>();
@@ -37,10 +31,4 @@ export function readFramePixels(frame: Frame): Pixels | null {
 /** The texture keeps the bytes. */
 export function textureOf({ data, width, height }: Pixels): Texture {
   return Texture.fromBytes(data, width, height);
-}
-
-export function makePixelCanvas({ data, width, height }: Pixels): HTMLCanvasElement {
-  const pen = createCanvas(width, height);
-  pen.putImageData(new ImageData(new Uint8ClampedArray(data), width, height), 0, 0);
-  return pen.canvas;
 }

@@ -4,19 +4,20 @@ import { PAINT_STORE_SCALE, STORAGE_MASK_SCALE } from "../tuning";
 import { updateFillRate } from "./fill-rate";
 import type { KeltoMask } from "./kelto-mask";
 import { KeltoMaskPaintStore } from "./paint-store";
-import { type Pixels, resamplePixels, scalePixels } from "./pixels";
-import { readTex2DPixelsResampled, textureOf } from "./read-pixels";
+import { growMask, type Pixels, shrinkMask } from "./pixels";
+import { readTex2DPixels, textureOf } from "./read-pixels";
 
 /** A new, smaller texture of the paint; the caller owns it. */
 export function exportPaint({ state }: KeltoMask): Texture | null {
   const paint = state.canvas?.read();
-  const small = paint && scalePixels(paint, STORAGE_MASK_SCALE);
+  const small = paint && shrinkMask(paint, STORAGE_MASK_SCALE);
   return small ? textureOf(small) : null;
 }
 
 export function importPaint(mask: KeltoMask, texture: Texture | null): boolean {
   const { canvas, canvasSize } = mask.state;
-  const pixels = canvas && readTex2DPixelsResampled(texture, canvasSize.width, canvasSize.height);
+  const saved = canvas && readTex2DPixels(texture);
+  const pixels = saved && growMask(saved, canvasSize);
   if (pixels) replacePaint(mask, pixels);
   return pixels !== null;
 }
@@ -31,14 +32,14 @@ export function replacePaint(mask: KeltoMask, pixels: Pixels): void {
 export function saveSnapshot(mask: KeltoMask): void {
   const { canvas, layoutKey, fillRate, fillComplete } = mask.state;
   const paint = canvas?.read();
-  const pixels = paint && scalePixels(paint, PAINT_STORE_SCALE);
+  const pixels = paint && shrinkMask(paint, PAINT_STORE_SCALE);
   if (pixels) KeltoMaskPaintStore.set(mask.getPaintStateId(), layoutKey, { pixels, fillRate, fillComplete });
 }
 
 export function restoreSnapshot(mask: KeltoMask): boolean {
   const { state } = mask;
   const snapshot = KeltoMaskPaintStore.get(mask.getPaintStateId(), state.layoutKey);
-  const pixels = snapshot && resamplePixels(snapshot.pixels, state.canvasSize.width, state.canvasSize.height);
+  const pixels = snapshot && growMask(snapshot.pixels, state.canvasSize);
   if (!pixels || !state.canvas) return false;
   state.canvas.blit(pixels);
   state.fillRate = snapshot.fillRate;

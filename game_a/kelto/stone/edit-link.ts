@@ -37,15 +37,19 @@ export class EditLink {
   disconnect(): void {
     if (!this.#isMade) return;
     this.#isMade = false;
-    const { mask, stockData, valueCal, node } = this.stone;
+    const { mask, valueCal, node } = this.stone;
     if (!node.isValid) mask?.prepareForDestroy();
-    mask?.setEditingEnabled(false);
-    mask?.setExternalPaintInput(false);
-    if (stockData) mask?.setSkinned(stockData.skinned);
-    mask?.applyViewDisplay();
+    else if (mask) this.#putDown(mask);
     valueCal?.unlinkFromStone();
     for (const tool of this.#tools) tool.bindMask(null);
     this.#tools = [];
+  }
+
+  #putDown(mask: KeltoMask): void {
+    mask.setEditingEnabled(false);
+    mask.setExternalPaintInput(false);
+    mask.setSkinned(this.stone.stockData?.skinned ?? mask.isSkinned);
+    mask.applyViewDisplay();
   }
 
   async #arm(mask: KeltoMask): Promise<void> {

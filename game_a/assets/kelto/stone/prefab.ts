@@ -33,7 +33,7 @@ const stone = part(KeltoStone, {
   shallowCrackCount: 3,
   deepCrackCount: 1,
   seedScale: "0.5,0.9",
-  seScale: "0.4,0.9",
+  seScale: "0.55,1.2",
   crackScale: "0.3,0.7",
   skinColor: Color.WHITE,
 });

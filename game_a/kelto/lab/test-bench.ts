@@ -1,0 +1,43 @@
+import { MemoryStore, storage } from "#engine/page";
+import { loop } from "#engine/time";
+import { openGround } from "#tools/tile";
+import type { KeltoMask } from "../mask";
+import type { KeltoStone } from "../stone";
+import type { StockStoneData } from "../store";
+import { layStone, newStock, openQuarry } from "./stones";
+
+/** Plays ticks without drawing the screen, which is slow where there is no graphics card. */
+export async function pass(seconds: number): Promise<void> {
+  for (let tick = 0; tick < Math.max(1, seconds * 60); tick++) {
+    loop.tick(1 / 60, false);
+    await Promise.resolve();
+  }
+}
+
+let stonesMade = 0;
+
+/** For a browser test: a new scene with the shop's pools, an empty store, and the record of a new stone. */
+export async function openTestBench() {
+  const ground = await openGround({ owner: "game_a" });
+  const store = new MemoryStore();
+  storage.use(store);
+  await openQuarry(ground);
+  const stock = newStock(`test ${++stonesMade}`, 0.5);
+  const lay = (holes = 0, record: StockStoneData = stock) => layStone(ground.canvas, record, holes);
+  return { canvas: ground.canvas, store, stock, lay };
+}
+
+export async function edit(stone: KeltoStone): Promise<KeltoMask> {
+  stone.editable = true;
+  await pass(0);
+  return stone.mask!;
+}
+
+/** Through places of the mask, one for each tick. */
+export async function stroke(mask: KeltoMask, ...places: [x: number, y: number][]): Promise<void> {
+  for (const [x, y] of places) {
+    mask.paintAtLocal(x, y);
+    await pass(0);
+  }
+  mask.finishStroke();
+}

@@ -1,0 +1,71 @@
+import { expect, test } from "vitest";
+import { RenderTexture } from "#engine/draw";
+import type { Point } from "#engine/math";
+import { sound } from "#engine/sound";
+import { edit, openTestBench, pass, stroke } from "../lab/test-bench";
+import { readTex2DPixels } from "../mask";
+import { type KeltoStone, STONE_SIZE } from "../stone";
+import { drawCodes } from ".";
+
+const SIDE = 128;
+const FIELD = { width: STONE_SIZE, height: STONE_SIZE };
+
+function bytesOf(texture: RenderTexture): number[][] {
+  const { data } = readTex2DPixels(texture)!;
+  texture.destroy();
+  return Array.from({ length: SIDE * SIDE }, (_, at) => [...data.subarray(at * 4, at * 4 + 4)]);
+}
+
+async function photograph({ node }: KeltoStone, angle: number): Promise<number[][]> {
+  Object.assign(node, { angle, scale: { x: 1, y: 1 } });
+  await pass(0);
+  const film = new RenderTexture(SIDE, SIDE);
+  film.clear();
+  film.draw(node, FIELD);
+  return bytesOf(film);
+}
+
+const isGreen = ([r, g, , a]: number[]) => a === 255 && g - r > 45;
+const placeOf = (at: number): Point => ({ x: (at % SIDE) - SIDE / 2, y: SIDE / 2 - Math.floor(at / SIDE) });
+
+test("green shows where colour is paid for, and only where the skin is off", async () => {
+  const { lay, stock } = await openTestBench();
+  const stone = lay(0, { ...stock, seed: "stone 8", quality: 0.95 });
+  expect((await photograph(stone, 0)).filter(isGreen)).toHaveLength(0);
+
+  stone.mask!.setSkinned(true);
+  const [seen, codes] = [await photograph(stone, 0), bytesOf(drawCodes(stone, FIELD, SIDE, SIDE))];
+  const onStone = [...seen.keys()].filter((at) => seen[at][3] === 255);
+  // The shore of a colour piece is soft to the eye.
+  const around = [-5, 0, 5].flatMap((x) => [-5, 0, 5].map((y) => y * SIDE + x));
+  const greenShare = (paid: boolean) => {
+    const places = onStone.filter((at) => around.every((step) => codes[at + step]?.[1] > 20 === paid));
+    return places.filter((at) => isGreen(seen[at])).length / places.length;
+  };
+  expect(greenShare(true)).toBeGreaterThan(0.9);
+  expect(greenShare(false)).toBeLessThan(0.02);
+});
+
+test.each([0, 130, 250])("the light comes from the upper left on a stone turned by %d degrees", async (angle) => {
+  const { lay, stock } = await openTestBench();
+  const seen = await photograph(lay(0, { ...stock, seed: "stone 5" }), angle);
+  const brightness = (side: number) => {
+    const reds = seen.filter(([, , , a], at) => a === 255 && side * (placeOf(at).y - placeOf(at).x) > 25);
+    return reds.reduce((sum, [red]) => sum + red, 0) / reds.length;
+  };
+  expect(brightness(1)).toBeGreaterThan(1.2 * brightness(-1));
+});
+
+test("the scraping sounds from the press until the stroke or the work ends", async () => {
+  const { lay } = await openTestBench();
+  const stone = lay();
+  const mask = await edit(stone);
+  const isHeard = () => sound.playing.some((name) => name.endsWith("kaichuang"));
+  mask.paintAtLocal(0, 0);
+  expect(isHeard()).toBe(true);
+  await stroke(mask, [20, 0]);
+  expect(isHeard()).toBe(false);
+  mask.paintAtLocal(0, 0);
+  stone.node.destroy();
+  expect(isHeard()).toBe(false);
+});

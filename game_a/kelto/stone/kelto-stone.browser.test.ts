@@ -1,0 +1,166 @@
+import { expect, test, vi } from "vitest";
+import { Texture } from "#engine/draw";
+import { Node } from "#engine/node";
+import { storage } from "#engine/page";
+import { loop } from "#engine/time";
+import { edit, openTestBench, pass, stroke } from "../lab/test-bench";
+import { readTex2DPixels } from "../mask";
+import { releaseMaskTexCache, stockEvents, storeStoneMaskTexture } from "../store";
+import { type KeltoStone, piecesOf } from ".";
+
+const alphas = ({ mask }: KeltoStone) => readTex2DPixels(mask!.viewTexture)!.data.filter((_, at) => at % 4 === 3);
+const save = ({ stockData, mask }: KeltoStone) =>
+  storeStoneMaskTexture(stockData!, mask!.exportMaskTextureForPersist()!);
+
+/** As after a restart of the page. */
+async function forget(stone: KeltoStone): Promise<void> {
+  stone.node.destroy();
+  releaseMaskTexCache(stone.seedCode);
+  await pass(0);
+}
+
+test("the prefab still makes the stone that old saves hold", async () => {
+  const { lay, stock } = await openTestBench();
+  const stone = lay(0, { ...stock, seed: "abc", scale: 0.9 });
+  const pieces = piecesOf(stone).map(({ name, x, y, scaleX }) => `${name} ${[x, y, scaleX * 100].map(Math.round)}`);
+  expect([stone.baseShapeIndex, Math.round(stone.node.angle), stone.node.scaleX]).toEqual([2, 237, 0.9]);
+  expect(pieces).toMatchInlineSnapshot(`
+    [
+      "seed_0 106,93,86",
+      "seed_1 13,-73,63",
+      "seed_2 -153,4,83",
+      "seed_3 135,-34,77",
+      "seed_4 -88,-120,65",
+      "seed_5 -21,117,68",
+      "se_0 99,-68,94",
+      "se_1 -91,-12,69",
+      "crack_shallow_0 39,113,48",
+      "crack_shallow_1 -37,-165,42",
+      "crack_deep_0 113,30,48",
+    ]
+  `);
+  lay();
+  expect(stock.scale).toBe(0.7);
+});
+
+test("a reset makes the stone of its seed code, closed but for its slit; new widths show at once", async () => {
+  const { lay, stock } = await openTestBench();
+  const [stone, other] = [lay(), lay(0, { ...stock, seed: "other" })];
+  await stroke(await edit(stone), [-100, 0], [100, 0]);
+  Object.assign(stone, { seedCode: "other", randomOpenHoleCount: 10 }).doReset();
+  expect([stone.snapshot, stone.mask!.fillRate]).toEqual([other.snapshot, 0]);
+  await pass(0.2);
+  expect(stone.mask!.fillRate).toBeGreaterThan(0);
+  stone.skinWidth = 30;
+  await pass(0);
+  expect([stone.baseNode!.width, stone.maskNode!.width, stone.mask!.canvasPixelWidth]).toEqual([380, 320, 320]);
+});
+
+test("a slit is made once, stored, and is the same after a restart", async () => {
+  const { lay, stock, store } = await openTestBench();
+  const first = lay(20);
+  await pass(0.5);
+  const [key, slit] = [stock.mask, alphas(first)];
+  expect([key, store.length, first.mask!.isPaintRuntimeActive]).toEqual([
+    expect.stringMatching(/^kelto_mask_/),
+    1,
+    false,
+  ]);
+  expect(slit.filter((alpha) => alpha > 127).length).toBeGreaterThan(100);
+
+  await forget(first);
+  const second = lay(20);
+  await second.refreshStockMaskView(20);
+  expect([stock.mask, alphas(second)]).toEqual([key, slit]);
+});
+
+test("a stone destroyed over its slit stores nothing and leaves nobody waiting", async () => {
+  const { lay, stock, store } = await openTestBench();
+  const stone = lay();
+  const baking = stone.refreshStockMaskView(10);
+  await pass(0.1);
+  stone.node.destroy();
+  await baking;
+  expect([stock.mask, store.length]).toEqual([undefined, 0]);
+});
+
+test("an old picture goes only once the record names a new one in the store", async () => {
+  const { lay, stock, store } = await openTestBench();
+  const stone = lay();
+  await stroke(await edit(stone), [0, 0], [50, 0]);
+  save(stone);
+  const first = stock.mask;
+
+  const quiet = vi.spyOn(console, "error").mockImplementation(() => {});
+  vi.spyOn(store, "setItem").mockImplementationOnce(() => {
+    throw new Error("full");
+  });
+  expect([save(stone), stock.mask]).toEqual([false, first]);
+  quiet.mockRestore();
+
+  expect([save(stone), store.length]).toEqual([true, 2]);
+  stockEvents.emit("written");
+  expect(storage.keys()).toEqual([`SaveImage::${stock.mask}`]);
+  expect(stock.mask).not.toBe(first);
+});
+
+test("a stone worked on at once still gets its stored windows; an unreadable picture is given up", async () => {
+  const { lay, stock } = await openTestBench();
+  const first = lay();
+  await stroke(await edit(first), [0, 0], [50, 0]);
+  save(first);
+  await forget(first);
+
+  const second = lay();
+  second.editable = true;
+  await loop.step(0.1);
+  expect([second.mask!.isInputEnabled, second.mask!.fillRate > 0.01]).toEqual([true, true]);
+
+  await forget(second);
+  storage.set(`SaveImage::${stock.mask}`, "data:image/png;base64,AAAA");
+  const third = lay();
+  await third.refreshStockMaskView();
+  expect([stock.mask, third.mask!.maskSprite!.color.a]).toEqual([undefined, 0]);
+});
+
+test("the valuer is linked once while the stone is editable and live", async () => {
+  const { lay } = await openTestBench();
+  const stone = lay();
+  const calls: string[] = [];
+  stone.valueCal = { linkToStone: () => calls.push("link"), unlinkFromStone: () => calls.push("unlink") };
+  stone.editable = false;
+  await edit(stone);
+  await edit(stone);
+  stone.node.active = false;
+  expect(stone.mask!.isInputEnabled).toBe(false);
+  stone.node.active = true;
+  stone.editable = false;
+  await pass(0);
+  expect([calls, stone.mask!.isInputEnabled]).toEqual([["link", "unlink", "link", "unlink"], false]);
+});
+
+test("100 visits leave as many textures, nodes and listeners as one, and a sold stone leaves none", async () => {
+  const { lay } = await openTestBench();
+  const counts = () => [Texture.count, Node.count, loop.listenerCount];
+  const visit = async (stone: KeltoStone, number: number) => {
+    await stroke(await edit(stone), [number - 50, 0], [number - 50, 20]);
+    if (number % 3 > 0) save(stone);
+    stone.editable = false;
+    stone.node.active = number % 2 === 0;
+    stone.node.active = true;
+    stockEvents.emit("written");
+    await pass(0);
+  };
+  const warmUp = lay();
+  await visit(warmUp, 1);
+  await forget(warmUp);
+  const empty = counts();
+
+  const stone = lay();
+  await visit(stone, 2);
+  const afterOne = counts();
+  for (let number = 3; number <= 104; number++) await visit(stone, number);
+  expect(counts()).toEqual(afterOne);
+  await forget(stone);
+  expect(counts()).toEqual(empty);
+});
