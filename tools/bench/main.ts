@@ -6,7 +6,8 @@ import { firstScreens } from "./start/first-screens";
 
 const [name = "sprites"] = process.argv.slice(2);
 const here = import.meta.dirname;
-const known = [...readdirSync(here).filter((folder) => existsSync(join(here, folder, "engine.ts"))), "start"];
+const hasBothSides = (folder: string) => ["bare.ts", "engine.ts"].every((side) => existsSync(join(here, folder, side)));
+const known = [...readdirSync(here).filter(hasBothSides), "start"];
 if (!known.includes(name)) {
   console.error(`There is no bench "${name}", only ${known.join(", ")}.`);
   process.exit(1);
