@@ -2,7 +2,6 @@ import type { Node, Scene } from "#engine/node";
 import { KeltoMaskPaintStore } from "./mask/paint-store";
 
 export const KELTO_LAYER_VALUATION = 1 << 20;
-export const KELTO_LAYER_BRUSH = 1 << 21;
 /** More than the largest canvas, so that no camera sees its neighbour's. */
 export const KELTO_CANVAS_SLOT_STRIDE = 8000;
 /** Followed by a mask's paint-state id. */

@@ -2,13 +2,16 @@ import { expect, type Game, playThrough } from "#tests/play";
 
 const openShare = async (game: Game) => Number.parseInt((await game.find("bench/rate"))?.text ?? "", 10);
 
+const middleOfPage = ({ page }: Game) => page.evaluate(() => ({ x: innerWidth / 2, y: innerHeight / 2 }));
+
 playThrough("game_a/kelto/lab/scrape.tile.ts", "scrapes a stone until its skin comes off", async (game) => {
   await game.step(0.1);
   await game.shot("closed");
   // From side to side, each stroke a little less than the widest brush below the last.
   let strokes = 0;
-  for (let y = 275; y < 590 && (await openShare(game)) < 92; y += 24) {
-    const [left, right] = [35, 355].map((x) => ({ x, y }));
+  const middle = await middleOfPage(game);
+  for (let y = middle.y - 135; y < middle.y + 170 && (await openShare(game)) < 92; y += 23) {
+    const [left, right] = [-160, 160].map((aside) => ({ x: middle.x + aside, y }));
     const halfWay = ++strokes === 8;
     if (halfWay) {
       await game.drag([right, { x: 170, y }], 0.25, { lift: false });
@@ -28,10 +31,11 @@ playThrough("game_a/kelto/lab/scrape.tile.ts", "scrapes a stone until its skin c
 playThrough("game_a/kelto/lab/stone-lab.tile.ts", "finds a window again after a reload", async (game) => {
   await game.step(0.5);
   await game.tap("shelf/stone 6");
+  const { x, y } = await middleOfPage(game);
   const corner = [
-    { x: 150, y: 360 },
-    { x: 150, y: 430 },
-    { x: 230, y: 430 },
+    { x: x - 45, y: y - 60 },
+    { x: x - 45, y },
+    { x: x + 35, y },
   ];
   await game.drag(corner, 0.5);
   const scraped = await openShare(game);

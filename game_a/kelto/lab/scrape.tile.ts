@@ -5,7 +5,7 @@ import { newStock, openQuarry } from "./stones";
 export const scrape = tile("Scrape a stone", { background: "#220a02" }, async (ground) => {
   await openQuarry(ground);
   const bench = await Bench.open(ground);
-  let number = 319;
+  let number = 1821;
   const next = () => {
     bench.put(newStock(`jade ${++number}`, 0.8)).mask!.brushSize = 15;
   };

@@ -39,7 +39,7 @@ vec3 flesh(vec3 far, vec3 near, vec3 fine, float grade, float green, float sugar
   vec3 pale = mix(mix(rock, milk, nuo), glass, boli);
 
   // Colour soaks into the body, so that its fringe is a light green and not a grey.
-  vec3 colour = greens(.14 + depth * .5 + (near.r - .5) * .4 - .08 * boli) * mix(.7 + .6 * sugar, 1., nuo);
+  vec3 colour = greens(.2 + depth * .46 + (near.r - .5) * .34) * mix(.7 + .6 * sugar, 1., nuo);
   vec3 body = pale * pow(colour / pale, pow(vec3(green), vec3(1.7, 1.15, 1.05)));
   body = mix(body, vec3(.72, .93, .76), max(wisp * wisp, thread * .45) * mix(.8, .6, green) * (.45 + .55 * nuo));
   float fleck = smoothstep(.72, .84, near.b) * smoothstep(.4, .7, far.r) * nuo;
@@ -84,8 +84,8 @@ vec3 jade(vec2 p, vec2 bend, float inward, float shade, float inside, float suga
   float through = pow(sat(.42 - 1.05 * dot(N.xy, KEY.xy)), 2.) * (.3 + .8 * clear + .55 * green);
   vec3 light = vec3(.2 + mix(.95, .56, max(clear, green)) * sat(dot(N, KEY))) * mix(.34, 1., shade);
   light += through * mix(vec3(1.15, 1.2, 1.), vec3(1.5, 1.62, 1.15), green);
-  light += smoothstep(.3, .9, around.a) * (.12 + .5 * clear) * shade * vec3(.9, 1.1, .8) * (1. + .18 * sin(uTime * 1.3));
-  light *= clamp(1. + 1.1 * lens.a * green + .8 * lens.r * clear, .7, 1.6) * mix(.36, 1., smoothstep(-.03, .2, inside));
+  light += smoothstep(.3, .9, around.a) * (.1 + 1.05 * clear) * shade * vec3(.9, 1.1, .8) * (1. + .18 * sin(uTime * 1.3));
+  light *= clamp(1. + 1.1 * lens.a * green + .8 * lens.r * clear, .8, 1.6) * mix(.36, 1., smoothstep(-.03, .2, inside));
   float rim = smoothstep(0., .035, inside) * (1. - smoothstep(.035, .13, inside)); // where it is thin, light gets through
   light += rim * sat(-dot(surface.xy, KEY.xy) * 1.6) * (.35 + .9 * clear + .9 * green) * shade * vec3(1.2, 1.15, .8);
 

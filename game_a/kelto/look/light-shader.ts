@@ -25,5 +25,5 @@ float pane(vec3 N) {
   float u = dot(R, ACROSS), v = dot(R, UP);
   float glass = (1. - smoothstep(.13, .2, abs(u))) * (1. - smoothstep(.055, .1, abs(v + .25 * u * u)));
   float bar = smoothstep(.006, .022, abs(u + .03));
-  return glass * bar * (.21 + 3. * clamp(.1 - v, 0., .2)) + pow(sat(dot(R, WINDOW)), 14.) * .16;
+  return glass * bar * (.21 + 3. * clamp(.1 - v, 0., .2)) + pow(sat(dot(R, WINDOW)), 14.) * .07;
 }`;
