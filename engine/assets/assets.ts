@@ -55,6 +55,11 @@ class Assets {
   /** Releases all its assets too. */
   removeBundle(name: string): void {
     this.#loaded.get(name)?.releaseAll();
+    this.forgetBundle(name);
+  }
+
+  /** What was loaded from it stays usable, and is never released. */
+  forgetBundle(name: string): void {
     this.#loaded.delete(name);
     this.#loading.delete(name);
   }

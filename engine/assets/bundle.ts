@@ -44,6 +44,11 @@ export class Bundle {
     return this.folder + file;
   }
 
+  /** Kind and path of each asset that is in memory or on its way. */
+  get held(): string[] {
+    return [...this.#holdings.keys()];
+  }
+
   has(kind: Kind, path: string): boolean {
     return Object.hasOwn(this.catalog[kind.name] ?? {}, path);
   }

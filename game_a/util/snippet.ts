@@ -1,4 +1,5 @@
 import { page } from "#engine/page";
+import * as animation from "./animation";
 import { clamp, distanceObject } from "./geometry";
 import { deepCopy, fetchArrEle } from "./lists";
 import * as loading from "./loading";
@@ -7,6 +8,7 @@ import { formatTime } from "./time-texts";
 
 /** Small helpers of every kind. Each lives in the file of its topic. */
 export const Snippet = {
+  ...animation,
   ...loading,
   ...random,
   clamp,

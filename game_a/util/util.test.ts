@@ -1,5 +1,7 @@
 import { expect, test } from "vitest";
-import { Node } from "#engine/node";
+import { Node, scenes } from "#engine/node";
+import { loop } from "#engine/time";
+import { Animation } from "#engine/widgets";
 import { reparent, Snippet, toHHMMSS, toHHMMSSCN } from ".";
 
 test.each([
@@ -28,4 +30,17 @@ test("a node may be put under its own child, and both stay where they are in the
   expect([child.parent === root, node.parent === child]).toEqual([true, true]);
   expect(node.worldPosition).toMatchObject({ x: expect.closeTo(10), y: expect.closeTo(0) });
   expect(child.worldPosition).toMatchObject({ x: expect.closeTo(10), y: expect.closeTo(5) });
+});
+
+test("the wait for a clip ends with the clip or its node, and at once for a loop", async () => {
+  const node = scenes.current.addChild(new Node());
+  const slide = { name: "slide", seconds: 1, show: (shown: Node, time: number) => shown.setPosition(time * 10, 0) };
+  const animation = node.addComponent(Animation, { clips: [slide, { ...slide, name: "round", loops: true }] });
+  const ended = Snippet.playAnimAsync(animation, undefined, 2).then(() => node.x);
+  await loop.step(0.6);
+  expect(await ended).toBe(10);
+  expect(await Snippet.playAnimAsync(animation, "round")).toBe(true);
+  const cut = Snippet.playAnimAsync(animation, "slide");
+  node.destroy();
+  expect(await cut).toBeNull();
 });

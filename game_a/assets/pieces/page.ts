@@ -36,7 +36,7 @@ export function shopfront(onWall: readonly Child[] = []): Child[] {
   return [
     backdrop("logo://front"),
     onWall,
-    box("", { x: 70, y: -ABOVE, follow: { y: 0.4 }, parts: [part(Sway, { degrees: 0.7 })] }, [
+    box("", { x: 93, y: -ABOVE, follow: { y: 0.4 }, parts: [part(Sway, { degrees: 0.7 })] }, [
       shape("", { x: -2.5, y: -ABOVE, w: 5, h: 2 * ABOVE + 170, fill: "#2a1208" }),
       picture("", "logo://lantern", { y: ABOVE + 160, pivot: [0.5, 0] }),
     ]),

@@ -28,7 +28,7 @@ export const bootScreen = shape(
     box("column", { ...PAGE, follow: { x: 0.5, h: 1 } }, [
       shopfront([
         box("", { x: 375, y: 764, alpha: 0.42, follow: { y: 1 } }, [
-          picture("", "logo://paw-shadow", { x: 128, y: -78, pivot: [0.2, 0.9], parts: [wave] }),
+          picture("", "logo://paw-shadow", { x: 118, y: -58, pivot: [0.2, 0.9], parts: [wave] }),
           picture("", "logo://cat-shadow", { x: -30, pivot: [0.5, 1] }),
         ]),
       ]),

@@ -102,8 +102,31 @@ export class ResLoader {
     bundle?.release(kindAt(bundle, path), path);
   }
 
+  /** An asset's id is its address. Null where the bundle isn't loaded, or hasn't got it. */
+  getUUID(path: string, bundle: string, kind: Kind): string | null {
+    return assets.getBundle(bundle)?.has(kind, path) ? `${bundle}://${path}` : null;
+  }
+
+  releasePrefabtDepsRecursively(id: string): void {
+    const { path, bundle } = assets.split(id);
+    this.release(path, bundle);
+  }
+
   releaseBundle(bundle: string): void {
     assets.removeBundle(bundle);
+  }
+
+  /** Its assets stay. */
+  unloadBundle(bundle: string): void {
+    assets.forgetBundle(bundle);
+  }
+
+  dump(): void {
+    const lines = assets.bundleNames.flatMap(
+      (name) => assets.getBundle(name)?.held.map((key) => `${name} ${key}`) ?? [],
+    );
+    for (const line of lines) console.log(line);
+    console.log(`当前资源总数:${lines.length}`);
   }
 
   async #fetch(path: string, bundleName: string, kind: Kind | null, waiters: Waiter[]): Promise<void> {
