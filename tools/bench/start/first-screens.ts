@@ -48,13 +48,15 @@ export async function firstScreens(browser: Browser): Promise<{ passed: boolean;
   const figures: Record<string, Awaited<ReturnType<typeof measure>>> = {};
   try {
     for (const game of games()) {
-      if (!FIRST_SCREENS[game]) throw new Error(`tools/first-screens.ts doesn't tell when ${game} is playable`);
-      figures[game] = await measure(game, FIRST_SCREENS[game]);
+      if (FIRST_SCREENS[game]) figures[game] = await measure(game, FIRST_SCREENS[game]);
+      else console.error(`${game}: not measured, since tools/first-screens.ts doesn't tell when it is playable`);
     }
   } finally {
     site.close();
     rmSync(folder, { recursive: true });
   }
-  const passed = Object.values(figures).every((own) => own.megabytes <= LIMITS.megabytes && own.ratio <= LIMITS.ratio);
+  const passed = games().every(
+    (game) => figures[game]?.megabytes <= LIMITS.megabytes && figures[game].ratio <= LIMITS.ratio,
+  );
   return { passed, figures: { ...figures, limits: LIMITS } };
 }
