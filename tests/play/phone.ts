@@ -1,6 +1,8 @@
 import type { Browser, Page } from "playwright-core";
 
 export interface PhoneOptions {
+  /** Device pixels to one page pixel. */
+  density?: number;
   /** "390x844" unless told. */
   size?: string;
   userAgent?: string;
@@ -48,7 +50,7 @@ export async function openPhone(browser: Browser, site: string, options: PhoneOp
   const localStorage = Object.entries(storage).map(([name, value]) => ({ name, value }));
   const page = await browser.newPage({
     viewport: viewportOf(size),
-    deviceScaleFactor: desktop ? 1 : 2,
+    deviceScaleFactor: options.density ?? (desktop ? 1 : 2),
     hasTouch: !desktop,
     isMobile: !desktop,
     userAgent,

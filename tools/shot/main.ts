@@ -11,7 +11,7 @@ import { glance } from "./glance";
 const USAGE = `npm run shot -- game_a [script | all]      a play-through of tests/game_a, or any file; without one, the start
 npm run shot -- path/x.tile.ts[#name] [script]   each tile of the file, and each of its buttons
   --size 375x667   --query "gm=0"   --agent "…"   --seconds 2   --only "part of a title"
-  --quick (no script times)   --no-art   --out folder`;
+  --quick (half the density, no script times)   --no-art   --out folder`;
 
 const text = { type: "string" } as const;
 const flag = { type: "boolean" } as const;
@@ -31,7 +31,7 @@ const shelf = target.tileFile ? join(dirname(name), basename(name).replace(".til
 const order: ShotOrder = {
   folder: resolve(values.out ?? "shots", values.size ? `${shelf}-${values.size}` : shelf),
   timed: !values.quick,
-  options: { size: values.size, query: values.query, userAgent: values.agent },
+  options: { size: values.size, query: values.query, userAgent: values.agent, density: values.quick ? 1 : undefined },
 };
 
 const drawn = values["no-art"] || (await makeArt(...(target.tileFile ? ownersSeenBy(target.tileFile) : [owner])));
