@@ -5,7 +5,7 @@ import { transform } from "esbuild";
 const ASCII = String.fromCharCode(...Array.from({ length: 95 }, (_, i) => 32 + i));
 const BEYOND_ASCII = /[^\0-\x7f]/gu;
 
-/** All of ASCII, and what the code in these folders writes outside of comments and tests. */
+/** All of ASCII, and what the code in these folders writes outside of comments, logs and tests. */
 export async function charactersIn(folders: string[]): Promise<string> {
   const files = folders
     .flatMap((folder) => readdirSync(folder, { recursive: true, encoding: "utf8" }).map((name) => join(folder, name)))
@@ -18,7 +18,13 @@ async function withoutComments(file: string): Promise<string> {
   const text = readFileSync(file, "utf8");
   if (!/[^\0-\x7f]|\\u/.test(text)) return "";
   const loader = file.endsWith(".ts") ? "ts" : "json";
-  const bare = transform(text, { loader, charset: "utf8", minifyWhitespace: true, legalComments: "none" });
+  const bare = transform(text, {
+    loader,
+    charset: "utf8",
+    minifyWhitespace: true,
+    drop: ["console"],
+    legalComments: "none",
+  });
   // A file that doesn't compile is the type check's to complain of.
   return (await bare.catch(() => ({ code: text }))).code;
 }
