@@ -1,5 +1,6 @@
-import { existsSync } from "node:fs";
+import { existsSync, readFileSync } from "node:fs";
 import { join } from "node:path";
+import type { Recipe } from "../recipe";
 import { namesIn } from "./disk";
 import { fingerprint } from "./fingerprint";
 import type { BundleFolder } from "./games";
@@ -8,10 +9,12 @@ import type { Job } from "./recipes";
 
 export const bakedFolder = (bundle: BundleFolder) => join(bundle.source, "baked");
 
-const stemOf = ({ place }: Job) => place.path.replace(/\.png$/, "").replaceAll("/", ".");
+type Named = { place: { path: string }; recipe: Recipe };
+
+const stemOf = ({ place }: Named) => place.path.replace(/\.png$/, "").replaceAll("/", ".");
 
 /** Its path, then the hash of its recipe. The engine counts as a library here: work on it asks for no baking. */
-export function bakedName(job: Job): string {
+export function bakedName(job: Named): string {
   const { recipe } = job;
   const matters = "draw" in recipe ? [recipe.draw, recipe.density, recipe.exact, recipe.quality] : [recipe.make];
   const extension = "draw" in recipe ? (recipe.fullChroma ? "jpg" : "webp") : recipe.extension;
@@ -33,4 +36,10 @@ export function bakedFile(job: Job): string {
   if (!older) throw new Error(`not baked yet: ${advice}`);
   progress.fail(job.title, `its recipe has changed since it was baked: ${advice}`);
   return join(folder, older);
+}
+
+/** None where this very recipe hasn't been baked. */
+export function readBaked(bundleFolder: string, path: string, recipe: Recipe): Uint8Array | null {
+  const file = join(bundleFolder, "baked", bakedName({ place: { path }, recipe }));
+  return existsSync(file) ? readFileSync(file) : null;
 }

@@ -1,2 +1,3 @@
+export { bakedBytes } from "./baked-bytes";
 export { inBrowser } from "./in-browser";
 export type { Drawing, FileRecipe, Files, Font, MadeFile, PictureRecipe, Pictures, Pixels, Recipe } from "./recipe";

@@ -1,4 +1,5 @@
 import type { Pictures } from "#art/recipe";
 import { interfacePictures } from "./art/pictures";
+import { WORK_PICTURES } from "./carving/recipes";
 
-export default { ...interfacePictures } satisfies Pictures;
+export default { ...WORK_PICTURES, ...interfacePictures } satisfies Pictures;

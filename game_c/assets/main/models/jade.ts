@@ -1,0 +1,49 @@
+import { type Finish, type Hooks, Material } from "#engine/space";
+import { gradeOf } from "./grades";
+
+/**
+ * Translucence without a second pass, from what was measured at each corner: `stone` holds the thickness behind it,
+ * its openness to the sky, and its cloud.
+ */
+const JADE: Hooks = {
+  declare: "varying vec3 vStone;",
+  declareVertex: "attribute vec3 stone;",
+  placed: "vStone = stone;",
+  color: /* glsl */ `
+    float cloud = smoothstep(-.12, .3, vStone.z), white = 1. - smoothstep(-.9, -.35, vStone.z), open = vStone.y;
+    vec3 jade = mix(mix(bodyColor, patchColor, cloud * .85), vec3(.62, .7, .6), white * .85);
+    diffuseColor.rgb = mix(jade, diffuseColor.rgb, dull);`,
+  roughness: "roughnessFactor = mix(.12, .8, dull);",
+  light: /* glsl */ `
+    const vec3 LAMP = vec3(1., .87, .7);
+    vec3 eye = geometryViewDir, toLamp = normalize((viewMatrix * vec4(-45., 80., 60., 0.)).xyz);
+    float facing = saturate(dot(normal, eye)), mirrored = dot(normal, normalize(eye + toLamp)), wet = 1. - dull;
+
+    // Thin parts are pale and bright, thick ones deep. The lamp gathers on the side away from it.
+    vec3 deep = mix(mix(tint, sqrt(patchColor), cloud * .5), vec3(.86, .95, .84), white);
+    vec3 through = pow(deep, vec3(.4 + vStone.x * mix(3.6, 1.2, white)));
+    vec3 inside = refract(-eye, normal, .62);
+    float gathered = (1. - smoothstep(-.9, .3, dot(normal, toLamp))) * (.35 + .65 * facing);
+    float waxy = pow(saturate(mirrored), 6.);
+    vec3 within = getIBLRadiance(inside, inside, .4) * .8 + LAMP * (1.5 * gathered + .7 * waxy + .12);
+    totalEmissiveRadiance += through * within * clear * mix(.5, 1., open) * mix(1., .04, dull);
+
+    vec3 paleEdge = tint * tint * pow(1. - facing, 4.) * .35;
+    totalEmissiveRadiance += (paleEdge + LAMP * smoothstep(.976, .993, mirrored) * .8) * open * wet;
+    reflectedLight.directDiffuse *= mix(.1, .5, dull);
+    // Hollows turn greener, not black.
+    reflectedLight.indirectDiffuse *= mix(diffuseColor.rgb, vec3(1.), open);
+    reflectedLight.indirectSpecular *= open;`,
+};
+
+const POLISHED_THROUGH: Hooks = { color: "float dull = 0.;" };
+
+export function jadeFinish(level: number): Finish {
+  const { body, patch, tint, clear } = gradeOf(level);
+  return { uniforms: { bodyColor: body, patchColor: patch, tint, clear } };
+}
+
+/** A `coat` declares `dull`, 0 to 1, in its colour hook, and leaves its own colour in `diffuseColor`. */
+export function carvedJade(level: number, coat = POLISHED_THROUGH): Material {
+  return new Material({ ...jadeFinish(level), glsl: [coat, JADE] });
+}
