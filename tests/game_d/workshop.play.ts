@@ -1,18 +1,16 @@
 import { expect, type Game, type PlayOptions, playThrough } from "#tests/play";
 import { modelOfLevel } from "../../game_d/levels";
-import { grindLevel, moveBlank, onPage, swipe } from "./grind";
+import { grindLevel, moveBlank, swipe } from "./grind";
+import { gold, leaveMenu, saved, shows, start } from "./screens";
 
 const atLevel = (level: number, usingskin = 0): PlayOptions => ({
-  storage: { GameData: JSON.stringify({ level, lastlevel: modelOfLevel(level), usingskin }) },
+  storage: saved({ level, lastlevel: modelOfLevel(level), usingskin }),
 });
 
-/** Past the menu and the offer of a trial skin. */
 async function begin(game: Game): Promise<void> {
-  await game.until("_menu");
-  await game.step(1.6);
-  await game.tap(onPage(game, { x: 375, y: 1000 }));
+  await start(game);
   await game.step(0.5);
-  await game.tap("_shiyong/close");
+  await leaveMenu(game);
 }
 
 async function scoreShown(game: Game, half: "win" | "fail"): Promise<number> {
@@ -56,10 +54,7 @@ for (const [degrees, skin] of [
     await grindLevel(game, 1);
     await game.until("main/tip");
     await swipe(game, degrees, { lift: false });
-    expect([(await game.find("waveline"))?.visible, (await game.find("main/tip"))?.visible ?? false]).toEqual([
-      true,
-      false,
-    ]);
+    expect([await shows(game, "waveline"), await shows(game, "main/tip")]).toEqual([true, false]);
     await game.shot("line");
     await swipe(game, degrees, { press: false });
     await game.step(0.85);
@@ -102,7 +97,6 @@ playThrough("game_d", "wood that is left glows, and a cut through breaks the bla
 });
 
 playThrough("game_d", "level 3 opens three chests", atLevel(3), async (game) => {
-  const gold = async () => JSON.parse((await game.storage()).GameData).mygoldnum;
   await begin(game);
   await grindLevel(game, 5, { midway: async (step) => step === 3 && game.shot("teeth") });
   await game.step(4.85);
@@ -120,5 +114,5 @@ playThrough("game_d", "level 3 opens three chests", atLevel(3), async (game) => 
     await game.shot(`${chest} chest`);
   }
   expect(await scoreShown(game, "win")).toBeGreaterThanOrEqual(95);
-  expect(await gold()).toBe(4500);
+  expect(await gold(game)).toBe(4500);
 });

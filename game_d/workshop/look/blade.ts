@@ -26,7 +26,7 @@ interface Column {
 
 /** The honed blade inside some wood, lying as the block does. `wooden` is asked when it is first drawn. */
 export function blade(modelIndex: number, wooden: () => Silhouette): Node {
-  const make = () => hone(columnsOf(modelIndex, wooden()), HILTS[modelIndex].edge);
+  const make = () => hone(sanded(columnsOf(modelIndex, wooden())), HILTS[modelIndex].edge);
   return mesh("blade", shapes.later(make), POLISHED);
 }
 
@@ -39,6 +39,22 @@ function columnsOf(modelIndex: number, { low, top }: Silhouette): Column[] {
     if (top[k] <= low[k] || x < shoulder - (hilt.bar ? 0.03 : TANG.length)) return [];
     return x < shoulder ? { x, low: axis - TANG.half, top: axis + TANG.half } : { x, low: low[k], top: top[k] };
   });
+}
+
+/** Takes out the ripples of an unsteady hand. */
+function sanded(columns: Column[]): Column[] {
+  return columns.map(({ x }, index) => ({
+    x,
+    low: calm(columns, index, "low", 2),
+    top: calm(columns, index, "top", 2),
+  }));
+}
+
+/** The mean of a side's heights around a column, without what lies beyond a wall. */
+function calm(columns: Column[], index: number, side: "low" | "top", reach: number): number {
+  const near = columns.slice(Math.max(0, index - reach), index + reach + 1);
+  const alike = near.filter((column) => Math.abs(column[side] - columns[index][side]) < 0.06);
+  return alike.reduce((sum, column) => sum + column[side], 0) / alike.length;
 }
 
 function hone(columns: Column[], edge: Edge): Shape {
@@ -63,17 +79,13 @@ function hone(columns: Column[], edge: Edge): Shape {
 /** Height and half thickness at the underside, the two ridges and the top. */
 function section(columns: Column[], index: number, isTopKeen: boolean, isLowKeen: boolean): Pair[] {
   const { low, top } = columns[index];
-  const height = top - low;
+  const height = Math.max(0.004, top - low);
   const room = height * (isTopKeen && isLowKeen ? 0.36 : 0.55);
-  const near = columns.slice(Math.max(0, index - 4), index + 5);
-  // A ridge follows the outline loosely, so it stays calm where the hand was not.
-  const calm = (side: "low" | "top") => {
-    const alike = near.filter((column) => Math.abs(column[side] - columns[index][side]) < 0.06);
-    return alike.reduce((sum, column) => sum + column[side], 0) / alike.length;
-  };
   const [bevel, chamfer] = [Math.min(BEVEL, room), Math.min(CHAMFER, height / 4)];
-  const lowRidge = isLowKeen ? clamp(calm("low") + bevel, low + chamfer, top - chamfer) : low + chamfer;
-  const topRidge = isTopKeen ? clamp(calm("top") - bevel, lowRidge, top - chamfer) : top - chamfer;
+  const lowRidge = isLowKeen
+    ? clamp(calm(columns, index, "low", 4) + bevel, low + chamfer, top - chamfer)
+    : low + chamfer;
+  const topRidge = isTopKeen ? clamp(calm(columns, index, "top", 4) - bevel, lowRidge, top - chamfer) : top - chamfer;
   const half = HALF_THICKNESS * Math.min(1, 0.15 + height * 5);
   const rim = (isKeen: boolean) => (isKeen ? KEEN : Math.max(KEEN, half - CHAMFER));
   return [

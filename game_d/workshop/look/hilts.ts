@@ -40,7 +40,7 @@ export const HILTS: readonly Hilt[] = [
   hilt("under", { top: 1.23 }),
   hilt("top", { x: 0.03, top: 1.22 }),
   hilt("top", { top: 1.23, bar: [0.32, 0] }),
-  hilt("top", { x: -0.06, top: 1.3, shaft: 2.06 }),
+  hilt("top", { x: -0.11, top: 1.3, shaft: 2.06 }),
   hilt("none"),
   hilt("both", { x: 0.02, top: 1.3 }),
   hilt("top", { top: 1.26 }),
