@@ -6,10 +6,10 @@ import { WINNING_SCORE } from "../levels";
 import { GameUI } from "../workshop/game-ui";
 import type { Slot } from "../workshop/panels";
 import { fail, failHalf } from "./fail";
-import { advanceLevel, completion, scoreRibbon } from "./level-end";
+import { advanceLevel, percentOf } from "./level-end";
 import { luckbox } from "./luckbox";
 import { gameStrip } from "./moregame";
-import { arrive, Bar, bar, bump, Entrance, panel, rises, SKY, STAGE, sheet } from "./pieces";
+import { arrive, Bar, bar, bump, Entrance, panel, ribbon, rises, SKY, STAGE, sheet, springs, words } from "./pieces";
 import { lockedSpecialSkins } from "./skins";
 import { win, winHalf } from "./win";
 
@@ -29,7 +29,7 @@ export class finish extends Script {
     finish.instance = this;
     this.owner.at("bg/moregame").on("click", this, () => GlobalData.clickmoregame());
     this.owner.at("bg/barbg").on("filled", this, (share: number) => {
-      this.owner.at<StageLabel>("bg/tally/title/score").text = completion(share);
+      this.owner.at<StageLabel>("bg/tally/percent").text = `${percentOf(share)}%`;
     });
   }
 
@@ -82,7 +82,7 @@ export const finishPanel = () =>
   panel("_finish", [part(finish), part(Entrance, { sound: "", fill: SKY })], sheet(SKY), [
     failHalf(),
     winHalf(),
-    box("tally", STAGE, [scoreRibbon()]),
+    box("tally", STAGE, [ribbon("完成度"), words("percent", "", "deep", 220, { x: 375, y: 700, parts: [springs()] })]),
     bar("barbg", { ...middle(375, 362), w: BAR_WIDTH, parts: [rises()] }, [
       shape("goal", { ...middle(BAR_WIDTH * WINNING_SCORE, 19, 5, 38), fill: "#ffffffb3" }),
     ]),

@@ -36,7 +36,7 @@ export class mygold extends Script {
     mygold.instance = this;
     const { owner } = this;
     this.#tip = owner.at("tip").getScript(Entrance)!;
-    onTap(owner.at("bg/add"), () => this.#tip.show());
+    onTap(owner.at("bg/add"), () => this.#tip.owner.visible || this.#tip.show());
     onTap(owner.at("tip/bg/close"), () => this.#tip.hide());
     onTap(owner.at("tip/bg/queren"), () => GlobalData.watchVideo(VideoType.mygold));
     if (stage.window.height / stage.window.width <= 2) owner.at("bg").y -= 30;

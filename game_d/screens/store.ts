@@ -89,7 +89,7 @@ const pagePoints = () =>
     picture("now", "ui/page-now.png", middle(0, 0)),
   ]);
 
-const UNLOCK = { ...middle(218, 1370, 380, 126), parts: [rises(80)] };
+const UNLOCK = { ...middle(212, 1370, 364, 126), parts: [rises(80)] };
 const price = (look: "gold" | "off") => [
   words("words", "解锁", look, 48),
   coin(),
@@ -102,10 +102,10 @@ export const storePage = () =>
     ribbon("皮肤"),
     button("jiesuo", "gold", { ...UNLOCK, breath: 0.001 }, price("gold")),
     picture("off", "ui/button-off.png", UNLOCK, [row(190, 57, price("off"))]),
-    button("vedio", "white", { ...middle(577, 1370, 290, 126), breath: 0.001, parts: [rises(120)] }, [
-      film(58),
-      words("num", `+${VIDEO_GOLD}`, "plain", 44),
-      coin(46),
+    button("vedio", "white", { ...middle(576, 1370, 284, 126), breath: 0.001, parts: [rises(120)] }, [
+      film(54),
+      words("num", `+${VIDEO_GOLD}`, "plain", 42),
+      coin(44),
     ]),
     backKey("back"),
   ]);

@@ -5,10 +5,13 @@ import { gold, leaveMenu, missions, owning, record, saved, shows, start, TODAY, 
 /** Strict enough that a broken blank loses. */
 const LATE_LEVEL = { level: 700, lastlevel: 1 };
 
-async function winLevel(game: Game): Promise<number> {
+async function winLevel(game: Game, pause?: (moment: string) => Promise<unknown>): Promise<number> {
   await grindLevel(game, (await record(game)).lastlevel);
   await game.until("main/tip");
+  await pause?.("swipe hint");
   await swipe(game, 0);
+  await game.until("_finish");
+  await pause?.("the bar runs");
   await game.until("_finish/win");
   return Number((await game.find("win/goldnum"))?.text);
 }
@@ -35,7 +38,7 @@ async function levelShown(game: Game): Promise<number> {
 playThrough("game_d", "two wins, their bonuses and their ways on", async (game) => {
   await start(game);
   await leaveMenu(game);
-  const first = await winLevel(game);
+  const first = await winLevel(game, (moment) => game.step(0.4).then(() => game.shot(moment)));
   await game.step(0.5);
   await game.shot("won");
   expect(await record(game)).toMatchObject({ level: 2, lastlevel: 2, mygoldnum: 0 });

@@ -12,6 +12,10 @@ export class Entrance extends Script {
   fill = "";
   #isIn = false;
 
+  override onBuilt(): void {
+    this.owner.at("sheet").on("click", this, () => this.#isIn || this.show());
+  }
+
   override onEnable(): void {
     if (this.owner.visible) this.show();
   }
@@ -20,11 +24,12 @@ export class Entrance extends Script {
     this.#leave();
   }
 
-  /** While it waits, it takes all touches and shows what lies under it. */
+  /** While it waits, what lies under it is seen; a tap anywhere ends the wait. */
   show(wait = 0): void {
     const { owner } = this;
     timer.cancel(this);
     stopTweens(owner.at("sheet"));
+    this.#isIn = false;
     owner.visible = true;
     owner.at("sheet").alpha = 0;
     owner.at("bg").visible = false;

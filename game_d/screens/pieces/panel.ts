@@ -25,7 +25,7 @@ export const sheet = (fill: string, name = "sheet", options: ElementOptions = {}
 
 /** Behind a page; and behind a pop-up, which wants more contrast. */
 export const SKY = "#bfe0ffe6";
-export const DEEP = "#2e6fc4f0";
+export const DEEP = "#2e6fc4f5";
 
 /** Closed until it is opened. */
 export function panel(name: string, parts: Part[], behind: Element, children: Child[]): Element {

@@ -23,7 +23,7 @@ class Row extends Script {
   }
 }
 
-export function row(x: number, y: number, children: Child[], gap = 14): Element {
+export function row(x: number, y: number, children: Child[], gap = 18): Element {
   return box("row", { x, y, parts: [part(Row, { gap })] }, children);
 }
 
