@@ -14,12 +14,12 @@ playThrough("game_a/kelto/lab/scrape.tile.ts", "scrapes a stone until its skin c
     const [left, right] = [-160, 160].map((aside) => ({ x: middle.x + aside, y }));
     const halfWay = ++strokes === 8;
     if (halfWay) {
-      await game.drag([right, { x: 170, y }], 0.25, { lift: false });
+      await game.drag([right, { x: 170, y }], 0.15, { lift: false });
       await game.shot("scraping");
     }
-    await game.drag(halfWay ? [{ x: 170, y }, left] : [right, left], 0.4, { press: !halfWay });
+    await game.drag(halfWay ? [{ x: 170, y }, left] : [right, left], 0.25, { press: !halfWay });
   }
-  console.log(`92 % took ${strokes} strokes of 0.4 s`);
+  console.log(`92 % took ${strokes} strokes of 0.25 s`);
   await game.step(0.2);
   await game.shot("peeling");
   await game.step(1);

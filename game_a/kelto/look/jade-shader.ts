@@ -89,10 +89,11 @@ vec3 jade(vec2 p, vec2 bend, float inward, float shade, float inside, float suga
   float rim = smoothstep(0., .035, inside) * (1. - smoothstep(.035, .13, inside)); // where it is thin, light gets through
   light += rim * sat(-dot(surface.xy, KEY.xy) * 1.6) * (.35 + .9 * clear + .9 * green) * shade * vec3(1.2, 1.15, .8);
 
-  vec3 mirror = normalize(vec3(toScreen(bend * .15 + p * .5 + (near.r - .5) * .012), 1.));
+  // On the white body a gleam needs more light to be seen.
+  vec2 tilt = toScreen(bend * .36 + p * .62 + (near.r - .5) * .02);
   float polish = (.55 + .45 * max(clear, green)) * (1. - smoothstep(.04, .3, crack) * .7);
-  float shine = (pane(mirror) * mix(.3, 1., shade) + pow(1. - N.z, 2.5) * .22) * polish;
-  shine += (smoothstep(.985, .998, dot(surface, KEY)) * .05 + pow(1. - surface.z, 4.) * sat(dot(surface.xy, KEY.xy)) * .5) * shade * polish;
+  float shine = (gleam(tilt) * (1. + 7. * body.r) * mix(.3, 1., shade) + pow(1. - N.z, 2.5) * .22) * polish;
+  shine += pow(1. - surface.z, 4.) * sat(dot(surface.xy, KEY.xy)) * .5 * shade * polish;
   shine += spark(p) * (green * (.35 + .65 * clear) + smoothstep(.6, 1., grade) * .4) * shade * (1. - sick);
   float passed = (alongSweep(p) - uSweep) * 4., sweep = exp(-passed * passed);
   return body * light * (1. + sweep * (.5 + 2.2 * green)) + (shine + sweep * .14 * polish) * vec3(1., 1., .94);

@@ -18,12 +18,12 @@ vec3 film(vec3 v) {
   return pow(clamp((v * (2.51 * v + .03)) / (v * (2.43 * v + .59) + .14), 0., 1.), vec3(1. / 2.2));
 }
 
-// The paper window with its two panes, mirrored in polished jade.
-float pane(vec3 N) {
-  const vec3 WINDOW = vec3(.239, -.418, .876), ACROSS = vec3(-.964, .02, .265), UP = vec3(-.128, -.908, -.399);
-  vec3 R = vec3(2. * N.z * N.xy, 2. * N.z * N.z - 1.);
-  float u = dot(R, ACROSS), v = dot(R, UP);
-  float glass = (1. - smoothstep(.13, .2, abs(u))) * (1. - smoothstep(.055, .1, abs(v + .25 * u * u)));
-  float bar = smoothstep(.006, .022, abs(u + .03));
-  return glass * bar * (.21 + 3. * clamp(.1 - v, 0., .2)) + pow(sat(dot(R, WINDOW)), 14.) * .07;
+// The paper window, mirrored in polished jade: a bow that follows the form, crisp outside and fading inwards.
+// tilt: the slope of the surface, on the screen.
+float gleam(vec2 tilt) {
+  float steep = length(tilt), facing = dot(tilt, normalize(KEY.xy)) / max(steep, .001);
+  float along = smoothstep(.5, 1., facing), past = steep - .62;
+  float across = past / ((past > 0. ? .018 : .06) * (.35 + .65 * along)), halo = past / .24;
+  float bounce = smoothstep(.75, 1., -facing) * exp(-(steep - .78) * (steep - .78) * 220.);
+  return along * along * (exp(-across * across) * .46 + exp(-halo * halo) * .025) + bounce * .07;
 }`;
