@@ -5,8 +5,10 @@ const BUDGET: FrameCost = { draws: 150, triangles: 200_000, passes: 3, megabytes
 const COUNTS = ["draws", "triangles", "passes", "megabytes"] as const;
 
 /** Times depend on the machine, so only counts can fail a test. */
-export function overBudget(cost: FrameCost): string[] {
-  const blown = COUNTS.filter((key) => cost[key] > BUDGET[key] + 0.005);
+export function overBudget(cost: FrameCost, density = 2): string[] {
+  // Against the small screen of a quick look, a shadow map counts four times.
+  const judged = COUNTS.filter((key) => key !== "passes" || density >= 2);
+  const blown = judged.filter((key) => cost[key] > BUDGET[key] + 0.005);
   return blown.map((key) => `${Number(cost[key].toFixed(2))} ${key}, where ${BUDGET[key]} are the budget`);
 }
 

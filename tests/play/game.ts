@@ -117,7 +117,7 @@ export class Game {
   async shot(name: string): Promise<void> {
     const picture = this.album && (await this.picture());
     const cost = await this.page.evaluate((timed) => driver.frameCost(timed), this.album?.timed ?? false);
-    this.faults.push(...overBudget(cost).map((excess) => `"${name}" costs ${excess}`));
+    this.faults.push(...overBudget(cost, this.options.density).map((excess) => `"${name}" costs ${excess}`));
     if (picture) this.album?.add(name, picture, cost);
   }
 
