@@ -1,7 +1,6 @@
 import type { Frame, Texture } from "#engine/draw";
 import type { Point } from "#engine/math";
 import { isKeltoRuntime } from "../edit-mode";
-import { keltoCleanupPaintRuntime } from "../offscreen";
 import type { KeltoStone } from "../stone/kelto-stone";
 import { setMaskTexInUseChecker } from "../store/texture-cache";
 import type { ValuationGrid } from "./cells";
@@ -137,7 +136,7 @@ export class KeltoMask extends MaskSettings {
     view.replaceView(this, null);
     // A new stone of the same seed may have taken this one's place already.
     const id = this.getPaintStateId();
-    if (![...living].some((other) => other.getPaintStateId() === id)) keltoCleanupPaintRuntime(id, this.node.scene);
+    if (![...living].some((other) => other.getPaintStateId() === id)) KeltoMaskPaintStore.clearState(id);
   }
 
   /** For this folder. */

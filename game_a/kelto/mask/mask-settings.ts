@@ -91,7 +91,7 @@ export abstract class MaskSettings extends Component {
     return { painted: Math.round(this.fillRate * total), total, rate: this.fillRate };
   }
 
-  /** Names this stone's painting: its snapshots and its valuation canvas. */
+  /** Names this stone's painting among the snapshots. */
   getPaintStateId(): string {
     return this.paintStateId || (this.stone?.randomSeed ? `seed_${this.stone.randomSeed}` : `mask_${this.node.id}`);
   }

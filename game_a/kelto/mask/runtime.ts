@@ -2,7 +2,6 @@
 import { screen } from "#engine/draw";
 import { loop } from "#engine/time";
 import { isKeltoRuntime } from "../edit-mode";
-import { keltoDestroyOffscreenCanvases } from "../offscreen";
 import type { KeltoMask } from "./kelto-mask";
 import { baseShapeOf, canvasSizeFor, setupCanvas } from "./layout";
 import { refreshTouches } from "./own-touches";
@@ -37,7 +36,6 @@ export function leavePaintRuntime(mask: KeltoMask, promote: boolean): void {
   state.canvas?.destroy();
   Object.assign(state, { canvas: null, paintRuntimeActive: false, layoutKey: "" });
   refreshHooks(mask);
-  keltoDestroyOffscreenCanvases(mask.getPaintStateId(), mask.node.scene);
 }
 
 export function setEditingEnabled(mask: KeltoMask, on: boolean): void {
