@@ -5,7 +5,14 @@ import { stonePool } from "./stone/prefab";
 
 /** Nothing of it is seen: it holds what the shop's pages make their stones from. */
 export const gameHolder = box("game", {
-  parts: [part(KeltoGame, { stonePrefab: asset(PREFAB, "kelto://prefab/stone") }), stonePool, part(KeltoInput)],
+  parts: [
+    part(KeltoGame, {
+      stonePrefab: asset(PREFAB, "kelto://prefab/stone"),
+      jadePrefab: asset(PREFAB, "kelto://prefab/jade"),
+    }),
+    stonePool,
+    part(KeltoInput),
+  ],
 });
 
 export const gameScene = box("Game", {}, [gameHolder]);

@@ -2,12 +2,6 @@ import { scenes } from "#engine/node";
 import { KeltoInput, type KeltoMask, KeltoTool } from "../mask";
 import type { KeltoStone } from "./kelto-stone";
 
-/** What a stone needs of the component that prices it. */
-export interface StoneValuer {
-  linkToStone(stone: KeltoStone, mask: KeltoMask): void;
-  unlinkFromStone(): void;
-}
-
 /** Ties a stone's mask to the valuer and the tools while the stone is worked on. */
 export class EditLink {
   #tools: KeltoTool[] = [];

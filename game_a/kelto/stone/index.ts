@@ -1,5 +1,4 @@
 export { KeltoAssetPool } from "./asset-pool";
-export type { StoneValuer } from "./edit-link";
 export { generateStoneData } from "./generate";
 export { KeltoStone } from "./kelto-stone";
 export {

@@ -127,7 +127,10 @@ test("the valuer is linked once while the stone is editable and live", async () 
   const { lay } = await openTestBench();
   const stone = lay();
   const calls: string[] = [];
-  stone.valueCal = { linkToStone: () => calls.push("link"), unlinkFromStone: () => calls.push("unlink") };
+  Object.assign(stone.valueCal!, {
+    linkToStone: () => calls.push("link"),
+    unlinkFromStone: () => calls.push("unlink"),
+  });
   stone.editable = false;
   await edit(stone);
   await edit(stone);

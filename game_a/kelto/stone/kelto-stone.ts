@@ -1,9 +1,10 @@
 import type { Frame, Sprite } from "#engine/draw";
-import { type Component, type Node, registerComponent, scenes } from "#engine/node";
+import { type Node, registerComponent, scenes } from "#engine/node";
 import { type KeltoInput, KeltoMask } from "../mask";
 import type { StockStoneData } from "../store";
+import type { KeltoValueCal } from "../value";
 import { KeltoAssetPool } from "./asset-pool";
-import { EditLink, type StoneValuer } from "./edit-link";
+import { EditLink } from "./edit-link";
 import { generateStoneData } from "./generate";
 import { handShapeToMask, layOut, resolveLayerNodes } from "./layers";
 import { applyColors } from "./pieces";
@@ -32,7 +33,7 @@ export class KeltoStone extends StoneSettings {
   stoneTexSprite: Sprite | null = null;
   flowSprite: Sprite | null = null;
   mask: KeltoMask | null = null;
-  valueCal: StoneValuer | null = null;
+  valueCal: KeltoValueCal | null = null;
   toolInput: KeltoInput | null = null;
   assetPool: KeltoAssetPool | null = null;
 
@@ -143,7 +144,7 @@ export class KeltoStone extends StoneSettings {
   #findParts(): void {
     resolveLayerNodes(this);
     this.mask ??= this.getComponent(KeltoMask) ?? this.maskNode?.getComponentInChildren(KeltoMask) ?? null;
-    this.valueCal ??= this.node.getComponentInChildren<Component & StoneValuer>("KeltoValueCal");
+    this.valueCal ??= this.node.getComponentInChildren<KeltoValueCal>("KeltoValueCal");
     if (this.mask) this.mask.stone = this;
   }
 }

@@ -6,35 +6,27 @@ import { CHIPS, DUST, GLINTS, LivingStone, Scraping, STONE_SOUNDS } from "../../
 import { KeltoMask } from "../../../kelto/mask";
 import { KeltoAssetPool, KeltoStone } from "../../../kelto/stone";
 import { INTERIOR_SIZE, OUTLINE_WIDTH, SKIN_WIDTH, STONE_SIZE } from "../../../kelto/stone/size";
+import { KeltoValueCal } from "../../../kelto/value";
+import { STONE_PRICES } from "./prices";
+import { POOLS, RECIPE } from "./recipe";
 
 const at = (name: string) => `kelto://stone/${name}`;
 const frame = (name: string) => asset(PICTURE, at(name));
-const four = (name: string, first = 1) => [0, 1, 2, 3].map((index) => frame(`${name}_${first + index}`));
+const four = (name: string) => [0, 1, 2, 3].map((index) => frame(`${name}_${index}`));
 
 /** A square in the middle of a square parent. */
 const inside = (parentSide: number, side?: number) => middle(parentSide / 2, parentSide / 2, side, side);
 const SKIN_SIZE = STONE_SIZE - 2 * OUTLINE_WIDTH;
 
-// The pools, the counts and the ranges below decide what lies in every saved stone: never change them.
-
-export const stonePool = part(KeltoAssetPool, {
-  baseShapes: four("shape", 0),
-  seedSprites: ["seed_plain", "seed_nuo_1", "seed_nuo_2", "seed_boli"].map(frame),
-  seSprites: four("se"),
-  shallowCrackSprites: four("crack_shallow"),
-  deepCrackSprites: four("crack_deep"),
-});
+export const stonePool = part(
+  KeltoAssetPool,
+  Object.fromEntries(Object.entries(POOLS).map(([pool, names]) => [pool, names.map(frame)])),
+);
 
 const stone = part(KeltoStone, {
+  ...RECIPE,
   outlineWidth: OUTLINE_WIDTH,
   skinWidth: SKIN_WIDTH,
-  seedCount: 6,
-  seCount: 3,
-  shallowCrackCount: 3,
-  deepCrackCount: 1,
-  seedScale: "0.5,0.9",
-  seScale: "0.55,1.2",
-  crackScale: "0.3,0.7",
   skinColor: Color.WHITE,
 });
 
@@ -45,10 +37,12 @@ const mask = part(KeltoMask, {
   brushSize: 10,
 });
 
+const valuer = part(KeltoValueCal, { stone: partAt("", KeltoStone), jadePricer: STONE_PRICES });
+
 const look = part(LivingStone, {
   stone: partAt("", KeltoStone),
-  reliefs: four("relief", 0),
-  forms: four("form", 0),
+  reliefs: four("relief"),
+  forms: four("form"),
   grains: { sand: frame("sand"), pitted: frame("pitted"), wax: frame("wax") },
   standsFor: ["outline", "base", "mask"].map((name) => nodeAt(name)),
 });
@@ -66,7 +60,7 @@ const scraping = part(Scraping, {
 export const stonePrefab = box("stone", { ...middle(0, 0, STONE_SIZE, STONE_SIZE), parts: [stone] }, [
   picture("outline", null, inside(STONE_SIZE, STONE_SIZE)),
   box("base", inside(STONE_SIZE, SKIN_SIZE), [picture("skin_tex", at("sand"), inside(SKIN_SIZE))]),
-  picture("mask", null, { ...inside(STONE_SIZE, INTERIOR_SIZE), parts: [mask] }, [
+  picture("mask", null, { ...inside(STONE_SIZE, INTERIOR_SIZE), parts: [mask, valuer] }, [
     picture("stone_tex", at("clouds"), inside(INTERIOR_SIZE)),
     box("base_container", inside(INTERIOR_SIZE)),
     box("jade", inside(INTERIOR_SIZE)),

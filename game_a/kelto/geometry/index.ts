@@ -1,0 +1,32 @@
+export {
+  computeHullFromSpriteFrame,
+  computeRingSubHullsFromSpriteFrame,
+  computeSubHullsFromSpriteFrame,
+  type HullResult,
+  layOnPicture,
+  type SubHullResult,
+} from "./frame-hulls";
+export { inflateConvexHull } from "./inflate-hull";
+export {
+  hullPointsBetweenNodes,
+  hullPointsToWorldXY,
+  hullYUpCenterToNodeLocal,
+  localLengthBetweenNodes,
+} from "./mapping";
+export { type Ground, JADE_MIN_GAP_PX, judgePlacement } from "./placement";
+export { type Hull, pointInAnyConvex, pointInConvex, polygonsInside, polygonsOverlap, transformHull } from "./polygons";
+export {
+  getRelativeTransform,
+  type JadeLoc,
+  rollSellJadeDisplayLoc,
+  sampleJadeLocInStone,
+  sampleWorldPose,
+} from "./poses";
+export { spriteFrameDisplaySize, syncSpriteNodeSizeFromFrame } from "./sprite-sizes";
+export {
+  buildDeepCrackHulls,
+  buildStoneContainmentHull,
+  type DeepCrackHullEntry,
+  fallbackRectHull,
+  resolveStoneOutlineSpriteFrame,
+} from "./stone-hulls";

@@ -1,0 +1,50 @@
+// Where one node lies in the space of another.
+import { Mat4, type Quat, toRadians, type Vec3 } from "#engine/math";
+import type { Node } from "#engine/node";
+import { random } from "#engine/time";
+import type { WorldPose } from "../store/stock-stone";
+
+export const TINY = 1e-6;
+/** Side of the square within which a jade's place on the sell page is rolled. */
+const SCATTER = 48;
+
+/** A pose in the space of a node, y up. */
+export interface JadeLoc {
+  x: number;
+  y: number;
+  /** Radians, counter-clockwise. */
+  rot: number;
+  scale: number;
+}
+
+export interface RelativePose {
+  position: Vec3;
+  rotation: Quat;
+  /** Degrees. */
+  eulerAngles: Vec3;
+  scale: Vec3;
+}
+
+/** Of `b` in the space of `a`; the identity unless both are there. */
+export function getRelativeTransform(a: Node | null, b: Node | null): RelativePose {
+  const relative = a?.isValid && b?.isValid ? a.worldMatrix.inverse()?.times(b.worldMatrix) : null;
+  const pose = (relative ?? new Mat4()).decompose();
+  return { ...pose, eulerAngles: pose.rotation.toEuler() };
+}
+
+export function jadeLocFromRelativeTransform({ position: { x, y }, eulerAngles, scale }: RelativePose): JadeLoc {
+  return { x, y, rot: toRadians(eulerAngles.z), scale: Math.max(TINY, Math.hypot(scale.x, scale.y) / Math.SQRT2) };
+}
+
+export function sampleJadeLocInStone(stone: Node | null, jade: Node | null): JadeLoc | null {
+  return stone?.isValid && jade?.isValid ? jadeLocFromRelativeTransform(getRelativeTransform(stone, jade)) : null;
+}
+
+export function sampleWorldPose(node: Node): WorldPose {
+  const { x, y } = node.worldPosition;
+  return { x, y, rot: node.worldRotation.toEuler().z, scale: node.worldScale.x };
+}
+
+export function rollSellJadeDisplayLoc(): JadeLoc {
+  return { x: SCATTER * (random() - 0.5), y: SCATTER * (random() - 0.5), rot: random() * 2 * Math.PI, scale: 1 };
+}

@@ -1,0 +1,28 @@
+import { assets } from "#engine/assets";
+import { type Frame, PICTURE } from "#engine/draw";
+
+const BUNDLE = "kelto://";
+/** Their outline pictures are spelled differently. */
+const MIANBIAN = ["ruyi", "hulu", "guanyin", "long"];
+
+const assetPrefix = (type: string): string => (type === "shouzhuo" ? "shouzu" : type);
+const pathOf = (type: string, suffix: string): string => `res/加工/${assetPrefix(type)}_${suffix}`;
+const maskPath = (type: string): string => pathOf(type, type === "long" ? "ditu" : "di");
+
+/** Where the five pictures of a jade type lie. A path is inside the shop's bundle; a URL names the bundle too. */
+export const JadeRes = {
+  JADE_PREFAB_URL: `${BUNDLE}prefab/jade`,
+
+  assetPrefix,
+  previewUrl: (type: string): string => BUNDLE + pathOf(type, "yulan"),
+  uiUrl: (type: string): string => BUNDLE + pathOf(type, "ui"),
+  maskPath,
+  maskUrl: (type: string): string => BUNDLE + maskPath(type),
+  lightPath: (type: string): string => pathOf(type, "gaoguang"),
+  outlinePath: (type: string): string => pathOf(type, MIANBIAN.includes(type) ? "mianbian" : "miaobian"),
+
+  /** The bracelet's hole is no part of it: something else may be cut from there. */
+  previewNeedsSubHulls: (type: string): boolean => type === "shouzhuo",
+
+  loadSpriteFrame: (url: string): Promise<Frame | null> => assets.load(PICTURE, url),
+};

@@ -1,0 +1,66 @@
+// Counts, cell by cell of a square grid over a stone's interior, what lies in a part of it.
+import { clamp, Rect, type Size } from "#engine/math";
+import { type Hull, pointInAnyConvex } from "../geometry/polygons";
+import { middleOfCell, type ValuationGrid } from "../mask/cells";
+import { alphaAt, type Pixels } from "../mask/pixels";
+import { SEED_TYPES } from "../stone/material-kind";
+import type { Areas } from "./price-value";
+
+/** A stone's inside as pictures over its interior. */
+export interface Layers {
+  /** Opaque where there is stone. */
+  shape: Pixels;
+  /** Red: the grade of the jade, green: colour, blue: cracks. */
+  codes: Pixels;
+}
+
+/** Above these a code counts. */
+export const LEAST = { stone: 10, color: 20, crack: 10, deepCrack: 192 };
+
+/** Its areas are numbers of cells. */
+export class Survey implements Areas {
+  area = 0;
+  readonly jadeAreas = [0, 0, 0];
+  readonly colorAreas = [0, 0, 0];
+  readonly crackAreas = [0, 0];
+
+  constructor(
+    private readonly codes: Pixels,
+    private readonly n: number,
+  ) {}
+
+  /** Rows count from the top. */
+  add(column: number, row: number): void {
+    const { data, width, height } = this.codes;
+    const at = 4 * (middleOfCell(row, this.n, height) * width + middleOfCell(column, this.n, width));
+    const grade = Math.round((data[at] / 255) * SEED_TYPES.length);
+    const crack = data[at + 2];
+    this.area++;
+    if (crack > LEAST.crack) this.crackAreas[Number(crack > LEAST.deepCrack)]++;
+    else if (data[at + 1] > LEAST.color) this.colorAreas[grade]++;
+    else this.jadeAreas[grade]++;
+  }
+}
+
+export function surveyWindows({ codes }: Layers, { n, painted }: Pick<ValuationGrid, "n" | "painted">): Survey {
+  const survey = new Survey(codes, n);
+  for (let cell = 0; cell < painted.length; cell++) if (painted[cell]) survey.add(cell % n, Math.floor(cell / n));
+  return survey;
+}
+
+/** The polygons are measured from the middle of the interior, y up. */
+export function surveyCarving({ shape, codes }: Layers, polygons: Hull[], interior: Size, n: number): Survey {
+  const survey = new Survey(codes, n);
+  const box = Rect.around(polygons.flat());
+  const cellAt = (share: number) => clamp(Math.floor((0.5 + share) * n), 0, n - 1);
+  const middleOf = (index: number) => (index + 0.5) / n - 0.5;
+  for (let row = cellAt(-box.yMax / interior.height); row <= cellAt(-box.y / interior.height); row++) {
+    for (let column = cellAt(box.x / interior.width); column <= cellAt(box.xMax / interior.width); column++) {
+      const isStone =
+        alphaAt(shape, middleOfCell(column, n, shape.width), middleOfCell(row, n, shape.height)) > LEAST.stone;
+      const middle = { x: middleOf(column) * interior.width, y: -middleOf(row) * interior.height };
+      if (isStone && pointInAnyConvex(middle, polygons)) survey.add(column, row);
+    }
+  }
+  return survey;
+}
