@@ -21,6 +21,8 @@ const askedVideos = import.meta.env.WITH_DRIVER ? page.query.videotimes : undefi
 export const SETTINGS = {
   /** Rewarded videos in one run. */
   videotimes: Number(askedVideos ?? 999),
+  /** The build for a host is split, and the level scene lies in a package of its own. */
+  hasSubPackages: false,
 
   videoAdId: "0".repeat(32),
   bannerAdId: "0".repeat(32),

@@ -45,7 +45,8 @@ export class load extends Script {
     console.log("loadres");
     this.#showFailure(false);
     tweenTo(this.#bar, { share: 0.8 }, 3000);
-    const scene = (await loadSubPackage()) && (await loadLevelScene());
+    const hasFiles = !SETTINGS.hasSubPackages || (await loadSubPackage());
+    const scene = hasFiles && (await loadLevelScene());
     stopTweens(this.#bar);
     if (scene) this.openscene(scene);
     else this.#showFailure(true);
