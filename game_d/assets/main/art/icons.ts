@@ -29,7 +29,7 @@ const phone = (x: number, width: number) => [
   stroke(`M${x + width / 2 - 4} 68h8`, "#7FBBFF", 3.5),
 ];
 
-export const shortcut = () => svg(80, 80, phone(16, 48), stroke("M40 25V47M29 36H51", "#E8352B", 8));
+export const shortcut = () => svg(80, 80, phone(16, 48), stroke("M40 25V47M29 36H51", "#1F74F5", 8));
 
 export const vibration = () =>
   svg(80, 80, phone(20, 40), stroke("M12 22L4 31L12 40L4 49L12 58M68 22L76 31L68 40L76 49L68 58", "#fff", 5));
