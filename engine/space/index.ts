@@ -2,7 +2,7 @@ export { group, holder, type MeshSetting, mesh, put, type Setting } from "./buil
 export { BoxCollider, Collider, MeshCollider } from "./contact/colliders";
 export { overlapping } from "./contact/overlap";
 export { collidersIn, type Hit, type Ray, raycast } from "./contact/raycast";
-export { MATERIAL, MODEL, type Recipe, SHAPE } from "./kinds";
+export { MATERIAL, MODEL, type Recipe, SCENE_3D, SHAPE } from "./kinds";
 export type { Effect, Span } from "./particles/effect";
 export { Particles } from "./particles/particles";
 export { lookAt, turnAbout } from "./pose";

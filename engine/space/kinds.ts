@@ -1,11 +1,12 @@
 import { AssetKind, download, type Need } from "../assets";
 import type { Node } from "../node";
+import type { Scene3D } from "./scene/scene";
 import type { Shape } from "./shape/shape";
 import { shapeFromBytes } from "./shape/shape-file";
 import type { Material } from "./surface/material";
 
-/** Code that makes an asset. What it `needs` is loaded before, so it can take that with `assets.get`. */
-export type Recipe<Asset> = (() => Asset) | { needs: Need[]; make(): Asset };
+/** Code that makes an asset. What it `needs` is loaded before, so it can take that with `assets.get`, or give up. */
+export type Recipe<Asset> = (() => Asset) | { needs: Need[]; make(): Asset | null };
 
 function madeByCode<Asset>() {
   return {
@@ -18,6 +19,12 @@ function madeByCode<Asset>() {
 export const MODEL = new AssetKind<Node, Recipe<Node>>("model", {
   ...madeByCode<Node>(),
   release: (master) => master.destroy(),
+});
+
+/** A scene isn't cloned: the asset makes a new one at each call. */
+export const SCENE_3D = new AssetKind<() => Scene3D, { needs: Need[]; create(): Scene3D }>("scene3d", {
+  needs: ({ needs }) => needs,
+  make: ({ create }) => create,
 });
 
 export const MATERIAL = new AssetKind<Material, Recipe<Material>>("material", madeByCode());

@@ -345,6 +345,44 @@ const bead =
 const beadsLightUp = (rate: number): Sound =>
   layers(rate, ...["eb5", "f5", "ab5", "bb5", "c6"].map((name, i): Layer => [i * 0.09, bead(name)(rate)]));
 
+/** A weight leaves its cushion. */
+function stoneLifted(rate: number): Sound {
+  const air = through(whoosh(0.28, 360, rate, random), lowpass(2000, rate));
+  return layers(rate, [0, stone(560, rate, random), 0.6], [0, cloth(0.18, rate, random), 0.5], [0.03, air, 0.4]);
+}
+
+/** The big saw drops into its stop and comes up to speed. */
+function sawArrives(rate: number): Sound {
+  const disc = followed(running(BIG, 30, rate, random), 1.3, rate, (t) => ({
+    speed: 0.35 + 0.7 * rising(t, 0, 0.7),
+    bright: 4000,
+    gain: rising(t, 0, 0.15) - rising(t, 0.6, 1.28),
+  }));
+  const stop = layers(rate, [0, steel(620, 0.14, rate, random)], [0, wood(240, 0.5, rate, random), 0.8]);
+  return inRoom(layers(rate, [0, trigger(rate), 0.6], [0.05, disc, 0.4], [0.16, warm(stop, 2.5)]), 0.15, ROOM, rate);
+}
+
+/** A ladle of water over a sawn face. */
+function rinse(rate: number): Sound {
+  const sheet = shaped(even(noise(0.8, rate, random, bandpass(2600, rate, 0.8), lowpass(6000, rate))), rate, [
+    [0, 0],
+    [0.06, 1],
+    [0.25, 0.45],
+    [0.8, 0],
+  ]);
+  const drops = Array.from({ length: 22 }, (_, i): Layer => {
+    const drop = struck([[between(random, 900, 2400), 1, 0.035]], rate, 0.002);
+    return [(i + random()) * 0.032, even(drop), between(random, 0.15, 0.5) * (1 - i / 28)];
+  });
+  return layers(rate, [0, sheet, 0.5], ...drops);
+}
+
+/** There is something inside: two notes that lead up to the jade's own bell. */
+function promise(rate: number): Sound {
+  const notes = ["ab4", "c5"].map((name, i): Layer => [0.12 + i * 0.2, note(dampedVibraphone, name, 0.6, rate, 1)]);
+  return inRoom(layers(rate, [0, note(singingBowl, "ab3", 0.6, rate), 0.3], ...notes), 0.3, ROOM, rate);
+}
+
 export const effects = {
   press: { make: press, loudness: -24 },
   panelRises: { make: panelRises, loudness: -22 },
@@ -372,4 +410,9 @@ export const effects = {
   superMine: { make: superMine, loudness: -17 },
   titleStamps: { make: titleStamps, loudness: -18 },
   bead: { make: bead("eb5"), loudness: -22, shown: beadsLightUp },
+  glint: { make: bead("ab5"), loudness: -26 },
+  stoneLifted: { make: stoneLifted, loudness: -23 },
+  sawArrives: { make: sawArrives, loudness: -22 },
+  rinse: { make: rinse, loudness: -27 },
+  promise: { make: promise, loudness: -22 },
 } satisfies Record<string, Effect>;

@@ -1,0 +1,107 @@
+import { assets } from "#engine/assets";
+import { Component, clone, type Node } from "#engine/node";
+import {
+  BoxCollider,
+  Camera3D,
+  Collider,
+  group,
+  holder,
+  Light,
+  Material,
+  Mesh,
+  MODEL,
+  mesh,
+  Particles,
+  put,
+  Scene3D,
+  type Setting,
+  SpaceView,
+  shapes,
+} from "#engine/space";
+import { type TileGround, tile } from "#tools/tile";
+import { modelPath, STONE_NUMBERS, WORK_NAMES } from "./paths";
+import { ROOM } from "./room";
+
+const OPTIONS = { antialias: true, background: "#1a1412" };
+const COLLIDER = new Material({ kind: "unlit", color: "#38b6ff", opacity: 0.3, depthWrite: false, side: "both" });
+const PROBE = new Material({ kind: "unlit", color: "#ffe14a" });
+
+class Turntable extends Component {
+  override update(dt: number): void {
+    this.node.eulerY += 30 * dt;
+  }
+}
+
+/** A probe is a needle along its ray, a collider a blue skin. */
+function markOf(node: Node): Node | null {
+  if (/^p( \(\d+\))?$/.test(node.name)) return mesh("mark", shapes.cylinder(0.0007, 0.024).moved(0, 0.012, 0), PROBE);
+  const collider = node.getComponent(Collider);
+  if (!collider) return null;
+  if (!(collider instanceof BoxCollider))
+    return mesh("mark", node.getComponent(Mesh)!.shape!, COLLIDER, { scale: 1.02 });
+  const { size, center } = collider;
+  return mesh("mark", shapes.box(size.x, size.y, size.z).moved(center.x, center.y, center.z), COLLIDER);
+}
+
+/** Three to a row, each turning on its own spot. */
+async function show({ root, button }: TileGround, names: readonly string[], settings: Setting[] = [], scale = 1) {
+  const masters = await Promise.all(names.map((name) => assets.load(MODEL, modelPath(name))));
+  const models = masters.map((master, index) => put(clone(master!), settings[index] ?? {}));
+  const spots = models.map((model, index) => {
+    const at = [((index % 3) - 1) * 0.22, 0.3 - Math.floor(index / 3) * 0.3, 0] as const;
+    return group("spot", [model], { at, scale }).addComponent(Turntable).node;
+  });
+  const scene = new Scene3D(
+    { environment: ROOM, environmentIntensity: 0.8, toneMapping: "filmic" },
+    holder("eye", Camera3D, { focal: 2200 }, { at: [0, 0, 2] }),
+    holder("lamp", Light, { color: "#ffd8ab", intensity: 5 }, { at: [-1, 1.6, 2], lookAt: [0, 0, 0] }),
+    ...spots,
+  );
+  root.addComponent(SpaceView, { scene });
+
+  const marks = [...scene.walk()].flatMap((node) => {
+    const mark = markOf(node);
+    return mark ? node.addChild(put(mark, { active: false })) : [];
+  });
+  button("Probes and colliders", () => {
+    for (const mark of marks) mark.active = !mark.active;
+  });
+  return models;
+}
+
+export const stones = tile("Raw stones", OPTIONS, async (ground) => {
+  const models = await show(
+    ground,
+    STONE_NUMBERS.map((number) => `ST${number}`),
+  );
+  ground.button("Open them", () => {
+    for (const stone of models) {
+      for (const piece of ["ST_A", "ST_C"]) stone.getChildByName(piece)!.active = false;
+      stone.eulerY = -90;
+    }
+  });
+});
+
+export const works = tile("Works, fresh from the chisel", OPTIONS, async (ground) => {
+  await show(ground, WORK_NAMES);
+});
+
+export const masks = tile("Masks", OPTIONS, async (ground) => {
+  await show(
+    ground,
+    WORK_NAMES.map((name) => `mask_${name}`),
+    [],
+    2.6,
+  );
+});
+
+export const tools = tile("Tools and effects", OPTIONS, async (ground) => {
+  const settings: Setting[] = [{ turn: [-90, 0, 0] }, { turn: [90, 0, 0] }, { scale: 1.5 }];
+  const models = await show(ground, ["juxiao", "juda", "paoguang", "FxDiaoke", "FxWancheng"], settings);
+  ground.button("Sparks", () => {
+    for (const model of models) {
+      for (const node of model.walk()) if (node.name.startsWith("FXhuoxing")) node.active = true;
+      Particles.play(model);
+    }
+  });
+});

@@ -1,0 +1,86 @@
+import { assets } from "#engine/assets";
+import { Vec3 } from "#engine/math";
+import type { Node } from "#engine/node";
+import {
+  BoxCollider,
+  group,
+  MATERIAL,
+  Material,
+  MeshCollider,
+  mesh,
+  type Recipe,
+  type Shape,
+  shapes,
+} from "#engine/space";
+import { materialPath, STONE_NUMBERS } from "../paths";
+import { needsTextures, texture } from "../textures";
+import { CUTS, SLANT } from "./cuts";
+import { sawn } from "./sawn";
+import { stoneShapes } from "./stone-shapes";
+
+const SEEDS = [1, 4, 6, 3, 9, 10, 12, 15, 18];
+const GAP = new Material({ kind: "unlit", color: "#060302", side: "both" });
+
+function crust(number: number): Recipe<Material> {
+  return {
+    needs: needsTextures("crust.jpg", "crust-slopes.jpg"),
+    make: () =>
+      new Material({
+        vertexColors: true,
+        map: texture("crust.jpg", { repeats: true }),
+        normalMap: texture("crust-slopes.jpg", { repeats: true, raw: true }),
+        normalScale: 0.45 + 0.12 * (number % 3),
+        // Black wax shines.
+        roughness: SEEDS[number - 1] % 4 === 0 ? 0.55 : 0.8,
+      }),
+  };
+}
+
+const rock = (kind: number): Recipe<Material> => ({
+  needs: needsTextures(`rock${kind}.jpg`, "water-slopes.jpg"),
+  make: () => sawn(`rock${kind}.jpg`),
+});
+
+export const STONE_MATERIALS: Record<string, Recipe<Material>> = {
+  ...Object.fromEntries(STONE_NUMBERS.map((number) => [`ST_base${number}`, crust(number)])),
+  ...Object.fromEntries([1, 2, 3].map((kind) => [`jiemian${kind}`, rock(kind)])),
+  YS_High: { needs: needsTextures("water-slopes.jpg"), make: () => sawn(null) },
+};
+
+export function stone(number: number): Recipe<Node> {
+  const [skin, cut] = [materialPath(`ST_base${number}`), materialPath("jiemian1")];
+  return {
+    needs: [{ kind: MATERIAL, address: skin }, { kind: MATERIAL, address: cut }, ...needsTextures("trace.png")],
+    make: () => assemble(number, assets.get(MATERIAL, skin)!, assets.get(MATERIAL, cut)!),
+  };
+}
+
+function assemble(number: number, skin: Material, cut: Material): Node {
+  const { pieces, faces, crack } = stoneShapes(SEEDS[number - 1]);
+  const trace = sawn("trace.png", { blend: "alpha", depthWrite: false, uniforms: { clear: 1 } });
+  const onCut = (name: string, which: keyof typeof CUTS, material: Material, shape: Shape = faces[which]) =>
+    mesh(name, shape, material, {
+      at: [CUTS[which], 0, 0],
+      turn: [0, SLANT + (which === "left" ? -90 : 90), 0],
+      takesShadow: false,
+    });
+  const overlay = (name: string, which: keyof typeof CUTS) =>
+    onCut(name, which, trace, faces[which].moved(0, 0, 0.0002));
+
+  const [leftEnd, body, middle, rightEnd] = ["ST_D", "ST_B", "ST_C", "ST_A"].map((name, at) =>
+    mesh(name, pieces[at], skin),
+  );
+  for (const part of [onCut("xiao_jiemianC", "right", cut), overlay("SThalfC", "right")]) middle.addChild(part);
+  const root = group(`ST${number}`, [
+    leftEnd,
+    body,
+    middle,
+    rightEnd,
+    onCut("xiao_jiemianB", "left", cut),
+    overlay("SThalfB", "left"),
+    onCut("da_jiemianB", "big", cut).addComponent(MeshCollider).node,
+    mesh("ST_liefeng_a", crack, GAP, { castsShadow: false }),
+  ]);
+  const { size, center } = shapes.fuse(pieces).bounds;
+  return root.addComponent(BoxCollider, { size: size.plus(new Vec3(0.004, 0.004, 0.004)), center }).node;
+}

@@ -1,0 +1,126 @@
+import { clamp, lerp, toRadians, Vec3 } from "#engine/math";
+import { mixTones, type Shape, shapes, type Triple } from "#engine/space";
+import { clouds, rise } from "../noise";
+import { boulder } from "./boulder";
+import { CUTS, HALF_SIZE, SLANT } from "./cuts";
+
+const { acos, cos, hypot, sin, tan, PI } = Math;
+
+const AROUND = 88;
+/** The rows of the skin at which its four pieces meet, from the left tip to the right. */
+const JOINTS = [0, 13, 22, 31, 44];
+
+/** Ground, stains and scuffs: black wax, yellow sand, red earth, grey crust. */
+const SKINS = [
+  ["#332d29", "#64452a", "#6d6a5c"],
+  ["#6b5433", "#94744a", "#4a3a28"],
+  ["#4a2c20", "#7a4a2c", "#2b211c"],
+  ["#5d5b56", "#87847a", "#453d33"],
+];
+
+export interface StoneShapes {
+  /** From left to right. */
+  pieces: Shape[];
+  /** Flat, looking to +z. */
+  faces: Record<keyof typeof CUTS, Shape>;
+  crack: Shape;
+}
+
+/** The skin is a sheet rolled about the long axis: a place on it is a turn around that axis and a tilt from it. */
+export function stoneShapes(seed: number): StoneShapes {
+  const radius = boulder(seed);
+  const turnOf = (column: number) => ((column % AROUND) * 2 * PI) / AROUND;
+  const round = (turn: number, tilt: number): Triple => {
+    const way: Triple = [cos(tilt), sin(tilt) * cos(turn), sin(tilt) * sin(turn)];
+    const far = radius(...way);
+    return [way[0] * far, way[1] * far, way[2] * far];
+  };
+  const point = (turn: number, tilt: number) => sized(round(turn, tilt));
+  const tiltsAt = (x: number) =>
+    Array.from({ length: AROUND + 1 }, (_, column) => {
+      let tilt = acos(x / HALF_SIZE[0]);
+      for (let pass = 0; pass < 6; pass++)
+        tilt = acos(clamp(x / HALF_SIZE[0] / hypot(...round(turnOf(column), tilt)), -1, 1));
+      return tilt;
+    });
+
+  const [left, big, right] = [CUTS.left, CUTS.big, CUTS.right].map(tiltsAt);
+  const tiltOf = (column: number, row: number) => {
+    const tilts = [PI, left[column], big[column], right[column], 0];
+    const piece = Math.max(0, JOINTS.findIndex((joint) => row <= joint) - 1);
+    return lerp(tilts[piece], tilts[piece + 1], (row - JOINTS[piece]) / (JOINTS[piece + 1] - JOINTS[piece]));
+  };
+  const skin = shapes
+    .sheet(
+      AROUND,
+      JOINTS[4],
+      (column, row) => point(turnOf(column), tiltOf(column, row)),
+      (column, row) => [(2 * column) / AROUND + seed * 0.37, tiltOf(column, row) / PI],
+    )
+    .painted(({ position }) => stain(seed, position));
+  closeSeam(skin);
+
+  const rim = (tilts: number[]) => tilts.map((tilt, column) => point(turnOf(column), tilt));
+  return {
+    pieces: JOINTS.slice(1).map((last, piece) => rowsOf(skin, JOINTS[piece], last)),
+    faces: { left: face(rim(left), -1, seed), big: face(rim(big), 1, seed), right: face(rim(right), 1, seed + 2) },
+    crack: crack(seed, point),
+  };
+}
+
+/** Sheared, so that a cut across the round stone runs aslant. */
+function sized([x, y, z]: Triple): Triple {
+  return [x * HALF_SIZE[0] + z * HALF_SIZE[2] * tan(toRadians(SLANT)), y * HALF_SIZE[1], z * HALF_SIZE[2]];
+}
+
+function stain(seed: number, position: Vec3): Triple {
+  const [ground, stains, scuffs] = SKINS[seed % SKINS.length];
+  const { x, y, z } = position.times(1 / HALF_SIZE[2]);
+  const stained = mixTones(ground, stains, rise(0, 0.3, clouds(x * 1.8 + seed, y * 2.2, z * 2.2, 4)));
+  return mixTones(stained, scuffs, 0.6 * rise(0.12, 0.4, clouds(x * 4, y * 5 + seed, z * 5, 3)));
+}
+
+/** The first and the last column are the same, so they share their normals. */
+function closeSeam(skin: Shape): void {
+  const normals = skin.values("normal");
+  for (let first = 0; first < normals.length; first += (AROUND + 1) * 3) {
+    const ends = [first, first + AROUND * 3];
+    const [one, other] = ends.map((at) => new Vec3(...normals.subarray(at, at + 3)));
+    const { x, y, z } = one.plus(other).normalized();
+    for (const at of ends) normals.set([x, y, z], at);
+  }
+}
+
+function rowsOf(skin: Shape, first: number, last: number): Shape {
+  const part = (name: string, size: number) =>
+    skin.values(name).subarray(first * (AROUND + 1) * size, (last + 1) * (AROUND + 1) * size);
+  return shapes.from({
+    positions: part("position", 3),
+    normals: part("normal", 3),
+    colors: part("color", 3),
+    uvs: part("uv", 2),
+    indices: Array.from({ length: (last - first) * AROUND * 6 }, (_, at) => skin.indices[at]),
+  });
+}
+
+/** A fan, with the edge of its picture on the rim. `side` tells whether it looks left or right. */
+function face(rim: Triple[], side: -1 | 1, pictureTurn: number): Shape {
+  const outline = rim.map(([, y, z]) => [(-side * z) / cos(toRadians(SLANT)), y, 0]);
+  if (side < 0) outline.reverse();
+  const turns = outline.map(([x, y]) => Math.atan2(y, x) + pictureTurn);
+  return shapes.from({
+    positions: [0, 0, 0, ...outline.flat()],
+    uvs: [0.5, 0.5, ...turns.flatMap((turn) => [0.5 + cos(turn) / 2, 0.5 + sin(turn) / 2])],
+    indices: outline.slice(1).flatMap((_, corner) => [0, corner + 1, corner + 2]),
+  });
+}
+
+/** A dark gap that wanders down the front of the piece that is never sawn off. */
+function crack(seed: number, point: (turn: number, tilt: number) => Triple): Shape {
+  const steps = 40;
+  return shapes.sheet(steps, 1, (step, edge) => {
+    const tilt = 1.72 + step * 0.006 + 0.17 * clouds(step * 0.3, seed, 5, 4);
+    const width = 0.04 * sin((step / steps) * PI) * (1 + clouds(step * 0.9, seed, 9, 2));
+    return point(0.3 + step * 0.052, tilt + (edge - 0.5) * width).map((part) => part * 1.008);
+  });
+}

@@ -1,0 +1,103 @@
+import { Quat, Vec3 } from "#engine/math";
+import type { Node } from "#engine/node";
+import { group, holder, mesh, Outline, type Pair, Particles, type Setting, shapes, type Triple } from "#engine/space";
+import { SAW_DUST, SPARKS } from "../effects";
+import { glow, glowing } from "../glow";
+import { SLANT } from "../stones/cuts";
+import { BRASS, IRON, LACQUER, STEEL } from "../stuff";
+import { blade, onBothSides } from "./blade";
+
+/** It faces the eye and is drawn nearer than it stands, so that it doesn't cut into the stone. */
+const EMBER = glowing(
+  "float near = max(0., 1. - length(at)); light = vec3(1., .4, .08) * near * near * .85 + vec3(1., .9, .7) * pow(near, 12.) * 1.5;",
+  {},
+  `mvPosition = modelViewMatrix[3];
+  mvPosition.xyz += vec3(position.xy * .085, 0.) - normalize(mvPosition.xyz) * .05;
+  gl_Position = projectionMatrix * mvPosition;`,
+);
+
+/** Throws along its y. */
+function sparks(name: string, setting: Setting): Node {
+  const parts = [
+    holder("sparks", Particles, { effect: SPARKS }),
+    holder("dust", Particles, { effect: SAW_DUST }),
+    glow("ember", EMBER),
+  ];
+  return group(name, parts, { ...setting, active: false });
+}
+
+/** Its parts are told upright, as they stand when the game has turned the saw by `held`. */
+function saw(name: string, held: Triple, parts: Node[]): Node {
+  const frame = group("frame", parts);
+  frame.rotation = Quat.fromEuler(new Vec3(...held))
+    .inverse()
+    .times(Quat.fromEuler(new Vec3(0, SLANT, 0)));
+  return group(name, [frame]);
+}
+
+/** A part of a ring about x, from one angle to another. */
+function arch(inner: number, outer: number, from: number, to: number, thickness: number) {
+  const outline = new Outline().arc(0, 0, outer, from, to).arc(0, 0, inner, to, from).points(14);
+  return shapes.extrude(outline, thickness, { bevel: 0.0012, bevelSteps: 2 }).creased(40).turned(0, 90, 0);
+}
+
+/** Held in the hand, from below. It is the same from behind, since the game turns it round for the other end. */
+export function smallSaw(): Node {
+  const fork = shapes.extrude(Outline.roundRect(0.011, 0.07, 0.0054).points(3), 0.003, {
+    bevel: 0.0008,
+    bevelSteps: 2,
+  });
+  const prongs = [-1, 1].map((side) => fork.turned(0, 90, 0).moved(side * 0.0085, -0.029, 0));
+  const collar: Pair[] = [
+    [0.012, -0.08],
+    [0.0155, -0.077],
+    [0.0155, -0.072],
+    [0.013, -0.07],
+    [0.013, -0.063],
+    [0.011, -0.059],
+    [0, -0.058],
+  ];
+  const grip: Pair[] = [
+    [0, -0.26],
+    [0.017, -0.25],
+    [0.019, -0.2],
+    [0.016, -0.14],
+    [0.019, -0.1],
+    [0.014, -0.078],
+  ];
+  return saw(
+    "juxiao",
+    [-90, 0, 0],
+    [
+      blade(0.052),
+      mesh("guard", arch(0.043, 0.056, 205, 335, 0.011), IRON),
+      mesh(
+        "fork",
+        shapes.fuse([...prongs, shapes.lathe(collar, { around: 24 }), arch(0.056, 0.0565, 204, 336, 0.012)]),
+        BRASS,
+      ),
+      mesh("grip", shapes.lathe(grip, { around: 24, smooth: 3 }), LACQUER),
+      sparks("FXhuoxing1", { at: [0, 0.026, 0.046], turn: [115, 25, 0] }),
+      sparks("FXhuoxing2", { at: [0, 0.026, -0.046], turn: [115, 205, 0] }),
+    ],
+  );
+}
+
+/** Hangs from above. Its blade is larger than the way of the stone is long, so the axle stands above the saw's place. */
+export function bigSaw(): Node {
+  const rivets = [20, 55, 90, 125, 160].map((turn) =>
+    onBothSides(shapes.ball(0.0026, 8).moved(0, 0.0085, 0))
+      .moved(0, 0, 0.102)
+      .turned(-turn, 0, 0),
+  );
+  const trim = [arch(0.118, 0.119, 7, 173, 0.019), arch(0.084, 0.085, 7, 173, 0.018)];
+  const collar = shapes.cylinder(0.017, 0.012).moved(0, 0.125, 0);
+  const head = [
+    blade(0.11),
+    mesh("hood", arch(0.086, 0.118, 8, 172, 0.017), IRON),
+    mesh("trim", shapes.fuse([...trim, ...rivets, collar]), BRASS),
+    mesh("ram", shapes.cylinder(0.011, 0.4).moved(0, 0.32, 0), STEEL),
+    sparks("FXhuoxing", { at: [0, -0.088, 0.062], turn: [48, 48, 0] }),
+  ];
+  return saw("juda", [90, 0, 0], [group("head", head, { at: [0, 0.022, 0] })]);
+}

@@ -1,0 +1,44 @@
+import { type Hooks, type Material, Texture3D } from "#engine/space";
+import { carvedJade } from "../jade";
+
+/** Wherever the picture is paler than the `finished` one, the work is still chalky and shows the chisel's facets. */
+const CHALK: Hooks = {
+  declare: "varying vec3 vSpot;",
+  declareFragment: /* glsl */ `
+    vec3 chance(vec3 cell) {
+      cell = fract(cell * vec3(.1031, .103, .0973));
+      cell += dot(cell, cell.yxz + 33.33);
+      return fract((cell.xxy + cell.yxx) * cell.zyx);
+    }
+    vec3 facet(vec3 spot) {
+      vec4 nearest = vec4(9.);
+      for (int corner = 0; corner < 8; corner++) {
+        vec3 cell = floor(spot) + vec3(corner & 1, corner >> 1 & 1, corner >> 2), own = chance(cell) - .5;
+        float far = distance(spot, cell + own * .7);
+        if (far < nearest.w) nearest = vec4(own, far);
+      }
+      return nearest.xyz;
+    }`,
+  placed: "vSpot = position;",
+  color: /* glsl */ `
+    float palest = 0.;
+    for (int tap = 0; tap < 6; tap++)
+      palest += texture2D(map, vMapUv + vec2(cos(float(tap) * 1.047), sin(float(tap) * 1.047)) * .009).r;
+    float paler = sqrt(palest / 6.) - sqrt(texture2D(finished, vMapUv).r);
+    float dull = smoothstep(.05, .33, paler);
+    diffuseColor.rgb = mix(diffuseColor.rgb * .5, vec3(.2, .24, .25), .45);`,
+  glow: /* glsl */ `
+    if (dull > 0.) {
+      vec3 tilt = facet(vSpot * vec3(11., 7., 11.)) * .42 + (chance(floor(vSpot * 170.)) - .5) * .14;
+      normal = normalize(normal + tilt * dull);
+    }`,
+  final: /* glsl */ `
+    float band = vSpot.y - (1.6 - 3.2 * gleam);
+    outgoingLight += outgoingLight * 2.5 * exp(-14. * band * band) + tint * .25 * exp(-90. * band * band);`,
+};
+
+const plain = (grey: number) => new Texture3D(1, 1, Uint8Array.of(grey, grey, grey, 255));
+
+/** Chalky all over, until it is given its two pictures. `gleam`, 0 to 1, sends a light down through it. */
+export const chalkyJade = (): Material =>
+  carvedJade(1, CHALK).copy({ map: plain(190), uniforms: { finished: plain(90), gleam: 0 } });

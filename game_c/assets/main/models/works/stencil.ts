@@ -1,0 +1,62 @@
+import { toRadians } from "#engine/math";
+import type { Node } from "#engine/node";
+import { group, Material, mesh, type Pair, type Shape } from "#engine/space";
+import { SLANT } from "../stones/cuts";
+
+const { cos, hypot, max, sin, PI } = Math;
+
+/** The circle that every stencil fits into, and its thickness. */
+const RADIUS = 0.037;
+const DEPTH = 0.012;
+const PROBES = 20;
+const PROBE_LEAD = 0.02;
+
+const UNSEEN = new Material({ kind: "unlit", blend: "depth" });
+
+/** Light at its edges and shaded in its hollows, so that it reads on the palest jade. */
+const inked = (color: string, emissive: string) => () =>
+  new Material({
+    color,
+    emissive,
+    roughness: 0.55,
+    opacity: 0.86,
+    glsl: {
+      declare: "varying float open;",
+      declareVertex: "attribute vec3 stone;",
+      placed: "open = stone.y;",
+      final:
+        "outgoingLight *= mix(.25, 1., open) * mix(.3, 1., smoothstep(.35, .95, dot(normal, nonPerturbedNormal) * normal.z));",
+    },
+  });
+
+export const STENCIL_MATERIALS = { white: inked("#b9c6dc", "#8c9096"), red: inked("#c01808", "#a00c04") };
+
+/** A work pressed flat, as aslant as the big face. Its probes stand before its outermost points and look to -z. */
+export function stencil(name: string, work: Shape): Node {
+  const { center, size } = work.bounds;
+  const positions = work.values("position");
+  const spots = Array.from(
+    { length: work.cornerCount },
+    (_, at): Pair => [positions[at * 3] - center.x, positions[at * 3 + 1]],
+  );
+  const scale = RADIUS / spots.reduce((far, spot) => max(far, hypot(...spot)), 0);
+  const setting = {
+    at: [-center.x * scale, 0, 0.001 + (DEPTH / size.z) * (size.z / 2 - center.z)],
+    scale: [scale, scale, DEPTH / size.z],
+    castsShadow: false,
+    takesShadow: false,
+  } as const;
+  // Its depth is drawn first, so that no part shines through another.
+  const layers = [
+    mesh("depth", work, UNSEEN, { ...setting, order: 1 }),
+    mesh("ink", work, STENCIL_MATERIALS.red(), setting),
+  ];
+
+  const slant = toRadians(SLANT);
+  const probes = Array.from({ length: PROBES }, (_, index) => {
+    const reach = ([x, y]: Pair) => x * cos((index * 2 * PI) / PROBES) + y * sin((index * 2 * PI) / PROBES);
+    const [x, y] = spots.reduce((best, spot) => (reach(spot) > reach(best) ? spot : best)).map((part) => part * scale);
+    return group(`p (${index})`, [], { at: [x * cos(slant), y, PROBE_LEAD - x * sin(slant)], turn: [-90, 0, 0] });
+  });
+  return group(name, [group("relief", layers, { turn: [0, SLANT, 0] }), ...probes]);
+}

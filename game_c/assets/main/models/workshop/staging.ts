@@ -1,0 +1,111 @@
+import { lerp, toDegrees, Vec3 } from "#engine/math";
+import { Component, type Node } from "#engine/node";
+import { Camera3D, Light, lookAt, Mesh, Scene3D } from "#engine/space";
+import { stage } from "#engine/stage";
+import { ease, stopTweens, tween } from "#engine/time";
+import { noise } from "../noise";
+
+export const NIGHT = "#0c0a0b";
+
+/** Stage pixels to one unit at distance 1: the width never changes, and a tall phone shows more lamp and table. */
+const FOCAL = 1389;
+const LAMP_DISTANCE = 0.9;
+/** The light stands nearer to the eye than the shade, so that what it lights has no black front. */
+const OVER_SHELF = new Vec3(-0.38, 0.62, 2.1);
+const OVER_HAND = new Vec3(-0.24, 0.42, 1.42);
+
+export interface Shot {
+  zoom: number;
+  /** Pixels by which the picture's middle lies above the stage's. */
+  raised: number;
+  /** From 0, the lamp on the shelf, to 1, the lamp on the hand. */
+  hand: number;
+  /** From 0 to 1, where the shelf is lost in the night. */
+  dark: number;
+  beams: number;
+  /** How much the jade greens the cloth. */
+  green: number;
+}
+
+/** How the workshop is seen and lit. The camera itself stays where the game puts it: only its lens leans in. */
+export class Staging extends Component {
+  /** Where a saw bites. */
+  sparks: Node | null = null;
+
+  readonly #shot: Shot = { zoom: 0.93, raised: 0, hand: 0, dark: 1, beams: 0, green: 0 };
+  #shake = 0;
+  #seconds = 0;
+
+  static of(node: Node): Staging | null {
+    return Scene3D.of(node)?.getComponent(Staging) ?? null;
+  }
+
+  /** Glides from the present shot to another. */
+  take(shot: Shot, seconds: number): void {
+    stopTweens(this.#shot);
+    tween(this.#shot).to(seconds, shot, { easing: ease.cubicOut }).start();
+  }
+
+  /** Shakes the picture by so many pixels, which die away. */
+  knock(pixels: number): void {
+    this.#shake = Math.max(this.#shake, pixels);
+  }
+
+  override onEnable(): void {
+    this.lateUpdate(0);
+  }
+
+  override lateUpdate(dt: number): void {
+    this.#seconds += dt;
+    this.#shake = Math.max(this.#shake * Math.exp(-12 * dt), this.sparks ? 3 : 0);
+    this.#aim();
+    this.#light();
+  }
+
+  override onDestroy(): void {
+    stopTweens(this.#shot);
+  }
+
+  #aim(): void {
+    const { zoom, raised, hand } = this.#shot;
+    const focal = FOCAL * zoom;
+    const [shakeX, shakeY] = [3, 9].map((row) => this.#shake * noise(this.#seconds * 47, row, 0) * 1.5);
+    const camera = this.#part("MainCamera").getComponent(Camera3D)!;
+    Object.assign(camera, { focal, shiftX: shakeX / focal, shiftY: (shakeY - raised) / focal });
+
+    // The shade hangs from the window's upper edge, whatever the lens does.
+    const [lamp, pixel] = [this.#part("MainCamera/lamp"), LAMP_DISTANCE / focal];
+    const [x, y] = [-325 - 40 * (zoom - 1), stage.window.height / 2 - 140 + 30 * (zoom - 1)];
+    lamp.setPosition(x * pixel, (y - raised) * pixel, -LAMP_DISTANCE);
+    lamp.setScale(205 * pixel, 205 * pixel, 205 * pixel);
+    const sway = 0.6 * Math.sin(this.#seconds * 0.9);
+    lamp.eulerZ = toDegrees(Math.atan2(-x, y - raised)) * lerp(1.15, 1, hand) + sway;
+  }
+
+  #light(): void {
+    const { hand, dark, beams, green } = this.#shot;
+    const breath = this.#seconds * 0.5;
+    const lamplight = this.#part("lamplight");
+    lamplight.position = OVER_SHELF.lerp(OVER_HAND, hand);
+    lookAt(lamplight, { x: 0, y: -0.02, z: hand });
+    this.#shine("lamplight", 6 + 0.12 * Math.sin(breath * 3));
+    this.#shine("jadelight", 0.1 * green);
+    this.#shine("sparklight", this.sparks ? 0.28 + 0.14 * noise(this.#seconds * 31, 0, 0) : 0);
+    if (this.sparks) this.#part("sparklight").position = this.sparks.worldPosition.plus({ x: 0.01, y: 0, z: 0.03 });
+
+    (this.node as Scene3D).fog = { color: NIGHT, near: lerp(1.7, 0.75, dark), far: lerp(2.6, 1.35, dark) };
+    this.#part("shelf").active = dark < 0.999;
+    this.#part("haze")
+      .getComponent(Mesh)!
+      .material!.set({ uniforms: { warmth: lerp(0.6, 1, hand), beams, breath } });
+    this.#part("MainCamera/lamp/halo").getComponent(Mesh)!.material!.set({ uniforms: { breath } });
+  }
+
+  #shine(name: string, intensity: number): void {
+    this.#part(name).getComponent(Light)!.intensity = intensity;
+  }
+
+  #part(path: string): Node {
+    return this.node.getChildByPath(path)!;
+  }
+}

@@ -1,0 +1,46 @@
+import type { Pixels } from "#art/recipe";
+import { Color, clamp } from "#engine/math";
+
+/** One pixel in the making: layers of paint go over each other. */
+export class Dab {
+  readonly bytes = [0, 0, 0, 255];
+
+  over(paint: string, share = 1): this {
+    const { r, g, b } = colorOf(paint);
+    for (const [channel, value] of [r, g, b].entries()) this.bytes[channel] += (value - this.bytes[channel]) * share;
+    return this;
+  }
+
+  alpha(share: number): this {
+    this.bytes[3] = share * 255;
+    return this;
+  }
+}
+
+const colorOf = (paint: string) => Color.from(paint);
+
+/** A square picture; `bytesAt` gets shares of its size. */
+export function painted(size: number, bytesAt: (u: number, v: number) => number[]): Pixels {
+  const data = new Uint8ClampedArray(size * size * 4).fill(255);
+  for (let pixel = 0; pixel < size * size; pixel++)
+    data.set(bytesAt((pixel % size) / size, Math.floor(pixel / size) / size), pixel * 4);
+  return { width: size, height: size, data };
+}
+
+/** The same, from -1 to 1 each way. */
+export const paintedRound = (size: number, dabAt: (x: number, y: number) => Dab) =>
+  painted(size, (u, v) => dabAt(u * 2 - 1, v * 2 - 1).bytes);
+
+/** A normal map, from heights. */
+export function slopes(size: number, strength: number, heightAt: (u: number, v: number) => number): Pixels {
+  const heights = new Float32Array(size * size).map((_, at) =>
+    heightAt((at % size) / size, Math.floor(at / size) / size),
+  );
+  const height = (column: number, row: number) => heights[clamp(row, 0, size - 1) * size + ((column + size) % size)];
+  return painted(size, (u, v) => {
+    const [column, row] = [Math.round(u * size), Math.round(v * size)];
+    const across = (height(column - 1, row) - height(column + 1, row)) * strength;
+    const down = (height(column, row - 1) - height(column, row + 1)) * strength;
+    return [across, down, 1].map((part) => 128 + (part * 127) / Math.hypot(across, down, 1));
+  });
+}

@@ -1,0 +1,55 @@
+import type { Point3 } from "#engine/math";
+import type { Node } from "#engine/node";
+import { type Hit, type Ray, raycast, type Scene3D, SpaceView } from "#engine/space";
+import { type StageEvent, type StageNode, stage } from "#engine/stage";
+import { stopTweens } from "#engine/time";
+import { Staging } from "../../assets/main/models/workshop/staging";
+import { Fw } from "../../framework";
+
+/** The 3D scene of one visit: what is put into it, and what a finger points at. */
+export class Bench {
+  readonly camera: Node;
+  readonly staging: Staging;
+  readonly #movePanel: Node;
+  readonly #view: SpaceView;
+
+  constructor(
+    private readonly scene: Scene3D,
+    holder: StageNode,
+  ) {
+    this.camera = scene.getChildByName("MainCamera")!;
+    this.staging = scene.getComponent(Staging)!;
+    this.#movePanel = scene.getChildByName("movePanel")!;
+    this.#view = holder.node.addComponent(SpaceView, { scene });
+  }
+
+  /** A sprite that is loaded. */
+  bring(name: string, position: Point3): Node {
+    const sprite = Fw.d3.createSprite3d(name)!;
+    sprite.position = position;
+    return this.scene.addChild(sprite);
+  }
+
+  /** Stretches an unseen plane at this depth, on which a finger drags things. */
+  dragAt(z: number): void {
+    this.#movePanel.setPosition(0, 0, z);
+    this.#movePanel.active = true;
+  }
+
+  rayAt({ stageX, stageY }: StageEvent): Ray {
+    return this.#view.rayThrough(stage.toWorld({ x: stageX, y: stageY }))!;
+  }
+
+  cast(ray: Ray): Hit | null {
+    return raycast(this.scene, ray);
+  }
+
+  /** Pooled things go back to the cache; the rest goes with the scene. */
+  clear(): void {
+    for (const child of this.scene.children.toReversed()) {
+      stopTweens(child);
+      Fw.d3.clearSprite3d2id(child.serial);
+    }
+    this.scene.destroy();
+  }
+}

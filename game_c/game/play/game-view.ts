@@ -1,0 +1,75 @@
+import type { Scene3D } from "#engine/space";
+import { Script, type StageEvent, type View } from "#engine/stage";
+import { STAND_IN } from "../../assets/main/models/paths";
+import { Fw } from "../../framework";
+import { adService } from "../ads/ad-service";
+import { MineLevelGenerator, type StoneConf } from "../mine-level-generator";
+import { GameEvent, GameStep } from "../names";
+import { Preloader3D } from "../preloader-3d";
+import { Bench } from "./bench";
+import { offerGuide } from "./first-visit";
+import { preloadNoises } from "./noises";
+import { PanelRail } from "./panel-rail";
+import { Steps } from "./steps";
+
+const TOOLS = ["juxiao", "juda", "paoguang", "FxDiaoke", "FxWancheng", STAND_IN, `mask_${STAND_IN}`];
+
+/** The play screen, where one batch of stones is worked. It opens and closes the 3D scene, and hands it the pointer. */
+export class GameView extends Script {
+  panels: (View | null)[] = [];
+
+  /** None until the scene and its models have loaded. */
+  #steps: Steps | null = null;
+
+  override onEnable(): void {
+    const { state } = Fw;
+    state.juHp = state.juHpMax;
+    Preloader3D.I.load2();
+    const batch = MineLevelGenerator.I.getLevelData(state.level, state.isSuper);
+    state.lvd = batch;
+    state.isSuper = false;
+
+    const rail = new PanelRail(this.owner.at("page"), this.panels);
+    rail.show(1);
+    Fw.on(GameEvent.TabPanel, this, (number: number) => rail.show(number));
+    state.gameStep = GameStep.select;
+    this.#load(batch.stone);
+    offerGuide(this);
+  }
+
+  override onMouseDown(event: StageEvent): void {
+    if (!this.#steps || event.target.name.toLowerCase().startsWith("btn")) return;
+    Object.assign(Fw.state, { mouseDownPointX: event.stageX, mouseDownPointY: event.stageY, mouseDownStatus: true });
+    this.#steps.current?.press?.(event);
+  }
+
+  override onMouseMove(event: StageEvent): void {
+    this.#steps?.current?.move?.(event);
+  }
+
+  override onMouseUp(): void {
+    Fw.state.mouseDownStatus = false;
+    this.#steps?.current?.lift?.();
+  }
+
+  override update(dt: number): void {
+    this.#steps?.current?.update?.(dt);
+  }
+
+  override onDisable(): void {
+    this.#steps?.close();
+    this.#steps = null;
+    Fw.state.mouseDownStatus = false;
+    Fw.offAllCaller(this);
+    adService.hideCustomAds();
+  }
+
+  #load(stones: StoneConf[]): void {
+    const open = (scene: Scene3D | null) => {
+      if (scene && this.isRunning) this.#steps = new Steps(new Bench(scene, this.owner.at("d3")), stones);
+      else scene?.destroy();
+    };
+    Fw.d3.loadSprite3dCache([...stones.map(({ mesh }) => mesh), ...TOOLS], () => Fw.d3.loadScene3d("GameScene", open));
+    preloadNoises(stones.map(({ lv }) => lv));
+  }
+}

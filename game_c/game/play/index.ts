@@ -1,0 +1,2 @@
+export { D3ResTable } from "./d3-res-table";
+export { GameView } from "./game-view";

@@ -1,0 +1,54 @@
+import { assets } from "#engine/assets";
+import { PICTURE } from "#engine/draw";
+import { Color } from "#engine/math";
+import type { Node } from "#engine/node";
+import { type Material, Mesh, Texture3D } from "#engine/space";
+import { gradeOf } from "../../../assets/main/models/grades";
+import { textureOf } from "../../../assets/main/models/textures";
+import { Fw } from "../../../framework";
+import type { StoneConf } from "../../mine-level-generator";
+import { CutFace, d3TexDir } from "../../names";
+
+export const FACES = { left: "xiao_jiemianB", big: "da_jiemianB", right: "xiao_jiemianC" };
+const TRACES = { left: "SThalfB", right: "SThalfC" };
+
+/** What the three sawn faces of one stone show. */
+export class StoneFaces {
+  readonly #parts: Node[];
+  readonly #materials: Material[];
+
+  constructor(stone: Node, { mesh, lv, cutLeft, cutCenter, cutRight }: StoneConf) {
+    const part = (name: string) => Fw.d3.findChild(stone, name)!;
+    const rock = Fw.d3.createMaterial(`${mesh}_JM`)!;
+    const jade = lv > 0 ? jadeOf(lv) : rock;
+    const shows = { left: cutLeft, big: cutCenter, right: cutRight };
+    for (const cut of ["left", "big", "right"] as const)
+      part(FACES[cut]).getComponent(Mesh)!.material = shows[cut] === CutFace.yes ? jade : rock;
+    for (const end of ["left", "right"] as const) part(TRACES[end]).active = shows[end] === CutFace.half;
+
+    this.#parts = [...Object.values(FACES), ...Object.values(TRACES)].map(part);
+    this.#materials = [...new Set(this.#parts.map((each) => each.getComponent(Mesh)!.material!))];
+    this.drawn = false;
+  }
+
+  /** Inside a whole stone they needn't be drawn. */
+  set drawn(drawn: boolean) {
+    for (const part of this.#parts) part.visible = drawn;
+  }
+
+  /** `rinsed` is 0 fresh from the saw, and 1 once the water has run over them. */
+  show(rinsed: number, seconds: number): void {
+    for (const material of this.#materials) material.set({ uniforms: { rinsed, glimmer: seconds } });
+  }
+}
+
+/** It has the plain colour of its grade until the picture is there. */
+function jadeOf(level: number): Material {
+  const { body, clear } = gradeOf(level);
+  const { r, g, b } = Color.from(body);
+  const jade = Fw.d3
+    .createMaterial("YS")!
+    .set({ map: new Texture3D(1, 1, Uint8Array.of(r, g, b, 255)), uniforms: { clear } });
+  assets.load(PICTURE, `${d3TexDir}Lv${level}.jpg`).then((picture) => picture && jade.set({ map: textureOf(picture) }));
+  return jade;
+}

@@ -1,0 +1,146 @@
+import { clamp, type Point3, Vec3 } from "#engine/math";
+import { Component, type Node } from "#engine/node";
+import { Collider } from "#engine/space";
+import { ease, random } from "#engine/time";
+import { Fw } from "../../../framework";
+import type { StoneConf } from "../../mine-level-generator";
+import { CutFace, GameEvent, NOT_CUT } from "../../names";
+import { HAND, MOVE_MS } from "../motion";
+import { noise } from "../noises";
+import { closePiece, crumbleAt, dropEnd } from "./offcut";
+import { FACES, StoneFaces } from "./stone-faces";
+
+const RINSE_SECONDS = 0.9;
+
+/** A raw stone: it moves, turns and falls apart on the events that bear its id, and tells the state what it shows. */
+export class StoneScript extends Component {
+  #conf!: StoneConf;
+  #faces?: StoneFaces;
+  #slot!: Vec3;
+  /** Since the water began to run over the newest face; below 0 while that is still to come. */
+  #rinsing = Infinity;
+
+  init(conf: StoneConf): void {
+    this.#conf = conf;
+    this.#slot = this.node.position;
+    this.#faces = new StoneFaces(this.node, conf);
+    this.#part("ST_liefeng_a").active = random() < conf.lh;
+
+    const id = this.node.serial;
+    Fw.on(GameEvent.StoneSelect + id, this, this.onSelect);
+    Fw.on(GameEvent.StoneRemove, this, this.remove);
+    Fw.on(GameEvent.StoneHideLeft + id, this, this.hideLeft);
+    Fw.on(GameEvent.StoneHideRight + id, this, this.hideRight);
+    Fw.on(GameEvent.StoneHideMidRight + id, this, this.hideMidRight);
+    Fw.on(GameEvent.Rotation + id, this, this.onRotation);
+    Fw.on(GameEvent.Position + id, this, this.onPosition);
+  }
+
+  override update(dt: number): void {
+    if (this.#rinsing === Infinity || !this.#isSelected) return;
+    this.#rinsing += dt;
+    this.#faces?.show(clamp(this.#rinsing / RINSE_SECONDS, 0, 1), this.#rinsing);
+  }
+
+  override onDisable(): void {
+    Fw.offAllCaller(this);
+  }
+
+  onSelect(): void {
+    const { lv, cutLeft, cutRight } = this.#conf;
+    Fw.state.selectStoneLv = lv;
+    Fw.state.selectStoneCutLeft = this.#part("ST_D").active ? NOT_CUT : cutLeft;
+    Fw.state.selectStoneCutRight = this.#part("ST_A").active ? NOT_CUT : cutRight;
+    this.#faces!.drawn = true;
+    this.onPosition(HAND);
+    Fw.once(GameEvent.StoneUnSelect + this.node.serial, this, this.onUnSelect);
+    noise("stoneLifted");
+  }
+
+  /** It goes back as it is turned, so a face that was sawn stays in sight. */
+  onUnSelect(): void {
+    Object.assign(Fw.state, { selectStoneId: -1, selectStoneCutLeft: NOT_CUT, selectStoneCutRight: NOT_CUT });
+    this.#faces!.show(1, 0);
+    this.#faces!.drawn = !this.#part("ST_A").active;
+    Fw.d3.tween(this.node, { position: this.#slot, easing: ease.quadInOut }, MOVE_MS, () => noise("stoneOnCloth"));
+  }
+
+  hideLeft(): void {
+    this.#sawOff("ST_D", FACES.left, -1, this.#conf.cutLeft);
+    Fw.state.selectStoneCutLeft = this.#conf.cutLeft;
+    Fw.emit(GameEvent.StoneSelectCutRes);
+  }
+
+  hideRight(): void {
+    this.#sawOff("ST_A", FACES.right, 1, this.#conf.cutRight);
+    Fw.state.selectStoneCutRight = this.#conf.cutRight;
+    Fw.emit(GameEvent.StoneSelectCutRes);
+  }
+
+  hideMidRight(): void {
+    const [face, falling] = [this.#part(FACES.big), [this.#part("ST_C"), this.#part("ST_A")]];
+    closePiece(falling[0], face);
+    crumbleAt(face, 36);
+    // From now on the big face must be the first thing that a ray meets.
+    this.getComponent(Collider)!.enabled = false;
+    for (const piece of falling) {
+      const position = this.node.toLocal(piece.worldPosition.minus({ x: 0, y: 1 }));
+      Fw.d3.tween(piece, { position, easing: ease.cubicIn }, MOVE_MS);
+    }
+    this.scheduleOnce(() => {
+      for (const piece of falling) piece.active = false;
+      Fw.d3.tween(this.node, { position: HAND, rotationEuler: new Vec3(0, -90, 0), easing: ease.quadInOut }, MOVE_MS);
+    }, MOVE_MS / 1000);
+    this.#rinse(0.55, this.#conf.cutCenter);
+    Fw.emit(GameEvent.StoneSelectCutRes);
+  }
+
+  onRotation(angle = 0, milliseconds = MOVE_MS): void {
+    const rotationEuler = new Vec3(0, angle, 0);
+    if (milliseconds > 0) Fw.d3.tween(this.node, { rotationEuler, easing: ease.quadInOut }, milliseconds);
+    else this.node.euler = rotationEuler;
+  }
+
+  onPosition(position: Point3, milliseconds = MOVE_MS): void {
+    const report = () => {
+      const { x, y, z } = Vec3.from(position);
+      if (this.#isSelected)
+        Object.assign(Fw.state, { selectStonePositionX: x, selectStonePositionY: y, selectStonePositionZ: z });
+    };
+    if (milliseconds > 0) {
+      Fw.d3.tween(this.node, { position, easing: ease.cubicOut }, milliseconds, report);
+      return;
+    }
+    this.node.position = position;
+    report();
+  }
+
+  /** The selected stone goes only by force. */
+  remove(force = false): void {
+    if (force || !this.#isSelected) Fw.d3.clearSprite3d2id(this.node.serial);
+  }
+
+  get #isSelected(): boolean {
+    return Fw.state.selectStoneId === this.node.serial;
+  }
+
+  #part(name: string): Node {
+    return Fw.d3.findChild(this.node, name)!;
+  }
+
+  #sawOff(end: string, face: string, side: -1 | 1, shows: CutFace): void {
+    dropEnd(this.#part(end), this.#part(face), side);
+    this.#part(end).active = false;
+    this.onRotation(side * -90);
+    this.#rinse(0.25, shows);
+  }
+
+  /** Jade answers with a bell as it lights up; a trace with a faint one that tells no grade. */
+  #rinse(delay: number, shows: CutFace): void {
+    this.#rinsing = -delay;
+    this.#faces!.show(0, 0);
+    this.scheduleOnce(() => noise("rinse"), delay);
+    if (shows === CutFace.yes) this.scheduleOnce(() => noise(`jade${this.#conf.lv}`), delay + 0.3);
+    if (shows === CutFace.half) this.scheduleOnce(() => noise("glint"), delay + 0.4);
+  }
+}

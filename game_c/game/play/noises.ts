@@ -1,0 +1,25 @@
+import { assets } from "#engine/assets";
+import { SOUND, sound, type Voice, type VoiceOptions } from "#engine/sound";
+
+const NAMES = [
+  "stoneLifted",
+  "stoneOnCloth",
+  "sawArrives",
+  "sawBreaksThrough",
+  "rinse",
+  "glint",
+  "polishRough",
+  "polishFine",
+] as const;
+
+type Noise = (typeof NAMES)[number] | `jade${number}`;
+
+const pathOf = (name: string) => `sounds/${name}.mp3`;
+
+/** The sounds that the things in the workshop make. */
+export const noise = (name: Noise, options?: VoiceOptions): Voice => sound.play(pathOf(name), options);
+
+export function preloadNoises(grades: number[]): void {
+  const bells = grades.filter(Boolean).map((grade) => `jade${grade}`);
+  for (const name of new Set([...NAMES, ...bells, "ju", "diaoke"])) assets.load(SOUND, pathOf(name));
+}

@@ -1,0 +1,47 @@
+import { type StageEvent, timer } from "#engine/stage";
+import { SLOTS } from "../../../assets/main/models/workshop/shelf";
+import { Fw } from "../../../framework";
+import type { StoneConf } from "../../mine-level-generator";
+import { GameEvent, GameStep, NOT_CUT } from "../../names";
+import type { Bench } from "../bench";
+import { StoneScript } from "../models/stone-script";
+import { MOVE_MS } from "../motion";
+import type { Tool } from "./tool";
+
+/** Lays the batch on the shelf, and takes the stone that is touched. */
+export class Picker implements Tool {
+  constructor(
+    private readonly bench: Bench,
+    stones: StoneConf[],
+  ) {
+    for (const [index, conf] of stones.entries()) {
+      const [x, y] = SLOTS[index];
+      const stone = bench.bring(conf.mesh, { x, y, z: 0 });
+      stone.setScale(conf.scale, conf.scale, conf.scale);
+      stone.getComponent(StoneScript)!.init(conf);
+    }
+  }
+
+  press(event: StageEvent): void {
+    const stone = this.bench.cast(this.bench.rayAt(event))?.node;
+    if (!stone?.name.startsWith("ST")) return;
+    this.rest();
+    Fw.state.selectStoneId = stone.serial;
+    Fw.emit(GameEvent.StoneSelect + stone.serial);
+    Fw.emit(GameEvent.TabPanel, 2);
+    if (Fw.state.selectStoneCutRight === NOT_CUT) {
+      Fw.emit(GameEvent.ShowJuXiao);
+      timer.after(MOVE_MS, this, this.#handOverSaw);
+    }
+    Fw.state.gameStep = GameStep.selectCutWait;
+  }
+
+  rest(): void {
+    timer.cancel(this);
+  }
+
+  /** A button may have been pressed while the saw was on its way. */
+  #handOverSaw(): void {
+    if (Fw.state.gameStep === GameStep.selectCutWait) Fw.state.gameStep = GameStep.selectCut;
+  }
+}

@@ -1,0 +1,82 @@
+import { Vec3 } from "#engine/math";
+import type { Node } from "#engine/node";
+import type { Voice } from "#engine/sound";
+import { Particles } from "#engine/space";
+import type { StageEvent } from "#engine/stage";
+import { stopTweens } from "#engine/time";
+import { Fw } from "../../../framework";
+import { GameEvent } from "../../names";
+import type { Bench } from "../bench";
+import { arriving, leaving, MOVE_MS } from "../motion";
+import { noise } from "../noises";
+import type { Tool } from "./tool";
+
+const AWAY = new Vec3(0, -5, 1);
+const READY = new Vec3(0, -0.1, 1);
+const BEFORE_WORK = 1.1;
+/** The share of the whole that is freed between two glints. */
+const GLINT_EVERY = 0.03;
+
+/** Follows the finger, and rubs the work wherever its tip points. */
+export class Polisher implements Tool {
+  #polisher?: Node;
+  /** The rough sound fades into the fine one. */
+  #voices: Voice[] = [];
+  #progress = 0;
+  /** 1 at a stroke, and soon 0 after it. */
+  #pressure = 0;
+
+  constructor(private readonly bench: Bench) {}
+
+  show(): void {
+    this.#polisher ??= this.bench.bring("paoguang", AWAY);
+    Fw.d3.tween(this.#polisher, { position: READY, easing: arriving }, MOVE_MS);
+    this.bench.dragAt(BEFORE_WORK);
+    this.rest();
+    this.#voices = [noise("polishRough", { loops: 0, volume: 0 }), noise("polishFine", { loops: 0, volume: 0 })];
+  }
+
+  hide(): void {
+    this.rest();
+    if (this.#polisher) Fw.d3.tween(this.#polisher, { position: AWAY, easing: leaving }, MOVE_MS);
+  }
+
+  move(event: StageEvent): void {
+    const ray = this.bench.rayAt(event);
+    const [polisher, held] = [this.#polisher!, this.bench.cast(ray)];
+    if (!held) return;
+    stopTweens(polisher);
+    polisher.position = held.point;
+    const touched = this.bench.cast({ origin: polisher.getChildByName("p")!.worldPosition, direction: ray.direction });
+    if (touched?.node.name === Fw.state.selectGoodsMesh) Fw.emit(GameEvent.Polish, touched.point);
+  }
+
+  /** Powder flies and jade glints only where there was chalk left. */
+  rubbed(progress: number): void {
+    const glints = Math.floor(progress / GLINT_EVERY) - Math.floor(this.#progress / GLINT_EVERY);
+    this.#throw("powder", progress > this.#progress ? 4 : 0);
+    this.#throw("glints", Math.min(1, glints));
+    this.#progress = progress;
+    this.#pressure = 1;
+  }
+
+  update(dt: number): void {
+    if (this.#pressure === 0) return;
+    this.#pressure = Math.max(0, this.#pressure - dt * 5);
+    const turn = (this.#progress * Math.PI) / 2;
+    for (const [index, share] of [Math.cos(turn), Math.sin(turn)].entries()) {
+      this.#voices[index]?.glideVolume(this.#pressure * share, 0.04);
+      this.#voices[index]?.glideSpeed(index === 0 ? 0.9 + 0.35 * this.#progress : 0.84 + 0.16 * this.#progress, 0.1);
+    }
+    // It hums in the hand.
+    this.#polisher!.eulerZ = this.#pressure * 1.2 * Math.sign(0.01 - this.#polisher!.eulerZ);
+  }
+
+  rest(): void {
+    for (const voice of this.#voices.splice(0)) voice.stop(0.15);
+  }
+
+  #throw(name: string, count: number): void {
+    this.#polisher?.getChildByName(name)?.getComponent(Particles)?.emit(count);
+  }
+}
