@@ -3,9 +3,12 @@ import { filling, groove } from "./bar";
 import { button, LACQUERS, type Lacquer } from "./button";
 import { board, cornice, drawer, niche, nicheBack } from "./cabinet";
 import { coin, crown, hand, padlock, plus, sawBlade, star, starBed, video } from "./icons";
+import { glow, rays, ring, sparkle } from "./lights";
+import { moonWindow, shade } from "./load";
 import { finding, roundButton } from "./marks";
 import { OVERHANG } from "./materials";
 import { counter, panel, plate } from "./panel";
+import { blade, bladeGleam, jewelledCrown } from "./prizes";
 
 type Draw = PictureRecipe["draw"];
 
@@ -47,6 +50,17 @@ export const interfacePictures: Pictures = {
   "ui/video.png": icon(() => video()),
   "ui/coin-large.png": icon(() => coin(), 3),
   "ui/star-large.png": icon(() => star(), 2),
+  "ui/crown-large.png": piece(() => jewelledCrown()),
+  "ui/blade.png": piece(() => blade()),
+  "ui/blade-gleam.png": piece(() => bladeGleam()),
+
+  "ui/glow.png": { draw: () => glow() },
+  "ui/sparkle.png": { draw: () => sparkle(), density: 1.5 },
+  "ui/rays.png": { draw: () => rays() },
+  "ui/ring.png": { draw: () => ring(), density: 1.5 },
+
+  "load/shade.png": { draw: () => shade(), alone: true },
+  "load/moon-window.png": { draw: () => moonWindow(), overhang: OVERHANG, density: 1.25 },
 
   "resources/basic/hand.png": icon(() => hand()),
   "resources/basic/img_icon_coin.png": icon(() => coin(), 1),
@@ -59,7 +73,7 @@ export const interfacePictures: Pictures = {
   "cabinet/niche.png": { draw: () => niche(240, 340, 222), density: 1.5 },
   "cabinet/niche-back.png": { draw: () => nicheBack(214, 212) },
   "cabinet/drawer.png": { draw: () => drawer(360, 200), density: 1.5 },
-  "cabinet/board.png": { draw: () => board(750, 400) },
-  "cabinet/top.png": { draw: () => cornice(750, 202, "top"), slices: [0, 0, 0, 8] },
-  "cabinet/foot.png": { draw: () => cornice(750, 400, "foot"), slices: [0, 8, 0, 0] },
+  "cabinet/wall.png": { draw: () => board(750, 1624), quality: 80 },
+  "cabinet/top.png": { draw: () => cornice(750, 260, "top"), slices: [0, 0, 0, 8] },
+  "cabinet/foot.png": { draw: () => cornice(750, 520, "foot"), slices: [0, 8, 0, 0] },
 };

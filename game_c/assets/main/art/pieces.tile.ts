@@ -25,8 +25,8 @@ const place = (i: number) =>
 export const cabinet = tile("Pieces: the cabinet", ({ add }) =>
   add(
     box("cabinet", {}, [
-      [402, 802, 1202].map((y) => put("cabinet/board", 375, y)),
-      [put("cabinet/top", 375, 101), put("cabinet/foot", 375, 1423, 750, 402)],
+      put("cabinet/wall", 375, 812),
+      [put("cabinet/top", 375, 72), put("cabinet/foot", 375, 1423, 750, 402)],
       [put("ui/counter", 130, 146, 188, 60), put("resources/basic/img_icon_coin", 62, 146, 72)],
       [put("ui/counter", 354, 146, 148, 60), put("ui/star-large", 306, 146, 72)],
       [word("3460", SERIF, 152, 146), word("19", SERIF, 378, 146)],

@@ -1,0 +1,10 @@
+import { storage } from "#engine/page";
+
+/** The empty text counts as nothing. */
+export function getLocalItem(key: string, fallback = ""): string {
+  return storage.get(key) || fallback;
+}
+
+export function setLocalItem(key: string, text: string): void {
+  storage.set(key, text);
+}

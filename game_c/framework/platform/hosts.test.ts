@@ -1,0 +1,193 @@
+import { beforeEach, describe, expect, it, vi } from "vitest";
+import { MemoryStore, page, storage } from "#engine/page";
+import { stage } from "#engine/stage";
+import { loop } from "#engine/time";
+import { enabled, FakeAd, openHost } from "./fake-host";
+import { PlatformFactory } from "./platform-factory";
+import type { VideoRequest } from "./requests";
+
+let heard: string[] = [];
+const taken = async () => {
+  await loop.step(0.02);
+  return heard.splice(0).join(" ");
+};
+const note = (name: string) => (value?: unknown) => heard.push(typeof value === "boolean" ? `${name}:${value}` : name);
+const request = (): VideoRequest =>
+  Object.fromEntries(["before", "success", "fail", "complete", "error", "empty"].map((name) => [name, note(name)]));
+
+beforeEach(() => {
+  heard = [];
+  storage.use(new MemoryStore());
+  stage.setSize(750, 1334);
+  vi.spyOn(console, "log").mockImplementation(() => {});
+});
+
+it.each(["wx", "qq", "oppo", "tt", "vivo", "web"])('"%s" without its host object runs as a browser', (name) => {
+  for (const global of ["wx", "qq", "qg"]) page.setGlobal(global, undefined);
+  PlatformFactory.I.init(name, { [name]: { subpackage: { enable: true } } });
+  expect(PlatformFactory.I.platform).toMatchObject({ isHosted: false, subpackageEnableStatus: false });
+});
+
+describe("WeChat", () => {
+  it("lets the banners take turns, passing over those that failed until they are made anew", async () => {
+    const { platform, ads, shown } = openHost("wx", { bannerAd: enabled("a", "b", "c", "d") });
+    ads[2].tell("error", { errCode: 1005 });
+    ads[3].tell("error", { errCode: 1003 });
+    platform.showBannerAd({ interval: 10 });
+    const turns = [];
+    for (let turn = 0; turn < 4; turn++) {
+      turns.push(...shown());
+      await loop.step(10.01);
+    }
+    expect(turns).toEqual(["b", "d", "a", "b"]);
+    platform.hideBannerAd();
+    await loop.step(11);
+    expect(shown()).toEqual([]);
+  });
+
+  it.each([
+    [undefined, { left: 37.5, top: 700, width: 300 }],
+    [
+      { centerX: 0, top: 100 },
+      { left: 37.5, top: 50, width: 300 },
+    ],
+    [
+      { right: 20, left: 40, centerY: 0, width: 600 },
+      { left: 65, top: 350, width: 300 },
+    ],
+  ])("places a banner of style %j", (style, place) => {
+    const { platform, ads } = openHost("wx", { bannerAd: enabled("a") });
+    platform.showBannerAd({ style });
+    expect(ads[0].style).toEqual(place);
+  });
+
+  it("answers each video once, also where its first load fails, and uses one ad for all", async () => {
+    const { platform, ads } = openHost("wx", { rewardedVideoAd: enabled("v") });
+    FakeAd.refusals.load = { errCode: 1 };
+    platform.showRewardedVideoAd(request());
+    ads[0].tell("error", { errCode: 1 });
+    expect(await taken()).toBe("before error");
+    FakeAd.refusals = {};
+    for (const isEnded of [false, true]) {
+      platform.showRewardedVideoAd(request());
+      await taken();
+      expect(ads.map(({ isShown }) => isShown)).toEqual([true]);
+      ads[0].tell("close", { isEnded });
+      expect(await taken()).toBe(isEnded ? "complete:true success" : "complete:false fail");
+    }
+  });
+
+  it("answers an interstitial once, drops one that was refused, and has the next ready after a close", async () => {
+    const { platform, ads, shown } = openHost("wx", { interstitialAd: enabled("a", "b") });
+    FakeAd.refusals.show = "too soon";
+    platform.showInterstitialAd(note("done"));
+    ads[0].tell("load");
+    expect(await taken()).toBe("done:false");
+    ads[0].tell("error", {});
+    FakeAd.refusals = {};
+    platform.showInterstitialAd(note("done"));
+    ads[1].tell("load");
+    expect([await taken(), shown()]).toEqual(["", ["a"]]);
+    ads[1].tell("close");
+    expect(await taken()).toBe("done:true");
+    expect(ads.map(({ isDestroyed }) => isDestroyed)).toEqual([true, true, false]);
+  });
+
+  it("makes three attempts at a sub-package, a second apart", async () => {
+    const { platform, host } = openHost("wx", { subpackage: { enable: true, retryNum: 0 } });
+    host.loadSubpackage.mockImplementation(({ fail }) => fail());
+    platform.loadSubpackage("d3", note("done"));
+    await loop.step(1.5);
+    expect(heard).toEqual([]);
+    await loop.step(5);
+    expect(heard).toEqual(["done:false"]);
+    expect(host.showToast.mock.calls.map(([{ title }]) => title)).toEqual(
+      ["1次", "2次", ",请检查您的网络"].map((end) => `分包“d3”加载失败${end}`),
+    );
+  });
+
+  it("keeps the player's switch for vibration, and leaves an empty picture out of a share", () => {
+    openHost("wx", {}).platform.vibrateEnableStatus = false;
+    const { platform, host } = openHost("wx", { share: { enable: true, asset: [{ title: "玉", imageUrl: "" }] } });
+    platform.vibrateShort();
+    platform.share();
+    expect(host.vibrateShort).not.toHaveBeenCalled();
+    expect(host.shareAppMessage.mock.calls).toEqual([[{ title: "玉" }]]);
+  });
+});
+
+it.each(["wx", "qq", "oppo"] as const)("%s answers ads that are switched off once, and makes none", async (name) => {
+  const { platform, ads } = openHost(name, { interstitialAd: { enable: true }, boxAd: { ids: ["x"] } });
+  platform.showInterstitialAd(note("interstitial"));
+  platform.showBoxAd(note("box"));
+  platform.showRewardedVideoAd(request());
+  platform.showBannerAd();
+  expect([await taken(), ads]).toEqual(["interstitial box error", []]);
+});
+
+it("QQ's box answers when it is closed, and when it can't be loaded", async () => {
+  const { platform, ads, shown } = openHost("qq", { boxAd: enabled("box") });
+  platform.showBoxAd(note("done"));
+  expect([await taken(), shown()]).toEqual(["", ["box"]]);
+  ads[0].tell("close");
+  expect([await taken(), ads[0].isDestroyed]).toEqual(["done", true]);
+  FakeAd.refusals.load = "no fill";
+  platform.showBoxAd(note("done"));
+  expect([await taken(), shown()]).toEqual(["done", []]);
+});
+
+describe("OPPO", () => {
+  const ALL = { bannerAd: enabled("a", "b"), nativeAd: enabled("n"), gamePortalAd: enabled("p") };
+
+  it("shows a video when it has loaded, but none that nobody waits for", async () => {
+    const { platform, ads, shown } = openHost("oppo", { rewardedVideoAd: enabled("v") });
+    platform.showRewardedVideoAd(request());
+    ads[0].tell("error", { errCode: -3 });
+    ads[0].tell("load");
+    expect([await taken(), shown()]).toEqual(["empty", []]);
+    platform.showRewardedVideoAd(request());
+    ads[0].tell("close", { isEnded: true });
+    expect(await taken()).toBe("before success complete");
+    platform.showRewardedVideoAd(request());
+    expect(await taken()).toBe("");
+    ads[0].tell("load");
+    ads[0].tell("close", { isEnded: false });
+    expect(await taken()).toBe("before fail complete");
+  });
+
+  it.each([
+    [1050, []],
+    [1060, ["a"]],
+    [1076, ["a", "p"]],
+  ])("at version %d shows %j", async (platformVersionCode, units) => {
+    const { platform, shown } = openHost("oppo", ALL, { platformVersionCode });
+    platform.showBannerAd();
+    platform.showBannerAd();
+    platform.showGamePortalAd(note("done"));
+    expect([await taken(), shown()]).toEqual(["", units]);
+  });
+
+  it("goes on after a portal that can't be loaded", async () => {
+    const { platform } = openHost("oppo", ALL, { platformVersionCode: 1076 });
+    FakeAd.refusals.load = { errCode: 1 };
+    platform.showGamePortalAd(note("done"));
+    expect(await taken()).toBe("done");
+  });
+
+  it.each([
+    [{}, { x: 125, y: 1334 - 500 / 3, width: 500 }],
+    [
+      { right: 10, top: 20 },
+      { x: 240, y: 20, width: 500 },
+    ],
+  ])("lays a native ad of style %j on the stage", (style, place) => {
+    const { platform, ads } = openHost("oppo", ALL, { platformVersionCode: 1060 });
+    platform.showNativeAd2Banner({ style });
+    ads[0].tell("load", { adList: [{ adId: "7", imgUrlList: [] }] });
+    expect(stage.at("nativeAd")).toMatchObject(place);
+    stage.at("nativeAd").event("click");
+    expect(ads[0].reportAdClick).toHaveBeenCalledWith({ adId: "7" });
+    platform.hideNativeAd2Banner();
+    expect([stage.getChildByName("nativeAd"), ads[0].isDestroyed]).toEqual([null, true]);
+  });
+});

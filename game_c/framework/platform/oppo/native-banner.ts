@@ -1,0 +1,48 @@
+import { Frame, Texture } from "#engine/draw";
+import { decodeImage } from "#engine/page";
+import { StageImage, stage } from "#engine/stage";
+import { OverlayIndex } from "../../names";
+import type { HostNativeAd } from "../host";
+import type { BannerStyle } from "../requests";
+
+/** Loads a native ad, and lays its picture on the stage as a banner: centred at the foot unless told. */
+export class NativeBanner {
+  readonly #image = new StageImage("nativeAd");
+  #isRemoved = false;
+
+  constructor(ad: HostNativeAd, style: BannerStyle) {
+    ad.onError((error) => console.log(error));
+    ad.onLoad(({ adList: [first] }) => {
+      if (!first || this.#isRemoved) return;
+      const { adId, imgUrlList } = first;
+      ad.reportAdShow({ adId });
+      this.#place(style);
+      this.#image.on("click", this, () => ad.reportAdClick({ adId }));
+      return this.#paint(imgUrlList[0]);
+    });
+    ad.load();
+  }
+
+  remove(): void {
+    this.#isRemoved = true;
+    const texture = this.#image.sprite.frame?.texture;
+    this.#image.destroy();
+    texture?.destroy();
+  }
+
+  #place({ left, right, top, bottom, ...size }: BannerStyle): void {
+    const { width = (Math.min(stage.width, stage.height) * 2) / 3, height = width / 3 } = size;
+    const x = left ?? (right === undefined ? (stage.width - width) / 2 : stage.width - width - right);
+    const y = top !== undefined && bottom === undefined ? top : stage.height - height - (bottom ?? 0);
+    this.#image.sprite.sizing = "node";
+    this.#image.setSize(width, height);
+    this.#image.setPosition(x, y);
+    this.#image.zOrder = OverlayIndex.NativeAdIndex;
+    stage.addChild(this.#image);
+  }
+
+  async #paint(address?: string): Promise<void> {
+    const picture = address && (await decodeImage(address));
+    if (picture && !this.#isRemoved) this.#image.sprite.frame = new Frame(Texture.fromImage(picture));
+  }
+}

@@ -1,0 +1,78 @@
+import { Fw } from "../../framework";
+import type { HostAd } from "../../framework/platform/host";
+
+interface VideoOutcomes {
+  watched(): unknown;
+  closedEarly(): unknown;
+  failed(error?: string): unknown;
+}
+
+/** The top left corners of the custom slots, in the host's window. */
+const SLOT_PLACES = [
+  { left: 16, top: 200 },
+  { left: 16, top: 280 },
+];
+const CUSTOM_SLOTS = [0, 1];
+
+/** Ads and cross-promotion, out of whatever the platform offers. In a browser that is nothing. */
+class AdService {
+  /** While a version is under review, the menu shows no banner. */
+  isUnderReview = false;
+
+  readonly #customAds = new Map<number, HostAd | null>();
+
+  /** All that it needs is in the platform's conf. */
+  async start(): Promise<void> {}
+
+  /** Each of the three moments for cross-promotion calls back once. Only the one after a reward is used for it. */
+  exportAtLoadEnd(done: () => unknown): void {
+    done();
+  }
+
+  exportBeforePlay(done: () => unknown): void {
+    done();
+  }
+
+  exportAfterReward(done: () => unknown): void {
+    if (Fw.platform.adStatus("gamePortal")) Fw.platform.showGamePortalAd(done);
+    else Fw.platform.showBoxAd(done);
+  }
+
+  showVideo({ watched, closedEarly, failed }: VideoOutcomes): void {
+    Fw.platform.showRewardedVideoAd({ success: watched, fail: closedEarly, error: failed, empty: failed });
+  }
+
+  showInterstitial(): void {
+    Fw.platform.showInterstitialAd();
+  }
+
+  get bannerStatus(): boolean {
+    return Fw.platform.bannerAdShowStatus;
+  }
+
+  showBanner(): void {
+    Fw.platform.showBannerAd();
+  }
+
+  hideBanner(): void {
+    Fw.platform.hideBannerAd();
+  }
+
+  showCustomAds(slots = CUSTOM_SLOTS): void {
+    if (!Fw.platform.adStatus("block")) return;
+    for (const slot of slots.filter((each) => !this.#customAds.has(each))) {
+      const ad = Fw.platform.createBlockAd(SLOT_PLACES[slot].left, SLOT_PLACES[slot].top);
+      this.#customAds.set(slot, ad);
+      ad?.show();
+    }
+  }
+
+  hideCustomAds(slots = CUSTOM_SLOTS): void {
+    for (const slot of slots) {
+      Fw.platform.destroyBlockAd(this.#customAds.get(slot) ?? null);
+      this.#customAds.delete(slot);
+    }
+  }
+}
+
+export const adService = new AdService();

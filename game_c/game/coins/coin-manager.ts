@@ -1,0 +1,38 @@
+import { assets } from "#engine/assets";
+import { middle, text } from "#engine/layout";
+import { type StageLabel, tweenTo, VIEW } from "#engine/stage";
+import { ease } from "#engine/time";
+import { Fw } from "../../framework";
+import { COIN, Views } from "../addresses";
+import { GameEvent } from "../names";
+import { icon, RIMMED, row } from "../pieces";
+import { FlyCoinAnimator } from "./fly-coin-animator";
+
+/** Shows coins that are won and spent, above every screen. */
+export class CoinManager extends FlyCoinAnimator {
+  static #instance?: CoinManager;
+
+  static get I(): CoinManager {
+    CoinManager.#instance ??= new CoinManager();
+    return CoinManager.#instance;
+  }
+
+  private constructor() {
+    super({ skin: COIN, width: 57, height: 67 });
+    assets.load(VIEW, Views.tipsCoin);
+    Fw.on(GameEvent.MoreCoinAni, this, this.playAni);
+    Fw.on(GameEvent.TipsCoinAni, this, this.tipsCoinAni);
+  }
+
+  tipsCoinAni(amount: number, x = 0, y = 0): void {
+    const tip = assets.get(VIEW, Views.tipsCoin)?.create();
+    if (!tip) return;
+    tip.at<StageLabel>("txt").text = `${amount}`;
+    tip.setPosition(x, y);
+    this.root.addChild(tip);
+    tweenTo(tip, { alpha: 0 }, 300, { delay: 700 });
+    tweenTo(tip, { y: y - 80 }, 1000, { easing: ease.circOut, onComplete: () => tip.destroy() });
+  }
+}
+
+export const tipsCoinPrefab = () => row("TipsCoinPrefab", {}, [icon(COIN, 56), text("txt", "", RIMMED, middle(0, 0))]);

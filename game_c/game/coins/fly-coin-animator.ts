@@ -1,0 +1,73 @@
+import { clamp, type Point } from "#engine/math";
+import { pool, StageImage, StageNode, stage } from "#engine/stage";
+import { random } from "#engine/time";
+import { bump } from "../pieces";
+import { COIN_POOL, FlyCoinItem } from "./fly-coin-item";
+
+const FlyCoinConfig = { zOrder: 1002, maxCount: 10, ani1Rudis: 200 };
+
+/** 0 counts as not given. */
+export interface FlyCoinOptions {
+  x?: number;
+  y?: number;
+  toX?: number;
+  toY?: number;
+  count?: number;
+  singleScale?: number;
+  /** Removes what is left of the burst before. */
+  clear?: boolean;
+}
+
+/** Bursts of coins, which fly to the icon of the latest counter, or else to the stage's corner. */
+export class FlyCoinAnimator {
+  protected readonly root = stage.addChild(new StageNode("flyingCoins"));
+
+  #icons: StageNode[] = [];
+  #burst: StageImage[] = [];
+
+  constructor(private readonly single: { skin: string; width: number; height: number }) {
+    this.root.zOrder = FlyCoinConfig.zOrder;
+  }
+
+  addPanel(icon: StageNode): void {
+    this.#icons.push(icon);
+  }
+
+  removePanel(icon: StageNode): void {
+    this.#icons = this.#icons.filter((other) => other !== icon);
+  }
+
+  playAni({ x, y, toX, toY, count, singleScale, clear }: FlyCoinOptions = {}): void {
+    if (clear) for (const coin of this.#burst) coin.removeFromParent();
+    const coins = clamp(count || FlyCoinConfig.maxCount, 1, FlyCoinConfig.maxCount);
+    const target = { x: toX || this.#counterPlace.x, y: toY || this.#counterPlace.y };
+    const speed = () => (FlyCoinConfig.ani1Rudis / 10) * (0.5 + random());
+    this.#burst = Array.from({ length: coins }, (_, index) => {
+      const angle = (2 * Math.PI * index) / coins;
+      const coin = pool.take(COIN_POOL, () => this.#createCoin());
+      coin.setSize(this.single.width * (singleScale || 1), this.single.height * (singleScale || 1));
+      coin.setPosition(x || stage.width / 2, y || stage.height / 2);
+      coin.getScript(FlyCoinItem)!.launch({ x: Math.sin(angle) * speed(), y: Math.cos(angle) * speed() }, target);
+      return this.root.addChild(coin);
+    });
+  }
+
+  get #counterPlace(): Point {
+    const icon = this.#icons.at(-1);
+    return icon?.parent?.toStage(icon) ?? { x: 0, y: 0 };
+  }
+
+  #createCoin(): StageImage {
+    const coin = new StageImage("coin");
+    coin.sprite.sizing = "node";
+    coin.skin = this.single.skin;
+    coin.setPivot(0.5, 0.5, true);
+    coin.addScript(FlyCoinItem, { onLanded: () => this.#onLanded() });
+    return coin;
+  }
+
+  #onLanded(): void {
+    const icon = this.#icons.at(-1);
+    if (icon) bump(icon);
+  }
+}

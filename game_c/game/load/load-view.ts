@@ -1,0 +1,105 @@
+import { assets } from "#engine/assets";
+import { clamp } from "#engine/math";
+import { SOUND } from "#engine/sound";
+import { Script, type StageLabel, VIEW } from "#engine/stage";
+import { tween } from "#engine/time";
+import { Fw } from "../../framework";
+import { Views } from "../addresses";
+import { adService } from "../ads/ad-service";
+import { GameEvent } from "../names";
+import { openScreen } from "../open-screen";
+import { restoreStates } from "../saves";
+
+const SUBPACKAGES = ["d3", "res", "sounds"];
+/** The bar's last run, so that the screen never just flashes. */
+const FILLING_SECONDS = 0.4;
+/** Of the bar, for the materials and for the menu. */
+const SHARE = 0.4;
+
+/** Restores the player, fetches what the menu needs, and opens it. Where a download fails, it asks to try again. */
+export class LoadView extends Script {
+  #progress = 0;
+
+  override async onEnable(): Promise<void> {
+    restoreStates();
+    await Promise.all([this.#loadFiles(), adService.start().catch((error) => console.log(error))]);
+    await this.#fillBar();
+    await this.#complete();
+  }
+
+  get progress(): number {
+    return this.#progress;
+  }
+
+  set progress(share: number) {
+    const groove = this.owner.at("loading/groove");
+    this.#progress = clamp(share, 0, 1);
+    groove.at("bar").width = groove.width * this.#progress;
+    this.owner.at<StageLabel>("loading/tips").text = `资源加载:${Math.round(this.#progress * 100)}%`;
+  }
+
+  async #loadFiles(): Promise<void> {
+    for (const name of Fw.platform.subpackageStatus ? SUBPACKAGES : [])
+      await this.#insist(() => this.#loadPackage(name));
+    this.progress = 0;
+    await Promise.all([this.#load3d(), this.#insist(() => this.#loadMenu())]);
+  }
+
+  #loadPackage(name: string): Promise<boolean> {
+    return new Promise((done) =>
+      Fw.platform.loadSubpackage(name, done, (progress) => Object.assign(this, { progress })),
+    );
+  }
+
+  /** A material that is missing is asked for again when it is needed. */
+  async #load3d(): Promise<void> {
+    Fw.platform.showLoading();
+    await new Promise((done) => Fw.d3.loadAllMaterialCache(done, this.#partOfBar()));
+    Fw.platform.hideLoading();
+  }
+
+  async #loadMenu(): Promise<boolean> {
+    const report = this.#partOfBar();
+    return (await assets.load(VIEW, Views.goods, (finished, total) => report(finished / total))) !== null;
+  }
+
+  #partOfBar(): (share: number) => void {
+    let reported = 0;
+    return (share) => {
+      this.progress += (share - reported) * SHARE;
+      reported = share;
+    };
+  }
+
+  #fillBar(): Promise<void> {
+    return new Promise((done) => tween<LoadView>(this).to(FILLING_SECONDS, { progress: 1 }).call(done).start());
+  }
+
+  /** The guide is called once the service is done and the menu listens. */
+  async #complete(): Promise<void> {
+    console.log("load complete");
+    const exported = new Promise<void>((done) => adService.exportAtLoadEnd(done));
+    await Promise.all([exported, openScreen(Views.goods)]);
+    Fw.emit(GameEvent.GuideGoodsView);
+    prefetch();
+  }
+
+  async #insist(attempt: () => Promise<boolean>): Promise<void> {
+    while (!(await attempt())) {
+      this.#showFailure(true);
+      await new Promise((tapped) => this.owner.at("failure/BtnRetry").once("click", this, tapped));
+      this.#showFailure(false);
+    }
+  }
+
+  #showFailure(hasFailed: boolean): void {
+    this.owner.at("failure").visible = hasFailed;
+    this.owner.at("loading").visible = !hasFailed;
+  }
+}
+
+/** What the first taps will need. */
+function prefetch(): void {
+  for (const address of [Views.coinDialog, Views.superDialog, Views.juDialog, Views.game]) assets.load(VIEW, address);
+  assets.getBundle("main")?.loadFolder(SOUND, "sounds");
+}

@@ -1,0 +1,118 @@
+import { middle, text } from "#engine/layout";
+import { pool, Script, type StageImage, type StageLabel, timer, tweenTo, type View } from "#engine/stage";
+import { ease } from "#engine/time";
+import { Fw } from "../../framework";
+import { GoodsControl } from "../goods-control";
+import { GameEvent } from "../names";
+import { bump, RIMMED, scaled, shakeHead, spring, throwSparks } from "../pieces";
+import { buyBatch } from "./start-play";
+
+export const STARS = [1, 2, 3, 4, 5];
+export const starPicture = (isLit: boolean) => `resources/goodsview/img_goods_star${isLit ? "" : "_off"}.png`;
+
+const TIP_POOL = "tips_earn";
+
+/** What each card showed when the menu was last open, so that it can show what is new. */
+const lastSeen = new Map<number, { lv: number; isUnlocked: boolean }>();
+
+/** One place of the cabinet: its work, wish and stars. A tap buys stones for that work. */
+export class GoodsPrefab extends Script {
+  goodsId = 1;
+  tipsEarnPrefab!: View;
+
+  override onEnable(): void {
+    this.#show();
+    this.#showWhatIsNew();
+    Fw.on(GameEvent.StarChange, this, this.#show);
+    Fw.on(GameEvent.GoodsEarn + this.goodsId, this, this.#tipsEarn);
+    if (this.goodsId === Fw.state.selectGoodsId) this.#pulse();
+  }
+
+  override onClick(): void {
+    const { owner, goodsId } = this;
+    if (owner.at("lock").visible) {
+      shakeHead(owner.at("lock"));
+      Fw.platform.msg("暂未达到解锁条件");
+      return;
+    }
+    const paid = buyBatch(goodsId);
+    if (paid) Fw.emit(GameEvent.TipsCoinAni, [-paid, owner.x, owner.y - owner.height / 2 + owner.parent!.y]);
+  }
+
+  override onDisable(): void {
+    Fw.offAllCaller(this);
+  }
+
+  #show(): void {
+    const { owner } = this;
+    const { lv, showImg, lock: isUnlocked } = GoodsControl.I.getGoodsShowInfo(this.goodsId);
+    owner.alpha = lv > 0 ? 1 : 0.75;
+    owner.at<StageImage>("icon").skin = showImg;
+    for (const name of ["idBg", "sheen", "jadeLight"]) owner.at(name).visible = lv > 0;
+    owner.at("jadeLight").alpha = 0.1 + 0.09 * lv;
+    owner.at("id").visible = lv === 0;
+    owner.at("add").visible = lv === 0 && isUnlocked;
+    owner.at("lock").visible = lv === 0 && !isUnlocked;
+    for (const count of STARS) owner.at<StageImage>(`star${count}`).skin = starPicture(count <= lv);
+  }
+
+  #showWhatIsNew(): void {
+    const { lv, lock: isUnlocked } = GoodsControl.I.getGoodsShowInfo(this.goodsId);
+    const seen = lastSeen.get(this.goodsId) ?? { lv, isUnlocked };
+    lastSeen.set(this.goodsId, { lv, isUnlocked });
+    if (lv > seen.lv) this.#welcomeWork(STARS.slice(seen.lv, lv));
+    else if (isUnlocked && !seen.isUnlocked) this.#dropLock();
+  }
+
+  #welcomeWork(newStars: number[]): void {
+    Fw.sound.playSound("workOnShelf");
+    timer.after(250, this, () => throwSparks(this.owner.at("sparks"), 24));
+    for (const [index, count] of newStars.entries()) {
+      const star = this.owner.at<StageImage>(`star${count}`);
+      star.skin = starPicture(false);
+      timer.after(700 + 180 * index, this, () => {
+        star.skin = starPicture(true);
+        bump(star, 2.4);
+        Fw.sound.playSound("star");
+      });
+    }
+  }
+
+  /** The card is open already; only a picture of its padlock is left to fall. */
+  #dropLock(): void {
+    const lock = this.owner.at("fallingLock");
+    lock.visible = true;
+    spring(this.owner.at("add"), 1700);
+    timer.after(1300, this, () => {
+      Fw.sound.playSound("lockOpens");
+      throwSparks(this.owner.at("sparks"), 12);
+      tweenTo(lock, { shiftY: 80, rotation: 35, alpha: 0 }, 420, { easing: ease.backIn });
+    });
+  }
+
+  #pulse(): void {
+    const { owner } = this;
+    owner.zOrder = 1;
+    tweenTo(owner, scaled(1.2), 300, { easing: ease.elasticInOut });
+    tweenTo(owner, scaled(1), 600, { delay: 300, easing: ease.elasticInOut });
+  }
+
+  #tipsEarn(amount: number): void {
+    const { owner } = this;
+    const tip = pool.take(TIP_POOL, () => this.tipsEarnPrefab.create() as StageLabel);
+    const onComplete = () => {
+      tip.removeFromParent();
+      pool.put(TIP_POOL, tip);
+    };
+    Fw.sound.playSound("coin");
+    bump(owner.at("icon"), 1.05);
+    tip.text = `${amount}`;
+    tip.alpha = 1;
+    tip.setPosition(owner.x, owner.y);
+    owner.parent!.addChild(tip);
+    tweenTo(tip, { alpha: 0 }, 240, { delay: 740 });
+    tweenTo(tip, { y: owner.y - owner.height / 2 }, 1000, { easing: ease.circOut, onComplete });
+  }
+}
+
+export const tipsEarnPrefab = () => text("TipsEarnPrefab", "", RIMMED, { ...middle(0, 0), pivot: [0.5, 0.2], z: 2 });

@@ -1,0 +1,91 @@
+import { openDialog, Script, type StageEvent, type StageLabel, stage, timer } from "#engine/stage";
+import { Fw } from "../../framework";
+import { Views } from "../addresses";
+import { AdManager } from "../ads/ad-manager";
+import { adService } from "../ads/ad-service";
+import { GoodsControl } from "../goods-control";
+import { GameEvent } from "../names";
+import { type Button, headLine, isTall, shakeHead } from "../pieces";
+import { Preloader3D } from "../preloader-3d";
+import { buyBatch, isPlayStarting } from "./start-play";
+
+const FIRST_VISIT_KEY = "IsFirstGoodsView";
+
+/** The home screen: the cabinet of works, and the ways to new stones. */
+export class GoodsView extends Script {
+  btnSuper!: Button;
+
+  override onEnable(): void {
+    AdManager.I.hideBannerAd();
+    this.#hangBelowStatusBar();
+    stage.on("resize", this, this.#hangBelowStatusBar);
+    if (isTall() && !adService.isUnderReview) AdManager.I.showBannerAd();
+    Preloader3D.I.load1();
+    this.#awaitFirstGuide();
+    Fw.sound.playMusic("bg");
+    adService.showCustomAds();
+    this.update();
+  }
+
+  override update(): void {
+    const left = Fw.state.btnSuperNext - timer.now;
+    const face = this.btnSuper.owner.at("face");
+    const countdown = face.at<StageLabel>("BtnSuperCd");
+    this.btnSuper.isOff = countdown.visible = left > 0;
+    face.at("icon").visible = left <= 0;
+    if (left <= 0) return;
+    const seconds = Math.round(left / 1000);
+    countdown.text = `${Math.floor(seconds / 60)}:${seconds % 60}`;
+  }
+
+  override onClick({ target }: StageEvent): void {
+    if (isPlayStarting()) return;
+    if (target.name === "BtnCoin") openDialog(Views.coinDialog);
+    else if (target.name === "BtnStart") buyBatch(GoodsControl.I.maxId);
+    else if (target.name === "BtnSuper") this.#offerSuperMine();
+  }
+
+  override onDisable(): void {
+    Fw.offAllCaller(this);
+  }
+
+  #hangBelowStatusBar(): void {
+    this.owner.y = headLine();
+    this.owner.at("Bg").shiftY = -this.owner.y;
+  }
+
+  #offerSuperMine(): void {
+    if (!this.btnSuper.isOff) {
+      openDialog(Views.superDialog);
+      return;
+    }
+    shakeHead(this.btnSuper.owner);
+    Fw.platform.msg("CD未冷却完，请耐心等待！");
+  }
+
+  #awaitFirstGuide(): void {
+    if (Fw.platform.getStorageItem(FIRST_VISIT_KEY, "1") !== "1") return;
+    Fw.platform.setStorageItem(FIRST_VISIT_KEY, "0");
+    Fw.once(GameEvent.GuideGoodsView, this, this.#guideToFirstCard);
+  }
+
+  #guideToFirstCard(): void {
+    const card = this.owner.at("goodsItem1");
+    const [x, y] = [card.x, card.y + this.owner.y];
+    Fw.guide.guide([
+      {
+        name: "buy",
+        run: false,
+        hitAreaX: x,
+        hitAreaY: y,
+        hitAreaRadius: card.width / 2,
+        tipsTxt: "点击购买原石",
+        tipsTxtX: x + card.width / 2,
+        tipsTxtY: y + card.height / 2 - 20,
+        hand: "click",
+        handX: x,
+        handY: y,
+      },
+    ]);
+  }
+}

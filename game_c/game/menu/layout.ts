@@ -1,0 +1,83 @@
+import { asset, box, type Element, middle, part, partAt, picture, text } from "#engine/layout";
+import { CoversWindow, PressEffect, VIEW } from "#engine/stage";
+import { Views } from "../addresses";
+import { coinCounter, starCounter } from "../coins/counters";
+import {
+  BRUSHED,
+  Button,
+  badgeButton,
+  breathes,
+  button,
+  dust,
+  ENGRAVED,
+  glints,
+  glow,
+  lampLight,
+  PLAIN,
+  SpansWindow,
+  STAGE,
+  sparks,
+} from "../pieces";
+import { type GoodsRow, GoodsTable } from "../tables/goods-table";
+import { GoodsPrefab, STARS, starPicture } from "./goods-prefab";
+import { GoodsView } from "./goods-view";
+
+const CARD = { w: 240, h: 340 };
+const [SHELF_TOP, SHELF_FOOT] = [112, 1132];
+const BUTTONS_Y = SHELF_FOOT + 98;
+
+const PRESSED = { parts: [part(PressEffect)] };
+const FAINT_NUMBER = { ...PLAIN, size: 150, fill: "#a8703a44", shadows: [] };
+const COUNTDOWN = {
+  ...PLAIN,
+  size: 40,
+  fill: "#ff0400",
+  shadows: [],
+  outline: { color: "#1c0a06", width: 0.14 },
+};
+
+function card({ id, motto }: GoodsRow): Element {
+  const [column, shelf] = [(id - 1) % 3, Math.floor((id - 1) / 3)];
+  const place = middle(375 + (column - 1) * CARD.w, SHELF_TOP + (shelf + 0.5) * CARD.h, CARD.w, CARD.h);
+  const script = part(GoodsPrefab, { goodsId: id, tipsEarnPrefab: asset(VIEW, Views.tipsEarn) });
+  return box(`goodsItem${id}`, { ...place, parts: [script, part(PressEffect)] }, [
+    picture("back", "cabinet/niche-back.png", middle(120, 119)),
+    picture("jadeLight", "ui/glow.png", { ...middle(120, 200, 200, 48), tint: "#2fc583" }),
+    text("id", `${id}`, FAINT_NUMBER, middle(120, 108)),
+    picture("icon", null, { x: 120, y: 204, w: 188, h: 188, pivot: [0.5, 210 / 220] }),
+    picture("bg", "cabinet/niche.png"),
+    picture("add", "ui/plus.png", { ...middle(120, 114, 100, 100), parts: [breathes(0.2, 1.6)] }),
+    picture("lock", "ui/lock.png", middle(120, 112, 84, 84)),
+    picture("fallingLock", "ui/lock.png", { ...middle(120, 112, 84, 84), hidden: true }),
+    picture("idBg", "ui/plate.png", middle(44, 41, 44, 38), [
+      text("id2", `${id}`, { ...ENGRAVED, size: 26 }, middle(22, 18)),
+    ]),
+    text("mean", motto, BRUSHED, middle(120, 262)),
+    STARS.map((count) => picture(`star${count}`, starPicture(false), middle(12 + count * 36, 304, 34, 34))),
+    box("sheen", {}, [glints(120, 112, 80, 110, 0.15 + id * 0.013)]),
+    sparks(120, 120),
+  ]);
+}
+
+export const goodsScene = () =>
+  box("GoodsView", { ...STAGE, parts: [part(GoodsView, { btnSuper: partAt("BtnSuper", Button) })] }, [
+    picture("Bg", "cabinet/wall.png", { ...STAGE, parts: [part(CoversWindow)] }),
+    picture("top", "cabinet/top.png", { y: SHELF_TOP - 260, w: 750, h: 260, parts: [part(SpansWindow)] }),
+    picture("foot", "cabinet/foot.png", { y: SHELF_FOOT, w: 750, h: 520, parts: [part(SpansWindow)] }),
+    [195, 555].map((x) => picture("drawer", "cabinet/drawer.png", middle(x, 1436))),
+    Object.values(GoodsTable).map(card),
+    lampLight(0),
+    dust(620),
+    coinCounter(36, 26),
+    starCounter(292, 26),
+    glow("startLight", { ...middle(375, BUTTONS_Y, 560, 240), alpha: 0.3, parts: [breathes(0.2, 2.4)] }),
+    badgeButton("BtnCoin", "免费金币", "ui/coin-large.png", { ...middle(108, BUTTONS_Y, 172, 128), ...PRESSED }),
+    button("BtnStart", "gold", "购买原石", { ...middle(375, BUTTONS_Y, 328, 128), size: 56, ...PRESSED }),
+    badgeButton(
+      "BtnSuper",
+      "超级矿区",
+      "ui/crown.png",
+      { ...middle(642, BUTTONS_Y, 172, 128), ...PRESSED },
+      text("BtnSuperCd", "00:00", COUNTDOWN, { ...middle(0, -21), hidden: true }),
+    ),
+  ]);

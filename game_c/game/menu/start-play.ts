@@ -1,0 +1,51 @@
+import { openDialog, timer } from "#engine/stage";
+import { Fw } from "../../framework";
+import { Views } from "../addresses";
+import { adService } from "../ads/ad-service";
+import { GoodsControl } from "../goods-control";
+import { MineLevelGenerator } from "../mine-level-generator";
+import { GameEvent, superCooldown } from "../names";
+import { openScreen } from "../open-screen";
+
+/** From the payment until the play screen has opened, or has failed to. */
+let isStarting = false;
+
+export const isPlayStarting = () => isStarting;
+
+/** Pays for a batch of stones and opens the play screen for a work. Answers what was paid. */
+export function buyBatch(goodsId: number): number {
+  if (isStarting) return 0;
+  const price = MineLevelGenerator.I.getLevelData2Price(Fw.state.level, Fw.state.isSuper);
+  if (price > Fw.state.coin) {
+    Fw.platform.msg("金币不足");
+    openDialog(Views.coinDialog);
+    return 0;
+  }
+  isStarting = true;
+  Fw.state.coin -= price;
+  Fw.state.selectGoodsId = goodsId;
+  Fw.sound.playSound("coin");
+  adService.exportBeforePlay(async () => {
+    if (await openPlayScreen()) timer.afterFrames(2, null, () => Fw.emit(GameEvent.GuideGameView));
+    else Fw.state.coin += price;
+  });
+  return price;
+}
+
+/** It costs no coins, and shows no guide. */
+export async function enterSuperMine(): Promise<void> {
+  isStarting = true;
+  Fw.state.btnSuperNext = timer.now + superCooldown;
+  Fw.state.isSuper = true;
+  Fw.state.selectGoodsId = GoodsControl.I.maxId;
+  Fw.sound.playSound("superMine");
+  if (await openPlayScreen()) return;
+  Fw.state.btnSuperNext = 0;
+  Fw.state.isSuper = false;
+}
+
+async function openPlayScreen(): Promise<boolean> {
+  const isOpen = await openScreen(Views.game);
+  isStarting = false;
+  return isOpen;
+}

@@ -1,0 +1,20 @@
+import { part, shape } from "#engine/layout";
+import { build, CoversWindow, stage, tweenTo } from "#engine/stage";
+import { ease } from "#engine/time";
+import { Fw } from "../framework";
+
+export const NIGHT = "#0c0a0b";
+export const LOAD_FAILED = "加载失败，请检查网络";
+
+const DUSK = shape("dusk", { fill: NIGHT, z: 900, parts: [part(CoversWindow)] });
+
+/** Replaces the screen with one that comes up out of the dark. Answers whether it could be loaded. */
+export async function openScreen(address: string): Promise<boolean> {
+  if (!(await stage.open(address))) {
+    Fw.platform.msg(LOAD_FAILED);
+    return false;
+  }
+  const dusk = stage.addChild(build(DUSK));
+  tweenTo(dusk, { alpha: 0 }, 300, { easing: ease.quadOut, onComplete: () => dusk.destroy() });
+  return true;
+}

@@ -1,0 +1,24 @@
+import { middle, picture, text } from "#engine/layout";
+import { atHead, ENGRAVED, hint } from "../pieces";
+import { BannerPanel, panel } from "./step-panel";
+
+/** At the big saw. The play screen hears the finger. */
+export class Panel3 extends BannerPanel {
+  override onMouseDown(): void {
+    this.owner.at("guideCut").visible = false;
+  }
+
+  override onMouseUp(): void {
+    this.owner.at("guideCut").visible = true;
+  }
+}
+
+export const cutPanel = () =>
+  panel("Panel3", Panel3, [
+    atHead([
+      picture("sign", "ui/plate.png", middle(375, 63, 260, 66), [
+        text("words", "钛合金锯台", { ...ENGRAVED, size: 32, spacing: 0.125 }, middle(130, 32)),
+      ]),
+    ]),
+    hint("guideCut", { x: 375, y: 997 }, 1.2),
+  ]);

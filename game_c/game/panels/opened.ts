@@ -1,0 +1,104 @@
+import { box, middle, picture, text } from "#engine/layout";
+import { type StageLabel, type StageNode, timer, tweenTo } from "#engine/stage";
+import { ease } from "#engine/time";
+import { Fw } from "../../framework";
+import { AdManager } from "../ads/ad-manager";
+import { GoodsControl } from "../goods-control";
+import { GameStep } from "../names";
+import { atFoot, atHead, button, glow, PLAIN, scaled, sparks, spring, stamp, TITLE, throwSparks } from "../pieces";
+import { panel, StepPanel, sellButton } from "./step-panel";
+
+const GRADES = [
+  { name: "豆种", nature: "偏白的淡绿色，较为常见" },
+  { name: "糯种", nature: "温润如米汤，质地细腻" },
+  { name: "冰种", nature: "清亮似冰，水头十足" },
+  { name: "高冰种", nature: "通透起光，难得一见" },
+  { name: "帝王绿", nature: "浓艳欲滴，万中无一" },
+];
+/** Each star rings one note of the five-note scale higher. */
+const STAR_SEMITONES = [0, 2, 5, 7, 9];
+const STAR_PITCH = 104;
+const [STAR_MS, BUTTON_MS] = [700, 2000];
+
+/** The stone lies open: the name of its jade and a star for each grade, or nothing. */
+export class Panel4 extends StepPanel {
+  override onEnable(): void {
+    const grade = Fw.state.selectStoneLv;
+    AdManager.I.hideBannerAd();
+    this.owner.at("success").visible = grade > 0;
+    this.owner.at("fail").visible = grade === 0;
+    Fw.sound.playSound(grade > 0 ? "success" : "fail");
+    if (grade > 0) this.#showJade(grade);
+  }
+
+  protected override onButton(name: string): void {
+    if (name === "BtnSell") this.sell();
+    if (name !== "BtnNext") return;
+    this.goTo(5);
+    Fw.state.gameStep = GameStep.put;
+  }
+
+  #showJade(grade: number): void {
+    const [title, nature] = ["txt", "nature"].map((name) => this.owner.at<StageLabel>(`success/head/${name}`));
+    title.text = GRADES[grade - 1].name;
+    nature.text = GRADES[grade - 1].nature;
+    stamp(title, 630);
+    spring(nature, 950);
+    for (let count = 1; count <= grade; count++) {
+      const star = this.owner.at(`success/foot/star${count}`);
+      star.x = 375 + (count - (grade + 1) / 2) * STAR_PITCH;
+      timer.after(STAR_MS * count, this, () => this.#pop(star, count));
+    }
+    this.#offerNextStep();
+  }
+
+  #pop(star: StageNode, count: number): void {
+    const [emitter, flash] = ["sparks", "flash"].map((name) => this.owner.at(`success/foot/${name}`));
+    Fw.sound.playSound("star")?.glideSpeed(2 ** (STAR_SEMITONES[count - 1] / 12), 0);
+    star.visible = true;
+    tweenTo(star, scaled(3), 100);
+    tweenTo(star, scaled(1), 600, { delay: 100, easing: ease.cubicOut });
+    emitter.x = flash.x = star.x;
+    throwSparks(emitter, 12);
+    flash.alpha = 0.9;
+    tweenTo(flash, { alpha: 0 }, 600);
+  }
+
+  /** The next step needs its models. */
+  #offerNextStep(): void {
+    const { mesh, maskMesh } = GoodsControl.I.getGoodsMeshInfo(Fw.state.selectGoodsId);
+    const next = this.owner.at("success/foot/BtnNext");
+    let awaited = 2;
+    const arrived = () => --awaited === 0 && next.isValid && spring(next);
+    Fw.d3.loadSprite3dCache([mesh, maskMesh], arrived);
+    timer.after(BUTTON_MS, this, arrived);
+  }
+}
+
+const STARS_Y = -270;
+
+export const openedPanel = () =>
+  panel("Panel4", Panel4, [
+    box("success", {}, [
+      atHead([text("txt", "", TITLE, middle(375, 184)), text("nature", "", { ...PLAIN, size: 30 }, middle(375, 290))]),
+      atFoot([
+        glow("flash", { ...middle(375, STARS_Y, 340, 340), alpha: 0 }),
+        GRADES.map((_, index) =>
+          picture(`star${index + 1}`, "ui/star-large.png", {
+            ...middle(375, STARS_Y, 104, 104),
+            scale: 0,
+            hidden: true,
+          }),
+        ),
+        sparks(375, STARS_Y),
+        button("BtnNext", "gold", "下一步", { ...middle(375, -118, 418, 108), hidden: true }),
+      ]),
+    ]),
+    box("fail", {}, [
+      atHead([
+        text("txt", "切垮了", { ...TITLE, fill: "#cfc6b8", shadows: PLAIN.shadows }, middle(375, 184)),
+        text("nature", "石中无玉", { ...PLAIN, size: 30, fill: "#cfc6b8" }, middle(375, 290)),
+      ]),
+      atFoot([sellButton(375, -118, 418)]),
+    ]),
+  ]);

@@ -1,0 +1,143 @@
+import { box, middle, picture, text } from "#engine/layout";
+import { type StageImage, type StageLabel, tweenTo } from "#engine/stage";
+import { ease, stopTweens } from "#engine/time";
+import { Fw } from "../../framework";
+import { AdManager } from "../ads/ad-manager";
+import { CutFace, GameEvent, GameStep, NOT_CUT } from "../names";
+import { atFoot, atHead, bump, button, groove, hint, PLAIN, spring } from "../pieces";
+import { panel, StepPanel } from "./step-panel";
+
+const BAR_MAX = 547;
+
+const TIPS = {
+  [CutFace.no]: { words: "未见玉色", color: "#cfc6b8" },
+  [CutFace.half]: { words: "有玉的痕迹", color: "#ffe9c4" },
+  [CutFace.yes]: { words: "出玉了！", color: "#8ff0bd" },
+};
+
+const markOf = (face: number) => `resources/gameview/img_cut_${face === NOT_CUT ? 0 : face === CutFace.no ? 2 : 1}.png`;
+
+/** Peeking at a stone's ends: the blade's life, what the ends have shown, and what to do with the stone. */
+export class Panel2 extends StepPanel {
+  override onEnable(): void {
+    this.#showLife(0);
+    Fw.onState("juHp", this, () => this.#showLife(300));
+    this.#showFindings();
+    Fw.on(GameEvent.StoneSelectCutRes, this, this.#showFindings);
+    AdManager.I.hideBannerAd();
+  }
+
+  override onMouseDown(): void {
+    this.#dimHints(0.25);
+  }
+
+  override onMouseUp(): void {
+    this.#dimHints(1);
+  }
+
+  protected override onButton(name: string): void {
+    if (name === "BtnNo") this.#giveUp();
+    else if (name === "BtnYes") this.#cutOpen();
+    else if (name === "BtnNext") this.#sawLeftEnd();
+  }
+
+  #giveUp(): void {
+    Fw.emit(GameEvent.StoneUnSelect + Fw.state.selectStoneId);
+    this.goTo(1);
+    Fw.state.gameStep = GameStep.select;
+    Fw.emit(GameEvent.HideJuXiao);
+  }
+
+  #cutOpen(): void {
+    Fw.state.gameStep = GameStep.cut;
+    this.goTo(3);
+    Fw.emit(GameEvent.StoneRemove);
+    Fw.emit(GameEvent.HideJuXiao);
+    Fw.emit(GameEvent.ShowJuDa);
+    Fw.emit(GameEvent.Rotation + Fw.state.selectStoneId, 0);
+  }
+
+  #sawLeftEnd(): void {
+    Fw.state.gameStep = GameStep.selectCut;
+    Fw.emit(GameEvent.Rotation + Fw.state.selectStoneId, 0);
+    Fw.emit(GameEvent.ShowJuXiao, false);
+    this.owner.at("guideCutLeft").visible = true;
+  }
+
+  #showLife(milliseconds: number): void {
+    const { juHp, juHpMax } = Fw.state;
+    const [bar, width] = [this.owner.at("head/groove/bar"), (BAR_MAX * juHp) / juHpMax];
+    this.owner.at<StageLabel>("head/groove/txtProgress").text = `${juHp}/${juHpMax}`;
+    stopTweens(bar);
+    if (milliseconds === 0) bar.width = width;
+    else tweenTo(bar, { width }, milliseconds, { easing: ease.quadOut });
+  }
+
+  #showFindings(): void {
+    const { owner } = this;
+    const { selectStoneCutRight: right, selectStoneCutLeft: left } = Fw.state;
+    const shown: CutFace = right === CutFace.yes || left === NOT_CUT ? right : left;
+    const mustBeOpened = shown === CutFace.yes;
+    owner.at("guideCutLeft").visible = false;
+    owner.at("guideCutRight").visible = right === NOT_CUT;
+    owner.at("foot/BtnNext").visible = right !== NOT_CUT && left === NOT_CUT && !mustBeOpened;
+    owner.at("foot/BtnNo").visible &&= !mustBeOpened;
+    this.#mark("checkbox1", right);
+    this.#mark("checkbox2", left);
+    this.#arrangeButtons();
+    if (right !== NOT_CUT) this.#showTip(shown);
+  }
+
+  #mark(name: string, face: number): void {
+    const mark = this.owner.at<StageImage>(`head/findings/${name}`);
+    if (mark.skin === markOf(face)) return;
+    mark.skin = markOf(face);
+    bump(mark, 1.7);
+  }
+
+  #showTip(face: CutFace): void {
+    const tips = this.owner.at<StageLabel>("head/findings/tipsNode/tips");
+    tips.text = TIPS[face].words;
+    tips.color = TIPS[face].color;
+    spring(tips.parent!);
+  }
+
+  /** Cutting the stone open takes the room of the buttons that are gone. */
+  #arrangeButtons(): void {
+    const [no, next, yes] = ["BtnNo", "BtnNext", "BtnYes"].map((name) => this.owner.at(`foot/${name}`));
+    const before = [next, no].find(({ visible }) => visible);
+    const [left, right] = before ? [before.x + before.width / 2 + 16, 726] : [166, 584];
+    yes.width = right - left;
+    yes.x = (left + right) / 2;
+  }
+
+  #dimHints(alpha: number): void {
+    for (const name of ["guideCutRight", "guideCutLeft"]) this.owner.at(name).alpha = alpha;
+  }
+}
+
+const sawHint = (name: string, x: number) => hint(name, { x, y: 990, hidden: true }, 1, [[0, -370]]);
+
+export const peekPanel = () =>
+  panel("Panel2", Panel2, [
+    atHead([
+      picture("saw", "ui/saw.png", middle(94, 154, 72, 72)),
+      groove(415, 154, BAR_MAX, [
+        text("txtProgress", "", { ...PLAIN, outline: { color: "#3a1c0a", width: 0.25 } }, middle(BAR_MAX / 2, 23)),
+      ]),
+      picture("findings", "ui/panel.png", middle(375, 270, 626, 128), [
+        text("left", "左端", PLAIN, middle(80, 63)),
+        picture("checkbox2", markOf(NOT_CUT), middle(152, 64, 56, 56)),
+        box("tipsNode", { x: 313, y: 62, hidden: true }, [text("tips", "", { ...PLAIN, size: 38 }, middle(0, 0))]),
+        picture("checkbox1", markOf(NOT_CUT), middle(474, 64, 56, 56)),
+        text("right", "右端", PLAIN, middle(546, 63)),
+      ]),
+    ]),
+    sawHint("guideCutRight", 515),
+    sawHint("guideCutLeft", 235),
+    atFoot([
+      button("BtnNo", "dark", "换一块", middle(130, -84, 212, 108)),
+      button("BtnNext", "amber", "切左端", middle(358, -84, 212, 108)),
+      button("BtnYes", "gold", "切开", middle(603, -84, 246, 108)),
+    ]),
+  ]);

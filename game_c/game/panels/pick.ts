@@ -1,0 +1,24 @@
+import { middle, picture, text } from "#engine/layout";
+import { Fw } from "../../framework";
+import { SUPER_MINE } from "../mine-level-generator";
+import { glints, TITLE } from "../pieces";
+import { BannerPanel, panel } from "./step-panel";
+
+/** Choosing a stone: the name of the mine. */
+export class Panel1 extends BannerPanel {
+  override onEnable(): void {
+    const isSuper = Fw.state.lvd?.name === SUPER_MINE;
+    this.owner.at("title0").visible = !isSuper;
+    this.owner.at("title1").visible = isSuper;
+    super.onEnable();
+  }
+}
+
+const sign = (name: string, words: string, isSuper: boolean) =>
+  picture(name, "ui/panel.png", middle(375, 297, 402, 132), [
+    text("words", words, { ...TITLE, size: 76 }, middle(201, 66)),
+    isSuper && [picture("crown", "ui/crown-large.png", middle(201, -20, 92, 92)), glints(201, 50, 400, 150, 4)],
+  ]);
+
+export const pickPanel = () =>
+  panel("Panel1", Panel1, [sign("title0", "普通矿区", false), sign("title1", SUPER_MINE, true)]);

@@ -1,0 +1,61 @@
+import { middle, picture } from "#engine/layout";
+import type { StageImage, StageLabel } from "#engine/stage";
+import { Fw } from "../../framework";
+import { workPicture } from "../addresses";
+import { GoodsControl } from "../goods-control";
+import { GameEvent } from "../names";
+import { atFoot, atHead, Button, bump, button, glow, hint, price, row, shakeHead } from "../pieces";
+import { panel, StepPanel, sellButton } from "./step-panel";
+
+/** Placing the stencil: what the work will be and bring, and carving once the stencil fits. */
+export class Panel5 extends StepPanel {
+  get #carve(): Button {
+    return this.owner.at("foot/BtnNext").getScript(Button)!;
+  }
+
+  override onEnable(): void {
+    const { selectGoodsId: id, selectStoneLv: grade } = Fw.state;
+    const works = GoodsControl.I;
+    this.owner.at<StageImage>("head/offer/icon").skin = workPicture(works.getGoodsMeshInfo(id).mesh, grade);
+    this.owner.at<StageLabel>("head/offer/price/txtPrice").text = `${works.getGoodsMeshInfo2Price(id, grade)}`;
+    this.#carve.isOff = true;
+    Fw.onState("putRes", this, this.#onPutRes);
+  }
+
+  override onMouseDown(): void {
+    this.owner.at("guideDiaokeAni").visible = false;
+  }
+
+  protected override onButton(name: string): void {
+    if (name === "BtnSell") this.sell();
+    else if (name === "BtnNext") this.#beginCarving();
+  }
+
+  #onPutRes(fits: boolean): void {
+    this.#carve.isOff = !fits;
+    if (fits) bump(this.#carve.owner, 1.05);
+  }
+
+  #beginCarving(): void {
+    if (this.#carve.isOff) {
+      shakeHead(this.#carve.owner);
+      Fw.platform.msg("请正确摆放切片");
+      return;
+    }
+    this.goTo(6);
+    Fw.emit(`${GameEvent.Remove}GoodsMask`);
+  }
+}
+
+export const placePanel = () =>
+  panel("Panel5", Panel5, [
+    atHead([
+      picture("offer", "ui/panel.png", middle(369, 132, 380, 176), [
+        glow("light", { ...middle(100, 88, 170, 150), alpha: 0.3 }),
+        picture("icon", null, middle(100, 86, 134, 134)),
+        row("price", { x: 256, y: 88 }, [price("", 44)]),
+      ]),
+    ]),
+    hint("guideDiaokeAni", { x: 520, y: 960 }, 1.1, [[-145, -293]]),
+    atFoot([sellButton(159, -84, 270), button("BtnNext", "gold", "雕刻", middle(518, -84, 416, 108))]),
+  ]);

@@ -1,0 +1,75 @@
+import { middle, text } from "#engine/layout";
+import type { StageLabel } from "#engine/stage";
+import { Fw } from "../../framework";
+import { AdManager } from "../ads/ad-manager";
+import { GoodsControl } from "../goods-control";
+import { GameEvent } from "../names";
+import { atFoot, atHead, button, glints, price, row, sparks, spring, stamp, TITLE, throwSparks } from "../pieces";
+import { GoodsTable } from "../tables/goods-table";
+import { panel, StepPanel } from "./step-panel";
+
+/** The finished work: what it wishes its owner, and what it pays. */
+export class Panel8 extends StepPanel {
+  #price = 100;
+  #isWatching = false;
+
+  override onEnable(): void {
+    const { selectGoodsId: id, selectStoneLv: grade } = Fw.state;
+    Fw.sound.playSound("complete");
+    GoodsControl.I.updateGoodsLv(id, grade);
+    this.#price = GoodsControl.I.getGoodsMeshInfo2Price(id, grade);
+    this.owner.at<StageLabel>("foot/price/txtPrice").text = `${this.#price}`;
+    this.owner.at<StageLabel>("head/mean").text = GoodsTable[id].motto;
+    AdManager.I.showBannerAd();
+    this.#celebrate();
+  }
+
+  protected override onButton(name: string): void {
+    if (this.#isWatching) return;
+    if (name === "BtnGet") this.#take();
+    else if (name === "BtnGet2") this.#takeDouble();
+  }
+
+  #celebrate(): void {
+    stamp(this.owner.at("head/mean"), 300, () => {
+      Fw.sound.playSound("titleStamps");
+      throwSparks(this.owner.at("head/sparks"), 26);
+    });
+    spring(this.owner.at("foot/price"), 600);
+  }
+
+  #take(): void {
+    Fw.state.coin += this.#price;
+    Fw.emit(GameEvent.MoreCoinAni);
+    this.#close();
+  }
+
+  #takeDouble(): void {
+    this.#isWatching = true;
+    AdManager.I.showRewardedVideoAd({
+      success: () => {
+        Fw.state.coin += 2 * this.#price;
+        this.#close();
+      },
+      complete: () => {
+        this.#isWatching = false;
+      },
+    });
+  }
+
+  #close(): void {
+    AdManager.I.hideBannerAd();
+    Fw.state.level += 1;
+    this.goHome();
+  }
+}
+
+export const rewardPanel = () =>
+  panel("Panel8", Panel8, [
+    atHead([text("mean", "", TITLE, middle(375, 184)), glints(375, 184, 520, 110, 2), sparks(375, 184)]),
+    atFoot([
+      row("price", { x: 375, y: -378 }, [price("", 68)]),
+      button("BtnGet", "dark", "领取", middle(161, -262, 238, 108)),
+      button("BtnGet2", "gold", "双倍领取", { ...middle(509, -262, 398, 108), video: true }),
+    ]),
+  ]);

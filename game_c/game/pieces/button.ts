@@ -1,0 +1,84 @@
+import type { TextStyle } from "#engine/draw";
+import { box, type Child, type Element, type ElementOptions, middle, part, picture, text } from "#engine/layout";
+import { Script, type StageImage, type StageLabel } from "#engine/stage";
+import { PLAIN } from "./letters";
+import { icon, row } from "./row";
+
+/** Gold is the one next step, dark the other way, amber an extra, off not now. */
+export type Lacquer = "gold" | "dark" | "amber" | "off";
+
+const INKS: Record<Lacquer, [fill: string, lip: string]> = {
+  gold: ["#4a2208", "#ffeebb"],
+  dark: ["#ffdfa6", "#1c0e06"],
+  amber: ["#fff3d6", "#4a2408"],
+  off: ["#cfc6b8", "#1c1a18"],
+};
+const PRESS_DEPTH = 4;
+
+export function inkOn(lacquer: Lacquer, size = 40): TextStyle {
+  const [fill, lip] = INKS[lacquer];
+  return { ...PLAIN, size, spacing: size < 36 ? 0 : 0.1, fill, shadows: [{ color: lip, y: 2 }] };
+}
+
+/** Goes down under the finger. While it is off it is grey, and still gets clicks. */
+export class Button extends Script<StageImage> {
+  lacquer: Lacquer = "gold";
+
+  #isOff = false;
+
+  get isOff(): boolean {
+    return this.#isOff;
+  }
+
+  set isOff(isOff: boolean) {
+    if (isOff === this.#isOff) return;
+    this.#isOff = isOff;
+    this.#show(false);
+    const words = this.owner.at<StageLabel>("face/words");
+    words.label.style = inkOn(isOff ? "off" : this.lacquer, words.label.style.size);
+  }
+
+  override onMouseDown(): void {
+    this.#show(!this.#isOff);
+  }
+
+  override onMouseUp(): void {
+    this.#show(false);
+  }
+
+  #show(isDown: boolean): void {
+    this.owner.skin = `ui/button-${this.#isOff ? "off" : this.lacquer}${isDown ? "-down" : ""}.png`;
+    this.owner.at("face").shiftY = isDown ? PRESS_DEPTH : 0;
+  }
+}
+
+interface ButtonOptions extends ElementOptions {
+  /** Of the words. */
+  size?: number;
+  /** A video comes first. */
+  video?: boolean;
+  after?: Child;
+}
+
+function cushion(name: string, lacquer: Lacquer, options: ElementOptions, face: Element): Element {
+  const parts = [part(Button, { lacquer }), ...(options.parts ?? [])];
+  return picture(name, `ui/button-${lacquer}.png`, { ...options, parts }, [face]);
+}
+
+const faceOf = ({ w = 0, h = 0 }: ElementOptions) => ({ x: w / 2, y: (h - PRESS_DEPTH) / 2, follow: { x: 0.5 } });
+
+export function button(name: string, lacquer: Lacquer, words: string, options: ButtonOptions): Element {
+  const { size, video, after } = options;
+  const face = [video && icon("ui/video.png", 48), text("words", words, inkOn(lacquer, size), middle(0, -1)), after];
+  return cushion(name, lacquer, options, row("face", faceOf(options), face));
+}
+
+/** An extra: a picture above small words. */
+export function badgeButton(name: string, words: string, address: string, options: ElementOptions, more?: Child) {
+  const face = box("face", faceOf(options), [
+    picture("icon", address, middle(0, -21, 56, 56)),
+    text("words", words, inkOn("amber", 28), middle(0, 25)),
+    more,
+  ]);
+  return cushion(name, "amber", options, face);
+}

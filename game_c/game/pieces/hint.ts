@@ -1,0 +1,36 @@
+import { box, type Element, type ElementOptions, middle, part, picture } from "#engine/layout";
+import { Script } from "#engine/stage";
+import { ease, tween } from "#engine/time";
+import { HAND } from "../addresses";
+import { scaled } from "./motion";
+
+type Way = readonly (readonly [x: number, y: number])[];
+
+/** A hand that presses, follows a way and lifts, over and over. Without a way it holds still. */
+class Hint extends Script {
+  way: Way = [];
+  seconds = 1;
+
+  override onBuilt(): void {
+    const [finger, hand, ring] = ["finger", "finger/hand", "finger/ring"].map((path) => this.owner.at(path));
+    const stroke = tween(finger).delay(this.way.length ? 0 : this.seconds);
+    for (const [x, y] of this.way) stroke.to(this.seconds / this.way.length, { x, y }, { easing: ease.sineInOut });
+    tween(finger)
+      .set({ x: 0, y: 0, alpha: 0 })
+      .sequence(tween(hand).set(scaled(1.1)), tween(ring).set({ ...scaled(1.8), alpha: 0 }))
+      .to(0.25, { alpha: 1 })
+      .parallel(tween(hand).to(0.2, scaled(0.9)), tween(ring).to(0.2, { ...scaled(1), alpha: 1 }))
+      .sequence(stroke)
+      .parallel(tween(hand).to(0.25, scaled(1.1)), tween(finger).to(0.25, { alpha: 0 }))
+      .forever()
+      .start();
+  }
+}
+
+export const hint = (name: string, options: ElementOptions, seconds: number, way: Way = []): Element =>
+  box(name, { ...options, parts: [part(Hint, { way, seconds })] }, [
+    box("finger", { alpha: 0 }, [
+      picture("ring", "ui/ring.png", middle(0, 0, 96, 96)),
+      picture("hand", HAND, { w: 130, h: 130, pivot: [0.3, 0.1] }),
+    ]),
+  ]);

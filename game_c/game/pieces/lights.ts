@@ -1,0 +1,46 @@
+import { type ParticleEffect, Particles } from "#engine/draw";
+import { type ElementOptions, middle, particles, picture } from "#engine/layout";
+import type { StageNode } from "#engine/stage";
+import { breathes } from "./motion";
+
+const HAZE = "#ffb060";
+
+export const glow = (name: string, options: ElementOptions) =>
+  picture(name, "ui/glow.png", { tint: HAZE, blend: "add", ...options });
+
+/** The lamp's light from beyond the upper left corner. */
+export const lampLight = (y: number) =>
+  glow("lamp", { ...middle(70, y, 1500, 1700), alpha: 0.2, parts: [breathes(0.05, 5)] });
+
+const DUST: ParticleEffect = {
+  rate: 3,
+  burst: 14,
+  area: [750, 1100],
+  life: [4, 8],
+  speed: [4, 14],
+  size: [6, 15],
+  colors: ["#ffd8ab"],
+  alphaOverLife: [0, 0.4, 0.3, 0],
+  blend: "add",
+};
+
+export const dust = (y: number) => particles("dust", DUST, { x: 375, y, pictures: ["ui/glow.png"] });
+
+const GLINT = { colors: ["#fff3cf", "#ffcf7a"], sizeOverLife: [0, 1, 0.6, 0], blend: "add" } as const;
+const SPARKLE = ["ui/sparkle.png"];
+
+/** Glints here and there over something precious. */
+export const glints = (x: number, y: number, w: number, h: number, rate: number) =>
+  particles("glints", { ...GLINT, rate, area: [w, h], life: [0.6, 1], size: [24, 54] }, { x, y, pictures: SPARKLE });
+
+/** Waits for `throwSparks`. */
+export const sparks = (x: number, y: number) =>
+  particles(
+    "sparks",
+    { ...GLINT, life: [0.4, 0.8], speed: [160, 460], drag: 3.5, gravity: 160, size: [18, 44] },
+    { x, y, pictures: SPARKLE, idle: true },
+  );
+
+export function throwSparks(emitter: StageNode, count: number): void {
+  emitter.getScript(Particles)?.emit(count);
+}

@@ -1,0 +1,61 @@
+import { part } from "#engine/layout";
+import { Script, type StageNode, tweenTo } from "#engine/stage";
+import { ease, stopTweens, tween } from "#engine/time";
+
+export const scaled = (scale: number) => ({ scaleX: scale, scaleY: scale });
+
+/** Swells at once, and settles. */
+export function bump(node: StageNode, scale = 1.25): void {
+  stopTweens(node);
+  node.setScale(scale);
+  tweenTo(node, scaled(1), 240, { easing: ease.backOut });
+}
+
+/** Appears with a spring. */
+export function spring(node: StageNode, delay = 0): void {
+  node.visible = true;
+  node.alpha = 0;
+  node.setScale(0.6);
+  tweenTo(node, { alpha: 1 }, 120, { delay });
+  tweenTo(node, scaled(1), 300, { delay, easing: ease.backOut });
+}
+
+/** Comes down like a seal. */
+export function stamp(node: StageNode, delay: number, onComplete?: () => unknown): void {
+  node.alpha = 0;
+  node.setScale(1.9);
+  tweenTo(node, { alpha: 1, ...scaled(1) }, 220, { delay, easing: ease.cubicIn, onComplete });
+}
+
+/** The answer of something that can't be had now. */
+export function shakeHead(node: StageNode): void {
+  const shake = tween(node);
+  for (const shiftX of [-9, 8, -5, 3, 0]) shake.to(0.05, { shiftX }, { easing: ease.sineInOut });
+  shake.start();
+}
+
+class Turning extends Script {
+  degreesPerSecond = 0;
+
+  override update(dt: number): void {
+    this.owner.rotation = (this.owner.rotation + this.degreesPerSecond * dt) % 360;
+  }
+}
+
+export const turns = (degreesPerSecond: number) => part(Turning, { degreesPerSecond });
+
+class Swaying extends Script {
+  key: "alpha" | "shiftY" = "alpha";
+  by = 0;
+  seconds = 0;
+
+  override onBuilt(): void {
+    const { owner, key, by, seconds } = this;
+    const there = tween(owner).to(seconds / 2, { [key]: owner[key] + by }, { easing: ease.sineInOut });
+    there.andBack().forever().start();
+  }
+}
+
+/** A light dims by so much, and comes back. */
+export const breathes = (by: number, seconds: number) => part(Swaying, { key: "alpha", by: -by, seconds });
+export const hovers = (by: number, seconds: number) => part(Swaying, { key: "shiftY", by: -by, seconds });

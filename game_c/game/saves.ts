@@ -1,0 +1,51 @@
+import { storage } from "#engine/page";
+import { Fw } from "../framework";
+import { startCoin } from "./names";
+import { GoodsTable } from "./tables/goods-table";
+
+const GOODS_KEY = "GoodsCache";
+
+const KEPT_STATES = [
+  { name: "coin", first: startCoin, least: 0 },
+  { name: "level", first: 1, least: 1 },
+] as const;
+
+const keeper = {};
+
+/** Restores the coins and the mine's level, and from then on stores every change of them. */
+export function restoreStates(): void {
+  Fw.offAllCaller(keeper);
+  for (const { name, first, least } of KEPT_STATES) {
+    const text = Fw.platform.getStorageItem(name, `${first}`);
+    const stored = Number.parseInt(text, 10);
+    const isSound = Number.isFinite(stored) && stored >= least;
+    if (!isSound) console.error(`Stored "${name}" is damaged: ${text}`);
+    Fw.state[name] = isSound ? stored : first;
+    Fw.onState(name, keeper, (value: number) => Fw.platform.setStorageItem(name, `${value}`));
+  }
+}
+
+/** The level of each work by its id; 0 where none, or none that exists, is stored. */
+export function readGoodsLevels(): Map<number, number> {
+  const saved = readGoodsCache();
+  return new Map(
+    Object.values(GoodsTable).map(({ id, lvConf }) => {
+      const lv = Number(saved[id]?.lv);
+      return [id, lvConf[lv] ? lv : 0];
+    }),
+  );
+}
+
+export function writeGoodsLevels(works: Iterable<{ id: number; lv: number }>): void {
+  storage.set(GOODS_KEY, JSON.stringify(Object.fromEntries([...works].map(({ id, lv }) => [id, { lv }]))));
+}
+
+function readGoodsCache(): Record<number, { lv?: unknown } | null> {
+  const text = storage.get(GOODS_KEY) || "{}";
+  try {
+    const saved = JSON.parse(text);
+    if (saved && typeof saved === "object") return saved;
+  } catch {}
+  console.error(`Stored "${GOODS_KEY}" is damaged: ${text}`);
+  return {};
+}

@@ -1,0 +1,43 @@
+import type { MineBatch } from "../mine-level-generator";
+import { GameStep, JadeLevel, NOT_CUT } from "../names";
+
+/** Only `coin` and `level` outlive the page. */
+const state = {
+  coin: 0,
+  gameStep: GameStep.select as GameStep,
+  /** The time on the timer from which the super mine is open again. */
+  btnSuperNext: 0,
+  isSuper: false,
+  /** Of the mine. */
+  level: 0,
+  lvd: null as MineBatch | null,
+
+  selectStoneId: -1,
+  selectStoneLv: JadeLevel.null as JadeLevel,
+  selectStoneCutLeft: NOT_CUT as number,
+  selectStoneCutRight: NOT_CUT as number,
+  selectStonePositionX: 0,
+  selectStonePositionY: 0,
+  selectStonePositionZ: 0,
+
+  selectGoodsId: -1,
+  selectGoodsMesh: "",
+  /** The mask fits where it stands. */
+  putRes: false,
+
+  mouseDownPointX: 0,
+  mouseDownPointY: 0,
+  mouseDownStatus: false,
+
+  /** The life of the small saw's blade. */
+  juHpMax: 10,
+  juHp: 10,
+};
+
+export const InitialState = { state };
+
+type GameState = typeof state;
+
+declare module "../../framework/fw" {
+  interface RootState extends GameState {}
+}

@@ -1,0 +1,90 @@
+import { expect, playThrough } from "#tests/play";
+import { coins, saved, shows, start, textOf, use } from "./menu";
+
+playThrough("game_c", "a first visit is guided to the card, and to a stone", async (game) => {
+  await game.step(0.2);
+  await game.shot("load");
+  await start(game);
+  await game.step(0.3);
+  await game.shot("guide to the card");
+  expect(await textOf(game, "CoinShow/Txt")).toBe("1000");
+  expect(await game.says("点击购买原石")).toBe(true);
+  await use(game, "BtnCoin");
+  expect(await shows(game, "CoinDialog")).toBe(false);
+
+  await game.tap("goodsItem1");
+  await game.until("Panel1");
+  await game.step(0.3);
+  expect(await game.says("-500")).toBe(true);
+  await game.step(0.9);
+  await game.shot("guide to a stone");
+  expect([await game.says("点击选择原石"), await coins(game)]).toEqual([true, 500]);
+
+  await game.reload();
+  await start(game);
+  await game.shot("second visit");
+  expect([await shows(game, "guide"), await textOf(game, "CoinShow/Txt")]).toEqual([false, "500"]);
+});
+
+playThrough("game_c", "too few coins lead to free ones", { storage: saved({ coin: 400 }) }, async (game) => {
+  await start(game);
+  await game.tap("goodsItem2");
+  await game.step(0.2);
+  await game.shot("locked");
+  expect(await game.says("暂未达到解锁条件")).toBe(true);
+  await game.step(1);
+
+  await use(game, "BtnStart");
+  await game.shot("too few");
+  expect([await game.says("金币不足"), await coins(game)]).toEqual([true, 400]);
+  await use(game, "close");
+  expect(await shows(game, "CoinDialog")).toBe(false);
+
+  await use(game, "CoinShow");
+  await game.shot("free coins");
+  await game.tap("BtnGet");
+  await game.step(0.15);
+  await game.shot("burst");
+  await game.shot("landing");
+  await game.step(0.6);
+  expect([await textOf(game, "CoinShow/Txt"), await coins(game)]).toEqual(["1400", 1400]);
+  expect(await shows(game, "flyingCoins/coin")).toBe(false);
+});
+
+const COLLECTOR = saved({ coin: 3460, level: 6, works: [5, 4, 3, 4, 3] });
+
+playThrough("game_c", "saved works pay over time", { storage: COLLECTOR }, async (game) => {
+  await start(game);
+  await game.shot("cabinet");
+  expect([await textOf(game, "StarShow/Txt"), await shows(game, "goodsItem6/add")]).toEqual(["19", true]);
+  await game.until(async () => (await coins(game)) > 3460);
+  await game.shot("paying");
+  await game.step(1);
+  expect(await textOf(game, "CoinShow/Txt")).toBe("3620");
+
+  await game.reload(3600);
+  await start(game);
+  expect([await textOf(game, "CoinShow/Txt"), await textOf(game, "StarShow/Txt")]).toEqual(["3620", "19"]);
+  await game.resize("1200x800");
+  await game.step(0.1);
+  await game.shot("wide");
+});
+
+const DAMAGED = { ...saved(), coin: "lots", level: "-3", GoodsCache: "null" };
+
+playThrough("game_c", "damaged saves", { storage: DAMAGED, expectedErrors: [/is damaged/] }, async (game) => {
+  await start(game);
+  expect(await textOf(game, "CoinShow/Txt")).toBe("1000");
+  await game.tap("BtnStart");
+  await game.until("Panel1");
+  expect(await coins(game)).toBe(500);
+  expect(game.errors.map((line) => /"(\w+)"/.exec(line)?.[1])).toEqual(["coin", "level", "GoodsCache"]);
+});
+
+playThrough("game_c", "a full store", { store: "full", expectedErrors: [/can't write/] }, async (game) => {
+  await start(game);
+  await game.tap("goodsItem1");
+  await game.until("Panel1");
+  await game.step(1);
+  expect(game.errors).toHaveLength(1);
+});

@@ -1,0 +1,36 @@
+import type { Game } from "#tests/play";
+
+interface Player {
+  coin?: number;
+  level?: number;
+  /** The levels of works 1, 2, … */
+  works?: number[];
+}
+
+/** The store of a player who has seen both guides. */
+export function saved({ coin = 1000, level = 1, works = [] }: Player = {}): Record<string, string> {
+  return {
+    coin: `${coin}`,
+    level: `${level}`,
+    GoodsCache: JSON.stringify(Object.fromEntries(works.map((lv, index) => [index + 1, { lv }]))),
+    IsFirstGoodsView: "0",
+    IsFirstGameView: "0",
+  };
+}
+
+export const shows = async (game: Game, path: string): Promise<boolean> => (await game.find(path))?.visible ?? false;
+export const textOf = async (game: Game, path: string): Promise<string | null | undefined> =>
+  (await game.find(path))?.text;
+export const coins = async (game: Game): Promise<number> => Number((await game.storage()).coin);
+
+/** Until the menu stands, and its counter has counted. */
+export async function start(game: Game): Promise<void> {
+  await game.until("BtnStart");
+  await game.step(0.75);
+}
+
+/** Taps, and waits for what that opens or closes. */
+export async function use(game: Game, path: string): Promise<void> {
+  await game.tap(path);
+  await game.step(0.5);
+}
