@@ -17,6 +17,10 @@ export class PressEffect extends Script {
 
   override onBuilt(): void {
     this.#rest = { x: this.owner.scaleX, y: this.owner.scaleY };
+    // A finger near the edge is still on it while it is small.
+    const contains = ({ x, y }: Point) =>
+      this.node.localRect.contains({ x: x * this.#size.share, y: y * this.#size.share });
+    this.node.addComponent(TouchArea, { contains });
   }
 
   override onMouseDown(): void {
