@@ -120,6 +120,7 @@ export class Grinding extends Component {
     this.head = ToolHead.mount(this.#level, this.step);
     await Promise.all([this.head.slideIn(), blankReady]);
     this.workpiece.showGuide(this.guide);
+    this.workpiece.pointOut(this.guide);
     this.isrolling = false;
   }
 }

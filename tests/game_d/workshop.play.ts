@@ -90,8 +90,10 @@ playThrough("game_d", "wood that is left glows, and a cut through breaks the bla
     { x: 0.1, y: 0.6 },
     { x: 0.1, y: 0.305 },
   ]);
-  await game.shot("broken");
-  await game.step(1.6);
+  await game.shot("cut through");
+  await game.step(0.25);
+  await game.shot("the piece falls");
+  await game.step(1.2);
   await game.shot("what is left");
   expect(await scoreShown(game, "fail")).toBeLessThan(60);
 });

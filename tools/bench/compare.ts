@@ -9,7 +9,8 @@ declare const runner: Promise<Runner>;
 
 const PAGE = "tools/bench/page.html";
 const SIDES = ["bare", "engine"];
-const LIMIT = 1.2;
+/** Unless the picture names its own. */
+const USUAL_LIMIT = 1.2;
 const WARMING_FRAMES = 300;
 const ROUNDS = 30;
 const FRAMES = 24;
@@ -32,6 +33,7 @@ export async function compare(browser: Browser, name: string): Promise<{ passed:
     console.log(`  ${bestOf(rounds[side]).toFixed(3)} ms of script a frame, ${draws} draws, ${triangles} triangles`);
   }
   await album.writeSheet();
+  const { LIMIT = USUAL_LIMIT } = await import(join(import.meta.dirname, name, "picture.ts"));
   const ratio = engineMs / bareMs;
   console.log(`The engine takes ${ratio.toFixed(2)} times as long as the bare side; the limit is ${LIMIT}.`);
   return { passed: ratio <= LIMIT, figures: { bareMs, engineMs, ratio, limit: LIMIT } };
