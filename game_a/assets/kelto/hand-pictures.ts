@@ -1,0 +1,27 @@
+import type { PictureRecipe, Pictures } from "#art/recipe";
+import { type Attire, hand } from "../art/solids/hand";
+import { renderSolid } from "../art/solids/solid";
+
+const CUSTOMERS: Attire[] = [
+  ["#b5805a", "#28384f", "#a97a35", "#0a6b38"],
+  ["#e0b48f", "#6b2f3a", "#d8cfc0", "#0a6b38"],
+  ["#c99068", "#3d2a1c", "#b3271a", "#d59a3a"],
+  ["#7a4b30", "#4a4a46", "#8f2d1c", "#d59a3a"],
+  ["#d9a27c", "#8a6a34", "#3a2418", "#a82418"],
+  ["#a8734e", "#5c5348", "#c9b48c", "#6e5a46"],
+  ["#e6bd9c", "#2d4a4a", "#e0a94e", "#e8e0d0"],
+  ["#c08a62", "#7c1a14", "#e0a94e", "#0a6b38"],
+  ["#93603f", "#241a2c", "#d59a3a", "#0a6b38"],
+];
+
+/** 880 x 290. The middle fingertip ends at 872, 136. */
+const reaching = (attire: Attire): PictureRecipe => ({
+  draw: () => renderSolid(hand(attire, 8), 880, 290),
+  alone: true,
+  baked: true,
+});
+
+export const handPictures: Pictures = {
+  ...Object.fromEntries(CUSTOMERS.map((attire, i) => [`res/手/shou_${i + 1}`, reaching(attire)])),
+  "shop/hand": { draw: () => renderSolid(hand(CUSTOMERS[4], 3.7), 120, 84), density: 1.5, baked: true },
+};
