@@ -9,5 +9,6 @@ export interface FirstScreen {
 
 /** For `npm run bench start`. */
 export const FIRST_SCREENS: Record<string, FirstScreen> = {
+  game_a: { element: "Purchase/stoneSlot", fixedWait: 0.33, space: false },
   game_d: { element: "_menu/store", fixedWait: 1.4, space: true },
 };

@@ -43,7 +43,7 @@ export abstract class WindowBase<View extends UiComponent = UiComponent, Arg ext
   isShown = false;
   hiding = false;
 
-  #resolver: ((arg: Arg) => void) | null = null;
+  #resolver: ((arg: object) => void) | null = null;
   #hasPaused = false;
 
   /** With `pause` in the record, the game stands still during this show. */

@@ -15,7 +15,7 @@ const OWN_PARTS: Record<string, string[]> = {
   slider: ["title", "bar", "bar_v", "grip"],
 };
 
-/** What the binding class of a layout names, in binding order. A child named "" or "_…" is decoration. */
+/** What the binding class of a layout names, in binding order. What is named "" or "_…" is decoration. */
 export function membersOf(layout: Element): Member[] {
   const { controllers = {}, transitions = {} } = layout.options as ComponentOptions;
   const isBound = ({ name }: Member) => /^[^_]/.test(name) && !OWN_PARTS[layout.kind]?.includes(name);
@@ -27,7 +27,9 @@ export function membersOf(layout: Element): Member[] {
     ...children
       .map((element, index): Member => ({ kind: "child", name: element.name, index, element }))
       .filter(isBound),
-    ...Object.keys(transitions).map((name, index): Member => ({ kind: "transition", name, index })),
+    ...Object.keys(transitions).flatMap((name, index): Member[] =>
+      name.startsWith("_") ? [] : [{ kind: "transition", name, index }],
+    ),
   ];
   for (const [at, { name }] of members.entries()) {
     if (!/^\w+$/.test(name)) throw new Error(`"${name}" in "${layout.name}" can't be a member's name`);

@@ -32,15 +32,16 @@ export const veil = (name: string, options: ElementOptions = {}) =>
 
 /** The wall, the lantern and the name board "logo": what the boot screen and the title page have in common. */
 export function shopfront(onWall: readonly Child[] = []): Child[] {
-  const cord = (x: number) => picture("", "logo://cord", { x, y: -ABOVE, w: 10, h: ABOVE + 40, follow: { h: 0.4 } });
+  const cord = (x: number) =>
+    picture("", "logo://cord", { x, y: -ABOVE, w: 10, h: ABOVE + 40, follow: { x: 0.5, h: 0.4 } });
   return [
     backdrop("logo://front"),
     onWall,
-    box("", { x: 93, y: -ABOVE, follow: { y: 0.4 }, parts: [part(Sway, { degrees: 0.7 })] }, [
+    box("", { x: 93, y: -ABOVE, follow: { x: 0.5, y: 0.4 }, parts: [part(Sway, { degrees: 0.7 })] }, [
       shape("", { x: -2.5, y: -ABOVE, w: 5, h: 2 * ABOVE + 170, fill: "#2a1208" }),
       picture("", "logo://lantern", { y: ABOVE + 160, pivot: [0.5, 0] }),
     ]),
     [cord(166), cord(574)],
-    picture("logo", "logo://logo", { ...middle(375, 125), follow: { y: 0.4 } }),
+    picture("logo", "logo://logo", { ...middle(375, 125), follow: { x: 0.5, y: 0.4 } }),
   ];
 }

@@ -1,0 +1,17 @@
+import { middle, text } from "#engine/layout";
+import { component, label, loader } from "#engine/ui";
+import { card, goldButton, ON_PAPER, woodButton } from "../../pieces";
+
+const CARD = { w: 600, h: 290 };
+
+export const customerInfo = component("customer_info", { ...CARD, controllers: { withAD: false }, opaque: true }, [
+  card(CARD),
+  text("info", "{price=9999}", ON_PAPER, { ...middle(300, 88, 548, 132), rich: true }),
+  woodButton("no", "算了", { x: 30, y: 164 }),
+  goldButton("yes", "成交", { x: 320, y: 164, video: "withAD" }),
+]);
+
+/** Its place is the middle of the thing in question: the fingertips stop beside that, and leave the price free. */
+export const customerHand = label("customer_hand", { touchable: false }, [
+  loader("hand", { x: -900, y: -176, w: 880, h: 290 }),
+]);

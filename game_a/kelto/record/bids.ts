@@ -1,0 +1,43 @@
+import { random } from "#engine/time";
+import { CustomerConfig, type CustomerRow } from "../tables";
+import type { SellJadeData } from "./kelto-data";
+
+export interface EditBuyerOffer {
+  customerId: number;
+  price: number;
+}
+
+/** Null from an empty list. */
+export function pickOne<Item>(items: readonly Item[]): Item | null {
+  return items.length > 0 ? items[Math.floor(random() * items.length)] : null;
+}
+
+export function getCustomerById(id: number | null | undefined): CustomerRow | null {
+  return CustomerConfig.dataList.find((row) => row.id === id) ?? null;
+}
+
+export function rollRandomCustomer(): CustomerRow | null {
+  return pickOne(CustomerConfig.dataList);
+}
+
+export function calcCustomerBid(value: number, customer?: CustomerRow | null): number {
+  return Math.max(1, Math.round(value * (customer?.pricing ?? 1)));
+}
+
+export function calcSellBidForJade(jade: SellJadeData, customerId: number): number {
+  return calcCustomerBid(jade.price, getCustomerById(customerId));
+}
+
+export function isFillRateInEditBuyerRange(fillRate: number): boolean {
+  return buyersAt(fillRate).length > 0;
+}
+
+/** What a buyer offers for a stone that is open so far; null when none cares for it. */
+export function rollEditBuyerOffer(value: number, fillRate: number): EditBuyerOffer | null {
+  const buyer = pickOne(buyersAt(fillRate));
+  return buyer && { customerId: buyer.id, price: calcCustomerBid(value, buyer) };
+}
+
+function buyersAt(fillRate: number): CustomerRow[] {
+  return CustomerConfig.dataList.filter(({ fillMin, fillMax }) => fillMin <= fillRate && fillRate <= fillMax);
+}

@@ -1,0 +1,44 @@
+import { playAudio } from "../audio";
+import { RentConfig } from "../tables";
+import { LoanPerday, LoanTotal } from "../tuning";
+import { KeltoData } from "./kelto-data";
+
+/** For each day past the table's last. */
+const RENT_RISE = 1000;
+
+export function getGold(amount: number): void {
+  KeltoData.inst.gold += amount;
+  KeltoData.save();
+  console.log("金币获得了", KeltoData.inst.gold);
+  playAudio("maichu");
+}
+
+/** False, and nothing is paid, when the gold doesn't cover the price. */
+export function spendGold(price: number): boolean {
+  if (KeltoData.inst.gold < price) return false;
+  KeltoData.inst.gold -= price;
+  KeltoData.save();
+  console.log("金币支付了", KeltoData.inst.gold);
+  playAudio("mairu");
+  return true;
+}
+
+export function addLoan(): void {
+  getGold(LoanTotal);
+  KeltoData.inst.loan.push({ count: LoanPerday, day: 10 });
+}
+
+export function getRentForDay(day: number): number {
+  const row = RentConfig.dataList.find((row) => row.day === day);
+  const last = RentConfig.lastData;
+  if (row || !last) return row?.rent ?? 0;
+  return last.rent + RENT_RISE * (day - last.day);
+}
+
+export function getTotalLoan(): number {
+  return KeltoData.inst.loan.reduce((sum, { count }) => sum + (count ?? 0), 0);
+}
+
+export function getTotalDueToday(): number {
+  return getRentForDay(KeltoData.inst.day) + getTotalLoan();
+}

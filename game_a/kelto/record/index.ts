@@ -1,0 +1,16 @@
+export {
+  calcCustomerBid,
+  calcSellBidForJade,
+  type EditBuyerOffer,
+  getCustomerById,
+  isFillRateInEditBuyerRange,
+  rollEditBuyerOffer,
+  rollRandomCustomer,
+} from "./bids";
+export { type DaySettlementResult, settleDayEnd } from "./day-end";
+export { addLoan, getGold, getRentForDay, getTotalDueToday, getTotalLoan, spendGold } from "./gold";
+export { KeltoData, type LoanEntry, type SellCustomerEntry, type SellJadeData } from "./kelto-data";
+export { mendRecord } from "./mend";
+export { buyOpenHoleCounts, moveToStock, refreshStonesForBuy } from "./offer";
+export { ensureSellJadeDisplayLocs, pushJadeToSell, sellJadeAt } from "./on-sale";
+export * from "./sell-customers";

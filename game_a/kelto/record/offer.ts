@@ -1,0 +1,62 @@
+import { lerp } from "#engine/math";
+import { clock, random } from "#engine/time";
+import { clearStoneMaskTexture, type StockStoneData } from "../store";
+import {
+  STONE_CRACK_TIERS,
+  STONE_NORMAL_COUNT_RANGE,
+  STONE_NORMAL_PRICE_RANGE,
+  STONE_NORMAL_QUALITY_RANGE,
+  STONE_PREMIUM_COUNT,
+  STONE_PREMIUM_PRICE_RANGE,
+  STONE_PREMIUM_QUALITY_RANGE,
+} from "../tuning";
+import { KeltoData } from "./kelto-data";
+
+type Range = readonly [least: number, most: number];
+
+/** The holes in the slit of each offered stone. Not stored: a slit that was made is a stored picture. */
+export const buyOpenHoleCounts: number[] = [];
+
+/** Replaces the offer. The stones that nobody bought take their pictures along. */
+export function refreshStonesForBuy(): void {
+  const record = KeltoData.inst;
+  for (const stone of record.buy) clearStoneMaskTexture(stone);
+  record.buy = [];
+  buyOpenHoleCounts.length = 0;
+  const [least, most] = STONE_NORMAL_COUNT_RANGE;
+  offer(least + Math.floor(random() * (most - least + 1)), STONE_NORMAL_QUALITY_RANGE, STONE_NORMAL_PRICE_RANGE);
+  offer(STONE_PREMIUM_COUNT, STONE_PREMIUM_QUALITY_RANGE, STONE_PREMIUM_PRICE_RANGE);
+  KeltoData.save();
+}
+
+/** For a stone that has been paid for. */
+export function moveToStock(stone: StockStoneData): void {
+  const { buy, stock } = KeltoData.inst;
+  stock.push(stone);
+  const at = buy.indexOf(stone);
+  if (at >= 0) for (const list of [buy, buyOpenHoleCounts]) list.splice(at, 1);
+  KeltoData.save();
+}
+
+function offer(count: number, qualities: Range, prices: Range): void {
+  for (let made = 0; made < count; made++) {
+    KeltoData.inst.buy.push(rollStone(qualities, prices));
+    buyOpenHoleCounts.push(rollHoleCount());
+  }
+}
+
+function rollStone(qualities: Range, prices: Range): StockStoneData {
+  const quality = Math.round(lerp(...qualities, random()) * 100) / 100;
+  const price = Math.round(lerp(...prices, random()));
+  const seed = `${clock.wallTime.toString(36)}_${Math.floor(0xffffffff * random()).toString(36)}`;
+  return { seed, quality, price, skinned: false, scale: 0, sent: false };
+}
+
+function rollHoleCount(): number {
+  let left = random() * STONE_CRACK_TIERS.reduce((sum, { weight }) => sum + weight, 0);
+  for (const { count, weight } of STONE_CRACK_TIERS) {
+    left -= weight;
+    if (left <= 0) return count;
+  }
+  return 0;
+}

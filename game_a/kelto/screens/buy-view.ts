@@ -1,0 +1,134 @@
+import type { Point } from "#engine/math";
+import type { UiComponent } from "#engine/ui";
+import { ViewManager } from "../../ui";
+import { Kelto } from "../../ui/bindings";
+import { pagePerfMark, pagePerfWhenVisible } from "../debug/page-perf";
+import { KeltoGame } from "../kelto-game";
+import { buyOpenHoleCounts, KeltoData, moveToStock } from "../record";
+import { awaitStoneMaskBake, carryOff, createStoneSlot, layDown, type StoneSlot } from "../slot";
+import type { StockStoneData } from "../store";
+import { PayGold } from "../windows/window-no-money";
+import { CustomerView } from "./customer-view";
+import { rollFreeSpot } from "./free-spot";
+import { Guide } from "./guide";
+
+const QUESTION = "你要[color=#cd5801]{price=9999}[/color]购买这块原石吗?";
+
+/** The counter with the day's offer. */
+@ViewManager
+export class BuyView extends Kelto.UI_Purchase {
+  /** They outlast a visit, so that each stone is made once. */
+  readonly #slots = new Map<StockStoneData, StoneSlot>();
+  #isBuying = false;
+
+  onEnter(): void {
+    pagePerfMark("BuyView.onEnter");
+    CustomerView.hide();
+    this.#syncStones();
+    this.#lightCushion();
+    Guide.scheduleRefresh();
+  }
+
+  onExit(): void {
+    for (const slot of this.#slots.values()) slot.detach();
+    CustomerView.hide();
+  }
+
+  getGuideStoneGcom(): UiComponent | null {
+    const gcom = this.#slots.get(KeltoData.inst.buy[0])?.gcom;
+    return gcom?.parent ? gcom : null;
+  }
+
+  #syncStones(): void {
+    const { buy } = KeltoData.inst;
+    if (!KeltoGame.inst?.stonePrefab) {
+      console.warn("[BuyView] stonePrefab 未绑定");
+      return;
+    }
+    for (const [stone, slot] of this.#slots) {
+      if (buy.includes(stone)) continue;
+      this.#slots.delete(stone);
+      slot.dispose();
+    }
+    const reused = this.#slots.size;
+    for (const [at, stone] of buy.entries()) {
+      const slot = this.#slots.get(stone) ?? this.#createSlot(stone, buyOpenHoleCounts[at]);
+      if (slot) this.#lay(slot, at);
+    }
+    pagePerfMark("BuyView.sync", `new=${this.#slots.size - reused} reused=${reused} total=${this.#slots.size}`);
+  }
+
+  #createSlot(stone: StockStoneData, openHoles = 0): StoneSlot | null {
+    const slot = createStoneSlot(this.m_stones, KeltoGame.inst?.stonePrefab, stone, {
+      openHoles,
+      decoration: "price",
+      onClick: (slot) => this.#ask(slot),
+      within: this.getChildByName("_counter") ?? undefined,
+    });
+    if (slot) this.#slots.set(stone, slot);
+    return slot;
+  }
+
+  #lay(slot: StoneSlot, at: number): void {
+    const { gcom, data } = slot;
+    if (data.x === undefined || data.y === undefined) {
+      Object.assign(data, at === KeltoData.inst.buy.length - 1 ? this.#onCushion(gcom) : this.#onCounter(gcom));
+      KeltoData.save();
+    }
+    this.m_stones.addChild(gcom).setPosition(data.x!, data.y!);
+    layDown(slot, at);
+    pagePerfWhenVisible(data.seed, gcom, slot.stoneNode);
+  }
+
+  #onCushion({ width, height }: UiComponent): Point {
+    const cushion = this.m_ad_slot;
+    return { x: cushion.x + (cushion.width - width) / 2, y: cushion.y + (cushion.height - height) / 2 };
+  }
+
+  #onCounter(gcom: UiComponent): Point {
+    const placed = KeltoData.inst.buy.flatMap(({ x, y }) => (x === undefined || y === undefined ? [] : { x, y }));
+    return rollFreeSpot(this.m_normal_slot, gcom, placed);
+  }
+
+  #lightCushion(): void {
+    const hasGift = KeltoData.inst.buy.some(({ price }) => price === 0);
+    (hasGift ? this.m_show_hand : this.m_hide_hand).play();
+  }
+
+  #ask(slot: StoneSlot): void {
+    const { gcom, data } = slot;
+    Guide.updateStep(0);
+    const middle = gcom.toRoot({ x: gcom.width / 2, y: gcom.height / 2 });
+    CustomerView.show({
+      text: QUESTION,
+      price: data.price,
+      handTargetX: middle.x,
+      handTargetY: middle.y,
+      adPoint: data.price === 0 ? "高级" : null,
+      onYes: () => this.#confirm(slot),
+      onNo: () => CustomerView.hide(),
+    });
+  }
+
+  async #confirm(slot: StoneSlot): Promise<void> {
+    if (this.#isBuying) return;
+    this.#isBuying = true;
+    try {
+      // The stone goes into the stock with its slit stored.
+      await awaitStoneMaskBake(slot.data);
+      if (await PayGold(slot.data.price)) this.#take(slot);
+    } finally {
+      this.#isBuying = false;
+      CustomerView.hide();
+    }
+  }
+
+  #take(slot: StoneSlot): void {
+    moveToStock(slot.data);
+    this.#slots.delete(slot.data);
+    // The workshop's tab lies in the middle of the page's foot.
+    carryOff(slot, { x: this.width / 2, y: this.height - 90 });
+    this.#lightCushion();
+    Guide.updateStep(1);
+  }
+}

@@ -1,0 +1,134 @@
+import { Color } from "#engine/math";
+import { ease, stopTweens, tween } from "#engine/time";
+import { UiRoot, UiShape } from "#engine/ui";
+import { Kelto } from "../../ui/bindings";
+import { playAudio } from "../audio";
+import { getCustomerById } from "../record";
+import { CustomerConfig } from "../tables";
+import { watchVideo } from "../video";
+
+export interface CustomerPopupOptions {
+  /** Holds the variable "price": `[color=#cd5801]{price=9999}[/color]`. */
+  text: string;
+  /** 0 is free. */
+  price: number;
+  /** The middle of the thing in question, as the UI root measures it. */
+  handTargetX: number;
+  handTargetY: number;
+  /** The first customer unless told. */
+  customerId?: number | null;
+  /** With one, a yes counts only after a watched video. */
+  adPoint?: string | null;
+  onYes: () => unknown;
+  onNo: () => unknown;
+}
+
+interface Parts {
+  mask: UiShape;
+  hand: Kelto.UI_customer_hand;
+  card: Kelto.UI_customer_info;
+}
+
+const CARD_TOP = 0.12;
+const HAND_WAY = 500;
+/** About half a stone. */
+const THING_RADIUS = 130;
+
+/** Asks yes or no about a price. It never closes itself: the answers do. */
+class CustomerPopup {
+  #parts: Parts | null = null;
+  #question: CustomerPopupOptions | null = null;
+  #isInVideo = false;
+
+  show(question: CustomerPopupOptions): void {
+    const root = UiRoot.current;
+    if (!root) return;
+    if (!this.#parts?.card.isValid) this.#parts = this.#build();
+    this.#question = question;
+    playAudio("DHqipao");
+    for (const part of this.#all) {
+      stopTweens(part);
+      part.visible = true;
+      root.addChild(part);
+    }
+    dim(this.#parts.mask, root);
+    reachIn(this.#parts.hand, question);
+    popUp(this.#parts.card, root, question);
+  }
+
+  hide(): void {
+    this.#question = null;
+    for (const part of this.#all) {
+      stopTweens(part);
+      part.visible = false;
+    }
+  }
+
+  dispose(): void {
+    this.hide();
+    for (const part of this.#all) part.destroy();
+    this.#parts = null;
+  }
+
+  /** The lowest first. */
+  get #all() {
+    return this.#parts ? [this.#parts.mask, this.#parts.hand, this.#parts.card] : [];
+  }
+
+  #build(): Parts {
+    const mask = Object.assign(new UiShape(), { name: "customerMask", opaque: true, color: new Color(0, 0, 0, 140) });
+    mask.follow = { w: 1, h: 1 };
+    const card = Kelto.UI_customer_info.createInstance();
+    card.setPivot(0.5, 0.5);
+    card.follow = { x: 0.5, y: CARD_TOP };
+    card.m_yes.onClick(() => this.#sayYes());
+    card.m_no.onClick(() => this.#isInVideo || this.#question?.onNo());
+    return { mask, hand: Kelto.UI_customer_hand.createInstance(), card };
+  }
+
+  async #sayYes(): Promise<void> {
+    const question = this.#question;
+    if (!question || this.#isInVideo) return;
+    if (question.adPoint && !(await this.#watch(question.adPoint))) return;
+    if (question === this.#question) await question.onYes();
+  }
+
+  #watch(adPoint: string): Promise<boolean> {
+    this.#isInVideo = true;
+    return watchVideo(adPoint).finally(() => {
+      this.#isInVideo = false;
+    });
+  }
+}
+
+export const CustomerView = new CustomerPopup();
+
+/** Writes a question on a card: the price stands large, at the end of the first line. */
+export function writeQuestion(card: Kelto.UI_customer_info, text: string, price: number): void {
+  card.m_info.text = text.replace(/\[color=.*?\[\/color\]/, "[size=46]$&[/size]\n");
+  card.m_info.setVariables({ price: price === 0 ? "免费" : price.toFixed(0) });
+}
+
+function dim(mask: UiShape, root: UiRoot): void {
+  mask.setSize(root.width, root.height);
+  mask.alpha = 0;
+  tween(mask).to(0.15, { alpha: 1 }).start();
+}
+
+function reachIn(hand: Kelto.UI_customer_hand, { handTargetX, handTargetY, customerId }: CustomerPopupOptions): void {
+  const name = getCustomerById(customerId)?.hand || CustomerConfig.dataList[0]?.hand;
+  if (name) hand.m_hand.url = `kelto://res/手/${name}`;
+  hand.setPosition(handTargetX - HAND_WAY, handTargetY);
+  tween(hand).to(0.3, { x: handTargetX }, { easing: ease.cubicOut }).start();
+}
+
+function popUp(card: Kelto.UI_customer_info, root: UiRoot, question: CustomerPopupOptions): void {
+  writeQuestion(card, question.text, question.price);
+  card.m_withAD.selectedBool = Boolean(question.adPoint);
+  card.setPosition((root.width - card.width) / 2, CARD_TOP * root.height);
+  // Nobody can answer about a thing that the card covers: then it steps below.
+  const covers = question.handTargetY - THING_RADIUS / 2 < card.y + card.height;
+  card.shiftY = covers ? question.handTargetY + THING_RADIUS + 30 - card.y : 0;
+  card.setScale(0);
+  tween(card).to(0.2, { scaleX: 1, scaleY: 1 }, { easing: ease.backOut }).start();
+}

@@ -1,0 +1,67 @@
+import { clamp, lerp, type Point } from "#engine/math";
+import { ease, seededRandom, stopTweens, tween } from "#engine/time";
+import { type UiComponent, UiLoader, type UiObject } from "#engine/ui";
+
+const SIZE = 60;
+const FLIGHT = 0.42;
+const APART = 0.035;
+
+const scatter = seededRandom(1);
+const around = (radius: number) => (scatter() * 2 - 1) * radius;
+
+/** Gold that comes in flies up into the header's coin; gold that is paid falls out of it. */
+export function flyCoins(home: UiComponent, change: number): void {
+  const purse = home.getChildByName("_coin");
+  if (!purse?.isOnStage) return;
+  const count = clamp(Math.round(Math.sqrt(Math.abs(change)) / 6), 3, 12);
+  for (let at = 0; at < count; at++) {
+    if (change > 0)
+      gather(addCoin(home), { x: home.width / 2 + around(130), y: home.height * 0.4 + around(110) }, purse, at);
+    else spill(addCoin(home), purse, at);
+  }
+}
+
+function addCoin(home: UiComponent): UiLoader {
+  const coin = Object.assign(new UiLoader(), { name: "flyingCoin", url: "resources://gold", alpha: 0 });
+  coin.setSize(SIZE, SIZE);
+  coin.setPivot(0.5, 0.5, true);
+  coin.node.setLayerDeep(home.node.layer);
+  return home.addChild(coin);
+}
+
+function gather(coin: UiLoader, from: Point, purse: UiObject, place: number): void {
+  fly(coin, place, (share) => {
+    coin.setPosition(lerp(from.x, purse.x, ease.sineIn(share)), lerp(from.y, purse.y, ease.backIn(share)));
+    coin.alpha = Math.min(1, share * 6);
+  })
+    .call(() => jolt(purse))
+    .start();
+}
+
+function spill(coin: UiLoader, purse: UiObject, place: number): void {
+  const [across, down] = [130 + around(110), 260 + around(60)];
+  fly(coin, place, (share) => {
+    coin.setPosition(purse.x + across * share, purse.y + down * ease.quadIn(share));
+    coin.alpha = Math.min(1, (1 - share) * 3);
+  }).start();
+}
+
+/** It tumbles on its way, and is gone at the end. */
+function fly(coin: UiLoader, place: number, move: (share: number) => void) {
+  const flight = { share: 0 };
+  const onUpdate = () => {
+    move(flight.share);
+    coin.scaleX = Math.max(0.25, Math.abs(Math.cos(place + flight.share * 6)));
+  };
+  coin.rotation = around(30);
+  return tween(flight)
+    .delay(place * APART)
+    .to(FLIGHT, { share: 1 }, { onUpdate })
+    .call(() => coin.destroy());
+}
+
+function jolt(purse: UiObject): void {
+  stopTweens(purse);
+  purse.setScale(1.2);
+  tween(purse).to(0.16, { scaleX: 1, scaleY: 1 }, { easing: ease.quadOut }).start();
+}

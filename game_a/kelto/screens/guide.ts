@@ -1,0 +1,137 @@
+import type { Point } from "#engine/math";
+import { clock, ease, type PageTimer, stopTweens, type TweenValues, tween } from "#engine/time";
+import { type UiObject, UiRoot } from "#engine/ui";
+import { KeltoData } from "../record";
+import { HomeView } from "./home-view";
+
+export const GUIDE_DONE = 6;
+
+const SCRAPING = 4;
+const RETRY_MS = 200;
+const MOST_ATTEMPTS = 30;
+const BOB = 20;
+const RUB = 36;
+
+interface Pointing {
+  tip: string;
+  /** None while it isn't on the screen. */
+  target(home: HomeView): UiObject | null | undefined;
+  /** From the target's middle to the paw. */
+  down: number;
+}
+
+const workshopIn = (home: HomeView, state: string) =>
+  home.m_state.selectedPage === "edit" && home.m_edit.guideWorkshopState === state ? home.m_edit : null;
+
+const POINTINGS: Record<number, Pointing | undefined> = {
+  0: { tip: "点击原石选购", target: (home) => home.m_buy.getGuideStoneGcom(), down: 30 },
+  2: { tip: "点击开石", target: (home) => home.m_edit_btn, down: -20 },
+  3: { tip: "选择原石", target: (home) => workshopIn(home, "show")?.getGuideStockGcom(), down: 30 },
+  5: { tip: "选择器型", target: (home) => workshopIn(home, "make")?.getGuideJadeListItem(), down: -10 },
+};
+
+/** Leads a new player through the first stone, with the cat's paw and one line. The pages tell it what has happened. */
+class Tutorial {
+  #hasScraped = false;
+  #timer: PageTimer | null = null;
+
+  get view(): HomeView | undefined {
+    return HomeView.inst;
+  }
+
+  get step(): number {
+    return KeltoData.inst.guide;
+  }
+
+  set step(step: number) {
+    if (step !== this.step) this.#hasScraped = false;
+    KeltoData.inst.guide = step;
+    KeltoData.save();
+  }
+
+  get isActive(): boolean {
+    return this.step < GUIDE_DONE;
+  }
+
+  /** Takes the step that has been done, so that a late or repeated call skips none. */
+  updateStep(done: number): void {
+    if (done !== this.step) return;
+    this.step++;
+    this.scheduleRefresh();
+  }
+
+  onHomeReady(): void {
+    if (!this.view) return;
+    this.#hide();
+    if (this.step === 0) this.view.changePage("buy");
+    this.scheduleRefresh();
+  }
+
+  onFocusScratchStarted(): void {
+    if (this.step !== SCRAPING || this.#hasScraped) return;
+    this.#hasScraped = true;
+    this.#hide();
+  }
+
+  /** Places paw and tip after so many seconds, and tries again until their target is there. */
+  scheduleRefresh(delay = 0.35): void {
+    this.cancelRefreshRetry();
+    if (delay > 0) this.#timer = clock.after(delay * 1000, () => this.#attempt(1));
+    else this.#attempt(1);
+  }
+
+  cancelRefreshRetry(): void {
+    clock.cancel(this.#timer);
+  }
+
+  /** False while the step's target isn't there. */
+  refresh(): boolean {
+    const { view, step } = this;
+    this.#hide();
+    if (!view) return true;
+    if (step === SCRAPING) return this.#showScraping(view);
+    const pointing = POINTINGS[step];
+    if (!pointing) return true;
+    const target = pointing.target(view);
+    if (!target?.isOnStage || target.width < 1 || target.height < 1) return false;
+    const { x, y } = target.toBox({ x: target.width / 2, y: target.height / 2 }, view);
+    showTip(view, pointing.tip);
+    movePaw(view, { x, y: y + pointing.down }, { shiftY: BOB }, 0.5);
+    return true;
+  }
+
+  #attempt(count: number): void {
+    if (this.refresh()) return;
+    if (count < MOST_ATTEMPTS) this.#timer = clock.after(RETRY_MS, () => this.#attempt(count + 1));
+    else console.warn(`[Guide] 刷新手指超时 step=${this.step} attempts=${count}`);
+  }
+
+  #showScraping(view: HomeView): boolean {
+    if (!workshopIn(view, "focus")) return false;
+    showTip(view, "长按开始打磨");
+    if (this.#hasScraped) return true;
+    const { width, height } = UiRoot.current!;
+    const from = view.fromRoot({ x: width / 2 - RUB, y: height / 2 - RUB });
+    movePaw(view, from, { shiftX: 2 * RUB, shiftY: 2 * RUB }, 0.8);
+    return true;
+  }
+
+  #hide(): void {
+    if (!this.view) return;
+    stopTweens(this.view.m_hand);
+    this.view.m_hand.visible = this.view.m_text_tip.visible = false;
+  }
+}
+
+export const Guide = new Tutorial();
+
+function showTip({ m_text_tip: tip }: HomeView, words: string): void {
+  tip.text = words;
+  tip.visible = true;
+}
+
+/** There and back, for ever. */
+function movePaw({ m_hand: paw }: HomeView, from: Point, way: TweenValues<UiObject>, seconds: number): void {
+  Object.assign(paw, { x: from.x, y: from.y, shiftX: 0, shiftY: 0, visible: true });
+  tween<UiObject>(paw).to(seconds, way, { easing: ease.sineInOut }).andBack().forever().start();
+}

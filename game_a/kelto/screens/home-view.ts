@@ -1,0 +1,78 @@
+import { clock } from "#engine/time";
+import { ViewManager } from "../../ui";
+import { Kelto } from "../../ui/bindings";
+import { nextFrame } from "../../util";
+import {
+  bootstrapSellCustomers,
+  getSellCustomerQueue,
+  hasPendingSellCustomers,
+  tryRefreshSellCustomers,
+} from "../record";
+import { SELL_CUSTOMER_REFRESH_INTERVAL_MS } from "../tuning";
+import { WindowHelp } from "../windows/window-help";
+import { WindowSettings } from "../windows/window-settings";
+import type { EditView } from "../workshop";
+import type { BuyView } from "./buy-view";
+import { Guide } from "./guide";
+import { Header } from "./header";
+import { type HomeViewPage, type PageHost, PageSwitcher, type PageView } from "./page-switcher";
+import type { SellView } from "./sell-view";
+
+/** The shop's one full-screen page: header, tabs, and one of the four pages at a time. */
+@ViewManager
+export class HomeView extends Kelto.UI_Home implements PageHost {
+  declare static inst: HomeView | undefined;
+
+  declare m_buy: BuyView;
+  declare m_edit: EditView;
+  declare m_sell: SellView;
+
+  readonly #switcher = new PageSwitcher(this);
+
+  override onConstruct(): void {
+    super.onConstruct();
+    this.m_sellTip.onClick(() => this.#showSellTip(false));
+    bootstrapSellCustomers();
+    this.#showSellTip();
+    clock.every(SELL_CUSTOMER_REFRESH_INTERVAL_MS, () => this.#letCustomerIn());
+    new Header(this);
+    this.m_state.on("changed", () => this.changePage(this.m_state.selectedPage));
+    this.m_settings.onClick(() => this.#openSettings());
+    this.m_help.onClick(() => WindowHelp.show());
+    void nextFrame(() => Guide.onHomeReady());
+  }
+
+  /** Returns at once. */
+  changePage(page: HomeViewPage): void {
+    this.#switcher.request(page);
+  }
+
+  getPageView(page: HomeViewPage): PageView | null {
+    return { buy: this.m_buy, edit: this.m_edit, sell: this.m_sell, intro: null }[page] ?? null;
+  }
+
+  showPage(page: HomeViewPage): void {
+    this.m_state.selectedPage = page;
+  }
+
+  onPageEntered(page: HomeViewPage): void {
+    this.#showSellTip();
+    if (page === "edit" && Guide.step === 2) Guide.updateStep(2);
+    else Guide.scheduleRefresh();
+  }
+
+  #showSellTip(shown = this.m_state.selectedPage !== "sell" && hasPendingSellCustomers()): void {
+    this.m_sellTip.visible = shown;
+  }
+
+  #letCustomerIn(): void {
+    const count = tryRefreshSellCustomers();
+    if (count > 0) console.log(`[HomeView] 玉器顾客刷新 +${count} pending=${getSellCustomerQueue().length}`);
+    this.#showSellTip();
+  }
+
+  async #openSettings(): Promise<void> {
+    const { back } = await WindowSettings.showWithArg({ back: false });
+    if (back) this.changePage("intro");
+  }
+}

@@ -1,0 +1,73 @@
+import { pagePerfBegin, pagePerfMark } from "../debug/page-perf";
+
+export type HomeViewPage = "buy" | "edit" | "sell" | "intro";
+
+export interface PageView {
+  onEnter(): unknown;
+  /** Finishes what must not be cut off. */
+  flushBeforePageExit?(): Promise<unknown>;
+  onExit(): unknown;
+}
+
+export interface PageHost {
+  getPageView(page: HomeViewPage): PageView | null;
+  showPage(page: HomeViewPage): void;
+  onPageEntered(page: HomeViewPage): void;
+  delay(seconds: number): Promise<void>;
+}
+
+/** From showing a page to entering it. */
+const PAGE_DELAY = 0.33;
+
+/** One switch at a time, and the last request wins: a page that was only passed is neither entered nor left. */
+export class PageSwitcher {
+  #wanted: HomeViewPage = "intro";
+  #isSwitching = false;
+
+  constructor(private readonly host: PageHost) {}
+
+  request(page: HomeViewPage): void {
+    if (page === this.#wanted) {
+      console.log("尝试进入同一个页面", page);
+      return;
+    }
+    console.log("进入了", page);
+    pagePerfBegin(page, "changePage开始");
+    const left = this.#wanted;
+    this.#wanted = page;
+    if (!this.#isSwitching) void this.#switchFrom(this.host.getPageView(left));
+  }
+
+  async #switchFrom(left: PageView | null): Promise<void> {
+    this.#isSwitching = true;
+    if (left?.flushBeforePageExit) await attempt(() => left.flushBeforePageExit?.());
+    void attempt(() => left?.onExit());
+    pagePerfMark("上一页 onExit 完成");
+    let page: HomeViewPage;
+    do {
+      page = this.#wanted;
+      this.host.showPage(page);
+      await this.host.delay(PAGE_DELAY);
+    } while (page !== this.#wanted);
+    this.#isSwitching = false;
+    this.#enter(page);
+  }
+
+  #enter(page: HomeViewPage): void {
+    pagePerfMark(`切页动画 delay(${PAGE_DELAY}) 结束`);
+    console.log(`[HomeView] 进入页面 ${page} → 调用 onEnter`);
+    void attempt(() => this.host.getPageView(page)?.onEnter());
+    pagePerfMark("onEnter 同步返回");
+    console.log(`[HomeView] 进入页面 ${page} ← onEnter 完成`);
+    this.host.onPageEntered(page);
+  }
+}
+
+/** A page that fails must not keep the player from the others. */
+async function attempt(hook: () => unknown): Promise<void> {
+  try {
+    await hook();
+  } catch (error) {
+    console.error("[HomeView]", error);
+  }
+}

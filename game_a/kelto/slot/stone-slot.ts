@@ -1,0 +1,139 @@
+import type { Prefab } from "#engine/layout";
+import { clamp } from "#engine/math";
+import type { Node } from "#engine/node";
+import { UiComponent, type UiObject } from "#engine/ui";
+import { Kelto } from "../../ui/bindings";
+import { playAudio } from "../audio";
+import { KeltoData } from "../record";
+import { KeltoStone } from "../stone";
+import type { StockStoneData } from "../store";
+import { startBake } from "./pending-bakes";
+import { pickUp, putDown } from "./weight";
+
+export interface StoneSlotOptions {
+  /** Of the slit that a closed stone is given. */
+  openHoles?: number;
+  decoration?: "price" | "wipTag" | "none";
+  onClick?: (slot: StoneSlot) => unknown;
+  /** True unless told. */
+  draggable?: boolean;
+  /** A drag keeps the stone's middle within this area, or else its parent: it must not get lost under the tabs. */
+  within?: UiObject;
+}
+
+const FALLBACK_SIDE = 200;
+const LEAST_SIDE = 64;
+const PRICE_TAG = { delay: 0.1, scale: 0.5 };
+const WIP_TAG_SCALE = 0.6;
+
+/** A raw stone on a page. Whoever makes it also places it, by the top left corner of `gcom`. */
+export class StoneSlot {
+  readonly gcom = new UiComponent();
+  readonly stoneNode: Node;
+  readonly stoneComp: KeltoStone | null;
+
+  /** The stone's parent, at the slot's corner. */
+  readonly #holder = new UiComponent();
+
+  constructor(
+    parent: UiObject,
+    prefab: Prefab,
+    readonly data: StockStoneData,
+    { openHoles = 0, decoration, onClick, draggable = true, within }: StoneSlotOptions,
+  ) {
+    this.stoneNode = prefab.instantiate();
+    this.stoneComp = this.stoneNode.getComponent(KeltoStone);
+    this.stoneComp?.seedFrom(data, openHoles);
+    this.#host(parent);
+    if (decoration === "price") this.#hangPriceTag();
+    if (decoration === "wipTag") addWipTag(this.gcom);
+    if (onClick) this.gcom.onClick(() => onClick(this));
+    if (draggable) this.#letDrag(within);
+    if (this.stoneComp) startBake(this.stoneComp, data, openHoles);
+  }
+
+  /** Takes it off its page. Put `gcom` back to show it again. */
+  detach(): void {
+    if (this.stoneComp) this.stoneComp.editable = false;
+    this.gcom.removeFromParent();
+  }
+
+  dispose(): void {
+    this.stoneComp?.mask?.prepareForDestroy();
+    if (this.stoneNode.isValid) this.stoneNode.destroy();
+    this.gcom.destroy();
+  }
+
+  #host(parent: UiObject): void {
+    const { gcom, stoneNode } = this;
+    Object.assign(gcom, { name: "stoneSlot", opaque: true });
+    this.#holder.node.addChild(stoneNode);
+    gcom.addChild(this.#holder);
+    gcom.node.setLayerDeep(parent.node.layer);
+    parent.addChild(gcom);
+    // The stone has laid itself out as it went live.
+    const measured = [this.stoneComp?.outlineNode, stoneNode].find((node) => node && node.width > 0);
+    const side = (size = FALLBACK_SIDE) => Math.max(LEAST_SIDE, Math.round(size * (Math.abs(stoneNode.scaleX) || 1)));
+    gcom.setSize(side(measured?.width), side(measured?.height));
+    gcom.setPivot(0.5, 0.5);
+    stoneNode.setPosition(gcom.width / 2, -gcom.height / 2);
+  }
+
+  #hangPriceTag(): void {
+    const { gcom, data } = this;
+    void gcom.delay(PRICE_TAG.delay, () => {
+      const tag = Kelto.UI_priceTag.createInstance();
+      tag.m_title.text = data.price === 0 ? "免费" : String(data.price);
+      tag.setScale(PRICE_TAG.scale);
+      tag.setPosition(gcom.width / 2, gcom.height / 2);
+      gcom.addChild(tag);
+    });
+  }
+
+  #letDrag(within?: UiObject): void {
+    const { gcom, data } = this;
+    gcom.draggable = true;
+    gcom.on("drag-start", () => {
+      gcom.parent?.addChild(gcom);
+      pickUp(gcom);
+      playAudio("shiqu");
+    });
+    gcom.on("drag-move", () => keepWithin(gcom, within ?? gcom.parent));
+    gcom.on("drag-end", () => {
+      Object.assign(data, { x: gcom.x, y: gcom.y });
+      KeltoData.save();
+      putDown(gcom);
+      playAudio("fangxia");
+    });
+  }
+}
+
+export function createStoneSlot(
+  parent: UiObject,
+  prefab: Prefab | null | undefined,
+  data: StockStoneData,
+  options: StoneSlotOptions = {},
+): StoneSlot | null {
+  return prefab ? new StoneSlot(parent, prefab, data, options) : null;
+}
+
+/** The band is on a stone exactly while it is with the carver. */
+export function updateStoneSlotDecoration({ gcom, data }: StoneSlot): void {
+  for (const child of gcom.children) if (child instanceof Kelto.UI_wipTag) child.destroy();
+  if (data.sent) addWipTag(gcom);
+}
+
+function addWipTag(gcom: UiComponent): void {
+  const tag = Kelto.UI_wipTag.createInstance();
+  tag.touchable = false;
+  tag.setScale(WIP_TAG_SCALE);
+  tag.setPivot(0.5, 0.5, true);
+  tag.setPosition(gcom.width / 2, gcom.height / 2);
+  gcom.addChild(tag);
+}
+
+function keepWithin(gcom: UiComponent, area: UiObject | null): void {
+  if (!area?.width || !gcom.parent) return;
+  const corner = area.toBox({ x: -gcom.width / 2, y: -gcom.height / 2 }, gcom.parent);
+  gcom.setPosition(clamp(gcom.x, corner.x, corner.x + area.width), clamp(gcom.y, corner.y, corner.y + area.height));
+}

@@ -1,0 +1,39 @@
+import type { UiButton, UiComponent } from "#engine/ui";
+import { WindowBase } from "../../ui";
+import { playAudio } from "../audio";
+import { watchVideo } from "../video";
+
+/** What the opener passes, with `ok` false, and reads once the window has closed. */
+export interface Outcome {
+  ok: boolean;
+}
+
+/** Offers some help for a video. While that runs, nothing closes the window or starts a second. */
+export abstract class OfferWindow<View extends UiComponent & { m_ok: UiButton }, Arg extends object> extends WindowBase<
+  View,
+  Arg
+> {
+  override anyClose = true;
+
+  protected abstract readonly adPoint: string;
+
+  override onConstruct(): void {
+    this.view.m_ok.onClick(() => this.#watch());
+  }
+
+  protected abstract grant(): void;
+
+  protected override beforeShow(): void {
+    playAudio("UI");
+  }
+
+  async #watch(): Promise<void> {
+    this.view.touchable = this.anyClose = false;
+    const watched = await watchVideo(this.adPoint).finally(() => {
+      this.view.touchable = this.anyClose = true;
+    });
+    if (!watched) return;
+    this.grant();
+    this.hide();
+  }
+}

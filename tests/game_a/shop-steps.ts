@@ -1,0 +1,66 @@
+import { expect, type Game, type PlayOptions } from "#tests/play";
+import type { KeltoData as ShopRecord } from "../../game_a/kelto/record";
+import type { StockStoneData } from "../../game_a/kelto/store";
+import { KNOWN_ERRORS } from "./known-errors";
+
+declare const KeltoData: ShopRecord;
+
+export const RECORD_KEY = "RECORDKEY";
+
+export const NEW_PLAYER: PlayOptions = { expectedErrors: KNOWN_ERRORS };
+
+/** A player who is past the tutorial unless told, and has this in the record. */
+export function saved(changes: Partial<ShopRecord> = {}, options: PlayOptions = {}): PlayOptions {
+  const text = JSON.stringify({ version: "1", saveVersion: 1, guide: 6, ...changes });
+  return { ...NEW_PLAYER, ...options, storage: { [RECORD_KEY]: text, ...options.storage } };
+}
+
+export function rawStone(seed: string, changes: Partial<StockStoneData> = {}): StockStoneData {
+  return { seed, quality: 0.4, price: 1000, skinned: false, scale: 0, sent: false, ...changes };
+}
+
+/** The record as the game has it now. */
+export function record(game: Game): Promise<ShopRecord> {
+  return game.page.evaluate(() => JSON.parse(JSON.stringify(KeltoData)));
+}
+
+/** Until the boot screen has gone. */
+export async function started(game: Game): Promise<void> {
+  await game.until("Home");
+  await game.until(async () => !(await game.find("LoadingView"))?.visible);
+}
+
+/** From the start of the page, by way of the title page where that is shown, to the stones on the counter. */
+export async function openShop(game: Game): Promise<void> {
+  await started(game);
+  if ((await game.find("Intro/m_start"))?.visible) await game.tap("Intro/m_start");
+  await game.step(1);
+}
+
+export async function goTo(game: Game, page: "buy" | "edit" | "sell"): Promise<void> {
+  await game.tap(`Home/m_${page}_btn`);
+  await game.step(1);
+}
+
+/** Taps an offered stone by its price ("免费" for the free one), and waits for the question. */
+export async function askAbout(game: Game, price: number | "免费"): Promise<void> {
+  const tag = (await game.texts()).findLast(({ text, y }) => text === String(price) && y > 70);
+  if (!tag) throw new Error(`No stone is offered at ${price}`);
+  await game.tap({ x: tag.x + tag.width / 2, y: tag.y });
+  await game.step(0.4);
+  expect(await game.says("购买这块原石吗")).toBe(true);
+}
+
+/** Of the customer popup. */
+export async function answer(game: Game, yes: boolean): Promise<void> {
+  await game.tap(`customer_info/m_${yes ? "yes" : "no"}`);
+  await game.step(0.8);
+}
+
+/** Taps where the tutorial's paw points, once it says these words. */
+export async function followPaw(game: Game, tip: string): Promise<void> {
+  await game.until(async () => (await game.says(tip)) && (await game.find("Home/paw"))?.visible);
+  const paw = (await game.find("Home/paw"))!;
+  await game.tap({ x: paw.x + paw.width / 2, y: paw.y + 4 });
+  await game.step(0.5);
+}
