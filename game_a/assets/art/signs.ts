@@ -40,6 +40,12 @@ export function priceMark(rises: boolean): string {
   );
 }
 
+/** Behind a price that moves; the game gives it its colour. */
+export function priceGlow(size: number): string {
+  const half = size / 2;
+  return svg(size, size, fill(oval(half, half, half), radial("#fff@0@.9 #fff@.35@.55 #fff@.7@.14 #fff@1@0")));
+}
+
 /** The round brush under the finger: the middle of its line lies on the edge of its box. */
 export function brushRing(size: number): string {
   const half = size / 2;

@@ -1,4 +1,4 @@
-import { middle, picture } from "#engine/layout";
+import { type Child, middle, picture } from "#engine/layout";
 import { type ButtonOptions, button, type SliderOptions, slider } from "#engine/ui";
 import { ui } from "./panels";
 
@@ -6,13 +6,14 @@ import { ui } from "./panels";
 const END = 28;
 
 /** 376 by 64 unless told, and from 0 to 100. */
-export function brassSlider(name: string, options: SliderOptions = {}) {
+export function brassSlider(name: string, options: SliderOptions = {}, extras: readonly Child[] = []) {
   const { w = 376 } = options;
   return slider(name, { ...options, w, h: 64 }, [
     ui("groove", { x: 8, y: 25, w: w - 16, h: 14, follow: { w: 1 } }),
     ui("groove-filling", { x: 10, y: 27, w: END, h: 10 }),
     picture("bar", "resources://ui/groove-filling", { x: END, y: 27, w: w - 2 * END, h: 10 }),
     picture("grip", "resources://ui/grip", middle(END, 32)),
+    extras,
   ]);
 }
 

@@ -1,0 +1,57 @@
+import { clamp, lerp } from "#engine/math";
+import type { StoneSlot } from "../slot";
+import { FOCUS_ZOOM_MAX, FOCUS_ZOOM_MIN } from "../tuning";
+import { endGlide, glide } from "./glide";
+import type { Workshop } from "./workshop";
+
+/** Of the zoom slider, whenever a stone is taken. */
+const ENTRY_SHARE = 0.5;
+/** Free around a stone at full zoom. */
+const MARGIN = 10;
+
+/** The work slot, the one stone that lies in it, and the slider that zooms that. */
+export class Bench {
+  slot: StoneSlot | null = null;
+  zoom = FOCUS_ZOOM_MAX;
+
+  constructor(
+    private readonly page: Workshop,
+    private readonly onZoomed: (ratio: number) => void,
+  ) {
+    page.m_slider_zoom.on("changed", () => this.#refit(this.#zoomOfSlider));
+    page.m_work_slot.on("size-changed", () => this.#refit(this.zoom));
+  }
+
+  /** Also the one that lies there already: it goes back to the entry zoom. */
+  take(slot: StoneSlot): void {
+    const { m_slider_zoom: slider, m_work_slot: workSlot } = this.page;
+    slider.value = lerp(slider.min, slider.max, ENTRY_SHARE);
+    this.slot = slot;
+    this.zoom = this.#zoomOfSlider;
+    glide(slot.gcom, () => {
+      workSlot.addChild(slot.gcom);
+      this.#fit(slot);
+    });
+  }
+
+  get #zoomOfSlider(): number {
+    const { value, min, max } = this.page.m_slider_zoom;
+    return lerp(FOCUS_ZOOM_MIN, FOCUS_ZOOM_MAX, max > min ? clamp((value - min) / (max - min), 0, 1) : 0);
+  }
+
+  #refit(zoom: number): void {
+    if (!this.slot) return;
+    const ratio = zoom / this.zoom;
+    this.zoom = zoom;
+    endGlide(this.slot.gcom);
+    this.#fit(this.slot);
+    this.onZoomed(ratio);
+  }
+
+  #fit({ gcom }: StoneSlot): void {
+    const { width, height } = this.page.m_work_slot;
+    const fit = Math.min((this.page.width - 2 * MARGIN) / gcom.width, (height - 2 * MARGIN) / gcom.height);
+    gcom.setScale(fit * this.zoom);
+    gcom.setPosition((width - gcom.width) / 2, (height - gcom.height) / 2);
+  }
+}

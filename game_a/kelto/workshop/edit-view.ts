@@ -1,0 +1,226 @@
+import { page as webPage } from "#engine/page";
+import type { UiObject } from "#engine/ui";
+import { GM_SP_EDITION, Vq } from "../../framework";
+import { ViewManager } from "../../ui";
+import { Kelto } from "../../ui/bindings";
+import { playAudio } from "../audio";
+import { MakeMode } from "../carving";
+import { pagePerfBegin, pagePerfMark, pagePerfWhenVisible } from "../debug";
+import { KeltoData } from "../record";
+import { Guide } from "../screens/guide";
+import { HomeView } from "../screens/home-view";
+import type { StoneSlot } from "../slot";
+import { MAKE_PRICING_THROTTLE_MS } from "../tuning";
+import { Bench } from "./bench";
+import { EndButton } from "./end-button";
+import { Focus } from "./focus/focus";
+import { BENCH_GLIDE_SECONDS } from "./glide";
+import { PricePanel } from "./price-panel";
+import { Table } from "./table";
+import { Throttle } from "./throttle";
+import type { Carving, Workshop, WorkshopState } from "./workshop";
+
+const TALL_SCREEN = 1.8;
+const PRICES_ABOVE_SLOT = 250;
+const TAPS_THAT_SKIN = 10;
+const GUIDE_CHOOSES_STONE = 3;
+
+/** The workshop: the stock on the table (show), one stone under the brush (focus), forms on a skinned one (make). */
+@ViewManager
+export class EditView extends Kelto.UI_Workshop implements Workshop {
+  state: WorkshopState = "show";
+
+  #table!: Table;
+  #bench!: Bench;
+  #prices!: PricePanel;
+  #endButton!: EndButton;
+  #carving!: Carving;
+  /** Lives from a tap on an unskinned stone until that leaves the bench or is skinned. */
+  #focus: Focus | null = null;
+  #panelTaps = 0;
+  readonly #makePricing = new Throttle(MAKE_PRICING_THROTTLE_MS, () => this.#showPrice(this.#carving.price));
+
+  get activeSlot(): StoneSlot | null {
+    return this.#bench.slot;
+  }
+
+  get zoom(): number {
+    return this.#bench.zoom;
+  }
+
+  override onConstruct(): void {
+    super.onConstruct();
+    this.#table = new Table(this, (slot) => this.#onStoneTap(slot));
+    this.#bench = new Bench(this, (ratio) => this.#onZoomed(ratio));
+    this.#prices = new PricePanel(this.m_pricing, this.m_pricing_sp);
+    this.#endButton = new EndButton(this.m_end, () => this.#clearTable());
+    this.#carving = new MakeMode(this);
+    this.#bindControls();
+    this.#fitEdition();
+    this.node.once("destroyed", () => this.#leaveState());
+    webPage.setGlobal("editview", this);
+  }
+
+  // For the home view and the tutorial
+
+  onEnter(): void {
+    pagePerfMark("EditView.onEnter→show 开始");
+    this.enterShow();
+  }
+
+  /** No window is lost, and no timer runs on. */
+  async flushBeforePageExit(): Promise<void> {
+    this.#leaveState();
+  }
+
+  onExit(): void {
+    this.#table.detach();
+    this.#endButton.rest();
+    showHomeBars(true);
+  }
+
+  get guideWorkshopState(): WorkshopState {
+    return this.state;
+  }
+
+  getGuideStockGcom(): UiObject | null {
+    const slot = this.#table.slotOf(KeltoData.inst.stock.find(({ sent }) => !sent));
+    return slot?.gcom.parent && slot.stoneNode.isValid ? slot.gcom : null;
+  }
+
+  getGuideJadeListItem(): UiObject | null {
+    return this.m_jade_list.m_jade_list.children[0] ?? null;
+  }
+
+  // The states
+
+  isWorkingOn(slot: StoneSlot, state: WorkshopState): boolean {
+    return this.activeSlot === slot && this.state === state;
+  }
+
+  enterShow(): void {
+    pagePerfMark("exitCurrentState 开始");
+    this.#leaveState();
+    pagePerfMark("exitCurrentState 完成");
+    this.#setState("show");
+    this.#table.layOut();
+    this.#endButton.wake();
+    Guide.scheduleRefresh();
+  }
+
+  #enterFocus(slot: StoneSlot): void {
+    const { seed, mask } = slot.data;
+    pagePerfBegin("edit.focus", `seed=${seed}`);
+    console.log(`[EditView:Focus] enter seed=${seed} mask=${mask ?? "-"}`);
+    this.#putOnBench(slot, "focus");
+    Guide.updateStep(GUIDE_CHOOSES_STONE);
+    if (slot.stoneComp?.mask) this.#focus = new Focus(this, slot, slot.stoneComp, slot.stoneComp.mask);
+    else console.warn("[EditView:Focus] stoneComp 缺失");
+  }
+
+  enterMake(slot: StoneSlot): void {
+    pagePerfBegin("edit.make", `seed=${slot.data.seed}`);
+    this.#leaveState();
+    console.log(`[EditView:Make] enter seed=${slot.data.seed}`);
+    this.#putOnBench(slot, "make");
+    this.#carving.enter(slot);
+  }
+
+  #putOnBench(slot: StoneSlot, state: WorkshopState): void {
+    this.#prices.reset(slot.data.price);
+    this.#bench.take(slot);
+    this.#setState(state);
+    this.#endButton.rest();
+    pagePerfWhenVisible(`${state} 原石`, slot.gcom, slot.stoneNode);
+  }
+
+  /** All in the call, the saving too, so that nothing can come between two states. */
+  #leaveState(): void {
+    if (this.activeSlot && this.state === "make") this.#carving.exit();
+    this.#focus?.leave();
+    this.#focus = null;
+    this.#makePricing.cancel();
+    this.#bench.slot = null;
+  }
+
+  #setState(state: WorkshopState): void {
+    this.state = state;
+    this.m_state.select(state);
+    showHomeBars(state === "show");
+  }
+
+  #clearTable(): void {
+    this.#leaveState();
+    this.#table.clear();
+    this.#setState("show");
+  }
+
+  // Prices
+
+  refreshPricing(): void {
+    if (this.state === "make") this.#makePricing.request();
+    else this.#showPrice(this.#focus?.value ?? 0);
+  }
+
+  #showPrice(worth: number): void {
+    if (this.activeSlot) this.#prices.show(Math.round(worth));
+  }
+
+  // Controls
+
+  #bindControls(): void {
+    const { m_withZoom, m_withSize } = this;
+    this.m_work_done.onClick(() => this.enterShow());
+    this.m_work_done_2.onClick(() => this.enterShow());
+    this.m_pricing.onClick(() => this.#onPanelTap());
+    this.m_withList.on("changed", ({ selectedBool }) => this.#onListMoves(selectedBool));
+    m_withZoom.on("changed", () => m_withZoom.selectedBool && m_withSize.select(false));
+    m_withSize.on("changed", () => m_withSize.selectedBool && m_withZoom.select(false));
+  }
+
+  #fitEdition(): void {
+    this.m_is_sp.select(GM_SP_EDITION);
+    this.m_slider_size.visible = this.m_slider_zoom.visible = GM_SP_EDITION;
+    if (!Vq.isGM) return;
+    const { width, height } = webPage.size;
+    if (height / width > TALL_SCREEN) this.m_pricing.y = this.m_work_slot.y - PRICES_ABOVE_SLOT;
+    this.m_auction.visible = false;
+    this.m_work_done.x = (this.width - this.m_work_done.width) / 2;
+  }
+
+  #onStoneTap(slot: StoneSlot): void {
+    const { skinned, sent } = slot.data;
+    if (sent) return;
+    console.log(`[EditView:Show] 点击 stone skinned=${skinned} sent=${sent}`);
+    if (skinned) this.enterMake(slot);
+    else this.#enterFocus(slot);
+  }
+
+  #onZoomed(ratio: number): void {
+    this.#focus?.brush.fitPointer();
+    if (this.state === "make") this.#carving.zoomed(ratio);
+  }
+
+  #onListMoves(opens: boolean): void {
+    playAudio(opens ? "TXkai" : "TXguan");
+    let left = BENCH_GLIDE_SECONDS * 1.5;
+    void this.updater((dt) => {
+      if (this.activeSlot) this.#onZoomed(1);
+      left -= dt;
+      return left <= 0;
+    });
+  }
+
+  #onPanelTap(): void {
+    this.#panelTaps = this.#focus ? this.#panelTaps + 1 : 0;
+    if (this.#panelTaps < TAPS_THAT_SKIN) return;
+    this.#panelTaps = 0;
+    console.log("[EditView:Focus] cheat: 10 clicks → 强制 skinned");
+    this.#focus?.skin();
+  }
+}
+
+function showHomeBars(shown: boolean): void {
+  HomeView.inst?.m_withTop.select(shown);
+  HomeView.inst?.m_withMenu.select(shown);
+}

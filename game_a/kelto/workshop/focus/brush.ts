@@ -1,0 +1,50 @@
+import { clamp, lerp } from "#engine/math";
+import type { UiEvent } from "#engine/ui";
+import type { Focus } from "./focus";
+
+/** In the mask's own units. */
+const RADIUS = { least: 5, most: 15 };
+const SLIDER_END = 100;
+const WHEEL_STEP = 10;
+const LEAST_RING = 4;
+
+/** The size of the brush: its slider, the wheel, and the ring that shows it. Every visit begins with the finest. */
+export class Brush {
+  constructor(private readonly focus: Focus) {
+    const { m_slider_size: slider, m_mask: surface, m_pointer: pointer, m_work_slot: slot } = focus.page;
+    slider.value = slider.min;
+    slider.on("changed", this.#followSlider, this);
+    surface.on("wheel", this.#onWheel, this);
+    pointer.setPosition(slot.x + slot.width / 2, slot.y + slot.height / 2);
+    pointer.visible = true;
+    this.#followSlider();
+  }
+
+  /** After the stone has changed its size on the page. */
+  fitPointer(): void {
+    const { page, mask } = this.focus;
+    const [middle, rim] = [0, mask.brushSize].map((x) => page.fromWorld(mask.node.toWorld({ x, y: 0 })));
+    const diameter = Math.max(LEAST_RING, 2 * middle.distanceTo(rim));
+    page.m_pointer.m_size.setSize(diameter, diameter);
+  }
+
+  putAway(): void {
+    const { m_slider_size: slider, m_mask: surface, m_pointer: pointer } = this.focus.page;
+    slider.off("changed", this.#followSlider, this);
+    surface.off("wheel", this.#onWheel, this);
+    pointer.visible = false;
+  }
+
+  #followSlider(): void {
+    const { page, mask } = this.focus;
+    mask.brushSize = lerp(RADIUS.least, RADIUS.most, clamp(page.m_slider_size.value / SLIDER_END, 0, 1));
+    this.fitPointer();
+  }
+
+  #onWheel({ wheelDelta }: UiEvent): void {
+    const { page, popup } = this.focus;
+    if (popup) return;
+    page.m_slider_size.value = clamp(page.m_slider_size.value + WHEEL_STEP * Math.sign(wheelDelta), 0, SLIDER_END);
+    this.#followSlider();
+  }
+}

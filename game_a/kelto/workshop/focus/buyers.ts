@@ -1,0 +1,94 @@
+import { clock } from "#engine/time";
+import { Vq } from "../../../framework";
+import { type EditBuyerOffer, getGold, KeltoData } from "../../record";
+import { CustomerView } from "../../screens/customer-view";
+import { clearStoneMaskTexture } from "../../store";
+import { EDIT_BUYER_TICK_MS } from "../../tuning";
+import { watchVideo } from "../../video";
+import { WindowAuction } from "../../windows/window-auction";
+import type { Focus } from "./focus";
+import { OfferRule } from "./offer-rule";
+
+const TAG = "[EditView:Focus]";
+const QUESTION = "有买家出价[color=#cd5801]{price=9999}[/color]购买这块原石,同意吗？";
+
+/** The two ways to sell a stone from under the brush: to a buyer who looks in, and at auction. */
+export class Buyers {
+  readonly #rule = new OfferRule();
+  readonly #timer = clock.every(EDIT_BUYER_TICK_MS, () => this.#tick());
+
+  constructor(private readonly focus: Focus) {
+    focus.page.m_auction.onClick(this.#auction, this);
+  }
+
+  stop(): void {
+    clock.cancel(this.#timer);
+    this.focus.page.m_auction.off("click", this.#auction, this);
+    this.#dismissBuyer();
+  }
+
+  #tick(): void {
+    const { focus } = this;
+    if (focus.popup || !focus.isOpen) return;
+    const { fillRate } = focus.mask;
+    const offer = this.#rule.draw(focus.value, fillRate);
+    if (!offer) return;
+    focus.painting.release();
+    // The stroke that was cut short may have been the last.
+    if (!focus.isOpen) return;
+    console.log(`${TAG} 开窗买家上门 customer=${offer.customerId} price=${offer.price} fill=${fillRate.toFixed(2)}`);
+    this.#ask(offer);
+  }
+
+  #ask({ customerId, price }: EditBuyerOffer): void {
+    const { gcom, data } = this.focus.slot;
+    const middle = gcom.toRoot({ x: gcom.width / 2, y: gcom.height / 2 });
+    this.focus.popup = "buyer";
+    CustomerView.show({
+      text: QUESTION,
+      price,
+      customerId,
+      handTargetX: middle.x,
+      handTargetY: middle.y,
+      adPoint: price > data.price / 2 && !Vq.isGM ? "买家" : null,
+      onYes: () => {
+        console.log(`${TAG} 买家成交 ${price}`);
+        this.#sell(price);
+      },
+      onNo: () => {
+        console.log(`${TAG} 买家拒绝`);
+        this.#dismissBuyer();
+      },
+    });
+  }
+
+  #dismissBuyer(): void {
+    if (this.focus.popup !== "buyer") return;
+    CustomerView.hide();
+    this.focus.popup = null;
+  }
+
+  /** The mark is set before the video, so that no buyer comes between. */
+  async #auction(): Promise<void> {
+    const { focus } = this;
+    if (focus.popup || !focus.isOpen) return;
+    focus.popup = "auction";
+    try {
+      if (!(await watchVideo("竞价")) || !focus.isOpen) return;
+      const { pricing } = await WindowAuction.showWithArg({ pricing: 0, currentValue: focus.value });
+      if (pricing > 0) this.#sell(pricing);
+    } finally {
+      focus.popup = null;
+    }
+  }
+
+  #sell(price: number): void {
+    const { page, slot, isOpen } = this.focus;
+    const { stock } = KeltoData.inst;
+    if (!isOpen || !stock.includes(slot.data)) return;
+    stock.splice(stock.indexOf(slot.data), 1);
+    clearStoneMaskTexture(slot.data);
+    getGold(price);
+    page.enterShow();
+  }
+}

@@ -1,0 +1,106 @@
+import { clock, type PageTimer } from "#engine/time";
+import { Vq } from "../../../framework";
+import { pagePerfMark } from "../../debug";
+import { KELTO_MASK_EVENT_STROKE_END, type KeltoMask } from "../../mask";
+import { KeltoData } from "../../record";
+import { Guide } from "../../screens/guide";
+import type { StoneSlot } from "../../slot";
+import type { KeltoStone } from "../../stone";
+import { clearStoneMaskTexture } from "../../store";
+import { SKINNED_FILL_RATE } from "../../tuning";
+import { KELTO_VALUE_EVENT_UPDATED, KeltoValueCal } from "../../value";
+import type { Workshop } from "../workshop";
+import { Brush } from "./brush";
+import { Buyers } from "./buyers";
+import { Painting } from "./painting";
+import { WindowSaver } from "./window-saver";
+
+const TAG = "[EditView:Focus]";
+const BEFORE_MAKE_MS = 150;
+
+/** One visit of an unskinned stone to the bench. Its parts listen from its making until `leave`. */
+export class Focus {
+  readonly brush: Brush;
+  readonly painting: Painting;
+  /** What covers the stone, or is about to. */
+  popup: "buyer" | "auction" | null = null;
+
+  readonly #valuer: KeltoValueCal | null;
+  readonly #saver: WindowSaver;
+  readonly #buyers: Buyers;
+  #toMake: PageTimer | null = null;
+
+  constructor(
+    readonly page: Workshop,
+    readonly slot: StoneSlot,
+    readonly stone: KeltoStone,
+    readonly mask: KeltoMask,
+  ) {
+    stone.editable = true;
+    this.#valuer = stone.node.getComponentInChildren(KeltoValueCal);
+    this.brush = new Brush(this);
+    this.painting = new Painting(this);
+    this.#saver = new WindowSaver(slot.data, mask);
+    this.#buyers = new Buyers(this);
+    mask.node.on(KELTO_VALUE_EVENT_UPDATED, this.#onValued, this);
+    mask.node.on(KELTO_MASK_EVENT_STROKE_END, this.#onStrokeEnd, this);
+    Guide.scheduleRefresh();
+    pagePerfMark("focus 可绘制就绪");
+  }
+
+  get value(): number {
+    return this.#valuer?.estimatedValue ?? 0;
+  }
+
+  get crackArea(): number {
+    return this.#valuer?.crackArea ?? 0;
+  }
+
+  /** The stone is still here, and not yet skinned. */
+  get isOpen(): boolean {
+    return this.page.activeSlot === this.slot && this.stone.editable;
+  }
+
+  /** The rest of the skin comes off, and the carving begins. */
+  skin(): void {
+    const { slot, stone, mask } = this;
+    if (slot.data.skinned) return;
+    slot.data.skinned = true;
+    this.painting.stop();
+    this.brush.putAway();
+    clearStoneMaskTexture(slot.data);
+    mask.setSkinned(true);
+    stone.playSkinnedSweep();
+    mask.leavePaintRuntime(false);
+    stone.editable = false;
+    KeltoData.save();
+    Vq.vibrate(true);
+    this.#toMake = clock.after(BEFORE_MAKE_MS, () => this.page.enterMake(slot));
+  }
+
+  leave(): void {
+    console.log(`${TAG} exit`);
+    // A finger that is still down ends its stroke, which may yet skin the stone.
+    this.painting.stop();
+    clock.cancel(this.#toMake);
+    this.mask.node.offAll(this);
+    this.brush.putAway();
+    this.#buyers.stop();
+    this.#saver.saveAndStop();
+    this.stone.editable = false;
+  }
+
+  #onValued(): void {
+    this.page.refreshPricing();
+    this.painting.followValue();
+  }
+
+  #onStrokeEnd(): void {
+    this.#saver.markUnsaved();
+    this.#valuer?.recalculateNow();
+    const { fillRate } = this.mask;
+    if (this.slot.data.skinned || fillRate < SKINNED_FILL_RATE) return;
+    console.log(`${TAG} fillRate=${fillRate.toFixed(2)} >= 0.92 → skinned + outline → make`);
+    this.skin();
+  }
+}

@@ -1,0 +1,66 @@
+import { type UiEvent, UiRoot } from "#engine/ui";
+import { Guide } from "../../screens/guide";
+import type { Focus } from "./focus";
+import { PressEffects } from "./press-effects";
+
+const GUIDE_SCRAPES = 4;
+
+/** From a finger on the leather to stamps on the mask. The stone itself makes the noise and the chips. */
+export class Painting {
+  #press: { touchId: number; effects: PressEffects } | null = null;
+
+  constructor(private readonly focus: Focus) {
+    const surface = focus.page.m_mask;
+    surface.on("touch-begin", this.#begin, this);
+    surface.on("touch-move", this.#paint, this);
+    surface.on("touch-end", this.#end, this);
+  }
+
+  followValue(): void {
+    this.#press?.effects.follow(this.focus.value, this.focus.crackArea);
+  }
+
+  /** Before a popup covers the stone: the stroke ends, and the finger will click nothing as it lifts. */
+  release(): void {
+    if (!this.#press) return;
+    UiRoot.current?.cancelClick(this.#press.touchId);
+    console.log("[EditView:Focus] 弹窗前释放按住 wasTouch=true wasDrawing=true pointerDown=true");
+    this.#end();
+  }
+
+  stop(): void {
+    const surface = this.focus.page.m_mask;
+    surface.off("touch-begin", this.#begin, this);
+    surface.off("touch-move", this.#paint, this);
+    surface.off("touch-end", this.#end, this);
+    this.#end();
+  }
+
+  #begin(event: UiEvent): void {
+    const { page, slot, brush, popup, value, crackArea } = this.focus;
+    if (popup || this.#press) return;
+    event.captureTouch();
+    this.#press = { touchId: event.touchId, effects: new PressEffects(page, slot.data.price, value, crackArea) };
+    page.m_pointer.m_isDown.select(true);
+    page.m_pointer.m_t0.play();
+    brush.fitPointer();
+    this.#paint(event);
+  }
+
+  #paint({ press }: UiEvent): void {
+    if (!this.#press || !press) return;
+    const { page, mask } = this.focus;
+    const place = press.positionIn(page);
+    page.m_pointer.setPosition(place.x, place.y);
+    if (Guide.step === GUIDE_SCRAPES) Guide.onFocusScratchStarted();
+    mask.paintAtWorld(page.toWorld(place));
+  }
+
+  #end(): void {
+    if (!this.#press) return;
+    this.#press.effects.end();
+    this.#press = null;
+    this.focus.page.m_pointer.m_isDown.select(false);
+    this.focus.mask.finishStroke();
+  }
+}

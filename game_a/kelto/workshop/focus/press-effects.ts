@@ -1,0 +1,90 @@
+import type { Node } from "#engine/node";
+import { sound } from "#engine/sound";
+import { clock, ease, type PageTimer, tween } from "#engine/time";
+import { type UiObject, UiPackage } from "#engine/ui";
+import { Vq } from "../../../framework";
+import { Snippet } from "../../../util";
+import type { Workshop } from "../workshop";
+import { MOST_MARKS, PriceWatch, type Wave } from "./price-watch";
+
+const FLIGHT = { seconds: 0.8, height: 80 };
+/** One step up for each full wave in a row. */
+const CLIMB = [0, 1, 2, 3, 4].map((step) => `kelto://audio/jade${step}`);
+const CLIMB_VOLUME = 0.45;
+const INTO_PROFIT = "kelto://audio/priceLeaps";
+const CRACK = "kelto://audio/chips";
+/** A crack that the brush follows knocks only once. */
+const CRACK_PAUSE_MS = 900;
+
+/** What goes with one press: sparks under the finger, and the marks and notes of the price. All end with it. */
+export class PressEffects {
+  readonly #watch: PriceWatch;
+  readonly #marks = new Set<UiObject>();
+  readonly #timers = new Set<PageTimer>();
+  #sparks: Promise<Node | null>;
+  #isInProfit: boolean;
+  #climbed = 0;
+  #lastCrack = -Infinity;
+
+  constructor(
+    private readonly page: Workshop,
+    private readonly paid: number,
+    price: number,
+    crackArea: number,
+  ) {
+    this.#watch = new PriceWatch(price, crackArea);
+    this.#isInProfit = price > paid;
+    this.#sparks = Snippet.dynamicLoadInst("kelto", "prefab/particle", page.m_pointer.node);
+  }
+
+  follow(price: number, crackArea: number): void {
+    if (this.#watch.meetsCrack(crackArea)) this.#crack();
+    const wave = this.#watch.waveFor(price);
+    if (!wave) return;
+    this.#ring(wave, price);
+    this.#mark(wave.direction);
+    for (let index = 1; index < wave.count; index++) {
+      const timer = clock.after(index * wave.gap * 1000, () => {
+        this.#timers.delete(timer);
+        this.#mark(wave.direction);
+      });
+      this.#timers.add(timer);
+    }
+  }
+
+  end(): void {
+    for (const timer of this.#timers) clock.cancel(timer);
+    for (const mark of this.#marks) mark.destroy();
+    void this.#sparks.then((node) => node?.destroy());
+  }
+
+  #crack(): void {
+    this.#mark("down");
+    if (clock.now - this.#lastCrack > CRACK_PAUSE_MS) {
+      sound.play(CRACK);
+      Vq.vibrate();
+    }
+    this.#lastCrack = clock.now;
+  }
+
+  #ring({ direction, count }: Wave, price: number): void {
+    const wasInProfit = this.#isInProfit;
+    this.#isInProfit = price > this.paid;
+    if (this.#isInProfit && !wasInProfit) sound.play(INTO_PROFIT);
+    else if (direction === "down" || count < MOST_MARKS) this.#climbed = 0;
+    else if (this.#climbed < CLIMB.length) sound.play(CLIMB[this.#climbed++], { volume: CLIMB_VOLUME });
+  }
+
+  #mark(direction: Wave["direction"]): void {
+    const mark = UiPackage.createFromUrl(`ui://Kelto/${direction}`);
+    if (!mark) return;
+    const { x, y } = this.page.m_pointer;
+    mark.setPivot(0.5, 0.5, true);
+    mark.setPosition(x, y);
+    this.#marks.add(this.page.addChild(mark));
+    const rise = tween(mark).to(FLIGHT.seconds, { y: y - FLIGHT.height }, { easing: ease.quadOut });
+    const fade = tween(mark).to(FLIGHT.seconds, { alpha: 0 }, { easing: ease.quadIn });
+    const gone = () => this.#marks.delete(mark) && mark.destroy();
+    tween(mark).parallel(rise, fade).call(gone).start();
+  }
+}

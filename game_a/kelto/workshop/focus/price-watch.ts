@@ -1,0 +1,42 @@
+import { clamp } from "#engine/math";
+import { clock } from "#engine/time";
+
+/** Marks that rise one behind the other; the gap is in seconds. */
+export interface Wave {
+  direction: "up" | "down";
+  count: number;
+  gap: number;
+}
+
+const LEAST_CHANGE = 30;
+const PAUSE_MS = 200;
+const GOLD_PER_MARK = 10;
+export const MOST_MARKS = 8;
+const WIDEST_GAP = 0.1;
+const LONGEST_WAVE = 0.5;
+
+/** Decides which changes of worth get marks. What is too small, or comes too soon, adds up until it does. */
+export class PriceWatch {
+  #lastWave = -Infinity;
+
+  constructor(
+    private price: number,
+    private crackArea: number,
+  ) {}
+
+  /** Whether more of a crack lies open than at the last look. */
+  meetsCrack(crackArea: number): boolean {
+    if (crackArea <= this.crackArea) return false;
+    this.crackArea = crackArea;
+    return true;
+  }
+
+  waveFor(price: number): Wave | null {
+    const change = price - this.price;
+    if (Math.abs(change) < LEAST_CHANGE || clock.now - this.#lastWave < PAUSE_MS) return null;
+    this.price = price;
+    this.#lastWave = clock.now;
+    const count = clamp(Math.floor(Math.abs(change) / GOLD_PER_MARK), 1, MOST_MARKS);
+    return { direction: change > 0 ? "up" : "down", count, gap: Math.min(WIDEST_GAP, LONGEST_WAVE / (count - 1)) };
+  }
+}

@@ -1,0 +1,48 @@
+import { clock } from "#engine/time";
+import type { KeltoMask } from "../../mask";
+import { KeltoData } from "../../record";
+import { type StockStoneData, storeStoneMaskTexture } from "../../store";
+
+const AUTOSAVE_MS = 30_000;
+
+/** A stone whose windows the store refused stays in here, so that its next visit tries again. */
+const unsaved = new WeakSet<StockStoneData>();
+
+/** Keeps the windows of the stone on the bench. A save is done in the call, so no stroke can overtake it. */
+export class WindowSaver {
+  readonly #timer = clock.every(AUTOSAVE_MS, () => this.#autosave());
+
+  constructor(
+    private readonly stock: StockStoneData,
+    private readonly mask: KeltoMask,
+  ) {}
+
+  markUnsaved(): void {
+    unsaved.add(this.stock);
+  }
+
+  saveAndStop(): void {
+    clock.cancel(this.#timer);
+    this.#save("exitFocus");
+  }
+
+  #autosave(): void {
+    if (!unsaved.has(this.stock) || this.stock.skinned) return;
+    console.log("[EditView:Focus] 节流自动保存（脏标记触发）");
+    this.#save("auto");
+  }
+
+  #save(reason: string): void {
+    const { stock, mask } = this;
+    if (!unsaved.has(stock) || stock.skinned || !KeltoData.inst.stock.includes(stock)) return;
+    const line = `[EditView:MaskSave] ${reason} seed=${stock.seed}`;
+    const fillRate = `fillRate=${mask.fillRate.toFixed(3)}`;
+    const texture = mask.node.isValid ? mask.exportMaskTextureForPersist() : null;
+    if (!texture) console.warn(`${line} 跳过：无开窗贴图 ${fillRate} rt=${mask.paintRT !== null}`);
+    else if (!storeStoneMaskTexture(stock, texture)) console.warn(`${line} 未写入，保留 mask=${stock.mask ?? "-"}`);
+    else {
+      unsaved.delete(stock);
+      console.log(`${line} mask=${stock.mask} ${fillRate} size=${texture.width}x${texture.height}`);
+    }
+  }
+}

@@ -1,0 +1,2 @@
+export { EditView } from "./edit-view";
+export { WorkshopState } from "./workshop";

@@ -1,0 +1,75 @@
+import { clamp } from "#engine/math";
+import { ease, stopTweens, tween } from "#engine/time";
+import type { UiPicture } from "#engine/ui";
+import type { Kelto } from "../../ui/bindings";
+
+const PROFIT = { above: "#00ff00", otherwise: "#ff0000" };
+const GLOW = { rising: "#2fd67a", falling: "#ff3a1e" };
+/** A little longer than the valuer's pause, so that the figure never stands still while the worth moves. */
+const RUN_SECONDS = 0.2;
+const SETTLE_SECONDS = 0.5;
+/** A change of so much gold gets the brightest glow and the widest swell. */
+const LEAP = 300;
+
+/** The figures of the stone on the bench. The worth runs to each new value, and swells or shrinks as it does. */
+export class PricePanel {
+  #paid = 0;
+  #worth = 0;
+  readonly #running = { worth: 0 };
+  readonly #glow: UiPicture;
+
+  constructor(
+    private readonly panel: Kelto.UI_pricing,
+    private readonly twin: Kelto.UI_pricing_sp,
+  ) {
+    this.#glow = panel.getChildByName("_glow") as UiPicture;
+  }
+
+  /** For another stone. */
+  reset(paid: number): void {
+    for (const moving of [this.#running, this.#glow, this.panel.m_cur_price]) stopTweens(moving);
+    this.#paid = paid;
+    this.#worth = this.#running.worth = this.#glow.alpha = 0;
+    this.panel.m_cur_price.setScale(1);
+    this.#write();
+  }
+
+  show(worth: number): void {
+    if (worth === this.#worth) return;
+    this.#stir(worth - this.#worth);
+    this.#worth = worth;
+    stopTweens(this.#running);
+    tween(this.#running)
+      .to(RUN_SECONDS, { worth }, { easing: ease.sineOut, onUpdate: () => this.#write() })
+      .start();
+  }
+
+  #write(): void {
+    if (this.panel.isDisposed) return;
+    const worth = Math.round(this.#running.worth);
+    const profit = worth - this.#paid;
+    for (const { m_buy_price, m_cur_price, m_profit } of [this.panel, this.twin]) {
+      m_buy_price.text = String(this.#paid);
+      m_cur_price.text = String(worth);
+      m_profit.text = String(profit);
+      m_profit.color = profit > 0 ? PROFIT.above : PROFIT.otherwise;
+    }
+  }
+
+  #stir(change: number): void {
+    const force = Math.sqrt(clamp(Math.abs(change) / LEAP, 0, 1));
+    const scale = 1 + force * (change > 0 ? 0.2 : -0.12);
+    const figure = this.panel.m_cur_price;
+    this.#glow.color = change > 0 ? GLOW.rising : GLOW.falling;
+    stopTweens(this.#glow);
+    stopTweens(figure);
+    tween(this.#glow)
+      .to(0.08, { alpha: Math.max(0.85 * force, this.#glow.alpha * 0.8) })
+      .to(SETTLE_SECONDS, { alpha: 0 }, { easing: ease.sineInOut })
+      .start();
+    tween(figure)
+      .to(0.08, { scaleX: scale, scaleY: scale }, { easing: ease.sineOut })
+      .to(SETTLE_SECONDS, { scaleX: 1, scaleY: 1 }, { easing: ease.backOut })
+      .start();
+  }
+}

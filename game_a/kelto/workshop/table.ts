@@ -1,0 +1,104 @@
+import { clamp } from "#engine/math";
+import { random } from "#engine/time";
+import type { UiObject } from "#engine/ui";
+import { pagePerfMark, pagePerfWhenVisible } from "../debug";
+import { KeltoGame } from "../kelto-game";
+import { KeltoData } from "../record";
+import { createStoneSlot, type StoneSlot, updateStoneSlotDecoration } from "../slot";
+import type { StockStoneData } from "../store";
+import { endGlide, glide } from "./glide";
+import type { Workshop } from "./workshop";
+
+const TAG = "[EditView:Show]";
+
+/** A slot for each stone of the stock. They are costly to make, so they outlast a visit to another page. */
+export class Table {
+  readonly #slots = new Map<StockStoneData, StoneSlot>();
+
+  constructor(
+    private readonly page: Workshop,
+    private readonly onTap: (slot: StoneSlot) => void,
+  ) {}
+
+  slotOf(stone: StockStoneData | undefined): StoneSlot | null {
+    return (stone && this.#slots.get(stone)) ?? null;
+  }
+
+  layOut(): void {
+    pagePerfMark("syncStockStones 开始");
+    this.#followStock();
+    pagePerfMark("syncStockStones 完成", `slots=${this.#slots.size}`);
+    for (const slot of this.#slots.values()) {
+      this.#put(slot);
+      updateStoneSlotDecoration(slot);
+      pagePerfWhenVisible(`show 石头 seed=${slot.data.seed}`, slot.gcom, slot.stoneNode);
+    }
+    pagePerfMark("show 装饰刷新完成");
+  }
+
+  detach(): void {
+    for (const slot of this.#slots.values()) slot.detach();
+  }
+
+  clear(): void {
+    for (const slot of this.#slots.values()) this.#remove(slot);
+  }
+
+  #followStock(): void {
+    const prefab = KeltoGame.inst?.stonePrefab;
+    if (!prefab) {
+      console.warn(`${TAG} KeltoGame.stonePrefab 未绑定，无法实例化石头`);
+      return;
+    }
+    const { stock } = KeltoData.inst;
+    for (const slot of this.#slots.values()) if (!stock.includes(slot.data)) this.#remove(slot);
+    const dead = [...this.#slots.values()].filter(({ gcom, stoneNode }) => gcom.isDisposed || !stoneNode.isValid);
+    for (const slot of dead) {
+      console.warn(`${TAG} 复用 slot 已失效（gcom/stoneNode dispose），重建 seed=${slot.data.seed}`);
+      this.#remove(slot);
+    }
+    const missing = stock.filter((stone) => !this.#slots.has(stone));
+    for (const stone of missing) {
+      pagePerfMark("新建 stock slot", `seed=${stone.seed}`);
+      const options = { onClick: this.onTap, within: this.#middles };
+      this.#slots.set(stone, createStoneSlot(this.page.m_show_slot, prefab, stone, options)!);
+    }
+    const counts = `新建=${missing.length} 复用=${stock.length - missing.length} 重建=${dead.length}`;
+    console.log(`${TAG} 同步 ${this.#slots.size} 块库存石头 (${counts})`);
+  }
+
+  /** Where the middle of a stone may lie. */
+  get #middles(): UiObject {
+    return this.page.m_table.getChildAt(0);
+  }
+
+  #put({ gcom, data }: StoneSlot): void {
+    const { m_show_slot: container, m_work_slot: workSlot } = this.page;
+    const put = () => {
+      if (gcom.parent !== container) container.addChild(gcom);
+      endGlide(gcom);
+      gcom.setScale(1);
+      this.#place(gcom, data);
+    };
+    if (gcom.parent === workSlot) glide(gcom, put);
+    else put();
+  }
+
+  /** A place from the counter, or from a taller screen, is kept; the stone shows as near it as the table reaches. */
+  #place(gcom: UiObject, stone: StockStoneData): void {
+    const { m_table: table, m_show_slot: container } = this.page;
+    if (stone.x === undefined || stone.y === undefined) {
+      stone.x = table.x - container.x + random() * Math.max(0, table.width - gcom.width);
+      stone.y = table.y - container.y + random() * Math.max(0, table.height - gcom.height);
+      KeltoData.save();
+    }
+    const { width, height } = this.#middles;
+    const { x, y } = this.#middles.toBox({ x: -gcom.width / 2, y: -gcom.height / 2 }, container);
+    gcom.setPosition(clamp(stone.x, x, x + width), clamp(stone.y, y, y + height));
+  }
+
+  #remove(slot: StoneSlot): void {
+    this.#slots.delete(slot.data);
+    slot.dispose();
+  }
+}

@@ -1,0 +1,66 @@
+import { afterEach, beforeEach, expect, test } from "vitest";
+import { clock, loop, seededRandom, setRandomSource } from "#engine/time";
+import { SHOP_TABLES } from "../../assets/kelto/tables";
+import { CustomerConfig } from "../tables";
+import { OfferRule } from "./focus/offer-rule";
+import { PriceWatch } from "./focus/price-watch";
+import { Throttle } from "./throttle";
+
+beforeEach(() => {
+  CustomerConfig.dataList = Object.values(SHOP_TABLES["config/CustomerConfig"]);
+});
+
+afterEach(() => setRandomSource(seededRandom(1)));
+
+test.each([
+  [29, null],
+  [30, { direction: "up", count: 3, gap: 0.1 }],
+  [-69, { direction: "down", count: 6, gap: 0.1 }],
+  [70, { direction: "up", count: 7, gap: 0.5 / 6 }],
+  [5000, { direction: "up", count: 8, gap: 0.5 / 7 }],
+])("a change of %d gold makes the wave %o", (change, wave) => {
+  expect(new PriceWatch(1000, 0).waveFor(1000 + change)).toEqual(wave);
+});
+
+test("changes that are too small or too early add up, and a crack is marked beside them", async () => {
+  const watch = new PriceWatch(0, 5);
+  expect(watch.waveFor(20)).toBeNull();
+  expect(watch.waveFor(40)?.count).toBe(4);
+  await loop.step(0.15);
+  expect(watch.waveFor(100)).toBeNull();
+  expect([5, 6, 6].map((area) => watch.meetsCrack(area))).toEqual([false, true, false]);
+  await loop.step(0.1);
+  expect(watch.waveFor(105)?.count).toBe(6);
+});
+
+async function secondsOfOffers(fillRate: number, luck: number): Promise<number[]> {
+  setRandomSource(() => luck);
+  const rule = new OfferRule();
+  const seconds: number[] = [];
+  for (let second = 0; second < 40; second++) {
+    if (rule.draw(900, fillRate)) seconds.push(second);
+    await clock.wind(1000, () => Promise.resolve());
+  }
+  return seconds;
+}
+
+test.each([
+  { fillRate: 0.5, luck: 0.3, seconds: [0, 10, 20] },
+  { fillRate: 0.5, luck: 0.31, seconds: [] },
+  { fillRate: 0.3, luck: 0, seconds: [] },
+  { fillRate: 0.9, luck: 0, seconds: [] },
+])("at $fillRate open and a draw of $luck, buyers come after $seconds s", async ({ fillRate, luck, seconds }) => {
+  expect(await secondsOfOffers(fillRate, luck)).toEqual(seconds);
+});
+
+test("a throttle works at once, and once more for all that was asked meanwhile", async () => {
+  const start = clock.now;
+  const runs: number[] = [];
+  const throttle = new Throttle(100, () => runs.push(Math.round(clock.now - start)));
+  for (let request = 0; request < 3; request++) {
+    throttle.request();
+    await clock.wind(30, () => Promise.resolve());
+  }
+  await loop.step(0.5);
+  expect(runs).toEqual([0, 100]);
+});

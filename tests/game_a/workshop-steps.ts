@@ -1,0 +1,116 @@
+// Steps of a player in the workshop, for any play-through of the shop.
+import type { Point } from "#engine/math";
+import type { Game } from "#tests/play";
+import type { KeltoData } from "../../game_a/kelto/record";
+import type { StockStoneData } from "../../game_a/kelto/store";
+import type { EditView } from "../../game_a/kelto/workshop";
+import { KNOWN_ERRORS } from "./known-errors";
+
+declare const editview: EditView;
+
+export const RECORD_KEY = "@com.vq.game.p_kelto_gamedata_kelto";
+const GUIDE_DONE = 6;
+/** Of a brisk finger, in page pixels a second. */
+const SCRAPING_SPEED = 600;
+/** The stone takes less of its slot than the whole. */
+const STONE_SHARE = 0.9;
+
+/** Options for a play-through that begins with these stones in stock, the tutorial behind it. */
+export function stocked(stones: Partial<StockStoneData>[], rest: Partial<KeltoData> = {}) {
+  const plain = { quality: 0.6, price: 1000, skinned: false, scale: 0, sent: false };
+  const stock = stones.map((stone, index) => ({ seed: `stone ${index}`, ...plain, ...stone }));
+  const record = { saveVersion: 1, guide: GUIDE_DONE, stock, ...rest };
+  return { storage: { [RECORD_KEY]: JSON.stringify(record) }, expectedErrors: KNOWN_ERRORS };
+}
+
+/** As the store has it. */
+export async function savedRecord(game: Game): Promise<KeltoData> {
+  return JSON.parse((await game.storage())[RECORD_KEY]);
+}
+
+/** From the title page. */
+export async function openWorkshop(game: Game): Promise<void> {
+  await game.until(
+    async () => (await game.find("Intro/m_start"))?.visible && !(await game.find("LoadingView"))?.visible,
+  );
+  await game.tap("Intro/m_start");
+  await game.step(0.4);
+  await toTable(game);
+}
+
+/** From another page with tabs. */
+export async function toTable(game: Game): Promise<void> {
+  await game.tap("Home/m_edit_btn");
+  await game.step(0.6);
+}
+
+export const stateOf = (game: Game) => game.page.evaluate(() => editview.state);
+
+/** The share of the stone on the bench whose skin is off. */
+export const openShare = (game: Game) => game.page.evaluate(() => editview.activeSlot?.stoneComp?.mask?.fillRate ?? 0);
+
+export async function middleOf(game: Game, path: string): Promise<Point> {
+  const found = await game.find(path);
+  if (!found?.visible) throw new Error(`"${path}" is not on the screen`);
+  return { x: found.x + found.width / 2, y: found.y + found.height / 2 };
+}
+
+/** Counted from the lowest; a stone that was moved or worked on lies on top. */
+export const tableStone = (index: number) => `m_edit/m_show_slot/stoneSlot[${index}]`;
+export const BENCH_STONE = "m_edit/m_work_slot/stoneSlot";
+
+export async function pickStone(game: Game, index = 0): Promise<void> {
+  await game.tap(tableStone(index));
+  await game.step(0.5);
+}
+
+/** Drags the grip to a share of its way. */
+export async function slide(game: Game, slider: "size" | "zoom", share: number): Promise<void> {
+  const grip = await middleOf(game, `m_slider_${slider}/grip`);
+  const { x, width, height } = (await game.find(`m_slider_${slider}`))!;
+  const end = (height * 28) / 64;
+  await game.drag([grip, { x: x + end + share * (width - 2 * end), y: grip.y }], 0.2);
+}
+
+export async function pricesOf(game: Game): Promise<{ paid: number; worth: number; profit: number }> {
+  const read = async (name: string) => Number((await game.find(`m_pricing/${name}`))?.text);
+  return { paid: await read("m_buy_price"), worth: await read("m_cur_price"), profit: await read("m_profit") };
+}
+
+export const isAsked = async (game: Game) => Boolean((await game.find("customer_info/m_no"))?.visible);
+
+/** Strokes across the stone from the top down, each a little less than the brush's width below the last. */
+export async function strokesAcross(game: Game): Promise<Point[][]> {
+  const middle = await middleOf(game, BENCH_STONE);
+  const reach = (STONE_SHARE * (await game.find(BENCH_STONE))!.width) / 2;
+  const step = 0.85 * (await game.find("m_pointer/m_size"))!.width;
+  const strokes: Point[][] = [];
+  for (let down = step - reach; down < reach; down += step) {
+    const aside = Math.sqrt(reach ** 2 - down ** 2) * (strokes.length % 2 ? 1 : -1);
+    strokes.push([aside, -aside].map((x) => ({ x: middle.x + x, y: middle.y + down })));
+  }
+  return strokes;
+}
+
+/** Scrapes until so much is open, or the skin is off. Buyers are sent away, and the stroke that they cut is made again. */
+export async function scrapeOpen(game: Game, share = 0.92) {
+  const work = { strokes: 0, seconds: 0, refused: 0 };
+  for (const stroke of await strokesAcross(game)) {
+    if ((await openShare(game)) >= share) break;
+    const seconds = Math.abs(stroke[1].x - stroke[0].x) / SCRAPING_SPEED;
+    do {
+      if (await isAsked(game)) work.refused += await refuse(game);
+      await game.drag(stroke, seconds);
+      work.strokes++;
+      work.seconds += seconds;
+    } while (await isAsked(game));
+  }
+  await game.step(0.3);
+  return work;
+}
+
+export async function refuse(game: Game): Promise<number> {
+  await game.step(0.3);
+  await game.tap("customer_info/m_no");
+  return 1;
+}
