@@ -12,7 +12,7 @@ const JOINED = 0.06;
 /** `top` and `low` hold the heights at a slice's two joints and the slopes there; `pale` those of the blade inside. */
 const SLICES: Hooks = {
   declare: "varying vec2 beyondBlade, spare; varying float aboveMark;",
-  declareVertex: "attribute vec4 top, low, pale; attribute vec2 ride; attribute float marked;",
+  declareVertex: "attribute vec4 top, low, pale; attribute vec2 ride, bare; attribute float marked;",
   normal: /* glsl */ `
     vec4 lean = mix(low, top, ride.x);
     objectNormal = normalize(vec3(normal.x - mix(lean.z, lean.w, step(0.0, position.x)) * normal.y, normal.yz));`,
@@ -23,6 +23,8 @@ const SLICES: Hooks = {
     float husk = smoothstep(shed - 0.3, shed, along);
     transformed.y = mix(span.x, span.y, ride.x) + ride.y * min(1.0, (span.y - span.x) / 0.05);
     transformed.z *= step(0.001, span.y - span.x) * husk;
+    // A wall between two joined slices would shimmer through the front.
+    transformed.z *= max(mix(bare.x, bare.y, joint), 1.0 - abs(normal.x));
     inWood = vec3(along, transformed.yz);
     transformed.x *= step(0.001, husk);
     beyondBlade = vec2(blade.x - transformed.y, transformed.y - blade.y);
@@ -57,7 +59,7 @@ export class Block extends Component {
       // A hair too wide: no light between neighbours.
       shape: slice(2.06 / count),
       material: wood(SLICES, { roughness: 0.58, uniforms }),
-      attributes: { top: 4, low: 4, pale: 4, marked: 1 },
+      attributes: { top: 4, low: 4, pale: 4, bare: 2, marked: 1 },
       capacity: count,
     });
     block.#slices = slices;
@@ -77,6 +79,13 @@ export class Block extends Component {
 
   show(wooden: Silhouette): void {
     const count = wooden.top.length;
+    const bare = this.#slices.values("bare");
+    const isBare = (k: number, toward: 1 | -1) =>
+      !isJoined(wooden, wooden.top, k, toward) || !isJoined(wooden, wooden.low, k, toward);
+    for (let k = 0; k < count; k++) {
+      bare[k * 2] = Number(isBare(k, 1));
+      bare[k * 2 + 1] = Number(isBare(k, -1));
+    }
     for (const name of ["top", "low"] as const) {
       const [side, values] = [wooden[name], this.#slices.values(name)];
       for (let k = 0; k < count; k++) {
@@ -103,10 +112,13 @@ export class Block extends Component {
   }
 }
 
-function jointOf({ top, low }: Silhouette, side: readonly number[], k: number, toward: 1 | -1): number {
+function isJoined({ top, low }: Silhouette, side: readonly number[], k: number, toward: 1 | -1): boolean {
   const other = k + toward;
-  const isJoined = top[k] > low[k] && top[other] > low[other] && Math.abs(side[k] - side[other]) < JOINED;
-  return isJoined ? (side[k] + side[other]) / 2 : side[k];
+  return top[k] > low[k] && top[other] > low[other] && Math.abs(side[k] - side[other]) < JOINED;
+}
+
+function jointOf(wooden: Silhouette, side: readonly number[], k: number, toward: 1 | -1): number {
+  return isJoined(wooden, side, k, toward) ? (side[k] + side[k + toward]) / 2 : side[k];
 }
 
 /** A short rounded bar without height: `ride` tells of each corner whether it rides on the top, and how far inside. */
