@@ -1,3 +1,5 @@
+import type { JadeLoc } from "../geometry";
+
 /** Where a stone or its carving lay in the world when the carving was sent. */
 export interface WorldPose {
   x: number;
@@ -12,6 +14,8 @@ export interface CarvedJadeData {
   price: number;
   stoneWorld: WorldPose;
   jadeWorld: WorldPose;
+  /** Its place on the stone: read when an unsent stone comes to the bench, never written by sending. */
+  loc?: JadeLoc;
 }
 
 /** One raw stone, on offer or owned. Its look and its inside are made anew from `seed` and `quality`. */

@@ -1,0 +1,36 @@
+import type { Vec2 } from "#engine/math";
+import { playAudio, stopAudio } from "../audio";
+import type { MakePreview, PreviewPose } from "./preview";
+
+export type DragKind = "body" | "scale" | "rotate";
+
+/** One finger on a preview or on one of its handles. Its points are the page's. */
+export class PreviewDrag {
+  readonly #before: PreviewPose;
+
+  constructor(
+    readonly preview: MakePreview,
+    private readonly kind: DragKind,
+    private readonly start: Vec2,
+  ) {
+    this.#before = preview.pose;
+    if (kind === "body") playAudio("shiqu");
+    if (kind === "scale") playAudio("TXsuofang");
+  }
+
+  moveTo(finger: Vec2): void {
+    const { preview, start, kind } = this;
+    const before = this.#before;
+    const [from, to] = [start.minus(preview.middle), finger.minus(preview.middle)];
+    if (kind === "body") preview.place(finger.minus(start).plus(before));
+    if (kind === "rotate") preview.place({ rot: before.rot + Math.atan2(from.cross(to), from.dot(to)) });
+    // Squared, since the handle moves with the root of the scale: so it stays under the finger.
+    if (kind === "scale")
+      preview.place({ scale: preview.allowedScale(before.scale * (to.length / (from.length || 1)) ** 2) });
+  }
+
+  end(): void {
+    if (this.kind === "body") playAudio("fangxia");
+    if (this.kind === "scale") stopAudio("TXsuofang");
+  }
+}

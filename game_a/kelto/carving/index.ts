@@ -1,0 +1,1 @@
+export { MakeMode } from "./make-mode";

@@ -1,0 +1,51 @@
+import type { Kelto } from "../../ui/bindings";
+import { JadeConfig, JadeRes, type JadeRow } from "../jade";
+import { KeltoData } from "../record";
+import { Guide } from "../screens/guide";
+import { watchVideo } from "../video";
+
+/** The tutorial's step that points at the first tile. */
+const CHOOSING_STEP = 5;
+
+const isLocked = ({ ad, id }: JadeRow) => ad !== 0 && !KeltoData.inst.unlockedJadeType.includes(id);
+
+/** The tray of jade types. A locked one is opened for good by a video. */
+export class JadeList {
+  #isWatching = false;
+
+  constructor(private readonly list: Kelto.UI_jade_list["m_jade_list"]) {
+    list.renderItem = (index, item: Kelto.UI_jade_item) => {
+      const row = JadeConfig.dataList[index];
+      item.m_icon.url = JadeRes.uiUrl(row.type);
+      item.m_withAD.selectedBool = isLocked(row);
+    };
+  }
+
+  fill(): void {
+    const { dataList } = JadeConfig;
+    if (dataList.length === 0) console.warn("[EditView:Make] JadeConfig.dataList 为空");
+    this.list.count = dataList.length;
+  }
+
+  /** The row of a tapped tile, once it may be carved; null when it may not. */
+  async choose(index: number): Promise<JadeRow | null> {
+    const row = JadeConfig.dataList[index];
+    const isTaught = Guide.isActive && Guide.step === CHOOSING_STEP;
+    if (!row || this.#isWatching || (isTaught && index > 0)) return null;
+    if (isTaught) Guide.updateStep(CHOOSING_STEP);
+    console.log(`[EditView:Make] 点击列表项 type=${row.type}`);
+    return !isLocked(row) || (await this.#unlock(row)) ? row : null;
+  }
+
+  async #unlock({ id }: JadeRow): Promise<boolean> {
+    this.#isWatching = true;
+    const watched = await watchVideo("广告玉器").finally(() => {
+      this.#isWatching = false;
+    });
+    if (!watched) return false;
+    KeltoData.inst.unlockedJadeType.push(id);
+    KeltoData.save();
+    this.fill();
+    return true;
+  }
+}

@@ -1,0 +1,114 @@
+import { KeltoDebugDraw, KeltoLog, pagePerfMark } from "../debug";
+import { sampleWorldPose } from "../geometry";
+import { findJadeRow } from "../jade";
+import { KeltoData } from "../record";
+import { Guide } from "../screens/guide";
+import type { StoneSlot } from "../slot";
+import type { Carving, Workshop } from "../workshop/workshop";
+import { Block } from "./block";
+import { JadeList } from "./jade-list";
+import { Previews } from "./previews";
+import { poseAt } from "./stored-place";
+
+/** The tutorial's step that waits for the skin to come off. */
+const SCRAPING_STEP = 4;
+
+/** Lays carvings on a skinned stone and sends them to the carver. Until they are sent, nothing of them is stored. */
+export class MakeMode implements Carving {
+  readonly #list: JadeList;
+  readonly #previews: Previews;
+  /** What lies on the bench. */
+  #work: { slot: StoneSlot; block: Block } | null = null;
+
+  constructor(private readonly page: Workshop) {
+    const tiles = page.m_jade_list.m_jade_list;
+    this.#list = new JadeList(tiles);
+    this.#previews = new Previews(page, () => this.#refresh());
+    tiles.on("item-click", (_, index) => this.#spawn(index));
+    page.m_send_make.onClick(this.#send, this);
+  }
+
+  get price(): number {
+    return this.#prices.reduce<number>((sum, price) => sum + (price ?? 0), 0);
+  }
+
+  enter(slot: StoneSlot): void {
+    const { page } = this;
+    if (!slot.stoneComp) return;
+    this.#work = { slot, block: new Block(slot.stoneComp, page.node) };
+    this.#list.fill();
+    pagePerfMark("fillJadeList 完成");
+    this.#restore(slot);
+    pagePerfMark("restorePreviews 完成", `previews=${this.#previews.all.length}`);
+    this.#refresh();
+    page.m_withList.selectedIndex = 1;
+    if (Guide.isActive && Guide.step === SCRAPING_STEP) Guide.updateStep(SCRAPING_STEP);
+    else Guide.scheduleRefresh();
+    slot.stoneComp.playSkinnedSweep();
+  }
+
+  exit(): void {
+    KeltoLog.debug("make", "exit");
+    KeltoDebugDraw.clearAll();
+    this.#work = null;
+    this.#previews.clear();
+  }
+
+  zoomed(ratio: number): void {
+    for (const preview of this.#previews.all) preview.followStone(ratio);
+    this.#refresh();
+  }
+
+  /** Of each preview. */
+  get #prices(): (number | null)[] {
+    return this.#previews.all.map((preview) => this.#work?.block.priceOf(preview) ?? null);
+  }
+
+  get #allFit(): boolean {
+    const { all } = this.#previews;
+    return all.length > 0 && all.every(({ valid }) => valid);
+  }
+
+  #refresh(): void {
+    if (!this.#work) return;
+    this.#work.block.judge(this.#previews.all);
+    this.page.m_send_make.enabled = this.#allFit;
+    this.page.refreshPricing();
+  }
+
+  async #spawn(index: number): Promise<void> {
+    const work = this.#work;
+    const row = work && (await this.#list.choose(index));
+    if (!row || work !== this.#work) return;
+    this.#previews.add(row);
+    this.#refresh();
+  }
+
+  #restore({ data, stoneNode }: StoneSlot): void {
+    for (const { type, loc } of data.jades ?? []) {
+      const row = findJadeRow(type);
+      if (row) this.#previews.add(row).place(poseAt(loc, stoneNode, this.page) ?? {});
+    }
+  }
+
+  #send(): void {
+    const slot = this.#work?.slot;
+    if (!slot || !this.page.isWorkingOn(slot, "make")) return;
+    const [{ all }, prices] = [this.#previews, this.#prices];
+    // A stone that can't be read just now would be sent off as worthless.
+    if (!this.#allFit || prices.includes(null)) {
+      console.warn(`[EditView:Make] send_make 拒绝：previews=${all.length} allValid=${this.#allFit}`);
+      return;
+    }
+    slot.data.jades = all.map((preview, index) => ({
+      type: preview.row.type,
+      price: Math.max(1, prices[index]!),
+      stoneWorld: sampleWorldPose(slot.stoneNode),
+      jadeWorld: preview.worldPose,
+    }));
+    slot.data.sent = true;
+    KeltoData.save();
+    console.log(`[EditView:Make] send_make 成功 jades=${all.length}`);
+    void this.page.enterShow();
+  }
+}

@@ -1,0 +1,157 @@
+import { Color, clamp, type Point, toDegrees, Vec2 } from "#engine/math";
+import type { Node } from "#engine/node";
+import { ease, stopTweens, tween } from "#engine/time";
+import type { UiObject } from "#engine/ui";
+import { Kelto } from "../../ui/bindings";
+import { type Hull, pointInAnyConvex, sampleWorldPose } from "../geometry";
+import { JadeRes, type JadeRow } from "../jade";
+import type { WorldPose } from "../store";
+import type { Workshop } from "../workshop/workshop";
+import { previewPolygons } from "./preview-polygons";
+
+const FITS = new Color(96, 255, 96);
+const CLASHES = new Color(255, 96, 96);
+/** However small the picture, the handles leave a finger room between them. */
+const LEAST_SPREAD = 0.5;
+const FINGER = 88;
+
+/** In the pixels of the page, from the middle of the work slot, y down. */
+export interface PreviewPose extends Point {
+  /** Radians, clockwise. */
+  rot: number;
+  /** The zoom is in it. */
+  scale: number;
+}
+
+/** A carving while it is being placed: its picture, and the handles around that. */
+export class MakePreview {
+  readonly ctrl = Kelto.UI_jade_ctrl.createInstance();
+  /** On the picture's node; none until the picture is there. */
+  polygons: Hull[] = [];
+  /** Null when it has to be worked out anew. */
+  cachedPrice: number | null = null;
+
+  #pose: PreviewPose = { x: 0, y: 0, rot: 0, scale: 1 };
+  #valid = false;
+  /** Where each lies from the middle, at scale 1. */
+  readonly #handles = new Map<UiObject, Vec2>();
+
+  constructor(
+    readonly row: JadeRow,
+    private readonly page: Workshop,
+  ) {
+    const { ctrl } = this;
+    for (const handle of [ctrl.m_close, ctrl.m_scale, ctrl.m_rotate])
+      this.#handles.set(ctrl.addChild(handle), Vec2.from(handle));
+    this.showHandles(false);
+    this.valid = false;
+    page.addChild(ctrl);
+    this.place({ scale: ((row.min_scale + row.max_scale) / 2 || 1) * page.zoom });
+  }
+
+  get pose(): Readonly<PreviewPose> {
+    return this.#pose;
+  }
+
+  /** On the page. */
+  get middle(): Vec2 {
+    return Vec2.from(this.ctrl);
+  }
+
+  /** Its size with the zoom taken out. */
+  get craftScale(): number {
+    return this.#pose.scale / this.page.zoom;
+  }
+
+  /** The node of its picture. */
+  get content(): Node {
+    return this.ctrl.m_preview.content;
+  }
+
+  /** At this pose a jade's own pictures lie exactly on the preview. */
+  get worldPose(): WorldPose {
+    return sampleWorldPose(this.content);
+  }
+
+  get valid(): boolean {
+    return this.#valid;
+  }
+
+  set valid(valid: boolean) {
+    this.#valid = valid;
+    this.ctrl.m_preview.color = valid ? FITS : CLASHES;
+  }
+
+  /** Answers whether its picture has come while it was still there. */
+  async load(): Promise<boolean> {
+    const { m_preview: picture } = this.ctrl;
+    const frame = await JadeRes.loadSpriteFrame(JadeRes.previewUrl(this.row.type));
+    if (!frame || picture.isDisposed) return false;
+    picture.setSize(frame.width, frame.height);
+    Object.assign(picture, { frame, alpha: 0 });
+    tween(picture).to(0.12, { alpha: 1 }).start();
+    this.polygons = previewPolygons(this.row.type, frame);
+    return true;
+  }
+
+  place(changes: Partial<PreviewPose>): void {
+    this.cachedPrice = null;
+    this.#show(changes);
+  }
+
+  /** It stays on the same jade, so its price stands. */
+  followStone(ratio: number): void {
+    const { x, y, scale } = this.#pose;
+    this.#show({ x: x * ratio, y: y * ratio, scale: this.allowedScale(scale * ratio) });
+  }
+
+  allowedScale(scale: number): number {
+    const { min_scale, max_scale } = this.row;
+    return clamp(scale, (min_scale || 0.3) * this.page.zoom, (max_scale || 3) * this.page.zoom);
+  }
+
+  covers(worldPoint: Point): boolean {
+    return pointInAnyConvex(this.content.toLocal(worldPoint), this.polygons);
+  }
+
+  showHandles(shown: boolean): void {
+    for (const handle of this.#handles.keys()) handle.visible = shown;
+  }
+
+  /** Shrinks away, and is disposed of. */
+  whiskAway(): void {
+    const { ctrl } = this;
+    this.showHandles(false);
+    ctrl.touchable = false;
+    tween(ctrl)
+      .to(0.16, { scaleX: 0.4, scaleY: 0.4, alpha: 0 }, { easing: ease.backIn })
+      .call(() => this.dispose())
+      .start();
+  }
+
+  dispose(): void {
+    stopTweens(this.ctrl);
+    this.ctrl.destroy();
+  }
+
+  #show(changes: Partial<PreviewPose>): void {
+    this.#pose = { ...this.#pose, ...changes };
+    const { x, y, rot, scale } = this.#pose;
+    const { m_preview: picture } = this.ctrl;
+    const middle = slotMiddle(this.page);
+    this.ctrl.setPosition(middle.x + x, middle.y + y);
+    picture.setScale(scale);
+    picture.rotation = toDegrees(rot);
+    picture.reach = Math.max(0, (FINGER / scale - picture.width) / 2);
+    for (const [handle, home] of this.#handles) {
+      const place = home.times(Math.max(LEAST_SPREAD, Math.sqrt(scale))).rotated(rot);
+      handle.setPosition(place.x, place.y);
+    }
+  }
+}
+
+/** On the page. */
+export function slotMiddle(page: Workshop): Vec2 {
+  const { m_work_slot: slot } = page;
+  return slot.toBox({ x: slot.width / 2, y: slot.height / 2 }, page);
+}

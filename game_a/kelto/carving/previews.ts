@@ -1,0 +1,97 @@
+import { clock } from "#engine/time";
+import type { UiEvent } from "#engine/ui";
+import { playAudio } from "../audio";
+import { KeltoLog } from "../debug";
+import type { JadeRow } from "../jade";
+import type { Workshop } from "../workshop/workshop";
+import { type DragKind, PreviewDrag } from "./drag";
+import { MakePreview } from "./preview";
+
+/** So long after a preview was touched, a click beside it leaves it selected. */
+const SETTLE_MS = 100;
+
+/** The previews on the page, which of them is selected, and what a finger does to them. */
+export class Previews {
+  /** In the order in which they were made. */
+  readonly all: MakePreview[] = [];
+
+  #selected: MakePreview | null = null;
+  #drag: PreviewDrag | null = null;
+  #touchedAt = -Infinity;
+
+  constructor(
+    private readonly page: Workshop,
+    private readonly onChange: () => void,
+  ) {
+    page.onClick(this.#clickBeside, this);
+  }
+
+  /** In the middle of the work slot, and selected. */
+  add(row: JadeRow): MakePreview {
+    const preview = new MakePreview(row, this.page);
+    const { ctrl } = preview;
+    this.all.push(preview);
+    ctrl.m_preview.on("touch-begin", (event) => this.#grab(this.#meant(preview, event), "body", event));
+    ctrl.m_scale.on("touch-begin", (event) => this.#grab(preview, "scale", event));
+    ctrl.m_rotate.on("touch-begin", (event) => this.#grab(preview, "rotate", event));
+    ctrl.m_close.onClick(() => this.#remove(preview));
+    ctrl.on("touch-move", this.#pull, this);
+    ctrl.on("touch-end", this.#letGo, this);
+    this.#select(preview);
+    void preview.load().then((isShown) => isShown && this.onChange());
+    return preview;
+  }
+
+  clear(): void {
+    this.#letGo();
+    this.#selected = null;
+    for (const preview of this.all.splice(0)) preview.dispose();
+  }
+
+  #select(chosen: MakePreview | null): void {
+    this.#selected = chosen;
+    this.#touchedAt = clock.now;
+    if (chosen) this.page.addChild(chosen.ctrl);
+    for (const preview of this.all) preview.showHandles(preview === chosen);
+  }
+
+  /** Pictures are square: through a corner of one, or a bracelet's hole, the finger means what it sees there. */
+  #meant(touched: MakePreview, { press }: UiEvent): MakePreview {
+    const finger = this.page.toWorld(press!.positionIn(this.page));
+    return [touched, ...this.all.toReversed()].find((preview) => preview.covers(finger)) ?? touched;
+  }
+
+  #grab(preview: MakePreview, kind: DragKind, { press }: UiEvent): void {
+    this.#letGo();
+    this.#select(preview);
+    this.#drag = new PreviewDrag(preview, kind, press!.positionIn(this.page));
+  }
+
+  #pull({ press }: UiEvent): void {
+    if (!this.#drag) return;
+    this.#drag.moveTo(press!.positionIn(this.page));
+    this.onChange();
+  }
+
+  #letGo(): void {
+    this.#drag?.end();
+    this.#drag = null;
+    this.#touchedAt = clock.now;
+  }
+
+  #remove(preview: MakePreview): void {
+    this.#letGo();
+    this.all.splice(this.all.indexOf(preview), 1);
+    this.#select(null);
+    preview.whiskAway();
+    this.onChange();
+    playAudio("TXyichu");
+    KeltoLog.debug("make", `删除 preview type=${preview.row.type}`);
+  }
+
+  #clickBeside({ initiator }: UiEvent): void {
+    if (!this.#selected || this.#drag || clock.now < this.#touchedAt + SETTLE_MS) return;
+    const keepers = [this.page.m_jade_list, ...this.all.map(({ ctrl }) => ctrl)];
+    if (!keepers.some((keeper) => initiator.lineage.includes(keeper))) this.#select(null);
+  }
+}
