@@ -12,7 +12,7 @@ mkdirSync(join(ROOT, "docs"), { recursive: true });
 for (const game of games()) {
   const step = existsSync(join(ROOT, "tests", game, "cover.play.ts")) ? "cover" : "start";
   const script = step === "cover" ? [step] : [];
-  if (!(await run("tsx", ["tools/shot/main.ts", game, ...script, "--quick", "--out", shots]))) process.exit(1);
+  if (!(await run("tsx", ["tools/shot/main.ts", game, ...script, "--out", shots]))) process.exit(1);
   const folder = join(shots, game, step);
   const file = readdirSync(folder).find((name) => name.endsWith(`-${step}.png`));
   if (!file) throw new Error(`The script of ${game} has no step named "cover"`);
