@@ -7,6 +7,8 @@ export const IS_IOS = host.isIOS;
 export const StartGold = 3333;
 export const LoanTotal = 4000;
 export const LoanPerday = 1000;
+/** For going on after a loss. */
+export const ReviveGold = 2000;
 
 // The day's offer. Both ends of a count are possible.
 export const STONE_NORMAL_COUNT_RANGE = [3, 4] as const;

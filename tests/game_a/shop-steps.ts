@@ -5,7 +5,7 @@ import { KNOWN_ERRORS } from "./known-errors";
 
 declare const KeltoData: ShopRecord;
 
-export const RECORD_KEY = "RECORDKEY";
+export const RECORD_KEY = "@com.vq.game.p_kelto_gamedata_kelto";
 
 export const NEW_PLAYER: PlayOptions = { expectedErrors: KNOWN_ERRORS };
 
