@@ -127,9 +127,11 @@ test("the valuer is linked once while the stone is editable and live", async () 
   const { lay } = await openTestBench();
   const stone = lay();
   const calls: string[] = [];
-  Object.assign(stone.valueCal!, {
-    linkToStone: () => calls.push("link"),
-    unlinkFromStone: () => calls.push("unlink"),
+  Object.assign(stone, {
+    valueCal: {
+      linkToStone: () => calls.push("link"),
+      unlinkFromStone: () => calls.push("unlink"),
+    },
   });
   stone.editable = false;
   await edit(stone);

@@ -56,11 +56,13 @@ export function surveyCarving({ shape, codes }: Layers, polygons: Hull[], interi
   const middleOf = (index: number) => (index + 0.5) / n - 0.5;
   for (let row = cellAt(-box.yMax / interior.height); row <= cellAt(-box.y / interior.height); row++) {
     for (let column = cellAt(box.x / interior.width); column <= cellAt(box.xMax / interior.width); column++) {
-      const isStone =
-        alphaAt(shape, middleOfCell(column, n, shape.width), middleOfCell(row, n, shape.height)) > LEAST.stone;
       const middle = { x: middleOf(column) * interior.width, y: -middleOf(row) * interior.height };
-      if (isStone && pointInAnyConvex(middle, polygons)) survey.add(column, row);
+      if (isStone(shape, column, row, n) && pointInAnyConvex(middle, polygons)) survey.add(column, row);
     }
   }
   return survey;
+}
+
+export function isStone(shape: Pixels, column: number, row: number, n: number): boolean {
+  return alphaAt(shape, middleOfCell(column, n, shape.width), middleOfCell(row, n, shape.height)) > LEAST.stone;
 }
