@@ -88,3 +88,21 @@ playThrough("game_c", "a full store", { store: "full", expectedErrors: [/can't w
   await game.step(1);
   expect(game.errors).toHaveLength(1);
 });
+
+/** A host that can't fetch its sub-packages until it is told to. */
+const OFFLINE_HOST = `globalThis.wx = {
+  isOnline: false,
+  getSystemInfoSync: () => ({ windowWidth: 390, windowHeight: 844, statusBarHeight: 47 }),
+  showToast() {},
+  loadSubpackage: ({ success, fail }) => void (wx.isOnline ? success : fail)(),
+}`;
+
+playThrough("game_c", "a sub-package that fails is tried again", { storage: saved() }, async (game) => {
+  await game.page.addInitScript(OFFLINE_HOST);
+  await game.reload();
+  await game.until("BtnRetry");
+  await game.shot("failure");
+  await game.page.evaluate("wx.isOnline = true");
+  await game.tap("BtnRetry");
+  await start(game);
+});

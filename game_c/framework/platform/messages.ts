@@ -5,8 +5,7 @@ import { ease } from "#engine/time";
 import type { Callback, ConfirmOptions } from "./requests";
 
 const PLAIN: TextStyle = { font: "SimHei", size: 30, fill: "#000000" };
-const HALO = { color: "#000", blur: 8 };
-const TOAST: TextStyle = { ...PLAIN, fill: "#ffffff", shadows: [HALO, HALO, HALO] };
+const TOAST: TextStyle = { ...PLAIN, fill: "#ffffff" };
 const TOAST_PADDING = 15;
 const ROW = 72;
 const LINE = "#D2D2D2";
@@ -16,7 +15,7 @@ export const createMessageLayer = (): StageNode => stage.addChild(build(box("mes
 /** One line in the stage's middle. */
 export function createToast(words: string): StageNode {
   const toast = build(
-    shape("toast", { ...middle(stage.width / 2, stage.height / 2), fill: "#00000080", radius: 12 }, [
+    shape("toast", { ...middle(stage.width / 2, stage.height / 2), fill: "#000000c8", radius: 12 }, [
       text("words", words, TOAST, { x: TOAST_PADDING, y: TOAST_PADDING }),
     ]),
   );

@@ -2,7 +2,7 @@ import { type Element, middle, part, picture, text } from "#engine/layout";
 import { openDialog, Script, type StageLabel, tweenTo } from "#engine/stage";
 import { stopTweens } from "#engine/time";
 import { Fw } from "../../framework";
-import { Views } from "../addresses";
+import { COIN, Views } from "../addresses";
 import { GoodsControl } from "../goods-control";
 import { GameEvent } from "../names";
 import { PLAIN } from "../pieces";
@@ -61,7 +61,7 @@ const amount = (w: number) =>
 
 export const coinCounter = (x: number, y: number): Element =>
   picture("CoinShow", "ui/counter.png", { x, y, w: 220, h: 60, parts: [part(CoinShow)] }, [
-    picture("Icon", "ui/coin-large.png", middle(28, 31, 72, 72)),
+    picture("Icon", COIN, middle(28, 31, 72, 72)),
     amount(220),
   ]);
 

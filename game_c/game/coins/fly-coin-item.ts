@@ -51,7 +51,7 @@ export class FlyCoinItem extends Script<StageImage> {
     this.#speed.y += this.#pull.y;
     owner.setPosition(owner.x + this.#speed.x, owner.y + this.#speed.y);
     // It tumbles.
-    owner.scaleX = 0.7 + 0.45 * Math.cos(this.#frame * 0.4 + owner.rotation);
+    owner.scaleX = 0.85 + 0.35 * Math.cos(this.#frame * 0.4 + owner.rotation);
   }
 
   #land(): void {

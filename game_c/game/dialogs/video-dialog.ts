@@ -43,7 +43,7 @@ interface Words {
 /** One title, one thing in the light, one button. The thing is placed from its own middle. */
 export function dialog(name: string, script: ComponentClass, { title, get }: Words, thing: Child[]): Element {
   const size = title.length > 4 ? 72 : 84;
-  return picture(name, "ui/panel.png", { w: WIDTH, h: HEIGHT, parts: [part(script)] }, [
+  return picture(name, "ui/dialog.png", { w: WIDTH, h: HEIGHT, parts: [part(script)] }, [
     box("thing", { x: WIDTH / 2, y: 288 }, [
       glow("light", { ...middle(0, 0, 520, 460), alpha: 0.45 }),
       picture("rays", "ui/rays.png", { ...middle(0, 0, 500, 500), blend: "add", alpha: 0.5, parts: [turns(10)] }),

@@ -13,7 +13,7 @@ export const outOfReach = () => box("outOfReach", STAGE, [failureWords(667)]);
 export const loadScene = () =>
   box("LoadView", { ...STAGE, parts: [part(LoadView)] }, [
     picture("bg", "cabinet/wall.png", { ...STAGE, parts: [part(CoversWindow)] }),
-    picture("shade", "load/shade.png", { ...STAGE, parts: [part(CoversWindow)] }),
+    picture("shade", "cabinet/shade.png", { ...STAGE, parts: [part(CoversWindow)] }),
     picture("window", "load/moon-window.png", middle(375, 440)),
     picture("work", workPicture("shouzhuo", 5), { x: 375, y: 606, w: 360, h: 360, pivot: [0.5, 210 / 220] }),
     glints(375, 440, 280, 280, 2),

@@ -1,4 +1,5 @@
 import { assets } from "#engine/assets";
+import { needsOf } from "#engine/layout";
 import { clamp } from "#engine/math";
 import { SOUND } from "#engine/sound";
 import { Script, type StageLabel, VIEW } from "#engine/stage";
@@ -60,7 +61,11 @@ export class LoadView extends Script {
 
   async #loadMenu(): Promise<boolean> {
     const report = this.#partOfBar();
-    return (await assets.load(VIEW, Views.goods, (finished, total) => report(finished / total))) !== null;
+    const menu = await assets.load(VIEW, Views.goods, (finished, total) => report(finished / total));
+    if (!menu) return false;
+    // A view loads without the pictures that have failed.
+    const pictures = await Promise.all(needsOf(menu.layout).map(({ kind, address }) => assets.load(kind, address)));
+    return !pictures.includes(null);
   }
 
   #partOfBar(): (share: number) => void {

@@ -51,7 +51,7 @@ export class GoodsView extends Script {
 
   #hangBelowStatusBar(): void {
     this.owner.y = headLine();
-    this.owner.at("Bg").shiftY = -this.owner.y;
+    for (const name of ["Bg", "shade"]) this.owner.at(name).shiftY = -this.owner.y;
   }
 
   #offerSuperMine(): void {

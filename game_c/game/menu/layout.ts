@@ -1,6 +1,6 @@
 import { asset, box, type Element, middle, part, partAt, picture, text } from "#engine/layout";
 import { CoversWindow, PressEffect, VIEW } from "#engine/stage";
-import { Views } from "../addresses";
+import { COIN, Views } from "../addresses";
 import { coinCounter, starCounter } from "../coins/counters";
 import {
   BRUSHED,
@@ -27,7 +27,7 @@ const [SHELF_TOP, SHELF_FOOT] = [112, 1132];
 const BUTTONS_Y = SHELF_FOOT + 98;
 
 const PRESSED = { parts: [part(PressEffect)] };
-const FAINT_NUMBER = { ...PLAIN, size: 150, fill: "#a8703a44", shadows: [] };
+const FAINT_NUMBER = { ...PLAIN, size: 150, fill: "#a8703a55", shadows: [] };
 const COUNTDOWN = {
   ...PLAIN,
   size: 40,
@@ -46,7 +46,10 @@ function card({ id, motto }: GoodsRow): Element {
     text("id", `${id}`, FAINT_NUMBER, middle(120, 108)),
     picture("icon", null, { x: 120, y: 204, w: 188, h: 188, pivot: [0.5, 210 / 220] }),
     picture("bg", "cabinet/niche.png"),
-    picture("add", "ui/plus.png", { ...middle(120, 114, 100, 100), parts: [breathes(0.2, 1.6)] }),
+    box("add", middle(120, 114, 100, 100), [
+      glow("light", { ...middle(50, 50, 210, 200), alpha: 0.5, parts: [breathes(0.4, 2)] }),
+      picture("plus", "ui/plus.png", { w: 100, h: 100 }),
+    ]),
     picture("lock", "ui/lock.png", middle(120, 112, 84, 84)),
     picture("fallingLock", "ui/lock.png", { ...middle(120, 112, 84, 84), hidden: true }),
     picture("idBg", "ui/plate.png", middle(44, 41, 44, 38), [
@@ -65,13 +68,14 @@ export const goodsScene = () =>
     picture("top", "cabinet/top.png", { y: SHELF_TOP - 260, w: 750, h: 260, parts: [part(SpansWindow)] }),
     picture("foot", "cabinet/foot.png", { y: SHELF_FOOT, w: 750, h: 520, parts: [part(SpansWindow)] }),
     [195, 555].map((x) => picture("drawer", "cabinet/drawer.png", middle(x, 1436))),
-    Object.values(GoodsTable).map(card),
+    picture("shade", "cabinet/shade.png", { ...STAGE, alpha: 0.45, parts: [part(CoversWindow)] }),
     lampLight(0),
+    Object.values(GoodsTable).map(card),
     dust(620),
     coinCounter(36, 26),
     starCounter(292, 26),
     glow("startLight", { ...middle(375, BUTTONS_Y, 560, 240), alpha: 0.3, parts: [breathes(0.2, 2.4)] }),
-    badgeButton("BtnCoin", "免费金币", "ui/coin-large.png", { ...middle(108, BUTTONS_Y, 172, 128), ...PRESSED }),
+    badgeButton("BtnCoin", "免费金币", COIN, { ...middle(108, BUTTONS_Y, 172, 128), ...PRESSED }),
     button("BtnStart", "gold", "购买原石", { ...middle(375, BUTTONS_Y, 328, 128), size: 56, ...PRESSED }),
     badgeButton(
       "BtnSuper",

@@ -9,6 +9,15 @@ import { panel, StepPanel } from "./step-panel";
 
 const BAR_MAX = 547;
 
+const LIFE = {
+  ...PLAIN,
+  size: 30,
+  fill: "#fff8e6",
+  spacing: 0.08,
+  outline: { color: "#2a1004", width: 0.24 },
+  shadows: [],
+};
+
 const TIPS = {
   [CutFace.no]: { words: "未见玉色", color: "#cfc6b8" },
   [CutFace.half]: { words: "有玉的痕迹", color: "#ffe9c4" },
@@ -99,6 +108,7 @@ export class Panel2 extends StepPanel {
     const tips = this.owner.at<StageLabel>("head/findings/tipsNode/tips");
     tips.text = TIPS[face].words;
     tips.color = TIPS[face].color;
+    this.owner.at("head/findings/unknown").visible = false;
     spring(tips.parent!);
   }
 
@@ -122,12 +132,11 @@ export const peekPanel = () =>
   panel("Panel2", Panel2, [
     atHead([
       picture("saw", "ui/saw.png", middle(94, 154, 72, 72)),
-      groove(415, 154, BAR_MAX, [
-        text("txtProgress", "", { ...PLAIN, outline: { color: "#3a1c0a", width: 0.25 } }, middle(BAR_MAX / 2, 23)),
-      ]),
+      groove(415, 154, BAR_MAX, [text("txtProgress", "", LIFE, middle(BAR_MAX / 2, 23))]),
       picture("findings", "ui/panel.png", middle(375, 270, 626, 128), [
         text("left", "左端", PLAIN, middle(80, 63)),
         picture("checkbox2", markOf(NOT_CUT), middle(152, 64, 56, 56)),
+        text("unknown", "?", { ...PLAIN, size: 48, fill: "#a8703a" }, middle(313, 62)),
         box("tipsNode", { x: 313, y: 62, hidden: true }, [text("tips", "", { ...PLAIN, size: 38 }, middle(0, 0))]),
         picture("checkbox1", markOf(NOT_CUT), middle(474, 64, 56, 56)),
         text("right", "右端", PLAIN, middle(546, 63)),

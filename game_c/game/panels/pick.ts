@@ -17,7 +17,7 @@ export class Panel1 extends BannerPanel {
 const sign = (name: string, words: string, isSuper: boolean) =>
   picture(name, "ui/panel.png", middle(375, 297, 402, 132), [
     text("words", words, { ...TITLE, size: 76 }, middle(201, 66)),
-    isSuper && [picture("crown", "ui/crown-large.png", middle(201, -20, 92, 92)), glints(201, 50, 400, 150, 4)],
+    isSuper && [picture("crown", "ui/crown.png", middle(201, -18, 84, 84)), glints(201, 50, 400, 150, 4)],
   ]);
 
 export const pickPanel = () =>

@@ -50,10 +50,10 @@ export class Panel5 extends StepPanel {
 export const placePanel = () =>
   panel("Panel5", Panel5, [
     atHead([
-      picture("offer", "ui/panel.png", middle(369, 132, 380, 176), [
+      picture("offer", "ui/panel.png", middle(375, 132, 392, 176), [
         glow("light", { ...middle(100, 88, 170, 150), alpha: 0.3 }),
-        picture("icon", null, middle(100, 86, 134, 134)),
-        row("price", { x: 256, y: 88 }, [price("", 44)]),
+        picture("icon", null, middle(98, 86, 126, 126)),
+        row("price", { x: 266, y: 88 }, [price("", 42)]),
       ]),
     ]),
     hint("guideDiaokeAni", { x: 520, y: 960 }, 1.1, [[-145, -293]]),

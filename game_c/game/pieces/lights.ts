@@ -5,12 +5,12 @@ import { breathes } from "./motion";
 
 const HAZE = "#ffb060";
 
-export const glow = (name: string, options: ElementOptions) =>
+export const glow = (name: string, options: ElementOptions & { tint?: string }) =>
   picture(name, "ui/glow.png", { tint: HAZE, blend: "add", ...options });
 
 /** The lamp's light from beyond the upper left corner. */
 export const lampLight = (y: number) =>
-  glow("lamp", { ...middle(70, y, 1500, 1700), alpha: 0.2, parts: [breathes(0.05, 5)] });
+  glow("lamp", { ...middle(70, y, 1500, 1700), tint: "#ff8424", alpha: 0.15, parts: [breathes(0.04, 5)] });
 
 const DUST: ParticleEffect = {
   rate: 3,

@@ -1,5 +1,6 @@
 import { box, type Child, type Element, type ElementOptions, middle, part, picture, text } from "#engine/layout";
 import { Script, StageLabel } from "#engine/stage";
+import { COIN } from "../addresses";
 import { NUMBER } from "./letters";
 
 /** Keeps its children side by side about its own place. */
@@ -29,6 +30,6 @@ export const icon = (address: string, size: number): Element => picture("icon", 
 
 /** A coin and the amount "txtPrice", for a row. */
 export const price = (amount: string, size: number): Child => [
-  icon("ui/coin-large.png", size * 1.25),
+  icon(COIN, size * 1.25),
   text("txtPrice", amount, { ...NUMBER, size }, middle(0, -size * 0.03)),
 ];

@@ -25,6 +25,9 @@ const piece = (draw: Draw, slices?: PictureRecipe["slices"]): PictureRecipe => (
 /** Icons are drawn small, and shown up to `times` as large. */
 const icon = (draw: Draw, times = 1.5): PictureRecipe => ({ ...piece(draw), density: times * 1.5 });
 
+/** The first screens do without these. */
+const inDialogs = (recipe: PictureRecipe): PictureRecipe => ({ ...recipe, atlas: "dialogs" });
+
 const buttons = (Object.keys(LACQUERS) as Lacquer[]).flatMap((lacquer) =>
   (lacquer === "off" ? [false] : [false, true]).map((pressed) => [
     `ui/button-${lacquer}${pressed ? "-down" : ""}.png`,
@@ -36,6 +39,7 @@ export const interfacePictures: Pictures = {
   ...Object.fromEntries(buttons),
 
   "ui/panel.png": piece(() => panel(674, 360), 46),
+  "ui/dialog.png": inDialogs(piece(() => panel(570, 680))),
   "ui/plate.png": piece(() => plate(60, 60), 14),
   "ui/counter.png": piece(() => counter(88, 60), [30, 0, 30, 0]),
   "ui/groove.png": piece(() => groove(), [24, 0, 24, 0]),
@@ -48,22 +52,22 @@ export const interfacePictures: Pictures = {
   "ui/plus.png": icon(() => plus()),
   "ui/crown.png": icon(() => crown()),
   "ui/video.png": icon(() => video()),
-  "ui/coin-large.png": icon(() => coin(), 3),
+  "ui/coin-large.png": inDialogs(icon(() => coin(), 3)),
   "ui/star-large.png": icon(() => star(), 2),
-  "ui/crown-large.png": piece(() => jewelledCrown()),
-  "ui/blade.png": piece(() => blade()),
-  "ui/blade-gleam.png": piece(() => bladeGleam()),
+  "ui/crown-large.png": inDialogs(piece(() => jewelledCrown())),
+  "ui/blade.png": inDialogs(piece(() => blade())),
+  "ui/blade-gleam.png": inDialogs(piece(() => bladeGleam())),
 
   "ui/glow.png": { draw: () => glow() },
   "ui/sparkle.png": { draw: () => sparkle(), density: 1.5 },
-  "ui/rays.png": { draw: () => rays() },
+  "ui/rays.png": inDialogs({ draw: () => rays() }),
   "ui/ring.png": { draw: () => ring(), density: 1.5 },
 
-  "load/shade.png": { draw: () => shade(), alone: true },
+  "cabinet/shade.png": { draw: () => shade(), alone: true },
   "load/moon-window.png": { draw: () => moonWindow(), overhang: OVERHANG, density: 1.25 },
 
   "resources/basic/hand.png": icon(() => hand()),
-  "resources/basic/img_icon_coin.png": icon(() => coin(), 1),
+  "resources/basic/img_icon_coin.png": icon(() => coin(), 4 / 3),
   "resources/goodsview/img_goods_star.png": icon(() => star(), 2 / 3),
   "resources/goodsview/img_goods_star_off.png": icon(() => starBed(), 2 / 3),
   "resources/gameview/img_cut_0.png": icon(() => finding("uncut"), 1),
