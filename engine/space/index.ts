@@ -8,6 +8,7 @@ export { Particles } from "./particles/particles";
 export { lookAt, turnAbout } from "./pose";
 export { Environment } from "./scene/environment";
 export { portrait } from "./scene/portrait";
+export { rehearse } from "./scene/rehearsal";
 export { type Atmosphere, Scene3D } from "./scene/scene";
 export { SpaceView } from "./scene/view";
 export type { Plane } from "./shape/cut";

@@ -1,7 +1,7 @@
 import { assets } from "#engine/assets";
 import { type Point3, Vec3 } from "#engine/math";
 import type { Node } from "#engine/node";
-import { MATERIAL, type Material, MODEL, Particles, SCENE_3D, type Scene3D } from "#engine/space";
+import { MATERIAL, type Material, MODEL, Particles, rehearse, SCENE_3D, type Scene3D } from "#engine/space";
 import { timer, tweenTo } from "#engine/stage";
 import type { Easing, TweenValues } from "#engine/time";
 import type { D3Conf, MaterialRecord, SceneRecord, SpriteRecord } from "./d3/conf";
@@ -127,6 +127,12 @@ export class D3Cache {
 
   stopParticle3D(sprite: Node): void {
     Particles.stop(sprite);
+  }
+
+  /** Ahead of the moment in which a loaded sprite, or a hidden part of it, is first drawn. */
+  compileShader(sprite: Node | string): void {
+    const model = typeof sprite === "string" ? assets.get(MODEL, this.#sprites[sprite]?.url ?? "") : sprite;
+    if (model) rehearse(model);
   }
 
   /** The one nearest to the root, which may be the root itself. */

@@ -49,6 +49,8 @@ export class Swarm extends Instances {
       takesShadow: false,
     });
     swarm.#effect = effect;
+    // Its program depends on having tints, and may be compiled before anything flies.
+    swarm.values("tint");
     return swarm;
   }
 

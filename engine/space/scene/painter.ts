@@ -15,6 +15,7 @@ import { Pose } from "../pose";
 import { Texture3D } from "../surface/texture";
 import { Thing } from "../things/thing";
 import { toLinear } from "../triple";
+import { nextRehearsal } from "./rehearsal";
 import type { Scene3D } from "./scene";
 
 /** Draws scenes on one context. The renderer never sees a tree, only this frame's things with their matrices. */
@@ -45,7 +46,9 @@ export class Painter {
     renderer.setScissorTest(true);
     if (background !== null) renderer.setClearColor(toLinear(background));
     renderer.clear(background !== null, true, false);
-    renderer.render(stage, camera.present(view));
+    const eye = camera.present(view);
+    renderer.render(stage, eye);
+    for (const thing of nextRehearsal(scene)) renderer.compile(thing, eye, stage);
     stage.children.length = 0;
     renderer.setScissorTest(false);
     renderer.resetState();

@@ -33,6 +33,11 @@ export abstract class Body extends Thing {
   }
 
   present(world: Matrix4): NativeMesh | null {
+    return this.prepare(world);
+  }
+
+  /** As `present`, but also while there is nothing to be seen of it. For the engine only. */
+  prepare(world: Matrix4): NativeMesh | null {
     const { shape, material } = this;
     const native = shape && material && this.nativeFor(shape);
     if (!native) return null;
@@ -49,5 +54,5 @@ export abstract class Body extends Thing {
     this.shape = this.material = null;
   }
 
-  protected abstract nativeFor(shape: Shape): NativeMesh | null;
+  protected abstract nativeFor(shape: Shape): NativeMesh;
 }

@@ -1,4 +1,11 @@
-import { DynamicDrawUsage, InstancedBufferAttribute, InstancedMesh, Matrix4, Vector3 } from "three";
+import {
+  DynamicDrawUsage,
+  InstancedBufferAttribute,
+  InstancedMesh,
+  Matrix4,
+  type Mesh as NativeMesh,
+  Vector3,
+} from "three";
 import { compose } from "../pose";
 import type { Placing, Shape } from "../shape/shape";
 import { linear, type Tone } from "../triple";
@@ -48,13 +55,16 @@ export class Instances extends Body {
     return buffer.array as Float32Array;
   }
 
+  override present(world: Matrix4): NativeMesh | null {
+    return this.count > 0 ? super.present(world) : null;
+  }
+
   override release(): void {
     super.release();
     this.#dropNative();
   }
 
-  protected nativeFor(shape: Shape): InstancedMesh | null {
-    if (this.count <= 0) return null;
+  protected nativeFor(shape: Shape): InstancedMesh {
     if (shape !== this.#madeFrom) this.#dropNative();
     this.#madeFrom = shape;
     this.#native ??= this.#make(shape);

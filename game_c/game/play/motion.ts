@@ -8,5 +8,5 @@ export const MOVE_MS = 300;
 export const HAND = new Vec3(0, 0, 1);
 
 // Tools wait far away. At an even speed they would be seen for a single frame of their way.
-export const leaving: Easing = (share) => share ** 7;
-export const arriving: Easing = (share) => 1 - leaving(1 - share);
+export const leaving: Easing = (share) => share ** 4;
+export const arriving: Easing = (share) => 1 - (1 - share) ** 7;

@@ -4,16 +4,16 @@ import { GameStep } from "../names";
 
 const CLOSE: Shot = { zoom: 1, raised: 0, hand: 1, dark: 1, beams: 0, green: 0 };
 /** The other stones wait in the dusk. */
-const PEEKING: Shot = { ...CLOSE, dark: 0.84, raised: 90 };
+const PEEKING: Shot = { ...CLOSE, zoom: 0.95, dark: 0.75, raised: 90 };
 
 const SHOTS: Record<GameStep, Shot> = {
   [GameStep.select]: { ...CLOSE, hand: 0, dark: 0 },
   [GameStep.selectCutWait]: PEEKING,
   [GameStep.selectCut]: PEEKING,
-  [GameStep.selectShow]: { ...PEEKING, zoom: 1.3, raised: 0 },
+  [GameStep.selectShow]: { ...PEEKING, zoom: 1.1, raised: -10 },
   [GameStep.cut]: { ...CLOSE, zoom: 0.92, raised: -60 },
-  [GameStep.cutResShow]: { ...CLOSE, zoom: 1.4, raised: 30, green: 1 },
-  [GameStep.put]: { ...CLOSE, zoom: 1.5, green: 1 },
+  [GameStep.cutResShow]: { ...CLOSE, zoom: 1.36, raised: 20, green: 1 },
+  [GameStep.put]: { ...CLOSE, zoom: 1.42, green: 1 },
   [GameStep.polish]: { ...CLOSE, zoom: 1.25, green: 0.6 },
   [GameStep.result]: { ...CLOSE, zoom: 1.05, raised: 70, beams: 1, green: 0.5 },
 };

@@ -61,9 +61,9 @@ export const SPARKS: Effect = {
   blend: "add",
   colors: ["#ffe9b8", "#ffd27a"],
   endColor: "#ff4a0a",
-  capacity: 320,
+  capacity: 420,
   burst: 24,
-  rate: 420,
+  rate: 620,
   life: [0.12, 0.6],
   size: [0.0008, 0.0022],
   endSize: 0.5,
@@ -103,6 +103,7 @@ export const CRUMBS: Effect = {
 /** What is left of the stone when the work steps out of it. */
 export const RUBBLE: Effect = {
   ...CRUMBS,
+  colors: ["#3a2e24", "#26201b", "#4d463c", "#1d4a34"],
   life: [0.7, 1.3],
   size: [0.008, 0.026],
   area: [0.11, 0.1, 0.03],

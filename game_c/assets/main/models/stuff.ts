@@ -2,6 +2,6 @@
 import { Material } from "#engine/space";
 
 export const BRASS = new Material({ color: "#d09a4c", metalness: 1, roughness: 0.28 });
-export const STEEL = new Material({ color: "#b9b4ad", metalness: 1, roughness: 0.3 });
-export const IRON = new Material({ color: "#2b2724", metalness: 0.7, roughness: 0.36 });
-export const LACQUER = new Material({ color: "#3a100a", roughness: 0.16 });
+export const STEEL = new Material({ color: "#c4b9a8", metalness: 0.8, roughness: 0.38 });
+export const IRON = new Material({ color: "#33271c", metalness: 0.85, roughness: 0.4 });
+export const LACQUER = new Material({ color: "#2c0e09", roughness: 0.16 });

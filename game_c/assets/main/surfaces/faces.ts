@@ -22,15 +22,16 @@ const ROCKS: readonly Zones[] = [
 
 const SIZE = 512;
 
-/** Clouds whose grain runs a little downhill. */
+/** Clouds that swirl as they run downhill, with threads of deep colour in them. */
 function clouded(x: number, y: number, [pale, fresh, deep]: Zones, seed: number): Dab {
-  const drift = 0.35 * clouds(x * 1.2 + seed, y * 1.2, 1, 2);
-  const [along, across] = [x * 0.92 + y * 0.4 + drift, y * 0.92 - x * 0.4 + drift * 0.6];
+  const [swirlX, swirlY] = [1, 8].map((layer) => 0.55 * clouds(x * 1.5 + seed, y * 1.5, layer, 5));
+  const [along, across] = [x * 0.92 + y * 0.4 + swirlX, y * 0.92 - x * 0.4 + swirlY];
   return new Dab()
     .over(fresh)
-    .over(pale, rise(0.05, 0.6, clouds(along * 1.1 + 7, across * 1.7 + seed, 2, 6)))
-    .over(deep, rise(0, 0.4, clouds(along + 2, across * 2.4 - seed, 6, 6)) * 0.9)
-    .over(deep, veins(x * 1.1 + y * 0.7, y * 2.2 - x, seed + 9, 5) ** 9 * 0.4);
+    .over(pale, rise(0.05, 0.55, clouds(along * 1.5 + 7, across * 2.6 + seed, 2, 6)) * 0.85)
+    .over(deep, rise(-0.08, 0.3, clouds(along * 1.3 + 2, across * 3 - seed, 6, 6)) * 0.95)
+    .over(deep, veins(along * 0.9, across * 2.4, seed + 9, 5) ** 7 * 0.5)
+    .over(pale, veins(x * 1.3 - y, y * 1.1 + x, seed + 15, 6) ** 26 * 0.22);
 }
 
 /** From within: mist, a pale crystalline band, rust, and the skin. */
@@ -38,7 +39,7 @@ function rimmed(dab: Dab, x: number, y: number, [pale]: Zones, seed: number): Da
   const out = Math.hypot(x, y) + 0.025 * clouds(x * 7, y * 7, seed, 4);
   const [wave, crystals] = [0.06 * noise(x * 2.5, y * 2.5, seed), 0.09 * clouds(x * 20, y * 20, 7, 3)];
   return dab
-    .over(pale, rise(0.62 + wave, 0.93 + wave, out + crystals) * 0.55)
+    .over(pale, rise(0.76 + wave, 0.95 + wave, out + crystals) * 0.5)
     .over("#efeadb", rise(0.885 + wave, 0.95 + wave / 2, out + crystals) * 0.85)
     .over("#a8642c", rise(0.935, 0.975, out + crystals / 2) * 0.85)
     .over("#33241b", rise(0.972, 0.995, out));
@@ -47,7 +48,7 @@ function rimmed(dab: Dab, x: number, y: number, [pale]: Zones, seed: number): Da
 export function jadeFace(level: number) {
   const zones = JADES[level - 1];
   return paintedRound(SIZE, (x, y) => {
-    const cotton = rise(0.08, 0.6, clouds(x * 3.4, y * 4.5, level + 3, 6)) * (0.55 - 0.06 * level);
+    const cotton = rise(0.08, 0.6, clouds(x * 3.4, y * 4.5, level + 3, 6)) * (0.5 - 0.075 * level);
     // The lowest grade is named for its coarse grain.
     const beans = rise(0.1, 0.7, noise(x * 34, y * 34, level)) * Math.max(0.03, 0.34 - 0.12 * level);
     return rimmed(

@@ -12,33 +12,42 @@ import { CutFace, d3TexDir } from "../../names";
 export const FACES = { left: "xiao_jiemianB", big: "da_jiemianB", right: "xiao_jiemianC" };
 const TRACES = { left: "SThalfB", right: "SThalfC" };
 
-/** What the three sawn faces of one stone show. */
+export type Cut = keyof typeof FACES;
+
+/** What the three sawn faces of one stone show. Each is drawn only from its cut on. */
 export class StoneFaces {
-  readonly #parts: Node[];
   readonly #materials: Material[];
 
-  constructor(stone: Node, { mesh, lv, cutLeft, cutCenter, cutRight }: StoneConf) {
-    const part = (name: string) => Fw.d3.findChild(stone, name)!;
+  constructor(
+    private readonly stone: Node,
+    { mesh, lv, cutLeft, cutCenter, cutRight }: StoneConf,
+  ) {
     const rock = Fw.d3.createMaterial(`${mesh}_JM`)!;
     const jade = lv > 0 ? jadeOf(lv) : rock;
     const shows = { left: cutLeft, big: cutCenter, right: cutRight };
     for (const cut of ["left", "big", "right"] as const)
-      part(FACES[cut]).getComponent(Mesh)!.material = shows[cut] === CutFace.yes ? jade : rock;
-    for (const end of ["left", "right"] as const) part(TRACES[end]).active = shows[end] === CutFace.half;
+      this.#part(FACES[cut]).getComponent(Mesh)!.material = shows[cut] === CutFace.yes ? jade : rock;
+    for (const end of ["left", "right"] as const) this.#part(TRACES[end]).active = shows[end] === CutFace.half;
 
-    this.#parts = [...Object.values(FACES), ...Object.values(TRACES)].map(part);
-    this.#materials = [...new Set(this.#parts.map((each) => each.getComponent(Mesh)!.material!))];
-    this.drawn = false;
+    const parts = [...Object.values(FACES), ...Object.values(TRACES)].map((name) => this.#part(name));
+    for (const part of parts) part.visible = false;
+    this.#materials = [...new Set(parts.map((part) => part.getComponent(Mesh)!.material!))];
   }
 
-  /** Inside a whole stone they needn't be drawn. */
-  set drawn(drawn: boolean) {
-    for (const part of this.#parts) part.visible = drawn;
+  /** Answers the face, which is still grey with slurry. */
+  layBare(cut: Cut): Node {
+    this.show(0, 0);
+    if (cut !== "big") this.#part(TRACES[cut]).visible = true;
+    return Object.assign(this.#part(FACES[cut]), { visible: true });
   }
 
   /** `rinsed` is 0 fresh from the saw, and 1 once the water has run over them. */
   show(rinsed: number, seconds: number): void {
     for (const material of this.#materials) material.set({ uniforms: { rinsed, glimmer: seconds } });
+  }
+
+  #part(name: string): Node {
+    return Fw.d3.findChild(this.stone, name)!;
   }
 }
 

@@ -8,7 +8,7 @@ import { CutFace, GameEvent, NOT_CUT } from "../../names";
 import { HAND, MOVE_MS } from "../motion";
 import { noise } from "../noises";
 import { closePiece, crumbleAt, dropEnd } from "./offcut";
-import { FACES, StoneFaces } from "./stone-faces";
+import { type Cut, StoneFaces } from "./stone-faces";
 
 const RINSE_SECONDS = 0.9;
 
@@ -51,7 +51,7 @@ export class StoneScript extends Component {
     Fw.state.selectStoneLv = lv;
     Fw.state.selectStoneCutLeft = this.#part("ST_D").active ? NOT_CUT : cutLeft;
     Fw.state.selectStoneCutRight = this.#part("ST_A").active ? NOT_CUT : cutRight;
-    this.#faces!.drawn = true;
+
     this.onPosition(HAND);
     Fw.once(GameEvent.StoneUnSelect + this.node.serial, this, this.onUnSelect);
     noise("stoneLifted");
@@ -61,24 +61,24 @@ export class StoneScript extends Component {
   onUnSelect(): void {
     Object.assign(Fw.state, { selectStoneId: -1, selectStoneCutLeft: NOT_CUT, selectStoneCutRight: NOT_CUT });
     this.#faces!.show(1, 0);
-    this.#faces!.drawn = !this.#part("ST_A").active;
+
     Fw.d3.tween(this.node, { position: this.#slot, easing: ease.quadInOut }, MOVE_MS, () => noise("stoneOnCloth"));
   }
 
   hideLeft(): void {
-    this.#sawOff("ST_D", FACES.left, -1, this.#conf.cutLeft);
+    this.#sawOff("ST_D", "left", this.#conf.cutLeft);
     Fw.state.selectStoneCutLeft = this.#conf.cutLeft;
     Fw.emit(GameEvent.StoneSelectCutRes);
   }
 
   hideRight(): void {
-    this.#sawOff("ST_A", FACES.right, 1, this.#conf.cutRight);
+    this.#sawOff("ST_A", "right", this.#conf.cutRight);
     Fw.state.selectStoneCutRight = this.#conf.cutRight;
     Fw.emit(GameEvent.StoneSelectCutRes);
   }
 
   hideMidRight(): void {
-    const [face, falling] = [this.#part(FACES.big), [this.#part("ST_C"), this.#part("ST_A")]];
+    const [face, falling] = [this.#faces!.layBare("big"), [this.#part("ST_C"), this.#part("ST_A")]];
     closePiece(falling[0], face);
     crumbleAt(face, 36);
     // From now on the big face must be the first thing that a ray meets.
@@ -128,8 +128,9 @@ export class StoneScript extends Component {
     return Fw.d3.findChild(this.node, name)!;
   }
 
-  #sawOff(end: string, face: string, side: -1 | 1, shows: CutFace): void {
-    dropEnd(this.#part(end), this.#part(face), side);
+  #sawOff(end: string, cut: Cut, shows: CutFace): void {
+    const side = cut === "left" ? -1 : 1;
+    dropEnd(this.#part(end), this.#faces!.layBare(cut), side);
     this.#part(end).active = false;
     this.onRotation(side * -90);
     this.#rinse(0.25, shows);
@@ -138,7 +139,6 @@ export class StoneScript extends Component {
   /** Jade answers with a bell as it lights up; a trace with a faint one that tells no grade. */
   #rinse(delay: number, shows: CutFace): void {
     this.#rinsing = -delay;
-    this.#faces!.show(0, 0);
     this.scheduleOnce(() => noise("rinse"), delay);
     if (shows === CutFace.yes) this.scheduleOnce(() => noise(`jade${this.#conf.lv}`), delay + 0.3);
     if (shows === CutFace.half) this.scheduleOnce(() => noise("glint"), delay + 0.4);

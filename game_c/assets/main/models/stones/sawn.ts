@@ -7,39 +7,38 @@ import { texture } from "../textures";
  */
 const SAWN: Hooks = {
   declare: "varying vec2 vPlace, vAcross, vLook;",
-  placed: /* glsl */ `
-    vPlace = uv - .5;
-    vAcross = position.xy / .06;
-    vLook = normalize(-mvPosition.xyz * mat3(modelViewMatrix)).xy;`,
+  declareVertex: "attribute vec2 across;",
+  placed: "vPlace = uv - .5; vAcross = across; vLook = normalize(-mvPosition.xyz * mat3(modelViewMatrix)).xy;",
+  declareFragment: "float pool(vec2 from, float tight) { return exp(-tight * dot(from, from)); }",
   color: /* glsl */ `
     vec3 picture = diffuseColor.rgb;
-    float edge = rinsed * 3.2 - 1.5 - dot(vAcross, vec2(.45, -.9)) + picture.g * .35;
-    float wet = smoothstep(0., .3, edge), core = 1. - smoothstep(.36, .48, length(vPlace));
-    float sawMarks = sin(length(vAcross - vec2(0., 3.)) * 150. + picture.g * 9.);
-    vec3 slurry = mix(vec3(.2, .21, .22), picture, .16) * (1. + .06 * sawMarks);
-    diffuseColor.rgb = mix(slurry, picture * mix(vec3(.36, .42, .5), vec3(.14, .2, .24), clear * core), wet);`,
+    float edge = rinsed * 3.4 - 1.5 - dot(vAcross, vec2(.45, -.9)) + picture.g * .35;
+    float wet = smoothstep(0., .3, edge), core = smoothstep(.48, .38, length(vPlace)), glassy = clear * core;
+    float sawMarks = sin(length(vAcross - vec2(0., 3.)) * 170. + picture.g * 14.);
+    vec3 slurry = mix(vec3(.085, .1, .125), picture * .5, .22) * (1. + .05 * sawMarks);
+    diffuseColor.rgb = mix(slurry, picture * mix(vec3(.34, .42, .52), vec3(.07, .11, .14), glassy), wet);`,
   roughness: "roughnessFactor = mix(.9, .07, wet);",
   glow: /* glsl */ `
     normal = normalize(mix(nonPerturbedNormal, normal, wet));
-    vec2 bent = vLook * .1 + (normal - nonPerturbedNormal).xy * .06;
-    vec3 below = texture2D(map, .5 + vec2(vPlace.y, -vPlace.x) * .72 - bent).rgb;
-    vec2 heart = vAcross + vLook * .5;
-    float within = .14 + 1.25 * exp(-3.2 * dot(heart - vec2(-.45, .15), heart - vec2(-.45, .15)))
-      + .7 * exp(-6. * dot(heart - vec2(.3, -.45), heart - vec2(.3, -.45)));
-    float flare = 1. + 2.2 * smoothstep(1.3, .2, edge);
-    totalEmissiveRadiance = sqrt(picture * below) * within * flare * clear * core * wet * .8;
+    vec2 drop = (normal - nonPerturbedNormal).xy, heart = vAcross + vLook * .5;
+    vec3 below = texture2D(map, .5 + vec2(vPlace.y, -vPlace.x) * .7 - vLook * .1 - drop * .06, 1.5).rgb;
+    float within = .1 + 1.5 * pool(heart - vec2(-.05, -.3), 2.6) + .7 * pool(heart - vec2(-.7, .35), 6.);
+    float flare = 1. + .1 * sin(glimmer * 1.4) + 1.8 * smoothstep(1.1, .2, edge);
+    totalEmissiveRadiance = (picture * (.35 + 1.5 * below.g) + below * .14) * within * flare * glassy * wet;
 
-    // Tiny crystals flash as the angle changes.
-    vec2 cell = floor(vPlace * 70.);
-    vec3 chance = fract(sin(vec3(dot(cell, vec2(12.9, 78.2)), dot(cell, vec2(39.3, 11.1)), dot(cell, vec2(7.7, 53.9)))) * 437.5);
-    float flash = pow(max(0., sin(chance.x * 60. + (vLook.x + vLook.y) * 22. + glimmer)), 14.) * step(.93, chance.y);
-    flash *= smoothstep(.3, 0., length(fract(vPlace * 70.) - .3 - .4 * chance.xz));
-    totalEmissiveRadiance += vec3(.8, 1., .88) * flash * clear * core * wet * .9;
+    // Tiny crystals flash.
+    vec2 cell = floor(vPlace * 60.);
+    vec3 chance = fract(sin(cell.x * vec3(12.9, 39.3, 7.7) + cell.y * vec3(78.2, 11.1, 53.9)) * 437.5);
+    float flash = pow(max(0., sin(chance.x * 60. + (vLook.x + vLook.y) * 22. + glimmer * 1.5)), 14.) * step(.92, chance.y);
+    flash *= smoothstep(.26, 0., length(fract(vPlace * 60.) - .3 - .4 * chance.xz));
+    totalEmissiveRadiance += vec3(.8, 1., .88) * flash * glassy * wet;
 
-    float band = dot(vAcross, vec2(.43, .25)) + vLook.x * .8 + (normal - nonPerturbedNormal).x * .2 + .2;
-    float window = smoothstep(-.03, .04, band) * smoothstep(.12, .06, band) + .6 * smoothstep(.02, 0., abs(band - .155));
+    // The lamp lies on the film of water as a soft bow, and each drop catches it.
+    float bow = length((heart + drop * .4 + picture.g * .06 - vec2(.12, -.42)) * vec2(.85, 1.)) - 1.02;
+    float film = (exp(-bow * bow * 190.) * .2 + exp(-bow * bow * 14.) * .035) * pool(heart - vec2(-.62, .5), 3.2);
     float water = smoothstep(0., .1, edge) * smoothstep(.3, .1, edge);
-    totalEmissiveRadiance += vec3(1., .97, .92) * (window * .045 * smoothstep(-.7, .7, vAcross.y) * wet + water * .12);`,
+    totalEmissiveRadiance += vec3(1., .96, .9) * ((film + smoothstep(.4, .75, drop.y - drop.x) * .35) * wet + water * .14);`,
+  light: "reflectedLight.indirectSpecular *= .12 + length(drop) * 2.;",
 };
 
 /** The shader needs some picture, also while the right one is on its way or missing. */

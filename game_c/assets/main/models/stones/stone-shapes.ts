@@ -55,7 +55,7 @@ export function stoneShapes(seed: number): StoneShapes {
       AROUND,
       JOINTS[4],
       (column, row) => point(turnOf(column), tiltOf(column, row)),
-      (column, row) => [(2 * column) / AROUND + seed * 0.37, tiltOf(column, row) / PI],
+      (column, row) => [(2 * column) / AROUND + seed * 0.37, (1.6 * tiltOf(column, row)) / PI],
     )
     .painted(({ position }) => stain(seed, position));
   closeSeam(skin);
@@ -68,9 +68,11 @@ export function stoneShapes(seed: number): StoneShapes {
   };
 }
 
-/** Sheared, so that a cut across the round stone runs aslant. */
+/** Sheared twice: so that a cut across it runs aslant, and so that its body shows beside a face that is turned to us. */
 function sized([x, y, z]: Triple): Triple {
-  return [x * HALF_SIZE[0] + z * HALF_SIZE[2] * tan(toRadians(SLANT)), y * HALF_SIZE[1], z * HALF_SIZE[2]];
+  const along = x * HALF_SIZE[0];
+  const depth = z * HALF_SIZE[2] - along * 0.4;
+  return [along + depth * tan(toRadians(SLANT)), y * HALF_SIZE[1] - along * 0.05, depth];
 }
 
 function stain(seed: number, position: Vec3): Triple {
@@ -107,10 +109,14 @@ function rowsOf(skin: Shape, first: number, last: number): Shape {
 function face(rim: Triple[], side: -1 | 1, pictureTurn: number): Shape {
   const outline = rim.map(([, y, z]) => [(-side * z) / cos(toRadians(SLANT)), y, 0]);
   if (side < 0) outline.reverse();
-  const turns = outline.map(([x, y]) => Math.atan2(y, x) + pictureTurn);
+  const middle = [0, 1, 2].map((axis) => outline.reduce((sum, corner) => sum + corner[axis], 0) / outline.length);
+  const turns = outline.map(([x, y]) => Math.atan2(y - middle[1], x - middle[0]) + pictureTurn);
   return shapes.from({
-    positions: [0, 0, 0, ...outline.flat()],
+    positions: [...middle, ...outline.flat()],
     uvs: [0.5, 0.5, ...turns.flatMap((turn) => [0.5 + cos(turn) / 2, 0.5 + sin(turn) / 2])],
+    attributes: {
+      across: [2, [0, 0, ...outline.flatMap(([x, y]) => [0, 1].map((axis) => ([x, y][axis] - middle[axis]) / 0.055))]],
+    },
     indices: outline.slice(1).flatMap((_, corner) => [0, corner + 1, corner + 2]),
   });
 }

@@ -19,7 +19,7 @@ const BRUSHED = new Material({
       float aside = abs(fract(atan(vOnBlade.y, vOnBlade.x) / PI2 * ${TEETH}. + .5) - .5) * far * PI2 / ${TEETH}.;
       float slot = min(aside + max(0., .78 - far) * 9., length(vec2(aside, far - .77)) - .016);
       fan *= mix(.05, 1., smoothstep(.006, .014, slot)) * mix(.5, 1., smoothstep(.003, .008, abs(far - .47)));
-      diffuseColor.rgb = vec3(.95, .98, 1.) * fan;`,
+      diffuseColor.rgb = vec3(1., .92, .8) * fan;`,
     glow: "totalEmissiveRadiance = diffuseColor.rgb * .3;",
   },
 });

@@ -58,9 +58,9 @@ export function smallSaw(): Node {
     [0, -0.058],
   ];
   const grip: Pair[] = [
-    [0, -0.26],
-    [0.017, -0.25],
-    [0.019, -0.2],
+    [0, -0.42],
+    [0.019, -0.4],
+    [0.02, -0.22],
     [0.016, -0.14],
     [0.019, -0.1],
     [0.014, -0.078],
@@ -77,8 +77,8 @@ export function smallSaw(): Node {
         BRASS,
       ),
       mesh("grip", shapes.lathe(grip, { around: 24, smooth: 3 }), LACQUER),
-      sparks("FXhuoxing1", { at: [0, 0.026, 0.046], turn: [115, 25, 0] }),
-      sparks("FXhuoxing2", { at: [0, 0.026, -0.046], turn: [115, 205, 0] }),
+      sparks("FXhuoxing1", { at: [0, 0.026, 0.046], turn: [118, -14, 0] }),
+      sparks("FXhuoxing2", { at: [0, 0.026, -0.046], turn: [118, 166, 0] }),
     ],
   );
 }
@@ -97,7 +97,7 @@ export function bigSaw(): Node {
     mesh("hood", arch(0.086, 0.118, 8, 172, 0.017), IRON),
     mesh("trim", shapes.fuse([...trim, ...rivets, collar]), BRASS),
     mesh("ram", shapes.cylinder(0.011, 0.4).moved(0, 0.32, 0), STEEL),
-    sparks("FXhuoxing", { at: [0, -0.088, 0.062], turn: [48, 48, 0] }),
+    sparks("FXhuoxing", { at: [0, -0.088, 0.062], turn: [36, 44, 0] }),
   ];
   return saw("juda", [90, 0, 0], [group("head", head, { at: [0, 0.022, 0] })]);
 }

@@ -29,7 +29,7 @@ const CHALK: Hooks = {
     diffuseColor.rgb = mix(diffuseColor.rgb * .5, vec3(.2, .24, .25), .45);`,
   glow: /* glsl */ `
     if (dull > 0.) {
-      vec3 tilt = facet(vSpot * vec3(11., 7., 11.)) * .42 + (chance(floor(vSpot * 170.)) - .5) * .14;
+      vec3 tilt = facet(vSpot * vec3(11., 7., 11.)) * .32 + (chance(floor(vSpot * 170.)) - .5) * .14;
       normal = normalize(normal + tilt * dull);
     }`,
   final: /* glsl */ `

@@ -1,41 +1,52 @@
 import type { Node } from "#engine/node";
 import { Material, mesh, shapes } from "#engine/space";
-import { clouds } from "../noise";
+import { clouds, noise, rise } from "../noise";
+import { NIGHT } from "./staging";
 
 const { cos, sin } = Math;
 
-const [COLUMNS, ROWS] = [96, 116];
+const [COLUMNS, ROWS] = [104, 130];
 const [NEAR, FAR] = [1.2, -0.16];
 
-/** Only the backs of its folds shine, and its edges are lost in the dark. */
+/** Only the backs of its folds shine, and its edges are lost in the night. All else is drawn over it. */
 const SATIN = new Material({
-  color: "#040405",
-  roughness: 0.36,
-  blend: "alpha",
+  color: "#070708",
+  roughness: 0.4,
+  depthWrite: false,
   fog: false,
+  uniforms: { night: NIGHT },
   glsl: {
     declare: "varying vec2 vOnTable;",
     placed: "vOnTable = position.xz;",
     // Warm light must not turn black into brown.
-    light: "reflectedLight.directSpecular *= vec3(.32, .39, .46); reflectedLight.indirectSpecular *= .55;",
-    final: `diffuseColor.a = smoothstep(${FAR}, .4, vOnTable.y) * smoothstep(.75, .5, abs(vOnTable.x));`,
+    light: /* glsl */ `
+      reflectedLight.directSpecular *= vec3(.62, .72, .84);
+      float sheen = saturate(dot(normal, normalize(vec3(-.3, .76, .58))));
+      vec2 fromPool = (vOnTable - vec2(-.02, .72)) * vec2(3.4, 1.7);
+      totalEmissiveRadiance += vec3(.07, .058, .046) * (pow(sheen, 26.) + .22 * pow(sheen, 7.)) * exp(-dot(fromPool, fromPool));`,
+    screen: /* glsl */ `
+      float seen = smoothstep(${FAR}, .45, vOnTable.y) * smoothstep(.75, .5, abs(vOnTable.x));
+      gl_FragColor = mix(linearToOutputTexel(vec4(night, 1.)), gl_FragColor, seen);`,
   },
 });
 
+/** Long soft ridges with narrow valleys between them, as cloth has that was thrown and not smoothed. */
 function lift(x: number, z: number): number {
-  const warp = 3.4 * clouds(x * 4, z * 4, 5, 3);
-  const fold = (way: number, often: number) => (0.5 + 0.5 * sin((x * cos(way) + z * sin(way)) * often + warp)) ** 2;
-  return 0.013 * fold(0.9, 28) + 0.007 * fold(-0.5, 39) + 0.0016 * fold(0.3, 95);
+  const fold = (way: number, often: number, layer: number) => {
+    const phase = (x * cos(way) + z * sin(way)) * often + 5 * clouds(x * 3.4, z * 3.4, layer, 2);
+    return Math.sqrt(sin(phase) ** 2 + 0.26) * rise(-0.7, 0.4, noise(x * 5, z * 5, layer + 3));
+  };
+  return 0.031 * fold(0.85, 21, 5) + 0.013 * fold(0.5, 33, 11) + 0.012 * fold(2.3, 17, 17);
 }
 
-/** Its grid is finest in the middle, which a phone shows. */
+/** Its grid is finest in the middle, which a phone shows. Its rows run towards the eye, each over the one before. */
 const FOLDS = shapes.later(() =>
   shapes.sheet(COLUMNS, ROWS, (column, row) => {
-    const [across, back] = [(2 * column) / COLUMNS - 1, row / ROWS];
+    const [across, back] = [1 - (2 * column) / COLUMNS, 1 - row / ROWS];
     const [x, z] = [across * 0.3 + across ** 5 * 0.45, NEAR + (FAR - NEAR) * (back * 0.6 + back * back * 0.4)];
     return [x, lift(x, z), z];
   }),
 );
 
-/** Black satin on the table. It is drawn before all else that is see-through. */
-export const cloth = (): Node => mesh("cloth", FOLDS, SATIN, { at: [0, -0.255, 0], order: -1 });
+/** Black satin on the table. */
+export const cloth = (): Node => mesh("cloth", FOLDS, SATIN, { at: [0, -0.28, 0], order: -1, castsShadow: false });

@@ -17,7 +17,7 @@ const HAZE = /* glsl */ `
   light += (fract(sin(dot(gl_FragCoord.xy, vec2(12.9, 78.2))) * 437.5) - .5) / 255.;
   light *= smoothstep(-.33, -.12, at.y);`;
 
-const SHADOW = { size: 1024, blur: 4, bias: -0.0004, normalBias: 0.002, near: 0.2, far: 3.5 };
+const SHADOW = { size: 768, blur: 3, bias: -0.0004, normalBias: 0.002, near: 0.2, far: 3.5 };
 
 /** The dark workshop behind every step. The shelf stands at z 0; what the player works on comes to z 1. */
 function workshop(): Scene3D {
@@ -28,8 +28,9 @@ function workshop(): Scene3D {
     eye,
     holder("movePanel", BoxCollider, { size: new Vec3(8, 8, 0.0001) }, { at: [0, 0, 1], active: false }),
     holder("DirectionalLight", Light, { color: "#a9c4ff", intensity: 1.2 }, { at: [0.5, 0.4, 0.2], lookAt: [0, 0, 0] }),
-    holder("lamplight", Light, { kind: "spot", color: "#ffd8ab", intensity: 6, angle: 38, decay: 0, shadow: SHADOW }),
-    holder("jadelight", Light, { kind: "point", color: "#3dffa6", range: 0.6, decay: 1.4 }, { at: [0, -0.13, 0.78] }),
+    holder("lamplight", Light, { kind: "spot", color: "#ffd8ab", intensity: 6, decay: 0, shadow: SHADOW }),
+    holder("bounce", Light, { kind: "sky", color: "#000000", ground: "#b8a498", intensity: 0.9 }),
+    holder("jadelight", Light, { kind: "point", color: "#3dffa6", range: 0.6, decay: 1.4 }, { at: [0, -0.1, 0.56] }),
     holder("sparklight", Light, { kind: "point", color: "#ff8a36", range: 0.4, decay: 1 }),
     holder("motes", Particles, { effect: MOTES, playsOnEnable: true }, { at: [0, 0.08, 0.85] }),
     cloth(),

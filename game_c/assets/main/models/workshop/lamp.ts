@@ -18,7 +18,7 @@ const INSIDE: Pair[] = [
   [0.545, -0.08],
 ];
 
-const SHADE = new Material({ color: "#9a6c34", metalness: 1, roughness: 0.33, fog: false });
+const SHADE = new Material({ color: "#7a5428", metalness: 1, roughness: 0.33, fog: false });
 
 /** White hot at the bulb, amber at the rim. */
 const LIT = new Material({
@@ -28,11 +28,11 @@ const LIT = new Material({
   glsl: {
     declare: "varying float depth;",
     placed: "depth = position.y;",
-    color: "diffuseColor.rgb = mix(vec3(.62, .2, .035), vec3(1., .72, .36), smoothstep(-.1, .3, depth));",
+    color: "diffuseColor.rgb = mix(vec3(.2, .055, .008), vec3(.8, .36, .08), smoothstep(-.1, .34, depth));",
   },
 });
 
-const BULB = new Material({ kind: "unlit", color: "#fff6e2", fog: false, toneMapped: false });
+const BULB = new Material({ kind: "unlit", color: "#ffe9c0", fog: false, toneMapped: false });
 
 /** The glow about the bulb and the beam below it. The bulb is at 0.6 of its height. */
 const HALO = /* glsl */ `
@@ -40,7 +40,7 @@ const HALO = /* glsl */ `
   float far = length(from), down = max(0., .25 - from.y), aside = from.x / (.38 + .3 * down);
   float beam = exp(-aside * aside * 1.6) * smoothstep(0., .5, down) * pow(smoothstep(8., 0., down), 2.);
   beam *= 1. + .12 * sin(aside * 7. + breath * 2.) * sin(aside * 3. - breath);
-  light = vec3(1., .5, .16) * (.5 * pow(max(0., 1. - far / 2.), 2.5) + .5 * exp(-far * far * 9.)) + vec3(1., .74, .46) * beam * .17;
+  light = vec3(1., .5, .16) * (.34 * pow(max(0., 1. - far / 2.2), 2.5) + .3 * exp(-far * far * 14.)) + vec3(1., .74, .46) * beam * .17;
   light *= (1. + .04 * sin(breath * 3.)) * smoothstep(1., .8, abs(at.x));`;
 
 /** A brass shade of width 1 that opens downwards, with the haze in its beam. The light itself stands elsewhere. */
@@ -51,7 +51,7 @@ export function lamp(): Node {
   return group("lamp", [
     mesh("shade", shapes.fuse([shapes.lathe(OUTSIDE, { smooth: 3 }), rim, stem]), SHADE, unshaded),
     mesh("inside", shapes.lathe(INSIDE, { smooth: 2 }), LIT, unshaded),
-    mesh("bulb", shapes.ball(0.15, 16), BULB, { ...unshaded, at: [0, 0.06, 0] }),
-    glow("halo", glowing(HALO, { breath: 0 }), { at: [0, -3.05, 0.6], scale: [6, 10, 1] }),
+    mesh("bulb", shapes.ball(0.12, 16), BULB, { ...unshaded, at: [0, 0.07, 0] }),
+    glow("halo", glowing(HALO, { breath: 0 }), { at: [0, -3.12, 0.6], scale: [6, 10, 1] }),
   ]);
 }

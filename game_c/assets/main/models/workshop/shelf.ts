@@ -40,12 +40,12 @@ const LIPS = shapes.later(() =>
   ),
 );
 
-const CUSHIONS = shapes.later(() => shapes.fuse(SLOTS.map(([x, y]) => cushion().moved(x, y - 0.055, 0))));
+const CUSHIONS = shapes.later(() => shapes.fuse(SLOTS.map(([x, y]) => cushion().moved(x, y - 0.052, 0))));
 
 /** Square and plump. */
 function cushion(): Shape {
   const squared = (part: number) => Math.sign(part) * Math.abs(part) ** 0.6;
-  return shapes.ball(1, 20).bent(({ position: { x, y, z } }) => [squared(x) * 0.078, y * 0.0135, squared(z) * 0.07]);
+  return shapes.ball(1, 20).bent(({ position: { x, y, z } }) => [squared(x) * 0.078, y * 0.016, squared(z) * 0.07]);
 }
 
 /** Rosewood, each board with a brass lip, each place with a cushion. */

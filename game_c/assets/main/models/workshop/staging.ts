@@ -75,11 +75,11 @@ export class Staging extends Component {
 
     // The shade hangs from the window's upper edge, whatever the lens does.
     const [lamp, pixel] = [this.#part("MainCamera/lamp"), LAMP_DISTANCE / focal];
-    const [x, y] = [-325 - 40 * (zoom - 1), stage.window.height / 2 - 140 + 30 * (zoom - 1)];
+    const [x, y] = [-300 - 40 * (zoom - 1), stage.window.height / 2 - 125 + 30 * (zoom - 1)];
     lamp.setPosition(x * pixel, (y - raised) * pixel, -LAMP_DISTANCE);
-    lamp.setScale(205 * pixel, 205 * pixel, 205 * pixel);
+    lamp.setScale(190 * pixel, 190 * pixel, 190 * pixel);
     const sway = 0.6 * Math.sin(this.#seconds * 0.9);
-    lamp.eulerZ = toDegrees(Math.atan2(-x, y - raised)) * lerp(1.15, 1, hand) + sway;
+    lamp.euler = new Vec3(16, 0, toDegrees(Math.atan2(-x, y - raised)) * lerp(1.25, 1.05, hand) + sway);
   }
 
   #light(): void {
@@ -87,17 +87,19 @@ export class Staging extends Component {
     const breath = this.#seconds * 0.5;
     const lamplight = this.#part("lamplight");
     lamplight.position = OVER_SHELF.lerp(OVER_HAND, hand);
+    lamplight.getComponent(Light)!.angle = lerp(27, 46, hand);
     lookAt(lamplight, { x: 0, y: -0.02, z: hand });
     this.#shine("lamplight", 6 + 0.12 * Math.sin(breath * 3));
-    this.#shine("jadelight", 0.1 * green);
+    this.#shine("jadelight", 0.16 * green);
     this.#shine("sparklight", this.sparks ? 0.28 + 0.14 * noise(this.#seconds * 31, 0, 0) : 0);
     if (this.sparks) this.#part("sparklight").position = this.sparks.worldPosition.plus({ x: 0.01, y: 0, z: 0.03 });
 
     (this.node as Scene3D).fog = { color: NIGHT, near: lerp(1.7, 0.75, dark), far: lerp(2.6, 1.35, dark) };
     this.#part("shelf").active = dark < 0.999;
-    this.#part("haze")
-      .getComponent(Mesh)!
-      .material!.set({ uniforms: { warmth: lerp(0.6, 1, hand), beams, breath } });
+    // The haze changes from behind the shelf to before it, while it is unseen.
+    const haze = this.#part("haze");
+    haze.z = hand < 0.5 ? -0.2 : 0.2;
+    haze.getComponent(Mesh)!.material!.set({ uniforms: { warmth: Math.abs(2 * hand - 1), beams, breath } });
     this.#part("MainCamera/lamp/halo").getComponent(Mesh)!.material!.set({ uniforms: { breath } });
   }
 

@@ -1,0 +1,248 @@
+// The real models and their scripts, with no page: no picture loads, so every surface has its plain stand-in.
+import { readdirSync, readFileSync } from "node:fs";
+import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from "vitest";
+import { assets } from "#engine/assets";
+import { Vec3 } from "#engine/math";
+import type { Node } from "#engine/node";
+import { Mesh, SCENE_3D, SHAPE, Texture3D } from "#engine/space";
+import { StageEvent, StageNode, stage } from "#engine/stage";
+import { loop } from "#engine/time";
+import { MODELS } from "../../assets/main/models";
+import { SCENE_PATH, STAND_IN, STONE_NUMBERS, shapePath, WORK_NAMES } from "../../assets/main/models/paths";
+import { Fw } from "../../framework";
+import type { StoneConf } from "../mine-level-generator";
+import { CutFace, GameEvent, GameStep, NOT_CUT } from "../names";
+import { GoodsTable } from "../tables/goods-table";
+import { InitialState } from "../tables/initial-state";
+import { PlatformConfTable } from "../tables/platform-conf-table";
+import { Bench } from "./bench";
+import { D3ResTable } from "./d3-res-table";
+import { Coat } from "./models/coat";
+import { MASK_KEY } from "./models/goods-mask-script";
+import { Steps } from "./steps";
+
+const BAKED = new URL("../../assets/main/baked/", import.meta.url);
+const STONE: StoneConf = {
+  mesh: "ST1",
+  lv: 3,
+  cutLeft: CutFace.no,
+  cutCenter: CutFace.yes,
+  cutRight: CutFace.half,
+  lh: 0,
+  scale: 1,
+};
+
+function bakedShape(name: string) {
+  const file = readdirSync(BAKED).find((each) => each.startsWith(`d3.shapes.${name}@`))!;
+  return { url: `data:;base64,${readFileSync(new URL(file, BAKED)).toString("base64")}` };
+}
+
+let steps: Steps;
+let bench: Bench;
+
+beforeAll(async () => {
+  vi.spyOn(console, "error").mockImplementation((line) => expect(`${line}`).toMatch(/^Can't load (picture|sound)/));
+  const files = SHAPE.at(Object.fromEntries(WORK_NAMES.map((name) => [shapePath(name), bakedShape(name)])));
+  assets.declare({ bundles: { main: async () => ({ default: [...MODELS, files] }) }, made: null });
+  stage.setUp({ width: 750, height: 1334 });
+  Fw.init(PlatformConfTable, InitialState, {}, D3ResTable);
+  await new Promise((complete) => Fw.d3.loadAllMaterialCache(complete));
+  await new Promise((complete) => Fw.d3.loadAllSprite3dCache(complete));
+});
+
+beforeEach(() => Object.assign(Fw.state, InitialState.state, { selectGoodsId: 1 }));
+afterEach(() => steps?.close());
+
+/** The first stone lies in the middle of the shelf's left. */
+async function open(...stones: Partial<StoneConf>[]): Promise<Node[]> {
+  steps?.close();
+  Fw.state.gameStep = GameStep.select;
+  const holder = stage.show(new StageNode());
+  holder.setSize(750, 1334);
+  bench = new Bench((await assets.load(SCENE_3D, SCENE_PATH))!(), holder);
+  steps = new Steps(
+    bench,
+    stones.map((changes) => ({ ...STONE, ...changes })),
+  );
+  await loop.step(0.7);
+  return bench.camera.parent!.children.filter(({ name }) => name.startsWith("ST"));
+}
+
+/** Pixels from the stage's middle. */
+const at = (x: number, y: number) => new StageEvent("mousemove", stage, 375 + x, 667 + y);
+
+function press(x = 0, y = 0): void {
+  Fw.state.mouseDownStatus = true;
+  steps.current?.press?.(at(x, y));
+}
+
+const move = (x: number, y: number) => steps.current?.move?.(at(x, y));
+
+function lift(): void {
+  Fw.state.mouseDownStatus = false;
+  steps.current?.lift?.();
+}
+
+async function pickFirst(): Promise<void> {
+  press(-231, 0);
+  lift();
+  await loop.step(0.35);
+}
+
+/** Answers the frames that the finger was down. */
+async function cutOpen(): Promise<number> {
+  Fw.state.gameStep = GameStep.cut;
+  Fw.emit(GameEvent.ShowJuDa);
+  press();
+  let frames = 0;
+  for (; steps.current; frames++) steps.current.update!(1 / 60);
+  lift();
+  await loop.step(0.7);
+  return frames;
+}
+
+describe("the small saw", () => {
+  test("sparks after 150 pixels, is through after 350 over several presses, and wears", async () => {
+    const [stone] = await open({});
+    await pickFirst();
+    const isSparking = () => bench.staging.sparks !== null;
+    press(0, 400);
+    move(0, 260);
+    expect(isSparking()).toBe(false);
+    move(0, 240);
+    expect(isSparking()).toBe(true);
+    lift();
+    expect(isSparking()).toBe(false);
+    press(0, 0);
+    move(0, -180);
+    expect(Fw.state.gameStep).toBe(GameStep.selectCut);
+    move(0, -200);
+    expect(Fw.state).toMatchObject({
+      gameStep: GameStep.selectShow,
+      juHp: 7,
+      selectStoneCutRight: CutFace.half,
+      selectStoneCutLeft: NOT_CUT,
+    });
+    expect(["ST_A", "ST_D", "SThalfC", "SThalfB"].map((name) => Fw.d3.findChild(stone, name)!.active)).toEqual([
+      false,
+      true,
+      true,
+      false,
+    ]);
+  });
+
+  test("isn't thrown through the stone by the finger that picked it, nor by a mouse that only hovers", async () => {
+    await open({});
+    press(-231, 0);
+    await loop.step(0.35);
+    move(-230, -1);
+    lift();
+    move(0, -600);
+    expect(Fw.state).toMatchObject({ gameStep: GameStep.selectCut, juHp: 10 });
+  });
+
+  test("isn't handed over when a button was pressed while it came", async () => {
+    await open({});
+    press(-231, 0);
+    Fw.state.gameStep = GameStep.cut;
+    await loop.step(0.5);
+    expect(Fw.state.gameStep).toBe(GameStep.cut);
+  });
+});
+
+test("a stone goes back to its own place, also when it is picked again on its way there", async () => {
+  const [stone] = await open({});
+  const giveUp = () => {
+    Fw.emit(GameEvent.StoneUnSelect + stone.serial);
+    Fw.state.gameStep = GameStep.select;
+  };
+  await pickFirst();
+  giveUp();
+  await loop.step(0.25);
+  await pickFirst();
+  expect(stone.z).toBeCloseTo(1);
+  giveUp();
+  await loop.step(0.4);
+  expect(stone.position.distanceTo(new Vec3(-0.25, 0, 0))).toBeCloseTo(0);
+});
+
+test("the big saw is through in the 27th frame, and only force removes the stone that it cut", async () => {
+  const stones = await open({}, { mesh: "ST2" });
+  await pickFirst();
+  expect(await cutOpen()).toBe(27);
+  Fw.emit(GameEvent.StoneRemove);
+  expect(stones.map(({ isValid }) => isValid)).toEqual([true, false]);
+  Fw.emit(GameEvent.StoneRemove, true);
+  expect(stones[0].isValid).toBe(false);
+});
+
+test.each(STONE_NUMBERS)("every mask fits the smallest stone %i, with room for an unsteady finger", async (number) => {
+  await open({ mesh: `ST${number}` });
+  await pickFirst();
+  await cutOpen();
+  const fitsAt = (x: number, y: number) => {
+    move(x, y);
+    return Fw.state.putRes;
+  };
+  for (const { id, mesh } of Object.values(GoodsTable)) {
+    Object.assign(Fw.state, { selectGoodsId: id, gameStep: GameStep.cutResShow });
+    Fw.state.gameStep = GameStep.put;
+    await loop.step(0.7);
+    press();
+    const near = [
+      [0, 0],
+      [24, 0],
+      [-24, 0],
+      [0, 24],
+      [0, -24],
+    ].map(([x, y]) => fitsAt(x, y));
+    const far = [
+      [0, 170],
+      [-200, 0],
+      [340, -400],
+    ].map(([x, y]) => fitsAt(x, y));
+    expect({ mesh, near, far }).toEqual({ mesh, near: near.map(() => true), far: far.map(() => false) });
+    Fw.emit(GameEvent.Remove + MASK_KEY);
+  }
+});
+
+test.each([...Object.values(GoodsTable), { id: 1, mesh: STAND_IN }])(
+  "a finger polishes $mesh to its end",
+  async ({ id, mesh }) => {
+    const isLoaded = vi.spyOn(Fw.d3, "isSprite3dLoaded").mockReturnValue(mesh !== STAND_IN);
+    await open();
+    Object.assign(Fw.state, { selectGoodsId: id, selectStoneLv: 2, gameStep: GameStep.polish });
+    isLoaded.mockRestore();
+    await loop.step(0.7);
+    const work = bench.camera.parent!.getChildByName(mesh)!;
+    const [shape, uploads] = [work.getComponent(Mesh)!.shape!, vi.spyOn(Texture3D.prototype, "changed")];
+    const positions = shape.values("position");
+    const reach = Math.max(
+      ...Array.from({ length: shape.cornerCount }, (_, at) => Math.hypot(positions[at * 3], positions[at * 3 + 2])),
+    );
+    expect(reach * work.scaleX, "how far it reaches towards the polisher's plane").toBeLessThan(0.098);
+
+    let [progress, seconds] = [0, 0];
+    Fw.on(GameEvent.PolishProgress, steps, (share: number) => (progress = share));
+    press();
+    for (; progress < 1 && seconds < 25; seconds += 1 / 60) {
+      move(170 * Math.sin(seconds * 9), 40 + 290 * Math.sin(seconds * 1.7));
+      await loop.step(1 / 60);
+    }
+    expect(progress).toBe(1);
+    expect(Math.max(...uploads.mock.calls.flatMap(([, , width = 256, height = 256]) => [width, height]))).toBe(60);
+    uploads.mockRestore();
+  },
+);
+
+test("a stroke counts its square once, clipped to the picture, and bares a circle", () => {
+  const flat = (byte: number) => new Uint8Array(256 * 256 * 4).fill(byte);
+  const coat = new Coat(flat(100), flat(101), 0.5);
+  const redAt = (x: number, y: number) => coat.working.pixels[(y * 256 + x) * 4];
+  coat.rub(0.5, 0.5);
+  coat.rub(1.5, -0.5);
+  expect(coat.progress).toBe(3600 / 32768);
+  expect([redAt(98, 128), redAt(157, 128), redAt(158, 128), redAt(100, 100)]).toEqual([100, 100, 150, 150]);
+  coat.rub(0, 0);
+  expect(coat.progress).toBe(4500 / 32768);
+});
