@@ -9,7 +9,7 @@ export interface FirstScreen {
 
 /** For `npm run bench start`. */
 export const FIRST_SCREENS: Record<string, FirstScreen> = {
-  game_a: { element: "Purchase/stoneSlot", fixedWait: 0.33, space: false },
+  game_a: { element: "m_buy/stoneSlot", fixedWait: 0.33, space: false },
   game_c: { element: "GoodsView/BtnStart", fixedWait: 0.4, space: true },
   game_d: { element: "_menu/store", fixedWait: 1.4, space: true },
 };

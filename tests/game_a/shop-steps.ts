@@ -33,7 +33,7 @@ export async function started(game: Game): Promise<void> {
 /** From the start of the page, by way of the title page where that is shown, to the stones on the counter. */
 export async function openShop(game: Game): Promise<void> {
   await started(game);
-  if ((await game.find("Intro/m_start"))?.visible) await game.tap("Intro/m_start");
+  if ((await game.find("m_intro/m_start"))?.visible) await game.tap("m_intro/m_start");
   await game.step(1);
 }
 

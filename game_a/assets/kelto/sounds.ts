@@ -25,5 +25,6 @@ export default {
   "audio/jade2": effects.jade2,
   "audio/jade3": effects.jade3,
   "audio/jade4": effects.jade4,
+  "audio/drawer": effects.drawer,
   "audio/reward": effects.reward,
 } satisfies SoundRecipes;

@@ -2,5 +2,6 @@ import { DATA } from "#engine/assets";
 import { UI_PACKAGE } from "#engine/ui";
 import { TABLES } from "./tables";
 import main from "./ui/main.package";
+import sidebar from "./ui/sidebar.package";
 
-export default [DATA.at(TABLES), UI_PACKAGE.at({ "ui/Main": main })];
+export default [DATA.at(TABLES), UI_PACKAGE.at({ "ui/Main": main, "ui/Sidebar": sidebar })];

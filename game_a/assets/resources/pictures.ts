@@ -7,7 +7,7 @@ import { planks } from "../art/places/workshop";
 import { icon, largePiece, piece, place } from "../art/recipes";
 import { glow, SIGNS, sign, sparkle, videoMark } from "../art/signs";
 import { gear } from "../art/solids/tools";
-import { bolt, chest, coin, diamond } from "../art/solids/treasures";
+import { bolt, chest, coin, diamond, pendant } from "../art/solids/treasures";
 
 const buttons = (Object.keys(FINISHES) as Finish[]).flatMap((finish) =>
   (finish === "off" ? [false] : [false, true]).map((pressed) => [
@@ -41,6 +41,7 @@ export default {
   "ui/switch": piece(() => pill(110, 44), [22, 0, 22, 0]),
   "ui/switch-filling": piece(() => filling(106, 40), [20, 0, 20, 0]),
 
+  icon: { ...icon(pendant, 128), atlas: "ui" },
   gold: { ...icon(coin, 128), atlas: "ui" },
   diamond: { ...icon(diamond, 128), atlas: "ui" },
   energy: { ...icon(bolt, 128), atlas: "ui" },

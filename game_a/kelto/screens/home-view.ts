@@ -1,3 +1,4 @@
+import { sound } from "#engine/sound";
 import { clock } from "#engine/time";
 import { ViewManager } from "../../ui";
 import { Kelto } from "../../ui/bindings";
@@ -36,7 +37,7 @@ export class HomeView extends Kelto.UI_Home implements PageHost {
     this.#showSellTip();
     clock.every(SELL_CUSTOMER_REFRESH_INTERVAL_MS, () => this.#letCustomerIn());
     new Header(this);
-    this.m_state.on("changed", () => this.changePage(this.m_state.selectedPage));
+    this.m_state.on("changed", () => this.#onPageShown());
     this.m_settings.onClick(() => this.#openSettings());
     this.m_help.onClick(() => WindowHelp.show());
     void nextFrame(() => Guide.onHomeReady());
@@ -59,6 +60,11 @@ export class HomeView extends Kelto.UI_Home implements PageHost {
     this.#showSellTip();
     if (page === "edit" && Guide.step === 2) Guide.updateStep(2);
     else Guide.scheduleRefresh();
+  }
+
+  #onPageShown(): void {
+    sound.play("kelto://audio/drawer", { volume: 0.6 });
+    this.changePage(this.m_state.selectedPage);
   }
 
   #showSellTip(shown = this.m_state.selectedPage !== "sell" && hasPendingSellCustomers()): void {

@@ -1,8 +1,13 @@
-import { Vq } from "../../framework";
+import { host } from "#engine/page";
+import { DATAHelper, Vq } from "../../framework";
+import { SidebarData } from "../../shell/rewards";
 import { ViewManager } from "../../ui";
 import { Kelto } from "../../ui/bindings";
 import { Snippet } from "../../util";
+import { getGold } from "../record";
 import { HomeView } from "./home-view";
+
+const CHEST_GOLD = 3000;
 
 /** The title page. */
 @ViewManager
@@ -13,5 +18,15 @@ export class IntroPage extends Kelto.UI_Intro {
     void Snippet.bindLoaderPrefab(this.m_slot, "kelto://prefab/brisvanoke");
     void Snippet.bindLoaderPrefab(this.m_light_slot, "kelto://prefab/deng");
     this.m_rank.onClick(() => Vq.platform.getRankList());
+    this.m_chest.onClick(offerRewards);
+    this.m_chest.visible =
+      host.id === "MOBILE_BROWSER" || (host.id === "BYTEDANCE_MINI_GAME" && !DATAHelper.saveInfo.sidebarReward);
   }
+}
+
+function offerRewards(): void {
+  const rewards = new SidebarData();
+  rewards.rewardCount = CHEST_GOLD;
+  rewards.onReward = () => getGold(CHEST_GOLD);
+  rewards.sendToView();
 }

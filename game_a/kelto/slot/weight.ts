@@ -1,4 +1,5 @@
 import type { Point } from "#engine/math";
+import { sound } from "#engine/sound";
 import { ease, stopTweens, tween } from "#engine/time";
 import type { UiObject } from "#engine/ui";
 import { LivingStone } from "../look";
@@ -42,6 +43,7 @@ export function layDown({ gcom }: StoneSlot, place: number): void {
     .delay(place * 0.05)
     .to(0.09, CARRIED, { easing: ease.quadIn })
     .call(() => putDown(gcom))
+    .call(() => place < 5 && sound.play("kelto://audio/fangxia", { volume: 0.35, speed: 1.1 - 0.06 * place }))
     .start();
 }
 

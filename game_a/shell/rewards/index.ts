@@ -1,0 +1,1 @@
+export { SidebarData } from "./sidebar-data";
