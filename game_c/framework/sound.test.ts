@@ -1,10 +1,12 @@
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
 import { MemoryStore, storage } from "#engine/page";
 import { music } from "#engine/sound";
 import { openHost } from "./platform/fake-host";
 import { Sound } from "./sound";
 
 it("keeps the player's switches, and brings the music back with the app", () => {
+  // There are no sound files here.
+  vi.spyOn(console, "error").mockImplementation(() => {});
   const store = new MemoryStore({ SOUND_MUTED: "1", MUSIC_MUTED: "0" });
   storage.use(store);
   const { host } = openHost("wx", {});

@@ -11,6 +11,8 @@ export const Views = {
 
 export const panelView = (index: number) => `view/page/Panel${index}.prefab`;
 export const workPicture = (mesh: string, grade: number) => `resources/showimg/${mesh}_${grade}.png`;
+/** Where in its picture a work stands. */
+export const WORK_FOOT = [0.5, 210 / 220] as const;
 
 export const COIN = "resources/basic/img_icon_coin.png";
 export const HAND = "resources/basic/hand.png";

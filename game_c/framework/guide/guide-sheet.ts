@@ -7,7 +7,7 @@ import { areaOf, type FullStep } from "./guide-step";
 
 const DARK_HALO = { color: "#000", blur: 6 };
 const TIP: TextStyle = { font: "SimHei", size: 35, shadows: [DARK_HALO, DARK_HALO, { color: "#000", y: 2, blur: 10 }] };
-const HAND_SIZE = 130;
+const HAND_SIZE = 106;
 
 const LAYOUT = box("guide", { z: 2000, hidden: true }, [
   box("hitGuide", { parts: [part(Graphics)] }),

@@ -1,6 +1,6 @@
 import { box, middle, part, picture, text } from "#engine/layout";
 import { CoversWindow } from "#engine/stage";
-import { workPicture } from "../addresses";
+import { WORK_FOOT, workPicture } from "../addresses";
 import { LOAD_FAILED } from "../open-screen";
 import { atFoot, BRUSHED, button, dust, glints, groove, lampLight, PLAIN, STAGE, TITLE } from "../pieces";
 import { LoadView } from "./load-view";
@@ -15,7 +15,7 @@ export const loadScene = () =>
     picture("bg", "cabinet/wall.png", { ...STAGE, parts: [part(CoversWindow)] }),
     picture("shade", "cabinet/shade.png", { ...STAGE, parts: [part(CoversWindow)] }),
     picture("window", "load/moon-window.png", middle(375, 440)),
-    picture("work", workPicture("shouzhuo", 5), { x: 375, y: 606, w: 360, h: 360, pivot: [0.5, 210 / 220] }),
+    picture("work", workPicture("shouzhuo", 5), { x: 375, y: 606, w: 360, h: 360, pivot: WORK_FOOT }),
     glints(375, 440, 280, 280, 2),
     lampLight(100),
     dust(620),

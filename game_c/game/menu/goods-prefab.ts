@@ -47,7 +47,7 @@ export class GoodsPrefab extends Script {
     const { owner } = this;
     const { lv, showImg, lock: isUnlocked } = GoodsControl.I.getGoodsShowInfo(this.goodsId);
     owner.alpha = lv > 0 ? 1 : 0.75;
-    owner.at<StageImage>("icon").skin = showImg;
+    for (const name of ["icon", "shadow"]) owner.at<StageImage>(name).skin = showImg;
     for (const name of ["idBg", "sheen", "jadeLight"]) owner.at(name).visible = lv > 0;
     owner.at("jadeLight").alpha = 0.1 + 0.09 * lv;
     owner.at("id").visible = lv === 0;
@@ -84,10 +84,15 @@ export class GoodsPrefab extends Script {
     lock.visible = true;
     spring(this.owner.at("add"), 1700);
     timer.after(1300, this, () => {
-      Fw.sound.playSound("lockOpens");
+      this.#soundInTurn("lockOpens");
       throwSparks(this.owner.at("sparks"), 12);
       tweenTo(lock, { shiftY: 80, rotation: 35, alpha: 0 }, 420, { easing: ease.backIn });
     });
+  }
+
+  /** Cards that sound in one frame would add up to a single loud blow. */
+  #soundInTurn(name: string): void {
+    timer.after((this.goodsId - 1) * 55, this, () => Fw.sound.playSound(name));
   }
 
   #pulse(): void {
@@ -104,7 +109,7 @@ export class GoodsPrefab extends Script {
       tip.removeFromParent();
       pool.put(TIP_POOL, tip);
     };
-    Fw.sound.playSound("coin");
+    this.#soundInTurn("coin");
     bump(owner.at("icon"), 1.05);
     tip.text = `${amount}`;
     tip.alpha = 1;

@@ -1,6 +1,6 @@
 import { asset, box, type Element, middle, part, partAt, picture, text } from "#engine/layout";
 import { CoversWindow, PressEffect, VIEW } from "#engine/stage";
-import { COIN, Views } from "../addresses";
+import { COIN, Views, WORK_FOOT } from "../addresses";
 import { coinCounter, starCounter } from "../coins/counters";
 import {
   BRUSHED,
@@ -23,6 +23,7 @@ import { GoodsPrefab, STARS, starPicture } from "./goods-prefab";
 import { GoodsView } from "./goods-view";
 
 const CARD = { w: 240, h: 340 };
+const WORK = { w: 188, h: 188, pivot: WORK_FOOT };
 const [SHELF_TOP, SHELF_FOOT] = [112, 1132];
 const BUTTONS_Y = SHELF_FOOT + 98;
 
@@ -33,7 +34,7 @@ const COUNTDOWN = {
   size: 40,
   fill: "#ff0400",
   shadows: [],
-  outline: { color: "#1c0a06", width: 0.14 },
+  outline: { color: "#0c0403", width: 0.22 },
 };
 
 function card({ id, motto }: GoodsRow): Element {
@@ -44,7 +45,8 @@ function card({ id, motto }: GoodsRow): Element {
     picture("back", "cabinet/niche-back.png", middle(120, 119)),
     picture("jadeLight", "ui/glow.png", { ...middle(120, 200, 200, 48), tint: "#2fc583" }),
     text("id", `${id}`, FAINT_NUMBER, middle(120, 108)),
-    picture("icon", null, { x: 120, y: 204, w: 188, h: 188, pivot: [0.5, 210 / 220] }),
+    picture("shadow", null, { ...WORK, x: 138, y: 198, scale: 0.92, tint: "#000000", alpha: 0.3 }),
+    picture("icon", null, { ...WORK, x: 120, y: 203 }),
     picture("bg", "cabinet/niche.png"),
     box("add", middle(120, 114, 100, 100), [
       glow("light", { ...middle(50, 50, 210, 200), alpha: 0.5, parts: [breathes(0.4, 2)] }),

@@ -29,6 +29,7 @@ export class Panel4 extends StepPanel {
     this.owner.at("fail").visible = grade === 0;
     Fw.sound.playSound(grade > 0 ? "success" : "fail");
     if (grade > 0) this.#showJade(grade);
+    else this.#announce("fail");
   }
 
   protected override onButton(name: string): void {
@@ -42,14 +43,19 @@ export class Panel4 extends StepPanel {
     const [title, nature] = ["txt", "nature"].map((name) => this.owner.at<StageLabel>(`success/head/${name}`));
     title.text = GRADES[grade - 1].name;
     nature.text = GRADES[grade - 1].nature;
-    stamp(title, 630);
-    spring(nature, 950);
+    this.#announce("success");
     for (let count = 1; count <= grade; count++) {
       const star = this.owner.at(`success/foot/star${count}`);
       star.x = 375 + (count - (grade + 1) / 2) * STAR_PITCH;
       timer.after(STAR_MS * count, this, () => this.#pop(star, count));
     }
     this.#offerNextStep();
+  }
+
+  /** The words land as the cut face lights up. */
+  #announce(side: string): void {
+    stamp(this.owner.at(`${side}/head/txt`), 630);
+    spring(this.owner.at(`${side}/head/nature`), 950);
   }
 
   #pop(star: StageNode, count: number): void {

@@ -131,9 +131,9 @@ const sawHint = (name: string, x: number) => hint(name, { x, y: 990, hidden: tru
 export const peekPanel = () =>
   panel("Panel2", Panel2, [
     atHead([
-      picture("saw", "ui/saw.png", middle(94, 154, 72, 72)),
-      groove(415, 154, BAR_MAX, [text("txtProgress", "", LIFE, middle(BAR_MAX / 2, 23))]),
-      picture("findings", "ui/panel.png", middle(375, 270, 626, 128), [
+      picture("saw", "ui/saw.png", middle(94, 186, 72, 72)),
+      groove(415, 186, BAR_MAX, [text("txtProgress", "", LIFE, middle(BAR_MAX / 2, 23))]),
+      picture("findings", "ui/panel.png", middle(375, 296, 626, 128), [
         text("left", "左端", PLAIN, middle(80, 63)),
         picture("checkbox2", markOf(NOT_CUT), middle(152, 64, 56, 56)),
         text("unknown", "?", { ...PLAIN, size: 48, fill: "#a8703a" }, middle(313, 62)),

@@ -34,7 +34,7 @@ export class Panel7 extends BannerPanel {
 
 export const polishPanel = () =>
   panel("Panel7", Panel7, [
-    atHead([groove(375, 154, BAR_MAX, sparks(0, 24))]),
+    atHead([groove(375, 216, BAR_MAX, sparks(0, 24))]),
     hint("guidePaoguangAni", { x: 270, y: 560 }, 1.8, [
       [210, 60],
       [0, 120],
