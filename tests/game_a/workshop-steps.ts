@@ -2,46 +2,25 @@
 import type { Point } from "#engine/math";
 import type { Game } from "#tests/play";
 import type { KeltoData } from "../../game_a/kelto/record";
-import type { StockStoneData } from "../../game_a/kelto/store";
 import type { EditView } from "../../game_a/kelto/workshop";
-import { KNOWN_ERRORS } from "./known-errors";
+import { goTo, openShop, RECORD_KEY } from "./shop-steps";
 
 declare const editview: EditView;
 
-export const RECORD_KEY = "@com.vq.game.p_kelto_gamedata_kelto";
-const GUIDE_DONE = 6;
 /** Of a brisk finger, in page pixels a second. */
 const SCRAPING_SPEED = 600;
 /** The stone takes less of its slot than the whole. */
 const STONE_SHARE = 0.9;
-
-/** Options for a play-through that begins with these stones in stock, the tutorial behind it. */
-export function stocked(stones: Partial<StockStoneData>[], rest: Partial<KeltoData> = {}) {
-  const plain = { quality: 0.6, price: 1000, skinned: false, scale: 0, sent: false };
-  const stock = stones.map((stone, index) => ({ seed: `stone ${index}`, ...plain, ...stone }));
-  const record = { saveVersion: 1, guide: GUIDE_DONE, stock, ...rest };
-  return { storage: { [RECORD_KEY]: JSON.stringify(record) }, expectedErrors: KNOWN_ERRORS };
-}
 
 /** As the store has it. */
 export async function savedRecord(game: Game): Promise<KeltoData> {
   return JSON.parse((await game.storage())[RECORD_KEY]);
 }
 
-/** From the title page. */
+/** From the start of the page. */
 export async function openWorkshop(game: Game): Promise<void> {
-  await game.until(
-    async () => (await game.find("Intro/m_start"))?.visible && !(await game.find("LoadingView"))?.visible,
-  );
-  await game.tap("Intro/m_start");
-  await game.step(0.4);
-  await toTable(game);
-}
-
-/** From another page with tabs. */
-export async function toTable(game: Game): Promise<void> {
-  await game.tap("Home/m_edit_btn");
-  await game.step(0.6);
+  await openShop(game);
+  await goTo(game, "edit");
 }
 
 export const stateOf = (game: Game) => game.page.evaluate(() => editview.state);

@@ -1,11 +1,11 @@
 import { ease, stopTweens, tween } from "#engine/time";
 import type { UiObject } from "#engine/ui";
 import { bootstrapSellCustomers, getGold, getTotalDueToday, KeltoData, settleDayEnd } from "../record";
+import { ReviveGold } from "../tuning";
 import { HomeView } from "../screens/home-view";
 import { WindowLose } from "../windows/window-lose";
 
 const TAG = "[EditView:Make]";
-const REVIVE_GOLD = 2000;
 const PULSE = { seconds: 0.4, to: { scaleX: 1.1, scaleY: 1.1 } };
 
 /** Ends the day, and pulses when nothing else is left to do. */
@@ -54,7 +54,7 @@ export class EndButton {
 
 async function revive(due: number): Promise<boolean> {
   const { ok } = await WindowLose.showWithArg({ ok: false });
-  if (ok) getGold(REVIVE_GOLD);
+  if (ok) getGold(ReviveGold);
   const purse = `${TAG} 余额不足 ${KeltoData.inst.gold}/${due}`;
   console.log(ok ? `${purse}，看广告复活 → 免今日支付翻天` : `${purse} 且未复活 → 留在当日`);
   return ok;

@@ -22,5 +22,5 @@ export function glide(stone: UiObject, move: () => void): void {
 /** It lies at its place at once; the caller sets its scale. */
 export function endGlide(stone: UiObject): void {
   stopTweens(stone);
-  Object.assign(stone, { shiftX: 0, shiftY: 0 });
+  Object.assign(stone, { shiftX: 0, shiftY: 0, alpha: 1 });
 }

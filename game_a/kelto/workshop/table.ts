@@ -4,12 +4,14 @@ import type { UiObject } from "#engine/ui";
 import { pagePerfMark, pagePerfWhenVisible } from "../debug";
 import { KeltoGame } from "../kelto-game";
 import { KeltoData } from "../record";
-import { createStoneSlot, type StoneSlot, updateStoneSlotDecoration } from "../slot";
+import { carryOff, createStoneSlot, layDown, type StoneSlot, updateStoneSlotDecoration } from "../slot";
 import type { StockStoneData } from "../store";
-import { endGlide, glide } from "./glide";
+import { glide } from "./glide";
 import type { Workshop } from "./workshop";
 
 const TAG = "[EditView:Show]";
+/** Beyond the page's edge, where the buyers' sleeves come from. */
+const BUYERS_X = -120;
 
 /** A slot for each stone of the stock. They are costly to make, so they outlast a visit to another page. */
 export class Table {
@@ -28,8 +30,8 @@ export class Table {
     pagePerfMark("syncStockStones 开始");
     this.#followStock();
     pagePerfMark("syncStockStones 完成", `slots=${this.#slots.size}`);
-    for (const slot of this.#slots.values()) {
-      this.#put(slot);
+    for (const [index, slot] of [...this.#slots.values()].entries()) {
+      this.#put(slot, index);
       updateStoneSlotDecoration(slot);
       pagePerfWhenVisible(`show 石头 seed=${slot.data.seed}`, slot.gcom, slot.stoneNode);
     }
@@ -51,7 +53,7 @@ export class Table {
       return;
     }
     const { stock } = KeltoData.inst;
-    for (const slot of this.#slots.values()) if (!stock.includes(slot.data)) this.#remove(slot);
+    for (const slot of this.#slots.values()) if (!stock.includes(slot.data)) this.#handOver(slot);
     const dead = [...this.#slots.values()].filter(({ gcom, stoneNode }) => gcom.isDisposed || !stoneNode.isValid);
     for (const slot of dead) {
       console.warn(`${TAG} 复用 slot 已失效（gcom/stoneNode dispose），重建 seed=${slot.data.seed}`);
@@ -61,7 +63,9 @@ export class Table {
     for (const stone of missing) {
       pagePerfMark("新建 stock slot", `seed=${stone.seed}`);
       const options = { onClick: this.onTap, within: this.#middles };
-      this.#slots.set(stone, createStoneSlot(this.page.m_show_slot, prefab, stone, options)!);
+      const slot = createStoneSlot(this.page.m_show_slot, prefab, stone, options)!;
+      this.#slots.set(stone, slot);
+      layDown(slot, this.#slots.size - 1);
     }
     const counts = `新建=${missing.length} 复用=${stock.length - missing.length} 重建=${dead.length}`;
     console.log(`${TAG} 同步 ${this.#slots.size} 块库存石头 (${counts})`);
@@ -72,16 +76,18 @@ export class Table {
     return this.page.m_table.getChildAt(0);
   }
 
-  #put({ gcom, data }: StoneSlot): void {
+  /** It comes back from the bench, is put down as the page opens, or has lain there all along. */
+  #put(slot: StoneSlot, index: number): void {
+    const { gcom, data } = slot;
     const { m_show_slot: container, m_work_slot: workSlot } = this.page;
-    const put = () => {
-      if (gcom.parent !== container) container.addChild(gcom);
-      endGlide(gcom);
-      gcom.setScale(1);
+    const move = () => {
+      if (gcom.parent !== container) container.addChild(gcom).setScale(1);
       this.#place(gcom, data);
     };
-    if (gcom.parent === workSlot) glide(gcom, put);
-    else put();
+    const from = gcom.parent;
+    if (from === workSlot) glide(gcom, move);
+    else move();
+    if (!from) layDown(slot, index);
   }
 
   /** A place from the counter, or from a taller screen, is kept; the stone shows as near it as the table reaches. */
@@ -95,6 +101,20 @@ export class Table {
     const { width, height } = this.#middles;
     const { x, y } = this.#middles.toBox({ x: -gcom.width / 2, y: -gcom.height / 2 }, container);
     gcom.setPosition(clamp(stone.x, x, x + width), clamp(stone.y, y, y + height));
+  }
+
+  /** A stone that was sold from the bench goes with its buyer. */
+  #handOver(slot: StoneSlot): void {
+    const { gcom } = slot;
+    const { m_show_slot: container, m_work_slot: workSlot } = this.page;
+    if (gcom.parent !== workSlot) {
+      this.#remove(slot);
+      return;
+    }
+    const { x, y } = workSlot.toBox(gcom, container);
+    this.#slots.delete(slot.data);
+    container.addChild(gcom).setPosition(x, y);
+    carryOff(slot, { x: BUYERS_X, y: y + gcom.height / 2 });
   }
 
   #remove(slot: StoneSlot): void {
