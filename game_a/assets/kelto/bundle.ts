@@ -3,6 +3,7 @@ import { PREFAB, SCENE } from "#engine/layout";
 import { UI_PACKAGE } from "#engine/ui";
 import { rowsById } from "../../framework";
 import { JADE_ROWS } from "../../kelto/jade";
+import { catPrefab } from "./cat/prefab";
 import { gameScene } from "./game-scene";
 import { jadePrefab } from "./jade-prefab";
 import { lamp } from "./lamp";
@@ -15,6 +16,7 @@ export default [
   SCENE.at({ Game: gameScene }),
   PREFAB.at({
     "prefab/stone": stonePrefab,
+    "prefab/brisvanoke": catPrefab,
     "prefab/deng": lamp,
     "prefab/jade": jadePrefab,
     "prefab/particle": pressParticle,

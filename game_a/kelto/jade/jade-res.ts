@@ -16,6 +16,7 @@ export const JadeRes = {
   assetPrefix,
   previewUrl: (type: string): string => BUNDLE + pathOf(type, "yulan"),
   uiUrl: (type: string): string => BUNDLE + pathOf(type, "ui"),
+  shadowUrl: (type: string): string => BUNDLE + pathOf(type, "shadow"),
   maskPath,
   maskUrl: (type: string): string => BUNDLE + maskPath(type),
   lightPath: (type: string): string => pathOf(type, "gaoguang"),

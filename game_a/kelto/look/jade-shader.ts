@@ -4,6 +4,7 @@ uniform sampler2D uContents; // red: how fine the jade is (0 rock, .5 nuo, 1 bol
 uniform sampler2D uAround;   // the same, blurred; alpha: the glow of the colour, blurred wider
 uniform vec3 uGreens[5];     // from dark to light
 uniform float uTime;
+uniform float uCarved;       // 1 inside a carving, which brings its own gleam and edge
 
 // The mip level is chosen by hand: next to a window's edge the chip cannot tell it.
 vec3 cloud(vec2 at, float scale, float pixel) { return textureLod(uClouds, at * scale, log2(512. * scale * pixel)).rgb; }
@@ -85,7 +86,7 @@ vec3 jade(vec2 p, vec2 bend, float inward, float shade, float inside, float suga
   vec3 light = vec3(.2 + mix(.95, .56, max(clear, green)) * sat(dot(N, KEY))) * mix(.34, 1., shade);
   light += through * mix(vec3(1.15, 1.2, 1.), vec3(1.5, 1.62, 1.15), green);
   light += smoothstep(.3, .9, around.a) * (.1 + 1.05 * clear) * shade * vec3(.9, 1.1, .8) * (1. + .18 * sin(uTime * 1.3));
-  light *= clamp(1. + 1.1 * lens.a * green + .8 * lens.r * clear, .8, 1.6) * mix(.36, 1., smoothstep(-.03, .2, inside));
+  light *= clamp(1. + 1.1 * lens.a * green + .8 * lens.r * clear, .8, 1.6) * mix(.36, 1., max(uCarved, smoothstep(-.03, .2, inside)));
   float rim = smoothstep(0., .035, inside) * (1. - smoothstep(.035, .13, inside)); // where it is thin, light gets through
   light += rim * sat(-dot(surface.xy, KEY.xy) * 1.6) * (.35 + .9 * clear + .9 * green) * shade * vec3(1.2, 1.15, .8);
 
@@ -94,6 +95,7 @@ vec3 jade(vec2 p, vec2 bend, float inward, float shade, float inside, float suga
   float polish = (.55 + .45 * max(clear, green)) * (1. - smoothstep(.04, .3, crack) * .7);
   float shine = (gleam(tilt) * (1. + 7. * body.r) * mix(.3, 1., shade) + pow(1. - N.z, 2.5) * .22) * polish;
   shine += pow(1. - surface.z, 4.) * sat(dot(surface.xy, KEY.xy)) * .5 * shade * polish;
+  shine *= 1. - uCarved;
   shine += spark(p) * (green * (.35 + .65 * clear) + smoothstep(.6, 1., grade) * .4) * shade * (1. - sick);
   float passed = (alongSweep(p) - uSweep) * 4., sweep = exp(-passed * passed);
   return body * light * (1. + sweep * (.5 + 2.2 * green)) + (shine + sweep * .14 * polish) * vec3(1., 1., .94);

@@ -35,6 +35,8 @@ export class LivingStone extends Component {
 
   /** From 0, lying, to 1, carried: its shadow moves away. */
   lift = 0;
+  /** It fills a carving, whose light follows another form. */
+  isCarved = false;
   /** How far the tool has jolted it. */
   shake = new Vec2();
 
@@ -85,6 +87,7 @@ export class LivingStone extends Component {
       uOpened: Number(contents !== null),
       uPeeled: this.#peeled,
       uLift: this.lift,
+      uCarved: Number(this.isCarved),
       uShake: [this.shake.x, -this.shake.y],
       uSweep: (sweepPlace(stone) ?? NO_SWEEP) * SWEEP_REACH,
       uTime: this.#seconds % 3600,

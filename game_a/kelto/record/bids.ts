@@ -7,6 +7,11 @@ export interface EditBuyerOffer {
   price: number;
 }
 
+export interface AuctionBid {
+  customer: CustomerRow;
+  price: number;
+}
+
 /** Null from an empty list. */
 export function pickOne<Item>(items: readonly Item[]): Item | null {
   return items.length > 0 ? items[Math.floor(random() * items.length)] : null;
@@ -36,6 +41,15 @@ export function isFillRateInEditBuyerRange(fillRate: number): boolean {
 export function rollEditBuyerOffer(value: number, fillRate: number): EditBuyerOffer | null {
   const buyer = pickOne(buyersAt(fillRate));
   return buyer && { customerId: buyer.id, price: calcCustomerBid(value, buyer) };
+}
+
+/** Two different customers: the first bids for a video, the second without. Null when there are no two. */
+export function rollAuctionBids(value: number): [AuctionBid, AuctionBid] | null {
+  const first = rollRandomCustomer();
+  const second = pickOne(CustomerConfig.dataList.filter((row) => row !== first));
+  if (!first || !second) return null;
+  const bid = (customer: CustomerRow, factor = 1) => ({ customer, price: Math.max(1, Math.round(value * factor)) });
+  return [bid(first, first.edit_pricing_ad), bid(second, second.edit_pricing)];
 }
 
 function buyersAt(fillRate: number): CustomerRow[] {

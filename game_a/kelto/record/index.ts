@@ -1,9 +1,11 @@
 export {
+  type AuctionBid,
   calcCustomerBid,
   calcSellBidForJade,
   type EditBuyerOffer,
   getCustomerById,
   isFillRateInEditBuyerRange,
+  rollAuctionBids,
   rollEditBuyerOffer,
   rollRandomCustomer,
 } from "./bids";

@@ -1,10 +1,78 @@
+import { UiRoot } from "#engine/ui";
 import { ViewManager } from "../../ui";
 import { Kelto } from "../../ui/bindings";
+import { pagePerfMark } from "../debug/page-perf";
+import {
+  bootstrapSellCustomers,
+  ensureSellJadeDisplayLocs,
+  getSellCustomerArrivedToday,
+  getSellCustomerCap,
+  incSellCustomerCap,
+  KeltoData,
+  pruneStaleSellCustomers,
+  refreshSellCustomerBids,
+  tryRefreshSellCustomers,
+} from "../record";
+import { Sales, type SalesFloor, Stall } from "../stall";
+import { WindowMoreCustomer } from "../windows/window-more-customer";
 
-/** The stall with the carvings on sale. */
+/** The stall, where the carvings of past days meet their customers. */
 @ViewManager
-export class SellView extends Kelto.UI_Market {
-  onEnter(): void {}
+export class SellView extends Kelto.UI_Market implements SalesFloor {
+  stall!: Stall;
 
-  onExit(): void {}
+  readonly #sales = new Sales(this);
+
+  get isBusy(): boolean {
+    return this.stall.isHandled || Boolean(UiRoot.current?.topWindow);
+  }
+
+  override onConstruct(): void {
+    super.onConstruct();
+    this.stall = new Stall(this.m_slots);
+    this.m_customer.onClick(() => this.#offerOneMore());
+  }
+
+  onEnter(): void {
+    pagePerfMark("SellView.onEnter");
+    dropBrokenJades();
+    pagePerfMark("SellView.purge");
+    bootstrapSellCustomers();
+    pruneStaleSellCustomers();
+    refreshSellCustomerBids();
+    ensureSellJadeDisplayLocs();
+    pagePerfMark("SellView.customers");
+    this.stall.layOut();
+    pagePerfMark("SellView.respawn", `slots=${this.stall.count}`);
+    this.countCustomers();
+    this.#sales.open();
+  }
+
+  onExit(): void {
+    this.#sales.close();
+    this.stall.clear();
+    this.m_customer.m_customer_count.text = "";
+  }
+
+  countCustomers(): void {
+    this.m_customer.m_customer_count.text = `${getSellCustomerArrivedToday()}/${getSellCustomerCap()}`;
+  }
+
+  async #offerOneMore(): Promise<void> {
+    const { ok } = await WindowMoreCustomer.showWithArg({ ok: false });
+    if (!ok) return;
+    incSellCustomerCap();
+    tryRefreshSellCustomers();
+    this.countCustomers();
+    this.#sales.presentNext();
+  }
+}
+
+function dropBrokenJades(): void {
+  const record = KeltoData.inst;
+  const whole = record.sell.filter(({ stone, type }) => stone && type);
+  if (whole.length === record.sell.length) return;
+  console.warn(`[SellView] 清理无效玉器 ${record.sell.length - whole.length}`);
+  record.sell = whole;
+  KeltoData.save();
 }

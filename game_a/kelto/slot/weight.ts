@@ -35,7 +35,7 @@ function lift(body: UiObject, to: number, seconds: number): void {
 }
 
 /** As a page opens, its stones are put down one after the other. */
-export function layDown({ gcom }: StoneSlot, place: number): void {
+export function layDown({ gcom }: { gcom: UiObject }, place: number): void {
   stopTweens(gcom);
   Object.assign(gcom, { scaleX: 1.18, scaleY: 1.18, shiftY: -46, alpha: 0 });
   lift(gcom, 1, 0);

@@ -48,7 +48,7 @@ const MOTES: ParticleEffect = {
   blend: "add",
 };
 
-const daylight = component("", { x: 240, y: 220, transitions: { breathe } }, [
+export const daylight = component("", { x: 240, y: 220, transitions: { breathe } }, [
   ui("glow", { ...middle(0, 0, 800), alpha: 0.12, blend: "add" }),
   particles("", MOTES, { pictures: ["resources://ui/glow"] }),
 ]);

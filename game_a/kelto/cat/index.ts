@@ -1,0 +1,2 @@
+export { Cat } from "./cat";
+export { Showpiece } from "./showpiece";

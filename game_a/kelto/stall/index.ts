@@ -1,0 +1,2 @@
+export { Sales, type SalesFloor } from "./sales";
+export { Stall } from "./stall";

@@ -1,0 +1,127 @@
+import { clock, type PageTimer } from "#engine/time";
+import {
+  calcSellBidForJade,
+  findSellCustomerForJade,
+  getSellCustomerQueue,
+  isSameSellJade,
+  KeltoData,
+  onSellCustomerHandled,
+  recordSellCustomerShown,
+  refreshSellCustomerBids,
+  rollRandomCustomer,
+  type SellCustomerEntry,
+  type SellJadeData,
+  sellJadeAt,
+} from "../record";
+import { CustomerView } from "../screens/customer-view";
+import { SELL_CUSTOMER_REFRESH_AFTER_SELL_SEC, SELL_CUSTOMER_REFRESH_INTERVAL_MS } from "../tuning";
+import type { Stall } from "./stall";
+
+export interface SalesFloor {
+  readonly stall: Pick<Stall, "middleOf" | "seeOff">;
+  /** The player's hands are full: a customer waits. */
+  readonly isBusy: boolean;
+  countCustomers(): void;
+  delay(seconds: number, then: () => unknown): unknown;
+}
+
+const QUESTION = "买家出价[color=#cd5801]{price=9999}[/color]购买这块玉器,同意吗？";
+const SECONDS_UNTIL = { first: 0.2, next: 0.15, askedAgain: 0.5 };
+
+/** Lets the waiting customers ask, one at a time, while the stall is open. */
+export class Sales {
+  #isAsking = false;
+  /** Runs exactly while the stall is open. */
+  #poll: PageTimer | null = null;
+  #secondThoughts: PageTimer | null = null;
+
+  constructor(private readonly floor: SalesFloor) {}
+
+  open(): void {
+    this.close();
+    this.#poll = clock.every(SELL_CUSTOMER_REFRESH_INTERVAL_MS, () => this.presentNext());
+    this.#presentIn(SECONDS_UNTIL.first);
+  }
+
+  /** A customer who got no answer keeps the first place in the queue. */
+  close(): void {
+    clock.cancel(this.#poll);
+    clock.cancel(this.#secondThoughts);
+    this.#poll = this.#secondThoughts = null;
+    this.#endQuestion();
+  }
+
+  /** The oldest customer whose carving is on show. */
+  presentNext(): void {
+    if (!this.#poll || this.#isAsking) return;
+    if (this.floor.isBusy) {
+      this.#presentIn(SECONDS_UNTIL.askedAgain);
+      return;
+    }
+    refreshSellCustomerBids();
+    for (const customer of getSellCustomerQueue()) {
+      const jade = KeltoData.inst.sell.find((jade) => isSameSellJade(jade, customer.jade));
+      if (jade && this.#ask(customer, jade)) return;
+    }
+  }
+
+  #presentIn(seconds: number): void {
+    this.floor.delay(seconds, () => this.presentNext());
+  }
+
+  #ask(customer: SellCustomerEntry, jade: SellJadeData): boolean {
+    const middle = this.floor.stall.middleOf(jade);
+    if (!middle) return false;
+    // What is asked holds, whoever takes this place in the queue meanwhile.
+    const { bid, customerId } = customer;
+    this.#isAsking = true;
+    recordSellCustomerShown(customer);
+    this.floor.countCustomers();
+    CustomerView.show({
+      text: QUESTION,
+      price: bid,
+      handTargetX: middle.x,
+      handTargetY: middle.y,
+      customerId,
+      onYes: () => this.#answer(jade, customerId, bid),
+      onNo: () => this.#answer(jade, customerId, null),
+    });
+    return true;
+  }
+
+  #answer(jade: SellJadeData, customerId: number, soldFor: number | null): void {
+    onSellCustomerHandled(jade);
+    if (soldFor !== null) this.#sell(jade, soldFor);
+    this.floor.stall.seeOff(jade, customerId, soldFor !== null);
+    this.#endQuestion();
+    this.floor.countCustomers();
+    this.#presentIn(SECONDS_UNTIL.next);
+  }
+
+  #sell(jade: SellJadeData, price: number): void {
+    const { sell } = KeltoData.inst;
+    sellJadeAt(sell.indexOf(jade), price);
+    clock.cancel(this.#secondThoughts);
+    if (sell.length === 0) return;
+    this.#secondThoughts = clock.after(SELL_CUSTOMER_REFRESH_AFTER_SELL_SEC * 1000, () => this.#redrawCustomers());
+  }
+
+  /** Word of a sale gets about: other people take the places in the queue. */
+  #redrawCustomers(): void {
+    let count = 0;
+    for (const jade of KeltoData.inst.sell) {
+      const entry = this.floor.stall.middleOf(jade) && findSellCustomerForJade(jade);
+      const other = entry && rollRandomCustomer();
+      if (!entry || !other) continue;
+      Object.assign(entry, { customerId: other.id, bid: calcSellBidForJade(jade, other.id) });
+      count++;
+    }
+    console.log(`[SellView] 刷新出价 ${count}`);
+    this.floor.countCustomers();
+  }
+
+  #endQuestion(): void {
+    this.#isAsking = false;
+    CustomerView.hide();
+  }
+}

@@ -1,0 +1,121 @@
+import type { Point } from "#engine/math";
+import { ease, random, tween } from "#engine/time";
+import type { UiComponent } from "#engine/ui";
+import { Kelto } from "../../ui/bindings";
+import { pagePerfWhenVisible } from "../debug/page-perf";
+import { KeltoGame } from "../kelto-game";
+import { findSellCustomerForJade, getCustomerById, KeltoData, type SellJadeData } from "../record";
+import { JadeSlot, radiusOf, roomIn, SLOT } from "./jade-slot";
+
+const TRIES = 80;
+/** Between two carvings, for a price tag. */
+const GAP = 50;
+const LEAVING = { way: 1000, seconds: 0.42 };
+
+/** The carvings on the linen. Their slots outlast a visit, so that each is cut once. */
+export class Stall {
+  readonly #slots = new Map<SellJadeData, JadeSlot>();
+
+  constructor(private readonly linen: UiComponent) {
+    linen.on("size-changed", () => {
+      for (const slot of this.#slots.values()) slot.place();
+    });
+  }
+
+  get count(): number {
+    return this.#slots.size;
+  }
+
+  get isHandled(): boolean {
+    return [...this.#slots.values()].some(({ isCarried }) => isCarried);
+  }
+
+  /** As the UI root measures it; null for a carving that isn't shown. */
+  middleOf(jade: SellJadeData): Point | null {
+    return this.#slots.get(jade)?.middle ?? null;
+  }
+
+  /** The largest first: it needs the most room, and must cover none. */
+  layOut(): void {
+    const { sell } = KeltoData.inst;
+    for (const [jade, slot] of this.#slots) {
+      if (sell.includes(jade)) continue;
+      this.#slots.delete(jade);
+      slot.gcom.destroy();
+    }
+    if (sell.length === 0) console.warn("[SellView] 暂无可售玉器：加工后日结才会上架");
+    const shown = sell.filter(canBeCut).sort((one, other) => radiusOf(other) - radiusOf(one));
+    // Those with a place of their own take it before the others look for one.
+    for (const jade of [...shown.filter(wasMoved), ...shown]) if (!this.#slots.has(jade)) this.#build(jade);
+    for (const [turn, jade] of shown.entries()) {
+      const slot = this.#slots.get(jade);
+      void slot?.lay(Math.min(turn, 6));
+      pagePerfWhenVisible(jade.type, slot?.gcom ?? null);
+    }
+  }
+
+  /** With whatever is just being carried off. */
+  clear(): void {
+    for (const slot of this.#slots.values()) slot.gcom.removeFromParent();
+    for (const leaving of this.linen.children) leaving.destroy();
+  }
+
+  /** The customer's hand draws back: empty, or with the carving. */
+  seeOff(jade: SellJadeData, customerId: number, hasBought: boolean): void {
+    const slot = this.#slots.get(jade);
+    if (!slot) return;
+    const hand = Object.assign(Kelto.UI_customer_hand.createInstance(), { name: "leavingHand" });
+    const picture = getCustomerById(customerId)?.hand;
+    if (picture) hand.m_hand.url = `kelto://res/手/${picture}`;
+    hand.setPosition(slot.gcom.x + SLOT.width / 2, slot.gcom.y + SLOT.height / 2);
+    if (hasBought) {
+      this.#slots.delete(jade);
+      slot.giveUp();
+    }
+    for (const part of hasBought ? [slot.gcom, hand] : [hand]) {
+      const reach = part === hand && hasBought ? { shiftX: 50, shiftY: 16 } : {};
+      tween(this.linen.addChild(part))
+        .to(hasBought ? 0.1 : 0, reach, { easing: ease.sineOut })
+        .to(LEAVING.seconds, { x: part.x - LEAVING.way }, { easing: ease.quadIn })
+        .call(() => part.destroy())
+        .start();
+    }
+  }
+
+  #build(jade: SellJadeData): void {
+    const { jadePrefab, stonePrefab } = KeltoGame.inst ?? {};
+    if (!jadePrefab || !stonePrefab) {
+      console.warn("[SellView] jadePrefab / stonePrefab 未绑定");
+      return;
+    }
+    this.#slots.set(jade, new JadeSlot(this.linen, jade, { jadePrefab, stonePrefab }, this.#placeFor(jade)));
+  }
+
+  /** Where the player put it; else where its customer expects it, or anywhere, as long as no other lies there. */
+  #placeFor(jade: SellJadeData): Point {
+    if (wasMoved(jade)) return { x: jade.sellSlotRx!, y: jade.sellSlotRy! };
+    const customer = findSellCustomerForJade(jade);
+    let best = { x: customer?.rx ?? random(), y: customer?.ry ?? random() };
+    for (let tried = 0; tried < TRIES && this.#roomAt(best, jade) < GAP; tried++) {
+      const other = { x: random(), y: random() };
+      if (this.#roomAt(other, jade) > this.#roomAt(best, jade)) best = other;
+    }
+    return best;
+  }
+
+  #roomAt({ x, y }: Point, jade: SellJadeData): number {
+    const room = roomIn(this.linen);
+    const gapTo = ({ share, jade: other }: JadeSlot) =>
+      Math.hypot((share.x - x) * room.x, (share.y - y) * room.y) - radiusOf(other) - radiusOf(jade);
+    return Math.min(...[...this.#slots.values()].map(gapTo));
+  }
+}
+
+const wasMoved = ({ sellSlotRx, sellSlotRy }: SellJadeData) =>
+  Number.isFinite(sellSlotRx) && Number.isFinite(sellSlotRy);
+
+function canBeCut({ type, stoneWorld, jadeWorld }: SellJadeData): boolean {
+  const isKnown = stoneWorld?.scale > 0 && jadeWorld?.scale > 0;
+  if (!isKnown) console.warn(`[SellView] 玉器缺 stoneWorld / jadeWorld type=${type}`);
+  return isKnown;
+}

@@ -1,0 +1,115 @@
+import { expect, type Game, playThrough } from "#tests/play";
+import type { SellJadeData } from "../../game_a/kelto/record";
+import { answer, goTo, openShop, rawStone, record, saved } from "./shop-steps";
+import { endVideo, holdVideos } from "./videos";
+import { middleOf } from "./workshop-steps";
+
+function carving(type: string, price: number, scale: number, seed: string, [x, y] = [0, 0]): SellJadeData {
+  return {
+    type,
+    price,
+    stone: rawStone(seed, { quality: 0.95, skinned: true, scale: 0.7 }),
+    stoneWorld: { x: 375, y: 700, rot: 30, scale: 1.6 },
+    jadeWorld: { x: 375 + x, y: 700 + y, rot: -20, scale },
+    loc: { x: 0, y: 0, rot: 0, scale: 1 },
+    sellPlaced: false,
+  };
+}
+
+const CARVINGS = [
+  carving("shouzhuo", 3460, 0.7, "jade246"),
+  carving("pingan", 2870, 0.45, "jade232", [40, 30]),
+  carving("guanyin", 1960, 0.46, "jade134", [-30, 0]),
+  carving("ruyi", 2315, 0.55, "jade60"),
+  carving("suidi", 640, 0.2, "jade246", [10, -20]),
+  carving("hulu", 1240, 0.4, "jade9", [0, 50]),
+];
+
+const counter = async (game: Game) => (await game.find("Market/m_customer_count"))?.text;
+const isAsked = (game: Game) => game.says("购买这块玉器");
+
+playThrough(
+  "game_a",
+  "sells carvings to those who wait, and calls one more",
+  saved({ sell: CARVINGS }, { query: "gm=0" }),
+  async (game) => {
+    await openShop(game);
+    await holdVideos(game);
+    await goTo(game, "sell");
+    await game.step(0.4);
+    await game.shot("a customer asks");
+    const { gold, sellCustomerQueue: queue } = await record(game);
+    expect([queue.length, await counter(game)]).toEqual([3, "1/5"]);
+    expect(await game.says(String(queue[0].bid))).toBe(true);
+
+    await answer(game, false);
+    expect(await record(game)).toMatchObject({ gold, sell: { length: 6 } });
+    expect(await counter(game)).toBe("2/5");
+
+    await game.tap("customer_info/m_yes");
+    await game.step(0.05);
+    await game.shot("sold");
+    await game.step(0.8);
+    expect(await record(game)).toMatchObject({ gold: gold + queue[1].bid, sell: { length: 5 } });
+    expect(await game.says(String(queue[1].jade.price))).toBe(false);
+
+    await answer(game, false);
+    expect([await isAsked(game), await counter(game)]).toEqual([false, "3/5"]);
+    await game.shot("the stall");
+
+    await game.tap("Market/m_customer");
+    await game.step(0.5);
+    await game.tap("WindowMoreCustomer/m_ok");
+    await endVideo(game, false);
+    expect(await counter(game)).toBe("3/5");
+    await game.tap("WindowMoreCustomer/m_ok");
+    await endVideo(game, true);
+    await game.step(0.8);
+    expect([await isAsked(game), await counter(game)]).toEqual([true, "4/6"]);
+
+    // Who got no answer asks again after a restart, and is not counted twice.
+    await game.step(1);
+    await game.reload(0);
+    await openShop(game);
+    await goTo(game, "sell");
+    expect([await isAsked(game), await counter(game)]).toEqual([true, "4/6"]);
+  },
+);
+
+const NOBODY_COMES = { sellCustomerArrivedDay: 1, sellCustomerArrivedToday: 5 };
+
+playThrough(
+  "game_a",
+  "a carving stays where it is dragged",
+  saved({ sell: CARVINGS, ...NOBODY_COMES }),
+  async (game) => {
+    await openShop(game);
+    await goTo(game, "sell");
+    await game.step(1);
+    await game.shot("six carvings");
+    const tag = async () => (await game.texts()).find(({ text }) => text === "640")!;
+    const [from, before] = [await middleOf(game, "Market/jadeSlot[5]"), await tag()];
+    const to = { x: 190, y: 400 };
+    await game.drag([from, to], 0.3, { lift: false });
+    await game.shot("carried");
+    await game.drag([to, to], 0.05, { press: false });
+    await game.step(1);
+    const dropped = await tag();
+    expect(Math.hypot(dropped.x - before.x - (to.x - from.x), dropped.y - before.y - (to.y - from.y))).toBeLessThan(2);
+
+    const isStillThere = async () => {
+      await goTo(game, "sell");
+      await game.step(1);
+      // The record keeps hundredths of the stall.
+      expect(Math.hypot((await tag()).x - dropped.x, (await tag()).y - dropped.y)).toBeLessThan(4);
+    };
+    await goTo(game, "buy");
+    const { textures } = await game.counts();
+    await isStillThere();
+    await goTo(game, "buy");
+    expect((await game.counts()).textures).toBe(textures);
+    await game.reload(0);
+    await openShop(game);
+    await isStillThere();
+  },
+);
