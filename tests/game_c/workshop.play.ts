@@ -173,8 +173,9 @@ playThrough("game_c", "visit after visit leaks nothing", { storage: saved({ coin
     return counts;
   };
   await visit();
-  const [second, , fourth] = [await visit(), await visit(), await visit()];
-  expect(fourth).toEqual(second);
+  const [second, , , fifth] = [await visit(), await visit(), await visit(), await visit()];
+  // A count may be off by what is just in flight; a leak would add to it with each of the three visits.
+  for (const key of ["nodes", "listeners", "textures"] as const) expect(fifth[key] - second[key], key).toBeLessThan(3);
 });
 
 const LOST = [

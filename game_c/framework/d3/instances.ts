@@ -1,6 +1,6 @@
 import { assets } from "#engine/assets";
 import { clone, type Node } from "#engine/node";
-import { MODEL } from "#engine/space";
+import { MODEL, rehearse } from "#engine/space";
 import { pool } from "#engine/stage";
 import type { SpriteRecord } from "./conf";
 
@@ -25,6 +25,7 @@ export class Instances {
     if (!master) return null;
     const sprite = pool.take(signOf(record), () => {
       for (const Script of record.script ?? []) master.addComponent(Script);
+      if (record.type === "particle3d") rehearse(master);
       return clone(master);
     });
     sprite.active = true;

@@ -2,7 +2,7 @@ import { gradeOf } from "../../assets/main/models/grades";
 import type { Shot } from "../../assets/main/models/workshop/staging";
 import { GameStep } from "../names";
 
-const CLOSE: Shot = { zoom: 1, raised: 0, hand: 1, dark: 1, beams: 0, green: 0 };
+const CLOSE: Shot = { zoom: 1, raised: 0, hand: 1, dark: 1, lustre: 0, beams: 0, green: 0 };
 /** The other stones wait in the dusk. */
 const PEEKING: Shot = { ...CLOSE, zoom: 0.95, dark: 0.75, raised: 90 };
 
@@ -14,8 +14,8 @@ const SHOTS: Record<GameStep, Shot> = {
   [GameStep.cut]: { ...CLOSE, zoom: 0.92, raised: -60 },
   [GameStep.cutResShow]: { ...CLOSE, zoom: 1.36, raised: 20, green: 1 },
   [GameStep.put]: { ...CLOSE, zoom: 1.42, green: 1 },
-  [GameStep.polish]: { ...CLOSE, zoom: 1.25, green: 0.6 },
-  [GameStep.result]: { ...CLOSE, zoom: 1.05, raised: 70, beams: 1, green: 0.5 },
+  [GameStep.polish]: { ...CLOSE, zoom: 1.25, lustre: 0.7, green: 0.6 },
+  [GameStep.result]: { ...CLOSE, zoom: 1.05, raised: 70, lustre: 1, beams: 1, green: 0.5 },
 };
 
 /** How a step is seen, with a stone of this grade. */

@@ -61,9 +61,9 @@ export const SPARKS: Effect = {
   blend: "add",
   colors: ["#ffe9b8", "#ffd27a"],
   endColor: "#ff4a0a",
-  capacity: 420,
+  capacity: 240,
   burst: 24,
-  rate: 620,
+  rate: 560,
   life: [0.12, 0.6],
   size: [0.0008, 0.0022],
   endSize: 0.5,
@@ -135,6 +135,17 @@ export const CHALK_DUST: Effect = {
   spread: 180,
   speed: [0.03, 0.16],
   drag: 2.5,
+};
+
+/** Hides the moment in which the stone gives way to the work. */
+export const STONE_DUST: Effect = {
+  ...CHALK_DUST,
+  material: cloud(0.5),
+  colors: ["#9c9684", "#7d7a68", "#6b5a48"],
+  life: [0.5, 1],
+  size: [0.07, 0.11],
+  endSize: 1.7,
+  area: [0.12, 0.13, 0],
 };
 
 export const POWDER: Effect = {

@@ -21,6 +21,7 @@ import {
 import { type TileGround, tile } from "#tools/tile";
 import { modelPath, STONE_NUMBERS, WORK_NAMES } from "./paths";
 import { ROOM } from "./room";
+import { loosenPieces } from "./stones";
 
 const OPTIONS = { antialias: true, background: "#1a1412" };
 const COLLIDER = new Material({ kind: "unlit", color: "#38b6ff", opacity: 0.3, depthWrite: false, side: "both" });
@@ -76,6 +77,7 @@ export const stones = tile("Raw stones", OPTIONS, async (ground) => {
   );
   ground.button("Open them", () => {
     for (const stone of models) {
+      loosenPieces(stone);
       for (const piece of ["ST_A", "ST_C"]) stone.getChildByName(piece)!.active = false;
       stone.eulerY = -90;
     }

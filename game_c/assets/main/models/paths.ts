@@ -1,4 +1,5 @@
 // Where the models and what they are made of lie in the bundle.
+import { d3Dir } from "../../../game/names";
 
 export const WORK_NAMES = [
   "shouzhuo",
@@ -19,10 +20,8 @@ export const STAND_IN = "standIn";
 
 export const STONE_NUMBERS = [1, 2, 3, 4, 5, 6, 7, 8, 9];
 
-const FOLDER = "d3/models/";
-
-export const SCENE_PATH = `${FOLDER}GameScene.scene3d`;
-export const modelPath = (name: string) => `${FOLDER}${name}.model`;
-export const materialPath = (name: string) => `${FOLDER}Assets/Art/Material/${name}.material`;
-export const texturePath = (name: string) => `${FOLDER}Assets/Art/Tex/${name}`;
+export const SCENE_PATH = `${d3Dir}GameScene.scene3d`;
+export const modelPath = (name: string) => `${d3Dir}${name}.model`;
+export const materialPath = (name: string) => `${d3Dir}Assets/Art/Material/${name}.material`;
+export const texturePath = (name: string) => `${d3Dir}Assets/Art/Tex/${name}`;
 export const shapePath = (name: string) => `d3/shapes/${name}`;

@@ -2,6 +2,7 @@ import { clamp, type Point3, Vec3 } from "#engine/math";
 import { Component, type Node } from "#engine/node";
 import { Collider } from "#engine/space";
 import { ease, random } from "#engine/time";
+import { loosenPieces } from "../../../assets/main/models/stones";
 import { Fw } from "../../../framework";
 import type { StoneConf } from "../../mine-level-generator";
 import { CutFace, GameEvent, NOT_CUT } from "../../names";
@@ -52,6 +53,7 @@ export class StoneScript extends Component {
     Fw.state.selectStoneCutLeft = this.#part("ST_D").active ? NOT_CUT : cutLeft;
     Fw.state.selectStoneCutRight = this.#part("ST_A").active ? NOT_CUT : cutRight;
 
+    loosenPieces(this.node);
     this.onPosition(HAND);
     Fw.once(GameEvent.StoneUnSelect + this.node.serial, this, this.onUnSelect);
     noise("stoneLifted");

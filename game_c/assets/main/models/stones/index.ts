@@ -1,17 +1,7 @@
 import { assets } from "#engine/assets";
 import { Vec3 } from "#engine/math";
 import type { Node } from "#engine/node";
-import {
-  BoxCollider,
-  group,
-  MATERIAL,
-  Material,
-  MeshCollider,
-  mesh,
-  type Recipe,
-  type Shape,
-  shapes,
-} from "#engine/space";
+import { BoxCollider, group, MATERIAL, Material, MeshCollider, mesh, type Recipe, type Shape } from "#engine/space";
 import { materialPath, STONE_NUMBERS } from "../paths";
 import { needsTextures, texture } from "../textures";
 import { CUTS, SLANT } from "./cuts";
@@ -19,6 +9,7 @@ import { sawn } from "./sawn";
 import { stoneShapes } from "./stone-shapes";
 
 const SEEDS = [1, 4, 6, 3, 9, 10, 12, 15, 18];
+const PIECES = ["ST_D", "ST_B", "ST_C", "ST_A"];
 const GAP = new Material({ kind: "unlit", color: "#060302", side: "both" });
 
 function crust(number: number): Recipe<Material> {
@@ -55,8 +46,14 @@ export function stone(number: number): Recipe<Node> {
   };
 }
 
+/** On the shelf a stone is one draw. From here on it is drawn piece by piece, and can fall apart. */
+export function loosenPieces(stone: Node): void {
+  for (const part of stone.children) if (PIECES.includes(part.name)) part.visible = true;
+  stone.getChildByName("whole")?.destroy();
+}
+
 function assemble(number: number, skin: Material, cut: Material): Node {
-  const { pieces, faces, crack } = stoneShapes(SEEDS[number - 1]);
+  const { skin: whole, pieces, faces, crack } = stoneShapes(SEEDS[number - 1]);
   const trace = sawn("trace.png", { blend: "alpha", depthWrite: false, uniforms: { clear: 1 } });
   const onCut = (name: string, which: keyof typeof CUTS, material: Material, shape: Shape = faces[which]) =>
     mesh(name, shape, material, {
@@ -67,11 +64,12 @@ function assemble(number: number, skin: Material, cut: Material): Node {
   const overlay = (name: string, which: keyof typeof CUTS) =>
     onCut(name, which, trace, faces[which].moved(0, 0, 0.0002));
 
-  const [leftEnd, body, middle, rightEnd] = ["ST_D", "ST_B", "ST_C", "ST_A"].map((name, at) =>
-    mesh(name, pieces[at], skin),
+  const [leftEnd, body, middle, rightEnd] = PIECES.map((name, at) =>
+    Object.assign(mesh(name, pieces[at], skin), { visible: false }),
   );
   for (const part of [onCut("xiao_jiemianC", "right", cut), overlay("SThalfC", "right")]) middle.addChild(part);
   const root = group(`ST${number}`, [
+    mesh("whole", whole, skin),
     leftEnd,
     body,
     middle,
@@ -81,6 +79,6 @@ function assemble(number: number, skin: Material, cut: Material): Node {
     onCut("da_jiemianB", "big", cut).addComponent(MeshCollider).node,
     mesh("ST_liefeng_a", crack, GAP, { castsShadow: false }),
   ]);
-  const { size, center } = shapes.fuse(pieces).bounds;
+  const { size, center } = whole.bounds;
   return root.addComponent(BoxCollider, { size: size.plus(new Vec3(0.004, 0.004, 0.004)), center }).node;
 }

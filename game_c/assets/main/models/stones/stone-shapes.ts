@@ -19,7 +19,8 @@ const SKINS = [
 ];
 
 export interface StoneShapes {
-  /** From left to right. */
+  skin: Shape;
+  /** Of the skin, from left to right. */
   pieces: Shape[];
   /** Flat, looking to +z. */
   faces: Record<keyof typeof CUTS, Shape>;
@@ -62,6 +63,7 @@ export function stoneShapes(seed: number): StoneShapes {
 
   const rim = (tilts: number[]) => tilts.map((tilt, column) => point(turnOf(column), tilt));
   return {
+    skin,
     pieces: JOINTS.slice(1).map((last, piece) => rowsOf(skin, JOINTS[piece], last)),
     faces: { left: face(rim(left), -1, seed), big: face(rim(big), 1, seed), right: face(rim(right), 1, seed + 2) },
     crack: crack(seed, point),

@@ -1,7 +1,7 @@
 import { Component, type Node } from "#engine/node";
 import { type Effect, group, holder, mesh, type Pair, Particles, shapes } from "#engine/space";
 import { ease, tween } from "#engine/time";
-import { CHALK_DUST, GOLD_BURST, JADE_CHIPS, RUBBLE, TWINKLES } from "../effects";
+import { CHALK_DUST, GOLD_BURST, JADE_CHIPS, RUBBLE, STONE_DUST, TWINKLES } from "../effects";
 import { BRASS, LACQUER, STEEL } from "../stuff";
 import { Staging } from "../workshop/staging";
 
@@ -41,7 +41,7 @@ export class Chiselling extends Component {
   #shatter(): void {
     const middle = { x: 0, y: 0, z: FACE_Z };
     this.#throw("rubble", middle, 44);
-    this.#throw("dust", middle, 22);
+    this.#throw("cloud", middle, 16);
     Staging.of(this.node)?.knock(12);
   }
 
@@ -56,8 +56,8 @@ const emitter = (name: string, effect: Effect, z = 0) => holder(name, Particles,
 
 /** Its edge is its origin. */
 function chisel(): Node {
-  const shank = shapes.box(0.011, 0.06, 0.004).moved(0, 0.03, 0);
-  const ground = shank.bent(({ position: { x, y, z } }) => (y < 0.01 ? [x, y, z * 0.1] : [x * 0.6, y, z]));
+  const shank = shapes.cylinder(0.0062, 0.06, { top: 0.0034, around: 16 }).moved(0, 0.03, 0);
+  const ground = shank.bent(({ position: { x, y, z } }) => [x, y, y < 0.01 ? z * 0.12 : z]);
   const grip: Pair[] = [
     [0.006, 0.066],
     [0.0095, 0.085],
@@ -74,7 +74,13 @@ function chisel(): Node {
 }
 
 export function carvingEffect(): Node {
-  const parts = [chisel(), emitter("chips", JADE_CHIPS), emitter("dust", CHALK_DUST), emitter("rubble", RUBBLE)];
+  const parts = [
+    chisel(),
+    emitter("chips", JADE_CHIPS),
+    emitter("dust", CHALK_DUST),
+    emitter("rubble", RUBBLE),
+    emitter("cloud", STONE_DUST),
+  ];
   return group("FxDiaoke", parts).addComponent(Chiselling).node;
 }
 

@@ -12,6 +12,8 @@ const [NEAR, FAR] = [1.2, -0.16];
 const SATIN = new Material({
   color: "#070708",
   roughness: 0.4,
+  // Laid face down, the diagonals of its grid run along the folds and leave no steps on them.
+  side: "back",
   depthWrite: false,
   fog: false,
   uniforms: { night: NIGHT },
@@ -21,6 +23,7 @@ const SATIN = new Material({
     // Warm light must not turn black into brown.
     light: /* glsl */ `
       reflectedLight.directSpecular *= vec3(.62, .72, .84);
+      reflectedLight.indirectSpecular *= .75;
       float sheen = saturate(dot(normal, normalize(vec3(-.3, .76, .58))));
       vec2 fromPool = (vOnTable - vec2(-.02, .72)) * vec2(3.4, 1.7);
       totalEmissiveRadiance += vec3(.07, .058, .046) * (pow(sheen, 26.) + .22 * pow(sheen, 7.)) * exp(-dot(fromPool, fromPool));`,
@@ -42,7 +45,7 @@ function lift(x: number, z: number): number {
 /** Its grid is finest in the middle, which a phone shows. Its rows run towards the eye, each over the one before. */
 const FOLDS = shapes.later(() =>
   shapes.sheet(COLUMNS, ROWS, (column, row) => {
-    const [across, back] = [1 - (2 * column) / COLUMNS, 1 - row / ROWS];
+    const [across, back] = [(2 * column) / COLUMNS - 1, 1 - row / ROWS];
     const [x, z] = [across * 0.3 + across ** 5 * 0.45, NEAR + (FAR - NEAR) * (back * 0.6 + back * back * 0.4)];
     return [x, lift(x, z), z];
   }),

@@ -13,7 +13,8 @@ import { NIGHT, Staging } from "./staging";
 const HAZE = /* glsl */ `
   float far = length(at), turn = atan(at.y, at.x) + breath * .22, beam = .5 + .5 * sin(turn * 14.) * sin(turn * 5. + breath * .6);
   light = vec3(.2, .095, .04) * warmth * pow(max(0., 1. - length(at - vec2(-.05, .14))), 2.);
-  light += vec3(1., .47, .12) * beams * (smoothstep(.25, .95, beam) * .45 + .3) * pow(max(0., 1. - far / (.01 + beams)), 1.8);
+  float rays = smoothstep(.25, .95, beam) * smoothstep(.08, .38, far) * .62 + mix(.1, .26, smoothstep(.05, .35, far));
+  light += vec3(1., .5, .14) * beams * rays * pow(max(0., 1. - far / (.01 + beams)), 1.8);
   light += (fract(sin(dot(gl_FragCoord.xy, vec2(12.9, 78.2))) * 437.5) - .5) / 255.;
   light *= smoothstep(-.33, -.12, at.y);`;
 
@@ -24,7 +25,7 @@ function workshop(): Scene3D {
   const eye = holder("MainCamera", Camera3D, { near: 0.05, far: 6 }, { at: [0, 0, 1.5] });
   eye.addChild(lamp());
   const scene = new Scene3D(
-    { background: NIGHT, environment: ROOM, environmentIntensity: 0.7, toneMapping: "filmic" },
+    { background: NIGHT, environment: ROOM, toneMapping: "filmic" },
     eye,
     holder("movePanel", BoxCollider, { size: new Vec3(8, 8, 0.0001) }, { at: [0, 0, 1], active: false }),
     holder("DirectionalLight", Light, { color: "#a9c4ff", intensity: 1.2 }, { at: [0.5, 0.4, 0.2], lookAt: [0, 0, 0] }),

@@ -1,4 +1,4 @@
-import { lerp, toDegrees, Vec3 } from "#engine/math";
+import { clamp, lerp, toDegrees, Vec3 } from "#engine/math";
 import { Component, type Node } from "#engine/node";
 import { Camera3D, Light, lookAt, Mesh, Scene3D } from "#engine/space";
 import { stage } from "#engine/stage";
@@ -10,6 +10,8 @@ export const NIGHT = "#0c0a0b";
 /** Stage pixels to one unit at distance 1: the width never changes, and a tall phone shows more lamp and table. */
 const FOCAL = 1389;
 const LAMP_DISTANCE = 0.9;
+/** Pixels by which a tall phone is higher than the stage. On a short one the lamp makes room for the titles. */
+const TALL_PHONE_GAIN = 290;
 /** The light stands nearer to the eye than the shade, so that what it lights has no black front. */
 const OVER_SHELF = new Vec3(-0.38, 0.62, 2.1);
 const OVER_HAND = new Vec3(-0.24, 0.42, 1.42);
@@ -22,6 +24,8 @@ export interface Shot {
   hand: number;
   /** From 0 to 1, where the shelf is lost in the night. */
   dark: number;
+  /** From 0 to 1, where the room is lit up for carved jade to mirror. */
+  lustre: number;
   beams: number;
   /** How much the jade greens the cloth. */
   green: number;
@@ -32,7 +36,7 @@ export class Staging extends Component {
   /** Where a saw bites. */
   sparks: Node | null = null;
 
-  readonly #shot: Shot = { zoom: 0.93, raised: 0, hand: 0, dark: 1, beams: 0, green: 0 };
+  readonly #shot: Shot = { zoom: 0.93, raised: 0, hand: 0, dark: 1, lustre: 0, beams: 0, green: 0 };
   #shake = 0;
   #seconds = 0;
 
@@ -75,7 +79,8 @@ export class Staging extends Component {
 
     // The shade hangs from the window's upper edge, whatever the lens does.
     const [lamp, pixel] = [this.#part("MainCamera/lamp"), LAMP_DISTANCE / focal];
-    const [x, y] = [-300 - 40 * (zoom - 1), stage.window.height / 2 - 125 + 30 * (zoom - 1)];
+    const hangs = lerp(62, 125, clamp((stage.window.height - stage.height) / TALL_PHONE_GAIN, 0, 1));
+    const [x, y] = [-310 - 40 * (zoom - 1), stage.window.height / 2 - hangs + 30 * (zoom - 1)];
     lamp.setPosition(x * pixel, (y - raised) * pixel, -LAMP_DISTANCE);
     lamp.setScale(190 * pixel, 190 * pixel, 190 * pixel);
     const sway = 0.6 * Math.sin(this.#seconds * 0.9);
@@ -83,7 +88,7 @@ export class Staging extends Component {
   }
 
   #light(): void {
-    const { hand, dark, beams, green } = this.#shot;
+    const { hand, dark, lustre, beams, green } = this.#shot;
     const breath = this.#seconds * 0.5;
     const lamplight = this.#part("lamplight");
     lamplight.position = OVER_SHELF.lerp(OVER_HAND, hand);
@@ -94,7 +99,10 @@ export class Staging extends Component {
     this.#shine("sparklight", this.sparks ? 0.28 + 0.14 * noise(this.#seconds * 31, 0, 0) : 0);
     if (this.sparks) this.#part("sparklight").position = this.sparks.worldPosition.plus({ x: 0.01, y: 0, z: 0.03 });
 
-    (this.node as Scene3D).fog = { color: NIGHT, near: lerp(1.7, 0.75, dark), far: lerp(2.6, 1.35, dark) };
+    const scene = this.node as Scene3D;
+    scene.environmentIntensity = lerp(0.7, 1.15, lustre);
+    scene.exposure = lerp(1, 1.2, lustre);
+    scene.fog = { color: NIGHT, near: lerp(1.7, 0.75, dark), far: lerp(2.6, 1.35, dark) };
     this.#part("shelf").active = dark < 0.999;
     // The haze changes from behind the shelf to before it, while it is unseen.
     const haze = this.#part("haze");
