@@ -1,2 +1,8 @@
 /** What the game logs as errors although nothing is wrong: for `expectedErrors`. */
-export const KNOWN_ERRORS = [/音效window_(open|closed)不存在/, "直接奖励", "未配置平台参数", "场景切换"];
+export const KNOWN_ERRORS = [
+  /音效window_(open|closed)不存在/,
+  "直接奖励",
+  "未配置平台参数",
+  "场景切换",
+  "不支持创建桌面图标",
+];

@@ -1,5 +1,6 @@
 import { onError } from "#engine/events";
 import type { Point } from "#engine/math";
+import { sound } from "#engine/sound";
 import { clock, seededRandom, setRandomSource } from "#engine/time";
 import { counts } from "./counts";
 import { find, middleOf, texts, tree } from "./find";
@@ -22,6 +23,8 @@ export const driver = {
   counts,
   frameCost,
   setDry,
+  /** The volumes of the two channels, and the names of the clips that play. */
+  sounds: () => ({ music: sound.music.volume, effects: sound.effects.volume, playing: sound.playing }),
   /** The game's calendar, in milliseconds since 1970. */
   wallTime: () => clock.wallTime,
 };

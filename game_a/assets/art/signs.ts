@@ -70,3 +70,12 @@ export function sparkle(size: number): string {
   const star = "M0 -10Q1 -1 10 0Q1 1 0 10Q-1 1 -10 0Q-1 -1 0 -10z";
   return svg(size, size, group({ transform: `scale(${size / 20}) translate(10 10)` }, fill(star, "#fffbe0")));
 }
+
+/** Darkness with a soft round opening, to be shown eight times as large. */
+export function spotlight(size: number): string {
+  return svg(
+    size,
+    size,
+    fill(box(0, 0, size, size), radial("#000@0@0 #000@.062@0 #000@.08@.14 #000@.1@.4 #000@.125@.53 #000@.15@.55")),
+  );
+}

@@ -6,7 +6,7 @@ import { HEIGHT } from "../art/places/page";
 import { COUNTER_EDGE, counter, LINEN_END, stall } from "../art/places/shop";
 import { BENCH, bench, TABLE, table } from "../art/places/workshop";
 import { icon, largePiece, piece, place } from "../art/recipes";
-import { brushRing, priceGlow, priceMark } from "../art/signs";
+import { brushRing, priceGlow, priceMark, spotlight } from "../art/signs";
 import { renderSolid } from "../art/solids/solid";
 import { brush, chisel, gavel, lens } from "../art/solids/tools";
 import { cushion, pendant, stone } from "../art/solids/treasures";
@@ -30,6 +30,7 @@ export const shopPictures: Pictures = {
   "shop/price-down": piece(() => priceMark(false)),
   "shop/price-glow": { draw: () => priceGlow(96) },
   "shop/brush-ring": piece(() => brushRing(100)),
+  "shop/spotlight": { draw: () => spotlight(512), density: 1, exact: true },
   "shop/cushion": { draw: () => renderSolid(cushion, 600, 450), density: 1.5, trim: true, baked: true },
 
   "shop/stone": icon(stone),

@@ -1,6 +1,5 @@
-import { Color } from "#engine/math";
 import { ease, stopTweens, tween } from "#engine/time";
-import { UiRoot, UiShape } from "#engine/ui";
+import { type UiObject, UiPackage, UiRoot } from "#engine/ui";
 import { Kelto } from "../../ui/bindings";
 import { playAudio } from "../audio";
 import { getCustomerById } from "../record";
@@ -19,12 +18,14 @@ export interface CustomerPopupOptions {
   customerId?: number | null;
   /** With one, a yes counts only after a watched video. */
   adPoint?: string | null;
+  /** The card stays below this height: what the answer depends on ends there. */
+  below?: number;
   onYes: () => unknown;
   onNo: () => unknown;
 }
 
 interface Parts {
-  mask: UiShape;
+  mask: UiObject;
   hand: Kelto.UI_customer_hand;
   card: Kelto.UI_customer_info;
 }
@@ -51,7 +52,7 @@ class CustomerPopup {
       part.visible = true;
       root.addChild(part);
     }
-    dim(this.#parts.mask, root);
+    dim(this.#parts.mask, question);
     reachIn(this.#parts.hand, question);
     popUp(this.#parts.card, root, question);
   }
@@ -76,8 +77,7 @@ class CustomerPopup {
   }
 
   #build(): Parts {
-    const mask = Object.assign(new UiShape(), { name: "customerMask", opaque: true, color: new Color(0, 0, 0, 140) });
-    mask.follow = { w: 1, h: 1 };
+    const mask = UiPackage.create("Kelto", "spotlight")!;
     const card = Kelto.UI_customer_info.createInstance();
     card.setPivot(0.5, 0.5);
     card.follow = { x: 0.5, y: CARD_TOP };
@@ -109,8 +109,8 @@ export function writeQuestion(card: Kelto.UI_customer_info, text: string, price:
   card.m_info.setVariables({ price: price === 0 ? "免费" : price.toFixed(0) });
 }
 
-function dim(mask: UiShape, root: UiRoot): void {
-  mask.setSize(root.width, root.height);
+function dim(mask: UiObject, { handTargetX, handTargetY }: CustomerPopupOptions): void {
+  mask.setPosition(handTargetX, handTargetY);
   mask.alpha = 0;
   tween(mask).to(0.15, { alpha: 1 }).start();
 }
@@ -125,9 +125,9 @@ function reachIn(hand: Kelto.UI_customer_hand, { handTargetX, handTargetY, custo
 function popUp(card: Kelto.UI_customer_info, root: UiRoot, question: CustomerPopupOptions): void {
   writeQuestion(card, question.text, question.price);
   card.m_withAD.selectedBool = Boolean(question.adPoint);
-  card.setPosition((root.width - card.width) / 2, CARD_TOP * root.height);
+  card.setPosition((root.width - card.width) / 2, Math.max(CARD_TOP * root.height, question.below ?? 0));
   // Nobody can answer about a thing that the card covers: then it steps below.
-  const covers = question.handTargetY - THING_RADIUS / 2 < card.y + card.height;
+  const covers = question.handTargetY - 0.7 * THING_RADIUS < card.y + card.height;
   card.shiftY = covers ? question.handTargetY + THING_RADIUS + 30 - card.y : 0;
   card.setScale(0);
   tween(card).to(0.2, { scaleX: 1, scaleY: 1 }, { easing: ease.backOut }).start();

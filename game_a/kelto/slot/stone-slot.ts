@@ -23,7 +23,8 @@ export interface StoneSlotOptions {
 
 const FALLBACK_SIDE = 200;
 const LEAST_SIDE = 64;
-const PRICE_TAG = { delay: 0.1, scale: 0.5 };
+/** It hangs low, so that the slit can be seen. */
+const PRICE_TAG = { delay: 0.1, scale: 0.5, drop: 46 };
 const WIP_TAG_SCALE = 0.6;
 
 /** A raw stone on a page. Whoever makes it also places it, by the top left corner of `gcom`. */
@@ -86,6 +87,7 @@ export class StoneSlot {
       tag.m_title.text = data.price === 0 ? "免费" : String(data.price);
       tag.setScale(PRICE_TAG.scale);
       tag.setPosition(gcom.width / 2, gcom.height / 2);
+      tag.shiftY = PRICE_TAG.drop;
       gcom.addChild(tag);
     });
   }

@@ -10,7 +10,7 @@ import { pointer } from "./pointer";
 import { priceTag } from "./price-tag";
 import { down, pricing, pricingSp, up } from "./pricing";
 import { purchase } from "./purchase";
-import { customerHand, customerInfo } from "./question";
+import { customerHand, customerInfo, spotlight } from "./question";
 import { windowHelp, windowLose, windowMoreCustomer, windowNoMoney, windowSettings } from "./windows";
 import { wipTag } from "./wip-tag";
 import { workshop } from "./workshop";
@@ -28,6 +28,7 @@ export default uiPackage("Kelto", "45jb2r0e", {
 
   tpyd39: customerInfo,
   udjh69: customerHand,
+  udjh6a: spotlight,
   xqa66a: customerCounter,
   tpyd32: priceTag,
   tpyd33: wipTag,

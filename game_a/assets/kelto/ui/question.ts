@@ -1,4 +1,4 @@
-import { middle, text } from "#engine/layout";
+import { middle, picture, text } from "#engine/layout";
 import { component, label, loader } from "#engine/ui";
 import { card, goldButton, ON_PAPER, woodButton } from "../../pieces";
 
@@ -11,7 +11,12 @@ export const customerInfo = component("customer_info", { ...CARD, controllers: {
   goldButton("yes", "成交", { x: 320, y: 164, video: "withAD" }),
 ]);
 
+/** Dims the page and takes its touches, but leaves the thing at its place in the light. */
+export const spotlight = component("spotlight", { bound: false }, [
+  picture("", "kelto://shop/spotlight", { ...middle(0, 0, 4096, 4096), opaque: true }),
+]);
+
 /** Its place is the middle of the thing in question: the fingertips stop beside that, and leave the price free. */
 export const customerHand = label("customer_hand", { touchable: false }, [
-  loader("hand", { x: -900, y: -176, w: 880, h: 290 }),
+  loader("hand", { x: -930, y: -170, w: 880, h: 290 }),
 ]);

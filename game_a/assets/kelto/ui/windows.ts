@@ -1,4 +1,4 @@
-import { box, type Child, middle, picture, text } from "#engine/layout";
+import { box, type Child, middle, picture, shape, text } from "#engine/layout";
 import { component, loader } from "#engine/ui";
 import {
   brassSlider,
@@ -6,6 +6,7 @@ import {
   goldButton,
   knobButton,
   ON_PAPER,
+  ON_RED,
   PRICE_COLOR,
   sized,
   slate,
@@ -52,12 +53,20 @@ export const windowMoreCustomer = sheet("WindowMoreCustomer", OFFER_HEIGHT, [
   accept("招揽"),
 ]);
 
+const bill = ui("tile", { ...middle(196, 118, 230, 170), turn: -7 }, [
+  text("", "租金", sized(ON_PAPER, 54), middle(115, 54)),
+  [104, 124, 144].map((y) => shape("", { x: 30, y, w: 170, h: 3, fill: "#b0763a80" })),
+  picture("", "kelto://shop/band", { ...middle(128, 124), turn: -9 }, [
+    text("", "未付", sized(ON_RED, 32), middle(68, 25)),
+  ]),
+]);
+
 export const windowLose = sheet("WindowLose", OFFER_HEIGHT, [
   windowFrame("", "付不起租金了", { h: OFFER_HEIGHT }),
-  showcase(),
+  showcase([bill]),
   offerWords("", `再撑一天：今日应付全免\n另得${price("2000")}金币`),
   accept("东山再起"),
-  loader("icon", { ...middle(MIDDLE, 260, 200, 200), url: "logo://lantern" }),
+  loader("icon", { ...middle(MIDDLE + 140, 310, 84, 84), turn: 18, url: "resources://gold" }),
 ]);
 
 const rowY = (row: number) => 200 + row * 112;
