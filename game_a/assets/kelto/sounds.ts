@@ -26,5 +26,7 @@ export default {
   "audio/jade3": effects.jade3,
   "audio/jade4": effects.jade4,
   "audio/drawer": effects.drawer,
+  "audio/paper": effects.paper,
+  "audio/seal": effects.seal,
   "audio/reward": effects.reward,
 } satisfies SoundRecipes;

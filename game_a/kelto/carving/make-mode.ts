@@ -1,3 +1,4 @@
+import { sound } from "#engine/sound";
 import { KeltoDebugDraw, KeltoLog, pagePerfMark } from "../debug";
 import { sampleWorldPose } from "../geometry";
 import { findJadeRow } from "../jade";
@@ -12,6 +13,8 @@ import { poseAt } from "./stored-place";
 
 /** The tutorial's step that waits for the skin to come off. */
 const SCRAPING_STEP = 4;
+/** By then the stone has glided to its place. */
+const SETTLE_SECONDS = 0.25;
 
 /** Lays carvings on a skinned stone and sends them to the carver. Until they are sent, nothing of them is stored. */
 export class MakeMode implements Carving {
@@ -35,11 +38,11 @@ export class MakeMode implements Carving {
   enter(slot: StoneSlot): void {
     const { page } = this;
     if (!slot.stoneComp) return;
-    this.#work = { slot, block: new Block(slot.stoneComp, page.node) };
+    const work = { slot, block: new Block(slot.stoneComp, page.node) };
+    this.#work = work;
     this.#list.fill();
     pagePerfMark("fillJadeList 完成");
-    this.#restore(slot);
-    pagePerfMark("restorePreviews 完成", `previews=${this.#previews.all.length}`);
+    slot.stoneComp.scheduleOnce(() => work === this.#work && this.#settle(slot), SETTLE_SECONDS);
     this.#refresh();
     page.m_withList.selectedIndex = 1;
     if (Guide.isActive && Guide.step === SCRAPING_STEP) Guide.updateStep(SCRAPING_STEP);
@@ -81,20 +84,27 @@ export class MakeMode implements Carving {
     const row = work && (await this.#list.choose(index));
     if (!row || work !== this.#work) return;
     this.#previews.add(row);
+    sound.play("kelto://audio/paper");
     this.#refresh();
   }
 
-  #restore({ data, stoneNode }: StoneSlot): void {
+  /** Lays out the carvings that the record holds, and looks again at those that were placed on the moving stone. */
+  #settle({ data, stoneNode }: StoneSlot): void {
+    for (const preview of this.#previews.all) preview.cachedPrice = null;
     for (const { type, loc } of data.jades ?? []) {
       const row = findJadeRow(type);
       if (row) this.#previews.add(row).place(poseAt(loc, stoneNode, this.page) ?? {});
     }
+    pagePerfMark("restorePreviews 完成", `previews=${this.#previews.all.length}`);
+    this.#refresh();
   }
 
   #send(): void {
     const slot = this.#work?.slot;
     if (!slot || !this.page.isWorkingOn(slot, "make")) return;
-    const [{ all }, prices] = [this.#previews, this.#prices];
+    const { all } = this.#previews;
+    for (const preview of all) preview.cachedPrice = null;
+    const prices = this.#prices;
     // A stone that can't be read just now would be sent off as worthless.
     if (!this.#allFit || prices.includes(null)) {
       console.warn(`[EditView:Make] send_make 拒绝：previews=${all.length} allValid=${this.#allFit}`);
@@ -108,7 +118,8 @@ export class MakeMode implements Carving {
     }));
     slot.data.sent = true;
     KeltoData.save();
+    sound.play("kelto://audio/seal");
     console.log(`[EditView:Make] send_make 成功 jades=${all.length}`);
-    void this.page.enterShow();
+    this.page.enterShow();
   }
 }

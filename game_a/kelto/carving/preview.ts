@@ -7,6 +7,7 @@ import { type Hull, pointInAnyConvex, sampleWorldPose } from "../geometry";
 import { JadeRes, type JadeRow } from "../jade";
 import type { WorldPose } from "../store";
 import type { Workshop } from "../workshop/workshop";
+import { Glass } from "./glass";
 import { previewPolygons } from "./preview-polygons";
 
 const FITS = new Color(96, 255, 96);
@@ -33,6 +34,7 @@ export class MakePreview {
 
   #pose: PreviewPose = { x: 0, y: 0, rot: 0, scale: 1 };
   #valid = false;
+  readonly #glass = new Glass(this.content);
   /** Where each lies from the middle, at scale 1. */
   readonly #handles = new Map<UiObject, Vec2>();
 
@@ -78,7 +80,7 @@ export class MakePreview {
   }
 
   set valid(valid: boolean) {
-    this.#valid = valid;
+    this.#valid = this.#glass.fits = valid;
     this.ctrl.m_preview.color = valid ? FITS : CLASHES;
   }
 
@@ -91,6 +93,8 @@ export class MakePreview {
     Object.assign(picture, { frame, alpha: 0 });
     tween(picture).to(0.12, { alpha: 1 }).start();
     this.polygons = previewPolygons(this.row.type, frame);
+    this.#show({});
+    void this.#glass.dress(this.row.type);
     return true;
   }
 
@@ -142,6 +146,7 @@ export class MakePreview {
     this.ctrl.setPosition(middle.x + x, middle.y + y);
     picture.setScale(scale);
     picture.rotation = toDegrees(rot);
+    this.#glass.follow(rot, scale);
     picture.reach = Math.max(0, (FINGER / scale - picture.width) / 2);
     for (const [handle, home] of this.#handles) {
       const place = home.times(Math.max(LEAST_SPREAD, Math.sqrt(scale))).rotated(rot);

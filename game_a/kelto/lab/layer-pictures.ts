@@ -10,7 +10,8 @@ const PAINTS = {
   shape: () => [240, 225, 190],
   jade: ({ jadeAreas, colorAreas }: Survey) => {
     const [grade, green] = [jadeAreas.indexOf(1), colorAreas.indexOf(1)];
-    return green >= 0 ? [0, 130 + 60 * green, 40] : Array(3).fill(80 + 85 * grade);
+    if (green >= 0) return [0, 130 + 60 * green, 40];
+    return grade >= 0 ? Array(3).fill(80 + 85 * grade) : NOTHING;
   },
   crack: ({ crackAreas: [shallow, deep] }: Survey) => (deep ? [255, 60, 60] : shallow ? [255, 210, 60] : [70, 50, 36]),
 };
