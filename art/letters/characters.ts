@@ -4,6 +4,8 @@ import { transform } from "esbuild";
 
 const ASCII = String.fromCharCode(...Array.from({ length: 95 }, (_, i) => 32 + i));
 const BEYOND_ASCII = /[^\0-\x7f]/gu;
+/** In a comment, it says that a file's texts are not worth their letters in every player's download. */
+const UNSEEN = "@unseen";
 
 /** All of ASCII, and what the code in these folders writes outside of comments, logs and tests. */
 export async function charactersIn(folders: string[]): Promise<string> {
@@ -16,7 +18,7 @@ export async function charactersIn(folders: string[]): Promise<string> {
 
 async function withoutComments(file: string): Promise<string> {
   const text = readFileSync(file, "utf8");
-  if (!/[^\0-\x7f]|\\u/.test(text)) return "";
+  if (text.includes(UNSEEN) || !/[^\0-\x7f]|\\u/.test(text)) return "";
   const loader = file.endsWith(".ts") ? "ts" : "json";
   const bare = transform(text, {
     loader,

@@ -1,4 +1,4 @@
-import { Color } from "../math";
+import { Color, type Point, type Point3, type Size, Vec3 } from "../math";
 import { Component, type Node } from "../node";
 import { device } from "./device/device";
 import { bindSurface } from "./device/surface";
@@ -47,7 +47,20 @@ export class Camera extends Component {
       bindSurface(renderer, surface, this.clearColor ?? (target ? Color.CLEAR : screen.background));
     const shape = target ?? screen.visibleSize;
     const field = { width: (2 * halfHeight * shape.width) / shape.height, height: 2 * halfHeight };
-    drawScene(renderer, this.node.worldMatrix, { surface, pixels: target ?? screen.viewport, field, layers });
+    drawScene(renderer, this.node.worldMatrix, { surface, pixels: this.#pixels, field, layers });
+  }
+
+  /** In pixels of what it draws into, from the lower left. */
+  worldToScreen(point: Point3): Vec3 {
+    const { width, height } = this.#pixels;
+    const { x, y } = this.node.toLocal(point).times(height / (2 * this.halfHeight));
+    return new Vec3(width / 2 + x, height / 2 + y);
+  }
+
+  /** The point lies in the camera's own plane. */
+  screenToWorld({ x, y }: Point): Vec3 {
+    const { width, height } = this.#pixels;
+    return this.node.toWorld(new Vec3(x - width / 2, y - height / 2).times((2 * this.halfHeight) / height));
   }
 
   override onEnable(): void {
@@ -56,5 +69,9 @@ export class Camera extends Component {
 
   override onDisable(): void {
     running.delete(this);
+  }
+
+  get #pixels(): Size {
+    return this.target ?? screen.viewport;
   }
 }

@@ -27,3 +27,4 @@ export { PICTURE, SHEET } from "./textures/picture";
 export { reverseRows } from "./textures/read-back";
 export { RenderTexture } from "./textures/render-texture";
 export { Texture, type TextureImage, type TextureOptions } from "./textures/texture";
+export { White } from "./white";

@@ -1,5 +1,5 @@
 import { type Point, Vec2 } from "../math";
-import type { Node } from "../node";
+import { type Node, scenes } from "../node";
 import { covers, hitTest } from "./hit-test";
 import { capturing, Touch, type TouchType } from "./touch";
 
@@ -11,10 +11,13 @@ interface Finger {
 }
 
 /** Sends one finger, or the mouse, to the nodes. Points are in the world. */
-class Dispatcher {
+export class Dispatcher {
   /** Where the pointer was last. */
   location = new Vec2();
   #finger?: Finger;
+
+  /** One for made-up touches looks through a tree, so that they reach what lies beneath. */
+  constructor(private readonly ignored?: Node) {}
 
   get isDown(): boolean {
     return this.#finger !== undefined;
@@ -24,7 +27,7 @@ class Dispatcher {
   press(point: Point, id = 0): void {
     if (this.#finger) return;
     this.location = Vec2.from(point);
-    this.#finger = { id, location: this.location, way: wayUp(hitTest(point)) };
+    this.#finger = { id, location: this.location, way: this.#wayAt(point) };
     this.#send("touch-start", this.#finger.way, { id });
   }
 
@@ -59,12 +62,16 @@ class Dispatcher {
   hover(point: Point): void {
     const delta = Vec2.from(point).minus(this.location);
     this.location = Vec2.from(point);
-    this.#send("hover", wayUp(hitTest(point)), { delta });
+    this.#send("hover", this.#wayAt(point), { delta });
   }
 
   turnWheel(point: Point, wheel: number): void {
     this.location = Vec2.from(point);
-    this.#send("wheel", wayUp(hitTest(point)), { wheel });
+    this.#send("wheel", this.#wayAt(point), { wheel });
+  }
+
+  #wayAt(point: Point): Node[] {
+    return wayUp(hitTest(point, scenes.current, this.ignored));
   }
 
   #send(type: TouchType, way: Node[], details: Partial<Touch>): void {

@@ -5,13 +5,13 @@ import { TouchArea } from "./touch-area";
 
 const HEARD = FINGER_EVENTS.flatMap((type) => [type, capturing(type)]);
 
-/** The topmost node that takes touches at a point of the world. */
-export function hitTest(point: Point, node: Node = scenes.current): Node | null {
-  if (!node.isLive || !node.visible) return null;
+/** The topmost node that takes touches at a point of the world. It looks through `ignored` and all below that. */
+export function hitTest(point: Point, node: Node = scenes.current, ignored?: Node): Node | null {
+  if (node === ignored || !node.isLive || !node.visible) return null;
   const area = areaOf(node);
   if (area?.passThrough || (area?.clips && !covers(node, point))) return null;
   for (const child of node.children.toReversed()) {
-    const hit = hitTest(point, child);
+    const hit = hitTest(point, child, ignored);
     if (hit) return hit;
   }
   const takesTouches = area?.solid || HEARD.some((type) => node.hasListener(type));

@@ -1,5 +1,5 @@
 export { Blocker } from "./blocker";
-export { input } from "./dispatcher";
+export { Dispatcher, input } from "./dispatcher";
 export { hitTest } from "./hit-test";
 export { keys } from "./keys";
 export { listenToPage } from "./page-events";

@@ -2,6 +2,7 @@ export { Box, type Follow } from "./box";
 export { clone } from "./clone";
 export { Component, type ComponentClass, type ComponentKind, registerComponent } from "./component";
 export { deepCopy } from "./deep-copy";
+export { layerIndices } from "./layers";
 export { DEFAULT_LAYER, Node } from "./node";
 export { Scene, scenes } from "./scene";
 export { Change, type Watcher } from "./watcher";

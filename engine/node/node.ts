@@ -97,6 +97,13 @@ export class Node extends Spatial {
     return this.#parent?.scene ?? null;
   }
 
+  /** The names from below its root down to it, like "a/b". */
+  get path(): string {
+    const parent = this.#parent;
+    if (!parent) return "";
+    return parent.#parent ? `${parent.path}/${this.name}` : this.name;
+  }
+
   get parent(): Node | null {
     return this.#parent;
   }

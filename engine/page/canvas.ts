@@ -1,14 +1,22 @@
 import { clock } from "../time";
 
+/** A host without a document puts its own factories in their place. */
+export const pictureMakers = {
+  canvas: (): HTMLCanvasElement => document.createElement("canvas"),
+  image: (): HTMLImageElement => new Image(),
+};
+
 /** The pen of a new canvas off the page; `pen.canvas` is the canvas. Made for reading pixels back. */
 export function createCanvas(width: number, height: number): CanvasRenderingContext2D {
-  const canvas = Object.assign(document.createElement("canvas"), { width, height });
+  const canvas = Object.assign(pictureMakers.canvas(), { width, height });
   return canvas.getContext("2d", { willReadFrequently: true })!;
 }
 
 /** Takes an address or a data URL; null when it holds no image. */
 export function decodeImage(address: string): Promise<HTMLImageElement | null> {
-  const image = Object.assign(new Image(), { src: address });
-  const decoded = image.decode().then(() => image);
+  const image = pictureMakers.image();
+  // A host's images can't be asked to decode; they only tell when they have loaded.
+  const loaded = new Promise((onload, onerror) => Object.assign(image, { onload, onerror, src: address }));
+  const decoded = loaded.then(() => image.decode?.()).then(() => image);
   return clock.waitFor(decoded.catch(() => null));
 }

@@ -1,4 +1,4 @@
-export { createCanvas, decodeImage } from "./canvas";
+export { createCanvas, decodeImage, pictureMakers } from "./canvas";
 export { type HostId, host } from "./host";
 export { type HttpAnswer, type HttpOptions, http } from "./http";
 export { md5 } from "./md5";
@@ -7,3 +7,4 @@ export { decodeLeniently, parseQuery } from "./query";
 export { Socket } from "./socket";
 export { MemoryStore, type Store, storage } from "./storage";
 export { openTextField } from "./text-field";
+export { watchUncaught } from "./uncaught";

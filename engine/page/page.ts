@@ -70,6 +70,12 @@ class Page extends Emitter<PageEvents> {
     }
   }
 
+  /** Offers the player a text as a file to save. */
+  offerDownload(text: string, fileName: string): void {
+    const href = `data:application/text;charset=utf-8,${encodeURIComponent(text)}`;
+    Object.assign(document.createElement("a"), { href, download: fileName }).click();
+  }
+
   alert(message: string): void {
     globalThis.alert?.(message);
   }

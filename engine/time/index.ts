@@ -3,4 +3,4 @@ export { type Easing, ease } from "./easing";
 export { loop } from "./loop";
 export { random, seededRandom, setRandomSource } from "./random";
 export { Schedules } from "./schedules";
-export { stopTweens, Tween, type TweenOptions, type TweenValues, tween } from "./tween";
+export { advanceTweens, stopTweens, Tween, type TweenOptions, type TweenValues, tween } from "./tween";

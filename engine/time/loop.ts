@@ -2,8 +2,9 @@ import { Emitter } from "../events";
 import { clock } from "./clock";
 import { Pace } from "./pace";
 
-/** The phases of a tick, in their order. The first four rest in a logic pause. */
+/** The phases of a tick, in their order. Those from "start" to "afterUpdate" rest in a logic pause. */
 interface Phases {
+  begin: [];
   start: [];
   update: [dt: number];
   lateUpdate: [dt: number];
@@ -93,6 +94,7 @@ class Loop extends Emitter<Phases> {
     if (this.paused) return;
     this.#frame++;
     this.#rawDt = seconds > IMPLAUSIBLE_SECONDS ? 1 / this.frameRate : Math.max(0, seconds);
+    this.emit("begin");
     if (!this.logicPaused) {
       this.emit("start");
       this.emit("update", this.dt);

@@ -9,10 +9,13 @@ type Numbers = Record<string, number>;
 
 const playing = new Set<Playing>();
 
-loop.on("update", (dt) => {
+loop.on("update", advanceTweens);
+
+/** The loop does this in each tick; in a logic pause a game may. */
+export function advanceTweens(dt: number): void {
   if (playing.size === 0) return;
   for (const play of [...playing]) guard(play.advance, play, dt);
-});
+}
 
 class Playing {
   readonly #run: Run;

@@ -30,6 +30,7 @@ export { UiSlider } from "./objects/slider";
 export { UiText } from "./objects/text";
 export { UiTextInput } from "./objects/text-input";
 export { UiWindow } from "./objects/window";
+export { branched, uiBranch } from "./packages/branches";
 export { baseClassOf, buildItem } from "./packages/build";
 export { registerUiClass, type UiClass } from "./packages/classes";
 export { UI_PACKAGE, UiPackage } from "./packages/package";

@@ -10,10 +10,14 @@ export interface AnimationClip {
 
 /** Plays one of its clips on its node, which emits "animation-finished" at the end of one that doesn't loop. */
 export class Animation extends Component {
-  static override stored = ["clips"];
+  static override stored = ["clips", "playsOnEnable"];
 
   clips: readonly AnimationClip[] = [];
   speed = 1;
+  /** Its first clip. */
+  playsOnEnable = false;
+  /** The clip stands where it is, until this is taken back or another is played. */
+  paused = false;
 
   #clip: AnimationClip | null = null;
   #time = 0;
@@ -26,6 +30,7 @@ export class Animation extends Component {
   play(name = this.clips[0]?.name): void {
     this.#clip = this.clips.find((clip) => clip.name === name) ?? null;
     this.#time = 0;
+    this.paused = false;
     if (this.#clip) this.#clip.show(this.node, 0);
     else console.error(`"${this.node.name}" has no clip "${name}"`);
   }
@@ -35,9 +40,13 @@ export class Animation extends Component {
     this.#clip = null;
   }
 
+  override onEnable(): void {
+    if (this.playsOnEnable && !this.#clip) this.play();
+  }
+
   override update(dt: number): void {
     const clip = this.#clip;
-    if (!clip) return;
+    if (!clip || this.paused) return;
     this.#time += dt * this.speed;
     clip.show(this.node, clip.loops ? this.#time % clip.seconds : Math.min(this.#time, clip.seconds));
     if (clip.loops || this.#time < clip.seconds) return;

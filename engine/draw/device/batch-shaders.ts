@@ -15,12 +15,14 @@ import {
 import { pen } from "./pen";
 
 const GREY = { end: "finalColor.rgb = vec3(dot(finalColor.rgb, vec3(.299, .587, .114)));" };
+const WHITE = { end: "finalColor.rgb = vec3(finalColor.a);" };
 const SHAPE = { header: "uniform float uThreshold;", end: "if (outColor.a <= uThreshold) discard;" };
 
 /** Draws batches of any look as the pen says, so that neither masks nor grey need a pass of their own. */
 class PenBatchAdaptor extends GlBatchAdaptor {
   readonly #cut = new UniformGroup({ uThreshold: { value: 0, type: "f32" } });
   #grey?: Shader;
+  #white?: Shader;
   #shape?: Shader;
 
   override start(pipe: BatcherPipe, geometry: Geometry, plain: Shader): void {
@@ -30,7 +32,10 @@ class PenBatchAdaptor extends GlBatchAdaptor {
       this.#cut.uniforms.uThreshold = pen.threshold;
       super.start(pipe, geometry, this.#shape);
       renderer.shader.updateUniformGroup(this.#cut);
-    } else if (pen.greys > 0) {
+    } else if (pen.washes.white > 0) {
+      this.#white ??= batchShader(renderer, "white", WHITE);
+      super.start(pipe, geometry, this.#white);
+    } else if (pen.washes.grey > 0) {
       this.#grey ??= batchShader(renderer, "grey", GREY);
       super.start(pipe, geometry, this.#grey);
     } else {

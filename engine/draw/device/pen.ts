@@ -1,15 +1,17 @@
 import type { WebGLRenderer } from "pixi.js";
 
+export type Wash = "grey" | "white";
+
 const LAST_STENCIL_VALUE = 255;
 const DEEPEST_NESTING = 16;
 
 /**
- * How what comes next is drawn: grey or not, inside which masks, or as the shape of a mask.
+ * How what comes next is drawn: washed or not, inside which masks, or as the shape of a mask.
  * Each outermost mask writes a stencil value of its own, so only nested ones have to be wiped off again.
  */
 class Pen {
-  /** How many grey subtrees it is in. */
-  greys = 0;
+  /** How many grey and how many white subtrees it is in. */
+  readonly washes: Record<Wash, number> = { grey: 0, white: 0 };
   /** While a shape is drawn: the alpha above which it counts. */
   threshold: number | null = null;
 
@@ -20,7 +22,7 @@ class Pen {
   /** A tree is about to be drawn, onto a stencil of unknown content. */
   reset(gl: WebGL2RenderingContext): void {
     const brokeOff = this.#depth > 0;
-    this.greys = this.#depth = 0;
+    this.washes.grey = this.washes.white = this.#depth = 0;
     this.#highest = LAST_STENCIL_VALUE;
     if (brokeOff) this.clip(gl);
   }

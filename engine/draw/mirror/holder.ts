@@ -1,6 +1,6 @@
 import { Container, type InstructionPipe, type InstructionSet, type Renderer, type RenderLayer } from "pixi.js";
 import type { Node } from "../../node";
-import { pen } from "../device/pen";
+import { pen, type Wash } from "../device/pen";
 import { addStep } from "../device/step";
 import { flatten } from "../device/surface";
 
@@ -15,7 +15,7 @@ const RADIANS = Math.PI / 180;
 /** Stands for a node in the renderer's tree, where y points down. It reads its pose from the node. */
 export class Holder extends Container {
   #moved = true;
-  #grey = false;
+  #wash: Wash | null = null;
   #stencil: Stencil | null = null;
 
   constructor(private readonly node: Node) {
@@ -27,9 +27,9 @@ export class Holder extends Container {
     this._onUpdate();
   }
 
-  setEffects(grey: boolean, stencil: Stencil | null): void {
-    if (grey === this.#grey && !stencil && !this.#stencil) return;
-    this.#grey = grey;
+  setEffects(wash: Wash | null, stencil: Stencil | null): void {
+    if (wash === this.#wash && !stencil && !this.#stencil) return;
+    this.#wash = wash;
     this.#stencil = stencil;
     const group = this.renderGroup ?? this.parentRenderGroup;
     if (group) group.structureDidChange = true;
@@ -50,10 +50,11 @@ export class Holder extends Container {
   }
 
   override collectRenderablesSimple(order: InstructionSet, renderer: Renderer, layer: RenderLayer): void {
-    if (this.#grey) addStep(order, renderer, () => pen.greys++);
+    const wash = this.#wash;
+    if (wash) addStep(order, renderer, () => pen.washes[wash]++);
     if (this.#stencil) this.#collectMasked(this.#stencil, order, renderer, layer);
     else for (const child of this.children) child.collectRenderables(order, renderer, layer);
-    if (this.#grey) addStep(order, renderer, () => pen.greys--);
+    if (wash) addStep(order, renderer, () => pen.washes[wash]--);
   }
 
   #collectMasked({ shapes, threshold }: Stencil, order: InstructionSet, renderer: Renderer, layer: RenderLayer): void {

@@ -1,9 +1,11 @@
 import type { Container } from "pixi.js";
 import { Change, type Node, type Watcher } from "../../node";
 import { Cached } from "../cached";
+import type { Wash } from "../device/pen";
 import { Grey } from "../grey";
 import { Look } from "../look";
 import { Mask } from "../mask";
+import { White } from "../white";
 import { Redo } from "./drawn";
 import { Holder, type Stencil, setChildren } from "./holder";
 
@@ -105,7 +107,12 @@ export class Mirror implements Watcher {
     const children = this.#children.map((child) => child.holder);
     if (this.#cache) setChildren(this.#cache.contents, children);
     setChildren(holder, this.#cache ? this.#views : [...this.#views, ...children]);
-    holder.setEffects(node.getComponent(Grey)?.enabled ?? false, this.#stencil());
+    holder.setEffects(this.#wash(), this.#stencil());
+  }
+
+  #wash(): Wash | null {
+    if (this.node.getComponent(White)?.enabled) return "white";
+    return this.node.getComponent(Grey)?.enabled ? "grey" : null;
   }
 
   #stencil(): Stencil | null {

@@ -4,7 +4,7 @@ import { loop } from "../../time";
 import { Look } from "../look";
 import { Quads } from "../quads";
 import { lettering } from "./lettering";
-import { type Run, readMarkup } from "./markup";
+import { type Run, readMarkup, withOutlineOf } from "./markup";
 import { PLAIN_STYLE, type TextStyle } from "./style";
 import { type Block, type TextAlign, type TextFit, typeset, type VerticalAlign } from "./typeset";
 
@@ -101,7 +101,7 @@ export class Label extends Look<Quads> {
     this.#change("verticalAlign", align);
   }
 
-  /** Reads `[color=#cd5801]…[/color]`, `[size=46]…[/size]` and `[b]…[/b]`. */
+  /** Reads `[color=#cd5801]…[/color]`, `[size=46]…[/size]` and `[b]…[/b]`; markup.ts tells more. */
   get rich(): boolean {
     return this.#wording.rich;
   }
@@ -156,7 +156,8 @@ export class Label extends Look<Quads> {
 
   protected redraw(view: Quads): void {
     const block = this.layOut();
-    lettering.brushFor(this.style, this.#zoom * stepOf(block.scale)).write(view, block, this.box, this.#color);
+    const style = this.rich ? withOutlineOf(this.text, this.style) : this.style;
+    lettering.brushFor(style, this.#zoom * stepOf(block.scale)).write(view, block, this.box, this.#color);
     lettering.writings.add(this);
   }
 

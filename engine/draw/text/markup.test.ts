@@ -19,6 +19,10 @@ test.each([
       { text: "b", bold: true },
     ],
   ],
+  [
+    "<size=40><color=red><outline color=#000000 width=4>a</size></color></outline>b < c",
+    [{ text: "a", size: 40, color: "#ff0000" }, { text: "b < c" }],
+  ],
   ["[玉] [color=] [size=0]", [{ text: "[玉] [color=] [size=0]" }]],
 ])("reads %s", (markup, runs) => {
   expect(readMarkup(markup)).toEqual(runs);

@@ -1,3 +1,5 @@
+import type { TextStyle } from "./style";
+
 /** A stretch of text, with what its tags say against the style. */
 export interface Run {
   text: string;
@@ -8,9 +10,17 @@ export interface Run {
 
 type Marks = Omit<Run, "text">;
 
-const TAG = /\[(?:color=(#[\da-f]{3,8})|size=([1-9]\d*)|(b)|\/(color|size|b))\]/gi;
+const NAMED_COLORS: Record<string, string> = { red: "#ff0000", green: "#008000" };
+const COLOR = String.raw`#[\da-f]{3,8}|red|green`;
+const OUTLINE = String.raw`outline color=(${COLOR}) width=([\d.]+)`;
+const TAG = new RegExp(
+  String.raw`[[<](?:color=(${COLOR})|size=([1-9]\d*)|(b)|/(color|size|b|outline)|${OUTLINE})[\]>]`,
+  "gi",
+);
 
-/** Reads `[color=#cd5801]`, `[size=46]` and `[b]` with their ends. Other brackets are text. */
+const hexOf = (color: string) => NAMED_COLORS[color.toLowerCase()] ?? color;
+
+/** Reads `[color=#cd5801]`, `[size=46]` and `[b]` with their ends, also in angle brackets. Other brackets are text. */
 export function readMarkup(markup: string): Run[] {
   const runs: Run[] = [];
   const open: { tag: string; marks: Marks }[] = [];
@@ -21,14 +31,20 @@ export function readMarkup(markup: string): Run[] {
   for (const { 0: whole, 1: color, 2: size, 3: bold, 4: ended, index } of markup.matchAll(TAG)) {
     takeUpTo(index);
     from = index + whole.length;
-    if (color) open.push({ tag: "color", marks: { color } });
+    if (color) open.push({ tag: "color", marks: { color: hexOf(color) } });
     else if (size) open.push({ tag: "size", marks: { size: Number(size) } });
     else if (bold) open.push({ tag: "b", marks: { bold: true } });
-    else {
+    else if (ended) {
       const latest = open.findLastIndex(({ tag }) => tag === ended.toLowerCase());
       if (latest >= 0) open.splice(latest, 1);
     }
   }
   takeUpTo(markup.length);
   return runs;
+}
+
+/** The first `<outline color=#000000 width=4>` holds for the whole text. Its width is pixels beyond the letters. */
+export function withOutlineOf(markup: string, style: TextStyle): TextStyle {
+  const tag = [...markup.matchAll(TAG)].find(({ 5: color }) => color);
+  return tag ? { ...style, outline: { color: hexOf(tag[5]), width: (2 * Number(tag[6])) / style.size } } : style;
 }

@@ -75,6 +75,11 @@ export class Transition {
     if (this.#state === "paused") this.#enter("playing");
   }
 
+  /** Moves one that plays on by hand, for a logic pause. */
+  advance(dt: number): void {
+    if (this.#state === "playing") this.#advance(dt);
+  }
+
   #enter(state: "stopped" | "playing" | "paused"): void {
     this.#state = state;
     if (state === "playing") this.#playhead.schedule(this.#advance);

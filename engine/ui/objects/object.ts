@@ -10,6 +10,8 @@ import { TouchBox } from "../touch/touch-box";
 export class UiObject extends TouchBox {
   /** Whatever the game wants to hang on it. */
   data: unknown;
+  /** The URL of the package item that it was built from. */
+  madeFrom: string | undefined;
 
   #visible = true;
   #onItsPage = true;

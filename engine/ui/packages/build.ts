@@ -14,6 +14,7 @@ import { UiShape } from "../objects/shape";
 import { UiSlider } from "../objects/slider";
 import { UiText } from "../objects/text";
 import { UiTextInput } from "../objects/text-input";
+import { inBranch } from "./branches";
 import { classFor, type UiClass } from "./classes";
 
 /** The runtime's own class for a kind of element. */
@@ -36,7 +37,7 @@ export function baseClassOf({ kind }: Element): UiClass {
 /** Builds a layout whose assets are loaded, as the class registered for it. Items inside are constructed first. */
 export function buildItem(layout: Element, Class = classFor(urlOf(layout)) ?? baseClassOf(layout)): UiObject {
   const built = new Map<UiObject, Element>();
-  const root = buildBoxes<UiObject, UiObject>(layout, new Class(), {
+  const root = buildBoxes<UiObject, UiObject>(inBranch(layout), new Class(), {
     make(element) {
       const used = usedBy(element);
       return used ? buildItem(used) : new (baseClassOf(element))();
@@ -46,6 +47,7 @@ export function buildItem(layout: Element, Class = classFor(urlOf(layout)) ?? ba
       built.set(object, element);
     },
   });
+  root.madeFrom = urlOf(layout);
   for (const [object, { options }] of built) tieToPages(object, options);
   if (root instanceof UiComponent) root.onConstruct();
   return root;

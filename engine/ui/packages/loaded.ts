@@ -2,6 +2,7 @@ import { assets } from "../../assets";
 import { type Frame, PICTURE } from "../../draw";
 import { needsOf } from "../../layout";
 import type { PackageItem } from "../authoring/package-plan";
+import { inBranch } from "./branches";
 import type { UiPackage } from "./package";
 
 export const loaded = new Set<UiPackage>();
@@ -18,6 +19,6 @@ export function findItem(url: string): (PackageItem & { package: UiPackage }) | 
 /** The picture of an image item; null for anything else. */
 export function frameOf(url: string): Frame | null {
   const item = findItem(url);
-  const [need] = item?.kind === "image" ? needsOf(item.layout) : [];
+  const [need] = item?.kind === "image" ? needsOf(inBranch(item.layout)) : [];
   return need ? assets.get(PICTURE, need.address) : null;
 }

@@ -5,6 +5,7 @@ import { usedBy } from "../authoring/elements";
 import type { LabelOptions, ListOptions, LoaderOptions } from "../authoring/options";
 import type { PackageItem, PackagePlan } from "../authoring/package-plan";
 import type { UiObject } from "../objects/object";
+import { inBranch } from "./branches";
 import { buildItem } from "./build";
 import type { UiClass } from "./classes";
 import { findItem, frameOf, loaded } from "./loaded";
@@ -58,7 +59,8 @@ export class UiPackage {
 /** For a bundle's code: `UI_PACKAGE.at({ "ui/Shop": shop })`. */
 export const UI_PACKAGE = new AssetKind<UiPackage, PackagePlan>("uiPackage", {
   needs({ items }) {
-    const needs = items.flatMap(({ layout }) => [...needsOf(layout), ...picturesNamedIn(layout)]);
+    const layouts = items.map(({ layout }) => inBranch(layout));
+    const needs = layouts.flatMap((layout) => [...needsOf(layout), ...picturesNamedIn(layout)]);
     return [...new Map(needs.map((need) => [`${need.kind.name} ${need.address}`, need])).values()];
   },
   make(plan, { bundle, path }) {
