@@ -11,6 +11,7 @@ import type { CommonSaveData } from "./saves/common-save-data";
 import type { GameEntry } from "./state/game-entry";
 import type { GameManager } from "./state/game-manager";
 import type { TimeManager } from "./time-manager";
+import type { ResManager } from "./wallet/res-manager";
 
 /** A reward that comes sooner had no video before it. */
 const SHORTEST_VIDEO_MS = 5000;
@@ -33,6 +34,7 @@ class Services {
   timer!: TimeManager;
   language!: LanguageManager;
   settings!: CommonSaveData;
+  resMgr!: ResManager;
 
   /** Test mode. */
   get isGM(): boolean {

@@ -2,10 +2,10 @@ import { Camera, screen } from "#engine/draw";
 import { Blocker } from "#engine/input";
 import { type Point, Vec3 } from "#engine/math";
 import { Node } from "#engine/node";
-import { UiComponent, UiRoot, uiHooks } from "#engine/ui";
+import { UiComponent, UiRoot, uiBranch, uiHooks } from "#engine/ui";
 import { Vq } from "../framework/vq";
 import { fullWidget } from "../util/nodes";
-import { LanguageData } from "./language/language-data";
+import { ELanguage, LanguageData } from "./language/language-data";
 import { translateUI } from "./language/translate-ui";
 import { EUILayer } from "./layers";
 import { CustomSafeArea } from "./safe-area";
@@ -36,6 +36,10 @@ export class UIManager {
   constructor(canvas: Node) {
     this.#safeArea = canvas.getComponentInChildren(CustomSafeArea) ?? canvas.addComponent(CustomSafeArea);
     this.UICamera = canvas.getComponentInChildren(Camera);
+    if (LanguageData.current !== ELanguage.CN) {
+      uiBranch.name = LanguageData.current;
+      console.log("切换为语言", uiBranch.name);
+    }
     this.root = UiRoot.create(canvas, 1);
     const lockNode = canvas.getChildByName("lockScreen") ?? canvas.addChild(new Node("lockScreen"));
     fullWidget(lockNode);

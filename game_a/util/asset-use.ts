@@ -1,3 +1,4 @@
+import type { AssetKind } from "#engine/assets";
 import { PICTURE, type Sprite } from "#engine/draw";
 import { PREFAB } from "#engine/layout";
 import type { Node } from "#engine/node";
@@ -10,8 +11,22 @@ export function createPrefabNode(path: string, bundle: string): Node | null {
 
 /** `done` is called whatever became of the picture and the sprite. */
 export function setSpriteFrame(path: string, bundle: string, sprite: Sprite, done?: () => unknown): void {
-  Vq.res.load(path, bundle, PICTURE, null, (frame) => {
+  getAsset(path, bundle, PICTURE, (frame) => {
     if (frame && sprite.isValid) sprite.frame = frame;
     done?.();
   });
+}
+
+export function createPrefabNodeAsync(path: string, bundle: string): Promise<Node | null> {
+  return new Promise((made) => getAsset(path, bundle, PREFAB, () => made(createPrefabNode(path, bundle))));
+}
+
+/** Calls back with null after a failure. */
+export function getAsset<Asset>(
+  path: string,
+  bundle: string,
+  kind: AssetKind<Asset, never>,
+  callback?: (asset: Asset | null) => unknown,
+): void {
+  Vq.res.load(path, bundle, kind, null, callback ?? null);
 }

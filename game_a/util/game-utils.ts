@@ -1,13 +1,21 @@
 import { page } from "#engine/page";
 import * as assetUse from "./asset-use";
 import * as calendar from "./calendar";
+import * as chance from "./chance";
+import * as curves from "./curves";
+import * as directions from "./directions";
 import { fullWidget } from "./nodes";
+import * as setMaps from "./set-maps";
 import * as texts from "./texts";
 
-/** Helpers for assets, dates and texts. Each lives in the file of its topic. */
+/** Helpers for assets, dates, texts and vectors in space. Each lives in the file of its topic. */
 export const GameUtils = {
   ...assetUse,
   ...calendar,
+  ...chance,
+  ...curves,
+  ...directions,
+  ...setMaps,
   ...texts,
   fullWidget,
 };

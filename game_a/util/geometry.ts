@@ -1,23 +1,108 @@
-import { type Point, type Point3, Vec2, Vec3 } from "#engine/math";
+import { type Point, type Rect, type Size, Vec2 } from "#engine/math";
+import { TAU } from "./constants";
+import { wrap } from "./numbers";
 
-/** Of nothing, one number for both, two numbers, a point or a pair. */
-export function vec2(x?: number | Point | readonly number[] | null, y?: number): Vec2 {
-  if (typeof x === "number") return new Vec2(x, y ?? x);
-  if (!x) return new Vec2(0, 0);
-  return "x" in x ? Vec2.from(x) : new Vec2(x[0], x[1]);
+// Angles are radians, from the x axis towards the y axis.
+
+/** In the UI, where y grows downwards. */
+export const vec2Right = new Vec2(1, 0);
+export const vec2Left = new Vec2(-1, 0);
+export const vec2Up = new Vec2(0, -1);
+export const vec2Down = new Vec2(0, 1);
+
+export function vec2(x = 0, y = 0): Vec2 {
+  return new Vec2(x, y);
 }
 
-/** Of numbers, where a missing one is `x`; or of a point, where it is 0. */
-export function vec3(x?: number | Partial<Point3> | null, y?: number, z?: number): Vec3 {
-  if (typeof x === "number") return new Vec3(x, y ?? x, z ?? x);
-  return new Vec3(x?.x ?? 0, x?.y ?? 0, x?.z ?? 0);
+export function angle2vec2(angle: number): Vec2 {
+  return new Vec2(Math.cos(angle), Math.sin(angle));
+}
+
+export function vec2angle({ x, y }: Point): number {
+  return Math.atan2(y, x);
+}
+
+export function vec2LikeEqual(a: Point, b: Point): boolean {
+  return a.x === b.x && a.y === b.y;
+}
+
+export function lerpVec(from: Point, to: Point, share: number): Vec2 {
+  return Vec2.from(from).lerp(to, share);
+}
+
+/** Along the axes. */
+export function vecFlatDist(a: Point, b: Point): number {
+  return Math.abs(a.x - b.x) + Math.abs(a.y - b.y);
+}
+
+export function distance(x1: number, y1: number, x2: number, y2: number): number {
+  return Math.hypot(x1 - x2, y1 - y2);
 }
 
 export function distanceObject(a: Point, b: Point): number {
-  return Math.hypot(a.x - b.x, a.y - b.y);
+  return distance(a.x, a.y, b.x, b.y);
 }
 
-/** The bounds may come in either order. */
-export function clamp(value: number, a: number, b: number): number {
-  return Math.max(Math.min(a, b), Math.min(Math.max(a, b), value));
+export function getAngle(x1: number, y1: number, x2: number, y2: number): number {
+  return Math.atan2(y2 - y1, x2 - x1);
+}
+
+export function getAngleObject(from: Point, to: Point = new Vec2()): number {
+  return getAngle(from.x, from.y, to.x, to.y);
+}
+
+/** Wholly inside, and clear of both edges' whole lines. The fan runs towards rising angles. */
+export function isCircleInFan(
+  x: number,
+  y: number,
+  radius: number,
+  fanX: number,
+  fanY: number,
+  fanRadius: number,
+  start: number,
+  end: number,
+): boolean {
+  const centre = new Vec2(x - fanX, y - fanY);
+  const cuts = (edge: number) => Math.abs(angle2vec2(edge).cross(centre)) < radius;
+  if (centre.length + radius > fanRadius || cuts(start) || cuts(end)) return false;
+  return wrap(vec2angle(centre) - start, TAU) <= wrap(end - start, TAU);
+}
+
+/** Strictly inside both; parallel ones never do. */
+export function lineSegmentsIntersect(
+  x1: number,
+  y1: number,
+  x2: number,
+  y2: number,
+  x3: number,
+  y3: number,
+  x4: number,
+  y4: number,
+): boolean {
+  const [first, second, between] = [vec2(x2 - x1, y2 - y1), vec2(x4 - x3, y4 - y3), vec2(x3 - x1, y3 - y1)];
+  const places = [second, first].map((other) => between.cross(other) / first.cross(second));
+  return places.every((place) => place > 0 && place < 1);
+}
+
+/** Edges that only touch don't count. */
+export function rectOverLap(a: Rect, b: Rect): boolean {
+  return a.xMax > b.x && a.x < b.xMax && a.yMax > b.y && a.y < b.yMax;
+}
+
+export function rectContain(outer: Rect, inner: Rect): boolean {
+  return inner.corners.every((corner) => outer.contains(corner));
+}
+
+/** `reach` counts in lengths of the direction. */
+export function raycastToBox(origin: Point, direction: Point, reach: number, box: Point & Size): boolean {
+  const across = spanWithin(box.x - origin.x, box.width, direction.x);
+  const up = spanWithin(box.y - origin.y, box.height, direction.y);
+  return Math.max(0, across.entry, up.entry) <= Math.min(reach, across.exit, up.exit);
+}
+
+/** When a ray from 0 is between two parallel edges. */
+function spanWithin(edge: number, size: number, speed: number): { entry: number; exit: number } {
+  if (speed === 0) return { entry: 0, exit: edge <= 0 && edge + size >= 0 ? Infinity : -Infinity };
+  const times = [edge / speed, (edge + size) / speed];
+  return { entry: Math.min(...times), exit: Math.max(...times) };
 }

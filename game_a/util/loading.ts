@@ -3,7 +3,8 @@ import type { Frame } from "#engine/draw";
 import { PREFAB, type Prefab } from "#engine/layout";
 import type { Point3 } from "#engine/math";
 import { type Node, scenes } from "#engine/node";
-import { type UiLoader, UiPackage } from "#engine/ui";
+import { UI_PACKAGE, type UiComponent, type UiLoader, UiPackage } from "#engine/ui";
+import { KINDS } from "../framework/loading/res-loader";
 
 /** Reads "bundle://path", "bundle/path", or a bundle's name alone. */
 export function parseBundleResourceUrl(url: string): { bundle: string; path: string } {
@@ -58,4 +59,52 @@ export function getSpriteFrameFromUi(url: string): Frame | null {
   const frame = UiPackage.frameOf(url);
   if (!frame && kind !== "component") console.error("没有这个资源", url);
   return frame;
+}
+
+/** The component's node gets a new instance of the prefab; with `clears`, in the place of all it held. */
+export async function addPrefabToCom(
+  component: UiComponent,
+  bundle: string,
+  path: string,
+  clears = true,
+  scale = 1,
+  index = 0,
+): Promise<Node | null> {
+  const prefab = await dynamicLoadPref(bundle, path);
+  if (!prefab || component.isDisposed) return null;
+  if (clears) component.node.destroyAllChildren();
+  const node = prefab.instantiate();
+  node.setLayerDeep(component.node.layer);
+  node.setScale(scale, scale, scale);
+  return component.node.addChild(node, index);
+}
+
+export function applyLoaderPrefabLayout(loader: UiLoader): void {
+  loader.layOut();
+}
+
+export async function dynamicLoadUIPackage(bundle: string, path?: string): Promise<null> {
+  const pack = await dynamicLoadRes(bundle, path, UI_PACKAGE);
+  if (!pack) return null;
+  console.log("加载bundle", pack.bundle);
+  console.log("加载package", pack.bundle, pack.path);
+  return null;
+}
+
+/** Assets of every kind. With `inBackground` it answers as soon as their loading has begun. */
+export async function dynamicLoadDir(bundleName: string, folder: string, inBackground = false): Promise<null> {
+  const bundle = await assets.loadBundle(bundleName);
+  if (!bundle) return null;
+  console.log("加载bundle", bundleName);
+  const loading = Promise.all(KINDS.map((kind) => bundle.loadFolder(kind, folder)));
+  if (inBackground) return null;
+  await loading;
+  console.log("完成加载文件夹", folder);
+  return null;
+}
+
+/** A package of the bundle "resources". */
+export async function loadUIPage(name: string, before?: () => unknown): Promise<void> {
+  before?.();
+  await UiPackage.load("resources", `ui/${name}`);
 }

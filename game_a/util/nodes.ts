@@ -1,20 +1,25 @@
-import { Label, Shape, Sprite } from "#engine/draw";
+import { Label, Particles, Shape, Sprite } from "#engine/draw";
 import type { Color, Vec3 } from "#engine/math";
 import type { Node } from "#engine/node";
 import { FullScreen } from "#engine/widgets";
 
-/** Keeps the node's pose in the world. A new parent from below the node is first lifted out, to stand beside it. */
-export function reparent(node: Node, parent: Node | null): void {
-  if (!parent?.isValid || !node.isValid || parent === node || parent === node.parent) return;
-  if (node.contains(parent)) {
-    if (!node.parent) {
-      console.warn("[Node.reparent] 无法提升目标父节点，已取消 reparent");
-      return;
-    }
-    parent.reparent(node.parent);
-    parent.siblingIndex = node.siblingIndex + 1;
+export function resetTransform(node: Node): void {
+  node.setPosition(0, 0, 0);
+  node.euler = { x: 0, y: 0 };
+  node.setScale(1, 1, 1);
+}
+
+/** Those in flight vanish too. */
+export function stopParticles(root: Node): void {
+  for (const emitter of root.getComponentsInChildren(Particles)) {
+    emitter.stop();
+    emitter.clear();
   }
-  node.reparent(parent);
+}
+
+/** A sprite by itself also takes a start below 0. */
+export function setFillStart(sprite: Sprite, share: number): void {
+  sprite.fillStart = Math.max(0, share);
 }
 
 /** Degrees. */

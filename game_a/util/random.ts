@@ -1,10 +1,59 @@
-import { lerp } from "#engine/math";
+import { Color, clamp, lerp, type Point, Vec2 } from "#engine/math";
 import { clock, random } from "#engine/time";
+import { TAU } from "./constants";
+import { angle2vec2 } from "./geometry";
 
 const ID_CHARACTERS = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789";
 
 export function randomRange(from: number, to: number): number {
   return lerp(from, to, random());
+}
+
+/** Both bounds included; of one number, from 0 to below it. None of an empty range. */
+export function randomInt(from: number, to?: number): number | undefined {
+  if (to === undefined) return randomInt(0, from - 1);
+  const count = Math.ceil(to) - Math.floor(from) + 1;
+  return count > 0 ? Math.floor(from) + Math.floor(random() * count) : undefined;
+}
+
+/** Rounds up as often as the fraction says. */
+export function randomIntByFloat(value: number): number {
+  const whole = Math.floor(value);
+  return random() < value - whole ? whole + 1 : whole;
+}
+
+export function randomNormal(mean = 0, spread = 2): number {
+  // 0 has no logarithm.
+  const size = Math.sqrt(-2 * Math.log(1 - random()));
+  return mean + size * Math.cos(TAU * random()) * spread;
+}
+
+export function randomVec2Dir(): Vec2 {
+  return angle2vec2(randomRange(0, TAU));
+}
+
+/** In the square; or in the circle, where points gather towards the centre. */
+export function randomVec2Range(centre: Point, radius: number, inCircle = false): Vec2 {
+  if (inCircle) return randomVec2Dir().times(randomRange(0, radius)).plus(centre);
+  return new Vec2(randomRange(-radius, radius), randomRange(-radius, radius)).plus(centre);
+}
+
+export function randomVec2RangeLTRB(corner: Point, opposite: Point): Vec2 {
+  return new Vec2(randomRange(corner.x, opposite.x), randomRange(corner.y, opposite.y));
+}
+
+export function randomColor(saturation = 1, lightness = 0.5): Color {
+  return HslToRgb(random(), clamp(saturation, 0, 1), clamp(lightness, 0, 1));
+}
+
+/** Each from 0 to 1. */
+export function HslToRgb(hue: number, saturation: number, lightness: number): Color {
+  const reach = saturation * Math.min(lightness, 1 - lightness);
+  const [r, g, b] = [0, 8, 4].map((start) => {
+    const hour = (start + hue * 12) % 12;
+    return 255 * (lightness - reach * clamp(Math.min(hour - 3, 9 - hour), -1, 1));
+  });
+  return new Color(r, g, b);
 }
 
 /** 4 characters of the time, and 12 by chance. */

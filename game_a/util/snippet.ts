@@ -1,21 +1,55 @@
 import { page } from "#engine/page";
 import * as animation from "./animation";
-import { clamp, distanceObject } from "./geometry";
-import { deepCopy, fetchArrEle } from "./lists";
+import * as configTexts from "./config-texts";
+import * as days from "./days";
+import { setupComponentsAndCalculateLife, setupFollowBehavior } from "./effect-parts";
+import * as effects from "./effects";
+import * as feedback from "./feedback";
+import * as geometry from "./geometry";
+import * as lists from "./lists";
 import * as loading from "./loading";
+import * as nodeTree from "./node-tree";
+import * as numberTexts from "./number-texts";
+import * as numbers from "./numbers";
+import * as picks from "./picks";
 import * as random from "./random";
-import { formatTime } from "./time-texts";
+import * as records from "./records";
+import * as richText from "./rich-text";
+import * as screenPoints from "./screen-points";
+import { formatSeconds, formatTime } from "./time-texts";
+import * as uiLists from "./ui-lists";
+import * as uiTree from "./ui-tree";
+import * as weights from "./weights";
 
 /** Small helpers of every kind. Each lives in the file of its topic. */
 export const Snippet = {
-  ...animation,
-  ...loading,
+  ...numbers,
+  ...geometry,
+  ...lists,
+  ...records,
+
   ...random,
-  clamp,
-  distanceObject,
-  deepCopy,
-  fetchArrEle,
+  ...picks,
+  ...weights,
+
+  ...numberTexts,
+  ...configTexts,
+  ...richText,
+  ...days,
+  formatSeconds,
   formatTime,
+
+  ...nodeTree,
+  ...uiTree,
+  ...uiLists,
+  ...screenPoints,
+  ...loading,
+
+  ...animation,
+  ...feedback,
+  ...effects,
+  setupComponentsAndCalculateLife,
+  setupFollowBehavior,
 };
 
 page.setGlobal("Snippet", Snippet);

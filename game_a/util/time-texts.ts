@@ -1,4 +1,5 @@
 import { clock } from "#engine/time";
+import { OneDayTime, OneHourTime } from "./constants";
 
 const twoDigits = (count: number) => String(count).padStart(2, "0");
 
@@ -9,17 +10,29 @@ function split(milliseconds: number): [hours: number, minutes: number, seconds: 
 
 /** "01:02:03", or "02:03" when short. Whole days are dropped. */
 export function formatTime(time = clock.wallTime, short = false, inSeconds = false): string {
-  const [hours, ...rest] = split(inSeconds ? time * 1000 : time);
-  return (short ? rest : [hours % 24, ...rest]).map(twoDigits).join(":");
+  return formatSeconds((inSeconds ? time * 1000 : time) % OneDayTime, short);
+}
+
+/** Of milliseconds: "25:02:03", or "02:03" when short. */
+export function formatSeconds(milliseconds: number, short = false): string {
+  const fields = split(milliseconds).map(twoDigits);
+  return fields.slice(short ? 1 : 0).join(":");
 }
 
 /** "01:02:03", or "02:03" within the first hour. */
 export function toHHMMSS(milliseconds: number): string {
-  const [hours, ...rest] = split(milliseconds);
-  return (hours > 0 ? [hours, ...rest] : rest).map(twoDigits).join(":");
+  return formatSeconds(milliseconds, milliseconds < OneHourTime);
 }
 
 export function toHHMMSSCN(milliseconds: number): string {
   const [hours, minutes, seconds] = split(milliseconds);
   return `${hours > 0 ? `${hours}时` : ""}${minutes}分${seconds}秒`;
+}
+
+export function toHHMMSS_Sec(seconds: number): string {
+  return toHHMMSS(seconds * 1000);
+}
+
+export function toHHMMSSCN_Sec(seconds: number): string {
+  return toHHMMSSCN(seconds * 1000);
 }

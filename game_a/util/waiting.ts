@@ -1,4 +1,7 @@
+import { clock } from "#engine/time";
 import { Vq } from "../framework/vq";
+
+type Step = (seconds: number) => unknown;
 
 export function delay(seconds: number, callback?: () => unknown): Promise<void> {
   return Vq.delay(seconds, callback);
@@ -9,19 +12,62 @@ export function nextFrame(callback?: () => unknown): Promise<void> {
 }
 
 /** Calls back whenever MORE than the interval has gone by, until the answer is true. The rest carries over. */
-export function updater(callback: (seconds: number) => unknown, interval = 0, atOnce = false): Promise<void> {
+export function updater(callback: Step, interval = 0, atOnce = false): Promise<void> {
   return new Promise((complete) => {
-    let waited = 0;
+    const isDone = paced(callback, interval);
     const onFrame = (dt: number) => {
-      waited += dt;
-      if (waited <= interval) return;
-      const seconds = interval === 0 ? dt : waited;
-      waited -= interval;
-      if (!callback(seconds)) return;
+      if (!isDone(dt)) return;
       Vq.timer.removeUpdate(onFrame);
       complete();
     };
     if (atOnce) callback(0);
     Vq.timer.addUpdate(onFrame);
   });
+}
+
+/** By the wall clock: it goes on while the game stands still. */
+export async function timeout(seconds: number, callback?: () => unknown): Promise<void> {
+  await clock.sleep(seconds * 1000);
+  callback?.();
+}
+
+/** `updater` by the wall clock. */
+export function interval(callback: Step, seconds = 0, atOnce = false): Promise<void> {
+  return new Promise((complete) => {
+    const isDone = paced(callback, seconds);
+    let last = clock.now;
+    if (atOnce) callback(0);
+    const timer = clock.every(0, () => {
+      const dt = (clock.now - last) / 1000;
+      last = clock.now;
+      if (!isDone(dt)) return;
+      clock.cancel(timer);
+      complete();
+    });
+  });
+}
+
+/** A true answer ends it. Promises are awaited: one by one, or all together once every call has been made. */
+export async function repeat(count: number, callback: (index: number) => unknown, oneByOne = false): Promise<void> {
+  const pending: Promise<unknown>[] = [];
+  for (let index = 0; index < count; index++) {
+    const answer = callback(index);
+    if (!(answer instanceof Promise)) {
+      if (answer) break;
+    } else if (oneByOne) await answer;
+    else pending.push(answer);
+  }
+  await Promise.all(pending);
+}
+
+/** Takes each `dt`, and answers what the callback did, if it was due. */
+function paced(callback: Step, interval: number): Step {
+  let waited = 0;
+  return (dt) => {
+    waited += dt;
+    if (waited <= interval) return false;
+    const seconds = interval === 0 ? dt : waited;
+    waited -= interval;
+    return callback(seconds);
+  };
 }

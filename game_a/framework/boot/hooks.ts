@@ -1,13 +1,20 @@
 import { keys } from "#engine/input";
+import { Node, scenes } from "#engine/node";
 import { page } from "#engine/page";
 import { loop } from "#engine/time";
 import { VqCommon } from "../../sdk";
+import { isStandalone } from "../../util/environment";
 import { EventMessage } from "../events";
+import { GlobalErrorHandler } from "../scene-tools/global-error-handler";
 import { Vq } from "../vq";
+import { ResManager } from "../wallet/res-manager";
 
 /** Makes `Vq` known to the page: from then on no scene counts as running on its own. */
 export function initVq(): void {
+  if (!isStandalone()) return;
   page.setGlobal("Vq", Vq);
+  Vq.resMgr = ResManager.Inst;
+  scenes.keep(new Node("error").addComponent(GlobalErrorHandler).node);
 }
 
 /** The game rests while its page is hidden. In test mode the space key pauses it. */

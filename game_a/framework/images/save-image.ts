@@ -55,7 +55,9 @@ function toDataUrl(texture: Texture): string {
   const bytes = upsideDown ? reverseRows(upsideDown, width) : texture.bytes;
   if (!bytes) return "";
   const pen = createCanvas(width, height);
-  pen.putImageData(new ImageData(new Uint8ClampedArray(bytes), width, height), 0, 0);
+  const pixels = pen.createImageData(width, height);
+  pixels.data.set(bytes);
+  pen.putImageData(pixels, 0, 0);
   return pen.canvas.toDataURL("image/png");
 }
 

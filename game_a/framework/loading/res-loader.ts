@@ -15,7 +15,7 @@ interface Waiter {
 }
 
 /** Where a caller names no kind, the first of these that the bundle has at the path. */
-const KINDS: Kind[] = [PREFAB, PICTURE, SOUND, DATA, SCENE, UI_PACKAGE];
+export const KINDS: Kind[] = [PREFAB, PICTURE, SOUND, DATA, SCENE, UI_PACKAGE];
 
 const kindAt = (bundle: Bundle, path: string) => KINDS.find((kind) => bundle.has(kind, path)) ?? PREFAB;
 const keyOf = (path: string, bundle: string, kind: Kind | null) => `${kind?.name} ${bundle}://${path}`;

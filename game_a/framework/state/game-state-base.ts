@@ -1,7 +1,7 @@
 import type { Scene } from "#engine/node";
 import { clock } from "#engine/time";
 import { closeAllWindowInsts } from "../../ui/window-base";
-import { deepCopy } from "../../util/lists";
+import { deepCopy } from "../../util/records";
 import { type AudioRow, VqAudioMgr } from "../audio/audio-manager";
 import { LoadingGroup } from "../loading/loading-group";
 import { LoadingManager } from "../loading/loading-manager";

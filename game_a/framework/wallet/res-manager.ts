@@ -1,0 +1,102 @@
+import { clock } from "#engine/time";
+import type { Controller, UiObject } from "#engine/ui";
+import { formatTime } from "../../util/time-texts";
+import { GameInfo } from "../saves/game-data";
+import type { E_res } from "../tables/resources-tables";
+import { WindowRes } from "./window-res";
+
+/** Milliseconds for one point to come back. */
+export const energy_restore_interval = 900_000;
+/** Gifts may go beyond it. */
+export const energy_restore_max = 8;
+
+export interface EnergyPanel {
+  title: string;
+  m_withTime: Pick<Controller, "selectedIndex">;
+  m_time: Pick<UiObject, "text">;
+}
+
+/** Pays and grants what the main record holds. Where there is too little, `offer` can be had for a video. */
+export class ResManager {
+  static readonly Inst = new ResManager();
+
+  /** After the window it only tells whether there is enough now, and takes nothing. */
+  async payGold(cost: number, offer = 100): Promise<boolean> {
+    if (!this.#take("gold", cost)) return this.#hasAfterOffer("gold", cost, offer);
+    console.log("金币支付了", GameInfo.SaveInfo.gold);
+    return true;
+  }
+
+  getGold(amount: number): void {
+    this.#add("gold", amount);
+  }
+
+  /** After the window it only tells whether there is enough now, and takes nothing. */
+  async paytDiamond(cost: number, offer = 20): Promise<boolean> {
+    return this.#take("diamond", cost) || this.#hasAfterOffer("diamond", cost, offer);
+  }
+
+  getDiamond(amount: number): void {
+    this.#add("diamond", amount);
+  }
+
+  async payEnergy(offer = 3): Promise<boolean> {
+    if (this.#takeEnergy()) return true;
+    await this.#offer("energy", offer);
+    return this.#takeEnergy();
+  }
+
+  getEnergy(amount = 1): void {
+    this.#add("energy", amount);
+  }
+
+  /** Restores one point at most, however long the player was away. */
+  updateEnergyPanel(panel: EnergyPanel): void {
+    const [record, now] = [GameInfo.SaveInfo, clock.wallTime];
+    record.energy_time ||= now;
+    const left = energy_restore_interval - (now - record.energy_time);
+    if (left < 0 && record.energy < energy_restore_max) {
+      record.energy_time = now;
+      this.getEnergy();
+      console.log("体力恢复了", record.energy);
+    }
+    panel.title = String(record.energy);
+    panel.m_withTime.selectedIndex = 1;
+    panel.m_time.text = record.energy >= energy_restore_max ? "已满" : formatTime(left, true);
+  }
+
+  updateGold(field: Pick<UiObject, "text">): void {
+    field.text = String(GameInfo.SaveInfo.gold);
+  }
+
+  updateDiamond(field: Pick<UiObject, "text">): void {
+    field.text = String(GameInfo.SaveInfo.diamond);
+  }
+
+  #takeEnergy(): boolean {
+    if (GameInfo.SaveInfo.energy_free_time !== 0) return true;
+    if (!this.#take("energy", 1)) return false;
+    console.log("体力支付了", GameInfo.SaveInfo.energy);
+    return true;
+  }
+
+  async #hasAfterOffer(res: E_res, cost: number, offer: number): Promise<boolean> {
+    await this.#offer(res, offer);
+    return GameInfo.SaveInfo[res] >= cost;
+  }
+
+  async #offer(res: E_res, cnt: number): Promise<void> {
+    await WindowRes.showWithArg({ res, cnt, grant: () => this.#add(res, cnt) });
+  }
+
+  #take(res: E_res, cost: number): boolean {
+    const hasEnough = GameInfo.SaveInfo[res] >= cost;
+    if (hasEnough) this.#add(res, -cost);
+    return hasEnough;
+  }
+
+  #add(res: E_res, amount: number): void {
+    GameInfo.SaveInfo[res] += amount;
+    GameInfo.SaveInfo.save = true;
+  }
+}

@@ -1,0 +1,34 @@
+import { Dispatcher } from "#engine/input";
+import type { UiEvent, UiRoot } from "#engine/ui";
+import { UIPosToScreen } from "../../util/screen-points";
+
+const MOVES = { "touch-begin": "press", "touch-move": "move", "touch-end": "lift" } as const;
+const TYPES = Object.keys(MOVES) as (keyof typeof MOVES)[];
+
+/** Sends the touches that hit no UI object on to the nodes beneath the UI, until it is stopped. */
+export class SceneTouches {
+  readonly #finger: Dispatcher;
+
+  constructor(
+    private readonly root: UiRoot,
+    private readonly logs: boolean,
+  ) {
+    this.#finger = new Dispatcher(root.node);
+    for (const type of TYPES) root.on(type, this.#passOn, this);
+    if (logs) console.log("[UIPanel] passthrough started");
+  }
+
+  stop(): void {
+    for (const type of TYPES) this.root.off(type, this.#passOn, this);
+    this.#finger.cancel();
+  }
+
+  #passOn({ type, initiator, position }: UiEvent): void {
+    const isEmptyHit = initiator === this.root;
+    if (this.logs) console.log("[UIPanel] target:", initiator.name || initiator, "| emptyHit:", isEmptyHit);
+    if (!isEmptyHit || !position) return;
+    const { x, y } = UIPosToScreen(position);
+    if (this.logs) console.log("[UIPanel] dispatch", type, Math.round(x), Math.round(y));
+    this.#finger[MOVES[type as keyof typeof MOVES]](this.root.toWorld(position));
+  }
+}

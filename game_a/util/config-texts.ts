@@ -1,0 +1,60 @@
+import { page } from "#engine/page";
+import { numberOr } from "./read-number";
+
+type Cell = number | string;
+type Line = Record<string, Cell | Cell[] | undefined>;
+
+/** "a=1,b=x". A lone word comes back as `content`. */
+export function convertStringConfig(text?: string, pairMark = "=", itemMark = ","): Record<string, Cell | undefined> {
+  if (!text) return {};
+  if (!text.includes(itemMark) && !text.includes(pairMark)) return { content: text };
+  return readPairs(text.split(itemMark), numberOr, pairMark);
+}
+
+export function convertStringArray(text?: string, mark = ","): Cell[] {
+  return text ? text.split(mark).map(numberOr) : [];
+}
+
+/** "id=3|name=jade|pos=1,2"; of several lines, a list. */
+export function parseStrConf(text?: string): Line | Line[] {
+  if (!text) return {};
+  const readLine = (line: string) => readPairs(line.split("|"), readCells);
+  return text.includes("\n") ? text.split(/\r?\n/).filter(Boolean).map(readLine) : readLine(text);
+}
+
+/** Of the page's address. Escapes of reserved characters, and malformed ones, stay as they are. */
+export function getParams(): Record<string, Cell | undefined> {
+  const query = /^[^#]*?\?([^#]+)/.exec(page.address)?.[1];
+  return readPairs(query?.split("&") ?? [], (text) => (numberOr(text) === text ? decode(text) : Number(text)));
+}
+
+export { getParams as parseURLArgs };
+
+export function domDownloadStr(text: string, fileName: string): void {
+  page.offerDownload(text, fileName);
+}
+
+/** An item without the mark gives its key alone. */
+function readPairs<Value>(
+  items: string[],
+  read: (text: string) => Value,
+  mark = "=",
+): Record<string, Value | undefined> {
+  const pairs = items.map((item) => item.split(mark));
+  return Object.fromEntries(pairs.map(([key, text]) => [key, text === undefined ? undefined : read(text)]));
+}
+
+/** The first cell of a list tells whether all are numbers. */
+function readCells(text: string): Cell | Cell[] {
+  const cells = text.split(",");
+  if (cells.length === 1) return numberOr(text);
+  return typeof numberOr(cells[0]) === "number" ? cells.map(Number) : cells;
+}
+
+function decode(text: string): string {
+  try {
+    return decodeURI(text);
+  } catch {
+    return text;
+  }
+}

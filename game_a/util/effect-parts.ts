@@ -1,0 +1,78 @@
+import { Particles } from "#engine/draw";
+import type { Point3 } from "#engine/math";
+import type { Node } from "#engine/node";
+import { Animation } from "#engine/widgets";
+import { updater } from "./waiting";
+
+export enum EffectFollowMode {
+  none,
+  position,
+  transform,
+  /** No more than `position`. */
+  angle,
+}
+
+/** A pool says `inPool` of the nodes that rest in it. */
+type Poolable = Node & { inPool?: boolean };
+
+const ENDLESS = -1;
+
+const isGone = (node: Poolable) => node.inPool || !node.isValid;
+
+/** An effect that follows ends with its target: it is destroyed, or only switched off. */
+export function setupFollowBehavior(
+  effect: Node,
+  target: Node,
+  mode: EffectFollowMode,
+  position: Point3,
+  deactivates = false,
+): void {
+  if (mode === EffectFollowMode.none) {
+    effect.worldPosition = position;
+    return;
+  }
+  const follow = () => {
+    if (isGone(target) || isGone(effect)) end(effect, deactivates);
+    if (!effect.isValid || !effect.active) return true;
+    effect.worldPosition = target.worldPosition;
+    if (mode !== EffectFollowMode.transform) return false;
+    effect.worldRotation = target.worldRotation;
+    effect.worldScale = target.worldScale;
+    return false;
+  };
+  void updater(follow, 0, true);
+}
+
+/** Starts its emitters and clips, and answers the seconds that they take; -1 where the last of them never ends. */
+export function setupComponentsAndCalculateLife(root: Node, removesEmitters = true): number {
+  let life = 0;
+  for (const part of [...root.walk()].flatMap(({ components }) => components)) {
+    if (part instanceof Particles && removesEmitters) part.node.once("particles-gone", () => part.node.destroy());
+    const seconds = part instanceof Particles ? startEmitter(part) : part instanceof Animation ? startClip(part) : null;
+    if (seconds !== null) life = seconds === Infinity ? ENDLESS : Math.max(life, seconds);
+  }
+  return life;
+}
+
+function startEmitter(emitter: Particles): number {
+  const { rate, duration = Infinity, life } = emitter.effect;
+  emitter.playsOnEnable = true;
+  emitter.restart();
+  return (rate ? duration : 0) + Math.max(...[life].flat());
+}
+
+function startClip(animation: Animation): number | null {
+  const [clip] = animation.clips;
+  if (!clip) return null;
+  animation.playsOnEnable = true;
+  animation.play();
+  return clip.loops ? Infinity : clip.seconds;
+}
+
+function end(effect: Node, deactivates: boolean): void {
+  if (!effect.isValid) return;
+  effect.active = false;
+  if (deactivates) return;
+  console.log("移除单体");
+  effect.destroy();
+}

@@ -1,0 +1,84 @@
+import type { Point3, Quat } from "#engine/math";
+import { type Node, scenes } from "#engine/node";
+import { EffectFollowMode, setupComponentsAndCalculateLife, setupFollowBehavior } from "./effect-parts";
+import { dynamicLoadInst } from "./loading";
+import { delay } from "./waiting";
+
+// A prefab is named "path@bundle". A `life` of 0 starts the effect's parts and lets them tell it; below 0 it never ends.
+
+export async function playPrefEffect(
+  prefab: string,
+  target: Node | null = scenes.current,
+  parent: Node = scenes.current,
+  mode = EffectFollowMode.none,
+  position = target?.worldPosition as Point3 | undefined,
+  scale = 1,
+  life = 0,
+): Promise<Node | null> {
+  const effect = target?.isValid ? await instantiate(prefab, parent) : null;
+  return effect && play(effect, target!, mode, position!, scale, life);
+}
+
+export async function playPrefEffectAt(
+  prefab: string,
+  position: Point3,
+  parent: Node = scenes.current,
+  scale = 1,
+  life = 0,
+  rotation?: Quat,
+): Promise<Node | null> {
+  const effect = await instantiate(prefab, parent);
+  if (effect && rotation) effect.worldRotation = rotation;
+  return effect && play(effect, parent, EffectFollowMode.none, position, scale, life);
+}
+
+/** Without a parent to take it, the effect is destroyed. */
+export async function playNodeEffect(
+  effect: Node,
+  target: Node | null = scenes.current,
+  parent: Node | null = scenes.current,
+  mode = EffectFollowMode.none,
+  position = target?.worldPosition as Point3 | undefined,
+  scale = 1,
+  life = 0,
+): Promise<Node | null> {
+  if (!target?.isValid) return null;
+  if (!parent?.isValid) effect.destroy();
+  if (!parent || !effect.isValid) return null;
+  effect.parent = parent;
+  effect.setLayerDeep(parent.layer);
+  return play(effect, target, mode, position!, scale, life);
+}
+
+/** For a node that a pool owns: `done` tells when it may go back. */
+export function playNodeEffectPooled(
+  effect: Node | null,
+  target: Node | null = scenes.current,
+  parent: Node | null = scenes.current,
+  mode = EffectFollowMode.none,
+  done?: () => unknown,
+  deactivates = true,
+): void {
+  let life = 0;
+  if (effect?.isValid && target?.isValid && parent?.isValid) {
+    effect.parent ??= parent;
+    effect.setLayerDeep(parent.layer);
+    setupFollowBehavior(effect, target, mode, target.worldPosition, deactivates);
+    life = setupComponentsAndCalculateLife(effect, false);
+  }
+  if (life > 0) void delay(life, done);
+  else done?.();
+}
+
+async function instantiate(prefab: string, parent: Node): Promise<Node | null> {
+  const [path, bundle = "resources"] = prefab.split("@");
+  return path ? dynamicLoadInst(bundle, path, parent) : null;
+}
+
+function play(effect: Node, target: Node, mode: EffectFollowMode, position: Point3, scale: number, life: number): Node {
+  if (scale !== 1) effect.worldScale = { x: scale, y: scale, z: scale };
+  setupFollowBehavior(effect, target, mode, position);
+  const seconds = life || setupComponentsAndCalculateLife(effect);
+  if (seconds > 0) void delay(seconds, () => effect.destroy());
+  return effect;
+}

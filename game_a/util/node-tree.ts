@@ -1,0 +1,60 @@
+import { Canvas } from "#engine/draw";
+import { type Point, type Quat, Vec3 } from "#engine/math";
+import { Component, type ComponentKind, layerIndices, type Node } from "#engine/node";
+
+const turnOf = ({ z, w }: Quat) => 2 * Math.atan2(z, w);
+
+export function findNodeByName(root: Node, name: string): Node | undefined {
+  return [...root.walk()].find((node) => node.name === name);
+}
+
+export function getNodePath(node: Node): string {
+  return node.path;
+}
+
+/** The node itself isn't asked. */
+export function getComponentInParents<Kind extends Component>(
+  { parent }: Node,
+  kind: ComponentKind<Kind>,
+): Kind | null {
+  return parent && (parent.getComponent(kind) ?? getComponentInParents(parent, kind));
+}
+
+/** From `origin` to `node`, in the world. */
+export function getRelativePosNode(node?: Node | null, origin?: Node | null): Vec3 {
+  return node?.isValid && origin?.isValid ? node.worldPosition.minus(origin.worldPosition) : new Vec3();
+}
+
+/** From the canvas that it lies on. */
+export function getWorld2DPos(node: Node): Vec3 {
+  return getRelativePosNode(node, getComponentInParents(node, Canvas)?.node);
+}
+
+/** Where the node would have to stand to lie on that point of the world. */
+export function convertToLocal(node: Node, { x, y }: Point): Vec3 {
+  return node.parent?.toLocal({ x, y }) ?? new Vec3(x, y);
+}
+
+export function reparentNode(node: Node, parent: Node): void {
+  node.reparent(parent);
+}
+
+/** Radians about z. */
+export function nodeAngle(node: Node): number {
+  return turnOf(node.rotation);
+}
+
+export function nodeAngleWorld(node: Node): number {
+  return turnOf(node.worldRotation);
+}
+
+/** With all below it. */
+export function setLayer(target: Node | Component, layer: number): void {
+  (target instanceof Component ? target.node : target).setLayerDeep(layer);
+}
+
+export function setLayerByName(target: Node | Component, name: string): void {
+  const index = layerIndices.get(name);
+  if (index === undefined) console.error(`There is no layer "${name}"`);
+  else setLayer(target, 1 << index);
+}

@@ -1,0 +1,147 @@
+import { beforeEach, expect, test, vi } from "vitest";
+import { assets } from "#engine/assets";
+import { Camera, Canvas, Particles, Sprite, screen } from "#engine/draw";
+import { box, PREFAB, part } from "#engine/layout";
+import { Color } from "#engine/math";
+import { Node, Scene, scenes } from "#engine/node";
+import { loop } from "#engine/time";
+import { buildItem, component, UiComponent, UiRoot } from "#engine/ui";
+import { Animation } from "#engine/widgets";
+import { TimeManager, Vq } from "../framework";
+import { EffectFollowMode, interval, reparent, repeat, Snippet } from ".";
+
+const add = (name: string, parent: Node = scenes.current) => parent.addChild(new Node(name));
+const outline = (node: Node): string => `${node.name}${node.children.length ? `(${node.children.map(outline)})` : ""}`;
+const clip = (seconds: number, loops = false) => ({ name: "", seconds, loops, show: vi.fn() });
+const sparks = box("sparks", {}, [
+  box("emitter", { parts: [part(Particles, { effect: { burst: 3, life: [0.2, 0.5], size: 1 } })] }),
+]);
+
+beforeEach(() => {
+  vi.spyOn(console, "log").mockImplementation(() => {});
+  assets.declare({ bundles: { fx: async () => ({ default: [PREFAB.at({ sparks })] }) }, made: null });
+  scenes.run(new Scene());
+  Vq.timer = add("timer").addComponent(TimeManager);
+});
+
+test.each([
+  ["other", "hand", "root(hand,hat,cuff,other(body(arm)))"],
+  ["arm", "hand", "root(hand,hat,cuff,arm(body),other)"],
+  ["other", "body", "root(body(hat,arm(hand,cuff)),other)"],
+  ["hat", "other", "root(body(hat,arm(hand,cuff)),other)"],
+])("the body goes under %s, and %s rises", (parent, rising, tree) => {
+  vi.spyOn(console, "warn").mockImplementation(() => {});
+  const root = add("root");
+  const find = (name: string) => Snippet.findNodeByName(root, name)!;
+  for (const pair of ["body root", "hat body", "arm body", "hand arm", "cuff arm", "other root"])
+    add(pair.split(" ")[0], find(pair.split(" ")[1])).x = 1;
+  reparent(find("body"), find(parent), find(rising));
+  expect([outline(root), find("hand").worldPosition.x]).toEqual([tree, 3]);
+});
+
+test("a repetition stops at a true answer, and awaits promises one by one or together", async () => {
+  const heard: unknown[] = [];
+  void repeat(3, (index) => heard.push(index) === 2);
+  const slow = async (index: number) => heard.push(`+${index}`) && heard.push(await `-${index}`);
+  await repeat(2, slow, true);
+  await repeat(2, slow);
+  expect(heard.join(" ")).toBe("0 1 +0 -0 +1 -1 +0 +1 -0 -1");
+});
+
+test("an interval goes on while the game stands still", async () => {
+  const step = vi.fn(() => step.mock.calls.length === 2);
+  loop.logicPaused = true;
+  void interval(step, 0.1);
+  await loop.step(0.5);
+  loop.logicPaused = false;
+  expect(step.mock.calls).toEqual([[expect.closeTo(0.1)], [expect.closeTo(0.1)]]);
+});
+
+test("a shake makes six steps in 0.2 s, and the node comes home also from two at once", async () => {
+  const node = Object.assign(add("stone"), { x: 50 });
+  const places = new Set<number>();
+  Snippet.shakeNode(node);
+  for (let frame = 0; frame < 12; frame++) {
+    places.add(node.x);
+    await loop.step(1 / 60);
+  }
+  expect([places.size, node.x]).toEqual([6, 50]);
+  Snippet.shakeNode(node);
+  Snippet.shakeNode(node, 0.1);
+  await loop.step(0.1);
+  expect(node.x).toBe(50);
+});
+
+test("a red blink fades back, and leaves tinted sprites alone", async () => {
+  const plain = add("plain").addComponent(Sprite);
+  const tinted = add("tinted", plain.node).addComponent(Sprite, { color: Color.BLACK });
+  Snippet.blinkRed(plain.node);
+  expect([plain.color.hex, tinted.color.hex]).toEqual(["#ff0000", "#000000"]);
+  await loop.step(0.3);
+  expect([plain.color.hex, tinted.color.hex]).toEqual(["#ffffff", "#000000"]);
+});
+
+test("an effect follows its target, and ends with its last particle or with the target", async () => {
+  const target = Object.assign(add("target"), { angle: 40 });
+  const brief = (await Snippet.playPrefEffect("sparks@fx", target, scenes.current, EffectFollowMode.angle))!;
+  const lasting = await Snippet.playNodeEffect(new Node(), target, undefined, EffectFollowMode.transform);
+  target.x = 7;
+  await loop.step(0.45);
+  expect([brief.isValid, brief.x, brief.angle, lasting?.angle]).toEqual([true, 7, 0, expect.closeTo(40)]);
+  await loop.step(0.1);
+  expect([brief.isValid, lasting?.isValid]).toEqual([false, true]);
+  target.destroy();
+  await loop.step(0.05);
+  expect(lasting?.isValid).toBe(false);
+});
+
+test("a pooled effect comes back whole", async () => {
+  const [effect, done] = [(await Snippet.dynamicLoadInst("fx/sparks"))!, vi.fn()];
+  Snippet.playNodeEffectPooled(effect, undefined, undefined, undefined, done);
+  await loop.step(0.45);
+  expect(done).not.toHaveBeenCalled();
+  await loop.step(0.2);
+  expect([done.mock.calls.length, outline(effect)]).toEqual([1, "sparks(emitter)"]);
+});
+
+test.each([
+  [[clip(2), clip(1)], 2],
+  [[clip(2), clip(1, true)], -1],
+  [[clip(1, true), clip(2)], 2],
+])("the life of the clips %j", (clips, life) => {
+  const root = add("effect");
+  for (const one of clips) add("", root).addComponent(Animation, { clips: [one] });
+  expect(Snippet.setupComponentsAndCalculateLife(root)).toBe(life);
+});
+
+test("paused clips stand until they are resumed", async () => {
+  const animation = add("cat").addComponent(Animation, { clips: [clip(0.1)], playsOnEnable: true });
+  Snippet.pauseAnimations(scenes.current);
+  await loop.step(0.5);
+  expect(animation.playing).not.toBeNull();
+  Snippet.resumeAnimations();
+  await loop.step(0.15);
+  expect(animation.playing).toBeNull();
+});
+
+test("a prefab for a component that has gone meanwhile leaves nothing in the scene", async () => {
+  const holder = new UiComponent();
+  const adding = Snippet.addPrefabToCom(holder, "fx", "sparks");
+  holder.destroy();
+  expect([await adding, outline(scenes.current)]).toEqual([null, "(timer)"]);
+});
+
+test("points go between the world and the UI through a camera, and objects keep their place in a new parent", () => {
+  screen.setWindowSize(375, 667);
+  screen.setDesignSize(750, 1334);
+  const root = UiRoot.create(add("Canvas").addComponent(Canvas).node);
+  add("eye").addComponent(Camera, { halfHeight: 66.7 }).node.setPosition(1000, 0);
+  expect(Snippet.getWorldUIPos({ x: 1010, y: 20 })).toEqual({ x: expect.closeTo(475), y: expect.closeTo(467) });
+  expect(Snippet.getUINodePos({ x: 475, y: 467 })).toMatchObject({ x: expect.closeTo(1010), y: expect.closeTo(20) });
+
+  const pin = box("pin", { x: 5, y: 6, w: 20, h: 20, pivot: [0.5, 0.5] });
+  const [object] = root.addChild(buildItem(component("tray", { x: 100, y: 200 }, [pin]))).children;
+  const before = object.node.worldPosition;
+  Snippet.reparentUI(root, object);
+  expect([object.parent === root, object.node.worldPosition]).toEqual([true, before]);
+});

@@ -1,0 +1,79 @@
+import { Color, type Point, Vec2 } from "#engine/math";
+import {
+  Controller,
+  registerUiClass,
+  type UiClass,
+  type UiComponent,
+  type UiObject,
+  UiPackage,
+  UiRoot,
+  UiWindow,
+} from "#engine/ui";
+import { parseStrConf } from "./config-texts";
+
+/** The object's origin, which is its pivot where that is its anchor, as the target measures it. */
+export function getRelativePos(target: UiObject | null, object: UiObject | null): Vec2 {
+  if (!target?.isValid || !object?.isValid) return new Vec2();
+  const pivot = { x: object.pivotX * object.width, y: object.pivotY * object.height };
+  return object.toBox(object.pivotIsAnchor ? pivot : new Vec2(), target);
+}
+
+/** It stays where it is on the screen. */
+export function reparentUI(parent: UiObject, object: UiObject): void {
+  const { x, y } = getRelativePos(parent, object);
+  parent.addChild(object).setPosition(x, y);
+}
+
+/** Adds the places of the object and of all above it, up to the root, onto `sum`. */
+export function getBasePos(root: UiObject, object: UiObject, sum: Point = new Vec2()): Point {
+  for (const link of object.lineage) {
+    if (link === root) break;
+    sum.x += link.x;
+    sum.y += link.y;
+  }
+  return sum;
+}
+
+export function isUIObjectInTree(object: UiObject | null | undefined): boolean {
+  return object?.findParent()?.lineage.at(-1) instanceof UiRoot;
+}
+
+export { isUIObjectInTree as isUIInsideTree };
+
+export function isUIPartOfWindow(object: UiObject): boolean {
+  return object.lineage.some(
+    (link) => link instanceof UiWindow || /window/i.test(link.constructor.name) || link.name === "frame",
+  );
+}
+
+/** Empty for an object that is no item of a package. */
+export function getUIItem({ madeFrom = "" }: UiObject): { name?: string; package?: string } {
+  const item = UiPackage.findItem(madeFrom);
+  return item ? { name: item.name, package: item.package.name } : {};
+}
+
+export function parseUIData({ data }: UiObject): ReturnType<typeof parseStrConf> {
+  return parseStrConf(typeof data === "string" ? data : "");
+}
+
+export function UISetExtension(Class: UiClass & { URL: string }): void {
+  registerUiClass(Class.URL, Class);
+}
+
+export function UISetExtensions(Class: UiClass, urls: readonly string[]): void {
+  for (const url of urls) registerUiClass(url, Class);
+}
+
+/** Copies its own texts, numbers and colours, and the pages of the controllers among its members. */
+export function ObjectApplyTo(source: UiComponent, target: UiComponent): void {
+  for (const [key, value] of Object.entries(source)) {
+    const isPlain = (typeof value === "string" || typeof value === "number") && !key.startsWith("_");
+    if (value instanceof Controller) target.getController(value.name)?.select(value.selectedIndex);
+    else if ((isPlain && key !== "madeFrom") || value instanceof Color) Reflect.set(target, key, value);
+  }
+}
+
+/** What stands lower is drawn later. */
+export function ComponentYSort({ node }: UiComponent): void {
+  for (const child of node.children.toSorted((a, b) => b.y - a.y)) node.addChild(child);
+}
