@@ -1,6 +1,7 @@
 import { FILL } from "#engine/layout";
 import { registerUiClass, type UiComponent, UiRoot, uiHooks } from "#engine/ui";
 import { _packageBinders } from "./bindings";
+import { footInset } from "./safe-area";
 
 /** A class derived from a binding. Say `declare static inst: MyPage | undefined` in it to have that typed. */
 export interface PageClass {
@@ -33,11 +34,11 @@ export function ViewManager(Page: PageClass): void {
   };
 }
 
-/** It fills the screen below the notch. */
+/** It fills the screen between the notch and the gesture bar. */
 function buildPage(Page: PageClass): UiComponent {
   const { width, height, topInset } = UiRoot.current!;
   const page = Page.createInstance();
-  page.setSize(width, height - topInset);
+  page.setSize(width, height - topInset - footInset());
   page.y = topInset;
   page.follow = FILL;
   return page;

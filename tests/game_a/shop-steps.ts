@@ -60,7 +60,7 @@ export async function answer(game: Game, yes: boolean): Promise<void> {
 /** Taps where the tutorial's paw points, once it says these words. */
 export async function followPaw(game: Game, tip: string): Promise<void> {
   await game.until(async () => (await game.says(tip)) && (await game.find("Home/paw"))?.visible);
-  const paw = (await game.find("Home/paw"))!;
-  await game.tap({ x: paw.x + paw.width / 2, y: paw.y + 4 });
+  const { x, y } = (await game.find("Home/m_hand"))!;
+  await game.tap({ x, y });
   await game.step(0.5);
 }

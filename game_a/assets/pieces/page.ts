@@ -1,6 +1,7 @@
 import { screen } from "#engine/draw";
 import { box, type Child, type ElementOptions, FILL, middle, part, picture, shape } from "#engine/layout";
 import { Box, Component } from "#engine/node";
+import { footInset } from "../../ui/safe-area";
 import { Sway } from "./motion";
 
 /** The size that pages are laid out in. On the screen they grow, downwards or sideways. */
@@ -9,13 +10,13 @@ export const PAGE = { w: 750, h: 1334 };
 /** More than any notch takes. */
 const ABOVE = 200;
 
-/** Pages begin below the notch; this stretches an object of theirs up to the screen's edge. */
+/** Pages begin below the notch; this stretches an object of theirs to the screen's edges. */
 class RunsUnderNotch extends Component {
   override onLoad(): void {
     const object = Box.of(this.node);
     if (!object) return;
     object.y -= screen.safeArea.y;
-    object.height += screen.safeArea.y;
+    object.height += screen.safeArea.y + footInset();
   }
 }
 

@@ -21,6 +21,12 @@ export class BuyView extends Kelto.UI_Purchase {
   readonly #slots = new Map<StockStoneData, StoneSlot>();
   #isBuying = false;
 
+  override onConstruct(): void {
+    super.onConstruct();
+    // The paw follows its stone.
+    this.on("drag-end", () => Guide.scheduleRefresh(0));
+  }
+
   onEnter(): void {
     pagePerfMark("BuyView.onEnter");
     CustomerView.hide();

@@ -1,4 +1,4 @@
-import type { Point } from "#engine/math";
+import { clamp, type Point } from "#engine/math";
 import { clock, ease, type PageTimer, stopTweens, type TweenValues, tween } from "#engine/time";
 import { type UiObject, UiRoot } from "#engine/ui";
 import { KeltoData } from "../record";
@@ -11,6 +11,10 @@ const RETRY_MS = 200;
 const MOST_ATTEMPTS = 30;
 const BOB = 20;
 const RUB = 36;
+/** From the upper edge of a target to the middle of the tip. */
+const TIP_GAP = 64;
+const BELOW_HEADER = 166;
+const BENCH_STONE_RADIUS = 250;
 
 interface Pointing {
   tip: string;
@@ -18,16 +22,26 @@ interface Pointing {
   target(home: HomeView): UiObject | null | undefined;
   /** From the target's middle to the paw. */
   down: number;
+  /** Of the paw, which comes from where it covers neither price nor name. */
+  turn: number;
+  /** The tip stands above the target, not below the header. */
+  tipIsNear?: true;
 }
 
 const workshopIn = (home: HomeView, state: string) =>
   home.m_state.selectedPage === "edit" && home.m_edit.guideWorkshopState === state ? home.m_edit : null;
 
 const POINTINGS: Record<number, Pointing | undefined> = {
-  0: { tip: "点击原石选购", target: (home) => home.m_buy.getGuideStoneGcom(), down: 30 },
-  2: { tip: "点击开石", target: (home) => home.m_edit_btn, down: -20 },
-  3: { tip: "选择原石", target: (home) => workshopIn(home, "show")?.getGuideStockGcom(), down: 30 },
-  5: { tip: "选择器型", target: (home) => workshopIn(home, "make")?.getGuideJadeListItem(), down: -10 },
+  0: { tip: "点击原石选购", target: (home) => home.m_buy.getGuideStoneGcom(), down: 30, turn: -100 },
+  2: { tip: "点击开石", target: (home) => home.m_edit_btn, down: -20, turn: -125 },
+  3: { tip: "选择原石", target: (home) => workshopIn(home, "show")?.getGuideStockGcom(), down: 30, turn: -100 },
+  5: {
+    tip: "选择器型",
+    target: (home) => workshopIn(home, "make")?.getGuideJadeListItem(),
+    down: -10,
+    turn: -35,
+    tipIsNear: true,
+  },
 };
 
 /** Leads a new player through the first stone, with the cat's paw and one line. The pages tell it what has happened. */
@@ -95,7 +109,9 @@ class Tutorial {
     const target = pointing.target(view);
     if (!target?.isOnStage || target.width < 1 || target.height < 1) return false;
     const { x, y } = target.toBox({ x: target.width / 2, y: target.height / 2 }, view);
-    showTip(view, pointing.tip);
+    const above = { x, y: y - target.height / 2 - TIP_GAP };
+    showTip(view, pointing.tip, pointing.tipIsNear ? above : { x: view.width / 2, y: BELOW_HEADER });
+    view.m_hand.rotation = pointing.turn;
     movePaw(view, { x, y: y + pointing.down }, { shiftY: BOB }, 0.5);
     return true;
   }
@@ -108,11 +124,12 @@ class Tutorial {
 
   #showScraping(view: HomeView): boolean {
     if (!workshopIn(view, "focus")) return false;
-    showTip(view, "长按开始打磨");
-    if (this.#hasScraped) return true;
     const { width, height } = UiRoot.current!;
-    const from = view.fromRoot({ x: width / 2 - RUB, y: height / 2 - RUB });
-    movePaw(view, from, { shiftX: 2 * RUB, shiftY: 2 * RUB }, 0.8);
+    const { x, y } = view.fromRoot({ x: width / 2, y: height / 2 });
+    showTip(view, "长按开始打磨", { x, y: y - BENCH_STONE_RADIUS - TIP_GAP });
+    if (this.#hasScraped) return true;
+    view.m_hand.rotation = -35;
+    movePaw(view, { x: x - RUB, y: y - RUB }, { shiftX: 2 * RUB, shiftY: 2 * RUB }, 0.8);
     return true;
   }
 
@@ -125,7 +142,9 @@ class Tutorial {
 
 export const Guide = new Tutorial();
 
-function showTip({ m_text_tip: tip }: HomeView, words: string): void {
+function showTip({ m_text_tip: tip, width }: HomeView, words: string, { x, y }: Point): void {
+  const margin = tip.width / 2 + 16;
+  tip.setPosition(clamp(x, margin, width - margin), y);
   tip.text = words;
   tip.visible = true;
 }
