@@ -2,8 +2,9 @@
 import type { Point } from "#engine/math";
 import type { Game } from "#tests/play";
 import type { KeltoData } from "../../game_a/kelto/record";
+import type { KeltoStone } from "../../game_a/kelto/stone";
 import type { EditView } from "../../game_a/kelto/workshop";
-import { goTo, openShop, RECORD_KEY } from "./shop-steps";
+import { answer, goTo, openShop, RECORD_KEY, record } from "./shop-steps";
 
 declare const editview: EditView;
 
@@ -34,12 +35,19 @@ export async function middleOf(game: Game, path: string): Promise<Point> {
   return { x: found.x + found.width / 2, y: found.y + found.height / 2 };
 }
 
-/** Counted from the lowest; a stone that was moved or worked on lies on top. */
-export const tableStone = (index: number) => `m_edit/m_show_slot/stoneSlot[${index}]`;
 export const BENCH_STONE = "m_edit/m_work_slot/stoneSlot";
 
+/** The middle of a stone on the table, by its place in the stock. */
+export async function tableStone(game: Game, index: number): Promise<Point> {
+  const { seed } = (await record(game)).stock[index];
+  const seeds = await game.page.evaluate(() =>
+    editview.m_show_slot.children.map(({ node }) => node.getComponentInChildren<KeltoStone>("KeltoStone")?.seedCode),
+  );
+  return middleOf(game, `m_edit/m_show_slot/stoneSlot[${seeds.indexOf(seed)}]`);
+}
+
 export async function pickStone(game: Game, index = 0): Promise<void> {
-  await game.tap(tableStone(index));
+  await game.tap(await tableStone(game, index));
   await game.step(0.5);
 }
 
@@ -78,7 +86,11 @@ export async function scrapeOpen(game: Game, share = 0.92) {
     if ((await openShare(game)) >= share) break;
     const seconds = Math.abs(stroke[1].x - stroke[0].x) / SCRAPING_SPEED;
     do {
-      if (await isAsked(game)) work.refused += await refuse(game);
+      if (await isAsked(game)) {
+        await game.step(0.3);
+        await answer(game, false);
+        work.refused++;
+      }
       await game.drag(stroke, seconds);
       work.strokes++;
       work.seconds += seconds;
@@ -88,8 +100,26 @@ export async function scrapeOpen(game: Game, share = 0.92) {
   return work;
 }
 
-export async function refuse(game: Game): Promise<number> {
-  await game.step(0.3);
-  await game.tap("customer_info/m_no");
-  return 1;
+/** Picks a stone, and scrapes it with the widest brush until so much is open. */
+export async function openWindow(game: Game, index: number, share: number): Promise<void> {
+  await pickStone(game, index);
+  await slide(game, "size", 1);
+  await scrapeOpen(game, share);
+}
+
+/** Tells what the buyer offers. */
+export async function waitForBuyer(game: Game): Promise<number> {
+  await game.until(() => isAsked(game), 40);
+  await game.step(0.4);
+  return bidOn(game, "customer_info");
+}
+
+export const bidOn = async (game: Game, card: string) =>
+  Number((await game.find(`${card}/m_info`))?.text?.match(/\d+/)?.[0]);
+
+/** The keys of the stored pictures of windows, but for the slits of the stones on offer. */
+export async function storedWindows(game: Game): Promise<string[]> {
+  const slits = (await savedRecord(game)).buy.map(({ mask }) => mask);
+  const keys = Object.keys(await game.storage()).flatMap((key) => key.match(/kelto_mask_\w+/) ?? []);
+  return keys.filter((key) => !slits.includes(key));
 }

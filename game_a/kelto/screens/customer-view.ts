@@ -14,6 +14,8 @@ export interface CustomerPopupOptions {
   /** The middle of the thing in question, as the UI root measures it. */
   handTargetX: number;
   handTargetY: number;
+  /** Of a thing that is larger than a stone. */
+  radius?: number;
   /** The first customer unless told. */
   customerId?: number | null;
   /** With one, a yes counts only after a watched video. */
@@ -109,8 +111,11 @@ export function writeQuestion(card: Kelto.UI_customer_info, text: string, price:
   card.m_info.setVariables({ price: price === 0 ? "免费" : price.toFixed(0) });
 }
 
-function dim(mask: UiObject, { handTargetX, handTargetY }: CustomerPopupOptions): void {
-  mask.setPosition(handTargetX, handTargetY);
+const radiusOf = ({ radius = 0 }: CustomerPopupOptions) => Math.max(radius, THING_RADIUS);
+
+function dim(mask: UiObject, question: CustomerPopupOptions): void {
+  mask.setPosition(question.handTargetX, question.handTargetY);
+  mask.setScale(radiusOf(question) / THING_RADIUS);
   mask.alpha = 0;
   tween(mask).to(0.15, { alpha: 1 }).start();
 }
@@ -127,8 +132,8 @@ function popUp(card: Kelto.UI_customer_info, root: UiRoot, question: CustomerPop
   card.m_withAD.selectedBool = Boolean(question.adPoint);
   card.setPosition((root.width - card.width) / 2, Math.max(CARD_TOP * root.height, question.below ?? 0));
   // Nobody can answer about a thing that the card covers: then it steps below.
-  const covers = question.handTargetY - 0.7 * THING_RADIUS < card.y + card.height;
-  card.shiftY = covers ? question.handTargetY + THING_RADIUS + 30 - card.y : 0;
+  const covers = question.handTargetY - 0.7 * radiusOf(question) < card.y + card.height;
+  card.shiftY = covers ? question.handTargetY + radiusOf(question) + 30 - card.y : 0;
   card.setScale(0);
   tween(card).to(0.2, { scaleX: 1, scaleY: 1 }, { easing: ease.backOut }).start();
 }

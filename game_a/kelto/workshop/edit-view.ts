@@ -14,7 +14,7 @@ import { MAKE_PRICING_THROTTLE_MS } from "../tuning";
 import { Bench } from "./bench";
 import { EndButton } from "./end-button";
 import { Focus } from "./focus/focus";
-import { BENCH_GLIDE_SECONDS } from "./glide";
+import { duringGlide } from "./glide";
 import { PricePanel } from "./price-panel";
 import { Table } from "./table";
 import { Throttle } from "./throttle";
@@ -127,7 +127,8 @@ export class EditView extends Kelto.UI_Workshop implements Workshop {
   }
 
   #putOnBench(slot: StoneSlot, state: WorkshopState): void {
-    this.#prices.reset(slot.data.price);
+    if (this.state === "focus") this.#prices.crown();
+    else this.#prices.reset(slot.data.price);
     this.#bench.take(slot);
     this.#setState(state);
     this.#endButton.rest();
@@ -203,12 +204,7 @@ export class EditView extends Kelto.UI_Workshop implements Workshop {
 
   #onListMoves(opens: boolean): void {
     playAudio(opens ? "TXkai" : "TXguan");
-    let left = BENCH_GLIDE_SECONDS * 1.5;
-    void this.updater((dt) => {
-      if (this.activeSlot) this.#onZoomed(1);
-      left -= dt;
-      return left <= 0;
-    });
+    duringGlide(this, () => this.activeSlot && this.#onZoomed(1));
   }
 
   #onPanelTap(): void {

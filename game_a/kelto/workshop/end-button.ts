@@ -1,8 +1,8 @@
 import { ease, stopTweens, tween } from "#engine/time";
 import type { UiObject } from "#engine/ui";
 import { bootstrapSellCustomers, getGold, getTotalDueToday, KeltoData, settleDayEnd } from "../record";
-import { ReviveGold } from "../tuning";
 import { HomeView } from "../screens/home-view";
+import { ReviveGold } from "../tuning";
 import { WindowLose } from "../windows/window-lose";
 
 const TAG = "[EditView:Make]";

@@ -24,3 +24,13 @@ export function endGlide(stone: UiObject): void {
   stopTweens(stone);
   Object.assign(stone, { shiftX: 0, shiftY: 0, alpha: 1 });
 }
+
+/** Calls in every tick of a glide that has just begun, and a little beyond its end. */
+export function duringGlide(page: UiObject, follow: () => unknown): void {
+  let left = 1.2 * BENCH_GLIDE_SECONDS;
+  void page.updater((dt) => {
+    follow();
+    left -= dt;
+    return left <= 0;
+  });
+}

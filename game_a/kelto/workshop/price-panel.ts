@@ -4,10 +4,11 @@ import type { UiPicture } from "#engine/ui";
 import type { Kelto } from "../../ui/bindings";
 
 const PROFIT = { above: "#00ff00", otherwise: "#ff0000" };
-const GLOW = { rising: "#2fd67a", falling: "#ff3a1e" };
+const GLOW = { rising: "#2fd67a", falling: "#ff3a1e", bare: "#ffc55a" };
 /** A little longer than the valuer's pause, so that the figure never stands still while the worth moves. */
 const RUN_SECONDS = 0.2;
 const SETTLE_SECONDS = 0.5;
+const CROWN_SECONDS = 0.9;
 /** A change of so much gold gets the brightest glow and the widest swell. */
 const LEAP = 300;
 
@@ -34,6 +35,19 @@ export class PricePanel {
     this.#write();
   }
 
+  /** The stone is bare: its last worth shines while the skin falls, and then makes way for that of the carvings. */
+  crown(): void {
+    this.#stir(LEAP, GLOW.bare);
+    stopTweens(this.#running);
+    const onUpdate = () => this.#write();
+    tween(this.#running)
+      .to(RUN_SECONDS / 2, { worth: this.#worth }, { onUpdate })
+      .delay(CROWN_SECONDS)
+      .to(2 * RUN_SECONDS, { worth: 0 }, { easing: ease.sineInOut, onUpdate })
+      .start();
+    this.#worth = 0;
+  }
+
   show(worth: number): void {
     if (worth === this.#worth) return;
     this.#stir(worth - this.#worth);
@@ -56,11 +70,11 @@ export class PricePanel {
     }
   }
 
-  #stir(change: number): void {
+  #stir(change: number, glow = change > 0 ? GLOW.rising : GLOW.falling): void {
     const force = Math.sqrt(clamp(Math.abs(change) / LEAP, 0, 1));
     const scale = 1 + force * (change > 0 ? 0.2 : -0.12);
     const figure = this.panel.m_cur_price;
-    this.#glow.color = change > 0 ? GLOW.rising : GLOW.falling;
+    this.#glow.color = glow;
     stopTweens(this.#glow);
     stopTweens(figure);
     tween(this.#glow)

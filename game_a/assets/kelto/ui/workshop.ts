@@ -83,7 +83,7 @@ export const workshop = component(
     component("work_slot", { ...LEATHER, touchable: false, ...besideList("y", LEATHER.y, LIST_ROOM / 2) }),
     use("pointer", pointer, { touchable: false, ...inFocus }),
     redButton("auction", "竞价", { x: 30, w: 270, ...BUTTONS, video: true, follow: AT_FOOT, ...inFocus }, [
-      picture("", "kelto://shop/gavel", middle(22, 8, 84, 84)),
+      picture("", "kelto://shop/gavel", middle(250, 16, 80, 80)),
     ]),
     brassSlider("slider_size", { x: 104, ...tool, ...inFocus }, toolIcon("brush")),
     brassSlider(

@@ -1,5 +1,6 @@
 import { clamp, lerp } from "#engine/math";
 import type { UiEvent } from "#engine/ui";
+import { duringGlide } from "../glide";
 import type { Focus } from "./focus";
 
 /** In the mask's own units. */
@@ -18,6 +19,7 @@ export class Brush {
     pointer.setPosition(slot.x + slot.width / 2, slot.y + slot.height / 2);
     pointer.visible = true;
     this.#followSlider();
+    duringGlide(focus.page, () => focus.isOpen && this.fitPointer());
   }
 
   /** After the stone has changed its size on the page. */

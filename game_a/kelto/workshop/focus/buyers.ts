@@ -11,6 +11,8 @@ import { OfferRule } from "./offer-rule";
 
 const TAG = "[EditView:Focus]";
 const QUESTION = "有买家出价[color=#cd5801]{price=9999}[/color]购买这块原石,同意吗？";
+/** Between the prices and the buyer's card. */
+const CARD_GAP = 8;
 
 /** The two ways to sell a stone from under the brush: to a buyer who looks in, and at auction. */
 export class Buyers {
@@ -42,6 +44,7 @@ export class Buyers {
 
   #ask({ customerId, price }: EditBuyerOffer): void {
     const { gcom, data } = this.focus.slot;
+    const prices = this.focus.page.m_pricing;
     const middle = gcom.toRoot({ x: gcom.width / 2, y: gcom.height / 2 });
     this.focus.popup = "buyer";
     CustomerView.show({
@@ -50,6 +53,7 @@ export class Buyers {
       customerId,
       handTargetX: middle.x,
       handTargetY: middle.y,
+      below: prices.toRoot({ x: 0, y: prices.height + CARD_GAP }).y,
       adPoint: price > data.price / 2 && !Vq.isGM ? "买家" : null,
       onYes: () => {
         console.log(`${TAG} 买家成交 ${price}`);

@@ -37,13 +37,12 @@ export class Painting {
   }
 
   #begin(event: UiEvent): void {
-    const { page, slot, brush, popup, value, crackArea } = this.focus;
+    const { page, slot, popup, value, crackArea } = this.focus;
     if (popup || this.#press) return;
     event.captureTouch();
     this.#press = { touchId: event.touchId, effects: new PressEffects(page, slot.data.price, value, crackArea) };
     page.m_pointer.m_isDown.select(true);
     page.m_pointer.m_t0.play();
-    brush.fitPointer();
     this.#paint(event);
   }
 
