@@ -18,11 +18,12 @@ const RETRY_MS = 3000;
 /** Starts the engine, then the framework, and opens the load screen. */
 export async function bootMain(container: HTMLElement): Promise<void> {
   GameConfig.init();
+  const fetched = Promise.all([loadLetters(), assets.loadBundle("main")]);
   await startEngine({ container, background: NIGHT, antialias: true });
   stage.setUp(GameConfig);
   Fw.init(PlatformConfTable, InitialState, SoundTable, D3ResTable);
   stage.on("click", null, soundButton);
-  await Promise.all([loadLetters(), assets.loadBundle("main")]);
+  await fetched;
   while (!(await stage.open(GameConfig.startScene))) {
     stage.show(build(outOfReach()));
     await clock.sleep(RETRY_MS);

@@ -64,7 +64,7 @@ export const interfacePictures: Pictures = {
   "ui/ring.png": { draw: () => ring(), density: 1.5 },
 
   "cabinet/shade.png": { draw: () => shade(), alone: true },
-  "load/moon-window.png": { draw: () => moonWindow(), overhang: OVERHANG, density: 1.25 },
+  "load/moon-window.png": { draw: () => moonWindow(), overhang: OVERHANG, density: 1.25, quality: 70 },
 
   "resources/basic/hand.png": icon(() => hand()),
   "resources/basic/img_icon_coin.png": icon(() => coin(), 4 / 3),
