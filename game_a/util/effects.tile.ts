@@ -23,8 +23,8 @@ const counter = box("counter", {}, [
   slate({ x: 60, y: 300, w: 630, h: 380 }),
   THINGS.map((name, index) => thing(name, 185 + 190 * index, 410)),
   box("price", { x: 375, y: 570 }),
-  text("", `<outline color=#7a1608 width=5>${Snippet.autoRichTextNumber("+10  -2.5%")}</outline>`, sized(ON_WOOD, 56), {
-    ...middle(375, 230),
+  text("", `<outline color=#000000 width=5>${Snippet.autoRichTextNumber("+10  -2.5%")}</outline>`, sized(ON_WOOD, 56), {
+    ...middle(375, 1000),
     rich: true,
   }),
 ]);
@@ -55,7 +55,7 @@ export const effects = tile("Blinks, shakes, the net overlay and the wallet", as
   await openUi(canvas);
   const [gold, diamond, energy] = THINGS.map((name) => scene.getChildByName(name)!);
   const price = showPrice(scene.getChildByName("price")!);
-  const wares = list("", { x: 60, y: 720, w: 630, h: 190, columns: 3, gap: 20, scrolls: false }, THINGS.map(tray));
+  const wares = list("", { x: 60, y: 1100, w: 630, h: 190, columns: 3, gap: 20, scrolls: false }, THINGS.map(tray));
   const shelf = Vq.gui.getParent(0).addChild(buildItem(wares)) as UiList;
   const connection = await showOverlay(canvas, add);
   ResConfig.fill(TABLES["config/ResConfig"]);

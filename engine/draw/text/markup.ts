@@ -10,7 +10,7 @@ export interface Run {
 
 type Marks = Omit<Run, "text">;
 
-const NAMED_COLORS: Record<string, string> = { red: "#ff0000", green: "#008000" };
+const NAMED_COLORS: Record<string, string> = { red: "#ff0000", green: "#00ff00" };
 const COLOR = String.raw`#[\da-f]{3,8}|red|green`;
 const OUTLINE = String.raw`outline color=(${COLOR}) width=([\d.]+)`;
 const TAG = new RegExp(

@@ -1,10 +1,12 @@
 import { Label } from "#engine/draw";
 import { Blocker } from "#engine/input";
-import { box, FILL, middle, nodeAt, part, partAt, shape, text } from "#engine/layout";
+import { box, middle, nodeAt, part, partAt, shape, text } from "#engine/layout";
+import { Component, type Node } from "#engine/node";
+import { FullScreen } from "#engine/widgets";
 import { NetWorkTipsCmp } from "../../framework/scene-tools/net-work-tips-cmp";
 import { ON_PAPER, sized } from "./letters";
 import { PAGE } from "./page";
-import { ui, WINDOW_WIDTH } from "./panels";
+import { slate, ui, WINDOW_WIDTH } from "./panels";
 
 const CENTRED = { x: PAGE.w / 2, y: PAGE.h / 2, follow: { x: 0.5, y: 0.5 } };
 const BEADS = 9;
@@ -14,10 +16,23 @@ const EVERYWHERE = 4000;
 /** A string of brass beads whose head runs clockwise. */
 const beads = Array.from({ length: BEADS }, (_, index) => {
   const [share, angle] = [(index + 1) / BEADS, (index / (BEADS + 1)) * 2 * Math.PI];
-  const size = 10 + 14 * share;
-  const place = middle(46 * Math.cos(angle), 46 * Math.sin(angle), size, size);
+  const size = 14 + 14 * share;
+  const place = middle(52 * Math.cos(angle), 52 * Math.sin(angle), size, size);
   return shape("", { ...place, radius: size / 2, fill: "#ffdf94", alpha: 0.2 + 0.8 * share });
 });
+
+/** Shows another node while its own is shown: the plate comes and goes with the beads, but doesn't turn. */
+class Brings extends Component {
+  other!: Node;
+
+  override onEnable(): void {
+    this.other.active = true;
+  }
+
+  override onDisable(): void {
+    this.other.active = false;
+  }
+}
 
 const tips = part(NetWorkTipsCmp, {
   block: partAt("", Blocker),
@@ -27,13 +42,10 @@ const tips = part(NetWorkTipsCmp, {
 });
 
 /** For the top of the start scene's canvas, in a build that has the socket switched on. */
-export const netOverlay = box("netOverlay", { ...PAGE, follow: FILL, parts: [part(Blocker), tips] }, [
+export const netOverlay = box("netOverlay", { ...PAGE, parts: [part(FullScreen), part(Blocker), tips] }, [
   box("wait", CENTRED, [
-    box("beads", {}, [
-      shape("", { ...middle(0, 0, 176, 176), radius: 88, fill: "#c8923c" }),
-      shape("", { ...middle(0, 0, 168, 168), radius: 84, fill: "#2a1208" }),
-      beads,
-    ]),
+    box("plate", { hidden: true }, [slate(middle(0, 0, 200, 200)), ui("glow", { ...middle(0, 0, 170), alpha: 0.3 })]),
+    box("beads", { parts: [part(Brings, { other: nodeAt("wait/plate") })] }, beads),
   ]),
   box("error", CENTRED, [
     shape("", { ...middle(0, 0, EVERYWHERE, EVERYWHERE), fill: "#0000008c" }),
