@@ -18,15 +18,17 @@ const SATIN = new Material({
   fog: false,
   uniforms: { night: NIGHT },
   glsl: {
-    declare: "varying vec2 vOnTable;",
-    placed: "vOnTable = position.xz;",
+    declare: "varying vec2 vOnTable; ",
+    placed: "vOnTable = position.xz; ",
     // Warm light must not turn black into brown.
     light: /* glsl */ `
       reflectedLight.directSpecular *= vec3(.62, .72, .84);
       reflectedLight.indirectSpecular *= .75;
       float sheen = saturate(dot(normal, normalize(vec3(-.3, .76, .58))));
       vec2 fromPool = (vOnTable - vec2(-.02, .72)) * vec2(3.4, 1.7);
-      totalEmissiveRadiance += vec3(.07, .058, .046) * (pow(sheen, 26.) + .22 * pow(sheen, 7.)) * exp(-dot(fromPool, fromPool));`,
+      totalEmissiveRadiance += vec3(.07, .058, .046) * (1.5 * pow(sheen, 30.) + .12 * pow(sheen, 7.)) * exp(-dot(fromPool, fromPool));`,
+    // The side of a fold that is turned from the lamp stays black.
+    final: "outgoingLight *= mix(.3, 1.25, smoothstep(.72, .95, dot(normal, normalize(vec3(-.36, .84, .4)))) );",
     screen: /* glsl */ `
       float seen = smoothstep(${FAR}, .45, vOnTable.y) * smoothstep(.75, .5, abs(vOnTable.x));
       gl_FragColor = mix(linearToOutputTexel(vec4(night, 1.)), gl_FragColor, seen);`,
@@ -37,9 +39,9 @@ const SATIN = new Material({
 function lift(x: number, z: number): number {
   const fold = (way: number, often: number, layer: number) => {
     const phase = (x * cos(way) + z * sin(way)) * often + 5 * clouds(x * 3.4, z * 3.4, layer, 2);
-    return Math.sqrt(sin(phase) ** 2 + 0.26) * rise(-0.7, 0.4, noise(x * 5, z * 5, layer + 3));
+    return Math.sqrt(sin(phase) ** 2 + 0.26) * rise(-1.3, 0.3, noise(x * 5, z * 5, layer + 3));
   };
-  return 0.031 * fold(0.85, 21, 5) + 0.013 * fold(0.5, 33, 11) + 0.012 * fold(2.3, 17, 17);
+  return 0.031 * fold(0.85, 21, 5) + 0.013 * fold(0.5, 33, 11) + 0.019 * fold(2.3, 22, 17);
 }
 
 /** Its grid is finest in the middle, which a phone shows. Its rows run towards the eye, each over the one before. */
@@ -52,4 +54,4 @@ const FOLDS = shapes.later(() =>
 );
 
 /** Black satin on the table. */
-export const cloth = (): Node => mesh("cloth", FOLDS, SATIN, { at: [0, -0.28, 0], order: -1, castsShadow: false });
+export const cloth = (): Node => mesh("cloth", FOLDS, SATIN, { at: [0, -0.29, 0], order: -1, castsShadow: false });
