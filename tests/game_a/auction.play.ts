@@ -25,7 +25,7 @@ playThrough("game_a", "auctions two stones", saved({ stock }, { query: "gm=0" })
   await holdVideos(game);
   await goTo(game, "edit");
   await pickStone(game);
-  await scrapeOpen(game, 0.3);
+  await scrapeOpen(game, 0.08);
   const [{ gold }, { worth }] = [await record(game), await pricesOf(game)];
 
   await openAuction(game);
@@ -49,7 +49,7 @@ playThrough("game_a", "auctions two stones", saved({ stock }, { query: "gm=0" })
 
   // While a video keeps its answer back, no other can be given.
   await pickStone(game);
-  await scrapeOpen(game, 0.1);
+  await scrapeOpen(game, 0.01);
   await openAuction(game);
   const [better, other] = [await bidOf(game, 1), await game.find("m_info_2/m_yes")];
   await press(game, 1, "yes");

@@ -25,7 +25,7 @@ const CARVINGS = [
   carving("hulu", 1240, 0.4, "jade9", [0, 50]),
 ];
 
-const counter = async (game: Game) => (await game.find("Market/m_customer_count"))?.text;
+const counter = async (game: Game) => (await game.find("m_sell/m_customer_count"))?.text;
 const isAsked = (game: Game) => game.says("购买这块玉器");
 
 playThrough(
@@ -57,7 +57,7 @@ playThrough(
     expect([await isAsked(game), await counter(game)]).toEqual([false, "3/5"]);
     await game.shot("the stall");
 
-    await game.tap("Market/m_customer");
+    await game.tap("m_sell/m_customer");
     await game.step(0.5);
     await game.tap("WindowMoreCustomer/m_ok");
     await endVideo(game, false);
@@ -88,8 +88,8 @@ playThrough(
     await game.step(1);
     await game.shot("six carvings");
     const tag = async () => (await game.texts()).find(({ text }) => text === "640")!;
-    const [from, before] = [await middleOf(game, "Market/jadeSlot[5]"), await tag()];
-    const to = { x: 190, y: 400 };
+    const [from, before] = [await middleOf(game, "m_sell/jadeSlot[5]"), await tag()];
+    const to = { x: 80, y: 260 };
     await game.drag([from, to], 0.3, { lift: false });
     await game.shot("carried");
     await game.drag([to, to], 0.05, { press: false });

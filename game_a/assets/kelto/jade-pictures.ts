@@ -2,9 +2,10 @@ import type { PictureRecipe, Pictures } from "#art/recipe";
 import type { Carving } from "../art/jades/carving";
 import { dragon } from "../art/jades/dragon";
 import { buddha, guanyin } from "../art/jades/figures";
-import { base, drawCarving, drawShadow, icon, type Layer, light, outline, preview } from "../art/jades/layers";
+import { base, drawCarving, icon, type Layer, light, outline, preview } from "../art/jades/layers";
 import { hairpin, sceptre } from "../art/jades/ornaments";
 import { bead, bracelet, buckle, drop, gourd, lock, plaque } from "../art/jades/plain";
+import { shadowOf } from "../art/layering";
 
 /** The box of every picture but the icon. */
 const SIZE = 420;
@@ -19,14 +20,19 @@ function picturesOf(prefix: string, carving: () => Carving, side: number, ending
     baked: true,
   });
   return {
-    [`${path}_${endings[0]}`]: whole(base),
+    [`${path}_${endings[0]}`]: {
+      draw: () => drawCarving(carving(), base, side / 2),
+      density: side / 2 / SIZE,
+      alone: true,
+      baked: true,
+    },
     [`${path}_gaoguang`]: whole(light),
     [`${path}_${endings[1]}`]: whole(outline),
     [`${path}_yulan`]: whole(preview),
     [`${path}_ui`]: { draw: () => drawCarving(carving(), icon, 180), density: 1.5, baked: true },
     [`${path}_shadow`]: {
-      draw: () => drawShadow(carving(), 84, 10),
-      density: 0.2,
+      draw: () => shadowOf(drawCarving(carving(), base, 126), 15, { blur: 5, opacity: 1 }),
+      density: 0.3,
       overhang: 50,
       atlas: "shadows",
       baked: true,
@@ -35,16 +41,16 @@ function picturesOf(prefix: string, carving: () => Carving, side: number, ending
 }
 
 export const jadePictures: Pictures = {
-  ...picturesOf("shouzu", bracelet, 630),
-  ...picturesOf("pingan", buckle, 420),
-  ...picturesOf("wushi", plaque, 420),
-  ...picturesOf("suidi", drop, 210),
-  ...picturesOf("zhuzi", bead, 210),
-  ...picturesOf("fazan", hairpin, 504),
-  ...picturesOf("ruyi", sceptre, 504, ["di", "mianbian"]),
-  ...picturesOf("suo", lock, 420),
-  ...picturesOf("hulu", gourd, 336, ["di", "mianbian"]),
-  ...picturesOf("guanyin", guanyin, 420, ["di", "mianbian"]),
-  ...picturesOf("fo", buddha, 420),
-  ...picturesOf("long", dragon, 420, ["ditu", "mianbian"]),
+  ...picturesOf("shouzu", bracelet, 504),
+  ...picturesOf("pingan", buckle, 336),
+  ...picturesOf("wushi", plaque, 336),
+  ...picturesOf("suidi", drop, 168),
+  ...picturesOf("zhuzi", bead, 168),
+  ...picturesOf("fazan", hairpin, 420),
+  ...picturesOf("ruyi", sceptre, 378, ["di", "mianbian"]),
+  ...picturesOf("suo", lock, 336),
+  ...picturesOf("hulu", gourd, 252, ["di", "mianbian"]),
+  ...picturesOf("guanyin", guanyin, 336, ["di", "mianbian"]),
+  ...picturesOf("fo", buddha, 336),
+  ...picturesOf("long", dragon, 336, ["ditu", "mianbian"]),
 };

@@ -4,7 +4,7 @@ import { clamp } from "#engine/math";
 import { Component } from "#engine/node";
 import { hashSeed, KeltoStone } from "../stone";
 
-const STONE = { seed: "jade246", quality: 0.95, scale: 1.16, angle: 0 };
+const STONE = { seed: "jade263", quality: 0.95, scale: 1.16, angle: 0 };
 /** Dabs of the brush: x, y and radius, as shares of the stone. */
 const WINDOW = [
   [0.44, 0.47, 0.17],

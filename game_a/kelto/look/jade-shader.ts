@@ -89,6 +89,7 @@ vec3 jade(vec2 p, vec2 bend, float inward, float shade, float inside, float suga
   light *= clamp(1. + 1.1 * lens.a * green + .8 * lens.r * clear, .8, 1.6) * mix(.36, 1., max(uCarved, smoothstep(-.03, .2, inside)));
   float rim = smoothstep(0., .035, inside) * (1. - smoothstep(.035, .13, inside)); // where it is thin, light gets through
   light += rim * sat(-dot(surface.xy, KEY.xy) * 1.6) * (.35 + .9 * clear + .9 * green) * shade * vec3(1.2, 1.15, .8);
+  light = mix(light, .8 * sqrt(light), uCarved); // a carving is thin: less light gathers in it
 
   // On the white body a gleam needs more light to be seen.
   vec2 tilt = toScreen(bend * .36 + p * .62 + (near.r - .5) * .02);

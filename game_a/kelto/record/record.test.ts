@@ -144,3 +144,14 @@ test("a damaged record keeps all that can be saved, and says so once", () => {
   expect([record.sell.length, shop.getTotalDueToday(), shop.hasPendingSellCustomers()]).toEqual([1, 1000, false]);
   expect(console.error).toHaveBeenCalledOnce();
 });
+
+test("two different customers bid at auction, the first for a video", () => {
+  const draw = (value: number, ...shares: number[]) => {
+    setRandomSource(() => shares.shift()!);
+    return shop.rollAuctionBids(value)?.flatMap(({ customer, price }) => [customer.id, price]);
+  };
+  expect(draw(10000, 0.12, 0.13)).toEqual([2, 9000, 3, 6200]);
+  expect(draw(0, 0, 0)).toEqual([1, 1, 2, 1]);
+  CustomerConfig.dataList.length = 1;
+  expect(draw(10000, 0, 0)).toBeUndefined();
+});

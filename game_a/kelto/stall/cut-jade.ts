@@ -33,7 +33,7 @@ export function cutJade(parent: Node, cut: Cut, { jadePrefab, stonePrefab }: Jad
 }
 
 /** A pose of the world in the space of another. */
-export function seenFrom(origin: WorldPose, pose: WorldPose): WorldPose {
+function seenFrom(origin: WorldPose, pose: WorldPose): WorldPose {
   const { x, y } = Vec2.from(pose).minus(origin).rotated(-toRadians(origin.rot));
   return { x: x / origin.scale, y: y / origin.scale, rot: pose.rot - origin.rot, scale: pose.scale / origin.scale };
 }

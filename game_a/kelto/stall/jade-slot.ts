@@ -12,9 +12,15 @@ import { cutJade, type JadePrefabs } from "./cut-jade";
 
 export const SLOT = { width: 160, height: 200 };
 const PRICE_TAG = { delay: 0.1, scale: 0.5 };
-/** Where the tag's thread is tied: in radii below the middle, so that the carving can be seen whole. */
-const TIED_AT: Record<string, number> = { shouzhuo: 0.84, fazan: 0, ruyi: 0.15, suo: 0.6, long: 0.64 };
-const AT_THE_FOOT = 0.76;
+/** Where the tag's thread is tied, so that the carving is seen whole: in radii right of the middle, and below it. */
+const TIED_AT: Record<string, [number, number]> = {
+  shouzhuo: [0, 0.84],
+  fazan: [0.3, 0.1],
+  ruyi: [-0.62, 0.78],
+  suo: [0, 0.6],
+  long: [0, 0.64],
+};
+const AT_THE_FOOT = [0, 0.76];
 
 /** Half the width that a carving covers on the stall. */
 export const radiusOf = ({ jadeWorld }: SellJadeData): number => (0.95 * JADE_SIZE * jadeWorld.scale) / 2;
@@ -85,7 +91,7 @@ export class JadeSlot {
     tag.m_title.text = this.jade.price.toFixed(0);
     tag.setScale(PRICE_TAG.scale);
     tag.setPosition(SLOT.width / 2, SLOT.height / 2);
-    tag.shiftY = radiusOf(this.jade) * (TIED_AT[this.jade.type] ?? AT_THE_FOOT);
+    [tag.shiftX, tag.shiftY] = (TIED_AT[this.jade.type] ?? AT_THE_FOOT).map((radii) => radii * radiusOf(this.jade));
     this.#tag = this.gcom.addChild(tag);
   }
 

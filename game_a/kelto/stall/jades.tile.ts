@@ -12,9 +12,9 @@ const SCALE = 0.54;
 /** Each from another place of a stone. */
 export const jades = tile("The twelve jades", async (ground) => {
   await openQuarry(ground);
-  await ground.add(picture("", "kelto://places/stall", { x: -60, y: -480, w: 870, h: 2440 }));
+  await ground.add(picture("", "kelto://places/stall", { x: -75, y: -480, w: 900, h: 2440 }));
   const prefabs = { jadePrefab: KeltoGame.inst!.jadePrefab!, stonePrefab: KeltoGame.inst!.stonePrefab! };
-  const row = (index: number) => 190 + Math.floor(index / 3) * 310;
+  const row = (index: number) => 200 + Math.floor(index / 3) * 310;
   const places = await Promise.all(
     JADE_ROWS.map(({ type }, i) => ground.add(box(type, middle(135 + (i % 3) * 240, row(i))))),
   );

@@ -18,7 +18,7 @@ import { SELL_CUSTOMER_REFRESH_AFTER_SELL_SEC, SELL_CUSTOMER_REFRESH_INTERVAL_MS
 import type { Stall } from "./stall";
 
 export interface SalesFloor {
-  readonly stall: Pick<Stall, "middleOf" | "seeOff">;
+  readonly stall: Pick<Stall, "spotOf" | "seeOff">;
   /** The player's hands are full: a customer waits. */
   readonly isBusy: boolean;
   countCustomers(): void;
@@ -70,8 +70,8 @@ export class Sales {
   }
 
   #ask(customer: SellCustomerEntry, jade: SellJadeData): boolean {
-    const middle = this.floor.stall.middleOf(jade);
-    if (!middle) return false;
+    const spot = this.floor.stall.spotOf(jade);
+    if (!spot) return false;
     // What is asked holds, whoever takes this place in the queue meanwhile.
     const { bid, customerId } = customer;
     this.#isAsking = true;
@@ -80,8 +80,9 @@ export class Sales {
     CustomerView.show({
       text: QUESTION,
       price: bid,
-      handTargetX: middle.x,
-      handTargetY: middle.y,
+      handTargetX: spot.x,
+      handTargetY: spot.y,
+      radius: spot.radius,
       customerId,
       onYes: () => this.#answer(jade, customerId, bid),
       onNo: () => this.#answer(jade, customerId, null),
@@ -110,7 +111,7 @@ export class Sales {
   #redrawCustomers(): void {
     let count = 0;
     for (const jade of KeltoData.inst.sell) {
-      const entry = this.floor.stall.middleOf(jade) && findSellCustomerForJade(jade);
+      const entry = this.floor.stall.spotOf(jade) && findSellCustomerForJade(jade);
       const other = entry && rollRandomCustomer();
       if (!entry || !other) continue;
       Object.assign(entry, { customerId: other.id, bid: calcSellBidForJade(jade, other.id) });

@@ -8,8 +8,10 @@ import { findSellCustomerForJade, getCustomerById, KeltoData, type SellJadeData 
 import { JadeSlot, radiusOf, roomIn, SLOT } from "./jade-slot";
 
 const TRIES = 80;
-/** Between two carvings, for a price tag. */
-const GAP = 50;
+/** What a price tag takes beyond its carving. */
+const TAG_ROOM = 60;
+/** From the middle of an outermost slot. */
+const HEM = { x: 170, y: 180 };
 const LEAVING = { way: 1000, seconds: 0.42 };
 
 /** The carvings on the linen. Their slots outlast a visit, so that each is cut once. */
@@ -30,9 +32,10 @@ export class Stall {
     return [...this.#slots.values()].some(({ isCarried }) => isCarried);
   }
 
-  /** As the UI root measures it; null for a carving that isn't shown. */
-  middleOf(jade: SellJadeData): Point | null {
-    return this.#slots.get(jade)?.middle ?? null;
+  /** What a carving covers with its tag, as the UI root measures it; null for one that isn't shown. */
+  spotOf(jade: SellJadeData): (Point & { radius: number }) | null {
+    const middle = this.#slots.get(jade)?.middle;
+    return middle ? { x: middle.x, y: middle.y, radius: radiusOf(jade) + TAG_ROOM } : null;
   }
 
   /** The largest first: it needs the most room, and must cover none. */
@@ -73,7 +76,7 @@ export class Stall {
       slot.giveUp();
     }
     for (const part of hasBought ? [slot.gcom, hand] : [hand]) {
-      const reach = part === hand && hasBought ? { shiftX: 50, shiftY: 16 } : {};
+      const reach = part === hand && hasBought ? { shiftX: 80, shiftY: 16 } : {};
       tween(this.linen.addChild(part))
         .to(hasBought ? 0.1 : 0, reach, { easing: ease.sineOut })
         .to(LEAVING.seconds, { x: part.x - LEAVING.way }, { easing: ease.quadIn })
@@ -96,18 +99,21 @@ export class Stall {
     if (wasMoved(jade)) return { x: jade.sellSlotRx!, y: jade.sellSlotRy! };
     const customer = findSellCustomerForJade(jade);
     let best = { x: customer?.rx ?? random(), y: customer?.ry ?? random() };
-    for (let tried = 0; tried < TRIES && this.#roomAt(best, jade) < GAP; tried++) {
+    for (let tried = 0; tried < TRIES && this.#roomAt(best, jade) < TAG_ROOM; tried++) {
       const other = { x: random(), y: random() };
       if (this.#roomAt(other, jade) > this.#roomAt(best, jade)) best = other;
     }
     return best;
   }
 
+  /** From a carving at this place to the nearest other, or to the hem. */
   #roomAt({ x, y }: Point, jade: SellJadeData): number {
     const room = roomIn(this.linen);
-    const gapTo = ({ share, jade: other }: JadeSlot) =>
-      Math.hypot((share.x - x) * room.x, (share.y - y) * room.y) - radiusOf(other) - radiusOf(jade);
-    return Math.min(...[...this.#slots.values()].map(gapTo));
+    const toHem = Math.min(Math.min(x, 1 - x) * room.x + HEM.x, Math.min(y, 1 - y) * room.y + HEM.y);
+    const toOthers = [...this.#slots.values()].map(
+      ({ share, jade: other }) => Math.hypot((share.x - x) * room.x, (share.y - y) * room.y) - radiusOf(other),
+    );
+    return Math.min(toHem, ...toOthers) - radiusOf(jade);
   }
 }
 

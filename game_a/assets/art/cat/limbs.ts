@@ -1,7 +1,8 @@
 import { blur, fill, group, oval, radial, stalk, turned } from "#art/kit";
 import type { Pixels } from "#art/recipe";
+import { clearSheet, laidOn } from "../layering";
 import { band, bothHalves, CREAM, crease, DARK, hollow, within } from "./coat";
-import { type CatPart, drawPart, laidOn } from "./part";
+import { type CatPart, drawPart } from "./part";
 
 /** The one that waves. It melts into the chest. */
 export function arm(): CatPart {
@@ -83,6 +84,5 @@ export function pointingPaw(): Pixels {
       holes: hollow(oval(14, 200, 150, 105), 22, 1),
     },
   };
-  const sheet = { width: 200, height: 300, data: new Uint8ClampedArray(200 * 300 * 4) };
-  return laidOn(sheet, laidOn(drawPart(fading), drawPart(paw())), -92, -21);
+  return laidOn(clearSheet(200, 300), laidOn(drawPart(fading), drawPart(paw())), -92, -21);
 }

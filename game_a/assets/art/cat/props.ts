@@ -3,8 +3,9 @@ import { blur, fill, linear, oval, radial, rimmed, stroke, tufted } from "#art/k
 import type { Pixels } from "#art/recipe";
 import { drawCarving, icon } from "../jades/layers";
 import { buckle } from "../jades/plain";
+import { laidOn } from "../layering";
 import { DEEP_RED, RED, RED_SHINE } from "./coat";
-import { type CatPart, drawPart, laidOn } from "./part";
+import { type CatPart, drawPart } from "./part";
 
 const COINS = [
   [-122, -22, 15],

@@ -2,7 +2,6 @@
 import { smoothstep } from "#art/kit";
 import type { Pixels } from "#art/recipe";
 import { clamp } from "#engine/math";
-import { softened } from "../grids";
 import { dot, SHINING, TO_WINDOW, type Triple, unit } from "../solids/light";
 import type { Carving } from "./carving";
 import { flesh } from "./flesh";
@@ -22,21 +21,8 @@ export function drawCarving(carving: Carving, layer: Layer, side: number): Pixel
   return { width: side, height: side, data };
 }
 
-/** Its blurred shape, with `margin` clear pixels around the carving's own square. */
-export function drawShadow(carving: Carving, side: number, margin: number): Pixels {
-  const { solid } = modelOf(carving, side);
-  const whole = side + 2 * margin;
-  const cover = new Float32Array(whole * whole);
-  for (let row = 0; row < side; row++)
-    cover.set(solid.subarray(row * side, (row + 1) * side), (row + margin) * whole + margin);
-  const data = new Uint8ClampedArray(whole * whole * 4);
-  for (const [i, covered] of softened(cover, whole, Math.floor(margin / 2.5)).entries())
-    data.set([18, 7, 3, 255 * covered], i * 4);
-  return { width: whole, height: whole, data };
-}
-
 /** It ends under the outline's rim, which hides the steps of a hard cut. */
-export const base: Layer = ({ depth, cell }, i) => [1, 1, 1, clamp(depth[i] / cell - 0.8, 0, 1)];
+export const base: Layer = ({ depth, cell }, i) => [1, 1, 1, clamp(depth[i] / cell - 0.35, 0, 1)];
 
 export const light: Layer = (model, i) => {
   const { solid, height, around, side, cell } = model;

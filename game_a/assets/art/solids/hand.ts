@@ -38,11 +38,17 @@ const ALL_OF_IT = [
   [-9, 0.2, 0, 1.15],
   [1.3, -0.15, 0, 1.05],
 ];
-const NAIL: Stuff = { colour: toned("#d9a283"), soft: 0.4, gloss: 0.5 };
+/** In the window's warm light, skin would look like wax. */
+const ROSY = [0.78, 0.64, 0.64];
 
 /** The picture is `wide` lengths across; the fingertips end at its right. */
 export function hand([skinColour, sleeveColour, cuffColour, ringColour]: Attire, wide: number): Solid {
   const skin = skinOf(skinColour);
+  const nail: Stuff = {
+    ...skin,
+    gloss: 0.7,
+    colour: (x, y, z) => skin.colour(x, y, z).map((part, i) => part + [0.14, 0.06, 0.07][i]),
+  };
   const silk: Stuff = { colour: toned(sleeveColour, medallions), gloss: 0.06 };
   const cuff: Stuff = { colour: toned(cuffColour) };
   const jewel: Stuff = { colour: toned(ringColour), soft: 0.4, gloss: 1.6 };
@@ -53,8 +59,7 @@ export function hand([skinColour, sleeveColour, cuffColour, ringColour]: Attire,
     if (away > 0.12) return [away, skin];
     const [bare, cloth] = [flesh(x, y, z), sleeve(x, y, z)];
     const [distance, stuff] = nearest(
-      [bare, skin],
-      [bare < 0.1 ? nails(x, y, z) : bare, NAIL],
+      [bare, bare < 0.03 && nails(x, y, z) < 0 ? nail : skin],
       [thumbRing(x, y, z), jewel],
       [Math.max(cloth, x + 1), silk],
       [Math.max(cloth - 0.03, x + 0.96, -x - 1.2), cuff],
@@ -73,11 +78,12 @@ function flesh(x: number, y: number, z: number): number {
   return softMin(distance, bones(THUMB, 0.08), 0.16);
 }
 
+/** Where they lie on the fingers. */
 function nails(x: number, y: number, z: number): number {
   const nail = ([, , joint, tip]: Finger) => {
-    const size = joint[3] * 0.55;
-    const at = (axis: number) => lerp(joint[axis], tip[axis], 0.7);
-    return ball((x - at(0)) * 0.75, (y - at(1)) * 1.05, (z - at(2) - size) * 1.2, size);
+    const size = joint[3] * 0.68;
+    const at = (axis: number) => lerp(joint[axis], tip[axis], 0.95);
+    return ball((x - at(0) - 0.04) * 0.8, (y - at(1)) * 1.15, (z - at(2) - size) * 0.9, size);
   };
   return Math.min(nail(THUMB), ...FINGERS.map(nail));
 }
@@ -109,7 +115,7 @@ function skinOf(hex: string): Stuff {
     gloss: 0.14,
     colour(x, y, z) {
       const mottle = 0.16 * GRAIN(x * 2.2, y * 2.2, z * 2.2);
-      return tone.map((part, channel) => 0.86 * part * (1 + (channel === 0 ? mottle / 2 : mottle)));
+      return tone.map((part, channel) => ROSY[channel] * part * (1 + (channel === 0 ? mottle / 2 : mottle)));
     },
   };
 }

@@ -34,7 +34,7 @@ const showpiece = part(Showpiece, { stonePrefab: asset(PREFAB, "kelto://prefab/s
 
 /** The shopkeeper, one paw on his best stone. */
 export const catPrefab = box("brisvanoke", { ...middle(0, 0), ...SIZE }, [
-  box("cat", { x: 282, y: 790, scale: 0.654, parts: [part(Cat)] }, [
+  box("cat", { x: 298, y: 790, scale: 0.654, parts: [part(Cat)] }, [
     limb("shadow"),
     body,
     box("showpiece", { x: -232, y: -14, parts: [showpiece] }),

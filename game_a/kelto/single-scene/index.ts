@@ -1,0 +1,2 @@
+export { KeltoJadeItem } from "./kelto-jade-item";
+export { KeltoPage, KeltoSceneController } from "./kelto-scene-controller";
