@@ -29,9 +29,10 @@ export function refreshStonesForBuy(): void {
   KeltoData.save();
 }
 
-/** For a stone that has been paid for. */
+/** For a stone that has been paid for. It forgets its place on the counter: on the table, another may lie there. */
 export function moveToStock(stone: StockStoneData): void {
   const { buy, stock } = KeltoData.inst;
+  stone.x = stone.y = undefined;
   stock.push(stone);
   const at = buy.indexOf(stone);
   if (at >= 0) for (const list of [buy, buyOpenHoleCounts]) list.splice(at, 1);

@@ -78,7 +78,8 @@ export class BuyView extends Kelto.UI_Purchase {
   #lay(slot: StoneSlot, at: number): void {
     const { gcom, data } = slot;
     if (data.x === undefined || data.y === undefined) {
-      Object.assign(data, at === KeltoData.inst.buy.length - 1 ? this.#onCushion(gcom) : this.#onCounter(gcom));
+      const { buy } = KeltoData.inst;
+      Object.assign(data, at === buy.length - 1 ? this.#onCushion(gcom) : rollFreeSpot(this.m_normal_slot, gcom, buy));
       KeltoData.save();
     }
     this.m_stones.addChild(gcom).setPosition(data.x!, data.y!);
@@ -89,11 +90,6 @@ export class BuyView extends Kelto.UI_Purchase {
   #onCushion({ width, height }: UiComponent): Point {
     const cushion = this.m_ad_slot;
     return { x: cushion.x + (cushion.width - width) / 2, y: cushion.y + (cushion.height - height) / 2 };
-  }
-
-  #onCounter(gcom: UiComponent): Point {
-    const placed = KeltoData.inst.buy.flatMap(({ x, y }) => (x === undefined || y === undefined ? [] : { x, y }));
-    return rollFreeSpot(this.m_normal_slot, gcom, placed);
   }
 
   #lightCushion(): void {

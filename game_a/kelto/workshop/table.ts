@@ -1,9 +1,9 @@
 import { clamp } from "#engine/math";
-import { random } from "#engine/time";
 import type { UiObject } from "#engine/ui";
 import { pagePerfMark, pagePerfWhenVisible } from "../debug";
 import { KeltoGame } from "../kelto-game";
 import { KeltoData } from "../record";
+import { rollFreeSpot } from "../screens/free-spot";
 import { carryOff, createStoneSlot, layDown, type StoneSlot, updateStoneSlotDecoration } from "../slot";
 import type { StockStoneData } from "../store";
 import { glide } from "./glide";
@@ -90,17 +90,17 @@ export class Table {
     if (!from) layDown(slot, index);
   }
 
-  /** A place from the counter, or from a taller screen, is kept; the stone shows as near it as the table reaches. */
+  /** A place from a taller screen is kept; the stone shows as near it as the table reaches. */
   #place(gcom: UiObject, stone: StockStoneData): void {
     const { m_table: table, m_show_slot: container } = this.page;
     if (stone.x === undefined || stone.y === undefined) {
-      stone.x = table.x - container.x + random() * Math.max(0, table.width - gcom.width);
-      stone.y = table.y - container.y + random() * Math.max(0, table.height - gcom.height);
+      const area = { x: table.x - container.x, y: table.y - container.y, width: table.width, height: table.height };
+      Object.assign(stone, rollFreeSpot(area, gcom, KeltoData.inst.stock));
       KeltoData.save();
     }
     const { width, height } = this.#middles;
     const { x, y } = this.#middles.toBox({ x: -gcom.width / 2, y: -gcom.height / 2 }, container);
-    gcom.setPosition(clamp(stone.x, x, x + width), clamp(stone.y, y, y + height));
+    gcom.setPosition(clamp(stone.x!, x, x + width), clamp(stone.y!, y, y + height));
   }
 
   /** A stone that was sold from the bench goes with its buyer. */

@@ -15,6 +15,7 @@ import {
   windowFrame,
   woodButton,
 } from "../../pieces";
+import { worriedCat } from "./worried-cat";
 
 const MIDDLE = WINDOW_WIDTH / 2;
 const OFFER_HEIGHT = 720;
@@ -53,7 +54,7 @@ export const windowMoreCustomer = sheet("WindowMoreCustomer", OFFER_HEIGHT, [
   accept("招揽"),
 ]);
 
-const bill = ui("tile", { ...middle(196, 118, 230, 170), turn: -7 }, [
+const bill = ui("tile", { ...middle(94, 112, 230, 170), scale: 0.64, turn: -9 }, [
   text("", "租金", sized(ON_PAPER, 54), middle(115, 54)),
   [104, 124, 144].map((y) => shape("", { x: 30, y, w: 170, h: 3, fill: "#b0763a80" })),
   picture("", "kelto://shop/band", { ...middle(128, 124), turn: -9 }, [
@@ -63,10 +64,10 @@ const bill = ui("tile", { ...middle(196, 118, 230, 170), turn: -7 }, [
 
 export const windowLose = sheet("WindowLose", OFFER_HEIGHT, [
   windowFrame("", "付不起租金了", { h: OFFER_HEIGHT }),
-  showcase([bill]),
+  showcase([bill, worriedCat({ x: 294, y: 198, scale: 0.355 })]),
   offerWords("", `再撑一天：今日应付全免\n另得${price("2000")}金币`),
   accept("东山再起"),
-  loader("icon", { ...middle(MIDDLE + 140, 310, 84, 84), turn: 18, url: "resources://gold" }),
+  loader("icon", { ...middle(MIDDLE - 76, 338, 52, 52), turn: 18, url: "resources://gold" }),
 ]);
 
 const rowY = (row: number) => 200 + row * 112;
