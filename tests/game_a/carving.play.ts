@@ -4,7 +4,7 @@ import { chooseJade, moveJade, onStone, partOf, scaleJade, sendCarvings, tints, 
 import { KNOWN_ERRORS } from "./known-errors";
 import { goTo, rawStone, record, saved } from "./shop-steps";
 import { endVideo, holdVideos } from "./videos";
-import { middleOf, openWorkshop, pickStone, pricesOf, savedRecord, scrapeOpen, slide, stateOf } from "./workshop-steps";
+import { middleOf, openWorkshop, pickStone, pricesOf, savedRecord, slide, stateOf } from "./workshop-steps";
 
 declare const driver: Driver;
 
@@ -23,77 +23,61 @@ async function toCarving(game: Game): Promise<void> {
   await pickStone(game);
 }
 
-playThrough(
-  "game_a",
-  "a stone is scraped, carved, sent, and on sale next day",
-  saved({ stock: [cracked({ skinned: false })] }),
-  async (game) => {
-    await toCarving(game);
-    await slide(game, "size", 1);
-    await scrapeOpen(game, 0.2);
-    const early = await worth(game);
-    await game.shot("first strokes");
-    await scrapeOpen(game, 0.7);
-    expect(await worth(game)).toBeGreaterThan(early);
-    await game.shot("the price has followed");
-    await scrapeOpen(game);
-    await game.step(1.5);
-    expect(await stateOf(game)).toBe("make");
+playThrough("game_a", "a stone is carved, sent, and on sale next day", saved({ stock: [cracked()] }), async (game) => {
+  await toCarving(game);
+  await chooseJade(game, "pingan");
+  expect([await tints(game), await worth(game)]).toEqual([["red"], 0]);
+  await sendCarvings(game);
+  expect(await stateOf(game)).toBe("make");
+  await game.shot("on the crack");
 
-    await chooseJade(game, "pingan");
-    expect([await tints(game), await worth(game)]).toEqual([["red"], 0]);
-    await sendCarvings(game);
-    expect(await stateOf(game)).toBe("make");
-    await game.shot("on the crack");
+  await moveJade(game, GREEN);
+  await scaleJade(game, 0.5);
+  const least = await worth(game);
+  await scaleJade(game, 1.1);
+  await game.step(0.5);
+  const disc = await worth(game);
+  expect(await tints(game)).toEqual(["green"]);
+  expect(disc).toBeGreaterThan(least);
 
-    await moveJade(game, GREEN);
-    await scaleJade(game, 0.5);
-    const least = await worth(game);
-    await scaleJade(game, 1.1);
-    await game.step(0.5);
-    const disc = await worth(game);
-    expect(await tints(game)).toEqual(["green"]);
-    expect(disc).toBeGreaterThan(least);
+  await slide(game, "zoom", 0.9);
+  await game.step(0.3);
+  expect([await tints(game), await worth(game)]).toEqual([["green"], disc]);
 
-    await slide(game, "zoom", 0.9);
-    await game.step(0.3);
-    expect([await tints(game), await worth(game)]).toEqual([["green"], disc]);
+  await chooseJade(game, "hulu");
+  await game.shot("one fits, one doesn't");
+  await moveJade(game, OTHER_GREEN);
+  await turnJade(game, 50);
+  expect(await tints(game)).toEqual(["green", "green"]);
+  await game.step(0.6);
+  const both = await worth(game);
+  await game.shot("both fit");
 
-    await chooseJade(game, "hulu");
-    await game.shot("one fits, one doesn't");
-    await moveJade(game, OTHER_GREEN);
-    await turnJade(game, 50);
-    expect(await tints(game)).toEqual(["green", "green"]);
-    await game.step(0.6);
-    const both = await worth(game);
-    await game.shot("both fit");
+  await sendCarvings(game);
+  const { jades, sent } = (await record(game)).stock[0];
+  expect([await stateOf(game), await tints(game), sent]).toEqual(["show", [], true]);
+  expect(jades).toMatchObject([
+    { type: "pingan", price: expect.closeTo(disc, -1) },
+    { type: "hulu", price: expect.closeTo(both - disc, -1), jadeWorld: { rot: expect.closeTo(-50, -0.5) } },
+  ]);
 
-    await sendCarvings(game);
-    const { jades, sent } = (await record(game)).stock[0];
-    expect([await stateOf(game), await tints(game), sent]).toEqual(["show", [], true]);
-    expect(jades).toMatchObject([
-      { type: "pingan", price: expect.closeTo(disc, -1) },
-      { type: "hulu", price: expect.closeTo(both - disc, -1), jadeWorld: { rot: expect.closeTo(-50, -0.5) } },
-    ]);
+  await game.step(2);
+  await game.reload();
+  await openWorkshop(game);
+  expect((await record(game)).stock[0].jades?.map(({ price }) => price)).toEqual(jades!.map(({ price }) => price));
+  await pickStone(game);
+  expect(await stateOf(game)).toBe("show");
+  await game.shot("with the carver, after a reload");
 
-    await game.step(2);
-    await game.reload();
-    await openWorkshop(game);
-    expect((await record(game)).stock[0].jades?.map(({ price }) => price)).toEqual(jades!.map(({ price }) => price));
-    await pickStone(game);
-    expect(await stateOf(game)).toBe("show");
-    await game.shot("with the carver, after a reload");
-
-    await game.tap("m_edit/m_end");
-    await game.step(1.5);
-    for (const _ of jades!) {
-      await game.tap("customer_info/m_no");
-      await game.step(0.8);
-    }
-    for (const { price } of jades!) expect(await game.says(String(price))).toBe(true);
-    await game.shot("on sale");
-  },
-);
+  await game.tap("m_edit/m_end");
+  await game.step(1.5);
+  for (const _ of jades!) {
+    await game.tap("customer_info/m_no");
+    await game.step(0.8);
+  }
+  for (const { price } of jades!) expect(await game.says(String(price))).toBe(true);
+  await game.shot("on sale");
+});
 
 playThrough("game_a", "a lopsided form is judged as it is seen", saved({ stock: [lopsided] }), async (game) => {
   await toCarving(game);

@@ -3,10 +3,9 @@ import { KeltoDebugDraw } from "../debug";
 import {
   buildDeepCrackHulls,
   buildStoneContainmentHull,
-  type DeepCrackHullEntry,
   fallbackRectHull,
   type Hull,
-  hullPointsBetweenNodes,
+  hullsBetweenNodes,
   JADE_MIN_GAP_PX,
   judgePlacement,
   localLengthBetweenNodes,
@@ -19,7 +18,7 @@ import type { MakePreview } from "./preview";
 export class Block {
   readonly #interior: Node;
   readonly #outline: Hull;
-  readonly #cracks: DeepCrackHullEntry[];
+  readonly #deepCracks: Hull[];
 
   constructor(
     private readonly stone: KeltoStone,
@@ -29,15 +28,15 @@ export class Block {
     const outline = buildStoneContainmentHull(resolveStoneOutlineSpriteFrame(stone), this.#interior);
     if (!outline) console.warn(`[EditView:Make] outline 凸包像素采样失败 seed=${stone.seedCode}，退回矩形`);
     this.#outline = outline ?? fallbackRectHull(this.#interior);
-    this.#cracks = buildDeepCrackHulls(stone);
+    this.#deepCracks = buildDeepCrackHulls(stone).flatMap(({ maskLocalSubHulls }) => maskLocalSubHulls);
     if (stone.mask) stone.valueCal?.scheduleBakeForOverlay(stone.mask, stone);
   }
 
   /** Tells each preview whether it fits. */
   judge(previews: readonly MakePreview[]): void {
-    const deepCracks = this.#cracks.flatMap(({ maskLocalSubHulls }) => maskLocalSubHulls);
     const gap = localLengthBetweenNodes(this.page, this.#interior, JADE_MIN_GAP_PX);
-    const verdicts = judgePlacement(previews.map(this.#polygonsOf), { outline: this.#outline, deepCracks, gap });
+    const ground = { outline: this.#outline, deepCracks: this.#deepCracks, gap };
+    const verdicts = judgePlacement(previews.map(this.#polygonsOf), ground);
     for (const [index, preview] of previews.entries()) preview.valid = verdicts[index];
     if (KeltoDebugDraw.enabled) this.#drawHulls(previews);
   }
@@ -56,16 +55,14 @@ export class Block {
   }
 
   readonly #polygonsOf = ({ polygons, content }: MakePreview): Hull[] =>
-    polygons.map((polygon) => hullPointsBetweenNodes(content, this.#interior, polygon));
+    hullsBetweenNodes(content, this.#interior, polygons);
 
   /** The stone's own layers are not seen, so all of its hulls go on its root. */
   #drawHulls(previews: readonly MakePreview[]): void {
     const { node } = this.stone;
-    const onRoot = (hull: Hull) => hullPointsBetweenNodes(this.#interior, node, hull);
-    KeltoDebugDraw.drawStoneHull(node, onRoot(this.#outline));
-    KeltoDebugDraw.drawDeepCrackHulls([
-      { node, hulls: this.#cracks.flatMap((crack) => crack.maskLocalSubHulls).map(onRoot) },
-    ]);
+    const [outline, ...hulls] = hullsBetweenNodes(this.#interior, node, [this.#outline, ...this.#deepCracks]);
+    KeltoDebugDraw.drawStoneHull(node, outline);
+    KeltoDebugDraw.drawDeepCrackHulls([{ node, hulls }]);
     KeltoDebugDraw.drawJadePreviews(
       previews.map(({ content, polygons, valid }) => ({
         node: content,

@@ -10,6 +10,7 @@ export { inflateConvexHull } from "./inflate-hull";
 export {
   hullPointsBetweenNodes,
   hullPointsToWorldXY,
+  hullsBetweenNodes,
   hullYUpCenterToNodeLocal,
   localLengthBetweenNodes,
 } from "./mapping";

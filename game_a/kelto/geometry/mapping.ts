@@ -9,8 +9,14 @@ export function hullPointsToWorldXY(node: Node | null, points: Hull): Hull {
 
 /** The very list unless both nodes are there. */
 export function hullPointsBetweenNodes(from: Node | null, to: Node | null, points: Hull): Hull {
-  if (!from?.isValid || !to?.isValid) return points;
-  return mapped(points, from === to ? null : to.worldMatrix.inverse()?.times(from.worldMatrix));
+  return hullsBetweenNodes(from, to, [points])[0];
+}
+
+/** The way between the nodes is worked out once for all. */
+export function hullsBetweenNodes(from: Node | null, to: Node | null, hulls: Hull[]): Hull[] {
+  if (!from?.isValid || !to?.isValid) return hulls;
+  const matrix = from === to ? null : to.worldMatrix.inverse()?.times(from.worldMatrix);
+  return hulls.map((hull) => mapped(hull, matrix));
 }
 
 /** From the node's middle to its anchor; the fallbacks stand in for a side of 0. */

@@ -1,3 +1,4 @@
+import { Rect } from "#engine/math";
 import { inflateConvexHull } from "./inflate-hull";
 import { type Hull, polygonsInside, polygonsOverlap } from "./polygons";
 
@@ -25,5 +26,9 @@ export function judgePlacement(carvings: Hull[][], { outline, deepCracks, gap }:
 }
 
 function anyOverlap(these: Hull[], those: Hull[]): boolean {
-  return these.some((one) => those.some((other) => polygonsOverlap(one, other)));
+  const boxes = those.map((other) => Rect.around(other));
+  return these.some((one) => {
+    const box = Rect.around(one);
+    return those.some((other, index) => box.overlaps(boxes[index]) && polygonsOverlap(one, other));
+  });
 }

@@ -4,7 +4,7 @@ import type { Size } from "#engine/math";
 import type { Node } from "#engine/node";
 import type { KeltoStone } from "../stone";
 import { computeHullFromSpriteFrame, computeSubHullsFromSpriteFrame, layOnPicture } from "./frame-hulls";
-import { hullPointsBetweenNodes } from "./mapping";
+import { hullsBetweenNodes } from "./mapping";
 import { boxAround, type Hull } from "./polygons";
 
 /** Side, in pixels, of the tiles that follow a crack. */
@@ -38,7 +38,7 @@ export function buildDeepCrackHulls({ crackContainer, maskNode }: KeltoStone): D
   return crackContainer.children.flatMap((node) => {
     const localSubHulls = node.name.toLowerCase().includes("crack_deep") && buildPieceSubHulls(node);
     if (!localSubHulls) return [];
-    const maskLocalSubHulls = localSubHulls.map((hull) => hullPointsBetweenNodes(node, maskNode, hull));
+    const maskLocalSubHulls = hullsBetweenNodes(node, maskNode, localSubHulls);
     return { node, localSubHulls, maskLocalSubHulls };
   });
 }
