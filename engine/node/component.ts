@@ -16,6 +16,10 @@ export function registerComponent(name: string, Class: ComponentClass): void {
   registered.set(name, Class);
 }
 
+export function isRegistered(Class: ComponentClass): boolean {
+  return [...registered.values()].includes(Class);
+}
+
 export function isOfKind<Kind extends Component>(component: Component, kind: ComponentKind<Kind>): component is Kind {
   if (typeof kind !== "string") return component instanceof kind;
   const Class = registered.get(kind);

@@ -1,12 +1,13 @@
 // The tiles in which the gallery shows the things of a bundle; the address names which.
 import { type AssetKind, assets } from "#engine/assets";
-import { buildNodes, PREFAB, SCENE } from "#engine/layout";
-import { type Node, Scene, scenes } from "#engine/node";
-import { stage, VIEW } from "#engine/stage";
+import { buildNodes, type Element, PREFAB, SCENE } from "#engine/layout";
+import { isRegistered, type Node, Scene, scenes } from "#engine/node";
+import { build, stage, VIEW } from "#engine/stage";
 import { UI_PACKAGE, UiComponent, UiPackage, UiRoot } from "#engine/ui";
 import { tile } from "#tools/tile";
 
 const query = new URLSearchParams(location.search);
+const preparations = import.meta.glob<() => void>("/game_*/gallery.ts", { import: "default" });
 
 async function load<Asset>(kind: AssetKind<Asset, never>): Promise<Asset> {
   const asset = await assets.load(kind, query.get("address") ?? "");
@@ -23,6 +24,12 @@ function centre(node: Node, frame: Node): void {
   node.y += around.y + around.height / 2 - (own.y + own.height / 2);
 }
 
+/** The scripts that a game registers need the game around them; those of its layout pieces stay. */
+function withoutScripts(element: Element): Element {
+  const options = { ...element.options, parts: element.options.parts?.filter(({ Class }) => !isRegistered(Class)) };
+  return { ...element, options, children: element.children.map(withoutScripts) };
+}
+
 export const scene = tile("Scene", async () => scenes.run(buildNodes((await load(SCENE)).layout, new Scene())));
 
 export const prefab = tile("Prefab", async ({ canvas }) => {
@@ -30,7 +37,9 @@ export const prefab = tile("Prefab", async ({ canvas }) => {
 });
 
 export const view = tile("Stage scene", { bare: true }, async () => {
-  const shown = (await load(VIEW)).create();
+  const prepare = await preparations[`/${query.get("owner")}/gallery.ts`]?.();
+  prepare?.();
+  const shown = build(withoutScripts((await load(VIEW)).layout));
   const isScene = shown.width >= 750;
   stage.setUp({ width: 750, height: isScene ? Math.max(1334, shown.height) : 1334 });
   stage.show(shown);
