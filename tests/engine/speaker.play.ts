@@ -1,0 +1,31 @@
+import { expect, playThrough } from "#tests/play";
+import { FIRST_SCREENS } from "../../tools/first-screens";
+import { KNOWN_ERRORS } from "../game_a/known-errors";
+
+/** Listens in on whatever is connected to the page's speaker. */
+const EAR = `{
+  const { connect } = AudioNode.prototype;
+  let ear;
+  AudioNode.prototype.connect = function (into, ...rest) {
+    if (into instanceof AudioDestinationNode) connect.call(this, (ear ??= new AnalyserNode(this.context)));
+    return connect.call(this, into, ...rest);
+  };
+  globalThis.loudness = () => {
+    const samples = new Float32Array(2048);
+    ear?.getFloatTimeDomainData(samples);
+    return Math.max(...samples);
+  };
+}`;
+
+for (const [name, { element }] of Object.entries(FIRST_SCREENS))
+  playThrough(
+    name,
+    `the music of ${name} is heard from the first touch on`,
+    { expectedErrors: KNOWN_ERRORS },
+    async (game) => {
+      await game.until(element);
+      await game.page.evaluate(EAR);
+      await game.page.touchscreen.tap(195, 8);
+      await expect.poll(() => game.page.evaluate<number>("loudness()"), { timeout: 60_000 }).toBeGreaterThan(0.02);
+    },
+  );
