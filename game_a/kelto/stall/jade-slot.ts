@@ -67,8 +67,9 @@ export class JadeSlot {
     this.place();
     gcom.alpha = 0;
     await this.#whenReady;
-    if (!gcom.isValid || !gcom.touchable || this.isCarried) return;
-    layDown(this, turn);
+    if (!gcom.isValid || !gcom.touchable) return;
+    if (this.isCarried) gcom.alpha = 1;
+    else layDown(this, turn);
     if (!this.#tag) await gcom.delay(PRICE_TAG.delay, () => this.#hangTag());
   }
 

@@ -34,6 +34,6 @@ export const jades = tile("The twelve jades", async (ground) => {
     return Promise.all(cuts.flat());
   }
 
-  await cutFrom("jade246", 0.95);
+  await cutFrom("jade263", 0.95);
   ground.button("From a poor stone", () => cutFrom("b", 0.25));
 });
