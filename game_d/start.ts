@@ -1,4 +1,4 @@
-import { assets } from "#engine/assets";
+import { assets, firstScreen } from "#engine/assets";
 import { loadLetters } from "#engine/draw";
 import { sound } from "#engine/sound";
 import { build, stage } from "#engine/stage";
@@ -16,13 +16,15 @@ const MUSIC_LIFT = 2.5;
 const RETRY_MS = 3000;
 
 async function start(): Promise<void> {
+  firstScreen.expect();
   GameConfig.init();
   assets.declare({ bundles: { main: async () => main } });
   sound.music.volume = MUSIC_LIFT;
+  const fetched = Promise.all([loadLetters(), assets.loadBundle("main")]);
   await startEngine({ container: document.getElementById("game")!, background: "#c8e3ff", antialias: true });
   stage.setUp(GameConfig);
   prepareHosts();
-  await Promise.all([loadLetters(), assets.loadBundle("main")]);
+  await fetched;
   while (!(await stage.open(GameConfig.startScene))) {
     stage.show(build(outOfReach()));
     await clock.sleep(RETRY_MS);

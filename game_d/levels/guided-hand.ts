@@ -30,7 +30,7 @@ export interface Manner {
   readonly seed?: number;
 }
 
-/** A stand-in for the player, to prove that every level can be won from what it shows. */
+/** A stand-in for the player, to prove that every level can be won from what it shows, and to show how. */
 export class GuidedHand {
   readonly #chance: () => number;
 

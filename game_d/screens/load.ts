@@ -1,4 +1,4 @@
-import { assets } from "#engine/assets";
+import { assets, firstScreen } from "#engine/assets";
 import { PICTURE, SHEET } from "#engine/draw";
 import { box, middle, part, picture, text } from "#engine/layout";
 import { SOUND } from "#engine/sound";
@@ -55,7 +55,12 @@ export class load extends Script {
   openscene(scene: View): void {
     console.log("loadscene");
     GlobalData.videotimes = SETTINGS.videotimes;
-    tweenTo(this.#bar, { share: 1 }, 700, { onComplete: () => stage.show(scene.create()) });
+    tweenTo(this.#bar, { share: 1 }, 700, {
+      onComplete: () => {
+        stage.show(scene.create());
+        firstScreen.reached();
+      },
+    });
   }
 
   #showFailure(hasFailed: boolean): void {
@@ -64,7 +69,7 @@ export class load extends Script {
   }
 }
 
-/** All that the scene will show and play is fetched here, so that nothing comes late. */
+/** All that the scene will show and play is asked for here; its sounds and late sheets follow once it is open. */
 async function loadLevelScene(): Promise<View | null> {
   const models = await Promise.all(Object.values(SCENE_FILES).map((path) => assets.load(MODEL, path)));
   if (models.includes(null)) return null;
@@ -75,8 +80,7 @@ async function loadLevelScene(): Promise<View | null> {
     bundle.loadFolder(PICTURE, ""),
     bundle.loadFolder(SOUND, ""),
   ]);
-  // A picture or two can be done without; where most are missing, the connection is gone.
-  return sheets.length > bundle.paths(SHEET).length / 2 ? scene : null;
+  return sheets.length === bundle.paths(SHEET).length ? scene : null;
 }
 
 const TITLE = {

@@ -3,21 +3,24 @@ import { Script, type StageLabel, type StageNode } from "#engine/stage";
 import { tween } from "#engine/time";
 import { GlobalData, VideoType } from "../global";
 import { GameUI } from "../workshop/game-ui";
+import { DragHint, dragHint } from "./drag-hint";
 import { arrive, bump, onTap, rises, row, STAGE, videoOffer, wayOn, words } from "./pieces";
 
 const HAND = { from: 91, to: 636 };
 
-/** What stands over a level: its number, the swipe hint and the offer of another chest. */
+/** What stands over a level: its number, the hints and the offer of another chest. */
 export class main extends Script {
   static instance: main;
 
   /** The swipe hint. */
   tip!: StageNode;
+  dragHint!: DragHint;
   #unlockbox!: StageNode;
 
   override onBuilt(): void {
     main.instance = this;
     this.tip = this.owner.at("tip");
+    this.dragHint = this.owner.at("draghint").getScript(DragHint)!;
     this.#unlockbox = this.owner.at("bg/unlockbox");
     onTap(this.#unlockbox.at("vedio"), () => GlobalData.watchVideo(VideoType.main));
     this.#unlockbox.at("skip").on("click", this, () => {
@@ -76,6 +79,7 @@ export const hud = () =>
         wayOn("skip", 1466, "不用了", { parts: [rises(80)] }),
       ]),
     ]),
+    dragHint(),
     box("tip", { ...STAGE, hidden: true }, [
       picture("trail", "ui/trail.png", { x: HAND.from, y: 795, w: 0, h: 34 }),
       // Held by its fingertip.

@@ -91,6 +91,7 @@ export class GameUI extends Panels {
       playEffect: (name, options) => GlobalData.playEffect(name, options),
       vibrate: () => GlobalData.vibrate(),
       takeSkin: () => this.#takeSkin(),
+      dragHint: main.instance.dragHint,
       swipeHint: main.instance.tip,
       swingLine: new SwingLine(this.owner),
       offerChest: () => main.instance.showvedio(),

@@ -3,12 +3,15 @@ import { Component, Node } from "#engine/node";
 import { loop } from "#engine/time";
 import { type Plan, planOf, type StepGuide } from "../levels";
 import { Contact } from "./contact";
+import { lessonOf } from "./lesson";
 import type { Level } from "./level";
 import { ToolHead } from "./tool-head";
 import { Workpiece } from "./workpiece";
 
 const CHECK_FRAMES = 5;
 const LAST_CHIME = 4;
+/** Seconds without a touch before the hand shows the way: to one who can't know it, and to one who should. */
+const PATIENCE = { short: 0.8, long: 7 };
 
 /** The steps of a level, from the first head to the last release. Its node emits "ground" when they are over. */
 export class Grinding extends Component {
@@ -25,6 +28,7 @@ export class Grinding extends Component {
   #finger: Point | null = null;
   /** The frames in which a release is to be judged. */
   #checks: number[] = [];
+  #secondsToHint = Infinity;
 
   static begin(level: Level, sliceCount: number): Grinding {
     const grinding = level.root.addChild(new Node("grinding")).addComponent(Grinding);
@@ -47,6 +51,7 @@ export class Grinding extends Component {
   press(at: Point): void {
     if (this.isclick || this.isrolling) return;
     this.#finger = at;
+    this.#dropHint();
     this.#contact.takeHold();
   }
 
@@ -62,7 +67,9 @@ export class Grinding extends Component {
     this.#checks.push(loop.frame + CHECK_FRAMES);
   }
 
-  override update(): void {
+  override update(dt: number): void {
+    this.#secondsToHint -= dt;
+    if (this.#secondsToHint <= 0) this.#showHint();
     if (this.isclick) this.#grind();
     while (this.#checks[0] <= loop.frame) {
       this.#checks.shift();
@@ -71,6 +78,7 @@ export class Grinding extends Component {
   }
 
   override onDisable(): void {
+    this.#dropHint();
     this.#contact.letGo();
   }
 
@@ -91,7 +99,27 @@ export class Grinding extends Component {
     if (this.isrolling) return;
     const { blank } = this.workpiece;
     if (blank.isRuined || !this.guide.istouch(blank)) this.#gonextstep();
-    else this.workpiece.pointOut(this.guide);
+    else this.#awaitTouch();
+  }
+
+  #awaitTouch(): void {
+    this.workpiece.pointOut(this.guide);
+    if (this.isclick) return;
+    const isPuzzling = this.#level.host.saved().level === 1 || !this.guide.istouch(this.workpiece.blank);
+    this.#secondsToHint = isPuzzling ? PATIENCE.short : PATIENCE.long;
+  }
+
+  #showHint(): void {
+    const { workpiece, guide } = this;
+    const { host, content } = this.#level;
+    const sight = { blank: workpiece.blank, head: this.head.shape, guide, blade: this.plan.blade };
+    this.#secondsToHint = Infinity;
+    host.dragHint.show(lessonOf(sight, workpiece.node, (place) => content.onStage(place)));
+  }
+
+  #dropHint(): void {
+    this.#secondsToHint = Infinity;
+    this.#level.host.dragHint.hide();
   }
 
   #gonextstep(): void {
@@ -101,6 +129,7 @@ export class Grinding extends Component {
     this.isrolling = true;
     // A press since the release would go on cutting under the heads as they pass.
     this.#endDrag();
+    this.#dropHint();
     this.head.slideAway();
     workpiece.showGuide(null);
     if (!workpiece.blank.isRuined) {
@@ -120,7 +149,7 @@ export class Grinding extends Component {
     this.head = ToolHead.mount(this.#level, this.step);
     await Promise.all([this.head.slideIn(), blankReady]);
     this.workpiece.showGuide(this.guide);
-    this.workpiece.pointOut(this.guide);
+    this.#awaitTouch();
     this.isrolling = false;
   }
 }

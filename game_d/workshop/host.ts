@@ -1,5 +1,6 @@
 import type { Point } from "#engine/math";
 import type { Voice, VoiceOptions } from "#engine/sound";
+import type { Lesson } from "./lesson";
 
 /** All that the workshop asks of the game around it. */
 export interface WorkshopHost {
@@ -13,6 +14,8 @@ export interface WorkshopHost {
   vibrate(): void;
   /** The skin to swing at; a trial skin is used up by this. */
   takeSkin(): number;
+  /** For a player who hesitates before the wood. */
+  readonly dragHint: { show(lesson: Lesson): void; hide(): void };
   readonly swipeHint: { visible: boolean };
   /** From where a swipe began to the finger. */
   readonly swingLine: { show(from: Point, to: Point): void; hide(): void };

@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, expect, test } from "vitest";
+import { afterEach, beforeAll, expect, onTestFinished, test, vi } from "vitest";
 import { assets } from "#engine/assets";
 import type { Point } from "#engine/math";
 import { Node } from "#engine/node";
@@ -8,6 +8,7 @@ import { Sound } from "../global";
 import { modelOfLevel, SHAFT_HEIGHT } from "../levels";
 import { GuidedHand } from "../levels/guided-hand";
 import type { WorkshopHost } from "./host";
+import type { Lesson } from "./lesson";
 import { SCENE_FILES, WORKSHOP_MODELS } from "./scene-files";
 import { Workshop } from "./workshop";
 
@@ -34,6 +35,7 @@ async function start(level: number, havedideo = true) {
     offers: 0,
     stops: 0,
     hint: { visible: false },
+    lesson: null as Lesson | null,
   };
   const host: WorkshopHost = {
     saved: () => ({ level, lastlevel: modelOfLevel(level) }),
@@ -42,6 +44,7 @@ async function start(level: number, havedideo = true) {
     playEffect: () => null,
     vibrate() {},
     takeSkin: () => 0,
+    dragHint: { show: (lesson) => Object.assign(told, { lesson }), hide: () => Object.assign(told, { lesson: null }) },
     swipeHint: told.hint,
     swingLine: { show() {}, hide() {} },
     offerChest: () => told.offers++,
@@ -116,6 +119,21 @@ test("a press just after the release that ends a step doesn't cut under the pass
   expect([grinding.step, grinding.isclick, grinding.workpiece.blank.heights]).toEqual([1, false, heights]);
 });
 
+test("a player who hesitates is shown a drag that clears the step, until they touch", async () => {
+  const told = await start(1);
+  await loop.step(1);
+  const { start: from, way } = told.lesson!;
+  workshop.press(from);
+  for (const place of way) {
+    workshop.drag(place);
+    await loop.step(FRAME);
+  }
+  expect(told.lesson).toBeNull();
+  workshop.lift(from);
+  await loop.step(0.2);
+  expect(workshop.grinding.step).toBe(1);
+});
+
 test("nothing is taken hold of until the further blanks have risen", async () => {
   await start(4);
   await loop.step(0.9);
@@ -173,6 +191,32 @@ test("the key points at the lock, and turns about its own length", async () => {
   await loop.step(0.45);
   expect(axis(0, 1).z).toBeCloseTo(1);
   expect(axis(1, 0).dot(side)).toBeCloseTo(0);
+});
+
+test.each([
+  { name: "moshi", level: 1 },
+  { name: "daobing", level: 1 },
+  { name: "daoju", level: 1 },
+  { name: "camera", level: 1 },
+  { name: "chest", level: 3 },
+])("without the model $name one line is logged, and level $level is won all the same", async ({ name, level }) => {
+  const stores = Object.values(SCENE_FILES).map((path) => assets.get(MODEL, path)!);
+  const lost = stores.flatMap((store) => store.getChildByName(name) ?? [])[0];
+  const log = vi.spyOn(console, "error").mockImplementation(() => {});
+  lost.name = "lost";
+  onTestFinished(() => {
+    lost.name = name;
+    log.mockRestore();
+  });
+  const told = await start(level, false);
+  await loop.step(1);
+  await grindAll();
+  await loop.step(3.6);
+  workshop.press(ORIGIN);
+  workshop.lift({ x: 90, y: 0 });
+  await loop.step(6);
+  expect(told.scores).toEqual([expect.closeTo(1, 1)]);
+  expect(log.mock.calls).toEqual([[expect.stringContaining(name)]]);
 });
 
 test.each([

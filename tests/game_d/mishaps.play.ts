@@ -91,7 +91,7 @@ playThrough(
 playThrough(
   "game_d",
   "a missing picture",
-  { blocked: ["texturl-finish-atlas"], expectedErrors: [/Can't load/] },
+  { blocked: ["texturl-finish-late-atlas"], expectedErrors: [/Can't load/] },
   async (game) => {
     expect([await earn300(game), game.errors.length]).toEqual(["300", 1]);
   },
@@ -100,10 +100,8 @@ playThrough(
 playThrough(
   "game_d",
   "a load that fails says so, and can be tried again",
-  { expectedErrors: [/Can't (load|get)/] },
+  { blocked: ["texturl-main-atlas"], expectedErrors: [/Can't (load|get)/] },
   async (game) => {
-    await game.until("load/barbg");
-    await game.page.route(/\.webp/, (route) => route.abort());
     await game.until("load/retry");
     await game.shot("load failed");
     await game.page.unrouteAll();

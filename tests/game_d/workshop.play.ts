@@ -28,7 +28,9 @@ async function slash(game: Game, degrees: number): Promise<void> {
 playThrough("game_d", "level 1, from the block to the score", async (game) => {
   await begin(game);
   await game.shot("block");
+  expect(await shows(game, "draghint")).toBe(true);
   await grindLevel(game, 1, { midway: (step) => game.shot(`step ${step + 1}`) });
+  expect(await shows(game, "draghint")).toBe(false);
   await game.step(0.25);
   await game.shot("the blade appears");
   await game.step(0.6);

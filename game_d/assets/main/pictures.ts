@@ -1,6 +1,10 @@
-import type { Pictures } from "#art/recipe";
+import { withLate } from "#art/recipe";
 import { interfacePictures } from "./art/pictures";
 import { screenPictures } from "./art/screen-pictures";
 import { PORTRAITS } from "./models/portraits";
 
-export default { ...interfacePictures, ...screenPictures, ...PORTRAITS } satisfies Pictures;
+/** All but what the load scene and the menu show. */
+const LATE =
+  /^(?!load\/|texturl\/main\/(coins|pineapple)|ui\/(badge-(blue|mint)|bar|cell-blue|coin|dot|film|ghost|hand|icon-|key-white\.|readout|sign-|twinkle))/;
+
+export default withLate(LATE, { ...interfacePictures, ...screenPictures, ...PORTRAITS });

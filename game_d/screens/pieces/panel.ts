@@ -23,9 +23,9 @@ export const wall = (name: string) =>
 export const sheet = (fill: string, name = "sheet", options: ElementOptions = {}) =>
   shape(name, { ...options, fill, parts: [part(CoversWindow), TAKES_INPUT] });
 
-/** Behind a page; and behind a pop-up, which wants more contrast. */
+/** Behind a page; and behind a pop-up, through which no lettering may show. */
 export const SKY = "#bfe0ffe6";
-export const DEEP = "#2e6fc4f5";
+export const DEEP = "#3273c6";
 
 /** Closed until it is opened. */
 export function panel(name: string, parts: Part[], behind: Element, children: Child[]): Element {

@@ -11,7 +11,7 @@ const JOINED = 0.06;
 
 /** `top` and `low` hold the heights at a slice's two joints and the slopes there; `pale` those of the blade inside. */
 const SLICES: Hooks = {
-  declare: "varying vec2 beyondBlade, spare; varying float aboveMark;",
+  declare: "varying vec2 beyondBlade, spare, fromEdge; varying float aboveMark;",
   declareVertex: "attribute vec4 top, low, pale; attribute vec2 ride, bare; attribute float marked;",
   normal: /* glsl */ `
     vec4 lean = mix(low, top, ride.x);
@@ -27,7 +27,8 @@ const SLICES: Hooks = {
     transformed.z *= max(mix(bare.x, bare.y, joint), 1.0 - abs(normal.x));
     inWood = vec3(along, transformed.yz);
     transformed.x *= step(0.001, husk);
-    beyondBlade = vec2(blade.x - transformed.y, transformed.y - blade.y);
+    beyondBlade = blade.y > blade.x ? vec2(blade.x - transformed.y, transformed.y - blade.y) : vec2(1.0);
+    fromEdge = vec2(transformed.y - span.x, span.y - transformed.y);
     spare = blade.y > blade.x ? vec2(blade.x - span.x, span.y - blade.y) : vec2(1.0);
     aboveMark = upward * transformed.y - marked;`,
   color: /* glsl */ `
@@ -36,13 +37,15 @@ const SLICES: Hooks = {
     diffuseColor.rgb *= 1.0 - 0.04 * isResolved * smoothstep(0.72, 0.95, seam) * step(0.149, abs(inWood.z));
     vec2 bark = smoothstep(0.0, 0.006, beyondBlade) * smoothstep(0.018, 0.034, spare);
     vec3 chestnut = vec3(0.50, 0.185, 0.05) * (0.5 + 0.85 * diffuseColor.g);
-    diffuseColor.rgb = mix(diffuseColor.rgb, chestnut, max(bark.x, bark.y));`,
+    diffuseColor.rgb = mix(diffuseColor.rgb, chestnut, max(bark.x, bark.y));
+    vec2 sore = smoothstep(0.035, 0.09, -spare) * (1.0 - smoothstep(0.0, 0.07, fromEdge));
+    diffuseColor.rgb *= mix(vec3(1.0), vec3(1.0, 0.2, 0.16), max(sore.x, sore.y));`,
   glow: "totalEmissiveRadiance += vec3(0.42, 0.17, 0.01) * beckon * smoothstep(0.0, 0.006, aboveMark);",
 };
 
 const UNMARKED = 9;
 
-/** Draws slices of wood in one draw: chestnut where they are to go, pale where the blade is. */
+/** Draws slices of wood in one draw: chestnut where they are to go, pale where the blade is, red where it is hurt. */
 export class Block extends Component {
   /** The wood is gone on the handle's side of this x, and thins toward it. */
   shed = -2;

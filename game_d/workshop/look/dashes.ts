@@ -10,12 +10,22 @@ const PITCH = 0.105;
 /** A dash stands while marked wood is this near. */
 const SIGHT = 0.06;
 const FRONT = -BLOCK_DEPTH / 2 - 0.004;
+const RIM = 0.007;
 
+const capsule = (radius: number) =>
+  shapes.fuse([
+    shapes.plane(LENGTH - THICKNESS, 2 * radius),
+    ...[-1, 1].map((end) => shapes.disc(radius, 10).moved((end * (LENGTH - THICKNESS)) / 2, 0, 0)),
+  ]);
+
+/** Its dark rim lets it be seen on pale wood too. */
 const DASH = shapes.fuse([
-  shapes.plane(LENGTH - THICKNESS, THICKNESS),
-  ...[-1, 1].map((end) => shapes.disc(THICKNESS / 2, 10).moved((end * (LENGTH - THICKNESS)) / 2, 0, 0)),
+  capsule(THICKNESS / 2 + RIM).painted(0x9a4f14),
+  capsule(THICKNESS / 2)
+    .painted(0xffffff)
+    .moved(0, 0, -0.002),
 ]);
-const CHALK = new Material({ kind: "unlit", color: 0xffffff, side: "both", toneMapped: false });
+const CHALK = new Material({ kind: "unlit", vertexColors: true, side: "both", toneMapped: false });
 
 export const chalk = (capacity: number): Instances =>
   new Node("guide").addComponent(Instances, {

@@ -75,15 +75,16 @@ function curl(x: number, y: number, size: number, degrees: number): string[] {
   ];
 }
 
+export const knife = () => [backing(BLADE), backing(GRIP), backing(GUARD), blade(), hilt()];
+
 export function logo(): string {
-  const knife = [backing(BLADE), backing(GRIP), backing(GUARD), blade(), hilt()];
   return svg(
     750,
     560,
     curl(150, 420, 44, 40),
     curl(560, 120, 54, 200),
     curl(440, 70, 30, 120),
-    group({ transform: "translate(446 306) rotate(20)" }, knife),
+    group({ transform: "translate(446 306) rotate(20)" }, knife()),
   );
 }
 

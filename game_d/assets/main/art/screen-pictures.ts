@@ -28,6 +28,12 @@ function wall(size: number): string {
 const twinkle = () => svg(64, 64, fill("M32 0Q36 28 64 32Q36 36 32 64Q28 36 0 32Q28 28 32 0Z", "#fff"));
 const glow = () => svg(256, 256, fill(oval(128, 128, 127), radial("#fff@0@.8 #fff@.3@.5 #fff@.65@.13 #fff@1@0")));
 
+/** Stands for the wood in the hint's hand. */
+function ghost(): string {
+  const block = box(0, 0, 48, 48, 10);
+  return drawing(48, 48, fill(block, "#F0B36A", { opacity: 0.5 }), stroke(block, "#fff", 6));
+}
+
 function toast(): string {
   const pill = box(0, 0, 120, 96, 48);
   return drawing(120, 96, blueShadow(pill, 7, 9), fill(pill, "#1B4A8F"), stroke(pill, "#fff", 6));
@@ -53,6 +59,7 @@ export const screenPictures: Pictures = {
 
   "ui/twinkle.png": { draw: twinkle },
   "ui/glow.png": { draw: glow, quality: 100, alone: true },
+  "ui/ghost.png": piece(ghost, 14),
   "ui/toast.png": piece(toast, [48, 0, 48, 0]),
   "ui/icon-gear.png": { draw: gear, density: 1.5 },
   "ui/icon-phone.png": { draw: shortcut, density: 1.5 },

@@ -5,6 +5,8 @@ import { GOLD, MACHINE, WHITE } from "./colors";
 import { ball, fused, slab, turned } from "./kit";
 
 const [LAMP_Y, LAMP_Z] = [0.72, -0.335];
+/** Set back along the line of sight: the cheeks seem to hold the shaft, yet the wood passes in front of them. */
+const [CHEEK_X, CHEEK_Y, CHEEK_Z] = [0.068, -0.073, 0.34];
 const LIT = candy({ emissive: [0.22, 0.1, 0] });
 
 const MOTOR = fused(() => [
@@ -50,7 +52,9 @@ function lamp(index: number, steps: number, step: number): Node {
 export function carriage(steps: number, step: number, reach: number): Node {
   return group("carriage", [
     mesh("motor", MOTOR, CANDY),
-    ...[-1, 1].map((side) => mesh("cheek", CHEEK, CANDY, { at: [side * (reach + 0.125), 0, 0], scale: [side, 1, 1] })),
+    ...[-1, 1].map((side) =>
+      mesh("cheek", CHEEK, CANDY, { at: [CHEEK_X + side * (reach + 0.135), CHEEK_Y, CHEEK_Z], scale: [side, 1, 1] }),
+    ),
     ...Array.from({ length: steps }, (_, index) => lamp(index, steps, step)),
   ]);
 }

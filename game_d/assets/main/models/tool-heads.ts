@@ -43,7 +43,7 @@ function endPlate({ reach, depth }: HeadShape, color: number, side: number): Sha
   return [
     turned(CREAM, [[radius, -0.01], [radius * 0.96, 0.012], [radius * 0.8, 0.014]]),
     turned(color, [[radius * 0.84, 0], [radius * 0.76, 0.022], [radius * 0.4, 0.03], [0, 0.03]]),
-    turned(GOLD, [[0.05, 0], [0.05, 0.09], [0, 0.09]], { sharp: true, around: 20 }),
+    turned(GOLD, [[0.05, 0], [0.05, 0.042], [0, 0.042]], { sharp: true, around: 20 }),
   ].map((part) => part.placed({ at: [side * reach, 0, 0], turn: [0, 0, -side * 90] }));
 }
 

@@ -1,0 +1,4 @@
+import type { Files } from "#art/recipe";
+import { hostPictures } from "./art/host-pictures";
+
+export default { ...hostPictures } satisfies Files;

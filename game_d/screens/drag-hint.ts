@@ -1,0 +1,59 @@
+import { box, part, picture } from "#engine/layout";
+import { clamp, lerp, type Point } from "#engine/math";
+import { Script } from "#engine/stage";
+import { ease, stopTweens, tween } from "#engine/time";
+import type { Lesson } from "../workshop/lesson";
+import { STAGE } from "./pieces";
+
+/** The hand keeps this far from the stage's edges, wherever the wood is. */
+const MARGIN = 100;
+const SECONDS_A_PLACE = 1 / 130;
+
+/** A hand that takes hold of the wood and carries its ghost along the head, over and over. */
+export class DragHint extends Script {
+  /** -1 to 0 on the way to the head, 0 to 1 along it. */
+  progress = -1;
+  /** 0 to 1: how firmly the finger is down. */
+  hold = 0;
+
+  show(lesson: Lesson): void {
+    const onUpdate = () => this.#pose(lesson);
+    const gently = { onUpdate, easing: ease.sineInOut };
+    const round = tween<DragHint>(this).set({ progress: -1, hold: 0 }).to(0.35, { hold: 1 }, gently).delay(0.15);
+    if (lesson.way.length > 0)
+      round.to(0.6, { progress: 0 }, gently).to(0.6 + lesson.way.length * SECONDS_A_PLACE, { progress: 1 }, gently);
+    this.hide();
+    this.hold = 0;
+    onUpdate();
+    this.owner.visible = true;
+    round.to(0.3, { hold: 0 }, gently).delay(0.6).forever().start();
+  }
+
+  hide(): void {
+    stopTweens(this);
+    this.owner.visible = false;
+  }
+
+  #pose(lesson: Lesson): void {
+    const [ghost, hand] = [this.owner.at("ghost"), this.owner.at("finger")];
+    const { x, y } = placeAt(lesson, this.progress);
+    ghost.setSize(lesson.size.width, lesson.size.height);
+    ghost.setPosition(x - lesson.size.width / 2, y - lesson.size.height / 2);
+    ghost.alpha = this.hold * Math.min(1, 4 * (this.progress + 1));
+    hand.setPosition(clamp(x, MARGIN, STAGE.w - MARGIN), Math.min(y, STAGE.h - 2 * MARGIN));
+    hand.setScale(lerp(1.35, 1, this.hold));
+    hand.alpha = Math.min(1, 2 * this.hold);
+  }
+}
+
+function placeAt({ start, way }: Lesson, progress: number): Point {
+  if (way.length === 0) return start;
+  if (progress >= 0) return way[Math.round(progress * (way.length - 1))];
+  return { x: lerp(way[0].x, start.x, -progress), y: lerp(way[0].y, start.y, -progress) };
+}
+
+export const dragHint = () =>
+  box("draghint", { ...STAGE, hidden: true, parts: [part(DragHint)] }, [
+    picture("ghost", "ui/ghost.png", { w: 100, h: 100 }),
+    picture("finger", "ui/hand.png", { pivot: [0.42, 0.08], turn: -14 }),
+  ]);
