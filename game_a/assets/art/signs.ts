@@ -1,4 +1,4 @@
-import { box, fill, group, linear, oval, radial, rimmed, scaled, stroke, svg } from "#art/kit";
+import { around, blur, box, fill, group, linear, oval, polygon, radial, rimmed, scaled, stroke, svg } from "#art/kit";
 import { drawing } from "./materials";
 
 /** Lines in a field of 36. */
@@ -28,15 +28,16 @@ export function videoMark(): string {
   );
 }
 
-/** Of a price that rises or falls. Flat, since a wave of them follow close behind each other. */
+/** Of a price that rises or falls. Its pale rim sets it off from green jade as well as from rock. */
 export function priceMark(rises: boolean): string {
-  const chevron = rises ? "M10 38L30 20L50 38" : "M10 22L30 40L50 22";
+  const arrow = rises ? "M30 8L50 32H38V52H22V32H10z" : "M30 52L50 28H38V8H22V28H10z";
+  const colour = rises ? linear("#5cf08f #0b8a42") : linear("#ff6a45 #b81c10");
   return drawing(
     60,
     60,
-    stroke(chevron, "#0a1405", 15, { transform: "translate(0 2)" }),
-    stroke(chevron, "#fff6d8", 13),
-    stroke(chevron, rises ? "#1fae5d" : "#d0331f", 7),
+    stroke(arrow, "#0a1405", 12, { transform: "translate(0 2)", opacity: 0.6 }),
+    stroke(arrow, "#fff6d8", 8.5),
+    fill(arrow, colour),
   );
 }
 
@@ -77,5 +78,23 @@ export function spotlight(size: number): string {
     size,
     size,
     fill(box(0, 0, size, size), radial("#000@0@0 #000@.062@0 #000@.08@.14 #000@.1@.4 #000@.125@.53 #000@.15@.55")),
+  );
+}
+
+/** Beams around a treasure. */
+export function rays(size: number): string {
+  const half = size / 2;
+  const beams = Array.from({ length: 14 }, (_, at) => {
+    const [degrees, spread] = [(at * 360) / 14, at % 2 ? 3.5 : 6.5];
+    return polygon([
+      [half, half],
+      around(half, half, half, degrees - spread),
+      around(half, half, half, degrees + spread),
+    ]);
+  });
+  return svg(
+    size,
+    size,
+    fill(beams.join(""), radial("#fff2b8@0@.9 #ffc95a@.45@.4 #ff9a30@.96@0"), { filter: blur(1.5) }),
   );
 }

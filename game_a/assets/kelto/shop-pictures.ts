@@ -29,7 +29,7 @@ export const shopPictures: Pictures = {
   "shop/price-up": piece(() => priceMark(true)),
   "shop/price-down": piece(() => priceMark(false)),
   "shop/price-glow": { draw: () => priceGlow(96) },
-  "shop/brush-ring": piece(() => brushRing(100)),
+  "shop/brush-ring": piece(() => brushRing(76)),
   "shop/spotlight": { draw: () => spotlight(512), density: 1, exact: true },
   "shop/cushion": { draw: () => renderSolid(cushion, 600, 450), density: 1.5, trim: true, baked: true },
 

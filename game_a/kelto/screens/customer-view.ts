@@ -1,5 +1,5 @@
 import { ease, stopTweens, tween } from "#engine/time";
-import { type UiObject, UiPackage, UiRoot } from "#engine/ui";
+import { type UiEvent, type UiObject, UiPackage, UiRoot } from "#engine/ui";
 import { Kelto } from "../../ui/bindings";
 import { playAudio } from "../audio";
 import { getCustomerById } from "../record";
@@ -34,6 +34,7 @@ interface Parts {
 
 const CARD_TOP = 0.12;
 const HAND_WAY = 500;
+const LONGEST_TAP = 48;
 /** About half a stone. */
 const THING_RADIUS = 130;
 
@@ -83,7 +84,7 @@ class CustomerPopup {
     const card = Kelto.UI_customer_info.createInstance();
     card.setPivot(0.5, 0.5);
     card.follow = { x: 0.5, y: CARD_TOP };
-    card.m_yes.onClick(() => this.#sayYes());
+    card.m_yes.onClick((click) => isStroke(click) || this.#sayYes());
     card.m_no.onClick(() => this.#isInVideo || this.#question?.onNo());
     return { mask, hand: Kelto.UI_customer_hand.createInstance(), card };
   }
@@ -112,6 +113,11 @@ export function writeQuestion(card: Kelto.UI_customer_info, text: string, price:
 }
 
 const radiusOf = ({ radius = 0 }: CustomerPopupOptions) => Math.max(radius, THING_RADIUS);
+
+/** A buyer's card comes up under a finger that is busy scraping: that must not sell the stone. */
+function isStroke({ press }: UiEvent): boolean {
+  return press !== null && press.position.distanceTo(press.start) > LONGEST_TAP;
+}
 
 function dim(mask: UiObject, question: CustomerPopupOptions): void {
   mask.setPosition(question.handTargetX, question.handTargetY);

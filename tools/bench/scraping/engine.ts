@@ -15,6 +15,7 @@ export default (async (container) => {
   const shape = root.addChild(new Node());
   shape.visible = false;
   const node = root.addChild(new Node());
+  node.setSize(SIDE, SIDE);
   node.setScale(picture.SCALE);
   const mask = node.addComponent(KeltoMask, {
     maskSprite: node.addComponent(Sprite, { sizing: "node" }),

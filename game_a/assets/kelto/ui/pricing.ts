@@ -6,7 +6,7 @@ const SIZE = { w: 710, h: 230 };
 const NAME = sized(CAPTION, 25);
 const AMOUNT = sized(ON_WOOD, 38);
 /** Clear of the fingertip that causes it. */
-const ABOVE_FINGER = 56;
+const ABOVE_FINGER = 64;
 
 const nameAt = (right: number, name: string) =>
   text("", name, NAME, { x: right - 120, y: 152, w: 120, h: 44, align: "right" });
@@ -27,10 +27,11 @@ const panel = (name: string) =>
 export const pricing = panel("pricing");
 export const pricingSp = panel("pricing_sp");
 
-const mark = (name: string) =>
-  component(name, { w: 60, h: 60, touchable: false, bound: false }, [
-    picture("", `kelto://shop/price-${name}`, middle(30, 30 - ABOVE_FINGER, 72, 72)),
+const mark = (name: string, side: number) =>
+  component(name, { w: side, h: side, touchable: false, bound: false }, [
+    picture("", `kelto://shop/price-${name}`, { y: -ABOVE_FINGER, w: side, h: side }),
   ]);
 
-export const up = mark("up");
-export const down = mark("down");
+// Rises come in swarms; a crack is a single mark among them.
+export const up = mark("up", 44);
+export const down = mark("down", 56);

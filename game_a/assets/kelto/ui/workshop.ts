@@ -8,8 +8,9 @@ import { pricing, pricingSp } from "./pricing";
 
 /** Both places are drawn for a tall phone: they run on above the page and below it. */
 const PLACE = { y: -88, w: PAGE.w, h: 1478, follow: FILL };
-/** The bench's leather. It is higher than the page is wide, so a stone is fitted alike on every phone. */
 const LEATHER = { y: 262, w: PAGE.w, h: 800, follow: FILL };
+/** Never lower than a phone is wide, so that a stone is fitted alike on every screen, and yields alike. */
+const WORK_SLOT = { ...LEATHER, h: PAGE.w };
 /** What the open list of forms takes from the leather. */
 const LIST_ROOM = 248;
 const TOOLS_Y = 1094;
@@ -37,7 +38,7 @@ const bench = box(
 );
 
 const table = component("table", { x: 52, y: 160, w: 646, h: 842, follow: { x: 0.5, h: 1 } }, [
-  box("_middles", { x: 80, y: 80, w: 486, h: 682, follow: FILL }),
+  box("_middles", { x: 112, y: 112, w: 422, h: 618, follow: FILL }),
 ]);
 
 export const workshop = component(
@@ -80,7 +81,7 @@ export const workshop = component(
     }),
     woodButton("work_done_2", "返回", { x: 30, w: 240, ...BUTTONS, follow: AT_FOOT, ...inMake }),
     goldButton("send_make", "送去加工", { x: 290, w: 430, ...BUTTONS, follow: AT_FOOT, ...inMake }),
-    component("work_slot", { ...LEATHER, touchable: false, ...besideList("y", LEATHER.y, LIST_ROOM / 2) }),
+    component("work_slot", { ...WORK_SLOT, touchable: false, ...besideList("y", WORK_SLOT.y, 92) }),
     use("pointer", pointer, { touchable: false, ...inFocus }),
     redButton("auction", "竞价", { x: 30, w: 270, ...BUTTONS, video: true, follow: AT_FOOT, ...inFocus }, [
       picture("", "kelto://shop/gavel", middle(250, 16, 80, 80)),

@@ -8,6 +8,8 @@ import type { Workshop } from "../workshop";
 import { MOST_MARKS, PriceWatch, type Wave } from "./price-watch";
 
 const FLIGHT = { seconds: 0.8, height: 80 };
+/** Marks that follow each other lean apart, by so many degrees, or they would cover each other. */
+const LEANS = [0, -24, 20, -9, 30, -32, 11];
 /** One step up for each full wave in a row. */
 const CLIMB = [0, 1, 2, 3, 4].map((step) => `kelto://audio/jade${step}`);
 const CLIMB_VOLUME = 0.45;
@@ -23,6 +25,7 @@ export class PressEffects {
   readonly #timers = new Set<PageTimer>();
   #sparks: Promise<Node | null>;
   #isInProfit: boolean;
+  #marksMade = 0;
   #climbed = 0;
   #lastCrack = -Infinity;
 
@@ -82,7 +85,9 @@ export class PressEffects {
     mark.setPivot(0.5, 0.5, true);
     mark.setPosition(x, y);
     this.#marks.add(this.page.addChild(mark));
-    const rise = tween(mark).to(FLIGHT.seconds, { y: y - FLIGHT.height }, { easing: ease.quadOut });
+    mark.rotation = LEANS[this.#marksMade++ % LEANS.length];
+    const risen = { y: y - FLIGHT.height, shiftX: mark.rotation, scaleX: 0.7, scaleY: 0.7 };
+    const rise = tween(mark).to(FLIGHT.seconds, risen, { easing: ease.quadOut });
     const fade = tween(mark).to(FLIGHT.seconds, { alpha: 0 }, { easing: ease.quadIn });
     const gone = () => this.#marks.delete(mark) && mark.destroy();
     tween(mark).parallel(rise, fade).call(gone).start();
