@@ -7,5 +7,5 @@ export { picture } from "./picture";
 export { FILL, middle, type Place } from "./place";
 export { loadScene, PREFAB, Prefab, SCENE } from "./prefab";
 export { asset, nodeAt, partAt } from "./reference";
-export { shape } from "./shape";
+export { type ShapeOptions, shape } from "./shape";
 export { text } from "./text";

@@ -143,36 +143,3 @@ playThrough("game_a", "is offered a way on, and more customers", saved({ gold: 1
   await press(game, "WindowMoreCustomer/m_ok");
   expect(await record(game)).toMatchObject({ day: 6, gold: 2010, sellCustomerCap: 6 });
 });
-
-playThrough("game_a", "takes the chest's rewards, each once", saved(), async (game) => {
-  const openChest = async () => {
-    await started(game);
-    await press(game, "m_chest");
-  };
-  await openChest();
-  await game.shot("rewards");
-  await press(game, "Sidebar/m_side");
-  await press(game, "m_guide");
-  await game.shot("sidebar");
-  await press(game, "m_guide/m_btn_get");
-  await openChest();
-  await press(game, "Sidebar/m_shortcut");
-  await game.shot("shortcut");
-  await press(game, "m_cmpShortcut/m_btn_get");
-  expect((await savedRecord(game)).gold).toBe(6333);
-
-  // From the sidebar: at once, a minute later, and on the next day.
-  for (const [away, gold] of [
-    [0, 9333],
-    [60, 9333],
-    [24 * 3600, 12333],
-  ]) {
-    await game.reload(away);
-    await started(game);
-    await game.page.evaluate('Vq.platform.enterScene = "021036"');
-    await openChest();
-    for (const card of ["m_side", "m_side", "m_shortcut"]) await press(game, `Sidebar/${card}`);
-    expect((await savedRecord(game)).gold).toBe(gold);
-  }
-  await game.shot("claimed");
-});

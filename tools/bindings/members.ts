@@ -21,8 +21,8 @@ export function membersOf(layout: Element): Member[] {
   const isBound = ({ name }: Member) => /^[^_]/.test(name) && !OWN_PARTS[layout.kind]?.includes(name);
   const children = layout.children.toSorted((a, b) => (a.options.z ?? 0) - (b.options.z ?? 0));
   const members: Member[] = [
-    ...Object.entries(controllers).map(
-      ([name, plan], index): Member => ({ kind: "controller", name, index, pages: pagesOf(plan) }),
+    ...Object.entries(controllers).flatMap(([name, plan], index): Member[] =>
+      name.startsWith("_") ? [] : [{ kind: "controller", name, index, pages: pagesOf(plan) }],
     ),
     ...children
       .map((element, index): Member => ({ kind: "child", name: element.name, index, element }))

@@ -2,5 +2,5 @@ export { goldButton, type KeyOptions, knobButton, redButton, woodButton } from "
 export { brassSlider, brassToggle } from "./controls";
 export * from "./letters";
 export { POPS_IN, Sway } from "./motion";
-export { backdrop, column, PAGE, shopfront, veil } from "./page";
-export { card, pill, slate, tipStrip, ui, WINDOW_WIDTH, windowFrame } from "./panels";
+export { backdrop, CENTRED, column, PAGE, shopfront, veil } from "./page";
+export { card, closeKnob, inWindow, pill, slate, tipStrip, ui, WINDOW_WIDTH, windowFrame } from "./panels";

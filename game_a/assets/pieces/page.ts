@@ -1,11 +1,24 @@
 import { screen } from "#engine/draw";
-import { box, type Child, type ElementOptions, FILL, middle, part, picture, shape } from "#engine/layout";
+import {
+  box,
+  type Child,
+  type ElementOptions,
+  FILL,
+  middle,
+  part,
+  picture,
+  type ShapeOptions,
+  shape,
+} from "#engine/layout";
 import { Box, Component } from "#engine/node";
 import { footInset } from "../../ui/safe-area";
 import { Sway } from "./motion";
 
 /** The size that pages are laid out in. On the screen they grow, downwards or sideways. */
 export const PAGE = { w: 750, h: 1334 };
+
+/** In the middle of a page of any size. */
+export const CENTRED = { ...middle(PAGE.w / 2, PAGE.h / 2), follow: { x: 0.5, y: 0.5 } };
 
 /** More than any notch takes. */
 const ABOVE = 200;
@@ -28,7 +41,7 @@ export const backdrop = (address: string, options: ElementOptions = {}) =>
 export const column = (children: readonly Child[]) => box("", { ...PAGE, follow: { x: 0.5, h: 1 } }, children);
 
 /** Dims the page, with the strip under a notch, and takes its touches. */
-export const veil = (name: string, options: ElementOptions = {}) =>
+export const veil = (name: string, options: Partial<ShapeOptions> = {}) =>
   shape(name, { y: -ABOVE, w: PAGE.w, h: PAGE.h + ABOVE, fill: "#0000008c", follow: FILL, opaque: true, ...options });
 
 /** The wall, the lantern and the name board "logo": what the boot screen and the title page have in common. */

@@ -2,6 +2,7 @@ import { type Child, type ElementOptions, FILL, middle, picture, text } from "#e
 import { type LabelOptions, label } from "#engine/ui";
 import { knobButton } from "./buttons";
 import { ON_PAPER, sized } from "./letters";
+import { CENTRED, PAGE } from "./page";
 
 export const WINDOW_WIDTH = 608;
 
@@ -27,6 +28,17 @@ export function tipStrip(name: string, words: string, options: LabelOptions = {}
     text("title", words, sized(ON_PAPER, 38), { x: 20, w: w - 40, h, follow: FILL }),
   ]);
 }
+
+/** For a view whose parts are the page's own children: places in a window of this height that stands in its middle. */
+export const inWindow = (height: number) => (x: number, y: number) => ({
+  x: (PAGE.w - WINDOW_WIDTH) / 2 + x,
+  y: (PAGE.h - height) / 2 + y,
+  follow: CENTRED.follow,
+});
+
+/** On the corner of a window whose frame has none. */
+export const closeKnob = (name: string, at = (x: number, y: number): ElementOptions => ({ x, y })) =>
+  knobButton(name, "resources://ui/sign-cross", at(WINDOW_WIDTH - 67, -26));
 
 /** The lowest child of a window's content, as large as that. What it holds begins 140 down and 64 in. */
 export function windowFrame(

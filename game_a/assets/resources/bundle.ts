@@ -3,5 +3,6 @@ import { UI_PACKAGE } from "#engine/ui";
 import { TABLES } from "./tables";
 import main from "./ui/main.package";
 import sidebar from "./ui/sidebar.package";
+import subGame from "./ui/sub-game.package";
 
-export default [DATA.at(TABLES), UI_PACKAGE.at({ "ui/Main": main, "ui/Sidebar": sidebar })];
+export default [DATA.at(TABLES), UI_PACKAGE.at({ "ui/Main": main, "ui/Sidebar": sidebar, "ui/SubGame": subGame })];

@@ -8,6 +8,7 @@ import { icon, largePiece, piece, place } from "../art/recipes";
 import { glow, SIGNS, sign, sparkle, videoMark } from "../art/signs";
 import { gear } from "../art/solids/tools";
 import { bolt, chest, coin, diamond, pendant } from "../art/solids/treasures";
+import { rewardPictures } from "./reward-pictures";
 
 const buttons = (Object.keys(FINISHES) as Finish[]).flatMap((finish) =>
   (finish === "off" ? [false] : [false, true]).map((pressed) => [
@@ -20,6 +21,7 @@ const signs = Object.entries(SIGNS).map(([name, lines]) => [`ui/sign-${name}`, p
 
 export default {
   ...Object.fromEntries([...buttons, ...signs]),
+  ...rewardPictures,
 
   "ui/knob": piece(() => knob(92)),
   "ui/window": largePiece(() => framedPaper(608, 560), 52),

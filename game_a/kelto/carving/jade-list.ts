@@ -16,7 +16,7 @@ export class JadeList {
   constructor(private readonly list: Kelto.UI_jade_list["m_jade_list"]) {
     list.renderItem = (index, item: Kelto.UI_jade_item) => {
       const row = JadeConfig.dataList[index];
-      item.icon = JadeRes.uiUrl(row.type);
+      item.m_icon.url = JadeRes.uiUrl(row.type);
       item.m_withAD.selectedBool = isLocked(row);
     };
   }

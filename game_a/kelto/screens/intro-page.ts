@@ -27,6 +27,9 @@ export class IntroPage extends Kelto.UI_Intro {
 function offerRewards(): void {
   const rewards = new SidebarData();
   rewards.rewardCount = CHEST_GOLD;
-  rewards.onReward = () => getGold(CHEST_GOLD);
+  rewards.onReward = () => {
+    getGold(CHEST_GOLD);
+    Vq.audio?.playBundleEffect("reward", "kelto");
+  };
   rewards.sendToView();
 }

@@ -1,6 +1,7 @@
 import { host } from "#engine/page";
 import { CommonSaveData, Vq } from "../../framework";
 import type { Sidebar } from "../../ui/bindings";
+import { celebrate } from "./celebrate";
 import type { SidebarData } from "./sidebar-data";
 import type { SidebarView } from "./sidebar-view";
 
@@ -65,6 +66,6 @@ export class ShortcutReward {
     CommonSaveData.instance.shortCutReward = true;
     CommonSaveData.save();
     this.#ui.m_shortcut.m_state.select("claimed");
-    this.#ui.m_state.select("overview");
+    celebrate(this.#ui, this.#ui.m_shortcut);
   }
 }

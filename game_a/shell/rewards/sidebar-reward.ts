@@ -1,4 +1,5 @@
 import { DATAHelper, Vq } from "../../framework";
+import { celebrate } from "./celebrate";
 import type { SidebarData } from "./sidebar-data";
 import type { SidebarView } from "./sidebar-view";
 
@@ -56,6 +57,6 @@ export class SidebarReward {
     Object.assign(DATAHelper.saveInfo, { sidebarReward: true, save: true });
     this.data.onReward?.();
     this.#show("claimed");
-    this.view.ui.m_state.select("overview");
+    celebrate(this.view.ui, this.view.ui.m_side);
   }
 }

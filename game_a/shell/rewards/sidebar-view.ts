@@ -26,6 +26,7 @@ export class SidebarView extends ViewBase<Sidebar.UI_Sidebar, SidebarData> {
     const { ui } = this;
     const data = this._uiParam!;
     page.setGlobal("sdb", this);
+    ui.setPivot(0.5, 0.5);
     ui.m_btn_test.onClick(this.test, this);
     ui.m_btn_back.onClick(this.#close, this);
     ui.m_scribe.visible = false;

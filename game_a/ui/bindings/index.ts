@@ -4,3 +4,4 @@ export { _packageBinders } from "./binders";
 export * as Kelto from "./kelto";
 export * as Main from "./main";
 export * as Sidebar from "./sidebar";
+export * as SubGame from "./sub-game";

@@ -4,7 +4,7 @@ import {
   type Controller,
   registerUiClass,
   type Transition,
-  UiButton,
+  type UiButton,
   UiComponent,
   UiLabel,
   type UiList,
@@ -387,13 +387,14 @@ export class UI_jade_list extends UiComponent {
   }
 }
 
-export class UI_jade_item extends UiButton {
+export class UI_jade_item extends UiComponent {
   static readonly URL = "ui://45jb2r0etpyd3e";
   declare static show: () => void;
   declare static hide: (dispose?: boolean) => void;
   declare static inst: UI_jade_item | undefined;
 
   m_withAD!: Controller<"off" | "on">;
+  m_icon!: UiLoader;
 
   static createInstance(): UI_jade_item {
     return UiPackage.create("Kelto", "jade_item") as UI_jade_item;
@@ -401,6 +402,7 @@ export class UI_jade_item extends UiButton {
 
   override onConstruct(): void {
     this.m_withAD = this.getControllerAt(0);
+    this.m_icon = this.getChildAt(1);
     uiHooks.translateUI?.(this);
   }
 }

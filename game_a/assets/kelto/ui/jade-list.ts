@@ -5,8 +5,8 @@ import { ui } from "../../pieces";
 const TILE = 113;
 const GAP = 2;
 
-export const jadeItem = button("jade_item", { w: TILE, h: TILE, squeeze: 0.9, controllers: { withAD: false } }, [
-  ui("tile", middle(TILE / 2, TILE / 2, 104, 100)),
+export const jadeItem = component("jade_item", { w: TILE, h: TILE, controllers: { withAD: false } }, [
+  button("", { w: TILE, h: TILE, squeeze: 0.9 }, [ui("tile", middle(TILE / 2, TILE / 2, 104, 100))]),
   loader("icon", middle(TILE / 2, TILE / 2 - 4, 84, 84)),
   ui("video", { ...middle(89, 90, 42), shownOn: { withAD: true } }),
 ]);

@@ -2,6 +2,7 @@ import { box, middle, text } from "#engine/layout";
 import { ease } from "#engine/time";
 import { component, loader, timeline, use } from "#engine/ui";
 import {
+  CENTRED,
   GOLDEN,
   goldButton,
   ON_PAPER,
@@ -16,7 +17,6 @@ import {
   windowFrame,
 } from "../../pieces";
 
-const CENTRED = { ...middle(PAGE.w / 2, PAGE.h / 2), follow: { x: 0.5, y: 0.5 } };
 const MIDDLE = WINDOW_WIDTH / 2;
 
 export const frame = windowFrame("frame", "", {});

@@ -1,5 +1,8 @@
 import { uiPackage } from "#engine/ui";
-import { feedReward, pointer, rewardCard, shortcutPanel, sidebar, sidebarPanel, subscribePanel } from "./rewards";
+import { rewardCard } from "./rewards/card";
+import { feedReward, sidebar } from "./rewards/page";
+import { shortcutPanel, sidebarPanel, subscribePanel } from "./rewards/panels";
+import { pointer } from "./rewards/phone";
 
 export default uiPackage("Sidebar", "gd9uzy5a", {
   p15x0: sidebar,
