@@ -6,6 +6,7 @@ import { device } from "./device/device";
 import { bindSurface } from "./device/surface";
 import { drawScene } from "./draw-scene";
 import { screen } from "./screen";
+import { sheetRoom } from "./textures/sheet-room";
 
 loop.on("paint", () => {
   if (!device.renderer) return;
@@ -13,7 +14,10 @@ loop.on("paint", () => {
   for (const camera of Camera.running) if (camera.target) camera.render();
 });
 
-loop.on("show", show);
+loop.on("show", () => {
+  show();
+  if (device.renderer) sheetRoom.tidy(device.renderer.gc.now);
+});
 
 // Both leave the canvas blank, and the loop may be standing. The game's own listeners go first.
 screen.on("window-resized", () => queueMicrotask(show));

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from "vitest";
 import { assets } from "../../assets";
 import { Color, Rect } from "../../math";
 import { Node, scenes } from "../../node";
@@ -17,7 +17,8 @@ import {
   screen,
   Texture,
 } from "..";
-import { block, colorsAt, GREEN, openEasel, RED } from "./easel";
+import { sheetRoom } from "../textures/sheet-room";
+import { BLUE, block, colorsAt, GREEN, openEasel, RED } from "./easel";
 
 const COPY = new ShaderProgram("uniform sampler2D uFrom; void main() { finalColor = texture(uFrom, vUV) * vAlpha; }");
 const RED_OVER_GREEN = [255, 0, 0, 255, 0, 255, 0, 255];
@@ -121,6 +122,35 @@ test("a sheet of data keeps its bytes, one of colours is drawn as it looks", asy
   target.clear();
   target.draw(showing(colours!.texture));
   expect(read(target)).toEqual([0, 0, 0, 0, 40, 20, 10, 51]);
+});
+
+test("when the room is full, the sheet drawn longest ago leaves the card, and comes back as it was", async () => {
+  const [red, green, blue] = [RED, GREEN, BLUE].map((color) => {
+    const megabyte = Object.assign(document.createElement("canvas"), { width: 512, height: 512 });
+    Object.assign(megabyte.getContext("2d")!, { fillStyle: color.hex }).fillRect(0, 0, 512, 512);
+    const texture = Texture.fromImage(megabyte);
+    sheetRoom.add(texture.flat.source);
+    return showing(texture, root);
+  });
+  const usual = sheetRoom.megabytes;
+  const calls = [vi.spyOn(screen.gl, "createTexture"), vi.spyOn(screen.gl, "deleteTexture")];
+  onTestFinished(() => {
+    sheetRoom.megabytes = usual;
+    for (const spy of calls) spy.mockRestore();
+  });
+  /** What is seen, and how many textures came and went for it. */
+  const show = async (...shown: Node[]) => {
+    for (const node of [red, green, blue]) node.active = shown.includes(node);
+    for (const spy of calls) spy.mockClear();
+    for (const _ of [1, 2]) await new Promise((done) => setTimeout(done, 2)).then(() => loop.tick(1 / 60));
+    return [colorsAt([0]), ...calls.map((spy) => spy.mock.calls.length)];
+  };
+  sheetRoom.megabytes = 2;
+  for (const node of [red, green, red]) await show(node);
+  expect(await show(blue)).toEqual(["blue", 1, 1]);
+  expect(await show(red)).toEqual(["red", 0, 0]);
+  expect(await show(green)).toEqual(["green", 1, 1]);
+  expect(await show(red, green, blue)).toEqual(["blue", 1, 0]);
 });
 
 test("a shader look knows its turn on the screen and its opacity, and is cut by masks", () => {
