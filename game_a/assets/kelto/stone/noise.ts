@@ -1,25 +1,8 @@
-// The stones' own noise: their outlines and pieces come from it, and saved stones rely on those never changing.
-import { clamp, lerp } from "#engine/math";
-import { makeRng } from "../../../kelto/stone/seeded";
+// The stones' own noise, which can repeat. Their outlines and pieces come from it, and saved stones rely on those never changing.
+import { dice } from "#art/kit";
+import { lerp } from "#engine/math";
 
 export type Noise = (x: number, y: number, z?: number, period?: number) => number;
-
-export function smoothstep(from: number, to: number, value: number): number {
-  const share = clamp((value - from) / (to - from), 0, 1);
-  return share * share * (3 - 2 * share);
-}
-
-/** The smaller of two numbers, with a soft change-over: joins shapes without a crease. */
-export function softMin(a: number, b: number, width: number): number {
-  const share = clamp(0.5 + (b - a) / (2 * width), 0, 1);
-  return lerp(b, a, share) - width * share * (1 - share);
-}
-
-/** Each call of the answer draws a number between two. */
-export function dice(seed: number): (least?: number, most?: number) => number {
-  const rng = makeRng(seed * 2654435761 + 1013904223);
-  return (least = 0, most = 1) => lerp(least, most, rng());
-}
 
 function gradient(hash: number, x: number, y: number, z: number): number {
   const way = hash & 15;

@@ -1,8 +1,10 @@
 // What lies in a stone. The price is read from exactly these shapes; softness is the shader's business.
+
+import { dice, smoothstep } from "#art/kit";
 import type { Pixels } from "#art/recipe";
 import { clamp, type Point, Vec2 } from "#engine/math";
 import { whiteMask } from "./grid";
-import { dice, layered, noise, smoothstep } from "./noise";
+import { layered, noise } from "./noise";
 
 const SIDE = 256;
 

@@ -1,4 +1,5 @@
-import { dice, noise, softMin } from "./noise";
+import { dice, softMin } from "#art/kit";
+import { noise } from "./noise";
 
 /** Above the table, at a place from -1 to 1 over the frame; outside the stone it goes on below 0. */
 export type Height = (x: number, y: number) => number;
