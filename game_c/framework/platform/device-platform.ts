@@ -72,8 +72,8 @@ export class DevicePlatform {
     return this.#msgRoot;
   }
 
-  msg(text: string, { time }: { time?: number } = {}, done?: Callback): void {
-    const toast = this.msgRoot.addChild(createToast(text));
+  msg(text: string, { time, y }: { time?: number; y?: number } = {}, done?: Callback): void {
+    const toast = this.msgRoot.addChild(createToast(text, y));
     timer.after(time || 1000, null, () => {
       toast.destroy();
       done?.();

@@ -12,10 +12,10 @@ const LINE = "#D2D2D2";
 
 export const createMessageLayer = (): StageNode => stage.addChild(build(box("messages", { z: 2001 })));
 
-/** One line in the stage's middle. */
-export function createToast(words: string): StageNode {
+/** One line, in the stage's middle unless it has to keep clear of something. */
+export function createToast(words: string, y = stage.height / 2): StageNode {
   const toast = build(
-    shape("toast", { ...middle(stage.width / 2, stage.height / 2), fill: "#000000c8", radius: 12 }, [
+    shape("toast", { ...middle(stage.width / 2, y), fill: "#000000ee", radius: 12 }, [
       text("words", words, TOAST, { x: TOAST_PADDING, y: TOAST_PADDING }),
     ]),
   );

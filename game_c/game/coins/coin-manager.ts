@@ -1,11 +1,11 @@
 import { assets } from "#engine/assets";
-import { middle, text } from "#engine/layout";
+import { box, middle, picture, text } from "#engine/layout";
 import { type StageLabel, tweenTo, VIEW } from "#engine/stage";
 import { ease } from "#engine/time";
 import { Fw } from "../../framework";
 import { COIN, Views } from "../addresses";
 import { GameEvent } from "../names";
-import { icon, RIMMED, row } from "../pieces";
+import { icon, NUMBER, row } from "../pieces";
 import { FlyCoinAnimator } from "./fly-coin-animator";
 
 /** Shows coins that are won and spent, above every screen. */
@@ -27,7 +27,7 @@ export class CoinManager extends FlyCoinAnimator {
   tipsCoinAni(amount: number, x = 0, y = 0): void {
     const tip = assets.get(VIEW, Views.tipsCoin)?.create();
     if (!tip) return;
-    tip.at<StageLabel>("txt").text = `${amount}`;
+    tip.at<StageLabel>("amount/txt").text = `${amount}`;
     tip.setPosition(x, y);
     this.root.addChild(tip);
     tweenTo(tip, { alpha: 0 }, 300, { delay: 700 });
@@ -35,4 +35,9 @@ export class CoinManager extends FlyCoinAnimator {
   }
 }
 
-export const tipsCoinPrefab = () => row("TipsCoinPrefab", {}, [icon(COIN, 56), text("txt", "", RIMMED, middle(0, 0))]);
+/** It outlasts the menu, so it brings its own ground. */
+export const tipsCoinPrefab = () =>
+  box("TipsCoinPrefab", {}, [
+    picture("plate", "ui/counter.png", middle(0, 0, 236, 68)),
+    row("amount", {}, [icon(COIN, 48), text("txt", "", { ...NUMBER, size: 38 }, middle(0, -2))]),
+  ]);

@@ -5,7 +5,7 @@ import { Fw } from "../../framework";
 import { COIN, Views } from "../addresses";
 import { GoodsControl } from "../goods-control";
 import { GameEvent } from "../names";
-import { PLAIN } from "../pieces";
+import { bump, PLAIN } from "../pieces";
 import { CoinManager } from "./coin-manager";
 
 const COUNT_MS = 600;
@@ -28,7 +28,10 @@ export class CoinShow extends NumberShow {
   override onEnable(): void {
     CoinManager.I.addPanel(this.owner.at("Icon"));
     this.countTo(Fw.state.coin);
-    Fw.onState("coin", this, this.countTo);
+    Fw.onState("coin", this, (coins: number) => {
+      if (coins > this.shown) bump(this.owner.at("Icon"), 1.18);
+      this.countTo(coins);
+    });
   }
 
   override onClick(): void {

@@ -5,7 +5,7 @@ import { AdManager } from "../ads/ad-manager";
 import { adService } from "../ads/ad-service";
 import { GoodsControl } from "../goods-control";
 import { GameEvent } from "../names";
-import { type Button, headLine, isTall, shakeHead } from "../pieces";
+import { type Button, GUIDE_PLATE, headLine, isTall, shakeHead } from "../pieces";
 import { Preloader3D } from "../preloader-3d";
 import { buyBatch, isPlayStarting } from "./start-play";
 
@@ -80,6 +80,7 @@ export class GoodsView extends Script {
         hitAreaY: y,
         hitAreaRadius: card.width / 2,
         tipsTxt: "点击购买原石",
+        ...GUIDE_PLATE,
         tipsTxtX: x + card.width / 2,
         tipsTxtY: y + card.height / 2 - 20,
         hand: "click",

@@ -7,6 +7,8 @@ import { MineLevelGenerator } from "../mine-level-generator";
 import { GameEvent, superCooldown } from "../names";
 import { openScreen } from "../open-screen";
 
+const ABOVE_DIALOG = 270;
+
 /** From the payment until the play screen has opened, or has failed to. */
 let isStarting = false;
 
@@ -17,7 +19,7 @@ export function buyBatch(goodsId: number): number {
   if (isStarting) return 0;
   const price = MineLevelGenerator.I.getLevelData2Price(Fw.state.level, Fw.state.isSuper);
   if (price > Fw.state.coin) {
-    Fw.platform.msg("金币不足");
+    Fw.platform.msg("金币不足", { y: ABOVE_DIALOG });
     openDialog(Views.coinDialog);
     return 0;
   }

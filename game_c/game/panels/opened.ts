@@ -8,13 +8,7 @@ import { GameStep } from "../names";
 import { atFoot, atHead, button, glow, PLAIN, scaled, sparks, spring, stamp, TITLE, throwSparks } from "../pieces";
 import { panel, StepPanel, sellButton } from "./step-panel";
 
-const GRADES = [
-  { name: "豆种", nature: "偏白的淡绿色，较为常见" },
-  { name: "糯种", nature: "温润如米汤，质地细腻" },
-  { name: "冰种", nature: "清亮似冰，水头十足" },
-  { name: "高冰种", nature: "通透起光，难得一见" },
-  { name: "帝王绿", nature: "浓艳欲滴，万中无一" },
-];
+const GRADES = ["豆种", "糯种", "冰种", "高冰种", "帝王绿"];
 /** Each star rings one note of the five-note scale higher. */
 const STAR_SEMITONES = [0, 2, 5, 7, 9];
 const STAR_PITCH = 104;
@@ -40,9 +34,7 @@ export class Panel4 extends StepPanel {
   }
 
   #showJade(grade: number): void {
-    const [title, nature] = ["txt", "nature"].map((name) => this.owner.at<StageLabel>(`success/head/${name}`));
-    title.text = GRADES[grade - 1].name;
-    nature.text = GRADES[grade - 1].nature;
+    this.owner.at<StageLabel>("success/head/txt").text = GRADES[grade - 1];
     this.#announce("success");
     for (let count = 1; count <= grade; count++) {
       const star = this.owner.at(`success/foot/star${count}`);
@@ -55,7 +47,6 @@ export class Panel4 extends StepPanel {
   /** The words land as the cut face lights up. */
   #announce(side: string): void {
     stamp(this.owner.at(`${side}/head/txt`), 630);
-    spring(this.owner.at(`${side}/head/nature`), 950);
   }
 
   #pop(star: StageNode, count: number): void {
@@ -86,7 +77,7 @@ const STARS_Y = -270;
 export const openedPanel = () =>
   panel("Panel4", Panel4, [
     box("success", {}, [
-      atHead([text("txt", "", TITLE, middle(375, 184)), text("nature", "", { ...PLAIN, size: 30 }, middle(375, 290))]),
+      atHead([text("txt", "", TITLE, middle(375, 184))]),
       atFoot([
         glow("flash", { ...middle(375, STARS_Y, 340, 340), alpha: 0 }),
         GRADES.map((_, index) =>
@@ -101,10 +92,7 @@ export const openedPanel = () =>
       ]),
     ]),
     box("fail", {}, [
-      atHead([
-        text("txt", "切垮了", { ...TITLE, fill: "#cfc6b8", shadows: PLAIN.shadows }, middle(375, 184)),
-        text("nature", "石中无玉", { ...PLAIN, size: 30, fill: "#cfc6b8" }, middle(375, 290)),
-      ]),
+      atHead([text("txt", "切垮了", { ...TITLE, fill: "#cfc6b8", shadows: PLAIN.shadows }, middle(375, 184))]),
       atFoot([sellButton(375, -118, 418)]),
     ]),
   ]);

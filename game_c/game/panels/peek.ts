@@ -4,19 +4,12 @@ import { ease, stopTweens } from "#engine/time";
 import { Fw } from "../../framework";
 import { AdManager } from "../ads/ad-manager";
 import { CutFace, GameEvent, GameStep, NOT_CUT } from "../names";
-import { atFoot, atHead, bump, button, groove, hint, PLAIN, spring } from "../pieces";
+import { atFoot, atHead, bump, button, groove, hint, NUMBER, PLAIN, spring } from "../pieces";
 import { panel, StepPanel } from "./step-panel";
 
 const BAR_MAX = 547;
 
-const LIFE = {
-  ...PLAIN,
-  size: 30,
-  fill: "#fff8e6",
-  spacing: 0.08,
-  outline: { color: "#2a1004", width: 0.24 },
-  shadows: [],
-};
+const LIFE = { ...NUMBER, size: 30, spacing: 0.06 };
 
 const TIPS = {
   [CutFace.no]: { words: "未见玉色", color: "#cfc6b8" },
@@ -132,7 +125,10 @@ export const peekPanel = () =>
   panel("Panel2", Panel2, [
     atHead([
       picture("saw", "ui/saw.png", middle(94, 186, 72, 72)),
-      groove(415, 186, BAR_MAX, [text("txtProgress", "", LIFE, middle(BAR_MAX / 2, 23))]),
+      groove(415, 186, BAR_MAX, [
+        picture("plate", "ui/counter.png", middle(BAR_MAX / 2, 24, 150, 60)),
+        text("txtProgress", "", LIFE, middle(BAR_MAX / 2, 23)),
+      ]),
       picture("findings", "ui/panel.png", middle(375, 296, 626, 128), [
         text("left", "左端", PLAIN, middle(80, 63)),
         picture("checkbox2", markOf(NOT_CUT), middle(152, 64, 56, 56)),

@@ -14,8 +14,9 @@ export class Panel1 extends BannerPanel {
   }
 }
 
+/** It hangs above the reach of the price that rises from a card of the second row. */
 const sign = (name: string, words: string, isSuper: boolean) =>
-  picture(name, "ui/panel.png", middle(375, 297, 402, 132), [
+  picture(name, "ui/panel.png", middle(375, 212, 402, 132), [
     text("words", words, { ...TITLE, size: 76 }, middle(201, 66)),
     isSuper && [picture("crown", "ui/crown.png", middle(201, -18, 84, 84)), glints(201, 50, 400, 150, 4)],
   ]);

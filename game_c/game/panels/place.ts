@@ -1,11 +1,14 @@
-import { middle, picture } from "#engine/layout";
-import type { StageImage, StageLabel } from "#engine/stage";
+import { White } from "#engine/draw";
+import { middle, part, picture } from "#engine/layout";
+import { type StageImage, type StageLabel, timer } from "#engine/stage";
 import { Fw } from "../../framework";
 import { workPicture } from "../addresses";
 import { GoodsControl } from "../goods-control";
 import { GameEvent } from "../names";
 import { atFoot, atHead, Button, bump, button, glow, hint, price, row, shakeHead } from "../pieces";
 import { panel, StepPanel, sellButton } from "./step-panel";
+
+const HINT_AGAIN_MS = 1200;
 
 /** Placing the stencil: what the work will be and bring, and carving once the stencil fits. */
 export class Panel5 extends StepPanel {
@@ -16,7 +19,8 @@ export class Panel5 extends StepPanel {
   override onEnable(): void {
     const { selectGoodsId: id, selectStoneLv: grade } = Fw.state;
     const works = GoodsControl.I;
-    this.owner.at<StageImage>("head/offer/icon").skin = workPicture(works.getGoodsMeshInfo(id).mesh, grade);
+    for (const path of ["head/offer/icon", "guideDiaokeAni/finger/ghost"])
+      this.owner.at<StageImage>(path).skin = workPicture(works.getGoodsMeshInfo(id).mesh, grade);
     this.owner.at<StageLabel>("head/offer/price/txtPrice").text = `${works.getGoodsMeshInfo2Price(id, grade)}`;
     this.#carve.isOff = true;
     Fw.onState("putRes", this, this.#onPutRes);
@@ -24,6 +28,14 @@ export class Panel5 extends StepPanel {
 
   override onMouseDown(): void {
     this.owner.at("guideDiaokeAni").visible = false;
+    timer.cancel(this);
+  }
+
+  /** A stencil that doesn't fit goes out of sight, and would leave nothing to tell what to do. */
+  override onMouseUp(): void {
+    timer.after(HINT_AGAIN_MS, this, () => {
+      this.owner.at("guideDiaokeAni").visible = this.#carve.isOff;
+    });
   }
 
   protected override onButton(name: string): void {
@@ -56,6 +68,12 @@ export const placePanel = () =>
         row("price", { x: 266, y: 88 }, [price("", 42)]),
       ]),
     ]),
-    hint("guideDiaokeAni", { x: 520, y: 960 }, 1.1, [[-145, -293]]),
+    hint(
+      "guideDiaokeAni",
+      { x: 520, y: 960 },
+      1.1,
+      [[-145, -293]],
+      [picture("ghost", null, { ...middle(0, 0, 290, 290), alpha: 0.6, parts: [part(White)] })],
+    ),
     atFoot([sellButton(159, -84, 270), button("BtnNext", "gold", "雕刻", middle(518, -84, 416, 108))]),
   ]);

@@ -1,4 +1,5 @@
-import { box, type Element, type ElementOptions, middle, part, picture } from "#engine/layout";
+import { Sprite } from "#engine/draw";
+import { box, type Child, type Element, type ElementOptions, middle, part, picture } from "#engine/layout";
 import { Script } from "#engine/stage";
 import { ease, tween } from "#engine/time";
 import { HAND } from "../addresses";
@@ -6,18 +7,26 @@ import { scaled } from "./motion";
 
 type Way = readonly (readonly [x: number, y: number])[];
 
-/** A hand that presses, follows a way and lifts, over and over. Without a way it holds still. */
+/** A hand that presses, follows a way and lifts, over and over. Without a way it holds, while a ring runs full. */
 class Hint extends Script {
   way: Way = [];
   seconds = 1;
 
   override onBuilt(): void {
     const [finger, hand, ring] = ["finger", "finger/hand", "finger/ring"].map((path) => this.owner.at(path));
-    const stroke = tween(finger).delay(this.way.length ? 0 : this.seconds);
+    const dial = finger.at("dial").getScript(Sprite)!;
+    Object.assign(dial, { fill: "radial", fillStart: 0.25 });
+    const stroke = this.way.length
+      ? tween(finger)
+      : tween(finger).sequence(tween(dial).to(this.seconds, { fillRange: -1 }));
     for (const [x, y] of this.way) stroke.to(this.seconds / this.way.length, { x, y }, { easing: ease.sineInOut });
     tween(finger)
       .set({ x: 0, y: 0, alpha: 0 })
-      .sequence(tween(hand).set(scaled(1.1)), tween(ring).set({ ...scaled(1.8), alpha: 0 }))
+      .sequence(
+        tween(dial).set({ fillRange: 0 }),
+        tween(hand).set(scaled(1.1)),
+        tween(ring).set({ ...scaled(1.8), alpha: 0 }),
+      )
       .to(0.25, { alpha: 1 })
       .parallel(tween(hand).to(0.2, scaled(0.9)), tween(ring).to(0.2, { ...scaled(1), alpha: 1 }))
       .sequence(stroke)
@@ -27,9 +36,11 @@ class Hint extends Script {
   }
 }
 
-export const hint = (name: string, options: ElementOptions, seconds: number, way: Way = []): Element =>
+export const hint = (name: string, options: ElementOptions, seconds: number, way: Way = [], carried?: Child): Element =>
   box(name, { ...options, parts: [part(Hint, { way, seconds })] }, [
     box("finger", { alpha: 0 }, [
+      carried,
+      picture("dial", "ui/ring.png", { ...middle(0, 0, 150, 150), tint: "#ffcf7a" }),
       picture("ring", "ui/ring.png", middle(0, 0, 96, 96)),
       picture("hand", HAND, { w: 130, h: 130, pivot: [0.3, 0.1] }),
     ]),

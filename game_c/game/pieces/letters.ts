@@ -13,6 +13,9 @@ export const NUMBER: TextStyle = { ...PLAIN, fill: "#ffcf7a" };
 /** A number that floats over a picture. */
 export const RIMMED: TextStyle = { ...PLAIN, size: 44, fill: "#fff0b8", outline: { color: "#6b3408", width: 0.19 } };
 
+/** What the words of a guide stand on. */
+export const GUIDE_PLATE = { tipsTxtBgColor: "#0c0705ee", tipsTxtPadding: "8,20,8,20" };
+
 export const ENGRAVED: TextStyle = { ...PLAIN, fill: "#3a1c0a", shadows: [{ color: "#ffeebb", y: 1 }] };
 
 export const BRUSHED: TextStyle = {

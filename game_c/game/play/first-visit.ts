@@ -1,6 +1,7 @@
 import { stage } from "#engine/stage";
 import { Fw } from "../../framework";
 import { GameEvent } from "../names";
+import { GUIDE_PLATE } from "../pieces";
 
 const KEY = "IsFirstGameView";
 const RADIUS = 100;
@@ -23,6 +24,7 @@ function pointAtStone(): void {
       hitAreaRadius: RADIUS,
       tipsTxt: "点击选择原石",
       tipsTxtColor: "#ffffff",
+      ...GUIDE_PLATE,
       tipsTxtX: x,
       tipsTxtY: y + RADIUS + 20,
       hand: "click",

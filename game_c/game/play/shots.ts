@@ -2,16 +2,16 @@ import { gradeOf } from "../../assets/main/models/grades";
 import type { Shot } from "../../assets/main/models/workshop/staging";
 import { GameStep } from "../names";
 
-const CLOSE: Shot = { zoom: 1, raised: 0, hand: 1, dark: 1, lustre: 0, beams: 0, green: 0 };
+const CLOSE: Shot = { zoom: 1, raised: 0, hand: 1, dark: 1, lustre: 0, crust: 0, beams: 0, green: 0 };
 /** The other stones wait in the dusk. */
-const PEEKING: Shot = { ...CLOSE, zoom: 0.95, dark: 0.75, raised: 90 };
+const PEEKING: Shot = { ...CLOSE, zoom: 0.95, dark: 0.75, raised: 90, crust: 1 };
 
 const SHOTS: Record<GameStep, Shot> = {
   [GameStep.select]: { ...CLOSE, hand: 0, dark: 0 },
   [GameStep.selectCutWait]: PEEKING,
   [GameStep.selectCut]: PEEKING,
-  [GameStep.selectShow]: { ...PEEKING, zoom: 1.1, raised: -10 },
-  [GameStep.cut]: { ...CLOSE, zoom: 0.92, raised: -60 },
+  [GameStep.selectShow]: { ...PEEKING, zoom: 1.1, raised: -10, crust: 0.3 },
+  [GameStep.cut]: { ...CLOSE, zoom: 0.92, raised: -60, crust: 1 },
   [GameStep.cutResShow]: { ...CLOSE, zoom: 1.36, raised: 20, green: 1 },
   [GameStep.put]: { ...CLOSE, zoom: 1.42, green: 1 },
   [GameStep.polish]: { ...CLOSE, zoom: 1.25, lustre: 0.7, green: 0.6 },

@@ -1,4 +1,5 @@
 import { assets } from "#engine/assets";
+import { middle, text } from "#engine/layout";
 import { Component, clone, type Node } from "#engine/node";
 import {
   BoxCollider,
@@ -19,9 +20,11 @@ import {
   shapes,
 } from "#engine/space";
 import { type TileGround, tile } from "#tools/tile";
+import { GoodsTable } from "../../../game/tables/goods-table";
 import { modelPath, STONE_NUMBERS, WORK_NAMES } from "./paths";
 import { ROOM } from "./room";
 import { loosenPieces } from "./stones";
+import { coverageOf } from "./works/coverage";
 
 const OPTIONS = { antialias: true, background: "#1a1412" };
 const COLLIDER = new Material({ kind: "unlit", color: "#38b6ff", opacity: 0.3, depthWrite: false, side: "both" });
@@ -84,8 +87,16 @@ export const stones = tile("Raw stones", OPTIONS, async (ground) => {
   });
 });
 
-export const works = tile("Works, fresh from the chisel", OPTIONS, async (ground) => {
-  await show(ground, WORK_NAMES);
+export const works = tile("Works, and how much of their texture can be polished", OPTIONS, async (ground) => {
+  const models = await show(ground, WORK_NAMES);
+  for (const [index, work] of models.entries()) {
+    const { texRate } = Object.values(GoodsTable).find(({ mesh }) => mesh === WORK_NAMES[index])!;
+    const share = coverageOf(work.getComponent(Mesh)!.shape!);
+    const words = `${Math.floor(share * 100)} %, needs ${Math.round(texRate * 100)}`;
+    const [x, y] = [375 + ((index % 3) - 1) * 242, ground.root.height / 2 + 172 + (Math.floor(index / 3) - 1) * 330];
+    const style = { font: "SimHei", size: 26, fill: share > texRate ? "#8ff0bd" : "#ff5a4a" };
+    await ground.add(text("coverage", words, style, middle(x, y)));
+  }
 });
 
 export const masks = tile("Masks", OPTIONS, async (ground) => {

@@ -6,6 +6,7 @@ import { GameEvent } from "../../names";
 import { HAND, MOVE_MS } from "../motion";
 import { noise } from "../noises";
 import { FACES } from "./stone-faces";
+import { tracingOf } from "./tracing";
 
 /** In the place of an id, in the names of its events. */
 export const MASK_KEY = "GoodsMask";
@@ -58,6 +59,7 @@ export class GoodsMaskScript extends Component {
   }
 
   remove(): void {
+    Scene3D.of(this.node)?.addChild(tracingOf(this.node));
     Fw.d3.clearSprite3d2id(this.node.serial);
   }
 }

@@ -1,7 +1,7 @@
-import { Vec3 } from "#engine/math";
+import { clamp, lerp, Vec3 } from "#engine/math";
 import type { Node } from "#engine/node";
 import type { Voice } from "#engine/sound";
-import { Particles } from "#engine/space";
+import { Mesh, Particles } from "#engine/space";
 import type { StageEvent } from "#engine/stage";
 import { stopTweens } from "#engine/time";
 import { Fw } from "../../../framework";
@@ -14,6 +14,8 @@ import type { Tool } from "./tool";
 const AWAY = new Vec3(0, -5, 1);
 const READY = new Vec3(0, -0.1, 1);
 const BEFORE_WORK = 1.1;
+/** The height above which the grip lies over the work. */
+const GRIP_REACHES_WORK = -0.06;
 /** The share of the whole that is freed between two glints. */
 const GLINT_EVERY = 0.03;
 
@@ -61,6 +63,7 @@ export class Polisher implements Tool {
   }
 
   update(dt: number): void {
+    this.#fadeGrip(dt);
     if (this.#pressure === 0) return;
     this.#pressure = Math.max(0, this.#pressure - dt * 5);
     const turn = (this.#progress * Math.PI) / 2;
@@ -74,6 +77,14 @@ export class Polisher implements Tool {
 
   rest(): void {
     for (const voice of this.#voices.splice(0)) voice.stop(0.15);
+  }
+
+  /** Over the work the grip is all but clear, so that no chalk hides behind it. */
+  #fadeGrip(dt: number): void {
+    const polisher = this.#polisher!;
+    const lacquer = polisher.getChildByPath("tool/grip")!.getComponent(Mesh)!.material!;
+    const opacity = lerp(1, 0.22, clamp((polisher.y - GRIP_REACHES_WORK) / 0.03, 0, 1));
+    lacquer.opacity = lerp(lacquer.opacity, opacity, Math.min(1, dt * 12));
   }
 
   #throw(name: string, count: number): void {

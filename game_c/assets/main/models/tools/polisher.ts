@@ -43,7 +43,7 @@ export function polisher(): Node {
   const parts = [
     mesh("felt", shapes.lathe(FELT_CONE, { around: 24, smooth: 3 }), FELT),
     mesh("neck", shapes.fuse([NECK, BAND].map((profile) => shapes.lathe(profile, { around: 24 }))), BRASS),
-    mesh("grip", shapes.lathe(GRIP, { around: 24, smooth: 3 }), LACQUER),
+    mesh("grip", shapes.lathe(GRIP, { around: 24, smooth: 3 }), LACQUER.copy({ opacity: 1 })),
   ];
   const tip = [-0.006, 0.012, -0.002] as const;
   return group("paoguang", [

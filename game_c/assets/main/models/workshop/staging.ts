@@ -26,6 +26,8 @@ export interface Shot {
   dark: number;
   /** From 0 to 1, where the room is lit up for carved jade to mirror. */
   lustre: number;
+  /** From 0 to 1, where more light falls on a dark crust and a cool edge parts it from the night. */
+  crust: number;
   beams: number;
   /** How much the jade greens the cloth. */
   green: number;
@@ -36,7 +38,7 @@ export class Staging extends Component {
   /** Where a saw bites. */
   sparks: Node | null = null;
 
-  readonly #shot: Shot = { zoom: 0.93, raised: 0, hand: 0, dark: 1, lustre: 0, beams: 0, green: 0 };
+  readonly #shot: Shot = { zoom: 0.93, raised: 0, hand: 0, dark: 1, lustre: 0, crust: 0, beams: 0, green: 0 };
   #shake = 0;
   #seconds = 0;
 
@@ -88,13 +90,15 @@ export class Staging extends Component {
   }
 
   #light(): void {
-    const { hand, dark, lustre, beams, green } = this.#shot;
+    const { hand, dark, lustre, crust, beams, green } = this.#shot;
     const breath = this.#seconds * 0.5;
     const lamplight = this.#part("lamplight");
     lamplight.position = OVER_SHELF.lerp(OVER_HAND, hand);
     lamplight.getComponent(Light)!.angle = lerp(27, 46, hand);
     lookAt(lamplight, { x: 0, y: -0.02, z: hand });
-    this.#shine("lamplight", 6 + 0.12 * Math.sin(breath * 3));
+    this.#shine("lamplight", lerp(6, 8, crust) + 0.12 * Math.sin(breath * 3));
+    this.#shine("DirectionalLight", lerp(1.2, 3.6, crust));
+    this.#shine("bounce", lerp(0.9, 2.2, crust));
     this.#shine("jadelight", 0.16 * green);
     this.#shine("sparklight", this.sparks ? 0.28 + 0.14 * noise(this.#seconds * 31, 0, 0) : 0);
     if (this.sparks) this.#part("sparklight").position = this.sparks.worldPosition.plus({ x: 0.01, y: 0, z: 0.03 });

@@ -1,0 +1,28 @@
+import type { Shape } from "#engine/space";
+import { Coat } from "../../../../game/play/models/coat";
+
+const SIDES = 16;
+const CELLS = 24;
+
+/** The share of a work's texture that a polisher counts when it touches what is foremost, from every side. */
+export function coverageOf(shape: Shape): number {
+  const [places, blank] = [shape.values("uv"), new Uint8Array(256 * 256 * 4)];
+  const sides = Array.from({ length: SIDES }, (_, side) => foremost(shape, (side * 2 * Math.PI) / SIDES));
+  const coat = new Coat(blank, blank, 1);
+  for (const corner of new Set(sides.flat())) coat.rub(places[corner * 2], places[corner * 2 + 1]);
+  return coat.progress;
+}
+
+/** The nearest corner in each cell of a grid before the turned work. */
+function foremost(shape: Shape, turn: number): number[] {
+  const [positions, cell] = [shape.values("position"), shape.bounds.size.y / CELLS];
+  const [cos, sin] = [Math.cos(turn), Math.sin(turn)];
+  const nearest = new Map<number, { corner: number; depth: number }>();
+  for (let corner = 0; corner < shape.cornerCount; corner++) {
+    const [x, y, z] = [positions[corner * 3], positions[corner * 3 + 1], positions[corner * 3 + 2]];
+    const key = Math.floor((x * cos + z * sin) / cell) * 1000 + Math.floor(y / cell);
+    const depth = z * cos - x * sin;
+    if (depth > (nearest.get(key)?.depth ?? -Infinity)) nearest.set(key, { corner, depth });
+  }
+  return [...nearest.values()].map(({ corner }) => corner);
+}
