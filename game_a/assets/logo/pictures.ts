@@ -2,13 +2,14 @@ import type { Pictures } from "#art/recipe";
 import { lantern } from "../art/lantern";
 import { cord } from "../art/panels";
 import { HEIGHT } from "../art/places/page";
-import { FRONT_EDGE, shopfront } from "../art/places/shop";
+import { FRONT_EDGE, frontWindow, shopfront } from "../art/places/shop";
 import { piece, place } from "../art/recipes";
 import { logo } from "./logo";
 import { catShadow, dusk, pawShadow } from "./shadows";
 
 export default {
   front: place(() => shopfront(), 0, HEIGHT - FRONT_EDGE + 640),
+  window: { draw: () => frontWindow(), trim: true, atlas: "window", quality: 76 },
   dusk: { draw: () => dusk(), density: 0.25 },
   "cat-shadow": { draw: () => catShadow(), density: 0.5 },
   "paw-shadow": { draw: () => pawShadow(), density: 0.5 },

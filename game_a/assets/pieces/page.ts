@@ -34,8 +34,8 @@ class RunsUnderNotch extends Component {
 }
 
 /** The picture of a place, behind a whole page. */
-export const backdrop = (address: string, options: ElementOptions = {}) =>
-  picture("", address, { ...PAGE, follow: FILL, parts: [part(RunsUnderNotch)], ...options });
+export const backdrop = (address: string, options: ElementOptions = {}, children?: readonly Child[]) =>
+  picture("", address, { ...PAGE, follow: FILL, parts: [part(RunsUnderNotch)], ...options }, children);
 
 /** Keeps what it holds 750 wide and in the middle of a wider page; it grows with a taller one. */
 export const column = (children: readonly Child[]) => box("", { ...PAGE, follow: { x: 0.5, h: 1 } }, children);
@@ -49,7 +49,7 @@ export function shopfront(onWall: readonly Child[] = []): Child[] {
   const cord = (x: number) =>
     picture("", "logo://cord", { x, y: -ABOVE, w: 10, h: ABOVE + 40, follow: { x: 0.5, h: 0.4 } });
   return [
-    backdrop("logo://front"),
+    backdrop("logo://front", {}, [picture("", "logo://window", { y: -290, follow: { x: 0.5, y: 1 } })]),
     onWall,
     box("", { x: 93, y: -ABOVE, follow: { x: 0.5, y: 0.4 }, parts: [part(Sway, { degrees: 0.7 })] }, [
       shape("", { x: -2.5, y: -ABOVE, w: 5, h: 2 * ABOVE + 170, fill: "#2a1208" }),

@@ -9,6 +9,10 @@ export const band = (y: number, height: number) => box(-40, y, WIDTH + 80, heigh
 
 /** With warm darkness toward its edges. */
 export function page(...body: Markup[]): string {
-  const vignette = radial("#2a0d02@.42@0 #2a0d02@.52@.03 #2a0d02@.62@.13 #220a02@1@.71", [0.5, 0.46, 0.75]);
-  return svg(WIDTH, HEIGHT, body, fill(box(0, 0, WIDTH, HEIGHT), vignette));
+  return svg(WIDTH, HEIGHT, body, vignette());
+}
+
+export function vignette(): string {
+  const darkness = radial("#2a0d02@.42@0 #2a0d02@.52@.03 #2a0d02@.62@.13 #220a02@1@.71", [0.5, 0.46, 0.75]);
+  return fill(box(0, 0, WIDTH, HEIGHT), darkness);
 }

@@ -1,8 +1,8 @@
-import { fill, linear, oval, polygon, radial, stroke } from "#art/kit";
+import { clipped, fill, linear, oval, polygon, radial, stroke, svg } from "#art/kit";
 import { cloth, shade } from "../materials";
 import { wood } from "../wood";
-import { band, HEIGHT, page, WIDTH } from "./page";
-import { daylight, latticeWindow, moonWindow } from "./windows";
+import { band, HEIGHT, page, vignette, WIDTH } from "./page";
+import { daylight, latticeWindow, MOON_RIM, moonWindow } from "./windows";
 
 /** Where the counter meets the wall, on the pages of buying and selling. */
 export const COUNTER_EDGE = 378;
@@ -43,18 +43,31 @@ export function stall(): string {
   );
 }
 
-/** The shop in the evening: a round window, the counter, and the light of a lamp at the left. */
+/** The shop in the evening: the wall, the counter, and the light of a lamp at the left. */
 export function shopfront(): string {
-  const light = radial("#ffd27a@0@.8 #ff9a3a@.4@.35 #5a1e08@1@0");
   return page(
     wood(0, 0, WIDTH, FRONT_EDGE + 20, { seed: 31, ring: 34, upright: true }),
     fill(band(0, FRONT_EDGE), "#3a1206", { opacity: 0.45 }),
-    moonWindow(WIDTH / 2, FRONT_EDGE - 300, 300),
     boards(FRONT_EDGE),
     lip(FRONT_EDGE),
+    lamplight(),
+  );
+}
+
+/** The round window of that wall, in its place and light: a picture of its own, since the wall stretches. */
+export function frontWindow(): string {
+  const [x, y, radius] = [WIDTH / 2, FRONT_EDGE - 300, 300];
+  const outline = oval(x, y, radius + MOON_RIM);
+  const lit = clipped(outline, moonWindow(x, y, radius), lip(FRONT_EDGE), lamplight(), vignette());
+  return svg(WIDTH, HEIGHT, clipped(band(0, FRONT_EDGE - 10), shade(outline, 8, [4, 10], 0.6), lit));
+}
+
+function lamplight(): string[] {
+  const light = radial("#ffd27a@0@.8 #ff9a3a@.4@.35 #5a1e08@1@0");
+  return [
     fill(oval(110, FRONT_EDGE - 400, 430), light, { blend: "soft-light" }),
     fill(oval(110, FRONT_EDGE - 400, 360), light, { blend: "screen", opacity: 0.5 }),
-  );
+  ];
 }
 
 /** Dim, with its paper window. */

@@ -3,6 +3,7 @@ import { lerp } from "#engine/math";
 import { shade } from "../materials";
 
 const BAYS = 5;
+export const MOON_RIM = 26;
 
 function bars(outline: string, colour: string): string {
   return shade(outline, 3.2, [5, 7], 0.35) + relief(outline, colour, { bevel: 1.6, height: 3, shine: 0.3 });
@@ -28,7 +29,7 @@ export function latticeWindow(x: number, y: number, width: number, height: numbe
 /** Round, with dusk behind its paper. */
 export function moonWindow(x: number, y: number, radius: number): string[] {
   const opening = oval(x, y, radius);
-  const rim = ring(x, y, radius + 26, radius);
+  const rim = ring(x, y, radius + MOON_RIM, radius);
   const grid = [-0.8, -0.4, 0.4, 0.8].map(
     (out) =>
       box(x + out * radius - 4, y - radius, 8, 2 * radius) + box(x - radius, y + out * radius - 4, 2 * radius, 8),
