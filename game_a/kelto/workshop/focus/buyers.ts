@@ -13,6 +13,8 @@ const TAG = "[EditView:Focus]";
 const QUESTION = "有买家出价[color=#cd5801]{price=9999}[/color]购买这块原石,同意吗？";
 /** Between the prices and the buyer's card. */
 const CARD_GAP = 8;
+/** Of its slot's width. */
+const STONE_RADIUS = 0.4;
 
 /** The two ways to sell a stone from under the brush: to a buyer who looks in, and at auction. */
 export class Buyers {
@@ -53,6 +55,7 @@ export class Buyers {
       customerId,
       handTargetX: middle.x,
       handTargetY: middle.y,
+      radius: STONE_RADIUS * gcom.width * gcom.scaleX,
       below: prices.toRoot({ x: 0, y: prices.height + CARD_GAP }).y,
       adPoint: price > data.price / 2 && !Vq.isGM ? "买家" : null,
       onYes: () => {
