@@ -1,4 +1,4 @@
-import { assets } from "#engine/assets";
+import { assets, firstScreen } from "#engine/assets";
 import { loadLetters } from "#engine/draw";
 import { loadScene, SCENE } from "#engine/layout";
 import { startEngine } from "#engine/start";
@@ -9,6 +9,7 @@ const START_SCENE = "start://Main";
 const RETRY_MS = 3000;
 
 async function start(): Promise<void> {
+  firstScreen.expect();
   assets.declare({
     home: "resources",
     bundles: {

@@ -45,8 +45,8 @@ export async function makePictures(bundle: BundleFolder, jobs: Job<PictureRecipe
   const catalog: Catalog = { sheet: {}, picture: {} };
   sheets.forEach(({ name, width, height, places }, i) => {
     if (!files[i]) return;
-    const { repeats, mipmaps, exact } = places[0].item.recipe;
-    catalog.sheet![name] = { file: files[i], width, height, repeats, mipmaps, exact };
+    const { repeats, mipmaps, exact, late } = places[0].item.recipe;
+    catalog.sheet![name] = { file: files[i], width, height, repeats, mipmaps, exact, late };
     for (const { item, rect } of places) catalog.picture![item.path] = entryOf(item, name, rect);
   });
   return catalog;
@@ -70,7 +70,7 @@ function arrange(pictures: Picture[]): Sheet[] {
     if (recipe.alone || recipe.repeats || recipe.mipmaps || recipe.exact || !fitsAtlas(item)) {
       sheets.push({ name: path, width, height, border: 0, places: [{ item, rect: [0, 0, width, height] }] });
     } else {
-      const atlas = recipe.atlas ?? posix.dirname(path);
+      const atlas = (recipe.atlas ?? posix.dirname(path)) + (recipe.late ? "/late" : "");
       atlases.set(atlas, [...(atlases.get(atlas) ?? []), item]);
     }
   }

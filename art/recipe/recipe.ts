@@ -22,6 +22,8 @@ export interface PictureRecipe {
   atlas?: string;
   /** A sheet of its own. So has whatever repeats, has mipmaps, is exact, or is larger than 1024 x 512. */
   alone?: boolean;
+  /** Not on the first screen, which then doesn't wait for its pixels. Not for a picture whose pixels are read. */
+  late?: boolean;
   repeats?: boolean;
   mipmaps?: boolean;
   /** Data, not colours: every byte is kept, also under alpha 0. */

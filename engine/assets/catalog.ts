@@ -7,6 +7,8 @@ export interface SheetEntry {
   mipmaps?: boolean;
   /** Data, not colours: its bytes go to the graphics card as they are, not multiplied by alpha. */
   exact?: boolean;
+  /** The first screen doesn't wait for it. */
+  late?: boolean;
 }
 
 export interface PictureEntry {

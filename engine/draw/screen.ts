@@ -32,10 +32,10 @@ class Screen extends Emitter<ScreenEvents> {
   #pixelRatio = 1;
 
   async open({ container, background = "#000000", antialias = false }: ScreenOptions): Promise<void> {
-    const canvas = document.createElement("canvas");
-    canvas.style.cssText = "display: block; width: 100%; height: 100%; touch-action: none; outline: none";
     this.background = Color.from(background);
-    this.#gl = await device.open(canvas, antialias);
+    this.#gl = await device.open(antialias);
+    const { canvas } = this;
+    canvas.style.cssText = "display: block; width: 100%; height: 100%; touch-action: none; outline: none";
     this.#container = container;
     container.append(canvas);
     canvas.addEventListener("webglcontextrestored", () => this.emit("restored"));

@@ -44,10 +44,12 @@ class Page extends Emitter<PageEvents> {
 
   /** The graphics device's own name, where the browser tells it. */
   get graphicsName(): string | undefined {
-    const gl = globalThis.document?.createElement("canvas").getContext("webgl");
+    // A second context takes long to open.
+    const screen = globalThis.document?.querySelector("canvas")?.getContext("webgl2");
+    const gl = screen ?? globalThis.document?.createElement("canvas").getContext("webgl");
     const names = gl?.getExtension("WEBGL_debug_renderer_info");
     const name = names ? gl?.getParameter(names.UNMASKED_RENDERER_WEBGL) : undefined;
-    gl?.getExtension("WEBGL_lose_context")?.loseContext();
+    if (!screen) gl?.getExtension("WEBGL_lose_context")?.loseContext();
     return name;
   }
 

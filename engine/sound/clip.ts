@@ -1,4 +1,4 @@
-import { AssetKind, download, type SoundEntry } from "../assets";
+import { AssetKind, download, firstScreen, type SoundEntry } from "../assets";
 
 /** Seconds of silence that the encoder puts before every file. */
 const LEAD = 0.025;
@@ -21,7 +21,9 @@ export class Clip {
   ) {
     this.duration = seconds;
     this.start = loop?.start ?? LEAD;
-    this.arrived = this.#fetch(url).catch((error) => console.error(`Can't load sound "${name}": ${error?.message}`));
+    this.arrived = new Promise<void>((go) => firstScreen.after(go))
+      .then(() => this.#fetch(url))
+      .catch((error) => console.error(`Can't load sound "${name}": ${error?.message}`));
   }
 
   async #fetch(url: string): Promise<void> {

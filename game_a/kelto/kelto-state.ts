@@ -3,6 +3,7 @@ import { BindClickEvent } from "../ui";
 import { playAudio } from "./audio";
 import { KeltoDebugDraw } from "./debug";
 import { JadeConfig } from "./jade";
+import { STONE_PROGRAM } from "./look/stone-shader";
 import { KeltoData, mendRecord, refreshStonesForBuy } from "./record";
 import { HomeView } from "./screens/home-view";
 import { removeTexesExcept } from "./store";
@@ -30,6 +31,7 @@ export class KeltoState extends GameStateBase<KeltoData> {
   }
 
   protected override async _loadBundle(): Promise<void> {
+    STONE_PROGRAM.prepare();
     await super._loadBundle();
     this._setDebugEnable(false);
   }

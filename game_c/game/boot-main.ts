@@ -1,4 +1,4 @@
-import { assets } from "#engine/assets";
+import { assets, firstScreen } from "#engine/assets";
 import { loadLetters } from "#engine/draw";
 import { build, type StageEvent, stage } from "#engine/stage";
 import { startEngine } from "#engine/start";
@@ -17,6 +17,7 @@ const RETRY_MS = 3000;
 
 /** Starts the engine, then the framework, and opens the load screen. */
 export async function bootMain(container: HTMLElement): Promise<void> {
+  firstScreen.expect();
   GameConfig.init();
   const fetched = Promise.all([loadLetters(), assets.loadBundle("main")]);
   await startEngine({ container, background: NIGHT, antialias: true });

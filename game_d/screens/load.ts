@@ -4,14 +4,17 @@ import { box, middle, part, picture, text } from "#engine/layout";
 import { SOUND } from "#engine/sound";
 import { MODEL } from "#engine/space";
 import { Script, stage, tweenTo, VIEW, type View } from "#engine/stage";
-import { stopTweens } from "#engine/time";
+import { clock, stopTweens } from "#engine/time";
 import { GlobalData } from "../global";
 import { loadSubPackage } from "../hosts/sub-package";
 import { SETTINGS } from "../settings";
 import { SCENE_FILES } from "../workshop/scene-files";
+import { WarmUp } from "../workshop/warm-up";
 import { Bar, bar, lettering, onTap, STAGE, wall, wayOn, words } from "./pieces";
 
 const BAR_WIDTH = 519;
+/** Milliseconds in which the badges rise and the head slides in; decoding would make them stutter. */
+const MENU_ARRIVES = 500;
 
 /** The load scene. Its bar shows time, not progress. */
 export class load extends Script {
@@ -55,10 +58,11 @@ export class load extends Script {
   openscene(scene: View): void {
     console.log("loadscene");
     GlobalData.videotimes = SETTINGS.videotimes;
+    WarmUp.begin(this.owner.node, GlobalData.data.lastlevel - 1);
     tweenTo(this.#bar, { share: 1 }, 700, {
       onComplete: () => {
         stage.show(scene.create());
-        firstScreen.reached();
+        clock.after(MENU_ARRIVES, () => firstScreen.reached());
       },
     });
   }

@@ -14,7 +14,13 @@ export async function builtGames(kind: "shipped" | "test"): Promise<string> {
   removeOld();
   const unfinished = `${folder}-${process.pid}`;
   mkdirSync(unfinished);
-  if (games().length > 0) await buildSite(unfinished, { pages: games().map(pageOf), withDriver: kind === "test" });
+  // Each by itself: code that games share would bring every one of them what only the others use.
+  for (const game of games())
+    await buildSite(
+      unfinished,
+      { pages: [pageOf(game)], withDriver: kind === "test" },
+      { build: { emptyOutDir: false } },
+    );
   if (existsSync(folder)) rmSync(unfinished, { recursive: true });
   else renameSync(unfinished, folder);
   return folder;
@@ -23,7 +29,7 @@ export async function builtGames(kind: "shipped" | "test"): Promise<string> {
 function fingerprint(): string {
   const folders = ["engine", "tools/driver", "tools/site", ...gameFolders().flatMap((game) => [game, `.made/${game}`])];
   const hash = createHash("sha256");
-  for (const file of ["package-lock.json", ...folders.flatMap(filesIn)])
+  for (const file of ["package-lock.json", "tools/first-screens.ts", ...folders.flatMap(filesIn)])
     hash.update(file).update(readFileSync(join(ROOT, file)));
   return hash.digest("hex").slice(0, 12);
 }

@@ -12,6 +12,10 @@ const WARMING_DRAWS = 30;
 
 const meters = new Map<unknown, GlMeter>();
 
+// A built page opens its context before any module runs.
+const early = (globalThis as { earlyContext?: { gl: WebGL2RenderingContext | null } }).earlyContext?.gl;
+if (early) meters.set(early.canvas, new GlMeter(early));
+
 const { getContext } = HTMLCanvasElement.prototype;
 Object.assign(HTMLCanvasElement.prototype, {
   getContext(this: HTMLCanvasElement, ...request: [string, unknown]) {
@@ -20,6 +24,10 @@ Object.assign(HTMLCanvasElement.prototype, {
     return context;
   },
 });
+
+// A built page has opened its context before this code came.
+const { earlyContext } = globalThis as { earlyContext?: { gl: WebGL2RenderingContext | null } };
+if (earlyContext?.gl) meters.set(earlyContext.gl.canvas, new GlMeter(earlyContext.gl));
 
 /** That of the canvas on the page. */
 export function screenMeter(): GlMeter | undefined {

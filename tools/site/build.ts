@@ -1,17 +1,22 @@
 import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { build, type InlineConfig, mergeConfig } from "vite";
+import { build, type InlineConfig, mergeConfig, type Rolldown } from "vite";
 import { owners } from "../project.ts";
 import { pageOf, type SiteOptions, siteConfig, TILE_PAGE } from "./config.ts";
+import { giveHeadStart } from "./head-start.ts";
 import { ownersSeenBy } from "./library.ts";
 import { copyMade } from "./made-files.ts";
 import { type Site, serve } from "./serve.ts";
 
 export async function buildSite(outDir: string, options: SiteOptions, more: InlineConfig = {}): Promise<void> {
   const own = { configFile: false, logLevel: "warn", build: { outDir, emptyOutDir: true } };
-  await build(mergeConfig(mergeConfig(siteConfig(options), own), more));
-  for (const owner of ownersIn(options)) copyMade(owner, outDir);
+  const { output } = (await build(mergeConfig(mergeConfig(siteConfig(options), own), more))) as Rolldown.RolldownOutput;
+  const chunks = output.filter((file) => file.type === "chunk");
+  for (const owner of ownersIn(options)) {
+    copyMade(owner, outDir);
+    if (options.pages.includes(pageOf(owner))) giveHeadStart(owner, outDir, chunks);
+  }
 }
 
 function ownersIn({ pages, tileFile }: SiteOptions): string[] {

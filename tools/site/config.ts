@@ -21,6 +21,8 @@ export const pageOf = (game: string): string => `${game}/index.html`;
 
 /** What the development server and every build have in common. */
 export function siteConfig({ pages, withDriver, tileFile }: SiteOptions): InlineConfig {
+  // A game by itself is one piece of code, which runs in its order anyway.
+  const isInPieces = pages.length > 1 || pages.includes(TILE_PAGE);
   return {
     root: ROOT,
     base: "./",
@@ -38,7 +40,7 @@ export function siteConfig({ pages, withDriver, tileFile }: SiteOptions): Inline
       rolldownOptions: {
         input: pages.map((page) => join(ROOT, page)),
         // Components are looked up by the names of their classes, and the driver must run before any game code.
-        output: { keepNames: true, strictExecutionOrder: withDriver },
+        output: { keepNames: true, strictExecutionOrder: withDriver && isInPieces },
         checks: { pluginTimings: false, ineffectiveDynamicImport: false },
       },
     },

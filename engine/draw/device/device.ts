@@ -1,5 +1,9 @@
 import { Ticker, WebGLRenderer } from "pixi.js";
 import "./batch-shaders";
+import { newContext } from "./new-context";
+
+/** What the built page has made ahead. */
+const { earlyContext } = globalThis as { earlyContext?: { antialias: boolean; gl: WebGL2RenderingContext | null } };
 
 /** The graphics card, as this room uses it. Without a page there is none, and nothing is drawn. */
 class Device {
@@ -13,12 +17,21 @@ class Device {
     return this.#renderer?.gl.isContextLost() ? null : this.#renderer;
   }
 
-  async open(canvas: HTMLCanvasElement, antialias: boolean): Promise<WebGL2RenderingContext> {
-    const context = canvas.getContext("webgl2", { alpha: false, stencil: true, depth: true, antialias });
+  async open(antialias: boolean): Promise<WebGL2RenderingContext> {
+    const early = earlyContext?.antialias === antialias ? earlyContext.gl : null;
+    const context = early && !early.isContextLost() ? early : newContext(antialias);
     if (!context) throw new Error("This browser has no WebGL 2");
+    const canvas = context.canvas as HTMLCanvasElement;
     const renderer = new WebGLRenderer();
     // Extensions would cost a second round trip; the collector isn't needed where all is given back by its owner.
-    await renderer.init({ canvas, context, skipExtensionImports: true, gcActive: false });
+    await renderer.init({
+      canvas,
+      context,
+      width: canvas.width,
+      height: canvas.height,
+      skipExtensionImports: true,
+      gcActive: false,
+    });
     Ticker.system.stop();
     this.#renderer = renderer;
     this.reclaim();

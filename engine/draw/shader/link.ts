@@ -5,12 +5,17 @@ export interface Linked {
   samplers: string[];
 }
 
-/** Raises with the compiler's words. Leaves the program in use. */
-export function link(gl: WebGL2RenderingContext, vertex: string, fragment: string): Linked {
+/** The card compiles while the page goes on; the answered function waits for it. */
+export function beginLink(gl: WebGL2RenderingContext, vertex: string, fragment: string): () => Linked {
   const program = gl.createProgram();
   const shaders = [compile(gl, gl.VERTEX_SHADER, vertex), compile(gl, gl.FRAGMENT_SHADER, fragment)];
   for (const shader of shaders) gl.attachShader(program, shader);
   gl.linkProgram(program);
+  return () => finishLink(gl, program, shaders);
+}
+
+/** Raises with the compiler's words. Leaves the program in use. */
+function finishLink(gl: WebGL2RenderingContext, program: WebGLProgram, shaders: WebGLShader[]): Linked {
   if (!gl.getProgramParameter(program, gl.LINK_STATUS))
     throw new Error(`Can't build a shader: ${gl.getShaderInfoLog(shaders[1]) || gl.getProgramInfoLog(program)}`);
   for (const shader of shaders) gl.deleteShader(shader);

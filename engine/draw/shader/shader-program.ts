@@ -5,7 +5,7 @@ import { device } from "../device/device";
 import { bindSurface } from "../device/surface";
 import type { Box } from "../look";
 import type { Texture } from "../textures/texture";
-import { type Linked, link } from "./link";
+import { beginLink, type Linked } from "./link";
 
 /** By their names in the GLSL. Vectors, matrices and arrays are flat lists; no texture, or a dead one, is clear. */
 export type Uniforms = Record<string, number | readonly number[] | Float32Array | Texture | null>;
@@ -53,9 +53,19 @@ const state = State.for2d();
  */
 export class ShaderProgram {
   #linked: Linked | null = null;
+  #finishLink: (() => Linked) | null = null;
   #generation = -1;
 
   constructor(private readonly fragment: string) {}
+
+  /** Has the graphics card compile it now, so that its first draw needn't wait. */
+  prepare(): void {
+    const gl = device.renderer?.gl;
+    if (!gl || this.#generation === device.generation) return;
+    this.#generation = device.generation;
+    this.#linked = null;
+    this.#finishLink = beginLink(gl, VERTEX, FRAGMENT_HEAD + this.fragment);
+  }
 
   /** For this room. */
   fill(renderer: WebGLRenderer, surface: TextureSource, uniforms: Uniforms): void {
@@ -67,7 +77,7 @@ export class ShaderProgram {
   /** For this room: onto the surface that is bound. */
   draw(renderer: WebGLRenderer, { box, transform, alpha, blend }: Quad, uniforms: Uniforms): void {
     const { gl } = renderer;
-    const linked = this.#link(gl);
+    const linked = this.#link();
     if (!linked) return;
     const own: Uniforms = {
       quadProjection: renderer.renderTarget.projectionMatrix.toArray(true),
@@ -89,12 +99,12 @@ export class ShaderProgram {
   }
 
   /** A program with a fault is reported once and draws nothing. */
-  #link(gl: WebGL2RenderingContext): Linked | null {
-    if (this.#generation === device.generation) return this.#linked;
-    this.#generation = device.generation;
-    this.#linked = null;
+  #link(): Linked | null {
+    this.prepare();
+    const finish = this.#finishLink;
+    this.#finishLink = null;
     try {
-      this.#linked = link(gl, VERTEX, FRAGMENT_HEAD + this.fragment);
+      if (finish) this.#linked = finish();
     } catch (error) {
       reportError(error);
     }

@@ -1,82 +1,93 @@
-import { Graphics as FlatGraphics, GraphicsContext } from "pixi.js";
+import { Container, Texture } from "pixi.js";
 import { Color } from "../../math";
 import { Look } from "../look";
+import { Patch } from "../sprite/patch";
+import type { Mesh } from "../sprite/sprite-mesh";
+import { filled, type Path, roundedBox, stroked } from "./path";
 
 /**
  * Vector shapes in the node's own space, y up: lay a path, then `fill` or `stroke` it, or both.
  * What is drawn stays until `clear`. Its edges are smooth only on a screen with antialiasing.
  */
-export class Graphics extends Look<FlatGraphics> {
+export class Graphics extends Look {
   static override stored = ["fillColor", "strokeColor", "lineWidth"];
 
   fillColor = Color.WHITE;
   strokeColor = Color.BLACK;
   lineWidth = 1;
 
-  // Only batches obey masks and grey.
-  readonly #drawing = Object.assign(new GraphicsContext(), { batchMode: "batch" as const });
+  #paths: Path[] = [];
+  /** The next path begins anew. */
+  #arePainted = false;
+  #coats: { mesh: Mesh; color: Color }[] = [];
 
   clear(): this {
-    this.#drawing.clear();
+    this.#paths = [];
+    this.#coats = [];
+    this.invalidate();
     return this;
   }
 
   moveTo(x: number, y: number): this {
-    this.#drawing.moveTo(x, -y);
-    return this;
+    return this.#lay({ points: [x, -y], closed: false });
   }
 
   lineTo(x: number, y: number): this {
-    this.#drawing.lineTo(x, -y);
+    const last = this.#paths.at(-1);
+    if (last && !last.closed && !this.#arePainted) last.points.push(x, -y);
+    else this.#lay({ points: [...(last?.points.slice(-2) ?? [0, 0]), x, -y], closed: false });
     return this;
   }
 
   close(): this {
-    this.#drawing.closePath();
+    const last = this.#paths.at(-1);
+    if (last) last.closed = true;
     return this;
   }
 
   /** From its lower left corner. */
   rect(x: number, y: number, width: number, height: number): this {
-    this.#drawing.rect(x, -y - height, width, height);
-    return this;
+    return this.roundRect(x, y, width, height, 0);
   }
 
   roundRect(x: number, y: number, width: number, height: number, radius: number): this {
-    this.#drawing.roundRect(x, -y - height, width, height, radius);
-    return this;
+    return this.#lay(roundedBox(x, -y - height, width, height, radius));
   }
 
   circle(x: number, y: number, radius: number): this {
-    this.#drawing.circle(x, -y, radius);
-    return this;
+    return this.roundRect(x - radius, y - radius, 2 * radius, 2 * radius, radius);
   }
 
   fill(color: Color | string = this.fillColor): this {
-    this.#drawing.fill(paintOf(color));
-    return this;
+    return this.#paint(color, filled);
   }
 
   stroke(color: Color | string = this.strokeColor, width = this.lineWidth): this {
-    this.#drawing.stroke({ ...paintOf(color), width, join: "round", cap: "round" });
+    return this.#paint(color, (path) => stroked(path, width));
+  }
+
+  protected createView(): Container {
+    return new Container();
+  }
+
+  // Patches, since the renderer's own vector shapes would add 60 kB to a game's first download.
+  protected redraw(view: Container): void {
+    for (const old of view.removeChildren()) old.destroy();
+    for (const { mesh, color } of this.#coats)
+      view.addChild(Object.assign(new Patch(), { tint: color.rgb, alpha: color.a / 255 })).show(Texture.WHITE, mesh);
+  }
+
+  #lay(path: Path): this {
+    this.#paths = this.#arePainted ? [path] : [...this.#paths, path];
+    this.#arePainted = false;
     return this;
   }
 
-  override release(): void {
-    super.release();
-    // Not destroyed: a dead node may still be drawn on.
-    this.#drawing.clear().unload();
+  #paint(color: Color | string, meshOf: (path: Path) => Mesh): this {
+    for (const mesh of this.#paths.map(meshOf))
+      if (mesh.indices.length > 0) this.#coats.push({ mesh, color: Color.from(color) });
+    this.#arePainted = true;
+    this.invalidate();
+    return this;
   }
-
-  protected createView(): FlatGraphics {
-    return new FlatGraphics(this.#drawing);
-  }
-
-  /** The view hears of the drawing's changes by itself. */
-  protected redraw(): void {}
-}
-
-function paintOf(color: Color | string): { color: number; alpha: number } {
-  const { rgb, a } = Color.from(color);
-  return { color: rgb, alpha: a / 255 };
 }

@@ -130,7 +130,7 @@ export class Sprite extends Look<Patch> {
 
   #watch(texture: Texture | null): void {
     this.#watched?.viewers.delete(this);
-    texture?.viewers.add(this);
+    texture?.addViewer(this);
     this.#watched = texture;
   }
 

@@ -4,11 +4,11 @@ import { device } from "../device/device";
 import { bindSurface } from "../device/surface";
 
 /** The bytes as the graphics card holds them, the top row first. */
-export function readDevice(source: TextureSource): Uint8Array | null {
+export function readDevice(source: TextureSource, into?: Uint8Array): Uint8Array | null {
   const { renderer } = device;
   if (!renderer) return null;
   const { gl } = renderer;
-  const pixels = new Uint8Array(source.pixelWidth * source.pixelHeight * 4);
+  const pixels = into ?? new Uint8Array(source.pixelWidth * source.pixelHeight * 4);
   bindSurface(renderer, source);
   gl.readPixels(0, 0, source.pixelWidth, source.pixelHeight, gl.RGBA, gl.UNSIGNED_BYTE, pixels);
   return pixels;

@@ -5,6 +5,7 @@ import { bindSurface } from "../device/surface";
 import { drawTree } from "../mirror/draw-tree";
 import type { ShaderProgram, Uniforms } from "../shader/shader-program";
 import { BlankTexture } from "./blank-texture";
+import { readDevice } from "./read-back";
 
 /**
  * A texture that is drawn into and keeps what it got: exact bytes, colours with their alpha multiplied in.
@@ -27,6 +28,11 @@ export class RenderTexture extends BlankTexture {
   /** Replaces every pixel by what the program answers, in the call. It can't read from itself. */
   shade(program: ShaderProgram, uniforms: Uniforms = {}): void {
     if (this.#renderer) program.fill(this.#renderer, this.flat.source, uniforms);
+  }
+
+  /** RGBA, the TOP row first, into bytes that the caller uses again: for what is read often. False if it can't be read. */
+  readInto(bytes: Uint8Array): boolean {
+    return this.isValid && readDevice(this.flat.source, bytes) !== null;
   }
 
   get #renderer() {

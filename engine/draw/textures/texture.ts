@@ -13,6 +13,10 @@ export interface TextureOptions {
   sharp?: boolean;
 }
 
+export interface Viewer {
+  invalidate(): void;
+}
+
 let made = 0;
 let destroyed = 0;
 
@@ -22,14 +26,14 @@ export class Texture implements Size {
   /** For this room: the renderer's own texture. */
   readonly flat: FlatTexture;
   /** For this room: the looks that show it. */
-  readonly viewers = new Set<{ invalidate(): void }>();
+  readonly viewers = new Set<Viewer>();
 
   #size: Size;
   #valid = true;
 
   protected constructor(
     source: TextureSource,
-    private picture: Uint8Array | TextureImage | null = null,
+    protected picture: Uint8Array | TextureImage | null = null,
     private readonly exact = false,
   ) {
     this.flat = new FlatTexture({ source });
@@ -80,6 +84,11 @@ export class Texture implements Size {
   /** The bytes that it was made from, the top row first. */
   get bytes(): Uint8Array | null {
     return this.picture instanceof Uint8Array ? this.picture : null;
+  }
+
+  /** For this room. */
+  addViewer(viewer: Viewer): void {
+    this.viewers.add(viewer);
   }
 
   /** After its bytes or its canvas were drawn on. */

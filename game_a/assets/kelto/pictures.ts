@@ -1,14 +1,18 @@
-import type { Pictures } from "#art/recipe";
+import { withLate } from "#art/recipe";
 import { catPictures } from "./cat/pictures";
 import { handPictures } from "./hand-pictures";
 import { jadePictures } from "./jade-pictures";
 import { shopPictures } from "./shop-pictures";
 import { stonePictures } from "./stone/pictures";
 
-export default {
+/** What the counter doesn't show to a player who has just come in. */
+const LATE =
+  /^(cat\/|res\/手\/|places\/(?!counter)|shop\/(tray|bubble|brush|lens|gavel|price-|hand|moon|spotlight)|stone\/(chip|dust|glint))/;
+
+export default withLate(LATE, {
   ...catPictures,
   ...handPictures,
   ...jadePictures,
   ...shopPictures,
   ...stonePictures,
-} satisfies Pictures;
+});

@@ -1,4 +1,4 @@
-import type { Pictures } from "#art/recipe";
+import { withLate } from "#art/recipe";
 import { button, FINISHES, type Finish, knob } from "../art/buttons";
 import { filling, grip } from "../art/controls";
 import { framedPaper, pill, slate } from "../art/panels";
@@ -19,7 +19,10 @@ const buttons = (Object.keys(FINISHES) as Finish[]).flatMap((finish) =>
 
 const signs = Object.entries(SIGNS).map(([name, lines]) => [`ui/sign-${name}`, piece(() => sign(lines, 48))]);
 
-export default {
+/** What only windows and questions show. */
+const LATE = /^(ui\/(button-|window|card|tile|slate|chest|grip)|places\/|icon|diamond|energy)/;
+
+export default withLate(LATE, {
   ...Object.fromEntries([...buttons, ...signs]),
   ...rewardPictures,
 
@@ -47,4 +50,4 @@ export default {
   gold: { ...icon(coin, 128), atlas: "ui" },
   diamond: { ...icon(diamond, 128), atlas: "ui" },
   energy: { ...icon(bolt, 128), atlas: "ui" },
-} satisfies Pictures;
+});

@@ -1,3 +1,4 @@
+import { firstScreen } from "#engine/assets";
 import { sound } from "#engine/sound";
 import { clock } from "#engine/time";
 import { ViewManager } from "../../ui";
@@ -18,6 +19,9 @@ import { Guide } from "./guide";
 import { Header } from "./header";
 import { type HomeViewPage, type PageHost, PageSwitcher, type PageView } from "./page-switcher";
 import type { SellView } from "./sell-view";
+
+/** Decoding what the other pages need would make the first stones stutter on their way down. */
+const STONES_LAID_MS = 350;
 
 /** The shop's one full-screen page: header, tabs, and one of the four pages at a time. */
 @ViewManager
@@ -57,6 +61,7 @@ export class HomeView extends Kelto.UI_Home implements PageHost {
   }
 
   onPageEntered(page: HomeViewPage): void {
+    if (firstScreen.isAwaited) clock.after(STONES_LAID_MS, () => firstScreen.reached());
     this.#showSellTip();
     if (page === "edit" && Guide.step === 2) Guide.updateStep(2);
     else Guide.scheduleRefresh();

@@ -1,9 +1,9 @@
-import { assets } from "#engine/assets";
-import { needsOf } from "#engine/layout";
+import { assets, firstScreen } from "#engine/assets";
+import { box, needsOf } from "#engine/layout";
 import { clamp } from "#engine/math";
 import { SOUND } from "#engine/sound";
-import { Script, type StageLabel, VIEW } from "#engine/stage";
-import { tween } from "#engine/time";
+import { build, Script, type StageLabel, stage, tweenTo, VIEW } from "#engine/stage";
+import { ease } from "#engine/time";
 import { Fw } from "../../framework";
 import { Views } from "../addresses";
 import { adService } from "../ads/ad-service";
@@ -12,8 +12,8 @@ import { openScreen } from "../open-screen";
 import { restoreStates } from "../saves";
 
 const SUBPACKAGES = ["d3", "res", "sounds"];
-/** The bar's last run, so that the screen never just flashes. */
-const FILLING_SECONDS = 0.4;
+/** The screen melts into the menu, so that on a fast line it doesn't just flash. */
+const MELTING_MS = 500;
 /** Of the bar, for the materials and for the menu. */
 const SHARE = 0.4;
 
@@ -24,7 +24,7 @@ export class LoadView extends Script {
   override async onEnable(): Promise<void> {
     restoreStates();
     await Promise.all([this.#loadFiles(), adService.start().catch((error) => console.log(error))]);
-    await this.#fillBar();
+    this.progress = 1;
     await this.#complete();
   }
 
@@ -76,17 +76,25 @@ export class LoadView extends Script {
     };
   }
 
-  #fillBar(): Promise<void> {
-    return new Promise((done) => tween<LoadView>(this).to(FILLING_SECONDS, { progress: 1 }).call(done).start());
+  /** Its things outlive the scene, over the next one. */
+  #melt(): void {
+    const afterimage = stage.addChild(build(box("afterimage", { z: 901 })));
+    for (const child of [...this.owner.children]) afterimage.addChild(child);
+    const onComplete = () => {
+      afterimage.destroy();
+      firstScreen.reached();
+      prefetch();
+    };
+    tweenTo(afterimage, { alpha: 0 }, MELTING_MS, { easing: ease.sineInOut, onComplete });
   }
 
   /** The guide is called once the service is done and the menu listens. */
   async #complete(): Promise<void> {
     console.log("load complete");
     const exported = new Promise<void>((done) => adService.exportAtLoadEnd(done));
+    this.#melt();
     await Promise.all([exported, openScreen(Views.goods)]);
     Fw.emit(GameEvent.GuideGoodsView);
-    prefetch();
   }
 
   async #insist(attempt: () => Promise<boolean>): Promise<void> {

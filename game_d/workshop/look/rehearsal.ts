@@ -7,7 +7,7 @@ import { chalk } from "./dashes";
 import { LAYERS } from "./flash";
 import { CRUMBS, CURLS, GLINTS, HEAT, PEEL_SKIN, SPARKS } from "./shavings";
 
-const SPLINTER = { low: [0], top: [0.1] };
+export const SPLINTER = { low: [0], top: [0.1] };
 
 /**
  * Draws a sample of each look behind the wall, one after the other, and keeps it there unseen.

@@ -15,7 +15,8 @@ const ROUNDS = 5;
 const barePage = (space: boolean) => `tools/bench/start/${space ? "space" : "flat"}.html`;
 
 /** Holds each game's start against a bare page that loads as many bytes and starts the same renderers. */
-export async function firstScreens(browser: Browser): Promise<{ passed: boolean; figures: object }> {
+export async function firstScreens(browser: Browser, only?: string): Promise<{ passed: boolean; figures: object }> {
+  const chosen = only ? [only] : games();
   await makeArt();
   const folder = mkdtempSync(join(tmpdir(), "start-"));
   cpSync(await builtGames("test"), folder, { recursive: true });
@@ -47,7 +48,7 @@ export async function firstScreens(browser: Browser): Promise<{ passed: boolean;
   console.log(`On a line of ${LINE.megabits} Mbit/s with ${LINE.latency} ms of latency, the best of ${ROUNDS} starts:`);
   const figures: Record<string, Awaited<ReturnType<typeof measure>>> = {};
   try {
-    for (const game of games()) {
+    for (const game of chosen) {
       if (FIRST_SCREENS[game]) figures[game] = await measure(game, FIRST_SCREENS[game]);
       else console.error(`${game}: not measured, since tools/first-screens.ts doesn't tell when it is playable`);
     }
@@ -55,7 +56,7 @@ export async function firstScreens(browser: Browser): Promise<{ passed: boolean;
     site.close();
     rmSync(folder, { recursive: true });
   }
-  const passed = games().every(
+  const passed = chosen.every(
     (game) => figures[game]?.megabytes <= LIMITS.megabytes && figures[game].ratio <= LIMITS.ratio,
   );
   return { passed, figures: { ...figures, limits: LIMITS } };
