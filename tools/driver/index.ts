@@ -8,6 +8,8 @@ import { drag, tap } from "./finger";
 import { frameCost, setDry } from "./frame-cost";
 import { run, started, step, stop } from "./time";
 
+const heard = new Set<string>();
+
 /** The one way for tests and tools to play. Places are pixels of the page, times are seconds. */
 export const driver = {
   started,
@@ -23,8 +25,13 @@ export const driver = {
   counts,
   frameCost,
   setDry,
-  /** The volumes of the two channels, and the names of the clips that play. */
-  sounds: () => ({ music: sound.music.volume, effects: sound.effects.volume, playing: sound.playing }),
+  /** The volumes of the two channels, the names of the clips that play, and of all that have since the page opened. */
+  sounds: () => ({
+    music: sound.music.volume,
+    effects: sound.effects.volume,
+    playing: sound.playing,
+    heard: [...heard],
+  }),
   /** The game's calendar, in milliseconds since 1970. */
   wallTime: () => clock.wallTime,
 };
@@ -40,4 +47,5 @@ if (query.has("stopped")) stop();
 if (query.has("seed")) setRandomSource(seededRandom(Number(query.get("seed"))));
 if (query.has("now")) clock.wallTime = Date.parse(query.get("now")!);
 onError((error) => driver.errors.push(error));
+sound.onStart(({ name }) => heard.add(name));
 Object.assign(globalThis, { driver });
