@@ -1,6 +1,6 @@
 import { join } from "node:path";
 import type { Browser, Page } from "playwright-core";
-import { serveSnapshot } from "#tools/site";
+import { pageOf, serveSnapshot } from "#tools/site";
 import { Album } from "../../tests/play/album";
 import { ROOT } from "../project";
 import type { Runner } from "./page";
@@ -19,7 +19,9 @@ const SMALL_SCREEN = { viewport: { width: 375, height: 667 }, deviceScaleFactor:
 
 /** Times the two sides of a picture in short rounds by turns, so that a busy machine weighs on both alike. */
 export async function compare(browser: Browser, name: string): Promise<{ passed: boolean; figures: object }> {
-  const pages = await Promise.all(SIDES.map((side) => openSide(browser, name, side)));
+  const { LIMIT = USUAL_LIMIT, GAME, IS_HEAVY } = await import(join(import.meta.dirname, name, "picture.ts"));
+  const pages = await Promise.all(SIDES.map((side) => openSide(browser, name, side, GAME)));
+  if (IS_HEAVY) await Promise.all(pages.map((page) => page.evaluate(async () => (await runner).spareThePixels())));
   await Promise.all(pages.map((page) => time(page, WARMING_FRAMES)));
   const rounds: number[][] = [[], []];
   for (let round = 0; round < ROUNDS; round++)
@@ -33,16 +35,18 @@ export async function compare(browser: Browser, name: string): Promise<{ passed:
     console.log(`  ${bestOf(rounds[side]).toFixed(3)} ms of script a frame, ${draws} draws, ${triangles} triangles`);
   }
   await album.writeSheet();
-  const { LIMIT = USUAL_LIMIT } = await import(join(import.meta.dirname, name, "picture.ts"));
   const ratio = engineMs / bareMs;
   console.log(`The engine takes ${ratio.toFixed(2)} times as long as the bare side; the limit is ${LIMIT}.`);
   return { passed: ratio <= LIMIT, figures: { bareMs, engineMs, ratio, limit: LIMIT } };
 }
 
 /** Each side is built alone, as it would be shipped. */
-async function openSide(browser: Browser, name: string, side: string): Promise<Page> {
+async function openSide(browser: Browser, name: string, side: string, game?: string): Promise<Page> {
   const alias = { "bench-side": join(import.meta.dirname, name, `${side}.ts`) };
-  const site = await serveSnapshot({ pages: [PAGE], withDriver: false }, { resolve: { alias } });
+  const site = await serveSnapshot(
+    { pages: game ? [PAGE, pageOf(game)] : [PAGE], withDriver: false },
+    { resolve: { alias } },
+  );
   try {
     const page = await browser.newPage(SMALL_SCREEN);
     page.on("console", (message) => message.type() === "error" && console.error(`${side}: ${message.text()}`));

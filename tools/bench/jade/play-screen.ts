@@ -1,0 +1,29 @@
+import { assets } from "#engine/assets";
+import { type StageEvent, type StageNode, stage } from "#engine/stage";
+import { loop, seededRandom, setRandomSource } from "#engine/time";
+import * as main from "../../../game_c/assets/main/bundle";
+import { Fw } from "../../../game_c/framework";
+import { bootMain } from "../../../game_c/game/boot-main";
+import { enterSuperMine } from "../../../game_c/game/menu/start-play";
+import { GameView } from "../../../game_c/game/play/game-view";
+import { madeAddress } from "../../tile/owner";
+import { GAME } from "./picture";
+
+/** Until as much dust settles as rises. */
+const SETTLING_SECONDS = 12;
+
+/** Plays the game itself up to the picture, and stops its time there. Answers the play screen. */
+export async function openPlayScreen(container: HTMLElement): Promise<StageNode> {
+  assets.declare({ bundles: { main: async () => main }, made: madeAddress(GAME) });
+  localStorage.setItem("IsFirstGoodsView", "0");
+  await bootMain(container);
+  await loop.step(3);
+  setRandomSource(seededRandom(7));
+  enterSuperMine();
+  await loop.step(2);
+  const view = stage.scene!;
+  view.getScript(GameView)!.onMouseDown({ target: view, stageX: 375, stageY: 667 } as StageEvent);
+  Fw.state.mouseDownStatus = false;
+  await loop.step(SETTLING_SECONDS);
+  return view;
+}
