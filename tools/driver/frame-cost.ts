@@ -12,10 +12,6 @@ const WARMING_DRAWS = 30;
 
 const meters = new Map<unknown, GlMeter>();
 
-// A built page opens its context before any module runs.
-const early = (globalThis as { earlyContext?: { gl: WebGL2RenderingContext | null } }).earlyContext?.gl;
-if (early) meters.set(early.canvas, new GlMeter(early));
-
 const { getContext } = HTMLCanvasElement.prototype;
 Object.assign(HTMLCanvasElement.prototype, {
   getContext(this: HTMLCanvasElement, ...request: [string, unknown]) {
