@@ -2,6 +2,7 @@ import type { Pictures } from "#art/recipe";
 import { tab } from "../art/buttons";
 import { beam, tray } from "../art/panels";
 import { bubble, priceTag, redBand, tagThread } from "../art/paper";
+import { moon, nightLattice, nightSky } from "../art/places/night";
 import { HEIGHT } from "../art/places/page";
 import { COUNTER_EDGE, counter, LINEN_END, stall } from "../art/places/shop";
 import { BENCH, bench, TABLE, table } from "../art/places/workshop";
@@ -30,6 +31,9 @@ export const shopPictures: Pictures = {
   "shop/price-down": piece(() => priceMark(false)),
   "shop/price-glow": { draw: () => priceGlow(96) },
   "shop/brush-ring": piece(() => brushRing(76)),
+  "shop/moon": { draw: moon, density: 1 },
+  "shop/moon-sky": { draw: nightSky, density: 0.75 },
+  "shop/moon-lattice": { draw: nightLattice, density: 1 },
   "shop/spotlight": { draw: () => spotlight(512), density: 1, exact: true },
   "shop/cushion": { draw: () => renderSolid(cushion, 600, 450), density: 1.5, trim: true, baked: true },
 

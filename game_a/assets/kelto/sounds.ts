@@ -27,6 +27,7 @@ export default {
   "audio/jade4": effects.jade4,
   "audio/drawer": effects.drawer,
   "audio/paper": effects.paper,
+  "audio/nightWatch": effects.nightWatch,
   "audio/seal": effects.seal,
   "audio/reward": effects.reward,
 } satisfies SoundRecipes;

@@ -190,6 +190,13 @@ function gavel(rate: number): Sound {
   return inRoom(layers(rate, [0, blow(), 0.6], [0.21, blow()]), 0.25, SHOP, rate);
 }
 
+/** The watchman's clapper, far down the street. */
+function nightWatch(rate: number): Sound {
+  const knock = (hz: number) => wood(hz, 0.9, rate, random);
+  const round = layers(rate, [0, knock(760)], [0.2, knock(760), 0.6], [0.32, knock(570), 0.8]);
+  return inRoom(round, 0.5, { seconds: 1.4, soft: 2200 }, rate);
+}
+
 function seal(rate: number): Sound {
   const pressed = layers(rate, [0, wood(330, 0.3, rate, random)], [0.005, paper(0.09, 0.1, rate, random), 0.25]);
   return layers(rate, [0, pressed], [0.16, paper(0.07, 0.3, rate, random), 0.14]);
@@ -270,5 +277,6 @@ export const effects = {
   chips: { make: chips, loudness: -21 },
   gavel: { make: gavel, loudness: -17 },
   seal: { make: seal, loudness: -20 },
+  nightWatch: { make: nightWatch, loudness: -22 },
   cup: { make: cup, loudness: -25 },
 } satisfies Record<string, Effect>;

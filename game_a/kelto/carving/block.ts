@@ -4,6 +4,7 @@ import {
   buildDeepCrackHulls,
   buildStoneContainmentHull,
   fallbackRectHull,
+  findClashes,
   type Hull,
   hullsBetweenNodes,
   JADE_MIN_GAP_PX,
@@ -32,12 +33,17 @@ export class Block {
     if (stone.mask) stone.valueCal?.scheduleBakeForOverlay(stone.mask, stone);
   }
 
-  /** Tells each preview whether it fits. */
+  /** Tells each preview whether it fits, and where it doesn't. */
   judge(previews: readonly MakePreview[]): void {
     const gap = localLengthBetweenNodes(this.page, this.#interior, JADE_MIN_GAP_PX);
     const ground = { outline: this.#outline, deepCracks: this.#deepCracks, gap };
-    const verdicts = judgePlacement(previews.map(this.#polygonsOf), ground);
-    for (const [index, preview] of previews.entries()) preview.valid = verdicts[index];
+    const carvings = previews.map(this.#polygonsOf);
+    const verdicts = judgePlacement(carvings, ground);
+    for (const [index, preview] of previews.entries()) {
+      preview.valid = verdicts[index];
+      const spots = preview.valid ? [] : findClashes(carvings[index], carvings.toSpliced(index, 1).flat(), ground);
+      preview.marks.showAt(spots.map((spot) => this.#interior.toWorld(spot)));
+    }
     if (KeltoDebugDraw.enabled) this.#drawHulls(previews);
   }
 

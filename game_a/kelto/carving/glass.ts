@@ -6,7 +6,7 @@ import { JadeRes } from "../jade";
 /** In pixels of the page, y up. */
 const SHADOW_FALL = new Vec2(5, -7);
 /** Faint under one that fits: the player chooses by the jade that shows through. */
-const SHADOWS = { fits: new Color(0, 30, 12, 45), clashes: new Color(255, 0, 20, 110) };
+const SHADOWS = { fits: new Color(0, 30, 12, 45), clashes: new Color(255, 0, 20, 170) };
 /** The edge is a hairline; twice over it holds on the brightest green. */
 const EDGE_COATS = 2;
 

@@ -1,9 +1,11 @@
 import { sound } from "#engine/sound";
+import type { UiEvent } from "#engine/ui";
 import { KeltoDebugDraw, KeltoLog, pagePerfMark } from "../debug";
 import { sampleWorldPose } from "../geometry";
 import { findJadeRow } from "../jade";
 import { KeltoData } from "../record";
 import { Guide } from "../screens/guide";
+import { nudge } from "../screens/nudge";
 import type { StoneSlot } from "../slot";
 import type { Carving, Workshop } from "../workshop/workshop";
 import { Block } from "./block";
@@ -29,6 +31,7 @@ export class MakeMode implements Carving {
     this.#previews = new Previews(page, () => this.#refresh());
     tiles.on("item-click", (_, index) => this.#spawn(index));
     page.m_send_make.onClick(this.#send, this);
+    page.onClick(this.#showWhatHolds, this);
   }
 
   get price(): number {
@@ -97,6 +100,17 @@ export class MakeMode implements Carving {
     }
     pagePerfMark("restorePreviews 完成", `previews=${this.#previews.all.length}`);
     this.#refresh();
+  }
+
+  /** A tap on the grey button falls through to the page. */
+  #showWhatHolds({ press }: UiEvent): void {
+    const { m_send_make: button, m_jade_list: list } = this.page;
+    if (!this.#work || button.enabled || !press) return;
+    const { x, y } = press.positionIn(button);
+    if (x < 0 || y < 0 || x > button.width || y > button.height) return;
+    const { all } = this.#previews;
+    for (const preview of all) preview.marks.flare();
+    if (all.length === 0) nudge(list.m_jade_list, { x: 0, y: -12 });
   }
 
   #send(): void {

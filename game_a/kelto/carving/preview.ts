@@ -7,6 +7,7 @@ import { type Hull, pointInAnyConvex, sampleWorldPose } from "../geometry";
 import { JadeRes, type JadeRow } from "../jade";
 import type { WorldPose } from "../store";
 import type { Workshop } from "../workshop/workshop";
+import { ClashMarks } from "./clash-marks";
 import { Glass } from "./glass";
 import { previewPolygons } from "./preview-polygons";
 
@@ -27,6 +28,7 @@ export interface PreviewPose extends Point {
 /** A carving while it is being placed: its picture, and the handles around that. */
 export class MakePreview {
   readonly ctrl = Kelto.UI_jade_ctrl.createInstance();
+  readonly marks = new ClashMarks(this.ctrl, this.ctrl.m_preview);
   /** On the picture's node; none until the picture is there. */
   polygons: Hull[] = [];
   /** Null when it has to be worked out anew. */

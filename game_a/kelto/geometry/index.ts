@@ -1,3 +1,4 @@
+export { findClashes } from "./clashes";
 export {
   computeHullFromSpriteFrame,
   computeRingSubHullsFromSpriteFrame,

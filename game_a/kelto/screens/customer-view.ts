@@ -5,6 +5,7 @@ import { playAudio } from "../audio";
 import { getCustomerById } from "../record";
 import { CustomerConfig } from "../tables";
 import { watchVideo } from "../video";
+import { raiseCoins } from "./flying-coins";
 
 export interface CustomerPopupOptions {
   /** Holds the variable "price": `[color=#cd5801]{price=9999}[/color]`. */
@@ -55,6 +56,7 @@ class CustomerPopup {
       part.visible = true;
       root.addChild(part);
     }
+    raiseCoins(root);
     dim(this.#parts.mask, question);
     reachIn(this.#parts.hand, question);
     popUp(this.#parts.card, root, question);

@@ -1,7 +1,8 @@
 import { clamp, lerp, type Point } from "#engine/math";
 import { ease, seededRandom, stopTweens, tween } from "#engine/time";
-import { type UiComponent, UiLoader, type UiObject } from "#engine/ui";
+import { type UiComponent, UiLoader, type UiObject, UiRoot } from "#engine/ui";
 
+const NAME = "flyingCoin";
 const SIZE = 60;
 const FLIGHT = 0.42;
 const APART = 0.035;
@@ -12,38 +13,46 @@ const around = (radius: number) => (scatter() * 2 - 1) * radius;
 /** Gold that comes in flies up into the header's coin; gold that is paid falls out of it. */
 export function flyCoins(home: UiComponent, change: number): void {
   const purse = home.getChildByName("_coin");
-  if (!purse?.isOnStage) return;
+  const root = UiRoot.current;
+  if (!root || !purse?.isOnStage) return;
+  const mouth = home.toBox(purse, root);
   const count = clamp(Math.round(Math.sqrt(Math.abs(change)) / 6), 3, 12);
   for (let at = 0; at < count; at++) {
-    if (change > 0)
-      gather(addCoin(home), { x: home.width / 2 + around(130), y: home.height * 0.4 + around(110) }, purse, at);
-    else spill(addCoin(home), purse, at);
+    const from = { x: root.width / 2 + around(130), y: root.height * 0.4 + around(110) };
+    if (change < 0) spill(addCoin(root), mouth, at).start();
+    else
+      gather(addCoin(root), from, mouth, at)
+        .call(() => jolt(purse))
+        .start();
   }
 }
 
-function addCoin(home: UiComponent): UiLoader {
-  const coin = Object.assign(new UiLoader(), { name: "flyingCoin", url: "resources://gold", alpha: 0 });
+/** The next customer asks while the last one's gold is still in the air: it must not fly in the dark. */
+export function raiseCoins(root: UiRoot): void {
+  for (const coin of root.children.filter(({ name }) => name === NAME)) root.addChild(coin);
+}
+
+function addCoin(root: UiRoot): UiLoader {
+  const coin = Object.assign(new UiLoader(), { name: NAME, url: "resources://gold", alpha: 0 });
   coin.setSize(SIZE, SIZE);
   coin.setPivot(0.5, 0.5, true);
-  coin.node.setLayerDeep(home.node.layer);
-  return home.addChild(coin);
+  coin.node.setLayerDeep(root.node.layer);
+  return root.addChild(coin);
 }
 
-function gather(coin: UiLoader, from: Point, purse: UiObject, place: number): void {
-  fly(coin, place, (share) => {
+function gather(coin: UiLoader, from: Point, purse: Point, place: number) {
+  return fly(coin, place, (share) => {
     coin.setPosition(lerp(from.x, purse.x, ease.sineIn(share)), lerp(from.y, purse.y, ease.backIn(share)));
     coin.alpha = Math.min(1, share * 6);
-  })
-    .call(() => jolt(purse))
-    .start();
+  });
 }
 
-function spill(coin: UiLoader, purse: UiObject, place: number): void {
+function spill(coin: UiLoader, purse: Point, place: number) {
   const [across, down] = [130 + around(110), 260 + around(60)];
-  fly(coin, place, (share) => {
+  return fly(coin, place, (share) => {
     coin.setPosition(purse.x + across * share, purse.y + down * ease.quadIn(share));
     coin.alpha = Math.min(1, (1 - share) * 3);
-  }).start();
+  });
 }
 
 /** It tumbles on its way, and is gone at the end. */

@@ -1,13 +1,16 @@
 import { host } from "#engine/page";
+import { clock } from "#engine/time";
 import { DATAHelper, Vq } from "../../framework";
 import { SidebarData } from "../../shell/rewards";
 import { ViewManager } from "../../ui";
 import { Kelto } from "../../ui/bindings";
 import { Snippet } from "../../util";
 import { getGold } from "../record";
+import { Guide } from "./guide";
 import { HomeView } from "./home-view";
 
 const CHEST_GOLD = 3000;
+const PASSING_MS = 500;
 
 /** The title page. */
 @ViewManager
@@ -21,6 +24,16 @@ export class IntroPage extends Kelto.UI_Intro {
     this.m_chest.onClick(offerRewards);
     this.m_chest.visible =
       host.id === "MOBILE_BROWSER" || (host.id === "BYTEDANCE_MINI_GAME" && !DATAHelper.saveInfo.sidebarReward);
+    if (Guide.step === 0) this.#letPass();
+  }
+
+  /** A new player is led straight on to the counter, and must not see buttons flash by. */
+  #letPass(): void {
+    const showButtons = (alpha: number) => {
+      for (const button of [this.m_start, this.m_chest, this.m_rank]) button.alpha = alpha;
+    };
+    showButtons(0);
+    clock.after(PASSING_MS, () => showButtons(1));
   }
 }
 

@@ -15,6 +15,10 @@ import {
 } from "../record";
 import { Sales, type SalesFloor, Stall } from "../stall";
 import { WindowMoreCustomer } from "../windows/window-more-customer";
+import { HomeView } from "./home-view";
+import { nudge } from "./nudge";
+
+const BARE_SECONDS = 1.2;
 
 /** The stall, where the carvings of past days meet their customers. */
 @ViewManager
@@ -56,6 +60,7 @@ export class SellView extends Kelto.UI_Market implements SalesFloor {
 
   countCustomers(): void {
     this.m_customer.m_customer_count.text = `${getSellCustomerArrivedToday()}/${getSellCustomerCap()}`;
+    if (KeltoData.inst.sell.length === 0) void this.delay(BARE_SECONDS, pointToStones);
   }
 
   async #offerOneMore(): Promise<void> {
@@ -66,6 +71,12 @@ export class SellView extends Kelto.UI_Market implements SalesFloor {
     this.countCustomers();
     this.#sales.presentNext();
   }
+}
+
+/** A bare stall has nothing to offer the player. */
+function pointToStones(): void {
+  const home = HomeView.inst;
+  if (home?.m_state.selectedPage === "sell" && KeltoData.inst.buy.length > 0) nudge(home.m_buy_btn);
 }
 
 function dropBrokenJades(): void {

@@ -2,6 +2,7 @@ import { ease, stopTweens, tween } from "#engine/time";
 import type { UiObject } from "#engine/ui";
 import { bootstrapSellCustomers, getGold, getTotalDueToday, KeltoData, settleDayEnd } from "../record";
 import { HomeView } from "../screens/home-view";
+import { passNight } from "../screens/night";
 import { ReviveGold } from "../tuning";
 import { WindowLose } from "../windows/window-lose";
 
@@ -48,6 +49,7 @@ export class EndButton {
     bootstrapSellCustomers();
     const waived = isShort ? " [免付]" : "";
     console.log(`${TAG} 日结 day→${newDay} 扣款=${totalPaid} (租${rent}+贷${loan}) 玉器=${jadeCount}${waived}`);
+    passNight();
     HomeView.inst?.changePage("sell");
   }
 }

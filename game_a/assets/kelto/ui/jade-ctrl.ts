@@ -1,5 +1,6 @@
-import { middle } from "#engine/layout";
-import { component, loader } from "#engine/ui";
+import { middle, picture } from "#engine/layout";
+import { ease } from "#engine/time";
+import { component, loader, timeline } from "#engine/ui";
 import { JADE_SIZE } from "../../../kelto/jade/jade-rows";
 import { knobButton, POPS_IN } from "../../pieces";
 
@@ -13,6 +14,23 @@ const handle = (name: string, sign: string, right: number, down: number) =>
     share: 0.56,
     parts: POPS_IN,
   });
+
+const throb = timeline(
+  {
+    ring: [
+      [0, { scale: 0.8 }],
+      [0.4, { scale: 1.1 }, ease.sineInOut],
+      [0.8, { scale: 0.8 }, ease.sineInOut],
+    ],
+  },
+  { loops: true, plays: true },
+);
+
+/** Marks a spot where a carving doesn't fit. */
+export const clash = component("clash", { bound: false, touchable: false, transitions: { throb } }, [
+  picture("", "kelto://shop/price-glow", { ...middle(0, 0, 110, 110), tint: "#ff2810", alpha: 0.25 }),
+  picture("ring", "kelto://shop/brush-ring", middle(0, 0, 52, 52)),
+]);
 
 /** It has no size: its place is the middle of the picture. */
 export const jadeCtrl = component("jade_ctrl", { w: 0, h: 0 }, [

@@ -3,9 +3,10 @@ import { component, uiPackage } from "#engine/ui";
 import { windowAuction } from "./auction";
 import { home } from "./home";
 import { intro } from "./intro";
-import { jadeCtrl } from "./jade-ctrl";
+import { clash, jadeCtrl } from "./jade-ctrl";
 import { jadeItem, jadeList } from "./jade-list";
 import { customerCounter, market } from "./market";
+import { night } from "./night";
 import { pointer } from "./pointer";
 import { priceTag } from "./price-tag";
 import { down, pricing, pricingSp, up } from "./pricing";
@@ -29,6 +30,7 @@ export default uiPackage("Kelto", "45jb2r0e", {
   tpyd39: customerInfo,
   udjh69: customerHand,
   udjh6a: spotlight,
+  udjh6b: night,
   xqa66a: customerCounter,
   tpyd32: priceTag,
   tpyd33: wipTag,
@@ -40,6 +42,7 @@ export default uiPackage("Kelto", "45jb2r0e", {
   tpyd3f: jadeList,
   tpyd3e: jadeItem,
   tpyd3j: jadeCtrl,
+  udjh6c: clash,
   udjh62: bar,
 
   onjo6m: windowAuction,

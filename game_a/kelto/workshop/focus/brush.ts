@@ -1,5 +1,7 @@
 import { clamp, lerp } from "#engine/math";
 import type { UiEvent } from "#engine/ui";
+import { KeltoData } from "../../record";
+import { nudge } from "../../screens/nudge";
 import { duringGlide } from "../glide";
 import type { Focus } from "./focus";
 
@@ -28,6 +30,13 @@ export class Brush {
     const [middle, rim] = [0, mask.brushSize].map((x) => page.fromWorld(mask.node.toWorld({ x, y: 0 })));
     const diameter = Math.max(LEAST_RING, 2 * middle.distanceTo(rim));
     page.m_pointer.m_size.setSize(diameter, diameter);
+  }
+
+  /** On the first day, whoever scrapes with the finest is shown that the knob slides. */
+  offerWider(): void {
+    const { m_slider_size: slider } = this.focus.page;
+    const grip = slider.getChildByName("grip");
+    if (grip && KeltoData.inst.day === 1 && slider.value === slider.min) nudge(grip, { x: 70, y: 0 });
   }
 
   putAway(): void {

@@ -98,6 +98,7 @@ export class Focus {
   #onStrokeEnd(): void {
     this.#saver.markUnsaved();
     this.#valuer?.recalculateNow();
+    this.brush.offerWider();
     const { fillRate } = this.mask;
     if (this.slot.data.skinned || fillRate < SKINNED_FILL_RATE) return;
     console.log(`${TAG} fillRate=${fillRate.toFixed(2)} >= 0.92 → skinned + outline → make`);

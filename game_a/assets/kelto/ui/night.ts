@@ -1,0 +1,45 @@
+import { box, middle, picture, shape } from "#engine/layout";
+import { ease } from "#engine/time";
+import { component, timeline } from "#engine/ui";
+import { ui } from "../../pieces";
+
+/** The sky turns about a point so far below the window's middle. */
+const POLE = 300;
+const STARS = [
+  [-170, -30, 16],
+  [-120, -190, 20],
+  [150, -150, 24],
+  [160, 10, 14],
+  [20, -240, 14],
+];
+
+const passes = timeline({
+  dark: [
+    [0.4, { alpha: 1 }],
+    [0.75, { alpha: 0 }, ease.sineInOut],
+  ],
+  "dark/sky": [
+    [0, { turn: -10 }],
+    [0.75, { turn: 14 }],
+  ],
+  sun: [
+    [0.35, { alpha: 0 }],
+    [0.65, { alpha: 0.7 }, ease.sineOut],
+    [1.3, { alpha: 0 }, ease.sineInOut],
+  ],
+});
+
+/** Its place is the middle of the round window. */
+export const night = component("night", { bound: false, touchable: false, transitions: { passes } }, [
+  box("dark", {}, [
+    shape("", { ...middle(0, 0, 4096, 4096), fill: "#0c0812", alpha: 0.95 }),
+    picture("", "kelto://shop/price-glow", { ...middle(0, 0, 1300, 1300), tint: "#4a5cb8", alpha: 0.4 }),
+    picture("", "kelto://shop/moon-sky", middle(0, 0)),
+    box("sky", { y: POLE }, [
+      STARS.map(([x, y, size]) => ui("sparkle", middle(x, y - POLE, size, size))),
+      picture("", "kelto://shop/moon", middle(0, -60 - POLE)),
+    ]),
+    picture("", "kelto://shop/moon-lattice", middle(0, 0)),
+  ]),
+  picture("sun", "resources://ui/glow", { ...middle(-300, -480, 2200, 2200), blend: "add", tint: "#ff9a50", alpha: 0 }),
+]);
