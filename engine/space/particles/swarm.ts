@@ -24,6 +24,7 @@ interface Bit {
 }
 
 const SHRINK_SECONDS = 0.2;
+const trailing = new Vector3();
 const random = seededRandom(7);
 const within = (span: Span) => (typeof span === "number" ? span : lerp(span[0], span[1], random()));
 const upTo = (most: Triple) => new Vector3(...most.map((part) => within([-part, part])));
@@ -74,15 +75,17 @@ export class Swarm extends Instances {
 
   override lateUpdate(dt: number): void {
     if (this.count === 0 && this.#bits.length === 0) return;
-    for (const bit of this.#bits) this.#fly(bit, dt);
-    this.#bits = this.#bits.filter(({ age, life }) => age < life);
-    this.count = this.#bits.length;
-    const [ages, tints] = [this.values("age"), this.values("tint")];
-    for (const [index, bit] of this.#bits.entries()) {
-      ages[index] = bit.age / bit.life;
-      tints.set(bit.color, index * 3);
-      this.#show(index, bit);
+    const [ages, tints, matrices] = [this.values("age"), this.values("tint"), this.values("matrix")];
+    let alive = 0;
+    for (const bit of this.#bits) {
+      this.#fly(bit, dt);
+      if (bit.age >= bit.life) continue;
+      ages[alive] = bit.age / bit.life;
+      for (let part = 0; part < 3; part++) tints[alive * 3 + part] = bit.color[part];
+      this.#show(alive, bit, matrices);
+      this.#bits[alive++] = bit;
     }
+    this.count = this.#bits.length = alive;
   }
 
   #anyWay(): Vector3 {
@@ -99,13 +102,15 @@ export class Swarm extends Instances {
     if (at.y <= floor && velocity.y <= 0) return;
     velocity.y -= gravity * dt;
     at.addScaledVector(velocity.multiplyScalar(Math.exp(-drag * dt)), dt);
-    at.x += Math.sin(bit.phase + bit.age * 5) * flutter * dt;
-    at.z += Math.cos(bit.phase * 2 + bit.age * 4) * flutter * dt;
+    if (flutter !== 0) {
+      at.x += Math.sin(bit.phase + bit.age * 5) * flutter * dt;
+      at.z += Math.cos(bit.phase * 2 + bit.age * 4) * flutter * dt;
+    }
     at.y = Math.max(at.y, floor);
     bit.turn.addScaledVector(bit.spin, dt);
   }
 
-  #show(index: number, { at, velocity, turn, size, age, life }: Bit): void {
+  #show(index: number, { at, velocity, turn, size, age, life }: Bit, matrices: Float32Array): void {
     const { look, endSize = 1, trail = 0.04 } = this.#effect;
     const grown = size * lerp(1, endSize, age / life);
     if (typeof look !== "string") {
@@ -114,7 +119,10 @@ export class Swarm extends Instances {
       return;
     }
     const seconds = look === "streak" ? Math.min(trail, age) : 0;
-    const [x, y, z] = [velocity.x * seconds, velocity.y * seconds, velocity.z * seconds];
-    this.values("matrix").set([x, y, z, 0, 0, grown, 0, 0, 0, 0, 1, 0, at.x, at.y, at.z, 1], index * 16);
+    const first = index * 16;
+    trailing.copy(velocity).multiplyScalar(seconds).toArray(matrices, first);
+    at.toArray(matrices, first + 12);
+    matrices[first + 5] = grown;
+    matrices[first + 10] = matrices[first + 15] = 1;
   }
 }

@@ -89,9 +89,10 @@ export class Material extends Shared {
   }
 
   set(finish: Finish): this {
-    const before = this.isUsed ? this.#textures : [];
+    const swapsTextures = this.isUsed && namesTextures(finish);
+    const before = swapsTextures ? this.#textures : [];
     this.#data = merge(this.#data, finish);
-    if (this.isUsed) this.onUsed();
+    if (swapsTextures) this.onUsed();
     for (const texture of before) texture.drop();
     this.#show(finish);
     return this;
@@ -114,7 +115,7 @@ export class Material extends Shared {
 
   get #textures(): Texture3D[] {
     const all = [...MAPS.map((name) => this.#data[name]), ...Object.values(this.#data.uniforms ?? {})];
-    return all.filter((value) => value instanceof Texture3D);
+    return all.filter(isTexture);
   }
 
   #woven(native: NativeMaterial, hooks: readonly Hooks[]): NativeMaterial {
@@ -144,6 +145,12 @@ export class Material extends Shared {
     }
   }
 }
+
+function namesTextures(finish: Finish): boolean {
+  return MAPS.some((name) => name in finish) || Object.values(finish.uniforms ?? {}).some(isTexture);
+}
+
+const isTexture = (value: unknown) => value instanceof Texture3D;
 
 function merge(data: MaterialData, changes: MaterialData): MaterialData {
   return { ...data, ...changes, uniforms: { ...data.uniforms, ...changes.uniforms } };

@@ -28,8 +28,11 @@ export class StepPanel extends Script {
   override lateUpdate(): void {
     const { owner } = this;
     const alpha = Math.max(0, 1 - Math.abs(owner.x) / stage.width);
-    if (alpha !== owner.alpha) owner.alpha = alpha;
     owner.visible = alpha > 0;
+    if (alpha === owner.alpha) return;
+    owner.alpha = alpha;
+    // It waits beside the stage until the screen closes; its sparkles and buttons needn't run there.
+    if (alpha === 0 && owner.x < 0) for (const { node } of owner.children) node.active = false;
   }
 
   override onDisable(): void {

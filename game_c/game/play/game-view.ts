@@ -68,6 +68,7 @@ export class GameView extends Script {
     const open = (scene: Scene3D | null) => {
       if (!scene || !this.isRunning) return scene?.destroy();
       this.#steps = new Steps(new Bench(scene, this.owner.at("d3")), stones);
+      this.owner.at("bg1").visible = false;
       for (const name of [...TOOLS, stones[0].mesh]) Fw.d3.compileShader(name);
     };
     Fw.d3.loadSprite3dCache([...stones.map(({ mesh }) => mesh), ...TOOLS], () => Fw.d3.loadScene3d("GameScene", open));

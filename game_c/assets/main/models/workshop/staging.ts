@@ -39,8 +39,11 @@ export class Staging extends Component {
   sparks: Node | null = null;
 
   readonly #shot: Shot = { zoom: 0.93, raised: 0, hand: 0, dark: 1, lustre: 0, crust: 0, beams: 0, green: 0 };
+  readonly #parts = new Map<string, Node>();
   #shake = 0;
   #seconds = 0;
+  #lampTurn = 0;
+  #hasChanged = true;
 
   static of(node: Node): Staging | null {
     return Scene3D.of(node)?.getComponent(Staging) ?? null;
@@ -49,7 +52,7 @@ export class Staging extends Component {
   /** Glides from the present shot to another. */
   take(shot: Shot, seconds: number): void {
     stopTweens(this.#shot);
-    tween(this.#shot).to(seconds, shot, { easing: ease.cubicOut }).start();
+    tween(this.#shot).to(seconds, shot, { easing: ease.cubicOut, onUpdate: this.#change }).start();
   }
 
   /** Shakes the picture by so many pixels, which die away. */
@@ -58,19 +61,31 @@ export class Staging extends Component {
   }
 
   override onEnable(): void {
+    stage.on("resize", this, this.#change);
+    this.#change();
     this.lateUpdate(0);
+  }
+
+  override onDisable(): void {
+    stage.offAllCaller(this);
   }
 
   override lateUpdate(dt: number): void {
     this.#seconds += dt;
     this.#shake = Math.max(this.#shake * Math.exp(-12 * dt), this.sparks ? 3 : 0);
-    this.#aim();
-    this.#light();
+    if (this.#hasChanged || this.#shake > 0.01) this.#aim();
+    if (this.#hasChanged) this.#light();
+    this.#hasChanged = false;
+    this.#breathe();
   }
 
   override onDestroy(): void {
     stopTweens(this.#shot);
   }
+
+  readonly #change = (): void => {
+    this.#hasChanged = true;
+  };
 
   #aim(): void {
     const { zoom, raised, hand } = this.#shot;
@@ -85,23 +100,19 @@ export class Staging extends Component {
     const [x, y] = [-310 - 40 * (zoom - 1), stage.window.height / 2 - hangs + 30 * (zoom - 1)];
     lamp.setPosition(x * pixel, (y - raised) * pixel, -LAMP_DISTANCE);
     lamp.setScale(190 * pixel, 190 * pixel, 190 * pixel);
-    const sway = 0.6 * Math.sin(this.#seconds * 0.9);
-    lamp.euler = new Vec3(16, 0, toDegrees(Math.atan2(-x, y - raised)) * lerp(1.25, 1.05, hand) + sway);
+    lamp.eulerX = 16;
+    this.#lampTurn = toDegrees(Math.atan2(-x, y - raised)) * lerp(1.25, 1.05, hand);
   }
 
   #light(): void {
     const { hand, dark, lustre, crust, beams, green } = this.#shot;
-    const breath = this.#seconds * 0.5;
     const lamplight = this.#part("lamplight");
     lamplight.position = OVER_SHELF.lerp(OVER_HAND, hand);
     lamplight.getComponent(Light)!.angle = lerp(27, 46, hand);
     lookAt(lamplight, { x: 0, y: -0.02, z: hand });
-    this.#shine("lamplight", lerp(6, 8, crust) + 0.12 * Math.sin(breath * 3));
     this.#shine("DirectionalLight", lerp(1.2, 3.6, crust));
     this.#shine("bounce", lerp(0.9, 2.2, crust));
     this.#shine("jadelight", 0.16 * green);
-    this.#shine("sparklight", this.sparks ? 0.28 + 0.14 * noise(this.#seconds * 31, 0, 0) : 0);
-    if (this.sparks) this.#part("sparklight").position = this.sparks.worldPosition.plus({ x: 0.01, y: 0, z: 0.03 });
 
     const scene = this.node as Scene3D;
     scene.environmentIntensity = lerp(0.7, 1.15, lustre);
@@ -111,8 +122,18 @@ export class Staging extends Component {
     // The haze changes from behind the shelf to before it, while it is unseen.
     const haze = this.#part("haze");
     haze.z = hand < 0.5 ? -0.2 : 0.2;
-    haze.getComponent(Mesh)!.material!.set({ uniforms: { warmth: Math.abs(2 * hand - 1), beams, breath } });
-    this.#part("MainCamera/lamp/halo").getComponent(Mesh)!.material!.set({ uniforms: { breath } });
+    haze.getComponent(Mesh)!.material!.set({ uniforms: { warmth: Math.abs(2 * hand - 1), beams } });
+  }
+
+  /** All that moves while the shot stands. */
+  #breathe(): void {
+    const uniforms = { breath: this.#seconds * 0.5 };
+    this.#part("MainCamera/lamp").eulerZ = this.#lampTurn + 0.6 * Math.sin(this.#seconds * 0.9);
+    for (const path of ["haze", "MainCamera/lamp/halo"])
+      this.#part(path).getComponent(Mesh)!.material!.set({ uniforms });
+    this.#shine("lamplight", lerp(6, 8, this.#shot.crust) + 0.12 * Math.sin(this.#seconds * 1.5));
+    this.#shine("sparklight", this.sparks ? 0.28 + 0.14 * noise(this.#seconds * 31, 0, 0) : 0);
+    if (this.sparks) this.#part("sparklight").position = this.sparks.worldPosition.plus({ x: 0.01, y: 0, z: 0.03 });
   }
 
   #shine(name: string, intensity: number): void {
@@ -120,6 +141,7 @@ export class Staging extends Component {
   }
 
   #part(path: string): Node {
-    return this.node.getChildByPath(path)!;
+    if (!this.#parts.has(path)) this.#parts.set(path, this.node.getChildByPath(path)!);
+    return this.#parts.get(path)!;
   }
 }
