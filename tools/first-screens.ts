@@ -15,7 +15,7 @@ export const FIRST_SCREENS: Record<string, FirstScreen> = {
     element: "m_buy/stoneSlot",
     fixedWait: 0.33,
     space: false,
-    sheets: [/^(front|window|window|\.\/)/, /^ui\//, /^(places|shop)\//, /^stone\//],
+    sheets: [/^(front|window|\.\/)/, /^ui\//, /^(places|shop)\//, /^stone\//],
   },
   game_c: {
     element: "GoodsView/BtnStart",

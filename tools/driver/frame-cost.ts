@@ -21,6 +21,10 @@ Object.assign(HTMLCanvasElement.prototype, {
   },
 });
 
+// A built page has opened its context before this code came.
+const { earlyContext } = globalThis as { earlyContext?: { gl: WebGL2RenderingContext | null } };
+if (earlyContext?.gl) meters.set(earlyContext.gl.canvas, new GlMeter(earlyContext.gl));
+
 /** That of the canvas on the page. */
 export function screenMeter(): GlMeter | undefined {
   return [...document.querySelectorAll("canvas")].map((canvas) => meters.get(canvas)).find(Boolean);

@@ -59,6 +59,7 @@ export class GlyphSheet {
     const bytes = this.#bytes;
     for (let row = 0, from = 0; row < height; row++)
       for (let column = 0, to = ((y + row) * SHEET_SIDE + x) * 4; column < width; column++, from += 4, to += 4) {
+        if (data[from + 3] === 0) continue;
         const cover = data[from + 3] / 255;
         bytes[to] = data[from] * cover + 0.5;
         bytes[to + 1] = data[from + 1] * cover + 0.5;

@@ -78,7 +78,7 @@ export class LoadView extends Script {
 
   /** Its things outlive the scene, over the next one. */
   #melt(): void {
-    const afterimage = stage.addChild(build(box("afterimage", { z: 901 })));
+    const afterimage = stage.addChild(build(box("afterimage", { z: 2002 })));
     for (const child of [...this.owner.children]) afterimage.addChild(child);
     const onComplete = () => {
       afterimage.destroy();
