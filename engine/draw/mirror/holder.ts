@@ -1,4 +1,5 @@
 import { Container, type InstructionPipe, type InstructionSet, type Renderer, type RenderLayer } from "pixi.js";
+import { toRadians } from "../../math";
 import type { Node } from "../../node";
 import { pen, type Wash } from "../device/pen";
 import { addStep } from "../device/step";
@@ -9,8 +10,6 @@ export interface Stencil {
   shapes: readonly Container[];
   threshold: number;
 }
-
-const RADIANS = Math.PI / 180;
 
 /** Stands for a node in the renderer's tree, where y points down. It reads its pose from the node. */
 export class Holder extends Container {
@@ -44,8 +43,8 @@ export class Holder extends Container {
       return;
     }
     const { angle, scaleX, scaleY } = node;
-    const cos = angle === 0 ? 1 : Math.cos(angle * RADIANS);
-    const sin = angle === 0 ? 0 : Math.sin(angle * RADIANS);
+    const cos = angle === 0 ? 1 : Math.cos(toRadians(angle));
+    const sin = angle === 0 ? 0 : Math.sin(toRadians(angle));
     localTransform.set(cos * scaleX, -sin * scaleX, sin * scaleY, cos * scaleY, node.x, -node.y);
   }
 

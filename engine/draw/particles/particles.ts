@@ -1,4 +1,4 @@
-import { lerp } from "../../math";
+import { lerp, toDegrees } from "../../math";
 import { seededRandom } from "../../time";
 import { Look } from "../look";
 import { Quads } from "../quads";
@@ -99,7 +99,7 @@ export class Particles extends Look<Quads> {
   get #source(): Source {
     if (this.effect.carried) return AT_HOME;
     const [a, b, , , , , , , , , , , x, y] = this.node.worldMatrix.values;
-    return { x, y, angle: (Math.atan2(b, a) * 180) / Math.PI, scale: Math.hypot(a, b) };
+    return { x, y, angle: toDegrees(Math.atan2(b, a)), scale: Math.hypot(a, b) };
   }
 
   /** Births are strewn along the way since the last tick, so that a fast finger leaves a trail and no clumps. */

@@ -1,9 +1,7 @@
 // What flies from under the tool. All are pale, to be tinted with the colours of a skin.
-
-import { dice, smoothstep } from "#art/kit";
 import type { Pixels } from "#art/recipe";
 import { across, square } from "./grid";
-import { layered, noise } from "./noise";
+import { dice, layered, noise, smoothstep } from "./noise";
 
 /** A splinter with a lit face and a shaded one, on its own small shadow. */
 export function chip(seed: number): string {

@@ -1,6 +1,9 @@
 // The stones' own noise, which can repeat. Their outlines and pieces come from it, and saved stones rely on those never changing.
-import { dice } from "#art/kit";
 import { lerp } from "#engine/math";
+// Past the kit's face, which needs Node.js: tests draw the stones' pieces in a browser.
+import { dice, smoothstep, softMin } from "../../../../art/kit/noise";
+
+export { dice, smoothstep, softMin };
 
 export type Noise = (x: number, y: number, z?: number, period?: number) => number;
 

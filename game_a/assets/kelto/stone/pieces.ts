@@ -1,10 +1,8 @@
 // What lies in a stone. The price is read from exactly these shapes; softness is the shader's business.
-
-import { dice, smoothstep } from "#art/kit";
 import type { Pixels } from "#art/recipe";
 import { clamp, type Point, Vec2 } from "#engine/math";
 import { whiteMask } from "./grid";
-import { layered, noise } from "./noise";
+import { dice, layered, noise, smoothstep } from "./noise";
 
 const SIDE = 256;
 

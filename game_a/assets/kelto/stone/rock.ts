@@ -1,5 +1,4 @@
-import { dice, softMin } from "#art/kit";
-import { noise } from "./noise";
+import { dice, noise, softMin } from "./noise";
 
 /** Above the table, at a place from -1 to 1 over the frame; outside the stone it goes on below 0. */
 export type Height = (x: number, y: number) => number;

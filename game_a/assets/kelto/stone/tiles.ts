@@ -1,10 +1,8 @@
 // Pictures that repeat without a seam: the grain of three kinds of skin, and what floats in jade.
-
-import { smoothstep } from "#art/kit";
 import type { Pixels } from "#art/recipe";
 import { clamp } from "#engine/math";
 import { signedByte, slopeBytes, square } from "./grid";
-import { noise, tiled } from "./noise";
+import { noise, smoothstep, tiled } from "./noise";
 
 const SIDE = 512;
 
