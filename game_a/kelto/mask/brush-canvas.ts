@@ -1,8 +1,8 @@
 import { Frame, Mask, RenderTexture, Sprite } from "#engine/draw";
 import { Color, type Point, type Size } from "#engine/math";
 import { Node } from "#engine/node";
-import type { Pixels } from "./pixels";
-import { readTex2DPixels, textureOf } from "./read-pixels";
+import { blankPixels, type Pixels } from "./pixels";
+import { textureOf } from "./read-pixels";
 
 /** Paint lands only where the shape's alpha is above this. */
 export const STENCIL_THRESHOLD = 0.1;
@@ -23,10 +23,12 @@ export class KeltoBrushCanvas {
   /** Used again in every frame; the first `#waiting` are still to be drawn. */
   readonly #sprites: Sprite[] = [];
   #waiting = 0;
-  #lastRead: { revision: number; pixels: Pixels | null } | null = null;
+  readonly #pixels: Pixels;
+  #readRevision = -1;
 
   constructor(name: string, shape: Frame, { width, height }: Size) {
     this.texture = new RenderTexture(width, height);
+    this.#pixels = blankPixels(this.texture.width, this.texture.height);
     this.frame = new Frame(this.texture, { name: `KeltoMaskRT_${name}` });
     this.#stencil.setSize(width, height);
     this.#stencil.addComponent(Sprite, { sizing: "node", frame: shape });
@@ -38,14 +40,16 @@ export class KeltoBrushCanvas {
     this.#sprites[this.#waiting] ??= this.#accumRoot
       .addChild(new Node("brush"))
       .addComponent(Sprite, { sizing: "node" });
-    const { node } = Object.assign(this.#sprites[this.#waiting++], { frame, color });
-    node.setPosition(x, y);
-    node.setSize(width, height);
-    node.active = true;
+    const sprite = this.#sprites[this.#waiting++];
+    sprite.frame = frame;
+    sprite.color = color;
+    sprite.node.setPosition(x, y);
+    sprite.node.setSize(width, height);
   }
 
   draw(): void {
     if (this.#waiting === 0) return;
+    for (const [index, { node }] of this.#sprites.entries()) node.visible = index < this.#waiting;
     this.texture.draw(this.#stencil);
     this.#dropStamps();
   }
@@ -64,12 +68,12 @@ export class KeltoBrushCanvas {
     picture.destroy();
   }
 
-  /** The graphics card is asked once for each change. */
+  /** The graphics card is asked once for each change. The next reading overwrites these bytes. */
   read(): Pixels | null {
     this.draw();
-    const { revision } = this;
-    if (this.#lastRead?.revision !== revision) this.#lastRead = { revision, pixels: readTex2DPixels(this.texture) };
-    return this.#lastRead.pixels;
+    if (this.#readRevision !== this.revision && !this.texture.readInto(this.#pixels.data)) return null;
+    this.#readRevision = this.revision;
+    return this.#pixels;
   }
 
   destroy(): void {
@@ -78,7 +82,6 @@ export class KeltoBrushCanvas {
   }
 
   #dropStamps(): void {
-    for (const { node } of this.#sprites.slice(0, this.#waiting)) node.active = false;
     this.#waiting = 0;
     this.revision++;
   }

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { cellPaintedCenterAlpha, findValidCells, paintedCells } from "./cells";
+import { cellMiddle, findValidCells, paintedCells } from "./cells";
 import { walkHoles } from "./hole-walk";
 import { alphaAt, blankPixels, estimateFillRateFromPixels, shrinkMask, stampCircleOnPixels } from "./pixels";
 
@@ -19,7 +19,7 @@ test("a speck in a cell's corner counts for the price, but not for the fill rate
   const cells = findValidCells(disc(50, 50, 99), CANVAS, 10, 26);
   const speck = disc(30, 20, 0);
   expect(paintedCells(speck, cells).indexOf(1)).toBe(23);
-  expect(paintedCells(speck, cells, cellPaintedCenterAlpha)).not.toContain(1);
+  expect(paintedCells(speck, cells, cellMiddle)).not.toContain(1);
 });
 
 test("holes stay on the valid cells of a stone in the upper left, and repeat with their seed", () => {

@@ -1,5 +1,5 @@
 import type { Size } from "#engine/math";
-import { alphaAt, alphaBetween, type Pixels } from "./pixels";
+import { alphaBetween, type Pixels } from "./pixels";
 
 /** A square grid over the mask, row by row from the top left; 1 where the cell lies well inside the stone. */
 export interface Cells {
@@ -49,23 +49,42 @@ export function cellsLookSuspect({ n, totalValid }: Cells): boolean {
   return totalValid <= 0 || totalValid >= 0.95 * n * n;
 }
 
-export function cellPaintedCenterAlpha(paint: Pixels, column: number, row: number, n: number): number {
-  return alphaAt(paint, middleOfCell(column, n, paint.width), middleOfCell(row, n, paint.height));
-}
+/** Which of the `length` pixels along a side speak for a cell: from the first, up to but without the second. */
+type Span = (index: number, n: number, length: number) => [number, number];
 
-export function cellPaintedMaxAlpha(paint: Pixels, column: number, row: number, n: number): number {
-  const right = Math.ceil(((column + 1) / n) * paint.width);
-  const bottom = Math.ceil(((row + 1) / n) * paint.height);
-  let most = 0;
-  for (let y = Math.floor((row / n) * paint.height); y < bottom && most < 255; y++)
-    for (let x = Math.floor((column / n) * paint.width); x < right; x++) most = Math.max(most, alphaAt(paint, x, y));
-  return most;
-}
+const wholeCell: Span = (index, n, length) => [Math.floor((index / n) * length), Math.ceil(((index + 1) / n) * length)];
 
-/** 1 for each valid cell in which `alphaOf` finds any paint. */
-export function paintedCells(paint: Pixels, { n, valid }: Cells, alphaOf = cellPaintedMaxAlpha): Uint8Array {
+export const cellMiddle: Span = (index, n, length) => {
+  const middle = middleOfCell(index, n, length);
+  return [middle, middle + 1];
+};
+
+/** 1 for each valid cell with any paint in its span. It runs while a finger scrapes, so it takes a pixel as one word. */
+export function paintedCells({ data, width, height }: Pixels, { n, valid }: Cells, span = wholeCell): Uint8Array {
+  const words = new Int32Array(data.buffer, data.byteOffset, width * height);
+  const columns = Array.from({ length: n }, (_, column) => span(column, n, width));
   const painted = new Uint8Array(n * n);
-  for (let cell = 0; cell < valid.length; cell++)
-    if (valid[cell] && alphaOf(paint, cell % n, Math.floor(cell / n), n) > 0) painted[cell] = 1;
+  const band = new Int32Array(width);
+  for (let row = 0; row < n; row++) {
+    const [top, bottom] = span(row, n, height);
+    if (!overlayRows(words, top, bottom, band)) continue;
+    for (let column = 0, cell = row * n; column < n; column++, cell++)
+      if (valid[cell] && hasPaint(band, columns[column][0], columns[column][1])) painted[cell] = 1;
+  }
   return painted;
+}
+
+/** Lays the rows over each other in `band`; false if all of them are clear. */
+function overlayRows(words: Int32Array, top: number, bottom: number, band: Int32Array): boolean {
+  const width = band.length;
+  band.set(words.subarray(top * width, (top + 1) * width));
+  for (let start = (top + 1) * width; start < bottom * width; start += width)
+    for (let x = 0; x < width; x++) band[x] |= words[start + x];
+  return hasPaint(band, 0, width);
+}
+
+/** Alpha is a word's highest byte. */
+function hasPaint(words: Int32Array, from: number, to: number): boolean {
+  for (let at = from; at < to; at++) if (words[at] >>> 24) return true;
+  return false;
 }

@@ -4,14 +4,7 @@ import { clock } from "#engine/time";
 import { KeltoLog } from "../debug/log";
 import { diagnoseTex2DShapeRead } from "../debug/shape-read";
 import { STENCIL_THRESHOLD } from "./brush-canvas";
-import {
-  type Cells,
-  cellPaintedCenterAlpha,
-  cellsLookSuspect,
-  findValidCells,
-  paintedCells,
-  type ValuationGrid,
-} from "./cells";
+import { type Cells, cellMiddle, cellsLookSuspect, findValidCells, paintedCells, type ValuationGrid } from "./cells";
 import type { KeltoMask } from "./kelto-mask";
 import { KELTO_MASK_EVENT_FILL_COMPLETE } from "./mask-state";
 import { readFramePixels } from "./read-pixels";
@@ -54,7 +47,7 @@ export function updateFillRate(mask: KeltoMask, reason = "绘制中"): void {
   state.lastSampleTime = clock.now;
   const paint = state.canvas?.read();
   if (!paint || !cells || cellsLookSuspect(cells)) return;
-  const painted = paintedCells(paint, cells, cellPaintedCenterAlpha).reduce((sum, cell) => sum + cell, 0);
+  const painted = paintedCells(paint, cells, cellMiddle).reduce((sum, cell) => sum + cell, 0);
   const fillRate = painted / cells.totalValid;
   state.fillRate = fillRate;
   KeltoLog.debug("paint", `开窗完成率 ${(fillRate * 100).toFixed(1)}% (${painted}/${cells.totalValid}) [${reason}]`);

@@ -62,7 +62,8 @@ function taps(from: number, to: number, stride: number) {
  */
 export function shrinkMask(mask: Pixels, scale: number): Pixels | null {
   const side = (length: number) => Math.max(1, Math.round(length * clamp(scale, 0.05, 1)));
-  return scale >= 1 ? mask : resamplePixels(hardened(mask, 1), side(mask.width), side(mask.height));
+  if (scale >= 1) return { ...mask, data: mask.data.slice() };
+  return resamplePixels(hardened(mask, 1), side(mask.width), side(mask.height));
 }
 
 /** The way back: what is half open or more is open. */
