@@ -1,7 +1,6 @@
 import { Color, type Point, type Point3, type Size, Vec3 } from "../math";
 import { Component, type Node } from "../node";
 import { device } from "./device/device";
-import { bindSurface } from "./device/surface";
 import { drawScene, isOffscreenCanvas } from "./draw-scene";
 import { screen } from "./screen";
 import type { RenderTexture } from "./textures/render-texture";
@@ -43,11 +42,10 @@ export class Camera extends Component {
     const { target, halfHeight, layers } = this;
     if (!renderer || !(target?.isValid ?? this.facesScreen)) return;
     const surface = target?.flat.source ?? "screen";
-    if (this.clear === "all")
-      bindSurface(renderer, surface, this.clearColor ?? (target ? Color.CLEAR : screen.background));
+    const clearTo = this.clear === "all" ? (this.clearColor ?? (target ? Color.CLEAR : screen.background)) : undefined;
     const shape = target ?? screen.visibleSize;
     const field = { width: (2 * halfHeight * shape.width) / shape.height, height: 2 * halfHeight };
-    drawScene(renderer, this.node.worldMatrix, { surface, pixels: this.#pixels, field, layers });
+    drawScene(renderer, this.node.worldMatrix, { surface, pixels: this.#pixels, field, layers }, clearTo);
   }
 
   /** In pixels of what it draws into, from the lower left. */

@@ -1,17 +1,20 @@
 import type { WebGLRenderer } from "pixi.js";
-import { type Mat4, Rect, type Size } from "../math";
+import { type Color, type Mat4, Rect, type Size } from "../math";
 import { type Node, scenes } from "../node";
 import { Canvas } from "./canvas";
+import { bindSurface } from "./device/surface";
 import { drawTree, type Shot } from "./mirror/draw-tree";
 
 /** Each root of the scene is drawn by itself, so its distance from the origin costs no precision. */
-export function drawScene(renderer: WebGLRenderer, eye: Mat4, shot: Shot): void {
+export function drawScene(renderer: WebGLRenderer, eye: Mat4, shot: Shot, clearTo?: Color): void {
   const toEye = eye.inverse();
-  if (!toEye) return;
+  let owed = clearTo;
   for (const root of scenes.current.children) {
+    if (!toEye) break;
     if (isOffscreenCanvas(root) && !root.worldRect.overlaps(sightOf(eye, shot.field))) continue;
-    drawTree(renderer, root, () => toEye.times(root.worldMatrix), shot);
+    if (drawTree(renderer, root, () => toEye.times(root.worldMatrix), shot, owed)) owed = undefined;
   }
+  if (owed) bindSurface(renderer, shot.surface, owed);
 }
 
 export function isOffscreenCanvas(node: Node): boolean {

@@ -10,30 +10,56 @@ import { Turn } from "./mirror/turn";
 export class GuestLook extends Look<Turn> {
   /**
    * Gets the node's rectangle in device pixels from the canvas's LOWER left, as `gl.viewport` takes it.
-   * The guest first forgets what it believed of the context's state, and may leave any behind. Masks don't cut it.
+   * Where `handedOver`, another has used the context since its last turn, and the guest first forgets what it believed
+   * of its state. It may leave any state behind. Masks don't cut it.
    */
-  draw: ((viewport: Rect) => void) | null = null;
+  draw: ((viewport: Rect, handedOver: boolean) => void) | null = null;
+
+  #isAhead = false;
+
+  /** It paints every pixel of its rectangle. */
+  get isOpaque(): boolean {
+    return false;
+  }
+
+  /** For this room. `transform` leads to pixels of the screen, from its top left. */
+  viewportAt({ a, b, c, d, tx, ty }: Matrix, screenHeight: number): Rect {
+    const { x, y, width, height } = this.box;
+    const [middleX, middleY] = [x + width / 2, y + height / 2];
+    const across = (Math.abs(a * width) + Math.abs(c * height)) / 2;
+    const down = (Math.abs(b * width) + Math.abs(d * height)) / 2;
+    const [atX, atY] = [a * middleX + c * middleY + tx, b * middleX + d * middleY + ty];
+    const [left, bottom] = [Math.round(atX - across), Math.round(atY + down)];
+    return new Rect(left, screenHeight - bottom, Math.round(atX + across) - left, bottom - Math.round(atY - down));
+  }
+
+  /** For this room: it draws now, and lets its turn pass while the rest is drawn. */
+  drawAhead(viewport: Rect, drawRest: () => void): void {
+    this.#paint(viewport);
+    this.#isAhead = true;
+    try {
+      drawRest();
+    } finally {
+      this.#isAhead = false;
+    }
+  }
 
   protected createView(): Turn {
-    return new Turn((renderer, transform) => this.#host(renderer, transform));
+    return new Turn((renderer, transform) => this.#takeTurn(renderer, transform));
   }
 
   protected redraw(): void {}
 
-  #host(renderer: WebGLRenderer, transform: Matrix): void {
-    const { gl, renderTarget } = renderer;
-    if (!this.draw || !renderTarget.renderTarget.isRoot) return;
-    const { x, y, width, height } = this.box;
-    const corners = new Rect(x, y, width, height).corners.map((corner) => transform.apply(corner));
-    const viewport = Rect.around(
-      corners.map(({ x, y }) => ({ x: Math.round(x), y: gl.canvas.height - Math.round(y) })),
-    );
+  #takeTurn({ gl, renderTarget }: WebGLRenderer, transform: Matrix): void {
+    if (this.#isAhead || !renderTarget.renderTarget.isRoot) return;
     const bound = renderTarget.getBindState();
-    gl.disable(gl.STENCIL_TEST);
-    gl.bindVertexArray(null);
-    guard(this.draw, this, viewport);
+    this.#paint(this.viewportAt(transform, gl.canvas.height));
     device.reclaim();
     renderTarget.bind(bound);
     pen.clip(gl);
+  }
+
+  #paint(viewport: Rect): void {
+    if (this.draw) guard(this.draw, this, viewport, device.lend(this));
   }
 }

@@ -1,4 +1,4 @@
-import { Mat4, Quat } from "../math";
+import { Mat4 } from "../math";
 import { loop } from "../time";
 import { Cached } from "./cached";
 import { ALL_LAYERS, Camera } from "./camera";
@@ -28,11 +28,11 @@ function show(): void {
   if (!renderer) return;
   Cached.noticeChanges();
   const cameras = Camera.running.filter((camera) => camera.facesScreen);
-  if (cameras[0]?.clear !== "all") bindSurface(renderer, "screen", screen.background);
+  if (cameras.length > 0 && cameras[0].clear !== "all") bindSurface(renderer, "screen", screen.background);
   for (const camera of cameras) camera.render();
   if (cameras.length > 0) return;
 
   const { visibleSize: field, viewport: pixels } = screen;
-  const middle = Mat4.compose({ x: field.width / 2, y: field.height / 2 }, new Quat(), { x: 1, y: 1 });
-  drawScene(renderer, middle, { surface: "screen", pixels, field, layers: ALL_LAYERS });
+  const middle = Mat4.translation(field.width / 2, field.height / 2);
+  drawScene(renderer, middle, { surface: "screen", pixels, field, layers: ALL_LAYERS }, screen.background);
 }

@@ -131,7 +131,7 @@ class Screen extends Emitter<ScreenEvents> {
 
   /** Lets another renderer use the context outside a `GuestLook`: to start up, compile, or draw into its own targets. */
   lend<Result>(work: (gl: WebGL2RenderingContext) => Result): Result {
-    this.gl.bindVertexArray(null);
+    device.lend(work);
     try {
       return work(this.gl);
     } finally {

@@ -9,6 +9,10 @@ export class Mat4 {
     return new Mat4([x.x, x.y, x.z, 0, y.x, y.y, y.z, 0, z.x, z.y, z.z, 0, at.x, at.y, at.z ?? 0, 1]);
   }
 
+  static translation(x: number, y: number, z = 0): Mat4 {
+    return new Mat4([1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, x, y, z, 1]);
+  }
+
   static compose(position: Point3, rotation: Quat, scale: Point3): Mat4 {
     return Mat4.fromColumns(
       rotation.rotate({ x: scale.x, y: 0 }),
@@ -32,12 +36,18 @@ export class Mat4 {
 
   /** First `other`, then this. */
   times(other: Mat4): Mat4 {
-    const axis = (index: number) => this.transformDirection(other.column(index));
-    return Mat4.fromColumns(axis(0), axis(1), axis(2), this.transformPoint(other.position));
+    const m = this.values;
+    const o = other.values;
+    const product = m.slice();
+    for (let at = 0; at < 16; at += 4)
+      for (let row = 0; row < 3; row++)
+        product[at + row] = m[row] * o[at] + m[row + 4] * o[at + 1] + m[row + 8] * o[at + 2] + m[row + 12] * o[at + 3];
+    return new Mat4(product);
   }
 
   /** Null where an axis is scaled to nothing. */
   inverse(): Mat4 | null {
+    if (this.#onlyMoves) return Mat4.translation(-this.values[12], -this.values[13], -this.values[14]);
     const { determinant } = this;
     if (determinant === 0) return null;
     const [x, y, z] = [this.column(0), this.column(1), this.column(2)];
@@ -63,5 +73,10 @@ export class Mat4 {
     const [x, y, z] = signs.map((sign, index) => this.column(index).normalized().times(sign));
     const scale = new Vec3(...signs.map((sign, index) => sign * this.column(index).length));
     return { position: this.position, rotation: Quat.fromAxes(x, y, z), scale };
+  }
+
+  get #onlyMoves(): boolean {
+    for (let at = 0; at < 12; at++) if (this.values[at] !== (at % 5 === 0 ? 1 : 0)) return false;
+    return true;
   }
 }

@@ -206,6 +206,8 @@ export abstract class Spatial extends Emitter {
   }
 
   get localMatrix(): Mat4 {
+    const isUnscaled = this.scaleX === 1 && this.scaleY === 1 && this.scaleZ === 1;
+    if (isUnscaled && this.isFlat && this.angle === 0) return Mat4.translation(this.x, this.y, this.z);
     return Mat4.compose(this.position, this.rotation, this.scale);
   }
 

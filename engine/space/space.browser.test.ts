@@ -1,6 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { openGround } from "#tools/tile";
-import { Frame, screen, Texture } from "../draw";
+import { Frame, RenderTexture, screen, Texture } from "../draw";
 import { box, shape } from "../layout";
 import { Rect } from "../math";
 import type { Node } from "../node";
@@ -56,6 +56,46 @@ test("3D lies between the flat pictures, and its background stays within its nod
   expect(seenAt([150, 150], [300, 300], [380, 380])).toEqual([RED, GREEN, BLUE]);
   view.scene!.background = "#fff";
   expect(seenAt([90, 90], [150, 150], [300, 300], [480, 480], [300, 510])).toEqual([RED, WHITE, GREEN, BLUE, RED]);
+});
+
+test("a view that lies lowest draws once, alone or beneath flat pictures, and spares no clearing that shows", async () => {
+  const view = await show(mesh("square", shapes.plane(200), new Material({ kind: "unlit", color: "#0f0" })));
+  const [beneath, , above] = view.node.parent!.children;
+  const ground = [screen.background.r, screen.background.g, screen.background.b];
+  const seen = () => seenAt([50, 50], [150, 150], [300, 300], [380, 380]);
+  expect(seen()).toEqual([RED, RED, GREEN, BLUE]);
+  view.scene!.background = "#fff";
+  beneath.active = false;
+  const draw = vi.spyOn(view, "draw");
+  expect(seen()).toEqual([ground, WHITE, GREEN, BLUE]);
+  expect(draw).toHaveBeenCalledOnce();
+  above.active = false;
+  expect(seen()).toEqual([ground, WHITE, GREEN, GREEN]);
+  view.node.setSize(4000, 4000);
+  view.node.setPosition(-1000, 1000);
+  expect(seen()[0]).toEqual(WHITE);
+  view.scene!.background = null;
+  expect(seen()[0]).toEqual(ground);
+});
+
+test("a view keeps the context while it is alone, and flat textures that change meanwhile don't harm it", async () => {
+  const map = Texture3D.painted(1, (_u, _v, out) => out.splice(0, 3, ...GREEN));
+  const view = await show(mesh("square", shapes.plane(200), new Material({ kind: "unlit", map })));
+  const flat = new RenderTexture(2, 2);
+  flat.clear();
+  for (const node of view.node.parent!.children) node.active = node === view.node;
+  view.scene!.background = "#fff";
+  view.node.setSize(4000, 4000);
+  view.node.setPosition(-1700, 1700);
+  seenAt();
+  const switches = vi.spyOn(screen.gl, "useProgram");
+  expect(seenAt([300, 300])).toEqual([GREEN]);
+  expect(switches).not.toHaveBeenCalled();
+  switches.mockRestore();
+  flat.resize(4, 4);
+  expect(seenAt([300, 300])).toEqual([GREEN]);
+  flat.destroy();
+  expect(seenAt([300, 300])).toEqual([GREEN]);
 });
 
 test("a picture stands upright, and a written rectangle goes up alone", async () => {

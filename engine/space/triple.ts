@@ -24,6 +24,18 @@ export function toLinear(tone: Tone): LinearColor {
   return new LinearColor(tone instanceof Color ? tone.rgb : tone);
 }
 
+/** For a tone that is asked for in each frame, and seldom changes. */
+export class LinearTone {
+  #tone?: Tone;
+  #light = new LinearColor();
+
+  of(tone: Tone): LinearColor {
+    if (tone !== this.#tone) this.#light = toLinear(tone);
+    this.#tone = tone;
+    return this.#light;
+  }
+}
+
 /** A tone as linear light, `power` times as bright. */
 export function linear(tone: Tone, power = 1): Triple {
   const { r, g, b } = toLinear(tone);

@@ -11,6 +11,8 @@ class Device {
   generation = 0;
 
   #renderer: WebGLRenderer | null = null;
+  /** Whose state the context is in, if not that of PixiJS. */
+  #borrower: object | null = null;
 
   /** None before `open` and while the context is lost. */
   get renderer(): WebGLRenderer | null {
@@ -34,22 +36,41 @@ class Device {
     });
     Ticker.system.stop();
     this.#renderer = renderer;
-    this.reclaim();
+    this.#reset();
     canvas.addEventListener("webglcontextrestored", () => {
       this.generation++;
-      this.reclaim();
+      this.#reset();
     });
     return context;
   }
 
   resize(width: number, height: number): void {
+    this.reclaim();
     this.#renderer?.resize(width, height, 1);
   }
 
-  /** Puts the context into the state that PixiJS takes for granted, whoever had it before. */
+  /** The context is the borrower's until another needs it. False if it still is from last time. */
+  lend(borrower: object): boolean {
+    const { renderer } = this;
+    if (!renderer || borrower === this.#borrower) return false;
+    this.#borrower = borrower;
+    renderer.gl.disable(renderer.gl.STENCIL_TEST);
+    // Else PixiJS would unbind what is destroyed meanwhile, behind the borrower's back.
+    renderer.geometry.resetState();
+    renderer.texture.resetState();
+    return true;
+  }
+
+  /** Before PixiJS draws or uploads a texture. */
   reclaim(): void {
+    if (this.#borrower) this.#reset();
+  }
+
+  /** Puts the context into the state that PixiJS takes for granted, whoever had it before. */
+  #reset(): void {
     const { renderer } = this;
     if (!renderer) return;
+    this.#borrower = null;
     const { gl } = renderer;
     for (const feature of [gl.DITHER, gl.SCISSOR_TEST, gl.STENCIL_TEST, gl.SAMPLE_ALPHA_TO_COVERAGE])
       gl.disable(feature);
@@ -57,7 +78,6 @@ class Device {
     gl.colorMask(true, true, true, true);
     gl.stencilMask(0xff);
     gl.blendEquation(gl.FUNC_ADD);
-    gl.bindVertexArray(null);
     gl.pixelStorei(gl.UNPACK_FLIP_Y_WEBGL, false);
     gl.pixelStorei(gl.UNPACK_ALIGNMENT, 4);
     gl.pixelStorei(gl.UNPACK_COLORSPACE_CONVERSION_WEBGL, gl.NONE);

@@ -1,11 +1,13 @@
 import { CLEAR, type Container, Matrix, type TextureSource, type WebGLRenderer } from "pixi.js";
 import type { Color, Mat4 } from "../../math";
+import { device } from "./device";
 import { pen } from "./pen";
 
 /** What is drawn onto: the source of a render texture, or the screen. */
 export type Surface = TextureSource | "screen";
 
 export function bindSurface(renderer: WebGLRenderer, surface: Surface, clearTo?: Color): void {
+  device.reclaim();
   const clear = clearTo ? CLEAR.ALL : CLEAR.NONE;
   renderer.renderTarget.bind({
     target: targetOf(renderer, surface),
@@ -16,6 +18,7 @@ export function bindSurface(renderer: WebGLRenderer, surface: Surface, clearTo?:
 
 /** `transform` takes the place of the container's own, and leads to pixels from the top left. */
 export function drawOnto(renderer: WebGLRenderer, surface: Surface, container: Container, transform: Matrix): void {
+  device.reclaim();
   pen.reset(renderer.gl);
   renderer.render({ container, transform, target: targetOf(renderer, surface), clear: false });
 }

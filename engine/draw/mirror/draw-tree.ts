@@ -1,7 +1,8 @@
 import { Matrix, type WebGLRenderer } from "pixi.js";
-import type { Mat4, Size } from "../../math";
+import type { Color, Mat4, Rect, Size } from "../../math";
 import { Change, type Node } from "../../node";
-import { drawOnto, flatten, type Surface } from "../device/surface";
+import { bindSurface, drawOnto, flatten, type Surface } from "../device/surface";
+import { GuestLook } from "../guest-look";
 import { Mirror } from "./mirror";
 
 /** Where a picture goes, and what of the world it shows. */
@@ -13,20 +14,42 @@ export interface Shot {
   layers: number;
 }
 
-/** `pose` is the root's, as the eye sees it: worked out in doubles, so only small numbers reach the graphics card. */
-export function drawTree(renderer: WebGLRenderer, root: Node, pose: () => Mat4, shot: Shot): void {
+const [lens, flatPose, toGuest] = [new Matrix(), new Matrix(), new Matrix()];
+
+/**
+ * `pose` is the root's, as the eye sees it: worked out in doubles, so only small numbers reach the graphics card.
+ * False if the tree has nothing to show: then the surface isn't cleared either.
+ */
+export function drawTree(renderer: WebGLRenderer, root: Node, pose: () => Mat4, shot: Shot, clearTo?: Color): boolean {
   const { surface, pixels, field, layers } = shot;
   const mirror = Mirror.of(root);
-  if (!mirror.refresh(layers)) return;
-  const lens = new Matrix(
-    pixels.width / field.width,
-    0,
-    0,
-    pixels.height / field.height,
-    pixels.width / 2,
-    pixels.height / 2,
-  );
-  drawOnto(renderer, surface, mirror.holder, lens.append(flatten(pose())));
+  if (!mirror.refresh(layers)) return false;
+  const { width, height } = pixels;
+  lens.set(width / field.width, 0, 0, height / field.height, width / 2, height / 2);
+  const transform = new Matrix().appendFrom(flatten(pose(), flatPose), lens);
+  const { lowest } = mirror;
+  if (surface === "screen" && lowest instanceof GuestLook) {
+    // A guest that nothing precedes draws ahead of the flat pass, and may spare the clearing or the whole pass.
+    const viewport = lowest.viewportAt(placeIn(root, lowest.node).prepend(transform), height);
+    if (clearTo && !(lowest.isOpaque && covers(viewport, pixels))) bindSurface(renderer, surface, clearTo);
+    lowest.drawAhead(viewport, () => mirror.seenLooks > 1 && drawOnto(renderer, surface, mirror.holder, transform));
+  } else {
+    if (clearTo) bindSurface(renderer, surface, clearTo);
+    drawOnto(renderer, surface, mirror.holder, transform);
+  }
   // A branch of a tree was made ready for other layers than its own camera sees.
   if (root.parent?.watcher) mirror.changed(Change.Shown);
+  return true;
+}
+
+/** From a node's flat space to its root's. Holds until the next call. */
+function placeIn(root: Node, node: Node): Matrix {
+  if (node === root) return toGuest.identity();
+  const { holder } = Mirror.of(node);
+  holder.updateLocalTransform();
+  return placeIn(root, node.parent!).append(holder.localTransform);
+}
+
+function covers({ x, y, xMax, yMax }: Rect, { width, height }: Size): boolean {
+  return x <= 0 && y <= 0 && xMax >= width && yMax >= height;
 }

@@ -28,6 +28,9 @@ export class Mirror implements Watcher {
   /** The layers of all looks that are shown in the subtree, and those of them that the last camera saw. */
   #layers = 0;
   #seenLayers = 0;
+  /** How many looks of the subtree the last camera saw, and which of them lies lowest. */
+  #seenLooks = 0;
+  #lowest: Look | null = null;
 
   private constructor(private readonly node: Node) {
     this.holder = new Holder(node);
@@ -37,6 +40,14 @@ export class Mirror implements Watcher {
 
   static of(node: Node): Mirror {
     return (node.watcher as Mirror | null) ?? new Mirror(node);
+  }
+
+  get seenLooks(): number {
+    return this.#seenLooks;
+  }
+
+  get lowest(): Look | null {
+    return this.#lowest;
   }
 
   changed(what: number): void {
@@ -67,7 +78,8 @@ export class Mirror implements Watcher {
   #refresh(seen: number): void {
     const { node, holder } = this;
     holder.visible = node.active && node.visible;
-    this.#layers = this.#seenLayers = 0;
+    this.#layers = this.#seenLayers = this.#seenLooks = 0;
+    this.#lowest = null;
     if (!holder.visible) return;
 
     const changes = this.#changes;
@@ -86,9 +98,14 @@ export class Mirror implements Watcher {
     // A mask cuts for every camera, whatever its layer.
     const isSeen = (node.layer & seen) !== 0 || this.#mask !== undefined;
     for (const view of this.#views) view.renderable = isSeen;
+    this.#seenLooks = isSeen ? this.#looks.length : 0;
+    this.#lowest = this.#seenLooks > 0 ? this.#looks[0] : null;
     for (const child of this.#children) {
       child.refresh(this.#cache ? ALL : seen);
       layers |= child.#layers;
+      if (this.#cache) continue;
+      this.#seenLooks += child.#seenLooks;
+      this.#lowest ??= child.#lowest;
     }
     this.#cache?.paint();
     this.#layers = layers;

@@ -1,5 +1,6 @@
 import { BufferImageSource, Texture as FlatTexture, ImageSource, type TextureSource } from "pixi.js";
 import type { Size } from "../../math";
+import { device } from "../device/device";
 import { readDevice, readImage, reverseRows } from "./read-back";
 
 export type TextureImage = HTMLCanvasElement | OffscreenCanvas | HTMLImageElement | ImageBitmap;
@@ -37,6 +38,8 @@ export class Texture implements Size {
     private readonly exact = false,
   ) {
     this.flat = new FlatTexture({ source });
+    // The renderer uploads in the call, and listens after us.
+    source.on("update", device.reclaim, device).on("resize", device.reclaim, device);
     this.#size = { width: source.pixelWidth, height: source.pixelHeight };
   }
 

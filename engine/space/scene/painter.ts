@@ -14,7 +14,7 @@ import type { Node } from "../../node";
 import { Pose } from "../pose";
 import { Texture3D } from "../surface/texture";
 import { Thing } from "../things/thing";
-import { toLinear } from "../triple";
+import { LinearTone } from "../triple";
 import { nextRehearsal } from "./rehearsal";
 import type { Scene3D } from "./scene";
 
@@ -23,6 +23,8 @@ export class Painter {
   readonly renderer: WebGLRenderer;
 
   readonly #stages = new WeakMap<Scene3D, Scene>();
+  readonly #background = new LinearTone();
+  readonly #fog = new LinearTone();
 
   constructor(parameters: WebGLRendererParameters) {
     this.renderer = new WebGLRenderer(parameters);
@@ -35,7 +37,6 @@ export class Painter {
     const { renderer } = this;
     const { camera, background } = scene;
     if (!camera) return;
-    renderer.resetState();
     Texture3D.upload(renderer);
     const stage = this.#stageFor(scene);
     renderer.toneMapping = scene.toneMapping === "filmic" ? ACESFilmicToneMapping : NoToneMapping;
@@ -44,14 +45,12 @@ export class Painter {
     renderer.setViewport(area.x, area.y, area.width, area.height);
     renderer.setScissor(area.x, area.y, area.width, area.height);
     renderer.setScissorTest(true);
-    if (background !== null) renderer.setClearColor(toLinear(background));
+    if (background !== null) renderer.setClearColor(this.#background.of(background));
     renderer.clear(background !== null, true, false);
     const eye = camera.present(view);
     renderer.render(stage, eye);
     for (const thing of nextRehearsal(scene)) renderer.compile(thing, eye, stage);
     stage.children.length = 0;
-    renderer.setScissorTest(false);
-    renderer.resetState();
   }
 
   #stageFor(scene: Scene3D): Scene {
@@ -60,7 +59,7 @@ export class Painter {
     const { environment, fog } = scene;
     stage.environment = environment?.native ?? null;
     stage.environmentIntensity = scene.environmentIntensity;
-    stage.fog = fog && Object.assign(stage.fog ?? new Fog(0), fog, { color: toLinear(fog.color) });
+    stage.fog = fog && Object.assign(stage.fog ?? new Fog(0), fog, { color: this.#fog.of(fog.color) });
     gather(scene, null, stage.children);
     return stage;
   }

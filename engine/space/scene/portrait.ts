@@ -13,6 +13,7 @@ export function portrait(scene: Scene3D, width: number, height = width, density 
   const { renderer } = booth;
   const picture = Object.assign(document.createElement("canvas"), { width: width * density, height: height * density });
   renderer.setSize(picture.width * 2, picture.height * 2, false);
+  renderer.setScissorTest(false);
   renderer.setClearColor(0, 0);
   renderer.clear();
   booth.draw(scene, new Rect(0, 0, picture.width * 2, picture.height * 2), { width, height });

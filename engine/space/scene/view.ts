@@ -10,11 +10,16 @@ let painter: Painter | undefined;
 export class SpaceView extends GuestLook {
   #scene: Scene3D | null = null;
 
-  override draw = (viewport: Rect): void => {
+  override draw = (viewport: Rect, handedOver: boolean): void => {
+    if (handedOver) painter?.renderer.resetState();
     if (!this.#scene?.isValid || viewport.width < 1 || viewport.height < 1) return;
-    painter ??= new Painter({ canvas: screen.canvas, context: screen.gl });
+    painter ??= sharingPainter();
     painter.draw(this.#scene, viewport, this.node);
   };
+
+  override get isOpaque(): boolean {
+    return this.#scene?.isValid === true && this.#scene.background !== null && this.#scene.camera !== null;
+  }
 
   get scene(): Scene3D | null {
     return this.#scene;
@@ -58,4 +63,10 @@ export class SpaceView extends GuestLook {
   #run(running: boolean): void {
     if (this.#scene) this.#scene.running = running;
   }
+}
+
+function sharingPainter(): Painter {
+  const made = new Painter({ canvas: screen.canvas, context: screen.gl });
+  made.renderer.resetState();
+  return made;
 }

@@ -48,8 +48,12 @@ export class Camera3D extends Component {
     const { near, far, parallel, shiftX, shiftY } = this;
     const Kind = parallel ? OrthographicCamera : PerspectiveCamera;
     const native = this.#native instanceof Kind ? this.#native : new Kind();
-    this.#native = Object.assign(native, { near, far, matrixWorldAutoUpdate: false });
-    const [x, y] = [view.width, view.height].map((pixels) => pixels / 2 / this.#focalFor(view));
+    this.#native = native;
+    native.near = near;
+    native.far = far;
+    native.matrixWorldAutoUpdate = false;
+    const x = view.width / 2 / this.#focalFor(view);
+    const y = view.height / 2 / this.#focalFor(view);
     const [left, right, top, bottom] = [shiftX - x, shiftX + x, shiftY + y, shiftY - y];
     if (parallel) native.projectionMatrix.makeOrthographic(left, right, top, bottom, near, far);
     else native.projectionMatrix.makePerspective(left * near, right * near, top * near, bottom * near, near, far);

@@ -8,7 +8,7 @@ import {
   SpotLight,
 } from "three";
 import { toRadians } from "../../math";
-import { type Tone, toLinear } from "../triple";
+import { LinearTone, type Tone } from "../triple";
 import { Thing } from "./thing";
 
 export interface Shadow {
@@ -49,14 +49,16 @@ export class Light extends Thing {
   decay = 2;
   shadow: Shadow | null = null;
 
+  readonly #color = new LinearTone();
+  readonly #ground = new LinearTone();
   #native?: NativeLight;
 
   present(world: Matrix4): NativeLight {
     this.#native ??= this.#make();
     const native = this.#native;
-    native.color.copy(toLinear(this.color));
+    native.color.copy(this.#color.of(this.color));
     native.intensity = this.intensity;
-    if (native instanceof HemisphereLight) native.groundColor.copy(toLinear(this.ground));
+    if (native instanceof HemisphereLight) native.groundColor.copy(this.#ground.of(this.ground));
     else native.matrixWorld = world;
     if (native instanceof SpotLight) Object.assign(native, { angle: toRadians(this.angle), penumbra: this.softness });
     if (native instanceof SpotLight || native instanceof PointLight)
