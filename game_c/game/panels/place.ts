@@ -1,5 +1,4 @@
-import { White } from "#engine/draw";
-import { middle, part, picture } from "#engine/layout";
+import { middle, picture } from "#engine/layout";
 import { type StageImage, type StageLabel, timer } from "#engine/stage";
 import { Fw } from "../../framework";
 import { workPicture } from "../addresses";
@@ -73,7 +72,7 @@ export const placePanel = () =>
       { x: 520, y: 960 },
       1.1,
       [[-145, -293]],
-      [picture("ghost", null, { ...middle(0, 0, 290, 290), alpha: 0.6, parts: [part(White)] })],
+      [picture("ghost", null, { ...middle(0, 0, 290, 290), blend: "add" })],
     ),
     atFoot([sellButton(159, -84, 270), button("BtnNext", "gold", "雕刻", middle(518, -84, 416, 108))]),
   ]);
