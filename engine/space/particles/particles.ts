@@ -12,6 +12,8 @@ export class Particles extends Component {
 
   #secondsLeft = 0;
   #owed = 0;
+  /** An emitter that has nothing to throw isn't called at all. */
+  #isBusy = false;
 
   /** Plays every emitter at and below a node. */
   static play(root: Node): void {
@@ -29,8 +31,10 @@ export class Particles extends Component {
   play(): void {
     const { burst = 0, rate = 0, seconds = Infinity } = this.effect ?? {};
     this.#secondsLeft = rate > 0 ? seconds : 0;
-    // The burst waits for the update: a caller may well place the node after playing it.
+    // The burst waits for the next tick: a caller may well place the node after playing it.
     this.#owed = burst;
+    if (!this.#isBusy) this.schedule(this.#throwWhatIsOwed);
+    this.#isBusy = true;
   }
 
   /** Those in the air fly on. */
@@ -48,12 +52,13 @@ export class Particles extends Component {
     if (this.playsOnEnable) this.play();
   }
 
-  override update(dt: number): void {
+  #throwWhatIsOwed(dt: number): void {
     const seconds = Math.min(dt, this.#secondsLeft);
     this.#secondsLeft -= seconds;
     this.#owed += seconds * (this.effect?.rate ?? 0);
-    if (this.#owed < 1) return;
-    this.emit(Math.floor(this.#owed));
+    if (this.#owed >= 1) this.emit(Math.floor(this.#owed));
     this.#owed %= 1;
+    this.#isBusy = this.isPlaying;
+    if (!this.#isBusy) this.unschedule(this.#throwWhatIsOwed);
   }
 }

@@ -65,11 +65,14 @@ export class Painter {
   }
 }
 
+const isThing = (component: unknown) => component instanceof Thing;
+
 function gather(node: Node, above: Pose | null, things: Object3D[]): void {
   if (!node.active || !node.visible) return;
+  if (node.children.length === 0 && !node.components.some(isThing)) return;
   const pose = Pose.of(node, above);
   for (const component of node.components) {
-    const thing = component instanceof Thing && component.enabled && component.present(pose.world);
+    const thing = isThing(component) && component.enabled && component.present(pose.world);
     if (thing) things.push(thing);
   }
   for (const child of node.children) gather(child, pose, things);
