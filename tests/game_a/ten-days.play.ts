@@ -14,7 +14,7 @@ import {
   tradeOneDay,
 } from "./day-steps";
 import { answer, followPaw, NEW_PLAYER, openShop, record, saved, started } from "./shop-steps";
-import { bidOn, scrapeOpen, slide } from "./workshop-steps";
+import { bidOn, scrapeOpen, slide, storedWindows } from "./workshop-steps";
 
 declare const driver: Driver;
 
@@ -38,7 +38,12 @@ playThrough(
   { ...NEW_PLAYER, query: "gm=0", density: 1 },
   async (game) => {
     const firstStone = await learnTheTrade(game);
-    expect(await keepShop(game, SENSIBLE, StartGold - firstStone), "the day of the loss window").toBeNull();
+    const books = await keepShop(game, SENSIBLE, StartGold - firstStone);
+    expect(books.isLost).toBe(false);
+    expect(books.carvingsSold).toBeGreaterThan(0);
+    expect(books.stonesSold).toBeGreaterThan(0);
+    await game.step(2);
+    expect(await storedWindows(game), "pictures of stones that are gone").toEqual([]);
     expect(await record(game)).toMatchObject({ day: DAYS + 1, guide: 6 });
 
     const { heard } = await game.page.evaluate(() => driver.sounds());
@@ -48,7 +53,7 @@ playThrough(
 
 playThrough("game_a", "a reckless one meets the loss window within them", saved({}, { density: 1 }), async (game) => {
   await openShop(game);
-  expect(await keepShop(game, RECKLESS, StartGold), "the day of the loss window").not.toBeNull();
+  expect(await keepShop(game, RECKLESS, StartGold)).toMatchObject({ isLost: true });
   await game.shot("lost");
 });
 
@@ -74,10 +79,11 @@ async function learnTheTrade(game: Game): Promise<number> {
   return price;
 }
 
-/** Keeps the books beside the game, and prints them. Tells on which day the loss window came. */
-async function keepShop(game: Game, habits: Habits, purse: number): Promise<number | null> {
+/** Keeps the books beside the game, and prints them, until the last day is over or the loss window comes. */
+async function keepShop(game: Game, habits: Habits, purse: number) {
+  const books = { carvingsSold: 0, stonesSold: 0, isLost: false };
   say(row(["day", "customers", "takings", "stones", "paid", "sold raw", "for", "gold", "rent+loans"]));
-  for (let day = 1; day <= DAYS; day++) {
+  for (let day = 1; day <= DAYS && !books.isLost; day++) {
     const look = async (page: string) => (day === DAYS ? game.shot(`last day ${page}`) : undefined);
     const { bids, paid, sold } = await tradeOneDay(game, habits, look);
     const { gold, rent } = await readHeader(game);
@@ -85,10 +91,12 @@ async function keepShop(game: Game, habits: Habits, purse: number): Promise<numb
 
     const borrowed = (await record(game)).loan.length * LoanTotal;
     expect(gold, `the gold of day ${day}`).toBe(purse + sum(bids) + sum(sold) + borrowed - sum(paid));
-    if (!(await endDay(game))) return day;
+    books.carvingsSold += bids.length;
+    books.stonesSold += sold.length;
+    books.isLost = !(await endDay(game));
     purse = gold - rent;
   }
-  return null;
+  return books;
 }
 
 const row = (cells: (string | number)[]) => cells.map((cell) => String(cell).padStart(11)).join("");
