@@ -12,14 +12,7 @@ export function vec(value: Triple | number): Vec3 {
   return typeof value === "number" ? new Vec3(value, value, value) : new Vec3(...value);
 }
 
-/** Lights and fog ask for the same few in every frame. */
-const parsed = new Map<string, LinearColor>();
-
 export function toLinear(tone: Tone): LinearColor {
-  if (typeof tone === "string") {
-    if (!parsed.has(tone)) parsed.set(tone, new LinearColor(tone));
-    return parsed.get(tone)!.clone();
-  }
   if (typeof tone === "object" && !(tone instanceof Color)) return new LinearColor().setRGB(...tone);
   return new LinearColor(tone instanceof Color ? tone.rgb : tone);
 }
