@@ -72,7 +72,7 @@ export const placePanel = () =>
       { x: 520, y: 960 },
       1.1,
       [[-145, -293]],
-      [picture("ghost", null, { ...middle(0, 0, 290, 290), blend: "add" })],
+      [picture("ghost", null, { ...middle(0, 0, 290, 290), alpha: 0.6, blend: "add" })],
     ),
     atFoot([sellButton(159, -84, 270), button("BtnNext", "gold", "雕刻", middle(518, -84, 416, 108))]),
   ]);
