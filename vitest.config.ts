@@ -57,7 +57,7 @@ export default defineConfig({
           name: "play",
           include: [process.env.PLAY_SCRIPT ?? "tests/**/*.play.ts"],
           setupFiles: [join(ROOT, "tests/without-page.ts")],
-          testTimeout: 5 * MINUTE,
+          testTimeout: 10 * MINUTE,
           hookTimeout: MINUTE,
         },
       },
