@@ -24,6 +24,7 @@ for (const [name, { element }] of Object.entries(FIRST_SCREENS))
     { expectedErrors: KNOWN_ERRORS },
     async (game) => {
       await game.until(element);
+      await game.step(3);
       await game.page.evaluate(EAR);
       await game.page.touchscreen.tap(195, 8);
       await expect.poll(() => game.page.evaluate<number>("loudness()"), { timeout: 60_000 }).toBeGreaterThan(0.02);
