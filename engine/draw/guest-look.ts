@@ -25,11 +25,12 @@ export class GuestLook extends Look<Turn> {
   /** For this room. `transform` leads to pixels of the screen, from its top left. */
   viewportAt({ a, b, c, d, tx, ty }: Matrix, screenHeight: number): Rect {
     const { x, y, width, height } = this.box;
-    const [middleX, middleY] = [x + width / 2, y + height / 2];
     const across = (Math.abs(a * width) + Math.abs(c * height)) / 2;
     const down = (Math.abs(b * width) + Math.abs(d * height)) / 2;
-    const [atX, atY] = [a * middleX + c * middleY + tx, b * middleX + d * middleY + ty];
-    const [left, bottom] = [Math.round(atX - across), Math.round(atY + down)];
+    const atX = a * (x + width / 2) + c * (y + height / 2) + tx;
+    const atY = b * (x + width / 2) + d * (y + height / 2) + ty;
+    const left = Math.round(atX - across);
+    const bottom = Math.round(atY + down);
     return new Rect(left, screenHeight - bottom, Math.round(atX + across) - left, bottom - Math.round(atY - down));
   }
 

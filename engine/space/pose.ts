@@ -7,6 +7,9 @@ let stamps = 0;
 
 /** A node's world matrix, worked out again only when it or an ancestor has moved. */
 export class Pose implements Watcher {
+  /** Counts up whenever a node that has a pose shows or hides, or gains or loses a child or a thing. */
+  static makeup = 0;
+
   readonly world = new Matrix4();
 
   #moved = true;
@@ -15,19 +18,26 @@ export class Pose implements Watcher {
 
   private constructor(private readonly node: Node) {}
 
-  /** Right at once after any change. A walk from the root down hands in the parent's, which is fresh already. */
-  static of(node: Node, parent: Pose | null = node.parent && Pose.of(node.parent)): Pose {
+  /** Right at once after any change. */
+  static of(node: Node): Pose {
+    return Pose.watching(node).follow(node.parent && Pose.of(node.parent));
+  }
+
+  /** It may be out of date until it follows its parent's. */
+  static watching(node: Node): Pose {
     if (!(node.watcher instanceof Pose)) node.watcher = new Pose(node);
-    return (node.watcher as Pose).#follow(parent);
+    return node.watcher as Pose;
   }
 
   changed(what: number): void {
     if (what & Change.Pose) this.#moved = true;
+    if (what & (Change.Shown | Change.Children)) Pose.makeup++;
   }
 
   dispose(): void {}
 
-  #follow(parent: Pose | null): this {
+  /** `parent` must be up to date. */
+  follow(parent: Pose | null): this {
     const parentStamp = parent ? parent.#stamp : 0;
     if (!this.#moved && parentStamp === this.#parentStamp) return this;
     const { node, world } = this;

@@ -8,9 +8,11 @@ import { loop } from "../time";
 import {
   Camera3D,
   Environment,
+  group,
   holder,
   Light,
   Material,
+  Mesh,
   mesh,
   Particles,
   Scene3D,
@@ -56,6 +58,27 @@ test("3D lies between the flat pictures, and its background stays within its nod
   expect(seenAt([150, 150], [300, 300], [380, 380])).toEqual([RED, GREEN, BLUE]);
   view.scene!.background = "#fff";
   expect(seenAt([90, 90], [150, 150], [300, 300], [480, 480], [300, 510])).toEqual([RED, WHITE, GREEN, BLUE, RED]);
+});
+
+test("what comes, hides, moves or goes after the first frame is seen to", async () => {
+  const [empty, hidden] = [group("empty", []), group("hidden", [])];
+  hidden.active = false;
+  await show(group("branch", [empty, hidden]));
+  const look = (color: string) => ({ shape: shapes.plane(50), material: new Material({ kind: "unlit", color }) });
+  const after = (change: () => unknown) => {
+    change();
+    return seenAt([300, 300])[0];
+  };
+  expect([
+    after(() => null),
+    after(() => empty.addComponent(Mesh, look("#0f0"))),
+    after(() => empty.parent!.setPosition(-100, 0)),
+    after(() => empty.parent!.setPosition(0, 0)),
+    after(() => empty.getComponent(Mesh)!.destroy()),
+    after(() => hidden.addChild(holder("late", Mesh, look("#fff")))),
+    after(() => Object.assign(hidden, { active: true })),
+    after(() => hidden.children[0].removeFromParent()),
+  ]).toEqual([RED, GREEN, RED, GREEN, RED, RED, WHITE, RED]);
 });
 
 test("a view that lies lowest draws once, alone or beneath flat pictures, and spares no clearing that shows", async () => {

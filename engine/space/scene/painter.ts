@@ -2,7 +2,6 @@ import {
   ACESFilmicToneMapping,
   Fog,
   NoToneMapping,
-  type Object3D,
   PCFShadowMap,
   Scene,
   VSMShadowMap,
@@ -10,11 +9,9 @@ import {
   type WebGLRendererParameters,
 } from "three";
 import type { Rect, Size } from "../../math";
-import type { Node } from "../../node";
-import { Pose } from "../pose";
 import { Texture3D } from "../surface/texture";
-import { Thing } from "../things/thing";
 import { LinearTone } from "../triple";
+import { Cast } from "./cast";
 import { nextRehearsal } from "./rehearsal";
 import type { Scene3D } from "./scene";
 
@@ -22,13 +19,13 @@ import type { Scene3D } from "./scene";
 export class Painter {
   readonly renderer: WebGLRenderer;
 
-  readonly #stages = new WeakMap<Scene3D, Scene>();
+  readonly #stages = new WeakMap<Scene3D, { stage: Scene; cast: Cast }>();
   readonly #background = new LinearTone();
   readonly #fog = new LinearTone();
 
   constructor(parameters: WebGLRendererParameters) {
     this.renderer = new WebGLRenderer(parameters);
-    this.renderer.autoClear = false;
+    this.renderer.autoClearStencil = false;
     this.renderer.shadowMap.enabled = true;
   }
 
@@ -45,8 +42,7 @@ export class Painter {
     renderer.setViewport(area.x, area.y, area.width, area.height);
     renderer.setScissor(area.x, area.y, area.width, area.height);
     renderer.setScissorTest(true);
-    if (background !== null) renderer.setClearColor(this.#background.of(background));
-    renderer.clear(background !== null, true, false);
+    renderer.autoClearColor = background !== null;
     const eye = camera.present(view);
     renderer.render(stage, eye);
     for (const thing of nextRehearsal(scene)) renderer.compile(thing, eye, stage);
@@ -54,26 +50,19 @@ export class Painter {
   }
 
   #stageFor(scene: Scene3D): Scene {
-    const stage = this.#stages.get(scene) ?? Object.assign(new Scene(), { matrixWorldAutoUpdate: false });
-    this.#stages.set(scene, stage);
-    const { environment, fog } = scene;
+    const { stage, cast } = this.#stages.get(scene) ?? this.#setUp(scene);
+    const { background, environment, fog } = scene;
+    stage.background = background === null ? null : this.#background.of(background);
     stage.environment = environment?.native ?? null;
     stage.environmentIntensity = scene.environmentIntensity;
     stage.fog = fog && Object.assign(stage.fog ?? new Fog(0), fog, { color: this.#fog.of(fog.color) });
-    gather(scene, null, stage.children);
+    cast.presentTo(stage.children);
     return stage;
   }
-}
 
-const isThing = (component: unknown) => component instanceof Thing;
-
-function gather(node: Node, above: Pose | null, things: Object3D[]): void {
-  if (!node.active || !node.visible) return;
-  if (node.children.length === 0 && !node.components.some(isThing)) return;
-  const pose = Pose.of(node, above);
-  for (const component of node.components) {
-    const thing = isThing(component) && component.enabled && component.present(pose.world);
-    if (thing) things.push(thing);
+  #setUp(scene: Scene3D): { stage: Scene; cast: Cast } {
+    const made = { stage: Object.assign(new Scene(), { matrixWorldAutoUpdate: false }), cast: new Cast(scene) };
+    this.#stages.set(scene, made);
+    return made;
   }
-  for (const child of node.children) gather(child, pose, things);
 }

@@ -60,12 +60,12 @@ export class Material extends Shared {
   readonly native: NativeMaterial;
   readonly nativeDepth?: NativeMaterial;
 
-  #data: MaterialData;
+  readonly #data: MaterialData;
   readonly #uniforms: Record<string, IUniform> = {};
 
   constructor(data: MaterialData = {}) {
     super();
-    this.#data = data;
+    this.#data = merge(data, {});
     const hooks = [data.glsl ?? []].flat();
     this.native = this.#woven(plain(data), hooks);
     if (hooks.some(({ position }) => position)) {
@@ -91,7 +91,8 @@ export class Material extends Shared {
   set(finish: Finish): this {
     const swapsTextures = this.isUsed && namesTextures(finish);
     const before = swapsTextures ? this.#textures : [];
-    this.#data = merge(this.#data, finish);
+    const uniforms = Object.assign(this.#data.uniforms!, finish.uniforms);
+    Object.assign(this.#data, finish).uniforms = uniforms;
     if (swapsTextures) this.onUsed();
     for (const texture of before) texture.drop();
     this.#show(finish);

@@ -82,6 +82,7 @@ export class Texture3D extends Shared {
 
   /** Sends up the rectangles written since the last draw. For the engine only. */
   static upload(renderer: WebGLRenderer): void {
+    if (patched.size === 0) return;
     for (const texture of patched) {
       // A source that the renderer has never seen is read from memory.
       const source = new DataTexture(texture.pixels, texture.width, texture.height);

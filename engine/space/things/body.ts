@@ -51,6 +51,7 @@ export abstract class Body extends Thing {
   }
 
   override release(): void {
+    super.release();
     this.shape = this.material = null;
   }
 

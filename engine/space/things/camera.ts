@@ -54,11 +54,18 @@ export class Camera3D extends Component {
     native.matrixWorldAutoUpdate = false;
     const x = view.width / 2 / this.#focalFor(view);
     const y = view.height / 2 / this.#focalFor(view);
-    const [left, right, top, bottom] = [shiftX - x, shiftX + x, shiftY + y, shiftY - y];
-    if (parallel) native.projectionMatrix.makeOrthographic(left, right, top, bottom, near, far);
-    else native.projectionMatrix.makePerspective(left * near, right * near, top * near, bottom * near, near, far);
-    native.projectionMatrixInverse.copy(native.projectionMatrix).invert();
-    native.matrixWorld.copy(Pose.of(this.node).world);
+    const lens = native.projectionMatrix;
+    if (parallel) lens.makeOrthographic(shiftX - x, shiftX + x, shiftY + y, shiftY - y, near, far);
+    else
+      lens.makePerspective(
+        (shiftX - x) * near,
+        (shiftX + x) * near,
+        (shiftY + y) * near,
+        (shiftY - y) * near,
+        near,
+        far,
+      );
+    native.matrixWorld = Pose.of(this.node).world;
     native.matrixWorldInverse.copy(native.matrixWorld).invert();
     return native;
   }

@@ -60,15 +60,21 @@ export class Light extends Thing {
     native.intensity = this.intensity;
     if (native instanceof HemisphereLight) native.groundColor.copy(this.#ground.of(this.ground));
     else native.matrixWorld = world;
-    if (native instanceof SpotLight) Object.assign(native, { angle: toRadians(this.angle), penumbra: this.softness });
-    if (native instanceof SpotLight || native instanceof PointLight)
-      Object.assign(native, { distance: this.range, decay: this.decay });
+    if (native instanceof SpotLight) {
+      native.angle = toRadians(this.angle);
+      native.penumbra = this.softness;
+    }
+    if (native instanceof SpotLight || native instanceof PointLight) {
+      native.distance = this.range;
+      native.decay = this.decay;
+    }
     if (native instanceof SpotLight || native instanceof DirectionalLight)
       native.target.matrixWorld.makeTranslation(0, 0, -1).premultiply(world);
     return native;
   }
 
   override release(): void {
+    super.release();
     this.#native?.dispose();
   }
 

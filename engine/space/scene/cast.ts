@@ -1,0 +1,47 @@
+import type { Object3D } from "three";
+import type { Node } from "../../node";
+import { Pose } from "../pose";
+import { Thing } from "../things/thing";
+
+/** A shown node that has things, or leads to some. */
+interface Place {
+  pose: Pose;
+  above: Pose | null;
+  things: Thing[];
+}
+
+/** What a scene shows. Its tree is walked again only when a node or a thing has come, gone or hidden. */
+export class Cast {
+  #places: Place[] = [];
+  #makeup = -1;
+
+  constructor(private readonly root: Node) {}
+
+  /** Adds what the renderer gets in this frame. */
+  presentTo(natives: Object3D[]): void {
+    if (this.#makeup !== Pose.makeup) this.#renew();
+    for (const { pose, above, things } of this.#places) {
+      pose.follow(above);
+      for (const thing of things) {
+        const native = thing.enabled && thing.present(pose.world);
+        if (native) natives.push(native);
+      }
+    }
+  }
+
+  #renew(): void {
+    this.#makeup = Pose.makeup;
+    this.#places = [];
+    this.#gather(this.root, null);
+  }
+
+  /** Hidden and empty nodes get a pose too, since it is what tells when they show or fill. */
+  #gather(node: Node, above: Pose | null): void {
+    const pose = Pose.watching(node);
+    if (!node.active || !node.visible) return;
+    const things = node.components.filter((component) => component instanceof Thing);
+    const length = this.#places.push({ pose, above, things });
+    for (const child of node.children) this.#gather(child, pose);
+    if (things.length === 0 && this.#places.length === length) this.#places.pop();
+  }
+}
