@@ -1,6 +1,8 @@
 import { Frame, Mask, RenderTexture, Sprite } from "#engine/draw";
 import { Color, type Point, type Size } from "#engine/math";
 import { Node } from "#engine/node";
+import type { Cells } from "./cells";
+import { PaintedCells } from "./painted-cells";
 import { blankPixels, type Pixels } from "./pixels";
 import { textureOf } from "./read-pixels";
 
@@ -25,6 +27,7 @@ export class KeltoBrushCanvas {
   #waiting = 0;
   readonly #pixels: Pixels;
   #readRevision = -1;
+  #painted: PaintedCells | null = null;
 
   constructor(name: string, shape: Frame, { width, height }: Size) {
     this.texture = new RenderTexture(width, height);
@@ -45,6 +48,8 @@ export class KeltoBrushCanvas {
     sprite.color = color;
     sprite.node.setPosition(x, y);
     sprite.node.setSize(width, height);
+    const middle = { x: this.texture.width / 2 + x, y: this.texture.height / 2 - y };
+    this.#painted?.touch(middle, { width, height });
   }
 
   draw(): void {
@@ -56,6 +61,7 @@ export class KeltoBrushCanvas {
 
   clear(): void {
     this.texture.clear();
+    this.#painted?.wipe();
     this.#dropStamps();
   }
 
@@ -74,6 +80,14 @@ export class KeltoBrushCanvas {
     if (this.#readRevision !== this.revision && !this.texture.readInto(this.#pixels.data)) return null;
     this.#readRevision = this.revision;
     return this.#pixels;
+  }
+
+  /** Up to date with the picture, until the next stamp. */
+  paintedCells(cells: Cells): PaintedCells | null {
+    const pixels = this.read();
+    if (!pixels) return null;
+    if (this.#painted?.cells !== cells) this.#painted = new PaintedCells(cells, pixels);
+    return this.#painted.catchUp();
   }
 
   destroy(): void {

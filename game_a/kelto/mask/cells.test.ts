@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
-import { cellMiddle, findValidCells, paintedCells } from "./cells";
+import { findValidCells } from "./cells";
 import { walkHoles } from "./hole-walk";
+import { PaintedCells } from "./painted-cells";
 import { alphaAt, blankPixels, estimateFillRateFromPixels, shrinkMask, stampCircleOnPixels } from "./pixels";
 
 const CANVAS = { width: 512, height: 341 };
@@ -17,9 +18,8 @@ test("a shape that fills its frame leaves a border of two cells", () => {
 
 test("a speck in a cell's corner counts for the price, but not for the fill rate", () => {
   const cells = findValidCells(disc(50, 50, 99), CANVAS, 10, 26);
-  const speck = disc(30, 20, 0);
-  expect(paintedCells(speck, cells).indexOf(1)).toBe(23);
-  expect(paintedCells(speck, cells, cellMiddle)).not.toContain(1);
+  const { anywhere, middles } = new PaintedCells(cells, disc(30, 20, 0)).catchUp();
+  expect([anywhere.indexOf(1), middles]).toEqual([23, 0]);
 });
 
 test("holes stay on the valid cells of a stone in the upper left, and repeat with their seed", () => {

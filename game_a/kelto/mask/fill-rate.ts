@@ -4,7 +4,7 @@ import { clock } from "#engine/time";
 import { KeltoLog } from "../debug/log";
 import { diagnoseTex2DShapeRead } from "../debug/shape-read";
 import { STENCIL_THRESHOLD } from "./brush-canvas";
-import { type Cells, cellMiddle, cellsLookSuspect, findValidCells, paintedCells, type ValuationGrid } from "./cells";
+import { type Cells, cellsLookSuspect, findValidCells, type ValuationGrid } from "./cells";
 import type { KeltoMask } from "./kelto-mask";
 import { KELTO_MASK_EVENT_FILL_COMPLETE } from "./mask-state";
 import { readFramePixels } from "./read-pixels";
@@ -45,9 +45,9 @@ export function updateFillRate(mask: KeltoMask, reason = "绘制中"): void {
   const { state } = mask;
   const { cells } = state;
   state.lastSampleTime = clock.now;
-  const paint = state.canvas?.read();
-  if (!paint || !cells || cellsLookSuspect(cells)) return;
-  const painted = paintedCells(paint, cells, cellMiddle).reduce((sum, cell) => sum + cell, 0);
+  if (!cells || cellsLookSuspect(cells)) return;
+  const painted = state.canvas?.paintedCells(cells)?.middles;
+  if (painted === undefined) return;
   const fillRate = painted / cells.totalValid;
   state.fillRate = fillRate;
   KeltoLog.debug("paint", `开窗完成率 ${(fillRate * 100).toFixed(1)}% (${painted}/${cells.totalValid}) [${reason}]`);
@@ -80,7 +80,8 @@ export function resetFillProgress({ state }: KeltoMask): void {
 
 export function buildValuationGrid(mask: KeltoMask): ValuationGrid | null {
   const { cells, canvas } = mask.state;
-  const paint = canvas?.read();
-  if (!paint || !cells?.totalValid) return null;
-  return { ...cells, maskW: mask.maskContentWidth, maskH: mask.maskContentHeight, painted: paintedCells(paint, cells) };
+  if (!cells?.totalValid) return null;
+  const painted = canvas?.paintedCells(cells)?.anywhere.slice();
+  if (!painted) return null;
+  return { ...cells, maskW: mask.maskContentWidth, maskH: mask.maskContentHeight, painted };
 }

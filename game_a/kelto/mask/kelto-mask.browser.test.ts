@@ -5,6 +5,7 @@ import { Node } from "#engine/node";
 import { edit, openTestBench, pass, stroke } from "../lab/test-bench";
 import { loadTexFromLocal, saveTexToLocal } from "../store";
 import { alphaAt, KeltoInput, type KeltoMask, KeltoTool, type Pixels, readTex2DPixels } from ".";
+import { PaintedCells } from "./painted-cells";
 
 /** Down the left side and then to the right, all in the upper left quarter. */
 const drawL = (mask: KeltoMask) => stroke(mask, [-70, 70], [-70, 30], [-20, 30]);
@@ -65,6 +66,21 @@ test("an L in the upper left stays there: cells, snapshot, export, store, static
   mask.maxCanvasSize = 512;
   await pass(0);
   expect(inCells(mask)).toEqual(AN_L);
+});
+
+test("cells that are counted stamp by stamp are those of the whole picture", async () => {
+  const { mask } = await openMask();
+  for (let step = 0; step < 40; step++) {
+    mask.brushSize = 3 + (step % 13);
+    mask.paintAtLocal(120 * Math.sin(step * 2.4), 100 * Math.cos(step * 0.7));
+    mask.finishStroke();
+  }
+  const { canvas, cells } = mask.state;
+  const whole = new PaintedCells(cells!, canvas!.read()!).catchUp();
+  expect(mask.buildValuationGrid()!.painted).toEqual(whole.anywhere);
+  expect(mask.fillRate).toBe(whole.middles / cells!.totalValid);
+  mask.clear();
+  expect(mask.buildValuationGrid()!.painted).not.toContain(1);
 });
 
 test.each([5, 15])("saves hardly widen a window of brush %d", async (brushSize) => {
