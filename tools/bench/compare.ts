@@ -25,7 +25,7 @@ export async function compare(browser: Browser, name: string): Promise<{ passed:
   await Promise.all(pages.map((page) => time(page, WARMING_FRAMES)));
   const rounds: number[][] = [[], []];
   for (let round = 0; round < ROUNDS; round++)
-    for (const side of round % 2 ? [0, 1] : [1, 0]) rounds[side].push(median(await time(pages[side], FRAMES)));
+    for (const side of round % 2 ? [0, 1] : [1, 0]) rounds[side].push(typical(await time(pages[side], FRAMES)));
   const [bareMs, engineMs] = rounds.map(bestOf);
 
   const album = new Album(join(ROOT, "shots/bench", name), false);
@@ -64,6 +64,12 @@ function time(page: Page, frames: number): Promise<number[]> {
 
 function median(times: number[]): number {
   return times.toSorted((a, b) => a - b)[times.length >> 1];
+}
+
+/** The mean of the middle half: no stray frame moves it, and it is finer than the page's timer, which a median isn't. */
+function typical(times: number[]): number {
+  const middle = times.toSorted((a, b) => a - b).slice(times.length / 4, -times.length / 4);
+  return middle.reduce((sum, time) => sum + time) / middle.length;
 }
 
 /** The middle of the best third: other work can only slow a round, and one lucky round mustn't decide. */
