@@ -44,6 +44,18 @@ class TextStorage {
     return this.#attempt("read", key, null, (store) => store.getItem(key));
   }
 
+  /** The JSON object under a key. Any other text is logged, and counts as none. */
+  getRecord(key: string): object | null {
+    const text = this.get(key);
+    if (!text) return null;
+    try {
+      const record = JSON.parse(text);
+      if (record?.constructor === Object) return record;
+    } catch {}
+    console.error(`Stored "${key}" is damaged: ${text}`);
+    return null;
+  }
+
   set(key: string, text: string): boolean {
     return this.#attempt("write", key, false, (store) => {
       store.setItem(key, text);

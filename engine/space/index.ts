@@ -5,6 +5,7 @@ export { collidersIn, type Hit, type Ray, raycast } from "./contact/raycast";
 export { MATERIAL, MODEL, type Recipe, SCENE_3D, SHAPE } from "./kinds";
 export type { Effect, Span } from "./particles/effect";
 export { Particles } from "./particles/particles";
+export { scatter } from "./particles/scatter";
 export { lookAt, turnAbout } from "./pose";
 export { Environment } from "./scene/environment";
 export { portrait } from "./scene/portrait";

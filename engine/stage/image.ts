@@ -1,11 +1,12 @@
 import { assets } from "../assets";
-import { PICTURE, Sprite } from "../draw";
+import { Frame, PICTURE, Sprite, Texture } from "../draw";
 import { StageNode } from "./stage-node";
 
 /** A picture by path. Unless it was given a size, it has the picture's own. */
 export class StageImage extends StageNode {
   readonly sprite = this.node.addComponent(Sprite, { sizing: "frame" });
   #asked: string | null = null;
+  #foreign?: Texture;
 
   /** Of two that are asked for, the last wins. */
   get skin(): string {
@@ -23,5 +24,13 @@ export class StageImage extends StageNode {
     if (this.#asked !== address || !this.isValid) return false;
     this.sprite.frame = frame;
     return frame !== null;
+  }
+
+  /** A picture from outside the bundles, like an ad's. It goes with the node, or when the next takes its place. */
+  showForeign(picture: Parameters<typeof Texture.fromImage>[0]): void {
+    if (!this.#foreign) this.node.once("destroyed", () => this.#foreign?.destroy());
+    this.#foreign?.destroy();
+    this.#foreign = Texture.fromImage(picture);
+    this.sprite.frame = new Frame(this.#foreign);
   }
 }

@@ -36,12 +36,14 @@ export class PressEffect extends Script {
 /** A circle or a rectangle about its middle, in stage pixels. */
 export type Hole = Point & ({ radius: number } | { width: number; height: number });
 
-/** Lets a node swallow the pointer everywhere, also beside the stage, except strictly inside the hole. */
+/** The edge doesn't count. */
+export function isInHole(hole: Hole, point: Point): boolean {
+  const [x, y] = [Math.abs(point.x - hole.x), Math.abs(point.y - hole.y)];
+  return "radius" in hole ? Math.hypot(x, y) < hole.radius : x < hole.width / 2 && y < hole.height / 2;
+}
+
+/** Lets a node swallow the pointer everywhere, also beside the stage, except in the hole. */
 export function withHole(node: StageNode, hole: Hole): void {
-  const contains = (local: Point) => {
-    const { x, y } = node.toStage(node.fromWorld(node.node.toWorld(local))).minus(hole);
-    if ("radius" in hole) return Math.hypot(x, y) >= hole.radius;
-    return Math.abs(x) >= hole.width / 2 || Math.abs(y) >= hole.height / 2;
-  };
+  const contains = (local: Point) => !isInHole(hole, node.toStage(node.fromWorld(node.node.toWorld(local))));
   node.addScript(TouchArea, { solid: true, passThrough: false, contains });
 }

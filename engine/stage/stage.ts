@@ -23,6 +23,11 @@ class Stage extends StageNode {
     screen.on("window-resized", this.#fit, this);
   }
 
+  /** The window's height by its width. */
+  get tallness(): number {
+    return this.window.height / this.window.width;
+  }
+
   get mouseX(): number {
     return this.fromWorld(input.location).x;
   }

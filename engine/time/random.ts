@@ -5,6 +5,10 @@ export function random(): number {
   return source();
 }
 
+export function pick<Item>(items: readonly Item[]): Item {
+  return items[Math.floor(random() * items.length)];
+}
+
 export function setRandomSource(next: () => number): void {
   source = next;
 }

@@ -5,6 +5,9 @@ import { call, change, parallel, type Run, repeat, type Step, sequence, type Twe
 export type { TweenOptions };
 export type TweenValues<Target> = { [Key in keyof Target as Target[Key] extends number ? Key : never]?: number };
 
+/** The values of a flat thing at this size. */
+export const scaled = (scale: number) => ({ scaleX: scale, scaleY: scale });
+
 type Numbers = Record<string, number>;
 
 const playing = new Set<Playing>();

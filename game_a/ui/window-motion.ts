@@ -1,8 +1,7 @@
-import { type Tween, tween } from "#engine/time";
+import { scaled, type Tween, tween } from "#engine/time";
 import type { UiObject } from "#engine/ui";
 
 const [LONG_STEP, SHORT_STEP, SLIDE] = [0.2, 0.1, 0.3];
-const scaled = (scale: number) => ({ scaleX: scale, scaleY: scale });
 
 interface WindowMotion {
   opening(window: UiObject): Tween<UiObject>;

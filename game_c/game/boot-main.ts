@@ -1,8 +1,4 @@
-import { assets, firstScreen } from "#engine/assets";
-import { loadLetters } from "#engine/draw";
-import { build, type StageEvent, stage } from "#engine/stage";
-import { startEngine } from "#engine/start";
-import { clock } from "#engine/time";
+import { type StageEvent, stage, startStage } from "#engine/stage";
 import { Fw } from "../framework";
 import { HAND } from "./addresses";
 import { GameConfig } from "./game-config";
@@ -13,23 +9,16 @@ import { InitialState } from "./tables/initial-state";
 import { PlatformConfTable } from "./tables/platform-conf-table";
 import { SoundTable } from "./tables/sound-table";
 
-const RETRY_MS = 3000;
-
 /** Starts the engine, then the framework, and opens the load screen. */
 export async function bootMain(container: HTMLElement): Promise<void> {
-  firstScreen.expect();
   GameConfig.init();
-  const fetched = Promise.all([loadLetters(), assets.loadBundle("main")]);
-  await startEngine({ container, background: NIGHT, antialias: true });
-  stage.setUp(GameConfig);
+  await startStage({ ...GameConfig, container, background: NIGHT, outOfReach: outOfReach(), prepare: startFramework });
+  Fw.guide.init({ handUpSkin: HAND });
+}
+
+function startFramework(): void {
   Fw.init(PlatformConfTable, InitialState, SoundTable, D3ResTable);
   stage.on("click", null, soundButton);
-  await fetched;
-  while (!(await stage.open(GameConfig.startScene))) {
-    stage.show(build(outOfReach()));
-    await clock.sleep(RETRY_MS);
-  }
-  Fw.guide.init({ handUpSkin: HAND });
 }
 
 function soundButton({ target: { name } }: StageEvent): void {

@@ -27,7 +27,7 @@ export function restoreStates(): void {
 
 /** The level of each work by its id; 0 where none, or none that exists, is stored. */
 export function readGoodsLevels(): Map<number, number> {
-  const saved = readGoodsCache();
+  const saved = (storage.getRecord(GOODS_KEY) ?? {}) as Record<number, { lv?: unknown } | null>;
   return new Map(
     Object.values(GoodsTable).map(({ id, lvConf }) => {
       const lv = Number(saved[id]?.lv);
@@ -38,14 +38,4 @@ export function readGoodsLevels(): Map<number, number> {
 
 export function writeGoodsLevels(works: Iterable<{ id: number; lv: number }>): void {
   storage.set(GOODS_KEY, JSON.stringify(Object.fromEntries([...works].map(({ id, lv }) => [id, { lv }]))));
-}
-
-function readGoodsCache(): Record<number, { lv?: unknown } | null> {
-  const text = storage.get(GOODS_KEY) || "{}";
-  try {
-    const saved = JSON.parse(text);
-    if (saved && typeof saved === "object") return saved;
-  } catch {}
-  console.error(`Stored "${GOODS_KEY}" is damaged: ${text}`);
-  return {};
 }

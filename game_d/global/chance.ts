@@ -1,9 +1,5 @@
 import { random } from "#engine/time";
 
-export function pick<Item>(items: readonly Item[]): Item {
-  return items[Math.floor(random() * items.length)];
-}
-
 /** One random number against rising thresholds: the index of the first above it, or their count. */
 export function drawBelow(thresholds: readonly number[]): number {
   const drawn = random();

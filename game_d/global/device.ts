@@ -1,10 +1,9 @@
 import { music, sound, type Voice, type VoiceOptions } from "#engine/sound";
-import { clock } from "#engine/time";
+import { clock, pick } from "#engine/time";
 import { douyin } from "../hosts/douyin/host";
 import { oppo } from "../hosts/oppo";
 import { wechat } from "../hosts/wechat";
 import { SETTINGS } from "../settings";
-import { pick } from "./chance";
 import { news } from "./events";
 import { Saves } from "./saves";
 

@@ -1,5 +1,5 @@
 export { NativeSlot } from "./ads";
-export { drawBelow, pick } from "./chance";
+export { drawBelow } from "./chance";
 export { Sound } from "./device";
 export { news, VideoType } from "./events";
 export { GlobalData, NO_VIDEO } from "./global-data";

@@ -14,7 +14,7 @@ export class Saves {
   mdata = {} as MissionData;
 
   loaddata(): void {
-    const [data, mdata] = [read("GameData"), read("MissionData")];
+    const [data, mdata] = [storage.getRecord("GameData"), storage.getRecord("MissionData")];
     console.log(data ? "获取数据成功" : "初始化");
     console.log(mdata ? "获取MissionData数据成功" : "初始化MissionData");
     this.data = migrateGameData(data ?? begindata);
@@ -44,19 +44,5 @@ export class Saves {
   AnalysisTimeStamp(): string {
     const date = clock.date();
     return String(date.getFullYear() * 10_000 + (date.getMonth() + 1) * 100 + date.getDate());
-  }
-}
-
-/** What can't be read counts as missing. */
-function read(key: string): object | null {
-  const text = storage.get(key);
-  if (!text) return null;
-  try {
-    const record = JSON.parse(text);
-    if (record?.constructor !== Object) throw new Error("it is no record");
-    return record;
-  } catch (error) {
-    console.error(`Can't read "${key}": ${error}`);
-    return null;
   }
 }

@@ -1,5 +1,5 @@
 import { box, middle, part, shape } from "#engine/layout";
-import { Script, type StageLabel, type StageNode, tweenTo } from "#engine/stage";
+import { bump, Script, type StageLabel, type StageNode, tweenTo } from "#engine/stage";
 import { random } from "#engine/time";
 import { GlobalData, Sound } from "../global";
 import { WINNING_SCORE } from "../levels";
@@ -9,7 +9,7 @@ import { fail, failHalf } from "./fail";
 import { advanceLevel, percentOf } from "./level-end";
 import { luckbox } from "./luckbox";
 import { gameStrip } from "./moregame";
-import { arrive, Bar, bar, bump, Entrance, panel, ribbon, rises, SKY, STAGE, sheet, springs, words } from "./pieces";
+import { arrive, Bar, bar, Entrance, panel, ribbon, rises, SKY, STAGE, sheet, springs, words } from "./pieces";
 import { lockedSpecialSkins } from "./skins";
 import { win, winHalf } from "./win";
 

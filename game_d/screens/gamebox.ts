@@ -34,7 +34,7 @@ export class gamebox extends Script {
     };
     games.refresh();
     for (const path of ["edge/bg/button", "mm"]) owner.at(path).on("click", this, this.#slide);
-    if (stage.window.height / stage.window.width <= 1.4) owner.at("edge/bg").y -= 180;
+    if (stage.tallness <= 1.4) owner.at("edge/bg").y -= 180;
     stage.on("resize", this, this.#keepToEdge);
     this.#keepToEdge();
   }

@@ -40,7 +40,7 @@ export class load extends Script {
   }
 
   shiepi(): void {
-    const ratio = stage.window.height / stage.window.width;
+    const ratio = stage.tallness;
     if (ratio < 2) this.owner.at("view").y = ratio > 1.4 ? -100 : -300;
   }
 

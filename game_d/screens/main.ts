@@ -1,10 +1,10 @@
 import { box, middle, part, picture } from "#engine/layout";
-import { Script, type StageLabel, type StageNode } from "#engine/stage";
+import { bump, Script, type StageLabel, type StageNode } from "#engine/stage";
 import { tween } from "#engine/time";
 import { GlobalData, VideoType } from "../global";
 import { GameUI } from "../workshop/game-ui";
 import { DragHint, dragHint } from "./drag-hint";
-import { arrive, bump, onTap, rises, row, STAGE, videoOffer, wayOn, words } from "./pieces";
+import { arrive, onTap, rises, row, STAGE, videoOffer, wayOn, words } from "./pieces";
 
 const HAND = { from: 91, to: 636 };
 

@@ -1,10 +1,10 @@
 import { box, middle, part, picture } from "#engine/layout";
-import { Script, stage } from "#engine/stage";
+import { bump, Script, stage } from "#engine/stage";
 import { GlobalData, Sound } from "../global";
 import { oppo } from "../hosts/oppo";
 import { GameUI } from "../workshop/game-ui";
 import { mission } from "./mission";
-import { arrive, badge, bump, film, onTap, rises, STAGE, shakeHead } from "./pieces";
+import { arrive, badge, film, onTap, rises, STAGE, shakeHead } from "./pieces";
 import { Settings, settingsSheet } from "./settings";
 
 /** The home menu, which lies over a level until the play area is touched. */
@@ -46,7 +46,7 @@ export class menu extends Script {
   }
 
   #openStore(): void {
-    if (stage.window.height < 2 * stage.window.width) GlobalData.hidebanner();
+    if (stage.tallness < 2) GlobalData.hidebanner();
     GameUI.instance.open("_store");
   }
 

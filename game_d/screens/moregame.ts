@@ -1,6 +1,6 @@
 import { box, middle, part, picture } from "#engine/layout";
-import { Script, type StageImage, timer } from "#engine/stage";
-import { bump, tile } from "./pieces";
+import { bump, Script, type StageImage, timer } from "#engine/stage";
+import { tile } from "./pieces";
 
 export const gameIcon = (number: number) => `texturl/gamebox/gameIcon${number}.png`;
 

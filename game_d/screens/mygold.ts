@@ -1,12 +1,11 @@
 import { assets } from "#engine/assets";
 import { type ParticleEffect, Particles, PICTURE } from "#engine/draw";
 import { box, middle, part, particles, picture } from "#engine/layout";
-import { Script, type StageLabel, stage } from "#engine/stage";
+import { bump, Script, type StageLabel, stage } from "#engine/stage";
 import { GlobalData, VideoType } from "../global";
 import { FLYING_COIN, flyCoins } from "./coin-flight";
 import { goldText } from "./gold-text";
 import {
-  bump,
   closeKey,
   coin,
   coinHeap,
@@ -39,7 +38,7 @@ export class mygold extends Script {
     onTap(owner.at("bg/add"), () => this.#tip.owner.visible || this.#tip.show());
     onTap(owner.at("tip/bg/close"), () => this.#tip.hide());
     onTap(owner.at("tip/bg/queren"), () => GlobalData.watchVideo(VideoType.mygold));
-    if (stage.window.height / stage.window.width <= 2) owner.at("bg").y -= 30;
+    if (stage.tallness <= 2) owner.at("bg").y -= 30;
     this.setgold();
   }
 

@@ -1,4 +1,3 @@
-import { Frame, Texture } from "#engine/draw";
 import { box, middle, part, picture } from "#engine/layout";
 import { decodeImage } from "#engine/page";
 import { Script, type StageImage } from "#engine/stage";
@@ -29,10 +28,7 @@ class NativeAds extends Script {
     const image = address && (await decodeImage(address));
     if (!image) ad.record = null;
     if (!image || !this.#makeRoom(slot)) return;
-    const { sprite } = this.owner.at<StageImage>(PLACES[slot].picture);
-    const before = sprite.frame?.texture;
-    sprite.frame = new Frame(Texture.fromImage(image));
-    before?.destroy();
+    this.owner.at<StageImage>(PLACES[slot].picture).showForeign(image);
     this.owner.at(PLACES[slot].shown).visible = true;
     ad.reportShow();
   }

@@ -1,6 +1,7 @@
 import { part } from "#engine/layout";
 import { Script, type StageImage } from "#engine/stage";
-import { GlobalData, pick, VideoType } from "../global";
+import { pick } from "#engine/time";
+import { GlobalData, VideoType } from "../global";
 import { TtAdapter } from "../hosts/douyin";
 import { GameUI } from "../workshop/game-ui";
 import { dropOffer, floating, onTap, popUp, prize, ribbon, rises, videoOffer, wayOn } from "./pieces";

@@ -1,6 +1,7 @@
 import { box, middle, part, picture } from "#engine/layout";
 import { Script, type StageImage, type StageLabel, type StageNode } from "#engine/stage";
-import { GlobalData, pick, VideoType } from "../global";
+import { pick } from "#engine/time";
+import { GlobalData, VideoType } from "../global";
 import { GameUI } from "../workshop/game-ui";
 import { getview } from "./getview";
 import { mission } from "./mission";

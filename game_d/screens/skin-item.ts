@@ -1,7 +1,7 @@
 import { box, middle, part, picture } from "#engine/layout";
-import { Script, type StageImage } from "#engine/stage";
+import { bump, Script, type StageImage } from "#engine/stage";
 import { GlobalData, Sound } from "../global";
-import { bump, Press, shakeHead, sign } from "./pieces";
+import { Press, shakeHead, sign } from "./pieces";
 import { isOwned, SKINS_ON_A_PAGE, skinPicture } from "./skins";
 
 /** One cell of the store. Its node emits "chosen" when its skin was put to use. */

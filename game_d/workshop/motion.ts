@@ -1,5 +1,4 @@
 import type { Node } from "#engine/node";
-import { type Effect, group, Particles, type Triple } from "#engine/space";
 import { type Easing, ease, type TweenValues, tween } from "#engine/time";
 
 /** Done on arrival; never, if the target is destroyed on its way. */
@@ -23,13 +22,6 @@ export const pause = (node: Node, milliseconds: number): Promise<void> => move(n
 export async function moveAway(node: Node, values: TweenValues<Node>, milliseconds: number): Promise<void> {
   await move(node, values, milliseconds);
   node.destroy();
-}
-
-/** Throws some of an effect from a point of `parent`, once. */
-export function scatter(parent: Node, effect: Effect, count: number, at: Triple): void {
-  const emitter = parent.addChild(group("scatter", [], { at }));
-  emitter.addComponent(Particles, { effect }).emit(count);
-  emitter.destroy();
 }
 
 export function popUp(node: Node): void {

@@ -1,13 +1,13 @@
 import type { Point } from "#engine/math";
 import type { Node } from "#engine/node";
-import { Mesh } from "#engine/space";
+import { Mesh, scatter } from "#engine/space";
 import { ease, random } from "#engine/time";
 import { Sound } from "../global";
 import { BambooHitScript, toss } from "./bamboo-hit";
 import type { Level } from "./level";
 import { flash } from "./look/flash";
 import { GLINTS } from "./look/shavings";
-import { move, pause, popUp, scatter } from "./motion";
+import { move, pause, popUp } from "./motion";
 import { type Cut, cutOf, getrotation } from "./swipe";
 import { type Tool, Turntable } from "./tool";
 

@@ -1,11 +1,11 @@
 import { Component, clone, type Node } from "#engine/node";
-import { group } from "#engine/space";
+import { group, scatter } from "#engine/space";
 import { type Easing, ease, tween } from "#engine/time";
 import { Sound } from "../global";
 import type { Level } from "./level";
 import { HANDLE_HEIGHT, HILTS, partnerPoses } from "./look/hilts";
 import { GLINTS } from "./look/shavings";
-import { move, scatter } from "./motion";
+import { move } from "./motion";
 
 /** Low on the right, ready for a swing or a lock. */
 const READY = { eulerY: -90, eulerX: 20, eulerZ: 0, x: -0.2, y: -1, z: 0 };

@@ -1,9 +1,10 @@
 import type { Node } from "#engine/node";
+import { scatter } from "#engine/space";
 import { ease } from "#engine/time";
 import { BoxGold } from "../levels";
 import type { Level } from "./level";
 import { GLINTS } from "./look/shavings";
-import { move, moveAway, pause, scatter } from "./motion";
+import { move, moveAway, pause } from "./motion";
 import type { Tool } from "./tool";
 
 const AT_THE_LOCK = { eulerY: -90, eulerZ: -90, eulerX: 0, x: 0, y: 0, z: -1 };

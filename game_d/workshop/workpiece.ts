@@ -1,6 +1,6 @@
 import { type Point, Vec3 } from "#engine/math";
 import type { Node } from "#engine/node";
-import { BoxCollider, Fall, group, holder } from "#engine/space";
+import { BoxCollider, Fall, group, holder, scatter } from "#engine/space";
 import { ease, tween } from "#engine/time";
 import { type Bite, Blank, type HeadShape, type Plan, type Silhouette, type StepGuide, sliceX } from "../levels";
 import type { Level } from "./level";
@@ -9,7 +9,7 @@ import { BLOCK_DEPTH, Block } from "./look/block";
 import { Dashes } from "./look/dashes";
 import { SEAT, uprightPose } from "./look/hilts";
 import { CURLS, GLINTS } from "./look/shavings";
-import { move, moveAway, popUp, scatter } from "./motion";
+import { move, moveAway, popUp } from "./motion";
 
 const UNITS_A_PIXEL = 0.003;
 const TURN = 500;

@@ -1,6 +1,6 @@
 import type { Point } from "#engine/math";
 import type { Node } from "#engine/node";
-import { group, type Scene3D } from "#engine/space";
+import { group, type Scene3D, scatter } from "#engine/space";
 import { errorSum, isBoxLevel, LevelTarget, MODELS, scoreOf, WINNING_SCORE } from "../levels";
 import { Content } from "./content";
 import { Grinding } from "./grinding";
@@ -8,7 +8,7 @@ import type { WorkshopHost } from "./host";
 import type { Level } from "./level";
 import { rehearse } from "./look/rehearsal";
 import { GLINTS } from "./look/shavings";
-import { move, moveAway, pause, popUp, scatter } from "./motion";
+import { move, moveAway, pause, popUp } from "./motion";
 import { Swing } from "./swing";
 import { Tool, Turntable } from "./tool";
 import { TreasureBoxes } from "./treasure-boxes";

@@ -1,4 +1,4 @@
-import { clock, ease, stopTweens, tween } from "#engine/time";
+import { clock, ease, scaled, stopTweens, tween } from "#engine/time";
 import type { Kelto } from "../../ui/bindings";
 import { getTotalDueToday, KeltoData } from "../record";
 import { flyCoins } from "./flying-coins";
@@ -6,8 +6,6 @@ import { flyCoins } from "./flying-coins";
 const POLL_MS = 300;
 const COUNT_SECONDS = 0.35;
 const ALARM_COLOR = "#ff5050";
-
-const scaled = (scale: number) => ({ scaleX: scale, scaleY: scale });
 
 /** Keeps the gold and today's due in step with the record. */
 export class Header {

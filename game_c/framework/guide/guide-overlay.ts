@@ -1,6 +1,6 @@
-import { type StageEvent, stage, timer } from "#engine/stage";
+import { isInHole, type StageEvent, stage, timer } from "#engine/stage";
 import { GuideSheet } from "./guide-sheet";
-import { areaOf, type FullStep, type GuideStep, isInside, type StepCallback, withDefaults } from "./guide-step";
+import { areaOf, type FullStep, type GuideStep, type StepCallback, withDefaults } from "./guide-step";
 
 const PULSE_UPDATES = 40;
 
@@ -68,7 +68,7 @@ export class GuideOverlay {
   #onClick({ stageX: x, stageY: y }: StageEvent): void {
     const step = this.#step;
     if (!step) this.#finish();
-    else if (!step.condition && (!step.hitArea || isInside(areaOf(step), { x, y }))) this.#endStep(step);
+    else if (!step.condition && (!step.hitArea || isInHole(areaOf(step), { x, y }))) this.#endStep(step);
   }
 
   #endStep({ name, onEnd }: FullStep): void {

@@ -2,7 +2,7 @@ import { Graphics, Shape, type TextStyle } from "#engine/draw";
 import { box, middle, part, picture, shape, text } from "#engine/layout";
 import { Color } from "#engine/math";
 import { build, type StageImage, type StageLabel, stage, withHole } from "#engine/stage";
-import { stopTweens, tween } from "#engine/time";
+import { scaled, stopTweens, tween } from "#engine/time";
 import { areaOf, type FullStep } from "./guide-step";
 
 const DARK_HALO = { color: "#000", blur: 6 };
@@ -16,8 +16,6 @@ const LAYOUT = box("guide", { z: 2000, hidden: true }, [
   picture("tipsImg", null, middle(0, 0)),
   picture("hand", null, { w: HAND_SIZE, h: HAND_SIZE, hidden: true }),
 ]);
-
-const scaled = (scale: number) => ({ scaleX: scale, scaleY: scale });
 
 /** What is seen of a guide, and what swallows the pointer around its area. */
 export class GuideSheet {

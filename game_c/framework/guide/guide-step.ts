@@ -1,4 +1,3 @@
-import type { Point } from "#engine/math";
 import type { Hole } from "#engine/stage";
 
 /** With the step's name, and the share of the guide that is done when it ends. */
@@ -53,10 +52,4 @@ export function areaOf(step: FullStep): Hole {
   const middle = { x: step.hitAreaX, y: step.hitAreaY };
   if (step.hitAreaShape !== "rect") return { ...middle, radius: step.hitAreaRadius };
   return { ...middle, width: step.hitAreaWidth, height: step.hitAreaHeight };
-}
-
-/** The edge doesn't count. */
-export function isInside(area: Hole, point: Point): boolean {
-  const [x, y] = [Math.abs(point.x - area.x), Math.abs(point.y - area.y)];
-  return "radius" in area ? Math.hypot(x, y) < area.radius : x < area.width / 2 && y < area.height / 2;
 }

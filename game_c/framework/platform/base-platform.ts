@@ -1,4 +1,4 @@
-import { random } from "#engine/time";
+import { pick } from "#engine/time";
 import { RecorderRunStatus, RecorderShareMode } from "../names";
 import { AdUnits } from "./ad-units";
 import { AD_KINDS, type AdKind, type ConfBlock, type ShareAsset } from "./conf";
@@ -110,7 +110,7 @@ export class BasePlatform extends DevicePlatform {
   }
 
   getShareAsset(): ShareAsset {
-    return this.shareAssetList[Math.floor(random() * this.shareAssetList.length)] ?? {};
+    return pick(this.shareAssetList) ?? {};
   }
 
   initShare(): void {}

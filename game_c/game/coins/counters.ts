@@ -1,11 +1,11 @@
 import { type Element, middle, part, picture, text } from "#engine/layout";
-import { openDialog, Script, type StageLabel, tweenTo } from "#engine/stage";
+import { bump, openDialog, Script, type StageLabel, tweenTo } from "#engine/stage";
 import { stopTweens } from "#engine/time";
 import { Fw } from "../../framework";
 import { COIN, Views } from "../addresses";
 import { GoodsControl } from "../goods-control";
 import { GameEvent } from "../names";
-import { bump, PLAIN } from "../pieces";
+import { PLAIN } from "../pieces";
 import { CoinManager } from "./coin-manager";
 
 const COUNT_MS = 600;

@@ -1,7 +1,6 @@
 import { clamp, type Point } from "#engine/math";
-import { pool, StageImage, StageNode, stage } from "#engine/stage";
+import { bump, pool, StageImage, StageNode, stage } from "#engine/stage";
 import { random } from "#engine/time";
-import { bump } from "../pieces";
 import { COIN_POOL, FlyCoinItem } from "./fly-coin-item";
 
 const FlyCoinConfig = { zOrder: 1002, maxCount: 10, ani1Rudis: 200 };

@@ -1,6 +1,7 @@
 import { middle, picture, text } from "#engine/layout";
+import { turns } from "#engine/stage";
 import { Fw } from "../../framework";
-import { glints, PLAIN, turns } from "../pieces";
+import { glints, PLAIN } from "../pieces";
 import { dialog, VideoDialog } from "./video-dialog";
 
 /** A new blade for the small saw. */

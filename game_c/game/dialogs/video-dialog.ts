@@ -1,9 +1,9 @@
 import { box, type Child, type Element, middle, part, picture, text } from "#engine/layout";
 import type { ComponentClass } from "#engine/node";
-import { Dialog, PressEffect, type StageEvent } from "#engine/stage";
+import { Dialog, PressEffect, type StageEvent, turns } from "#engine/stage";
 import { Fw } from "../../framework";
 import { AdManager } from "../ads/ad-manager";
-import { button, glow, TITLE, turns } from "../pieces";
+import { button, glow, TITLE } from "../pieces";
 
 const [WIDTH, HEIGHT] = [570, 680];
 

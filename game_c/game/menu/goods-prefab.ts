@@ -1,10 +1,10 @@
 import { middle, text } from "#engine/layout";
-import { pool, Script, type StageImage, type StageLabel, timer, tweenTo, type View } from "#engine/stage";
-import { ease } from "#engine/time";
+import { bump, pool, Script, type StageImage, type StageLabel, timer, tweenTo, type View } from "#engine/stage";
+import { ease, scaled } from "#engine/time";
 import { Fw } from "../../framework";
 import { GoodsControl } from "../goods-control";
 import { GameEvent } from "../names";
-import { bump, RIMMED, scaled, shakeHead, spring, throwSparks } from "../pieces";
+import { RIMMED, shakeHead, spring, throwSparks } from "../pieces";
 import { buyBatch } from "./start-play";
 
 export const STARS = [1, 2, 3, 4, 5];

@@ -1,11 +1,11 @@
 import { box, middle, picture, text } from "#engine/layout";
 import { type StageLabel, type StageNode, timer, tweenTo } from "#engine/stage";
-import { ease } from "#engine/time";
+import { ease, scaled } from "#engine/time";
 import { Fw } from "../../framework";
 import { AdManager } from "../ads/ad-manager";
 import { GoodsControl } from "../goods-control";
 import { GameStep } from "../names";
-import { atFoot, atHead, button, glow, PLAIN, scaled, sparks, spring, stamp, TITLE, throwSparks } from "../pieces";
+import { atFoot, atHead, button, glow, PLAIN, sparks, spring, stamp, TITLE, throwSparks } from "../pieces";
 import { panel, StepPanel, sellButton } from "./step-panel";
 
 const GRADES = ["豆种", "糯种", "冰种", "高冰种", "帝王绿"];

@@ -1,10 +1,10 @@
 import { box, middle, picture, text } from "#engine/layout";
-import { type StageImage, type StageLabel, tweenTo } from "#engine/stage";
+import { bump, type StageImage, type StageLabel, tweenTo } from "#engine/stage";
 import { ease, stopTweens } from "#engine/time";
 import { Fw } from "../../framework";
 import { AdManager } from "../ads/ad-manager";
 import { CutFace, GameEvent, GameStep, NOT_CUT } from "../names";
-import { atFoot, atHead, bump, button, groove, hint, NUMBER, PLAIN, spring } from "../pieces";
+import { atFoot, atHead, button, groove, hint, NUMBER, PLAIN, spring } from "../pieces";
 import { panel, StepPanel } from "./step-panel";
 
 const BAR_MAX = 547;

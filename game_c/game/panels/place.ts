@@ -1,10 +1,10 @@
 import { middle, picture } from "#engine/layout";
-import { type StageImage, type StageLabel, timer } from "#engine/stage";
+import { bump, type StageImage, type StageLabel, timer } from "#engine/stage";
 import { Fw } from "../../framework";
 import { workPicture } from "../addresses";
 import { GoodsControl } from "../goods-control";
 import { GameEvent } from "../names";
-import { atFoot, atHead, Button, bump, button, glow, hint, price, row, shakeHead } from "../pieces";
+import { atFoot, atHead, Button, button, glow, hint, price, row, shakeHead } from "../pieces";
 import { panel, StepPanel, sellButton } from "./step-panel";
 
 const HINT_AGAIN_MS = 1200;

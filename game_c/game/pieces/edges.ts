@@ -7,7 +7,7 @@ export const STAGE = { w: 750, h: 1334 };
 /** What a notch takes at most, where no host tells. */
 const NOTCH = 90;
 
-export const isTall = () => stage.window.height / stage.window.width > 2;
+export const isTall = () => stage.tallness > 2;
 
 /** Where things begin that hang from the window's upper edge: below the status bar. */
 export function headLine(): number {

@@ -1,9 +1,8 @@
 import { Sprite } from "#engine/draw";
 import { box, type Child, type Element, type ElementOptions, middle, part, picture } from "#engine/layout";
 import { Script } from "#engine/stage";
-import { ease, tween } from "#engine/time";
+import { ease, scaled, tween } from "#engine/time";
 import { HAND } from "../addresses";
-import { scaled } from "./motion";
 
 type Way = readonly (readonly [x: number, y: number])[];
 

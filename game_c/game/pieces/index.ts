@@ -4,5 +4,5 @@ export { atFoot, atHead, headLine, isTall, SpansWindow, STAGE } from "./edges";
 export { hint } from "./hint";
 export { BRUSHED, ENGRAVED, GUIDE_PLATE, NUMBER, PLAIN, RIMMED, TITLE } from "./letters";
 export { dust, glints, glow, lampLight, sparks, throwSparks } from "./lights";
-export { breathes, bump, hovers, scaled, shakeHead, spring, stamp, turns } from "./motion";
+export { breathes, hovers, shakeHead, spring, stamp } from "./motion";
 export { icon, price, row } from "./row";

@@ -1,15 +1,6 @@
 import { part } from "#engine/layout";
 import { Script, type StageNode, tweenTo } from "#engine/stage";
-import { ease, stopTweens, tween } from "#engine/time";
-
-export const scaled = (scale: number) => ({ scaleX: scale, scaleY: scale });
-
-/** Swells at once, and settles. */
-export function bump(node: StageNode, scale = 1.25): void {
-  stopTweens(node);
-  node.setScale(scale);
-  tweenTo(node, scaled(1), 240, { easing: ease.backOut });
-}
+import { ease, scaled, tween } from "#engine/time";
 
 /** Appears with a spring. */
 export function spring(node: StageNode, delay = 0): void {
@@ -33,16 +24,6 @@ export function shakeHead(node: StageNode): void {
   for (const shiftX of [-9, 8, -5, 3, 0]) shake.to(0.05, { shiftX }, { easing: ease.sineInOut });
   shake.start();
 }
-
-class Turning extends Script {
-  degreesPerSecond = 0;
-
-  override update(dt: number): void {
-    this.owner.rotation = (this.owner.rotation + this.degreesPerSecond * dt) % 360;
-  }
-}
-
-export const turns = (degreesPerSecond: number) => part(Turning, { degreesPerSecond });
 
 class Swaying extends Script {
   key: "alpha" | "shiftY" = "alpha";

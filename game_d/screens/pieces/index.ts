@@ -14,7 +14,7 @@ export {
 } from "./buttons";
 export { Entrance } from "./entrance";
 export { lettering, words } from "./letters";
-export { arrive, bump, rises, springs } from "./motion";
+export { arrive, rises, springs } from "./motion";
 export { board, DEEP, fullPage, panel, popUp, ribbon, SKY, STAGE, sheet, wall } from "./panel";
 export { onTap, Press, shakeHead } from "./press";
 export { Celebration, coinHeap, confetti, floating, prize, throwConfetti, twinkles } from "./prize";

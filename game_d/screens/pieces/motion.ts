@@ -1,6 +1,6 @@
 import { part } from "#engine/layout";
 import { Script, type StageNode, tweenTo } from "#engine/stage";
-import { ease, stopTweens, type Tween } from "#engine/time";
+import { ease, type Tween } from "#engine/time";
 
 /** Brings its node in: a prize springs up, all else rises into its place. */
 class Arrival extends Script {
@@ -40,13 +40,6 @@ export function arrive(node: StageNode, wait = 0): void {
   for (const arrival of node.node.getComponentsInChildren(Arrival)) arrival.play(wait);
 }
 
-/** Prize rays: 2 degrees a frame. */
-export class Turning extends Script {
-  override update(dt: number): void {
-    this.owner.rotation = (this.owner.rotation + 120 * dt) % 360;
-  }
-}
-
 /** Hovers and sways, as a thing on offer. */
 export class Floating extends Script {
   #seconds = 0;
@@ -61,11 +54,4 @@ export class Floating extends Script {
     this.owner.y = this.#restY + 10 * Math.sin(this.#seconds * 2.6);
     this.owner.rotation = 3 * Math.sin(this.#seconds * 1.7);
   }
-}
-
-/** Swells at once, and settles. */
-export function bump(node: StageNode, scale = 1.25): void {
-  stopTweens(node);
-  node.setScale(scale);
-  tweenTo(node, { scaleX: 1, scaleY: 1 }, 220, { easing: ease.backOut });
 }

@@ -1,9 +1,11 @@
 import { type ParticleEffect, Particles } from "#engine/draw";
 import { box, type Child, type Element, type ElementOptions, middle, part, particles, picture } from "#engine/layout";
-import { Script, type StageNode } from "#engine/stage";
-import { Floating, springs, Turning } from "./motion";
+import { Script, type StageNode, turns } from "#engine/stage";
+import { Floating, springs } from "./motion";
 
 const PRIZE_Y = 690;
+/** Two degrees a frame. */
+const RAYS_SPEED = 120;
 
 const CONFETTI: ParticleEffect = {
   burst: 70,
@@ -54,7 +56,7 @@ export class Celebration extends Script {
 /** A thing in turning light. Its children are placed from its middle. */
 export function prize(name: string, children: Child[], y = PRIZE_Y): Element[] {
   return [
-    picture("light", "ui/rays.png", { ...middle(375, y, 1100, 1100), alpha: 0.55, parts: [part(Turning)] }),
+    picture("light", "ui/rays.png", { ...middle(375, y, 1100, 1100), alpha: 0.55, parts: [turns(RAYS_SPEED)] }),
     picture("glow", "ui/glow.png", middle(375, y, 860, 860)),
     box(name, { x: 375, y, parts: [springs(60)] }, children),
     twinkles(375, y),

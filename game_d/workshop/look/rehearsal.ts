@@ -1,6 +1,6 @@
 import type { Node } from "#engine/node";
-import { group, mesh, shapes } from "#engine/space";
-import { pause, scatter } from "../motion";
+import { group, mesh, scatter, shapes } from "#engine/space";
+import { pause } from "../motion";
 import { POLISHED } from "./blade";
 import { Block } from "./block";
 import { chalk } from "./dashes";

@@ -1,4 +1,3 @@
-import { Frame, Texture } from "#engine/draw";
 import { decodeImage } from "#engine/page";
 import { StageImage, stage } from "#engine/stage";
 import { OverlayIndex } from "../../names";
@@ -8,12 +7,11 @@ import type { BannerStyle } from "../requests";
 /** Loads a native ad, and lays its picture on the stage as a banner: centred at the foot unless told. */
 export class NativeBanner {
   readonly #image = new StageImage("nativeAd");
-  #isRemoved = false;
 
   constructor(ad: HostNativeAd, style: BannerStyle) {
     ad.onError((error) => console.log(error));
     ad.onLoad(({ adList: [first] }) => {
-      if (!first || this.#isRemoved) return;
+      if (!first || !this.#image.isValid) return;
       const { adId, imgUrlList } = first;
       ad.reportAdShow({ adId });
       this.#place(style);
@@ -24,10 +22,7 @@ export class NativeBanner {
   }
 
   remove(): void {
-    this.#isRemoved = true;
-    const texture = this.#image.sprite.frame?.texture;
     this.#image.destroy();
-    texture?.destroy();
   }
 
   #place({ left, right, top, bottom, ...size }: BannerStyle): void {
@@ -43,6 +38,6 @@ export class NativeBanner {
 
   async #paint(address?: string): Promise<void> {
     const picture = address && (await decodeImage(address));
-    if (picture && !this.#isRemoved) this.#image.sprite.frame = new Frame(Texture.fromImage(picture));
+    if (picture && this.#image.isValid) this.#image.showForeign(picture);
   }
 }

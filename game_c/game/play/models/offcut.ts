@@ -1,6 +1,6 @@
 import { Vec3 } from "#engine/math";
 import { clone, type Node } from "#engine/node";
-import { Collider, Fall, holder, Particles } from "#engine/space";
+import { Collider, Fall, scatter } from "#engine/space";
 import { CRUMBS } from "../../../assets/main/models/effects";
 
 /** Gives a piece that comes off the other side of the sawn face, so that it isn't seen to be hollow. */
@@ -11,9 +11,7 @@ export function closePiece(piece: Node, face: Node): void {
 }
 
 export function crumbleAt(face: Node, count: number): void {
-  const emitter = face.addChild(holder("crumbs", Particles, { effect: CRUMBS }, { turn: [0, 90, 0] }));
-  emitter.getComponent(Particles)!.emit(count);
-  emitter.destroy();
+  scatter(face, CRUMBS, count, [0, 0, 0], [0, 90, 0]);
 }
 
 /** The likeness of an end piece tumbles away to one side. */

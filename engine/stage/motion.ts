@@ -1,0 +1,23 @@
+import { part } from "../layout";
+import { ease, scaled, stopTweens } from "../time";
+import { Script } from "./script";
+import type { StageNode } from "./stage-node";
+import { tweenTo } from "./tween-to";
+
+/** Swells at once, and settles. */
+export function bump(node: StageNode, scale = 1.25): void {
+  stopTweens(node);
+  node.setScale(scale);
+  tweenTo(node, scaled(1), 230, { easing: ease.backOut });
+}
+
+class Turning extends Script {
+  degreesPerSecond = 0;
+
+  override update(dt: number): void {
+    this.owner.rotation = (this.owner.rotation + this.degreesPerSecond * dt) % 360;
+  }
+}
+
+/** Among an element's parts: it turns for ever. */
+export const turns = (degreesPerSecond: number) => part(Turning, { degreesPerSecond });

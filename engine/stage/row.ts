@@ -1,0 +1,24 @@
+import { StageLabel } from "./label";
+import { Script } from "./script";
+
+/** Keeps its children side by side about its own place, whatever their words become. Their pivots are their middles. */
+export class Row extends Script {
+  gap = 0;
+
+  override onBuilt(): void {
+    for (const child of this.owner.children) {
+      if (child instanceof StageLabel) child.label.layOut();
+      child.node.on("size-changed", this.#arrange, this);
+    }
+    this.#arrange();
+  }
+
+  #arrange(): void {
+    const { children } = this.owner;
+    let left = -children.reduce((total, { width }) => total + width + this.gap, -this.gap) / 2;
+    for (const child of children) {
+      child.x = left + child.width / 2;
+      left += child.width + this.gap;
+    }
+  }
+}

@@ -1,0 +1,34 @@
+import { assets, firstScreen } from "../assets";
+import { loadLetters } from "../draw";
+import type { Element } from "../layout";
+import type { Size } from "../math";
+import { startEngine } from "../start";
+import { clock } from "../time";
+import { stage } from "./stage";
+import { build } from "./view";
+
+const RETRY_MS = 3000;
+
+interface StageStart extends Size {
+  container: HTMLElement;
+  background: string;
+  startScene: string;
+  /** What is shown while not even the start scene can be had. */
+  outOfReach: Element;
+  /** The stage stands, and no scene is open yet. */
+  prepare(): void;
+}
+
+/** Starts the engine while the letters and the bundle "main" download, and opens the start scene. */
+export async function startStage(start: StageStart): Promise<void> {
+  firstScreen.expect();
+  const fetched = Promise.all([loadLetters(), assets.loadBundle("main")]);
+  await startEngine({ container: start.container, background: start.background, antialias: true });
+  stage.setUp(start);
+  start.prepare();
+  await fetched;
+  while (!(await stage.open(start.startScene))) {
+    stage.show(build(start.outOfReach));
+    await clock.sleep(RETRY_MS);
+  }
+}
