@@ -13,6 +13,7 @@ import { moregame } from "./screens/moregame";
 import { mygold } from "./screens/mygold";
 import { onemore } from "./screens/onemore";
 import { online } from "./screens/online";
+import { STAGE } from "./screens/pieces";
 import { shiyong } from "./screens/shiyong";
 import { sign } from "./screens/sign";
 import { skinItem } from "./screens/skin-item";
@@ -24,8 +25,8 @@ import { GameUI } from "./workshop/game-ui";
 
 /** The stage is shown whole and centred, and is never turned. */
 export const GameConfig = {
-  width: 750,
-  height: 1624,
+  width: STAGE.w,
+  height: STAGE.h,
   startScene: "test/load.scene",
 
   /** Makes every script known by its path. */

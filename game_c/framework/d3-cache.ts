@@ -46,7 +46,7 @@ export class D3Cache {
   }
 
   loadAllMaterialCache(complete?: Complete, progress?: Progress): void {
-    loadList(MATERIAL, cachedUrls(this.#materials), { complete, progress });
+    loadList(MATERIAL, cachedUrls(this.#materials), { tag: "loadAllMaterialCache", complete, progress });
   }
 
   /** Shared with all who ask. */
@@ -72,12 +72,12 @@ export class D3Cache {
     loadList(
       MODEL,
       due.map((name) => this.#sprites[name].url),
-      { complete, progress, stagger },
+      { tag: "loadSprite3dCache", complete, progress, stagger },
     );
   }
 
   loadAllSprite3dCache(complete?: Complete, progress?: Progress, stagger = false): void {
-    loadList(MODEL, cachedUrls(this.#sprites), { complete, progress, stagger });
+    loadList(MODEL, cachedUrls(this.#sprites), { tag: "loadAllache", complete, progress, stagger });
   }
 
   isSprite3dLoaded(name: string): boolean {

@@ -1,9 +1,9 @@
 import { type StageEvent, stage, startStage } from "#engine/stage";
+import { NIGHT } from "../assets/main/models/workshop/staging";
 import { Fw } from "../framework";
 import { HAND } from "./addresses";
 import { GameConfig } from "./game-config";
 import { outOfReach } from "./load/layout";
-import { NIGHT } from "./open-screen";
 import { D3ResTable } from "./play";
 import { InitialState } from "./tables/initial-state";
 import { PlatformConfTable } from "./tables/platform-conf-table";

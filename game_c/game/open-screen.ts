@@ -1,9 +1,9 @@
 import { part, shape } from "#engine/layout";
 import { build, CoversWindow, stage, tweenTo } from "#engine/stage";
 import { ease } from "#engine/time";
+import { NIGHT } from "../assets/main/models/workshop/staging";
 import { Fw } from "../framework";
 
-export const NIGHT = "#0c0a0b";
 export const LOAD_FAILED = "加载失败，请检查网络";
 
 const DUSK = shape("dusk", { fill: NIGHT, z: 900, parts: [part(CoversWindow)] });

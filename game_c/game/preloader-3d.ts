@@ -1,8 +1,9 @@
 import { timer } from "#engine/stage";
+import { STONE_NUMBERS } from "../assets/main/models/paths";
 import { Fw } from "../framework";
 
-const STONES = Array.from({ length: 9 }, (_, index) => `ST${index + 1}`);
-const TOOLS = ["juda", "juxiao", "paoguang", "FxDiaoke", "FxWancheng"];
+const STONES = STONE_NUMBERS.map((number) => `ST${number}`);
+export const TOOL_MODELS = ["juda", "juxiao", "paoguang", "FxDiaoke", "FxWancheng"];
 const FRAMES_APART = 2;
 
 /** Fetches the models of a play in the background, one after the other, so that no frame is long. */
@@ -22,7 +23,7 @@ export class Preloader3D {
   load2(): void {
     if (this.#hasAskedForTools) return;
     this.#hasAskedForTools = true;
-    this.#stagger(TOOLS);
+    this.#stagger(TOOL_MODELS);
   }
 
   #stagger(names: string[]): void {

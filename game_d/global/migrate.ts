@@ -1,7 +1,8 @@
 import { isBoxLevel } from "../levels/level-rule";
+import { MODELS } from "../levels/models";
 import { begindata, beginmdata, type GameData, type MissionData, SKIN_COUNT } from "./records";
 
-const MODEL_COUNT = 20;
+const MODEL_COUNT = MODELS.length;
 
 /** In the order in which versions of the game have added them. */
 const LATER_FIELDS = "tips spskins today freechoujinag inserttime bannertime getsignskin lastlevel".split(" ");
@@ -24,6 +25,20 @@ export function migrateGameData(stored: Partial<GameData>): GameData {
 /** Missions that the game no longer has are dropped. */
 export function migrateMissionData(stored: Partial<MissionData>): MissionData {
   return mended(stored, beginmdata);
+}
+
+/** The fields that are broken, or missing though every version of the game has stored them. */
+export function damagedFields(stored: object, model: object): string[] {
+  return Object.entries(model).flatMap(([field, sound]) => {
+    const value = Reflect.get(stored, field);
+    const isWhole = value === undefined ? LATER_FIELDS.includes(field) : fits(value, sound);
+    return isWhole ? [] : field;
+  });
+}
+
+function fits(stored: unknown, model: unknown): boolean {
+  if (typeof model !== "object") return mended(stored, model) === stored;
+  return Object.entries(model!).every(([key, value]) => fits(Object(stored)[key], value));
 }
 
 /** A copy of the model, with every value of `stored` that has the right type in the right place. */

@@ -17,6 +17,7 @@ function load(texts: Record<string, unknown> = {}): Saves {
 
 beforeEach(() => {
   vi.spyOn(console, "log").mockImplementation(() => {});
+  vi.spyOn(console, "error").mockImplementation(() => {});
   clock.wallTime = new Date(2026, 2, 9, 23, 30).getTime();
 });
 afterEach(() => vi.restoreAllMocks());
@@ -59,9 +60,17 @@ test("missions of an earlier form keep their progress", () => {
 });
 
 test.each(['{"level":', "null", "[1]"])("the text %s counts as missing", (GameData) => {
-  const errors = vi.spyOn(console, "error").mockImplementation(() => {});
   expect(load({ GameData }).data).toEqual(begindata);
-  expect(errors).toHaveBeenCalledOnce();
+  expect(console.error).toHaveBeenCalledOnce();
+});
+
+test.each([
+  ["an earlier version's", { ...begindata, tips: undefined, lastlevel: undefined }, 0],
+  ["a half-filled", { level: 8 }, 1],
+  ["a broken", { ...begindata, skindata: [[1]] }, 1],
+])("%s record is loaded with the right number of complaints", (_, GameData, lines) => {
+  load({ GameData });
+  expect(console.error).toHaveBeenCalledTimes(lines);
 });
 
 test.each([

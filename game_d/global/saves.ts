@@ -1,7 +1,7 @@
 import { storage } from "#engine/page";
 import { clock } from "#engine/time";
 import { LAST_FIXED_LEVEL } from "../levels/level-rule";
-import { migrateGameData, migrateMissionData } from "./migrate";
+import { damagedFields, migrateGameData, migrateMissionData } from "./migrate";
 import { begindata, beginmdata, type GameData, type MissionData, SKIN_COUNT } from "./records";
 
 /** The player's two records. Whoever changes one calls `savedata` right after. */
@@ -14,7 +14,7 @@ export class Saves {
   mdata = {} as MissionData;
 
   loaddata(): void {
-    const [data, mdata] = [storage.getRecord("GameData"), storage.getRecord("MissionData")];
+    const [data, mdata] = [read("GameData", begindata), read("MissionData", beginmdata)];
     console.log(data ? "获取数据成功" : "初始化");
     console.log(mdata ? "获取MissionData数据成功" : "初始化MissionData");
     this.data = migrateGameData(data ?? begindata);
@@ -45,4 +45,11 @@ export class Saves {
     const date = clock.date();
     return String(date.getFullYear() * 10_000 + (date.getMonth() + 1) * 100 + date.getDate());
   }
+}
+
+function read(key: string, model: object): object | null {
+  const record = storage.getRecord(key);
+  const damaged = record ? damagedFields(record, model) : [];
+  if (damaged.length > 0) console.error(`Stored "${key}" has no sound ${damaged.join(", ")}`);
+  return record;
 }

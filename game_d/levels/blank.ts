@@ -4,6 +4,8 @@ import type { Model } from "./models";
 
 /** Places along the blank at which it is scored. */
 export const SAMPLES = 20;
+/** How far the blank follows a finger, for each pixel of the stage. */
+export const UNITS_A_PIXEL = 0.003;
 /** A slice left this thin is cut through. */
 export const THINNEST = 0.01;
 

@@ -1,6 +1,6 @@
 import type { Point } from "#engine/math";
 import { seededRandom } from "#engine/time";
-import { Blank, type Silhouette } from "./blank";
+import { Blank, type Silhouette, UNITS_A_PIXEL } from "./blank";
 import { type HeadShape, mountedHead, reaches } from "./grind-heads";
 import { LevelTarget } from "./level-target";
 import { MODELS } from "./models";
@@ -8,9 +8,8 @@ import { FULL_COUNT, planOf } from "./plan";
 import { errorSum } from "./score";
 import type { StepGuide } from "./step-guide";
 
-const PIXEL = 0.003;
 /** The way of a calm finger in one frame. */
-const PACE = 4 * PIXEL;
+const PACE = 4 * UNITS_A_PIXEL;
 const MOST_STROKES = 12;
 
 /** All that a player has before their eyes in one step. */
@@ -40,7 +39,7 @@ export class GuidedHand {
 
   /** Where the shaft is over the blank, frame by frame: down onto the wood still marked, along it, and up again. */
   stroke(sight: Sight): Point[] {
-    const places = Array.from({ length: 867 }, (_, index) => 1.3 - index * PIXEL);
+    const places = Array.from({ length: 867 }, (_, index) => 1.3 - index * UNITS_A_PIXEL);
     const ride = places.map((x) => ({ x, y: this.#lowest(sight, x) }));
     const bites = ride.map((shaft) => bitesMarkedWood(sight, shaft));
     const way = ride.slice(bites.indexOf(true), bites.lastIndexOf(true) + 1).filter(({ y }) => Number.isFinite(y));
@@ -58,12 +57,12 @@ export class GuidedHand {
       const rest = Number.isNaN(dash) ? (blade.top[k] > blade.low[k] ? pale : blank.surface(k)) : dash;
       lowest = Math.max(lowest, rest + head.depth(x - blank.x(k)));
     });
-    return lowest + (this.manner.shy ?? 0) * PIXEL;
+    return lowest + (this.manner.shy ?? 0) * UNITS_A_PIXEL;
   }
 
   /** Some eight times a second, as hands do. */
   #shaken(way: Point[]): Point[] {
-    const size = (this.manner.tremble ?? 0) * PIXEL;
+    const size = (this.manner.tremble ?? 0) * UNITS_A_PIXEL;
     const shake = () => {
       const [phase, speed] = [this.#chance() * 7, 0.7 + this.#chance() * 0.3];
       return (frame: number) => size * Math.sin(phase + frame * speed);

@@ -11,6 +11,7 @@ import {
   scoreRibbon,
   shareRecording,
   startLevel,
+  startLevelAtOnce,
   waysOn,
 } from "./level-end";
 import { mission } from "./mission";
@@ -52,8 +53,7 @@ export class fail extends Script {
   skipcallback(): void {
     advanceLevel();
     mission.instance.updatamission("skip");
-    startLevel();
-    GlobalData.hidebanner();
+    startLevelAtOnce();
   }
 
   lpcallback(): void {

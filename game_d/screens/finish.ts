@@ -14,8 +14,6 @@ import { lockedSpecialSkins } from "./skins";
 import { win, winHalf } from "./win";
 
 const BAR_WIDTH = 519;
-/** A bonus lets the result be seen before it covers it. */
-const BONUS_WAIT_MS = 1300;
 
 /** The level end: runs the bar, then shows the half that won or the one that failed. */
 export class finish extends Script {
@@ -68,7 +66,6 @@ export class finish extends Script {
     const slot = this.#nextBonus();
     if (slot === "_luckbox") luckbox.instance.init();
     GameUI.instance.open(slot);
-    GameUI.instance.panel(slot).getScript(Entrance)?.show(BONUS_WAIT_MS);
     this.times++;
   }
 

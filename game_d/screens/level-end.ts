@@ -24,6 +24,13 @@ export function startLevel(): void {
   GameUI.instance.startgame();
 }
 
+/** Without the offer of a trial skin, which would hide the banner and start the recording. */
+export function startLevelAtOnce(): void {
+  startLevel();
+  GlobalData.hidebanner();
+  TtAdapter.GameRecorder_Start();
+}
+
 export function goHome(): void {
   startLevel();
   GameUI.instance.open("_menu");

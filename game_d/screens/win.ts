@@ -10,6 +10,7 @@ import {
   scoreRibbon,
   shareRecording,
   startLevel,
+  startLevelAtOnce,
   waysOn,
 } from "./level-end";
 import { mygold } from "./mygold";
@@ -70,8 +71,7 @@ export class win extends Script {
   }
 
   vediocallback(): void {
-    GlobalData.hidebanner();
-    startLevel();
+    startLevelAtOnce();
     mygold.instance.addgold(this.getgoldnum * this.moretime);
   }
 

@@ -15,32 +15,20 @@ export const CLOSED_AT_START = [
   "_online",
 ] as const;
 
-const SLOTS = [
-  ...CLOSED_AT_START,
-  "_touchevent",
-  "_menu",
-  "_gamebox",
-  "_toast",
-  "_ad",
-  "_closead",
-  "_finishad",
-  "_insert",
-] as const;
+const SLOTS = [...CLOSED_AT_START, "_touchevent", "_menu", "_gamebox"] as const;
 
 export type Slot = (typeof SLOTS)[number];
 
-/** Holds the level scene's elements that are named like a slot, wherever they lie in it, also while they are closed. */
+/** Holds the level scene's panels, also while they are closed. */
 export class Panels extends Script {
-  readonly #slots = new Map<string, StageNode>();
+  readonly #slots = new Map<Slot, StageNode>();
 
   override onBuilt(): void {
-    this.#gather(this.owner);
+    for (const slot of SLOTS) this.#slots.set(slot, this.owner.at(slot));
   }
 
   panel(slot: Slot): StageNode {
-    const panel = this.#slots.get(slot);
-    if (!panel) throw new Error(`The level scene has no "${slot}"`);
-    return panel;
+    return this.#slots.get(slot)!;
   }
 
   /** On top of all others. */
@@ -56,10 +44,5 @@ export class Panels extends Script {
 
   isOpen(slot: Slot): boolean {
     return this.panel(slot).isOnStage && this.panel(slot).visible;
-  }
-
-  #gather(node: StageNode): void {
-    if (SLOTS.some((slot) => slot === node.name)) this.#slots.set(node.name, node);
-    for (const child of node.children) this.#gather(child);
   }
 }

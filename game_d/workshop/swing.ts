@@ -26,7 +26,7 @@ export class Swing {
 
   /** Done when the cheering is over. */
   async play(): Promise<void> {
-    const { root, content } = this.level;
+    const { root, content, host } = this.level;
     const bamboo = await this.#gowavedao();
     const direction = await new Promise<number>((swiped) => {
       this.#onSwipe = swiped;
@@ -36,6 +36,7 @@ export class Swing {
     await this.tool.raise(2000, ease.circOut);
     root.addChild(content.take("win"));
     await pause(root, 2000);
+    host.stopRecording();
   }
 
   press(at: Point): void {

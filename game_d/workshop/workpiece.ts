@@ -2,7 +2,16 @@ import { type Point, Vec3 } from "#engine/math";
 import type { Node } from "#engine/node";
 import { BoxCollider, Fall, group, holder, scatter } from "#engine/space";
 import { ease, tween } from "#engine/time";
-import { type Bite, Blank, type HeadShape, type Plan, type Silhouette, type StepGuide, sliceX } from "../levels";
+import {
+  type Bite,
+  Blank,
+  type HeadShape,
+  type Plan,
+  type Silhouette,
+  type StepGuide,
+  sliceX,
+  UNITS_A_PIXEL,
+} from "../levels";
 import type { Level } from "./level";
 import { blade } from "./look/blade";
 import { BLOCK_DEPTH, Block } from "./look/block";
@@ -11,7 +20,6 @@ import { SEAT, uprightPose } from "./look/hilts";
 import { CURLS, GLINTS } from "./look/shavings";
 import { move, moveAway, popUp } from "./motion";
 
-const UNITS_A_PIXEL = 0.003;
 const TURN = 500;
 
 /** The blank in the scene: what is done to its slices, it shows. */

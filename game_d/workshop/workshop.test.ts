@@ -177,7 +177,7 @@ test("one swipe is taken: it knocks pieces off, splits the target and ends the l
   await loop.step(4.2);
   expect(told).toMatchObject({ hint: { visible: false }, scores: [] });
   await loop.step(0.2);
-  expect(told.scores).toEqual([expect.closeTo(1, 2)]);
+  expect(told).toMatchObject({ scores: [expect.closeTo(1, 2)], stops: 1 });
 });
 
 test("the key points at the lock, and turns about its own length", async () => {

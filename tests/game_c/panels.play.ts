@@ -3,13 +3,16 @@ import { CutFace } from "../../game_c/game/names";
 import { coins, saved, shows, start, textOf, use as useMenu } from "./menu";
 import { batch, dragMask, dragSaw, fromMiddle, holdBigSaw, pick, polish, rub, stateOf, use } from "./workshop";
 
-playThrough("game_c", "a super stone is taken through every step, and home", { storage: saved() }, async (game) => {
+const UNGUIDED = { ...saved(), IsFirstGameView: "1" };
+
+playThrough("game_c", "a super stone is taken through every step, and home", { storage: UNGUIDED }, async (game) => {
   await start(game);
   await useMenu(game, "BtnSuper");
   await game.shot("super dialog");
   await game.tap("BtnGet");
   const stones = await batch(game);
   await game.shot("super mine");
+  expect([await shows(game, "guide"), (await game.storage()).IsFirstGameView]).toEqual([false, "0"]);
   const { lv } = stones[1];
 
   await pick(game, 1);
@@ -65,7 +68,9 @@ playThrough("game_c", "a super stone is taken through every step, and home", { s
     true,
   ]);
 
+  await game.until(async () => (await coins(game)) > before + price, 10);
   const left = await coins(game);
+  expect(left - before - price).toBe([20, 30, 60][lv - 3]);
   await game.reload();
   await start(game);
   expect(await stateOf(game)).toMatchObject({ coin: left, level: 2 });

@@ -25,9 +25,9 @@ async function loseLevel(game: Game): Promise<void> {
   await game.until("_finish/fail");
 }
 
-/** It lets the result be seen first. */
+/** It opens with the decision. */
 async function awaitBonus(game: Game, slot: string): Promise<void> {
-  await game.until(`${slot}/close`, 2);
+  expect(await shows(game, slot), slot).toBe(true);
   await game.step(0.6);
 }
 
@@ -39,11 +39,10 @@ playThrough("game_d", "two wins, their bonuses and their ways on", async (game) 
   await start(game);
   await leaveMenu(game);
   const first = await winLevel(game, (moment) => game.step(0.4).then(() => game.shot(moment)));
-  await game.step(0.5);
-  await game.shot("won");
   expect(await record(game)).toMatchObject({ level: 2, lastlevel: 2, mygoldnum: 0 });
   await awaitBonus(game, "_zhuanpan");
   await use(game, "_zhuanpan/close");
+  await game.shot("won");
   const times = Number((await game.find("moreget/num"))?.text);
   await use(game, "win/moreget");
   expect([await gold(game), await levelShown(game), await shows(game, "_shiyong")]).toEqual([first * times, 2, false]);
@@ -82,10 +81,9 @@ playThrough(
     await start(game);
     await leaveMenu(game);
     await loseLevel(game);
-    await game.step(0.5);
-    await game.shot("failed");
     await awaitBonus(game, "_zhuanpan");
     await use(game, "_zhuanpan/close");
+    await game.shot("failed");
     await use(game, "fail/skip");
     expect([await levelShown(game), await gold(game), (await missions(game)).skip]).toEqual([701, 499, [2, 1, 0]]);
 

@@ -72,10 +72,10 @@ playThrough(
   "half a record and an unreadable one",
   {
     storage: { GameData: '{"level":8,"mygoldnum":50}', MissionData: '{"sign":[1,', Data_Day: "20260102" },
-    expectedErrors: [/MissionData/],
+    expectedErrors: [/"GameData" has no sound/, /"MissionData" is damaged/],
   },
   async (game) => {
-    expect([await earn300(game), await gold(game), game.errors.length]).toEqual(["350", 350, 1]);
+    expect([await earn300(game), await gold(game), game.errors.length]).toEqual(["350", 350, 2]);
   },
 );
 

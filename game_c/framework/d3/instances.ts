@@ -23,6 +23,7 @@ export class Instances {
   take(record: SpriteRecord): Node | null {
     const master = assets.get(MODEL, record.url);
     if (!master) return null;
+    console.debug("pool", record.url);
     const sprite = pool.take(signOf(record), () => {
       for (const Script of record.script ?? []) master.addComponent(Script);
       if (record.type === "particle3d") rehearse(master);

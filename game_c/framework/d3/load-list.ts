@@ -6,6 +6,8 @@ export type Complete = (anyLoad: 0 | 1) => unknown;
 export type Progress = (share: number) => unknown;
 
 interface Request {
+  /** Who asks, for the trace. */
+  tag: string;
   complete?: Complete;
   progress?: Progress;
   /** Each load starts two frames after the one before. */
@@ -17,16 +19,20 @@ const FRAMES_APART = 2;
 export function loadList(
   kind: AssetKind<unknown, never>,
   urls: string[],
-  { complete, progress, stagger }: Request,
+  { tag, complete, progress, stagger }: Request,
 ): void {
   const due = [...new Set(urls)];
   if (due.length === 0) complete?.(0);
+  else console.debug(`[${tag}]`, "list", due);
   let ended = 0;
   const load = async (url: string) => {
     await assets.load(kind, url);
     ended++;
+    console.debug("[loadCache] progress", ended / due.length);
     progress?.(ended / due.length);
-    if (ended === due.length) complete?.(1);
+    if (ended < due.length) return;
+    console.debug("[loadCache] complete");
+    complete?.(1);
   };
   for (const [index, url] of due.entries())
     if (stagger && index > 0) timer.afterFrames(index * FRAMES_APART, null, () => load(url));

@@ -48,6 +48,7 @@ export class GuideSheet {
 
   hide(): void {
     this.root.visible = false;
+    stopTweens(this.root.at("hand"));
   }
 
   #showTip({ tipsTxt, tipsTxtX, tipsTxtY, tipsTxtBgColor, tipsTxtPadding }: FullStep): void {

@@ -41,7 +41,7 @@ export type FullStep = typeof DEFAULTS & {
   onEnd?: StepCallback;
 };
 
-export type GuideStep = Partial<FullStep> & { tipsTxtColor?: string };
+export type GuideStep = Partial<FullStep>;
 
 export function withDefaults(step: GuideStep, index: number): FullStep {
   const given = Object.entries(step).filter(([, value]) => value || value === false);

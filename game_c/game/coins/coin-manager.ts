@@ -24,6 +24,22 @@ export class CoinManager extends FlyCoinAnimator {
     Fw.on(GameEvent.TipsCoinAni, this, this.tipsCoinAni);
   }
 
+  get num(): number {
+    return Fw.state.coin;
+  }
+
+  set num(coins: number) {
+    Fw.state.coin = coins;
+  }
+
+  setInc(coins = 1): void {
+    this.num += coins;
+  }
+
+  setDec(coins = 1): void {
+    this.num -= coins;
+  }
+
   tipsCoinAni(amount: number, x = 0, y = 0): void {
     const tip = assets.get(VIEW, Views.tipsCoin)?.create();
     if (!tip) return;

@@ -13,6 +13,13 @@ export interface FlyCoinOptions {
   toY?: number;
   count?: number;
   singleScale?: number;
+  singleScaleX?: number;
+  singleScaleY?: number;
+  singleSkin?: string;
+  singleWidth?: number;
+  singleHeight?: number;
+  /** There is only the one animation, 1. */
+  ani?: number;
   /** Removes what is left of the burst before. */
   clear?: boolean;
 }
@@ -36,15 +43,17 @@ export class FlyCoinAnimator {
     this.#icons = this.#icons.filter((other) => other !== icon);
   }
 
-  playAni({ x, y, toX, toY, count, singleScale, clear }: FlyCoinOptions = {}): void {
+  playAni({ x, y, toX, toY, count, ani, clear, ...look }: FlyCoinOptions = {}): void {
     if (clear) for (const coin of this.#burst) coin.removeFromParent();
+    this.#burst = [];
+    if (ani && ani !== 1) return;
     const coins = clamp(count || FlyCoinConfig.maxCount, 1, FlyCoinConfig.maxCount);
     const target = { x: toX || this.#counterPlace.x, y: toY || this.#counterPlace.y };
     const speed = () => (FlyCoinConfig.ani1Rudis / 10) * (0.5 + random());
     this.#burst = Array.from({ length: coins }, (_, index) => {
       const angle = (2 * Math.PI * index) / coins;
       const coin = pool.take(COIN_POOL, () => this.#createCoin());
-      coin.setSize(this.single.width * (singleScale || 1), this.single.height * (singleScale || 1));
+      this.#dress(coin, look);
       coin.setPosition(x || stage.width / 2, y || stage.height / 2);
       coin.getScript(FlyCoinItem)!.launch({ x: Math.sin(angle) * speed(), y: Math.cos(angle) * speed() }, target);
       return this.root.addChild(coin);
@@ -59,10 +68,16 @@ export class FlyCoinAnimator {
   #createCoin(): StageImage {
     const coin = new StageImage("coin");
     coin.sprite.sizing = "node";
-    coin.skin = this.single.skin;
     coin.setPivot(0.5, 0.5, true);
     coin.addScript(FlyCoinItem, { onLanded: () => this.#onLanded() });
     return coin;
+  }
+
+  #dress(coin: StageImage, look: FlyCoinOptions): void {
+    const { skin, width, height } = this.single;
+    const [scaleX, scaleY] = [look.singleScaleX, look.singleScaleY].map((scale) => scale || look.singleScale || 1);
+    coin.skin = look.singleSkin || skin;
+    coin.setSize((look.singleWidth || width) * scaleX, (look.singleHeight || height) * scaleY);
   }
 
   #onLanded(): void {

@@ -52,7 +52,7 @@ export class LoadView extends Script {
     );
   }
 
-  /** A material that is missing is asked for again when it is needed. */
+  /** A material whose picture is missing does without it. */
   async #load3d(): Promise<void> {
     Fw.platform.showLoading();
     await new Promise((done) => Fw.d3.loadAllMaterialCache(done, this.#partOfBar()));

@@ -3,13 +3,12 @@ import { Fw } from "../../framework";
 import { Views } from "../addresses";
 import { AdManager } from "../ads/ad-manager";
 import { adService } from "../ads/ad-service";
+import { onFirstVisit, pointAt } from "../first-visit";
 import { GoodsControl } from "../goods-control";
 import { GameEvent } from "../names";
-import { type Button, GUIDE_PLATE, headLine, isTall, shakeHead } from "../pieces";
+import { type Button, headLine, isTall, shakeHead } from "../pieces";
 import { Preloader3D } from "../preloader-3d";
 import { buyBatch, isPlayStarting } from "./start-play";
-
-const FIRST_VISIT_KEY = "IsFirstGoodsView";
 
 /** The home screen: the cabinet of works, and the ways to new stones. */
 export class GoodsView extends Script {
@@ -21,7 +20,7 @@ export class GoodsView extends Script {
     stage.on("resize", this, this.#hangBelowStatusBar);
     if (isTall() && !adService.isUnderReview) AdManager.I.showBannerAd();
     Preloader3D.I.load1();
-    this.#awaitFirstGuide();
+    onFirstVisit("IsFirstGoodsView", GameEvent.GuideGoodsView, this, this.#guideToFirstCard);
     Fw.sound.playMusic("bg");
     adService.showCustomAds();
     this.update();
@@ -63,30 +62,9 @@ export class GoodsView extends Script {
     Fw.platform.msg("CD未冷却完，请耐心等待！");
   }
 
-  #awaitFirstGuide(): void {
-    if (Fw.platform.getStorageItem(FIRST_VISIT_KEY, "1") !== "1") return;
-    Fw.platform.setStorageItem(FIRST_VISIT_KEY, "0");
-    Fw.once(GameEvent.GuideGoodsView, this, this.#guideToFirstCard);
-  }
-
   #guideToFirstCard(): void {
     const card = this.owner.at("goodsItem1");
     const [x, y] = [card.x, card.y + this.owner.y];
-    Fw.guide.guide([
-      {
-        name: "buy",
-        run: false,
-        hitAreaX: x,
-        hitAreaY: y,
-        hitAreaRadius: card.width / 2,
-        tipsTxt: "点击购买原石",
-        ...GUIDE_PLATE,
-        tipsTxtX: x + card.width / 2,
-        tipsTxtY: y + card.height / 2 - 20,
-        hand: "click",
-        handX: x,
-        handY: y,
-      },
-    ]);
+    pointAt({ x, y }, card.width / 2, "点击购买原石", { x: x + card.width / 2, y: y + card.height / 2 - 20 });
   }
 }

@@ -1,18 +1,18 @@
 import type { Scene3D } from "#engine/space";
-import { Script, type StageEvent, type View } from "#engine/stage";
+import { Script, type StageEvent, stage, type View } from "#engine/stage";
 import { STAND_IN } from "../../assets/main/models/paths";
 import { Fw } from "../../framework";
 import { adService } from "../ads/ad-service";
+import { onFirstVisit, pointAt } from "../first-visit";
 import { MineLevelGenerator, type StoneConf } from "../mine-level-generator";
 import { GameEvent, GameStep } from "../names";
-import { Preloader3D } from "../preloader-3d";
+import { Preloader3D, TOOL_MODELS } from "../preloader-3d";
 import { Bench } from "./bench";
-import { offerGuide } from "./first-visit";
 import { preloadNoises } from "./noises";
 import { PanelRail } from "./panel-rail";
 import { Steps } from "./steps";
 
-const TOOLS = ["juxiao", "juda", "paoguang", "FxDiaoke", "FxWancheng", STAND_IN, `mask_${STAND_IN}`];
+const TOOLS = [...TOOL_MODELS, STAND_IN, `mask_${STAND_IN}`];
 
 /** The play screen, where one batch of stones is worked. It opens and closes the 3D scene, and hands it the pointer. */
 export class GameView extends Script {
@@ -34,7 +34,7 @@ export class GameView extends Script {
     Fw.on(GameEvent.TabPanel, this, (number: number) => rail.show(number));
     state.gameStep = GameStep.select;
     this.#load(batch.stone);
-    offerGuide(this);
+    onFirstVisit("IsFirstGameView", GameEvent.GuideGameView, this, guideToMiddleStone);
   }
 
   override onMouseDown(event: StageEvent): void {
@@ -74,4 +74,9 @@ export class GameView extends Script {
     Fw.d3.loadSprite3dCache([...stones.map(({ mesh }) => mesh), ...TOOLS], () => Fw.d3.loadScene3d("GameScene", open));
     preloadNoises(stones.map(({ lv }) => lv));
   }
+}
+
+function guideToMiddleStone(): void {
+  const [x, y, radius] = [stage.width / 2, stage.height / 2, 100];
+  pointAt({ x, y }, radius, "点击选择原石", { x, y: y + radius + 20 });
 }

@@ -1,5 +1,5 @@
 import { part, shape } from "#engine/layout";
-import { build, CoversWindow, Script, stage, timer, tweenTo } from "#engine/stage";
+import { build, CoversWindow, Script, stage, tweenTo } from "#engine/stage";
 import { stopTweens } from "#engine/time";
 import { GlobalData } from "../../global";
 import { arrive } from "./motion";
@@ -12,10 +12,6 @@ export class Entrance extends Script {
   fill = "";
   #isIn = false;
 
-  override onBuilt(): void {
-    this.owner.at("sheet").on("click", this, () => this.#isIn || this.show());
-  }
-
   override onEnable(): void {
     if (this.owner.visible) this.show();
   }
@@ -24,19 +20,16 @@ export class Entrance extends Script {
     this.#leave();
   }
 
-  /** While it waits, what lies under it is seen; a tap anywhere ends the wait. */
-  show(wait = 0): void {
+  show(): void {
     const { owner } = this;
-    timer.cancel(this);
-    stopTweens(owner.at("sheet"));
-    this.#isIn = false;
-    owner.visible = true;
-    owner.at("sheet").alpha = 0;
-    owner.at("bg").visible = false;
-    if (wait > 0) timer.after(wait, this, this.#enter);
-    else this.#enter();
-    // Never in the call: a panel may be told to wait right after it was opened.
-    if (this.sound) timer.after(wait, this, () => GlobalData.playEffect(this.sound));
+    const sheet = owner.at("sheet");
+    this.#isIn = owner.visible = true;
+    stopTweens(sheet);
+    sheet.alpha = 0;
+    tweenTo(sheet, { alpha: 1 }, 140);
+    arrive(owner.at("bg"));
+    if (this.sound) GlobalData.playEffect(this.sound);
+    owner.event("entered");
   }
 
   /** For a panel that stays in the scene. */
@@ -45,18 +38,8 @@ export class Entrance extends Script {
     this.#leave();
   }
 
-  #enter(): void {
-    const { owner } = this;
-    this.#isIn = true;
-    owner.at("bg").visible = true;
-    tweenTo(owner.at("sheet"), { alpha: 1 }, 140);
-    arrive(owner.at("bg"));
-    owner.event("entered");
-  }
-
   /** The panel is gone at once; a copy of its sheet fades in its place. */
   #leave(): void {
-    timer.cancel(this);
     if (!this.#isIn) return;
     this.#isIn = false;
     if (this.sound) GlobalData.playEffect("panelCloses");

@@ -11,11 +11,11 @@ class Arrival extends Script {
   #sunk = 0;
   #tween?: Tween<Arrival>;
 
-  play(wait: number): void {
+  play(): void {
     this.#tween?.stop();
     this.share = 0;
     this.#show();
-    const options = { delay: wait + this.delay, easing: ease.backOut, onUpdate: () => this.#show() };
+    const options = { delay: this.delay, easing: ease.backOut, onUpdate: () => this.#show() };
     this.#tween = tweenTo<Arrival>(this, { share: 1 }, this.way === "springs" ? 380 : 300, options);
   }
 
@@ -36,8 +36,8 @@ export const rises = (delay = 0) => part(Arrival, { delay });
 export const springs = (delay = 0) => part(Arrival, { way: "springs", delay });
 
 /** Plays all arrivals at and below a node. */
-export function arrive(node: StageNode, wait = 0): void {
-  for (const arrival of node.node.getComponentsInChildren(Arrival)) arrival.play(wait);
+export function arrive(node: StageNode): void {
+  for (const arrival of node.node.getComponentsInChildren(Arrival)) arrival.play();
 }
 
 /** Hovers and sways, as a thing on offer. */

@@ -38,7 +38,7 @@ export class WxPlatform extends BasePlatform {
   }
 
   override adStatus(kind: AdKind): boolean {
-    return super.adStatus(kind) && (kind !== "banner" || (this.#banners?.status ?? true));
+    return super.adStatus(kind) && (kind !== "banner" || (this.#banners?.status ?? false));
   }
 
   override get bannerAdShowStatus(): boolean {
