@@ -27,6 +27,7 @@ export class Camera extends Component {
 
   /** Those that are enabled on live nodes, in the order in which they draw. */
   static get running(): Camera[] {
+    if (running.size === 0) return [];
     return [...running].sort((a, b) => a.priority - b.priority || a.lifecycle.serial - b.lifecycle.serial);
   }
 

@@ -1,3 +1,4 @@
+import type { WebGLRenderer } from "pixi.js";
 import { Mat4 } from "../math";
 import { loop } from "../time";
 import { Cached } from "./cached";
@@ -9,23 +10,24 @@ import { screen } from "./screen";
 import { sheetRoom } from "./textures/sheet-room";
 
 loop.on("paint", () => {
-  if (!device.renderer) return;
+  const cameras = Camera.running;
+  if (cameras.length === 0) return;
   Cached.noticeChanges();
-  for (const camera of Camera.running) if (camera.target) camera.render();
+  for (const camera of cameras) if (camera.target) camera.render();
 });
 
 loop.on("show", () => {
-  show();
-  if (device.renderer) sheetRoom.tidy(device.renderer.gc.now);
+  const { renderer } = device;
+  if (!renderer) return;
+  show(renderer);
+  sheetRoom.tidy(renderer.gc.now);
 });
 
 // Both leave the canvas blank, and the loop may be standing. The game's own listeners go first.
-screen.on("window-resized", () => queueMicrotask(show));
-screen.on("restored", () => queueMicrotask(show));
+for (const event of ["window-resized", "restored"] as const)
+  screen.on(event, () => queueMicrotask(() => device.renderer && show(device.renderer)));
 
-function show(): void {
-  const { renderer } = device;
-  if (!renderer) return;
+function show(renderer: WebGLRenderer): void {
   Cached.noticeChanges();
   const cameras = Camera.running.filter((camera) => camera.facesScreen);
   if (cameras.length > 0 && cameras[0].clear !== "all") bindSurface(renderer, "screen", screen.background);

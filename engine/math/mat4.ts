@@ -3,6 +3,9 @@ import { type Point3, Vec3 } from "./vec3";
 
 /** Moves, turns, scales and shears. Sixteen doubles, column by column; the last row is always 0 0 0 1. */
 export class Mat4 {
+  /** Known to be a plain move, as most nodes' are: those multiply and invert by a few sums. */
+  #onlyMoves = false;
+
   constructor(readonly values: readonly number[] = [1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1]) {}
 
   static fromColumns(x: Vec3, y: Vec3, z: Vec3, at: Point3): Mat4 {
@@ -10,7 +13,9 @@ export class Mat4 {
   }
 
   static translation(x: number, y: number, z = 0): Mat4 {
-    return new Mat4([1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, x, y, z, 1]);
+    const move = new Mat4([1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, x, y, z, 1]);
+    move.#onlyMoves = true;
+    return move;
   }
 
   static compose(position: Point3, rotation: Quat, scale: Point3): Mat4 {
@@ -38,6 +43,7 @@ export class Mat4 {
   times(other: Mat4): Mat4 {
     const m = this.values;
     const o = other.values;
+    if (this.#onlyMoves && other.#onlyMoves) return Mat4.translation(m[12] + o[12], m[13] + o[13], m[14] + o[14]);
     const product = m.slice();
     for (let at = 0; at < 16; at += 4)
       for (let row = 0; row < 3; row++)
@@ -73,10 +79,5 @@ export class Mat4 {
     const [x, y, z] = signs.map((sign, index) => this.column(index).normalized().times(sign));
     const scale = new Vec3(...signs.map((sign, index) => sign * this.column(index).length));
     return { position: this.position, rotation: Quat.fromAxes(x, y, z), scale };
-  }
-
-  get #onlyMoves(): boolean {
-    for (let at = 0; at < 12; at++) if (this.values[at] !== (at % 5 === 0 ? 1 : 0)) return false;
-    return true;
   }
 }

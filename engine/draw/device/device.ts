@@ -51,8 +51,9 @@ class Device {
 
   /** The context is the borrower's until another needs it. False if it still is from last time. */
   lend(borrower: object): boolean {
+    if (borrower === this.#borrower) return false;
     const { renderer } = this;
-    if (!renderer || borrower === this.#borrower) return false;
+    if (!renderer) return false;
     this.#borrower = borrower;
     renderer.gl.disable(renderer.gl.STENCIL_TEST);
     // Else PixiJS would unbind what is destroyed meanwhile, behind the borrower's back.

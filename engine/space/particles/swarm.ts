@@ -21,10 +21,16 @@ interface Bit {
   life: number;
   age: number;
   phase: number;
+  /** The instance that has its tint. */
+  index: number;
 }
 
+/** What each bit asks of its effect in each frame, with the defaults filled in. */
+type Flight = Required<Pick<Effect, "gravity" | "drag" | "flutter" | "floor" | "endSize" | "trail">> & {
+  isDot: boolean;
+};
+
 const SHRINK_SECONDS = 0.2;
-const trailing = new Vector3();
 const random = seededRandom(7);
 const within = (span: Span) => (typeof span === "number" ? span : lerp(span[0], span[1], random()));
 const upTo = (most: Triple) => new Vector3(...most.map((part) => within([-part, part])));
@@ -32,6 +38,7 @@ const upTo = (most: Triple) => new Vector3(...most.map((part) => within([-part, 
 /** All that one effect has in the air in one scene. */
 export class Swarm extends Instances {
   #effect!: Effect;
+  #flight!: Flight;
   #bits: Bit[] = [];
 
   static of(scene: Scene3D, effect: Effect): Swarm {
@@ -50,6 +57,7 @@ export class Swarm extends Instances {
       takesShadow: false,
     });
     swarm.#effect = effect;
+    swarm.#flight = flightOf(effect);
     // Its program depends on having tints, and may be compiled before anything flies.
     swarm.values("tint");
     return swarm;
@@ -69,19 +77,23 @@ export class Swarm extends Instances {
         life: within(life),
         age: 0,
         phase: random() * 100,
+        index: -1,
       });
     this.#bits = this.#bits.slice(-this.capacity);
   }
 
   override lateUpdate(dt: number): void {
     if (this.count === 0 && this.#bits.length === 0) return;
-    const [ages, tints, matrices] = [this.values("age"), this.values("tint"), this.values("matrix")];
+    const ages = this.values("age");
+    const matrices = this.values("matrix");
+    const kept = Math.exp(-this.#flight.drag * dt);
     let alive = 0;
     for (const bit of this.#bits) {
-      this.#fly(bit, dt);
+      this.#fly(bit, dt, kept);
       if (bit.age >= bit.life) continue;
       ages[alive] = bit.age / bit.life;
-      for (let part = 0; part < 3; part++) tints[alive * 3 + part] = bit.color[part];
+      if (bit.index !== alive) this.values("tint").set(bit.color, alive * 3);
+      bit.index = alive;
       this.#show(alive, bit, matrices);
       this.#bits[alive++] = bit;
     }
@@ -95,34 +107,57 @@ export class Swarm extends Instances {
     return ahead.applyAxisAngle(aside, toRadians(spread) * Math.sqrt(random()));
   }
 
-  #fly(bit: Bit, dt: number): void {
-    const { gravity = 0, drag = 0, flutter = 0, floor = -Infinity } = this.#effect;
+  /** `kept` is the share of its speed that the air leaves it. */
+  #fly(bit: Bit, dt: number, kept: number): void {
+    const { gravity, flutter, floor, isDot } = this.#flight;
     const { at, velocity } = bit;
     bit.age += dt;
     if (at.y <= floor && velocity.y <= 0) return;
     velocity.y -= gravity * dt;
-    at.addScaledVector(velocity.multiplyScalar(Math.exp(-drag * dt)), dt);
+    at.addScaledVector(velocity.multiplyScalar(kept), dt);
     if (flutter !== 0) {
       at.x += Math.sin(bit.phase + bit.age * 5) * flutter * dt;
       at.z += Math.cos(bit.phase * 2 + bit.age * 4) * flutter * dt;
     }
     at.y = Math.max(at.y, floor);
-    bit.turn.addScaledVector(bit.spin, dt);
+    if (!isDot) bit.turn.addScaledVector(bit.spin, dt);
   }
 
   #show(index: number, { at, velocity, turn, size, age, life }: Bit, matrices: Float32Array): void {
-    const { look, endSize = 1, trail = 0.04 } = this.#effect;
+    const { isDot, endSize, trail } = this.#flight;
     const grown = size * lerp(1, endSize, age / life);
-    if (typeof look !== "string") {
+    if (!isDot) {
       const scale = grown * clamp((life - age) / SHRINK_SECONDS, 0, 1);
       this.place(index, { at: at.toArray(), turn: turn.toArray(), scale });
       return;
     }
-    const seconds = look === "streak" ? Math.min(trail, age) : 0;
+    const seconds = Math.min(trail, age);
     const first = index * 16;
-    trailing.copy(velocity).multiplyScalar(seconds).toArray(matrices, first);
+    matrices[first] = velocity.x * seconds;
+    matrices[first + 1] = velocity.y * seconds;
+    matrices[first + 2] = velocity.z * seconds;
     at.toArray(matrices, first + 12);
     matrices[first + 5] = grown;
     matrices[first + 10] = matrices[first + 15] = 1;
   }
+}
+
+function flightOf({
+  look,
+  gravity = 0,
+  drag = 0,
+  flutter = 0,
+  floor = -Infinity,
+  endSize = 1,
+  trail = 0.04,
+}: Effect): Flight {
+  return {
+    gravity,
+    drag,
+    flutter,
+    floor,
+    endSize,
+    trail: look === "streak" ? trail : 0,
+    isDot: typeof look === "string",
+  };
 }

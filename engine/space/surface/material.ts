@@ -99,6 +99,11 @@ export class Material extends Shared {
     return this;
   }
 
+  /** The cheap way, for a number among the uniforms that changes in each frame. */
+  setFloat(name: string, value: number): void {
+    this.#data.uniforms![name] = this.#uniforms[name].value = value;
+  }
+
   copy(changes: MaterialData = {}): Material {
     return new Material(merge(this.#data, changes));
   }

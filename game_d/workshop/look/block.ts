@@ -108,10 +108,8 @@ export class Block extends Component {
   }
 
   override lateUpdate(): void {
-    const { material } = this.#slices;
-    const { shed, beckon } = material!.data.uniforms!;
-    if (shed !== this.shed || beckon !== this.beckon)
-      material!.set({ uniforms: { shed: this.shed, beckon: this.beckon } });
+    this.#slices.material!.setFloat("shed", this.shed);
+    this.#slices.material!.setFloat("beckon", this.beckon);
   }
 }
 

@@ -127,10 +127,11 @@ export class Staging extends Component {
 
   /** All that moves while the shot stands. */
   #breathe(): void {
-    const uniforms = { breath: this.#seconds * 0.5 };
     this.#part("MainCamera/lamp").eulerZ = this.#lampTurn + 0.6 * Math.sin(this.#seconds * 0.9);
     for (const path of ["haze", "MainCamera/lamp/halo"])
-      this.#part(path).getComponent(Mesh)!.material!.set({ uniforms });
+      this.#part(path)
+        .getComponent(Mesh)!
+        .material!.setFloat("breath", this.#seconds * 0.5);
     this.#shine("lamplight", lerp(6, 8, this.#shot.crust) + 0.12 * Math.sin(this.#seconds * 1.5));
     this.#shine("sparklight", this.sparks ? 0.28 + 0.14 * noise(this.#seconds * 31, 0, 0) : 0);
     if (this.sparks) this.#part("sparklight").position = this.sparks.worldPosition.plus({ x: 0.01, y: 0, z: 0.03 });
