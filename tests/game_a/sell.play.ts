@@ -111,5 +111,20 @@ playThrough(
     await game.reload(0);
     await openShop(game);
     await isStillThere();
+
+    // Pulled under the tabs, it stops where a finger gets it back.
+    await game.drag([to, await middleOf(game, "Home/m_edit_btn")], 0.3);
+    await game.step(0.5);
+    const lowest = await middleOf(game, "m_sell/jadeSlot[5]");
+    expect(lowest.y).toBeLessThan((await game.find("Home/m_edit_btn"))!.y - 20);
   },
 );
+
+const HEAP = Array.from({ length: 80 }, (_, at) => carving("pingan", 100 + at, 0.3, `jade${at >> 2}`, [at, 0]));
+
+playThrough("game_a", "a heap of unsold carvings keeps the frame's budget", saved({ sell: HEAP }), async (game) => {
+  await openShop(game);
+  await goTo(game, "sell");
+  await game.step(1);
+  await game.shot("a heap");
+});

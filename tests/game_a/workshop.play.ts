@@ -194,7 +194,18 @@ playThrough("game_a", "can't pay the day", broke, async (game) => {
 
 playThrough("game_a", "stays sound under hasty fingers", saved({ stock: [GREEN, GREY] }), async (game) => {
   await openWorkshop(game);
-  await pickStone(game, 0);
+  const place = await tableStone(game, 0);
+  await goTo(game, "buy");
+  // Taken while it is still being put down, the stone must not hover over the bench.
+  await game.tap("Home/m_edit_btn");
+  await game.step(0.35);
+  await game.tap(place);
+  await game.step(0.5);
+  const lifts = await game.page.evaluate(() => {
+    const parts = [...editview.activeSlot!.stoneNode.walk()].flatMap(({ components }) => components);
+    return parts.flatMap((part) => ("lift" in part ? part.lift : []));
+  });
+  expect(lifts).toEqual([0]);
   for (let tap = 0; tap < 10; tap++) await game.tap("m_edit/m_pricing");
   await game.tap("m_work_done");
   await game.step(0.5);

@@ -1,11 +1,8 @@
 import type { Kelto } from "../../ui/bindings";
 import { JadeConfig, JadeRes, type JadeRow } from "../jade";
 import { KeltoData } from "../record";
-import { Guide } from "../screens/guide";
+import { Guide, GuideStep } from "../screens/guide";
 import { watchVideo } from "../video";
-
-/** The tutorial's step that points at the first tile. */
-const CHOOSING_STEP = 5;
 
 const isLocked = ({ ad, id }: JadeRow) => ad !== 0 && !KeltoData.inst.unlockedJadeType.includes(id);
 
@@ -30,9 +27,9 @@ export class JadeList {
   /** The row of a tapped tile, once it may be carved; null when it may not. */
   async choose(index: number): Promise<JadeRow | null> {
     const row = JadeConfig.dataList[index];
-    const isTaught = Guide.isActive && Guide.step === CHOOSING_STEP;
+    const isTaught = Guide.step === GuideStep.pickForm;
     if (!row || this.#isWatching || (isTaught && index > 0)) return null;
-    if (isTaught) Guide.updateStep(CHOOSING_STEP);
+    Guide.updateStep(GuideStep.pickForm);
     console.log(`[EditView:Make] 点击列表项 type=${row.type}`);
     return !isLocked(row) || (await this.#unlock(row)) ? row : null;
   }

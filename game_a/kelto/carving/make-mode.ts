@@ -4,7 +4,7 @@ import { KeltoDebugDraw, KeltoLog, pagePerfMark } from "../debug";
 import { sampleWorldPose } from "../geometry";
 import { findJadeRow } from "../jade";
 import { KeltoData } from "../record";
-import { Guide } from "../screens/guide";
+import { Guide, GuideStep } from "../screens/guide";
 import { nudge } from "../screens/nudge";
 import type { StoneSlot } from "../slot";
 import type { Carving, Workshop } from "../workshop/workshop";
@@ -13,8 +13,6 @@ import { JadeList } from "./jade-list";
 import { Previews } from "./previews";
 import { poseAt } from "./stored-place";
 
-/** The tutorial's step that waits for the skin to come off. */
-const SCRAPING_STEP = 4;
 /** By then the stone has glided to its place. */
 const SETTLE_SECONDS = 0.25;
 
@@ -43,13 +41,14 @@ export class MakeMode implements Carving {
     if (!slot.stoneComp) return;
     const work = { slot, block: new Block(slot.stoneComp, page.node) };
     this.#work = work;
+    pagePerfMark("fillJadeList 开始");
     this.#list.fill();
     pagePerfMark("fillJadeList 完成");
     slot.stoneComp.scheduleOnce(() => work === this.#work && this.#settle(slot), SETTLE_SECONDS);
     this.#refresh();
     page.m_withList.selectedIndex = 1;
-    if (Guide.isActive && Guide.step === SCRAPING_STEP) Guide.updateStep(SCRAPING_STEP);
-    else Guide.scheduleRefresh();
+    Guide.updateStep(GuideStep.scrape);
+    Guide.scheduleRefresh();
     slot.stoneComp.playSkinnedSweep();
   }
 
@@ -94,6 +93,7 @@ export class MakeMode implements Carving {
   /** Lays out the carvings that the record holds, and looks again at those that were placed on the moving stone. */
   #settle({ data, stoneNode }: StoneSlot): void {
     for (const preview of this.#previews.all) preview.cachedPrice = null;
+    pagePerfMark("restorePreviews 开始", `jades=${data.jades?.length ?? 0}`);
     for (const { type, loc } of data.jades ?? []) {
       const row = findJadeRow(type);
       if (row) this.#previews.add(row).place(poseAt(loc, stoneNode, this.page) ?? {});

@@ -57,10 +57,21 @@ function codeOf(kind: MaterialKind, { frame, color: { a } }: Sprite): Pick<Sprit
 
 /** The two pictures that jade is painted from, over the stone's whole frame. */
 export class Contents {
+  static readonly #shared = new Map<string, Contents>();
+
+  /** For the carvings of one stone. Each that asks must `destroy` it; it goes with the last. */
+  static shared(stone: KeltoStone, frame: Size): Contents {
+    const contents = Contents.#shared.get(stone.seedCode) ?? new Contents(stone, frame);
+    Contents.#shared.set(stone.seedCode, contents);
+    contents.#sharers++;
+    return contents;
+  }
+
   /** The codes; alpha is the middle of the cracks. */
   readonly sharp = new RenderTexture(SHARP_SIDE, SHARP_SIDE);
   readonly soft = new RenderTexture(SOFT_SIDE, SOFT_SIDE);
   #softPixels: Pixels | null = null;
+  #sharers = 0;
 
   constructor(
     stone: KeltoStone,
@@ -82,6 +93,8 @@ export class Contents {
   }
 
   destroy(): void {
+    if (--this.#sharers > 0) return;
+    for (const [seed, contents] of Contents.#shared) if (contents === this) Contents.#shared.delete(seed);
     this.sharp.destroy();
     this.soft.destroy();
   }

@@ -51,7 +51,7 @@ export class LivingStone extends Component {
 
   /** A closed stone has none until it is asked. */
   get contents(): Contents {
-    this.#contents ??= new Contents(this.stone, this.node);
+    this.#contents ??= this.isCarved ? Contents.shared(this.stone, this.node) : new Contents(this.stone, this.node);
     return this.#contents;
   }
 

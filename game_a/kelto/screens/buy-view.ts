@@ -1,16 +1,17 @@
 import type { Point } from "#engine/math";
-import type { UiComponent } from "#engine/ui";
+import type { UiComponent, UiObject } from "#engine/ui";
 import { ViewManager } from "../../ui";
 import { Kelto } from "../../ui/bindings";
 import { pagePerfMark, pagePerfWhenVisible } from "../debug/page-perf";
 import { KeltoGame } from "../kelto-game";
 import { buyOpenHoleCounts, KeltoData, moveToStock } from "../record";
-import { awaitStoneMaskBake, carryOff, createStoneSlot, layDown, type StoneSlot } from "../slot";
+import { awaitStoneMaskBake, carryOff, createStoneSlot, keepWithin, layDown, type StoneSlot } from "../slot";
 import type { StockStoneData } from "../store";
 import { PayGold } from "../windows/window-no-money";
 import { CustomerView } from "./customer-view";
 import { rollFreeSpot } from "./free-spot";
-import { Guide } from "./guide";
+import { Guide, GuideStep } from "./guide";
+import { diagnoseOpenHoleBake } from "./slit-check";
 
 const QUESTION = "你要[color=#cd5801]{price=9999}[/color]购买这块原石吗?";
 
@@ -45,6 +46,11 @@ export class BuyView extends Kelto.UI_Purchase {
     return gcom?.parent ? gcom : null;
   }
 
+  /** Where the middle of a stone may lie. */
+  get #counter(): UiObject {
+    return this.getChildByName("_counter")!;
+  }
+
   #syncStones(): void {
     const { buy } = KeltoData.inst;
     if (!KeltoGame.inst?.stonePrefab) {
@@ -69,9 +75,11 @@ export class BuyView extends Kelto.UI_Purchase {
       openHoles,
       decoration: "price",
       onClick: (slot) => this.#ask(slot),
-      within: this.getChildByName("_counter") ?? undefined,
+      within: this.#counter,
     });
-    if (slot) this.#slots.set(stone, slot);
+    if (!slot) return null;
+    this.#slots.set(stone, slot);
+    if (openHoles > 0) diagnoseOpenHoleBake(slot, openHoles);
     return slot;
   }
 
@@ -83,6 +91,7 @@ export class BuyView extends Kelto.UI_Purchase {
       KeltoData.save();
     }
     this.m_stones.addChild(gcom).setPosition(data.x!, data.y!);
+    keepWithin(gcom, this.#counter);
     layDown(slot, at);
     pagePerfWhenVisible(data.seed, gcom, slot.stoneNode);
   }
@@ -99,7 +108,7 @@ export class BuyView extends Kelto.UI_Purchase {
 
   #ask(slot: StoneSlot): void {
     const { gcom, data } = slot;
-    Guide.updateStep(0);
+    Guide.updateStep(GuideStep.tapOffer);
     const middle = gcom.toRoot({ x: gcom.width / 2, y: gcom.height / 2 });
     CustomerView.show({
       text: QUESTION,
@@ -131,6 +140,6 @@ export class BuyView extends Kelto.UI_Purchase {
     // The workshop's tab lies in the middle of the page's foot.
     carryOff(slot, { x: this.width / 2, y: this.height - 90 });
     this.#lightCushion();
-    Guide.updateStep(1);
+    Guide.updateStep(GuideStep.buy);
   }
 }

@@ -114,6 +114,12 @@ export function writeQuestion(card: Kelto.UI_customer_info, text: string, price:
   card.m_info.setVariables({ price: price === 0 ? "免费" : price.toFixed(0) });
 }
 
+/** The first customer's for an id that names none. */
+export function showHandOf(hand: Kelto.UI_customer_hand, customerId?: number | null): void {
+  const name = getCustomerById(customerId)?.hand || CustomerConfig.dataList[0]?.hand;
+  if (name) hand.m_hand.url = `kelto://res/手/${name}`;
+}
+
 const radiusOf = ({ radius = 0 }: CustomerPopupOptions) => Math.max(radius, THING_RADIUS);
 
 /** A buyer's card comes up under a finger that is busy scraping: that must not sell the stone. */
@@ -129,8 +135,7 @@ function dim(mask: UiObject, question: CustomerPopupOptions): void {
 }
 
 function reachIn(hand: Kelto.UI_customer_hand, { handTargetX, handTargetY, customerId }: CustomerPopupOptions): void {
-  const name = getCustomerById(customerId)?.hand || CustomerConfig.dataList[0]?.hand;
-  if (name) hand.m_hand.url = `kelto://res/手/${name}`;
+  showHandOf(hand, customerId);
   hand.setPosition(handTargetX - HAND_WAY, handTargetY);
   tween(hand).to(0.3, { x: handTargetX }, { easing: ease.cubicOut }).start();
 }

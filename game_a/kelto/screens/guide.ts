@@ -4,9 +4,10 @@ import { type UiObject, UiRoot } from "#engine/ui";
 import { KeltoData } from "../record";
 import { HomeView } from "./home-view";
 
+/** What the player is to do next. The record stores these numbers. */
+export const GuideStep = { tapOffer: 0, buy: 1, openWorkshop: 2, pickStone: 3, scrape: 4, pickForm: 5 } as const;
 export const GUIDE_DONE = 6;
 
-const SCRAPING = 4;
 const RETRY_MS = 200;
 const MOST_ATTEMPTS = 30;
 const BOB = 20;
@@ -32,10 +33,15 @@ const workshopIn = (home: HomeView, state: string) =>
   home.m_state.selectedPage === "edit" && home.m_edit.guideWorkshopState === state ? home.m_edit : null;
 
 const POINTINGS: Record<number, Pointing | undefined> = {
-  0: { tip: "点击原石选购", target: (home) => home.m_buy.getGuideStoneGcom(), down: 30, turn: -100 },
-  2: { tip: "点击开石", target: (home) => home.m_edit_btn, down: -20, turn: -125 },
-  3: { tip: "选择原石", target: (home) => workshopIn(home, "show")?.getGuideStockGcom(), down: 30, turn: -100 },
-  5: {
+  [GuideStep.tapOffer]: { tip: "点击原石选购", target: (home) => home.m_buy.getGuideStoneGcom(), down: 30, turn: -100 },
+  [GuideStep.openWorkshop]: { tip: "点击开石", target: (home) => home.m_edit_btn, down: -20, turn: -125 },
+  [GuideStep.pickStone]: {
+    tip: "选择原石",
+    target: (home) => workshopIn(home, "show")?.getGuideStockGcom(),
+    down: 30,
+    turn: -100,
+  },
+  [GuideStep.pickForm]: {
     tip: "选择器型",
     target: (home) => workshopIn(home, "make")?.getGuideJadeListItem(),
     down: -10,
@@ -77,12 +83,12 @@ class Tutorial {
   onHomeReady(): void {
     if (!this.view) return;
     this.#hide();
-    if (this.step === 0) this.view.changePage("buy");
+    if (this.step === GuideStep.tapOffer) this.view.changePage("buy");
     this.scheduleRefresh();
   }
 
   onFocusScratchStarted(): void {
-    if (this.step !== SCRAPING || this.#hasScraped) return;
+    if (this.step !== GuideStep.scrape || this.#hasScraped) return;
     this.#hasScraped = true;
     this.#hide();
   }
@@ -102,8 +108,8 @@ class Tutorial {
   refresh(): boolean {
     const { view, step } = this;
     this.#hide();
-    if (!view) return true;
-    if (step === SCRAPING) return this.#showScraping(view);
+    if (!view || !this.isActive) return true;
+    if (step === GuideStep.scrape) return this.#showScraping(view);
     const pointing = POINTINGS[step];
     if (!pointing) return true;
     const target = pointing.target(view);

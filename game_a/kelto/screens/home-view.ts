@@ -15,7 +15,7 @@ import { WindowHelp } from "../windows/window-help";
 import { WindowSettings } from "../windows/window-settings";
 import type { EditView } from "../workshop";
 import type { BuyView } from "./buy-view";
-import { Guide } from "./guide";
+import { Guide, GuideStep } from "./guide";
 import { Header } from "./header";
 import { type HomeViewPage, type PageHost, PageSwitcher, type PageView } from "./page-switcher";
 import type { SellView } from "./sell-view";
@@ -63,8 +63,8 @@ export class HomeView extends Kelto.UI_Home implements PageHost {
   onPageEntered(page: HomeViewPage): void {
     if (firstScreen.isAwaited) clock.after(STONES_LAID_MS, () => firstScreen.reached());
     this.#showSellTip();
-    if (page === "edit" && Guide.step === 2) Guide.updateStep(2);
-    else Guide.scheduleRefresh();
+    if (page === "edit") Guide.updateStep(GuideStep.openWorkshop);
+    Guide.scheduleRefresh();
   }
 
   #onPageShown(): void {

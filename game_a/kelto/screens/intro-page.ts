@@ -6,7 +6,7 @@ import { ViewManager } from "../../ui";
 import { Kelto } from "../../ui/bindings";
 import { Snippet } from "../../util";
 import { getGold } from "../record";
-import { Guide } from "./guide";
+import { Guide, GuideStep } from "./guide";
 import { HomeView } from "./home-view";
 
 const CHEST_GOLD = 3000;
@@ -24,7 +24,7 @@ export class IntroPage extends Kelto.UI_Intro {
     this.m_chest.onClick(offerRewards);
     this.m_chest.visible =
       host.id === "MOBILE_BROWSER" || (host.id === "BYTEDANCE_MINI_GAME" && !DATAHelper.saveInfo.sidebarReward);
-    if (Guide.step === 0) this.#letPass();
+    if (Guide.step === GuideStep.tapOffer) this.#letPass();
   }
 
   /** A new player is led straight on to the counter, and must not see buttons flash by. */

@@ -1,5 +1,4 @@
 import type { Prefab } from "#engine/layout";
-import { clamp } from "#engine/math";
 import type { Node } from "#engine/node";
 import { UiComponent, type UiObject } from "#engine/ui";
 import { Kelto } from "../../ui/bindings";
@@ -7,7 +6,9 @@ import { playAudio } from "../audio";
 import { KeltoData } from "../record";
 import { KeltoStone } from "../stone";
 import type { StockStoneData } from "../store";
+import { keepWithin } from "./keep-within";
 import { startBake } from "./pending-bakes";
+import { hangPriceTag } from "./price-tag";
 import { pickUp, putDown } from "./weight";
 
 export interface StoneSlotOptions {
@@ -17,14 +18,14 @@ export interface StoneSlotOptions {
   onClick?: (slot: StoneSlot) => unknown;
   /** True unless told. */
   draggable?: boolean;
-  /** A drag keeps the stone's middle within this area, or else its parent: it must not get lost under the tabs. */
+  /** A drag keeps the stone's middle within this area, or else its parent. */
   within?: UiObject;
 }
 
 const FALLBACK_SIDE = 200;
 const LEAST_SIDE = 64;
-/** It hangs low, so that the slit can be seen. */
-const PRICE_TAG = { delay: 0.1, scale: 0.5, drop: 46 };
+/** Of the slot's height, below its middle: the tag hangs off the stone's foot, where it covers no slit. */
+const PRICE_TIED_AT = 0.31;
 const WIP_TAG_SCALE = 0.6;
 
 /** A raw stone on a page. Whoever makes it also places it, by the top left corner of `gcom`. */
@@ -82,14 +83,7 @@ export class StoneSlot {
 
   #hangPriceTag(): void {
     const { gcom, data } = this;
-    void gcom.delay(PRICE_TAG.delay, () => {
-      const tag = Kelto.UI_priceTag.createInstance();
-      tag.m_title.text = data.price === 0 ? "免费" : String(data.price);
-      tag.setScale(PRICE_TAG.scale);
-      tag.setPosition(gcom.width / 2, gcom.height / 2);
-      tag.shiftY = PRICE_TAG.drop;
-      gcom.addChild(tag);
-    });
+    hangPriceTag(gcom, data.price === 0 ? "免费" : String(data.price), { x: 0, y: PRICE_TIED_AT * gcom.height });
   }
 
   #letDrag(within?: UiObject): void {
@@ -132,10 +126,4 @@ function addWipTag(gcom: UiComponent): void {
   tag.setPivot(0.5, 0.5, true);
   tag.setPosition(gcom.width / 2, gcom.height / 2);
   gcom.addChild(tag);
-}
-
-function keepWithin(gcom: UiComponent, area: UiObject | null): void {
-  if (!area?.width || !gcom.parent) return;
-  const corner = area.toBox({ x: -gcom.width / 2, y: -gcom.height / 2 }, gcom.parent);
-  gcom.setPosition(clamp(gcom.x, corner.x, corner.x + area.width), clamp(gcom.y, corner.y, corner.y + area.height));
 }

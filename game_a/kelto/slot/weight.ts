@@ -5,7 +5,7 @@ import type { UiObject } from "#engine/ui";
 import { LivingStone } from "../look";
 import type { StoneSlot } from "./stone-slot";
 
-const CARRIED = { scaleX: 1.07, scaleY: 1.07, shiftY: -14, alpha: 1 };
+const CARRIED = { scaleX: 1.07, scaleY: 1.07, shiftX: 0, shiftY: -14, alpha: 1 };
 const LYING = { scaleX: 1, scaleY: 1, shiftY: 0 };
 const RISE = 0.12;
 const FALL = 0.08;
@@ -27,7 +27,8 @@ export function putDown(body: UiObject): void {
   lift(body, 0, FALL);
 }
 
-function lift(body: UiObject, to: number, seconds: number): void {
+/** Only its shadow: from 0, lying, to 1, carried. */
+export function lift(body: UiObject, to: number, seconds: number): void {
   const look = body.node.getComponentInChildren(LivingStone);
   if (!look) return;
   stopTweens(look);

@@ -1,17 +1,16 @@
+import { Cached } from "#engine/draw";
 import type { Point } from "#engine/math";
 import { Node } from "#engine/node";
 import { stopTweens, tween } from "#engine/time";
-import { UiComponent } from "#engine/ui";
-import { Kelto } from "../../ui/bindings";
+import { UiComponent, type UiObject } from "#engine/ui";
 import { playAudio } from "../audio";
-import { JADE_SIZE, type KeltoJade } from "../jade";
+import { JADE_SIZE } from "../jade";
 import { KeltoData, type SellJadeData } from "../record";
-import { layDown, pickUp, putDown } from "../slot";
+import { hangPriceTag, keepWithin, layDown, pickUp, priceTagOf, putDown } from "../slot";
 import { CarvingShadow } from "./carving-shadow";
 import { cutJade, type JadePrefabs } from "./cut-jade";
 
 export const SLOT = { width: 160, height: 200 };
-const PRICE_TAG = { delay: 0.1, scale: 0.5 };
 /** Where the tag's thread is tied, so that the carving is seen whole: in radii right of the middle, and below it. */
 const TIED_AT: Record<string, [number, number]> = {
   shouzhuo: [0, 0.84],
@@ -30,13 +29,13 @@ export class JadeSlot {
   readonly gcom = Object.assign(new UiComponent(), { name: "jadeSlot", opaque: true, draggable: true });
   isCarried = false;
 
-  readonly #carving: KeltoJade;
+  readonly #carving = new Node("carving");
   readonly #shadow = new Node("shadow").addComponent(CarvingShadow);
   readonly #whenReady: Promise<unknown>;
-  #tag: Kelto.UI_priceTag | null = null;
 
   constructor(
     private readonly stall: UiComponent,
+    private readonly within: UiObject | null,
     readonly jade: SellJadeData,
     prefabs: JadePrefabs,
     /** Its place, as shares of the room that the stall leaves around it. */
@@ -46,12 +45,14 @@ export class JadeSlot {
     gcom.setSize(SLOT.width, SLOT.height);
     gcom.setPivot(0.5, 0.5);
     gcom.reach = Math.max(0, radiusOf(jade) - SLOT.height / 2);
-    gcom.node.addChild(this.#shadow.node);
+    this.#carving.setSize(JADE_SIZE * jade.jadeWorld.scale, JADE_SIZE * jade.jadeWorld.scale);
+    for (const part of [this.#shadow.node, this.#carving]) gcom.node.addChild(part);
     gcom.node.setLayerDeep(stall.node.layer);
     stall.addChild(gcom);
-    this.#carving = cutJade(gcom.node, jade, prefabs);
-    this.#whenReady = Promise.all([this.#carving.whenReady(), this.#shadow.cast(jade.type, jade.jadeWorld.scale)]);
+    const cut = cutJade(this.#carving, jade, prefabs);
+    this.#whenReady = Promise.all([cut.whenReady(), this.#shadow.cast(jade.type, jade.jadeWorld.scale)]);
     gcom.on("drag-start", () => this.#pickUp());
+    gcom.on("drag-move", () => keepWithin(gcom, within));
     gcom.on("drag-end", () => this.#putDown());
   }
 
@@ -70,30 +71,28 @@ export class JadeSlot {
     if (!gcom.isValid || !gcom.touchable) return;
     if (this.isCarried) gcom.alpha = 1;
     else layDown(this, turn);
-    if (!this.#tag) await gcom.delay(PRICE_TAG.delay, () => this.#hangTag());
+    const [x, y] = (TIED_AT[this.jade.type] ?? AT_THE_FOOT).map((radii) => radii * radiusOf(this.jade));
+    hangPriceTag(gcom, this.jade.price.toFixed(0), { x, y });
   }
 
   place(): void {
     const room = roomIn(this.stall);
     this.gcom.setPosition(this.share.x * room.x, this.share.y * room.y);
+    keepWithin(this.gcom, this.within);
+  }
+
+  /** It no longer glints, and for that takes no draws of its own. */
+  holdStill(): void {
+    this.#carving.addComponent(Cached);
   }
 
   /** It is no longer the shop's. */
   giveUp(): void {
+    const tag = priceTagOf(this.gcom);
     this.gcom.touchable = false;
-    if (this.#tag) tween(this.#tag).to(0.1, { alpha: 0 }).start();
+    if (tag) tween(tag).to(0.1, { alpha: 0 }).start();
     pickUp(this.gcom);
     this.#lift(1, 0.12);
-  }
-
-  #hangTag(): void {
-    if (this.#tag) return;
-    const tag = Kelto.UI_priceTag.createInstance();
-    tag.m_title.text = this.jade.price.toFixed(0);
-    tag.setScale(PRICE_TAG.scale);
-    tag.setPosition(SLOT.width / 2, SLOT.height / 2);
-    [tag.shiftX, tag.shiftY] = (TIED_AT[this.jade.type] ?? AT_THE_FOOT).map((radii) => radii * radiusOf(this.jade));
-    this.#tag = this.gcom.addChild(tag);
   }
 
   #pickUp(): void {

@@ -1,10 +1,11 @@
 import type { Point } from "#engine/math";
 import { ease, random, tween } from "#engine/time";
-import type { UiComponent } from "#engine/ui";
+import type { UiComponent, UiObject } from "#engine/ui";
 import { Kelto } from "../../ui/bindings";
 import { pagePerfWhenVisible } from "../debug/page-perf";
 import { KeltoGame } from "../kelto-game";
-import { findSellCustomerForJade, getCustomerById, KeltoData, type SellJadeData } from "../record";
+import { findSellCustomerForJade, KeltoData, type SellJadeData } from "../record";
+import { showHandOf } from "../screens/customer-view";
 import { JadeSlot, radiusOf, roomIn, SLOT } from "./jade-slot";
 
 const TRIES = 80;
@@ -12,13 +13,19 @@ const TRIES = 80;
 const TAG_ROOM = 60;
 /** From the middle of an outermost slot. */
 const HEM = { x: 170, y: 180 };
+/** Each carving that glints takes three draws. */
+const MOST_GLINTING = 24;
 const LEAVING = { way: 1000, seconds: 0.42 };
 
 /** The carvings on the linen. Their slots outlast a visit, so that each is cut once. */
 export class Stall {
   readonly #slots = new Map<SellJadeData, JadeSlot>();
 
-  constructor(private readonly linen: UiComponent) {
+  /** A carving can be dragged off the linen, but its middle stays `within`. */
+  constructor(
+    private readonly linen: UiComponent,
+    private readonly within: UiObject | null,
+  ) {
     linen.on("size-changed", () => {
       for (const slot of this.#slots.values()) slot.place();
     });
@@ -36,6 +43,12 @@ export class Stall {
   spotOf(jade: SellJadeData): (Point & { radius: number }) | null {
     const middle = this.#slots.get(jade)?.middle;
     return middle ? { x: middle.x, y: middle.y, radius: radiusOf(jade) + TAG_ROOM } : null;
+  }
+
+  /** Out of a heap, so that it can be seen. */
+  bringForward(jade: SellJadeData): void {
+    const slot = this.#slots.get(jade);
+    if (slot) this.linen.addChild(slot.gcom);
   }
 
   /** The largest first: it needs the most room, and must cover none. */
@@ -68,8 +81,7 @@ export class Stall {
     const slot = this.#slots.get(jade);
     if (!slot) return;
     const hand = Object.assign(Kelto.UI_customer_hand.createInstance(), { name: "leavingHand" });
-    const picture = getCustomerById(customerId)?.hand;
-    if (picture) hand.m_hand.url = `kelto://res/手/${picture}`;
+    showHandOf(hand, customerId);
     hand.setPosition(slot.gcom.x + SLOT.width / 2, slot.gcom.y + SLOT.height / 2);
     if (hasBought) {
       this.#slots.delete(jade);
@@ -91,7 +103,9 @@ export class Stall {
       console.warn("[SellView] jadePrefab / stonePrefab 未绑定");
       return;
     }
-    this.#slots.set(jade, new JadeSlot(this.linen, jade, { jadePrefab, stonePrefab }, this.#placeFor(jade)));
+    const slot = new JadeSlot(this.linen, this.within, jade, { jadePrefab, stonePrefab }, this.#placeFor(jade));
+    if (this.#slots.size >= MOST_GLINTING) slot.holdStill();
+    this.#slots.set(jade, slot);
   }
 
   /** Where the player put it; else where its customer expects it, or anywhere, as long as no other lies there. */

@@ -1,7 +1,7 @@
 import type { UiButton, UiComponent } from "#engine/ui";
+import { WindowBase } from "../../ui";
 import { playAudio } from "../audio";
 import { watchVideo } from "../video";
-import { ShopWindow } from "./shop-window";
 
 /** What the opener passes, with `ok` false, and reads once the window has closed. */
 export interface Outcome {
@@ -9,10 +9,12 @@ export interface Outcome {
 }
 
 /** Offers some help for a video. While that runs, nothing closes the window or starts a second. */
-export abstract class OfferWindow<View extends UiComponent & { m_ok: UiButton }, Arg extends object> extends ShopWindow<
+export abstract class OfferWindow<View extends UiComponent & { m_ok: UiButton }, Arg extends object> extends WindowBase<
   View,
   Arg
 > {
+  override anyClose = true;
+
   protected abstract readonly adPoint: string;
 
   override onConstruct(): void {

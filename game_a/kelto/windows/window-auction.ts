@@ -4,7 +4,7 @@ import { WindowBase } from "../../ui";
 import { Kelto } from "../../ui/bindings";
 import { playAudio } from "../audio";
 import { type AuctionBid, rollAuctionBids } from "../record";
-import { writeQuestion } from "../screens/customer-view";
+import { showHandOf, writeQuestion } from "../screens/customer-view";
 import { watchVideo } from "../video";
 
 export interface AuctionArg {
@@ -39,7 +39,7 @@ class Bidder {
     const [handHome, cardHome] = this.#homes;
     Object.assign(this, { price, isDismissed: false });
     for (const part of [hand, card]) stopTweens(part);
-    if (customer.hand) hand.m_hand.url = `kelto://res/手/${customer.hand}`;
+    showHandOf(hand, customer.id);
     card.m_withAD.selectedBool = this.wantsVideo;
     writeQuestion(card, QUESTION, price);
     card.setPosition(cardHome.x, cardHome.y);
@@ -62,7 +62,7 @@ class Bidder {
 export class WindowAuction extends WindowBase<Kelto.UI_WindowAuction, AuctionArg> {
   static override cls = Kelto.UI_WindowAuction;
 
-  /** The stone stays in sight. */
+  /** The stone and its worth stay in sight: the bids are weighed against them. */
   override maskColor = new Color(0, 0, 0, 140);
 
   #bidders: Bidder[] = [];

@@ -1,9 +1,11 @@
+import { WindowBase } from "../../ui";
 import { Kelto } from "../../ui/bindings";
 import { playAudio } from "../audio";
-import { ShopWindow } from "./shop-window";
 
-export class WindowHelp extends ShopWindow<Kelto.UI_WindowHelp> {
+export class WindowHelp extends WindowBase<Kelto.UI_WindowHelp> {
   static override cls = Kelto.UI_WindowHelp;
+
+  override anyClose = true;
 
   override onConstruct(): void {
     this.view.m_back.onClick(() => this.hide());

@@ -1,4 +1,3 @@
-import { Color } from "#engine/math";
 import { Kelto } from "../../ui/bindings";
 import { addLoan, KeltoData, spendGold } from "../record";
 import { LoanPerday, LoanTotal } from "../tuning";
@@ -7,9 +6,6 @@ import { OfferWindow } from "./offer-window";
 /** Offers a loan, and grants it itself. */
 export class WindowNoMoney extends OfferWindow<Kelto.UI_WindowNoMoney, object> {
   static override cls = Kelto.UI_WindowNoMoney;
-
-  /** It opens over a question, which has dimmed the shop already. */
-  override maskColor = new Color(0, 0, 0, 64);
 
   protected readonly adPoint = "贷款";
 

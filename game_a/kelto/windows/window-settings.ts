@@ -1,10 +1,12 @@
 import { Vq } from "../../framework";
+import { WindowBase } from "../../ui";
 import { Kelto } from "../../ui/bindings";
-import { ShopWindow } from "./shop-window";
 
 /** Changes hold at once, and are stored as it closes. `back` tells that the player wants the title page. */
-export class WindowSettings extends ShopWindow<Kelto.UI_WindowSettings, { back: boolean }> {
+export class WindowSettings extends WindowBase<Kelto.UI_WindowSettings, { back: boolean }> {
   static override cls = Kelto.UI_WindowSettings;
+
+  override anyClose = true;
 
   override onConstruct(): void {
     const { m_bgm, m_sfx, m_vibrate, m_close, m_back } = this.view;

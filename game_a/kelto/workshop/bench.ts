@@ -1,7 +1,7 @@
 import { clamp, lerp } from "#engine/math";
-import type { StoneSlot } from "../slot";
+import { lift, type StoneSlot } from "../slot";
 import { FOCUS_ZOOM_MAX, FOCUS_ZOOM_MIN } from "../tuning";
-import { endGlide, glide } from "./glide";
+import { BENCH_GLIDE_SECONDS, endGlide, glide } from "./glide";
 import type { Workshop } from "./workshop";
 
 /** Of the zoom slider, whenever a stone is taken. */
@@ -28,6 +28,8 @@ export class Bench {
     slider.value = lerp(slider.min, slider.max, ENTRY_SHARE);
     this.slot = slot;
     this.zoom = this.#zoomOfSlider;
+    // It may be taken while it is still being put down.
+    lift(slot.gcom, 0, BENCH_GLIDE_SECONDS);
     glide(slot.gcom, () => {
       workSlot.addChild(slot.gcom);
       this.#fit(slot);

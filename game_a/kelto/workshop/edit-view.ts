@@ -7,9 +7,8 @@ import { playAudio } from "../audio";
 import { MakeMode } from "../carving";
 import { pagePerfBegin, pagePerfMark, pagePerfWhenVisible } from "../debug";
 import { KeltoData } from "../record";
-import { Guide } from "../screens/guide";
+import { Guide, GuideStep } from "../screens/guide";
 import { HomeView } from "../screens/home-view";
-import { nudge } from "../screens/nudge";
 import type { StoneSlot } from "../slot";
 import { MAKE_PRICING_THROTTLE_MS } from "../tuning";
 import { Bench } from "./bench";
@@ -24,7 +23,6 @@ import type { Carving, Workshop, WorkshopState } from "./workshop";
 const TALL_SCREEN = 1.8;
 const PRICES_ABOVE_SLOT = 250;
 const TAPS_THAT_SKIN = 10;
-const GUIDE_CHOOSES_STONE = 3;
 
 /** The workshop: the stock on the table (show), one stone under the brush (focus), forms on a skinned one (make). */
 @ViewManager
@@ -114,7 +112,7 @@ export class EditView extends Kelto.UI_Workshop implements Workshop {
     pagePerfBegin("edit.focus", `seed=${seed}`);
     console.log(`[EditView:Focus] enter seed=${seed} mask=${mask ?? "-"}`);
     this.#putOnBench(slot, "focus");
-    Guide.updateStep(GUIDE_CHOOSES_STONE);
+    Guide.updateStep(GuideStep.pickStone);
     if (slot.stoneComp?.mask) this.#focus = new Focus(this, slot, slot.stoneComp, slot.stoneComp.mask);
     else console.warn("[EditView:Focus] stoneComp 缺失");
   }
@@ -133,6 +131,7 @@ export class EditView extends Kelto.UI_Workshop implements Workshop {
     this.#bench.take(slot);
     this.#setState(state);
     this.#endButton.rest();
+    pagePerfMark(state === "focus" ? "focus 摆位完成" : "make 原石摆位");
     pagePerfWhenVisible(`${state} 原石`, slot.gcom, slot.stoneNode);
   }
 
@@ -192,11 +191,7 @@ export class EditView extends Kelto.UI_Workshop implements Workshop {
 
   #onStoneTap(slot: StoneSlot): void {
     const { skinned, sent } = slot.data;
-    if (sent) {
-      // Its carvings come with the next day.
-      nudge(this.m_end);
-      return;
-    }
+    if (sent) return;
     console.log(`[EditView:Show] 点击 stone skinned=${skinned} sent=${sent}`);
     if (skinned) this.enterMake(slot);
     else this.#enterFocus(slot);

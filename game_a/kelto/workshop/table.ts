@@ -1,10 +1,9 @@
-import { clamp } from "#engine/math";
 import type { UiObject } from "#engine/ui";
 import { pagePerfMark, pagePerfWhenVisible } from "../debug";
 import { KeltoGame } from "../kelto-game";
 import { KeltoData } from "../record";
 import { rollFreeSpot } from "../screens/free-spot";
-import { carryOff, createStoneSlot, layDown, type StoneSlot, updateStoneSlotDecoration } from "../slot";
+import { carryOff, createStoneSlot, keepWithin, layDown, type StoneSlot, updateStoneSlotDecoration } from "../slot";
 import type { StockStoneData } from "../store";
 import { glide } from "./glide";
 import type { Workshop } from "./workshop";
@@ -98,9 +97,8 @@ export class Table {
       Object.assign(stone, rollFreeSpot(area, gcom, KeltoData.inst.stock));
       KeltoData.save();
     }
-    const { width, height } = this.#middles;
-    const { x, y } = this.#middles.toBox({ x: -gcom.width / 2, y: -gcom.height / 2 }, container);
-    gcom.setPosition(clamp(stone.x!, x, x + width), clamp(stone.y!, y, y + height));
+    gcom.setPosition(stone.x!, stone.y!);
+    keepWithin(gcom, this.#middles);
   }
 
   /** A stone that was sold from the bench goes with its buyer. */

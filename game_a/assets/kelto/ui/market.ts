@@ -26,6 +26,7 @@ export const market = component("Market", PAGE, [
   box("", { y: 240, follow: { x: 0.5, y: WALL } }, [daylight]),
   // Carvings are larger than their slots: these keep off the linen's hem.
   component("slots", { x: 90, y: 260, w: 570, h: 740, follow: { y: WALL, w: 1, h: 1 - WALL } }),
-  box(""),
+  // For the middle of a carving that is dragged: between the header and the tabs.
+  box("_within", { x: 20, y: 140, w: 710, h: 980, follow: { w: 1, h: 1 } }),
   use("customer", customerCounter, { x: 462, y: PAGE.h - 254, follow: { x: 1, y: 1 } }),
 ]);

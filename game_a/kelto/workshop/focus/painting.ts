@@ -3,8 +3,6 @@ import { Guide } from "../../screens/guide";
 import type { Focus } from "./focus";
 import { PressEffects } from "./press-effects";
 
-const GUIDE_SCRAPES = 4;
-
 /** From a finger on the leather to stamps on the mask. The stone itself makes the noise and the chips. */
 export class Painting {
   #press: { touchId: number; effects: PressEffects } | null = null;
@@ -51,7 +49,7 @@ export class Painting {
     const { page, mask } = this.focus;
     const place = press.positionIn(page);
     page.m_pointer.setPosition(place.x, place.y);
-    if (Guide.step === GUIDE_SCRAPES) Guide.onFocusScratchStarted();
+    Guide.onFocusScratchStarted();
     mask.paintAtWorld(page.toWorld(place));
   }
 

@@ -29,6 +29,8 @@ export class WindowSaver {
   #autosave(): void {
     if (!unsaved.has(this.stock) || this.stock.skinned) return;
     console.log("[EditView:Focus] 节流自动保存（脏标记触发）");
+    // A finger that is down paints on, in a new stroke.
+    this.mask.finishStroke();
     this.#save("auto");
   }
 
