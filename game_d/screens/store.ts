@@ -32,8 +32,10 @@ export class store extends Script {
     this.#jiesuo = bg.at("jiesuo");
     strip.on("turned", this, this.updataskins);
     for (const cell of this.#cells) cell.owner.on("chosen", this, this.updataskins);
-    onTap(this.#jiesuo, () => this.#pager.ismoving || this.#buy());
-    onTap(bg.at("back"), () => this.#pager.ismoving || GameUI.instance.close("_store"));
+    const isPaging = () => this.#pager.ismoving;
+    onTap(this.#jiesuo, () => this.#buy(), isPaging);
+    onTap(bg.at("off"), () => shakeHead(bg.at("off")), isPaging);
+    onTap(bg.at("back"), () => GameUI.instance.close("_store"), isPaging);
     onTap(bg.at("vedio"), () => GlobalData.watchVideo(VideoType.store));
   }
 

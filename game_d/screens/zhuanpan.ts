@@ -22,8 +22,7 @@ export class zhuanpan extends Script {
 
   override onBuilt(): void {
     zhuanpan.instance = this;
-    const atRest = (name: string, act: () => unknown) =>
-      onTap(this.owner.at(`bg/${name}`), () => this.isrolling || act());
+    const atRest = (name: string, act: () => unknown) => onTap(this.owner.at(`bg/${name}`), act, () => this.isrolling);
     atRest("close", () => GameUI.instance.close("_zhuanpan"));
     atRest("vedio", () => GlobalData.watchVideo(VideoType.zhuanpan));
     atRest("free", () => {

@@ -1,10 +1,9 @@
 import type { Point } from "#engine/math";
 import type { Game } from "#tests/play";
-import { Blank, MODELS, mountedHead, planOf, SHAFT_HEIGHT } from "../../game_d/levels";
+import { Blank, MODELS, mountedHead, planOf, SHAFT_HEIGHT, UNITS_A_PIXEL } from "../../game_d/levels";
 import { GuidedHand, type Manner } from "../../game_d/levels/guided-hand";
 
 const STAGE = { width: 750, height: 1624 };
-const UNITS_A_PIXEL = 0.003;
 /** Stage pixels a second. */
 const SPEED = 260;
 const REACH = 700 * UNITS_A_PIXEL;

@@ -55,9 +55,10 @@ export class Press extends Script<StageImage> {
   }
 }
 
-/** With the sound of every button. */
-export function onTap(button: StageNode, act: () => unknown): void {
+/** With the sound of every button. While its screen is busy it does nothing, and is silent. */
+export function onTap(button: StageNode, act: () => unknown, isBusy?: () => boolean): void {
   button.on("click", null, () => {
+    if (isBusy?.()) return;
     GlobalData.soundManage(Sound.button);
     act();
   });
