@@ -3,7 +3,7 @@ import type { Point } from "#engine/math";
 import { clone, Node } from "#engine/node";
 import { MODEL } from "#engine/space";
 import { ease, stopTweens } from "#engine/time";
-import { litScene, ShiftLens } from "../assets/main/models";
+import { Limelight, litScene, ShiftLens } from "../assets/main/models";
 import { BLOCK_DEPTH } from "./look/block";
 import { move } from "./motion";
 import { SCENE_FILES } from "./scene-files";
@@ -12,16 +12,27 @@ const STAGE = { width: 750, height: 1624 };
 
 const FRAMINGS = {
   bench: { middle: 1.15, beside: 0, aside: 1.9, zoom: 1 },
-  pair: { middle: 1.3, beside: 0, aside: 0.8, zoom: 0.77 },
+  blade: { middle: 1.55, beside: 0, aside: 1.9, zoom: 1 },
+  pair: { middle: 1.3, beside: 0, aside: 0.8, zoom: 0.73 },
   swing: { middle: 1.15, beside: 0, aside: 0, zoom: 0.92 },
-  chest: { middle: 0.75, beside: -0.32, aside: 1.6, zoom: 1.1 },
+  slash: { middle: 1.3, beside: 0, aside: 0, zoom: 0.84 },
+  cheers: { middle: 0.45, beside: -0.6, aside: 0, zoom: 1.3 },
+  chest: { middle: 0.33, beside: -0.32, aside: 1.6, zoom: 1.1 },
 };
 
-/** The room with its lens, and fresh copies of whatever the two stores hold. */
+const LIGHTS = {
+  day: { dusk: 0, rays: 0 },
+  spot: { dusk: 1, rays: 0 },
+  prize: { dusk: 1, rays: 1 },
+};
+
+/** The room with its lens and light, and fresh copies of whatever the two stores hold. */
 export class Content {
   readonly #stores = Object.values(SCENE_FILES).flatMap((path) => assets.get(MODEL, path) ?? []);
   readonly #missed = new Set<string>();
   readonly scene = litScene(this.take("camera"), this.take("light"), this.take("bg"));
+  readonly #lens = this.scene.getComponentInChildren(ShiftLens);
+  readonly #limelight = this.scene.getComponentInChildren(Limelight);
 
   /** What is missing is named on the console once, and stands in the scene unseen. */
   take(name: string, index?: number): Node {
@@ -40,9 +51,24 @@ export class Content {
   }
 
   frame(framing: keyof typeof FRAMINGS, milliseconds: number): void {
-    const lens = this.scene.getComponentInChildren(ShiftLens);
-    if (!lens) return;
-    stopTweens(lens);
-    move(lens, FRAMINGS[framing], milliseconds, ease.sineInOut);
+    if (!this.#lens) return;
+    stopTweens(this.#lens);
+    move(this.#lens, FRAMINGS[framing], milliseconds, ease.sineInOut);
+  }
+
+  lean(x: number, y: number): void {
+    if (this.#lens) this.#lens.lean = { x, y };
+  }
+
+  jolt(units: number): void {
+    if (this.#lens) this.#lens.jolt = units;
+  }
+
+  /** `spot` is a place in the plane of the work. */
+  light(light: keyof typeof LIGHTS, milliseconds: number, spot?: Point): void {
+    if (!this.#limelight) return;
+    stopTweens(this.#limelight);
+    const place = spot && { spotX: spot.x, spotY: spot.y };
+    move(this.#limelight, { ...LIGHTS[light], ...place }, milliseconds, ease.sineInOut);
   }
 }

@@ -12,6 +12,9 @@ import { type Cut, cutOf, getrotation } from "./swipe";
 import { type Tool, Turntable } from "./tool";
 
 const TARGET_PLACE = { x: 0, y: 1, z: 1.5 };
+/** Where the target is seen, and the tool in its ready pose. */
+const TARGET_SEEN = { x: 0, y: 1.35 };
+const RAISED_TOOL = { x: -0.62, y: 0.35 };
 
 /** The end of an ordinary level: one swipe sends the tool through the target. */
 export class Swing {
@@ -33,8 +36,11 @@ export class Swing {
     });
     await this.#wavedaoani(bamboo, direction);
     await pause(root, 200);
+    content.frame("cheers", 2000);
+    content.light("prize", 2000, RAISED_TOOL);
     await this.tool.raise(2000, ease.circOut);
-    root.addChild(content.take("win"));
+    root.addChild(content.take("win")).setPosition(RAISED_TOOL.x, RAISED_TOOL.y - 1.7);
+    this.tool.twirl(1400);
     await pause(root, 2000);
     host.stopRecording();
   }
@@ -59,6 +65,7 @@ export class Swing {
   async #gowavedao(): Promise<Node> {
     const { root, content, host } = this.level;
     content.frame("swing", 1000);
+    content.light("spot", 1000, TARGET_SEEN);
     await this.tool.raise(1000);
     const bamboo = root.addChild(content.take("daoju", host.takeSkin()));
     bamboo.position = TARGET_PLACE;
@@ -69,8 +76,9 @@ export class Swing {
   }
 
   async #wavedaoani(bamboo: Node, direction: number): Promise<void> {
-    const { root, host } = this.level;
+    const { root, content, host } = this.level;
     const { node } = this.tool;
+    content.frame("slash", 450);
     bamboo.getComponent(Turntable)?.destroy();
     // However long it has turned, it goes the short way round.
     bamboo.eulerY %= 360;
@@ -90,7 +98,9 @@ export class Swing {
   }
 
   async #cutthing(bamboo: Node, cut: Cut): Promise<void> {
-    const { root, host } = this.level;
+    const { root, content, host } = this.level;
+    content.jolt(0.11);
+    content.light("prize", 120);
     host.playEffect("targetCut");
     host.vibrate();
     scatter(root, GLINTS, 22, [0, 1, 1.1]);

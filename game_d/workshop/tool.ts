@@ -3,6 +3,7 @@ import { group, scatter } from "#engine/space";
 import { type Easing, ease, tween } from "#engine/time";
 import { Sound } from "../global";
 import type { Level } from "./level";
+import { gleam } from "./look/blade";
 import { HANDLE_HEIGHT, HILTS, partnerPoses } from "./look/hilts";
 import { GLINTS } from "./look/shavings";
 import { move } from "./motion";
@@ -12,6 +13,8 @@ const READY = { eulerY: -90, eulerX: 20, eulerZ: 0, x: -0.2, y: -1, z: 0 };
 /** Turned so far about its own length, a ready tool shows its face. */
 const SHOWING_FACE = 58;
 const READY_LENGTH = 2.25;
+/** Held so short, a tool stays in the picture as it is drawn back, and still reaches through the target. */
+const SLASH_LENGTH = 1.95;
 
 /** Turns its node by a degree in each frame. */
 export class Turntable extends Component {
@@ -44,6 +47,7 @@ export class Tool {
     });
     const handle = root.addChild(content.take("daobing", modelIndex));
     handle.setPosition(0, -5);
+    gleam(0.55);
     await move(handle, { y: HANDLE_HEIGHT }, 500);
     host.soundManage(Sound.handle);
     const tool = new Tool(level, [blade, ...partners, handle]);
@@ -63,16 +67,30 @@ export class Tool {
     return move(this.node, READY, milliseconds, easing);
   }
 
-  /** Turns the honed side to where a slash goes. */
+  /** Turns the honed side to where a slash goes, though not so far that only the edge is seen. */
   leadWithEdge(milliseconds: number): void {
     const { edge } = HILTS[this.level.modelIndex];
-    move(this.parts, { eulerY: edge === "under" ? 180 : 0, y: 0 }, milliseconds, ease.cubicOut);
+    move(
+      this.parts,
+      { eulerY: edge === "under" ? 130 : 50, y: SLASH_LENGTH - this.length },
+      milliseconds,
+      ease.cubicOut,
+    );
+  }
+
+  /** Once about its own length, twinkling. */
+  twirl(milliseconds: number): void {
+    const { parts, length } = this;
+    move(parts, { eulerY: parts.eulerY + 360 }, milliseconds, ease.cubicInOut);
+    gleam(0.6);
+    for (let y = HANDLE_HEIGHT; y < length; y += 0.2) scatter(parts, GLINTS, 3, [0, y, 0]);
   }
 
   /** The handle's blow lifts the whole tool. */
   #snap(): void {
     const { x, top } = HILTS[this.level.modelIndex];
     scatter(this.level.root, GLINTS, 16, [x, top, -0.25]);
+    this.level.content.jolt(0.04);
     tween(this.parts)
       .to(0.07, { y: 0.16 }, { easing: ease.cubicOut })
       .to(0.3, { y: 0 }, { easing: ease.backOut })

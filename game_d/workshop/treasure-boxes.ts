@@ -10,6 +10,7 @@ import type { Tool } from "./tool";
 const AT_THE_LOCK = { eulerY: -90, eulerZ: -90, eulerX: 0, x: 0, y: 0, z: -1 };
 /** Where a key's tip lies along the tool at the lock, whatever its length: so its bit goes in and its bow stays out. */
 const TIP = 1.3;
+const CHEST_SEEN = { x: -0.33, y: 1.15 };
 
 /** The end of a box level: the tool is a key, and opens one chest after the other. */
 export class TreasureBoxes {
@@ -45,7 +46,9 @@ export class TreasureBoxes {
   }
 
   async #preunlockbox(boxid: number): Promise<Node> {
-    const box = this.level.root.addChild(this.level.content.take("chest", boxid));
+    const { root, content } = this.level;
+    const box = root.addChild(content.take("chest", boxid));
+    content.light("spot", 600, CHEST_SEEN);
     box.setPosition(-5, 0.35, 2);
     move(box, { x: 0 }, 800);
     await this.tool.raise(1000);
@@ -60,7 +63,7 @@ export class TreasureBoxes {
   }
 
   async #unlock(box: Node): Promise<void> {
-    const { root, host } = this.level;
+    const { root, content, host } = this.level;
     const { node: key, parts } = this.tool;
     move(parts, { eulerY: 180, y: TIP - this.tool.length }, 1000, ease.circOut);
     await move(key, AT_THE_LOCK, 1000, ease.circOut);
@@ -68,6 +71,8 @@ export class TreasureBoxes {
     host.playEffect("chestUnlocks");
     await move(key, { eulerX: 90 }, 200);
     scatter(root, GLINTS, 24, [0, 0.6, 1.4]);
+    content.jolt(0.05);
+    content.light("prize", 300);
     const lid = box.getChildByName("top");
     await move(lid ?? {}, { eulerX: -90 }, 400, ease.circOut);
     this.tool.raise(400);

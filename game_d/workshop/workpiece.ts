@@ -21,6 +21,10 @@ import { CURLS, GLINTS } from "./look/shavings";
 import { move, moveAway, popUp } from "./motion";
 
 const TURN = 500;
+/** Wood that is all farther aside or lower than this would be hard to find. It is out of every head's reach there. */
+const IN_SIGHT = { aside: 0.6, low: -0.7 };
+/** What this step has to clear stays a little brighter than the wood of later steps. */
+const RESTING_GLOW = 0.35;
 
 /** The blank in the scene: what is done to its slices, it shows. */
 export class Workpiece {
@@ -62,6 +66,7 @@ export class Workpiece {
     const [x, y] = [this.node.x - by.x * UNITS_A_PIXEL, this.node.y - by.y * UNITS_A_PIXEL];
     if (x > -2 && x < 2) this.node.x = x;
     if (y > -2 && y < 1.8) this.node.y = y;
+    this.#keepInSight();
   }
 
   /** One frame under a head whose shaft is at that place of the scene. */
@@ -86,7 +91,11 @@ export class Workpiece {
     const { isTurned, model } = this.blank;
     const marks = guide.line.map((height, k) => (guide.holdsWood(this.blank, k) ? height : Number.NaN));
     this.#block.mark(isTurned ? marks.map((height) => model.WoodHeight - height) : marks, isTurned ? -1 : 1);
-    tween(this.#block).to(0.22, { beckon: 1 }, { easing: ease.sineOut }).to(0.3, { beckon: 0 }).repeat(2).start();
+    tween(this.#block)
+      .to(0.22, { beckon: 1 }, { easing: ease.sineOut })
+      .to(0.3, { beckon: RESTING_GLOW })
+      .repeat(2)
+      .start();
   }
 
   /** Stars along a line that has been reached. */
@@ -104,18 +113,23 @@ export class Workpiece {
   }
 
   recentre(): Promise<void> {
+    this.level.content.lean(0, 0);
     return move(this.node, { x: 0, y: 0 }, 400);
   }
 
   async turnOver(): Promise<void> {
     this.blank.turnOver();
+    this.level.content.lean(0, 0);
     await Promise.all([move(this.node, { x: 0, y: 0 }, TURN), move(this.#wood, { eulerX: 180 }, TURN)]);
   }
 
   /** While it stands up, the last of the block falls away from handle to tip and leaves the honed blade. */
   async standUp(): Promise<void> {
-    const { model, modelIndex } = this.level;
+    const { model, modelIndex, content } = this.level;
     const { silhouette } = this.blank;
+    content.lean(0, 0);
+    content.frame("blade", 900);
+    content.light("spot", TURN, { x: 0, y: 1.6 });
     const honed = this.#wood.addChild(blade(modelIndex, () => silhouette));
     honed.position = this.#block.node.position;
     addColliders(honed, silhouette);
@@ -123,6 +137,15 @@ export class Workpiece {
     move(this.#wood, { eulerX: 0, y: this.#wood.y + SEAT }, TURN);
     await move(this.node, uprightPose(model), TURN);
     this.#block.node.destroy();
+  }
+
+  #keepInSight(): void {
+    const { blank, node } = this;
+    const [left, right] = [blank.hasWood.indexOf(true), blank.hasWood.lastIndexOf(true)].map(
+      (k) => node.x + blank.x(k),
+    );
+    const aside = Math.max(0, right - IN_SIGHT.aside) + Math.min(0, left + IN_SIGHT.aside);
+    this.level.content.lean(aside, Math.min(0, node.y + blank.model.WoodHeight / 2 - IN_SIGHT.low));
   }
 
   #shed({ low, top }: Silhouette): void {

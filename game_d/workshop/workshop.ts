@@ -1,6 +1,7 @@
 import type { Point } from "#engine/math";
 import type { Node } from "#engine/node";
 import { group, type Scene3D, scatter } from "#engine/space";
+import { ease } from "#engine/time";
 import { errorSum, isBoxLevel, LevelTarget, MODELS, scoreOf, WINNING_SCORE } from "../levels";
 import { Content } from "./content";
 import { Grinding } from "./grinding";
@@ -12,6 +13,9 @@ import { move, moveAway, pause, popUp } from "./motion";
 import { Swing } from "./swing";
 import { Tool, Turntable } from "./tool";
 import { TreasureBoxes } from "./treasure-boxes";
+
+/** The pair turns by 90 degrees while it is shown: begun so far back, it never stands edge on. */
+const WOUND_BACK = 42;
 
 /** The 3D world of the game, and the course of a level in it. Points are the stage's. */
 export class Workshop {
@@ -72,9 +76,11 @@ export class Workshop {
     const { workpiece } = this.grinding;
     await workpiece.standUp();
     const tool = await Tool.createdaobing(level, workpiece.node);
-    const [tardao] = await Promise.all([this.#checkdao(level, tool), pause(level.root, 2000)]);
     const score = scoreOf(this.host.saved().level, errorSum(workpiece.blank.samples, LevelTarget(level.modelIndex)));
-    if (score >= WINNING_SCORE) {
+    const isWon = score >= WINNING_SCORE;
+    level.content.light(isWon ? "prize" : "spot", 500, { x: -0.8, y: 1.5 });
+    const [tardao] = await Promise.all([this.#checkdao(level, tool), pause(level.root, 2000)]);
+    if (isWon) {
       for (const shown of [tool.node, tardao]) shown.getComponent(Turntable)?.destroy();
       moveAway(tardao, { x: 5 }, 1000);
       await this.#reward(level, tool);
@@ -86,9 +92,11 @@ export class Workshop {
   /** The tool and the blade that it was meant to be turn side by side. */
   async #checkdao({ root, content, modelIndex }: Level, tool: Tool): Promise<Node> {
     content.frame("pair", 500);
+    move(tool.parts, { eulerY: WOUND_BACK }, 500, ease.sineInOut);
     await move(tool.node, { x: -0.8 }, 500);
     const tardao = root.addChild(content.take("dao", modelIndex));
     tardao.setPosition(0.8, 1.2);
+    tardao.eulerY = WOUND_BACK;
     popUp(tardao);
     scatter(root, GLINTS, 12, [0.8, 1.8, -0.3]);
     for (const shown of [tool.node, tardao]) shown.addComponent(Turntable);
@@ -106,6 +114,7 @@ export class Workshop {
 
   #clear(): void {
     this.#level?.root.destroy();
+    this.#content.light("day", 300);
     this.#level = this.swing = this.boxes = null;
   }
 }

@@ -17,8 +17,11 @@ import { rises, springs } from "./motion";
 export const STAGE = { w: 750, h: 1624 };
 
 /** The workshop's wall, as far as the window goes. */
-export const wall = (name: string) =>
-  picture(name, "load/bj.png", { parts: [part(CoversWindow, { proportions: { width: 1, height: 1 } }), TAKES_INPUT] });
+export const wall = (name: string, options: ElementOptions & { tint?: string } = {}) =>
+  picture(name, "load/bj.png", {
+    ...options,
+    parts: [part(CoversWindow, { proportions: { width: 1, height: 1 } }), TAKES_INPUT],
+  });
 
 export const sheet = (fill: string, name = "sheet", options: ElementOptions = {}) =>
   shape(name, { ...options, fill, parts: [part(CoversWindow), TAKES_INPUT] });
@@ -27,13 +30,16 @@ export const sheet = (fill: string, name = "sheet", options: ElementOptions = {}
 export const SKY = "#bfe0ffe6";
 export const DEEP = "#3273c6";
 
+/** The wall in the colour of `DEEP`. */
+export const deepWall = (name: string, options: ElementOptions = {}) => wall(name, { ...options, tint: "#4084cc" });
+
 /** Closed until it is opened. */
 export function panel(name: string, parts: Part[], behind: Element, children: Child[]): Element {
   return box(name, { ...STAGE, hidden: true, parts }, [behind, box("bg", STAGE, children)]);
 }
 
 export function popUp(name: string, parts: Part[], children: Child[], sound?: string): Element {
-  return panel(name, [...parts, part(Entrance, { sound, fill: DEEP })], sheet(DEEP), children);
+  return panel(name, [...parts, part(Entrance, { sound, fill: DEEP })], deepWall("sheet"), children);
 }
 
 export function fullPage(name: string, script: Part, children: Child[]): Element {

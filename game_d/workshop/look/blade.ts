@@ -1,6 +1,7 @@
 import { clamp } from "#engine/math";
 import type { Node } from "#engine/node";
 import { mesh, type Pair, type Shape, shapes, type Tone } from "#engine/space";
+import { tween } from "#engine/time";
 import { MODELS, type Silhouette, sliceX } from "../../levels";
 import { type Edge, HILTS, SEAT } from "./hilts";
 import { wood } from "./wood";
@@ -12,11 +13,26 @@ const KEEN = 0.007;
 const TANG = { half: 0.045, length: 0.4 };
 const OILED = 0xe3ac70;
 const HONED = 0xfffaf0;
+const GLEAM = { from: -0.7, to: 1.9 };
 
 export const POLISHED = wood(
-  { position: "inWood = position;" },
-  { roughness: 0.36, vertexColors: true, uniforms: { darkWood: "#e4ac68" } },
+  {
+    position: "inWood = position;",
+    final: /* glsl */ `
+      float behind = gleam - inWood.x - 0.7 * inWood.y;
+      float bands = 2.0 - smoothstep(0.07, 0.11, abs(behind)) - smoothstep(0.01, 0.035, abs(behind - 0.2));
+      outgoingLight = mix(outgoingLight, vec3(1.0, 0.98, 0.9), 0.85 * bands);`,
+  },
+  { roughness: 0.36, vertexColors: true, uniforms: { darkWood: "#e4ac68", gleam: GLEAM.to } },
 );
+
+/** A light runs over every honed blade, from hilt to tip. */
+export function gleam(seconds: number): void {
+  const light = { along: GLEAM.from };
+  tween(light)
+    .to(seconds, { along: GLEAM.to }, { onUpdate: () => POLISHED.setFloat("gleam", light.along) })
+    .start();
+}
 
 interface Column {
   x: number;

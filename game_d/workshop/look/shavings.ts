@@ -43,7 +43,7 @@ export const CURLS: Effect = {
 export const KEEPSAKES: Effect = {
   ...curls,
   capacity: 14,
-  life: 14,
+  life: 5,
   size: [1.2, 1.9],
   direction: [0, 0.6, 1],
   spread: 32,

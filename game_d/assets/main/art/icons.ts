@@ -1,4 +1,20 @@
-import { around, box, fill, linear, moved, oval, polygon, rimmed, ring, stroke, svg } from "#art/kit";
+import {
+  around,
+  box,
+  emoji,
+  fill,
+  filter,
+  group,
+  linear,
+  moved,
+  oval,
+  polygon,
+  rimmed,
+  ring,
+  stroke,
+  svg,
+} from "#art/kit";
+import { drawing } from "./palette";
 
 // White with one strong colour, in a field of 80, to stand on a blue badge.
 const WHITE = linear("#fff #DDEBFB");
@@ -43,4 +59,16 @@ export function speaker(): string {
     rimmed(horn, WHITE, WHITE, 8),
     stroke("M54 29Q62 40 54 51M64 18Q81 40 64 62", "#FFD23F", 7),
   );
+}
+
+/** Rimmed in white and shadowed, so that it is seen on wood and on yellow targets. */
+export function hand(size: number): string {
+  const sticker = filter(
+    `<feGaussianBlur in="SourceAlpha" stdDeviation="3.5"/>
+    <feColorMatrix values="0 0 0 0 1  0 0 0 0 1  0 0 0 0 1  0 0 0 22 -1"/>
+    <feDropShadow dx="0" dy="5" stdDeviation="4" flood-color="#1B5DB4" flood-opacity=".55"/>
+    <feComposite in="SourceGraphic"/>`,
+    'x="-25%" y="-25%" width="150%" height="150%"',
+  );
+  return drawing(size, size, group({ filter: sticker }, emoji("backhand-index-pointing-up", size)));
 }

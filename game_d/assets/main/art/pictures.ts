@@ -1,5 +1,6 @@
 import { emoji, svg } from "#art/kit";
 import type { PictureRecipe, Pictures } from "#art/recipe";
+import { hand } from "./icons";
 import { rays, swingLine, trail } from "./lights";
 import { calendar, coin, film, pagePoint, redDot, SIGNS, sign } from "./marks";
 import { OVERHANG, TONES, type Tone } from "./palette";
@@ -79,7 +80,7 @@ export const interfacePictures: Pictures = {
   "ui/icon-wheel.png": { draw: () => wheel(100, { coins: false }), density: 1.5 },
   "ui/icon-clipboard.png": icon("clipboard"),
   "ui/icon-house.png": icon("house"),
-  "ui/hand.png": icon("backhand-index-pointing-up", 150),
+  "ui/hand.png": piece(() => hand(150)),
 
   "wheel/face.png": { draw: () => wheel(700, { coins: true }), density: 1.5 },
   "wheel/hub.png": piece(() => hub(130)),

@@ -1,4 +1,4 @@
-import { box, emoji, fill, moved, oval, radial, scaled, stroke, svg } from "#art/kit";
+import { box, emoji, fill, linear, moved, oval, radial, scaled, stroke, svg } from "#art/kit";
 import type { Pictures } from "#art/recipe";
 import { gear, shortcut, speaker, vibration } from "./icons";
 import { brokenKnife, logo, saw } from "./knife";
@@ -30,8 +30,15 @@ const glow = () => svg(256, 256, fill(oval(128, 128, 127), radial("#fff@0@.8 #ff
 
 /** Stands for the wood in the hint's hand. */
 function ghost(): string {
-  const block = box(0, 0, 48, 48, 10);
-  return drawing(48, 48, fill(block, "#F0B36A", { opacity: 0.5 }), stroke(block, "#fff", 6));
+  const block = box(0, 0, 320, 100, 10);
+  const grain = [52, 68, 84].map((y) => `M12 ${y + 4}C80 ${y + 8} 120 ${y - 14} 190 ${y - 8}S270 ${y + 2} 308 ${y}`);
+  return drawing(
+    320,
+    100,
+    fill(block, linear("#CD7C31@0@.62 #CD7C31@.3@.62 #FDD9A4@.32@.62 #FDD9A4@1@.62")),
+    stroke(grain.join(""), "#DD9C55", 3, { opacity: 0.55 }),
+    stroke(block, "#fff", 6),
+  );
 }
 
 function toast(): string {

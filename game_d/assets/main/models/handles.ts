@@ -2,7 +2,7 @@
 import type { Node } from "#engine/node";
 import { mesh, type Shape, shapes } from "#engine/space";
 import { CANDY } from "./candy";
-import { BLUE, CREAM, GOLD, INK, LEAF, MINT, ORANGE, PINK, RED, SKY, VIOLET } from "./colors";
+import { CREAM, GOLD, LEAF, LIME, MINT, ORANGE, PINK, RED, VIOLET } from "./colors";
 import { ball, bothSides, hoop, plate, rod, slab, star, turned } from "./kit";
 
 /** Each has an outline of its own, in one strong colour with gold. */
@@ -46,12 +46,12 @@ const FORMS = {
   ],
 } satisfies Record<string, (color: number) => Shape[]>;
 
-/** By model index; every fifth is a key. */
+/** By model index; every fifth is a key. None is blue: they are shown against a blue room. */
 const HANDLES: [keyof typeof FORMS, number][] = [
-  ["grip", RED], ["ring", MINT], ["beads", VIOLET], ["star", BLUE], ["clover", PINK],
-  ["guard", BLUE], ["grip", LEAF], ["beads", ORANGE], ["grip", VIOLET], ["clover", MINT],
-  ["ring", RED], ["guard", INK], ["beads", SKY], ["star", RED], ["clover", VIOLET],
-  ["star", VIOLET], ["guard", RED], ["ring", BLUE], ["beads", PINK], ["clover", SKY],
+  ["grip", RED], ["ring", MINT], ["beads", VIOLET], ["star", LEAF], ["clover", PINK],
+  ["guard", PINK], ["grip", LIME], ["beads", ORANGE], ["grip", VIOLET], ["clover", MINT],
+  ["ring", RED], ["guard", MINT], ["beads", LEAF], ["star", RED], ["clover", VIOLET],
+  ["star", VIOLET], ["guard", RED], ["ring", ORANGE], ["beads", PINK], ["clover", RED],
 ];
 
 /** Pressed flat a little, so that they lie in the hand. */

@@ -4,6 +4,7 @@ export { CHEST_COUNT, chest } from "./chests";
 export { HANDLE_COUNT, handle } from "./handles";
 export { camera, PIXELS_PER_UNIT, ShiftLens } from "./lens";
 export { light, litScene } from "./light";
+export { Limelight } from "./limelight";
 export { BENCH_TOP, room } from "./room";
 export { swingTarget, TARGET_COUNT } from "./targets";
 export { HEAD_COLORS, toolHead } from "./tool-heads";

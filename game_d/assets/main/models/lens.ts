@@ -1,3 +1,4 @@
+import { Vec2 } from "#engine/math";
 import { Component, type Node } from "#engine/node";
 import { Camera3D, holder } from "#engine/space";
 
@@ -21,16 +22,30 @@ export class ShiftLens extends Component {
   aside = 1.9;
   above = 2.4;
   zoom = 1;
+  /** It drifts this far from its framing, to follow something. */
+  lean = { x: 0, y: 0 };
+  /** Set it to shake the picture by so many units; it dies away. */
+  jolt = 0;
 
-  override lateUpdate(): void {
+  readonly #leaning = new Vec2();
+  #shaken = 0;
+
+  override lateUpdate(dt: number): void {
+    const share = 1 - Math.exp(-10 * dt);
+    this.#leaning.x += (this.lean.x - this.#leaning.x) * share;
+    this.#leaning.y += (this.lean.y - this.#leaning.y) * share;
+    this.jolt = this.jolt > 0.001 ? this.jolt * (1 - share) : 0;
+    this.#shaken = this.jolt > 0 ? this.#shaken + dt : 0;
     this.aim();
   }
 
   aim(): void {
-    const { node, middle, beside, aside, above, zoom } = this;
-    node.setPosition(beside - aside, middle + above, -BACK);
+    const { node, middle, beside, aside, above, zoom, jolt } = this;
+    const x = this.#leaning.x + 0.6 * jolt * Math.sin(this.#shaken * 47);
+    const y = this.#leaning.y + jolt * Math.cos(this.#shaken * 62);
+    node.setPosition(x + beside - aside, y + middle + above, -BACK);
     node.eulerY = 180;
-    const lens = { focal: PIXELS_PER_UNIT * zoom * BACK, shiftX: -aside / BACK, shiftY: -above / BACK };
+    const lens = { focal: PIXELS_PER_UNIT * zoom * (1 + jolt) * BACK, shiftX: -aside / BACK, shiftY: -above / BACK };
     Object.assign(this.getComponent(Camera3D)!, lens, { near: 0.5, far: 30 });
   }
 }

@@ -2,6 +2,7 @@ import type { Node } from "#engine/node";
 import { group, Material, mesh, shapes } from "#engine/space";
 import { candy } from "./candy";
 import { ball, fused, slab } from "./kit";
+import { LIMELIGHT, LIMELIGHT_UNIFORMS, Limelight } from "./limelight";
 
 /** The height of the bench's top, on which things come to rest. */
 export const BENCH_TOP = -0.34;
@@ -9,25 +10,28 @@ export const BENCH_TOP = -0.34;
 const IVORY = 0xfff4e4;
 /** Enough for a window that lies on its side. */
 const WIDTH = 18;
-const MATT = candy({ roughness: 0.55 }, 0.1);
+const MATT = candy({ roughness: 0.55, glsl: LIMELIGHT, uniforms: LIMELIGHT_UNIFORMS }, 0.1);
 
 /** Unlit, so that the sky stays exactly the sky: light pools behind the work, with quiet peg holes and blue shadows. */
 const PEG_WALL = new Material({
   kind: "shade",
   blend: "opaque",
   color: 0x1a78d2,
-  uniforms: { bright: "#e2f1ff", sky: "#c8e3ff", dim: "#a3cffa", hole: "#80b4ea" },
-  glsl: {
-    declare: "varying vec2 onWall;",
-    placed: "onWall = position.xy;",
-    color: /* glsl */ `
+  uniforms: { bright: "#e2f1ff", sky: "#c8e3ff", dim: "#a3cffa", hole: "#80b4ea", ...LIMELIGHT_UNIFORMS },
+  glsl: [
+    LIMELIGHT,
+    {
+      declare: "varying vec2 onWall;",
+      placed: "onWall = position.xy;",
+      color: /* glsl */ `
       float away = clamp((length(onWall - vec2(0.0, 0.25)) - 0.3) / 3.3, 0.0, 1.0);
       vec3 paint = mix(mix(bright, sky, min(1.0, away / 0.45)), dim, max(0.0, (away - 0.45) / 0.55));
       vec2 toPeg = (fract(onWall / 0.3125) - 0.5) * 0.3125;
       paint = mix(paint, vec3(1.0), 0.6 * (1.0 - smoothstep(0.016, 0.024, length(toPeg + vec2(0.0, 0.009)))));
       paint = mix(paint, hole, 0.66 * (1.0 - smoothstep(0.016, 0.024, length(toPeg))));
       diffuseColor = vec4(mix(paint, color, 0.28 * shade), 1.0);`,
-  },
+    },
+  ],
 });
 
 const WALL = shapes.plane(WIDTH, 14);
@@ -56,5 +60,5 @@ export function room(): Node {
     mesh("furniture", FURNITURE, MATT),
     // They are longer than the shadow map reaches.
     mesh("strips", STRIPS, MATT, { castsShadow: false, takesShadow: false }),
-  ]);
+  ]).addComponent(Limelight).node;
 }

@@ -1,0 +1,49 @@
+import { Component } from "#engine/node";
+import { type Hooks, type Material, Mesh } from "#engine/space";
+
+export const LIMELIGHT_UNIFORMS = { dusk: 0, rays: 0, raysTurn: 0, spotX: 0, spotY: 0 };
+
+/** For the room's surfaces. `seen` is where a place appears in the plane of the work, so the light lies flat over all. */
+export const LIMELIGHT: Hooks = {
+  declare: "varying vec3 fromEye, eye;",
+  placed: "eye = cameraPosition; fromEye = (modelMatrix * vec4(position, 1.0)).xyz - eye;",
+  final: /* glsl */ `
+    if (dusk > 0.0) {
+      vec2 seen = eye.xy - fromEye.xy * eye.z / fromEye.z - vec2(spotX, spotY);
+      float fromSpot = length(seen * vec2(1.0, 0.8));
+      float wedge = smoothstep(0.0, 0.12, sin(atan(seen.y, seen.x) * 14.0 + raysTurn));
+      float pool = 1.0 - smoothstep(0.0, 2.0, fromSpot);
+      float beam = wedge * (1.0 - smoothstep(0.0, 0.01 + 2.8 * rays, fromSpot)) * smoothstep(0.0, 0.6, fromSpot);
+      vec3 lamp = mix(vec3(0.05, 0.21, 0.56), vec3(0.36, 0.68, 1.0), 0.5 * pool * pool + 0.4 * beam * min(1.0, rays));
+      // A plain blend from day to dusk would pass through grey.
+      outgoingLight = mix(outgoingLight, vec3(0.6, 0.78, 1.0), 0.45 * dusk) * pow(lamp, vec3(dusk));
+    }`,
+};
+
+/** Dims the room around one spot, so that pale wood and a white slash stand out. All its numbers can be tweened. */
+export class Limelight extends Component {
+  /** 0 by day, 1 for the show. */
+  dusk = 0;
+  /** 0 to 1: how far they reach from the spot. */
+  rays = 0;
+  spotX = 0;
+  spotY = 1.5;
+
+  #raysTurn = 0;
+  #materials: Material[] = [];
+
+  override onLoad(): void {
+    this.#materials = this.node.getComponentsInChildren(Mesh).map(({ material }) => material!);
+  }
+
+  override lateUpdate(dt: number): void {
+    this.#raysTurn = (this.#raysTurn + 4 * dt) % (2 * Math.PI);
+    for (const material of this.#materials) {
+      material.setFloat("dusk", this.dusk);
+      material.setFloat("rays", this.rays);
+      material.setFloat("raysTurn", this.#raysTurn);
+      material.setFloat("spotX", this.spotX);
+      material.setFloat("spotY", this.spotY);
+    }
+  }
+}
