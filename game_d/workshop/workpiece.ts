@@ -24,7 +24,7 @@ const TURN = 500;
 /** Wood that is all farther aside or lower than this would be hard to find. It is out of every head's reach there. */
 const IN_SIGHT = { aside: 0.6, low: -0.7 };
 /** What this step has to clear stays a little brighter than the wood of later steps. */
-const RESTING_GLOW = 0.35;
+const RESTING_GLOW = 0.55;
 
 /** The blank in the scene: what is done to its slices, it shows. */
 export class Workpiece {

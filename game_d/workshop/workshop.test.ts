@@ -94,6 +94,18 @@ test("the blank follows the finger, and a move off the bench is dropped for that
   expect([node.x, node.y]).toEqual([-0.3, -0.6]);
 });
 
+test.each([-660, 660])("a short blank dragged %i aside and to the very bottom is still in the picture", async (x) => {
+  await start(3);
+  const { node } = workshop.grinding.workpiece;
+  workshop.press(ORIGIN);
+  workshop.drag({ x, y: 660 });
+  await loop.step(0.6);
+  const nearCorner = { x: node.x - 0.5 * Math.sign(node.x), y: node.y + 0.75, z: 0 };
+  const seen = workshop.scene.camera!.project(nearCorner, { width: 750, height: 1624 });
+  expect(Math.abs(seen.x - 375)).toBeLessThan(250);
+  expect(seen.y).toBeLessThan(1500);
+});
+
 test("a step lasts while wood is in its volume, and a head cuts only under a finger", async () => {
   const told = await start(1);
   const { grinding } = workshop;

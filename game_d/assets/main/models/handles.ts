@@ -49,7 +49,7 @@ const FORMS = {
 /** By model index; every fifth is a key. None is blue: they are shown against a blue room. */
 const HANDLES: [keyof typeof FORMS, number][] = [
   ["grip", RED], ["ring", MINT], ["beads", VIOLET], ["star", LEAF], ["clover", PINK],
-  ["guard", PINK], ["grip", LIME], ["beads", ORANGE], ["grip", VIOLET], ["clover", MINT],
+  ["guard", PINK], ["ring", LIME], ["beads", ORANGE], ["grip", VIOLET], ["clover", MINT],
   ["ring", RED], ["guard", MINT], ["beads", LEAF], ["star", RED], ["clover", VIOLET],
   ["star", VIOLET], ["guard", RED], ["ring", ORANGE], ["beads", PINK], ["clover", RED],
 ];
