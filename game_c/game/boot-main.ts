@@ -2,6 +2,7 @@ import { type StageEvent, stage, startStage } from "#engine/stage";
 import { NIGHT } from "../assets/main/models/workshop/staging";
 import { Fw } from "../framework";
 import { HAND } from "./addresses";
+import { alertErrors } from "./alert-errors";
 import { GameConfig } from "./game-config";
 import { outOfReach } from "./load/layout";
 import { D3ResTable } from "./play";
@@ -17,6 +18,7 @@ export async function bootMain(container: HTMLElement): Promise<void> {
 }
 
 function startFramework(): void {
+  alertErrors();
   Fw.init(PlatformConfTable, InitialState, SoundTable, D3ResTable);
   stage.on("click", null, soundButton);
 }
