@@ -5,8 +5,9 @@ import type { UiObject } from "#engine/ui";
 import { LivingStone } from "../look";
 import type { StoneSlot } from "./stone-slot";
 
+// Both name all that any move changes: a quick finger cuts one move short with the next.
 const CARRIED = { scaleX: 1.07, scaleY: 1.07, shiftX: 0, shiftY: -14, alpha: 1 };
-const LYING = { scaleX: 1, scaleY: 1, shiftY: 0 };
+const LYING = { scaleX: 1, scaleY: 1, shiftX: 0, shiftY: 0, alpha: 1 };
 const RISE = 0.12;
 const FALL = 0.08;
 

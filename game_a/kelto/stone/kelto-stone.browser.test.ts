@@ -74,6 +74,18 @@ test("a slit is made once, stored, and is the same after a restart", async () =>
   expect([stock.mask, alphas(second)]).toEqual([key, slit]);
 });
 
+test("a stone whose page is left over its slit gets it when it comes back", async () => {
+  const { lay, stock } = await openTestBench();
+  const stone = lay();
+  void stone.refreshStockMaskView(10);
+  for (const active of [false, true]) {
+    await pass(0.1);
+    stone.node.active = active;
+  }
+  await pass(1);
+  expect(stock.mask).toMatch(/^kelto_mask_/);
+});
+
 test("a stone destroyed over its slit stores nothing and leaves nobody waiting", async () => {
   const { lay, stock, store } = await openTestBench();
   const stone = lay();

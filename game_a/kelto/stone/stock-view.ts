@@ -59,6 +59,8 @@ async function bakeSlit(stone: KeltoStone, mask: KeltoMask, stock: StockStoneDat
   const fillRate = entered ? await mask.awaitFillRateSample(SAMPLE_SECONDS) : 0;
   // A player who has begun to scrape meanwhile saves the slit with the rest.
   if (!mask.node.isValid || mask.isInputEnabled) return;
+  // Its page was left meanwhile, and the paint went with that.
+  if (entered && !mask.isPaintRuntimeActive) return bakeSlit(stone, mask, stock, holes);
   const texture = fillRate > 0 ? mask.exportPaintSnapshotToTexture() : null;
   mask.applyViewDisplay();
   if (!texture) {

@@ -174,6 +174,7 @@ export class EditView extends Kelto.UI_Workshop implements Workshop {
     this.m_work_done.onClick(() => this.enterShow());
     this.m_work_done_2.onClick(() => this.enterShow());
     this.m_pricing.onClick(() => this.#onPanelTap());
+    this.m_show_slot.on("drag-end", () => Guide.scheduleRefresh(0));
     this.m_withList.on("changed", ({ selectedBool }) => this.#onListMoves(selectedBool));
     m_withZoom.on("changed", () => m_withZoom.selectedBool && m_withSize.select(false));
     m_withSize.on("changed", () => m_withSize.selectedBool && m_withZoom.select(false));
@@ -204,6 +205,7 @@ export class EditView extends Kelto.UI_Workshop implements Workshop {
 
   #onListMoves(opens: boolean): void {
     playAudio(opens ? "TXkai" : "TXguan");
+    Guide.scheduleRefresh();
     duringGlide(this, () => this.activeSlot && this.#onZoomed(1));
   }
 
