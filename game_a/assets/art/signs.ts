@@ -28,16 +28,16 @@ export function videoMark(): string {
   );
 }
 
-/** Of a price that rises or falls. Its pale rim sets it off from green jade as well as from rock. */
+/** Of a price that rises or falls: a flat chevron of light, so that a swarm of them hides little of the stone. */
 export function priceMark(rises: boolean): string {
-  const arrow = rises ? "M30 8L50 32H38V52H22V32H10z" : "M30 52L50 28H38V8H22V28H10z";
-  const colour = rises ? linear("#5cf08f #0b8a42") : linear("#ff6a45 #b81c10");
+  const chevron = rises ? "M30 17L52 35V44L30 29L8 44V35z" : "M30 43L52 25V16L30 31L8 16V25z";
+  const [colour, dark] = rises ? [linear("#f4fff0 #6ff5a4"), "#03401f"] : [linear("#ff4a2a #ffb08a"), "#4a0802"];
   return drawing(
     60,
     60,
-    stroke(arrow, "#0a1405", 12, { transform: "translate(0 2)", opacity: 0.6 }),
-    stroke(arrow, "#fff6d8", 8.5),
-    fill(arrow, colour),
+    stroke(chevron, dark, 7, { opacity: 0.7, filter: blur(1.6) }),
+    stroke(chevron, dark, 3, { opacity: 0.6 }),
+    fill(chevron, colour),
   );
 }
 

@@ -7,7 +7,7 @@ import { stonePictures } from "./stone/pictures";
 
 /** What the counter doesn't show to a player who has just come in. */
 const LATE =
-  /^(cat\/|res\/手\/|places\/(?!counter)|shop\/(tray|bubble|brush|lens|gavel|price-|hand|moon|spotlight)|stone\/(chip|dust|glint))/;
+  /^(cat\/|res\/手\/|places\/(?!counter)|shop\/(tray|bubble|brush|lens|gavel|price-|hand|moon|spotlight)|stone\/(chip|dust|glint|beams))/;
 
 export default withLate(LATE, {
   ...catPictures,

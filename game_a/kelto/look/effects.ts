@@ -40,3 +40,28 @@ export const GLINTS: ParticleEffect = {
   sizeOverLife: [0.2, 1, 0.7, 0],
   blend: "add",
 };
+
+/** The light that comes out of a fresh window on green. */
+export const BLOOM: ParticleEffect = {
+  most: 10,
+  life: [0.6, 0.9],
+  size: [130, 190],
+  angle: [0, 360],
+  spin: [-14, 14],
+  colors: ["#2fe07c"],
+  sizeOverLife: [0.5, 0.9, 1, 1.1, 1.15],
+  alphaOverLife: [0, 0.3, 0.2, 0.08, 0],
+  blend: "add",
+};
+
+/** Behind a stone whose skin falls. Not added: green added to the leather is lime. */
+export const HALO: ParticleEffect = {
+  most: 4,
+  carried: true,
+  life: 1.7,
+  size: [680, 780],
+  angle: [0, 360],
+  spin: [-12, 12],
+  sizeOverLife: [0.45, 0.85, 0.97, 1.03, 1.07, 1.1],
+  alphaOverLife: [0, 0.85, 0.7, 0.4, 0.14, 0],
+};

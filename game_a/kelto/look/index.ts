@@ -1,5 +1,5 @@
 export { drawCodes } from "./contents";
-export { CHIPS, DUST, GLINTS } from "./effects";
+export { BLOOM, CHIPS, DUST, GLINTS, HALO } from "./effects";
 export { LivingStone } from "./living-stone";
 export { STONE_SOUNDS } from "./scrape-sound";
 export { Scraping } from "./scraping";

@@ -47,13 +47,20 @@ vec3 flesh(vec3 far, vec3 near, vec3 fine, float grade, float green, float sugar
   return body * (1. + (fine.b - .5) * .16) + fleck * vec3(.06, .16, .09);
 }
 
-// A crack is a dark line in a bruised band, and its plane catches the light. core: its code, a little blurred.
-vec3 cracked(vec3 body, float core, float coreToLight, float fray) {
-  float deep = smoothstep(.36, .55, core), bruise = smoothstep(.0, .34, core);
-  float hair = smoothstep(.17, .36, core + fray * .16), chasm = smoothstep(.5, .85, core + fray * .5);
-  body *= mix(vec3(1.), mix(vec3(.8, .8, .76), vec3(.3, .2, .09), deep), bruise);
-  body *= (1. - hair * hair * .72) * (1. - chasm * .97);
-  return body + smoothstep(.02, .3, coreToLight - core) * vec3(.14, .17, .13);
+// A crack is a dark line that gapes and closes. Rust has seeped in along a deep one, and its plane catches the light.
+// near: how much crack lies around; less at its ends, where it closes.
+vec3 cracked(vec3 body, vec2 p, float near, float pixel) {
+  vec3 fray = cloud(p, 1.1, pixel) - .5;
+  p += vec2(fray.b, cloud(p.yx, 1.3, pixel).b - .5) * .034;
+  vec2 toLight = toStone(KEY.xy);
+  float core = contents(p).a, deep = smoothstep(.4, .7, core);
+  float gape = core * min(1., .55 + 1.3 * near) + fray.r * .7 + fray.b * .4;
+  float hair = smoothstep(.17, .36, core + fray.b * .16), chasm = smoothstep(.66, .82, gape) * deep;
+  float rust = smoothstep(.03, .4, near * (1. + fray.r * 2. + fray.b * 1.6));
+  float plane = max(contents(p + toLight * .022).a, contents(p + toLight * .044).a * .6) * sat(.7 + fray.b * 3.);
+  body *= mix(vec3(1.), vec3(.62, .42, .2), rust) * mix(vec3(1.), vec3(.5, .42, .3), deep);
+  body *= (1. - hair * hair * mix(.76, .84, deep)) * (1. - chasm * .96);
+  return body + smoothstep(.02, .6, plane - core * 1.5) * vec3(.2, .22, .17);
 }
 
 // bend: slope of the polished surface; inward: 0 to 1 from the window's edge; shade: 0 under the crust's lip.
@@ -74,9 +81,8 @@ vec3 jade(vec2 p, vec2 bend, float inward, float shade, float inside, float suga
   vec3 body = flesh(far, near, fine, grade, min(1., green), sugar);
   body = mix(body, vec3(.36, .4, .12), (1. - smoothstep(.6, .97, inward)) * (.2 + .15 * green)); // under the crust
   body = mix(body, dot(body, vec3(.35, .5, .15)) * vec3(.8, .72, .55), sick * .5);
-  vec2 jagged = p + (vec2(near.b, fine.r) - .5) * .016;
-  float crack = contents(jagged).a;
-  body = cracked(body, crack, contents(jagged + toStone(KEY.xy) * .018).a, fine.b - .5);
+  float crack = contents(p).a;
+  if (around.b > 0.) body = cracked(body, p, contentsAround(p).b, pixel);
 
   // Light that went in at the upper left glows where it leaves, at the lower right: the clearer, the more.
   // Each piece is a lens of its own in the same way.

@@ -9,8 +9,8 @@ import { ScrapeSound, STONE_SOUNDS } from "./scrape-sound";
 import { SkinLeft } from "./skin-left";
 import { skinsOf } from "./skins";
 
-/** Square units of skin that make one chip, one puff of dust, and one glint where green lies under it. */
-const AREA_OF = { chip: 42, dust: 330, glint: 480 };
+/** Square units of skin that make one chip, one puff of dust, and one glint and one bloom where green lies under it. */
+const AREA_OF = { chip: 42, dust: 330, glint: 480, bloom: 1500 };
 /** Units a second at which the tool is at its loudest. */
 const FULL_SPEED = 420;
 /** How far the stone is jolted while the tool bites, in its own units. */
@@ -20,6 +20,16 @@ const RING_PAUSE_SECONDS = 2.5;
 /** For rock, nuo and boli: notes of the shop's tune. */
 const RING_SPEEDS = [1, 1.335, 1.682];
 const PEEL_BURSTS = 70;
+/** By the share of the stone that is green. */
+const HALOS = [
+  { from: 0, colour: "#8a7a58" },
+  { from: 0.06, colour: "#7fcf9c" },
+  { from: 0.3, colour: "#45ffa0" },
+];
+/** The leather darkens around a halo. */
+const GLOOM = { colors: ["#120703"], size: 1000 };
+const HALO_PROBES = 60;
+const GOLDEN_ANGLE = 2.4;
 
 const chance = seededRandom(5);
 
@@ -30,6 +40,8 @@ export class Scraping extends Component {
   chips!: Particles;
   dust!: Particles;
   glints!: Particles;
+  bloom!: Particles;
+  halo!: Particles;
   /** Held so that they are in memory before the first stroke. */
   clips: (Clip | null)[] = [];
 
@@ -106,8 +118,9 @@ export class Scraping extends Component {
   /** The moment in which green first shows: the finer the jade, the higher it rings. */
   #ring(place: Point, fineness: number): void {
     sound.play(STONE_SOUNDS.green, { speed: RING_SPEEDS[Math.round(fineness * 2)] });
-    this.glints.node.position = place;
+    this.glints.node.position = this.bloom.node.position = place;
     this.glints.emit(6, { speed: [60, 190] });
+    this.bloom.emit(2, { size: [220, 300] });
   }
 
   /** What is left of the skin bursts off as the peeling passes it. */
@@ -116,6 +129,7 @@ export class Scraping extends Component {
     const { node } = this.look;
     sound.play(STONE_SOUNDS.crumbs);
     this.scheduleOnce(() => sound.play(STONE_SOUNDS.bare), PEEL_SECONDS / 3);
+    this.#shine();
     for (let burst = 0; burst < PEEL_BURSTS; burst++) {
       const onRim = new Vec2(node.width * lerp(0.36, 0.43, chance()), 0).rotated(chance() * 2 * Math.PI);
       const place = (burst % 2 === 0 && left[Math.floor(chance() * left.length)]) || onRim;
@@ -127,15 +141,27 @@ export class Scraping extends Component {
     }
   }
 
+  /** The more green a stone has, the greener and brighter its halo. */
+  #shine(): void {
+    const { contents, node } = this.look;
+    const places = Array.from({ length: HALO_PROBES }, (_, at) =>
+      new Vec2(0.4 * node.width * Math.sqrt(at / HALO_PROBES), 0).rotated(at * GOLDEN_ANGLE),
+    );
+    const share = places.reduce((sum, place) => sum + contents.around(place).green, 0) / HALO_PROBES;
+    this.halo.emit(2, GLOOM);
+    this.halo.emit(2, { colors: [HALOS.findLast(({ from }) => share >= from)!.colour] });
+  }
+
   /** `heading` is in the stone's degrees; without one they fly all around. */
   #throwOff(place: Point, area: number, green: number, heading: number | null): void {
     const countOf = (each: number, share = 1) => Math.min(10, Math.floor((area * share) / each + chance()));
     const colors = skinsOf(this.look.stone.randomSeed).flatMap(({ colours }) => [...colours.slice(2), "#e9d3a8"]);
     const reach = this.mask.brushSize;
-    for (const { node } of [this.chips, this.dust, this.glints]) node.position = place;
+    for (const { node } of [this.chips, this.dust, this.glints, this.bloom]) node.position = place;
     const fan = heading === null ? { spread: 360 } : { direction: heading };
     this.chips.emit(countOf(AREA_OF.chip), { colors, area: [reach, reach], ...fan });
     this.dust.emit(countOf(AREA_OF.dust));
     this.glints.emit(countOf(AREA_OF.glint, green), { area: [2 * reach, 2 * reach] });
+    this.bloom.emit(countOf(AREA_OF.bloom, green));
   }
 }

@@ -21,6 +21,8 @@ uniform float uSweep;       // where a light crosses it
 
 ${light}
 
+const vec3 GREEN_LIGHT = vec3(.1, .8, .3);
+
 vec2 slope(vec2 c) { c = c * 2. - 1.; return c / sqrt(max(.03, 1. - dot(c, c))); }
 float alongSweep(vec2 p) { return dot(toScreen(p), vec2(.707)); }
 float peeled(vec2 p) { return sat((uPeeled * 3. - 1.1 - alongSweep(p)) * 1.4); }
@@ -41,7 +43,13 @@ ${jade}
 vec4 shadow(vec2 p) {
   float far = depthAt(p - toStone(vec2(.12, .17) * (1. + .6 * uLift))), close = depthAt(p - toStone(vec2(.02, .045)));
   float dark = 1. - (1. - .62 * smoothstep(-.13, .13, far)) * (1. - .65 * (1. - uLift) * smoothstep(-.05, .05, close));
-  return vec4(vec3(.07, .027, .012) * dark, dark);
+  vec3 colour = vec3(.07, .027, .012) * dark;
+  if (uPeeled > 0.) {
+    // Light that has come through green lies in the shadow.
+    vec2 from = (p - toStone(vec2(.12, .17))) * .8;
+    colour += vec3(0., .4, .19) * contentsAround(from).a * peeled(from) * smoothstep(-.04, .13, far) * smoothstep(.07, -.04, close);
+  }
+  return vec4(colour, dark);
 }
 
 void main() {
@@ -94,9 +102,14 @@ void main() {
   c += mix(uSkin.y, uSkin.z, second) * (pow(shine, 40.) * .9 + pow(shine, 8.) * .12) * (1. - fresh) * vec3(1., .93, .8);
   c += pow(1. - N.z, 3.) * sat(N.x * .7 - N.y * .5) * vec3(.13, .09, .05);
 
+  // Green lights the crust around its window, and flares where it has just been bared; on the rest lies dust.
+  float green = window.g > 0. ? smoothstep(.1, .8, contentsAround(p).g) : 0., justBared = sat(window.r - window.b);
+  c += GREEN_LIGHT * green * smoothstep(0., .45, window.g) * (.08 + .5 * tone * tone);
+
   if (bare > 0.) {
     vec3 within = jade(p, bend, max(window.g, narrow), shade, inside, grain.b, pixel.x);
-    float powder = sat((window.r - window.b) * (.75 + (tone - .5) * 2.4));
+    within += (within * 1.6 + GREEN_LIGHT * .45 * justBared) * justBared * green;
+    float powder = sat(justBared * (.75 + (tone - .5) * 2.4)) * (1. - .75 * green);
     within = mix(within, vec3(.5, .45, .35) * (.3 + sat(dot(N, KEY))), powder * powder);
     c = mix(c, within * mix(.4, 1., smoothstep(0., .2, open)), bare);
   }

@@ -35,3 +35,15 @@ export function glint(side = 64): Pixels {
     return [255, 255, 255, 255 * Math.min(1, light) * smoothstep(1, 0.1, Math.hypot(x, y))];
   });
 }
+
+/** Soft light with uneven beams. */
+export function beams(side = 192): Pixels {
+  const field = noise(9);
+  return square(side, (column, row) => {
+    const [x, y] = [across(column, side), across(row, side)];
+    const out = Math.hypot(x, y);
+    const beam = smoothstep(-0.15, 0.4, layered(field, (x / out) * 4, (y / out) * 4, 0.5, 2));
+    const glow = 0.6 * smoothstep(0.85, 0, out) + 0.55 * beam * smoothstep(1, 0.2, out) * smoothstep(0, 0.25, out);
+    return [255, 255, 255, 255 * Math.min(1, glow)];
+  });
+}

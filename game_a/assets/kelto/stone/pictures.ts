@@ -1,6 +1,6 @@
 import type { PictureRecipe, Pictures } from "#art/recipe";
 import { STONE_SIZE } from "../../../kelto/stone/size";
-import { chip, dust, glint } from "./crumbs";
+import { beams, chip, dust, glint } from "./crumbs";
 import { crack, patch } from "./pieces";
 import { form, relief, SHAPES, silhouette } from "./shapes";
 import { clouds, skinGrain } from "./tiles";
@@ -55,4 +55,5 @@ export const stonePictures: Pictures = {
   "stone/chip_4": crumb(() => chip(4), 2),
   "stone/dust": crumb(() => dust()),
   "stone/glint": crumb(() => glint()),
+  "stone/beams": { draw: () => beams(), alone: true },
 };

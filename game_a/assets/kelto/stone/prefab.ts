@@ -2,7 +2,7 @@ import { Particles, PICTURE, Sprite } from "#engine/draw";
 import { asset, box, middle, nodeAt, part, partAt, particles, picture } from "#engine/layout";
 import { Color } from "#engine/math";
 import { SOUND } from "#engine/sound";
-import { CHIPS, DUST, GLINTS, LivingStone, Scraping, STONE_SOUNDS } from "../../../kelto/look";
+import { BLOOM, CHIPS, DUST, GLINTS, HALO, LivingStone, Scraping, STONE_SOUNDS } from "../../../kelto/look";
 import { KeltoMask } from "../../../kelto/mask";
 import { KeltoAssetPool, KeltoStone } from "../../../kelto/stone";
 import { INTERIOR_SIZE, OUTLINE_WIDTH, SKIN_WIDTH, STONE_SIZE } from "../../../kelto/stone/size";
@@ -53,6 +53,8 @@ const scraping = part(Scraping, {
   dust: partAt("dust", Particles),
   chips: partAt("chips", Particles),
   glints: partAt("glints", Particles),
+  bloom: partAt("bloom", Particles),
+  halo: partAt("halo", Particles),
   clips: Object.values(STONE_SOUNDS).map((address) => asset(SOUND, address)),
 });
 
@@ -67,7 +69,9 @@ export const stonePrefab = box("stone", { ...middle(0, 0, STONE_SIZE, STONE_SIZE
     box("crack", inside(INTERIOR_SIZE)),
     picture("flow", null, { ...inside(INTERIOR_SIZE), hidden: true }),
   ]),
+  particles("halo", HALO, { ...inside(STONE_SIZE), idle: true, pictures: [at("beams")] }),
   box("look", { ...inside(STONE_SIZE, STONE_SIZE), parts: [look, scraping] }),
+  particles("bloom", BLOOM, { idle: true, pictures: [at("beams")] }),
   particles("dust", DUST, { idle: true, pictures: [at("dust")] }),
   particles("chips", CHIPS, { idle: true, pictures: [1, 2, 3, 4].map((index) => at(`chip_${index}`)) }),
   particles("glints", GLINTS, { idle: true, pictures: [at("glint")] }),

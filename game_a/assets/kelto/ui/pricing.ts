@@ -33,5 +33,5 @@ const mark = (name: string, side: number) =>
   ]);
 
 // Rises come in swarms; a crack is a single mark among them.
-export const up = mark("up", 44);
-export const down = mark("down", 56);
+export const up = mark("up", 50);
+export const down = mark("down", 58);

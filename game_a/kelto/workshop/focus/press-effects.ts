@@ -8,8 +8,6 @@ import type { Workshop } from "../workshop";
 import { MOST_MARKS, PriceWatch, type Wave } from "./price-watch";
 
 const FLIGHT = { seconds: 0.8, height: 80 };
-/** Marks that follow each other lean apart, by so many degrees, or they would cover each other. */
-const LEANS = [0, -24, 20, -9, 30, -32, 11];
 /** One step up for each full wave in a row. */
 const CLIMB = [0, 1, 2, 3, 4].map((step) => `kelto://audio/jade${step}`);
 const CLIMB_VOLUME = 0.45;
@@ -25,7 +23,6 @@ export class PressEffects {
   readonly #timers = new Set<PageTimer>();
   #sparks: Promise<Node | null>;
   #isInProfit: boolean;
-  #marksMade = 0;
   #climbed = 0;
   #lastCrack = -Infinity;
 
@@ -85,11 +82,9 @@ export class PressEffects {
     mark.setPivot(0.5, 0.5, true);
     mark.setPosition(x, y);
     this.#marks.add(this.page.addChild(mark));
-    mark.rotation = LEANS[this.#marksMade++ % LEANS.length];
-    const risen = { y: y - FLIGHT.height, shiftX: mark.rotation, scaleX: 0.7, scaleY: 0.7 };
-    const rise = tween(mark).to(FLIGHT.seconds, risen, { easing: ease.quadOut });
-    const fade = tween(mark).to(FLIGHT.seconds, { alpha: 0 }, { easing: ease.quadIn });
-    const gone = () => this.#marks.delete(mark) && mark.destroy();
-    tween(mark).parallel(rise, fade).call(gone).start();
+    tween(mark)
+      .to(FLIGHT.seconds, { y: y - FLIGHT.height, scaleX: 0.6, scaleY: 0.6, alpha: 0 }, { easing: ease.sineOut })
+      .call(() => this.#marks.delete(mark) && mark.destroy())
+      .start();
   }
 }
