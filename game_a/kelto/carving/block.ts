@@ -1,3 +1,4 @@
+import { Vec2 } from "#engine/math";
 import type { Node } from "#engine/node";
 import { KeltoDebugDraw } from "../debug";
 import {
@@ -10,7 +11,9 @@ import {
   JADE_MIN_GAP_PX,
   judgePlacement,
   localLengthBetweenNodes,
+  type RoomSearch,
   resolveStoneOutlineSpriteFrame,
+  searchRoom,
 } from "../geometry";
 import type { KeltoStone } from "../stone";
 import type { MakePreview } from "./preview";
@@ -45,6 +48,16 @@ export class Block {
       preview.marks.showAt(spots.map((spot) => this.#interior.toWorld(spot)));
     }
     if (KeltoDebugDraw.enabled) this.#drawHulls(previews);
+  }
+
+  /** Where a preview would fit if it were alone; the shift is the page node's, y up. */
+  searchRoomFor(preview: MakePreview): RoomSearch {
+    const { page } = this;
+    const { content, polygons, pose } = preview;
+    const [outline, ...deepCracks] = hullsBetweenNodes(this.#interior, page, [this.#outline, ...this.#deepCracks]);
+    const middle = Vec2.from(page.toLocal(content.worldPosition));
+    const leastShare = preview.allowedScale(0) / pose.scale;
+    return searchRoom(hullsBetweenNodes(content, page, polygons), middle, leastShare, { outline, deepCracks });
   }
 
   /** Whole gold; null while the stone's inside can't be read. */

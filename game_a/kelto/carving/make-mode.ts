@@ -9,6 +9,7 @@ import { nudge } from "../screens/nudge";
 import type { StoneSlot } from "../slot";
 import type { Carving, Workshop } from "../workshop/workshop";
 import { Block } from "./block";
+import { FitHint } from "./fit-hint";
 import { JadeList } from "./jade-list";
 import { Previews } from "./previews";
 import { poseAt } from "./stored-place";
@@ -20,6 +21,7 @@ const SETTLE_SECONDS = 0.25;
 export class MakeMode implements Carving {
   readonly #list: JadeList;
   readonly #previews: Previews;
+  readonly #hint = new FitHint();
   /** What lies on the bench. */
   #work: { slot: StoneSlot; block: Block } | null = null;
 
@@ -56,6 +58,7 @@ export class MakeMode implements Carving {
     KeltoLog.debug("make", "exit");
     KeltoDebugDraw.clearAll();
     this.#work = null;
+    this.#hint.withdraw();
     this.#previews.clear();
   }
 
@@ -76,7 +79,10 @@ export class MakeMode implements Carving {
 
   #refresh(): void {
     if (!this.#work) return;
-    this.#work.block.judge(this.#previews.all);
+    const { all } = this.#previews;
+    this.#work.block.judge(all);
+    this.#hint.withdraw();
+    if (KeltoData.inst.day === 1 && all.length === 1 && !all[0].valid) this.#hint.offer(all[0], this.#work.block);
     this.page.m_send_make.enabled = this.#allFit;
     this.page.refreshPricing();
   }

@@ -11,7 +11,7 @@ import { ClashMarks } from "./clash-marks";
 import { Glass } from "./glass";
 import { previewPolygons } from "./preview-polygons";
 
-const FITS = new Color(96, 255, 96);
+export const FITS = new Color(96, 255, 96);
 const CLASHES = new Color(255, 96, 96);
 /** However small the picture, the handles leave a finger room between them. */
 const LEAST_SPREAD = 0.5;

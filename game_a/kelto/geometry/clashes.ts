@@ -27,7 +27,7 @@ function meeting(a: Hull, b: Hull): Point {
 }
 
 /** One of the spots themselves: their mean may lie in a bracelet's hole. */
-function midmost(spots: Point[]): Point {
+export function midmost(spots: Point[]): Point {
   const middle = mean(spots);
   return spots.reduce((best, spot) => (middle.distanceTo(spot) < middle.distanceTo(best) ? spot : best));
 }

@@ -24,6 +24,7 @@ export {
   sampleJadeLocInStone,
   sampleWorldPose,
 } from "./poses";
+export { type Room, type RoomSearch, searchRoom } from "./room";
 export { spriteFrameDisplaySize, syncSpriteNodeSizeFromFrame } from "./sprite-sizes";
 export {
   buildDeepCrackHulls,

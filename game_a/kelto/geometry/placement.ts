@@ -25,7 +25,7 @@ export function judgePlacement(carvings: Hull[][], { outline, deepCracks, gap }:
   );
 }
 
-function anyOverlap(these: Hull[], those: Hull[]): boolean {
+export function anyOverlap(these: Hull[], those: Hull[]): boolean {
   const boxes = those.map((other) => Rect.around(other));
   return these.some((one) => {
     const box = Rect.around(one);

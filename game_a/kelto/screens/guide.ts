@@ -13,8 +13,12 @@ const MOST_ATTEMPTS = 30;
 const BOB = 20;
 const RUB = 36;
 /** From the upper edge of a target to the middle of the tip. */
-const TIP_GAP = 64;
+const TIP_GAP = 54;
+const TIP_LETTER = 38;
+const TIP_MARGIN = 32;
 const BELOW_HEADER = 166;
+/** A tip stays for a moment when the bench comes: any higher, and it would cover the prices. */
+const BELOW_PRICES = 310;
 const BENCH_STONE_RADIUS = 250;
 
 interface Pointing {
@@ -25,7 +29,7 @@ interface Pointing {
   down: number;
   /** Of the paw, which comes from where it covers neither price nor name. */
   turn: number;
-  /** The tip stands above the target, not below the header. */
+  /** The tip stands by the target, not below the header. */
   tipIsNear?: true;
 }
 
@@ -40,6 +44,7 @@ const POINTINGS: Record<number, Pointing | undefined> = {
     target: (home) => workshopIn(home, "show")?.getGuideStockGcom(),
     down: 30,
     turn: -100,
+    tipIsNear: true,
   },
   [GuideStep.pickForm]: {
     tip: "选择器型",
@@ -115,8 +120,9 @@ class Tutorial {
     const target = pointing.target(view);
     if (!target?.isOnStage || target.width < 1 || target.height < 1) return false;
     const { x, y } = target.toBox({ x: target.width / 2, y: target.height / 2 }, view);
-    const above = { x, y: y - target.height / 2 - TIP_GAP };
-    showTip(view, pointing.tip, pointing.tipIsNear ? above : { x: view.width / 2, y: BELOW_HEADER });
+    const aside = target.height / 2 + TIP_GAP;
+    const near = { x, y: y - aside < BELOW_PRICES ? y + aside : y - aside };
+    showTip(view, pointing.tip, pointing.tipIsNear ? near : { x: view.width / 2, y: BELOW_HEADER });
     view.m_hand.rotation = pointing.turn;
     movePaw(view, { x, y: y + pointing.down }, { shiftY: BOB }, 0.5);
     return true;
@@ -149,6 +155,7 @@ class Tutorial {
 export const Guide = new Tutorial();
 
 function showTip({ m_text_tip: tip, width }: HomeView, words: string, { x, y }: Point): void {
+  tip.width = words.length * TIP_LETTER + 2 * TIP_MARGIN;
   const margin = tip.width / 2 + 16;
   tip.setPosition(clamp(x, margin, width - margin), y);
   tip.text = words;

@@ -1,4 +1,4 @@
-import { middle, picture } from "#engine/layout";
+import { box, middle, picture } from "#engine/layout";
 import { ease } from "#engine/time";
 import { component, loader, timeline } from "#engine/ui";
 import { JADE_SIZE } from "../../../kelto/jade/jade-rows";
@@ -30,6 +30,12 @@ const throb = timeline(
 export const clash = component("clash", { bound: false, touchable: false, transitions: { throb } }, [
   picture("", "kelto://shop/price-glow", { ...middle(0, 0, 110, 110), tint: "#ff2810", alpha: 0.25 }),
   picture("ring", "kelto://shop/brush-ring", middle(0, 0, 52, 52)),
+]);
+
+/** Its place is the middle of a preview. */
+export const fitHint = component("fit_hint", { bound: false, touchable: false }, [
+  loader("twin", middle(0, 0, JADE_SIZE, JADE_SIZE)),
+  box("paw", { turn: -35 }, [picture("", "kelto://shop/paw", { pivot: [0.5, 0.06] })]),
 ]);
 
 /** It has no size: its place is the middle of the picture. */

@@ -3,7 +3,7 @@ import { component, uiPackage } from "#engine/ui";
 import { windowAuction } from "./auction";
 import { home } from "./home";
 import { intro } from "./intro";
-import { clash, jadeCtrl } from "./jade-ctrl";
+import { clash, fitHint, jadeCtrl } from "./jade-ctrl";
 import { jadeItem, jadeList } from "./jade-list";
 import { customerCounter, market } from "./market";
 import { night } from "./night";
@@ -43,6 +43,7 @@ export default uiPackage("Kelto", "45jb2r0e", {
   tpyd3e: jadeItem,
   tpyd3j: jadeCtrl,
   udjh6c: clash,
+  udjh6d: fitHint,
   udjh62: bar,
 
   onjo6m: windowAuction,

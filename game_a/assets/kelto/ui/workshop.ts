@@ -89,7 +89,7 @@ export const workshop = component(
     brassSlider("slider_size", { x: 104, ...tool, ...inFocus }, toolIcon("brush")),
     brassSlider(
       "slider_zoom",
-      { x: 466, ...tool, ...besideList("y", TOOLS_Y, LIST_ROOM + 10, { x: 285 }), ...atBench },
+      { x: 466, ...tool, ...besideList("y", TOOLS_Y, LIST_ROOM + 10, { x: 330 }), ...atBench },
       toolIcon("lens"),
     ),
     box("slider"),

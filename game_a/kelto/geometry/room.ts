@@ -1,0 +1,53 @@
+import { type Point, Vec2 } from "#engine/math";
+import { midmost } from "./clashes";
+import { anyOverlap, type Ground } from "./placement";
+import { type Hull, polygonsInside } from "./polygons";
+
+/** What makes a carving fit: so much of its size, moved so far. */
+export interface Room {
+  share: number;
+  shift: Point;
+}
+
+/** Too much work for one frame, so it pauses again and again. */
+export type RoomSearch = Generator<void, Room | null>;
+
+const TRIES_AT_ONCE = 10;
+const STEP = 10;
+const STEPS_ASIDE = 8;
+const SHRINK = 0.17;
+/** Fewer places than these side by side are too hard to hit with a finger. */
+const ENOUGH_PLACES = 3;
+
+const SHIFTS = Array.from({ length: (2 * STEPS_ASIDE + 1) ** 2 }, (_, at) => {
+  const across = 2 * STEPS_ASIDE + 1;
+  return new Vec2((at % across) - STEPS_ASIDE, Math.floor(at / across) - STEPS_ASIDE).times(STEP);
+});
+
+const moved = (polygon: Vec2[], shift: Point) => polygon.map((corner) => corner.plus(shift));
+
+/** For a lone carving, at the largest size that has room. Lengths are pixels of the page. */
+export function* searchRoom(
+  carving: Hull[],
+  middle: Vec2,
+  leastShare: number,
+  ground: Omit<Ground, "gap">,
+): RoomSearch {
+  for (let share = 1; ; share = Math.max(leastShare, share - SHRINK)) {
+    const shrunk = carving.map((polygon) => polygon.map((corner) => middle.lerp(corner, share)));
+    const fits = (shift: Point) =>
+      shrunk.every((polygon) => polygonsInside([moved(polygon, shift)], ground.outline)) &&
+      !anyOverlap(
+        shrunk.map((polygon) => moved(polygon, shift)),
+        ground.deepCracks,
+      );
+    const places: Point[] = [];
+    for (let at = 0; at < SHIFTS.length; at += TRIES_AT_ONCE) {
+      places.push(...SHIFTS.slice(at, at + TRIES_AT_ONCE).filter(fits));
+      yield;
+    }
+    const isLast = share <= leastShare;
+    if (places.length >= (isLast ? 1 : ENOUGH_PLACES)) return { share, shift: midmost(places) };
+    if (isLast) return null;
+  }
+}
