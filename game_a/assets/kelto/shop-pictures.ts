@@ -1,5 +1,6 @@
 import type { Pictures } from "#art/recipe";
 import { tab } from "../art/buttons";
+import { laidOn, shadowOf } from "../art/layering";
 import { beam, tray } from "../art/panels";
 import { bubble, priceTag, redBand, tagThread } from "../art/paper";
 import { moon, nightLattice, nightSky } from "../art/places/night";
@@ -35,7 +36,15 @@ export const shopPictures: Pictures = {
   "shop/moon-sky": { draw: nightSky, density: 0.75 },
   "shop/moon-lattice": { draw: nightLattice, density: 1 },
   "shop/spotlight": { draw: () => spotlight(512), density: 1, exact: true },
-  "shop/cushion": { draw: () => renderSolid(cushion, 600, 450), density: 1.5, trim: true, baked: true },
+  "shop/cushion": {
+    draw() {
+      const lit = renderSolid(cushion, 420, 336);
+      return laidOn(shadowOf(lit, 0, { blur: 5, x: 5, y: 10, opacity: 0.7 }), lit, 0, 0);
+    },
+    density: 1,
+    trim: true,
+    baked: true,
+  },
 
   "shop/stone": icon(stone),
   "shop/chisel": icon(chisel),

@@ -19,8 +19,8 @@ const buttons = (Object.keys(FINISHES) as Finish[]).flatMap((finish) =>
 
 const signs = Object.entries(SIGNS).map(([name, lines]) => [`ui/sign-${name}`, piece(() => sign(lines, 48))]);
 
-/** What only windows and questions show. */
-const LATE = /^(ui\/(button-|window|card|tile|slate|chest|grip)|places\/|icon|diamond|energy)/;
+/** What only windows and questions show. The title page has the gold button too. */
+const LATE = /^(ui\/(button-(?!gold$)|window|card|tile|slate|grip)|places\/|icon|diamond|energy)/;
 
 export default withLate(LATE, {
   ...Object.fromEntries([...buttons, ...signs]),

@@ -134,7 +134,10 @@ function dim(mask: UiObject, question: CustomerPopupOptions): void {
   tween(mask).to(0.15, { alpha: 1 }).start();
 }
 
-function reachIn(hand: Kelto.UI_customer_hand, { handTargetX, handTargetY, customerId }: CustomerPopupOptions): void {
+function reachIn(hand: Kelto.UI_customer_hand, question: CustomerPopupOptions): void {
+  const { handTargetX, handTargetY, customerId } = question;
+  // On a large thing too, only the fingertips lie.
+  hand.shiftX = THING_RADIUS - radiusOf(question);
   showHandOf(hand, customerId);
   hand.setPosition(handTargetX - HAND_WAY, handTargetY);
   tween(hand).to(0.3, { x: handTargetX }, { easing: ease.cubicOut }).start();

@@ -1,10 +1,12 @@
 import { layered, smoothstep, softMin } from "#art/kit";
-import { clamp } from "#engine/math";
+import { clamp, lerp } from "#engine/math";
 import { ball, block, disc, hoop, length, rod } from "./distances";
+import { linearColour } from "./light";
 import { nearest, type Solid, type Stuff } from "./solid";
 import { CORD, GOLD, GRAIN, JADE, RED_WOOD, toned } from "./stuffs";
 
-const SILK: Stuff = { colour: toned("#7c1a14"), soft: 0.1 };
+const [PILE, SHEEN] = ["#3c0d0b", "#a03a2c"].map(linearColour);
+const GOLD_THREAD: Stuff = { colour: toned("#b07a34"), gloss: 0.15 };
 const CRYSTAL: Stuff = {
   gloss: 0.6,
   soft: 0.9,
@@ -18,6 +20,12 @@ const FLAME: Stuff = { colour: toned("#e8701a", (_, y) => 1 - 0.6 * y), gloss: 0
 const CRUST: Stuff = {
   gloss: 0.05,
   colour: toned("#94693f", (x, y, z) => 1 + 1.3 * layered(GRAIN, x * 4, y * 4, z * 4)),
+};
+
+/** The light leaves it at the lower right. */
+const LIT_JADE: Stuff = {
+  ...JADE,
+  colour: (x, y, z) => JADE.colour(x, y, z).map((part) => part * (0.45 + 4 * smoothstep(-0.1, 1, x + y))),
 };
 
 export const coin: Solid = {
@@ -62,8 +70,9 @@ export const stone: Solid = {
   body(x, y, z) {
     const lumps = 0.3 * layered(GRAIN, x * 1.3 + 7, y * 1.3, z * 1.3);
     const rock = (block(x * 0.94 + y * 0.3, y * 0.94 - x * 0.3, z, [0.88, 0.76, 0.75], 0.62) + lumps) * 0.8;
-    const cut = z * 0.93 + x * 0.33 - y * 0.1 - 0.64;
-    return [Math.max(rock, cut), cut > rock + 0.03 ? JADE : CRUST];
+    const inWindow = length(x * 0.9 - y * 0.25 - 0.16, (y + x * 0.2 - 0.06) * 1.2) - 0.55 + 1.2 * lumps;
+    const crust = Math.max(rock, Math.min(-inWindow * 0.8, z));
+    return nearest([crust, CRUST], [rock + 0.07, LIT_JADE]);
   },
 };
 
@@ -94,20 +103,32 @@ export const chest: Solid = {
   },
 };
 
-/** Under the free stone. */
+/** Dark where the eye looks into its pile, pale where that lies over. */
+const velvet = (lying: number): Stuff => ({
+  gloss: 0,
+  soft: 0.15,
+  colour(x, y, z) {
+    const sheen = clamp(lying + 0.3 * layered(GRAIN, x * 5, y * 7, z * 5, 3), 0, 1) ** 2;
+    return PILE.map((part, channel) => lerp(part, SHEEN[channel], sheen));
+  },
+});
+
+/** Under the free stone: velvet, pressed flat where stones have lain, with a twisted cord for a hem. */
 export const cushion: Solid = {
-  tilt: [0.85, 0],
+  tilt: [0.7, 0],
   scale: 0.46,
   body(x, y, z) {
     const [out, bearing] = [length(x, y), Math.atan2(y, x)];
     const inward = 1 - out;
-    const nearHem = smoothstep(0.03, 0.25, inward) * smoothstep(0.65, 0.2, inward);
-    const pleats = 0.05 * Math.sin(bearing * 22 + 2 * GRAIN(x * 2, y * 2)) * nearHem;
-    const dent = 0.13 * Math.exp(-5 * out * out);
-    const thick = 0.34 * Math.sqrt(clamp(inward / 0.5, 0, 1)) - dent + pleats + 0.03 * GRAIN(x * 2, y * 2, 2);
+    const gather = Math.abs(Math.sin(bearing * 9 + 2.6 * GRAIN(x * 1.6, y * 1.6))) - 0.7;
+    const folds = 0.07 * gather * smoothstep(0, 0.12, inward) * smoothstep(0.6, 0.1, inward);
+    const dent = 0.15 * Math.exp(-4 * out * out);
+    const thick = 0.32 * Math.sqrt(clamp(inward / 0.42, 0, 1)) - dent + folds + 0.03 * GRAIN(x * 2, y * 2, 2);
+    const lying = 0.12 + 0.5 * smoothstep(0.3, 0.9, out) + 7 * folds;
+    const twist = Math.abs(Math.sin(bearing * 34 + Math.atan2(z, out - 0.99)));
     return nearest(
-      [Math.max(-inward, (Math.abs(z) - thick) * 0.45), SILK],
-      [hoop(x, y, z, 0.99, 0.052) + 0.009 * Math.sin(bearing * 56 + z * 22 + out * 22), GOLD],
+      [Math.max(-inward, (Math.abs(z) - thick) * 0.45), velvet(lying)],
+      [hoop(x, y, z, 0.99, 0.03) - 0.012 * twist, GOLD_THREAD],
     );
   },
 };

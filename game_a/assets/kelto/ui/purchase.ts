@@ -63,8 +63,8 @@ export const purchase = component("Purchase", { ...PAGE, transitions: { show_han
     follow: { y: WALL, w: 1, h: 1 - WALL },
   }),
   box("_counter", { x: 70, y: COUNTER_TOP + 60, w: 610, h: 840, follow: { y: WALL, w: 1, h: 1 - WALL } }, [daylight]),
-  picture("", "kelto://shop/cushion", { ...middle(CUSHION.x, CUSHION.y - 30, 420), follow: WITH_CUSHION }),
-  box("_glow", { ...CUSHION, follow: WITH_CUSHION }, [ui("glow", middle(0, -10, 430))]),
+  box("_glow", { ...CUSHION, follow: WITH_CUSHION }, [ui("glow", { ...middle(0, -10, 720, 600), blend: "add" })]),
+  picture("", "kelto://shop/cushion", { ...middle(CUSHION.x, CUSHION.y - 4, 420), follow: WITH_CUSHION }),
   box("normal_slot", { x: 10, y: COUNTER_TOP, w: 730, h: 650, follow: { x: 0.5, y: WALL, h: 0.42 } }),
   box("ad_slot", { x: CUSHION.x - 150, y: CUSHION.y - 150, w: 300, h: 300, follow: WITH_CUSHION }),
   box("_sparkles", { ...CUSHION, follow: WITH_CUSHION }, [
