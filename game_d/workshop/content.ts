@@ -17,7 +17,7 @@ const FRAMINGS = {
   swing: { middle: 1.15, beside: 0, aside: 0, zoom: 0.92 },
   slash: { middle: 1.3, beside: 0, aside: 0, zoom: 0.84 },
   cheers: { middle: 0.45, beside: -0.6, aside: 0, zoom: 1.3 },
-  chest: { middle: 0.33, beside: -0.32, aside: 1.6, zoom: 1.1 },
+  chest: { middle: 0.2, beside: -0.32, aside: 1.6, zoom: 1.1 },
 };
 
 const LIGHTS = {
