@@ -1,5 +1,5 @@
 import { middle, text } from "#engine/layout";
-import { bump, pool, Script, type StageImage, type StageLabel, timer, tweenTo, type View } from "#engine/stage";
+import { bump, pool, Script, type StageImage, type StageLabel, stage, timer, tweenTo, type View } from "#engine/stage";
 import { ease, scaled } from "#engine/time";
 import { Fw } from "../../framework";
 import { GoodsControl } from "../goods-control";
@@ -98,8 +98,10 @@ export class GoodsPrefab extends Script {
   #pulse(): void {
     const { owner } = this;
     owner.zOrder = 1;
-    tweenTo(owner, scaled(1.2), 300, { easing: ease.elasticInOut });
-    tweenTo(owner, scaled(1), 600, { delay: 300, easing: ease.elasticInOut });
+    // A card at the side grows inwards, and so stays on the screen.
+    const shiftX = (stage.width / 2 - owner.x) * 0.1;
+    tweenTo(owner, { ...scaled(1.2), shiftX }, 300, { easing: ease.elasticInOut });
+    tweenTo(owner, { ...scaled(1), shiftX: 0 }, 600, { delay: 300, easing: ease.elasticInOut });
   }
 
   #tipsEarn(amount: number): void {

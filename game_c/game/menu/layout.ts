@@ -69,7 +69,7 @@ export const goodsScene = () =>
     picture("Bg", "cabinet/wall.png", { ...STAGE, parts: [part(CoversWindow)] }),
     picture("top", "cabinet/top.png", { y: SHELF_TOP - 260, w: 750, h: 260, parts: [part(SpansWindow)] }),
     picture("foot", "cabinet/foot.png", { y: SHELF_FOOT, w: 750, h: 520, parts: [part(SpansWindow)] }),
-    [195, 555].map((x) => picture("drawer", "cabinet/drawer.png", middle(x, 1436))),
+    picture("fret", "cabinet/fret.png", middle(375, 1410)),
     picture("shade", "cabinet/shade.png", { ...STAGE, alpha: 0.45, parts: [part(CoversWindow)] }),
     lampLight(0),
     Object.values(GoodsTable).map(card),

@@ -12,7 +12,7 @@ const GRADES = ["豆种", "糯种", "冰种", "高冰种", "帝王绿"];
 /** Each star rings one note of the five-note scale higher. */
 const STAR_SEMITONES = [0, 2, 5, 7, 9];
 const STAR_PITCH = 104;
-const [STAR_MS, BUTTON_MS] = [700, 2000];
+const [RINSED_MS, STAR_MS, BUTTON_MS] = [630, 700, 2000];
 
 /** The stone lies open: the name of its jade and a star for each grade, or nothing. */
 export class Panel4 extends StepPanel {
@@ -23,7 +23,7 @@ export class Panel4 extends StepPanel {
     this.owner.at("fail").visible = grade === 0;
     Fw.sound.playSound(grade > 0 ? "success" : "fail");
     if (grade > 0) this.#showJade(grade);
-    else this.#announce("fail");
+    else this.#showRock();
   }
 
   protected override onButton(name: string): void {
@@ -44,9 +44,17 @@ export class Panel4 extends StepPanel {
     this.#offerNextStep();
   }
 
+  /** The button must not tell what the slurry still hides. */
+  #showRock(): void {
+    const foot = this.owner.at("fail/foot");
+    this.#announce("fail");
+    foot.alpha = 0;
+    tweenTo(foot, { alpha: 1 }, 250, { delay: RINSED_MS });
+  }
+
   /** The words land as the cut face lights up. */
   #announce(side: string): void {
-    stamp(this.owner.at(`${side}/head/txt`), 630);
+    stamp(this.owner.at(`${side}/head/txt`), RINSED_MS);
   }
 
   #pop(star: StageNode, count: number): void {

@@ -1,5 +1,6 @@
+import { lerp } from "#engine/math";
 import { gradeOf } from "../../assets/main/models/grades";
-import type { Shot } from "../../assets/main/models/workshop/staging";
+import type { Move, Shot } from "../../assets/main/models/workshop/staging";
 import { GameStep } from "../names";
 
 const CLOSE: Shot = { zoom: 1, raised: 0, hand: 1, dark: 1, lustre: 0, crust: 0, beams: 0, green: 0 };
@@ -18,10 +19,18 @@ const SHOTS: Record<GameStep, Shot> = {
   [GameStep.result]: { ...CLOSE, zoom: 1.05, raised: 70, lustre: 1, beams: 1, green: 0.5 },
 };
 
-/** How a step is seen, with a stone of this grade. */
-export function shotOf(step: GameStep, grade: number): Shot {
-  return { ...SHOTS[step], green: grade > 0 ? SHOTS[step].green * gradeOf(grade).clear : 0 };
+/** The lens goes with the stone into the blade, and the lamp leaves the lead to the sparks. */
+export function intoTheCut(depth: number): Move {
+  const { zoom, raised, crust } = SHOTS[GameStep.cut];
+  return [{ ...CLOSE, zoom: zoom + 0.18 * depth, raised: raised - 190 * depth, crust: lerp(crust, 0.1, depth) }, 0.15];
 }
 
-/** The lens takes its time where there is something to marvel at. */
-export const secondsInto = (step: GameStep) => (step === GameStep.cutResShow || step === GameStep.result ? 1.6 : 0.6);
+/** It starts back to see the loose half fall. Nothing is green before the face is rinsed. */
+const RECOIL: Move = [{ ...CLOSE, zoom: 0.97, raised: -30, crust: 0.5 }, 0.55];
+
+/** How the lens comes to a step, with a stone of this grade. It takes its time where there is something to marvel at. */
+export function movesInto(step: GameStep, grade: number): Move[] {
+  const shot = { ...SHOTS[step], green: grade > 0 ? SHOTS[step].green * gradeOf(grade).clear : 0 };
+  if (step === GameStep.cutResShow) return [RECOIL, [shot, 1.5]];
+  return [[shot, step === GameStep.result ? 1.6 : 0.6]];
+}

@@ -7,7 +7,7 @@ import type { StoneConf } from "../mine-level-generator";
 import { GameEvent, GameStep } from "../names";
 import type { Bench } from "./bench";
 import { HAND } from "./motion";
-import { secondsInto, shotOf } from "./shots";
+import { movesInto } from "./shots";
 import { BigSaw } from "./tools/big-saw";
 import { Picker } from "./tools/picker";
 import { Polisher } from "./tools/polisher";
@@ -58,7 +58,7 @@ export class Steps {
   }
 
   #enter(step: GameStep): void {
-    this.bench.staging.take(shotOf(step, Fw.state.selectStoneLv), secondsInto(step));
+    this.bench.staging.take(...movesInto(step, Fw.state.selectStoneLv));
     if (step === GameStep.put) this.#tools[step].show(loadedWork());
     if (step !== GameStep.polish) return;
     Fw.state.selectGoodsMesh = loadedWork();

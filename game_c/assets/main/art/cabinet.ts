@@ -1,5 +1,5 @@
 import { blur, box, clipped, fill, linear, moved, oval, radial, stroke, svg } from "#art/kit";
-import { BRASS, rosewood, SOOT } from "./materials";
+import { BRASS, rosewood } from "./materials";
 
 const FRONT = linear("#6b4029 #472818@.4 #35200f");
 const GAP = "#120906";
@@ -42,26 +42,22 @@ export function nicheBack(width: number, height: number): string {
   );
 }
 
-/** Closed, with a brass pull, for the foot of the cabinet. */
-export function drawer(width: number, height: number): string {
-  const inset = (by: number, corner: number) => box(by, by, width - 2 * by, height - 2 * by, corner);
-  const pull = oval(0, 22, 24);
+/** A band of key fret, carved into the foot of the cabinet. */
+export function fret(width: number, height: number): string {
+  const [pitch, step] = [70, 11];
+  const count = Math.floor((width - 20) / pitch);
+  const [left, foot] = [(width - count * pitch + 15) / 2, height / 2 + 2.5 * step];
+  const curl = `v${-5 * step}h${5 * step}v${3.7 * step}h${-3.6 * step}v${-2.4 * step}h${2.3 * step}v${1.2 * step}`;
+  const keys = Array.from({ length: count }, (_, index) => `M${left + index * pitch} ${foot}${curl}`).join("");
+  const rules = [12, height - 12].map((y) => `M0 ${y}H${width}`).join("");
+  const carving = `${keys}M${left} ${foot}H${width - left}${rules}`;
   return svg(
     width,
     height,
-    fill(inset(3, 10), GAP),
-    rosewood(inset(7, 7), FRONT, 8),
-    stroke(`M12 9H${width - 12}`, LIT_EDGE, 2, { opacity: 0.7 }),
-    stroke(inset(22, 4), BRASS, 1.5, { opacity: 0.55 }),
-    stroke(oval(width / 2, height / 2 + 13, 24), "#000", 8, { opacity: 0.6, filter: blur(4) }),
-    moved(
-      width / 2,
-      height / 2 - 14,
-      stroke(pull, SOOT, 10),
-      stroke(pull, BRASS, 6),
-      stroke(oval(0, 0, 13), SOOT, 3, { fill: BRASS }),
-      fill(oval(0, 0, 5), "#ffe9b0"),
-    ),
+    fill(box(0, 12, width, height - 24), GAP, { opacity: 0.55 }),
+    moved(1.5, 2.5, stroke(carving, "#000", 7, { opacity: 0.7, filter: blur(1.5) })),
+    moved(-0.8, -1.2, stroke(carving, LIT_EDGE, 5.5, { opacity: 0.75 })),
+    stroke(carving, "#4a2b1a", 5.5),
   );
 }
 

@@ -1,7 +1,7 @@
 import type { PictureRecipe, Pictures } from "#art/recipe";
 import { filling, groove } from "./bar";
 import { button, LACQUERS, type Lacquer } from "./button";
-import { board, cornice, drawer, niche, nicheBack } from "./cabinet";
+import { board, cornice, fret, niche, nicheBack } from "./cabinet";
 import { coin, crown, hand, padlock, plus, sawBlade, star, starBed, video } from "./icons";
 import { glow, rays, ring, sparkle } from "./lights";
 import { moonWindow, shade } from "./load";
@@ -76,7 +76,7 @@ export const interfacePictures: Pictures = {
 
   "cabinet/niche.png": { draw: () => niche(240, 340, 222), density: 1.5 },
   "cabinet/niche-back.png": { draw: () => nicheBack(214, 212) },
-  "cabinet/drawer.png": { draw: () => drawer(360, 200), density: 1.5 },
+  "cabinet/fret.png": { draw: () => fret(750, 120), density: 1.5 },
   "cabinet/wall.png": { draw: () => board(750, 1624), quality: 80 },
   "cabinet/top.png": { draw: () => cornice(750, 260, "top"), slices: [0, 0, 0, 8] },
   "cabinet/foot.png": { draw: () => cornice(750, 520, "foot"), slices: [0, 8, 0, 0] },

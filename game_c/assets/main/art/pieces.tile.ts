@@ -34,7 +34,7 @@ export const cabinet = tile("Pieces: the cabinet", ({ add }) =>
       [put("ui/button-amber", 108, 1320, 164, 116), put("ui/crown", 108, 1318, 54)],
       [put("ui/button-gold", 375, 1320, 320, 116), word("购买原石", { ...ON_GOLD, size: 56 }, 375, 1318)],
       put("ui/button-off", 642, 1320, 164, 116),
-      [put("cabinet/drawer", 195, 1514), put("cabinet/drawer", 555, 1514)],
+      put("cabinet/fret", 375, 1490),
       put("resources/basic/hand", 200, 400, 130),
     ]),
   ),

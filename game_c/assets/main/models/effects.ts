@@ -75,6 +75,22 @@ export const SPARKS: Effect = {
   drag: 1.6,
 };
 
+/** Of the big blade, which has less than half a second to show its force. */
+export const SPARK_SHEAF: Effect = {
+  ...SPARKS,
+  capacity: 520,
+  burst: 70,
+  rate: 1100,
+  life: [0.2, 0.9],
+  size: [0.001, 0.003],
+  trail: 0.06,
+  spread: 42,
+  speed: [0.15, 1],
+};
+
+/** The last of the crust gives way. */
+export const SPARK_BURST: Effect = { ...SPARK_SHEAF, area: [0.004, 0.08, 0.08], spread: 180, drag: 2.6 };
+
 export const SAW_DUST: Effect = {
   look: "point",
   material: cloud(0.3),
@@ -87,6 +103,18 @@ export const SAW_DUST: Effect = {
   spread: 60,
   speed: [0.04, 0.16],
   drag: 2,
+};
+
+/** Hangs in the air where a stone has parted, or has hit the cloth. */
+export const GRIT: Effect = {
+  ...SAW_DUST,
+  life: [0.5, 1.1],
+  size: [0.04, 0.07],
+  endSize: 2.2,
+  area: [0.05, 0.05, 0.05],
+  spread: 180,
+  speed: [0.08, 0.3],
+  drag: 3,
 };
 
 export const CRUMBS: Effect = {

@@ -6,12 +6,24 @@ import { gradeOf } from "./grades";
  * its openness to the sky, and its cloud.
  */
 const JADE: Hooks = {
-  declare: "varying vec3 vStone;",
+  declare: "varying vec3 vStone, vWithin, vSight;",
   declareVertex: "attribute vec3 stone;",
-  placed: "vStone = stone;",
+  declareFragment: /* glsl */ `
+    float wisps(vec3 at) {
+      at += .7 * sin(at.yzx * 1.3 + 1.1);
+      at += .32 * sin(at.zxy * 2.9 + .4);
+      at += .17 * sin(at.yzx * 6.1 + 2.);
+      at += .09 * sin(at.zxy * 13.7);
+      return dot(sin(at), cos(at.yzx * 1.13)) / 1.5;
+    }`,
+  placed: "vStone = stone; vWithin = position; vSight = normalize(mvPosition.xyz * mat3(modelViewMatrix));",
   color: /* glsl */ `
     float cloud = smoothstep(-.12, .3, vStone.z), white = 1. - smoothstep(-.9, -.35, vStone.z), open = vStone.y;
+    // Moss and cotton lie below the surface and slide as it turns. The milkier the jade, the more it has of them.
+    float flawed = 1.3 - clear, moss = smoothstep(.15, .95, wisps((vWithin + vSight * .1) * 3.1)) * flawed * (1. - white);
+    float cotton = smoothstep(0., 1., wisps((vWithin + vSight * .04) * 8.3 + 5.)) * flawed;
     vec3 jade = mix(mix(bodyColor, patchColor, cloud * .85), vec3(.62, .7, .6), white * .85);
+    jade *= mix(vec3(1.), patchColor, moss);
     diffuseColor.rgb = mix(jade, diffuseColor.rgb, dull);`,
   roughness: "roughnessFactor = mix(.12, .8, dull);",
   light: /* glsl */ `
@@ -22,6 +34,7 @@ const JADE: Hooks = {
     // Thin parts are pale and bright, thick ones deep. The lamp gathers on the side away from it.
     vec3 deep = mix(mix(tint, sqrt(patchColor), cloud * .5), vec3(.86, .95, .84), white);
     vec3 through = pow(deep, vec3(.4 + vStone.x * mix(3.6, 1.2, white)));
+    through *= mix(vec3(1.), patchColor * .9, moss) * (1. + .45 * cotton);
     vec3 inside = refract(-eye, normal, .62);
     float gathered = (1. - smoothstep(-.9, .3, dot(normal, toLamp))) * (.35 + .65 * facing);
     float waxy = pow(saturate(mirrored), 6.);

@@ -1,9 +1,9 @@
 import { assets } from "#engine/assets";
 import { PICTURE } from "#engine/draw";
-import { Color, type Point3, toDegrees, Vec3 } from "#engine/math";
+import { Color, clamp, type Point3, toDegrees, Vec3 } from "#engine/math";
 import { Component } from "#engine/node";
 import { type Material, Mesh, Texture3D } from "#engine/space";
-import { ease, tween } from "#engine/time";
+import { ease, scaled, tween } from "#engine/time";
 import { gradeOf } from "../../../assets/main/models/grades";
 import { jadeFinish } from "../../../assets/main/models/jade";
 import { Fw } from "../../../framework";
@@ -16,13 +16,18 @@ const PLAIN_CHALK = "#c6b4b6";
 const SPIN_MS = 1000;
 /** Seconds in which a gleam runs down the finished work, and between two gleams. */
 const [GLEAM, GLEAM_EVERY] = [1.1, 4];
+/** The progress at which the chalk that is left begins to stand out, and does so fully. */
+const [CALLS_FROM, CALLS_FULLY] = [0.6, 0.88];
 
 /** A carved work. It turns while the finger is down, shines where it is rubbed, and spins when it is done. */
 export class PolishPainter extends Component {
   #material!: Material;
   /** None until its pictures are there. */
   #coat: Coat | null = null;
-  #secondsDone: number | null = null;
+  #seconds = 0;
+  #doneAt: number | null = null;
+  /** 1 at a stroke, and soon 0 after it. */
+  #warmth = 0;
 
   override async onEnable(): Promise<void> {
     const { selectGoodsId, selectStoneLv: level } = Fw.state;
@@ -40,12 +45,23 @@ export class PolishPainter extends Component {
     this.#material.set({ map: this.#coat.working, uniforms: { finished: this.#coat.finished } });
   }
 
+  /** It steps out of the stone, at first no larger than its mask. */
+  override start(): void {
+    const size = this.node.scaleX;
+    tween(this.node)
+      .set({ ...scaled(size * 0.55), scaleZ: size * 0.55 })
+      .to(0.5, { ...scaled(size), scaleZ: size }, { easing: ease.cubicOut })
+      .start();
+  }
+
   override update(dt: number): void {
     if (Fw.state.mouseDownStatus && Fw.state.gameStep === GameStep.polish)
       this.node.eulerY = (this.node.eulerY + TURN_PER_FRAME) % 360;
-    if (this.#secondsDone === null) return;
-    this.#secondsDone += dt;
-    this.#material.set({ uniforms: { gleam: Math.min(1, (this.#secondsDone % GLEAM_EVERY) / GLEAM) } });
+    this.#seconds += dt;
+    this.#warmth *= Math.exp(-3 * dt);
+    const calling = clamp(((this.#coat?.progress ?? 0) - CALLS_FROM) / (CALLS_FULLY - CALLS_FROM), 0, 1);
+    const gleam = this.#doneAt === null ? 0 : Math.min(1, ((this.#seconds - this.#doneAt) % GLEAM_EVERY) / GLEAM);
+    this.#material.set({ uniforms: { seconds: this.#seconds, warmth: this.#warmth, calling, gleam } });
   }
 
   override onDisable(): void {
@@ -56,14 +72,17 @@ export class PolishPainter extends Component {
   draw(point: Point3): void {
     const coat = this.#coat;
     if (!coat) return;
-    if (coat.progress < 1) coat.rub(...this.#placeNear(Fw.d3.positionWorld2local(point, this.node)));
+    const rubbedAt = Fw.d3.positionWorld2local(point, this.node);
+    this.#material.set({ uniforms: { rubbedAt } });
+    this.#warmth = 1;
+    if (coat.progress < 1) coat.rub(...this.#placeNear(rubbedAt));
     else this.#material.set({ map: coat.finished });
     Fw.emit(GameEvent.PolishProgress, coat.progress);
   }
 
   drawComplete(): void {
     this.#material.set({ map: this.#coat?.finished });
-    this.#secondsDone = 0;
+    this.#doneAt = this.#seconds;
     Fw.d3.tween(this.node, { rotationEuler: new Vec3(0, 720, 0), easing: ease.cubicOut }, SPIN_MS, () => this.#sway());
     Fw.emit(GameEvent.CompleteAni);
   }

@@ -8,7 +8,7 @@ import type { StoneConf } from "../../mine-level-generator";
 import { CutFace, GameEvent, NOT_CUT } from "../../names";
 import { HAND, MOVE_MS } from "../motion";
 import { noise } from "../noises";
-import { closePiece, crumbleAt, dropEnd } from "./offcut";
+import { dropEnd, dropHalf } from "./offcut";
 import { type Cut, StoneFaces } from "./stone-faces";
 
 const RINSE_SECONDS = 0.9;
@@ -80,17 +80,12 @@ export class StoneScript extends Component {
   }
 
   hideMidRight(): void {
-    const [face, falling] = [this.#faces!.layBare("big"), [this.#part("ST_C"), this.#part("ST_A")]];
-    closePiece(falling[0], face);
-    crumbleAt(face, 36);
+    const loose = [this.#part("ST_C"), this.#part("ST_A")].filter((piece) => piece.active);
+    dropHalf(loose, this.#faces!.layBare("big"));
+    for (const piece of loose) piece.active = false;
     // From now on the big face must be the first thing that a ray meets.
     this.getComponent(Collider)!.enabled = false;
-    for (const piece of falling) {
-      const position = this.node.toLocal(piece.worldPosition.minus({ x: 0, y: 1 }));
-      Fw.d3.tween(piece, { position, easing: ease.cubicIn }, MOVE_MS);
-    }
     this.scheduleOnce(() => {
-      for (const piece of falling) piece.active = false;
       Fw.d3.tween(this.node, { position: HAND, rotationEuler: new Vec3(0, -90, 0), easing: ease.quadInOut }, MOVE_MS);
     }, MOVE_MS / 1000);
     this.#rinse(0.55, this.#conf.cutCenter);

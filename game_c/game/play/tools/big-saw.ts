@@ -6,6 +6,7 @@ import { GameEvent, GameStep } from "../../names";
 import type { Bench } from "../bench";
 import { arriving, leaving, MOVE_MS } from "../motion";
 import { noise } from "../noises";
+import { intoTheCut } from "../shots";
 import { Bite } from "./bite";
 import type { Tool } from "./tool";
 
@@ -52,6 +53,9 @@ export class BigSaw implements Tool {
   update(): void {
     if (!this.#isHeld) return;
     const { selectStoneId, selectStonePositionX: x, selectStonePositionY: y, selectStonePositionZ: z } = Fw.state;
+    const depth = y / THROUGH;
+    this.bench.staging.take(intoTheCut(depth));
+    this.bench.staging.knock(3 + 5 * depth);
     if (y >= THROUGH) this.#finish();
     else Fw.emit(GameEvent.Position + selectStoneId, [new Vec3(x, y + PUSH_PER_FRAME, z), 0]);
   }

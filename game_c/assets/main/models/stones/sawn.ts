@@ -14,9 +14,11 @@ const SAWN: Hooks = {
     vec3 picture = diffuseColor.rgb;
     float edge = rinsed * 3.4 - 1.5 - dot(vAcross, vec2(.45, -.9)) + picture.g * .35;
     float wet = smoothstep(0., .3, edge), core = smoothstep(.48, .38, length(vPlace)), glassy = clear * core;
-    float sawMarks = sin(length(vAcross - vec2(0., 3.)) * 170. + picture.g * 14.);
-    vec3 slurry = mix(vec3(.085, .1, .125), picture * .5, .22) * (1. + .05 * sawMarks);
-    diffuseColor.rgb = mix(slurry, picture * mix(vec3(.34, .42, .52), vec3(.07, .11, .14), glassy), wet);`,
+    float arc = length(vAcross - vec2(.5, 2.2)) + picture.g * .03;
+    float sawMarks = sin(arc * 61.) * sin(arc * 23.) + .5 * sin(arc * 149.);
+    vec3 slurry = vec3(.105, .112, .112) * (.62 + .9 * sqrt(dot(picture, vec3(.33)))) * (1. + .16 * sawMarks);
+    slurry *= mix(.55, 1., core);
+    diffuseColor.rgb = mix(slurry * .4, picture * mix(vec3(.34, .42, .52), vec3(.07, .11, .14), glassy), wet);`,
   roughness: "roughnessFactor = mix(.9, .07, wet);",
   glow: /* glsl */ `
     normal = normalize(mix(nonPerturbedNormal, normal, wet));
@@ -25,6 +27,9 @@ const SAWN: Hooks = {
     float within = .1 + 1.5 * pool(heart - vec2(-.05, -.3), 2.6) + .7 * pool(heart - vec2(-.7, .35), 6.);
     float flare = 1. + .1 * sin(glimmer * 1.4) + 1.8 * smoothstep(1.1, .2, edge);
     totalEmissiveRadiance = (picture * (.35 + 1.5 * below.g) + below * .14) * within * flare * glassy * wet;
+
+    // Slurry keeps its grey, whether the lamp falls on it or the cool edge light.
+    totalEmissiveRadiance += slurry * vec3(.95, .86, .72) * (1. - wet);
 
     // Tiny crystals flash.
     vec2 cell = floor(vPlace * 60.);

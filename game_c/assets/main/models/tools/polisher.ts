@@ -23,11 +23,6 @@ const NECK: Pair[] = [
   [6, -50],
   [6, -37],
 ];
-const BAND: Pair[] = [
-  [20.6, -125],
-  [22.4, -121],
-  [20.8, -117],
-];
 const GRIP: Pair[] = [
   [0, -330],
   [20, -320],
@@ -42,7 +37,7 @@ const GRIP: Pair[] = [
 export function polisher(): Node {
   const parts = [
     mesh("felt", shapes.lathe(FELT_CONE, { around: 24, smooth: 3 }), FELT),
-    mesh("neck", shapes.fuse([NECK, BAND].map((profile) => shapes.lathe(profile, { around: 24 }))), BRASS),
+    mesh("neck", shapes.lathe(NECK, { around: 24 }), BRASS),
     mesh("grip", shapes.lathe(GRIP, { around: 24, smooth: 3 }), LACQUER.copy({ opacity: 1 })),
   ];
   const tip = [-0.006, 0.012, -0.002] as const;

@@ -1,7 +1,18 @@
 import { Quat, Vec3 } from "#engine/math";
 import type { Node } from "#engine/node";
-import { group, holder, mesh, Outline, type Pair, Particles, type Setting, shapes, type Triple } from "#engine/space";
-import { SAW_DUST, SPARKS } from "../effects";
+import {
+  type Effect,
+  group,
+  holder,
+  mesh,
+  Outline,
+  type Pair,
+  Particles,
+  type Setting,
+  shapes,
+  type Triple,
+} from "#engine/space";
+import { SAW_DUST, SPARK_SHEAF, SPARKS } from "../effects";
 import { glow, glowing } from "../glow";
 import { SLANT } from "../stones/cuts";
 import { BRASS, IRON, LACQUER, STEEL } from "../stuff";
@@ -17,9 +28,9 @@ const EMBER = glowing(
 );
 
 /** Throws along its y. */
-function sparks(name: string, setting: Setting): Node {
+function sparks(name: string, setting: Setting, effect: Effect = SPARKS): Node {
   const parts = [
-    holder("sparks", Particles, { effect: SPARKS }),
+    holder("sparks", Particles, { effect }),
     holder("dust", Particles, { effect: SAW_DUST }),
     glow("ember", EMBER),
   ];
@@ -97,7 +108,7 @@ export function bigSaw(): Node {
     mesh("hood", arch(0.086, 0.118, 8, 172, 0.017), IRON),
     mesh("trim", shapes.fuse([...trim, ...rivets, collar]), BRASS),
     mesh("ram", shapes.cylinder(0.011, 0.4).moved(0, 0.32, 0), STEEL),
-    sparks("FXhuoxing", { at: [0, -0.088, 0.062], turn: [36, 44, 0] }),
+    sparks("FXhuoxing", { at: [0, -0.088, 0.062], turn: [52, 24, 0] }, SPARK_SHEAF),
   ];
   return saw("juda", [90, 0, 0], [group("head", head, { at: [0, 0.022, 0] })]);
 }

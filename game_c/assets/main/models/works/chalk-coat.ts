@@ -1,3 +1,4 @@
+import { Vec3 } from "#engine/math";
 import { type Hooks, type Material, Texture3D } from "#engine/space";
 import { carvedJade } from "../jade";
 
@@ -25,13 +26,18 @@ const CHALK: Hooks = {
     for (int tap = 0; tap < 6; tap++)
       palest += texture2D(map, vMapUv + vec2(cos(float(tap) * 1.047), sin(float(tap) * 1.047)) * .009).r;
     float paler = sqrt(palest / 6.) - sqrt(texture2D(finished, vMapUv).r);
-    float dull = smoothstep(.05, .33, paler);
+    float dull = smoothstep(.05, mix(.33, .16, calling), paler);
     diffuseColor.rgb = mix(diffuseColor.rgb * .5, vec3(.2, .24, .25), .45);`,
   glow: /* glsl */ `
     if (dull > 0.) {
       vec3 tilt = facet(vSpot * vec3(11., 7., 11.)) * .32 + (chance(floor(vSpot * 170.)) - .5) * .14;
       normal = normalize(normal + tilt * dull);
-    }`,
+    }
+    // What is left of the chalk catches the lamp, in waves that run up the work.
+    float wave = .5 + .5 * sin(seconds * 5. - vSpot.y * 2.5);
+    totalEmissiveRadiance += vec3(1., .42, .06) * dull * calling * (.14 + 1. * wave * wave) * (.25 + normal.z * normal.z);
+    vec3 fromFelt = vSpot - rubbedAt;
+    totalEmissiveRadiance += tint * tint * (1. - dull) * warmth * open * normal.z * .65 * exp(-11. * dot(fromFelt, fromFelt));`,
   final: /* glsl */ `
     float band = vSpot.y - (1.6 - 3.2 * gleam);
     outgoingLight += outgoingLight * 2.5 * exp(-14. * band * band) + tint * .25 * exp(-90. * band * band);`,
@@ -39,6 +45,12 @@ const CHALK: Hooks = {
 
 const plain = (grey: number) => new Texture3D(1, 1, Uint8Array.of(grey, grey, grey, 255));
 
-/** Chalky all over, until it is given its two pictures. `gleam`, 0 to 1, sends a light down through it. */
+/**
+ * Chalky all over, until it is given its two pictures. Each from 0 to 1: `warmth` lights the jade at `rubbedAt`,
+ * `calling` makes the chalk stand out, and `gleam` sends a light down through the whole.
+ */
 export const chalkyJade = (): Material =>
-  carvedJade(1, CHALK).copy({ map: plain(190), uniforms: { finished: plain(90), gleam: 0 } });
+  carvedJade(1, CHALK).copy({
+    map: plain(190),
+    uniforms: { finished: plain(90), gleam: 0, warmth: 0, rubbedAt: new Vec3(), calling: 0, seconds: 0 },
+  });

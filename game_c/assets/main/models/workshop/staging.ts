@@ -33,6 +33,9 @@ export interface Shot {
   green: number;
 }
 
+/** A glide to a shot. */
+export type Move = readonly [shot: Shot, seconds: number];
+
 /** How the workshop is seen and lit. The camera itself stays where the game puts it: only its lens leans in. */
 export class Staging extends Component {
   /** Where a saw bites. */
@@ -49,10 +52,12 @@ export class Staging extends Component {
     return Scene3D.of(node)?.getComponent(Staging) ?? null;
   }
 
-  /** Glides from the present shot to another. */
-  take(shot: Shot, seconds: number): void {
+  /** Glides from the present shot to each of these in turn. */
+  take(...moves: Move[]): void {
     stopTweens(this.#shot);
-    tween(this.#shot).to(seconds, shot, { easing: ease.cubicOut, onUpdate: this.#change }).start();
+    const glide = tween(this.#shot);
+    for (const [shot, seconds] of moves) glide.to(seconds, shot, { easing: ease.cubicOut, onUpdate: this.#change });
+    glide.start();
   }
 
   /** Shakes the picture by so many pixels, which die away. */
