@@ -8,7 +8,7 @@ import { logo } from "./logo";
 import { catShadow, dusk, pawShadow } from "./shadows";
 
 export default {
-  front: place(() => shopfront(), 0, HEIGHT - FRONT_EDGE + 640),
+  front: { ...place(() => shopfront(), 0, HEIGHT - FRONT_EDGE + 640), quality: 81 },
   window: { draw: () => frontWindow(), trim: true, atlas: "window", quality: 76 },
   dusk: { draw: () => dusk(), density: 0.25 },
   "cat-shadow": { draw: () => catShadow(), density: 0.5 },

@@ -41,5 +41,10 @@ export const night = component("night", { bound: false, touchable: false, transi
     ]),
     picture("", "kelto://shop/moon-lattice", middle(0, 0)),
   ]),
-  picture("sun", "resources://ui/glow", { ...middle(-300, -480, 2200, 2200), blend: "add", tint: "#ff9a50", alpha: 0 }),
+  picture("sun", "resources://ui/glow", {
+    ...middle(-300, -480, 2200, 2200),
+    blend: "screen",
+    tint: "#ff9a50",
+    alpha: 0,
+  }),
 ]);
