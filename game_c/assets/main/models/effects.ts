@@ -78,9 +78,9 @@ export const SPARKS: Effect = {
 /** Of the big blade, which has less than half a second to show its force. */
 export const SPARK_SHEAF: Effect = {
   ...SPARKS,
-  capacity: 520,
+  capacity: 380,
   burst: 70,
-  rate: 1100,
+  rate: 850,
   life: [0.2, 0.9],
   size: [0.001, 0.003],
   trail: 0.06,
