@@ -28,22 +28,3 @@ export function whiteMask(side: number, depth: (x: number, y: number) => number)
     return [255, 255, 255, 255 * clamp(cover, 0, 1)];
   });
 }
-
-/** Three box blurs of a square grid, which look like a soft lens. */
-export function blurred(grid: Float32Array, side: number, radius: number): Float32Array {
-  const pass = (from: Float32Array, lineStride: number, stride: number) => {
-    const to = new Float32Array(from.length);
-    for (let line = 0; line < side; line++) {
-      const at = (index: number) => from[line * lineStride + clamp(index, 0, side - 1) * stride];
-      let sum = 0;
-      for (let index = -radius; index <= radius; index++) sum += at(index);
-      for (let index = 0; index < side; index++) {
-        to[line * lineStride + index * stride] = sum / (2 * radius + 1);
-        sum += at(index + radius + 1) - at(index - radius);
-      }
-    }
-    return to;
-  };
-  const box = (from: Float32Array) => pass(pass(from, side, 1), 1, side);
-  return box(box(box(grid)));
-}

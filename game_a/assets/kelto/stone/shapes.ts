@@ -1,6 +1,7 @@
 // The three pictures of a base shape. They hold slopes in place of light, so that a stone can turn.
 import type { Pixels } from "#art/recipe";
-import { across, blurred, signedByte, slopeBytes, square } from "./grid";
+import { softened } from "../../art/grids";
+import { across, signedByte, slopeBytes, square } from "./grid";
 import { layered, noise } from "./noise";
 import { type RockShape, rock } from "./rock";
 
@@ -75,7 +76,7 @@ export function relief(shape: RockShape, side = 512): Pixels {
 /** Slope of the polished body under the skin (red, green), and the distance to the outline (blue). */
 export function form(shape: RockShape, side = 256): Pixels {
   const heights = heightsOf(shape);
-  const polished = blurred(heights, FINE, 28);
+  const polished = softened(heights, FINE, 34);
   const outline = [...heights.keys()].filter((at) => heights[at] > 0 && !isInside(heights, at, 1)).map(placeOf);
   return square(side, (column, row) => {
     const index = cellOf(column, row, side);
