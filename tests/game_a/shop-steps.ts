@@ -46,7 +46,7 @@ export async function goTo(game: Game, page: "buy" | "edit" | "sell"): Promise<v
 export async function askAbout(game: Game, price: number | "免费"): Promise<void> {
   const tag = (await game.texts()).findLast(({ text, y }) => text === String(price) && y > 70);
   if (!tag) throw new Error(`No stone is offered at ${price}`);
-  await game.tap({ x: tag.x + tag.width / 2, y: tag.y });
+  await game.tap({ x: tag.x + tag.width / 2, y: tag.y + tag.height / 2 });
   await game.step(0.4);
   expect(await game.says("购买这块原石吗")).toBe(true);
 }

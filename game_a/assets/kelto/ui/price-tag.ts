@@ -19,7 +19,7 @@ const swing = timeline(
 /** It hangs from its place by a thread, and is shown at half this size. */
 export const priceTag = component("priceTag", { transitions: { _swing: swing } }, [
   box("img", { scale: 2 }, [
-    picture("", "kelto://shop/tag", { x: -68, y: 28, w: 136, h: 54 }),
+    picture("", "kelto://shop/tag", { x: -68, y: 28, w: 136, h: 54, opaque: true }),
     picture("", "kelto://shop/tag-thread", { x: -8 }),
   ]),
   text("title", "", sized(ON_PAPER, 68), middle(0, 116, 236, 92)),
