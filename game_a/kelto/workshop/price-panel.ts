@@ -16,6 +16,8 @@ const LEAP = 300;
 export class PricePanel {
   #paid = 0;
   #worth = 0;
+  /** A stone's first worth is no gain, so it neither glows nor swells. */
+  #isFirst = true;
   readonly #running = { worth: 0 };
   readonly #glow: UiPicture;
 
@@ -30,6 +32,7 @@ export class PricePanel {
   reset(paid: number): void {
     for (const moving of [this.#running, this.#glow, this.panel.m_cur_price]) stopTweens(moving);
     this.#paid = paid;
+    this.#isFirst = true;
     this.#worth = this.#running.worth = this.#glow.alpha = 0;
     this.panel.m_cur_price.setScale(1);
     this.#write();
@@ -50,7 +53,8 @@ export class PricePanel {
 
   show(worth: number): void {
     if (worth === this.#worth) return;
-    this.#stir(worth - this.#worth);
+    if (!this.#isFirst) this.#stir(worth - this.#worth);
+    this.#isFirst = false;
     this.#worth = worth;
     stopTweens(this.#running);
     tween(this.#running)
