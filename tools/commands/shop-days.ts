@@ -47,7 +47,7 @@ function printSum(name: string, all: DayReport[][]): void {
   const middles = {
     "first loss on day": middleOf(losses) ?? "-",
     "gold at the end": middleOf(all.map((reports) => reports[days - 1].gold)),
-    carving: middleOf(all.flat().flatMap(({ carved }) => carved)),
+    carving: middleOf(all.flat().flatMap(({ carved }) => carved)) ?? "-",
     "buyer's offer": middleOf(all.flat().flatMap(({ buyers }) => buyers)),
   };
   const told = Object.entries(middles).map((pair) => pair.join(" "));

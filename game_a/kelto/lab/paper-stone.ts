@@ -1,6 +1,6 @@
 // A stone valued without a page, for playing the shop's rules: the same pieces and prices, drawn by the processor.
 import { lerp, type Point, Vec2 } from "#engine/math";
-import { random } from "#engine/time";
+import { pick, random } from "#engine/time";
 import { STONE_PRICES } from "../../assets/kelto/stone/prices";
 import { POOLS, RECIPE } from "../../assets/kelto/stone/recipe";
 import { type Ground, type Hull, JADE_MIN_GAP_PX, judgePlacement, transformHull } from "../geometry";
@@ -89,7 +89,7 @@ export class PaperStone {
 
 /** One type, moved about until it fits. */
 function firstFitting(fits: (attempt: Attempt) => boolean): Attempt | null {
-  const row = FREE_ROWS[Math.floor(random() * FREE_ROWS.length)];
+  const row = pick(FREE_ROWS);
   for (let left = PATIENCE; left > 0; left--) {
     const scale = lerp(row.min_scale, row.max_scale, (random() * left) / PATIENCE);
     const { x, y } = somewhere();

@@ -1,8 +1,9 @@
 import { KeltoPriceValue } from "../../../kelto/value/price-value";
 
 /**
- * An ordinary stone, opened, shows about what careful carving makes of it: twice its cost. Green is worth four to five
- * times the jade that it lies in. After a change, see `npm run shop-days -- --runs 20`.
+ * Half open, an ordinary stone fetches somewhat more than it cost; carved with care, twice that. A carving gets its worth
+ * from the green and loses it on a crack, so one that is laid anywhere makes a third as much.
+ * After a change, see `npm run shop-days -- --runs 20`.
  */
 export const STONE_PRICES = new KeltoPriceValue({
   gradeRatio: [500, 1500, 3500, 7000],
@@ -12,7 +13,7 @@ export const STONE_PRICES = new KeltoPriceValue({
   crackPrice: [14000, 28000],
   // By how much stone there is in each shape.
   areaRatios: [0.8, 1.05, 1.05, 1],
-  jadeGradeRatio: [180, 380, 750, 1500],
-  jadeColorRatio: [1000, 1800, 3600],
-  jadeCrackRatio: [1200, 2400],
+  jadeGradeRatio: [60, 170, 520, 1000],
+  jadeColorRatio: [2200, 3600, 6100],
+  jadeCrackRatio: [14000, 28000],
 });

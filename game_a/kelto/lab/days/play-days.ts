@@ -49,7 +49,7 @@ function playDay(player: Player): DayReport {
   const record = KeltoData.inst;
   const { day, buy } = record;
   const offer = buy.map(({ price }) => price);
-  const stall = serveCustomers(player);
+  const stall = serveCustomers();
   for (const stone of buy.toSorted((one, other) => one.price - other.price)) if (player.buys(stone)) purchase(stone);
   const [bought, loans] = [record.stock.length, record.loan.length];
   const buyers = [...record.stock].map((stone) => work(stone, player));
@@ -62,7 +62,7 @@ function playDay(player: Player): DayReport {
   return { day, offer, bought, loans, buyers, stonesSold, carved, ...stall, due, lost, gold: record.gold };
 }
 
-function serveCustomers(player: Player): { customers: number; takings: number } {
+function serveCustomers(): { customers: number; takings: number } {
   const record = KeltoData.inst;
   const goldBefore = record.gold;
   shop.bootstrapSellCustomers();
@@ -70,7 +70,7 @@ function serveCustomers(player: Player): { customers: number; takings: number } 
     const [customer] = shop.getSellCustomerQueue();
     shop.recordSellCustomerShown(customer);
     shop.onSellCustomerHandled(customer.jade);
-    if (player.takesBid(customer)) shop.sellJadeAt(record.sell.indexOf(customer.jade), customer.bid);
+    shop.sellJadeAt(record.sell.indexOf(customer.jade), customer.bid);
   }
   return { customers: shop.getSellCustomerArrivedToday(), takings: record.gold - goldBefore };
 }
