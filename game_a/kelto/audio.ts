@@ -9,7 +9,9 @@ export function playAudio(name: SoundName): void {
   console.log("播放音频", name);
   if (loops.get(name)?.node.isValid) return;
   const loop = Vq.audio?.play(name);
-  if (loop) loops.set(name, loop);
+  if (!loop) return;
+  console.log("播放音频持续", name);
+  loops.set(name, loop);
 }
 
 export function stopAudio(name: SoundName): void {

@@ -1,10 +1,8 @@
 import { Graphics } from "#engine/draw";
-import { Color, type Point } from "#engine/math";
+import { Color } from "#engine/math";
 import { Component, Node } from "#engine/node";
 import { inflateConvexHull } from "../geometry/inflate-hull";
-
-/** In the space of its node. */
-type Hull = Point[];
+import type { Hull } from "../geometry/polygons";
 
 interface Style {
   layer: string;
@@ -24,7 +22,7 @@ const previews = new Set<Node>();
 const cracks = new Set<Node>();
 let enabled = true;
 
-/** Lays the outlines that carving is judged by over their nodes. The shop switches it off as it opens. */
+/** Lays the outlines that carving is judged by over their nodes, each in its own space. Off in the shop. */
 export class KeltoDebugDraw {
   static get enabled(): boolean {
     return enabled;

@@ -21,6 +21,15 @@ export function diagnoseTex2DShapeRead(texture: Texture | null, label: string) {
   return report;
 }
 
+export function diagnoseTex2DShapeReadIfDebug(texture: Texture | null, label: string, debug: boolean): void {
+  if (debug) diagnoseTex2DShapeRead(texture, label);
+}
+
+/** Names a texture in a log line. */
+export function keltoTexDebugId(texture: Texture | null): string {
+  return texture ? `${texture.id}@${texture.width}x${texture.height}` : "null";
+}
+
 function summarizeAlpha(pixels: Pixels) {
   const alphas = pixels.data.filter((_, index) => index % 4 === 3);
   const [right, bottom] = [pixels.width - 1, pixels.height - 1];

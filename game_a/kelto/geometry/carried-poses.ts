@@ -2,7 +2,7 @@
 import { Mat4, type Quat, type Size, toDegrees, type Vec3 } from "#engine/math";
 import type { Node } from "#engine/node";
 import { reparent } from "../../util";
-import { type JadeLoc, sampleJadeLocInStone, TINY } from "./poses";
+import { type JadeLoc, sampleStoneLocInJade, TINY } from "./poses";
 
 export interface NodeWorldTRS {
   position: Vec3;
@@ -19,7 +19,7 @@ export interface MakeWorldRel {
 
 /** In shares of the jade's size; the scale goes by its width. */
 export function sampleStoneLocInJadeNormalized(jade: Node, stone: Node): JadeLoc | null {
-  const loc = sampleJadeLocInStone(jade, stone);
+  const loc = sampleStoneLocInJade(jade, stone);
   const { width, height } = atLeastTiny(jade);
   return loc && { x: loc.x / width, y: loc.y / height, rot: loc.rot, scale: loc.scale / width };
 }

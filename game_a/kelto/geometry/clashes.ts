@@ -1,7 +1,7 @@
-import { type Point, Rect, Vec2 } from "#engine/math";
+import { type Point, Rect } from "#engine/math";
 import { inflateConvexHull } from "./inflate-hull";
 import type { Ground } from "./placement";
-import { type Hull, pointInConvex, polygonsOverlap } from "./polygons";
+import { type Hull, meanOf, pointInConvex, polygonsOverlap } from "./polygons";
 
 /** Why a carving can't be cut: a spot on a crack, one over the edge, one at a neighbour, as far as there are such. */
 export function findClashes(carving: Hull[], neighbours: Hull[], { outline, deepCracks, gap }: Ground): Point[] {
@@ -23,15 +23,11 @@ function meetings(these: Hull[], those: Hull[]): Point[] {
 /** Two that cross may hold no corner of each other. */
 function meeting(a: Hull, b: Hull): Point {
   const held = [...a.filter((corner) => pointInConvex(corner, b)), ...b.filter((corner) => pointInConvex(corner, a))];
-  return mean(held.length > 0 ? held : b);
+  return meanOf(held.length > 0 ? held : b);
 }
 
 /** One of the spots themselves: their mean may lie in a bracelet's hole. */
 export function midmost(spots: Point[]): Point {
-  const middle = mean(spots);
+  const middle = meanOf(spots);
   return spots.reduce((best, spot) => (middle.distanceTo(spot) < middle.distanceTo(best) ? spot : best));
-}
-
-function mean(points: Point[]): Vec2 {
-  return points.reduce<Vec2>((sum, point) => sum.plus(point), new Vec2(0, 0)).times(1 / points.length);
 }

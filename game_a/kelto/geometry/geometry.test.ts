@@ -2,6 +2,7 @@ import { describe, expect, test, vi } from "vitest";
 import { Frame, Texture } from "#engine/draw";
 import { Rect } from "#engine/math";
 import { Node } from "#engine/node";
+import { JadeRes } from "../jade/jade-res";
 import { blankPixels, type Pixels } from "../mask/pixels";
 import {
   applyNormalizedStoneLocToJadeHost,
@@ -10,6 +11,7 @@ import {
   sampleStoneLocInJadeNormalized,
 } from "./carried-poses";
 import {
+  computeHullFromResource,
   computeHullFromSpriteFrame,
   fallbackRectHull,
   type Hull,
@@ -57,6 +59,19 @@ describe("hulls", () => {
     expect(warn).toHaveBeenCalledWith("[KeltoConvexHull] alpha 点过少 (2)");
     expect(traceTiles(specks)).toEqual([square(-7.5, -7.5, 1)]);
     expect(traceTiles(drawn(16, () => false))).toBeNull();
+  });
+
+  test("a picture named by its address is traced once for all who ask, and again after a failure", async () => {
+    const warn = vi.spyOn(console, "warn").mockImplementation(() => {});
+    const frame = new Frame(Texture.fromBytes(drawn(8, () => true).data, 8, 8));
+    const load = vi.spyOn(JadeRes, "loadSpriteFrame").mockResolvedValueOnce(null).mockResolvedValue(frame);
+    const ask = () => computeHullFromResource("kelto://disc");
+    expect(await ask()).toBeNull();
+    expect(warn).toHaveBeenCalledWith("[KeltoConvexHull] 凸包计算失败 path=kelto://disc");
+    const [first, second] = await Promise.all([ask(), ask()]);
+    expect(first?.points).toHaveLength(4);
+    expect(second).toBe(first);
+    expect(load).toHaveBeenCalledTimes(2);
   });
 
   test("tiles follow a bent crack without filling its bend", () => {

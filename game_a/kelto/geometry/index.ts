@@ -1,3 +1,4 @@
+export * from "./carried-poses";
 export { findClashes } from "./clashes";
 export {
   computeHullFromSpriteFrame,
@@ -20,14 +21,23 @@ export { type Hull, pointInAnyConvex, pointInConvex, polygonsInside, polygonsOve
 export {
   getRelativeTransform,
   type JadeLoc,
+  logStoneRelSceneVerify,
   rollSellJadeDisplayLoc,
   sampleJadeLocInStone,
+  sampleStoneLocInJade,
   sampleWorldPose,
 } from "./poses";
+export * from "./resource-hulls";
 export { type Room, type RoomSearch, searchRoom } from "./room";
-export { spriteFrameDisplaySize, syncSpriteNodeSizeFromFrame } from "./sprite-sizes";
+export {
+  jadeOutlineSpriteSize,
+  previewLoaderContentNode,
+  spriteFrameDisplaySize,
+  syncSpriteNodeSizeFromFrame,
+} from "./sprite-sizes";
 export {
   buildDeepCrackHulls,
+  buildPieceContainmentHull,
   buildStoneContainmentHull,
   type DeepCrackHullEntry,
   fallbackRectHull,

@@ -23,6 +23,10 @@ export function convexHull(points: readonly Point[]): Hull {
   return [...chain(sorted), ...chain(sorted.toReversed())];
 }
 
+export function meanOf(points: readonly Point[]): Vec2 {
+  return points.reduce<Vec2>((sum, point) => sum.plus(point), new Vec2()).times(1 / points.length);
+}
+
 export function boxAround(points: readonly Point[]): Hull {
   const { x, y, xMax, yMax } = Rect.around(points);
   return [

@@ -1,5 +1,5 @@
 // Where one node lies in the space of another.
-import { Mat4, type Quat, toRadians, type Vec3 } from "#engine/math";
+import { Mat4, type Quat, toDegrees, toRadians, type Vec3 } from "#engine/math";
 import type { Node } from "#engine/node";
 import { random } from "#engine/time";
 import type { WorldPose } from "../store/stock-stone";
@@ -40,6 +40,10 @@ export function sampleJadeLocInStone(stone: Node | null, jade: Node | null): Jad
   return stone?.isValid && jade?.isValid ? jadeLocFromRelativeTransform(getRelativeTransform(stone, jade)) : null;
 }
 
+export function sampleStoneLocInJade(jade: Node | null, stone: Node | null): JadeLoc | null {
+  return sampleJadeLocInStone(jade, stone);
+}
+
 export function sampleWorldPose(node: Node): WorldPose {
   const { x, y } = node.worldPosition;
   return { x, y, rot: node.worldRotation.toEuler().z, scale: node.worldScale.x };
@@ -47,4 +51,17 @@ export function sampleWorldPose(node: Node): WorldPose {
 
 export function rollSellJadeDisplayLoc(): JadeLoc {
   return { x: SCATTER * (random() - 0.5), y: SCATTER * (random() - 0.5), rot: random() * 2 * Math.PI, scale: 1 };
+}
+
+/** For finding out why a node doesn't lie where it should. */
+export function logStoneRelSceneVerify(tag: string, expected: JadeLoc, parent: Node, child: Node): void {
+  const actual = sampleJadeLocInStone(parent, child);
+  if (!actual) return;
+  const label = ({ name, id }: Node) => `${name}#${id.slice(0, 8)}`;
+  const head = `[Kelto:TransformVerify] [${tag}] parent=${label(parent)} child=${label(child)}`;
+  console.log(`${head}\n  expected: ${formatJadeLoc(expected)}\n  actual:   ${formatJadeLoc(actual)}`);
+}
+
+function formatJadeLoc({ x, y, rot, scale }: JadeLoc): string {
+  return `pos=(${x.toFixed(2)},${y.toFixed(2)}) rot=${toDegrees(rot).toFixed(2)}° scale=${scale.toFixed(4)}`;
 }

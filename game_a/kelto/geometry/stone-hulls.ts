@@ -27,9 +27,13 @@ export function buildStoneContainmentHull(frame: Frame | null, interior: Size): 
   return (result && layOnPicture(result, interior)[0]) ?? null;
 }
 
-export function buildPieceSubHulls(piece: Node): Hull[] | null {
+export function buildPieceContainmentHull(piece: Node): Hull | null {
+  return buildStoneContainmentHull(piece.getComponent(Sprite)?.frame ?? null, piece);
+}
+
+export function buildPieceSubHulls(piece: Node, tile = CRACK_TILE, step = 1): Hull[] | null {
   const frame = piece.getComponent(Sprite)?.frame;
-  const result = frame && computeSubHullsFromSpriteFrame(frame, undefined, CRACK_TILE);
+  const result = frame && computeSubHullsFromSpriteFrame(frame, undefined, tile, step);
   return result ? layOnPicture(result, piece) : null;
 }
 

@@ -1,5 +1,7 @@
 import { assets } from "#engine/assets";
 import { type Frame, PICTURE } from "#engine/draw";
+import type { Pixels } from "../mask/pixels";
+import { readFramePixels } from "../mask/read-pixels";
 
 const BUNDLE = "kelto://";
 /** Their outline pictures are spelled differently. */
@@ -26,4 +28,10 @@ export const JadeRes = {
   previewNeedsSubHulls: (type: string): boolean => type === "shouzhuo",
 
   loadSpriteFrame: (url: string): Promise<Frame | null> => assets.load(PICTURE, url),
+
+  /** The picture's own pixels, cut out of its sheet. */
+  async loadImageAsset(url: string): Promise<Pixels | null> {
+    const frame = await JadeRes.loadSpriteFrame(url);
+    return frame && readFramePixels(frame);
+  },
 };

@@ -3,6 +3,6 @@ export { KeltoMask } from "./kelto-mask";
 export { KELTO_MASK_EVENT_FILL_COMPLETE, KELTO_MASK_EVENT_PAINT, KELTO_MASK_EVENT_STROKE_END } from "./mask-state";
 export { KeltoMaskPaintStore } from "./paint-store";
 export { alphaAt, type Pixels } from "./pixels";
-export { readFramePixels, readTex2DPixels } from "./read-pixels";
+export { readFramePixels, readTex2DPixels, readTex2DPixelsResampled } from "./read-pixels";
 export { KeltoTool, KeltoToolType } from "./tool";
 export { KeltoInput } from "./tool-input";

@@ -57,7 +57,7 @@ export class KeltoMask extends MaskSettings {
   leavePaintRuntime = (promote = true): void => runtime.leavePaintRuntime(this, promote);
   setEditingEnabled = (on: boolean): void => runtime.setEditingEnabled(this, on);
   verifyPaintLink = () => runtime.verifyPaintLink(this);
-  verifyAndRepairPaintLink = (): boolean => runtime.verifyAndRepairPaintLink(this);
+  verifyAndRepairPaintLink = (reason = "focus"): boolean => runtime.verifyAndRepairPaintLink(this, reason);
 
   setExternalPaintInput(on: boolean): void {
     this.state.externalPaintInput = on;

@@ -1,6 +1,8 @@
 // A mask's shape and size, and the canvas that is made for them.
 import { type Frame, Sprite } from "#engine/draw";
 import type { Size } from "#engine/math";
+import { KeltoLog } from "../debug/log";
+import { diagnoseTex2DShapeReadIfDebug } from "../debug/shape-read";
 import { isKeltoRuntime } from "../edit-mode";
 import { KeltoBrushCanvas } from "./brush-canvas";
 import { initValidCells, resetFillProgress } from "./fill-rate";
@@ -46,6 +48,7 @@ export function setupCanvas(mask: KeltoMask, force = false, shape = baseShapeOf(
   state.lastShape = shape;
   state.canvasSize = canvasSizeFor(mask, shape);
   state.canvas = new KeltoBrushCanvas(mask.node.name, shape, state.canvasSize);
+  diagnoseTex2DShapeReadIfDebug(shape.texture, `${mask.node.name} sf=${shape.name}`, KeltoLog.isEnabled("mask"));
   initValidCells(mask, shape);
   resetFillProgress(mask);
   if (!force) restoreSnapshot(mask);

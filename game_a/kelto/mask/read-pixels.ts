@@ -1,5 +1,5 @@
 import { type Frame, reverseRows, Texture } from "#engine/draw";
-import { blankPixels, type Pixels } from "./pixels";
+import { blankPixels, type Pixels, resamplePixels } from "./pixels";
 
 /** Of any texture, a render texture too; null where it can't be read. A texture made from bytes answers those. */
 export function readTex2DPixels(texture: Texture | null | undefined): Pixels | null {
@@ -8,6 +8,11 @@ export function readTex2DPixels(texture: Texture | null | undefined): Pixels | n
   if (bytes) return { data: bytes, width, height };
   const upsideDown = texture.readPixels();
   return upsideDown && { data: reverseRows(upsideDown, width), width, height };
+}
+
+export function readTex2DPixelsResampled(texture: Texture | null, width: number, height: number): Pixels | null {
+  const pixels = readTex2DPixels(texture);
+  return pixels && resamplePixels(pixels, width, height);
 }
 
 const framePixels = new WeakMap<Frame, Pixels>();

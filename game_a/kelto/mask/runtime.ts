@@ -1,6 +1,8 @@
 // The time in which a mask has a canvas: how it begins and ends, and how the canvas stays on show.
 import { screen } from "#engine/draw";
 import { loop } from "#engine/time";
+import { KeltoLog } from "../debug/log";
+import { keltoTexDebugId } from "../debug/shape-read";
 import { isKeltoRuntime } from "../edit-mode";
 import type { KeltoMask } from "./kelto-mask";
 import { baseShapeOf, canvasSizeFor, setupCanvas } from "./layout";
@@ -45,7 +47,9 @@ export function setEditingEnabled(mask: KeltoMask, on: boolean): void {
   refreshTouches(mask);
   if (on) {
     // Once editing is under way, a new canvas would lose its strokes.
-    enterPaintRuntime(mask, !wasOn);
+    const ok = enterPaintRuntime(mask, !wasOn);
+    const facts = `rt=${keltoTexDebugId(mask.paintRT)} mask=${mask.maskContentWidth}x${mask.maskContentHeight}`;
+    KeltoLog.debug("paint", `setEditingEnabled(true) ok=${ok} ${facts} external=${mask.externalPaintInput}`);
     return;
   }
   finishStroke(mask);
@@ -70,11 +74,13 @@ export function verifyPaintLink({ state, maskSprite }: KeltoMask) {
 }
 
 /** An intact canvas keeps its paint. */
-export function verifyAndRepairPaintLink(mask: KeltoMask): boolean {
+export function verifyAndRepairPaintLink(mask: KeltoMask, reason = "paintAtLocal"): boolean {
   if (!mask.state.paintRuntimeActive || !mask.state.inputEnabled) return false;
   if (!verifyPaintLink(mask).rt) rebuildCanvas(mask);
   showPaint(mask);
-  return verifyPaintLink(mask).linked;
+  const link = verifyPaintLink(mask);
+  if (!link.linked) mask.warn(`verifyAndRepairPaintLink(${reason}) 未连通 ${JSON.stringify(link)}`);
+  return link.linked;
 }
 
 /** The last stroke's snapshot is younger than the saved picture. */

@@ -1,5 +1,6 @@
 // Whole pictures into the canvas and out of it: snapshots in memory, textures for the store.
 import type { Texture } from "#engine/draw";
+import { KeltoLog } from "../debug/log";
 import { PAINT_STORE_SCALE, STORAGE_MASK_SCALE } from "../tuning";
 import { updateFillRate } from "./fill-rate";
 import type { KeltoMask } from "./kelto-mask";
@@ -18,8 +19,11 @@ export function importPaint(mask: KeltoMask, texture: Texture | null): boolean {
   const { canvas, canvasSize } = mask.state;
   const saved = canvas && readTex2DPixels(texture);
   const pixels = saved && growMask(saved, canvasSize);
-  if (pixels) replacePaint(mask, pixels);
-  return pixels !== null;
+  if (!pixels) return false;
+  const [from, to] = [saved, pixels].map(({ width, height }) => `${width}x${height}`);
+  if (from !== to) KeltoLog.debug("mask", `${mask.node.name} import 尺寸 ${from} → 重采样到 ${to}`);
+  replacePaint(mask, pixels);
+  return true;
 }
 
 export function replacePaint(mask: KeltoMask, pixels: Pixels): void {

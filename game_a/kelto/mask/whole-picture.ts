@@ -1,8 +1,8 @@
 // What is written into the canvas at once, without a finger: a slit, everything, nothing.
-import type { Point } from "#engine/math";
-import { KeltoLog } from "../debug/log";
+import { type Point, Vec2 } from "#engine/math";
+import { isKeltoRuntime } from "../edit-mode";
 import { resetFillProgress, updateFillRate } from "./fill-rate";
-import { walkHoles } from "./hole-walk";
+import { type HoleWalk, walkHoles } from "./hole-walk";
 import type { KeltoMask } from "./kelto-mask";
 import { KeltoMaskPaintStore } from "./paint-store";
 import { blankPixels, stampCircleOnPixels } from "./pixels";
@@ -10,21 +10,36 @@ import { enterPaintRuntime } from "./runtime";
 import { replacePaint, saveSnapshot } from "./snapshots";
 import { endStroke } from "./strokes";
 
+const MOST_LOGGED_HOLES = 60;
+
 export function applyRandomCircularHoles(mask: KeltoMask, count: number, seed: number): void {
-  if (count <= 0 || !enterPaintRuntime(mask, false)) return;
+  if (count <= 0 || !isKeltoRuntime()) return;
+  const entered = enterPaintRuntime(mask, false);
   const { cells, canvasSize } = mask.state;
-  if (!cells?.totalValid) {
-    mask.warn("applyRandomCircularHoles: 无可用中心格");
+  if (!entered || !cells?.totalValid) {
+    mask.warn(`applyRandomCircularHoles: ${entered ? "无可用中心格" : "enterPaintRuntime 失败"}`);
     return;
   }
-  const { holes, radius, truncatedAt, edgeRetries } = walkHoles(cells, canvasSize, count, seed);
+  const walk = walkHoles(cells, canvasSize, count, seed);
   const picture = blankPixels(canvasSize.width, canvasSize.height);
-  for (const { x, y } of holes) stampCircleOnPixels(picture, x, picture.height - 1 - y, radius);
+  for (const { x, y } of walk.holes) stampCircleOnPixels(picture, x, picture.height - 1 - y, walk.radius);
   replacePaint(mask, picture);
+  logWalk(mask, `seed=${seed} count=${count}`, walk);
+}
 
-  const path = holes.map(({ x, y }: Point) => `(${x.toFixed(0)},${y.toFixed(0)})`).join(" ");
-  const outcome = `stamped=${holes.length} truncatedAt=${truncatedAt} edgeRetries=${edgeRetries}`;
-  KeltoLog.debug("mask", `applyRandomCircularHoles seed=${seed} count=${count} ${outcome} ${path}`);
+function logWalk(mask: KeltoMask, asked: string, { holes, radius, step, truncatedAt, edgeRetries }: HoleWalk): void {
+  const tag = `[KeltoMask:${mask.node.name}]`;
+  const place = ({ x, y }: Point) => `(${x.toFixed(0)},${y.toFixed(0)})`;
+  const [start, end] = [holes[0], holes.at(-1)!];
+  const facts = [
+    `stamped=${holes.length} r=${radius.toFixed(1)} step=${step.toFixed(1)}`,
+    `canvas=${mask.canvasPixelWidth}x${mask.canvasPixelHeight}`,
+    `start=${place(start)} end=${place(end)} linearDist=${Vec2.from(start).distanceTo(end).toFixed(1)}`,
+    `truncatedAt=${truncatedAt} edgeRetries=${edgeRetries}`,
+  ];
+  console.log(`${tag} applyRandomCircularHoles ${asked} ${facts.join(" ")}`);
+  if (holes.length <= MOST_LOGGED_HOLES)
+    console.log(`${tag} crack path:`, holes.map((hole, index) => `${index}:${place(hole)}`).join(" "));
 }
 
 /** Leaves a stone alone that has been painted in this layout. */

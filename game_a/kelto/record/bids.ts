@@ -1,4 +1,4 @@
-import { random } from "#engine/time";
+import { pick } from "#engine/time";
 import { CustomerConfig, type CustomerRow } from "../tables";
 import type { SellJadeData } from "./kelto-data";
 
@@ -14,7 +14,7 @@ export interface AuctionBid {
 
 /** Null from an empty list. */
 export function pickOne<Item>(items: readonly Item[]): Item | null {
-  return items.length > 0 ? items[Math.floor(random() * items.length)] : null;
+  return items.length > 0 ? pick(items) : null;
 }
 
 export function getCustomerById(id: number | null | undefined): CustomerRow | null {

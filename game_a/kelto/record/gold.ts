@@ -1,3 +1,4 @@
+import type { UiObject } from "#engine/ui";
 import { playAudio } from "../audio";
 import { RentConfig } from "../tables";
 import { LoanPerday, LoanTotal } from "../tuning";
@@ -21,6 +22,10 @@ export function spendGold(price: number): boolean {
   console.log("金币支付了", KeltoData.inst.gold);
   playAudio("mairu");
   return true;
+}
+
+export function updateGold(label: Pick<UiObject, "text">): void {
+  label.text = String(KeltoData.inst.gold);
 }
 
 export function addLoan(): void {

@@ -10,7 +10,7 @@ export {
   rollRandomCustomer,
 } from "./bids";
 export { type DaySettlementResult, settleDayEnd } from "./day-end";
-export { addLoan, getGold, getRentForDay, getTotalDueToday, getTotalLoan, spendGold } from "./gold";
+export { addLoan, getGold, getRentForDay, getTotalDueToday, getTotalLoan, spendGold, updateGold } from "./gold";
 export { KeltoData, type LoanEntry, type SellCustomerEntry, type SellJadeData } from "./kelto-data";
 export { mendRecord } from "./mend";
 export { buyOpenHoleCounts, moveToStock, refreshStonesForBuy } from "./offer";

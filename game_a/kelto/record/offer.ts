@@ -1,5 +1,7 @@
 import { lerp } from "#engine/math";
 import { clock, random } from "#engine/time";
+import { pickByWeight } from "../stone/seeded";
+import type { Range } from "../stone/stone-data";
 import { clearStoneMaskTexture, type StockStoneData } from "../store";
 import {
   STONE_CRACK_TIERS,
@@ -11,8 +13,6 @@ import {
   STONE_PREMIUM_QUALITY_RANGE,
 } from "../tuning";
 import { KeltoData } from "./kelto-data";
-
-type Range = readonly [least: number, most: number];
 
 /** The holes in the slit of each offered stone. Not stored: a slit that was made is a stored picture. */
 export const buyOpenHoleCounts: number[] = [];
@@ -42,7 +42,7 @@ export function moveToStock(stone: StockStoneData): void {
 function offer(count: number, qualities: Range, prices: Range): void {
   for (let made = 0; made < count; made++) {
     KeltoData.inst.buy.push(rollStone(qualities, prices));
-    buyOpenHoleCounts.push(rollHoleCount());
+    buyOpenHoleCounts.push(pickByWeight(STONE_CRACK_TIERS, random())?.count ?? 0);
   }
 }
 
@@ -51,13 +51,4 @@ function rollStone(qualities: Range, prices: Range): StockStoneData {
   const price = Math.round(lerp(...prices, random()));
   const seed = `${clock.wallTime.toString(36)}_${Math.floor(0xffffffff * random()).toString(36)}`;
   return { seed, quality, price, skinned: false, scale: 0, sent: false };
-}
-
-function rollHoleCount(): number {
-  let left = random() * STONE_CRACK_TIERS.reduce((sum, { weight }) => sum + weight, 0);
-  for (const { count, weight } of STONE_CRACK_TIERS) {
-    left -= weight;
-    if (left <= 0) return count;
-  }
-  return 0;
 }

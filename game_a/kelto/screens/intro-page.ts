@@ -1,11 +1,10 @@
-import { host } from "#engine/page";
 import { clock } from "#engine/time";
-import { DATAHelper, Vq } from "../../framework";
-import { SidebarData } from "../../shell/rewards";
+import { Vq } from "../../framework";
 import { ViewManager } from "../../ui";
 import { Kelto } from "../../ui/bindings";
 import { Snippet } from "../../util";
 import { getGold } from "../record";
+import { SideBarBtn } from "../sidebar-button";
 import { Guide, GuideStep } from "./guide";
 import { HomeView } from "./home-view";
 
@@ -21,9 +20,7 @@ export class IntroPage extends Kelto.UI_Intro {
     void Snippet.bindLoaderPrefab(this.m_slot, "kelto://prefab/brisvanoke");
     void Snippet.bindLoaderPrefab(this.m_light_slot, "kelto://prefab/deng");
     this.m_rank.onClick(() => Vq.platform.getRankList());
-    this.m_chest.onClick(offerRewards);
-    this.m_chest.visible =
-      host.id === "MOBILE_BROWSER" || (host.id === "BYTEDANCE_MINI_GAME" && !DATAHelper.saveInfo.sidebarReward);
+    SideBarBtn(this.m_chest, { count: CHEST_GOLD, grant: openChest });
     if (Guide.step === GuideStep.tapOffer) this.#letPass();
   }
 
@@ -37,12 +34,7 @@ export class IntroPage extends Kelto.UI_Intro {
   }
 }
 
-function offerRewards(): void {
-  const rewards = new SidebarData();
-  rewards.rewardCount = CHEST_GOLD;
-  rewards.onReward = () => {
-    getGold(CHEST_GOLD);
-    Vq.audio?.playBundleEffect("reward", "kelto");
-  };
-  rewards.sendToView();
+function openChest(): void {
+  getGold(CHEST_GOLD);
+  Vq.audio?.playBundleEffect("reward", "kelto");
 }

@@ -24,6 +24,7 @@ export class EditLink {
     stone.valueCal?.linkToStone(stone, mask);
     const input = stone.toolInput ?? scenes.current.getComponentInChildren(KeltoInput);
     this.#tools = input?.toolContainer ? input.refreshTools() : scenes.current.getComponentsInChildren(KeltoTool);
+    console.log(`[KeltoStone:${stone.node.name}] _connectEdit`, { mask: mask.node.name, tools: this.#tools.length });
     for (const tool of this.#tools) tool.bindMask(mask);
     if (input) input.node.active = true;
   }

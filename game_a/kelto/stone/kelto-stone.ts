@@ -71,6 +71,15 @@ export class KeltoStone extends StoneSettings {
     else if (this.isRunning) this.#editLink.connect();
   }
 
+  /** A button for the authoring tool. */
+  get reset(): boolean {
+    return false;
+  }
+
+  set reset(pressed: boolean) {
+    if (pressed) this.doReset();
+  }
+
   /** Makes it the stone of a record: seed, quality and slit. */
   seedFrom(stock: StockStoneData, openHoles = 0): void {
     this.bindStockData(stock);

@@ -42,11 +42,18 @@ function settleScale({ stockData }: KeltoStone, generated: number): number {
 export function reset(stone: KeltoStone): void {
   stone.randomSeed = stone.seedCode ? hashSeed(stone.seedCode) : drawSeed();
   regenerate(stone);
-  const { mask, randomSeed, seedCode, quality, randomOpenHoleCount, baseShapeIndex } = stone;
+  const { mask, randomSeed, randomOpenHoleCount } = stone;
   mask?.enterPaintRuntime(true);
   mask?.clearPaintState();
   stone.scheduleOnce(() => mask?.applyRandomCircularHoles(randomOpenHoleCount, randomSeed), 0.1);
-  console.log(
-    `[KeltoStone] reset → seed=${randomSeed} code=${seedCode} quality=${quality.toFixed(2)} shape=${baseShapeIndex}`,
-  );
+  console.log(`[KeltoStone] reset → ${describe(stone)}`);
+}
+
+function describe({ seedCode, quality, snapshot }: KeltoStone): string {
+  const { seed, baseShapeIndex, baseScale, baseRotation, seeds, ses, shallowCracks, deepCracks } = snapshot;
+  return [
+    `seed=${seed} code=${seedCode} quality=${quality.toFixed(2)}`,
+    `shape=${baseShapeIndex} scale=${baseScale.toFixed(3)} rot=${toDegrees(baseRotation).toFixed(1)}`,
+    `seeds=${seeds.length} ses=${ses.length} shallow=${shallowCracks.length} deep=${deepCracks.length}`,
+  ].join(" ");
 }

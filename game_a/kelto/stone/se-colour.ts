@@ -1,5 +1,5 @@
 import { Color } from "#engine/math";
-import { makeRng } from "./seeded";
+import { makeRng, pickByWeight } from "./seeded";
 
 export interface SeRow {
   id: number;
@@ -24,14 +24,7 @@ export const SE_ROWS: readonly SeRow[] = [
 const COLOUR_STREAM = 0x5345434f;
 
 export function pickSeConfigBySeed(seed: number, rows = SE_ROWS): SeRow | null {
-  const weightOf = (row: SeRow) => Math.max(0, row.weight);
-  const total = rows.reduce((sum, row) => sum + weightOf(row), 0);
-  let left = makeRng(seed ^ COLOUR_STREAM)() * total;
-  for (const row of rows) {
-    left -= weightOf(row);
-    if (left <= 0) return row;
-  }
-  return rows.at(-1) ?? null;
+  return pickByWeight(rows, makeRng(seed ^ COLOUR_STREAM)());
 }
 
 export function getStoneSePricingBySeed(seed: number, rows = SE_ROWS): number {

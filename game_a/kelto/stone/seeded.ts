@@ -18,3 +18,14 @@ export function makeRng(seed: number): Rng {
     return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
   };
 }
+
+/** `draw` is from 0 to 1. A weight below 0 counts as 0. */
+export function pickByWeight<Row extends { weight: number }>(rows: readonly Row[], draw: number): Row | null {
+  const weightOf = (row: Row) => Math.max(0, row.weight);
+  let left = draw * rows.reduce((sum, row) => sum + weightOf(row), 0);
+  for (const row of rows) {
+    left -= weightOf(row);
+    if (left <= 0) return row;
+  }
+  return rows.at(-1) ?? null;
+}

@@ -1,5 +1,4 @@
 // The windows of a stone that only lies there: all open, as last saved, or a slit that is made once.
-import { KeltoLog } from "../debug/log";
 import { isKeltoRuntime } from "../edit-mode";
 import type { KeltoMask } from "../mask";
 import {
@@ -25,7 +24,7 @@ export async function refreshStockMaskView(stone: KeltoStone, holes: number): Pr
   mask.setSkinned(stock.skinned);
   if (stock.skinned) clearStoneMaskTexture(stock);
   else if (mask.applyStaticMaskTexture(peekMaskTexCache(stock.seed))) {
-    KeltoLog.debug("stone", `refreshMask seed=${stock.seed} ← 内存缓存`);
+    console.log(`[KeltoStone] refreshMask seed=${stock.seed} ← 内存缓存`);
     return;
   }
   if (stock.mask) await showStored(mask, stock, stock.mask);
@@ -46,7 +45,7 @@ async function showStored(mask: KeltoMask, stock: StockStoneData, key: string): 
   else if (texture) {
     cacheMaskTexBySeed(stock.seed, texture);
     mask.applyStaticMaskTexture(texture);
-    KeltoLog.debug("stone", `refreshMask seed=${stock.seed} ← 本地 ${key}`);
+    console.log(`[KeltoStone] refreshMask seed=${stock.seed} ← 本地 ${key}`);
   } else if (mask.node.isValid) {
     console.warn(`[KeltoStone] refreshMask seed=${stock.seed} can't read ${key}`);
     clearStoneMaskTexture(stock);
@@ -64,10 +63,11 @@ async function bakeSlit(stone: KeltoStone, mask: KeltoMask, stock: StockStoneDat
   const texture = fillRate > 0 ? mask.exportPaintSnapshotToTexture() : null;
   mask.applyViewDisplay();
   if (!texture) {
-    stone.warn(`bakeOpenHoles: ${entered ? "fillRate≈0" : "enterPaintRuntime 失败"} seed=${stock.seed} holes=${holes}`);
+    const asked = `seed=${stock.seed} holes=${holes} canvas=${mask.canvasPixelWidth}x${mask.canvasPixelHeight}`;
+    stone.warn(`bakeOpenHoles: ${entered ? "fillRate≈0" : "enterPaintRuntime 失败"} ${asked}`);
     return;
   }
   mask.applyStaticMaskTexture(texture);
   if (storeStoneMaskTexture(stock, texture))
-    KeltoLog.debug("stone", `bakeOpenHoles 已保存 seed=${stock.seed} mask=${stock.mask}`);
+    console.log(`[KeltoStone] bakeOpenHoles 已保存 seed=${stock.seed} mask=${stock.mask}`);
 }

@@ -21,6 +21,7 @@ export function playSweep(stone: KeltoStone): void {
   flow.parent = maskNode;
   flow.worldPosition = middle.minus(HALF_WAY);
   flow.active = true;
+  console.log("扫光开始", flow.worldPosition);
   const hide = () => Object.assign(flow, { active: false });
   tween(flow).to(SWEEP_DURATION, { x, y }, { easing: ease.sineInOut }).call(hide).start();
 }

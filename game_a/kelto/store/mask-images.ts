@@ -13,15 +13,15 @@ export function storeStoneMaskTexture(stock: StockStoneData, texture: Texture): 
 }
 
 /** Forgets a stone's windows, in memory and in the store. */
-export function clearStoneMaskTexture(stock: StockStoneData): void {
+export function clearStoneMaskTexture(stock: StockStoneData, save = true): void {
   releaseMaskTexCache(stock.seed);
-  if (stock.mask) replaceKey(stock, undefined);
+  if (stock.mask) replaceKey(stock, undefined, save);
 }
 
 /** Until the record is written, the stored one still names the old picture. */
-function replaceKey(stock: StockStoneData, key: string | undefined): void {
+function replaceKey(stock: StockStoneData, key: string | undefined, save = true): void {
   const old = stock.mask;
   stock.mask = key;
   if (old) stockEvents.once("written", () => removeTexFromLocal(old));
-  stockEvents.emit("changed");
+  if (save) stockEvents.emit("changed");
 }

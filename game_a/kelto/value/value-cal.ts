@@ -29,6 +29,7 @@ export class KeltoValueCal extends Component {
 
   readonly #bake = new KeltoValuationBake();
   #isLinked = false;
+  #hasWarned = false;
   #dirtySeconds = 0;
   #estimatedValue = 0;
   #crackArea = 0;
@@ -63,6 +64,11 @@ export class KeltoValueCal extends Component {
     this.#bake.invalidate();
   }
 
+  /** After the stone's pieces were changed by hand. */
+  invalidatePieceCache(): void {
+    this.#bake.invalidate();
+  }
+
   /** Readies it for the prices of carvings, which need no link. */
   scheduleBakeForOverlay(mask: KeltoMask, stone: KeltoStone): void {
     Object.assign(this, { stone, mask });
@@ -79,6 +85,9 @@ export class KeltoValueCal extends Component {
     this.unschedule(this.recalculateNow);
     this.#dirtySeconds = 0;
     const { stone, mask, layers } = this;
+    if (!layers && !this.#hasWarned)
+      KeltoLog.warn("value", stone && mask ? "烘焙缓存未就绪，已排队烘焙" : "stone / mask / baker 未就绪");
+    this.#hasWarned = !layers;
     if (!stone || !mask || !layers) return;
     const grid = mask.buildValuationGrid();
     if (!grid) {
@@ -103,6 +112,10 @@ export class KeltoValueCal extends Component {
     const interior = { width: mask.maskContentWidth, height: mask.maskContentHeight };
     const cut = surveyCarving(layers, polysMaskLocal, interior, mask.gridResolution);
     return byColour(stone, this.jadePricer.getJadePrice({ ...cut, price: priceMul, scale }));
+  }
+
+  override onLoad(): void {
+    this.stone ??= this.node.getComponentInChildren<KeltoStone>("KeltoStone");
   }
 
   override update(dt: number): void {

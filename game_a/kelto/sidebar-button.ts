@@ -1,0 +1,29 @@
+import { host } from "#engine/page";
+import type { UiObject } from "#engine/ui";
+import { DATAHelper } from "../framework";
+import { SidebarData } from "../shell/rewards";
+
+interface SidebarReward {
+  /** What the card promises. */
+  count: number;
+  grant(): void;
+  /** The button's own, if it has to follow the claim. */
+  view?: { updateView(): void };
+}
+
+/** Makes a button open the host's rewards, and hides it where there are none to be had. */
+export function SideBarBtn(button: UiObject, { count, grant, view }: SidebarReward): void {
+  button.visible =
+    host.id === "MOBILE_BROWSER" || (host.id === "BYTEDANCE_MINI_GAME" && !DATAHelper.saveInfo.sidebarReward);
+  button.off("click");
+  button.onClick(() => {
+    const rewards = new SidebarData();
+    rewards.rewardCount = count;
+    rewards.onReward = () => {
+      console.log("这里是奖励回调");
+      view?.updateView();
+      grant();
+    };
+    rewards.sendToView();
+  });
+}
