@@ -1,78 +1,99 @@
+import { mkdtempSync, rmSync, writeFileSync } from "node:fs";
+import { tmpdir } from "node:os";
 import { join } from "node:path";
-import type { Browser, Page } from "playwright-core";
-import { pageOf, serveSnapshot } from "#tools/site";
+import type { Browser, Frame, Page } from "playwright-core";
+import { buildSite, serve } from "#tools/site";
 import { Album } from "../../tests/play/album";
 import { ROOT } from "../project";
+import { copyMade } from "../site/made-files";
 import type { Runner } from "./page";
 
 declare const runner: Promise<Runner>;
 
 const PAGE = "tools/bench/page.html";
-const SIDES = ["bare", "engine"];
 /** Unless the picture names its own. */
 const USUAL_LIMIT = 1.2;
 const WARMING_FRAMES = 300;
-const ROUNDS = 30;
-const FRAMES = 24;
+const FRAMES = 720;
 // Script time doesn't depend on the number of pixels, but the wait between frames does.
-const SMALL_SCREEN = { viewport: { width: 375, height: 667 }, deviceScaleFactor: 1 };
+const SCREEN = { width: 375, height: 667 };
 
-/** Times the two sides of a picture in short rounds by turns, so that a busy machine weighs on both alike. */
-export async function compare(browser: Browser, name: string): Promise<{ passed: boolean; figures: object }> {
+/**
+ * Times two sides of a picture frame by frame in turns, so that a busy machine weighs on both alike.
+ * Both run in one page, so on one thread: two processes drift far apart, whatever they run.
+ */
+export async function compare(browser: Browser, name: string, sides: string[]) {
   const { LIMIT = USUAL_LIMIT, GAME, IS_HEAVY } = await import(join(import.meta.dirname, name, "picture.ts"));
-  const pages = await Promise.all(SIDES.map((side) => openSide(browser, name, side, GAME)));
-  if (IS_HEAVY) await Promise.all(pages.map((page) => page.evaluate(async () => (await runner).spareThePixels())));
-  await Promise.all(pages.map((page) => time(page, WARMING_FRAMES)));
-  const rounds: number[][] = [[], []];
-  for (let round = 0; round < ROUNDS; round++)
-    for (const side of round % 2 ? [0, 1] : [1, 0]) rounds[side].push(typical(await time(pages[side], FRAMES)));
-  const [bareMs, engineMs] = rounds.map(bestOf);
+  const frames = await openSides(browser, name, sides, GAME);
+  if (IS_HEAVY) for (const frame of frames) await frame.evaluate(async () => (await runner).spareThePixels());
+  await timeByTurns(frames[0].page(), WARMING_FRAMES);
+  const times = await timeByTurns(frames[0].page(), FRAMES);
+  const [bareMs, engineMs] = times.map(typical);
+  const ratio = engineMs / bareMs;
 
   const album = new Album(join(ROOT, "shots/bench", name), false);
-  for (const [side, page] of pages.entries()) {
-    const { draws, triangles } = await page.evaluate(async () => (await runner).load());
-    album.add(SIDES[side], await page.screenshot());
-    console.log(`  ${bestOf(rounds[side]).toFixed(3)} ms of script a frame, ${draws} draws, ${triangles} triangles`);
+  for (const [side, frame] of frames.entries()) {
+    const { draws, triangles } = await frame.evaluate(async () => (await runner).load());
+    album.add(sides[side], await (await frame.frameElement()).screenshot());
+    console.log(`  ${typical(times[side]).toFixed(3)} ms of script a frame, ${draws} draws, ${triangles} triangles`);
   }
   await album.writeSheet();
-  const ratio = engineMs / bareMs;
-  console.log(`The engine takes ${ratio.toFixed(2)} times as long as the bare side; the limit is ${LIMIT}.`);
+  console.log(`The ${sides[1]} side takes ${ratio.toFixed(2)} times as long as the bare side; the limit is ${LIMIT}.`);
   return { passed: ratio <= LIMIT, figures: { bareMs, engineMs, ratio, limit: LIMIT } };
 }
 
 /** Each side is built alone, as it would be shipped. */
-async function openSide(browser: Browser, name: string, side: string, game?: string): Promise<Page> {
-  const alias = { "bench-side": join(import.meta.dirname, name, `${side}.ts`) };
-  const site = await serveSnapshot(
-    { pages: game ? [PAGE, pageOf(game)] : [PAGE], withDriver: false },
-    { resolve: { alias } },
-  );
+async function openSides(browser: Browser, name: string, sides: string[], game?: string): Promise<Frame[]> {
+  const folder = mkdtempSync(join(tmpdir(), "bench-"));
+  const site = await serve(folder);
   try {
-    const page = await browser.newPage(SMALL_SCREEN);
-    page.on("console", (message) => message.type() === "error" && console.error(`${side}: ${message.text()}`));
-    await page.goto(site.address + PAGE);
-    await time(page, 1);
-    return page;
+    writeFileSync(join(folder, "index.html"), '<!doctype html><body style="margin: 0; display: flex">');
+    if (game) copyMade(game, folder);
+    const page = await browser.newPage({ viewport: { ...SCREEN, width: 2 * SCREEN.width }, deviceScaleFactor: 1 });
+    page.on("console", (message) => message.type() === "error" && console.error(message.text()));
+    await page.goto(site.address);
+    for (const [index, side] of sides.entries()) {
+      const alias = { "bench-side": join(import.meta.dirname, name, `${side}.ts`) };
+      await buildSite(join(folder, `${index}`), { pages: [PAGE], withDriver: false }, { resolve: { alias } });
+      await addFrame(page, `${index}/${PAGE}`);
+    }
+    return page.mainFrame().childFrames();
   } finally {
     site.close();
+    rmSync(folder, { recursive: true });
   }
 }
 
-function time(page: Page, frames: number): Promise<number[]> {
-  return page.evaluate(async (frames) => (await runner).time(frames), frames);
+/** It finds nothing that the side before has saved. */
+async function addFrame(page: Page, src: string): Promise<void> {
+  await page.evaluate(
+    (frame) =>
+      new Promise((onload) => {
+        localStorage.clear();
+        document.body.append(Object.assign(document.createElement("iframe"), frame, { onload, style: "border: 0" }));
+      }),
+    { src, ...SCREEN },
+  );
+  await page
+    .frames()
+    .at(-1)!
+    .evaluate(async () => (await runner).time(1));
 }
 
-function median(times: number[]): number {
-  return times.toSorted((a, b) => a - b)[times.length >> 1];
+/** The times of each side's frames. The order swaps each time, so neither always follows the other. */
+function timeByTurns(page: Page, count: number): Promise<number[][]> {
+  return page.evaluate(async (count) => {
+    const runners = await Promise.all([0, 1].map((side) => (frames[side] as unknown as { runner: Runner }).runner));
+    const times: number[][] = [[], []];
+    for (let turn = 0; turn < count; turn++)
+      for (const side of turn % 2 ? [0, 1] : [1, 0]) times[side].push(...(await runners[side].time(1)));
+    return times;
+  }, count);
 }
 
-/** The mean of the middle half: no stray frame moves it, and it is finer than the page's timer, which a median isn't. */
-function typical(times: number[]): number {
-  const middle = times.toSorted((a, b) => a - b).slice(times.length / 4, -times.length / 4);
-  return middle.reduce((sum, time) => sum + time) / middle.length;
-}
-
-/** The middle of the best third: other work can only slow a round, and one lucky round mustn't decide. */
-function bestOf(rounds: number[]): number {
-  return median(rounds.toSorted((a, b) => a - b).slice(0, rounds.length / 3));
+/** The mean of the middle half: no stray value moves it, and it is finer than the page's timer, which a median isn't. */
+function typical(values: number[]): number {
+  const quarter = values.length >> 2;
+  const middle = values.toSorted((a, b) => a - b).slice(quarter, values.length - quarter);
+  return middle.reduce((sum, value) => sum + value) / middle.length;
 }

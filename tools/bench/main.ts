@@ -4,7 +4,8 @@ import { openBrowser } from "../chromium";
 import { compare } from "./compare";
 import { firstScreens } from "./start/first-screens";
 
-const [name = "sprites", game] = process.argv.slice(2);
+// Second comes a game for "start"; for the others "bare", which holds that side against itself to try the bench.
+const [name = "sprites", which] = process.argv.slice(2);
 const here = import.meta.dirname;
 const hasBothSides = (folder: string) => ["bare.ts", "engine.ts"].every((side) => existsSync(join(here, folder, side)));
 const known = [...readdirSync(here).filter(hasBothSides), "start"];
@@ -15,7 +16,9 @@ if (!known.includes(name)) {
 
 const browser = await openBrowser();
 try {
-  const { passed, figures } = await (name === "start" ? firstScreens(browser, game) : compare(browser, name));
+  const { passed, figures } = await (name === "start"
+    ? firstScreens(browser, which)
+    : compare(browser, name, ["bare", which ?? "engine"]));
   const rounded = (_: string, value: unknown) => (typeof value === "number" ? Number(value.toFixed(3)) : value);
   console.log(JSON.stringify({ name, ...figures, passed }, rounded));
   process.exitCode = passed ? 0 : 1;
