@@ -25,6 +25,7 @@ export class Cached extends Look<Patch> {
 
   /** Moves and tints go past the mirror, straight to the renderer. */
   static noticeChanges(): void {
+    if (running.size === 0) return;
     for (const cached of running) if (!cached.#isFresh) cached.invalidate();
   }
 

@@ -1,9 +1,10 @@
 import type { Matrix, WebGLRenderer } from "pixi.js";
 import { guard } from "../events";
-import { Rect } from "../math";
+import { type Mat4, Rect } from "../math";
 import { device } from "./device/device";
 import { pen } from "./device/pen";
 import { Look } from "./look";
+import type { Shot } from "./mirror/draw-tree";
 import { Turn } from "./mirror/turn";
 
 /** A place in the order of drawing where another renderer draws onto the screen, with the same context. */
@@ -16,22 +17,19 @@ export class GuestLook extends Look<Turn> {
   draw: ((viewport: Rect, handedOver: boolean) => void) | null = null;
 
   #isAhead = false;
+  #placed: { shot: Shot; world: Mat4; viewport: Rect } | null = null;
 
   /** It paints every pixel of its rectangle. */
   get isOpaque(): boolean {
     return false;
   }
 
-  /** For this room. `transform` leads to pixels of the screen, from its top left. */
-  viewportAt({ a, b, c, d, tx, ty }: Matrix, screenHeight: number): Rect {
-    const { x, y, width, height } = this.box;
-    const across = (Math.abs(a * width) + Math.abs(c * height)) / 2;
-    const down = (Math.abs(b * width) + Math.abs(d * height)) / 2;
-    const atX = a * (x + width / 2) + c * (y + height / 2) + tx;
-    const atY = b * (x + width / 2) + d * (y + height / 2) + ty;
-    const left = Math.round(atX - across);
-    const bottom = Math.round(atY + down);
-    return new Rect(left, screenHeight - bottom, Math.round(atX + across) - left, bottom - Math.round(atY - down));
+  /** For this room. `transform` is asked only when the node or the shot is no longer what it was. */
+  viewportIn(shot: Shot, transform: () => Matrix): Rect {
+    const world = this.node.worldMatrix;
+    if (this.#placed?.shot !== shot || this.#placed.world !== world)
+      this.#placed = { shot, world, viewport: this.#viewportAt(transform(), shot.pixels.height) };
+    return this.#placed.viewport;
   }
 
   /** For this room: it draws now, and lets its turn pass while the rest is drawn. */
@@ -49,15 +47,29 @@ export class GuestLook extends Look<Turn> {
     return new Turn((renderer, transform) => this.#takeTurn(renderer, transform));
   }
 
-  protected redraw(): void {}
+  protected redraw(): void {
+    this.#placed = null;
+  }
 
   #takeTurn({ gl, renderTarget }: WebGLRenderer, transform: Matrix): void {
     if (this.#isAhead || !renderTarget.renderTarget.isRoot) return;
     const bound = renderTarget.getBindState();
-    this.#paint(this.viewportAt(transform, gl.canvas.height));
+    this.#paint(this.#viewportAt(transform, gl.canvas.height));
     device.reclaim();
     renderTarget.bind(bound);
     pen.clip(gl);
+  }
+
+  /** `transform` leads to pixels of the screen, from its top left. */
+  #viewportAt({ a, b, c, d, tx, ty }: Matrix, screenHeight: number): Rect {
+    const { x, y, width, height } = this.box;
+    const across = (Math.abs(a * width) + Math.abs(c * height)) / 2;
+    const down = (Math.abs(b * width) + Math.abs(d * height)) / 2;
+    const atX = a * (x + width / 2) + c * (y + height / 2) + tx;
+    const atY = b * (x + width / 2) + d * (y + height / 2) + ty;
+    const left = Math.round(atX - across);
+    const bottom = Math.round(atY + down);
+    return new Rect(left, screenHeight - bottom, Math.round(atX + across) - left, bottom - Math.round(atY - down));
   }
 
   #paint(viewport: Rect): void {

@@ -6,8 +6,21 @@ import { ALL_LAYERS, Camera } from "./camera";
 import { device } from "./device/device";
 import { bindSurface } from "./device/surface";
 import { drawScene } from "./draw-scene";
+import type { Shot } from "./mirror/draw-tree";
 import { screen } from "./screen";
 import { sheetRoom } from "./textures/sheet-room";
+
+interface View {
+  eye: Mat4;
+  shot: Shot;
+}
+
+/** How the scene is seen without a camera. */
+let plainView: View | null = null;
+
+screen.on("resized", () => {
+  plainView = null;
+});
 
 loop.on("paint", () => {
   const cameras = Camera.running;
@@ -30,11 +43,17 @@ for (const event of ["window-resized", "restored"] as const)
 function show(renderer: WebGLRenderer): void {
   Cached.noticeChanges();
   const cameras = Camera.running.filter((camera) => camera.facesScreen);
-  if (cameras.length > 0 && cameras[0].clear !== "all") bindSurface(renderer, "screen", screen.background);
+  if (cameras.length === 0) {
+    plainView ??= viewOfScreen();
+    drawScene(renderer, plainView.eye, plainView.shot, screen.background);
+    return;
+  }
+  if (cameras[0].clear !== "all") bindSurface(renderer, "screen", screen.background);
   for (const camera of cameras) camera.render();
-  if (cameras.length > 0) return;
+}
 
+function viewOfScreen(): View {
   const { visibleSize: field, viewport: pixels } = screen;
-  const middle = Mat4.translation(field.width / 2, field.height / 2);
-  drawScene(renderer, middle, { surface: "screen", pixels, field, layers: ALL_LAYERS }, screen.background);
+  const eye = Mat4.translation(field.width / 2, field.height / 2);
+  return { eye, shot: { surface: "screen", pixels, field, layers: ALL_LAYERS } };
 }

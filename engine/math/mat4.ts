@@ -5,6 +5,7 @@ import { type Point3, Vec3 } from "./vec3";
 export class Mat4 {
   /** Known to be a plain move, as most nodes' are: those multiply and invert by a few sums. */
   #onlyMoves = false;
+  #inverse?: Mat4 | null;
 
   constructor(readonly values: readonly number[] = [1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1]) {}
 
@@ -53,14 +54,8 @@ export class Mat4 {
 
   /** Null where an axis is scaled to nothing. */
   inverse(): Mat4 | null {
-    if (this.#onlyMoves) return Mat4.translation(-this.values[12], -this.values[13], -this.values[14]);
-    const { determinant } = this;
-    if (determinant === 0) return null;
-    const [x, y, z] = [this.column(0), this.column(1), this.column(2)];
-    const [a, b, c] = [y.cross(z), z.cross(x), x.cross(y)].map((row) => row.times(1 / determinant));
-    const back = this.position.times(-1);
-    const at = new Vec3(a.dot(back), b.dot(back), c.dot(back));
-    return Mat4.fromColumns(new Vec3(a.x, b.x, c.x), new Vec3(a.y, b.y, c.y), new Vec3(a.z, b.z, c.z), at);
+    this.#inverse ??= this.#invert();
+    return this.#inverse;
   }
 
   transformDirection({ x, y, z = 0 }: Point3): Vec3 {
@@ -79,5 +74,16 @@ export class Mat4 {
     const [x, y, z] = signs.map((sign, index) => this.column(index).normalized().times(sign));
     const scale = new Vec3(...signs.map((sign, index) => sign * this.column(index).length));
     return { position: this.position, rotation: Quat.fromAxes(x, y, z), scale };
+  }
+
+  #invert(): Mat4 | null {
+    if (this.#onlyMoves) return Mat4.translation(-this.values[12], -this.values[13], -this.values[14]);
+    const { determinant } = this;
+    if (determinant === 0) return null;
+    const [x, y, z] = [this.column(0), this.column(1), this.column(2)];
+    const [a, b, c] = [y.cross(z), z.cross(x), x.cross(y)].map((row) => row.times(1 / determinant));
+    const back = this.position.times(-1);
+    const at = new Vec3(a.dot(back), b.dot(back), c.dot(back));
+    return Mat4.fromColumns(new Vec3(a.x, b.x, c.x), new Vec3(a.y, b.y, c.y), new Vec3(a.z, b.z, c.z), at);
   }
 }

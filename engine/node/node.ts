@@ -218,7 +218,8 @@ export class Node extends Spatial {
   }
 
   getComponent<Kind extends Component>(kind: ComponentKind<Kind>): Kind | null {
-    return this.components.find((component) => isOfKind(component, kind)) ?? null;
+    for (const component of this.components) if (isOfKind(component, kind)) return component;
+    return null;
   }
 
   getComponentInChildren<Kind extends Component>(kind: ComponentKind<Kind>): Kind | null {

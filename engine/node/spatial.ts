@@ -22,6 +22,9 @@ export abstract class Spatial extends Emitter {
   #height = 0;
   #anchorX = 0.5;
   #anchorY = 0.5;
+  #local: Mat4 | null = null;
+  /** With the parent's that it was worked out from. */
+  #world: { above: Mat4; matrix: Mat4 } | null = null;
 
   abstract get parent(): Spatial | null;
 
@@ -61,7 +64,7 @@ export abstract class Spatial extends Emitter {
     this.#x = x;
     this.#y = y;
     this.#z = z;
-    this.watcher?.changed(Change.Pose);
+    this.#moved();
   }
 
   /** About z; it may grow past 360. */
@@ -71,7 +74,7 @@ export abstract class Spatial extends Emitter {
 
   set angle(degrees: number) {
     this.#angle = degrees;
-    this.watcher?.changed(Change.Pose);
+    this.#moved();
   }
 
   get euler(): Vec3 {
@@ -90,7 +93,7 @@ export abstract class Spatial extends Emitter {
 
   set eulerX(degrees: number) {
     this.#eulerX = degrees;
-    this.watcher?.changed(Change.Pose);
+    this.#moved();
   }
 
   get eulerY(): number {
@@ -99,7 +102,7 @@ export abstract class Spatial extends Emitter {
 
   set eulerY(degrees: number) {
     this.#eulerY = degrees;
-    this.watcher?.changed(Change.Pose);
+    this.#moved();
   }
 
   get eulerZ(): number {
@@ -159,7 +162,7 @@ export abstract class Spatial extends Emitter {
     this.#scaleX = x;
     this.#scaleY = y;
     this.#scaleZ = z;
-    this.watcher?.changed(Change.Pose);
+    this.#moved();
   }
 
   get width(): number {
@@ -206,14 +209,16 @@ export abstract class Spatial extends Emitter {
   }
 
   get localMatrix(): Mat4 {
-    const isUnscaled = this.scaleX === 1 && this.scaleY === 1 && this.scaleZ === 1;
-    if (isUnscaled && this.isFlat && this.angle === 0) return Mat4.translation(this.x, this.y, this.z);
-    return Mat4.compose(this.position, this.rotation, this.scale);
+    this.#local ??= this.#compose();
+    return this.#local;
   }
 
-  /** Worked out at each reading, so it is right at once after any change. */
+  /** Right at once after any change, and the same object while there is none. */
   get worldMatrix(): Mat4 {
-    return this.parent ? this.parent.worldMatrix.times(this.localMatrix) : this.localMatrix;
+    const above = this.parent?.worldMatrix;
+    if (!above) return this.localMatrix;
+    if (this.#world?.above !== above) this.#world = { above, matrix: above.times(this.localMatrix) };
+    return this.#world.matrix;
   }
 
   /** Axes that are mirrored stay mirrored. */
@@ -273,5 +278,16 @@ export abstract class Spatial extends Emitter {
   containsWorldPoint(point: Point): boolean {
     const local = this.worldMatrix.inverse()?.transformPoint(point);
     return local !== undefined && this.localRect.contains(local);
+  }
+
+  #compose(): Mat4 {
+    const isUnscaled = this.scaleX === 1 && this.scaleY === 1 && this.scaleZ === 1;
+    if (isUnscaled && this.isFlat && this.angle === 0) return Mat4.translation(this.x, this.y, this.z);
+    return Mat4.compose(this.position, this.rotation, this.scale);
+  }
+
+  #moved(): void {
+    this.#local = this.#world = null;
+    this.watcher?.changed(Change.Pose);
   }
 }

@@ -36,6 +36,11 @@ export class Pose implements Watcher {
 
   dispose(): void {}
 
+  /** Another number after each change of `world`. */
+  get stamp(): number {
+    return this.#stamp;
+  }
+
   /** `parent` must be up to date. */
   follow(parent: Pose | null): this {
     const parentStamp = parent ? parent.#stamp : 0;

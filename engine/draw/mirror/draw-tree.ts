@@ -5,7 +5,7 @@ import { bindSurface, drawOnto, flatten, type Surface } from "../device/surface"
 import { GuestLook } from "../guest-look";
 import { Mirror } from "./mirror";
 
-/** Where a picture goes, and what of the world it shows. */
+/** Where a picture goes, and what of the world it shows. Another eye needs another object. */
 export interface Shot {
   surface: Surface;
   pixels: Size;
@@ -21,25 +21,29 @@ const [lens, flatPose, toGuest] = [new Matrix(), new Matrix(), new Matrix()];
  * False if the tree has nothing to show: then the surface isn't cleared either.
  */
 export function drawTree(renderer: WebGLRenderer, root: Node, pose: () => Mat4, shot: Shot, clearTo?: Color): boolean {
-  const { surface, pixels, field, layers } = shot;
+  const { surface, pixels, layers } = shot;
   const mirror = Mirror.of(root);
   if (!mirror.refresh(layers)) return false;
-  const { width, height } = pixels;
-  lens.set(width / field.width, 0, 0, height / field.height, width / 2, height / 2);
-  const transform = new Matrix().appendFrom(flatten(pose(), flatPose), lens);
   const { lowest } = mirror;
   if (surface === "screen" && lowest instanceof GuestLook) {
     // A guest that nothing precedes draws ahead of the flat pass, and may spare the clearing or the whole pass.
-    const viewport = lowest.viewportAt(placeIn(root, lowest.node).prepend(transform), height);
+    const viewport = lowest.viewportIn(shot, () => placeIn(root, lowest.node).prepend(toPixels(pose(), shot)));
     if (clearTo && !(lowest.isOpaque && covers(viewport, pixels))) bindSurface(renderer, surface, clearTo);
-    lowest.drawAhead(viewport, () => mirror.seenLooks > 1 && drawOnto(renderer, surface, mirror.holder, transform));
+    lowest.drawAhead(viewport, () => {
+      if (mirror.seenLooks > 1) drawOnto(renderer, surface, mirror.holder, toPixels(pose(), shot));
+    });
   } else {
     if (clearTo) bindSurface(renderer, surface, clearTo);
-    drawOnto(renderer, surface, mirror.holder, transform);
+    drawOnto(renderer, surface, mirror.holder, toPixels(pose(), shot));
   }
   // A branch of a tree was made ready for other layers than its own camera sees.
   if (root.parent?.watcher) mirror.changed(Change.Shown);
   return true;
+}
+
+function toPixels(pose: Mat4, { pixels: { width, height }, field }: Shot): Matrix {
+  lens.set(width / field.width, 0, 0, height / field.height, width / 2, height / 2);
+  return new Matrix().appendFrom(flatten(pose, flatPose), lens);
 }
 
 /** From a node's flat space to its root's. Holds until the next call. */

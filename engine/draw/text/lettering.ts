@@ -33,6 +33,7 @@ class Lettering {
   }
 
   brushFor(style: TextStyle, zoom: number): Brush {
+    if (!this.#atlas) this.#density = screen.density;
     this.#atlas ??= new GlyphAtlas();
     if (!this.#brushes.has(style)) this.#brushes.set(style, new Map());
     const byZoom = this.#brushes.get(style)!;
@@ -44,13 +45,13 @@ class Lettering {
     this.#atlas?.destroy();
     this.#atlas = null;
     this.#brushes = new WeakMap();
-    this.#density = screen.density;
     this.#sheetsAtFirst = 0;
     for (const writing of this.writings) writing.invalidate();
     this.writings.clear();
   }
 
   #tidy(): void {
+    if (!this.#atlas) return;
     this.#sheetsAtFirst ||= this.sheetCount;
     const isCrowded = this.sheetCount > Math.max(USUAL_SHEETS, this.#sheetsAtFirst + 2);
     if (isCrowded || Math.abs(screen.density / this.#density - 1) > 0.05) this.startOver();

@@ -17,16 +17,18 @@ export class Cast {
 
   constructor(private readonly root: Node) {}
 
-  /** Adds what the renderer gets in this frame. */
+  /** Fills the list with what the renderer gets in this frame. */
   presentTo(natives: Object3D[]): void {
     if (this.#makeup !== Pose.makeup) this.#renew();
+    let count = 0;
     for (const { pose, above, things } of this.#places) {
       pose.follow(above);
       for (const thing of things) {
         const native = thing.enabled && thing.present(pose.world);
-        if (native) natives.push(native);
+        if (native) natives[count++] = native;
       }
     }
+    if (natives.length > count) natives.length = count;
   }
 
   #renew(): void {

@@ -1,5 +1,6 @@
 import {
   ACESFilmicToneMapping,
+  type Color,
   Fog,
   NoToneMapping,
   PCFShadowMap,
@@ -10,7 +11,7 @@ import {
 } from "three";
 import type { Rect, Size } from "../../math";
 import { Texture3D } from "../surface/texture";
-import { LinearTone } from "../triple";
+import { LinearTone, type Tone, toLinear } from "../triple";
 import { Cast } from "./cast";
 import { nextRehearsal } from "./rehearsal";
 import type { Scene3D } from "./scene";
@@ -20,13 +21,20 @@ export class Painter {
   readonly renderer: WebGLRenderer;
 
   readonly #stages = new WeakMap<Scene3D, { stage: Scene; cast: Cast }>();
-  readonly #background = new LinearTone();
+  #background: { tone: Tone; shown: Color } | null = null;
   readonly #fog = new LinearTone();
+  #area: Rect | null = null;
 
   constructor(parameters: WebGLRendererParameters) {
     this.renderer = new WebGLRenderer(parameters);
-    this.renderer.autoClearStencil = false;
+    this.renderer.autoClear = false;
     this.renderer.shadowMap.enabled = true;
+  }
+
+  /** Another has used the context, or the canvas has changed. */
+  forgetState(): void {
+    this.renderer.resetState();
+    this.#area = null;
   }
 
   /** `area` is in the canvas's own pixels from its lower left corner, `view` in those that the camera counts in. */
@@ -39,20 +47,35 @@ export class Painter {
     renderer.toneMapping = scene.toneMapping === "filmic" ? ACESFilmicToneMapping : NoToneMapping;
     renderer.toneMappingExposure = scene.exposure;
     renderer.shadowMap.type = scene.shadows === "blurred" ? VSMShadowMap : PCFShadowMap;
-    renderer.setViewport(area.x, area.y, area.width, area.height);
-    renderer.setScissor(area.x, area.y, area.width, area.height);
-    renderer.setScissorTest(true);
-    renderer.autoClearColor = background !== null;
+    this.#confineTo(area);
+    this.#clear(background);
     const eye = camera.present(view);
     renderer.render(stage, eye);
     for (const thing of nextRehearsal(scene)) renderer.compile(thing, eye, stage);
-    stage.children.length = 0;
+  }
+
+  #confineTo(area: Rect): void {
+    const { x, y, width, height } = area;
+    const before = this.#area;
+    if (x === before?.x && y === before.y && width === before.width && height === before.height) return;
+    this.#area = area;
+    this.renderer.setViewport(x, y, width, height);
+    this.renderer.setScissor(x, y, width, height);
+    this.renderer.setScissorTest(true);
+  }
+
+  #clear(tone: Tone | null): void {
+    if (tone !== null) {
+      if (tone !== this.#background?.tone) this.#background = { tone, shown: toLinear(tone).convertLinearToSRGB() };
+      const { r, g, b } = this.#background.shown;
+      this.renderer.state.buffers.color.setClear(r, g, b, 1, false);
+    }
+    this.renderer.clear(tone !== null, true, false);
   }
 
   #stageFor(scene: Scene3D): Scene {
     const { stage, cast } = this.#stages.get(scene) ?? this.#setUp(scene);
-    const { background, environment, fog } = scene;
-    stage.background = background === null ? null : this.#background.of(background);
+    const { environment, fog } = scene;
     stage.environment = environment?.native ?? null;
     stage.environmentIntensity = scene.environmentIntensity;
     stage.fog = fog && Object.assign(stage.fog ?? new Fog(0), fog, { color: this.#fog.of(fog.color) });
@@ -61,7 +84,9 @@ export class Painter {
   }
 
   #setUp(scene: Scene3D): { stage: Scene; cast: Cast } {
-    const made = { stage: Object.assign(new Scene(), { matrixWorldAutoUpdate: false }), cast: new Cast(scene) };
+    // With any background, null too, the renderer would convert and set a colour of its own in each frame.
+    const stage = Object.assign(new Scene(), { matrixWorldAutoUpdate: false, background: undefined });
+    const made = { stage, cast: new Cast(scene) };
     this.#stages.set(scene, made);
     return made;
   }

@@ -12,6 +12,7 @@ export function portrait(scene: Scene3D, width: number, height = width, density 
   booth ??= new Painter({ alpha: true, antialias: true });
   const { renderer } = booth;
   const picture = Object.assign(document.createElement("canvas"), { width: width * density, height: height * density });
+  booth.forgetState();
   renderer.setSize(picture.width * 2, picture.height * 2, false);
   renderer.setScissorTest(false);
   renderer.setClearColor(0, 0);

@@ -11,7 +11,7 @@ export class SpaceView extends GuestLook {
   #scene: Scene3D | null = null;
 
   override draw = (viewport: Rect, handedOver: boolean): void => {
-    if (handedOver) painter?.renderer.resetState();
+    if (handedOver) painter?.forgetState();
     if (!this.#scene?.isValid || viewport.width < 1 || viewport.height < 1) return;
     painter ??= sharingPainter();
     painter.draw(this.#scene, viewport, this.node);
@@ -67,6 +67,6 @@ export class SpaceView extends GuestLook {
 
 function sharingPainter(): Painter {
   const made = new Painter({ canvas: screen.canvas, context: screen.gl });
-  made.renderer.resetState();
+  made.forgetState();
   return made;
 }

@@ -1,4 +1,4 @@
-import { type Camera, OrthographicCamera, PerspectiveCamera } from "three";
+import { type Camera, type Matrix4, OrthographicCamera, PerspectiveCamera } from "three";
 import { type Point, type Point3, type Size, toRadians, Vec2, Vec3 } from "../../math";
 import { Component } from "../../node";
 import type { Ray } from "../contact/raycast";
@@ -21,6 +21,8 @@ export class Camera3D extends Component {
   far = 100;
 
   #native?: PerspectiveCamera | OrthographicCamera;
+  /** All that the native camera was last made from. */
+  #settings: number[] = [];
 
   rayThrough({ x, y }: Point, view: Size): Ray {
     const focal = this.#focalFor(view);
@@ -45,6 +47,15 @@ export class Camera3D extends Component {
 
   /** For the engine only. */
   present(view: Size): Camera {
+    const { stamp, world } = Pose.of(this.node);
+    const { fov, focal, parallel, shiftX, shiftY, near, far } = this;
+    const settings = [stamp, view.width, view.height, fov, focal, Number(parallel), shiftX, shiftY, near, far];
+    if (this.#native && settings.every((value, at) => value === this.#settings[at])) return this.#native;
+    this.#settings = settings;
+    return this.#aim(view, world);
+  }
+
+  #aim(view: Size, world: Matrix4): Camera {
     const { near, far, parallel, shiftX, shiftY } = this;
     const Kind = parallel ? OrthographicCamera : PerspectiveCamera;
     const native = this.#native instanceof Kind ? this.#native : new Kind();
@@ -52,8 +63,9 @@ export class Camera3D extends Component {
     native.near = near;
     native.far = far;
     native.matrixWorldAutoUpdate = false;
-    const x = view.width / 2 / this.#focalFor(view);
-    const y = view.height / 2 / this.#focalFor(view);
+    const focal = this.#focalFor(view);
+    const x = view.width / 2 / focal;
+    const y = view.height / 2 / focal;
     const lens = native.projectionMatrix;
     if (parallel) lens.makeOrthographic(shiftX - x, shiftX + x, shiftY + y, shiftY - y, near, far);
     else
@@ -65,7 +77,7 @@ export class Camera3D extends Component {
         near,
         far,
       );
-    native.matrixWorld = Pose.of(this.node).world;
+    native.matrixWorld = world;
     native.matrixWorldInverse.copy(native.matrixWorld).invert();
     return native;
   }

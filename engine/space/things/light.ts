@@ -68,8 +68,9 @@ export class Light extends Thing {
       native.distance = this.range;
       native.decay = this.decay;
     }
+    const m = world.elements;
     if (native instanceof SpotLight || native instanceof DirectionalLight)
-      native.target.matrixWorld.makeTranslation(0, 0, -1).premultiply(world);
+      native.target.matrixWorld.setPosition(m[12] - m[8], m[13] - m[9], m[14] - m[10]);
     return native;
   }
 
