@@ -23,24 +23,26 @@ interface Stretch {
   width: number;
 }
 
-/** A crack that wanders from edge to edge, and forks. */
+/** A crack that wanders from edge to edge, forks, and closes at every end. */
 export function crack(seed: number, width: number, forks: number): Pixels {
   const roll = dice(seed);
   const stretches: Stretch[] = [];
+  const root = new Vec2(-0.88, roll(-0.12, 0.12));
   let forksLeft = forks;
   const walk = (start: Vec2, heading: number, length: number, fullWidth: number) => {
     let [from, left] = [start, length];
     while (left > 0) {
       const step = roll(0.07, 0.16);
       const way = new Vec2(step, 0).rotated(heading + roll(-0.62, 0.62));
-      stretches.push({ from, way, width: fullWidth * clamp(left * 2.6, 0.3, 1) });
+      const toAnEnd = Math.min(left, from.distanceTo(root));
+      stretches.push({ from, way, width: fullWidth * clamp(toAnEnd * 2.6, 0.3, 1) });
       [from, left] = [from.plus(way), left - step];
       if (forksLeft <= 0 || roll() >= 0.24) continue;
       forksLeft--;
       walk(from, heading + (roll() < 0.5 ? -1 : 1) * roll(0.5, 1), left * roll(0.4, 0.7), fullWidth * 0.7);
     }
   };
-  walk(new Vec2(-0.88, roll(-0.12, 0.12)), 0, 1.72, width);
+  walk(root, 0, 1.72, width);
   return whiteMask(SIDE, (x, y) => Math.max(...stretches.map((stretch) => depthIn(stretch, { x, y }))));
 }
 
