@@ -1,8 +1,8 @@
 import { KeltoPriceValue } from "../../../kelto/value/price-value";
 
 /**
- * Half open, an ordinary stone fetches somewhat more than it cost; carved with care, twice that. A carving gets its worth
- * from the green and loses it on a crack, so one that is laid anywhere makes a third as much.
+ * Half open, an ordinary stone fetches somewhat more than it cost; carved with care, far more. A carving gets its worth
+ * from the green and loses it on a crack, so one that is laid anywhere makes much less.
  * After a change, see `npm run shop-days -- --runs 20`.
  */
 export const STONE_PRICES = new KeltoPriceValue({
@@ -14,6 +14,6 @@ export const STONE_PRICES = new KeltoPriceValue({
   // By how much stone there is in each shape.
   areaRatios: [0.8, 1.05, 1.05, 1],
   jadeGradeRatio: [60, 170, 520, 1000],
-  jadeColorRatio: [2200, 3600, 6100],
-  jadeCrackRatio: [14000, 28000],
+  jadeColorRatio: [1900, 3100, 5200],
+  jadeCrackRatio: [42000, 84000],
 });
