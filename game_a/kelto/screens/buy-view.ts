@@ -67,7 +67,14 @@ export class BuyView extends Kelto.UI_Purchase {
       const slot = this.#slots.get(stone) ?? this.#createSlot(stone, buyOpenHoleCounts[at]);
       if (slot) this.#lay(slot, at);
     }
+    this.#stackUpwards();
     pagePerfMark("BuyView.sync", `new=${this.#slots.size - reused} reused=${reused} total=${this.#slots.size}`);
+  }
+
+  /** A tag hangs off its stone's foot, so the stone below must not cover it. */
+  #stackUpwards(): void {
+    const laid = [...this.#slots.values()].map(({ gcom }) => gcom);
+    for (const gcom of laid.sort((one, other) => other.y - one.y)) this.m_stones.addChild(gcom);
   }
 
   #createSlot(stone: StockStoneData, openHoles = 0): StoneSlot | null {

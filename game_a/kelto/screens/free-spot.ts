@@ -7,6 +7,8 @@ interface Area extends Point {
 }
 
 const TRIES = 24;
+/** With its tag a stone is so much taller than wide. */
+const TALLER = 1.3;
 
 /** A corner for a slot inside an area: of a few random ones, the farthest from the stones that have a place. */
 export function rollFreeSpot(area: Area, { width, height }: Area, stones: readonly Partial<Point>[]): Point {
@@ -18,7 +20,7 @@ export function rollFreeSpot(area: Area, { width, height }: Area, stones: readon
   for (let tried = 0; tried < TRIES; tried++) {
     const x = area.x + random() * Math.max(0, area.width - width);
     const y = area.y + random() * Math.max(0, area.height - height);
-    const room = Math.min(...avoided.map((other) => Math.hypot(other.x - x, other.y - y)));
+    const room = Math.min(...avoided.map((other) => Math.hypot(other.x - x, (other.y - y) / TALLER)));
     if (room > best.room) best = { x, y, room };
   }
   return { x: best.x, y: best.y };
