@@ -15,5 +15,5 @@ export const STONE_PRICES = new KeltoPriceValue({
   areaRatios: [0.8, 1.05, 1.05, 1],
   jadeGradeRatio: [60, 170, 520, 1000],
   jadeColorRatio: [1900, 3100, 5200],
-  jadeCrackRatio: [42000, 84000],
+  jadeCrackRatio: [14000, 28000],
 });
