@@ -17,6 +17,8 @@ export { ShaderProgram, type Uniforms } from "./shader/shader-program";
 export { Graphics } from "./shapes/graphics";
 export { Shape } from "./shapes/shape";
 export type { Fill } from "./sprite/fill";
+export { MeshLook } from "./sprite/mesh-look";
+export type { Triangles } from "./sprite/patch";
 export { type Sizing, Sprite } from "./sprite/sprite";
 export { Label } from "./text/label";
 export { loadLetters } from "./text/load-letters";

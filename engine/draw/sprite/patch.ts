@@ -10,7 +10,14 @@ import {
   type Matrix,
   type Renderer,
 } from "pixi.js";
-import type { Mesh } from "./sprite-mesh";
+
+export interface Triangles {
+  /** x, y, x, y … */
+  positions: number[] | Float32Array;
+  /** Texture coordinates, from 0 to 1 and from the top left. */
+  uvs: number[] | Float32Array;
+  indices: number[];
+}
 
 /** Textured triangles that go into the renderer's common batch: the one view of plain, sliced and filled sprites. */
 export class Patch extends Container {
@@ -23,7 +30,7 @@ export class Patch extends Container {
   }
 
   /** Without a mesh it shows nothing. */
-  show(texture: FlatTexture, mesh: Mesh | null): void {
+  show(texture: FlatTexture, mesh: Triangles | null): void {
     this.visible = mesh !== null;
     const { element, parentRenderGroup: group } = this;
     const keepsItsPlace = mesh?.indices === element.indices && texture === element.texture;
@@ -73,9 +80,10 @@ class PatchElement implements DefaultBatchableMeshElement {
     return this.patch.groupBlendMode;
   }
 
-  take({ positions, uvs, indices }: Mesh): void {
-    this.positions = positions;
-    this.uvs = uvs;
+  take({ positions, uvs, indices }: Triangles): void {
+    // The batcher only reads them by index.
+    this.positions = positions as number[];
+    this.uvs = uvs as number[];
     this.indices = indices;
     this.attributeSize = positions.length / 2;
     this.indexSize = indices.length;

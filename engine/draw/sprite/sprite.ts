@@ -1,29 +1,23 @@
-import { Texture as FlatTexture } from "pixi.js";
-import { Color, clamp } from "../../math";
-import type { Blend } from "../blend";
-import { Look } from "../look";
+import { clamp } from "../../math";
 import type { Frame } from "../textures/frame";
-import type { Texture } from "../textures/texture";
 import { type Fill, filledMesh } from "./fill";
-import { Patch } from "./patch";
+import type { Patch } from "./patch";
+import { PatchLook } from "./patch-look";
 import { gridOf } from "./sprite-mesh";
 
 /** What a new frame does to the node: gives it its size, keeps its width and sets the height in proportion, or nothing. */
 export type Sizing = "frame" | "width" | "node";
 
 /** A picture over the node's rectangle. A frame with slices keeps its borders. */
-export class Sprite extends Look<Patch> {
+export class Sprite extends PatchLook {
   static override stored = ["sizing", "trimmed", "frame", "color", "blend", "fill", "fillStart", "fillRange"];
 
   #frame: Frame | null = null;
   #sizing: Sizing = "frame";
   #trimmed = false;
-  #color = Color.WHITE;
-  #blend: Blend = "normal";
   #fill: Fill = "none";
   #fillStart = 0;
   #fillRange = 1;
-  #watched: Texture | null = null;
 
   /** Without one, or with a dead one, nothing is drawn. */
   get frame(): Frame | null {
@@ -56,25 +50,6 @@ export class Sprite extends Look<Patch> {
     this.#fitNode();
   }
 
-  /** Multiplied in, alpha too. Children don't inherit it. */
-  get color(): Color {
-    return this.#color;
-  }
-
-  set color(color: Color) {
-    this.#color = color;
-    if (this.view) this.#tint(this.view);
-  }
-
-  get blend(): Blend {
-    return this.#blend;
-  }
-
-  set blend(blend: Blend) {
-    this.#blend = blend;
-    this.invalidate();
-  }
-
   get fill(): Fill {
     return this.#fill;
   }
@@ -103,35 +78,12 @@ export class Sprite extends Look<Patch> {
     this.invalidate();
   }
 
-  override release(): void {
-    this.#watch(null);
-    super.release();
-  }
-
-  protected createView(): Patch {
-    return new Patch();
-  }
-
   protected redraw(view: Patch): void {
     const { box } = this;
     const frame = this.#frame?.isValid && box.width > 0 && box.height > 0 ? this.#frame : null;
     const mesh =
       frame && filledMesh(gridOf(frame, box, this.#trimmed), box, this.#fill, this.#fillStart, this.#fillRange);
-    view.show(frame?.texture.flat ?? FlatTexture.EMPTY, mesh);
-    view.blendMode = this.#blend;
-    this.#tint(view);
-    this.#watch(frame?.texture ?? null);
-  }
-
-  #tint(view: Patch): void {
-    view.tint = this.#color.rgb;
-    view.alpha = this.#color.a / 255;
-  }
-
-  #watch(texture: Texture | null): void {
-    this.#watched?.viewers.delete(this);
-    texture?.addViewer(this);
-    this.#watched = texture;
+    this.show(view, frame?.texture ?? null, mesh);
   }
 
   #fitNode(): void {

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { Color, Rect } from "../../math";
 import { Node, scenes } from "../../node";
 import { loop } from "../../time";
-import { Cached, Camera, Canvas, Frame, Grey, GuestLook, Mask, Sprite, screen, Texture } from "..";
+import { Cached, Camera, Canvas, Frame, Grey, GuestLook, Mask, MeshLook, Sprite, screen, Texture } from "..";
 import { BLUE, block, colorsAt, GREEN, openEasel, RED } from "./easel";
 
 let root: Node;
@@ -100,6 +100,26 @@ test("cameras draw their layers by priority; that of an offscreen canvas never c
   expect(colorsAt([0, 20, 40])).toBe("red red green");
   green.layer = 4;
   expect(colorsAt([0, 20, 40])).toBe("red red blue");
+});
+
+test("a mesh whose corners move stays in one batch with the sprites around it", () => {
+  block(root, BLUE, strip(0, 80));
+  const positions = new Float32Array([-10, 0, 10, 0, 0, 40]);
+  const mesh = root.addChild(new Node()).addComponent(MeshLook, {
+    texture: Texture.fromBytes(new Uint8Array(4).fill(255), 1, 1),
+    mesh: { positions, uvs: new Float32Array(6), indices: [0, 1, 2] },
+    color: RED,
+  });
+  block(root, GREEN, strip(-30, 10));
+  expect(colorsAt([-30, 0, 20], 10)).toBe("green red blue");
+  const draws = vi.spyOn(screen.gl, "drawElements");
+  positions.set([10, 0, 30, 0, 20, 40]);
+  mesh.invalidate();
+  expect(colorsAt([-30, 0, 20], 10)).toBe("green blue red");
+  expect(draws).toHaveBeenCalledTimes(1);
+  draws.mockRestore();
+  mesh.texture!.destroy();
+  expect(colorsAt([-30, 0, 20], 10)).toBe("green blue blue");
 });
 
 test("a cached subtree is painted only when something in it has changed", () => {
