@@ -1,0 +1,11 @@
+export { COMMAND_TYPE, MESSAGE_TYPE } from "./commands";
+export { Core } from "./core";
+export { Dao } from "./dao";
+export * from "./enums";
+export { LAYER, type Layer } from "./layer";
+export { DATA_NAME, type DataKey } from "./save/data-name";
+export type * from "./save/records";
+export { CONFIG_NAME, type ConfigName } from "./tables/config-name";
+export type * from "./tables/rows";
+export type { Table, TableRows } from "./tables/tables";
+export { UI_PATH, type UiPath } from "./ui-path";
