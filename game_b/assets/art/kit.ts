@@ -1,0 +1,6 @@
+/** What every drawing of the game begins with; outlines, gradients and the rest are in "#art/kit". */
+export { INK, lit, mix, shade } from "./colours";
+export { at, type Drawn, draw, type FormOptions, form, join, line, NOTHING, put } from "./form";
+export { cast, glint, glow, rays, soft } from "./glow";
+export { type IconOptions, icon, ringed } from "./icon";
+export { bend, type Corners, flow } from "./outlines";
