@@ -1,4 +1,4 @@
-import { beforeEach, expect, it } from "vitest";
+import { beforeEach, describe, expect, it } from "vitest";
 import { Node, Scene, scenes } from "../node";
 import { Blocker, capturing, input, type Touch, TouchArea } from ".";
 import { FINGER_EVENTS } from "./touch";
@@ -51,4 +51,50 @@ it("tells the ancestors of the end, although the node that was hit is gone", () 
   input.press(MIDDLE);
   input.lift(MIDDLE);
   expect(heard).toEqual(["button:start", "page:start", "page:cancel"]);
+});
+
+describe("a claim", () => {
+  const claimAt = (node: Node, type: string) =>
+    node.once(type, (touch: Touch) => heard.push(`claims ${touch.claim()}`));
+
+  it.each([
+    [
+      "while it moves",
+      capturing("touch-move"),
+      ["button:start", "page:start", "button:cancel", "claims true", "page:move"],
+    ],
+    ["before the nodes below have heard of it", capturing("touch-start"), ["claims true", "page:start", "page:move"]],
+  ])("keeps the finger from the nodes below, %s", (_, type, expected) => {
+    const page = square("page", scenes.current, 500);
+    square("button", page, 100);
+    claimAt(page, type);
+    input.press(MIDDLE);
+    input.move({ x: 90, y: 0 });
+    input.lift({ x: 90, y: 0 });
+    expect(heard).toEqual([...expected, "page:end"]);
+  });
+
+  it("holds against a later one", () => {
+    const page = square("page", scenes.current, 500);
+    const list = square("list", page, 300, false);
+    claimAt(list, "touch-start");
+    claimAt(page, "touch-move");
+    input.press(MIDDLE);
+    input.move(MIDDLE);
+    expect(heard).toEqual(["claims true", "page:start", "page:move", "claims false"]);
+  });
+});
+
+it("tells of a second finger only the nodes that ask, and which fingers are on them", () => {
+  const map = square("map", square("page", scenes.current, 500), 400);
+  const house = square("house", map, 100);
+  map.addComponent(TouchArea, { multitouch: true });
+  map.on("touch-start", ({ fingers }: Touch) => heard.push(`on map: ${fingers.map(({ id }) => id)}`));
+  house.once("touch-start", (touch: Touch) => touch.stop());
+  input.press(MIDDLE, 1);
+  input.press({ x: 20, y: 0 }, 2);
+  input.press({ x: 240, y: 0 }, 3);
+  input.lift(MIDDLE, 1);
+  input.move({ x: 30, y: 0 }, 2);
+  expect(heard).toEqual(["house:start", "map:start", "on map: 1,2", "house:end", "map:end", "page:end", "map:move"]);
 });

@@ -24,7 +24,7 @@ export function covers(node: Node, point: Point): boolean {
   return areaOf(node)?.contains?.(local) ?? node.localRect.contains(local);
 }
 
-function areaOf(node: Node): TouchArea | null {
+export function areaOf(node: Node): TouchArea | null {
   const area = node.getComponent(TouchArea);
   return area?.enabled ? area : null;
 }

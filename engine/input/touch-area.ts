@@ -3,7 +3,7 @@ import { Component } from "../node";
 
 /** Tells the hit test more about a node. Without one, a node is hit within its size if it listens to touches. */
 export class TouchArea extends Component {
-  static override stored = ["solid", "passThrough", "clips", "contains"];
+  static override stored = ["solid", "passThrough", "clips", "multitouch", "contains"];
 
   /** It is hit although it doesn't listen itself. */
   solid = false;
@@ -11,6 +11,8 @@ export class TouchArea extends Component {
   passThrough = false;
   /** Its children are hit only within its area. */
   clips = false;
+  /** Its node also hears the fingers that land while one is down. */
+  multitouch = false;
   /** Takes the place of the node's size. The point is in the node's own space. */
   contains: ((local: Point) => boolean) | null = null;
 }

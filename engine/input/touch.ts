@@ -9,6 +9,20 @@ export type TouchType = (typeof FINGER_EVENTS)[number] | "hover" | "wheel";
 /** The name under which a node hears an event before its children do. */
 export const capturing = (type: TouchType): string => `${type}:capture`;
 
+/** A finger, or the mouse with its button down. */
+export interface Finger {
+  readonly id: number;
+  /** In the world. */
+  location: Vec2;
+  /**
+   * The node hit and its ancestors, as they were when it landed: they hear the end even if that node is gone. Of a
+   * second finger only those hear that ask for it.
+   */
+  way: readonly Node[];
+  /** Who has claimed it. */
+  owner: Node | null;
+}
+
 /** One event of a finger or the mouse, on its way up from the node that was hit. */
 export class Touch {
   id = 0;
@@ -20,6 +34,9 @@ export class Touch {
   lifted = false;
   currentTarget: Node;
   isStopped = false;
+  /** All that are down now. */
+  down: readonly Finger[] = [];
+  claimFor: (node: Node) => boolean = () => false;
 
   constructor(
     readonly type: TouchType,
@@ -28,6 +45,19 @@ export class Touch {
     readonly target: Node,
   ) {
     this.currentTarget = target;
+  }
+
+  /** The fingers that are down on the current target, in the order in which they landed. */
+  get fingers(): readonly Finger[] {
+    return this.down.filter(({ way }) => way.includes(this.currentTarget));
+  }
+
+  /**
+   * Lets only the current target and its ancestors keep the fingers that are on it: the nodes below hear a cancel. The
+   * first claim holds until the finger lifts; a later one of another node answers false.
+   */
+  claim(): boolean {
+    return this.claimFor(this.currentTarget);
   }
 
   /** No further node hears it. */
