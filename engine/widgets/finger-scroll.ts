@@ -1,13 +1,21 @@
-import type { Touch } from "../input";
-import { Component } from "../node";
+import { capturing, type Touch } from "../input";
+import { Component, type Node } from "../node";
 import { Inertia } from "./inertia";
 
 /** A finger that has moved less is still tapping. */
 const SCROLL_FROM = 12;
 
+/** Measured along the way that the content runs, and across it. */
+interface Spot {
+  along: number;
+  across: number;
+}
+
 /**
  * Turns drags and the wheel on its node into an offset, with inertia; moving the content is up to the listener.
- * Its node emits "scroll" with the offset, and "scroll-grab" with the touch once that is no tap any more.
+ * Its node emits "scroll" with the offset, and "scroll-grab" with the touch once that is no tap any more: the nodes
+ * below then hear a cancel. "scroll-thrown" tells the speed at which the finger lets go, "bounce-start" that the offset
+ * runs back from before its beginning.
  */
 export class FingerScroll extends Component {
   /** The way in which the content goes on. */
@@ -15,8 +23,15 @@ export class FingerScroll extends Component {
 
   readonly #inertia = new Inertia();
   #told = 0;
-  #landed: number | null = null;
+  #landed: Spot | null = null;
   #grabbed = false;
+  #isTouched = false;
+  #isBouncing = false;
+
+  /** A finger is on it, be it to tap or to scroll. */
+  get isTouched(): boolean {
+    return this.#isTouched;
+  }
 
   get offset(): number {
     return this.#inertia.offset;
@@ -36,11 +51,17 @@ export class FingerScroll extends Component {
     this.#inertia.end = Math.max(0, end);
   }
 
+  /** Arrives after `seconds`. `Infinity` is the end, also if that moves meanwhile. */
+  glideTo(offset: number, seconds: number): void {
+    this.#inertia.glideTo(offset, seconds);
+  }
+
   override onEnable(): void {
-    this.node.on("touch-start", this.#onLand, this);
-    this.node.on("touch-move", this.#onMove, this);
-    this.node.on("touch-end", this.#letGo, this);
-    this.node.on("touch-cancel", this.#letGo, this);
+    // Before the nodes below, since a button keeps its touches to itself.
+    this.node.on(capturing("touch-start"), this.#onLand, this);
+    this.node.on(capturing("touch-move"), this.#onMove, this);
+    this.node.on(capturing("touch-end"), this.#letGo, this);
+    this.node.on(capturing("touch-cancel"), this.#letGo, this);
     this.node.on("wheel", this.#onWheel, this);
   }
 
@@ -53,41 +74,57 @@ export class FingerScroll extends Component {
   override update(dt: number): void {
     this.#inertia.advance(dt);
     this.#tell();
+    const isBouncing = !this.#inertia.isHeld && this.offset < -1;
+    if (isBouncing && !this.#isBouncing) this.node.emit("bounce-start");
+    this.#isBouncing = isBouncing;
   }
 
   #onLand(touch: Touch): void {
-    this.#landed = this.end > 0 ? this.#along(touch) : null;
+    this.#isTouched = true;
+    this.#landed = this.end > 0 ? this.#within(touch) : null;
     if (this.#inertia.isRunning) this.#grab(touch);
     else this.#inertia.halt();
   }
 
   #onMove(touch: Touch): void {
-    if (this.#landed === null) return;
-    const finger = this.#along(touch);
-    if (!this.#grabbed && Math.abs(finger - this.#landed) >= SCROLL_FROM) this.#grab(touch);
-    this.#inertia.pull(finger);
+    if (!this.#landed) return;
+    if (!this.#grabbed && this.#isDrag(touch, this.#landed)) this.#grab(touch);
+    this.#inertia.pull(this.#within(touch).along);
     this.#tell();
   }
 
+  /** Where one scrolls inside the other, the inner one has the drags of its own way. */
+  #isDrag(touch: Touch, landed: Spot): boolean {
+    const { along, across } = this.#within(touch);
+    const moved = Math.abs(along - landed.along);
+    if (moved < SCROLL_FROM) return false;
+    const inner = innerScroll(touch.target, this.node);
+    return !inner || (inner.runs !== this.runs && moved > Math.abs(across - landed.across));
+  }
+
   #grab(touch: Touch): void {
+    if (!touch.claim()) return;
     this.#grabbed = true;
-    this.#inertia.grab(this.#along(touch));
+    this.#inertia.grab(this.#within(touch).along);
     this.node.emit("scroll-grab", touch);
   }
 
   #letGo(): void {
-    if (this.#grabbed) this.#inertia.letGo();
-    this.#grabbed = false;
+    this.#isTouched = false;
     this.#landed = null;
+    if (!this.#grabbed) return;
+    this.#grabbed = false;
+    this.#inertia.letGo();
+    this.node.emit("scroll-thrown", this.#inertia.speed);
   }
 
   #onWheel({ wheel }: Touch): void {
     this.offset += wheel;
   }
 
-  #along({ location }: Touch): number {
+  #within({ location }: Touch): Spot {
     const { x, y } = this.node.toLocal(location);
-    return this.runs === "down" ? -y : x;
+    return this.runs === "down" ? { along: -y, across: x } : { along: x, across: -y };
   }
 
   #tell(): void {
@@ -95,4 +132,10 @@ export class FingerScroll extends Component {
     this.#told = this.offset;
     this.node.emit("scroll", this.offset);
   }
+}
+
+function innerScroll(node: Node | null, outer: Node): FingerScroll | null {
+  if (!node || node === outer) return null;
+  const scroll = node.getComponent(FingerScroll);
+  return scroll?.isRunning && scroll.end > 0 ? scroll : innerScroll(node.parent, outer);
 }

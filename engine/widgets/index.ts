@@ -1,4 +1,6 @@
 export { Animation, type AnimationClip } from "./animation";
+export { Button, type ButtonOptions, button } from "./button";
 export { FingerScroll } from "./finger-scroll";
 export { FullScreen } from "./full-screen";
 export { ProgressBar } from "./progress-bar";
+export { ScrollView, type ScrollViewOptions, type ScrollWay, scrollView } from "./scroll-view";

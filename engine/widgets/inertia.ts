@@ -1,5 +1,5 @@
 import { clamp, lerp } from "../math";
-import { clock } from "../time";
+import { clock, ease } from "../time";
 
 /** How fast a throw dies, and how fast the band pulls back, per second. */
 const [FRICTION, SPRING] = [3, 16];
@@ -11,6 +11,13 @@ const FASTEST = 8000;
 /** A throw has the speed of the finger's last moments. */
 const MEMORY_MS = 100;
 
+interface Glide {
+  from: number;
+  to: number;
+  seconds: number;
+  time: number;
+}
+
 /** One offset under a finger: it runs on when thrown, and is held at both ends by a rubber band. */
 export class Inertia {
   offset = 0;
@@ -19,10 +26,20 @@ export class Inertia {
 
   #speed = 0;
   #hold: { finger: number; offset: number } | null = null;
+  #glide: Glide | null = null;
   #trail: { finger: number; time: number }[] = [];
 
   get isRunning(): boolean {
-    return Math.abs(this.#speed) > 10 * STILL;
+    return this.#glide !== null || Math.abs(this.#speed) > 10 * STILL;
+  }
+
+  get isHeld(): boolean {
+    return this.#hold !== null;
+  }
+
+  /** Positive when it runs towards the end. */
+  get speed(): number {
+    return this.#speed;
   }
 
   jumpTo(offset: number): void {
@@ -30,8 +47,15 @@ export class Inertia {
     this.halt();
   }
 
+  /** Arrives after `seconds`. `Infinity` is the end, also if that moves meanwhile. */
+  glideTo(offset: number, seconds: number): void {
+    this.halt();
+    this.#glide = { from: this.offset, to: offset, seconds, time: 0 };
+  }
+
   halt(): void {
     this.#speed = 0;
+    this.#glide = null;
   }
 
   grab(finger: number): void {
@@ -59,6 +83,10 @@ export class Inertia {
 
   advance(dt: number): void {
     if (this.#hold) return;
+    if (this.#glide) {
+      this.#glideOn(this.#glide, dt);
+      return;
+    }
     const rest = clamp(this.offset, 0, this.end);
     const isOver = rest !== this.offset;
     if (isOver) this.offset = lerp(rest, this.offset, Math.exp(-SPRING * dt));
@@ -66,6 +94,13 @@ export class Inertia {
     this.#speed *= Math.exp(-(isOver ? 2 * SPRING : FRICTION) * dt);
     if (Math.abs(this.#speed) < STILL) this.#speed = 0;
     if (isOver && this.#speed === 0 && Math.abs(this.offset - rest) < 0.5) this.offset = rest;
+  }
+
+  #glideOn(glide: Glide, dt: number): void {
+    glide.time += dt;
+    const share = clamp(glide.time / glide.seconds, 0, 1);
+    this.offset = lerp(glide.from, clamp(glide.to, 0, this.end), ease.cubicOut(share));
+    if (share === 1) this.#glide = null;
   }
 
   #recent(): { finger: number; time: number }[] {

@@ -1,0 +1,78 @@
+import { covers, type Touch, TouchArea } from "../input";
+import type { Point } from "../math";
+import { Component } from "../node";
+import { isNear } from "./finger-size";
+
+/** What a finger can hold. It keeps its touches to itself, so that nothing around it reacts to them. */
+export abstract class Control extends Component {
+  // Its listeners come before those of its page, which then see the new state.
+  static override executionOrder = -100;
+  static override requires = [TouchArea];
+  static override stored: readonly string[] = ["interactable"];
+
+  #interactable = true;
+  #finger: number | null = null;
+
+  /** When false it lets its touches rise. */
+  get interactable(): boolean {
+    return this.#interactable;
+  }
+
+  set interactable(interactable: boolean) {
+    this.#interactable = interactable;
+    if (!interactable) this.#drop();
+  }
+
+  get isHeld(): boolean {
+    return this.#finger !== null;
+  }
+
+  override onLoad(): void {
+    const { node } = this;
+    node.getComponent(TouchArea)!.contains ??= (local) => this.covers(local);
+    node.on("touch-start", this.#onStart, this);
+    node.on("touch-move", this.#onMove, this);
+    node.on("touch-end", this.#onLift, this);
+    node.on("touch-cancel", this.#onLift, this);
+  }
+
+  override onDisable(): void {
+    this.#drop();
+  }
+
+  /** Whether a point of its own space is in its touch area. */
+  protected covers(local: Point): boolean {
+    return isNear(this.node.localRect, local);
+  }
+
+  protected onHeld?(touch: Touch): void;
+  protected onDragged?(touch: Touch): void;
+  /** `isTap` is false when the finger left it or was taken away. */
+  protected onLeft?(isTap: boolean): void;
+
+  #onStart(touch: Touch): void {
+    if (!this.isRunning || !this.#interactable) return;
+    touch.stop();
+    this.#finger = touch.id;
+    this.onHeld?.(touch);
+  }
+
+  #onMove(touch: Touch): void {
+    if (touch.id !== this.#finger) return;
+    touch.stop();
+    this.onDragged?.(touch);
+  }
+
+  #onLift(touch: Touch): void {
+    if (touch.id !== this.#finger) return;
+    touch.stop();
+    this.#finger = null;
+    this.onLeft?.(touch.lifted && covers(this.node, touch.location));
+  }
+
+  #drop(): void {
+    if (this.#finger === null) return;
+    this.#finger = null;
+    this.onLeft?.(false);
+  }
+}
