@@ -4,6 +4,8 @@ export { arrange } from "./arrange";
 export { AutoLayout, type AutoLayoutOptions, autoLayout, type LayoutRun, type Margins } from "./auto-layout";
 export { Button, type ButtonOptions, button } from "./button";
 export { FingerScroll } from "./finger-scroll";
+export { FINGER_SIZE, isNear } from "./finger-size";
 export { FullScreen } from "./full-screen";
+export { PressMotion } from "./press-motion";
 export { ProgressBar } from "./progress-bar";
 export { ScrollView, type ScrollViewOptions, type ScrollWay, scrollView } from "./scroll-view";

@@ -1,19 +1,15 @@
 import { guard } from "../../events";
 import { lerp } from "../../math";
-import { ease, loop, stopTweens, tween } from "../../time";
+import { FINGER_SIZE, PressMotion } from "../../widgets";
 import { assignGiven } from "../assign-given";
 import type { ButtonOptions, Page } from "../authoring/options";
 import { uiHooks } from "../hooks";
 import { Controller } from "../motion/controller";
 import { UiEvent } from "../touch/event";
-import { FINGER_SIZE } from "../touch/touch-box";
 import { UiLabel } from "./label";
 import type { UiObject } from "./object";
 
-const [DOWN_SECONDS, BACK_SECONDS] = [0.06, 0.12];
 const SQUEEZE = 0.94;
-/** Twice the overshoot of the usual curve: a press is too short a way for that to be seen. */
-const springBack = (share: number) => 1 + (share - 1) ** 2 * (3.6 * (share - 1) + 2.6);
 
 /** A plain button, a toggle or a tab. */
 export class UiButton extends UiLabel {
@@ -26,8 +22,7 @@ export class UiButton extends UiLabel {
   readonly #selected = new Controller("selected", false);
   readonly #onClickHook = uiHooks.onButtonClick;
   readonly #sinkers = new Map<UiObject, number>();
-  /** 0 at rest, 1 under the finger. A record of its own, so that stopping the button's tweens leaves none half down. */
-  readonly #press = { depth: 0 };
+  readonly #press = new PressMotion(() => this.#showDepth());
   #hasOffFace = false;
   #ownScale = { x: 1, y: 1 };
   #link: { controller: Controller; page: Page } | null = null;
@@ -128,20 +123,9 @@ export class UiButton extends UiLabel {
   }
 
   #showFace(underFinger: boolean): void {
-    const wasDown = this.#face.selectedPage === "down";
     const isDown = underFinger && this.enabled;
     this.#face.selectedPage = isDown ? "down" : this.enabled ? "up" : "off";
-    if (isDown === wasDown) return;
-    stopTweens(this.#press);
-    const onUpdate = () => this.#showDepth();
-    const motion = tween(this.#press);
-    // A tap can be over before a frame is drawn: it still goes all the way down.
-    const depthLeft = 1 - this.#press.depth;
-    if (depthLeft > 0) motion.to(DOWN_SECONDS * depthLeft, { depth: 1 }, { easing: ease.quadOut, onUpdate });
-    if (!isDown) motion.to(BACK_SECONDS, { depth: 0 }, { easing: springBack, onUpdate });
-    if (loop.logicPaused) this.#press.depth = Number(isDown);
-    else motion.start();
-    this.#showDepth();
+    this.#press.isDown = isDown;
   }
 
   #showDepth(): void {

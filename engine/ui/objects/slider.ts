@@ -1,9 +1,9 @@
 import { clamp, lerp } from "../../math";
+import { FINGER_SIZE } from "../../widgets";
 import { assignGiven } from "../assign-given";
 import type { SliderOptions } from "../authoring/options";
 import { UiEvent } from "../touch/event";
 import type { Press } from "../touch/press";
-import { FINGER_SIZE } from "../touch/touch-box";
 import { UiProgressBar } from "./progress-bar";
 
 /** A bar that the player sets. Emits "changed" when the player does, not when the game does. */

@@ -2,12 +2,10 @@ import type { Listener } from "../../events";
 import { TouchArea } from "../../input";
 import type { Point } from "../../math";
 import { Box } from "../../node";
+import { isNear } from "../../widgets";
 import type { UiObject } from "../objects/object";
 import { TOUCH_EVENTS, type UiEvent, type UiEvents } from "./event";
 import { Listeners } from "./listeners";
-
-/** The least that a control offers a finger, in design pixels. */
-export const FINGER_SIZE = 88;
 
 /** The side of a UI object that fingers meet: where it takes touches, and who listens to it. */
 export abstract class TouchBox extends Box<UiObject> {
@@ -108,9 +106,7 @@ export abstract class TouchBox extends Box<UiObject> {
     this.area.passThrough = !this.letsTouchesIn;
   }
 
-  #covers({ x, y }: Point): boolean {
-    const { center } = this.node.localRect;
-    const half = (size: number) => Math.max(size / 2 + this.reach, this.leastTouchSize / 2);
-    return Math.abs(x - center.x) <= half(this.width) && Math.abs(y - center.y) <= half(this.height);
+  #covers(local: Point): boolean {
+    return isNear(this.node.localRect, local, this.reach, this.leastTouchSize);
   }
 }
