@@ -1,5 +1,33 @@
+import type { CoinType } from "./coin-type";
+import type { Logger } from "./logger";
+import type { MessageCenter } from "./messages/message-center";
+import type { PoolMgr } from "./pages/pool-mgr";
+import type { UiMgr } from "./pages/ui-mgr";
+import type { DataMgr } from "./save/data-mgr";
+import type { ConfigMgr } from "./tables/config-mgr";
+import type { Util } from "./util";
+
 /**
- * The way to every manager. It knows them by their types alone and is filled at the start, so that they can use each
- * other without importing each other.
+ * The way to every manager. It knows them by their types alone and is filled at the start (`fill-core.ts`), so that
+ * they can use each other without importing each other.
  */
-export class Core {}
+export class Core {
+  /** Tables. */
+  static config: ConfigMgr;
+  /** The save record. */
+  static data: DataMgr;
+  /** Gold. */
+  static coin: {
+    init(): void;
+    get(currency: CoinType): number;
+    modify(currency: CoinType, amount: number, options?: { bFryAct?: boolean; flyTime?: number }): void;
+  };
+  static util: typeof Util;
+  static log: typeof Logger;
+  /** Pages. */
+  static ui: UiMgr;
+  /** Messages. */
+  static mc: MessageCenter;
+  static pool: typeof PoolMgr;
+  static printer?: { stop(clear?: boolean): void };
+}

@@ -7,7 +7,7 @@ export class Dao {
   /** Test mode: no opening story, every building open. The start turns it off unless the address says "localhost". */
   static bTest = true;
   /** A save record that was last used by an older version than this one is wiped. */
-  static readonly gameVersionOfClearUserData: string | null = null;
+  static gameVersionOfClearUserData: string | null = null;
 
   static readonly color = { greed: "#AFFFB1", red: "#FF7760" } as const;
 

@@ -199,3 +199,18 @@ export const AUCTION_SET = names(
   "GridUnlockCost",
   "Brokerage",
 );
+
+/** Kinds of values, as `Util.getType` tells them. */
+export const TYPE = names(
+  "number",
+  "string",
+  "boolean",
+  "object",
+  "function",
+  "array",
+  "null",
+  "undefined",
+  "symbol",
+  "date",
+  "regExp",
+);

@@ -1,0 +1,18 @@
+import { Core } from "./core";
+import { Logger } from "./logger";
+import { MessageCenter } from "./messages/message-center";
+import { PoolMgr } from "./pages/pool-mgr";
+import { UiMgr } from "./pages/ui-mgr";
+import { DataMgr } from "./save/data-mgr";
+import { ConfigMgr } from "./tables/config-mgr";
+import { Util } from "./util";
+
+Object.assign(Core, {
+  config: ConfigMgr.Ins,
+  data: DataMgr.Ins,
+  ui: UiMgr.Ins,
+  mc: MessageCenter.Ins,
+  pool: PoolMgr,
+  util: Util,
+  log: Logger,
+} satisfies Partial<typeof Core>);

@@ -1,0 +1,242 @@
+import { Emitter } from "#engine/events";
+import { COIN_TYPE } from "../coin-type";
+import { Core } from "../core";
+import { Dao } from "../dao";
+import type { BUILDING_ID } from "../enums";
+import { Logger } from "../logger";
+import { clone, verifyNumber } from "../util/values";
+import { compareVersion } from "../util/versions";
+import { DATA_NAME, type DataKey, OWED_REWARDS } from "./data-name";
+import { mend } from "./mend";
+import type { ItemData, JadeSculptureModelData, OwedReward, SecretaryData } from "./records";
+import { KEY_JSON, StorageMgr } from "./storage-mgr";
+
+interface DataEvents {
+  /** An item came into the bag. The purse tells of gold itself. */
+  gained: [itemId: number, options: { itemNum: number; bGm?: boolean }];
+  /** A short text for the player. */
+  hint: [text: string];
+}
+
+interface ItemOptions {
+  itemNum?: number;
+  /** Whether the player is told. */
+  bHint?: boolean;
+}
+
+interface GainOptions extends ItemOptions {
+  /** Of the coins, when the item is gold. */
+  flyTime?: number;
+  /** Of each unit, when the item is held in units. */
+  itemPrice?: number;
+  /** The open task counts the item wherever it comes from. */
+  bGm?: boolean;
+}
+
+interface TakeOptions extends ItemOptions {
+  itemUUID?: number;
+  succCb?: () => unknown;
+}
+
+/** The save record. `get` answers the live value: change it in place, then call `save`. */
+export class DataMgr extends Emitter<DataEvents> {
+  static readonly Ins = new DataMgr();
+
+  #record: Record<string, unknown> | null = null;
+  #isWritePending = false;
+
+  async init(): Promise<true> {
+    const stored = StorageMgr.readJSON(KEY_JSON.localData);
+    const isRecord = stored === null || stored?.constructor === Object;
+    if (!isRecord) StorageMgr.setAside(KEY_JSON.localData);
+    this.initData(isRecord ? (stored as Record<string, unknown> | null) : null);
+    return true;
+  }
+
+  initData(stored: Record<string, unknown> | null): void {
+    const record = stored ?? {};
+    for (const key of Object.values<DataKey<unknown>>(DATA_NAME)) record[key.k] = mend(key, record[key.k]);
+    if (OWED_REWARDS.k in record) record[OWED_REWARDS.k] = mend(OWED_REWARDS, record[OWED_REWARDS.k]);
+    this.#record = record;
+    this.refreshGameVersion();
+    const { openId, ...shown } = this.#record;
+    Logger.logModel(shown, "游戏数据");
+  }
+
+  get<Value>(key: DataKey<Value>): Value {
+    return this.#record?.[key.k] as Value;
+  }
+
+  /** Stores a value, or adds `delta` to a number. It can't store null. */
+  set<Value>(
+    key: DataKey<Value>,
+    { value, delta, bSave = true }: { value?: Value; delta?: number; bSave?: boolean },
+  ): void {
+    if (!this.#record) return;
+    const before = this.#record[key.k] ?? 0;
+    if (value !== undefined && value !== null) this.#record[key.k] = value;
+    else if (typeof before === "number") this.#record[key.k] = before + verifyNumber(delta);
+    if (bSave) this.save();
+  }
+
+  /** The text is written once, when the running tick, event or callback ends: what changes together is kept together. */
+  save(): void {
+    if (!this.#record) return;
+    this.set(DATA_NAME.dataVersion, { delta: 1, bSave: false });
+    if (this.#isWritePending) return;
+    this.#isWritePending = true;
+    queueMicrotask(() => this.#write());
+  }
+
+  clearData(key: DataKey<unknown>): void {
+    if (this.#record) this.#record[key.k] = clone(key.v);
+    this.save();
+  }
+
+  /** The record can't be used until the next `init`. */
+  async clearAllData(): Promise<void> {
+    this.#record = null;
+    StorageMgr.writeJSON(KEY_JSON.localData, null);
+    StorageMgr.clear();
+  }
+
+  refreshGameVersion(): void {
+    const last = this.get(DATA_NAME.gameVersion);
+    const selfGreaterThanCb = () => this.set(DATA_NAME.gameVersion, { value: Dao.gameVersion });
+    compareVersion(Dao.gameVersion, last, { selfGreaterThanCb });
+    this.isClearUserData(last);
+  }
+
+  /** Wipes a record that a version too old for this game has used last. */
+  isClearUserData(last: string | null): void {
+    const limit = Dao.gameVersionOfClearUserData;
+    if (!last || !limit || compareVersion(last, limit) >= 0) return;
+    this.clearAllData();
+    this.initData(null);
+  }
+
+  createItemUUID(): number {
+    const itemUUID = this.get(DATA_NAME.itemUUID);
+    this.set(DATA_NAME.itemUUID, { delta: 1 });
+    return itemUUID;
+  }
+
+  /** What is held of an item: its stack in the bag, one unit, or a sum over gold or units. */
+  getItem(itemId: number, { itemUUID }: { itemUUID?: number } = {}): ItemData {
+    const bag = this.get(DATA_NAME.bagData);
+    if (itemId === Dao.goldId) return { itemId, itemNum: Core.coin.get(COIN_TYPE.gold) };
+    if (itemUUID) return bag.find((item) => item.itemUUID === itemUUID) ?? { itemId, itemNum: 0 };
+    const entries = bag.filter((item) => item.itemId === itemId);
+    if (hasUnits(itemId)) return { itemId, itemNum: entries.reduce((sum, { itemNum }) => sum + itemNum, 0) };
+    if (entries.length === 0) {
+      entries.push({ itemId, itemNum: 0 });
+      bag.push(entries[0]);
+    }
+    return entries[0];
+  }
+
+  addItem(itemId: number, { itemNum = 1, bHint = true, flyTime, itemPrice, bGm }: GainOptions = {}): void {
+    if (itemId === Dao.goldId) {
+      Core.coin.modify(COIN_TYPE.gold, itemNum, { bFryAct: bHint, flyTime });
+      return;
+    }
+    if (hasUnits(itemId)) for (let unit = 0; unit < itemNum; unit++) this.#addUnit(itemId, itemPrice);
+    else this.getItem(itemId).itemNum += itemNum;
+    this.save();
+    if (bHint) this.emit("hint", `获取[${nameOf(itemId)}]x${itemNum}`);
+    this.emit("gained", itemId, { itemNum, bGm });
+  }
+
+  /** All or nothing. */
+  subItem(itemId: number, { itemNum = 1, bHint = true, itemUUID, succCb }: TakeOptions = {}): void {
+    const isGold = itemId === Dao.goldId;
+    if (!this.isEnoughItem(itemId, { itemNum, itemUUID, bHint: bHint && !isGold })) return;
+    if (isGold) Core.coin.modify(COIN_TYPE.gold, -itemNum);
+    else {
+      this.#take(itemId, itemNum, itemUUID);
+      this.save();
+    }
+    succCb?.();
+    if (bHint) this.emit("hint", `扣除[${nameOf(itemId)}]x${itemNum}`);
+  }
+
+  isEnoughItem(itemId: number, { itemNum = 1, bHint = true, itemUUID }: TakeOptions = {}): boolean {
+    const isEnough = this.getItem(itemId, { itemUUID }).itemNum >= itemNum;
+    if (!isEnough && bHint) this.emit("hint", `[${nameOf(itemId)}] 数量不足!`);
+    return isEnough;
+  }
+
+  /** Enters what was paid for or won, in the same write as its price. `settle` takes it out as the player gets it. */
+  owe(itemDataArr: ItemData[]): OwedReward {
+    const reward = { itemDataArr };
+    this.set(OWED_REWARDS, { value: [...this.owedRewards, reward] });
+    return reward;
+  }
+
+  get owedRewards(): readonly OwedReward[] {
+    return this.get(OWED_REWARDS) ?? [];
+  }
+
+  /** False for a reward that was paid already. */
+  settle(reward: OwedReward): boolean {
+    if (!this.owedRewards.includes(reward)) return false;
+    this.set(OWED_REWARDS, { value: this.owedRewards.filter((other) => other !== reward) });
+    return true;
+  }
+
+  getJadeSculptureModel(modelId: number): JadeSculptureModelData {
+    const models = this.get(DATA_NAME.jadeSculptureModelDataArr);
+    return models.find((model) => model.modelId === modelId) ?? added(models, { modelId, bUnlock: false });
+  }
+
+  isExistPlot(plotId: number): boolean {
+    return this.get(DATA_NAME.plotIdArr).includes(plotId);
+  }
+
+  addPlot(plotId: number): void {
+    if (!this.isExistPlot(plotId)) this.get(DATA_NAME.plotIdArr).push(plotId);
+    this.save();
+  }
+
+  getSecretary(buildingId: BUILDING_ID): SecretaryData {
+    const secretaries = this.get(DATA_NAME.secretaryDataArr);
+    const present = secretaries.find((secretary) => secretary.buildingId === buildingId);
+    if (present) return present;
+    this.save();
+    return added(secretaries, { buildingId, secretaryIdArr: [] });
+  }
+
+  #addUnit(itemId: number, itemPrice?: number): void {
+    const itemUUID = this.createItemUUID();
+    this.get(DATA_NAME.bagData).push({ itemId, itemNum: 1, itemUUID, itemPrice });
+  }
+
+  #take(itemId: number, itemNum: number, itemUUID?: number): void {
+    let missing = itemNum;
+    for (const item of this.get(DATA_NAME.bagData)) {
+      if (itemUUID ? item.itemUUID !== itemUUID : item.itemId !== itemId) continue;
+      const taken = Math.min(item.itemNum, missing);
+      item.itemNum -= taken;
+      missing -= taken;
+    }
+  }
+
+  #write(): void {
+    this.#isWritePending = false;
+    if (this.#record) StorageMgr.writeJSON(KEY_JSON.localData, this.#record);
+  }
+}
+
+/** Each unit of such an item is an entry of its own. */
+function hasUnits(itemId: number): boolean {
+  return Core.config.getItem(itemId)?.Dup === 1;
+}
+
+function nameOf(itemId: number): string {
+  return Core.config.getItem(itemId)?.Name ?? "";
+}
+
+function added<Entry>(list: Entry[], entry: Entry): Entry {
+  list.push(entry);
+  return entry;
+}

@@ -1,0 +1,9 @@
+import * as draws from "./draws";
+import * as enumerations from "./enumerations";
+import * as formats from "./formats";
+import * as texts from "./texts";
+import * as values from "./values";
+import * as versions from "./versions";
+
+/** One front for the helpers of all topics. */
+export const Util = { ...values, ...enumerations, ...draws, ...texts, ...formats, ...versions };

@@ -1,0 +1,43 @@
+/** What both lists hold, in the order of the first. */
+export function getSameValueArr<Value>(a: readonly Value[], b: readonly Value[]): Value[] {
+  return a.filter((value) => b.includes(value));
+}
+
+/** What only one of the lists holds. */
+export function getDiffValueArr<Value>(a: readonly Value[], b: readonly Value[]): Value[] {
+  return [...a.filter((value) => !b.includes(value)), ...b.filter((value) => !a.includes(value))];
+}
+
+/** The number that is left without all that is no digit, point or bar. */
+export function findAllNum(text: string): number {
+  return Number(text.replace(/[^\d.|]/g, ""));
+}
+
+export function findAllLetter(text: string): string {
+  return text.replace(/[^a-zA-Z|]/g, "");
+}
+
+/** "bagItemBtn" is bag, Item and Btn. */
+export function splitByUppercase(text: string): string[] {
+  return text.split(/(?=[A-Z])/);
+}
+
+/** Puts each argument in place of its first "{0}", "{1}", … */
+export function formatString(pattern: string, ...values: unknown[]): string {
+  return values.reduce<string>((text, value, at) => text.replace(`{${at}}`, () => String(value)), pattern);
+}
+
+/** A record as the query of an address. */
+export function formatParams(record: object): string {
+  return pairsOf(record).join("&");
+}
+
+function pairsOf(record: object, nameOf = (field: string) => field): string[] {
+  return Object.entries(record).flatMap(([field, value]) => {
+    const name = nameOf(field);
+    if (value === null || value === undefined) return [];
+    if (Array.isArray(value)) return pairsOf(value, () => `${name}[]`);
+    if (typeof value === "object") return pairsOf(value, (inner) => `${name}[${inner}]`);
+    return [`${encodeURIComponent(name)}=${encodeURIComponent(value)}`];
+  });
+}

@@ -1,0 +1,96 @@
+import { TYPE } from "../enums";
+
+type ValueType = keyof typeof TYPE;
+type Fields = Record<string, unknown>;
+
+const TYPE_OF_TAG: Record<string, ValueType> = {
+  Number: "number",
+  String: "string",
+  Boolean: "boolean",
+  Object: "object",
+  Function: "function",
+  AsyncFunction: "function",
+  Array: "array",
+  Null: "null",
+  Undefined: "undefined",
+  Symbol: "symbol",
+  Date: "date",
+  RegExp: "regExp",
+};
+
+/** None for a kind that the game doesn't know, such as a map. */
+export function getType(value: unknown): ValueType | undefined {
+  return TYPE_OF_TAG[Object.prototype.toString.call(value).slice(8, -1)];
+}
+
+export function isSameType(value: unknown, type: ValueType): boolean {
+  return getType(value) === type;
+}
+
+/** Equal but for what rounding leaves. */
+export function isSameNum(a: number, b: number): boolean {
+  return Math.abs(a - b) < 4 * Number.EPSILON;
+}
+
+/** A text that reads as a number doesn't count as JSON. */
+export function isJsonString(text: string): boolean {
+  if (!text || !Number.isNaN(Number(text))) return false;
+  try {
+    JSON.parse(text);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+export function parseJson(text: string): unknown {
+  return isJsonString(text) ? JSON.parse(text) : null;
+}
+
+/** True for nothing, false, 0, the empty text, and a list or record without entries. */
+export function isEmptyObj(value: unknown): boolean {
+  if (!value) return true;
+  return typeof value === "object" && isContainer(value) && Object.keys(value).length === 0;
+}
+
+export function isExistObj(value: unknown): boolean {
+  return !isEmptyObj(value);
+}
+
+/** Copies lists and records at every depth; anything else is shared. */
+export function clone<Value>(value: Value): Value {
+  if (Array.isArray(value)) return value.map(clone) as Value;
+  if (!isSameType(value, TYPE.object)) return value;
+  return Object.fromEntries(Object.entries(value as Fields).map(([name, field]) => [name, clone(field)])) as Value;
+}
+
+export function verifyDefault<Value>(value: Value | null | undefined, fallback: Value, asNumber?: false): Value;
+export function verifyDefault(value: unknown, fallback: unknown, asNumber: true): number;
+export function verifyDefault(value: unknown, fallback: unknown, asNumber = false): unknown {
+  const given = value ?? fallback;
+  return asNumber ? verifyNumber(given, fallback) : given;
+}
+
+/** Reads texts, switches and null as numbers too. */
+export function verifyNumber(value: unknown, fallback: unknown = 0): number {
+  const number = toNumber(value);
+  return Number.isNaN(number) ? toNumber(fallback) || 0 : number;
+}
+
+/** Completes the record in place. */
+export function verifyObject<Defaults extends object>(
+  record: Partial<Defaults> | null | undefined,
+  defaults: Defaults,
+): Defaults {
+  const complete = (record ?? {}) as Fields;
+  for (const [name, value] of Object.entries(defaults)) complete[name] ??= value;
+  return complete as Defaults;
+}
+
+function toNumber(value: unknown): number {
+  return value !== null && typeof value === "object" ? Number.NaN : Number(value);
+}
+
+function isContainer(value: object): boolean {
+  return isSameType(value, TYPE.array) || isSameType(value, TYPE.object);
+}
