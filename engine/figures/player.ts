@@ -1,0 +1,145 @@
+import { clamp } from "../math";
+import type { Motion } from "./motion";
+import { Track, wordAt } from "./track";
+
+export type Pose = Record<string, number>;
+
+/** How a body turns the values of a motion into its pose. */
+export interface Manner {
+  /** The pose while nothing moves it. */
+  rest: Pose;
+  /** The words while no motion sets them. */
+  words: Record<string, string>;
+  /** Channels that come after the body that carries them, by so many seconds. */
+  late?: Record<string, number>;
+  /** By default a motion's value takes the place of the resting one. */
+  combine?(channel: string, rest: number, value: number): number;
+}
+
+/** An event of a motion, or its end ("complete"). */
+export interface Happening {
+  kind: "event" | "complete";
+  name: string;
+  text: string;
+}
+
+interface Course {
+  motion: Motion;
+  curves: [channel: string, track: Track][];
+}
+
+const courses = new WeakMap<Motion, Course>();
+
+function courseOf(motion: Motion): Course {
+  const known = courses.get(motion);
+  if (known) return known;
+  const curves = Object.entries(motion.curves);
+  const course = {
+    motion,
+    curves: curves.map(([channel, keys]): [string, Track] => [channel, new Track(keys, motion.loop)]),
+  };
+  courses.set(motion, course);
+  return course;
+}
+
+/** Plays one motion at a time into a pose. Without a motion the pose is at rest. */
+export class Player {
+  readonly pose: Pose;
+  readonly words: Record<string, string>;
+
+  #course: Course | null = null;
+  #loops = false;
+  #time = 0;
+  #before: Pose;
+  #fadeSeconds = 0;
+  #faded = 1;
+
+  constructor(private readonly manner: Manner) {
+    this.pose = { ...manner.rest };
+    this.words = { ...manner.words };
+    this.#before = { ...manner.rest };
+  }
+
+  /** From its beginning, in the place of what plays; the old pose fades into the new one. */
+  play(motion: Motion | null, loops: boolean, fadeSeconds: number): void {
+    this.#course = motion && courseOf(motion);
+    this.#loops = loops;
+    this.#time = 0;
+    this.#fade(fadeSeconds);
+  }
+
+  /** Answers what happened in that time, in its order. */
+  advance(seconds: number): Happening[] {
+    const from = this.#time;
+    this.#time += seconds;
+    const happenings = this.#happenings(from, this.#time);
+    const motion = this.#course?.motion;
+    const isPatched = motion && this.#loops && !motion.loop;
+    if (isPatched && Math.floor(from / motion.length) < Math.floor(this.#time / motion.length))
+      this.#fade(Math.min(0.16, motion.length / 4));
+    this.#show();
+    this.#blend(seconds);
+    return happenings;
+  }
+
+  #fade(seconds: number): void {
+    this.#before = { ...this.pose };
+    this.#fadeSeconds = seconds;
+    this.#faded = seconds > 0 ? 0 : 1;
+  }
+
+  #show(): void {
+    const { pose, words, manner } = this;
+    const { rest, late, combine } = manner;
+    Object.assign(pose, rest);
+    Object.assign(words, manner.words);
+    const course = this.#course;
+    if (!course) return;
+    for (const [channel, track] of course.curves) {
+      const value = track.at(this.#hundredths(late?.[channel] ?? 0));
+      pose[channel] = combine ? combine(channel, rest[channel], value) : value;
+    }
+    const { words: spoken } = course.motion;
+    if (!spoken) return;
+    const now = this.#hundredths(0);
+    for (const channel in spoken) words[channel] = wordAt(spoken[channel], this.#loops ? now % 100 : now);
+  }
+
+  /** Where the motion stands for a channel that comes late. */
+  #hundredths(late: number): number {
+    const { length, loop } = this.#course!.motion;
+    if (length === 0) return 100;
+    if (!this.#loops) return (clamp(this.#time - late, 0, length) / length) * 100;
+    // A motion that wasn't made to be repeated begins each round anew.
+    const time = loop ? this.#time : this.#time % length;
+    return (Math.max(0, time - late) / length) * 100;
+  }
+
+  #blend(seconds: number): void {
+    if (this.#faded === 1) return;
+    const { pose } = this;
+    this.#faded = Math.min(1, this.#faded + seconds / this.#fadeSeconds);
+    const share = this.#faded * this.#faded * (3 - 2 * this.#faded);
+    for (const channel in pose) pose[channel] = this.#before[channel] + (pose[channel] - this.#before[channel]) * share;
+  }
+
+  #happenings(from: number, to: number): Happening[] {
+    const motion = this.#course?.motion;
+    if (!motion || to === from) return [];
+    const { length, events = [] } = motion;
+    const rounds = this.#loops && length > 0 ? [Math.floor(from / length), Math.floor(to / length)] : [0, 0];
+    const list: (Happening & { at: number })[] = [];
+    for (let round = rounds[0]; round <= rounds[1]; round++) {
+      const [start, end] = [round * length, (round + 1) * length];
+      for (const [time, name, text = ""] of events) {
+        const at = start + (time / 100) * length;
+        // What lies at the very end belongs to this round, also when a step stops just there.
+        const isDue = at === end ? from < end && to >= end : from <= at && at < to;
+        if (isDue) list.push({ at, kind: "event", name, text });
+      }
+      const isOver = length === 0 ? from === 0 : from < end && to >= end;
+      if (isOver) list.push({ at: end, kind: "complete", name: "", text: "" });
+    }
+    return list.sort((a, b) => a.at - b.at);
+  }
+}

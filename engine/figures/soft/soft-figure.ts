@@ -1,0 +1,59 @@
+import { assets } from "../../assets";
+import type { Size } from "../../math";
+import type { Node } from "../../node";
+import type { Puppet, SkeletonSource } from "../puppet";
+import { SCALE } from "./builds";
+import { FIGURE_ART, type FigureArt } from "./figure-art";
+import { FigureMesh } from "./figure-mesh";
+import { FigurePuppet } from "./figure-puppet";
+import type { FigureMotion } from "./poses";
+import { rigOf } from "./rig-of";
+
+export interface FigureOptions {
+  /** Whether a person has its thing in its hand; it has, unless told. */
+  holds?: boolean;
+  /** Of everything, to a figure's own size. */
+  scale?: number;
+}
+
+/** A person or an animal: drawn pieces that a rig bends, and the motions that it knows. */
+export class SoftFigure implements SkeletonSource {
+  readonly fade = 0.16;
+
+  constructor(
+    /** Of a drawn figure. */
+    readonly art: string,
+    readonly animations: Record<string, FigureMotion>,
+    readonly options: FigureOptions = {},
+  ) {}
+
+  get needs() {
+    return [{ kind: FIGURE_ART, address: this.art }];
+  }
+
+  get skins(): readonly string[] {
+    const names = Object.keys(this.#drawn?.frames ?? {}).flatMap((piece) => piece.split("@")[1] ?? []);
+    return ["default", ...new Set(names)];
+  }
+
+  get size(): Size {
+    const drawn = this.#drawn;
+    if (!drawn) return { width: 0, height: 0 };
+    const { thick, height, size } = rigOf(drawn.rig, new FigureMesh(drawn), false);
+    const unit = SCALE * size * (this.options.scale ?? 1);
+    return { width: thick * 2 * unit, height: height * unit };
+  }
+
+  build(ground: Node): Puppet | null {
+    const drawn = this.#drawn;
+    return drawn && new FigurePuppet(ground, drawn, this.animations, this.options);
+  }
+
+  get #drawn(): FigureArt | null {
+    return assets.get(FIGURE_ART, this.art);
+  }
+}
+
+/** `art` is the address of a drawn figure. */
+export const figure = (art: string, animations: Record<string, FigureMotion>, options?: FigureOptions) =>
+  new SoftFigure(art, animations, options);

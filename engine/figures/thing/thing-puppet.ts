@@ -1,0 +1,152 @@
+import { type Frame, Sprite } from "../../draw";
+import { buildNodes } from "../../layout";
+import type { Point } from "../../math";
+import type { Node } from "../../node";
+import type { Keys, Motion, Words } from "../motion";
+import { Player, type Pose } from "../player";
+import type { Bone, Puppet } from "../puppet";
+import type { PartMoves, Thing, ThingMotion } from "./thing";
+
+/** Channels that multiply what the layout says; the others are added to it. */
+const SHARES = new Set(["scale", "scaleX", "scaleY", "alpha"]);
+
+/** A part as the layout has put it. */
+interface Part {
+  node: Node;
+  x: number;
+  y: number;
+  angle: number;
+  scaleX: number;
+  scaleY: number;
+  opacity: number;
+  held: { x?: number; y?: number };
+}
+
+const motions = new WeakMap<ThingMotion, Motion>();
+
+/** A thing's motion as the player wants it, with channels like "blade.turn". */
+function playable(source: ThingMotion): Motion {
+  const known = motions.get(source);
+  if (known) return known;
+  const { moves = {}, ...timing } = source;
+  const motion: Motion = { ...timing, curves: {}, words: {} };
+  for (const [part, { shows, ...curves }] of Object.entries(moves)) {
+    for (const [channel, keys] of Object.entries(curves)) motion.curves[`${part}.${channel}`] = keys as Keys;
+    if (shows) motion.words![part] = shows as Words;
+  }
+  motions.set(source, motion);
+  return motion;
+}
+
+export class ThingPuppet implements Puppet {
+  readonly player: Player;
+
+  readonly #root: Node;
+  readonly #parts = new Map<string, Part>();
+  /** Those that any animation moves. */
+  readonly #moved: readonly string[];
+
+  constructor(
+    private readonly ground: Node,
+    private readonly thing: Thing,
+  ) {
+    this.#root = ground.addChild(buildNodes(thing.layout));
+    this.#root.setLayerDeep(ground.layer);
+    const moves = Object.values(thing.animations).flatMap((motion) => Object.entries(motion.moves ?? {}));
+    this.#moved = [...new Set(moves.map(([part]) => part))];
+    this.player = new Player({ rest: restOf(moves), words: Object.fromEntries(this.#moved.map((part) => [part, ""])) });
+  }
+
+  motion(name: string): Motion | null {
+    const source = this.thing.animations[name];
+    return source ? playable(source) : null;
+  }
+
+  setSkin(name: string): void {
+    const skins = this.thing.options.skins ?? {};
+    const shown = new Set(skins[name]);
+    for (const part of new Set(Object.values(skins).flat())) {
+      const node = this.#part(part)?.node;
+      if (node) node.visible = shown.has(part);
+    }
+  }
+
+  draw(): void {
+    const { pose, words } = this.player;
+    for (const name of this.#moved) {
+      const part = this.#part(name);
+      if (!part) continue;
+      move(part, name, pose);
+      const shown = words[name];
+      if (shown) for (const child of part.node.children) child.visible = child.name === shown;
+    }
+    for (const { node, held } of this.#parts.values()) node.setPosition(held.x ?? node.x, held.y ?? node.y);
+    this.thing.options.arrange?.((name) => this.#part(name)?.node ?? this.#root);
+  }
+
+  bone(name: string): Bone | null {
+    const part = this.#part(name);
+    if (!part) return null;
+    const { node, held } = part;
+    return {
+      get x() {
+        return node.x;
+      },
+      set x(x) {
+        held.x = node.x = x;
+      },
+      get y() {
+        return node.y;
+      },
+      set y(y) {
+        held.y = node.y = y;
+      },
+      free: () => {
+        delete held.x;
+        delete held.y;
+      },
+    };
+  }
+
+  locate(name: string): (Point & { angle: number }) | null {
+    const node = this.#part(name)?.node;
+    if (!node?.parent) return null;
+    const { x, y } = this.ground.toLocal(node, node.parent);
+    let angle = 0;
+    for (let above: Node | null = node; above && above !== this.ground; above = above.parent) angle += above.angle;
+    return { x, y, angle };
+  }
+
+  dress(name: string, frame: Frame | null): void {
+    const sprite = this.#part(name)?.node.getComponent(Sprite);
+    if (sprite) Object.assign(sprite, { sizing: "frame", frame });
+  }
+
+  #part(name: string): Part | null {
+    const known = this.#parts.get(name);
+    if (known) return known;
+    for (const node of this.#root.walk()) {
+      if (node.name !== name) continue;
+      const { x, y, angle, scaleX, scaleY, opacity } = node;
+      const part = { node, x, y, angle, scaleX, scaleY, opacity, held: {} };
+      this.#parts.set(name, part);
+      return part;
+    }
+    return null;
+  }
+}
+
+function restOf(moves: readonly [part: string, moves: PartMoves][]): Pose {
+  const channels = moves.flatMap(([part, { shows: _, ...curves }]) =>
+    Object.keys(curves).map((channel): [string, number] => [`${part}.${channel}`, SHARES.has(channel) ? 1 : 0]),
+  );
+  return Object.fromEntries(channels);
+}
+
+function move({ node, x, y, angle, scaleX, scaleY, opacity }: Part, name: string, pose: Pose): void {
+  const { [`${name}.scale`]: scale = 1, [`${name}.scaleX`]: wide = 1, [`${name}.scaleY`]: high = 1 } = pose;
+  node.setPosition(x + (pose[`${name}.x`] ?? 0), y + (pose[`${name}.y`] ?? 0));
+  node.angle = angle - (pose[`${name}.turn`] ?? 0);
+  node.setScale(scaleX * scale * wide, scaleY * scale * high);
+  node.opacity = opacity * (pose[`${name}.alpha`] ?? 1);
+}
