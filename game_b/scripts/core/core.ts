@@ -1,4 +1,6 @@
+import type { AdHost } from "./ads";
 import type { CoinType } from "./coin-type";
+import type { GUIDE_STAGE } from "./enums";
 import type { Logger } from "./logger";
 import type { MessageCenter } from "./messages/message-center";
 import type { PoolMgr } from "./pages/pool-mgr";
@@ -22,6 +24,13 @@ export class Core {
     get(currency: CoinType): number;
     modify(currency: CoinType, amount: number, options?: { bFryAct?: boolean; flyTime?: number }): void;
   };
+  static audio: { playSound(clip: "newChat"): void };
+  /** The tutorial. */
+  static guide: { readonly guideStep: number; init(stage?: GUIDE_STAGE): void; finishGuide(stage: GUIDE_STAGE): void };
+  /** Short texts above every page. */
+  static dialog: { openToast(text: string): void };
+  /** Videos and usage reports; none in a browser. */
+  static adHost?: AdHost;
   static util: typeof Util;
   static log: typeof Logger;
   /** Pages. */

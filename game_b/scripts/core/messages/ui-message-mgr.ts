@@ -1,0 +1,18 @@
+import { Node, scenes } from "#engine/node";
+import { CenterMgrBase } from "./center-mgr-base";
+
+/** The hub that every page and widget joins. It outlives all scenes. */
+export class UiMessageMgr extends CenterMgrBase {
+  static #instance?: UiMessageMgr;
+
+  static get Ins(): UiMessageMgr {
+    UiMessageMgr.#instance ??= UiMessageMgr.#create();
+    return UiMessageMgr.#instance;
+  }
+
+  static #create(): UiMessageMgr {
+    const node = new Node("[UiMessageMgr]");
+    scenes.keep(node);
+    return node.addComponent(UiMessageMgr);
+  }
+}

@@ -1,0 +1,92 @@
+import { reportError } from "#engine/events";
+import { clock } from "#engine/time";
+import type { Layer } from "../layer";
+import { UI_PATH } from "../ui-path";
+import type { ComponentBase } from "./component-base";
+
+export interface OpenOptions {
+  /** Asks for its turn while another page is being opened. Any other open is dropped then. */
+  waits?: boolean;
+  /** What the page is to show, such as one reward. While it still shows another one, the open waits for its close. */
+  about?: unknown;
+  /** Asked when a waiting open has its turn: false if its opener has gone, or what it was for is over. */
+  isWanted?: () => boolean;
+}
+
+export interface OpenRequest extends OpenOptions {
+  layer: Layer;
+  path: string;
+}
+
+interface Waiting {
+  request: OpenRequest;
+  answer(page: ComponentBase | null): void;
+}
+
+/** They always wait: if one were dropped, something paid for would be lost, or the story would stop. */
+const PATIENT: ReadonlySet<string> = new Set([
+  UI_PATH.GetItemPage,
+  UI_PATH.JadeSlicingResultPage,
+  UI_PATH.JadeSculptureResultPage,
+  UI_PATH.BlowResultPage,
+  UI_PATH.AuctionEnterPage,
+  UI_PATH.AuctionItemDetailPage,
+  UI_PATH.AuctionResultPage,
+  UI_PATH.AuctionAccidentPage,
+  UI_PATH.DialoguePage2,
+  UI_PATH.PlotDialoguePage,
+  UI_PATH.ChatMemoryPage,
+  UI_PATH.GuidePage,
+]);
+
+/** One page opens at a time. */
+export class OpenGate {
+  #isShut = false;
+  #waiting: Waiting[] = [];
+
+  constructor(
+    private readonly open: (request: OpenRequest) => Promise<ComponentBase | null>,
+    /** The page is up and shows something else. */
+    private readonly isTaken: (request: OpenRequest) => boolean,
+  ) {}
+
+  /** Null where the open was dropped or has failed. */
+  async pass(request: OpenRequest): Promise<ComponentBase | null> {
+    const waits = request.waits ?? PATIENT.has(request.path);
+    if (!waits) return this.#isShut ? null : this.#run(request);
+    if (!this.#isShut && this.#waiting.length === 0 && !this.isTaken(request)) return this.#run(request);
+    const isAsked = this.#waiting.some(
+      ({ request: { path, about } }) => path === request.path && about === request.about,
+    );
+    return isAsked ? null : new Promise((answer) => this.#waiting.push({ request, answer }));
+  }
+
+  /** Whoever waits may have their turn now. It comes a moment later, when the last opener has gone on. */
+  callNext(): void {
+    clock.after(0, () => {
+      const [next] = this.#waiting;
+      if (!next || this.#isShut || this.isTaken(next.request)) return;
+      this.#waiting.shift();
+      if (next.request.isWanted?.() !== false) return void this.#run(next.request).then(next.answer);
+      next.answer(null);
+      this.callNext();
+    });
+  }
+
+  clear(): void {
+    for (const { answer } of this.#waiting.splice(0)) answer(null);
+  }
+
+  async #run(request: OpenRequest): Promise<ComponentBase | null> {
+    this.#isShut = true;
+    try {
+      return await this.open(request);
+    } catch (error) {
+      reportError(error);
+      return null;
+    } finally {
+      this.#isShut = false;
+      this.callNext();
+    }
+  }
+}

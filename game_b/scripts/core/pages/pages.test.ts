@@ -1,0 +1,181 @@
+import { beforeEach, expect, test, vi } from "vitest";
+import { at, box } from "#engine/layout";
+import { Node } from "#engine/node";
+import { pick, seededRandom, setRandomSource } from "#engine/time";
+import { COMMAND_TYPE } from "../commands";
+import { Core } from "../core";
+import { LAYER, type Layer } from "../layer";
+import { UiMessageMgr } from "../messages/ui-message-mgr";
+import { UI_PATH } from "../ui-path";
+import type { ComponentBase } from "./component-base";
+import { diary, openScene, pageFor, pass } from "./test-pages";
+
+const { MAIN_LAYER, WINDOW_LAYER, DIALOG_LAYER, TOP_LAYER } = LAYER;
+const PANEL = box("mainLayer", at(0, 0, 600, 800));
+
+const HOUSE: [Layer, string] = [MAIN_LAYER, UI_PATH.HousePage];
+const SLUM: [Layer, string] = [MAIN_LAYER, UI_PATH.SlumPage];
+const SHOP: [Layer, string] = [WINDOW_LAYER, UI_PATH.ShopPage];
+const BAG: [Layer, string] = [WINDOW_LAYER, UI_PATH.BagPage];
+const DETAIL: [Layer, string] = [DIALOG_LAYER, UI_PATH.ShopDetailPage];
+const REWARD: [Layer, string] = [DIALOG_LAYER, UI_PATH.GetItemPage];
+const SPOTLIGHT: [Layer, string] = [LAYER.GUIDE_LAYER, UI_PATH.GuidePage];
+
+const LAYOUTS = [
+  pageFor(UI_PATH.HousePage),
+  pageFor(UI_PATH.SlumPage),
+  pageFor(UI_PATH.ShopPage, PANEL, box("mask")),
+  pageFor(UI_PATH.BagPage),
+  pageFor(UI_PATH.ShopDetailPage, PANEL),
+  pageFor(UI_PATH.GetItemPage, PANEL),
+  pageFor(UI_PATH.GuidePage),
+  pageFor("prefabs/coin/CoinItem"),
+];
+
+Core.data = { save: vi.fn() } as never;
+vi.spyOn(console, "log").mockImplementation(() => {});
+
+async function ask([layer, path]: [Layer, string], about?: unknown): Promise<ComponentBase | null> {
+  const page = await Core.ui.openPage(layer, path, { about });
+  page?.init({ data: about });
+  return page;
+}
+
+async function open(page: [Layer, string], about?: unknown): Promise<ComponentBase> {
+  const asked = ask(page, about);
+  await pass(0.5);
+  return (await asked)!;
+}
+
+const shown = () => Object.values(LAYER).flatMap((name) => Core.ui.getLayer(name)!.children.map(({ name }) => name));
+
+beforeEach(() => openScene(LAYOUTS));
+
+test("a page shows what its opener gives it, grows, and shrinks before it goes", async () => {
+  const asked = ask(DETAIL, "an apple");
+  await pass();
+  const page = (await asked)!;
+  const panel = page.findNode("mainLayer")!;
+  expect(panel.scaleX).toBeLessThan(1);
+  expect(diary).toEqual(["ShopDetailPage shows an apple"]);
+  await pass(0.4);
+  expect(panel.scaleX).toBe(1);
+  expect(diary.at(-1)).toBe("ShopDetailPage is open");
+
+  page.closeCb = () => diary.push("closed");
+  page.closePage();
+  page.closePage();
+  Core.ui.closePage(UI_PATH.ShopDetailPage);
+  expect(page.isForbidBtnClick()).toBe(true);
+  await pass(0.2);
+  expect(shown()).toEqual(["ShopDetailPage"]);
+  await pass(0.2);
+  expect(diary.slice(-2)).toEqual(["closed", "ShopDetailPage has gone"]);
+  expect(Core.ui.isExistPage(UI_PATH.ShopDetailPage)).toBe(false);
+});
+
+test("of two pages asked for at once the second is dropped, but rewards wait and show one after another", async () => {
+  const asked = [ask(SHOP), ask(BAG), ask(REWARD, "jade"), ask(REWARD, "jade"), ask(REWARD, "gold")];
+  const late = Core.ui.openPage(...SPOTLIGHT, { isWanted: () => false });
+  await pass(0.5);
+  expect(shown()).toEqual(["ShopPage", "GetItemPage"]);
+  Core.ui.closePage(UI_PATH.GetItemPage);
+  await pass(0.5);
+  expect(diary.filter((line) => line.startsWith("GetItemPage shows"))).toEqual([
+    "GetItemPage shows jade",
+    "GetItemPage shows gold",
+  ]);
+  Core.ui.closePage(UI_PATH.GetItemPage);
+  await pass(0.5);
+  expect((await Promise.all([...asked, late])).map(Boolean)).toEqual([true, false, true, false, true, false]);
+  expect(shown()).toEqual(["ShopPage"]);
+});
+
+test("a main page takes the place of all others, a window that of dialogs, and coins fly on", async () => {
+  const house = await open(HOUSE);
+  await open(SHOP);
+  await open(DETAIL);
+  Core.ui.getLayer(TOP_LAYER)!.addChild(new Node("Coins"));
+  await open(BAG);
+  expect(shown()).toEqual(["HousePage", "ShopPage", "BagPage", "Coins"]);
+  await open(SPOTLIGHT);
+  expect(await open(HOUSE)).toBe(house);
+  expect(shown()).toEqual(["HousePage", "Coins"]);
+  await open(SLUM);
+  expect(shown()).toEqual(["SlumPage", "Coins"]);
+});
+
+test("the close of the last window tells which main page the player is back on", async () => {
+  const heard: unknown[] = [];
+  const house = await open(HOUSE);
+  house.receiveMessage = ({ command, data }) => heard.push([COMMAND_TYPE[command], data]);
+  const shop = await open(SHOP);
+  expect(heard).toEqual([["finishOpenWindowPage", { buildingId: undefined, uiPath: UI_PATH.ShopPage }]]);
+  const detail = await open(DETAIL);
+  detail.closePage();
+  await pass(0.5);
+  shop.closePage();
+  await pass(0.5);
+  expect(heard.slice(1)).toEqual([
+    ["closePage", undefined],
+    ["backToHouse", undefined],
+    ["closePage", undefined],
+  ]);
+});
+
+test("a page that is opened again while it closes is a new one, and the old one takes nothing with it", async () => {
+  const old = await open(DETAIL, "an apple");
+  old.closePage();
+  await pass(0.1);
+  const page = await open(DETAIL, "a pear");
+  expect(page).not.toBe(old);
+  old.closePage();
+  await pass(0.5);
+  expect(shown()).toEqual(["ShopDetailPage"]);
+  expect(page.isForbidBtnClick()).toBe(false);
+});
+
+test("a page that can't be loaded answers null and lets the next one through", async () => {
+  const logged = vi.spyOn(console, "error").mockImplementation(() => {});
+  expect(await open([WINDOW_LAYER, UI_PATH.FarmPage])).toBeNull();
+  expect(await open([WINDOW_LAYER, "shop/page/NoPage"])).toBeNull();
+  expect(await open(["NO_LAYER" as Layer, UI_PATH.ShopPage])).toBeNull();
+  expect(logged.mock.calls.join()).toMatch(/"farm".*NoPage.*层级NO_LAYER不存在/);
+  logged.mockRestore();
+  expect((await open(SHOP)).node.name).toBe("ShopPage");
+});
+
+test("widgets come in any number, and not at all where their parent has gone", async () => {
+  const shop = await open(SHOP);
+  const [basket, bin] = ["basket", "bin"].map((name) => shop.node.addChild(new Node(name)));
+  for (const parent of [basket, basket, bin]) Core.ui.addUI(parent, "prefabs/coin/CoinItem");
+  bin.destroy();
+  await pass();
+  expect(basket.children.map(({ name }) => name)).toEqual(["CoinItem", "CoinItem"]);
+  shop.closePage();
+  await pass(0.5);
+  await Core.ui.closePage("prefabs/coin/CoinItem");
+  expect(Core.ui.isExistPage("prefabs/coin/CoinItem")).toBe(false);
+});
+
+test("after any order of opens, closes and pauses, nothing is stuck and nothing is left", async () => {
+  const ways = [HOUSE, SLUM, SHOP, BAG, DETAIL, REWARD, SPOTLIGHT];
+  const paths = ways.map(([, path]) => path);
+  const receivers = () => UiMessageMgr.Ins.receiveList.length;
+  await pass();
+  const before = [Node.count, receivers()];
+  setRandomSource(seededRandom(3));
+  for (let round = 0; round < 300; round++) {
+    ask(pick(ways), pick([1, 2]));
+    await pass(pick([0, 0, 0.05, 0.2, 0.5]));
+    Core.ui.closePage(pick(paths));
+  }
+  for (let round = 0; round < 5; round++) {
+    Core.ui.clearPages();
+    await pass(0.5);
+  }
+  expect(shown()).toEqual([]);
+  expect(Core.ui.isExistPage(paths)).toBe(false);
+  expect([Node.count, receivers()]).toEqual(before);
+  expect(await open(SHOP)).toBeTruthy();
+});

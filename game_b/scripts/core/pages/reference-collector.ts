@@ -1,0 +1,41 @@
+import { ownNodes } from "#engine/layout";
+import { Component, type ComponentKind, Node } from "#engine/node";
+
+const TAG = "$";
+
+/** Finds the nodes of a layout whose names begin with "$", by the rest of their names. */
+export class ReferenceCollector extends Component {
+  static override executionOrder = -100;
+
+  #nodes?: Map<string, Node>;
+
+  override onLoad(): void {
+    this.#nodes ??= this.#collect();
+  }
+
+  /** Typed as if it were there: one that is missing from the layout is logged, and null. */
+  get(key: string, type?: typeof Node): Node;
+  get<Kind extends Component>(key: string, type: ComponentKind<Kind>): Kind;
+  get(key: string, type: typeof Node | ComponentKind<Component> = Node): Node | Component | null {
+    const node = this.getNode(key);
+    const found = type === Node ? node : node?.getComponent(type as ComponentKind<Component>);
+    if (!found) console.error(`[findReference error] ${key} -> ${typeof type === "string" ? type : type.name}`);
+    return found ?? null;
+  }
+
+  getNode(key: string): Node | null {
+    this.#nodes ??= this.#collect();
+    return this.#nodes.get(key) ?? null;
+  }
+
+  #collect(): Map<string, Node> {
+    const nodes = new Map<string, Node>();
+    for (const node of ownNodes(this.node)) {
+      if (node === this.node || !node.name.startsWith(TAG)) continue;
+      const key = node.name.slice(TAG.length).trim();
+      if (nodes.has(key)) console.error("[MLogger Error]", this.node.name, `引用的节点名字重复 Key=${key}`);
+      else nodes.set(key, node);
+    }
+    return nodes;
+  }
+}

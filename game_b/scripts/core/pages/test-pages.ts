@@ -1,0 +1,56 @@
+import { assets } from "#engine/assets";
+import { box, type Element, FILL, PREFAB, part } from "#engine/layout";
+import { type ComponentClass, Node, Scene, scenes } from "#engine/node";
+import { loop } from "#engine/time";
+import { Core } from "../core";
+import "../fill-core";
+import { UiMessageMgr } from "../messages/ui-message-mgr";
+import { ComponentBase } from "./component-base";
+
+/** What has happened since the scene began: "ShopPage opens", and the commands that were sent. */
+export const diary: string[] = [];
+
+/** A page for a test, as the features write theirs. */
+export function pageFor(path: string, ...panel: Element[]): [string, Element] {
+  const [, name] = /([^/]+)$/.exec(path)!;
+  const Page = {
+    [name]: class extends ComponentBase {
+      override onLoad(): void {
+        super.onLoad();
+        this.setUiPath(path);
+        this.setCenterManager(UiMessageMgr.Ins);
+      }
+      override initView(): void {
+        diary.push(`${name} shows ${this.data ?? "nothing"}`);
+      }
+      override afterOpenPage(): void {
+        diary.push(`${name} is open`);
+      }
+      override afterClosePage(): void {
+        diary.push(`${name} has gone`);
+      }
+    },
+  }[name];
+  return [path, box(name, { w: 750, h: 1334, follow: FILL, parts: [part(Page as ComponentClass)] }, panel)];
+}
+
+/** Bundles with these pages, and a new main scene. */
+export function openScene(pages: [path: string, layout: Element][]): void {
+  const entriesOf = (bundle: string) =>
+    pages
+      .filter(([path]) => path.startsWith(`${bundle}/`))
+      .map(([path, page]) => [path.slice(bundle.length + 1), page]);
+  const bundles = ["publicRes", ...pages.map(([path]) => path.split("/")[0])].map((bundle) => [
+    bundle,
+    async () => ({ default: [PREFAB.at(Object.fromEntries(entriesOf(bundle)))] }),
+  ]);
+  assets.declare({ bundles: Object.fromEntries(bundles), made: null });
+  const scene = new Scene();
+  scene.addChild(new Node("Canvas")).setSize(750, 1334);
+  scenes.run(scene);
+  Core.ui.init();
+  diary.length = 0;
+}
+
+/** Lets a moment pass, in which loads end and promises go on. */
+export const pass = (seconds = 0.05) => loop.step(seconds);

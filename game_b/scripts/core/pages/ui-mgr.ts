@@ -1,0 +1,187 @@
+import { reportError } from "#engine/events";
+import type { Node } from "#engine/node";
+import { COMMAND_TYPE, MESSAGE_TYPE } from "../commands";
+import { Core } from "../core";
+import { LAYER, type Layer } from "../layer";
+import { UI_PATH } from "../ui-path";
+import { CLOSE_TYPE, ComponentBase } from "./component-base";
+import { type Layers, makeLayers } from "./layers";
+import { OpenGate, type OpenOptions, type OpenRequest } from "./open-gate";
+import { classOf, loadPrefab } from "./prefab-of";
+
+/** When the last window has gone, the first of these that is open is told. */
+const MAIN_PAGES = [
+  [UI_PATH.GamePage, "回到游戏", COMMAND_TYPE.backToGame],
+  [UI_PATH.HomePage, "回到首页", COMMAND_TYPE.backToHome],
+  [UI_PATH.HousePage, "回到房间", COMMAND_TYPE.backToHouse],
+  [UI_PATH.SlumPage, "回到贫民区", COMMAND_TYPE.backToSlumPage],
+  [UI_PATH.RichAreaPage, "回到富人区", COMMAND_TYPE.backToRichArea],
+  [UI_PATH.RefugePage, "回到避难所", COMMAND_TYPE.backToRefuge],
+] as const;
+
+/** Opens and closes pages, which are known by their paths, and adds widgets. */
+export class UiMgr {
+  static readonly Ins = new UiMgr();
+
+  #layers: Layers = new Map();
+  /** In the order of opening. A page may be closing, and a widget may have gone with its page. */
+  #recorded = new Map<string, Node>();
+  readonly #closing = new WeakMap<Node, Promise<void>>();
+  readonly #shown = new WeakMap<Node, unknown>();
+  readonly #gate = new OpenGate(
+    (request) => this.#open(request),
+    ({ path, about }) => {
+      const node = this.#recorded.get(path);
+      return node?.isValid === true && this.#shown.get(node) !== about;
+    },
+  );
+
+  /** Each time the main scene loads. The pages of the old one are forgotten. */
+  init(): void {
+    this.#recorded = new Map();
+    this.#gate.clear();
+    this.#layers = makeLayers();
+  }
+
+  /** Answers null where the open was dropped or has failed. The opener then calls `init` on the page, at once. */
+  openPage<Page extends ComponentBase = ComponentBase>(
+    layer: Layer,
+    path: string,
+    options?: OpenOptions,
+  ): Promise<Page | null> {
+    return this.#gate.pass({ ...options, layer, path }) as Promise<Page | null>;
+  }
+
+  /** Ends when the page has gone. `node` names one of several with the same path. */
+  closePage(path: string, node = this.#recorded.get(path)): Promise<void> {
+    if (!node) return Promise.resolve();
+    const closing = this.#closing.get(node) ?? this.#close(path, node);
+    this.#closing.set(node, closing);
+    return closing;
+  }
+
+  clearPages(): void {
+    for (const path of [...this.#recorded.keys()]) this.closePage(path);
+  }
+
+  /** Never ends if the widget can't be loaded, or if `parent` has gone when it is. */
+  addUI<Widget extends ComponentBase = ComponentBase>(parent: Node, path: string): Promise<Widget> {
+    return new Promise((answer) => {
+      loadPrefab(path).then((prefab) => {
+        const widget = prefab && parent.isValid && this.#attach(prefab.instantiate(), parent, path);
+        if (widget) answer(widget as Widget);
+      });
+    });
+  }
+
+  getLayer(name: string): Node | null {
+    return this.#layers.get(name as Layer) ?? null;
+  }
+
+  addToUiDict(path: string, node: Node): void {
+    if (!this.#standing(path)) this.#recorded.set(path, node);
+  }
+
+  isExistPage(paths: string | readonly string[]): boolean {
+    return [paths].flat().some((path) => this.#recorded.has(path));
+  }
+
+  get currWindowNum(): number {
+    const windows = this.getLayer(LAYER.WINDOW_LAYER);
+    return [...this.#recorded.values()].filter((node) => node.isValid && node.active && node.parent === windows).length;
+  }
+
+  isExistWindowPage(): boolean {
+    return this.currWindowNum > 0;
+  }
+
+  isBackToMainLayer(): void {
+    const page = this.isExistWindowPage() ? undefined : MAIN_PAGES.find(([path]) => this.#recorded.has(path));
+    if (!page) return;
+    const [, words, command] = page;
+    console.log(words);
+    Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, command);
+  }
+
+  /** What lies below a page that covers the screen isn't drawn. Its components run on. */
+  refreshCovered(): void {
+    let isCovered = false;
+    const pages = [...this.#layers.values()].flatMap((layer) => layer.children);
+    for (const node of pages.reverse()) {
+      node.visible = !isCovered;
+      const page = node.getComponent(ComponentBase);
+      isCovered ||= Boolean(page?.bCoverScreen && page.bStandOpen);
+    }
+  }
+
+  /** The recorded node, unless it has gone or is on its way. */
+  #standing(path: string): Node | undefined {
+    const node = this.#recorded.get(path);
+    return node?.isValid && !this.#closing.has(node) ? node : undefined;
+  }
+
+  async #open({ layer, path, about }: OpenRequest): Promise<ComponentBase | null> {
+    const layers = this.#layers;
+    const prefab = await loadPrefab(path);
+    if (!prefab || layers !== this.#layers) return null;
+    const ground = this.getLayer(layer);
+    if (!ground) {
+      console.error(`层级${layer}不存在`);
+      return null;
+    }
+    this.#displace(layer, path);
+    const node = this.#standing(path) ?? prefab.instantiate();
+    this.#recorded.set(path, node);
+    this.#shown.set(node, about);
+    const page = this.#attach(node, ground, path);
+    if (!page) {
+      this.#recorded.delete(path);
+      return null;
+    }
+    this.refreshCovered();
+    if (layer === LAYER.WINDOW_LAYER) {
+      const { buildingId } = page;
+      Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.finishOpenWindowPage, { buildingId, uiPath: path });
+    }
+    return page;
+  }
+
+  #attach(node: Node, parent: Node, path: string): ComponentBase | null {
+    node.name = classOf(path);
+    parent.addChild(node);
+    node.active = true;
+    const component = node.getComponent<ComponentBase>(node.name);
+    if (component) return component;
+    console.error(`The layout of "${path}" has no component "${node.name}" on its root`);
+    node.destroy();
+    return null;
+  }
+
+  /** A main page takes the place of all others, a window that of the dialogs. What they hold goes with them. */
+  #displace(layer: Layer, path: string): void {
+    const isDisplaced = ({ name }: Node, ground: string) => {
+      if (layer === LAYER.MAIN_LAYER) return ground !== LAYER.TOP_LAYER && name !== classOf(path);
+      return layer === LAYER.WINDOW_LAYER && ground === LAYER.DIALOG_LAYER;
+    };
+    for (const [other, node] of [...this.#recorded]) {
+      const { parent } = node;
+      if (parent && this.getLayer(parent.name) === parent && isDisplaced(node, parent.name)) this.closePage(other);
+    }
+  }
+
+  async #close(path: string, node: Node): Promise<void> {
+    const layers = this.#layers;
+    const hadGone = !node.isValid;
+    const page = node.getComponent(ComponentBase);
+    const type = (await page?.closePageByUiMgr().catch(reportError)) ?? CLOSE_TYPE.destroy;
+    this.#closing.delete(node);
+    if (type === CLOSE_TYPE.destroy) {
+      node.destroy();
+      if (this.#recorded.get(path) === node) this.#recorded.delete(path);
+    }
+    if (hadGone || layers !== this.#layers) return;
+    this.isBackToMainLayer();
+    Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.closePage);
+    this.#gate.callNext();
+  }
+}
