@@ -1,0 +1,47 @@
+import { Core } from "./core";
+import { DATA_NAME } from "./save/data-name";
+import { KEY_BOOL, KEY_NUM, StorageMgr } from "./save/storage-mgr";
+import { formatDate } from "./util/formats";
+
+/** What a mini-game host does for the game. A browser has none of it. */
+export interface AdHost {
+  showRewardedVideo(reason: string, onClose: (bWatched: boolean) => void): void;
+  reportVideo(): void;
+  share(onShared: () => void): void;
+  /** Only where usage is measured. */
+  analytics?: {
+    start(accountId?: string): void;
+    track(eventName: string, properties: Record<string, unknown>): void;
+  };
+}
+
+/** Offers a video for a reward. In a browser, and for testers, it counts as watched at once. */
+export function watchAd(reason: string, onSuccess: () => unknown, onFail?: () => unknown): void {
+  const succeed = () => {
+    onSuccess();
+    reportAnalytics("finishRewardedVideoAd", { title2: reason });
+    Core.adHost?.reportVideo();
+    console.log("--- 成功观看视频 ---");
+  };
+  if (!Core.adHost || Core.data.get(DATA_NAME.gmData).bFreeWatchAd) succeed();
+  else Core.adHost.showRewardedVideo(reason, (bWatched) => (bWatched ? succeed() : onFail?.()));
+}
+
+/** Ends when the host has shared the game. */
+export async function share(): Promise<void> {
+  await new Promise<void>((onShared) => (Core.adHost ? Core.adHost.share(onShared) : onShared()));
+  console.log("[succ -> share]");
+}
+
+export function initTE(accountId?: string): void {
+  Core.adHost?.analytics?.start(accountId);
+  reportAnalytics("loadpage");
+}
+
+export function reportAnalytics(eventName: string, properties: Record<string, unknown> = {}): void {
+  const analytics = Core.adHost?.analytics;
+  if (!analytics) return;
+  properties.isNewUser = StorageMgr.readNum(KEY_NUM.registerDate) === formatDate();
+  properties.isZtUser = StorageMgr.readBool(KEY_BOOL.bZtUser);
+  analytics.track(eventName, properties);
+}

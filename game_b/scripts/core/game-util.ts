@@ -1,0 +1,75 @@
+// The rules of the game, as pages call them: "GameUtil" of the core's face.
+export { initTE, reportAnalytics, share, watchAd } from "./ads";
+export {
+  getBuildingEarning,
+  getSecretaryEarningCoef,
+  isShowBuildEarningItem,
+  isUnlockSecretary,
+  refreshBuildEarningTime,
+} from "./rules/buildings/earnings";
+export { isShowBuildHint } from "./rules/buildings/hint";
+export { changeRefugeSign, isShowRefuge, openClearCarsGame } from "./rules/buildings/refuge";
+export { getUnlockBuildIdArr, isUnlockBuild, unlockBuildNeedTaskNum } from "./rules/buildings/unlocking";
+export * from "./rules/draws";
+export { getSeedItemConfig } from "./rules/items";
+export {
+  addRandomIndent,
+  getRandomIndent,
+  isExistRandomIndent,
+  isRandomIndentDue,
+  isUnlockRandomIndent,
+  refreshRandomIndentCD,
+  unlockRandomIndent,
+} from "./rules/orders/random-order";
+export {
+  addMerchantIndent,
+  getUnfinishedMerchantIndent,
+  isExistUnfinishedMerchantIndent,
+} from "./rules/orders/story-order";
+export { finishFarmGuide, payOwedRewards, payReward } from "./rules/rewards/owed";
+export {
+  createChatData,
+  createChatOrDialogue,
+  createDialogueData,
+  initDialogueData,
+  unlockChatOrDialogue,
+} from "./rules/story/next-script";
+export { isOnBuilding } from "./rules/story/on-building";
+export { isExistCanSubmitChatTask, isExistPhoneRedDot } from "./rules/story/phone";
+export { isShowPlot, showDialogue, showPlotDialogue } from "./rules/story/show-dialogue";
+export {
+  getUnfinishedChat,
+  isExistUnfinishedChat,
+  isExistUnfinishedDialogue,
+  isFinishDialogue,
+} from "./rules/story/story-records";
+export {
+  getTaskItemProgressArr,
+  isEnoughAllTaskItem,
+  isExistUnfinishedTaskItem,
+  isTaskEnoughMoney,
+  type TaskItemProgress,
+} from "./rules/tasks/progress";
+export { submitTask, unlockTask } from "./rules/tasks/task-flow";
+export {
+  addTaskItemAdNum,
+  createTaskData,
+  getUnfinishedTask,
+  isExistUnfinishedTask,
+  isFinishedPlayingMethod,
+  isFinishTask,
+  isSomeGame,
+  isUnlockTask,
+} from "./rules/tasks/task-records";
+export { addTaskItem, isFinishClickBuildTask, isFinishGoSomeBuildTask, isTaskItem } from "./rules/tasks/triggers";
+export { finishGuide, unlockGuide } from "./rules/tasks/tutorial-stages";
+export { cloudMoveAct } from "./rules/widgets/clouds";
+export {
+  addBuildEarningItem,
+  addOrderUi,
+  showBuildHintUi,
+  showBuyHintUi,
+  showFingerClick,
+} from "./rules/widgets/hints";
+export { addMenu, initSecretaryItem, showMoreGold } from "./rules/widgets/menu";
+export { addTaskBtnUi, addTaskFinishUi, removeTaskFinishUi, taskFinishUiArr } from "./rules/widgets/task-bars";

@@ -1,0 +1,23 @@
+import { COMMAND_TYPE, MESSAGE_TYPE } from "../../commands";
+import { Core } from "../../core";
+import { BUILDING_HINT_TYPE, BUILDING_ID, TASK_TYPE } from "../../enums";
+import { buildingOfDialogue, waitingDialogue } from "../story/story-records";
+import { isEnoughAllTaskItem } from "../tasks/progress";
+import { openTask } from "../tasks/task-records";
+
+/** Tells the pages which building the story goes on at. A dialogue that waits comes before the task. */
+export function isShowBuildHint(): void {
+  const dialogue = waitingDialogue();
+  const stage = dialogue && buildingOfDialogue(dialogue.dialogueId);
+  Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.refreshBuildingHint, {
+    buildingId: dialogue ? stage : buildingOfTask(),
+    buildingHintType: stage ? BUILDING_HINT_TYPE.dialogue : BUILDING_HINT_TYPE.task,
+  });
+}
+
+/** Once all is there, the way leads home. */
+function buildingOfTask(): BUILDING_ID | undefined {
+  const row = openTask()?.row;
+  if (!row) return;
+  return row.type !== TASK_TYPE.goSomeBuild && isEnoughAllTaskItem() ? BUILDING_ID.house : row.BuildId;
+}

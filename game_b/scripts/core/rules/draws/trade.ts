@@ -1,0 +1,91 @@
+import { Core } from "../../core";
+import { BUILDING_ID } from "../../enums";
+import { DATA_NAME } from "../../save/data-name";
+import type { ItemData } from "../../save/records";
+import { CONFIG_NAME } from "../../tables/config-name";
+import type { AuctionRow, IdentifyPoolRow, ShopRow } from "../../tables/rows";
+import { shuffle } from "../../util/draws";
+import { openOrderOf } from "../orders/story-order";
+import { getTaskItemProgressArr, isEnoughAllTaskItem, isShort } from "../tasks/progress";
+import { isUnlockTask, openTask } from "../tasks/task-records";
+import { drawMany, isForNow, lackedByOrder, pickOne, Unpaced } from "./draw";
+import { needsAt, needsOfTask } from "./needs";
+import { drawRow } from "./weighted";
+
+const STONES = 3;
+const SHELVES = 9;
+
+/** The next item that the auction house offers. */
+export function drawAuctionItem(): AuctionRow | undefined {
+  const rows = Core.config.get(CONFIG_NAME.auctionConfig).filter(isForNow);
+  const ordered = pickOne(lackedByOrder(BUILDING_ID.auction));
+  return drawMany(rows, 1, { needs: needsAt(BUILDING_ID.auction), unpaced: Unpaced.byWeight, ordered })[0];
+}
+
+/** For a jade stall that was never stocked. The same stone may lie there twice. */
+export function drawFirstJades(): IdentifyPoolRow[] {
+  const rows = jades().filter(isForNow);
+  return Array.from({ length: STONES }, () => drawRow(rows)).filter((row) => row !== undefined);
+}
+
+/** Paid with a video. There may be more than three. */
+export function drawJades(): IdentifyPoolRow[] {
+  const isTaskHere = openTask()?.row.BuildId === BUILDING_ID.jade;
+  return drawMany(jades(), STONES, {
+    needs: needsAt(BUILDING_ID.jade),
+    unpaced: isTaskHere ? Unpaced.all : Unpaced.one,
+    ordered: pickOne(lackedByOrder(BUILDING_ID.jade)),
+  });
+}
+
+/** Each time the stall opens. Nothing when it keeps its stones. */
+export function drawFreeJades(): IdentifyPoolRow[] | undefined {
+  const itemOf = new Map(jades().map(({ IdenId, ItemId }) => [IdenId, ItemId]));
+  const offered = Core.data.get(DATA_NAME.jadeDataArr).map(({ jadeId, jadeNum }) => ({
+    itemId: itemOf.get(jadeId) ?? 0,
+    itemNum: jadeNum,
+  }));
+  if (!isRestockNeeded(offered, jades())) return;
+  const options = { needs: needsOfTask(), unpaced: Unpaced.all, bPaid: false };
+  return drawMany(jades().filter(isForNow), STONES, options).slice(0, STONES);
+}
+
+/** Paid with a video. */
+export function drawGoods(): ShopRow[] {
+  return stock(true, pickOne(lackedByOrder(BUILDING_ID.shop)));
+}
+
+/** Each time the shop opens. Nothing when it keeps its goods. */
+export function drawFreeGoods(): ShopRow[] | undefined {
+  const isNeeded = isRestockNeeded(Core.data.get(DATA_NAME.shopData), goods());
+  return isNeeded ? stock(false) : undefined;
+}
+
+/** Common goods come by weight, even if the task names them; goods of the open task as it needs them. */
+function stock(bPaid: boolean, ordered?: number): ShopRow[] {
+  const rows = goods().filter(({ Visible, TaskId, Unlock }) =>
+    Visible === 1 ? TaskId === openTask()?.data.taskId : !Unlock || isUnlockTask(Unlock),
+  );
+  const drawn = drawMany(rows, SHELVES, {
+    needs: needsOfTask(),
+    isForNeeds: ({ Visible }) => Visible === 1,
+    unpaced: Unpaced.all,
+    ordered,
+    bPaid,
+  });
+  shuffle(drawn);
+  return drawn;
+}
+
+/** The open task or its order needs something that is sold here, but that isn't on offer now. */
+function isRestockNeeded(offered: readonly ItemData[], sold: readonly { ItemId: number }[]): boolean {
+  const task = openTask();
+  if (!task || isEnoughAllTaskItem()) return false;
+  const isOffered = (id?: number) => offered.some(({ itemId, itemNum }) => itemId === id && itemNum > 0);
+  if (getTaskItemProgressArr().some((row) => isShort(row) && isOffered(row.itemId))) return false;
+  const named = [...(task.row.Requirement ?? []), ...(openOrderOf(task.row)?.Request ?? [])];
+  return named.some(([itemId]) => sold.some(({ ItemId }) => ItemId === itemId));
+}
+
+const jades = () => Core.config.get(CONFIG_NAME.jadeConfig);
+const goods = () => Core.config.get(CONFIG_NAME.shopConfig);

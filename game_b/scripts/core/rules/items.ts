@@ -1,0 +1,22 @@
+import { Core } from "../core";
+import type { BUILDING_ID } from "../enums";
+import { CONFIG_NAME } from "../tables/config-name";
+import type { ItemPair, ItemRow } from "../tables/rows";
+
+export function held(itemId: number): number {
+  return Core.data.getItem(itemId).itemNum;
+}
+
+export const holdsAll = (pairs: readonly ItemPair[]): boolean =>
+  pairs.every(([itemId, count]) => held(itemId) >= count);
+
+/** Whether an item may be had at this building. Some, like gold, may be had anywhere. */
+export function isHadAt(itemId: number, buildingId: BUILDING_ID): boolean {
+  const item = Core.config.getItem(itemId);
+  return item !== undefined && (!item.BuildId || item.BuildId === buildingId);
+}
+
+/** The seed that grows into this item. */
+export function getSeedItemConfig(itemId: number): ItemRow | undefined {
+  return Core.config.get(CONFIG_NAME.itemConfig).findLast(({ Crops }) => Crops === itemId);
+}

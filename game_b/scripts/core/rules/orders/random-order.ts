@@ -1,0 +1,93 @@
+import { clock } from "#engine/time";
+import { Core } from "../../core";
+import { Dao } from "../../dao";
+import { BUILDING_ID, CONSTANT_NAME, GAME_ID } from "../../enums";
+import { LAYER } from "../../layer";
+import { DATA_NAME } from "../../save/data-name";
+import type { RandomIndentData } from "../../save/records";
+import { CONFIG_NAME } from "../../tables/config-name";
+import { UI_PATH } from "../../ui-path";
+import { getUnlockBuildIdArr } from "../buildings/unlocking";
+import { drawDistinct } from "../draws/weighted";
+import { openTask } from "../tasks/task-records";
+import { isOpenOrder } from "./story-order";
+
+const SIZE = 5;
+
+export function isUnlockRandomIndent(): boolean {
+  return Core.data.get(DATA_NAME.bUnlockRandomIndent);
+}
+
+/** A hidden order counts as none. */
+export function isExistRandomIndent(buildingId?: BUILDING_ID): boolean {
+  const order = Core.data.get(DATA_NAME.randomIndentData);
+  return order !== null && !order.bHide && (buildingId === undefined || order.buildingId === buildingId);
+}
+
+export function getRandomIndent(): RandomIndentData | null {
+  const order = Core.data.get(DATA_NAME.randomIndentData);
+  if (!order || order.bHide) return null;
+  order.itemDataArr.splice(SIZE);
+  return order;
+}
+
+/** Seconds from one order to the next. */
+export function refreshRandomIndentCD(): number {
+  return (Core.config.getConstantConfig(CONSTANT_NAME.IndentRandomCD) ?? 0) * 3600;
+}
+
+/** Whether the merchant is to come with a new order. While he would have to hide it, he waits. */
+export function isRandomIndentDue(): boolean {
+  if (!isUnlockRandomIndent() || isExistRandomIndent() || isHiddenByTask()) return false;
+  const start = Core.data.get(DATA_NAME.randomIndentCountDownStartTimestamp) ?? 0;
+  return refreshRandomIndentCD() <= (clock.wallTime - start) / 1000;
+}
+
+/** Replaces the random order. It asks for goods of the building that opened last, or for the given items. */
+export function addRandomIndent(
+  bOpenPage = true,
+  bKeepFirstFlag = false,
+  buildingId?: BUILDING_ID,
+  itemIds: readonly number[] = [],
+): void {
+  const order = buildingId !== undefined && itemIds.length > 0 ? { buildingId, itemIds } : drawOrder();
+  if (!order) return;
+  if (!bKeepFirstFlag) Core.data.set(DATA_NAME.bFirstRandomIndent, { value: false });
+  const value: RandomIndentData = {
+    bHide: isHiddenByTask(),
+    buildingId: order.buildingId,
+    raisePriceNum: 0,
+    itemDataArr: order.itemIds.map((itemId) => ({ itemId, itemNum: 1 })),
+  };
+  Core.data.set(DATA_NAME.randomIndentData, { value });
+  if (bOpenPage) Core.ui.openPage(LAYER.WINDOW_LAYER, UI_PATH.MerchantPage2);
+}
+
+/** The story game that brings the merchant; others do nothing. */
+export function unlockRandomIndent(gameId: GAME_ID): void {
+  if (gameId !== GAME_ID.unlockRandomIndent) return;
+  Core.data.set(DATA_NAME.bUnlockRandomIndent, { value: true });
+  Core.data.set(DATA_NAME.randomIndentCountDownStartTimestamp, { value: clock.wallTime });
+  addRandomIndent(false, true, BUILDING_ID.quarry, Dao.fristRandomIndentItemIdArr);
+}
+
+/** A task that raises a story order hides the random one. */
+export function hideRandomIndent(bHide: boolean): void {
+  const order = Core.data.get(DATA_NAME.randomIndentData);
+  if (!order) return;
+  order.bHide = bHide;
+  Core.data.save();
+}
+
+function isHiddenByTask(): boolean {
+  const task = openTask();
+  return task !== undefined && isOpenOrder(task.row.IndentId);
+}
+
+function drawOrder(): { buildingId: BUILDING_ID; itemIds: number[] } | undefined {
+  const rows = Core.config.get(CONFIG_NAME.randomIndentConfig);
+  const buildingId = getUnlockBuildIdArr().find((id) => rows.some(({ BuildId }) => BuildId === id));
+  if (buildingId === undefined) return;
+  const goods = rows.filter(({ BuildId }) => BuildId === buildingId);
+  return { buildingId, itemIds: drawDistinct(goods, SIZE).map(({ ItemId }) => ItemId) };
+}

@@ -1,0 +1,70 @@
+import { COMMAND_TYPE, MESSAGE_TYPE } from "../../commands";
+import { Core } from "../../core";
+import { DATA_NAME } from "../../save/data-name";
+import type { ChatData, DialogueData } from "../../save/records";
+import { isExistUnfinishedTask } from "../tasks/task-records";
+import { showDialogue } from "./show-dialogue";
+import { isExistUnfinishedChat, isExistUnfinishedDialogue, latestStoryId } from "./story-records";
+
+const FIRST_SCRIPT = 10000;
+
+/** To be called by whatever ends a chat, a dialogue or a chain of tasks: goes on with the story if nothing is open. */
+export function unlockChatOrDialogue(after: { chatData?: ChatData; dialogueData?: DialogueData } = {}): void {
+  if (isBusy()) return;
+  const last = after.chatData?.chatRecordArr.at(-1)?.chatId ?? after.dialogueData?.dialogueId ?? latestStoryId();
+  if (last === undefined) return;
+  createChatOrDialogue(last + 1);
+  showDialogue();
+}
+
+/** `callback` hears whether there is such a chat or dialogue. */
+export function createChatOrDialogue(id: number, callback?: (bExist: boolean) => void): void {
+  const isChat = !!Core.config.getChatConfig(id);
+  const isDialogue = !!Core.config.getDialogueConfig(id);
+  if (isChat) createChatData(id);
+  if (isDialogue) createDialogueData(id);
+  callback?.(isChat || isDialogue);
+}
+
+export function initDialogueData(): void {
+  createChatOrDialogue(FIRST_SCRIPT);
+}
+
+export function createChatData(chatId: number): void {
+  const [row] = Core.config.getChatConfig(chatId) ?? [];
+  if (!row || isBusy()) return;
+  const thread = threadOf(row.HumanId);
+  if (!thread.chatRecordArr.some((chat) => chat.chatId === chatId)) {
+    Core.audio.playSound("newChat");
+    thread.chatRecordArr.push({ chatId, sortArr: [], bFinished: false, awardArr: [] });
+    recordId(chatId);
+    Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.unlockNewChat);
+  }
+  Core.data.save();
+}
+
+export function createDialogueData(dialogueId: number): void {
+  if (!Core.config.getDialogueConfig(dialogueId) || isBusy()) return;
+  const dialogues = Core.data.get(DATA_NAME.dialogueDataArr);
+  if (dialogues.some((dialogue) => dialogue.dialogueId === dialogueId)) return;
+  dialogues.push({ dialogueId, bFinished: false });
+  recordId(dialogueId);
+  Core.data.save();
+}
+
+/** At most one task, chat or dialogue is open at a time. */
+const isBusy = (): boolean => isExistUnfinishedTask() || isExistUnfinishedChat() || isExistUnfinishedDialogue();
+
+function threadOf(humanId: number): ChatData {
+  const threads = Core.data.get(DATA_NAME.chatDataArr);
+  const known = threads.find((thread) => thread.humanId === humanId);
+  if (known) return known;
+  const thread: ChatData = { humanId, chatRecordArr: [] };
+  threads.push(thread);
+  return thread;
+}
+
+function recordId(id: number): void {
+  const ids = Core.data.get(DATA_NAME.chatOrDialogueIdArr);
+  if (!ids.includes(id)) ids.push(id);
+}

@@ -1,0 +1,53 @@
+import { page } from "#engine/page";
+import { clock } from "#engine/time";
+import { Core } from "../../core";
+import { LAYER } from "../../layer";
+import type { DialogueData } from "../../save/records";
+import type { ChapterRow } from "../../tables/rows";
+import { UI_PATH } from "../../ui-path";
+import { isOnBuilding } from "./on-building";
+import { buildingOfDialogue, waitingDialogue } from "./story-records";
+
+const SETTLING_MS = 50;
+const DELAY_MS = 500;
+
+/** One event, such as a page that opens, may ask several times. */
+let isSettling = false;
+let playing: DialogueData | undefined;
+
+/** Plays the dialogue that waits, if the player stands at its building. */
+export async function showDialogue({ bDelay = true } = {}): Promise<void> {
+  if (isSettling) return;
+  isSettling = true;
+  clock.after(SETTLING_MS, () => {
+    isSettling = false;
+  });
+  if (bDelay) await clock.sleep(DELAY_MS);
+  const dialogueData = waitingDialogue();
+  if (!dialogueData || !canPlay(dialogueData)) return;
+  const dialoguePage = await Core.ui.openPage(LAYER.WINDOW_LAYER, UI_PATH.DialoguePage2, {
+    about: dialogueData,
+    isWanted: () => canPlay(dialogueData),
+  });
+  if (!dialoguePage) return;
+  playing = dialogueData;
+  dialoguePage.init({ data: { dialogueData } });
+}
+
+/** The voiced window; it isn't part of the sequence of chats and dialogues. */
+export async function showPlotDialogue(plotConfigArr: ChapterRow[], completeCb?: () => unknown): Promise<void> {
+  const dialoguePage = await Core.ui.openPage(LAYER.WINDOW_LAYER, UI_PATH.PlotDialoguePage, { about: plotConfigArr });
+  dialoguePage?.init({ data: { plotConfigArr }, completeCb });
+}
+
+function canPlay(dialogue: DialogueData): boolean {
+  const isRunning = playing === dialogue && Core.ui.isExistPage(UI_PATH.DialoguePage2);
+  return !isRunning && !dialogue.bFinished && isOnBuilding(buildingOfDialogue(dialogue.dialogueId));
+}
+
+/** Whether the opening story is played. An address with "?0" leaves it out. */
+export function isShowPlot(): boolean {
+  const isShown = !page.address.includes("?0");
+  console.log("isShowPlot: ", isShown);
+  return isShown;
+}

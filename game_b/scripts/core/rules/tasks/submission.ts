@@ -1,0 +1,90 @@
+import type { Node } from "#engine/node";
+import { Core } from "../../core";
+import { type GAME_ID, TASK_TYPE } from "../../enums";
+import { DATA_NAME } from "../../save/data-name";
+import type { TaskData } from "../../save/records";
+import type { ItemPair } from "../../tables/rows";
+import { held, holdsAll } from "../items";
+import { firstValue, gainedAll, gainOf, totalGain } from "./progress";
+import type { OpenTask } from "./task-records";
+
+/** What has just happened. */
+export interface SubmitOptions {
+  /** If the task isn't done, a toast lists what it lacks. */
+  bShowHint?: boolean;
+  /** The task is finished whatever its state. */
+  bFinish?: boolean;
+  /** The story game that has been played. */
+  gameId?: GAME_ID;
+  /** The player has arrived at the task's building. */
+  bGoSameBuildTask?: boolean;
+  /** The button that was pressed; it goes once it has been tried. */
+  submitTaskNd?: Node;
+  /** The goods have been taken; the task is still open. */
+  submitSuccCb?: () => void;
+}
+
+/** Whether the task is done by the rule of its type. Goods to be handed over are taken. */
+export function isDone({ data, row }: OpenTask, options: SubmitOptions): boolean {
+  const requirement = row.Requirement ?? [];
+  switch (row.type) {
+    case TASK_TYPE.game:
+    case TASK_TYPE.clickBuild:
+      return true;
+    case TASK_TYPE.clickBuild2:
+      Core.dialog.openToast(`请先获得${requirement.map(([itemId, count]) => `  ${nameOf(itemId)}x${count}`).join("")}`);
+      return true;
+    case TASK_TYPE.submitItem:
+      return handOver(data, requirement, options.submitSuccCb);
+    case TASK_TYPE.giveHxlItem:
+    case TASK_TYPE.subItem:
+    case TASK_TYPE.merchant:
+      if (options.submitTaskNd) options.submitTaskNd.active = false;
+      return handOver(data, requirement, options.submitSuccCb);
+    case TASK_TYPE.getBuildRes:
+      return gainedAll(data, requirement);
+    case TASK_TYPE.getItem:
+      return requirement.length > 0 && holdsAll(requirement);
+    case TASK_TYPE.getRandomItem:
+      return totalGain(data) >= (firstValue(row) ?? 0);
+    case TASK_TYPE.goSomeBuild:
+      return options.bGoSameBuildTask ?? false;
+    case TASK_TYPE.buyHouseProperty: {
+      const owned = Core.data.get(DATA_NAME.housePropertyIdArr);
+      return Array.isArray(row.Value) && row.Value.every((estateId) => owned.includes(estateId));
+    }
+    default:
+      return false;
+  }
+}
+
+/** Lists what the task asks for with what is there, if items are what it lacks. */
+export function hintAtItems({ data, row }: OpenTask): void {
+  const { submitItem, giveHxlItem, subItem, merchant, getBuildRes, getItem } = TASK_TYPE;
+  if (![submitItem, giveHxlItem, subItem, merchant, getBuildRes, getItem].includes(row.type)) return;
+  const count = (itemId: number) => (row.type === getBuildRes ? gainOf(data, itemId).itemNum : held(itemId));
+  const entries = (row.Requirement ?? []).map(
+    ([itemId, need]) => `[${nameOf(itemId)}(${Math.floor(count(itemId))}/${need})]`,
+  );
+  Core.dialog.openToast(`任务提示:${entries.join("")}`);
+}
+
+/** Takes all the goods, or none. */
+function handOver(task: TaskData, goods: readonly ItemPair[], succCb?: () => void): boolean {
+  if (task.bFinishSubmitItem) return true;
+  if (goods.length === 0 || !holdsAll(summed(goods))) return false;
+  for (const [itemId, itemNum] of goods) Core.data.subItem(itemId, { itemNum });
+  task.bFinishSubmitItem = true;
+  Core.data.save();
+  succCb?.();
+  return true;
+}
+
+/** The same item may be asked for twice. */
+function summed(goods: readonly ItemPair[]): ItemPair[] {
+  const sums = new Map<number, number>();
+  for (const [itemId, count] of goods) sums.set(itemId, (sums.get(itemId) ?? 0) + count);
+  return [...sums];
+}
+
+const nameOf = (itemId: number): string => Core.config.getItem(itemId)?.Name ?? "";

@@ -1,0 +1,57 @@
+import { reportAnalytics } from "../../ads";
+import { COMMAND_TYPE, MESSAGE_TYPE } from "../../commands";
+import { Core } from "../../core";
+import { TASK_TYPE } from "../../enums";
+import { DATA_NAME } from "../../save/data-name";
+import { isShowBuildHint } from "../buildings/hint";
+import { hideRandomIndent } from "../orders/random-order";
+import { addMerchantIndent, closeMerchantIndents } from "../orders/story-order";
+import { unlockChatOrDialogue } from "../story/next-script";
+import { addTaskFinishUi } from "../widgets/task-bars";
+import { hintAtItems, isDone, type SubmitOptions } from "./submission";
+import { createTaskData, type OpenTask, openTask } from "./task-records";
+import { finishGuide, unlockGuide } from "./tutorial-stages";
+
+/** Opens a task. Its tutorial waits while the line that opens it is only offered as a reply. */
+export function unlockTask(taskId: number, { bFromDialogue = false, bFromChatOption = false } = {}): void {
+  const row = Core.config.getTaskConfig(taskId);
+  if (!row) return;
+  createTaskData(taskId, { bFromDialogue });
+  Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.releaseTask);
+  const { GameId: gameId, IndentId } = row;
+  if (gameId) Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.releaseGameplay, { gameId });
+  if (IndentId) addMerchantIndent(IndentId);
+  hideRandomIndent(IndentId > 0);
+  if (row.type === TASK_TYPE.buyHouseProperty) submitTask();
+  if (!bFromChatOption) unlockGuide(taskId);
+}
+
+/** Finishes the open task if it is done, and goes on with the story. */
+export function submitTask(options: SubmitOptions = { bShowHint: true }): boolean {
+  const task = openTask();
+  if (!task) return false;
+  const isPlayed = !!options.gameId && options.gameId === task.row.GameId;
+  if (isDone(task, options) || isPlayed || options.bFinish) {
+    finish(task);
+    return true;
+  }
+  if (options.bShowHint) hintAtItems(task);
+  return false;
+}
+
+/** Pages that hear "finishTask" find the next task, chat or dialogue open already. */
+function finish({ data, row }: OpenTask): void {
+  reportAnalytics("finishTask", { title: row.Index });
+  data.bFinished = true;
+  Core.data.set(DATA_NAME.lastTaskId, { value: data.taskId });
+  addTaskFinishUi(row);
+  closeMerchantIndents();
+  finishGuide(data.taskId);
+  Core.data.save();
+  const games = Core.data.get(DATA_NAME.gameIdArr);
+  if (row.GameId && !games.includes(row.GameId)) games.push(row.GameId);
+  if (row.Successor) unlockTask(row.Successor, { bFromDialogue: data.bFromDialogue });
+  else unlockChatOrDialogue();
+  Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.finishTask);
+  isShowBuildHint();
+}

@@ -1,0 +1,54 @@
+import type { Point } from "#engine/math";
+import type { Node } from "#engine/node";
+import { COMMAND_TYPE, MESSAGE_TYPE } from "../../commands";
+import { Core } from "../../core";
+import type { BUILDING_ID } from "../../enums";
+import { UI_PATH } from "../../ui-path";
+import { isShowBuildEarningItem } from "../buildings/earnings";
+import { isExistRandomIndent } from "../orders/random-order";
+import { isExistUnfinishedMerchantIndent } from "../orders/story-order";
+import { isExistUnfinishedTaskItem } from "../tasks/progress";
+
+/** The arrow at a building's corner: the upper right one, or mirrored at the upper left one. */
+export async function showBuildHintUi(
+  node: Node,
+  buildingId: BUILDING_ID,
+  { bRightDirHint = true, pos }: { bRightDirHint?: boolean; pos?: Point } = {},
+): Promise<void> {
+  const side = bRightDirHint ? 1 : -1;
+  const corner = { x: (side * node.width) / 2, y: node.height / 2 };
+  const hint = await Core.ui.addUI(node, UI_PATH.BuildHintItem);
+  hint.node.scaleX = side * Math.abs(hint.node.scaleX);
+  hint.init({ data: { buildingId }, position: pos ?? corner });
+}
+
+/** There is one at a time. */
+export async function showBuyHintUi(node: Node, buildingId: BUILDING_ID, { pos }: { pos?: Point } = {}): Promise<void> {
+  Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.removeBuyHintUI);
+  const hint = await Core.ui.addUI(node, UI_PATH.BuyHintItem);
+  hint.init({ data: { buildingId }, position: pos ?? { x: 0, y: node.height / 3 } });
+}
+
+export async function showFingerClick(node: Node, { pos }: { pos?: Point } = {}): Promise<Node> {
+  const finger = await Core.ui.addUI(node, UI_PATH.FingerClick);
+  finger.init({ data: { pos } });
+  return finger.node;
+}
+
+/** The bubble with what a building has earned. */
+export async function addBuildEarningItem(node: Node, buildingId: BUILDING_ID, position?: Point): Promise<void> {
+  if (!isShowBuildEarningItem(buildingId)) return;
+  const bubble = await Core.ui.addUI(node, UI_PATH.BuildEarningItem);
+  bubble.init({ data: { buildingId }, position });
+}
+
+/** The list of what is still to be had at this building. */
+export async function addOrderUi(node: Node, buildingId: BUILDING_ID): Promise<void> {
+  const isWanted =
+    isExistUnfinishedTaskItem(buildingId) ||
+    isExistUnfinishedMerchantIndent(buildingId) ||
+    isExistRandomIndent(buildingId);
+  if (!isWanted) return;
+  const list = await Core.ui.addUI(node, UI_PATH.OrderItem);
+  list.init({ data: { buildingId } });
+}

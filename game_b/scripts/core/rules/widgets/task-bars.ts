@@ -1,0 +1,32 @@
+import type { Node } from "#engine/node";
+import { COMMAND_TYPE, MESSAGE_TYPE } from "../../commands";
+import { Core } from "../../core";
+import { LAYER } from "../../layer";
+import type { TaskRow } from "../../tables/rows";
+import { UI_PATH } from "../../ui-path";
+import { isExistUnfinishedTask } from "../tasks/task-records";
+
+/** The bars of finished tasks that have been shown. */
+export const taskFinishUiArr: Node[] = [];
+
+/** The bar with the open task. It takes the place of one elsewhere. */
+export function addTaskBtnUi(parent: Node): void {
+  if (!isExistUnfinishedTask() || parent.getChildByName("TaskBtnUI")) return;
+  Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.removeTaskBtnUI);
+  Core.ui.addUI(parent, UI_PATH.TaskBtnUI);
+}
+
+export async function addTaskFinishUi(taskConfig: TaskRow): Promise<void> {
+  const layer = Core.ui.getLayer(LAYER.TOP_LAYER);
+  if (!taskConfig.BuildId || !layer) return;
+  removeTaskFinishUi();
+  const bar = await Core.ui.addUI(layer, UI_PATH.TaskFinishUi);
+  // Of two tasks that finish at once, the first one's bar may have arrived meanwhile.
+  removeTaskFinishUi();
+  taskFinishUiArr.push(bar.node);
+  bar.init({ data: { taskConfig } });
+}
+
+export function removeTaskFinishUi(): void {
+  for (const bar of taskFinishUiArr.splice(0)) bar.destroy();
+}
