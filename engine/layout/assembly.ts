@@ -6,9 +6,13 @@ import { Reference } from "./reference";
 /** One building of a layout: gives nodes their components, and ties the references once all nodes exist. */
 export class Assembly {
   readonly #made: { component: Component; inward: [string, unknown][] }[] = [];
+  /** Where the references of a node are looked up. */
+  readonly #roots = new Map<Node, Node>();
+  readonly #last: (() => unknown)[] = [];
 
   /** What both faces have in common. Assets are in place at once, since a picture tells its element's size. */
-  dress(node: Node, { name, options }: Element, parent: Node | null): void {
+  dress(node: Node, { name, options, isRoot }: Element, parent: Node | null): void {
+    this.#roots.set(node, (!isRoot && parent && this.#roots.get(parent)) || node);
     const { scale = 1, turn = 0, alpha = 1, z = 0, layer = parent?.layer ?? node.layer } = options;
     Object.assign(node, { name, angle: 0 - turn, opacity: alpha * 255, zIndex: z, layer });
     if (typeof scale === "number") node.setScale(scale);
@@ -22,9 +26,16 @@ export class Assembly {
     }
   }
 
-  finish(root: Node): void {
-    for (const { component, inward } of this.#made) Object.assign(component, resolved(inward, root));
+  /** Runs it at the end of `finish`. */
+  whenBuilt(callback: () => unknown): void {
+    this.#last.push(callback);
+  }
+
+  finish(): void {
+    for (const { component, inward } of this.#made)
+      Object.assign(component, resolved(inward, this.#roots.get(component.node)!));
     for (const { component } of this.#made) if (component.onBuilt) guard(component.onBuilt, component);
+    for (const callback of this.#last) callback();
   }
 }
 

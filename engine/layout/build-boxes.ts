@@ -17,10 +17,12 @@ export function buildBoxes<Kin extends Box<Kin>, Root extends Kin>(
 ): Root {
   const assembly = new Assembly();
   const build = (element: Element, box: Kin, parent: Kin | null): Kin => {
-    const { x = 0, y = 0, w = box.width, h = box.height, pivot, follow = null } = element.options;
+    const { x = 0, y = 0, w = box.width, h = box.height, pivot, from, follow = null } = element.options;
     if (pivot) box.setPivot(pivot[0], pivot[1], true);
     box.setSize(w, h);
-    box.setPosition(x, y);
+    const anchor = parent?.node.localRect ?? { x: 0, yMax: 0 };
+    if (from === "anchor") box.setPosition(x - anchor.x, anchor.yMax - y);
+    else box.setPosition(x, y);
     box.follow = follow;
     assembly.dress(box.node, element, parent?.node ?? null);
     for (const child of element.children) box.addChild(build(child, maker.make(child), box));
@@ -28,6 +30,6 @@ export function buildBoxes<Kin extends Box<Kin>, Root extends Kin>(
     return box;
   };
   build(layout, root, null);
-  assembly.finish(root.node);
+  assembly.finish();
   return root;
 }

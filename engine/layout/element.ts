@@ -15,6 +15,8 @@ export interface Element<Options extends ElementOptions = ElementOptions> {
   readonly name: string;
   readonly options: Options;
   readonly children: readonly Element[];
+  /** References from here on down are looked up from this element, not from the layout's root. */
+  readonly isRoot?: boolean;
 }
 
 /** Lists are flattened and what is false is left out, so that pieces and conditions can stand among children. */

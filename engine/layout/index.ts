@@ -1,11 +1,14 @@
+export { Alignment } from "./alignment";
 export { buildBoxes } from "./build-boxes";
 export { buildNodes } from "./build-nodes";
 export { box, type Child, type Element, type ElementOptions, element, needsOf } from "./element";
+export { ownNodes, use } from "./embedded";
+export { mask } from "./mask";
 export { type Part, part } from "./part";
 export { particles } from "./particles";
-export { picture } from "./picture";
-export { FILL, middle, type Place } from "./place";
+export { type PictureOptions, picture } from "./picture";
+export { at, FILL, middle, type Place } from "./place";
 export { loadScene, PREFAB, Prefab, SCENE } from "./prefab";
 export { asset, nodeAt, partAt } from "./reference";
 export { type ShapeOptions, shape } from "./shape";
-export { text } from "./text";
+export { type TextOptions, text } from "./text";

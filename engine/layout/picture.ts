@@ -1,4 +1,4 @@
-import { type Blend, PICTURE, Sprite } from "../draw";
+import { type Blend, type Fill, PICTURE, Sprite } from "../draw";
 import { Color } from "../math";
 import { type Child, type Element, type ElementOptions, element } from "./element";
 import { part } from "./part";
@@ -7,6 +7,10 @@ import { asset } from "./reference";
 export interface PictureOptions extends ElementOptions {
   tint?: string;
   blend?: Blend;
+  /** Shows only the part of the picture that begins at `fillStart` and is `fillRange` long, as shares. */
+  fill?: Fill;
+  fillStart?: number;
+  fillRange?: number;
 }
 
 /** Without a size it has its own, with `w` alone its own proportions. A picture with slices keeps its borders. */
@@ -16,12 +20,15 @@ export function picture(
   options: PictureOptions = {},
   children?: readonly Child[],
 ): Element {
-  const { w, h, tint, blend } = options;
+  const { w, h, tint, blend, fill, fillStart, fillRange } = options;
   const sprite = part(Sprite, {
     sizing: w === undefined ? "frame" : h === undefined ? "width" : "node",
     frame: address === null ? null : asset(PICTURE, address),
     color: tint === undefined ? undefined : Color.from(tint),
     blend,
+    fill,
+    fillStart,
+    fillRange,
   });
   return element("picture", name, options, children, [sprite]);
 }

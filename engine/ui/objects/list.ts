@@ -2,7 +2,7 @@ import type { Touch } from "../../input";
 import type { Element } from "../../layout";
 import { lerp } from "../../math";
 import { Component } from "../../node";
-import { FingerScroll } from "../../widgets";
+import { arrange, FingerScroll } from "../../widgets";
 import { assignGiven } from "../assign-given";
 import type { ListOptions } from "../authoring/options";
 import { buildItem } from "../packages/build";
@@ -10,7 +10,6 @@ import { UiPackage } from "../packages/package";
 import type { UiEvent } from "../touch/event";
 import { UiButton } from "./button";
 import { UiComponent } from "./component";
-import { arrange } from "./list-places";
 import type { UiObject } from "./object";
 import { UiRoot } from "./root";
 

@@ -1,0 +1,84 @@
+import { expect, test } from "vitest";
+import { screen } from "../draw";
+import { Component, clone, Node, Scene, scenes } from "../node";
+import { Alignment, at, box, buildNodes, type Element, FILL, middle, nodeAt, ownNodes, part, partAt, use } from ".";
+
+class Counter extends Component {
+  digits: Node | null = null;
+  twin: Counter | null = null;
+}
+
+const counter = box("Counter", { w: 80, h: 40, parts: [part(Counter, { digits: nodeAt("$digits") })] }, [
+  box("$digits", { x: 10 }),
+]);
+
+/** Puts a built layout into a layer of this size in a running scene. */
+function show(layout: Element, width: number, height: number): { layer: Node; node: Node } {
+  scenes.run(new Scene());
+  const layer = new Node();
+  layer.setSize(width, height);
+  const node = layer.addChild(buildNodes(layout));
+  scenes.current.addChild(layer);
+  return { layer, node };
+}
+
+const boundsOf = ({ worldRect: { x, y, width, height } }: Node) => [x, y, width, height];
+
+test("a place is told from the parent's top left corner or from its anchor", () => {
+  const root = buildNodes(
+    box("root", { w: 200, h: 100, pivot: [0.5, 1] }, [
+      box("corner", middle(20, 30, 10, 10)),
+      box("anchor", at(-75, 20)),
+    ]),
+  );
+  const [corner, anchor] = root.children;
+  expect([corner.x, corner.y, anchor.x, anchor.y, anchor.anchorX]).toEqual([-80, 70, -75, 20, 0.5]);
+});
+
+test("an embedded prefab keeps its own references, also in a copy", () => {
+  const page = buildNodes(
+    box("Page", { parts: [part(Counter, { digits: nodeAt("$gold/$digits"), twin: partAt("$gold", Counter) })] }, [
+      box("$digits"),
+      use(counter, { name: "$gold", ...at(5, 6) }),
+    ]),
+  );
+  for (const root of [page, clone(page)]) {
+    const gold = root.getChildByName("$gold")!;
+    expect([gold.width, gold.x]).toEqual([80, 5]);
+    expect(gold.getComponent(Counter)!.digits).toBe(gold.children[0]);
+    expect(root.getComponent(Counter)).toMatchObject({ digits: gold.children[0], twin: gold.getComponent(Counter) });
+    expect([...ownNodes(root)].map(({ name }) => name)).toEqual(["Page", "$digits", "$gold"]);
+  }
+});
+
+test("what follows its parent does so from a root, in a copy, and under another parent", () => {
+  const page = box("Page", { ...at(0, 0, 750, 1334), follow: FILL }, [
+    box("foot", { x: 100, y: 1234, w: 80, h: 40, follow: { y: 1 } }),
+    box("corner", { x: 650, y: 20, w: 80, h: 40, follow: { x: 1, y: 0 } }),
+    box("free", at(10, 20, 30, 30)),
+  ]);
+  const { layer, node } = show(page, 750, 1624);
+  const [foot, corner, free] = node.children;
+  expect([boundsOf(node), boundsOf(foot), boundsOf(free)]).toEqual([
+    [-375, -812, 750, 1624],
+    [-275, -752, 80, 40],
+    [-5, 5, 30, 30],
+  ]);
+  const copy = layer.addChild(clone(node));
+  layer.setSize(850, 1334);
+  expect([boundsOf(corner), boundsOf(copy.children[1])]).toEqual(Array(2).fill([325, 607, 80, 40]));
+  corner.getComponent(Alignment)!.right = null;
+  layer.setSize(950, 1334);
+  expect(corner.worldRect.x).toBe(325);
+});
+
+test("an alignment holds to the screen wherever its parent lies", () => {
+  const { layer, node } = show(
+    box("mask", { parts: [part(Alignment, { left: 0, right: 0, bottom: 10, to: "screen" })] }),
+    9,
+    9,
+  );
+  layer.setPosition(100, 50);
+  screen.setDesignSize(750, 1500);
+  expect(boundsOf(node)).toEqual([0, 10, 750, 0]);
+});
