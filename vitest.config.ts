@@ -56,6 +56,8 @@ export default defineConfig({
         test: {
           name: "play",
           include: [process.env.PLAY_SCRIPT ?? "tests/**/*.play.ts"],
+          // One browser serves all files of a worker.
+          isolate: false,
           setupFiles: [join(ROOT, "tests/without-page.ts")],
           testTimeout: 10 * MINUTE,
           hookTimeout: MINUTE,

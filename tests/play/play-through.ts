@@ -1,6 +1,5 @@
 import { basename, join } from "node:path";
-import type { Browser } from "playwright-core";
-import { afterAll, expect, test } from "vitest";
+import { test as base, expect } from "vitest";
 import type { Site } from "#tools/site";
 import { openBrowser } from "../../tools/chromium";
 import { Album } from "./album";
@@ -18,40 +17,47 @@ export interface ShotOrder {
 }
 
 const order: ShotOrder | undefined = process.env.PLAY_SHOTS ? JSON.parse(process.env.PLAY_SHOTS) : undefined;
-const sites = new Map<string, Site>();
-let browser: Browser | undefined;
-let album: Album | undefined;
 
-afterAll(async () => {
-  await album?.writeSheet();
-  await browser?.close();
-  for (const site of sites.values()) site.close();
-});
+/** A browser, and what is built and served, last for all files that one worker runs; an album for one file. */
+const test = base
+  .extend("browser", { scope: "worker" }, async ({}, { onCleanup }) => {
+    const browser = await openBrowser();
+    onCleanup(() => browser.close());
+    return browser;
+  })
+  .extend("sites", { scope: "worker" }, ({}, { onCleanup }) => {
+    const sites = new Map<string, Site>();
+    onCleanup(() => {
+      for (const site of sites.values()) site.close();
+    });
+    return sites;
+  })
+  .extend("pictures", { scope: "file" }, ({}, { onCleanup }) => {
+    const pictures: { album?: Album } = {};
+    onCleanup(() => pictures.album?.writeSheet());
+    return pictures;
+  });
 
 /** A test that plays "game_a", or a tile, in a new page. Errors of the page and a blown frame budget fail it too. */
 export function playThrough(target: string, title: string, script: Script): void;
 export function playThrough(target: string, title: string, options: PlayOptions, script: Script): void;
-export function playThrough(target: string, title: string, ...rest: [Script] | [PlayOptions, Script]): void {
+export function playThrough(name: string, title: string, ...rest: [Script] | [PlayOptions, Script]): void {
   const [options, script] = rest.length === 1 ? [{}, rest[0]] : rest;
-  test(title, async ({ task }) => {
-    album ??= order && new Album(join(order.folder, basename(task.file.name).split(".")[0]), order.timed);
-    const game = await open(new Target(target), options);
+  test(title, async ({ task, browser, sites, pictures }) => {
+    pictures.album ??= order && new Album(join(order.folder, basename(task.file.name).split(".")[0]), order.timed);
+    const target = new Target(name);
+    const site = sites.get(target.page) ?? (await target.serve());
+    sites.set(target.page, site);
+    const query = [options.query, order?.options.query].filter(Boolean).join("&");
+    const game = await Game.open(browser, site, target, { ...options, ...order?.options, query }, pictures.album);
     try {
       await script(game);
     } catch (error) {
-      album?.add("failed", await game.picture());
+      pictures.album?.add("failed", await game.picture());
       throw error;
     } finally {
       await game.page.context().close();
       expect.soft([...new Set(game.faults)], "errors of the page, and frames over the budget").toEqual([]);
     }
   });
-}
-
-async function open(target: Target, options: PlayOptions): Promise<Game> {
-  const site = sites.get(target.page) ?? (await target.serve());
-  sites.set(target.page, site);
-  browser ??= await openBrowser();
-  const query = [options.query, order?.options.query].filter(Boolean).join("&");
-  return Game.open(browser, site, target, { ...options, ...order?.options, query }, album);
 }

@@ -14,10 +14,11 @@ export class Target {
     this.#tileName = tileName;
   }
 
-  /** `npm test` has built the games already, and tells where they are served. */
+  /** `npm test` has built games and tiles already, and tells where they are served. */
   async serve(): Promise<Site> {
     const { tileFile } = this;
-    if (!tileFile && process.env.PLAY_SITE) return { address: process.env.PLAY_SITE, close() {} };
+    const address = tileFile ? process.env.PLAY_TILES : process.env.PLAY_SITE;
+    if (address) return { address, close() {} };
     const pages = [tileFile ? TILE_PAGE : pageOf(this.name)];
     return serveSnapshot({ pages, withDriver: true, tileFile }, { build: { minify: false } });
   }

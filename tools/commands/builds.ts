@@ -1,35 +1,52 @@
 import { createHash } from "node:crypto";
 import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync } from "node:fs";
 import { join } from "node:path";
-import { buildSite, pageOf } from "#tools/site";
+import { buildSite, pageOf, TILE_PAGE } from "#tools/site";
 import { filesIn, gameFolders, games, ROOT } from "../project";
 
 const KEPT = join(ROOT, ".cache/builds");
 const DAY = 24 * 3600 * 1000;
 
-/** The folder of a build of all games. One that is still good isn't made again. */
-export async function builtGames(kind: "shipped" | "test"): Promise<string> {
-  const folder = join(KEPT, `${kind}-${fingerprint()}`);
+/** The folder of a build of all games. */
+export function builtGames(kind: "shipped" | "test"): Promise<string> {
+  const sources = ["engine", "tools/driver", "tools/site", ...gamesAndArt()];
+  return kept(kind, sources, async (folder) => {
+    // Each by itself: code that games share would bring every one of them what only the others use.
+    for (const game of games())
+      await buildSite(
+        folder,
+        { pages: [pageOf(game)], withDriver: kind === "test" },
+        { build: { emptyOutDir: false } },
+      );
+  });
+}
+
+/** The folder of a build of all tiles, for the play-throughs that open them. */
+export function builtTiles(): Promise<string> {
+  const sources = ["engine", "tools", ...gamesAndArt(), ".made/gallery"];
+  return kept("tiles", sources, (folder) =>
+    buildSite(folder, { pages: [TILE_PAGE], withDriver: true }, { build: { minify: false } }),
+  );
+}
+
+const gamesAndArt = () => gameFolders().flatMap((game) => [game, `.made/${game}`]);
+
+/** A build that is still good isn't made again. */
+async function kept(name: string, sources: string[], build: (folder: string) => Promise<void>): Promise<string> {
+  const folder = join(KEPT, `${name}-${fingerprint(sources)}`);
   if (existsSync(folder)) return folder;
   removeOld();
   const unfinished = `${folder}-${process.pid}`;
   mkdirSync(unfinished);
-  // Each by itself: code that games share would bring every one of them what only the others use.
-  for (const game of games())
-    await buildSite(
-      unfinished,
-      { pages: [pageOf(game)], withDriver: kind === "test" },
-      { build: { emptyOutDir: false } },
-    );
+  await build(unfinished);
   if (existsSync(folder)) rmSync(unfinished, { recursive: true });
   else renameSync(unfinished, folder);
   return folder;
 }
 
-function fingerprint(): string {
-  const folders = ["engine", "tools/driver", "tools/site", ...gameFolders().flatMap((game) => [game, `.made/${game}`])];
+function fingerprint(sources: string[]): string {
   const hash = createHash("sha256");
-  for (const file of ["package-lock.json", "tools/first-screens.ts", ...folders.flatMap(filesIn)])
+  for (const file of ["package-lock.json", "tools/first-screens.ts", ...sources.flatMap(filesIn)])
     hash.update(file).update(readFileSync(join(ROOT, file)));
   return hash.digest("hex").slice(0, 12);
 }

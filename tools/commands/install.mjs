@@ -8,7 +8,15 @@ import { findChromium, onPath } from "./find-chromium.mjs";
 const ROOT = fileURLToPath(new URL("../..", import.meta.url));
 
 const MANAGERS = [
-  { name: "apt-get", first: ["update"], install: ["install", "-y"], browser: "chromium", font: "fonts-noto-cjk" },
+  {
+    name: "apt-get",
+    first: ["update"],
+    install: ["install", "-y"],
+    browser: "chromium-headless-shell",
+    // Older systems don't have the shell.
+    otherBrowser: "chromium",
+    font: "fonts-noto-cjk",
+  },
   { name: "dnf", install: ["install", "-y"], browser: "chromium", font: "google-noto-sans-cjk-fonts" },
   { name: "pacman", install: ["-S", "--noconfirm"], browser: "chromium", font: "noto-fonts-cjk" },
   { name: "apk", install: ["add"], browser: "chromium", font: "font-noto-cjk" },
@@ -41,7 +49,9 @@ function installFromSystem(missing) {
   const command = [...(process.getuid() === 0 ? [] : ["sudo", "-n"]), manager.name];
   console.log(`Installing ${names.join(" and ")} …`);
   if (manager.first) run([...command, ...manager.first]);
-  run([...command, ...manager.install, ...names]);
+  // One by one: a package that the system doesn't know keeps its neighbours out.
+  for (const name of names) run([...command, ...manager.install, name]);
+  if (!findChromium() && manager.otherBrowser) run([...command, ...manager.install, manager.otherBrowser]);
 }
 
 const lacking = () => [...(findChromium() ? [] : ["browser"]), ...(hasChineseFont() ? [] : ["font"])];

@@ -1,14 +1,25 @@
-import { spawn } from "node:child_process";
+import { type SpawnOptions, spawn } from "node:child_process";
 import { ROOT } from "../project";
 
 /** Runs a command of the project's packages in view of the user, and tells whether it went well. */
 export function run(command: string, args: string[], env: Record<string, string> = {}): Promise<boolean> {
-  const options = { cwd: ROOT, env: { ...process.env, ...env }, shell: process.platform === "win32" };
-  return new Promise((answer, failed) =>
-    spawn(command, args, { ...options, stdio: "inherit" })
-      .on("error", failed)
-      .on("close", (code) => answer(code === 0)),
-  );
+  return start(command, args, { env: { ...process.env, ...env }, stdio: "inherit" });
+}
+
+/** Like `run`, for a command beside others: its output is shown in one piece when it has ended. */
+export async function runAside(command: string, args: string[]): Promise<boolean> {
+  const output: Buffer[] = [];
+  const passed = await start(command, args, { stdio: ["ignore", "pipe", "pipe"] }, output);
+  process.stdout.write(Buffer.concat(output));
+  return passed;
+}
+
+function start(command: string, args: string[], options: SpawnOptions, output: Buffer[] = []): Promise<boolean> {
+  return new Promise((answer, failed) => {
+    const child = spawn(command, args, { cwd: ROOT, shell: process.platform === "win32", ...options });
+    for (const stream of [child.stdout, child.stderr]) stream?.on("data", (bytes) => output.push(bytes));
+    child.on("error", failed).on("close", (code) => answer(code === 0));
+  });
 }
 
 /** Draws what has changed of the pictures, sounds and letters: of the games named, or "gallery"; else of all. */
