@@ -4,5 +4,6 @@ export { Component, type ComponentClass, type ComponentKind, isRegistered, regis
 export { deepCopy } from "./deep-copy";
 export { layerIndices } from "./layers";
 export { DEFAULT_LAYER, Node } from "./node";
+export { NodePool } from "./node-pool";
 export { Scene, scenes } from "./scene";
 export { Change, type Watcher } from "./watcher";

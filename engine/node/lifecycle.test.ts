@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from "vitest";
 import { loop } from "../time";
-import { Component, clone, Node, Scene, scenes } from ".";
+import { Component, clone, Node, NodePool, Scene, scenes } from ".";
 
 let log: string[] = [];
 const taken = () => log.splice(0).join(" ");
@@ -154,4 +154,18 @@ it("clones stored properties, with inner references leading into the copy", () =
   const copy = clone(root);
   const [inner, outer] = copy.getComponent(Holder)!.targets;
   expect([inner === copy.children[0], outer === outside]).toEqual([true, true]);
+});
+
+it("keeps detached nodes for reuse, and tells their handler", () => {
+  class Cell extends Probe {
+    reuse = (...args: unknown[]) => log.push(`reuse:${args}`);
+    unuse = () => log.push(`unuse:${this.node.parent?.name}`);
+  }
+  const pool = new NodePool("Cell");
+  const cell = probe("cell", scenes.current, Cell);
+  taken();
+  pool.put(cell);
+  pool.put(cell);
+  expect([pool.size, pool.get(1, 2), pool.get(), pool.size]).toEqual([1, cell, null, 0]);
+  expect(taken()).toBe("off:cell unuse:undefined reuse:1,2");
 });

@@ -275,6 +275,12 @@ export abstract class Spatial extends Emitter {
     return Rect.around(this.localRect.corners.map((corner) => worldMatrix.transformPoint(corner)));
   }
 
+  /** Its size as it is laid out, around its anchor's place in the world: scale and rotation don't count. */
+  get unscaledWorldRect(): Rect {
+    const [{ x, y }, rect] = [this.worldPosition, this.localRect];
+    return new Rect(x + rect.x, y + rect.y, rect.width, rect.height);
+  }
+
   containsWorldPoint(point: Point): boolean {
     const local = this.worldMatrix.inverse()?.transformPoint(point);
     return local !== undefined && this.localRect.contains(local);

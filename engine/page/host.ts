@@ -7,6 +7,8 @@ export type HostId =
   | "BYTEDANCE_MINI_GAME"
   | "ALIPAY_MINI_GAME"
   | "TAOBAO_MINI_GAME"
+  | "KUAISHOU_MINI_GAME"
+  | "QQ_MINI_GAME"
   | "OPPO_MINI_GAME"
   | "VIVO_MINI_GAME"
   | "ANDROID"

@@ -6,5 +6,5 @@ export { page } from "./page";
 export { decodeLeniently, parseQuery } from "./query";
 export { Socket } from "./socket";
 export { MemoryStore, type Store, storage } from "./storage";
-export { openTextField } from "./text-field";
+export { openTextField, type TextField } from "./text-field";
 export { watchUncaught } from "./uncaught";

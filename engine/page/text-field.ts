@@ -7,6 +7,7 @@ export interface TextField {
   /** As CSS writes them. */
   font: string;
   color: string;
+  align: "left" | "center" | "right";
   multiline: boolean;
   maxLength: number;
   onInput(text: string): void;
@@ -14,7 +15,16 @@ export interface TextField {
 }
 
 /** Lays a field of the page over the game, since only such a one brings up a keyboard. The answer closes it. */
-export function openTextField({ rect, text, font, color, multiline, maxLength, ...calls }: TextField): () => void {
+export function openTextField({
+  rect,
+  text,
+  font,
+  color,
+  align,
+  multiline,
+  maxLength,
+  ...calls
+}: TextField): () => void {
   const field: HTMLElement & { value: string } = document.createElement(multiline ? "textarea" : "input");
   const listening = new AbortController();
   const { signal } = listening;
@@ -30,7 +40,7 @@ export function openTextField({ rect, text, font, color, multiline, maxLength, .
   };
   Object.assign(field, { value: text, maxLength });
   field.style.cssText = `position: fixed; z-index: 1000; left: ${rect.x}px; top: ${rect.y}px; width: ${rect.width}px;
-    height: ${rect.height}px; font: ${font}; color: ${color}; background: none; border: 0; outline: 0; padding: 0;
+    height: ${rect.height}px; font: ${font}; color: ${color}; text-align: ${align}; background: none; border: 0; outline: 0; padding: 0;
     resize: none`;
   field.addEventListener("input", () => calls.onInput(field.value), { signal });
   field.addEventListener("keydown", onKey, { signal });

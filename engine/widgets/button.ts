@@ -69,12 +69,17 @@ export interface ButtonOptions extends ElementOptions {
 }
 
 /** It scales about its middle, so without a pivot of its own its place is turned into that of its middle. */
-export function button(name: string, options: ButtonOptions = {}, children?: readonly Child[]): Element {
-  const { transition, interactable } = options;
-  return element("button", name, aboutMiddle(options), children, [part(Button, { transition, interactable })]);
+export function button(
+  name: string,
+  options: ButtonOptions = {},
+  children: readonly Child[] = [],
+  kind = part(Button, { transition: options.transition, interactable: options.interactable }),
+): Element {
+  return element("button", name, aboutMiddle(options), children, [kind]);
 }
 
 function aboutMiddle(options: ButtonOptions): ButtonOptions {
-  const { x = 0, y = 0, w = 0, h = 0, pivot } = options;
-  return pivot ? options : { ...options, x: x + w / 2, y: y + h / 2, pivot: [0.5, 0.5] };
+  const { x = 0, y = 0, w = 0, h = 0, pivot, from } = options;
+  if (pivot) return options;
+  return { ...options, x: x + w / 2, y: from === "anchor" ? y - h / 2 : y + h / 2, pivot: [0.5, 0.5] };
 }

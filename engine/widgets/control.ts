@@ -1,13 +1,13 @@
 import { covers, type Touch, TouchArea } from "../input";
 import type { Point } from "../math";
-import { Component } from "../node";
+import { Component, type ComponentClass } from "../node";
 import { isNear } from "./finger-size";
 
 /** What a finger can hold. It keeps its touches to itself, so that nothing around it reacts to them. */
 export abstract class Control extends Component {
   // Its listeners come before those of its page, which then see the new state.
   static override executionOrder = -100;
-  static override requires = [TouchArea];
+  static override requires: readonly ComponentClass[] = [TouchArea];
   static override stored: readonly string[] = ["interactable"];
 
   #interactable = true;

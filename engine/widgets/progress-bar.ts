@@ -1,21 +1,36 @@
-import type { Sprite } from "../draw";
+import { Sprite } from "../draw";
+import { type Child, type Element, type ElementOptions, element, part } from "../layout";
 import { clamp } from "../math";
 import { Component } from "../node";
 
-/** Shows a share on a picture that is laid out full: by its fill if it has one, else by its width. */
+/**
+ * Shows a share on a look that is laid out full, by its fill if it is a picture that has one, else by its width. Unless
+ * set, that is the look of the child "bar".
+ */
 export class ProgressBar extends Component {
-  #bar: Sprite | null = null;
+  static override stored = ["bar", "fullWidth", "progress"];
+
+  #bar: Component | null = null;
   #fullWidth = 0;
   #progress = 0;
 
-  get bar(): Sprite | null {
+  get bar(): Component | null {
     return this.#bar;
   }
 
-  set bar(bar: Sprite | null) {
+  set bar(bar: Component | null) {
     if (bar === this.#bar) return;
     this.#bar = bar;
-    this.#fullWidth = bar?.node.width ?? 0;
+    this.fullWidth = bar?.node.width ?? 0;
+  }
+
+  /** The bar's width at 1, as it was when it was set. */
+  get fullWidth(): number {
+    return this.#fullWidth;
+  }
+
+  set fullWidth(width: number) {
+    this.#fullWidth = width;
     this.#show();
   }
 
@@ -29,9 +44,22 @@ export class ProgressBar extends Component {
     this.#show();
   }
 
-  #show(): void {
-    if (!this.#bar) return;
-    if (this.#bar.fill === "none") this.#bar.node.width = this.#fullWidth * this.#progress;
-    else this.#bar.fillRange = this.#progress;
+  override onBuilt(): void {
+    this.bar ??= this.node.getChildByName("bar")?.components[0] ?? null;
   }
+
+  #show(): void {
+    const bar = this.#bar;
+    if (bar instanceof Sprite && bar.fill !== "none") bar.fillRange = this.#progress;
+    else if (bar) bar.node.width = this.#fullWidth * this.#progress;
+  }
+}
+
+export interface ProgressBarOptions extends ElementOptions {
+  progress?: number;
+}
+
+/** The child "bar" is laid out full. */
+export function progressBar(name: string, options: ProgressBarOptions, children: readonly Child[]): Element {
+  return element("progress-bar", name, options, children, [part(ProgressBar, { progress: options.progress })]);
 }

@@ -123,7 +123,7 @@ export class ScrollView extends Component {
     if (!content || this.#runs === "none") return;
     const position = this.#start + this.scroll.offset;
     if (this.#runs === "down") content.y = position;
-    else content.x = -position;
+    else content.x = 0 - position;
     this.#placed = position;
   }
 }

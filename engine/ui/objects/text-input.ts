@@ -1,7 +1,4 @@
-import { screen } from "../../draw";
-import { Rect } from "../../math";
-import { Component } from "../../node";
-import { openTextField } from "../../page";
+import { TextEditing } from "../../widgets";
 import { assignGiven } from "../assign-given";
 import type { TextInputOptions } from "../authoring/options";
 import { UiEvent } from "../touch/event";
@@ -10,22 +7,13 @@ import type { UiText } from "./text";
 
 const PROMPT_ALPHA = 0.45;
 
-/** Takes the page's field away when the input leaves the stage. */
-class Editing extends Component {
-  close: (() => void) | null = null;
-
-  override onDisable(): void {
-    this.close?.();
-  }
-}
-
 /** A text that the player writes after a click. Emits "changed" at each letter. */
 export class UiTextInput extends UiObject {
   prompt = "";
   maxLength = 200;
   multiline = false;
 
-  readonly #editing = this.node.addComponent(Editing);
+  readonly #editing = this.node.addComponent(TextEditing);
   #text = "";
 
   override configure(options: TextInputOptions): void {
@@ -46,7 +34,7 @@ export class UiTextInput extends UiObject {
   }
 
   override hear(event: UiEvent): void {
-    if (event.type === "click" && screen.isOpen && !this.#editing.close) this.#edit();
+    if (event.type === "click") this.#edit();
     super.hear(event);
   }
 
@@ -55,23 +43,16 @@ export class UiTextInput extends UiObject {
   }
 
   #edit(): void {
-    const rect = Rect.around(this.node.worldRect.corners.map((corner) => screen.toPage(corner)));
-    const { font, size, weight = 400, fill, lineHeight = 1.3 } = this.#words.style;
-    this.#editing.close = openTextField({
-      rect,
-      text: this.#text,
-      font: `${weight} ${(size * rect.width) / this.width}px/${lineHeight} ${font}`,
-      color: typeof fill === "string" ? fill : "#ffffff",
-      multiline: this.multiline,
-      maxLength: this.maxLength,
-      onInput: (text) => {
-        this.text = text;
+    const { text, multiline, maxLength } = this;
+    this.#editing.open(this.#words.label, {
+      text,
+      multiline,
+      maxLength,
+      onInput: (written) => {
+        this.text = written;
         new UiEvent("changed", this).rise();
       },
-      onClose: () => {
-        this.#editing.close = null;
-        this.#show();
-      },
+      onClose: () => this.#show(),
     });
     this.#show();
   }
@@ -80,6 +61,6 @@ export class UiTextInput extends UiObject {
     const words = this.#words;
     words.label.text = this.#text || this.prompt;
     words.alpha = this.#text ? 1 : PROMPT_ALPHA;
-    words.visible = !this.#editing.close || !this.#text;
+    words.visible = !this.#editing.isOpen || !this.#text;
   }
 }
