@@ -1,0 +1,54 @@
+import { box, fill, linear, oval, ring } from "#art/kit";
+import { draw, form, INK, icon, line } from "../kit";
+
+/** Round the player's portrait, which lies in its hole of 82. */
+export const portraitRing = () => [
+  fill(ring(0, 0, 58, 39), INK),
+  fill(ring(0, 0, 53, 44), linear("#fff0b0 #f0a63c #b96a2a")),
+];
+
+/** The sky behind a portrait. */
+export const portraitSky = () => fill(oval(0, 0, 42), linear("#aee7ee #5fb9cf"));
+
+/** The board that leads to the other district, cut off by the screen's right edge. */
+export const districtSign = () =>
+  draw(
+    form("M0,8L132,0L172,38L132,78L4,72Z", "#35a3d3", {
+      by: [-4, -7],
+      inside: line("M0,26H150M0,52H150", "#23629a", 2.6, { opacity: 0.5 }),
+    }),
+  );
+
+/** The phone rings: two waves to each side of a key that is so large. */
+export function ringing(width: number, height: number): string[] {
+  const wave = (side: number, distance: number, share: number, colour: string) => {
+    const x = width / 2 + side * (width / 2 + distance);
+    return line(
+      `M${x},${(height * (1 - share)) / 2}q${side * 11},${(height * share) / 2} 0,${height * share}`,
+      colour,
+      7,
+    );
+  };
+  return [-1, 1].flatMap((side) => [wave(side, 13, 0.7, "#ffffff"), wave(side, 28, 0.5, "#ffe27a")]);
+}
+
+/** A face to be chosen: its square frame, lit when chosen. */
+export function frame(size: number, chosen: boolean): string[] {
+  const edge = box(0, 0, size, size, size * 0.2);
+  const [wide, slim, rim] = chosen ? [22, 12, "#ffd54a"] : [14, 5, "#fff3d0"];
+  return [line(edge, INK, wide), line(edge, rim, slim)];
+}
+
+/** Icons of the HUD's keys, each some 100 high. */
+export const KEYS = {
+  home: () => icon("house", 0, 0, 76, { ring: 3.5 }),
+  bag: () => icon("backpack", 0, 0, 76, { ring: 3.5 }),
+  beg: () => icon("palms-up-together", 0, 0, 76, { ring: 3.5 }),
+  door: () => icon("door", 0, 0, 76, { ring: 3.5 }),
+  estates: () => icon("house-with-garden", 0, 0, 76, { ring: 3.5 }),
+  roadmap: () => icon("classical-building", 0, 0, 70, { ring: 3.5 }),
+  gear: () => icon("gear", 0, 0, 52, { ring: 2.8 }),
+  phone: () => icon("mobile-phone", 0, 0, 100, { ring: 4.5 }),
+  city: () => icon("cityscape", 0, 0, 56, { ring: 3 }),
+  scroll: () => icon("scroll", 0, 0, 72, { ring: 3.5, turn: -8 }),
+};

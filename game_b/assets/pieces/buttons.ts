@@ -1,0 +1,83 @@
+import { PICTURE, type TextStyle } from "#engine/draw";
+import { asset, box, type Child, middle, part, picture, text } from "#engine/layout";
+import { type ButtonOptions, button } from "#engine/widgets";
+import { ButtonFace } from "./button-face";
+import { CAPTION, SIGN, SIGN_OFF, sized, widthOf } from "./letters";
+
+type Finish = "sun" | "leaf" | "sky";
+
+export interface KeyOptions extends ButtonOptions {
+  w?: number;
+  h?: number;
+  /** Of the letters. */
+  size?: number;
+}
+
+const faceOf = (finish: string) => `publicRes://ui/button-${finish}`;
+const frame = (finish: string) => asset(PICTURE, faceOf(finish));
+
+/** A face of any size; `on` goes down with it, and lies in a box as large as the button. */
+function faced(
+  name: string,
+  finish: Finish,
+  words: TextStyle,
+  options: KeyOptions & { w: number; h: number },
+  on: readonly Child[],
+) {
+  const { w, h } = options;
+  const face = part(ButtonFace, {
+    up: frame(finish),
+    down: frame(`${finish}-down`),
+    off: frame("off"),
+    words,
+    wordsOff: sized(SIGN_OFF, words.size),
+  });
+  return button(name, { ...options, parts: [face, ...(options.parts ?? [])] }, [
+    picture("face", faceOf(finish), { w, h }),
+    box("top", { w, h }, on),
+  ]);
+}
+
+const VIDEO = { width: 46, gap: 14 };
+
+function worded(finish: Finish, video: boolean) {
+  return (name: string, title: string, options: KeyOptions = {}, extras: readonly Child[] = []) => {
+    const { w = 300, h = 104, size = Math.round(h * 0.4) } = options;
+    const mark = video ? VIDEO.width + VIDEO.gap : 0;
+    const room = w - 44 - mark;
+    const wide = Math.min(room, widthOf(title, size));
+    const y = h / 2 - 4;
+    return faced(name, finish, sized(SIGN, size), { ...options, w, h }, [
+      video && picture("video", "publicRes://ui/video", middle((w - wide - VIDEO.gap) / 2, y)),
+      text("title", title, sized(SIGN, size), middle((w + mark) / 2, y, room, h - 16)),
+      extras,
+    ]);
+  };
+}
+
+/** What the page is about: one of them, or two, at the thumb. 300 by 104 unless told. */
+export const mainButton = worded("sun", false);
+/** What a video gives. */
+export const videoButton = worded("leaf", true);
+/** Leads elsewhere, or back. */
+export const travelButton = worded("sky", false);
+
+/** A square key with a picture and its name; 116 by 112 unless told. */
+export function pictureKey(
+  name: string,
+  address: string,
+  title: string,
+  { finish = "sky", ...options }: KeyOptions & { finish?: Finish } = {},
+  extras: readonly Child[] = [],
+) {
+  const { w = 116, h = 112, size = 27 } = options;
+  return faced(name, finish, sized(CAPTION, size), { ...options, w, h }, [
+    picture("icon", address, middle(w / 2, title ? h * 0.4 : h / 2 - 4)),
+    title !== "" && text("title", title, sized(CAPTION, size), middle(w / 2, h - 15 - size * 0.36)),
+    extras,
+  ]);
+}
+
+/** A key with a sign alone, 84 by 84: "close" at the upper right of a dialog, "back" at the upper left of a page. */
+export const signKey = (name: string, sign: "back" | "close" | "plus" | "minus", options: KeyOptions = {}) =>
+  faced(name, "sky", CAPTION, { w: 84, h: 84, ...options }, [picture("sign", `publicRes://ui/sign-${sign}`)]);

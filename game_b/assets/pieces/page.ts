@@ -1,0 +1,40 @@
+import { Blocker } from "#engine/input";
+import {
+  at,
+  box,
+  type Child,
+  type ElementOptions,
+  FILL,
+  type PictureOptions,
+  part,
+  picture,
+  shape,
+} from "#engine/layout";
+import { Component } from "#engine/node";
+
+/** The size that pages are laid out in: that of the shortest phone. A taller one makes them grow. */
+export const PAGE = { w: 750, h: 1334 };
+
+/** Larger than any screen. */
+const EVERYWHERE = 4000;
+
+/** The root of a page, which fills its layer. Its anchor is the middle, so `at(0, 0)` is that of the screen. */
+export const page = (name: string, options: ElementOptions, children: readonly Child[]) =>
+  box(name, { ...PAGE, pivot: [0.5, 0.5], follow: FILL, ...options }, children);
+
+/** Dims what lies below a dialog, and takes its touches. */
+export const veil = (name = "mask") =>
+  shape(name, { ...at(0, 0, EVERYWHERE, EVERYWHERE), fill: "#2f1a3dc4", parts: [part(Blocker)] });
+
+/** Turns its node clockwise for ever. */
+class Turning extends Component {
+  secondsPerTurn = 20;
+
+  override update(dt: number): void {
+    this.node.angle -= (360 / this.secondsPerTurn) * dt;
+  }
+}
+
+/** Slow rays behind a prize, round the middle of their place. `tint` tells its worth. */
+export const turningRays = (name: string, options: PictureOptions) =>
+  picture(name, "publicRes://ui/rays", { tint: "#ffd75e", ...options, parts: [part(Turning)] });

@@ -1,0 +1,4 @@
+import { SKELETON } from "#engine/figures";
+import { roleSkeletons } from "./role-skeletons";
+
+export default [SKELETON.at(roleSkeletons)];
