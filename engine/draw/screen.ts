@@ -8,6 +8,11 @@ export interface ScreenOptions {
   background?: string;
   /** Smooths the edges of shapes, masks and 3D. */
   antialias?: boolean;
+  /**
+   * The screen is so many design pixels wide, at least so high, and reaches from the top of the window to its foot.
+   * In a wider window it stands in the middle, and nothing is drawn or touched beside it.
+   */
+  column?: Size;
 }
 
 interface ScreenEvents {
@@ -24,6 +29,7 @@ class Screen extends Emitter<ScreenEvents> {
   background = Color.BLACK;
 
   #container: HTMLElement | null = null;
+  #column: Size | null = null;
   #gl: WebGL2RenderingContext | null = null;
   #windowSize: Size = { width: 750, height: 1334 };
   #designSize: Size | null = null;
@@ -31,13 +37,14 @@ class Screen extends Emitter<ScreenEvents> {
   #maxPixelRatio = 2;
   #pixelRatio = 1;
 
-  async open({ container, background = "#000000", antialias = false }: ScreenOptions): Promise<void> {
+  async open({ container, background = "#000000", antialias = false, column }: ScreenOptions): Promise<void> {
     this.background = Color.from(background);
     this.#gl = await device.open(antialias);
     const { canvas } = this;
     canvas.style.cssText = "display: block; width: 100%; height: 100%; touch-action: none; outline: none";
     this.#container = container;
     container.append(canvas);
+    if (column) this.#standAsColumn(container, column);
     canvas.addEventListener("webglcontextrestored", () => this.emit("restored"));
     window.addEventListener("resize", () => this.#readWindow());
     this.#readWindow(true);
@@ -56,7 +63,7 @@ class Screen extends Emitter<ScreenEvents> {
     return this.gl.canvas as HTMLCanvasElement;
   }
 
-  /** In page pixels. */
+  /** What it has of the window, in page pixels. */
   get windowSize(): Size {
     return this.#windowSize;
   }
@@ -143,8 +150,19 @@ class Screen extends Emitter<ScreenEvents> {
     return this.isOpen ? this.canvas.getBoundingClientRect() : { x: 0, y: 0, ...this.#windowSize };
   }
 
+  #standAsColumn(container: HTMLElement, column: Size): void {
+    this.#column = column;
+    container.style.marginInline = "auto";
+    this.on("window-resized", () => {
+      const { width, height } = this.#windowSize;
+      this.setDesignSize(column.width, (column.width * height) / width);
+    });
+  }
+
   #readWindow(first = false): void {
-    const [width, height] = [Math.max(1, window.innerWidth), Math.max(1, window.innerHeight)];
+    const height = Math.max(1, window.innerHeight);
+    const widest = this.#column ? Math.round((height * this.#column.width) / this.#column.height) : Infinity;
+    const width = Math.max(1, Math.min(window.innerWidth, widest));
     const ratio = Math.min(window.devicePixelRatio, this.#maxPixelRatio);
     const same = width === this.#windowSize.width && height === this.#windowSize.height && ratio === this.#pixelRatio;
     if (same && !first) return;

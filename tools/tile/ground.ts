@@ -1,6 +1,6 @@
 import { bundles } from "virtual:library";
 import { assets } from "#engine/assets";
-import { Canvas, loadLetters, screen } from "#engine/draw";
+import { Canvas, loadLetters } from "#engine/draw";
 import { buildNodes, type Element, needsOf } from "#engine/layout";
 import { Node, Scene, scenes } from "#engine/node";
 import { startEngine } from "#engine/start";
@@ -55,12 +55,5 @@ async function start({ owner = "gallery", background = "#23262e", antialias, bar
   const container = document.body.appendChild(document.createElement("div"));
   container.style.cssText = "position: fixed; inset: 0";
   await loadLetters();
-  await startEngine({ container, background, antialias });
-  if (!bare) fitWidth();
-}
-
-function fitWidth(): void {
-  const fit = () => screen.setDesignSize(750, (750 * screen.windowSize.height) / screen.windowSize.width);
-  screen.on("window-resized", fit);
-  fit();
+  await startEngine({ container, background, antialias, column: bare ? undefined : { width: 750, height: 1334 } });
 }
