@@ -19,6 +19,7 @@ export { Shape } from "./shapes/shape";
 export type { Fill } from "./sprite/fill";
 export { MeshLook } from "./sprite/mesh-look";
 export type { Triangles } from "./sprite/patch";
+export { showLoaded } from "./sprite/show-loaded";
 export { type Sizing, Sprite } from "./sprite/sprite";
 export { Label } from "./text/label";
 export { loadLetters } from "./text/load-letters";

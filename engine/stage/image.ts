@@ -1,5 +1,5 @@
 import { assets } from "../assets";
-import { Frame, PICTURE, Sprite, Texture } from "../draw";
+import { Frame, PICTURE, Sprite, showLoaded, Texture } from "../draw";
 import { StageNode } from "./stage-node";
 
 /** A picture by path. Unless it was given a size, it has the picture's own. */
@@ -18,12 +18,11 @@ export class StageImage extends StageNode {
   }
 
   /** A picture in memory is shown in the call. Answers whether this one is shown now. */
-  async load(address: string): Promise<boolean> {
+  load(address: string): Promise<boolean> {
     this.#asked = address;
-    const frame = address ? (assets.get(PICTURE, address) ?? (await assets.load(PICTURE, address))) : null;
-    if (this.#asked !== address || !this.isValid) return false;
-    this.sprite.frame = frame;
-    return frame !== null;
+    return showLoaded(this.sprite, () =>
+      address ? (assets.get(PICTURE, address) ?? assets.load(PICTURE, address)) : null,
+    );
   }
 
   /** A picture from outside the bundles, like an ad's. It goes with the node, or when the next takes its place. */

@@ -24,7 +24,15 @@ export class Core {
     get(currency: CoinType): number;
     modify(currency: CoinType, amount: number, options?: { bFryAct?: boolean; flyTime?: number }): void;
   };
-  static audio: { playSound(clip: "newChat"): void };
+  static audio: {
+    init(): void;
+    clearSwitch(): void;
+    playSound(clip: "newChat"): void;
+    pauseMusic(): void;
+    resumeMusic(): void;
+  };
+  /** The clock of the game's days. */
+  static calendar: { init(): void };
   /** The tutorial. */
   static guide: { readonly guideStep: number; init(stage?: GUIDE_STAGE): void; finishGuide(stage: GUIDE_STAGE): void };
   /** Short texts above every page. */

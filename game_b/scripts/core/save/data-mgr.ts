@@ -1,22 +1,15 @@
-import { Emitter } from "#engine/events";
 import { COIN_TYPE } from "../coin-type";
 import { Core } from "../core";
 import { Dao } from "../dao";
 import type { BUILDING_ID } from "../enums";
 import { Logger } from "../logger";
+import { addTaskItem } from "../rules/tasks/triggers";
 import { clone, verifyNumber } from "../util/values";
 import { compareVersion } from "../util/versions";
 import { DATA_NAME, type DataKey, OWED_REWARDS } from "./data-name";
 import { mend } from "./mend";
 import type { ItemData, JadeSculptureModelData, OwedReward, SecretaryData } from "./records";
 import { KEY_JSON, StorageMgr } from "./storage-mgr";
-
-interface DataEvents {
-  /** An item came into the bag. The purse tells of gold itself. */
-  gained: [itemId: number, options: { itemNum: number; bGm?: boolean }];
-  /** A short text for the player. */
-  hint: [text: string];
-}
 
 interface ItemOptions {
   itemNum?: number;
@@ -39,7 +32,7 @@ interface TakeOptions extends ItemOptions {
 }
 
 /** The save record. `get` answers the live value: change it in place, then call `save`. */
-export class DataMgr extends Emitter<DataEvents> {
+export class DataMgr {
   static readonly Ins = new DataMgr();
 
   #record: Record<string, unknown> | null = null;
@@ -143,8 +136,8 @@ export class DataMgr extends Emitter<DataEvents> {
     if (hasUnits(itemId)) for (let unit = 0; unit < itemNum; unit++) this.#addUnit(itemId, itemPrice);
     else this.getItem(itemId).itemNum += itemNum;
     this.save();
-    if (bHint) this.emit("hint", `获取[${nameOf(itemId)}]x${itemNum}`);
-    this.emit("gained", itemId, { itemNum, bGm });
+    if (bHint) Core.dialog.openToast(`获取[${nameOf(itemId)}]x${itemNum}`);
+    addTaskItem(itemId, { itemNum, bGm });
   }
 
   /** All or nothing. */
@@ -157,12 +150,12 @@ export class DataMgr extends Emitter<DataEvents> {
       this.save();
     }
     succCb?.();
-    if (bHint) this.emit("hint", `扣除[${nameOf(itemId)}]x${itemNum}`);
+    if (bHint) Core.dialog.openToast(`扣除[${nameOf(itemId)}]x${itemNum}`);
   }
 
   isEnoughItem(itemId: number, { itemNum = 1, bHint = true, itemUUID }: TakeOptions = {}): boolean {
     const isEnough = this.getItem(itemId, { itemUUID }).itemNum >= itemNum;
-    if (!isEnough && bHint) this.emit("hint", `[${nameOf(itemId)}] 数量不足!`);
+    if (!isEnough && bHint) Core.dialog.openToast(`[${nameOf(itemId)}] 数量不足!`);
     return isEnough;
   }
 

@@ -1,9 +1,26 @@
 import * as draws from "./draws";
 import * as enumerations from "./enumerations";
 import * as formats from "./formats";
+import * as loading from "./loading";
+import * as nodes from "./nodes";
+import * as pictures from "./pictures";
+import * as platform from "./platform";
+import * as scenes from "./scenes";
 import * as texts from "./texts";
 import * as values from "./values";
 import * as versions from "./versions";
 
 /** One front for the helpers of all topics. */
-export const Util = { ...values, ...enumerations, ...draws, ...texts, ...formats, ...versions };
+export const Util = {
+  ...values,
+  ...enumerations,
+  ...draws,
+  ...texts,
+  ...formats,
+  ...versions,
+  ...nodes,
+  ...loading,
+  ...pictures,
+  ...platform,
+  ...scenes,
+};

@@ -1,0 +1,66 @@
+import { type Point, Rect, toDegrees, toRadians, Vec2, type Vec3 } from "#engine/math";
+import type { Component, ComponentKind, Node } from "#engine/node";
+
+/** Follows names like "a/b" downwards. */
+export function findNode(root: Node, path: string): Node | null {
+  const node = root.getChildByPath(path);
+  if (!node) console.error(`findNode fail: [${root.name}/${path}]`);
+  return node;
+}
+
+export function findComp<Kind extends Component>(node: Node, type: ComponentKind<Kind>): Kind | null;
+export function findComp<Kind extends Component>(node: Node, path: string, type: ComponentKind<Kind>): Kind | null;
+export function findComp(node: Node, ...rest: [ComponentKind<Component>] | [string, ComponentKind<Component>]) {
+  const [path, type] = rest.length === 2 ? rest : ["", rest[0]];
+  const owner = findNode(node, path);
+  const component = owner?.getComponent(type) ?? null;
+  const typeName = typeof type === "string" ? type : type.name;
+  if (owner && !component) console.error(`findComp fail: [${owner.name}${path && `/${path}`} -> ${typeName}]`);
+  return component;
+}
+
+/** Children are numbered by their names: "role_3" has the id 3. Of equals the last counts. */
+export function getChildById(parent: Node, id: number): Node | null {
+  return parent.children.findLast((child) => getNodeId(child) === id) ?? null;
+}
+
+export function getNodeId(node: Node): number {
+  return Number(idPart(node.name) || Number.NaN);
+}
+
+/** What stands between the first and the second "_" of a name. */
+export function idPart(name: string): string | undefined {
+  return name.split("_")[1];
+}
+
+/** Where a node's anchor lies for another node. */
+export function convertToNodeSpace(node: Node, target: Node): Vec3 {
+  return target.toLocal({ x: 0, y: 0 }, node);
+}
+
+/** The node's size, without scale and rotation, around its anchor in the world. */
+export function getWorldBoundingBox(node: Node): Rect {
+  const { x, y } = node.worldPosition;
+  return new Rect(x - node.anchorX * node.width, y - node.anchorY * node.height, node.width, node.height);
+}
+
+export function getNodeDist(a: Node, b: Node): number {
+  return getDist(a.worldPosition, b.worldPosition);
+}
+
+export function getDist(a: Point, b: Point): number {
+  return Math.hypot(a.x - b.x, a.y - b.y);
+}
+
+export function vec2FromAngle(degrees: number): Vec2 {
+  return new Vec2(Math.cos(toRadians(degrees)), Math.sin(toRadians(degrees)));
+}
+
+/** Degrees, counter-clockwise from the right; null between two equal points. */
+export function getAngle(from: Point, to: Point): number | null {
+  return getDist(from, to) === 0 ? null : toDegrees(Math.atan2(to.y - from.y, to.x - from.x));
+}
+
+export function logPos(label: string, point?: Point | null): void {
+  console.log(point ? `${label} pos: (${point.x.toFixed(2)}, ${point.y.toFixed(2)})` : `${label} 坐标不存在`);
+}

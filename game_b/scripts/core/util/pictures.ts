@@ -1,0 +1,33 @@
+import { assets } from "#engine/assets";
+import { Frame, PICTURE, type Sprite, showLoaded, Texture } from "#engine/draw";
+import { decodeImage } from "#engine/page";
+import { clock } from "#engine/time";
+
+/** "publicRes/img/itemIcon/1" is a picture of the bundle "publicRes". A missing one leaves the sprite empty. */
+export async function loadBundleSpFr(sprite: Sprite, address: string, done?: () => unknown): Promise<void> {
+  const [bundle] = address.split("/", 1);
+  const path = address.slice(bundle.length + 1);
+  sprite.node.active = true;
+  sprite.frame = null;
+  const load = async () => {
+    const loaded = await assets.loadBundle(bundle);
+    return loaded?.has(PICTURE, path) ? loaded.load(PICTURE, path) : null;
+  };
+  if (await showLoaded(sprite, () => assets.getBundle(bundle)?.get(PICTURE, path) ?? load())) done?.();
+}
+
+/** A picture from outside the bundles, never an older copy. Null if it can't be had. */
+export function loadRemoteRes(name: string, base = "answer/"): Promise<HTMLImageElement | null> {
+  return decodeImage(`${base}${name}?timestamp=${clock.wallTime}`);
+}
+
+/** The texture goes with the sprite's node. */
+export async function setRemoteImage(sprite: Sprite, name: string, base?: string): Promise<void> {
+  await showLoaded(sprite, async () => {
+    const image = await loadRemoteRes(name, base);
+    if (!image || !sprite.node.isValid) return null;
+    const texture = Texture.fromImage(image);
+    sprite.node.once("destroyed", () => texture.destroy());
+    return new Frame(texture);
+  });
+}

@@ -1,0 +1,43 @@
+import { host, page } from "#engine/page";
+import { Dao } from "../dao";
+
+interface ScreenAndClipboard {
+  setKeepScreenOn(request: { keepScreenOn: boolean; success(): void; fail(): void }): void;
+  setClipboardData(request: { data: string }): void;
+}
+
+export function isH5Link(): boolean {
+  return host.isBrowser;
+}
+
+/** Any other address than "localhost" ends the test mode. */
+export function isLocalHost(): boolean {
+  const isLocal = page.address.includes("localhost");
+  if (!isLocal) Dao.bTest = false;
+  return isLocal;
+}
+
+export function isDrLink(): boolean {
+  return page.address.includes("dr");
+}
+
+export function isTestLink(): boolean {
+  return page.address.includes(Dao.gameNameEn);
+}
+
+export async function copyTextToClipboard(text: string): Promise<void> {
+  if (!isH5Link()) return byteDance()?.setClipboardData({ data: text });
+  console.log((await page.copyText(text)) ? "文本已成功复制到剪贴板" : "复制文本到剪贴板失败:");
+}
+
+export function keepScreenOn(): void {
+  byteDance()?.setKeepScreenOn({
+    keepScreenOn: true,
+    success: () => console.log("屏幕常亮已开启"),
+    fail: () => console.log("setKeepScreenOn调用失败"),
+  });
+}
+
+function byteDance(): ScreenAndClipboard | undefined {
+  return host.id === "BYTEDANCE_MINI_GAME" ? page.global<ScreenAndClipboard>("tt") : undefined;
+}
