@@ -39,6 +39,7 @@ const ROWS: [item: Thing, Pool: number, TaskId: number, Weight: number][] = [
   ["老门环", 1, 99999, 1],
   ["旧钢笔", 1, 10008, 1],
   ["笔记本", 1, 10008, 1],
+  ["岫岩玉", 1, 10009, 1],
 ];
 
 export const cairn: CairnRow[] = ROWS.map(([item, Pool, TaskId, Weight], at) => ({
