@@ -58,7 +58,8 @@ export class PageView extends ScrollView {
     const { x, center } = content.localRect;
     for (const [index, page] of pages.entries()) {
       const { center: middle } = page.localRect;
-      page.setPosition(x + (index + 0.5) * node.width - middle.x, center.y - middle.y);
+      const place = { x: x + (index + 0.5) * node.width - middle.x, y: center.y - middle.y };
+      if (page.x !== place.x || page.y !== place.y) page.position = place;
     }
   }
 }
