@@ -1,4 +1,4 @@
-import { expect, type Game, playThrough } from "#tests/play";
+import { expect, type Game, type PlayOptions, playThrough } from "#tests/play";
 
 const TILE = "tools/driver/playground.tile.ts";
 
@@ -61,4 +61,26 @@ playThrough(TILE, "notices errors, leaks and costly frames", { blocked: [".webp"
   });
   await game.shot("too much memory");
   expect(game.faults.splice(0)).toEqual([expect.stringContaining("megabytes, where 100 are the budget")]);
+});
+
+playThrough(`${TILE}#widgets`, "scrolls to a cell, pinches and writes", async (game) => {
+  await game.step(0.1);
+  expect(await game.find("row20Btn")).toMatchObject({ visible: false, reachable: false, enabled: true });
+  expect(await game.find("row1Btn")).toMatchObject({ reachable: true, enabled: false });
+  await game.tap("list/row20Btn");
+  expect(await read(game, "said")).toBe("$row20Btn");
+  await game.tap("row0Btn");
+  expect(await read(game, "said")).toBe("$row0Btn");
+  await game.pinch("map", 50, 200);
+  expect(await read(game, "said")).toBe("385 apart");
+  await game.write("nameEdit", "Something long");
+  expect(await read(game, "EditBox")).toBe("Someth");
+});
+
+const BYTEDANCE: PlayOptions["host"] = { id: "BYTEDANCE_MINI_GAME", global: "tt", answers: { login: { code: "7" } } };
+
+playThrough(`${TILE}#widgets`, "runs on a scripted host", { host: BYTEDANCE }, async (game) => {
+  await game.step(0.1);
+  expect(await read(game, "said")).toBe("BYTEDANCE_MINI_GAME 7");
+  expect(await game.hostCalls()).toEqual([["login", {}]]);
 });

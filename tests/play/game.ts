@@ -3,6 +3,7 @@ import type { Point } from "#engine/math";
 import type { Counts, DragOptions, Driver, Found, ShownText } from "#tools/driver";
 import type { Site } from "#tools/site";
 import type { OpenTile } from "#tools/tile";
+import type { ScriptedHost } from "../hosts";
 import type { Album } from "./album";
 import { overBudget } from "./budget";
 import { matches, openPhone, type PhoneOptions, viewportOf } from "./phone";
@@ -10,6 +11,7 @@ import type { Target } from "./target";
 
 declare const driver: Driver;
 declare const tile: Promise<OpenTile>;
+declare const scriptedHost: ScriptedHost;
 
 export interface PlayOptions extends PhoneOptions {
   /** Like "gm=0&seed=3". Unless told, the seed is 7 and the calendar 2026-01-02T09:00. */
@@ -71,14 +73,19 @@ export class Game {
 
   /** Steps until an element is visible, or a condition holds; fails after `limit`. */
   async until(goal: string | (() => Promise<unknown>), limit = 20): Promise<void> {
-    const reached = typeof goal === "string" ? async () => (await this.find(goal))?.visible : goal;
-    for (let waited = 0; !(await reached()); waited += 0.25) {
-      if (waited >= limit) throw new Error(`Waited ${limit} s in vain for ${goal}`);
+    const inVain = new Error(`Waited ${limit} s in vain for ${goal}`);
+    if (typeof goal === "string") {
+      const wait = { goal, limit };
+      if (!(await this.page.evaluate(({ goal, limit }) => driver.until(goal, limit), wait))) throw inVain;
+      return;
+    }
+    for (let waited = 0; !(await goal()); waited += 0.25) {
+      if (waited >= limit) throw inVain;
       await this.step(0.25);
     }
   }
 
-  /** Takes three ticks. Fails where the element isn't on the screen. */
+  /** Takes three ticks. Scrolls lists to the element, and fails where it isn't on the screen. */
   tap(target: string | Point): Promise<void> {
     return this.page.evaluate((target) => driver.tap(target), target);
   }
@@ -86,6 +93,17 @@ export class Game {
   drag(points: Point[], seconds?: number, options?: DragOptions): Promise<void> {
     const move = { points, seconds, options };
     return this.page.evaluate(({ points, seconds, options }) => driver.drag(points, seconds, options), move);
+  }
+
+  /** Two fingers on an element, first `from` and at last `to` page pixels apart. */
+  pinch(target: string | Point, from: number, to: number, seconds?: number): Promise<void> {
+    const move = { target, from, to, seconds };
+    return this.page.evaluate(({ target, from, to, seconds }) => driver.pinch(target, from, to, seconds), move);
+  }
+
+  /** Taps an edit box, and writes into it in place of what it held. */
+  write(target: string, text: string): Promise<void> {
+    return this.page.evaluate(({ target, text }) => driver.write(target, text), { target, text });
   }
 
   /** Presses a button that a tile has added. */
@@ -138,6 +156,17 @@ export class Game {
     await this.page.evaluate(() => new Promise(requestAnimationFrame));
   }
 
+  /** What the game has asked of the host that the option `host` plays: `["showToast", { title: "…" }]`. */
+  hostCalls(): Promise<ScriptedHost["calls"]> {
+    return this.page.evaluate(() => JSON.parse(JSON.stringify(scriptedHost.calls)));
+  }
+
+  /** Speaks for the newest thing that the host has made: "RewardedVideoAd", "Close"; with "", for the host itself. */
+  hostTells(thing: string, event: string, value?: unknown): Promise<void> {
+    const told = { thing, event, value };
+    return this.page.evaluate(({ thing, event, value }) => scriptedHost.tell(thing, event, value), told);
+  }
+
   storage(): Promise<Record<string, string>> {
     return this.page.evaluate(() => ({ ...localStorage }));
   }
@@ -150,7 +179,9 @@ export class Game {
 
   async #start(changes: Record<string, string> = {}): Promise<void> {
     const given = Object.fromEntries(new URLSearchParams(this.options.query));
-    const query = { stopped: "", seed: "7", now: "2026-01-02T09:00", ...given, ...changes };
+    const { host } = this.options;
+    const own = { stopped: "", seed: "7", now: "2026-01-02T09:00", ...(host && { host: host.id }) };
+    const query = { ...own, ...given, ...changes };
     const crashed = this.page
       .waitForEvent("pageerror")
       .catch(() => new Error("The engine didn't start, or the tile is waiting for time that stands still"))

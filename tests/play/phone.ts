@@ -1,4 +1,14 @@
+import { fileURLToPath } from "node:url";
+import { buildSync } from "esbuild";
 import type { Browser, Page } from "playwright-core";
+import type { HostId } from "#engine/page";
+import type { HostScript } from "../hosts";
+
+/** A mini-game host, played by a stand-in that lies on the page as `global`: "tt", "ks". */
+export interface PhoneHost extends HostScript {
+  id: HostId;
+  global: string;
+}
 
 export interface PhoneOptions {
   /** Device pixels to one page pixel. */
@@ -12,6 +22,8 @@ export interface PhoneOptions {
   storage?: Record<string, string>;
   /** "full" refuses writing; "refused" refuses any access. */
   store?: "full" | "refused";
+  /** What runs the page in place of a browser. */
+  host?: PhoneHost;
   /** Files whose address has this text, or matches, can't be downloaded. */
   blocked?: (string | RegExp)[];
 }
@@ -45,6 +57,7 @@ export async function openPhone(browser: Browser, site: string, options: PhoneOp
     userAgent = desktop ? WINDOWS : ANDROID,
     storage = {},
     store,
+    host,
     blocked = [],
   } = options;
   const localStorage = Object.entries(storage).map(([name, value]) => ({ name, value }));
@@ -61,10 +74,19 @@ export async function openPhone(browser: Browser, site: string, options: PhoneOp
   });
   page.setDefaultTimeout(90_000);
   if (store) await page.addInitScript(STORES[store]);
+  if (host) await page.addInitScript(standInFor(host));
   for (const pattern of blocked)
     await page.route(
       (url) => matches(decodeURI(url.href), pattern),
       (route) => route.abort(),
     );
   return page;
+}
+
+/** A script that makes the host's object before the game's own code runs. */
+function standInFor({ global, answers, failures, lacks }: PhoneHost): string {
+  const entryPoints = [fileURLToPath(new URL("../hosts/index.ts", import.meta.url))];
+  const { outputFiles } = buildSync({ entryPoints, bundle: true, write: false, format: "iife", globalName: "hosts" });
+  const script = JSON.stringify({ answers, failures, lacks });
+  return `${outputFiles[0].text}; globalThis.scriptedHost = globalThis[${JSON.stringify(global)}] = hosts.scriptedHost(${script});`;
 }

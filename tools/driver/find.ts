@@ -1,7 +1,8 @@
-import { Label, screen } from "#engine/draw";
+import { Label, Mask, screen } from "#engine/draw";
+import type { Skeleton } from "#engine/figures";
 import { hitTest, TouchArea } from "#engine/input";
 import { type Point, Rect } from "#engine/math";
-import { Box, type Node, scenes } from "#engine/node";
+import { Box, type Component, Node, scenes } from "#engine/node";
 
 /** In pixels of the page, from its top left corner. */
 interface Area {
@@ -14,10 +15,17 @@ interface Area {
 export interface Found extends Area {
   /** Shown, not fully transparent, and not beside the page or the list that clips it. It may still be covered. */
   visible: boolean;
+  /** A finger on its middle touches it, or what it lies in, and nothing that covers it. */
+  reachable: boolean;
   /** Its own words, or the first that are shown inside it. */
   text: string | null;
   enabled: boolean;
+  /** Of a skeleton. */
+  animation?: string;
+  skin?: string;
 }
+
+type Control = Component & { interactable: boolean };
 
 export interface ShownText extends Area {
   text: string;
@@ -28,17 +36,19 @@ export function find(path: string): Found | null {
   const node = nodeAt(path);
   if (!node) return null;
   const label = node.getComponent(Label) ?? shownLabels(node)[0];
-  return { ...areaOf(node), visible: isVisible(node), text: label?.plainText ?? null, enabled: isEnabled(node) };
+  const { animation, skin } = node.getComponent<Skeleton>("Skeleton") ?? {};
+  return {
+    ...areaOf(node),
+    visible: isVisible(node),
+    reachable: isVisible(node) && isReachable(node),
+    text: label?.plainText ?? null,
+    enabled: isEnabled(node),
+    ...(animation !== undefined && { animation, skin }),
+  };
 }
 
 export function texts(): ShownText[] {
   return shownLabels(scenes.current).map(({ plainText: text, node }) => ({ text, ...areaOf(node) }));
-}
-
-export function middleOf(path: string): Point {
-  const found = find(path);
-  if (!found?.visible) throw new Error(`"${path}" ${found ? "is not visible" : "was not found"}`);
-  return { x: found.x + found.width / 2, y: found.y + found.height / 2 };
 }
 
 /** One line for each named node that is shown. */
@@ -56,7 +66,7 @@ export function tree(path?: string): string {
 }
 
 /** Of several with one path, that which a finger would reach; else one that is visible. */
-function nodeAt(path: string): Node | null {
+export function nodeAt(path: string): Node | null {
   let nodes: Node[] = [scenes.current];
   for (const [depth, step] of path.split("/").entries()) {
     const [, name, index] = /^(.*?)(?:\[(\d+)\])?$/.exec(step)!;
@@ -69,7 +79,13 @@ function nodeAt(path: string): Node | null {
 }
 
 function isCalled(node: Node, name: string): boolean {
-  return node.name === name || `m_${node.name}` === name || className(node) === name;
+  const names = [
+    node.name,
+    `m_${node.name}`,
+    className(node),
+    ...node.components.map((component) => component.constructor.name),
+  ];
+  return names.includes(name) || node.name === `$${name}`;
 }
 
 function className(node: Node): string {
@@ -77,7 +93,13 @@ function className(node: Node): string {
 }
 
 function isEnabled(node: Node): boolean {
-  return (Box.of(node) as { enabled?: boolean } | null)?.enabled ?? true;
+  const control = node.components.find((component): component is Control => "interactable" in component);
+  return control?.interactable ?? (Box.of(node) as { enabled?: boolean } | null)?.enabled ?? true;
+}
+
+function isReachable(node: Node): boolean {
+  const hit = hitTest(centreOf(node.worldRect));
+  return !!hit && (node.contains(hit) || hit.contains(node));
 }
 
 function isShown(node: Node): boolean {
@@ -87,9 +109,18 @@ function isShown(node: Node): boolean {
 function isVisible(node: Node): boolean {
   if (!isShown(node)) return false;
   const area = areaOf(node);
-  for (let above = node.parent; above; above = above.parent)
-    if (above.getComponent(TouchArea)?.clips && !meet(area, areaOf(above))) return false;
+  for (let above = node.parent; above; above = above.parent) {
+    const window = clipOf(above);
+    if (window && !meet(area, areaOf(window))) return false;
+  }
   return meet(area, screen.canvas.getBoundingClientRect());
+}
+
+/** The node outside of whose area nothing of this one's children shows. */
+function clipOf(node: Node): Node | null {
+  const mask = node.getComponent(Mask);
+  if (mask?.enabled) return mask.shape instanceof Node ? mask.shape : node;
+  return node.getComponent(TouchArea)?.clips ? node : null;
 }
 
 function shownLabels(root: Node): Label[] {

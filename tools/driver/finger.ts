@@ -12,29 +12,55 @@ export interface DragOptions {
 }
 
 /** A finger stays with the element that it came down on. */
-let touched: Element = document.documentElement;
+const touched = new Map<number, Element>();
 
 /** Moves along the points at an even speed, with one event for each tick. */
-export async function drag(points: Point[], seconds = 0.5, options: DragOptions = {}): Promise<void> {
-  const { press = true, lift = true } = options;
-  const ticks = Math.max(1, Math.round(seconds / TICK));
-  const at = (tick: number, run: () => void) => clock.after(tick * TICK * 1000, run);
-  if (press) send("pointerdown", points[0]);
-  for (let tick = 1; points.length > 1 && tick <= ticks; tick++)
-    at(tick, () => send("pointermove", along(points, tick / ticks)));
-  if (lift) at(ticks + 1, () => send("pointerup", points.at(-1)!));
-  await pass((lift ? ticks + 1 : ticks) * TICK);
+export function drag(points: Point[], seconds = 0.5, options?: DragOptions): Promise<void> {
+  return pass(plan(points, seconds, options) * TICK);
 }
 
 export function tap(point: Point): Promise<void> {
   return drag([point], 2 * TICK);
 }
 
-function send(type: string, { x, y }: Point): void {
-  if (type === "pointerdown") touched = document.elementFromPoint(x, y) ?? document.documentElement;
-  const finger = { pointerId: 1, pointerType: "touch", isPrimary: true, clientX: x, clientY: y };
+/** Two fingers, side by side around a point, change their distance. */
+export function pinch({ x, y }: Point, from: number, to: number, seconds = 0.5): Promise<void> {
+  const way = (side: number) => [from, to].map((distance) => ({ x: x + (side * distance) / 2, y }));
+  const [ticks] = [-1, 1].map((side, at) => plan(way(side), seconds, {}, at + 1));
+  return pass(ticks * TICK);
+}
+
+/** Sets the timers of one finger's events, and tells how many ticks they take. */
+function plan(points: Point[], seconds: number, { press = true, lift = true }: DragOptions = {}, finger = 1): number {
+  const ticks = Math.max(1, Math.round(seconds / TICK));
+  const at = (tick: number, run: () => void) => clock.after(tick * TICK * 1000, run);
+  if (press) send("pointerdown", points[0], finger);
+  for (let tick = 1; points.length > 1 && tick <= ticks; tick++)
+    at(tick, () => send("pointermove", along(points, tick / ticks), finger));
+  if (lift) at(ticks + 1, () => send("pointerup", points.at(-1)!, finger));
+  return lift ? ticks + 1 : ticks;
+}
+
+/** Writes into the field of the page that a tap has opened, in place of what it held, and leaves it. */
+export async function write(text: string): Promise<void> {
+  const field = document.activeElement;
+  if (!(field instanceof HTMLInputElement || field instanceof HTMLTextAreaElement))
+    throw new Error("No field is open to write into");
+  field.value = field.maxLength < 0 ? text : text.slice(0, field.maxLength);
+  field.dispatchEvent(new Event("input", { bubbles: true }));
+  await pass(TICK);
+  field.blur();
+  await pass(TICK);
+}
+
+function send(type: string, { x, y }: Point, finger: number): void {
+  const target = (type !== "pointerdown" && touched.get(finger)) || document.elementFromPoint(x, y);
+  touched.set(finger, target ?? document.documentElement);
+  const pointer = { pointerId: finger, pointerType: "touch", isPrimary: finger === 1, clientX: x, clientY: y };
   const buttons = { button: type === "pointermove" ? -1 : 0, buttons: type === "pointerup" ? 0 : 1 };
-  touched.dispatchEvent(new PointerEvent(type, { bubbles: true, cancelable: true, ...finger, ...buttons }));
+  touched
+    .get(finger)!
+    .dispatchEvent(new PointerEvent(type, { bubbles: true, cancelable: true, ...pointer, ...buttons }));
 }
 
 function along(points: Point[], share: number): Point {

@@ -1,11 +1,13 @@
 import { onError } from "#engine/events";
 import type { Point } from "#engine/math";
+import { type HostId, host } from "#engine/page";
 import { sound } from "#engine/sound";
 import { clock, seededRandom, setRandomSource } from "#engine/time";
 import { counts } from "./counts";
-import { find, middleOf, texts, tree } from "./find";
-import { drag, tap } from "./finger";
+import { find, texts, tree } from "./find";
+import { drag, pinch, tap, write } from "./finger";
 import { frameCost, setDry } from "./frame-cost";
+import { middleOf } from "./into-view";
 import { run, started, step, stop } from "./time";
 
 const heard = new Set<string>();
@@ -18,8 +20,25 @@ export const driver = {
   find,
   texts,
   tree,
-  tap: (target: string | Point) => tap(typeof target === "string" ? middleOf(target) : target),
+  /** Lists scroll until the element shows. */
+  tap: async (target: string | Point) => tap(await pointOf(target)),
   drag,
+  /** Two fingers on an element, first `from` and at last `to` pixels apart. */
+  pinch: async (target: string | Point, from: number, to: number, seconds?: number) =>
+    pinch(await pointOf(target), from, to, seconds),
+  /** Taps an edit box and writes into it, in place of what it held. */
+  async write(target: string, text: string) {
+    await tap(await middleOf(target));
+    await write(text);
+  },
+  /** Steps until an element is visible; false if it isn't after `limit` seconds. */
+  async until(path: string, limit: number) {
+    for (let waited = 0; !find(path)?.visible; waited += 0.25) {
+      if (waited >= limit) return false;
+      await step(0.25);
+    }
+    return true;
+  },
   /** What the loop has caught. */
   errors: [] as unknown[],
   counts,
@@ -36,6 +55,8 @@ export const driver = {
   wallTime: () => clock.wallTime,
 };
 
+const pointOf = async (target: string | Point) => (typeof target === "string" ? middleOf(target) : target);
+
 export type Driver = typeof driver;
 export type { Counts } from "./counts";
 export type { Found, ShownText } from "./find";
@@ -45,6 +66,7 @@ export type { FrameCost } from "./frame-cost";
 const query = new URLSearchParams(location.search);
 if (query.has("stopped")) stop();
 if (query.has("seed")) setRandomSource(seededRandom(Number(query.get("seed"))));
+if (query.has("host")) host.id = query.get("host") as HostId;
 if (query.has("now")) clock.wallTime = Date.parse(query.get("now")!);
 onError((error) => driver.errors.push(error));
 sound.onStart(({ name }) => heard.add(name));

@@ -1,0 +1,1 @@
+export { type HostScript, type ScriptedHost, scriptedHost } from "./scripted-host";

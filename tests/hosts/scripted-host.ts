@@ -1,0 +1,78 @@
+/** What a mini-game host answers. */
+export interface HostScript {
+  /** By operation, "login" or "RewardedVideoAd.show". Any other answers `{}`. */
+  answers?: Record<string, unknown>;
+  /** By operation, what it fails with, as `{ errCode: 1004, errMsg: "no ad" }`. */
+  failures?: Record<string, unknown>;
+  /** Operations that this host doesn't know. */
+  lacks?: string[];
+}
+
+type Listener = (value?: unknown) => unknown;
+
+/**
+ * A host's own object, as `tt` or `ks`. It takes every call: `createRewardedVideoAd` makes a new thing, those that begin
+ * with "on" keep a listener, and all others answer in each way that hosts have: to `success` or `fail`, to a last
+ * argument that is a function, as a promise from a thing, and directly from the host itself.
+ */
+export interface ScriptedHost {
+  /** In their order: `["showToast", { title: "…" }]`, `["RewardedVideoAd.show"]`. */
+  readonly calls: [operation: string, ...args: unknown[]][];
+  /** `tell("RewardedVideoAd", "Close", { isEnded: true })` speaks for the newest such ad; `tell("", "Hide")` for the host. */
+  tell(thing: string, event: string, value?: unknown): void;
+  // biome-ignore lint/suspicious/noExplicitAny: any operation of any host
+  [operation: string]: any;
+}
+
+const MAKES = /^(?:create|get)(.*(?:Ad|AppBox|Recorder|RecorderManager))$/;
+
+export function scriptedHost({ answers = {}, failures = {}, lacks = [] }: HostScript = {}): ScriptedHost {
+  const calls: ScriptedHost["calls"] = [];
+  const listeners = new Map<string, Listener[]>();
+
+  function thing(name: string, own: object): ScriptedHost {
+    for (const key of listeners.keys()) if (key.startsWith(`${name}.`)) listeners.delete(key);
+    const get = (_: object, member: string | symbol) => {
+      if (Reflect.has(own, member)) return Reflect.get(own, member);
+      const operation = name ? `${name}.${String(member)}` : String(member);
+      // Whoever awaits or prints an object asks for these.
+      const isUnknown = typeof member === "symbol" || ["then", "toJSON"].includes(member);
+      if (isUnknown || lacks.includes(operation)) return undefined;
+      if (/^on[A-Z]/.test(member)) return (listener: Listener) => listen(`${name}.${member}`, listener);
+      return (...args: unknown[]) => {
+        calls.push([operation, ...args]);
+        const [, made] = MAKES.exec(member) ?? [];
+        const answer = operation in answers ? answers[operation] : made ? thing(made, { style: {} }) : {};
+        const failed = operation in failures;
+        const told = tellCaller(args, failed ? Promise.reject(failures[operation]) : Promise.resolve(answer));
+        return name ? told : answer;
+      };
+    };
+    return new Proxy(own, { get }) as ScriptedHost;
+  }
+
+  function listen(key: string, listener: Listener): void {
+    listeners.set(key, [...(listeners.get(key) ?? []), listener]);
+  }
+
+  return thing("", {
+    calls,
+    tell: (name: string, event: string, value?: unknown) => {
+      for (const listener of listeners.get(`${name}.on${event}`) ?? []) listener(value);
+    },
+  });
+}
+
+/** Later, as a host does. */
+function tellCaller(args: unknown[], ended: Promise<unknown>): Promise<unknown> {
+  const { success, fail, complete } = (args[0] ?? {}) as Record<string, Listener | undefined>;
+  const last = args.at(-1);
+  const done = typeof last === "function" ? (last as Listener) : undefined;
+  ended
+    .then(
+      (value) => [success?.(value), done?.()],
+      (error) => [fail?.(error), done?.(error)],
+    )
+    .then(() => complete?.());
+  return ended;
+}
