@@ -71,5 +71,6 @@ export {
   showBuyHintUi,
   showFingerClick,
 } from "./rules/widgets/hints";
+export { loadBagItemSpFr, loadNpcProfileSpFr } from "./rules/widgets/icons";
 export { addMenu, initSecretaryItem, showMoreGold } from "./rules/widgets/menu";
 export { addTaskBtnUi, addTaskFinishUi, removeTaskFinishUi, taskFinishUiArr } from "./rules/widgets/task-bars";

@@ -1,0 +1,171 @@
+import { expect, test } from "vitest";
+import { tables } from "../../../../data";
+import { Core } from "../../core";
+import { BUILDING_ID } from "../../enums";
+import { DATA_NAME } from "../../save/data-name";
+import { addRandomIndent } from "../orders/random-order";
+import { addTaskItemAdNum, createTaskData } from "../tasks/task-records";
+import { startGame } from "../without-pages";
+import * as draws from ".";
+
+const FILES = tables();
+const ROPE = { ropes: 1, bIronChain: false, peopleNum: 0 } as const;
+const ROPES = { ...ROPE, ropes: 5 } as const;
+
+interface Row {
+  ItemId: number;
+}
+const idsOf = (rows: readonly Row[] = []) => rows.map(({ ItemId }) => ItemId);
+
+/** Every draw of the table with the weights of its rows. */
+const byWeight = (table: string, isIn = (_row: Record<string, string | number>) => true) =>
+  FILES[table].filter(isIn).map(({ ItemId, Weight }) => [Number(ItemId), Number(Weight)] as const);
+
+/** A kind of seed by weight, then a pool, then a row; most draws give nothing. */
+function seedWeights(): (readonly [number, number])[] {
+  const kinds = FILES.FarmPool.filter(({ Type }) => Type === 1);
+  return kinds.flatMap(({ Weight, PoolId, PoolWeight }) => {
+    const [pools, weights]: number[][] = PoolId ? [JSON.parse(`${PoolId}`), JSON.parse(`${PoolWeight}`)] : [[], []];
+    const all = weights.reduce((sum, weight) => sum + weight, 0);
+    if (pools.length === 0) return [[0, Number(Weight)] as const];
+    return pools.flatMap((pool, at) => {
+      const rows = byWeight("Farm", ({ PoolId }) => PoolId === pool);
+      const total = rows.reduce((sum, [, weight]) => sum + weight, 0);
+      return rows.map(([id, weight]) => [id, (Number(Weight) * weights[at] * weight) / all / total] as const);
+    });
+  });
+}
+
+test.each<[string, () => Row[], () => (readonly [number, number])[]]>([
+  ["a wish", () => draws.drawWishes(0), () => byWeight("WishTree")],
+  ["a fish", () => draws.drawFish(0), () => byWeight("Fish")],
+  ["a stone", () => draws.drawStones(0), () => byWeight("Cairn", ({ Pool }) => Pool === 0)],
+  ["a prize", () => draws.drawPrize(false), () => byWeight("Pub", ({ TaskId }) => TaskId === 0)],
+  ["a lot", () => [draws.drawAuctionItem()!], () => byWeight("Auction")],
+  ["an animal", () => draws.drawGame({ ...ROPE, bIronChain: true }), () => byWeight("Hunt")],
+  ["a seed", () => draws.drawSeeds(1), seedWeights],
+])("10,000 times, %s comes as its weight says", async (_name, draw, weights) => {
+  await startGame();
+  const times = new Map<number, number>();
+  for (let count = 0; count < 10_000; count++) {
+    const id = draw()[0]?.ItemId ?? 0;
+    times.set(id, (times.get(id) ?? 0) + 1);
+  }
+  const expected = new Map<number, number>();
+  const total = weights().reduce((sum, [, weight]) => sum + weight, 0);
+  for (const [id, weight] of weights()) expected.set(id, (expected.get(id) ?? 0) + (10_000 * weight) / total);
+  expect([...times.keys()].filter((id) => !expected.has(id))).toEqual([]);
+  // Five standard deviations, and a little for what comes once in thousands of draws.
+  for (const [id, mean] of expected)
+    expect(Math.abs((times.get(id) ?? 0) - mean), `${id} beside ${mean}`).toBeLessThan(5 * Math.sqrt(mean) + 3);
+});
+
+test("a draw ends when every row that can come is in", async () => {
+  const [rows, one] = [FILES.WishTree.filter(({ Pool, TaskId }) => Pool === 1 && TaskId === 0), { Weight: 0 }];
+  await startGame({
+    WishTree: [...rows.slice(0, 3), { ...rows[3], ...one }],
+    Shop: FILES.Shop.slice(0, 4),
+    Farm: FILES.Farm.filter(({ PoolId }) => PoolId === 100 || PoolId === 101).slice(0, 5),
+    IndentRandom: FILES.IndentRandom.filter(({ BuildId }) => BuildId === BUILDING_ID.shop).slice(0, 2),
+  });
+  expect(idsOf(draws.drawWishes(1)).sort()).toEqual(rows.slice(0, 3).map(({ ItemId }) => ItemId));
+  expect(draws.drawGoods()).toHaveLength(4);
+  expect(draws.drawSeeds(5).length).toBeLessThan(5);
+  addRandomIndent(false);
+  expect(Core.data.get(DATA_NAME.randomIndentData)?.itemDataArr).toHaveLength(2);
+});
+
+// For each page: a task there that needs several of its items, and how many of them a paid draw gives when none has a pace.
+const PAID: [page: string, taskId: number, draw: () => Row[], certain: number][] = [
+  ["wish tree", 10016, () => draws.drawWishes(1), 1],
+  ["fishery", 10037, () => draws.drawFish(1), 1],
+  ["hunt", 10044, () => draws.drawGame(ROPES), 1],
+  ["farm", 10056, () => draws.drawSeeds(5), 1],
+  ["quarry", 10008, () => draws.drawStones(1), 1],
+  ["pub", 10086, () => draws.drawPrize(true), 1],
+  ["jade stall", 10090, () => draws.drawJades(), 4],
+  ["shop", 10036, () => draws.drawGoods(), 3],
+];
+
+const needed = (rows: Row[], taskId: number) => {
+  const wanted = Core.config.getTaskConfig(taskId)!.Requirement!.map(([itemId]) => itemId);
+  return idsOf(rows).filter((id) => wanted.includes(id)).length;
+};
+const paced = (pace: number) => FILES.Task.map((row) => ({ ...row, AD_Num: JSON.stringify(Array(5).fill(pace)) }));
+
+test.each(PAID)(
+  "%s: what a task needs comes with each paid draw, or at its pace",
+  async (_page, taskId, draw, certain) => {
+    await startGame({ Task: paced(0) });
+    createTaskData(taskId);
+    for (let count = 0; count < 20; count++) expect(needed(draw(), taskId)).toBe(certain);
+
+    await startGame({ Task: paced(2) });
+    createTaskData(taskId);
+    const given = [1, 2, 3, 4].map(() => {
+      addTaskItemAdNum();
+      return needed(draw(), taskId);
+    });
+    expect(given).toEqual([0, 1, 0, 1]);
+  },
+);
+
+test.each<[string, number, () => Row[] | undefined, number]>([
+  ["wish tree", 10016, () => draws.drawWishes(0), 1],
+  ["fishery", 10037, () => draws.drawFish(0), 1],
+  ["hunt, though the rope caught nothing", 10044, () => draws.drawGame({ ...ROPE, peopleNum: 1 }), 1],
+  ["farm", 10056, () => draws.drawSeeds(1), 1],
+  ["quarry", 10008, () => draws.drawStones(0), 1],
+  ["jade stall", 10090, () => draws.drawFreeJades(), 3],
+  ["shop", 10036, () => draws.drawFreeGoods(), 3],
+])("%s: what a task needs comes free, unless it has a pace", async (_page, taskId, draw, certain) => {
+  await startGame({ Task: paced(0) });
+  createTaskData(taskId);
+  for (let count = 0; count < 20; count++) expect(needed(draw()!, taskId)).toBe(certain);
+  await startGame({ Task: paced(1) });
+  createTaskData(taskId);
+  // By luck it may still come where the whole table is drawn from.
+  const lucky = Array.from({ length: 50 }, () => needed(draw()!, taskId)).filter((count) => count > 0);
+  expect(lucky.length).toBeLessThan(10);
+});
+
+test("what the random order lacks comes first, at its building only", async () => {
+  await startGame();
+  const [common, rare] = [50007, 50013];
+  addRandomIndent(false, true, BUILDING_ID.quarry, [common, 51022, 50011, rare]);
+  for (let count = 0; count < 20; count++) expect(draws.drawStones(1)[0].ItemId).toBe(rare);
+  Core.data.addItem(rare);
+  for (const id of [51022, 50011]) Core.data.addItem(id);
+  expect(draws.drawStones(1)[0].ItemId).toBe(common);
+  const free = Array.from({ length: 1000 }, () => draws.drawStones(0)[0].ItemId).filter((id) => id === common);
+  expect(free.length / 1000).toBeCloseTo(0.33 + 0.67 * (79 / 729), 1);
+
+  addRandomIndent(false, false, BUILDING_ID.auction, [150013]);
+  expect(draws.drawAuctionItem()?.ItemId).toBe(150013);
+  expect(Array.from({ length: 20 }, () => draws.drawStones(1)[0].ItemId)).not.toEqual(Array(20).fill(common));
+});
+
+test("at the auction, a needed item without a pace has to be lucky", async () => {
+  const task = { ...FILES.Task[0], Requirement: "[[150013,1]]", BuildId: BUILDING_ID.auction };
+  for (const [pace, least, most] of [
+    [0, 0, 60],
+    [1, 100, 100],
+  ]) {
+    await startGame({ Task: [{ ...task, AD_Num: `[${pace}]` }] });
+    createTaskData(10001);
+    const times = Array.from({ length: 100 }, draws.drawAuctionItem).filter((row) => row?.ItemId === 150013).length;
+    expect(times).toBeGreaterThanOrEqual(least);
+    expect(times).toBeLessThanOrEqual(most);
+  }
+});
+
+test("a shop that needs nothing, or has it on offer, keeps its goods", async () => {
+  await startGame();
+  expect(draws.drawFreeGoods()).toBeUndefined();
+  createTaskData(10036);
+  const stock = draws.drawFreeGoods()!;
+  Core.data.set(DATA_NAME.shopData, { value: stock.map(({ ItemId }) => ({ itemId: ItemId, itemNum: 1 })) });
+  expect(draws.drawFreeGoods()).toBeUndefined();
+  for (const good of Core.data.get(DATA_NAME.shopData)) good.itemNum = 0;
+  expect(draws.drawFreeGoods()).toHaveLength(9);
+});

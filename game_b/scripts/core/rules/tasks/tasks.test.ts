@@ -1,0 +1,178 @@
+import { expect, test, vi } from "vitest";
+import { COIN_TYPE } from "../../coin-type";
+import { Core } from "../../core";
+import { BUILDING_ID, GAME_ID, TASK_TYPE } from "../../enums";
+import { DATA_NAME } from "../../save/data-name";
+import type { ItemPair } from "../../tables/rows";
+import { diary, startGame } from "../without-pages";
+import { getTaskItemProgressArr, isEnoughAllTaskItem } from "./progress";
+import { submitTask, unlockTask } from "./task-flow";
+import { getUnfinishedTask, isFinishTask } from "./task-records";
+import { addTaskItem, isFinishClickBuildTask, isFinishGoSomeBuildTask, isTaskItem } from "./triggers";
+
+interface TaskParts {
+  type: TASK_TYPE;
+  Requirement?: ItemPair[];
+  Value?: number[];
+  BuildId?: BUILDING_ID;
+  GameId?: GAME_ID;
+  Successor?: number;
+  IndentId?: number;
+}
+
+/** A story of these tasks, numbered from 1; the first is open. */
+async function open(...tasks: TaskParts[]): Promise<void> {
+  const none = { BuildId: 0, GameId: 0, Successor: 0, IndentId: 0, AD_Num: "", Material: "" };
+  const Task = tasks.map(({ Requirement, Value, ...task }, at) => ({
+    ...none,
+    ...task,
+    TaskId: at + 1,
+    Index: at + 1,
+    Title: `${at + 1}`,
+    Requirement: Requirement ? JSON.stringify(Requirement) : "",
+    Value: Value ? JSON.stringify(Value) : "",
+  }));
+  await startGame({ Task });
+  unlockTask(1);
+  diary.length = 0;
+}
+
+const give = (...items: ItemPair[]) => {
+  for (const [itemId, itemNum] of items) Core.data.addItem(itemId, { itemNum, bHint: false });
+};
+const GOLD = 1;
+const [BOARD, PEN, BOOK] = [9003, 51029, 51030];
+
+test("a submission finishes the task, opens the next one and only then tells the pages", async () => {
+  await startGame();
+  unlockTask(10001);
+  unlockTask(10002);
+  Core.data.get(DATA_NAME.merchantIndentDataArr).push({ indentId: 1, raisePriceNum: 0, bFinish: false });
+  const report = vi.fn((_name: string, { title }: Record<string, unknown>) => diary.push(`report ${title}`));
+  Core.adHost = { analytics: { track: report, start() {} }, reportVideo() {}, share() {}, showRewardedVideo() {} };
+  diary.length = 0;
+  expect(submitTask({ gameId: GAME_ID.pickupBoard })).toBe(true);
+  Core.adHost = undefined;
+  expect(diary).toEqual([
+    "report 1",
+    "tutorial mountain ends",
+    "releaseTask",
+    "releaseGameplay",
+    "finishTask",
+    "refreshBuildingHint",
+  ]);
+  expect(Core.data.get(DATA_NAME.lastTaskId)).toBe(10001);
+  expect(Core.data.get(DATA_NAME.gameIdArr)).toEqual([GAME_ID.pickupBoard]);
+  expect(Core.data.get(DATA_NAME.merchantIndentDataArr)[0].bFinish).toBe(true);
+  expect(getUnfinishedTask()?.taskId).toBe(10002);
+});
+
+// What the player gains, then does, and whether that finishes the task.
+test.each<[rule: string, task: TaskParts, gains: ItemPair[], act: () => unknown, isFinished: boolean]>([
+  ["held items", { type: TASK_TYPE.getItem, Requirement: [[PEN, 1]] }, [[PEN, 1]], () => {}, true],
+  [
+    "items of the task's building",
+    at(BUILDING_ID.quarry, [PEN, 1], [BOOK, 1]),
+    [
+      [PEN, 1],
+      [BOOK, 1],
+    ],
+    () => {},
+    true,
+  ],
+  ["one of two items", at(BUILDING_ID.quarry, [PEN, 1], [BOOK, 1]), [[PEN, 2]], submitTask, false],
+  ["items of another building", at(BUILDING_ID.shop, [PEN, 1]), [[PEN, 1]], submitTask, false],
+  ["items that a tester adds", at(BUILDING_ID.shop, [PEN, 1]), [], () => addTaskItem(PEN, { bGm: true }), true],
+  ["gold from anywhere", at(BUILDING_ID.stall, [GOLD, 8000]), [[GOLD, 8000]], () => {}, true],
+  [
+    "any five items",
+    { type: TASK_TYPE.getRandomItem, Value: [5] },
+    [
+      [PEN, 3],
+      [GOLD, 2],
+    ],
+    () => {},
+    true,
+  ],
+  ["no contract", { type: TASK_TYPE.buyBuild, GameId: GAME_ID.buyBuild }, [], submitTask, false],
+  ["its contract", { type: TASK_TYPE.buyBuild, GameId: GAME_ID.buyBuild }, [], () => submitTask({ gameId: 3 }), true],
+  ["any submission", { type: TASK_TYPE.game, GameId: GAME_ID.beg }, [], submitTask, true],
+  ["arrival", { type: TASK_TYPE.goSomeBuild, BuildId: 4 }, [], () => isFinishGoSomeBuildTask(4), true],
+  ["arrival elsewhere", { type: TASK_TYPE.goSomeBuild, BuildId: 4 }, [], () => isFinishGoSomeBuildTask(5), false],
+  [
+    "a tap in place of arrival",
+    { type: TASK_TYPE.goSomeBuild, BuildId: 4 },
+    [],
+    () => isFinishClickBuildTask(4),
+    false,
+  ],
+  ["a tap", { type: TASK_TYPE.clickBuild, BuildId: 4 }, [], () => isFinishClickBuildTask(4), true],
+  ["owned homes", { type: TASK_TYPE.buyHouseProperty, Value: [1, 2] }, [], () => ownHome(2), true],
+  ["a home of two", { type: TASK_TYPE.buyHouseProperty, Value: [1, 2] }, [], submitTask, false],
+])("a task for %s", async (_rule, task, gains, act, isFinished) => {
+  await open(task);
+  give(...gains);
+  act();
+  expect(isFinishTask(1)).toBe(isFinished);
+});
+
+function at(BuildId: BUILDING_ID, ...Requirement: ItemPair[]): TaskParts {
+  return { type: TASK_TYPE.getBuildRes, BuildId, Requirement };
+}
+
+function ownHome(estateId: number): void {
+  Core.data.get(DATA_NAME.housePropertyIdArr).push(estateId);
+  submitTask();
+}
+
+test("goods are handed over all at once or not at all", async () => {
+  const goods: ItemPair[] = [
+    [GOLD, 500],
+    [BOARD, 2],
+    [BOARD, 2],
+  ];
+  await open({ type: TASK_TYPE.submitItem, Requirement: goods });
+  const submitSuccCb = vi.fn(() => expect(isFinishTask(1)).toBe(false));
+  give([GOLD, 800], [BOARD, 3]);
+  diary.length = 0;
+  expect(submitTask({ submitSuccCb })).toBe(false);
+  expect(diary).toEqual([]);
+  submitTask();
+  expect(diary).toEqual(["任务提示:[金钱(800/500)][木板(3/2)][木板(3/2)]"]);
+  expect(Core.data.getItem(BOARD).itemNum).toBe(3);
+  give([BOARD, 1]);
+  expect(submitTask({ submitSuccCb })).toBe(true);
+  expect(submitSuccCb).toHaveBeenCalledTimes(1);
+  expect([BOARD, GOLD].map((id) => Core.data.getItem(id).itemNum)).toEqual([0, 300]);
+});
+
+test("a task that is done as it opens makes way at once", async () => {
+  const [tap, home] = [{ type: TASK_TYPE.clickBuild2, BuildId: 4, Successor: 2 }, { type: TASK_TYPE.buyHouseProperty }];
+  await open({ ...tap, Requirement: [[PEN, 1]] }, { ...home, Value: [1], Successor: 3 }, { type: TASK_TYPE.getItem });
+  isFinishClickBuildTask(4);
+  expect(diary[0]).toBe("请先获得  旧钢笔x1");
+  expect(diary.filter((entry) => entry === "finishTask")).toHaveLength(2);
+  expect(getUnfinishedTask()?.taskId).toBe(3);
+  expect(Core.data.get(DATA_NAME.lastTaskId)).toBe(2);
+});
+
+test("the farm's progress may count seeds, and a seed is marked as its crop is wanted", async () => {
+  const [crop] = Core.config.get("Farm").map(({ ItemId }) => ItemId);
+  const seed = Core.config.get("Item").find(({ Crops }) => Crops === crop)!.ItemId;
+  await open({
+    type: TASK_TYPE.getItem,
+    Requirement: [
+      [crop, 3],
+      [GOLD, 100],
+    ],
+  });
+  give([seed, 1]);
+  Core.data.get(DATA_NAME.farmDataArr).push({ posId: 1, bUnlock: true, seedId: seed, cropStage: 1 });
+  expect(getTaskItemProgressArr()[0].currItemNum).toBe(0);
+  expect(getTaskItemProgressArr(true)[0].currItemNum).toBe(2);
+  expect([crop, seed, PEN].map(isTaskItem)).toEqual([true, true, false]);
+  give([crop, 3]);
+  // The gold is missing, but it isn't to be fetched anywhere.
+  expect(isEnoughAllTaskItem()).toBe(true);
+  expect(Core.coin.get(COIN_TYPE.gold)).toBe(0);
+});

@@ -1,0 +1,77 @@
+import { seededRandom, setRandomSource } from "#engine/time";
+import { tables } from "../../../data";
+import { COMMAND_TYPE } from "../commands";
+import { Core } from "../core";
+import { Dao } from "../dao";
+import { GUIDE_STAGE } from "../enums";
+import { Logger } from "../logger";
+import { DataMgr } from "../save/data-mgr";
+import { DATA_NAME } from "../save/data-name";
+import { ConfigMgr } from "../tables/config-mgr";
+import { unlockRandomIndent } from "./orders/random-order";
+import { addTaskItem } from "./tasks/triggers";
+
+/** What pages and players would notice: "finishTask" for a message, "> ContractPage" for a page, a toast's text. */
+export const diary: string[] = [];
+
+/** The pages that are open. */
+export const standing = new Set<string>();
+
+type Files = ReturnType<typeof tables>;
+
+let shipped: ConfigMgr | undefined;
+
+/** For tests of rules: a new game that has no pages. Tables may be replaced, in the form of their files. */
+export async function startGame(changed: Files = {}, seed = 1): Promise<void> {
+  setRandomSource(seededRandom(seed));
+  Dao.bTest = false;
+  Logger.setTags(0);
+  shipped ??= await load(tables());
+  const config = await load(changed);
+  const { get } = config;
+  config.get = (name) => (name in changed ? get.call(config, name) : shipped!.get(name)) as never;
+  Object.assign(Core, { config, data: new DataMgr(), coin, ...notes });
+  Core.data.initData(null);
+  standing.clear();
+  diary.length = 0;
+}
+
+async function load(files: Files): Promise<ConfigMgr> {
+  const config = new ConfigMgr();
+  config.loadConfig = async (name) => structuredClone(files[name] ?? []);
+  await config.init();
+  return config;
+}
+
+const coin = {
+  init: () => {},
+  get: () => Core.data.get(DATA_NAME.coinData).goldNum ?? 0,
+  modify(_currency: unknown, amount: number) {
+    Core.data.get(DATA_NAME.coinData).goldNum = Math.max(0, coin.get() + amount);
+    Core.data.save();
+    if (amount > 0) addTaskItem(Dao.goldId, { itemNum: amount });
+  },
+};
+
+const notes = {
+  mc: {
+    sendCustomMessage(_type: unknown, command: COMMAND_TYPE, data?: { gameId: number }) {
+      diary.push(COMMAND_TYPE[command]);
+      // As the main scene does.
+      if (command === COMMAND_TYPE.releaseGameplay) unlockRandomIndent(data!.gameId);
+    },
+  },
+  ui: {
+    openPage: async (_layer: string, path: string) => void diary.push(`> ${path.split("/").at(-1)}`),
+    getLayer: () => null,
+    isExistPage: (path: string) => standing.has(path),
+    isExistWindowPage: () => [...standing].some((path) => !path.startsWith("house/") && !path.startsWith("slum/")),
+  },
+  guide: {
+    guideStep: 1,
+    init: (stage: GUIDE_STAGE) => void diary.push(`tutorial ${GUIDE_STAGE[stage]}`),
+    finishGuide: (stage: GUIDE_STAGE) => void diary.push(`tutorial ${GUIDE_STAGE[stage]} ends`),
+  },
+  audio: { playSound: (clip: string) => void diary.push(`♪ ${clip}`) },
+  dialog: { openToast: (text: string) => void diary.push(text) },
+};
