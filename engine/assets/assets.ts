@@ -20,6 +20,7 @@ class Assets {
   #shelf: Required<Shelf> = { bundles: {}, made: null, home: "main" };
   readonly #loading = new Map<string, Promise<Bundle | null>>();
   readonly #loaded = new Map<string, Bundle>();
+  readonly #failed = new Set<string>();
 
   declare({ bundles, made = "made/", home = "main" }: Shelf): void {
     for (const name of [...this.#loading.keys()]) this.removeBundle(name);
@@ -46,6 +47,7 @@ class Assets {
       this.#open(name).catch((error) => {
         console.error(`Can't load bundle "${name}": ${error?.message ?? error}`);
         this.#loading.delete(name);
+        this.#failed.add(name);
         return null;
       });
     this.#loading.set(name, loading);
@@ -72,6 +74,12 @@ class Assets {
   get<Asset>(kind: AssetKind<Asset, never>, address: string): Asset | null {
     const { bundle, path } = this.split(address);
     return this.getBundle(bundle)?.get(kind, path) ?? null;
+  }
+
+  /** It, or its bundle, was asked for, and the failure is in the log. */
+  hasFailed(kind: AssetKind<unknown, never>, address: string): boolean {
+    const { bundle, path } = this.split(address);
+    return this.getBundle(bundle)?.hasFailed(kind, path) ?? this.#failed.has(bundle);
   }
 
   /** Loads the bundle too. Always answers later; null after a failure, which is logged. */

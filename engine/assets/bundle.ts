@@ -31,6 +31,7 @@ const keyOf = (kind: Kind, path: string) => `${kind.name} ${path}`;
 /** The assets of one folder. A failure logs one line, answers null, and is tried again at the next request. */
 export class Bundle {
   readonly #holdings = new Map<string, Holding>();
+  readonly #failed = new Set<string>();
 
   constructor(
     readonly name: string,
@@ -56,6 +57,11 @@ export class Bundle {
   paths(kind: Kind, folder = ""): string[] {
     const start = folder.replace(/[^/]$/, "$&/");
     return Object.keys(this.catalog[kind.name] ?? {}).filter((path) => path.startsWith(start));
+  }
+
+  /** It was asked for, and its failure is in the log. */
+  hasFailed(kind: Kind, path: string): boolean {
+    return this.#failed.has(keyOf(kind, path));
   }
 
   /** Answers in the call, for an asset in memory. */
@@ -131,7 +137,10 @@ export class Bundle {
       return null;
     }
     holding.asset = asset;
-    if (asset === null) this.#release(key);
+    if (asset === null) {
+      this.#failed.add(key);
+      this.#release(key);
+    }
     return asset;
   }
 

@@ -1,7 +1,22 @@
-import { expect, test } from "vitest";
-import { screen } from "../draw";
+import { expect, test, vi } from "vitest";
+import { assets } from "../assets";
+import { PICTURE, screen } from "../draw";
 import { Component, clone, Node, Scene, scenes } from "../node";
-import { Alignment, at, box, buildNodes, type Element, FILL, middle, nodeAt, ownNodes, part, partAt, use } from ".";
+import {
+  Alignment,
+  at,
+  box,
+  buildNodes,
+  type Element,
+  FILL,
+  middle,
+  nodeAt,
+  ownNodes,
+  part,
+  partAt,
+  picture,
+  use,
+} from ".";
 
 class Counter extends Component {
   digits: Node | null = null;
@@ -81,4 +96,16 @@ test("an alignment holds to the screen wherever its parent lies", () => {
   layer.setPosition(100, 50);
   screen.setDesignSize(750, 1500);
   expect(boundsOf(node)).toEqual([0, 10, 750, 0]);
+});
+
+test("an asset that wasn't loaded before the building logs one line", async () => {
+  const log = vi.spyOn(console, "error").mockImplementation(() => {});
+  assets.declare({ bundles: { shop: async () => ({ default: [] }) }, made: null });
+  const coins = box("coins", {}, [picture("", "shop://coin")]);
+  buildNodes(coins);
+  buildNodes(coins);
+  await assets.load(PICTURE, "shop://gem");
+  buildNodes(picture("", "shop://gem"));
+  expect(log.mock.calls).toEqual([[expect.stringContaining("shop://coin")], [expect.stringContaining("shop://gem")]]);
+  log.mockRestore();
 });

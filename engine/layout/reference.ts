@@ -11,7 +11,16 @@ export class Reference {
 
 /** An asset that is loaded with the layout; null if it failed. */
 export function asset<Asset>(kind: AssetKind<Asset, never>, address: string): Asset {
-  return new Reference(() => assets.get(kind, address), { kind, address }) as Asset;
+  let isReported = false;
+  const resolve = () => {
+    const loaded = assets.get(kind, address);
+    if (loaded === null && !isReported && !assets.hasFailed(kind, address)) {
+      isReported = true;
+      console.error(`A layout was built before its ${kind.name} "${address}" was loaded`);
+    }
+    return loaded;
+  };
+  return new Reference(resolve, { kind, address }) as Asset;
 }
 
 /** The element at a path below the layout's root: its node, or its box in layouts of the second face. */
