@@ -7,6 +7,7 @@ import { pageOf, type SiteOptions, siteConfig, TILE_PAGE } from "./config.ts";
 import { giveHeadStart } from "./head-start.ts";
 import { ownersSeenBy } from "./library.ts";
 import { copyMade } from "./made-files.ts";
+import { writePageFiles } from "./page-files.ts";
 import { type Site, serve } from "./serve.ts";
 
 export async function buildSite(outDir: string, options: SiteOptions, more: InlineConfig = {}): Promise<void> {
@@ -15,7 +16,9 @@ export async function buildSite(outDir: string, options: SiteOptions, more: Inli
   const chunks = output.filter((file) => file.type === "chunk");
   for (const owner of ownersIn(options)) {
     copyMade(owner, outDir);
-    if (options.pages.includes(pageOf(owner))) giveHeadStart(owner, outDir, chunks);
+    if (!options.pages.includes(pageOf(owner))) continue;
+    await writePageFiles(owner, outDir);
+    giveHeadStart(owner, outDir, chunks);
   }
 }
 

@@ -4,6 +4,7 @@ import { ROOT } from "../project.ts";
 import { injectDriver } from "./inject-driver.ts";
 import { library } from "./library.ts";
 import { madeFiles } from "./made-files.ts";
+import { pageFiles } from "./page-files.ts";
 
 export interface SiteOptions {
   /** HTML files, from the project's root. */
@@ -29,7 +30,7 @@ export function siteConfig({ pages, withDriver, tileFile }: SiteOptions): Inline
     appType: "mpa",
     publicDir: false,
     define: { "import.meta.env.WITH_DRIVER": withDriver },
-    plugins: [madeFiles(), library(tileFile), withDriver && injectDriver()],
+    plugins: [madeFiles(), pageFiles(), library(tileFile), withDriver && injectDriver()],
     // A game in play is never reloaded because a file was saved.
     server: { host: HOST, hmr: false, watch: { ignored: ["**/{.made,.cache,dist,shots}/**"] } },
     build: {

@@ -2,6 +2,8 @@ import { readFile } from "node:fs/promises";
 import { createServer, type IncomingMessage, type ServerResponse } from "node:http";
 import type { AddressInfo } from "node:net";
 import { extname, join, sep } from "node:path";
+import { promisify } from "node:util";
+import { gzip } from "node:zlib";
 
 export interface Site {
   /** With a slash at its end. */
@@ -22,6 +24,9 @@ const TYPES: Record<string, string> = {
   ".woff2": "font/woff2",
 };
 
+/** They travel compressed, as from any static server. */
+const TEXTS = new Set([".html", ".js", ".css", ".json", ".svg"]);
+
 // Only an isolated page has a clock fine enough to time one frame.
 const ISOLATED = { "cross-origin-opener-policy": "same-origin", "cross-origin-embedder-policy": "require-corp" };
 
@@ -40,11 +45,40 @@ export async function sendFile(folder: string, request: IncomingMessage, respons
     const path = decodeURIComponent(request.url!.split("?")[0]).replace(/\/$/, "/index.html");
     const file = join(folder, path);
     if (!file.startsWith(folder + sep)) throw new Error("outside the folder");
-    const bytes = await readFile(file);
-    const type = TYPES[extname(file)] ?? "application/octet-stream";
-    response.writeHead(200, { "content-type": type, "cache-control": "no-cache", ...ISOLATED }).end(bytes);
+    await sendBytes(await readFile(file), extname(file), request, response);
   } catch {
     // Browsers ask for the icon unbidden, and log an error without one.
     response.writeHead(request.url === "/favicon.ico" ? 204 : 404).end();
   }
+}
+
+/** The type goes by the extension. */
+export async function sendBytes(
+  bytes: Buffer,
+  extension: string,
+  request: IncomingMessage,
+  response: ServerResponse,
+): Promise<void> {
+  const headers = {
+    "content-type": TYPES[extension] ?? "application/octet-stream",
+    "cache-control": "no-cache",
+    ...ISOLATED,
+  };
+  if (!TEXTS.has(extension) || !/\bgzip\b/.test(`${request.headers["accept-encoding"]}`))
+    response.writeHead(200, headers).end(bytes);
+  else
+    response
+      .writeHead(200, { ...headers, "content-encoding": "gzip" })
+      .end(await compressed(request.url!.split("?")[0], bytes));
+}
+
+/** Play-throughs fetch the same files over and over. */
+const packed = new Map<string, { bytes: Buffer; result: Buffer }>();
+
+async function compressed(url: string, bytes: Buffer): Promise<Buffer> {
+  const known = packed.get(url);
+  if (known?.bytes.equals(bytes)) return known.result;
+  const result = await promisify(gzip)(bytes);
+  packed.set(url, { bytes, result });
+  return result;
 }
