@@ -126,5 +126,5 @@ function callerTag(): string {
   if (!name) return "";
   const [owner, method] = name.split(".");
   if (isNew) return `[${name}]`;
-  return method && owner !== "Object" ? `[${owner}->${method}]` : `[${file}]`;
+  return method && owner !== "Object" && owner !== "Function" ? `[${owner}->${method}]` : `[${file}]`;
 }

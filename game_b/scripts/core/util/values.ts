@@ -79,7 +79,7 @@ export function verifyNumber(value: unknown, fallback: unknown = 0): number {
 
 /** Completes the record in place. */
 export function verifyObject<Defaults extends object>(
-  record: Partial<Defaults> | null | undefined,
+  record: { [Name in keyof Defaults]?: Defaults[Name] | null } | null | undefined,
   defaults: Defaults,
 ): Defaults {
   const complete = (record ?? {}) as Fields;

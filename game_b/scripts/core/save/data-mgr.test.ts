@@ -1,0 +1,168 @@
+import { beforeEach, expect, it, vi } from "vitest";
+import { MemoryStore, storage } from "#engine/page";
+import { Core } from "../core";
+import { diary, startGame } from "../rules/without-pages";
+import { DataMgr } from "./data-mgr";
+import { DATA_NAME } from "./data-name";
+import newPlayer from "./new-player.json";
+import { StorageMgr } from "./storage-mgr";
+
+const KEY = "pebko_localData";
+const BOARD = 9003;
+const STONE = 120001;
+
+const store = new MemoryStore();
+const written = vi.spyOn(store, "setItem");
+const logged = vi.spyOn(console, "error").mockImplementation(() => {});
+
+const storedRecord = () => JSON.parse(store.getItem(KEY)!);
+
+async function load(text?: string): Promise<DataMgr> {
+  store.texts.clear();
+  if (text !== undefined) store.texts.set(KEY, text);
+  const data = new DataMgr();
+  await data.init();
+  return data;
+}
+
+beforeEach(async () => {
+  storage.use(store);
+  await startGame();
+  diary.length = 0;
+  written.mockClear();
+  logged.mockClear();
+});
+
+it("stores the record of a new player in its one form", async () => {
+  await load();
+  expect(store.getItem(KEY)).toBe(JSON.stringify(newPlayer));
+});
+
+it("never shares a default", async () => {
+  const [one, other] = [await load(), await load()];
+  one.get(DATA_NAME.portraitIdArr).push(2);
+  expect(other.get(DATA_NAME.portraitIdArr)).toEqual([1]);
+});
+
+const GUIDE = { bFinish: false, step: 1 };
+
+it.each([
+  ["no record", "[1, 2]", {}],
+  ["no JSON", '{"bagData":', {}],
+  ["a key of another kind", '{"currPortraitId":3,"farmGuideData":7}', { currPortraitId: 3, farmGuideData: GUIDE }],
+  [
+    "an entry without its number",
+    '{"bagData":[{"itemId":9003,"itemNum":2},{"itemId":40003},null]}',
+    { bagData: [{ itemId: BOARD, itemNum: 2 }] },
+  ],
+])("mends %s with one line", async (_, text, kept) => {
+  const data = await load(text);
+  expect(Object.fromEntries(Object.keys(kept).map((k) => [k, data.get({ k, v: null as unknown })]))).toEqual(kept);
+  expect(logged).toHaveBeenCalledOnce();
+});
+
+it("sets a text aside that it can't read", async () => {
+  await load("{torn");
+  expect(store.getItem(`${KEY}_damaged`)).toBe("{torn");
+});
+
+it("keeps keys and ids that it doesn't know, and a newer version's mark", async () => {
+  const unknown = { fromLater: [1], gameVersion: "0.0.7", bagData: [{ itemId: 5, itemNum: 1 }] };
+  const data = await load(JSON.stringify(unknown));
+  data.save();
+  await null;
+  expect([storedRecord(), logged.mock.calls]).toEqual([expect.objectContaining(unknown), []]);
+});
+
+it("wipes only what a version too old has used last", async () => {
+  const { Dao } = await import("../dao");
+  Dao.gameVersionOfClearUserData = "0.0.5";
+  const versions = ["0.0.4", "0.0.5"].map((gameVersion) => load(JSON.stringify({ gameVersion, currPortraitId: 2 })));
+  const kept = (await Promise.all(versions)).map((data) => data.get(DATA_NAME.currPortraitId));
+  Dao.gameVersionOfClearUserData = null;
+  expect(kept).toEqual([1, 2]);
+});
+
+it("writes once for all that changes in one go, and nothing after the record was cleared", async () => {
+  const data = await load();
+  await null;
+  written.mockClear();
+  for (let time = 0; time < 5; time++) data.save();
+  await null;
+  expect([written.mock.calls.length, storedRecord().dataVersion]).toEqual([1, 7]);
+  store.texts.set("other game", "kept").set("jq_request_token", "secret");
+  data.save();
+  await data.clearAllData();
+  expect([...store.texts]).toEqual([["other game", "kept"]]);
+});
+
+it("goes on with a full store, and says so once", async () => {
+  const data = await load();
+  written.mockImplementation(() => {
+    throw new Error("full");
+  });
+  for (let time = 0; time < 3; time++) {
+    data.set(DATA_NAME.currPortraitId, { delta: 1 });
+    await null;
+  }
+  written.mockRestore();
+  expect([data.get(DATA_NAME.currPortraitId), logged.mock.calls.length]).toEqual([4, 1]);
+});
+
+it("holds priced units one by one, and stacks the rest", () => {
+  const { data } = Core;
+  data.addItem(STONE, { itemNum: 3, itemPrice: 500 });
+  data.addItem(BOARD, { itemNum: 2 });
+  data.addItem(BOARD);
+  data.subItem(STONE, { itemUUID: 2 });
+  data.subItem(BOARD, { itemNum: 2, bHint: false });
+  data.subItem(BOARD, { itemNum: 2 });
+  const unit = { itemId: STONE, itemNum: 1, itemPrice: 500 };
+  expect(data.get(DATA_NAME.bagData)).toEqual([
+    { ...unit, itemUUID: 1 },
+    { ...unit, itemUUID: 2, itemNum: 0 },
+    { ...unit, itemUUID: 3 },
+    { itemId: BOARD, itemNum: 1 },
+  ]);
+  expect([data.getItem(STONE).itemNum, diary]).toEqual([
+    2,
+    ["获取[黑乌砂皮]x3", "获取[木板]x2", "获取[木板]x1", "扣除[黑乌砂皮]x1", "[木板] 数量不足!"],
+  ]);
+});
+
+it("pays gold through the purse, or not at all", () => {
+  const { data } = Core;
+  data.addItem(1, { itemNum: 100 });
+  data.subItem(1, { itemNum: 101 });
+  data.subItem(1, { itemNum: 40, succCb: () => diary.push("paid") });
+  expect([data.getItem(1).itemNum, diary.filter((entry) => entry !== "refreshOrder")]).toEqual([
+    60,
+    ["paid", "扣除[金钱]x40"],
+  ]);
+});
+
+it("keeps an owed reward over a restart, until it is settled once", async () => {
+  const data = await load();
+  data.owe([{ itemId: BOARD, itemNum: 1 }]);
+  await null;
+  const later = await load(store.getItem(KEY)!);
+  const [reward] = later.owedRewards;
+  expect([reward, later.settle(reward), later.settle(reward), later.owedRewards]).toEqual([
+    { itemDataArr: [{ itemId: BOARD, itemNum: 1 }] },
+    true,
+    false,
+    [],
+  ]);
+});
+
+it.each([
+  ["20240315", 20240315, false],
+  ["12.7", 12, false],
+  ["1", 1, true],
+  ["abc", null, null],
+  ["", null, null],
+])("reads the stored text %j as a number and as a switch", (text, number, isOn) => {
+  store.texts.set("pebko_x", text);
+  const key = { k: "x", v: null };
+  expect([StorageMgr.readNum(key), StorageMgr.readBool(key)]).toEqual([number, isOn]);
+});
