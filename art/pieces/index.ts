@@ -1,0 +1,1 @@
+export { type Piece, type PieceFrame, type PieceSheet, pieceSheet } from "./piece-sheet";

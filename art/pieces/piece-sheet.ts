@@ -1,0 +1,77 @@
+import { Resvg } from "@resvg/resvg-js";
+import { rasterise } from "../kit";
+import { inkedArea } from "../pictures/pixels";
+import { encode } from "../pictures/webp";
+import { layOut } from "./lay-out";
+
+/** A drawing whose joint lies at 0, 0. */
+export interface Piece {
+  /** SVG text. */
+  art: string;
+  /** How much finer it is than the others. */
+  detail?: number;
+}
+
+/** x, y, width and height on the sheet, in pixels; then x and y of its corner, told from its joint, and pixels to a unit. */
+export type PieceFrame = [
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  left: number,
+  top: number,
+  scale: number,
+];
+
+export interface PieceSheet {
+  webp: Uint8Array;
+  frames: Record<string, PieceFrame>;
+}
+
+/** How finely the edge of a drawing is searched. */
+const LOOK = 0.5;
+/** The most that a filter adds to a drawing. */
+const OUTLINE = 12;
+/** Keeps neighbours out of the smaller copies from which far figures are drawn. */
+const GAP = 4;
+
+/** All pieces on one square sheet, as large as they fit. */
+export async function pieceSheet(pieces: Record<string, Piece>, side: number): Promise<PieceSheet> {
+  const items = Object.entries(pieces).map(([name, { art, detail = 1 }]) => ({
+    name,
+    art,
+    detail,
+    ...boxOf(name, art),
+  }));
+  const sizesAt = (scale: number) =>
+    items.map(({ width, height, detail }) => ({
+      width: Math.ceil(width * scale * detail) + GAP,
+      height: Math.ceil(height * scale * detail) + GAP,
+    }));
+  let [scale, spots] = [side / 256, null as ReturnType<typeof layOut>];
+  while (!spots) {
+    scale *= 0.98;
+    spots = layOut(sizesAt(scale), side);
+  }
+
+  const frames: PieceSheet["frames"] = {};
+  const drawn = items.map(({ name, art, detail, left, top, width, height }, i) => {
+    const [fine, { x, y }] = [scale * detail, spots[i]];
+    const [across, down] = [Math.ceil(width * fine), Math.ceil(height * fine)];
+    frames[name] = [x, y, across, down, +left.toFixed(1), +top.toFixed(1), +fine.toFixed(4)];
+    return `<svg x="${x}" y="${y}" width="${across}" height="${down}" viewBox="${left} ${top} ${across / fine} ${down / fine}">${art}</svg>`;
+  });
+  const sheet = `<svg xmlns="http://www.w3.org/2000/svg" width="${side}" height="${side}">${drawn.join("")}</svg>`;
+  return { webp: await encode(rasterise(sheet), { quality: 88 }), frames };
+}
+
+/** The box that the renderer tells first is too large where something is cut off, and too small for an outline of ink. */
+function boxOf(name: string, art: string) {
+  const rough = new Resvg(`<svg xmlns="http://www.w3.org/2000/svg">${art}</svg>`).getBBox();
+  if (!rough) throw new Error(`Piece "${name}" is empty`);
+  const [left, top] = [rough.x - OUTLINE, rough.y - OUTLINE];
+  const [width, height] = [rough.width + 2 * OUTLINE, rough.height + 2 * OUTLINE];
+  const whole = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${left} ${top} ${width} ${height}">${art}</svg>`;
+  const [x, y, across, down] = inkedArea(rasterise(whole, LOOK));
+  return { left: left + x / LOOK, top: top + y / LOOK, width: across / LOOK, height: down / LOOK };
+}

@@ -1,0 +1,77 @@
+import { assets } from "#engine/assets";
+import { Skeleton, SkeletonData, type SkeletonSource } from "#engine/figures";
+import { box, text } from "#engine/layout";
+import { Node } from "#engine/node";
+import { tile } from "#tools/tile";
+import { animal, person } from "./skeletons";
+
+const INK = { font: "Noto Sans SC", size: 26, fill: "#4a2b3c" };
+const CREAM = "#f6e7c8";
+
+async function load(source: SkeletonSource): Promise<SkeletonData> {
+  await Promise.all(source.needs.map(({ kind, address }) => assets.load(kind, address)));
+  return new SkeletonData("tile", source);
+}
+
+function stand(root: Node, data: SkeletonData, x: number, y: number, scale = 1): Skeleton {
+  const node = root.addChild(new Node(data.name));
+  node.setAnchor(0.5, 0);
+  node.setPosition(x, -y);
+  node.setScale(scale);
+  return node.addComponent(Skeleton, { data });
+}
+
+/** Plays on without the clock. */
+function wind(skeleton: Skeleton, seconds: number): void {
+  for (let left = seconds; left > 0; left -= 1 / 60) skeleton.lateUpdate(1 / 60);
+}
+
+const EVEN = [0, 1, 2, 3, 4, 5].map((phase) => 1 + phase / 6);
+const ONCE = [0.06, 0.26, 0.4, 0.54, 0.68, 0.96];
+const STRIPS: Record<string, number[]> = {
+  idle: EVEN,
+  talk: EVEN,
+  laugh: EVEN,
+  cry: EVEN,
+  angry: EVEN,
+  surprised: ONCE,
+  bow: ONCE,
+  give: ONCE,
+  walk: EVEN,
+  slap: [0.08, 0.36, 0.5, 0.56, 0.66, 0.96],
+  fall: ONCE,
+  cheer: EVEN,
+};
+
+const strips = (title: string, names: string[]) =>
+  tile(title, { background: CREAM }, async ({ root, add }) => {
+    const data = await load(person("hero", {}, { holds: false }));
+    for (const [row, name] of names.entries())
+      for (const [column, moment] of STRIPS[name].entries()) {
+        const skeleton = stand(root, data, 70 + column * 122, 250 + row * 258, 0.55);
+        wind(skeleton, 0.2);
+        skeleton.play(name, STRIPS[name] === EVEN);
+        wind(skeleton, data.lengthOf(name) * moment);
+        skeleton.timeScale = 0;
+      }
+    await add(
+      box(
+        "names",
+        {},
+        names.map((name, row) => text("name", name, INK, { x: 12, y: 20 + row * 258 })),
+      ),
+    );
+  });
+
+export const motions = strips("Figures: motions", Object.keys(STRIPS).slice(0, 6));
+export const moreMotions = strips("Figures: more motions", Object.keys(STRIPS).slice(6));
+
+export const crowd = tile("Figures: 30 runners", { background: CREAM }, async ({ root }) => {
+  const all = await Promise.all(
+    [person("aunt"), person("hero"), animal("dog"), animal("goose"), person("cook")].map(load),
+  );
+  for (let i = 0; i < 30; i++) {
+    const skeleton = stand(root, all[i % all.length], 90 + (i % 6) * 118, 260 + Math.floor(i / 6) * 250, 0.5);
+    skeleton.play("run", true);
+  }
+});
