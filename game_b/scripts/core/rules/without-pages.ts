@@ -11,7 +11,7 @@ import { ConfigMgr } from "../tables/config-mgr";
 import { unlockRandomIndent } from "./orders/random-order";
 import { addTaskItem } from "./tasks/triggers";
 
-/** What pages and players would notice: "finishTask" for a message, "> ContractPage" for a page, a toast's text. */
+/** What pages and players would notice: "releaseGameplay 2" for a message, "> ContractPage" for a page, a toast's text. */
 export const diary: string[] = [];
 
 /** The pages that are open. */
@@ -55,10 +55,10 @@ const coin = {
 
 const notes = {
   mc: {
-    sendCustomMessage(_type: unknown, command: COMMAND_TYPE, data?: { gameId: number }) {
-      diary.push(COMMAND_TYPE[command]);
+    sendCustomMessage(_type: unknown, command: COMMAND_TYPE, data: Record<string, number> = {}) {
+      diary.push([COMMAND_TYPE[command], ...Object.values(data)].join(" "));
       // As the main scene does.
-      if (command === COMMAND_TYPE.releaseGameplay) unlockRandomIndent(data!.gameId);
+      if (command === COMMAND_TYPE.releaseGameplay) unlockRandomIndent(data.gameId);
     },
   },
   ui: {

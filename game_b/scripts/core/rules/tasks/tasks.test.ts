@@ -57,9 +57,9 @@ test("a submission finishes the task, opens the next one and only then tells the
     "report 1",
     "tutorial mountain ends",
     "releaseTask",
-    "releaseGameplay",
+    "releaseGameplay 2",
     "finishTask",
-    "refreshBuildingHint",
+    "refreshBuildingHint 1 1",
   ]);
   expect(Core.data.get(DATA_NAME.lastTaskId)).toBe(10001);
   expect(Core.data.get(DATA_NAME.gameIdArr)).toEqual([GAME_ID.pickupBoard]);

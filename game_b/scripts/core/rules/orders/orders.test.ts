@@ -1,0 +1,89 @@
+import { beforeEach, expect, test } from "vitest";
+import { clock } from "#engine/time";
+import { Core } from "../../core";
+import { Dao } from "../../dao";
+import { BUILDING_ID, GAME_ID } from "../../enums";
+import { DATA_NAME } from "../../save/data-name";
+import { getTaskItemProgressArr } from "../tasks/progress";
+import { submitTask, unlockTask } from "../tasks/task-flow";
+import { createTaskData } from "../tasks/task-records";
+import { startGame } from "../without-pages";
+import {
+  addRandomIndent,
+  getRandomIndent,
+  isExistRandomIndent,
+  isRandomIndentDue,
+  unlockRandomIndent,
+} from "./random-order";
+import { getUnfinishedMerchantIndent, isExistUnfinishedMerchantIndent } from "./story-order";
+
+const HOURS = 3_600_000;
+const [FISHERY_CONTRACT, SHOP_TASK] = [10021, 10024];
+
+beforeEach(() => startGame());
+
+const finish = (taskId: number) => {
+  createTaskData(taskId);
+  Core.data.get(DATA_NAME.taskDataArr).at(-1)!.bFinished = true;
+  Core.data.set(DATA_NAME.lastTaskId, { value: taskId });
+};
+
+test("a task's order counts for the task and closes with it", () => {
+  unlockTask(FISHERY_CONTRACT);
+  expect(getTaskItemProgressArr()).toHaveLength(5);
+  expect([BUILDING_ID.hunt, BUILDING_ID.wish].map(isExistUnfinishedMerchantIndent)).toEqual([true, false]);
+  submitTask({ bFinish: true });
+  expect(getUnfinishedMerchantIndent()).toBeUndefined();
+  unlockTask(FISHERY_CONTRACT);
+  expect(isExistUnfinishedMerchantIndent()).toBe(false);
+});
+
+test("the first random order asks the quarry, later ones the building that opened last", () => {
+  unlockRandomIndent(GAME_ID.beg);
+  expect(getRandomIndent()).toBeNull();
+  unlockRandomIndent(GAME_ID.unlockRandomIndent);
+  expect(getRandomIndent()).toMatchObject({ buildingId: BUILDING_ID.quarry, raisePriceNum: 0 });
+  expect(getRandomIndent()?.itemDataArr.map(({ itemId }) => itemId)).toEqual(Dao.fristRandomIndentItemIdArr);
+  expect(Core.data.get(DATA_NAME.bFirstRandomIndent)).toBe(true);
+
+  const placeAfter = (taskId?: number) => {
+    if (taskId) finish(taskId);
+    addRandomIndent(false);
+    const { buildingId, itemDataArr } = getRandomIndent()!;
+    expect(new Set(itemDataArr.map(({ itemId }) => Core.config.getItem(itemId)?.BuildId))).toEqual(
+      new Set([buildingId]),
+    );
+    expect(new Set(itemDataArr.map(({ itemId }) => itemId)).size).toBe(5);
+    return buildingId;
+  };
+  expect([placeAfter(), placeAfter(10006), placeAfter(10054)]).toEqual([
+    BUILDING_ID.shop,
+    BUILDING_ID.quarry,
+    BUILDING_ID.farm,
+  ]);
+  expect(Core.data.get(DATA_NAME.bFirstRandomIndent)).toBe(false);
+});
+
+test("a story order hides the random one, and no other is drawn meanwhile", async () => {
+  unlockTask(FISHERY_CONTRACT);
+  unlockRandomIndent(GAME_ID.unlockRandomIndent);
+  expect(isExistRandomIndent()).toBe(false);
+  const hidden = Core.data.get(DATA_NAME.randomIndentData);
+  clock.wallTime += 13 * HOURS;
+  expect(isRandomIndentDue()).toBe(false);
+  Core.data.get(DATA_NAME.merchantIndentDataArr)[0].bFinish = true;
+  expect(isRandomIndentDue()).toBe(true);
+
+  submitTask({ bFinish: true });
+  unlockTask(SHOP_TASK);
+  expect(getRandomIndent()).toBe(hidden);
+  expect(isRandomIndentDue()).toBe(false);
+});
+
+test("the next random order comes twelve hours after the last", () => {
+  unlockRandomIndent(GAME_ID.unlockRandomIndent);
+  Core.data.clearData(DATA_NAME.randomIndentData);
+  expect(isRandomIndentDue()).toBe(false);
+  clock.wallTime += 12 * HOURS;
+  expect(isRandomIndentDue()).toBe(true);
+});

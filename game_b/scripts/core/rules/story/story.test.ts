@@ -1,0 +1,74 @@
+import { beforeEach, expect, test } from "vitest";
+import { loop } from "#engine/time";
+import { Core } from "../../core";
+import { DATA_NAME } from "../../save/data-name";
+import { UI_PATH } from "../../ui-path";
+import { unlockTask } from "../tasks/task-flow";
+import { createTaskData, getUnfinishedTask } from "../tasks/task-records";
+import { diary, standing, startGame } from "../without-pages";
+import { createChatOrDialogue, initDialogueData, unlockChatOrDialogue } from "./next-script";
+import { isExistCanSubmitChatTask, isExistPhoneRedDot } from "./phone";
+import { showDialogue } from "./show-dialogue";
+import { getUnfinishedChat, waitingDialogue } from "./story-records";
+
+beforeEach(() => startGame());
+
+const readChat = () => {
+  const chat = getUnfinishedChat()!;
+  chat.chatRecordArr.at(-1)!.bFinished = true;
+  return chat;
+};
+
+test("the first chat rings once; what follows a chat opens only while nothing else is open", async () => {
+  initDialogueData();
+  initDialogueData();
+  expect(diary).toEqual(["♪ newChat", "unlockNewChat"]);
+  const chatData = readChat();
+  createTaskData(10001);
+  unlockChatOrDialogue({ chatData });
+  expect(waitingDialogue()).toBeUndefined();
+  getUnfinishedTask()!.bFinished = true;
+  unlockChatOrDialogue();
+  expect(waitingDialogue()).toEqual({ dialogueId: 10001, bFinished: false });
+  expect(Core.data.get(DATA_NAME.chatOrDialogueIdArr)).toEqual([10000, 10001]);
+});
+
+test("a dialogue plays where the player stands, and once for several askers", async () => {
+  createChatOrDialogue(10001);
+  const ask = async () => {
+    diary.length = 0;
+    showDialogue();
+    showDialogue();
+    await loop.step(0.6);
+    return diary;
+  };
+  expect(await ask()).toEqual([]);
+  standing.add(UI_PATH.HousePage);
+  expect(await ask()).toEqual(["> DialoguePage2"]);
+  standing.add(UI_PATH.ShopPage);
+  expect(await ask()).toEqual([]);
+});
+
+test("scripts that the tables don't know are passed over, and an unknown id reported", () => {
+  Core.data
+    .get(DATA_NAME.chatDataArr)
+    .push({ humanId: 1, chatRecordArr: [{ chatId: 1, sortArr: [], bFinished: false, awardArr: [] }] });
+  Core.data.get(DATA_NAME.dialogueDataArr).push({ dialogueId: 1, bFinished: false });
+  createTaskData(1);
+  const found: boolean[] = [];
+  for (const id of [99999, 10001]) createChatOrDialogue(id, (bExist) => found.push(bExist));
+  expect(found).toEqual([false, true]);
+  expect(waitingDialogue()?.dialogueId).toBe(10001);
+});
+
+test("the phone calls while a chat goes on or goods can be handed over, not while a chat waits for its task", () => {
+  createChatOrDialogue(10008);
+  const chatData = getUnfinishedChat()!;
+  expect(isExistPhoneRedDot()).toBe(true);
+  chatData.chatRecordArr[0].sortArr.push(1, 2, 3, 4, 5);
+  unlockTask(11008);
+  expect([isExistPhoneRedDot(), isExistCanSubmitChatTask(chatData)]).toEqual([false, false]);
+  Core.data.addItem(40005);
+  expect([isExistPhoneRedDot(), isExistCanSubmitChatTask(chatData)]).toEqual([true, true]);
+  expect(isExistCanSubmitChatTask({ humanId: 1, chatRecordArr: [] })).toBe(false);
+});
