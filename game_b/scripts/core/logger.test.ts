@@ -25,7 +25,7 @@ it("tells when and where a line was written, and leaves the message whole", () =
   expect(spies[0].mock.calls).toEqual([
     ["%c[09:05:03:042][数据日志][Shop->open]:游戏数据: ", "color:Violet;", { gold: 1 }],
   ]);
-  expect(spies[1].mock.calls).toEqual([[expect.stringMatching(/^\[09:05:03:04\d\]\[logger\]:$/), "low"]]);
+  expect(spies[1].mock.calls).toEqual([[expect.stringMatching(/^\[09:05:03:04\d\]:$/), "low"]]);
 });
 
 it("is silent about what is switched off", () => {
