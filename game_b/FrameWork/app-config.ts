@@ -1,0 +1,12 @@
+import { AppPlatform } from "./app-platform";
+import { SETTINGS } from "./settings";
+
+/** What differs from host to host. */
+export class AppConfig {
+  static readonly subResArray_vabri = ["subResFrame", "publicRes", "house", "plot"];
+
+  static get AppID_vabri(): string {
+    if (AppPlatform.is_TT_GAME_vabri()) return SETTINGS.ttAppId;
+    return AppPlatform.is_KS_vabri() ? SETTINGS.ksAppId : "";
+  }
+}

@@ -1,0 +1,51 @@
+import type { Node } from "#engine/node";
+import {
+  COMMAND_TYPE,
+  ComponentBase,
+  Core,
+  DATA_NAME,
+  Dao,
+  GameUtil,
+  LAYER,
+  type Message,
+  UI_PATH,
+  UiMessageMgr,
+} from "../scripts/core";
+import { LoadingView } from "./loading-view";
+
+const OPENING_PLOTS = [1, 2, 3, 4];
+
+/** The scene in which the whole game is played. */
+export class FMMainScene extends ComponentBase {
+  /** The loading screen once more, until the first page stands. */
+  bgNd!: Node;
+
+  override onLoad(): void {
+    super.onLoad();
+    Core.ui.init();
+    this.setCenterManager(UiMessageMgr.Ins);
+    GameUtil.reportAnalytics("homepage");
+    this.#openFirstPage();
+  }
+
+  override receiveMessage({ command, data }: Message): void {
+    if (command === COMMAND_TYPE.releaseGameplay) GameUtil.unlockRandomIndent(data.gameId);
+    if (command !== COMMAND_TYPE.finishOpenWindowPage) return;
+    GameUtil.isFinishGoSomeBuildTask(data.buildingId);
+    if (data.uiPath !== UI_PATH.DialoguePage2) GameUtil.showDialogue();
+  }
+
+  async #openFirstPage(): Promise<void> {
+    while (!(await Core.ui.openPage(LAYER.MAIN_LAYER, firstPage())))
+      await this.bgNd.getComponent(LoadingView)!.askToRetry();
+    this.bgNd.active = false;
+    GameUtil.payOwedRewards();
+  }
+}
+
+/** Where the save record says that the player is. */
+function firstPage(): string {
+  if (GameUtil.isShowRefuge() && Core.data.get(DATA_NAME.refugeSign) === 1) return UI_PATH.RefugePage;
+  const isStoryOver = OPENING_PLOTS.every((plot) => Core.data.isExistPlot(plot)) || Dao.bTest || !GameUtil.isShowPlot();
+  return isStoryOver ? UI_PATH.HousePage : UI_PATH.PlotPage;
+}

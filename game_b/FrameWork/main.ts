@@ -1,0 +1,53 @@
+import { assets } from "#engine/assets";
+import { Component, type Node } from "#engine/node";
+import { GameUtil } from "../scripts/core";
+import { initData } from "../scripts/core/start-up";
+import { AppConfig } from "./app-config";
+import { AppPlatform } from "./app-platform";
+import { GameMgr } from "./game-mgr";
+import { logIn } from "./host-login";
+import { LoadingBar } from "./loading-bar";
+import { LoadingView } from "./loading-view";
+import { User } from "./user";
+
+/** Of the bar, for the bundles. */
+const BUNDLES_SHARE = 0.8;
+
+/** The start of the game: tables and save record, the first bundles, the host's login, and the main scene. */
+export class Main extends Component {
+  loadingPrefab!: Node;
+
+  #view!: LoadingView;
+  #bar!: LoadingBar;
+
+  override async onLoad(): Promise<void> {
+    this.#view = this.loadingPrefab.getComponent(LoadingView)!;
+    this.#bar = new LoadingBar(this.#view);
+    await this.#untilDone(() => initData(AppPlatform.getLaunchOptionsSync_vabri().scene));
+    GameUtil.initTE();
+    AppPlatform.checkUpdate_vabri();
+    await this.#loadBundles();
+    User.restore();
+    await this.#untilDone(logIn);
+    this.#bar.fill();
+    await this.#untilDone(() => GameMgr.getInstance_vabri().onLoadToWorldScene_vabri());
+  }
+
+  override update(): void {
+    this.#bar.advance();
+  }
+
+  async #loadBundles(): Promise<void> {
+    const names = AppConfig.subResArray_vabri;
+    for (const [index, name] of names.entries()) {
+      this.#bar.goTo(((index + 1) / names.length) * BUNDLES_SHARE);
+      console.log(`加载资源包 ${name}`);
+      await this.#untilDone(async () => (await assets.loadBundle(name)) !== null);
+    }
+  }
+
+  /** What fails is tried again when the player asks for it. */
+  async #untilDone(step: () => Promise<boolean>): Promise<void> {
+    while (!(await step())) await this.#view.askToRetry();
+  }
+}

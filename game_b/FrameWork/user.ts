@@ -1,0 +1,73 @@
+import { Emitter } from "#engine/events";
+import { storage } from "#engine/page";
+import { AppConfig } from "./app-config";
+import type { LaunchOptions } from "./app-platform";
+
+interface UserEvents {
+  "money-changed": [change: { curr: number; last: number }];
+}
+
+interface UserGameData {
+  /** Of the frame's stamina. */
+  physicalData: object;
+  levelNum: number;
+  moneyNum: number;
+}
+
+/** What the frame around the game keeps of a player. The game has its own save record and purse. */
+export class User {
+  static readonly events = new Emitter<UserEvents>();
+  /** How the host has launched the game, or shown it last. */
+  static tt_user_data?: LaunchOptions;
+
+  static #saved: UserGameData = { physicalData: {}, levelNum: 1, moneyNum: 0 };
+
+  static get storedName(): string {
+    return `data${AppConfig.AppID_vabri}`;
+  }
+
+  static restore(): void {
+    User.initiUser_vabri(storage.getRecord(User.storedName));
+  }
+
+  static save(): boolean {
+    return storage.set(User.storedName, User.getSaveData_vabri());
+  }
+
+  static getSaveData_vabri(): string {
+    return JSON.stringify(User.#saved);
+  }
+
+  static initiUser_vabri(stored: Partial<UserGameData> | null): void {
+    if (!stored) return;
+    const { physicalData = {}, levelNum = 0, moneyNum = 0 } = stored;
+    User.#saved = { physicalData, levelNum, moneyNum };
+  }
+
+  static setLeveNum_vabri(level: number): void {
+    User.#saved.levelNum = level;
+  }
+
+  static getLeveNum_vabri(): number {
+    return User.#saved.levelNum;
+  }
+
+  /** Fractions count as a whole. */
+  static addMoney_vabri(amount: number): void {
+    User.#changeMoney(Math.ceil(amount));
+  }
+
+  static subMoney_vabri(amount: number): void {
+    User.#changeMoney(-Math.ceil(amount));
+  }
+
+  static getMoney_vabri(): number {
+    return User.#saved.moneyNum;
+  }
+
+  static #changeMoney(change: number): void {
+    const last = User.#saved.moneyNum;
+    User.#saved.moneyNum = change < 0 ? Math.max(0, last + change) : last + change;
+    User.events.emit("money-changed", { curr: User.#saved.moneyNum, last });
+  }
+}
