@@ -2,14 +2,15 @@ import { Texture as FlatTexture } from "pixi.js";
 import type { Node } from "../node";
 import { Look } from "./look";
 import { Patch } from "./sprite/patch";
-import { plainQuad } from "./sprite/sprite-mesh";
+import { plainQuad, quadsAround } from "./sprite/sprite-mesh";
 
 /**
  * "look": the node's own looks, which are then not seen.
  * "rect": the node's rectangle; its own looks are cut like its children.
+ * "hole": all but the node's rectangle.
  * A child node: all that this child draws, which is then not seen; it cuts the node's own looks too.
  */
-export type MaskShape = "look" | "rect" | Node;
+export type MaskShape = "look" | "rect" | "hole" | Node;
 
 /** Shows of its node's children only what lies inside a shape. Masks nest, and cost one draw each, two when nested. */
 export class Mask extends Look<Patch> {
@@ -45,6 +46,7 @@ export class Mask extends Look<Patch> {
   }
 
   protected redraw(view: Patch): void {
-    view.show(FlatTexture.WHITE, this.#shape === "rect" ? plainQuad(this.box) : null);
+    const mesh = this.#shape === "rect" ? plainQuad(this.box) : this.#shape === "hole" ? quadsAround(this.box) : null;
+    view.show(FlatTexture.WHITE, mesh);
   }
 }

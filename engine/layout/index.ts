@@ -3,7 +3,7 @@ export { buildBoxes } from "./build-boxes";
 export { buildNodes } from "./build-nodes";
 export { box, type Child, type Element, type ElementOptions, element, needsOf } from "./element";
 export { ownNodes, use } from "./embedded";
-export { mask } from "./mask";
+export { hole, mask } from "./mask";
 export { type Part, part } from "./part";
 export { particles } from "./particles";
 export { type PictureOptions, picture } from "./picture";

@@ -7,6 +7,8 @@ import { asset } from "./reference";
 export interface PictureOptions extends ElementOptions {
   tint?: string;
   blend?: Blend;
+  /** Without its colour. */
+  grey?: boolean;
   /** Shows only the part of the picture that begins at `fillStart` and is `fillRange` long, as shares. */
   fill?: Fill;
   fillStart?: number;
@@ -20,12 +22,13 @@ export function picture(
   options: PictureOptions = {},
   children?: readonly Child[],
 ): Element {
-  const { w, h, tint, blend, fill, fillStart, fillRange } = options;
+  const { w, h, tint, blend, grey, fill, fillStart, fillRange } = options;
   const sprite = part(Sprite, {
     sizing: w === undefined ? "frame" : h === undefined ? "width" : "node",
     frame: address === null ? null : asset(PICTURE, address),
     color: tint === undefined ? undefined : Color.from(tint),
     blend,
+    grey,
     fill,
     fillStart,
     fillRange,

@@ -4,6 +4,7 @@ import type { Node } from "../../node";
 import { pen, type Wash } from "../device/pen";
 import { addStep } from "../device/step";
 import { flatten } from "../device/surface";
+import { collectWashed } from "../device/wash";
 
 /** Which children of a holder cut the others out, in place of being seen. */
 export interface Stencil {
@@ -49,11 +50,10 @@ export class Holder extends Container {
   }
 
   override collectRenderablesSimple(order: InstructionSet, renderer: Renderer, layer: RenderLayer): void {
-    const wash = this.#wash;
-    if (wash) addStep(order, renderer, () => pen.washes[wash]++);
-    if (this.#stencil) this.#collectMasked(this.#stencil, order, renderer, layer);
-    else for (const child of this.children) child.collectRenderables(order, renderer, layer);
-    if (wash) addStep(order, renderer, () => pen.washes[wash]--);
+    collectWashed(order, renderer, this.#wash, () => {
+      if (this.#stencil) this.#collectMasked(this.#stencil, order, renderer, layer);
+      else for (const child of this.children) child.collectRenderables(order, renderer, layer);
+    });
   }
 
   #collectMasked({ shapes, threshold }: Stencil, order: InstructionSet, renderer: Renderer, layer: RenderLayer): void {

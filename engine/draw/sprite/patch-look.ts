@@ -9,6 +9,7 @@ import { Patch, type Triangles } from "./patch";
 export abstract class PatchLook extends Look<Patch> {
   #color = Color.WHITE;
   #blend: Blend = "normal";
+  #grey = false;
   #watched: Texture | null = null;
 
   /** Multiplied in, alpha too. Children don't inherit it. */
@@ -30,6 +31,16 @@ export abstract class PatchLook extends Look<Patch> {
     this.invalidate();
   }
 
+  /** Takes the colour out of this look alone; `Grey` does so for a node and all below it. */
+  get grey(): boolean {
+    return this.#grey;
+  }
+
+  set grey(grey: boolean) {
+    this.#grey = grey;
+    this.invalidate();
+  }
+
   override release(): void {
     this.#watch(null);
     super.release();
@@ -43,6 +54,7 @@ export abstract class PatchLook extends Look<Patch> {
   protected show(view: Patch, texture: Texture | null, mesh: Triangles | null): void {
     view.show(texture?.flat ?? FlatTexture.EMPTY, texture && mesh);
     view.blendMode = this.#blend;
+    view.isGrey = this.#grey;
     this.#tint(view);
     this.#watch(texture);
   }

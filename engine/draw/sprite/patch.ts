@@ -10,6 +10,7 @@ import {
   type Matrix,
   type Renderer,
 } from "pixi.js";
+import { collectWashed } from "../device/wash";
 
 export interface Triangles {
   /** x, y, x, y … */
@@ -24,9 +25,18 @@ export class Patch extends Container {
   override readonly renderPipeId = "patch";
   readonly element = new PatchElement(this);
 
+  #isGrey = false;
+
   constructor() {
     super();
     this.visible = false;
+  }
+
+  /** Costs a draw of its own, unlike tints. */
+  set isGrey(isGrey: boolean) {
+    if (isGrey === this.#isGrey) return;
+    this.#isGrey = isGrey;
+    if (this.parentRenderGroup) this.parentRenderGroup.structureDidChange = true;
   }
 
   /** Without a mesh it shows nothing. */
@@ -42,7 +52,9 @@ export class Patch extends Container {
   }
 
   override collectRenderablesSimple(order: InstructionSet, renderer: Renderer): void {
-    renderer.renderPipes.batch.addToBatch(this.element, order);
+    collectWashed(order, renderer, this.#isGrey ? "grey" : null, () =>
+      renderer.renderPipes.batch.addToBatch(this.element, order),
+    );
   }
 }
 

@@ -82,6 +82,29 @@ export function plainQuad({ x, y, width, height }: Box): Mesh {
   return { positions, uvs: [0, 0, 1, 0, 0, 1, 1, 1], indices: gridIndices(2, 2) };
 }
 
+/** Farther than any screen reaches. */
+const FAR = 1e5;
+const RING = [0, 2, 4, 6].flatMap((corner) => [
+  corner,
+  corner + 1,
+  (corner + 2) % 8,
+  corner + 1,
+  (corner + 3) % 8,
+  (corner + 2) % 8,
+]);
+
+/** Everything but a box. */
+export function quadsAround({ x, y, width, height }: Box): Mesh {
+  const [right, bottom] = [x + width, y + height];
+  const corners = [
+    [x, y, -FAR, -FAR],
+    [right, y, FAR, -FAR],
+    [right, bottom, FAR, FAR],
+    [x, bottom, -FAR, FAR],
+  ];
+  return { positions: corners.flat(), uvs: Array(16).fill(0), indices: RING };
+}
+
 function mirrored(stops: Stop[], from: number, length: number): Stop[] {
   return stops.map(({ at, uv }) => ({ at: 2 * from + length - at, uv })).reverse();
 }

@@ -67,6 +67,21 @@ test("masks cut by alpha, nest, and leave nothing behind for their neighbours", 
   expect(colorsAt(places)).toBe("blue green green green green");
 });
 
+test("a hole leaves its rectangle free, alone and inside another mask", () => {
+  const outer = block(root, RED, strip(0, 80));
+  outer.addComponent(Mask, { shape: "rect" });
+  const hole = outer.addChild(new Node());
+  hole.setSize(20, 100);
+  hole.addComponent(Mask, { shape: "hole" });
+  block(hole, GREEN, strip(0, 1000));
+  expect(colorsAt([-45, -35, -5, 5, 35])).toBe("- green red red green");
+  hole.setPosition(-20, 0);
+  hole.setScale(2);
+  expect(colorsAt([-45, -35, -5, 5, 35])).toBe("- red red green green");
+  outer.getComponent(Mask)!.enabled = false;
+  expect(colorsAt([-45, -35, -5, 5, 45])).toBe("green red red green green");
+});
+
 test("more masks than the stencil has values", () => {
   for (let index = 0; index < 600; index++) {
     const window = block(root, index < 599 ? RED : GREEN, strip(index === 0 ? -30 : 30, 10));
@@ -83,6 +98,9 @@ test("grey takes a subtree along, and no more", () => {
   const grey = button.addComponent(Grey);
   expect(colorsAt([-20, 0, 20])).toBe("#4c4c4c #969696 blue");
   grey.enabled = false;
+  button.getComponent(Sprite)!.grey = true;
+  expect(colorsAt([-20, 0, 20])).toBe("#4c4c4c green blue");
+  button.getComponent(Sprite)!.grey = false;
   expect(colorsAt([-20, 0, 20])).toBe("red green blue");
 });
 
