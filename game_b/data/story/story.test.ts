@@ -1,0 +1,95 @@
+import { expect, it } from "vitest";
+import { Dao } from "../../scripts/core/dao";
+import { BUILDING_ID, GAME_ID, TASK_TYPE } from "../../scripts/core/enums";
+import { parseCells } from "../../scripts/core/tables/parse-cells";
+import { ROWS } from "../tables";
+import { npcOf } from "../tables/npc";
+import { SCRIPTS } from ".";
+import type { Script } from "./script";
+
+const { house, slum, richArea, shop, quarry, wish, pub, downstairs, refuge } = BUILDING_ID;
+/** Buildings on whose page a dialogue can open. */
+const STAGES = [house, slum, richArea, shop, quarry, wish, pub, downstairs, refuge];
+const HERO = npcOf(Dao.selfNpcId).Name;
+const ELDEST_UNCLE = "大舅";
+
+const LINES = SCRIPTS.flatMap((script) =>
+  script.lines.map(([speaker, text, effect = {}], at) => ({
+    script,
+    speaker,
+    text,
+    effect,
+    before: script.lines[at - 1],
+  })),
+);
+
+const sceneOf = (script: Script | undefined) => (script && "scene" in script ? script.scene : undefined);
+
+it("tells the scripts one after the other, without a gap", () => {
+  expect(SCRIPTS.map(({ id }) => id)).toEqual(SCRIPTS.map((_, at) => 10_000 + at));
+  expect(SCRIPTS.filter(({ lines }) => lines.length === 0)).toEqual([]);
+});
+
+it("plays each dialogue where the player is led", () => {
+  const lost = SCRIPTS.filter((script, at) => {
+    const scene = sceneOf(script);
+    if (scene === undefined) return false;
+    const before = SCRIPTS[at - 1];
+    const isSentDown = before?.lines.some(([, , effect]) => effect?.game === GAME_ID.goDownstairs);
+    return !STAGES.includes(scene) || (scene === downstairs && !(sceneOf(before) === house && isSentDown));
+  });
+  expect(lost).toEqual([]);
+  expect([sceneOf(SCRIPTS[0]), sceneOf(SCRIPTS[3])]).toEqual([undefined, house]);
+});
+
+it("has lines that the game reads as text", () => {
+  const misread = LINES.filter(({ text }) => {
+    const row = { text };
+    parseCells(row);
+    return text !== "" && (row.text !== text || !Number.isNaN(Number(text)));
+  });
+  expect(misread).toEqual([]);
+});
+
+it("gives a chat's gifts and payments a line of their own, without text", () => {
+  const wrong = LINES.filter(({ script, speaker, text, effect }) => {
+    const isChat = "chat" in script;
+    const isSilent = effect.submit !== undefined || (isChat && effect.gift !== undefined);
+    return (text === "") !== isSilent || (isChat && effect.gift && speaker === HERO);
+  });
+  expect(wrong).toEqual([]);
+});
+
+it("hands over only what the line before has asked for", () => {
+  const wrong = LINES.filter(({ script, speaker, effect, before }) => {
+    if (!effect.submit) return false;
+    const task = ROWS.Task.find(({ TaskId }) => TaskId === effect.submit);
+    const isAsked = before?.[2]?.task === effect.submit && task?.type === TASK_TYPE.submitItem && task.Requirement;
+    return speaker !== HERO || !("chat" in script) || !isAsked;
+  });
+  expect(wrong).toEqual([]);
+});
+
+it("opens random orders once, in a dialogue, and the street fight with the uncle's words", () => {
+  const releasing = (game: GAME_ID) =>
+    LINES.filter(({ effect }) => effect.game === game).map(({ script, speaker }) => [
+      sceneOf(script) ?? "chat",
+      speaker,
+    ]);
+  expect(releasing(GAME_ID.unlockRandomIndent)).toEqual([[expect.any(Number), expect.any(String)]]);
+  expect(releasing(GAME_ID.boxingPlot)).toEqual([[richArea, ELDEST_UNCLE]]);
+});
+
+it("has every voice message and memory card that a line names", () => {
+  const [voices, memories] = [ROWS.Voice.map(({ VoiceId }) => VoiceId), ROWS.Memory.map(({ MemoryId }) => MemoryId)];
+  const missing = LINES.filter(
+    ({ effect: { voice, memory } }) => (voice && !voices.includes(voice)) || (memory && !memories.includes(memory)),
+  );
+  expect(missing).toEqual([]);
+});
+
+it("has all lines of the voiced scenes, and those that the code names", () => {
+  const lengths = [1, 2, 3, 4, 5].map((scene) => ROWS.Chapter.filter(({ Id }) => Id === scene).length);
+  expect(lengths).toEqual([15, 19, 25, 24, 8]);
+  expect(ROWS.Language.map(({ Id }) => Id)).toEqual(Array.from({ length: 44 }, (_, at) => at + 1));
+});
