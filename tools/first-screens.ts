@@ -5,7 +5,11 @@ export interface FirstScreen {
   fixedWait: number;
   /** It starts the 3D renderer too, on a screen with antialiasing. */
   space: boolean;
-  /** The sheets that it loads on its way there, in their order. The built page asks for them ahead, but for late ones. */
+  /** What may have been downloaded by then, as it travels. */
+  megabytes: number;
+  /** The bundles that it opens on its way there. The built page asks for their code and catalogs ahead. */
+  bundles: string[];
+  /** The sheets that it loads on its way there, "bundle/name", in their order. The page asks for them ahead, but for late ones. */
   sheets: RegExp[];
 }
 
@@ -15,13 +19,27 @@ export const FIRST_SCREENS: Record<string, FirstScreen> = {
     element: "m_buy/stoneSlot",
     fixedWait: 0.33,
     space: false,
-    sheets: [/^(front|window|\.\/)/, /^ui\//, /^(places|shop)\//, /^stone\//],
+    megabytes: 1.5,
+    bundles: ["start", "logo", "resources", "kelto"],
+    sheets: [/^logo\//, /^resources\/ui\//, /^kelto\/(places|shop)\//, /^kelto\/stone\//],
   },
   game_c: {
     element: "GoodsView/BtnStart",
     fixedWait: 0,
     space: true,
-    sheets: [/^(load\/|cabinet\/(wall|shade)|ui\/atlas)|shouzhuo.5/, /^cabinet\/atlas|Tex\/(rock|crust|water)/],
+    megabytes: 1.1,
+    bundles: ["main"],
+    sheets: [
+      /^main\/(load\/|cabinet\/(wall|shade)|ui\/atlas)|shouzhuo.5/,
+      /^main\/cabinet\/atlas|Tex\/(rock|crust|water)/,
+    ],
   },
-  game_d: { element: "_menu/store", fixedWait: 1.4, space: true, sheets: [/^(load|ui)\//, /^texturl\//] },
+  game_d: {
+    element: "_menu/store",
+    fixedWait: 1.4,
+    space: true,
+    megabytes: 0.8,
+    bundles: ["main"],
+    sheets: [/^main\/(load|ui)\//, /^main\/texturl\//],
+  },
 };

@@ -1,4 +1,4 @@
-import { existsSync, readdirSync, readFileSync, writeFileSync } from "node:fs";
+import { existsSync, readFileSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import type { Rolldown } from "vite";
 import type { Catalog } from "#engine/assets";
@@ -14,32 +14,31 @@ const LETTERS = "made/letters/letters.json";
  */
 export function giveHeadStart(game: string, site: string, chunks: Rolldown.OutputChunk[]): void {
   const [folder, page] = [join(site, game), join(site, pageOf(game))];
-  if (!FIRST_SCREENS[game] || !existsSync(join(folder, LETTERS))) return;
+  const firstScreen = FIRST_SCREENS[game];
+  if (!firstScreen || !existsSync(join(folder, LETTERS))) return;
   const read = (file: string) => JSON.parse(readFileSync(join(folder, file), "utf8"));
-  const bundles = readdirSync(join(folder, "made"))
-    .map((name) => `made/${name}/`)
-    .filter((bundle) => existsSync(join(folder, bundle, "catalog.json")));
-  const sheetsOf = (bundle: string) =>
-    Object.entries((read(`${bundle}catalog.json`) as Catalog).sheet ?? {}).flatMap(([name, { file, late }]) =>
-      late ? [] : { name, url: bundle + file },
-    );
-  const sheets = bundles.flatMap(sheetsOf);
-  const lists = [LETTERS, ...bundles.map((bundle) => `${bundle}catalog.json`)];
+  const bundles = firstScreen.bundles.map((name) => ({ name, catalog: `made/${name}/catalog.json` }));
+  const sheets = bundles.flatMap(({ name: bundle, catalog }) =>
+    Object.entries((read(catalog) as Catalog).sheet ?? {}).flatMap(([name, { file, late }]) =>
+      late ? [] : { name: `${bundle}/${name}`, url: `made/${bundle}/${file}` },
+    ),
+  );
+  const lists = [LETTERS, ...bundles.map(({ catalog }) => catalog)];
   const files = [
     ...read(LETTERS).map(({ file }: { file: string }) => `made/letters/${file}`),
-    ...FIRST_SCREENS[game].sheets.flatMap((names) => sheets.flatMap(({ name, url }) => (names.test(name) ? url : []))),
+    ...firstScreen.sheets.flatMap((names) => sheets.flatMap(({ name, url }) => (names.test(name) ? url : []))),
   ];
-  const code = codeOf(game, chunks).map((file) => `../${file}`);
+  const code = codeOf(game, firstScreen.bundles, chunks).map((file) => `../${file}`);
   const script = `<script>${askingScript(code, lists, files)}</script>`;
-  const antialias = FIRST_SCREENS[game].space;
+  const antialias = firstScreen.space;
   const context = `<script>globalThis.earlyContext = { antialias: ${antialias}, gl: (${newContext})(${antialias}) }</script>`;
   const html = readFileSync(page, "utf8");
   writeFileSync(page, html.replace("</title>", `</title>${script}`).replace("</body>", `${context}</body>`));
 }
 
-/** The page's own code and that of its bundles, with all that they import. */
-function codeOf(game: string, chunks: Rolldown.OutputChunk[]): string[] {
-  const roots = new RegExp(`/${game}/(index\\.html|assets/[^/]+/bundle\\.ts)$`);
+/** The page's own code and that of some of its bundles, with all that they import. */
+function codeOf(game: string, bundles: string[], chunks: Rolldown.OutputChunk[]): string[] {
+  const roots = new RegExp(`/${game}/(index\\.html|assets/(${bundles.join("|")})/bundle\\.ts)$`);
   const files = new Set(
     chunks.flatMap(({ facadeModuleId, fileName }) => (roots.test(facadeModuleId ?? "") ? fileName : [])),
   );

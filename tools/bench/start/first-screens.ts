@@ -1,7 +1,6 @@
-import { cpSync, mkdtempSync, readFileSync, rmSync, statSync, writeFileSync } from "node:fs";
+import { cpSync, mkdtempSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { gzipSync } from "node:zlib";
 import type { Browser } from "playwright-core";
 import { buildSite, serve } from "#tools/site";
 import { builtGames } from "../../commands/builds";
@@ -10,7 +9,8 @@ import { FIRST_SCREENS, type FirstScreen } from "../../first-screens";
 import { games } from "../../project";
 import { LINE, timeStart } from "./time-start";
 
-const LIMITS = { megabytes: 2, ratio: 1.5 };
+/** Of the time that the bare page takes. */
+const LIMIT = 1.5;
 const ROUNDS = 5;
 const barePage = (space: boolean) => `tools/bench/start/${space ? "space" : "flat"}.html`;
 
@@ -22,24 +22,22 @@ export async function firstScreens(browser: Browser, only?: string): Promise<{ p
   cpSync(await builtGames("test"), folder, { recursive: true });
   await buildSite(join(folder, "bare"), { pages: [barePage(false), barePage(true)], withDriver: false });
   const site = await serve(folder);
-  const sizeOf = (files: string[]) => files.reduce((sum, file) => sum + statSync(join(folder, file)).size, 0);
 
   async function measure(game: string, { element, fixedWait, space }: FirstScreen) {
     const startGame = () =>
       timeStart(browser, `${site.address}${game}/`, `globalThis.driver?.find("${element}")?.visible`);
     const startBare = () => timeStart(browser, `${site.address}bare/${barePage(space)}`, "globalThis.isReady");
-    const { files } = await startGame();
+    const { files, bytes } = await startGame();
     writeFileSync(join(folder, "filler"), "");
-    writeFileSync(join(folder, "filler"), Buffer.alloc(Math.max(0, sizeOf(files) - sizeOf((await startBare()).files))));
+    writeFileSync(join(folder, "filler"), Buffer.alloc(Math.max(0, bytes - (await startBare()).bytes)));
     let [gameMs, bareMs] = [Infinity, Infinity];
     for (let round = 0; round < ROUNDS; round++) {
       gameMs = Math.min(gameMs, (await startGame()).ms - fixedWait * 1000);
       bareMs = Math.min(bareMs, (await startBare()).ms);
     }
-    const packed = files.reduce((sum, file) => sum + gzipSync(readFileSync(join(folder, file))).length, 0);
-    const [megabytes, ratio] = [sizeOf(files) / 2 ** 20, gameMs / bareMs];
+    const [megabytes, ratio] = [bytes / 2 ** 20, gameMs / bareMs];
     console.log(
-      `${game}: ${megabytes.toFixed(2)} MB in ${files.length} files (${(packed / 2 ** 20).toFixed(2)} compressed);`,
+      `${game}: ${megabytes.toFixed(2)} MB in ${files} files;`,
       `playable after ${gameMs.toFixed(0)} ms, ${ratio.toFixed(2)} times the bare page's ${bareMs.toFixed(0)}`,
     );
     return { megabytes, gameMs, bareMs, ratio };
@@ -57,7 +55,7 @@ export async function firstScreens(browser: Browser, only?: string): Promise<{ p
     rmSync(folder, { recursive: true });
   }
   const passed = chosen.every(
-    (game) => figures[game]?.megabytes <= LIMITS.megabytes && figures[game].ratio <= LIMITS.ratio,
+    (game) => figures[game]?.megabytes <= FIRST_SCREENS[game].megabytes && figures[game].ratio <= LIMIT,
   );
-  return { passed, figures: { ...figures, limits: LIMITS } };
+  return { passed, figures: { ...figures, limit: LIMIT } };
 }

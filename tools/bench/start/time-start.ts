@@ -6,8 +6,9 @@ export const LINE = { megabits: 20, latency: 30 };
 
 interface Start {
   ms: number;
-  /** What had been downloaded by then, from the server's root. */
-  files: string[];
+  files: number;
+  /** What had been downloaded by then, as it travels. */
+  bytes: number;
 }
 
 /** Opens a page with an empty cache in real time, and notes the first display frame in which `condition` holds. */
@@ -20,14 +21,12 @@ export async function timeStart(browser: Browser, address: string, condition: st
   await session.send("Network.emulateNetworkConditions", line);
   await page.addInitScript(`performance.setResourceTimingBufferSize(5000);
     globalThis.reached = new Promise(function watch(done) {
-      if (${condition}) done([performance.now(), performance.getEntriesByType("resource").map(({ name }) => name)]);
+      if (${condition}) done([performance.now(), ...["navigation", "resource"].flatMap((type) =>
+        performance.getEntriesByType(type).map(({ encodedBodySize }) => encodedBodySize))]);
       else requestAnimationFrame(() => watch(done));
     });`);
   await page.goto(address, { waitUntil: "commit" });
-  const [ms, urls] = await (await page.waitForFunction<[number, string[]]>("globalThis.reached")).jsonValue();
+  const [ms, ...sizes] = await (await page.waitForFunction<number[]>("globalThis.reached")).jsonValue();
   await page.context().close();
-  const paths = [address, ...urls]
-    .filter((url) => url.startsWith(new URL(address).origin) && !url.endsWith("favicon.ico"))
-    .map((url) => decodeURI(new URL(url).pathname).replace(/\/$/, "/index.html"));
-  return { ms, files: [...new Set(paths)] };
+  return { ms, files: sizes.length, bytes: sizes.reduce((sum, size) => sum + size) };
 }
