@@ -15,8 +15,9 @@ export const glow = (x: number, y: number, across: number, colour = "#ffe9a8", d
 export const glint = (x: number, y: number, scale: number, colour = "#ffffff") =>
   at(x, y, fill("M0,-16Q2,-2 16,0Q2,2 0,16Q-2,2 -16,0Q-2,-2 0,-16Z", colour), 0, scale);
 
-/** Twelve rays that fade outwards. */
+/** Twelve rays round a pool of light. */
 export function rays(x: number, y: number, reach: number, colour: string): string {
   const ray = fill(`M-6,0L${-reach * 0.16},${-reach}H${reach * 0.16}L6,0Z`, linear(`${colour}@0@0 ${colour}@1@.8`));
-  return Array.from({ length: 12 }, (_, i) => at(x, y, ray, i * 30)).join("");
+  const light = fill(oval(x, y, reach), radial(`${colour}@0@.95 ${colour}@.5@.5 ${colour}@1@0`));
+  return light + Array.from({ length: 12 }, (_, i) => at(x, y, ray, i * 30)).join("");
 }

@@ -1,6 +1,11 @@
 export { type KeyOptions, mainButton, pictureKey, signKey, travelButton, videoButton } from "./buttons";
 export { type CellOptions, itemCell, wanted } from "./cells";
+export { bar, goldSlider, tab } from "./controls";
 export { price, purse } from "./gold";
+export { districtKey, hudKey, infoFrame, phoneKey } from "./hud";
 export * from "./letters";
+export { buildingHint, buttonHint, earnings } from "./markers";
+export { orderPanel, orderRow } from "./order-panel";
 export { PAGE, page, turningRays, veil } from "./page";
 export { bubble, card, type DialogOptions, dialog, nameplate, panel, ribbon, slate, tag, ui } from "./panels";
+export { taskStrip } from "./task-bar";

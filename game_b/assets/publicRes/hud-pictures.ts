@@ -1,7 +1,7 @@
 import type { Pictures } from "#art/recipe";
 import { piece, thing } from "../art/ui/drawing";
 import { districtSign, frame, KEYS, portraitRing, portraitSky, ringing } from "../art/ui/hud";
-import { contract, earnings, finger, hint, padlock } from "../art/ui/marks";
+import { arrow, contract, earnings, finger, fold, hint, padlock } from "../art/ui/marks";
 
 const keys = Object.entries(KEYS).map(([name, draw]) => [`hud/${name}`, thing(106, 106, draw)]);
 
@@ -13,6 +13,8 @@ export const hudPictures = {
   "hud/district": piece(172, 78, districtSign),
   "hud/ringing": piece(142, 150, () => ringing(142, 150)),
   "hud/hint": piece(76, 104, () => [`<g transform="translate(38 104)">`, hint(), "</g>"]),
+  "hud/arrow": piece(72, 80, () => [`<g transform="translate(36 80)">`, arrow(), "</g>"]),
+  "hud/fold": thing(24, 34, fold),
   "hud/contract": thing(122, 122, contract),
   "hud/earnings": piece(120, 60, () => earnings(120, 60), [34, 0, 34, 0]),
   "hud/padlock": thing(64, 76, padlock),

@@ -1,12 +1,16 @@
 import type { Pictures } from "#art/recipe";
 import { hudPictures } from "./hud-pictures";
 import { cropIcons } from "./icons/crops";
+import { jadeIcons } from "./icons/jade";
 import { storyIcons } from "./icons/story";
+import { sceneryPictures } from "./scenery-pictures";
 import { uiPictures } from "./ui-pictures";
 
 export default {
   ...uiPictures,
   ...hudPictures,
+  ...sceneryPictures,
   ...storyIcons,
   ...cropIcons,
+  ...jadeIcons,
 } satisfies Pictures;

@@ -49,6 +49,9 @@ export const KEYS = {
   roadmap: () => icon("classical-building", 0, 0, 70, { ring: 3.5 }),
   gear: () => icon("gear", 0, 0, 52, { ring: 2.8 }),
   phone: () => icon("mobile-phone", 0, 0, 100, { ring: 4.5 }),
-  city: () => icon("cityscape", 0, 0, 56, { ring: 3 }),
+  city: () => icon("cityscape", 0, 0, 76, { ring: 3.5 }),
+  slum: () => icon("derelict-house", 0, 0, 76, { ring: 3.5 }),
+  blow: () => icon("wind-face", 0, 0, 76, { ring: 3.5 }),
+  gift: () => icon("wrapped-gift", 0, 0, 76, { ring: 3.5 }),
   scroll: () => icon("scroll", 0, 0, 72, { ring: 3.5, turn: -8 }),
 };

@@ -36,6 +36,15 @@ export const hint = () => [
   }),
 ];
 
+/** Points down at a button, with its tip at 0, 0. */
+export const arrow = () => {
+  const edge = "M0,0L-36,-38H-17V-78H17V-38H36Z";
+  return [soft(edge, 6, 4, 0.3), draw(form(edge, "#ffb52e", { by: [-5, -6] }))];
+};
+
+/** Folds a bar away to the left. */
+export const fold = () => line("M6,-11L-6,0L6,11", "#c9793f", 6);
+
 /** The building is for sale. */
 export const contract = () => [
   fill(oval(0, 0, 61), INK),

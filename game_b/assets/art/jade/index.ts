@@ -1,0 +1,6 @@
+export { JADE, type JadeColour } from "./colours";
+export { type GemOptions, gem } from "./gem";
+export { examining, MARKS } from "./marks";
+export { ORNAMENTS } from "./ornaments";
+export { grains, RINDS, type Rind, rawStone } from "./raw-stone";
+export { slice } from "./slice";

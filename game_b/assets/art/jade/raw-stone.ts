@@ -1,0 +1,67 @@
+import { type Definition, dice, fill, filter, oval, polygon, rimmed, type Spot } from "#art/kit";
+import { cast, INK, line, lit, shade } from "../kit";
+
+/** The colour of a rind, and that of its grains. */
+export type Rind = readonly [colour: string, grain: string];
+
+export const RINDS = {
+  blackSand: ["#5a5468", "#2f2a3c"],
+  whiteSalt: ["#e9e2d6", "#b8aca6"],
+  yellowPear: ["#e0b25a", "#a87432"],
+  redBerry: ["#a8524f", "#6a2a3a"],
+  elephant: ["#a39a98", "#6f6570"],
+  grey: ["#b3b2be", "#7f7c90"],
+  rust: ["#b96a3f", "#7a3a30"],
+  river: ["#b98f5a", "#7a5a3c"],
+} satisfies Record<string, Rind>;
+
+/** A fine noise in one colour, over the shape that it is laid on. */
+export function grains(colour: string, seed: number): Definition {
+  const [red, green, blue] = [1, 3, 5].map((i) => (Number.parseInt(colour.slice(i, i + 2), 16) / 255).toFixed(2));
+  return filter(
+    `<feTurbulence type="fractalNoise" baseFrequency=".11" numOctaves="3" seed="${seed}"/>
+    <feColorMatrix values="0 0 0 0 ${red}  0 0 0 0 ${green}  0 0 0 0 ${blue}  3.4 0 0 0 -1.7"/>
+    <feComposite in2="SourceAlpha" operator="in"/>`,
+  );
+}
+
+/** Two ridge points carry the planes: with one, a stone looks like an umbrella. */
+const RIDGE: readonly [Spot, Spot] = [
+  [-54, -42],
+  [44, -30],
+];
+const CORNERS = 9;
+
+const sunny = (x: number, y: number) => Math.cos(Math.atan2(y, x * 0.8) + 2.2);
+
+/** A raw stone, some 340 wide round 0, 0. It tells its kind by the rind, never its worth. */
+export function rawStone([colour, grain]: Rind, seed = 4, marks = ""): string {
+  const roll = dice(seed * 31);
+  const corners = Array.from({ length: CORNERS }, (_, i): Spot => {
+    const [angle, reach] = [((i + roll() * 0.5) / CORNERS) * 2 * Math.PI, 0.94 + roll() * 0.14];
+    return [Math.cos(angle) * 172 * reach, Math.min(96, Math.sin(angle) * 130 * reach)];
+  });
+  const edges = corners.map((from, i) => {
+    const to = corners[(i + 1) % CORNERS];
+    const [x, y] = [(from[0] + to[0]) / 2, (from[1] + to[1]) / 2];
+    const [left, right] = RIDGE.map((ridge) => Math.hypot(x - ridge[0], y - ridge[1]));
+    const sun = sunny(x, y) + (roll() - 0.5) * 0.35;
+    const tone = sun > 0 ? lit(colour, sun * 0.62) : shade(colour, -sun * 0.42);
+    return { from, to, ridge: left < right ? 0 : 1, tone };
+  });
+  const plane = (spots: Spot[], tone: string) => fill(polygon(spots), tone, { stroke: tone, strokeWidth: 1.5 });
+  const planes = edges.map(({ from, to, ridge, tone }, i) => {
+    const turns = edges[(i + 1) % CORNERS].ridge !== ridge;
+    const between = to[1] < 0 ? lit(colour, 0.7) : shade(colour, 0.2);
+    return plane([from, to, RIDGE[ridge]], tone) + (turns ? plane([to, ...RIDGE], between) : "");
+  });
+  const outline = polygon(corners);
+  return [
+    cast(oval(30, 98, 186, 26)),
+    rimmed(outline, INK, INK, 13),
+    ...planes,
+    fill(outline, INK, { filter: grains(grain, seed), opacity: 0.42 }),
+    line(`M${RIDGE[0]}L${RIDGE[1]}`, "#ffffff", 4, { opacity: 0.5 }),
+    marks,
+  ].join("");
+}

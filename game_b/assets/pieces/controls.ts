@@ -1,0 +1,44 @@
+import { type ElementOptions, middle, picture, text } from "#engine/layout";
+import {
+  type ProgressBarOptions,
+  progressBar,
+  type SliderOptions,
+  slider,
+  type ToggleOptions,
+  toggle,
+} from "#engine/widgets";
+import { SIGN, SIGN_OFF, sized } from "./letters";
+
+const ui = (part: string, name: string, options: ElementOptions) => picture(part, `publicRes://ui/${name}`, options);
+
+/** So far a bar's filling stays from the edge of its groove. */
+const RIM = 7;
+
+/** It fills from the left; 42 high. */
+export function bar(name: string, colour: "sun" | "leaf" | "sky", options: ProgressBarOptions & { w: number }) {
+  const { w } = options;
+  return progressBar(name, { ...options, h: 42 }, [
+    ui("groove", "groove", { w, h: 42 }),
+    ui("bar", `filling-${colour}`, { x: RIM, y: RIM, w: w - 2 * RIM, h: 42 - 2 * RIM }),
+  ]);
+}
+
+/** 42 high, with a grip of 70. */
+export function goldSlider(name: string, options: SliderOptions & { w: number }) {
+  const { w } = options;
+  return slider(name, { ...options, h: 42 }, [
+    ui("groove", "groove", { x: -RIM, w: w + 2 * RIM, h: 42 }),
+    ui("bar", "filling-leaf", { y: RIM, w, h: 42 - 2 * RIM }),
+    ui("grip", "button-sun", middle(0, 21, 70, 70)),
+  ]);
+}
+
+/** One of a row of tabs, 152 by 80 unless told; yellow while it is checked. */
+export function tab(name: string, title: string, options: ToggleOptions = {}) {
+  const { w = 152, h = 80 } = options;
+  const face = (part: string, finish: string, style: typeof SIGN) =>
+    picture(part, `publicRes://ui/button-${finish}`, { w, h }, [
+      text("title", title, sized(style, 34), middle(w / 2, h / 2 - 4, w - 24, h - 12)),
+    ]);
+  return toggle(name, { ...options, w, h }, [face("face", "off", SIGN_OFF), face("mark", "sun", SIGN)]);
+}

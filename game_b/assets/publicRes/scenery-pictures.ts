@@ -1,0 +1,13 @@
+import type { PictureRecipe, Pictures } from "#art/recipe";
+import { awning, quad, rock, tin, wood } from "../art/materials";
+import { piece } from "../art/ui/drawing";
+
+const late = (recipe: PictureRecipe): PictureRecipe => ({ ...recipe, density: 1.5, late: true });
+
+/** What several places are built of. */
+export const sceneryPictures = {
+  "scenery/boards": late(piece(230, 150, () => wood(quad(0, 4, 230, 0, 236, 150, -4, 153), 5, "#d99a58", { seed: 3 }))),
+  "scenery/tin": late(piece(230, 150, () => tin(quad(0, 4, 230, 0, 236, 150, -4, 153), 8, "#7fb3bd", 4))),
+  "scenery/awning": late(piece(240, 124, () => awning(0, 0, 240, 90))),
+  "scenery/rock": late(piece(170, 140, () => rock(85, 140, 170, 140, { seed: 8 }))),
+} satisfies Pictures;
