@@ -22,6 +22,11 @@ export class Button extends Control {
   #rest = { x: 1, y: 1 };
   #shown: { x: number; y: number } | null = null;
 
+  /** The finger that holds it is on it. */
+  get isPressed(): boolean {
+    return this.#press.isDown;
+  }
+
   override onDisable(): void {
     super.onDisable();
     this.#press.reset();
