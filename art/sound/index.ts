@@ -1,3 +1,4 @@
+export * from "./babble";
 export * from "./bars";
 export * from "./curve";
 export * from "./drums";

@@ -1,0 +1,112 @@
+import { between, type Random, randomFrom, seedOf } from "./random";
+import type { Sound } from "./sound";
+import { NASAL, ONSETS, RHYMES, TONES, VOWELS } from "./syllables";
+import { type Aim, type Mouth, STEP, sing, type Throat } from "./throat";
+
+export interface Speaker extends Throat {
+  /** How far the voice swings, in semitones. */
+  lively: number;
+  /** Seconds a character. */
+  pace: number;
+}
+
+export const SPEAKERS = {
+  oldMan: { pitch: 118, throat: 1.0, lively: 3.2, breath: 0.35, rough: 0.55, pace: 0.205 },
+  youngWoman: { pitch: 228, throat: 1.16, lively: 4, breath: 0.2, rough: 0.08, pace: 0.17 },
+  shopBoss: { pitch: 142, throat: 0.94, lively: 5, breath: 0.08, rough: 0.2, pace: 0.175 },
+  child: { pitch: 305, throat: 1.32, lively: 4.5, breath: 0.16, rough: 0.08, pace: 0.16 },
+  thug: { pitch: 96, throat: 0.9, lively: 3.4, breath: 0.12, rough: 0.9, pace: 0.19 },
+  richLady: { pitch: 205, throat: 1.1, lively: 6.2, breath: 0.3, rough: 0.02, pace: 0.21 },
+} satisfies Record<string, Speaker>;
+
+/** How a sentence leads the voice, in semitones, as `x` runs from 0 to 1, and the tone that it ends with. */
+interface Melody {
+  lead(x: number): number;
+  end?: number;
+}
+
+const STATEMENT: Melody = { lead: (x) => 0.9 - 2.6 * x };
+const QUESTION: Melody = { lead: (x) => 0.6 - 1.1 * x + 5 * Math.max(0, (x - 0.76) / 0.24) ** 1.5, end: 1 };
+const CRY: Melody = { lead: (x) => 2.4 + 1.8 * Math.sin(Math.PI * x) - 4.6 * x, end: 3 };
+
+/** Seconds. */
+const PAUSES: Record<string, number> = {
+  ...{ " ": 0.06, "、": 0.1, "，": 0.16, ",": 0.16, "…": 0.35 },
+  ...{ "。": 0.3, ".": 0.3, "！": 0.3, "!": 0.3, "？": 0.3, "?": 0.3 },
+};
+
+/** Mutters a line of text: one syllable a character. The same text always sounds the same. */
+export function babble(text: string, speaker: Speaker, rate: number): Sound {
+  const random = randomFrom(seedOf(text) + Math.round(speaker.pitch));
+  const aims: Aim[] = [];
+  for (const sentence of text.match(/[^。！？.!?]+[。！？.!?]*/g) ?? []) sayInto(aims, sentence, speaker, random);
+  hold(aims, 0.06);
+  return sing(smoothed(aims), speaker, rate, random);
+}
+
+function sayInto(aims: Aim[], sentence: string, speaker: Speaker, random: Random): void {
+  const letters = [...sentence];
+  const spoken = letters.filter((letter) => !(letter in PAUSES)).length;
+  const exclaims = /[！!]/.test(sentence);
+  const melody = exclaims ? CRY : /[？?]/.test(sentence) ? QUESTION : STATEMENT;
+  let said = 0;
+  for (const [at, letter] of letters.entries()) {
+    if (letter in PAUSES) {
+      hold(aims, PAUSES[letter]);
+      continue;
+    }
+    const isLast = at === letters.length - 1 || letters[at + 1] in PAUSES;
+    const onset = pick(ONSETS, random);
+    const rhyme = pick(RHYMES, random);
+    const anyTone = Math.floor(random() * 4);
+    const seconds = speaker.pace * between(random, 0.88, 1.12) * (isLast ? 1.45 : 1);
+    const stress = between(random, 0.8, 1) * (exclaims ? 1.15 : 1);
+    const begun = said++;
+    const [from, to] = TONES[said === spoken ? (melody.end ?? anyTone) : anyTone];
+    const pitch = (x: number) =>
+      speaker.lively * ((from + (to - from) * x) * 0.6 + melody.lead((begun + x) / spoken) * 0.25);
+
+    hold(aims, seconds * onset.share, (x) => {
+      const { voiced, mouth, air = 0, hiss = 0, teeth = 4000, opens = 0.08 } = onset;
+      const breath = x >= opens ? { air, hiss } : {};
+      return { pitch: pitch(x * onset.share), voiced, mouth, teeth, ...breath };
+    });
+    const vowels = rhyme.replace(/n?g?$/, "");
+    hold(aims, seconds * (1 - onset.share), (x) => {
+      const closes = vowels !== rhyme && x > 0.68;
+      const fall = isLast ? 1 - 0.75 * x * x : 1 - 0.65 * x ** 3;
+      const vowel = vowels[Math.min(vowels.length - 1, Math.floor(x * vowels.length * 1.1))];
+      return {
+        pitch: pitch(onset.share + x * (1 - onset.share)),
+        voiced: (closes ? 0.5 : 1) * stress * fall,
+        mouth: closes ? NASAL : VOWELS[vowel],
+      };
+    });
+  }
+}
+
+/** The mouth keeps its shape unless told. */
+function hold(aims: Aim[], seconds: number, aim: (x: number) => Partial<Aim> = () => ({})): void {
+  const count = Math.round(seconds / STEP);
+  const { mouth, teeth } = aims.at(-1) ?? { mouth: VOWELS.e, teeth: 4000 };
+  for (let i = 0; i < count; i++) aims.push({ pitch: 0, voiced: 0, air: 0, hiss: 0, mouth, teeth, ...aim(i / count) });
+}
+
+const pick = <T>(all: T[], random: Random): T => all[Math.floor(random() * all.length)];
+
+/** A tongue can't jump: every aim is reached late, which joins the syllables. */
+function smoothed(aims: Aim[]): Aim[] {
+  let now = { ...aims[0], voiced: 0 };
+  const toward = (from: number, to: number, seconds: number) => from + (to - from) * (1 - Math.exp(-STEP / seconds));
+  return aims.map((aim) => {
+    now = {
+      pitch: toward(now.pitch, aim.pitch, 0.022),
+      voiced: toward(now.voiced, aim.voiced, aim.voiced > now.voiced ? 0.009 : 0.016),
+      air: toward(now.air, aim.air, 0.006),
+      hiss: toward(now.hiss, aim.hiss, 0.008),
+      teeth: toward(now.teeth, aim.teeth, 0.01),
+      mouth: now.mouth.map((hz, f) => toward(hz, aim.mouth[f], 0.016)) as Mouth,
+    };
+    return now;
+  });
+}
