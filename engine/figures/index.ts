@@ -8,4 +8,5 @@ export type { FigureEntry, Frame as PieceFrame, RigData } from "./soft/figure-ar
 export type { AnimalMotion, FigureMotion, PersonMotion } from "./soft/poses";
 export { type FigureOptions, figure } from "./soft/soft-figure";
 export type { Side, Stance } from "./soft/stances";
+export { span } from "./thing/span";
 export { type PartMoves, type ThingMotion, type ThingOptions, thing } from "./thing/thing";

@@ -9,8 +9,10 @@ import type { Player } from "./player";
 export interface Bone {
   x: number;
   y: number;
+  /** The node in whose space they are told: `bone.space.toLocal(worldPoint)`. */
+  readonly space: Node;
   /** Gives it back to the motion. */
-  free(): void;
+  free(): unknown;
 }
 
 /** What stands behind a skeleton: it brings the player's pose to what is drawn. */

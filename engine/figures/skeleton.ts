@@ -16,13 +16,16 @@ export interface SkeletonEvent {
 
 /** A living figure or a moving thing, which stands at its node's anchor and looks to the right. */
 export class Skeleton extends Component {
-  static override stored = ["data", "skin", "timeScale", "looping"];
+  static override stored = ["data", "skin", "timeScale", "looping", "follows"];
 
   /** 0 freezes it. */
   timeScale = 1;
   onEvent: ((event: SkeletonEvent) => unknown) | null = null;
   /** At the end of each round. An animation that doesn't exist completes at once. */
   onComplete: ((animation: string) => unknown) | null = null;
+
+  /** For layouts: children of its node that are kept at a bone, by their names. */
+  follows: Record<string, string> = {};
 
   #data: SkeletonData | null = null;
   #ground: Node | null = null;
@@ -45,7 +48,7 @@ export class Skeleton extends Component {
     if (data === this.#data) return;
     this.#data = data;
     this.#animation = "";
-    this.#puppet = this.#cached = null;
+    this.#puppet = this.#ground = this.#cached = null;
     // A clone has copied the figure of its model.
     this.node.getChildByName(GROUND)?.destroy();
     if (!data) return;
@@ -137,6 +140,14 @@ export class Skeleton extends Component {
     this.#puppet?.say?.(text, seconds);
   }
 
+  override onBuilt(): void {
+    this.#findFollowers();
+  }
+
+  override onLoad(): void {
+    this.#findFollowers();
+  }
+
   override lateUpdate(dt: number): void {
     const seconds = dt * this.timeScale;
     const { animation } = this;
@@ -149,6 +160,13 @@ export class Skeleton extends Component {
     for (const { kind, name, text } of happenings) {
       if (kind === "event" && this.onEvent) guard(this.onEvent, null, { name, text, animation });
       if (kind === "complete" && this.onComplete) guard(this.onComplete, null, animation);
+    }
+  }
+
+  #findFollowers(): void {
+    for (const [name, bone] of Object.entries(this.follows)) {
+      const child = this.node.getChildByName(name);
+      if (child && !this.#followers.has(child)) this.attach(child, bone);
     }
   }
 

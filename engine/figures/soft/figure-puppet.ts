@@ -106,6 +106,7 @@ export class FigurePuppet implements Puppet {
     };
     const locate = () => this.locate(name)!;
     return {
+      space: this.ground,
       get x() {
         return locate().x;
       },

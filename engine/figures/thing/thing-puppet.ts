@@ -19,7 +19,13 @@ interface Part {
   scaleX: number;
   scaleY: number;
   opacity: number;
-  held: { x?: number; y?: number };
+}
+
+/** What code has set. */
+interface Held {
+  node: Node;
+  x?: number;
+  y?: number;
 }
 
 const motions = new WeakMap<ThingMotion, Motion>();
@@ -43,6 +49,7 @@ export class ThingPuppet implements Puppet {
 
   readonly #root: Node;
   readonly #parts = new Map<string, Part>();
+  readonly #held = new Map<string, Held>();
   /** Those that any animation moves. */
   readonly #moved: readonly string[];
 
@@ -63,12 +70,10 @@ export class ThingPuppet implements Puppet {
   }
 
   setSkin(name: string): void {
-    const skins = this.thing.options.skins ?? {};
-    const shown = new Set(skins[name]);
-    for (const part of new Set(Object.values(skins).flat())) {
-      const node = this.#part(part)?.node;
-      if (node) node.visible = shown.has(part);
-    }
+    const { skins = {} } = this.thing.options;
+    const special = new Set(Object.values(skins).flat());
+    const shown = skins[name] ?? Object.values(skins)[0];
+    for (const node of this.#root.walk()) if (special.has(node.name)) node.visible = shown.includes(node.name);
   }
 
   draw(): void {
@@ -80,31 +85,32 @@ export class ThingPuppet implements Puppet {
       const shown = words[name];
       if (shown) for (const child of part.node.children) child.visible = child.name === shown;
     }
-    for (const { node, held } of this.#parts.values()) node.setPosition(held.x ?? node.x, held.y ?? node.y);
+    for (const { node, x, y } of this.#held.values()) node.setPosition(x ?? node.x, y ?? node.y);
     this.thing.options.arrange?.((name) => this.#part(name)?.node ?? this.#root);
   }
 
   bone(name: string): Bone | null {
-    const part = this.#part(name);
-    if (!part) return null;
-    const { node, held } = part;
+    const node = this.#part(name)?.node;
+    if (!node) return null;
+    const hold = (change: Partial<Held>) => {
+      this.#held.set(name, { node, ...this.#held.get(name), ...change });
+      Object.assign(node, change);
+    };
     return {
+      space: node.parent!,
       get x() {
         return node.x;
       },
       set x(x) {
-        held.x = node.x = x;
+        hold({ x });
       },
       get y() {
         return node.y;
       },
       set y(y) {
-        held.y = node.y = y;
+        hold({ y });
       },
-      free: () => {
-        delete held.x;
-        delete held.y;
-      },
+      free: () => this.#held.delete(name),
     };
   }
 
@@ -128,7 +134,7 @@ export class ThingPuppet implements Puppet {
     for (const node of this.#root.walk()) {
       if (node.name !== name) continue;
       const { x, y, angle, scaleX, scaleY, opacity } = node;
-      const part = { node, x, y, angle, scaleX, scaleY, opacity, held: {} };
+      const part = { node, x, y, angle, scaleX, scaleY, opacity };
       this.#parts.set(name, part);
       return part;
     }

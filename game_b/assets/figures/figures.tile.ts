@@ -1,8 +1,10 @@
 import { assets } from "#engine/assets";
+import { Label } from "#engine/draw";
 import { Skeleton, SkeletonData, type SkeletonSource } from "#engine/figures";
 import { box, text } from "#engine/layout";
 import { Node } from "#engine/node";
 import { tile } from "#tools/tile";
+import { hand } from "../hunt/hand";
 import { animal, person } from "./skeletons";
 
 const INK = { font: "Noto Sans SC", size: 26, fill: "#4a2b3c" };
@@ -25,6 +27,26 @@ function stand(root: Node, data: SkeletonData, x: number, y: number, scale = 1):
 function wind(skeleton: Skeleton, seconds: number): void {
   for (let left = seconds; left > 0; left -= 1 / 60) skeleton.lateUpdate(1 / 60);
 }
+
+/** A person, an animal and a thing; each button plays an animation once, or changes the skin. */
+export const living = tile("Figures: what each can do", { background: CREAM }, async ({ root, add, button }) => {
+  const heard = (await add(text("heard", "events", INK, { x: 20, y: 20 }))).getComponent(Label)!;
+  const cast: [string, SkeletonSource, x: number, y: number, scale: number][] = [
+    ["大舅妈", person("aunt"), 200, 560, 1],
+    ["猫先生", animal("cat"), 560, 560, 1.4],
+    ["绳子", hand, 375, 1250, 1],
+  ];
+  for (const [title, source, x, y, scale] of cast) {
+    const data = await load(source);
+    const skeleton = stand(root, data, x, y, scale);
+    skeleton.play(data.animations[0], true);
+    skeleton.onEvent = ({ name, animation }) => {
+      heard.text = `${title}: ${name} (${animation})`;
+    };
+    for (const name of data.animations) button(`${title} ${name}`, () => skeleton.play(name));
+    for (const name of data.skins) button(`${title} skin ${name}`, () => Object.assign(skeleton, { skin: name }));
+  }
+});
 
 const EVEN = [0, 1, 2, 3, 4, 5].map((phase) => 1 + phase / 6);
 const ONCE = [0.06, 0.26, 0.4, 0.54, 0.68, 0.96];

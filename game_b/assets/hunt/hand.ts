@@ -1,0 +1,88 @@
+import { span, type ThingMotion, thing } from "#engine/figures";
+import { at, box, picture } from "#engine/layout";
+import type { Node } from "#engine/node";
+
+const ENDS = [1, 2, 3, 4, 5];
+
+const piece = (name: string, file: string, x: number, y: number) => picture(name, `hunt://hand/${file}`, at(x, y));
+
+/** A rope and its chain lie in one place; the skin tells which of them is seen. */
+const cord = (name: string, end: string, x: number, y: number, h = 0) =>
+  box(name, at(x, y, 0, h), [piece("rope", `rope${end}`, 0, 0), piece("chain", `chain${end}`, 0, 0)]);
+
+const ropeTo = (end: number) => [cord(`rope${end}`, "", 0, 0, 512), cord(`noose${end}`, "-noose", 0, 0)];
+
+/** Carried from the fist to the end that the page has set, as far as it has flown. */
+function throwRopes(part: (name: string) => Node): void {
+  const flight = part("flight").x / 100;
+  const grip = part("grip");
+  for (const end of ENDS) {
+    const noose = part(`noose${end}`);
+    const target = noose.parent!.toLocal(part(`${end}`), part(`${end}`).parent!);
+    const fist = noose.parent!.toLocal(grip, grip.parent!);
+    noose.position = fist.lerp(target, flight);
+    span(part(`rope${end}`), grip, noose);
+  }
+}
+
+const tug = (length: number, depth: number) => ({
+  length,
+  loop: true,
+  moves: {
+    flight: { x: [0, 100] },
+    loop: { alpha: [0, 0] },
+    hand: { y: [0, 0, 34, -depth, 62, depth / 4, 100, 0], turn: [0, 0, 34, -4, 62, 3, 100, 0] },
+  },
+});
+
+const swing = (length: number, high: number) => ({
+  length,
+  loop: true,
+  moves: {
+    ropes: { alpha: [0, 0] },
+    loop: {
+      turn: [0, -6, 50, 6, 100, -6],
+      scaleX: [0, 1, 25, 0.86, 50, 1, 75, 0.86, 100, 1],
+      y: [0, 0, 50, high, 100, 0],
+    },
+    hand: { turn: [0, 2, 50, -2, 100, 2] },
+  },
+});
+
+const thrown = {
+  flight: { x: [0, 0, "hold", 26, 0, "quadOut", 90, 100] },
+  ropes: { alpha: [0, 0, "hold", 26, 1] },
+  loop: { alpha: [0, 1, "hold", 26, 0], scale: [0, 1, 26, 0.5] },
+  hand: { y: [0, 0, 20, -70, 42, 50, 100, 0], turn: [0, 0, 20, 10, 42, -8, 100, 0] },
+} satisfies ThingMotion["moves"];
+
+/** The player's hand. Bone "p" is the reach of a throw, "1" to "5" are the ends of the ropes; one rope uses "3". */
+export const hand = thing({
+  size: [330, 400],
+  parts: [
+    box("flight", at(0, 0)),
+    box("p", at(0, 290), [ENDS.map((end) => box(`${end}`, at((end - 3) * 150, 0)))]),
+    box("ropes", at(0, 0), [box("others", at(0, 0), [ENDS.filter((end) => end !== 3).map(ropeTo)]), ropeTo(3)]),
+    box("hand", at(0, 0), [
+      cord("loop", "-loop", 0, 104),
+      cord("tail", "-tail", 88, -170),
+      box("grip", at(0, 20)),
+      piece("fist", "fist", 4, -178),
+    ]),
+  ],
+  animations: {
+    idle1: swing(1.3, 4),
+    idle2: swing(0.9, 16),
+    play1: { length: 0.55, moves: { ...thrown, others: { alpha: [0, 0] } } },
+    play2: { length: 0.55, moves: thrown },
+    shou: {
+      length: 1,
+      moves: { loop: { alpha: [0, 0] }, others: { alpha: [0, 0] }, flight: { x: [0, 100, 70, 6, 100, 0] } },
+    },
+    la4: tug(1, 26),
+    la3: tug(0.8, 34),
+    la5: tug(0.6, 44),
+  },
+  skins: { shengzi: ["rope"], tielian: ["chain"] },
+  arrange: throwRopes,
+});
