@@ -21,7 +21,7 @@ export function hitTest(point: Point, node: Node = scenes.current, ignored?: Nod
 export function covers(node: Node, point: Point): boolean {
   const local = node.worldMatrix.inverse()?.transformPoint(point);
   if (!local) return false;
-  return areaOf(node)?.contains?.(local) ?? node.localRect.contains(local);
+  return areaOf(node)?.contains?.(local, node) ?? node.localRect.contains(local);
 }
 
 export function areaOf(node: Node): TouchArea | null {

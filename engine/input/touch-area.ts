@@ -1,5 +1,5 @@
 import type { Point } from "../math";
-import { Component } from "../node";
+import { Component, type Node } from "../node";
 
 /** Tells the hit test more about a node. Without one, a node is hit within its size if it listens to touches. */
 export class TouchArea extends Component {
@@ -14,5 +14,5 @@ export class TouchArea extends Component {
   /** Its node also hears the fingers that land while one is down. */
   multitouch = false;
   /** Takes the place of the node's size. The point is in the node's own space. */
-  contains: ((local: Point) => boolean) | null = null;
+  contains: ((local: Point, node: Node) => boolean) | null = null;
 }

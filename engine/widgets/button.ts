@@ -38,7 +38,7 @@ export class Button extends Control {
   }
 
   // A finger near the edge is still on it while it is small.
-  protected override covers({ x, y }: Point): boolean {
+  override covers({ x, y }: Point): boolean {
     const share = this.target && this.target !== this.node ? 1 : this.#share;
     return super.covers({ x: x * share, y: y * share });
   }

@@ -1,6 +1,6 @@
 import { covers, type Touch, TouchArea } from "../input";
 import type { Point } from "../math";
-import { Component, type ComponentClass } from "../node";
+import { Component, type ComponentClass, type Node } from "../node";
 import { isNear } from "./finger-size";
 
 /** What a finger can hold. It keeps its touches to itself, so that nothing around it reacts to them. */
@@ -29,7 +29,7 @@ export abstract class Control extends Component {
 
   override onLoad(): void {
     const { node } = this;
-    node.getComponent(TouchArea)!.contains ??= (local) => this.covers(local);
+    node.getComponent(TouchArea)!.contains ??= isOnControl;
     node.on("touch-start", this.#onStart, this);
     node.on("touch-move", this.#onMove, this);
     node.on("touch-end", this.#onLift, this);
@@ -41,7 +41,7 @@ export abstract class Control extends Component {
   }
 
   /** Whether a point of its own space is in its touch area. */
-  protected covers(local: Point): boolean {
+  covers(local: Point): boolean {
     return isNear(this.node.localRect, local);
   }
 
@@ -75,4 +75,9 @@ export abstract class Control extends Component {
     this.#finger = null;
     this.onLeft?.(false);
   }
+}
+
+/** A clone of the node takes this over, so it asks the control of the node that it is called for. */
+function isOnControl(local: Point, node: Node): boolean {
+  return node.getComponent(Control)?.covers(local) ?? node.localRect.contains(local);
 }

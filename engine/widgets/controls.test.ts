@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from "vitest";
 import { input } from "../input";
 import { box, buildNodes, type Element, shape } from "../layout";
 import type { Point } from "../math";
-import { clone, type Node, Scene, scenes } from "../node";
+import { clone, Node, Scene, scenes } from "../node";
 import { loop } from "../time";
 import {
   Button,
@@ -25,11 +25,16 @@ beforeEach(() => {
   scenes.run(new Scene());
 });
 
-/** Also what a clone does, since game code copies live widgets. */
+/** Game code also copies widgets that are in use. */
 const builds: [string, (layout: Element) => Node][] = [
   ["built", (layout) => scenes.current.addChild(buildNodes(layout))],
-  ["cloned", (layout) => scenes.current.addChild(clone(buildNodes(layout)))],
+  ["cloned", (layout) => scenes.current.addChild(clone(inUse(buildNodes(layout))))],
 ];
+
+function inUse(node: Node): Node {
+  const elsewhere = Object.assign(new Node(), { x: 5000 });
+  return scenes.current.addChild(elsewhere).addChild(node);
+}
 
 function tap(point: Point): void {
   input.press(point);

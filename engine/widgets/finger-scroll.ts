@@ -14,8 +14,8 @@ interface Spot {
 /**
  * Turns drags and the wheel on its node into an offset, with inertia; moving the content is up to the listener.
  * Its node emits "scroll" with the offset, and "scroll-grab" with the touch once that is no tap any more: the nodes
- * below then hear a cancel. "scroll-thrown" tells the speed at which the finger lets go, "bounce-start" that the offset
- * runs back from before its beginning.
+ * below then hear a cancel. "scroll-thrown" tells the speed at which the finger or the wheel lets go, "bounce-start"
+ * that the offset runs back from before its beginning.
  */
 export class FingerScroll extends Component {
   /** The way in which the content goes on. */
@@ -120,6 +120,7 @@ export class FingerScroll extends Component {
 
   #onWheel({ wheel }: Touch): void {
     this.offset += wheel;
+    this.node.emit("scroll-thrown", 0);
   }
 
   #within({ location }: Touch): Spot {

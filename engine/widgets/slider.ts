@@ -36,7 +36,7 @@ export class Slider extends Control {
     this.#placeGrip();
   }
 
-  protected override covers(local: Point): boolean {
+  override covers(local: Point): boolean {
     return super.covers(local) || this.#isOnGrip(local);
   }
 
