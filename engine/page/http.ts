@@ -13,7 +13,7 @@ export type HttpAnswer =
   | { outcome: "answered"; status: number; text: string; headers: Headers }
   | { outcome: "time-out" | "network-error" | "aborted" };
 
-/** Each request gets exactly one answer, and none raises. */
+/** Each request gets exactly one answer, and none raises. Stepped time waits for those to the page's own site. */
 export const http = {
   get(address: string, options: HttpOptions = {}): Promise<HttpAnswer> {
     return send(address, { headers: options.headers }, options);
@@ -32,7 +32,17 @@ export const http = {
   },
 };
 
-async function send(address: string, request: RequestInit, options: HttpOptions): Promise<HttpAnswer> {
+function send(address: string, request: RequestInit, options: HttpOptions): Promise<HttpAnswer> {
+  const answer = ask(address, request, options);
+  return isOwnSite(address) ? clock.waitFor(answer) : answer;
+}
+
+function isOwnSite(address: string): boolean {
+  const { location } = globalThis;
+  return !!location && new URL(address, location.href).origin === location.origin;
+}
+
+async function ask(address: string, request: RequestInit, options: HttpOptions): Promise<HttpAnswer> {
   const { query = {}, timeLimit, signal } = options;
   if (signal?.aborted) return { outcome: "aborted" };
   const breaker = new AbortController();

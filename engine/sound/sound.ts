@@ -11,7 +11,12 @@ export const sound = {
     return new Voice(source, channels.effects, options);
   },
 
-  /** Stops the effects of one clip; without one, all effects. */
+  /** Stops the effects that sound now. One that still waits for its clip starts all the same. */
+  hush(): void {
+    for (const voice of choir.voices) if (voice.clip && voice.channel === channels.effects) voice.stop();
+  },
+
+  /** Stops the effects of one clip; without one, all effects. Those that wait for their clip never start. */
   stop(source?: Playable): void {
     for (const voice of choir.voices) {
       const isMeant = source === undefined || voice.source === source || voice.clip === source;

@@ -3,9 +3,14 @@ import { assets } from "../assets";
 import { Node } from "../node";
 import { loop } from "../time";
 import { AudioSource, Clip, music, SOUND, sound } from ".";
+import { sampleRoom } from "./sample-room";
 
 const clip = (name: string) => new Clip(name, { file: "", seconds: 1 }, "");
-const tunes = SOUND.at({ day: { file: "", seconds: 60 }, night: { file: "", seconds: 60 } });
+const tunes = SOUND.at({
+  day: { file: "", seconds: 60 },
+  night: { file: "", seconds: 60 },
+  cry: { file: "", seconds: 1 },
+});
 assets.declare({ bundles: { main: async () => ({ default: [tunes] }) }, made: null });
 
 it("ends after its last loop, without the time that it was held, although nothing is heard", async () => {
@@ -41,6 +46,28 @@ it("plays only the last tune asked for, leaves it on when effects stop, and reme
   music.playAgain();
   expect(sound.playing).toEqual(["night"]);
   music.stop();
+});
+
+it("hushes what sounds, but not what still waits for its clip", async () => {
+  sound.play(clip("slap"), { loops: 0 });
+  sound.play("cry");
+  sound.hush();
+  await loop.step(0.1);
+  expect(sound.playing).toEqual(["cry"]);
+  sound.stop();
+});
+
+it("lets the samples played longest ago go first, and never those that play", () => {
+  const sampled = (voices = 0) => {
+    const one = { samples: { length: 2 ** 20, numberOfChannels: 2 } as AudioBuffer | null, voices };
+    sampleRoom.noteUse(one);
+    return one;
+  };
+  sampleRoom.megabytes = 24;
+  const clips = [sampled(1), sampled(), sampled()];
+  sampleRoom.noteUse(clips[1]);
+  clips.push(sampled());
+  expect(clips.map(({ samples }) => samples !== null)).toEqual([true, true, false, true]);
 });
 
 it("ends a source's loop with its parentless node", async () => {

@@ -16,6 +16,8 @@ export interface VoiceOptions {
   speed?: number;
   /** Seconds into the clip at which it begins. */
   offset?: number;
+  /** Samples that come late begin where the clip would be by now, so that a line ends with its text. */
+  keepsTime?: boolean;
   /** After the last loop, and for a clip that is missing; not after `stop`. */
   onEnd?: () => unknown;
 }
@@ -110,7 +112,7 @@ export class Voice {
 
   /** Also cancels a start that waits for its clip. */
   stop(fadeSeconds = CUT): void {
-    choir.voices.delete(this);
+    if (choir.voices.delete(this) && this.clip) this.clip.voices--;
     this.#rest(fadeSeconds);
   }
 
@@ -149,9 +151,21 @@ export class Voice {
   #take(clip: Clip): void {
     if (!choir.voices.has(this)) return;
     this.clip = clip;
+    clip.voices++;
+    const isLate = !clip.samples;
+    const arrived = clip.arrive();
     this.beginAnew();
     choir.emit("started", clip);
-    if (!clip.samples) clip.arrived.then(() => clip.samples && speaker.context && this.beginAnew());
+    if (isLate) arrived.then(() => clip.samples && speaker.context && this.#joinIn());
+  }
+
+  #joinIn(): void {
+    if (!this.options.keepsTime) {
+      this.beginAnew();
+      return;
+    }
+    this.#rest();
+    this.refresh();
   }
 
   #count(speed: number): void {

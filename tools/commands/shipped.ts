@@ -5,12 +5,13 @@ import sharp from "sharp";
 import { serve } from "#tools/site";
 import { openPhone } from "../../tests/play/phone";
 import { openBrowser } from "../chromium";
+import { FIRST_SCREENS } from "../first-screens";
 import { games } from "../project";
 
 // Texts that outlast minifying.
 const UNWANTED = [
   { what: "the driver", mark: /\bframeCost\b/, pages: games() },
-  { what: "3D code", mark: /THREE\./, pages: games().filter((game) => game === "game_a") },
+  { what: "3D code", mark: /THREE\./, pages: games().filter((game) => !FIRST_SCREENS[game]?.space) },
   { what: "an address from the server's root", mark: /(src|href)="\/[^/]/, pages: games() },
 ];
 
