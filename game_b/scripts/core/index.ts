@@ -13,3 +13,4 @@ export { CONFIG_NAME, type ConfigName } from "./tables/config-name";
 export type * from "./tables/rows";
 export type { Table, TableRows } from "./tables/tables";
 export { UI_PATH, type UiPath } from "./ui-path";
+export { Util } from "./util";
