@@ -40,7 +40,7 @@ const drawn = <Row>(rows: Record<number, Row>, draw: (row: Row) => string) =>
 export const jadeIcons: Pictures = {
   ...itemIcons(
     "stones",
-    drawn(STONES, ([rind, seed]) => at(0, -1, rawStone(rind, seed), 0, 0.26)),
+    drawn(STONES, ([rind, seed]) => at(-4, -1, rawStone(rind, seed), 0, 0.245)),
   ),
   ...itemIcons(
     "slices",
