@@ -1,0 +1,192 @@
+import { COIN_TYPE } from "../../../game_b/scripts/core/coin-type";
+import { Core } from "../../../game_b/scripts/core/core";
+import { BUILDING_ID, CONSTANT_NAME, type GAME_ID, ITEM_ID } from "../../../game_b/scripts/core/enums";
+import * as GameUtil from "../../../game_b/scripts/core/game-util";
+import { DATA_NAME } from "../../../game_b/scripts/core/save/data-name";
+import type { EstateRow, IndentRow, ItemPair, ItemRow, ShopRow } from "../../../game_b/scripts/core/tables/rows";
+import { FINDS } from "./finding";
+
+const GOLD = COIN_TYPE.gold;
+
+/** Seconds that things take, from the first tap to the last. */
+const PACE = { way: 5, pickUp: 2.5, buy: 8, craft: 12, sale: 5, sign: 6 };
+
+/** Thrown when the game leaves the player no way on. */
+export class Stuck extends Error {}
+
+/** Does in one call what a player does on a page, by the game's rules but without the page. */
+export class Hands {
+  seconds = 0;
+
+  get gold(): number {
+    return Core.coin.get(GOLD);
+  }
+
+  held(itemId: number): number {
+    return Core.data.getItem(itemId).itemNum;
+  }
+
+  /** Bought buildings earn meanwhile. */
+  pass(seconds: number): void {
+    this.seconds += seconds;
+    for (let second = 0; second < Math.round(seconds); second++) GameUtil.refreshBuildEarningTime();
+  }
+
+  /** What the buildings have earned. */
+  collect(): void {
+    const earned = Core.data.get(DATA_NAME.buildingEarningTimeArr);
+    earned.forEach((seconds, buildingId) => {
+      if (!seconds) return;
+      earned[buildingId] = 0;
+      Core.coin.modify(GOLD, seconds * GameUtil.getBuildingEarning(buildingId));
+    });
+  }
+
+  goTo(buildingId: BUILDING_ID): void {
+    if (!GameUtil.isUnlockBuild(buildingId, false)) throw new Stuck(`building ${buildingId} is closed`);
+    this.pass(PACE.way);
+    GameUtil.isFinishGoSomeBuildTask(buildingId);
+  }
+
+  tap(buildingId: BUILDING_ID): void {
+    this.pass(PACE.way);
+    GameUtil.isFinishClickBuildTask(buildingId);
+  }
+
+  /** A story game, which may have its price. */
+  play(gameId: GAME_ID, price = 0): void {
+    this.#pay(price, PACE.craft);
+    GameUtil.submitTask({ gameId });
+  }
+
+  handOverAtHome(): void {
+    this.pass(PACE.way);
+    GameUtil.submitTask({});
+  }
+
+  pickUpBoard(): void {
+    this.pass(PACE.pickUp);
+    Core.data.addItem(ITEM_ID.board);
+  }
+
+  /** It may come to nothing. */
+  find(buildingId: BUILDING_ID): void {
+    this.goTo(buildingId);
+    const found = FINDS.get(buildingId)!.draw();
+    for (const { ItemId } of buildingId === BUILDING_ID.farm ? found : []) this.#grow(ItemId);
+    this.take(found);
+  }
+
+  /** If the shop has it now. Each visit may bring other goods. */
+  buy({ ItemId, Cost }: ItemRow): void {
+    this.goTo(BUILDING_ID.shop);
+    if (Core.data.get(DATA_NAME.shopData).length === 0) this.#stock(Core.config.get("Shop").slice(0, 9));
+    this.#stock(GameUtil.drawFreeGoods());
+    const good = Core.data.get(DATA_NAME.shopData).find(({ itemId, itemNum }) => itemId === ItemId && itemNum > 0);
+    if (!good) return;
+    good.itemNum--;
+    this.#pay(Cost, PACE.buy);
+    Core.data.addItem(ItemId);
+  }
+
+  /** If the jade stall has it now; without an item, any stone. */
+  buyStone(wanted?: ItemRow): void {
+    this.goTo(BUILDING_ID.jade);
+    const stones = GameUtil.drawFreeJades() ?? GameUtil.drawFirstJades();
+    const stone = stones.find(({ ItemId }) => !wanted || ItemId === wanted.ItemId);
+    if (!stone) return;
+    this.#pay(Core.config.getItem(stone.ItemId)!.Cost, PACE.craft);
+    this.take([stone]);
+  }
+
+  /** While a task wants a cut jade, any stone holds it. */
+  cut(stoneId: number): void {
+    this.#wear(DATA_NAME.slicingNumData);
+    this.give([[stoneId, 1]]);
+    const rows = Core.config.get("Slicing");
+    this.take([rows.find(({ TaskId }) => TaskId === GameUtil.getUnfinishedTask()?.taskId) ?? rows[0]]);
+  }
+
+  carve({ ItemId, Name }: ItemRow): void {
+    this.#wear(DATA_NAME.sculptureNumData);
+    const { Index } = Core.config.get("Ornament").find(({ AccId }) => AccId === ItemId)!;
+    if (!this.held(Index)) throw new Stuck(`there is nothing to carve ${Name} from`);
+    this.give([[Index, 1]]);
+    this.take([{ ItemId }]);
+  }
+
+  /** On the street stall, for what the goods are worth. */
+  sell(goods: ItemPair[]): void {
+    this.goTo(BUILDING_ID.stall);
+    for (const [itemId, count] of goods) {
+      this.pass(count * PACE.sale);
+      this.give([[itemId, count]]);
+      Core.coin.modify(GOLD, count * Core.config.getItem(itemId)!.Cost);
+    }
+  }
+
+  /** To the merchant of the story, who leaves the goods to the task if that asks for them. */
+  deliver({ Request, Percent }: IndentRow, isTaskForIt: boolean): void {
+    this.#earnOrder(Request, Percent);
+    GameUtil.getUnfinishedMerchantIndent()!.bFinish = true;
+    if (isTaskForIt) GameUtil.submitTask();
+    else this.give(Request);
+  }
+
+  deliverRandomOrder(): void {
+    const goods = GameUtil.getRandomIndent()?.itemDataArr.map(({ itemId, itemNum }): ItemPair => [itemId, itemNum]);
+    if (!goods?.every(([itemId, count]) => this.held(itemId) >= count)) return;
+    this.give(goods);
+    this.#earnOrder(goods, Core.config.getConstantConfig(CONSTANT_NAME.IndentRandomPercent));
+    Core.data.clearData(DATA_NAME.randomIndentData);
+  }
+
+  buyHome({ EstateId, Cost }: EstateRow): void {
+    this.#pay(Cost, PACE.sign);
+    Core.data.get(DATA_NAME.housePropertyIdArr).push(EstateId);
+    GameUtil.submitTask();
+  }
+
+  give(goods: readonly ItemPair[]): void {
+    for (const [itemId, itemNum] of goods) Core.data.subItem(itemId, { itemNum, bHint: false });
+  }
+
+  take(found: readonly { ItemId: number }[]): void {
+    if (found.length === 0) return;
+    GameUtil.payReward(Core.data.owe(found.map(({ ItemId }) => ({ itemId: ItemId, itemNum: 1 }))));
+  }
+
+  /** The seed machine gives the seed; it is planted at once. */
+  #grow(crop: number): void {
+    const seed = GameUtil.getSeedItemConfig(crop)!;
+    this.take([seed]);
+    this.give([[seed.ItemId, 1]]);
+    this.pass(PACE.way);
+  }
+
+  #pay(price: number, seconds: number): void {
+    if (this.gold < price) throw new Stuck(`${price} can't be paid`);
+    Core.coin.modify(GOLD, -price);
+    this.pass(seconds);
+  }
+
+  #earnOrder(goods: readonly ItemPair[], percent: number): void {
+    this.pass(PACE.way + PACE.sign);
+    const price = goods.reduce((sum, [itemId]) => sum + Core.config.getItem(itemId)!.Price, 0);
+    Core.coin.modify(GOLD, price * (1 + percent / 100));
+  }
+
+  #stock(rows?: readonly ShopRow[]): void {
+    const value = rows?.map(({ ItemId, Inventory }) => ({ itemId: ItemId, itemNum: Inventory[0] }));
+    if (value) Core.data.set(DATA_NAME.shopData, { value });
+  }
+
+  /** Blade and chisel last for some cuts. Sharpening would take a video. */
+  #wear(key: typeof DATA_NAME.slicingNumData): void {
+    this.pass(PACE.craft);
+    const maxNum = Core.config.getConstantConfig(CONSTANT_NAME.InitialCutsNum);
+    const left = Core.data.get(key)?.currNum ?? maxNum;
+    if (left === 0) throw new Stuck("the blade is blunt");
+    Core.data.set(key, { value: { currNum: left - 1, maxNum } });
+  }
+}

@@ -1,0 +1,168 @@
+import { Core } from "../../../game_b/scripts/core/core";
+import { Dao } from "../../../game_b/scripts/core/dao";
+import { BUILDING_ID, GAME_ID, ITEM_ID, ITEM_TYPE, TASK_TYPE } from "../../../game_b/scripts/core/enums";
+import * as GameUtil from "../../../game_b/scripts/core/game-util";
+import { DATA_NAME } from "../../../game_b/scripts/core/save/data-name";
+import type { ItemPair, TaskRow } from "../../../game_b/scripts/core/tables/rows";
+import { isTriggerProb, randomInt } from "../../../game_b/scripts/core/util/draws";
+import { FINDS, worthOfTry } from "./finding";
+import { Hands, Stuck } from "./hands";
+import { readChat, watchDialogue } from "./reading";
+
+/** Rounds of work on one task. More means that it can't be done. */
+const MOST_ROUNDS = 1500;
+const FINDS_IN_A_ROUND = 8;
+/** Of those that the stall offers at any time. */
+const DEAREST_STONE = 240_000;
+
+/** Plays the story without a video: reads, does what the open task asks for, and earns the gold for it. */
+export class Player {
+  readonly hands = new Hands();
+  #rounds = 0;
+  #task?: TaskRow;
+
+  playStory(): void {
+    GameUtil.initDialogueData();
+    try {
+      while (this.#goOn());
+    } catch (error) {
+      if (error instanceof Stuck) error.message += `, at task ${this.#task?.TaskId} ${this.#task?.Title}`;
+      throw error;
+    }
+  }
+
+  #goOn(): boolean {
+    const dialogue = Core.data.get(DATA_NAME.dialogueDataArr).at(-1);
+    const chat = GameUtil.getUnfinishedChat();
+    const task = Core.config.getTaskConfig(GameUtil.getUnfinishedTask()?.taskId);
+    if (dialogue && !dialogue.bFinished) watchDialogue(dialogue, this.hands);
+    else if (chat && readChat(chat, this.hands)) return true;
+    else if (task) this.#workOn(task);
+    else return false;
+    return true;
+  }
+
+  #workOn(task: TaskRow): void {
+    this.#rounds = task === this.#task ? this.#rounds + 1 : 0;
+    this.#task = task;
+    if (this.#rounds > MOST_ROUNDS) throw new Stuck("no end in sight");
+    const isToBring = task.type !== TASK_TYPE.buyBuild && task.type !== TASK_TYPE.clickBuild2;
+    const missing = GameUtil.getTaskItemProgressArr().find((item) => item.currItemNum < item.needItemNum);
+    if (isToBring && missing) this.#obtain(missing.itemId, missing.needItemNum - missing.currItemNum);
+    else this.#finish(task);
+  }
+
+  #finish(task: TaskRow): void {
+    const { hands } = this;
+    const [value = 0] = Array.isArray(task.Value) ? task.Value : [];
+    switch (task.type) {
+      case TASK_TYPE.merchant:
+        hands.deliver(Core.config.getMerchantIndentConfig(task.IndentId)!, true);
+        break;
+      case TASK_TYPE.giveHxlItem:
+        hands.handOverAtHome();
+        break;
+      case TASK_TYPE.buyBuild:
+        this.#buyBuilding(task);
+        break;
+      case TASK_TYPE.buyHouseProperty:
+        this.#buyHome(value);
+        break;
+      case TASK_TYPE.goSomeBuild:
+        hands.goTo(task.BuildId);
+        break;
+      case TASK_TYPE.clickBuild:
+      case TASK_TYPE.clickBuild2:
+        hands.tap(task.BuildId);
+        break;
+      case TASK_TYPE.subItem:
+      case TASK_TYPE.game:
+        this.#play(task.GameId, value);
+        break;
+      default:
+        // All is there, but only a gain closes the task.
+        this.#earn();
+    }
+  }
+
+  /** One try; where an item is drawn, it may take more. */
+  #obtain(itemId: number | undefined, count: number): void {
+    const { hands } = this;
+    const item = Core.config.getItem(itemId);
+    if (!item) hands.find(this.#task!.BuildId);
+    else if (itemId === Dao.goldId) this.#earn(hands.gold + count);
+    else if (itemId === ITEM_ID.board) hands.pickUpBoard();
+    else if (item.BuildId === BUILDING_ID.jadeSlicing) this.#cutStone();
+    else if (item.BuildId === BUILDING_ID.jadeSculpture) hands.carve(item);
+    else if (FINDS.has(item.BuildId)) hands.find(item.BuildId);
+    else if (this.#canPay(item.Cost)) item.BuildId === BUILDING_ID.jade ? hands.buyStone(item) : hands.buy(item);
+  }
+
+  #cutStone(): void {
+    const stone = this.#held().find(([itemId]) => Core.config.getItem(itemId)?.Type === ITEM_TYPE.jade);
+    if (stone) this.hands.cut(stone[0]);
+    else if (this.#canPay(DEAREST_STONE)) this.hands.buyStone();
+  }
+
+  #buyHome(id: number): void {
+    const home = Core.config.get("Estate").find(({ EstateId }) => EstateId === id)!;
+    if (this.#canPay(home.Cost)) this.hands.buyHome(home);
+  }
+
+  /** Only begging has a price: alms for whoever the story names. */
+  #play(gameId: GAME_ID, role: number): void {
+    const alms = Core.config.get("Pauper").find(({ Id }) => gameId === GAME_ID.beg && Id === role)?.Cost ?? 0;
+    if (this.#canPay(alms)) this.hands.play(gameId, alms);
+  }
+
+  #canPay(price: number): boolean {
+    this.#earn(price);
+    return this.hands.gold >= price;
+  }
+
+  /** The merchant's order comes first, since it pays a part of the price. */
+  #buyBuilding({ Requirement, IndentId }: TaskRow): void {
+    const { hands } = this;
+    const order = GameUtil.getUnfinishedMerchantIndent() && Core.config.getMerchantIndentConfig(IndentId);
+    const [[, price]] = Requirement!;
+    // Goods with a pace would take a video.
+    if (order?.AD_Num.every((pace) => pace === 0)) {
+      const missing = order.Request.find(([itemId]) => !hands.held(itemId));
+      if (missing) this.#obtain(...missing);
+      else hands.deliver(order, false);
+    } else if (this.#canPay(price)) hands.play(GAME_ID.buyBuild, price);
+  }
+
+  /** One round of finding and selling, unless there is enough. */
+  #earn(goal = Infinity): void {
+    const { hands } = this;
+    hands.collect();
+    if (hands.gold >= goal) return;
+    hands.deliverRandomOrder();
+    const goods = this.#goods();
+    const worth = goods.reduce((sum, [itemId, count]) => sum + count * Core.config.getItem(itemId)!.Cost, 0);
+    if (goods.length === 0 || hands.gold + worth < goal) this.#gather();
+    hands.sell(this.#goods());
+  }
+
+  #gather(): void {
+    const open = [...FINDS].filter(([id]) => GameUtil.isUnlockBuild(id, false));
+    if (open.length === 0) return;
+    const best = open.reduce((a, b) => (worthOfTry(a[1]) >= worthOfTry(b[1]) ? a : b));
+    const [place] = isTriggerProb(0.7) ? best : open[randomInt(0, open.length - 1)];
+    for (let times = 0; times < FINDS_IN_A_ROUND; times++) this.hands.find(place);
+  }
+
+  /** What may go on the street stall, and nobody waits for. */
+  #goods(): ItemPair[] {
+    return this.#held().filter(([itemId]) => {
+      const item = Core.config.getItem(itemId)!;
+      return item.Shelving === 0 && item.Type !== ITEM_TYPE.seed && !GameUtil.isTaskItem(itemId);
+    });
+  }
+
+  #held(): ItemPair[] {
+    const bag = Core.data.get(DATA_NAME.bagData).filter(({ itemNum }) => itemNum > 0);
+    return bag.map(({ itemId, itemNum }) => [itemId, itemNum]);
+  }
+}
