@@ -3,7 +3,9 @@ import { loadLetters } from "#engine/draw";
 import { loadScene, SCENE } from "#engine/layout";
 import { startEngine } from "#engine/start";
 import { clock } from "#engine/time";
+import { DialogMgr } from "./FrameWork/dialogs/dialog-mgr";
 import { GameLogic } from "./FrameWork/game-logic";
+import { Core } from "./scripts/core/core";
 import "./scripts/core/fill-core";
 import { persistRoot } from "./scripts/core/util/scenes";
 
@@ -27,6 +29,7 @@ async function start(): Promise<void> {
     column: { width: 750, height: 1334 },
   });
   await Promise.all([engine, loadLetters(), assets.load(SCENE, LOAD_SCENE)]);
+  Core.dialog = DialogMgr;
   persistRoot(GameLogic);
   const offline = document.getElementById("offline")!;
   while (!(await loadScene(LOAD_SCENE))) {

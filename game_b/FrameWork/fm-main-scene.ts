@@ -40,6 +40,7 @@ export class FMMainScene extends ComponentBase {
       await this.bgNd.getComponent(LoadingView)!.askToRetry();
     this.bgNd.active = false;
     GameUtil.payOwedRewards();
+    if (import.meta.env.WITH_DRIVER) (await import("../trial")).openTrialPage();
   }
 }
 

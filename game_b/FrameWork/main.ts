@@ -4,6 +4,7 @@ import { GameUtil } from "../scripts/core";
 import { initData } from "../scripts/core/start-up";
 import { AppConfig } from "./app-config";
 import { AppPlatform } from "./app-platform";
+import { DialogMgr } from "./dialogs/dialog-mgr";
 import { GameMgr } from "./game-mgr";
 import { logIn } from "./host-login";
 import { LoadingBar } from "./loading-bar";
@@ -24,6 +25,7 @@ export class Main extends Component {
     this.#view = this.loadingPrefab.getComponent(LoadingView)!;
     this.#bar = new LoadingBar(this.#view);
     await this.#untilDone(() => initData(AppPlatform.getLaunchOptionsSync_vabri().scene));
+    if (import.meta.env.WITH_DRIVER) (await import("../trial")).prepareTrial();
     GameUtil.initTE();
     AppPlatform.checkUpdate_vabri();
     await this.#loadBundles();
@@ -44,6 +46,7 @@ export class Main extends Component {
       console.log(`加载资源包 ${name}`);
       await this.#untilDone(async () => (await assets.loadBundle(name)) !== null);
     }
+    await this.#untilDone(DialogMgr.load);
   }
 
   /** What fails is tried again when the player asks for it. */

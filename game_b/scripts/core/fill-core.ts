@@ -1,4 +1,5 @@
 import { Core } from "./core";
+import { interim } from "./interim";
 import { Logger } from "./logger";
 import { MessageCenter } from "./messages/message-center";
 import { PoolMgr } from "./pages/pool-mgr";
@@ -8,6 +9,7 @@ import { ConfigMgr } from "./tables/config-mgr";
 import { Util } from "./util";
 
 Object.assign(Core, {
+  ...interim,
   config: ConfigMgr.Ins,
   data: DataMgr.Ins,
   ui: UiMgr.Ins,

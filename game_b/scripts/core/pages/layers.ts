@@ -6,16 +6,17 @@ export type Layers = ReadonlyMap<Layer, Node>;
 /** Design pixels; the height is that of the screen. */
 const WIDTH = 750;
 
-/** Makes the layers on top of what the running scene's canvas holds. */
+/** Makes the layers on top of what the running scene's canvas holds. A scene without one has none. */
 export function makeLayers(): Layers {
   const canvas = canvasNode();
+  if (!canvas) return new Map();
   const layers = new Map(Object.values(LAYER).map((name) => [name, new Node(name)]));
   const fit = () => {
-    for (const layer of layers.values()) layer.setSize(WIDTH, canvas?.height ?? 0);
+    for (const layer of layers.values()) layer.setSize(WIDTH, canvas.height);
   };
   fit();
-  canvas?.on("size-changed", fit);
-  for (const layer of layers.values()) canvas?.addChild(layer);
+  canvas.on("size-changed", fit);
+  for (const layer of layers.values()) canvas.addChild(layer);
   return layers;
 }
 

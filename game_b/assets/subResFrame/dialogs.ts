@@ -1,0 +1,31 @@
+import { at, part, text } from "#engine/layout";
+import { DialogToast } from "../../FrameWork/dialogs/dialog-toast";
+import { DialogUIBase } from "../../FrameWork/dialogs/dialog-ui-base";
+import { dialog, mainButton, page, sized, slate, TALK, TALK_LIGHT, travelButton, videoButton } from "../pieces";
+
+const PLACE = at(0, 210, 300, 80);
+
+export const dialogToast = slate("DialogToast", { ...PLACE, w: 300, h: 80, parts: [part(DialogToast)] }, [
+  text("words", "提示信息", { ...sized(TALK_LIGHT, 32), lineHeight: 1.4 }, at(0, 0)),
+]);
+
+const frameDialog = (name: string, ...holds: Parameters<typeof dialog>) =>
+  page(name, { parts: [part(DialogUIBase)] }, dialog(...holds));
+
+export const dialogAddPower = frameDialog("DialogAddPower", "体力不足", { h: 420 }, [
+  text("words", "赶紧领取体力吧", sized(TALK, 36), at(0, 50)),
+  travelButton("cancel", "算了", at(-165, -110)),
+  videoButton("get", "领取", at(165, -110)),
+]);
+
+export const dialogAddPowerAll = frameDialog("DialogAddPowerAll", "无限体力", { h: 480 }, [
+  text("hours", "24小时", sized(TALK, 52), at(0, 90)),
+  text("count", "0/3", sized(TALK, 34), at(0, 20)),
+  travelButton("cancel", "不了，谢谢", at(-165, -130)),
+  videoButton("get", "免费领取", at(165, -130)),
+]);
+
+export const dialogSetting = frameDialog("DialogSetting", "设置", { h: 420, close: "close" }, [
+  mainButton("sound", "声音", at(0, 50)),
+  mainButton("shake", "震动", at(0, -80)),
+]);
