@@ -49,6 +49,7 @@ const GUIDE = { bFinish: false, step: 1 };
 it.each([
   ["no record", "[1, 2]", {}],
   ["no JSON", '{"bagData":', {}],
+  ["a district that no way leads to", '{"goOutArea":9}', { goOutArea: 2 }],
   ["a key of another kind", '{"currPortraitId":3,"farmGuideData":7}', { currPortraitId: 3, farmGuideData: GUIDE }],
   [
     "an entry without its number",

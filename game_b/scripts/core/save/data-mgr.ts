@@ -2,14 +2,10 @@ import { COIN_TYPE } from "../coin-type";
 import { Core } from "../core";
 import { Dao } from "../dao";
 import type { BUILDING_ID } from "../enums";
-import { Logger } from "../logger";
 import { addTaskItem } from "../rules/tasks/triggers";
-import { clone, verifyNumber } from "../util/values";
-import { compareVersion } from "../util/versions";
-import { DATA_NAME, type DataKey, OWED_REWARDS } from "./data-name";
-import { mend } from "./mend";
+import { DATA_NAME, OWED_REWARDS } from "./data-name";
 import type { ItemData, JadeSculptureModelData, OwedReward, SecretaryData } from "./records";
-import { KEY_JSON, StorageMgr } from "./storage-mgr";
+import { SaveRecord } from "./save-record";
 
 interface ItemOptions {
   itemNum?: number;
@@ -31,82 +27,9 @@ interface TakeOptions extends ItemOptions {
   succCb?: () => unknown;
 }
 
-/** The save record. `get` answers the live value: change it in place, then call `save`. */
-export class DataMgr {
+/** The player's progress: the save record, and what is held, owed and hired in it. */
+export class DataMgr extends SaveRecord {
   static readonly Ins = new DataMgr();
-
-  #record: Record<string, unknown> | null = null;
-  #isWritePending = false;
-
-  async init(): Promise<true> {
-    const stored = StorageMgr.readJSON(KEY_JSON.localData);
-    const isRecord = stored === null || stored?.constructor === Object;
-    if (!isRecord) StorageMgr.setAside(KEY_JSON.localData);
-    this.initData(isRecord ? (stored as Record<string, unknown> | null) : null);
-    return true;
-  }
-
-  initData(stored: Record<string, unknown> | null): void {
-    const record = stored ?? {};
-    for (const key of Object.values<DataKey<unknown>>(DATA_NAME)) record[key.k] = mend(key, record[key.k]);
-    if (OWED_REWARDS.k in record) record[OWED_REWARDS.k] = mend(OWED_REWARDS, record[OWED_REWARDS.k]);
-    this.#record = record;
-    this.refreshGameVersion();
-    const { openId, ...shown } = this.#record;
-    Logger.logModel(shown, "游戏数据");
-  }
-
-  get<Value>(key: DataKey<Value>): Value {
-    return this.#record?.[key.k] as Value;
-  }
-
-  /** Stores a value, or adds `delta` to a number. It can't store null. */
-  set<Value>(
-    key: DataKey<Value>,
-    { value, delta, bSave = true }: { value?: Value; delta?: number; bSave?: boolean },
-  ): void {
-    if (!this.#record) return;
-    const before = this.#record[key.k] ?? 0;
-    if (value !== undefined && value !== null) this.#record[key.k] = value;
-    else if (typeof before === "number") this.#record[key.k] = before + verifyNumber(delta);
-    if (bSave) this.save();
-  }
-
-  /** The text is written once, when the running tick, event or callback ends: what changes together is kept together. */
-  save(): void {
-    if (!this.#record) return;
-    this.set(DATA_NAME.dataVersion, { delta: 1, bSave: false });
-    if (this.#isWritePending) return;
-    this.#isWritePending = true;
-    queueMicrotask(() => this.#write());
-  }
-
-  clearData(key: DataKey<unknown>): void {
-    if (this.#record) this.#record[key.k] = clone(key.v);
-    this.save();
-  }
-
-  /** The record can't be used until the next `init`. */
-  async clearAllData(): Promise<void> {
-    this.#record = null;
-    StorageMgr.writeJSON(KEY_JSON.localData, null);
-    StorageMgr.clear();
-  }
-
-  refreshGameVersion(): void {
-    const last = this.get(DATA_NAME.gameVersion);
-    const selfGreaterThanCb = () => this.set(DATA_NAME.gameVersion, { value: Dao.gameVersion });
-    compareVersion(Dao.gameVersion, last, { selfGreaterThanCb });
-    this.isClearUserData(last);
-  }
-
-  /** Wipes a record that a version too old for this game has used last. */
-  isClearUserData(last: string | null): void {
-    const limit = Dao.gameVersionOfClearUserData;
-    if (!last || !limit || compareVersion(last, limit) >= 0) return;
-    this.clearAllData();
-    this.initData(null);
-  }
 
   createItemUUID(): number {
     const itemUUID = this.get(DATA_NAME.itemUUID);
@@ -194,9 +117,8 @@ export class DataMgr {
   getSecretary(buildingId: BUILDING_ID): SecretaryData {
     const secretaries = this.get(DATA_NAME.secretaryDataArr);
     const present = secretaries.find((secretary) => secretary.buildingId === buildingId);
-    if (present) return present;
-    this.save();
-    return added(secretaries, { buildingId, secretaryIdArr: [] });
+    if (!present) this.save();
+    return present ?? added(secretaries, { buildingId, secretaryIdArr: [] });
   }
 
   #addUnit(itemId: number, itemPrice?: number): void {
@@ -212,11 +134,6 @@ export class DataMgr {
       item.itemNum -= taken;
       missing -= taken;
     }
-  }
-
-  #write(): void {
-    this.#isWritePending = false;
-    if (this.#record) StorageMgr.writeJSON(KEY_JSON.localData, this.#record);
   }
 }
 

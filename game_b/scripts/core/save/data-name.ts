@@ -15,8 +15,11 @@ export interface DataKey<Value> {
   readonly v: Value;
   /** What a stored value must be like; otherwise it is damaged. */
   readonly like?: Like<Value>;
+  /** The only values that the game knows. */
+  readonly among?: readonly Value[];
 }
 
+const choice = <Value>(k: string, among: readonly Value[]): DataKey<Value> => ({ k, v: among[0], among });
 const key = <Value>(k: string, v: Value, like = v as Like<Value>): DataKey<Value> => ({ k, v, like });
 const list = <Entry>(k: string, like: Like<Entry>): DataKey<Entry[]> => ({ k, v: [], like: [like] as Like<Entry[]> });
 
@@ -46,7 +49,7 @@ export const DATA_NAME = {
   gmData: key<records.GmData>("gmData", {}),
   bUnlockBlow: key<boolean>("bUnlockBlow", false),
   /** 1 while the player lives at the refuge, otherwise -1. */
-  refugeSign: key<number>("refugeSign", -1),
+  refugeSign: choice("refugeSign", [-1, 1]),
   secretaryDataArr: list<records.SecretaryData>("secretaryDataArr", { buildingId: 1, secretaryIdArr: [0] }),
   /** By building: ticks of earning since its gold was last collected. */
   buildingEarningTimeArr: list<number | null | undefined>("buildingEarningTimeArr", null),
@@ -89,7 +92,7 @@ export const DATA_NAME = {
   /** The shop's stock. */
   shopData: list<records.ItemData>("shopData", ITEM),
   /** Where the way out of the house leads. */
-  goOutArea: key<AREA_TYPE>("goOutArea", AREA_TYPE.slum),
+  goOutArea: choice("goOutArea", [AREA_TYPE.slum, AREA_TYPE.richArea]),
   bagData: list<records.ItemData>("bagData", ITEM),
   taskDataArr: list<records.TaskData>("taskDataArr", { taskId: 0, finishedTaskItemArr: [ITEM] }),
   dialogueDataArr: list<records.DialogueData>("dialogueDataArr", { dialogueId: 0 }),

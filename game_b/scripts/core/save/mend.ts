@@ -2,9 +2,10 @@ import { clone, getType } from "../util/values";
 import type { DataKey } from "./data-name";
 
 /** The stored value, a list without its damaged entries; the default in place of one that would crash the game. */
-export function mend<Value>({ k, v, like }: DataKey<Value>, stored: unknown): Value {
+export function mend<Value>({ k, v, like, among }: DataKey<Value>, stored: unknown): Value {
   if (stored === null || stored === undefined) return clone(v);
-  if (stored === v || fits(stored, like)) return stored as Value;
+  const isUsable = among ? among.includes(stored as Value) : stored === v || fits(stored, like);
+  if (isUsable) return stored as Value;
   console.error(`The save record's "${k}" is damaged: ${JSON.stringify(stored)}`);
   if (!Array.isArray(stored) || !Array.isArray(like)) return clone(v);
   return stored.filter((entry) => fits(entry, like[0])) as Value;
