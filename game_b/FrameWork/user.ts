@@ -1,5 +1,6 @@
 import { Emitter } from "#engine/events";
 import { storage } from "#engine/page";
+import { StorageMgr } from "../scripts/core/save/storage-mgr";
 import { AppConfig } from "./app-config";
 import type { LaunchOptions } from "./app-platform";
 
@@ -27,6 +28,7 @@ export class User {
   }
 
   static restore(): void {
+    StorageMgr.foreignNames.add(User.storedName);
     User.initiUser_vabri(storage.getRecord(User.storedName));
   }
 
