@@ -1,12 +1,14 @@
 import { BUILDING_ID, TASK_TYPE } from "../../scripts/core/enums";
 import type { ItemPair, TaskRow } from "../../scripts/core/tables/rows";
 import { each, gold, idOf, many } from "../items";
+import { npcOf } from "./npc";
 
 const { giveHxlItem, submitItem, getBuildRes, getItem, subItem, buyBuild, goSomeBuild } = TASK_TYPE;
 const { buyHouseProperty, merchant, game, clickBuild, clickBuild2 } = TASK_TYPE;
 const { house, slum, richArea, shop, quarry, stall, wish, farm, fishery } = BUILDING_ID;
 const { hunt, pub, jade, jadeSlicing, jadeSculpture, auction, mountain, refuge } = BUILDING_ID;
 const nowhere = 0;
+const payee = (name: string) => [npcOf(name).NpcId];
 
 /** In the order of the story. */
 const ROWS: [
@@ -23,10 +25,10 @@ const ROWS: [
   [10003, "快去买感冒药", getItem, shop, each("感冒药"), 10004],
   [10004, "喂青禾吃药", giveHxlItem, house, each("感冒药"), 0, { GameId: 5 }],
   [10005, "摆地摊，挣八千", getBuildRes, stall, gold(8000), 0],
-  [10006, "给婆婆交八千房租", submitItem, stall, gold(8000), 0, { Value: [5001] }],
+  [10006, "给婆婆交八千房租", submitItem, stall, gold(8000), 0, { Value: payee("陈婆婆") }],
   [10008, "翻出爸爸的笔记本", getBuildRes, quarry, each("旧钢笔", "笔记本"), 0, { AD_Num: [0, 1] }],
   [11008, "买放大镜看“蚂蚁”", submitItem, shop, each("放大镜"), 0],
-  [11009, "赔阿强的板车", submitItem, stall, gold(4000), 0, { Value: [5002] }],
+  [11009, "赔阿强的板车", submitItem, stall, gold(4000), 0, { Value: payee("阿强") }],
   [10009, "找块会亮的岫岩玉", submitItem, quarry, each("岫岩玉"), 0],
   [10010, "买盒“二手”雪花膏", getItem, shop, each("雪花膏"), 10011],
   [10011, "把雪花膏塞给青禾", giveHxlItem, house, each("雪花膏"), 0, { GameId: 7 }],
@@ -60,19 +62,19 @@ const ROWS: [
   [10037, "钓草鱼鲢鱼上桌", submitItem, fishery, each("草鱼", "鲢鱼"), 0],
   [10038, "请野猪还火腿", submitItem, hunt, each("火腿一条"), 0],
   [10039, "求晴天娃娃赢膝盖", submitItem, wish, each("晴天娃娃"), 0],
-  [10040, "结清三万酒水账", submitItem, stall, gold(30000), 0, { Value: [3101] }],
+  [10040, "结清三万酒水账", submitItem, stall, gold(30000), 0, { Value: payee("二舅") }],
   [10041, "买串灯笼送人回家", submitItem, shop, each("灯笼串"), 0],
   [10042, "买补网线补“句号”", submitItem, shop, each("补网线"), 0],
   [10043, "钓条夜光鱼来值夜", submitItem, fishery, each("夜光鱼"), 0],
   [10044, "追那个回头等你的贼", getBuildRes, hunt, each("小铃铛", "半条鱼干", "毛线球"), 10045],
   [10045, "把小铃铛交给青禾", giveHxlItem, hunt, each("小铃铛"), 0, { GameId: 12 }],
   [10046, "给猫先生买罐头", submitItem, shop, each("猫罐头"), 0],
-  [10047, "付猫看鹅一眼的钱", submitItem, stall, gold(60000), 0, { Value: [3002] }],
+  [10047, "付猫看鹅一眼的钱", submitItem, stall, gold(60000), 0, { Value: payee("大舅") }],
   [10048, "买件扣子齐的外套", getItem, shop, each("白外套"), 10049],
   [10049, "给青禾披上白外套", giveHxlItem, house, each("白外套"), 0, { GameId: 14 }],
   [10050, "钓四样喜酒鱼", merchant, fishery, each("金鳞鲤", "胭脂鲈", "墨玉鳜", "银袍鲳"), 0, { IndentId: 3 }],
   [10052, "找鹿要回种子袋", submitItem, hunt, each("种子一袋"), 0],
-  [10053, "垫八万，浇“努力”", submitItem, stall, gold(80000), 0, { Value: [5005] }],
+  [10053, "垫八万，浇“努力”", submitItem, stall, gold(80000), 0, { Value: payee("田小穗") }],
   [10054, "用铅笔签下种植园", buyBuild, farm, gold(500000), 0, { GameId: 3, IndentId: 4, Value: [8] }],
   [10055, "给表姐买张票", game, nowhere, null, 0, { GameId: 8, Value: [2] }],
   [10056, "种豆、甜椒、草莓", submitItem, farm, each("头茬嫩豆", "头茬甜椒", "头茬草莓"), 0],
@@ -90,13 +92,13 @@ const ROWS: [
   [10067, "把熊放到青禾床头", giveHxlItem, house, each("毛绒熊"), 0, { GameId: 17 }],
   [10068, "买旧西装和歪领结", submitItem, shop, each("旧西装", "歪领结"), 0],
   [10069, "种甜枇杷换九票", submitItem, farm, each("甜枇杷"), 0],
-  [10070, "给拦路鹅交十五万", submitItem, stall, gold(150000), 0, { Value: [3002] }],
+  [10070, "给拦路鹅交十五万", submitItem, stall, gold(150000), 0, { Value: payee("大舅") }],
   [10071, "种个会下雨的葫芦", submitItem, farm, each(80004), 0],
   [10072, "找鹿要回请柬", submitItem, hunt, each("烫金请柬"), 0],
   [10073, "送罗博士进城", merchant, farm, each("金顶南瓜", "胖娃萝卜", "紫玉茄", "长寿豆"), 0, { IndentId: 5 }],
   [10074, "种黄玫瑰逗大姐笑", submitItem, farm, each("黄玫瑰"), 0],
   [11074, "洗一张一寸照", submitItem, shop, each("一寸照"), 0],
-  [10075, "交二十万通行押金", submitItem, stall, gold(200000), 0, { Value: [5008] }],
+  [10075, "交二十万通行押金", submitItem, stall, gold(200000), 0, { Value: payee("马队长") }],
   [10076, "去敲蓝调酒吧的门", clickBuild, pub, null, 0, { Value: [11] }],
   [11076, "绕富人区后街走走", goSomeBuild, richArea, null, 0],
   [10077, "赢瓶汽水就回家", getBuildRes, pub, each("三娘汽水"), 0],
@@ -104,7 +106,7 @@ const ROWS: [
   [10079, "给输家种葡萄橙子", submitItem, farm, each("冰葡萄", "金橙子"), 0],
   [10080, "追公鸡，抢乐谱", submitItem, hunt, each("乐谱一叠"), 0],
   [10081, "给白水钓条醒酒鱼", submitItem, fishery, each("醒酒鱼"), 0],
-  [10082, "凑六十万，押人", submitItem, stall, gold(600000), 0, { Value: [2003] }],
+  [10082, "凑六十万，押人", submitItem, stall, gold(600000), 0, { Value: payee("白三娘") }],
   [10083, "买双平底鞋替你说", submitItem, shop, each("平底鞋"), 0],
   [
     10084,
@@ -136,7 +138,7 @@ const ROWS: [
   [10096, "接招财锦鲤去上班", submitItem, fishery, each("招财锦鲤"), 0],
   [10097, "给“秒老爷”种三样果", submitItem, farm, each("贺喜桃", "开门橘", "笑口枣"), 0],
   [10098, "赢瓶和气酒就走", submitItem, pub, each("和气酒"), 0],
-  [10099, "退六十万，因为腿酸", submitItem, stall, gold(600000), 0, { Value: [3401] }],
+  [10099, "退六十万，因为腿酸", submitItem, stall, gold(600000), 0, { Value: payee("钱多珠") }],
   [10100, "给表姐买副白手套", submitItem, shop, each("白手套"), 0],
   [10101, "求支真玉签定定心", submitItem, wish, each("真玉签"), 0],
   [10102, "翻出蓝布刻刀", submitItem, quarry, each("蓝布刻刀"), 0],
@@ -162,7 +164,7 @@ const ROWS: [
   [10122, "给平安扣买个锦盒", submitItem, shop, each("锦盒"), 0],
   [10123, "找公鸡要回红请帖", submitItem, hunt, each("红请帖"), 0],
   [10124, "替表哥钓条赔礼鱼", submitItem, fishery, each("赔礼鱼"), 0],
-  [10125, "交一百万“孝心”", submitItem, stall, gold(1000000), 0, { Value: [3201] }],
+  [10125, "交一百万“孝心”", submitItem, stall, gold(1000000), 0, { Value: payee("三舅") }],
   [10126, "种束白芍药看月亮", submitItem, farm, each("白芍药"), 0],
   [10127, "买防水布给巷子盖被", submitItem, shop, each("防水布"), 0],
   [10128, "悄悄求枚护身扣", submitItem, wish, each("护身扣"), 0],
@@ -202,14 +204,14 @@ const ROWS: [
   [10146, "种荔枝雪梨探后台", submitItem, farm, each("荔枝", "雪梨"), 0],
   [10147, "赢来三舅的戏折子", submitItem, pub, each("戏折子"), 0],
   [10148, "往错了收：会卡南齐", getBuildRes, jade, each("会卡场口原石", "南齐场口原石"), 0],
-  [10149, "买半张八十万的地图", submitItem, stall, gold(800000), 0, { Value: [3201] }],
+  [10149, "买半张八十万的地图", submitItem, stall, gold(800000), 0, { Value: payee("三舅") }],
   [10150, "收托沙皮，找第三字", getBuildRes, jade, each("托沙皮原石"), 0],
   [10151, "切出罕见帝王绿", submitItem, jadeSlicing, each("罕见帝王绿"), 0, { Material: [121031] }],
   [10152, "翻个路灯罩照石皮", submitItem, quarry, each("旧路灯罩"), 0],
   [10153, "给老石买件黄雨衣", submitItem, shop, each("黄雨衣"), 0],
   [10154, "钓水怪留下的铁牌", submitItem, fishery, each("旧车牌"), 0],
   [10155, "追回香喷喷的车钥匙", submitItem, hunt, each("车钥匙一串"), 0],
-  [10156, "给大舅的腰付五十万", submitItem, stall, gold(500000), 0, { Value: [3001] }],
+  [10156, "给大舅的腰付五十万", submitItem, stall, gold(500000), 0, { Value: payee("大舅妈") }],
   [10157, "给大舅妈种向日葵", submitItem, farm, each("向日葵"), 0],
   [10158, "收没人看懂的田鸡皮", getBuildRes, jade, each("田鸡皮原石"), 0],
   [10159, "切帝王紫给三娘看", submitItem, jadeSlicing, each("高冰种帝王紫"), 0, { Material: [121032] }],
