@@ -1,4 +1,6 @@
 import { Core } from "./core";
+import { Dao } from "./dao";
+import { addTaskItem } from "./rules/tasks/triggers";
 import { DATA_NAME } from "./save/data-name";
 
 /** In place of the managers of sound, gold, time and tutorial, until they are there: nothing sounds, flies or teaches. */
@@ -10,6 +12,7 @@ export const interim = {
     modify(_currency: unknown, amount: number) {
       Core.data.get(DATA_NAME.coinData).goldNum = Math.max(0, interim.coin.get() + amount);
       Core.data.save();
+      if (amount > 0) addTaskItem(Dao.goldId, { itemNum: amount });
     },
   },
   calendar: { init() {} },

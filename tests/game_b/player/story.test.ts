@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { Core } from "../../../game_b/scripts/core/core";
-import { startGame } from "../../../game_b/scripts/core/rules/without-pages";
+import { startGame } from "../../../game_b/scripts/core/rules/test-game";
 import { DATA_NAME } from "../../../game_b/scripts/core/save/data-name";
 import { Player } from "./player";
 

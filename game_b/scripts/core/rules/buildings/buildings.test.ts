@@ -3,7 +3,7 @@ import { Core } from "../../core";
 import { BUILDING_HINT_TYPE, BUILDING_ID } from "../../enums";
 import { DATA_NAME } from "../../save/data-name";
 import { createTaskData } from "../tasks/task-records";
-import { diary, startGame } from "../without-pages";
+import { diary, startGame } from "../test-game";
 import { getBuildingEarning, refreshBuildEarningTime } from "./earnings";
 import { isShowBuildHint } from "./hint";
 import { isShowRefuge } from "./refuge";

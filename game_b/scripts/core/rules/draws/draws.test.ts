@@ -5,7 +5,7 @@ import { BUILDING_ID } from "../../enums";
 import { DATA_NAME } from "../../save/data-name";
 import { addRandomIndent } from "../orders/random-order";
 import { addTaskItemAdNum, createTaskData } from "../tasks/task-records";
-import { startGame } from "../without-pages";
+import { startGame } from "../test-game";
 import * as draws from ".";
 
 const FILES = tables();

@@ -7,7 +7,7 @@ import { DATA_NAME } from "../../save/data-name";
 import { getTaskItemProgressArr } from "../tasks/progress";
 import { submitTask, unlockTask } from "../tasks/task-flow";
 import { createTaskData } from "../tasks/task-records";
-import { startGame } from "../without-pages";
+import { startGame } from "../test-game";
 import {
   addRandomIndent,
   getRandomIndent,

@@ -3,7 +3,7 @@ import { loop } from "#engine/time";
 import { Core } from "../../core";
 import { DATA_NAME } from "../../save/data-name";
 import { createTaskData } from "../tasks/task-records";
-import { diary, startGame } from "../without-pages";
+import { diary, startGame } from "../test-game";
 import { payOwedRewards, payReward } from "./owed";
 
 const [STONE, PEN] = [120001, 51029];

@@ -5,7 +5,7 @@ import { DATA_NAME } from "../../save/data-name";
 import { UI_PATH } from "../../ui-path";
 import { unlockTask } from "../tasks/task-flow";
 import { createTaskData, getUnfinishedTask } from "../tasks/task-records";
-import { diary, standing, startGame } from "../without-pages";
+import { diary, standing, startGame } from "../test-game";
 import { createChatOrDialogue, initDialogueData, unlockChatOrDialogue } from "./next-script";
 import { isExistCanSubmitChatTask, isExistPhoneRedDot } from "./phone";
 import { showDialogue } from "./show-dialogue";

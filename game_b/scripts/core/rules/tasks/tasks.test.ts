@@ -4,7 +4,7 @@ import { Core } from "../../core";
 import { BUILDING_ID, GAME_ID, TASK_TYPE } from "../../enums";
 import { DATA_NAME } from "../../save/data-name";
 import type { ItemPair } from "../../tables/rows";
-import { diary, startGame } from "../without-pages";
+import { diary, startGame } from "../test-game";
 import { getTaskItemProgressArr, isEnoughAllTaskItem } from "./progress";
 import { submitTask, unlockTask } from "./task-flow";
 import { getUnfinishedTask, isFinishTask } from "./task-records";

@@ -4,12 +4,11 @@ import { COMMAND_TYPE } from "../commands";
 import { Core } from "../core";
 import { Dao } from "../dao";
 import { GUIDE_STAGE } from "../enums";
+import { interim } from "../interim";
 import { Logger } from "../logger";
 import { DataMgr } from "../save/data-mgr";
-import { DATA_NAME } from "../save/data-name";
 import { ConfigMgr } from "../tables/config-mgr";
 import { unlockRandomIndent } from "./orders/random-order";
-import { addTaskItem } from "./tasks/triggers";
 
 /** What pages and players would notice: "releaseGameplay 2" for a message, "> ContractPage" for a page, a toast's text. */
 export const diary: string[] = [];
@@ -30,7 +29,7 @@ export async function startGame(changed: Files = {}, seed = 1): Promise<void> {
   const config = await load(changed);
   const { get } = config;
   config.get = (name) => (name in changed ? get.call(config, name) : shipped!.get(name)) as never;
-  Object.assign(Core, { config, data: new DataMgr(), coin, ...notes });
+  Object.assign(Core, { config, data: new DataMgr(), coin: interim.coin, ...notes });
   Core.data.initData(null);
   standing.clear();
   diary.length = 0;
@@ -42,16 +41,6 @@ async function load(files: Files): Promise<ConfigMgr> {
   await config.init();
   return config;
 }
-
-const coin = {
-  init: () => {},
-  get: () => Core.data.get(DATA_NAME.coinData).goldNum ?? 0,
-  modify(_currency: unknown, amount: number) {
-    Core.data.get(DATA_NAME.coinData).goldNum = Math.max(0, coin.get() + amount);
-    Core.data.save();
-    if (amount > 0) addTaskItem(Dao.goldId, { itemNum: amount });
-  },
-};
 
 const notes = {
   mc: {
