@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { MemoryStore, storage } from "#engine/page";
 import { Core } from "../core";
-import { diary, startGame } from "../rules/without-pages";
+import { diary, startGame } from "../rules/test-game";
 import { DataMgr } from "./data-mgr";
 import { DATA_NAME } from "./data-name";
 import newPlayer from "./new-player.json";
