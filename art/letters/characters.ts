@@ -8,10 +8,11 @@ const BEYOND_ASCII = /[^\0-\x7f]/gu;
 const UNSEEN = "@unseen";
 
 /** All of ASCII, and what the code in these folders writes outside of comments, logs and tests. */
-export async function charactersIn(folders: string[]): Promise<string> {
+export async function charactersIn(folders: string[], passedOver: string[] = []): Promise<string> {
   const files = folders
     .flatMap((folder) => readdirSync(folder, { recursive: true, encoding: "utf8" }).map((name) => join(folder, name)))
-    .filter((file) => /(?<!\.test|\.d)\.(ts|json)$/.test(file));
+    .filter((file) => /(?<!\.test|\.d)\.(ts|json)$/.test(file))
+    .filter((file) => !passedOver.some((folder) => file.startsWith(join(folder, "/"))));
   const written = (await Promise.all(files.map(withoutComments))).join("").match(BEYOND_ASCII);
   return ASCII + [...new Set(written)].sort().join("");
 }

@@ -70,4 +70,9 @@ export interface Font {
   weight?: string;
   /** These characters in place of all that the game writes. */
   only?: string;
+  /**
+   * The first screen waits only for ASCII, for what the code outside of the game's "data" folder writes, and for these;
+   * all others come after it, in a file of their own. Unless told, all come at once.
+   */
+  early?: string;
 }

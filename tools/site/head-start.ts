@@ -8,6 +8,11 @@ import { pageOf } from "./config.ts";
 
 const LETTERS = "made/letters/letters.json";
 
+interface FontFile {
+  file: string;
+  late?: boolean;
+}
+
 /**
  * Has a game's built page ask for all that its first screen needs, which the game would find out only step by step,
  * and open the graphics card meanwhile.
@@ -25,7 +30,7 @@ export function giveHeadStart(game: string, site: string, chunks: Rolldown.Outpu
   );
   const lists = [LETTERS, ...bundles.map(({ catalog }) => catalog)];
   const files = [
-    ...read(LETTERS).map(({ file }: { file: string }) => `made/letters/${file}`),
+    ...read(LETTERS).flatMap(({ file, late }: FontFile) => (late ? [] : `made/letters/${file}`)),
     ...firstScreen.sheets.flatMap((names) => sheets.flatMap(({ name, url }) => (names.test(name) ? url : []))),
   ];
   const code = codeOf(game, firstScreen.bundles, chunks).map((file) => `../${file}`);
