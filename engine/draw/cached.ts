@@ -3,6 +3,7 @@ import { Color } from "../math";
 import { device } from "./device/device";
 import { bindSurface, drawOnto } from "./device/surface";
 import { Look } from "./look";
+import { type Extent, extentOf } from "./mirror/extent";
 import { screen } from "./screen";
 import { Patch } from "./sprite/patch";
 import { plainQuad } from "./sprite/sprite-mesh";
@@ -58,6 +59,10 @@ export class Cached extends Look<Patch> {
     bindSurface(renderer, texture.flat.source, Color.CLEAR);
     drawOnto(renderer, texture.flat.source, this.contents, transform);
     this.#painted = { density: screen.density, generation };
+  }
+
+  override get reach(): Extent {
+    return extentOf(this.node);
   }
 
   protected createView(): Patch {

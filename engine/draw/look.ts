@@ -1,6 +1,7 @@
 import type { Container } from "pixi.js";
 import { guard } from "../events";
 import { Drawn, Redo } from "./mirror/drawn";
+import { EVERYWHERE, type Extent } from "./mirror/extent";
 
 /**
  * What a node shows, under its children: one display object, whose origin is the node's anchor and whose y points down.
@@ -26,9 +27,13 @@ export abstract class Look<View extends Container = Container> extends Drawn {
     return { x: -anchorX * width, y: (anchorY - 1) * height, width, height };
   }
 
+  /** For the mirror: where it may paint, in the node's space. A mask doesn't draw what lies wholly beside it. */
+  get reach(): Extent {
+    return EVERYWHERE;
+  }
+
   /** Asks for a `redraw` before it is next seen. */
   invalidate(): void {
-    if (this.#stale) return;
     this.#stale = true;
     this.node.watcher?.changed(Redo.Look);
   }

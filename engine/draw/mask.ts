@@ -1,6 +1,7 @@
 import { Texture as FlatTexture } from "pixi.js";
 import type { Node } from "../node";
 import { Look } from "./look";
+import { type Extent, NOWHERE } from "./mirror/extent";
 import { Patch } from "./sprite/patch";
 import { plainQuad, quadsAround } from "./sprite/sprite-mesh";
 
@@ -39,6 +40,11 @@ export class Mask extends Look<Patch> {
     if (threshold === this.#threshold) return;
     this.#threshold = threshold;
     this.rearrange();
+  }
+
+  /** It is never seen itself. */
+  override get reach(): Extent {
+    return NOWHERE;
   }
 
   protected createView(): Patch {

@@ -8,6 +8,7 @@ import { bindSurface } from "./device/surface";
 import { drawScene } from "./draw-scene";
 import type { Shot } from "./mirror/draw-tree";
 import { screen } from "./screen";
+import { imageRoom } from "./textures/image-room";
 import { sheetRoom } from "./textures/sheet-room";
 
 interface View {
@@ -34,6 +35,7 @@ loop.on("show", () => {
   if (!renderer) return;
   show(renderer);
   sheetRoom.tidy(renderer.gc.now);
+  imageRoom.tidy(renderer.gc.now);
 });
 
 // Both leave the canvas blank, and the loop may be standing. The game's own listeners go first.

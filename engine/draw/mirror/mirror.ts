@@ -7,6 +7,19 @@ import { Look } from "../look";
 import { Mask } from "../mask";
 import { White } from "../white";
 import { Redo } from "./drawn";
+import {
+  contains,
+  EVERYWHERE,
+  type Extent,
+  extentOf,
+  intersection,
+  inward,
+  isSame,
+  NOWHERE,
+  outward,
+  overlap,
+  union,
+} from "./extent";
 import { Holder, type Stencil, setChildren } from "./holder";
 
 const ALL = ~0;
@@ -14,15 +27,18 @@ const ALL = ~0;
 /**
  * Keeps the renderer's picture of a node in step with it. A node gets one when it is first drawn.
  * A change marks the way up to the root, and `refresh` goes down marked ways only: what stands still costs nothing.
+ * What lies wholly beside a rectangular mask is left out of the renderer's tree.
  */
 export class Mirror implements Watcher {
-  readonly holder: Holder;
-
+  #holder?: Holder;
   #changes = ALL;
   #stale = true;
   #looks: readonly Look[] = [];
   #views: readonly Container[] = [];
   #children: readonly Mirror[] = [];
+  /** Those children that the masks around let through. */
+  #shown: readonly Mirror[] = [];
+  #isCulled = false;
   #mask?: Mask;
   #cache?: Cached;
   /** The layers of all looks that are shown in the subtree, and those of them that the last camera saw. */
@@ -31,15 +47,27 @@ export class Mirror implements Watcher {
   /** How many looks of the subtree the last camera saw, and which of them lies lowest. */
   #seenLooks = 0;
   #lowest: Look | null = null;
+  /** What masks leave to see of the node's space; null if they leave all that the subtree reaches. */
+  #window: Extent | null = null;
+  /** Where the subtree may paint, in the node's space and in its parent's. Measured only within masks. */
+  #reach?: Extent;
+  #place?: Extent;
 
   private constructor(private readonly node: Node) {
-    this.holder = new Holder(node);
-    this.holder.alpha = node.opacity / 255;
     node.watcher = this;
   }
 
   static of(node: Node): Mirror {
     return (node.watcher as Mirror | null) ?? new Mirror(node);
+  }
+
+  /** What a mask hides from the start never gets one. */
+  get holder(): Holder {
+    if (!this.#holder) {
+      this.#holder = new Holder(this.node);
+      this.#holder.alpha = this.node.opacity / 255;
+    }
+    return this.#holder;
   }
 
   get seenLooks(): number {
@@ -51,28 +79,43 @@ export class Mirror implements Watcher {
   }
 
   changed(what: number): void {
-    if (what === Change.Pose) this.holder.move();
-    else if (what === Change.Opacity) this.holder.alpha = this.node.opacity / 255;
-    else this.#mark(what);
+    if (what === Change.Pose) {
+      this.#holder?.move();
+      if (this.#place) this.#markAbove();
+      this.#place = undefined;
+    } else if (what === Change.Opacity) {
+      if (this.#holder) this.#holder.alpha = this.node.opacity / 255;
+    } else this.#mark(what);
   }
 
-  /** Makes the subtree ready for a camera that sees these layers. False if it has nothing to show to it. */
+  /** Makes a whole tree ready for a camera that sees these layers. False if it has nothing to show to it. */
   refresh(seen: number): boolean {
-    if (this.#stale || (this.#layers & seen) !== this.#seenLayers) this.#refresh(seen);
-    return this.#seenLayers !== 0;
+    this.#lookThrough(null);
+    return this.#update(seen);
   }
 
   dispose(): void {
-    this.holder.destroy();
+    this.#holder?.destroy();
+  }
+
+  #markAbove(): void {
+    const above = this.node.parent?.watcher as Mirror | null | undefined;
+    if (above) above.#mark(0);
   }
 
   #mark(what: number): void {
     this.#changes |= what;
-    // A hidden node stays stale while those above it are refreshed.
-    if (this.#stale && what !== Change.Shown) return;
+    const wasMeasured = this.#reach !== undefined;
+    this.#reach = this.#place = undefined;
+    // What is hidden stays stale while those above it are refreshed.
+    if (this.#stale && !wasMeasured && what !== Change.Shown) return;
     this.#stale = true;
-    const above = this.node.parent?.watcher as Mirror | null | undefined;
-    if (above) above.#mark(0);
+    this.#markAbove();
+  }
+
+  #update(seen: number): boolean {
+    if (this.#stale || (this.#layers & seen) !== this.#seenLayers) this.#refresh(seen);
+    return this.#seenLayers !== 0;
   }
 
   #refresh(seen: number): void {
@@ -88,7 +131,7 @@ export class Mirror implements Watcher {
     if (changes & Redo.Makeup) this.#findLooks();
     if (changes & (Redo.Makeup | Redo.Look | Change.Size))
       this.#views = this.#looks.map((look) => look.freshView((changes & (Redo.Makeup | Change.Size)) !== 0));
-    if (changes & (Redo.Makeup | Change.Children)) this.#arrange();
+    this.#arrange((changes & (Redo.Makeup | Change.Children)) !== 0);
     this.#showLayers(seen);
   }
 
@@ -100,8 +143,8 @@ export class Mirror implements Watcher {
     for (const view of this.#views) view.renderable = isSeen;
     this.#seenLooks = isSeen ? this.#looks.length : 0;
     this.#lowest = this.#seenLooks > 0 ? this.#looks[0] : null;
-    for (const child of this.#children) {
-      child.refresh(this.#cache ? ALL : seen);
+    for (const child of this.#shown) {
+      child.#update(this.#cache ? ALL : seen);
       layers |= child.#layers;
       if (this.#cache) continue;
       this.#seenLooks += child.#seenLooks;
@@ -118,13 +161,62 @@ export class Mirror implements Watcher {
     this.#cache = this.#looks.find((look) => look instanceof Cached);
   }
 
-  #arrange(): void {
+  #arrange(isNew: boolean): void {
     const { node, holder } = this;
-    this.#children = node.children.map(Mirror.of);
-    const children = this.#children.map((child) => child.holder);
+    if (isNew) this.#children = node.children.map(Mirror.of);
+    const opening = this.#opening;
+    const isCulled = opening !== null;
+    const shown =
+      isNew || isCulled || this.#isCulled
+        ? this.#children.filter((child) => child.#isSeenThrough(opening))
+        : this.#children;
+    this.#isCulled = isCulled;
+    if (!isNew && isSameList(shown, this.#shown)) return;
+    this.#shown = shown;
+    const children = shown.map((child) => child.holder);
     if (this.#cache) setChildren(this.#cache.contents, children);
     setChildren(holder, this.#cache ? this.#views : [...this.#views, ...children]);
     holder.setEffects(this.#wash(), this.#stencil());
+  }
+
+  /** What can be seen of the children, in the node's space; null for all. */
+  get #opening(): Extent | null {
+    const shape = this.#mask?.shape;
+    // A cached picture holds them all, and a mask's shape is drawn whole.
+    if (this.#cache || (shape && shape !== "rect" && shape !== "hole")) return null;
+    if (shape !== "rect") return this.#window;
+    return this.#window ? intersection(extentOf(this.node), this.#window) : extentOf(this.node);
+  }
+
+  #isSeenThrough(opening: Extent | null): boolean {
+    if (opening && !overlap(this.#extent, opening)) return false;
+    this.#lookThrough(opening && !contains(opening, this.#extent) ? inward(opening, this.node) : null);
+    return true;
+  }
+
+  #lookThrough(window: Extent | null): void {
+    if (isSame(window, this.#window)) return;
+    this.#window = window;
+    this.#stale = true;
+  }
+
+  get #extent(): Extent {
+    this.#reach ??= this.#measure();
+    this.#place ??= outward(this.#reach, this.node);
+    return this.#place;
+  }
+
+  #measure(): Extent {
+    const { node } = this;
+    if (!node.active || !node.visible) return NOWHERE;
+    const looks = node.components.filter(isEnabledLook);
+    if (looks.some((look) => look instanceof Mask && look.shape === "rect")) return extentOf(node);
+    let reach = looks.reduce((sum, look) => union(sum, look.reach), NOWHERE);
+    for (const child of node.children) {
+      if (isSame(reach, EVERYWHERE)) break;
+      reach = union(reach, Mirror.of(child).#extent);
+    }
+    return reach;
   }
 
   #wash(): Wash | null {
@@ -141,6 +233,10 @@ export class Mirror implements Watcher {
     const child = this.#children.find(({ node, holder }) => node === shape && holder.parent === this.holder);
     return child ? { shapes: [child.holder], threshold } : null;
   }
+}
+
+function isSameList(one: readonly unknown[], other: readonly unknown[]): boolean {
+  return one === other || (one.length === other.length && one.every((item, index) => item === other[index]));
 }
 
 function isEnabledLook(component: unknown): component is Look {

@@ -1,6 +1,7 @@
 import { Texture } from "pixi.js";
 import { Color } from "../../math";
 import { Look } from "../look";
+import { type Extent, extentOf } from "../mirror/extent";
 import { Quads } from "../quads";
 import { screen } from "../screen";
 import { discPieces } from "./disc";
@@ -29,6 +30,10 @@ export class Shape extends Look<Quads> {
   set radius(radius: number) {
     this.#radius = radius;
     this.invalidate();
+  }
+
+  override get reach(): Extent {
+    return extentOf(this.node);
   }
 
   protected createView(): Quads {

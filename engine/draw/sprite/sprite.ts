@@ -1,4 +1,5 @@
 import { clamp } from "../../math";
+import { type Extent, extentOf, NOWHERE } from "../mirror/extent";
 import type { Frame } from "../textures/frame";
 import { type Fill, filledMesh } from "./fill";
 import type { Patch } from "./patch";
@@ -76,6 +77,13 @@ export class Sprite extends PatchLook {
   set fillRange(share: number) {
     this.#fillRange = clamp(share, -1, 1);
     this.invalidate();
+  }
+
+  override get reach(): Extent {
+    const frame = this.#frame;
+    if (!frame) return NOWHERE;
+    const { width, height } = this.node;
+    return extentOf(this.node, frame.overhang * Math.max(1, width / frame.width, height / frame.height));
   }
 
   protected redraw(view: Patch): void {

@@ -2,6 +2,7 @@ import type { Color } from "../../math";
 import type { Node } from "../../node";
 import { loop } from "../../time";
 import { Look } from "../look";
+import { type Extent, extentOf } from "../mirror/extent";
 import { Quads } from "../quads";
 import { lettering } from "./lettering";
 import { type Run, readMarkup, withOutlineOf } from "./markup";
@@ -148,6 +149,13 @@ export class Label extends Look<Quads> {
     lettering.writings.delete(this);
     this.node.offAll(this);
     super.release();
+  }
+
+  /** With room for outlines, shadows and what hangs over. */
+  override get reach(): Extent {
+    const { size, shadows = [] } = this.style;
+    const reaches = shadows.map(({ x = 0, y = 0, blur = 0 }) => Math.max(Math.abs(x), Math.abs(y)) + 2 * blur);
+    return extentOf(this.node, size + Math.max(0, ...reaches));
   }
 
   protected createView(): Quads {

@@ -55,6 +55,13 @@ export class Frame implements Size {
     return this.untrimmed.height / this.density;
   }
 
+  /** How far it paints beyond its size at most, like a shadow. */
+  get overhang(): number {
+    const { rect, untrimmed: whole } = this;
+    const beyond = [-whole.x, -whole.y, whole.x + rect.width - whole.width, whole.y + rect.height - whole.height];
+    return Math.max(0, ...beyond) / this.density;
+  }
+
   get trimmedSize(): Size {
     return { width: this.rect.width / this.density, height: this.rect.height / this.density };
   }

@@ -1,20 +1,16 @@
-import { TextureSource } from "pixi.js";
 import { firstScreen, type SheetEntry } from "../../assets";
 import { clock } from "../../time";
-import { sourceOptions, Texture, type Viewer } from "./texture";
+import { SheetTexture } from "./sheet-texture";
+import type { Viewer } from "./texture";
 
 const RETRY_MS = 5000;
 
 /** A sheet that is clear until its image comes: after the first screen, or as soon as a sprite shows it. */
-export class LateTexture extends Texture {
+export class LateTexture extends SheetTexture {
   #isAsked = false;
 
-  constructor(
-    private readonly name: string,
-    { width, height, ...options }: SheetEntry,
-    private readonly fetchImage: () => Promise<ImageBitmap>,
-  ) {
-    super(new TextureSource({ width, height, ...sourceOptions(options) }), null, options.exact);
+  constructor(name: string, entry: SheetEntry, decode: () => Promise<ImageBitmap>) {
+    super(name, entry, decode, null);
     firstScreen.after(() => this.#ask());
   }
 
@@ -26,19 +22,15 @@ export class LateTexture extends Texture {
   #ask(): void {
     if (this.#isAsked) return;
     this.#isAsked = true;
-    this.#fill().catch((error) => console.error(`Can't load sheet "${this.name}": ${error?.message ?? error}`));
+    this.reopen();
   }
 
   /** Nobody will ask for it a second time, so it goes on trying by itself. */
-  async #fill(): Promise<void> {
+  protected override async fill(): Promise<void> {
     if (!this.isValid) return;
-    const image = await clock.waitFor(this.fetchImage()).catch((error) => {
-      clock.after(RETRY_MS, () => this.#fill().catch(() => {}));
+    await clock.waitFor(super.fill()).catch((error) => {
+      clock.after(RETRY_MS, () => this.reopen());
       throw error;
     });
-    if (!this.isValid) return image.close();
-    this.picture = image;
-    Object.assign(this.flat.source, { resource: image, uploadMethodId: "image" });
-    this.update();
   }
 }

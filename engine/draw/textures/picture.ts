@@ -1,32 +1,38 @@
 import { AssetKind, download, firstScreen, type PictureEntry, type SheetEntry } from "../../assets";
 import { Rect } from "../../math";
 import { Frame } from "./frame";
+import { imageRoom } from "./image-room";
 import { LateTexture } from "./late-texture";
 import { sheetRoom } from "./sheet-room";
-import { Texture } from "./texture";
+import { SheetTexture } from "./sheet-texture";
 
 /** One image file of a bundle. */
-export const SHEET = new AssetKind<Texture, SheetEntry>("sheet", {
+export const SHEET = new AssetKind<SheetTexture, SheetEntry>("sheet", {
   async make(entry, { bundle, path }) {
-    const fetchImage = () => imageAt(bundle.urlOf(entry.file), entry.exact);
+    const name = `${bundle.name}://${path}`;
+    const decode = decoderOf(bundle.urlOf(entry.file), entry.exact);
     const texture =
       entry.late && firstScreen.isAwaited
-        ? new LateTexture(`${bundle.name}://${path}`, entry, fetchImage)
-        : Texture.fromImage(await fetchImage(), entry);
+        ? new LateTexture(name, entry, decode)
+        : new SheetTexture(name, entry, decode, await decode());
     // Exact bytes are read back from the graphics card, so they stay there.
-    if (!entry.exact) sheetRoom.add(texture.flat.source);
+    if (!entry.exact) {
+      sheetRoom.add(texture.source);
+      imageRoom.add(texture);
+    }
     return texture;
   },
-  release(texture) {
-    const { image } = texture;
-    texture.destroy();
-    if (image instanceof ImageBitmap) image.close();
-  },
+  wake: (texture) => imageRoom.want(texture),
+  release: (texture) => texture.destroy(),
 });
 
-async function imageAt(url: string, exact = false): Promise<ImageBitmap> {
-  const blob = await (await download(url)).blob();
-  return createImageBitmap(blob, { premultiplyAlpha: exact ? "none" : "premultiply", colorSpaceConversion: "none" });
+/** The file is kept, since it is much smaller than its image. */
+function decoderOf(url: string, exact = false): () => Promise<ImageBitmap> {
+  let file: Blob | null = null;
+  return async () => {
+    file ??= await (await download(url)).blob();
+    return createImageBitmap(file, { premultiplyAlpha: exact ? "none" : "premultiply", colorSpaceConversion: "none" });
+  };
 }
 
 /** A frame on a sheet, named like the end of its path. */

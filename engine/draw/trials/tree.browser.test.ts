@@ -82,6 +82,49 @@ test("a hole leaves its rectangle free, alone and inside another mask", () => {
   expect(colorsAt([-45, -35, -5, 5, 45])).toBe("green red red green green");
 });
 
+test("a rectangle draws only what it lets through, wherever things go meanwhile", () => {
+  const view = root.addChild(new Node());
+  view.setSize(40, 100);
+  view.addComponent(Mask, { shape: "rect" });
+  const list = view.addChild(new Node());
+  const cells = Array.from({ length: 50 }, (_, index) => {
+    const cell = list.addChild(new Node());
+    cell.x = index * 20;
+    return block(cell, index % 2 ? GREEN : RED, strip(0, 20));
+  });
+  const draws = vi.spyOn(screen.gl, "drawElements");
+  const seen = () => {
+    draws.mockClear();
+    const colors = colorsAt([-25, -15, 5, 15, 25]);
+    return `${colors}, ${draws.mock.calls.at(-1)![1] / 6} drawn`;
+  };
+  expect(seen()).toBe("- - red green -, 2 drawn");
+  list.x = -400;
+  expect(seen()).toBe("- green red green -, 3 drawn");
+  list.angle = 180;
+  list.x = 10;
+  expect(colorsAt([-15, 5, 15])).toBe("green red red");
+  list.angle = 0;
+  list.x = 500;
+  expect(colorsAt([0])).toBe("-");
+  cells[7].x = -640;
+  expect(seen()).toBe("- - green - -, 1 drawn");
+  cells[7].parent!.active = false;
+  cells[9].width = 1500;
+  expect(seen()).toBe("- green green green -, 1 drawn");
+  cells[9].width = 20;
+  block(cells[9], BLUE, strip(-680, 20));
+  expect(seen()).toBe("- - blue - -, 2 drawn");
+  list.parent = root;
+  list.x = 0;
+  expect(seen()).toBe("- - red green green, 50 drawn");
+  list.parent = view;
+  seen();
+  view.getComponent(Mask)!.enabled = false;
+  expect(seen()).toBe("- - red green green, 50 drawn");
+  draws.mockRestore();
+});
+
 test("more masks than the stencil has values", () => {
   for (let index = 0; index < 600; index++) {
     const window = block(root, index < 599 ? RED : GREEN, strip(index === 0 ? -30 : 30, 10));

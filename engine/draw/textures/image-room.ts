@@ -1,0 +1,64 @@
+import type { TextureSource } from "pixi.js";
+
+/** A sheet whose image can be decoded again. */
+export interface Reopened {
+  readonly source: TextureSource;
+  /** Null while it has made room. */
+  readonly image: { width: number; height: number } | null;
+  dropImage(): void;
+  /** Resolves when the image is there, or has failed to come. */
+  reopen(): Promise<void>;
+}
+
+/** The renderer's stamp on a source that isn't on the graphics card. */
+const ABSENT = -1;
+
+/**
+ * Keeps the decoded images of the loaded sheets within a share of memory: of those that aren't on the graphics card, the
+ * ones wanted longest ago leave first. They come back when they are loaded or drawn again.
+ */
+class ImageRoom {
+  megabytes = 120;
+
+  /** In the order in which they were last wanted. */
+  readonly #sheets = new Set<Reopened>();
+  #lastFrame = 0;
+
+  get used(): number {
+    return [...this.#sheets].reduce((sum, { image }) => sum + megabytesOf(image), 0);
+  }
+
+  add(sheet: Reopened): void {
+    this.#sheets.add(sheet);
+    sheet.source.once("destroy", () => this.#sheets.delete(sheet));
+    this.#makeRoom();
+  }
+
+  /** Before it is shown. Null where nothing has to be waited for. */
+  want(sheet: Reopened): Promise<void> | null {
+    if (!this.#sheets.delete(sheet)) return null;
+    this.#sheets.add(sheet);
+    return sheet.image ? null : sheet.reopen().then(() => this.#makeRoom());
+  }
+
+  /** After each frame, with the renderer's time. */
+  tidy(now: number): void {
+    for (const sheet of [...this.#sheets].filter(({ image }) => !image))
+      if (sheet.source._gcLastUsed >= this.#lastFrame) this.want(sheet);
+    this.#lastFrame = now;
+  }
+
+  #makeRoom(): void {
+    let excess = this.used - this.megabytes;
+    for (const sheet of this.#sheets) {
+      if (excess <= 0) return;
+      if (!sheet.image || sheet.source._gcLastUsed !== ABSENT) continue;
+      excess -= megabytesOf(sheet.image);
+      sheet.dropImage();
+    }
+  }
+}
+
+const megabytesOf = (image: Reopened["image"]) => (image ? (image.width * image.height * 4) / 2 ** 20 : 0);
+
+export const imageRoom = new ImageRoom();

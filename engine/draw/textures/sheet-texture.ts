@@ -1,0 +1,56 @@
+import { ImageSource, TextureSource } from "pixi.js";
+import type { SheetEntry } from "../../assets";
+import type { Reopened } from "./image-room";
+import { sourceOptions, Texture } from "./texture";
+
+/** A bundle's image file. Its decoded image may go to make room, and come again. */
+export class SheetTexture extends Texture implements Reopened {
+  #reopening: Promise<void> | null = null;
+
+  /** Without an image it is clear until it gets one. */
+  constructor(
+    private readonly name: string,
+    { width, height, ...options }: SheetEntry,
+    private readonly decode: () => Promise<ImageBitmap>,
+    image: ImageBitmap | null,
+  ) {
+    const source = image
+      ? new ImageSource({ resource: image, ...sourceOptions(options) })
+      : new TextureSource({ width, height, ...sourceOptions(options) });
+    super(source, image, options.exact);
+  }
+
+  get source(): TextureSource {
+    return this.flat.source;
+  }
+
+  dropImage(): void {
+    const { image } = this;
+    this.picture = null;
+    Object.assign(this.source, { resource: null, uploadMethodId: "unknown" });
+    (image as ImageBitmap | null)?.close();
+  }
+
+  reopen(): Promise<void> {
+    this.#reopening ??= this.fill()
+      .catch((error) => console.error(`Can't load sheet "${this.name}": ${error?.message ?? error}`))
+      .finally(() => {
+        this.#reopening = null;
+      });
+    return this.#reopening;
+  }
+
+  override destroy(): void {
+    const { image } = this;
+    super.destroy();
+    (image as ImageBitmap | null)?.close();
+  }
+
+  protected async fill(): Promise<void> {
+    const image = await this.decode();
+    if (!this.isValid) return image.close();
+    this.picture = image;
+    Object.assign(this.source, { resource: image, uploadMethodId: "image" });
+    this.update();
+  }
+}
