@@ -11,6 +11,9 @@ const GOLD = COIN_TYPE.gold;
 /** Seconds that things take, from the first tap to the last. */
 const PACE = { way: 5, pickUp: 2.5, buy: 8, craft: 12, sale: 5, sign: 6 };
 
+/** All that stays open while the story keeps the player there. */
+const NEAR_REFUGE = [BUILDING_ID.refuge, BUILDING_ID.slum, BUILDING_ID.shop];
+
 /** Thrown when the game leaves the player no way on. */
 export class Stuck extends Error {}
 
@@ -43,7 +46,8 @@ export class Hands {
   }
 
   goTo(buildingId: BUILDING_ID): void {
-    if (!GameUtil.isUnlockBuild(buildingId, false)) throw new Stuck(`building ${buildingId} is closed`);
+    const isCutOff = GameUtil.isShowRefuge() && !NEAR_REFUGE.includes(buildingId);
+    if (isCutOff || !GameUtil.isUnlockBuild(buildingId, false)) throw new Stuck(`building ${buildingId} is closed`);
     this.pass(PACE.way);
     GameUtil.isFinishGoSomeBuildTask(buildingId);
   }
