@@ -1,4 +1,5 @@
 import type { Pictures } from "#art/recipe";
+import { facePictures } from "./faces";
 import { hudPictures } from "./hud-pictures";
 import { cropIcons } from "./icons/crops";
 import { jadeIcons } from "./icons/jade";
@@ -10,6 +11,7 @@ export default {
   ...uiPictures,
   ...hudPictures,
   ...sceneryPictures,
+  ...facePictures,
   ...storyIcons,
   ...cropIcons,
   ...jadeIcons,

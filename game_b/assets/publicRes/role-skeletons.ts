@@ -23,6 +23,7 @@ const SPEAKERS: readonly PersonName[] = [
   "miner",
   "officer",
   "sage",
+  "squire",
   "tot",
   "uncle",
 ];
