@@ -37,9 +37,10 @@ export async function openTrial(wanted: Trial): Promise<void> {
   await GameMgr.getInstance_vabri().onLoadToWorldScene_vabri();
 }
 
-/** Once the first page stands. */
+/** Once the first page stands. From then on, `openTrial` is there for tests. */
 export async function openTrialPage(): Promise<void> {
   const { page: path, data } = trial;
+  Object.assign(globalThis, { openTrial });
   if (!path) return;
   const isWidget = path.startsWith("prefabs/");
   const opened = isWidget
@@ -55,5 +56,3 @@ function prepare(name: SaveName): void {
   SAVES[name]();
   Core.data.save();
 }
-
-Object.assign(globalThis, { openTrial });

@@ -5,6 +5,7 @@ declare const openTrial: (trial: Trial) => Promise<void>;
 
 /** Opens a page in the running game, on a prepared save or on the game's own: `openPage(game, "shop/page/ShopPage")`. */
 export async function openPage(game: Game, path: string, given: Omit<Trial, "page"> = {}): Promise<void> {
+  await game.until(() => game.page.evaluate(() => "openTrial" in globalThis));
   await game.page.evaluate((trial) => void openTrial(trial), { page: path, ...given });
   const name = path.split("/").at(-1)!;
   await game.until(name);

@@ -1,7 +1,6 @@
 import { assets } from "#engine/assets";
 import { PREFAB } from "#engine/layout";
 import type { Component, ComponentKind, Node } from "#engine/node";
-import { Common2 } from "../../scripts/core/pages/common2";
 import { canvasNode } from "../../scripts/core/pages/layers";
 import { DialogToast } from "./dialog-toast";
 import { type DialogActions, DialogUIBase } from "./dialog-ui-base";
@@ -44,7 +43,7 @@ function open<Kind extends Component>(
   parent = canvasNode(),
 ): Kind | null {
   const prefab = assets.get(PREFAB, `${BUNDLE}://${name}`);
-  const opened = prefab && parent && Common2.createPrefab_vabri(prefab, kind, parent);
-  if (opened) opened.node.zIndex = z;
-  return opened;
+  if (!prefab || !parent) return null;
+  const node = Object.assign(prefab.instantiate(), { zIndex: z });
+  return parent.addChild(node).getComponent(kind);
 }

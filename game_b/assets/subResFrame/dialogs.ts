@@ -1,4 +1,4 @@
-import { at, part, text } from "#engine/layout";
+import { at, middle, part, text } from "#engine/layout";
 import { DialogToast } from "../../FrameWork/dialogs/dialog-toast";
 import { DialogUIBase } from "../../FrameWork/dialogs/dialog-ui-base";
 import { dialog, mainButton, page, sized, slate, TALK, TALK_LIGHT, travelButton, videoButton } from "../pieces";
@@ -13,19 +13,19 @@ const frameDialog = (name: string, ...holds: Parameters<typeof dialog>) =>
   page(name, { parts: [part(DialogUIBase)] }, dialog(...holds));
 
 export const dialogAddPower = frameDialog("DialogAddPower", "体力不足", { h: 420 }, [
-  text("words", "赶紧领取体力吧", sized(TALK, 36), at(0, 50)),
-  travelButton("cancel", "算了", at(-165, -110)),
-  videoButton("get", "领取", at(165, -110)),
+  text("words", "赶紧领取体力吧", sized(TALK, 36), middle(353, 150)),
+  travelButton("cancel", "算了", { x: 38, y: 250 }),
+  videoButton("get", "领取", { x: 368, y: 250 }),
 ]);
 
 export const dialogAddPowerAll = frameDialog("DialogAddPowerAll", "无限体力", { h: 480 }, [
-  text("hours", "24小时", sized(TALK, 52), at(0, 90)),
-  text("count", "0/3", sized(TALK, 34), at(0, 20)),
-  travelButton("cancel", "不了，谢谢", at(-165, -130)),
-  videoButton("get", "免费领取", at(165, -130)),
+  text("hours", "24小时", sized(TALK, 52), middle(353, 140)),
+  text("count", "0/3", sized(TALK, 34), middle(353, 220)),
+  travelButton("cancel", "不了，谢谢", { x: 38, y: 310 }),
+  videoButton("get", "免费领取", { x: 368, y: 310 }),
 ]);
 
 export const dialogSetting = frameDialog("DialogSetting", "设置", { h: 420, close: "close" }, [
-  mainButton("sound", "声音", at(0, 50)),
-  mainButton("shake", "震动", at(0, -80)),
+  mainButton("sound", "声音", { x: 203, y: 100 }),
+  mainButton("shake", "震动", { x: 203, y: 240 }),
 ]);
