@@ -20,7 +20,7 @@ export const FINDS = new Map<BUILDING_ID, Find>([
   [BUILDING_ID.wish, { table: "WishTree", share: 1, draw: () => GameUtil.drawWishes(0) }],
   [BUILDING_ID.farm, { table: "Farm", share: 3 / 16, draw: () => GameUtil.drawSeeds(1) }],
   [BUILDING_ID.fishery, { table: "Fish", share: CATCH_CHANCE, draw: fish }],
-  [BUILDING_ID.hunt, { table: "Hunt", share: 5 / 6, draw: () => GameUtil.drawGame(ONE_ROPE) }],
+  [BUILDING_ID.hunt, { table: "Hunt", share: 5 / 6, draw: () => GameUtil.drawHuntCatch(ONE_ROPE) }],
   [BUILDING_ID.pub, { table: "Pub", share: 0.15, draw: throwDice }],
 ]);
 
@@ -36,7 +36,7 @@ function dig(): { ItemId: number }[] {
   const task = GameUtil.getUnfinishedTask();
   const isFree = task?.taskId === Dao.quarryGuideTaskId && task.finishedTaskItemArr.some(({ itemNum }) => itemNum > 0);
   if (isFree) GameUtil.addTaskItemAdNum();
-  return GameUtil.drawStones(isFree ? 1 : 0);
+  return GameUtil.drawQuarryFinds(isFree ? 1 : 0);
 }
 
 function fish(): { ItemId: number }[] {

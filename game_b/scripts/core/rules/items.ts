@@ -10,6 +10,8 @@ export function held(itemId: number): number {
 export const holdsAll = (pairs: readonly ItemPair[]): boolean =>
   pairs.every(([itemId, count]) => held(itemId) >= count);
 
+export const nameOf = (itemId: number): string => Core.config.getItem(itemId)?.Name ?? "";
+
 /** Whether an item may be had at this building. Some, like gold, may be had anywhere. */
 export function isHadAt(itemId: number, buildingId: BUILDING_ID): boolean {
   const item = Core.config.getItem(itemId);

@@ -1,10 +1,10 @@
 import { seededRandom, setRandomSource } from "#engine/time";
 import { tables } from "../../../data";
+import { CoinMgr } from "../coins/coin-mgr";
 import { COMMAND_TYPE } from "../commands";
 import { Core } from "../core";
 import { Dao } from "../dao";
 import { GUIDE_STAGE } from "../enums";
-import { interim } from "../interim";
 import { Logger } from "../logger";
 import { DataMgr } from "../save/data-mgr";
 import { ConfigMgr } from "../tables/config-mgr";
@@ -29,7 +29,7 @@ export async function startGame(changed: Files = {}, seed = 1): Promise<void> {
   const config = await load(changed);
   const { get } = config;
   config.get = (name) => (name in changed ? get.call(config, name) : shipped!.get(name)) as never;
-  Object.assign(Core, { config, data: new DataMgr(), coin: interim.coin, ...notes });
+  Object.assign(Core, { config, data: new DataMgr(), coin: CoinMgr.Ins, ...notes });
   Core.data.initData(null);
   standing.clear();
   diary.length = 0;

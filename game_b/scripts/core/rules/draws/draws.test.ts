@@ -39,10 +39,10 @@ function seedWeights(): (readonly [number, number])[] {
 test.each<[string, () => Row[], () => (readonly [number, number])[]]>([
   ["a wish", () => draws.drawWishes(0), () => byWeight("WishTree")],
   ["a fish", () => draws.drawFish(0), () => byWeight("Fish")],
-  ["a stone", () => draws.drawStones(0), () => byWeight("Cairn", ({ Pool }) => Pool === 0)],
+  ["a stone", () => draws.drawQuarryFinds(0), () => byWeight("Cairn", ({ Pool }) => Pool === 0)],
   ["a prize", () => draws.drawPrize(false), () => byWeight("Pub", ({ TaskId }) => TaskId === 0)],
   ["a lot", () => [draws.drawAuctionItem()!], () => byWeight("Auction")],
-  ["an animal", () => draws.drawGame({ ...ROPE, bIronChain: true }), () => byWeight("Hunt")],
+  ["an animal", () => draws.drawHuntCatch({ ...ROPE, bIronChain: true }), () => byWeight("Hunt")],
   ["a seed", () => draws.drawSeeds(1), seedWeights],
 ])("10,000 times, %s comes as its weight says", async (_name, draw, weights) => {
   await startGame();
@@ -79,9 +79,9 @@ test("a draw ends when every row that can come is in", async () => {
 const PAID: [page: string, taskId: number, draw: () => Row[], certain: number][] = [
   ["wish tree", 10016, () => draws.drawWishes(1), 1],
   ["fishery", 10037, () => draws.drawFish(1), 1],
-  ["hunt", 10044, () => draws.drawGame(ROPES), 1],
+  ["hunt", 10044, () => draws.drawHuntCatch(ROPES), 1],
   ["farm", 10056, () => draws.drawSeeds(5), 1],
-  ["quarry", 10008, () => draws.drawStones(1), 1],
+  ["quarry", 10008, () => draws.drawQuarryFinds(1), 1],
   ["pub", 10086, () => draws.drawPrize(true), 1],
   ["jade stall", 10090, () => draws.drawJades(), 4],
   ["shop", 10036, () => draws.drawGoods(), 3],
@@ -113,9 +113,9 @@ test.each(PAID)(
 test.each<[string, number, () => Row[] | undefined, number]>([
   ["wish tree", 10016, () => draws.drawWishes(0), 1],
   ["fishery", 10037, () => draws.drawFish(0), 1],
-  ["hunt, though the rope caught nothing", 10044, () => draws.drawGame({ ...ROPE, peopleNum: 1 }), 1],
+  ["hunt, though the rope caught nothing", 10044, () => draws.drawHuntCatch({ ...ROPE, peopleNum: 1 }), 1],
   ["farm", 10056, () => draws.drawSeeds(1), 1],
-  ["quarry", 10008, () => draws.drawStones(0), 1],
+  ["quarry", 10008, () => draws.drawQuarryFinds(0), 1],
   ["jade stall", 10090, () => draws.drawFreeJades(), 3],
   ["shop", 10036, () => draws.drawFreeGoods(), 3],
 ])("%s: what a task needs comes free, unless it has a pace", async (_page, taskId, draw, certain) => {
@@ -133,16 +133,16 @@ test("what the random order lacks comes first, at its building only", async () =
   await startGame();
   const [common, rare] = [50007, 50013];
   addRandomIndent(false, true, BUILDING_ID.quarry, [common, 51022, 50011, rare]);
-  for (let count = 0; count < 20; count++) expect(draws.drawStones(1)[0].ItemId).toBe(rare);
+  for (let count = 0; count < 20; count++) expect(draws.drawQuarryFinds(1)[0].ItemId).toBe(rare);
   Core.data.addItem(rare);
   for (const id of [51022, 50011]) Core.data.addItem(id);
-  expect(draws.drawStones(1)[0].ItemId).toBe(common);
-  const free = Array.from({ length: 1000 }, () => draws.drawStones(0)[0].ItemId).filter((id) => id === common);
+  expect(draws.drawQuarryFinds(1)[0].ItemId).toBe(common);
+  const free = Array.from({ length: 1000 }, () => draws.drawQuarryFinds(0)[0].ItemId).filter((id) => id === common);
   expect(free.length / 1000).toBeCloseTo(0.33 + 0.67 * (79 / 729), 1);
 
   addRandomIndent(false, false, BUILDING_ID.auction, [150013]);
   expect(draws.drawAuctionItem()?.ItemId).toBe(150013);
-  expect(Array.from({ length: 20 }, () => draws.drawStones(1)[0].ItemId)).not.toEqual(Array(20).fill(common));
+  expect(Array.from({ length: 20 }, () => draws.drawQuarryFinds(1)[0].ItemId)).not.toEqual(Array(20).fill(common));
 });
 
 test("at the auction, a needed item without a pace has to be lucky", async () => {

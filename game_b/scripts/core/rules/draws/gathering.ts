@@ -26,7 +26,7 @@ export interface Throw {
   peopleNum: number;
 }
 
-export function drawGame({ ropes, bIronChain, peopleNum }: Throw): HuntRow[] {
+export function drawHuntCatch({ ropes, bIronChain, peopleNum }: Throw): HuntRow[] {
   const table = Core.config.get(CONFIG_NAME.huntConfig);
   const type = ropes === 1 ? 1 : 2;
   const luck = drawRow(Core.config.get(CONFIG_NAME.huntPoolConfig).filter(({ Type }) => Type === type));
@@ -39,7 +39,7 @@ export function drawGame({ ropes, bIronChain, peopleNum }: Throw): HuntRow[] {
 }
 
 /** The quarry serves the open task wherever it is done. Its first three ordered items come free, the others paid. */
-export function drawStones(pool: 0 | 1): CairnRow[] {
+export function drawQuarryFinds(pool: 0 | 1): CairnRow[] {
   const table = Core.config.get(CONFIG_NAME.quarryConfig);
   const rows = table.filter((row) => row.Pool === pool && isForNow(row));
   const easy = lackedByOrder(BUILDING_ID.quarry, [0, 3]);

@@ -4,6 +4,7 @@ import { Dao } from "../../dao";
 import { GUIDE_STAGE } from "../../enums";
 import { DATA_NAME } from "../../save/data-name";
 import type { OwedReward } from "../../save/records";
+import { nameOf } from "../items";
 import { getUnfinishedTask } from "../tasks/task-records";
 
 const TOAST_INTERVAL_MS = 200;
@@ -21,8 +22,7 @@ export function payReward(reward: OwedReward, times = 1, closeCb?: () => unknown
   reward.itemDataArr.forEach(({ itemId, itemNum, itemPrice }, at) => {
     const count = itemNum * times;
     Core.data.addItem(itemId, { itemNum: count, itemPrice, bHint: false });
-    const name = Core.config.getItem(itemId)?.Name;
-    clock.after(at * TOAST_INTERVAL_MS, () => Core.dialog.openToast(`获得${name}x${count}`));
+    clock.after(at * TOAST_INTERVAL_MS, () => Core.dialog.openToast(`获得${nameOf(itemId)}x${count}`));
   });
   finishFarmGuide(TAKING);
   closeCb?.();

@@ -4,7 +4,7 @@ import { type GAME_ID, TASK_TYPE } from "../../enums";
 import { DATA_NAME } from "../../save/data-name";
 import type { TaskData } from "../../save/records";
 import type { ItemPair } from "../../tables/rows";
-import { held, holdsAll } from "../items";
+import { held, holdsAll, nameOf } from "../items";
 import { firstValue, gainedAll, gainOf, totalGain } from "./progress";
 import type { OpenTask } from "./task-records";
 
@@ -86,5 +86,3 @@ function summed(goods: readonly ItemPair[]): ItemPair[] {
   for (const [itemId, count] of goods) sums.set(itemId, (sums.get(itemId) ?? 0) + count);
   return [...sums];
 }
-
-const nameOf = (itemId: number): string => Core.config.getItem(itemId)?.Name ?? "";

@@ -1,5 +1,5 @@
 import { expect, test, vi } from "vitest";
-import { COIN_TYPE } from "../../coin-type";
+import { COIN_TYPE } from "../../coins/coin-type";
 import { Core } from "../../core";
 import { BUILDING_ID, GAME_ID, TASK_TYPE } from "../../enums";
 import { DATA_NAME } from "../../save/data-name";
