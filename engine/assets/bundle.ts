@@ -73,7 +73,9 @@ export class Bundle {
   load<Asset>(kind: Kind<Asset>, path: string, progress?: Progress): Promise<Asset | null> {
     const holding = this.#hold(kind, path, progress);
     holding.askedFor = true;
-    return holding.loaded as Promise<Asset | null>;
+    const waking = this.#wake(holding);
+    const loaded = waking.length === 0 ? holding.loaded : clock.waitFor(Promise.all(waking).then(() => holding.loaded));
+    return loaded as Promise<Asset | null>;
   }
 
   /** Those that could be loaded, in the bundle's order. */
@@ -128,6 +130,15 @@ export class Bundle {
     });
     holding.loaded = clock.waitFor(making.then((asset) => this.#keep(key, holding, asset)));
     return holding;
+  }
+
+  /** What an asset in memory, and all that it needs, must have back before it is used again. */
+  #wake({ kind, asset, needs }: Holding): Promise<void>[] {
+    if (asset === null) return [];
+    const own = kind.maker.wake?.(asset as never) ?? [];
+    return needs
+      .flatMap(({ bundle, kind, path }) => bundle.#wake(bundle.#holdings.get(keyOf(kind, path))!))
+      .concat(own);
   }
 
   #keep(key: string, holding: Holding, asset: unknown): unknown {

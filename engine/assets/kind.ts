@@ -22,6 +22,8 @@ interface Maker<Asset, Entry> {
   needs?(entry: Entry, origin: Origin): Need[];
   /** Raises for a broken asset; answers null where a need has failed, which was logged already. */
   make(entry: Entry, origin: Origin): Asset | null | Promise<Asset | null>;
+  /** It is asked for again: what it gave back to save memory returns first. Null where nothing has to be waited for. */
+  wake?(asset: Asset): Promise<void> | null;
   release?(asset: Asset): void;
 }
 

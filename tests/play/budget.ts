@@ -1,8 +1,8 @@
 import type { FrameCost } from "#tools/driver";
 
 /** What a frame may cost an ordinary phone. */
-const BUDGET: FrameCost = { draws: 150, triangles: 200_000, passes: 3, megabytes: 100, scriptMs: 8 };
-const COUNTS = ["draws", "triangles", "passes", "megabytes"] as const;
+const BUDGET: FrameCost = { draws: 150, triangles: 200_000, passes: 3, megabytes: 100, scriptMs: 8, decoded: 200 };
+const COUNTS = ["draws", "triangles", "passes", "megabytes", "decoded"] as const;
 
 /** Times depend on the machine, so only counts can fail a test. */
 export function overBudget(cost: FrameCost, density = 2): string[] {

@@ -1,10 +1,16 @@
 import { loop } from "#engine/time";
+import { imageRoom } from "../../engine/draw/textures/image-room";
+import { sampleRoom } from "../../engine/sound/sample-room";
 import { GlMeter, type Load } from "./gl-meter";
 
 export interface FrameCost extends Load {
   /** On a processor 4 times slower than this one. */
   scriptMs: number;
+  /** Megabytes of decoded pictures and sounds in memory, beside what the graphics card holds. */
+  decoded: number;
 }
+
+type TickCost = Omit<FrameCost, "decoded">;
 
 const PHONE_SLOWNESS = 4;
 const MEASURED_TICKS = 12;
@@ -46,18 +52,19 @@ export async function frameCost(warmed = true): Promise<FrameCost> {
   for (let count = 0; warmed && count < WARMING_DRAWS; count++) loop.emit("show");
   // Graphics that are still under way would hold the script up.
   if (warmed) meter.gl.readPixels(0, 0, 1, 1, meter.gl.RGBA, meter.gl.UNSIGNED_BYTE, new Uint8Array(4));
-  const frames: FrameCost[] = [];
+  const frames: TickCost[] = [];
   for (let count = 0; count < MEASURED_TICKS; count++) frames.push(await measureTick(meter));
   setDry(dry);
   loop.emit("show");
-  const sorted = (key: keyof FrameCost) => frames.map((frame) => frame[key]).sort((a, b) => b - a);
+  const sorted = (key: keyof TickCost) => frames.map((frame) => frame[key]).sort((a, b) => b - a);
   const [[draws], [triangles], [passes], [megabytes]] = (["draws", "triangles", "passes", "megabytes"] as const).map(
     sorted,
   );
-  return { draws, triangles, passes, megabytes, scriptMs: sorted("scriptMs")[MEASURED_TICKS / 2] };
+  const decoded = imageRoom.used + sampleRoom.used;
+  return { draws, triangles, passes, megabytes, scriptMs: sorted("scriptMs")[MEASURED_TICKS / 2], decoded };
 }
 
-async function measureTick(meter: GlMeter): Promise<FrameCost> {
+async function measureTick(meter: GlMeter): Promise<TickCost> {
   const { tick } = loop;
   let cost = { ...meter.take(), scriptMs: 0 };
   loop.tick = (seconds) => {

@@ -3,8 +3,9 @@ import type { TextureSource } from "pixi.js";
 /** A sheet whose image can be decoded again. */
 export interface Reopened {
   readonly source: TextureSource;
-  /** Null while it has made room. */
   readonly image: { width: number; height: number } | null;
+  /** Its image has made room. */
+  readonly isEmptied: boolean;
   dropImage(): void;
   /** Resolves when the image is there, or has failed to come. */
   reopen(): Promise<void>;
@@ -38,12 +39,12 @@ class ImageRoom {
   want(sheet: Reopened): Promise<void> | null {
     if (!this.#sheets.delete(sheet)) return null;
     this.#sheets.add(sheet);
-    return sheet.image ? null : sheet.reopen().then(() => this.#makeRoom());
+    return sheet.isEmptied ? sheet.reopen().then(() => this.#makeRoom()) : null;
   }
 
   /** After each frame, with the renderer's time. */
   tidy(now: number): void {
-    for (const sheet of [...this.#sheets].filter(({ image }) => !image))
+    for (const sheet of [...this.#sheets].filter(({ isEmptied }) => isEmptied))
       if (sheet.source._gcLastUsed >= this.#lastFrame) this.want(sheet);
     this.#lastFrame = now;
   }

@@ -5,6 +5,7 @@ import { sourceOptions, Texture } from "./texture";
 
 /** A bundle's image file. Its decoded image may go to make room, and come again. */
 export class SheetTexture extends Texture implements Reopened {
+  isEmptied = false;
   #reopening: Promise<void> | null = null;
 
   /** Without an image it is clear until it gets one. */
@@ -27,6 +28,7 @@ export class SheetTexture extends Texture implements Reopened {
   dropImage(): void {
     const { image } = this;
     this.picture = null;
+    this.isEmptied = true;
     Object.assign(this.source, { resource: null, uploadMethodId: "unknown" });
     (image as ImageBitmap | null)?.close();
   }
@@ -50,6 +52,7 @@ export class SheetTexture extends Texture implements Reopened {
     const image = await this.decode();
     if (!this.isValid) return image.close();
     this.picture = image;
+    this.isEmptied = false;
     Object.assign(this.source, { resource: image, uploadMethodId: "image" });
     this.update();
   }

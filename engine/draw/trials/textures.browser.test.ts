@@ -17,6 +17,7 @@ import {
   screen,
   Texture,
 } from "..";
+import { imageRoom } from "../textures/image-room";
 import { sheetRoom } from "../textures/sheet-room";
 import { BLUE, block, colorsAt, GREEN, openEasel, RED } from "./easel";
 
@@ -151,6 +152,42 @@ test("when the room is full, the sheet drawn longest ago leaves the card, and co
   expect(await show(red)).toEqual(["red", 0, 0]);
   expect(await show(green)).toEqual(["green", 1, 1]);
   expect(await show(red, green, blue)).toEqual(["blue", 1, 0]);
+});
+
+test("images wanted longest ago make room, and come back when they are loaded or drawn", async () => {
+  const file = (fill: string) => {
+    const canvas = Object.assign(document.createElement("canvas"), { width: 512, height: 512 });
+    Object.assign(canvas.getContext("2d")!, { fillStyle: fill }).fillRect(0, 0, 512, 512);
+    return { file: canvas.toDataURL(), width: 512, height: 512 };
+  };
+  const sheets = { red: file(RED.hex), green: file(GREEN.hex), blue: file(BLUE.hex) };
+  const pictures = Object.keys(sheets).map((sheet) => [sheet, { sheet, rect: [0, 0, 512, 512], density: 1 }]);
+  const contents = [
+    { kind: "sheet", entries: sheets },
+    { kind: "picture", entries: Object.fromEntries(pictures) },
+  ];
+  assets.declare({ bundles: { main: async () => ({ default: contents }) }, made: null });
+  vi.spyOn((await assets.loadBundle("main"))!, "urlOf").mockImplementation((file) => file);
+  const usual = imageRoom.megabytes;
+  onTestFinished(() => {
+    imageRoom.megabytes = usual;
+  });
+  imageRoom.megabytes = imageRoom.used + 2;
+
+  const frames: Frame[] = [];
+  for (const path of ["red", "green", "blue"]) frames.push((await assets.load(PICTURE, path))!);
+  const images = () => frames.map(({ texture }) => texture.image !== null);
+  expect(images()).toEqual([false, true, true]);
+  await assets.load(PICTURE, "red");
+  expect(images()).toEqual([true, false, true]);
+  showing(frames[1].texture, root);
+  await expect
+    .poll(async () => {
+      await new Promise((done) => setTimeout(done, 20));
+      loop.tick(1 / 60);
+      return colorsAt([0]);
+    })
+    .toBe("green");
 });
 
 test("a shader look knows its turn on the screen and its opacity, and is cut by masks", () => {
