@@ -23,6 +23,14 @@ export const FIRST_SCREENS: Record<string, FirstScreen> = {
     bundles: ["start", "logo", "resources", "kelto"],
     sheets: [/^logo\//, /^resources\/ui\//, /^kelto\/(places|shop)\//, /^kelto\/stone\//],
   },
+  game_b: {
+    element: "HousePage",
+    fixedWait: 0,
+    space: false,
+    megabytes: 2,
+    bundles: ["start", "subResFrame", "publicRes", "house", "plot"],
+    sheets: [/^start\//, /^publicRes\/ui\//],
+  },
   game_c: {
     element: "GoodsView/BtnStart",
     fixedWait: 0,

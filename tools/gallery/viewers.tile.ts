@@ -1,19 +1,26 @@
 // The tiles in which the gallery shows the things of a bundle; the address names which.
 import { type AssetKind, assets } from "#engine/assets";
 import { buildNodes, type Element, PREFAB, SCENE } from "#engine/layout";
-import { isRegistered, type Node, Scene, scenes } from "#engine/node";
+import type { Size } from "#engine/math";
+import { type ComponentClass, isRegistered, type Node, Scene, scenes } from "#engine/node";
 import { build, stage, VIEW } from "#engine/stage";
 import { UI_PACKAGE, UiComponent, UiPackage, UiRoot } from "#engine/ui";
 import { tile } from "#tools/tile";
 
 const query = new URLSearchParams(location.search);
-const preparations = import.meta.glob<() => void>("/game_*/gallery.ts", { import: "default" });
+
+type IsScript = (Class: ComponentClass) => boolean;
+
+/** What a game does before its things are shown. It may tell which components need the game around them. */
+const preparations = import.meta.glob<() => IsScript | undefined>("/game_*/gallery.ts", { import: "default" });
 
 async function load<Asset>(kind: AssetKind<Asset, never>): Promise<Asset> {
   const asset = await assets.load(kind, query.get("address") ?? "");
   if (!asset) throw new Error(`The ${kind.name} could not be loaded`);
   return asset;
 }
+
+const isPage = ({ width, height }: Size): boolean => width === 750 && height >= 1334;
 
 /** Puts the middle of all that it shows onto that of `frame`, and shrinks it if it is wider. */
 function centre(node: Node, frame: Node): void {
@@ -24,22 +31,28 @@ function centre(node: Node, frame: Node): void {
   node.y += around.y + around.height / 2 - (own.y + own.height / 2);
 }
 
-/** The scripts that a game registers need the game around them; those of its layout pieces stay. */
-function withoutScripts(element: Element): Element {
-  const options = { ...element.options, parts: element.options.parts?.filter(({ Class }) => !isRegistered(Class)) };
-  return { ...element, options, children: element.children.map(withoutScripts) };
+async function prepareGame(): Promise<IsScript | undefined> {
+  return (await preparations[`/${query.get("owner")}/gallery.ts`]?.())?.();
+}
+
+/** The components of its layout pieces stay. */
+function withoutScripts(element: Element, isScript: IsScript): Element {
+  const options = { ...element.options, parts: element.options.parts?.filter(({ Class }) => !isScript(Class)) };
+  return { ...element, options, children: element.children.map((child) => withoutScripts(child, isScript)) };
 }
 
 export const scene = tile("Scene", async () => scenes.run(buildNodes((await load(SCENE)).layout, new Scene())));
 
 export const prefab = tile("Prefab", async ({ canvas }) => {
-  centre(canvas.addChild((await load(PREFAB)).instantiate()), canvas);
+  const isScript = await prepareGame();
+  const { layout } = await load(PREFAB);
+  const shown = canvas.addChild(buildNodes(isScript ? withoutScripts(layout, isScript) : layout));
+  if (!isPage(shown)) centre(shown, canvas);
 });
 
 export const view = tile("Stage scene", { bare: true }, async () => {
-  const prepare = await preparations[`/${query.get("owner")}/gallery.ts`]?.();
-  prepare?.();
-  const shown = build(withoutScripts((await load(VIEW)).layout));
+  await prepareGame();
+  const shown = build(withoutScripts((await load(VIEW)).layout, isRegistered));
   const isScene = shown.width >= 750;
   stage.setUp({ width: 750, height: isScene ? Math.max(1334, shown.height) : 1334 });
   stage.show(shown);
@@ -50,8 +63,7 @@ export const component = tile("UI component", async ({ canvas, button }) => {
   const { name } = await load(UI_PACKAGE);
   const root = UiRoot.create(canvas);
   const shown = root.addChild(UiPackage.create(name, query.get("item") ?? "")!);
-  const isPage = shown.width === 750 && shown.height >= 1334;
-  if (isPage) shown.setSize(root.width, root.height);
+  if (isPage(shown)) shown.setSize(root.width, root.height);
   else centre(shown.node, canvas);
   if (!(shown instanceof UiComponent)) return;
   for (const controller of shown.controllers)
