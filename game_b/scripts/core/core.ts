@@ -1,5 +1,8 @@
 import type { AdHost } from "./ads";
-import type { CoinType } from "./coin-type";
+import type { AudioMgr } from "./audio/audio-mgr";
+import type { AudioMgr2 } from "./audio/audio-mgr2";
+import type { CalendarMgr } from "./calendar-mgr";
+import type { CoinMgr } from "./coins/coin-mgr";
 import type { GUIDE_STAGE } from "./enums";
 import type { Logger } from "./logger";
 import type { MessageCenter } from "./messages/message-center";
@@ -19,20 +22,13 @@ export class Core {
   /** The save record. */
   static data: DataMgr;
   /** Gold. */
-  static coin: {
-    init(): void;
-    get(currency: CoinType): number;
-    modify(currency: CoinType, amount: number, options?: { bFryAct?: boolean; flyTime?: number }): void;
-  };
-  static audio: {
-    init(): void;
-    clearSwitch(): void;
-    playSound(clip: "newChat"): void;
-    pauseMusic(): void;
-    resumeMusic(): void;
-  };
+  static coin: CoinMgr;
+  /** The main music and feedback sounds. */
+  static audio: AudioMgr;
+  /** Any clip, by its path. */
+  static audio2: AudioMgr2;
   /** The clock of the game's days. */
-  static calendar: { init(): void };
+  static calendar: CalendarMgr;
   /** The tutorial. */
   static guide: { readonly guideStep: number; init(stage?: GUIDE_STAGE): void; finishGuide(stage: GUIDE_STAGE): void };
   /** Short texts above every page. */

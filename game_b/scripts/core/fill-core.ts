@@ -1,3 +1,7 @@
+import { AudioMgr } from "./audio/audio-mgr";
+import { AudioMgr2 } from "./audio/audio-mgr2";
+import { CalendarMgr } from "./calendar-mgr";
+import { CoinMgr } from "./coins/coin-mgr";
 import { Core } from "./core";
 import { interim } from "./interim";
 import { Logger } from "./logger";
@@ -10,6 +14,10 @@ import { Util } from "./util";
 
 Object.assign(Core, {
   ...interim,
+  audio: AudioMgr.Ins,
+  audio2: AudioMgr2.Ins,
+  coin: CoinMgr.Ins,
+  calendar: CalendarMgr.Ins,
   config: ConfigMgr.Ins,
   data: DataMgr.Ins,
   ui: UiMgr.Ins,

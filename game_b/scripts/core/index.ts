@@ -1,3 +1,5 @@
+export { BGM_TYPE, SFX_TYPE } from "./audio/clips";
+export { COIN_TYPE } from "./coins/coin-type";
 export { COMMAND_TYPE, MESSAGE_TYPE } from "./commands";
 export { Core } from "./core";
 export { Dao } from "./dao";

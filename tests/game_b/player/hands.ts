@@ -1,4 +1,4 @@
-import { COIN_TYPE } from "../../../game_b/scripts/core/coin-type";
+import { COIN_TYPE } from "../../../game_b/scripts/core/coins/coin-type";
 import { Core } from "../../../game_b/scripts/core/core";
 import { BUILDING_ID, CONSTANT_NAME, type GAME_ID, ITEM_ID } from "../../../game_b/scripts/core/enums";
 import * as GameUtil from "../../../game_b/scripts/core/game-util";

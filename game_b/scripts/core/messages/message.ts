@@ -1,5 +1,6 @@
 import type { Point } from "#engine/math";
 import type { Node } from "#engine/node";
+import type { CoinType } from "../coins/coin-type";
 import type { COMMAND_TYPE, MESSAGE_TYPE } from "../commands";
 import type { BUILDING_HINT_TYPE, BUILDING_ID, GAME_ID } from "../enums";
 import type { ComponentBase } from "../pages/component-base";
@@ -16,15 +17,15 @@ interface Picked {
 interface Carried {
   [COMMAND_TYPE.finishOpenWindowPage]: { buildingId?: BUILDING_ID; uiPath: string };
   [COMMAND_TYPE.coinFlyAct]: {
-    coinType: number;
+    coinType: CoinType;
     flyNum?: number;
     startNd?: Node;
     startWorldPos?: Point;
     flyTime?: number;
     completeCb?: () => void;
   };
-  [COMMAND_TYPE.coinFlyToOther]: { coinType: number };
-  [COMMAND_TYPE.refreshCoin]: { coinType: number; value: number };
+  [COMMAND_TYPE.coinFlyToOther]: { coinType: CoinType; endNd?: Node };
+  [COMMAND_TYPE.refreshCoin]: { coinType: CoinType; value: number };
   [COMMAND_TYPE.finishChatOption]: { chatConfig: ChatRow };
   [COMMAND_TYPE.releaseGameplay]: { gameId: GAME_ID };
   [COMMAND_TYPE.stallAddItem]: Picked & { stallPosId: number };

@@ -45,7 +45,8 @@ async function load(files: Files): Promise<ConfigMgr> {
 const notes = {
   mc: {
     sendCustomMessage(_type: unknown, command: COMMAND_TYPE, data: Record<string, number> = {}) {
-      diary.push([COMMAND_TYPE[command], ...Object.values(data)].join(" "));
+      const numbers = Object.values(data).filter((value) => typeof value === "number");
+      diary.push([COMMAND_TYPE[command], ...numbers].join(" "));
       // As the main scene does.
       if (command === COMMAND_TYPE.releaseGameplay) unlockRandomIndent(data.gameId);
     },

@@ -136,10 +136,9 @@ it("pays gold through the purse, or not at all", () => {
   data.addItem(1, { itemNum: 100 });
   data.subItem(1, { itemNum: 101 });
   data.subItem(1, { itemNum: 40, succCb: () => diary.push("paid") });
-  expect([data.getItem(1).itemNum, diary.filter((entry) => entry !== "refreshOrder")]).toEqual([
-    60,
-    ["paid", "扣除[金钱]x40"],
-  ]);
+  const gained = ["♪ btn", "coinFlyAct", "获取金钱x100", "♪ getGold"];
+  const paid = ["♪ btn", "refreshCoin 60", "paid", "扣除[金钱]x40"];
+  expect([data.getItem(1).itemNum, diary]).toEqual([60, [...gained, ...paid]]);
 });
 
 it("keeps an owed reward over a restart, until it is settled once", async () => {

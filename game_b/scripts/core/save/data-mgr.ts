@@ -1,4 +1,4 @@
-import { COIN_TYPE } from "../coin-type";
+import { COIN_TYPE } from "../coins/coin-type";
 import { Core } from "../core";
 import { Dao } from "../dao";
 import type { BUILDING_ID } from "../enums";

@@ -1,0 +1,105 @@
+import { music, sound, type Voice } from "#engine/sound";
+import { clock } from "#engine/time";
+import { StorageMgr } from "../save/storage-mgr";
+
+const KEY_BOOL = {
+  music: { k: "musicSwitch", v: true },
+  sound: { k: "soundSwitch", v: true },
+  shake: { k: "shakeSwitch", v: true },
+};
+
+type Switch = keyof typeof KEY_BOOL;
+
+/** What the player has left on. All players of sound obey it. */
+const isOn: Record<Switch, boolean> = { music: true, sound: true, shake: true };
+
+function init(name: Switch): void {
+  isOn[name] = StorageMgr.readBool(KEY_BOOL[name]);
+}
+
+function turn(name: Switch): void {
+  isOn[name] = !isOn[name];
+  StorageMgr.writeBool(KEY_BOOL[name], isOn[name]);
+}
+
+/** What the two players share: the stored switches, the one channel of music, and the effects by their names. */
+export abstract class SoundPlayer<Name extends string> {
+  /** The latest one of each name. */
+  protected readonly voices = new Map<Name, Voice>();
+
+  abstract replayMusic(): void;
+
+  initMusicSwitch(): void {
+    init("music");
+  }
+
+  initSoundSwitch(): void {
+    init("sound");
+  }
+
+  initShakeSwitch(): void {
+    init("shake");
+  }
+
+  getMusicSwitch(): boolean {
+    return isOn.music;
+  }
+
+  getSoundSwitch(): boolean {
+    return isOn.sound;
+  }
+
+  getShakeSwitch(): boolean {
+    return isOn.shake;
+  }
+
+  setMusicSwitch(): void {
+    turn("music");
+    if (isOn.music) this.replayMusic();
+    else this.stopMusic();
+  }
+
+  setSoundSwitch(): void {
+    turn("sound");
+    if (!isOn.sound) sound.stop();
+  }
+
+  setShakeSwitch(): void {
+    turn("shake");
+  }
+
+  /** Back to the defaults. Music that is off stays silent until it is asked for. */
+  clearSwitch(): void {
+    for (const key of Object.values(KEY_BOOL)) StorageMgr.writeBool(key, key.v);
+    this.initSwitches();
+  }
+
+  pauseMusic(): void {
+    music.pause();
+  }
+
+  resumeMusic(): void {
+    if (isOn.music) music.resume();
+  }
+
+  stopMusic(): void {
+    music.stop();
+  }
+
+  stopEffect(name: Name): void {
+    this.voices.get(name)?.stop();
+    this.voices.delete(name);
+  }
+
+  /** All that sound by then, whoever plays them, after a delay in seconds. */
+  stopEffects(delay = 0): void {
+    if (delay > 0) clock.after(delay * 1000, () => sound.hush());
+    else sound.hush();
+  }
+
+  protected initSwitches(): void {
+    this.initMusicSwitch();
+    this.initSoundSwitch();
+    this.initShakeSwitch();
+  }
+}

@@ -1,0 +1,108 @@
+import type { Label } from "#engine/draw";
+import type { Point } from "#engine/math";
+import type { Node } from "#engine/node";
+import { COMMAND_TYPE, MESSAGE_TYPE } from "../commands";
+import { Core } from "../core";
+import { Dao } from "../dao";
+import { addTaskItem } from "../rules/tasks/triggers";
+import { DATA_NAME } from "../save/data-name";
+import { formatNumUnit } from "../util/formats";
+import { verifyNumber } from "../util/values";
+import { flyCoins } from "./coin-flight";
+import { COIN_TYPE, type CoinType } from "./coin-type";
+
+export interface ModifyOptions {
+  bSaveData?: boolean;
+  bRefreshShow?: boolean;
+  /** Gained coins fly first, and are shown as they land. */
+  bFryAct?: boolean;
+  flyNum?: number;
+  /** By default they come from the middle of the screen. */
+  flyFromNode?: Node;
+  flyFromWorldPos?: Point;
+  flyTime?: number;
+  /** Not called where no coins fly. */
+  flyCompleteCb?: () => unknown;
+}
+
+export interface CoinFlyOptions {
+  flyNum?: number;
+  flyTime?: number;
+  startNd?: Node;
+  startWorldPos?: Point;
+  completeCb?: () => unknown;
+}
+
+/** The player's gold. It changes at once; the coins only show it. */
+export class CoinMgr {
+  static readonly Ins = new CoinMgr();
+
+  init(): void {
+    const balances = Core.data.get(DATA_NAME.coinData);
+    const start = Core.config.getConstantConfig("InitialGold");
+    for (const { k, v } of Object.values(COIN_TYPE)) balances[k] = verifyNumber(balances[k] ?? Number.NaN, start ?? v);
+    Core.data.save();
+  }
+
+  get({ k }: CoinType): number {
+    return verifyNumber(Core.data.get(DATA_NAME.coinData)[k]);
+  }
+
+  /** Neither written nor told. */
+  set({ k }: CoinType, value: unknown): void {
+    Core.data.get(DATA_NAME.coinData)[k] = verifyNumber(value);
+  }
+
+  isEnough(currency: CoinType, amount: unknown): boolean {
+    return this.get(currency) >= Math.abs(verifyNumber(amount));
+  }
+
+  modify(currency: CoinType, amount: unknown, options: ModifyOptions = {}): void {
+    const { bSaveData = true, bRefreshShow = true, bFryAct = true } = options;
+    const change = verifyNumber(amount);
+    if (change === 0) return;
+    this.set(currency, Math.max(0, this.get(currency) + change));
+    if (bSaveData) {
+      Core.data.save();
+      Core.audio.playSound("btn");
+    }
+    const isGain = change > 0;
+    const refresh = () => bRefreshShow && this.#tellBalance(currency);
+    if (isGain && bFryAct) this.#tellFlight(currency, refresh, options);
+    else refresh();
+    if (isGain && currency === COIN_TYPE.gold) tellGain(change);
+  }
+
+  coinFlyAct(coinType: CoinType, target: Node, options: CoinFlyOptions = {}): void {
+    flyCoins(coinType, target, options);
+  }
+
+  /** `coinData` is what a "refreshCoin" message carries. */
+  refreshCoinShow(currency: CoinType, label: Label, { coinData }: { coinData?: { value: number } } = {}): void {
+    if (currency === COIN_TYPE.gold) label.text = formatNumUnit(coinData?.value ?? this.get(currency));
+  }
+
+  #tellBalance(coinType: CoinType): void {
+    Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.refreshCoin, { coinType, value: this.get(coinType) });
+  }
+
+  /** Every open purse lets coins fly. The first ones to land show the balance of that moment. */
+  #tellFlight(coinType: CoinType, refresh: () => unknown, options: ModifyOptions): void {
+    const { flyNum, flyTime, flyFromNode: startNd, flyFromWorldPos: startWorldPos, flyCompleteCb } = options;
+    let hasLanded = false;
+    const completeCb = () => {
+      if (hasLanded) return;
+      hasLanded = true;
+      refresh();
+      flyCompleteCb?.();
+    };
+    const flight = { coinType, flyNum, startNd, startWorldPos, flyTime, completeCb };
+    Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.coinFlyAct, flight);
+  }
+}
+
+function tellGain(itemNum: number): void {
+  addTaskItem(Dao.goldId, { itemNum });
+  Core.dialog.openToast(`获取金钱x${formatNumUnit(itemNum)}`);
+  Core.audio.playSound("getGold");
+}
