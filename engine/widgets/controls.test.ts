@@ -184,3 +184,15 @@ test("a page view turns by swipe and by call, and its dots show the page", async
   expect([turns, view.pageCount, view.offset]).toEqual([[1, 2], 3, 800]);
   expect(node.children[1].children.map((dot) => dot.children[0].active)).toEqual([false, false, true]);
 });
+
+test.each([
+  ["down", { x: -14, y: 40 }, [true, false]],
+  ["across", { x: -40, y: 14 }, [false, true]],
+])("a slanting drag %s, on a list in a page view, moves only one of them", (_, step, expected) => {
+  const list = scrollView("", { w: 400, h: 400 }, box("rows", { h: 900 }));
+  const pages = pageView("", { w: 400, h: 400 }, [list, box("", { w: 400, h: 400 })]);
+  const [outer, inner] = scenes.current.addChild(buildNodes(pages)).getComponentsInChildren(ScrollView);
+  input.press({ x: 300, y: -300 });
+  for (let count = 1; count < 4; count++) input.move({ x: 300 + count * step.x, y: -300 + count * step.y });
+  expect([inner.offset > 20, outer.offset > 20]).toEqual(expected);
+});
