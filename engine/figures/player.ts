@@ -92,7 +92,7 @@ export class Player {
     const { pose, words, manner } = this;
     const { rest, late, combine } = manner;
     Object.assign(pose, rest);
-    Object.assign(words, manner.words);
+    for (const channel in words) words[channel] = manner.words[channel] ?? "";
     const course = this.#course;
     if (!course) return;
     for (const [channel, track] of course.curves) {

@@ -1,5 +1,5 @@
 import { AssetKind, type SheetEntry } from "../../assets";
-import { SHEET, type Texture } from "../../draw";
+import { SHEET } from "../../draw";
 import type { AnimalData } from "./animal-rig";
 import type { PersonData } from "./person-rig";
 
@@ -19,23 +19,28 @@ export type Frame = readonly [
 
 export type RigData = PersonData | AnimalData;
 
-/** What a recipe tells of a drawn figure, beside its sheet. A piece of a skin is named "piece@skin". */
+/** What a recipe tells of a drawn figure, beside its sheet. A piece of a skin is named "piece@skin"; null leaves it out. */
 export interface FigureEntry extends SheetEntry {
   rig: RigData;
-  frames: Record<string, Frame>;
+  skins: readonly string[];
+  frames: Record<string, Frame | null>;
 }
 
+type Sheet = NonNullable<Awaited<ReturnType<typeof SHEET.maker.make>>>;
+
 export interface FigureArt {
-  texture: Texture;
+  texture: Sheet;
   rig: RigData;
-  frames: Record<string, Frame>;
+  skins: readonly string[];
+  frames: Record<string, Frame | null>;
 }
 
 /** The drawn pieces of a figure on a sheet of their own. Any number of skeletons may share them. */
 export const FIGURE_ART = new AssetKind<FigureArt, FigureEntry>("figure", {
   async make(entry, origin) {
     const texture = await SHEET.maker.make(entry, origin);
-    return texture && { texture, rig: entry.rig, frames: entry.frames };
+    return texture && { texture, rig: entry.rig, skins: entry.skins, frames: entry.frames };
   },
+  wake: ({ texture }) => SHEET.maker.wake?.(texture) ?? null,
   release: ({ texture }) => SHEET.maker.release?.(texture),
 });

@@ -4,7 +4,7 @@ import type { FigureArt, Frame } from "./figure-art";
 
 /** One piece in the mesh: a ladder of points, two to a row. */
 export class Piece {
-  #frame: Frame | undefined;
+  #frame: Frame | null = null;
   #shown = "";
 
   /** `steps` tells how far down its picture each row lies, from 0 to 1. */
@@ -108,9 +108,10 @@ export class FigureMesh {
   }
 
   /** For pieces: the skin's own picture goes before the common one. */
-  frameOf(picture: string): Frame | undefined {
+  frameOf(picture: string): Frame | null {
     const { frames } = this.art;
-    return frames[`${picture}@${this.#skin}`] ?? frames[picture];
+    const own = frames[`${picture}@${this.#skin}`];
+    return (own === undefined ? frames[picture] : own) ?? null;
   }
 
   /** For pieces. */

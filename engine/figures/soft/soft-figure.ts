@@ -32,8 +32,7 @@ export class SoftFigure implements SkeletonSource {
   }
 
   get skins(): readonly string[] {
-    const names = Object.keys(this.#drawn?.frames ?? {}).flatMap((piece) => piece.split("@")[1] ?? []);
-    return ["default", ...new Set(names)];
+    return ["default", ...(this.#drawn?.skins ?? [])];
   }
 
   get size(): Size {

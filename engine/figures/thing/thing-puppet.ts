@@ -2,13 +2,17 @@ import { type Frame, Sprite } from "../../draw";
 import { buildNodes } from "../../layout";
 import type { Point } from "../../math";
 import type { Node } from "../../node";
-import type { Keys, Motion, Words } from "../motion";
+import type { Motion } from "../motion";
 import { Player, type Pose } from "../player";
 import type { Bone, Puppet } from "../puppet";
+import { Skeleton } from "../skeleton";
 import type { PartMoves, Thing, ThingMotion } from "./thing";
 
 /** Channels that multiply what the layout says; the others are added to it. */
 const SHARES = new Set(["scale", "scaleX", "scaleY", "alpha"]);
+
+/** Channels that are chosen, not blended. */
+const WORDS = new Set(["shows", "plays"]);
 
 /** A part as the layout has put it. */
 interface Part {
@@ -36,10 +40,9 @@ function playable(source: ThingMotion): Motion {
   if (known) return known;
   const { moves = {}, ...timing } = source;
   const motion: Motion = { ...timing, curves: {}, words: {} };
-  for (const [part, { shows, ...curves }] of Object.entries(moves)) {
-    for (const [channel, keys] of Object.entries(curves)) motion.curves[`${part}.${channel}`] = keys as Keys;
-    if (shows) motion.words![part] = shows as Words;
-  }
+  for (const [part, tracks] of Object.entries(moves))
+    for (const [channel, keys] of Object.entries(tracks))
+      (WORDS.has(channel) ? motion.words! : motion.curves)[`${part}.${channel}`] = keys as never;
   motions.set(source, motion);
   return motion;
 }
@@ -61,7 +64,7 @@ export class ThingPuppet implements Puppet {
     this.#root.setLayerDeep(ground.layer);
     const moves = Object.values(thing.animations).flatMap((motion) => Object.entries(motion.moves ?? {}));
     this.#moved = [...new Set(moves.map(([part]) => part))];
-    this.player = new Player({ rest: restOf(moves), words: Object.fromEntries(this.#moved.map((part) => [part, ""])) });
+    this.player = new Player({ rest: restOf(moves), words: {} });
   }
 
   motion(name: string): Motion | null {
@@ -82,8 +85,9 @@ export class ThingPuppet implements Puppet {
       const part = this.#part(name);
       if (!part) continue;
       move(part, name, pose);
-      const shown = words[name];
+      const { [`${name}.shows`]: shown, [`${name}.plays`]: played } = words;
       if (shown) for (const child of part.node.children) child.visible = child.name === shown;
+      if (played) this.#cue(part, played);
     }
     for (const { node, x, y } of this.#held.values()) node.setPosition(x ?? node.x, y ?? node.y);
     this.thing.options.arrange?.((name) => this.#part(name)?.node ?? this.#root);
@@ -128,6 +132,13 @@ export class ThingPuppet implements Puppet {
     if (sprite) Object.assign(sprite, { sizing: "frame", frame });
   }
 
+  /** Nobody tells these whether to repeat it, so what was made to be repeated is. */
+  #cue({ node }: Part, animation: string): void {
+    const actor = node.getComponent(Skeleton);
+    if (!actor?.data || actor.animation === animation) return;
+    actor.play(animation, actor.data.source.animations[animation]?.loop);
+  }
+
   #part(name: string): Part | null {
     const known = this.#parts.get(name);
     if (known) return known;
@@ -143,8 +154,10 @@ export class ThingPuppet implements Puppet {
 }
 
 function restOf(moves: readonly [part: string, moves: PartMoves][]): Pose {
-  const channels = moves.flatMap(([part, { shows: _, ...curves }]) =>
-    Object.keys(curves).map((channel): [string, number] => [`${part}.${channel}`, SHARES.has(channel) ? 1 : 0]),
+  const channels = moves.flatMap(([part, tracks]) =>
+    Object.keys(tracks)
+      .filter((channel) => !WORDS.has(channel))
+      .map((channel): [string, number] => [`${part}.${channel}`, SHARES.has(channel) ? 1 : 0]),
   );
   return Object.fromEntries(channels);
 }

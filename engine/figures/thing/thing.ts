@@ -20,6 +20,8 @@ export interface PartMoves {
   alpha?: Keys;
   /** Which one of its children is seen. */
   shows?: Words;
+  /** What a skeleton among the parts plays. */
+  plays?: Words;
 }
 
 export interface ThingMotion extends Timing {

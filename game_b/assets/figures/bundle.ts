@@ -1,2 +1,14 @@
-/** The drawn figures alone. What each can do is told by the skeletons of the other bundles, which share them. */
-export default [];
+import { SKELETON } from "#engine/figures";
+import { BEASTS, BIRDS, OTHERS, SPEAKERS } from "./cast/names";
+import { beast, bird, person } from "./skeletons";
+
+/** Everybody by name, for scenery. The bundles of pages have skeletons that answer to the names of their scenes. */
+export default [
+  SKELETON.at(
+    Object.fromEntries([
+      ...(["hero", ...SPEAKERS, ...OTHERS] as const).map((name) => [name, person(name)]),
+      ...BEASTS.map((name) => [name, beast(name)]),
+      ...BIRDS.map((name) => [name, bird(name)]),
+    ]),
+  ),
+];

@@ -1,5 +1,6 @@
-import { pieceSheet } from "#art/pieces";
+import { type Piece, pieceSheet } from "#art/pieces";
 import type { FileRecipe } from "#art/recipe";
+import type { FigureEntry } from "#engine/figures";
 import { drawFigure } from "./drawing/figure";
 import type { FigureRecipe } from "./drawing/recipe";
 
@@ -14,7 +15,13 @@ export const figureSheet = (recipe: FigureRecipe, side = LARGE): FileRecipe => (
   extension: "webp",
   make: async () => {
     const { pieces, rig } = drawFigure(recipe);
-    const { webp, frames } = await pieceSheet(pieces, side);
-    return { bytes: webp, entry: { width: side, height: side, mipmaps: true, rig, frames } };
+    const drawn = Object.entries(pieces).filter((entry): entry is [string, Piece] => entry[1] !== null);
+    const { webp, frames } = await pieceSheet(Object.fromEntries(drawn), side);
+    const leftOut = Object.keys(pieces).filter((name) => !pieces[name]);
+    const all: FigureEntry["frames"] = { ...Object.fromEntries(leftOut.map((name) => [name, null])), ...frames };
+    return {
+      bytes: webp,
+      entry: { width: side, height: side, mipmaps: true, rig, skins: Object.keys(recipe.skins ?? {}), frames: all },
+    };
   },
 });

@@ -1,4 +1,8 @@
 import type { AnimalRecipe } from "../drawing/recipe";
+import type { BeastName, BirdName } from "./names";
+
+/** Those that are hunted. */
+const CAUGHT = { shenzi: { wrap: "rope" }, tielian: { wrap: "chain" } } as const;
 
 export const ANIMALS = {
   cat: {
@@ -22,6 +26,7 @@ export const ANIMALS = {
     second: "#c9b49a",
     third: "#a8855a",
     body: { size: 0.8, legs: 136, thick: 0.9, length: 170, girth: 74, neck: 92, neckUp: 56, head: 1.06, tailUp: 120 },
+    skins: CAUGHT,
   },
   pig: {
     role: "beast",
@@ -29,6 +34,7 @@ export const ANIMALS = {
     colour: "#f7b3ae",
     second: "#ec8d92",
     body: { size: 0.8, legs: 84, thick: 1.05, length: 180, girth: 98, neck: 34, neckUp: 16, head: 1.3, tailUp: 110 },
+    skins: CAUGHT,
   },
   deer: {
     role: "beast",
@@ -37,6 +43,7 @@ export const ANIMALS = {
     second: "#fff0d2",
     third: "#a9744a",
     body: { size: 0.9, legs: 196, thick: 0.82, length: 170, girth: 64, neck: 128, neckUp: 62, head: 1, tailUp: 120 },
+    skins: CAUGHT,
   },
   rooster: {
     role: "bird",
@@ -45,6 +52,7 @@ export const ANIMALS = {
     second: "#8f3f2a",
     third: "#e0383a",
     body: { size: 0.62, legs: 84, thick: 1.3, length: 74, girth: 66, neck: 76, neckUp: 70, head: 1.1, tailUp: 132 },
+    skins: CAUGHT,
   },
   goose: {
     role: "bird",
@@ -53,6 +61,7 @@ export const ANIMALS = {
     second: "#cfc6d8",
     third: "#f2a33c",
     body: { size: 0.72, legs: 70, thick: 1.7, length: 110, girth: 70, neck: 142, neckUp: 72, head: 1, tailUp: 108 },
+    skins: CAUGHT,
   },
   crane: {
     role: "bird",
@@ -62,4 +71,4 @@ export const ANIMALS = {
     third: "#e0383a",
     body: { size: 0.9, legs: 214, thick: 1.1, length: 104, girth: 56, neck: 190, neckUp: 74, head: 0.94, tailUp: 70 },
   },
-} satisfies Record<string, AnimalRecipe>;
+} satisfies Record<BeastName | BirdName, AnimalRecipe>;

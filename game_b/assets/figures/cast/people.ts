@@ -1,4 +1,6 @@
+import { SQUIRE } from "../../art/people/others";
 import type { PersonRecipe } from "../drawing/recipe";
+import type { SPEAKERS } from "./names";
 
 /** A person is one line here; see the README beside this folder. */
 export const PEOPLE = {
@@ -85,6 +87,7 @@ export const PEOPLE = {
     pants: "#3b3f5c",
     shoeColour: "#f4ead8",
     held: "phone",
+    skins: { lian2: { mark: "slapped" }, lian3: { mark: "swollen" } },
   },
   bruiser: {
     role: "person",
@@ -442,6 +445,7 @@ export const PEOPLE = {
     pants: "#4a5578",
     held: "cleaver",
   },
+  squire: SQUIRE,
   // children
   girl: {
     role: "person",
@@ -494,4 +498,4 @@ export const PEOPLE = {
     pants: "#6cab55",
     held: "balloon",
   },
-} satisfies Record<string, PersonRecipe>;
+} satisfies Record<"hero" | (typeof SPEAKERS)[number], PersonRecipe>;

@@ -2,13 +2,15 @@ import { drawAnimal } from "./animal";
 import { drawPerson } from "./person";
 import type { FigureDrawing, FigureRecipe } from "./recipe";
 
-/** All pieces of a figure; those that a skin changes stand beside the common ones as "piece@skin". */
+/** All pieces of a figure; those that a skin changes or leaves out stand beside the common ones as "piece@skin". */
 export function drawFigure({ skins = {}, ...recipe }: FigureRecipe): FigureDrawing {
   const { pieces, rig } = drawOne(recipe as FigureRecipe);
-  const all = { ...pieces };
-  for (const [skin, changes] of Object.entries(skins))
-    for (const [name, piece] of Object.entries(drawOne({ ...recipe, ...changes } as FigureRecipe).pieces))
-      if (piece.art !== pieces[name]?.art) all[`${name}@${skin}`] = piece;
+  const all: FigureDrawing["pieces"] = { ...pieces };
+  for (const [skin, changes] of Object.entries(skins)) {
+    const { pieces: own } = drawOne({ ...recipe, ...changes } as FigureRecipe);
+    for (const name of new Set([...Object.keys(pieces), ...Object.keys(own)]))
+      if (own[name]?.art !== pieces[name]?.art) all[`${name}@${skin}`] = own[name] ?? null;
+  }
   return { pieces: all, rig };
 }
 

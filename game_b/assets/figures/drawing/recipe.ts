@@ -69,8 +69,8 @@ export interface AnimalRecipe {
 
 export type FigureRecipe = PersonRecipe | AnimalRecipe;
 
-/** The pieces of a figure by name, and what its rig must know of them. */
+/** The pieces of a figure by name, and what its rig must know of them. Null: a skin leaves it out. */
 export interface FigureDrawing {
-  pieces: Record<string, Piece>;
+  pieces: Record<string, Piece | null>;
   rig: RigData;
 }

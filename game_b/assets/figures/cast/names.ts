@@ -1,0 +1,47 @@
+/** Those who speak in the dialogue windows. */
+export const SPEAKERS = [
+  "heiress",
+  "aunt",
+  "uncle",
+  "cousin",
+  "bruiser",
+  "merchant",
+  "granny",
+  "beggar",
+  "fisherman",
+  "miner",
+  "farmer",
+  "drummer",
+  "sage",
+  "actor",
+  "banker",
+  "madam",
+  "boss",
+  "auctioneer",
+  "officer",
+  "cook",
+  "squire",
+  "girl",
+  "boy",
+  "tot",
+] as const;
+
+/** The cast in other clothes, and people without a name. */
+export const OTHERS = [
+  "digger",
+  "waitress",
+  "youngUncle",
+  "fighter",
+  "housewife",
+  "porter",
+  "oldMan",
+  "student",
+  "walker",
+] as const;
+
+export const BEASTS = ["cat", "dog", "goat", "pig", "deer"] as const;
+export const BIRDS = ["rooster", "goose", "crane"] as const;
+
+export type PersonName = "hero" | (typeof SPEAKERS)[number] | (typeof OTHERS)[number];
+export type BeastName = (typeof BEASTS)[number];
+export type BirdName = (typeof BIRDS)[number];

@@ -1,0 +1,86 @@
+import { BEAST } from "../motions/beast";
+import { BIRD } from "../motions/bird";
+import { beast, bird, person } from "../skeletons";
+import { CROSS, DO, KICK, SAD, STRUCK, STRUCK_BACK } from "./moods";
+
+export const houseSkeletons = {
+  "skel/cat": beast("cat"),
+  "skel/heroine": person("heiress", { idle: DO.sit }),
+};
+
+export const blowSkeletons = {
+  "skel/boy": person(
+    "hero",
+    {
+      idle1: { ...DO.idle, side: [0, 0.3] },
+      idle2: DO.pant,
+      idle3: DO.cheer,
+      play1: DO.blow,
+      play2: { ...DO.blow, length: 1, squash: [0, 0, 30, -0.07, 46, 0.08, 76, 0.05, 100, 0] },
+    },
+    { holds: false },
+  ),
+  "skel/girl": person("heiress", {
+    play1: DO.blow,
+    play2: { ...DO.blow, length: 1.6, sign: [0, "sweat"] },
+    play3: { ...DO.pant, mouth: [0, "oh", 30, "ah", 60, "oh"] },
+    play4: DO.sunk,
+    idle2: DO.laugh,
+  }),
+};
+
+export const boxingSkeletons = {
+  "skel/uncle": person("fighter", {
+    bao: DO.burst,
+    idle1: { ...DO.idle, ...CROSS },
+    idle2: DO.angry,
+    shouji1: { ...STRUCK, length: 0.5 },
+    shouji2: { ...STRUCK_BACK, length: 0.5 },
+    gongji1: { ...DO.punch, length: 0.8 },
+    gongji2: { ...DO.kick, length: 0.8 },
+  }),
+};
+
+const begs = { qitao: { ...DO.bow, length: 1.3 }, duobi: DO.dodge };
+
+export const begSkeletons = {
+  "skel/xj": person("beggar", begs),
+  "skel/wbg": person("madam", begs),
+  "skel/kicker": person("madam", { ti: KICK }),
+  "skel/kicked": person("beggar", { beiti: DO.fall, idle: DO.down }),
+};
+
+export const quarrySkeletons = {
+  "skel/pick": person("digger", {
+    play1: DO.dig,
+    play2: { ...DO.dig, length: 0.55, sign: [0, "sweat"], eyes: [0, "tight"] },
+  }),
+};
+
+export const pubSkeletons = {
+  "skel/host1": person("banker"),
+  "skel/host2": person("boss"),
+};
+
+export const stallSkeletons = {
+  "skel/role/customer1": person("housewife"),
+  "skel/role/customer2": person("porter"),
+  "skel/role/customer3": person("oldMan"),
+  "skel/role/customer4": person("student"),
+};
+
+const prey = { pao: BEAST.run, play2: BEAST.caught };
+const fowl = { pao: BIRD.run, play2: BIRD.caught };
+
+/** The folder "animal" is what runs: one is drawn at random. */
+export const huntSkeletons = {
+  "skel/person": person("walker", {
+    go: DO.walk,
+    play2: { ...DO.shiver, ...SAD, eyes: [0, "wide", 50, "tight"], mouth: [0, "wail"], sign: [0, "sweat"] },
+  }),
+  "skel/animal/goat": beast("goat", prey),
+  "skel/animal/pig": beast("pig", prey),
+  "skel/animal/deer": beast("deer", prey),
+  "skel/animal/goose": bird("goose", fowl),
+  "skel/animal/rooster": bird("rooster", fowl),
+};

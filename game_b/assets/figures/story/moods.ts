@@ -1,0 +1,26 @@
+import type { PersonMotion } from "#engine/figures";
+import { PERSON } from "../motions/person";
+import { SCENES } from "../motions/scenes";
+
+/** All that people can do, for scenes that call it by names of their own. */
+export const DO = { ...PERSON, ...SCENES };
+
+/** What a mood changes in a motion. */
+export const CROSS = { frown: [0, 14], brow: [0, -4], eyes: [0, "half"] } satisfies Partial<PersonMotion>;
+export const SAD = { frown: [0, -14], mouth: [0, "sad"] } satisfies Partial<PersonMotion>;
+
+/** On the ground, speaking. */
+export const SPEAKS_LYING = { ...DO.down, mouth: [0, "talk"], eyes: [0, "half"] } satisfies PersonMotion;
+/** Struck, and still on the feet afterwards. */
+export const STRUCK = { ...DO.slapped, length: 0.6 } satisfies PersonMotion;
+/** The same to the other side. */
+export const STRUCK_BACK = {
+  ...STRUCK,
+  nod: [0, 0, 12, 26, 34, 16, 100, 4],
+  turn: [0, 0, 12, 1.2, 60, 0.6, 100, 0],
+  lean: [0, 0, 14, 17, 40, 9, 100, 2],
+  hipX: [0, 0, 14, 30, 60, 14, 100, 6],
+} satisfies PersonMotion;
+/** The blow of `slap` and `kick` in these, half a second or less after their beginning. */
+export const SLAP = { ...DO.slap, length: 0.62 } satisfies PersonMotion;
+export const KICK = { ...DO.kick, length: 1 } satisfies PersonMotion;
