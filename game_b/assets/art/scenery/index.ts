@@ -1,0 +1,11 @@
+export { cloud, distance, shanties, skyline } from "./distance";
+export { farm } from "./farm";
+export { fishery } from "./fishery";
+export { generalStore } from "./general-store";
+export { bush, leaves, nearLeaves, puff, tree, tuft } from "./greens";
+export { meadow, sand } from "./ground";
+export { mountain } from "./mountain";
+export { quarry } from "./quarry";
+export { stall } from "./stall";
+export { board, crate, pole, signpost, washing } from "./street-things";
+export { treeShadow, wish, wishTree } from "./wish-tree";
