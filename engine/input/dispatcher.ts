@@ -108,7 +108,10 @@ export class Dispatcher {
     };
     for (const node of listening.toReversed()) tell(node, capturing(type));
     areBelowUnaware = false;
-    for (const node of listening) tell(node, type);
+    for (const node of listening) {
+      tell(node, type);
+      if (node === touch.keeper) return;
+    }
   }
 
   #claim(finger: Finger, node: Node, tellsThoseBelow: boolean): boolean {

@@ -34,6 +34,8 @@ export class Touch {
   lifted = false;
   currentTarget: Node;
   isStopped = false;
+  /** The last node that hears it rise. */
+  keeper: Node | null = null;
   /** All that are down now. */
   down: readonly Finger[] = [];
   claimFor: (node: Node) => boolean = () => false;
@@ -58,6 +60,11 @@ export class Touch {
    */
   claim(): boolean {
     return this.claimFor(this.currentTarget);
+  }
+
+  /** The current target hears it rise, but no node above does. */
+  keep(): void {
+    this.keeper = this.currentTarget;
   }
 
   /** No further node hears it. */

@@ -1,12 +1,10 @@
-import { covers, type Touch, TouchArea } from "../input";
+import { capturing, covers, type Touch, TouchArea } from "../input";
 import type { Point } from "../math";
 import { Component, type ComponentClass, type Node } from "../node";
 import { isNear } from "./finger-size";
 
 /** What a finger can hold. It keeps its touches to itself, so that nothing around it reacts to them. */
 export abstract class Control extends Component {
-  // Its listeners come before those of its page, which then see the new state.
-  static override executionOrder = -100;
   static override requires: readonly ComponentClass[] = [TouchArea];
   static override stored: readonly string[] = ["interactable"];
 
@@ -27,16 +25,18 @@ export abstract class Control extends Component {
     return this.#finger !== null;
   }
 
-  override onLoad(): void {
+  override onEnable(): void {
     const { node } = this;
     node.getComponent(TouchArea)!.contains ??= isOnControl;
-    node.on("touch-start", this.#onStart, this);
-    node.on("touch-move", this.#onMove, this);
-    node.on("touch-end", this.#onLift, this);
-    node.on("touch-cancel", this.#onLift, this);
+    // Before the node's other listeners, which then see the new state.
+    node.on(capturing("touch-start"), this.#onStart, this);
+    node.on(capturing("touch-move"), this.#onMove, this);
+    node.on(capturing("touch-end"), this.#onLift, this);
+    node.on(capturing("touch-cancel"), this.#onLift, this);
   }
 
   override onDisable(): void {
+    this.node.offAll(this);
     this.#drop();
   }
 
@@ -51,21 +51,21 @@ export abstract class Control extends Component {
   protected onLeft?(isTap: boolean): void;
 
   #onStart(touch: Touch): void {
-    if (!this.isRunning || !this.#interactable) return;
-    touch.stop();
+    if (usableControlAt(touch.target) !== this) return;
+    touch.keep();
     this.#finger = touch.id;
     this.onHeld?.(touch);
   }
 
   #onMove(touch: Touch): void {
     if (touch.id !== this.#finger) return;
-    touch.stop();
+    touch.keep();
     this.onDragged?.(touch);
   }
 
   #onLift(touch: Touch): void {
     if (touch.id !== this.#finger) return;
-    touch.stop();
+    touch.keep();
     this.#finger = null;
     this.onLeft?.(touch.lifted && covers(this.node, touch.location));
   }
@@ -80,4 +80,10 @@ export abstract class Control extends Component {
 /** A clone of the node takes this over, so it asks the control of the node that it is called for. */
 function isOnControl(local: Point, node: Node): boolean {
   return node.getComponent(Control)?.covers(local) ?? node.localRect.contains(local);
+}
+
+function usableControlAt(node: Node | null): Control | null {
+  if (!node) return null;
+  const control = node.getComponent(Control);
+  return control?.isRunning && control.interactable ? control : usableControlAt(node.parent);
 }

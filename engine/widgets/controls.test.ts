@@ -47,9 +47,21 @@ test.each(builds)("a %s toggle has its new state when its page hears of the tap"
   );
   const [own, states] = [node.getComponent(Toggle)!, [] as unknown[]];
   expect(node.children[0].active).toBe(true);
+  node.off("touch-end");
   for (const type of ["touch-end", "toggle", "click"]) node.on(type, () => states.push(own.isChecked));
   tap({ x: 50, y: -50 });
   expect([states, node.children[0].active]).toEqual([[false, false, false], false]);
+});
+
+test("of a button within a button only the inner one is pressed", () => {
+  const card = scenes.current.addChild(
+    buildNodes(button("card", { w: 300, h: 300 }, [button("buy", { w: 100, h: 100 })])),
+  );
+  const clicked: string[] = [];
+  for (const node of card.walk()) node.on("click", () => clicked.push(node.name));
+  tap({ x: 50, y: -50 });
+  tap({ x: 250, y: -250 });
+  expect(clicked).toEqual(["buy", "card"]);
 });
 
 test("a button that may not be used lets the tap rise, and one that goes away stands at its own size again", async () => {
