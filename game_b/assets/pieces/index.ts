@@ -6,6 +6,6 @@ export { districtKey, hudKey, infoFrame, phoneKey } from "./hud";
 export * from "./letters";
 export { buildingHint, buttonHint, earnings } from "./markers";
 export { orderPanel, orderRow } from "./order-panel";
-export { PAGE, page, turningRays, veil } from "./page";
+export { backdrop, PAGE, page, turningRays, veil } from "./page";
 export { bubble, card, type DialogOptions, dialog, nameplate, panel, ribbon, slate, tag, ui } from "./panels";
 export { taskStrip } from "./task-bar";

@@ -22,6 +22,10 @@ const EVERYWHERE = 4000;
 export const page = (name: string, options: ElementOptions, children: readonly Child[]) =>
   box(name, { ...PAGE, pivot: [0.5, 0.5], follow: FILL, ...options }, children);
 
+/** A picture 750 by 1624 behind a whole page, of which a short phone shows the middle. */
+export const backdrop = (address = "publicRes://scenery/day", children?: readonly Child[]) =>
+  picture("backdrop", address, at(0, 0, 750, 1624), children);
+
 /** Dims what lies below a dialog, and takes its touches. */
 export const veil = (name = "mask") =>
   shape(name, { ...at(0, 0, EVERYWHERE, EVERYWHERE), fill: "#2f1a3dc4", parts: [part(Blocker)] });

@@ -1,7 +1,7 @@
 import { type Child, middle } from "#engine/layout";
 import { autoLayout, scrollView } from "#engine/widgets";
 import { tile } from "#tools/tile";
-import { dialog, itemCell, mainButton, PRICE, page, price, turningRays, videoButton } from ".";
+import { backdrop, dialog, itemCell, mainButton, PRICE, page, price, turningRays, videoButton } from ".";
 
 const CROPS: [icon: number, name: string, count: number][] = [
   [80010, "金玉米", 3],
@@ -28,6 +28,7 @@ function reward(things: typeof CROPS, total: string) {
     ? autoLayout("content", { runs: "grid", w: 668, gap: [51, 26], margins: { left: 25, top: 24 } }, cells(things))
     : autoLayout("content", { ...middle(334, 134, 0, 158), runs: "row", gap: 18 }, cells(things));
   return page("GetItemPage", {}, [
+    backdrop(),
     dialog("获得物品", { h, up: -20, behind: [turningRays("$lightNd", middle(353, 120, 1080, 1080))] }, [
       scrollView("$itemSv", { x: 19, y: 30, w: 668, h: h - 292, runs: many ? "down" : "none" }, content),
       price("$allPriceLb", `总价值：[color=${PRICE}]${total}[/color]`, 353, h - 228, 33),
