@@ -1,6 +1,6 @@
 import type { Need } from "../assets";
 import type { Frame } from "../draw";
-import type { Point, Size } from "../math";
+import type { Point, Rect, Size } from "../math";
 import type { Node } from "../node";
 import type { Motion, Timing } from "./motion";
 import type { Player } from "./player";
@@ -18,6 +18,8 @@ export interface Bone {
 /** What stands behind a skeleton: it brings the player's pose to what is drawn. */
 export interface Puppet {
   readonly player: Player;
+  /** Of all that is drawn now, in the space of the ground. */
+  readonly bounds: Rect;
   motion(name: string): Motion | null;
   setSkin(name: string): void;
   /** After the player has advanced. */

@@ -4,6 +4,7 @@ import type { Point } from "../math";
 import { Component, Node } from "../node";
 import type { Bone, Puppet } from "./puppet";
 import type { SkeletonData } from "./skeleton-data";
+import { UnseenPuppet } from "./unseen-puppet";
 
 /** Its node is made by the skeleton itself, and not by a layout. */
 const GROUND = "(figure)";
@@ -34,7 +35,7 @@ export class Skeleton extends Component {
   #skin = "default";
   #animation = "";
   #loops = false;
-  /** Missing animations, and those without a figure, take no time; this one has yet to tell that it is over. */
+  /** An animation that doesn't exist takes no time. This one has yet to tell that it is over. */
   #owed: string | null = null;
   readonly #fades = new Map<string, number>();
   readonly #followers = new Map<Node, string>();
@@ -52,16 +53,12 @@ export class Skeleton extends Component {
     // A clone has copied the figure of its model.
     this.node.getChildByName(GROUND)?.destroy();
     if (!data) return;
-    const ground = new Node(GROUND);
-    ground.layer = this.node.layer;
-    this.node.addChild(ground, 0);
-    this.#ground = ground;
-    this.#puppet = data.source.build(ground);
-    const { width, height } = data.source.size;
-    this.node.setSize(width, height);
-    ground.setSize(width * 2.4, height * 1.7);
-    ground.setAnchor(0.5, 0.5 - (0.5 - this.node.anchorY) / 1.7);
-    this.#puppet?.setSkin(this.#skin);
+    const { source } = data;
+    this.#ground = this.node.addChild(new Node(GROUND), 0);
+    this.#ground.layer = this.node.layer;
+    this.#puppet = source.build(this.#ground) ?? new UnseenPuppet(source.animations);
+    this.node.setSize(source.size.width, source.size.height);
+    this.#puppet.setSkin(this.#skin);
     this.#show(0);
   }
 
@@ -94,8 +91,9 @@ export class Skeleton extends Component {
   play(name: string, loops = false): number {
     const data = this.#data;
     const fade = this.#fades.get(`${this.#animation} ${name}`) ?? (this.#animation ? data?.source.fade : 0) ?? 0;
-    const motion = this.#puppet?.motion(name) ?? null;
-    if (data && !(name in data.source.animations)) console.warn(`Skeleton "${data.name}" has no animation "${name}"`);
+    const isKnown = data !== null && Object.hasOwn(data.source.animations, name);
+    const motion = (isKnown && this.#puppet?.motion(name)) || null;
+    if (data && !isKnown) console.warn(`Skeleton "${data.name}" has no animation "${name}"`);
     this.#animation = name;
     this.#loops = loops;
     this.#owed = motion ? null : name;
@@ -117,7 +115,6 @@ export class Skeleton extends Component {
   /** Keeps a node at a bone, wherever it lies in the tree. */
   attach(node: Node, bone: string): void {
     this.#followers.set(node, bone);
-    node.once("destroyed", () => this.detach(node));
     this.#lead(node, bone);
   }
 
@@ -138,6 +135,10 @@ export class Skeleton extends Component {
   /** Moves a person's lips to a text, for as long as its voice sounds. */
   say(text: string, seconds: number): void {
     this.#puppet?.say?.(text, seconds);
+  }
+
+  override release(): void {
+    this.#ground?.destroy();
   }
 
   override onBuilt(): void {
@@ -171,12 +172,14 @@ export class Skeleton extends Component {
   }
 
   #show(seconds: number): void {
+    if (!isSeen(this.node)) return;
     this.#puppet?.draw(seconds);
     this.#flatten();
     for (const [node, bone] of this.#followers) this.#lead(node, bone);
   }
 
   #lead(node: Node, bone: string): void {
+    if (!node.isValid) this.detach(node);
     const place = this.#puppet?.locate(bone);
     if (!place || !node.parent) return;
     const { x, y } = node.parent === this.node ? place : node.parent.toLocal({ ...place, z: 0 }, this.node);
@@ -186,10 +189,24 @@ export class Skeleton extends Component {
 
   /** Half transparent, its parts would show through each other: while it fades, it is drawn as one picture. */
   #flatten(): void {
+    const ground = this.#ground;
     const opacity = (this.node.opacity * (this.node.parent?.opacity ?? 255)) / 255;
     const isFading = opacity > 0 && opacity < 254;
-    if (isFading === (this.#cached?.enabled ?? false) || !this.#ground) return;
-    this.#cached ??= this.#ground.addComponent(Cached);
+    if (isFading === (this.#cached?.enabled ?? false) || !ground || !this.#puppet) return;
+    if (isFading) {
+      const { x, y, width, height } = this.#puppet.bounds;
+      const room = Math.max(width, height) * 0.2;
+      const [wide, high] = [width + 2 * room, height + 2 * room];
+      ground.setSize(wide, high);
+      ground.setAnchor((room - x) / wide, (room - y) / high);
+    }
+    this.#cached ??= ground.addComponent(Cached);
     this.#cached.enabled = isFading;
   }
+}
+
+/** Nobody needs the pose of a figure on a page that lies hidden. */
+function isSeen(node: Node): boolean {
+  for (let above: Node | null = node; above; above = above.parent) if (!above.visible) return false;
+  return true;
 }

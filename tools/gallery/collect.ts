@@ -55,7 +55,8 @@ async function writtenIn(owner: string, bundle: string, code: BundleCode): Promi
     Object.entries(entries).flatMap(([path, entry]): Exhibit[] => {
       const names = named(owner, bundle, path);
       const query = { file: VIEWERS, tile: kind, owner, address: names.address };
-      if (kind === "scene" || kind === "view" || kind === "prefab") return [{ kind, ...names, query }];
+      if (kind === "scene" || kind === "view" || kind === "prefab" || kind === "skeleton")
+        return [{ kind, ...names, query }];
       if (kind !== "uiPackage") return [];
       const { name: shelf, items } = entry as PackagePlan;
       return items.map(({ name }) => ({

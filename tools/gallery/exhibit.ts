@@ -12,7 +12,7 @@ interface Named {
 
 /** Runs in the tile page. */
 export interface LiveExhibit extends Named {
-  kind: "tile" | "scene" | "view" | "prefab" | "component";
+  kind: "tile" | "scene" | "view" | "prefab" | "component" | "skeleton";
   query: Record<string, string>;
 }
 
@@ -43,6 +43,7 @@ export const KINDS: Record<Exhibit["kind"], string> = {
   view: "Stage scenes",
   prefab: "Prefabs",
   component: "UI",
+  skeleton: "Skeletons",
   picture: "Pictures",
   sound: "Sounds",
 };

@@ -1,8 +1,9 @@
 // The tiles in which the gallery shows the things of a bundle; the address names which.
 import { type AssetKind, assets } from "#engine/assets";
+import { SKELETON, Skeleton } from "#engine/figures";
 import { buildNodes, type Element, PREFAB, SCENE } from "#engine/layout";
 import type { Size } from "#engine/math";
-import { type ComponentClass, isRegistered, type Node, Scene, scenes } from "#engine/node";
+import { type ComponentClass, isRegistered, Node, Scene, scenes } from "#engine/node";
 import { build, stage, VIEW } from "#engine/stage";
 import { UI_PACKAGE, UiComponent, UiPackage, UiRoot } from "#engine/ui";
 import { tile } from "#tools/tile";
@@ -70,4 +71,17 @@ export const component = tile("UI component", async ({ canvas, button }) => {
     for (const [index, page] of controller.pages.entries())
       button(`${controller.name}: ${page}`, () => controller.select(index));
   for (const transition of shown.transitions) button(`play: ${transition.name}`, () => transition.play());
+});
+
+export const skeleton = tile("Skeleton", { background: "#f6e7c8" }, async ({ canvas, button }) => {
+  const data = await load(SKELETON);
+  const figure = canvas.addChild(new Node(data.name)).addComponent(Skeleton, { data });
+  const { width, height } = figure.node;
+  const scale = Math.min(3, 400 / width, 800 / height);
+  figure.node.setScale(scale);
+  figure.node.y = (-height * scale) / 2;
+  figure.play(data.animations[0], true);
+  for (const name of data.animations) button(name, () => figure.play(name, true));
+  if (data.skins.length > 1)
+    for (const name of data.skins) button(`skin: ${name}`, () => Object.assign(figure, { skin: name }));
 });

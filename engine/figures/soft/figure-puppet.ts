@@ -1,5 +1,5 @@
 import { type Frame, MeshLook, Sprite } from "../../draw";
-import { clamp, lerp, type Point, toRadians } from "../../math";
+import { clamp, lerp, type Point, Rect, toRadians } from "../../math";
 import { Node } from "../../node";
 import { seededRandom } from "../../time";
 import type { Motion } from "../motion";
@@ -71,6 +71,18 @@ export class FigurePuppet implements Puppet {
     const node = ground.addChild(new Node("mesh"));
     node.layer = ground.layer;
     this.#look = node.addComponent(MeshLook, { texture: art.texture, mesh: this.#mesh.triangles });
+  }
+
+  get bounds(): Rect {
+    const { positions } = this.#mesh.triangles;
+    let [left, right, low, high] = [0, 0, 0, 0];
+    for (let i = 0; i < positions.length; i += 2) {
+      left = Math.min(left, positions[i]);
+      right = Math.max(right, positions[i]);
+      low = Math.min(low, positions[i + 1]);
+      high = Math.max(high, positions[i + 1]);
+    }
+    return new Rect(left, low, right - left, high - low);
   }
 
   motion(name: string): Motion | null {

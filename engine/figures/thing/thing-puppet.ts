@@ -1,6 +1,6 @@
 import { type Frame, Sprite } from "../../draw";
 import { buildNodes } from "../../layout";
-import type { Point } from "../../math";
+import { type Point, Rect } from "../../math";
 import type { Node } from "../../node";
 import type { Motion } from "../motion";
 import { Player, type Pose } from "../player";
@@ -65,6 +65,11 @@ export class ThingPuppet implements Puppet {
     const moves = Object.values(thing.animations).flatMap((motion) => Object.entries(motion.moves ?? {}));
     this.#moved = [...new Set(moves.map(([part]) => part))];
     this.player = new Player({ rest: restOf(moves), words: {} });
+  }
+
+  get bounds(): Rect {
+    const { corners } = this.#root.worldRectWithChildren;
+    return Rect.around(corners.map((corner) => this.ground.toLocal({ ...corner, z: 0 })));
   }
 
   motion(name: string): Motion | null {

@@ -1,0 +1,31 @@
+import { Rect } from "../math";
+import type { Motion, Timing } from "./motion";
+import { Player } from "./player";
+import type { Puppet } from "./puppet";
+
+/** Stands in for a figure whose picture is missing: a scene that waits for its events and ends goes on. */
+export class UnseenPuppet implements Puppet {
+  readonly player = new Player({ rest: {}, words: {} });
+  readonly bounds = new Rect();
+
+  constructor(private readonly animations: Record<string, Timing>) {}
+
+  motion(name: string): Motion {
+    const { length, loop, events } = this.animations[name];
+    return { length, loop, events, curves: {} };
+  }
+
+  setSkin(): void {}
+
+  draw(): void {}
+
+  dress(): void {}
+
+  bone(): null {
+    return null;
+  }
+
+  locate(): null {
+    return null;
+  }
+}
