@@ -7,6 +7,7 @@ export { EditBox, type EditBoxOptions, editBox } from "./edit-box";
 export { FingerScroll } from "./finger-scroll";
 export { FINGER_SIZE, isNear } from "./finger-size";
 export { FullScreen } from "./full-screen";
+export { GripHold } from "./grip-hold";
 export { PageDots, PageView, pageDots, pageView } from "./page-view";
 export { PressMotion } from "./press-motion";
 export { ProgressBar, type ProgressBarOptions, progressBar } from "./progress-bar";

@@ -1,9 +1,10 @@
 import type { Touch } from "../input";
 import { type Child, type Element, part } from "../layout";
-import { clamp, type Point } from "../math";
+import type { Point } from "../math";
 import type { Node } from "../node";
 import { Control } from "./control";
 import { isNear } from "./finger-size";
+import { GripHold } from "./grip-hold";
 import { ProgressBar, type ProgressBarOptions, progressBar } from "./progress-bar";
 
 /**
@@ -15,8 +16,7 @@ export class Slider extends Control {
   static override stored = [...Control.stored, "progress"];
 
   readonly #bar = this.node.getComponent(ProgressBar)!;
-  /** By how much the finger holds the grip beside its middle. */
-  #hold = 0;
+  readonly #hold = new GripHold();
 
   /** 0 to 1. */
   get progress(): number {
@@ -42,17 +42,20 @@ export class Slider extends Control {
 
   protected override onHeld(touch: Touch): void {
     touch.claim();
-    const finger = this.node.toLocal(touch.location);
-    this.#hold = this.#isOnGrip(finger) ? finger.x - this.grip!.x : 0;
+    this.#hold.take(this.#shareAt(touch), this.progress, this.#isOnGrip(this.node.toLocal(touch.location)));
     this.onDragged(touch);
   }
 
-  protected override onDragged({ location }: Touch): void {
-    const { x, width } = this.node.localRect;
-    const progress = clamp((this.node.toLocal(location).x - this.#hold - x) / width, 0, 1);
-    if (progress === this.progress) return;
+  protected override onDragged(touch: Touch): void {
+    const progress = this.#hold.follow(this.#shareAt(touch));
+    if (progress === null || progress === this.progress) return;
     this.progress = progress;
     this.node.emit("slide", this);
+  }
+
+  #shareAt({ location }: Touch): number {
+    const { x, width } = this.node.localRect;
+    return (this.node.toLocal(location).x - x) / width;
   }
 
   #isOnGrip(local: Point): boolean {

@@ -1,5 +1,5 @@
-import { clamp, lerp } from "../../math";
-import { FINGER_SIZE } from "../../widgets";
+import { lerp } from "../../math";
+import { FINGER_SIZE, GripHold } from "../../widgets";
 import { assignGiven } from "../assign-given";
 import type { SliderOptions } from "../authoring/options";
 import { UiEvent } from "../touch/event";
@@ -12,8 +12,7 @@ export class UiSlider extends UiProgressBar {
   /** A touch beside the grip fetches it. */
   changeOnClick = true;
 
-  /** By which share the finger holds the grip beside its middle. */
-  #hold: number | null = null;
+  readonly #hold = new GripHold();
 
   constructor() {
     super();
@@ -29,7 +28,7 @@ export class UiSlider extends UiProgressBar {
     const { type, press } = event;
     if (press && type === "touch-begin") this.#takeHold(press);
     if (press && (type === "touch-begin" || type === "touch-move")) this.#follow(press);
-    if (type === "touch-end") this.#hold = null;
+    if (type === "touch-end") this.#hold.letGo();
     super.hear(event);
   }
 
@@ -40,13 +39,12 @@ export class UiSlider extends UiProgressBar {
   #takeHold(press: Press): void {
     const grip = this.getChildByName("grip");
     const isOnGrip = grip && (press.initiator.lineage.includes(grip) || press.isOver(grip));
-    const beside = this.shareAt(press.positionIn(this)) - this.share;
-    this.#hold = isOnGrip ? beside : this.changeOnClick ? 0 : null;
+    this.#hold.take(this.shareAt(press.positionIn(this)), this.share, Boolean(isOnGrip), this.changeOnClick);
   }
 
   #follow(press: Press): void {
-    if (this.#hold === null) return;
-    const share = clamp(this.shareAt(press.positionIn(this)) - this.#hold, 0, 1);
+    const share = this.#hold.follow(this.shareAt(press.positionIn(this)));
+    if (share === null) return;
     const exact = lerp(this.min, this.max, share);
     const value = this.wholeNumbers ? Math.round(exact) : exact;
     if (Math.abs(value - this.value) < 1e-9) return;
