@@ -7,7 +7,7 @@ import type { ItemPair } from "../../tables/rows";
 import { diary, startGame } from "../test-game";
 import { getTaskItemProgressArr, isEnoughAllTaskItem } from "./progress";
 import { submitTask, unlockTask } from "./task-flow";
-import { getUnfinishedTask, isFinishTask } from "./task-records";
+import { getUnfinishedTask, isFinishTask, isUnlockTask } from "./task-records";
 import { addTaskItem, isFinishClickBuildTask, isFinishGoSomeBuildTask, isTaskItem } from "./triggers";
 
 interface TaskParts {
@@ -43,28 +43,34 @@ const give = (...items: ItemPair[]) => {
 const GOLD = 1;
 const [BOARD, PEN, BOOK] = [9003, 51029, 51030];
 
-test("a submission finishes the task, opens the next one and only then tells the pages", async () => {
+test("a submission finishes the task step by step, and what each step tells stands already", async () => {
   await startGame();
   unlockTask(10001);
-  unlockTask(10002);
-  Core.data.get(DATA_NAME.merchantIndentDataArr).push({ indentId: 1, raisePriceNum: 0, bFinish: false });
-  const report = vi.fn((_name: string, { title }: Record<string, unknown>) => diary.push(`report ${title}`));
-  Core.adHost = { analytics: { track: report, start() {} }, reportVideo() {}, share() {}, showRewardedVideo() {} };
-  diary.length = 0;
+  const order = { indentId: 1, raisePriceNum: 0, bFinish: false };
+  Core.data.get(DATA_NAME.merchantIndentDataArr).push(order);
+  const steps: unknown[][] = [];
+  const state = () => [isFinishTask(10001), Core.data.get(DATA_NAME.lastTaskId), order.bFinish, isUnlockTask(10002)];
+  const note = vi.spyOn(diary, "push").mockImplementation((told) => steps.push([told, ...state()]));
+  const track = (_name: string, { title }: Record<string, unknown>) => diary.push(`report ${title}`);
+  Core.adHost = { analytics: { track, start() {} }, reportVideo() {}, share() {}, showRewardedVideo() {} };
+  const layer = vi.spyOn(Core.ui, "getLayer").mockImplementation(() => {
+    diary.push("bar");
+    return null;
+  });
   expect(submitTask({ gameId: GAME_ID.pickupBoard })).toBe(true);
+  for (const spy of [note, layer]) spy.mockRestore();
   Core.adHost = undefined;
-  expect(diary).toEqual([
-    "report 1",
-    "tutorial mountain ends",
-    "releaseTask",
-    "releaseGameplay 2",
-    "finishTask",
-    "refreshBuildingHint 1 1",
+  expect(steps).toEqual([
+    ["report 1", false, null, false, false],
+    ["bar", true, 10001, false, false],
+    ["tutorial mountain ends", true, 10001, true, false],
+    ["releaseTask", true, 10001, true, true],
+    ["releaseGameplay 2", true, 10001, true, true],
+    ["tutorial finishMountainBackHouse", true, 10001, true, true],
+    ["finishTask", true, 10001, true, true],
+    ["refreshBuildingHint 1 1", true, 10001, true, true],
   ]);
-  expect(Core.data.get(DATA_NAME.lastTaskId)).toBe(10001);
   expect(Core.data.get(DATA_NAME.gameIdArr)).toEqual([GAME_ID.pickupBoard]);
-  expect(Core.data.get(DATA_NAME.merchantIndentDataArr)[0].bFinish).toBe(true);
-  expect(getUnfinishedTask()?.taskId).toBe(10002);
 });
 
 // What the player gains, then does, and whether that finishes the task.
