@@ -3,11 +3,12 @@ import type { AudioMgr } from "./audio/audio-mgr";
 import type { AudioMgr2 } from "./audio/audio-mgr2";
 import type { CalendarMgr } from "./calendar-mgr";
 import type { CoinMgr } from "./coins/coin-mgr";
-import type { GUIDE_STAGE } from "./enums";
+import type { GuideMgr } from "./guide/guide-mgr";
 import type { Logger } from "./logger";
 import type { MessageCenter } from "./messages/message-center";
 import type { PoolMgr } from "./pages/pool-mgr";
 import type { UiMgr } from "./pages/ui-mgr";
+import type { PrinterMgr } from "./printer-mgr";
 import type { DataMgr } from "./save/data-mgr";
 import type { ConfigMgr } from "./tables/config-mgr";
 import type { Util } from "./util";
@@ -30,7 +31,7 @@ export class Core {
   /** The clock of the game's days. */
   static calendar: CalendarMgr;
   /** The tutorial. */
-  static guide: { readonly guideStep: number; init(stage?: GUIDE_STAGE): void; finishGuide(stage: GUIDE_STAGE): void };
+  static guide: GuideMgr;
   /** Short texts above every page. */
   static dialog: { openToast(text: string): void };
   /** Videos and usage reports; none in a browser. */
@@ -42,5 +43,6 @@ export class Core {
   /** Messages. */
   static mc: MessageCenter;
   static pool: typeof PoolMgr;
-  static printer?: { stop(clear?: boolean): void };
+  /** Types the lines of all speakers. */
+  static printer: PrinterMgr;
 }

@@ -3,21 +3,23 @@ import { AudioMgr2 } from "./audio/audio-mgr2";
 import { CalendarMgr } from "./calendar-mgr";
 import { CoinMgr } from "./coins/coin-mgr";
 import { Core } from "./core";
-import { interim } from "./interim";
+import { GuideMgr } from "./guide/guide-mgr";
 import { Logger } from "./logger";
 import { MessageCenter } from "./messages/message-center";
 import { PoolMgr } from "./pages/pool-mgr";
 import { UiMgr } from "./pages/ui-mgr";
+import { PrinterMgr } from "./printer-mgr";
 import { DataMgr } from "./save/data-mgr";
 import { ConfigMgr } from "./tables/config-mgr";
 import { Util } from "./util";
 
 Object.assign(Core, {
-  ...interim,
   audio: AudioMgr.Ins,
   audio2: AudioMgr2.Ins,
   coin: CoinMgr.Ins,
   calendar: CalendarMgr.Ins,
+  guide: GuideMgr.Ins,
+  printer: PrinterMgr.Ins,
   config: ConfigMgr.Ins,
   data: DataMgr.Ins,
   ui: UiMgr.Ins,

@@ -2,7 +2,7 @@ import type { Node } from "#engine/node";
 import { ease, random, tween } from "#engine/time";
 import { Core } from "../core";
 import { LAYER } from "../layer";
-import { bezierTo } from "../util/bezier";
+import { bezierTo } from "../util/acts/bezier";
 import { randomInt } from "../util/draws";
 import { convertToNodeSpace } from "../util/nodes";
 import type { CoinItem } from "./coin-item";
