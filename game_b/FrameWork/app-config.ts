@@ -1,5 +1,5 @@
-import { AppPlatform } from "./app-platform";
-import { SETTINGS } from "./settings";
+import { AppPlatform } from "../Platform/app-platform";
+import { SETTINGS } from "../Platform/settings";
 
 /** What differs from host to host. */
 export class AppConfig {

@@ -1,4 +1,43 @@
-/** Ends with false where the host didn't log the player in. A browser asks for no login. */
+import { AppPlatform, type LaunchOptions } from "../Platform/app-platform";
+import { Core } from "../scripts/core/core";
+import { JqHttp } from "../scripts/core/jq-http";
+import { DATA_NAME } from "../scripts/core/save/data-name";
+import { AppConfig } from "./app-config";
+import { User } from "./user";
+
+interface Host {
+  onShow(listener: (options: LaunchOptions) => void): void;
+  showShareMenu(request: { withShareTicket: boolean }): void;
+  onShareAppMessage(answer: () => object): void;
+}
+
+/** False where a host that asks for a login has refused it. */
 export async function logIn(): Promise<boolean> {
+  const isTT = AppPlatform.is_TT_GAME_vabri();
+  const isWeChat = AppPlatform.is_WECHAT_GAME_vabri();
+  if (!isTT && !isWeChat && !AppPlatform.is_KS_vabri()) return true;
+  if (isWeChat) offerSharing(AppPlatform.object<Host>()!);
+  const code = await AppPlatform.loginPlatform_vabri();
+  if (code === null) return false;
+  console.log("登陆成功，进行初始化");
+  if (isTT) greet(AppPlatform.object<Host>()!, code);
   return true;
+}
+
+function offerSharing(wx: Host): void {
+  wx.showShareMenu({ withShareTicket: false });
+  wx.onShareAppMessage(() => ({ title: "", imageUrl: "" }));
+}
+
+/** The game doesn't wait for the backend. */
+function greet(tt: Host, code: string): void {
+  const launch = AppPlatform.getLaunchOptionsSync_vabri();
+  User.tt_user_data = launch;
+  tt.onShow(({ scene }) => {
+    launch.scene = scene;
+  });
+  JqHttp.Ins.init(AppConfig.AppID_vabri);
+  JqHttp.Ins.codeLogin(code, (user) => {
+    if (user?.openId) Core.data.set(DATA_NAME.openId, { value: user.openId });
+  });
 }

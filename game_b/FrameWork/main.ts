@@ -1,12 +1,13 @@
 import { assets } from "#engine/assets";
 import { Component, type Node } from "#engine/node";
+import { AppPlatform } from "../Platform/app-platform";
 import { GameUtil } from "../scripts/core";
 import { initData } from "../scripts/core/start-up";
 import { AppConfig } from "./app-config";
-import { AppPlatform } from "./app-platform";
 import { DialogMgr } from "./dialogs/dialog-mgr";
 import { GameMgr } from "./game-mgr";
 import { logIn } from "./host-login";
+import { connectHost } from "./host-services";
 import { LoadingBar } from "./loading-bar";
 import { LoadingView } from "./loading-view";
 import { User } from "./user";
@@ -22,6 +23,7 @@ export class Main extends Component {
   #bar!: LoadingBar;
 
   override async onLoad(): Promise<void> {
+    connectHost();
     this.#view = this.loadingPrefab.getComponent(LoadingView)!;
     this.#bar = new LoadingBar(this.#view);
     await this.#untilDone(() => initData(AppPlatform.getLaunchOptionsSync_vabri().scene));

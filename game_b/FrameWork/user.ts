@@ -1,8 +1,8 @@
 import { Emitter } from "#engine/events";
 import { storage } from "#engine/page";
+import type { LaunchOptions } from "../Platform/app-platform";
 import { StorageMgr } from "../scripts/core/save/storage-mgr";
 import { AppConfig } from "./app-config";
-import type { LaunchOptions } from "./app-platform";
 
 interface UserEvents {
   "money-changed": [change: { curr: number; last: number }];

@@ -9,7 +9,7 @@ export interface LaunchOptions {
 interface HostObject {
   login?(request: { success(result: { code?: string }): void; fail(error: unknown): void }): void;
   getLaunchOptionsSync?(): LaunchOptions;
-  getUpdateManager?(): { onUpdateReady(listener: () => void): void; applyUpdate(): void };
+  getUpdateManager?(): { onUpdateReady?(listener: () => void): void; applyUpdate(): void };
 }
 
 const OBJECTS: Partial<Record<HostId, string>> = {
@@ -45,7 +45,7 @@ export class AppPlatform {
   /** A newer package is used from now on. */
   static checkUpdate_vabri(): void {
     const updates = AppPlatform.object<HostObject>()?.getUpdateManager?.();
-    updates?.onUpdateReady(() => updates.applyUpdate());
+    updates?.onUpdateReady?.(() => updates.applyUpdate());
   }
 
   static getLaunchOptionsSync_vabri(): LaunchOptions {

@@ -1,0 +1,21 @@
+import { host } from "#engine/page";
+import { AppPlatform } from "../Platform/app-platform";
+import { KSAPI } from "../Platform/ks-api";
+import { TTAPI } from "../Platform/tt-api";
+import type { AdHost } from "../scripts/core/ads";
+import { Core } from "../scripts/core/core";
+import { JqHttp } from "../scripts/core/jq-http";
+import { UsageClient } from "./usage-client";
+
+/** Connects the game's videos, shares and reports with the host that runs it. A browser has none. */
+export function connectHost(): void {
+  if (host.isBrowser) return;
+  if (AppPlatform.is_KS_vabri()) KSAPI.init_vabri();
+  const services: AdHost = {
+    showRewardedVideo: TTAPI.showRewardedVideoAd_vabri,
+    reportVideo: () => JqHttp.Ins.videoReport(),
+    share: TTAPI.share_vabri,
+  };
+  if (AppPlatform.is_TT_GAME_vabri()) services.analytics = new UsageClient();
+  Core.adHost = services;
+}

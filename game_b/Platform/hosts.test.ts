@@ -1,0 +1,132 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { type HostId, host, page } from "#engine/page";
+import { loop } from "#engine/time";
+import { type HostScript, scriptedHost } from "#tests/hosts";
+import { logIn } from "../FrameWork/host-login";
+import { connectHost } from "../FrameWork/host-services";
+import { User } from "../FrameWork/user";
+import { Core, DATA_NAME, GameUtil } from "../scripts/core";
+import { JqHttp } from "../scripts/core/jq-http";
+import { startGame } from "../scripts/core/rules/test-game";
+import { KSAPI } from "./ks-api";
+import { SETTINGS } from "./settings";
+
+const BACKEND = { backend: "https://backend.test/", backendUser: "game", backendPassword: "secret" };
+const browser = host.id;
+const pass = () => loop.step(0.1);
+
+/** What the backend was asked, and its answers in turn; the last one stays. */
+function playBackend(...answers: unknown[]): [path: string, body: unknown, token: string | undefined][] {
+  const asked: ReturnType<typeof playBackend> = [];
+  vi.stubGlobal("fetch", async (url: string, { body, headers }: RequestInit) => {
+    asked.push([url.replace(BACKEND.backend, ""), JSON.parse(`${body}`), Reflect.get(headers!, "Authorization")]);
+    const answer = answers.length > 1 ? answers.shift() : answers[0];
+    return new Response(typeof answer === "string" ? answer : JSON.stringify(answer));
+  });
+  return asked;
+}
+
+function open(id: HostId, name: string, script?: HostScript) {
+  const object = scriptedHost(script);
+  host.id = id;
+  page.setGlobal(name, object);
+  connectHost();
+  return object;
+}
+
+const openByteDance = (script?: HostScript) => open("BYTEDANCE_MINI_GAME", "tt", script);
+
+beforeEach(async () => {
+  await startGame();
+  Object.assign(SETTINGS, BACKEND);
+  vi.spyOn(console, "log").mockImplementation(() => {});
+  vi.spyOn(console, "warn").mockImplementation(() => {});
+});
+
+afterEach(() => {
+  host.id = browser;
+  Core.adHost = undefined;
+  vi.restoreAllMocks();
+  vi.unstubAllGlobals();
+});
+
+test("ByteDance: the player is logged in at the host and at the backend", async () => {
+  const launch = { scene: "021036", query: { clickid: "7", other: "x" } };
+  const tt = openByteDance({ answers: { login: { code: "code-1" }, getLaunchOptionsSync: launch } });
+  const asked = playBackend(
+    { code: 200, data: { access_token: "token-1" } },
+    { code: 401 },
+    { code: 200, data: { access_token: "token-2" } },
+    { code: 200, user: { openId: "player-1" } },
+  );
+  expect(await logIn()).toBe(true);
+  await pass();
+  const login = { clickid: "7", code: "code-1", mp_id: "" };
+  expect(asked).toEqual([
+    ["auth/asynLogin", { username: "game", password: "secret" }, undefined],
+    ["ruoyi-ticktok/ticktok/Login", login, "token-1"],
+    ["auth/asynLogin", { username: "game", password: "secret" }, undefined],
+    ["ruoyi-ticktok/ticktok/Login", login, "token-2"],
+  ]);
+  expect(Core.data.get(DATA_NAME.openId)).toBe("player-1");
+  tt.tell("", "Show", { scene: "021001" });
+  expect(User.tt_user_data?.scene).toBe("021001");
+});
+
+test("a login that the host refuses can be tried again", async () => {
+  openByteDance({ failures: { login: { errMsg: "offline" } } });
+  expect(await logIn()).toBe(false);
+});
+
+test("ByteDance: only a video that was watched to its end pays", async () => {
+  const tt = openByteDance();
+  const [paid, missed] = [vi.fn(), vi.fn()];
+  const watch = async (result?: object) => {
+    GameUtil.watchAd("双倍领取物品", paid, missed);
+    await pass();
+    tt.tell("RewardedVideoAd", "Close", result);
+  };
+  await watch({ isEnded: false });
+  expect([paid.mock.calls.length, missed.mock.calls.length]).toEqual([0, 1]);
+  await watch({ isEnded: true });
+  await watch();
+  expect([paid.mock.calls.length, missed.mock.calls.length]).toEqual([2, 1]);
+  const shown = tt.calls.map(([operation]) => operation).filter((name) => name.endsWith("Loading"));
+  expect(shown.at(-1)).toBe("hideLoading");
+});
+
+test("ByteDance: a video that can't be shown is loaded once more, and then given up with a word", async () => {
+  const toast = vi.spyOn(Core.dialog, "openToast");
+  const tt = openByteDance({ failures: { "RewardedVideoAd.show": { errCode: 1004, errMsg: "no ad" } } });
+  const paid = vi.fn();
+  GameUtil.watchAd("复活", paid);
+  await pass();
+  expect(tt.calls.map(([operation]) => operation)).toEqual(
+    expect.arrayContaining(["RewardedVideoAd.show", "RewardedVideoAd.load", "RewardedVideoAd.show", "hideLoading"]),
+  );
+  expect(toast).toHaveBeenCalledWith("观看视频失败");
+  expect(paid).not.toHaveBeenCalled();
+});
+
+test("the backend gives up after three tries, whatever it answers, and is silent in a build without it", async () => {
+  openByteDance();
+  const client = new JqHttp();
+  const asked = playBackend("<html>");
+  expect(await client.videoReport()).toBeUndefined();
+  expect(asked).toEqual([]);
+  client.init("app");
+  expect(await client.openIdLogin("player-1")).toBeNull();
+  expect(asked.filter(([path]) => path === "ruoyi-ticktok/ticktok/Obtain")).toHaveLength(3);
+});
+
+test("Kuaishou: a video's reward tells whether it was played", async () => {
+  const ks = open("KUAISHOU_MINI_GAME", "ks");
+  const [closed, failed, rewarded] = [vi.fn(), vi.fn(), vi.fn()];
+  KSAPI.showRewardedVideoAd_vabri(closed, failed, rewarded);
+  await pass();
+  ks.tell("RewardedVideoAd", "Reward");
+  ks.tell("RewardedVideoAd", "Close");
+  expect(rewarded).toHaveBeenCalledWith(true);
+  expect(closed).toHaveBeenCalledWith(false);
+  expect(failed).not.toHaveBeenCalled();
+});

@@ -1,0 +1,129 @@
+import { page } from "#engine/page";
+import { AppPlatform } from "./app-platform";
+import { KsRecorder, type MediaRecorder } from "./ks-recorder";
+import { SETTINGS } from "./settings";
+
+interface Answer<Result = unknown> {
+  success(result: Result): void;
+  fail(error: unknown): void;
+}
+
+interface VideoAd {
+  onReward(listener: () => void): void;
+  onClose(listener: () => void): void;
+  show(answer: Answer): void;
+}
+
+interface Kuaishou {
+  init(request: { appId: string }): void;
+  readyGo(): void;
+  login(answer: Answer<{ code: string }>): void;
+  isSupport(feature: string): boolean;
+  loadSubpackage(request: { name: string } & Answer): {
+    onProgressUpdate?(listener: (progress: unknown) => void): void;
+  };
+  createRewardedVideoAd(request: { adUnitId: string }): VideoAd | null;
+  createMediaRecorder(): MediaRecorder | null;
+  onHide(listener: () => void): void;
+  onShow(listener: () => void): void;
+  getLocation(answer: Answer<{ province: string; city: string }>): void;
+}
+
+/** Kuaishou's host. On any other it does nothing, but a video counts as watched at once. */
+export class KSAPI {
+  static readonly App_ID = SETTINGS.ksAppId;
+  static readonly adUnitId = SETTINGS.ksVideoAdId;
+  static readonly record = new KsRecorder(() => api()?.createMediaRecorder() ?? null);
+  /** Province and city, once the host has told them. */
+  static location: string | null = null;
+
+  static readonly #known = new WeakSet<VideoAd>();
+  static #onClose?: (played: boolean) => void;
+  static #onReward?: (played: boolean) => void;
+  static #isPlayed = false;
+
+  static init_vabri(): void {
+    api()?.init({ appId: KSAPI.App_ID });
+  }
+
+  static readyGo_vabri(): void {
+    api()?.readyGo();
+  }
+
+  static login_vabri(onSuccess: (code: string) => void, onFail: (error: unknown) => void): void {
+    api()?.login({ success: ({ code }) => onSuccess(code), fail: onFail });
+  }
+
+  /** A host that knows no packages has the script at hand. */
+  static loadSubPackage_vabri(
+    name: string,
+    onSuccess: (result?: unknown) => void,
+    onFail: (error: unknown) => void,
+    onProgress: (progress: unknown) => void,
+  ): void {
+    const ks = api();
+    if (ks?.isSupport("loadSubpackage")) {
+      ks.loadSubpackage({ name, success: onSuccess, fail: onFail }).onProgressUpdate?.(onProgress);
+      return;
+    }
+    page.global<(path: string) => void>("require")?.(`${name}/main`);
+    onSuccess();
+  }
+
+  static showRewardedVideoAd_vabri(
+    onClose: (played: boolean) => void,
+    onFail: () => void,
+    onReward: (played?: boolean) => void,
+  ): void {
+    const ks = api();
+    if (!ks) {
+      onReward();
+      return;
+    }
+    KSAPI.#onClose = onClose;
+    KSAPI.#onReward = onReward;
+    KSAPI.#isPlayed = false;
+    const ad = ks.createRewardedVideoAd({ adUnitId: KSAPI.adUnitId });
+    if (!ad) {
+      console.log("激励视频播放失败!");
+      onFail();
+      return;
+    }
+    KSAPI.#listenTo(ad);
+    const success = () => {
+      KSAPI.#isPlayed = true;
+    };
+    const fail = (error: unknown) => {
+      console.log(`激励视频播放失败: ${JSON.stringify(error)}`);
+      onFail();
+    };
+    ad.show({ success, fail });
+  }
+
+  static onHide_vabri(listener: () => void): void {
+    api()?.onHide(listener);
+  }
+
+  static onShow_vabri(listener: () => void): void {
+    api()?.onShow(listener);
+  }
+
+  static getLocation_vabri(): void {
+    const success = ({ province, city }: { province: string; city: string }) => {
+      KSAPI.location = province + city;
+    };
+    api()?.getLocation({ success, fail: (error) => console.log(`获取地理位置失败:${JSON.stringify(error)}`) });
+  }
+
+  /** The host may answer an ad that it made before. */
+  static #listenTo(ad: VideoAd): void {
+    if (KSAPI.#known.has(ad)) return;
+    KSAPI.#known.add(ad);
+    ad.onReward(() => KSAPI.#onReward?.(KSAPI.#isPlayed));
+    ad.onClose(() => KSAPI.#onClose?.(false));
+  }
+}
+
+function api(): Kuaishou | undefined {
+  return AppPlatform.is_KS_vabri() ? AppPlatform.object<Kuaishou>() : undefined;
+}

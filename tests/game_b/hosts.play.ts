@@ -1,0 +1,21 @@
+import { expect, playThrough } from "#tests/play";
+
+const host = { id: "BYTEDANCE_MINI_GAME" as const, global: "tt" };
+/** The tables lie on the publisher's server there; without it, those of the build serve. */
+const expectedErrors = [/pebko_cs\//];
+
+playThrough("game_b", "on a host the game starts after its login", { host, expectedErrors }, async (game) => {
+  await game.until("HousePage");
+  const calls = (await game.hostCalls()).map(([operation]) => operation);
+  expect(calls).toEqual(expect.arrayContaining(["getUpdateManager", "login", "setKeepScreenOn"]));
+});
+
+const refusing = { host: { ...host, failures: { login: { errMsg: "offline" } } }, expectedErrors };
+
+playThrough("game_b", "where the login fails the player is told, and can try again", refusing, async (game) => {
+  await game.until("LoadingView/retry");
+  await game.shot("refused");
+  await game.tap("LoadingView/retry");
+  await game.until("LoadingView/retry");
+  expect((await game.hostCalls()).filter(([operation]) => operation === "login")).toHaveLength(2);
+});
