@@ -1,5 +1,5 @@
 import type { Prefab } from "#engine/layout";
-import { type Node, scenes } from "#engine/node";
+import { type Node, NodePool, scenes } from "#engine/node";
 import { loadPrefab } from "./prefab-of";
 
 export enum PoolName {
@@ -9,14 +9,7 @@ export enum PoolName {
 
 interface Pool {
   prefab: Prefab;
-  /** The component that hears `reuse` and `unuse`. */
-  handler: string;
-  waiting: Node[];
-}
-
-interface Reusable {
-  reuse?(...args: unknown[]): void;
-  unuse?(): void;
+  waiting: NodePool;
 }
 
 type Rest = [handler: string, count?: number, done?: () => void];
@@ -38,44 +31,35 @@ export class PoolMgr {
   static get(name: unknown, ...args: unknown[]): Node | null {
     const pool = PoolMgr.#pools.get(name);
     if (!pool) return null;
-    const node = pool.waiting.pop() ?? pool.prefab.instantiate();
-    handlerOf(node, pool)?.reuse?.(...args);
-    return node;
+    if (pool.waiting.size === 0) pool.waiting.put(pool.prefab.instantiate());
+    return pool.waiting.get(...args);
   }
 
   /** Passes over a node without a parent: it isn't in use. */
   static put(name: unknown, nodes: Node | readonly Node[] | null): void {
     if (!nodes) console.log("加入对象池的节点为null！");
     const pool = PoolMgr.#pools.get(name);
-    for (const node of nodes && pool ? [nodes].flat() : []) {
-      if (!pool || !node.parent) continue;
-      node.removeFromParent();
-      handlerOf(node, pool)?.unuse?.();
-      pool.waiting.push(node);
-    }
+    for (const node of nodes ? [nodes].flat() : []) if (node.parent) pool?.waiting.put(node);
   }
 
   static size(name: unknown): number | undefined {
-    return PoolMgr.#pools.get(name)?.waiting.length;
+    return PoolMgr.#pools.get(name)?.waiting.size;
   }
 
   /** Empties all pools when the next scene is launched, and at every later launch. */
   static clear(): void {
     scenes.on("loading", () => {
-      for (const { waiting } of PoolMgr.#pools.values()) for (const node of waiting) node.destroy();
+      for (const { waiting } of PoolMgr.#pools.values()) waiting.clear();
       PoolMgr.#pools.clear();
     });
   }
 
   static #make(name: unknown, prefab: Prefab, [handler, count = 10, done]: Rest): void {
     if (!PoolMgr.#pools.has(name)) {
-      const waiting = Array.from({ length: count }, () => prefab.instantiate());
-      PoolMgr.#pools.set(name, { prefab, handler, waiting });
+      const waiting = new NodePool(handler);
+      for (let made = 0; made < count; made++) waiting.put(prefab.instantiate());
+      PoolMgr.#pools.set(name, { prefab, waiting });
     }
     done?.();
   }
-}
-
-function handlerOf(node: Node, { handler }: Pool): Reusable | null {
-  return node.getComponent(handler) as Reusable | null;
 }

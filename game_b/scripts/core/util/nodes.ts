@@ -1,4 +1,4 @@
-import { type Point, Rect, toDegrees, toRadians, Vec2, type Vec3 } from "#engine/math";
+import { type Point, type Rect, toDegrees, toRadians, Vec2, type Vec3 } from "#engine/math";
 import type { Component, ComponentKind, Node } from "#engine/node";
 
 /** Follows names like "a/b" downwards. */
@@ -40,8 +40,7 @@ export function convertToNodeSpace(node: Node, target: Node): Vec3 {
 
 /** The node's size, without scale and rotation, around its anchor in the world. */
 export function getWorldBoundingBox(node: Node): Rect {
-  const { x, y } = node.worldPosition;
-  return new Rect(x - node.anchorX * node.width, y - node.anchorY * node.height, node.width, node.height);
+  return node.unscaledWorldRect;
 }
 
 export function getNodeDist(a: Node, b: Node): number {
