@@ -17,8 +17,8 @@ export class ButtonFace extends Component {
   readonly #button = this.node.getComponent(Button)!;
 
   override update(): void {
-    const { interactable, isHeld } = this.#button;
-    const state = !interactable ? "off" : isHeld ? "down" : "up";
+    const { interactable, isPressed } = this.#button;
+    const state = !interactable ? "off" : isPressed ? "down" : "up";
     if (state === this.#shown) return;
     const [face, top] = this.node.children;
     face.getComponent(Sprite)!.frame = this[state];
