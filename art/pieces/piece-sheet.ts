@@ -1,6 +1,6 @@
 import { Resvg } from "@resvg/resvg-js";
 import { rasterise } from "../kit";
-import { inkedArea } from "../pictures/pixels";
+import { blank, inkedArea, paste } from "../pictures/pixels";
 import { encode } from "../pictures/webp";
 import { layOut } from "./lay-out";
 
@@ -30,6 +30,8 @@ export interface PieceSheet {
 
 /** How finely the edge of a drawing is searched. */
 const LOOK = 0.5;
+/** Looking for them takes longer than all the rest. */
+const NO_FONTS = { font: { loadSystemFonts: false } };
 /** The most that a filter adds to a drawing. */
 const OUTLINE = 12;
 /** Keeps neighbours out of the smaller copies from which far figures are drawn. */
@@ -55,23 +57,34 @@ export async function pieceSheet(pieces: Record<string, Piece>, side: number): P
   }
 
   const frames: PieceSheet["frames"] = {};
-  const drawn = items.map(({ name, art, detail, left, top, width, height }, i) => {
+  const sheet = blank(side, side);
+  for (const [i, { name, art, detail, left, top, width, height }] of items.entries()) {
     const [fine, { x, y }] = [scale * detail, spots[i]];
     const [across, down] = [Math.ceil(width * fine), Math.ceil(height * fine)];
+    // Each on a canvas of its own: on that of the sheet every mask would be as large as the sheet.
+    const view = { left, top, width: across / fine, height: down / fine };
+    paste(sheet, rasterise(drawing(art, view, across, down)), x, y, 0);
     frames[name] = [x, y, across, down, +left.toFixed(1), +top.toFixed(1), +fine.toFixed(4)];
-    return `<svg x="${x}" y="${y}" width="${across}" height="${down}" viewBox="${left} ${top} ${across / fine} ${down / fine}">${art}</svg>`;
-  });
-  const sheet = `<svg xmlns="http://www.w3.org/2000/svg" width="${side}" height="${side}">${drawn.join("")}</svg>`;
-  return { webp: await encode(rasterise(sheet), { quality: 88 }), frames };
+  }
+  return { webp: await encode(sheet, { quality: 88 }), frames };
 }
 
+interface View {
+  left: number;
+  top: number;
+  width: number;
+  height: number;
+}
+
+const drawing = (art: string, { left, top, width, height }: View, across = width, down = height) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${across}" height="${down}" viewBox="${left} ${top} ${width} ${height}">${art}</svg>`;
+
 /** The box that the renderer tells first is too large where something is cut off, and too small for an outline of ink. */
-function boxOf(name: string, art: string) {
-  const rough = new Resvg(`<svg xmlns="http://www.w3.org/2000/svg">${art}</svg>`).getBBox();
+function boxOf(name: string, art: string): View {
+  const rough = new Resvg(`<svg xmlns="http://www.w3.org/2000/svg">${art}</svg>`, NO_FONTS).getBBox();
   if (!rough) throw new Error(`Piece "${name}" is empty`);
   const [left, top] = [rough.x - OUTLINE, rough.y - OUTLINE];
   const [width, height] = [rough.width + 2 * OUTLINE, rough.height + 2 * OUTLINE];
-  const whole = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${left} ${top} ${width} ${height}">${art}</svg>`;
-  const [x, y, across, down] = inkedArea(rasterise(whole, LOOK));
+  const [x, y, across, down] = inkedArea(rasterise(drawing(art, { left, top, width, height }), LOOK));
   return { left: left + x / LOOK, top: top + y / LOOK, width: across / LOOK, height: down / LOOK };
 }

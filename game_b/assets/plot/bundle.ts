@@ -1,4 +1,6 @@
+import { SKELETON } from "#engine/figures";
 import { PREFAB } from "#engine/layout";
 import { plotPage } from "../../scripts/ui/plot/plot-page.layout";
+import { plotSkeletons } from "../figures/story/plot";
 
-export default [PREFAB.at({ "page/PlotPage": plotPage })];
+export default [SKELETON.at(plotSkeletons), PREFAB.at({ "page/PlotPage": plotPage })];

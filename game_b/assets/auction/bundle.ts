@@ -1,0 +1,4 @@
+import { SKELETON } from "#engine/figures";
+import { auctionSkeletons } from "../figures/story/auction";
+
+export default [SKELETON.at(auctionSkeletons)];
