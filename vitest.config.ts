@@ -3,6 +3,7 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { playwright } from "@vitest/browser-playwright";
 import { defineConfig } from "vitest/config";
+import { BaseSequencer, type TestSpecification } from "vitest/node";
 import { LAUNCH } from "./tools/chromium.ts";
 import { ROOT } from "./tools/project.ts";
 import { HOST, siteConfig } from "./tools/site/config.ts";
@@ -16,8 +17,19 @@ process.on("exit", () => rmSync(cacheDir, { recursive: true, force: true }));
 
 const { plugins, define } = siteConfig({ pages: [], withDriver: true });
 
+/** They start first, so that none of them still runs when all others are done. */
+const LONGEST = /(ten-days|reckless-days|workshop|mishaps|home|level-end)\.play\.ts$/;
+
+class LongestFirst extends BaseSequencer {
+  override async sort(files: TestSpecification[]): Promise<TestSpecification[]> {
+    const isLong = ({ moduleId }: TestSpecification) => Number(LONGEST.test(moduleId));
+    return (await super.sort(files)).sort((one, other) => isLong(other) - isLong(one));
+  }
+}
+
 export default defineConfig({
   test: {
+    sequence: { sequencer: LongestFirst },
     projects: [
       {
         test: {

@@ -20,6 +20,15 @@ export interface PlayOptions extends PhoneOptions {
   expectedErrors?: (string | RegExp)[];
 }
 
+/** Nothing is heard before a real touch, so no sound is decoded until then: that would take a second for each start. */
+const DECODE_LATE = `{
+  const { decodeAudioData } = BaseAudioContext.prototype;
+  const touched = new Promise((done) => addEventListener("pointerdown", (event) => event.isTrusted && done(), true));
+  BaseAudioContext.prototype.decodeAudioData = function (bytes) {
+    return touched.then(() => decodeAudioData.call(this, bytes));
+  };
+}`;
+
 /** A game or a tile in a real browser, where time passes only when it is told to. Times are seconds. */
 export class Game {
   /** Every error of the console so far, the expected ones too. */
@@ -44,6 +53,7 @@ export class Game {
 
   static async open(browser: Browser, site: Site, target: Target, options: PlayOptions, album?: Album): Promise<Game> {
     const page = await openPhone(browser, site.address, options);
+    await page.addInitScript(DECODE_LATE);
     const game = new Game(page, (query) => target.address(site, query), options, album);
     await game.#start();
     return game;
