@@ -1,14 +1,16 @@
 export { BGM_TYPE, SFX_TYPE } from "./audio/clips";
-export { COIN_TYPE } from "./coins/coin-type";
+export { COIN_TYPE, type CoinType } from "./coins/coin-type";
 export { COMMAND_TYPE, MESSAGE_TYPE } from "./commands";
 export { Core } from "./core";
 export { Dao } from "./dao";
 export * from "./enums";
 export * as GameUtil from "./game-util";
+export type { Spotlight } from "./guide/guide-mgr";
 export { LAYER, type Layer } from "./layer";
 export type { Message } from "./messages/message";
 export { UiMessageMgr } from "./messages/ui-message-mgr";
 export { CLOSE_TYPE, ComponentBase, type ComponentInitOptions } from "./pages/component-base";
+export type { Reward } from "./rules/rewards/show-reward";
 export { DATA_NAME, type DataKey } from "./save/data-name";
 export type * from "./save/records";
 export { CONFIG_NAME, type ConfigName } from "./tables/config-name";

@@ -1,17 +1,20 @@
+import { Label } from "#engine/draw";
 import type { Node } from "#engine/node";
 import { ease, random, tween } from "#engine/time";
 import { Core } from "../core";
 import { LAYER } from "../layer";
 import { bezierTo } from "../util/acts/bezier";
+import { btnAct } from "../util/acts/presses";
 import { randomInt } from "../util/draws";
 import { convertToNodeSpace } from "../util/nodes";
-import type { CoinItem } from "./coin-item";
 import type { CoinFlyOptions } from "./coin-mgr";
 import type { CoinType } from "./coin-type";
 
 const COIN = "prefabs/coin/CoinItem";
 const BURST_SECONDS = 0.2;
 const SCATTER = 8;
+/** An amount starts as each coin lands on it. */
+const BUMP = { time: 0.06, startScale: 1.2, bPlaySound: false };
 
 /** Coins burst out of the start and fly to the target, above all pages. */
 export function flyCoins(coinType: CoinType, target: Node, options: CoinFlyOptions): void {
@@ -28,7 +31,7 @@ async function flyCoin(
   target: Node,
   { flyTime = 0.4, startNd = layer, startWorldPos }: CoinFlyOptions,
 ): Promise<void> {
-  const coin = await Core.ui.addUI<CoinItem>(layer, COIN);
+  const coin = await Core.ui.addUI(layer, COIN);
   const { node } = coin;
   const start = startWorldPos ? layer.toLocal(startWorldPos) : convertToNodeSpace(startNd, layer);
   start.x += randomInt(-SCATTER, SCATTER);
@@ -47,4 +50,5 @@ async function flyCoin(
       .start();
   });
   node.destroy();
+  if (target.isValid && target.getComponent(Label)) btnAct(target, BUMP);
 }

@@ -1,0 +1,6 @@
+import { part } from "#engine/layout";
+import { purse } from "../../../assets/pieces";
+import { MenuGold } from "./menu-gold";
+
+/** Pages place it with `use(menuGold, { x, y })`. */
+export const menuGold = { ...purse("$goldLb", "", { parts: [part(MenuGold)] }), name: "MenuGold" };

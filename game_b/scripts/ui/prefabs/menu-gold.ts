@@ -1,0 +1,20 @@
+import { Label } from "#engine/draw";
+import { COIN_TYPE, COMMAND_TYPE, ComponentBase, Core, type Message, UiMessageMgr } from "../../core";
+
+/** The player's gold, on pages that cover the district's frame. */
+export class MenuGold extends ComponentBase {
+  override onLoad(): void {
+    super.onLoad();
+    this.setCenterManager(UiMessageMgr.Ins);
+  }
+
+  override initView(): void {
+    Core.coin.refreshCoinShow(COIN_TYPE.gold, this.rc.get("goldLb", Label));
+  }
+
+  override receiveMessage({ command, data }: Message): void {
+    const goldLb = this.rc.get("goldLb", Label);
+    if (command === COMMAND_TYPE.refreshCoin) Core.coin.refreshCoinShow(data.coinType, goldLb, { coinData: data });
+    if (command === COMMAND_TYPE.coinFlyAct) Core.coin.coinFlyAct(data.coinType, goldLb.node, data);
+  }
+}

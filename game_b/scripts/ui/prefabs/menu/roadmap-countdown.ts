@@ -1,0 +1,30 @@
+import type { Label } from "#engine/draw";
+import { Component, type Node } from "#engine/node";
+import { Core, DATA_NAME, Util } from "../../../core";
+
+/** The time that is left to win back the family's house. It only runs while a HUD stands, and its end only hides it. */
+export class RoadmapCountdown extends Component {
+  static override stored = ["plate", "label"];
+
+  plate!: Node;
+  label!: Label;
+
+  override start(): void {
+    if (Core.data.get(DATA_NAME.gamePlanCountDown) <= 0) return this.#end();
+    this.#step();
+    this.schedule(this.#step, 1);
+  }
+
+  readonly #step = () => {
+    const left = Core.data.get(DATA_NAME.gamePlanCountDown);
+    if (left < 0) return this.#end();
+    this.label.text = Util.formatTime(left) ?? "";
+    Core.data.set(DATA_NAME.gamePlanCountDown, { value: left - 1 });
+  };
+
+  #end(): void {
+    this.unschedule(this.#step);
+    this.plate.active = false;
+    this.label.text = "";
+  }
+}

@@ -1,0 +1,36 @@
+import { Label } from "#engine/draw";
+import { Alignment } from "#engine/layout";
+import { ComponentBase, type TaskRow } from "../../../core";
+
+const MAX_LABEL_WIDTH = 565.35;
+const WIDTH_DELTA = 85;
+const MAX_WIDTH = 650;
+/** Room above and below the title. */
+const HEIGHT_DELTA = 24;
+const MIN_HEIGHT = 64;
+
+export const FOLD_SECONDS = 0.12;
+
+/** A task's title on a plate that fits it. */
+export abstract class TaskBar<Data = unknown> extends ComponentBase<Data> {
+  protected showTitle({ Title }: TaskRow): void {
+    const label = this.rc.get("taskDescRt", Label);
+    label.text = Title.replace(/^【.*?】/, "[color=#d9482f]$&[/color]");
+    label.fit = "own";
+    label.layOut();
+    if (label.node.width > MAX_LABEL_WIDTH) {
+      label.fit = "wrap";
+      label.node.width = MAX_LABEL_WIDTH;
+      label.layOut();
+    }
+    const { width, height } = label.node;
+    const plate = this.rc.get("taskBar");
+    plate.setSize(Math.min(MAX_WIDTH, width + WIDTH_DELTA), Math.max(MIN_HEIGHT, height + HEIGHT_DELTA));
+    for (const alignment of plate.getComponentsInChildren(Alignment)) alignment.realign();
+  }
+
+  /** Bars go while somebody speaks, and must not end the line. */
+  override onDestroy(): void {
+    this.removeReceiver(this as ComponentBase);
+  }
+}

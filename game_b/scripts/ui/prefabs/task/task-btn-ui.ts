@@ -1,0 +1,100 @@
+import { stopTweens, tween } from "#engine/time";
+import { Button } from "#engine/widgets";
+import { COMMAND_TYPE, Core, GameUtil, MESSAGE_TYPE, type Message, UiMessageMgr } from "../../../core";
+import { FOLD_SECONDS, TaskBar } from "./task-bar";
+
+enum FOLD {
+  folded = -1,
+  open = 1,
+}
+
+const AUTO_FOLD_SECONDS = 1;
+
+/** The open task. It unfolds at a tap, and folds by itself; the first time it stays open until it is tapped. */
+export class TaskBtnUI extends TaskBar {
+  /** Of all task bars; absent while one is on its way. */
+  static taskBtnState?: FOLD = FOLD.open;
+
+  #wanted?: FOLD;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.setCenterManager(UiMessageMgr.Ins);
+  }
+
+  override initBtnEvent(): void {
+    this.rc.get("taskBtn", Button).node.on("click", this.taskBtnEvent, this);
+    this.rc.get("foldBtn", Button).node.on("click", this.foldBtnEvent, this);
+  }
+
+  override initView(): void {
+    const task = GameUtil.getUnfinishedTask();
+    const row = task && Core.config.getTaskConfig(task.taskId);
+    if (!row) return void this.node.destroy();
+    // Two may have been asked for before either was loaded.
+    this.#removeOthers();
+    this.rc.get("taskBar").scaleX = TaskBtnUI.taskBtnState === FOLD.open ? 1 : 0;
+    this.showTitle(row);
+    if (task.bFinishShow) return this.#foldLater();
+    task.bFinishShow = true;
+    Core.data.save();
+    this.#turnTo(FOLD.open);
+  }
+
+  override receiveMessage({ command, data }: Message): void {
+    switch (command) {
+      case COMMAND_TYPE.removeTaskBtnUI:
+      case COMMAND_TYPE.finishTask:
+        this.#wanted = undefined;
+        TaskBtnUI.taskBtnState = FOLD.open;
+        return this.node.destroy();
+      case COMMAND_TYPE.removeNeedlessTaskBtnUI:
+        if (data !== this) this.node.destroy();
+    }
+  }
+
+  override onDestroy(): void {
+    super.onDestroy();
+    if (this.#wanted) TaskBtnUI.taskBtnState = this.#wanted;
+  }
+
+  taskBtnEvent(): void {
+    if (this.isForbidBtnClick()) return;
+    this.#turnTo(TaskBtnUI.taskBtnState === FOLD.open ? FOLD.folded : FOLD.open);
+  }
+
+  foldBtnEvent(): void {
+    if (this.isForbidBtnClick()) return;
+    this.#turnTo(FOLD.folded);
+  }
+
+  #turnTo(wanted: FOLD): void {
+    const { taskBtnState } = TaskBtnUI;
+    if (taskBtnState === undefined || taskBtnState === wanted) return;
+    this.unschedule(this.#fold);
+    this.#wanted = wanted;
+    TaskBtnUI.taskBtnState = undefined;
+    const plate = this.rc.get("taskBar");
+    stopTweens(plate);
+    tween(plate)
+      .to(FOLD_SECONDS, { scaleX: wanted === FOLD.open ? 1 : 0 })
+      .call(() => {
+        this.#wanted = undefined;
+        TaskBtnUI.taskBtnState = wanted;
+        this.#foldLater();
+      })
+      .start();
+    this.#removeOthers();
+  }
+
+  #foldLater(): void {
+    this.unschedule(this.#fold);
+    this.scheduleOnce(this.#fold, AUTO_FOLD_SECONDS);
+  }
+
+  readonly #fold = () => this.#turnTo(FOLD.folded);
+
+  #removeOthers(): void {
+    Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.removeNeedlessTaskBtnUI, this);
+  }
+}
