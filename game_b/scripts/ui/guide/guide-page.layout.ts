@@ -1,7 +1,7 @@
 import { Blocker } from "#engine/input";
 import { at, box, FILL, hole, part, picture, shape, use } from "#engine/layout";
 import { page } from "../../../assets/pieces";
-import { fingerClick } from "../prefabs/finger-click.layout";
+import { fingerClick } from "../prefabs/hint/finger-click.layout";
 import { GuidePage } from "./guide-page";
 
 const WINDOW = { w: 200, h: 200 };

@@ -10,7 +10,7 @@ import { DialogMgr } from "../../../FrameWork/dialogs/dialog-mgr";
 import { COIN_TYPE, Core, GUIDE_STAGE, Util } from "../../core";
 import { ReferenceCollector } from "../../core/pages/reference-collector";
 import { initRecordUsers } from "../../core/start-up";
-import { menuGold } from "./menu-gold.layout";
+import { menuGold } from "./menu/menu-gold.layout";
 
 const STAGE = GUIDE_STAGE.shop;
 

@@ -1,5 +1,5 @@
 import { Label } from "#engine/draw";
-import { COIN_TYPE, COMMAND_TYPE, ComponentBase, Core, type Message, UiMessageMgr } from "../../core";
+import { COIN_TYPE, COMMAND_TYPE, ComponentBase, Core, type Message, UiMessageMgr } from "../../../core";
 
 /** The player's gold, on pages that cover the district's frame. */
 export class MenuGold extends ComponentBase {

@@ -1,5 +1,5 @@
 import { part } from "#engine/layout";
-import { purse } from "../../../assets/pieces";
+import { purse } from "../../../../assets/pieces";
 import { MenuGold } from "./menu-gold";
 
 /** Pages place it with `use(menuGold, { x, y })`. */

@@ -1,5 +1,5 @@
 import { random } from "#engine/time";
-import { COIN_TYPE, type CoinType, ComponentBase } from "../../core";
+import { COIN_TYPE, type CoinType, ComponentBase } from "../../../core";
 
 const TURNS_PER_SECOND = 1.6;
 

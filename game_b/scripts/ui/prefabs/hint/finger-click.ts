@@ -1,5 +1,5 @@
 import type { Point } from "#engine/math";
-import { ComponentBase } from "../../core";
+import { ComponentBase } from "../../../core";
 
 /** A finger that shows where to tap. */
 export class FingerClick extends ComponentBase<{ pos?: Point } | undefined> {
