@@ -25,6 +25,7 @@ export class FMMainScene extends ComponentBase {
     Core.ui.init();
     this.setCenterManager(UiMessageMgr.Ins);
     GameUtil.reportAnalytics("homepage");
+    this.bgNd.getComponent(LoadingView)!.setProcess_vabri(1);
     this.#openFirstPage();
   }
 

@@ -1,13 +1,18 @@
 import { Component, type Node } from "#engine/node";
 import type { Button, ProgressBar } from "#engine/widgets";
 
-/** The loading screen's bar, and what the player is told when something can't be loaded. */
+const HOP = 16;
+const HOPS_PER_SECOND = 2.6;
+
+/** The loading screen: its bar, those who walk along it, and what the player is told when something can't be loaded. */
 export class LoadingView extends Component {
   bar!: ProgressBar;
+  walkers!: Node;
   failure!: Node;
   retry!: Button;
 
   #share = 0;
+  #time = 0;
 
   /** From 0 to 1; a share above that shows as 1. */
   setProcess_vabri(share: number): void {
@@ -24,5 +29,13 @@ export class LoadingView extends Component {
     this.failure.active = true;
     await new Promise<void>((done) => this.retry.node.once("click", () => done()));
     this.failure.active = false;
+  }
+
+  override update(dt: number): void {
+    if (this.failure.active) return;
+    this.#time += dt;
+    this.walkers.x = (this.bar.progress - 0.5) * this.bar.fullWidth;
+    for (const [at, walker] of this.walkers.children.entries())
+      walker.y = HOP * Math.abs(Math.sin((this.#time * HOPS_PER_SECOND + at * 0.3) * Math.PI)) * (at === 0 ? 1 : 0.6);
   }
 }

@@ -1,34 +1,54 @@
-import { at, box, type ElementOptions, nodeAt, part, partAt, shape, text } from "#engine/layout";
-import { Button, ProgressBar, progressBar } from "#engine/widgets";
+import { Blocker } from "#engine/input";
+import { at, box, middle, nodeAt, part, partAt, picture, shape, text } from "#engine/layout";
+import { Button, button, ProgressBar, progressBar } from "#engine/widgets";
 import { LoadingView } from "../../FrameWork/loading-view";
-import { mainButton, PAGE, page, SIGN, sized, TALK } from "../pieces";
+import { backdrop, PAGE, page, SIGN, sized, TALK } from "../pieces";
 
 const ADVISORY =
   "抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。\n适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。";
 
-const BAR = { w: 560, h: 34 };
+const BAR = { w: 560, h: 44 };
+/** So far the filling stays from the edge of its groove. */
+const RIM = 7;
 
 const view = part(LoadingView, {
   bar: partAt("bottomZone/progressBar", ProgressBar),
+  walkers: nodeAt("bottomZone/walkers"),
   failure: nodeAt("failure"),
   retry: partAt("failure/retry", Button),
 });
 
+const progress = progressBar("progressBar", { ...middle(375, 78), ...BAR }, [
+  picture("", "start://logo/groove", BAR),
+  picture("bar", "start://logo/filling", { x: RIM, y: RIM, w: BAR.w - 2 * RIM, h: BAR.h - 2 * RIM }),
+]);
+
+/** It must not need the pictures of other bundles: it is there to tell that they can't be had. */
+const failure = shape("failure", { ...at(0, 0, 4000, 4000), fill: "#2f1a3dc0", hidden: true, parts: [part(Blocker)] }, [
+  text("", "加载失败，请检查网络", sized(SIGN, 44), at(0, 70)),
+  button("retry", at(0, -60, 260, 100), [
+    shape("", { w: 260, h: 100, fill: "#ffb52e", radius: 30 }),
+    text("", "重试", sized(SIGN, 44), middle(130, 48)),
+  ]),
+]);
+
 /** Shown while the game loads, and then until its first page stands. */
-export const loadingScreen = (name: string, progress: number, options: ElementOptions = {}) =>
-  page(name, { ...options, parts: [view, ...(options.parts ?? [])] }, [
-    shape("bgColor", { ...at(0, 0, PAGE.w, 4000), fill: "#8fd6f0" }),
-    text("logo", "Ferrimo", sized(SIGN, 110), at(0, 330)),
-    box("bottomZone", { ...PAGE, pivot: [0.5, 1], x: 375, y: PAGE.h, follow: { x: 0.5, y: 1 } }, [
-      progressBar("progressBar", { ...at(0, 200, BAR.w, BAR.h), progress }, [
-        shape("", { ...BAR, fill: "#5b3358", radius: BAR.h / 2 }),
-        shape("bar", { ...BAR, fill: "#ffb52e", radius: BAR.h / 2 }),
+export const loadingScreen = (name: string) =>
+  page(name, { ...at(0, 0, PAGE.w, PAGE.h), parts: [view] }, [
+    backdrop("start://street"),
+    box("logoNode", { ...PAGE, follow: { x: 0.5, y: 0 } }, [
+      picture("logo", "start://logo/board", { ...middle(375, 190), turn: -2 }, [
+        text("", "Ferrimo", sized(SIGN, 104), middle(280, 82)),
       ]),
-      text("caption", "资源加载中…", sized(TALK, 26), at(0, 250)),
-      text("advisory", ADVISORY, { ...sized(TALK, 20), lineHeight: 1.5 }, at(0, 100)),
     ]),
-    box("failure", { ...at(0, 0, 600, 300), hidden: true }, [
-      text("words", "加载失败，请检查网络", sized(TALK, 34), at(0, 80)),
-      mainButton("retry", "重试", at(0, -50)),
+    box("bottomZone", { y: PAGE.h - 240, w: PAGE.w, h: 240, follow: { x: 0.5, y: 1 } }, [
+      box("walkers", at(0, 92), [
+        picture("", "start://logo/rooster", at(0, 0)),
+        picture("", "start://logo/chick", at(-62, -18)),
+      ]),
+      progress,
+      text("", "资源加载中…", sized(SIGN, 30), middle(375, 134)),
+      text("", ADVISORY, { ...sized(TALK, 21), lineHeight: 1.5 }, middle(375, 192)),
     ]),
+    failure,
   ]);

@@ -15,9 +15,9 @@ const scene = (name: string, script: Part, children: readonly Child[]) =>
   ]);
 
 export const loadScene = scene("LoadScene", part(Main, { loadingPrefab: nodeAt("Canvas/LoadingView") }), [
-  use(loadingScreen("LoadingView", 0)),
+  use(loadingScreen("LoadingView")),
 ]);
 
 export const mainScene = scene("FMMainScene", part(FMMainScene, { bgNd: nodeAt("Canvas/bgNd") }), [
-  use(loadingScreen("bgNd", 1)),
+  use(loadingScreen("bgNd")),
 ]);

@@ -7,16 +7,12 @@ export enum PoolName {
   kTips,
 }
 
-interface Pool {
-  prefab: Prefab;
-  waiting: NodePool;
-}
-
+/** The component that hears `reuse` and `unuse`, and how many instances are made at once. */
 type Rest = [handler: string, count?: number, done?: () => void];
 
 /** Pools of prefab instances, which are taken and given back instead of being made and destroyed. */
 export class PoolMgr {
-  static readonly #pools = new Map<unknown, Pool>();
+  static readonly #pools = new Map<unknown, { prefab: Prefab; waiting: NodePool }>();
 
   static initPool(name: unknown, prefab: Prefab, ...rest: Rest): void;
   static initPool(name: unknown, bundle: string, path: string, ...rest: Rest): void;
@@ -38,15 +34,15 @@ export class PoolMgr {
   /** Passes over a node without a parent: it isn't in use. */
   static put(name: unknown, nodes: Node | readonly Node[] | null): void {
     if (!nodes) console.log("加入对象池的节点为null！");
-    const pool = PoolMgr.#pools.get(name);
-    for (const node of nodes ? [nodes].flat() : []) if (node.parent) pool?.waiting.put(node);
+    const waiting = PoolMgr.#pools.get(name)?.waiting;
+    for (const node of [nodes ?? []].flat()) if (node.parent) waiting?.put(node);
   }
 
   static size(name: unknown): number | undefined {
     return PoolMgr.#pools.get(name)?.waiting.size;
   }
 
-  /** Empties all pools when the next scene is launched, and at every later launch. */
+  /** Empties all pools when the next scene is loaded, and at every later one. */
   static clear(): void {
     scenes.on("loading", () => {
       for (const { waiting } of PoolMgr.#pools.values()) waiting.clear();
