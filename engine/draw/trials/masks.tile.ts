@@ -30,6 +30,11 @@ export const masks = tile("Masks", async ({ add, button }) => {
           picture("sunset", "draw://sunset", { ...middle(70, 70), turn: -45 }),
         ]),
       ],
+      hole: [
+        box("mask", { ...middle(100, 100, 110, 80), parts: [part(Mask, { shape: "hole" })] }, [
+          picture("sunset", "draw://sunset", middle(55, 40)),
+        ]),
+      ],
       nested: [through("draw://ring", [sunset, through("draw://star", [shape("red", { ...WHOLE, fill: "#e8433f" })])])],
       "by a shape": [
         picture("sunset", "draw://sunset", { parts: [part(Mask, { shape: nodeAt("by a shape/sunset/bar") })] }, [

@@ -4,7 +4,7 @@ import { type Blend, type Fill, Grey, Sprite } from "..";
 import { shelf } from "./shelf";
 
 const filled = (address: string, fill: Fill, fillStart: number, fillRange: number, tint?: string) =>
-  picture("filled", address, { tint, parts: [part(Sprite, { fill, fillStart, fillRange })] });
+  picture("filled", address, { tint, fill, fillStart, fillRange });
 
 const blended = (blend: Blend) => [
   picture("under", "draw://sunset"),
@@ -33,6 +33,11 @@ export const sprites = tile("Sprites", async ({ add, button }) => {
       multiply: blended("multiply"),
       screen: blended("screen"),
       flipped: [picture("sunset", "draw://sunset")],
+      "grey alone": [
+        picture("sunset", "draw://sunset", { grey: true }, [
+          picture("star", "draw://star", { x: 110, y: 10, w: 80, tint: "#ff5d5d" }),
+        ]),
+      ],
       grey: [
         picture("sunset", "draw://sunset", { parts: [part(Grey)] }, [
           picture("star", "draw://star", { x: 110, y: 10, w: 80, tint: "#ff5d5d" }),

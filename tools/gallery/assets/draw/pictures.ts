@@ -22,12 +22,17 @@ const star = (fill: string) =>
 
 const ring = `<circle cx="100" cy="100" r="78" fill="none" stroke="#fff" stroke-width="36"/>`;
 
+/** Dark at its edge and clear in the middle, to be laid over the hard edge of a hole. */
+const rim = `<filter id="r" x="-100%" y="-100%" width="300%" height="300%"><feGaussianBlur stdDeviation="9"/></filter>
+  <path d="M-80-80H240V240H-80ZM64 22Q22 22 22 64V96Q22 138 64 138H96Q138 138 138 96V64Q138 22 96 22Z" fill="#100a20" fill-rule="evenodd" filter="url(#r)"/>`;
+
 export default {
   sunset: { draw: () => svg(200, sunset), density: 2 },
   panel: { draw: () => svg(140, panel), density: 2, overhang: 20, slices: 32 },
   star: { draw: () => svg(200, star("#fff")), density: 2 },
   "star-in-corner": { draw: () => svg(400, star("#ffc83d")), trim: true },
   ring: { draw: () => svg(200, ring), density: 2 },
+  rim: { draw: () => svg(160, rim), density: 1, slices: 76 },
   glow: { draw: () => svg(128, glow(0.1)) },
   brush: { draw: () => svg(128, glow(0.6)) },
 } satisfies Pictures;
