@@ -111,3 +111,4 @@ function loadVideo(ad: OppoVideo): void {
 }
 
 export const GlobalData = new Services();
+TtAdapter.mayVibrate = () => Boolean(GlobalData.data.vibrate);

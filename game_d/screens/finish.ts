@@ -3,10 +3,10 @@ import { bump, Script, type StageLabel, type StageNode, tweenTo } from "#engine/
 import { random } from "#engine/time";
 import { GlobalData, Sound } from "../global";
 import { WINNING_SCORE } from "../levels";
-import { GameUI } from "../workshop/game-ui";
 import type { Slot } from "../workshop/panels";
 import { fail, failHalf } from "./fail";
 import { advanceLevel, percentOf } from "./level-end";
+import { level } from "./level-ui";
 import { luckbox } from "./luckbox";
 import { gameStrip } from "./moregame";
 import { arrive, Bar, bar, Entrance, panel, ribbon, rises, SKY, STAGE, sheet, springs, words } from "./pieces";
@@ -65,7 +65,7 @@ export class finish extends Script {
   #offerBonus(): void {
     const slot = this.#nextBonus();
     if (slot === "_luckbox") luckbox.instance.init();
-    GameUI.instance.open(slot);
+    level.ui.open(slot);
     this.times++;
   }
 

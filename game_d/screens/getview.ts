@@ -1,6 +1,6 @@
 import { part } from "#engine/layout";
 import { Script, type StageImage } from "#engine/stage";
-import { GameUI } from "../workshop/game-ui";
+import { level } from "./level-ui";
 import { Celebration, confetti, floating, offer, offerWords, onTap, popUp, prize, ribbon, rises } from "./pieces";
 import { skinPicture, unlockSkin } from "./skins";
 
@@ -10,7 +10,7 @@ export class getview extends Script {
 
   override onBuilt(): void {
     getview.instance = this;
-    onTap(this.owner.at("bg/click"), () => GameUI.instance.close("_getview"));
+    onTap(this.owner.at("bg/click"), () => level.ui.close("_getview"));
   }
 
   init(id: number): void {
@@ -21,7 +21,7 @@ export class getview extends Script {
   present(id: number): void {
     unlockSkin(id);
     this.init(id);
-    GameUI.instance.open("_getview");
+    level.ui.open("_getview");
   }
 }
 

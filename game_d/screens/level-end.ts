@@ -2,7 +2,7 @@ import type { StageNode } from "#engine/stage";
 import { GlobalData } from "../global";
 import { TtAdapter } from "../hosts/douyin";
 import { modelOfLevel } from "../levels";
-import { GameUI } from "../workshop/game-ui";
+import { level } from "./level-ui";
 import { badge, coin, ribbon, rises, shakeHead, wayOn } from "./pieces";
 import { sign } from "./sign";
 
@@ -20,8 +20,8 @@ export function advanceLevel(): void {
 }
 
 export function startLevel(): void {
-  GameUI.instance.close("_finish");
-  GameUI.instance.startgame();
+  level.ui.close("_finish");
+  level.ui.startgame();
 }
 
 /** Without the offer of a trial skin, which would hide the banner and start the recording. */
@@ -33,8 +33,8 @@ export function startLevelAtOnce(): void {
 
 export function goHome(): void {
   startLevel();
-  GameUI.instance.open("_menu");
-  GameUI.instance.open("_gamebox");
+  level.ui.open("_menu");
+  level.ui.open("_gamebox");
   sign.instance.init();
 }
 

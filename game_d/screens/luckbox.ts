@@ -1,7 +1,7 @@
 import { part } from "#engine/layout";
 import { Script, type StageNode } from "#engine/stage";
 import { drawBelow, GlobalData, VideoType } from "../global";
-import { GameUI } from "../workshop/game-ui";
+import { level } from "./level-ui";
 import { mission } from "./mission";
 import { onemore } from "./onemore";
 import { dropOffer, floating, onTap, popUp, prize, ribbon, rises, tickBox, videoOffer, wayOn, words } from "./pieces";
@@ -21,7 +21,7 @@ export class luckbox extends Script {
     const bg = this.owner.at("bg");
     this.#point = bg.at("get/row/box/point");
     onTap(bg.at("click"), () => GlobalData.watchVideo(VideoType.luckbox));
-    onTap(bg.at("close"), () => GameUI.instance.close("_luckbox"));
+    onTap(bg.at("close"), () => level.ui.close("_luckbox"));
     onTap(bg.at("get"), () => {
       this.#point.visible = !this.#point.visible;
     });
@@ -39,7 +39,7 @@ export class luckbox extends Script {
   vediocallback(): void {
     GlobalData.playEffect("chestUnlocks");
     mission.instance.updatamission("box");
-    GameUI.instance.close("_luckbox");
+    level.ui.close("_luckbox");
     onemore.instance.offer(this.goldnum);
   }
 }

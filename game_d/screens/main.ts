@@ -2,8 +2,8 @@ import { box, middle, part, picture } from "#engine/layout";
 import { bump, Script, type StageLabel, type StageNode } from "#engine/stage";
 import { tween } from "#engine/time";
 import { GlobalData, VideoType } from "../global";
-import { GameUI } from "../workshop/game-ui";
 import { DragHint, dragHint } from "./drag-hint";
+import { level } from "./level-ui";
 import { arrive, onTap, rises, row, STAGE, videoOffer, wayOn, words } from "./pieces";
 
 const HAND = { from: 91, to: 636 };
@@ -25,7 +25,7 @@ export class main extends Script {
     onTap(this.#unlockbox.at("vedio"), () => GlobalData.watchVideo(VideoType.main));
     this.#unlockbox.at("skip").on("click", this, () => {
       this.#unlockbox.visible = false;
-      GameUI.instance.finishbox();
+      level.ui.finishbox();
     });
     this.#waveHand();
   }
@@ -46,7 +46,7 @@ export class main extends Script {
 
   vediocallback(): void {
     this.#unlockbox.visible = false;
-    GameUI.instance.gounlockbox();
+    level.ui.gounlockbox();
   }
 
   #waveHand(): void {

@@ -2,7 +2,7 @@ import { box, middle, part, picture } from "#engine/layout";
 import { bump, Script, stage } from "#engine/stage";
 import { GlobalData, Sound } from "../global";
 import { oppo } from "../hosts/oppo";
-import { GameUI } from "../workshop/game-ui";
+import { level } from "./level-ui";
 import { mission } from "./mission";
 import { arrive, badge, film, onTap, rises, STAGE, shakeHead } from "./pieces";
 import { Settings, settingsSheet } from "./settings";
@@ -12,15 +12,15 @@ export class menu extends Script {
   static instance: menu;
 
   override onBuilt(): void {
-    menu.instance = this;
+    menu.instance = level.menu = this;
     const bg = this.owner.at("bg");
     onTap(bg.at("set"), () => bg.at("setview").getScript(Settings)?.open());
-    onTap(bg.at("sign"), () => GameUI.instance.open("_sign"));
-    onTap(bg.at("mission"), () => GameUI.instance.open("_mission"));
-    onTap(bg.at("online"), () => GameUI.instance.open("_online"));
+    onTap(bg.at("sign"), () => level.ui.open("_sign"));
+    onTap(bg.at("mission"), () => level.ui.open("_mission"));
+    onTap(bg.at("online"), () => level.ui.open("_online"));
     onTap(bg.at("store"), () => this.#openStore());
     onTap(bg.at("share"), () => this.#installShortcut());
-    bg.at("zhuanpan").on("click", this, () => GameUI.instance.open("_zhuanpan"));
+    bg.at("zhuanpan").on("click", this, () => level.ui.open("_zhuanpan"));
   }
 
   override onEnable(): void {
@@ -47,7 +47,7 @@ export class menu extends Script {
 
   #openStore(): void {
     if (stage.tallness < 2) GlobalData.hidebanner();
-    GameUI.instance.open("_store");
+    level.ui.open("_store");
   }
 
   #installShortcut(): void {

@@ -1,8 +1,7 @@
 import { part } from "#engine/layout";
 import { list, Script, type StageList } from "#engine/stage";
 import { GlobalData, type MissionKey, MissionState, VideoType } from "../global";
-import { GameUI } from "../workshop/game-ui";
-import { menu } from "./menu";
+import { level } from "./level-ui";
 import { MISSION_GOLD, type MissionEntry, missionItem, missionRow } from "./mission-item";
 import { mygold } from "./mygold";
 import { backKey, board, fullPage, onTap, ribbon } from "./pieces";
@@ -20,7 +19,7 @@ export class mission extends Script {
     this.#list = this.owner.at("bg/board/list");
     this.#list.render = (cell, entry) => cell.getScript(missionItem)?.init(entry);
     for (const cell of this.#list.cells) cell.on("claim", this, this.#claim);
-    onTap(this.owner.at("bg/close"), () => GameUI.instance.close("_mission"));
+    onTap(this.owner.at("bg/close"), () => level.ui.close("_mission"));
   }
 
   override onEnable(): void {
@@ -32,13 +31,13 @@ export class mission extends Script {
     const isCompleted = state === MissionState.running && count + 1 >= target;
     GlobalData.mdata[key] = [target, count + 1, isCompleted ? MissionState.complete : state];
     GlobalData.savedata();
-    if (isCompleted) menu.instance.missionComplete(true);
+    if (isCompleted) level.menu.missionComplete(true);
   }
 
   updatabutton(): void {
     const entries = Object.entries(GlobalData.mdata).map(([key, value]) => ({ key: key as MissionKey, value }));
     const stateOf = ({ value: [, , state] }: MissionEntry) => state;
-    menu.instance.missionComplete(GlobalData.checkvideotime() && entries.some((entry) => stateOf(entry) > 0));
+    level.menu.missionComplete(GlobalData.checkvideotime() && entries.some((entry) => stateOf(entry) > 0));
     this.#list.array = entries.sort((a, b) => stateOf(b) - stateOf(a));
     this.#list.refresh();
   }

@@ -1,7 +1,7 @@
 import { part } from "#engine/layout";
 import { Script, type StageLabel } from "#engine/stage";
 import { GlobalData, VideoType } from "../global";
-import { GameUI } from "../workshop/game-ui";
+import { level } from "./level-ui";
 import { mygold } from "./mygold";
 import {
   Celebration,
@@ -37,7 +37,7 @@ export class onemore extends Script {
 
   offer(amount: number): void {
     this.init(amount);
-    GameUI.instance.open("_onemore");
+    level.ui.open("_onemore");
   }
 
   novideo(): void {
@@ -50,7 +50,7 @@ export class onemore extends Script {
 
   #pay(amount: number): void {
     mygold.instance.addgold(amount);
-    GameUI.instance.close("_onemore");
+    level.ui.close("_onemore");
   }
 }
 

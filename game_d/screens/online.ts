@@ -1,7 +1,7 @@
 import { part } from "#engine/layout";
 import { Script } from "#engine/stage";
 import { GlobalData, VideoType } from "../global";
-import { GameUI } from "../workshop/game-ui";
+import { level } from "./level-ui";
 import { mygold } from "./mygold";
 import { coinHeap, dropOffer, onTap, popUp, prize, ribbon, rises, videoOffer, wayOn, words } from "./pieces";
 
@@ -14,7 +14,7 @@ export class online extends Script {
   override onBuilt(): void {
     online.instance = this;
     onTap(this.owner.at("bg/vedio"), () => GlobalData.watchVideo(VideoType.online));
-    onTap(this.owner.at("bg/close"), () => GameUI.instance.close("_online"));
+    onTap(this.owner.at("bg/close"), () => level.ui.close("_online"));
   }
 
   novideo(): void {
@@ -23,7 +23,7 @@ export class online extends Script {
 
   vediocallback(): void {
     mygold.instance.addgold(GOLD);
-    GameUI.instance.close("_online");
+    level.ui.close("_online");
   }
 }
 

@@ -2,7 +2,7 @@ import { box, middle, part, picture } from "#engine/layout";
 import { Script, type StageImage, TAKES_INPUT, tweenTo } from "#engine/stage";
 import { ease, stopTweens } from "#engine/time";
 import { GlobalData, Sound } from "../global";
-import { GameUI } from "../workshop/game-ui";
+import { level } from "./level-ui";
 import { closeKey, Entrance, onTap, popUp, ribbon, rises, words } from "./pieces";
 
 const SWITCHES = ["sound", "vibrate"] as const;
@@ -20,12 +20,12 @@ export class Settings extends Script {
 
   open(): void {
     // Above the game box and its tab.
-    GameUI.instance.open("_menu");
+    level.ui.open("_menu");
     this.getComponent(Entrance)?.show();
   }
 
   #close(): void {
-    GameUI.instance.open("_gamebox");
+    level.ui.open("_gamebox");
     this.getComponent(Entrance)?.hide();
   }
 

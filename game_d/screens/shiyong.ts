@@ -3,7 +3,7 @@ import { Script, type StageImage } from "#engine/stage";
 import { pick } from "#engine/time";
 import { GlobalData, VideoType } from "../global";
 import { TtAdapter } from "../hosts/douyin";
-import { GameUI } from "../workshop/game-ui";
+import { level } from "./level-ui";
 import { dropOffer, floating, onTap, popUp, prize, ribbon, rises, videoOffer, wayOn } from "./pieces";
 import { lockedOrdinarySkins, skinPicture } from "./skins";
 
@@ -28,7 +28,7 @@ export class shiyong extends Script {
     }
     this.shiyongid = pick(locked);
     this.owner.at<StageImage>("bg/skin/icon").skin = skinPicture(this.shiyongid);
-    GameUI.instance.open("_shiyong");
+    level.ui.open("_shiyong");
   }
 
   novideo(): void {
@@ -37,14 +37,14 @@ export class shiyong extends Script {
   }
 
   vediocallback(): void {
-    GameUI.instance.shiyonogid = this.shiyongid;
+    level.ui.shiyonogid = this.shiyongid;
     GlobalData.playEffect("reward");
     this.#leave(true);
   }
 
   /** The level begins, and with it the recording that its end offers to share. */
   #leave(canshowbanner: boolean): void {
-    GameUI.instance.close("_shiyong");
+    level.ui.close("_shiyong");
     GlobalData.hidebanner();
     GlobalData.canshowbanner = canshowbanner;
     TtAdapter.GameRecorder_Start();

@@ -2,8 +2,8 @@ import { box, middle, part, picture } from "#engine/layout";
 import { Script, type StageImage, type StageLabel, type StageNode } from "#engine/stage";
 import { pick } from "#engine/time";
 import { GlobalData, VideoType } from "../global";
-import { GameUI } from "../workshop/game-ui";
 import { getview } from "./getview";
+import { level } from "./level-ui";
 import { mission } from "./mission";
 import { onemore } from "./onemore";
 import {
@@ -35,7 +35,7 @@ export class sign extends Script {
   override onBuilt(): void {
     sign.instance = this;
     const bg = this.owner.at("bg");
-    onTap(bg.at("close"), () => GameUI.instance.close("_sign"));
+    onTap(bg.at("close"), () => level.ui.close("_sign"));
     onTap(bg.at("get"), () => this.#signIn(1));
     onTap(bg.at("moreget"), () => GlobalData.watchVideo(VideoType.sign));
     onTap(bg.at("more"), () => {
@@ -52,7 +52,7 @@ export class sign extends Script {
 
   /** Opens it, if today's prize still waits. */
   init(): void {
-    if (!checksign()) GameUI.instance.open("_sign");
+    if (!checksign()) level.ui.open("_sign");
   }
 
   novideo(): void {

@@ -2,8 +2,8 @@ import { box, middle, part, picture } from "#engine/layout";
 import { Script, type StageImage } from "#engine/stage";
 import { random } from "#engine/time";
 import { GlobalData, VideoType } from "../global";
-import { GameUI } from "../workshop/game-ui";
 import { getview } from "./getview";
+import { level } from "./level-ui";
 import { luckbox } from "./luckbox";
 import { dropOffer, floating, onTap, popUp, prize, ribbon, rises, videoOffer, wayOn } from "./pieces";
 import { FIRST_SPECIAL_SKIN, lockedSpecialSkins, skinPicture } from "./skins";
@@ -21,10 +21,10 @@ export class spskin extends Script {
     spskin.instance = this;
     onTap(this.owner.at("bg/vedio"), () => GlobalData.watchVideo(VideoType.spskin));
     onTap(this.owner.at("bg/close"), () => {
-      GameUI.instance.close("_spskin");
+      level.ui.close("_spskin");
       if (!GlobalData.checkvideotime()) return;
       luckbox.instance.init();
-      GameUI.instance.open("_luckbox");
+      level.ui.open("_luckbox");
     });
   }
 
@@ -46,7 +46,7 @@ export class spskin extends Script {
   vediocallback(): void {
     const watched = ++GlobalData.data.spskins[this.spskinid];
     GlobalData.savedata();
-    GameUI.instance.close("_spskin");
+    level.ui.close("_spskin");
     if (watched >= VIDEOS_NEEDED) getview.instance.present(FIRST_SPECIAL_SKIN + this.spskinid);
     else GlobalData.playEffect("missionDone");
   }

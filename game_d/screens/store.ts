@@ -4,8 +4,8 @@ import { box, middle, part, picture } from "#engine/layout";
 import { Script, type StageNode } from "#engine/stage";
 import { pick } from "#engine/time";
 import { GlobalData, VideoType } from "../global";
-import { GameUI } from "../workshop/game-ui";
 import { getview } from "./getview";
+import { level } from "./level-ui";
 import { mygold, VIDEO_GOLD } from "./mygold";
 import { Pager } from "./pager";
 import { backKey, board, button, coin, film, fullPage, onTap, ribbon, rises, row, shakeHead, words } from "./pieces";
@@ -35,7 +35,7 @@ export class store extends Script {
     const isPaging = () => this.#pager.ismoving;
     onTap(this.#jiesuo, () => this.#buy(), isPaging);
     onTap(bg.at("off"), () => shakeHead(bg.at("off")), isPaging);
-    onTap(bg.at("back"), () => GameUI.instance.close("_store"), isPaging);
+    onTap(bg.at("back"), () => level.ui.close("_store"), isPaging);
     onTap(bg.at("vedio"), () => GlobalData.watchVideo(VideoType.store));
   }
 

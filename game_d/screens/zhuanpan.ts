@@ -2,7 +2,7 @@ import { box, middle, part, picture } from "#engine/layout";
 import { Script, tweenTo } from "#engine/stage";
 import { ease, stopTweens } from "#engine/time";
 import { drawBelow, GlobalData, VideoType } from "../global";
-import { GameUI } from "../workshop/game-ui";
+import { level } from "./level-ui";
 import { mission } from "./mission";
 import { onemore } from "./onemore";
 import { closeKey, offer, offerWords, onTap, popUp, rises, springs, videoOffer, words } from "./pieces";
@@ -23,7 +23,7 @@ export class zhuanpan extends Script {
   override onBuilt(): void {
     zhuanpan.instance = this;
     const atRest = (name: string, act: () => unknown) => onTap(this.owner.at(`bg/${name}`), act, () => this.isrolling);
-    atRest("close", () => GameUI.instance.close("_zhuanpan"));
+    atRest("close", () => level.ui.close("_zhuanpan"));
     atRest("vedio", () => GlobalData.watchVideo(VideoType.zhuanpan));
     atRest("free", () => {
       GlobalData.data.freechoujinag--;
@@ -80,7 +80,7 @@ export class zhuanpan extends Script {
 
   #pay(gold: number): void {
     this.isrolling = false;
-    GameUI.instance.close("_zhuanpan");
+    level.ui.close("_zhuanpan");
     if (!GlobalData.checkvideotime()) GlobalData.hidevideoUI();
     onemore.instance.offer(gold);
     mission.instance.updatamission("zhuanpan");

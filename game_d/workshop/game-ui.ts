@@ -5,6 +5,7 @@ import { GlobalData } from "../global";
 import { TtAdapter } from "../hosts/douyin";
 import { FULL_COUNT } from "../levels";
 import { finish } from "../screens/finish";
+import { level } from "../screens/level-ui";
 import { main } from "../screens/main";
 import { mygold } from "../screens/mygold";
 import { shiyong } from "../screens/shiyong";
@@ -31,7 +32,7 @@ export class GameUI extends Panels {
   #workshop!: Workshop;
 
   override onBuilt(): void {
-    GameUI.instance = this;
+    GameUI.instance = level.ui = this;
     super.onBuilt();
   }
 

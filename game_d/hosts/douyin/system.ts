@@ -1,6 +1,5 @@
 import { storage } from "#engine/page";
 import { clock } from "#engine/time";
-import { GlobalData } from "../../global";
 import { SETTINGS } from "../../settings";
 import { douyin, type MoreGamesButton, type SystemInfo } from "./host";
 
@@ -22,6 +21,8 @@ const MORE_GAMES_STYLE = {
 /** Login, vibration, the more-games button and other small calls. */
 export const douyinSystem = {
   vibratecd: false,
+  /** The player's own switch. */
+  mayVibrate: () => true,
   systemInfo: null as SystemInfo | null,
   moregamebtn: null as MoreGamesButton | null,
 
@@ -65,7 +66,7 @@ export const douyinSystem = {
 
   vibrate(short = true): void {
     const host = douyin();
-    if (!host || !GlobalData.data.vibrate || this.vibratecd) return;
+    if (!host || !this.mayVibrate() || this.vibratecd) return;
     this.vibratecd = true;
     host[short ? "vibrateShort" : "vibrateLong"]?.({});
     clock.after(short ? 50 : 400, () => {
