@@ -1,6 +1,6 @@
 import { assets } from "#engine/assets";
 import { Label } from "#engine/draw";
-import { type PersonMotion, Skeleton, SkeletonData, type SkeletonSource } from "#engine/figures";
+import { Skeleton, SkeletonData, type SkeletonSource } from "#engine/figures";
 import { box, text } from "#engine/layout";
 import { Node } from "#engine/node";
 import { tile } from "#tools/tile";
@@ -8,6 +8,8 @@ import { hand } from "../hunt/hand";
 import { BEASTS, OTHERS, SPEAKERS } from "./cast/names";
 import { SCENES } from "./motions/scenes";
 import { beast, bird, person } from "./skeletons";
+import { boxingSkeletons } from "./story/games";
+import { jadePlotSkeletons, slapSkeletons } from "./story/jade-plot";
 
 const INK = { font: "Noto Sans SC", size: 26, fill: "#4a2b3c" };
 const CREAM = "#f6e7c8";
@@ -50,49 +52,58 @@ export const living = tile("Figures: what each can do", { background: CREAM }, a
   }
 });
 
-const EVEN = [0, 1, 2, 3, 4, 5].map((phase) => 1 + phase / 6);
-const ONCE = [0.06, 0.26, 0.4, 0.54, 0.68, 0.96];
-const STRIPS: Record<string, number[]> = {
-  idle: EVEN,
-  talk: EVEN,
-  laugh: EVEN,
-  cry: EVEN,
-  angry: EVEN,
-  surprised: ONCE,
-  bow: ONCE,
-  give: ONCE,
-  walk: EVEN,
-  slap: [0.08, 0.36, 0.5, 0.56, 0.66, 0.96],
-  fall: ONCE,
-  cheer: EVEN,
-};
+const [EVEN, ONCE] = [[0, 1, 2, 3, 4, 5].map((phase) => 1 + phase / 6), [0.06, 0.26, 0.4, 0.54, 0.68, 0.96]];
 
-for (const [name, { loop }] of Object.entries<PersonMotion>(SCENES)) STRIPS[name] = loop ? EVEN : ONCE;
-
-const strips = (title: string, names: string[]) =>
-  tile(title, { background: CREAM }, async ({ root, add }) => {
-    const data = await load(person("hero", SCENES, { holds: false }));
-    for (const [row, name] of names.entries())
-      for (const [column, moment] of STRIPS[name].entries()) {
+/** Six moments of each motion. */
+const strips = (title: string, source: SkeletonSource, names: readonly string[]) =>
+  tile(`Figures: ${title}`, { background: CREAM }, async ({ root, add }) => {
+    const data = await load(source);
+    for (const [row, name] of names.entries()) {
+      const { loop, length } = source.animations[name];
+      for (const [column, moment] of (loop ? EVEN : ONCE).entries()) {
         const skeleton = stand(root, data, 70 + column * 122, 250 + row * 258, 0.55);
         wind(skeleton, 0.2);
-        skeleton.play(name, STRIPS[name] === EVEN);
-        wind(skeleton, data.lengthOf(name) * moment);
+        skeleton.play(name, loop);
+        wind(skeleton, length * moment);
         skeleton.timeScale = 0;
       }
+    }
     await add(
       box(
         "names",
         {},
-        names.map((name, row) => text("name", name, INK, { x: 12, y: 20 + row * 258 })),
+        names.map((name, row) => text("name", name, INK, { x: 12, y: 254 + row * 258 })),
       ),
     );
   });
 
-export const motions = strips("Figures: motions", Object.keys(STRIPS).slice(0, 6));
-export const moreMotions = strips("Figures: more motions", Object.keys(STRIPS).slice(6, 12));
-export const sceneMotions = strips("Figures: motions of scenes", Object.keys(STRIPS).slice(12, 18));
-export const moreSceneMotions = strips("Figures: more motions of scenes", Object.keys(STRIPS).slice(18));
+const hero = person("hero", SCENES, { holds: false });
+const MOTIONS = Object.keys(hero.animations);
+export const motions = strips("motions", hero, MOTIONS.slice(0, 6));
+export const motions2 = strips("motions 2", hero, MOTIONS.slice(6, 12));
+export const motions3 = strips("motions 3", hero, MOTIONS.slice(12, 18));
+export const motions4 = strips("motions 4", hero, MOTIONS.slice(18, 24));
+export const motions5 = strips("motions 5", hero, MOTIONS.slice(24, 30));
+export const motions6 = strips("motions 6", hero, MOTIONS.slice(30));
+
+const { "skel/shy": slaps, "skel/whx": isSlapped } = slapSkeletons;
+export const slapping = strips("who slaps", slaps, ["idle_b", "shan", "shan2", "shan3"]);
+export const slapped = strips("who is slapped", isSlapped, ["idle", "shouji", "shouji2", "shouji3"]);
+export const banker = strips("a banker is struck", jadePlotSkeletons["skel/wdq"], [
+  "jingya",
+  "idle_jingya",
+  "speak_jingya",
+  "aida",
+  "idle_aida",
+]);
+export const fight = strips("a fight", boxingSkeletons["skel/uncle"], [
+  "bao",
+  "idle2",
+  "shouji1",
+  "shouji2",
+  "gongji1",
+  "gongji2",
+]);
 
 export const crowd = tile("Figures: 30 runners", { background: CREAM }, async ({ root }) => {
   const all = await Promise.all(

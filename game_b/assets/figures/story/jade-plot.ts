@@ -36,7 +36,7 @@ export const jadePlotSkeletons = {
     jingya: DO.surprised,
     idle_jingya: STARTLED,
     speak_jingya: { ...STARTLED, mouth: [0, "talk"] },
-    aida: { ...DO.fall, length: 1 },
+    aida: DO.sink,
     idle_aida: { ...DO.sunk, ...SAD, mouth: [0, "wail", 40, "sad"] },
   }),
 };
