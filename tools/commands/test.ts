@@ -1,6 +1,7 @@
 import { availableParallelism } from "node:os";
 import { type Site, serve } from "#tools/site";
 import { builtGames, builtTiles } from "./builds";
+import { lint } from "./lint";
 import { makeArt, run, runAside } from "./run";
 import { faultsOfShipped } from "./shipped";
 
@@ -11,7 +12,7 @@ const browsers = `--maxWorkers=${Math.max(2, Math.floor(availableParallelism() /
 
 const CHECKS: Stages = {
   Types: () => runAside("tsc", []),
-  Lint: () => runAside("biome", ["check"]),
+  Lint: lint,
   "Unit tests": () => runAside("vitest", ["run", "--project=unit"]),
 };
 

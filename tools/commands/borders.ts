@@ -1,0 +1,29 @@
+import { readFileSync } from "node:fs";
+import { dirname, join, relative } from "node:path";
+import { filesIn, gameFolders, ROOT } from "../project";
+
+// Circles of imports are Biome's to find. This tells who may import from whom at all.
+const IMPORT = /^(?:import|export)\s+(type\s)?([^;"]*?)\s*from\s+"(\.[^"]+)"/gm;
+const PAGES = "game_b/scripts/ui/";
+/** Beside the features, what all of them may use. */
+const SHARED = "prefabs";
+
+const gameOf = (file: string) => file.split("/")[0];
+const featureOf = (file: string) => (file.startsWith(PAGES) ? file.slice(PAGES.length).split("/")[0] : null);
+
+function faultsOf(file: string): string[] {
+  const imports = [...readFileSync(join(ROOT, file), "utf8").matchAll(IMPORT)];
+  return imports.flatMap(([, type, names, path]) => {
+    const from = relative(ROOT, join(ROOT, dirname(file), path));
+    if (/^game_/.test(from) && gameOf(from) !== gameOf(file))
+      return `${file}: a game can't import from another: ${from}`;
+    const isOfOtherFeature = featureOf(file) && ![null, SHARED, featureOf(file)].includes(featureOf(from));
+    const bringsValues = !type && !/^\{(\s*type\s[^,]*,?)*\s*\}$/.test(names);
+    return isOfOtherFeature && bringsValues ? `${file}: pages of other features are reached by path, not: ${from}` : [];
+  });
+}
+
+export function importFaults(): string[] {
+  const files = gameFolders().flatMap(filesIn);
+  return files.filter((file) => /\.tsx?$/.test(file)).flatMap(faultsOf);
+}
