@@ -34,7 +34,8 @@ export class LoadingView extends Component {
   override update(dt: number): void {
     if (this.failure.active) return;
     this.#time += dt;
-    this.walkers.x = (this.bar.progress - 0.5) * this.bar.fullWidth;
+    const { node, progress, fullWidth } = this.bar;
+    this.walkers.x = node.x + (progress - 0.5) * fullWidth;
     for (const [at, walker] of this.walkers.children.entries())
       walker.y = HOP * Math.abs(Math.sin((this.#time * HOPS_PER_SECOND + at * 0.3) * Math.PI)) * (at === 0 ? 1 : 0.6);
   }

@@ -27,7 +27,9 @@ const progress = progressBar("progressBar", { ...middle(375, 78), ...BAR }, [
 const failure = shape("failure", { ...at(0, 0, 4000, 4000), fill: "#2f1a3dc0", hidden: true, parts: [part(Blocker)] }, [
   text("", "加载失败，请检查网络", sized(SIGN, 44), at(0, 70)),
   button("retry", at(0, -60, 260, 100), [
-    shape("", { w: 260, h: 100, fill: "#ffb52e", radius: 30 }),
+    shape("", { x: -5, y: -5, w: 270, h: 110, fill: "#3b2136", radius: 35 }),
+    shape("", { w: 260, h: 100, fill: "#c9591f", radius: 30 }),
+    shape("", { w: 260, h: 92, fill: "#ffb52e", radius: 30 }),
     text("", "重试", sized(SIGN, 44), middle(130, 48)),
   ]),
 ]);
@@ -37,12 +39,16 @@ export const loadingScreen = (name: string) =>
   page(name, { ...at(0, 0, PAGE.w, PAGE.h), parts: [view] }, [
     backdrop("start://street"),
     box("logoNode", { ...PAGE, follow: { x: 0.5, y: 0 } }, [
+      [190, 560].map((x) => [
+        shape("", { x: x - 7, y: -400, w: 14, h: 540, fill: "#3b2136" }),
+        shape("", { x: x - 3, y: -400, w: 6, h: 540, fill: "#f0cf8e" }),
+      ]),
       picture("logo", "start://logo/board", { ...middle(375, 190), turn: -2 }, [
         text("", "Ferrimo", sized(SIGN, 104), middle(280, 82)),
       ]),
     ]),
-    box("bottomZone", { y: PAGE.h - 240, w: PAGE.w, h: 240, follow: { x: 0.5, y: 1 } }, [
-      box("walkers", at(0, 92), [
+    box("bottomZone", { y: PAGE.h - 270, w: PAGE.w, h: 270, follow: { x: 0.5, y: 1 } }, [
+      box("walkers", { ...middle(95, 22) }, [
         picture("", "start://logo/rooster", at(0, 0)),
         picture("", "start://logo/chick", at(-62, -18)),
       ]),

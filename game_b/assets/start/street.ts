@@ -1,18 +1,6 @@
 import { fill, linear } from "#art/kit";
 import { at, flow, icon, line } from "../art/kit";
-import {
-  cloud,
-  crate,
-  distance,
-  generalStore,
-  mountain,
-  nearLeaves,
-  pole,
-  sand,
-  signpost,
-  tuft,
-  washing,
-} from "../art/scenery";
+import { cloud, crate, distance, generalStore, mountain, pole, sand, signpost, tuft, washing } from "../art/scenery";
 
 const ROAD = flow(
   "-40,962 200,930 470,948 790,920 790,1030 560,1062 440,1140 470,1330 560,1660 60,1660 190,1330 210,1140 100,1066 -40,1080",
@@ -39,9 +27,6 @@ export const street = () => [
   [
     [70, 1010, 0.9],
     [520, 990, 0.8],
-    [700, 1160, 1.1],
-    [60, 1240, 1.2],
-    [600, 1330, 1.2],
   ].map(([x, y, scale]) => tuft(x, y, scale, "#86bf4f")),
   at(690, 1256, pole(), 0, 0.6),
   at(540, 1272, pole(), 0, 0.62),
@@ -50,5 +35,4 @@ export const street = () => [
   at(92, 1119, crate(7), 0, 0.82),
   icon("potted-plant", 176, 1152, 76),
   dusk(),
-  nearLeaves(1624),
 ];
