@@ -16,6 +16,7 @@ export default [
     early: "",
   },
   { family: "Noto Sans SC", source: noto(700), early: OPENING },
-  // The round letters have odd figures: these take their place in signs, too.
-  { family: "Figures", source: noto(900), only: "0123456789.,:/+-%()[]x×万亿" },
+  // The round letters have odd figures: these take their place in signs.
+  { family: "Figures", source: noto(900), only: "0123456789/()+.%-" },
+  { family: "Amounts", source: noto(900), only: "0123456789/()+.%-:,x×万亿" },
 ] satisfies Font[];

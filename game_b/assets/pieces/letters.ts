@@ -1,7 +1,7 @@
 import type { TextStyle } from "#engine/draw";
 
 const INK = "#3b2136";
-const ROUND = "Figures, ZCOOL KuaiLe";
+const ROUND = "Figures, ZCOOL KuaiLe, Noto Sans SC";
 
 /** Gain and loss, on paper. */
 export const [GAIN, LOSS] = ["#29972c", "#d93123"];
@@ -27,7 +27,7 @@ export const TALK: TextStyle = { font: "Noto Sans SC", weight: 700, size: 28, fi
 export const TALK_LIGHT: TextStyle = { ...TALK, fill: "#fff3dc" };
 /** Amounts that must be seen at a glance. */
 export const AMOUNT: TextStyle = {
-  font: "Figures, Noto Sans SC",
+  font: "Amounts, Noto Sans SC",
   size: 31,
   fill: "#ffffff",
   outline: { color: INK, width: 0.22, drop: 0.07 },

@@ -40,6 +40,10 @@ export function slate(width: number, height: number): string {
   return draw(form(box(0, 0, width, height, 14), "#553a58", { w: 4.5, by: [-3, -4], rim: 0.2 }));
 }
 
+/** A red pill, which hangs under a button. */
+export const promise = (width: number, height: number) =>
+  draw(form(box(0, 0, width, height, height / 2), "#e8413c", { by: [-2, -4], w: 4 }));
+
 /** Who speaks. */
 export function nameplate(width: number, height: number): string[] {
   const [right, middle] = [width - 14, height / 2];

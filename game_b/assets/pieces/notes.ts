@@ -1,0 +1,25 @@
+import { middle, picture, shape, text } from "#engine/layout";
+import { coloured, sized, TALK, TALK_LIGHT, widthOf } from "./letters";
+
+/** One dark line that tells what to do now, with its middle at x, y. */
+export function advice(name: string, words: string, x: number, y: number, size = 30) {
+  const [w, h] = [widthOf(words, size) + 64, size * 2];
+  return shape(name, { ...middle(x, y, w, h), fill: "#43215fbf", radius: Number.POSITIVE_INFINITY }, [
+    text("words", words, sized(TALK_LIGHT, size), middle(w / 2, h / 2, w - 40, h)),
+  ]);
+}
+
+/** Hangs under a video's button, and says what the video is worth. */
+export function promise(name: string, words: string, x: number, y: number) {
+  const w = widthOf(words, 24) + 40;
+  return picture(name, "publicRes://ui/promise", middle(x, y, w, 40), [
+    text("words", words, coloured(sized(TALK, 24), "#fff3cf"), middle(w / 2, 19, w - 24, 36)),
+  ]);
+}
+
+/** A picture in a frame that lights up when it is chosen; "chosen" is shown by scripts. */
+export const framed = (name: string, address: string | null, x: number, y: number, size: number, isChosen = false) =>
+  picture(name, address, middle(x, y, size, size), [
+    picture("frame", "publicRes://hud/frame", { w: size, h: size }),
+    picture("chosen", "publicRes://hud/frame-chosen", { w: size, h: size, hidden: !isChosen }),
+  ]);
