@@ -8,6 +8,9 @@ export const FAR = 0;
 export const NEAR = 1;
 export const TOP = 2;
 
+/** From the wrist to the middle of the fist. */
+export const FIST = 26;
+
 interface Layer {
   held: Piece | null;
   hand: Piece;
@@ -67,9 +70,16 @@ export class Arm {
     this.wrist.set(wristX, wristY, -(low + wrist));
   }
 
-  /** The same, but the wrist goes to a place by `weight`. `elbow` is the side that the elbow points to; 0: down. */
-  reach(x: number, y: number, bend: Bend, to: Spot, weight: number, elbow: number): void {
-    const { upper, fore: lower } = this;
+  /** The fist goes to a place. */
+  grasp(x: number, y: number, bend: Bend, to: Spot): void {
+    this.reach(x, y, { ...bend, wrist: 0 }, to, 1, 0, FIST);
+  }
+
+  /**
+   * The wrist goes to a place by `weight`, or what lies `beyond` it. `elbow` is the side that the elbow points to; 0: down.
+   */
+  reach(x: number, y: number, bend: Bend, to: Spot, weight: number, elbow: number, beyond = 0): void {
+    const [upper, lower] = [this.upper, this.fore + beyond];
     const [dx, dy] = [to.x - x, to.y - y];
     const far = clamp(Math.hypot(dx, dy), Math.abs(upper - lower) + 4, upper + lower - 2);
     const way = toDegrees(Math.atan2(dx, dy));

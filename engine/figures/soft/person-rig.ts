@@ -1,5 +1,5 @@
 import { clamp, lerp } from "../../math";
-import { Arm, FAR, type Held, NEAR, TOP } from "./arm";
+import { Arm, FAR, FIST, type Held, NEAR, TOP } from "./arm";
 import { Bone, type Spot } from "./bone";
 import { ANKLE, armsOf, hipJointOf, type PersonBuild, shoulderOf } from "./builds";
 import { Face } from "./face";
@@ -34,8 +34,6 @@ interface Leg {
 
 /** Where a wrist can go at a head; x is outwards. */
 const SPOTS: Record<string, readonly [x: number, y: number]> = { cheek: [104, 84], eyes: [86, 62], mouth: [52, 112] };
-/** From the wrist into the fist. */
-const FIST = 24;
 const [PLACE, SPOT] = [new Bone(), new Bone()];
 
 export class PersonRig implements Rig {
@@ -211,14 +209,12 @@ export class PersonRig implements Rig {
     const target = this.#targets[hand];
     // A hand with a thing stays away from the face.
     const touch = holds ? 0 : atFace;
-    if (target) {
-      const short = FIST / (Math.hypot(target.x - x, target.y - y) || 1);
-      arm.reach(x, y, bend, SPOT.set(lerp(target.x, x, short), lerp(target.y, y, short), 0), 1, 0);
-    } else if (touch) {
+    if (target) arm.grasp(x, y, bend, target);
+    else if (touch) {
       const [outwards, down] = SPOTS[isRight ? words.spotR : words.spotL] ?? SPOTS.cheek;
       arm.reach(x, y, bend, SPOT.on(this.bones.head, side * outwards * build.head, down * build.head), touch, side);
     } else arm.bend(x, y, bend);
-    this.bones[hand].on(arm.wrist, 0, 26);
+    this.bones[hand].on(arm.wrist, 0, FIST);
 
     const isHigh = Math.abs(up) > 122 || touch > 0.35;
     const depth = target ? NEAR : isHigh ? TOP : isRight && pose.side > 0.5 ? FAR : NEAR;
