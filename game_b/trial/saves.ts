@@ -3,8 +3,10 @@ import { fastForward } from "./fast-forward";
 
 const OPENING_PLOTS = [1, 2, 3, 4];
 
-/** After the opening story, with a task open and this much gold. */
-function at(taskId: number, gold: number): void {
+/** After the opening story, with a task open, this much gold, and so many of each thing in the bag. */
+function at(taskId: number, gold: number, itemNum = 0): void {
+  // Before the story, or they would count for its tasks.
+  if (itemNum > 0) fillBag(itemNum);
   Core.data.set(DATA_NAME.plotIdArr, { value: [...OPENING_PLOTS] });
   Core.data.set(DATA_NAME.bFirstEnterGame, { value: false });
   fastForward(taskId);
@@ -25,15 +27,9 @@ export const SAVES = {
   /** The first task. */
   start: () => at(10001, 2000),
   /** The rich district has just opened. */
-  middle: () => {
-    at(10086, 860_000);
-    fillBag(3);
-  },
+  middle: () => at(10086, 860_000, 3),
   /** The last task, with a bag that holds everything. */
-  end: () => {
-    at(10177, 38_640_000);
-    fillBag(20);
-  },
+  end: () => at(10177, 38_640_000, 20),
 };
 
 export type SaveName = keyof typeof SAVES;

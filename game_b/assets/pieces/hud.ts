@@ -1,6 +1,6 @@
 import { box, middle, type Place, picture, text } from "#engine/layout";
 import { type ButtonOptions, button } from "#engine/widgets";
-import { pictureKey } from "./buttons";
+import { type KeyOptions, pictureKey } from "./buttons";
 import { AMOUNT, CAPTION, sized, TALK } from "./letters";
 
 const hud = (name: string, place: Place) => picture("", `publicRes://hud/${name}`, place);
@@ -20,20 +20,40 @@ export const infoFrame = (name: string, place: Place) =>
     hud("portrait-ring", middle(58, 58)),
   ]);
 
-/** A way that the frame offers: a square key with a picture of "hud/" and its name. */
-export const hudKey = (name: string, icon: string, title: string, options: Parameters<typeof pictureKey>[3] = {}) =>
-  pictureKey(name, `publicRes://hud/${icon}`, title, options);
+type HudKeyOptions = KeyOptions & { finish?: "sun" | "leaf" | "sky" };
 
-/** The phone, larger than the other keys: 142 by 150. */
-export const phoneKey = (name: string, dot: string, place: Place) =>
+/** A way that the frame offers: a square key with a picture of "hud/" and its name. */
+export const hudKey = (
+  name: string,
+  icon: string,
+  title: string,
+  options: HudKeyOptions = {},
+  extras?: Parameters<typeof pictureKey>[4],
+) =>
+  pictureKey(name, `publicRes://hud/${icon}`, title, { size: title.length > 3 ? 25 : undefined, ...options }, extras);
+
+/** The roadmap, with the time that is left on a plate below; 116 by 104, without the plate. */
+export const roadmapKey = (name: string, left: string, place: KeyOptions) =>
+  hudKey(name, "roadmap", "重夺家业", { ...place, w: 116, h: 104, finish: "sun" }, [
+    picture("plate", "publicRes://ui/chip", { ...middle(58, 127), w: 116, h: 40 }, [
+      text(left, "", sized(TALK, 22), middle(58, 19, 100, 34)),
+    ]),
+  ]);
+
+/** The phone, larger than the other keys: 142 by 150. Its "dot" and "waves" tell that it rings. */
+export const phoneKey = (name: string, dot: string, place: KeyOptions) =>
   pictureKey(name, "publicRes://hud/phone", "手机", { ...place, w: 142, h: 150, size: 32, finish: "leaf" }, [
+    picture("waves", "publicRes://hud/ringing", { ...middle(71, 75), hidden: true }),
     picture(dot, "publicRes://ui/badge", { ...middle(132, 10), hidden: true }),
   ]);
 
-/** The board that leads to another district, 188 by 78: it reaches to the screen's right edge. */
-export const districtKey = (name: string, icon: "city" | "slum", title: string, options: ButtonOptions = {}) =>
-  button(name, { ...options, w: 188, h: 78 }, [
-    hud("district", {}),
-    hud(icon, middle(40, 38, 80, 80)),
-    text("title", title, sized(CAPTION, 29), middle(118, 38, 110, 60)),
+/**
+ * The board that leads to another district, with a picture of that standing on it. Its anchor lies on the picture: from
+ * there a hint finds room on the board's upper edge. 172 by 124.
+ */
+export const districtKey = (name: string, to: "city" | "slum", title: string, options: ButtonOptions = {}) =>
+  button(name, { ...options, w: 172, h: 124, pivot: [46 / 172, 35 / 124] }, [
+    hud(`board-${to}`, { y: 46 }),
+    hud(to, middle(46, 34)),
+    text("title", title, sized(CAPTION, 33), middle(80, 84, 130, 60)),
   ]);

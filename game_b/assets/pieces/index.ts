@@ -2,10 +2,12 @@ export { type KeyOptions, mainButton, pictureKey, signKey, travelButton, videoBu
 export { type CellOptions, itemCell, wanted } from "./cells";
 export { bar, goldSlider, tab } from "./controls";
 export { price, purse } from "./gold";
-export { districtKey, hudKey, infoFrame, phoneKey } from "./hud";
+export { districtKey, hudKey, infoFrame, phoneKey, roadmapKey } from "./hud";
 export * from "./letters";
 export { buildingHint, buttonHint, earnings } from "./markers";
+export { advice, framed, promise } from "./notes";
 export { orderPanel, orderRow } from "./order-panel";
-export { backdrop, PAGE, page, turningRays, veil } from "./page";
+export { backdrop, PAGE, page, rays, veil } from "./page";
 export { bubble, card, type DialogOptions, dialog, nameplate, panel, ribbon, slate, tag, ui } from "./panels";
-export { taskStrip } from "./task-bar";
+export { sparks } from "./sparks";
+export { taskPlate, taskScroll } from "./task-bar";

@@ -1,22 +1,25 @@
-import { box, type Element, type Place, text } from "#engine/layout";
+import { box, type Child, type ElementOptions, middle, text } from "#engine/layout";
 import { autoLayout } from "#engine/widgets";
 import { coloured, ENOUGH, MISSING, sized, TALK_LIGHT } from "./letters";
 import { slate } from "./panels";
 
 const ROW = sized(TALK_LIGHT, 24);
+const [WIDTH, ROW_HEIGHT, HEAD, FOOT] = [270, 38, 48, 12];
 
 /** One line: what is needed, and how many of it are held. */
-export const orderRow = (name: string, title: string, count: string, enough = false): Element =>
-  box(name, { w: 220, h: 38 }, [
+export const orderRow = (name: string, title: string, count: string, options: { enough?: boolean; hidden?: boolean }) =>
+  box(name, { w: WIDTH - 36, h: ROW_HEIGHT, hidden: options.hidden }, [
     text("nameLb", title, ROW, { y: 19, pivot: [0, 0.5] }),
-    text("numLb", count, coloured(ROW, enough ? ENOUGH : MISSING), { x: 220, y: 19, pivot: [1, 0.5] }),
+    text("numLb", count, coloured(ROW, options.enough ? ENOUGH : MISSING), { x: WIDTH - 36, y: 19, pivot: [1, 0.5] }),
   ]);
 
-/** What the open task or an order still needs from here. "orderBg" is higher than "itemLayer" by 100. */
-export const orderPanel = (name: string, rows: readonly Element[], place: Place = {}) =>
-  box(name, { ...place, w: 260, h: 150 }, [
-    slate("orderBg", { w: 260, h: 62 + rows.length * 38 }, [
-      text("title", "采购单", sized(TALK_LIGHT, 24), { x: 20, y: 28, pivot: [0, 0.5] }),
+/** What the open task or an order still needs from here. Scripts clone the hidden "$item", and fit "$orderBg". */
+export const orderPanel = (name: string, options: ElementOptions = {}, rows: readonly Child[] = []) =>
+  box(name, { ...options, w: WIDTH, h: 150 }, [
+    slate("$orderBg", { w: WIDTH, h: HEAD + rows.length * ROW_HEIGHT + FOOT }),
+    text("title", "采购单", coloured(ROW, "#ffd54a"), middle(WIDTH / 2, 28)),
+    autoLayout("$itemLayer", { x: 18, y: HEAD, w: WIDTH - 36, runs: "column" }, [
+      orderRow("$item", "", "", { hidden: true }),
+      rows,
     ]),
-    autoLayout("itemLayer", { x: 20, y: 48, w: 220, runs: "column" }, rows),
   ]);

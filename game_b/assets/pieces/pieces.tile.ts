@@ -32,12 +32,11 @@ const plates: Child[] = [
   pieces.nameplate("", "唐雨薇", { x: 530, y: 180 }),
   pieces.tag("", "玉佛吊坠", "violet", { ...middle(846, 214), size: 34 }),
   pieces.price("", "[color=#a8501f]1.2万[/color]", 1026, 214, 34),
-  pieces.orderPanel("", [pieces.orderRow("", "胡萝卜", "1/3"), pieces.orderRow("", "番茄", "2/2", true)], {
-    x: 1130,
-    y: 150,
-  }),
+  pieces.orderPanel("", { x: 1130, y: 150 }, [
+    pieces.orderRow("", "胡萝卜", "1/3", {}),
+    pieces.orderRow("", "番茄", "2/2", { enough: true }),
+  ]),
   pieces.wanted("", 1450, 200),
-  pieces.taskStrip("", "【3】去杂货铺买一枚戒指", 430, { x: 30, y: 318 }),
 ];
 
 const markers: Child[] = [

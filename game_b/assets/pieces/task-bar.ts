@@ -1,21 +1,19 @@
-import { box, middle, type Place, picture, text } from "#engine/layout";
+import { type ElementOptions, middle, picture, text } from "#engine/layout";
 import { button } from "#engine/widgets";
 import { sized, TALK } from "./letters";
 
-const TITLE = sized(TALK, 27);
+/** The scroll before a task's title, in a box of 76. */
+export const taskScroll = picture("scroll", "publicRes://hud/scroll", middle(38, 38));
 
 /**
- * The open task's title beside a scroll, 64 high. "taskBar" folds towards the scroll by its horizontal scale; it is
- * wider than its label by 85. `w` is its width until a script has measured the title.
+ * A task's title on a plate, which its script makes wider than the label by 85. It begins behind the scroll, folds
+ * towards that by its horizontal scale, and grows upwards with the lines of the title. A tap on it is one on `fold`.
  */
-export const taskStrip = (name: string, title: string, w: number, place: Place = {}) =>
-  box(name, { ...place, w: w + 20, h: 64 }, [
-    picture("taskBar", "publicRes://ui/chip", { x: 20, w, h: 64 }, [
-      text("taskDescRt", title, TITLE, { x: 46, y: 32, pivot: [0, 0.5], rich: true }),
-      text("taskDescLb", title, TITLE, { x: 46, y: 32, pivot: [0, 0.5], alpha: 0 }),
-      button("foldBtn", { x: w - 56, w: 56, h: 64, follow: { x: 1 } }, [
-        picture("", "publicRes://hud/fold", middle(32, 31)),
+export const taskPlate = (name: string, label: string, fold: string | null, options: ElementOptions = {}) =>
+  picture(name, "publicRes://ui/chip", { x: 20, y: 64, w: 485, h: 64, pivot: [0, 1], ...options }, [
+    text(label, "", sized(TALK, 27), { x: 46, y: 32, pivot: [0, 0.5], rich: true, align: "left", follow: { y: 0.5 } }),
+    fold !== null &&
+      button(fold, { w: 485, h: 64, transition: "none", follow: { w: 1, h: 1 } }, [
+        picture("", "publicRes://hud/fold", { ...middle(461, 31), follow: { x: 1, y: 0.5 } }),
       ]),
-    ]),
-    button("taskBtn", { x: -16, y: -6, w: 76, h: 76 }, [picture("", "publicRes://hud/scroll", middle(38, 38))]),
   ]);

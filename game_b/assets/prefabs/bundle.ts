@@ -2,6 +2,19 @@ import { PREFAB } from "#engine/layout";
 import { coinItem } from "../../scripts/ui/prefabs/coin/coin-item.layout";
 import { fingerClick } from "../../scripts/ui/prefabs/hint/finger-click.layout";
 import { menuGold } from "../../scripts/ui/prefabs/menu/menu-gold.layout";
+import { menuItem } from "../../scripts/ui/prefabs/menu/menu-item.layout";
+import { orderItem } from "../../scripts/ui/prefabs/order/order-item.layout";
+import { taskBtnUi, taskFinishUi } from "../../scripts/ui/prefabs/task/task-bars.layout";
 
 /** Widgets that many pages use. */
-export default [PREFAB.at({ "coin/CoinItem": coinItem, "menu/MenuGold": menuGold, "hint/FingerClick": fingerClick })];
+export default [
+  PREFAB.at({
+    "coin/CoinItem": coinItem,
+    "menu/MenuGold": menuGold,
+    "menu/MenuItem": menuItem,
+    "hint/FingerClick": fingerClick,
+    "order/OrderItem": orderItem,
+    "task/TaskBtnUI": taskBtnUi,
+    "task/TaskFinishUI": taskFinishUi,
+  }),
+];

@@ -1,6 +1,6 @@
 import type { Pictures } from "#art/recipe";
 import { piece, thing } from "../art/ui/drawing";
-import { districtSign, frame, KEYS, portraitRing, portraitSky, ringing } from "../art/ui/hud";
+import { BOARDS, done, frame, KEYS, portraitRing, portraitSky, ringing } from "../art/ui/hud";
 import { arrow, contract, earnings, finger, fold, hint, padlock } from "../art/ui/marks";
 
 const keys = Object.entries(KEYS).map(([name, draw]) => [`hud/${name}`, thing(106, 106, draw)]);
@@ -10,10 +10,12 @@ export const hudPictures = {
   ...Object.fromEntries(keys),
   "hud/portrait-ring": thing(116, 116, portraitRing),
   "hud/portrait-sky": thing(84, 84, portraitSky),
-  "hud/district": piece(172, 78, districtSign),
+  "hud/board-city": piece(172, 78, BOARDS.city),
+  "hud/board-slum": piece(172, 78, BOARDS.slum),
   "hud/ringing": piece(142, 150, () => ringing(142, 150)),
   "hud/hint": piece(76, 104, () => [`<g transform="translate(38 104)">`, hint(), "</g>"]),
   "hud/arrow": piece(72, 80, () => [`<g transform="translate(36 80)">`, arrow(), "</g>"]),
+  "hud/done": thing(64, 64, done),
   "hud/fold": thing(24, 34, fold),
   "hud/contract": thing(122, 122, contract),
   "hud/earnings": piece(120, 60, () => earnings(120, 60), [34, 0, 34, 0]),

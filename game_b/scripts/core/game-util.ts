@@ -8,6 +8,7 @@ export {
   refreshBuildEarningTime,
 } from "./rules/buildings/earnings";
 export { isShowBuildHint } from "./rules/buildings/hint";
+export { type BuildingHint, nextBuilding } from "./rules/buildings/next-building";
 export { changeRefugeSign, isShowRefuge, openClearCarsGame } from "./rules/buildings/refuge";
 export { getUnlockBuildIdArr, isUnlockBuild, unlockBuildNeedTaskNum } from "./rules/buildings/unlocking";
 export * from "./rules/draws";
@@ -26,7 +27,8 @@ export {
   getUnfinishedMerchantIndent,
   isExistUnfinishedMerchantIndent,
 } from "./rules/orders/story-order";
-export { finishFarmGuide, payOwedRewards, payReward } from "./rules/rewards/owed";
+export { payOwedRewards, payReward } from "./rules/rewards/owed";
+export { showReward } from "./rules/rewards/show-reward";
 export {
   createChatData,
   createChatOrDialogue,
@@ -43,6 +45,7 @@ export {
   isExistUnfinishedDialogue,
   isFinishDialogue,
 } from "./rules/story/story-records";
+export { finishFarmGuide, isFarmGuideStep } from "./rules/tasks/farm-guide";
 export {
   getTaskItemProgressArr,
   isEnoughAllTaskItem,
@@ -72,5 +75,6 @@ export {
   showFingerClick,
 } from "./rules/widgets/hints";
 export { loadBagItemSpFr, loadNpcProfileSpFr } from "./rules/widgets/icons";
+export { showItem } from "./rules/widgets/item-cell";
 export { addMenu, initSecretaryItem, showMoreGold } from "./rules/widgets/menu";
 export { addTaskBtnUi, addTaskFinishUi, removeTaskFinishUi, taskFinishUiArr } from "./rules/widgets/task-bars";

@@ -1,5 +1,6 @@
 import { box, fill, linear, oval, ring } from "#art/kit";
 import { draw, form, INK, icon, line } from "../kit";
+import { patch } from "../materials";
 
 /** Round the player's portrait, which lies in its hole of 82. */
 export const portraitRing = () => [
@@ -10,14 +11,25 @@ export const portraitRing = () => [
 /** The sky behind a portrait. */
 export const portraitSky = () => fill(oval(0, 0, 42), linear("#aee7ee #5fb9cf"));
 
-/** The board that leads to the other district, cut off by the screen's right edge. */
-export const districtSign = () =>
-  draw(
-    form("M0,8L132,0L172,38L132,78L4,72Z", "#35a3d3", {
-      by: [-4, -7],
-      inside: line("M0,26H150M0,52H150", "#23629a", 2.6, { opacity: 0.5 }),
-    }),
-  );
+/** The boards that lead to the other district: a straight one to the rich, a patched plank to the poor. */
+export const BOARDS = {
+  city: () =>
+    draw(
+      form("M0,8L132,0L172,38L132,78L4,72Z", "#35a3d3", {
+        by: [-4, -7],
+        inside: line("M0,26H150M0,52H150", "#23629a", 2.6, { opacity: 0.5 }),
+      }),
+    ),
+  slum: () => [
+    draw(
+      form("M3,5L128,10L170,43L127,75L96,72L90,79L0,73L5,42Z", "#c98a4e", {
+        by: [-4, -7],
+        inside: line("M0,30Q70,22 150,34M0,55Q60,62 148,52M20,15Q60,12 90,18", "#7a4a2e", 2.6, { opacity: 0.55 }),
+      }),
+    ),
+    patch(141, 56, 26, 22, -14, "#58aca4"),
+  ],
+};
 
 /** The phone rings: two waves to each side of a key that is so large. */
 export function ringing(width: number, height: number): string[] {
@@ -55,3 +67,10 @@ export const KEYS = {
   gift: () => icon("wrapped-gift", 0, 0, 76, { ring: 3.5 }),
   scroll: () => icon("scroll", 0, 0, 72, { ring: 3.5, turn: -8 }),
 };
+
+/** Stamped on a task that is done. */
+export const done = () => [
+  draw(form(oval(0, 0, 27), "#45b45c", { by: [-4, -5] })),
+  line("M-12,1L-3,10L13,-9", INK, 15),
+  line("M-12,1L-3,10L13,-9", "#fff8e6", 8),
+];

@@ -1,9 +1,15 @@
 import { host, page } from "#engine/page";
 import { Dao } from "../dao";
 
-interface ScreenAndClipboard {
+interface SceneAnswer {
+  success(reply: { isExist?: boolean }): void;
+  fail(error: unknown): void;
+}
+
+interface ByteDance {
   setKeepScreenOn(request: { keepScreenOn: boolean; success(): void; fail(): void }): void;
   setClipboardData(request: { data: string }): void;
+  checkScene?(request: SceneAnswer & { scene: string }): void;
 }
 
 export function isH5Link(): boolean {
@@ -38,6 +44,11 @@ export function keepScreenOn(): void {
   });
 }
 
-function byteDance(): ScreenAndClipboard | undefined {
-  return host.id === "BYTEDANCE_MINI_GAME" ? page.global<ScreenAndClipboard>("tt") : undefined;
+/** Asks ByteDance's host whether it can open the game from this place of its own. Other hosts don't answer. */
+export function checkScene(scene: string, answer: SceneAnswer): void {
+  byteDance()?.checkScene?.({ scene, ...answer });
+}
+
+function byteDance(): ByteDance | undefined {
+  return host.id === "BYTEDANCE_MINI_GAME" ? page.global<ByteDance>("tt") : undefined;
 }

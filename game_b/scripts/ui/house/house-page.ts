@@ -1,4 +1,4 @@
-import { BUILDING_ID, ComponentBase, UI_PATH, UiMessageMgr } from "../../core";
+import { AREA_TYPE, BUILDING_ID, ComponentBase, GameUtil, UI_PATH, UiMessageMgr } from "../../core";
 
 export class HousePage extends ComponentBase {
   override buildingId = BUILDING_ID.house;
@@ -8,5 +8,6 @@ export class HousePage extends ComponentBase {
     super.onLoad();
     this.setUiPath(UI_PATH.HousePage);
     this.setCenterManager(UiMessageMgr.Ins);
+    GameUtil.addMenu(this.node, AREA_TYPE.house);
   }
 }

@@ -1,4 +1,4 @@
-import { BUILDING_ID, ComponentBase, UI_PATH, UiMessageMgr } from "../../core";
+import { AREA_TYPE, BUILDING_ID, ComponentBase, GameUtil, UI_PATH, UiMessageMgr } from "../../core";
 
 export class SlumPage extends ComponentBase {
   override buildingId = BUILDING_ID.slum;
@@ -8,5 +8,6 @@ export class SlumPage extends ComponentBase {
     super.onLoad();
     this.setUiPath(UI_PATH.SlumPage);
     this.setCenterManager(UiMessageMgr.Ins);
+    GameUtil.addMenu(this.node, AREA_TYPE.slum);
   }
 }

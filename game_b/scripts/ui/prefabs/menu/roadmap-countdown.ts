@@ -10,14 +10,14 @@ export class RoadmapCountdown extends Component {
   label!: Label;
 
   override start(): void {
-    if (Core.data.get(DATA_NAME.gamePlanCountDown) <= 0) return this.#end();
+    if (Core.data.get(DATA_NAME.gamePlanCountDown) <= 0) return void this.#end();
     this.#step();
     this.schedule(this.#step, 1);
   }
 
   readonly #step = () => {
     const left = Core.data.get(DATA_NAME.gamePlanCountDown);
-    if (left < 0) return this.#end();
+    if (left < 0) return void this.#end();
     this.label.text = Util.formatTime(left) ?? "";
     Core.data.set(DATA_NAME.gamePlanCountDown, { value: left - 1 });
   };

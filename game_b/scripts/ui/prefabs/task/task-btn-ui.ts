@@ -35,7 +35,7 @@ export class TaskBtnUI extends TaskBar {
     this.#removeOthers();
     this.rc.get("taskBar").scaleX = TaskBtnUI.taskBtnState === FOLD.open ? 1 : 0;
     this.showTitle(row);
-    if (task.bFinishShow) return this.#foldLater();
+    if (task.bFinishShow) return void this.#foldLater();
     task.bFinishShow = true;
     Core.data.save();
     this.#turnTo(FOLD.open);
@@ -47,7 +47,8 @@ export class TaskBtnUI extends TaskBar {
       case COMMAND_TYPE.finishTask:
         this.#wanted = undefined;
         TaskBtnUI.taskBtnState = FOLD.open;
-        return this.node.destroy();
+        this.node.destroy();
+        break;
       case COMMAND_TYPE.removeNeedlessTaskBtnUI:
         if (data !== this) this.node.destroy();
     }
