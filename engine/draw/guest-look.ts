@@ -57,7 +57,7 @@ export class GuestLook extends Look<Turn> {
     this.#paint(this.#viewportAt(transform, gl.canvas.height));
     device.reclaim();
     renderTarget.bind(bound);
-    pen.clip(gl);
+    pen.restore(gl);
   }
 
   /** `transform` leads to pixels of the screen, from its top left. */

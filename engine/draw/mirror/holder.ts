@@ -1,7 +1,16 @@
-import { Container, type InstructionPipe, type InstructionSet, type Renderer, type RenderLayer } from "pixi.js";
-import { toRadians } from "../../math";
+import {
+  Container,
+  type Instruction,
+  type InstructionPipe,
+  type InstructionSet,
+  type Renderer,
+  type RenderLayer,
+  type WebGLRenderer,
+} from "pixi.js";
+import { type Rect, toRadians } from "../../math";
 import type { Node } from "../../node";
 import { pen, type Wash } from "../device/pen";
+import { pixelsOf } from "../device/scissor";
 import { addStep } from "../device/step";
 import { flatten } from "../device/surface";
 import { collectWashed } from "../device/wash";
@@ -10,6 +19,8 @@ import { collectWashed } from "../device/wash";
 export interface Stencil {
   shapes: readonly Container[];
   threshold: number;
+  /** The shape is the node's rectangle. */
+  isRect?: boolean;
 }
 
 /** Stands for a node in the renderer's tree, where y points down. It reads its pose from the node. */
@@ -56,19 +67,47 @@ export class Holder extends Container {
     });
   }
 
-  #collectMasked({ shapes, threshold }: Stencil, order: InstructionSet, renderer: Renderer, layer: RenderLayer): void {
-    addStep(order, renderer, (renderer) => pen.beginMask(renderer, threshold));
-    const first = order.instructionSize;
-    for (const shape of shapes) shape.collectRenderables(order, renderer, layer);
-    addStep(order, renderer, ({ gl }) => pen.clip(gl));
-    const shapeOrder = order.instructions.slice(first, order.instructionSize - 1);
-    for (const child of this.children) if (!shapes.includes(child)) child.collectRenderables(order, renderer, layer);
-    addStep(order, renderer, ({ gl, renderPipes }) => {
+  #collectMasked(stencil: Stencil, order: InstructionSet, renderer: Renderer, layer: RenderLayer): void {
+    const { shapes, threshold, isRect } = stencil;
+    const shapeOrder = takeOrder(order, renderer, () => {
+      for (const shape of shapes) shape.collectRenderables(order, renderer, layer);
+    });
+    const drawShape = ({ renderPipes }: WebGLRenderer) => {
       const pipes = renderPipes as unknown as Record<string, Required<InstructionPipe<never>>>;
-      if (pen.endMask(gl, threshold)) for (const one of shapeOrder) pipes[one.renderPipeId].execute(one as never);
-      pen.clip(gl);
+      for (const one of shapeOrder) pipes[one.renderPipeId].execute(one as never);
+    };
+    let area: Rect | null = null;
+    addStep(order, renderer, (renderer) => {
+      area = isRect ? pixelsOf(this, this.node.localRect, renderer) : null;
+      if (area) {
+        pen.beginArea(renderer.gl, area);
+        return;
+      }
+      pen.beginMask(renderer, threshold);
+      drawShape(renderer);
+      pen.clip(renderer.gl);
+    });
+    for (const child of this.children) if (!shapes.includes(child)) child.collectRenderables(order, renderer, layer);
+    addStep(order, renderer, (renderer) => {
+      if (area) {
+        pen.endArea(renderer.gl);
+        return;
+      }
+      if (pen.endMask(renderer.gl, threshold)) drawShape(renderer);
+      pen.clip(renderer.gl);
     });
   }
+}
+
+/** What `collect` would add to the order of drawing, for steps to execute. */
+function takeOrder(order: InstructionSet, renderer: Renderer, collect: () => void): Instruction[] {
+  renderer.renderPipes.batch.break(order);
+  const first = order.instructionSize;
+  collect();
+  renderer.renderPipes.batch.break(order);
+  const taken = order.instructions.slice(first, order.instructionSize);
+  order.instructionSize = first;
+  return taken;
 }
 
 /** Touches only the stretch that differs, since the renderer walks all that is added or removed. */

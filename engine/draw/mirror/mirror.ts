@@ -229,7 +229,8 @@ export class Mirror implements Watcher {
     if (!mask) return null;
     const { shape, threshold } = mask;
     if (shape === "look") return { shapes: this.#views.filter((_, at) => this.#looks[at] !== this.#cache), threshold };
-    if (shape === "rect" || shape === "hole") return { shapes: [mask.freshView(false)], threshold };
+    if (shape === "hole") return { shapes: [mask.freshView(false)], threshold };
+    if (shape === "rect") return { shapes: [mask.freshView(false)], threshold, isRect: true };
     const child = this.#children.find(({ node, holder }) => node === shape && holder.parent === this.holder);
     return child ? { shapes: [child.holder], threshold } : null;
   }

@@ -1,4 +1,5 @@
 import { Container, type InstructionSet, Matrix, type Renderer, type WebGLRenderer } from "pixi.js";
+import { placeOf } from "../device/scissor";
 import { addStep } from "../device/step";
 
 /** `transform` leads from the view's space to pixels of the surface, from its top left. */
@@ -14,9 +15,8 @@ export class Turn extends Container {
 
   override collectRenderablesSimple(order: InstructionSet, renderer: Renderer): void {
     addStep(order, renderer, (renderer) => {
-      const { worldTransformMatrix } = renderer.globalUniforms.globalUniformData;
       const alpha = this.groupAlpha * this.parentRenderGroup.worldAlpha;
-      this.draw(renderer, this.#transform.appendFrom(this.groupTransform, worldTransformMatrix), alpha);
+      this.draw(renderer, placeOf(this, renderer, this.#transform), alpha);
     });
   }
 }

@@ -1,0 +1,28 @@
+import { type Container, Matrix, type WebGLRenderer } from "pixi.js";
+import { Rect } from "../../math";
+
+const toSurface = new Matrix();
+
+/** From a view's space to pixels of the surface that is being drawn, from its top left. Holds until the next call. */
+export function placeOf(view: Container, { globalUniforms }: WebGLRenderer, into = toSurface): Matrix {
+  return into.appendFrom(view.groupTransform, globalUniforms.globalUniformData.worldTransformMatrix);
+}
+
+/**
+ * The pixels of the surface whose middles lie in a rectangle of the view's space, given with y up, as `gl.scissor` takes
+ * them. None if it is turned, or if the screen smooths edges: only the stencil can cut these.
+ */
+export function pixelsOf(view: Container, { x, y, xMax, yMax }: Rect, renderer: WebGLRenderer): Rect | null {
+  const { gl, renderTarget } = renderer;
+  const { isRoot } = renderTarget.renderTarget;
+  const { a, b, c, d, tx, ty } = placeOf(view, renderer);
+  if (b !== 0 || c !== 0 || (isRoot && gl.getContextAttributes()?.antialias)) return null;
+  const [left, right] = spanOf(tx + a * x, tx + a * xMax);
+  const [top, bottom] = spanOf(ty - d * yMax, ty - d * y);
+  return new Rect(left, isRoot ? gl.canvas.height - bottom : top, right - left, bottom - top);
+}
+
+function spanOf(one: number, other: number): [from: number, to: number] {
+  const [low, high] = one < other ? [one, other] : [other, one];
+  return [Math.ceil(low - 0.5), Math.ceil(high - 0.5)];
+}
