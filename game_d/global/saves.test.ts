@@ -24,7 +24,13 @@ afterEach(() => vi.restoreAllMocks());
 
 test("a first start stores the defaults, and plays on copies of them", () => {
   const { data, mdata } = load();
-  expect(storage.get("GameData")).toBe(JSON.stringify(begindata));
+  expect(storage.get("GameData")).toBe(
+    '{"level":1,"sound":true,"vibrate":true,"mygoldnum":0,"coin":0,"skindata":[[1,0,0,0,0,0,0,0,0],' +
+      `${"[0,0,0,0,0,0,0,0,0],".repeat(5)}[0,0,0,0,0,0,0,0,0]],"usingskin":0,"watchvideotimes":0,"signday":0,` +
+      '"lastsignday":{"day":1,"month":0,"year":0},"shiyongskin":-1,"shiyongtime":0,"lasttime":0,"tips":[1,1,1,1,1],' +
+      '"today":{"day":1,"month":0,"year":0},"freechoujinag":1,"lastlevel":1,"inserttime":8,"bannertime":5,' +
+      '"getsignskin":5,"spskins":[0,0,0,0,0,0,0,0,0]}',
+  );
   expect(storage.get("MissionData")).toBe(
     '{"sign":[1,0,0],"vedio":[6,0,0],"skip":[2,0,0],"zhuanpan":[5,0,0],"box":[5,0,0]}',
   );

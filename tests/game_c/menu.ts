@@ -18,7 +18,12 @@ export function saved({ coin = 1000, level = 1, works = [] }: Player = {}): Reco
   };
 }
 
-export const shows = async (game: Game, path: string): Promise<boolean> => (await game.find(path))?.visible ?? false;
+/** Fails where nothing has that name, so that "isn't shown" never outlives a renaming. */
+export async function shows(game: Game, path: string): Promise<boolean> {
+  const found = await game.find(path);
+  if (!found) throw new Error(`There is no "${path}"`);
+  return found.visible;
+}
 export const textOf = async (game: Game, path: string): Promise<string | null | undefined> =>
   (await game.find(path))?.text;
 export const coins = async (game: Game): Promise<number> => Number((await game.storage()).coin);

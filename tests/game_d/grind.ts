@@ -58,14 +58,14 @@ export async function moveBlank(game: Game, way: Point[], midway?: () => Promise
   await slide(game, finger.slice(half), { press: false });
 }
 
-/** A swipe through the stage's middle: 0 degrees is to the right, 90 downward. */
-export function swipe(game: Game, degrees: number, options = {}): Promise<void> {
+/** On the way of a swipe through the stage's middle: 0 degrees is to the right, 90 downward. It runs from -1 to 1. */
+export function onSwipe(game: Game, degrees: number, place: number): Point {
   const [x, y] = [Math.cos, Math.sin].map((part) => 230 * part((degrees * Math.PI) / 180));
-  return game.drag(
-    [-1, 1].map((end) => onPage(game, { x: 375 + x * end, y: 812 + y * end })),
-    0.2,
-    options,
-  );
+  return onPage(game, { x: 375 + x * place, y: 812 + y * place });
+}
+
+export function swipe(game: Game, degrees: number, options = {}): Promise<void> {
+  return game.drag([onSwipe(game, degrees, -1), onSwipe(game, degrees, 1)], 0.2, options);
 }
 
 export function onPage(game: Game, { x, y }: Point): Point {

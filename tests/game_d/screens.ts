@@ -21,7 +21,12 @@ export const record = async (game: Game): Promise<GameData> => JSON.parse((await
 export const missions = async (game: Game): Promise<MissionData> => JSON.parse((await game.storage()).MissionData);
 export const gold = async (game: Game): Promise<number> => (await record(game)).mygoldnum;
 
-export const shows = async (game: Game, path: string): Promise<boolean> => (await game.find(path))?.visible ?? false;
+/** Fails where nothing has that name, so that "isn't shown" never outlives a renaming. */
+export async function shows(game: Game, path: string): Promise<boolean> {
+  const found = await game.find(path);
+  if (!found) throw new Error(`There is no "${path}"`);
+  return found.visible;
+}
 
 /** From the load screen to the home menu, with the first tool head in its place. */
 export async function start(game: Game): Promise<void> {

@@ -1,6 +1,6 @@
 import { expect, type Game, type PlayOptions, playThrough } from "#tests/play";
 import { modelOfLevel } from "../../game_d/levels";
-import { grindLevel, moveBlank, swipe } from "./grind";
+import { grindLevel, moveBlank, onSwipe, swipe } from "./grind";
 import { gold, leaveMenu, saved, shows, start } from "./screens";
 
 const atLevel = (level: number, usingskin = 0): PlayOptions => ({
@@ -55,8 +55,11 @@ for (const [degrees, skin] of [
     await begin(game);
     await grindLevel(game, 1);
     await game.until("main/tip");
-    await swipe(game, degrees, { lift: false });
-    expect([await shows(game, "waveline"), await shows(game, "main/tip")]).toEqual([true, false]);
+    await game.drag([onSwipe(game, degrees, -1), onSwipe(game, degrees, 0)], 0.2, { lift: false });
+    const { x, y, width, height } = (await game.find("waveline"))!;
+    const middle = onSwipe(game, degrees, -0.5);
+    expect(Math.hypot(x + width / 2 - middle.x, y + height / 2 - middle.y)).toBeLessThan(5);
+    expect(await shows(game, "main/tip")).toBe(false);
     await game.shot("line");
     await swipe(game, degrees, { press: false });
     await game.step(0.85);

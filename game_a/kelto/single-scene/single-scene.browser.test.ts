@@ -4,7 +4,7 @@ import { Node } from "#engine/node";
 import { KeltoGame } from "../kelto-game";
 import { openTestBench, pass } from "../lab/test-bench";
 import { KeltoMask } from "../mask";
-import { KeltoAssetPool, KeltoStone } from "../stone";
+import { KeltoAssetPool, KeltoStone, MaterialKind } from "../stone";
 import { KeltoJadeItem, KeltoPage, KeltoSceneController } from ".";
 
 async function openScene() {
@@ -54,7 +54,13 @@ test("a stone is bought by its code, and its three dearest pieces are sold", asy
   expect(values.length).toBeGreaterThan(3);
   expect(shop.jadeItemValue).toBeCloseTo(values[0] + values[1] + values[2]);
   expect([shown(), jadeItem.jadeContainer!.children.length]).toEqual([["jade", "sell"], 3]);
-  expect(jadeItem.crackContainer!.children.length).toBe(first.shallowCracks.length + first.deepCracks.length);
+
+  // So good a stone has no cracks of its own.
+  const [shallowCracks, deepCracks] = [MaterialKind.CRACK_SHALLOW, MaterialKind.CRACK_DEEP].map((kind) => [
+    { ...first.ses[0], kind },
+  ]);
+  jadeItem.setFromStone({ ...first, shallowCracks, deepCracks });
+  expect(jadeItem.crackContainer!.children.length).toBe(2);
 
   shop.switchShape(99);
   expect(shop.currentShape).toBe(shop.jadeShapes[1]);
