@@ -2,6 +2,7 @@ import type { Pictures } from "#art/recipe";
 import { facePictures } from "./faces";
 import { hudPictures } from "./hud-pictures";
 import { cropIcons } from "./icons/crops";
+import { fisheryIcons } from "./icons/fishery";
 import { jadeIcons } from "./icons/jade";
 import { storyIcons } from "./icons/story";
 import { sceneryPictures } from "./scenery-pictures";
@@ -14,5 +15,6 @@ export default {
   ...facePictures,
   ...storyIcons,
   ...cropIcons,
+  ...fisheryIcons,
   ...jadeIcons,
 } satisfies Pictures;
