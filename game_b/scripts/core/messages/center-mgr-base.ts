@@ -4,7 +4,10 @@ import { ComponentBase } from "../pages/component-base";
 import type { Message } from "./message";
 import { MessageCenter } from "./message-center";
 
-/** A hub: it passes the messages of its type on to its receivers, in the order in which they came. */
+/**
+ * A hub: it passes the messages of its type on to its receivers, in the order in which they came. One that was destroyed
+ * in this tick hears no more.
+ */
 export class CenterMgrBase extends ComponentBase {
   messageType?: MESSAGE_TYPE;
   // Replaced, never changed: who joins during a delivery hears only the next message.
@@ -31,6 +34,7 @@ export class CenterMgrBase extends ComponentBase {
 
   override receiveMessage(message: Message): void {
     if (message.type !== this.messageType) return;
-    for (const receiver of this.receiveList) guard(receiver.receiveMessage, receiver, message);
+    for (const receiver of this.receiveList)
+      if (receiver.node.isValid) guard(receiver.receiveMessage, receiver, message);
   }
 }

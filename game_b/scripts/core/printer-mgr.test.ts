@@ -1,0 +1,60 @@
+import { beforeEach, expect, it, vi } from "vitest";
+import { Label } from "#engine/draw";
+import { Node } from "#engine/node";
+import { loop } from "#engine/time";
+import { Core } from "./core";
+import { PrinterMgr } from "./printer-mgr";
+
+const printer = new PrinterMgr();
+const diary: string[] = [];
+
+function speaker(words: string) {
+  const dialogNode = new Node();
+  const wordLb = dialogNode.addChild(new Node()).addComponent(Label);
+  const says = { words, wordLb, dialogNode, completeCb: () => diary.push(words) };
+  const shown = () => (dialogNode.active ? wordLb.text : null);
+  return { says, shown };
+}
+
+beforeEach(() => {
+  Core.audio = { playSound: vi.fn(), stopEffect: vi.fn() } as never;
+  printer.stop();
+  diary.length = 0;
+});
+
+it("types a letter at a time, tells the end once, and then hides the box", async () => {
+  const { says, shown } = speaker("你好啊");
+  printer.init({ ...says, bAutoHide: true });
+  const seen = [shown()];
+  for (const seconds of [0.11, 0.1, 0.1, 0.95, 0.1]) {
+    await loop.step(seconds);
+    seen.push(shown());
+  }
+  printer.stop();
+  expect([seen, diary]).toEqual([["你", "你好", "你好啊", "你好啊", "你好啊", null], ["你好啊"]]);
+});
+
+it("gives the typewriter to the last who asks, and leaves nobody waiting", async () => {
+  const [old, next, other] = [speaker("旧"), speaker("续"), speaker("新的")];
+  // As duels do, the first speaker goes on talking when a line has ended.
+  const completeCb = () => {
+    old.says.completeCb();
+    printer.init(next.says);
+  };
+  printer.init({ ...old.says, completeCb });
+  printer.init(other.says);
+  expect([old.shown(), next.shown(), other.shown(), diary]).toEqual([null, "", "新", ["旧"]]);
+  await loop.step(0.3);
+  expect([other.shown(), diary]).toEqual(["新的", ["旧", "续", "新的"]]);
+});
+
+it("ends a line when it is stopped, whole or cleared", () => {
+  const [whole, cleared] = [speaker("一二三"), speaker("四五六")];
+  printer.init(whole.says);
+  printer.stop();
+  expect(whole.shown()).toBe("一二三");
+  printer.init(cleared.says);
+  printer.stop(true);
+  printer.stop(true);
+  expect([cleared.shown(), cleared.says.wordLb.text, diary]).toEqual([null, "", ["一二三", "四五六"]]);
+});
