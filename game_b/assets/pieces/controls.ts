@@ -1,4 +1,4 @@
-import { type ElementOptions, middle, picture, text } from "#engine/layout";
+import { type ElementOptions, middle, part, picture, text } from "#engine/layout";
 import {
   type ProgressBarOptions,
   progressBar,
@@ -7,9 +7,10 @@ import {
   type ToggleOptions,
   toggle,
 } from "#engine/widgets";
+import { ClickSound } from "./click-sound";
 import { SIGN, SIGN_OFF, sized } from "./letters";
 
-const ui = (part: string, name: string, options: ElementOptions) => picture(part, `publicRes://ui/${name}`, options);
+const ui = (role: string, name: string, options: ElementOptions) => picture(role, `publicRes://ui/${name}`, options);
 
 /** So far a bar's filling stays from the edge of its groove. */
 const RIM = 7;
@@ -36,9 +37,12 @@ export function goldSlider(name: string, options: SliderOptions & { w: number })
 /** One of a row of tabs, 152 by 80 unless told; yellow while it is checked. */
 export function tab(name: string, title: string, options: ToggleOptions = {}) {
   const { w = 152, h = 80 } = options;
-  const face = (part: string, finish: string, style: typeof SIGN) =>
-    picture(part, `publicRes://ui/button-${finish}`, { w, h }, [
+  const face = (role: string, finish: string, style: typeof SIGN) =>
+    picture(role, `publicRes://ui/button-${finish}`, { w, h }, [
       text("title", title, sized(style, 34), middle(w / 2, h / 2 - 4, w - 24, h - 12)),
     ]);
-  return toggle(name, { ...options, w, h }, [face("face", "off", SIGN_OFF), face("mark", "sun", SIGN)]);
+  return toggle(name, { ...options, w, h, parts: [part(ClickSound), ...(options.parts ?? [])] }, [
+    face("face", "off", SIGN_OFF),
+    face("mark", "sun", SIGN),
+  ]);
 }

@@ -6,8 +6,8 @@ const coin = (size: number, x = size / 2, y = size / 2) =>
   picture("coin", "publicRes://ui/coin", middle(x, y, size, size));
 
 /** A coin and a text beside it, which may change: both stay in the middle, at x, y. The label reads colours. */
-export const price = (name: string, words: string, x: number, y: number, size = 28) =>
-  autoLayout("", { ...middle(x, y, 0, size * 1.4), runs: "row", gap: size * 0.3, align: "center" }, [
+export const price = (name: string, words: string, x: number, y: number, size = 28, options: ElementOptions = {}) =>
+  autoLayout("", { ...options, ...middle(x, y, 0, size * 1.4), runs: "row", gap: size * 0.3, align: "center" }, [
     coin(size * 1.35),
     text(name, words, sized(TALK, size), { rich: true }),
   ]);

@@ -1,5 +1,6 @@
 import { middle, type Place, picture, text } from "#engine/layout";
-import { AMOUNT, widthOf } from "./letters";
+import { button } from "#engine/widgets";
+import { AMOUNT } from "./letters";
 
 /** Points at a building, with its tip at x, y. */
 export const buildingHint = (name: string, place: Place) =>
@@ -9,11 +10,10 @@ export const buildingHint = (name: string, place: Place) =>
 export const buttonHint = (name: string, place: Place) =>
   picture(name, "publicRes://hud/arrow", { pivot: [0.5, 1], ...place });
 
-/** Gold that a building has earned, on a plate whose tail points down at x, y. */
-export function earnings(name: string, label: string, amount: string, x: number, y: number) {
-  const w = Math.max(150, widthOf(amount, 29) + 84);
-  return picture(name, "publicRes://hud/earnings", { x, y: y - 16, w, h: 60, pivot: [0.5, 1] }, [
+/** A button with the gold that a building has earned. The tail of its plate points down at its place. */
+export const earnings = (name: string, label: string, amount: string, { x = 0, y = 0, from }: Place = {}) =>
+  button(name, { x, y: y + (from === "anchor" ? 16 : -16), from, w: 184, h: 60, pivot: [0.5, 1] }, [
+    picture("plate", "publicRes://hud/earnings", { w: 184, h: 60 }),
     picture("coin", "publicRes://ui/coin", middle(34, 30, 50, 50)),
-    text(label, amount, { ...AMOUNT, size: 29, fill: "#ffe27a" }, middle(w / 2 + 24, 31, w - 72, 48)),
+    text(label, amount, { ...AMOUNT, size: 29, fill: "#ffe27a" }, middle(116, 31, 112, 48)),
   ]);
-}

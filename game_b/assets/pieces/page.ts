@@ -10,7 +10,6 @@ import {
   picture,
   shape,
 } from "#engine/layout";
-import { Component } from "#engine/node";
 
 /** The size that pages are laid out in: that of the shortest phone. A taller one makes them grow. */
 export const PAGE = { w: 750, h: 1334 };
@@ -28,17 +27,8 @@ export const backdrop = (address = "publicRes://scenery/day", children?: readonl
 
 /** Dims what lies below a dialog, and takes its touches. */
 export const veil = (name = "mask") =>
-  shape(name, { ...at(0, 0, EVERYWHERE, EVERYWHERE), fill: "#2f1a3dc4", parts: [part(Blocker)] });
+  shape(name, { ...at(0, 0, EVERYWHERE, EVERYWHERE), fill: "#2f1a3de0", parts: [part(Blocker)] });
 
-/** Turns its node clockwise for ever. */
-class Turning extends Component {
-  secondsPerTurn = 20;
-
-  override update(dt: number): void {
-    this.node.angle -= (360 / this.secondsPerTurn) * dt;
-  }
-}
-
-/** Slow rays behind a prize, round the middle of their place. `tint` tells its worth. */
-export const turningRays = (name: string, options: PictureOptions) =>
-  picture(name, "publicRes://ui/rays", { tint: "#ffd75e", ...options, parts: [part(Turning)] });
+/** Rays behind a prize, round the middle of their place; `Util.lightTurnAct` turns them. `tint` tells its worth. */
+export const rays = (name: string, options: PictureOptions) =>
+  picture(name, "publicRes://ui/rays", { tint: "#ffd75e", ...options });

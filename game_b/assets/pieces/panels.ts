@@ -1,4 +1,14 @@
-import { at, box, type Child, type ElementOptions, middle, type PictureOptions, picture, text } from "#engine/layout";
+import {
+  at,
+  box,
+  type Child,
+  type ElementOptions,
+  FILL,
+  middle,
+  type PictureOptions,
+  picture,
+  text,
+} from "#engine/layout";
 import { signKey } from "./buttons";
 import { SIGN, sized, TALK, widthOf } from "./letters";
 import { veil } from "./page";
@@ -41,15 +51,18 @@ export interface DialogOptions extends TitleOptions {
   behind?: readonly Child[];
 }
 
-/** What a dialog page holds: the veil, and the panel, which the page manager lets grow and shrink. */
+/**
+ * What a dialog page holds: the veil, and the panel, which the page manager lets grow and shrink. The panel has the size
+ * of "mainLayer", which scripts may change.
+ */
 export function dialog(title: string, options: DialogOptions, children: readonly Child[]): Child[] {
   const { w = 706, h, up = 0, close, behind } = options;
   return [
     veil(),
     box("mainLayer", at(0, up, w, h), [
       behind,
-      panel("panel", { ...options, title, w, h }, children),
-      close !== undefined && signKey(close, "close", { x: w - 70, y: -34 }),
+      panel("panel", { ...options, title, w, h, follow: FILL }, children),
+      close !== undefined && signKey(close, "close", { x: w - 70, y: -34, follow: { x: 1, y: 0 } }),
     ]),
   ];
 }

@@ -44,7 +44,7 @@ const markers: Child[] = [
   pieces.buildingHint("", { x: 665, y: 410, turn: -16 }),
   pieces.buttonHint("", { x: 765, y: 404 }),
   res("hud/contract", 880, 360),
-  pieces.earnings("", "", "4.32万", 1050, 400),
+  pieces.earnings("", "", "4.32万", { x: 1050, y: 400 }),
   pieces.bubble("", "还有没有加价的", { x: 1190, y: 306, w: 264, h: 80 }),
 ];
 

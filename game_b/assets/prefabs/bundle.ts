@@ -1,5 +1,6 @@
 import { PREFAB } from "#engine/layout";
 import { coinItem } from "../../scripts/ui/prefabs/coin/coin-item.layout";
+import { buildEarningItem, buildHintItem, buyHintItem } from "../../scripts/ui/prefabs/hint/building-widgets.layout";
 import { fingerClick } from "../../scripts/ui/prefabs/hint/finger-click.layout";
 import { menuGold } from "../../scripts/ui/prefabs/menu/menu-gold.layout";
 import { menuItem } from "../../scripts/ui/prefabs/menu/menu-item.layout";
@@ -13,6 +14,9 @@ export default [
     "menu/MenuGold": menuGold,
     "menu/MenuItem": menuItem,
     "hint/FingerClick": fingerClick,
+    "hint/BuildHintItem": buildHintItem,
+    "hint/BuyHintItem": buyHintItem,
+    "hint/BuildEarningItem": buildEarningItem,
     "order/OrderItem": orderItem,
     "task/TaskBtnUI": taskBtnUi,
     "task/TaskFinishUI": taskFinishUi,

@@ -1,12 +1,12 @@
 import type { Pictures } from "#art/recipe";
-import { icon, rays } from "../art/kit";
+import { glint, glow, icon, rays } from "../art/kit";
 import { FILLINGS, filling, groove } from "../art/ui/bars";
 import { bubble, tail } from "../art/ui/bubble";
 import { BUTTON, button, FINISHES, type Finish, SIGNS, sign } from "../art/ui/buttons";
 import { cell, qualityTile } from "../art/ui/cells";
 import { piece, thing } from "../art/ui/drawing";
 import { badge, exclamation, video } from "../art/ui/marks";
-import { card, chip, nameplate, panel, ribbon, slate, tag } from "../art/ui/panels";
+import { card, chip, nameplate, panel, promise, ribbon, slate, tag } from "../art/ui/panels";
 
 const buttons = (Object.keys(FINISHES) as Finish[]).flatMap((finish) =>
   [false, true].map((pressed) => [
@@ -40,6 +40,7 @@ export const uiPictures = {
   "ui/chip": piece(60, 52, () => chip(60, 52, "#fff6de"), [26, 22, 26, 22]),
   "ui/chip-gold": piece(60, 52, () => chip(60, 52, "#ffdf7a"), [26, 22, 26, 22]),
   "ui/slate": piece(48, 48, () => slate(48, 48), 20),
+  "ui/promise": piece(52, 40, () => promise(52, 40), [22, 0, 22, 0]),
   "ui/nameplate": piece(80, 66, () => nameplate(80, 66), [34, 0, 34, 0]),
   "ui/bubble": piece(76, 76, () => bubble(76, 76), 34),
   "ui/bubble-tail": piece(52, 46, tail),
@@ -52,5 +53,6 @@ export const uiPictures = {
   "ui/wanted": thing(46, 46, () => [badge(19), exclamation()]),
   "ui/video": thing(46, 36, video),
   "ui/coin": thing(56, 56, () => icon("coin", 0, 0, 50, { ring: 2.6 })),
+  "ui/spark": thing(48, 48, () => [glow(0, 0, 22), glint(0, 0, 1.3)]),
   "ui/rays": { ...thing(900, 900, () => rays(0, 0, 440, "#ffffff")), density: 0.5, atlas: "ui/rays" },
 } satisfies Pictures;

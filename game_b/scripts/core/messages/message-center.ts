@@ -10,8 +10,15 @@ export class MessageCenter {
   static readonly Ins = new MessageCenter();
 
   readonly managers: CenterMgrBase[] = [];
+  readonly #counts = new Map<COMMAND_TYPE, number>();
+
+  /** How often a command has been sent. */
+  countOf(command: COMMAND_TYPE): number {
+    return this.#counts.get(command) ?? 0;
+  }
 
   sendMessage(message: Message): void {
+    this.#counts.set(message.command, this.countOf(message.command) + 1);
     for (const manager of [...this.managers]) manager.receiveMessage(message);
   }
 

@@ -82,8 +82,13 @@ export class DataMgr extends SaveRecord {
     return isEnough;
   }
 
-  /** Enters what was paid for or won, in the same write as its price. `settle` takes it out as the player gets it. */
+  /**
+   * Enters what was paid for or won, in the same write as its price; a list that is entered already stays as it is.
+   * `settle` takes it out as the player gets it.
+   */
   owe(itemDataArr: ItemData[]): OwedReward {
+    const present = this.owedRewards.find((reward) => reward.itemDataArr === itemDataArr);
+    if (present) return present;
     const reward = { itemDataArr };
     this.set(OWED_REWARDS, { value: [...this.owedRewards, reward] });
     return reward;

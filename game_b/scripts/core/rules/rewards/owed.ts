@@ -1,11 +1,9 @@
 import { clock } from "#engine/time";
 import { Core } from "../../core";
-import { Dao } from "../../dao";
 import { GUIDE_STAGE } from "../../enums";
-import { DATA_NAME } from "../../save/data-name";
 import type { OwedReward } from "../../save/records";
 import { nameOf } from "../items";
-import { getUnfinishedTask } from "../tasks/task-records";
+import { finishFarmGuide } from "../tasks/farm-guide";
 
 const TOAST_INTERVAL_MS = 200;
 /** Of the farm's tutorial: taking the seeds. */
@@ -37,12 +35,4 @@ export function payReward(reward: OwedReward, times = 1, closeCb?: () => unknown
 /** For a start: what a closed game still owes. */
 export function payOwedRewards(): void {
   for (const reward of Core.data.owedRewards) payReward(reward);
-}
-
-/** The farm's tutorial goes on if it stands at this step. */
-export function finishFarmGuide(step: number): void {
-  const guide = Core.data.get(DATA_NAME.farmGuideData);
-  if (getUnfinishedTask()?.taskId !== Dao.farmGuideTaskId || guide.bFinish || guide.step !== step) return;
-  guide.step++;
-  Core.data.save();
 }

@@ -9,7 +9,10 @@ import { isExistRandomIndent } from "../orders/random-order";
 import { isExistUnfinishedMerchantIndent } from "../orders/story-order";
 import { isExistUnfinishedTaskItem } from "../tasks/progress";
 
-/** The arrow at a building's corner: the upper right one, or mirrored at the upper left one. */
+/**
+ * The arrow at a building's corner: the upper right one, or mirrored at the upper left one. It doesn't show if the next
+ * hint has been told before it is loaded.
+ */
 export async function showBuildHintUi(
   node: Node,
   buildingId: BUILDING_ID,
@@ -17,7 +20,9 @@ export async function showBuildHintUi(
 ): Promise<void> {
   const side = bRightDirHint ? 1 : -1;
   const corner = { x: (side * node.width) / 2, y: node.height / 2 };
+  const told = Core.mc.countOf(COMMAND_TYPE.refreshBuildingHint);
   const hint = await Core.ui.addUI(node, UI_PATH.BuildHintItem);
+  if (Core.mc.countOf(COMMAND_TYPE.refreshBuildingHint) !== told) return hint.node.destroy();
   hint.node.scaleX = side * Math.abs(hint.node.scaleX);
   hint.init({ data: { buildingId }, position: pos ?? corner });
 }

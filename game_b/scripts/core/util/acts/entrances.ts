@@ -53,6 +53,24 @@ export function logoScaleAct(node: Node, options: StampOptions = {}): void {
     .start();
 }
 
+interface PopOptions {
+  /** Before the first one. */
+  delay?: number;
+  interval?: number;
+}
+
+/** Things pop up in their places, one after another. */
+export function popAct(nodes: readonly Node[], { delay = 0.15, interval = 0.04 }: PopOptions = {}): void {
+  for (const [index, node] of nodes.entries()) {
+    stopTweens(node);
+    node.setScale(0);
+    tween(node)
+      .delay(delay + index * interval)
+      .to(0.25, scaled(1), { easing: ease.backOut })
+      .start();
+  }
+}
+
 interface HammerOptions {
   repeatCount?: number;
   delay?: number;

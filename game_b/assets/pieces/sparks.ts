@@ -1,0 +1,20 @@
+import type { ParticleEffect } from "#engine/draw";
+import { type ElementOptions, particles } from "#engine/layout";
+
+const BURST: ParticleEffect = {
+  burst: 24,
+  spread: 230,
+  life: [0.7, 1.3],
+  speed: [350, 900],
+  drag: 2.5,
+  gravity: 250,
+  size: [26, 64],
+  spin: [-160, 160],
+  sizeOverLife: [0.4, 1, 0.9, 0],
+  colors: ["#ffffff", "#fff3a8", "#ffd75e"],
+  blend: "add",
+};
+
+/** They fly up and aside when a script lets the `Particles` `play()`, or `emit` a number of them. */
+export const sparks = (name: string, options: ElementOptions) =>
+  particles(name, BURST, { ...options, idle: true, pictures: ["publicRes://ui/spark"] });

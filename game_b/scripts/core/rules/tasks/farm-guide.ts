@@ -1,0 +1,17 @@
+import { Core } from "../../core";
+import { Dao } from "../../dao";
+import { DATA_NAME } from "../../save/data-name";
+import { getUnfinishedTask } from "./task-records";
+
+/** The farm's tutorial runs, and stands at this step. */
+export function isFarmGuideStep(step: number): boolean {
+  const guide = Core.data.get(DATA_NAME.farmGuideData);
+  return getUnfinishedTask()?.taskId === Dao.farmGuideTaskId && !guide.bFinish && guide.step === step;
+}
+
+/** The farm's tutorial goes on if it stands at this step. */
+export function finishFarmGuide(step: number): void {
+  if (!isFarmGuideStep(step)) return;
+  Core.data.get(DATA_NAME.farmGuideData).step++;
+  Core.data.save();
+}

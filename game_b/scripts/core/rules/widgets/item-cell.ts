@@ -1,0 +1,29 @@
+import { Label, Sprite } from "#engine/draw";
+import type { Node } from "#engine/node";
+import { Core } from "../../core";
+import { ITEM_QUALITY } from "../../enums";
+import { loadBundleSpFr } from "../../util/pictures";
+import { isTaskItem } from "../tasks/triggers";
+import { loadBagItemSpFr } from "./icons";
+
+interface CellOptions {
+  /** Unless told, "x" and the count. */
+  count?: string;
+}
+
+/** Shows an item on the layout piece `itemCell`: icon, name, count, what it is worth, and whether it is asked for. */
+export function showItem(
+  cell: Node,
+  { itemId, itemNum }: { itemId: number; itemNum: number },
+  { count = `x${itemNum}` }: CellOptions = {},
+): void {
+  const item = Core.config.getItem(itemId);
+  const child = (name: string) => cell.getChildByName(name)!;
+  child("nameLb").getComponent(Label)!.text = item?.Name ?? "";
+  child("numLb").getComponent(Label)!.text = count;
+  child("taskMarkNd").active = isTaskItem(itemId);
+  loadBagItemSpFr(child("itemSp").getComponent(Sprite)!, itemId);
+  const quality = item?.Quality ?? ITEM_QUALITY.lv1;
+  const ground = quality > ITEM_QUALITY.lv1 ? `tile-${quality}` : "cell";
+  loadBundleSpFr(child("cell").getComponent(Sprite)!, `publicRes/ui/${ground}`);
+}

@@ -1,0 +1,37 @@
+import { clone, type Node } from "#engine/node";
+import { ease, tween } from "#engine/time";
+import { Core, LAYER, Util } from "../../core";
+
+const SECONDS = 0.45;
+const INTERVAL = 0.04;
+/** Where districts have the key of the bag: from the middle, and above the screen's lower edge. */
+const BAG = { x: -144, y: 85 };
+
+/** The icons of those cells that the view shows leave the dialog, which may close meanwhile. */
+export function flyIntoBag(cells: readonly Node[], view: Node): void {
+  const layer = Core.ui.getLayer(LAYER.TOP_LAYER)!;
+  const end = { x: BAG.x, y: layer.localRect.y + BAG.y };
+  const seen = cells.filter((cell) => view.localRect.contains(Util.convertToNodeSpace(cell, view)));
+  for (const [index, cell] of seen.entries()) {
+    const icon = cell.getChildByName("itemSp")!;
+    const start = Util.convertToNodeSpace(icon, layer);
+    const flying = layer.addChild(clone(icon));
+    flying.setPosition(start.x, start.y);
+    icon.active = false;
+    const top = { x: (start.x + end.x) / 2, y: start.y + 160 };
+    const flight = Util.bezierTo(
+      flying,
+      SECONDS,
+      start,
+      top,
+      end,
+      { scaleX: 0.4, scaleY: 0.4 },
+      { easing: ease.sineIn },
+    );
+    tween(flying)
+      .delay(index * INTERVAL)
+      .sequence(flight)
+      .call(() => flying.destroy())
+      .start();
+  }
+}

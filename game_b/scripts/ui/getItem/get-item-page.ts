@@ -1,0 +1,139 @@
+import { Label, Particles } from "#engine/draw";
+import { clone, type Node } from "#engine/node";
+import { AutoLayout, Button, ScrollView } from "#engine/widgets";
+import { PRICE } from "../../../assets/pieces";
+import {
+  ComponentBase,
+  Core,
+  GameUtil,
+  GUIDE_STAGE,
+  type ItemData,
+  type OwedReward,
+  type Reward,
+  UI_PATH,
+  UiMessageMgr,
+  Util,
+} from "../../core";
+import { flyIntoBag } from "./fly-into-bag";
+
+/** More items than these stand in a grid that scrolls. */
+const ROW = 5;
+/** How much higher the dialog is with a grid. */
+const GRID_GROWTH = 240;
+/** Of the farm's tutorial: taking the seeds. */
+const TAKING_SEEDS = 2;
+const CUTTING_STAGES = [GUIDE_STAGE.jade, GUIDE_STAGE.jadeSlicing, GUIDE_STAGE.jadeSculpture];
+
+/** Hands items to the player, twice over for a video. `GameUtil.showReward` opens it. */
+export class GetItemPage extends ComponentBase<Reward | undefined> {
+  #reward!: OwedReward;
+  #cells: Node[] = [];
+
+  override onLoad(): void {
+    super.onLoad();
+    this.setUiPath(UI_PATH.GetItemPage);
+    this.setCenterManager(UiMessageMgr.Ins);
+  }
+
+  override initBtnEvent(): void {
+    this.rc.get("getAwardBtn", Button).node.on("click", this.getAwardBtnEvent, this);
+    this.rc.get("getDoubleAwardBtn", Button).node.on("click", this.getDoubleAwardBtnEvent, this);
+  }
+
+  override initData(): void {
+    const { itemDataArr = [], bMergeShow = false } = this.data ?? {};
+    this.#reward = Core.data.owe(itemDataArr);
+    if (bMergeShow) this.#reward.itemDataArr = merge(itemDataArr);
+  }
+
+  override initView(): void {
+    Util.lightTurnAct(this.rc.get("lightNd"));
+    if (this.data?.itemDataArr) this.showAward();
+    this.showFarmGuide();
+    const takeBtn = this.rc.get("getAwardBtn");
+    for (const stage of CUTTING_STAGES) Core.guide.addFingerClick(stage, takeBtn);
+  }
+
+  /** Closed by whatever else opened, it pays without a tap. */
+  override onDestroy(): void {
+    this.getAward();
+    super.onDestroy();
+  }
+
+  showAward(): void {
+    const { itemDataArr } = this.#reward;
+    if (itemDataArr.length > ROW) this.#makeGrid();
+    const model = this.rc.get("itemNd");
+    this.#cells = itemDataArr.map((item) => {
+      const cell = model.parent!.addChild(Object.assign(clone(model), { active: true }));
+      GameUtil.showItem(cell, item);
+      return cell;
+    });
+    Util.popAct(this.#cells);
+    this.#celebrate();
+    const total = itemDataArr.reduce((sum, item) => sum + item.itemNum * priceOf(item), 0);
+    this.rc.get("allPriceLb", Label).text = `总价值：[color=${PRICE}]${Util.formatNumUnit(total)}[/color]`;
+  }
+
+  getAwardBtnEvent(): void {
+    if (this.isForbidBtnClick()) return;
+    this.#take(1);
+  }
+
+  getDoubleAwardBtnEvent(): void {
+    if (this.isForbidBtnClick()) return;
+    GameUtil.watchAd("双倍领取物品", () => this.#take(2));
+  }
+
+  /** Gives nothing the second time. */
+  getAward(times = 1): boolean {
+    return GameUtil.payReward(this.#reward, times, this.data?.closeCb);
+  }
+
+  showFarmGuide(): void {
+    if (GameUtil.isFarmGuideStep(TAKING_SEEDS))
+      GameUtil.showFingerClick(this.rc.get("getAwardBtn"), { pos: { x: 70, y: 0 } });
+  }
+
+  /** Louder and brighter for the best things. */
+  #celebrate(): void {
+    const qualities = this.#reward.itemDataArr.map(({ itemId }) => Core.config.getItem(itemId)?.Quality ?? 0);
+    const best = Math.max(0, ...qualities);
+    Core.audio2.playSound(`getItem/audio/quality-${best}`);
+    this.rc.get("sparksNd", Particles).emit(10 + 14 * best);
+  }
+
+  #take(times: number): void {
+    if (this.getAward(times)) flyIntoBag(this.#cells, this.rc.get("itemSv"));
+    this.closePage();
+  }
+
+  /** The view grows downwards, and its anchor stays where it is. */
+  #makeGrid(): void {
+    this.findNode("mainLayer")!.height += GRID_GROWTH;
+    const view = this.rc.get("itemSv", ScrollView);
+    const { node, content } = view;
+    const toTop = node.height * (1 - node.anchorY);
+    node.height += GRID_GROWTH;
+    node.setAnchor(0.5, 1 - toTop / node.height);
+    content!.setSize(node.width, 0);
+    content!.setAnchor(0.5, 1);
+    content!.y = toTop;
+    const margins = { left: 25, right: 25, top: 24, bottom: 24 };
+    Object.assign(content!.getComponent(AutoLayout)!, { runs: "grid", gapX: 51, gapY: 26, margins });
+    view.runs = "down";
+  }
+}
+
+/** A price of 0 is none. */
+const priceOf = ({ itemId, itemPrice }: ItemData) => itemPrice || (Core.config.getItem(itemId)?.Cost ?? 0);
+
+/** Each item once, where it came first. */
+function merge(items: readonly ItemData[]): ItemData[] {
+  const merged = new Map<number, ItemData>();
+  for (const item of items) {
+    const itemNum = (merged.get(item.itemId)?.itemNum ?? 0) + item.itemNum;
+    merged.set(item.itemId, { ...(merged.get(item.itemId) ?? item), itemNum });
+  }
+  return [...merged.values()];
+}

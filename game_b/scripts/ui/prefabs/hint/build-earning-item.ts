@@ -1,0 +1,40 @@
+import { Label } from "#engine/draw";
+import { Button } from "#engine/widgets";
+import { type BUILDING_ID, COIN_TYPE, ComponentBase, Core, DATA_NAME, GameUtil, Util } from "../../../core";
+
+const REFRESH_SECONDS = 1;
+
+/** What a building has earned since the last tap, which takes it. */
+export class BuildEarningItem extends ComponentBase<{ buildingId: BUILDING_ID }> {
+  override initBtnEvent(): void {
+    this.rc.get("sureBtn", Button).node.on("click", this.sureBtnEvent, this);
+  }
+
+  override initView(): void {
+    this.refreshEarning();
+    this.schedule(this.refreshEarning, REFRESH_SECONDS);
+    Util.floatAct(this.node);
+  }
+
+  refreshEarning(): void {
+    this.rc.get("goldLb", Label).text = Util.formatNumUnit(this.#amount);
+  }
+
+  sureBtnEvent(): void {
+    const amount = this.#amount;
+    if (amount === 0) return;
+    // The next write of the record holds both.
+    Core.data.get(DATA_NAME.buildingEarningTimeArr)[this.data.buildingId] = 0;
+    Core.coin.modify(COIN_TYPE.gold, amount, { flyFromNode: this.rc.get("sureBtn") });
+    this.refreshEarning();
+  }
+
+  /** Bubbles go while somebody speaks, and must not end the line. */
+  override onDestroy(): void {}
+
+  get #amount(): number {
+    const { buildingId } = this.data;
+    const seconds = Number(Core.data.get(DATA_NAME.buildingEarningTimeArr)[buildingId]) || 0;
+    return GameUtil.getBuildingEarning(buildingId) * seconds;
+  }
+}

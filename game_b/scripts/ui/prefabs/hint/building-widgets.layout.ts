@@ -1,0 +1,24 @@
+import { at, box, part, picture } from "#engine/layout";
+import { button } from "#engine/widgets";
+import { buildingHint, buttonHint, ClickSound, earnings } from "../../../../assets/pieces";
+import { BuildEarningItem } from "./build-earning-item";
+import { BuildHintItem } from "./build-hint-item";
+import { BuyHintItem } from "./buy-hint-item";
+
+const ANCHOR = { from: "anchor" } as const;
+
+/** Each touches its building with its lower end, where its anchor lies. */
+export const buildHintItem = box("BuildHintItem", { ...at(0, 0), parts: [part(BuildHintItem)] }, [
+  buildingHint("$icon_1", ANCHOR),
+  buttonHint("$icon_2", ANCHOR),
+]);
+
+export const buyHintItem = box("BuyHintItem", { ...at(0, 0), parts: [part(BuyHintItem)] }, [
+  button("$sureBtn", { ...at(0, 52, 122, 122), parts: [part(ClickSound)] }, [
+    picture("contract", "publicRes://hud/contract"),
+  ]),
+]);
+
+export const buildEarningItem = box("BuildEarningItem", { ...at(0, 0), parts: [part(BuildEarningItem)] }, [
+  earnings("$sureBtn", "$goldLb", "0", ANCHOR),
+]);
