@@ -20,5 +20,5 @@ export function skeleton(
 ): Element {
   const data = address === null ? undefined : asset(SKELETON, address);
   const figure = part(Skeleton, { data, skin, timeScale: speed, looping: plays, follows });
-  return element("box", name, { pivot: [0.5, 1], ...options }, children, [figure]);
+  return element("box", name, options, children, [figure]);
 }

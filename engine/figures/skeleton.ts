@@ -58,6 +58,7 @@ export class Skeleton extends Component {
     this.#ground.layer = this.node.layer;
     this.#puppet = source.build(this.#ground) ?? new UnseenPuppet(source.animations);
     this.node.setSize(source.size.width, source.size.height);
+    this.node.setAnchor(0.5, 0);
     this.#puppet.setSkin(this.#skin);
     this.#show(0);
   }

@@ -33,6 +33,7 @@ export const EXTRAS = {
     legs: "trousers",
     shoes: "shoe",
     held: "broom",
+    skins: { empty: { held: undefined } },
   },
   /** The oldest uncle without his jacket; the skins are what a fight leaves on him. */
   fighter: {
