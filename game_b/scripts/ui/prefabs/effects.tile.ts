@@ -5,7 +5,7 @@ import { at, picture, shape, text, use } from "#engine/layout";
 import type { Node } from "#engine/node";
 import { Button } from "#engine/widgets";
 import { tile } from "#tools/tile";
-import { backdrop, bubble, mainButton, page, sized, TALK } from "../../../assets/pieces";
+import { backdrop, bubble, mainButton, page, sized, TALK, travelButton } from "../../../assets/pieces";
 import { DialogMgr } from "../../../FrameWork/dialogs/dialog-mgr";
 import { COIN_TYPE, Core, GUIDE_STAGE, Util } from "../../core";
 import { ReferenceCollector } from "../../core/pages/reference-collector";
@@ -22,6 +22,7 @@ const ground = page("Ground", {}, [
   text("$numberLb", "0", sized(TALK, 48), at(0, -130)),
   skeleton("$heroSkel", "figures://hero", { ...at(250, -380), scale: 0.7 }),
   mainButton("$buyBtn", "购买", { x: 80, y: 1130, w: 250 }),
+  travelButton("$backBtn", "返回", { x: 420, y: 1130, w: 250 }),
   shape("$blackNd", { ...at(0, 0, 4000, 4000), fill: "#000000", hidden: true }),
 ]);
 
