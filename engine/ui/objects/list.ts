@@ -5,8 +5,6 @@ import { Component } from "../../node";
 import { arrange, FingerScroll } from "../../widgets";
 import { assignGiven } from "../assign-given";
 import type { ListOptions } from "../authoring/options";
-import { buildItem } from "../packages/build";
-import { UiPackage } from "../packages/package";
 import type { UiEvent } from "../touch/event";
 import { UiButton } from "./button";
 import { UiComponent } from "./component";
@@ -29,6 +27,8 @@ class Arranger extends Component {
 export class UiList extends UiComponent {
   /** The package item that `count` makes rows of; unless set, the `item` of its layout. */
   itemUrl = "";
+  /** Makes an item from its layout, or from the address of a package's; set by whoever builds the list. */
+  makeItem: (source: Element | string) => UiObject | null = () => null;
   /** Fills a row, each time that `count` is set. */
   renderItem: ((index: number, item: never) => unknown) | null = null;
   runs: "down" | "right" = "down";
@@ -73,7 +73,8 @@ export class UiList extends UiComponent {
   set count(count: number) {
     this.removeChildren(count);
     for (let index = this.count; index < count; index++) {
-      const item = this.itemUrl ? UiPackage.createFromUrl(this.itemUrl) : this.#item && buildItem(this.#item);
+      const source = this.itemUrl || this.#item;
+      const item = source && this.makeItem(source);
       if (!item) break;
       this.#take(item);
     }

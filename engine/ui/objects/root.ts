@@ -5,11 +5,10 @@ import type { Node } from "../../node";
 import { FullScreen } from "../../widgets";
 import { Presses } from "../touch/presses";
 import { UiComponent } from "./component";
+import { currentRoot, setCurrentRoot } from "./current-root";
 import type { UiObject } from "./object";
 import { UiShape } from "./shape";
 import { UiWindow } from "./window";
-
-let current: UiRoot | null = null;
 
 /** Covers the visible area and holds all UI. It is the object touched where no other is. */
 export class UiRoot extends UiComponent {
@@ -22,7 +21,7 @@ export class UiRoot extends UiComponent {
   /** Puts a new root under a canvas, at a child index; windows open on it from then on. */
   static create(canvas: Node, index?: number): UiRoot {
     const root = new UiRoot();
-    current = root;
+    setCurrentRoot(root);
     root.name = "UIRoot";
     root.node.layer = canvas.layer;
     root.node.once("destroyed", () => root.modalLayer.destroy());
@@ -33,7 +32,7 @@ export class UiRoot extends UiComponent {
   }
 
   static get current(): UiRoot | null {
-    return current?.isValid ? current : null;
+    return currentRoot();
   }
 
   /** The strip at the top that a notch covers. */

@@ -1,6 +1,7 @@
 import { FILL } from "../../layout";
 import { UiComponent } from "./component";
-import { UiRoot } from "./root";
+import { currentRoot } from "./current-root";
+import type { UiRoot } from "./root";
 
 /** A component that is shown above all else on the root. Games replace its animations and hooks. */
 export class UiWindow extends UiComponent {
@@ -39,7 +40,7 @@ export class UiWindow extends UiComponent {
 
   /** One that is showing already only comes to the front. */
   show(): void {
-    const { current: root } = UiRoot;
+    const root = currentRoot();
     if (!root || !this.isValid) return;
     const wasShowing = this.isShowing;
     this.#place(root);
@@ -59,7 +60,7 @@ export class UiWindow extends UiComponent {
   override removeFromParent(): void {
     if (!this.isShowing) return;
     super.removeFromParent();
-    UiRoot.current?.placeModalLayer();
+    currentRoot()?.placeModalLayer();
     this.onHide();
   }
 

@@ -16,6 +16,7 @@ import { UiText } from "../objects/text";
 import { UiTextInput } from "../objects/text-input";
 import { inBranch } from "./branches";
 import { classFor, type UiClass } from "./classes";
+import { findItem } from "./loaded";
 
 /** The runtime's own class for a kind of element. */
 export function baseClassOf({ kind }: Element): UiClass {
@@ -34,6 +35,13 @@ export function baseClassOf({ kind }: Element): UiClass {
   return classes[kind] ?? UiComponent;
 }
 
+/** Null, with a line in the log, when no loaded package has it. */
+export function buildFromUrl(url: string, Class?: UiClass): UiObject | null {
+  const item = findItem(url);
+  if (!item) console.error(`No loaded UI package has "${url}"`);
+  return item && buildItem(item.layout, Class);
+}
+
 /** Builds a layout whose assets are loaded, as the class registered for it. Items inside are constructed first. */
 export function buildItem(layout: Element, Class = classFor(urlOf(layout)) ?? baseClassOf(layout)): UiObject {
   const built = new Map<UiObject, Element>();
@@ -43,6 +51,8 @@ export function buildItem(layout: Element, Class = classFor(urlOf(layout)) ?? ba
       return used ? buildItem(used) : new (baseClassOf(element))();
     },
     settle(object, element) {
+      if (object instanceof UiList)
+        object.makeItem = (source) => (typeof source === "string" ? buildFromUrl(source) : buildItem(source));
       object.configure(element.options);
       built.set(object, element);
     },

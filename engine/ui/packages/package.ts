@@ -6,7 +6,7 @@ import type { LabelOptions, ListOptions, LoaderOptions } from "../authoring/opti
 import type { PackageItem, PackagePlan } from "../authoring/package-plan";
 import type { UiObject } from "../objects/object";
 import { inBranch } from "./branches";
-import { buildItem } from "./build";
+import { buildFromUrl } from "./build";
 import type { UiClass } from "./classes";
 import { findItem, frameOf, loaded } from "./loaded";
 
@@ -50,9 +50,7 @@ export class UiPackage {
 
   /** `Class` goes before the one registered. */
   static createFromUrl<Made extends UiObject = UiObject>(url: string, Class?: UiClass<Made>): Made | null {
-    const item = findItem(url);
-    if (!item) console.error(`No loaded UI package has "${url}"`);
-    return item && (buildItem(item.layout, Class) as Made);
+    return buildFromUrl(url, Class) as Made | null;
   }
 }
 
