@@ -1,11 +1,16 @@
+import { vi } from "vitest";
 import { assets } from "#engine/assets";
 import { box, type Element, FILL, PREFAB, part } from "#engine/layout";
 import { type ComponentClass, Node, Scene, scenes } from "#engine/node";
 import { loop } from "#engine/time";
 import { Core } from "../core";
 import "../fill-core";
+import { GuideMgr } from "../guide/guide-mgr";
+import { MessageCenter } from "../messages/message-center";
 import { UiMessageMgr } from "../messages/ui-message-mgr";
+import { startGame } from "../rules/test-game";
 import { ComponentBase } from "./component-base";
+import { UiMgr } from "./ui-mgr";
 
 /** What has happened since the scene began: "ShopPage opens", and the commands that were sent. */
 export const diary: string[] = [];
@@ -50,6 +55,16 @@ export function openScene(pages: [path: string, layout: Element][]): void {
   scenes.run(scene);
   Core.ui.init();
   diary.length = 0;
+}
+
+/** A new game in which these pages can be opened, without pictures and sounds. Toasts stand in the rules' diary. */
+export async function openGame(...pages: [path: string, layout: Element][]): Promise<void> {
+  await startGame();
+  const silent = { playSound: async () => 0, stopEffect() {} };
+  Object.assign(Core, { ui: UiMgr.Ins, mc: MessageCenter.Ins, guide: GuideMgr.Ins, audio: silent, audio2: silent });
+  const { error } = console;
+  vi.spyOn(console, "error").mockImplementation((...words) => /load picture/.test(String(words[0])) || error(...words));
+  openScene(pages);
 }
 
 /** Lets a moment pass, in which loads end and promises go on. */

@@ -1,5 +1,5 @@
 import { clone, type Node } from "#engine/node";
-import { ease, tween } from "#engine/time";
+import { ease, scaled, tween } from "#engine/time";
 import { Core, LAYER, Util } from "../../core";
 
 const SECONDS = 0.45;
@@ -19,15 +19,7 @@ export function flyIntoBag(cells: readonly Node[], view: Node): void {
     flying.setPosition(start.x, start.y);
     icon.active = false;
     const top = { x: (start.x + end.x) / 2, y: start.y + 160 };
-    const flight = Util.bezierTo(
-      flying,
-      SECONDS,
-      start,
-      top,
-      end,
-      { scaleX: 0.4, scaleY: 0.4 },
-      { easing: ease.sineIn },
-    );
+    const flight = Util.bezierTo(flying, SECONDS, start, top, end, scaled(0.4), { easing: ease.sineIn });
     tween(flying)
       .delay(index * INTERVAL)
       .sequence(flight)

@@ -20,6 +20,7 @@ import { flyIntoBag } from "./fly-into-bag";
 const ROW = 5;
 /** How much higher the dialog is with a grid. */
 const GRID_GROWTH = 240;
+const GRID = { runs: "grid", gapX: 51, gapY: 26, margins: { left: 25, right: 25, top: 24, bottom: 24 } };
 /** Of the farm's tutorial: taking the seeds. */
 const TAKING_SEEDS = 2;
 const CUTTING_STAGES = [GUIDE_STAGE.jade, GUIDE_STAGE.jadeSlicing, GUIDE_STAGE.jadeSculpture];
@@ -112,16 +113,16 @@ export class GetItemPage extends ComponentBase<Reward | undefined> {
   #makeGrid(): void {
     this.findNode("mainLayer")!.height += GRID_GROWTH;
     const view = this.rc.get("itemSv", ScrollView);
-    const { node, content } = view;
-    const toTop = node.height * (1 - node.anchorY);
-    node.height += GRID_GROWTH;
-    node.setAnchor(0.5, 1 - toTop / node.height);
-    content!.setSize(node.width, 0);
-    content!.setAnchor(0.5, 1);
-    content!.y = toTop;
-    const margins = { left: 25, right: 25, top: 24, bottom: 24 };
-    Object.assign(content!.getComponent(AutoLayout)!, { runs: "grid", gapX: 51, gapY: 26, margins });
+    const { width, height, anchorY } = view.node;
+    const top = height * (1 - anchorY);
+    view.node.height = height + GRID_GROWTH;
+    view.node.setAnchor(0.5, 1 - top / view.node.height);
     view.runs = "down";
+    const items = this.rc.get("itemsNd");
+    items.setSize(width, 0);
+    items.setAnchor(0.5, 1);
+    items.y = top;
+    Object.assign(items.getComponent(AutoLayout)!, GRID);
   }
 }
 
