@@ -1,5 +1,5 @@
-import { emoji, filter, group } from "#art/kit";
-import { INK } from "./colours";
+import { type Definition, emoji, filter, group } from "#art/kit";
+import { INK, lit, shade } from "./colours";
 import { at } from "./form";
 
 export interface IconOptions {
@@ -8,12 +8,14 @@ export interface IconOptions {
   turn?: number;
   /** Mirrored. */
   flip?: boolean;
+  /** All its colours become tones of this one. */
+  tint?: string;
 }
 
 const ROOMY = 'x="-20%" y="-20%" width="140%" height="140%"';
 
 /** Its shape in ink, grown by `by` at each side. `feMorphology` would leave square corners. */
-function grown(by: number) {
+function grown(by: number): Definition {
   const copies = Array.from({ length: 24 }, (_, i) => {
     const [angle, reach] = [(i / 24) * 2 * Math.PI, i % 3 ? by : by / 2];
     const [x, y] = [Math.cos(angle) * reach, Math.sin(angle) * reach];
@@ -24,15 +26,30 @@ function grown(by: number) {
   return filter(`${copies.join("")}<feMerge result="all">${merged}</feMerge>${inked}`, ROOMY);
 }
 
-/** An outline of ink round any drawing. A filter within a filter is lost, so the outline is drawn from a plain copy. */
-export function ringed(body: string, ring: number): string {
-  const plain = body.replace(/ filter="[^"]*"/g, "");
-  return group({ filter: grown(ring) }, plain) + body;
+/** Dark, middle and light parts become those tones of the colour. */
+function tones(colour: string): Definition {
+  const steps = [shade(colour, 0.62), shade(colour, 0.12), lit(colour, 0.75)];
+  const channel = (name: string, start: number) => {
+    const table = steps.map((step) => (Number.parseInt(step.slice(start, start + 2), 16) / 255).toFixed(3));
+    return `<feFunc${name} type="table" tableValues="${table.join(" ")}"/>`;
+  };
+  const channels = channel("R", 1) + channel("G", 3) + channel("B", 5);
+  return filter(
+    `<feColorMatrix type="saturate" values="0"/><feComponentTransfer>${channels}</feComponentTransfer>`,
+    ROOMY,
+  );
 }
+
+/** A filter within a filter is lost, so that a group with one gets a copy without. */
+const plain = (body: string) => body.replace(/ filter="[^"]*"/g, "");
+
+/** An outline of ink round any drawing. */
+export const ringed = (body: string, ring: number) => group({ filter: grown(ring) }, plain(body)) + body;
 
 /** An emoji by its name, `size` wide, with its middle at x, y. */
 export function icon(name: string, x: number, y: number, size: number, options: IconOptions = {}): string {
-  const { ring = 1 + size * 0.028, turn = 0, flip = false } = options;
-  const body = at(0, 0, emoji(name, size, -size / 2, -size / 2), turn, flip ? -1 : 1, 1);
+  const { ring = 1 + size * 0.028, turn = 0, flip = false, tint } = options;
+  const whole = at(0, 0, emoji(name, size, -size / 2, -size / 2), turn, flip ? -1 : 1, 1);
+  const body = tint ? group({ filter: tones(tint) }, plain(whole)) : whole;
   return at(x, y, ring ? ringed(body, ring) : body);
 }

@@ -4,6 +4,8 @@ import { hudPictures } from "./hud-pictures";
 import { cropIcons } from "./icons/crops";
 import { fisheryIcons } from "./icons/fishery";
 import { jadeIcons } from "./icons/jade";
+import { shopIcons } from "./icons/shop";
+import { orderIcons } from "./icons/shop-orders";
 import { storyIcons } from "./icons/story";
 import { sceneryPictures } from "./scenery-pictures";
 import { uiPictures } from "./ui-pictures";
@@ -15,6 +17,8 @@ export default {
   ...facePictures,
   ...storyIcons,
   ...cropIcons,
+  ...shopIcons,
+  ...orderIcons,
   ...fisheryIcons,
   ...jadeIcons,
 } satisfies Pictures;
