@@ -1,8 +1,8 @@
 import { PICTURE, type TextStyle } from "#engine/draw";
 import { asset, box, type Child, middle, part, picture, text } from "#engine/layout";
 import { type ButtonOptions, button } from "#engine/widgets";
+import { FMButton } from "../../scripts/core/components/fm-button";
 import { ButtonFace } from "./button-face";
-import { ClickSound } from "./click-sound";
 import { CAPTION, SIGN, SIGN_OFF, sized, widthOf } from "./letters";
 
 type Finish = "sun" | "leaf" | "sky";
@@ -33,7 +33,7 @@ function faced(
     words,
     wordsOff: sized(SIGN_OFF, words.size),
   });
-  return button(name, { ...options, parts: [face, part(ClickSound), ...(options.parts ?? [])] }, [
+  return button(name, { ...options, parts: [face, part(FMButton), ...(options.parts ?? [])] }, [
     picture("face", faceOf(finish), { w, h }),
     box("top", { w, h }, on),
   ]);

@@ -7,7 +7,7 @@ import {
   type ToggleOptions,
   toggle,
 } from "#engine/widgets";
-import { ClickSound } from "./click-sound";
+import { FMButton } from "../../scripts/core/components/fm-button";
 import { SIGN, SIGN_OFF, sized } from "./letters";
 
 const ui = (role: string, name: string, options: ElementOptions) => picture(role, `publicRes://ui/${name}`, options);
@@ -41,7 +41,7 @@ export function tab(name: string, title: string, options: ToggleOptions = {}) {
     picture(role, `publicRes://ui/button-${finish}`, { w, h }, [
       text("title", title, sized(style, 34), middle(w / 2, h / 2 - 4, w - 24, h - 12)),
     ]);
-  return toggle(name, { ...options, w, h, parts: [part(ClickSound), ...(options.parts ?? [])] }, [
+  return toggle(name, { ...options, w, h, parts: [part(FMButton), ...(options.parts ?? [])] }, [
     face("face", "off", SIGN_OFF),
     face("mark", "sun", SIGN),
   ]);

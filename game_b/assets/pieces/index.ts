@@ -1,6 +1,5 @@
 export { type KeyOptions, mainButton, pictureKey, signKey, travelButton, videoButton } from "./buttons";
 export { type CellOptions, itemCell, wanted } from "./cells";
-export { ClickSound } from "./click-sound";
 export { bar, goldSlider, tab } from "./controls";
 export { price, purse } from "./gold";
 export { districtKey, hudKey, infoFrame, phoneKey, roadmapKey } from "./hud";

@@ -1,6 +1,10 @@
 export { BGM_TYPE, SFX_TYPE } from "./audio/clips";
 export { COIN_TYPE, type CoinType } from "./coins/coin-type";
 export { COMMAND_TYPE, MESSAGE_TYPE } from "./commands";
+export { BtnClick } from "./components/btn-click";
+export { FMButton } from "./components/fm-button";
+export { ImgLoop } from "./components/img-loop";
+export { ImgZoom } from "./components/img-zoom";
 export { Core } from "./core";
 export { Dao } from "./dao";
 export * from "./enums";

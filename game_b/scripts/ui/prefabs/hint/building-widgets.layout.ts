@@ -1,6 +1,7 @@
 import { at, box, part, picture } from "#engine/layout";
 import { button } from "#engine/widgets";
-import { buildingHint, buttonHint, ClickSound, earnings } from "../../../../assets/pieces";
+import { buildingHint, buttonHint, earnings } from "../../../../assets/pieces";
+import { FMButton } from "../../../core";
 import { BuildEarningItem } from "./build-earning-item";
 import { BuildHintItem } from "./build-hint-item";
 import { BuyHintItem } from "./buy-hint-item";
@@ -14,7 +15,7 @@ export const buildHintItem = box("BuildHintItem", { ...at(0, 0), parts: [part(Bu
 ]);
 
 export const buyHintItem = box("BuyHintItem", { ...at(0, 0), parts: [part(BuyHintItem)] }, [
-  button("$sureBtn", { ...at(0, 52, 122, 122), parts: [part(ClickSound)] }, [
+  button("$sureBtn", { ...at(0, 52, 122, 122), parts: [part(FMButton)] }, [
     picture("contract", "publicRes://hud/contract"),
   ]),
 ]);
