@@ -18,14 +18,14 @@ export class GameLogic extends ComponentBase {
 
   onShow(): void {
     page.on("shown", () => {
-      Core.audio?.resumeMusic();
+      Core.audio.resumeMusic();
       Core.mc.sendMessage({ type: MESSAGE_TYPE.ui, command: COMMAND_TYPE.onShow, data: undefined });
     });
   }
 
   onHide(): void {
     page.on("hidden", () => {
-      Core.audio?.pauseMusic();
+      Core.audio.pauseMusic();
       Core.mc.sendMessage({ type: MESSAGE_TYPE.ui, command: COMMAND_TYPE.onHide, data: undefined });
     });
   }

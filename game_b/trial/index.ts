@@ -4,7 +4,7 @@ import { GameMgr } from "../FrameWork/game-mgr";
 import { Core, LAYER } from "../scripts/core";
 import { initRecordUsers } from "../scripts/core/start-up";
 import { layerOf } from "./layer-of";
-import { SAVES, type SaveName } from "./saves";
+import { prepareSave, type SaveName } from "./saves";
 
 export interface Trial {
   /** One of `UI_PATH`. */
@@ -37,10 +37,10 @@ export async function openTrial(wanted: Trial): Promise<void> {
   await GameMgr.getInstance_vabri().onLoadToWorldScene_vabri();
 }
 
-/** Once the first page stands. From then on, `openTrial` is there for tests. */
+/** Once the first page stands. From then on `openTrial` and `Core` are there for tests, and in the console. */
 export async function openTrialPage(): Promise<void> {
   const { page: path, data } = trial;
-  Object.assign(globalThis, { openTrial });
+  Object.assign(globalThis, { openTrial, Core });
   if (!path) return;
   const isWidget = path.startsWith("prefabs/");
   const opened = isWidget
@@ -50,9 +50,8 @@ export async function openTrialPage(): Promise<void> {
 }
 
 function prepare(name: SaveName): void {
-  if (!SAVES[name]) throw new Error(`There is no save "${name}", only ${Object.keys(SAVES).join(", ")}`);
   Core.data.initData(null);
   initRecordUsers();
-  SAVES[name]();
+  prepareSave(name);
   Core.data.save();
 }

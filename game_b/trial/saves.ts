@@ -1,4 +1,4 @@
-import { Core, DATA_NAME, Dao } from "../scripts/core";
+import { Core, DATA_NAME, Dao, GameUtil } from "../scripts/core";
 import { fastForward } from "./fast-forward";
 
 const OPENING_PLOTS = [1, 2, 3, 4];
@@ -20,8 +20,8 @@ function fillBag(itemNum: number): void {
   }
 }
 
-/** What `&save=NAME` starts from. Each is given the record of a new game, and changes it by the game's own means. */
-export const SAVES = {
+/** What `&save=NAME` starts from. Each changes the record of a new game by the game's own means. */
+const SAVES = {
   /** Before the opening story. */
   new: () => {},
   /** The first task. */
@@ -30,6 +30,19 @@ export const SAVES = {
   middle: () => at(10086, 860_000, 3),
   /** The last task, with a bag that holds everything. */
   end: () => at(10177, 38_640_000, 20),
+  /** A chat waits on the phone. */
+  calls: () => {
+    at(10005, 2000);
+    GameUtil.submitTask({ bFinish: true });
+  },
 };
 
-export type SaveName = keyof typeof SAVES;
+/** The number of a task stands for a save in which that is open, with little gold and an empty bag. */
+export type SaveName = keyof typeof SAVES | `${number}`;
+
+/** Changes the record of a new game. */
+export function prepareSave(name: SaveName): void {
+  if (name in SAVES) SAVES[name as keyof typeof SAVES]();
+  else if (Number(name)) at(Number(name), 2000);
+  else throw new Error(`There is no save "${name}", only ${Object.keys(SAVES).join(", ")}`);
+}

@@ -9,3 +9,13 @@ playThrough("game_b", "starts, and opens pages on prepared saves", async (game) 
   await openPage(game, "house/page/HousePage", { save: "end" });
   expect(JSON.parse((await game.storage()).pebko_localData).coinData.goldNum).toBe(38_640_000);
 });
+
+const offline = { blocked: ["plot/catalog.json"], expectedErrors: [/Can't load bundle "plot"/] };
+
+playThrough("game_b", "where a bundle can't be had the player is told, and can try again", offline, async (game) => {
+  await game.until("LoadingView/retry");
+  await game.shot("offline");
+  await game.page.unrouteAll();
+  await game.tap("LoadingView/retry");
+  await game.until("HousePage");
+});

@@ -54,7 +54,7 @@ export const loadingScreen = (name: string) =>
       ]),
       progress,
       text("", "资源加载中…", sized(SIGN, 30), middle(375, 134)),
-      text("", ADVISORY, { ...sized(TALK, 21), lineHeight: 1.5 }, middle(375, 192)),
+      text("", ADVISORY, { ...sized(TALK, 23), lineHeight: 1.5 }, middle(375, 192)),
     ]),
     failure,
   ]);

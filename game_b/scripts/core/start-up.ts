@@ -12,7 +12,7 @@ const CAMPAIGN_SCENE = "025001";
 export async function initData(launchScene?: string): Promise<boolean> {
   if (!host.isBrowser) Logger.setTags(LogType.Net | LogType.Config | LogType.Model);
   isLocalHost();
-  Core.audio?.init();
+  Core.audio.init();
   if (!(await Core.config.init())) return false;
   await Core.data.init();
   initRecordUsers();
@@ -22,9 +22,9 @@ export async function initData(launchScene?: string): Promise<boolean> {
 
 /** Also after the record was replaced. */
 export function initRecordUsers(): void {
-  Core.coin?.init();
-  Core.calendar?.init();
-  Core.guide?.init();
+  Core.coin.init();
+  Core.calendar.init();
+  Core.guide.init();
 }
 
 /** Marks of the first start, which are never changed again. */

@@ -87,7 +87,7 @@ export class ComponentBase<Data = unknown> extends Component {
 
   override onDestroy(): void {
     this.removeReceiver(this);
-    Core.printer?.stop(true);
+    Core.printer.stop(true);
     if (this.uiPath) Core.data.save();
   }
 
