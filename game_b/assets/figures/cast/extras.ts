@@ -44,6 +44,7 @@ export const EXTRAS = {
     held: undefined,
     skins: { tou1: {}, tou2: { mark: "bump" }, tou3: { mark: "blackEye" } },
   },
+  noodleCook: { ...PEOPLE.cook, held: "bowl", grip: "L" },
   housewife: {
     role: "person",
     body: "plump",

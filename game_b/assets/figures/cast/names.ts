@@ -32,6 +32,7 @@ export const OTHERS = [
   "waitress",
   "youngUncle",
   "fighter",
+  "noodleCook",
   "housewife",
   "porter",
   "oldMan",

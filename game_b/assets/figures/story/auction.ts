@@ -1,5 +1,25 @@
+import type { PersonMotion } from "#engine/figures";
 import { person } from "../skeletons";
-import { CROSS, DO, SAD } from "./moods";
+import { CROSS, DO, SAD, SPEAKS_LYING } from "./moods";
+
+/** Face down through the air, the bowl held level. */
+const FLY = {
+  length: 1.2,
+  loop: true,
+  side: [0, 1],
+  roll: [0, 66, 50, 74, 100, 66],
+  slide: [0, -340],
+  rise: [0, 120],
+  upL: [0, -150, 50, -158, 100, -150],
+  foreL: [0, -10],
+  upR: [0, 60, 25, 90, 50, 60, 75, 90, 100, 60],
+  foreR: [0, 30],
+  footLX: [0, -30, 50, 20, 100, -30],
+  footRX: [0, 20, 50, -30, 100, 20],
+  nod: [0, -30],
+  eyes: [0, "wide"],
+  mouth: [0, "wail"],
+} satisfies PersonMotion;
 
 export const auctionSkeletons = {
   "skel/auctioneer": person("auctioneer", {
@@ -28,16 +48,18 @@ export const auctionPlotSkeletons = {
     speak2: { ...DO.talk, ...CROSS },
     play2: { ...DO.punch, length: 0.8, handR: [0, "open"] },
   }),
-  "skel/hero": person("hero", { idle1: DO.idle, talk1: DO.talk }, { holds: false }),
-  "skel/wyx": person("cook", {
-    idle2: { ...DO.idle, ...CROSS },
-    speak: DO.talk,
-    chong1: DO.lunge,
-    reng: DO.throw,
-    chong2: { ...DO.lunge, length: 1.2 },
-    dao1: { ...DO.down, mouth: [0, "talk"] },
-    dao2: { ...DO.lie, sign: [0, ""] },
-    dao3: { ...DO.lie, sign: [0, ""] },
+  "skel/hero": person(
+    "hero",
+    { idle1: DO.idle, talk1: DO.talk, sunk: DO.sunk, speakSunk: { ...DO.sunk, mouth: [0, "talk"] } },
+    { holds: false },
+  ),
+  /** He alone; "skel/wyx" is a thing, in which he comes to lie in the arms of the hero. */
+  "skel/cook": person("noodleCook", {
+    cross: { ...DO.idle, ...CROSS },
+    leap: { ...DO.lunge, length: 1.2, rise: [0, 0, 30, 0, 52, 110, 78, 0, 100, 0] },
+    speakLying: SPEAKS_LYING,
+    lieStill: { ...DO.lie, sign: [0, ""] },
   }),
+  "skel/wyxFly": person("noodleCook", { play: FLY }),
   "skel/swq": person("sage", { idle1: DO.idle, speak: { ...DO.talk, ...SAD, mouth: [0, "talk"] } }),
 };

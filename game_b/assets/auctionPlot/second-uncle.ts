@@ -1,0 +1,24 @@
+import { skeleton, thing } from "#engine/figures";
+import { at } from "#engine/layout";
+
+const alone = { hero: { alpha: [0, 0] } } as const;
+const lies = { cook: { plays: [0, "lieStill"], x: [0, 190] }, hero: { plays: [0, "sunk"] } } as const;
+
+/** 二舅 with his noodles. In the end he lies in the arms of 林远, and both speak. */
+export const secondUncle = thing({
+  size: [300, 400],
+  parts: [
+    skeleton("hero", "auctionPlot://skel/hero", at(-190, 0)),
+    skeleton("cook", "auctionPlot://skel/cook", at(0, 0)),
+  ],
+  animations: {
+    idle2: { length: 3.8, loop: true, moves: { ...alone, cook: { plays: [0, "cross"] } } },
+    speak: { length: 2.6, loop: true, moves: { ...alone, cook: { plays: [0, "talk"] } } },
+    chong1: { length: 0.9, moves: { ...alone, cook: { plays: [0, "lunge"] } } },
+    reng: { length: 1.1, moves: { ...alone, cook: { plays: [0, "throw"] } }, events: [[51, "throw"]] },
+    chong2: { length: 1.2, moves: { ...alone, cook: { plays: [0, "leap"] } } },
+    dao1: { length: 2, loop: true, moves: { ...lies, cook: { plays: [0, "speakLying"], x: [0, 190] } } },
+    dao2: { length: 3.8, loop: true, moves: lies },
+    dao3: { length: 2.6, loop: true, moves: { ...lies, hero: { plays: [0, "speakSunk"] } } },
+  },
+});
