@@ -1,4 +1,7 @@
 import { expect, playThrough } from "#tests/play";
+import type { Driver } from "#tools/driver";
+
+declare const driver: Driver;
 
 const TILE = "game_b/scripts/ui/prefabs/effects.tile.ts";
 
@@ -13,6 +16,7 @@ playThrough(TILE, "a finger taps through the spotlight, and nothing beside it", 
   expect([await isReachable("buyBtn"), await isReachable("backBtn")]).toEqual([true, false]);
   await game.tap("buyBtn");
   expect((await game.find("numberLb"))?.text).toBe("1");
+  expect(await game.page.evaluate(() => driver.sounds().heard)).toEqual(["sfx/btn"]);
   await game.press("End of the spotlight");
   await game.step(0.2);
   expect([await game.find("GuidePage"), await isReachable("backBtn")]).toEqual([null, true]);
