@@ -4,12 +4,16 @@ import { isKeltoRuntime } from "../edit-mode";
 import type { KeltoStone } from "../stone/kelto-stone";
 import { setMaskTexInUseChecker } from "../store/texture-cache";
 import type { ValuationGrid } from "./cells";
+import { showPreview } from "./display";
 import * as fill from "./fill-rate";
+import { fillShape } from "./fill-shape";
 import * as layout from "./layout";
 import { MaskSettings } from "./mask-settings";
 import { refreshTouches } from "./own-touches";
+import * as link from "./paint-link";
 import { KeltoMaskPaintStore } from "./paint-store";
 import * as runtime from "./runtime";
+import * as shapes from "./shape";
 import * as snapshots from "./snapshots";
 import * as strokes from "./strokes";
 import * as view from "./view";
@@ -33,22 +37,22 @@ export class KeltoMask extends MaskSettings {
   estimateCanvasPixelSize(): { w: number; h: number } {
     const { canvasSize } = this.state;
     const shape = this.shapeRef?.frame;
-    const size = canvasSize.width > 0 ? canvasSize : shape && layout.canvasSizeFor(this, shape);
+    const size = canvasSize.width > 0 ? canvasSize : shape && shapes.canvasSizeFor(this, shape);
     return { w: size?.width ?? 256, h: size?.height ?? 256 };
   }
 
   setupCanvas = (force = false, shape?: Frame): void => layout.setupCanvas(this, force, shape);
-  ensureBrushReady = (): boolean => runtime.ensureBrushReady(this);
+  ensureBrushReady = (): boolean => shapes.ensureBrushReady(this);
 
   // Views
 
   setSkinned(on: boolean): void {
     if (on === this.state.skinned) return;
     this.state.skinned = on;
-    if (!this.state.paintRuntimeActive) view.applyViewDisplay(this);
+    if (!this.state.paintRuntimeActive) runtime.applyViewDisplay(this);
   }
 
-  applyViewDisplay = (): void => view.applyViewDisplay(this);
+  applyViewDisplay = (): void => runtime.applyViewDisplay(this);
   applyStaticMaskTexture = (texture: Texture | null): boolean => view.applyStaticMaskTexture(this, texture);
 
   // The paint runtime
@@ -56,8 +60,8 @@ export class KeltoMask extends MaskSettings {
   enterPaintRuntime = (force = false): boolean => runtime.enterPaintRuntime(this, force);
   leavePaintRuntime = (promote = true): void => runtime.leavePaintRuntime(this, promote);
   setEditingEnabled = (on: boolean): void => runtime.setEditingEnabled(this, on);
-  verifyPaintLink = () => runtime.verifyPaintLink(this);
-  verifyAndRepairPaintLink = (reason = "focus"): boolean => runtime.verifyAndRepairPaintLink(this, reason);
+  verifyPaintLink = () => link.verifyPaintLink(this);
+  verifyAndRepairPaintLink = (reason = "focus"): boolean => link.verifyAndRepairPaintLink(this, reason);
 
   setExternalPaintInput(on: boolean): void {
     this.state.externalPaintInput = on;
@@ -86,7 +90,7 @@ export class KeltoMask extends MaskSettings {
 
   applyRandomCircularHoles = (count: number, seed: number): void => picture.applyRandomCircularHoles(this, count, seed);
   ensureRandomHoles = (count: number, seed: number): void => picture.ensureRandomHoles(this, count, seed);
-  fillShape = (): boolean => picture.fillShape(this);
+  fillShape = (): boolean => fillShape(this);
   clear = (): void => picture.clear(this);
 
   /** Also forgets what was painted in other layouts. */
@@ -114,7 +118,7 @@ export class KeltoMask extends MaskSettings {
 
   /** Follows a change of the stone's layout. */
   override update(): void {
-    if (!isKeltoRuntime()) view.showPreview(this);
+    if (!isKeltoRuntime()) showPreview(this);
     else if (this.state.paintRuntimeActive) layout.setupCanvas(this);
   }
 

@@ -1,20 +1,15 @@
 // A mask's shape and size, and the canvas that is made for them.
-import { type Frame, Sprite } from "#engine/draw";
+import type { Frame } from "#engine/draw";
 import type { Size } from "#engine/math";
 import { KeltoLog } from "../debug/log";
 import { diagnoseTex2DShapeReadIfDebug } from "../debug/shape-read";
 import { isKeltoRuntime } from "../edit-mode";
 import { KeltoBrushCanvas } from "./brush-canvas";
+import { showPaint, showPreview } from "./display";
 import { initValidCells, resetFillProgress } from "./fill-rate";
 import type { KeltoMask } from "./kelto-mask";
+import { baseShapeOf, canvasSizeFor } from "./shape";
 import { restoreSnapshot } from "./snapshots";
-import { showPaint, showPreview } from "./view";
-
-export function baseShapeOf({ shapeRef, maskSprite, stone, state }: KeltoMask): Frame | null {
-  const shown = maskSprite?.frame;
-  const ownFrame = shown === state.viewFrame || shown === state.canvas?.frame ? null : shown;
-  return shapeRef?.frame ?? state.lastShape ?? ownFrame ?? stone?.outlineNode?.getComponent(Sprite)?.frame ?? null;
-}
 
 export function applyBaseShape(mask: KeltoMask, shape: Frame, maskSize: Size, outline: Size): void {
   const { shapeRef, maskSprite, state } = mask;
@@ -24,13 +19,6 @@ export function applyBaseShape(mask: KeltoMask, shape: Frame, maskSize: Size, ou
   if (shapeRef) Object.assign(shapeRef, { sizing: "node", frame: shape });
   if (width > 0 && height > 0) shapeRef?.node.setSize(width, height);
   if (!isKeltoRuntime()) showPreview(mask);
-}
-
-/** One pixel to a unit of the mask, unless that would be more than the mask allows. */
-export function canvasSizeFor({ maskSprite, maxCanvasSize }: KeltoMask, shape: Frame): Size {
-  const [width, height] = [maskSprite?.node.width || shape.width, maskSprite?.node.height || shape.height];
-  const scale = Math.min(1, maxCanvasSize / Math.max(width, height));
-  return { width: Math.max(1, Math.round(width * scale)), height: Math.max(1, Math.round(height * scale)) };
 }
 
 /** Builds the canvas when the layout has changed, with what was painted in that layout. Forced, it starts clear. */

@@ -4,13 +4,16 @@ import { loop } from "#engine/time";
 import { KeltoLog } from "../debug/log";
 import { keltoTexDebugId } from "../debug/shape-read";
 import { isKeltoRuntime } from "../edit-mode";
+import { show, showClosed, showPaint, showSkinned } from "./display";
+import { fillShape } from "./fill-shape";
 import type { KeltoMask } from "./kelto-mask";
-import { baseShapeOf, canvasSizeFor, setupCanvas } from "./layout";
+import { setupCanvas } from "./layout";
 import { refreshTouches } from "./own-touches";
+import { rebuildCanvas } from "./paint-link";
+import { baseShapeOf } from "./shape";
 import { exportPaint, importPaint, restoreSnapshot } from "./snapshots";
 import { finishStroke } from "./strokes";
-import { applyViewDisplay, bindViewTexture, showPaint, showSkinned } from "./view";
-import { fillShape } from "./whole-picture";
+import { bindViewTexture } from "./view";
 
 export function enterPaintRuntime(mask: KeltoMask, force: boolean): boolean {
   const { state } = mask;
@@ -57,36 +60,14 @@ export function setEditingEnabled(mask: KeltoMask, on: boolean): void {
   applyViewDisplay(mask);
 }
 
-/** Settles the size of the canvas, also for a mask that isn't painting. */
-export function ensureBrushReady(mask: KeltoMask): boolean {
-  const shape = baseShapeOf(mask);
-  if (!isKeltoRuntime() || !shape || !mask.node.scene) return false;
-  if (mask.state.canvasSize.width === 0) mask.state.canvasSize = canvasSizeFor(mask, shape);
-  return true;
-}
-
-/** Whether what is painted reaches the mask's sprite. */
-export function verifyPaintLink({ state, maskSprite }: KeltoMask) {
-  const rt = state.canvas?.texture.isValid ?? false;
-  const maskShowsRt = rt && maskSprite?.frame === state.canvas?.frame;
-  const maskVisible = (maskSprite?.color.a ?? 0) > 200;
-  return { rt, maskShowsRt, maskVisible, linked: maskShowsRt && maskVisible };
-}
-
-/** An intact canvas keeps its paint. */
-export function verifyAndRepairPaintLink(mask: KeltoMask, reason = "paintAtLocal"): boolean {
-  if (!mask.state.paintRuntimeActive || !mask.state.inputEnabled) return false;
-  if (!verifyPaintLink(mask).rt) rebuildCanvas(mask);
-  showPaint(mask);
-  const link = verifyPaintLink(mask);
-  if (!link.linked) mask.warn(`verifyAndRepairPaintLink(${reason}) 未连通 ${JSON.stringify(link)}`);
-  return link.linked;
-}
-
-/** The last stroke's snapshot is younger than the saved picture. */
-function rebuildCanvas(mask: KeltoMask): void {
-  setupCanvas(mask, true);
-  if (!restoreSnapshot(mask)) importPaint(mask, mask.viewTexture);
+/** Outside editing: all open, the saved windows, or nothing open. */
+export function applyViewDisplay(mask: KeltoMask): void {
+  const { state } = mask;
+  if (!isKeltoRuntime() || state.inputEnabled) return;
+  leavePaintRuntime(mask, false);
+  if (state.skinned) showSkinned(mask);
+  else if (state.viewFrame?.isValid) show(mask, state.viewFrame);
+  else showClosed(mask);
 }
 
 /** Listens to the frame while the mask runs and has a canvas, and not otherwise. */

@@ -5,7 +5,7 @@ import { defaultBrush } from "./default-brush";
 import { requestFillSample, updateFillRate } from "./fill-rate";
 import type { KeltoMask } from "./kelto-mask";
 import { KELTO_MASK_EVENT_PAINT, KELTO_MASK_EVENT_STROKE_END } from "./mask-state";
-import { verifyAndRepairPaintLink } from "./runtime";
+import { verifyAndRepairPaintLink } from "./paint-link";
 import { saveSnapshot } from "./snapshots";
 
 /** Points up to this many half widths from the middle still paint. */

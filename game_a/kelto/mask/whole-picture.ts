@@ -1,13 +1,13 @@
 // What is written into the canvas at once, without a finger: a slit, everything, nothing.
 import { type Point, Vec2 } from "#engine/math";
 import { isKeltoRuntime } from "../edit-mode";
-import { resetFillProgress, updateFillRate } from "./fill-rate";
+import { resetFillProgress } from "./fill-rate";
 import { type HoleWalk, walkHoles } from "./hole-walk";
 import type { KeltoMask } from "./kelto-mask";
 import { KeltoMaskPaintStore } from "./paint-store";
 import { blankPixels, stampCircleOnPixels } from "./pixels";
 import { enterPaintRuntime } from "./runtime";
-import { replacePaint, saveSnapshot } from "./snapshots";
+import { replacePaint } from "./snapshots";
 import { endStroke } from "./strokes";
 
 const MOST_LOGGED_HOLES = 60;
@@ -47,16 +47,6 @@ export function ensureRandomHoles(mask: KeltoMask, count: number, seed: number):
   const { layoutKey } = mask.state;
   if (layoutKey && !KeltoMaskPaintStore.get(mask.getPaintStateId(), layoutKey))
     applyRandomCircularHoles(mask, count, seed);
-}
-
-export function fillShape(mask: KeltoMask): boolean {
-  const { state } = mask;
-  if (!state.canvas) return false;
-  state.canvas.blit({ data: new Uint8Array(4).fill(255), width: 1, height: 1 });
-  updateFillRate(mask);
-  Object.assign(state, { fillRate: 1, fillComplete: true, valueDirty: true });
-  saveSnapshot(mask);
-  return true;
 }
 
 export function clear(mask: KeltoMask): void {

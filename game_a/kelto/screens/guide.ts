@@ -2,7 +2,7 @@ import { clamp, type Point } from "#engine/math";
 import { clock, ease, type PageTimer, stopTweens, type TweenValues, tween } from "#engine/time";
 import { type UiObject, UiRoot } from "#engine/ui";
 import { KeltoData } from "../record";
-import { HomeView } from "./home-view";
+import type { HomeView } from "./home-view";
 
 /** What the player is to do next. The record stores these numbers. */
 export const GuideStep = { tapOffer: 0, buy: 1, openWorkshop: 2, pickStone: 3, scrape: 4, pickForm: 5 } as const;
@@ -59,9 +59,11 @@ const POINTINGS: Record<number, Pointing | undefined> = {
 class Tutorial {
   #hasScraped = false;
   #timer: PageTimer | null = null;
+  /** Set by the home view, which tells the tutorial of its pages. */
+  findView: () => HomeView | undefined = () => undefined;
 
   get view(): HomeView | undefined {
-    return HomeView.inst;
+    return this.findView();
   }
 
   get step(): number {

@@ -87,3 +87,5 @@ export class HomeView extends Kelto.UI_Home implements PageHost {
     if (back) this.changePage("intro");
   }
 }
+
+Guide.findView = () => HomeView.inst;
