@@ -4,9 +4,11 @@ import { hudPictures } from "./hud-pictures";
 import { cropIcons } from "./icons/crops";
 import { fisheryIcons } from "./icons/fishery";
 import { jadeIcons } from "./icons/jade";
+import { quarryIcons } from "./icons/quarry";
 import { shopIcons } from "./icons/shop";
 import { orderIcons } from "./icons/shop-orders";
 import { storyIcons } from "./icons/story";
+import { wishIcons } from "./icons/wishes";
 import { sceneryPictures } from "./scenery-pictures";
 import { uiPictures } from "./ui-pictures";
 
@@ -18,6 +20,8 @@ export default {
   ...storyIcons,
   ...cropIcons,
   ...shopIcons,
+  ...quarryIcons,
+  ...wishIcons,
   ...orderIcons,
   ...fisheryIcons,
   ...jadeIcons,

@@ -1,0 +1,21 @@
+import { at, line } from "../kit";
+
+/** Characters that are painted on things, as strokes in a box of 20. Pictures are drawn without fonts. */
+const STROKES = {
+  安: "M10,0V3M2,7V4H18V7M8,6Q7,12 3,17M13,10Q12,15 5,19M7,14Q12,16 17,19M2,11H18",
+  真: "M10,0V4M3,3H17M5,6H15V14H5ZM5,10H15M1,16H19M7,17L4,20M13,17L16,20",
+  下: "M2,3H18M10,3V19M10,8L15,11",
+  福: "M4,0L6,2M1,5H8L2,12M5,8V20M10,1H19M11,4H18V8H11ZM10,11H19V19H10ZM14.5,11V19M10,15H19",
+  寿: "M3,3H17M4,7H16M1,11H19M11,0Q9,12 1,20M12,13V18Q12,20 9,19M5,14H18M7,15L9,17",
+  界: "M4,1H16V9H4ZM10,1V9M4,5H16M9,9Q7,12 1,14M11,9Q13,12 19,14M7,13V16Q7,19 4,20M13,13V20",
+  账: "M2,2H7V13H2ZM4.5,5V9Q4,14 1,18M5,13L8,17M17,1L12,6M10,8H19M12,1V18L15,15M12,9Q15,14 19,18",
+  在: "M2,5H18M9,0Q7,8 1,12M5,9V20M13,8V18M8,12H18M7,19H19",
+  戏: "M1,4H7Q6,12 1,17M2,8L8,16M10,7L19,5M13,0Q14,12 19,19V15M18,9L10,17M15,1L17,3",
+  台: "M9,0L4,8H15M12,4L16,9M5,11H15V19H5Z",
+  底: "M10,0V3M3,4H18M4,4Q4,14 1,19M8,8L16,6M9,8V17L13,14M8,11H18M13,8Q14,14 18,18M9,19H14",
+};
+export type Glyph = keyof typeof STROKES;
+
+/** `size` wide, with its middle at x, y. */
+export const glyph = (character: Glyph, x: number, y: number, size: number, colour = "#3b2136") =>
+  at(x - size / 2, y - size / 2, line(STROKES[character], colour, 2.1), 0, size / 20);
