@@ -1,6 +1,6 @@
-// npm run art [game…]: draws what has changed into .made/.
+// npm run art [game… or game/bundle…]: draws what has changed into .made/.
 import { removeAllBut } from "./build/disk";
-import { bundlesOf, findGames, type Game } from "./build/games";
+import { type BundleFolder, bundlesOf, findBundles, findGames, type Game } from "./build/games";
 import { locked } from "./build/lock";
 import { makeBundle } from "./build/make-bundle";
 import { progress } from "./build/progress";
@@ -8,17 +8,26 @@ import { Stamp } from "./build/stamp";
 import { workers } from "./build/workers";
 import { LETTERS, makeLetters } from "./letters/make-letters";
 
+/** Each part of a game has a lock of its own, so that several people can draw side by side. */
+async function makePart(title: string, make: () => Promise<void>): Promise<void> {
+  await locked(title.replace("/", "-"), make).catch((error) => progress.fail(title, error));
+}
+
+const draw = (bundle: BundleFolder) => makePart(bundle.title, () => makeBundle(bundle));
+
 async function makeGame(game: Game): Promise<void> {
   const stamp = new Stamp(game);
   if (stamp.holds) return;
   const bundles = bundlesOf(game);
-  const letters = makeLetters(game).catch((error) => progress.fail(`${game.name}/${LETTERS}`, error));
-  const made = bundles.map((bundle) => makeBundle(bundle).catch((error) => progress.fail(bundle.title, error)));
-  await Promise.all([letters, ...made]);
+  await Promise.all([makePart(`${game.name}/${LETTERS}`, () => makeLetters(game)), ...bundles.map(draw)]);
   removeAllBut(game.made, [LETTERS, ...bundles.map(({ name }) => name)]);
   if (!progress.failedIn(game.name)) stamp.renew();
 }
 
-await Promise.all(findGames(process.argv.slice(2)).map((game) => locked(game.name, () => makeGame(game))));
+const names = process.argv.slice(2);
+const bundles = names.filter((name) => name.includes("/"));
+const games = names.filter((name) => !name.includes("/"));
+const isOnlyBundles = names.length > 0 && games.length === 0;
+await Promise.all([...findBundles(bundles).map(draw), ...(isOnlyBundles ? [] : findGames(games).map(makeGame))]);
 workers.dismiss();
 progress.end("art");

@@ -40,3 +40,13 @@ export function bundlesOf({ name: game, assets, made }: Game): BundleFolder[] {
     .filter((name) => ["bundle.ts", ...RECIPE_FILES].some((file) => existsSync(join(assets, name, file))))
     .map((name) => ({ name, title: `${game}/${name}`, source: join(assets, name), made: join(made, name) }));
 }
+
+/** By their titles, as in "game_a/kelto". */
+export function findBundles(titles: string[]): BundleFolder[] {
+  return titles.map((title) => {
+    const [game] = findGames([title.split("/")[0]]);
+    const bundle = bundlesOf(game).find((bundle) => bundle.title === title);
+    if (!bundle) throw new Error(`There is no bundle "${title}"`);
+    return bundle;
+  });
+}
