@@ -17,6 +17,10 @@ playThrough(TILE, "a finger taps through the spotlight, and nothing beside it", 
   await game.tap("buyBtn");
   expect((await game.find("numberLb"))?.text).toBe("1");
   expect(await game.page.evaluate(() => driver.sounds().heard)).toEqual(["sfx/btn"]);
+  await game.resize("390x700");
+  await game.step(0.2);
+  await game.tap("buyBtn");
+  expect([(await game.find("numberLb"))?.text, await isReachable("backBtn")]).toEqual(["2", false]);
   await game.press("End of the spotlight");
   await game.step(0.2);
   expect([await game.find("GuidePage"), await isReachable("backBtn")]).toEqual([null, true]);

@@ -1,3 +1,4 @@
+import type { Node } from "#engine/node";
 import { ease, scaled, stopTweens, tween } from "#engine/time";
 import { ComponentBase, type Spotlight, UI_PATH } from "../../core";
 
@@ -20,6 +21,15 @@ export class GuidePage extends ComponentBase<Spotlight | undefined> {
     this.scheduleOnce(this.#light);
   }
 
+  /** The target may move with the screen's height. Without it nothing could be touched any more. */
+  override lateUpdate(): void {
+    const window = this.rc.get("guideMaskNd");
+    const target = this.data?.targetNode;
+    if (!window.active || this.bOnClose) return;
+    if (!target?.isLive) this.closePage();
+    else this.#follow(target);
+  }
+
   #light = () => {
     const target = this.data?.targetNode;
     if (!target?.isValid) {
@@ -29,20 +39,22 @@ export class GuidePage extends ComponentBase<Spotlight | undefined> {
     const side = Math.max(target.width + offsetSize.width, target.height + offsetSize.height);
     const { width, height } = this.data?.guideMaskNdSize ?? { width: side, height: side };
     const window = this.rc.get("guideMaskNd");
-    const finger = this.rc.get("fingerClickNd");
-    const { x, y } = window.parent!.toLocal({ x: 0, y: 0 }, target);
     window.active = true;
     window.setSize(width, height);
-    window.setPosition(x, y);
-    finger.setPosition(x, y);
     window.setScale(3);
+    this.#follow(target);
     stopTweens(window);
     tween(window)
       .to(CLOSING_SECONDS, scaled(1), { easing: ease.linear })
       .call(() => {
         this.rc.get("pellucidNd").active = false;
-        finger.active = true;
+        this.rc.get("fingerClickNd").active = true;
       })
       .start();
   };
+
+  #follow(target: Node): void {
+    const { x, y } = this.node.toLocal({ x: 0, y: 0 }, target);
+    for (const name of ["guideMaskNd", "fingerClickNd"]) this.rc.get(name).setPosition(x, y);
+  }
 }
