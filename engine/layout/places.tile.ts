@@ -11,7 +11,9 @@ const purse = shape("Purse", { w: 180, h: 60, fill: "#ffd98a", radius: Infinity 
 ]);
 
 const held = (name: string, place: Parameters<typeof shape>[1]): Element =>
-  shape(name, { ...ROUND, ...place }, [text("", name, WORDS, { ...middle(place.w! / 2, place.h! / 2), follow: FILL })]);
+  shape(name, { ...ROUND, ...place }, [
+    text("", name, WORDS, { ...middle(place.w! / 2, place.h! / 2), fit: "shrink", follow: FILL }),
+  ]);
 
 const page = shape("Page", { ...middle(375, 560, 560, 760), fill: "#cfe3f7", radius: 24 }, [
   use(purse, { ...middle(110, 50), follow: { x: 0, y: 0 } }),

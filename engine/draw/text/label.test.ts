@@ -38,3 +38,10 @@ test("wraps anew when its node gets another width", async () => {
   await loop.step(1 / 60);
   expect(node.height).toBe(60);
 });
+
+test("the tick ends, although something else holds its node to another size", async () => {
+  const { node } = labelIn(80, 24, { text: "一二" });
+  node.on("size-changed", () => node.setSize(80, 24));
+  await loop.step(1 / 60);
+  expect(node.width).toBe(80);
+});

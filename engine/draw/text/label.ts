@@ -19,9 +19,11 @@ interface Wording {
 }
 
 const unmeasured = new Set<Label>();
+/** One label's size may change another's. Where two things set the size of one, it never comes to rest. */
+const MOST_ROUNDS = 4;
 
 loop.on("layout", () => {
-  for (const label of unmeasured) label.layOut();
+  for (let round = 0; round < MOST_ROUNDS; round++) for (const label of [...unmeasured]) label.layOut();
 });
 
 /** Text in the node's rectangle. Where the fit says so, the node's size follows it in the tick's layout phase. */
