@@ -4,6 +4,7 @@ import { hudPictures } from "./hud-pictures";
 import { cropIcons } from "./icons/crops";
 import { fisheryIcons } from "./icons/fishery";
 import { jadeIcons } from "./icons/jade";
+import { lostIcons } from "./icons/lost-things";
 import { quarryIcons } from "./icons/quarry";
 import { shopIcons } from "./icons/shop";
 import { orderIcons } from "./icons/shop-orders";
@@ -22,6 +23,7 @@ export default {
   ...shopIcons,
   ...quarryIcons,
   ...wishIcons,
+  ...lostIcons,
   ...orderIcons,
   ...fisheryIcons,
   ...jadeIcons,
