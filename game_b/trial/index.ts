@@ -4,6 +4,7 @@ import { GameMgr } from "../FrameWork/game-mgr";
 import { Core, LAYER } from "../scripts/core";
 import { initRecordUsers } from "../scripts/core/start-up";
 import { layerOf } from "./layer-of";
+import { sampleFor } from "./samples";
 import { prepareSave, type SaveName } from "./saves";
 
 export interface Trial {
@@ -11,7 +12,7 @@ export interface Trial {
   page?: string;
   /** Unless told, the game goes on with the record that it has. */
   save?: SaveName;
-  /** What the page's `init` is given. */
+  /** What the page's `init` is given; unless told, its sample. */
   data?: unknown;
 }
 
@@ -39,9 +40,10 @@ export async function openTrial(wanted: Trial): Promise<void> {
 
 /** Once the first page stands. From then on `openTrial` and `Core` are there for tests, and in the console. */
 export async function openTrialPage(): Promise<void> {
-  const { page: path, data } = trial;
+  const { page: path } = trial;
   Object.assign(globalThis, { openTrial, Core });
   if (!path) return;
+  const data = trial.data ?? (await sampleFor(path));
   const isWidget = path.startsWith("prefabs/");
   const opened = isWidget
     ? await Core.ui.addUI(Core.ui.getLayer(LAYER.WINDOW_LAYER)!, path)

@@ -26,6 +26,8 @@ const SAVES = {
   new: () => {},
   /** The first task. */
   start: () => at(10001, 2000),
+  /** The farm is for sale. */
+  contract: () => at(10054, 512_000),
   /** The rich district has just opened. */
   middle: () => at(10086, 860_000, 3),
   /** The last task, with a bag that holds everything. */
