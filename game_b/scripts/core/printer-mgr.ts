@@ -58,6 +58,8 @@ export class PrinterMgr {
     Core.audio.stopEffect("printer");
     if (clear && dialogNode) dialogNode.active = false;
     if (wordLb) wordLb.text = clear ? "" : words;
+    // A page that has gone must not be held in memory.
+    if (wordLb?.node.isValid === false) this.#text = { words: "" };
     this.#complete();
   }
 

@@ -1,0 +1,36 @@
+import { expect, it, vi } from "vitest";
+import { Node } from "#engine/node";
+import { Button } from "#engine/widgets";
+import { addButtonEvent, addTouchEvent, type TouchHandlers } from "./touches";
+
+const diary: string[] = [];
+
+it.each<[string, TouchHandlers, string]>([
+  ["the later handlers", {}, "new"],
+  ["both, when they are kept", { bRemoveTouchEvent: false }, "old new"],
+  ["the end also after a cancel", { bSetEndToCancel: true }, "new new"],
+  ["a cancel of its own", { bSetEndToCancel: true, onTouchCancel: () => diary.push("cancel") }, "new cancel"],
+])("hears %s", (_, options, heard) => {
+  diary.length = 0;
+  const node = new Node();
+  addTouchEvent(node, { onTouchEnd: () => diary.push("old") });
+  addTouchEvent(node, { onTouchEnd: () => diary.push("new"), ...options });
+  node.emit("touch-end");
+  node.emit("touch-cancel");
+  expect(diary.join(" ")).toBe(heard);
+});
+
+it("binds a button by itself, its node or the way to it, and logs a miss", () => {
+  const logged = vi.spyOn(console, "error").mockImplementation(() => {});
+  const root = new Node("page");
+  const node = root.addChild(new Node("buyBtn"));
+  const button = node.addComponent(Button);
+  const clicked = vi.fn();
+  addButtonEvent(button, clicked);
+  addButtonEvent(node, clicked);
+  addButtonEvent(root, "buyBtn", clicked);
+  button.click();
+  expect(clicked).toHaveBeenCalledTimes(3);
+  addButtonEvent(root, clicked);
+  expect(logged.mock.calls).toEqual([["[addButtonEvent error] callback: ", clicked]]);
+});
