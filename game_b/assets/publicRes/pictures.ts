@@ -5,6 +5,7 @@ import { cropIcons } from "./icons/crops";
 import { fisheryIcons } from "./icons/fishery";
 import { jadeIcons } from "./icons/jade";
 import { lostIcons } from "./icons/lost-things";
+import { pubIcons } from "./icons/pub";
 import { quarryIcons } from "./icons/quarry";
 import { shopIcons } from "./icons/shop";
 import { orderIcons } from "./icons/shop-orders";
@@ -24,6 +25,7 @@ export default {
   ...quarryIcons,
   ...wishIcons,
   ...lostIcons,
+  ...pubIcons,
   ...orderIcons,
   ...fisheryIcons,
   ...jadeIcons,
