@@ -8,7 +8,7 @@ const BURST: ParticleEffect = {
   speed: [350, 900],
   drag: 2.5,
   gravity: 250,
-  size: [26, 64],
+  size: [18, 50],
   spin: [-160, 160],
   sizeOverLife: [0.4, 1, 0.9, 0],
   colors: ["#ffffff", "#fff3a8", "#ffd75e"],

@@ -53,6 +53,6 @@ export const uiPictures = {
   "ui/wanted": thing(46, 46, () => [badge(19), exclamation()]),
   "ui/video": thing(46, 36, video),
   "ui/coin": thing(56, 56, () => icon("coin", 0, 0, 50, { ring: 2.6 })),
-  "ui/spark": thing(48, 48, () => [glow(0, 0, 22), glint(0, 0, 1.3)]),
+  "ui/spark": thing(48, 48, () => [glow(0, 0, 12), glint(0, 0, 1.3)]),
   "ui/rays": { ...thing(900, 900, () => rays(0, 0, 440, "#ffffff")), density: 0.5, atlas: "ui/rays" },
 } satisfies Pictures;

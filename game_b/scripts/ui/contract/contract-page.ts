@@ -1,0 +1,91 @@
+import { Label, Particles, Sprite } from "#engine/draw";
+import { tween } from "#engine/time";
+import { Button } from "#engine/widgets";
+import {
+  type BuildRow,
+  COIN_TYPE,
+  COMMAND_TYPE,
+  ComponentBase,
+  Core,
+  GAME_ID,
+  GameUtil,
+  MESSAGE_TYPE,
+  UI_PATH,
+  UiMessageMgr,
+  Util,
+} from "../../core";
+
+const [WRITING, PRESSING] = [0.5, 0.5];
+/** Strokes of the pencil up and down while it writes the name. */
+const [STROKES, STROKE_HEIGHT] = [7, 30];
+
+/** Sells the building of the open task. Gold and building change hands when the signing has been seen to its end. */
+export class ContractPage extends ComponentBase {
+  goldNum = 0;
+  buildConfig?: BuildRow;
+  #isSigning = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.setUiPath(UI_PATH.ContractPage);
+    this.setCenterManager(UiMessageMgr.Ins);
+  }
+
+  override initBtnEvent(): void {
+    this.rc.get("closeBtn", Button).node.on("click", this.closeBtnEvent, this);
+    this.rc.get("sureBtn", Button).node.on("click", this.sureBtnEvent, this);
+  }
+
+  override initData(): void {
+    const task = Core.config.getTaskConfig(GameUtil.getUnfinishedTask()?.taskId ?? 0);
+    this.buildConfig = Core.config.getBuildingConfig(task?.BuildId ?? 0);
+    this.goldNum = task?.Requirement?.[0]?.[1] ?? 0;
+  }
+
+  override initView(): void {
+    this.rc.get("nameSp").active = this.rc.get("fingerprintSp").active = false;
+    this.rc.get("nameLb", Label).text = `[${this.buildConfig?.name}项目]永久承包协议`;
+    this.rc.get("goldLb", Label).text = Util.formatNumUnit(this.goldNum);
+  }
+
+  override isForbidBtnClick(interval?: number): boolean {
+    return this.#isSigning || super.isForbidBtnClick(interval);
+  }
+
+  sureBtnEvent(): void {
+    if (this.isForbidBtnClick()) return;
+    this.#isSigning = Core.coin.isEnough(COIN_TYPE.gold, this.goldNum);
+    if (this.#isSigning) this.#writeName(() => this.#pressThumb(() => this.#buy()));
+    else GameUtil.showMoreGold();
+  }
+
+  #writeName(done: () => unknown): void {
+    const name = this.rc.get("nameSp", Sprite);
+    const pencil = this.rc.get("pencilSp");
+    const { x, y, width } = name.node;
+    name.node.active = true;
+    name.fillRange = 0;
+    const onUpdate = (share: number) =>
+      pencil.setPosition(x + share * width, y - 55 + Math.sin(share * STROKES * 2 * Math.PI) * STROKE_HEIGHT);
+    Core.audio2.playSound("contract/audio/pencil");
+    tween(name).to(WRITING, { fillRange: 1 }, { onUpdate }).call(done).start();
+  }
+
+  #pressThumb(done: () => unknown): void {
+    const thumb = this.rc.get("fingerprintSp", Sprite);
+    thumb.node.active = true;
+    thumb.fillRange = 1;
+    tween(thumb).to(PRESSING, { fillRange: -1 }).call(done).start();
+    tween(this.rc.get("pencilSp")).by(0.3, { x: 60, y: 40, opacity: -255 }).start();
+  }
+
+  #buy(): void {
+    this.rc.get("sparksNd", Particles).play();
+    Core.audio2.playSound("contract/audio/stamp");
+    Core.coin.modify(COIN_TYPE.gold, -this.goldNum);
+    Core.dialog.openToast("签约成功");
+    GameUtil.submitTask({ gameId: GAME_ID.buyBuild });
+    Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.finishContract, this.buildConfig!.BuildId);
+    this.closePage();
+  }
+}
