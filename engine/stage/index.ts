@@ -1,6 +1,5 @@
 export { CoversWindow } from "./covers-window";
 export { closeDialog, Dialog, openDialog } from "./dialog";
-export { digits, StageDigits } from "./digits";
 export { StageImage } from "./image";
 export { StageLabel } from "./label";
 export { list, StageList } from "./list";

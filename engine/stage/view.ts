@@ -1,6 +1,5 @@
 import { AssetKind } from "../assets";
 import { buildBoxes, type Element, needsOf } from "../layout";
-import { StageDigits } from "./digits";
 import { StageImage } from "./image";
 import { StageLabel } from "./label";
 import { StageList } from "./list";
@@ -9,7 +8,6 @@ import { StageNode } from "./stage-node";
 const CLASSES: Record<string, new () => StageNode> = {
   picture: StageImage,
   text: StageLabel,
-  digits: StageDigits,
   list: StageList,
 };
 

@@ -4,11 +4,10 @@ import { clone, Node } from "#engine/node";
 import { MODEL } from "#engine/space";
 import { ease, stopTweens } from "#engine/time";
 import { Limelight, litScene, ShiftLens } from "../assets/main/models";
+import { STAGE_SIZE } from "../stage-size";
 import { BLOCK_DEPTH } from "./look/block";
 import { move } from "./motion";
 import { SCENE_FILES } from "./scene-files";
-
-const STAGE = { width: 750, height: 1624 };
 
 const FRAMINGS = {
   bench: { middle: 1.15, beside: 0, aside: 1.9, zoom: 1 },
@@ -47,7 +46,7 @@ export class Content {
 
   /** Where a place on the front of the wood is seen. */
   onStage({ x, y }: Point): Point {
-    return this.scene.camera?.project({ x, y, z: -BLOCK_DEPTH / 2 }, STAGE) ?? { x: 0, y: 0 };
+    return this.scene.camera?.project({ x, y, z: -BLOCK_DEPTH / 2 }, STAGE_SIZE) ?? { x: 0, y: 0 };
   }
 
   frame(framing: keyof typeof FRAMINGS, milliseconds: number): void {

@@ -2,8 +2,8 @@ import type { Point } from "#engine/math";
 import type { Game } from "#tests/play";
 import { Blank, MODELS, mountedHead, planOf, SHAFT_HEIGHT, UNITS_A_PIXEL } from "../../game_d/levels";
 import { GuidedHand, type Manner } from "../../game_d/levels/guided-hand";
+import { STAGE_SIZE } from "../../game_d/stage-size";
 
-const STAGE = { width: 750, height: 1624 };
 /** Stage pixels a second. */
 const SPEED = 260;
 const REACH = 700 * UNITS_A_PIXEL;
@@ -70,8 +70,8 @@ export function swipe(game: Game, degrees: number, options = {}): Promise<void> 
 
 export function onPage(game: Game, { x, y }: Point): Point {
   const { width, height } = game.page.viewportSize()!;
-  const scale = Math.min(width / STAGE.width, height / STAGE.height);
-  return { x: width / 2 + (x - STAGE.width / 2) * scale, y: height / 2 + (y - STAGE.height / 2) * scale };
+  const scale = Math.min(width / STAGE_SIZE.width, height / STAGE_SIZE.height);
+  return { x: width / 2 + (x - STAGE_SIZE.width / 2) * scale, y: height / 2 + (y - STAGE_SIZE.height / 2) * scale };
 }
 
 function slide(game: Game, points: Point[], options: { press?: boolean; lift?: boolean }): Promise<void> {

@@ -10,11 +10,12 @@ import {
   shape,
 } from "#engine/layout";
 import { CoversWindow, TAKES_INPUT } from "#engine/stage";
+import { STAGE_SIZE } from "../../stage-size";
 import { Entrance } from "./entrance";
 import { words } from "./letters";
 import { rises, springs } from "./motion";
 
-export const STAGE = { w: 750, h: 1624 };
+export const STAGE = { w: STAGE_SIZE.width, h: STAGE_SIZE.height };
 
 /** The workshop's wall, as far as the window goes. */
 export const wall = (name: string, options: ElementOptions & { tint?: string } = {}) =>
