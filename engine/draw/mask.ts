@@ -13,7 +13,10 @@ import { plainQuad, quadsAround } from "./sprite/sprite-mesh";
  */
 export type MaskShape = "look" | "rect" | "hole" | Node;
 
-/** Shows of its node's children only what lies inside a shape. Masks nest, and cost one draw each, two when nested. */
+/**
+ * Shows of its node's children only what lies inside a shape. An upright rectangle costs no draw of its own, any other
+ * shape one, or two inside another mask.
+ */
 export class Mask extends Look<Patch> {
   static override stored = ["shape", "threshold"];
 

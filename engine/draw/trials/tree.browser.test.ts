@@ -163,6 +163,17 @@ test("cameras draw their layers by priority; that of an offscreen canvas never c
   expect(colorsAt([0, 20, 40])).toBe("red red blue");
 });
 
+test("a page that isn't visible is not drawn, and runs on", () => {
+  const page = block(root, RED);
+  const update = vi.fn();
+  page.getComponent(Sprite)!.schedule(update);
+  page.visible = false;
+  expect(colorsAt([0])).toBe("-");
+  expect(update).toHaveBeenCalledOnce();
+  page.visible = true;
+  expect(colorsAt([0])).toBe("red");
+});
+
 test("a mesh whose corners move stays in one batch with the sprites around it", () => {
   block(root, BLUE, strip(0, 80));
   const positions = new Float32Array([-10, 0, 10, 0, 0, 40]);
