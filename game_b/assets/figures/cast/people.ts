@@ -2,7 +2,6 @@ import { SQUIRE } from "../../art/people/others";
 import type { PersonRecipe } from "../drawing/recipe";
 import type { SPEAKERS } from "./names";
 
-/** A person is one line here; see the README beside this folder. */
 export const PEOPLE = {
   // the family
   hero: {

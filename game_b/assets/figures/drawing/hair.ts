@@ -1,7 +1,8 @@
-// Hair, drawn round the middle of the head: skull top at -104, ears at +-96. back hangs behind the neck and swings; the rest sits on the skull.
 import { bend, type Drawn, dot, fading, fill, flow, form, join, line, lit, painted, put, shade } from "./paint";
 
+/** Round the middle of the head: the skull's top lies at -104, the ears at 96 to both sides. */
 export interface Hair {
+  /** It hangs behind the neck and swings; all else sits on the skull. */
   back?: Drawn;
   under?: Drawn;
   top?: Drawn;

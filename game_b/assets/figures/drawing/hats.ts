@@ -1,7 +1,7 @@
-// Hats, over the hair: the rim lies at -50, the skull's top at -104.
 import { at, type Drawn, dot, fill, form, INK, item, join, line, lit, painted, put, shade } from "./paint";
 
 const band = (c: string) => fill("M-130,-92Q0,-66 130,-94V-62Q0,-36 -130,-58Z", c);
+/** Over the hair: the rim lies at -50, the top of the skull at -104. */
 export const HAT = {
   cap: (c) =>
     join(

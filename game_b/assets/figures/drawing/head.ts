@@ -1,5 +1,4 @@
 import { group } from "#art/kit";
-import { earPlace, skull, wrinkles } from "./face";
 import type { Hair } from "./hair";
 import { HAT } from "./hats";
 import {
@@ -21,6 +20,7 @@ import {
   skinShade,
 } from "./paint";
 import type { PersonRecipe } from "./recipe";
+import { earPlace, skull, wrinkles } from "./skull";
 
 /** A head without the features that move on it. */
 export function head(recipe: PersonRecipe, skin: string, hair: Hair): string {

@@ -1,16 +1,15 @@
-// Arms, legs, hands and feet. Each hangs down from its joint at 0, 0.
-
 import type { Wear } from "./clothes";
 import { type Drawn, dot, fill, form, INK, join, line, lit, mix, put, shade, skinShade } from "./paint";
 
-const SIDE: [number, number] = [-7, 0]; // light from the side only: no arcs at the joints
+/** Light from the side only, or there would be arcs at the joints. */
+const SIDE: [number, number] = [-7, 0];
 const tube = (len: number, a: number, b: number) =>
   `M${-a},0C${-a},${-a * 1.3} ${a},${-a * 1.3} ${a},0C${a + 2},${len * 0.4} ${b + 2},${len * 0.6} ${b},${len}C${b},${len + b * 1.3} ${-b},${len + b * 1.3} ${-b},${len}C${-b - 2},${len * 0.6} ${-a - 2},${len * 0.4} ${-a},0Z`;
-/** The tube's border without the side that lies on the trunk and without its end: sleeve and shoulder become one, and so do wrist and hand. */
+/** The border without its end and without the side at the trunk: sleeve and shoulder become one, as do wrist and hand. */
 const outer = (side: number, len: number, a: number, b: number, from: number) =>
   `M0,${-a * 0.97}C${side * a * 0.6},${-a * 0.97} ${side * a},${-a * 0.6} ${side * a},0C${side * (a + 2)},${len * 0.4} ${side * (b + 2)},${len * 0.6} ${side * b},${len}M${-side * (a + 1)},${from}C${-side * (a + 2)},${len * 0.45} ${-side * (b + 2)},${len * 0.6} ${-side * b},${len}`;
 
-/** side: -1 for the arm on the left of the picture. */
+/** It hangs down from its joint at 0, 0. `side` is -1 on the left of the picture. */
 export const arm = (side: number, len: number, k: number, wear: Wear, skin: string): Drawn => {
   const from = wear.seam ? -4 : 34 * k,
     sleeve = wear.sleeve,

@@ -1,15 +1,19 @@
 import type { Piece } from "#art/pieces";
 import { ANKLE, armsOf, type PersonBuild } from "#engine/figures";
+import { BEARD, overMouth } from "./beards";
 import { BUILDS } from "./builds";
-import { skirt, WEAR, type Wear } from "./clothes";
-import { BEARD, brow, EYES, eye, GLASSES, MOUTHS, mouth, nose, overMouth } from "./face";
+import { WEAR, type Wear } from "./clothes";
+import { brow, EYES, eye, GLASSES } from "./eyes";
 import { HAIR, type Hair } from "./hair";
 import { head } from "./head";
 import { arm, foot, HANDS, type LegCut, leg, SIGNS } from "./limbs";
 import { MARKS, WRAPS } from "./marks";
+import { MOUTHS, mouth } from "./mouths";
+import { nose } from "./noses";
 import { at, draw, INK } from "./paint";
 import type { FigureDrawing, PersonRecipe } from "./recipe";
 import { shadow } from "./shadow";
+import { skirt } from "./skirts";
 import { BACK, HELD, type Held } from "./things";
 import { trunk } from "./trunk";
 

@@ -1,13 +1,17 @@
 import type { Piece } from "#art/pieces";
 import type { AnimalBuild, PersonBuild, RigData, Side, Stance } from "#engine/figures";
 import type { KindName } from "./animal";
+import type { BeardName } from "./beards";
 import type { BuildName } from "./builds";
 import type { WearName } from "./clothes";
-import type { BeardName, BrowName, EyeKind, GlassesName, MouthName, NoseName, SkullName } from "./face";
+import type { BrowName, EyeKind, GlassesName } from "./eyes";
 import type { HairName } from "./hair";
 import type { HatName } from "./hats";
 import type { LegCut, Shoe } from "./limbs";
 import type { MarkName, WrapName } from "./marks";
+import type { MouthName } from "./mouths";
+import type { NoseName } from "./noses";
+import type { SkullName } from "./skull";
 import type { BackName, HeldName } from "./things";
 
 /** A person in a few choices. Colours are "#rrggbb". */

@@ -1,12 +1,12 @@
-// What people hold and carry. In a hand: the grip is 0, 0, the thing stands upwards. On a back: the hip is 0, 0.
-
 import { patch } from "./clothes";
 import { at, disc, dot, draw, fill, flow, form, INK, item, join, line, put } from "./paint";
 
 export interface Held {
   art: string;
+  /** It stays upright and swings, however the hand turns. */
   hangs?: boolean;
-} // hangs: stays upright and swings, however the hand turns
+}
+
 const held = (name: string, size: number, x: number, y: number, turn = 0, flip = 1): Held => ({
   art: at(x, y, item(name, size, turn, flip)),
 });
@@ -17,6 +17,7 @@ const hung = (name: string, size: number, y = size * 0.42, flip = 1): Held => ({
 const stick = (len: number, up: number, c: string, w = 13) =>
   form(`M${-w / 2},${-up}H${w / 2}L${w / 2 + 1},${len}H${-w / 2 - 1}Z`, c, { by: [-4, 0], w: 4.5 });
 
+/** In a hand: the grip is 0, 0, and the thing stands upwards. */
 export const HELD = {
   flower: () => held("wilted-flower", 150, -4, -52),
   rose: () => held("rose", 116, 2, -36),
@@ -161,6 +162,7 @@ export const HELD = {
 } satisfies Record<string, () => Held>;
 export type HeldName = keyof typeof HELD;
 
+/** On a back: the hip is 0, 0. */
 export const BACK = {
   /** The peddler's house on his back. */
   pack: () =>
