@@ -28,8 +28,8 @@ export const FIRST_SCREENS: Record<string, FirstScreen> = {
     fixedWait: 0,
     space: false,
     megabytes: 2,
-    bundles: ["start", "subResFrame", "publicRes", "house", "plot"],
-    sheets: [/^start\//, /^publicRes\/ui\//],
+    bundles: ["start", "subResFrame", "publicRes", "house", "plot", "prefabs"],
+    sheets: [/^start\//, /^publicRes\/(ui|hud)\//],
   },
   game_c: {
     element: "GoodsView/BtnStart",

@@ -1,3 +1,4 @@
+import { firstScreen } from "#engine/assets";
 import type { Node } from "#engine/node";
 import {
   COMMAND_TYPE,
@@ -40,6 +41,7 @@ export class FMMainScene extends ComponentBase {
     while (!(await Core.ui.openPage(LAYER.MAIN_LAYER, firstPage())))
       await this.bgNd.getComponent(LoadingView)!.askToRetry();
     this.bgNd.active = false;
+    firstScreen.reached();
     GameUtil.payOwedRewards();
     if (import.meta.env.WITH_DRIVER) (await import("../trial")).openTrialPage();
   }

@@ -1,4 +1,5 @@
-import { loadScene } from "#engine/layout";
+import { BundleMgr } from "./bundle-mgr";
+import { User } from "./user";
 
 /** Changes scenes. */
 export class GameMgr {
@@ -10,8 +11,13 @@ export class GameMgr {
 
   /** False if the scene can't be loaded; the old one then runs on. */
   async onLoadToWorldScene_vabri(): Promise<boolean> {
-    const scene = await loadScene("start://FMMainScene");
-    if (scene) console.log("跳转游戏场景 FMMainScene");
-    return scene !== null;
+    const isRunning = await BundleMgr.runScene_vabri("start", "FMMainScene");
+    if (isRunning) console.log("跳转游戏场景 FMMainScene");
+    return isRunning;
+  }
+
+  /** Of the frame's own record. False if the store refuses. */
+  saveGameData_vabri(): boolean {
+    return User.save();
   }
 }

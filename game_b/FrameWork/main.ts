@@ -1,9 +1,10 @@
-import { assets } from "#engine/assets";
+import { reportError } from "#engine/events";
 import { Component, type Node } from "#engine/node";
 import { AppPlatform } from "../Platform/app-platform";
 import { GameUtil } from "../scripts/core";
 import { initData } from "../scripts/core/start-up";
 import { AppConfig } from "./app-config";
+import { BundleMgr } from "./bundle-mgr";
 import { DialogMgr } from "./dialogs/dialog-mgr";
 import { GameMgr } from "./game-mgr";
 import { logIn } from "./host-login";
@@ -45,14 +46,13 @@ export class Main extends Component {
     const names = AppConfig.subResArray_vabri;
     for (const [index, name] of names.entries()) {
       this.#bar.goTo(((index + 1) / names.length) * BUNDLES_SHARE);
-      console.log(`加载资源包 ${name}`);
-      await this.#untilDone(async () => (await assets.loadBundle(name)) !== null);
+      await this.#untilDone(async () => (await BundleMgr.loadBundleByName_vabri(name)) !== null);
     }
     await this.#untilDone(DialogMgr.load);
   }
 
   /** What fails is tried again when the player asks for it. */
   async #untilDone(step: () => Promise<boolean>): Promise<void> {
-    while (!(await step())) await this.#view.askToRetry();
+    while (!(await step().catch(reportError))) await this.#view.askToRetry();
   }
 }
