@@ -9,6 +9,7 @@ import { pubIcons } from "./icons/pub";
 import { quarryIcons } from "./icons/quarry";
 import { shopIcons } from "./icons/shop";
 import { orderIcons } from "./icons/shop-orders";
+import { stoneIcons } from "./icons/stones";
 import { storyIcons } from "./icons/story";
 import { wishIcons } from "./icons/wishes";
 import { sceneryPictures } from "./scenery-pictures";
@@ -28,5 +29,6 @@ export default {
   ...pubIcons,
   ...orderIcons,
   ...fisheryIcons,
+  ...stoneIcons,
   ...jadeIcons,
 } satisfies Pictures;

@@ -10,5 +10,7 @@ export const JADE = {
   yellow: ["#fff3b0", "#f5bf3e", "#b9701f"],
   violet: ["#f0dcff", "#a975ea", "#5a2f9c"],
   brightGreen: ["#c9ffc0", "#3fcb62", "#0f7f46"],
+  yolk: ["#fff0a0", "#ffa81f", "#b5560f"],
+  deepestGreen: ["#7fffc0", "#009a5a", "#00382a"],
   emperorGreen: ["#a8ffd0", "#12b06c", "#04593f"],
 } satisfies Record<string, JadeColour>;

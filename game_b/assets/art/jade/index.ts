@@ -1,6 +1,7 @@
 export { JADE, type JadeColour } from "./colours";
+export type { Ornament } from "./engraving";
 export { type GemOptions, gem } from "./gem";
 export { examining, MARKS } from "./marks";
 export { ORNAMENTS } from "./ornaments";
-export { grains, RINDS, type Rind, rawStone } from "./raw-stone";
+export { grains, RINDS, type Rind, rawStone, type StoneOptions } from "./raw-stone";
 export { slice } from "./slice";

@@ -1,4 +1,4 @@
-import { type Definition, dice, fill, filter, oval, polygon, rimmed, type Spot } from "#art/kit";
+import { clipped, type Definition, dice, fill, filter, type Markup, oval, polygon, rimmed, type Spot } from "#art/kit";
 import { cast, INK, line, lit, shade } from "../kit";
 
 /** The colour of a rind, and that of its grains. */
@@ -16,10 +16,10 @@ export const RINDS = {
 } satisfies Record<string, Rind>;
 
 /** A fine noise in one colour, over the shape that it is laid on. */
-export function grains(colour: string, seed: number): Definition {
+export function grains(colour: string, seed: number, size = 1): Definition {
   const [red, green, blue] = [1, 3, 5].map((i) => (Number.parseInt(colour.slice(i, i + 2), 16) / 255).toFixed(2));
   return filter(
-    `<feTurbulence type="fractalNoise" baseFrequency=".11" numOctaves="3" seed="${seed}"/>
+    `<feTurbulence type="fractalNoise" baseFrequency="${(0.11 / size).toFixed(3)}" numOctaves="3" seed="${seed}"/>
     <feColorMatrix values="0 0 0 0 ${red}  0 0 0 0 ${green}  0 0 0 0 ${blue}  3.4 0 0 0 -1.7"/>
     <feComposite in2="SourceAlpha" operator="in"/>`,
   );
@@ -34,34 +34,49 @@ const CORNERS = 9;
 
 const sunny = (x: number, y: number) => Math.cos(Math.atan2(y, x * 0.8) + 2.2);
 
+export interface StoneOptions {
+  seed?: number;
+  /** Shares of its usual width and height. */
+  wide?: number;
+  high?: number;
+  /** Of the grains; 1 is fine sand. */
+  grain?: number;
+  /** Of the outline. */
+  w?: number;
+  /** Painted on the rind, and cut off at its edge. */
+  marks?: Markup;
+}
+
 /** A raw stone, some 340 wide round 0, 0. It tells its kind by the rind, never its worth. */
-export function rawStone([colour, grain]: Rind, seed = 4, marks = ""): string {
+export function rawStone([colour, grain]: Rind, options: StoneOptions = {}): string {
+  const { seed = 4, wide = 1, high = 1, w = 13, marks, grain: grainSize = 1 } = options;
   const roll = dice(seed * 31);
   const corners = Array.from({ length: CORNERS }, (_, i): Spot => {
     const [angle, reach] = [((i + roll() * 0.5) / CORNERS) * 2 * Math.PI, 0.94 + roll() * 0.14];
-    return [Math.cos(angle) * 172 * reach, Math.min(96, Math.sin(angle) * 130 * reach)];
+    return [Math.cos(angle) * 172 * wide * reach, Math.min(96, Math.sin(angle) * 130 * high * reach)];
   });
+  const ridge = RIDGE.map(([x, y]): Spot => [x * wide, y * high]);
   const edges = corners.map((from, i) => {
     const to = corners[(i + 1) % CORNERS];
     const [x, y] = [(from[0] + to[0]) / 2, (from[1] + to[1]) / 2];
-    const [left, right] = RIDGE.map((ridge) => Math.hypot(x - ridge[0], y - ridge[1]));
+    const [left, right] = ridge.map((end) => Math.hypot(x - end[0], y - end[1]));
     const sun = sunny(x, y) + (roll() - 0.5) * 0.35;
     const tone = sun > 0 ? lit(colour, sun * 0.62) : shade(colour, -sun * 0.42);
-    return { from, to, ridge: left < right ? 0 : 1, tone };
+    return { from, to, end: left < right ? 0 : 1, tone };
   });
   const plane = (spots: Spot[], tone: string) => fill(polygon(spots), tone, { stroke: tone, strokeWidth: 1.5 });
-  const planes = edges.map(({ from, to, ridge, tone }, i) => {
-    const turns = edges[(i + 1) % CORNERS].ridge !== ridge;
+  const planes = edges.map(({ from, to, end, tone }, i) => {
+    const turns = edges[(i + 1) % CORNERS].end !== end;
     const between = to[1] < 0 ? lit(colour, 0.7) : shade(colour, 0.2);
-    return plane([from, to, RIDGE[ridge]], tone) + (turns ? plane([to, ...RIDGE], between) : "");
+    return plane([from, to, ridge[end]], tone) + (turns ? plane([to, ...ridge], between) : "");
   });
   const outline = polygon(corners);
   return [
-    cast(oval(30, 98, 186, 26)),
-    rimmed(outline, INK, INK, 13),
+    cast(oval(30 * wide, 98, 186 * wide, 26)),
+    rimmed(outline, INK, INK, w),
     ...planes,
-    fill(outline, INK, { filter: grains(grain, seed), opacity: 0.42 }),
-    line(`M${RIDGE[0]}L${RIDGE[1]}`, "#ffffff", 4, { opacity: 0.5 }),
-    marks,
+    fill(outline, INK, { filter: grains(grain, seed, grainSize), opacity: 0.42 }),
+    line(`M${ridge[0]}L${ridge[1]}`, "#ffffff", 4, { opacity: 0.5 }),
+    clipped(outline, marks),
   ].join("");
 }

@@ -1,20 +1,11 @@
+import { fill, type Markup, oval } from "#art/kit";
 import type { Pictures } from "#art/recipe";
-import { JADE, type JadeColour, ORNAMENTS, RINDS, type Rind, rawStone, slice } from "../../art/jade";
-import { at } from "../../art/kit";
+import { type Glyph, glyph } from "../../art/items/glyphs";
+import { JADE, type JadeColour, ORNAMENTS, type Ornament, slice } from "../../art/jade";
+import { at, glint, INK, ringed } from "../../art/kit";
 import { itemIcons } from "./items";
 
-const STONES: Record<number, readonly [rind: Rind, seed: number]> = {
-  120001: [RINDS.blackSand, 3],
-  120002: [RINDS.whiteSalt, 5],
-  120003: [RINDS.yellowPear, 7],
-  120004: [RINDS.redBerry, 9],
-  120005: [RINDS.elephant, 11],
-  120006: [RINDS.grey, 13],
-  120007: [RINDS.rust, 15],
-  121018: [RINDS.river, 18],
-};
-
-const SLICES: Record<number, readonly [colour: JadeColour, clear: number]> = {
+const SLICES: Record<number, readonly [colour: JadeColour, clear: number, sign?: Glyph]> = {
   130001: [JADE.stone, 0],
   130002: [JADE.whiteGreen, 0.1],
   130003: [JADE.paleGreen, 0.15],
@@ -23,35 +14,83 @@ const SLICES: Record<number, readonly [colour: JadeColour, clear: number]> = {
   130006: [JADE.violet, 0.8],
   130007: [JADE.brightGreen, 0.9],
   130008: [JADE.emperorGreen, 1],
+  130009: [JADE.emperorGreen, 1, "账"],
+  130010: [JADE.emperorGreen, 1, "在"],
+  130011: [JADE.deepestGreen, 1, "戏"],
+  130012: [JADE.violet, 0.9, "台"],
+  130013: [JADE.yolk, 0.9, "底"],
+  130014: [JADE.brightGreen, 0.9, "下"],
 };
 
-const CARVINGS: Record<number, readonly [ornament: keyof typeof ORNAMENTS, colour: JadeColour, clear: number]> = {
-  140013: ["zodiacTablet", JADE.violet, 0.8],
-  140014: ["buddha", JADE.violet, 0.8],
-  140015: ["lock", JADE.violet, 0.8],
-  140017: ["bangle", JADE.brightGreen, 0.85],
-  140023: ["bangle", JADE.emperorGreen, 1],
+/** A character on a patch of the rind. */
+const label = (sign: Glyph) => [
+  fill(oval(26, 28, 17), "#fff3d6", { stroke: INK, strokeWidth: 3.4 }),
+  glyph(sign, 26, 28, 21, "#b5203a"),
+];
+
+const { whiteGreen, paleGreen, appleGreen, yellow, violet, brightGreen, emperorGreen, yolk } = JADE;
+
+const CARVINGS: Record<number, readonly [ornament: Ornament, colour: JadeColour, clear: number]> = {
+  140001: [ORNAMENTS.leaf, whiteGreen, 0.1],
+  140002: [ORNAMENTS.pod, whiteGreen, 0.15],
+  140003: [ORNAMENTS.earrings, paleGreen, 0.2],
+  140004: [ORNAMENTS.disc, paleGreen, 0.25],
+  140005: [ORNAMENTS.thumbRing, paleGreen, 0.3],
+  140006: [ORNAMENTS.blankTablet, appleGreen, 0.4],
+  140007: [ORNAMENTS.pixiu, appleGreen, 0.45],
+  140008: [ORNAMENTS.snuffBottle, appleGreen, 0.45],
+  140009: [ORNAMENTS.gourd, appleGreen, 0.5],
+  140010: [ORNAMENTS.seal, yellow, 0.55],
+  140011: [ORNAMENTS.turtle, yellow, 0.6],
+  140012: [ORNAMENTS.beads, yellow, 0.6],
+  140013: [ORNAMENTS.zodiacTablet, violet, 0.75],
+  140014: [ORNAMENTS.buddha, violet, 0.8],
+  140015: [ORNAMENTS.lock, violet, 0.8],
+  140016: [ORNAMENTS.cabbage, brightGreen, 0.85],
+  140017: [ORNAMENTS.bangle, brightGreen, 0.85],
+  140018: [ORNAMENTS.tablet, brightGreen, 0.9],
+  140019: [ORNAMENTS.sceptre, emperorGreen, 0.95],
+  140020: [ORNAMENTS.guanyin, emperorGreen, 0.95],
+  140021: [ORNAMENTS.sittingBuddha, emperorGreen, 0.95],
+  140022: [ORNAMENTS.goldenBuddha, emperorGreen, 1],
+  140023: [ORNAMENTS.bangle, emperorGreen, 1],
+  140024: [ORNAMENTS.guanyinPendant, emperorGreen, 1],
+  141026: [ORNAMENTS.bangle, violet, 0.9],
+  141027: [ORNAMENTS.sittingBuddha, brightGreen, 0.95],
+  141029: [ORNAMENTS.guanyinPendant, yolk, 0.95],
 };
 
-const drawn = <Row>(rows: Record<number, Row>, draw: (row: Row) => string) =>
+/** Those with a cord, which takes room above them. */
+const WORN = new Set<Ornament>([
+  ORNAMENTS.blankTablet,
+  ORNAMENTS.gourd,
+  ORNAMENTS.tablet,
+  ORNAMENTS.zodiacTablet,
+  ORNAMENTS.buddha,
+  ORNAMENTS.lock,
+  ORNAMENTS.pixiu,
+  ORNAMENTS.guanyinPendant,
+]);
+
+const drawn = <Row>(rows: Record<number, Row>, draw: (row: Row) => Markup) =>
   Object.fromEntries(Object.entries(rows).map(([icon, row]) => [icon, () => draw(row)]));
 
-/** Stones, cut jades and carvings, each group in an atlas of its own. */
+/** Cut jades and carvings, each group in an atlas of its own. */
 export const jadeIcons: Pictures = {
   ...itemIcons(
-    "stones",
-    drawn(STONES, ([rind, seed]) => at(-4, -1, rawStone(rind, seed), 0, 0.245)),
-  ),
-  ...itemIcons(
     "slices",
-    drawn(SLICES, ([colour, clear]) => at(0, 0, slice(colour, clear), 0, 0.33)),
+    drawn(SLICES, ([colour, clear, sign]) => [
+      ringed(at(0, 0, slice(colour, clear), 0, 0.32), 2.2),
+      sign && label(sign),
+    ]),
   ),
   ...itemIcons(
     "carvings",
-    drawn(CARVINGS, ([name, colour, clear]) =>
-      name === "bangle"
-        ? at(0, 0, ORNAMENTS.bangle(colour, clear), 0, 0.46)
-        : at(0, 10, ORNAMENTS[name](colour, clear), 0, 0.35),
-    ),
+    drawn(CARVINGS, ([ornament, colour, clear]) => {
+      const body = ornament(colour, clear);
+      const isHung = WORN.has(ornament);
+      const work = isHung ? at(0, 11, body, 0, 0.34) : at(0, 0, body, 0, 0.4);
+      return [ringed(work, 1.8), clear > 0.8 && glint(17, isHung ? 0 : -10, 0.6), clear > 0.9 && glint(-15, 24, 0.45)];
+    }),
   ),
 };

@@ -1,0 +1,80 @@
+import { box, oval, ring } from "#art/kit";
+import { flow } from "../kit";
+import { cord, engraved, type Ornament } from "./engraving";
+import { gem } from "./gem";
+
+/** Small and plain carvings. */
+export const TRINKETS = {
+  leaf: (colour, clear) =>
+    gem(flow("-70,92 -88,30 -62,-34 -4,-76 84,-98 78,-14 40,52 -18,84", true, 0.18), colour, clear) +
+    engraved(
+      "M-66,88Q-20,20 62,-78M-36,44L-70,20M-14,16L-50,-16M8,-14L-20,-50M-30,38L8,56M-6,8L40,24M18,-24L62,-14",
+      colour,
+    ),
+  pod: (colour, clear) =>
+    gem(
+      flow("-8,-100 30,-84 46,-36 44,0 48,36 32,84 0,102 -32,84 -46,36 -42,0 -46,-36 -34,-84", true, 0.2),
+      colour,
+      clear,
+    ) +
+    [-52, 4, 58]
+      .map((y, i) => gem(oval(0, y, 27, 25), colour, Math.min(1, clear + 0.15), { w: 5, seed: i + 4 }))
+      .join(""),
+  earrings: (colour, clear) =>
+    [-1, 1]
+      .map((side) =>
+        [
+          gem(ring(side * 48, -70, 17, 9), ["#fff3c0", "#f3b63f", "#a8701f"], 0.2, { w: 6 }),
+          gem(
+            `M${side * 48},-48C${side * 48 + 14},-20 ${side * 48 + 40},14 ${side * 48 + 40},48C${side * 48 + 40},78 ${side * 48 + 22},96 ${side * 48},96C${side * 48 - 22},96 ${side * 48 - 40},78 ${side * 48 - 40},48C${side * 48 - 40},14 ${side * 48 - 14},-20 ${side * 48},-48Z`,
+            colour,
+            clear,
+            { seed: side + 6 },
+          ),
+        ].join(""),
+      )
+      .join(""),
+  disc: (colour, clear) =>
+    gem(ring(0, 0, 98, 26), colour, clear) + engraved(oval(0, 0, 82) + oval(0, 0, 42), colour, 4),
+  thumbRing: (colour, clear) =>
+    gem("M-78,-52C-78,-90 78,-90 78,-52V52C78,92 -78,92 -78,52Z", colour, clear) +
+    gem(oval(0, -52, 78, 30), colour, Math.min(1, clear + 0.2), { w: 6, seed: 8 }) +
+    gem(oval(0, -52, 52, 18), ["#3b2136", "#2f1a2c", "#241320"], 0, { w: 5 }) +
+    engraved("M-78,16Q0,52 78,16M-78,34Q0,70 78,34", colour, 4),
+  blankTablet: (colour, clear) =>
+    cord(-92) + gem(box(-64, -92, 128, 190, 20), colour, clear) + engraved(box(-52, -80, 104, 166, 12), colour, 4),
+  snuffBottle: (colour, clear) =>
+    gem(
+      "M-16,-66H16V-48C64,-44 78,-12 74,30C70,76 44,92 30,96H-30C-44,92 -70,76 -74,30C-78,-12 -64,-44 -16,-48Z",
+      colour,
+      clear,
+    ) +
+    gem(box(-22, -102, 44, 34, 12), ["#ffb0a0", "#e0484a", "#8f1f34"], 0.4, { w: 7 }) +
+    engraved("M-30,50Q-34,6 0,-6Q34,6 30,50M0,-6V66M0,30L-22,14M0,40L22,24", colour),
+  gourd: (colour, clear) =>
+    cord(-92) +
+    gem(
+      "M-12,-92H12C50,-80 52,-36 26,-22C84,-2 92,96 0,98C-92,96 -84,-2 -26,-22C-52,-36 -50,-80 -12,-92Z",
+      colour,
+      clear,
+    ) +
+    engraved("M-30,-22Q0,-10 30,-22M40,30C20,10 -4,24 8,44C22,62 54,52 44,30", colour),
+  seal: (colour, clear) =>
+    gem("M-44,-6C-60,-40 -40,-66 -22,-72C-26,-100 26,-100 24,-72C44,-64 58,-40 44,-6Z", colour, clear, { seed: 9 }) +
+    gem(box(-62, -8, 124, 104, 8), colour, clear) +
+    engraved("M-62,16H62M-38,40H38V80H-38ZM0,40V80M-38,60H38M-14,-58q4,-6 8,0M10,-58q4,-6 8,0", colour),
+  beads: (colour, clear) =>
+    Array.from({ length: 13 }, (_, i) => {
+      const angle = (i / 13) * 2 * Math.PI;
+      const [x, y] = [Math.sin(angle) * 76, Math.cos(angle) * 72];
+      return gem(oval(x, y, i === 0 ? 26 : 20), colour, clear, { w: 7, seed: i + 1 });
+    }).join(""),
+  tablet: (colour, clear) =>
+    cord(-92) +
+    gem(flow("-64,-84 0,-98 64,-84 72,0 64,88 0,102 -64,88 -72,0", true, 0.12), colour, clear) +
+    engraved(
+      "M-44,62C-66,20 -26,8 -34,-22C-38,-46 -16,-62 -4,-48C4,-38 -6,-28 -14,-34M-34,-48L-46,-62M-22,-56L-26,-72M-50,10L-62,6M-52,34L-64,36M44,66C58,36 26,20 34,-10C38,-34 22,-44 12,-34L4,-28L14,-24M28,-40L36,-58M20,-40L18,-60M44,66L56,84M44,66L34,86M40,10L58,2M38,28L58,26",
+      colour,
+    ) +
+    gem(oval(0, 14, 13), ["#ffe9a0", "#f3b63f", "#b5701f"], 0.8, { w: 4 }),
+} satisfies Record<string, Ornament>;
