@@ -64,6 +64,8 @@ export class ThingPuppet implements Puppet {
     this.#root.setLayerDeep(ground.layer);
     const moves = Object.values(thing.animations).flatMap((motion) => Object.entries(motion.moves ?? {}));
     this.#moved = [...new Set(moves.map(([part]) => part))];
+    const named = [...this.#moved, ...Object.values(thing.options.skins ?? {}).flat()];
+    for (const name of new Set(named)) if (!this.#part(name)) console.error(`A thing has no part "${name}"`);
     this.player = new Player({ rest: restOf(moves), words: {} });
   }
 
