@@ -1,6 +1,7 @@
 import type { Pictures } from "#art/recipe";
 import { facePictures } from "./faces";
 import { hudPictures } from "./hud-pictures";
+import { antiqueIcons } from "./icons/antiques";
 import { cropIcons } from "./icons/crops";
 import { fisheryIcons } from "./icons/fishery";
 import { jadeIcons } from "./icons/jade";
@@ -22,6 +23,7 @@ export default {
   ...facePictures,
   ...storyIcons,
   ...cropIcons,
+  ...antiqueIcons,
   ...shopIcons,
   ...quarryIcons,
   ...wishIcons,
