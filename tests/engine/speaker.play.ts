@@ -1,5 +1,7 @@
+import { readFileSync } from "node:fs";
 import { expect, playThrough } from "#tests/play";
 import { FIRST_SCREENS } from "../../tools/first-screens";
+import { filesIn } from "../../tools/project";
 import { KNOWN_ERRORS } from "../game_a/known-errors";
 
 /** Listens in on whatever is connected to the page's speaker. */
@@ -17,7 +19,13 @@ const EAR = `{
   };
 }`;
 
-for (const [name, { element }] of Object.entries(FIRST_SCREENS))
+/** A game whose tunes aren't written yet is silent. */
+const hasMusic = (game: string) =>
+  filesIn(`.made/${game}`).some(
+    (file) => file.endsWith("catalog.json") && readFileSync(file, "utf8").includes('"loop"'),
+  );
+
+for (const [name, { element }] of Object.entries(FIRST_SCREENS).filter(([name]) => hasMusic(name)))
   playThrough(
     name,
     `the music of ${name} is heard from the first touch on`,
