@@ -189,8 +189,9 @@ export class Mirror implements Watcher {
   }
 
   #isSeenThrough(opening: Extent | null): boolean {
-    if (opening && !overlap(this.#extent, opening)) return false;
-    this.#lookThrough(opening && !contains(opening, this.#extent) ? inward(opening, this.node) : null);
+    const extent = opening && this.#extent;
+    if (extent && !overlap(extent, opening)) return false;
+    this.#lookThrough(extent && !contains(opening, extent) ? inward(opening, this.node) : null);
     return true;
   }
 
