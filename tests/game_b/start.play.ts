@@ -19,3 +19,21 @@ playThrough("game_b", "where a bundle can't be had the player is told, and can t
   await game.tap("LoadingView/retry");
   await game.until("HousePage");
 });
+
+const owing = JSON.stringify({
+  plotIdArr: [1, 2, 3, 4],
+  owedRewardArr: [{ itemDataArr: [{ itemId: 51004, itemNum: 2 }] }],
+});
+
+playThrough(
+  "game_b",
+  "what a closed game still owed is in the bag",
+  { storage: { pebko_localData: owing } },
+  async (game) => {
+    await game.until("HousePage");
+    await game.step(0.5);
+    const { bagData, owedRewardArr } = JSON.parse((await game.storage()).pebko_localData);
+    expect(bagData).toContainEqual({ itemId: 51004, itemNum: 2 });
+    expect(owedRewardArr).toEqual([]);
+  },
+);

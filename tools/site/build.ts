@@ -4,6 +4,7 @@ import { join } from "node:path";
 import { build, type InlineConfig, mergeConfig, type Rolldown } from "vite";
 import { owners } from "../project.ts";
 import { pageOf, type SiteOptions, siteConfig, TILE_PAGE } from "./config.ts";
+import { HALF_WRITTEN } from "./half-written.ts";
 import { giveHeadStart } from "./head-start.ts";
 import { ownersSeenBy } from "./library.ts";
 import { copyMade } from "./made-files.ts";
@@ -31,7 +32,7 @@ function ownersIn({ pages, tileFile }: SiteOptions): string[] {
 export async function serveSnapshot(options: SiteOptions, more: InlineConfig = {}): Promise<Site> {
   const folder = mkdtempSync(join(tmpdir(), "site-"));
   const remove = () => rmSync(folder, { recursive: true, force: true });
-  await buildSite(folder, options, more).catch((error) => {
+  await buildSite(folder, options, mergeConfig(HALF_WRITTEN, more)).catch((error) => {
     remove();
     throw error;
   });
