@@ -20,7 +20,10 @@ export interface Puppet {
   readonly player: Player;
   /** Of all that is drawn now, in the space of the ground. */
   readonly bounds: Rect;
+  /** For the player, which is about to play it. */
   motion(name: string): Motion | null;
+  /** For skeletons that are parts of it. */
+  setPace?(timeScale: number): void;
   setSkin(name: string): void;
   /** After the player has advanced. */
   draw(seconds: number): void;

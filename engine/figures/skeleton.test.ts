@@ -102,6 +102,29 @@ test("skins show their own parts", () => {
   expect(seen()).toBe(true);
 });
 
+test("people who are parts of a thing act as it tells, as fast as it, and again each time", () => {
+  vi.spyOn(assets, "get").mockReturnValue(new SkeletonData("arm", arm));
+  const pair = thing({
+    size: [1, 1],
+    parts: [skeleton("left", "hunt://skel/arm"), skeleton("right", "hunt://skel/arm")],
+    animations: {
+      meet: { length: 2, moves: { left: { plays: [0, "rise", 60, "wave"] }, right: { plays: [0, "wave"] } } },
+    },
+  });
+  figure.data = new SkeletonData("pair", pair);
+  const [left, right] = ["left", "right"].map((name) => partOf(figure, name).getComponent(Skeleton)!);
+  figure.timeScale = 0.5;
+  figure.play("meet");
+  tick(1);
+  expect([left.animation, right.looping]).toEqual(["rise", "wave"]);
+  expect(partOf(left, "arm").y).toBeCloseTo(130, 0);
+  figure.play("meet");
+  tick(0.1);
+  expect(partOf(left, "arm").y).toBeCloseTo(103, 0);
+  tick(2.6);
+  expect(left.looping).toBe("wave");
+});
+
 test("a layout starts it, and a clone plays the same on parts of its own", () => {
   vi.spyOn(assets, "get").mockReturnValue(new SkeletonData("arm", arm));
   const layout = skeleton("wall", "hunt://skel/arm", { plays: "rise", follows: { lamp: "hand" } }, [box("lamp")]);

@@ -19,8 +19,6 @@ export interface SkeletonEvent {
 export class Skeleton extends Component {
   static override stored = ["data", "skin", "timeScale", "looping", "follows"];
 
-  /** 0 freezes it. */
-  timeScale = 1;
   onEvent: ((event: SkeletonEvent) => unknown) | null = null;
   /** At the end of each round. An animation that doesn't exist completes at once. */
   onComplete: ((animation: string) => unknown) | null = null;
@@ -32,6 +30,7 @@ export class Skeleton extends Component {
   #ground: Node | null = null;
   #puppet: Puppet | null = null;
   #cached: Cached | null = null;
+  #timeScale = 1;
   #skin = "default";
   #animation = "";
   #loops = false;
@@ -60,7 +59,18 @@ export class Skeleton extends Component {
     this.node.setSize(source.size.width, source.size.height);
     this.node.setAnchor(0.5, 0);
     this.#puppet.setSkin(this.#skin);
+    this.#puppet.setPace?.(this.#timeScale);
     this.#show(0);
+  }
+
+  /** 0 freezes it. */
+  get timeScale(): number {
+    return this.#timeScale;
+  }
+
+  set timeScale(timeScale: number) {
+    this.#timeScale = timeScale;
+    this.#puppet?.setPace?.(timeScale);
   }
 
   /** "default" is the figure as it is. */

@@ -53,6 +53,8 @@ export class ThingPuppet implements Puppet {
   readonly #root: Node;
   readonly #parts = new Map<string, Part>();
   readonly #held = new Map<string, Held>();
+  /** What each skeleton among the parts was last told, since this animation began. */
+  readonly #cues = new Map<Node, string>();
   /** Those that any animation moves. */
   readonly #moved: readonly string[];
 
@@ -74,7 +76,12 @@ export class ThingPuppet implements Puppet {
     return Rect.around(corners.map((corner) => this.ground.toLocal({ ...corner, z: 0 })));
   }
 
+  setPace(timeScale: number): void {
+    for (const actor of this.#root.getComponentsInChildren(Skeleton)) actor.timeScale = timeScale;
+  }
+
   motion(name: string): Motion | null {
+    this.#cues.clear();
     const source = this.thing.animations[name];
     return source ? playable(source) : null;
   }
@@ -142,8 +149,10 @@ export class ThingPuppet implements Puppet {
   /** Nobody tells these whether to repeat it, so what was made to be repeated is. */
   #cue({ node }: Part, animation: string): void {
     const actor = node.getComponent(Skeleton);
-    if (!actor?.data || actor.animation === animation) return;
-    actor.play(animation, actor.data.source.animations[animation]?.loop);
+    if (!actor?.data || this.#cues.get(node) === animation) return;
+    this.#cues.set(node, animation);
+    const loops = actor.data.source.animations[animation]?.loop;
+    if (!loops || actor.animation !== animation) actor.play(animation, loops);
   }
 
   #part(name: string): Part | null {
