@@ -18,6 +18,8 @@ export interface Bone {
 /** What stands behind a skeleton: it brings the player's pose to what is drawn. */
 export interface Puppet {
   readonly player: Player;
+  /** Of the skeleton's node. */
+  readonly size: Size;
   /** Of all that is drawn now, in the space of the ground. */
   readonly bounds: Rect;
   /** For the player, which is about to play it. */
@@ -44,7 +46,6 @@ export interface SkeletonSource {
   readonly needs: readonly Need[];
   /** Once its assets are loaded. */
   readonly skins: readonly string[];
-  readonly size: Size;
   /** Puts what is drawn below a node that stands at the skeleton's anchor; null where an asset is missing. */
   build(ground: Node): Puppet | null;
 }

@@ -56,7 +56,7 @@ export class Skeleton extends Component {
     this.#ground = this.node.addChild(new Node(GROUND), 0);
     this.#ground.layer = this.node.layer;
     this.#puppet = source.build(this.#ground) ?? new UnseenPuppet(source.animations);
-    this.node.setSize(source.size.width, source.size.height);
+    this.node.setSize(this.#puppet.size.width, this.#puppet.size.height);
     this.node.setAnchor(0.5, 0);
     this.#puppet.setSkin(this.#skin);
     this.#puppet.setPace?.(this.#timeScale);

@@ -6,6 +6,7 @@ import type { Puppet } from "./puppet";
 /** Stands in for a figure whose picture is missing: a scene that waits for its events and ends goes on. */
 export class UnseenPuppet implements Puppet {
   readonly player = new Player({ rest: {}, words: {} });
+  readonly size = { width: 0, height: 0 };
   readonly bounds = new Rect();
 
   constructor(private readonly animations: Record<string, Timing>) {}

@@ -1,5 +1,5 @@
 import { type Frame, MeshLook, Sprite } from "../../draw";
-import { clamp, lerp, type Point, Rect, toRadians } from "../../math";
+import { clamp, lerp, type Point, Rect, type Size, toRadians } from "../../math";
 import { Node } from "../../node";
 import { seededRandom } from "../../time";
 import type { Motion } from "../motion";
@@ -71,6 +71,11 @@ export class FigurePuppet implements Puppet {
     const node = ground.addChild(new Node("mesh"));
     node.layer = ground.layer;
     this.#look = node.addComponent(MeshLook, { texture: art.texture, mesh: this.#mesh.triangles });
+  }
+
+  get size(): Size {
+    const { thick, height } = this.#rig;
+    return { width: thick * 2 * this.#unit, height: height * this.#unit };
   }
 
   get bounds(): Rect {

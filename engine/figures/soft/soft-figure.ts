@@ -1,13 +1,9 @@
 import { assets } from "../../assets";
-import type { Size } from "../../math";
 import type { Node } from "../../node";
 import type { Puppet, SkeletonSource } from "../puppet";
-import { SCALE } from "./builds";
 import { FIGURE_ART, type FigureArt } from "./figure-art";
-import { FigureMesh } from "./figure-mesh";
 import { FigurePuppet } from "./figure-puppet";
 import type { FigureMotion } from "./poses";
-import { rigOf } from "./rig-of";
 
 export interface FigureOptions {
   /** Whether a person has its thing in its hand; it has, unless told. */
@@ -33,14 +29,6 @@ export class SoftFigure implements SkeletonSource {
 
   get skins(): readonly string[] {
     return ["default", ...(this.#drawn?.skins ?? [])];
-  }
-
-  get size(): Size {
-    const drawn = this.#drawn;
-    if (!drawn) return { width: 0, height: 0 };
-    const { thick, height, size } = rigOf(drawn.rig, new FigureMesh(drawn), false);
-    const unit = SCALE * size * (this.options.scale ?? 1);
-    return { width: thick * 2 * unit, height: height * unit };
   }
 
   build(ground: Node): Puppet | null {

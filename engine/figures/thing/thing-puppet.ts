@@ -1,6 +1,6 @@
 import { type Frame, Sprite } from "../../draw";
 import { buildNodes } from "../../layout";
-import { type Point, Rect } from "../../math";
+import { type Point, Rect, type Size } from "../../math";
 import type { Node } from "../../node";
 import type { Motion } from "../motion";
 import { Player, type Pose } from "../player";
@@ -69,6 +69,11 @@ export class ThingPuppet implements Puppet {
     const named = [...this.#moved, ...Object.values(thing.options.skins ?? {}).flat()];
     for (const name of new Set(named)) if (!this.#part(name)) console.error(`A thing has no part "${name}"`);
     this.player = new Player({ rest: restOf(moves), words: {} });
+  }
+
+  get size(): Size {
+    const [width, height] = this.thing.options.size;
+    return { width, height };
   }
 
   get bounds(): Rect {

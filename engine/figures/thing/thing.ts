@@ -1,6 +1,5 @@
 import type { Need } from "../../assets";
 import { box, type Child, needsOf } from "../../layout";
-import type { Size } from "../../math";
 import type { Node } from "../../node";
 import type { Keys, Timing, Words } from "../motion";
 import type { Puppet, SkeletonSource } from "../puppet";
@@ -30,7 +29,8 @@ export interface ThingMotion extends Timing {
 }
 
 export interface ThingOptions<Animations extends Record<string, ThingMotion> = Record<string, ThingMotion>> {
-  size: Size | readonly [width: number, height: number];
+  /** Of the skeleton's node. */
+  size: readonly [width: number, height: number];
   /** Elements of a layout, told from the skeleton's anchor with `at`. */
   parts: readonly Child[];
   animations: Animations;
@@ -62,11 +62,6 @@ export class Thing<Animations extends Record<string, ThingMotion> = Record<strin
 
   get skins(): readonly string[] {
     return Object.keys(this.options.skins ?? { default: [] });
-  }
-
-  get size(): Size {
-    const { size } = this.options;
-    return "width" in size ? size : { width: size[0], height: size[1] };
   }
 
   build(ground: Node): Puppet {
