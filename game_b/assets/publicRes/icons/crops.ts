@@ -12,6 +12,7 @@ const plot = (draw: Draw): PictureRecipe => ({
   density: 1.5,
   trim: true,
   atlas: "items/plots",
+  quality: 80,
 });
 
 const each = (folder: string, recipe: (draw: Draw) => PictureRecipe): Pictures =>
