@@ -1,5 +1,6 @@
-import { box, middle, type Place, picture, text } from "#engine/layout";
+import { box, middle, type Place, part, picture, text } from "#engine/layout";
 import { type ButtonOptions, button } from "#engine/widgets";
+import { FMButton } from "../../scripts/core/components/fm-button";
 import { type KeyOptions, pictureKey } from "./buttons";
 import { AMOUNT, CAPTION, sized, TALK } from "./letters";
 
@@ -52,7 +53,7 @@ export const phoneKey = (name: string, dot: string, place: KeyOptions) =>
  * there a hint finds room on the board's upper edge. 172 by 124.
  */
 export const districtKey = (name: string, to: "city" | "slum", title: string, options: ButtonOptions = {}) =>
-  button(name, { ...options, w: 172, h: 124, pivot: [46 / 172, 35 / 124] }, [
+  button(name, { ...options, w: 172, h: 124, pivot: [46 / 172, 35 / 124], parts: [part(FMButton)] }, [
     hud(`board-${to}`, { y: 46 }),
     hud(to, middle(46, 34)),
     text("title", title, sized(CAPTION, 33), middle(80, 84, 130, 60)),

@@ -1,10 +1,10 @@
-import { box, type Child, type ElementOptions, middle, text } from "#engine/layout";
+import { box, type Child, type ElementOptions, text } from "#engine/layout";
 import { autoLayout } from "#engine/widgets";
 import { coloured, ENOUGH, MISSING, sized, TALK_LIGHT } from "./letters";
-import { slate } from "./panels";
+import { slate, tag } from "./panels";
 
 const ROW = sized(TALK_LIGHT, 24);
-const [WIDTH, ROW_HEIGHT, HEAD, FOOT] = [270, 38, 48, 12];
+const [WIDTH, ROW_HEIGHT, HEAD, FOOT] = [270, 38, 28, 14];
 
 /** One line: what is needed, and how many of it are held. */
 export const orderRow = (name: string, title: string, count: string, options: { enough?: boolean; hidden?: boolean }) =>
@@ -17,7 +17,7 @@ export const orderRow = (name: string, title: string, count: string, options: { 
 export const orderPanel = (name: string, options: ElementOptions = {}, rows: readonly Child[] = []) =>
   box(name, { ...options, w: WIDTH, h: 150 }, [
     slate("$orderBg", { w: WIDTH, h: HEAD + rows.length * ROW_HEIGHT + FOOT }),
-    text("title", "采购单", coloured(ROW, "#ffd54a"), middle(WIDTH / 2, 28)),
+    tag("title", "采购单", "red", { x: WIDTH / 2, y: 2 }),
     autoLayout("$itemLayer", { x: 18, y: HEAD, w: WIDTH - 36, runs: "column" }, [
       orderRow("$item", "", "", { hidden: true }),
       rows,

@@ -51,6 +51,24 @@ export function frame(size: number, chosen: boolean): string[] {
   return [line(edge, INK, wide), line(edge, rim, slim)];
 }
 
+/** Of the golden city; it stands 40 below 0, 0. A roof that is `high` is pointed. */
+const tower = (x: number, width: number, height: number, colour: string, high = 0) => {
+  const [left, top, right] = [x - width / 2, 40 - height, x + width / 2];
+  const column = (across: number) =>
+    Array.from({ length: Math.floor((height - 6) / 13) }, (_, i) =>
+      box(left + width * across - 3.5, top + 7 + i * 13, 7, 8, 1),
+    );
+  const walls = form(`M${left},40V${top}H${right}V40Z`, colour, {
+    by: [-5, -2],
+    w: 4,
+    inside: fill([0.28, 0.72].flatMap(column).join(""), "#3f8fb8"),
+  });
+  const roof = high
+    ? `M${left - 4},${top}L${x},${top - high}L${right + 4},${top}Z`
+    : box(left - 4, top - 5, width + 8, 8, 2);
+  return draw(walls, form(roof, "#f08a3c", { by: [-3, -3], w: 4 }));
+};
+
 /** Icons of the HUD's keys, each some 100 high. */
 export const KEYS = {
   home: () => icon("house", 0, 0, 76, { ring: 3.5 }),
@@ -61,7 +79,7 @@ export const KEYS = {
   roadmap: () => icon("classical-building", 0, 0, 70, { ring: 3.5 }),
   gear: () => icon("gear", 0, 0, 52, { ring: 2.8 }),
   phone: () => icon("mobile-phone", 0, 0, 100, { ring: 4.5 }),
-  city: () => icon("cityscape", 0, 0, 76, { ring: 3.5 }),
+  city: () => [tower(-24, 28, 42, "#ffdf9c"), tower(26, 28, 50, "#ffdf9c"), tower(0, 32, 62, "#fff0c8", 24)],
   slum: () => icon("derelict-house", 0, 0, 76, { ring: 3.5 }),
   blow: () => icon("wind-face", 0, 0, 76, { ring: 3.5 }),
   gift: () => icon("wrapped-gift", 0, 0, 76, { ring: 3.5 }),
