@@ -1,5 +1,5 @@
-import { expect, playThrough } from "#tests/play";
-import { coins, saved, shows, start, textOf, use } from "./menu";
+import { expect, playThrough, shows } from "#tests/play";
+import { coins, saved, start, textOf, use } from "./menu";
 
 playThrough("game_c", "a first visit is guided to the card, and to a stone", async (game) => {
   await game.step(0.2);

@@ -18,12 +18,6 @@ export function saved({ coin = 1000, level = 1, works = [] }: Player = {}): Reco
   };
 }
 
-/** Fails where nothing has that name, so that "isn't shown" never outlives a renaming. */
-export async function shows(game: Game, path: string): Promise<boolean> {
-  const found = await game.find(path);
-  if (!found) throw new Error(`There is no "${path}"`);
-  return found.visible;
-}
 export const textOf = async (game: Game, path: string): Promise<string | null | undefined> =>
   (await game.find(path))?.text;
 export const coins = async (game: Game): Promise<number> => Number((await game.storage()).coin);

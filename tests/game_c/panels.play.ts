@@ -1,6 +1,6 @@
-import { expect, playThrough } from "#tests/play";
+import { expect, playThrough, shows } from "#tests/play";
 import { CutFace } from "../../game_c/game/names";
-import { coins, saved, shows, start, textOf, use as useMenu } from "./menu";
+import { coins, saved, start, textOf, use as useMenu } from "./menu";
 import { batch, dragMask, dragSaw, fromMiddle, holdBigSaw, pick, polish, rub, stateOf, use } from "./workshop";
 
 const UNGUIDED = { ...saved(), IsFirstGameView: "1" };

@@ -1,5 +1,5 @@
-import { expect, playThrough } from "#tests/play";
-import { A_DAY, gold, missions, owning, record, saved, shows, start, use } from "./screens";
+import { expect, playThrough, shows } from "#tests/play";
+import { A_DAY, gold, missions, owning, record, saved, start, use } from "./screens";
 
 playThrough("game_d", "a first start, the settings, gold for videos and the game box", async (game) => {
   await game.step(0.9);

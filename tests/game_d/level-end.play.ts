@@ -1,6 +1,6 @@
-import { expect, type Game, playThrough } from "#tests/play";
+import { expect, type Game, playThrough, shows } from "#tests/play";
 import { grindLevel, moveBlank, swipe } from "./grind";
-import { gold, leaveMenu, missions, owning, record, saved, shows, start, TODAY, use } from "./screens";
+import { gold, leaveMenu, missions, owning, record, saved, start, TODAY, use } from "./screens";
 
 /** Strict enough that a broken blank loses. */
 const LATE_LEVEL = { level: 700, lastlevel: 1 };

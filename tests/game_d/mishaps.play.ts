@@ -1,6 +1,6 @@
-import { expect, type Game, playThrough } from "#tests/play";
+import { expect, type Game, playThrough, shows } from "#tests/play";
 import { grindLevel, swipe } from "./grind";
-import { gold, leaveMenu, record, saved, shows, start, use } from "./screens";
+import { gold, leaveMenu, record, saved, start, use } from "./screens";
 
 const taps =
   (...paths: string[]) =>

@@ -1,4 +1,4 @@
-import { expect, type Game } from "#tests/play";
+import { expect, type Game, shows } from "#tests/play";
 import { begindata, beginmdata, type GameData, type MissionData } from "../../game_d/global/records";
 
 /** The driver's calendar. */
@@ -20,13 +20,6 @@ export const owning = (...skins: number[]): number[][] =>
 export const record = async (game: Game): Promise<GameData> => JSON.parse((await game.storage()).GameData);
 export const missions = async (game: Game): Promise<MissionData> => JSON.parse((await game.storage()).MissionData);
 export const gold = async (game: Game): Promise<number> => (await record(game)).mygoldnum;
-
-/** Fails where nothing has that name, so that "isn't shown" never outlives a renaming. */
-export async function shows(game: Game, path: string): Promise<boolean> {
-  const found = await game.find(path);
-  if (!found) throw new Error(`There is no "${path}"`);
-  return found.visible;
-}
 
 /** From the load screen to the home menu, with the first tool head in its place. */
 export async function start(game: Game): Promise<void> {

@@ -1,7 +1,7 @@
-import { expect, type Game, type PlayOptions, playThrough } from "#tests/play";
+import { expect, type Game, type PlayOptions, playThrough, shows } from "#tests/play";
 import { modelOfLevel } from "../../game_d/levels";
 import { grindLevel, moveBlank, onSwipe, swipe } from "./grind";
-import { gold, leaveMenu, saved, shows, start } from "./screens";
+import { gold, leaveMenu, saved, start } from "./screens";
 
 const atLevel = (level: number, usingskin = 0): PlayOptions => ({
   storage: saved({ level, lastlevel: modelOfLevel(level), usingskin }),
