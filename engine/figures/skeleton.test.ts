@@ -135,3 +135,21 @@ test("a layout starts it, and a clone plays the same on parts of its own", () =>
   expect([first, second].map((node) => node.getChildByName("lamp")!.y)).toEqual([180, 150]);
   expect([...second.walk()]).toHaveLength([...first.walk()].length);
 });
+
+test("replaced, removed and destroyed figures leave nothing behind", () => {
+  tick(0.1);
+  const before = Node.count;
+  for (let i = 0; i < 5; i++) {
+    const node = scenes.current.addChild(new Node());
+    const skeleton = node.addComponent(Skeleton, { data: new SkeletonData("arm", arm) });
+    skeleton.data = new SkeletonData("other", arm);
+    tick(0.1);
+    skeleton.destroy();
+    tick(0.1);
+    expect(node.children).toHaveLength(0);
+    node.addComponent(Skeleton, { data: new SkeletonData("arm", arm) });
+    node.destroy();
+  }
+  tick(0.1);
+  expect(Node.count).toBe(before);
+});
