@@ -29,7 +29,7 @@ export const FIRST_SCREENS: Record<string, FirstScreen> = {
     space: false,
     megabytes: 2,
     bundles: ["start", "subResFrame", "publicRes", "house", "plot", "prefabs"],
-    sheets: [/^start\//, /^publicRes\/(ui|hud)\//],
+    sheets: [/^start\//, /^publicRes\/(ui|hud)\//, /^house\//],
   },
   game_c: {
     element: "GoodsView/BtnStart",

@@ -1,7 +1,5 @@
-import { at, part, shape } from "#engine/layout";
-import { page } from "../../../assets/pieces";
+import { part } from "#engine/layout";
+import { backdrop, page } from "../../../assets/pieces";
 import { RefugePage } from "./refuge-page";
 
-export const refugePage = page("RefugePage", { parts: [part(RefugePage)] }, [
-  shape("background", { ...at(0, 0, 750, 4000), fill: "#f3d795" }),
-]);
+export const refugePage = page("RefugePage", { parts: [part(RefugePage)] }, [backdrop()]);
