@@ -1,0 +1,26 @@
+import { Label, Sprite } from "#engine/draw";
+import { Button } from "#engine/widgets";
+import { ComponentBase, UI_PATH, UiMessageMgr, Util } from "../../core";
+import type { Stage } from "./game-plan-item";
+
+/** What a stage of the story is about. */
+export class GamePlanDetailPage extends ComponentBase<Stage> {
+  override onLoad(): void {
+    super.onLoad();
+    this.setUiPath(UI_PATH.GamePlanDetailPage);
+    this.setCenterManager(UiMessageMgr.Ins);
+  }
+
+  override initBtnEvent(): void {
+    this.rc.get("closeBtn", Button).node.on("click", this.closeBtnEvent, this);
+  }
+
+  override initView(): void {
+    const { id, gamePlanConfig: row } = this.data;
+    if (!row) return;
+    this.rc.get("idLb", Label).text = String(id);
+    this.rc.get("titleLb", Label).text = row.Name;
+    this.rc.get("descLb", Label).text = row.Text;
+    Util.loadBundleSpFr(this.rc.get("iconSp", Sprite), `gamePlan/img/_icon/${row.Pic}`);
+  }
+}

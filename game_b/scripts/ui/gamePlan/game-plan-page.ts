@@ -1,0 +1,53 @@
+import { AutoLayout, Button, ScrollView } from "#engine/widgets";
+import { CONFIG_NAME, ComponentBase, Core, type SectionRow, UI_PATH, UiMessageMgr } from "../../core";
+import { GamePlanItem, isReached, type Stage } from "./game-plan-item";
+
+const ITEM = "gamePlan/prefab/GamePlanItem";
+
+/** The story as stairs from the slum down to the golden city. */
+export class GamePlanPage extends ComponentBase {
+  override bCoverScreen = true;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.setUiPath(UI_PATH.GamePlanPage);
+    this.setCenterManager(UiMessageMgr.Ins);
+  }
+
+  override initBtnEvent(): void {
+    this.rc.get("closeBtn", Button).node.on("click", this.closeBtnEvent, this);
+    this.rc.get("gamePlanItemSv").on("scroll", this.#showWay, this);
+  }
+
+  override async initView(): Promise<void> {
+    const stages: SectionRow[] = Core.config.get(CONFIG_NAME.gamePlanConfig);
+    const current = stages.findLastIndex(isReached) + 2;
+    const content = this.rc.get("gamePlanItemSv", ScrollView).content!;
+    const data = [...stages, undefined].map((gamePlanConfig, index): Stage => {
+      const id = index + 1;
+      return { id, gamePlanConfig, bLast: !gamePlanConfig, bCurr: id === current };
+    });
+    await Promise.all(
+      data.map(async (stage) => (await Core.ui.addUI<GamePlanItem>(content, ITEM)).init({ data: stage })),
+    );
+    content.getComponent(AutoLayout)!.updateLayout();
+    this.scrollToCheckedItem(current);
+  }
+
+  /** The stage stands at the upper edge, as far as the list reaches. */
+  scrollToCheckedItem(id: number): void {
+    const view = this.rc.get("gamePlanItemSv", ScrollView);
+    const item = view.content!.getComponentsInChildren(GamePlanItem).find((item) => item.id === id);
+    if (item) view.scrollTo(Math.min(-item.node.y, view.maxOffset));
+    this.#showWay();
+  }
+
+  /** The land behind the stairs goes by more slowly. */
+  #showWay(): void {
+    const { offset, maxOffset } = this.rc.get("gamePlanItemSv", ScrollView);
+    const way = this.rc.get("waySp");
+    const { yMax, height } = this.node.localRect;
+    const share = Math.min(1, Math.max(0, offset / maxOffset));
+    way.y = yMax + share * (way.height - height);
+  }
+}
