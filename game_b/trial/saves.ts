@@ -1,5 +1,6 @@
-import { Core, DATA_NAME, Dao, GameUtil } from "../scripts/core";
+import { BUILDING_ID, Core, DATA_NAME, Dao, GameUtil } from "../scripts/core";
 import { fastForward } from "./fast-forward";
+import { oneOfEachLine } from "./phone";
 
 const OPENING_PLOTS = [1, 2, 3, 4];
 
@@ -30,8 +31,16 @@ const SAVES = {
   contract: () => at(10054, 512_000),
   /** The rich district has just opened. */
   middle: () => at(10086, 860_000, 3),
-  /** The last task, with a bag that holds everything. */
-  end: () => at(10177, 38_640_000, 20),
+  /** The last task, with a bag that holds everything, and gold to take at the jade market. */
+  end: () => {
+    at(10177, 38_640_000, 20);
+    Core.data.get(DATA_NAME.buildingEarningTimeArr)[BUILDING_ID.jade] = 360;
+  },
+  /** The phone has one contact, whose thread holds every kind of line. */
+  phone: () => {
+    at(10177, 38_640_000);
+    oneOfEachLine();
+  },
   /** A chat waits on the phone. */
   calls: () => {
     at(10005, 2000);

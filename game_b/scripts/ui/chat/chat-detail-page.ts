@@ -1,0 +1,332 @@
+import { Label, Sprite } from "#engine/draw";
+import type { Touch } from "#engine/input";
+import type { Node } from "#engine/node";
+import { AutoLayout, Button, ScrollView } from "#engine/widgets";
+import {
+  type ChatData,
+  type ChatMainRow,
+  type ChatRecord,
+  type ChatRow,
+  COMMAND_TYPE,
+  CONFIG_NAME,
+  ComponentBase,
+  Core,
+  Dao,
+  GameUtil,
+  GUIDE_STAGE,
+  LAYER,
+  MESSAGE_TYPE,
+  type Message,
+  UI_PATH,
+  UiMessageMgr,
+  Util,
+} from "../../core";
+import type { ChatLine } from "./chat-line";
+import { ChatListPage } from "./chat-list-page";
+import { lowerPhone, raisePhone, slideApp } from "./phone-motion";
+import { CHAT_DETAIL_ITEM, CHAT_OPTION_ITEM } from "./prefab-paths";
+
+const TEST_INTERVAL = 0.01;
+const GROUP_PAUSE = 2;
+const MEMORY_DELAY = 0.75;
+/** Pixels that short history is pulled down for older chats. */
+const PULL = 50;
+const MARGIN = 24;
+const FINGER_STAGES = [GUIDE_STAGE.fish, GUIDE_STAGE.farm, GUIDE_STAGE.toPub];
+
+interface Thread {
+  chatData: ChatData;
+  /** Unless false, the buttons and the first line wait for a moment. */
+  bShowUiDelayTime?: boolean;
+}
+
+/** A contact's thread: what was said, and the lines of the current chat one by one. */
+export class ChatDetailPage extends ComponentBase<Thread> {
+  static Ins: ChatDetailPage;
+
+  override bCoverScreen = true;
+  showUiDelayTime = 0.3;
+  chatInterval = 1;
+  bFirstChat = true;
+  chatMainConfig?: ChatMainRow;
+  /** What the current chat still has to say. */
+  residueChatConfigArr: ChatRow[] = [];
+  /** How many of the newest chats are shown. */
+  recoverNum = 1;
+
+  #option: Node | null = null;
+  #pulled = 0;
+  #hasPullHandlers = false;
+  #isPutAway = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    ChatDetailPage.Ins = this;
+    this.setUiPath(UI_PATH.ChatDetailPage);
+    this.setCenterManager(UiMessageMgr.Ins);
+  }
+
+  override initBtnEvent(): void {
+    this.rc.get("finishChatBtn", Button).node.on("click", this.finishChatBtnEvent, this);
+    this.rc.get("backBtn", Button).node.on("click", this.backBtnEvent, this);
+  }
+
+  override initData(): void {
+    this.bFirstChat = true;
+    const { humanId } = this.data.chatData;
+    this.chatMainConfig = Core.config.get(CONFIG_NAME.chatMainConfig).find((row) => row.HumanId === humanId);
+    const chat = this.#chat;
+    if (chat && !chat.bFinished) this.residueChatConfigArr = linesOf(chat, false);
+  }
+
+  override initView(): void {
+    this.#option?.destroy();
+    this.rc.get("titleLb", Label).text = this.chatMainConfig?.name ?? "";
+    this.#hideFoot();
+    this.recoverChatRecord();
+    this.#list?.hidePutDownPhoneBtn();
+    this.#reveal();
+    this.#addPullHandlers();
+    this.refreshGuide();
+  }
+
+  override receiveMessage({ command, data }: Message): void {
+    if (command === COMMAND_TYPE.nextChat) this.nextChat();
+    if (command === COMMAND_TYPE.finishChatOption) {
+      this.#hideFoot();
+      this.addChat(data.chatConfig);
+    }
+    if (command === COMMAND_TYPE.refreshGuideStep) this.refreshGuide(1.5 * this.chatInterval);
+  }
+
+  override async openAction(): Promise<void> {
+    const [phone, ground] = [this.rc.get("phoneNd"), this.rc.get("groundNd")];
+    if (!this.#list) return raisePhone(phone, ground);
+    this.#showBody(false);
+    await slideApp(this.rc.get("appNd"), true);
+    this.#showBody(true);
+  }
+
+  override async closeAction(): Promise<void> {
+    if (this.#isPutAway || !this.#list) return lowerPhone(this.rc.get("phoneNd"), this.rc.get("groundNd"));
+    this.#showBody(false);
+    await slideApp(this.rc.get("appNd"), false);
+  }
+
+  override afterClosePage(): void {
+    Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.exitChatDetail);
+    Core.guide.closeGuidePage(GUIDE_STAGE.stall);
+  }
+
+  finishChatBtnEvent(): void {
+    if (this.isForbidBtnClick()) return;
+    this.#list?.showPutDownPhoneBtn();
+    this.closePage();
+  }
+
+  backBtnEvent(): void {
+    if (this.isForbidBtnClick()) return;
+    this.#isPutAway = true;
+    this.closePage();
+    this.#list?.closePage();
+  }
+
+  /** Plays the next line, or offers it as a reply if it is the player's. */
+  nextChat(): void {
+    if (Dao.bTest) this.chatInterval = TEST_INTERVAL;
+    const delay = this.bFirstChat ? 0 : this.chatInterval;
+    this.bFirstChat = false;
+    if (delay > 0) this.#showTyping(this.residueChatConfigArr[0]);
+    this.scheduleOnce(() => {
+      const line = this.residueChatConfigArr.shift();
+      if (line?.TalkNpc === Dao.selfNpcId) this.addOption(line);
+      else if (line) this.addChat(line);
+    }, delay);
+  }
+
+  /** The line is recorded before its row is built, so the story finds the chat finished when the row asks it to go on. */
+  addChat(line: ChatRow, { bRecover = false, bLastRecover = false } = {}): void {
+    this.#addRow({ bRecover, bLastRecover, chatConfig: line });
+    const chat = this.#chat;
+    if (bRecover || !chat) return;
+    chat.sortArr.push(line.TalkSort);
+    if (line.ValueResult === 1) {
+      chat.bFinished = true;
+      if (line.GroupChat === 1) this.scheduleOnce(() => this.#followGroup(), GROUP_PAUSE);
+      else this.showFinishChatBtn();
+    }
+    Core.data.save();
+  }
+
+  async addOption(line: ChatRow): Promise<void> {
+    const option = await Core.ui.addUI(this.rc.get("optionsNd"), CHAT_OPTION_ITEM);
+    this.#option = option.node;
+    option.init({ data: { chatConfig: line } });
+    this.#makeRoom(option.node.height);
+  }
+
+  /** The rows of the newest chats, as far as they were said. */
+  recoverChatRecord(): void {
+    this.#clearHistory();
+    this.scheduleOnce(() => {
+      this.#clearHistory();
+      const chats = this.data.chatData.chatRecordArr.slice(-this.recoverNum);
+      const lines = chats.flatMap((chat) => linesOf(chat, true));
+      if (lines.length > 0) this.#history.opacity = 1;
+      for (const line of lines) this.addChat(line, { bRecover: true, bLastRecover: line === lines.at(-1) });
+    });
+  }
+
+  /** Goes to the newest line. */
+  refreshChatDetailSv(bRecover: boolean): void {
+    const view = this.rc.get("chatDetailSv", ScrollView);
+    this.#history.getComponent(AutoLayout)!.updateLayout();
+    if (view.maxOffset > 0) view.scrollToEnd(bRecover ? 0 : 0.1);
+    this.#history.opacity = 255;
+  }
+
+  showFinishChatBtn(): void {
+    const foot = this.rc.get("finishChatBtn").parent!;
+    foot.active = true;
+    this.#makeRoom(foot.height);
+  }
+
+  /** The chat goes on when the card is closed. It isn't shown to a player who has left by then. */
+  showMemory(memoryId: number): void {
+    this.scheduleOnce(async () => {
+      const isWanted = () => this.node.isValid && !this.bOnClose;
+      const page = await Core.ui.openPage(LAYER.DIALOG_LAYER, UI_PATH.ChatMemoryPage, { about: memoryId, isWanted });
+      const closeCb = () => this.node.isValid && this.nextChat();
+      if (page) page.init({ data: { memoryId }, closeCb });
+      else closeCb();
+    }, MEMORY_DELAY);
+  }
+
+  /** The way out, where the tutorial leads out of the phone. */
+  refreshGuide(delay = 0): void {
+    const backBtn = this.rc.get("backBtn");
+    Core.guide.openGuidePage(GUIDE_STAGE.stall, backBtn);
+    const point = () => {
+      for (const stage of FINGER_STAGES) Core.guide.addFingerClick(stage, backBtn);
+      const { bMoney, bEnough } = GameUtil.isTaskEnoughMoney();
+      if (!bMoney || bEnough) return;
+      Core.guide.openGuidePage(GUIDE_STAGE.getMoney1, backBtn);
+      Core.guide.addFingerClick(GUIDE_STAGE.getMoney2, backBtn);
+    };
+    if (delay > 0) this.scheduleOnce(point, delay);
+    else point();
+  }
+
+  get #list(): ChatListPage | null {
+    return ChatListPage.Ins?.node.isValid ? ChatListPage.Ins : null;
+  }
+
+  get #chat(): ChatRecord | undefined {
+    return this.data.chatData.chatRecordArr.at(-1);
+  }
+
+  get #history(): Node {
+    return this.rc.get("chatDetailSv", ScrollView).content!;
+  }
+
+  #reveal(): void {
+    const buttons = [this.rc.get("MenuGold"), this.rc.get("backBtn")];
+    const show = (isShown: boolean) => {
+      for (const button of buttons) button.active = isShown;
+    };
+    const begin = () => {
+      show(true);
+      this.nextChat();
+      if (this.residueChatConfigArr.length === 0) this.showFinishChatBtn();
+    };
+    show(false);
+    if (this.data.bShowUiDelayTime === false) begin();
+    else this.scheduleOnce(begin, this.showUiDelayTime);
+  }
+
+  /** A group's story goes on in the thread that holds the next chat. */
+  async #followGroup(): Promise<void> {
+    GameUtil.unlockChatOrDialogue({ chatData: this.data.chatData });
+    Core.data.save();
+    const chatData = GameUtil.getUnfinishedChat();
+    if (!chatData) return;
+    const page = await Core.ui.openPage(LAYER.WINDOW_LAYER, UI_PATH.ChatDetailPage, { waits: true });
+    page?.init({ data: { chatData, bShowUiDelayTime: false } });
+  }
+
+  async #addRow(line: Pick<ChatLine, "bRecover" | "bLastRecover" | "chatConfig">): Promise<void> {
+    const { chatMainConfig } = this;
+    const { chatData } = this.data;
+    const row = await Core.ui.addUI(this.#history, CHAT_DETAIL_ITEM);
+    if (!line.bRecover) this.rc.get("typingNd").active = false;
+    const completeCb = () => this.refreshChatDetailSv(line.bRecover);
+    row.init({ data: { chatData, chatMainConfig, ...line }, completeCb });
+  }
+
+  #clearHistory(): void {
+    const typing = this.rc.get("typingNd");
+    for (const row of this.#history.children) if (row !== typing) row.destroy();
+  }
+
+  #showTyping(line?: ChatRow): void {
+    if (!line?.TalkNpc || line.TalkNpc === Dao.selfNpcId) return;
+    GameUtil.loadNpcProfileSpFr(this.rc.get("typingSp", Sprite), line.TalkNpc);
+    this.rc.get("typingNd").active = true;
+    this.scheduleOnce(() => this.refreshChatDetailSv(false));
+  }
+
+  /** Lets the newest line be scrolled above what stands at the foot. */
+  #makeRoom(height: number): void {
+    this.#history.getComponent(AutoLayout)!.margins = { top: MARGIN, bottom: MARGIN + height };
+    this.scheduleOnce(() => this.refreshChatDetailSv(false));
+  }
+
+  #hideFoot(): void {
+    this.rc.get("finishChatBtn").parent!.active = false;
+    this.#history.getComponent(AutoLayout)!.margins = { top: MARGIN, bottom: MARGIN };
+  }
+
+  /** While the chat slides over the list, the list's own phone is seen round it. */
+  #showBody(isShown: boolean): void {
+    for (const key of ["groundNd", "bodyNd"]) this.rc.get(key).active = isShown;
+  }
+
+  #showOlder(): boolean {
+    this.recoverNum++;
+    const hasOlder = this.recoverNum <= this.data.chatData.chatRecordArr.length;
+    if (hasOlder) this.recoverChatRecord();
+    return hasOlder;
+  }
+
+  /** History that is long bounces at its top, short history follows the finger. */
+  #addPullHandlers(): void {
+    if (this.#hasPullHandlers) return;
+    this.#hasPullHandlers = true;
+    const view = this.rc.get("chatDetailSv", ScrollView);
+    let rest = 0;
+    const isShort = () => view.maxOffset === 0;
+    view.node.on("bounce-top", () => !isShort() && this.#showOlder(), this);
+    Util.addTouchEvent(view.node, {
+      bRemoveTouchEvent: false,
+      bSetEndToCancel: true,
+      onTouchStart: () => {
+        this.#pulled = 0;
+        rest = this.#history.y;
+      },
+      onTouchMove: ({ delta }: Touch) => {
+        this.#pulled -= delta.y;
+        if (isShort() && this.#pulled > 0 && this.#pulled < PULL) this.#history.y = rest - this.#pulled;
+      },
+      onTouchEnd: () => {
+        if (!isShort() || this.#pulled <= 0) return;
+        if (this.#pulled < PULL || !this.#showOlder()) this.#history.y = rest;
+      },
+    });
+  }
+}
+
+/** Those lines of a chat that were said, or those that weren't. */
+function linesOf({ chatId, sortArr }: ChatRecord, isSaid: boolean): ChatRow[] {
+  const lines = Core.config.getChatConfig(chatId) ?? [];
+  return lines.filter(({ TalkSort }) => sortArr.includes(TalkSort) === isSaid);
+}

@@ -1,0 +1,87 @@
+import { AutoLayout, Button, ScrollView } from "#engine/widgets";
+import {
+  type ChatData,
+  COMMAND_TYPE,
+  ComponentBase,
+  Core,
+  DATA_NAME,
+  type Message,
+  UI_PATH,
+  UiMessageMgr,
+  Util,
+} from "../../core";
+import { lowerPhone, raisePhone } from "./phone-motion";
+import { CHAT_LIST_ITEM } from "./prefab-paths";
+
+const MARGIN = 30;
+
+/** The phone's contacts, the newest chat first. */
+export class ChatListPage extends ComponentBase {
+  static Ins?: ChatListPage;
+
+  override bCoverScreen = true;
+
+  override onLoad(): void {
+    super.onLoad();
+    ChatListPage.Ins = this;
+    this.setUiPath(UI_PATH.ChatListPage);
+    this.setCenterManager(UiMessageMgr.Ins);
+  }
+
+  override initBtnEvent(): void {
+    this.rc.get("closeBtn", Button).node.on("click", this.closeBtnEvent, this);
+    this.rc.get("putDownPhoneBtn", Button).node.on("click", this.closeBtnEvent, this);
+  }
+
+  override initView(): void {
+    this.initChatListSv();
+    this.hidePutDownPhoneBtn();
+  }
+
+  override receiveMessage({ command }: Message): void {
+    if (command === COMMAND_TYPE.exitChatDetail && !this.bOnClose) this.initChatListSv();
+  }
+
+  override openAction(): Promise<void> {
+    return raisePhone(this.rc.get("phoneNd"), this.rc.get("groundNd"));
+  }
+
+  override closeAction(): Promise<void> {
+    return lowerPhone(this.rc.get("phoneNd"), this.rc.get("groundNd"));
+  }
+
+  initChatListSv(): void {
+    const { content } = this.rc.get("chatListSv", ScrollView);
+    content!.destroyAllChildren();
+    this.scheduleOnce(() => {
+      content!.destroyAllChildren();
+      const threads = Core.data.get(DATA_NAME.chatDataArr).toSorted((a, b) => newest(b) - newest(a));
+      for (const chatData of threads) this.#addRow(chatData);
+    });
+  }
+
+  showPutDownPhoneBtn(): void {
+    this.#showFoot(true);
+  }
+
+  hidePutDownPhoneBtn(): void {
+    this.#showFoot(false);
+  }
+
+  async #addRow(chatData: ChatData): Promise<void> {
+    const row = await Core.ui.addUI(this.rc.get("chatListSv", ScrollView).content!, CHAT_LIST_ITEM);
+    row.init({ data: { chatData } });
+  }
+
+  /** The last contact can be scrolled above it. */
+  #showFoot(isShown: boolean): void {
+    const button = this.rc.get("putDownPhoneBtn");
+    const foot = button.parent!;
+    foot.active = isShown;
+    const layout = this.rc.get("chatListSv", ScrollView).content!.getComponent(AutoLayout)!;
+    layout.margins = { top: MARGIN, bottom: MARGIN + (isShown ? foot.height : 0) };
+    if (isShown) Util.scaleAct(button, { delta: 0.05 });
+  }
+}
+
+const newest = ({ chatRecordArr }: ChatData) => chatRecordArr.at(-1)?.chatId ?? 0;

@@ -1,0 +1,107 @@
+import { Label } from "#engine/draw";
+import { Color } from "#engine/math";
+import { ease, tween } from "#engine/time";
+import { Button } from "#engine/widgets";
+import { GAIN, LOSS, MISSING } from "../../../assets/pieces";
+import {
+  type ChatRow,
+  COIN_TYPE,
+  COMMAND_TYPE,
+  ComponentBase,
+  Core,
+  Dao,
+  GameUtil,
+  type ItemPair,
+  MESSAGE_TYPE,
+  Util,
+} from "../../core";
+import { sumOf } from "./chat-line";
+import { shortened } from "./shortened";
+import { showGoods } from "./show-goods";
+
+const MOST_LETTERS = 8;
+
+/** The player's next line, to be picked: words, or something to be handed over. */
+export class ChatOptionItem extends ComponentBase<{ chatConfig: ChatRow }> {
+  needGoldNum = 0;
+
+  override initBtnEvent(): void {
+    this.rc.get("dialogBtn", Button).node.on("click", this.dialogBtnEvent, this);
+    this.rc.get("submitMoneyBtn", Button).node.on("click", this.submitMoneyBtnEvent, this);
+    this.rc.get("submitBtn", Button).node.on("click", this.submitBtnEvent, this);
+  }
+
+  override initView(): void {
+    const { TaskId, SubmitId, Text } = this.data.chatConfig;
+    if (TaskId) GameUtil.unlockTask(TaskId, { bFromChatOption: true });
+    if (SubmitId) this.refreshSubmit(SubmitId);
+    else if (Text) this.refreshDialog(Text);
+  }
+
+  refreshDialog(text: string): void {
+    this.rc.get("dialogBtn").getComponentInChildren(Label)!.text = shortened(text, MOST_LETTERS);
+    this.#show("dialogNd");
+  }
+
+  refreshSubmit(taskId: number): void {
+    const goods = Core.config.getTaskConfig(taskId)?.Requirement ?? [];
+    if (goods.length === 0) return;
+    if (goods.every(([itemId]) => itemId === Dao.goldId)) {
+      this.needGoldNum = sumOf(goods);
+      const goldLb = this.rc.get("goldLb", Label);
+      goldLb.text = Util.formatNumUnit(this.needGoldNum);
+      goldLb.color = Color.from(this.#hasGold ? "#ffffff" : MISSING);
+      this.#show("submitMoneyNd");
+      return;
+    }
+    const isHeld = ([itemId, count]: ItemPair) => Core.data.getItem(itemId).itemNum >= count;
+    showGoods(this.rc.get("itemLayer"), goods, (pair) => (isHeld(pair) ? GAIN : LOSS));
+    this.#show("submitItemNd");
+  }
+
+  dialogBtnEvent(): void {
+    if (this.isForbidBtnClick()) return;
+    this.finishOption();
+  }
+
+  submitMoneyBtnEvent(): void {
+    if (this.isForbidBtnClick()) return;
+    if (this.#hasGold) GameUtil.submitTask({ submitSuccCb: () => this.finishOption() });
+    else GameUtil.showMoreGold();
+  }
+
+  submitBtnEvent(): void {
+    if (this.isForbidBtnClick()) return;
+    if (GameUtil.isEnoughAllTaskItem()) {
+      GameUtil.submitTask({ submitSuccCb: () => this.finishOption() });
+      return;
+    }
+    const task = GameUtil.getUnfinishedTask();
+    const place = Core.config.getBuildingConfig(Core.config.getTaskConfig(task?.taskId ?? 0)?.BuildId ?? 0);
+    if (place) Core.dialog.openToast(`可以去${place.name}获取`);
+  }
+
+  /** The page turns it into the player's line. */
+  finishOption(): void {
+    if (!this.node.isValid) return;
+    Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.finishChatOption, { chatConfig: this.data.chatConfig });
+    this.node.destroy();
+  }
+
+  /** It goes while somebody may speak, and must not end the line. */
+  override onDestroy(): void {}
+
+  get #hasGold(): boolean {
+    return Core.coin.isEnough(COIN_TYPE.gold, this.needGoldNum);
+  }
+
+  /** It comes up from below the screen. */
+  #show(key: string): void {
+    const offer = this.rc.get(key);
+    offer.active = true;
+    this.node.height = offer.height;
+    const { y } = offer;
+    offer.y = y - offer.height;
+    tween(offer).to(0.25, { y }, { easing: ease.cubicOut }).start();
+  }
+}

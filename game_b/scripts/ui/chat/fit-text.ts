@@ -1,0 +1,26 @@
+import type { Label } from "#engine/draw";
+
+/**
+ * Gives the label a text, and the plate below it room for that: a text that is wider than `most` breaks into lines.
+ * The label stays at its distance from the plate's upper left corner.
+ */
+export function fitText(label: Label, text: string, most: number, least = 0): void {
+  const { node } = label;
+  const plate = node.parent!;
+  const left = node.localRect.x + node.x - plate.localRect.x;
+  const top = plate.localRect.yMax - (node.localRect.yMax + node.y);
+  label.text = text;
+  label.fit = "own";
+  label.layOut();
+  if (node.width > most) {
+    label.fit = "wrap";
+    node.width = most;
+    label.layOut();
+  }
+  plate.setSize(node.width + 2 * left, Math.max(least, node.height + 2 * top));
+  const { x, yMax, height } = plate.localRect;
+  node.setPosition(
+    x + left + node.anchorX * node.width,
+    yMax - (height - node.height) / 2 - (1 - node.anchorY) * node.height,
+  );
+}

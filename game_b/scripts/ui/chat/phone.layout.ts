@@ -1,0 +1,48 @@
+import { box, type Child, type Element, FILL, mask, middle, picture, shape, text, use } from "#engine/layout";
+import { backdrop, mainButton, PAGE, SIGN, signKey, sized } from "../../../assets/pieces";
+import { menuGold } from "../prefabs/menu/menu-gold.layout";
+
+/** Of the phone's screen, on the shortest phone. */
+export const SCREEN = { w: 682, h: 1140 };
+export const TITLE_HEIGHT = 94;
+
+const BODY = { w: SCREEN.w + 44, h: SCREEN.h + 44 };
+const place = { x: 12, y: 116, ...BODY, follow: FILL };
+
+/** The phone in the player's hand. What runs on its screen lies in "$appNd", and "$groundNd" is all that lies behind. */
+export const phone = (app: readonly Child[]): Element[] => [
+  box("$groundNd", { ...middle(PAGE.w / 2, PAGE.h / 2, PAGE.w, PAGE.h), follow: FILL }, [backdrop()]),
+  box("$phoneNd", { ...PAGE, follow: FILL }, [
+    box("$bodyNd", place, [
+      shape("", { x: BODY.w - 6, y: 190, w: 14, h: 96, fill: "#3b2136", radius: 7, follow: { x: 1 } }),
+      shape("", { x: BODY.w - 6, y: 306, w: 14, h: 60, fill: "#3b2136", radius: 7, follow: { x: 1 } }),
+      picture("", "chat://body", { ...BODY, follow: FILL }),
+    ]),
+    mask("screen", { x: 34, y: 138, ...SCREEN, follow: FILL }, [
+      box("$appNd", { ...SCREEN, follow: FILL }, [picture("", "chat://screen", { ...SCREEN, follow: FILL }), app]),
+    ]),
+    box("", place, [
+      picture("", "chat://rim", { ...BODY, follow: FILL }),
+      shape("", { ...middle(BODY.w / 2, 12), w: 96, h: 8, fill: "#3b2136", radius: 4 }),
+    ]),
+  ]),
+];
+
+/** The green bar with the screen's title. */
+export const titleBar = (name: string, title: string) =>
+  picture("", "chat://title", { w: SCREEN.w, h: TITLE_HEIGHT }, [
+    text(name, title, sized(SIGN, 42), middle(SCREEN.w / 2, 48, 560, 70)),
+  ]);
+
+/** The way out and the purse, above the phone. */
+export const topBar = (way: "back" | "close", name: string) => [
+  signKey(name, way, { x: 22, y: 20, follow: { y: 0 } }),
+  use(menuGold, { name: "$MenuGold", x: 530, y: 34, follow: { y: 0 } }),
+];
+
+/** At the foot of the screen, where the thumb is. */
+export const footButton = (name: string, title: string) =>
+  box("", { x: 0, y: SCREEN.h - 168, w: SCREEN.w, h: 168, follow: { y: 1 }, hidden: true }, [
+    picture("", "chat://tray", { w: SCREEN.w, h: 168 }),
+    mainButton(name, title, { x: 78, y: 34, w: 526 }),
+  ]);

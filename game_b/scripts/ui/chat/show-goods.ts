@@ -1,0 +1,25 @@
+import { Label, Sprite } from "#engine/draw";
+import { Color } from "#engine/math";
+import { clone, type Node } from "#engine/node";
+import { AutoLayout } from "#engine/widgets";
+import { Core, GameUtil, type ItemPair } from "../../core";
+
+/** Fills a row of `goods`, and answers its entries. `colourOf` tells the colour of each count. */
+export function showGoods(row: Node, pairs: readonly ItemPair[], colourOf?: (pair: ItemPair) => string): Node[] {
+  const [model] = row.children;
+  const entries = pairs.map((_, index) => (index === 0 ? model : row.addChild(clone(model))));
+  for (const [index, entry] of entries.entries()) showEntry(entry, pairs[index], colourOf?.(pairs[index]));
+  row.getComponent(AutoLayout)!.updateLayout();
+  return entries;
+}
+
+function showEntry(entry: Node, [itemId, count]: ItemPair, colour?: string): void {
+  const words = entry.getChildByName("words")!;
+  const [nameLb, numLb] = words.getComponentsInChildren(Label);
+  nameLb.text = Core.config.getItem(itemId)?.Name ?? "";
+  numLb.text = `x${count}`;
+  if (colour) numLb.color = Color.from(colour);
+  GameUtil.loadBagItemSpFr(entry.getChildByName("iconSp")!.getComponent(Sprite)!, itemId);
+  words.getComponent(AutoLayout)!.updateLayout();
+  entry.width = Math.max(entry.width, words.width + 20);
+}
