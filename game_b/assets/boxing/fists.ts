@@ -1,0 +1,38 @@
+import { type PartMoves, thing } from "#engine/figures";
+import { at, picture } from "#engine/layout";
+
+const fist = (name: string, x: number, way: number) =>
+  picture(name, "boxing://fight/fist", { ...at(x, 120), scale: [way * 1.5, 1.5], turn: way * 12 });
+
+/** Drawn back, thrown forward, where it lands half way through, and back again. */
+const punch = (way: number): PartMoves => ({
+  x: [0, 0, 24, way * 40, "quadIn", 50, way * -120, 60, way * -120, 100, 0],
+  y: [0, 0, 24, -90, "quadIn", 50, 330, 60, 320, 100, 0],
+  turn: [0, 0, 24, way * 8, 50, way * -16, 100, 0],
+  scale: [0, 1, 24, 1.12, "quadIn", 50, 0.72, 60, 0.74, 100, 1],
+});
+const guard = (way: number): PartMoves => ({
+  x: [0, 0, 30, way * -46, 100, 0],
+  y: [0, 0, 30, 60, 100, 0],
+});
+const shaken = (way: number): PartMoves => ({
+  x: [0, 0, 16, way * 70, 40, way * 40, 100, 0],
+  y: [0, 0, 16, -120, 40, -70, 60, -90, 100, 0],
+  turn: [0, 0, 16, way * 22, 40, way * 8, 60, way * 14, 100, 0],
+});
+
+/** The player's own fists; a punch lands 0.4 s after its beginning. */
+export const fists = thing({
+  size: [560, 420],
+  parts: [fist("left", -190, 1), fist("right", 190, -1)],
+  animations: {
+    idle: {
+      length: 1.1,
+      loop: true,
+      moves: { left: { y: [0, 0, 50, 18, 100, 0] }, right: { y: [0, 16, 50, 0, 100, 16] } },
+    },
+    gongji1: { length: 0.8, moves: { right: punch(1), left: guard(-1) }, events: [[50, "hit"]] },
+    gongji2: { length: 0.8, moves: { left: punch(-1), right: guard(1) }, events: [[50, "hit"]] },
+    shouji: { length: 0.5, moves: { left: shaken(-1), right: shaken(1) } },
+  },
+});
