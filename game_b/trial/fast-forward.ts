@@ -10,21 +10,26 @@ interface Line {
 export function fastForward(taskId: number): void {
   GameUtil.initDialogueData();
   while (GameUtil.getUnfinishedTask()?.taskId !== taskId) {
-    if (!finishOpenTask() && !readChat() && !readDialogue()) throw new Error(`The story ends before task ${taskId}`);
+    if (!finishOpenTask() && !readChat(taskId) && !readDialogue())
+      throw new Error(`The story ends before task ${taskId}`);
   }
 }
 
 const finishOpenTask = (): boolean => GameUtil.submitTask({ bFinish: true });
 
-function readChat(): boolean {
+/** Stops where the chat waits for this task. */
+function readChat(taskId: number): boolean {
   const chatData = GameUtil.getUnfinishedChat();
   const chat = chatData?.chatRecordArr.find(({ bFinished }) => !bFinished);
   if (!chat) return false;
   const lines = Core.config.getChatConfig(chat.chatId)!;
-  chat.sortArr = lines.map(({ TalkSort }) => TalkSort);
-  chat.bFinished = true;
-  followLines(lines, false);
-  GameUtil.unlockChatOrDialogue({ chatData });
+  const opening = lines.findIndex(({ TaskId }) => TaskId === taskId);
+  const waiting = opening < 0 ? -1 : lines.findIndex(({ SubmitId }, i) => i > opening && SubmitId);
+  const read = waiting < 0 ? lines : lines.slice(0, waiting);
+  chat.sortArr = read.map(({ TalkSort }) => TalkSort);
+  chat.bFinished = waiting < 0;
+  followLines(read, false);
+  if (chat.bFinished) GameUtil.unlockChatOrDialogue({ chatData });
   return true;
 }
 

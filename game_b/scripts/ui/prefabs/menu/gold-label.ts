@@ -1,12 +1,15 @@
+import type { Label } from "#engine/draw";
 import type { Node } from "#engine/node";
 import { ease, scaled, stopTweens, tween } from "#engine/time";
 import { COIN_TYPE, type CoinType, Core, LAYER } from "../../../core";
 
-/** A new amount is noticed. */
-export function popLabel(label: Node): void {
-  stopTweens(label);
-  label.setScale(1.25);
-  tween(label).to(0.25, scaled(1), { easing: ease.backOut }).start();
+/** A new amount jumps, to be noticed. */
+export function showBalance(label: Label, coinData: { coinType: CoinType; value: number }): void {
+  Core.coin.refreshCoinShow(coinData.coinType, label, { coinData });
+  const { node } = label;
+  stopTweens(node);
+  node.setScale(1.25);
+  tween(node).to(0.25, scaled(1), { easing: ease.backOut }).start();
 }
 
 /** What the player gives away in a dialogue: to whoever takes it, or into the scene. */

@@ -1,5 +1,6 @@
 import { Label } from "#engine/draw";
 import { COIN_TYPE, COMMAND_TYPE, ComponentBase, Core, type Message, UiMessageMgr } from "../../../core";
+import { showBalance } from "./gold-label";
 
 /** The player's gold, on pages that cover the district's frame. */
 export class MenuGold extends ComponentBase {
@@ -14,7 +15,7 @@ export class MenuGold extends ComponentBase {
 
   override receiveMessage({ command, data }: Message): void {
     const goldLb = this.rc.get("goldLb", Label);
-    if (command === COMMAND_TYPE.refreshCoin) Core.coin.refreshCoinShow(data.coinType, goldLb, { coinData: data });
+    if (command === COMMAND_TYPE.refreshCoin) showBalance(goldLb, data);
     if (command === COMMAND_TYPE.coinFlyAct) Core.coin.coinFlyAct(data.coinType, goldLb.node, data);
   }
 }

@@ -27,7 +27,7 @@ export const menuItem = page("MenuItem", { parts: [part(MenuItem)] }, [
     infoFrame("$infoFrame", { x: 18, y: 26 }),
     roadmapKey("$gamePlanBtn", "$gamePlanLb", { ...at(87, -72), parts: [countdown] }),
     hudKey("$setBtn", "gear", "", { x: 652, y: 26, w: 76, h: 76 }),
-    autoLayout("offers", { x: 612, y: 124, w: 116, gap: 22 }, [
+    autoLayout("offers", { x: 612, y: 150, w: 116, gap: 22 }, [
       hudKey("$sidebarBtn", "gift", "领取奖励", { finish: "leaf", hidden: true }),
       hudKey("$blowBtn", "blow", "吹气挑战", {}, [VIDEO]),
     ]),

@@ -23,7 +23,7 @@ import {
   Util,
 } from "../../../core";
 import { buttonHint } from "./button-hint";
-import { flyFromPurse, popLabel } from "./gold-label";
+import { flyFromPurse, showBalance } from "./gold-label";
 import { PhoneBell } from "./phone-bell";
 import { checkSidebar } from "./sidebar";
 import { tutorialPointers } from "./tutorial-pointers";
@@ -124,8 +124,7 @@ export class MenuItem extends ComponentBase<{ areaType: AREA_TYPE }> {
         this.#phone.refresh();
         break;
       case COMMAND_TYPE.refreshCoin:
-        Core.coin.refreshCoinShow(data.coinType, this.rc.get("goldLb", Label), { coinData: data });
-        popLabel(this.rc.get("goldLb"));
+        showBalance(this.rc.get("goldLb", Label), data);
         break;
       case COMMAND_TYPE.coinFlyAct:
         Core.coin.coinFlyAct(data.coinType, this.rc.get("goldLb"), data);

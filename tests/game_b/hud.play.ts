@@ -1,0 +1,55 @@
+import { expect, playThrough } from "#tests/play";
+import { openPage } from "./open-page";
+
+playThrough("game_b", "the HUD leads from district to district", async (game) => {
+  await openPage(game, "house/page/HousePage", { save: "10003" });
+  await game.shot("home");
+  await game.tap("MenuItem/goOutBtn");
+  await game.until("SlumPage/MenuItem");
+  await game.step(0.5);
+  await game.shot("slum");
+  await game.tap("MenuItem/richAreaBtn");
+  await game.until(() => game.says("暂未开放"));
+  expect(await game.find("RichAreaPage")).toBeNull();
+
+  await openPage(game, "slum/page/SlumPage", { save: "middle" });
+  await game.tap("MenuItem/richAreaBtn");
+  await game.until("RichAreaPage/MenuItem");
+  await game.step(0.5);
+  await game.shot("rich district");
+  await game.tap("MenuItem/houseBtn");
+  await game.until("HousePage/MenuItem");
+
+  await openPage(game, "slum/page/SlumPage", { save: "10133" });
+  await game.tap("MenuItem/houseBtn");
+  await game.until(() => game.says("请先完成避难所任务"));
+  await openPage(game, "refuge/page/RefugePage");
+  await game.shot("refuge");
+  expect((await game.find("MenuItem/gamePlanBtn"))?.visible).toBe(false);
+});
+
+playThrough("game_b", "the open task folds away, and is there at a tap", async (game) => {
+  const width = async () => (await game.find("MenuItem/taskBar"))?.width ?? 0;
+  await openPage(game, "house/page/HousePage", { save: "10009" });
+  await game.step(3);
+  expect(await width()).toBeGreaterThan(100);
+  await game.tap("MenuItem/foldBtn");
+  await game.step(0.3);
+  expect(await width()).toBe(0);
+  await game.tap("MenuItem/taskBtn");
+  await game.step(0.3);
+  expect(await width()).toBeGreaterThan(100);
+  await game.step(1.2);
+  expect(await width()).toBe(0);
+});
+
+const host = { id: "BYTEDANCE_MINI_GAME" as const, global: "tt", answers: { checkScene: { isExist: true } } };
+/** The tables lie on the publisher's server there; without it, those of the build serve. */
+const expectedErrors = [/pebko_cs\//];
+
+playThrough("game_b", "on a host with a sidebar the HUD offers its reward", { host, expectedErrors }, async (game) => {
+  await openPage(game, "slum/page/SlumPage", { save: "start" });
+  await game.until("MenuItem/sidebarBtn");
+  await game.step(0.5);
+  await game.shot("sidebar");
+});
