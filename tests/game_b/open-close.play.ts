@@ -30,3 +30,14 @@ playThrough("game_b", "200 opens and closes leave nothing behind", async (game) 
   await openAndClose(200);
   expect(await game.counts()).toEqual(before);
 });
+
+playThrough("game_b", "fingers that tap as fast as they can open one page", async (game) => {
+  await openPage(game, "house/page/HousePage", { save: "middle" });
+  const [roadmap, phone] = [await game.find("MenuItem/gamePlanBtn"), await game.find("MenuItem/phoneBtn")];
+  for (const key of [roadmap!, phone!, roadmap!])
+    await game.tap({ x: key.x + key.width / 2, y: key.y + key.height / 2 });
+  await game.step(1);
+  expect(await game.page.evaluate(() => Core.ui.currWindowNum)).toBe(1);
+  await game.page.evaluate(() => Core.ui.clearPages());
+  await game.until(() => game.page.evaluate(() => !Core.ui.isExistWindowPage()));
+});
