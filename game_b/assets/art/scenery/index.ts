@@ -9,5 +9,6 @@ export { bed, cosyRoom, mendingBoard, type Repairs, shabbyRoom, sofa } from "./h
 export { mountain } from "./mountain";
 export { quarry } from "./quarry";
 export { stall } from "./stall";
+export { hanging, standing } from "./standing";
 export { board, crate, pole, signpost, washing } from "./street-things";
 export { treeShadow, wish, wishTree } from "./wish-tree";

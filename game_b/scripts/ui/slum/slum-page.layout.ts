@@ -1,5 +1,98 @@
-import { part } from "#engine/layout";
-import { backdrop, page } from "../../../assets/pieces";
+import type { ParticleEffect } from "#engine/draw";
+import { at, box, middle, part, particles, picture, text } from "#engine/layout";
+import { button } from "#engine/widgets";
+import { SIGN, sized, tag } from "../../../assets/pieces";
+import { FMButton } from "../../core";
+import { building, hanging, merchant, passer, stand, street } from "../prefabs/street/street.layout";
 import { SlumPage } from "./slum-page";
 
-export const slumPage = page("SlumPage", { parts: [part(SlumPage)] }, [backdrop()]);
+const SMOKE: ParticleEffect = {
+  rate: 1.6,
+  life: [3, 4.5],
+  speed: [26, 40],
+  direction: 76,
+  spread: 16,
+  size: [26, 40],
+  sizeOverLife: [0.4, 1, 1.7],
+  alphaOverLife: [0, 0.75, 0.5, 0],
+};
+
+const sign = (words: string, x: number, y: number, size: number, turn: number) =>
+  text("", words, { ...sized(SIGN, size), fill: "#ffffff" }, { ...middle(x, y), turn });
+
+/** Behind come the mountain and the quarry, at the road what the player owns. */
+const buildings = [
+  building("$mountain", { x: 1000, y: 560, area: [790, 290, 1200, 860], lock: { x: 1000, y: 690 } }, [
+    stand("slum://mountain", 1000, 800),
+  ]),
+  building("$quarry", { x: 190, y: 650, area: [0, 640, 370, 940], lock: { x: 160, y: 886 } }, [
+    stand("slum://quarry", 190, 890),
+    tag("", "石料堆", "red", { x: 82, y: 896, size: 30 }),
+  ]),
+  building("$fishery", { x: 1318, y: 900, area: [1170, 510, 1500, 960], lock: { x: 1226, y: 664 } }, [
+    stand("slum://fishery", 1318, 900),
+    hanging("slum://lantern", 1214, 752, { seconds: 2.6, degrees: 7 }, 0.8),
+    tag("", "渔场", "blue", { x: 1300, y: 658, size: 30 }),
+  ]),
+  building("$shop", { x: 600, y: 775, area: [392, 490, 822, 900], lock: { x: 440, y: 570 } }, [
+    stand("slum://shop", 588, 884),
+    particles("", SMOKE, { x: 707, y: 484, pictures: ["slum://smoke"] }),
+    text("", "杂货铺", { ...sized(SIGN, 57), fill: "#ffe9a8" }, { ...middle(561, 534), turn: -5 }),
+    hanging("slum://lantern", 790, 676, { seconds: 3.1, degrees: 6, delay: 1 }),
+  ]),
+  building("$stall", { x: 500, y: 1010, area: [370, 905, 632, 1130], lock: { x: 520, y: 950 } }, [
+    stand("slum://stall", 500, 1114),
+    tag("", "地摊", "blue", { x: 436, y: 946, size: 28 }),
+  ]),
+  building("$farm", { x: 984, y: 1010, area: [810, 925, 1150, 1120], lock: { x: 958, y: 966 } }, [
+    stand("slum://farm", 984, 1104),
+    tag("", "种植园", "green", { x: 862, y: 962, size: 28 }),
+  ]),
+  merchant(742, 1124),
+];
+
+const laundry = [
+  hanging("slum://shirt", 118, 1113, { seconds: 2.9 }),
+  hanging("slum://socks", 162, 1124, { seconds: 2.3, delay: 0.6, degrees: 7 }),
+  hanging("slum://briefs", 204, 1128, { seconds: 2.6, delay: 1.1, degrees: 6 }),
+  hanging("slum://jeans", 250, 1124, { seconds: 3.3, delay: 0.3 }),
+];
+
+export const slumPage = street(
+  "SlumPage",
+  {
+    width: 1500,
+    parts: [part(SlumPage)],
+    sky: "slum://sky",
+    far: { address: "slum://far", y: 800, share: 0.42 },
+    clouds: [
+      [-360, 560, 0.9],
+      [-120, 480, 0.7],
+      [150, 590, 0.55],
+      [380, 520, 1],
+      [610, 600, 0.7],
+      [-600, 500, 0.7],
+    ],
+  },
+  [
+    picture("ground", "slum://ground", { x: 0, y: 690 }),
+    box("$buildingLayer", at(0, 0, 1500, 1624), buildings),
+    box("$mouseSign", { x: 983, y: 736 }, [
+      stand("slum://signpost", 900 - 983, 902 - 736),
+      sign("后山", 903 - 983, 751 - 736, 28, -5),
+      sign("石料堆", 900 - 983, 801 - 736, 24, 4),
+    ]),
+    laundry,
+    button("$refugeBtn", { ...middle(742, 1050, 250, 170), hidden: true, parts: [part(FMButton)] }, [
+      stand("slum://cellar", 125, 160),
+      tag("", "躲避点", "violet", { x: 125, y: 20, size: 30 }),
+    ]),
+    passer("cat", 612, 492, 0.5, { distance: 34, speed: 12, rest: 9, rests: "sleep" }),
+    passer("oldMan", 60, 1150, 0.66, { distance: 200, speed: 26, rest: 5 }),
+    passer("housewife", 1190, 1140, 0.66, { distance: 190, speed: 40, rest: 4 }),
+    passer("rooster", 566, 1222, 1, { distance: 90, speed: 30, rest: 4, rests: "eat" }),
+    passer("boy", 640, 1236, 0.62, { distance: 210, speed: 52, rest: 5, rests: "cheer" }),
+    passer("dog", 730, 1252, 0.72, { distance: 170, speed: 70, rest: 3 }),
+  ],
+  [picture("leaves", "slum://leaves", { x: 0, y: 1334 + 20, pivot: [0, 1], follow: { x: 0, y: 1 } })],
+);

@@ -1,0 +1,23 @@
+import { Sprite } from "#engine/draw";
+import { Color } from "#engine/math";
+import type { Node } from "#engine/node";
+import { ease, scaled, stopTweens, tween } from "#engine/time";
+
+const OPEN = Color.WHITE;
+/** Lies in the shade. */
+const CLOSED = Color.from("#a597bb");
+
+/** A closed building lies in the shade, with a padlock beside its name. */
+export function showClosed(building: Node, isClosed: boolean): void {
+  const [body, lock] = ["body", "lock"].map((name) => building.getChildByName(name));
+  if (!body || !lock) return;
+  lock.active = isClosed;
+  for (const sprite of body.getComponentsInChildren(Sprite)) sprite.color = isClosed ? CLOSED : OPEN;
+}
+
+/** The building has just become the player's. */
+export function celebrate(building: Node): void {
+  stopTweens(building);
+  building.setScale(0.9);
+  tween(building).to(0.5, scaled(1), { easing: ease.backOut }).start();
+}

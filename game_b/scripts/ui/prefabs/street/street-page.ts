@@ -1,0 +1,271 @@
+import { Particles } from "#engine/draw";
+import type { Touch } from "#engine/input";
+import { clamp, type Point } from "#engine/math";
+import type { Node } from "#engine/node";
+import { ease, stopTweens, tween } from "#engine/time";
+import {
+  type AREA_TYPE,
+  BGM_TYPE,
+  type BUILDING_ID,
+  COMMAND_TYPE,
+  ComponentBase,
+  Core,
+  DATA_NAME,
+  GAME_ID,
+  GameUtil,
+  type GUIDE_STAGE,
+  type ItemData,
+  LAYER,
+  MESSAGE_TYPE,
+  type Message,
+  SFX_TYPE,
+  UI_PATH,
+  UiMessageMgr,
+  Util,
+} from "../../../core";
+import { celebrate, showClosed } from "./building-look";
+
+/** Where hints and bubbles lie, from the anchor of a node that is named by its key. */
+export interface BuildingPlace {
+  node: string;
+  hint: Point & { node?: string; isMirrored?: boolean };
+  buy?: Point;
+  earnings?: Point;
+}
+
+export type BuildingPlaces = Partial<Record<BUILDING_ID, BuildingPlace>>;
+
+const TAP_REACH = 5;
+const GLIDE_SECONDS = 0.45;
+/** What matters stands this far from the screen's sides. */
+const SIDE_ROOM = 130;
+const MERCHANT_HINT = { x: 25, y: 170 };
+
+/**
+ * A district: a street that is panned, whose buildings lead to their pages. A building's handler is the method with the
+ * name of its node and "ClickEvent".
+ */
+export abstract class StreetPage extends ComponentBase {
+  override bCoverScreen = true;
+  abstract readonly area: AREA_TYPE;
+  abstract readonly places: BuildingPlaces;
+
+  /** How far the finger has gone since it landed on a building. */
+  touchDelta = { x: 0, y: 0 };
+  /** The next hint may lie out of sight: the street moves there. */
+  #followsHint = true;
+  #hasLooked = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.setCenterManager(UiMessageMgr.Ins);
+  }
+
+  override initNode(): void {
+    Core.audio.playMusic(BGM_TYPE.bgm, true);
+    Core.audio.stopEffect(SFX_TYPE.wind);
+  }
+
+  override initTouchEvent(): void {
+    const handlers = {
+      onTouchStart: this.#press,
+      onTouchMove: this.#drag,
+      onTouchEnd: this.#lift,
+      onTouchCancel: ({ currentTarget }: Touch) => Util.btnUpAct(currentTarget),
+    };
+    for (const building of this.rc.get("buildingLayer").children) Util.addTouchEvent(building, handlers, this);
+    this.rc.get("map").on("touch-start", () => stopTweens(this.rc.get("street")), this);
+  }
+
+  override initData(): void {
+    Core.data.set(DATA_NAME.goOutArea, { value: this.area });
+  }
+
+  override initView(): void {
+    GameUtil.addMenu(this.node, this.area);
+    this.showGameplay();
+    GameUtil.showDialogue();
+    this.refreshNpcShow();
+    this.refreshPlaces();
+    this.addBuildEarningItem();
+    this.schedule(GameUtil.refreshBuildEarningTime, 1);
+    this.refreshGuide();
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    GameUtil.cloudMoveAct(this.rc.get("cloudLayer"));
+  }
+
+  override receiveMessage({ command, data }: Message): void {
+    if (!this.bFinishInit) return;
+    switch (command) {
+      case COMMAND_TYPE.refreshGuideStep:
+        this.refreshGuide();
+        break;
+      case COMMAND_TYPE.releaseGameplay:
+        this.showGameplay(data);
+        break;
+      case COMMAND_TYPE.refreshBuildingHint:
+        this.refreshPlaces();
+        this.refreshBuildHint(data.buildingId);
+        break;
+      case COMMAND_TYPE.finishContract:
+        this.#open(data);
+        break;
+    }
+  }
+
+  /** The street can be seen again, or has just been entered. */
+  comeBack(): void {
+    this.#followsHint = true;
+    this.refreshNpcShow();
+    GameUtil.showDialogue();
+    GameUtil.isFinishGoSomeBuildTask(this.buildingId);
+    this.refreshPlaces();
+    this.refreshGuide();
+  }
+
+  abstract refreshGuide(): void;
+
+  isClosed(buildingId: BUILDING_ID): boolean {
+    return !GameUtil.isUnlockBuild(buildingId, false) && !this.#isForSale(buildingId);
+  }
+
+  /** Which buildings are closed. */
+  refreshPlaces(): void {
+    for (const [id, { node }] of this.#allPlaces) showClosed(this.rc.get(node), this.isClosed(id));
+  }
+
+  refreshNpcShow(): void {
+    const hasOrder = GameUtil.isExistUnfinishedMerchantIndent() || GameUtil.isUnlockRandomIndent();
+    this.rc.get("npc").active = hasOrder && !GameUtil.isShowRefuge();
+  }
+
+  /** On the building where the story goes on, on the merchant with an order, and where its goods are to be had. */
+  refreshBuildHint(buildingId?: BUILDING_ID): void {
+    const order = this.#order;
+    if (order) {
+      GameUtil.showBuildHintUi(this.rc.get("npc"), order.buildingId, { pos: MERCHANT_HINT });
+      if (order.items.some(({ itemId, itemNum }) => Core.data.getItem(itemId).itemNum < itemNum))
+        this.#hintAt(order.buildingId);
+    }
+    const followed = this.#hintAt(buildingId);
+    if (followed && this.#followsHint) this.lookAt(followed);
+    this.#followsHint = false;
+  }
+
+  /** The contract of a building that the open task is to buy. */
+  showGameplay({ gameId }: { gameId?: GAME_ID } = { gameId: this.#task?.GameId }): void {
+    if (gameId !== GAME_ID.buyBuild) return;
+    const buildingId = this.#task?.BuildId as BUILDING_ID;
+    const place = this.places[buildingId];
+    if (place?.buy) GameUtil.showBuyHintUi(this.rc.get(place.node), buildingId, { pos: place.buy });
+    else Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.removeBuyHintUI);
+  }
+
+  /** The bubble of one building, or those of all. */
+  addBuildEarningItem(buildingId?: BUILDING_ID): void {
+    const earning = this.#allPlaces.filter(([, { earnings }]) => earnings);
+    const one = earning.filter(([id]) => id === buildingId);
+    for (const [id, { node, earnings }] of one.length > 0 ? one : earning)
+      GameUtil.addBuildEarningItem(this.rc.get(node), id, earnings);
+  }
+
+  npcClickEvent(): void {
+    const isStory = GameUtil.isExistUnfinishedMerchantIndent();
+    this.openWindow(isStory ? UI_PATH.MerchantPage : UI_PATH.MerchantPage2);
+  }
+
+  openWindow(path: string): void {
+    Core.ui.openPage(LAYER.WINDOW_LAYER, path);
+  }
+
+  /** Opens the page of a building that is open. */
+  enter(buildingId: BUILDING_ID, path: string): void {
+    if (GameUtil.isUnlockBuild(buildingId, true, true)) this.openWindow(path);
+  }
+
+  /** The tutorial's finger, or its spotlight, on a node that is then in sight. */
+  pointAt(key: string, stage: GUIDE_STAGE, { pos, isSpotlight = false }: { pos?: Point; isSpotlight?: boolean } = {}) {
+    if (!Core.guide.isSomeGuide(stage) || Core.guide.isFinishGuide(stage)) return;
+    const node = this.rc.get(key);
+    this.lookAt(node);
+    if (isSpotlight) Core.guide.openGuidePage(stage, node);
+    else Core.guide.addFingerClick(stage, node, pos);
+  }
+
+  /** Pans until the node is well within sight. As the page opens, the street lies there from the start. */
+  lookAt(node: Node): void {
+    const street = this.rc.get("street");
+    const screenWidth = this.rc.get("map").width;
+    const { x } = street.toLocal({ x: 0, y: 0 }, node);
+    const reach = screenWidth / 2 - SIDE_ROOM;
+    const limit = (street.width - screenWidth) / 2;
+    const target = clamp(clamp(street.x, -x - reach, -x + reach), -limit, limit);
+    stopTweens(street);
+    if (this.#hasLooked) tween(street).to(GLIDE_SECONDS, { x: target }, { easing: ease.sineInOut }).start();
+    else street.x = target;
+    this.#hasLooked = true;
+  }
+
+  get #task() {
+    const task = GameUtil.getUnfinishedTask();
+    return task && Core.config.getTaskConfig(task.taskId);
+  }
+
+  get #allPlaces(): [BUILDING_ID, BuildingPlace][] {
+    return Object.entries(this.places).map(([id, place]) => [Number(id) as BUILDING_ID, place]);
+  }
+
+  /** What the merchant asks for, and where it is to be had. */
+  get #order(): { buildingId: BUILDING_ID; items: ItemData[] } | undefined {
+    const story = GameUtil.getUnfinishedMerchantIndent();
+    const row = story && Core.config.getMerchantIndentConfig(story.indentId);
+    if (row) return { buildingId: row.BuildId, items: row.Request.map(([itemId, itemNum]) => ({ itemId, itemNum })) };
+    const random = GameUtil.isExistRandomIndent() ? GameUtil.getRandomIndent() : null;
+    return random ? { buildingId: random.buildingId, items: random.itemDataArr } : undefined;
+  }
+
+  #isForSale(buildingId: BUILDING_ID): boolean {
+    return this.#task?.GameId === GAME_ID.buyBuild && this.#task.BuildId === buildingId;
+  }
+
+  #hintAt(buildingId?: BUILDING_ID): Node | undefined {
+    const place = buildingId && this.places[buildingId];
+    if (!buildingId || !place) return;
+    const { node = place.node, isMirrored, x, y } = place.hint;
+    const anchor = this.rc.get(node);
+    GameUtil.showBuildHintUi(anchor, buildingId, { bRightDirHint: !isMirrored, pos: { x, y } });
+    return anchor;
+  }
+
+  /** Its contract has been signed. */
+  #open(buildingId: BUILDING_ID): void {
+    this.addBuildEarningItem(buildingId);
+    this.refreshPlaces();
+    const place = this.places[buildingId];
+    if (!place) return;
+    const building = this.rc.get(place.node);
+    celebrate(building);
+    building.getChildByName("sparks")?.getComponent(Particles)?.play();
+  }
+
+  #press({ currentTarget }: Touch): void {
+    this.touchDelta = { x: 0, y: 0 };
+    Util.btnDownAct(currentTarget);
+  }
+
+  #drag({ delta }: Touch): void {
+    this.touchDelta.x += delta.x;
+    this.touchDelta.y += delta.y;
+  }
+
+  #lift({ currentTarget }: Touch): void {
+    Util.btnUpAct(currentTarget);
+    const { x, y } = this.touchDelta;
+    if (Math.abs(x) > TAP_REACH || Math.abs(y) > TAP_REACH || this.isForbidBtnClick()) return;
+    const handler = `${currentTarget.name.replace("$", "")}ClickEvent` as "npcClickEvent";
+    this[handler]();
+  }
+}

@@ -1,0 +1,93 @@
+import { skeleton } from "#engine/figures";
+import { TouchArea } from "#engine/input";
+import { at, box, type Child, FILL, middle, nodeAt, part, picture } from "#engine/layout";
+import type { Point } from "#engine/math";
+import { PAGE, page, sparks } from "../../../../assets/pieces";
+import { type ComponentBase, ImgZoom } from "../../../core";
+import { Depth } from "./depth";
+import { Stroll } from "./stroll";
+import { Sway } from "./sway";
+
+/** As high as the tallest phone; a shorter one shows its middle. */
+export const STREET_HEIGHT = 1624;
+/** What a picture of a building keeps below its ground line, for shadows. */
+const FOOT = 72;
+const CLOUD = { w: 256, h: 130 };
+
+/** A picture that stands on a spot of the street. */
+export const stand = (address: string, x: number, y: number, scale?: number) =>
+  picture("", address, { x, y: y + FOOT * (scale ?? 1), pivot: [0.5, 1], scale });
+
+export interface BuildingOptions {
+  /** The anchor, in the street. Hints and bubbles are placed from there. */
+  x: number;
+  y: number;
+  /** What can be tapped: left, top, right and bottom in the street. */
+  area: readonly [left: number, top: number, right: number, bottom: number];
+  /** The padlock of a closed one lies there. */
+  lock: Point;
+}
+
+/** What can be tapped. Its children are placed like everything in the street. */
+export function building(name: string, { x, y, area, lock }: BuildingOptions, children: readonly Child[]) {
+  const [left, top, right, bottom] = area;
+  const [w, h] = [right - left, bottom - top];
+  return box(name, { x, y, w, h, pivot: [(x - left) / w, (y - top) / h] }, [
+    box("body", { x: -left, y: -top }, children),
+    picture("lock", "publicRes://hud/padlock", { ...middle(lock.x - left, lock.y - top), scale: 0.8, hidden: true }),
+    sparks("sparks", middle(x - left, y - top)),
+  ]);
+}
+
+/** The merchant, who comes with orders. */
+export const merchant = (x: number, ground: number) =>
+  box("$npc", { x, y: ground - 138, w: 170, h: 290, pivot: [0.5, 0.5], hidden: true }, [
+    skeleton("figure", "figures://merchant", { ...at(0, -138), scale: 0.74, plays: "idle" }),
+  ]);
+
+/** Moves in the wind about the point where it hangs. */
+export const hanging = (address: string, x: number, y: number, sway: Partial<Sway> = {}, scale?: number) =>
+  picture("", address, { x, y, pivot: [0.5, 0], scale, parts: [part(Sway, sway)] });
+
+/** Somebody who walks up and down. */
+export const passer = (who: string, x: number, y: number, scale: number, stroll: Partial<Stroll>) =>
+  skeleton("", `figures://${who}`, { x, y, pivot: [0.5, 1], scale, parts: [part(Stroll, stroll)] });
+
+interface StreetOptions {
+  width: number;
+  parts: readonly ReturnType<typeof part<ComponentBase>>[];
+  sky: string;
+  /** Behind the clouds' way; its ground line lies at y. */
+  far: { address: string; y: number; share: number };
+  /** Each cloud's place from the middle of the sky, and its size. */
+  clouds: readonly (readonly [x: number, y: number, scale: number])[];
+}
+
+export function street(name: string, options: StreetOptions, children: readonly Child[], near: readonly Child[] = []) {
+  const { width, parts, sky, far, clouds } = options;
+  const pan = part(ImgZoom, {
+    maskNode: nodeAt("$map/view"),
+    imgNode: nodeAt("$map/view/$street"),
+    bMoveY: false,
+    bScale: false,
+  });
+  const depth = part(Depth, { street: nodeAt("$map/view/$street"), share: far.share });
+  const whole = { ...at(0, 0, PAGE.w, PAGE.h), follow: FILL };
+  return page(name, { parts }, [
+    picture("sky", sky, at(0, 0, PAGE.w, STREET_HEIGHT)),
+    box("far", { ...at(0, 0, PAGE.w, STREET_HEIGHT), parts: [depth] }, [
+      box(
+        "$cloudLayer",
+        at(0, 0, 1500, STREET_HEIGHT),
+        clouds.map(([x, y, scale]) =>
+          picture("", "publicRes://scenery/cloud", { ...at(x, y, CLOUD.w * scale, CLOUD.h * scale) }),
+        ),
+      ),
+      picture("distance", far.address, { x: PAGE.w / 2, y: far.y, pivot: [0.5, 1] }),
+    ]),
+    box("$map", { ...whole, parts: [part(TouchArea, { multitouch: true }), pan] }, [
+      box("view", whole, [box("$street", at(0, 0, width, STREET_HEIGHT), children)]),
+    ]),
+    ...near,
+  ]);
+}
