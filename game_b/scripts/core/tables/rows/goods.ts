@@ -23,6 +23,8 @@ export type ItemRow = {
   /** What a seed grows into, or 0. */
   Crops: number;
   Icon: number;
+  /** What the bag tells of it. */
+  Text?: string;
 };
 
 export type ShopRow = {

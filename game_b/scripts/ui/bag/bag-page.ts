@@ -1,0 +1,60 @@
+import { type Button, ScrollView, Toggle } from "#engine/widgets";
+import { BAG_ITEM_TYPE, ComponentBase, UI_PATH, UiMessageMgr } from "../../core";
+import { CellList } from "./cell-list";
+import { listKind } from "./listing";
+
+/** In the order of the tabs. */
+const KINDS = [BAG_ITEM_TYPE.all, BAG_ITEM_TYPE.item, BAG_ITEM_TYPE.prop, BAG_ITEM_TYPE.other];
+
+/** All that the player holds, gold aside. */
+export class BagPage extends ComponentBase {
+  override bCoverScreen = true;
+  #list!: CellList;
+  #kind = BAG_ITEM_TYPE.all;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.setUiPath(UI_PATH.BagPage);
+    this.setCenterManager(UiMessageMgr.Ins);
+  }
+
+  override initNode(): void {
+    this.#list = new CellList(this.rc.get("bagSv", ScrollView));
+  }
+
+  override initBtnEvent(): void {
+    this.rc.get("closeBtn").on("click", this.closeBtnEvent, this);
+    for (const tab of this.#tabs) tab.node.on("click", this.typeBtnEvent, this);
+  }
+
+  override initView(): void {
+    this.refreshTypeBtn();
+    this.refreshBagSv();
+  }
+
+  typeBtnEvent(button: Button): void {
+    const kind = KINDS[this.#tabs.indexOf(button as Toggle)];
+    const isRefused = kind === this.#kind || this.isForbidBtnClick();
+    if (!isRefused) this.#kind = kind;
+    // A tab that was tapped has switched itself.
+    this.refreshTypeBtn();
+    if (!isRefused) this.refreshBagSv();
+  }
+
+  refreshTypeBtn(): void {
+    for (const [index, tab] of this.#tabs.entries()) tab.isChecked = KINDS[index] === this.#kind;
+  }
+
+  /** Of a quick change of tabs, only the last one fills the list. */
+  refreshBagSv(): void {
+    this.#list.fill([]);
+    this.unschedule(this.#fill);
+    this.scheduleOnce(this.#fill);
+  }
+
+  readonly #fill = () => this.#list.fill(listKind(this.#kind));
+
+  get #tabs(): Toggle[] {
+    return this.rc.get("typeBtnLayer").getComponentsInChildren(Toggle);
+  }
+}
