@@ -63,6 +63,11 @@ export class PrinterMgr {
     this.#complete();
   }
 
+  /** For a text that has ended: it stays as it stands, whoever speaks next or clears the typewriter. */
+  letGo(): void {
+    this.#text = { words: "" };
+  }
+
   #print(count: number): void {
     const { words, wordLb, printIntervalTime = INTERVAL } = this.#text;
     if (wordLb && count <= words.length) {

@@ -1,0 +1,17 @@
+import { box, fill, linear, svg } from "#art/kit";
+import type { Pictures } from "#art/recipe";
+import { glow, INK, line } from "../art/kit";
+import { piece, thing } from "../art/ui/drawing";
+
+const frame = box(0, 0, 236, 354, 24);
+
+export default {
+  haze: {
+    draw: () => svg(16, 512, fill("M0,0H16V512H0Z", linear("#ffe9c4@0@0 #ffe9c4@.35@.5 #e7b7c9@1@.7"))),
+    density: 1,
+  },
+  glow: { draw: () => svg(300, 300, glow(150, 150, 150, "#fff0c4")), density: 1 },
+  "portrait-ground": piece(236, 354, () => [line(frame, INK, 10), fill(frame, linear("#aee7ee #5fb9cf"))]),
+  "portrait-frame": piece(236, 354, () => [line(frame, INK, 10), line(frame, "#ffd75e", 5)]),
+  next: thing(20, 30, () => line("M-5,-9L5,0L-5,9", "#b05a22", 5)),
+} satisfies Pictures;

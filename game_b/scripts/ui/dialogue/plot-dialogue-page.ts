@@ -1,0 +1,80 @@
+import { Label } from "#engine/draw";
+import { type ChapterRow, COMMAND_TYPE, Core, Dao, MESSAGE_TYPE, UI_PATH, UiMessageMgr } from "../../core";
+import { LinesPage } from "./lines-page";
+import { Speaker } from "./speaker";
+
+const VOICES = "jadePlot/audio/plot";
+const LETTER_SECONDS = 0.1;
+
+/** Plays lines with their voices over the scene of whoever opens it. `GameUtil.showPlotDialogue` does. */
+export class PlotDialoguePage extends LinesPage<{ plotConfigArr: ChapterRow[] } | undefined, ChapterRow> {
+  plotAudioPathArr: string[] = [];
+  #speaker!: Speaker;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.setUiPath(UI_PATH.PlotDialoguePage);
+    this.setCenterManager(UiMessageMgr.Ins);
+  }
+
+  override initNode(): void {
+    super.initNode();
+    this.#speaker = new Speaker(this);
+  }
+
+  override initView(): void {
+    this.refreshDialogue();
+  }
+
+  /** The opener's own list, which is empty at the end. */
+  protected override get queue(): ChapterRow[] {
+    return this.data?.plotConfigArr ?? [];
+  }
+
+  protected override startLine(row: ChapterRow): void {
+    this.#stopVoices();
+    const { NpcId, Emotion, DialogNpc, Text } = row;
+    this.rc.get("dialogNd").active = true;
+    this.#speaker.show({ npcId: NpcId, emotion: Emotion, picture: DialogNpc });
+    this.prepare({
+      words: Text,
+      wordLb: this.rc.get("dialogLb", Label),
+      dialogNode: this.rc.get("dialogNd"),
+      bPlaySound: true,
+    });
+    this.#speak(row);
+  }
+
+  /** In this order: whoever waits for the message finds the window closing. */
+  protected override finish(): void {
+    this.#stopVoices();
+    this.completeCb?.();
+    this.closePage();
+    Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.finishPlotDialogue);
+  }
+
+  /** The voice paces the text. Without one, the text goes its own pace. */
+  async #speak(row: ChapterRow): Promise<void> {
+    const seconds = row.Dub ? await this.#playVoice(row) : 0;
+    if (this.line !== row || !this.node.isValid) return;
+    this.#speaker.say(row.Text, seconds || row.Text.length * LETTER_SECONDS);
+    this.type(seconds / row.Text.length || undefined);
+  }
+
+  #playVoice(row: ChapterRow): Promise<number> {
+    const path = `${VOICES}/${row.Dub}`;
+    this.plotAudioPathArr.push(path);
+    return Core.audio2.playSound(path, false, () => this.#showNext(row));
+  }
+
+  /** Who answers is seen when the voice has ended, unless the player has gone on. */
+  #showNext(row: ChapterRow): void {
+    const npc = row.Complete ? Core.config.getNpcConfig(row.Complete) : undefined;
+    if (npc?.File && row.NpcId !== Dao.selfNpcId && this.line === row && this.node.isValid && !this.bOnClose)
+      this.#speaker.showFigure(npc);
+  }
+
+  #stopVoices(): void {
+    for (const path of this.plotAudioPathArr.splice(0)) Core.audio2.stopEffect(path);
+  }
+}

@@ -1,0 +1,118 @@
+import { Label, Sprite } from "#engine/draw";
+import { Skeleton } from "#engine/figures";
+import { clamp } from "#engine/math";
+import type { Node } from "#engine/node";
+import { ease, scaled, stopTweens, tween } from "#engine/time";
+import { type ComponentBase, Core, Dao, type NpcRow, Util } from "../../core";
+
+const FIGURES = "publicRes/skel/roleSkel";
+const PORTRAITS = "publicRes/img/portrait";
+/** 钱多宝 in the rich district takes his time. */
+const SLOW_NPC = 7003;
+const SLOW = 0.7;
+const NAMEPLATE = { room: 70, least: 180, most: 320 };
+/** The player's words leave room for the portrait. */
+const MINE = { x: 125, width: 450, plateX: -93 };
+const THEIRS = { x: 0, width: 690, plateX: -331 };
+
+export interface Speech {
+  npcId: number | null;
+  /** Number of the player's portrait. */
+  emotion: number | null;
+  /** Of a portrait that is shown in place of the figure. */
+  picture: number | string | null;
+}
+
+/** Others who speak are seen as a figure, the player beside the words, with the last figure in the shade. */
+export class Speaker {
+  readonly #skel: Skeleton;
+  #file: string | null = null;
+  #isLoaded: Promise<void> = Promise.resolve();
+  #speech?: Speech;
+
+  constructor(private readonly page: Pick<ComponentBase, "rc" | "scheduleOnce">) {
+    this.#skel = page.rc.get("npcSkel", Skeleton);
+    this.#skel.data = null;
+    for (const key of ["npcMask", "itemSp", "npcNd"]) page.rc.get(key).active = false;
+  }
+
+  show(speech: Speech): void {
+    this.#speech = speech;
+    const { npcId, emotion, picture } = speech;
+    const npc = npcId ? Core.config.getNpcConfig(npcId) : undefined;
+    const isPlayer = npcId === Dao.selfNpcId;
+    this.#node("npcNd").active = isPlayer;
+    this.#shade(isPlayer);
+    this.#skel.node.active = isPlayer;
+    if (isPlayer) this.#showPortrait(emotion || 1);
+    else if (npc?.File) this.showFigure(npc);
+    this.#showPicture(picture);
+    this.#showName(npc?.Name ?? "");
+    const { x, width, plateX } = isPlayer ? MINE : THEIRS;
+    Object.assign(this.#node("dialogLb"), { x, width });
+    this.#node("nameNd").x = plateX;
+  }
+
+  /** One that stands already goes on as it is. */
+  showFigure({ NpcId, File, Skin, FileAction }: NpcRow): void {
+    const skel = this.#skel;
+    skel.timeScale = NpcId === SLOW_NPC ? SLOW : 1;
+    skel.node.active = true;
+    skel.look(null);
+    if (skel.data && File === this.#file) return;
+    this.#file = File;
+    const options = { skinName: Skin ?? undefined, animName: FileAction ?? undefined };
+    this.#isLoaded = Util.loadBundleSkel(skel, `${FIGURES}/${File}`, options);
+    this.#isLoaded.then(() => File === this.#file && skel.isValid && skel.data && enter(skel.node));
+  }
+
+  /** Moves the figure's lips. */
+  async say(words: string, seconds: number): Promise<void> {
+    const speech = this.#speech;
+    await this.#isLoaded;
+    if (speech === this.#speech && speech?.npcId !== Dao.selfNpcId && this.#skel.isValid)
+      this.#skel.say(words, seconds);
+  }
+
+  #node(key: string): Node {
+    return this.page.rc.get(key);
+  }
+
+  #shade(isPlayer: boolean): void {
+    const shade = this.#node("npcMask");
+    if (!isPlayer) shade.active = false;
+    else if (!shade.active) Util.fadeInAct(shade, { time: 0.2 });
+  }
+
+  #showPortrait(emotion: number): void {
+    const portrait = this.page.rc.get("npcSp", Sprite);
+    Util.loadBundleSpFr(portrait, `${PORTRAITS}/${Dao.selfNpcId}_${emotion}`);
+    // Whoever listens looks at the player.
+    this.#skel.look({ x: -160, y: 120 });
+  }
+
+  #showPicture(picture: Speech["picture"]): void {
+    const sprite = this.page.rc.get("itemSp", Sprite);
+    sprite.node.active = !!picture;
+    if (picture) Util.loadBundleSpFr(sprite, `${PORTRAITS}/${picture}`);
+  }
+
+  /** The name is measured by the next frame. */
+  #showName(name: string): void {
+    const plate = this.#node("nameNd");
+    const label = this.page.rc.get("nameLb", Label);
+    label.text = name;
+    plate.active = name !== "";
+    const { room, least, most } = NAMEPLATE;
+    this.page.scheduleOnce(() => {
+      plate.width = clamp(label.node.width + room, least, most);
+    });
+  }
+}
+
+function enter(figure: Node): void {
+  stopTweens(figure);
+  const { scaleX } = figure;
+  figure.scaleY = scaleX * 0.95;
+  tween(figure).to(0.3, scaled(scaleX), { easing: ease.backOut }).start();
+}
