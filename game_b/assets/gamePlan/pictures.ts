@@ -1,7 +1,7 @@
 import { box, clipped, fill, linear, type Markup, stroke, svg } from "#art/kit";
 import type { PictureRecipe, Pictures } from "#art/recipe";
 import { at, draw, form, glow, INK, line, lit, mix, soft } from "../art/kit";
-import { bush, cloud, shanties, skyline, tree } from "../art/scenery";
+import { cloud, shanties, skyline } from "../art/scenery";
 import { piece, thing } from "../art/ui/drawing";
 import { STAGE, STAGE_COUNT, stageScene } from "./stages";
 
@@ -57,12 +57,11 @@ const way = () => [
   mist(600, "#fff0c8"),
   // Fields and water
   hill(930, "#cfe08c #8fc766", 60),
-  [90, 190, 560, 680].map((x, i) => tree(x, 960 + (i % 2) * 40, 0.75, "#7cc257", i + 3)),
+  line("M0,1010Q190,960 400,1000T750,980M0,1060Q190,1010 400,1050T750,1030", "#a9d97a", 12, { opacity: 0.7 }),
   hill(1130, "#b5dc7c #6fb85c", 50),
   fill("M0,1290Q200,1240 430,1270T750,1236V1400Q520,1440 300,1400T0,1420Z", linear("#8fe0f2 #4fb3dd")),
   line("M90,1330h90M420,1310h120M260,1372h70", "#ffffff", 5, { opacity: 0.6 }),
   hill(1440, "#a5d98a #5cae74", 40),
-  [60, 300, 640].map((x, i) => bush(x, 1500 + (i % 2) * 30, 0.9)),
   mist(1500, "#fff3c9"),
   // The golden city
   fill(box(0, 1640, WIDTH, HEIGHT), linear("#ffe9a8@0@0 #ffdf94@.25")),

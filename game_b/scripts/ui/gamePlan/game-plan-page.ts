@@ -17,6 +17,7 @@ export class GamePlanPage extends ComponentBase {
   override initBtnEvent(): void {
     this.rc.get("closeBtn", Button).node.on("click", this.closeBtnEvent, this);
     this.rc.get("gamePlanItemSv").on("scroll", this.#showWay, this);
+    this.node.on("size-changed", this.#showWay, this);
   }
 
   override async initView(): Promise<void> {
@@ -27,6 +28,7 @@ export class GamePlanPage extends ComponentBase {
       const id = index + 1;
       return { id, gamePlanConfig, bLast: !gamePlanConfig, bCurr: id === current };
     });
+    content.destroyAllChildren();
     await Promise.all(
       data.map(async (stage) => (await Core.ui.addUI<GamePlanItem>(content, ITEM)).init({ data: stage })),
     );

@@ -23,7 +23,10 @@ export function flyIntoBag(cells: readonly Node[], view: Node): void {
     tween(flying)
       .delay(index * INTERVAL)
       .sequence(flight)
-      .call(() => flying.destroy())
+      .call(() => {
+        flying.destroy();
+        if (index === 0) Core.audio2.playSound("getItem/audio/bag");
+      })
       .start();
   }
 }
