@@ -1,5 +1,5 @@
 import { SKELETON } from "#engine/figures";
-import { BEASTS, BIRDS, OTHERS, SPEAKERS } from "./cast/names";
+import { BEASTS, BIRDS, OTHERS, SPEAKERS, STAFF } from "./cast/names";
 import { SCENES } from "./motions/scenes";
 import { beast, bird, person } from "./skeletons";
 
@@ -7,7 +7,7 @@ import { beast, bird, person } from "./skeletons";
 export default [
   SKELETON.at(
     Object.fromEntries([
-      ...(["hero", ...SPEAKERS, ...OTHERS] as const).map((name) => [name, person(name, SCENES)]),
+      ...(["hero", ...SPEAKERS, ...OTHERS, ...STAFF] as const).map((name) => [name, person(name, SCENES)]),
       ...BEASTS.map((name) => [name, beast(name)]),
       ...BIRDS.map((name) => [name, bird(name)]),
     ]),

@@ -5,7 +5,7 @@ import { box, text } from "#engine/layout";
 import { Node } from "#engine/node";
 import { tile } from "#tools/tile";
 import { hand } from "../hunt/hand";
-import { BEASTS, OTHERS, SPEAKERS } from "./cast/names";
+import { BEASTS, OTHERS, SPEAKERS, STAFF } from "./cast/names";
 import { SCENES } from "./motions/scenes";
 import { beast, bird, person } from "./skeletons";
 import { boxingSkeletons } from "./story/games";
@@ -141,6 +141,11 @@ const PEOPLE = (["hero", ...SPEAKERS, ...OTHERS] as const).map((name) => person(
 export const family = group("Figures: the cast", PEOPLE.slice(0, 12));
 export const others = group("Figures: more of the cast", PEOPLE.slice(12, 25));
 export const extras = group("Figures: extras", [...PEOPLE.slice(25), ...BEASTS.map((name) => beast(name))]);
+
+export const staff = group(
+  "Figures: staff",
+  STAFF.map((name) => person(name)),
+);
 
 export const skins = tile("Figures: skins", { background: CREAM }, async ({ root }) => {
   const all = [person("cousin"), person("fighter"), person("walker"), beast("deer"), beast("pig"), bird("goose")];

@@ -40,9 +40,12 @@ export const OTHERS = [
   "walker",
 ] as const;
 
+/** Those who serve the player. */
+export const STAFF = ["shopkeeper", "trainee", "secretary", "bookkeeper"] as const;
+
 export const BEASTS = ["cat", "dog", "goat", "pig", "deer"] as const;
 export const BIRDS = ["rooster", "goose", "crane"] as const;
 
-export type PersonName = "hero" | (typeof SPEAKERS)[number] | (typeof OTHERS)[number];
+export type PersonName = "hero" | (typeof SPEAKERS)[number] | (typeof OTHERS)[number] | (typeof STAFF)[number];
 export type BeastName = (typeof BEASTS)[number];
 export type BirdName = (typeof BIRDS)[number];
