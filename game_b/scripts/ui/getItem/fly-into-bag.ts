@@ -7,15 +7,15 @@ const INTERVAL = 0.04;
 /** Where districts have the key of the bag: from the middle, and above the screen's lower edge. */
 const BAG = { x: -144, y: 85 };
 
-/** The icons of those cells that the view shows leave the dialog, which may close meanwhile. */
-export function flyIntoBag(cells: readonly Node[], view: Node): void {
+/** The icons of those cells that the view shows leave the dialog, each so many times. It may close meanwhile. */
+export function flyIntoBag(cells: readonly Node[], view: Node, times: number): void {
   const layer = Core.ui.getLayer(LAYER.TOP_LAYER)!;
   const end = { x: BAG.x, y: layer.localRect.y + BAG.y };
   const seen = cells.filter((cell) => view.localRect.contains(Util.convertToNodeSpace(cell, view)));
-  for (const [index, cell] of seen.entries()) {
+  for (const [index, cell] of Array(times).fill(seen).flat().entries()) {
     const icon = cell.getChildByName("itemSp")!;
     const start = Util.convertToNodeSpace(icon, layer);
-    const flying = layer.addChild(clone(icon));
+    const flying = layer.addChild(Object.assign(clone(icon), { active: true }));
     flying.setPosition(start.x, start.y);
     icon.active = false;
     const top = { x: (start.x + end.x) / 2, y: start.y + 160 };

@@ -105,7 +105,7 @@ export class GetItemPage extends ComponentBase<Reward | undefined> {
   }
 
   #take(times: number): void {
-    if (this.getAward(times)) flyIntoBag(this.#cells, this.rc.get("itemSv"));
+    if (this.getAward(times)) flyIntoBag(this.#cells, this.rc.get("itemSv"), times);
     this.closePage();
   }
 
