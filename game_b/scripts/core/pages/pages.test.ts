@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { input } from "#engine/input";
 import { at, box } from "#engine/layout";
 import { Node } from "#engine/node";
 import { pick, seededRandom, setRandomSource } from "#engine/time";
@@ -156,6 +157,27 @@ test("widgets come in any number, and not at all where their parent has gone", a
   await pass(0.5);
   await Core.ui.closePage("prefabs/coin/CoinItem");
   expect(Core.ui.isExistPage("prefabs/coin/CoinItem")).toBe(false);
+});
+
+test("the second half of a double tap doesn't reach the page that the first has opened", async () => {
+  const tap = () => {
+    input.press({ x: 0, y: 0 });
+    input.lift({ x: 0, y: 0 });
+  };
+  const heard: string[] = [];
+  const shop = await open(SHOP);
+  shop.node.on("touch-end", () => {
+    heard.push("shop");
+    ask(BAG).then((bag) => bag?.node.on("touch-end", () => heard.push("bag")));
+  });
+  tap();
+  await pass(0.1);
+  tap();
+  expect(heard).toEqual(["shop"]);
+  await pass(0.2);
+  tap();
+  tap();
+  expect(heard).toEqual(["shop", "bag", "bag"]);
 });
 
 test("after any order of opens, closes and pauses, nothing is stuck and nothing is left", async () => {
