@@ -1,5 +1,9 @@
 import { expect, playThrough } from "#tests/play";
+import type { Core as GameCore } from "../../game_b/scripts/core";
+import { BUILDING_ID } from "../../game_b/scripts/core/enums";
 import { openPage } from "./open-page";
+
+declare const Core: typeof GameCore;
 
 playThrough("game_b", "the HUD leads from district to district", async (game) => {
   await openPage(game, "house/page/HousePage", { save: "10003" });
@@ -41,6 +45,14 @@ playThrough("game_b", "the open task folds away, and is there at a tap", async (
   expect(await width()).toBeGreaterThan(100);
   await game.step(1.2);
   expect(await width()).toBe(0);
+});
+
+playThrough("game_b", "the order panel counts what comes in", async (game) => {
+  await openPage(game, "prefabs/order/OrderItem", { save: "10054", data: { buildingId: BUILDING_ID.wish } });
+  await game.shot("orders");
+  await game.page.evaluate(() => Core.data.addItem(71020));
+  await game.until(() => game.says("1/1"));
+  await game.shot("one of five");
 });
 
 const host = { id: "BYTEDANCE_MINI_GAME" as const, global: "tt", answers: { checkScene: { isExist: true } } };

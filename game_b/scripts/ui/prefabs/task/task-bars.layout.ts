@@ -1,5 +1,5 @@
 import { Alignment, box, middle, part, picture } from "#engine/layout";
-import { taskPlate, taskScroll } from "../../../../assets/pieces";
+import { sparks, taskPlate, taskScroll } from "../../../../assets/pieces";
 import { TaskBtnUI } from "./task-btn-ui";
 import { TaskFinishUI } from "./task-finish-ui";
 
@@ -11,6 +11,7 @@ export const taskBtnUi = box("TaskBtnUI", { from: "anchor", x: -343, y: 278, w: 
 
 /** Below the information at the top of the screen. */
 export const taskFinishUi = box("TaskFinishUI", { h: 64, parts: [part(Alignment, { top: 190 }), part(TaskFinishUI)] }, [
+  sparks("$sparksNd", middle(34, 44)),
   taskPlate("$taskBar", "$taskDescRt", null),
   box("$doneNd", middle(22, 32, 76, 76), [
     taskScroll(null, {}),

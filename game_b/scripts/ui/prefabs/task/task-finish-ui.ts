@@ -1,3 +1,4 @@
+import { Particles } from "#engine/draw";
 import { ease, scaled, tween } from "#engine/time";
 import type { TaskRow } from "../../../core";
 import { FOLD_SECONDS, TaskBar } from "./task-bar";
@@ -27,7 +28,11 @@ export class TaskFinishUI extends TaskBar<{ taskConfig: TaskRow }> {
     const stamp = this.rc.get("stampNd");
     stamp.setScale(2.6);
     stamp.opacity = 0;
-    tween(stamp).delay(0.08).to(0.16, { scaleX: 1, scaleY: 1, opacity: 255 }, { easing: ease.quadIn }).start();
+    tween(stamp)
+      .delay(0.08)
+      .to(0.16, { scaleX: 1, scaleY: 1, opacity: 255 }, { easing: ease.quadIn })
+      .call(() => this.rc.get("sparksNd", Particles).emit(12, { speed: [200, 550], size: [14, 36] }))
+      .start();
     const { y } = this.node;
     this.node.y = y + 40;
     tween(this.node).to(0.2, { y }, { easing: ease.backOut }).start();
