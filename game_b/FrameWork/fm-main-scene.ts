@@ -1,5 +1,6 @@
 import { firstScreen } from "#engine/assets";
 import type { Node } from "#engine/node";
+import { loop } from "#engine/time";
 import {
   COMMAND_TYPE,
   ComponentBase,
@@ -41,7 +42,8 @@ export class FMMainScene extends ComponentBase {
     while (!(await Core.ui.openPage(LAYER.MAIN_LAYER, firstPage())))
       await this.bgNd.getComponent(LoadingView)!.askToRetry();
     this.bgNd.active = false;
-    firstScreen.reached();
+    // Once it has been drawn.
+    loop.once("show", () => firstScreen.reached());
     GameUtil.payOwedRewards();
     if (import.meta.env.WITH_DRIVER) (await import("../trial")).openTrialPage();
   }
