@@ -7,8 +7,8 @@ import { faultsOfShipped } from "./shipped";
 
 type Stages = Record<string, () => Promise<boolean>>;
 
-// A browser without a graphics card keeps about two cores busy.
-const browsers = `--maxWorkers=${Math.max(2, Math.floor(availableParallelism() / 2))}`;
+// A browser without a graphics card keeps a little more than one core busy.
+const browsers = `--maxWorkers=${Math.max(2, Math.floor(availableParallelism() * 0.75))}`;
 
 const CHECKS: Stages = {
   Types: () => runAside("tsc", []),
