@@ -1,9 +1,9 @@
 import { type ChatRecord, Core, DATA_NAME } from "../scripts/core";
 
-/** 老石. */
-const CONTACT = 5003;
+/** 石巷热心群: in a group, each line tells who says it. */
+const CONTACT = 9102;
 
-/** Chats with sent gold and a red packet, with a gift, with a voice message, of a group; the last one holds a memory. */
+/** Chats with sent gold and a red packet, with a gift, with a voice message, and of a group; the last one holds a memory. */
 const CHATS = [10009, 10114, 10139, 10170, 10098];
 
 /** Leaves one contact in the phone, whose thread holds every kind of line. The red packets wait. */

@@ -62,7 +62,7 @@ const letter = () => {
     soft(edge, 12, 10),
     draw(form(edge, linear("#fffdf2 #fdeccb #f2d3a0"), { sh: 0 })),
     stroke(box(18, 18, 614, 776, 8), "#d9a45a", 4),
-    [0, 1, 2, 3].map((row) => line(`M70,${456 + row * 50}H580`, "#d9b98f", 3, { opacity: 0.7 })),
+    [0, 1, 2, 3].map((row) => line(`M70,${474 + row * 49.5}H580`, "#d9b98f", 3, { opacity: 0.7 })),
   ];
 };
 

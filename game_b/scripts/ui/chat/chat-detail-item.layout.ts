@@ -23,7 +23,7 @@ function side(key: "self" | "other") {
   const pivot = [across(FACE.x) / SCREEN.w, FACE.y / ROW] as const;
   return box(`$${key}Item`, { x: across(FACE.x), y: FACE.y, w: SCREEN.w, h: ROW, pivot, hidden: true }, [
     portrait(`$${key}PortraitSp`, across(FACE.x), FACE.y),
-    text(`$${key}NameLb`, "", NAME, { x: across(BUBBLE + 6), y: -15, pivot: [edge, 0.5], hidden: true }),
+    text(`$${key}NameLb`, "", NAME, { x: across(BUBBLE + 6), y: -17, pivot: [edge, 0.5], hidden: true }),
     box(`$${key}CardNd`, { x: across(BUBBLE), pivot: [edge, 0] }),
     ui("bubble", { x: across(BUBBLE), w: 120, h: 98, pivot: [edge, 0], tint, hidden: true }, [
       picture("tail", "chat://tail", { x: isOwn ? 149 : -29, y: 34, scale: isOwn ? [-1, 1] : 1, tint }),

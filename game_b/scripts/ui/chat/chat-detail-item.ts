@@ -1,28 +1,19 @@
-import { Label, Particles, Sprite } from "#engine/draw";
-import { Skeleton } from "#engine/figures";
+import { Label, Sprite } from "#engine/draw";
 import type { Prefab } from "#engine/layout";
 import type { Node } from "#engine/node";
 import { ease, scaled, tween } from "#engine/time";
 import { GAIN } from "../../../assets/pieces";
-import {
-  COIN_TYPE,
-  COMMAND_TYPE,
-  ComponentBase,
-  Core,
-  Dao,
-  GameUtil,
-  type ItemPair,
-  MESSAGE_TYPE,
-  Util,
-} from "../../core";
+import { COMMAND_TYPE, ComponentBase, Core, Dao, GameUtil, type ItemPair, MESSAGE_TYPE, Util } from "../../core";
 import { ChatDetailPage } from "./chat-detail-page";
 import { type ChatLine, isTaken, sumOf, take } from "./chat-line";
 import { fitText } from "./fit-text";
 import { CHAT_DETAIL_ITEM } from "./prefab-paths";
+import { RedPacket } from "./red-packet";
 import { showGoods } from "./show-goods";
+import { VoiceMessage } from "./voice-message";
 
 const GROUP_NAME_HEIGHT = 27;
-const MOST = { dialog: 400, narration: 560, transcript: 420 };
+const MOST = { dialog: 434, narration: 560, transcript: 420 };
 const LEAST_DIALOG_HEIGHT = 98;
 
 const isGold = ([itemId]: ItemPair) => itemId === Dao.goldId;
@@ -36,9 +27,6 @@ export class ChatDetailItem extends ComponentBase<ChatLine> {
   /** The player says it. */
   bSelf = false;
   bHaveMemory = false;
-  #isAskingForVideo = false;
-  /** How often the voice message was started. */
-  #voiceRound = 0;
 
   override initView(): void {
     const { chatConfig, bRecover, bSelfAccepGold, bOtherAccepGold } = this.data;
@@ -55,10 +43,8 @@ export class ChatDetailItem extends ComponentBase<ChatLine> {
     if (!bRecover || this.data.bLastRecover) this.scheduleOnce(() => this.completeCb?.());
   }
 
-  /** A voice message ends with its row. A row that goes doesn't end what somebody else says. */
-  override onDestroy(): void {
-    Core.audio2.stopEffects();
-  }
+  /** Rows go while somebody may speak, and must not end the line. */
+  override onDestroy(): void {}
 
   nextChat(): void {
     if (!this.data.bRecover) Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.nextChat);
@@ -78,7 +64,6 @@ export class ChatDetailItem extends ComponentBase<ChatLine> {
     for (const key of ["self", "other"]) {
       this.rc.get(`${key}Item`).y -= GROUP_NAME_HEIGHT;
       this.rc.get(`${key}NameLb`).active = true;
-      this.rc.get(`${key}NameLb`, Label).text = this.data.chatConfig.NpcName ?? "";
     }
   }
 
@@ -139,57 +124,19 @@ export class ChatDetailItem extends ComponentBase<ChatLine> {
     this.#addMoney("otherAccepGoldNd", otherAccepGoldNum, "已收款", Number(npcId));
   }
 
-  /** Waits in the history until it is taken. */
   #showRedPacket(amount: number): void {
     const { chatConfig: line } = this.data;
-    const wasTaken = isTaken(line);
-    const card = this.#addMoney("otherAccepGoldNd", amount, wasTaken ? "已被接收" : "请收款");
-    if (wasTaken) {
-      this.#addReceipt({ bSelfAccepGold: true, selfAccepGoldNum: amount });
+    const receipt = { bSelfAccepGold: true, selfAccepGoldNum: amount };
+    if (isTaken(line)) {
+      this.#addMoney("otherAccepGoldNd", amount, "已被接收");
+      this.#addReceipt(receipt);
       return;
     }
-    const cover = card.getChildByName("maskNd")!;
-    cover.active = true;
-    Util.shakeAct(cover.getChildByName("packet")!);
-    Util.addTouchEvent(card, {
-      onTouchStart: () => !isTaken(line) && Util.btnDownAct(card),
-      onTouchCancel: () => Util.btnUpAct(card),
-      onTouchEnd: () => {
-        Util.btnUpAct(card);
-        this.#askForMoney(card, amount);
-      },
-    });
-  }
-
-  #askForMoney(card: Node, amount: number): void {
-    const { chatConfig: line } = this.data;
-    if (this.#isAskingForVideo || isTaken(line)) return;
-    this.#isAskingForVideo = true;
-    const free = () => {
-      this.#isAskingForVideo = false;
-    };
-    const pay = () => {
-      free();
-      if (!take(line)) return;
-      const isSeen = card.isValid;
-      Core.coin.modify(
-        COIN_TYPE.gold,
-        amount,
-        isSeen ? { flyFromNode: card.getChildByName("maskNd")!, flyNum: 10 } : {},
-      );
-      if (isSeen) this.#openPacket(card, amount);
+    const onPaid = (isSeen: boolean) => {
+      if (isSeen) this.#addReceipt({ ...receipt, bRecover: false }, true);
       else if (ChatDetailPage.Ins.isValid) ChatDetailPage.Ins.recoverChatRecord();
     };
-    GameUtil.watchAd("收取npc的红包", pay, free);
-  }
-
-  #openPacket(card: Node, amount: number): void {
-    card.getChildByName("descLb")!.getComponent(Label)!.text = "已被接收";
-    card.getChildByName("sparks")!.getComponent(Particles)!.play();
-    const packet = card.getChildByPath("maskNd/packet")!;
-    tween(packet).to(0.16, scaled(1.7), { easing: ease.backOut }).start();
-    Util.fadeOutAct(card.getChildByName("maskNd")!, { time: 0.3 });
-    this.#addReceipt({ bSelfAccepGold: true, selfAccepGoldNum: amount, bRecover: false }, true);
+    this.#addMoney("otherAccepGoldNd", amount, "请收款").addComponent(RedPacket, { line, amount, onPaid });
   }
 
   #showGift(gifts: readonly ItemPair[]): void {
@@ -200,32 +147,13 @@ export class ChatDetailItem extends ComponentBase<ChatLine> {
 
   #showVoice(voiceId: number): void {
     const card = this.#addCard(this.voiceCard, "otherVoiceNd");
-    const title = card.getChildByName("deseLb")!.getComponent(Label)!;
-    title.text = Core.config.getChatVoice(voiceId)?.Name ?? "";
+    card.addComponent(VoiceMessage, { voiceId });
     const { Text } = this.data.chatConfig;
+    if (!Text) return;
     const transcript = card.getChildByName("dialogNd")!;
-    if (Text) {
-      transcript.active = true;
-      fitText(transcript.getChildByName("dialogLb")!.getComponent(Label)!, Text, MOST.transcript);
-      this.#fit(transcript.height + 105);
-    }
-    const skel = card.getChildByName("voiceSkel")!.getComponent(Skeleton)!;
-    Util.addTouchEvent(card, {
-      onTouchStart: () => Util.btnDownAct(card),
-      onTouchCancel: () => Util.btnUpAct(card),
-      onTouchEnd: () => {
-        Util.btnUpAct(card);
-        this.#playVoice(skel, voiceId);
-      },
-    });
-  }
-
-  /** The bars come to rest when the voice has ended. */
-  async #playVoice(skel: Skeleton, voiceId: number): Promise<void> {
-    const round = ++this.#voiceRound;
-    skel.play("play", true);
-    const seconds = await Core.audio2.playSound(`chat/audio/${voiceId}`);
-    if ((await this.wait(seconds)) && round === this.#voiceRound) skel.play("play");
+    transcript.active = true;
+    fitText(transcript.getComponentInChildren(Label)!, Text, MOST.transcript);
+    this.#fit(transcript.height + 105);
   }
 
   #addMoney(name: string, amount: number, caption: string, npcId?: number): Node {
@@ -265,6 +193,9 @@ export class ChatDetailItem extends ComponentBase<ChatLine> {
     const portrait = this.rc.get(`${this.#side}PortraitSp`, Sprite);
     portrait.node.parent!.active = !!npcId;
     if (npcId) GameUtil.loadNpcProfileSpFr(portrait, npcId);
+    const { TalkNpc, NpcName } = this.data.chatConfig;
+    const name = npcId === TalkNpc ? NpcName : Core.config.getNpcConfig(npcId ?? 0)?.Name;
+    this.rc.get(`${this.#side}NameLb`, Label).text = name ?? "";
   }
 
   /** The row is as high as what it shows. */

@@ -14,7 +14,7 @@ export const chatMemoryPage = page("ChatMemoryPage", { parts: [part(ChatMemoryPa
       "$descLb",
       "",
       { ...sized(TALK, 33), lineHeight: 1.5 },
-      { ...middle(WIDTH / 2, 522, 510, 230), align: "left" },
+      { x: 70, y: 424, w: 510, h: 220, align: "left", verticalAlign: "top" },
     ),
     mainButton("$sureBtn", "确定", { x: 115, y: 664, w: 420, size: 46 }),
   ]),

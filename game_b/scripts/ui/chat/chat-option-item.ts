@@ -100,8 +100,7 @@ export class ChatOptionItem extends ComponentBase<{ chatConfig: ChatRow }> {
     const offer = this.rc.get(key);
     offer.active = true;
     this.node.height = offer.height;
-    const { y } = offer;
-    offer.y = y - offer.height;
-    tween(offer).to(0.25, { y }, { easing: ease.cubicOut }).start();
+    offer.y = -offer.height;
+    tween(offer).to(0.25, { y: 0 }, { easing: ease.cubicOut }).start();
   }
 }

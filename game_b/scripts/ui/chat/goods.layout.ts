@@ -22,6 +22,6 @@ interface GoodsOptions extends ElementOptions {
 
 /** A row of things, as wide as they need. */
 export const goods = (name: string, { entryName, size, isOnChip = false, ...options }: GoodsOptions) =>
-  autoLayout(name, { h: size + 42, runs: "row", gap: 6, align: "start", ...options }, [
+  autoLayout(name, { h: size + 42, runs: "row", gap: isOnChip ? 20 : 6, align: "start", ...options }, [
     entry(entryName, size, isOnChip),
   ]);

@@ -1,0 +1,136 @@
+import { beforeEach, expect, it, vi } from "vitest";
+import { Label } from "#engine/draw";
+import type { Node } from "#engine/node";
+import { COIN_TYPE, Core, DATA_NAME, GameUtil, LAYER, UI_PATH } from "../../core";
+import { openGame, pass } from "../../core/pages/test-pages";
+import { goodsCard, moneyCard, voiceCard } from "./cards.layout";
+import { chatDetailItem } from "./chat-detail-item.layout";
+import { chatDetailPage } from "./chat-detail-page.layout";
+import { chatListItem } from "./chat-list-item.layout";
+import { chatListPage } from "./chat-list-page.layout";
+import { chatMemoryPage } from "./chat-memory-page.layout";
+import { chatOptionItem } from "./chat-option-item.layout";
+import { CHAT_DETAIL_ITEM, CHAT_LIST_ITEM, CHAT_OPTION_ITEM } from "./prefab-paths";
+
+const [CANDLES, RED_PACKET_CHAT, GIFT_CHAT, GROUP_CHAT, MEMORY_CHAT] = [9002, 10009, 10006, 10012, 10098];
+
+beforeEach(async () => {
+  await openGame(
+    [UI_PATH.ChatListPage, chatListPage],
+    [UI_PATH.ChatDetailPage, chatDetailPage],
+    [UI_PATH.ChatMemoryPage, chatMemoryPage],
+    [CHAT_DETAIL_ITEM, chatDetailItem],
+    [CHAT_LIST_ITEM, chatListItem],
+    [CHAT_OPTION_ITEM, chatOptionItem],
+    ["chat/card/MoneyCard", moneyCard],
+    ["chat/card/GoodsCard", goodsCard],
+    ["chat/card/VoiceCard", voiceCard],
+  );
+  Core.adHost = undefined;
+});
+
+const page = (name: string, layer: keyof typeof LAYER = LAYER.WINDOW_LAYER) =>
+  Core.ui.getLayer(layer)!.getChildByName(name);
+const newest = () => Core.data.get(DATA_NAME.chatDataArr).at(-1)!.chatRecordArr.at(-1)!;
+
+const shown = (root: Node, name: string) =>
+  [...root.walk()].filter((node) => node.name === name && isShown(node, root)) as Node[];
+const isShown = (node: Node, root: Node): boolean => node === root || (node.active && isShown(node.parent!, root));
+
+/** Starts a chat, of which so many lines were said. */
+function startChat(chatId: number, said = 0): void {
+  GameUtil.createChatData(chatId);
+  newest().sortArr = Array.from({ length: said }, (_, at) => at + 1);
+}
+
+async function openChat(): Promise<Node> {
+  const opened = await Core.ui.openPage(LAYER.WINDOW_LAYER, UI_PATH.ChatDetailPage);
+  opened!.init({ data: { chatData: Core.data.get(DATA_NAME.chatDataArr).at(-1) } });
+  await pass(0.5);
+  return opened!.node;
+}
+
+async function closeChat(): Promise<void> {
+  await Promise.all([Core.ui.closePage(UI_PATH.ChatDetailPage), pass(0.5)]);
+}
+
+async function reply(chat: Node): Promise<void> {
+  const [button] = ["$dialogBtn", "$submitMoneyBtn", "$submitBtn"].flatMap((name) => shown(chat, name));
+  button?.emit("click");
+  await pass(1.1);
+}
+
+it("goes on at the same line after it was left, and gives a gift once", async () => {
+  Core.coin.set(COIN_TYPE.gold, 8000);
+  const lines = Core.config.getChatConfig(GIFT_CHAT)!;
+  const gift = lines.findIndex(({ ItemId }) => ItemId) + 1;
+  startChat(GIFT_CHAT);
+  const record = newest();
+  while (!record.bFinished) {
+    const before = record.sortArr.length;
+    const chat = await openChat();
+    await pass(1);
+    await reply(chat);
+    await closeChat();
+    expect(record.sortArr.length).toBeGreaterThan(before);
+  }
+  expect(record.sortArr).toEqual(lines.map(({ TalkSort }) => TalkSort));
+  expect([Core.data.getItem(CANDLES).itemNum, Core.coin.get(COIN_TYPE.gold)]).toEqual([1, 0]);
+  expect(record.awardArr[gift]).toBe(1);
+});
+
+it("pays a red packet once, however often it is tapped, and also when the chat has been left", async () => {
+  const closeVideo: ((bWatched: boolean) => void)[] = [];
+  Core.adHost = {
+    showRewardedVideo: (_, onClose) => closeVideo.push(onClose),
+    reportVideo: vi.fn(),
+    share: vi.fn(),
+  };
+  Core.coin.set(COIN_TYPE.gold, 0);
+  startChat(RED_PACKET_CHAT, 11);
+  const tap = (chat: Node) => shown(chat, "otherAccepGoldNd").at(-1)!.emit("touch-end");
+
+  const first = await openChat();
+  tap(first);
+  tap(first);
+  expect(closeVideo.length).toBe(1);
+  closeVideo[0](false);
+  tap(first);
+  await closeChat();
+  const second = await openChat();
+  tap(second);
+  await closeChat();
+  for (const close of closeVideo.slice(1)) close(true);
+  expect([closeVideo.length, Core.coin.get(COIN_TYPE.gold)]).toEqual([3, 2000]);
+
+  const third = await openChat();
+  const captions = shown(third, "descLb").map((node) => node.getComponent(Label)!.text);
+  expect(captions).toEqual(["已被接收", "已收款", "已被接收", "已收款"]);
+});
+
+it("a group's last line is stored at once, and the next chat follows in its place", async () => {
+  const lines = Core.config.getChatConfig(GROUP_CHAT)!;
+  startChat(GROUP_CHAT, lines.length - 1);
+  const group = newest();
+  const chat = await openChat();
+  await reply(chat);
+  expect(group.bFinished).toBe(true);
+  for (const dialogue of Core.data.get(DATA_NAME.dialogueDataArr)) dialogue.bFinished = true;
+  GameUtil.createChatData(GIFT_CHAT);
+  await pass(2.5);
+  expect(page("ChatDetailPage")).toBe(chat);
+  expect(shown(chat, "$titleLb")[0].getComponent(Label)!.text).toBe("陈婆婆");
+  expect(newest().sortArr).toEqual([1]);
+});
+
+it("a memory card holds up the chat until it is closed", async () => {
+  const at = Core.config.getChatConfig(MEMORY_CHAT)!.findIndex(({ MemoryId }) => MemoryId);
+  startChat(MEMORY_CHAT, at);
+  await openChat();
+  await pass(3);
+  expect(newest().sortArr.length).toBe(at + 1);
+  page("ChatMemoryPage", LAYER.DIALOG_LAYER)!.getChildByPath("mainLayer/$sureBtn")!.emit("click");
+  await pass(2);
+  expect(newest().sortArr.length).toBeGreaterThanOrEqual(at + 1);
+  expect(page("ChatMemoryPage", LAYER.DIALOG_LAYER)).toBeNull();
+});

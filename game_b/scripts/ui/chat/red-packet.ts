@@ -1,0 +1,65 @@
+import { Label, Particles } from "#engine/draw";
+import { Component } from "#engine/node";
+import { ease, scaled, tween } from "#engine/time";
+import { type ChatRow, COIN_TYPE, Core, GameUtil, Util } from "../../core";
+import { isTaken, take } from "./chat-line";
+
+const OPENING_SECONDS = 0.6;
+
+/** On a money card that waits for the player: a tap offers a video, and that pays. */
+export class RedPacket extends Component {
+  line!: ChatRow;
+  amount = 0;
+  /** The packet has been seen opening, or was paid after its card had gone. */
+  onPaid?: (isSeen: boolean) => unknown;
+
+  #isAsking = false;
+
+  override onLoad(): void {
+    const { node } = this;
+    this.#cover.active = true;
+    Util.shakeAct(this.#packet);
+    Util.addTouchEvent(node, {
+      onTouchStart: () => !isTaken(this.line) && Util.btnDownAct(node),
+      onTouchCancel: () => Util.btnUpAct(node),
+      onTouchEnd: () => {
+        Util.btnUpAct(node);
+        this.#ask();
+      },
+    });
+  }
+
+  get #cover() {
+    return this.node.getChildByName("maskNd")!;
+  }
+
+  get #packet() {
+    return this.#cover.getChildByName("packet")!;
+  }
+
+  /** One request at a time. A rebuilt history may have made another card for the same packet meanwhile. */
+  #ask(): void {
+    if (this.#isAsking || isTaken(this.line)) return;
+    this.#isAsking = true;
+    const end = () => {
+      this.#isAsking = false;
+    };
+    const pay = () => {
+      end();
+      if (!take(this.line)) return;
+      const isSeen = this.node.isValid;
+      Core.coin.modify(COIN_TYPE.gold, this.amount, isSeen ? { flyFromNode: this.#cover, flyNum: 10 } : {});
+      if (isSeen) this.#open();
+      else this.onPaid?.(false);
+    };
+    GameUtil.watchAd("收取npc的红包", pay, end);
+  }
+
+  #open(): void {
+    this.node.getChildByName("descLb")!.getComponent(Label)!.text = "已被接收";
+    this.node.getChildByName("sparks")!.getComponent(Particles)!.play();
+    tween(this.#packet).to(0.16, scaled(1.7), { easing: ease.backOut }).start();
+    Util.fadeOutAct(this.#cover, { time: 0.3 });
+    this.scheduleOnce(() => this.onPaid?.(true), OPENING_SECONDS);
+  }
+}
