@@ -1,5 +1,5 @@
-import { blur, box, fill, group, type Markup, oval, radial, svg } from "#art/kit";
-import type { PictureRecipe, Pictures } from "#art/recipe";
+import { blur, box, fill, group, oval, radial } from "#art/kit";
+import type { Pictures } from "#art/recipe";
 import { at, cast, draw, form, INK, icon, line } from "../art/kit";
 import { quad, wood } from "../art/materials";
 import {
@@ -14,15 +14,9 @@ import {
   signpost,
   stall,
   standing,
+  wide,
 } from "../art/scenery";
 import { farAway, ground, sky, TOP } from "./ground";
-
-const wide = (width: number, height: number, density: number, draw: () => Markup): PictureRecipe => ({
-  draw: () => svg(width, height, draw()),
-  density,
-  quality: 82,
-  late: true,
-});
 
 /** The shop has a stove, and its name on a board. */
 const shop = () => [

@@ -11,4 +11,5 @@ export { quarry } from "./quarry";
 export { stall } from "./stall";
 export { hanging, standing } from "./standing";
 export { board, crate, pole, signpost, washing } from "./street-things";
+export { wide } from "./wide";
 export { treeShadow, wish, wishTree } from "./wish-tree";

@@ -1,13 +1,90 @@
-import { AREA_TYPE, BUILDING_ID, ComponentBase, GameUtil, UI_PATH, UiMessageMgr } from "../../core";
+import {
+  AREA_TYPE,
+  BUILDING_ID,
+  COMMAND_TYPE,
+  Core,
+  GAME_ID,
+  GameUtil,
+  GUIDE_STAGE,
+  type Message,
+  UI_PATH,
+} from "../../core";
+import { type BuildingPlaces, StreetPage } from "../prefabs/street/street-page";
 
-export class RichAreaPage extends ComponentBase {
+export class RichAreaPage extends StreetPage {
   override buildingId = BUILDING_ID.richArea;
-  override bCoverScreen = true;
+  override readonly area = AREA_TYPE.richArea;
+  override readonly places: BuildingPlaces = {
+    [BUILDING_ID.jade]: {
+      node: "jade",
+      hint: { isMirrored: true, x: -50, y: -20 },
+      buy: { x: -120, y: 15 },
+      earnings: { x: -95, y: -140 },
+    },
+    [BUILDING_ID.pub]: { node: "pub", hint: { x: 60, y: -5 } },
+    [BUILDING_ID.jadeSlicing]: {
+      node: "slicing",
+      hint: { x: 15, y: 24 },
+      buy: { x: -110, y: 80 },
+      earnings: { x: -30, y: 100 },
+    },
+    [BUILDING_ID.jadeSculpture]: {
+      node: "sculpture",
+      hint: { x: 75, y: 60 },
+      buy: { x: -12, y: 10 },
+      earnings: { x: 35, y: 95 },
+    },
+    [BUILDING_ID.auction]: {
+      node: "auction",
+      hint: { x: 0, y: 155 },
+      buy: { x: -65, y: 190 },
+      earnings: { x: -142, y: -110 },
+    },
+  };
 
   override onLoad(): void {
     super.onLoad();
     this.setUiPath(UI_PATH.RichAreaPage);
-    this.setCenterManager(UiMessageMgr.Ins);
-    GameUtil.addMenu(this.node, AREA_TYPE.richArea);
+  }
+
+  override receiveMessage(message: Message): void {
+    super.receiveMessage(message);
+    if (message.command === COMMAND_TYPE.backToRichArea) this.comeBack();
+  }
+
+  override refreshGuide(): void {
+    if (Core.ui.isExistWindowPage()) return;
+    this.pointAt("jade", GUIDE_STAGE.jade);
+    this.pointAt("pub", GUIDE_STAGE.toPub);
+    this.pointAt("slicing", GUIDE_STAGE.jadeSlicing);
+    this.pointAt("sculpture", GUIDE_STAGE.jadeSculpture, { pos: { x: 100, y: 0 } });
+  }
+
+  jadeClickEvent(): void {
+    const isOpen = GameUtil.isUnlockBuild(BUILDING_ID.jade, true, true);
+    // The tap itself may be the task, also while the market is closed.
+    GameUtil.isFinishClickBuildTask(BUILDING_ID.jade);
+    if (isOpen) this.openWindow(GameUtil.isSomeGame(GAME_ID.jadePlot) ? UI_PATH.JadePlotPage : UI_PATH.JadePage);
+  }
+
+  pubClickEvent(): void {
+    const isOpen = GameUtil.isUnlockBuild(BUILDING_ID.pub, true, true);
+    GameUtil.isFinishClickBuildTask(BUILDING_ID.pub);
+    if (!isOpen) return;
+    this.openWindow(UI_PATH.PubPage);
+    Core.guide.finishGuide(GUIDE_STAGE.toPub);
+  }
+
+  auctionClickEvent(): void {
+    const isStory = GameUtil.isSomeGame(GAME_ID.auctionPlot);
+    this.enter(BUILDING_ID.auction, isStory ? UI_PATH.AuctionPlotPage : UI_PATH.AuctionPage1);
+  }
+
+  sculptureClickEvent(): void {
+    this.enter(BUILDING_ID.jadeSculpture, UI_PATH.JadeSculpturePage);
+  }
+
+  slicingClickEvent(): void {
+    this.enter(BUILDING_ID.jadeSlicing, UI_PATH.JadeSlicingPage);
   }
 }

@@ -15,8 +15,8 @@ const FOOT = 72;
 const CLOUD = { w: 256, h: 130 };
 
 /** A picture that stands on a spot of the street. */
-export const stand = (address: string, x: number, y: number, scale?: number) =>
-  picture("", address, { x, y: y + FOOT * (scale ?? 1), pivot: [0.5, 1], scale });
+export const stand = (address: string, x: number, y: number, scale: number | readonly [number, number] = 1) =>
+  picture("", address, { x, y: y + FOOT * (typeof scale === "number" ? scale : scale[1]), pivot: [0.5, 1], scale });
 
 export interface BuildingOptions {
   /** The anchor, in the street. Hints and bubbles are placed from there. */
