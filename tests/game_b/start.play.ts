@@ -5,7 +5,8 @@ playThrough("game_b", "starts, and opens pages on prepared saves", async (game) 
   await game.shot("loading");
   await game.until("HousePage");
   await game.shot("house");
-  expect(JSON.parse((await game.storage()).pebko_localData).plotIdArr).toEqual([1, 2, 3, 4]);
+  const { plotIdArr, chatOrDialogueIdArr } = JSON.parse((await game.storage()).pebko_localData);
+  expect({ plotIdArr, chatOrDialogueIdArr }).toEqual({ plotIdArr: [1, 2, 3, 4], chatOrDialogueIdArr: [10000] });
   await openPage(game, "house/page/HousePage", { save: "end" });
   expect(JSON.parse((await game.storage()).pebko_localData).coinData.goldNum).toBe(38_640_000);
 });

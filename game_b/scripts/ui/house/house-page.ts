@@ -1,4 +1,13 @@
-import { AREA_TYPE, BUILDING_ID, ComponentBase, GameUtil, UI_PATH, UiMessageMgr } from "../../core";
+import {
+  AREA_TYPE,
+  BUILDING_ID,
+  COMMAND_TYPE,
+  ComponentBase,
+  GameUtil,
+  type Message,
+  UI_PATH,
+  UiMessageMgr,
+} from "../../core";
 
 export class HousePage extends ComponentBase {
   override buildingId = BUILDING_ID.house;
@@ -9,5 +18,18 @@ export class HousePage extends ComponentBase {
     this.setUiPath(UI_PATH.HousePage);
     this.setCenterManager(UiMessageMgr.Ins);
     GameUtil.addMenu(this.node, AREA_TYPE.house);
+  }
+
+  override start(): void {
+    super.start();
+    GameUtil.initDialogueData();
+    GameUtil.showDialogue();
+    this.schedule(() => GameUtil.refreshBuildEarningTime(), 1);
+  }
+
+  override receiveMessage({ command }: Message): void {
+    if (command !== COMMAND_TYPE.backToHouse) return;
+    GameUtil.isFinishGoSomeBuildTask(BUILDING_ID.house);
+    GameUtil.showDialogue();
   }
 }
