@@ -66,14 +66,14 @@ export const travelButton = worded("sky", false);
 /** A square key with a picture and its name; 116 by 112 unless told. */
 export function pictureKey(
   name: string,
-  address: string,
+  address: string | null,
   title: string,
   { finish = "sky", ...options }: KeyOptions & { finish?: Finish } = {},
   extras: readonly Child[] = [],
 ) {
   const { w = 116, h = 112, size = 27 } = options;
   return faced(name, finish, sized(CAPTION, size), { ...options, w, h }, [
-    picture("icon", address, middle(w / 2, title ? h * 0.4 : h / 2 - 4)),
+    address !== null && picture("icon", address, middle(w / 2, title ? h * 0.4 : h / 2 - 4)),
     title !== "" && text("title", title, sized(CAPTION, size), middle(w / 2, h - 15 - size * 0.36)),
     extras,
   ]);

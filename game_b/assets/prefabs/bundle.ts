@@ -5,6 +5,7 @@ import { fingerClick } from "../../scripts/ui/prefabs/hint/finger-click.layout";
 import { menuGold } from "../../scripts/ui/prefabs/menu/menu-gold.layout";
 import { menuItem } from "../../scripts/ui/prefabs/menu/menu-item.layout";
 import { orderItem } from "../../scripts/ui/prefabs/order/order-item.layout";
+import { secretaryItem } from "../../scripts/ui/prefabs/secretary/secretary-item.layout";
 import { taskBtnUi, taskFinishUi } from "../../scripts/ui/prefabs/task/task-bars.layout";
 
 /** Widgets that many pages use. */
@@ -18,6 +19,7 @@ export default [
     "hint/BuyHintItem": buyHintItem,
     "hint/BuildEarningItem": buildEarningItem,
     "order/OrderItem": orderItem,
+    "secretary/SecretaryItem": secretaryItem,
     "task/TaskBtnUI": taskBtnUi,
     "task/TaskFinishUI": taskFinishUi,
   }),

@@ -1,0 +1,27 @@
+import { box, clipped, filter, group } from "#art/kit";
+import { at } from "../art/kit";
+import { headshot } from "../art/people/headshot";
+import { thing } from "../art/ui/drawing";
+import { STAFF } from "../figures/cast/staff";
+
+/** Those behind come first. `rank` is the number of the hired with whom the face appears. */
+const HEADS = [
+  { who: STAFF.trainee, x: -29, y: -6, size: 0.22, turn: -0.3, rank: 2 },
+  { who: STAFF.bookkeeper, x: 30, y: -4, size: 0.23, turn: 0.3, rank: 3 },
+  { who: STAFF.secretary, x: 0, y: 12, size: 0.27, turn: 0.3, rank: 1 },
+];
+
+const shadowed = () => filter('<feColorMatrix values="0 0 0 0 .14  0 0 0 0 .38  0 0 0 0 .6  0 0 0 1 0"/>', "");
+
+/** On the key to the secretaries: who isn't hired yet is a shadow. */
+const crew = (hired: number) => () => {
+  const heads = HEADS.map(({ who, x, y, size, turn, rank }) => {
+    const head = at(x, y, headshot(who, { turn, mouth: "grin" }), 0, size);
+    return rank <= hired ? head : group({ filter: shadowed() }, head);
+  });
+  return clipped(box(-52, -48, 104, 94, 20), heads);
+};
+
+export const secretaryPictures = Object.fromEntries(
+  [0, 1, 2, 3].map((hired) => [`secretary-${hired}`, thing(116, 104, crew(hired))]),
+);
