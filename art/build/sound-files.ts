@@ -1,10 +1,11 @@
 import type { Files } from "../recipe";
 import { encode } from "../sound/mp3";
-import { isTune, record, type SoundRecipes } from "../sound/recipe";
+import { isSpeech, isTune, record, type SoundRecipe, type SoundRecipes } from "../sound/recipe";
 
 export function soundFiles(sounds: SoundRecipes): Files {
   // A bundle's effects draw from one random stream.
-  const effects = Object.values(sounds).filter((sound) => !isTune(sound));
+  const stands = (sound: SoundRecipe) => isTune(sound) || isSpeech(sound);
+  const effects = Object.values(sounds).filter((sound) => !stands(sound));
   return Object.fromEntries(
     Object.entries(sounds).map(([path, sound]) => [
       path,
@@ -12,7 +13,7 @@ export function soundFiles(sounds: SoundRecipes): Files {
         kind: "sound",
         extension: "mp3",
         make: () => encode(record(sound)),
-        series: isTune(sound) ? undefined : effects,
+        series: stands(sound) ? undefined : effects,
       },
     ]),
   );

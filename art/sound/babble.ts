@@ -32,8 +32,13 @@ const CRY: Melody = { lead: (x) => 2.4 + 1.8 * Math.sin(Math.PI * x) - 4.6 * x, 
 /** Seconds. */
 const PAUSES: Record<string, number> = {
   ...{ " ": 0.06, "、": 0.1, "，": 0.16, ",": 0.16, "…": 0.35 },
+  ...{ "：": 0.2, "；": 0.2 },
   ...{ "。": 0.3, ".": 0.3, "！": 0.3, "!": 0.3, "？": 0.3, "?": 0.3 },
+  ...{ "“": 0, "”": 0, "《": 0, "》": 0, "—": 0 },
 };
+
+/** Each dash draws the syllable before it out by so much. */
+const DRAWL = 0.16;
 
 /** Mutters a line of text: one syllable a character. The same text always sounds the same. */
 export function babble(text: string, speaker: Speaker, rate: number): Sound {
@@ -59,7 +64,8 @@ function sayInto(aims: Aim[], sentence: string, speaker: Speaker, random: Random
     const onset = pick(ONSETS, random);
     const rhyme = pick(RHYMES, random);
     const anyTone = Math.floor(random() * 4);
-    const seconds = speaker.pace * between(random, 0.88, 1.12) * (isLast ? 1.45 : 1);
+    const dashes = /^—*/.exec(letters.slice(at + 1).join(""))![0].length;
+    const seconds = speaker.pace * between(random, 0.88, 1.12) * (isLast ? 1.45 : 1) + DRAWL * dashes;
     const stress = between(random, 0.8, 1) * (exclaims ? 1.15 : 1);
     const begun = said++;
     const [from, to] = TONES[said === spoken ? (melody.end ?? anyTone) : anyTone];

@@ -5,19 +5,21 @@ import { layers, type Sound } from "./sound";
 
 /** Players add silence round an MP3, so a loop carries this many seconds more of itself at both ends. */
 const MARGIN = 0.1;
+const SPEECH_RATE = 22050;
 
 export async function encode({
   channels,
   loop,
+  isSpeech,
 }: Recording): Promise<{ bytes: Buffer; entry: Omit<SoundEntry, "file"> }> {
   const seconds = channels[0].length / RATE;
   const encoder = await createMp3Encoder();
   const isStereo = channels.length > 1;
   encoder.configure({
     sampleRate: RATE,
-    outputSampleRate: RATE,
+    outputSampleRate: isSpeech ? SPEECH_RATE : RATE,
     channels: isStereo ? 2 : 1,
-    bitrate: isStereo ? 96 : 64,
+    bitrate: isStereo ? 96 : isSpeech ? 40 : 64,
   });
   // The encoder reuses its memory, so its answer is copied before the next call.
   const body = Buffer.from(encoder.encode(loop ? channels.map(withMargins) : channels));

@@ -1,21 +1,38 @@
+import { babble, type Speaker } from "./babble";
 import { type Effect, playEffect } from "./effect";
+import { levelled } from "./master";
 import type { Sound } from "./sound";
 import { playTune, type Tune } from "./tune";
 
 export const RATE = 44100;
 
-/** What a bundle's "sounds.ts" exports by default: a tune or an effect for each path. */
+/** What a bundle's "sounds.ts" exports by default: a tune, an effect or a spoken line for each path. */
 export type SoundRecipes = Record<string, SoundRecipe>;
-export type SoundRecipe = Tune | Effect;
+export type SoundRecipe = Tune | Effect | Speech;
+
+export interface Speech {
+  text: string;
+  speaker: Speaker;
+}
 
 export interface Recording {
   channels: Sound[];
   loop: boolean;
+  /** Needs a smaller file than other sounds. */
+  isSpeech?: boolean;
 }
 
+/** LUFS. */
+const TALK = -18;
+
 export const isTune = (recipe: SoundRecipe): recipe is Tune => "form" in recipe;
+export const isSpeech = (recipe: SoundRecipe): recipe is Speech => "speaker" in recipe;
 
 export function record(recipe: SoundRecipe): Recording {
   if (isTune(recipe)) return { channels: playTune(recipe, RATE), loop: true };
+  if (isSpeech(recipe)) {
+    const spoken = babble(recipe.text, recipe.speaker, RATE);
+    return { channels: [levelled(spoken, RATE, TALK)], loop: false, isSpeech: true };
+  }
   return { channels: [playEffect(recipe, RATE)], loop: recipe.loop ?? false };
 }

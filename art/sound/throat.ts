@@ -31,7 +31,12 @@ export interface Throat {
   breath: number;
   /** 0 smooth, 1 creaking. */
   rough: number;
+  /** Semitones by which the voice swings to and fro: of a singer, or of fear. */
+  tremble?: number;
 }
+
+/** Swings a second. */
+const TREMBLES = 5.8;
 
 // What the four resonances leave out: the sharp edge of the cords, and the teeth.
 const EDGE = 0.11;
@@ -65,7 +70,8 @@ export function sing(aims: Aim[], speaker: Throat, rate: number, random: Random)
         weights[f] = [1 - c + r * r, c, -r * r];
       });
       shake += 0.12 * (around(random) - shake);
-      step = (speaker.pitch * 2 ** ((aim.pitch + shake * (0.5 + speaker.rough)) / 12)) / rate;
+      const swing = (speaker.tremble ?? 0) * Math.sin((2 * Math.PI * TREMBLES * i) / rate);
+      step = (speaker.pitch * 2 ** ((aim.pitch + swing + shake * (0.5 + speaker.rough)) / 12)) / rate;
       narrow = 2 * Math.sin((Math.PI * aim.teeth * speaker.throat ** 0.5) / rate);
     }
     loud += 0.012 * (aim.voiced - loud);
