@@ -23,6 +23,7 @@ import {
 } from "../../core";
 import type { ChatLine } from "./chat-line";
 import { ChatListPage } from "./chat-list-page";
+import { makeRoom } from "./make-room";
 import { lowerPhone, raisePhone, slideApp } from "./phone-motion";
 import { CHAT_DETAIL_ITEM, CHAT_OPTION_ITEM } from "./prefab-paths";
 
@@ -31,7 +32,6 @@ const GROUP_PAUSE = 2;
 const MEMORY_DELAY = 0.75;
 /** Pixels that short history is pulled down for older chats. */
 const PULL = 50;
-const MARGIN = 24;
 const FINGER_STAGES = [GUIDE_STAGE.fish, GUIDE_STAGE.farm, GUIDE_STAGE.toPub];
 
 interface Thread {
@@ -275,15 +275,15 @@ export class ChatDetailPage extends ComponentBase<Thread> {
     this.scheduleOnce(() => this.refreshChatDetailSv(false));
   }
 
-  /** Lets the newest line be scrolled above what stands at the foot. */
+  /** Keeps the newest line in sight. */
   #makeRoom(height: number): void {
-    this.#history.getComponent(AutoLayout)!.margins = { top: MARGIN, bottom: MARGIN + height };
+    makeRoom(this.rc.get("chatDetailSv"), height);
     this.scheduleOnce(() => this.refreshChatDetailSv(false));
   }
 
   #hideFoot(): void {
     this.rc.get("finishChatBtn").parent!.active = false;
-    this.#history.getComponent(AutoLayout)!.margins = { top: MARGIN, bottom: MARGIN };
+    makeRoom(this.rc.get("chatDetailSv"), 0);
   }
 
   /** While the chat slides over the list, the list's own phone is seen round it. */

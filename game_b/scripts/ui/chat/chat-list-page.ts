@@ -1,4 +1,4 @@
-import { AutoLayout, Button, ScrollView } from "#engine/widgets";
+import { Button, ScrollView } from "#engine/widgets";
 import {
   type ChatData,
   COMMAND_TYPE,
@@ -10,10 +10,9 @@ import {
   UiMessageMgr,
   Util,
 } from "../../core";
+import { makeRoom } from "./make-room";
 import { lowerPhone, raisePhone } from "./phone-motion";
 import { CHAT_LIST_ITEM } from "./prefab-paths";
-
-const MARGIN = 30;
 
 /** The phone's contacts, the newest chat first. */
 export class ChatListPage extends ComponentBase {
@@ -73,13 +72,11 @@ export class ChatListPage extends ComponentBase {
     row.init({ data: { chatData } });
   }
 
-  /** The last contact can be scrolled above it. */
   #showFoot(isShown: boolean): void {
     const button = this.rc.get("putDownPhoneBtn");
     const foot = button.parent!;
     foot.active = isShown;
-    const layout = this.rc.get("chatListSv", ScrollView).content!.getComponent(AutoLayout)!;
-    layout.margins = { top: MARGIN, bottom: MARGIN + (isShown ? foot.height : 0) };
+    makeRoom(this.rc.get("chatListSv"), isShown ? foot.height : 0);
     if (isShown) Util.scaleAct(button, { delta: 0.05 });
   }
 }
