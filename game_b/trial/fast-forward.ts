@@ -7,11 +7,17 @@ interface Line {
 }
 
 /** Plays the story, without its pages and prices, until this task is open. */
-export function fastForward(taskId: number): void {
+export const fastForward = (taskId: number) =>
+  playUntil(() => GameUtil.getUnfinishedTask()?.taskId === taskId, `task ${taskId}`, taskId);
+
+/** The same until this dialogue waits for the player. */
+export const fastForwardToScene = (dialogueId: number) =>
+  playUntil(() => openDialogue()?.dialogueId === dialogueId, `dialogue ${dialogueId}`);
+
+function playUntil(isThere: () => boolean, aim: string, taskId = 0): void {
   GameUtil.initDialogueData();
-  while (GameUtil.getUnfinishedTask()?.taskId !== taskId) {
-    if (!finishOpenTask() && !readChat(taskId) && !readDialogue())
-      throw new Error(`The story ends before task ${taskId}`);
+  while (!isThere()) {
+    if (!finishOpenTask() && !readChat(taskId) && !readDialogue()) throw new Error(`The story ends before ${aim}`);
   }
 }
 
@@ -33,8 +39,10 @@ function readChat(taskId: number): boolean {
   return true;
 }
 
+const openDialogue = () => Core.data.get(DATA_NAME.dialogueDataArr).find(({ bFinished }) => !bFinished);
+
 function readDialogue(): boolean {
-  const dialogueData = Core.data.get(DATA_NAME.dialogueDataArr).find(({ bFinished }) => !bFinished);
+  const dialogueData = openDialogue();
   if (!dialogueData) return false;
   dialogueData.bFinished = true;
   followLines(Core.config.getDialogueConfig(dialogueData.dialogueId)!, true);

@@ -1,16 +1,16 @@
 import { BUILDING_ID, Core, DATA_NAME, Dao, GameUtil } from "../scripts/core";
-import { fastForward } from "./fast-forward";
+import { fastForward, fastForwardToScene } from "./fast-forward";
 import { oneOfEachLine } from "./phone";
 
 const OPENING_PLOTS = [1, 2, 3, 4];
 
 /** After the opening story, with a task open, this much gold, and so many of each thing in the bag. */
-function at(taskId: number, gold: number, itemNum = 0): void {
+function at(taskId: number, gold: number, itemNum = 0, forward = fastForward): void {
   // Before the story, or they would count for its tasks.
   if (itemNum > 0) fillBag(itemNum);
   Core.data.set(DATA_NAME.plotIdArr, { value: [...OPENING_PLOTS] });
   Core.data.set(DATA_NAME.bFirstEnterGame, { value: false });
-  fastForward(taskId);
+  forward(taskId);
   Core.data.set(DATA_NAME.coinData, { value: { goldNum: gold } });
   Core.coin.init();
 }
@@ -48,12 +48,18 @@ const SAVES = {
   },
 };
 
-/** The number of a task stands for a save in which that is open, with little gold and an empty bag. */
-export type SaveName = keyof typeof SAVES | `${number}`;
+const SCENE = "scene-";
+
+/**
+ * The number of a task stands for a save in which that is open, with little gold and an empty bag; "scene-10004" for one
+ * in which that dialogue waits.
+ */
+export type SaveName = keyof typeof SAVES | `${number}` | `${typeof SCENE}${number}`;
 
 /** Changes the record of a new game. */
 export function prepareSave(name: SaveName): void {
   if (name in SAVES) SAVES[name as keyof typeof SAVES]();
   else if (Number(name)) at(Number(name), 2000);
+  else if (name.startsWith(SCENE)) at(Number(name.slice(SCENE.length)), 2000, 0, fastForwardToScene);
   else throw new Error(`There is no save "${name}", only ${Object.keys(SAVES).join(", ")}`);
 }

@@ -5,9 +5,16 @@ declare const openTrial: (trial: Trial) => Promise<void>;
 
 /** Opens a page in the running game, on a prepared save or on the game's own: `openPage(game, "shop/page/ShopPage")`. */
 export async function openPage(game: Game, path: string, given: Omit<Trial, "page"> = {}): Promise<void> {
-  await game.until(() => game.page.evaluate(() => "openTrial" in globalThis));
-  await game.page.evaluate((trial) => void openTrial(trial), { page: path, ...given });
+  await start(game, { page: path, ...given });
   const name = path.split("/").at(-1)!;
   await game.until(name);
   await game.step(0.5);
+}
+
+/** The game as it begins on a prepared save, with whatever opens by itself. */
+export const startOn = (game: Game, save: Trial["save"]) => start(game, { save });
+
+async function start(game: Game, wanted: Trial): Promise<void> {
+  await game.until(() => game.page.evaluate(() => "openTrial" in globalThis));
+  await game.page.evaluate((trial) => void openTrial(trial), wanted);
 }

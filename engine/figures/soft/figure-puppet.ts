@@ -48,6 +48,7 @@ export class FigurePuppet implements Puppet {
   readonly #rig: Rig;
   readonly #life = new Life(seededRandom(++made));
   readonly #unit: number;
+  readonly #below: number;
   #lips: Lips | null = null;
   #watched: Point | null = null;
   #attention = 0;
@@ -59,7 +60,7 @@ export class FigurePuppet implements Puppet {
     private readonly ground: Node,
     art: FigureArt,
     private readonly animations: Record<string, FigureMotion>,
-    { holds = true, scale = 1 }: FigureOptions,
+    { holds = true, scale = 1, below = 0 }: FigureOptions,
   ) {
     const hasThing = holds && "held" in art.frames;
     this.#mesh = new FigureMesh(art);
@@ -67,6 +68,7 @@ export class FigurePuppet implements Puppet {
     this.#rig = rigOf(art.rig, this.#mesh, hasThing);
     this.#mesh.finish();
     this.#unit = SCALE * this.#rig.size * scale;
+    this.#below = below;
     this.player = new Player(mannerOf(art.rig, hasThing));
     const node = ground.addChild(new Node("mesh"));
     node.layer = ground.layer;
@@ -195,7 +197,7 @@ export class FigurePuppet implements Puppet {
       cos: Math.cos(toRadians(roll)),
       sin: fallen,
       x: slide * unit,
-      y: -(rise + Math.abs(fallen) * this.#rig.thick) * unit,
+      y: this.#below - (rise + Math.abs(fallen) * this.#rig.thick) * unit,
       angle: roll,
     });
   }
@@ -216,7 +218,7 @@ export class FigurePuppet implements Puppet {
     const { scaleX, scaleY, cos, sin, x, y } = this.#body;
     for (let i = 0; i < SHADOW_CORNERS; i += 2) {
       positions[i] = corners[i] * this.#unit;
-      positions[i + 1] = -corners[i + 1] * this.#unit;
+      positions[i + 1] = -corners[i + 1] * this.#unit - this.#below;
     }
     for (let i = SHADOW_CORNERS; i < corners.length; i += 2) {
       const [across, down] = [corners[i] * scaleX, corners[i + 1] * scaleY];

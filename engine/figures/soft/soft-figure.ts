@@ -10,6 +10,8 @@ export interface FigureOptions {
   holds?: boolean;
   /** Of everything, to a figure's own size. */
   scale?: number;
+  /** How far below its node's place it stands. */
+  below?: number;
 }
 
 /** A person or an animal: drawn pieces that a rig bends, and the motions that it knows. */

@@ -13,5 +13,9 @@ export default {
   glow: { draw: () => svg(300, 300, glow(150, 150, 150, "#fff0c4")), density: 1 },
   "portrait-ground": piece(236, 354, () => [line(frame, INK, 10), fill(frame, linear("#aee7ee #5fb9cf"))]),
   "portrait-frame": piece(236, 354, () => [line(frame, INK, 10), line(frame, "#ffd75e", 5)]),
+  flourish: thing(300, 40, () => [
+    line("M-140,0Q-80,-12 -26,0M140,0Q80,-12 26,0", "#d9a85a", 3),
+    fill("M0,-12L12,0L0,12L-12,0Z", "#ffd75e"),
+  ]),
   next: thing(20, 30, () => line("M-5,-9L5,0L-5,9", "#b05a22", 5)),
 } satisfies Pictures;

@@ -41,6 +41,8 @@ export interface ChatRecord {
 export interface DialogueData {
   dialogueId: number;
   bFinished: boolean;
+  /** `TalkSort` of the last line whose gifts and costs are settled. */
+  appliedSort?: number;
 }
 
 /** An order of the story. */

@@ -1,6 +1,6 @@
 import { part } from "#engine/layout";
 import { page } from "../../../assets/pieces";
 import { PlotDialoguePage } from "./plot-dialogue-page";
-import { sign, stage } from "./stage";
+import { cornerSign, stage } from "./stage";
 
-export const plotDialoguePage = page("PlotDialoguePage", { parts: [part(PlotDialoguePage)] }, [stage, sign]);
+export const plotDialoguePage = page("PlotDialoguePage", { parts: [part(PlotDialoguePage)] }, [stage, cornerSign]);

@@ -37,6 +37,7 @@ export class Speaker {
   }
 
   show(speech: Speech): void {
+    this.hush();
     this.#speech = speech;
     const { npcId, emotion, picture } = speech;
     const npc = npcId ? Core.config.getNpcConfig(npcId) : undefined;
@@ -72,6 +73,12 @@ export class Speaker {
     await this.#isLoaded;
     if (speech === this.#speech && speech?.npcId !== Dao.selfNpcId && this.#skel.isValid)
       this.#skel.say(words, seconds);
+  }
+
+  /** The words stand whole before their time. */
+  hush(): void {
+    this.#speech = undefined;
+    this.#skel.say("", 0);
   }
 
   #node(key: string): Node {

@@ -1,0 +1,107 @@
+import { Label } from "#engine/draw";
+import {
+  COMMAND_TYPE,
+  Core,
+  type DialogueData,
+  type DialogueRow,
+  GAME_ID,
+  LAYER,
+  MESSAGE_TYPE,
+  UI_PATH,
+  UiMessageMgr,
+} from "../../core";
+import { applyLine, finishDialogue } from "./line-effects";
+import { LinesPage } from "./lines-page";
+import { Narration } from "./narration";
+import { Speaker } from "./speaker";
+
+const LETTER_SECONDS = 0.1;
+/** The skeleton of 大舅 hangs lower than the others. */
+const FIGURE_Y = -600;
+const HIGHER: Record<number, number> = { 3002: -240, 3102: -240 };
+
+/** Plays a dialogue of the story over the place where it happens. `GameUtil.showDialogue` opens it. */
+export class DialoguePage2 extends LinesPage<{ dialogueData: DialogueData }, DialogueRow> {
+  dialogueConfigArr: DialogueRow[] = [];
+  bBoxingGame = false;
+  #speaker!: Speaker;
+  #narration!: Narration;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.setUiPath(UI_PATH.DialoguePage2);
+    this.setCenterManager(UiMessageMgr.Ins);
+  }
+
+  override initNode(): void {
+    super.initNode();
+    this.#speaker = new Speaker(this);
+    this.#narration = new Narration(this.rc.get("blackNd"), this.rc.get("blackLb", Label));
+  }
+
+  override initData(): void {
+    const rows = Core.config.getDialogueConfig(this.data.dialogueData.dialogueId) ?? [];
+    this.dialogueConfigArr = [...rows];
+    if (rows.length > 0) Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.startDialogue, rows[0].BuildId);
+  }
+
+  override initView(): void {
+    this.refreshDialogue();
+  }
+
+  protected override get queue(): DialogueRow[] {
+    return this.dialogueConfigArr;
+  }
+
+  override refreshDialogue(): void {
+    if (!this.#narration.tap()) super.refreshDialogue();
+  }
+
+  protected override startLine(row: DialogueRow): void {
+    const { TalkNpc, Emotion, Npc, Text, ValueResult, GameId } = row;
+    this.rc.get("blackNd").active = false;
+    this.rc.get("dialogNd").active = true;
+    this.rc.get("dialogLb", Label).text = "";
+    this.rc.get("skipLb", Label).text = ValueResult === 1 ? "结束" : "跳过";
+    this.rc.get("npcSkel").y = (TalkNpc && HIGHER[TalkNpc]) || FIGURE_Y;
+    this.#speaker.show({ npcId: TalkNpc, emotion: Emotion, picture: Npc });
+    if (TalkNpc) this.#talk(Text ?? "");
+    else this.#narrate(Text ?? "");
+    if (GameId === GAME_ID.boxingPlot) this.bBoxingGame = true;
+    applyLine(row, this.data.dialogueData);
+  }
+
+  protected override onWhole(): void {
+    this.#speaker.hush();
+    if (!this.line?.TalkNpc) this.#narration.open(() => this.refreshDialogue());
+  }
+
+  /** The order matters: what listens to the end finds the next script, and no page of this one. */
+  protected override finish(): void {
+    finishDialogue(this.data.dialogueData);
+    if (this.bBoxingGame) openBoxing();
+    Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.endDialogue);
+    Core.ui.closePage(UI_PATH.DownstairsPage);
+    this.closePage();
+  }
+
+  #talk(words: string): void {
+    const [wordLb, dialogNode] = [this.rc.get("dialogLb", Label), this.rc.get("dialogNd")];
+    this.prepare({ words, wordLb, dialogNode, bPlaySound: true });
+    this.type();
+    this.#speaker.say(words, words.length * LETTER_SECONDS);
+  }
+
+  #narrate(words: string): void {
+    this.prepare({ words, wordLb: this.#narration.wordLb });
+    this.#narration.close(words, () => {
+      this.rc.get("dialogNd").active = false;
+      this.type();
+    });
+  }
+}
+
+async function openBoxing(): Promise<void> {
+  const boxing = await Core.ui.openPage(LAYER.WINDOW_LAYER, UI_PATH.BoxingPage, { waits: true });
+  boxing?.init();
+}

@@ -1,0 +1,45 @@
+import {
+  COIN_TYPE,
+  COMMAND_TYPE,
+  Core,
+  Dao,
+  type DialogueData,
+  type DialogueRow,
+  GameUtil,
+  MESSAGE_TYPE,
+} from "../../core";
+
+const FLIGHT_SECONDS = 0.8;
+
+/** What a line gives, takes and opens. In a dialogue that was broken off, nothing is given or taken twice. */
+export function applyLine({ TalkSort, Rewards, Cost, GameId, TaskId }: DialogueRow, dialogue: DialogueData): void {
+  if (TalkSort > (dialogue.appliedSort ?? 0)) {
+    // Before the gifts, each of which saves the record.
+    dialogue.appliedSort = TalkSort;
+    for (const [itemId, itemNum] of Rewards ?? []) Core.data.addItem(itemId, { itemNum, flyTime: FLIGHT_SECONDS });
+    pay(Cost ?? []);
+  }
+  release({ GameId, TaskId });
+}
+
+export function release({ GameId, TaskId }: Pick<DialogueRow, "GameId" | "TaskId">): void {
+  if (GameId) Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.releaseGameplay, { gameId: GameId });
+  if (TaskId) GameUtil.unlockTask(TaskId, { bFromDialogue: true });
+}
+
+/** The next script may open now. */
+export function finishDialogue(dialogueData: DialogueData): void {
+  dialogueData.bFinished = true;
+  Core.data.save();
+  GameUtil.unlockChatOrDialogue({ dialogueData });
+}
+
+/** All or nothing. */
+function pay(cost: NonNullable<DialogueRow["Cost"]>): void {
+  if (cost.some(([itemId, itemNum]) => Core.data.getItem(itemId).itemNum < itemNum)) return;
+  for (const [itemId, itemNum] of cost) {
+    Core.data.subItem(itemId, { itemNum });
+    if (itemId === Dao.goldId)
+      Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.coinFlyToOther, { coinType: COIN_TYPE.gold });
+  }
+}

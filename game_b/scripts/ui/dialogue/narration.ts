@@ -1,0 +1,57 @@
+import type { Label } from "#engine/draw";
+import type { Node } from "#engine/node";
+import { stopTweens, tween } from "#engine/time";
+import { widthOf } from "../../../assets/pieces";
+import { Util } from "../../core";
+
+const READING_SECONDS = 1;
+const OPENING_SECONDS = 1;
+const LONGEST_ROW = 600;
+
+/** A black layer that closes over the scene, carries a text, and opens again by itself. */
+export class Narration {
+  /** What a tap may bring forward. */
+  #next?: () => void;
+  #isOpening = false;
+
+  constructor(
+    private readonly cover: Node,
+    readonly wordLb: Label,
+  ) {}
+
+  close(words: string, blackCb: () => void): void {
+    const { cover, wordLb } = this;
+    // The letters don't move while they are typed, and a short line stands in the middle all the same.
+    wordLb.node.width = Math.min(LONGEST_ROW, widthOf(words, wordLb.style.size) + 4);
+    const isBlack = () => {
+      stopTweens(cover);
+      cover.opacity = 255;
+      this.#next = undefined;
+      blackCb();
+    };
+    this.#next = isBlack;
+    Util.blackInterlude(cover, { bHideBlack: false, completeCb: isBlack });
+  }
+
+  open(openCb: () => void): void {
+    const { cover } = this;
+    const open = () => {
+      this.#next = undefined;
+      this.#isOpening = true;
+      const completeCb = () => {
+        this.#isOpening = false;
+        openCb();
+      };
+      Util.fadeOutAct(cover, { time: OPENING_SECONDS, completeCb });
+    };
+    this.#next = open;
+    tween(cover).delay(READING_SECONDS).call(open).start();
+  }
+
+  /** False while the line is typed, when a tap isn't for the layer. */
+  tap(): boolean {
+    const isMoving = this.#next !== undefined || this.#isOpening;
+    this.#next?.();
+    return isMoving;
+  }
+}
