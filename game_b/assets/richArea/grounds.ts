@@ -139,14 +139,17 @@ export const balloon = () => {
   ];
 };
 
-/** A golden elephant on marble, 150 wide and 230 high. */
-export const elephant = () => [
-  cast("M-64,2H76L96,14H-50Z", 0.24),
-  draw(form(box(-58, -76, 116, 76, 5), "#fff6e2", { by: [-5, -8] })),
-  moulding(0, -84, 134, 16),
-  moulding(0, -12, 130, 14),
-  fill(box(-34, -56, 68, 34, 4), linear("#c9384a #8a2145")),
-  at(0, 0, icon("elephant", 0, -140, 138, { tint: "#f5b83d", flip: true })),
+/** Cut round, in a golden pot; 150 wide and 260 high. */
+export const topiary = () => [
+  cast("M-44,2H60L84,14H-30Z", 0.24),
+  draw(
+    form("M-9,-110H9V-50H-9Z", "#9a6242", { w: 4 }),
+    form(puff(0, -148, 66, 60, 11, 4, 0.2), "#4fa65a", { by: [-9, -11], sh: 0.34 }),
+    form(puff(0, -218, 42, 38, 10, 7, 0.2), "#6cbf55", { by: [-7, -8], sh: 0.3 }),
+  ),
+  [-34, 6, 40].map((x, i) => fill(oval(x, -136 - (i % 2) * 32, 8), "#ffe3ef", { stroke: "#e8577a", strokeWidth: 4 })),
+  draw(form("M-46,-62H46L36,0H-36Z", linear(GOLD), { sh: 0 })),
+  moulding(0, -70, 108, 16),
 ];
 
 /** 470 wide and 140 high. */

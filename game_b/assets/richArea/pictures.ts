@@ -4,7 +4,6 @@ import { at, draw, form } from "../art/kit";
 import { hanging, standing, wide } from "../art/scenery";
 import {
   balloon,
-  elephant,
   farAway,
   flowerBed,
   fountain,
@@ -14,6 +13,7 @@ import {
   sky,
   streetLamp,
   TOP,
+  topiary,
   WIDTH,
 } from "./grounds";
 import { auctionHouse, carvingHall, jadeMarket, pub, slicingHouse } from "./houses";
@@ -32,7 +32,7 @@ export default {
   flowers: standing(290, 110, flowerBed),
   lamp: standing(160, 330, streetLamp),
   fountain: standing(420, 250, fountain),
-  elephant: standing(190, 230, elephant),
+  topiary: standing(190, 270, topiary),
   limousine: standing(530, 150, limousine),
   railing: wide(750, 190, 0.75, () => group({ filter: blur(2.5) }, railing())),
   balloon: hanging(160, 210, balloon),

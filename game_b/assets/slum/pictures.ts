@@ -1,7 +1,6 @@
-import { blur, box, fill, group, oval, radial } from "#art/kit";
+import { blur, box, fill, group, linear, oval, radial } from "#art/kit";
 import type { Pictures } from "#art/recipe";
 import { at, cast, draw, form, INK, icon, line } from "../art/kit";
-import { quad, wood } from "../art/materials";
 import {
   board,
   farm,
@@ -26,25 +25,25 @@ const shop = () => [
   at(-30, -378, board(252, 87, "#b9573f"), -5),
 ];
 
-/** A cellar under the road, whose lid stands open. */
-const cellar = () => [
-  cast("M-120,4L130,-8L150,12L-100,28Z"),
-  wood(quad(-86, -150, 74, -158, 96, -64, -100, -60), 5, "#b9773f", { seed: 5 }),
-  line("M-70,-132L70,-84M-78,-84L58,-138", INK, 13),
-  line("M-70,-132L70,-84M-78,-84L58,-138", "#e0a860", 6),
-  draw(form("M-108,-62H104L126,4H-128Z", "#a9a3b8", { by: [-5, -6] })),
-  draw(form("M-84,-52H80L98,-6H-100Z", "#3a2440", { by: [6, 9], sh: 0.1 })),
-  fill(oval(0, -14, 70, 26), radial("#ffd98a@0@.9 #ffb347@1@0")),
-  line("M-22,-58V-4M26,-58V-4M-22,-42H26M-22,-22H26", INK, 12),
-  line("M-22,-58V-4M26,-58V-4M-22,-42H26M-22,-22H26", "#d99a58", 5),
-  [-1, 1].map((side) =>
-    [0, 1, 2].map((i) =>
-      draw(
-        form(box(side * 128 - 34 + (i % 2) * 6, -26 - i * 24 + (side > 0 ? 4 : 0), 68, 28, 13), "#d9b87a", { w: 4 }),
-      ),
-    ),
-  ),
-];
+/** An old bridge; somebody has lit a fire under its arch. 280 wide and 170 high. */
+const bridge = () => {
+  const arch = "M-86,4V-34C-86,-126 86,-126 86,-34V4Z";
+  const body = "M-136,4V-104Q0,-176 136,-104V4Z";
+  const stones = [
+    "M-136,-70Q0,-142 136,-70M-136,-36H-90M136,-36H90M-112,-88V-58M-70,-112V-84M-24,-126V-98M24,-126V-98M70,-112V-84M112,-88V-58",
+  ];
+  return [
+    cast("M-130,4L140,-8L164,12L-110,28Z"),
+    draw(form(body, "#a99fb6", { by: [-6, -8], inside: line(stones.join(""), "#766a88", 5) })),
+    line("M-136,-104Q0,-176 136,-104", INK, 24),
+    line("M-136,-104Q0,-176 136,-104", "#c9c0d2", 14),
+    draw(form(arch, "#32204a", { sh: 0.1, by: [6, 9] })),
+    fill("M-80,4V-30C-80,-116 80,-116 80,-30V4Z", radial("#fff0a8@0@.95 #ff9f4a@.45@.6 #ff9f4a@1@0", [0.5, 0.8, 0.6])),
+    icon("fire", 0, -26, 50),
+    icon("umbrella", -50, -32, 58, { turn: -14 }),
+    icon("backpack", 50, -16, 42),
+  ];
+};
 
 const flag = () =>
   draw(form("M0,0H74L58,22L74,44H0Z", "#e8574a", { by: [-3, -4], inside: fill(box(10, 12, 20, 20, 4), "#f2b53c") }));
@@ -62,7 +61,7 @@ export default {
   signpost: standing(190, 200, signpost, 0.86),
   stall: standing(360, 220, stall, 0.84),
   farm: standing(390, 200, farm, 0.86),
-  cellar: standing(350, 170, cellar),
+  bridge: standing(340, 170, bridge),
 
   shirt: hanging(66, 70, () => icon("t-shirt", 0, 32, 58)),
   socks: hanging(50, 54, () => icon("socks", 0, 25, 42)),
@@ -70,5 +69,6 @@ export default {
   jeans: hanging(70, 74, () => icon("jeans", 0, 35, 62)),
   lantern: hanging(66, 80, () => [line("M0,0V22", INK, 4), icon("red-paper-lantern", 0, 46, 58)]),
   flag: { ...hanging(90, 56, () => at(-38, 5, flag())) },
+  rain: wide(8, 64, 1, () => fill("M3,0H5L6,64H2Z", linear("#eaf4ff@0@0 #eaf4ff@1@.9"))),
   smoke: wide(64, 64, 1, () => fill(oval(32, 32, 31), radial("#ffffff@0@.9 #ffffff@.55@.7 #ffffff@1@0"))),
 } satisfies Pictures;

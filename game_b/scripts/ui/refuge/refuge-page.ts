@@ -1,5 +1,20 @@
-import { AREA_TYPE, BUILDING_ID, ComponentBase, GameUtil, UI_PATH, UiMessageMgr } from "../../core";
+import { Label } from "#engine/draw";
+import { Skeleton } from "#engine/figures";
+import {
+  AREA_TYPE,
+  BUILDING_ID,
+  COMMAND_TYPE,
+  ComponentBase,
+  Core,
+  GAME_ID,
+  GameUtil,
+  type Message,
+  TASK_TYPE,
+  UI_PATH,
+  UiMessageMgr,
+} from "../../core";
 
+/** Under the bridge, where everybody waits for the end of the rain. */
 export class RefugePage extends ComponentBase {
   override buildingId = BUILDING_ID.refuge;
   override bCoverScreen = true;
@@ -8,6 +23,45 @@ export class RefugePage extends ComponentBase {
     super.onLoad();
     this.setUiPath(UI_PATH.RefugePage);
     this.setCenterManager(UiMessageMgr.Ins);
-    GameUtil.addMenu(this.node, AREA_TYPE.refuge);
+  }
+
+  override initNode(): void {
+    this.rc.get("submitTaskBtn").active = false;
+  }
+
+  override initBtnEvent(): void {
+    this.rc.get("submitTaskBtn").on("click", this.submitTaskBtnEvent, this);
+  }
+
+  override initView(): void {
+    GameUtil.addMenu(this.rc.get("uiLayer"), AREA_TYPE.refuge);
+    this.showSubmitTaskNd();
+    GameUtil.showDialogue();
+    if (GameUtil.isSomeGame(GAME_ID.goRefuge)) GameUtil.submitTask({ gameId: GAME_ID.goRefuge });
+    this.schedule(GameUtil.refreshBuildEarningTime, 1);
+  }
+
+  override receiveMessage({ command }: Message): void {
+    if (command === COMMAND_TYPE.releaseTask) this.showSubmitTaskNd();
+    if (command !== COMMAND_TYPE.backToRefuge) return;
+    GameUtil.showDialogue();
+    GameUtil.isFinishGoSomeBuildTask(BUILDING_ID.refuge);
+  }
+
+  /** The button stays until it is tapped. */
+  showSubmitTaskNd(): void {
+    const task = GameUtil.getUnfinishedTask();
+    const row = task && Core.config.getTaskConfig(task.taskId);
+    if (row?.type !== TASK_TYPE.giveHxlItem || !row.Requirement?.length) return;
+    this.rc.get("submitTaskBtn").active = true;
+    this.rc.get("submitTaskLb", Label).text = Core.config.getGame(row.GameId)?.Text ?? "";
+  }
+
+  submitTaskBtnEvent(): void {
+    if (this.isForbidBtnClick()) return;
+    const submitTaskNd = this.rc.get("submitTaskBtn");
+    const isDone = GameUtil.submitTask({ submitTaskNd });
+    submitTaskNd.active = false;
+    if (isDone) for (const name of ["hero", "granny"]) this.rc.get(name, Skeleton).play("cheer", true);
   }
 }

@@ -1,5 +1,5 @@
 import type { ParticleEffect } from "#engine/draw";
-import { at, box, middle, part, particles, picture, text } from "#engine/layout";
+import { at, box, middle, part, particles, picture, shape, text } from "#engine/layout";
 import { button } from "#engine/widgets";
 import { SIGN, sized, tag } from "../../../assets/pieces";
 import { FMButton } from "../../core";
@@ -15,6 +15,16 @@ const SMOKE: ParticleEffect = {
   size: [34, 52],
   sizeOverLife: [0.4, 1, 1.7],
   alphaOverLife: [0, 0.75, 0.5, 0],
+};
+
+const RAIN: ParticleEffect = {
+  rate: 260,
+  area: [900, 40],
+  life: [1.1, 1.3],
+  speed: [1250, 1500],
+  direction: 262,
+  angle: "along",
+  size: [5, 9],
 };
 
 const sign = (words: string, x: number, y: number, size: number, turn: number) =>
@@ -88,11 +98,17 @@ export const slumPage = street(
     passer("housewife", 1200, 1200, 0.7, { distance: 200, speed: 40, rest: 4 }),
     passer("rooster", 520, 1216, 1, { distance: 70, speed: 30, rest: 4, rests: "eat" }),
     button("$refugeBtn", { ...middle(722, 1140, 260, 190), hidden: true, parts: [part(FMButton)] }, [
-      stand("slum://cellar", 130, 170, 0.88),
+      stand("slum://bridge", 130, 180),
       tag("", "躲避点", "violet", { x: 52, y: 44, size: 29 }),
     ]),
     passer("boy", 900, 1300, 0.66, { distance: 130, speed: 52, rest: 5, rests: "cheer" }),
     passer("dog", 560, 1316, 0.8, { distance: 280, speed: 70, rest: 3 }),
   ],
-  [picture("leaves", "slum://leaves", { x: 0, y: 1334 + 20, pivot: [0, 1], follow: { x: 0, y: 1 } })],
+  [
+    picture("leaves", "slum://leaves", { x: 0, y: 1334 + 20, pivot: [0, 1], follow: { x: 0, y: 1 } }),
+    box("$rain", { ...at(0, 0, 750, 1624), hidden: true }, [
+      shape("dusk", { w: 750, h: 1624, fill: "#2c3f7873" }),
+      particles("drops", RAIN, { x: 460, y: -30, pictures: ["slum://rain"] }),
+    ]),
+  ],
 );

@@ -63,7 +63,8 @@ export class SlumPage extends StreetPage {
 
   override refreshPlaces(): void {
     super.refreshPlaces();
-    this.rc.get("refugeBtn").active = GameUtil.isShowRefuge();
+    // It rains until the story leads out from under the bridge.
+    for (const key of ["refugeBtn", "rain"]) this.rc.get(key).active = GameUtil.isShowRefuge();
   }
 
   override refreshGuide(): void {

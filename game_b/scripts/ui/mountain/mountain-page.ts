@@ -1,0 +1,98 @@
+import { Skeleton } from "#engine/figures";
+import type { Touch } from "#engine/input";
+import { clone, type Node } from "#engine/node";
+import { ease, tween } from "#engine/time";
+import {
+  BUILDING_ID,
+  COMMAND_TYPE,
+  ComponentBase,
+  Core,
+  GameUtil,
+  GUIDE_STAGE,
+  ITEM_ID,
+  type Message,
+  UI_PATH,
+  UiMessageMgr,
+  Util,
+} from "../../core";
+
+/** Boards lie on the way up the mountain. */
+export class MountainPage extends ComponentBase {
+  override buildingId = BUILDING_ID.mountain;
+  override bCoverScreen = true;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.setUiPath(UI_PATH.MountainPage);
+    this.setCenterManager(UiMessageMgr.Ins);
+  }
+
+  override initBtnEvent(): void {
+    this.rc.get("backBtn").on("click", this.closeBtnEvent, this);
+  }
+
+  override initTouchEvent(): void {
+    for (const board of this.rc.get("boardLayer").children)
+      Util.addTouchEvent(board, { onTouchEnd: this.boardTouchEnd }, this);
+  }
+
+  override initView(): void {
+    GameUtil.addOrderUi(this.rc.get("orderNd"), BUILDING_ID.mountain);
+    this.addFingerClick();
+  }
+
+  override receiveMessage({ command }: Message): void {
+    if (command === COMMAND_TYPE.refreshGuideStep) this.refreshGuide();
+    if (command !== COMMAND_TYPE.releaseTask) return;
+    const list = this.rc.get("orderNd");
+    for (const old of [...list.children]) old.destroy();
+    this.scheduleOnce(() => GameUtil.addOrderUi(list, BUILDING_ID.mountain));
+  }
+
+  refreshGuide(): void {
+    Core.guide.openGuidePage(GUIDE_STAGE.finishMountainBackHouse, this.rc.get("backBtn"));
+  }
+
+  /** The tutorial points at any board that still lies there. */
+  addFingerClick(): void {
+    const boards = this.rc.get("boardLayer").children.filter(({ active }) => active);
+    const board = boards[Util.randomInt(0, boards.length - 1)];
+    if (board) Core.guide.addFingerClick(GUIDE_STAGE.mountain, board);
+    else Core.guide.removeFingerClick(GUIDE_STAGE.mountain);
+  }
+
+  boardTouchEnd({ currentTarget }: Touch): void {
+    if (this.isForbidBtnClick()) return;
+    for (const { itemId, currItemNum, needItemNum } of GameUtil.getTaskItemProgressArr()) {
+      if (itemId !== ITEM_ID.board) continue;
+      if (currItemNum >= needItemNum) {
+        Core.dialog.openToast("已拾取到足够的木板");
+        continue;
+      }
+      if (currItemNum === needItemNum - 1) Core.guide.finishGuide(GUIDE_STAGE.mountain);
+      this.#carryOff(currentTarget);
+      Core.data.addItem(ITEM_ID.board);
+      currentTarget.active = false;
+    }
+    this.addFingerClick();
+  }
+
+  /** A copy of the board jumps into the hero's arms. */
+  #carryOff(board: Node): void {
+    Core.audio.playSound("btn");
+    const hero = this.rc.get("hero", Skeleton);
+    const seconds = hero.play("take");
+    this.scheduleOnce(() => hero.play("idle", true), seconds);
+    const flying = clone(board.getChildByName("picture")!);
+    const ground = this.rc.get("flyLayer");
+    ground.addChild(flying);
+    const from = ground.toLocal({ x: 0, y: 0 }, board);
+    const to = ground.toLocal({ x: 0, y: 170 }, hero.node);
+    flying.setPosition(from.x, from.y);
+    tween(flying)
+      .to(0.16, { y: from.y + 60, scaleX: 1.1, scaleY: 1.1 }, { easing: ease.quadOut })
+      .to(0.3, { x: to.x, y: to.y, angle: -30, scaleX: 0.4, scaleY: 0.4 }, { easing: ease.quadIn })
+      .call(() => flying.destroy())
+      .start();
+  }
+}
