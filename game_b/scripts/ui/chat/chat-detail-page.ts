@@ -40,6 +40,14 @@ interface Thread {
   bShowUiDelayTime?: boolean;
 }
 
+interface RowOptions {
+  /** Said before, and only shown again. */
+  bRecover?: boolean;
+  bLastRecover?: boolean;
+  /** The row that it goes above. */
+  below?: Node;
+}
+
 /** A contact's thread: what was said, and the lines of the current chat one by one. */
 export class ChatDetailPage extends ComponentBase<Thread> {
   static Ins: ChatDetailPage;
@@ -145,8 +153,8 @@ export class ChatDetailPage extends ComponentBase<Thread> {
   }
 
   /** The line is recorded before its row is built, so the story finds the chat finished when the row asks it to go on. */
-  addChat(line: ChatRow, { bRecover = false, bLastRecover = false } = {}): void {
-    this.#addRow({ bRecover, bLastRecover, chatConfig: line });
+  addChat(line: ChatRow, { bRecover = false, bLastRecover = false, below }: RowOptions = {}): void {
+    this.#addRow({ bRecover, bLastRecover, chatConfig: line }, below);
     const chat = this.#chat;
     if (bRecover || !chat) return;
     chat.sortArr.push(line.TalkSort);
@@ -170,10 +178,7 @@ export class ChatDetailPage extends ComponentBase<Thread> {
     this.#clearHistory();
     this.scheduleOnce(() => {
       this.#clearHistory();
-      const chats = this.data.chatData.chatRecordArr.slice(-this.recoverNum);
-      const lines = chats.flatMap((chat) => linesOf(chat, true));
-      if (lines.length > 0) this.#history.opacity = 1;
-      for (const line of lines) this.addChat(line, { bRecover: true, bLastRecover: line === lines.at(-1) });
+      this.#recover(this.data.chatData.chatRecordArr.slice(-this.recoverNum));
     });
   }
 
@@ -254,13 +259,21 @@ export class ChatDetailPage extends ComponentBase<Thread> {
     page?.init({ data: { chatData, bShowUiDelayTime: false } });
   }
 
-  async #addRow(line: Pick<ChatLine, "bRecover" | "bLastRecover" | "chatConfig">): Promise<void> {
+  async #addRow(line: Pick<ChatLine, "bRecover" | "bLastRecover" | "chatConfig">, below?: Node): Promise<void> {
     const { chatMainConfig } = this;
     const { chatData } = this.data;
     const row = await Core.ui.addUI(this.#history, CHAT_DETAIL_ITEM);
     if (!line.bRecover) this.rc.get("typingNd").active = false;
+    if (below) row.node.siblingIndex = below.siblingIndex;
     const completeCb = () => this.refreshChatDetailSv(line.bRecover);
     row.init({ data: { chatData, chatMainConfig, ...line }, completeCb });
+  }
+
+  /** Rows of what was said in these chats, above the row `below`. */
+  #recover(chats: readonly ChatRecord[], below?: Node): void {
+    const lines = chats.flatMap((chat) => linesOf(chat, true));
+    if (lines.length > 0) this.#history.opacity = 1;
+    for (const line of lines) this.addChat(line, { bRecover: true, bLastRecover: line === lines.at(-1), below });
   }
 
   #clearHistory(): void {
@@ -293,9 +306,9 @@ export class ChatDetailPage extends ComponentBase<Thread> {
 
   #showOlder(): boolean {
     this.recoverNum++;
-    const hasOlder = this.recoverNum <= this.data.chatData.chatRecordArr.length;
-    if (hasOlder) this.recoverChatRecord();
-    return hasOlder;
+    const older = this.data.chatData.chatRecordArr.at(-this.recoverNum);
+    if (older) this.#recover([older], this.#history.children[0]);
+    return older !== undefined;
   }
 
   /** History that is long bounces at its top, short history follows the finger. */

@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { Label } from "#engine/draw";
 import type { Node } from "#engine/node";
+import { ScrollView } from "#engine/widgets";
 import { COIN_TYPE, Core, DATA_NAME, GameUtil, LAYER, UI_PATH } from "../../core";
 import { openGame, pass } from "../../core/pages/test-pages";
 import { goodsCard, moneyCard, voiceCard } from "./cards.layout";
@@ -133,4 +134,27 @@ it("a memory card holds up the chat until it is closed", async () => {
   await pass(2);
   expect(newest().sortArr.length).toBeGreaterThanOrEqual(at + 1);
   expect(page("ChatMemoryPage", LAYER.DIALOG_LAYER)).toBeNull();
+});
+
+it("a pull shows older chats above, while a line waits for its reply", async () => {
+  startChat(RED_PACKET_CHAT, 12);
+  const thread = Core.data.get(DATA_NAME.chatDataArr).at(-1)!;
+  newest().bFinished = true;
+  thread.chatRecordArr.push({ chatId: GIFT_CHAT, sortArr: [1], bFinished: false, awardArr: [] });
+  const chat = await openChat();
+  const view = chat.getComponentInChildren(ScrollView)!;
+  const pull = (distance: number) => {
+    view.node.emit("touch-start", { delta: { x: 0, y: 0 } });
+    view.node.emit("touch-move", { delta: { x: 0, y: -distance } });
+    view.node.emit("touch-end", {});
+    return pass(0.1);
+  };
+  const words = () => shown(chat, "$otherDialogLb").map((node) => node.getComponent(Label)!.text);
+  const [newestWords, rest] = [words(), view.content!.y];
+  await pull(49);
+  expect([words(), view.content!.y]).toEqual([newestWords, rest]);
+  await pull(50);
+  expect(words().length).toBeGreaterThan(newestWords.length);
+  expect([words()[0], words().at(-1)]).toEqual([Core.config.getChatConfig(RED_PACKET_CHAT)![0].Text, newestWords[0]]);
+  expect(shown(chat, "$dialogBtn").length).toBe(1);
 });
