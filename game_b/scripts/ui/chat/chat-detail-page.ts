@@ -108,15 +108,14 @@ export class ChatDetailPage extends ComponentBase<Thread> {
   }
 
   override async openAction(): Promise<void> {
-    const [phone, ground] = [this.rc.get("phoneNd"), this.rc.get("groundNd")];
-    if (!this.#list) return raisePhone(phone, ground);
+    if (!this.#list) return raisePhone(this.rc);
     this.#showBody(false);
     await slideApp(this.rc.get("appNd"), true);
     this.#showBody(true);
   }
 
   override async closeAction(): Promise<void> {
-    if (this.#isPutAway || !this.#list) return lowerPhone(this.rc.get("phoneNd"), this.rc.get("groundNd"));
+    if (this.#isPutAway || !this.#list) return lowerPhone(this.rc);
     this.#showBody(false);
     await slideApp(this.rc.get("appNd"), false);
   }

@@ -42,11 +42,11 @@ export class ChatListPage extends ComponentBase {
   }
 
   override openAction(): Promise<void> {
-    return raisePhone(this.rc.get("phoneNd"), this.rc.get("groundNd"));
+    return raisePhone(this.rc);
   }
 
   override closeAction(): Promise<void> {
-    return lowerPhone(this.rc.get("phoneNd"), this.rc.get("groundNd"));
+    return lowerPhone(this.rc);
   }
 
   initChatListSv(): void {

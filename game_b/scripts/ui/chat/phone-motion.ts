@@ -1,5 +1,6 @@
 import type { Node } from "#engine/node";
 import { ease, stopTweens, tween } from "#engine/time";
+import type { ComponentBase } from "../../core";
 
 const SECONDS = 0.3;
 /** Below the lowest screen. */
@@ -7,29 +8,41 @@ const DOWN = 1700;
 
 const pause = () => new Promise<void>((done) => tween({}).delay(SECONDS).call(done).start());
 
-/** The hand lifts the phone into sight; what lies behind fades in. */
-export async function raisePhone(phone: Node, ground: Node): Promise<void> {
-  for (const node of [phone, ground]) stopTweens(node);
+type Page = ComponentBase["rc"];
+
+const partsOf = (page: Page) => ({ phone: page.get("phoneNd"), around: [page.get("groundNd"), page.get("topNd")] });
+
+/** The hand lifts the phone into sight; what lies around it fades in. */
+export async function raisePhone(page: Page): Promise<void> {
+  const { phone, around } = partsOf(page);
+  stopTweens(phone);
   const { y } = phone;
   phone.y = y - DOWN;
   phone.angle = -7;
-  ground.opacity = 0;
   tween(phone).to(SECONDS, { y, angle: 0 }, { easing: ease.backOut }).start();
-  tween(ground)
-    .to(SECONDS / 2, { opacity: 255 })
-    .start();
+  for (const node of around) {
+    stopTweens(node);
+    node.opacity = 0;
+    tween(node)
+      .to(SECONDS / 2, { opacity: 255 })
+      .start();
+  }
   await pause();
 }
 
-export async function lowerPhone(phone: Node, ground: Node): Promise<void> {
-  for (const node of [phone, ground]) stopTweens(node);
+export async function lowerPhone(page: Page): Promise<void> {
+  const { phone, around } = partsOf(page);
+  stopTweens(phone);
   tween(phone)
     .to(SECONDS, { y: phone.y - DOWN, angle: -5 }, { easing: ease.sineIn })
     .start();
-  tween(ground)
-    .delay(SECONDS / 2)
-    .to(SECONDS / 2, { opacity: 0 })
-    .start();
+  for (const node of around) {
+    stopTweens(node);
+    tween(node)
+      .delay(SECONDS / 2)
+      .to(SECONDS / 2, { opacity: 0 })
+      .start();
+  }
   await pause();
 }
 

@@ -35,10 +35,11 @@ export const titleBar = (name: string, title: string) =>
   ]);
 
 /** The way out and the purse, above the phone. */
-export const topBar = (way: "back" | "close", name: string) => [
-  signKey(name, way, { x: 22, y: 20, follow: { y: 0 } }),
-  use(menuGold, { name: "$MenuGold", x: 530, y: 34, follow: { y: 0 } }),
-];
+export const topBar = (way: "back" | "close", name: string) =>
+  box("$topNd", { w: PAGE.w, h: 116, follow: { y: 0 } }, [
+    signKey(name, way, { x: 22, y: 20 }),
+    use(menuGold, { name: "$MenuGold", x: 530, y: 34 }),
+  ]);
 
 /** At the foot of the screen, where the thumb is. */
 export const footButton = (name: string, title: string) =>
