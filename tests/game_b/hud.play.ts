@@ -6,7 +6,7 @@ import { openPage } from "./open-page";
 declare const Core: typeof GameCore;
 
 playThrough("game_b", "the HUD leads from district to district", async (game) => {
-  await openPage(game, "house/page/HousePage", { save: "10003" });
+  await openPage(game, "house/page/HousePage", { save: "10024" });
   await game.shot("home");
   await game.tap("MenuItem/goOutBtn");
   await game.until("SlumPage/MenuItem");

@@ -10,4 +10,4 @@ export { orderPanel, orderRow } from "./order-panel";
 export { backdrop, PAGE, page, rays, veil } from "./page";
 export { bubble, card, type DialogOptions, dialog, nameplate, panel, ribbon, slate, tag, ui } from "./panels";
 export { sparks } from "./sparks";
-export { taskPlate, taskScroll } from "./task-bar";
+export { taskKey, taskPlate, taskScroll } from "./task-bar";

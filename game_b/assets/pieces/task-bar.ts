@@ -1,21 +1,21 @@
-import { box, type ElementOptions, FILL, middle, type Place, part, picture, text } from "#engine/layout";
+import { type ElementOptions, FILL, middle, type Place, part, picture, text } from "#engine/layout";
 import { button } from "#engine/widgets";
 import { FMButton } from "../../scripts/core/components/fm-button";
+import { hudKey } from "./hud";
 import { sized, TALK } from "./letters";
 
-/** The scroll before a task's title, 76 by 76. Without a name it is no button. */
-export const taskScroll = (name: string | null, place: Place) => {
-  const scroll = picture("scroll", "publicRes://hud/scroll", middle(38, 38));
-  const options = { ...place, w: 76, h: 76 };
-  return name === null ? box("", options, [scroll]) : button(name, { ...options, parts: [part(FMButton)] }, [scroll]);
-};
+/** What the plate folds into: a key 80 by 80. */
+export const taskKey = (name: string, place: Place) => hudKey(name, "task", "", { ...place, w: 80, h: 80 });
+
+/** The scroll before the title of a task that is done, 76 by 76. */
+export const taskScroll = picture("scroll", "publicRes://hud/scroll", middle(38, 38));
 
 /**
- * A task's title on a plate, which its script makes wider than the label by 85. It begins behind the scroll, folds
- * towards that by its horizontal scale, and grows upwards with the lines of the title. A tap on it is one on `fold`.
+ * A task's title on a plate, which its script makes wider than the label by 85. It begins behind its key, folds
+ * towards it by its horizontal scale, and grows upwards with the lines of the title. A tap on it is one on `fold`.
  */
 export const taskPlate = (name: string, label: string, fold: string | null, options: ElementOptions = {}) =>
-  picture(name, "publicRes://ui/chip", { x: 20, y: 64, w: 485, h: 64, pivot: [0, 1], ...options }, [
+  picture(name, "publicRes://ui/chip", { x: 32, y: 64, w: 485, h: 64, pivot: [0, 1], ...options }, [
     text(label, "", sized(TALK, 27), { x: 46, y: 32, pivot: [0, 0.5], rich: true, align: "left", follow: { y: 0.5 } }),
     fold !== null &&
       button(fold, { w: 485, h: 64, transition: "none", follow: FILL, parts: [part(FMButton)] }, [

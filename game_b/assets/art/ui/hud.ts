@@ -83,6 +83,7 @@ export const KEYS = {
   slum: () => icon("derelict-house", 0, 0, 76, { ring: 3.5 }),
   blow: () => icon("wind-face", 0, 0, 76, { ring: 3.5 }),
   gift: () => icon("wrapped-gift", 0, 0, 76, { ring: 3.5 }),
+  task: () => icon("scroll", 0, 0, 54, { ring: 2.8, turn: -8 }),
   scroll: () => icon("scroll", 0, 0, 72, { ring: 3.5, turn: -8 }),
 };
 

@@ -33,8 +33,8 @@ export const menuItem = page("MenuItem", { parts: [part(MenuItem)] }, [
     ]),
   ]),
   box("$bottomUi", { x: 375, y: 1334, w: 750, h: 420, pivot: [0.5, 1], follow: { x: 0.5, y: 1 } }, [
-    districtKey("$richAreaBtn", "city", "富人区", { x: 608, y: 34 }),
-    districtKey("$slumBtn", "slum", "贫民区", { x: 608, y: 34 }),
+    districtKey("$richAreaBtn", "city", "富人区", { x: 608, y: 112 }),
+    districtKey("$slumBtn", "slum", "贫民区", { x: 608, y: 112 }),
     autoLayout("ways", { x: 24, y: 280, h: 112, runs: "row", gap: 20 }, [
       hudKey("$goOutBtn", "door", "出门"),
       hudKey("$houseBtn", "home", "回家"),
