@@ -1,4 +1,4 @@
-import { type ElementOptions, middle, part, picture, text } from "#engine/layout";
+import { type Child, type ElementOptions, middle, part, picture, text } from "#engine/layout";
 import {
   type ProgressBarOptions,
   progressBar,
@@ -24,13 +24,13 @@ export function bar(name: string, colour: "sun" | "leaf" | "sky", options: Progr
   ]);
 }
 
-/** 42 high, with a grip of 70. */
-export function goldSlider(name: string, options: SliderOptions & { w: number }) {
+/** 42 high, with a grip of 70, on which there may be a number. */
+export function goldSlider(name: string, options: SliderOptions & { w: number }, onGrip: readonly Child[] = []) {
   const { w } = options;
   return slider(name, { ...options, h: 42 }, [
     ui("groove", "groove", { x: -RIM, w: w + 2 * RIM, h: 42 }),
     ui("bar", "filling-leaf", { y: RIM, w, h: 42 - 2 * RIM }),
-    ui("grip", "button-sun", middle(0, 21, 70, 70)),
+    picture("grip", "publicRes://ui/button-sun", middle(0, 21, 70, 70), onGrip),
   ]);
 }
 

@@ -102,12 +102,19 @@ export function nameplate(name: string, title: string, options: ElementOptions =
   ]);
 }
 
+export interface BubbleOptions extends Sized {
+  tail?: "left" | "right";
+  size?: number;
+  /** The words have colours. */
+  rich?: boolean;
+}
+
 /** A speech bubble with its tail at the lower left or right; its label is "words". */
-export function bubble(name: string, words: string, options: Sized & { tail?: "left" | "right"; size?: number }) {
-  const { w, h, tail = "left", size = 29 } = options;
+export function bubble(name: string, words: string, options: BubbleOptions) {
+  const { w, h, tail = "left", size = 29, rich } = options;
   const tailAt = tail === "left" ? { x: 34, scale: 1 } : { x: w - 34, scale: [-1, 1] as const };
   return picture(name, "publicRes://ui/bubble", options, [
     ui("bubble-tail", { ...tailAt, y: h }),
-    text("words", words, sized(TALK, size), middle(w / 2, h / 2, w - 44, h - 24)),
+    text("words", words, sized(TALK, size), { ...middle(w / 2, h / 2, w - 44, h - 24), rich }),
   ]);
 }

@@ -11,13 +11,15 @@ const HEADS = [
   { who: STAFF.secretary, x: 0, y: 12, size: 0.27, turn: 0.3, rank: 1 },
 ];
 
-const shadowed = () => filter('<feColorMatrix values="0 0 0 0 .14  0 0 0 0 .38  0 0 0 0 .6  0 0 0 1 0"/>', "");
+/** In tones of the key's blue. */
+const faded = () =>
+  filter('<feColorMatrix values=".15 .3 .05 0 .08  .14 .28 .05 0 .3  .1 .2 .04 0 .52  0 0 0 1 0"/>', "");
 
-/** On the key to the secretaries: who isn't hired yet is a shadow. */
+/** On the key to the secretaries: who isn't hired yet is pale. */
 const crew = (hired: number) => () => {
   const heads = HEADS.map(({ who, x, y, size, turn, rank }) => {
     const head = at(x, y, headshot(who, { turn, mouth: "grin" }), 0, size);
-    return rank <= hired ? head : group({ filter: shadowed() }, head);
+    return rank <= hired ? head : group({ filter: faded() }, head);
   });
   return clipped(box(-52, -48, 104, 94, 20), heads);
 };

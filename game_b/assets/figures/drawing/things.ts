@@ -158,7 +158,7 @@ export const HELD = {
     ),
     hangs: true,
   }),
-  pencil: () => held("pencil", 150, 4, -40, 40),
+  pencil: () => held("pencil", 150, 4, -40, -45),
   clipboard: () => held("clipboard", 170, 4, -34, -6),
   abacus: () => held("abacus", 190, -6, -40, -8),
   hen: () => ({ art: at(6, -30, item("chicken", 120)), hangs: true }),

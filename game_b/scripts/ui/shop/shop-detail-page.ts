@@ -1,0 +1,97 @@
+import { Label, Sprite } from "#engine/draw";
+import { Color } from "#engine/math";
+import { Slider } from "#engine/widgets";
+import {
+  COIN_TYPE,
+  ComponentBase,
+  Core,
+  Dao,
+  GameUtil,
+  GUIDE_STAGE,
+  type ItemData,
+  type ItemRow,
+  UI_PATH,
+  UiMessageMgr,
+  Util,
+} from "../../core";
+
+/** Buys some units of what the shop offers. */
+export class ShopDetailPage extends ComponentBase<{ itemData: ItemData; itemConfig: ItemRow }> {
+  itemNum = 1;
+  goldNum = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.setUiPath(UI_PATH.ShopDetailPage);
+    this.setCenterManager(UiMessageMgr.Ins);
+  }
+
+  override initBtnEvent(): void {
+    this.rc.get("closeBtn").on("click", this.closeBtnEvent, this);
+    this.rc.get("subBtn").on("click", this.subBtnEvent, this);
+    this.rc.get("addBtn").on("click", this.addBtnEvent, this);
+    this.rc.get("buyBtn").on("click", this.buyBtnEvent, this);
+    this.rc.get("numSl").on("slide", this.numSlEvent, this);
+  }
+
+  override initView(): void {
+    const { Name, Cost, Icon } = this.data.itemConfig;
+    this.rc.get("nameLb", Label).text = Name;
+    this.rc.get("priceLb", Label).text = `单价：${Util.formatNumUnit(Cost)}`;
+    Util.loadBundleSpFr(this.rc.get("iconSp", Sprite), `publicRes/img/itemIcon/${Icon}`);
+    Util.lightTurnAct(this.rc.get("lightNd"));
+    this.refreshView();
+  }
+
+  override afterOpenPage(): void {
+    Core.guide.openGuidePage(GUIDE_STAGE.shop, this.rc.get("buyBtn"));
+  }
+
+  /** Whatever the count changes. */
+  refreshView(): void {
+    const { itemData, itemConfig } = this.data;
+    this.goldNum = this.itemNum * itemConfig.Cost;
+    this.rc.get("numLb", Label).text = String(this.itemNum);
+    const goldLb = this.rc.get("goldLb", Label);
+    goldLb.text = Util.formatNumUnit(this.goldNum);
+    goldLb.color = Color.from(Core.coin.isEnough(COIN_TYPE.gold, this.goldNum) ? Dao.color.greed : Dao.color.red);
+    this.rc.get("numSl", Slider).progress = this.itemNum / itemData.itemNum;
+  }
+
+  subBtnEvent(): void {
+    if (this.isForbidBtnClick()) return;
+    this.#choose(this.itemNum - 1);
+  }
+
+  addBtnEvent(): void {
+    if (this.isForbidBtnClick()) return;
+    this.#choose(this.itemNum + 1);
+  }
+
+  numSlEvent({ progress }: Slider): void {
+    this.#choose(Math.round(this.data.itemData.itemNum * progress));
+  }
+
+  buyBtnEvent(): void {
+    if (this.isForbidBtnClick()) return;
+    if (Core.coin.isEnough(COIN_TYPE.gold, this.goldNum)) this.#buy();
+    else GameUtil.showMoreGold();
+    this.completeCb?.();
+    this.closePage();
+  }
+
+  #buy(): void {
+    const { itemData } = this.data;
+    itemData.itemNum -= this.itemNum;
+    Core.coin.modify(COIN_TYPE.gold, -this.goldNum);
+    Core.data.addItem(itemData.itemId, { itemNum: this.itemNum, bHint: false });
+    Core.audio2.playSound("shop/audio/sold");
+    Core.dialog.openToast("购买成功");
+    Core.guide.finishGuide(GUIDE_STAGE.shop);
+  }
+
+  #choose(itemNum: number): void {
+    this.itemNum = Math.min(Math.max(1, itemNum), this.data.itemData.itemNum);
+    this.refreshView();
+  }
+}

@@ -1,0 +1,64 @@
+import { skeleton } from "#engine/figures";
+import { box, middle, part, picture, text, use } from "#engine/layout";
+import { autoLayout, Button } from "#engine/widgets";
+import {
+  bubble,
+  page,
+  price,
+  promise,
+  rays,
+  SIGN,
+  signKey,
+  sized,
+  tag,
+  videoButton,
+  wanted,
+} from "../../../assets/pieces";
+import { FMButton } from "../../core";
+import { menuGold } from "../prefabs/menu/menu-gold.layout";
+import { Sway } from "../prefabs/street/sway";
+import { ShopItem } from "./shop-item";
+import { ShopPage } from "./shop-page";
+
+/** The counter, on the shortest phone. The shop stands on the lower edge, and a taller one shows more of its wall. */
+const COUNTER = 390;
+const BELOW = { follow: { y: 1 } };
+const CASE = { w: 216, h: 232 };
+
+const WORDS = "没有需要的商品，\n可以试试\n[color=#d93123][重新进货][/color]";
+
+export const shopPage = page("ShopPage", { parts: [part(ShopPage)] }, [
+  picture("wall", "shop://wall", { y: 1334 - 1624, w: 750, h: 1624, ...BELOW }),
+  picture("lamp", "shop://lamp", { x: 378, y: -410, pivot: [0.5, 0], ...BELOW, parts: [part(Sway, { degrees: 2 })] }),
+  skeleton("$keeper", "figures://shopkeeper", { x: 382, y: COUNTER + 234, scale: 1.62, plays: "idle", ...BELOW }),
+  picture("counter", "shop://counter", { y: COUNTER - 44, ...BELOW }),
+  bubble("words", WORDS, { x: 484, y: 128, w: 254, h: 150, size: 27, rich: true, ...BELOW }),
+  autoLayout(
+    "$shopLayer",
+    { x: 33, y: COUNTER + 22, w: 684, h: 720, runs: "grid", gap: [18, 12], fitsChildren: false, ...BELOW },
+    [],
+  ),
+  videoButton("$refreshShopBtn", "重新进货", { x: 165, y: 1154, w: 420, ...BELOW }),
+  box("", { y: 1284, w: 750, ...BELOW }, [promise("", "必出任务物品", 375, 0)]),
+  signKey("$closeBtn", "close", { x: 22, y: 26, follow: { y: 0 } }),
+  use(menuGold, { x: 530, y: 40, follow: { y: 0 } }),
+  box("$orderNd", { x: 22, y: 132, follow: { y: 0 } }),
+]);
+
+export const shopItem = box(
+  "ShopItem",
+  { ...CASE, pivot: [0.5, 0.5], parts: [part(Button), part(FMButton), part(ShopItem)] },
+  [
+    rays("$lightNd", { ...middle(108, 116, 400, 400), hidden: true }),
+    picture("$frameSp", "shop://frame-0", middle(108, 116, CASE.w, CASE.h)),
+    picture("$iconSp", null, middle(108, 84, 124, 124)),
+    picture("$nameSp", "publicRes://ui/tag-red", { ...middle(108, 160, 100, 42) }, [
+      text("$nameLb", "", sized(SIGN, 27), { ...middle(50, 20), follow: { x: 0.5 } }),
+    ]),
+    price("$goldLb", "", 108, 204, 27),
+    wanted("$taskSignNd", 200, 12, { hidden: true }),
+    picture("$selloutSignNd", "shop://sold-out", { ...CASE, hidden: true }, [
+      tag("", "售罄", "grey", { x: 108, y: 92, size: 38 }),
+    ]),
+  ],
+);

@@ -1,0 +1,93 @@
+import { Skeleton } from "#engine/figures";
+import type { Node } from "#engine/node";
+import {
+  BUILDING_ID,
+  COMMAND_TYPE,
+  ComponentBase,
+  Core,
+  DATA_NAME,
+  GameUtil,
+  type Message,
+  UI_PATH,
+  UiMessageMgr,
+  Util,
+} from "../../core";
+import type { ShopItem } from "./shop-item";
+import { openStock, restock } from "./stock";
+
+/** The general store: nine kinds of goods, until they are replaced all at once. */
+export class ShopPage extends ComponentBase {
+  override bCoverScreen = true;
+  override buildingId = BUILDING_ID.shop;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.setUiPath(UI_PATH.ShopPage);
+    this.setCenterManager(UiMessageMgr.Ins);
+  }
+
+  override initBtnEvent(): void {
+    this.rc.get("closeBtn").on("click", this.closeBtnEvent, this);
+    this.rc.get("refreshShopBtn").on("click", this.refreshShopBtnEvent, this);
+  }
+
+  override initData(): void {
+    openStock();
+  }
+
+  override initView(): void {
+    this.refreshShopView();
+    GameUtil.addOrderUi(this.rc.get("orderNd"), this.buildingId);
+    this.#react("talk");
+  }
+
+  override receiveMessage({ command }: Message): void {
+    if (command === COMMAND_TYPE.releaseTask) this.#refreshOrder();
+    if (command === COMMAND_TYPE.refreshCoin) this.#react("laugh");
+  }
+
+  async refreshShopView(): Promise<Node[]> {
+    const layer = this.rc.get("shopLayer");
+    for (const cell of layer.children) cell.active = false;
+    const free = [...layer.children];
+    const cells = Core.data.get(DATA_NAME.shopData).map(async (itemData, index) => {
+      const cell = free.shift()?.getComponent<ShopItem>("ShopItem") ?? (await this.#addCell());
+      cell.node.active = true;
+      cell.init({ data: { itemData, posId: index + 1 } });
+      return cell.node;
+    });
+    return Promise.all(cells);
+  }
+
+  /** A video counts for the task's items even if it isn't watched to its end. */
+  refreshShopBtnEvent(): void {
+    if (this.isForbidBtnClick()) return;
+    GameUtil.addTaskItemAdNum();
+    GameUtil.watchAd("重新进货", () => this.refreshShop());
+  }
+
+  async refreshShop(): Promise<void> {
+    restock();
+    if (!this.node.isValid) return;
+    Core.audio2.playSound("shop/audio/restock");
+    this.#react("point");
+    Util.popAct(await this.refreshShopView(), { delay: 0 });
+  }
+
+  #addCell(): Promise<ShopItem> {
+    return Core.ui.addUI<ShopItem>(this.rc.get("shopLayer"), "shop/prefab/ShopItem");
+  }
+
+  async #refreshOrder(): Promise<void> {
+    const place = this.rc.get("orderNd");
+    for (const order of place.children) order.destroy();
+    if (await this.wait()) GameUtil.addOrderUi(place, this.buildingId);
+  }
+
+  /** The keeper does this once. */
+  #react(motion: string): void {
+    const keeper = this.rc.get("keeper", Skeleton);
+    keeper.play(motion);
+    keeper.onComplete = () => keeper.play("idle", true);
+  }
+}

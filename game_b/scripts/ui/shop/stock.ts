@@ -1,0 +1,25 @@
+import { Core, DATA_NAME, GameUtil, type ShopRow, Util } from "../../core";
+
+/** The rows of the table that a new shop offers, in this order. */
+const FIRST = [1, 2, 3, 4, 5, 6, 7, 8, 9];
+
+/** As the player comes in: a shop without anything that the task needs gets new goods. */
+export function openStock(): void {
+  if (Core.data.get(DATA_NAME.shopData).length === 0)
+    shelve(FIRST.map((shopId) => Core.config.getShopItem({ shopId })).filter((row) => row !== null));
+  const needed = GameUtil.drawFreeGoods();
+  if (needed) shelve(needed);
+}
+
+/** Paid with a video. */
+export function restock(): void {
+  shelve(GameUtil.drawGoods());
+}
+
+function shelve(rows: readonly ShopRow[]): void {
+  const value = rows.map(({ ItemId, Inventory: [least, most] }) => ({
+    itemId: ItemId,
+    itemNum: Util.randomInt(least, most),
+  }));
+  Core.data.set(DATA_NAME.shopData, { value });
+}
