@@ -12,15 +12,25 @@ export function fitText(label: Label, text: string, most: number, least = 0): vo
   label.text = text;
   label.fit = "own";
   label.layOut();
-  if (node.width > most) {
-    label.fit = "wrap";
-    node.width = most;
-    label.layOut();
-  }
+  if (node.width > most) breakEvenly(label, most);
   plate.setSize(node.width + 2 * left, Math.max(least, node.height + 2 * top));
   const { x, yMax, height } = plate.localRect;
   node.setPosition(
     x + left + node.anchorX * node.width,
     yMax - (height - node.height) / 2 - (1 - node.anchorY) * node.height,
   );
+}
+
+/** As few lines as the width allows, and none that holds a letter or two. */
+function breakEvenly(label: Label, most: number): void {
+  const { node } = label;
+  const { width: length, height: lineHeight } = node;
+  const wrap = (width: number) => {
+    node.width = width;
+    return label.layOut().height;
+  };
+  label.fit = "wrap";
+  const height = wrap(most);
+  const even = length / Math.round(height / lineHeight) + 1.2 * label.style.size;
+  if (even < most && wrap(even) > height) wrap(most);
 }
