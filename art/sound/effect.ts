@@ -1,6 +1,6 @@
 import { highpass, through } from "./filter";
 import { loudnessOf } from "./loudness";
-import { levelled } from "./master";
+import { levelled, limited } from "./master";
 import { faded, peakOf, type Sound, scaled } from "./sound";
 
 export interface Effect {
@@ -15,7 +15,7 @@ export interface Effect {
 
 export function playEffect({ make, loudness, loop }: Effect, rate: number): Sound {
   const sound = make(rate);
-  if (loop) return scaled(sound, 10 ** ((loudness - loudnessOf([sound], rate)) / 20));
+  if (loop) return limited([scaled(sound, 10 ** ((loudness - loudnessOf([sound], rate)) / 20))], rate)[0];
   return levelled(ended(through(sound, highpass(60, rate)), rate), rate, loudness);
 }
 

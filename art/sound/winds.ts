@@ -66,11 +66,29 @@ const WHISTLE: Wind = {
   glide: 0.05,
   flutter: 0.3,
 };
+// A bow on two strings over snakeskin: like a breath, it never lets go of the tone. It sings and sobs.
+const ERHU: Wind = {
+  soft: (k, hz) => k ** -0.9 * skin(k * hz),
+  full: (k, hz) => k ** -0.6 * skin(k * hz),
+  breath: 0.02,
+  rise: 0.07,
+  fall: 0.12,
+  vibrato: 0.32,
+  glide: 0.045,
+  flutter: 0.04,
+};
+
+/** What the small box lets through: a nasal hump, little below it, nothing shrill. */
+function skin(hz: number): number {
+  const hump = (at: number, wide: number) => Math.exp(-((Math.log2(hz / at) / wide) ** 2));
+  return (0.25 + 0.9 * hump(620, 0.7) + 0.6 * hump(1500, 0.5) + 0.25 * hump(2900, 0.4)) * above(hz, 3800, 3);
+}
 
 export const clarinet = blown(CLARINET);
 export const flute = blown(FLUTE);
 export const softBrass = blown(BRASS);
 export const whistle = blown(WHISTLE);
+export const erhu = blown(ERHU);
 
 /** One breath over all tied notes: the reed never stops, only the fingers move. */
 function blown(kind: Wind): Instrument {

@@ -1,6 +1,18 @@
-import { brush, claps, handDrum, notesOf, shaker, spoons, type Tune, teacup, woodblock } from "#art/sound";
+import {
+  brush,
+  claps,
+  handDrum,
+  largeGong,
+  notesOf,
+  shaker,
+  smallGong,
+  spoons,
+  type Tune,
+  teacup,
+  woodblock,
+} from "#art/sound";
 
-const NO_PITCH = new Set([teacup, handDrum, shaker, woodblock, brush, claps, spoons]);
+const NO_PITCH = new Set([teacup, handDrum, shaker, woodblock, brush, claps, spoons, smallGong, largeGong]);
 const NAMES = ["c", "c#", "d", "d#", "e", "f", "f#", "g", "g#", "a", "a#", "b"];
 const nameOf = (key: number) => NAMES[key % 12] + (Math.floor(key / 12) - 1);
 

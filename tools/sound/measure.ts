@@ -76,7 +76,7 @@ export function faults(channels: Sound[], loop: boolean): string[] {
 export function line(name: string, channels: Sound[], rate: number, loop: boolean): string {
   const loudness = loop ? loudnessOf(channels, rate) : loudestOf(channels, rate);
   return [
-    name.padEnd(14),
+    name.padEnd(28),
     `${(channels[0].length / rate).toFixed(2).padStart(6)} s`,
     `${loudness.toFixed(1).padStart(6)} LUFS`,
     `${decibels(peakOf(...channels))

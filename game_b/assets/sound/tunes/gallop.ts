@@ -1,0 +1,80 @@
+import { bass, claps, clarinet, pizzicato, shaker, type Tune, toyMarimba, woodblock } from "#art/sound";
+
+// F major. It runs, ducks and turns round; two claps are always one too many. `climbs` is the call of the main tune.
+export const gallop: Tune = {
+  pace: 312,
+  slotsInBar: 8,
+  loudness: -21,
+  room: { seconds: 0.6, soft: 3600 },
+  voices: {
+    tune: { play: toyMarimba, volume: 0.85, pan: -0.1, echo: 0.25 },
+    laughs: { play: clarinet, volume: 0.62, pan: 0.3, echo: 0.3, legato: true },
+    pah: { play: pizzicato, volume: 0.45, pan: -0.4, echo: 0.25, strum: 0.008 },
+    bass: { play: bass, volume: 0.45, pan: 0, echo: 0.05 },
+    block: { play: woodblock, volume: 0.7, pan: 0.5, echo: 0.3 },
+    seeds: { play: shaker, volume: 0.7, pan: 0.4, echo: 0.15 },
+    claps: { play: claps, volume: 0.9, pan: -0.5, echo: 0.35 },
+  },
+  form: [
+    ["runs", 0.96],
+    ["runs back", 0.98],
+    ["climbs", 1],
+    ["is up", 1.03],
+    ["laughs", 0.94],
+    ["ducks", 0.9],
+    ["turns", 1.02],
+  ],
+  parts: {
+    runs: {
+      tune: "c5 d5 c5 a4 f4 a4 c5 .  | e5 f5 e5 c5 bb4 c5 e5 . | g5 f5 e5 d5 c5 bb4 g4 . | a4 c5 f5 . . . . .",
+      pah: ". . a3+c4 . . . a3+c4 .  | . . bb3+e4 . . . bb3+e4 . | . . bb3+e4 . . . bb3+e4 . | . . a3+c4 . . . . .",
+      bass: "f2 . . . c3 . . .       | c3 . . . g2 . . .       | e3 . . . c3 . . .       | f2 . . . f2 . . .",
+      seeds: "c8? . c8? . c8? . c8? . | c8? . c8? . c8? . c8? . | c8? . c8? . c8? . c8? . | c8? . c8? . . . . .",
+      claps: ". . . . . . . .        | . . . . . . . .         | . . . . . . . .         | . . . . c5! . c5 .",
+    },
+    "runs back": {
+      tune: "a5 g5 f5 c5 a4 c5 f5 .  | eb5 f5 eb5 c5 a4 c5 eb5 . | d5 f5 bb5 f5 d5 c5 bb4 . | g4 c5 e5 . . . . .",
+      pah: ". . a3+c4 . . . a3+c4 .  | . . a3+eb4 . . . a3+eb4 . | . . bb3+d4 . . . bb3+d4 . | . . bb3+e4 . . . . .",
+      bass: "f2 . . . c3 . . .       | a2 . . . f2 . . .       | bb2 . . . d3 . . .      | c3 . . . c3 . . .",
+      seeds: "c8? . c8? . c8? . c8? . | c8? . c8? . c8? . c8? . | c8? . c8? . c8? . c8? . | c8? . c8? . . . . .",
+      claps: ". . . . . . . .        | . . . . . . . .         | . . . . . . . .         | . . . . c5! . c5 c5",
+    },
+    climbs: {
+      tune: "c5 c5 . c5 a4 . . .     | c#5 c#5 . c#5 a4 . . .  | d5 d5 . d5 bb4 . d5 .   | e5 f5 g5 e5 c5 . . .",
+      pah: ". . a3+f4 . . . a3+f4 .  | . . a3+e4 . . . a3+e4 . | . . bb3+f4 . . . bb3+f4 . | . . bb3+e4 . . . . .",
+      bass: "f2 . . f2 c3 . . .      | a2 . . a2 e3 . . .      | bb2 . . bb2 f2 . . .    | c3 . . . g2 . c3 .",
+      block: ". . . . . . c6 a5      | . . . . . . c#6 a5      | . . . . . . . .         | . . . . . c6 c6 c6?",
+      claps: ". . c5 . . . . .       | . . c5 . . . . .        | . . c5 . . . c5 .       | . . . . . . . .",
+    },
+    "is up": {
+      tune: "f5 f5 . f5 c5 . . .     | f#5 f#5 . f#5 d5 . . .  | g5 a5 g5 e5 c5 e5 g5 .  | f5 . c5 . f5 . . .",
+      pah: ". . a3+f4 . . . a3+f4 .  | . . a3+c4 . . . a3+c4 . | . . bb3+e4 . . . bb3+e4 . | . . a3+c4 . a3+f4 . . .",
+      bass: "f2 . . f2 a2 . . .      | d3 . . d3 a2 . . .      | c3 . . . g2 . . .       | f2 . c3 . f2 . . .",
+      block: ". . . . . . c6 a5      | . . . . . . d6 a5       | . . . . . . . .         | . . . . . . f6 c6",
+      claps: ". . c5 . . . . .       | . . c5 . . . . .        | . . c5 . . . c5 .       | . . . . . . c5! c5",
+    },
+    laughs: {
+      laughs: "f5 - e5 - f5 - a5 -   | g5 - e5 - c#5 - . .     | d5 - c#5 - d5 - f5 -    | e5~ - - - - - . .",
+      tune: ". . . . . . . .         | . . . . . . a4 c#5      | . . . . . . . .         | . . . . g4 bb4 c5 e5",
+      pah: ". . a3+d4 . . . a3+d4 .  | . . a3+e4 . . . a3+e4 . | . . a3+d4 . . . a3+d4 . | . . bb3+c4 . . . . .",
+      bass: "d3 . . . a2 . . .       | a2 . . . e3 . . .       | d3 . . . a2 . . .       | c3 . . . g2 . . .",
+      seeds: "c8? . . . c8? . . .    | c8? . . . c8? . . .     | c8? . . . c8? . . .     | c8? . . . . . . .",
+    },
+    ducks: {
+      tune: "b4? . . . d5? . . .     | f5? . . . ab5? . . .    | . . . . . . . .         | c5 . . . . . c5 .",
+      laughs: ". . . . . . . .       | . . . . . . . .         | ab5 g5 f#5 f5 e5 eb5 d5 c#5 | c5 - . . . . . .",
+      pah: ". . b3+f4? . . . . .     | . . b3+d4? . . . . .    | . . . . . . . .         | . . bb3+e4 . . . bb3+e4 .",
+      bass: "g2 . . . . . . .        | g2 . . . . . . .        | g2 . . . . . . .        | c3 . . . g2 . c3 .",
+      block: ". . . . . . g5? .      | . . . . . . g5? g5?     | . . . . . . . .         | . . . . c6! . c6 .",
+      claps: ". . . . . . . .        | . . . . . . . .         | . . . . . . . .         | . . . . c5! . . .",
+    },
+    turns: {
+      tune: "a4 c5 f5 a5 g5 f5 c5 .  | bb4 d5 f5 bb5 a5 g5 d5 . | c5 a5 g5 f5 e5 g5 bb5 g5 | a5 f5 c5 a4 f4 . . .",
+      laughs: ". . . . . . . .       | . . . . . . . .         | . . . . . . . .         | . . . . . . f5 c5",
+      pah: ". . a3+c4 . . . a3+c4 .  | . . bb3+d4 . . . bb3+d4 . | . . a3+c4 . bb3+c4 . bb3+c4 . | . . a3+c4 . a3+c4 . . .",
+      bass: "f2 . . . a2 . . .       | bb2 . . . g2 . . .      | c3 . . . c3 . g2 .      | f2 . c3 . f2 . . .",
+      seeds: "c8? . c8? . c8? . c8? . | c8? . c8? . c8? . c8? . | c8? . c8? . c8? . c8? . | c8? . c8? . c8? . . .",
+      claps: ". . . . . . . .        | . . . . . . . .         | . . . . . . . .         | . . . . c5! . . .",
+    },
+  },
+};
