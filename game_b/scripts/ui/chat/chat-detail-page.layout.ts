@@ -1,3 +1,4 @@
+import { Blocker } from "#engine/input";
 import { at, box, FILL, part, picture, shape } from "#engine/layout";
 import { autoLayout, scrollView } from "#engine/widgets";
 import { page, ui } from "../../../assets/pieces";
@@ -21,7 +22,7 @@ const typing = box("$typingNd", { w: SCREEN.w, h: 108, z: 1, hidden: true }, [
   ]),
 ]);
 
-export const chatDetailPage = page("ChatDetailPage", { parts: [part(ChatDetailPage)] }, [
+export const chatDetailPage = page("ChatDetailPage", { parts: [part(ChatDetailPage), part(Blocker)] }, [
   phone([
     scrollView("$chatDetailSv", VIEW, autoLayout("content", { gap: 18, margins: { top: 24, bottom: 24 } }, [typing])),
     titleBar("$titleLb", ""),

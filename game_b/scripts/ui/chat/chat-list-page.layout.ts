@@ -1,3 +1,4 @@
+import { Blocker } from "#engine/input";
 import { FILL, part } from "#engine/layout";
 import { autoLayout, scrollView } from "#engine/widgets";
 import { page } from "../../../assets/pieces";
@@ -6,7 +7,7 @@ import { footButton, phone, SCREEN, TITLE_HEIGHT, titleBar, topBar } from "./pho
 
 const VIEW = { y: TITLE_HEIGHT, w: SCREEN.w, h: SCREEN.h - TITLE_HEIGHT, follow: FILL };
 
-export const chatListPage = page("ChatListPage", { parts: [part(ChatListPage)] }, [
+export const chatListPage = page("ChatListPage", { parts: [part(ChatListPage), part(Blocker)] }, [
   phone([
     scrollView("$chatListSv", VIEW, autoLayout("content", { gap: 22, margins: { top: 30, bottom: 30 } })),
     titleBar("titleLb", "联系人"),
