@@ -9,7 +9,7 @@ export const showdown: Tune = {
   voices: {
     sings: { play: erhu, volume: 0.62, pan: 0.25, echo: 0.5, legato: true },
     tune: { play: pipa, volume: 0.6, pan: -0.25, echo: 0.35 },
-    paces: { play: silkString, volume: 0.55, pan: 0, echo: 0.2 },
+    paces: { play: silkString, volume: 0.44, pan: 0, echo: 0.2 },
     clapper: { play: woodblock, volume: 1, pan: 0.45, echo: 0.35 },
     gong: { play: smallGong, volume: 0.85, pan: -0.5, echo: 0.5 },
     large: { play: largeGong, volume: 1.1, pan: 0.15, echo: 0.6 },

@@ -1,0 +1,61 @@
+import { existsSync } from "node:fs";
+import { expect, it } from "vitest";
+import type { Contents } from "#engine/assets";
+import type { SkeletonSource } from "#engine/figures";
+import { type Need, needs } from "../data/needs";
+
+/** Their pages aren't built yet. Take a line out with its page's pictures and skeletons. */
+const TO_COME = new Set([
+  "auction picture",
+  "auction skeleton",
+  "beg skeleton",
+  "blow picture",
+  "blow skeleton",
+  "farm picture",
+  "farm skeleton",
+  "fishery skeleton",
+  "jade picture",
+  "jadeSculpture picture",
+  "jadeSculpture skeleton",
+  "jadeSlicing picture",
+  "jadeSlicing skeleton",
+  "wish skeleton",
+]);
+
+const bundleOf = ({ path }: Need) => path.split("/")[0];
+const groups = new Map<string, Need[]>();
+for (const need of needs()) {
+  const group = `${bundleOf(need)} ${need.kind}`;
+  groups.set(group, [...(groups.get(group) ?? []), need]);
+}
+
+it.each([...groups].filter(([group]) => !TO_COME.has(group)))("%s: all that is asked for exists", async (_, all) => {
+  const made = await contentsOf(all[0]);
+  const lacking = all.flatMap((need) => {
+    const entry = made[need.path.slice(bundleOf(need).length + 1)];
+    if (!entry) return [need.path];
+    return need.kind === "skeleton" ? partsLacking(need, entry as SkeletonSource) : [];
+  });
+  expect(lacking).toEqual([]);
+});
+
+/** From the recipes, so that nothing has to be drawn first. */
+async function contentsOf(need: Need): Promise<Record<string, unknown>> {
+  const bundle = bundleOf(need);
+  const file = { picture: "pictures", sound: "sounds", skeleton: "bundle" }[need.kind];
+  if (!existsSync(new URL(`./${bundle}/${file}.ts`, import.meta.url))) return {};
+  const { default: contents } = await import(`./${bundle}/${file}.ts`);
+  if (need.kind !== "skeleton") return contents;
+  const skeletons = (contents as Contents[]).filter(({ kind }) => kind === need.kind);
+  return Object.assign({}, ...skeletons.map(({ entries }) => entries));
+}
+
+/** Skins and bones are known only once a skeleton's pictures are loaded. */
+function partsLacking({ path, animations = [], events = [] }: Need, source: SkeletonSource): string[] {
+  const played = Object.values(source.animations).flatMap((animation) => animation.events ?? []);
+  const missing = [
+    ...animations.filter((name) => !source.animations[name]),
+    ...events.filter((name) => !played.some(([, event]) => event === name)),
+  ];
+  return missing.map((name) => `${path}: ${name}`);
+}
