@@ -4,8 +4,9 @@ import type { AREA_TYPE, BUILDING_ID } from "../../enums";
 import type { ComponentBase } from "../../pages/component-base";
 import { UI_PATH } from "../../ui-path";
 
-/** A district's HUD. */
+/** A district's HUD. A page that is shown anew keeps the one that it has. */
 export async function addMenu(node: Node, areaType: AREA_TYPE): Promise<void> {
+  if (node.getChildByName("MenuItem")) return;
   const menu = await Core.ui.addUI(node, UI_PATH.MenuItem);
   menu.init({ data: { areaType } });
 }
