@@ -55,8 +55,8 @@ export default {
   leaves: wide(750, 190, 0.5, () => group({ filter: blur(4) }, nearLeaves(150))),
 
   mountain: standing(600, 510, mountain, 0.94),
-  quarry: standing(470, 270, quarry, 0.9),
-  shop: standing(500, 420, shop, 0.92),
+  quarry: standing(620, 270, quarry, 0.9),
+  shop: standing(690, 420, shop, 0.92),
   fishery: standing(450, 410, fishery),
   signpost: standing(190, 200, signpost, 0.86),
   stall: standing(360, 220, stall, 0.84),

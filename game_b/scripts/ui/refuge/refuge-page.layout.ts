@@ -1,6 +1,6 @@
 import type { ParticleEffect } from "#engine/draw";
 import { skeleton } from "#engine/figures";
-import { at, box, FILL, middle, part, particles, picture, text } from "#engine/layout";
+import { at, box, FILL, middle, part, particles, picture, shape, text } from "#engine/layout";
 import { mainButton, PAGE, page, SIGN, sized } from "../../../assets/pieces";
 import { Flicker } from "../prefabs/street/flicker";
 import { hanging, stand } from "../prefabs/street/street.layout";
@@ -32,7 +32,9 @@ const somebody = (key: string, who: string, plays: string, x: number, y: number,
   skeleton(key, `figures://${who}`, { x, y, pivot: [0.5, 1], scale, plays });
 
 export const refugePage = page("RefugePage", { parts: [part(RefugePage)] }, [
-  box("scene", at(0, 0, 750, 1624), [
+  shape("floor", { ...at(0, -700, 750, 300), fill: "#4a3658" }),
+  // Raised, so that the button leaves the fire free on a short phone.
+  box("scene", at(0, 70, 750, 1624), [
     picture("night", "refuge://night"),
     particles("rain", RAIN, { x: 390, y: 380, pictures: ["refuge://rain"] }),
     picture("vault", "refuge://vault"),

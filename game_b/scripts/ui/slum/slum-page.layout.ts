@@ -56,7 +56,7 @@ const buildings = [
   ]),
   building("$farm", { x: 984, y: 1010, area: [810, 925, 1150, 1120], lock: { x: 958, y: 966 } }, [
     stand("slum://farm", 984, 1104),
-    tag("", "种植园", "green", { x: 862, y: 962, size: 28 }),
+    tag("", "种植园", "green", { x: 854, y: 964, size: 28 }),
   ]),
   merchant(742, 1124),
 ];
