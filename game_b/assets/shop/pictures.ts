@@ -1,4 +1,4 @@
-import { box, clipped, fill, linear, type Markup, oval, svg } from "#art/kit";
+import { box, clipped, fill, linear, type Markup, oval, shadow, svg } from "#art/kit";
 import type { Pictures } from "#art/recipe";
 import { draw, form, glow, INK, icon, line, lit, shade, soft } from "../art/kit";
 import { patch, quad, tin, wood } from "../art/materials";
@@ -70,6 +70,8 @@ export default {
   wall: { draw: () => svg(750, HIGH, wall()), late: true, quality: 84 },
   counter: { draw: () => svg(750, CUPBOARD, counter()), late: true, quality: 84 },
   lamp: { ...piece(120, 470, lamp), density: 1.5 },
+  /** Of a thing that is asked for. */
+  halo: piece(216, 232, () => shadow(CASE, "#ffdf5a", { blur: 9, opacity: 1 })),
   "sold-out": piece(216, 232, () => fill(CASE, "#3a2250", { opacity: 0.5 })),
   ...Object.fromEntries(CLOTHS.map((cloth, column) => [`frame-${column}`, piece(216, 232, showcase(cloth))])),
 } satisfies Pictures;

@@ -59,7 +59,7 @@ export class ShopItem extends ComponentBase<{ itemData: ItemData; posId: number 
     const isOrdered = ordered.some(
       (item) => item.itemId === itemId && Core.data.getItem(itemId).itemNum < item.itemNum,
     );
-    for (const key of ["taskSignNd", "lightNd"]) this.rc.get(key).active = isShort || isOrdered;
+    for (const key of ["taskSignNd", "haloNd", "shineNd"]) this.rc.get(key).active = isShort || isOrdered;
   }
 
   refreshGuide(): void {

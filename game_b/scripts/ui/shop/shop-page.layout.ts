@@ -1,5 +1,5 @@
 import { skeleton } from "#engine/figures";
-import { box, middle, part, picture, text, use } from "#engine/layout";
+import { box, mask, middle, part, picture, text, use } from "#engine/layout";
 import { autoLayout, Button } from "#engine/widgets";
 import {
   bubble,
@@ -49,8 +49,9 @@ export const shopItem = box(
   "ShopItem",
   { ...CASE, pivot: [0.5, 0.5], parts: [part(Button), part(FMButton), part(ShopItem)] },
   [
-    rays("$lightNd", { ...middle(108, 116, 400, 400), hidden: true }),
+    picture("$haloNd", "shop://halo", { ...CASE, hidden: true }),
     picture("$frameSp", "shop://frame-0", middle(108, 116, CASE.w, CASE.h)),
+    mask("$shineNd", { x: 17, y: 19, w: 182, h: 140, hidden: true }, [rays("$lightNd", middle(91, 70, 420, 420))]),
     picture("$iconSp", null, middle(108, 84, 124, 124)),
     picture("$nameSp", "publicRes://ui/tag-red", { ...middle(108, 160, 100, 42) }, [
       text("$nameLb", "", sized(SIGN, 27), { ...middle(50, 20), follow: { x: 0.5 } }),

@@ -70,7 +70,7 @@ export class ShopPage extends ComponentBase {
     restock();
     if (!this.node.isValid) return;
     Core.audio2.playSound("shop/audio/restock");
-    this.#react("point");
+    this.#react("give");
     Util.popAct(await this.refreshShopView(), { delay: 0 });
   }
 
