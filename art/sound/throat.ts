@@ -1,4 +1,4 @@
-import { highpass, highshelf, lowpass, through } from "./filter";
+import { bell, highpass, highshelf, lowpass, through } from "./filter";
 import { around, type Random } from "./random";
 import { faded, type Sound, silence } from "./sound";
 import { readWave, waveOf } from "./wave";
@@ -33,6 +33,8 @@ export interface Throat {
   rough: number;
   /** Semitones by which the voice swings to and fro: of a singer, or of fear. */
   tremble?: number;
+  /** Where this head rings, in Hz, and by how many decibels: 400 a full mouth, 1100 a nose, 3000 a trained singer. */
+  rings?: [hz: number, decibels: number];
 }
 
 /** Swings a second. */
@@ -102,5 +104,6 @@ export function sing(aims: Aim[], speaker: Throat, rate: number, random: Random)
     return out;
   });
   // Everything above the fourth resonance, which the row leaves out.
-  return faded(through(spoken, highshelf(2700, rate, 9)), rate, 0.004, 0.03);
+  const [hz, decibels] = speaker.rings ?? [1000, 0];
+  return faded(through(spoken, highshelf(2700, rate, 9), bell(hz, rate, decibels, 1.4)), rate, 0.004, 0.03);
 }

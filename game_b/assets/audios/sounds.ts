@@ -71,7 +71,7 @@ function draught(rate: number): Sound {
   }
   const air = noise(seconds, rate, random, bandpass(900, rate, 0.4), lowpass(3500, rate));
   const body = air.map((value, i) => value * (0.6 + 0.4 * gusts[i]));
-  return looped(layers(rate, [0, even(whistle), 0.8], [0, even(body), 0.5]), rate, 1.5);
+  return looped(layers(rate, [0, even(whistle), 0.8], [0, even(body), 0.3]), rate, 1.5);
 }
 
 /** Soft keys, never quite even. */

@@ -20,7 +20,8 @@ import { SPEAKERS } from "../sound/speakers";
 import { brawl } from "../sound/tunes/brawl";
 
 const random = randomFrom(97);
-const cries = (moments: Moment[], rate: number) => utter(moments, SPEAKERS.大舅, rate, random);
+const cries = (moments: Moment[], rate: number) =>
+  utter(moments, { ...SPEAKERS.大舅, rough: 0.95, breath: 0.3 }, rate, random);
 
 /** He roars, the seams give way one after the other, and the buttons fly. */
 function suitTears(rate: number): Sound {
@@ -35,7 +36,7 @@ function suitTears(rate: number): Sound {
     rate,
   );
   const seam = (seconds: number) =>
-    shaped(paper(seconds, 0.35, rate, random), rate, [
+    shaped(paper(seconds, 0.15, rate, random), rate, [
       [0, 0.4],
       [seconds * 0.8, 1],
       [seconds, 0],
@@ -46,9 +47,9 @@ function suitTears(rate: number): Sound {
   return inRoom(
     layers(
       rate,
-      [0, roar, 0.8],
-      [0.3, seam(0.22), 0.7],
-      [0.6, seam(0.4), 1],
+      [0, roar, 0.55],
+      [0.3, seam(0.22), 0.9],
+      [0.6, seam(0.4), 1.4],
       [0.98, wood(480, 0.2, rate, random), 0.3],
       ...buttons,
     ),

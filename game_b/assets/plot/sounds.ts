@@ -5,7 +5,6 @@ import {
   cloth,
   drawnTone,
   drift,
-  type Effect,
   even,
   faded,
   handsOf,
@@ -20,6 +19,7 @@ import {
   randomFrom,
   type Sound,
   type SoundRecipes,
+  type Speech,
   shaped,
   silence,
   steel,
@@ -31,7 +31,6 @@ import {
   waveOf,
   wood,
 } from "#art/sound";
-import { needs } from "../../data/needs";
 import { swish, thump } from "../sound/blows";
 import { HALL, STREET } from "../sound/rooms";
 import { round } from "../sound/rounds";
@@ -47,10 +46,10 @@ const { note } = handsOf(random);
 function rain(rate: number): Sound {
   const seconds = 8;
   const gusts = drift(seconds, rate, random, 1.2);
-  const hush = noise(seconds, rate, random, bandpass(1900, rate, 0.35), lowpass(7500, rate), highpass(250, rate));
+  const hush = noise(seconds, rate, random, bandpass(1100, rate, 0.35), lowpass(5000, rate), highpass(250, rate));
   const drops = silence(seconds, rate);
-  const near = Array.from({ length: seconds * 70 }, (): Layer => {
-    const hz = between(random, 900, 3600);
+  const near = Array.from({ length: seconds * 320 }, (): Layer => {
+    const hz = between(random, 700, 3400);
     const ring = between(random, 0.006, 0.03);
     const drop = struck(
       [
@@ -59,12 +58,12 @@ function rain(rate: number): Sound {
       ],
       rate,
     );
-    return [between(random, 0, seconds - 0.1), drop, random() ** 3];
+    return [between(random, 0, seconds - 0.1), drop, random() ** 5];
   });
   const whole = layers(
     rate,
     [0, even(hush.map((value, i) => value * (0.85 + 0.15 * gusts[i])))],
-    [0, even(layers(rate, [0, drops], ...near)), 0.5],
+    [0, even(layers(rate, [0, drops], ...near)), 2],
   );
   return looped(whole, rate, 1);
 }
@@ -188,8 +187,8 @@ function tugOfWar(rate: number): Sound {
       random,
     );
   const feet = (at: number): [number, Sound, number][] => [
-    [at, cloth(0.24, rate, random), 0.6],
-    [at + 0.05, creak(0.2, 70, 130, rate, random), 0.2],
+    [at, cloth(0.3, rate, random), 1.1],
+    [at + 0.05, creak(0.24, 70, 130, rate, random), 0.45],
     [at + 0.2, wood(430, 0.2, rate, random), 0.35],
   ];
   return round(
@@ -206,18 +205,16 @@ function tugOfWar(rate: number): Sound {
   );
 }
 
+const voices = voicesOf("plot");
+const report = voices["audio/news"] as Speech;
+
 /** From a small television. */
-const news: Effect = {
-  make(rate) {
-    const { text, speaker } = needs().find(({ path }) => path === "plot/audio/news")!;
-    return through(babble(text!, SPEAKERS[speaker!], rate), highpass(420, rate), lowpass(3600, rate));
-  },
-  loudness: -18,
-};
+const news = (rate: number): Sound =>
+  through(babble(report.text, report.speaker, rate), highpass(420, rate), lowpass(3600, rate));
 
 export default {
-  ...voicesOf("plot"),
-  "audio/news": news,
+  ...voices,
+  "audio/news": { make: news, loudness: -18 },
   "audio/rain": { make: rain, loudness: -27, loop: true },
   "audio/car": { make: skid, loudness: -22 },
   "audio/accident": { make: crash, loudness: -17 },
