@@ -13,7 +13,7 @@ import { showGoods } from "./show-goods";
 import { VoiceMessage } from "./voice-message";
 
 const GROUP_NAME_HEIGHT = 27;
-const MOST = { dialog: 434, narration: 560, transcript: 420 };
+const MOST = { dialog: 434, narration: 560, transcript: 420, goods: 500 };
 const LEAST_DIALOG_HEIGHT = 98;
 
 const isGold = ([itemId]: ItemPair) => itemId === Dao.goldId;
@@ -167,11 +167,11 @@ export class ChatDetailItem extends ComponentBase<ChatLine> {
   #addGoods(pairs: readonly ItemPair[], name: string, caption = ""): void {
     const card = this.#addCard(this.goodsCard, name);
     const row = card.getChildByName("itemLayer")!;
-    showGoods(row, pairs, caption ? () => GAIN : undefined);
+    const { width, height } = showGoods(row, pairs, { most: MOST.goods, colourOf: caption ? () => GAIN : undefined });
     card.getChildByName("descLb")!.getComponent(Label)!.text = caption;
     const captionHeight = caption ? 34 : 0;
     row.y -= captionHeight;
-    card.setSize(row.width + 44, row.height + 40 + captionHeight);
+    card.setSize(width + 44, height + 40 + captionHeight);
     this.#place(card);
   }
 

@@ -20,6 +20,7 @@ import { shortened } from "./shortened";
 import { showGoods } from "./show-goods";
 
 const MOST_LETTERS = 8;
+const MOST_WIDTH = 560;
 
 /** The player's next line, to be picked: words, or something to be handed over. */
 export class ChatOptionItem extends ComponentBase<{ chatConfig: ChatRow }> {
@@ -55,7 +56,10 @@ export class ChatOptionItem extends ComponentBase<{ chatConfig: ChatRow }> {
       return;
     }
     const isHeld = ([itemId, count]: ItemPair) => Core.data.getItem(itemId).itemNum >= count;
-    showGoods(this.rc.get("itemLayer"), goods, (pair) => (isHeld(pair) ? GAIN : LOSS));
+    showGoods(this.rc.get("itemLayer"), goods, {
+      most: MOST_WIDTH,
+      colourOf: (pair) => (isHeld(pair) ? GAIN : LOSS),
+    });
     this.#show("submitItemNd");
   }
 

@@ -4,7 +4,7 @@ import { sized, TALK, ui } from "../../../assets/pieces";
 
 /** A thing with its name and count below. `showGoods` fills it. */
 const entry = (name: string, size: number, isOnChip: boolean) =>
-  box(name, { w: size + 36, h: size + 42, pivot: [0.5, 0] }, [
+  box(name, { w: size + (isOnChip ? 4 : 20), h: size + 42, pivot: [0.5, 0] }, [
     isOnChip && ui("cell", at(0, -size / 2, size, size)),
     picture("iconSp", null, at(0, -size / 2, size * (isOnChip ? 0.8 : 1), size * (isOnChip ? 0.8 : 1))),
     autoLayout("words", { ...at(0, -size - 22, 0, 34), runs: "row", gap: 6, align: "center" }, [
@@ -22,6 +22,6 @@ interface GoodsOptions extends ElementOptions {
 
 /** A row of things, as wide as they need. */
 export const goods = (name: string, { entryName, size, isOnChip = false, ...options }: GoodsOptions) =>
-  autoLayout(name, { h: size + 42, runs: "row", gap: isOnChip ? 20 : 6, align: "start", ...options }, [
+  autoLayout(name, { h: size + 42, runs: "row", gap: isOnChip ? 24 : 8, align: "start", ...options }, [
     entry(entryName, size, isOnChip),
   ]);

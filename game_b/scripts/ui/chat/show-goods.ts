@@ -1,16 +1,26 @@
 import { Label, Sprite } from "#engine/draw";
+import type { Size } from "#engine/math";
 import { Color } from "#engine/math";
 import { clone, type Node } from "#engine/node";
 import { AutoLayout } from "#engine/widgets";
 import { Core, GameUtil, type ItemPair } from "../../core";
 
-/** Fills a row of `goods`, and answers its entries. `colourOf` tells the colour of each count. */
-export function showGoods(row: Node, pairs: readonly ItemPair[], colourOf?: (pair: ItemPair) => string): Node[] {
+interface GoodsLook {
+  /** A row that is wider gets smaller. */
+  most: number;
+  /** Of the count. */
+  colourOf?: (pair: ItemPair) => string;
+}
+
+/** Fills a row of `goods`, and answers the size that it takes. */
+export function showGoods(row: Node, pairs: readonly ItemPair[], { most, colourOf }: GoodsLook): Size {
   const [model] = row.children;
   const entries = pairs.map((_, index) => (index === 0 ? model : row.addChild(clone(model))));
   for (const [index, entry] of entries.entries()) showEntry(entry, pairs[index], colourOf?.(pairs[index]));
   row.getComponent(AutoLayout)!.updateLayout();
-  return entries;
+  const scale = Math.min(1, most / row.width);
+  row.setScale(scale);
+  return { width: row.width * scale, height: row.height * scale };
 }
 
 function showEntry(entry: Node, [itemId, count]: ItemPair, colour?: string): void {
@@ -21,5 +31,5 @@ function showEntry(entry: Node, [itemId, count]: ItemPair, colour?: string): voi
   if (colour) numLb.color = Color.from(colour);
   GameUtil.loadBagItemSpFr(entry.getChildByName("iconSp")!.getComponent(Sprite)!, itemId);
   words.getComponent(AutoLayout)!.updateLayout();
-  entry.width = Math.max(entry.width, words.width + 20);
+  entry.width = Math.max(entry.width, words.width + 8);
 }
