@@ -5,3 +5,5 @@ export { examining, MARKS } from "./marks";
 export { ORNAMENTS } from "./ornaments";
 export { grains, RINDS, type Rind, rawStone, type StoneOptions } from "./raw-stone";
 export { slice } from "./slice";
+export { STONES } from "./stones";
+export { CARVINGS, label, SLICES, WORN } from "./works";
