@@ -135,7 +135,11 @@ export class ChatDetailPage extends ComponentBase<Thread> {
     if (this.isForbidBtnClick()) return;
     this.#isPutAway = true;
     this.closePage();
-    this.#list?.closePage();
+    const list = this.#list;
+    if (!list) return;
+    list.closePage();
+    // This page's phone is seen going down in its place.
+    list.node.visible = false;
   }
 
   /** Plays the next line, or offers it as a reply if it is the player's. */

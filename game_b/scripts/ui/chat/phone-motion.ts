@@ -18,8 +18,7 @@ export async function raisePhone(page: Page): Promise<void> {
   stopTweens(phone);
   const { y } = phone;
   phone.y = y - DOWN;
-  phone.angle = -7;
-  tween(phone).to(SECONDS, { y, angle: 0 }, { easing: ease.backOut }).start();
+  tween(phone).to(SECONDS, { y }, { easing: ease.backOut }).start();
   for (const node of around) {
     stopTweens(node);
     node.opacity = 0;
@@ -34,7 +33,7 @@ export async function lowerPhone(page: Page): Promise<void> {
   const { phone, around } = partsOf(page);
   stopTweens(phone);
   tween(phone)
-    .to(SECONDS, { y: phone.y - DOWN, angle: -5 }, { easing: ease.sineIn })
+    .to(SECONDS, { y: phone.y - DOWN }, { easing: ease.sineIn })
     .start();
   for (const node of around) {
     stopTweens(node);
