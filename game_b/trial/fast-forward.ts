@@ -14,7 +14,7 @@ export const fastForward = (taskId: number) =>
 export const fastForwardToScene = (dialogueId: number) =>
   playUntil(() => openDialogue()?.dialogueId === dialogueId, `dialogue ${dialogueId}`);
 
-function playUntil(isThere: () => boolean, aim: string, taskId = 0): void {
+function playUntil(isThere: () => boolean, aim: string, taskId?: number): void {
   GameUtil.initDialogueData();
   while (!isThere()) {
     if (!finishOpenTask() && !readChat(taskId) && !readDialogue()) throw new Error(`The story ends before ${aim}`);
@@ -24,7 +24,7 @@ function playUntil(isThere: () => boolean, aim: string, taskId = 0): void {
 const finishOpenTask = (): boolean => GameUtil.submitTask({ bFinish: true });
 
 /** Stops where the chat waits for this task. */
-function readChat(taskId: number): boolean {
+function readChat(taskId?: number): boolean {
   const chatData = GameUtil.getUnfinishedChat();
   const chat = chatData?.chatRecordArr.find(({ bFinished }) => !bFinished);
   if (!chat) return false;

@@ -1,0 +1,10 @@
+import { skeleton } from "#engine/figures";
+import { at, part } from "#engine/layout";
+import { backdrop, page } from "../../../assets/pieces";
+import { DownstairsPage } from "./downstairs-page";
+
+export const downstairsPage = page("DownstairsPage", { parts: [part(DownstairsPage)] }, [
+  backdrop("downstairs://street", [
+    skeleton("dog", "downstairs://skel/dog", { ...at(-60, -300), pivot: [0.5, 1], plays: "idle" }),
+  ]),
+]);
