@@ -1,5 +1,5 @@
 import { Particles } from "#engine/draw";
-import type { Touch } from "#engine/input";
+import { capturing, type Touch } from "#engine/input";
 import { clamp, type Point } from "#engine/math";
 import type { Node } from "#engine/node";
 import { ease, stopTweens, tween } from "#engine/time";
@@ -24,6 +24,7 @@ import {
   Util,
 } from "../../../core";
 import { celebrate, showClosed } from "./building-look";
+import { Throw } from "./throw";
 
 /** Where hints and bubbles lie, from the anchor of a node that is named by its key. */
 export interface BuildingPlace {
@@ -74,7 +75,7 @@ export abstract class StreetPage extends ComponentBase {
       onTouchCancel: ({ currentTarget }: Touch) => Util.btnUpAct(currentTarget),
     };
     for (const building of this.rc.get("buildingLayer").children) Util.addTouchEvent(building, handlers, this);
-    this.rc.get("map").on("touch-start", () => stopTweens(this.rc.get("street")), this);
+    this.rc.get("map").on(capturing("touch-start"), () => stopTweens(this.rc.get("street")), this);
   }
 
   override initData(): void {
@@ -150,8 +151,8 @@ export abstract class StreetPage extends ComponentBase {
       if (order.items.some(({ itemId, itemNum }) => Core.data.getItem(itemId).itemNum < itemNum))
         this.#hintAt(order.buildingId);
     }
-    const followed = this.#hintAt(buildingId);
-    if (followed && this.#followsHint) this.lookAt(followed);
+    const hinted = this.#hintAt(buildingId);
+    if (this.#followsHint) this.#follow(hinted);
     this.#followsHint = false;
   }
 
@@ -195,15 +196,16 @@ export abstract class StreetPage extends ComponentBase {
     else Core.guide.addFingerClick(stage, node, pos);
   }
 
-  /** Pans until the node is well within sight. As the page opens, the street lies there from the start. */
-  lookAt(node: Node): void {
+  /** Pans until the node, or a spot of it, is well within sight. As the page opens, the street lies there from the start. */
+  lookAt(node: Node, spot: Point = { x: 0, y: 0 }): void {
     const street = this.rc.get("street");
     const screenWidth = this.rc.get("map").width;
-    const { x } = street.toLocal({ x: 0, y: 0 }, node);
+    const { x } = street.toLocal(spot, node);
     const reach = screenWidth / 2 - SIDE_ROOM;
     const limit = (street.width - screenWidth) / 2;
     const target = clamp(clamp(street.x, -x - reach, -x + reach), -limit, limit);
     stopTweens(street);
+    this.rc.get("map", Throw).halt();
     if (this.#hasLooked) tween(street).to(GLIDE_SECONDS, { x: target }, { easing: ease.sineInOut }).start();
     else street.x = target;
     this.#hasLooked = true;
@@ -231,6 +233,13 @@ export abstract class StreetPage extends ComponentBase {
     return this.#task?.GameId === GAME_ID.buyBuild && this.#task.BuildId === buildingId;
   }
 
+  /** Without a hint, what matters is the building that is for sale. */
+  #follow(hinted?: Node): void {
+    const forSale = this.#allPlaces.find(([id]) => this.#isForSale(id))?.[1];
+    if (hinted) this.lookAt(hinted);
+    else if (forSale) this.lookAt(this.rc.get(forSale.node), forSale.buy);
+  }
+
   #hintAt(buildingId?: BUILDING_ID): Node | undefined {
     const place = buildingId && this.places[buildingId];
     if (!buildingId || !place) return;
@@ -248,6 +257,7 @@ export abstract class StreetPage extends ComponentBase {
     if (!place) return;
     const building = this.rc.get(place.node);
     celebrate(building);
+    this.lookAt(building, place.earnings);
     building.getChildByName("sparks")?.getComponent(Particles)?.play();
   }
 

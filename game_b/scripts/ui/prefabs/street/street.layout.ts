@@ -7,6 +7,7 @@ import { type ComponentBase, ImgZoom } from "../../../core";
 import { Depth } from "./depth";
 import { Stroll } from "./stroll";
 import { Sway } from "./sway";
+import { Throw } from "./throw";
 
 /** As high as the tallest phone; a shorter one shows its middle. */
 export const STREET_HEIGHT = 1624;
@@ -71,6 +72,7 @@ export function street(name: string, options: StreetOptions, children: readonly 
     bMoveY: false,
     bScale: false,
   });
+  const glide = part(Throw, { street: nodeAt("$map/view/$street") });
   const depth = part(Depth, { street: nodeAt("$map/view/$street"), share: far.share });
   const whole = { ...at(0, 0, PAGE.w, PAGE.h), follow: FILL };
   return page(name, { parts }, [
@@ -85,7 +87,7 @@ export function street(name: string, options: StreetOptions, children: readonly 
       ),
       picture("distance", far.address, { x: PAGE.w / 2, y: far.y, pivot: [0.5, 1] }),
     ]),
-    box("$map", { ...whole, parts: [part(TouchArea, { multitouch: true }), pan] }, [
+    box("$map", { ...whole, parts: [part(TouchArea, { multitouch: true }), pan, glide] }, [
       box("view", whole, [box("$street", at(0, 0, width, STREET_HEIGHT), children)]),
     ]),
     ...near,

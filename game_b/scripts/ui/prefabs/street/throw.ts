@@ -1,0 +1,82 @@
+import { capturing, type Touch } from "#engine/input";
+import { clamp } from "#engine/math";
+import { Component, type Node } from "#engine/node";
+import { clock } from "#engine/time";
+import { Button } from "#engine/widgets";
+
+/** Share of the speed that is lost in a second, as an exponent. */
+const FRICTION = 4;
+/** The speed is that of the finger's last moments. */
+const MEMORY_MS = 80;
+const STILL = 20;
+/** A finger that has gone less far still taps the button below it. */
+const DRAG_FROM = 12;
+
+/**
+ * Lets a street run on when a finger has thrown it, and be panned from the buttons on it, which otherwise keep their
+ * touches. Its own node hears the fingers.
+ */
+export class Throw extends Component {
+  static override stored = ["street"];
+
+  street!: Node;
+
+  #speed = 0;
+  #trail: { x: number; time: number }[] = [];
+  /** Where a finger has landed on a button. */
+  #pressedAt: number | null = null;
+
+  override onEnable(): void {
+    this.node.on(capturing("touch-start"), this.#land, this);
+    this.node.on(capturing("touch-move"), this.#takeOver, this);
+    this.node.on("touch-move", this.#follow, this);
+    this.node.on("touch-end", this.#letGo, this);
+  }
+
+  override onDisable(): void {
+    this.halt();
+    this.node.offAll(this);
+  }
+
+  halt(): void {
+    this.#speed = 0;
+    this.#trail = [];
+  }
+
+  override update(dt: number): void {
+    if (this.#speed === 0) return;
+    const limit = Math.max(0, (this.street.width - this.node.width) / 2);
+    this.street.x = clamp(this.street.x + this.#speed * dt, -limit, limit);
+    this.#speed *= Math.exp(-FRICTION * dt);
+    if (Math.abs(this.#speed) < STILL || Math.abs(this.street.x) === limit) this.#speed = 0;
+  }
+
+  #land({ target, location }: Touch): void {
+    this.halt();
+    let node: Node | null = target;
+    while (node && node !== this.node && !node.getComponent(Button)) node = node.parent;
+    this.#pressedAt = node === this.node ? null : location.x;
+  }
+
+  #takeOver(touch: Touch): void {
+    if (this.#pressedAt === null || Math.abs(touch.location.x - this.#pressedAt) < DRAG_FROM) return;
+    this.#pressedAt = null;
+    touch.claim();
+  }
+
+  #follow({ location }: Touch): void {
+    this.#trail = [...this.#recent(), { x: location.x, time: clock.now }];
+  }
+
+  #letGo({ fingers }: Touch): void {
+    const trail = this.#recent();
+    const [first, last] = [trail[0], trail.at(-1)];
+    if (fingers.length <= 1 && first && last && last.time > first.time)
+      this.#speed = ((last.x - first.x) / (last.time - first.time)) * 1000;
+    this.#trail = [];
+  }
+
+  #recent() {
+    return this.#trail.filter(({ time }) => clock.now - time <= MEMORY_MS);
+  }
+}
