@@ -1,4 +1,4 @@
-import { existsSync } from "node:fs";
+import { existsSync, readdirSync, readFileSync } from "node:fs";
 import { expect, it } from "vitest";
 import type { Contents } from "#engine/assets";
 import type { SkeletonSource } from "#engine/figures";
@@ -36,6 +36,22 @@ it.each([...groups].filter(([group]) => !TO_COME.has(group)))("%s: all that is a
     if (!entry) return [need.path];
     return need.kind === "skeleton" ? partsLacking(need, entry as SkeletonSource) : [];
   });
+  expect(lacking).toEqual([]);
+});
+
+it("has a recipe for every sound that the pages play", async () => {
+  const files = readdirSync("game_b/scripts", { recursive: true, encoding: "utf8" });
+  const scripts = files.filter((file) => /(?<!\.test)\.ts$/.test(file));
+  const played = scripts.flatMap((file) =>
+    [...readFileSync(`game_b/scripts/${file}`, "utf8").matchAll(/"(\w+\/audio\/[\w/-]+)"/g)].map(([, path]) => path),
+  );
+  const lacking = [];
+  for (const path of new Set(played)) {
+    const made = await contentsOf({ kind: "sound", path });
+    // Some name the folder alone.
+    const inBundle = path.slice(path.indexOf("/") + 1);
+    if (!Object.keys(made).some((name) => name === inBundle || name.startsWith(`${inBundle}/`))) lacking.push(path);
+  }
   expect(lacking).toEqual([]);
 });
 

@@ -23,6 +23,7 @@ import { effects } from "../sound/effects";
 import { round } from "../sound/rounds";
 import { bellRings, creak } from "../sound/street";
 import { slum } from "../sound/tunes/slum";
+import { bubble } from "../sound/water";
 
 const random = randomFrom(71);
 
@@ -31,16 +32,8 @@ function phoneRings(rate: number): Sound {
   return layers(rate, [0, ring], [0.6, ring]);
 }
 
-/** A drop of air that rises through water, and the soft tap of what it lands on. */
-function bubble(rate: number): Sound {
-  let phase = 0;
-  const drop = silence(0.07, rate).map((_, i) => {
-    const x = i / rate / 0.07;
-    phase += (2 * Math.PI * (430 + 620 * x ** 1.5)) / rate;
-    return Math.sin(phase) * Math.sin(Math.PI * x ** 0.6);
-  });
-  return layers(rate, [0, drop], [0, wood(880, 0.12, rate, random), 0.35]);
-}
+const pop = (rate: number): Sound =>
+  layers(rate, [0, bubble(430, 1050, 0.07, rate)], [0, wood(880, 0.12, rate, random), 0.35]);
 
 /** Three blows for each nail; every one drives it deeper, so the pitch rises. */
 function hammering(rate: number): Sound {
@@ -95,7 +88,7 @@ export default {
   "sfx/btn": effects.press,
   "sfx/getGold": effects.coins,
   "sfx/newChat": { make: phoneRings, loudness: -20 },
-  "sfx/chatRoll": { make: bubble, loudness: -25 },
+  "sfx/chatRoll": { make: pop, loudness: -25 },
   "sfx/beat": { make: hammering, loudness: -27, loop: true },
   "sfx/wind": { make: draught, loudness: -30, loop: true },
   "sfx/printer": { make: typing, loudness: -31, loop: true },

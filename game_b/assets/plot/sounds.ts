@@ -38,6 +38,7 @@ import { SPEAKERS } from "../sound/speakers";
 import { creak } from "../sound/street";
 import { dinner } from "../sound/tunes/dinner";
 import { voicesOf } from "../sound/voices";
+import { splash } from "../sound/water";
 
 const random = randomFrom(79);
 const { note } = handsOf(random);
@@ -111,30 +112,12 @@ function crash(rate: number): Sound {
     [0.34, steel(330, 0.4, rate, random), 0.3],
     [0.55, wood(510, 0.3, rate, random), 0.25],
   );
-  const water = shaped(noise(1.2, rate, random, lowpass(5200, rate), highpass(180, rate)), rate, [
-    [0, 0],
-    [0.02, 1],
-    [0.25, 0.45],
-    [1.2, 0],
-  ]);
-  const bubbles = Array.from({ length: 12 }, (_, i): Layer => [0.3 + 0.07 * i + 0.05 * random(), bubble(rate), 0.35]);
-  const splash = layers(rate, [0, even(water)], [0, thump(120, rate, random), 0.7], ...bubbles);
-  return inRoom(layers(rate, [0, warm(railing, 1.5), 1.1], [SHAKES, splash]), 0.25, HALL, rate);
+  const river = layers(rate, [0, splash(1.2, rate, random)], [0, thump(120, rate, random), 0.7]);
+  return inRoom(layers(rate, [0, warm(railing, 1.5), 1.1], [SHAKES, river]), 0.25, HALL, rate);
 }
 
 /** Seconds until the word that fades in with the crash stands and shakes. */
 const SHAKES = 1.4;
-
-function bubble(rate: number): Sound {
-  const seconds = between(random, 0.05, 0.11);
-  const from = between(random, 260, 620);
-  let phase = 0;
-  return silence(seconds, rate).map((_, i) => {
-    const x = i / rate / seconds;
-    phase += (2 * Math.PI * from * (1 + 0.9 * x)) / rate;
-    return Math.sin(phase) * Math.sin(Math.PI * x);
-  });
-}
 
 /** Lips, then the husk on the table. */
 function spit(rate: number): Sound {

@@ -1,0 +1,85 @@
+import {
+  cloth,
+  handsOf,
+  inRoom,
+  type Layer,
+  layers,
+  palms,
+  randomFrom,
+  type Sound,
+  type SoundRecipes,
+  steel,
+  ukulele,
+  whoosh,
+  wood,
+} from "#art/sound";
+import { STREET } from "../sound/rooms";
+import { round } from "../sound/rounds";
+import { creak } from "../sound/street";
+import { bubble, splash } from "../sound/water";
+
+const random = randomFrom(113);
+const { note } = handsOf(random);
+
+/** The rod whips, the line runs out, and the float lands. */
+const casts = (rate: number): Sound =>
+  layers(
+    rate,
+    [0, whoosh(0.26, 1100, rate, random), 0.8],
+    ...Array.from({ length: 14 }, (_, i): Layer => [0.14 + 0.024 * i, steel(2300, 0.02, rate, random), 0.1]),
+    [0.52, bubble(420, 980, 0.08, rate), 0.9],
+    [0.54, splash(0.25, rate, random), 0.3],
+  );
+
+/** Twice under, and the line hums. */
+const bites = (rate: number): Sound =>
+  layers(
+    rate,
+    [0, bubble(520, 900, 0.06, rate)],
+    [0.13, bubble(380, 860, 0.09, rate)],
+    [0.16, note(ukulele, "c5", 0.8, rate, 0.12), 0.8],
+  );
+
+/** The ratchet of the reel, for as long as the fish pulls. */
+const pulls = (rate: number): Sound =>
+  round(
+    1.2,
+    rate,
+    ...Array.from({ length: 24 }, (_, i): [number, Sound, number] => [
+      0.02 + i * 0.05,
+      steel(1750 + 60 * (i % 3), 0.025, rate, random),
+      0.6 + 0.2 * Math.sin((i / 24) * 2 * Math.PI),
+    ]),
+    [0.2, creak(0.5, 60, 110, rate, random), 0.3],
+  );
+
+/** Out of the water and onto the boards, where it goes on. */
+const lands = (rate: number): Sound =>
+  inRoom(
+    layers(
+      rate,
+      [0, splash(0.4, rate, random), 0.7],
+      ...[0.34, 0.5, 0.61, 0.7].map((at, i): Layer => [at, palms(700 + 90 * i, rate, random), 0.8 - 0.15 * i]),
+      [0.34, wood(340, 0.3, rate, random), 0.6],
+    ),
+    0.12,
+    STREET,
+    rate,
+  );
+
+/** The line goes slack and the water closes. */
+const escapes = (rate: number): Sound =>
+  layers(
+    rate,
+    [0, wood(900, 0.1, rate, random), 0.5],
+    [0.01, cloth(0.2, rate, random), 0.5],
+    [0.08, splash(0.5, rate, random)],
+  );
+
+export default {
+  "audio/casts": { make: casts, loudness: -21 },
+  "audio/bites": { make: bites, loudness: -20 },
+  "audio/pulls": { make: pulls, loudness: -28, loop: true },
+  "audio/lands": { make: lands, loudness: -19 },
+  "audio/escapes": { make: escapes, loudness: -21 },
+} satisfies SoundRecipes;

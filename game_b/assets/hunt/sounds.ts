@@ -1,0 +1,90 @@
+import {
+  cloth,
+  even,
+  handsOf,
+  inRoom,
+  type Layer,
+  layers,
+  lowpass,
+  randomFrom,
+  type Sound,
+  type SoundRecipes,
+  steel,
+  through,
+  ukulele,
+  whoosh,
+  wood,
+} from "#art/sound";
+import { STREET } from "../sound/rooms";
+import { creak } from "../sound/street";
+
+const random = randomFrom(127);
+const { note } = handsOf(random);
+
+const links = (at: number, seconds: number, rate: number): Layer[] =>
+  Array.from(
+    { length: 12 },
+    (_, i): Layer => [
+      at + (seconds * i) / 12 + 0.01 * random(),
+      steel(1500 + 900 * random(), 0.05, rate, random),
+      0.3 + 0.3 * random(),
+    ],
+  );
+
+/** Twisted strands flutter in the air. */
+function ropeFlies(rate: number): Sound {
+  const turn = (seconds: number, hz: number) =>
+    whoosh(seconds, hz, rate, random).map(
+      (value, i) => value * (0.75 + 0.25 * Math.sin((2 * Math.PI * 34 * i) / rate)),
+    );
+  return through(layers(rate, [0, turn(0.3, 620), 0.6], [0.16, turn(0.36, 900)]), lowpass(4500, rate));
+}
+
+const chainFlies = (rate: number): Sound =>
+  layers(rate, [0, whoosh(0.42, 560, rate, random)], ...links(0.04, 0.34, rate));
+
+/** The loop falls, pulls tight and hums for a moment. */
+const ropeCatches = (rate: number): Sound =>
+  inRoom(
+    layers(
+      rate,
+      [0, cloth(0.09, rate, random), 0.4],
+      [0, wood(380, 0.3, rate, random), 0.8],
+      [0.04, creak(0.18, 70, 210, rate, random), 0.5],
+      [0.18, even(note(ukulele, "c4", 0.9, rate, 0.1)), 0.7],
+      [0.18, wood(640, 0.3, rate, random), 0.35],
+    ),
+    0.12,
+    STREET,
+    rate,
+  );
+
+const chainCatches = (rate: number): Sound =>
+  inRoom(
+    layers(
+      rate,
+      ...links(0, 0.1, rate),
+      [0.1, steel(620, 0.2, rate, random)],
+      [0.1, wood(420, 0.3, rate, random), 0.7],
+    ),
+    0.15,
+    STREET,
+    rate,
+  );
+
+/** It lies in the dust. */
+const misses = (rate: number): Sound =>
+  layers(
+    rate,
+    [0, cloth(0.2, rate, random), 0.8],
+    [0.02, wood(430, 0.15, rate, random), 0.7],
+    [0.12, cloth(0.16, rate, random), 0.4],
+  );
+
+export default {
+  "audio/ropeFlies": { make: ropeFlies, loudness: -21 },
+  "audio/ropeCatches": { make: ropeCatches, loudness: -19 },
+  "audio/chainFlies": { make: chainFlies, loudness: -21 },
+  "audio/chainCatches": { make: chainCatches, loudness: -19 },
+  "audio/misses": { make: misses, loudness: -23 },
+} satisfies SoundRecipes;

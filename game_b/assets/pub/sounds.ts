@@ -1,0 +1,51 @@
+import {
+  between,
+  inRoom,
+  type Layer,
+  layers,
+  randomFrom,
+  type Sound,
+  type SoundRecipes,
+  stone,
+  warm,
+  whoosh,
+  wood,
+} from "#art/sound";
+import { STREET } from "../sound/rooms";
+
+const random = randomFrom(107);
+const bone = (rate: number) => stone(between(random, 1300, 2100), rate, random);
+
+/** Six dice in a wooden cup, to and fro. */
+function rattles(rate: number): Sound {
+  const knocks = Array.from({ length: 34 }, (_, i): Layer => {
+    const swing = 0.5 + 0.5 * Math.abs(Math.sin((i / 34) * Math.PI * 5));
+    return [i * 0.026 + 0.012 * random(), bone(rate), 0.6 * swing];
+  });
+  const cup = [0, 0.18, 0.36, 0.54, 0.72].map((at): Layer => [at, wood(620, 0.15, rate, random), 0.7]);
+  return layers(rate, ...knocks, ...cup);
+}
+
+/** Upside down on the table; one die isn't done yet. */
+function cupLands(rate: number): Sound {
+  const table = layers(rate, [0, wood(260, 0.5, rate, random)], [0, wood(840, 0.3, rate, random), 0.8]);
+  return inRoom(layers(rate, [0, warm(table, 3), 2], [0.1, bone(rate), 0.25]), 0.2, STREET, rate);
+}
+
+const cupLifts = (rate: number): Sound =>
+  layers(rate, [0, wood(700, 0.2, rate, random)], [0.02, whoosh(0.2, 900, rate, random), 0.4]);
+
+/** Ever shorter hops. */
+function dieRolls(rate: number): Sound {
+  const hops: Layer[] = [];
+  for (let [at, apart] = [0, 0.13]; apart > 0.016; at += apart, apart *= 0.74)
+    hops.push([at, bone(rate), 0.2 + 6 * apart], [at, wood(900, 0.1, rate, random), 3 * apart]);
+  return layers(rate, ...hops);
+}
+
+export default {
+  "audio/rattles": { make: rattles, loudness: -21 },
+  "audio/cupLands": { make: cupLands, loudness: -20 },
+  "audio/cupLifts": { make: cupLifts, loudness: -22 },
+  "audio/dieRolls": { make: dieRolls, loudness: -23 },
+} satisfies SoundRecipes;
