@@ -12,19 +12,28 @@ export class ButtonFace extends Component {
   off!: Frame | null;
   words!: TextStyle;
   wordsOff!: TextStyle;
+  /** The path of a mark on the button. While that is shown, the button gives something for a video, and looks like it. */
+  videoMark?: string;
+  videoUp: Frame | null = null;
+  videoDown: Frame | null = null;
 
   #shown: "up" | "down" | "off" = "up";
+  #showsVideo = false;
   readonly #button = this.node.getComponent(Button)!;
 
   override update(): void {
     const { interactable, isPressed } = this.#button;
     const state = !interactable ? "off" : isPressed ? "down" : "up";
-    if (state === this.#shown) return;
+    const mark = this.videoMark && this.node.getChildByPath(this.videoMark);
+    const isVideo = mark ? mark.active : false;
+    if (state === this.#shown && isVideo === this.#showsVideo) return;
     const [face, top] = this.node.children;
-    face.getComponent(Sprite)!.frame = this[state];
+    const looks = isVideo ? { up: this.videoUp, down: this.videoDown, off: this.off } : this;
+    face.getComponent(Sprite)!.frame = looks[state];
     top.y += (Number(this.#shown === "down") - Number(state === "down")) * SINK;
-    const label = top.getChildByName("title")?.getComponent(Label);
+    const label = top.getComponentInChildren(Label);
     if (label) label.style = state === "off" ? this.wordsOff : this.words;
     this.#shown = state;
+    this.#showsVideo = isVideo;
   }
 }

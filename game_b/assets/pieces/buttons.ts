@@ -1,6 +1,6 @@
 import { PICTURE, type TextStyle } from "#engine/draw";
 import { asset, box, type Child, middle, part, picture, text } from "#engine/layout";
-import { type ButtonOptions, button } from "#engine/widgets";
+import { autoLayout, type ButtonOptions, button } from "#engine/widgets";
 import { FMButton } from "../../scripts/core/components/fm-button";
 import { ButtonFace } from "./button-face";
 import { CAPTION, SIGN, SIGN_OFF, sized, widthOf } from "./letters";
@@ -12,6 +12,15 @@ export interface KeyOptions extends ButtonOptions {
   h?: number;
   /** Of the letters. */
   size?: number;
+  /** The name of the title's label, for a title that a script sets. */
+  titleName?: string;
+}
+
+export interface TurningOptions extends KeyOptions {
+  w: number;
+  titleName: string;
+  /** The name of the video's mark, which a script shows and hides. */
+  videoName: string;
 }
 
 const faceOf = (finish: string) => `publicRes://ui/button-${finish}`;
@@ -24,9 +33,11 @@ function faced(
   words: TextStyle,
   options: KeyOptions & { w: number; h: number },
   on: readonly Child[],
+  video: object = {},
 ) {
   const { w, h } = options;
   const face = part(ButtonFace, {
+    ...video,
     up: frame(finish),
     down: frame(`${finish}-down`),
     off: frame("off"),
@@ -43,14 +54,14 @@ const VIDEO = { width: 46, gap: 14 };
 
 function worded(finish: Finish, video: boolean) {
   return (name: string, title: string, options: KeyOptions = {}, extras: readonly Child[] = []) => {
-    const { w = 300, h = 104, size = Math.round(h * 0.4) } = options;
+    const { w = 300, h = 104, size = Math.round(h * 0.4), titleName = "title" } = options;
     const mark = video ? VIDEO.width + VIDEO.gap : 0;
     const room = w - 44 - mark;
     const wide = Math.min(room, widthOf(title, size));
     const y = h / 2 - 4;
     return faced(name, finish, sized(SIGN, size), { ...options, w, h }, [
       video && picture("video", "publicRes://ui/video", middle((w - wide - VIDEO.gap) / 2, y)),
-      text("title", title, sized(SIGN, size), middle((w + mark) / 2, y, room, h - 16)),
+      text(titleName, title, sized(SIGN, size), middle((w + mark) / 2, y, room, h - 16)),
       extras,
     ]);
   };
@@ -62,6 +73,21 @@ export const mainButton = worded("sun", false);
 export const videoButton = worded("leaf", true);
 /** Leads elsewhere, or back. */
 export const travelButton = worded("sky", false);
+
+/** A main button, which turns into one that gives something for a video while its mark is shown. */
+export function turningButton(name: string, options: TurningOptions) {
+  const { w, h = 114, size = Math.round(h * 0.4), titleName, videoName } = options;
+  const video = { videoMark: `top/words/${videoName}`, videoUp: frame("leaf"), videoDown: frame("leaf-down") };
+  const row = { ...middle(w / 2, h / 2 - 4, 0, h - 16), runs: "row", gap: VIDEO.gap, align: "center" } as const;
+  return faced(
+    name,
+    "sun",
+    sized(SIGN, size),
+    { ...options, w, h },
+    [autoLayout("words", row, [picture(videoName, "publicRes://ui/video"), text(titleName, "", sized(SIGN, size))])],
+    video,
+  );
+}
 
 /** A square key with a picture and its name; 116 by 112 unless told. */
 export function pictureKey(

@@ -5,11 +5,16 @@ import { AMOUNT, sized, TALK } from "./letters";
 const coin = (size: number, x = size / 2, y = size / 2) =>
   picture("coin", "publicRes://ui/coin", middle(x, y, size, size));
 
+export interface PriceOptions extends ElementOptions {
+  /** Of the text, on dark ground. */
+  fill?: string;
+}
+
 /** A coin and a text beside it, which may change: both stay in the middle, at x, y. The label reads colours. */
-export const price = (name: string, words: string, x: number, y: number, size = 28, options: ElementOptions = {}) =>
+export const price = (name: string, words: string, x: number, y: number, size = 28, options: PriceOptions = {}) =>
   autoLayout("", { ...options, ...middle(x, y, 0, size * 1.4), runs: "row", gap: size * 0.3, align: "center" }, [
     coin(size * 1.35),
-    text(name, words, sized(TALK, size), { rich: true }),
+    text(name, words, { ...sized(TALK, size), ...(options.fill && { fill: options.fill }) }, { rich: true }),
   ]);
 
 /** What the player owns, 54 high. */

@@ -1,4 +1,4 @@
-export { type KeyOptions, mainButton, pictureKey, signKey, travelButton, videoButton } from "./buttons";
+export { type KeyOptions, mainButton, pictureKey, signKey, travelButton, turningButton, videoButton } from "./buttons";
 export { type CellOptions, itemCell, wanted } from "./cells";
 export { bar, goldSlider, tab } from "./controls";
 export { price, purse } from "./gold";

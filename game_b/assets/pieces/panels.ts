@@ -105,16 +105,18 @@ export function nameplate(name: string, title: string, options: ElementOptions =
 export interface BubbleOptions extends Sized {
   tail?: "left" | "right";
   size?: number;
+  /** The name of the label, for words that a script sets. */
+  wordsName?: string;
   /** The words have colours. */
   rich?: boolean;
 }
 
-/** A speech bubble with its tail at the lower left or right; its label is "words". */
+/** A speech bubble with its tail at the lower left or right; its label is "words" unless told. */
 export function bubble(name: string, words: string, options: BubbleOptions) {
-  const { w, h, tail = "left", size = 29, rich } = options;
+  const { w, h, tail = "left", size = 29, wordsName = "words", rich } = options;
   const tailAt = tail === "left" ? { x: 34, scale: 1 } : { x: w - 34, scale: [-1, 1] as const };
   return picture(name, "publicRes://ui/bubble", options, [
     ui("bubble-tail", { ...tailAt, y: h }),
-    text("words", words, sized(TALK, size), { ...middle(w / 2, h / 2, w - 44, h - 24), rich }),
+    text(wordsName, words, sized(TALK, size), { ...middle(w / 2, h / 2, w - 44, h - 24), rich }),
   ]);
 }

@@ -13,6 +13,7 @@ export { changeRefugeSign, isShowRefuge, openClearCarsGame } from "./rules/build
 export { getUnlockBuildIdArr, isUnlockBuild, unlockBuildNeedTaskNum } from "./rules/buildings/unlocking";
 export * from "./rules/draws";
 export { getSeedItemConfig } from "./rules/items";
+export { isLacking } from "./rules/orders/lacking";
 export {
   addRandomIndent,
   getRandomIndent,
@@ -40,10 +41,12 @@ export { isOnBuilding } from "./rules/story/on-building";
 export { isExistCanSubmitChatTask, isExistPhoneRedDot } from "./rules/story/phone";
 export { isShowPlot, showDialogue, showPlotDialogue } from "./rules/story/show-dialogue";
 export {
+  buildingOfDialogue,
   getUnfinishedChat,
   isExistUnfinishedChat,
   isExistUnfinishedDialogue,
   isFinishDialogue,
+  latestStoryId,
 } from "./rules/story/story-records";
 export { finishFarmGuide, isFarmGuideStep } from "./rules/tasks/farm-guide";
 export {

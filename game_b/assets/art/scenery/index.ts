@@ -1,3 +1,4 @@
+export { bench } from "./bench";
 export { cloud, distance, shanties, skyline } from "./distance";
 export { farm } from "./farm";
 export { fishery } from "./fishery";

@@ -41,7 +41,9 @@ export function drawJades(): IdentifyPoolRow[] {
 /** Each time the stall opens. Nothing when it keeps its stones. */
 export function drawFreeJades(): IdentifyPoolRow[] | undefined {
   const itemOf = new Map(jades().map(({ IdenId, ItemId }) => [IdenId, ItemId]));
-  const offered = Core.data.get(DATA_NAME.jadeDataArr).map(({ jadeId, jadeNum }) => ({
+  // The stall shows no more than these, though a paid draw may have brought a fourth.
+  const shown = Core.data.get(DATA_NAME.jadeDataArr).slice(0, STONES);
+  const offered = shown.map(({ jadeId, jadeNum }) => ({
     itemId: itemOf.get(jadeId) ?? 0,
     itemNum: jadeNum,
   }));

@@ -1,0 +1,122 @@
+import { fill, linear, type Markup, oval, shadow, svg } from "#art/kit";
+import type { PictureRecipe, Pictures } from "#art/recipe";
+import { examining, MARKS, rawStone, STONES } from "../art/jade";
+import { at, draw, flow, form, glow, INK, line } from "../art/kit";
+import { roundFace } from "../art/people/round-face";
+import { counterTop, hall, hanging, lantern, moonWindow, nameBoard, shelf, table } from "../art/scenery";
+import { piece, thing } from "../art/ui/drawing";
+import { PEOPLE } from "../figures/cast/people";
+import { KEEPER } from "./keeper";
+
+// The room stands on the screen's lower edge; a taller phone shows more of its wall.
+const HIGH = 1624;
+const COUNTER = HIGH - 640;
+
+const room = (): Markup => [
+  hall(HIGH, COUNTER + 60, "#a84f58"),
+  moonWindow(375, COUNTER - 400, 176),
+  shelf(58, COUNTER - 170, 150, ["amphora", "teapot"]),
+  shelf(542, COUNTER - 170, 150, ["funeral-urn", "amphora"]),
+];
+
+const counter = (): Markup => counterTop(20, 660, 330);
+
+/** Large enough for the table on which they are examined. */
+const STONE = { w: 440, h: 300 };
+
+const stone = (draw: () => Markup, density: number, icon: string): PictureRecipe => ({
+  ...thing(STONE.w, STONE.h, draw),
+  density,
+  atlas: `stones/${icon}`,
+});
+
+const stones = Object.entries(STONES).flatMap(([icon, [rind, options]]): [string, PictureRecipe][] => {
+  const { wide = 1, high = 1 } = options;
+  const drawn = () => at(-8, 6, rawStone(rind, options), 0, 1 / Math.max(wide, high));
+  const chosen = () => [glow(0, 8, 218, "#ffe98a", 148), drawn()];
+  return [
+    [`img/jadeIcon/${icon}`, stone(drawn, 1.6, icon)],
+    [`img/jadeIcon/${icon}_1`, stone(chosen, 0.9, `${icon}-chosen`)],
+  ];
+});
+
+/** A scar with a pale rim. */
+const scar = () => [
+  fill(flow("-26,6 -20,-14 0,-20 22,-12 28,6 10,18 -12,16"), "#f0d2a0", { opacity: 0.5 }),
+  fill(flow("-20,4 -14,-10 2,-14 18,-8 20,4 6,12 -10,12"), "#3d2a3c", { opacity: 0.8 }),
+  line("M-10,0L8,-6M-4,8L12,2", "#7d5a52", 3.5),
+];
+
+const split = (way: string, branches: string) => () => [
+  line(way, "#f3d9b0", 9, { opacity: 0.65, transform: "translate(1.5 3.5)" }),
+  line(way, "#2b1c33", 7),
+  line(branches, "#2b1c33", 4.5),
+];
+
+const trails: Pictures = {
+  "img/jadeTrail/jade/icon_1": thing(78, 72, MARKS.jade),
+  "img/jadeTrail/flaw/icon_1": thing(74, 60, MARKS.flaw),
+  "img/jadeTrail/flaw/icon_2": thing(74, 60, scar),
+  "img/jadeTrail/crack/icon_1": thing(
+    92,
+    80,
+    split("M-38,-28L-16,-14L-20,2L6,8L2,24L34,32", "M-16,-14L2,-28M6,8L26,-4M2,24L-16,32"),
+  ),
+  "img/jadeTrail/crack/icon_2": thing(80, 78, MARKS.crack),
+  "img/jadeTrail/crack/icon_3": thing(74, 76, split("M10,-32L-6,-16L8,-2L-10,12L0,30", "M8,-2L26,4M-10,12L-26,8")),
+};
+
+const CELL = { w: 118, h: 74 };
+
+/** A step of the price: blue where it began, red for a rise, green for a fall. */
+const STEPS = { start: "#5ddff5", rise: "#f55a52", fall: "#5cf66d" };
+
+const chart = Object.entries(STEPS).flatMap(([name, colour]): [string, PictureRecipe][] => [
+  [`chart/dot-${name}`, thing(26, 26, () => fill(oval(0, 0, 11), colour, { stroke: INK, strokeWidth: 4.5 }))],
+  [
+    `chart/cell-${name}`,
+    piece(CELL.w, CELL.h, () => [
+      draw(
+        form(
+          `M14,0H${CELL.w - 14}Q${CELL.w},0 ${CELL.w},14V${CELL.h - 14}Q${CELL.w},${CELL.h} ${CELL.w - 14},${CELL.h}H14Q0,${CELL.h} 0,${CELL.h - 14}V14Q0,0 14,0Z`,
+          "#4a3354",
+          { w: 4.5, by: [-2, -4], rim: 0.2 },
+        ),
+      ),
+      line(`M18,${CELL.h - 7}H${CELL.w - 18}`, colour, 3.5, { opacity: 0.8 }),
+    ]),
+  ],
+  [`chart/line-${name}`, piece(122, 14, () => [line("M0,7H122", INK, 14), line("M0,7H122", colour, 7)])],
+]);
+
+const face = (who: typeof KEEPER, sky: string, turn: number) => () => [
+  fill(oval(0, 0, 67), INK),
+  at(0, 0, roundFace(who, sky, { scale: 0.3, look: { turn } }), 0, 1.24),
+];
+
+const soldOut = () =>
+  draw(form("M-88,-28H88V28H-88Z", linear("#8a7f96 #5b5068"), { w: 5, sh: 0 })) +
+  line("M-78,-20H78", "#ffffff", 3, { opacity: 0.4 });
+
+/** A ribbon of light: a good stone is on offer. */
+const goodHint = () => [
+  shadow("M-300,-44H300L330,0L300,44H-300L-330,0Z", "#ffdf5a", { blur: 16, opacity: 0.9 }),
+  draw(form("M-300,-44H300L330,0L300,44H-300L-330,0Z", linear("#ffe98a #ffb52e #e0782a"), { sh: 0 })),
+  line("M-292,-34H292", "#fff6d8", 4, { opacity: 0.9 }),
+];
+
+export default {
+  ...trails,
+  ...Object.fromEntries(stones),
+  ...Object.fromEntries(chart),
+  room: { draw: () => svg(750, HIGH, room()), late: true, quality: 84 },
+  counter: { draw: () => svg(750, 660, counter()), late: true, quality: 84 },
+  table: { draw: () => svg(750, HIGH, table(HIGH, HIGH / 2 - 60)), late: true, density: 0.5, quality: 84 },
+  lantern: hanging(120, 700, () => lantern(0, 640, 88)),
+  board: piece(284, 74, () => nameBoard(142, 0, 284)),
+  circle: thing(104, 104, () => examining(42)),
+  keeper: thing(140, 140, face(KEEPER, "#e59a4a", 0.4)),
+  hero: thing(140, 140, face(PEOPLE.hero, "#58aca4", -0.4)),
+  "sold-out": thing(190, 70, soldOut),
+  "good-hint": thing(700, 130, goodHint),
+} satisfies Pictures;

@@ -1,0 +1,149 @@
+import { Label } from "#engine/draw";
+import { Skeleton } from "#engine/figures";
+import {
+  BUILDING_ID,
+  COMMAND_TYPE,
+  ComponentBase,
+  Core,
+  DATA_NAME,
+  GameUtil,
+  GUIDE_STAGE,
+  type IdentifyPoolRow,
+  type JadeData,
+  LAYER,
+  type Message,
+  UI_PATH,
+  UiMessageMgr,
+  Util,
+} from "../../core";
+import type { JadeItem } from "./jade-item";
+import { createStone, openOffer, renewFree, renewPaid } from "./offer";
+
+/** The jade stall: three raw stones, one of which the player bargains for. */
+export class JadePage extends ComponentBase {
+  static Ins: JadePage;
+
+  override buildingId = BUILDING_ID.jade;
+  override bCoverScreen = true;
+  /** By card. */
+  jadeItemTsArr: JadeItem[] = [];
+  /** That of the chosen card. */
+  currJadeData: JadeData | null = null;
+
+  override onLoad(): void {
+    JadePage.Ins = this;
+    super.onLoad();
+    this.setUiPath(UI_PATH.JadePage);
+    this.setCenterManager(UiMessageMgr.Ins);
+  }
+
+  override initNode(): void {
+    this.rc.get("goodHintLayer").active = false;
+  }
+
+  override initBtnEvent(): void {
+    this.rc.get("backBtn").on("click", this.closeBtnEvent, this);
+    this.rc.get("refreshBtn").on("click", this.refreshBtnEvent, this);
+    this.rc.get("bargainBtn").on("click", this.bargainBtnEvent, this);
+  }
+
+  override initData(): void {
+    this.initJadeData();
+  }
+
+  override initView(): void {
+    this.refreshJadeView();
+    GameUtil.addOrderUi(this.rc.get("orderNd"), this.buildingId);
+    GameUtil.initSecretaryItem(this.rc.get("SecretaryItem"), this.buildingId);
+    this.refreshGuide();
+  }
+
+  override receiveMessage({ command }: Message): void {
+    if (command === COMMAND_TYPE.releaseTask) this.#refreshOrder();
+    if (command === COMMAND_TYPE.finishBuyJade) this.#react("laugh");
+  }
+
+  initJadeData(): void {
+    openOffer();
+  }
+
+  freeRefreshJadeData(): void {
+    renewFree();
+  }
+
+  refreshJadeData(): void {
+    this.isGoodJade(renewPaid());
+  }
+
+  createJadeData(row: IdentifyPoolRow): JadeData {
+    return createStone(row);
+  }
+
+  refreshJadeView(): void {
+    const stones = Core.data.get(DATA_NAME.jadeDataArr);
+    for (const [index, card] of this.rc.get("jageItemLayer").children.entries()) {
+      const item = card.getComponent<JadeItem>("JadeItem")!;
+      this.jadeItemTsArr[index] = item;
+      item.init({ data: { posId: index + 1, jadeData: stones[index] } });
+    }
+  }
+
+  refreshJadeChecked(posId: number, jadeData: JadeData, row: IdentifyPoolRow): void {
+    for (const item of this.jadeItemTsArr) item.refreshJadeChecked(posId);
+    this.currJadeData = jadeData;
+    this.rc.get("dialogLb", Label).text = row.Text;
+    this.#react("talk");
+  }
+
+  isGoodJade(rows: readonly IdentifyPoolRow[]): void {
+    const hint = this.rc.get("goodHintLayer");
+    if (rows.some(({ Goods }) => Goods === 1)) Util.fadeInOutAct(hint);
+    else hint.active = false;
+  }
+
+  refreshGuide(): void {
+    Core.guide.addFingerClick(GUIDE_STAGE.jade, this.rc.get("bargainBtn"));
+  }
+
+  refreshBtnEvent(): void {
+    if (this.isForbidBtnClick()) return;
+    GameUtil.watchAd("换一批", () => {
+      GameUtil.addTaskItemAdNum();
+      this.refreshJadeData();
+      if (!this.node.isValid) return;
+      Core.audio2.playSound("jade/audio/stones");
+      this.refreshJadeView();
+      Util.popAct(
+        this.jadeItemTsArr.map(({ node }) => node),
+        { delay: 0 },
+      );
+    });
+  }
+
+  bargainBtnEvent(): void {
+    if (this.isForbidBtnClick()) return;
+    const jadeData = this.currJadeData;
+    if (!jadeData) Core.dialog.openToast("请先选择玉石!");
+    else if (jadeData.jadeNum <= 0) Core.dialog.openToast("已售罄!");
+    else this.#bargain(jadeData);
+  }
+
+  async #bargain(jadeData: JadeData): Promise<void> {
+    Core.guide.removeFingerClick(GUIDE_STAGE.jade);
+    const page = await Core.ui.openPage(LAYER.DIALOG_LAYER, UI_PATH.JadeBargainPage);
+    page?.init({ data: { jadeData }, closeCb: () => this.node.isValid && this.refreshGuide() });
+  }
+
+  async #refreshOrder(): Promise<void> {
+    const place = this.rc.get("orderNd");
+    for (const order of [...place.children]) order.destroy();
+    if (await this.wait()) GameUtil.addOrderUi(place, this.buildingId);
+  }
+
+  /** The keeper does this once. */
+  #react(motion: string): void {
+    const keeper = this.rc.get("keeper", Skeleton);
+    keeper.play(motion);
+    keeper.onComplete = () => keeper.play("idle", true);
+  }
+}
