@@ -21,6 +21,8 @@ export class ConfigMgr {
   static readonly Ins = new ConfigMgr();
 
   readonly #tables = new Map<ConfigName, unknown>();
+  /** Rows by the values of a column. Lists ask for hundreds of items at once. */
+  readonly #indexes = new WeakMap<object, Map<PropertyKey, Map<unknown, unknown>>>();
 
   /** Loads the tables that are missing. False when one can't be had; then it may be called again. */
   async init(): Promise<boolean> {
@@ -180,8 +182,12 @@ export class ConfigMgr {
   }
 
   #find<Name extends keyof TableRows>(name: Name, column: keyof TableRows[Name], id: Id): TableRows[Name] | undefined {
-    const wanted = Number(id);
-    return (this.get(name) as TableRows[Name][]).find((row) => row[column] === wanted);
+    const rows = this.get(name) as TableRows[Name][];
+    const indexes = this.#indexes.get(rows) ?? new Map();
+    this.#indexes.set(rows, indexes);
+    // Of several rows with one id, the first counts.
+    if (!indexes.has(column)) indexes.set(column, new Map(rows.toReversed().map((row) => [row[column], row])));
+    return indexes.get(column)?.get(Number(id)) as TableRows[Name] | undefined;
   }
 
   #findAll<Name extends keyof TableRows>(name: Name, column: keyof TableRows[Name], id: Id): TableRows[Name][] {

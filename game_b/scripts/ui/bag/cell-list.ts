@@ -1,3 +1,4 @@
+import type { Node } from "#engine/node";
 import type { ScrollView } from "#engine/widgets";
 import { Core, Util } from "../../core";
 import type { BagCellData } from "./bag-data";
@@ -7,29 +8,33 @@ const COLUMNS = 4;
 /** From one cell to the next. */
 const PITCH = { x: 171, y: 210 };
 
-/** Fills a scroll view with cells, each row as it comes into sight. */
+/** Fills a scroll view with cells. They are made as they come into sight, and rest while they are out of it. */
 export class CellList {
   #items: readonly BagCellData[] = [];
-  #made = 0;
+  #cells: (Node | undefined)[] = [];
 
   constructor(readonly view: ScrollView) {
-    view.node.on("scroll", this.#makeSeen, this);
+    view.node.on("scroll", this.#showSeen, this);
   }
 
   fill(items: readonly BagCellData[]): void {
     const content = this.view.content!;
     for (const cell of content.children) cell.destroy();
     this.#items = items;
-    this.#made = 0;
+    this.#cells = [];
     content.height = Math.ceil(items.length / COLUMNS) * PITCH.y;
     this.view.scrollTo(0);
-    this.#makeSeen();
+    this.#showSeen();
   }
 
-  #makeSeen(): void {
-    const rows = Math.ceil((this.view.offset + this.view.node.height) / PITCH.y) + 1;
-    const end = Math.min(this.#items.length, rows * COLUMNS);
-    while (this.#made < end) this.#make(this.#made++);
+  /** And one row more on each side. */
+  #showSeen(): void {
+    const { offset, node } = this.view;
+    const first = COLUMNS * (Math.floor(offset / PITCH.y) - 1);
+    const end = COLUMNS * (Math.ceil((offset + node.height) / PITCH.y) + 1);
+    const isNear = (index: number) => index >= first && index < end;
+    for (const [index, cell] of this.#cells.entries()) if (cell) cell.active = isNear(index);
+    while (this.#cells.length < Math.min(end, this.#items.length)) this.#make(this.#cells.push(undefined) - 1);
   }
 
   async #make(index: number): Promise<void> {
@@ -40,7 +45,8 @@ export class CellList {
     const { x, yMax } = content.localRect;
     const [column, row] = [index % COLUMNS, Math.floor(index / COLUMNS)];
     const position = { x: x + PITCH.x * (column + 0.5), y: yMax - PITCH.y * (row + 0.5) };
-    cell.init({ parent: content, data: items[index], position });
+    cell.init({ data: items[index], position });
+    this.#cells[index] = cell.node;
     if (this.view.offset === 0) Util.popAct([cell.node], { delay: 0.012 * index });
   }
 }
