@@ -100,6 +100,8 @@ export const streetLamp = () => [
   cast("M-14,2L64,-6L72,2L-8,12Z", 0.22),
   fill(oval(0, -252, 66), radial("#fff6c8@0@.9 #ffe08a@.4@.4 #ffe08a@1@0")),
   draw(form("M-7,-210H7L10,-20L22,4H-22L-10,-20Z", linear(GOLD), { sh: 0, w: 4 })),
+  line("M0,-204H66", INK, 11),
+  line("M0,-204H66", "#f7c95a", 5),
   draw(form("M-24,-284H24L17,-212H-17Z", linear("#fffdf0 #ffe9a0"), { sh: 0 })),
   draw(form("M-32,-282Q0,-322 32,-282Z", linear(GOLD), { sh: 0, w: 4 })),
   moulding(0, -216, 40, 12),

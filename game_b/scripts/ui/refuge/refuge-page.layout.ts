@@ -12,6 +12,7 @@ const RAIN: ParticleEffect = {
   life: [0.5, 0.62],
   speed: [1050, 1250],
   direction: 263,
+  spread: 3,
   angle: "along",
   size: [5, 9],
 };

@@ -10,6 +10,7 @@ const GROUND = 1000;
 
 const WATER: ParticleEffect = {
   rate: 34,
+  carried: true,
   life: [0.8, 1],
   speed: [230, 290],
   direction: 90,
@@ -20,6 +21,7 @@ const WATER: ParticleEffect = {
 };
 const GLITTER: ParticleEffect = {
   rate: 3,
+  carried: true,
   area: [300, 380],
   life: [0.7, 1.2],
   size: [20, 44],
@@ -55,8 +57,11 @@ const house = ({ name, title, x, up, size: [w, h], board: [aside, high, wide] }:
     ],
   );
 
-const lamps = [36, 436, 1404, 1776, 2068].map((x) => stand("richArea://lamp", x, GROUND + 34));
-const flowers = [110, 540, 1240, 1510, 1690].map((x) => stand("richArea://flowers", x, GROUND + 74, 0.8));
+const lamps = [36, 436, 1404, 1764, 2068].map((x, i) => [
+  hanging("richArea://banner", x + 42, GROUND - 168, { degrees: 4, seconds: 2.8 + i * 0.2, delay: i * 0.7 }, 0.8),
+  stand("richArea://lamp", x, GROUND + 34),
+]);
+const flowers = [110, 540, 1510, 1690].map((x) => stand("richArea://flowers", x, GROUND + 74, 0.8));
 
 export const richAreaPage = street(
   "RichAreaPage",
@@ -82,20 +87,20 @@ export const richAreaPage = street(
       house({ name: "jade", title: "琳琅玉市", x: 660, up: 335, size: [440, 560], board: [0, 164, 216] }),
       house({ name: "auction", title: "拍卖行", x: 1130, up: 190, size: [530, 590], board: [0, 286, 236] }),
       house({ name: "sculpture", title: "美玉精雕", x: 1590, up: 200, size: [370, 560], board: [-8, 160, 196] }),
-      house({ name: "pub", title: "蓝调酒吧", x: 1926, up: 335, size: [330, 560], board: [0, 162, 218] }),
-      merchant(1330, 1150),
+      house({ name: "pub", title: "蓝调酒吧", x: 1932, up: 335, size: [330, 560], board: [0, 162, 218] }),
+      merchant(1318, 1150),
     ]),
     lamps,
     flowers,
     stand("richArea://fountain", 800, 1150),
     particles("", WATER, { x: 800, y: 930, pictures: ["richArea://drop"] }),
     stand("richArea://limousine", 560, 1330),
-    stand("richArea://topiary", 952, 1310),
-    stand("richArea://topiary", 1308, 1310, [-1, 1]),
+    stand("richArea://topiary", 930, 1400),
+    stand("richArea://topiary", 1330, 1400, [-1, 1]),
     stand("richArea://limousine", 1700, 1344, [-1, 1]),
-    passer("crane", 1020, 1168, 0.8, { distance: 60, speed: 20, rest: 6 }),
+    passer("crane", 986, 1168, 0.8, { distance: 40, speed: 20, rest: 6 }),
     passer("madam", 380, 1160, 0.7, { distance: 180, speed: 40, rest: 4 }),
-    passer("banker", 1090, 1196, 0.74, { distance: 150, speed: 34, rest: 5, rests: "talk" }),
+    passer("banker", 1050, 1196, 0.74, { distance: 100, speed: 34, rest: 5, rests: "talk" }),
     passer("waitress", 1640, 1150, 0.7, { distance: 240, speed: 46, rest: 3 }),
     passer("walker", 150, 1190, 0.72, { distance: 220, speed: 36, rest: 4 }),
   ],

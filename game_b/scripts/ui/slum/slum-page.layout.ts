@@ -8,6 +8,7 @@ import { SlumPage } from "./slum-page";
 
 const SMOKE: ParticleEffect = {
   rate: 1.6,
+  carried: true,
   life: [3, 4.5],
   speed: [26, 40],
   direction: 76,
@@ -23,6 +24,7 @@ const RAIN: ParticleEffect = {
   life: [1.1, 1.3],
   speed: [1250, 1500],
   direction: 262,
+  spread: 3,
   angle: "along",
   size: [5, 9],
 };
@@ -32,7 +34,7 @@ const sign = (words: string, x: number, y: number, size: number, turn: number) =
 
 /** Behind come the mountain and the quarry, at the road what the player owns. */
 const buildings = [
-  building("$mountain", { x: 1000, y: 560, area: [790, 290, 1200, 860], lock: { x: 1000, y: 690 } }, [
+  building("$mountain", { x: 1000, y: 560, area: [790, 290, 1200, 776], lock: { x: 1000, y: 690 } }, [
     stand("slum://mountain", 1000, 800),
   ]),
   building("$quarry", { x: 190, y: 650, area: [0, 640, 370, 940], lock: { x: 160, y: 886 } }, [

@@ -1,4 +1,4 @@
-import { Sprite } from "#engine/draw";
+import { Particles, Sprite } from "#engine/draw";
 import { Color } from "#engine/math";
 import type { Node } from "#engine/node";
 import { ease, scaled, stopTweens, tween } from "#engine/time";
@@ -13,6 +13,7 @@ export function showClosed(building: Node, isClosed: boolean): void {
   if (!body || !lock) return;
   lock.active = isClosed;
   for (const sprite of body.getComponentsInChildren(Sprite)) sprite.color = isClosed ? CLOSED : OPEN;
+  for (const { node } of body.getComponentsInChildren(Particles)) node.active = !isClosed;
 }
 
 /** The building has just become the player's. */
