@@ -1,12 +1,16 @@
 import { expect, type Game, playThrough } from "#tests/play";
-import { startOn } from "./open-page";
+import { openPage, startOn } from "./open-page";
 
-const words = async (game: Game) => (await game.find("DialoguePage2/dialogLb"))?.text;
 const record = async (game: Game) => JSON.parse((await game.storage()).pebko_localData);
 
-/** Two taps: the line stands whole, the next one begins. */
-async function next(game: Game, lines = 1): Promise<void> {
-  for (let i = 0; i < lines * 2; i++) await game.tap("DialoguePage2");
+/** Taps until a line begins with these words. */
+async function readTo(game: Game, words: string): Promise<void> {
+  await game.until(async () => {
+    const line = await game.find("DialoguePage2/dialogLb");
+    if (line?.visible && line.text?.startsWith(words)) return true;
+    await game.tap("DialoguePage2");
+    return false;
+  });
 }
 
 playThrough("game_b", "a scene at home", async (game) => {
@@ -14,11 +18,13 @@ playThrough("game_b", "a scene at home", async (game) => {
   await game.until("DialoguePage2");
   await game.step(1);
   await game.shot("mine");
-  await next(game);
-  await game.step(1.5);
-  await game.shot("hers");
-  await next(game, 8);
+  await readTo(game, "夕阳");
   await game.step(1);
+  await game.shot("hers");
+  await readTo(game, "别浪费");
+  await game.tap("DialoguePage2");
+  await game.tap("DialoguePage2");
+  await game.step(3);
   await game.shot("told");
   await game.until(async () => !(await game.find("DialoguePage2")));
   expect((await record(game)).coinData.goldNum).toBe(2060);
@@ -26,18 +32,26 @@ playThrough("game_b", "a scene at home", async (game) => {
 
 playThrough("game_b", "a scene that was broken off gives nothing twice", async (game) => {
   await startOn(game, "scene-10004");
-  await game.until("DialoguePage2/blackLb");
-  await game.step(1.5);
-  await game.shot("narration");
-  await game.until("DialoguePage2/dialogLb");
-  await game.step(1);
-  await next(game, 4);
-  await game.reload();
-  await game.until("DialoguePage2/blackLb");
-  await game.until("DialoguePage2/dialogLb");
-  await next(game, 3);
+  for (let round = 0; round < 2; round++) {
+    await game.until("DialoguePage2");
+    await readTo(game, "我妈的");
+    expect((await record(game)).bagData).toContainEqual({ itemId: 9001, itemNum: 1 });
+    if (round === 0) await game.reload();
+  }
   await game.step(1);
   await game.shot("ring");
-  expect(await words(game)).toContain("我妈的");
-  expect((await record(game)).bagData).toContainEqual({ itemId: 9001, itemNum: 1 });
+});
+
+playThrough("game_b", "the street before the home is left with its scene, or at once without one", async (game) => {
+  const isBack = async () => !(await game.find("DownstairsPage"));
+  await openPage(game, "downstairs/page/DownstairsPage", { save: "scene-10076" });
+  await game.until("DialoguePage2");
+  await readTo(game, "我是讲道理");
+  await game.step(1);
+  await game.shot("uncle");
+  while (await game.find("DialoguePage2")) await game.tap("DialoguePage2");
+  await game.until(isBack);
+  await openPage(game, "downstairs/page/DownstairsPage", { save: "start" });
+  await game.shot("street");
+  await game.until(isBack);
 });

@@ -1,11 +1,25 @@
 import { box, fill, linear, svg } from "#art/kit";
 import type { Pictures } from "#art/recipe";
 import { glow, INK, line } from "../art/kit";
+import type { Look } from "../art/people/headshot";
 import { piece, thing } from "../art/ui/drawing";
+import { bust, MOODS } from "../publicRes/faces";
 
 const frame = box(0, 0, 236, 354, 24);
 
+/** The player's portrait while he speaks and blinks, by his mood. */
+const speaking = Object.fromEntries(
+  MOODS.flatMap((look, i) => {
+    const face = (name: string, change: Look) => [
+      `hero/${i + 1}-${name}`,
+      { ...bust({ ...look, ...change }), atlas: `hero-${i + 1}` },
+    ];
+    return [face("ah", { mouth: "ah" }), face("oh", { mouth: "oh" }), face("blink", { eyes: "shut" })];
+  }),
+);
+
 export default {
+  ...speaking,
   haze: {
     draw: () => svg(16, 512, fill("M0,0H16V512H0Z", linear("#ffe9c4@0@0 #ffe9c4@.35@.5 #e7b7c9@1@.7"))),
     density: 1,

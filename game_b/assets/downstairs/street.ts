@@ -1,7 +1,7 @@
 import { box, clipped, dice, fill, linear, oval, radial } from "#art/kit";
 import { at, cast, draw, form, glow, INK, icon, line } from "../art/kit";
 import { awning, patch, quad, tin, wood } from "../art/materials";
-import { crate, distance, pole, sand, tuft, washing } from "../art/scenery";
+import { distance, pole, sand, tuft, washing } from "../art/scenery";
 
 const GROUND = 960;
 
@@ -103,7 +103,6 @@ export const street = () => [
   at(588, 1090, noodleStand()),
   stool(500, 1160),
   stool(640, 1176),
-  at(34, 1050, crate(3), 0, 1.2),
   tuft(344, 1012, 1.2),
   tuft(722, 1130, 1.3),
   tuft(40, 1290, 1.4),

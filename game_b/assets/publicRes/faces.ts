@@ -52,7 +52,7 @@ const HEROES: { recipe: PersonRecipe; onTop?: string }[] = [
   { recipe: { ...PEOPLE.hero, wear: "suit", colour: "#6b5f75", trim: "#ffffff" }, onTop: bowTie },
 ];
 
-const MOODS: Look[] = [
+export const MOODS: readonly Look[] = [
   { turn: 0.3 },
   { turn: 0.3, nod: 4, eyes: "glad", mouth: "grin", brow: 6 },
   { turn: 0.3, nod: 3, eyes: "half", mouth: "grit", brow: -4, frown: 14 },
@@ -61,7 +61,7 @@ const MOODS: Look[] = [
 ];
 
 /** The bust beside the lines of a dialogue: its foot is the picture's. */
-const bust = (look: Look): PictureRecipe => ({
+export const bust = (look: Look): PictureRecipe => ({
   draw: () => svg(300, 340, at(150, 156, headshot(PEOPLE.hero, look), 0, 0.92)),
   density: 1.5,
   trim: true,

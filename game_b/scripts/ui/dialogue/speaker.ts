@@ -4,6 +4,7 @@ import { clamp } from "#engine/math";
 import type { Node } from "#engine/node";
 import { ease, scaled, stopTweens, tween } from "#engine/time";
 import { type ComponentBase, Core, Dao, type NpcRow, Util } from "../../core";
+import { Portrait } from "./portrait";
 
 const FIGURES = "publicRes/skel/roleSkel";
 const PORTRAITS = "publicRes/img/portrait";
@@ -14,6 +15,9 @@ const NAMEPLATE = { room: 70, least: 180, most: 320 };
 /** The player's words leave room for the portrait. */
 const MINE = { x: 125, width: 450, plateX: -93 };
 const THEIRS = { x: 0, width: 690, plateX: -331 };
+
+/** Where the figure sees the player's portrait. */
+const PLAYER = { x: -160, y: 120 };
 
 export interface Speech {
   npcId: number | null;
@@ -26,6 +30,7 @@ export interface Speech {
 /** Others who speak are seen as a figure, the player beside the words, with the last figure in the shade. */
 export class Speaker {
   readonly #skel: Skeleton;
+  readonly #portrait: Portrait;
   #file: string | null = null;
   #isLoaded: Promise<void> = Promise.resolve();
   #speech?: Speech;
@@ -33,6 +38,7 @@ export class Speaker {
   constructor(private readonly page: Pick<ComponentBase, "rc" | "scheduleOnce">) {
     this.#skel = page.rc.get("npcSkel", Skeleton);
     this.#skel.data = null;
+    this.#portrait = new Portrait(page.rc.get("npcSp", Sprite));
     for (const key of ["npcMask", "itemSp", "npcNd"]) page.rc.get(key).active = false;
   }
 
@@ -45,8 +51,10 @@ export class Speaker {
     this.#node("npcNd").active = isPlayer;
     this.#shade(isPlayer);
     this.#skel.node.active = isPlayer;
-    if (isPlayer) this.#showPortrait(emotion || 1);
-    else if (npc?.File) this.showFigure(npc);
+    if (isPlayer) {
+      this.#portrait.show(emotion || 1);
+      this.#skel.look(PLAYER);
+    } else if (npc?.File) this.showFigure(npc);
     this.#showPicture(picture);
     this.#showName(npc?.Name ?? "");
     const { x, width, plateX } = isPlayer ? MINE : THEIRS;
@@ -67,18 +75,19 @@ export class Speaker {
     this.#isLoaded.then(() => File === this.#file && skel.isValid && skel.data && enter(skel.node));
   }
 
-  /** Moves the figure's lips. */
+  /** Moves the lips. */
   async say(words: string, seconds: number): Promise<void> {
     const speech = this.#speech;
+    if (speech?.npcId === Dao.selfNpcId) return this.#portrait.say(seconds);
     await this.#isLoaded;
-    if (speech === this.#speech && speech?.npcId !== Dao.selfNpcId && this.#skel.isValid)
-      this.#skel.say(words, seconds);
+    if (speech === this.#speech && this.#skel.isValid) this.#skel.say(words, seconds);
   }
 
   /** The words stand whole before their time. */
   hush(): void {
     this.#speech = undefined;
     this.#skel.say("", 0);
+    this.#portrait.say(0);
   }
 
   #node(key: string): Node {
@@ -89,13 +98,6 @@ export class Speaker {
     const shade = this.#node("npcMask");
     if (!isPlayer) shade.active = false;
     else if (!shade.active) Util.fadeInAct(shade, { time: 0.2 });
-  }
-
-  #showPortrait(emotion: number): void {
-    const portrait = this.page.rc.get("npcSp", Sprite);
-    Util.loadBundleSpFr(portrait, `${PORTRAITS}/${Dao.selfNpcId}_${emotion}`);
-    // Whoever listens looks at the player.
-    this.#skel.look({ x: -160, y: 120 });
   }
 
   #showPicture(picture: Speech["picture"]): void {

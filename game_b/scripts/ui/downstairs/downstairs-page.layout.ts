@@ -5,6 +5,6 @@ import { DownstairsPage } from "./downstairs-page";
 
 export const downstairsPage = page("DownstairsPage", { parts: [part(DownstairsPage)] }, [
   backdrop("downstairs://street", [
-    skeleton("dog", "downstairs://skel/dog", { ...at(-60, -300), pivot: [0.5, 1], plays: "idle" }),
+    skeleton("dog", "downstairs://skel/dog", { ...at(-285, -330), pivot: [0.5, 1], plays: "idle" }),
   ]),
 ]);
