@@ -24,12 +24,12 @@ export const FIRST_SCREENS: Record<string, FirstScreen> = {
     sheets: [/^logo\//, /^resources\/ui\//, /^kelto\/(places|shop)\//, /^kelto\/stone\//],
   },
   game_b: {
-    element: "HousePage",
-    fixedWait: 0,
+    element: "PlotPage/plot1Nd",
+    fixedWait: 0.75,
     space: false,
     megabytes: 2,
-    bundles: ["start", "subResFrame", "publicRes", "house", "plot", "prefabs"],
-    sheets: [/^start\//, /^publicRes\/(ui|hud)\//, /^house\//],
+    bundles: ["start", "subResFrame", "publicRes", "plot", "figures"],
+    sheets: [/^start\//, /^plot\/rain\//, /^publicRes\/(ui|hud)\//],
   },
   game_c: {
     element: "GoodsView/BtnStart",

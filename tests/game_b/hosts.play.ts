@@ -5,7 +5,7 @@ const host = { id: "BYTEDANCE_MINI_GAME" as const, global: "tt" };
 const expectedErrors = [/pebko_cs\//];
 
 playThrough("game_b", "on a host the game starts after its login", { host, expectedErrors }, async (game) => {
-  await game.until("HousePage");
+  await game.until("PlotPage");
   const calls = (await game.hostCalls()).map(([operation]) => operation);
   expect(calls).toEqual(expect.arrayContaining(["getUpdateManager", "login", "setKeepScreenOn"]));
 });

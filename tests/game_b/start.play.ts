@@ -3,10 +3,7 @@ import { openPage } from "./open-page";
 
 playThrough("game_b", "starts, and opens pages on prepared saves", async (game) => {
   await game.shot("loading");
-  await game.until("HousePage");
-  await game.shot("house");
-  const { plotIdArr, chatOrDialogueIdArr } = JSON.parse((await game.storage()).pebko_localData);
-  expect({ plotIdArr, chatOrDialogueIdArr }).toEqual({ plotIdArr: [1, 2, 3, 4], chatOrDialogueIdArr: [10000] });
+  await game.until("PlotPage/plot1Nd");
   await openPage(game, "house/page/HousePage", { save: "end" });
   expect(JSON.parse((await game.storage()).pebko_localData).coinData.goldNum).toBe(38_640_000);
 });
@@ -18,7 +15,7 @@ playThrough("game_b", "where a bundle can't be had the player is told, and can t
   await game.shot("offline");
   await game.page.unrouteAll();
   await game.tap("LoadingView/retry");
-  await game.until("HousePage");
+  await game.until("PlotPage");
 });
 
 const owing = JSON.stringify({
@@ -31,7 +28,7 @@ playThrough(
   "what a closed game still owed is in the bag",
   { storage: { pebko_localData: owing } },
   async (game) => {
-    await game.until("HousePage");
+    await game.until(() => game.find("HousePage"));
     await game.step(0.5);
     const { bagData, owedRewardArr } = JSON.parse((await game.storage()).pebko_localData);
     expect(bagData).toContainEqual({ itemId: 51004, itemNum: 2 });

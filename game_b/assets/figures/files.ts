@@ -9,9 +9,12 @@ import { figureSheet, SMALL } from "./recipes";
 const sheets = (cast: Record<string, FigureRecipe>, side?: number) =>
   Object.fromEntries(Object.entries(cast).map(([name, recipe]) => [name, figureSheet(recipe, side)]));
 
+const { father, waitress, youngUncle, ...passersBy } = EXTRAS;
+
 export default {
   ...sheets(PEOPLE),
   ...sheets(STAFF),
-  ...sheets(EXTRAS, SMALL),
+  ...sheets({ father, waitress, youngUncle }),
+  ...sheets(passersBy, SMALL),
   ...sheets(ANIMALS, SMALL),
 } satisfies Files;

@@ -5,6 +5,17 @@ import { PEOPLE } from "./people";
 const CAUGHT = { shengzi: { wrap: "rope" }, tielian: { wrap: "chain" } } as const;
 
 export const EXTRAS = {
+  /** Before he became the miner. */
+  father: {
+    ...PEOPLE.miner,
+    hat: undefined,
+    beard: undefined,
+    stance: "easy",
+    wear: "jacket",
+    colour: "#58806a",
+    shirt: "#fff0d2",
+    held: "phone",
+  },
   digger: { ...PEOPLE.hero, held: "pick" },
   waitress: {
     ...PEOPLE.heiress,
@@ -32,7 +43,7 @@ export const EXTRAS = {
     pants: "#4a5578",
     legs: "trousers",
     shoes: "shoe",
-    held: "broom",
+    held: "pole",
     skins: { empty: { held: undefined } },
   },
   /** The oldest uncle without his jacket; the skins are what a fight leaves on him. */

@@ -28,6 +28,7 @@ export const SPEAKERS = [
 
 /** The cast in other clothes, and people without a name. */
 export const OTHERS = [
+  "father",
   "digger",
   "waitress",
   "youngUncle",

@@ -1,14 +1,139 @@
-import { ComponentBase, Core, LAYER, UI_PATH, UiMessageMgr } from "../../core";
+import type { Label } from "#engine/draw";
+import type { Node } from "#engine/node";
+import { ease, stopTweens, tween } from "#engine/time";
+import { ComponentBase, Core, LAYER, UI_PATH, UiMessageMgr, Util } from "../../core";
+import { Cast } from "./cast";
+import { ClosingScene } from "./closing-scene";
+import { DinnerScene } from "./dinner-scene";
+import { NewsScene } from "./news-scene";
+import { RainScene } from "./rain-scene";
+import { StickGame } from "./stick-game";
 
-export class PlotPage extends ComponentBase {
+interface BlackOptions {
+  time?: number;
+  delayTime?: number;
+  bHideBlack?: boolean;
+}
+
+/** Above and below the words of a bubble, together. */
+const BUBBLE_ROOM = 36.64;
+
+/** The opening of the game, in four steps. A player who leaves comes back to the beginning of the step. */
+export class PlotPage extends ComponentBase<{ bGm?: boolean } | undefined> {
+  /** The bubble that is typed into, and its label. */
+  currDialogNd: Node | null = null;
+  currDialogLb: Label | null = null;
+
+  readonly cast = new Cast(this);
+  readonly #rain = new RainScene(this);
+  readonly #news = new NewsScene(this);
+  readonly #dinner = new DinnerScene(this);
+  readonly #stick = new StickGame(this);
+  readonly #closing = new ClosingScene(this);
+
   override onLoad(): void {
     super.onLoad();
     this.setUiPath(UI_PATH.PlotPage);
     this.setCenterManager(UiMessageMgr.Ins);
   }
 
-  override afterOpenPage(): void {
-    for (const plot of [1, 2, 3, 4]) Core.data.addPlot(plot);
+  override initNode(): void {
+    for (const key of ["black2", "black2Lb", "speedNd", "skipNd"]) this.rc.get(key).active = false;
+  }
+
+  override initBtnEvent(): void {
+    this.#stick.listen();
+    this.#dinner.listen();
+  }
+
+  override initTouchEvent(): void {
+    Util.addTouchEvent(this.rc.get("speedNd"), { onTouchEnd: () => this.#rain.speed() });
+    Util.addTouchEvent(this.rc.get("skipNd"), { onTouchEnd: () => this.#skip() });
+  }
+
+  override initView(): void {
+    const next = this.data?.bGm ? 1 : [1, 2, 3].find((step) => !Core.data.isExistPlot(step));
+    if (next === 1) this.#rain.play();
+    else if (next === 2) this.playPlot2();
+    else if (next === 3) this.playPlot3();
+    else this.playPlot4();
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    this.#rain.refresh();
+  }
+
+  override afterClosePage(): void {
+    Core.audio2.stopMusic();
+    Core.audio2.stopEffects();
+    Core.audio.playMusic("bgm");
+  }
+
+  playPlot2(): void {
+    this.#news.play();
+  }
+
+  playPlot3(): void {
+    this.#dinner.play();
+  }
+
+  playPlot4(): void {
+    this.#stick.play();
+  }
+
+  playClosing(): void {
+    this.#closing.play();
+  }
+
+  openHousePage(): void {
     Core.ui.openPage(LAYER.MAIN_LAYER, UI_PATH.HousePage, { waits: true });
+  }
+
+  /** The next words are typed here. The bubble grows with them. */
+  speakIn(bubble: Node, label: Label): void {
+    const size = ["size-changed", this.refreshDialogNdHeight, this] as const;
+    this.currDialogLb?.node.off(...size);
+    this.currDialogNd = bubble;
+    this.currDialogLb = label;
+    label.node.on(...size);
+  }
+
+  /** Ahead of the scenes that need them. */
+  loadCast(): void {
+    this.cast.load();
+  }
+
+  hideAllPlot(): void {
+    const layer = this.rc.get("plotLayer");
+    layer.active = true;
+    for (const scene of layer.children) scene.active = false;
+  }
+
+  /** Ends when all is black. One that a later one replaces never ends. */
+  blackInterlude({ time = 0.5, delayTime = 0, bHideBlack = true }: BlackOptions = {}): Promise<void> {
+    const cover = this.rc.get("black2");
+    stopTweens(cover);
+    cover.active = true;
+    cover.opacity = 0;
+    return new Promise((done) => {
+      const end = () => {
+        if (bHideBlack) cover.active = false;
+        done();
+      };
+      tween(cover).to(time, { opacity: 255 }, { easing: ease.backIn }).delay(delayTime).call(end).start();
+    });
+  }
+
+  #skip(): void {
+    if (this.rc.get("plot1Nd").active) this.#rain.skip();
+    else if (this.rc.get("plot2Nd").active) this.#news.skip();
+  }
+
+  refreshDialogNdHeight(): void {
+    const { currDialogNd: bubble, currDialogLb: label } = this;
+    if (!bubble || !label) return;
+    bubble.height = label.node.height + BUBBLE_ROOM;
+    label.node.y = bubble.height / 2;
   }
 }

@@ -1,0 +1,68 @@
+import { skeleton } from "#engine/figures";
+import { at, box, type Element, middle, picture, text } from "#engine/layout";
+import { SIGN, sized, TALK, TALK_LIGHT, ui } from "../../../assets/pieces";
+
+const SIZE = 1.45;
+/** A role's place is at its neck: so far above its feet. */
+const NECK = 420;
+/** Who sits on the left of the table looks to the right, the others to the left. */
+const FACES_RIGHT = [1, 4];
+
+type Spot = readonly [x: number, y: number];
+
+const figure = (id: number) => ({ scale: [FACES_RIGHT.includes(id) ? SIZE : -SIZE, SIZE] as const });
+
+const BUBBLE = { w: 348, h: 84, words: 296 };
+
+interface SpeechOptions {
+  x: number;
+  /** Of its lower edge. */
+  y: number;
+  /** How much of the bubble lies to the left of its place. */
+  share: number;
+  /** From its left edge to its tail; unless told, at its place. */
+  tail?: number;
+}
+
+/** A bubble that grows upwards with its words. */
+export const speech = (name: string, label: string, { x, y, share, tail = share * BUBBLE.w }: SpeechOptions): Element =>
+  picture(
+    name,
+    "publicRes://ui/bubble",
+    { x, y, from: "anchor", w: BUBBLE.w, h: BUBBLE.h, pivot: [share, 1], hidden: true },
+    [
+      ui("bubble-tail", { x: Math.min(BUBBLE.w - 90, Math.max(34, tail)), y: BUBBLE.h }),
+      text(label, "", sized(TALK, 29), { ...middle(BUBBLE.w / 2, BUBBLE.h / 2, BUBBLE.words), align: "left" }),
+    ],
+  );
+
+/** Somebody on the stage: his figure comes later, by a script. `short` tells how much less tall than a man he is. */
+export const role = (id: number, [x, y]: Spot, short = 0): Element =>
+  box(`role_${id}`, { ...at(x, y), z: id === 1 ? 6 : id === 4 ? 7 : id }, [
+    skeleton("skel", null, { ...at(0, -NECK), ...figure(id) }),
+    box("scopeNd", at(0, -170 - short / 2, 170, 480 - short)),
+  ]);
+
+/** What he says, in front of everybody. A script keeps it at his place. */
+export const words = (id: number, options: SpeechOptions): Element =>
+  box(`words_${id}`, at(0, 0), [speech("dialogNd", "dialogLb", options)]);
+
+/** The same as a shadow, until the player knows who it is. */
+export const shadow = (id: number, [x, y]: Spot): Element =>
+  skeleton(`shadow_${id}`, null, { ...at(x, y - NECK), ...figure(id) });
+
+/** A face that belongs to one of the shadows. */
+export const face = (id: number, x: number): Element =>
+  box(`roleIconItem_${id}`, at(x, 0, 190, 190), [
+    picture("frame", "plot://face/gone", at(0, 0), [picture("iconSp", `plot://face/${id}`, at(0, 0))]),
+  ]);
+
+/** Something that happened: a question, until it has been played. */
+export const clue = (id: number, x: number, title: string): Element =>
+  box(`plotIconItem_${id}`, at(x, 0, 160, 200), [
+    picture("frame", "publicRes://ui/tile-1", at(0, 14, 150, 150), [
+      text("questionMark", "?", sized(SIGN, 84), at(0, 2)),
+      picture("iconSp", `plot://clue/${id}`, at(0, 0, 150, 150)),
+      text("nameLb", title, sized({ ...TALK_LIGHT, outline: { color: "#3b2136", width: 0.2 } }, 26), at(0, -96)),
+    ]),
+  ]);

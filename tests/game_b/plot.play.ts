@@ -1,0 +1,84 @@
+import { expect, type Game, playThrough } from "#tests/play";
+import type { Core as GameCore } from "../../game_b/scripts/core";
+
+declare const Core: typeof GameCore;
+
+const after = (plotIdArr: number[]) => ({ storage: { pebko_localData: JSON.stringify({ plotIdArr }) } });
+const passed = async (game: Game) => JSON.parse((await game.storage()).pebko_localData).plotIdArr;
+const isSeen = async (game: Game, path: string) => Boolean((await game.find(`PlotPage/${path}`))?.visible);
+
+async function reveal(game: Game, ...ids: number[]): Promise<void> {
+  for (const id of ids) {
+    await game.tap(`PlotPage/roleIconItem_${id}`);
+    await game.step(0.3);
+  }
+  await game.step(0.8);
+}
+
+/** Until the finger points at somebody else, with a picture of each line. */
+async function turn(game: Game, role: number, name: string): Promise<void> {
+  await game.tap(`PlotPage/role_${role}/scopeNd`);
+  for (let i = 1; i < 60 && !(await isSeen(game, "fingerNd")); i++) {
+    await game.step(0.8);
+    if (i % 4 === 1) await game.shot(`${name} ${i}`);
+  }
+}
+
+async function dine(game: Game): Promise<void> {
+  await game.until("PlotPage/roleIconLayer");
+  await game.step(1);
+  await game.shot("shadows");
+  await reveal(game, 1, 3, 2);
+  await game.shot("family");
+  await turn(game, 2, "aunt");
+  await turn(game, 3, "uncle");
+  await turn(game, 4, "soup");
+  await turn(game, 1, "father");
+  await game.until("PlotPage/roleIconItem_5");
+  await game.step(1);
+  await reveal(game, 5, 6);
+  await turn(game, 5, "cousin");
+  await turn(game, 6, "young uncle");
+  await game.tap("PlotPage/role_1/scopeNd");
+}
+
+/** Taps as long as there is something to win. */
+async function grab(game: Game): Promise<void> {
+  await game.until("PlotPage/plot4Nd");
+  await game.step(1);
+  await game.shot("stick");
+  for (let i = 0; !(await isSeen(game, "black2")); i++) {
+    await game.tap("PlotPage/grabStickBtn");
+    await game.step(0.1);
+    if (i === 30 || i === 60) await game.shot(`quarrel ${i}`);
+  }
+  await game.step(0.8);
+  await game.shot("won");
+}
+
+playThrough("game_b", "the opening leads a new player to his home", async (game) => {
+  await game.until("PlotPage/plot1Nd");
+  await game.step(1);
+  await game.shot("rain");
+  await game.step(6);
+  await game.shot("river road");
+  await game.until("PlotPage/plot2dialog");
+  await game.step(1.9);
+  await game.shot("crash");
+  await game.until("PlotPage/plot2bg1");
+  await game.step(0.3);
+  await game.shot("news");
+  await game.step(4);
+  await game.shot("gate");
+  await dine(game);
+  await grab(game);
+  await game.until("PlotPage/plot3Nd");
+  await game.step(4);
+  await game.shot("farewell");
+  await game.until("PlotPage/black2Lb");
+  expect(await passed(game)).toEqual([1, 2, 3]);
+  await game.step(3.5);
+  await game.shot("narration");
+  await game.until(() => game.find("HousePage"));
+  expect(await passed(game)).toEqual([1, 2, 3, 4]);
+});
