@@ -29,3 +29,36 @@ playThrough("game_b", "a stone is bought after two bargains", async (game) => {
   await game.shot("back");
   expect((await record()).jadeDataArr[0].jadeNum).toBe(0);
 });
+
+playThrough("game_b", "a stone is cut", async (game) => {
+  const record = async () => JSON.parse((await game.storage()).pebko_localData);
+  await openPage(game, "jadeSlicing/page/JadeSlicingPage", { save: "middle" });
+  await game.step(0.7);
+  await game.shot("empty bench");
+  await game.tap("JadeSlicingPage/addBtn");
+  await game.until("BagPage2");
+  await game.step(0.6);
+  await game.tap("BagPage2/BagItem");
+  await game.until("BagDetailPage");
+  await game.step(0.6);
+  await game.shot("bag");
+  await game.tap("BagDetailPage/sureBtn");
+  await game.step(1.2);
+  await game.shot("stone");
+  await game.tap("JadeSlicingPage/sureBtn");
+  await game.step(0.6);
+  await game.shot("cutting");
+  await game.step(0.47);
+  await game.shot("in two");
+  await game.step(0.5);
+  await game.shot("reveal");
+  await game.step(1.2);
+  await game.shot("jade");
+  await game.tap("JadeSlicingResultPage/sureBtn");
+  await game.until("GetItemPage");
+  await game.step(0.6);
+  await game.tap("GetItemPage/getAwardBtn");
+  await game.step(1.2);
+  await game.shot("taken");
+  expect((await record()).slicingNumData).toEqual({ currNum: 9, maxNum: 10 });
+});

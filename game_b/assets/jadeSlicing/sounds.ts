@@ -1,0 +1,110 @@
+import {
+  bandpass,
+  chime,
+  cloth,
+  drawnTone,
+  even,
+  faded,
+  grinding,
+  handsOf,
+  highpass,
+  inRoom,
+  layers,
+  lowpass,
+  noise,
+  randomFrom,
+  type Sound,
+  type SoundRecipes,
+  shaped,
+  silence,
+  steel,
+  stone,
+  through,
+  vibraphone,
+  waveOf,
+  wood,
+} from "#art/sound";
+import { HALL } from "../sound/rooms";
+
+const random = randomFrom(97);
+const { run } = handsOf(random);
+
+/** When the blade meets the stone, and when it is through: the moments of the saw's motion. */
+const [BITE, THROUGH, END] = [0.31, 0.96, 1.5];
+
+/** Hz at each second: the motor runs up, is held back by the stone, and is free again. */
+function pitchAt(second: number): number {
+  if (second < BITE) return 90 + 520 * (second / BITE) ** 1.6;
+  if (second < THROUGH)
+    return 500 - 70 * Math.sin(((second - BITE) / (THROUGH - BITE)) * Math.PI) + 14 * Math.sin(second * 61);
+  return Math.max(60, 600 - 1100 * (second - THROUGH));
+}
+
+function saw(rate: number): Sound {
+  const pitch = (times: number) => silence(END, rate).map((_, i) => pitchAt(i / rate) * times);
+  const motor = shaped(drawnTone(waveOf([1, 0.6, 0.45, 0.3, 0.24, 0.2, 0.12]), pitch(0.5), rate), rate, [
+    [0, 0],
+    [0.1, 0.5],
+    [BITE, 0.6],
+    [THROUGH, 0.6],
+    [END, 0],
+  ]);
+  const scream = shaped(drawnTone(waveOf([1, 0.35, 0.5, 0.12]), pitch(3.7), rate), rate, [
+    [BITE - 0.02, 0],
+    [BITE + 0.04, 1],
+    [0.7, 0.75],
+    [THROUGH - 0.03, 1],
+    [THROUGH + 0.04, 0],
+  ]);
+  const bite = THROUGH - BITE;
+  const grit = layers(
+    rate,
+    [0, even(noise(bite, rate, random, bandpass(3100, rate, 0.8), highpass(900, rate)))],
+    [0, grinding(bite, 1300, 260, rate, random), 0.7],
+  );
+  return layers(
+    rate,
+    [0, through(motor, lowpass(2600, rate)), 0.42],
+    [0, through(scream, lowpass(5200, rate)), 0.3],
+    [BITE, faded(grit, rate, 0.03, 0.05), 0.5],
+    [THROUGH, stone(210, rate, random), 1.1],
+    [THROUGH + 0.05, stone(330, rate, random), 0.6],
+    [THROUGH, steel(900, 0.5, rate, random), 0.22],
+  );
+}
+
+/** The jade lights up: the rarer, the longer it rings. */
+const SHINES = ["c6 f6", "f5 a5 c6", "f5 a5 c6 f6", "c5 f5 a5 c6 f6 a6 c7"];
+
+const shine = (notes: string, quality: number) => (rate: number) =>
+  inRoom(
+    layers(
+      rate,
+      [0, cloth(0.16, rate, random), 0.4],
+      [0.04, run(vibraphone, notes, 0.075, 0.6, rate, 0.8 + 0.4 * quality)],
+      [0.1, run(chime, notes, 0.075, 0.35, rate), 0.25 + 0.12 * quality],
+    ),
+    0.12 + 0.08 * quality,
+    HALL,
+    rate,
+  );
+
+export default {
+  "audio/saw": { make: saw, loudness: -18 },
+  "audio/lay": {
+    make: (rate) =>
+      layers(
+        rate,
+        [0, stone(260, rate, random)],
+        [0, steel(420, 0.25, rate, random), 0.3],
+        [0.01, wood(150, 0.3, rate, random), 0.5],
+      ),
+    loudness: -20,
+  },
+  ...Object.fromEntries(
+    SHINES.map((notes, quality) => [
+      `audio/shine-${quality}`,
+      { make: shine(notes, quality), loudness: -20 + 0.7 * quality },
+    ]),
+  ),
+} satisfies SoundRecipes;
