@@ -5,22 +5,22 @@ import { layers, type Sound } from "./sound";
 
 /** Players add silence round an MP3, so a loop carries this many seconds more of itself at both ends. */
 const MARGIN = 0.1;
-const SPEECH_RATE = 22050;
+
+const FORMATS = {
+  music: { bitrate: 96, outputSampleRate: RATE },
+  "light music": { bitrate: 64, outputSampleRate: 32000 },
+  effect: { bitrate: 64, outputSampleRate: RATE },
+  speech: { bitrate: 32, outputSampleRate: 22050 },
+} as const;
 
 export async function encode({
   channels,
   loop,
-  isSpeech,
+  format,
 }: Recording): Promise<{ bytes: Buffer; entry: Omit<SoundEntry, "file"> }> {
   const seconds = channels[0].length / RATE;
   const encoder = await createMp3Encoder();
-  const isStereo = channels.length > 1;
-  encoder.configure({
-    sampleRate: RATE,
-    outputSampleRate: isSpeech ? SPEECH_RATE : RATE,
-    channels: isStereo ? 2 : 1,
-    bitrate: isStereo ? 96 : isSpeech ? 40 : 64,
-  });
+  encoder.configure({ sampleRate: RATE, channels: channels.length > 1 ? 2 : 1, ...FORMATS[format] });
   // The encoder reuses its memory, so its answer is copied before the next call.
   const body = Buffer.from(encoder.encode(loop ? channels.map(withMargins) : channels));
   const entry = loop ? { seconds, loop: { start: MARGIN, end: MARGIN + seconds } } : { seconds };

@@ -18,8 +18,8 @@ export interface Speech {
 export interface Recording {
   channels: Sound[];
   loop: boolean;
-  /** Needs a smaller file than other sounds. */
-  isSpeech?: boolean;
+  /** How much of a file it gets. */
+  format: "music" | "light music" | "effect" | "speech";
 }
 
 /** LUFS. */
@@ -29,10 +29,11 @@ export const isTune = (recipe: SoundRecipe): recipe is Tune => "form" in recipe;
 export const isSpeech = (recipe: SoundRecipe): recipe is Speech => "speaker" in recipe;
 
 export function record(recipe: SoundRecipe): Recording {
-  if (isTune(recipe)) return { channels: playTune(recipe, RATE), loop: true };
+  if (isTune(recipe))
+    return { channels: playTune(recipe, RATE), loop: true, format: recipe.isLight ? "light music" : "music" };
   if (isSpeech(recipe)) {
     const spoken = babble(recipe.text, recipe.speaker, RATE);
-    return { channels: [levelled(spoken, RATE, TALK)], loop: false, isSpeech: true };
+    return { channels: [levelled(spoken, RATE, TALK)], loop: false, format: "speech" };
   }
-  return { channels: [playEffect(recipe, RATE)], loop: recipe.loop ?? false };
+  return { channels: [playEffect(recipe, RATE)], loop: recipe.loop ?? false, format: "effect" };
 }

@@ -28,6 +28,8 @@ export interface Tune {
   swing?: number;
   /** LUFS */
   loudness: number;
+  /** a file of two thirds the size, for a game with many tunes; it loses what lies above 11 kHz */
+  isLight?: boolean;
   room: Room;
   voices: Record<string, Voice>;
   /** the parts in the order they are played, each with its loudness */

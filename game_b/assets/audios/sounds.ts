@@ -35,19 +35,28 @@ function phoneRings(rate: number): Sound {
 const pop = (rate: number): Sound =>
   layers(rate, [0, bubble(430, 1050, 0.07, rate)], [0, wood(880, 0.12, rate, random), 0.35]);
 
-/** Three blows for each nail; every one drives it deeper, so the pitch rises. */
+/** A board claps down, and two blows nail it; then the next one. The house's repairs move in time with it. */
 function hammering(rate: number): Sound {
-  const blow = (step: number) =>
+  const board = layers(
+    rate,
+    [0, wood(300, 0.6, rate, random)],
+    [0.004, wood(690, 0.4, rate, random), 0.7],
+    [0.03, cloth(0.1, rate, random), 0.3],
+  );
+  // The second blow drives the nail home, so it rings higher.
+  const blow = (deep: number) =>
     layers(
       rate,
-      [0, wood(330 + 40 * step, 0.4, rate, random)],
-      [0, steel(1500 + 130 * step, 0.05, rate, random), 0.3],
+      [0, wood(360 + 50 * deep, 0.4, rate, random)],
+      [0, steel(1500 + 160 * deep, 0.05, rate, random), 0.35],
       [0.002, wood(740, 0.2, rate, random), 0.5],
     );
-  const nails = [0, 1.7].flatMap((start) =>
-    [0, 1, 2].map((step): Layer => [start + 0.36 * step + between(random, 0, 0.02), blow(step), 0.75 + 0.12 * step]),
-  );
-  return round(3.4, rate, ...nails, [1.25, creak(0.2, 60, 110, rate, random), 0.12]);
+  const nailed = [0, 1.7].flatMap((start): Layer[] => [
+    [start, board, 0.8],
+    [start + 0.36, blow(0), 0.9],
+    [start + 0.72, blow(1)],
+  ]);
+  return round(3.4, rate, ...nailed, [1.25, creak(0.2, 60, 110, rate, random), 0.12]);
 }
 
 /** Air that squeezes through a gap: a hollow whistle that wanders with the gusts. */

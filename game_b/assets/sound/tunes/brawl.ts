@@ -5,6 +5,7 @@ export const brawl: Tune = {
   pace: 296,
   slotsInBar: 8,
   loudness: -20,
+  isLight: true,
   room: { seconds: 0.7, soft: 3400 },
   voices: {
     riff: { play: pipa, volume: 0.62, pan: -0.25, echo: 0.25 },

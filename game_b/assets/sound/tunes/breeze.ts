@@ -6,6 +6,7 @@ export const breeze: Tune = {
   slotsInBar: 8,
   swing: 0.22,
   loudness: -21,
+  isLight: true,
   room: { seconds: 0.8, soft: 4200 },
   voices: {
     blows: { play: whistle, volume: 0.66, pan: -0.1, echo: 0.45, legato: true },

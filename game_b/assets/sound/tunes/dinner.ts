@@ -5,6 +5,7 @@ export const dinner: Tune = {
   pace: 196,
   slotsInBar: 8,
   loudness: -21,
+  isLight: true,
   room: { seconds: 1.2, soft: 4000 },
   voices: {
     tune: { play: softBrass, volume: 0.8, pan: -0.1, echo: 0.35 },

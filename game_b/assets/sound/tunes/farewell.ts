@@ -5,6 +5,7 @@ export const farewell: Tune = {
   pace: 126,
   slotsInBar: 8,
   loudness: -21,
+  isLight: true,
   room: { seconds: 2.6, soft: 4500 },
   voices: {
     sobs: { play: erhu, volume: 0.85, pan: -0.05, echo: 0.6, legato: true },

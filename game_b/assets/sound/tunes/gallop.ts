@@ -5,6 +5,7 @@ export const gallop: Tune = {
   pace: 312,
   slotsInBar: 8,
   loudness: -21,
+  isLight: true,
   room: { seconds: 0.6, soft: 3600 },
   voices: {
     tune: { play: toyMarimba, volume: 0.85, pan: -0.1, echo: 0.25 },

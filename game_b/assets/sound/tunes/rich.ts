@@ -30,6 +30,7 @@ export const rich: Tune = {
   pace: 200,
   slotsInBar: 8,
   loudness: -20,
+  isLight: true,
   room: { seconds: 1.8, soft: 5000 },
   voices: {
     tune: { play: brightVibraphone, volume: 0.72, pan: -0.08, echo: 0.4 },

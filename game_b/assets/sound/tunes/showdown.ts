@@ -5,6 +5,7 @@ export const showdown: Tune = {
   pace: 236,
   slotsInBar: 8,
   loudness: -21,
+  isLight: true,
   room: { seconds: 1.6, soft: 4200 },
   voices: {
     sings: { play: erhu, volume: 0.62, pan: 0.25, echo: 0.5, legato: true },

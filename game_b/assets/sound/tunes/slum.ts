@@ -167,6 +167,7 @@ export const slum: Tune = {
   slotsInBar: 8,
   swing: 0.2,
   loudness: -20,
+  isLight: true,
   room: { seconds: 0.7, soft: 3200 },
   voices: {
     tune: { play: clarinet, volume: 0.74, pan: -0.1, echo: 0.3, legato: true },
