@@ -44,7 +44,7 @@ const buildings = [
   building("$fishery", { x: 1318, y: 900, area: [1170, 510, 1500, 960], lock: { x: 1226, y: 664 } }, [
     stand("slum://fishery", 1318, 900),
     hanging("slum://lantern", 1214, 752, { seconds: 2.6, degrees: 7 }, 0.8),
-    tag("", "渔场", "blue", { x: 1300, y: 658, size: 30 }),
+    tag("", "渔场", "blue", { x: 1358, y: 656, size: 30 }),
   ]),
   building("$shop", { x: 600, y: 775, area: [392, 490, 822, 900], lock: { x: 440, y: 570 } }, [
     stand("slum://shop", 588, 884),

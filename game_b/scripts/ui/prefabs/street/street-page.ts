@@ -38,7 +38,7 @@ export type BuildingPlaces = Partial<Record<BUILDING_ID, BuildingPlace>>;
 
 const TAP_REACH = 5;
 const GLIDE_SECONDS = 0.45;
-/** What matters stands this far from the screen's sides. */
+/** What matters stands at least this far from the screen's sides, and a building whole within sight. */
 const SIDE_ROOM = 130;
 const MERCHANT_HINT = { x: 25, y: 170 };
 
@@ -201,7 +201,7 @@ export abstract class StreetPage extends ComponentBase {
     const street = this.rc.get("street");
     const screenWidth = this.rc.get("map").width;
     const { x } = street.toLocal(spot, node);
-    const reach = screenWidth / 2 - SIDE_ROOM;
+    const reach = Math.max(0, screenWidth / 2 - Math.max(SIDE_ROOM, node.width / 2 + 20));
     const limit = (street.width - screenWidth) / 2;
     const target = clamp(clamp(street.x, -x - reach, -x + reach), -limit, limit);
     stopTweens(street);
