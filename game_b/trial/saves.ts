@@ -1,4 +1,4 @@
-import { BUILDING_ID, Core, DATA_NAME, Dao, GameUtil } from "../scripts/core";
+import { BUILDING_ID, Core, DATA_NAME, Dao, GameUtil, ITEM_ID } from "../scripts/core";
 import { fastForward, fastForwardToScene } from "./fast-forward";
 import { oneOfEachLine } from "./phone";
 
@@ -27,6 +27,13 @@ const SAVES = {
   new: () => {},
   /** The first task. */
   start: () => at(10001, 2000),
+  /** Three boards are in the bag, to mend the home with. */
+  boards: () => {
+    at(10002, 2000);
+    Core.data.addItem(ITEM_ID.board, { itemNum: 3, bHint: false });
+  },
+  /** The story asks for a better home, and there is gold for both. */
+  estates: () => at(10013, 1_780_000),
   /** The farm is for sale. */
   contract: () => at(10054, 512_000),
   /** The rich district has just opened. */

@@ -1,11 +1,37 @@
+import type { PersonMotion } from "#engine/figures";
 import { BEAST } from "../motions/beast";
 import { BIRD } from "../motions/bird";
 import { beast, bird, person } from "../skeletons";
 import { CROSS, DO, KICK, SAD, STRUCK, STRUCK_BACK } from "./moods";
 
+const FREEZING_IN_BED = {
+  ...DO.lie,
+  length: 1,
+  nod: [0, -6, 10, -9, 20, -6, 30, -9, 40, -6, 50, -10, 60, -6, 70, -9, 80, -6, 90, -9, 100, -6],
+  eyes: [0, "tight", 60, "half", 90, "tight"],
+  mouth: [0, "grit"],
+  frown: [0, -14],
+  sign: [0, ""],
+} satisfies PersonMotion;
+
+/** On the floor, with her arms round herself. */
+const SQUATS = {
+  ...DO.sunk,
+  ...SAD,
+  footLX: [0, 34],
+  footRX: [0, 66],
+  footLT: [0, 0],
+  footRT: [0, 0],
+  slide: [0, -2, 10, 2, 20, -2, 30, 2, 40, -2, 50, 2, 60, 0, 100, 0],
+  eyes: [0, "half", 60, "shut", 64, "half"],
+  sign: [0, ""],
+} satisfies PersonMotion;
+
 export const houseSkeletons = {
   "skel/cat": beast("cat"),
   "skel/heroine": person("heiress", { idle: DO.sit }),
+  "skel/sleeper": person("heiress", { lie: { ...DO.lie, side: [0, 0.2] }, freeze: FREEZING_IN_BED }),
+  "skel/squatter": person("heiress", { idle: SQUATS }),
 };
 
 export const blowSkeletons = {

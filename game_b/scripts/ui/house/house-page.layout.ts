@@ -1,5 +1,58 @@
-import { part } from "#engine/layout";
-import { backdrop, page } from "../../../assets/pieces";
+import { skeleton } from "#engine/figures";
+import { Blocker } from "#engine/input";
+import { at, box, FILL, middle, part, picture, shape, use } from "#engine/layout";
+import { autoLayout } from "#engine/widgets";
+import { FLOOR, GROUND, OUTSIDE, ROOM, SEAT, WINDOW } from "../../../assets/house/places";
+import { mainButton, PAGE, page } from "../../../assets/pieces";
+import { hanging } from "../prefabs/street/street.layout";
+import { houseBg1 } from "./house-bg1.layout";
 import { HousePage } from "./house-page";
 
-export const housePage = page("HousePage", { parts: [part(HousePage)] }, [backdrop("house://room")]);
+const CLOUDS = [
+  [-250, 60, 0.6],
+  [-20, 20, 0.8],
+  [230, 70, 0.5],
+  [430, 30, 0.7],
+];
+
+const outside = box("outside", { y: OUTSIDE.y, w: ROOM.w, h: OUTSIDE.h }, [
+  picture("town", "house://outside", { w: ROOM.w, h: OUTSIDE.h }),
+  box(
+    "$cloudLayer",
+    { w: ROOM.w, h: 320 },
+    CLOUDS.map(([x, y, scale]) => picture("", "publicRes://scenery/cloud", at(x, y, 256 * scale, 130 * scale))),
+  ),
+]);
+
+/** What moves in the two better homes. */
+const things = box("$thingsLayer", { w: ROOM.w, h: ROOM.h }, [
+  box("things_2", {}, [
+    hanging("house://cosy/curtain", WINDOW.x - 168, WINDOW.y - 162, { seconds: 4.2, degrees: 1.6 }),
+    hanging("house://cosy/curtain", WINDOW.x + 168, WINDOW.y - 162, { seconds: 3.7, degrees: 1.6, delay: 1 }),
+    picture("valance", "house://cosy/valance", middle(WINDOW.x, WINDOW.y - 156)),
+    hanging("house://cosy/lamp", 560, 110, { seconds: 5, degrees: 2 }),
+  ]),
+  box("things_3", {}, [hanging("house://grand/chandelier", 410, 120, { seconds: 6, degrees: 1.2 })]),
+]);
+
+export const housePage = page("HousePage", { parts: [part(HousePage)] }, [
+  box("room", at(0, 0, ROOM.w, ROOM.h), [
+    outside,
+    picture("$bgSp", null, { w: ROOM.w, h: ROOM.h }),
+    things,
+    use(houseBg1, { name: "$bg1" }),
+    picture("$bearNd", "house://bear", middle(548, GROUND - SEAT - 62)),
+    skeleton("$heroineSkel", "house://skel/heroine", { x: 400, y: GROUND, pivot: [0.5, 1], scale: 1.5, plays: "idle" }),
+    skeleton("$catSkel", "house://skel/cat", { x: 150, y: FLOOR + 300, pivot: [0.5, 1], scale: 1.3, plays: "idle" }),
+  ]),
+  autoLayout(
+    "asks",
+    { x: PAGE.w / 2, y: 934, h: 108, pivot: [0.5, 0], runs: "row", gap: 24, follow: { x: 0.5, y: 1 } },
+    [
+      mainButton("$submitTaskBtn", "提交任务", { w: 340, h: 108, size: 48, titleName: "$submitTaskLb" }),
+      mainButton("$goDownstairsBtn", "下楼", { w: 340, h: 108, size: 48 }),
+    ],
+  ),
+  box("$uiLayer", { ...PAGE, follow: FILL }),
+  shape("$blackNd", { ...at(0, 0, 4000, 4000), fill: "#000000", parts: [part(Blocker)] }),
+]);

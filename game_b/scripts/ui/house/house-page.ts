@@ -1,14 +1,29 @@
+import { Label, Sprite } from "#engine/draw";
 import {
   AREA_TYPE,
+  BGM_TYPE,
   BUILDING_ID,
   COMMAND_TYPE,
   ComponentBase,
+  Core,
+  DATA_NAME,
+  Dao,
+  GAME_ID,
   GameUtil,
+  LAYER,
   type Message,
+  TASK_TYPE,
   UI_PATH,
   UiMessageMgr,
+  Util,
 } from "../../core";
+import { isHeroineHealed } from "./heroine";
+import { logStory } from "./log-story";
 
+/** Hidden until the story or the save record asks for them. */
+const HIDDEN = ["submitTaskBtn", "goDownstairsBtn", "blackNd", "heroineSkel", "bearNd", "catSkel"];
+
+/** The player's home. What it shows follows from the save record alone. */
 export class HousePage extends ComponentBase {
   override buildingId = BUILDING_ID.house;
   override bCoverScreen = true;
@@ -17,19 +32,119 @@ export class HousePage extends ComponentBase {
     super.onLoad();
     this.setUiPath(UI_PATH.HousePage);
     this.setCenterManager(UiMessageMgr.Ins);
-    GameUtil.addMenu(this.node, AREA_TYPE.house);
+    logStory();
   }
 
-  override start(): void {
-    super.start();
+  override initNode(): void {
+    Core.audio.playMusic(BGM_TYPE.bgm, true);
+    for (const name of HIDDEN) this.rc.get(name).active = false;
+    for (const name of ["submitTaskBtn", "goDownstairsBtn"]) {
+      const button = this.rc.get(name);
+      button.setScale(1);
+      Util.scaleAct(button, { bAutoShow: false });
+    }
+  }
+
+  override initBtnEvent(): void {
+    this.rc.get("submitTaskBtn").on("click", this.submitTaskBtnEvent, this);
+    this.rc.get("goDownstairsBtn").on("click", this.goDownstairsBtnEvent, this);
+  }
+
+  override initData(): void {
     GameUtil.initDialogueData();
+  }
+
+  override initView(): void {
+    GameUtil.addMenu(this.rc.get("uiLayer"), AREA_TYPE.house);
+    this.showGameplay();
+    this.showSubmitTaskNd();
+    this.refreshHouseProperty();
     GameUtil.showDialogue();
+    this.isShowDownstairsBtn();
+    this.refreshBuildEarningTime();
+    this.isShowSomeUI();
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    GameUtil.cloudMoveAct(this.rc.get("cloudLayer"), -0.3);
+  }
+
+  override receiveMessage({ command, data }: Message): void {
+    if (command === COMMAND_TYPE.refreshHouseProperty) this.refreshHouseProperty();
+    else if (command === COMMAND_TYPE.backToHouse) this.comeBack();
+    else if (command === COMMAND_TYPE.releaseGameplay) this.showGameplay(data);
+    else if (command === COMMAND_TYPE.releaseTask) this.showSubmitTaskNd();
+    else if (command === COMMAND_TYPE.finishTask || command === COMMAND_TYPE.endDialogue) this.isShowSomeUI();
+  }
+
+  comeBack(): void {
+    GameUtil.showDialogue();
+    GameUtil.isFinishGoSomeBuildTask(BUILDING_ID.house);
+  }
+
+  showGameplay(data?: { gameId: GAME_ID }): void {
+    const isAsked = data ? data.gameId === GAME_ID.goDownstairs : GameUtil.isSomeGame(GAME_ID.goDownstairs);
+    if (isAsked) this.rc.get("goDownstairsBtn").active = true;
+  }
+
+  showSubmitTaskNd(): void {
+    const row = this.#openTask;
+    if (row?.type !== TASK_TYPE.giveHxlItem || !row.Requirement?.length) return;
+    this.rc.get("submitTaskBtn").active = true;
+    this.rc.get("submitTaskLb", Label).text = Core.config.getGame(row.GameId)?.Text ?? "";
+  }
+
+  refreshHouseProperty(): void {
+    const id = Core.data.get(DATA_NAME.currHousePropertyId);
+    const isFirst = id === 1;
+    this.rc.get("bg1").active = isFirst;
+    const bgSp = this.rc.get("bgSp", Sprite);
+    bgSp.node.active = !isFirst;
+    if (!isFirst) Util.loadBundleSpFr(bgSp, `house/img/_bg/bg_${id}`);
+    for (const things of this.rc.get("thingsLayer").children) things.active = Util.getNodeId(things) === id;
+  }
+
+  isShowDownstairsBtn(): void {
+    const newest = GameUtil.latestStoryId();
+    const isStaged =
+      newest !== undefined &&
+      Core.data.get(DATA_NAME.dialogueDataArr).some((data) => data.dialogueId === newest && !data.bFinished) &&
+      GameUtil.buildingOfDialogue(newest) === BUILDING_ID.downstairs;
+    this.rc.get("goDownstairsBtn").active = isStaged || GameUtil.isSomeGame(GAME_ID.goDownstairs);
+  }
+
+  isShowSomeUI(): void {
+    this.rc.get("catSkel").active = GameUtil.isFinishTask(10045);
+    this.rc.get("bearNd").active = GameUtil.isFinishTask(10067);
+    this.rc.get("heroineSkel").active = isHeroineHealed();
+    if (!GameUtil.isFinishedPlayingMethod(GAME_ID.repairHouse)) Core.audio.playSound("wind", true);
+    if (Dao.bTest || !Core.data.get(DATA_NAME.bFirstEnterGame)) return;
+    Core.data.set(DATA_NAME.bFirstEnterGame, { value: false });
+    Core.ui.openPage(LAYER.WINDOW_LAYER, UI_PATH.GamePlanPage, { waits: true });
+  }
+
+  refreshBuildEarningTime(): void {
     this.schedule(() => GameUtil.refreshBuildEarningTime(), 1);
   }
 
-  override receiveMessage({ command }: Message): void {
-    if (command !== COMMAND_TYPE.backToHouse) return;
-    GameUtil.isFinishGoSomeBuildTask(BUILDING_ID.house);
-    GameUtil.showDialogue();
+  /** Takes what is held of the things asked for, and goes down in any case. */
+  goDownstairsBtnEvent(): void {
+    for (const [itemId, itemNum] of this.#openTask?.Requirement || [])
+      if (Core.data.getItem(itemId).itemNum >= itemNum) Core.data.subItem(itemId, { itemNum });
+    GameUtil.submitTask({ gameId: GAME_ID.goDownstairs });
+    this.rc.get("goDownstairsBtn").active = false;
+    Util.blackInterlude(this.rc.get("blackNd"), {
+      blackCb: () => Core.ui.openPage(LAYER.WINDOW_LAYER, UI_PATH.DownstairsPage, { waits: true }),
+    });
+  }
+
+  submitTaskBtnEvent(): void {
+    GameUtil.submitTask({ submitTaskNd: this.rc.get("submitTaskBtn") });
+  }
+
+  get #openTask() {
+    const task = GameUtil.getUnfinishedTask();
+    return task && Core.config.getTaskConfig(task.taskId);
   }
 }

@@ -1,0 +1,156 @@
+import { box, fill, linear, oval, radial } from "#art/kit";
+import { at, cast, draw, form, glow, INK, icon, line, lit, shade } from "../art/kit";
+import { sofa } from "../art/scenery";
+import { dusk, walled } from "./drawing";
+import { FLOOR, GROUND, ROOM, SEAT } from "./places";
+
+// The third home: a hall with room for the whole lane, and without a door.
+
+const GOLD = "#f3b63f";
+
+/** An arch that stands on its foot. */
+const arch = (x: number, foot: number, w: number, h: number) =>
+  `M${x - w / 2},${foot}V${foot - h + w / 2}A${w / 2},${w / 2} 0 0 1 ${x + w / 2},${foot - h + w / 2}V${foot}Z`;
+
+const WINDOWS = [134, 318, 502].map((x) => arch(x, 752, 142, 372));
+const DOORWAY = arch(676, FLOOR + 6, 128, 404);
+
+const gilded = (edge: string, width = 30) => [
+  line(edge, INK, width + 10),
+  line(edge, GOLD, width),
+  line(edge, lit(GOLD, 0.6), 5, { opacity: 0.9, transform: "translate(-4 -4)" }),
+];
+
+const bars = (x: number) => {
+  const outline = `M${x},752V382M${x - 71},566H${x + 71}`;
+  return [line(outline, INK, 15), line(outline, GOLD, 7)];
+};
+
+/** They have waited for a door ever since. */
+const hinges = () =>
+  [560, 770].map((y) => [
+    draw(form(box(604, y, 30, 40, 6), GOLD, { w: 4, by: [-2, -3] })),
+    fill(oval(614, y + 12, 3), INK),
+    fill(oval(614, y + 28, 3), INK),
+  ]);
+
+const column = (x: number) =>
+  at(x, 0, [
+    draw(
+      form(box(-19, 250, 38, FLOOR - 250), "#fff3dc", {
+        by: [-5, -2],
+        inside: line(`M-7,250V${FLOOR}M7,250V${FLOOR}`, "#e0c8a8", 4),
+      }),
+    ),
+    draw(
+      form("M-32,226H32L24,262H-24Z", GOLD, { by: [-3, -4] }),
+      form(box(-30, FLOOR - 30, 60, 34, 6), GOLD, { by: [-3, -4] }),
+    ),
+  ]);
+
+/** Polished stone, in which the windows are mirrored. */
+const marble = () => {
+  const across = (i: number, y: number) => 375 + i * (96 + (150 * (y - FLOOR)) / (ROOM.h - FLOOR));
+  const rows = [0, 34, 86, 166, 286, 460, 700, 780].map((y) => FLOOR + y);
+  const tiles = rows.slice(0, -1).flatMap((y, row) =>
+    Array.from({ length: 10 }, (_, at) => {
+      const [i, end] = [at - 5, rows[row + 1]];
+      const edge = `M${across(i, y)},${y}L${across(i + 1, y)},${y}L${across(i + 1, end)},${end}L${across(i, end)},${end}Z`;
+      return fill(edge, (at + row) % 2 ? "#fff0d8" : "#e9bd8c");
+    }),
+  );
+  return [
+    tiles,
+    [134, 318, 502].map((x) =>
+      fill(
+        `M${x - 62},${FLOOR}H${x + 62}L${x + 96 + (x - 375) * 0.5},${FLOOR + 360}H${x - 96 + (x - 375) * 0.5}Z`,
+        linear("#e8fbff@0@.62 #e8fbff@1@0"),
+      ),
+    ),
+    fill(box(0, FLOOR, ROOM.w, 100), linear("#5a2a4e@0@.34 #5a2a4e@1@0")),
+    line(`M0,${FLOOR}H750`, INK, 6),
+  ];
+};
+
+const carpet = () => [
+  fill("M64,1060H690L760,1196H-14Z", INK),
+  fill("M70,1064H684L750,1190H-4Z", "#b8324a"),
+  line("M98,1080H656L708,1174H42Z", "#ffd75e", 7),
+  fill(oval(375, 1126, 150, 30), "#d9566a"),
+];
+
+/** What money buys first: jade on a pillar. */
+const pillar = (x: number) =>
+  at(x, GROUND - 6, [
+    cast("M-42,0H44L60,12H-30Z", 0.3),
+    draw(form("M-34,0V-26H-26L-22,-128H-34V-146H34V-128H22L26,-26H34V0Z", "#fff3dc", { by: [-5, -4], w: 4 })),
+    glow(0, -194, 74, "#b8ffcf"),
+    icon("moai", 0, -192, 92, { tint: "#35b06a", ring: 4 }),
+  ]);
+
+export const grand = () => {
+  const { back, seat } = sofa("#d9475e");
+  const trim = line("M-236,-16V-120Q-236,-190 -170,-190H170Q236,-190 236,-120V-16", GOLD, 8);
+  return [
+    walled(
+      [...WINDOWS, DOORWAY].join(""),
+      fill(box(0, 0, 750, FLOOR + 10), linear("#5f3a6e #a8567a@.4 #e0907a")),
+      Array.from({ length: 28 }, (_, i) =>
+        at(50 + (i % 7) * 108 + (Math.floor(i / 7) % 2) * 54, 290 + Math.floor(i / 7) * 130, [
+          fill("M0,-26Q20,0 0,26Q-20,0 0,-26Z", "#ffd98a", { opacity: 0.2 }),
+        ]),
+      ),
+      [134, 318, 502].map((x) => glow(x, 570, 190, "#ffe9b8", 300)),
+      WINDOWS.map((edge) => gilded(edge, 20)),
+      [134, 318, 502].map(bars),
+      gilded(DOORWAY, 26),
+      hinges(),
+      draw(form(box(-20, 206, 790, 34), GOLD, { by: [-2, -6] })),
+      fill(box(0, 0, 750, 204), linear("#43264f #6e4068")),
+      Array.from({ length: 13 }, (_, i) =>
+        at(i * 62, 240, draw(form("M-22,0H22V10A22,20 0 0 1 -22,10Z", lit(GOLD, 0.2), { w: 4, by: [-2, -3] }))),
+      ),
+      [42, 226, 410, 586].map(column),
+      draw(
+        form(box(-20, FLOOR - 84, 634, 92), "#7a3b5e", {
+          w: 4,
+          by: [-2, -5],
+          inside: line(Array.from({ length: 7 }, (_, i) => box(i * 92 - 10, FLOOR - 64, 72, 46, 5)).join(""), GOLD, 4),
+        }),
+      ),
+    ),
+    marble(),
+    carpet(),
+    cast(`M60,${GROUND}H690L720,${GROUND + 18}H90Z`, 0.32),
+    at(375, GROUND - SEAT, [back, trim, seat], 0, 1.12, 1),
+    at(
+      556,
+      GROUND - SEAT - 46,
+      draw(
+        form(box(-46, -46, 92, 92, 22), GOLD, { inside: line("M-46,-46L46,46M46,-46L-46,46", shade(GOLD, 0.3), 6) }),
+      ),
+      14,
+    ),
+    pillar(34),
+    dusk("#43215f", 0.24),
+  ];
+};
+
+/** Hangs from the middle of its upper edge. */
+export const chandelier = () => {
+  const arms = [-104, -56, 0, 56, 104];
+  return [
+    line("M0,0V150", INK, 11),
+    line("M0,0V150", GOLD, 5),
+    fill(oval(0, 220, 200, 130), radial("#fff6c8@0@.8 #ffe29a@.5@.3 #ffe29a@1@0")),
+    line("M-104,214Q-100,262 0,254Q100,262 104,214M-56,212Q-50,250 0,246Q50,250 56,212M0,150V262", INK, 15),
+    line("M-104,214Q-100,262 0,254Q100,262 104,214M-56,212Q-50,250 0,246Q50,250 56,212M0,150V262", GOLD, 7),
+    arms.map((x) => [
+      draw(form(box(x - 9, 182, 18, 32, 4), "#fffdf0", { w: 4 })),
+      fill(`M${x},150Q${x + 14},168 ${x},182Q${x - 14},168 ${x},150Z`, "#ffb13d", { stroke: INK, strokeWidth: 3 }),
+    ]),
+    [-80, -40, 0, 40, 80].map((x, i) =>
+      draw(form(`M${x},${276 - Math.abs(i - 2) * 5}l9,16l-9,18l-9,-18Z`, "#bff0ff", { w: 3, by: [-2, -3] })),
+    ),
+  ];
+};

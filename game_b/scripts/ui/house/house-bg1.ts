@@ -1,0 +1,236 @@
+import { Skeleton } from "#engine/figures";
+import type { Touch } from "#engine/input";
+import type { Node } from "#engine/node";
+import { ease, stopTweens, tween } from "#engine/time";
+import { COMMAND_TYPE, ComponentBase, Core, GAME_ID, GameUtil, type Message, UiMessageMgr, Util } from "../../core";
+import { isHeroineHealed } from "./heroine";
+
+/** What is mended with one board each, in this order. */
+interface Target {
+  name: "Window" | "Bed" | "Floor";
+  layer: Node;
+  /** The numbers of its pictures. */
+  highlight: number;
+  broken: number;
+  mended: number;
+  scope: Node;
+  skel: Skeleton;
+  /** Its repair has begun. */
+  isStarted: boolean;
+}
+
+const LIFT = 1.08;
+
+/** The first home: draughty, until the player has nailed three boards over its window, its bed and its floor. */
+export class HouseBg1 extends ComponentBase {
+  boardNd: Node | null = null;
+  needRepairNum = 3;
+  currRepairNum = 0;
+  targets!: readonly Target[];
+
+  override onLoad(): void {
+    super.onLoad();
+    this.setCenterManager(UiMessageMgr.Ins);
+  }
+
+  override initNode(): void {
+    const target = (name: Target["name"], highlight: number, broken: number, mended: number): Target => ({
+      name,
+      layer: this.rc.get(`${name.toLowerCase()}Layer`),
+      highlight,
+      broken,
+      mended,
+      scope: this.rc.get(`${name.toLowerCase()}ScopeNd`),
+      skel: this.rc.get(`repair${name}Skel`, Skeleton),
+      isStarted: false,
+    });
+    this.targets = [target("Window", 1, 2, 3), target("Bed", 1, 2, 3), target("Floor", 3, 1, 2)];
+    for (const { skel } of this.targets) skel.node.active = false;
+    this.rc.get("boardLayer").active = false;
+    this.rc.get("fingerSkel").active = false;
+  }
+
+  override initTouchEvent(): void {
+    const { onTouchStart, onTouchMove, onTouchEnd } = this;
+    Util.addTouchEvent(
+      this.rc.get("boardLayer"),
+      { onTouchStart, onTouchMove, onTouchEnd, bSetEndToCancel: true },
+      this,
+    );
+  }
+
+  override initView(): void {
+    this.refreshView();
+    this.showGameplay();
+    this.isShowSomeUI();
+  }
+
+  override receiveMessage({ command, data }: Message): void {
+    if (command === COMMAND_TYPE.releaseGameplay) this.showGameplay(data);
+    else if (command === COMMAND_TYPE.finishTask || command === COMMAND_TYPE.endDialogue) this.isShowSomeUI();
+  }
+
+  /** Left while somebody hammers, the page takes the noise with it. */
+  override onDestroy(): void {
+    if (this.targets.some(({ isStarted }) => isStarted)) Core.audio.stopEffect("beat");
+    super.onDestroy();
+  }
+
+  /** The room outside of the game. */
+  refreshView(): void {
+    const isMended = GameUtil.isFinishedPlayingMethod(GAME_ID.repairHouse);
+    this.rc.get("heroineSquatNd").active = false;
+    this.#light(isMended);
+    for (const { layer, name, broken, mended } of this.targets)
+      if (name !== "Bed") showOnly(layer, isMended ? mended : broken);
+    this.#showBedSkel(isMended ? "idle1" : "idle2");
+    for (const name of ["coldNd", "gloomNd"]) this.rc.get(name).active = !isMended;
+  }
+
+  showGameplay(data?: { gameId: GAME_ID }): void {
+    const isAsked = data ? data.gameId === GAME_ID.repairHouse : GameUtil.isSomeGame(GAME_ID.repairHouse);
+    if (!isAsked) return;
+    this.rc.get("boardLayer").active = true;
+    this.#showFinger();
+    showOnly(this.rc.get("bedLayer"), 2);
+    this.rc.get("heroineSquatNd").active = true;
+  }
+
+  /** She has left the bed. */
+  isShowSomeUI(): void {
+    if (isHeroineHealed()) showOnly(this.rc.get("bedLayer"), 3);
+  }
+
+  /** One target at a time. */
+  showHint(): void {
+    if (!this.#isPlaying) return;
+    this.rc.get("fingerSkel").active = false;
+    this.hideHint();
+    const next = this.#next;
+    if (next) this.hintAct(highlightOf(next));
+  }
+
+  hideHint(): void {
+    if (!this.#isPlaying) return;
+    for (const target of this.targets) highlightOf(target).active = false;
+  }
+
+  hintAct(node: Node): void {
+    stopTweens(node);
+    node.active = true;
+    node.opacity = 255;
+    tween(node).to(0.3, { opacity: 0 }).to(0.3, { opacity: 254 }).forever().start();
+  }
+
+  onTouchStart(): void {
+    if (!this.#isPlaying) return;
+    if (!this.boardNd) this.#pickUp();
+    this.showHint();
+  }
+
+  onTouchMove({ location, delta }: Touch): void {
+    if (!this.#isPlaying || !this.boardNd?.active) return;
+    const layer = this.rc.get("boardLayer");
+    const [now, before] = [layer.toLocal(location), layer.toLocal(location.minus(delta))];
+    this.boardNd.x += now.x - before.x;
+    this.boardNd.y += now.y - before.y;
+  }
+
+  onTouchEnd(): void {
+    const { boardNd } = this;
+    const target = this.targets.find((each) => highlightOf(each).active);
+    this.boardNd = null;
+    this.hideHint();
+    if (!boardNd || !target) return;
+    if (target.scope.worldRectWithChildren.overlaps(boardNd.worldRectWithChildren)) this.#repair(target, boardNd);
+    else this.#putBack(boardNd);
+  }
+  get #isPlaying(): boolean {
+    return GameUtil.isSomeGame(GAME_ID.repairHouse);
+  }
+
+  get #next(): Target | undefined {
+    return this.targets.find(({ isStarted }) => !isStarted);
+  }
+
+  /** Whichever board was touched: one is as good as another. */
+  #pickUp(): void {
+    const layer = this.rc.get("boardLayer");
+    const board = [1, 2, 3].map((id) => Util.getChildById(layer, id)!).find(({ active }) => active);
+    if (!board) return;
+    stopTweens(board);
+    board.setScale(LIFT);
+    board.siblingIndex = layer.children.length - 1;
+    this.boardNd = board;
+    Core.audio2.playSound("house/audio/lift");
+  }
+
+  #putBack(board: Node): void {
+    tween(board).to(0.22, { x: 0, y: 0, scaleX: 1, scaleY: 1 }, { easing: ease.quadOut }).start();
+    Core.audio2.playSound("house/audio/drop");
+    this.#showFinger();
+  }
+
+  #repair(target: Target, board: Node): void {
+    target.isStarted = true;
+    board.active = false;
+    Core.audio.playSound("beat", true);
+    Util.playSkel(target.skel, 0, "play", false, () => this.#finishRepair(target));
+  }
+
+  #finishRepair({ name, layer, skel, broken, mended }: Target): void {
+    Core.audio.stopEffect("beat");
+    skel.node.active = false;
+    Util.getChildById(layer, broken)!.active = false;
+    Util.getChildById(layer, mended)!.active = true;
+    if (name === "Window") {
+      Core.audio.stopEffect("wind");
+      this.#light(true);
+      this.#warmUp();
+    }
+    this.currRepairNum++;
+    if (this.currRepairNum === this.needRepairNum) this.#finishGame();
+    else if (this.#next && !this.boardNd) this.#showFinger();
+  }
+
+  #finishGame(): void {
+    GameUtil.submitTask({ gameId: GAME_ID.repairHouse });
+    this.#showBedSkel("idle1");
+    this.rc.get("heroineSquatNd").active = false;
+    this.rc.get("fingerSkel").active = false;
+  }
+
+  /** Without a draught the lamp hangs still. */
+  #light(isStill: boolean): void {
+    this.rc.get("lightSp").active = isStill;
+    this.rc.get("lightSkel").active = !isStill;
+  }
+
+  #warmUp(): void {
+    this.rc.get("coldNd").active = false;
+    Util.fadeOutAct(this.rc.get("gloomNd"), { time: 1.2 });
+    Util.fadeInAct(this.rc.get("lightSp"), { time: 0.6 });
+  }
+
+  #showBedSkel(animation: "idle1" | "idle2"): void {
+    showOnly(this.rc.get("bedLayer"));
+    Util.playSkel(this.rc.get("bedSkel", Skeleton), 0, animation, true);
+  }
+
+  /** It carries a board to what is mended next. */
+  #showFinger(): void {
+    const next = this.#next;
+    if (!next) return;
+    const finger = this.rc.get("fingerSkel", Skeleton);
+    Util.playSkel(finger, 0, "play2", true);
+    const { x, y } = finger.node.toLocal({ x: 0, y: 0 }, next.scope);
+    Object.assign(finger.bone("goal") ?? {}, { x, y });
+  }
+}
+
+const highlightOf = ({ layer, highlight }: Target) => Util.getChildById(layer, highlight)!;
+
+/** Of the numbered pictures of a layer; without a number, none of its children. */
+function showOnly(layer: Node, id?: number): void {
+  for (const child of layer.children) child.active = Util.getNodeId(child) === id;
+}

@@ -1,0 +1,33 @@
+import { ScrollView } from "#engine/widgets";
+import { CONFIG_NAME, ComponentBase, Core, UI_PATH, UiMessageMgr } from "../../core";
+import type { HousePropertyItem } from "./house-property-item";
+
+const ITEM = "houseProperty/prefab/HousePropertyItem";
+
+/** The homes that can be bought. */
+export class HousePropertyPage extends ComponentBase {
+  /** The one that stands open; its rows close it. */
+  static Ins: HousePropertyPage | null = null;
+
+  override onLoad(): void {
+    super.onLoad();
+    HousePropertyPage.Ins = this;
+    this.setUiPath(UI_PATH.HousePropertyPage);
+    this.setCenterManager(UiMessageMgr.Ins);
+  }
+
+  override initBtnEvent(): void {
+    this.rc.get("closeBtn").on("click", this.closeBtnEvent, this);
+  }
+
+  override initView(): void {
+    const rows = this.rc.get("housePropertySv", ScrollView).content!;
+    for (const housePropertyConfig of Core.config.get(CONFIG_NAME.housePropertyConfig))
+      Core.ui.addUI<HousePropertyItem>(rows, ITEM).then((item) => item.init({ data: { housePropertyConfig } }));
+  }
+
+  override onDestroy(): void {
+    if (HousePropertyPage.Ins === this) HousePropertyPage.Ins = null;
+    super.onDestroy();
+  }
+}
