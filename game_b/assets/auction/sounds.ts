@@ -39,8 +39,16 @@ function curtain(rate: number): Sound {
 const bid = (rate: number): Sound =>
   layers(rate, [0, wood(760, 0.2, rate, random), 0.8], [0, whoosh(0.16, 1000, rate, random), 0.4]);
 
+/** Nobody bids: the hall hears its own heart. */
+function call(rate: number): Sound {
+  const beat = (hz: number) =>
+    warm(layers(rate, [0, wood(hz, 1.1, rate, random)], [0, wood(hz * 0.5, 1.3, rate, random)]), 1.6);
+  return inRoom(layers(rate, [0, beat(132)], [0.2, beat(118), 0.7]), 0.25, HALL, rate);
+}
+
 export default {
   "audio/bid": { make: bid, loudness: -22 },
+  "audio/call": { make: call, loudness: -22 },
   "audio/hammer": { make: (rate) => inRoom(knock(rate), 0.45, HALL, rate), loudness: -19 },
   "audio/curtain": { make: curtain, loudness: -23 },
   "audio/cheer": { make: (rate) => inRoom(cheer(rate, random), 0.3, HALL, rate), loudness: -18 },

@@ -31,12 +31,32 @@ export const auctionHall = (height: number, floor: number) => [
   beam(430, 200, floor + 10, 130),
   fill(box(0, floor, 750, height - floor), linear("#a8573f #5f2b45@.5 #43213f")),
   fill(`M90,${floor - 26}H660L720,${floor + 66}H30Z`, linear("#ffd98f #c9803f"), edged),
-  line(`M240,${floor - 22}L206,${floor + 62}M375,${floor - 22}V${floor + 62}M510,${floor - 22}L544,${floor + 62}`, "#a5643f", 3, {
-    opacity: 0.45,
-  }),
+  line(
+    `M240,${floor - 22}L206,${floor + 62}M375,${floor - 22}V${floor + 62}M510,${floor - 22}L544,${floor + 62}`,
+    "#a5643f",
+    3,
+    {
+      opacity: 0.45,
+    },
+  ),
   fill(oval(520, floor + 24, 150, 26), "#fff6d0", { opacity: 0.4 }),
   fill(`M30,${floor + 66}H720V${floor + 104}H30Z`, linear("#b5653f #7f3f42"), edged),
   line(`M44,${floor + 76}H706`, "#ffcf5a", 5),
+];
+
+/** The room before it, where things are handed in. `floor` is where its wall ends. */
+export const auctionFoyer = (height: number, floor: number) => [
+  fill(box(0, 0, 750, height), linear("#4a2458 #a04a62@.5 #c0606a")),
+  line(Array.from({ length: 13 }, (_, i) => `M${i * 62},0V${floor}`).join(""), "#5a2848", 4, { opacity: 0.3 }),
+  glow(375, floor - 560, 560, "#ffc97a"),
+  pillar(14, floor),
+  pillar(736, floor),
+  fill(box(0, floor - 96, 750, 96), linear("#8a4b3f #6b3436"), edged),
+  line(`M0,${floor - 84}H750M0,${floor - 10}H750`, "#ffcf5a", 5),
+  fill(box(0, floor, 750, height - floor), linear("#e5a560 #a5643f@.6 #7a4338")),
+  fill(`M150,${floor}H600L760,${height}H-10Z`, linear("#d8394b #97203c")),
+  line(`M172,${floor}L30,${height}M578,${floor}L720,${height}`, "#ffcf5a", 7),
+  line(`M0,${floor}H750`, INK, 5),
 ];
 
 const FOLDS = [0.1, 0.29, 0.48, 0.67, 0.86];
@@ -91,11 +111,15 @@ export function tiedDrape(height: number): string {
 export const valance = () =>
   Array.from({ length: 7 }, (_, i) =>
     draw(
-      form(`M${i * 108 - 4},-10H${i * 108 + 106}V54Q${i * 108 + 51},122 ${i * 108 - 4},54Z`, linear("#d8394b #97203c"), {
-        w: 4,
-        sh: 0,
-        inside: line(`M${i * 108 + 4},60Q${i * 108 + 51},106 ${i * 108 + 98},60`, "#ffcf5a", 8),
-      }),
+      form(
+        `M${i * 108 - 4},-10H${i * 108 + 106}V54Q${i * 108 + 51},122 ${i * 108 - 4},54Z`,
+        linear("#d8394b #97203c"),
+        {
+          w: 4,
+          sh: 0,
+          inside: line(`M${i * 108 + 4},60Q${i * 108 + 51},106 ${i * 108 + 98},60`, "#ffcf5a", 8),
+        },
+      ),
     ),
   );
 

@@ -68,8 +68,8 @@ export type AuctionSetValues = {
   NPCShillRange: Range;
   NPCBattleRate: BidChance[];
   PlayerBattleRate: BidChance[];
-  /** The player's bids on items of the house, and his raises of his own. */
-  BannerNum: [bids: number, raises: number];
+  /** The player's bids at first, and after each refill. */
+  BannerNum: [first: number, refilled: number];
   /** Percent. */
   SpecialEventRate: number;
   FirstNPCTalk: string;

@@ -1,0 +1,93 @@
+import {
+  AUCTION_SET,
+  type AuctionStallData,
+  BUILDING_ID,
+  ComponentBase,
+  Core,
+  DATA_NAME,
+  GameUtil,
+  type ItemData,
+  LAYER,
+  UI_PATH,
+  UiMessageMgr,
+  Util,
+} from "../../core";
+
+const OPEN_FROM_START = 0;
+
+/** The consignment desk: what the player puts on its stalls is auctioned after some things of the house. */
+export class AuctionPage1 extends ComponentBase {
+  /** The last desk that was opened; the hall and the bag read it. */
+  static Ins: AuctionPage1;
+
+  override buildingId = BUILDING_ID.auction;
+  override bCoverScreen = true;
+  /** Entries of the bag, in the order in which they were placed. Each stands for one unit. */
+  selfAuctionItemDataArr: ItemData[] = [];
+  npcAuctionItemTotalNum = 0;
+
+  override onLoad(): void {
+    AuctionPage1.Ins = this;
+    super.onLoad();
+    this.setUiPath(UI_PATH.AuctionPage1);
+    this.setCenterManager(UiMessageMgr.Ins);
+  }
+
+  override initBtnEvent(): void {
+    this.rc.get("sureBtn").on("click", this.sureBtnEvent, this);
+    this.rc.get("backBtn").on("click", this.closeBtnEvent, this);
+  }
+
+  override initData(): void {
+    this.initAuctionStallUnlockData();
+    this.npcAuctionItemTotalNum = Util.randomInt(...Core.config.getAuctionSetConfig(AUCTION_SET.SystemPlanRange));
+  }
+
+  override initView(): void {
+    this.initAuctionStallLayerView();
+    GameUtil.initSecretaryItem(this.rc.get("SecretaryItem"), this.buildingId);
+  }
+
+  /** A stall that was opened once stays open, whatever the table says. */
+  initAuctionStallUnlockData(): void {
+    const stalls = Core.data.get(DATA_NAME.auctionStallUnlockDataArr);
+    for (const [index, price] of Core.config.getAuctionSetConfig(AUCTION_SET.GridUnlockCost).entries()) {
+      const stallId = index + 1;
+      if (!stalls.some((stall) => stall.stallId === stallId)) {
+        stalls.push({ stallId, bUnlock: price === OPEN_FROM_START });
+      }
+    }
+    Core.data.save();
+  }
+
+  initAuctionStallLayerView(): void {
+    const layer = this.rc.get("auctionStallLayer");
+    layer.active = true;
+    for (const stall of layer.children) stall.active = false;
+    for (const unlockData of Core.data.get(DATA_NAME.auctionStallUnlockDataArr)) {
+      const node = Util.getChildById(layer, unlockData.stallId);
+      if (!node) continue;
+      node.active = true;
+      node.getComponent<ComponentBase<{ unlockData: AuctionStallData }>>("AuctionStallItem")!.init({
+        data: { unlockData },
+      });
+    }
+  }
+
+  sureBtnEvent(): void {
+    if (this.isForbidBtnClick()) return;
+    if (this.selfAuctionItemDataArr.length === 0) Core.dialog.openToast("请先选择拍卖物品");
+    else this.#openHall();
+  }
+
+  async #openHall(): Promise<void> {
+    const { npcAuctionItemTotalNum } = this;
+    const page = await Core.ui.openPage(LAYER.DIALOG_LAYER, UI_PATH.AuctionEnterPage);
+    page?.init({ data: { npcAuctionItemTotalNum }, completeCb: () => this.#clear() });
+  }
+
+  #clear(): void {
+    this.selfAuctionItemDataArr = [];
+    if (this.node.isValid) this.initAuctionStallLayerView();
+  }
+}

@@ -1,0 +1,77 @@
+import { skeleton } from "#engine/figures";
+import { Blocker } from "#engine/input";
+import { at, box, middle, part, picture, text, use } from "#engine/layout";
+import {
+  AMOUNT,
+  bubble,
+  coloured,
+  page,
+  pictureKey,
+  signKey,
+  sized,
+  tag,
+  turningButton,
+  videoButton,
+  wanted,
+} from "../../../assets/pieces";
+import { menuGold } from "../prefabs/menu/menu-gold.layout";
+import { AuctionNpcItem } from "./auction-npc-item";
+import { AuctionPage2 } from "./auction-page2";
+
+const [ABOVE, BELOW] = [{ follow: { y: 0 } }, { follow: { y: 1 } }];
+/** The stage's rear edge, on the shortest phone. All stands on the lower edge; a taller phone shows more of the hall. */
+const STAGE = 1334 - 750;
+const SEAT = { w: 160, h: 190 };
+
+const seat = box("AuctionNpcItem", { ...SEAT, pivot: [0.5, 0.5], parts: [part(AuctionNpcItem)] }, [
+  box("$signNd", middle(138, 12, 0, 0), [
+    picture("paddle", "auction://paddle", at(0, 0)),
+    text("$signLb", "", { ...coloured(sized(AMOUNT, 46), "#e6303f"), outline: undefined }, at(0, 22)),
+  ]),
+  picture("$leadNd", "auction://seat-lead", middle(80, 102)),
+  picture("$seatSp", "auction://seat", middle(80, 102)),
+  picture("$npcSp", null, middle(80, 82, 148, 220)),
+  picture("plate", "publicRes://ui/chip", middle(80, 174, 68, 42)),
+  picture("$talkSign", "auction://talk", middle(18, 34)),
+  tag("$selfSignNd", "我", "blue", { x: 18, y: 36, size: 28 }),
+  box("$dialogNd"),
+]);
+
+const seatAt = (index: number) =>
+  use(seat, { name: `seat_${index + 1}`, x: 102 + (index % 4) * 182, y: 95 + Math.floor(index / 4) * 206 });
+
+export const auctionPage2 = page("AuctionPage2", { parts: [part(AuctionPage2)] }, [
+  box("$stageNd", { y: 0, w: 750, h: 1334, ...BELOW }, [
+    picture("hall", "auction://hall", { y: 1334 - 1700, w: 750, h: 1700 }),
+    skeleton("$roleSkel", "auction://skel/auctioneer", { x: 196, y: STAGE + 26, scale: 1.1, plays: "idle1" }),
+    picture("lectern", "auction://lectern", middle(196, STAGE - 34)),
+    picture("pedestal", "auction://pedestal", middle(520, STAGE + 2)),
+    picture("$iconSp", null, middle(520, STAGE - 150, 190, 190)),
+    wanted("$taskSignNd", 606, STAGE - 226, { hidden: true }),
+    picture("$bangNd", "auction://bang", { ...middle(250, STAGE - 130), hidden: true }),
+  ]),
+  skeleton("$curtainSkel", "auction://skel/curtain", { x: 375, y: STAGE + 84, plays: "idle1", ...BELOW }),
+  picture("valance", "auction://valance", { w: 750, ...ABOVE }),
+  box("$auctionNpcLayer", { y: 1334 - 654, w: 750, h: 400, ...BELOW }, [0, 1, 2, 3, 4, 5, 6, 7].map(seatAt)),
+  picture("$hushNd", "auction://hush", { y: 1334 - 1700, w: 750, h: 1700, alpha: 0, ...BELOW }),
+  picture("$soldSp", null, { ...middle(375, 600, 190, 190), hidden: true, ...BELOW }),
+  box("$talkNd", { ...middle(320, 86, 404, 116), ...BELOW }, [
+    bubble("$dialogNd", "", { ...middle(202, 58), w: 404, h: 116, size: 31, wordsName: "$dialogLb" }),
+  ]),
+  pictureKey("$checkBtn", "auction://magnifier", "", { x: 640, y: STAGE - 78, w: 84, h: 84, ...BELOW }),
+  videoButton("$nextItemBtn", "下一件", { x: 26, y: 1334 - 156, w: 262, size: 36, ...BELOW }),
+  turningButton("$auctionBtn", {
+    x: 306,
+    y: 1334 - 166,
+    w: 418,
+    h: 118,
+    size: 48,
+    titleName: "$auctionNumLb",
+    videoName: "$auctionAdIcon",
+    ...BELOW,
+  }),
+  box("$pellucid", { ...at(0, 0, 4000, 4000), parts: [part(Blocker)] }),
+  signKey("$backBtn", "back", { x: 22, y: 26, ...ABOVE }),
+  use(menuGold, { x: 532, y: 40, ...ABOVE }),
+  box("$orderNd", { x: 462, y: 130, ...ABOVE }),
+]);

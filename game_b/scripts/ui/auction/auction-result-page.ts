@@ -1,0 +1,105 @@
+import { Label, Sprite } from "#engine/draw";
+import {
+  AUCTION_SET,
+  COIN_TYPE,
+  ComponentBase,
+  Core,
+  Dao,
+  GameUtil,
+  type ItemData,
+  LAYER,
+  UI_PATH,
+  UiMessageMgr,
+  Util,
+} from "../../core";
+
+export interface AuctionResult {
+  /** Of the house; otherwise the player has bought back an own item. */
+  bNpcItem: boolean;
+  currItemTotalPrice: number;
+  currAuctionPrice: number;
+  itemData: ItemData;
+}
+
+/** Settles an item that was knocked down to the player. */
+export class AuctionResultPage extends ComponentBase<AuctionResult> {
+  /** What the player has gained by it, or lost. */
+  resultPrice = 0;
+
+  #isReviving = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.setUiPath(UI_PATH.AuctionResultPage);
+    this.setCenterManager(UiMessageMgr.Ins);
+  }
+
+  override initBtnEvent(): void {
+    this.rc.get("closeBtn").on("click", this.closeBtnEvent, this);
+    this.rc.get("sureBtn").on("click", this.sureBtnEvent, this);
+  }
+
+  override initView(): void {
+    const { bNpcItem, currItemTotalPrice, currAuctionPrice, itemData } = this.data;
+    const fee = (currAuctionPrice * Core.config.getAuctionSetConfig(AUCTION_SET.Brokerage)) / 100;
+    this.resultPrice = bNpcItem ? currItemTotalPrice - currAuctionPrice : -fee;
+    const write = (key: string, words: string) => {
+      this.rc.get(key, Label).text = words;
+    };
+    write("price1Lb", `成交价: ${Util.formatNumUnit(currAuctionPrice)}`);
+    write(
+      "price2Lb",
+      bNpcItem ? `市场价: ${Util.formatNumUnit(currItemTotalPrice)}` : `手续费: ${Util.formatNumUnit(fee)}`,
+    );
+    write("price3Lb", Util.formatNumUnit(this.resultPrice, { bShowPlusSign: true }));
+    const { greed, red } = Dao.color;
+    for (const key of ["descLb", "price3Lb"]) {
+      const label = this.rc.get(key, Label);
+      label.style = { ...label.style, fill: this.resultPrice >= 0 ? greed : red };
+    }
+    this.rc.get("sureBtn").active = !bNpcItem;
+    Util.loadBundleSpFr(
+      this.rc.get("iconSp", Sprite),
+      `publicRes/img/itemIcon/${Core.config.getItem(itemData.itemId)?.Icon}`,
+    );
+    Util.lightTurnAct(this.rc.get("raysNd"));
+  }
+
+  /** Pays for an item of the house, or the fee for an own one. */
+  override closeBtnEvent(): void {
+    if (this.isForbidBtnClick()) return;
+    const amount = this.data.bNpcItem ? this.data.currAuctionPrice : -this.resultPrice;
+    if (!Core.coin.isEnough(COIN_TYPE.gold, amount)) {
+      this.noEnoughCoin();
+      return;
+    }
+    Core.coin.modify(COIN_TYPE.gold, -amount);
+    this.#finish();
+  }
+
+  /** A video saves the player the fee. */
+  sureBtnEvent(): void {
+    if (!this.isForbidBtnClick()) GameUtil.watchAd("挽回损失", () => this.#finish());
+  }
+
+  /** An own item has never left the bag. */
+  getItem(): void {
+    if (this.data.bNpcItem) Core.data.addItem(this.data.itemData.itemId);
+  }
+
+  async noEnoughCoin(): Promise<void> {
+    if (this.#isReviving) return;
+    this.#isReviving = true;
+    const page = await Core.ui.openPage(LAYER.DIALOG_LAYER, UI_PATH.ReplayPage, { waits: true });
+    this.#isReviving = false;
+    if (page) page.init({ completeCb: () => this.#finish() });
+    // Without that dialog the deal falls through, or the player could never leave.
+    else if (this.node.isValid) this.closePage();
+  }
+
+  #finish(): void {
+    if (this.bOnClose || !this.node.isValid) return;
+    this.getItem();
+    this.closePage();
+  }
+}
