@@ -79,7 +79,7 @@ export class MountainPage extends ComponentBase {
 
   /** A copy of the board jumps into the hero's arms. */
   #carryOff(board: Node): void {
-    Core.audio.playSound("btn");
+    Core.audio2.playSound("mountain/audio/board");
     const hero = this.rc.get("hero", Skeleton);
     const seconds = hero.play("take");
     this.scheduleOnce(() => hero.play("idle", true), seconds);

@@ -3,6 +3,7 @@ import { at, box, middle, part, particles, picture, shape, text } from "#engine/
 import { button } from "#engine/widgets";
 import { SIGN, sized, tag } from "../../../assets/pieces";
 import { FMButton } from "../../core";
+import { RainSound } from "../prefabs/street/rain-sound";
 import { building, hanging, merchant, passer, stand, street } from "../prefabs/street/street.layout";
 import { SlumPage } from "./slum-page";
 
@@ -108,7 +109,7 @@ export const slumPage = street(
   ],
   [
     picture("leaves", "slum://leaves", { x: 0, y: 1334 + 20, pivot: [0, 1], follow: { x: 0, y: 1 } }),
-    box("$rain", { ...at(0, 0, 750, 1624), hidden: true }, [
+    box("$rain", { ...at(0, 0, 750, 1624), hidden: true, parts: [part(RainSound)] }, [
       shape("dusk", { w: 750, h: 1624, fill: "#2c3f7873" }),
       particles("drops", RAIN, { x: 460, y: -30, pictures: ["slum://rain"] }),
     ]),

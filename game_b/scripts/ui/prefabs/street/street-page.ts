@@ -148,8 +148,8 @@ export abstract class StreetPage extends ComponentBase {
     const order = this.#order;
     if (order) {
       GameUtil.showBuildHintUi(this.rc.get("npc"), order.buildingId, { pos: MERCHANT_HINT });
-      if (order.items.some(({ itemId, itemNum }) => Core.data.getItem(itemId).itemNum < itemNum))
-        this.#hintAt(order.buildingId);
+      const lacks = order.items.some(({ itemId, itemNum }) => Core.data.getItem(itemId).itemNum < itemNum);
+      if (lacks && order.buildingId !== buildingId) this.#hintAt(order.buildingId);
     }
     const hinted = this.#hintAt(buildingId);
     if (this.#followsHint) this.#follow(hinted);
