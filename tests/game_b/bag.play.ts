@@ -20,7 +20,7 @@ playThrough("game_b", "the bag shows all that is held, and a drag picks nothing"
   await game.step(1.5);
   await game.shot("scrolled");
   expect(await game.find("BagDetailPage")).toBeNull();
-  await game.tap("BagPage/typeBtnLayer/[3]");
+  await game.tap("BagPage/typeBtn4");
   await game.step(0.5);
   await game.shot("others");
 });

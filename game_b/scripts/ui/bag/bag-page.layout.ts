@@ -24,7 +24,9 @@ const bag = (title: string, top: number, above: readonly Child[] = []): Child[] 
   ]),
 ];
 
-const TABS = ["全部", "物品", "道具", "其他"].map((title, index) => tab("", title, { x: index * 165 }));
+const TABS = ["全部", "物品", "道具", "其他"].map((title, index) =>
+  tab(`typeBtn${index + 1}`, title, { x: index * 165 }),
+);
 
 export const bagPage = page("BagPage", { parts: [part(BagPage)] }, [
   bag("背包", 144, [box("$typeBtnLayer", { x: 35, y: 58, w: 647, h: 80 }, TABS)]),
