@@ -1,7 +1,9 @@
 import { expect, type Game, playThrough } from "#tests/play";
 import type { Core as GameCore } from "../../game_b/scripts/core";
+import type { Driver } from "../../tools/driver";
 
 declare const Core: typeof GameCore;
+declare const driver: Driver;
 
 const after = (plotIdArr: number[]) => ({ storage: { pebko_localData: JSON.stringify({ plotIdArr }) } });
 const passed = async (game: Game) => JSON.parse((await game.storage()).pebko_localData).plotIdArr;
@@ -81,4 +83,43 @@ playThrough("game_b", "the opening leads a new player to his home", async (game)
   await game.shot("narration");
   await game.until(() => game.find("HousePage"));
   expect(await passed(game)).toEqual([1, 2, 3, 4]);
+});
+
+playThrough("game_b", "whoever is in a hurry skips to the dinner, and comes back to it", async (game) => {
+  await game.until("PlotPage/speedNd");
+  await game.step(0.5);
+  await game.tap("PlotPage/speedNd");
+  await game.step(0.6);
+  await game.shot("skid");
+  const voices = async () =>
+    (await game.page.evaluate(() => driver.sounds().playing)).filter((name) => /\d$/.test(name));
+  expect(await voices()).toEqual(["audio/5"]);
+  await game.tap("PlotPage/skipNd");
+  await game.tap("PlotPage/skipNd");
+  await game.until("PlotPage/plot2dialog");
+  await game.tap("PlotPage/skipNd");
+  await game.until("PlotPage/plot2bg2");
+  await game.tap("PlotPage/skipNd");
+  await game.tap("PlotPage/skipNd");
+  await game.until("PlotPage/roleIconLayer");
+  await game.step(12);
+  expect(await isSeen(game, "roleIconItem_1")).toBe(true);
+  expect(await passed(game)).toEqual([1, 2]);
+  await game.reload();
+  await game.until("PlotPage/roleIconLayer");
+});
+
+const lost = { ...after([1, 2]), blocked: ["/waitress-"], expectedErrors: [/waitress/] };
+
+playThrough("game_b", "without voices, and without one of its people, the story goes on", lost, async (game) => {
+  await game.until("PlotPage/roleIconLayer");
+  await game.page.evaluate(() => {
+    Core.audio2.loadAudioClip = () => Promise.reject(new Error());
+  });
+  await reveal(game, 1, 2, 3);
+  for (const role of [2, 3, 4, 1]) {
+    await game.until("PlotPage/fingerNd");
+    for (let i = 0; i < 3; i++) await game.tap(`PlotPage/role_${role}/scopeNd`);
+  }
+  await game.until("PlotPage/roleIconItem_5");
 });

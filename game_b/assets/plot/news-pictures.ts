@@ -93,10 +93,15 @@ const studio = () => [
   ),
   at(270, 760, headshot(READER, { turn: 0.25, mouth: "ah", brow: 8 }), 0, 1.28),
   draw(
-    form("M-20,1010H770V1640H-20Z", "#e8f2fb", {
+    form("M-20,1010H770V1640H-20Z", "#2f6fb4", {
       by: [-8, -10],
       w: 7,
-      inside: fill(box(-20, 1070, 800, 90), "#e8574a"),
+      inside: [
+        fill(box(-20, 1000, 800, 62), "#f4f8fb"),
+        fill(box(-20, 1062, 800, 26), "#e8574a"),
+        line("M125,1088V1640M625,1088V1640", "#1b3f7a", 8, { opacity: 0.5 }),
+        glow(375, 1270, 230, "#8fd8ff"),
+      ],
     }),
   ),
   draw(
@@ -104,6 +109,7 @@ const studio = () => [
       inside: line("M470,990L560,980M490,1002L580,992", "#a9a3b8", 5),
     }),
   ),
+  icon("newspaper", 375, 1270, 230, { ring: 7, turn: -6 }),
   icon("studio-microphone", 120, 956, 120, { ring: 5 }),
 ];
 

@@ -52,12 +52,9 @@ const wheels = (turns: number): Record<string, PartMoves> => {
   return { front: { turn }, hind: { turn } };
 };
 
+/** Lightning strikes, and flickers out. */
 const flash = (...times: number[]): PartMoves => ({
-  alpha: [
-    0,
-    0,
-    ...times.flatMap((time) => [time, "hold", time, 0.5, time + 3, 0.1, time + 5, 0.35, time + 12, 0] as const),
-  ],
+  alpha: [0, 0, ...times.flatMap((time) => ["hold", time, 0.5, time + 2, 0.1, time + 4, 0.34, time + 10, 0] as const)],
 });
 
 const bump = {
@@ -82,12 +79,12 @@ export const rain = thing({
   size: [750, 900],
   parts: [
     skeleton("road", "plot://skel/road", { ...at(0, 0), plays: "roll" }),
-    box("van", at(-6, -14), [
+    box("van", { ...at(-44, -14), scale: 0.94 }, [
       picture("", "plot://rain/beam", { ...at(640, -170), blend: "add" }),
       box("freight", at(-130, 504), [picture("", "plot://rain/freight", at(0, 52))]),
       picture("", "plot://rain/cabin", at(0, 0)),
       mask("cab", at(118, 360, 336, 216), [
-        skeleton("father", "plot://skel/father", { ...at(-50, -424), scale: 1.5, plays: "drives" }),
+        skeleton("father", "plot://skel/father", { ...at(-26, -384), scale: 1.5, plays: "drives" }),
       ]),
       picture("", "plot://rain/body", { ...at(0, 0), tint: "#e2dcff" }),
       box("hind", at(-174, 58), [picture("", "plot://rain/wheel", at(0, 0))]),

@@ -66,7 +66,7 @@ export const wheel = () => [
 ];
 
 export const beam = () =>
-  fill("M0,-22L620,-150V170L0,24Z", linear("#fff3b0@.8 #fff3b0@.28@.4 #fff3b0@0", [0, 0, 1, 0]));
+  fill("M0,-22L620,-150V170L0,24Z", linear("#fff3b0@0@.8 #fff3b0@.4@.3 #fff3b0@1@0", [0, 0, 1, 0]));
 
 /** Still, and with nobody in it. */
 export const wholeVan = (): Markup => [

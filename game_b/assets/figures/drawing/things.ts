@@ -102,11 +102,11 @@ export const HELD = {
   /** A clothes pole, with a sock that nobody has taken down. */
   pole: () => ({
     art:
-      draw(stick(150, 170, "#e0a860", 14)) +
+      draw(stick(230, 84, "#e0a860", 14)) +
       draw(
-        form("M2,-150H30L32,-112L54,-96L46,-78L12,-82L2,-104Z", "#e8574a", {
+        form("M2,-70H30L32,-32L54,-16L46,2L12,-2L2,-24Z", "#e8574a", {
           w: 4,
-          inside: line("M0,-138H34M0,-122H34", "#fff3d6", 6),
+          inside: line("M0,-58H34M0,-42H34", "#fff3d6", 6),
         }),
       ),
     hangs: true,

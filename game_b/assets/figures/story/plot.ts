@@ -63,7 +63,14 @@ const father = {
 } satisfies Record<string, PersonMotion>;
 
 /** Knocked down, he stays sitting: so he can be seen, and answers from there. */
-const DEFIANT = { ...DO.sunk, eyes: [0, "half"], brow: [0, 0], frown: [0, 12], sign: [0, ""] } satisfies PersonMotion;
+const DEFIANT = {
+  ...DO.sunk,
+  slide: [0, 40],
+  eyes: [0, "half"],
+  brow: [0, 0],
+  frown: [0, 12],
+  sign: [0, ""],
+} satisfies PersonMotion;
 
 /** The opening: the family dinner. */
 export const plotSkeletons = {
@@ -73,14 +80,14 @@ export const plotSkeletons = {
     {
       idle1: { ...DO.idle, ...SAD, eyes: [0, "half", 62, "open"] },
       play3: { ...STRUCK, sign: [0, "sweat"] },
-      play1: DO.sink,
+      play1: { ...DO.sink, slide: [0, 0, 50, 40, 100, 40] },
       idle4: { ...DEFIANT, mouth: [0, "sad"] },
       talk2: { ...DEFIANT, mouth: [0, "talk"], nod: [0, 0, 20, 6, 40, -3, 70, 5, 100, 0] },
       play2: {
         ...DO.sunk,
         loop: false,
         length: 0.7,
-        slide: [0, 0, 16, -54, 60, -30, 100, 0],
+        slide: [0, 40, 16, -20, 60, 10, 100, 40],
         rise: [0, 0, 16, 34, 36, 0, 50, 10, 62, 0],
         lean: [0, -8, 14, -34, 60, -14, 100, -8],
         nod: [0, 0, 12, -26, 50, 8, 100, 0],

@@ -1,3 +1,4 @@
+import { Particles } from "#engine/draw";
 import type { Node } from "#engine/node";
 import { ease, scaled, stopTweens, tween } from "#engine/time";
 import { Core, GameUtil, Util } from "../../core";
@@ -189,6 +190,7 @@ export class DinnerScene extends Scene {
     const { cast } = this.page;
     cast.repeat("heroine", "walk");
     await this.#say();
+    this.page.rc.get("soupNd", Particles).play();
     this.plot3PlotOrder++;
     cast.repeat("uncle", "talk");
     await this.#say();
@@ -325,7 +327,7 @@ export class DinnerScene extends Scene {
     const stage = this.node("stageNd");
     const to = role ? this.page.cast.node(role) : { x: 0, y: 0 };
     const scale = role ? CAMERA.near : 1;
-    const x = -to.x * (scale - 1) * 1.2;
+    const x = -to.x * (scale - 1) * 0.6;
     stopTweens(stage);
     tween(stage)
       .to(CAMERA.seconds, { ...scaled(scale), x }, { easing: ease.sineInOut })

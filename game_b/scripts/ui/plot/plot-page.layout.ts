@@ -51,6 +51,19 @@ const newsScene = box("$plot2Nd", { ...screen, hidden: true }, [
 /** Of the feet of those who stand farthest back, this is above the middle of the screen. */
 const STAGE_Y = 100;
 
+/** From the bowl over the uncle's trousers. */
+const SOUP: ParticleEffect = {
+  burst: 34,
+  life: [0.5, 0.8],
+  speed: [320, 620],
+  direction: 24,
+  spread: 34,
+  gravity: 1500,
+  size: [12, 34],
+  colors: ["#ffb347", "#ffd98a", "#f08a3c", "#fff0cf"],
+  sizeOverLife: [0.7, 1, 0.5],
+};
+
 const dinnerScene = box("$plot3Nd", { ...screen, hidden: true }, [
   box("$stageNd", screen, [
     set("plot://set/dining-room"),
@@ -59,16 +72,17 @@ const dinnerScene = box("$plot3Nd", { ...screen, hidden: true }, [
       shadow(3, [168, 50]),
       shadow(5, [95, 90]),
       shadow(6, [252, 20]),
-      shadow(1, [-235, 10]),
+      shadow(1, [-228, 10]),
     ]),
     box("$roleSkelLayer", at(0, STAGE_Y), [
       role(2, [-50, 140]),
       role(3, [168, 50]),
       role(5, [95, 90], 110),
       role(6, [252, 20]),
-      role(1, [-235, 10]),
+      role(1, [-228, 10]),
       role(4, [-66, -60]),
       picture("$huskNd", "plot://dinner/husk", { ...at(0, 0), z: 1000, hidden: true }),
+      particles("$soupNd", SOUP, { ...at(40, -110), z: 1000, idle: true }),
       picture("$hitNd", "plot://dinner/hit", { ...at(0, 0), z: 1001, hidden: true }),
     ]),
     box("$wordsLayer", at(0, STAGE_Y), [
@@ -117,7 +131,7 @@ const RAIN: ParticleEffect = {
 const stickGame = box("$plot4Nd", { ...screen, hidden: true }, [
   set("plot://set/threshold"),
   mask("", at(0, 168, 432, 590), [particles("", RAIN, { ...at(60, 330), pictures: ["plot://rain/drop"] })]),
-  skeleton("$grabStickSkel", null, { ...at(0, -390), scale: 1.6 }),
+  skeleton("$grabStickSkel", null, { ...at(0, -390), scale: 1.45 }),
   speech("$plot4Dialog1Nd", "$plot4Dialog1Lb", { x: -345, y: 236, share: 0, tail: 110 }),
   speech("$plot4Dialog2Nd", "$plot4Dialog2Lb", { x: 345, y: 200, share: 1, tail: 200 }),
   box("top", { w: 750, h: 300, follow: { y: 0 } }, [

@@ -8,7 +8,7 @@ type Line = [languageId: number, bubble: 1 | 2];
 
 const TUG = 0.05;
 /** How far the pole comes over to the hero's side. */
-const GROUND_WON = 90;
+const GROUND_WON = 36;
 
 /** A tug of war over a clothes pole. Now and then the two stop to quarrel. */
 export class StickGame extends Scene {
