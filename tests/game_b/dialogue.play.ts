@@ -51,7 +51,7 @@ playThrough("game_b", "the street before the home is left with its scene, or at 
   await game.shot("uncle");
   while (await game.find("DialoguePage2")) await game.tap("DialoguePage2");
   await game.until(isBack);
-  await openPage(game, "downstairs/page/DownstairsPage", { save: "start" });
+  await openPage(game, "downstairs/page/DownstairsPage", { save: "middle" });
   await game.shot("street");
   await game.until(isBack);
 });

@@ -60,7 +60,6 @@ export class DialoguePage2 extends LinesPage<{ dialogueData: DialogueData }, Dia
   protected override startLine(row: DialogueRow): void {
     const { TalkNpc, Emotion, Npc, Text, ValueResult, GameId } = row;
     this.rc.get("blackNd").active = false;
-    this.rc.get("dialogNd").active = true;
     this.rc.get("dialogLb", Label).text = "";
     this.rc.get("skipLb", Label).text = ValueResult === 1 ? "结束" : "跳过";
     this.rc.get("npcSkel").y = (TalkNpc && HIGHER[TalkNpc]) || FIGURE_Y;

@@ -34,7 +34,6 @@ export class PlotDialoguePage extends LinesPage<{ plotConfigArr: ChapterRow[] } 
   protected override startLine(row: ChapterRow): void {
     this.#stopVoices();
     const { NpcId, Emotion, DialogNpc, Text } = row;
-    this.rc.get("dialogNd").active = true;
     this.#speaker.show({ npcId: NpcId, emotion: Emotion, picture: DialogNpc });
     this.prepare({
       words: Text,

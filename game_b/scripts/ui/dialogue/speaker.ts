@@ -44,6 +44,7 @@ export class Speaker {
 
   show(speech: Speech): void {
     this.hush();
+    this.#openBox();
     this.#speech = speech;
     const { npcId, emotion, picture } = speech;
     const npc = npcId ? Core.config.getNpcConfig(npcId) : undefined;
@@ -92,6 +93,15 @@ export class Speaker {
 
   #node(key: string): Node {
     return this.page.rc.get(key);
+  }
+
+  #openBox(): void {
+    const box = this.#node("dialogNd");
+    if (box.active) return;
+    box.active = true;
+    const sheet = box.getChildByName("sheet")!;
+    sheet.y = -box.height;
+    tween(sheet).to(0.25, { y: 0 }, { easing: ease.sineOut }).start();
   }
 
   #shade(isPlayer: boolean): void {

@@ -11,8 +11,7 @@ export const WORDS = { ...sized(TALK, 36), lineHeight: 1.5 };
 /** The box with the words, which are told from its middle. */
 export const wordsBox = (children: readonly Child[]) =>
   box("$dialogNd", { ...middle(375, PAGE.h - BOX.h / 2, BOX.w, BOX.h), follow: { y: 1 } }, [
-    ui("panel", at(0, -20, BOX.w + 52, BOX.h + 40)),
-    children,
+    box("sheet", at(0, 0, BOX.w, BOX.h), [ui("panel", at(0, -20, BOX.w + 52, BOX.h + 40)), children]),
   ]);
 
 /** The player, beside his words. */
