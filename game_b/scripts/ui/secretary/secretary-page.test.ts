@@ -1,0 +1,32 @@
+import { expect, it } from "vitest";
+import { PageView } from "#engine/widgets";
+import { BUILDING_ID, type ComponentBase, Core, GameUtil, LAYER, UI_PATH } from "../../core";
+import { openGame, pass } from "../../core/pages/test-pages";
+import { secretaryPage } from "./secretary-page.layout";
+
+it("hires the one that was tapped, even if the player has turned the page or left during the video", async () => {
+  await openGame([UI_PATH.SecretaryPage, secretaryPage]);
+  const videos: ((bWatched: boolean) => void)[] = [];
+  const showRewardedVideo = (_reason: string, onClose: (bWatched: boolean) => void) => videos.push(onClose);
+  Core.adHost = { showRewardedVideo, reportVideo() {}, share() {} };
+  const buildingId = BUILDING_ID.fishery;
+  const page = await Core.ui.openPage<ComponentBase<object>>(LAYER.WINDOW_LAYER, UI_PATH.SecretaryPage);
+  page!.init({ data: { buildingId } });
+  await pass(0.5);
+  const { node } = page!;
+  const hire = async () => {
+    node.getChildByName("$sureBtn")!.emit("click");
+    await pass(0.3);
+  };
+  await hire();
+  node.getComponentInChildren(PageView)!.turnTo(2);
+  videos[0](true);
+  await hire();
+  videos[1](false);
+  await hire();
+  Core.ui.closePage(UI_PATH.SecretaryPage);
+  await pass(1);
+  videos[2](true);
+  expect(Core.data.getSecretary(buildingId).secretaryIdArr).toEqual([1, 3]);
+  expect(GameUtil.getSecretaryEarningCoef(buildingId).coef).toBe(4);
+});
