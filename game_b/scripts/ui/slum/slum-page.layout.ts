@@ -98,7 +98,7 @@ export const slumPage = street(
     passer("oldMan", 190, 1160, 0.66, { distance: 150, speed: 26, rest: 5 }),
     laundry,
     passer("cat", 612, 492, 0.5, { distance: 34, speed: 12, rest: 9, rests: "sleep" }),
-    passer("housewife", 1200, 1200, 0.7, { distance: 200, speed: 40, rest: 4 }),
+    passer("housewife", 1120, 1210, 0.7, { distance: 110, speed: 34, rest: 4 }),
     passer("rooster", 520, 1216, 1, { distance: 70, speed: 30, rest: 4, rests: "eat" }),
     button("$refugeBtn", { ...middle(722, 1140, 260, 190), hidden: true, parts: [part(FMButton)] }, [
       stand("slum://bridge", 130, 180),

@@ -5,7 +5,7 @@ import { ease, scaled, stopTweens, tween } from "#engine/time";
 
 const OPEN = Color.WHITE;
 /** Lies in the shade. */
-const CLOSED = Color.from("#a597bb");
+const CLOSED = Color.from("#cbb8d0");
 
 /** A closed building lies in the shade, with a padlock beside its name. */
 export function showClosed(building: Node, isClosed: boolean): void {

@@ -19,6 +19,7 @@ import {
   MESSAGE_TYPE,
   type Message,
   SFX_TYPE,
+  TASK_TYPE,
   UI_PATH,
   UiMessageMgr,
   Util,
@@ -38,6 +39,8 @@ export type BuildingPlaces = Partial<Record<BUILDING_ID, BuildingPlace>>;
 
 const TAP_REACH = 5;
 const GLIDE_SECONDS = 0.45;
+/** The whole street passes by when the story has led here. */
+const REVEAL_SECONDS = 3.2;
 /** What matters stands at least this far from the screen's sides, and a building whole within sight. */
 const SIDE_ROOM = 130;
 const MERCHANT_HINT = { x: 25, y: 170 };
@@ -56,6 +59,7 @@ export abstract class StreetPage extends ComponentBase {
   /** The next hint may lie out of sight: the street moves there. */
   #followsHint = true;
   #hasLooked = false;
+  #isAwaited = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -65,6 +69,8 @@ export abstract class StreetPage extends ComponentBase {
   override initNode(): void {
     Core.audio.playMusic(BGM_TYPE.bgm, true);
     Core.audio.stopEffect(SFX_TYPE.wind);
+    // Arriving finishes that task, so it is looked up before.
+    this.#isAwaited = this.#task?.type === TASK_TYPE.goSomeBuild && this.#task.BuildId === this.buildingId;
   }
 
   override initTouchEvent(): void {
@@ -206,7 +212,10 @@ export abstract class StreetPage extends ComponentBase {
     const target = clamp(clamp(street.x, -x - reach, -x + reach), -limit, limit);
     stopTweens(street);
     this.rc.get("map", Throw).halt();
-    if (this.#hasLooked) tween(street).to(GLIDE_SECONDS, { x: target }, { easing: ease.sineInOut }).start();
+    const isReveal = this.#isAwaited && !this.#hasLooked;
+    if (isReveal) street.x = target > 0 ? -limit : limit;
+    const seconds = isReveal ? REVEAL_SECONDS : GLIDE_SECONDS;
+    if (isReveal || this.#hasLooked) tween(street).to(seconds, { x: target }, { easing: ease.sineInOut }).start();
     else street.x = target;
     this.#hasLooked = true;
   }
@@ -238,6 +247,7 @@ export abstract class StreetPage extends ComponentBase {
     const forSale = this.#allPlaces.find(([id]) => this.#isForSale(id))?.[1];
     if (hinted) this.lookAt(hinted);
     else if (forSale) this.lookAt(this.rc.get(forSale.node), forSale.buy);
+    else if (!this.#hasLooked) this.lookAt(this.rc.get("street"));
   }
 
   #hintAt(buildingId?: BUILDING_ID): Node | undefined {
