@@ -14,11 +14,6 @@ const TO_COME = new Set([
   "farm picture",
   "farm skeleton",
   "fishery skeleton",
-  "jade picture",
-  "jadeSculpture picture",
-  "jadeSculpture skeleton",
-  "jadeSlicing picture",
-  "jadeSlicing skeleton",
   "wish skeleton",
 ]);
 

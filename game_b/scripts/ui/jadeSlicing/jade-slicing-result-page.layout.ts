@@ -27,6 +27,7 @@ const rule = (y: number) => shape("", { ...middle(345, y, 602, 3), fill: "#e0b07
 
 export const jadeSlicingResultPage = page("JadeSlicingResultPage", { parts: [part(JadeSlicingResultPage)] }, [
   veil(),
+  shape("dusk", { ...at(0, 0, 4000, 4000), fill: "#2a1638a0" }),
   picture("$lightSp", null, at(0, 300, 980, 980)),
   sparks("$sparksNd", at(0, 300)),
   box("$jadeNd", at(0, 300, 0, 0), [

@@ -1,0 +1,66 @@
+import {
+  chime,
+  cloth,
+  grinding,
+  handsOf,
+  inRoom,
+  layers,
+  randomFrom,
+  type SoundRecipes,
+  steel,
+  stone,
+  vibraphone,
+  wood,
+} from "#art/sound";
+import { HALL } from "../sound/rooms";
+
+const random = randomFrom(101);
+const { run } = handsOf(random);
+
+/** A mallet on a chisel, the chisel in the jade, and the chips on the bench; each blow is a little higher. */
+const blow = (step: number) => (rate: number) =>
+  layers(
+    rate,
+    [0, wood(230 + 22 * step, 0.25, rate, random)],
+    [0.002, steel(1250 + 130 * step, 0.16, rate, random), 0.34],
+    [0.004, stone(620 + 70 * step, rate, random), 0.8],
+    [0.05, grinding(0.14, 2600, 90, rate, random), 0.22],
+  );
+
+const SHINES = ["f5 c6", "f5 a5 c6", "f5 a5 c6 f6", "c5 f5 a5 c6 f6 a6 c7"];
+
+export default {
+  ...Object.fromEntries(
+    [1, 2, 3, 4].map((step) => [`audio/blow-${step}`, { make: blow(step), loudness: -22 + step * 0.8 }]),
+  ),
+  ...Object.fromEntries(
+    SHINES.map((notes, quality) => [
+      `audio/done-${quality}`,
+      {
+        make: (rate: number) =>
+          inRoom(
+            layers(
+              rate,
+              [0, cloth(0.2, rate, random), 0.4],
+              [0.06, run(vibraphone, notes, 0.09, 0.6, rate, 1 + 0.4 * quality)],
+              [0.12, run(chime, notes, 0.09, 0.35, rate), 0.2 + 0.12 * quality],
+            ),
+            0.14 + 0.08 * quality,
+            HALL,
+            rate,
+          ),
+        loudness: -20 + 0.7 * quality,
+      },
+    ]),
+  ),
+  "audio/unlock": {
+    make: (rate) =>
+      layers(
+        rate,
+        [0, steel(700, 0.2, rate, random), 0.6],
+        [0.07, steel(980, 0.3, rate, random)],
+        [0.14, run(chime, "f6 c7", 0.06, 0.4, rate), 0.4],
+      ),
+    loudness: -21,
+  },
+} satisfies SoundRecipes;
