@@ -6,6 +6,7 @@ import { layers, type Sound } from "./sound";
 /** Players add silence round an MP3, so a loop carries this many seconds more of itself at both ends. */
 const MARGIN = 0.1;
 
+/** A file of a lower rate begins up to 25 ms later: too little to matter for a spoken line. */
 const FORMATS = {
   music: { bitrate: 96, outputSampleRate: RATE },
   "light music": { bitrate: 64, outputSampleRate: 32000 },
@@ -23,7 +24,11 @@ export async function encode({
   encoder.configure({ sampleRate: RATE, channels: channels.length > 1 ? 2 : 1, ...FORMATS[format] });
   // The encoder reuses its memory, so its answer is copied before the next call.
   const body = Buffer.from(encoder.encode(loop ? channels.map(withMargins) : channels));
-  const entry = loop ? { seconds, loop: { start: MARGIN, end: MARGIN + seconds } } : { seconds };
+  const entry = {
+    seconds,
+    ...(loop && { loop: { start: MARGIN, end: MARGIN + seconds } }),
+    ...(format === "speech" && { isSpeech: true }),
+  };
   return { bytes: Buffer.concat([body, encoder.finalize()]), entry };
 }
 

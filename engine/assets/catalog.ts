@@ -29,6 +29,8 @@ export interface PictureEntry {
 export interface SoundEntry {
   file: string;
   seconds: number;
+  /** Someone speaks: music steps back meanwhile. */
+  isSpeech?: boolean;
   /** Seconds of the file between which a loop turns. */
   loop?: { start: number; end: number };
 }

@@ -1,9 +1,14 @@
 import { glide, speaker } from "./speaker";
 
+/** Seconds. */
+const STEPS_BACK = 0.15;
+const RETURNS = 0.6;
+
 /** A volume and a mute switch that many voices pass through. Both apply at once. */
 export class Channel {
   #volume = 1;
   #muted = false;
+  #isBehind = false;
   #gain?: GainNode;
 
   constructor(private readonly into?: Channel) {}
@@ -26,6 +31,17 @@ export class Channel {
     this.#apply();
   }
 
+  /** Half as loud, while something else has to be understood. */
+  get isBehind(): boolean {
+    return this.#isBehind;
+  }
+
+  set isBehind(isBehind: boolean) {
+    if (isBehind === this.#isBehind) return;
+    this.#isBehind = isBehind;
+    this.#apply(isBehind ? STEPS_BACK : RETURNS);
+  }
+
   /** Only once the speaker is unlocked. */
   get inlet(): AudioNode {
     if (this.#gain) return this.#gain;
@@ -36,11 +52,12 @@ export class Channel {
   }
 
   get #level(): number {
-    return this.#muted ? 0 : this.#volume;
+    if (this.#muted) return 0;
+    return this.#isBehind ? this.#volume / 2 : this.#volume;
   }
 
-  #apply(): void {
-    if (this.#gain) glide(this.#gain.gain, this.#level, 0.02);
+  #apply(seconds = 0.02): void {
+    if (this.#gain) glide(this.#gain.gain, this.#level, seconds);
   }
 }
 

@@ -11,6 +11,7 @@ export class Clip implements Sampled {
   readonly duration: number;
   /** Where in the samples the sound begins. */
   readonly start: number;
+  readonly isSpeech: boolean;
   samples: AudioBuffer | null = null;
   voices = 0;
 
@@ -19,10 +20,11 @@ export class Clip implements Sampled {
 
   constructor(
     readonly name: string,
-    { seconds, loop }: SoundEntry,
+    { seconds, loop, isSpeech = false }: SoundEntry,
     url: string,
   ) {
     this.duration = seconds;
+    this.isSpeech = isSpeech;
     this.start = loop?.start ?? LEAD;
     this.#file = new Promise<void>((go) => firstScreen.after(go)).then(async () =>
       typeof OfflineAudioContext === "undefined" ? null : (await download(url)).arrayBuffer(),

@@ -27,6 +27,22 @@ it("ends after its last loop, without the time that it was held, although nothin
   expect([onEnd.mock.calls.length, voice.isPlaying]).toEqual([1, false]);
 });
 
+it("keeps music behind those who speak, until the last of them is done", async () => {
+  const line = (seconds: number) => new Clip("line", { file: "", seconds, isSpeech: true }, "");
+  sound.play(line(1));
+  const longer = sound.play(line(2));
+  sound.play(clip("saw"));
+  expect(sound.music.isBehind).toBe(true);
+  await loop.step(1.5);
+  expect(sound.music.isBehind).toBe(true);
+  longer.pause();
+  expect(sound.music.isBehind).toBe(false);
+  longer.resume();
+  expect(sound.music.isBehind).toBe(true);
+  await loop.step(1);
+  expect(sound.music.isBehind).toBe(false);
+});
+
 it("never hangs on a missing clip", async () => {
   vi.spyOn(console, "error").mockImplementationOnce(() => {});
   const onEnd = vi.fn();

@@ -169,13 +169,22 @@ export class Voice {
   }
 
   #count(speed: number): void {
+    this.#makeRoom();
     this.#played = this.#playedByNow;
     this.#since = clock.now;
     clock.cancel(this.#end);
     this.#end = clock.after((this.#left / speed) * 1000, () => this.#finish());
   }
 
+  /** Music steps back while anyone speaks. */
+  #makeRoom(): void {
+    if (!this.clip?.isSpeech) return;
+    const isSpeaking = (voice: Voice) => voice.clip?.isSpeech && voice.isPlaying;
+    channels.music.isBehind = !choir.held && [...choir.voices].some(isSpeaking);
+  }
+
   #rest(fadeSeconds = CUT): void {
+    this.#makeRoom();
     this.#played = this.#playedByNow;
     this.#since = undefined;
     clock.cancel(this.#end);
