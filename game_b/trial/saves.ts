@@ -32,8 +32,8 @@ const SAVES = {
     at(10002, 2000);
     Core.data.addItem(ITEM_ID.board, { itemNum: 3, bHint: false });
   },
-  /** The story asks for a better home, and there is gold for both. */
-  estates: () => at(10013, 1_780_000),
+  /** The story asks for a better home, and there is just the gold for it. */
+  estates: () => at(10013, 180_000),
   /** The farm is for sale. */
   contract: () => at(10054, 512_000),
   /** The rich district has just opened. */

@@ -6,8 +6,8 @@ const PAGE = "house/page/HousePage";
 const record = async (game: Game) => JSON.parse((await game.storage()).pebko_localData);
 
 /** Where the boards wait, and what they mend, on a screen of 390 by 844. */
-const BOARDS = { x: 246, y: 606 };
-const TARGETS = { window: { x: 170, y: 290 }, bed: { x: 150, y: 500 }, floor: { x: 92, y: 598 } };
+const BOARDS = { x: 246, y: 588 };
+const TARGETS = { window: { x: 170, y: 290 }, bed: { x: 150, y: 500 }, floor: { x: 92, y: 578 } };
 const mend = (game: Game, target: keyof typeof TARGETS) => game.drag([BOARDS, TARGETS[target]], 0.2);
 
 playThrough("game_b", "three boards mend the home, however hasty the hand", async (game) => {
@@ -18,8 +18,8 @@ playThrough("game_b", "three boards mend the home, however hasty the hand", asyn
   await game.step(0.1);
   await game.drag([BOARDS, { x: 210, y: 470 }], 0.42, { lift: false });
   await game.shot("dragged");
-  await game.drag([TARGETS.window], 0.1, { press: false });
-  await game.step(0.38);
+  await game.drag([{ x: 210, y: 470 }, TARGETS.window], 0.2, { press: false });
+  await game.step(0.36);
   await game.shot("nailed");
   await mend(game, "bed");
   await mend(game, "floor");
@@ -48,11 +48,11 @@ playThrough("game_b", "better homes are bought and moved into", async (game) => 
   };
   await openPage(game, PAGE, { save: "estates" });
   await choose(2);
-  expect(await home()).toEqual([1_600_000, 2, [1, 2]]);
-  await openPage(game, PAGE);
+  expect(await home()).toEqual([0, 2, [1, 2]]);
+  await openPage(game, PAGE, { save: "end" });
   await choose(3);
   await choose(1);
-  expect(await home()).toEqual([0, 1, [1, 2, 3]]);
+  expect(await home()).toEqual([37_040_000, 1, [1, 3]]);
 });
 
 playThrough("game_b", "the home tells how far one has come", { query: "?0" }, async (game) => {

@@ -1,6 +1,5 @@
 import { box, fill, linear, oval, radial } from "#art/kit";
-import { at, cast, draw, form, glow, INK, icon, line, lit, shade } from "../art/kit";
-import { sofa } from "../art/scenery";
+import { at, cast, draw, form, glow, INK, line, lit, shade } from "../art/kit";
 import { dusk, walled } from "./drawing";
 import { FLOOR, GROUND, ROOM, SEAT } from "./places";
 
@@ -79,18 +78,29 @@ const carpet = () => [
   fill(oval(375, 1126, 150, 30), "#d9566a"),
 ];
 
-/** What money buys first: jade on a pillar. */
-const pillar = (x: number) =>
-  at(x, GROUND - 6, [
-    cast("M-42,0H44L60,12H-30Z", 0.3),
-    draw(form("M-34,0V-26H-26L-22,-128H-34V-146H34V-128H22L26,-26H34V0Z", "#fff3dc", { by: [-5, -4], w: 4 })),
-    glow(0, -194, 74, "#b8ffcf"),
-    icon("moai", 0, -192, 92, { tint: "#35b06a", ring: 4 }),
-  ]);
+/** Its left end is somewhere next door. The seat's front edge begins at 0, 0. */
+const longSofa = () => {
+  const red = "#d9475e";
+  const seats = [-76, 110, 296, 482];
+  const backs = seats.map((x) => `M${x},40V-120Q${x + 8},-186 ${x + 93},-190Q${x + 178},-186 ${x + 186},-120V40Z`);
+  const buttons = seats.flatMap((x) => [40, 93, 146].map((across) => oval(x + across, across === 93 ? -96 : -130, 6)));
+  return [
+    backs.map((edge) => draw(form(edge, red, { by: [-8, -9] }))),
+    line(seats.map((x) => `M${x},-120Q${x + 8},-186 ${x + 93},-190Q${x + 178},-186 ${x + 186},-120`).join(""), GOLD, 9),
+    fill(buttons.join(""), GOLD, { stroke: INK, strokeWidth: 3 }),
+    seats.map((x) => draw(form(`M${x},0Q${x + 93},-16 ${x + 186},0V62H${x}Z`, lit(red, 0.12), { by: [-6, -8] }))),
+    draw(form("M-90,58H668V92H-90Z", "#a82f4a", { by: [-3, -5], inside: line("M-90,76H668", GOLD, 6) })),
+    [24, 210, 396, 640].map((x) =>
+      draw(form(`M${x - 14},92H${x + 14}L${x + 7},114H${x - 7}Z`, GOLD, { w: 4, by: [-2, -2] })),
+    ),
+    draw(
+      form("M620,92V-40Q620,-84 654,-84T688,-40V92Z", red, { by: [-6, -7] }),
+      form(oval(654, -44, 22), GOLD, { w: 4, by: [-3, -4] }),
+    ),
+  ];
+};
 
 export const grand = () => {
-  const { back, seat } = sofa("#d9475e");
-  const trim = line("M-236,-16V-120Q-236,-190 -170,-190H170Q236,-190 236,-120V-16", GOLD, 8);
   return [
     walled(
       [...WINDOWS, DOORWAY].join(""),
@@ -121,8 +131,8 @@ export const grand = () => {
     ),
     marble(),
     carpet(),
-    cast(`M60,${GROUND}H690L720,${GROUND + 18}H90Z`, 0.32),
-    at(375, GROUND - SEAT, [back, trim, seat], 0, 1.12, 1),
+    cast(`M-20,${GROUND}H690L720,${GROUND + 18}H-20Z`, 0.32),
+    at(0, GROUND - SEAT, longSofa()),
     at(
       556,
       GROUND - SEAT - 46,
@@ -131,7 +141,6 @@ export const grand = () => {
       ),
       14,
     ),
-    pillar(34),
     dusk("#43215f", 0.24),
   ];
 };

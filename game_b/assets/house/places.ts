@@ -9,4 +9,4 @@ export const OUTSIDE = { y: 290, h: 600 };
 /** The middle of the shack's window, and its hole. */
 export const WINDOW = { x: 326, y: 560, w: 236, h: 224 };
 /** The middle of the hole in the floor. */
-export const HOLE = { x: 176, y: 1150 };
+export const HOLE = { x: 176, y: 1112 };

@@ -18,13 +18,13 @@ const share = (seconds: number) => +((seconds / SECONDS) * 100).toFixed(1);
 const LANDS = [0, 1.7].map(share);
 const BLOWS = [0.36, 0.72, 2.06, 2.42].map(share);
 /** How far the hammer swings back. */
-const BACK = -62;
+const BACK = 56;
 
 /** Two boards are nailed over 0, 0, and dust hides what changes behind them. */
 function repair(boards: readonly Nailed[]) {
   const spots = boards.flatMap(({ x, y, width }) => [-0.36, 0.36].map((end) => ({ x: x + end * width, y })));
   const along = (key: "x" | "y") => BLOWS.flatMap((time, i) => [time - 7, spots[i][key], time + 3, spots[i][key]]);
-  const swing = BLOWS.flatMap((time) => [time - 7, BACK, "quadIn" as const, time, 4, time + 3, -6]);
+  const swing = BLOWS.flatMap((time) => [time - 7, BACK, "quadIn" as const, time, -4, time + 3, 8]);
   const flash = BLOWS.flatMap((time) => [time - 0.5, 0, time, 1, time + 4, 0]);
   const [, second] = LANDS;
   const puff = (across: number) => {

@@ -1,5 +1,5 @@
 import { box, fill, group, linear, type Markup, oval, radial } from "#art/kit";
-import { at, cast, draw, form, glow, INK, icon, line, shade } from "../art/kit";
+import { at, cast, draw, form, glow, INK, icon, line } from "../art/kit";
 import { patch, quad, tin, wood } from "../art/materials";
 import { cloud, mendingBoard, shanties, skyline } from "../art/scenery";
 import { boards, dusk, walled } from "./drawing";

@@ -62,7 +62,7 @@ const { error } = console;
 /** A new game in which these pages can be opened, without pictures and sounds. Toasts stand in the rules' diary. */
 export async function openGame(...pages: [path: string, layout: Element][]): Promise<void> {
   await startGame();
-  const silent = { playSound: async () => 0, stopEffect() {} };
+  const silent = { playSound: async () => 0, playMusic() {}, stopEffect() {} };
   Object.assign(Core, { ui: UiMgr.Ins, mc: MessageCenter.Ins, guide: GuideMgr.Ins, audio: silent, audio2: silent });
   vi.spyOn(console, "error").mockImplementation(
     (...words) => /load (picture|bundle)/.test(String(words[0])) || error(...words),

@@ -7,7 +7,7 @@ import { HouseBg1 } from "./house-bg1";
 
 const LAMP = 566;
 /** Where a missed board comes back to, and the finger sets out. */
-const BOARDS = { x: 474, y: 1166 };
+const BOARDS = { x: 474, y: 1130 };
 const BED = { x: 318, y: GROUND };
 
 const piece = (name: string, place: Place) => picture(name, `house://shack/${name}`, place);
@@ -27,6 +27,7 @@ const DUST: ParticleEffect = {
 /** The first home, in layers that `HouseBg1` mends one by one. */
 export const houseBg1 = box("HouseBg1", { w: ROOM.w, h: ROOM.h, parts: [part(HouseBg1)] }, [
   picture("room", "house://shack/room", { w: ROOM.w, h: ROOM.h }),
+  picture("$gloomNd", "house://shack/cold", { w: ROOM.w, h: ROOM.h }),
   box("$windowLayer", middle(WINDOW.x, WINDOW.y), [
     piece("window_2", at(0, 0)),
     piece("window_3", at(0, 0)),
@@ -50,13 +51,12 @@ export const houseBg1 = box("HouseBg1", { w: ROOM.w, h: ROOM.h, parts: [part(Hou
     piece("bed_1", at(0, -72)),
   ]),
   box("$coldNd", {}, [
-    thing("leak", "leak", { x: 690, y: 1210 }, "idle"),
+    thing("leak", "leak", { x: 690, y: 1176 }, "idle"),
     thing("draught", "draught", { x: 216, y: 700 }, "idle"),
   ]),
   box("$heroineSquatNd", { x: 604, y: GROUND + 34, hidden: true }, [
     skeleton("figure", "house://skel/squatter", { ...at(0, 0), scale: [-1.15, 1.15], plays: "idle" }),
   ]),
-  picture("$gloomNd", "house://shack/cold", { w: ROOM.w, h: ROOM.h }),
 
   box("$windowScopeNd", middle(WINDOW.x, WINDOW.y, 300, 290)),
   box("$bedScopeNd", middle(BED.x, BED.y - 80, 600, 250)),

@@ -1,0 +1,42 @@
+import { beforeEach, expect, it } from "vitest";
+import { fastForwardToScene } from "../../../trial/fast-forward";
+import { Core, DATA_NAME, Dao, GameUtil, LAYER, UI_PATH } from "../../core";
+import { openGame, pageFor, pass } from "../../core/pages/test-pages";
+import { housePage } from "./house-page.layout";
+
+const WINDOWS = [UI_PATH.GamePlanPage, UI_PATH.DownstairsPage].map((path) => pageFor(path));
+
+beforeEach(() => openGame([UI_PATH.HousePage, housePage], ...WINDOWS));
+
+async function enter(): Promise<void> {
+  await Core.ui.openPage(LAYER.MAIN_LAYER, UI_PATH.HousePage);
+  await pass(1);
+}
+
+const widget = (name: string) => Core.ui.getLayer(LAYER.MAIN_LAYER)!.getChildByPath(`HousePage/${name}`)!;
+
+it("opens the roadmap at the first entry alone, and never in the test mode", async () => {
+  const seen: boolean[] = [];
+  for (const bTest of [true, false, false]) {
+    Dao.bTest = bTest;
+    await enter();
+    seen.push(Core.ui.isExistPage(UI_PATH.GamePlanPage));
+    Core.ui.closePage(UI_PATH.GamePlanPage);
+    Core.ui.closePage(UI_PATH.HousePage);
+    await pass(1);
+  }
+  expect(seen).toEqual([false, true, false]);
+});
+
+it("leads downstairs when the story waits there", async () => {
+  Core.data.set(DATA_NAME.bFirstEnterGame, { value: false });
+  fastForwardToScene(10076);
+  await enter();
+  const button = widget("asks/$goDownstairsBtn");
+  expect(button.active).toBe(true);
+  button.emit("click");
+  expect(button.active).toBe(false);
+  await pass(2);
+  expect(Core.ui.isExistPage(UI_PATH.DownstairsPage)).toBe(true);
+  expect(GameUtil.isFinishDialogue(10076)).toBe(false);
+});
