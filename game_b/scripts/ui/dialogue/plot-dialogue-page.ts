@@ -34,7 +34,7 @@ export class PlotDialoguePage extends LinesPage<{ plotConfigArr: ChapterRow[] } 
   protected override startLine(row: ChapterRow): void {
     this.#stopVoices();
     const { NpcId, Emotion, DialogNpc, Text } = row;
-    this.#speaker.show({ npcId: NpcId, emotion: Emotion, picture: DialogNpc });
+    this.#speaker.show({ npcId: NpcId, emotion: Emotion, picture: DialogNpc, isPictureAlone: true });
     this.prepare({
       words: Text,
       wordLb: this.rc.get("dialogLb", Label),

@@ -23,15 +23,19 @@ export interface Speech {
   npcId: number | null;
   /** Number of the player's portrait. */
   emotion: number | null;
-  /** Of a portrait that is shown in place of the figure. */
+  /** Of a portrait that is shown in the middle. */
   picture: number | string | null;
+  /** The picture takes the place of the figure. */
+  isPictureAlone?: boolean;
 }
 
 /** Others who speak are seen as a figure, the player beside the words, with the last figure in the shade. */
 export class Speaker {
   readonly #skel: Skeleton;
   readonly #portrait: Portrait;
-  #file: string | null = null;
+  /** File, skin and animation. */
+  #figure = "";
+  #isFigureSeen = false;
   #isLoaded: Promise<void> = Promise.resolve();
   #speech?: Speech;
 
@@ -44,18 +48,20 @@ export class Speaker {
 
   show(speech: Speech): void {
     this.hush();
-    this.#openBox();
     this.#speech = speech;
-    const { npcId, emotion, picture } = speech;
+    const { npcId, emotion, picture, isPictureAlone = false } = speech;
+    // A narration leaves it as it is: it would come in empty.
+    if (npcId) this.#openBox();
     const npc = npcId ? Core.config.getNpcConfig(npcId) : undefined;
     const isPlayer = npcId === Dao.selfNpcId;
     this.#node("npcNd").active = isPlayer;
     this.#shade(isPlayer);
-    this.#skel.node.active = isPlayer;
+    this.#isFigureSeen = (isPlayer || !!npc?.File) && !(picture && isPictureAlone);
+    this.#skel.node.active = this.#isFigureSeen;
     if (isPlayer) {
       this.#portrait.show(emotion || 1);
       this.#skel.look(PLAYER);
-    } else if (npc?.File) this.showFigure(npc);
+    } else if (npc && this.#isFigureSeen) this.showFigure(npc);
     this.#showPicture(picture);
     this.#showName(npc?.Name ?? "");
     const { x, width, plateX } = isPlayer ? MINE : THEIRS;
@@ -67,13 +73,18 @@ export class Speaker {
   showFigure({ NpcId, File, Skin, FileAction }: NpcRow): void {
     const skel = this.#skel;
     skel.timeScale = NpcId === SLOW_NPC ? SLOW : 1;
-    skel.node.active = true;
     skel.look(null);
-    if (skel.data && File === this.#file) return;
-    this.#file = File;
+    const figure = [File, Skin, FileAction].join();
+    if (skel.data && figure === this.#figure) return;
+    this.#figure = figure;
     const options = { skinName: Skin ?? undefined, animName: FileAction ?? undefined };
     this.#isLoaded = Util.loadBundleSkel(skel, `${FIGURES}/${File}`, options);
-    this.#isLoaded.then(() => File === this.#file && skel.isValid && skel.data && enter(skel.node));
+    this.#isLoaded.then(() => {
+      if (figure !== this.#figure || !skel.node.isValid) return;
+      // The load has shown it, though somebody else may speak by now.
+      skel.node.active = this.#isFigureSeen;
+      enter(skel.node);
+    });
   }
 
   /** Moves the lips. */
