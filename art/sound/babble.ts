@@ -1,6 +1,6 @@
 import { between, type Random, randomFrom, seedOf } from "./random";
 import type { Sound } from "./sound";
-import { NASAL, ONSETS, RHYMES, TONES, VOWELS } from "./syllables";
+import { CRIES, NASAL, ONSETS, RHYMES, TONES, VOWELS } from "./syllables";
 import { type Aim, type Mouth, STEP, sing, type Throat } from "./throat";
 
 export interface Speaker extends Throat {
@@ -9,15 +9,6 @@ export interface Speaker extends Throat {
   /** Seconds a character. */
   pace: number;
 }
-
-export const SPEAKERS = {
-  oldMan: { pitch: 118, throat: 1.0, lively: 3.2, breath: 0.35, rough: 0.55, pace: 0.205 },
-  youngWoman: { pitch: 228, throat: 1.16, lively: 4, breath: 0.2, rough: 0.08, pace: 0.17 },
-  shopBoss: { pitch: 142, throat: 0.94, lively: 5, breath: 0.08, rough: 0.2, pace: 0.175 },
-  child: { pitch: 305, throat: 1.32, lively: 4.5, breath: 0.16, rough: 0.08, pace: 0.16 },
-  thug: { pitch: 96, throat: 0.9, lively: 3.4, breath: 0.12, rough: 0.9, pace: 0.19 },
-  richLady: { pitch: 205, throat: 1.1, lively: 6.2, breath: 0.3, rough: 0.02, pace: 0.21 },
-} satisfies Record<string, Speaker>;
 
 /** How a sentence leads the voice, in semitones, as `x` runs from 0 to 1, and the tone that it ends with. */
 interface Melody {
@@ -40,7 +31,7 @@ const PAUSES: Record<string, number> = {
 /** Each dash draws the syllable before it out by so much. */
 const DRAWL = 0.16;
 
-/** Mutters a line of text: one syllable a character. The same text always sounds the same. */
+/** Mutters a line of text. Each character has its own syllable and tone, so that names and sayings are heard again. */
 export function babble(text: string, speaker: Speaker, rate: number): Sound {
   const random = randomFrom(seedOf(text) + Math.round(speaker.pitch));
   const aims: Aim[] = [];
@@ -61,14 +52,14 @@ function sayInto(aims: Aim[], sentence: string, speaker: Speaker, random: Random
       continue;
     }
     const isLast = at === letters.length - 1 || letters[at + 1] in PAUSES;
-    const onset = pick(ONSETS, random);
-    const rhyme = pick(RHYMES, random);
-    const anyTone = Math.floor(random() * 4);
+    const its = randomFrom(seedOf(letter));
+    const [onset, rhyme] = CRIES[letter] ?? [pick(ONSETS, its), pick(RHYMES, its)];
+    const ownTone = Math.floor(its() * 4);
     const dashes = /^—*/.exec(letters.slice(at + 1).join(""))![0].length;
     const seconds = speaker.pace * between(random, 0.88, 1.12) * (isLast ? 1.45 : 1) + DRAWL * dashes;
     const stress = between(random, 0.8, 1) * (exclaims ? 1.15 : 1);
     const begun = said++;
-    const [from, to] = TONES[said === spoken ? (melody.end ?? anyTone) : anyTone];
+    const [from, to] = TONES[said === spoken ? (melody.end ?? ownTone) : ownTone];
     const pitch = (x: number) =>
       speaker.lively * ((from + (to - from) * x) * 0.6 + melody.lead((begun + x) / spoken) * 0.25);
 
