@@ -12,7 +12,8 @@ playThrough("game_b", "a building earns, and another one is for sale", async (ga
   await game.step(0.3);
   await game.shot("taken");
   await game.tap("BuildEarningItem/sureBtn");
-  expect((await gold()) - before).toBe(43_200);
+  // The market goes on earning meanwhile, 120 a second.
+  expect((await gold()) - before).toBeCloseTo(43_200, -3);
 
   await openPage(game, "prefabs/hint/BuyHintItem", { save: "contract" });
   await game.shot("for sale");
