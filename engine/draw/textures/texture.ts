@@ -134,5 +134,7 @@ export function sourceOptions({ repeats, mipmaps = false, exact, sharp }: Textur
     scaleMode: sharp ? "nearest" : "linear",
     alphaMode: exact ? "premultiplied-alpha" : "premultiply-alpha-on-upload",
     autoGenerateMipmaps: mipmaps,
+    // What is pressed flat, as the skirt of somebody who sits, stays sharp along its other side.
+    maxAnisotropy: mipmaps ? 4 : 1,
   } as const;
 }

@@ -1,4 +1,4 @@
-import { box, clipped, dice, fill, linear, type Markup, oval } from "#art/kit";
+import { box, clipped, fill, linear, type Markup, oval } from "#art/kit";
 import type { Pictures } from "#art/recipe";
 import { at, draw, flow, form, glow, INK, icon, line } from "../art/kit";
 import { hall, shanties } from "../art/scenery";
@@ -64,10 +64,9 @@ const diningRoom = () => [
   at(452, FLOOR - 44, table(), 0, 1.28),
 ];
 
-const night = (): Markup => {
-  const roll = dice(12);
-  const drops = Array.from({ length: 60 }, () => `M${roll(-190, 190)},${roll(-520, -20)}l-5,34`).join("");
-  return clipped(
+/** Seen through the door. The rain comes from the page. */
+const night = (): Markup =>
+  clipped(
     box(-190, -520, 380, 520),
     fill(box(-190, -520, 380, 520), linear("#1b1d46 #3a3f86@.6 #5a5f9c")),
     glow(90, -420, 90, "#c9d6ff"),
@@ -75,9 +74,7 @@ const night = (): Markup => {
     fill(box(-190, -330, 380, 250), "#2b2c66", { opacity: 0.4 }),
     fill(box(-190, -84, 380, 90), linear("#4a4870 #6f6a94")),
     line("M-150,-50h90M10,-30h110M-80,-14h60", "#a9b8e6", 6, { opacity: 0.6 }),
-    line(drops, "#dfeaff", 3, { opacity: 0.6 }),
   );
-};
 
 const threshold = () => [
   hall(1624, FLOOR + 40, "#7a4a6b"),
@@ -96,9 +93,12 @@ const husk = () =>
     }),
   );
 
+const soup = () => draw(form("M0,-20Q22,4 12,15Q0,24 -12,15Q-22,4 0,-20Z", "#ffb347", { w: 3.5, by: [-3, -4] }));
+
 export const dinnerPictures = {
   "dinner/pole": { ...thing(400, 180, pole), late: true },
   "dinner/husk": { ...thing(60, 76, husk), late: true },
+  "dinner/drop": { ...thing(48, 48, soup), late: true },
   "dinner/hit": { ...thing(240, 240, () => icon("collision", 0, 0, 200, { ring: 6, turn: 10 })), late: true },
   "dinner/fist": { ...thing(110, 110, () => icon("oncoming-fist-light", 0, 0, 92, { ring: 4.5 })), late: true },
   "set/dining-room": set(diningRoom),

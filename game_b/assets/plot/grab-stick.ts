@@ -5,8 +5,8 @@ import { at, picture } from "#engine/layout";
 export const grabStick = thing({
   size: [460, 400],
   parts: [
-    skeleton("uncle", "plot://skel/youngUncle", { ...at(-150, 0), skin: "empty" }),
-    skeleton("hero", "plot://skel/hero", { ...at(150, 0), scale: [-1, 1] }),
+    skeleton("uncle", "plot://skel/youngUncle", { ...at(-136, 0), skin: "empty" }),
+    skeleton("hero", "plot://skel/hero", { ...at(136, 0), scale: [-1, 1] }),
     picture("pole", "plot://dinner/pole", at(0, 205)),
   ],
   animations: {

@@ -56,11 +56,11 @@ const SOUP: ParticleEffect = {
   burst: 34,
   life: [0.5, 0.8],
   speed: [320, 620],
-  direction: 24,
-  spread: 34,
+  direction: 90,
+  spread: 130,
   gravity: 1500,
-  size: [12, 34],
-  colors: ["#ffb347", "#ffd98a", "#f08a3c", "#fff0cf"],
+  size: [26, 60],
+  spin: [-200, 200],
   sizeOverLife: [0.7, 1, 0.5],
 };
 
@@ -82,12 +82,12 @@ const dinnerScene = box("$plot3Nd", { ...screen, hidden: true }, [
       role(1, [-228, 10]),
       role(4, [-66, -60]),
       picture("$huskNd", "plot://dinner/husk", { ...at(0, 0), z: 1000, hidden: true }),
-      particles("$soupNd", SOUP, { ...at(40, -110), z: 1000, idle: true }),
+      particles("$soupNd", SOUP, { ...at(190, -330), z: 1000, idle: true, pictures: ["plot://dinner/drop"] }),
       picture("$hitNd", "plot://dinner/hit", { ...at(0, 0), z: 1001, hidden: true }),
     ]),
     box("$wordsLayer", at(0, STAGE_Y), [
       words(1, { x: -110, y: 20, share: 0, tail: 130 }),
-      words(2, { x: 0, y: 176, share: 0.5 }),
+      words(2, { x: 0, y: 170, share: 0.5, w: 530 }),
       words(3, { x: 0, y: 170, share: 0.75 }),
       words(4, { x: 0, y: 186, share: 0.36 }),
       words(5, { x: 0, y: 130, share: 0.5 }),
@@ -131,7 +131,7 @@ const RAIN: ParticleEffect = {
 const stickGame = box("$plot4Nd", { ...screen, hidden: true }, [
   set("plot://set/threshold"),
   mask("", at(0, 168, 432, 590), [particles("", RAIN, { ...at(60, 330), pictures: ["plot://rain/drop"] })]),
-  skeleton("$grabStickSkel", null, { ...at(0, -390), scale: 1.45 }),
+  skeleton("$grabStickSkel", null, { ...at(0, -390), scale: 1.34 }),
   speech("$plot4Dialog1Nd", "$plot4Dialog1Lb", { x: -345, y: 236, share: 0, tail: 110 }),
   speech("$plot4Dialog2Nd", "$plot4Dialog2Lb", { x: 345, y: 200, share: 1, tail: 200 }),
   box("top", { w: 750, h: 300, follow: { y: 0 } }, [

@@ -12,7 +12,7 @@ type Spot = readonly [x: number, y: number];
 
 const figure = (id: number) => ({ scale: [FACES_RIGHT.includes(id) ? SIZE : -SIZE, SIZE] as const });
 
-const BUBBLE = { w: 348, h: 84, words: 296 };
+const BUBBLE = { w: 348, h: 84, margin: 26 };
 
 interface SpeechOptions {
   x: number;
@@ -22,19 +22,19 @@ interface SpeechOptions {
   share: number;
   /** From its left edge to its tail; unless told, at its place. */
   tail?: number;
+  w?: number;
 }
 
 /** A bubble that grows upwards with its words. */
-export const speech = (name: string, label: string, { x, y, share, tail = share * BUBBLE.w }: SpeechOptions): Element =>
-  picture(
-    name,
-    "publicRes://ui/bubble",
-    { x, y, from: "anchor", w: BUBBLE.w, h: BUBBLE.h, pivot: [share, 1], hidden: true },
-    [
-      ui("bubble-tail", { x: Math.min(BUBBLE.w - 90, Math.max(34, tail)), y: BUBBLE.h }),
-      text(label, "", sized(TALK, 29), { ...middle(BUBBLE.w / 2, BUBBLE.h / 2, BUBBLE.words), align: "left" }),
-    ],
-  );
+export const speech = (
+  name: string,
+  label: string,
+  { x, y, share, w = BUBBLE.w, tail = share * w }: SpeechOptions,
+): Element =>
+  picture(name, "publicRes://ui/bubble", { x, y, from: "anchor", w, h: BUBBLE.h, pivot: [share, 1], hidden: true }, [
+    ui("bubble-tail", { x: Math.min(w - 90, Math.max(34, tail)), y: BUBBLE.h }),
+    text(label, "", sized(TALK, 29), { ...middle(w / 2, BUBBLE.h / 2, w - 2 * BUBBLE.margin), align: "left" }),
+  ]);
 
 /** Somebody on the stage: his figure comes later, by a script. `short` tells how much less tall than a man he is. */
 export const role = (id: number, [x, y]: Spot, short = 0): Element =>
