@@ -19,7 +19,7 @@ playThrough("game_b", "three boards mend the home, however hasty the hand", asyn
   await game.drag([BOARDS, { x: 210, y: 470 }], 0.42, { lift: false });
   await game.shot("dragged");
   await game.drag([{ x: 210, y: 470 }, TARGETS.window], 0.2, { press: false });
-  await game.step(0.36);
+  await game.step(0.28);
   await game.shot("nailed");
   await mend(game, "bed");
   await mend(game, "floor");
@@ -64,4 +64,10 @@ playThrough("game_b", "the home tells how far one has come", { query: "?0" }, as
     await game.step(2);
     await game.shot(save);
   }
+  await game.tap("MenuItem/goOutBtn");
+  await game.until("SlumPage/MenuItem/houseBtn");
+  await game.step(0.5);
+  await game.tap("MenuItem/houseBtn");
+  await game.until("HousePage/MenuItem");
+  expect((await game.find("HousePage/catSkel"))?.visible).toBe(true);
 });

@@ -1,9 +1,10 @@
 import { layers, randomFrom, type SoundRecipes, wood } from "#art/sound";
+import { qualitySound } from "../sound/quality";
 
 const random = randomFrom(17);
 
-/** A board is taken from the pile, and falls back onto it. */
 export default {
+  /** A board is taken from the pile, and falls back onto it. */
   "audio/lift": {
     make: (rate) => layers(rate, [0, wood(520, 0.12, rate, random)], [0.05, wood(690, 0.14, rate, random), 0.5]),
     loudness: -26,
@@ -12,4 +13,6 @@ export default {
     make: (rate) => layers(rate, [0, wood(230, 0.3, rate, random)], [0.07, wood(300, 0.2, rate, random), 0.6]),
     loudness: -22,
   },
+  /** For the first step into another home. */
+  "audio/welcome": qualitySound(3),
 } satisfies SoundRecipes;

@@ -209,7 +209,7 @@ export class HouseBg1 extends ComponentBase {
   #warmUp(): void {
     this.rc.get("coldNd").active = false;
     Util.fadeOutAct(this.rc.get("gloomNd"), { time: 1.2 });
-    Util.fadeInAct(this.rc.get("lightSp"), { time: 0.6 });
+    Util.fadeInAct(this.findNode(this.rc.get("lightSp"), "light")!, { time: 0.8 });
   }
 
   #showBedSkel(animation: "idle1" | "idle2"): void {

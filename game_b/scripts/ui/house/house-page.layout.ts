@@ -3,7 +3,7 @@ import { Blocker } from "#engine/input";
 import { at, box, FILL, middle, part, picture, shape, use } from "#engine/layout";
 import { autoLayout } from "#engine/widgets";
 import { FLOOR, GROUND, OUTSIDE, ROOM, SEAT, WINDOW } from "../../../assets/house/places";
-import { mainButton, PAGE, page } from "../../../assets/pieces";
+import { mainButton, PAGE, page, sparks } from "../../../assets/pieces";
 import { hanging } from "../prefabs/street/street.layout";
 import { houseBg1 } from "./house-bg1.layout";
 import { HousePage } from "./house-page";
@@ -45,6 +45,7 @@ export const housePage = page("HousePage", { parts: [part(HousePage)] }, [
     skeleton("$heroineSkel", "house://skel/heroine", { x: 400, y: GROUND, pivot: [0.5, 1], scale: 1.5, plays: "idle" }),
     skeleton("$catSkel", "house://skel/cat", { x: 150, y: FLOOR + 300, pivot: [0.5, 1], scale: 1.3, plays: "idle" }),
   ]),
+  sparks("$sparksNd", at(0, 60)),
   autoLayout(
     "asks",
     { x: PAGE.w / 2, y: 934, h: 108, pivot: [0.5, 0], runs: "row", gap: 24, follow: { x: 0.5, y: 1 } },

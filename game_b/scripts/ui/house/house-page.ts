@@ -1,4 +1,4 @@
-import { Label, Sprite } from "#engine/draw";
+import { Label, Particles, Sprite } from "#engine/draw";
 import {
   AREA_TYPE,
   BGM_TYPE,
@@ -71,11 +71,17 @@ export class HousePage extends ComponentBase {
   }
 
   override receiveMessage({ command, data }: Message): void {
-    if (command === COMMAND_TYPE.refreshHouseProperty) this.refreshHouseProperty();
+    if (command === COMMAND_TYPE.refreshHouseProperty) this.moveIn();
     else if (command === COMMAND_TYPE.backToHouse) this.comeBack();
     else if (command === COMMAND_TYPE.releaseGameplay) this.showGameplay(data);
     else if (command === COMMAND_TYPE.releaseTask) this.showSubmitTaskNd();
     else if (command === COMMAND_TYPE.finishTask || command === COMMAND_TYPE.endDialogue) this.isShowSomeUI();
+  }
+
+  moveIn(): void {
+    this.refreshHouseProperty();
+    Core.audio2.playSound("house/audio/welcome");
+    this.rc.get("sparksNd", Particles).play();
   }
 
   comeBack(): void {
