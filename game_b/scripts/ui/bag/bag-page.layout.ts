@@ -1,7 +1,8 @@
-import { box, type Child, FILL, part } from "#engine/layout";
+import { box, type Child, FILL, middle, part, picture } from "#engine/layout";
 import { Button, scrollView } from "#engine/widgets";
 import { backdrop, itemCell, PAGE, page, panel, signKey, tab } from "../../../assets/pieces";
 import { FMButton } from "../../core";
+import { Sway } from "../prefabs/street/sway";
 import { BagItem } from "./bag-item";
 import { BagPage } from "./bag-page";
 import { BagPage2 } from "./bag-page2";
@@ -18,6 +19,10 @@ const bag = (title: string, top: number, above: readonly Child[] = []): Child[] 
         { x: RIM, y: top, w: SHEET.w - 2 * RIM, h: SHEET.h - top - RIM, follow: FILL },
         box("content", { w: SHEET.w - 2 * RIM, h: 0 }),
       ),
+      box("$emptyNd", { x: SHEET.w / 2, y: SHEET.h / 2, alpha: 0.6, hidden: true, follow: { y: 0.5 } }, [
+        picture("bag", "bag://empty", middle(0, 0)),
+        picture("moth", "bag://moth", { x: 40, y: -400, pivot: [0.5, -2.5], parts: [part(Sway, { degrees: 16 })] }),
+      ]),
       above,
     ]),
     signKey("$closeBtn", "close", { x: 22, y: 26, follow: { y: 0 } }),

@@ -19,7 +19,7 @@ export class BagPage extends ComponentBase {
   }
 
   override initNode(): void {
-    this.#list = new CellList(this.rc.get("bagSv", ScrollView));
+    this.#list = new CellList(this.rc.get("bagSv", ScrollView), this.rc.get("emptyNd"));
   }
 
   override initBtnEvent(): void {
@@ -47,7 +47,7 @@ export class BagPage extends ComponentBase {
 
   /** Of a quick change of tabs, only the last one fills the list. */
   refreshBagSv(): void {
-    this.#list.fill([]);
+    this.#list.clear();
     this.unschedule(this.#fill);
     this.scheduleOnce(this.#fill);
   }

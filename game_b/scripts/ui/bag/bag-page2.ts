@@ -37,7 +37,7 @@ export class BagPage2 extends ComponentBase<BagOpenData> {
   }
 
   async refreshBagSv(): Promise<void> {
-    const list = new CellList(this.rc.get("bagSv", ScrollView));
+    const list = new CellList(this.rc.get("bagSv", ScrollView), this.rc.get("emptyNd"));
     if (!(await this.wait())) return;
     const { bagType } = this.data;
     const context = contextOf(this.data);

@@ -13,16 +13,26 @@ export class CellList {
   #items: readonly BagCellData[] = [];
   #cells: (Node | undefined)[] = [];
 
-  constructor(readonly view: ScrollView) {
+  /** `emptyNd` shows while there is nothing to list. */
+  constructor(
+    readonly view: ScrollView,
+    readonly emptyNd: Node,
+  ) {
     view.node.on("scroll", this.#showSeen, this);
   }
 
-  fill(items: readonly BagCellData[]): void {
-    const content = this.view.content!;
-    for (const cell of content.children) cell.destroy();
-    this.#items = items;
+  clear(): void {
+    for (const cell of this.view.content!.children) cell.destroy();
+    this.#items = [];
     this.#cells = [];
-    content.height = Math.ceil(items.length / COLUMNS) * PITCH.y;
+    this.emptyNd.active = false;
+  }
+
+  fill(items: readonly BagCellData[]): void {
+    this.clear();
+    this.#items = items;
+    this.emptyNd.active = items.length === 0;
+    this.view.content!.height = Math.ceil(items.length / COLUMNS) * PITCH.y;
     this.view.scrollTo(0);
     this.#showSeen();
   }
