@@ -86,6 +86,6 @@ export default {
   "audio/roleEnter": { make: suitTears, loudness: -18 },
   "audio/handAttack": swish(0.17, 900, -24),
   "audio/roleBeHit": { make: punchLands, loudness: -19 },
-  "audio/roleAttack": swish(0.42, 430, -20),
+  "audio/roleAttack": swish(0.55, 430, -20),
   "audio/handBeHit": { make: onGuard, loudness: -20 },
 } satisfies SoundRecipes;
