@@ -38,6 +38,8 @@ const SAVES = {
   contract: () => at(10054, 512_000),
   /** The rich district has just opened. */
   middle: () => at(10086, 860_000, 3),
+  /** The story asks for a jade that has been cut, the bag is empty, and there is gold for a stone. */
+  jade: () => at(10117, 900_000),
   /** The last task, with a bag that holds everything, and gold to take at the jade market. */
   end: () => {
     at(10177, 38_640_000, 20);

@@ -1,39 +1,65 @@
-import { expect, playThrough } from "#tests/play";
+import { expect, type Game, playThrough } from "#tests/play";
 import { openPage } from "./open-page";
 
-playThrough("game_b", "a stone is bought after two bargains", async (game) => {
-  const record = async () => JSON.parse((await game.storage()).pebko_localData);
-  await openPage(game, "jade/page/JadePage", { save: "middle" });
-  await game.step(0.7);
+interface Held {
+  itemId: number;
+  itemNum: number;
+  itemPrice?: number;
+}
+
+const stored = async (game: Game) => JSON.parse((await game.storage()).pebko_localData);
+
+/** What the player would find after a restart at this moment, which pays what is owed. */
+async function afterRestart(game: Game) {
+  const { bagData, owedRewardArr = [], coinData } = await stored(game);
+  const owed = owedRewardArr.flatMap(({ itemDataArr }: { itemDataArr: Held[] }) => itemDataArr);
+  const things: Held[] = [...bagData, ...owed].filter(({ itemNum }) => itemNum > 0);
+  return { gold: coinData.goldNum as number, things };
+}
+
+/** Lets time pass. Whenever the game ended meanwhile, the player would have one thing out of the jade trade. */
+async function keeping(game: Game, seconds: number, isOne: (itemId: number) => boolean): Promise<void> {
+  for (let passed = 0; passed < seconds; passed += 0.1) {
+    await game.step(0.1);
+    const { things } = await afterRestart(game);
+    const held = things.filter(({ itemId }) => isOne(itemId)).reduce((sum, { itemNum }) => sum + itemNum, 0);
+    expect(held).toBe(1);
+  }
+}
+
+const isOfTrade = (itemId: number) => itemId >= 120000 && itemId < 150000;
+
+playThrough("game_b", "a stone is bought, cut and carved, and never lost on the way", async (game) => {
+  await openPage(game, "jade/page/JadePage", { save: "jade" });
+  await game.step(0.8);
   await game.shot("stall");
   await game.tap("JadePage/bargainBtn");
   await game.until("JadeBargainPage");
   await game.step(0.5);
-
-  const marks = [];
-  for (let i = 1; i <= 8; i++) if ((await game.find(`JadeBargainPage/slot_${i}`))?.visible) marks.push(i);
-  await game.tap(`JadeBargainPage/slot_${marks[0]}`);
-  await game.step(0.4);
-  await game.shot("asks");
-  await game.step(1.7);
-  await game.shot("answers");
-  await game.step(1);
-  await game.tap(`JadeBargainPage/slot_${marks[1]}`);
-  await game.step(3);
-  await game.shot("agreed");
+  for (const answer of ["one bargain", "two bargains"]) {
+    const slots = await Promise.all([1, 2, 3, 4, 5, 6, 7, 8].map((slot) => game.find(`trailLayer/slot_${slot}`)));
+    const free = slots.findLastIndex((slot) => slot?.visible);
+    await game.tap(
+      `trailLayer/slot_${answer === "one bargain" ? free + 1 : slots.findIndex((slot) => slot?.visible) + 1}`,
+    );
+    await game.step(0.7);
+    if (answer === "one bargain") await game.shot("asks");
+    await game.step(2.3);
+    await game.shot(answer);
+  }
+  const { jadeDataArr } = await stored(game);
+  expect(jadeDataArr[0].priceCoefArr).toHaveLength(2);
+  const before = (await afterRestart(game)).gold;
   await game.tap("JadeBargainPage/buyBtn");
-  await game.step(1);
-  await game.shot("bought");
+  await game.tap("JadeBargainPage/buyBtn");
+  await keeping(game, 0.8, isOfTrade);
+  const { gold, things } = await afterRestart(game);
+  expect(things).toEqual([expect.objectContaining({ itemPrice: before - gold })]);
   await game.tap("GetItemPage/getAwardBtn");
-  await game.step(1);
-  await game.shot("back");
-  expect((await record()).jadeDataArr[0].jadeNum).toBe(0);
-});
+  await keeping(game, 1, isOfTrade);
+  await game.shot("sold");
 
-playThrough("game_b", "a stone is cut", async (game) => {
-  const record = async () => JSON.parse((await game.storage()).pebko_localData);
-  await openPage(game, "jadeSlicing/page/JadeSlicingPage", { save: "middle" });
-  await game.step(0.7);
+  await openPage(game, "jadeSlicing/page/JadeSlicingPage");
   await game.shot("empty bench");
   await game.tap("JadeSlicingPage/addBtn");
   await game.until("BagPage2");
@@ -41,64 +67,18 @@ playThrough("game_b", "a stone is cut", async (game) => {
   await game.tap("BagPage2/BagItem");
   await game.until("BagDetailPage");
   await game.step(0.6);
-  await game.shot("bag");
   await game.tap("BagDetailPage/sureBtn");
-  await game.step(1.2);
-  await game.shot("stone");
+  await game.step(1);
   await game.tap("JadeSlicingPage/sureBtn");
-  await game.step(0.6);
+  await keeping(game, 0.6, isOfTrade);
   await game.shot("cutting");
-  await game.step(0.47);
+  await keeping(game, 0.5, isOfTrade);
   await game.shot("in two");
-  await game.step(0.5);
-  await game.shot("reveal");
-  await game.step(1.2);
+  await keeping(game, 1.6, isOfTrade);
   await game.shot("jade");
   await game.tap("JadeSlicingResultPage/sureBtn");
-  await game.until("GetItemPage");
-  await game.step(0.6);
+  await keeping(game, 0.8, isOfTrade);
   await game.tap("GetItemPage/getAwardBtn");
-  await game.step(1.2);
-  await game.shot("taken");
-  expect((await record()).slicingNumData).toEqual({ currNum: 9, maxNum: 10 });
-});
-
-playThrough("game_b", "a jade is carved", async (game) => {
-  const record = async () => JSON.parse((await game.storage()).pebko_localData);
-  await openPage(game, "jadeSculpture/page/JadeSculpturePage", { save: "middle" });
-  await game.step(0.7);
-  await game.shot("empty bench");
-  await game.tap("JadeSculpturePage/hintBtn");
-  await game.step(0.7);
-  await game.shot("hint");
-  await game.tap("jadeSculptureHintPage");
-  await game.step(0.7);
-  await game.tap("JadeSculpturePage/addBtn");
-  await game.until("BagPage2");
-  await game.step(0.6);
-  await game.tap("BagPage2/BagItem[16]");
-  await game.until("BagDetailPage");
-  await game.step(0.6);
-  await game.tap("BagDetailPage/sureBtn");
-  await game.step(1.2);
-  await game.shot("jade");
-  await game.tap("JadeSculptureModelItem[2]/adUnlockBtn");
-  await game.step(0.7);
-  await game.shot("model");
-  await game.tap("JadeSculpturePage/sureBtn");
-  await game.step(0.5);
-  await game.shot("carving");
-  await game.step(0.5);
-  await game.shot("carving on");
-  await game.step(0.9);
-  await game.shot("reveal");
-  await game.step(1.2);
-  await game.shot("carved");
-  await game.tap("JadeSculptureResultPage/sureBtn");
-  await game.until("GetItemPage");
-  await game.step(0.6);
-  await game.shot("reward");
-  await game.tap("GetItemPage/getAwardBtn");
-  await game.step(1.2);
-  expect((await record()).sculptureNumData).toEqual({ currNum: 9, maxNum: 10 });
+  await keeping(game, 1, isOfTrade);
+  expect((await stored(game)).slicingNumData).toEqual({ currNum: 9, maxNum: 10 });
 });

@@ -27,6 +27,7 @@ const STONE = { w: 440, h: 300 };
 const stone = (draw: () => Markup, density: number, icon: string): PictureRecipe => ({
   ...thing(STONE.w, STONE.h, draw),
   density,
+  quality: 84,
   atlas: `stones/${icon}`,
 });
 
@@ -35,7 +36,7 @@ const stones = Object.entries(STONES).flatMap(([icon, [rind, options]]): [string
   const drawn = () => at(-8, 6, rawStone(rind, options), 0, 1 / Math.max(wide, high));
   const chosen = () => [glow(0, 8, 218, "#ffe98a", 148), drawn()];
   return [
-    [`img/jadeIcon/${icon}`, stone(drawn, 1.6, icon)],
+    [`img/jadeIcon/${icon}`, stone(drawn, 1.5, icon)],
     [`img/jadeIcon/${icon}_1`, stone(chosen, 0.9, `${icon}-chosen`)],
   ];
 });

@@ -44,12 +44,13 @@ const carvings = Object.entries(CARVINGS).flatMap(([number, row]): [string, Pict
   const picture = (density: number, family: string, isResult?: boolean) => ({
     ...thing(PLACE.w, PLACE.h, () => carving(row, isResult)),
     density,
+    quality: 84,
     atlas: `${family}/${number}`,
   });
   return [
-    [`img/_itemIcon/${number}`, picture(1.1, "cards")],
-    [`img/_modelIcon/${number}`, picture(1.7, "models")],
-    [`img/_itemIcon2/${number}`, picture(2, "results", true)],
+    [`img/_itemIcon/${number}`, picture(1, "cards")],
+    [`img/_modelIcon/${number}`, picture(1.5, "models")],
+    [`img/_itemIcon2/${number}`, picture(1.6, "results", true)],
   ];
 });
 

@@ -1,5 +1,5 @@
-import { oval } from "#art/kit";
-import { flow } from "../kit";
+import { fill, oval, ring } from "#art/kit";
+import { at, flow, INK, line, lit } from "../kit";
 import type { JadeColour } from "./colours";
 import { cord, engraved, type Ornament } from "./engraving";
 import { gem } from "./gem";
@@ -7,32 +7,106 @@ import { PENDANTS } from "./pendants";
 
 const GOLD: JadeColour = ["#fff3c0", "#f3b63f", "#a8701f"];
 
-const guanyin: Ornament = (colour, clear) =>
-  [
-    gem(flow("-60,100 -66,74 -34,68 0,76 34,68 66,74 60,100 0,108", true, 0.2), colour, clear, { w: 7, seed: 2 }),
+const paler = (clear: number) => Math.min(1, clear + 0.2);
+
+const PETAL = "M0,-30C17,-20 20,2 0,18C-20,2 -17,-20 0,-30Z";
+
+/** Petals in two rows; the middle ones come last and lie on top. */
+const lotus = (y: number, colour: JadeColour, clear: number) => {
+  const row = (count: number, step: number, up: number, size: number) =>
+    Array.from({ length: count }, (_, i) => i - (count - 1) / 2)
+      .sort((one, other) => Math.abs(other) - Math.abs(one))
+      .map((i) =>
+        at(i * step, y - up + Math.abs(i) * 1.5, gem(PETAL, colour, clear, { w: 5.5, seed: 3 }), i * 9, size),
+      );
+  return [row(6, 29, 8, 0.95), row(5, 34, -6, 1.08)].flat().join("");
+};
+
+/** Eyes almost closed, under a hood and a crown: the goddess of mercy, down to the shoulders. */
+const mercy = (colour: JadeColour, clear: number) => {
+  const [light, body, deep] = colour;
+  return [
     gem(
-      flow("0,-112 34,-92 44,-56 40,-30 54,10 46,78 0,88 -46,78 -54,10 -40,-30 -44,-56 -34,-92", true, 0.17),
+      "M0,-108C32,-108 46,-84 44,-56C42,-34 60,-22 68,8L58,40H-58L-68,8C-60,-22 -42,-34 -44,-56C-46,-84 -32,-108 0,-108Z",
       colour,
       clear,
       { w: 7, seed: 5 },
     ),
-    gem(oval(0, -58, 25, 28), colour, Math.min(1, clear + 0.2), { w: 5, seed: 8 }),
-    gem("M-8,-98Q0,-118 8,-98L4,-86H-4Z", GOLD, 0.6, { w: 4 }),
-    engraved(
-      "M-12,-60q5,-4 9,0M4,-60q5,-4 9,0M-5,-46Q0,-42 5,-46M-34,-22Q0,12 34,-22M-26,2Q0,34 26,2M-30,34Q0,60 30,34M0,10V78M-26,-80Q0,-98 26,-80",
-      colour,
+    gem(
+      "M0,-86C22,-86 28,-70 27,-54C26,-36 14,-24 0,-24C-14,-24 -26,-36 -27,-54C-28,-70 -22,-86 0,-86Z",
+      [lit(light, 0.2), light, body],
+      paler(clear),
+      { w: 5, seed: 8 },
     ),
-    gem("M30,-8L40,-8L42,16C50,24 46,40 35,40C24,40 20,24 28,16Z", colour, Math.min(1, clear + 0.1), { w: 5, seed: 3 }),
+    fill("M-28,-54C-31,-96 31,-96 28,-54C24,-70 12,-78 0,-79C-12,-78 -24,-70 -28,-54Z", deep),
+    line("M-17,-52Q-10,-46 -4,-52M4,-52Q10,-46 17,-52M-6,-35Q0,-30 6,-35M0,-48V-42", deep, 4),
+    line("M-19,-60Q-11,-65 -4,-60M4,-60Q11,-65 19,-60", deep, 2.6, { opacity: 0.6 }),
+    gem("M-17,-84Q-13,-96 -15,-102L-6,-98L0,-116L6,-98L15,-102Q13,-96 17,-84Q0,-91 -17,-84Z", GOLD, 0.7, { w: 4 }),
+    fill(oval(0, -69, 3), "#e8413c"),
   ].join("");
+};
+
+/** A vase with a twig of willow, between two hands. */
+const vase = (x: number, y: number, colour: JadeColour) =>
+  at(x, y, [
+    line("M2,-16C2,-40 20,-44 26,-34M2,-22C-4,-40 -16,-40 -20,-32", INK, 7),
+    line("M2,-16C2,-40 20,-44 26,-34M2,-22C-4,-40 -16,-40 -20,-32", colour[0], 3),
+    gem("M-7,-18H7L5,-8C17,0 16,20 7,26H-7C-16,20 -17,0 -5,-8Z", ["#ffffff", "#eef6ea", "#a9cbb8"], 0.9, { w: 4.5 }),
+  ]);
+
+/** Seated on a lotus before a golden halo. */
+const guanyin: Ornament = (colour, clear) =>
+  [
+    gem(ring(0, -42, 72, 60), GOLD, 0.7, { w: 6 }),
+    fill(oval(0, -42, 60), colour[0], { opacity: 0.3 }),
+    gem(flow("-98,50 -64,24 0,34 64,24 98,50 78,76 0,84 -78,76", true, 0.2), colour, clear, { w: 7, seed: 2 }),
+    mercy(colour, clear),
+    engraved("M-40,-8Q0,30 40,-8M-52,12Q-40,44 -8,54M52,12Q40,44 8,54", colour),
+    line("M-28,-14Q0,12 28,-14", "#f3b63f", 4, { strokeDasharray: "1 8" }),
+    gem("M-82,84H82L68,112H-68Z", GOLD, 0.6, { w: 6 }),
+    lotus(84, colour, clear),
+    vase(0, 30, colour),
+  ].join("");
+
+/** A drop of jade, out of which the goddess rises. */
+const guanyinPendant: Ornament = (colour, clear) => {
+  const drop = "M0,-118C40,-104 92,-44 92,16C92,76 54,110 0,112C-54,110 -92,76 -92,16C-92,-44 -40,-104 0,-118Z";
+  return [
+    cord(-112),
+    gem(drop, colour, clear * 0.9, { seed: 4 }),
+    engraved("M0,-96C32,-84 74,-36 74,16C74,64 44,92 0,94C-44,92 -74,64 -74,16C-74,-36 -32,-84 0,-96Z", colour, 4),
+    at(0, 26, mercy(colour, clear), 0, 0.86),
+    at(0, 2, lotus(88, colour, clear), 0, 0.82),
+    engraved("M-34,22Q0,50 34,22", colour, 4),
+    gem("M-12,-126H12L9,-104H-9Z", GOLD, 0.7, { w: 4.5 }),
+    vase(0, 54, colour),
+  ].join("");
+};
+
+/** A golden string over a round belly. */
+const beads = [
+  line("M-44,-6C-30,34 30,34 44,-6", INK, 11, { strokeDasharray: "0.1 12" }),
+  line("M-44,-6C-30,34 30,34 44,-6", "#f7c04a", 7, { strokeDasharray: "0.1 12" }),
+].join("");
 
 /** Carvings of beings and of what grows: the dearest. */
 export const FIGURES = {
   guanyin,
-  guanyinPendant: (colour, clear) => cord(-112) + guanyin(colour, clear),
+  guanyinPendant,
   goldenBuddha: (colour, clear) =>
-    gem("M-92,88H92L78,116H-78Z", GOLD, 0.7, { w: 7 }) +
-    PENDANTS.sittingBuddha(colour, clear) +
-    engraved("M-70,102H70", GOLD, 4),
+    [
+      gem(ring(0, -50, 70, 58), GOLD, 0.7, { w: 6 }),
+      fill(oval(0, -50, 58), colour[0], { opacity: 0.3 }),
+      gem("M-92,88H92L78,114H-78Z", GOLD, 0.7, { w: 7 }),
+      PENDANTS.sittingBuddha(colour, clear),
+      engraved("M-70,102H70", GOLD, 4),
+      beads,
+    ].join(""),
+  lotusBuddha: (colour, clear) =>
+    at(0, -10, PENDANTS.sittingBuddha(colour, clear), 0, 0.94) +
+    beads +
+    gem("M-84,84H84L70,112H-70Z", colour, clear, { w: 6 }) +
+    lotus(86, colour, clear),
   turtle: (colour, clear) =>
     [
       gem("M-78,46C-100,40 -110,58 -92,72L-64,70ZM60,52L92,74C104,60 92,46 78,42Z", colour, clear, { w: 7, seed: 4 }),
@@ -100,5 +174,14 @@ export const FIGURES = {
         "M-66,-52C-76,-72 -46,-82 -44,-62C-42,-50 -56,-50 -56,-60M14,-50C24,-70 -6,-80 -8,-60C-10,-48 4,-48 4,-58M-26,-44Q-24,-70 -26,-92M-18,34Q10,72 62,88",
         colour,
       ),
+      line(
+        "M-66,-52C-76,-72 -46,-82 -44,-62C-42,-50 -56,-50 -56,-60M14,-50C24,-70 -6,-80 -8,-60C-10,-48 4,-48 4,-58",
+        "#f7c04a",
+        4.5,
+      ),
+      gem(oval(-28, -84, 9, 8), ["#ffc0b0", "#e8413c", "#8f1f34"], 0.9, { w: 4 }),
+      gem(oval(-30, 2, 8, 14), GOLD, 0.8, { w: 4 }),
+      line("M92,76Q108,84 104,96", "#f3b63f", 5),
+      gem("M96,94H112L116,122H92Z", ["#ff8f80", "#e8413c", "#8f1f34"], 0.2, { w: 4 }),
     ].join(""),
 } satisfies Record<string, Ornament>;

@@ -1,5 +1,6 @@
-import { oval } from "#art/kit";
-import { flow } from "../kit";
+import { fill, oval } from "#art/kit";
+import { at, flow, INK, line } from "../kit";
+import type { JadeColour } from "./colours";
 import { cord, engraved, type Ornament } from "./engraving";
 import { gem } from "./gem";
 
@@ -32,13 +33,38 @@ const sittingBuddha: Ornament = (colour, clear) =>
     ),
   ].join("");
 
+const GOLD: JadeColour = ["#fff3c0", "#f3b63f", "#a8701f"];
+
+const bangle: Ornament = (colour, clear) => gem(oval(0, 0, 98, 90) + oval(0, 2, 62, 56), colour, clear);
+
+/** A golden cuff with a stone. */
+const clasp = (colour: JadeColour, reach: number) =>
+  at(0, -reach, [
+    gem("M-17,-22Q0,-27 17,-22L14,20Q0,16 -14,20Z", GOLD, 0.8, { w: 5 }),
+    engraved("M-11,-14Q0,-18 11,-14M-9,12Q0,9 9,12", GOLD, 3),
+    gem(oval(0, -2, 7, 8), colour, 1, { w: 3.5 }),
+  ]);
+
+const vine = Array.from({ length: 9 }, (_, i) => {
+  const [turn, side] = [i * 40, i % 2 ? 1 : -1];
+  const [x, y] = [Math.sin((turn * Math.PI) / 180) * 80, -Math.cos((turn * Math.PI) / 180) * 73];
+  const twig = `M-26,${side * 7}Q-8,${side * -12} 12,${side * -2}Q24,${side * 6} 28,${side * -7}`;
+  const leaf = `M2,${side * -4}q6,${side * -15} 17,${side * -9}q-2,${side * 11} -17,${side * 9}Z`;
+  return at(
+    x,
+    y,
+    [line(twig, INK, 8), fill(leaf, "#ffd75e", { stroke: INK, strokeWidth: 3 }), line(twig, "#f7c04a", 4)],
+    turn,
+  );
+}).join("");
+
 /** Carvings that are worn. */
 export const PENDANTS = {
   zodiacTablet: (colour, clear) =>
     cord(-92) +
     gem("M-58,-92H58Q70,-92 70,-80V86Q70,100 56,100H-56Q-70,100 -70,86V-80Q-70,-92 -58,-92Z", colour, clear) +
     engraved(
-      "M-52,-74H52V82H-52ZM-20,46Q-44,30 -34,0Q-30,-26 -4,-34L4,-56L18,-36Q40,-22 34,6Q30,30 12,44M-10,-6h1M16,-6h1M-4,12Q4,18 12,12M12,44Q34,60 40,34",
+      "M-52,-74H52V82H-52ZM-20,-14C-38,-52 -26,-68 -16,-60C-8,-52 -6,-34 -6,-20M20,-14C38,-52 26,-68 16,-60C8,-52 6,-34 6,-20M-6,-20Q0,-22 6,-20M-20,-14C-44,2 -40,44 0,44C40,44 44,2 20,-14M-15,8v3M15,8v3M-5,20Q0,26 5,20M-14,28Q-6,32 0,25Q6,32 14,28M-28,62C-18,52 -12,70 0,60C12,70 18,52 28,62",
       colour,
     ),
   buddha: (colour, clear) => cord(-100) + sittingBuddha(colour, clear),
@@ -58,5 +84,11 @@ export const PENDANTS = {
       "M-58,-34Q0,-60 58,-34Q70,10 46,46Q0,66 -46,46Q-70,10 -58,-34ZM-26,-10H26M0,-28V36M-18,34H18M-22,12h44",
       colour,
     ),
-  bangle: (colour, clear) => gem(oval(0, 0, 98, 90) + oval(0, 2, 62, 56), colour, clear),
+  bangle,
+  /** Clasped with gold. */
+  claspedBangle: (colour, clear) =>
+    bangle(colour, clear) +
+    [-52, 52, 180].map((turn) => at(0, 0, clasp(colour, turn === 180 ? 73 : 76), turn)).join(""),
+  /** Entwined by a golden vine. */
+  vineBangle: (colour, clear) => [bangle(colour, clear), vine].join(""),
 } satisfies Record<string, Ornament>;

@@ -1,5 +1,6 @@
 import { box, oval, ring } from "#art/kit";
 import { flow } from "../kit";
+import { dragonAndPhoenix } from "./dragon-tablet";
 import { cord, engraved, type Ornament } from "./engraving";
 import { gem } from "./gem";
 
@@ -69,12 +70,5 @@ export const TRINKETS = {
       const [x, y] = [Math.sin(angle) * 76, Math.cos(angle) * 72];
       return gem(oval(x, y, i === 0 ? 26 : 20), colour, clear, { w: 7, seed: i + 1 });
     }).join(""),
-  tablet: (colour, clear) =>
-    cord(-92) +
-    gem(flow("-64,-84 0,-98 64,-84 72,0 64,88 0,102 -64,88 -72,0", true, 0.12), colour, clear) +
-    engraved(
-      "M-44,62C-66,20 -26,8 -34,-22C-38,-46 -16,-62 -4,-48C4,-38 -6,-28 -14,-34M-34,-48L-46,-62M-22,-56L-26,-72M-50,10L-62,6M-52,34L-64,36M44,66C58,36 26,20 34,-10C38,-34 22,-44 12,-34L4,-28L14,-24M28,-40L36,-58M20,-40L18,-60M44,66L56,84M44,66L34,86M40,10L58,2M38,28L58,26",
-      colour,
-    ) +
-    gem(oval(0, 14, 13), ["#ffe9a0", "#f3b63f", "#b5701f"], 0.8, { w: 4 }),
+  tablet: dragonAndPhoenix,
 } satisfies Record<string, Ornament>;

@@ -55,10 +55,10 @@ export const CARVINGS: Record<number, readonly [ornament: Ornament, colour: Jade
   140020: [ORNAMENTS.guanyin, emperorGreen, 0.95],
   140021: [ORNAMENTS.sittingBuddha, emperorGreen, 0.95],
   140022: [ORNAMENTS.goldenBuddha, emperorGreen, 1],
-  140023: [ORNAMENTS.bangle, emperorGreen, 1],
+  140023: [ORNAMENTS.claspedBangle, emperorGreen, 1],
   140024: [ORNAMENTS.guanyinPendant, emperorGreen, 1],
-  141026: [ORNAMENTS.bangle, violet, 0.9],
-  141027: [ORNAMENTS.sittingBuddha, brightGreen, 0.95],
+  141026: [ORNAMENTS.vineBangle, violet, 0.9],
+  141027: [ORNAMENTS.lotusBuddha, brightGreen, 0.95],
   141029: [ORNAMENTS.guanyinPendant, yolk, 0.95],
 };
 
