@@ -109,7 +109,7 @@ const add = () => [
 ];
 
 /** Darkness that leaves the stage in the light. */
-const hush = () => fill(box(0, 0, 188, 425), radial("#241030@0@.3 #241030@.85"));
+const hush = () => fill(box(0, 0, 188, 425), radial("#241030@0@0 #241030@.4@0 #241030@1@.9"));
 
 const CABINET = { w: 714, h: 500 };
 
@@ -135,7 +135,7 @@ export default {
   drape: { draw: () => svg(390, CURTAIN, drape(390, CURTAIN)), late: true, density: 1 },
   "tied-drape": { draw: () => svg(200, CURTAIN, tiedDrape(CURTAIN)), late: true, density: 1.2 },
   valance: { ...piece(750, 110, () => valance()), density: 1.2 },
-  lectern: thing(250, 180, () => lectern(icon("gem-stone", 0, 0, 78, { ring: 3.5 }))),
+  lectern: thing(250, 214, () => lectern(icon("gem-stone", 0, 0, 78, { ring: 3.5 }))),
   pedestal: thing(226, 180, () => pedestal()),
   seat: thing(148, 156, seat("#a83a58")),
   "seat-mine": thing(148, 156, seat("#35a3d3")),

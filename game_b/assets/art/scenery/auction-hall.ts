@@ -18,7 +18,7 @@ const pillar = (x: number, floor: number) => [
 const beam = (fromX: number, x: number, floor: number, width: number) =>
   fill(
     `M${fromX - 26},0H${fromX + 26}L${x + width},${floor}H${x - width}Z`,
-    linear("#fff3c4@.42 #ffe2a0@.2@.6 #ffe2a0@0"),
+    linear("#fff3c4@0@.5 #ffe2a0@.6@.22 #ffe2a0@1@0.04"),
   );
 
 /** 750 wide. `floor` is where the wall ends and the stage begins. */
@@ -44,11 +44,36 @@ export const auctionHall = (height: number, floor: number) => [
   line(`M44,${floor + 76}H706`, "#ffcf5a", 5),
 ];
 
+/** Hangs from the top down to `y`. */
+const chandelier = (x: number, y: number) => [
+  glow(x, y - 40, 260, "#ffe2a0", 170),
+  line(`M${x},0V${y - 96}`, INK, 9),
+  line(`M${x},0V${y - 96}`, "#eab24f", 4),
+  [-1, 1].map((side) => [
+    line(`M${x},${y - 96}Q${x + side * 30},${y + 6} ${x + side * 112},${y - 36}`, INK, 15),
+    line(`M${x},${y - 96}Q${x + side * 30},${y + 6} ${x + side * 112},${y - 36}`, "#ffcf5a", 7),
+    line(`M${x},${y - 96}Q${x + side * 20},${y + 10} ${x + side * 56},${y - 10}`, INK, 13),
+    line(`M${x},${y - 96}Q${x + side * 20},${y + 10} ${x + side * 56},${y - 10}`, "#eab24f", 6),
+  ]),
+  [
+    [-112, -36],
+    [-56, -10],
+    [0, 0],
+    [56, -10],
+    [112, -36],
+  ].map(([aside, down]) => [
+    draw(form(box(x + aside - 9, y + down - 40, 18, 34, 4), "#fffaf0", { w: 4, by: [-2, -2] })),
+    draw(form(`M${x + aside - 18},${y + down - 8}h36l-8,14h-20Z`, "#ffcf5a", { w: 4, by: [-2, -3] })),
+    fill(`M${x + aside},${y + down - 72}q14,18 0,30q-14,-12 0,-30Z`, "#ffb52e", { stroke: INK, strokeWidth: 3 }),
+  ]),
+];
+
 /** The room before it, where things are handed in. `floor` is where its wall ends. */
 export const auctionFoyer = (height: number, floor: number) => [
   fill(box(0, 0, 750, height), linear("#4a2458 #a04a62@.5 #c0606a")),
   line(Array.from({ length: 13 }, (_, i) => `M${i * 62},0V${floor}`).join(""), "#5a2848", 4, { opacity: 0.3 }),
   glow(375, floor - 560, 560, "#ffc97a"),
+  chandelier(375, height - 1170),
   pillar(14, floor),
   pillar(736, floor),
   fill(box(0, floor - 96, 750, 96), linear("#8a4b3f #6b3436"), edged),
@@ -125,8 +150,8 @@ export const valance = () =>
 
 /** Round 0, 0, with a gem on its front. */
 export const lectern = (gem: string) => [
-  draw(form("M-120,-84H120L100,86H-100Z", "#8a4b3f", { by: [-10, -6], inside: line("M-112,-62H112", "#ffcf5a", 7) })),
-  at(0, 10, gem),
+  draw(form("M-120,-100H120L100,102H-100Z", "#8a4b3f", { by: [-10, -6], inside: line("M-112,-78H112", "#ffcf5a", 7) })),
+  at(0, 8, gem),
 ];
 
 /** Its top, 216 wide, lies at y -62. */

@@ -27,7 +27,7 @@ export class AuctionNpcItem extends ComponentBase<{ spfrId: number } | undefined
   }
 
   override initView(): void {
-    this.rc.get("signLb", Label).text = String(this.id);
+    for (const key of ["signLb", "idLb"]) this.rc.get(key, Label).text = String(this.id);
     this.rc.get("selfSignNd").active = this.bSelf;
     Util.loadBundleSpFr(this.rc.get("seatSp", Sprite), `auction/seat${this.bSelf ? "-mine" : ""}`);
     this.#look("_npcIcon");

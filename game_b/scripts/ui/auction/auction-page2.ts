@@ -1,7 +1,5 @@
-import { Label, Sprite } from "#engine/draw";
+import { Label } from "#engine/draw";
 import { Skeleton } from "#engine/figures";
-import type { Node } from "#engine/node";
-import { ease, scaled, stopTweens, tween } from "#engine/time";
 import { Button } from "#engine/widgets";
 import {
   AUCTION_SET,
@@ -22,12 +20,13 @@ import { AuctionPage1 } from "./auction-page1";
 import type { AuctionResult } from "./auction-result-page";
 import { Bidding, type Hall } from "./bidding";
 import { Lot } from "./lot";
+import { Stage } from "./stage";
 
 const SEATS = 8;
 const CURTAIN_DELAY = 0.5;
 const COUNTS = ["一次", "两次", "三次"];
 /** How dark the hall gets from call to call. */
-const HUSH = [90, 170, 255];
+const HUSH = [80, 150, 220];
 
 /**
  * The hall: the house's items and then the player's own come under the hammer. `Bidding` tells what happens when; this
@@ -37,6 +36,7 @@ export class AuctionPage2 extends ComponentBase implements Hall {
   override buildingId = BUILDING_ID.auction;
   override bCoverScreen = true;
 
+  #stage!: Stage;
   #bidding = new Bidding(this);
   #seats: AuctionNpcItem[] = [];
   #leader?: AuctionNpcItem;
@@ -48,6 +48,7 @@ export class AuctionPage2 extends ComponentBase implements Hall {
   }
 
   override initNode(): void {
+    this.#stage = new Stage(this);
     this.rc.get("dialogNd").active = false;
   }
 
@@ -56,7 +57,6 @@ export class AuctionPage2 extends ComponentBase implements Hall {
     this.rc.get("nextItemBtn").on("click", this.nextItemBtnEvent, this);
     this.rc.get("checkBtn").on("click", this.checkBtnEvent, this);
     this.rc.get("backBtn").on("click", this.closeBtnEvent, this);
-    this.rc.get("roleSkel", Skeleton).onEvent = ({ name }) => name === "knock" && this.#hit();
   }
 
   override initView(): void {
@@ -71,6 +71,12 @@ export class AuctionPage2 extends ComponentBase implements Hall {
   override update(dt: number): void {
     super.update(dt);
     if (!this.bOnClose) this.#bidding.tick(dt);
+  }
+
+  /** The last item may be sold while the player still looks at it. */
+  override onDestroy(): void {
+    super.onDestroy();
+    Core.ui.closePage(UI_PATH.AuctionItemDetailPage);
   }
 
   initNpc(): void {
@@ -141,29 +147,31 @@ export class AuctionPage2 extends ComponentBase implements Hall {
     seat?.showSign();
     this.#lead(seat);
     Core.audio2.playSound("auction/audio/bid");
-    this.#speak();
-    this.#say(
-      Core.config.getAuctionSetConfig(AUCTION_SET.AfterNPCTalk).replace("%s", () => Util.formatNumUnit(lot.price)),
-    );
-    this.#hush(0);
+    this.#stage.talk();
+    this.#stage.say(filled(AUCTION_SET.AfterNPCTalk, Util.formatNumUnit(lot.price)));
+    this.#stage.hush(0);
   }
 
   call(lot: Lot, count: number): void {
-    this.#say(`${Util.formatNumUnit(lot.price)} ${COUNTS[count - 1]}`, true);
-    this.#hush(HUSH[count - 1]);
+    this.#stage.call(`${Util.formatNumUnit(lot.price)} ${COUNTS[count - 1]}`);
+    this.#stage.hush(HUSH[count - 1]);
     Core.audio2.playSound("auction/audio/call");
   }
 
   knockDown(): number {
-    this.#say("成交", true);
+    this.#stage.call("成交");
     this.#allowBids(false);
     this.rc.get("nextItemBtn", Button).interactable = false;
-    this.unschedule(this.#rest);
-    return this.rc.get("roleSkel", Skeleton).play("play");
+    return this.#stage.knock(() => {
+      const winner = this.#leader;
+      if (!winner) return;
+      winner.rejoice();
+      this.#stage.carryTo(winner.node);
+    });
   }
 
   settle(lot: Lot): void {
-    this.#rest();
+    this.#stage.rest();
     if (lot.isMine) this.#openResult(lot);
     else {
       if (!lot.isNpcItem) this.#sell(lot);
@@ -184,35 +192,33 @@ export class AuctionPage2 extends ComponentBase implements Hall {
     }
     this.#bidding.start(lot);
     this.#lead();
-    this.#hush(0);
+    this.#stage.hush(0);
     this.#present(lot);
     this.refreshAuctionBtn();
   }
 
   #present({ orderId, price, smallestRaise, itemConfig }: Lot): void {
-    const icon = this.rc.get("iconSp", Sprite);
-    Util.loadBundleSpFr(icon, `publicRes/img/itemIcon/${itemConfig.Icon}`);
-    Util.popAct([icon.node]);
+    this.#stage.present(itemConfig);
     this.rc.get("taskSignNd").active = GameUtil.isLacking(itemConfig.ItemId);
-    const words = [String(orderId), Util.formatNumUnit(price), Util.formatNumUnit(smallestRaise)];
-    const pattern: string = Core.config.getAuctionSetConfig(AUCTION_SET.FirstNPCTalk);
-    this.#say(words.reduce((line, word) => line.replace("%s", () => word), pattern));
+    const [start, raise] = [price, smallestRaise].map((gold) => Util.formatNumUnit(gold));
+    this.#stage.say(filled(AUCTION_SET.FirstNPCTalk, String(orderId), start, raise));
   }
 
   async #openCurtain(): Promise<void> {
-    const [shield, button, talk] = ["pellucid", "auctionBtn", "talkNd"].map((key) => this.rc.get(key));
+    const shield = this.rc.get("pellucid");
+    const later = ["auctionBtn", "talkNd", "checkBtn"].map((key) => this.rc.get(key));
     const curtain = this.rc.get("curtainSkel", Skeleton);
     shield.active = true;
-    button.active = talk.active = false;
+    for (const node of later) node.active = false;
     curtain.play("idle1", true);
     if (!(await this.wait(CURTAIN_DELAY))) return;
     Core.audio2.playSound("auction/audio/curtain");
     if (!(await this.wait(curtain.play("play")))) return;
     curtain.play("idle2", true);
     shield.active = false;
-    button.active = talk.active = true;
-    Util.popAct([button, talk], { delay: 0 });
-    this.#speak();
+    for (const node of later) node.active = true;
+    Util.popAct(later, { delay: 0 });
+    this.#stage.talk();
     this.#bidding.begin();
   }
 
@@ -295,64 +301,11 @@ export class AuctionPage2 extends ComponentBase implements Hall {
     this.#leader = seat;
     seat?.showLead(true);
   }
-
-  #say(words: string, isCalled = false): void {
-    const bubble = this.rc.get("dialogNd");
-    bubble.active = true;
-    this.rc.get("dialogLb", Label).text = words;
-    Util.logoScaleAct(bubble, { startScale: isCalled ? 1.3 : 0.85, time: 0.2 });
-  }
-
-  #speak(): void {
-    const seconds = this.rc.get("roleSkel", Skeleton).play("idle2", true);
-    this.unschedule(this.#rest);
-    this.scheduleOnce(this.#rest, seconds);
-  }
-
-  readonly #rest = (): void => {
-    this.rc.get("roleSkel", Skeleton).play("idle1", true);
-  };
-
-  #hush(opacity: number): void {
-    const dark = this.rc.get("hushNd");
-    stopTweens(dark);
-    tween(dark).to(0.4, { opacity }).start();
-  }
-
-  /** The hammer meets the wood. */
-  #hit(): void {
-    Core.audio2.playSound("auction/audio/hammer");
-    Util.logoScaleAct(this.rc.get("bangNd"), {
-      startScale: 0.3,
-      time: 0.16,
-      completeCb: () => Util.fadeOutAct(this.rc.get("bangNd"), { time: 0.2, initOpacity: 255 }),
-    });
-    Util.shakeEffectAct(this.rc.get("stageNd"), { duration: 0.18 });
-    this.#hush(0);
-    this.#leader?.rejoice();
-    if (this.#leader) this.#carryTo(this.#leader.node);
-  }
-
-  /** What was sold flies to its new owner. */
-  #carryTo(seat: Node): void {
-    const icon = this.rc.get("iconSp", Sprite);
-    const gone = this.rc.get("soldSp", Sprite);
-    gone.frame = icon.frame;
-    icon.frame = null;
-    const { x, y } = Util.convertToNodeSpace(icon.node, gone.node.parent!);
-    const to = Util.convertToNodeSpace(seat, gone.node.parent!);
-    stopTweens(gone.node);
-    gone.node.active = true;
-    gone.node.setPosition(x, y);
-    gone.node.setScale(1);
-    tween(gone.node)
-      .to(0.38, { x: to.x, y: to.y, ...scaled(0.3) }, { easing: ease.quadIn })
-      .call(() => {
-        gone.node.active = false;
-      })
-      .start();
-  }
 }
+
+/** Each word takes the place of the next "%s". */
+const filled = (line: "FirstNPCTalk" | "AfterNPCTalk", ...words: string[]) =>
+  words.reduce((text, word) => text.replace("%s", () => word), Core.config.getAuctionSetConfig(line));
 
 /** Null after the last item. */
 function createLot(orderId: number): Lot | null {

@@ -1,4 +1,5 @@
 import { Label, Sprite } from "#engine/draw";
+import { Color } from "#engine/math";
 import {
   AUCTION_SET,
   COIN_TYPE,
@@ -62,7 +63,9 @@ export class AuctionResultPage extends ComponentBase<AuctionResult> {
       this.rc.get("iconSp", Sprite),
       `publicRes/img/itemIcon/${Core.config.getItem(itemData.itemId)?.Icon}`,
     );
-    Util.lightTurnAct(this.rc.get("raysNd"));
+    const rays = this.rc.get("raysNd", Sprite);
+    rays.color = Color.from(this.resultPrice >= 0 ? "#ffd75e" : "#a58bd0");
+    Util.lightTurnAct(rays.node);
   }
 
   /** Pays for an item of the house, or the fee for an own one. */

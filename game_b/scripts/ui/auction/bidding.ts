@@ -96,6 +96,7 @@ export class Bidding {
 
   tick(dt: number): void {
     if (this.isPaused) return;
+    this.#listen(dt);
     for (const [step, plan] of [...this.#planned]) {
       // Another step may have cancelled it just now.
       if (this.#planned.get(step) !== plan) continue;
@@ -104,7 +105,6 @@ export class Bidding {
       this.#planned.delete(step);
       plan.run();
     }
-    this.#listen(dt);
   }
 
   #listen(dt: number): void {
