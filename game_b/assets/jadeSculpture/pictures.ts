@@ -57,7 +57,7 @@ const carvings = Object.entries(CARVINGS).flatMap(([number, row]): [string, Pict
 const slices = Object.entries(SLICES).map(([number, [colour, clear, sign]]): [string, PictureRecipe] => [
   `img/_slicingIcon/${number}`,
   {
-    ...thing(190, 160, () => [at(0, 0, slice(colour, clear), 0, 0.6), sign && at(0, 0, label(sign), 0, 1.8)]),
+    ...thing(190, 160, () => [at(0, 0, slice(colour, clear), 0, 0.6), sign && at(33, 20, label(sign), 0, 1.05)]),
     density: 1.7,
   },
 ]);

@@ -64,7 +64,7 @@ const cut = ([colour, clear, sign]: (typeof SLICES)[number]): PictureRecipe => (
   ...thing(330, 280, () => [
     slice(colour as JadeColour, clear),
     clear > 0.85 && glint(8, 52, 1.1),
-    sign && at(0, 0, label(sign), 0, 3),
+    sign && at(56, 34, label(sign), 0, 1.7),
   ]),
   density: 2.2,
 });

@@ -61,9 +61,9 @@ export const jadeBargainPage = page("JadeBargainPage", { parts: [part(JadeBargai
   picture("$nameSp", "publicRes://ui/tag-red", { ...middle(375, 62, 300, 66), ...ABOVE }, [
     text("$jadeNameLb", "", sized(SIGN, 38), { ...middle(150, 32), follow: { x: 0.5 } }),
   ]),
-  picture("price", "publicRes://ui/chip-gold", { ...middle(375, 148, 250, 66), ...ABOVE }, [
+  picture("price", "publicRes://ui/chip-gold", { ...middle(375, 148, 286, 66), ...ABOVE }, [
     picture("coin", "publicRes://ui/coin", middle(42, 32, 58, 58)),
-    text("$goldLb", "", sized(AMOUNT, 40), middle(146, 33, 170, 60)),
+    text("$goldLb", "", sized(AMOUNT, 40), middle(168, 33, 196, 60)),
   ]),
   autoLayout("$tableLayout", { ...middle(375, 250, 0, 160), runs: "row", gap: -121, ...ABOVE }, []),
   picture("$jadeSp", null, at(0, 30, STONE_WIDTH, STONE_HEIGHT)),

@@ -7,7 +7,7 @@ export const jadeSculptureResultPage = page("JadeSculptureResultPage", { parts: 
   shape("dusk", { ...at(0, 0, 4000, 4000), fill: "#2a1638a0" }),
   picture("$lightSp", null, at(0, 220, 1180, 1180)),
   picture("$bgSp", null, at(0, 170, 594, 660)),
-  box("$workNd", at(0, 190, 0, 0), [picture("$iconSp", null, middle(0, 0, 340, 418))]),
+  box("$workNd", at(0, 154, 0, 0), [picture("$iconSp", null, middle(0, 0, 340, 418))]),
   sparks("$sparksNd", at(0, 190)),
   wanted("$taskSignNd", 0, 0, { ...at(196, 400), hidden: true }),
   box("$nameNd", at(0, -180, 330, 72), [

@@ -32,7 +32,7 @@ export const jadeSlicingResultPage = page("JadeSlicingResultPage", { parts: [par
   sparks("$sparksNd", at(0, 300)),
   box("$jadeNd", at(0, 300, 0, 0), [
     picture("$iconSp", null, at(0, 0, 462, 392)),
-    wanted("$taskSignNd", 176, 0, { from: "anchor", hidden: true }),
+    wanted("$taskSignNd", 160, 150, { from: "anchor", hidden: true }),
   ]),
   box("", at(0, 300, 0, 0), [badge("kind", "blue", -182), badge("color", "violet", 182)]),
   picture("$descSp", null, { ...at(0, 34, 400, 66), fill: "horizontal" }),
