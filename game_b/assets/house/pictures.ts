@@ -3,11 +3,14 @@ import type { Pictures } from "#art/recipe";
 import { at, icon } from "../art/kit";
 import { hanging, wide } from "../art/scenery";
 import { finger } from "../art/ui/marks";
+import * as bed from "./bed";
 import { cosy, curtain, pendant, valance } from "./cosy";
 import { loose } from "./drawing";
 import { chandelier, grand } from "./grand";
+import * as mending from "./mending";
 import { OUTSIDE, ROOM } from "./places";
 import * as shack from "./shack";
+import * as weather from "./weather";
 
 /** Round the foot of the bed. */
 const bedded = (draw: () => Markup) => loose(680, 640, draw);
@@ -17,33 +20,33 @@ export default {
   outside: wide(ROOM.w, OUTSIDE.h, 1, shack.outside),
 
   "shack/room": wide(ROOM.w, ROOM.h, 1.25, shack.shack),
-  "shack/cold": wide(ROOM.w, ROOM.h, 0.2, shack.cold),
-  "shack/window_1": loose(360, 350, shack.windowLight),
+  "shack/cold": wide(ROOM.w, ROOM.h, 0.2, weather.cold),
+  "shack/window_1": loose(360, 350, mending.windowLight),
   "shack/window_2": loose(330, 320, shack.brokenWindow),
   "shack/window_3": loose(330, 320, shack.mendedWindow),
-  "shack/bed_1": loose(680, 350, shack.bedLight),
-  "shack/bed_2": bedded(shack.brokenBed),
-  "shack/bed_3": bedded(shack.mendedBed),
-  "shack/bed": bedded(shack.bedUnder),
-  "shack/blanket": bedded(shack.blanket),
-  "shack/rag": bedded(shack.rag),
+  "shack/bed_1": loose(680, 350, mending.bedLight),
+  "shack/bed_2": bedded(bed.brokenBed),
+  "shack/bed_3": bedded(bed.mendedBed),
+  "shack/bed": bedded(bed.bedUnder),
+  "shack/blanket": bedded(bed.blanket),
+  "shack/rag": bedded(bed.rag),
   "shack/floor_1": loose(300, 130, shack.brokenFloor),
   "shack/floor_2": loose(320, 130, shack.mendedFloor),
-  "shack/floor_3": loose(360, 230, shack.floorLight),
-  "shack/board_1": loose(270, 70, shack.boardPicture(2)),
-  "shack/board_2": loose(270, 70, shack.boardPicture(-3)),
-  "shack/board_3": loose(270, 70, shack.boardPicture(5)),
-  "shack/lamp": hanging(190, 290, () => shack.lamp(false)),
-  "shack/lamp-on": hanging(190, 290, () => shack.lamp(true)),
-  "shack/light": wide(740, 800, 0.25, () => at(370, 400, shack.lightCone())),
-  "shack/bucket": loose(130, 130, shack.bucket),
-  "shack/drop": loose(30, 40, shack.drop),
-  "shack/splash": loose(70, 50, shack.splash),
-  "shack/gust": loose(270, 200, shack.gust),
+  "shack/floor_3": loose(360, 230, mending.floorLight),
+  "shack/board_1": loose(270, 70, mending.boardPicture(2)),
+  "shack/board_2": loose(270, 70, mending.boardPicture(-3)),
+  "shack/board_3": loose(270, 70, mending.boardPicture(5)),
+  "shack/lamp": hanging(190, 290, () => weather.lamp(false)),
+  "shack/lamp-on": hanging(190, 290, () => weather.lamp(true)),
+  "shack/light": wide(740, 800, 0.25, () => at(370, 400, weather.lightCone())),
+  "shack/bucket": loose(130, 130, weather.bucket),
+  "shack/drop": loose(30, 40, weather.drop),
+  "shack/splash": loose(70, 50, weather.splash),
+  "shack/gust": loose(270, 200, weather.gust),
 
-  "repair/hammer": loose(150, 400, shack.hammer),
-  "repair/dust": loose(150, 100, shack.dust),
-  "repair/hit": loose(120, 130, shack.hit),
+  "repair/hammer": loose(150, 400, mending.hammer),
+  "repair/dust": loose(150, 100, mending.dust),
+  "repair/hit": loose(120, 130, mending.hit),
   "repair/finger": loose(150, 160, () => at(-62, -66, finger())),
 
   "img/_bg/bg_2": wide(ROOM.w, ROOM.h, 1.25, cosy),

@@ -2,10 +2,12 @@ import { box, clipped, fill, type Markup } from "#art/kit";
 import type { PictureRecipe, Pictures } from "#art/recipe";
 import { at, draw, form, INK, line } from "../art/kit";
 import { thing } from "../art/ui/drawing";
+import { mendedBed } from "../house/bed";
 import { cosy, curtain, pendant, valance } from "../house/cosy";
 import { chandelier, grand } from "../house/grand";
 import { OUTSIDE, WINDOW } from "../house/places";
-import { lamp, mendedBed, mendedWindow, outside, shack } from "../house/shack";
+import { mendedWindow, outside, shack } from "../house/shack";
+import { lamp } from "../house/weather";
 
 const SIZE = 176;
 /** What of a room is on its photograph: the middle of its upper edge, and how much smaller it is. */
