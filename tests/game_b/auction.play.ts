@@ -1,7 +1,13 @@
 import { expect, type Game, playThrough } from "#tests/play";
 import { openPage } from "./open-page";
 
-const record = async (game: Game) => JSON.parse((await game.storage()).pebko_localData);
+interface Save {
+  bagData: { itemNum: number }[];
+  coinData: { goldNum: number };
+  auctionNumData: unknown;
+}
+
+const record = async (game: Game): Promise<Save> => JSON.parse((await game.storage()).pebko_localData);
 
 /** Puts the n-th thing that the bag offers on a stall. */
 async function place(game: Game, stall: number, item: number): Promise<void> {
@@ -17,52 +23,83 @@ async function place(game: Game, stall: number, item: number): Promise<void> {
   await game.step(0.4);
 }
 
+/** What comes up by itself is answered, until something holds. */
+async function attend(game: Game, goal: () => Promise<unknown>): Promise<void> {
+  const answers = [
+    "AuctionItemDetailPage/sureBtn",
+    "AuctionAccidentPage/option2Btn",
+    "AuctionResultPage/closeBtn",
+    "ReplayPage/sureBtn",
+  ];
+  await game.until(async () => {
+    for (const button of answers) if ((await game.find(button))?.reachable) await game.tap(button);
+    await game.step(0.2);
+    return goal();
+  }, 60);
+}
+
+/** Somebody answers the player's bid within two seconds, or nobody does. The button may have asked for a refill instead. */
+async function isOutbid(game: Game): Promise<boolean> {
+  const words = async () => (await game.find("AuctionPage2/dialogLb"))?.text;
+  const own = await words();
+  await game.step(2.3);
+  return (await words()) !== own || !(await game.find("AuctionPage2/seat_7/leadNd"))?.visible;
+}
+
 playThrough("game_b", "own things and things of the house come under the hammer", async (game) => {
+  const isUp = (orderId: number) => () => game.says(`${orderId}#`);
+
   await openPage(game, "auction/page/AuctionPage1", { save: "middle" });
   await game.shot("desk");
   await game.tap("AuctionPage1/stall_4/unlockBtn");
-  await place(game, 4, 4);
-  await place(game, 1, 9);
-  await place(game, 2, 16);
+  await place(game, 4, 13);
+  await place(game, 1, 21);
+  await place(game, 2, 22);
   await game.step(0.5);
   await game.shot("three things handed in");
+  const before = await record(game);
   await game.tap("AuctionPage1/sureBtn");
   await game.step(0.8);
   await game.shot("place in the order");
+  const ownFrom = Number((await game.find("AuctionEnterPage/descRt"))!.text!.match(/(\d+)号位/)![1]);
   await game.tap("AuctionEnterPage/sureBtn");
   await game.until("AuctionPage2");
-  await game.step(0.3);
-  await game.shot("curtain");
-  await game.step(0.6);
+  await game.step(0.9);
   await game.shot("curtain opens");
-  await game.step(0.6);
-  await game.shot("first");
+
+  // The last bid for the first thing is the player's.
   await game.until("AuctionItemDetailPage");
   await game.step(0.5);
-  await game.shot("detail");
-  await game.tap("AuctionItemDetailPage/sureBtn");
-  await game.step(3.2);
-  await game.shot("bid");
-  for (let i = 0; i < 40; i++) {
-    await game.step(0.5);
-    if (await game.says("二次") || await game.says("两次")) break;
-  }
+  await game.shot("a closer look");
+  await attend(game, () => game.says("两次"));
   await game.shot("called twice");
   await game.tap("AuctionPage2/auctionBtn");
   await game.step(0.3);
   await game.shot("own bid");
   expect((await record(game)).auctionNumData).toEqual({ currNum: 2, maxNum: 3 });
-  for (let i = 0; i < 60; i++) {
-    await game.step(0.25);
-    if (await game.says("成交")) break;
+  while (await isOutbid(game)) await game.tap("AuctionPage2/auctionBtn");
+  await attend(game, () => game.says("成交"));
+  await game.step(0.6);
+  await game.shot("the hammer falls");
+  await game.until("AuctionResultPage");
+  await game.step(0.5);
+  await game.shot("result");
+  await attend(game, isUp(2));
+
+  for (let orderId = 2; orderId < ownFrom; orderId++) {
+    await game.step(0.3);
+    await game.tap("AuctionPage2/nextItemBtn");
+    await game.until(isUp(orderId + 1));
   }
-  await game.shot("sold 0");
-  await game.step(0.25);
-  await game.shot("sold 1");
-  await game.step(0.12);
-  await game.shot("sold 2");
-  await game.step(0.12);
-  await game.shot("sold 3");
-  await game.step(1);
-  await game.shot("after");
+  await attend(game, () => game.says("成交"));
+  await game.step(1.4);
+  await game.shot("sold");
+  await attend(game, async () => !(await game.find("AuctionPage2")));
+  await game.shot("the desk is empty");
+
+  // The thing of the house was given for a video, and the three own things have paid.
+  const after = await record(game);
+  const held = ({ bagData }: Save) => bagData.reduce((sum, { itemNum }) => sum + itemNum, 0);
+  expect(held(after)).toBe(held(before) + 1 - 3);
+  expect(after.coinData.goldNum).toBeGreaterThan(before.coinData.goldNum);
 });

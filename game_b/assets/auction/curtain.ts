@@ -13,8 +13,10 @@ const hidden = { alpha: [0, 0] } as const;
 export const curtain = thing({
   size: [750, HEIGHT],
   parts: [
-    box("tiedLeft", at(-378, 0), [picture("", "auction://tied-drape", at(100, HEIGHT / 2))]),
-    box("tiedRight", at(378, 0), [picture("", "auction://tied-drape", { ...at(-100, HEIGHT / 2), scale: [-1, 1] })]),
+    box("tiedLeft", at(-378, 0), [picture("", "auction://tied-drape", at(85, HEIGHT / 2, 170, HEIGHT))]),
+    box("tiedRight", at(378, 0), [
+      picture("", "auction://tied-drape", { ...at(-85, HEIGHT / 2, 170, HEIGHT), scale: [-1, 1] }),
+    ]),
     box("left", at(-382, 0), [picture("", "auction://drape", at(195, HEIGHT / 2))]),
     box("right", at(382, 0), [picture("", "auction://drape", { ...at(-195, HEIGHT / 2), scale: [-1, 1] })]),
   ],

@@ -1,5 +1,5 @@
 import { skeleton } from "#engine/figures";
-import { box, middle, part, picture, text, use } from "#engine/layout";
+import { box, middle, part, picture, shape, text, use } from "#engine/layout";
 import { button } from "#engine/widgets";
 import { mainButton, page, price, SIGN, signKey, sized } from "../../../assets/pieces";
 import { FMButton } from "../../core";
@@ -24,6 +24,11 @@ const stall = box("AuctionStallItem", { ...SLOT, pivot: [0.5, 0.5], parts: [part
   ]),
 ]);
 
+const person = (address: string, x: number, y: number, scale: number, plays: string) => [
+  shape("", { ...middle(x, y, 150 * scale, 26), fill: "#43215f50", radius: Number.POSITIVE_INFINITY, ...BELOW }),
+  skeleton("", address, { x, y, scale, plays, ...BELOW }),
+];
+
 const stallAt = (index: number) =>
   use(stall, { name: `stall_${index + 1}`, x: 125 + (index % 3) * 232, y: 125 + Math.floor(index / 3) * 218 });
 
@@ -34,8 +39,8 @@ export const auctionPage1 = page("AuctionPage1", { parts: [part(AuctionPage1)] }
     text("", "拍卖行", { ...sized(SIGN, 44), fill: "#ffe27a" }, middle(142, 36)),
   ]),
   box("$auctionStallLayer", { x: 18, y: CABINET + 20, w: 714, h: 460, ...BELOW }, [0, 1, 2, 3, 4, 5].map(stallAt)),
-  skeleton("madam", "figures://madam", { x: 566, y: 1130, scale: 0.8, plays: "idle", ...BELOW }),
-  skeleton("auctioneer", "auction://skel/auctioneer", { x: 210, y: 1150, scale: 0.92, plays: "idle1", ...BELOW }),
+  person("figures://madam", 566, 1130, 0.8, "idle"),
+  person("auction://skel/auctioneer", 210, 1150, 0.92, "idle1"),
   mainButton("$sureBtn", "开始拍卖", { x: 145, y: 1334 - 162, w: 460, h: 114, size: 46, ...BELOW }),
   signKey("$backBtn", "back", { x: 22, y: 26, ...ABOVE }),
   use(menuGold, { x: 120, y: 40, ...ABOVE }),

@@ -44,24 +44,24 @@ const seatAt = (index: number) =>
   use(seat, { name: `seat_${index + 1}`, x: 102 + (index % 4) * 182, y: 95 + Math.floor(index / 4) * 206 });
 
 export const auctionPage2 = page("AuctionPage2", { parts: [part(AuctionPage2)] }, [
-  box("$stageNd", { y: 0, w: 750, h: 1334, ...BELOW }, [
-    picture("hall", "auction://hall", { y: 1334 - 1700, w: 750, h: 1700 }),
-    skeleton("$roleSkel", "auction://skel/auctioneer", { x: 180, y: STAGE + 80, scale: [-1.25, 1.25], plays: "idle1" }),
-    picture("lectern", "auction://lectern", middle(216, STAGE - 18)),
-    picture("pedestal", "auction://pedestal", middle(520, STAGE + 2)),
-    picture("$iconSp", null, middle(520, STAGE - 150, 190, 190)),
-    wanted("$taskSignNd", 606, STAGE - 226, { hidden: true }),
-    picture("$bangNd", "auction://bang", { ...middle(256, STAGE - 124), hidden: true }),
+  picture("hall", "auction://hall", { y: 1334 - 1700, w: 750, h: 1700, ...BELOW }),
+  box("$stageNd", { w: 750, h: 1334, ...BELOW }, [
+    skeleton("$roleSkel", "auction://skel/auctioneer", { x: 208, y: STAGE + 80, scale: [-1.25, 1.25], plays: "idle1" }),
+    picture("lectern", "auction://lectern", middle(244, STAGE - 18)),
+    picture("pedestal", "auction://pedestal", middle(540, STAGE + 2)),
+    picture("$iconSp", null, middle(540, STAGE - 150, 190, 190)),
+    wanted("$taskSignNd", 626, STAGE - 226, { hidden: true }),
+    picture("$bangNd", "auction://bang", { ...middle(284, STAGE - 124), hidden: true }),
   ]),
   skeleton("$curtainSkel", "auction://skel/curtain", { x: 375, y: STAGE + 84, plays: "idle1", ...BELOW }),
   picture("valance", "auction://valance", { w: 750, ...ABOVE }),
   box("$auctionNpcLayer", { y: 1334 - 654, w: 750, h: 400, ...BELOW }, [0, 1, 2, 3, 4, 5, 6, 7].map(seatAt)),
   picture("$hushNd", "auction://hush", { y: 1334 - 1700, w: 750, h: 1700, alpha: 0, ...BELOW }),
   picture("$soldSp", null, { ...middle(375, 600, 190, 190), hidden: true, ...BELOW }),
-  box("$talkNd", { ...middle(320, 86, 404, 116), ...BELOW }, [
+  box("$talkNd", { ...middle(330, 86, 404, 116), ...BELOW }, [
     bubble("$dialogNd", "", { ...middle(202, 58), w: 404, h: 116, size: 31, wordsName: "$dialogLb" }),
   ]),
-  pictureKey("$checkBtn", "auction://magnifier", "", { x: 640, y: STAGE - 78, w: 84, h: 84, ...BELOW }),
+  pictureKey("$checkBtn", "auction://magnifier", "", { x: 648, y: STAGE - 70, w: 84, h: 84, ...BELOW }),
   videoButton("$nextItemBtn", "下一件", { x: 26, y: 1334 - 156, w: 262, size: 36, ...BELOW }),
   turningButton("$auctionBtn", {
     x: 306,
