@@ -109,3 +109,56 @@ playThrough("game_b", "a stone is bought, cut and carved, and never lost on the 
   const [{ itemId }] = (await afterRestart(game)).things;
   expect(itemId).toBe(140022);
 });
+
+playThrough(
+  "game_b",
+  "leaving the workshops in the middle costs a try, and a restart hands over what was cut",
+  async (game) => {
+    const count = async (isOne: (itemId: number) => boolean) => {
+      const held: Held[] = (await stored(game)).bagData.filter(({ itemId }: Held) => isOne(itemId));
+      return held.reduce((sum, { itemNum }) => sum + itemNum, 0);
+    };
+    const isStone = (itemId: number) => itemId >= 120000 && itemId < 130000;
+    const isJade = (itemId: number) => itemId >= 130000 && itemId < 140000;
+    const lay = async (page: string) => {
+      await game.tap(`${page}/addBtn`);
+      await game.until("BagPage2");
+      await game.step(0.6);
+      await game.tap("BagPage2/BagItem[10]");
+      await game.until("BagDetailPage");
+      await game.step(0.6);
+      await game.tap("BagDetailPage/sureBtn");
+      await game.step(1);
+    };
+
+    await openPage(game, "jadeSlicing/page/JadeSlicingPage", { save: "middle" });
+    const before = [await count(isStone), await count(isJade)];
+    await lay("JadeSlicingPage");
+    await game.tap("JadeSlicingPage/sureBtn");
+    await game.step(0.5);
+    await game.tap("JadeSlicingPage/backBtn");
+    await game.step(2);
+    expect([await count(isStone), await count(isJade)]).toEqual(before);
+    expect((await stored(game)).slicingNumData.currNum).toBe(9);
+
+    await openPage(game, "jadeSculpture/page/JadeSculpturePage");
+    await lay("JadeSculpturePage");
+    await game.tap("JadeSculptureModelItem/goldUnlockBtn");
+    await game.step(0.5);
+    await game.tap("JadeSculpturePage/sureBtn");
+    await game.step(0.4);
+    await game.tap("JadeSculpturePage/backBtn");
+    await game.step(2);
+    const { sculptureNumData, jadeSculptureModelDataArr } = await stored(game);
+    expect([await count(isJade), sculptureNumData.currNum]).toEqual([before[1], 9]);
+    expect(jadeSculptureModelDataArr[0].bUnlock).toBe(true);
+
+    await openPage(game, "jadeSlicing/page/JadeSlicingPage");
+    await lay("JadeSlicingPage");
+    await game.tap("JadeSlicingPage/sureBtn");
+    await game.until("JadeSlicingResultPage");
+    await game.reload();
+    await game.until(async () => (await stored(game)).owedRewardArr?.length === 0);
+    expect([await count(isStone), await count(isJade)]).toEqual([before[0] - 1, before[1] + 1]);
+  },
+);

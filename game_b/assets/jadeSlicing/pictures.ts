@@ -99,7 +99,7 @@ export default {
   "saw/blur": thing(300, 300, blur),
   "saw/arm": { ...piece(100, ARM, () => at(50, ARM, arm())), density: 1, alone: true },
   add: thing(360, 240, add),
-  lantern: hanging(120, 720, () => lantern(0, 660, 84)),
+  lantern: hanging(120, 840, () => lantern(0, 780, 84)),
   board: piece(284, 74, () => nameBoard(142, 0, 284)),
   flash: { ...thing(440, 440, () => glow(0, 0, 210, "#fff3c8")), density: 0.6 },
   dust: { ...thing(96, 96, () => fill(oval(0, 0, 46), radial("#ffffff@0@.9 #ffffff@.5@.5 #ffffff@1@0"))), density: 1 },

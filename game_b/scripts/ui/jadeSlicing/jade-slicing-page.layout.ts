@@ -50,7 +50,7 @@ const DUST: ParticleEffect = {
 const lantern = (x: number, degrees: number) =>
   picture("", "jadeSlicing://lantern", {
     x,
-    y: BENCH - 1060,
+    y: BENCH - 1180,
     pivot: [0.5, 0],
     ...BELOW,
     parts: [part(Sway, { degrees })],

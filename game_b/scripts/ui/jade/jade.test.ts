@@ -1,0 +1,93 @@
+import { beforeEach, expect, it } from "vitest";
+import type { Node } from "#engine/node";
+import { seededRandom, setRandomSource } from "#engine/time";
+import { COIN_TYPE, Core, DATA_NAME, JADE_TRAIL_TYPE, type JadeData, LAYER, UI_PATH } from "../../core";
+import { openGame, pass } from "../../core/pages/test-pages";
+import { diary } from "../../core/rules/test-game";
+import { getItemPage } from "../getItem/get-item-page.layout";
+import type { JadeBargainPage } from "./jade-bargain-page";
+import { jadeBargainPage, jadeTableItem } from "./jade-bargain-page.layout";
+import { createStone } from "./offer";
+
+const TALK_SECONDS = 2.8;
+
+beforeEach(async () => {
+  await openGame(
+    [UI_PATH.JadeBargainPage, jadeBargainPage],
+    ["jade/prefab/JadeTableItem", jadeTableItem],
+    [UI_PATH.GetItemPage, getItemPage],
+  );
+  setRandomSource(seededRandom(5));
+});
+
+const marksOf = ({ trail }: JadeData, face: "frontDataArr" | "backDataArr") =>
+  Object.values(trail).flatMap((faces) => faces[face]);
+
+it("marks both faces of a stone, each slot once", () => {
+  for (let count = 0; count < 200; count++) {
+    const stone = createStone(Core.config.getJadeConfig(1)!);
+    for (const marks of [marksOf(stone, "frontDataArr"), marksOf(stone, "backDataArr")]) {
+      const slots = marks.map(({ posId }) => posId);
+      expect([slots.length, new Set(slots).size]).toEqual([expect.toSatisfy((n) => n >= 4 && n <= 8), slots.length]);
+      const edgeCracks = marks.filter((mark) => mark.jadeTrailType === JADE_TRAIL_TYPE.crack && mark.trailIconId === 1);
+      expect(edgeCracks.every(({ posId }) => posId === 1)).toBe(true);
+    }
+  }
+});
+
+async function openStone(gold: number): Promise<{ page: JadeBargainPage; stone: JadeData; slots: Node[] }> {
+  const stone = createStone(Core.config.getJadeConfig(1)!);
+  Core.data.set(DATA_NAME.jadeDataArr, { value: [stone] });
+  Core.coin.set(COIN_TYPE.gold, gold);
+  const page = (await Core.ui.openPage<JadeBargainPage>(LAYER.DIALOG_LAYER, UI_PATH.JadeBargainPage))!;
+  page.init({ data: { jadeData: stone } });
+  await pass(0.5);
+  return { page, stone, slots: page.rc.get("trailLayer").children.filter(({ active }) => active) };
+}
+
+async function touch(slot: Node): Promise<void> {
+  slot.emit("touch-end");
+  await pass(0.3);
+}
+
+it("a tap ends what is being said, and the second bargain is the last", async () => {
+  const { page, stone, slots } = await openStone(0);
+  await touch(slots[0]);
+  expect(stone.priceCoefArr).toHaveLength(0);
+  await touch(slots[1]);
+  expect(stone.priceCoefArr).toHaveLength(1);
+  await touch(slots[2]);
+  expect(stone.priceCoefArr).toHaveLength(2);
+  await pass(TALK_SECONDS);
+  await touch(slots[2]);
+  expect([stone.priceCoefArr.length, diary.at(-1)]).toEqual([2, "可以购买原石了"]);
+  const cost = page.itemConfig.Cost;
+  expect(page.currPrice).toBeCloseTo(cost * (1 + stone.priceCoefArr[0] + stone.priceCoefArr[1]));
+});
+
+it("a bargain that is still being talked over is dropped with the page", async () => {
+  const { page, stone, slots } = await openStone(0);
+  await touch(slots[0]);
+  page.closePage();
+  await pass(TALK_SECONDS);
+  expect(stone.priceCoefArr).toEqual([]);
+});
+
+it("sells a stone once, at its own price", async () => {
+  const { page, stone, slots } = await openStone(9_000_000);
+  for (const slot of slots.slice(0, 2)) {
+    await touch(slot);
+    await pass(TALK_SECONDS);
+  }
+  for (let tap = 0; tap < 3; tap++) {
+    page.rc.get("buyBtn").emit("click");
+    await pass(0.25);
+  }
+  const { currPrice } = page;
+  await pass(1);
+  Core.ui.closePage(UI_PATH.GetItemPage);
+  await pass(1);
+  const bought = { itemId: page.itemConfig.ItemId, itemNum: 1, itemUUID: 1, itemPrice: currPrice };
+  expect(Core.data.get(DATA_NAME.bagData).filter(({ itemNum }) => itemNum > 0)).toEqual([bought]);
+  expect([stone.jadeNum, Core.coin.get(COIN_TYPE.gold)]).toEqual([0, 9_000_000 - currPrice]);
+});

@@ -1,0 +1,49 @@
+import { beforeEach, expect, it } from "vitest";
+import { seededRandom, setRandomSource } from "#engine/time";
+import { Core, DATA_NAME, GameUtil, LAYER, UI_PATH } from "../../core";
+import { openGame, pass } from "../../core/pages/test-pages";
+import { getItemPage } from "../getItem/get-item-page.layout";
+import { drawCut } from "./draw-jade";
+import type { JadeSlicingResultPage } from "./jade-slicing-result-page";
+import { jadeSlicingResultPage } from "./jade-slicing-result-page.layout";
+
+const STONE = 120001;
+
+beforeEach(async () => {
+  await openGame([UI_PATH.JadeSlicingResultPage, jadeSlicingResultPage], [UI_PATH.GetItemPage, getItemPage]);
+  setRandomSource(seededRandom(5));
+});
+
+const inBag = () => Core.data.get(DATA_NAME.bagData).filter(({ itemNum }) => itemNum > 0);
+
+it("draws each jade with as many affixes as it may have, one of a kind", () => {
+  for (let count = 0; count < 500; count++) {
+    const { jade, affixes } = drawCut();
+    const [least, most] = jade.AffixNum;
+    expect(affixes.length).toBeGreaterThanOrEqual(least);
+    expect(affixes.length).toBeLessThanOrEqual(most);
+    expect(new Set(affixes.map(({ Kind }) => Kind)).size).toBe(affixes.length);
+    expect(affixes.every(({ AffixId }) => AffixId === jade.AffixId)).toBe(true);
+    expect(jade.TaskId).toBe(0);
+  }
+  GameUtil.createTaskData(10121);
+  expect(new Set(Array.from({ length: 20 }, () => drawCut().jade.ItemId))).toEqual(new Set([130010]));
+});
+
+it.each(["taken", "closed by another page"])("the jade takes the place of that very stone: %s", async (way) => {
+  for (const itemPrice of [1000, 5000]) Core.data.addItem(STONE, { itemPrice, bHint: false });
+  const [kept, cut] = inBag();
+  const page = (await Core.ui.openPage<JadeSlicingResultPage>(LAYER.DIALOG_LAYER, UI_PATH.JadeSlicingResultPage))!;
+  page.init({ data: { jadeData: { itemData: cut, itemConfig: Core.config.getItem(STONE)! } } });
+  const { price, jadeSlicingConfig } = page;
+  expect([inBag(), Core.data.owedRewards.length]).toEqual([[kept], 1]);
+  await pass(1);
+  if (way === "taken") {
+    page.rc.get("sureBtn").emit("click");
+    await pass(1);
+    Core.ui.closePage(UI_PATH.GetItemPage);
+  } else Core.ui.closePage(UI_PATH.JadeSlicingResultPage);
+  await pass(1);
+  const jade = expect.objectContaining({ itemId: jadeSlicingConfig.ItemId, itemNum: 1, itemPrice: price });
+  expect([inBag(), Core.data.owedRewards]).toEqual([[kept, jade], []]);
+});
