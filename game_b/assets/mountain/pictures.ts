@@ -1,7 +1,7 @@
-import { blur, box, dice, fill, group, linear, type Markup } from "#art/kit";
+import { box, dice, fill, linear, type Markup } from "#art/kit";
 import type { Pictures } from "#art/recipe";
 import { at, cast, flow, glow, line } from "../art/kit";
-import { distance, hanging, leaves, meadow, mendingBoard, nearLeaves, tree, tuft, wide } from "../art/scenery";
+import { distance, hanging, leaves, meadow, mendingBoard, tree, tuft, wide } from "../art/scenery";
 
 /** A clearing on the way up, with the golden city far below. */
 function clearing(): Markup {
@@ -35,6 +35,5 @@ function clearing(): Markup {
 
 export default {
   clearing: wide(750, 1624, 1.2, clearing),
-  leaves: wide(750, 190, 0.5, () => group({ filter: blur(4) }, nearLeaves(150))),
   board: hanging(280, 100, () => at(0, 50, [cast("M-118,20L124,14L134,30L-106,40Z", 0.3), mendingBoard(0, 0, 2, 236)])),
 } satisfies Pictures;

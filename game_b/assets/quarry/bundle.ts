@@ -1,4 +1,7 @@
 import { SKELETON } from "#engine/figures";
+import { PREFAB } from "#engine/layout";
+import { quarryPage } from "../../scripts/ui/quarry/quarry-page.layout";
 import { quarrySkeletons } from "../figures/story/games";
+import { pick } from "./heap";
 
-export default [SKELETON.at(quarrySkeletons)];
+export default [PREFAB.at({ "page/QuarryPage": quarryPage }), SKELETON.at({ ...quarrySkeletons, "skel/pick": pick })];

@@ -73,6 +73,7 @@ export { cloudMoveAct } from "./rules/widgets/clouds";
 export {
   addBuildEarningItem,
   addOrderUi,
+  renewOrderUi,
   showBuildHintUi,
   showBuyHintUi,
   showFingerClick,

@@ -13,4 +13,4 @@ export { stall } from "./stall";
 export { hanging, standing } from "./standing";
 export { board, crate, pole, signpost, washing } from "./street-things";
 export { wide } from "./wide";
-export { treeShadow, wish, wishTree } from "./wish-tree";
+export { ribbon, treeShadow, wishTree, wishTreeParts } from "./wish-tree";

@@ -40,43 +40,70 @@ function clump(
   return form(puff(x, y, across, down, bulges, seed, 0.3), colour, { sh: 0.34, by: [-10, -13], inside: lights });
 }
 
-/** A red ribbon with a wish on it. */
-export function wish(x: number, y: number, length: number): string {
-  const cloth = form(`M-7,0H7L9,${length}L0,${length - 9}L-9,${length}Z`, "#e8413c", {
-    w: 3.4,
-    by: [-4, 0],
-    inside: fill(box(-4, 8, 8, length - 26), "#ffd75e"),
-  });
-  return at(x, y, line("M0,-16V0", INK, 3) + draw(cloth), ((x * 7) % 13) - 6);
-}
+/** A red ribbon with a wish on it, which hangs from 0, 0. */
+export const ribbon = (length: number) =>
+  line("M0,-16V0", INK, 3) +
+  draw(
+    form(`M-7,0H7L9,${length}L0,${length - 9}L-9,${length}Z`, "#e8413c", {
+      w: 3.4,
+      by: [-4, 0],
+      inside: fill(box(-4, 8, 8, length - 26), "#ffd75e"),
+    }),
+  );
 
-const wishes = (...list: [x: number, y: number, length: number][]) => list.map((one) => wish(...one));
+const wishes = (list: readonly number[][]) =>
+  list.map(([x, y, length]) => at(x, y, ribbon(length), ((x * 7) % 13) - 6));
+
+/** What the tree is put together from, around the foot of its trunk. */
+export const wishTreeParts = {
+  trunk: () =>
+    draw(
+      trunk(),
+      form("M-45,-72Q0,-54 47,-74L46,-54Q2,-34 -47,-52Z", "#e8413c", {
+        by: [-3, -5],
+        inside: line("M-34,-64l8,18M-14,-60l7,18M8,-60l6,18M28,-64l6,18", "#ffd75e", 4),
+      }),
+    ),
+  back: () =>
+    draw(
+      join(
+        clump(-122, -262, 84, 66, 9, DARK, 2),
+        clump(132, -256, 86, 68, 9, DARK, 5),
+        clump(6, -232, 96, 48, 9, shade(DARK, 0.2), 8),
+      ),
+    ),
+  front: () =>
+    draw(
+      join(
+        clump(-68, -330, 98, 72, 10, MIDDLE, 3),
+        clump(78, -326, 96, 74, 10, MIDDLE, 6),
+        clump(2, -386, 86, 62, 9, LIGHT, 4),
+      ),
+    ),
+  lantern: () => icon("red-paper-lantern", 0, 0, 52),
+};
 
 /** Some 340 wide and 450 high; it stands on 0, 0. */
 export const wishTree = () => [
-  draw(
-    join(
-      clump(-122, -262, 84, 66, 9, DARK, 2),
-      clump(132, -256, 86, 68, 9, DARK, 5),
-      clump(6, -232, 96, 48, 9, shade(DARK, 0.2), 8),
-    ),
-    trunk(),
-    form("M-45,-72Q0,-54 47,-74L46,-54Q2,-34 -47,-52Z", "#e8413c", {
-      by: [-3, -5],
-      inside: line("M-34,-64l8,18M-14,-60l7,18M8,-60l6,18M28,-64l6,18", "#ffd75e", 4),
-    }),
-  ),
-  wishes([-150, -206, 44], [-112, -196, 58], [-52, -196, 42], [56, -192, 50], [112, -194, 62], [160, -200, 44]),
-  draw(
-    join(
-      clump(-68, -330, 98, 72, 10, MIDDLE, 3),
-      clump(78, -326, 96, 74, 10, MIDDLE, 6),
-      clump(2, -386, 86, 62, 9, LIGHT, 4),
-    ),
-  ),
-  wishes([-120, -286, 46], [-30, -282, 54], [34, -278, 40], [96, -280, 52]),
-  icon("red-paper-lantern", -84, -250, 52),
-  icon("red-paper-lantern", 66, -242, 52),
+  wishTreeParts.back(),
+  wishTreeParts.trunk(),
+  wishes([
+    [-150, -206, 44],
+    [-112, -196, 58],
+    [-52, -196, 42],
+    [56, -192, 50],
+    [112, -194, 62],
+    [160, -200, 44],
+  ]),
+  wishTreeParts.front(),
+  wishes([
+    [-120, -286, 46],
+    [-30, -282, 54],
+    [34, -278, 40],
+    [96, -280, 52],
+  ]),
+  at(-84, -250, wishTreeParts.lantern()),
+  at(66, -242, wishTreeParts.lantern()),
 ];
 
 export const treeShadow = () =>

@@ -76,11 +76,28 @@ export const begSkeletons = {
   "skel/kicked": person("beggar", { beiti: DO.fall, idle: DO.down }),
 };
 
+/** Over the head, and down, again and again. */
+const DIG = {
+  ...DO.dig,
+  loop: true,
+  upR: [0, 40, 36, 164, 44, 166, 56, 62, 70, 58, 100, 40],
+  foreR: [0, 40, 36, 12, 44, 14, 56, 4, 70, 8, 100, 40],
+} satisfies PersonMotion;
+
 export const quarrySkeletons = {
-  "skel/pick": person("digger", {
-    play1: DO.dig,
-    play2: { ...DO.dig, length: 0.55, sign: [0, "sweat"], eyes: [0, "tight"] },
+  "skel/digger": person("digger", {
+    play1: { ...DIG, length: 0.8 },
+    play2: { ...DIG, length: 0.62, sign: [0, "sweat"], eyes: [0, "tight"] },
   }),
+};
+
+/** A ribbon is in his hand, so nothing else is. */
+export const wishSkeletons = {
+  "skel/wisher": person(
+    "hero",
+    { cheer: { ...DO.cheer, upR: [0, 100, 22, 150, 40, 160, 62, 148, 100, 100] } },
+    { holds: false },
+  ),
 };
 
 export const pubSkeletons = {

@@ -29,7 +29,7 @@ export const mountainPage = page("MountainPage", { parts: [part(MountainPage)] }
     ),
     box("$flyLayer", { w: 750, h: 1624 }),
   ]),
-  picture("leaves", "mountain://leaves", { x: 0, y: 1354, pivot: [0, 1], follow: { x: 0, y: 1 } }),
+  picture("leaves", "publicRes://scenery/leaves", { x: 0, y: 1354, pivot: [0, 1], follow: { x: 0, y: 1 } }),
   signKey("$backBtn", "back", { x: 22, y: 26, follow: { y: 0 } }),
   use(menuGold, { x: 126, y: 41, follow: { y: 0 } }),
   box("$orderNd", { x: 22, y: 150, follow: { y: 0 } }),

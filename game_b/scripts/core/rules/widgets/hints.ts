@@ -1,5 +1,6 @@
 import type { Point } from "#engine/math";
 import type { Node } from "#engine/node";
+import { clock } from "#engine/time";
 import { COMMAND_TYPE, MESSAGE_TYPE } from "../../commands";
 import { Core } from "../../core";
 import type { BUILDING_ID } from "../../enums";
@@ -56,4 +57,10 @@ export async function addOrderUi(node: Node, buildingId: BUILDING_ID): Promise<v
   if (!isWanted) return;
   const list = await Core.ui.addUI(node, UI_PATH.OrderItem);
   list.init({ data: { buildingId } });
+}
+
+/** The same anew, a frame later: a new task has been opened. */
+export function renewOrderUi(node: Node, buildingId: BUILDING_ID): void {
+  for (const old of [...node.children]) old.destroy();
+  clock.after(0, () => node.isValid && addOrderUi(node, buildingId));
 }

@@ -1,0 +1,62 @@
+import { fill, linear, type Markup } from "#art/kit";
+import type { Pictures } from "#art/recipe";
+import { at, cast, draw, form, glow, INK, line } from "../art/kit";
+import { quad, rock, wood } from "../art/materials";
+import { distance, sand, wide } from "../art/scenery";
+import { thing } from "../art/ui/drawing";
+import { GROUND, STONES } from "./heap";
+
+const cliffs = (y: number) => [
+  rock(-40, y, 330, 250, { colour: "#d9bfa8", seed: 3 }),
+  rock(250, y - 30, 300, 190, { colour: "#d9bfa8", seed: 5 }),
+  rock(560, y, 360, 270, { colour: "#d9bfa8", seed: 9 }),
+  rock(760, y + 60, 260, 230, { colour: "#d9bfa8", seed: 7 }),
+];
+
+function mound(y: number, foot: number): Markup {
+  const crest = `M-10,${y}Q120,${y - 74} 300,${y - 44}T600,${y - 56}T760,${y - 24}`;
+  return [fill(`${crest}V${foot}H-10Z`, linear("#f3d596 #e3b678")), line(crest, "#fff3cf", 6)];
+}
+
+/** A beam on two posts, with a bucket of stones. */
+const hoist = () => [
+  wood(quad(-112, -258, -94, -260, -150, 0, -172, 0), 1, "#c98a4b", { seed: 1 }),
+  wood(quad(-100, -262, -84, -258, -34, -20, -54, -16), 1, "#c98a4b", { seed: 2 }),
+  at(-98, -252, wood(quad(-30, -12, 254, -10, 254, 8, -30, 8), 1, "#c98a4b", { seed: 3 }), -9),
+  line("M140,-286V-196", INK, 7),
+  line("M140,-286V-196", "#f0cf8e", 3),
+  rock(140, -194, 44, 24, { colour: "#d6cfdc", seed: 4 }),
+  at(
+    36,
+    0,
+    draw(form("M74,-196H134L126,-150Q104,-140 82,-150Z", "#7fb3bd", { inside: line("M76,-184H132", "#cddcbe", 4) })),
+  ),
+];
+
+const place = () => [
+  distance(GROUND - 520),
+  sand(GROUND - 560, 1660),
+  cliffs(GROUND - 300),
+  mound(GROUND - 256, GROUND),
+  fill(`M0,${GROUND - 60}H750V1660H0Z`, linear("#e3b678 #d0935a")),
+  at(420, GROUND - 30, hoist(), 0, 1.5),
+  cast(
+    `M60,${GROUND - 10}Q380,${GROUND - 60} 700,${GROUND - 6}Q740,${GROUND + 50} 420,${GROUND + 62}Q90,${GROUND + 66} 60,${GROUND - 10}Z`,
+  ),
+  rock(664, GROUND + 150, 120, 80, { colour: "#cdc5d2", seed: 4 }),
+  rock(722, GROUND + 190, 80, 56, { colour: "#cdc5d2", seed: 6 }),
+  rock(50, GROUND + 196, 110, 70, { colour: "#cdc5d2", seed: 8 }),
+  glow(90, 160, 380, "#fffdf0"),
+];
+
+const stones = STONES.map(({ width, height, colour, seed }, i) => [
+  `stone/${i}`,
+  { ...thing(width, height, () => rock(0, height / 2, width, height, { colour, seed })), density: 1.5 },
+]);
+
+export default {
+  place: wide(750, 1660, 1.2, place),
+  ...Object.fromEntries(stones),
+  chip: { ...thing(40, 36, () => rock(0, 16, 32, 28, { colour: "#cdc5d2", seed: 2 })), density: 1.2 },
+  dust: { ...thing(96, 96, () => glow(0, 0, 46, "#f6e3c0")), density: 1 },
+} satisfies Pictures;

@@ -1,0 +1,68 @@
+import { Particles, Sprite } from "#engine/draw";
+import { Color } from "#engine/math";
+import { Component, clone, type Node } from "#engine/node";
+import { ease, stopTweens, tween } from "#engine/time";
+import { Core, GameUtil, type ItemData } from "../../../core";
+
+/** By quality. */
+const LIGHTS = ["#f3ffe6", "#8fd4ff", "#c99aff", "#ffd75e"];
+const [APART, ARCH] = [118, 26];
+const LEAP = 0.3;
+
+/** Things that come to light, before the reward dialog hands them over. The best of them gives the light its colour. */
+export class Finds extends Component {
+  static override stored = ["rise"];
+
+  /** How far they leap up; less than 0: they drop. */
+  rise = 190;
+
+  #icons: Node[] = [];
+  #quality = 0;
+
+  /** Loads their pictures, out of sight. */
+  hide(items: readonly ItemData[]): void {
+    this.clear();
+    this.#quality = Math.max(0, ...items.map(({ itemId }) => Core.config.getItem(itemId)?.Quality ?? 0));
+    const model = this.node.getChildByName("model")!;
+    this.#icons = items.map(({ itemId }) => {
+      const icon = this.node.addChild(Object.assign(clone(model), { active: true, opacity: 0 }));
+      GameUtil.loadBagItemSpFr(icon.getComponent(Sprite)!, itemId);
+      return icon;
+    });
+  }
+
+  leap(): void {
+    const middle = (this.#icons.length - 1) / 2;
+    for (const [index, icon] of this.#icons.entries()) {
+      const aside = index - middle;
+      icon.setScale(0.2);
+      icon.opacity = 255;
+      tween(icon)
+        .to(
+          LEAP,
+          { x: aside * APART, y: this.rise - ARCH * aside * aside, angle: -7 * aside, scaleX: 1, scaleY: 1 },
+          { easing: ease.backOut },
+        )
+        .start();
+    }
+    const light = this.node.getChildByName("light")!;
+    const size = 0.55 + 0.2 * this.#quality;
+    light.getComponent(Sprite)!.color = Color.from(LIGHTS[this.#quality]);
+    light.active = true;
+    light.setPosition(0, this.rise);
+    light.setScale(0.1);
+    tween(light).to(LEAP, { scaleX: size, scaleY: size, angle: 40 }, { easing: ease.quadOut }).start();
+    const sparks = this.node.getChildByName("sparks")!;
+    sparks.y = this.rise;
+    sparks.getComponent(Particles)!.emit(6 + 14 * this.#quality);
+  }
+
+  clear(): void {
+    for (const icon of this.#icons) {
+      stopTweens(icon);
+      icon.destroy();
+    }
+    this.#icons = [];
+    this.node.getChildByName("light")!.active = false;
+  }
+}
