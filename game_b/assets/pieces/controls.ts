@@ -1,4 +1,4 @@
-import { type Child, type ElementOptions, middle, part, picture, text } from "#engine/layout";
+import { box, type Child, type ElementOptions, middle, part, picture, text } from "#engine/layout";
 import {
   type ProgressBarOptions,
   progressBar,
@@ -46,3 +46,11 @@ export function tab(name: string, title: string, options: ToggleOptions = {}) {
     face("mark", "sun", SIGN),
   ]);
 }
+
+/** What a switch looks like while it is on, or off; 112 by 60. */
+export const switchFace = (name: string, isOn: boolean, options: ElementOptions = {}) =>
+  box(name, { ...options, w: 112, h: 60 }, [
+    ui("groove", "groove", { y: 9, w: 112, h: 42 }),
+    isOn && ui("bar", "filling-leaf", { x: RIM, y: 9 + RIM, w: 112 - 2 * RIM, h: 42 - 2 * RIM }),
+    ui("grip", isOn ? "button-sun" : "button-off", { x: isOn ? 52 : 0, w: 60, h: 60 }),
+  ]);

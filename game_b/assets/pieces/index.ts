@@ -1,6 +1,6 @@
 export { type KeyOptions, mainButton, pictureKey, signKey, travelButton, turningButton, videoButton } from "./buttons";
 export { type CellOptions, itemCell, wanted } from "./cells";
-export { bar, goldSlider, tab } from "./controls";
+export { bar, goldSlider, switchFace, tab } from "./controls";
 export { price, purse } from "./gold";
 export { districtKey, hudKey, infoFrame, phoneKey, roadmapKey } from "./hud";
 export * from "./letters";

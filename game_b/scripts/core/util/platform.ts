@@ -10,6 +10,7 @@ interface ByteDance {
   setKeepScreenOn(request: { keepScreenOn: boolean; success(): void; fail(): void }): void;
   setClipboardData(request: { data: string }): void;
   checkScene?(request: SceneAnswer & { scene: string }): void;
+  navigateToScene?(request: { scene: string; success(): void; fail(error: unknown): void }): void;
 }
 
 export function isH5Link(): boolean {
@@ -47,6 +48,15 @@ export function keepScreenOn(): void {
 /** Asks ByteDance's host whether it can open the game from this place of its own. Other hosts don't answer. */
 export function checkScene(scene: string, answer: SceneAnswer): void {
   byteDance()?.checkScene?.({ scene, ...answer });
+}
+
+/** Leads the player to such a place. Other hosts have none. */
+export function openHostScene(scene: string): void {
+  byteDance()?.navigateToScene?.({
+    scene,
+    success: () => console.log("navigate to scene success"),
+    fail: (error) => console.log("navigate to scene fail:", error),
+  });
 }
 
 function byteDance(): ByteDance | undefined {

@@ -1,0 +1,33 @@
+import { ComponentBase, GameUtil, UI_PATH, UiMessageMgr, Util } from "../../core";
+
+/** The player can't pay what he owes: a video saves him, or he begins anew. */
+export class ReplayPage extends ComponentBase {
+  override onLoad(): void {
+    super.onLoad();
+    this.setUiPath(UI_PATH.ReplayPage);
+    this.setCenterManager(UiMessageMgr.Ins);
+  }
+
+  override initBtnEvent(): void {
+    this.rc.get("sureBtn").on("click", this.sureBtnEvent, this);
+    this.rc.get("cancelBtn").on("click", this.cancelBtnEvent, this);
+  }
+
+  sureBtnEvent(): void {
+    if (this.isForbidBtnClick()) return;
+    GameUtil.watchAd("复活", () => this.#goOn());
+  }
+
+  cancelBtnEvent(): void {
+    if (this.isForbidBtnClick()) return;
+    Util.replayGame();
+  }
+
+  /** Of two videos that were asked for, one counts. */
+  #goOn(): void {
+    const { completeCb } = this;
+    this.completeCb = undefined;
+    completeCb?.();
+    this.closePage();
+  }
+}

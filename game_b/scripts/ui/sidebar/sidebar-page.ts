@@ -1,0 +1,62 @@
+import { Label } from "#engine/draw";
+import type { Button } from "#engine/widgets";
+import { User } from "../../../FrameWork/user";
+import { AppPlatform } from "../../../Platform/app-platform";
+import { COIN_TYPE, CONSTANT_NAME, ComponentBase, Core, DATA_NAME, UI_PATH, UiMessageMgr, Util } from "../../core";
+
+/** What the host tells when the game was started from its sidebar. */
+const FROM_SIDEBAR = "021036";
+
+/** Gold for starting the game from the host's sidebar: once a day, more each time. */
+export class SidebarPage extends ComponentBase<{ sidebarBtn?: Button } | undefined> {
+  coinNum = 1000;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.setUiPath(UI_PATH.SidebarPage);
+    this.setCenterManager(UiMessageMgr.Ins);
+  }
+
+  override initBtnEvent(): void {
+    this.rc.get("closeBtn").on("click", this.closeBtnEvent, this);
+    this.rc.get("openSidebarBtn").on("click", this.openSidebarBtnEvent, this);
+    this.rc.get("getSidebarAwardBtn").on("click", this.getSidebarAwardBtnEvent, this);
+  }
+
+  override initData(): void {
+    const { maxCount, dateArr } = Core.data.get(DATA_NAME.getSidebarAwardData);
+    const amounts = Core.config.getConstantConfig(CONSTANT_NAME.SidebarAward);
+    this.coinNum = amounts?.[Math.min(dateArr.length, maxCount - 1)] ?? this.coinNum;
+  }
+
+  override initView(): void {
+    this.rc.get("coinLb", Label).text = Util.formatNumUnit(this.coinNum);
+    this.#showWay();
+    this.schedule(this.#showWay, 0.5);
+    Util.lightTurnAct(this.rc.get("lightNd"));
+  }
+
+  /** The day is entered in the same write as the gold, so that further taps find it. */
+  getSidebarAwardBtnEvent(): void {
+    const { dateArr } = Core.data.get(DATA_NAME.getSidebarAwardData);
+    const today = Util.formatDate();
+    if (!AppPlatform.is_TT_GAME_vabri() || dateArr.includes(today)) return;
+    dateArr.push(today);
+    Core.coin.modify(COIN_TYPE.gold, this.coinNum);
+    const sidebarBtn = this.data?.sidebarBtn;
+    if (sidebarBtn?.node.isValid) sidebarBtn.node.active = false;
+    this.closePage();
+  }
+
+  openSidebarBtnEvent(): void {
+    if (this.isForbidBtnClick()) return;
+    Util.openHostScene("sidebar");
+  }
+
+  /** The player may come back from the sidebar while the dialog is open. */
+  readonly #showWay = () => {
+    const isFromSidebar = AppPlatform.is_TT_GAME_vabri() && User.tt_user_data?.scene === FROM_SIDEBAR;
+    this.rc.get("getSidebarAwardBtn").active = isFromSidebar;
+    this.rc.get("openSidebarBtn").active = !isFromSidebar;
+  };
+}
