@@ -29,7 +29,7 @@ export const FIRST_SCREENS: Record<string, FirstScreen> = {
     space: false,
     megabytes: 2,
     bundles: ["start", "subResFrame", "publicRes", "plot", "figures"],
-    sheets: [/^start\//, /^plot\/rain\//, /^publicRes\/(ui|hud)\//],
+    sheets: [/^start\//, /^plot\/rain\//, /^publicRes\/ui\/atlas/],
   },
   game_c: {
     element: "GoodsView/BtnStart",

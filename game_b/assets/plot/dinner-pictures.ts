@@ -2,7 +2,8 @@ import { box, clipped, fill, linear, type Markup, oval } from "#art/kit";
 import type { Pictures } from "#art/recipe";
 import { at, draw, flow, form, glow, INK, icon, line } from "../art/kit";
 import { hall, shanties } from "../art/scenery";
-import { thing } from "../art/ui/drawing";
+import { piece, thing } from "../art/ui/drawing";
+import { finger } from "../art/ui/marks";
 import { closedDoor, lanterns, openDoor } from "./house-door";
 import { set } from "./news-pictures";
 
@@ -98,6 +99,8 @@ const soup = () => draw(form("M0,-20Q22,4 12,15Q0,24 -12,15Q-22,4 0,-20Z", "#ffb
 export const dinnerPictures = {
   "dinner/pole": { ...thing(400, 180, pole), late: true },
   "dinner/husk": { ...thing(60, 76, husk), late: true },
+  /** That of the other pages lies among much that the opening doesn't show. */
+  "dinner/finger": { ...piece(130, 140, () => at(30, 10, finger())), late: true },
   "dinner/drop": { ...thing(48, 48, soup), late: true },
   "dinner/hit": { ...thing(240, 240, () => icon("collision", 0, 0, 200, { ring: 6, turn: 10 })), late: true },
   "dinner/fist": { ...thing(110, 110, () => icon("oncoming-fist-light", 0, 0, 92, { ring: 4.5 })), late: true },

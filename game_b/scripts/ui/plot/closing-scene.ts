@@ -45,6 +45,8 @@ export class ClosingScene extends Scene {
     cast.getRoldSkel("hero").timeScale = 1;
     cast.repeat("hero", "idle5");
     cast.repeat("heroine", "idle2");
+    // The pole has been won.
+    cast.getRoldSkel("youngUncle").skin = "empty";
     cast.repeat("youngUncle", "idle2");
   }
 }

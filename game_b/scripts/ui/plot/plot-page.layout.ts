@@ -94,10 +94,10 @@ const dinnerScene = box("$plot3Nd", { ...screen, hidden: true }, [
       words(6, { x: 0, y: 186, share: 0.75 }),
     ]),
   ]),
-  box("$plot3Title", { ...middle(375, 56, 600, 80), follow: { y: 0 } }, [
+  box("$plot3Title", { ...middle(375, 56, 600, 80), follow: { y: 0 }, hidden: true }, [
     ribbon("还原男主受辱场景", 300, 40, { ribbonWidth: 460 }),
   ]),
-  box("$plotIconLayer", { ...middle(375, 1206), follow: { y: 1 } }, [
+  box("$plotIconLayer", { ...middle(375, 1206), follow: { y: 1 }, hidden: true }, [
     clue(1, -264, "瓜子皮"),
     clue(2, -88, "指着门"),
     clue(3, 88, "一脚踢"),
@@ -115,15 +115,16 @@ const dinnerScene = box("$plot3Nd", { ...screen, hidden: true }, [
     face(6, 116),
   ]),
   signKey("$plot3SpeedBtn", "plus", { x: 640, y: 130, hidden: true }),
-  picture("$fingerNd", "publicRes://hud/finger", { ...at(0, 0), pivot: [0.23, 0.08], hidden: true }),
+  picture("$fingerNd", "plot://dinner/finger", { ...at(0, 0), pivot: [0.23, 0.08], hidden: true }),
 ]);
 
 const RAIN: ParticleEffect = {
-  rate: 90,
+  rate: 130,
   area: [560, 20],
   life: [0.5, 0.6],
   speed: [1100, 1300],
   direction: 258,
+  spread: 3,
   angle: "along",
   size: [4, 7],
 };

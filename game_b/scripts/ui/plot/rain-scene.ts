@@ -6,6 +6,8 @@ import { Scene } from "./scene";
 
 const RAIN = "plot/audio/rain";
 const voice = (line: number) => `plot/audio/${line}`;
+const LINES = [1, 2, 3, 4, 5];
+const CAR = "plot/audio/car";
 const LAST = 4;
 const PAN_SECONDS = 14;
 /** From the foot of the screen to the wheels. */
@@ -23,6 +25,8 @@ export class RainScene extends Scene {
     this.plot1Id = this.#pan.share = 0;
     this.page.hideAllPlot();
     Core.audio2.playSound(RAIN, true);
+    // They are on their way before their turn, or the first words would be lost.
+    for (const path of [...LINES.map(voice), CAR]) Core.audio2.loadAudioClip(path).catch(() => {});
     await this.pause(0.75);
     this.node("plot1Nd").active = true;
     tween(this.#pan).to(PAN_SECONDS, { share: 1 }).start();
@@ -49,7 +53,7 @@ export class RainScene extends Scene {
     this.node("skipNd").active = true;
     stopTweens(this.#pan);
     this.#pan.share = 1;
-    for (const line of [1, 2, 3, 4]) Core.audio2.stopEffect(voice(line));
+    for (const line of LINES.slice(0, -1)) Core.audio2.stopEffect(voice(line));
     this.#skid();
   }
 
@@ -65,7 +69,7 @@ export class RainScene extends Scene {
   }
 
   async #skid(): Promise<void> {
-    if (this.plot1Id < LAST) Core.audio2.playSound("plot/audio/car");
+    if (this.plot1Id < LAST) Core.audio2.playSound(CAR);
     if (!(await this.#part(LAST, 5))) return;
     this.#end();
     await this.pause(1);
