@@ -40,38 +40,41 @@ function pitchAt(second: number): number {
   return Math.max(60, 600 - 1100 * (second - THROUGH));
 }
 
-function saw(rate: number): Sound {
-  const pitch = (times: number) => silence(END, rate).map((_, i) => pitchAt(i / rate) * times);
-  const motor = shaped(drawnTone(waveOf([1, 0.6, 0.45, 0.3, 0.24, 0.2, 0.12]), pitch(0.5), rate), rate, [
-    [0, 0],
-    [0.1, 0.5],
-    [BITE, 0.6],
-    [THROUGH, 0.6],
-    [END, 0],
-  ]);
-  const scream = shaped(drawnTone(waveOf([1, 0.35, 0.5, 0.12]), pitch(3.7), rate), rate, [
-    [BITE - 0.02, 0],
-    [BITE + 0.04, 1],
-    [0.7, 0.75],
-    [THROUGH - 0.03, 1],
-    [THROUGH + 0.04, 0],
-  ]);
-  const bite = THROUGH - BITE;
-  const grit = layers(
-    rate,
-    [0, even(noise(bite, rate, random, bandpass(3100, rate, 0.8), highpass(900, rate)))],
-    [0, grinding(bite, 1300, 260, rate, random), 0.7],
-  );
-  return layers(
-    rate,
-    [0, through(motor, lowpass(2600, rate)), 0.42],
-    [0, through(scream, lowpass(5200, rate)), 0.3],
-    [BITE, faded(grit, rate, 0.03, 0.05), 0.5],
-    [THROUGH, stone(210, rate, random), 1.1],
-    [THROUGH + 0.05, stone(330, rate, random), 0.6],
-    [THROUGH, steel(900, 0.5, rate, random), 0.22],
-  );
-}
+/** No two stones sound the same: `hardness` 1 is usual, a harder one screams higher. */
+const saw =
+  (hardness: number) =>
+  (rate: number): Sound => {
+    const pitch = (times: number) => silence(END, rate).map((_, i) => pitchAt(i / rate) * times * hardness);
+    const motor = shaped(drawnTone(waveOf([1, 0.6, 0.45, 0.3, 0.24, 0.2, 0.12]), pitch(0.5), rate), rate, [
+      [0, 0],
+      [0.1, 0.5],
+      [BITE, 0.6],
+      [THROUGH, 0.6],
+      [END, 0],
+    ]);
+    const scream = shaped(drawnTone(waveOf([1, 0.35, 0.5, 0.12]), pitch(3.7), rate), rate, [
+      [BITE - 0.02, 0],
+      [BITE + 0.04, 1],
+      [0.7, 0.75],
+      [THROUGH - 0.03, 1],
+      [THROUGH + 0.04, 0],
+    ]);
+    const bite = THROUGH - BITE;
+    const grit = layers(
+      rate,
+      [0, even(noise(bite, rate, random, bandpass(3100, rate, 0.8), highpass(900, rate)))],
+      [0, grinding(bite, 1300, 260, rate, random), 0.7],
+    );
+    return layers(
+      rate,
+      [0, through(motor, lowpass(2600, rate)), 0.42],
+      [0, through(scream, lowpass(5200, rate)), 0.3],
+      [BITE, faded(grit, rate, 0.03, 0.05), 0.5],
+      [THROUGH, stone(210, rate, random), 1.1],
+      [THROUGH + 0.05, stone(330, rate, random), 0.6],
+      [THROUGH, steel(900, 0.5, rate, random), 0.22],
+    );
+  };
 
 /** The jade lights up: the rarer, the longer it rings. */
 const SHINES = ["c6 f6", "f5 a5 c6", "f5 a5 c6 f6", "c5 f5 a5 c6 f6 a6 c7"];
@@ -90,7 +93,9 @@ const shine = (notes: string, quality: number) => (rate: number) =>
   );
 
 export default {
-  "audio/saw": { make: saw, loudness: -18 },
+  ...Object.fromEntries(
+    [0.92, 1, 1.09].map((hardness, index) => [`audio/saw-${index + 1}`, { make: saw(hardness), loudness: -18 }]),
+  ),
   "audio/lay": {
     make: (rate) =>
       layers(

@@ -42,8 +42,8 @@ function speaker(who: "self" | "other", face: string, x: number, faceX: number) 
     picture("face", face, middle(faceX, 70)),
     picture(`$${who}DialogNd`, "publicRes://ui/bubble", { x, y: 70, ...BUBBLE, pivot: [isLeft ? 0 : 1, 0.5] }, [
       ui("bubble-tail", {
-        x: isLeft ? 10 : BUBBLE.w - 10,
-        y: BUBBLE.h / 2,
+        x: isLeft ? 0 : BUBBLE.w,
+        y: BUBBLE.h / 2 - 26,
         turn: isLeft ? 90 : -90,
         scale: isLeft ? 1 : [-1, 1],
         follow: { x: isLeft ? 0 : 1, y: 0.5 },

@@ -58,7 +58,7 @@ export const jadePage = page("JadePage", { parts: [part(JadePage)] }, [
   ),
   videoButton("$refreshBtn", "换一批", { x: 26, y: 1334 - 152, w: 296, ...BELOW }),
   mainButton("$bargainBtn", "讲价", { x: 344, y: 1334 - 162, w: 380, h: 114, size: 46, ...BELOW }),
-  box("$goodHintLayer", { y: COUNTER - 290, w: 750, h: 130, hidden: true, ...BELOW }, [
+  box("$goodHintLayer", { y: COUNTER - 480, w: 750, h: 130, hidden: true, ...BELOW }, [
     picture("plate", "jade://good-hint", middle(375, 65), [
       text("", "有好石头！", { ...sized(SIGN, 50), fill: "#ffffff" }, middle(350, 62)),
     ]),

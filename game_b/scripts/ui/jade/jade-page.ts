@@ -82,6 +82,8 @@ export class JadePage extends ComponentBase {
   refreshJadeView(): void {
     const stones = Core.data.get(DATA_NAME.jadeDataArr);
     for (const [index, card] of this.rc.get("jageItemLayer").children.entries()) {
+      card.active = index < stones.length;
+      if (!card.active) continue;
       const item = card.getComponent<JadeItem>("JadeItem")!;
       this.jadeItemTsArr[index] = item;
       item.init({ data: { posId: index + 1, jadeData: stones[index] } });
@@ -131,7 +133,9 @@ export class JadePage extends ComponentBase {
   async #bargain(jadeData: JadeData): Promise<void> {
     Core.guide.removeFingerClick(GUIDE_STAGE.jade);
     const page = await Core.ui.openPage(LAYER.DIALOG_LAYER, UI_PATH.JadeBargainPage);
-    page?.init({ data: { jadeData }, closeCb: () => this.node.isValid && this.refreshGuide() });
+    const closeCb = () => this.node.isValid && this.refreshGuide();
+    if (page) page.init({ data: { jadeData }, closeCb });
+    else closeCb();
   }
 
   async #refreshOrder(): Promise<void> {

@@ -22,6 +22,8 @@ import type { CutStone } from "./jade-slicing-result-page";
 const { jadeSlicing, jadeSculpture } = GUIDE_STAGE;
 /** Steps of the tutorial. */
 const [CHOOSING, CUTTING] = [1, 2];
+/** So many sounds take turns. */
+const SAWS = 3;
 
 /** The workshop in which raw stones are cut. */
 export class JadeSlicingPage extends ComponentBase {
@@ -125,13 +127,14 @@ export class JadeSlicingPage extends ComponentBase {
   #cut(jadeData: CutStone): void {
     this.bOnCuttint = true;
     this.rc.get("sureBtn", Button).interactable = false;
-    Core.data.get(DATA_NAME.slicingNumData)!.currNum--;
+    const count = Core.data.get(DATA_NAME.slicingNumData)!;
+    count.currNum--;
     Core.data.save();
     this.refreshSureBtn();
     const cutter = this.rc.get("cutterbarSkel", Skeleton);
     cutter.onEvent = ({ name }) => (name === "bite" ? this.#bite() : this.#split());
     Util.playSkel(cutter, 0, "play", false, () => this.#showResult(jadeData));
-    Core.audio2.playSound("jadeSlicing/audio/saw");
+    Core.audio2.playSound(`jadeSlicing/audio/saw-${1 + (count.currNum % SAWS)}`);
     if (Core.guide.guideStep === CUTTING) Core.guide.refreshGuideStep(jadeSlicing);
   }
 

@@ -3,6 +3,7 @@ import { tables } from "../../../../data";
 import { Core } from "../../core";
 import { BUILDING_ID } from "../../enums";
 import { DATA_NAME } from "../../save/data-name";
+import type { JadeData } from "../../save/records";
 import { addRandomIndent } from "../orders/random-order";
 import { addTaskItemAdNum, createTaskData } from "../tasks/task-records";
 import { startGame } from "../test-game";
@@ -127,6 +128,20 @@ test.each<[string, number, () => Row[] | undefined, number]>([
   // By luck it may still come where the whole table is drawn from.
   const lucky = Array.from({ length: 50 }, () => needed(draw()!, taskId)).filter((count) => count > 0);
   expect(lucky.length).toBeLessThan(10);
+});
+
+test("a fourth stone, which no card of the stall shows, isn't on offer", async () => {
+  await startGame({ Task: paced(0) });
+  createTaskData(10090);
+  const wanted = Core.config.getTaskConfig(10090)!.Requirement![0][0];
+  const stall = [120001, 120002, 120003, wanted].map((itemId) => {
+    const { IdenId } = Core.config.get("IdentifyPool").find(({ ItemId }) => ItemId === itemId)!;
+    return { jadeId: IdenId, jadeNum: 1 } as JadeData;
+  });
+  Core.data.set(DATA_NAME.jadeDataArr, { value: stall });
+  expect(draws.drawFreeJades()).toHaveLength(3);
+  Core.data.set(DATA_NAME.jadeDataArr, { value: stall.slice(1) });
+  expect(draws.drawFreeJades()).toBeUndefined();
 });
 
 test("what the random order lacks comes first, at its building only", async () => {
