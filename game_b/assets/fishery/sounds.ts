@@ -76,10 +76,35 @@ const escapes = (rate: number): Sound =>
     [0.08, splash(0.5, rate, random)],
   );
 
+/** Each hit rings a step higher in the chord of F. */
+const hit =
+  (name: string) =>
+  (rate: number): Sound =>
+    layers(
+      rate,
+      [0, bubble(500, 1100, 0.07, rate), 0.8],
+      [0, wood(720, 0.2, rate, random), 0.5],
+      [0.02, note(ukulele, name, 0.7, rate, 0.2), 0.9],
+      [0.05, creak(0.14, 90, 190, rate, random), 0.25],
+    );
+
+/** The line jerks, and runs out a little. */
+const slips = (rate: number): Sound =>
+  layers(
+    rate,
+    [0, wood(260, 0.3, rate, random)],
+    ...[0.05, 0.08, 0.11, 0.15, 0.2].map((at): Layer => [at, steel(1500, 0.025, rate, random), 0.35]),
+    [0.03, bubble(700, 320, 0.12, rate), 0.7],
+  );
+
 export default {
   "audio/casts": { make: casts, loudness: -21 },
   "audio/bites": { make: bites, loudness: -20 },
   "audio/pulls": { make: pulls, loudness: -28, loop: true },
+  "audio/hit-1": { make: hit("f5"), loudness: -20 },
+  "audio/hit-2": { make: hit("a5"), loudness: -19.5 },
+  "audio/hit-3": { make: hit("c6"), loudness: -19 },
+  "audio/slips": { make: slips, loudness: -21 },
   "audio/lands": { make: lands, loudness: -19 },
   "audio/escapes": { make: escapes, loudness: -21 },
 } satisfies SoundRecipes;

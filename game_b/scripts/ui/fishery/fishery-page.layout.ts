@@ -1,0 +1,32 @@
+import { skeleton } from "#engine/figures";
+import { at, box, part, picture, use } from "#engine/layout";
+import { DECK, SHORE } from "../../../assets/fishery/places";
+import { mainButton, page, promise, signKey, videoButton } from "../../../assets/pieces";
+import { menuGold } from "../prefabs/menu/menu-gold.layout";
+import { secretaryItem } from "../prefabs/secretary/secretary-item.layout";
+import { FisheryPage } from "./fishery-page";
+
+const [ABOVE, BELOW] = [{ follow: { y: 0 } }, { follow: { y: 1 } }];
+
+export const fisheryPage = page("FisheryPage", { parts: [part(FisheryPage)] }, [
+  box("scene", at(0, 0, 750, 1624), [
+    picture("lake", "fishery://lake"),
+    skeleton("ducks", "fishery://skel/lakeLife", { x: 375, y: SHORE + 60, plays: "play" }),
+    skeleton("angler", "fishery://skel/rod", {
+      x: 236,
+      y: DECK + 40,
+      pivot: [0.5, 1],
+      scale: 1.26,
+      skin: "cast",
+      plays: "idle",
+    }),
+    picture("bucket", "fishery://bucket", { x: 560, y: DECK + 196, pivot: [0.5, 0.72] }),
+  ]),
+  videoButton("$openFiveBtn", "钓五下", { x: 22, y: 1144, w: 316, h: 102, size: 42, ...BELOW }),
+  box("", { x: 180, y: 1262, ...BELOW }, [promise("hint", "必出任务物品", 0, 0)]),
+  mainButton("$openOneBtn", "钓一下", { x: 354, y: 1132, w: 374, h: 118, size: 50, ...BELOW }),
+  signKey("$backBtn", "back", { x: 22, y: 26, ...ABOVE }),
+  use(menuGold, { x: 126, y: 41, ...ABOVE }),
+  use(secretaryItem, { name: "$SecretaryItem", x: 612, y: 26, ...ABOVE }),
+  box("$orderNd", { x: 22, y: 136, ...ABOVE }),
+]);

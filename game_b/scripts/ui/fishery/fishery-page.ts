@@ -1,0 +1,70 @@
+import {
+  BUILDING_ID,
+  COMMAND_TYPE,
+  ComponentBase,
+  Core,
+  GameUtil,
+  GUIDE_STAGE,
+  LAYER,
+  type Message,
+  UI_PATH,
+  UiMessageMgr,
+} from "../../core";
+import type { FishingPage } from "./fishing-page";
+
+const STAGE = GUIDE_STAGE.fish;
+
+/** The lake's deck, from which one fishes once for free, or five times over for a video. */
+export class FisheryPage extends ComponentBase {
+  override buildingId = BUILDING_ID.fishery;
+  override bCoverScreen = true;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.setUiPath(UI_PATH.FisheryPage);
+    this.setCenterManager(UiMessageMgr.Ins);
+  }
+
+  override initBtnEvent(): void {
+    this.rc.get("openOneBtn").on("click", this.openOneBtnEvent, this);
+    this.rc.get("openFiveBtn").on("click", this.openFiveBtnEvent, this);
+    this.rc.get("backBtn").on("click", this.closeBtnEvent, this);
+  }
+
+  override initView(): void {
+    GameUtil.addOrderUi(this.rc.get("orderNd"), this.buildingId);
+    GameUtil.initSecretaryItem(this.rc.get("SecretaryItem"), this.buildingId);
+    this.refreshGuide();
+  }
+
+  override receiveMessage({ command }: Message): void {
+    if (command === COMMAND_TYPE.releaseTask) GameUtil.renewOrderUi(this.rc.get("orderNd"), this.buildingId);
+  }
+
+  /** Until something that is asked for has been caught. */
+  refreshGuide(): void {
+    const hasOne = GameUtil.getTaskItemProgressArr().some(({ currItemNum, needItemNum }) => currItemNum >= needItemNum);
+    if (!hasOne) Core.guide.addFingerClick(STAGE, this.rc.get("openOneBtn"));
+  }
+
+  openOneBtnEvent(): void {
+    if (this.isForbidBtnClick()) return;
+    this.#fish(0);
+    Core.guide.removeFingerClick(STAGE);
+  }
+
+  openFiveBtnEvent(): void {
+    if (this.isForbidBtnClick()) return;
+    GameUtil.watchAd("钓五下", () => {
+      GameUtil.addTaskItemAdNum();
+      this.#fish(1);
+    });
+    Core.guide.removeFingerClick(STAGE);
+  }
+
+  /** What a video has paid for waits for its turn to open. */
+  async #fish(poolId: 0 | 1): Promise<void> {
+    const page = await Core.ui.openPage<FishingPage>(LAYER.DIALOG_LAYER, UI_PATH.FishingPage, { waits: poolId === 1 });
+    page?.init({ data: { poolId }, closeCb: () => poolId === 0 && this.node.isValid && this.refreshGuide() });
+  }
+}

@@ -1,0 +1,242 @@
+import { Particles, Sprite } from "#engine/draw";
+import { Skeleton } from "#engine/figures";
+import type { Node } from "#engine/node";
+import { clock, ease, type PageTimer, stopTweens, tween } from "#engine/time";
+import {
+  BUILDING_ID,
+  ComponentBase,
+  Core,
+  type FishRow,
+  GameUtil,
+  GUIDE_STAGE,
+  type OwedReward,
+  UI_PATH,
+  UiMessageMgr,
+  Util,
+} from "../../core";
+import { Finds } from "../prefabs/finds/finds";
+import { type Arc, arcsOf, heartOf, isWithin } from "./dial";
+
+const REEL_SECONDS = 0.3;
+/** The automatic player waits until the pointer has turned so far. */
+const FIRST_LOOK = 90;
+
+/**
+ * A pointer turns over a dial: three taps while it lies on a target land the catch, two beside them lose it. After a
+ * video the game plays itself.
+ */
+export class FishingPage extends ComponentBase<{ poolId: 0 | 1 }> {
+  override buildingId = BUILDING_ID.fishery;
+  override bCoverScreen = true;
+
+  needSuccNum = 3;
+  currSuccNum = 0;
+  needFailNum = 2;
+  currFailNum = 0;
+  bGameOver = false;
+  turnSpeed = 0;
+  lineInitHeight = 0;
+  nextClickAreaIndex = 0;
+  currFishConfigArr: readonly FishRow[] = [];
+
+  #arcs: readonly Arc[] = [];
+  #reward?: OwedReward;
+  #flash?: PageTimer;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.setUiPath(UI_PATH.FishingPage);
+    this.setCenterManager(UiMessageMgr.Ins);
+  }
+
+  override initNode(): void {
+    this.rc.get("lightSkel").active = false;
+    this.lineInitHeight = this.rc.get("lineNd").height;
+  }
+
+  /** The finger that comes down decides, not the one that leaves. */
+  override initBtnEvent(): void {
+    this.rc.get("sureBtn").on("touch-start", this.sureBtnEvent, this);
+  }
+
+  override initData(): void {
+    this.currFishConfigArr = GameUtil.drawFish(this.data.poolId);
+    if (this.#isPaid) this.#reward = this.#owe();
+    this.nextClickAreaIndex = Util.randomInt(0, 3);
+  }
+
+  override initView(): void {
+    this.rc.get("sureBtn").active = !this.#isPaid;
+    this.#layTargets();
+    this.#cast();
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (!this.bGameOver) this.rc.get("boatAnchorNd").angle += this.turnSpeed * dt;
+    if (this.#isPaid) this.#playItself();
+  }
+
+  /** The line hangs from the rod's tip, and the fish from the line. */
+  override lateUpdate(): void {
+    const line = this.rc.get("lineNd");
+    const tip = this.rc.get("rodSkel", Skeleton).bone("tip");
+    if (tip) line.position = line.parent!.toLocal({ x: tip.x, y: tip.y, z: 0 }, tip.space);
+    if (!this.#hasEscaped) this.rc.get("fishNd").setPosition(line.x, line.y - line.height);
+  }
+
+  /** Whoever is called away has the catch all the same, once it is sure. */
+  override onDestroy(): void {
+    Core.audio2.stopEffect("fishery/audio/pulls");
+    if (this.#reward) GameUtil.payReward(this.#reward);
+    super.onDestroy();
+  }
+
+  sureBtnEvent(): void {
+    if (!this.isForbidBtnClick()) this.clickSure();
+  }
+
+  clickSure(): void {
+    if (this.bGameOver) return;
+    const { angle } = this.rc.get("boatAnchorNd");
+    const arc = this.#arcs.findLastIndex((one) => isWithin(one, angle));
+    if (arc < 0) this.#miss();
+    else this.#hit(arc);
+  }
+
+  get #isPaid(): boolean {
+    return this.data?.poolId === 1;
+  }
+
+  get #hasEscaped(): boolean {
+    return this.currFailNum >= this.needFailNum;
+  }
+
+  #owe(): OwedReward {
+    return Core.data.owe(this.currFishConfigArr.map(({ ItemId }) => ({ itemId: ItemId, itemNum: 1 })));
+  }
+
+  /** The rarest of the catch tells how hard it is to land. */
+  #layTargets(): void {
+    const qualityOf = ({ ItemId }: FishRow) => Core.config.getItem(ItemId)?.Quality ?? 0;
+    const best = Math.max(...this.currFishConfigArr.map(qualityOf));
+    const hardest = this.currFishConfigArr.findLast((row) => qualityOf(row) === best);
+    const { Area = 0, Speed = 0 } = hardest ?? {};
+    this.turnSpeed = Speed;
+    this.#arcs = arcsOf(Area);
+    const share = Area / 4 / 360;
+    show(this.rc.get("targetAreaLayer"), share);
+    show(this.rc.get("edgesNd"), share + EDGE);
+  }
+
+  #cast(): void {
+    const line = this.rc.get("lineNd");
+    line.height = 0.3 * this.lineInitHeight;
+    tween(line).to(0.35, { height: this.lineInitHeight }, { easing: ease.quadOut }).start();
+    Core.audio2.playSound("fishery/audio/bites");
+    Core.audio2.playSound("fishery/audio/pulls", true);
+  }
+
+  #playItself(): void {
+    const { angle } = this.rc.get("boatAnchorNd");
+    const arc = this.#arcs[this.nextClickAreaIndex];
+    if (angle > FIRST_LOOK && isWithin(heartOf(arc), angle)) this.clickSure();
+  }
+
+  #hit(arc: number): void {
+    this.currSuccNum++;
+    const isWon = this.currSuccNum === this.needSuccNum;
+    if (isWon) {
+      this.#end("鱼锚上了");
+      this.#reward ??= this.#owe();
+    }
+    Core.audio2.playSound(`fishery/audio/hit-${this.currSuccNum}`);
+    this.#shine("green", 1.2);
+    this.nextClickAreaIndex = [0, 1, 2, 3].filter((other) => other !== arc)[Util.randomInt(0, 2)];
+    this.#pull();
+    const line = this.rc.get("lineNd");
+    stopTweens(line);
+    tween(line)
+      .to(
+        REEL_SECONDS,
+        { height: (this.lineInitHeight * (this.needSuccNum - this.currSuccNum)) / this.needSuccNum },
+        { easing: ease.backOut },
+      )
+      .call(() => isWon && this.#land())
+      .start();
+  }
+
+  #miss(): void {
+    this.currFailNum++;
+    const isLost = this.#hasEscaped;
+    if (isLost) this.#end("鱼跑掉了");
+    Core.audio2.playSound(`fishery/audio/${isLost ? "escapes" : "slips"}`);
+    Util.shakeEffectAct(this.rc.get("dialNd"), { duration: 0.2, shakeEffctCoef: 0.8 });
+    this.#shine("red", 1.1, () => isLost && this.closePage());
+    if (isLost) this.#escape();
+  }
+
+  #end(words: string): void {
+    this.bGameOver = true;
+    Core.audio2.stopEffect("fishery/audio/pulls");
+    Core.dialog.openToast(words);
+  }
+
+  #shine(animation: "green" | "red", scale: number, endCb?: () => unknown): void {
+    clock.cancel(this.#flash);
+    const light = this.rc.get("lightSkel", Skeleton);
+    light.node.setScale(scale);
+    this.#flash = Util.playSkel(light, 0, animation, false, () => {
+      light.node.active = false;
+      endCb?.();
+    }).setTimeoutId;
+  }
+
+  #pull(): void {
+    const rod = this.rc.get("rodSkel", Skeleton);
+    const { time } = Util.playSkel(rod, 0, "tug", false);
+    this.scheduleOnce(() => rod.animation === "tug" && Util.playSkel(rod, 0, "play1", true), time);
+    this.rc.get("bubblesNd", Particles).emit(8);
+  }
+
+  /** Out of the water it comes to light what was on the hook. */
+  #land(): void {
+    const reward = this.#reward;
+    if (!reward) return;
+    this.rc.get("fishNd").active = false;
+    this.rc.get("splashNd", Particles).emit(40);
+    Core.audio2.playSound("fishery/audio/lands");
+    const finds = this.rc.get("findsNd", Finds);
+    finds.hide(reward.itemDataArr);
+    finds.leap();
+    Util.playSkel(this.rc.get("rodSkel", Skeleton), 0, "play2", false, () => {
+      this.#reward = undefined;
+      GameUtil.showReward(reward, { goneCb: () => this.node.isValid && this.closePage() });
+      Core.guide.finishGuide(GUIDE_STAGE.fish);
+    });
+  }
+
+  #escape(): void {
+    const fish = this.rc.get("fishNd");
+    tween(fish).by(0.55, { x: -420, y: -260, angle: -70 }, { easing: ease.quadIn }).start();
+    const line = this.rc.get("lineNd");
+    stopTweens(line);
+    tween(line)
+      .to(0.3, { height: 0.25 * this.lineInitHeight }, { easing: ease.backOut })
+      .start();
+    Util.playSkel(this.rc.get("rodSkel", Skeleton), 0, "slack", false);
+    this.rc.get("bubblesNd", Particles).emit(16);
+  }
+}
+
+/** The ink round a target, at both of its ends together, as a share of the dial. */
+const EDGE = 0.01;
+
+/** From the right, against the clock: a quarter is the pointer's place at rest. */
+function show({ children }: Node, share: number): void {
+  for (const [index, arc] of children.entries()) {
+    const sprite = arc.getComponent(Sprite)!;
+    sprite.fillStart = 0.25 * (index + 1) - share / 2;
+    sprite.fillRange = share;
+  }
+}
