@@ -1,5 +1,6 @@
 import {
   between,
+  chime,
   cloth,
   handsOf,
   type Layer,
@@ -9,6 +10,7 @@ import {
   type Sound,
   type SoundRecipes,
   toyMarimba,
+  whoosh,
   wood,
 } from "#art/sound";
 import { bubble } from "../sound/water";
@@ -50,6 +52,45 @@ const harvests = (rate: number): Sound =>
     [0.15, cloth(0.16, rate, random), 0.6],
   );
 
+/** A spade bites twice, and the earth falls beside it. */
+const digs = (rate: number): Sound =>
+  layers(
+    rate,
+    ...[0, 0.2].flatMap((at): Layer[] => [
+      [at, wood(300, 0.18, rate, random)],
+      [at, paper(0.16, 0.2, rate, random), 0.8],
+      [at + 0.09, cloth(0.14, rate, random), 0.7],
+    ]),
+  );
+
+/** Dry grains out of a sack. */
+function manures(rate: number): Sound {
+  const grains = Array.from({ length: 44 }, (_, i): Layer => {
+    const hz = between(random, 700, 1500);
+    return [0.12 + 0.012 * i + 0.02 * random(), wood(hz, 0.03, rate, random), 0.15 + 0.3 * random()];
+  });
+  return layers(rate, [0, cloth(0.2, rate, random)], [0.14, paper(0.5, 0, rate, random), 0.5], ...grains);
+}
+
+/** Three puffs out of a bottle. */
+const sprays = (rate: number): Sound =>
+  layers(
+    rate,
+    ...[0.14, 0.32, 0.48].flatMap((at): Layer[] => [
+      [at, wood(900, 0.04, rate, random), 0.35],
+      [at + 0.01, whoosh(0.14, 3400, rate, random)],
+    ]),
+  );
+
+const CLIMB = ["f5", "a5", "c6", "f6", "a6", "c7"];
+
+/** A note for each window that lights up: three for the commonest seed, six and their echo for the rarest. */
+const lights = (count: number) => (rate: number) => {
+  const notes = CLIMB.slice(0, count).map((name, i): Layer => [0.07 * i, note(toyMarimba, name, 0.75, rate)]);
+  const bells = CLIMB.slice(0, count).map((name, i): Layer => [0.07 * i, note(chime, name, 0.4, rate), 0.3]);
+  return layers(rate, ...notes, ...(count > 4 ? bells : []));
+};
+
 export default {
   "audio/reelTicks": { make: (rate) => wood(1150, 0.25, rate, random), loudness: -30 },
   "audio/reelStops1": { make: reelStops("c5"), loudness: -21 },
@@ -57,5 +98,12 @@ export default {
   "audio/reelStops3": { make: reelStops("f5"), loudness: -20 },
   "audio/sows": { make: sows, loudness: -22 },
   "audio/waters": { make: waters, loudness: -23 },
+  "audio/digs": { make: digs, loudness: -20 },
+  "audio/manures": { make: manures, loudness: -23 },
+  "audio/sprays": { make: sprays, loudness: -24 },
+  "audio/lights0": { make: lights(3), loudness: -21 },
+  "audio/lights1": { make: lights(4), loudness: -20 },
+  "audio/lights2": { make: lights(5), loudness: -19 },
+  "audio/lights3": { make: lights(6), loudness: -18 },
   "audio/harvests": { make: harvests, loudness: -21 },
 } satisfies SoundRecipes;

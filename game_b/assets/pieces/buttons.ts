@@ -75,7 +75,7 @@ export const videoButton = worded("leaf", true);
 export const travelButton = worded("sky", false);
 
 /** A main button, which turns into one that gives something for a video while its mark is shown. */
-export function turningButton(name: string, options: TurningOptions) {
+export function turningButton(name: string, options: TurningOptions, extras: readonly Child[] = []) {
   const { w, h = 114, size = Math.round(h * 0.4), title = "", titleName = "title", videoName } = options;
   const video = { videoMark: `top/words/${videoName}`, videoUp: frame("leaf"), videoDown: frame("leaf-down") };
   const row = { ...middle(w / 2, h / 2 - 4, 0, h - 16), runs: "row", gap: VIDEO.gap, align: "center" } as const;
@@ -84,7 +84,10 @@ export function turningButton(name: string, options: TurningOptions) {
     "sun",
     sized(SIGN, size),
     { ...options, w, h },
-    [autoLayout("words", row, [picture(videoName, "publicRes://ui/video"), text(titleName, title, sized(SIGN, size))])],
+    [
+      autoLayout("words", row, [picture(videoName, "publicRes://ui/video"), text(titleName, title, sized(SIGN, size))]),
+      extras,
+    ],
     video,
   );
 }

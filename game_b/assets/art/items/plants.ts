@@ -1,4 +1,5 @@
-import { fill, type Markup, oval } from "#art/kit";
+import { fill, type Markup, oval, overhung } from "#art/kit";
+import type { PictureRecipe } from "#art/recipe";
 import { at, draw, flow, form, INK, line, lit, shade } from "../kit";
 
 /** Round and long, with an outline. */
@@ -86,21 +87,21 @@ export const radish = (colour: string, inside?: Markup, fat = 1) => [
   ),
 ];
 
-/** Six of a crop on a bed of soil, as a ripe plot shows them. */
-export const plotOf = (crop: Markup) => [
-  draw(
-    form(flow("-86,22 -70,-16 0,-26 70,-16 86,22 60,44 0,50 -60,44", true, 0.2), "#a0673f", {
-      w: 4.4,
-      by: [-4, -8],
-      inside: line("M-74,4H74M-82,26H82", "#6b3f35", 4, { strokeDasharray: "9 12", opacity: 0.5 }),
-    }),
-  ),
+/** Six of a plant, as they stand in a plot of the farm: the back row is a little closer. */
+export const plotOf = (plant: Markup, size = 0.84) =>
   [
-    [-46, -16],
-    [0, -22],
-    [46, -16],
-    [-52, 16],
-    [0, 14],
-    [52, 16],
-  ].map(([x, y]) => at(x, y, crop, 0, 0.5)),
-];
+    [-1, -58, 54],
+    [0, -64, 54],
+    [1, -58, 54],
+    [-1, 12, 62],
+    [0, 6, 62],
+    [1, 12, 62],
+  ].map(([column, y, spread]) => at(column * spread, y, plant, 0, size));
+
+/** What grows in a plot: 210 by 190, with the plot's middle a little below its own. */
+export const plotPicture = (draw: () => Markup): PictureRecipe => ({
+  draw: () => overhung(0, 210, 190, `<g transform="translate(105 118)">`, draw(), "</g>"),
+  density: 1.3,
+  trim: true,
+  quality: 80,
+});

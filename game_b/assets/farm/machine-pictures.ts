@@ -1,0 +1,52 @@
+import { blur, box, clipped, fill, group, linear, oval } from "#art/kit";
+import { draw, form, INK, icon, line, lit, shade } from "../art/kit";
+import { piece, thing } from "../art/ui/drawing";
+
+/** Of a window; its hole lies 8 from its edges. */
+const [WIDE, HIGH] = [98, 112];
+const OUTSIDE = box(0, 0, WIDE, HIGH, 20);
+const HOLE = box(8, 8, WIDE - 16, HIGH - 16, 13);
+
+/** Plain, then by quality. */
+const FRAMES = ["#d8a468", "#8ed15a", "#5db9ea", "#b57af0", "#ffb52e"];
+
+const frame = (colour: string, index: number) =>
+  piece(WIDE, HIGH, () => [
+    clipped(
+      `M-20,-20H${WIDE + 20}V${HIGH + 20}H-20Z${HOLE}`,
+      index > 0 ? fill(box(-7, -7, WIDE + 14, HIGH + 14, 27), lit(colour, 0.3), { opacity: 0.6 }) : "",
+      draw(form(OUTSIDE, colour, { by: [-3, -5] })),
+      line(`M22,5H${WIDE - 22}`, "#ffffff", 3, { opacity: 0.8 }),
+    ),
+    // A drum turns in there.
+    fill(HOLE, linear(`${shade(colour, 0.5)}@0@.75 #ffffff@.26@0 #ffffff@.74@0 ${shade(colour, 0.5)}@1@.75`)),
+    line(HOLE, INK, 4),
+  ]);
+
+const symbol = (name: string) => ({ ...thing(78, 78, () => icon(name, 0, 0, 68, { ring: 2.8 })), density: 1.5 });
+
+/** What rushing symbols look like: the same twice, one above the other. */
+const rush = () => {
+  const smear = (x: number, y: number, colour: string, high: number) =>
+    [0, 96, 192].map((more) => fill(oval(x, y + more - 48, 15, high), colour, { opacity: 0.8 }));
+  return [
+    fill(box(0, 0, 82, 192), "#fffaea"),
+    group(
+      { filter: blur(5) },
+      smear(24, 20, "#ffd54a", 34),
+      smear(56, 38, "#f0525f", 36),
+      smear(36, 66, "#ff9ec4", 30),
+      smear(62, 84, "#8ed15a", 26),
+      smear(16, 78, "#6cbf55", 24),
+    ),
+  ];
+};
+
+export const machinePictures = {
+  ...Object.fromEntries(FRAMES.map((colour, index) => [`frame/${index}`, frame(colour, index)])),
+  "symbol/0": symbol("ear-of-corn"),
+  "symbol/1": symbol("tulip"),
+  "symbol/2": symbol("red-apple"),
+  drum: piece(82, 96, () => fill(box(0, 0, 82, 96), "#fffdf2")),
+  rush: { ...piece(82, 192, () => clipped(box(0, 0, 82, 192), rush())), density: 1 },
+};

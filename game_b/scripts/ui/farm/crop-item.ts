@@ -1,0 +1,165 @@
+import { PICTURE, Sprite } from "#engine/draw";
+import { Skeleton, type SkeletonData } from "#engine/figures";
+import type { Node } from "#engine/node";
+import { clock, ease, type PageTimer, scaled, tween } from "#engine/time";
+import {
+  COMMAND_TYPE,
+  ComponentBase,
+  Core,
+  CROP_STAGE,
+  type FarmPlotData,
+  GameUtil,
+  MESSAGE_TYPE,
+  Util,
+} from "../../core";
+import { isRipe } from "./plots";
+
+interface CropData {
+  farmData: FarmPlotData;
+  place: Node;
+  /** Planted just now, while the bag still covers the field. */
+  isNew: boolean;
+}
+
+/** Of the farm's tutorial. */
+const TENDING = 4;
+const BAG_GOES = 0.3;
+/** What each stage is given, and what that sounds like. */
+const CARE = [
+  ["play2", "farm/audio/waters"],
+  ["play", "farm/audio/manures"],
+  ["play", "farm/audio/sprays"],
+  ["play", "farm/audio/harvests"],
+];
+/** Growing pictures, by the kind of the crop. */
+const GROWING = ["nongzuowu", "hua_", "guo_"];
+
+/** What grows in a plot, from one tap on its bubble to the next. */
+export class CropItem extends ComponentBase<CropData> {
+  /** Ripe crops wait for the reward of another harvest. */
+  static bStartHarvest = false;
+
+  static override stored = ["careArr"];
+
+  /** By stage. */
+  careArr: SkeletonData[] = [];
+  #timer?: PageTimer;
+  #time = 0;
+  #isCut = false;
+
+  override initTouchEvent(): void {
+    const bubble = this.rc.get("stageDialog");
+    Util.addTouchEvent(bubble, {
+      onTouchStart: () => Util.btnDownAct(bubble),
+      onTouchEnd: () => {
+        Util.btnUpAct(bubble);
+        if (!this.isForbidBtnClick()) this.refreshStage();
+      },
+      onTouchCancel: () => Util.btnUpAct(bubble),
+    });
+  }
+
+  override initView(): void {
+    const { farmData, isNew } = this.data;
+    this.node.zIndex = farmData.posId;
+    this.#stand();
+    this.refreshCrop(isNew ? BAG_GOES : undefined);
+  }
+
+  /** It stands still while the bubble sways. */
+  override update(dt: number): void {
+    super.update(dt);
+    if (!this.data) return;
+    this.#stand();
+    this.#time += dt;
+    const wave = Math.sin(2.6 * this.#time + this.data.farmData.posId);
+    this.findNode("$stageDialog/face")!.y = 4 * wave;
+  }
+
+  override onDestroy(): void {
+    clock.cancel(this.#timer);
+  }
+
+  /** Shows its stage; after so many seconds it springs up. */
+  refreshCrop(springsAfter?: number): void {
+    clock.cancel(this.#timer);
+    const { cropStage } = this.data.farmData;
+    const [plant, bubble] = [this.rc.get("iconSp"), this.rc.get("stageDialog")];
+    Util.loadBundleSpFr(plant.getComponent(Sprite)!, this.#pictureOf(cropStage!));
+    if (cropStage !== CROP_STAGE.state4) preload(this.#pictureOf(cropStage! + 1));
+    this.rc.get("careSkel").active = false;
+    bubble.active = true;
+    for (const care of this.findNode("$stageDialog/face")!.children) care.active = care.name === `stage_${cropStage}`;
+    this.#showGuideClick();
+    if (springsAfter === undefined) return;
+    spring(plant, springsAfter);
+    spring(bubble, springsAfter + 0.12);
+  }
+
+  /** A tap on the bubble. */
+  refreshStage(): void {
+    const { farmData } = this.data;
+    if (farmData.seedId === null || this.#isCut) return;
+    if (!isRipe(farmData)) this.#care(farmData.cropStage!, () => this.#grow());
+    else if (CropItem.bStartHarvest) this.#care(CROP_STAGE.state4, () => this.refreshCrop(0));
+    else Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.harvestAllCrop);
+  }
+
+  /** Its plot is empty, and may be planted anew before this view has gone. */
+  startHarvest(): void {
+    this.#isCut = true;
+    clock.cancel(this.#timer);
+    this.#care(CROP_STAGE.state4, () => this.node.destroy());
+    const plant = this.rc.get("iconSp");
+    tween(plant)
+      .delay(0.26)
+      .to(0.12, { scaleX: 1.12, scaleY: 1.12, y: plant.y + 46 }, { easing: ease.quadOut })
+      .to(0.2, { scaleX: 0, scaleY: 0, y: plant.y + 70 }, { easing: ease.backIn })
+      .start();
+  }
+
+  #grow(): void {
+    this.data.farmData.cropStage!++;
+    Core.data.save();
+    this.refreshCrop(0);
+  }
+
+  #care(stage: CROP_STAGE, done: () => void): void {
+    const [animation, sound] = CARE[stage - 1];
+    this.rc.get("stageDialog").active = false;
+    const skel = this.rc.get("careSkel", Skeleton);
+    skel.data = this.careArr[stage - 1];
+    this.#timer = Util.playSkel(skel, 0, animation, false, done).setTimeoutId;
+    Core.audio2.playSound(sound);
+  }
+
+  #pictureOf(stage: CROP_STAGE): string {
+    const crop = Core.config.getItem(this.data.farmData.seedId)?.Crops;
+    if (stage === CROP_STAGE.state1) return "farm/img/cropIcon/cz_1";
+    if (stage === CROP_STAGE.state4) return `publicRes/img/cropIcon/${Core.config.getItem(crop)?.Icon}`;
+    return `farm/img/cropIcon/${GROWING[(Core.config.getFarmConfig(crop)?.Type ?? 1) - 1]}${stage - 1}`;
+  }
+
+  async #showGuideClick(): Promise<void> {
+    const bubble = this.rc.get("stageDialog");
+    bubble.getChildByName("FingerClick")?.destroy();
+    if (GameUtil.isFarmGuideStep(TENDING)) await GameUtil.showFingerClick(bubble, { pos: { x: 0, y: 0 } });
+  }
+
+  #stand(): void {
+    const { x, y, scaleY } = this.data.place;
+    this.node.setPosition(x, y);
+    this.node.setScale(scaleY);
+  }
+}
+
+/** So that the next stage is there at once. */
+function preload(address: string): void {
+  const [bundle] = address.split("/", 1);
+  Util.loadBundleRes(bundle, address.slice(bundle.length + 1), PICTURE);
+}
+
+function spring(node: Node, delay: number): void {
+  node.setScale(0);
+  tween(node).delay(delay).to(0.3, scaled(1), { easing: ease.backOut }).start();
+}

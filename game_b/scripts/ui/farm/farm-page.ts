@@ -1,0 +1,193 @@
+import type { Point } from "#engine/math";
+import type { Node } from "#engine/node";
+import {
+  BUILDING_ID,
+  COMMAND_TYPE,
+  ComponentBase,
+  Core,
+  GameUtil,
+  type Message,
+  type OwedReward,
+  UI_PATH,
+  UiMessageMgr,
+  Util,
+} from "../../core";
+import { CropItem } from "./crop-item";
+import type { FarmItem } from "./farm-item";
+import { harvestRipe, openPlots, ripenAll } from "./plots";
+import type { SeedMachine } from "./seed-machine";
+
+/** Steps of the tutorial. */
+const [DRAWING, PLANTING] = [1, 3];
+/** Seconds in which a result is seen before its reward comes. */
+const SEEDS_SHINE = 0.5;
+const CROPS_LEAP = 1;
+
+/** Nine plots, and the machine that gives the seeds for them. */
+export class FarmPage extends ComponentBase {
+  override bCoverScreen = true;
+  override buildingId = BUILDING_ID.farm;
+  /** By number. */
+  farmItemTsArr: FarmItem[] = [];
+  fingerNd?: Node;
+  /** Won, and not handed over yet. */
+  readonly #owed = new Set<OwedReward>();
+
+  override onLoad(): void {
+    super.onLoad();
+    this.setUiPath(UI_PATH.FarmPage);
+    this.setCenterManager(UiMessageMgr.Ins);
+  }
+
+  override initBtnEvent(): void {
+    this.rc.get("getSeedBtn").on("click", this.getSeedBtnEvent, this);
+    this.rc.get("adGetSeedBtn").on("click", this.adGetSeedBtnEvent, this);
+    this.rc.get("oneKeyHarvestBtn").on("click", this.oneKeyHarvestBtnEvent, this);
+    this.rc.get("backBtn").on("click", this.closeBtnEvent, this);
+  }
+
+  override initView(): void {
+    this.initFarm();
+    GameUtil.addOrderUi(this.rc.get("orderNd"), this.buildingId);
+    GameUtil.initSecretaryItem(this.rc.get("SecretaryItem"), this.buildingId);
+    Util.scaleAct(this.rc.get("oneKeyHarvestBtn"), { bAutoShow: false });
+  }
+
+  /** No click is held back: one on a running machine is answered. */
+  override update(): void {}
+
+  override receiveMessage({ command }: Message): void {
+    if (command === COMMAND_TYPE.harvestAllCrop) this.harvestAllCrop();
+    if (command === COMMAND_TYPE.releaseTask) GameUtil.renewOrderUi(this.rc.get("orderNd"), this.buildingId);
+  }
+
+  /** Whoever leaves during a spin or a harvest has the things all the same. */
+  override onDestroy(): void {
+    if (this.#owed.size > 0) GameUtil.finishFarmGuide(DRAWING);
+    for (const reward of this.#owed) GameUtil.payReward(reward);
+    CropItem.bStartHarvest = false;
+    super.onDestroy();
+  }
+
+  async initFarm(): Promise<void> {
+    const field = this.rc.get("farmLayer");
+    const records = openPlots();
+    const plots = await Promise.all(records.map(() => Core.ui.addUI<FarmItem>(field, "farm/prefab/FarmItem")));
+    const onBag = (isOpen: boolean) => (isOpen ? this.hideGuideClick() : this.showGuideClick());
+    for (const [index, plot] of plots.entries()) {
+      const place = field.getChildByName(`farm_${index + 1}`)!;
+      plot.init({ data: { farmData: records[index], lastFarmData: records[index - 1], place, onBag } });
+    }
+    this.farmItemTsArr = plots;
+    this.showGuideClick();
+  }
+
+  getSeedBtnEvent(): void {
+    if (!this.#mayDraw()) return;
+    this.hideGuideClick();
+    this.getSeed(1);
+  }
+
+  adGetSeedBtnEvent(): void {
+    if (!this.#mayDraw()) return;
+    this.hideGuideClick();
+    GameUtil.watchAd("种子五连抽", () => {
+      GameUtil.addTaskItemAdNum();
+      this.getSeed(5);
+    });
+  }
+
+  /** What is drawn is owed from here on, whatever becomes of the spin. */
+  async getSeed(count: 1 | 5): Promise<void> {
+    const rows = GameUtil.drawSeeds(count);
+    const seeds = rows.map(({ ItemId }) => GameUtil.getSeedItemConfig(ItemId)!);
+    const reward = seeds.length > 0 ? Core.data.owe(seeds.map(({ ItemId }) => ({ itemId: ItemId, itemNum: 1 }))) : null;
+    // A slow video may end when the player has left, or while another spin runs.
+    if (!this.node.isValid || this.#machine.isRolling) return reward ? this.#giveSeeds(reward) : undefined;
+    if (reward) this.#owed.add(reward);
+    await this.#machine.spin(reward ? { kind: rows[0].Type - 1, quality: seeds[0].Quality } : undefined);
+    if (!reward) return Core.dialog.openToast("没有抽中");
+    if (await this.#isDue(reward, SEEDS_SHINE)) this.#giveSeeds(reward);
+  }
+
+  oneKeyHarvestBtnEvent(): void {
+    if (this.isForbidBtnClick()) return;
+    GameUtil.watchAd("一键收获", () => {
+      ripenAll();
+      this.harvestAllCrop();
+    });
+  }
+
+  /** Cuts all that is ripe. */
+  async harvestAllCrop(): Promise<void> {
+    const ripe = this.farmItemTsArr.filter((plot) => plot.isRipe);
+    const reward = harvestRipe();
+    if (!reward) return;
+    const show = (goneCb?: () => void) => GameUtil.showReward(reward, { bMergeShow: true, goneCb });
+    if (!this.node.isValid) return void show();
+    CropItem.bStartHarvest = true;
+    this.#owed.add(reward);
+    for (const plot of ripe) plot.startHarvest();
+    if (!(await this.#isDue(reward, CROPS_LEAP))) return;
+    show(() => {
+      CropItem.bStartHarvest = false;
+      for (const plot of ripe) plot.endHarvest();
+    });
+  }
+
+  /** The tutorial's finger, where it has something to show now. */
+  async showGuideClick(): Promise<void> {
+    this.hideGuideClick();
+    const [target, pos] = this.#guideTarget();
+    if (!target) return;
+    const finger = await GameUtil.showFingerClick(target, { pos });
+    const isWanted = this.#guideTarget()[0] === target && !this.fingerNd;
+    if (isWanted) this.fingerNd = finger;
+    else finger.destroy();
+  }
+
+  hideGuideClick(): void {
+    this.fingerNd?.destroy();
+    this.fingerNd = undefined;
+  }
+
+  get #machine(): SeedMachine {
+    return this.rc.get("windowLayer").getComponent<SeedMachine>("SeedMachine")!;
+  }
+
+  #mayDraw(): boolean {
+    if (this.isForbidBtnClick()) return false;
+    const { isRolling } = this.#machine;
+    if (isRolling) Core.dialog.openToast("正在抽奖中");
+    return !isRolling;
+  }
+
+  /** The tutorial moves on first, so that the dialog shows where to take the seeds. */
+  #giveSeeds(reward: OwedReward): void {
+    GameUtil.finishFarmGuide(DRAWING);
+    GameUtil.showReward(reward, { goneCb: () => this.node.isValid && this.showGuideClick() });
+  }
+
+  /** False if the page has gone meanwhile, and has paid. */
+  async #isDue(reward: OwedReward, seconds: number): Promise<boolean> {
+    const isOpen = await this.wait(seconds);
+    this.#owed.delete(reward);
+    return isOpen;
+  }
+
+  #guideTarget(): [Node?, Point?] {
+    if (!this.node.isValid || this.#machine.isRolling) return [];
+    if (GameUtil.isFarmGuideStep(DRAWING) && lacksFirstItem()) return [this.rc.get("getSeedBtn"), { x: 70, y: 15 }];
+    const empty = openPlots().find(({ bUnlock, seedId }) => bUnlock && seedId === null);
+    if (GameUtil.isFarmGuideStep(PLANTING) && empty)
+      return [this.rc.get("farmLayer").getChildByName(`farm_${empty.posId}`)!];
+    return [];
+  }
+}
+
+/** Of those that the open task asks for. */
+function lacksFirstItem(): boolean {
+  const task = Core.config.getTaskConfig(GameUtil.getUnfinishedTask()?.taskId);
+  const [itemId, count] = task?.Requirement?.[0] ?? [];
+  return itemId !== undefined && Core.data.getItem(itemId).itemNum < count!;
+}

@@ -1,0 +1,34 @@
+import { Core, CROP_STAGE, DATA_NAME, type FarmPlotData, GameUtil, type OwedReward } from "../../core";
+
+/** Of the farm's tutorial: cutting the first crop. */
+const HARVESTING = 4;
+
+/** In gold; 0 for nothing, -1 for a video. */
+export const costOf = (posId: number) => Core.config.getConstantConfig("FarmUnlockCost")[posId - 1];
+
+/** All plots of the save record, which is what they are changed in. The first visit makes them. */
+export function openPlots(): FarmPlotData[] {
+  const plots = Core.data.get(DATA_NAME.farmDataArr);
+  if (plots.length > 0) return plots;
+  for (const [index, cost] of Core.config.getConstantConfig("FarmUnlockCost").entries())
+    plots.push({ posId: index + 1, bUnlock: cost === 0, seedId: null, cropStage: null });
+  Core.data.save();
+  return plots;
+}
+
+export const isRipe = ({ seedId, cropStage }: FarmPlotData) => seedId !== null && cropStage === CROP_STAGE.state4;
+
+export function ripenAll(): void {
+  for (const plot of openPlots()) if (plot.seedId !== null) plot.cropStage = CROP_STAGE.state4;
+}
+
+/** Empties all ripe plots, and owes what grew there, in one write. Null if nothing is ripe. */
+export function harvestRipe(): OwedReward | null {
+  const ripe = openPlots().filter(isRipe);
+  if (ripe.length === 0) return null;
+  const itemDataArr = ripe.map(({ seedId }) => ({ itemId: Core.config.getItem(seedId)!.Crops, itemNum: 1 }));
+  for (const plot of ripe) Object.assign(plot, { seedId: null, cropStage: null });
+  const reward = Core.data.owe(itemDataArr);
+  GameUtil.finishFarmGuide(HARVESTING);
+  return reward;
+}
