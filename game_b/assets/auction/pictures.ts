@@ -2,8 +2,7 @@ import { box, clipped, fill, linear, oval, radial, svg } from "#art/kit";
 import type { PictureRecipe, Pictures } from "#art/recipe";
 import { at, draw, form, INK, icon, line, soft } from "../art/kit";
 import { headshot, type Look } from "../art/people/headshot";
-import { auctionFoyer, auctionHall, drape, lectern, pedestal, tiedDrape, valance } from "../art/scenery/auction-hall";
-import { nameBoard } from "../art/scenery/hall";
+import { auctionFoyer, auctionHall, drape, lectern, nameBoard, pedestal, tiedDrape, valance } from "../art/scenery";
 import { piece, thing } from "../art/ui/drawing";
 import { BIDDERS } from "./bidders";
 

@@ -1,3 +1,4 @@
+export { auctionFoyer, auctionHall, drape, lectern, pedestal, tiedDrape, valance } from "./auction-hall";
 export { bench } from "./bench";
 export { cloud, distance, shanties, skyline } from "./distance";
 export { farm } from "./farm";

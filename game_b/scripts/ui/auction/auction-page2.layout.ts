@@ -58,8 +58,8 @@ export const auctionPage2 = page("AuctionPage2", { parts: [part(AuctionPage2)] }
   box("$auctionNpcLayer", { y: 1334 - 654, w: 750, h: 400, ...BELOW }, [0, 1, 2, 3, 4, 5, 6, 7].map(seatAt)),
   picture("$hushNd", "auction://hush", { y: 1334 - 1700, w: 750, h: 1700, alpha: 0, ...BELOW }),
   picture("$soldSp", null, { ...middle(375, 600, 190, 190), hidden: true, ...BELOW }),
-  box("$talkNd", { ...middle(330, 86, 404, 116), ...BELOW }, [
-    bubble("$dialogNd", "", { ...middle(202, 58), w: 404, h: 116, size: 31, wordsName: "$dialogLb" }),
+  box("$talkNd", { ...middle(318, 86, 396, 116), ...BELOW }, [
+    bubble("$dialogNd", "", { ...middle(198, 58), w: 396, h: 116, size: 31, wordsName: "$dialogLb" }),
   ]),
   pictureKey("$checkBtn", "auction://magnifier", "", { x: 648, y: STAGE - 70, w: 84, h: 84, ...BELOW }),
   videoButton("$nextItemBtn", "下一件", { x: 26, y: 1334 - 156, w: 262, size: 36, ...BELOW }),
@@ -76,5 +76,5 @@ export const auctionPage2 = page("AuctionPage2", { parts: [part(AuctionPage2)] }
   box("$pellucid", { ...at(0, 0, 4000, 4000), parts: [part(Blocker)] }),
   signKey("$backBtn", "back", { x: 22, y: 26, ...ABOVE }),
   use(menuGold, { x: 532, y: 40, ...ABOVE }),
-  box("$orderNd", { x: 462, y: 130, ...ABOVE }),
+  box("$orderNd", { x: 464, y: 152, ...ABOVE }),
 ]);

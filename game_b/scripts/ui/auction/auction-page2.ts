@@ -9,17 +9,16 @@ import {
   Core,
   DATA_NAME,
   GameUtil,
-  type ItemData,
   LAYER,
   UI_PATH,
   UiMessageMgr,
   Util,
 } from "../../core";
 import type { AuctionNpcItem } from "./auction-npc-item";
-import { AuctionPage1 } from "./auction-page1";
 import type { AuctionResult } from "./auction-result-page";
 import { Bidding, type Hall } from "./bidding";
-import { Lot } from "./lot";
+import type { Lot } from "./lot";
+import { createLot, isLast } from "./running-order";
 import { Stage } from "./stage";
 
 const SEATS = 8;
@@ -158,7 +157,7 @@ export class AuctionPage2 extends ComponentBase implements Hall {
     Core.audio2.playSound("auction/audio/call");
   }
 
-  knockDown(): number {
+  knockDown(lot: Lot): number {
     this.#stage.call("成交");
     this.#allowBids(false);
     this.rc.get("nextItemBtn", Button).interactable = false;
@@ -166,6 +165,7 @@ export class AuctionPage2 extends ComponentBase implements Hall {
       const winner = this.#leader;
       if (!winner) return;
       winner.rejoice();
+      if (winner.bSelf || !lot.isNpcItem) Core.audio2.playSound("auction/audio/cheer");
       this.#stage.carryTo(winner.node);
     });
   }
@@ -183,8 +183,7 @@ export class AuctionPage2 extends ComponentBase implements Hall {
   #startLot(orderId: number): void {
     const lot = createLot(orderId);
     const next = this.rc.get("nextItemBtn", Button);
-    const { npcAuctionItemTotalNum, selfAuctionItemDataArr } = AuctionPage1.Ins;
-    next.node.active = orderId < npcAuctionItemTotalNum + selfAuctionItemDataArr.length;
+    next.node.active = !isLast(orderId);
     next.interactable = true;
     if (!lot) {
       this.closePage();
@@ -306,17 +305,3 @@ export class AuctionPage2 extends ComponentBase implements Hall {
 /** Each word takes the place of the next "%s". */
 const filled = (line: "FirstNPCTalk" | "AfterNPCTalk", ...words: string[]) =>
   words.reduce((text, word) => text.replace("%s", () => word), Core.config.getAuctionSetConfig(line));
-
-/** Null after the last item. */
-function createLot(orderId: number): Lot | null {
-  const { npcAuctionItemTotalNum, selfAuctionItemDataArr } = AuctionPage1.Ins;
-  const isNpcItem = orderId <= npcAuctionItemTotalNum;
-  const itemData = isNpcItem ? drawNpcItem() : selfAuctionItemDataArr[orderId - npcAuctionItemTotalNum - 1];
-  const itemConfig = itemData && Core.config.getItem(itemData.itemId);
-  return itemConfig ? new Lot(orderId, isNpcItem, itemData, itemConfig) : null;
-}
-
-function drawNpcItem(): ItemData | undefined {
-  const row = GameUtil.drawAuctionItem();
-  return row && { itemId: row.ItemId, itemNum: 1 };
-}

@@ -85,7 +85,7 @@ async function openDesk(): Promise<void> {
 beforeEach(() => openGame(...PAGES));
 
 it("ends and balances its books, however the player taps", { timeout: 120_000 }, async () => {
-  loop.frameRate = 2.5;
+  loop.frameRate = 1.25;
   vi.spyOn(console, "warn").mockImplementation(() => {});
   vi.spyOn(console, "log").mockImplementation(() => {});
   // Half of the videos are closed early.
@@ -105,13 +105,13 @@ it("ends and balances its books, however the player taps", { timeout: 120_000 },
     const balance = Core.coin.get(gold);
     const desk = AuctionPage1.Ins;
     desk.sureBtnEvent();
-    await pass(1);
+    await pass(2);
     buttonsOf(shown(LAYER.DIALOG_LAYER)[0])[0].click();
-    await pass(1);
+    await pass(2);
     for (let taps = 0; hall(); taps++) {
       if (taps > 3000) throw new Error(`Auction ${auction} has no end`);
       if (random() < 0.4) tapAnything();
-      await pass(0.4);
+      await pass(0.8);
     }
     const own = jade.itemNum + carvings.itemNum;
     const sold = 4 - own;

@@ -1,0 +1,26 @@
+import { Core, GameUtil, type ItemData } from "../../core";
+import { AuctionPage1 } from "./auction-page1";
+import { Lot } from "./lot";
+
+/** As the desk has it. A hall that is opened without one, as in trials, has things of the house alone. */
+const program = (): Pick<AuctionPage1, "npcAuctionItemTotalNum" | "selfAuctionItemDataArr"> =>
+  AuctionPage1.Ins ?? { npcAuctionItemTotalNum: 3, selfAuctionItemDataArr: [] };
+
+/** First come the things of the house, then the player's own. Null after the last one. */
+export function createLot(orderId: number): Lot | null {
+  const { npcAuctionItemTotalNum, selfAuctionItemDataArr } = program();
+  const isNpcItem = orderId <= npcAuctionItemTotalNum;
+  const itemData = isNpcItem ? drawNpcItem() : selfAuctionItemDataArr[orderId - npcAuctionItemTotalNum - 1];
+  const itemConfig = itemData && Core.config.getItem(itemData.itemId);
+  return itemConfig ? new Lot(orderId, isNpcItem, itemData, itemConfig) : null;
+}
+
+export function isLast(orderId: number): boolean {
+  const { npcAuctionItemTotalNum, selfAuctionItemDataArr } = program();
+  return orderId >= npcAuctionItemTotalNum + selfAuctionItemDataArr.length;
+}
+
+function drawNpcItem(): ItemData | undefined {
+  const row = GameUtil.drawAuctionItem();
+  return row && { itemId: row.ItemId, itemNum: 1 };
+}
