@@ -6,6 +6,7 @@ import { puff } from "../art/scenery/greens";
 import { thing } from "../art/ui/drawing";
 import type { PersonRecipe } from "../figures/drawing/recipe";
 import { closedDoor, lanterns, newLock } from "./house-door";
+import { splash } from "./splash";
 import { wholeVan } from "./van";
 
 const HEIGHT = 1624;
@@ -17,15 +18,6 @@ export const set = (draw: () => Markup): PictureRecipe => ({
   late: true,
   alone: true,
 });
-
-const SPLASH =
-  "M-290,60Q-330,-60 -230,-40Q-270,-200 -150,-110Q-150,-290 -40,-150Q40,-320 100,-140Q220,-230 200,-70Q320,-80 280,60Z";
-
-const splash = (x: number, y: number) => {
-  const streaks = "M-200,30Q-200,-30 -170,-60M-70,30Q-70,-90 -30,-130M100,30Q120,-60 150,-100M220,30Q230,-10 250,-30";
-  const foam = fill(oval(-10, 40, 330, 34), "#ffffff", { opacity: 0.85 });
-  return at(x, y, [draw(form(SPLASH, "#bfe3f7", { inside: line(streaks, "#ffffff", 12) })), foam]);
-};
 
 /** What is left of the drive: the van stands on its nose in the river. */
 const river = () => {

@@ -4,6 +4,7 @@ import { at, draw, form, glow, INK, line, lit } from "../art/kit";
 import { shanties, skyline } from "../art/scenery";
 import { puff } from "../art/scenery/greens";
 import { thing } from "../art/ui/drawing";
+import { splash } from "./splash";
 import { beam, body, cabin, freight, wheel } from "./van";
 
 /** The way down from the city to the river. */
@@ -113,5 +114,6 @@ export const rainPictures = {
   "rain/freight": thing(330, 330, () => at(0, 50, freight())),
   "rain/wheel": thing(126, 126, wheel),
   "rain/beam": { ...thing(1250, 360, beam), density: 0.4 },
+  "rain/splash": thing(230, 230, () => at(0, 0, splash(0, 0), 0, 0.33)),
   "rain/drop": { draw: () => svg(8, 64, fill("M3,0H5L6,64H2Z", linear("#dfeaff@0@0 #dfeaff@1@.9"))) },
 } satisfies Pictures;

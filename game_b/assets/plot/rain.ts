@@ -69,6 +69,7 @@ const drive = (plays: string, length: number, more: Record<string, PartMoves> = 
     father: { plays: [0, plays] },
     van: bump,
     lightning: { alpha: [0, 0] },
+    splash: { alpha: [0, 0] },
     ...wheels(Math.round(length * 2.4)),
     ...more,
   },
@@ -80,7 +81,7 @@ export const rain = thing({
   parts: [
     skeleton("road", "plot://skel/road", { ...at(0, 0), plays: "roll" }),
     box("van", { ...at(-44, -14), scale: 0.94 }, [
-      picture("", "plot://rain/beam", { ...at(640, -170), blend: "add" }),
+      picture("", "plot://rain/beam", { ...at(346, 176), blend: "add" }),
       box("freight", at(-130, 504), [picture("", "plot://rain/freight", at(0, 52))]),
       picture("", "plot://rain/cabin", at(0, 0)),
       mask("cab", at(118, 360, 336, 216), [
@@ -91,6 +92,7 @@ export const rain = thing({
       box("front", at(186, 58), [picture("", "plot://rain/wheel", at(0, 0))]),
       particles("spray", SPRAY, at(-220, 6)),
     ]),
+    box("splash", at(126, 236), [picture("", "plot://rain/splash", at(0, 0))]),
     particles("drops", DROPS, { ...at(150, 900), pictures: ["plot://rain/drop"] }),
     shape("lightning", { ...at(0, 200, 1100, 2600), fill: "#dfe6ff", alpha: 1 }),
   ],
@@ -119,10 +121,15 @@ export const rain = thing({
         lightning: flash(3, 44),
         ...wheels(9),
         van: {
-          x: [0, 0, 14, 40, 28, -60, 42, 50, 58, 130, 100, 560],
-          y: [0, 0, 42, 0, 50, 30, "quadOut", 72, 330, "quadIn", 100, -420],
-          turn: [0, 0, 14, -8, 28, 9, 42, -12, 60, -26, 100, 62],
-          scale: [0, 1, 46, 1, 100, 0.5],
+          x: [0, 0, 14, 40, 28, -60, 42, 20, 58, 50, 86, 170],
+          y: [0, 0, 42, 0, 50, 30, "quadOut", 66, 400, "quadIn", 87, 220],
+          turn: [0, 0, 14, -8, 28, 9, 42, -12, 60, -26, 87, 78],
+          scale: [0, 1, 46, 1, 66, 0.6, 87, 0.24],
+          alpha: [0, 1, "hold", 87, 0],
+        },
+        splash: {
+          scale: [0, 0.1, "hold", 85, 0.1, "backOut", 92, 1, 100, 1.1],
+          alpha: [0, 0, "hold", 85, 1, 94, 1, 100, 0],
         },
         freight: { y: [0, 0, 46, 0, 70, 150, 100, 210], turn: [0, 0, 46, 0, 100, 240] },
       },

@@ -14,6 +14,9 @@ const DRIVES = {
   handR: [0, "fist"],
   upL: [0, 14],
   foreL: [0, -30],
+  // A kind man with heavy brows.
+  frown: [0, -14],
+  brow: [0, 5],
 } satisfies PersonMotion;
 
 const PHONES = {
@@ -26,7 +29,13 @@ const PHONES = {
 /** At the wheel of the van. */
 const father = {
   drives: DRIVES,
-  phones: { ...PHONES, length: 2.4, mouth: [0, "talk"], brow: [0, 0, 20, 7, 50, 0, 70, 6, 100, 0] },
+  phones: {
+    ...PHONES,
+    length: 2.4,
+    mouth: [0, "talk"],
+    eyes: [0, "open", 55, "glad"],
+    brow: [0, 0, 20, 7, 50, 0, 70, 6, 100, 0],
+  },
   listens: { ...PHONES, length: 2.8, mouth: [0, "mm", 60, "sad"], ...{ frown: [0, 8], eyes: [0, "half", 30, "open"] } },
   refuses: {
     ...DRIVES,
