@@ -95,8 +95,8 @@ export const FIGURES = {
   guanyinPendant,
   goldenBuddha: (colour, clear) =>
     [
-      gem(ring(0, -50, 70, 58), GOLD, 0.7, { w: 6 }),
-      fill(oval(0, -50, 58), colour[0], { opacity: 0.3 }),
+      gem(ring(0, -46, 66, 55), GOLD, 0.7, { w: 6 }),
+      fill(oval(0, -46, 55), colour[0], { opacity: 0.3 }),
       gem("M-92,88H92L78,114H-78Z", GOLD, 0.7, { w: 7 }),
       PENDANTS.sittingBuddha(colour, clear),
       engraved("M-70,102H70", GOLD, 4),
@@ -141,21 +141,44 @@ export const FIGURES = {
         colour,
       ),
     ].join(""),
-  pixiu: (colour, clear) =>
-    [
-      cord(-86),
-      gem("M28,-8C40,-52 92,-62 104,-34C84,-34 92,-16 70,-10C84,-4 70,12 52,14Z", colour, clear, { w: 7, seed: 7 }),
-      gem("M-52,20C-60,-10 0,-36 50,-14C92,2 100,50 88,84H50L44,62H-10L-14,84H-54Z", colour, clear, { seed: 3 }),
-      gem(flow("-22,-86 14,-74 18,-34 -4,-4 -44,4 -90,-4 -98,-34 -76,-50 -64,-80 -50,-62", true, 0.16), colour, clear, {
-        w: 7,
-        seed: 5,
-      }),
-      engraved(
-        "M-54,-44v4M-84,-28v3M-92,-12Q-66,4 -40,-14M4,-60Q24,-40 10,-12M58,34Q76,44 66,66M-44,84v-12M-32,84v-12M62,84v-12M74,84v-12M14,4Q44,0 56,24",
+  pixiu: (colour, clear) => {
+    const curls = [
+      [10, -66],
+      [24, -44],
+      [26, -18],
+      [12, 4],
+      [-12, 12],
+    ].map(([x, y], i) => gem(oval(x, y, 17), colour, clear, { w: 5.5, seed: i + 2 }));
+    return [
+      cord(-90),
+      gem(flow("58,52 92,26 80,-4 104,-40 114,2 104,44 76,72", true, 0.2), colour, clear, { w: 6.5, seed: 7 }),
+      gem("M-26,-16C12,-36 62,-8 78,44C86,72 80,96 74,98H-8L-30,40Z", colour, clear, { seed: 3 }),
+      gem("M-62,98C-66,86 -52,84 -50,78L-54,14H-6L-12,98Z", colour, clear, { w: 7, seed: 5 }),
+      engraved("M26,96C20,62 54,46 66,66C74,82 58,92 50,82M-48,98v-9M-34,98v-9M38,98v-9M54,98v-9", colour, 5),
+      gem(
+        "M8,16C14,-18 44,-40 88,-44C76,-32 82,-26 70,-20C78,-12 62,-6 60,0C64,8 46,12 40,18C28,26 12,26 8,16Z",
         colour,
-        6,
+        clear,
+        { w: 6, seed: 4 },
       ),
-    ].join(""),
+      engraved("M24,12C36,0 46,-10 66,-20M22,2C34,-12 46,-22 72,-32", colour, 4),
+      curls,
+      gem("M-26,-82C-22,-100 -8,-110 6,-110C-2,-100 -2,-90 -4,-78Z", GOLD, 0.7, { w: 5.5 }),
+      gem(
+        flow("-36,-86 -2,-76 8,-44 -4,-14 -34,2 -74,-6 -88,-28 -84,-46 -70,-56 -60,-78", true, 0.17),
+        colour,
+        paler(clear),
+        { w: 7, seed: 6 },
+      ),
+      fill(oval(-38, -50, 10, 11), "#fffdf0", { stroke: INK, strokeWidth: 4 }),
+      fill(oval(-41, -49, 4.6), INK),
+      line("M-54,-66Q-40,-74 -24,-62", colour[2], 7),
+      line("M-84,-24Q-54,-6 -18,-24M-76,-40v1", colour[2], 6),
+      fill("M-70,-18l6,12l7,-9ZM-46,-13l6,12l7,-12Z", "#fffdf0", { stroke: INK, strokeWidth: 3 }),
+    ]
+      .flat()
+      .join("");
+  },
   sceptre: (colour, clear) =>
     [
       gem(

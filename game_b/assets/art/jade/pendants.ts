@@ -44,6 +44,13 @@ const GOLD: JadeColour = ["#fff3c0", "#f3b63f", "#a8701f"];
 
 const bangle: Ornament = (colour, clear) => gem(oval(0, 0, 98, 90) + oval(0, 2, 62, 56), colour, clear);
 
+const bell = (x: number, y: number) =>
+  [
+    gem(oval(x, y + 14, 13), GOLD, 0.6, { w: 5 }),
+    line(`M${x - 7},${y + 18}H${x + 7}M${x},${y + 18}V${y + 25}`, INK, 3.5),
+    line(`M${x},${y - 12}V${y + 2}`, "#e8413c", 5),
+  ].join("");
+
 /** A golden cuff with a stone. */
 const clasp = (colour: JadeColour, reach: number) =>
   at(0, -reach, [
@@ -77,20 +84,28 @@ export const PENDANTS = {
   buddha: (colour, clear) => cord(-100) + sittingBuddha(colour, clear),
   sittingBuddha,
   lock: (colour, clear) =>
-    cord(-84) +
-    gem(
-      flow(
-        "0,-86 28,-66 66,-70 98,-36 84,6 92,48 58,84 24,78 0,98 -24,78 -58,84 -92,48 -84,6 -98,-36 -66,-70 -28,-66",
-        true,
-        0.2,
+    [
+      cord(-84),
+      [-44, 0, 44].map((x) => bell(x, x === 0 ? 92 : 80)),
+      gem(
+        flow(
+          "0,-86 30,-64 66,-66 96,-34 86,4 90,40 56,72 24,68 0,82 -24,68 -56,72 -90,40 -86,4 -96,-34 -66,-66 -30,-64",
+          true,
+          0.2,
+        ),
+        colour,
+        clear,
       ),
-      colour,
-      clear,
-    ) +
-    engraved(
-      "M-58,-34Q0,-60 58,-34Q70,10 46,46Q0,66 -46,46Q-70,10 -58,-34ZM-26,-10H26M0,-28V36M-18,34H18M-22,12h44",
-      colour,
-    ),
+      engraved("M-62,-30Q0,-58 62,-30Q74,8 50,42Q0,62 -50,42Q-74,8 -62,-30Z", colour, 4),
+      // "Peace".
+      engraved(
+        "M0,-36V-27M-27,-12V-24H27V-12M-31,4H31M-5,-16C-12,4 -14,10 -18,16L22,38M16,4C10,20 -8,34 -26,38",
+        colour,
+        6.5,
+      ),
+    ]
+      .flat()
+      .join(""),
   bangle,
   /** Clasped with gold. */
   claspedBangle: (colour, clear) =>

@@ -1,5 +1,5 @@
-import { box, oval, ring } from "#art/kit";
-import { flow } from "../kit";
+import { box, fill, oval, ring } from "#art/kit";
+import { flow, INK, line } from "../kit";
 import { dragonAndPhoenix } from "./dragon-tablet";
 import { cord, engraved, type Ornament } from "./engraving";
 import { gem } from "./gem";
@@ -40,7 +40,7 @@ export const TRINKETS = {
   thumbRing: (colour, clear) =>
     gem("M-78,-52C-78,-90 78,-90 78,-52V52C78,92 -78,92 -78,52Z", colour, clear) +
     gem(oval(0, -52, 78, 30), colour, Math.min(1, clear + 0.2), { w: 6, seed: 8 }) +
-    gem(oval(0, -52, 52, 18), ["#3b2136", "#2f1a2c", "#241320"], 0, { w: 5 }) +
+    fill(oval(0, -52, 52, 18), "#2f1a2c", { stroke: INK, strokeWidth: 5 }) +
     engraved("M-78,16Q0,52 78,16M-78,34Q0,70 78,34", colour, 4),
   blankTablet: (colour, clear) =>
     cord(-92) + gem(box(-64, -92, 128, 190, 20), colour, clear) + engraved(box(-52, -80, 104, 166, 12), colour, 4),
@@ -53,17 +53,40 @@ export const TRINKETS = {
     gem(box(-22, -102, 44, 34, 12), ["#ffb0a0", "#e0484a", "#8f1f34"], 0.4, { w: 7 }) +
     engraved("M-30,50Q-34,6 0,-6Q34,6 30,50M0,-6V66M0,30L-22,14M0,40L22,24", colour),
   gourd: (colour, clear) =>
-    cord(-92) +
-    gem(
-      "M-12,-92H12C50,-80 52,-36 26,-22C84,-2 92,96 0,98C-92,96 -84,-2 -26,-22C-52,-36 -50,-80 -12,-92Z",
-      colour,
-      clear,
-    ) +
-    engraved("M-30,-22Q0,-10 30,-22M40,30C20,10 -4,24 8,44C22,62 54,52 44,30", colour),
+    [
+      cord(-92),
+      gem(
+        "M-12,-92H12C50,-80 52,-36 26,-22C84,-2 92,96 0,98C-92,96 -84,-2 -26,-22C-52,-36 -50,-80 -12,-92Z",
+        colour,
+        clear,
+      ),
+      // "Luck", on a round seal.
+      engraved(oval(0, 42, 36), colour, 4),
+      engraved(
+        "M-16,22L-10,27M-22,33H-8L-20,48M-14,42V62M-8,44L-4,48M2,24H22M5,31H19V39H5ZM3,45H21V61H3ZM12,45V61M3,53H21",
+        colour,
+        4,
+      ),
+      line("M-29,-20Q0,-6 29,-20", INK, 15),
+      line("M-29,-20Q0,-6 29,-20", "#e6303f", 8),
+      line("M4,-13C-10,-34 -26,-22 -8,-12M4,-13C20,-34 34,-20 12,-12M2,-12L-8,10M5,-12L16,9", INK, 9),
+      line("M4,-13C-10,-34 -26,-22 -8,-12M4,-13C20,-34 34,-20 12,-12M2,-12L-8,10M5,-12L16,9", "#e6303f", 4.5),
+    ].join(""),
   seal: (colour, clear) =>
-    gem("M-44,-6C-60,-40 -40,-66 -22,-72C-26,-100 26,-100 24,-72C44,-64 58,-40 44,-6Z", colour, clear, { seed: 9 }) +
-    gem(box(-62, -8, 124, 104, 8), colour, clear) +
-    engraved("M-62,16H62M-38,40H38V80H-38ZM0,40V80M-38,60H38M-14,-58q4,-6 8,0M10,-58q4,-6 8,0", colour),
+    [
+      [-1, 1].map((side) => gem(oval(side * 38, -74, 15, 17), colour, clear, { w: 6.5, seed: side + 5 })),
+      gem("M-52,2C-66,-46 -42,-88 0,-88C42,-88 66,-46 52,2Z", colour, clear, { seed: 9 }),
+      engraved("M-44,-34q-12,-6 -8,-18M44,-34q12,-6 8,-18M-40,-12q-14,0 -16,-12M40,-12q14,0 16,-12", colour, 5),
+      fill(oval(-18, -50, 6) + oval(18, -50, 6), INK),
+      gem("M-13,-38Q0,-46 13,-38Q8,-26 0,-26Q-8,-26 -13,-38Z", ["#fff3c0", "#f3b63f", "#a8701f"], 0.5, { w: 4 }),
+      engraved("M0,-26V-18M-18,-22Q-8,-10 0,-18Q8,-10 18,-22", colour, 5),
+      gem(box(-66, -6, 132, 96, 10), colour, clear),
+      engraved("M-66,12H66M-40,28H40V76H-40ZM0,28V76M-40,52H40", colour, 5),
+      // It has just been used.
+      gem(box(-60, 88, 120, 16, 5), ["#ff8f80", "#e8303c", "#9f1f34"], 0.3, { w: 6 }),
+    ]
+      .flat()
+      .join(""),
   beads: (colour, clear) =>
     Array.from({ length: 13 }, (_, i) => {
       const angle = (i / 13) * 2 * Math.PI;
