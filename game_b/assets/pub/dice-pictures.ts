@@ -25,16 +25,33 @@ const die = (value: number) => () => {
   ];
 };
 
-/** Upside down over the dice. */
-const cup = () =>
+/** Upside down, and as wide as the tray's cloth. */
+const cup = () => [
   draw(
-    form("M-62,56L-46,-62Q0,-82 46,-62L62,56Q0,80 -62,56Z", "#4a3f63", {
-      by: [-10, -4],
-      inside: line("M-64,30Q0,54 64,30M-52,-38Q0,-18 52,-38", "#f3b63f", 8),
+    form("M-254,112L-196,-96Q0,-176 196,-96L254,112Q0,172 -254,112Z", "#4a3f63", {
+      by: [-18, -8],
+      inside: [
+        line("M-262,74Q0,136 262,74", "#f3b63f", 18),
+        line("M-214,-46Q0,16 214,-46", "#f3b63f", 12),
+        line("M-150,-40L-186,96", "#8f7fb6", 16, { opacity: 0.55 }),
+      ],
     }),
-    form("M-46,-62Q0,-82 46,-62Q0,-42 -46,-62Z", "#6b5a8a", { w: 4 }),
-  );
+    form("M-196,-96Q0,-176 196,-96Q0,-18 -196,-96Z", "#6b5a8a", { w: 4 }),
+  ),
+  line("M-150,-98Q0,-150 150,-98", "#a596c8", 6, { opacity: 0.7 }),
+];
+
+const tray = () => [
+  fill(box(-270, -116, 540, 250, 46), "#10383a", { opacity: 0.4 }),
+  draw(form(box(-270, -124, 540, 248, 46), "#c07a45")),
+  fill(box(-254, -109, 508, 218, 33), linear("#8f2f45 #b8405a"), { stroke: INK, strokeWidth: 4 }),
+  line(box(-238, -93, 476, 186, 22), "#ffd98a", 3, { opacity: 0.35 }),
+];
 
 const dice = FACES.map((_, i) => [`img/dice/icon_${i + 1}`, thing(90, 90, die(i + 1))]);
 
-export const dicePictures: Pictures = { ...Object.fromEntries(dice), "img/dice/cup": thing(130, 150, cup) };
+export const dicePictures: Pictures = {
+  ...Object.fromEntries(dice),
+  cup: { ...thing(530, 340, cup), density: 1.4 },
+  tray: { ...thing(560, 260, tray), density: 1.4 },
+};

@@ -1,6 +1,9 @@
 import { thing } from "#engine/figures";
 import { at, box, picture } from "#engine/layout";
 
+/** Where things stand in the scene, from its top: the bar's upper edge, and the middle of the player's tray. */
+export const [BAR, TRAY] = [820, 1166];
+
 /** A die that rolls on the spot, until the page shows what has come up. */
 export const die = thing({
   size: [90, 90],
@@ -30,34 +33,41 @@ export const die = thing({
   },
 });
 
-/** The cup comes down over the dice, shakes them (five times a throw), and lifts. */
+const SIDEWAYS = [0, 0, 25, -30, 75, 30, 100, 0] as const;
+const HOPS = [0, 0, 25, 22, 50, 0, 75, 22, 100, 0] as const;
+const TILTS = [0, 0, 25, -4, 75, 4, 100, 0] as const;
+const SHAKEN = { x: SIDEWAYS, y: HOPS, turn: TILTS };
+
+/** The cup comes down on the tray, both are shaken (five times a throw), and the cup lifts. */
 export const cup = thing({
-  size: [130, 150],
-  parts: [picture("cup", "pub://img/dice/cup", at(0, 75))],
+  size: [560, 260],
+  parts: [picture("tray", "pub://tray", at(0, 130)), picture("cup", "pub://cup", at(0, 176))],
   animations: {
     gaishang: {
       length: 0.35,
-      moves: { cup: { y: [0, 320, "quadIn", 80, 0, 90, 10, 100, 0], turn: [0, 24, 80, 0], alpha: [0, 0, 30, 1] } },
-      events: [[80, "knock"]],
-    },
-    play: {
-      length: 0.24,
-      loop: true,
       moves: {
+        tray: { alpha: [0, 0] },
         cup: {
-          x: [0, 0, 25, -34, 75, 34, 100, 0],
-          y: [0, 0, 25, 14, 50, 0, 75, 14, 100, 0],
-          turn: [0, 0, 25, -13, 75, 13, 100, 0],
+          y: [0, 430, "quadIn", 76, 0, 86, 12, 100, 0],
+          turn: [0, 16, 76, 0],
+          alpha: [0, 0, 24, 1],
+          scaleY: [0, 1, 76, 1, 84, 0.94, 100, 1],
         },
       },
-      events: [
-        [25, "rattle"],
-        [75, "rattle"],
-      ],
+      events: [[76, "lands"]],
     },
+    play: { length: 0.24, loop: true, moves: { tray: SHAKEN, cup: SHAKEN } },
     dakai: {
       length: 0.5,
-      moves: { cup: { y: [0, 0, "backIn", 100, 340], turn: [0, 0, 30, -6, 100, 30], alpha: [0, 1, 70, 1, 100, 0] } },
+      moves: {
+        // The page shows its own tray as the dice can be seen.
+        tray: { alpha: [0, 1, "hold", 24, 0] },
+        cup: {
+          y: [0, 0, 12, -6, "quadIn", 70, 330, 100, 480],
+          turn: [0, 0, 14, -3, 100, 26],
+          alpha: [0, 1, 62, 1, 96, 0],
+        },
+      },
     },
   },
 });

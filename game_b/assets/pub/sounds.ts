@@ -3,15 +3,18 @@ import {
   inRoom,
   type Layer,
   layers,
+  type Moment,
   randomFrom,
   type Sound,
   type SoundRecipes,
   stone,
+  utter,
   warm,
   whoosh,
   wood,
 } from "#art/sound";
 import { STREET } from "../sound/rooms";
+import { SPEAKERS } from "../sound/speakers";
 
 const random = randomFrom(107);
 const bone = (rate: number) => stone(between(random, 1300, 2100), rate, random);
@@ -43,7 +46,19 @@ function dieRolls(rate: number): Sound {
   return layers(rate, ...hops);
 }
 
+/** Three short ones, each lower than the one before. */
+const laughs = (speaker: string) => (rate: number) => {
+  const laugh = [6, 4, 1].flatMap((pitch, i): Moment[] => [
+    [i * 0.17, pitch, 0, 0.5, "a"],
+    [i * 0.17 + 0.04, pitch + 3, 1, 0.2, "a"],
+    [i * 0.17 + 0.12, pitch, 0.2, 0.3, "a"],
+  ]);
+  return inRoom(utter([...laugh, [0.56, -2, 0, 0.1, "a"]], SPEAKERS[speaker], rate, random), 0.15, STREET, rate);
+};
+
 export default {
+  "audio/laughs-1": { make: laughs("胡大吉"), loudness: -22 },
+  "audio/laughs-2": { make: laughs("白三娘"), loudness: -22 },
   "audio/rattles": { make: rattles, loudness: -21 },
   "audio/cupLands": { make: cupLands, loudness: -20 },
   "audio/cupLifts": { make: cupLifts, loudness: -22 },

@@ -1,3 +1,4 @@
 export { drawFish, drawHuntCatch, drawPrize, drawQuarryFinds, drawWishes, type Throw } from "./gathering";
+export { offeredPrize } from "./offered-prize";
 export { drawSeeds } from "./seeds";
 export { drawAuctionItem, drawFirstJades, drawFreeGoods, drawFreeJades, drawGoods, drawJades } from "./trade";

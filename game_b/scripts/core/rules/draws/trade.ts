@@ -80,7 +80,7 @@ function stock(bPaid: boolean, ordered?: number): ShopRow[] {
 }
 
 /** The open task or its order needs something that is sold here, but that isn't on offer now. */
-function isRestockNeeded(offered: readonly ItemData[], sold: readonly { ItemId: number }[]): boolean {
+export function isRestockNeeded(offered: readonly ItemData[], sold: readonly { ItemId: number }[]): boolean {
   const task = openTask();
   if (!task || isEnoughAllTaskItem()) return false;
   const isOffered = (id?: number) => offered.some(({ itemId, itemNum }) => itemId === id && itemNum > 0);

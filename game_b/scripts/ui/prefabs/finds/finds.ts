@@ -33,6 +33,7 @@ export class Finds extends Component {
 
   leap(): void {
     const middle = (this.#icons.length - 1) / 2;
+    const scale = this.#icons.length > 1 ? 1 : 1.35;
     for (const [index, icon] of this.#icons.entries()) {
       const aside = index - middle;
       icon.setScale(0.2);
@@ -40,13 +41,13 @@ export class Finds extends Component {
       tween(icon)
         .to(
           LEAP,
-          { x: aside * APART, y: this.rise - ARCH * aside * aside, angle: -7 * aside, scaleX: 1, scaleY: 1 },
+          { x: aside * APART, y: this.rise - ARCH * aside * aside, angle: -7 * aside, scaleX: scale, scaleY: scale },
           { easing: ease.backOut },
         )
         .start();
     }
     const light = this.node.getChildByName("light")!;
-    const size = 0.55 + 0.2 * this.#quality;
+    const size = 0.5 + 0.17 * this.#quality;
     light.getComponent(Sprite)!.color = Color.from(LIGHTS[this.#quality]);
     light.active = true;
     light.setPosition(0, this.rise);

@@ -1,0 +1,24 @@
+import { Core, Dao, GameUtil, Util } from "../../core";
+
+export const MOST = 36;
+const LEAST = 6;
+/** Per cent, in the task that has the pub's things won back: the first bout, and the others. */
+const TASK_ODDS = { first: 100, others: 45 };
+
+export interface Bout {
+  isWon: boolean;
+  total: number;
+}
+
+/** How the player's throw ends. As many as the host aren't enough. */
+export function throwAgainst(hostTotal: number, isForMost: boolean): Bout {
+  if (isForMost) return { isWon: true, total: MOST };
+  const isWon = Util.isTriggerProb(odds() / 100);
+  return { isWon, total: isWon ? Util.randomInt(hostTotal + 1, MOST) : Util.randomInt(LEAST, hostTotal) };
+}
+
+function odds(): number {
+  if (GameUtil.getUnfinishedTask()?.taskId !== Dao.pubTaskId) return Core.config.getConstantConfig("PubRoleOdds");
+  const hasNone = GameUtil.getTaskItemProgressArr().every(({ currItemNum, needItemNum }) => currItemNum < needItemNum);
+  return hasNone ? TASK_ODDS.first : TASK_ODDS.others;
+}

@@ -1,0 +1,324 @@
+import { Label, Particles, Sprite } from "#engine/draw";
+import { Skeleton } from "#engine/figures";
+import { clone, type Node } from "#engine/node";
+import { ease, scaled, stopTweens, tween } from "#engine/time";
+import { widthOf } from "../../../assets/pieces";
+import {
+  BUILDING_ID,
+  COMMAND_TYPE,
+  ComponentBase,
+  Core,
+  GameUtil,
+  GUIDE_STAGE,
+  type ItemRow,
+  type Message,
+  type OwedReward,
+  type PubRow,
+  UI_PATH,
+  UiMessageMgr,
+  Util,
+} from "../../core";
+import { type Bout, MOST, throwAgainst } from "./bout";
+
+const STAGE = GUIDE_STAGE.pub;
+/** Once it is finished, another host stands behind the bar. */
+const LAST_TASK_OF_HOST = 10087;
+/** Seconds: the host's throw, how often the cup is shaken, from its lifting to the result, and to the reward. */
+const [HOST_THROWS, SHAKES, LIFTS, PAYS] = [1, 5, 0.1, 0.5];
+/** What belongs to some moments of a bout only. */
+const MOMENTS = [
+  "btnLayer1",
+  "btnLayer2",
+  "sureBtn",
+  "bankerDiceLayer",
+  "selfDiceLayer",
+  "diceBase",
+  "diceLidSkel",
+] as const;
+/** How far the player's dice lie off their places. */
+const SCATTER = 15;
+
+/** Six dice against the host's six, for what he stakes. */
+export class PubPage extends ComponentBase {
+  override buildingId = BUILDING_ID.pub;
+  override bCoverScreen = true;
+  currPubConfigArr: PubRow[] = [];
+  itemConfig?: ItemRow;
+  bankerTotalCount = 0;
+  currSelfDiceLayer?: Node;
+  /** The cup covers the player's dice. */
+  bOnSelfPlay = false;
+  /** Won, and not yet shown. */
+  #reward?: OwedReward;
+  #asksForVideo = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.setUiPath(UI_PATH.PubPage);
+    this.setCenterManager(UiMessageMgr.Ins);
+  }
+
+  override initBtnEvent(): void {
+    this.rc.get("sureBtn").on("click", this.sureBtnEvent, this);
+    this.rc.get("play3Btn").on("click", this.play3BtnEvent, this);
+    this.rc.get("play2Btn").on("click", this.play2BtnEvent, this);
+    this.rc.get("changeBtn").on("click", this.changeBtnEvent, this);
+    this.rc.get("playBtn").on("click", this.playBtnEvent, this);
+    this.rc.get("backBtn").on("click", this.closeBtnEvent, this);
+  }
+
+  override initView(): void {
+    this.initGame();
+    GameUtil.addOrderUi(this.rc.get("orderNd"), this.buildingId);
+    this.isShowSomeUI();
+    this.refreshGuide();
+  }
+
+  override receiveMessage({ command }: Message): void {
+    if (!this.bFinishInit) return;
+    if (command === COMMAND_TYPE.refreshGuideStep) this.refreshGuide();
+    if (command === COMMAND_TYPE.finishTask) this.isShowSomeUI();
+    if (command === COMMAND_TYPE.startDialogue) this.#fade(0);
+    if (command === COMMAND_TYPE.endDialogue) this.#fade(255);
+    if (command !== COMMAND_TYPE.releaseTask) return;
+    this.initItem("any");
+    GameUtil.renewOrderUi(this.rc.get("orderNd"), this.buildingId);
+  }
+
+  /** Whoever leaves after a throw that wins has the prize all the same. */
+  override onDestroy(): void {
+    if (this.#reward) GameUtil.payReward(this.#reward);
+    super.onDestroy();
+  }
+
+  isShowSomeUI(): void {
+    const isGone = GameUtil.isFinishTask(LAST_TASK_OF_HOST);
+    this.rc.get("roleSkel_1").active = !isGone;
+    this.rc.get("roleSkel_2").active = isGone;
+  }
+
+  /** A new bout, for the prize on offer unless another one is drawn. */
+  initGame(draw?: "any" | "needed"): void {
+    this.currSelfDiceLayer?.destroy();
+    this.#say("如果你赢了我，我就把这个给你");
+    this.#show("btnLayer1");
+    this.initItem(draw);
+  }
+
+  initItem(draw?: "any" | "needed"): void {
+    const before = this.itemConfig;
+    this.currPubConfigArr = [GameUtil.offeredPrize(draw)];
+    this.itemConfig = Core.config.getItem(this.currPubConfigArr[0].ItemId)!;
+    const { ItemId, Name } = this.itemConfig;
+    this.rc.get("itemNameLb", Label).text = Name;
+    this.rc.get("itemPlateNd").width = widthOf(Name, 28) + 40;
+    GameUtil.loadBagItemSpFr(this.rc.get("itemIconSp", Sprite), ItemId);
+    this.rc.get("taskSignNd").active = GameUtil.isLacking(ItemId);
+    if (before && before !== this.itemConfig) Util.popAct([this.rc.get("itemNd")]);
+  }
+
+  refreshGuide(): void {
+    const { guide } = Core;
+    if (this.rc.get("btnLayer1").active) guide.addFingerClick(STAGE, this.rc.get("playBtn"));
+    if (!this.rc.get("btnLayer2").active) return;
+    guide.addFingerClick(STAGE, this.rc.get("play3Btn"));
+    // The first one is free.
+    if (guide.isSomeGuide(STAGE) && !guide.isFinishGuide(STAGE)) this.rc.get("play3BtnAdIcon").active = false;
+  }
+
+  playBtnEvent(): void {
+    if (!this.rc.get("btnLayer1").active || this.#asksForVideo) return;
+    this.#show("btnLayer2", "bankerDiceLayer");
+    const [least, most] = Core.config.getConstantConfig("PubBossDiceRoll");
+    this.bankerTotalCount = Util.randomInt(least, most);
+    for (const die of this.rc.get("bankerDiceLayer").children) {
+      this.findNode(die, "diceSp")!.active = false;
+      Util.playSkel(this.findComp(die, "diceSkel", Skeleton)!, 0, "play", true);
+    }
+    Core.audio2.playSound("pub/audio/dieRolls");
+    this.refreshGuide();
+    this.scheduleOnce(() => this.#showHostThrow(), HOST_THROWS);
+  }
+
+  play2BtnEvent(): void {
+    if (this.#mayShake) this.selfPlay();
+  }
+
+  play3BtnEvent(): void {
+    if (!this.#mayShake) return;
+    const mark = this.rc.get("play3BtnAdIcon");
+    const shake = () => {
+      // The player may have left before the video ended.
+      if (!this.node.isValid) return void GameUtil.showReward(this.#owePrize());
+      mark.active = true;
+      this.selfPlay(true);
+      Core.guide.finishGuide(STAGE);
+    };
+    if (mark.active) this.#watchAd("摇最大", shake);
+    else shake();
+  }
+
+  /** For a prize that the player needs. */
+  changeBtnEvent(): void {
+    if (this.#asksForVideo) return;
+    this.#watchAd("换一个", () => {
+      GameUtil.addTaskItemAdNum();
+      if (this.node.isValid) this.initItem("needed");
+      else GameUtil.offeredPrize("needed");
+    });
+  }
+
+  sureBtnEvent(): void {
+    this.initGame();
+    this.refreshGuide();
+  }
+
+  /** The throw is settled as it begins, and what it wins is owed from then on. */
+  async selfPlay(isForMost = false): Promise<void> {
+    const bout = throwAgainst(this.bankerTotalCount, isForMost);
+    if (bout.isWon) this.#reward = this.#owePrize();
+    this.rc.get("btnLayer2").active = false;
+    if (!(await this.#moveCup("gaishang"))) return;
+    Core.audio2.playSound("pub/audio/rattles");
+    this.currSelfDiceLayer?.destroy();
+    this.bOnSelfPlay = true;
+    this.rc.get("diceBase").active = false;
+    if (!(await this.#moveCup("play", SHAKES))) return;
+    Core.audio2.playSound("pub/audio/cupLifts");
+    this.#moveCup("dakai");
+    if (await this.wait(LIFTS)) this.refreshSelfDice(bout);
+  }
+
+  refreshSelfDice({ isWon, total }: Bout): void {
+    this.bOnSelfPlay = false;
+    this.selfRandomDice(total);
+    Core.dialog.openToast(`${total}点，你${isWon ? "赢" : "输"}了`);
+    this.#host.play(isWon ? "surprised" : "laugh", !isWon);
+    if (isWon) {
+      this.#celebrate();
+      this.scheduleOnce(() => this.getItem(), PAYS);
+    } else {
+      Core.audio2.playSound(`pub/audio/laughs-${this.rc.get("roleSkel_1").active ? 1 : 2}`);
+      this.rc.get("sureBtn").active = true;
+    }
+  }
+
+  /** The player's dice show a total. They lie a little differently each time, and one of the places stays empty. */
+  selfRandomDice(total: number): void {
+    this.currSelfDiceLayer?.destroy();
+    const model = this.rc.get("selfDiceLayer");
+    const layer = model.parent!.addChild(clone(model), model.siblingIndex + 1);
+    this.currSelfDiceLayer = layer;
+    layer.active = this.rc.get("diceBase").active = !this.bOnSelfPlay;
+    const dice = [...layer.children];
+    dice.splice(Util.randomInt(0, dice.length - 1), 1)[0].active = false;
+    for (const die of dice) {
+      die.x += Util.randomInt(-SCATTER, SCATTER);
+      die.y += Util.randomInt(-SCATTER, SCATTER);
+    }
+    this.#showValues(dice, total);
+  }
+
+  getItem(): void {
+    const reward = this.#reward!;
+    this.#reward = undefined;
+    const closeCb = () => {
+      if (!this.node.isValid) return;
+      this.initGame("needed");
+      this.refreshGuide();
+    };
+    GameUtil.showReward(reward, { closeCb });
+  }
+
+  get #host(): Skeleton {
+    return this.rc.get(this.rc.get("roleSkel_1").active ? "roleSkel_1" : "roleSkel_2", Skeleton);
+  }
+
+  get #mayShake(): boolean {
+    return this.rc.get("btnLayer2").active && !this.#asksForVideo;
+  }
+
+  #owePrize(): OwedReward {
+    return Core.data.owe([{ itemId: this.itemConfig!.ItemId, itemNum: 1 }]);
+  }
+
+  /** Until it ends, no bout begins or goes on. */
+  #watchAd(reason: string, action: () => unknown): void {
+    this.#asksForVideo = true;
+    const end = () => {
+      this.#asksForVideo = false;
+    };
+    GameUtil.watchAd(
+      reason,
+      () => {
+        end();
+        action();
+      },
+      end,
+    );
+  }
+
+  #show(...shown: (typeof MOMENTS)[number][]): void {
+    for (const key of MOMENTS) this.rc.get(key).active = shown.includes(key);
+  }
+
+  #fade(opacity: number): void {
+    this.rc.get("view").opacity = this.rc.get("ui").opacity = opacity;
+  }
+
+  #say(words: string): void {
+    const bubble = this.rc.get("dialogNd");
+    this.rc.get("dialogLb", Label).text = words;
+    stopTweens(bubble);
+    bubble.setScale(0.7);
+    tween(bubble).to(0.2, scaled(1), { easing: ease.backOut }).start();
+    this.#host.play("idle", true);
+    this.#host.say(words, 1.2);
+  }
+
+  #showHostThrow(): void {
+    const dice = this.rc.get("bankerDiceLayer").children;
+    for (const die of dice) this.findNode(die, "diceSkel")!.active = false;
+    this.#showValues(
+      dice.map((die) => this.findNode(die, "diceSp")!),
+      this.bankerTotalCount,
+    );
+    this.#say(`我${this.bankerTotalCount}点，看你了~`);
+    this.selfRandomDice(Util.randomInt(6, MOST));
+  }
+
+  #showValues(dice: readonly Node[], total: number): void {
+    for (const [index, value] of Util.getRandomDiceArr(total).entries()) {
+      const die = dice[index];
+      const { scaleX } = die;
+      Util.loadBundleSpFr(die.getComponent(Sprite)!, `pub/img/dice/icon_${value}`);
+      die.active = true;
+      die.setScale(scaleX * 1.18);
+      tween(die).to(0.16, scaled(scaleX), { easing: ease.backOut }).start();
+    }
+  }
+
+  #moveCup(animation: string, rounds = 1): Promise<boolean> {
+    const { time } = Util.playSkel(this.rc.get("diceLidSkel", Skeleton), 0, animation, rounds > 1);
+    return this.wait(time * rounds);
+  }
+
+  /** The prize leaves the bar, and the dialog opens as it arrives. */
+  #celebrate(): void {
+    this.rc.get("sparksNd", Particles).emit(16 + 10 * (this.itemConfig?.Quality ?? 0));
+    const layer = this.rc.get("flyLayer");
+    const icon = this.rc.get("itemIconSp");
+    const { x, y } = Util.convertToNodeSpace(icon, layer);
+    const flying = layer.addChild(clone(icon));
+    flying.setPosition(x, y);
+    icon.active = false;
+    tween(flying)
+      .to(PAYS, { x: 0, y: y - 240, scaleX: 1.7, scaleY: 1.7, angle: 360 }, { easing: ease.quadInOut })
+      .delay(0.3)
+      .call(() => {
+        flying.destroy();
+        icon.active = true;
+      })
+      .start();
+  }
+}
