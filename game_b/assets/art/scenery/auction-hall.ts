@@ -89,7 +89,7 @@ const FOLDS = [0.1, 0.29, 0.48, 0.67, 0.86];
 /** Half of the closed curtain: its lower edge hangs at `height`. */
 export const drape = (width: number, height: number) => [
   draw(
-    form(`M0,0H${width}V${height - 8}Q${width * 0.5},${height + 6} 0,${height - 8}Z`, linear(VELVET), {
+    form(`M-20,-20H${width - 6}V${height - 8}H-20Z`, linear(VELVET), {
       sh: 0,
       inside: [
         FOLDS.map((share) => [

@@ -53,7 +53,7 @@ export const auctionPage2 = page("AuctionPage2", { parts: [part(AuctionPage2)] }
     wanted("$taskSignNd", 626, STAGE - 226, { hidden: true }),
     picture("$bangNd", "auction://bang", { ...middle(284, STAGE - 124), hidden: true }),
   ]),
-  skeleton("$curtainSkel", "auction://skel/curtain", { x: 375, y: STAGE + 84, plays: "idle1", ...BELOW }),
+  skeleton("$curtainSkel", "auction://skel/curtain", { x: 375, y: STAGE + 94, plays: "idle1", ...BELOW }),
   picture("valance", "auction://valance", { w: 750, ...ABOVE }),
   box("$auctionNpcLayer", { y: 1334 - 654, w: 750, h: 400, ...BELOW }, [0, 1, 2, 3, 4, 5, 6, 7].map(seatAt)),
   picture("$hushNd", "auction://hush", { y: 1334 - 1700, w: 750, h: 1700, alpha: 0, ...BELOW }),
