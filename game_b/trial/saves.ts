@@ -3,6 +3,7 @@ import { fastForward, fastForwardToScene } from "./fast-forward";
 import { oneOfEachLine } from "./phone";
 
 const OPENING_PLOTS = [1, 2, 3, 4];
+const MOTHERS_RING = 9001;
 
 /** After the opening story, with a task open, this much gold, and so many of each thing in the bag. */
 function at(taskId: number, gold: number, itemNum = 0, forward = fastForward): void {
@@ -32,10 +33,31 @@ const SAVES = {
     at(10002, 2000);
     Core.data.addItem(ITEM_ID.board, { itemNum: 3, bHint: false });
   },
+  /** The mother's ring is in the bag, to be sold at the stall. */
+  ring: () => {
+    at(10005, 2000);
+    Core.data.addItem(MOTHERS_RING, { bHint: false });
+  },
   /** The story asks for a better home, and there is just the gold for it. */
   estates: () => at(10013, 180_000),
+  /** The story sends the player to a beggar, or to two of them. */
+  alms: () => at(10022, 20_000),
+  twoBeggars: () => at(10055, 20_000),
   /** The farm is for sale. */
   contract: () => at(10054, 512_000),
+  /** All plots of the farm are bought, and planted with all that grows, in all stages. */
+  farm: () => {
+    at(10086, 860_000);
+    const seeds = Core.config.get("Item").filter(({ Crops }) => Crops);
+    Core.data.get(DATA_NAME.farmDataArr).push(
+      ...Array.from({ length: 9 }, (_, index) => ({
+        posId: index + 1,
+        bUnlock: true,
+        seedId: seeds[index * 6].ItemId,
+        cropStage: (index % 4) + 1,
+      })),
+    );
+  },
   /** The rich district has just opened. */
   middle: () => at(10086, 860_000, 3),
   /** The story asks for a jade that has been cut, the bag is empty, and there is gold for a stone. */

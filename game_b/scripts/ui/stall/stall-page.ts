@@ -1,0 +1,164 @@
+import { clamp } from "#engine/math";
+import { PAGE } from "../../../assets/pieces";
+import {
+  BUILDING_ID,
+  COIN_TYPE,
+  COMMAND_TYPE,
+  CONSTANT_NAME,
+  ComponentBase,
+  Core,
+  DATA_NAME,
+  GameUtil,
+  GUIDE_STAGE,
+  type Message,
+  UI_PATH,
+  UiMessageMgr,
+  Util,
+} from "../../core";
+import type { StallItem } from "./stall-item";
+import type { StallRole } from "./stall-role";
+
+const SLOTS = 6;
+const OPEN_SLOTS = 3;
+/** Of the tutorial: setting something out. */
+const SETTING_OUT = 2;
+const SLOT_WINDOW = { width: 220, height: 180 };
+
+/** The street stall: the player sets out what he has, and passers-by buy it one by one. */
+export class StallPage extends ComponentBase {
+  /** The one that was opened last. */
+  static Ins: StallPage;
+
+  override bCoverScreen = true;
+  override buildingId = BUILDING_ID.stall;
+  stallRaiseMax = 10;
+  /** What one raise multiplies all prices by. */
+  raisePriceCoef = 1.5;
+  currRaisePriceNum = 0;
+  /** What was set out since the page was opened; the bag doesn't offer it again. */
+  readonly stallItemIdArr: number[] = [];
+  readonly stallItemUuidArr: number[] = [];
+  /** Seconds. */
+  refreshRoleInterval = 2;
+  randomRoleNumArr = [1, 2] as const;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.setUiPath(UI_PATH.StallPage);
+    this.setCenterManager(UiMessageMgr.Ins);
+    StallPage.Ins = this;
+  }
+
+  override initBtnEvent(): void {
+    this.rc.get("closeBtn").on("click", this.closeBtnEvent, this);
+    this.rc.get("raisePriceBtn").on("click", this.raisePriceBtnEvent, this);
+    this.rc.get("sellAllBtn").on("click", this.sellAllBtnEvent, this);
+  }
+
+  override initData(): void {
+    this.initStallPosData();
+    this.stallRaiseMax = Core.config.getConstantConfig(CONSTANT_NAME.StallRaiseMax) ?? this.stallRaiseMax;
+  }
+
+  override initView(): void {
+    this.initStallItem();
+    this.schedule(this.intervalRefreshRole, this.refreshRoleInterval);
+    GameUtil.addOrderUi(this.rc.get("orderNd"), this.buildingId);
+    Core.guide.refreshGuideStep(GUIDE_STAGE.stall);
+    this.refreshGuide();
+  }
+
+  /** The next visit is taught from the beginning. */
+  override afterClosePage(): void {
+    Core.guide.setGuideStep(GUIDE_STAGE.stall, 1);
+  }
+
+  override receiveMessage({ command }: Message): void {
+    if (command === COMMAND_TYPE.refreshGuideStep) this.refreshGuide();
+    if (command === COMMAND_TYPE.releaseTask) this.#refreshOrder();
+  }
+
+  /** Their bubbles must leave the shelves free; a taller screen has room for taller people. */
+  get customerScale(): number {
+    return 0.72 + 0.2 * clamp((this.node.height - PAGE.h) / 290, 0, 1);
+  }
+
+  initStallPosData(): void {
+    const slots = Core.data.get(DATA_NAME.stallPosDataArr);
+    if (slots.length > 0) return;
+    for (let id = 1; id <= SLOTS; id++) slots.push({ id, bUnlock: id <= OPEN_SLOTS });
+    Core.data.save();
+  }
+
+  initStallItem(): void {
+    for (const [index, stallPosData] of Core.data.get(DATA_NAME.stallPosDataArr).entries())
+      this.#slot(index + 1)?.init({ data: { stallPosData } });
+  }
+
+  /** One or two passers-by. They want something of what is on display. */
+  readonly intervalRefreshRole = async (): Promise<void> => {
+    const count = Util.randomInt(...this.randomRoleNumArr);
+    for (let i = 0; i < count; i++) {
+      const offers = this.#slots.filter((slot) => (slot.getItemData()?.itemNum ?? 0) > 0);
+      const wanted = offers[Util.randomInt(0, offers.length - 1)];
+      const role = await Core.ui.addUI<StallRole>(this.rc.get("stallRoleLayer"), "stall/prefab/StallRole");
+      const itemData = wanted?.getItemData() ?? null;
+      const itemConfig = wanted?.getItemConfig() ?? null;
+      role.init({ data: { startDir: Util.randomInt(1, 2), itemData, itemConfig } });
+    }
+  };
+
+  refreshGuide(): void {
+    const slot = this.#slot(1);
+    if (!slot) return;
+    if (Core.guide.guideStep === SETTING_OUT) Core.guide.openGuidePage(GUIDE_STAGE.stall, slot.node, SLOT_WINDOW);
+    const { bMoney, bEnough } = GameUtil.isTaskEnoughMoney();
+    if (!bMoney || bEnough) return;
+    Core.guide.openGuidePage(GUIDE_STAGE.getMoney1, slot.node);
+    Core.guide.addFingerClick(GUIDE_STAGE.getMoney2, slot.node);
+  }
+
+  raisePriceBtnEvent(): void {
+    if (this.isForbidBtnClick()) return;
+    if (this.currRaisePriceNum < this.stallRaiseMax) GameUtil.watchAd("提高售价", () => this.#raisePrices());
+    else Core.dialog.openToast("已达上限");
+  }
+
+  sellAllBtnEvent(): void {
+    if (this.isForbidBtnClick()) return;
+    const total = this.#total;
+    if (total > 0) GameUtil.watchAd("一键兜售", () => this.#sellAll(total));
+    else Core.dialog.openToast("无上架物品");
+  }
+
+  get #slots(): StallItem[] {
+    return this.rc.get("stallLayer").children.map((node) => node.getComponent<StallItem>("StallItem")!);
+  }
+
+  get #total(): number {
+    return this.#slots.reduce((sum, slot) => sum + slot.getTotalPrice(), 0);
+  }
+
+  #slot(id: number): StallItem | undefined {
+    return this.#slots.find(({ node }) => Util.getNodeId(node) === id);
+  }
+
+  #raisePrices(): void {
+    this.currRaisePriceNum++;
+    for (const slot of this.#slots) slot.showRaise();
+    Core.dialog.openToast(`售价提高${Util.convertToPercentage(this.raisePriceCoef)}`);
+  }
+
+  /** What has been sold since the tap isn't paid again. */
+  #sellAll(total: number): void {
+    Core.coin.modify(COIN_TYPE.gold, Math.min(total, this.#total));
+    Core.data.save();
+    for (const slot of this.#slots) slot.subAllItem(false);
+  }
+
+  async #refreshOrder(): Promise<void> {
+    const place = this.rc.get("orderNd");
+    for (const order of place.children) order.destroy();
+    if (await this.wait()) GameUtil.addOrderUi(place, this.buildingId);
+  }
+}

@@ -1,0 +1,212 @@
+import { type Frame, Sprite } from "#engine/draw";
+import { SKELETON, Skeleton } from "#engine/figures";
+import { clone } from "#engine/node";
+import { tween } from "#engine/time";
+import {
+  COMMAND_TYPE,
+  ComponentBase,
+  Core,
+  GameUtil,
+  GUIDE_STAGE,
+  type ItemData,
+  type ItemRow,
+  MESSAGE_TYPE,
+  type Message,
+  UI_PATH,
+  UiMessageMgr,
+  Util,
+} from "../../core";
+import { StallPage } from "./stall-page";
+
+const SCREEN = 750;
+const LANES = 50;
+/** Where customers stop, from the middle: their bubbles are whole there. */
+const STOPS = [40, 290] as const;
+/** A stop is the freest of so many places. */
+const TRIES = 5;
+/** How high the bubble's middle floats above the head. */
+const BUBBLE_HEIGHT = 74;
+/** Below this share of patience, the ring warns. */
+const HURRIED = 0.3;
+/** As fast as the feet of the walk. */
+const PACE = 1.33;
+
+interface RoleData {
+  /** 1: from left to right, 2: from right to left. */
+  startDir: number;
+  itemData: ItemData | null;
+  itemConfig: ItemRow | null;
+}
+
+/** A passer-by. One who wants something stops for a while, and buys at a tap. */
+export class StallRole extends ComponentBase<RoleData> {
+  static override stored = ["progressSpFrArr"];
+  /** Whose bubble the tutorial lights. */
+  static #spotlit: StallRole | null = null;
+
+  /** The ring of a patient one, and that of one in a hurry. */
+  progressSpFrArr: Frame[] = [];
+  /** Pixels a second. */
+  roleMoveSpeed = 300;
+  /** Seconds. */
+  maxCountDown = 5;
+  currCountDown: number | null = null;
+  endX = 0;
+  /** Where it stops, until it goes on. */
+  stopX = Number.POSITIVE_INFINITY;
+  #wasSpotlit = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.setCenterManager(UiMessageMgr.Ins);
+  }
+
+  override initTouchEvent(): void {
+    const bubble = this.rc.get("dialogNd");
+    Util.addTouchEvent(bubble, {
+      onTouchStart: () => Util.btnDownAct(bubble),
+      onTouchCancel: () => Util.btnUpAct(bubble),
+      onTouchEnd: () => {
+        Util.btnUpAct(bubble);
+        this.#buy();
+      },
+    });
+  }
+
+  override async initView(): Promise<void> {
+    this.node.opacity = 0;
+    this.rc.get("dialogNd").active = false;
+    if (!(await this.initRole())) return;
+    this.node.opacity = 255;
+    this.#enter();
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    this.refreshCountDown(dt);
+  }
+
+  override onDestroy(): void {
+    if (StallRole.#spotlit === this) StallRole.#spotlit = null;
+    super.onDestroy();
+  }
+
+  override receiveMessage({ command }: Message): void {
+    if (command === COMMAND_TYPE.refreshGuideStep) this.refreshGuide();
+  }
+
+  /** Becomes one of the customers, drawn at random. False if there are none, or if the page has gone. */
+  async initRole(): Promise<boolean> {
+    const customers = await Util.loadBundleResDir("stall", "skel/role", SKELETON);
+    if (!this.node.isValid || !customers?.length) return false;
+    const { node } = this.#skel;
+    this.#skel.data = customers[Util.randomInt(0, customers.length - 1)];
+    const scale = StallPage.Ins.customerScale;
+    node.setScale(scale);
+    this.node.setSize(node.width * scale, node.height * scale);
+    this.rc.get("dialogNd").y = this.node.height + BUBBLE_HEIGHT;
+    return true;
+  }
+
+  refreshCountDown(dt: number): void {
+    if (this.currCountDown === null) return;
+    this.currCountDown -= dt;
+    const left = Math.max(0, this.currCountDown / this.maxCountDown);
+    const ring = this.rc.get("frameSp", Sprite);
+    ring.fillRange = -left;
+    if (left < HURRIED) ring.frame = this.progressSpFrArr[1];
+    if (this.currCountDown >= 0) return;
+    if (StallRole.#spotlit === this) {
+      StallRole.#spotlit = null;
+      Core.guide.closeGuidePage(GUIDE_STAGE.stall);
+    }
+    this.moveExist();
+  }
+
+  /** Goes on, and out of sight. */
+  moveExist(): void {
+    this.currCountDown = null;
+    this.stopX = Number.POSITIVE_INFINITY;
+    this.rc.get("dialogNd").active = false;
+    this.#walk(this.endX, () => this.node.destroy());
+  }
+
+  refreshGuide(): void {
+    const bubble = this.rc.get("dialogNd");
+    if (StallRole.#spotlit || this.#wasSpotlit || !bubble.active) return;
+    StallRole.#spotlit = this;
+    this.#wasSpotlit = true;
+    const { guide } = Core;
+    guide.openGuidePage(GUIDE_STAGE.stall, bubble);
+    if (guide.isSomeGuide(GUIDE_STAGE.stall) && !guide.isFinishGuide(GUIDE_STAGE.stall))
+      Core.ui.closePage(UI_PATH.BagPage2);
+  }
+
+  get #skel(): Skeleton {
+    return this.rc.get("roleSkel", Skeleton);
+  }
+
+  #enter(): void {
+    const { startDir, itemData } = this.data;
+    const way = startDir === 1 ? 1 : -1;
+    const y = Util.randomInt(0, LANES);
+    const beyond = () => (SCREEN + this.node.width) / 2 + Util.randomInt(0, SCREEN);
+    this.endX = way * beyond();
+    this.node.setPosition(-way * beyond(), y);
+    this.node.zIndex = 999 - y;
+    this.#skel.node.scaleX *= way;
+    if (itemData) this.#walk(this.#freePlace(-way), () => this.#stop(itemData));
+    else this.#walk(this.endX, () => this.node.destroy());
+  }
+
+  /** In the left half of the screen (-1) or the right one (1), as far as can be from those who stand there. */
+  #freePlace(half: number): number {
+    const taken = this.node.parent!.children.map((node) => node.getComponent(StallRole)!.stopX);
+    const places = Array.from({ length: TRIES }, () => half * Util.randomInt(...STOPS));
+    const room = (x: number) => Math.min(...taken.map((other) => Math.abs(other - x)));
+    this.stopX = places.reduce((best, x) => (room(x) > room(best) ? x : best));
+    return this.stopX;
+  }
+
+  #walk(x: number, arrive: () => void): void {
+    this.#skel.timeScale = PACE;
+    this.#skel.play("walk", true);
+    const seconds = Math.abs(x - this.node.x) / this.roleMoveSpeed;
+    tween(this.node).to(seconds, { x }).call(arrive).start();
+  }
+
+  #stop({ itemId }: ItemData): void {
+    this.#skel.timeScale = 1;
+    this.#skel.play("idle", true);
+    GameUtil.loadBagItemSpFr(this.rc.get("iconSp", Sprite), itemId);
+    const bubble = this.rc.get("dialogNd");
+    bubble.active = true;
+    Util.popAct([bubble], { delay: 0 });
+    Core.audio2.playSound("stall/audio/calls");
+    this.currCountDown = this.maxCountDown;
+    this.refreshGuide();
+  }
+
+  #buy(): void {
+    const { itemData } = this.data;
+    if (this.currCountDown === null || !itemData) return;
+    const { itemId, itemUUID } = itemData;
+    Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.stallSubItem, {
+      itemdata: { itemId, itemUUID, itemNum: 1 },
+      goldFlyFromNode: this.rc.get("dialogNd"),
+      succCb: () => {
+        this.#carryAway();
+        this.moveExist();
+      },
+    });
+    Core.guide.finishGuide(GUIDE_STAGE.stall);
+  }
+
+  /** What was bought goes along in the customer's hand. */
+  #carryAway(): void {
+    const bought = clone(this.rc.get("iconSp"));
+    bought.setScale(0.8);
+    this.#skel.node.addChild(bought);
+    this.#skel.attach(bought, "handR");
+  }
+}

@@ -1,0 +1,64 @@
+import { beforeEach, expect, it } from "vitest";
+import { use } from "#engine/layout";
+import { COIN_TYPE, COMMAND_TYPE, Core, DATA_NAME, type ItemData, LAYER, MESSAGE_TYPE, UI_PATH } from "../../core";
+import { openGame, pass } from "../../core/pages/test-pages";
+import { diary } from "../../core/rules/test-game";
+import type { StallItem } from "./stall-item";
+import type { StallPage } from "./stall-page";
+import { stallPage } from "./stall-page.layout";
+
+const [RING, CORN, JADE] = [9001, 80010, 130001];
+
+let page: StallPage;
+
+const slot = (id: number) => page.rc.get("stallLayer").children[id - 1].getComponent<StallItem>("StallItem")!;
+const gold = () => Core.coin.get(COIN_TYPE.gold);
+
+/** The last entry of such an item goes onto a slot. */
+function setOut(itemId: number, stallPosId: number, itemNum = 1, itemPrice?: number): ItemData {
+  Core.data.addItem(itemId, { itemNum, itemPrice, bHint: false });
+  const itemData = Core.data.get(DATA_NAME.bagData).findLast((item) => item.itemId === itemId)!;
+  const picked = { itemData, itemConfig: Core.config.getItem(itemId)!, stallPosId };
+  Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.stallAddItem, picked);
+  return itemData;
+}
+
+/** A customer's tap. Answers what the player was paid. */
+function sell({ itemId, itemUUID }: ItemData): number {
+  const before = gold();
+  const itemdata = { itemId, itemUUID, itemNum: 1 };
+  const wanted = { itemdata, goldFlyFromNode: page.node, succCb() {} };
+  Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.stallSubItem, wanted);
+  return gold() - before;
+}
+
+beforeEach(async () => {
+  await openGame([UI_PATH.StallPage, use(stallPage)]);
+  page = (await Core.ui.openPage<StallPage>(LAYER.WINDOW_LAYER, UI_PATH.StallPage))!;
+  page.init();
+  await pass();
+});
+
+it("prices rise by half each time, and are rounded up over all units together", () => {
+  const ring = setOut(RING, 1, 3);
+  const prices = [0, 1, 2, 3].map((raises) => {
+    page.currRaisePriceNum = raises;
+    return slot(1).getPrice();
+  });
+  expect(prices).toEqual([8000, 12_000, 18_000, 27_000]);
+  slot(1).itemConfig = { ...slot(1).itemConfig!, Cost: 1220 };
+  expect([slot(1).getPrice(), slot(1).getTotalPrice()]).toEqual([4118, 12_353]);
+  expect([sell(ring), ring.itemNum]).toEqual([4118, 2]);
+});
+
+it("sells each unit once, to whoever taps first", () => {
+  const corn = setOut(CORN, 2);
+  expect(sell(corn)).toBeGreaterThan(0);
+  expect(sell(corn)).toBe(0);
+  expect(diary.at(-1)).toBe("物品不足");
+});
+
+it("cut jade has a price of its own, or that of its kind", () => {
+  const [dear, plain] = [setOut(JADE, 1, 1, 5000), setOut(JADE, 2)];
+  expect([sell(dear), sell(plain)]).toEqual([5000, Core.config.getItem(JADE)!.Cost]);
+});
