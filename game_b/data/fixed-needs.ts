@@ -80,7 +80,7 @@ const SKELETONS: [path: string, animations: string, more?: Pick<Need, "skins" | 
     "idle1 idle2 play1 play2 shou la3 la4 la5",
     { skins: ["shengzi", "tielian"], bones: ["p", "1", "2", "3", "4", "5"] },
   ],
-  ["hunt/skel/person", "go play2", { skins: ["shengzi", "tielian"] }],
+  ["hunt/skel/people/walker", "go play2", { skins: ["shengzi", "tielian"] }],
   ["hunt/skel/animal/goat", "pao play2", { skins: ["default", "shenzi", "tielian"] }],
   ["hunt/skel/animal/pig", "pao play2", { skins: ["default", "shenzi", "tielian"] }],
   ["hunt/skel/animal/deer", "pao play2", { skins: ["default", "shenzi", "tielian"] }],

@@ -1,5 +1,11 @@
 import { SKELETON } from "#engine/figures";
-import { huntSkeletons } from "../figures/story/games";
+import { PREFAB } from "#engine/layout";
+import { huntItem } from "../../scripts/ui/hunt/hunt-item.layout";
+import { huntPage } from "../../scripts/ui/hunt/hunt-page.layout";
 import { hand } from "./hand";
+import { runners } from "./runners";
 
-export default [SKELETON.at({ ...huntSkeletons, "skel/hand": hand })];
+export default [
+  PREFAB.at({ "page/HuntPage": huntPage, "prefab/HuntItem": huntItem }),
+  SKELETON.at({ ...runners, "skel/hand": hand }),
+];

@@ -26,7 +26,7 @@ const chain: Cord = (outline) => {
 
 /** The player's own fist, as the player sees it; its middle is 0, 0, and the sleeve leaves the screen below. */
 function fist(): string {
-  const sleeve = form("M-60,430C-60,130 -50,60 -41,26H45C57,70 69,130 72,430Z", "#4d8aa0", {
+  const sleeve = form("M-62,560C-62,150 -50,60 -41,26H45C57,70 71,150 74,560Z", "#4d8aa0", {
     inside: line("M-57,52Q0,66 61,52", "#2f5f7a", 5),
   });
   const cuff = form("M-51,17H55V50Q0,62 -51,50Z", "#356b86");
@@ -47,6 +47,6 @@ const made = Object.entries(cords).flatMap(([name, cord]) => [
 ]);
 
 export const handPictures: Pictures = {
-  "hand/fist": { draw: () => svg(160, 520, at(76, 82, fist())), density: 2 },
+  "hand/fist": { draw: () => svg(160, 650, at(76, 82, fist())), density: 2 },
   ...Object.fromEntries(made.map(([path, draw]) => [path, { draw, density: 2 }])),
 };

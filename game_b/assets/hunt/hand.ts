@@ -1,8 +1,13 @@
-import { span, type ThingMotion, thing } from "#engine/figures";
+import { type Keys, span, type ThingMotion, thing } from "#engine/figures";
 import { at, box, picture } from "#engine/layout";
 import type { Node } from "#engine/node";
 
 const ENDS = [1, 2, 3, 4, 5];
+/** Above the fist: the place from which the reach of a throw is told. */
+const NEAREST = 200;
+
+/** Of a noose round a neck. */
+const SHUT = 0.6;
 
 const piece = (name: string, file: string, x: number, y: number) => picture(name, `hunt://hand/${file}`, at(x, y));
 
@@ -31,6 +36,7 @@ const tug = (length: number, depth: number) => ({
   moves: {
     flight: { x: [0, 100] },
     loop: { alpha: [0, 0] },
+    ...nooses([0, SHUT]),
     hand: { y: [0, 0, 34, -depth, 62, depth / 4, 100, 0], turn: [0, 0, 34, -4, 62, 3, 100, 0] },
   },
 });
@@ -49,7 +55,12 @@ const swing = (length: number, high: number) => ({
   },
 });
 
+/** Loops are wide open in the air, and snap shut at the end. */
+const OPEN = [0, 1.7, "hold", 88, 1.7, "backOut", 100, SHUT] as const;
+const nooses = (scale: Keys) => Object.fromEntries(ENDS.map((end) => [`noose${end}`, { scale }]));
+
 const thrown = {
+  ...nooses(OPEN),
   flight: { x: [0, 0, "hold", 26, 0, "quadOut", 90, 100] },
   ropes: { alpha: [0, 0, "hold", 26, 1] },
   loop: { alpha: [0, 1, "hold", 26, 0], scale: [0, 1, 26, 0.5] },
@@ -61,13 +72,13 @@ export const hand = thing({
   size: [330, 400],
   parts: [
     box("flight", at(0, 0)),
-    box("p", at(0, 290), [ENDS.map((end) => box(`${end}`, at((end - 3) * 150, 0)))]),
+    box("reach", at(0, NEAREST), [box("p", at(0, 290), [ENDS.map((end) => box(`${end}`, at((end - 3) * 150, 0)))])]),
     box("ropes", at(0, 0), [box("others", at(0, 0), [ENDS.filter((end) => end !== 3).map(ropeTo)]), ropeTo(3)]),
     box("hand", at(0, 0), [
       cord("loop", "-loop", 0, 104),
       cord("tail", "-tail", 88, -170),
       box("grip", at(0, 20)),
-      piece("fist", "fist", 4, -178),
+      piece("fist", "fist", 4, -243),
     ]),
   ],
   animations: {

@@ -1,0 +1,40 @@
+import { fill, linear, type Markup } from "#art/kit";
+import { draw, form, glow, line } from "../art/kit";
+import { distance, meadow, puff, tuft } from "../art/scenery";
+import { HILL, ROADS } from "./places";
+
+function road(feet: number): Markup {
+  const y = feet - 12;
+  const top = `M0,${y - 22}Q190,${y - 34} 380,${y - 24}T750,${y - 26}`;
+  const edge = `${top}V${y + 44}Q560,${y + 56} 380,${y + 46}T0,${y + 48}Z`;
+  return [
+    fill(edge, "#9a6a3e", { opacity: 0.35, transform: "translate(0 8)" }),
+    fill(edge, linear("#ffeebf #f0c98a")),
+    line(top, "#fff8dc", 5),
+  ];
+}
+
+const bush = (i: number) =>
+  draw(
+    form(
+      puff(20 + i * 92, HILL - 20 + (i % 3) * 8, 62, 54 + (i % 2) * 12, 9, i + 2, 0.28),
+      i % 2 ? "#5fb356" : "#4fa65a",
+      { w: 4 },
+    ),
+  );
+
+/** Three roads before a hedge. */
+export const field = (): Markup => [
+  distance(HILL),
+  meadow(HILL - 4, 1624),
+  Array.from({ length: 9 }, (_, i) => bush(i)),
+  [...ROADS].reverse().map(road),
+  [
+    [60, ROADS[0] + 110, 1.2],
+    [664, ROADS[0] + 90, 1.3],
+    [150, ROADS[0] + 260, 1.5],
+    [610, ROADS[0] + 240, 1.6],
+    [40, ROADS[0] + 400, 1.6],
+  ].map(([x, y, scale]) => tuft(x, y, scale, "#79bb4c")),
+  glow(90, 200, 400, "#fffdf0"),
+];

@@ -1,0 +1,9 @@
+// In a scene 750 wide and 1624 high, from its upper edge.
+
+/** From road to road, as the rope's reach grows. */
+export const STEP = 190;
+/** The nearest one first: where those who run on it set their feet. */
+export const ROADS = [0, 1, 2].map((far) => 1006 - far * STEP);
+export const HILL = 494;
+/** The middle of the player's fist. */
+export const FIST = 1230;

@@ -1,0 +1,19 @@
+import { skeleton } from "#engine/figures";
+import { at, box, part, picture, text } from "#engine/layout";
+import { sized, TALK } from "../../../assets/pieces";
+import { HuntItem } from "./hunt-item";
+
+/** Ten side by side reach from one side of the screen to the other, and further than one of them. */
+const [WIDTH, HEIGHT] = [168, 190];
+
+/** Its feet stand at its node's place. */
+export const huntItem = box("HuntItem", { w: WIDTH, h: HEIGHT, pivot: [0.5, 1], parts: [part(HuntItem)] }, [
+  skeleton("$animSkel", null, { ...at(0, 0), scale: [-1, 1] }),
+  skeleton("$peopleSkel", null, { ...at(0, 0), scale: [-1, 1] }),
+  box("$neckNd"),
+  box("$waistNd"),
+  picture("$dialogNd", "publicRes://ui/bubble", at(0, 270, 240, 88), [
+    picture("$tailNd", "publicRes://ui/bubble-tail", { ...at(0, -43), pivot: [0.5, 0] }),
+    text("$dialogLb", "", sized(TALK, 24), at(0, 0, 208, 76)),
+  ]),
+]);

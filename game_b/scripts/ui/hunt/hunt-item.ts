@@ -1,0 +1,171 @@
+import { Label } from "#engine/draw";
+import { SKELETON, Skeleton } from "#engine/figures";
+import { ease, random, stopTweens, tween } from "#engine/time";
+import { ComponentBase, Core, Util } from "../../core";
+
+const CAUGHT_APART = 150;
+/** By slot: how much nearer to the middle a bubble hangs than its speaker stands. */
+const INWARDS = 26;
+/** "喂！你套住我干嘛！" */
+const PROTEST = 1;
+/** A rope lies so far above the hips. */
+const CHEST = 36;
+const YANK_SECONDS = 0.25;
+
+type Cord = "shenzi" | "tielian";
+
+/** An animal or somebody who runs along a road of the hunt, to the left. */
+export class HuntItem extends ComponentBase<{ bPeople: boolean }> {
+  runSpeed = 500;
+  bKeepRun = false;
+
+  #next: boolean | null = null;
+  /** The hand, and the end of the rope that this one is in for. */
+  #rope?: { hand: Skeleton; end: string };
+
+  override initNode(): void {
+    this.rc.get("dialogNd").active = false;
+    this.#person.attach(this.rc.get("waistNd"), "hip");
+    this.#animal.attach(this.rc.get("neckNd"), "neck");
+  }
+
+  override initView(): void {
+    const { bPeople } = this.data;
+    this.#next = null;
+    this.#show(bPeople);
+    if (bPeople) this.#become(this.#person, "skel/people", "go");
+    else this.#become(this.#animal, "skel/animal", "pao");
+    this.startRun();
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    this.#run(dt);
+  }
+
+  override lateUpdate(): void {
+    this.#leadRope();
+  }
+
+  startRun(): void {
+    this.bKeepRun = true;
+  }
+
+  stopRun(): void {
+    this.bKeepRun = false;
+    this.#play(this.data.bPeople ? this.#person : this.#animal, "idle");
+  }
+
+  /** Becomes another one, where nobody sees it. */
+  change(bPeople: boolean): void {
+    this.#next = bPeople;
+    if (!this.node.visible) this.#takeTurn();
+  }
+
+  /** From now on the rope's end flies, and clings, to this one. */
+  draws(hand: Skeleton, end: string): void {
+    this.#rope = { hand, end };
+    this.#leadRope();
+  }
+
+  /** Answers whether it is a person who was caught. A chain turns people into animals. */
+  becomeUpright(slot: number, bIronChain: boolean): boolean {
+    const wasPerson = this.data.bPeople;
+    const bPeople = wasPerson && !bIronChain;
+    this.data = { bPeople };
+    this.#show(bPeople);
+    const cord = bIronChain ? "tielian" : "shenzi";
+    if (bPeople) this.#protest(slot);
+    else if (wasPerson) this.#become(this.#animal, "skel/animal", "play2", cord);
+    else this.#catchAnimal(cord);
+    tween(this.node)
+      .to(YANK_SECONDS, { x: CAUGHT_APART * slot }, { easing: ease.backOut })
+      .start();
+    return bPeople;
+  }
+
+  /** Out of the rope, and away. */
+  escape(): void {
+    this.#rope = undefined;
+    this.rc.get("dialogNd").active = false;
+    stopTweens(this.node);
+    const runner = this.data.bPeople ? this.#person : this.#animal;
+    runner.skin = "default";
+    this.#play(runner, this.data.bPeople ? "go" : "pao");
+    tween(this.node).by(1, { x: -900 }, { easing: ease.quadIn }).start();
+  }
+
+  get #animal(): Skeleton {
+    return this.rc.get("animSkel", Skeleton);
+  }
+
+  get #person(): Skeleton {
+    return this.rc.get("peopleSkel", Skeleton);
+  }
+
+  #show(bPeople: boolean): void {
+    this.#person.node.active = bPeople;
+    this.#animal.node.active = !bPeople;
+  }
+
+  /** In a bubble that stays on the screen, and clear of those of others who are caught. */
+  #protest(slot: number): void {
+    this.#person.skin = "shengzi";
+    Util.playSkel(this.#person, 0, "play2", true);
+    const aside = slot * INWARDS;
+    this.rc.get("dialogNd").active = true;
+    this.rc.get("dialogNd").x = -aside;
+    this.rc.get("tailNd").x = aside;
+    this.rc.get("dialogLb", Label).text = Core.config.getLanguage(PROTEST);
+  }
+
+  #catchAnimal(cord: Cord): void {
+    this.#animal.skin = cord;
+    Util.playSkel(this.#animal, 0, "play2", true);
+  }
+
+  /** One of the folder, at random. */
+  async #become(runner: Skeleton, folder: string, animation: string, skin = "default"): Promise<void> {
+    const all = (await Util.loadBundleResDir("hunt", folder, SKELETON)) ?? [];
+    if (!this.node.isValid || all.length === 0) return;
+    runner.data = all[Util.randomInt(0, all.length - 1)];
+    runner.skin = skin;
+    this.#play(runner, animation);
+  }
+
+  /** None keeps step with its neighbours. */
+  #play(runner: Skeleton, animation: string): void {
+    runner.timeScale = 0.9 + 0.25 * random();
+    runner.play(animation, true);
+  }
+
+  /** Who has left to the left comes again from the right, behind the last one. */
+  #run(dt: number): void {
+    const { node } = this;
+    const reach = (node.parent!.width + node.width) / 2;
+    if (this.bKeepRun) {
+      if (node.x < -reach) {
+        node.x = Math.max(...node.parent!.children.map(({ x }) => x)) + node.width;
+        this.#takeTurn();
+      }
+      node.x -= this.runSpeed * dt;
+    }
+    node.visible = Math.abs(node.x) < reach + node.width / 2;
+  }
+
+  #takeTurn(): void {
+    if (this.#next !== null) this.init({ data: { bPeople: this.#next } });
+  }
+
+  #leadRope(): void {
+    const bone = this.#rope?.hand.bone(this.#rope.end);
+    if (!bone) return;
+    const { bPeople } = this.data;
+    const { x, y } = bone.space.toLocal(
+      { x: 0, y: bPeople ? CHEST : 0, z: 0 },
+      this.rc.get(bPeople ? "waistNd" : "neckNd"),
+    );
+    bone.x = x;
+    bone.y = y;
+  }
+}

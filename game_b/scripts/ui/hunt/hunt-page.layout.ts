@@ -1,0 +1,63 @@
+import type { ParticleEffect } from "#engine/draw";
+import { skeleton } from "#engine/figures";
+import { TouchArea } from "#engine/input";
+import { at, box, middle, part, particles, picture, shape, use } from "#engine/layout";
+import { FIST, ROADS, STEP } from "../../../assets/hunt/places";
+import { advice, bar, mainButton, page, promise, signKey, travelButton, videoButton } from "../../../assets/pieces";
+import { finds } from "../prefabs/finds/finds.layout";
+import { menuGold } from "../prefabs/menu/menu-gold.layout";
+import { HINTS } from "./hints";
+import { HuntPage } from "./hunt-page";
+
+const [ABOVE, BELOW] = [{ follow: { y: 0 } }, { follow: { y: 1 } }];
+
+/** Runners set their feet so far below their road's place. */
+const FEET = 25;
+/** As high as the charge fills it, so far flies the rope: each road has its third. */
+const CHARGE = { x: 690, y: ROADS[0] + 44, w: 3 * STEP };
+
+const DUST: ParticleEffect = {
+  area: [520, 14],
+  life: [0.4, 0.8],
+  speed: [60, 240],
+  spread: 150,
+  drag: 3,
+  size: [40, 96],
+  sizeOverLife: [0.5, 1, 1.2],
+  alphaOverLife: [0, 0.8, 0],
+};
+/** Behind those who run. */
+const TRAIL: ParticleEffect = { ...DUST, area: [750, 8], rate: 16, speed: [20, 90], size: [22, 46] };
+
+const mark = (third: number) => shape("", { ...middle((CHARGE.w * third) / 3, 21, 7, 54), fill: "#fff6de" });
+
+export const huntPage = page("HuntPage", { parts: [part(HuntPage), part(TouchArea, { multitouch: true })] }, [
+  box("scene", at(0, 0, 750, 1624), [
+    picture("field", "hunt://field"),
+    ROADS.map((y) => particles("trail", TRAIL, { x: 375, y, pictures: ["hunt://dust"] })),
+    box("$huntLayer", { x: 375, y: 0 }, [
+      ROADS.map((y, i) => box(`huntLayer_${i + 1}`, { x: 0, y: y - FEET, w: 750, pivot: [0.5, 0] })).reverse(),
+      particles("$dustNd", DUST, { x: 0, y: ROADS[0], idle: true, pictures: ["hunt://dust"] }),
+    ]),
+    skeleton("$handSkel", "hunt://skel/hand", { x: 375, y: FIST, plays: "idle1" }),
+    finds("$findsNd", 150, { x: 375, y: ROADS[0] - 60 }),
+    box("$throwProgressNd", { ...CHARGE, h: 42, pivot: [0, 0.5], turn: -90 }, [
+      bar("$throwProgressSp", "sun", { w: CHARGE.w }),
+      [1, 2].map(mark),
+    ]),
+  ]),
+  picture("leaves", "publicRes://scenery/leaves", { y: 1354, pivot: [0, 1], ...BELOW }),
+  box("$btnLayer", { ...BELOW }, [
+    videoButton("$openFiveBtn", "五条绳子", { x: 22, y: 1144, w: 316, h: 102, size: 40 }),
+    promise("hint", "必出任务物品", 180, 1262),
+    mainButton("$openOneBtn", "一条绳子", { x: 354, y: 1132, w: 374, h: 118, size: 50 }),
+  ]),
+  travelButton("$useIronChainBtn", "铁链", { x: 500, y: 1024, w: 228, h: 92, size: 38, ...BELOW }, [
+    picture("video", "publicRes://ui/video", middle(46, 42)),
+  ]),
+  box("$hintNd", { x: 375, y: 1256, ...BELOW }, [advice("hint", HINTS.pull, 0, 0, 34)]),
+  box("$dragProgressNd", { x: 375, y: 330, ...ABOVE }, [bar("$dragProgressSp", "leaf", { ...middle(0, 0), w: 540 })]),
+  signKey("$backBtn", "back", { x: 22, y: 26, ...ABOVE }),
+  use(menuGold, { x: 126, y: 41, ...ABOVE }),
+  box("$orderNd", { x: 22, y: 136, ...ABOVE }),
+]);

@@ -1,0 +1,334 @@
+import { Label, Particles } from "#engine/draw";
+import { Skeleton } from "#engine/figures";
+import { clamp } from "#engine/math";
+import { ProgressBar } from "#engine/widgets";
+import {
+  BUILDING_ID,
+  COMMAND_TYPE,
+  CONSTANT_NAME,
+  ComponentBase,
+  Core,
+  GameUtil,
+  GUIDE_STAGE,
+  LAYER,
+  type Message,
+  type OwedReward,
+  UI_PATH,
+  UiMessageMgr,
+  Util,
+} from "../../core";
+import { Finds } from "../prefabs/finds/finds";
+import { HINTS } from "./hints";
+import type { HuntItem } from "./hunt-item";
+import { caughtBy, drawPeople, ROADS, roadOf } from "./roads";
+
+enum HUNT_STAGE {
+  selectRopeNum = 1,
+  readyThrowRope,
+  startThrowRope,
+  startDragRope,
+  endDragRope,
+}
+
+const RUNNERS = 10;
+/** How far a rope flies to each road: the height of the hand's part "p". */
+const REACH = [100, 290, 480];
+const PEOPLE_SECONDS = 10;
+/** How far the hand and the roads sink as the catch is pulled in. */
+const SINKS = 200;
+const BELOW_ORDER = 50;
+/** The pull's hint comes back with the bar this low. */
+const SLOW = 0.1;
+const RESULT_SECONDS = 1;
+/** By the number of things won. */
+const PULLS = ["shou", "", "la4", "la3", "la5"];
+
+/** Animals and people run by. A rope is thrown as far as it was charged, and what it catches is pulled in. */
+export class HuntPage extends ComponentBase {
+  override buildingId = BUILDING_ID.hunt;
+  override bCoverScreen = true;
+
+  huntStage = HUNT_STAGE.selectRopeNum;
+  ropeNum: 1 | 5 = 1;
+  bIronChain = false;
+  bHoldScreen = false;
+
+  #rise = 0;
+  #gain = 0;
+  #loss = 0;
+  #chargeDir = 1;
+  #charge = 0;
+  #pull = 0;
+  #peopleNum = 0;
+  #handY = 0;
+  #layerY = 0;
+  #runners: HuntItem[][] = [];
+  #caught: HuntItem[] = [];
+  #reward?: OwedReward;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.setUiPath(UI_PATH.HuntPage);
+    this.setCenterManager(UiMessageMgr.Ins);
+  }
+
+  override initNode(): void {
+    for (const key of ["hintNd", "throwProgressNd", "dragProgressNd"]) this.rc.get(key).active = false;
+    this.#handY = this.rc.get("handSkel").y;
+    this.#layerY = this.rc.get("huntLayer").y;
+  }
+
+  override initBtnEvent(): void {
+    this.rc.get("useIronChainBtn").on("click", this.useIronChainBtnEvent, this);
+    this.rc.get("openFiveBtn").on("click", this.openFiveBtnEvent, this);
+    this.rc.get("openOneBtn").on("click", this.openOneBtnEvent, this);
+    this.rc.get("backBtn").on("click", this.closeBtnEvent, this);
+  }
+
+  override initTouchEvent(): void {
+    Util.addTouchEvent(
+      this.node,
+      { onTouchStart: this.#touchStart, onTouchEnd: this.#touchEnd, bSetEndToCancel: true },
+      this,
+    );
+  }
+
+  override initData(): void {
+    this.#rise = Core.config.getConstantConfig(CONSTANT_NAME.HuntStrengthRise);
+    [this.#gain, this.#loss] = Core.config
+      .getConstantConfig(CONSTANT_NAME.HuntProgressBars)
+      .map((hundredths) => hundredths / 100);
+  }
+
+  override initView(): void {
+    GameUtil.addOrderUi(this.rc.get("orderNd"), this.buildingId);
+    Util.playSkel(this.#hand, 0, "idle1", true);
+    this.#addRunners();
+    this.schedule(() => this.#changePeople(), PEOPLE_SECONDS);
+    Core.guide.addFingerClick(GUIDE_STAGE.hunt, this.rc.get("openOneBtn"));
+    Util.scaleAct(this.rc.get("useIronChainBtn"), { delta: 0.05, bAutoShow: false });
+  }
+
+  override receiveMessage({ command }: Message): void {
+    if (command === COMMAND_TYPE.releaseTask) GameUtil.renewOrderUi(this.rc.get("orderNd"), this.buildingId);
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (this.huntStage === HUNT_STAGE.readyThrowRope && this.bHoldScreen) this.#chargeOn(dt);
+    if (this.huntStage === HUNT_STAGE.startDragRope) this.#slacken(dt);
+    if (this.huntStage >= HUNT_STAGE.startDragRope) this.#sink(dt);
+  }
+
+  override afterClosePage(): void {
+    GameUtil.isShowBuildHint();
+  }
+
+  /** What has been pulled in belongs to the player, who may leave before it is shown. */
+  override onDestroy(): void {
+    if (this.#reward) GameUtil.payReward(this.#reward);
+    super.onDestroy();
+  }
+
+  openOneBtnEvent(): void {
+    if (this.isForbidBtnClick()) return;
+    this.#ready(1);
+  }
+
+  openFiveBtnEvent(): void {
+    if (this.isForbidBtnClick()) return;
+    GameUtil.watchAd("五条绳子", () => this.#canPrepare && this.#ready(5));
+  }
+
+  useIronChainBtnEvent(): void {
+    if (this.isForbidBtnClick()) return;
+    GameUtil.watchAd("铁链", () => {
+      if (!this.#canPrepare) return;
+      this.bIronChain = true;
+      this.rc.get("useIronChainBtn").active = false;
+      this.#hand.skin = "tielian";
+      this.#swing();
+    });
+  }
+
+  get #hand(): Skeleton {
+    return this.rc.get("handSkel", Skeleton);
+  }
+
+  /** A slow video may end when the rope has been thrown, or the player has left. */
+  get #canPrepare(): boolean {
+    return this.node.isValid && !this.bOnClose && this.huntStage <= HUNT_STAGE.readyThrowRope;
+  }
+
+  async #addRunners(): Promise<void> {
+    const isPerson = drawPeople();
+    for (let road = 0; road < ROADS; road++) {
+      const ground = this.findNode(this.rc.get("huntLayer"), `huntLayer_${road + 1}`)!;
+      const slots = Array.from({ length: RUNNERS }, () => Core.ui.addUI<HuntItem>(ground, "hunt/prefab/HuntItem"));
+      const runners = await Promise.all(slots);
+      for (const [slot, runner] of runners.entries()) {
+        const { width } = runner.node;
+        runner.node.setPosition(width * (slot + 0.5) - ground.width / 2, -25);
+        runner.init({ data: { bPeople: isPerson(road, slot) } });
+      }
+      this.#runners[road] = runners;
+    }
+  }
+
+  #changePeople(): void {
+    if (this.huntStage > HUNT_STAGE.readyThrowRope) return;
+    const isPerson = drawPeople();
+    for (const [road, runners] of this.#runners.entries())
+      for (const [slot, runner] of runners.entries()) runner.change(isPerson(road, slot));
+  }
+
+  #ready(ropeNum: 1 | 5): void {
+    this.ropeNum = ropeNum;
+    this.rc.get("btnLayer").active = this.rc.get("useIronChainBtn").active = false;
+    this.#showHint(HINTS.charge);
+    this.rc.get("throwProgressNd").active = true;
+    this.#showCharge(0);
+    this.huntStage = HUNT_STAGE.readyThrowRope;
+    this.#swing();
+  }
+
+  #swing(): void {
+    Util.playSkel(this.#hand, 0, this.ropeNum === 5 ? "idle2" : "idle1", true);
+  }
+
+  #showHint(words: string): void {
+    this.rc.get("hintNd").active = true;
+    this.findComp(this.rc.get("hintNd"), "hint/words", Label)!.text = words;
+  }
+
+  #touchStart(): void {
+    this.bHoldScreen = true;
+  }
+
+  #touchEnd(): void {
+    const wasHeld = this.bHoldScreen;
+    this.bHoldScreen = false;
+    if (this.bOnClose || !wasHeld) return;
+    if (this.huntStage === HUNT_STAGE.readyThrowRope) this.#throw();
+    else if (this.huntStage === HUNT_STAGE.startDragRope) this.#drag();
+  }
+
+  #chargeOn(dt: number): void {
+    const charge = clamp(this.#charge + this.#chargeDir * this.#rise * dt, 0, 1);
+    if (charge === 1) this.#chargeDir = -1;
+    if (charge === 0) this.#chargeDir = 1;
+    this.#showCharge(charge);
+  }
+
+  #showCharge(charge: number): void {
+    this.#charge = charge;
+    this.rc.get("throwProgressSp", ProgressBar).progress = charge;
+  }
+
+  /** The runners stop and look, so it is certain now whom the ropes will reach: each flies to one of them. */
+  #throw(): void {
+    const road = roadOf(this.#charge);
+    this.huntStage = HUNT_STAGE.startThrowRope;
+    this.rc.get("hintNd").active = false;
+    for (const runner of this.#runners.flat()) runner.stopRun();
+    this.#hand.bone("p")!.y = REACH[road];
+    this.#caught = caughtBy(this.ropeNum, this.#runners[road] ?? []);
+    for (const [index, runner] of this.#caught.entries()) runner.draws(this.#hand, `${this.#endOf(index)}`);
+    Core.audio2.playSound(this.bIronChain ? "hunt/audio/chainFlies" : "hunt/audio/ropeFlies");
+    Util.playSkel(this.#hand, 0, this.ropeNum === 5 ? "play2" : "play1", false, () => this.#catch());
+  }
+
+  /** One rope has the middle one of five ends. */
+  #endOf(index: number): number {
+    return this.ropeNum === 5 ? index + 1 : 3;
+  }
+
+  #catch(): void {
+    this.rc.get("throwProgressNd").active = false;
+    this.#placePullBar();
+    for (const runner of this.#runners.flat()) runner.node.active = this.#caught.includes(runner);
+    const people = this.#caught.filter((runner, index) =>
+      runner.becomeUpright(this.#endOf(index) - 3, this.bIronChain),
+    );
+    this.#peopleNum = people.length;
+    this.huntStage = HUNT_STAGE.startDragRope;
+    this.#showHint(HINTS.pull);
+    Core.audio2.playSound(this.bIronChain ? "hunt/audio/chainCatches" : "hunt/audio/ropeCatches");
+    Util.shakeEffectAct(this.findNode("scene")!, { duration: 0.16, shakeEffctCoef: 0.5 });
+    this.rc.get("dustNd", Particles).emit(14);
+  }
+
+  /** Below the order, if there is one. */
+  #placePullBar(): void {
+    const bar = this.rc.get("dragProgressNd");
+    const [order] = this.rc.get("orderNd").children;
+    bar.active = true;
+    if (order) bar.y = bar.parent!.toLocal(order, order.parent!).y - order.height - BELOW_ORDER;
+  }
+
+  #drag(): void {
+    this.#showPull(Math.min(1, this.#pull + this.#gain));
+    this.rc.get("dustNd", Particles).emit(3);
+    if (this.#pull < 1) return;
+    this.huntStage = HUNT_STAGE.endDragRope;
+    this.#getItem();
+  }
+
+  #slacken(dt: number): void {
+    this.#showPull(Math.max(0, this.#pull - this.#loss * dt));
+    this.rc.get("hintNd").active = this.#pull <= SLOW;
+  }
+
+  #showPull(pull: number): void {
+    this.#pull = pull;
+    this.rc.get("dragProgressSp", ProgressBar).progress = pull;
+  }
+
+  /** Jerk by jerk, as the player taps. */
+  #sink(dt: number): void {
+    const hand = this.rc.get("handSkel");
+    const sunk = this.#handY - hand.y;
+    const by = (SINKS * this.#pull - sunk) * Math.min(1, 14 * dt);
+    hand.y -= by;
+    this.rc.get("huntLayer").y = this.#layerY - sunk - by;
+  }
+
+  #getItem(): void {
+    const { ropeNum: ropes, bIronChain } = this;
+    const rows = GameUtil.drawHuntCatch({ ropes, bIronChain, peopleNum: this.#peopleNum });
+    const pull = !bIronChain && this.#peopleNum === 0 ? PULLS[rows.length] : "";
+    if (pull) Util.playSkel(this.#hand, 0, pull, true);
+    Core.guide.removeFingerClick(GUIDE_STAGE.hunt);
+    this.rc.get("hintNd").active = false;
+    if (rows.length > 0) this.#reward = Core.data.owe(rows.map(({ ItemId }) => ({ itemId: ItemId, itemNum: 1 })));
+    this.#reveal();
+    this.scheduleOnce(() => this.#settle(), RESULT_SECONDS);
+  }
+
+  /** What the catch has dropped, or how it gets away. */
+  #reveal(): void {
+    if (!this.#reward) {
+      Core.audio2.playSound("hunt/audio/misses");
+      for (const runner of this.#caught) runner.escape();
+      return;
+    }
+    const finds = this.rc.get("findsNd", Finds);
+    finds.hide(this.#reward.itemDataArr);
+    finds.leap();
+  }
+
+  #settle(): void {
+    const reward = this.#reward;
+    this.#reward = undefined;
+    const restart = () => this.node.isValid && this.#restart();
+    if (reward) GameUtil.showReward(reward, { goneCb: restart });
+    else restart();
+  }
+
+  /** Every hunt is a page of its own. */
+  #restart(): void {
+    Core.guide.finishGuide(GUIDE_STAGE.hunt);
+    this.closePage();
+    Core.ui.openPage(LAYER.WINDOW_LAYER, UI_PATH.HuntPage, { waits: true });
+  }
+}
