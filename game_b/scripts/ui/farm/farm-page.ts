@@ -168,11 +168,9 @@ export class FarmPage extends ComponentBase {
     GameUtil.showReward(reward, { goneCb: () => this.node.isValid && this.showGuideClick() });
   }
 
-  /** False if the page has gone meanwhile, and has paid. */
+  /** False if the page goes meanwhile, and pays by itself. */
   async #isDue(reward: OwedReward, seconds: number): Promise<boolean> {
-    const isOpen = await this.wait(seconds);
-    this.#owed.delete(reward);
-    return isOpen;
+    return (await this.wait(seconds)) && this.#owed.delete(reward);
   }
 
   #guideTarget(): [Node?, Point?] {

@@ -1,0 +1,147 @@
+import { beforeEach, expect, it } from "vitest";
+import { COIN_TYPE, Core, CROP_STAGE, DATA_NAME, type FarmPlotData, GameUtil, LAYER, UI_PATH } from "../../core";
+import { openGame, pass } from "../../core/pages/test-pages";
+import { diary } from "../../core/rules/test-game";
+import { getItemPage } from "../getItem/get-item-page.layout";
+import type { FarmPage } from "./farm-page";
+import { farmPage } from "./farm-page.layout";
+import { cropItem, farmItem } from "./plots.layout";
+import { symbolsFor } from "./symbols";
+
+const { state1, state4 } = CROP_STAGE;
+
+let page: FarmPage;
+/** End the videos that have been asked for. */
+let videos: ((bWatched: boolean) => void)[];
+
+const plots = () => Core.data.get(DATA_NAME.farmDataArr);
+const held = (itemId: number) => Core.data.getItem(itemId).itemNum;
+const seedOf = (crop: number) => GameUtil.getSeedItemConfig(crop)!.ItemId;
+const press = (button: string) => page.rc.get(button).emit("click");
+const bagged = () => Core.data.get(DATA_NAME.bagData).reduce((sum, { itemNum }) => sum + itemNum, 0);
+const [SCALLION, TOMATO] = [80001, 80003];
+
+async function open(...planted: Partial<FarmPlotData>[]): Promise<void> {
+  for (let posId = plots().length + 1; posId <= 9; posId++)
+    plots().push({ posId, bUnlock: posId < 4, seedId: null, cropStage: null, ...planted[posId - 1] });
+  page = (await Core.ui.openPage<FarmPage>(LAYER.WINDOW_LAYER, UI_PATH.FarmPage))!;
+  await pass(0.3);
+}
+
+const ripe = (crop: number) => ({ seedId: seedOf(crop), cropStage: state4 });
+
+async function takeReward(): Promise<void> {
+  const dialog = Core.ui.getLayer(LAYER.DIALOG_LAYER)!.getChildByName("GetItemPage");
+  dialog!.getChildByPath("mainLayer/panel/$getAwardBtn")!.emit("click");
+  await pass(1);
+}
+
+beforeEach(async () => {
+  await openGame(
+    [UI_PATH.FarmPage, farmPage],
+    ["farm/prefab/FarmItem", farmItem],
+    ["farm/prefab/CropItem", cropItem],
+    [UI_PATH.GetItemPage, getItemPage],
+  );
+  videos = [];
+  Core.adHost = { showRewardedVideo: (_, onClose) => videos.push(onClose), reportVideo() {}, share() {} };
+});
+
+it.each([
+  [undefined, [2, 2, 2]],
+  [{ kind: 1, quality: 0 }, [1, 2, 3]],
+  [{ kind: 1, quality: 2 }, [0, 1, 5]],
+  [{ kind: 1, quality: 3 }, [0, 0, 6]],
+])("what %j shows in the six windows", (drawn, counts) => {
+  for (let round = 0; round < 20; round++) {
+    const symbols = symbolsFor(drawn);
+    const found = [0, 1, 2].map((kind) => symbols.filter((symbol) => symbol === kind).length);
+    expect(found.toSorted()).toEqual(counts);
+    if (drawn) expect(Math.max(...found)).toBe(found[drawn.kind]);
+  }
+});
+
+it("gives seeds, told by their dialog, also to those who leave during the spin", async () => {
+  await open();
+  press("adGetSeedBtn");
+  videos[0](false);
+  expect(Core.data.owedRewards).toEqual([]);
+  press("adGetSeedBtn");
+  videos[1](true);
+  await pass(1);
+  press("getSeedBtn");
+  expect(diary).toContain("正在抽奖中");
+  expect([Core.data.owedRewards[0].itemDataArr.length, bagged()]).toEqual([5, 0]);
+  press("backBtn");
+  await pass(1);
+  expect([Core.data.owedRewards.length, bagged()]).toEqual([0, 5]);
+});
+
+it("keeps what a free spin has drawn when a video ends meanwhile", async () => {
+  await open();
+  press("adGetSeedBtn");
+  do {
+    press("getSeedBtn");
+    await pass(0.5);
+    if (Core.data.owedRewards.length === 0) await pass(3);
+  } while (Core.data.owedRewards.length === 0);
+  videos[0](true);
+  await pass(0.5);
+  await takeReward();
+  await pass(3);
+  await takeReward();
+  expect([Core.data.owedRewards.length, bagged()]).toEqual([0, 6]);
+});
+
+it("cuts all that is ripe at one tap; who replants at once sees the new crop alone", async () => {
+  await open(ripe(TOMATO), { seedId: seedOf(SCALLION), cropStage: state1 }, ripe(TOMATO));
+  page.farmItemTsArr[0].cropItem!.refreshStage();
+  expect(
+    plots()
+      .map(({ cropStage }) => cropStage)
+      .slice(0, 3),
+  ).toEqual([null, state1, null]);
+  Core.data.addItem(seedOf(SCALLION), { itemNum: 2 });
+  page.farmItemTsArr[0].addItem({ itemId: seedOf(SCALLION), itemNum: 1 });
+  page.farmItemTsArr[0].addItem({ itemId: seedOf(SCALLION), itemNum: 1 });
+  await pass(1.5);
+  await takeReward();
+  const [first, , third] = page.farmItemTsArr;
+  expect([held(TOMATO), held(seedOf(SCALLION)), first.cropItem!.node.isValid]).toEqual([2, 1, true]);
+  expect([first, third].map(({ rc }) => rc.get("addNd").active)).toEqual([false, true]);
+});
+
+it("pays a harvest to those who leave, and the next visit harvests again", async () => {
+  await open(ripe(TOMATO));
+  page.farmItemTsArr[0].cropItem!.refreshStage();
+  press("backBtn");
+  await pass(1);
+  expect(held(TOMATO)).toBe(1);
+  Object.assign(plots()[0], ripe(TOMATO));
+  await open();
+  page.farmItemTsArr[0].cropItem!.refreshStage();
+  await pass(1.5);
+  await takeReward();
+  expect(held(TOMATO)).toBe(2);
+});
+
+it("sells plots in their order, for gold and for videos", async () => {
+  page = (await Core.ui.openPage<FarmPage>(LAYER.WINDOW_LAYER, UI_PATH.FarmPage))!;
+  await pass(0.3);
+  Core.coin.modify(COIN_TYPE.gold, 60_000);
+  const offered = () => page.farmItemTsArr.findIndex(({ rc }) => rc.get("unlockBtn").active) + 1;
+  const buy = () => page.farmItemTsArr[offered() - 1].unlockBtnEvent();
+  expect(offered()).toBe(3);
+  buy();
+  await pass(0.3);
+  buy();
+  await pass(0.3);
+  expect(offered()).toBe(5);
+  buy();
+  videos[0](false);
+  expect(offered()).toBe(5);
+  await pass(0.3);
+  buy();
+  videos[1](true);
+  expect(offered()).toBe(6);
+});
