@@ -58,3 +58,95 @@ playThrough(
     expect(things).toHaveLength(before.things.length + 7);
   },
 );
+
+playThrough("game_b", "the wish tree keeps what was wished for when the player leaves at once", async (game) => {
+  await openPage(game, "wish/page/WishPage", { save: "10016" });
+  const before = await held(game);
+  await game.tap("WishPage/openOneBtn");
+  await game.step(0.5);
+  await game.tap("WishPage/backBtn");
+  await game.until(async () => !(await game.find("WishPage")));
+  const { gold, things } = await held(game);
+  expect([gold, things.length]).toEqual([before.gold, before.things.length + 1]);
+  await game.step(0.5);
+  await game.shot("left");
+});
+
+playThrough("game_b", "dice: the first bout of the task is won, and its prize is in the bag", async (game) => {
+  await openPage(game, "pub/page/PubPage", { save: "10086" });
+  const [before, prize] = [await held(game), (await game.find("PubPage/itemNameLb"))?.text];
+  await game.tap("PubPage/playBtn");
+  await game.step(1.3);
+  await game.shot("choice");
+  await game.tap("PubPage/play2Btn");
+  await game.step(0.2);
+  await game.shot("cup comes");
+  await game.step(0.6);
+  await game.shot("shaken");
+  await game.step(1);
+  await game.shot("won");
+  await take(game);
+  const { gold, things } = await held(game);
+  expect([gold, things.length]).toEqual([before.gold, before.things.length + 1]);
+  await game.step(0.5);
+  await game.shot("next prize");
+  expect((await game.find("PubPage/itemNameLb"))?.text).not.toBe(prize);
+});
+
+playThrough("game_b", "dice: a lost bout leaves the prize on offer", async (game) => {
+  await openPage(game, "pub/page/PubPage", { save: "end" });
+  let [before, prize] = [await held(game), ""];
+  const isLost = async () => (await game.find("PubPage/sureBtn"))?.visible;
+  while (!(await isLost())) {
+    if (await game.find("GetItemPage")) await take(game);
+    [before, prize] = [await held(game), (await game.find("PubPage/itemNameLb"))!.text!];
+    await game.tap("PubPage/playBtn");
+    await game.step(1.1);
+    await game.tap("PubPage/play2Btn");
+    await game.step(2.6);
+  }
+  await game.shot("lost");
+  await game.tap("PubPage/sureBtn");
+  await game.step(0.5);
+  await openPage(game, "pub/page/PubPage");
+  await game.shot("again");
+  expect((await game.find("PubPage/itemNameLb"))?.text).toBe(prize);
+  expect(await held(game)).toEqual(before);
+});
+
+/** The tables lie on the publisher's server there; without it, those of the build serve. */
+const host = { id: "BYTEDANCE_MINI_GAME" as const, global: "tt" };
+
+playThrough("game_b", "a video closed early gives nothing", { host, expectedErrors: [/pebko_cs\//] }, async (game) => {
+  const watch = async (button: string, isEnded: boolean) => {
+    await game.tap(button);
+    await game.step(0.3);
+    await game.hostTells("RewardedVideoAd", "Close", { isEnded });
+    await game.step(0.3);
+  };
+  for (const [path, button] of [
+    ["quarry/page/QuarryPage", "QuarryPage/openFiveBtn"],
+    ["wish/page/WishPage", "WishPage/openFiveBtn"],
+  ]) {
+    await openPage(game, path, { save: "end" });
+    const before = await held(game);
+    await watch(button, false);
+    await game.step(3);
+    expect(await held(game)).toEqual(before);
+    await watch(button, true);
+    await game.shot(button);
+    await take(game);
+    expect((await held(game)).things).toHaveLength(before.things.length + 5);
+  }
+  await openPage(game, "pub/page/PubPage", { save: "end" });
+  const before = await held(game);
+  await game.tap("PubPage/playBtn");
+  await game.step(1.1);
+  await watch("PubPage/play3Btn", false);
+  expect((await game.find("PubPage/play3Btn"))?.visible).toBe(true);
+  await watch("PubPage/play3Btn", true);
+  await game.step(1.5);
+  await game.shot("36");
+  await take(game);
+  expect((await held(game)).things).toHaveLength(before.things.length + 1);
+});

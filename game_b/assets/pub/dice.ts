@@ -58,15 +58,11 @@ export const cup = thing({
     },
     play: { length: 0.24, loop: true, moves: { tray: SHAKEN, cup: SHAKEN } },
     dakai: {
-      length: 0.5,
+      length: 0.45,
+      // The page shows its own tray again, with the dice in it. They must be seen within a tenth of a second.
       moves: {
-        // The page shows its own tray as the dice can be seen.
-        tray: { alpha: [0, 1, "hold", 24, 0] },
-        cup: {
-          y: [0, 0, 12, -6, "quadIn", 70, 330, 100, 480],
-          turn: [0, 0, 14, -3, 100, 26],
-          alpha: [0, 1, 62, 1, 96, 0],
-        },
+        tray: { alpha: [0, 0] },
+        cup: { y: [0, 0, "quadOut", 60, 350, 100, 470], turn: [0, 0, 100, 24], alpha: [0, 1, 50, 1, 94, 0] },
       },
     },
   },

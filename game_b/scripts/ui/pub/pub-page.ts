@@ -185,13 +185,13 @@ export class PubPage extends ComponentBase {
     this.rc.get("diceBase").active = false;
     if (!(await this.#moveCup("play", SHAKES))) return;
     Core.audio2.playSound("pub/audio/cupLifts");
+    this.bOnSelfPlay = false;
+    this.selfRandomDice(bout.total);
     this.#moveCup("dakai");
     if (await this.wait(LIFTS)) this.refreshSelfDice(bout);
   }
 
   refreshSelfDice({ isWon, total }: Bout): void {
-    this.bOnSelfPlay = false;
-    this.selfRandomDice(total);
     Core.dialog.openToast(`${total}点，你${isWon ? "赢" : "输"}了`);
     this.#host.play(isWon ? "surprised" : "laugh", !isWon);
     if (isWon) {
