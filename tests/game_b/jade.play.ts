@@ -27,6 +27,18 @@ async function keeping(game: Game, seconds: number, isOne: (itemId: number) => b
   }
 }
 
+/** Takes a thing out of the bag, and lays it on a workshop's bench. */
+async function lay(game: Game, workshop: string, cell = 0): Promise<void> {
+  await game.tap(`${workshop}/addBtn`);
+  await game.until("BagPage2");
+  await game.step(0.6);
+  await game.tap(`BagPage2/BagItem[${cell}]`);
+  await game.until("BagDetailPage");
+  await game.step(0.6);
+  await game.tap("BagDetailPage/sureBtn");
+  await game.step(1);
+}
+
 const isOfTrade = (itemId: number) => itemId >= 120000 && itemId < 150000;
 
 playThrough("game_b", "a stone is bought, cut and carved, and never lost on the way", async (game) => {
@@ -61,14 +73,7 @@ playThrough("game_b", "a stone is bought, cut and carved, and never lost on the 
 
   await openPage(game, "jadeSlicing/page/JadeSlicingPage");
   await game.shot("empty bench");
-  await game.tap("JadeSlicingPage/addBtn");
-  await game.until("BagPage2");
-  await game.step(0.6);
-  await game.tap("BagPage2/BagItem");
-  await game.until("BagDetailPage");
-  await game.step(0.6);
-  await game.tap("BagDetailPage/sureBtn");
-  await game.step(1);
+  await lay(game, "JadeSlicingPage");
   await game.tap("JadeSlicingPage/sureBtn");
   await keeping(game, 0.6, isOfTrade);
   await game.shot("cutting");
@@ -83,14 +88,7 @@ playThrough("game_b", "a stone is bought, cut and carved, and never lost on the 
   expect((await stored(game)).slicingNumData).toEqual({ currNum: 9, maxNum: 10 });
 
   await openPage(game, "jadeSculpture/page/JadeSculpturePage");
-  await game.tap("JadeSculpturePage/addBtn");
-  await game.until("BagPage2");
-  await game.step(0.6);
-  await game.tap("BagPage2/BagItem");
-  await game.until("BagDetailPage");
-  await game.step(0.6);
-  await game.tap("BagDetailPage/sureBtn");
-  await game.step(1);
+  await lay(game, "JadeSculpturePage");
   await game.shot("models");
   await game.tap("JadeSculptureModelItem/adUnlockBtn");
   await game.step(0.7);
@@ -110,55 +108,41 @@ playThrough("game_b", "a stone is bought, cut and carved, and never lost on the 
   expect(itemId).toBe(140022);
 });
 
-playThrough(
-  "game_b",
-  "leaving the workshops in the middle costs a try, and a restart hands over what was cut",
-  async (game) => {
-    const count = async (isOne: (itemId: number) => boolean) => {
-      const held: Held[] = (await stored(game)).bagData.filter(({ itemId }: Held) => isOne(itemId));
-      return held.reduce((sum, { itemNum }) => sum + itemNum, 0);
-    };
-    const isStone = (itemId: number) => itemId >= 120000 && itemId < 130000;
-    const isJade = (itemId: number) => itemId >= 130000 && itemId < 140000;
-    const lay = async (page: string) => {
-      await game.tap(`${page}/addBtn`);
-      await game.until("BagPage2");
-      await game.step(0.6);
-      await game.tap("BagPage2/BagItem[10]");
-      await game.until("BagDetailPage");
-      await game.step(0.6);
-      await game.tap("BagDetailPage/sureBtn");
-      await game.step(1);
-    };
+playThrough("game_b", "leaving a workshop costs a try, and a restart hands over what was cut", async (game) => {
+  const count = async (isOne: (itemId: number) => boolean) => {
+    const held: Held[] = (await stored(game)).bagData.filter(({ itemId }: Held) => isOne(itemId));
+    return held.reduce((sum, { itemNum }) => sum + itemNum, 0);
+  };
+  const isStone = (itemId: number) => itemId >= 120000 && itemId < 130000;
+  const isJade = (itemId: number) => itemId >= 130000 && itemId < 140000;
 
-    await openPage(game, "jadeSlicing/page/JadeSlicingPage", { save: "middle" });
-    const before = [await count(isStone), await count(isJade)];
-    await lay("JadeSlicingPage");
-    await game.tap("JadeSlicingPage/sureBtn");
-    await game.step(0.5);
-    await game.tap("JadeSlicingPage/backBtn");
-    await game.step(2);
-    expect([await count(isStone), await count(isJade)]).toEqual(before);
-    expect((await stored(game)).slicingNumData.currNum).toBe(9);
+  await openPage(game, "jadeSlicing/page/JadeSlicingPage", { save: "middle" });
+  const before = [await count(isStone), await count(isJade)];
+  await lay(game, "JadeSlicingPage", 10);
+  await game.tap("JadeSlicingPage/sureBtn");
+  await game.step(0.5);
+  await game.tap("JadeSlicingPage/backBtn");
+  await game.step(2);
+  expect([await count(isStone), await count(isJade)]).toEqual(before);
+  expect((await stored(game)).slicingNumData.currNum).toBe(9);
 
-    await openPage(game, "jadeSculpture/page/JadeSculpturePage");
-    await lay("JadeSculpturePage");
-    await game.tap("JadeSculptureModelItem/goldUnlockBtn");
-    await game.step(0.5);
-    await game.tap("JadeSculpturePage/sureBtn");
-    await game.step(0.4);
-    await game.tap("JadeSculpturePage/backBtn");
-    await game.step(2);
-    const { sculptureNumData, jadeSculptureModelDataArr } = await stored(game);
-    expect([await count(isJade), sculptureNumData.currNum]).toEqual([before[1], 9]);
-    expect(jadeSculptureModelDataArr[0].bUnlock).toBe(true);
+  await openPage(game, "jadeSculpture/page/JadeSculpturePage");
+  await lay(game, "JadeSculpturePage", 10);
+  await game.tap("JadeSculptureModelItem/goldUnlockBtn");
+  await game.step(0.5);
+  await game.tap("JadeSculpturePage/sureBtn");
+  await game.step(0.4);
+  await game.tap("JadeSculpturePage/backBtn");
+  await game.step(2);
+  const { sculptureNumData, jadeSculptureModelDataArr } = await stored(game);
+  expect([await count(isJade), sculptureNumData.currNum]).toEqual([before[1], 9]);
+  expect(jadeSculptureModelDataArr[0].bUnlock).toBe(true);
 
-    await openPage(game, "jadeSlicing/page/JadeSlicingPage");
-    await lay("JadeSlicingPage");
-    await game.tap("JadeSlicingPage/sureBtn");
-    await game.until("JadeSlicingResultPage");
-    await game.reload();
-    await game.until(async () => (await stored(game)).owedRewardArr?.length === 0);
-    expect([await count(isStone), await count(isJade)]).toEqual([before[0] - 1, before[1] + 1]);
-  },
-);
+  await openPage(game, "jadeSlicing/page/JadeSlicingPage");
+  await lay(game, "JadeSlicingPage", 10);
+  await game.tap("JadeSlicingPage/sureBtn");
+  await game.until("JadeSlicingResultPage");
+  await game.reload();
+  await game.until(async () => (await stored(game)).owedRewardArr?.length === 0);
+  expect([await count(isStone), await count(isJade)]).toEqual([before[0] - 1, before[1] + 1]);
+});

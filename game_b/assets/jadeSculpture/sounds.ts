@@ -1,18 +1,5 @@
-import {
-  chime,
-  cloth,
-  grinding,
-  handsOf,
-  inRoom,
-  layers,
-  randomFrom,
-  type SoundRecipes,
-  steel,
-  stone,
-  vibraphone,
-  wood,
-} from "#art/sound";
-import { HALL } from "../sound/rooms";
+import { chime, grinding, handsOf, layers, randomFrom, type SoundRecipes, steel, stone, wood } from "#art/sound";
+import { shine } from "../sound/shine";
 
 const random = randomFrom(101);
 const { run } = handsOf(random);
@@ -33,26 +20,7 @@ export default {
   ...Object.fromEntries(
     [1, 2, 3, 4].map((step) => [`audio/blow-${step}`, { make: blow(step), loudness: -22 + step * 0.8 }]),
   ),
-  ...Object.fromEntries(
-    SHINES.map((notes, quality) => [
-      `audio/done-${quality}`,
-      {
-        make: (rate: number) =>
-          inRoom(
-            layers(
-              rate,
-              [0, cloth(0.2, rate, random), 0.4],
-              [0.06, run(vibraphone, notes, 0.09, 0.6, rate, 1 + 0.4 * quality)],
-              [0.12, run(chime, notes, 0.09, 0.35, rate), 0.2 + 0.12 * quality],
-            ),
-            0.14 + 0.08 * quality,
-            HALL,
-            rate,
-          ),
-        loudness: -20 + 0.7 * quality,
-      },
-    ]),
-  ),
+  ...Object.fromEntries(SHINES.map((notes, quality) => [`audio/done-${quality}`, shine(notes, quality, 0.09)])),
   "audio/unlock": {
     make: (rate) =>
       layers(

@@ -1,14 +1,10 @@
 import {
   bandpass,
-  chime,
-  cloth,
   drawnTone,
   even,
   faded,
   grinding,
-  handsOf,
   highpass,
-  inRoom,
   layers,
   lowpass,
   noise,
@@ -20,14 +16,12 @@ import {
   steel,
   stone,
   through,
-  vibraphone,
   waveOf,
   wood,
 } from "#art/sound";
-import { HALL } from "../sound/rooms";
+import { shine } from "../sound/shine";
 
 const random = randomFrom(97);
-const { run } = handsOf(random);
 
 /** When the blade meets the stone, and when it is through: the moments of the saw's motion. */
 const [BITE, THROUGH, END] = [0.31, 0.96, 1.5];
@@ -79,19 +73,6 @@ const saw =
 /** The jade lights up: the rarer, the longer it rings. */
 const SHINES = ["c6 f6", "f5 a5 c6", "f5 a5 c6 f6", "c5 f5 a5 c6 f6 a6 c7"];
 
-const shine = (notes: string, quality: number) => (rate: number) =>
-  inRoom(
-    layers(
-      rate,
-      [0, cloth(0.16, rate, random), 0.4],
-      [0.04, run(vibraphone, notes, 0.075, 0.6, rate, 0.8 + 0.4 * quality)],
-      [0.1, run(chime, notes, 0.075, 0.35, rate), 0.25 + 0.12 * quality],
-    ),
-    0.12 + 0.08 * quality,
-    HALL,
-    rate,
-  );
-
 export default {
   ...Object.fromEntries(
     [0.92, 1, 1.09].map((hardness, index) => [`audio/saw-${index + 1}`, { make: saw(hardness), loudness: -18 }]),
@@ -106,10 +87,5 @@ export default {
       ),
     loudness: -20,
   },
-  ...Object.fromEntries(
-    SHINES.map((notes, quality) => [
-      `audio/shine-${quality}`,
-      { make: shine(notes, quality), loudness: -20 + 0.7 * quality },
-    ]),
-  ),
+  ...Object.fromEntries(SHINES.map((notes, quality) => [`audio/shine-${quality}`, shine(notes, quality, 0.075)])),
 } satisfies SoundRecipes;

@@ -69,6 +69,7 @@ export {
 } from "./rules/tasks/task-records";
 export { addTaskItem, isFinishClickBuildTask, isFinishGoSomeBuildTask, isTaskItem } from "./rules/tasks/triggers";
 export { finishGuide, unlockGuide } from "./rules/tasks/tutorial-stages";
+export { getTries, refillTries } from "./rules/tries";
 export { cloudMoveAct } from "./rules/widgets/clouds";
 export {
   addBuildEarningItem,

@@ -84,12 +84,12 @@ export class JadeSculpturePage extends ComponentBase {
   }
 
   initSlicingResidueNum(): void {
-    if (!Core.data.get(DATA_NAME.sculptureNumData)) this.#fill(Core.config.getConstantConfig("InitialCutsNum"));
+    GameUtil.getTries(DATA_NAME.sculptureNumData);
     this.refreshSureBtn();
   }
 
   refreshSureBtn(): void {
-    const { currNum, maxNum } = Core.data.get(DATA_NAME.sculptureNumData)!;
+    const { currNum, maxNum } = GameUtil.getTries(DATA_NAME.sculptureNumData);
     this.rc.get("sureLb", Label).text = currNum > 0 ? `雕刻(${currNum}/${maxNum})` : "补充次数";
     this.rc.get("adIcon").active = currNum <= 0;
   }
@@ -151,18 +151,14 @@ export class JadeSculpturePage extends ComponentBase {
 
   sureBtnEvent(): void {
     if (this.isForbidBtnClick()) return;
-    const { currNum } = Core.data.get(DATA_NAME.sculptureNumData)!;
+    const { currNum } = GameUtil.getTries(DATA_NAME.sculptureNumData);
     if (currNum <= 0) GameUtil.watchAd("补充雕刻次数", () => this.#refill());
     else if (!this.jadeSculptureConfig || !this.jadeSlicingData) Core.dialog.openToast("请先选择模具");
     else this.#carve(this.jadeSculptureConfig, this.jadeSlicingData.itemData);
   }
 
-  #fill(count: number): void {
-    Core.data.set(DATA_NAME.sculptureNumData, { value: { currNum: count, maxNum: count } });
-  }
-
   #refill(): void {
-    this.#fill(Core.config.getConstantConfig("CutsReplenishNum"));
+    GameUtil.refillTries(DATA_NAME.sculptureNumData);
     if (this.node.isValid) this.refreshSureBtn();
   }
 
@@ -175,7 +171,7 @@ export class JadeSculpturePage extends ComponentBase {
   #carve(row: OrnamentRow, jade: ItemData): void {
     this.rc.get("sureBtn", Button).interactable = false;
     for (const key of ["lockNd", "sculptureSkel"]) this.rc.get(key).active = true;
-    Core.data.get(DATA_NAME.sculptureNumData)!.currNum--;
+    GameUtil.getTries(DATA_NAME.sculptureNumData).currNum--;
     Core.data.save();
     this.refreshSureBtn();
     Core.guide.removeFingerClick(jadeSculpture);

@@ -69,12 +69,12 @@ export class JadeSlicingPage extends ComponentBase {
   }
 
   initSlicingResidueNum(): void {
-    if (!Core.data.get(DATA_NAME.slicingNumData)) this.#fill(Core.config.getConstantConfig("InitialCutsNum"));
+    GameUtil.getTries(DATA_NAME.slicingNumData);
     this.refreshSureBtn();
   }
 
   refreshSureBtn(): void {
-    const { currNum, maxNum } = Core.data.get(DATA_NAME.slicingNumData)!;
+    const { currNum, maxNum } = GameUtil.getTries(DATA_NAME.slicingNumData);
     this.rc.get("sureLb", Label).text = currNum > 0 ? `切割(${currNum}/${maxNum})` : "补充次数";
     this.rc.get("adIcon").active = currNum <= 0;
   }
@@ -104,18 +104,14 @@ export class JadeSlicingPage extends ComponentBase {
 
   sureBtnEvent(): void {
     if (this.isForbidBtnClick()) return;
-    const { currNum } = Core.data.get(DATA_NAME.slicingNumData)!;
+    const { currNum } = GameUtil.getTries(DATA_NAME.slicingNumData);
     if (currNum <= 0) GameUtil.watchAd("补充切割次数", () => this.#refill());
     else if (!this.jadeData) Core.dialog.openToast("请先添加要切割的原石");
     else if (!this.bOnCuttint) this.#cut(this.jadeData);
   }
 
-  #fill(count: number): void {
-    Core.data.set(DATA_NAME.slicingNumData, { value: { currNum: count, maxNum: count } });
-  }
-
   #refill(): void {
-    this.#fill(Core.config.getConstantConfig("CutsReplenishNum"));
+    GameUtil.refillTries(DATA_NAME.slicingNumData);
     if (this.node.isValid) this.refreshSureBtn();
   }
 
@@ -127,7 +123,7 @@ export class JadeSlicingPage extends ComponentBase {
   #cut(jadeData: CutStone): void {
     this.bOnCuttint = true;
     this.rc.get("sureBtn", Button).interactable = false;
-    const count = Core.data.get(DATA_NAME.slicingNumData)!;
+    const count = GameUtil.getTries(DATA_NAME.slicingNumData);
     count.currNum--;
     Core.data.save();
     this.refreshSureBtn();
