@@ -35,7 +35,6 @@ const LISTENS = [
 /** How many roles are on stage at the end of each part. */
 const PARTS = { one: 3, two: 5 };
 const [POP, POP_SECONDS] = [0.05, 0.1];
-const CAMERA = { near: 1.08, seconds: 0.8 };
 
 /** The player brings the family on stage, and lets one after another play what he has done to the hero. */
 export class DinnerScene extends Scene {
@@ -238,7 +237,7 @@ export class DinnerScene extends Scene {
 
   async #changeParts(): Promise<void> {
     const { cast } = this.page;
-    this.#lookAt(null);
+    this.page.lookAt(null);
     for (const role of ["uncle", "aunt"] as const) Util.fadeOutAct(cast.node(role));
     await this.pause(0.5);
     await this.page.blackInterlude({ time: 2, delayTime: 0.5 });
@@ -299,7 +298,7 @@ export class DinnerScene extends Scene {
     this.node("plot3ClickLayer").active = true;
     cast.watch(role);
     cast.getRoldSkel(role).say(Text, seconds);
-    this.#lookAt(role);
+    this.page.lookAt(cast.node(role));
     Core.printer.init({
       words: Text,
       wordLb: label,
@@ -321,18 +320,6 @@ export class DinnerScene extends Scene {
   }
 
   // What the eye follows.
-
-  /** The view leans towards who speaks; null brings the whole stage back. */
-  #lookAt(role: RoleName | null): void {
-    const stage = this.node("stageNd");
-    const to = role ? this.page.cast.node(role) : { x: 0, y: 0 };
-    const scale = role ? CAMERA.near : 1;
-    const x = -to.x * (scale - 1) * 0.6;
-    stopTweens(stage);
-    tween(stage)
-      .to(CAMERA.seconds, { ...scaled(scale), x }, { easing: ease.sineInOut })
-      .start();
-  }
 
   #kick(victim: RoleName): void {
     sound("kick");

@@ -2,8 +2,9 @@ import type { ParticleEffect } from "#engine/draw";
 import { skeleton } from "#engine/figures";
 import { at, box, FILL, mask, middle, part, particles, picture, shape, text } from "#engine/layout";
 import { coloured, mainButton, PAGE, page, ribbon, SIGN, signKey, sized, TALK_LIGHT, ui } from "../../../assets/pieces";
+import { speech } from "../prefabs/stage/speech";
 import { PlotPage } from "./plot-page";
-import { clue, face, role, shadow, speech, words } from "./stage";
+import { clue, face, role, shadow, words } from "./stage";
 
 const screen = { ...PAGE, ...at(0, 0, PAGE.w, PAGE.h), follow: FILL };
 /** As high as the tallest phone. */

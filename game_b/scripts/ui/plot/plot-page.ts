@@ -1,7 +1,6 @@
-import type { Label } from "#engine/draw";
-import type { Node } from "#engine/node";
 import { ease, stopTweens, tween } from "#engine/time";
-import { ComponentBase, Core, LAYER, UI_PATH, UiMessageMgr, Util } from "../../core";
+import { Core, LAYER, UI_PATH, UiMessageMgr, Util } from "../../core";
+import { StagePage } from "../prefabs/stage/stage-page";
 import { Cast } from "./cast";
 import { ClosingScene } from "./closing-scene";
 import { DinnerScene } from "./dinner-scene";
@@ -15,15 +14,8 @@ interface BlackOptions {
   bHideBlack?: boolean;
 }
 
-/** Above and below the words of a bubble, together. */
-const BUBBLE_ROOM = 36.64;
-
 /** The opening of the game, in four steps. A player who leaves comes back to the beginning of the step. */
-export class PlotPage extends ComponentBase<{ bGm?: boolean } | undefined> {
-  /** The bubble that is typed into, and its label. */
-  currDialogNd: Node | null = null;
-  currDialogLb: Label | null = null;
-
+export class PlotPage extends StagePage<{ bGm?: boolean } | undefined> {
   readonly cast = new Cast(this);
   readonly #rain = new RainScene(this);
   readonly #news = new NewsScene(this);
@@ -64,12 +56,6 @@ export class PlotPage extends ComponentBase<{ bGm?: boolean } | undefined> {
     this.#rain.refresh();
   }
 
-  override afterClosePage(): void {
-    Core.audio2.stopMusic();
-    Core.audio2.stopEffects();
-    Core.audio.playMusic("bgm");
-  }
-
   playPlot2(): void {
     this.#news.play();
   }
@@ -88,15 +74,6 @@ export class PlotPage extends ComponentBase<{ bGm?: boolean } | undefined> {
 
   openHousePage(): void {
     Core.ui.openPage(LAYER.MAIN_LAYER, UI_PATH.HousePage, { waits: true });
-  }
-
-  /** The next words are typed here. The bubble grows with them. */
-  speakIn(bubble: Node, label: Label): void {
-    const size = ["size-changed", this.refreshDialogNdHeight, this] as const;
-    this.currDialogLb?.node.off(...size);
-    this.currDialogNd = bubble;
-    this.currDialogLb = label;
-    label.node.on(...size);
   }
 
   /** Ahead of the scenes that need them. */
@@ -128,12 +105,5 @@ export class PlotPage extends ComponentBase<{ bGm?: boolean } | undefined> {
   #skip(): void {
     if (this.rc.get("plot1Nd").active) this.#rain.skip();
     else if (this.rc.get("plot2Nd").active) this.#news.skip();
-  }
-
-  refreshDialogNdHeight(): void {
-    const { currDialogNd: bubble, currDialogLb: label } = this;
-    if (!bubble || !label) return;
-    bubble.height = label.node.height + BUBBLE_ROOM;
-    label.node.y = bubble.height / 2;
   }
 }

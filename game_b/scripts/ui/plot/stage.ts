@@ -1,6 +1,7 @@
 import { skeleton } from "#engine/figures";
-import { at, box, type Element, middle, picture, text } from "#engine/layout";
-import { SIGN, sized, TALK, TALK_LIGHT, ui } from "../../../assets/pieces";
+import { at, box, type Element, picture, text } from "#engine/layout";
+import { SIGN, sized, TALK_LIGHT } from "../../../assets/pieces";
+import { type SpeechOptions, speech } from "../prefabs/stage/speech";
 
 const SIZE = 1.45;
 /** A role's place is at its neck: so far above its feet. */
@@ -11,30 +12,6 @@ const FACES_RIGHT = [1, 4];
 type Spot = readonly [x: number, y: number];
 
 const figure = (id: number) => ({ scale: [FACES_RIGHT.includes(id) ? SIZE : -SIZE, SIZE] as const });
-
-const BUBBLE = { w: 348, h: 84, margin: 26 };
-
-interface SpeechOptions {
-  x: number;
-  /** Of its lower edge. */
-  y: number;
-  /** How much of the bubble lies to the left of its place. */
-  share: number;
-  /** From its left edge to its tail; unless told, at its place. */
-  tail?: number;
-  w?: number;
-}
-
-/** A bubble that grows upwards with its words. */
-export const speech = (
-  name: string,
-  label: string,
-  { x, y, share, w = BUBBLE.w, tail = share * w }: SpeechOptions,
-): Element =>
-  picture(name, "publicRes://ui/bubble", { x, y, from: "anchor", w, h: BUBBLE.h, pivot: [share, 1], hidden: true }, [
-    ui("bubble-tail", { x: Math.min(w - 90, Math.max(34, tail)), y: BUBBLE.h }),
-    text(label, "", sized(TALK, 29), { ...middle(w / 2, BUBBLE.h / 2, w - 2 * BUBBLE.margin), align: "left" }),
-  ]);
 
 /** Somebody on the stage: his figure comes later, by a script. `short` tells how much less tall than a man he is. */
 export const role = (id: number, [x, y]: Spot, short = 0): Element =>

@@ -1,0 +1,115 @@
+import { Label } from "#engine/draw";
+import { Skeleton } from "#engine/figures";
+import type { Node } from "#engine/node";
+import { type ChapterRow, Core, type GAME_ID, GameUtil, Util } from "../../../core";
+import { StagePage } from "./stage-page";
+
+/** Somebody on the stage. */
+export interface Actor {
+  node: Node;
+  skel: Skeleton;
+  dialogNd: Node;
+  dialogLb: Label;
+}
+
+/** A line whose voice is missing is typed so fast, in seconds for a letter, and then left to be read. */
+const UNHEARD = { letter: 0.1, reading: 1 };
+/** The share of a voice in which its text is typed. */
+const TYPING = 0.9;
+/** From the feet of a figure, in its own measure. */
+const FACE = 290;
+
+/** A voiced scene of the story, played by figures from its first line to its last. */
+export abstract class CutScenePage extends StagePage {
+  /** The chapter that is played, and the line of it. */
+  plotId = 0;
+  plotOrder = 1;
+  /** All voices that have been heard, in their order. */
+  plotAudioPathArr: string[] = [];
+
+  /** With the voices, as "jadePlot/audio/plot". */
+  protected abstract readonly voices: string;
+  protected abstract get actors(): Actor[];
+
+  /** A line that isn't there is the closing line of its chapter. */
+  protected rowOf(order: number): ChapterRow {
+    return Core.config.getPlot(this.plotId, order) ?? Core.config.getPlot(this.plotId, 0)!;
+  }
+
+  protected actorAt(node: Node): Actor {
+    const dialogNd = node.getChildByName("dialogNd")!;
+    const dialogLb = dialogNd.getChildByName("dialogLb")!.getComponent(Label)!;
+    return { node, skel: node.getChildByName("roleSkel")!.getComponent(Skeleton)!, dialogNd, dialogLb };
+  }
+
+  /** Plays the line of `plotOrder`, and ends with its voice. The text stands whole a little sooner, to be read. */
+  protected async speak(actor: Actor): Promise<void> {
+    for (const path of this.plotAudioPathArr) Core.audio2.stopEffect(path);
+    const { Text: words, Dub } = this.rowOf(this.plotOrder);
+    const path = `${this.voices}/${Dub}`;
+    this.plotAudioPathArr.push(path);
+    const heard = await Core.audio2.playSound(path);
+    const seconds = heard || words.length * UNHEARD.letter + UNHEARD.reading;
+    if (!this.node.isValid || this.bOnClose) return this.pause(seconds);
+    const { dialogNd, dialogLb, skel } = actor;
+    this.rc.get("clickLayer").active = true;
+    this.speakIn(dialogNd, dialogLb);
+    this.#watch(actor);
+    this.lookAt(actor.node);
+    skel.say(words, seconds);
+    const printIntervalTime = heard ? (TYPING * heard) / words.length : UNHEARD.letter;
+    Core.printer.init({ words, wordLb: dialogLb, dialogNode: dialogNd, printIntervalTime });
+    await this.pause(seconds);
+    Core.printer.stop();
+  }
+
+  protected hideAllDialogNd(): void {
+    for (const { dialogNd, dialogLb } of this.actors) {
+      dialogNd.active = false;
+      dialogLb.text = "";
+    }
+  }
+
+  /** Plays it once, then `next` in a loop, and ends with it. */
+  protected async act({ skel }: Actor, animation: string, next?: string): Promise<void> {
+    const { time } = Util.playSkel(skel, 0, animation, false);
+    await this.pause(time);
+    if (next && skel.animation === animation) Util.playSkel(skel, 0, next, true);
+  }
+
+  protected repeat({ skel }: Actor, animation: string): void {
+    Util.playSkel(skel, 0, animation, true);
+  }
+
+  /** A blow lands: all shakes, and a star stands where it has hit. */
+  protected hit(x: number, y: number): void {
+    Util.shakeEffectAct(this.rc.get("roleLayer"), { duration: 0.2, shakeEffctCoef: 1.6 });
+    const star = this.rc.get("hitNd");
+    star.setPosition(x, y);
+    Util.logoScaleAct(star, { startScale: 0.3, time: 0.12, completeCb: () => Util.fadeOutAct(star, { time: 0.3 }) });
+  }
+
+  /** All turns black, and the game goes on. */
+  protected async finish(gameId: GAME_ID): Promise<void> {
+    await this.darken();
+    GameUtil.submitTask({ gameId });
+    this.closePage();
+  }
+
+  protected darken(): Promise<void> {
+    const cover = this.rc.get("blackNd");
+    return new Promise((done) => Util.blackInterlude(cover, { bHideBlack: false, blackCb: () => done() }));
+  }
+
+  protected lighten(): Promise<void> {
+    return new Promise((done) => Util.fadeOutAct(this.rc.get("blackNd"), { completeCb: () => done() }));
+  }
+
+  /** Who listens turns to who speaks. */
+  #watch(speaker: Actor): void {
+    for (const { node, skel } of this.actors) {
+      if (!node.active) continue;
+      skel.look(node === speaker.node ? null : skel.node.toLocal({ x: 0, y: FACE, z: 0 }, speaker.skel.node));
+    }
+  }
+}
