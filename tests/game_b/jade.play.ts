@@ -146,3 +146,21 @@ playThrough("game_b", "leaving a workshop costs a try, and a restart hands over 
   await game.until(async () => (await stored(game)).owedRewardArr?.length === 0);
   expect([await count(isStone), await count(isJade)]).toEqual([before[0] - 1, before[1] + 1]);
 });
+
+const host = { id: "BYTEDANCE_MINI_GAME", global: "tt" } as const;
+
+playThrough("game_b", "a new offer takes a whole video", { host, expectedErrors: [/pebko_cs\//] }, async (game) => {
+  const offer = async () => JSON.stringify((await stored(game)).jadeDataArr);
+  const watch = async (isEnded: boolean) => {
+    await game.tap("JadePage/refreshBtn");
+    await game.step(0.5);
+    await game.hostTells("RewardedVideoAd", "Close", { isEnded });
+    await game.step(0.5);
+  };
+  await openPage(game, "jade/page/JadePage", { save: "jade" });
+  const before = await offer();
+  await watch(false);
+  expect(await offer()).toBe(before);
+  await watch(true);
+  expect(await offer()).not.toBe(before);
+});
