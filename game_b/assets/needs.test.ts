@@ -6,11 +6,6 @@ import { type Need, needs } from "../data/needs";
 
 /** Their pages aren't built yet. Take a line out with its page's pictures and skeletons. */
 const TO_COME = new Set([
-  "beg skeleton",
-  "blow picture",
-  "blow skeleton",
-  "farm picture",
-  "farm skeleton",
   "fishery skeleton",
   "wish skeleton",
 ]);

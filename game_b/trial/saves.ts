@@ -1,4 +1,4 @@
-import { BUILDING_ID, Core, DATA_NAME, Dao, GameUtil, ITEM_ID } from "../scripts/core";
+import { BUILDING_ID, Core, DATA_NAME, Dao, GAME_ID, GameUtil, ITEM_ID } from "../scripts/core";
 import { fastForward, fastForwardToScene } from "./fast-forward";
 import { oneOfEachLine } from "./phone";
 
@@ -43,6 +43,11 @@ const SAVES = {
   /** The story sends the player to a beggar, or to two of them. */
   alms: () => at(10022, 20_000),
   twoBeggars: () => at(10055, 20_000),
+  /** The merchant has come for the first time, and all that he wants is in the bag. */
+  merchant: () => {
+    at(10013, 2000, 1);
+    GameUtil.unlockRandomIndent(GAME_ID.unlockRandomIndent);
+  },
   /** The farm is for sale. */
   contract: () => at(10054, 512_000),
   /** All plots of the farm are bought, and planted with all that grows, in all stages. */

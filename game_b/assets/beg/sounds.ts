@@ -1,5 +1,17 @@
-import { coin, inRoom, type Layer, layers, randomFrom, type Sound, type SoundRecipes, steel } from "#art/sound";
-import { thump } from "../sound/blows";
+import {
+  cloth,
+  coin,
+  inRoom,
+  type Layer,
+  layers,
+  palms,
+  randomFrom,
+  type Sound,
+  type SoundRecipes,
+  steel,
+  wood,
+} from "#art/sound";
+import { swish, thump } from "../sound/blows";
 import { STREET } from "../sound/rooms";
 
 const random = randomFrom(137);
@@ -17,7 +29,23 @@ function alms(rate: number): Sound {
   return inRoom(layers(rate, ...drops, ...rim), 0.1, STREET, rate);
 }
 
+/** The shell cracks, the rest is wet. */
+const splash = (rate: number): Sound =>
+  inRoom(
+    layers(
+      rate,
+      [0, wood(1300, 0.05, rate, random), 0.6],
+      [0, palms(480, rate, random)],
+      [0.01, cloth(0.16, rate, random), 0.7],
+    ),
+    0.1,
+    STREET,
+    rate,
+  );
+
 export default {
   "audio/alms": { make: alms, loudness: -20 },
   "audio/kick": { make: (rate) => inRoom(thump(185, rate, random), 0.15, STREET, rate), loudness: -19 },
+  "audio/egg": swish(0.24, 800, -24),
+  "audio/splash": { make: splash, loudness: -21 },
 } satisfies SoundRecipes;

@@ -1,15 +1,19 @@
 import { type PartMoves, thing } from "#engine/figures";
-import { at, picture } from "#engine/layout";
+import { at, box, picture } from "#engine/layout";
 
+/** The sleeve is stretched: it must reach the foot of the screen from his chin. */
 const fist = (name: string, x: number, way: number) =>
-  picture(name, "boxing://fight/fist", { ...at(x, 120), scale: [way * 1.5, 1.5], turn: way * 12 });
+  box(name, { ...at(x, 120), scale: [way * 1.5, 1.5], turn: way * 12 }, [
+    picture("sleeve", "boxing://fight/sleeve", at(0, -486, 160, 900)),
+    picture("hand", "boxing://fight/fist", at(0, 0)),
+  ]);
 
 /** Drawn back, thrown forward, where it lands half way through, and back again. */
 const punch = (way: number): PartMoves => ({
-  x: [0, 0, 24, way * 40, "quadIn", 50, way * -120, 60, way * -120, 100, 0],
-  y: [0, 0, 24, -90, "quadIn", 50, 330, 60, 320, 100, 0],
+  x: [0, 0, 24, way * 40, "quadIn", 50, way * -130, 60, way * -130, 100, 0],
+  y: [0, 0, 24, -80, "quadIn", 50, 690, 60, 676, 100, 0],
   turn: [0, 0, 24, way * 8, 50, way * -16, 100, 0],
-  scale: [0, 1, 24, 1.12, "quadIn", 50, 0.72, 60, 0.74, 100, 1],
+  scale: [0, 1, 24, 1.12, "quadIn", 50, 0.7, 60, 0.72, 100, 1],
 });
 const guard = (way: number): PartMoves => ({
   x: [0, 0, 30, way * -46, 100, 0],

@@ -1,14 +1,16 @@
+import { box, fill, type Markup, oval, radial } from "#art/kit";
 import type { Pictures } from "#art/recipe";
-import { draw, form, line } from "../art/kit";
+import { draw, form, icon, line } from "../art/kit";
+import { wide } from "../art/scenery";
 import { thing } from "../art/ui/drawing";
+import { streetPicture } from "./street";
 
 const SKIN = "#ffcfa5";
 
-/** The back of the player's left fist, as the player sees it. The sleeve leaves the screen below. */
+const sleeve = () => draw(form("M-56,230C-54,0 -48,-130 -42,-200H46C52,-130 64,0 66,230Z", "#4d8aa0"));
+
+/** The back of the player's left fist, as the player sees it. */
 function fist(): string {
-  const sleeve = form("M-60,430C-60,130 -50,60 -41,26H45C57,70 69,130 72,430Z", "#4d8aa0", {
-    inside: line("M-57,52Q0,66 61,52", "#2f5f7a", 5),
-  });
   const cuff = form("M-51,17H55V50Q0,62 -51,50Z", "#356b86");
   const thumb = form("M34,20C70,14 82,-20 64,-34C48,-44 36,-24 30,-6Z", SKIN);
   const knuckles = [
@@ -20,7 +22,35 @@ function fist(): string {
     SKIN,
     { inside: line(knuckles.join(""), "#c97a5c", 5) },
   );
-  return draw(sleeve, cuff, thumb, hand);
+  return draw(cuff, thumb, hand);
 }
 
-export default { "fight/fist": thing(160, 860, fist) } satisfies Pictures;
+/** Over the whole screen when the player is hit. */
+const flash = (): Markup =>
+  fill(box(0, 0, 188, 406), radial("#ff3a2e@0@0 #ff3a2e@.45@.1 #e8202e@1@.85", [0.5, 0.5, 0.72]));
+
+/** A piece of his suit. */
+const rag = () =>
+  draw(
+    form("M-30,-22L-8,-30L6,-20L28,-26L34,8L18,28L-2,18L-24,30L-36,4Z", "#5b4668", {
+      w: 4,
+      by: [-4, -5],
+      inside: line("M-26,-12L26,16M-6,-26L32,-4", "#7a6288", 4),
+    }),
+  );
+
+const button = () => [
+  draw(form(oval(0, 0, 13), "#f3b63f", { w: 4, by: [-2, -3] })),
+  fill(oval(-3, 0, 2.4) + oval(4, 0, 2.4), "#6a4636"),
+];
+
+export default {
+  street: streetPicture,
+  flash: wide(188, 406, 1, flash),
+  glove: thing(120, 120, () => icon("boxing-glove", 0, 0, 104, { ring: 5 })),
+  hit: thing(230, 230, () => icon("collision", 0, 0, 196, { ring: 6, turn: 10 })),
+  rag: thing(74, 66, rag),
+  button: thing(30, 30, button),
+  "fight/fist": thing(160, 180, fist),
+  "fight/sleeve": thing(160, 420, sleeve),
+} satisfies Pictures;

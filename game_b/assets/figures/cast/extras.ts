@@ -46,14 +46,19 @@ export const EXTRAS = {
     held: "pole",
     skins: { empty: { held: undefined } },
   },
-  /** The oldest uncle without his jacket; the skins are what a fight leaves on him. */
+  /** The oldest uncle, in his suit until he tears it; the other skins are what a fight leaves on him. */
   fighter: {
     ...PEOPLE.uncle,
     stance: "guard",
     wear: "singlet",
     colour: "#f1ead9",
     held: undefined,
-    skins: { tou1: {}, tou2: { mark: "bump" }, tou3: { mark: "blackEye" } },
+    skins: {
+      tou1: {},
+      tou2: { mark: "bump" },
+      tou3: { mark: "blackEye" },
+      suit: { wear: "suit", colour: PEOPLE.uncle.colour },
+    },
   },
   noodleCook: { ...PEOPLE.cook, held: "bowl", grip: "L" },
   housewife: {
@@ -68,6 +73,7 @@ export const EXTRAS = {
     colour: "#e8848f",
     trim: "#fff0d2",
     held: "basket",
+    skins: CAUGHT,
   },
   porter: {
     role: "person",
@@ -86,6 +92,7 @@ export const EXTRAS = {
     pants: "#6a5a4a",
     shoes: "sandal",
     back: "sack",
+    skins: CAUGHT,
   },
   oldMan: {
     role: "person",
@@ -104,6 +111,7 @@ export const EXTRAS = {
     shirt: "#fff0d2",
     pants: "#5a5046",
     held: "cane",
+    skins: CAUGHT,
   },
   student: {
     role: "person",
@@ -119,6 +127,7 @@ export const EXTRAS = {
     pants: "#4a6f9a",
     shoeColour: "#f4ead8",
     held: "phone",
+    skins: CAUGHT,
   },
   /** Somebody who walks by where others hunt. */
   walker: {

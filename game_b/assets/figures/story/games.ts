@@ -1,7 +1,5 @@
 import type { PersonMotion } from "#engine/figures";
-import { BEAST } from "../motions/beast";
-import { BIRD } from "../motions/bird";
-import { beast, bird, person } from "../skeletons";
+import { beast, person } from "../skeletons";
 import { CROSS, DO, KICK, SAD, STRUCK, STRUCK_BACK } from "./moods";
 
 const FREEZING_IN_BED = {
@@ -41,17 +39,20 @@ export const blowSkeletons = {
       idle1: { ...DO.idle, side: [0, 0.3] },
       idle2: DO.pant,
       idle3: DO.cheer,
+      lost: DO.cry,
       play1: DO.blow,
       play2: { ...DO.blow, length: 1, squash: [0, 0, 30, -0.07, 46, 0.08, 76, 0.05, 100, 0] },
     },
     { holds: false },
   ),
   "skel/girl": person("heiress", {
-    play1: DO.blow,
-    play2: { ...DO.blow, length: 1.6, sign: [0, "sweat"] },
+    idle: { ...DO.idle, side: [0, 0.3] },
+    play1: { ...DO.idle, ...CROSS, side: [0, 0.3], mouth: [0, "grin"] },
+    play2: { ...DO.pant, length: 1.5, lean: [0, 6], curl: [0, 6, 50, 3, 100, 6] },
     play3: { ...DO.pant, mouth: [0, "oh", 30, "ah", 60, "oh"] },
     play4: DO.sunk,
     idle2: DO.laugh,
+    blow: { ...DO.blow, side: [0, 0.5] },
   }),
 };
 
@@ -64,16 +65,48 @@ export const boxingSkeletons = {
     shouji2: { ...STRUCK_BACK, length: 0.5 },
     gongji1: { ...DO.punch, length: 0.8 },
     gongji2: { ...DO.kick, length: 0.8 },
+    sink: DO.sink,
+    sunk: DO.sunk,
   }),
 };
 
-const begs = { qitao: { ...DO.bow, length: 1.3 }, duobi: DO.dodge };
+const BEGS = {
+  ...DO.sunk,
+  ...SAD,
+  upR: [0, 40, 50, 46, 100, 40],
+  foreR: [0, 50, 50, 44, 100, 50],
+  eyes: [0, "half", 60, "shut", 66, "half"],
+  sign: [0, ""],
+} satisfies PersonMotion;
+const THANKS = {
+  ...BEGS,
+  loop: false,
+  length: 1,
+  lean: [0, -8, 12, -14, 34, 22, 54, 16, 70, 24, 100, -8],
+  nod: [0, 0, 12, -8, 34, 10, 54, 2, 70, 10, 100, 0],
+  eyes: [0, "wide", 16, "glad", 92, "half"],
+  mouth: [0, "oh", 16, "laugh", 90, "grin"],
+  frown: [0, 0],
+  brow: [0, 8],
+} satisfies PersonMotion;
+const DUCKS = {
+  ...BEGS,
+  loop: false,
+  length: 0.8,
+  slide: [0, 0, 26, -60, 62, -60, 100, 0],
+  lean: [0, -8, 24, -34, 62, -28, 100, -8],
+  nod: [0, 0, 24, -16, 62, -6, 100, 0],
+  upR: [0, 40, 24, 130, 62, 120, 100, 40],
+  eyes: [0, "wide", 24, "tight", 70, "wide"],
+  mouth: [0, "oh", 24, "wail", 70, "oh"],
+} satisfies PersonMotion;
+const begs = { idle: BEGS, qitao: THANKS, duobi: DUCKS };
 
 export const begSkeletons = {
-  "skel/xj": person("beggar", begs),
+  "skel/xj": person("beggar", begs, { holds: false }),
   "skel/wbg": person("madam", begs),
-  "skel/kicker": person("madam", { ti: KICK }),
-  "skel/kicked": person("beggar", { beiti: DO.fall, idle: DO.down }),
+  "skel/kicker": person("madam", { ti: KICK, proud: { ...DO.talk, ...CROSS } }),
+  "skel/kicked": person("beggar", { stand: DO.idle, beiti: DO.sink, idle: DO.sunk }, { holds: false }),
 };
 
 /** Over the head, and down, again and again. */
@@ -110,20 +143,4 @@ export const stallSkeletons = {
   "skel/role/customer2": person("porter"),
   "skel/role/customer3": person("oldMan"),
   "skel/role/customer4": person("student"),
-};
-
-const prey = { pao: BEAST.run, play2: BEAST.caught };
-const fowl = { pao: BIRD.run, play2: BIRD.caught };
-
-/** The folder "animal" is what runs: one is drawn at random. */
-export const huntSkeletons = {
-  "skel/person": person("walker", {
-    go: DO.walk,
-    play2: { ...DO.shiver, ...SAD, eyes: [0, "wide", 50, "tight"], mouth: [0, "wail"], sign: [0, "sweat"] },
-  }),
-  "skel/animal/goat": beast("goat", prey),
-  "skel/animal/pig": beast("pig", prey),
-  "skel/animal/deer": beast("deer", prey),
-  "skel/animal/goose": bird("goose", fowl),
-  "skel/animal/rooster": bird("rooster", fowl),
 };

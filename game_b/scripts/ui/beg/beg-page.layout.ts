@@ -1,0 +1,82 @@
+import { skeleton } from "#engine/figures";
+import { at, box, middle, part, picture, text, use } from "#engine/layout";
+import { autoLayout, scrollView } from "#engine/widgets";
+import {
+  AMOUNT,
+  backdrop,
+  coloured,
+  mainButton,
+  page,
+  price,
+  SIGN,
+  signKey,
+  sized,
+  sparks,
+  TALK,
+  ui,
+  videoButton,
+} from "../../../assets/pieces";
+import { menuGold } from "../prefabs/menu/menu-gold.layout";
+import { BegPage } from "./beg-page";
+
+const [ABOVE, BELOW] = [{ follow: { y: 0 } }, { follow: { y: 1 } }];
+/** Of those who sit, from the middle of the screen; their bowls stand before them. */
+const FEET = -420;
+const BOWL = FEET - 40;
+/** Where the alms of the two fall. */
+const [LEFT, RIGHT] = [-100, 150];
+
+const bowl = (x: number) => picture("bowl", "beg://bowl", at(x, BOWL));
+
+/** What a beggar has written beside him. */
+const plea = (id: number, ...rows: string[]) =>
+  picture(`descSp_${id}`, "beg://board", { ...at(0, 0), turn: 5 }, [
+    rows.map((row, i) => text("", row, coloured(sized(SIGN, 40), "#fff3d0"), middle(110, 62 + i * 48, 190, 50))),
+  ]);
+
+export const begPage = page("BegPage", { parts: [part(BegPage)] }, [
+  backdrop("beg://alley"),
+  box("wall", at(0, 0), [picture("$splashNd", "beg://splash", { ...at(0, 0), hidden: true })]),
+  box("$roleLayer", at(0, 0), [
+    box("$descSpLayer", at(244, FEET + 330), [plea(1, "三天", "没吃饭"), plea(2, "求求你", "开开门")]),
+    skeleton("$roleSkel", null, { ...at(0, FEET), scale: 2 }),
+    bowl(0),
+  ]),
+  box("$plotLayer_1", { ...at(0, 0), hidden: true }, [
+    skeleton("role_1", "beg://skel/xj", { ...at(LEFT - 110, FEET + 20), scale: 1.5 }),
+    skeleton("role_2", "beg://skel/wbg", { ...at(RIGHT + 20, FEET + 20), scale: 1.5 }),
+    bowl(LEFT),
+    bowl(RIGHT),
+  ]),
+  box("$plotLayer_2", { ...at(0, 0), hidden: true }, [
+    skeleton("role_1", "beg://skel/kicked", { ...at(120, FEET), scale: [-1.7, 1.7] }),
+    skeleton("role_2", "beg://skel/kicker", { ...at(-150, FEET - 30), scale: 1.9 }),
+    picture("$hitNd", "beg://hit", { ...at(60, FEET + 230), hidden: true }),
+    picture(
+      "$plotDialogNd",
+      "publicRes://ui/bubble",
+      { x: -330, y: FEET + 800, from: "anchor", w: 460, h: 84, pivot: [0, 1] },
+      [
+        ui("bubble-tail", { x: 150, y: 84 }),
+        text("$plotDialogLb", "", sized(TALK, 34), { ...middle(230, 42, 408), align: "left" }),
+      ],
+    ),
+  ]),
+  box("egg", at(0, 0), [picture("$eggNd", "beg://egg", { ...at(0, 0), hidden: true })]),
+  skeleton("$giveAlmsSkel", "beg://skel/alms", at(0, BOWL + 26)),
+  sparks("$sparksNd", at(0, BOWL + 30)),
+  box("$ui", { x: 0, y: 0, ...ABOVE }, [use(menuGold, { x: 126, y: 41 })]),
+  box("$selectRoleLayer", { x: 0, y: 0, ...ABOVE }, [
+    scrollView(
+      "$selectRoleSv",
+      { x: 14, y: 124, w: 722, h: 156, runs: "right" },
+      autoLayout("roles", { runs: "row", gap: 22, margins: 12, h: 156, align: "center" }, []),
+    ),
+  ]),
+  signKey("$backBtn", "back", { x: 22, y: 26, ...ABOVE }),
+  box("$btnLayer", { x: 0, y: 0, ...BELOW }, [
+    price("$goldLb", "", 541, 1108, 42, { fill: AMOUNT.fill as string }),
+    videoButton("$throwEggBtn", "扔鸡蛋", { x: 22, y: 1170, w: 316, h: 102, size: 42 }),
+    mainButton("$giveAlmsBtn", "施舍", { x: 354, y: 1158, w: 374, h: 118, size: 50 }),
+  ]),
+]);

@@ -1,0 +1,311 @@
+import { Label, Particles } from "#engine/draw";
+import { Skeleton } from "#engine/figures";
+import { clone, type Node } from "#engine/node";
+import { ease, scaled, stopTweens, tween } from "#engine/time";
+import { Button, ScrollView } from "#engine/widgets";
+import {
+  COIN_TYPE,
+  COMMAND_TYPE,
+  CONFIG_NAME,
+  ComponentBase,
+  Core,
+  DATA_NAME,
+  GAME_ID,
+  GameUtil,
+  type Message,
+  type NpcRow,
+  type PauperRow,
+  UI_PATH,
+  UiMessageMgr,
+  Util,
+} from "../../core";
+
+const ROLE_ITEM = "beg/prefab/BegRoleItem";
+/** Where the story's two beggars get their alms. */
+const ALMS_X: Record<number, number> = { 1: -100, 2: 150 };
+/** The role whose task begins with a scene. */
+const SCENE_ROLE = 2;
+/** What the bubble needs around its words. */
+const BUBBLE_MARGINS = 36.64;
+const SCENE_LAYERS = ["ui", "selectRoleLayer", "roleLayer", "btnLayer"];
+
+/** Alms for a beggar, or for a video an egg. */
+export class BegPage extends ComponentBase {
+  static Ins: BegPage | null = null;
+
+  override bCoverScreen = true;
+  currBegConfig!: PauperRow;
+  currNpcConfig?: NpcRow;
+  roleAnimArr: string[] = [];
+  roleAnimCompleteCbArr: (() => unknown)[] = [];
+  bOnPlayRoleAnim = false;
+  fingerNd: Node | null = null;
+  /** The story's scene is to come. */
+  bPlot = false;
+  dialogStr = "我是要嫁入豪门的人，我是要嫁入豪门的人！";
+
+  override onLoad(): void {
+    super.onLoad();
+    BegPage.Ins = this;
+    this.setUiPath(UI_PATH.BegPage);
+    this.setCenterManager(UiMessageMgr.Ins);
+  }
+
+  override onDestroy(): void {
+    if (BegPage.Ins === this) BegPage.Ins = null;
+    super.onDestroy();
+  }
+
+  override initNode(): void {
+    this.rc.get("giveAlmsSkel").active = false;
+  }
+
+  override initBtnEvent(): void {
+    this.rc.get("giveAlmsBtn").on("click", this.giveAlmsBtnEvent, this);
+    this.rc.get("throwEggBtn").on("click", this.throwEggBtnEvent, this);
+    this.rc.get("backBtn").on("click", this.closeBtnEvent, this);
+  }
+
+  override initData(): void {
+    const task = GameUtil.isSomeGame(GAME_ID.beg) && GameUtil.getUnfinishedTask();
+    const role = task && Core.config.getTaskConfig(task.taskId)?.Value;
+    if (role && [role].flat()[0] === SCENE_ROLE) {
+      const { NpcId } = Core.config.get(CONFIG_NAME.begConfig).find(({ Id }) => Id === SCENE_ROLE)!;
+      Core.data.set(DATA_NAME.currBegRoleId, { value: NpcId });
+      this.bPlot = true;
+    }
+    this.initBegRoleData();
+  }
+
+  override initView(): void {
+    this.initBegRoleItem();
+    this.refreshBegRole();
+    this.showFingerClick();
+    this.rc.get("roleLayer").active = !this.bPlot;
+    this.rc.get("plotLayer_1").active = this.bPlot;
+    this.rc.get("plotLayer_2").active = false;
+    this.rc.get("throwEggBtn").active = !this.bPlot;
+    if (!this.bPlot) return;
+    for (const id of [1, 2]) Util.playSkel(this.#actor("plotLayer_1", id), 0, "idle", true);
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    this.refreshDialogNdHeight();
+  }
+
+  override receiveMessage({ command }: Message): void {
+    if (command === COMMAND_TYPE.refreshBegRoleItem) this.refreshBegRole();
+  }
+
+  initBegRoleData(): void {
+    const roles = Core.data.get(DATA_NAME.begRoleDataArr);
+    for (const { NpcId, TaskId, Unlock } of Core.config.get(CONFIG_NAME.begConfig)) {
+      if (roles.some(({ npcId }) => npcId === NpcId)) continue;
+      roles.push({ npcId: NpcId, currAdNum: 0, bUnlock: !TaskId && Unlock <= 0 });
+    }
+    if (!Core.data.get(DATA_NAME.currBegRoleId)) {
+      const first = roles.find(({ bUnlock }) => bUnlock) ?? roles[0];
+      Core.data.set(DATA_NAME.currBegRoleId, { value: first.npcId });
+    }
+    Core.data.save();
+  }
+
+  async initBegRoleItem(): Promise<void> {
+    const parent = this.rc.get("selectRoleSv", ScrollView).content!;
+    for (const begConfig of Core.config.get(CONFIG_NAME.begConfig)) {
+      if (begConfig.TaskId && !GameUtil.isUnlockTask(begConfig.TaskId)) continue;
+      const item = await Core.ui.addUI(parent, ROLE_ITEM);
+      item.init({ parent, data: { begConfig } });
+    }
+  }
+
+  refreshBegRole(): void {
+    const npcId = Core.data.get(DATA_NAME.currBegRoleId)!;
+    this.currBegConfig = Core.config.getBegConfig(npcId)!;
+    this.currNpcConfig = Core.config.getNpcConfig(npcId);
+    const { Id, Animate, Cost } = this.currBegConfig;
+    Util.loadBundleSkel(this.#role, `beg/skel/${Animate}`, { animName: "idle" });
+    this.rc.get("goldLb", Label).text = Util.formatNumUnit(Cost);
+    for (const picture of this.rc.get("descSpLayer").children) picture.active = Util.getNodeId(picture) === Id;
+  }
+
+  async showFingerClick(): Promise<void> {
+    if (!GameUtil.isSomeGame(GAME_ID.beg)) return;
+    const button = this.rc.get("giveAlmsBtn");
+    this.fingerNd = await GameUtil.showFingerClick(button, { pos: { x: 70, y: 0 } });
+    // Given before the finger was there.
+    if (!button.getComponent(Button)!.interactable) this.fingerNd.active = false;
+  }
+
+  /** One after the other; then he rests. */
+  playRoleSkel(name?: string, callback?: () => unknown): void {
+    if (name) this.roleAnimArr.push(name);
+    if (callback) this.roleAnimCompleteCbArr.push(callback);
+    if (this.bOnPlayRoleAnim) return;
+    const next = this.roleAnimArr.shift();
+    if (!next) {
+      Util.playSkel(this.#role, 0, "idle", true);
+      return;
+    }
+    const done = this.roleAnimCompleteCbArr.shift();
+    this.bOnPlayRoleAnim = true;
+    Util.playSkel(this.#role, 0, next, false, () => {
+      this.bOnPlayRoleAnim = false;
+      done?.();
+      this.playRoleSkel();
+    });
+  }
+
+  giveAlmsBtnEvent(): void {
+    if (this.isForbidBtnClick()) return;
+    const { Cost } = this.currBegConfig;
+    if (!Core.coin.isEnough(COIN_TYPE.gold, Cost)) {
+      GameUtil.showMoreGold();
+      return;
+    }
+    Core.coin.modify(COIN_TYPE.gold, -Cost);
+    if (this.fingerNd) this.fingerNd.active = false;
+    this.#give.interactable = false;
+    if (this.bPlot && GameUtil.isSomeGame(GAME_ID.beg)) this.#playScene();
+    else this.#dropCoins(0, () => this.#thank());
+  }
+
+  throwEggBtnEvent(): void {
+    if (this.isForbidBtnClick()) return;
+    GameUtil.watchAd("扔鸡蛋", () => {
+      if (!this.node.isValid) return;
+      const button = this.rc.get("throwEggBtn", Button);
+      button.interactable = false;
+      this.#throwEgg();
+      this.playRoleSkel("duobi", () => {
+        button.interactable = true;
+      });
+    });
+  }
+
+  refreshDialogNdHeight(): void {
+    const [bubble, words] = [this.rc.get("plotDialogNd"), this.rc.get("plotDialogLb")];
+    if (!bubble.active) return;
+    bubble.height = words.height + BUBBLE_MARGINS;
+    words.y = bubble.height / 2;
+  }
+
+  get #role(): Skeleton {
+    return this.rc.get("roleSkel", Skeleton);
+  }
+
+  get #give(): Button {
+    return this.rc.get("giveAlmsBtn", Button);
+  }
+
+  #actor(layer: string, id: number): Skeleton {
+    return Util.getChildById(this.rc.get(layer), id)!.getComponent(Skeleton)!;
+  }
+
+  #dropCoins(x: number, done: () => unknown): void {
+    const model = this.rc.get("giveAlmsSkel");
+    const coins = model.parent!.addChild(clone(model));
+    coins.siblingIndex = model.siblingIndex;
+    coins.x = x;
+    const skel = coins.getComponent(Skeleton)!;
+    skel.onEvent = () => {
+      Core.audio2.playSound("beg/audio/alms");
+      this.rc.get("sparksNd").x = x;
+      this.rc.get("sparksNd", Particles).emit(10);
+    };
+    Util.playSkel(skel, 0, "play", true, () => {
+      coins.active = false;
+      done();
+    });
+  }
+
+  #thank(): void {
+    this.playRoleSkel("qitao", () => {
+      this.#give.interactable = true;
+      GameUtil.submitTask({ gameId: GAME_ID.beg });
+    });
+  }
+
+  #playScene(): void {
+    for (const id of [1, 2]) {
+      const beggar = this.#actor("plotLayer_1", id);
+      this.#dropCoins(ALMS_X[id], () =>
+        Util.playSkel(beggar, 0, "qitao", false, () => {
+          Util.playSkel(beggar, 0, "idle", true);
+          if (id === 2) this.#playKick();
+        }),
+      );
+    }
+  }
+
+  #playKick(): void {
+    for (const key of [...SCENE_LAYERS, "plotLayer_1"]) this.rc.get(key).active = false;
+    this.rc.get("plotLayer_2").active = true;
+    const [kicked, kicker] = [this.#actor("plotLayer_2", 1), this.#actor("plotLayer_2", 2)];
+    let isDown = false;
+    const fall = () => {
+      if (isDown) return;
+      isDown = true;
+      this.#showKick();
+      Util.playSkel(kicked, 0, "beiti", false, () => Util.playSkel(kicked, 0, "idle", true));
+    };
+    kicked.play("stand", true);
+    kicker.onEvent = fall;
+    Util.playSkel(kicker, 0, "ti", false, () => {
+      fall();
+      kicker.play("proud", true);
+    });
+    kicker.say(this.dialogStr, this.dialogStr.length * 0.1);
+    Core.printer.init({
+      words: this.dialogStr,
+      wordLb: this.rc.get("plotDialogLb", Label),
+      dialogNode: this.rc.get("plotDialogNd"),
+      completeCb: () => this.node.isValid && !this.bOnClose && this.scheduleOnce(() => this.#endScene(), 0.5),
+    });
+  }
+
+  #endScene(): void {
+    if (this.bOnClose) return;
+    for (const key of [...SCENE_LAYERS, "throwEggBtn"]) this.rc.get(key).active = true;
+    this.rc.get("plotLayer_1").active = this.rc.get("plotLayer_2").active = false;
+    this.bPlot = false;
+    this.#give.interactable = true;
+    this.refreshBegRole();
+    GameUtil.submitTask({ gameId: GAME_ID.beg });
+  }
+
+  #showKick(): void {
+    Core.audio2.playSound("beg/audio/kick");
+    Util.shakeEffectAct(this.rc.get("plotLayer_2"), { duration: 0.2, shakeEffctCoef: 1.4 });
+    const star = this.rc.get("hitNd");
+    star.active = true;
+    star.setScale(0.4);
+    tween(star).to(0.1, scaled(1.4), { easing: ease.backOut }).delay(0.15).to(0.15, { opacity: 0 }).start();
+  }
+
+  /** Past his ear, onto the wall. */
+  #throwEgg(): void {
+    const [egg, splash] = [this.rc.get("eggNd"), this.rc.get("splashNd")];
+    for (const node of [egg, splash]) stopTweens(node);
+    Core.audio2.playSound("beg/audio/egg");
+    Object.assign(egg, { active: true, x: -160, y: -760, angle: 0 });
+    egg.setScale(2.2);
+    const wall = { x: 130, y: 150 };
+    tween(egg)
+      .to(0.3, { ...wall, ...scaled(0.8), angle: 540 }, { easing: ease.quadOut })
+      .call(() => {
+        egg.active = false;
+        Core.audio2.playSound("beg/audio/splash");
+        Object.assign(splash, { ...wall, active: true, opacity: 255 });
+        splash.setScale(0.5);
+      })
+      .start();
+    tween(splash)
+      .delay(0.3)
+      .to(0.1, scaled(1), { easing: ease.backOut })
+      .delay(0.5)
+      .to(1.2, { y: wall.y - 90, opacity: 0 })
+      .start();
+  }
+}

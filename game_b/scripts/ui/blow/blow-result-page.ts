@@ -1,0 +1,70 @@
+import { Particles } from "#engine/draw";
+import { COMMAND_TYPE, ComponentBase, Core, DATA_NAME, MESSAGE_TYPE, UI_PATH, UiMessageMgr, Util } from "../../core";
+
+interface BlowResult {
+  bWin: boolean;
+  levelId: number;
+  succCb(): unknown;
+  failCb(): unknown;
+  closeCb(): unknown;
+}
+
+/** How a match has ended. A win opens the next level, and chooses it. */
+export class BlowResultPage extends ComponentBase<BlowResult> {
+  #isAnswered = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.setUiPath(UI_PATH.BlowResultPage);
+    this.setCenterManager(UiMessageMgr.Ins);
+  }
+
+  override initBtnEvent(): void {
+    this.rc.get("nextBtn").on("click", this.nextBtnEvent, this);
+    this.rc.get("replayBtn").on("click", this.replayBtnEvent, this);
+    this.rc.get("succBackBtn").on("click", this.succBackBtnEvent, this);
+    this.rc.get("failBackBtn").on("click", this.failBackBtnEvent, this);
+  }
+
+  override initData(): void {
+    if (!this.data?.bWin) return;
+    const next = Core.data.get(DATA_NAME.blowLevelDataArr).find(({ levelId }) => levelId === this.data.levelId + 1);
+    if (!next) return;
+    next.bUnlock = true;
+    Core.data.save();
+    Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.refreshBlowLevelItem, next.levelId);
+  }
+
+  override initView(): void {
+    const { bWin = false } = this.data ?? {};
+    this.rc.get("succLayer").active = bWin;
+    this.rc.get("failLayer").active = !bWin;
+    this.rc.get("lightNd").active = bWin;
+    if (!bWin) return;
+    Util.lightTurnAct(this.rc.get("lightNd"));
+    this.rc.get("sparksNd", Particles).emit(40);
+  }
+
+  nextBtnEvent(): void {
+    this.#leave(this.data.succCb);
+  }
+
+  replayBtnEvent(): void {
+    this.#leave(this.data.failCb);
+  }
+
+  succBackBtnEvent(): void {
+    this.#leave(this.data.closeCb);
+  }
+
+  failBackBtnEvent(): void {
+    this.#leave(this.data.closeCb);
+  }
+
+  #leave(callback: () => unknown): void {
+    if (this.isForbidBtnClick() || this.#isAnswered) return;
+    this.#isAnswered = true;
+    callback();
+    this.closePage();
+  }
+}

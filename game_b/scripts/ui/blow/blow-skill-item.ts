@@ -1,0 +1,92 @@
+import { Label, Sprite } from "#engine/draw";
+import {
+  BLOW_SKILL_Name,
+  BLOW_SKILL_TYPE,
+  type BlowSkillRow,
+  COIN_TYPE,
+  ComponentBase,
+  Core,
+  DATA_NAME,
+  LAYER,
+  UI_PATH,
+  UiMessageMgr,
+  Util,
+} from "../../core";
+
+export const skillIcon = (type: BLOW_SKILL_TYPE) => `blow/img/levelPage/icon_skill/icon_${type}`;
+export const skillName = (type: BLOW_SKILL_TYPE) =>
+  BLOW_SKILL_Name[BLOW_SKILL_TYPE[type] as keyof typeof BLOW_SKILL_Name];
+
+/** A skill and the price of its next level. */
+export class BlowSkillItem extends ComponentBase<{ skillType: BLOW_SKILL_TYPE }> {
+  currSkillConfig!: BlowSkillRow;
+  nextSkillConfig!: BlowSkillRow;
+  bMaxLv = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.setCenterManager(UiMessageMgr.Ins);
+  }
+
+  override initBtnEvent(): void {
+    this.rc.get("upgradeBtn").on("click", this.upgradeBtnEvent, this);
+  }
+
+  override initTouchEvent(): void {
+    const { node } = this;
+    Util.addTouchEvent(node, {
+      onTouchStart: () => Util.btnDownAct(node),
+      onTouchCancel: () => Util.btnUpAct(node),
+      onTouchEnd: () => {
+        Util.btnUpAct(node);
+        this.#openDetail();
+      },
+    });
+  }
+
+  /** The page that holds it is the first to know its type. */
+  override start(): void {
+    if (this.data) super.start();
+  }
+
+  override initData(): void {
+    const { skillType } = this.data;
+    const { skillLevel } = this.#record;
+    const top = Core.config.getBlowSkillMaxLv(skillType);
+    this.currSkillConfig = Core.config.getBlowSkillConfig(skillType, skillLevel)!;
+    this.nextSkillConfig = Core.config.getBlowSkillConfig(skillType, Math.min(top, skillLevel + 1))!;
+    this.bMaxLv = this.currSkillConfig.Level === top;
+  }
+
+  override initView(): void {
+    const { skillType } = this.data;
+    Util.loadBundleSpFr(this.rc.get("iconSp", Sprite), skillIcon(skillType));
+    this.rc.get("nameLb", Label).text = skillName(skillType);
+    this.rc.get("lvLb", Label).text = `lv.${this.currSkillConfig.Level}`;
+    this.rc.get("goldLb", Label).text = Util.formatNumUnit(this.nextSkillConfig.Cost);
+    this.rc.get("goldLayer").active = !this.bMaxLv;
+    this.rc.get("maxLvHint").active = this.bMaxLv;
+  }
+
+  upgradeBtnEvent(): void {
+    if (this.isForbidBtnClick()) return;
+    const { Cost } = this.nextSkillConfig;
+    if (this.bMaxLv || !Core.coin.isEnough(COIN_TYPE.gold, Cost)) return;
+    this.#record.skillLevel++;
+    Core.coin.modify(COIN_TYPE.gold, -Cost);
+    Core.data.save();
+    this.initData();
+    this.initView();
+    Core.dialog.openToast("升级成功");
+  }
+
+  get #record() {
+    return Core.data.get(DATA_NAME.blowSkillDataArr).find(({ skillType }) => skillType === this.data.skillType)!;
+  }
+
+  async #openDetail(): Promise<void> {
+    const { currSkillConfig, nextSkillConfig, bMaxLv } = this;
+    const detail = await Core.ui.openPage(LAYER.DIALOG_LAYER, UI_PATH.BlowSkillDetailPage);
+    detail?.init({ data: { currSkillConfig, nextSkillConfig, bMaxLv } });
+  }
+}
