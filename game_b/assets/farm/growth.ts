@@ -1,6 +1,6 @@
 import { fill, type Markup, oval } from "#art/kit";
-import { blossom, fruit, leaf, plotOf, plotPicture, stem } from "../art/items/plants";
-import { draw, form, line } from "../art/kit";
+import { fruit, leaf, plotOf, plotPicture, stem } from "../art/items/plants";
+import { at, draw, form, line } from "../art/kit";
 import { puff } from "../art/scenery";
 
 /** Each plant is some 90 high and stands on the lower edge of its box of 100. */
@@ -59,6 +59,12 @@ const flower = (isHigh: boolean) => [
     : draw(form("M0,-24C14,-14 12,4 0,6C-12,4 -14,-14 0,-24Z", "#a5e06a", { w: 4, by: [-2, -3] })),
 ];
 
+/** Too small for an outline. */
+const bloom = (x: number, y: number) => [
+  [0, 72, 144, 216, 288].map((turn) => at(x, y, fill(oval(0, -6, 4.6, 5.6), "#ffffff"), turn)),
+  fill(oval(x, y, 3.2), "#ffc93c"),
+];
+
 /** A little tree, which later blossoms and sets its first fruit. */
 const bush = (isHigh: boolean) => {
   const [middle, across] = isHigh ? [-8, 40] : [6, 29];
@@ -73,12 +79,14 @@ const bush = (isHigh: boolean) => {
       }),
     ),
     isHigh && [
-      blossom(-16, -18, 12, 5, "#ffffff", "#ffd54a", 0.42),
-      blossom(18, -24, 11, 5, "#ffe6f0", "#ffd54a", 0.42),
-      fruit(14, 6, 8, "#d3e85a"),
-      fruit(-14, 9, 7, "#d3e85a"),
+      [
+        [-17, -20],
+        [10, -30],
+        [24, -8],
+      ].map(([x, y]) => bloom(x, y)),
+      fruit(-8, 8, 9, "#ffe27a"),
+      fruit(14, 12, 8, "#ffe27a"),
     ],
-    !isHigh && fill(oval(8, 12, 3), "#4a9a4c"),
   ];
 };
 

@@ -1,7 +1,7 @@
 import { PICTURE } from "#engine/draw";
 import { skeleton } from "#engine/figures";
 import { asset, at, box, FILL, mask, middle, part, picture, use } from "#engine/layout";
-import { mainButton, page, panel, promise, ribbon, signKey, videoButton } from "../../../assets/pieces";
+import { mainButton, page, panel, promise, ribbon, signKey, sparks, videoButton } from "../../../assets/pieces";
 import { menuGold } from "../prefabs/menu/menu-gold.layout";
 import { secretaryItem } from "../prefabs/secretary/secretary-item.layout";
 import { Stroll } from "../prefabs/street/stroll";
@@ -57,11 +57,11 @@ export const farmPage = page("FarmPage", { parts: [part(FarmPage)] }, [
   panel("machine", { x: 22, y: TOP, w: 706, h: 306, ...BELOW }, [
     ribbon("获取种子", 190, -2),
     box("$windowLayer", { w: 706, h: 180, parts: [machine] }, [
-      picture("$itemNd", "farm://symbol/0", { hidden: true, pivot: [0.5, 0.5] }),
       WINDOWS.map(glass),
       WINDOWS.map((number) =>
         picture(`window_${number}`, "farm://frame/0", middle(across(number), 98, WINDOW.w, WINDOW.h)),
       ),
+      sparks("sparks", { x: 353, y: 98 }),
     ]),
     videoButton("$adGetSeedBtn", "五连摇", { x: 36, y: 172, w: 292, h: 92, size: 40 }),
     promise("hint", "必出任务物品", 182, 270),

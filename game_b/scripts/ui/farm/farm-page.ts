@@ -114,6 +114,7 @@ export class FarmPage extends ComponentBase {
     if (this.isForbidBtnClick()) return;
     GameUtil.watchAd("一键收获", () => {
       ripenAll();
+      for (const { cropItem } of this.farmItemTsArr) if (cropItem?.node.isValid) cropItem.refreshCrop();
       this.harvestAllCrop();
     });
   }

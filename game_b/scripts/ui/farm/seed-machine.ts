@@ -1,5 +1,5 @@
-import { type Frame, Sprite } from "#engine/draw";
-import { Component, clone, type Node, NodePool } from "#engine/node";
+import { type Frame, Particles, Sprite } from "#engine/draw";
+import { Component, Node, NodePool } from "#engine/node";
 import { ease, scaled, stopTweens, tween } from "#engine/time";
 import { Core, Util } from "../../core";
 import { type Drawn, symbolsFor } from "./symbols";
@@ -8,7 +8,7 @@ import { type Drawn, symbolsFor } from "./symbols";
 const RUSHING = [50, 100, 150, 200, 250, 300];
 const SECONDS = [0.5, 1, 1.5, 2, 2.5, 3];
 /** From one symbol to the next. */
-export const STEP = 84;
+const STEP = 84;
 const START = -STEP / 2;
 
 /** Pixels a second between which symbols blur. Then only the blur is seen, and drawn. */
@@ -19,10 +19,6 @@ const BLUR = { height: 96, speed: 1700 };
 const TICK = 0.05;
 /** By window: three notes, of which the last one arrives. */
 const STOPS = [1, 2, 1, 2, 1, 3];
-
-/** Made in each frame until all that a spin needs are there, so that the first one starts at once. */
-const MADE_AT_ONCE = 24;
-const ALL = RUSHING.reduce((sum, count) => sum + count, RUSHING.length);
 
 /** Six windows, in each of which a strip of symbols runs down and stops, one after the other. */
 export class SeedMachine extends Component {
@@ -39,7 +35,6 @@ export class SeedMachine extends Component {
   #blurs: Node[] = [];
   #frames: Node[] = [];
   readonly #pool = new NodePool();
-  #made = 0;
   /** The window that stops next, and the symbols that have passed in it. */
   #next = 0;
   #passed = 0;
@@ -62,7 +57,6 @@ export class SeedMachine extends Component {
 
   override update(dt: number): void {
     if (this.isRolling) this.#rush(dt);
-    else for (let more = MADE_AT_ONCE; more > 0 && this.#made < ALL; more--) this.#pool.put(this.#make());
   }
 
   /** Ends as the last strip stops; never, if the page closes before. */
@@ -89,16 +83,11 @@ export class SeedMachine extends Component {
     const strip = this.#strips[index];
     strip.y = START;
     for (const [place, kind] of kinds.entries()) {
-      const symbol = this.#pool.get() ?? this.#make();
+      const symbol = this.#pool.get() ?? new Node("symbol").addComponent(Sprite).node;
       symbol.getComponent(Sprite)!.frame = this.itemSpFrArr[kind];
       symbol.setPosition(0, (kinds.length - place - 0.5) * STEP);
       strip.addChild(symbol);
     }
-  }
-
-  #make(): Node {
-    this.#made++;
-    return Object.assign(clone(this.node.getChildByName("$itemNd")!), { active: true });
   }
 
   #roll(index: number): Promise<void> {
@@ -150,12 +139,17 @@ export class SeedMachine extends Component {
     this.#frames[index].getComponent(Sprite)!.frame = this.frameSpFrArr[frame];
   }
 
-  /** The windows with the drawn kind light up in the colour of its quality, and jump one after another. */
+  /** The windows with the drawn kind light up in the colour of its quality, and jump and spark one after another. */
   #celebrate(symbols: readonly number[], { kind, quality }: Drawn): void {
     Core.audio2.playSound(`farm/audio/lights${quality}`);
     const winners = symbols.flatMap((symbol, index) => (symbol === kind ? [index] : []));
+    const sparks = this.node.getChildByName("sparks")!.getComponent(Particles)!;
     for (const [turn, index] of winners.entries()) {
       this.#light(index, quality + 1);
+      this.scheduleOnce(() => {
+        sparks.node.x = this.#frames[index].x;
+        sparks.emit(3 + 5 * quality);
+      }, 0.07 * turn);
       this.#jump(this.#frames[index], 1.12, 0.07 * turn);
       this.#jump(this.#strips[index].children[0], 1.3, 0.07 * turn);
     }
