@@ -1,0 +1,96 @@
+import { Label } from "#engine/draw";
+import { Skeleton } from "#engine/figures";
+import { COMMAND_TYPE, ComponentBase, Core, type ItemData, MESSAGE_TYPE, UiMessageMgr, Util } from "../../core";
+import type { MerchantItem } from "./merchant-item";
+
+/** Round the text of the merchant's bubble. */
+const BUBBLE_MARGIN = 45;
+
+/** What both of the merchant's dialogs do: they list what he wants, and what he pays for it. */
+export abstract class OrderPage extends ComponentBase {
+  itemTsArr: MerchantItem[] = [];
+  /** Whose rows are being made. */
+  #listed: readonly ItemData[] = [];
+
+  /** The share that is paid on top of the base prices; null without an order. */
+  abstract getRaisePriceCoef(): number | null;
+  abstract submitBtnEvent(): void;
+  abstract raisePriceBtnEvent(): void;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.setCenterManager(UiMessageMgr.Ins);
+  }
+
+  override initBtnEvent(): void {
+    this.rc.get("submitBtn").on("click", this.submitBtnEvent, this);
+    this.rc.get("raisePriceBtn").on("click", this.raisePriceBtnEvent, this);
+  }
+
+  override initTouchEvent(): void {
+    this.findNode("mask")!.on("touch-end", this.closeBtnEvent, this);
+    this.rc.get("bgNd").on("touch-end", () => closeHints());
+  }
+
+  get totalPrice(): number {
+    return this.#listed.reduce((sum, { itemId }) => sum + this.priceOf(itemId), 0);
+  }
+
+  /** Of one row, whatever its count. */
+  priceOf(itemId: number): number {
+    return (Core.config.getItem(itemId)?.Price ?? 0) * (1 + (this.getRaisePriceCoef() ?? 0));
+  }
+
+  async list(items: readonly ItemData[]): Promise<void> {
+    for (const { node } of this.itemTsArr) node.destroy();
+    this.itemTsArr = [];
+    this.#listed = items;
+    for (const { itemId, itemNum } of items) {
+      const row = await Core.ui.addUI<MerchantItem>(this.rc.get("itemLayer"), "merchant/prefab/MerchantItem");
+      if (this.#listed !== items) return row.node.destroy();
+      this.itemTsArr.push(row);
+      row.init({ data: { itemId, itemNum, page: this } });
+    }
+  }
+
+  refreshItem(): void {
+    for (const row of this.itemTsArr) row.refreshUi();
+  }
+
+  showTotal(): void {
+    this.rc.get("totalPriceLb", Label).text = `收购总价：${Util.formatNumUnit(this.totalPrice)}`;
+  }
+
+  /** The bubble is as high as the words need. */
+  say(words: string): void {
+    const label = this.rc.get("descRt", Label);
+    label.text = words;
+    label.node.parent!.height = label.layOut().height + BUBBLE_MARGIN;
+  }
+
+  /** The merchant does this once. */
+  react(motion: string): void {
+    const merchant = this.rc.get("merchant", Skeleton);
+    merchant.play(motion);
+    merchant.onComplete = () => merchant.play("idle", true);
+  }
+
+  pulse(button: string): void {
+    const node = this.rc.get(button);
+    node.setScale(1);
+    Util.scaleAct(node);
+  }
+
+  holdsAll(): boolean {
+    return this.#listed.every(({ itemId, itemNum }) => Core.data.getItem(itemId).itemNum >= itemNum);
+  }
+
+  takeAll(): void {
+    for (const { itemId, itemNum } of this.#listed) Core.data.subItem(itemId, { itemNum, bHint: false });
+  }
+}
+
+/** All but that of this item. */
+export function closeHints(itemData?: ItemData): void {
+  Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.closeMerchantItemBuildingHint, itemData);
+}
