@@ -63,9 +63,9 @@ const table = () => [
   place(144, 694, 112, 36),
   place(TRAY - BAR, 572, 280, 58),
   // A taller phone shows what lies between the tray and the buttons.
-  snack("peanuts", 66, TRAY - BAR + 192, 74),
-  snack("peanuts", 122, TRAY - BAR + 208, 82),
-  snack("beer-mug", 668, TRAY - BAR + 186, 108),
+  snack("peanuts", 66, TRAY - BAR + 232, 74),
+  snack("peanuts", 122, TRAY - BAR + 240, 82),
+  snack("beer-mug", 668, TRAY - BAR + 240, 100),
 ];
 
 const lamp = () => [

@@ -8,8 +8,7 @@ export const MIDDLE = 350;
 
 /** Where ribbons hang, and how long they are: below the lower leaves, and on the upper ones. */
 const LOW = [
-  [-262, 322, 0.9],
-  [-200, 306, 1.15],
+  [-196, 312, 0.8],
   [-122, 300, 0.85],
   [96, 296, 1],
   [172, 302, 1.2],

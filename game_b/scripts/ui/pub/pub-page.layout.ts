@@ -24,7 +24,7 @@ const lamp = (x: number, delay: number) =>
   picture("", "pub://lamp", { x, y: -14, pivot: [0.5, 0], ...ABOVE, parts: [part(Sway, { degrees: 1.6, delay })] });
 
 const host = (name: string, who: string) =>
-  skeleton(name, `pub://skel/${who}`, { x: 196, y: BAR + 330, pivot: [0.5, 1], scale: 1.9, plays: "idle" });
+  skeleton(name, `pub://skel/${who}`, { x: 196, y: BAR + 300, pivot: [0.5, 1], scale: 1.8, plays: "idle" });
 
 const hostDie = (_: unknown, i: number) =>
   box(`dice_${i + 1}`, { x: 92 + i * 113, y: BAR + 144, pivot: [0.5, 0.5], w: 90, h: 90 }, [
@@ -47,8 +47,11 @@ const ownDie = ([x, y, value, turn]: number[], i: number) =>
 
 export const pubPage = page("PubPage", { parts: [part(PubPage)] }, [
   box("$view", WHOLE, [
+    box("", SCENE, [picture("wall", "pub://wall")]),
+    lamp(320, 0),
+    lamp(490, 0.7),
+    lamp(660, 1.3),
     box("scene", SCENE, [
-      picture("wall", "pub://wall"),
       host("$roleSkel_1", "host1"),
       host("$roleSkel_2", "host2"),
       picture("table", "pub://table", { y: BAR }),
@@ -68,9 +71,6 @@ export const pubPage = page("PubPage", { parts: [part(PubPage)] }, [
       box("$flyLayer", { x: 375, y: TRAY }),
       bubble("$dialogNd", "", { x: 318, y: BAR - 480, w: 404, h: 124, size: 33, wordsName: "$dialogLb" }),
     ]),
-    lamp(320, 0),
-    lamp(490, 0.7),
-    lamp(660, 1.3),
   ]),
   box("$ui", WHOLE, [
     box("$btnLayer1", WHOLE, [

@@ -1,6 +1,6 @@
 import type { ParticleEffect } from "#engine/draw";
 import { skeleton } from "#engine/figures";
-import { box, part, particles, picture, use } from "#engine/layout";
+import { box, middle, part, particles, picture, use } from "#engine/layout";
 import { mainButton, page, promise, signKey, turningButton } from "../../../assets/pieces";
 import { GROUND } from "../../../assets/quarry/heap";
 import { finds, SCENE } from "../prefabs/finds/finds.layout";
@@ -35,7 +35,8 @@ const STONES: ParticleEffect = { ...CHIPS, life: [0.8, 1.1], speed: [700, 1250],
 
 export const quarryPage = page("QuarryPage", { parts: [part(QuarryPage)] }, [
   box("$sceneNd", SCENE, [
-    picture("place", "quarry://place"),
+    // Larger than the screen, which shakes.
+    picture("place", "quarry://place", { ...middle(375, 830), scale: 1.04 }),
     skeleton("$pickSkel", "quarry://skel/pick", { x: 395, y: GROUND, pivot: [0.5, 1], plays: "idle" }),
     particles("$dustNd", DUST, { ...BITE, idle: true, pictures: ["quarry://dust"] }),
     particles("$stonesNd", STONES, { ...BITE, idle: true, pictures: ["quarry://stone/2", "quarry://stone/5"] }),

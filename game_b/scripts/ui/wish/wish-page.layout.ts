@@ -37,7 +37,7 @@ export const wishPage = page("WishPage", { parts: [part(WishPage)] }, [
       "$heroSkel",
       "wish://skel/wisher",
       {
-        ...{ x: 136, y: GROUND + 56, pivot: [0.5, 1], scale: 1.06, plays: "idle", follows: { ribbon: "handR" } },
+        ...{ x: 128, y: GROUND + 66, pivot: [0.5, 1], scale: 1.02, plays: "idle", follows: { $ribbonNd: "handR" } },
       },
       [picture("$ribbonNd", "wish://ribbon", { pivot: [0.5, 0.1] })],
     ),
