@@ -76,3 +76,35 @@ playThrough("game_b", "level 1 of the blow duel is won, level 2 opens and is los
   await game.tap("BlowGamePage/backBtn");
   await game.until(async () => !(await game.find("BlowGamePage")));
 });
+
+/** The tables lie on the publisher's server there; without it, those of the build serve. */
+const host = { id: "BYTEDANCE_MINI_GAME" as const, global: "tt" };
+
+playThrough("game_b", "blow duel and alms: videos", { host, expectedErrors: [/pebko_cs\//] }, async (game) => {
+  const watch = async (button: string, isEnded: boolean) => {
+    await game.tap(button);
+    await game.step(0.3);
+    await game.hostTells("RewardedVideoAd", "Close", { isEnded });
+    await game.step(0.5);
+  };
+  await openPage(game, "blow/page/BlowGamePage", { save: "middle" });
+  await chooseLevel(game);
+  for (const isEnded of [false, true, true]) await watch("BlowLevelPage/BlowLevelItem[1]", isEnded);
+  expect(await stored(game)).toMatchObject({ open: 1, videos: [0, 2, 0, 0] });
+  await watch("BlowLevelPage/BlowLevelItem[1]", true);
+  expect(await stored(game)).toMatchObject({ open: 2, videos: [0, 3, 0, 0] });
+  await game.shot("opened by videos");
+  await begin(game);
+  for (const isEnded of [false, true]) {
+    await watch("BlowGamePage/keepSlowBtn", isEnded);
+    expect((await game.find("BlowGamePage/clickLayer2"))?.visible ?? false).toBe(isEnded);
+  }
+  await game.tap("BlowGamePage/backBtn");
+  await game.until(async () => !(await game.find("BlowGamePage")));
+
+  await openPage(game, "beg/page/BegPage", { save: "alms" });
+  for (const isEnded of [false, true]) {
+    await watch("BegPage/throwEggBtn", isEnded);
+    expect((await game.find("BegPage/throwEggBtn"))?.enabled).toBe(!isEnded);
+  }
+});

@@ -50,7 +50,7 @@ export const blowSkeletons = {
     play1: { ...DO.idle, ...CROSS, side: [0, 0.3], mouth: [0, "grin"] },
     play2: { ...DO.pant, length: 1.5, lean: [0, 6], curl: [0, 6, 50, 3, 100, 6] },
     play3: { ...DO.pant, mouth: [0, "oh", 30, "ah", 60, "oh"] },
-    play4: DO.sunk,
+    play4: DO.cry,
     idle2: DO.laugh,
     blow: { ...DO.blow, side: [0, 0.5] },
   }),

@@ -96,7 +96,7 @@ export class BlowGamePage extends ComponentBase {
   readyGame(): void {
     if (!this.node.isValid || this.bOnClose) return;
     Core.audio2.stopEffects();
-    Core.audio2.playMusic("blow/audio/bgm", false);
+    Core.audio2.playMusic("blow/audio/bgm");
     this.unscheduleAll();
     this.#duel = undefined;
     this.#numbers.clear();
