@@ -2,7 +2,7 @@ import { fill, linear, type Markup } from "#art/kit";
 import type { Pictures } from "#art/recipe";
 import { at, cast, draw, form, glow, INK, line } from "../art/kit";
 import { quad, rock, wood } from "../art/materials";
-import { distance, sand, wide } from "../art/scenery";
+import { distance, hanging, sand, wide } from "../art/scenery";
 import { thing } from "../art/ui/drawing";
 import { GROUND, STONES } from "./heap";
 
@@ -18,19 +18,19 @@ function mound(y: number, foot: number): Markup {
   return [fill(`${crest}V${foot}H-10Z`, linear("#f3d596 #e3b678")), line(crest, "#fff3cf", 6)];
 }
 
-/** A beam on two posts, with a bucket of stones. */
+/** A beam on two posts. */
 const hoist = () => [
   wood(quad(-112, -258, -94, -260, -150, 0, -172, 0), 1, "#c98a4b", { seed: 1 }),
   wood(quad(-100, -262, -84, -258, -34, -20, -54, -16), 1, "#c98a4b", { seed: 2 }),
   at(-98, -252, wood(quad(-30, -12, 254, -10, 254, 8, -30, 8), 1, "#c98a4b", { seed: 3 }), -9),
-  line("M140,-286V-196", INK, 7),
-  line("M140,-286V-196", "#f0cf8e", 3),
-  rock(140, -194, 44, 24, { colour: "#d6cfdc", seed: 4 }),
-  at(
-    36,
-    0,
-    draw(form("M74,-196H134L126,-150Q104,-140 82,-150Z", "#7fb3bd", { inside: line("M76,-184H132", "#cddcbe", 4) })),
-  ),
+];
+
+/** Full of stones, on its rope. */
+const bucket = () => [
+  line("M0,0V92", INK, 7),
+  line("M0,0V92", "#f0cf8e", 3),
+  rock(0, 94, 44, 24, { colour: "#d6cfdc", seed: 4 }),
+  draw(form("M-30,92H30L22,138Q0,148 -22,138Z", "#7fb3bd", { inside: line("M-28,104H28", "#cddcbe", 4) })),
 ];
 
 const place = () => [
@@ -56,6 +56,7 @@ const stones = STONES.map(({ width, height, colour, seed }, i) => [
 
 export default {
   place: wide(750, 1660, 1.2, place),
+  bucket: hanging(130, 240, () => at(0, 4, bucket(), 0, 1.5)),
   ...Object.fromEntries(stones),
   chip: { ...thing(40, 36, () => rock(0, 16, 32, 28, { colour: "#cdc5d2", seed: 2 })), density: 1.2 },
   dust: { ...thing(96, 96, () => glow(0, 0, 46, "#f6e3c0")), density: 1 },

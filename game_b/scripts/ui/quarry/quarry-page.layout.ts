@@ -5,6 +5,7 @@ import { mainButton, page, promise, signKey, turningButton } from "../../../asse
 import { GROUND } from "../../../assets/quarry/heap";
 import { finds, SCENE } from "../prefabs/finds/finds.layout";
 import { menuGold } from "../prefabs/menu/menu-gold.layout";
+import { Sway } from "../prefabs/street/sway";
 import { QuarryPage } from "./quarry-page";
 
 const [ABOVE, BELOW] = [{ follow: { y: 0 } }, { follow: { y: 1 } }];
@@ -37,6 +38,9 @@ export const quarryPage = page("QuarryPage", { parts: [part(QuarryPage)] }, [
   box("$sceneNd", SCENE, [
     // Larger than the screen, which shakes.
     picture("place", "quarry://place", { ...middle(375, 830), scale: 1.04 }),
+    picture("bucket", "quarry://bucket", {
+      ...{ x: 640, y: GROUND - 470, pivot: [0.5, 0], parts: [part(Sway, { degrees: 4, seconds: 3.6 })] },
+    }),
     skeleton("$pickSkel", "quarry://skel/pick", { x: 395, y: GROUND, pivot: [0.5, 1], plays: "idle" }),
     particles("$dustNd", DUST, { ...BITE, idle: true, pictures: ["quarry://dust"] }),
     particles("$stonesNd", STONES, { ...BITE, idle: true, pictures: ["quarry://stone/2", "quarry://stone/5"] }),
