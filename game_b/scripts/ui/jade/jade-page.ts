@@ -59,7 +59,7 @@ export class JadePage extends ComponentBase {
   }
 
   override receiveMessage({ command }: Message): void {
-    if (command === COMMAND_TYPE.releaseTask) this.#refreshOrder();
+    if (command === COMMAND_TYPE.releaseTask) GameUtil.renewOrderUi(this.rc.get("orderNd"), this.buildingId);
     if (command === COMMAND_TYPE.finishBuyJade) this.#react("laugh");
   }
 
@@ -136,12 +136,6 @@ export class JadePage extends ComponentBase {
     const closeCb = () => this.node.isValid && this.refreshGuide();
     if (page) page.init({ data: { jadeData }, closeCb });
     else closeCb();
-  }
-
-  async #refreshOrder(): Promise<void> {
-    const place = this.rc.get("orderNd");
-    for (const order of [...place.children]) order.destroy();
-    if (await this.wait()) GameUtil.addOrderUi(place, this.buildingId);
   }
 
   /** The keeper does this once. */

@@ -65,7 +65,7 @@ export class JadeSlicingPage extends ComponentBase {
   override receiveMessage({ command, data }: Message): void {
     if (command === COMMAND_TYPE.refreshGuideStep) this.refreshGuide();
     if (command === COMMAND_TYPE.slicingAddItem) this.addItem(data);
-    if (command === COMMAND_TYPE.releaseTask) this.#refreshOrder();
+    if (command === COMMAND_TYPE.releaseTask) GameUtil.renewOrderUi(this.rc.get("orderNd"), this.buildingId);
   }
 
   initSlicingResidueNum(): void {
@@ -193,11 +193,5 @@ export class JadeSlicingPage extends ComponentBase {
         .start();
     }
     Util.shakeEffectAct(this.rc.get("stageNd"), { duration: 0.18, shakeEffctCoef: 0.9 });
-  }
-
-  async #refreshOrder(): Promise<void> {
-    const place = this.rc.get("orderNd");
-    for (const order of [...place.children]) order.destroy();
-    if (await this.wait()) GameUtil.addOrderUi(place, this.buildingId);
   }
 }

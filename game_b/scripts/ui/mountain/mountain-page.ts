@@ -43,10 +43,7 @@ export class MountainPage extends ComponentBase {
 
   override receiveMessage({ command }: Message): void {
     if (command === COMMAND_TYPE.refreshGuideStep) this.refreshGuide();
-    if (command !== COMMAND_TYPE.releaseTask) return;
-    const list = this.rc.get("orderNd");
-    for (const old of [...list.children]) old.destroy();
-    this.scheduleOnce(() => GameUtil.addOrderUi(list, BUILDING_ID.mountain));
+    if (command === COMMAND_TYPE.releaseTask) GameUtil.renewOrderUi(this.rc.get("orderNd"), this.buildingId);
   }
 
   refreshGuide(): void {

@@ -42,7 +42,7 @@ export class ShopPage extends ComponentBase {
   }
 
   override receiveMessage({ command }: Message): void {
-    if (command === COMMAND_TYPE.releaseTask) this.#refreshOrder();
+    if (command === COMMAND_TYPE.releaseTask) GameUtil.renewOrderUi(this.rc.get("orderNd"), this.buildingId);
     if (command === COMMAND_TYPE.refreshCoin) this.#react("laugh");
   }
 
@@ -76,12 +76,6 @@ export class ShopPage extends ComponentBase {
 
   #addCell(): Promise<ShopItem> {
     return Core.ui.addUI<ShopItem>(this.rc.get("shopLayer"), "shop/prefab/ShopItem");
-  }
-
-  async #refreshOrder(): Promise<void> {
-    const place = this.rc.get("orderNd");
-    for (const order of place.children) order.destroy();
-    if (await this.wait()) GameUtil.addOrderUi(place, this.buildingId);
   }
 
   /** The keeper does this once. */

@@ -75,7 +75,7 @@ export class StallPage extends ComponentBase {
 
   override receiveMessage({ command }: Message): void {
     if (command === COMMAND_TYPE.refreshGuideStep) this.refreshGuide();
-    if (command === COMMAND_TYPE.releaseTask) this.#refreshOrder();
+    if (command === COMMAND_TYPE.releaseTask) GameUtil.renewOrderUi(this.rc.get("orderNd"), this.buildingId);
   }
 
   /** Their bubbles must leave the shelves free; a taller screen has room for taller people. */
@@ -154,11 +154,5 @@ export class StallPage extends ComponentBase {
     Core.coin.modify(COIN_TYPE.gold, Math.min(total, this.#total));
     Core.data.save();
     for (const slot of this.#slots) slot.subAllItem(false);
-  }
-
-  async #refreshOrder(): Promise<void> {
-    const place = this.rc.get("orderNd");
-    for (const order of place.children) order.destroy();
-    if (await this.wait()) GameUtil.addOrderUi(place, this.buildingId);
   }
 }
