@@ -42,6 +42,8 @@ export class BoxingPage extends ComponentBase {
   bOnCombo = false;
   roleDir: Side = 1;
   #isDown = false;
+  /** Of the opponent, while he stands where he belongs. */
+  #size?: Record<"scaleX" | "scaleY" | "y", number>;
   /** By skeleton: how often it has begun to move. */
   readonly #moves = new Map<Skeleton, number>();
 
@@ -192,6 +194,7 @@ export class BoxingPage extends ComponentBase {
   roleFightBack(): Promise<void> {
     sound("roleAttack");
     this.#playOnce(this.#role, this.roleDir === 1 ? "gongji2" : "gongji1", "idle2");
+    this.#lunge();
     return new Promise((done) => {
       this.scheduleOnce(() => {
         sound("handBeHit");
@@ -301,6 +304,19 @@ export class BoxingPage extends ComponentBase {
     this.rc.get("sweatNd", Particles).play();
     this.rc.get("sparksNd", Particles).emit(this.bOnCombo ? 12 : 6);
     Util.shakeEffectAct(this.rc.get("sceneNd"), { duration: 0.18 });
+  }
+
+  /** At the player: he is nearest when the blow lands. */
+  #lunge(): void {
+    const { node } = this.#role;
+    this.#size ??= { scaleX: node.scaleX, scaleY: node.scaleY, y: node.y };
+    const { scaleX, scaleY, y } = this.#size;
+    stopTweens(node);
+    Object.assign(node, this.#size);
+    tween(node)
+      .to(LANDS, { scaleX: scaleX * 1.32, scaleY: scaleY * 1.32, y: y - 150 }, { easing: ease.quadIn })
+      .to(0.34, this.#size, { easing: ease.quadOut })
+      .start();
   }
 
   #bumpBar(): void {
