@@ -1,7 +1,7 @@
 import { Scene, scenes } from "#engine/node";
 import { page } from "#engine/page";
 import { GameMgr } from "../FrameWork/game-mgr";
-import { Core, LAYER } from "../scripts/core";
+import { Core, GameUtil, LAYER } from "../scripts/core";
 import { initRecordUsers } from "../scripts/core/start-up";
 import { layerOf } from "./layer-of";
 import { sampleFor } from "./samples";
@@ -38,10 +38,10 @@ export async function openTrial(wanted: Trial): Promise<void> {
   await GameMgr.getInstance_vabri().onLoadToWorldScene_vabri();
 }
 
-/** Once the first page stands. From then on `openTrial` and `Core` are there for tests, and in the console. */
+/** Once the first page stands. From then on tests and the console have `openTrial`, `Core` and `GameUtil`. */
 export async function openTrialPage(): Promise<void> {
   const { page: path } = trial;
-  Object.assign(globalThis, { openTrial, Core });
+  Object.assign(globalThis, { openTrial, Core, GameUtil });
   if (!path) return;
   const data = trial.data ?? (await sampleFor(path));
   const isWidget = path.startsWith("prefabs/");

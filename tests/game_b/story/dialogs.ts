@@ -1,0 +1,49 @@
+import type { ItemData } from "../../../game_b/scripts/core/save/records";
+import { driver } from "./game";
+import type { Hands } from "./hands";
+import { gold, goodsForSale } from "./money";
+import { dataOf } from "./screen";
+import { centreOf, MIDDLE, tap, tapAt, tapEntry, wait } from "./touch";
+import { leave } from "./ways";
+
+const confirm = (page: string) => async () => (await tap(`${page}/sureBtn`)) || wait(0.3);
+const watch = () => wait(1);
+
+/** What asks to be answered, whatever the player had in mind. */
+export const DIALOGS: Hands = {
+  GetItemPage: async () => (await tap("GetItemPage/getAwardBtn")) || wait(0.3),
+  ChatMemoryPage: confirm("ChatMemoryPage"),
+  JadeSlicingResultPage: confirm("JadeSlicingResultPage"),
+  JadeSculptureResultPage: confirm("JadeSculptureResultPage"),
+  GamePlanPage: () => leave("GamePlanPage"),
+  DownstairsPage: watch,
+  JadePlotPage: watch,
+  AuctionPlotPage: watch,
+  SlapPage: () => tapAt(MIDDLE),
+
+  async GuidePage() {
+    const place = driver.find("GuidePage/fingerClickNd")?.visible && centreOf("GuidePage/guideMaskNd");
+    if (place) await tapAt(place);
+    else await wait(0.3);
+  },
+
+  async ContractPage() {
+    const { goldNum } = this.node.getComponent("ContractPage") as unknown as { goldNum: number };
+    if (gold() < goldNum) return leave("ContractPage");
+    return (await tap("ContractPage/sureBtn")) || wait(0.3);
+  },
+
+  async BagPage2(errand) {
+    const cells = dataOf<{ itemData: ItemData }>(this.node, "BagItem");
+    const goods = goodsForSale();
+    const index = errand?.page === "StallPage" ? cells.findIndex(({ itemData }) => goods.includes(itemData)) : 0;
+    if (index >= 0 && cells.length > 0) return tapEntry(`BagPage2/BagItem[${index}]`);
+    await wait(0.5);
+    return leave("BagPage2");
+  },
+  BagDetailPage: confirm("BagDetailPage"),
+
+  async BoxingPage() {
+    if (!(await tap("BoxingPage/attackBtn"))) await wait(0.4);
+  },
+};

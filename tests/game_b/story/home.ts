@@ -1,0 +1,22 @@
+import { GAME_ID } from "../../../game_b/scripts/core/enums";
+import { game } from "./game";
+import type { Hands } from "./hands";
+import { centreOf, drag, tap, wait } from "./touch";
+
+/** A board is nailed over each. */
+const MENDED = ["windowScopeNd", "bedScopeNd", "floorScopeNd"];
+
+/** Where the player lives. */
+export const HOME: Hands = {
+  async HousePage() {
+    if (!game.rules.isSomeGame(GAME_ID.repairHouse)) return (await tap("HousePage/submitTaskBtn")) || wait(0.5);
+    for (const [index, target] of MENDED.entries()) {
+      const [board, place] = [centreOf(`HousePage/board_${index + 1}`), centreOf(`HousePage/${target}`)];
+      if (board && place) await drag([board, place], 0.3);
+    }
+    await wait(2);
+  },
+  RefugePage: async () => (await tap("RefugePage/submitTaskBtn")) || wait(0.5),
+  SlumPage: () => wait(0.5),
+  RichAreaPage: () => wait(0.5),
+};

@@ -1,0 +1,58 @@
+import { COIN_TYPE } from "../../../game_b/scripts/core/coins/coin-type";
+import { BUILDING_ID, ITEM_TYPE } from "../../../game_b/scripts/core/enums";
+import { DATA_NAME } from "../../../game_b/scripts/core/save/data-name";
+import type { ItemData } from "../../../game_b/scripts/core/save/records";
+import type { Errand } from "./errands";
+import { game } from "./game";
+import { topPage } from "./screen";
+import { PAGE_OF } from "./ways";
+
+/** So many things are carried to the stall at once. */
+const LOAD = 9;
+
+type Place = { table: "Cairn" | "WishTree" | "Fish" | "Hunt"; share: number; seconds: number };
+
+/** Where things can be found for free, how often a try comes to something, and how long it takes. */
+const PLACES = new Map<BUILDING_ID, Place>([
+  [BUILDING_ID.quarry, { table: "Cairn", share: 1, seconds: 4 }],
+  [BUILDING_ID.wish, { table: "WishTree", share: 1, seconds: 4 }],
+  [BUILDING_ID.fishery, { table: "Fish", share: 1, seconds: 9 }],
+  [BUILDING_ID.hunt, { table: "Hunt", share: 1, seconds: 12 }],
+]);
+
+export const gold = (): number => game.core.coin.get(COIN_TYPE.gold);
+
+/** What there is to do before so much can be paid. */
+export const goldToPay = (price: number): Errand | undefined => (gold() < price ? earn(price) : undefined);
+
+export function earn(goal: number): Errand {
+  const goods = goodsForSale();
+  const worth = goods.reduce((sum, { itemId, itemNum }) => sum + itemNum * costOf(itemId), 0);
+  const count = goods.reduce((sum, { itemNum }) => sum + itemNum, 0);
+  const isSelling = topPage()?.name === "StallPage" || topPage()?.name.startsWith("Bag");
+  if (count >= LOAD || gold() + worth >= goal || (isSelling && count > 0)) return { page: "StallPage", isWork: true };
+  return { page: PAGE_OF[bestPlace()], isWork: true };
+}
+
+/** What may go on the street stall, and nobody waits for. */
+export function goodsForSale(): ItemData[] {
+  return game.core.data.get(DATA_NAME.bagData).filter(({ itemId, itemNum }) => {
+    const item = game.core.config.getItem(itemId);
+    return itemNum > 0 && item?.Shelving === 0 && item.Type !== ITEM_TYPE.seed && !game.rules.isTaskItem(itemId);
+  });
+}
+
+const costOf = (itemId: number): number => game.core.config.getItem(itemId)?.Cost ?? 0;
+
+function bestPlace(): BUILDING_ID {
+  const open = [...PLACES].filter(([id]) => game.rules.isUnlockBuild(id, false));
+  if (open.length === 0) throw new Error("There is no way to earn gold");
+  return open.reduce((best, place) => (worthOf(place[1]) > worthOf(best[1]) ? place : best))[0];
+}
+
+/** Gold that a second brings on average. */
+function worthOf({ table, share, seconds }: Place): number {
+  const rows = game.core.config.get(table).filter(({ TaskId }) => !TaskId);
+  const weight = rows.reduce((sum, { Weight }) => sum + Weight, 0);
+  return (share * rows.reduce((sum, row) => sum + row.Weight * costOf(row.ItemId), 0)) / weight / seconds;
+}

@@ -1,0 +1,57 @@
+import { DATA_NAME } from "../../../game_b/scripts/core/save/data-name";
+import { nextErrand, openTask } from "./errands";
+import { game, isReady } from "./game";
+import { gold } from "./money";
+import { topPage } from "./screen";
+import { now } from "./touch";
+
+export interface Progress {
+  chapter: number;
+  tasks: number;
+  scripts: number;
+  gold: number;
+  /** Of the game's calendar. */
+  seconds: number;
+  /** Where the player stands, in words. */
+  place: string;
+  /** Changes whenever the story goes on. */
+  mark: string;
+  isOver: boolean;
+  /** Spent on nothing but gold. */
+  workSeconds?: number;
+  /** A page that the player has never seen before. */
+  visit?: string;
+}
+
+export const isStoryOpen = () => game.core.data.get(DATA_NAME.chatOrDialogueIdArr).length > 0;
+
+/** From 1. */
+export const chapter = (): number =>
+  1 +
+  game.core.config.get("Section").filter(({ TaskId }) => (TaskId ? game.rules.isFinishTask(TaskId) : isStoryOpen()))
+    .length;
+
+/** The last task is done, and nothing follows it. */
+export const isOver = (): boolean =>
+  game.rules.isFinishTask(game.core.config.get("Task").at(-1)!.TaskId) && !nextErrand();
+
+export function progress(): Progress {
+  if (!isReady())
+    return { chapter: 1, tasks: 0, scripts: 0, gold: 0, seconds: now(), place: "start", mark: "", isOver: false };
+  const { data } = game.core;
+  const tasks = data.get(DATA_NAME.taskDataArr).filter(({ bFinished }) => bFinished).length;
+  const chats = data.get(DATA_NAME.chatDataArr).flatMap(({ chatRecordArr }) => chatRecordArr);
+  const scripts = [...chats, ...data.get(DATA_NAME.dialogueDataArr)].filter(({ bFinished }) => bFinished).length;
+  const lines = chats.reduce((sum, { sortArr }) => sum + sortArr.length, 0);
+  const errand = isStoryOpen() ? JSON.stringify(nextErrand()) : "";
+  return {
+    chapter: chapter(),
+    tasks,
+    scripts,
+    gold: gold(),
+    seconds: now(),
+    place: `${topPage()?.name}, ${openTask()?.Title ?? "no task"} ${errand}`,
+    mark: [tasks, scripts, lines, data.get(DATA_NAME.plotIdArr).length].join(),
+    isOver: isOver(),
+  };
+}

@@ -1,0 +1,92 @@
+import { DATA_NAME } from "../../../game_b/scripts/core/save/data-name";
+import { game } from "./game";
+import type { Hands } from "./hands";
+import { goodsForSale } from "./money";
+import { dataOf } from "./screen";
+import { sees, tap, tapEntry, wait } from "./touch";
+
+interface Slot {
+  stallPosData: { id: number; bUnlock: boolean };
+}
+
+interface Model {
+  jadeSculptureConfig: { AccId: number };
+  modelData: { bUnlock: boolean };
+}
+
+const MARKS = [1, 2, 3, 4, 5, 6, 7, 8];
+
+/** Where things are bought, made and sold. */
+export const TRADE: Hands = {
+  async ShopPage(errand) {
+    const stock = game.core.data.get(DATA_NAME.shopData);
+    const index = stock.findIndex(({ itemId, itemNum }) => itemId === errand?.itemId && itemNum > 0);
+    return index >= 0 && tapEntry(`ShopPage/ShopItem[${index}]`);
+  },
+  async ShopDetailPage(errand) {
+    for (let more = 1; more < (errand?.count ?? 1); more++) await tap("ShopDetailPage/addBtn");
+    return tap("ShopDetailPage/buyBtn");
+  },
+
+  async StallPage() {
+    if (await tap("StallPage/StallRole/dialogNd")) return true;
+    const { stallItemIdArr } = this.node.getComponent("StallPage") as unknown as { stallItemIdArr: number[] };
+    const hasMore = goodsForSale().some(({ itemId }) => !stallItemIdArr.includes(itemId));
+    const free = dataOf<Slot>(this.node, "StallItem").find(
+      ({ stallPosData: { id, bUnlock } }) => bUnlock && sees(`StallPage/StallItem_${id}/addIconNd`),
+    );
+    return (hasMore && free && (await tap(`StallPage/StallItem_${free.stallPosData.id}`))) || wait(0.5);
+  },
+
+  MerchantPage: () => tap("MerchantPage/submitBtn"),
+  MerchantPage2: () => tap("MerchantPage2/submitBtn"),
+  BegPage: async () => (await tap("BegPage/giveAlmsBtn")) || wait(0.5),
+  HousePropertyPage: (errand) => tapEntry(`HousePropertyPage/HousePropertyItem[${errand!.estateId! - 1}]/sureBtn`),
+
+  /** One crop after another: seed, care, harvest. */
+  async FarmPage(errand) {
+    if (await tap("FarmPage/CropItem/stageDialog")) return wait(0.8);
+    const seed = game.rules.getSeedItemConfig(errand?.itemId ?? 0);
+    const plots = game.core.data.get(DATA_NAME.farmDataArr);
+    const free = plots.findIndex(({ bUnlock, seedId }) => bUnlock && seedId === null);
+    if (seed && free >= 0 && game.core.data.getItem(seed.ItemId).itemNum > 0) return tap(`FarmPage/FarmItem[${free}]`);
+    return (await tap("FarmPage/getSeedBtn")) || wait(0.5);
+  },
+
+  async JadePage(errand) {
+    const stones = game.core.data.get(DATA_NAME.jadeDataArr);
+    const isWanted = ({ jadeId, jadeNum }: (typeof stones)[number]) =>
+      jadeNum > 0 && (!errand?.itemId || game.core.config.getJadeConfig(jadeId)?.ItemId === errand.itemId);
+    const index = stones.findIndex(isWanted);
+    if (index < 0) return false;
+    await tap(`JadePage/JadeItem[${index}]/iconSp`);
+    return tap("JadePage/bargainBtn");
+  },
+  /** Two marks are haggled over, on either side of the stone. */
+  async JadeBargainPage() {
+    const page = "JadeBargainPage";
+    const { data } = this.node.getComponent(page) as unknown as { data: { jadeData: { priceCoefArr: number[] } } };
+    if (data.jadeData.priceCoefArr.length >= 2) return tap(`${page}/buyBtn`);
+    for (const mark of MARKS)
+      if (!sees(`${page}/slot_${mark}/redCircle`) && (await tap(`${page}/slot_${mark}`))) return wait(3);
+    return tap(`${page}/rightArrowBtn`);
+  },
+
+  async JadeSlicingPage() {
+    if (await tap("JadeSlicingPage/addBtn")) return true;
+    return (await tap("JadeSlicingPage/sureBtn")) || wait(0.5);
+  },
+
+  async JadeSculpturePage(errand) {
+    const page = "JadeSculpturePage";
+    if (await tap(`${page}/addBtn`)) return true;
+    const models = dataOf<Model>(this.node, "JadeSculptureModelItem");
+    const index = models.findIndex(({ jadeSculptureConfig }) => jadeSculptureConfig.AccId === errand?.itemId);
+    const card = `${page}/JadeSculptureModelItem[${index}]`;
+    if (index < 0) return wait(0.5);
+    if (!models[index].modelData.bUnlock)
+      for (const button of ["adUnlockBtn", "goldUnlockBtn"]) if (await tapEntry(`${card}/${button}`)) return true;
+    await tapEntry(card);
+    return (await tap(`${page}/sureBtn`)) || wait(0.5);
+  },
+};
