@@ -48,6 +48,7 @@ playThrough("game_b", "the merchant comes with an order of his own, and again wh
   await game.step(0.5);
   await game.shot("called");
   expect((await record(game)).randomIndentData.itemDataArr).toHaveLength(5);
-  await game.tap({ x: 360, y: 700 });
+  const panel = (await game.find("MerchantPage2/bgNd"))!;
+  await game.tap({ x: panel.x + panel.width / 2, y: panel.y + panel.height + 40 });
   await game.until(async () => !(await game.find("MerchantPage2")));
 });

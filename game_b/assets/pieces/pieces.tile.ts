@@ -78,6 +78,8 @@ const materials: Child[] = [
 
 const controls: Child[] = [
   row(["全部", "物品", "道具"], 30, 165, (title, x, i) => pieces.tab("", title, { x, y: 1530, isChecked: i === 0 })),
+  pieces.switchFace("", false, { x: 30, y: 1630 }),
+  pieces.switchFace("", true, { x: 160, y: 1630 }),
   pieces.infoFrame("", { x: 540, y: 1510 }),
   pieces.phoneKey("", "", { x: 900, y: 1480 }),
   pieces.districtKey("", "city", "富人区", { x: 1080, y: 1530 }),
@@ -86,5 +88,5 @@ const controls: Child[] = [
 ];
 
 export const all = tile("The shared pieces", { background: "#dcedd9" }, ({ add }) =>
-  add(box("parts", { w: 1500, h: 1660, scale: 0.5 }, [buttons, plates, markers, jade, materials, controls])),
+  add(box("parts", { w: 1500, h: 1700, scale: 0.5 }, [buttons, plates, markers, jade, materials, controls])),
 );

@@ -23,7 +23,7 @@ const LANES = 50;
 /** Where customers stop, from the middle: their bubbles are whole there. */
 const STOPS = [40, 290] as const;
 /** A stop is the freest of so many places. */
-const TRIES = 5;
+const TRIES = 12;
 /** How high the bubble's middle floats above the head. */
 const BUBBLE_HEIGHT = 74;
 /** Below this share of patience, the ring warns. */
