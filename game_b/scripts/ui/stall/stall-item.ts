@@ -147,9 +147,15 @@ export class StallItem extends ComponentBase<{ stallPosData: StallPosData }> {
   }
 
   async #openBag(): Promise<void> {
+    const stall = StallPage.Ins;
     const opening = Core.ui.openPage(LAYER.WINDOW_LAYER, UI_PATH.BagPage2);
     const { guide } = Core;
-    opening.then((bag) => bag?.init({ data: { bagType: BAG_TYPE.stall, stallPosId: this.data.stallPosData.id } }));
+    stall.bOnChoose = true;
+    const closeCb = () => {
+      stall.bOnChoose = false;
+    };
+    const data = { bagType: BAG_TYPE.stall, stallPosId: this.data.stallPosData.id };
+    opening.then((bag) => (bag ? bag.init({ data, closeCb }) : closeCb()));
     guide.refreshGuideStep(GUIDE_STAGE.stall);
     guide.closeGuidePage(GUIDE_STAGE.getMoney1);
     guide.removeFingerClick(GUIDE_STAGE.getMoney2);

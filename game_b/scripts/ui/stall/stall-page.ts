@@ -41,6 +41,8 @@ export class StallPage extends ComponentBase {
   /** Seconds. */
   refreshRoleInterval = 2;
   randomRoleNumArr = [1, 2] as const;
+  /** The bag is open, or about to be. */
+  bOnChoose = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -113,7 +115,8 @@ export class StallPage extends ComponentBase {
     if (!slot) return;
     if (Core.guide.guideStep === SETTING_OUT) Core.guide.openGuidePage(GUIDE_STAGE.stall, slot.node, SLOT_WINDOW);
     const { bMoney, bEnough } = GameUtil.isTaskEnoughMoney();
-    if (!bMoney || bEnough) return;
+    // Where a tap does nothing, or the bag lies above, a spotlight would lock the player in.
+    if (!bMoney || bEnough || this.bOnChoose || slot.getTotalPrice() > 0) return;
     Core.guide.openGuidePage(GUIDE_STAGE.getMoney1, slot.node);
     Core.guide.addFingerClick(GUIDE_STAGE.getMoney2, slot.node);
   }
