@@ -16,10 +16,22 @@ export function pixelsOf(view: Container, { x, y, xMax, yMax }: Rect, renderer: 
   const { gl, renderTarget } = renderer;
   const { isRoot } = renderTarget.renderTarget;
   const { a, b, c, d, tx, ty } = placeOf(view, renderer);
-  if (b !== 0 || c !== 0 || (isRoot && gl.getContextAttributes()?.antialias)) return null;
+  if (b !== 0 || c !== 0 || (isRoot && smoothsEdges(gl))) return null;
   const [left, right] = spanOf(tx + a * x, tx + a * xMax);
   const [top, bottom] = spanOf(ty - d * yMax, ty - d * y);
   return new Rect(left, isRoot ? gl.canvas.height - bottom : top, right - left, bottom - top);
+}
+
+/** A context never changes in this, and each question costs. */
+const smoothing = new WeakMap<WebGL2RenderingContext, boolean>();
+
+function smoothsEdges(gl: WebGL2RenderingContext): boolean {
+  let smooths = smoothing.get(gl);
+  if (smooths === undefined) {
+    smooths = gl.getContextAttributes()?.antialias ?? false;
+    smoothing.set(gl, smooths);
+  }
+  return smooths;
 }
 
 function spanOf(one: number, other: number): [from: number, to: number] {

@@ -6,6 +6,7 @@ export const HEIGHT = 1334;
 export const BACKGROUND = "#fdeccb";
 /** The engine may take this many times as long. */
 export const LIMIT = 1;
+export const IS_HEAVY = true;
 
 /** The sheet has this many square cells in a row, one for each kind of symbol. */
 export const CELLS = 3;
