@@ -59,8 +59,9 @@ playThrough(
   },
 );
 
-playThrough("game_b", "the wish tree keeps what was wished for when the player leaves at once", async (game) => {
+playThrough("game_b", "who leaves during a wish has it fulfilled", async (game) => {
   await openPage(game, "wish/page/WishPage", { save: "10016" });
+  expect((await game.find("WishPage/openOneBtn/FingerClick"))?.visible).toBe(true);
   const before = await held(game);
   await game.tap("WishPage/openOneBtn");
   await game.step(0.5);
@@ -68,13 +69,12 @@ playThrough("game_b", "the wish tree keeps what was wished for when the player l
   await game.until(async () => !(await game.find("WishPage")));
   const { gold, things } = await held(game);
   expect([gold, things.length]).toEqual([before.gold, before.things.length + 1]);
-  await game.step(0.5);
-  await game.shot("left");
 });
 
-playThrough("game_b", "dice: the first bout of the task is won, and its prize is in the bag", async (game) => {
+playThrough("game_b", "dice: the first bout of the task is won; a lost one leaves the prize on offer", async (game) => {
+  const offered = async () => (await game.find("PubPage/itemNameLb"))?.text;
   await openPage(game, "pub/page/PubPage", { save: "10086" });
-  const [before, prize] = [await held(game), (await game.find("PubPage/itemNameLb"))?.text];
+  let [before, prize] = [await held(game), await offered()];
   await game.tap("PubPage/playBtn");
   await game.step(1.3);
   await game.shot("choice");
@@ -90,16 +90,13 @@ playThrough("game_b", "dice: the first bout of the task is won, and its prize is
   expect([gold, things.length]).toEqual([before.gold, before.things.length + 1]);
   await game.step(0.5);
   await game.shot("next prize");
-  expect((await game.find("PubPage/itemNameLb"))?.text).not.toBe(prize);
-});
+  expect(await offered()).not.toBe(prize);
 
-playThrough("game_b", "dice: a lost bout leaves the prize on offer", async (game) => {
   await openPage(game, "pub/page/PubPage", { save: "end" });
-  let [before, prize] = [await held(game), ""];
   const isLost = async () => (await game.find("PubPage/sureBtn"))?.visible;
   while (!(await isLost())) {
     if (await game.find("GetItemPage")) await take(game);
-    [before, prize] = [await held(game), (await game.find("PubPage/itemNameLb"))!.text!];
+    [before, prize] = [await held(game), await offered()];
     await game.tap("PubPage/playBtn");
     await game.step(1.1);
     await game.tap("PubPage/play2Btn");
@@ -110,7 +107,7 @@ playThrough("game_b", "dice: a lost bout leaves the prize on offer", async (game
   await game.step(0.5);
   await openPage(game, "pub/page/PubPage");
   await game.shot("again");
-  expect((await game.find("PubPage/itemNameLb"))?.text).toBe(prize);
+  expect(await offered()).toBe(prize);
   expect(await held(game)).toEqual(before);
 });
 

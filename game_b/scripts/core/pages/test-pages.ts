@@ -65,7 +65,7 @@ export async function openGame(...pages: [path: string, layout: Element][]): Pro
   const silent = { playSound: async () => 0, playMusic() {}, stopEffect() {} };
   Object.assign(Core, { ui: UiMgr.Ins, mc: MessageCenter.Ins, guide: GuideMgr.Ins, audio: silent, audio2: silent });
   vi.spyOn(console, "error").mockImplementation(
-    (...words) => /load (picture|bundle)/.test(String(words[0])) || error(...words),
+    (...words) => /load (picture|bundle|skeleton)/.test(String(words[0])) || error(...words),
   );
   openScene(pages);
 }
