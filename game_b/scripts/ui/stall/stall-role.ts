@@ -24,6 +24,7 @@ const LANES = 50;
 const STOPS = [40, 290] as const;
 /** A stop is the freest of so many places. */
 const TRIES = 12;
+const BUBBLE_WIDTH = 150;
 /** How high the bubble's middle floats above the head. */
 const BUBBLE_HEIGHT = 74;
 /** Below this share of patience, the ring warns. */
@@ -159,12 +160,14 @@ export class StallRole extends ComponentBase<RoleData> {
     else this.#walk(this.endX, () => this.node.destroy());
   }
 
-  /** In the left half of the screen (-1) or the right one (1), as far as can be from those who stand there. */
+  /** In the left half of the screen (-1) or the right one (1), or in the other one if that half is full. */
   #freePlace(half: number): number {
     const taken = this.node.parent!.children.map((node) => node.getComponent(StallRole)!.stopX);
-    const places = Array.from({ length: TRIES }, () => half * Util.randomInt(...STOPS));
     const room = (x: number) => Math.min(...taken.map((other) => Math.abs(other - x)));
-    this.stopX = places.reduce((best, x) => (room(x) > room(best) ? x : best));
+    const freest = (places: number[]) => places.reduce((best, x) => (room(x) > room(best) ? x : best));
+    const placeIn = (side: number) => freest(Array.from({ length: TRIES }, () => side * Util.randomInt(...STOPS)));
+    const own = placeIn(half);
+    this.stopX = room(own) < BUBBLE_WIDTH ? freest([own, placeIn(-half)]) : own;
     return this.stopX;
   }
 
