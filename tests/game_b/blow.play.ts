@@ -1,5 +1,5 @@
 import { expect, type Game, playThrough } from "#tests/play";
-import { openPage } from "./open-page";
+import { openPage, startOn } from "./open-page";
 
 const BLOW = "BlowGamePage/clickBtn";
 
@@ -25,8 +25,14 @@ async function begin(game: Game): Promise<void> {
   await game.step(0.4);
 }
 
-playThrough("game_b", "level 1 of the blow duel is won, level 2 opens and is lost", async (game) => {
-  await openPage(game, "blow/page/BlowGamePage", { save: "middle" });
+const shown = { query: "pebko" };
+
+playThrough("game_b", "level 1 of the blow duel is won, level 2 opens and is lost", shown, async (game) => {
+  await startOn(game, "middle");
+  await game.until("MenuItem/blowBtn");
+  await game.step(1);
+  await game.tap("MenuItem/blowBtn");
+  await game.until("BlowGamePage");
   await game.step(0.5);
   await game.shot("waiting");
   await chooseLevel(game);

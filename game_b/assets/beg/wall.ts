@@ -60,7 +60,7 @@ const alley = (): Markup => [
     [700, 1036, 1],
     [660, 1046, 0.6],
   ].map(([x, y, scale]) => tuft(x, y, scale, "#7fae5f")),
-  fill(oval(375, 1270, 330, 56), "#43215f", { opacity: 0.2 }),
+  fill(oval(375, 1186, 330, 50), "#43215f", { opacity: 0.2 }),
   glow(560, 0, 360, "#fffdf0", 200),
 ];
 

@@ -21,7 +21,7 @@ import { BegPage } from "./beg-page";
 
 const [ABOVE, BELOW] = [{ follow: { y: 0 } }, { follow: { y: 1 } }];
 /** Of those who sit, from the middle of the screen; their bowls stand before them. */
-const FEET = -420;
+const FEET = -335;
 const BOWL = FEET - 40;
 /** Where the alms of the two fall. */
 const [LEFT, RIGHT] = [-100, 150];
@@ -38,7 +38,7 @@ export const begPage = page("BegPage", { parts: [part(BegPage)] }, [
   backdrop("beg://alley"),
   box("wall", at(0, 0), [picture("$splashNd", "beg://splash", { ...at(0, 0), hidden: true })]),
   box("$roleLayer", at(0, 0), [
-    box("$descSpLayer", at(244, FEET + 330), [plea(1, "三天", "没吃饭"), plea(2, "求求你", "开开门")]),
+    box("$descSpLayer", at(254, -92), [plea(1, "三天", "没吃饭"), plea(2, "求求你", "开开门")]),
     skeleton("$roleSkel", null, { ...at(0, FEET), scale: 2 }),
     bowl(0),
   ]),
@@ -48,14 +48,14 @@ export const begPage = page("BegPage", { parts: [part(BegPage)] }, [
     bowl(LEFT),
     bowl(RIGHT),
   ]),
-  box("$plotLayer_2", { ...at(0, 0), hidden: true }, [
-    skeleton("role_1", "beg://skel/kicked", { ...at(120, FEET), scale: [-1.7, 1.7] }),
-    skeleton("role_2", "beg://skel/kicker", { ...at(-150, FEET - 30), scale: 1.9 }),
-    picture("$hitNd", "beg://hit", { ...at(60, FEET + 230), hidden: true }),
+  box("$plotLayer_2", { ...at(0, -70), hidden: true }, [
+    skeleton("role_1", "beg://skel/kicked", { ...at(180, FEET), scale: [-1.7, 1.7] }),
+    skeleton("role_2", "beg://skel/kicker", { ...at(-160, FEET - 30), scale: 1.85 }),
+    picture("$hitNd", "beg://hit", { ...at(90, FEET + 230), hidden: true }),
     picture(
       "$plotDialogNd",
       "publicRes://ui/bubble",
-      { x: -330, y: FEET + 800, from: "anchor", w: 460, h: 84, pivot: [0, 1] },
+      { x: -330, y: FEET + 776, from: "anchor", w: 460, h: 84, pivot: [0, 1] },
       [
         ui("bubble-tail", { x: 150, y: 84 }),
         text("$plotDialogLb", "", sized(TALK, 34), { ...middle(230, 42, 408), align: "left" }),

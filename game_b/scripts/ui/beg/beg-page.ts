@@ -291,7 +291,7 @@ export class BegPage extends ComponentBase {
     Core.audio2.playSound("beg/audio/egg");
     Object.assign(egg, { active: true, x: -160, y: -760, angle: 0 });
     egg.setScale(2.2);
-    const wall = { x: 130, y: 150 };
+    const wall = { x: 110, y: 190 };
     tween(egg)
       .to(0.3, { ...wall, ...scaled(0.8), angle: 540 }, { easing: ease.quadOut })
       .call(() => {
