@@ -63,7 +63,7 @@ const digs = (length: number, plays: string, power: number) => ({
   length,
   loop: true,
   moves: { digger: { plays: [0, plays] as const }, ...jumps(power) },
-  events: [[BITE, "bite"] as const],
+  events: [[BITE - 14, "swing"] as const, [BITE, "blow"] as const],
 });
 
 const stone = (i: number) => {

@@ -59,7 +59,7 @@ const shakes = (length: number, power: number) => ({
     },
     ...swings(17 * power, 2),
   },
-  events: [[44, "shake"] as const],
+  events: [[8, "swing"] as const, [44, "blow"] as const],
 });
 
 export const tree = thing({

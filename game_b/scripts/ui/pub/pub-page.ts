@@ -283,6 +283,7 @@ export class PubPage extends ComponentBase {
       dice.map((die) => this.findNode(die, "diceSp")!),
       this.bankerTotalCount,
     );
+    Core.audio2.playSound("pub/audio/dieRolls");
     this.#say(`我${this.bankerTotalCount}点，看你了~`);
     this.selfRandomDice(Util.randomInt(6, MOST));
   }
@@ -299,7 +300,9 @@ export class PubPage extends ComponentBase {
   }
 
   #moveCup(animation: string, rounds = 1): Promise<boolean> {
-    const { time } = Util.playSkel(this.rc.get("diceLidSkel", Skeleton), 0, animation, rounds > 1);
+    const cup = this.rc.get("diceLidSkel", Skeleton);
+    cup.onEvent = () => Core.audio2.playSound("pub/audio/cupLands");
+    const { time } = Util.playSkel(cup, 0, animation, rounds > 1);
     return this.wait(time * rounds);
   }
 

@@ -60,6 +60,10 @@ export class QuarryPage extends FindsPage {
     Core.guide.refreshGuideStep(STAGE);
   }
 
+  protected override onSwing(): void {
+    Core.audio2.playSound("quarry/audio/swings");
+  }
+
   protected override onBlow(isLast: boolean): void {
     Core.audio2.playSound(`quarry/audio/${isLast ? "bursts" : "bites"}`);
     this.rc.get("chipsNd", Particles).emit(isLast ? 34 : 9);

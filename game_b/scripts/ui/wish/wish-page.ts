@@ -88,18 +88,25 @@ export class WishPage extends FindsPage {
     Core.ui.openPage(LAYER.WINDOW_LAYER, UI_PATH.HuntPage);
   }
 
-  protected override onSearch(isOn: boolean): void {
-    this.rc.get("heroSkel", Skeleton).play(isOn ? "cheer" : "idle", true);
-    if (isOn) this.#throwRibbon();
-    else {
-      this.rc.get("ribbonNd").active = true;
-      Core.guide.removeFingerClick(wish);
-    }
+  protected override onSearch(): void {
+    this.rc.get("heroSkel", Skeleton).play("cheer", true);
+    Core.audio2.playSound("wish/audio/shakes");
+    this.#throwRibbon();
+  }
+
+  protected override onSearched(): void {
+    this.rc.get("heroSkel", Skeleton).play("idle", true);
+    this.rc.get("ribbonNd").active = true;
+    Core.guide.removeFingerClick(wish);
+  }
+
+  protected override onSwing(): void {
+    this.rc.get("leavesNd", Particles).emit(8);
   }
 
   protected override onBlow(isLast: boolean): void {
-    Core.audio2.playSound(`wish/audio/${isLast ? "falls" : "shakes"}`);
-    this.rc.get("leavesNd", Particles).emit(isLast ? 26 : 12);
+    this.rc.get("leavesNd", Particles).emit(isLast ? 26 : 8);
+    if (isLast) Core.audio2.playSound("wish/audio/falls");
   }
 
   get #orderedFrom(): BUILDING_ID | undefined {

@@ -8,7 +8,7 @@ interface Search {
   /** The key of the skeleton that searches, and its animation. */
   skel: string;
   animation: string;
-  /** So many of these are a search. Each tells its blow by an event. */
+  /** So many of these are a search. Each has the events "swing" and "blow". */
   rounds: number;
   /** As the player takes the finds. */
   closeCb?: () => unknown;
@@ -34,8 +34,11 @@ export abstract class FindsPage extends ComponentBase {
     super.onDestroy();
   }
 
-  /** A search begins, or is over. */
-  protected onSearch(_isOn: boolean): void {}
+  /** For pages to fill: a search begins, and is over. */
+  protected onSearch(): void {}
+  protected onSearched(): void {}
+
+  protected abstract onSwing(): void;
 
   /** The last blow brings the finds to light. */
   protected abstract onBlow(isLast: boolean): void;
@@ -54,17 +57,18 @@ export abstract class FindsPage extends ComponentBase {
     this.bFinishPlaySkel = false;
     finds.hide(reward.itemDataArr);
     let blows = 0;
-    skel.onEvent = () => {
+    skel.onEvent = ({ name }) => {
+      if (name === "swing") return this.onSwing();
       const isLast = ++blows === rounds;
       if (isLast) finds.leap();
       this.onBlow(isLast);
     };
     const { time } = Util.playSkel(skel, 0, animation, true);
-    this.onSearch(true);
+    this.onSearch();
     if (!(await this.wait(rounds * time))) return false;
     skel.onEvent = null;
     Util.playSkel(skel, 0, "idle", true);
-    this.onSearch(false);
+    this.onSearched();
     this.#reward = undefined;
     this.bFinishPlaySkel = true;
     this.scheduleOnce(() => this.bFinishPlaySkel && finds.clear(), FINDS_GO);
