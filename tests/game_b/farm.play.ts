@@ -90,3 +90,29 @@ playThrough("game_b", "whoever leaves the farm during a paid spin or a harvest l
   await game.until(async () => (await record(game)).owed === 0);
   expect((await record(game)).things).toHaveLength(9);
 });
+
+const host = { id: "BYTEDANCE_MINI_GAME" as const, global: "tt" };
+/** The tables lie on the publisher's server there; without it, those of the build serve. */
+const expectedErrors = [/pebko_cs\//];
+
+playThrough(
+  "game_b",
+  "a video that is closed early changes nothing on the farm",
+  { host, expectedErrors },
+  async (game) => {
+    await openPage(game, PAGE, { save: "10057" });
+    const before = await record(game);
+    const watch = async (button: string, isEnded: boolean) => {
+      await game.tap(`FarmPage/${button}`);
+      await game.step(0.5);
+      await game.hostTells("RewardedVideoAd", "Close", { isEnded });
+      await game.step(0.5);
+    };
+    for (const button of ["adGetSeedBtn", "oneKeyHarvestBtn"]) await watch(button, false);
+    expect(await record(game)).toEqual(before);
+    await watch("adGetSeedBtn", true);
+    expect((await record(game)).owed).toBe(1);
+    await take(game);
+    expect((await record(game)).things).toHaveLength(before.things.length + 5);
+  },
+);
