@@ -5,10 +5,7 @@ import type { SkeletonSource } from "#engine/figures";
 import { type Need, needs } from "../data/needs";
 
 /** Their pages aren't built yet. Take a line out with its page's pictures and skeletons. */
-const TO_COME = new Set([
-  "fishery skeleton",
-  "wish skeleton",
-]);
+const TO_COME = new Set(["wish skeleton"]);
 
 const bundleOf = ({ path }: Need) => path.split("/")[0];
 const groups = new Map<string, Need[]>();

@@ -1,22 +1,8 @@
-import { expect, type Game, playThrough } from "#tests/play";
+import { expect, playThrough } from "#tests/play";
+import { held, take } from "./belongings";
 import { openPage } from "./open-page";
 
 const [PEN, NOTEBOOK] = [51029, 51030];
-
-/** What the player would have after a restart at this moment, which pays what is owed. */
-async function held(game: Game) {
-  const { bagData, owedRewardArr = [], coinData } = JSON.parse((await game.storage()).pebko_localData);
-  const owed = owedRewardArr.flatMap(({ itemDataArr }: { itemDataArr: unknown[] }) => itemDataArr);
-  const things = [...bagData, ...owed].flatMap(({ itemId, itemNum }) => Array<number>(itemNum).fill(itemId));
-  return { gold: coinData.goldNum as number, things };
-}
-
-async function take(game: Game): Promise<void> {
-  await game.until("GetItemPage");
-  await game.step(0.6);
-  await game.tap("GetItemPage/getAwardBtn");
-  await game.until(async () => !(await game.find("GetItemPage")));
-}
 
 playThrough(
   "game_b",

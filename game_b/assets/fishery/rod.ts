@@ -77,7 +77,7 @@ export const rod = thing({
       },
     },
     play2: {
-      length: 0.9,
+      length: 1.15,
       moves: {
         angler: { plays: [0, "pull", 24, "glad"] },
         ...pulls([0, 24, 10], [14, 34, 16], [34, -8, 3], [46, -2, -5], [60, 2, 5], [76, 4, 1], [100, 6, 3]),

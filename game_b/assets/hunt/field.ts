@@ -1,6 +1,6 @@
 import { fill, linear, type Markup } from "#art/kit";
 import { draw, form, glow, line } from "../art/kit";
-import { distance, meadow, puff, tuft } from "../art/scenery";
+import { distance, puff, tuft } from "../art/scenery";
 import { HILL, ROADS } from "./places";
 
 function road(feet: number): Markup {
@@ -26,10 +26,14 @@ const bush = (i: number) =>
 /** Three roads before a hedge. */
 export const field = (): Markup => [
   distance(HILL),
-  meadow(HILL - 4, 1624),
+  fill(`M0,${HILL - 4}H750V1624H0Z`, linear("#c9e07a #8fc957 #57a352")),
   Array.from({ length: 9 }, (_, i) => bush(i)),
   [...ROADS].reverse().map(road),
   [
+    [240, ROADS[2] + 92, 0.8],
+    [600, ROADS[2] + 84, 0.7],
+    [90, ROADS[1] + 90, 0.9],
+    [480, ROADS[1] + 96, 0.8],
     [60, ROADS[0] + 110, 1.2],
     [664, ROADS[0] + 90, 1.3],
     [150, ROADS[0] + 260, 1.5],

@@ -26,7 +26,7 @@ const chain: Cord = (outline) => {
 
 /** The player's own fist, as the player sees it; its middle is 0, 0, and the sleeve leaves the screen below. */
 function fist(): string {
-  const sleeve = form("M-62,560C-62,150 -50,60 -41,26H45C57,70 71,150 74,560Z", "#4d8aa0", {
+  const sleeve = form("M-64,650C-62,170 -50,60 -41,26H45C57,70 71,170 76,650Z", "#4d8aa0", {
     inside: line("M-57,52Q0,66 61,52", "#2f5f7a", 5),
   });
   const cuff = form("M-51,17H55V50Q0,62 -51,50Z", "#356b86");
@@ -41,12 +41,12 @@ function fist(): string {
 const cords = { rope, chain };
 const made = Object.entries(cords).flatMap(([name, cord]) => [
   [`hand/${name}`, () => svg(30, 512, cord("M15,0V512"))],
-  [`hand/${name}-noose`, () => svg(84, 64, cord(oval(42, 32, 27, 17)))],
+  [`hand/${name}-noose`, () => svg(150, 100, cord(oval(75, 50, 52, 30)))],
   [`hand/${name}-loop`, () => svg(330, 200, cord(oval(165, 100, 145, 80)))],
   [`hand/${name}-tail`, () => svg(150, 360, at(20, 10, cord("M0,0C46,10 76,50 70,110C66,180 26,220 6,340")))],
 ]);
 
 export const handPictures: Pictures = {
-  "hand/fist": { draw: () => svg(160, 650, at(76, 82, fist())), density: 2 },
+  "hand/fist": { draw: () => svg(160, 740, at(76, 82, fist())), density: 2 },
   ...Object.fromEntries(made.map(([path, draw]) => [path, { draw, density: 2 }])),
 };

@@ -7,15 +7,15 @@ const ENDS = [1, 2, 3, 4, 5];
 const NEAREST = 200;
 
 /** Of a noose round a neck. */
-const SHUT = 0.6;
+const SHUT = 0.42;
 
 const piece = (name: string, file: string, x: number, y: number) => picture(name, `hunt://hand/${file}`, at(x, y));
 
 /** A rope and its chain lie in one place; the skin tells which of them is seen. */
-const cord = (name: string, end: string, x: number, y: number, h = 0) =>
-  box(name, at(x, y, 0, h), [piece("rope", `rope${end}`, 0, 0), piece("chain", `chain${end}`, 0, 0)]);
+const cord = (name: string, end: string, x: number, y: number, h = 0, up = 0) =>
+  box(name, at(x, y, 0, h), [piece("rope", `rope${end}`, 0, up), piece("chain", `chain${end}`, 0, up)]);
 
-const ropeTo = (end: number) => [cord(`rope${end}`, "", 0, 0, 512), cord(`noose${end}`, "-noose", 0, 0)];
+const ropeTo = (end: number) => [cord(`rope${end}`, "", 0, 0, 512), cord(`noose${end}`, "-noose", 0, 0, 0, 24)];
 
 /** Carried from the fist to the end that the page has set, as far as it has flown. */
 function throwRopes(part: (name: string) => Node): void {
@@ -56,7 +56,7 @@ const swing = (length: number, high: number) => ({
 });
 
 /** Loops are wide open in the air, and snap shut at the end. */
-const OPEN = [0, 1.7, "hold", 88, 1.7, "backOut", 100, SHUT] as const;
+const OPEN = [0, 1, "hold", 88, 1, "backOut", 100, SHUT] as const;
 const nooses = (scale: Keys) => Object.fromEntries(ENDS.map((end) => [`noose${end}`, { scale }]));
 
 const thrown = {
@@ -78,7 +78,7 @@ export const hand = thing({
       cord("loop", "-loop", 0, 104),
       cord("tail", "-tail", 88, -170),
       box("grip", at(0, 20)),
-      piece("fist", "fist", 4, -243),
+      piece("fist", "fist", 4, -288),
     ]),
   ],
   animations: {

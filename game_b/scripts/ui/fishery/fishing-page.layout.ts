@@ -9,8 +9,8 @@ import { FishingPage } from "./fishing-page";
 const BELOW = { follow: { y: 1 } };
 
 /** Below the rod's tip. */
-const LINE = { x: 466, y: 192, h: 418 };
-const DIAL = { x: 375, y: 906 };
+const LINE = { x: 466, y: 192, h: 400 };
+const DIAL = { x: 375, y: 888 };
 const TARGETS = [0, 1, 2, 3];
 
 const BUBBLES: ParticleEffect = {
@@ -74,6 +74,6 @@ export const fishingPage = page("FishingPage", { parts: [part(FishingPage)] }, [
       skeleton("$lightSkel", "fishery://skel/flash", at(0, 0)),
     ]),
   ]),
-  box("", { x: 375, y: 1118, ...BELOW }, [advice("hint", "当指针转动至绿色区域时点击【收杆】按钮", 0, 0, 27)]),
+  box("", { x: 375, y: 1126, ...BELOW }, [advice("hint", "当指针转动至绿色区域时点击【收杆】按钮", 0, 0, 27)]),
   mainButton("$sureBtn", "收杆", { x: 205, y: 1186, w: 340, h: 116, size: 52, ...BELOW }),
 ]);

@@ -296,7 +296,8 @@ export class HuntPage extends ComponentBase {
   #getItem(): void {
     const { ropeNum: ropes, bIronChain } = this;
     const rows = GameUtil.drawHuntCatch({ ropes, bIronChain, peopleNum: this.#peopleNum });
-    const pull = !bIronChain && this.#peopleNum === 0 ? PULLS[rows.length] : "";
+    const isPlain = !bIronChain && this.#peopleNum === 0;
+    const pull = isPlain || rows.length === 0 ? PULLS[rows.length] : "";
     if (pull) Util.playSkel(this.#hand, 0, pull, true);
     Core.guide.removeFingerClick(GUIDE_STAGE.hunt);
     this.rc.get("hintNd").active = false;
