@@ -4,9 +4,6 @@ import type { Contents } from "#engine/assets";
 import type { SkeletonSource } from "#engine/figures";
 import { type Need, needs } from "../data/needs";
 
-/** Their pages aren't built yet. Take a line out with its page's pictures and skeletons. */
-const TO_COME = new Set(["wish skeleton"]);
-
 const bundleOf = ({ path }: Need) => path.split("/")[0];
 const groups = new Map<string, Need[]>();
 for (const need of needs()) {
@@ -14,7 +11,7 @@ for (const need of needs()) {
   groups.set(group, [...(groups.get(group) ?? []), need]);
 }
 
-it.each([...groups].filter(([group]) => !TO_COME.has(group)))("%s: all that is asked for exists", async (_, all) => {
+it.each([...groups])("%s: all that is asked for exists", async (_, all) => {
   const made = await contentsOf(all[0]);
   const lacking = all.flatMap((need) => {
     const entry = made[need.path.slice(bundleOf(need).length + 1)];

@@ -68,9 +68,9 @@ export class PubPage extends ComponentBase {
   }
 
   override initView(): void {
+    this.isShowSomeUI();
     this.initGame();
     GameUtil.addOrderUi(this.rc.get("orderNd"), this.buildingId);
-    this.isShowSomeUI();
     this.refreshGuide();
   }
 
@@ -78,8 +78,8 @@ export class PubPage extends ComponentBase {
     if (!this.bFinishInit) return;
     if (command === COMMAND_TYPE.refreshGuideStep) this.refreshGuide();
     if (command === COMMAND_TYPE.finishTask) this.isShowSomeUI();
-    if (command === COMMAND_TYPE.startDialogue) this.#fade(0);
-    if (command === COMMAND_TYPE.endDialogue) this.#fade(255);
+    if (command === COMMAND_TYPE.startDialogue) this.#showAll(false);
+    if (command === COMMAND_TYPE.endDialogue) this.#showAll(true);
     if (command !== COMMAND_TYPE.releaseTask) return;
     this.initItem("any");
     GameUtil.renewOrderUi(this.rc.get("orderNd"), this.buildingId);
@@ -198,7 +198,7 @@ export class PubPage extends ComponentBase {
       this.#celebrate();
       this.scheduleOnce(() => this.getItem(), PAYS);
     } else {
-      Core.audio2.playSound(`pub/audio/laughs-${this.rc.get("roleSkel_1").active ? 1 : 2}`);
+      Core.audio2.playSound(this.rc.get("roleSkel_1").active ? "pub/audio/laughs-1" : "pub/audio/laughs-2");
       this.rc.get("sureBtn").active = true;
     }
   }
@@ -262,8 +262,11 @@ export class PubPage extends ComponentBase {
     for (const key of MOMENTS) this.rc.get(key).active = shown.includes(key);
   }
 
-  #fade(opacity: number): void {
-    this.rc.get("view").opacity = this.rc.get("ui").opacity = opacity;
+  /** While people talk, the district below is seen in place of the pub. */
+  #showAll(isShown: boolean): void {
+    this.rc.get("view").opacity = this.rc.get("ui").opacity = isShown ? 255 : 0;
+    this.bCoverScreen = isShown;
+    Core.ui.refreshCovered();
   }
 
   #say(words: string): void {

@@ -65,7 +65,7 @@ export class QuarryPage extends FindsPage {
   }
 
   protected override onBlow(isLast: boolean): void {
-    Core.audio2.playSound(`quarry/audio/${isLast ? "bursts" : "bites"}`);
+    Core.audio2.playSound(isLast ? "quarry/audio/bursts" : "quarry/audio/bites");
     this.rc.get("chipsNd", Particles).emit(isLast ? 34 : 9);
     this.rc.get("dustNd", Particles).emit(isLast ? 22 : 7);
     if (isLast) this.rc.get("stonesNd", Particles).emit(12);
