@@ -15,6 +15,7 @@ import {
   Mesh,
   mesh,
   Particles,
+  rehearse,
   Scene3D,
   SpaceView,
   shapes,
@@ -155,6 +156,46 @@ function litThings(): Node[] {
 }
 
 const daylight = () => ({ environment: new Environment({ wall: "#fff", panels: [] }), shadows: "blurred" as const });
+
+test("a shader's log is read only after a failure, and then tells what is wrong", async () => {
+  const logs = [vi.spyOn(screen.gl, "getProgramInfoLog"), vi.spyOn(screen.gl, "getShaderInfoLog")];
+  const heard = vi.spyOn(console, "error").mockImplementation(() => {});
+  const square = (final: string) =>
+    mesh("square", shapes.plane(200), new Material({ kind: "unlit", color: "#0f0", glsl: { final } }));
+  const view = await show(square("outgoingLight *= 1.;"));
+  expect(seenAt([300, 300])).toEqual([GREEN]);
+  for (const log of logs) expect(log).not.toHaveBeenCalled();
+  expect(heard).not.toHaveBeenCalled();
+
+  view.scene!.addChild(square("outgoingLight = missingWord;"));
+  await vi.waitFor(() => {
+    seenAt();
+    expect(heard.mock.calls.join()).toContain("missingWord");
+  });
+  vi.restoreAllMocks();
+});
+
+test("a rehearsed model is drawn without a program being linked then", async () => {
+  const view = await show();
+  const ball = mesh(
+    "ball",
+    shapes.ball(100),
+    new Material({ roughness: 0.123, glsl: { final: "outgoingLight.r = 0.;" } }),
+  );
+  let isDone = false;
+  rehearse(ball).then(() => {
+    isDone = true;
+  });
+  await vi.waitFor(() => {
+    seenAt();
+    expect(isDone).toBe(true);
+  });
+  const linked = vi.spyOn(screen.gl, "linkProgram");
+  view.scene!.addChild(ball);
+  seenAt();
+  expect(linked).not.toHaveBeenCalled();
+  vi.restoreAllMocks();
+});
 
 test("scenes that come and go leave nothing on the graphics card", async () => {
   const view = await show();

@@ -1,15 +1,18 @@
 import { Component, Node } from "#engine/node";
-import { SpaceView } from "#engine/space";
+import { rehearse, SpaceView } from "#engine/space";
 import { carriage } from "../assets/main/models";
 import { MODELS, mountedHead } from "../levels";
 import { Content } from "./content";
 import { Block } from "./look/block";
 import { SPLINTER } from "./look/rehearsal";
 
-/** Draws what a level begins with, one thing a frame, into a few hidden pixels: its first frame then finds all made. */
+/**
+ * Draws what a level begins with into a few hidden pixels: its first frame then finds all made. One thing is made in
+ * each frame, and is drawn once its shaders are linked.
+ */
 export class WarmUp extends Component {
   readonly #content = new Content();
-  #waiting: (() => Node)[] = [];
+  #unmade: (() => Node)[] = [];
 
   /** Behind the children of `cover`, with which it ends. */
   static begin(cover: Node, modelIndex: number): void {
@@ -18,7 +21,7 @@ export class WarmUp extends Component {
     const content = warmUp.#content;
     const heads = MODELS[modelIndex].LevelRecipe;
     peephole.addComponent(SpaceView, { scene: content.scene });
-    warmUp.#waiting = [
+    warmUp.#unmade = [
       () => content.take("moshi", Math.abs(heads[0]) - 1),
       () => carriage(heads.length, 0, mountedHead(heads[0]).reach),
       () => Block.make(SPLINTER, SPLINTER).node,
@@ -26,8 +29,12 @@ export class WarmUp extends Component {
   }
 
   override update(): void {
-    const make = this.#waiting.shift();
-    if (make) this.#content.scene.addChild(make());
-    else this.node.active = false;
+    const thing = this.#unmade.shift()?.();
+    if (thing) rehearse(thing).then(() => this.#draw(thing));
+  }
+
+  #draw(thing: Node): void {
+    if (this.#content.scene.isValid) this.#content.scene.addChild(thing);
+    else thing.destroy();
   }
 }

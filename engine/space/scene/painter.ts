@@ -13,13 +13,14 @@ import type { Rect, Size } from "../../math";
 import { Texture3D } from "../surface/texture";
 import { LinearTone, type Tone, toLinear } from "../triple";
 import { Cast } from "./cast";
-import { nextRehearsal } from "./rehearsal";
+import { Programs } from "./programs";
 import type { Scene3D } from "./scene";
 
 /** Draws scenes on one context. The renderer never sees a tree, only this frame's things with their matrices. */
 export class Painter {
   readonly renderer: WebGLRenderer;
 
+  readonly #programs: Programs;
   readonly #stages = new WeakMap<Scene3D, { stage: Scene; cast: Cast }>();
   #background: { tone: Tone; shown: Color } | null = null;
   readonly #fog = new LinearTone();
@@ -29,6 +30,7 @@ export class Painter {
     this.renderer = new WebGLRenderer(parameters);
     this.renderer.autoClear = false;
     this.renderer.shadowMap.enabled = true;
+    this.#programs = new Programs(this.renderer);
   }
 
   /** Another has used the context, or the canvas has changed. */
@@ -51,7 +53,7 @@ export class Painter {
     this.#clear(background);
     const eye = camera.present(view);
     renderer.render(stage, eye);
-    for (const thing of nextRehearsal(scene)) renderer.compile(thing, eye, stage);
+    this.#programs.update(scene, stage, eye);
   }
 
   #confineTo(area: Rect): void {

@@ -1,5 +1,5 @@
 import type { Node } from "#engine/node";
-import { group, mesh, scatter, shapes } from "#engine/space";
+import { group, holder, rehearse as link, mesh, Particles, scatter, shapes } from "#engine/space";
 import { pause } from "../motion";
 import { POLISHED } from "./blade";
 import { Block } from "./block";
@@ -12,6 +12,7 @@ export const SPLINTER = { low: [0], top: [0.1] };
 /**
  * Draws a sample of each look behind the wall, one after the other, and keeps it there unseen.
  * A phone stalls on a material's first draw: better now than at the first cut, and once, not in every level.
+ * Each waits until its shaders are linked, so that the menu never stalls either.
  */
 export async function rehearse(scene: Node): Promise<void> {
   const backstage = scene.addChild(group("backstage", [], { at: [0, 1, 6], scale: 0.01 }));
@@ -25,10 +26,14 @@ export async function rehearse(scene: Node): Promise<void> {
   ];
   await pause(backstage, 600);
   for (const effect of [SPARKS, HEAT, CURLS, CRUMBS, GLINTS]) {
+    await link(holder("sample", Particles, { effect }));
+    if (!backstage.isValid) return;
     scatter(backstage, effect, 1, [0, 0, 0]);
     await pause(backstage, 50);
   }
   for (const sample of samples) {
+    await link(sample);
+    if (!backstage.isValid) return;
     backstage.addChild(sample);
     await pause(backstage, 50);
   }
