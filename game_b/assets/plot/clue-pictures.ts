@@ -1,7 +1,8 @@
-import { box, clipped, fill, linear, type Markup, oval } from "#art/kit";
+import type { Markup } from "#art/kit";
 import type { PictureRecipe, Pictures } from "#art/recipe";
 import { at, draw, form, INK, icon, line } from "../art/kit";
-import { headshot, type Look } from "../art/people/headshot";
+import { face, faceGone } from "../art/people/face-tile";
+import type { Look } from "../art/people/headshot";
 import { bed } from "../art/scenery";
 import { qualityTile } from "../art/ui/cells";
 import { thing } from "../art/ui/drawing";
@@ -62,29 +63,8 @@ const FACES: Record<number, [PersonRecipe, Look, string]> = {
   6: [EXTRAS.youngUncle, { turn: -0.2, mouth: "oh", brow: 8, frown: -14 }, "#8fc7a0"],
 };
 
-const SIDE = 168;
-const edge = box(-SIDE / 2, -SIDE / 2, SIDE, SIDE, 34);
-
-/** Large enough to know them again as shadows. */
-const face = ([recipe, look, sky]: (typeof FACES)[number]): PictureRecipe => ({
-  ...thing(SIDE, SIDE, () => [
-    line(edge, INK, 18),
-    clipped(edge, fill(edge, linear(`#ffffff ${sky}`)), at(-2, 6, headshot(recipe, look), 0, 0.52)),
-    line(edge, "#fff6e4", 8),
-  ]),
-  atlas: "face",
-  late: true,
-});
-
 export const cluePictures: Pictures = {
   ...Object.fromEntries(CLUES.map((drawing, i) => [`clue/${i + 1}`, clue(drawing)])),
-  ...Object.fromEntries(Object.entries(FACES).map(([id, who]) => [`face/${id}`, face(who)])),
-  "face/gone": {
-    ...thing(SIDE, SIDE, () => [
-      draw(form(edge, "#7a5560", { by: [5, 6] })),
-      fill(`${oval(0, -14, 34)}M-52,62Q-50,26 0,24Q50,26 52,62Z`, "#5f4054", { opacity: 0.6 }),
-    ]),
-    atlas: "face",
-    late: true,
-  },
+  ...Object.fromEntries(Object.entries(FACES).map(([id, who]) => [`face/${id}`, face(...who)])),
+  "face/gone": faceGone,
 };

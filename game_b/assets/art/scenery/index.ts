@@ -1,5 +1,6 @@
 export { auctionFoyer, auctionHall, drape, lectern, pedestal, tiedDrape, valance } from "./auction-hall";
 export { bench } from "./bench";
+export { crowd } from "./crowd";
 export { cloud, distance, shanties, skyline } from "./distance";
 export { farm } from "./farm";
 export { fishery } from "./fishery";

@@ -9,7 +9,7 @@ const FLY = {
   side: [0, 1],
   roll: [0, 66, 50, 74, 100, 66],
   slide: [0, -340],
-  rise: [0, 120],
+  rise: [0, 385],
   upL: [0, -150, 50, -158, 100, -150],
   foreL: [0, -10],
   upR: [0, 60, 25, 90, 50, 60, 75, 90, 100, 60],
@@ -39,15 +39,24 @@ export const auctionSkeletons = {
   }),
 };
 
+/** A gun in the hand, held straight out. */
+const AIMS = {
+  ...CROSS,
+  upR: [0, 58, 50, 61, 100, 58],
+  foreR: [0, 10],
+  wristR: [0, 0],
+  handR: [0, "fist"],
+} satisfies Partial<PersonMotion>;
+
 /** The auction's story. Where two people are seen as one, the page's own thing puts them together. */
 export const auctionPlotSkeletons = {
   "skel/wmy": person("actor", {
     idle1: DO.idle,
     speak1: DO.talk,
     play1: DO.take,
-    idle2: { ...DO.idle, ...CROSS },
-    speak2: { ...DO.talk, ...CROSS },
-    play2: { ...DO.punch, length: 0.8, handR: [0, "open"] },
+    idle2: { ...DO.idle, ...AIMS },
+    speak2: { ...DO.talk, ...AIMS },
+    play2: { ...DO.punch, length: 0.8 },
   }),
   "skel/hero": person(
     "hero",

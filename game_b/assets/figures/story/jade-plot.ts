@@ -23,6 +23,7 @@ export const jadePlotSkeletons = {
     { holds: false },
   ),
   "skel/whx": person("cousin", { speak: DO.talk, shouji: STRUCK }),
+  "skel/madam": person("madam", { slap: SLAP }),
   "skel/shy": person("boss", {
     idle_z2: { ...DO.idle, ...CROSS },
     speak2: { ...DO.talk, ...CROSS },

@@ -1,9 +1,9 @@
 import { assets } from "#engine/assets";
-import { Label, MeshLook } from "#engine/draw";
+import { Label } from "#engine/draw";
 import { SKELETON, Skeleton } from "#engine/figures";
-import { Color } from "#engine/math";
 import type { Node } from "#engine/node";
 import { Util } from "../../core";
+import { shade } from "../prefabs/stage/shade";
 import type { PlotPage } from "./plot-page";
 
 export interface Role {
@@ -34,7 +34,6 @@ const OTHERS = [
   ["griefUncleSkel", "uncle", "cry"],
 ] as const;
 
-const SHADOW = "#3a2350";
 /** From the middle of a role to its face. */
 const FACE = 40;
 
@@ -103,7 +102,7 @@ export class Cast {
       if (!shadow) return;
       shadow.data = data;
       shadow.play(idle, true);
-      for (const look of shadow.node.getComponentsInChildren(MeshLook)) look.color = Color.from(SHADOW);
+      shade(shadow);
     };
     const loadOther = async ([key, name, animation]: (typeof OTHERS)[number]) => {
       const data = await assets.load(SKELETON, `plot://skel/${name}`);

@@ -2,9 +2,10 @@ import type { ParticleEffect } from "#engine/draw";
 import { skeleton } from "#engine/figures";
 import { at, box, FILL, mask, middle, part, particles, picture, shape, text } from "#engine/layout";
 import { coloured, mainButton, PAGE, page, ribbon, SIGN, signKey, sized, TALK_LIGHT, ui } from "../../../assets/pieces";
+import { face } from "../prefabs/stage/face";
 import { speech } from "../prefabs/stage/speech";
 import { PlotPage } from "./plot-page";
-import { clue, face, role, shadow, words } from "./stage";
+import { clue, role, shadow, words } from "./stage";
 
 const screen = { ...PAGE, ...at(0, 0, PAGE.w, PAGE.h), follow: FILL };
 /** As high as the tallest phone. */
@@ -109,11 +110,11 @@ const dinnerScene = box("$plot3Nd", { ...screen, hidden: true }, [
   ]),
   box("$plot3ClickLayer", { ...screen, hidden: true }),
   box("$roleIconLayer", { ...middle(375, 1190), follow: { y: 1 } }, [
-    face(1, -222),
-    face(2, 0),
-    face(3, 222),
-    face(5, -116),
-    face(6, 116),
+    face("plot://face", 1, -222),
+    face("plot://face", 2, 0),
+    face("plot://face", 3, 222),
+    face("plot://face", 5, -116),
+    face("plot://face", 6, 116),
   ]),
   signKey("$plot3SpeedBtn", "plus", { x: 640, y: 130, hidden: true }),
   picture("$fingerNd", "plot://dinner/finger", { ...at(0, 0), pivot: [0.23, 0.08], hidden: true }),

@@ -28,12 +28,6 @@ export const words = (id: number, options: SpeechOptions): Element =>
 export const shadow = (id: number, [x, y]: Spot): Element =>
   skeleton(`shadow_${id}`, null, { ...at(x, y - NECK), ...figure(id) });
 
-/** A face that belongs to one of the shadows. */
-export const face = (id: number, x: number): Element =>
-  box(`roleIconItem_${id}`, at(x, 0, 190, 190), [
-    picture("frame", "plot://face/gone", at(0, 0), [picture("iconSp", `plot://face/${id}`, at(0, 0))]),
-  ]);
-
 /** Something that happened: a question, until it has been played. */
 export const clue = (id: number, x: number, title: string): Element =>
   box(`plotIconItem_${id}`, at(x, 0, 160, 200), [

@@ -81,12 +81,12 @@ export abstract class CutScenePage extends StagePage {
     Util.playSkel(skel, 0, animation, true);
   }
 
-  /** A blow lands: all shakes, and a star stands where it has hit. */
-  protected hit(x: number, y: number): void {
-    Util.shakeEffectAct(this.rc.get("roleLayer"), { duration: 0.2, shakeEffctCoef: 1.6 });
+  /** A blow lands: the stage shakes, and a star stands so far from his place. */
+  protected hit({ node }: Actor, x: number, y: number): void {
+    Util.shakeEffectAct(node.parent!, { duration: 0.2, shakeEffctCoef: 1.6 });
     const star = this.rc.get("hitNd");
-    star.setPosition(x, y);
-    Util.logoScaleAct(star, { startScale: 0.3, time: 0.12, completeCb: () => Util.fadeOutAct(star, { time: 0.3 }) });
+    star.setPosition(node.x + x, node.y + y);
+    Util.logoScaleAct(star, { startScale: 0.3, time: 0.12, completeCb: () => Util.fadeOutAct(star) });
   }
 
   /** All turns black, and the game goes on. */

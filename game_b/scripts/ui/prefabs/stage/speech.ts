@@ -1,4 +1,5 @@
 import { type Element, middle, picture, text } from "#engine/layout";
+import type { Node } from "#engine/node";
 import { sized, TALK, ui } from "../../../../assets/pieces";
 
 const BUBBLE = { w: 348, h: 84, margin: 26 };
@@ -29,4 +30,16 @@ export function speech(name: string, label: string, options: SpeechOptions): Ele
     ui("bubble-tail", { x: tailX, y: hangs ? 0 : BUBBLE.h, scale: [1, hangs ? -length : length] }),
     text(label, "", sized(TALK, 29), { ...middle(w / 2, BUBBLE.h / 2, w - 2 * BUBBLE.margin), align: "left" }),
   ]);
+}
+
+/** For whoever speaks from somewhere else: the same choices as in the layout. */
+export function turnBubble(
+  bubble: Node,
+  { share, tail, hangs }: { share: number; tail: number; hangs: boolean },
+): void {
+  const [tip, label] = bubble.children;
+  bubble.setAnchor(share, hangs ? 1 : 0);
+  tip.x = tail - share * bubble.width;
+  tip.scaleY = hangs ? -1 : 1;
+  label.x = (0.5 - share) * bubble.width;
 }

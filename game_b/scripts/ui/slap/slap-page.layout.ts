@@ -1,0 +1,54 @@
+import type { ParticleEffect } from "#engine/draw";
+import { skeleton } from "#engine/figures";
+import { at, box, middle, part, particles, picture } from "#engine/layout";
+import { mainButton, page, ui } from "../../../assets/pieces";
+import { backdrop, blackCover, night, SCREEN } from "../prefabs/stage/set";
+import { speech } from "../prefabs/stage/speech";
+import { SlapPage } from "./slap-page";
+
+const SIZE = 1.9;
+const FLOOR = -440;
+
+/** Off the cheek, away from the palm. */
+const SWEAT: ParticleEffect = {
+  burst: 14,
+  life: [0.4, 0.7],
+  speed: [380, 820],
+  direction: 25,
+  spread: 80,
+  gravity: 1600,
+  size: [22, 46],
+  spin: [-200, 200],
+  sizeOverLife: [0.7, 1, 0.5],
+};
+
+const progress = box("top", { w: 750, h: 160, follow: { y: 0 } }, [
+  box("bar", { x: 95, y: 60, w: 560, h: 56 }, [
+    ui("groove", { w: 560, h: 56 }),
+    picture("$progressSp", "publicRes://ui/filling-sun", {
+      x: 8,
+      y: 8,
+      w: 544,
+      h: 40,
+      fill: "horizontal",
+      fillRange: 0,
+    }),
+    picture("$handNd", "slap://scene/hand", middle(4, 28)),
+  ]),
+]);
+
+export const slapPage = page("SlapPage", { parts: [part(SlapPage)] }, [
+  night,
+  box("$stageNd", SCREEN, [
+    backdrop("slap://scene/ring"),
+    skeleton("$whxSkel", "slap://skel/whx", { ...at(165, FLOOR), scale: [-SIZE, SIZE] }),
+    skeleton("$shySkel", "slap://skel/shy", { ...at(-130, FLOOR - 20), scale: SIZE }),
+    particles("$sweatNd", SWEAT, { ...at(190, 90), idle: true, pictures: ["slap://scene/drop"] }),
+    picture("$hitNd", "slap://scene/bang", { ...at(70, 120), hidden: true }),
+    speech("$dialog1Nd", "$dialog1Lb", { x: -130, y: 320, share: 0.4 }),
+    speech("$dialog2Nd", "$dialog2Lb", { x: 165, y: -150, share: 0.55, hangs: true }),
+  ]),
+  progress,
+  mainButton("$attackBtn", "扇他", { x: 195, y: 1150, w: 360, h: 130, size: 62, follow: { y: 1 } }),
+  blackCover,
+]);
