@@ -72,6 +72,15 @@ const chainCatches = (rate: number): Sound =>
     rate,
   );
 
+/** One pull at the rope, hand over hand. */
+const tugs = (rate: number): Sound =>
+  layers(
+    rate,
+    [0, wood(300, 0.12, rate, random), 0.5],
+    [0, cloth(0.07, rate, random), 0.5],
+    [0.01, creak(0.09, 110, 230, rate, random), 0.6],
+  );
+
 /** It lies in the dust. */
 const misses = (rate: number): Sound =>
   layers(
@@ -86,5 +95,6 @@ export default {
   "audio/ropeCatches": { make: ropeCatches, loudness: -19 },
   "audio/chainFlies": { make: chainFlies, loudness: -21 },
   "audio/chainCatches": { make: chainCatches, loudness: -19 },
+  "audio/tugs": { make: tugs, loudness: -25 },
   "audio/misses": { make: misses, loudness: -23 },
 } satisfies SoundRecipes;

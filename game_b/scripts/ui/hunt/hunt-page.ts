@@ -1,6 +1,7 @@
 import { Label, Particles } from "#engine/draw";
 import { Skeleton } from "#engine/figures";
 import { clamp } from "#engine/math";
+import { ease, scaled, stopTweens, tween } from "#engine/time";
 import { ProgressBar } from "#engine/widgets";
 import {
   BUILDING_ID,
@@ -231,7 +232,8 @@ export class HuntPage extends ComponentBase {
     this.huntStage = HUNT_STAGE.startThrowRope;
     this.rc.get("hintNd").active = false;
     for (const runner of this.#runners.flat()) runner.stopRun();
-    this.#hand.bone("p")!.y = REACH[road];
+    const reach = this.#hand.bone("p");
+    if (reach) reach.y = REACH[road];
     this.#caught = caughtBy(this.ropeNum, this.#runners[road] ?? []);
     for (const [index, runner] of this.#caught.entries()) runner.draws(this.#hand, `${this.#endOf(index)}`);
     Core.audio2.playSound(this.bIronChain ? "hunt/audio/chainFlies" : "hunt/audio/ropeFlies");
@@ -269,6 +271,10 @@ export class HuntPage extends ComponentBase {
   #drag(): void {
     this.#showPull(Math.min(1, this.#pull + this.#gain));
     this.rc.get("dustNd", Particles).emit(3);
+    Core.audio2.playSound("hunt/audio/tugs");
+    const hand = this.rc.get("handSkel");
+    stopTweens(hand);
+    tween(hand).to(0.04, { scaleX: 1.05, scaleY: 0.95 }).to(0.12, scaled(1), { easing: ease.backOut }).start();
     if (this.#pull < 1) return;
     this.huntStage = HUNT_STAGE.endDragRope;
     this.#getItem();
