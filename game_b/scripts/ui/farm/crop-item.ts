@@ -24,13 +24,9 @@ interface CropData {
 /** Of the farm's tutorial. */
 const TENDING = 4;
 const BAG_GOES = 0.3;
-/** What each stage is given, and what that sounds like. */
-const CARE = [
-  ["play2", "farm/audio/waters"],
-  ["play", "farm/audio/manures"],
-  ["play", "farm/audio/sprays"],
-  ["play", "farm/audio/harvests"],
-];
+/** By stage. */
+const ANIMATIONS = ["play2", "play", "play", "play"];
+const SOUNDS = ["farm/audio/waters", "farm/audio/manures", "farm/audio/sprays"];
 /** Growing pictures, by the kind of the crop. */
 const GROWING = ["nongzuowu", "hua_", "guo_"];
 
@@ -96,12 +92,14 @@ export class CropItem extends ComponentBase<CropData> {
     spring(bubble, springsAfter + 0.12);
   }
 
-  /** A tap on the bubble. */
+  /** A tap on the bubble. While another harvest waits for its dialog, a ripe crop stays. */
   refreshStage(): void {
     const { farmData } = this.data;
     if (farmData.seedId === null || this.#isCut) return;
-    if (!isRipe(farmData)) this.#care(farmData.cropStage!, () => this.#grow());
-    else if (CropItem.bStartHarvest) this.#care(CROP_STAGE.state4, () => this.refreshCrop(0));
+    if (!isRipe(farmData)) {
+      Core.audio2.playSound(SOUNDS[farmData.cropStage! - 1]);
+      this.#care(farmData.cropStage!, () => this.#grow());
+    } else if (CropItem.bStartHarvest) this.#care(CROP_STAGE.state4, () => this.refreshCrop(0));
     else Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.harvestAllCrop);
   }
 
@@ -125,12 +123,10 @@ export class CropItem extends ComponentBase<CropData> {
   }
 
   #care(stage: CROP_STAGE, done: () => void): void {
-    const [animation, sound] = CARE[stage - 1];
     this.rc.get("stageDialog").active = false;
     const skel = this.rc.get("careSkel", Skeleton);
     skel.data = this.careArr[stage - 1];
-    this.#timer = Util.playSkel(skel, 0, animation, false, done).setTimeoutId;
-    Core.audio2.playSound(sound);
+    this.#timer = Util.playSkel(skel, 0, ANIMATIONS[stage - 1], false, done).setTimeoutId;
   }
 
   #pictureOf(stage: CROP_STAGE): string {

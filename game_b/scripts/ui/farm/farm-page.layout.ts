@@ -1,7 +1,7 @@
 import { PICTURE } from "#engine/draw";
 import { skeleton } from "#engine/figures";
 import { asset, at, box, FILL, mask, middle, part, picture, use } from "#engine/layout";
-import { mainButton, page, panel, promise, ribbon, signKey, sparks, videoButton } from "../../../assets/pieces";
+import { mainButton, page, panel, promise, rays, ribbon, signKey, sparks, videoButton } from "../../../assets/pieces";
 import { menuGold } from "../prefabs/menu/menu-gold.layout";
 import { secretaryItem } from "../prefabs/secretary/secretary-item.layout";
 import { Stroll } from "../prefabs/street/stroll";
@@ -51,6 +51,7 @@ export const farmPage = page("FarmPage", { parts: [part(FarmPage)] }, [
     ...ABOVE,
     parts: [part(Stroll, { distance: 120, speed: 26, rest: 5.7, rests: "eat" })],
   }),
+  rays("$lightNd", { ...middle(375, TOP + 130, 1200, 1200), ...BELOW, blend: "add", hidden: true }),
   box("$farmLayer", { w: 750, h: TOP, follow: FILL, parts: [part(Field)] }, [
     Array.from({ length: 9 }, (_, index) => box(`farm_${index + 1}`, { z: 30 })),
   ]),

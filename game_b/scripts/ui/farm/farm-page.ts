@@ -1,5 +1,7 @@
-import type { Point } from "#engine/math";
+import { Sprite } from "#engine/draw";
+import { Color, type Point } from "#engine/math";
 import type { Node } from "#engine/node";
+import { tween } from "#engine/time";
 import {
   BUILDING_ID,
   COMMAND_TYPE,
@@ -22,6 +24,9 @@ const [DRAWING, PLANTING] = [1, 3];
 /** Seconds in which a result is seen before its reward comes. */
 const SEEDS_SHINE = 0.5;
 const CROPS_LEAP = 1;
+const SICKLE_CUTS = 0.2;
+/** By quality. */
+const SHINE = [null, null, "#c08bff", "#ffd75e"];
 
 /** Nine plots, and the machine that gives the seeds for them. */
 export class FarmPage extends ComponentBase {
@@ -107,6 +112,7 @@ export class FarmPage extends ComponentBase {
     if (reward) this.#owed.add(reward);
     await this.#machine.spin(reward ? { kind: rows[0].Type - 1, quality: seeds[0].Quality } : undefined);
     if (!reward) return Core.dialog.openToast("没有抽中");
+    this.#shine(seeds[0].Quality);
     if (await this.#isDue(reward, SEEDS_SHINE)) this.#giveSeeds(reward);
   }
 
@@ -129,6 +135,7 @@ export class FarmPage extends ComponentBase {
     CropItem.bStartHarvest = true;
     this.#owed.add(reward);
     for (const plot of ripe) plot.startHarvest();
+    this.scheduleOnce(() => Core.audio2.playSound("farm/audio/harvests"), SICKLE_CUTS);
     if (!(await this.#isDue(reward, CROPS_LEAP))) return;
     show(() => {
       CropItem.bStartHarvest = false;
@@ -161,6 +168,25 @@ export class FarmPage extends ComponentBase {
     const { isRolling } = this.#machine;
     if (isRolling) Core.dialog.openToast("正在抽奖中");
     return !isRolling;
+  }
+
+  /** Behind the machine, for the better seeds. */
+  #shine(quality: number): void {
+    const colour = SHINE[quality];
+    if (!colour) return;
+    const light = this.rc.get("lightNd");
+    light.getComponent(Sprite)!.color = Color.from(colour);
+    light.active = true;
+    light.opacity = 0;
+    Util.lightTurnAct(light, { time: 9 });
+    tween(light)
+      .to(0.2, { opacity: 255 })
+      .delay(1.2)
+      .to(0.5, { opacity: 0 })
+      .call(() => {
+        light.active = false;
+      })
+      .start();
   }
 
   /** The tutorial moves on first, so that the dialog shows where to take the seeds. */
