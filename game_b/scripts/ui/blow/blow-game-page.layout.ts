@@ -24,7 +24,7 @@ const [ABOVE, BELOW] = [{ follow: { y: 0 } }, { follow: { y: 1 } }];
 const TABLE = 60;
 const FEET = TABLE - 350;
 /** Of the mouths. */
-const BREATH = { y: TABLE + 60, x: 76, turn: 14 };
+const BREATH = { y: TABLE + 14, x: 100, turn: 12 };
 /** The track's place 0, of which the cockroach's is told. */
 const TRACK_X = 303 - 375;
 

@@ -149,7 +149,7 @@ export class BlowGamePage extends ComponentBase {
     if (duel.penaltyLeft > 0) return;
     const boy = this.#boy;
     const name = isEndless ? "play2" : "play1";
-    boy.timeScale = (boy.data?.lengthOf(name) ?? BLOW_SECONDS) / BLOW_SECONDS;
+    boy.timeScale = (boy.data?.lengthOf(name) || BLOW_SECONDS) / BLOW_SECONDS;
     Util.playSkel(boy, 0, name, false, () => {
       if (this.#duel !== duel || !duel.isOn || duel.endlessLeft > 0 || duel.penaltyLeft > 0) return;
       boy.timeScale = 1;

@@ -1,13 +1,16 @@
 import { Label, Sprite } from "#engine/draw";
+import { LOSS, TALK } from "../../../assets/pieces";
 import {
   BLOW_SKILL_Name,
   BLOW_SKILL_TYPE,
   type BlowSkillRow,
   COIN_TYPE,
+  COMMAND_TYPE,
   ComponentBase,
   Core,
   DATA_NAME,
   LAYER,
+  type Message,
   UI_PATH,
   UiMessageMgr,
   Util,
@@ -66,6 +69,12 @@ export class BlowSkillItem extends ComponentBase<{ skillType: BLOW_SKILL_TYPE }>
     this.rc.get("goldLb", Label).text = Util.formatNumUnit(this.nextSkillConfig.Cost);
     this.rc.get("goldLayer").active = !this.bMaxLv;
     this.rc.get("maxLvHint").active = this.bMaxLv;
+    this.rc.get("upgradeBtn").active = !this.bMaxLv;
+    this.#showAffordable();
+  }
+
+  override receiveMessage({ command }: Message): void {
+    if (command === COMMAND_TYPE.refreshCoin && this.data) this.#showAffordable();
   }
 
   upgradeBtnEvent(): void {
@@ -78,6 +87,13 @@ export class BlowSkillItem extends ComponentBase<{ skillType: BLOW_SKILL_TYPE }>
     this.initData();
     this.initView();
     Core.dialog.openToast("升级成功");
+  }
+
+  /** A price that can't be paid is red. */
+  #showAffordable(): void {
+    const label = this.rc.get("goldLb", Label);
+    const isEnough = Core.coin.isEnough(COIN_TYPE.gold, this.nextSkillConfig.Cost);
+    label.style = { ...label.style, fill: isEnough ? TALK.fill : LOSS };
   }
 
   get #record() {

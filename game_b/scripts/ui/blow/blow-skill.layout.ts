@@ -14,7 +14,7 @@ export const blowSkillItem = box("BlowSkillItem", { w: W, h: H, pivot: [0.5, 0.5
   text("$nameLb", "", sized(TALK, 34), { x: 142, y: 26 }),
   text("$lvLb", "", coloured(sized(TALK, 27), GREY), { x: 142, y: 76 }),
   box("$goldLayer", { w: W, h: H }, [price("$goldLb", "", 350, 66, 31)]),
-  text("$maxLvHint", "已满级", coloured(sized(TALK, 31), BLUE), { ...middle(350, 66), hidden: true }),
+  text("$maxLvHint", "已满级", coloured(sized(TALK, 31), BLUE), { ...middle(530, 66), hidden: true }),
   mainButton("$upgradeBtn", "升级", { x: 450, y: 24, w: 160, h: 82, size: 36 }),
 ]);
 
