@@ -1,5 +1,5 @@
 import { person } from "../skeletons";
-import { CROSS, DO, SAD, SLAP, STRUCK } from "./moods";
+import { after, CROSS, DO, SAD, SLAP, STRUCK } from "./moods";
 
 /** Stays as `surprised` has left it. */
 const STARTLED = {
@@ -29,7 +29,7 @@ export const jadePlotSkeletons = {
     speak2: { ...DO.talk, ...CROSS },
     speak3: DO.talk,
     shan: SLAP,
-    daren: { ...SLAP, length: 0.8, events: [[49, "da"]] },
+    daren: { ...SLAP, length: 0.8, slide: [0, 0, 34, 90, 49, 130, 74, 130, 100, 0], events: [[49, "da"]] },
   }),
   "skel/wdq": person("banker", {
     idle1: DO.idle,
@@ -37,7 +37,7 @@ export const jadePlotSkeletons = {
     jingya: DO.surprised,
     idle_jingya: STARTLED,
     speak_jingya: { ...STARTLED, mouth: [0, "talk"] },
-    aida: DO.sink,
+    aida: after(0.42, DO.sink),
     idle_aida: { ...DO.sunk, ...SAD, mouth: [0, "wail", 40, "sad"] },
   }),
 };

@@ -24,3 +24,25 @@ export const STRUCK_BACK = {
 /** The blow of `slap` and `kick` in these, half a second or less after their beginning. */
 export const SLAP = { ...DO.slap, length: 0.62 } satisfies PersonMotion;
 export const KICK = { ...DO.kick, length: 1 } satisfies PersonMotion;
+
+/** The same, after he has stood as it begins for some seconds: whoever is struck waits for the blow. */
+export function after(seconds: number, motion: PersonMotion): PersonMotion {
+  const length = seconds + motion.length;
+  const later = (time: number) => (100 * (seconds + (time / 100) * motion.length)) / length;
+  const delayed = (keys: readonly unknown[]) => {
+    let isTime = true;
+    const moved = keys.map((key) => {
+      // Between two keys there may be an easing.
+      if (!isTime) isTime = true;
+      else if (typeof key === "number") {
+        isTime = false;
+        return later(key);
+      }
+      return key;
+    });
+    return [0, keys[1], ...moved];
+  };
+  const { events = [], ...channels } = motion;
+  const tracks = Object.entries(channels).map(([name, keys]) => [name, Array.isArray(keys) ? delayed(keys) : keys]);
+  return { ...Object.fromEntries(tracks), length, events: events.map(([time, ...what]) => [later(time), ...what]) };
+}

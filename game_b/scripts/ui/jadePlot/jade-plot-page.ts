@@ -10,6 +10,8 @@ const SWING = 0.3;
 const FRONT = { back: [-215, -150], greets: [25, -350], aside: [-180, -350] } as const;
 /** He takes his time, and his cheeks show what has happened. */
 const [SLOW, SWOLLEN] = [0.7, "lian3"];
+/** Of a bubble, for somebody on the ground. */
+const OVER_SITTER = 210;
 /** Whose bubble it is, when the two cousins quarrel. */
 const BUBBLE_X = { sister: -172, brother: 32 };
 
@@ -190,6 +192,7 @@ export class JadePlotPage extends CutScenePage {
     await this.act(shy, "daren", "idle_z2");
 
     await this.#say(22, shy, "speak3", "idle_z2");
+    wdq.dialogNd.y = OVER_SITTER;
     await this.#say(23, wdq, "idle_aida");
     await this.#rest(0.6);
     await this.#converse(24, 25);

@@ -6,8 +6,8 @@ import { backdrop, blackCover, night, SCREEN } from "../prefabs/stage/set";
 import { speech } from "../prefabs/stage/speech";
 import { SlapPage } from "./slap-page";
 
-const SIZE = 1.9;
-const FLOOR = -440;
+const SIZE = 2.2;
+const FLOOR = -450;
 
 /** Off the cheek, away from the palm. */
 const SWEAT: ParticleEffect = {
@@ -41,12 +41,12 @@ export const slapPage = page("SlapPage", { parts: [part(SlapPage)] }, [
   night,
   box("$stageNd", SCREEN, [
     backdrop("slap://scene/ring"),
-    skeleton("$whxSkel", "slap://skel/whx", { ...at(165, FLOOR), scale: [-SIZE, SIZE] }),
-    skeleton("$shySkel", "slap://skel/shy", { ...at(-130, FLOOR - 20), scale: SIZE }),
-    particles("$sweatNd", SWEAT, { ...at(190, 90), idle: true, pictures: ["slap://scene/drop"] }),
-    picture("$hitNd", "slap://scene/bang", { ...at(70, 120), hidden: true }),
-    speech("$dialog1Nd", "$dialog1Lb", { x: -130, y: 320, share: 0.4 }),
-    speech("$dialog2Nd", "$dialog2Lb", { x: 165, y: -150, share: 0.55, hangs: true }),
+    skeleton("$whxSkel", "slap://skel/whx", { ...at(180, FLOOR), scale: [-SIZE, SIZE] }),
+    skeleton("$shySkel", "slap://skel/shy", { ...at(-140, FLOOR - 20), scale: SIZE }),
+    particles("$sweatNd", SWEAT, { ...at(210, 130), idle: true, pictures: ["slap://scene/drop"] }),
+    picture("$hitNd", "slap://scene/bang", { ...at(80, 150), hidden: true }),
+    speech("$dialog1Nd", "$dialog1Lb", { x: -140, y: 420, share: 0.4 }),
+    speech("$dialog2Nd", "$dialog2Lb", { x: 180, y: -130, share: 0.55, hangs: true }),
   ]),
   progress,
   mainButton("$attackBtn", "扇他", { x: 195, y: 1150, w: 360, h: 130, size: 62, follow: { y: 1 } }),
