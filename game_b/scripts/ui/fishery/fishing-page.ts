@@ -17,6 +17,7 @@ import {
 import { Finds } from "../prefabs/finds/finds";
 import { type Arc, arcsOf, heartOf, isWithin } from "./dial";
 
+const BITE_AFTER = 0.5;
 const REEL_SECONDS = 0.3;
 /** The automatic player waits until the pointer has turned so far. */
 const FIRST_LOOK = 90;
@@ -66,6 +67,7 @@ export class FishingPage extends ComponentBase<{ poolId: 0 | 1 }> {
   }
 
   override initView(): void {
+    if (this.currFishConfigArr.length === 0) return this.closePage();
     this.rc.get("sureBtn").active = !this.#isPaid;
     this.#layTargets();
     this.#cast();
@@ -132,7 +134,13 @@ export class FishingPage extends ComponentBase<{ poolId: 0 | 1 }> {
   #cast(): void {
     const line = this.rc.get("lineNd");
     line.height = 0.3 * this.lineInitHeight;
-    tween(line).to(0.35, { height: this.lineInitHeight }, { easing: ease.quadOut }).start();
+    tween(line).to(BITE_AFTER, { height: this.lineInitHeight }, { easing: ease.quadOut }).start();
+    Core.audio2.playSound("fishery/audio/casts");
+    this.scheduleOnce(() => this.#bite(), BITE_AFTER);
+  }
+
+  #bite(): void {
+    if (this.bGameOver) return;
     Core.audio2.playSound("fishery/audio/bites");
     Core.audio2.playSound("fishery/audio/pulls", true);
   }

@@ -207,9 +207,8 @@ export class HuntPage extends ComponentBase {
   }
 
   #touchEnd(): void {
-    const wasHeld = this.bHoldScreen;
     this.bHoldScreen = false;
-    if (this.bOnClose || !wasHeld) return;
+    if (this.bOnClose) return;
     if (this.huntStage === HUNT_STAGE.readyThrowRope) this.#throw();
     else if (this.huntStage === HUNT_STAGE.startDragRope) this.#drag();
   }
