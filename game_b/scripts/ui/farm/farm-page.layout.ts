@@ -51,7 +51,7 @@ export const farmPage = page("FarmPage", { parts: [part(FarmPage)] }, [
     ...ABOVE,
     parts: [part(Stroll, { distance: 120, speed: 26, rest: 5.7, rests: "eat" })],
   }),
-  rays("$lightNd", { ...middle(375, TOP + 130, 1200, 1200), ...BELOW, blend: "add", hidden: true }),
+  rays("$lightNd", { ...middle(375, TOP + 130, 1200, 1200), ...BELOW, hidden: true }),
   box("$farmLayer", { w: 750, h: TOP, follow: FILL, parts: [part(Field)] }, [
     Array.from({ length: 9 }, (_, index) => box(`farm_${index + 1}`, { z: 30 })),
   ]),

@@ -8,6 +8,7 @@ import {
   ComponentBase,
   Core,
   GameUtil,
+  ITEM_TYPE,
   type Message,
   type OwedReward,
   UI_PATH,
@@ -26,7 +27,7 @@ const SEEDS_SHINE = 0.5;
 const CROPS_LEAP = 1;
 const SICKLE_CUTS = 0.2;
 /** By quality. */
-const SHINE = [null, null, "#c08bff", "#ffd75e"];
+const SHINE = [null, null, "#b57af0", "#ffd75e"];
 
 /** Nine plots, and the machine that gives the seeds for them. */
 export class FarmPage extends ComponentBase {
@@ -68,8 +69,10 @@ export class FarmPage extends ComponentBase {
 
   /** Whoever leaves during a spin or a harvest has the things all the same. */
   override onDestroy(): void {
-    if (this.#owed.size > 0) GameUtil.finishFarmGuide(DRAWING);
-    for (const reward of this.#owed) GameUtil.payReward(reward);
+    for (const reward of this.#owed) {
+      if (isSeeds(reward)) GameUtil.finishFarmGuide(DRAWING);
+      GameUtil.payReward(reward);
+    }
     CropItem.bStartHarvest = false;
     super.onDestroy();
   }
@@ -209,6 +212,8 @@ export class FarmPage extends ComponentBase {
     return [];
   }
 }
+
+const isSeeds = ({ itemDataArr: [first] }: OwedReward) => Core.config.getItem(first.itemId)?.Type === ITEM_TYPE.seed;
 
 /** Of those that the open task asks for. */
 function lacksFirstItem(): boolean {
