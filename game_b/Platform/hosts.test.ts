@@ -130,3 +130,22 @@ test("Kuaishou: a video's reward tells whether it was played", async () => {
   expect(closed).toHaveBeenCalledWith(false);
   expect(failed).not.toHaveBeenCalled();
 });
+
+test("Kuaishou: a recording is stopped by the next one, and published", async () => {
+  const ks = open("KUAISHOU_MINI_GAME", "ks", { failures: { "MediaRecorder.publishVideo": "refused" } });
+  const [shared, refused] = [vi.fn(), vi.fn()];
+  KSAPI.shareRecord_vabri(shared, refused);
+  KSAPI.startRecord_vabri();
+  KSAPI.startRecord_vabri();
+  ks.tell("MediaRecorder", "Stop", { videoID: "first" });
+  KSAPI.shareRecord_vabri(shared, refused);
+  await pass();
+  expect(ks.calls.slice(1).map(([operation, request]) => [operation, request])).toEqual([
+    ["createMediaRecorder", undefined],
+    ["MediaRecorder.start", undefined],
+    ["MediaRecorder.stop", undefined],
+    ["MediaRecorder.start", undefined],
+    ["MediaRecorder.publishVideo", { video: "first", mouldId: null }],
+  ]);
+  expect([shared.mock.calls.length, refused.mock.calls.length]).toEqual([0, 1]);
+});

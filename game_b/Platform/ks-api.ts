@@ -1,6 +1,6 @@
 import { page } from "#engine/page";
 import { AppPlatform } from "./app-platform";
-import { KsRecorder, type MediaRecorder } from "./ks-recorder";
+import { KsRecorder } from "./ks-recorder";
 import { SETTINGS } from "./settings";
 
 interface Answer<Result = unknown> {
@@ -23,17 +23,15 @@ interface Kuaishou {
     onProgressUpdate?(listener: (progress: unknown) => void): void;
   };
   createRewardedVideoAd(request: { adUnitId: string }): VideoAd | null;
-  createMediaRecorder(): MediaRecorder | null;
   onHide(listener: () => void): void;
   onShow(listener: () => void): void;
   getLocation(answer: Answer<{ province: string; city: string }>): void;
 }
 
 /** Kuaishou's host. On any other it does nothing, but a video counts as watched at once. */
-export class KSAPI {
+export class KSAPI extends KsRecorder {
   static readonly App_ID = SETTINGS.ksAppId;
   static readonly adUnitId = SETTINGS.ksVideoAdId;
-  static readonly record = new KsRecorder(() => api()?.createMediaRecorder() ?? null);
   /** Province and city, once the host has told them. */
   static location: string | null = null;
 
@@ -51,7 +49,15 @@ export class KSAPI {
   }
 
   static login_vabri(onSuccess: (code: string) => void, onFail: (error: unknown) => void): void {
-    api()?.login({ success: ({ code }) => onSuccess(code), fail: onFail });
+    const success = ({ code }: { code: string }) => {
+      console.log("登录成功");
+      onSuccess(code);
+    };
+    const fail = (error: unknown) => {
+      console.log(`登录失败${JSON.stringify(error)}`);
+      onFail(error);
+    };
+    api()?.login({ success, fail });
   }
 
   /** A host that knows no packages has the script at hand. */
@@ -63,7 +69,11 @@ export class KSAPI {
   ): void {
     const ks = api();
     if (ks?.isSupport("loadSubpackage")) {
-      ks.loadSubpackage({ name, success: onSuccess, fail: onFail }).onProgressUpdate?.(onProgress);
+      const fail = (error: unknown) => {
+        console.log(error);
+        onFail(error);
+      };
+      ks.loadSubpackage({ name, success: onSuccess, fail }).onProgressUpdate?.(onProgress);
       return;
     }
     page.global<(path: string) => void>("require")?.(`${name}/main`);
@@ -91,6 +101,7 @@ export class KSAPI {
     }
     KSAPI.#listenTo(ad);
     const success = () => {
+      console.log("激励视频播放成功");
       KSAPI.#isPlayed = true;
     };
     const fail = (error: unknown) => {
@@ -110,6 +121,7 @@ export class KSAPI {
 
   static getLocation_vabri(): void {
     const success = ({ province, city }: { province: string; city: string }) => {
+      console.log("获取地理位置成功");
       KSAPI.location = province + city;
     };
     api()?.getLocation({ success, fail: (error) => console.log(`获取地理位置失败:${JSON.stringify(error)}`) });

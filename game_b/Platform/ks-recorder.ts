@@ -1,7 +1,12 @@
-/** The host's recorder of the screen. */
-export interface MediaRecorder {
+import { AppPlatform } from "./app-platform";
+import { SETTINGS } from "./settings";
+
+interface MediaRecorder {
+  onStart(listener: () => void): void;
   onStop(listener: (result: { videoID?: string }) => void): void;
   onError(listener: (error: unknown) => void): void;
+  onPause(listener: () => void): void;
+  onResume(listener: () => void): void;
   start(): void;
   stop(): void;
   pause(): void;
@@ -9,54 +14,62 @@ export interface MediaRecorder {
   publishVideo(request: { video: string | null; mouldId: string | null }, done: (error?: unknown) => void): void;
 }
 
-/** Records the screen, and publishes the last recording. Without a recorder it does nothing. */
+/** Records the screen on Kuaishou's host, and publishes the last recording. Without a recorder it does nothing. */
 export class KsRecorder {
-  /** Of the last recording that was stopped. */
-  videoId: string | null = null;
   /** Of the text that is published with a recording. */
-  mouldId: string | null = null;
-  /** False once the host had none to give. */
-  isCanRecord = true;
+  static readonly adMoudleId = SETTINGS.ksRecordingTextId || null;
+  /** Of the last recording that was stopped. */
+  static recordVideoID: string | null = null;
+  /** False once the host had no recorder to give. */
+  static isCanRecord = true;
 
-  #recorder: MediaRecorder | null = null;
+  static #recorder: MediaRecorder | null = null;
 
-  constructor(private readonly make: () => MediaRecorder | null) {}
+  static createRecord_vabri(): void {
+    if (!AppPlatform.is_KS_vabri()) return;
+    const ks = AppPlatform.object<{ createMediaRecorder(): MediaRecorder | null }>();
+    const recorder = ks?.createMediaRecorder() ?? null;
+    KsRecorder.#recorder = recorder;
+    KsRecorder.isCanRecord = recorder !== null;
+    if (!recorder) {
+      console.log("该版本不支持录屏!");
+      return;
+    }
+    recorder.onStart(() => console.log("录频开始成功"));
+    recorder.onStop((result) => {
+      KsRecorder.recordVideoID = result.videoID ?? null;
+      console.log(`录频停止成功 ${JSON.stringify(result)} `);
+    });
+    recorder.onError((error) => console.log(`录频过程中发生错误 ${JSON.stringify(error)} `));
+    recorder.onPause(() => console.log("暂停录制成功!"));
+    recorder.onResume(() => console.log("恢复录制成功!"));
+  }
 
   /** A recording that runs is stopped first. */
-  start(): void {
-    this.stop();
-    this.#recorder ??= this.#create();
-    this.#recorder?.start();
+  static startRecord_vabri(): void {
+    KsRecorder.stopRecord_vabri();
+    if (!KsRecorder.#recorder) KsRecorder.createRecord_vabri();
+    KsRecorder.#recorder?.start();
   }
 
-  stop(): void {
-    this.#recorder?.stop();
+  static stopRecord_vabri(): void {
+    KsRecorder.#recorder?.stop();
   }
 
-  pause(): void {
-    this.#recorder?.pause();
+  static pauseRecord_vabri(): void {
+    KsRecorder.#recorder?.pause();
   }
 
-  resume(): void {
-    this.#recorder?.resume();
+  static resumeRecord_vabri(): void {
+    KsRecorder.#recorder?.resume();
   }
 
-  share(onSuccess?: () => void, onFail?: () => void): void {
-    this.#recorder?.publishVideo({ video: this.videoId, mouldId: this.mouldId }, (error) => {
-      if (error) console.log(`分享录屏失败: ${JSON.stringify(error)}`);
+  static shareRecord_vabri(onSuccess?: () => void, onFail?: () => void): void {
+    const { recordVideoID: video, adMoudleId: mouldId } = KsRecorder;
+    KsRecorder.#recorder?.publishVideo({ video, mouldId }, (error) => {
+      console.log(error ? `分享录屏失败: ${JSON.stringify(error)}` : "分享录屏成功");
       if (error) onFail?.();
       else onSuccess?.();
     });
-  }
-
-  #create(): MediaRecorder | null {
-    const recorder = this.make();
-    this.isCanRecord = recorder !== null;
-    if (!recorder) console.log("该版本不支持录屏!");
-    recorder?.onStop(({ videoID = null }) => {
-      this.videoId = videoID;
-    });
-    recorder?.onError((error) => console.log(`录频过程中发生错误 ${JSON.stringify(error)}`));
-    return recorder;
   }
 }

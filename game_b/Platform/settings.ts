@@ -10,6 +10,8 @@ export const SETTINGS = {
   ttVideoAdId: setting("TT_VIDEO_AD_ID"),
   ksAppId: setting("KS_APP_ID"),
   ksVideoAdId: setting("KS_VIDEO_AD_ID"),
+  /** Of the text that is published with a recording of the screen. */
+  ksRecordingTextId: setting("KS_RECORDING_TEXT_ID"),
   /** Where players are logged in and watched videos reported, from "https://" to a slash. */
   backend: setting("BACKEND"),
   backendUser: setting("BACKEND_USER"),
