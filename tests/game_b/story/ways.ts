@@ -1,5 +1,6 @@
 import { BUILDING_ID } from "../../../game_b/scripts/core/enums";
-import { centreOf, drag, sees, tap, wait } from "./touch";
+import { driver } from "./game";
+import { centreOf, drag, tap, tapAt, wait } from "./touch";
 
 export const PAGE_OF: Record<BUILDING_ID, string> = {
   [BUILDING_ID.house]: "HousePage",
@@ -79,6 +80,15 @@ export async function goTowards(page: string, from: District): Promise<boolean> 
 const SIDE = 45;
 const WIDTH = 390;
 
+/** A bubble or a sign may cover a part of a building, so another spot is tapped each time. */
+const SPOTS = [
+  [0.5, 0.5],
+  [0.5, 0.25],
+  [0.3, 0.4],
+  [0.7, 0.7],
+];
+let taps = 0;
+
 /** Pans the street until the building can be tapped. */
 async function enter(path: string): Promise<boolean> {
   for (let tries = 0; tries < 8; tries++) {
@@ -91,7 +101,11 @@ async function enter(path: string): Promise<boolean> {
     await drag([from, { x: from.x + by, y: from.y }], 0.4);
     await wait(0.5);
   }
-  return sees(path) && tap(path);
+  const found = driver.find(path);
+  if (!found?.visible) return false;
+  const [across, down] = SPOTS[taps++ % SPOTS.length];
+  await tapAt({ x: found.x + across * found.width, y: found.y + down * found.height });
+  return true;
 }
 
 const WAYS_OUT = ["closeBtn", "backBtn", "putDownPhoneBtn", "finishChatBtn", "sureBtn"];
