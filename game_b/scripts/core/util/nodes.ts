@@ -1,4 +1,4 @@
-import { type Point, type Rect, toDegrees, toRadians, Vec2, type Vec3 } from "#engine/math";
+import { type Point, type Rect, toDegrees, toRadians, Vec2, Vec3 } from "#engine/math";
 import type { Component, ComponentKind, Node } from "#engine/node";
 
 /** Follows names like "a/b" downwards. */
@@ -33,9 +33,9 @@ export function idPart(name: string): string | undefined {
   return name.split("_")[1];
 }
 
-/** Where a node's anchor lies for another node. */
+/** Where a node's anchor lies for another node; that one's own anchor if either has gone. */
 export function convertToNodeSpace(node: Node, target: Node): Vec3 {
-  return target.toLocal({ x: 0, y: 0 }, node);
+  return node.isValid && target.isValid ? target.toLocal({ x: 0, y: 0 }, node) : new Vec3();
 }
 
 /** The node's size, without scale and rotation, around its anchor in the world. */

@@ -39,6 +39,9 @@ it("measures between nodes that are moved, turned and scaled", () => {
   Object.assign(near, { x: 10, width: 20, height: 10, angle: 90 });
   far.y = 5;
   expect(convertToNodeSpace(far, near)).toMatchObject({ x: expect.closeTo(5), y: expect.closeTo(10) });
+  const gone = Object.assign(new Node(), { x: 70 });
+  gone.destroy();
+  expect(convertToNodeSpace(gone, near)).toEqual({ x: 0, y: 0, z: 0 });
   expect(getWorldBoundingBox(near)).toEqual({ x: 110, y: -5, width: 20, height: 10 });
   expect([getAngle(near, { x: 10, y: 9 }), getAngle(near, near)]).toEqual([90, null]);
 });
