@@ -35,4 +35,8 @@ test("the frame's record counts in whole coins and outlives a start", () => {
   expect([User.getLeveNum_vabri(), User.getMoney_vabri()]).toEqual([0, 0]);
   User.restore();
   expect([User.getLeveNum_vabri(), User.getMoney_vabri()]).toEqual([1, 7]);
+  const logged = vi.spyOn(console, "error").mockImplementation(() => {});
+  storage.set("data", "{levelNum");
+  User.restore();
+  expect([storage.get("data_damaged"), logged.mock.calls.length]).toEqual(["{levelNum", 1]);
 });

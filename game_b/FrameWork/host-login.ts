@@ -19,6 +19,7 @@ export async function logIn(): Promise<boolean> {
   if (isWeChat) offerSharing(AppPlatform.object<Host>()!);
   const code = await AppPlatform.loginPlatform_vabri();
   if (code === null) return false;
+  User.code_vabri = code;
   console.log("登陆成功，进行初始化");
   if (isTT) greet(AppPlatform.object<Host>()!, code);
   return true;

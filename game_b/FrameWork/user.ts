@@ -18,6 +18,9 @@ interface UserGameData {
 /** What the frame around the game keeps of a player. The game has its own save record and purse. */
 export class User {
   static readonly events = new Emitter<UserEvents>();
+  /** What the host's login has answered. */
+  static code_vabri = "";
+  static token_vabri: string | null = null;
   /** How the host has launched the game, or shown it last. */
   static tt_user_data?: LaunchOptions;
 
@@ -27,9 +30,18 @@ export class User {
     return `data${AppConfig.AppID_vabri}`;
   }
 
+  static get isLogin_vabri(): boolean {
+    return Boolean(User.code_vabri || User.token_vabri);
+  }
+
+  /** A damaged text is kept under a second name, since the next write replaces it. */
   static restore(): void {
-    StorageMgr.foreignNames.add(User.storedName);
-    User.initiUser_vabri(storage.getRecord(User.storedName));
+    const { storedName } = User;
+    StorageMgr.foreignNames.add(storedName);
+    const record = storage.getRecord(storedName);
+    const text = storage.get(storedName);
+    if (text && !record) storage.set(`${storedName}_damaged`, text);
+    User.initiUser_vabri(record);
   }
 
   static save(): boolean {
@@ -44,6 +56,11 @@ export class User {
     if (!stored) return;
     const { physicalData = {}, levelNum = 0, moneyNum = 0 } = stored;
     User.#saved = { physicalData, levelNum, moneyNum };
+  }
+
+  /** A player to try things with. */
+  static testInitUser_vabri(): void {
+    Object.assign(User.#saved, { levelNum: 1, moneyNum: 1000 });
   }
 
   static setLeveNum_vabri(level: number): void {
