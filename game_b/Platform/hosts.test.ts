@@ -39,6 +39,7 @@ const openByteDance = (script?: HostScript) => open("BYTEDANCE_MINI_GAME", "tt",
 beforeEach(async () => {
   await startGame();
   Object.assign(SETTINGS, BACKEND);
+  playBackend({ code: 200 });
   vi.spyOn(console, "log").mockImplementation(() => {});
   vi.spyOn(console, "warn").mockImplementation(() => {});
 });
@@ -70,7 +71,7 @@ test("ByteDance: the player is logged in at the host and at the backend", async 
   ]);
   expect(Core.data.get(DATA_NAME.openId)).toBe("player-1");
   tt.tell("", "Show", { scene: "021001" });
-  expect(User.tt_user_data?.scene).toBe("021001");
+  expect([User.isLogin_vabri, User.tt_user_data?.scene]).toEqual([true, "021001"]);
 });
 
 test("a login that the host refuses can be tried again", async () => {

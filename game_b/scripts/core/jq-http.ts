@@ -83,7 +83,7 @@ export class JqHttp {
       const answer = await request(path, body, this.#token);
       if (answer.code === DONE) return answer;
       if (answer.code === REFUSED) await this.#getToken();
-      else console.warn(`${path}: ${answer.code}`);
+      else warnOf(path === PATHS.video ? "videoReport" : "login", answer.code);
     }
     return null;
   }
@@ -92,11 +92,18 @@ export class JqHttp {
     const account = { username: SETTINGS.backendUser, password: SETTINGS.backendPassword };
     for (let left = TRIES; left > 0; left--) {
       const { code, data } = await request(PATHS.token, account, null);
-      if (code !== DONE) continue;
+      if (code !== DONE) {
+        warnOf("token 请求", code);
+        continue;
+      }
       this.#token = (data as { access_token?: string } | undefined)?.access_token ?? null;
       return;
     }
   }
+}
+
+function warnOf(request: string, code: number): void {
+  console.warn(`请求${request}出现非200状态码，重试中...`, code);
 }
 
 function campaignOf(query: Record<string, string>): object {
@@ -111,7 +118,11 @@ async function request(path: string, body: object, token: string | null): Promis
   const headers: Record<string, string> = token ? { Authorization: token } : {};
   if (AppPlatform.is_KS_vabri()) return requestByHost({ url, data: body, header: headers, method: "POST" });
   const answer = await http.post(url, body, { headers, timeLimit: TIME_LIMIT_MS });
-  if (answer.outcome !== "answered") return FAILURES[answer.outcome];
+  if (answer.outcome !== "answered") {
+    const failure = FAILURES[answer.outcome];
+    console.error(url, failure.msg);
+    return failure;
+  }
   if (answer.status !== DONE) return { code: -1005, msg: `请求失败，状态码：${answer.status}` };
   try {
     return checked(JSON.parse(answer.text));
