@@ -1,7 +1,27 @@
+import { Label, Particles, Sprite } from "#engine/draw";
+import { Skeleton } from "#engine/figures";
 import { ownNodes } from "#engine/layout";
 import { Component, type ComponentKind, Node } from "#engine/node";
+import { AutoLayout, Button, EditBox, PageView, ScrollView, Slider, Toggle } from "#engine/widgets";
+import { splitByUppercase } from "../util/texts";
 
 const TAG = "$";
+
+/** By the last word of a key: what its node is for. */
+const KINDS = new Map<string, ComponentKind<Component>>([
+  ["Sp", Sprite],
+  ["Lb", Label],
+  ["Rt", Label],
+  ["Btn", Button],
+  ["Skel", Skeleton],
+  ["Layout", AutoLayout],
+  ["Toggle", Toggle],
+  ["Ps", Particles],
+  ["Sv", ScrollView],
+  ["Pv", PageView],
+  ["Sl", Slider],
+  ["Eb", EditBox],
+]);
 
 /** Finds the nodes of a layout whose names begin with "$", by the rest of their names. */
 export class ReferenceCollector extends Component {
@@ -21,6 +41,11 @@ export class ReferenceCollector extends Component {
     const found = type === Node ? node : node?.getComponent(type as ComponentKind<Component>);
     if (!found) console.error(`[findReference error] ${key} -> ${typeof type === "string" ? type : type.name}`);
     return found ?? null;
+  }
+
+  /** "closeBtn" names a button. A key that tells no component stands for the node itself. */
+  getComponetName(key: string): typeof Node | ComponentKind<Component> {
+    return KINDS.get(splitByUppercase(key).at(-1)!) ?? Node;
   }
 
   getNode(key: string): Node | null {

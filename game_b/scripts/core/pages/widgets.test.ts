@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { Label } from "#engine/draw";
 import { box, Prefab, part, text, use } from "#engine/layout";
-import { scenes } from "#engine/node";
+import { Node, scenes } from "#engine/node";
 import { COMMAND_TYPE, MESSAGE_TYPE } from "../commands";
 import { Core } from "../core";
 import type { Message } from "../messages/message";
@@ -41,6 +41,7 @@ test("a widget finds what is marked in its own layout, and tells what is missing
   );
   expect(rc.get("nameLb", Label).text).toBe("shelf");
   expect(rc.get("firstNd").getComponent(Cell)!.rc.get("nameLb", Label).text).toBe("cell");
+  expect(["nameLb", "firstNd", "Lb2"].map((key) => rc.getComponetName(key))).toEqual([Label, Node, Node]);
   expect(logged).not.toHaveBeenCalled();
   expect([rc.get("closeBtn"), rc.get("firstNd", Label)]).toEqual([null, null]);
   expect(logged.mock.calls).toEqual([
