@@ -50,8 +50,16 @@ function printSum(name: string, all: DayReport[][]): void {
     carving: middleOf(all.flat().flatMap(({ carved }) => carved)) ?? "-",
     "buyer's offer": middleOf(all.flat().flatMap(({ buyers }) => buyers)),
   };
+  const returns = all.flat().flatMap((day) => day.returns);
+  const share = (counts: (times: number) => boolean) =>
+    `${((100 * returns.filter(counts).length) / returns.length).toFixed(1)} %`;
   const told = Object.entries(middles).map((pair) => pair.join(" "));
   print(`${name}: ${runs - losses.length} of ${runs} stay solvent for ${days} days. Medians: ${told.join(", ")}`);
+  if (returns.length === 0) return;
+  const middle = middleOf(returns).toFixed(1);
+  print(
+    `  Of ${returns.length} carved stones ${share((times) => times < 1)} lose money, the middle one pays ${middle} times its price, ${share((times) => times >= 10)} ten times or more.`,
+  );
 }
 
 for (const [name, player] of players) {

@@ -15,7 +15,10 @@ export interface Ground {
 
 /** Which carvings, each a list of polygons, can be cut. One that can't still crowds its neighbours. */
 export function judgePlacement(carvings: Hull[][], { outline, deepCracks, gap }: Ground): boolean[] {
-  const widened = carvings.map((polygons) => polygons.map((polygon) => inflateConvexHull(polygon, gap / 2)));
+  const hasNeighbours = carvings.length > 1;
+  const widened = carvings.map((polygons) =>
+    hasNeighbours ? polygons.map((polygon) => inflateConvexHull(polygon, gap / 2)) : [],
+  );
   return carvings.map(
     (polygons, index) =>
       polygons.length > 0 &&

@@ -12,9 +12,10 @@ import { pickStoneSeColorBySeed } from "../stone/se-colour";
 import { INTERIOR_SIZE, STONE_SIZE } from "../stone/size";
 import type { StoneData, StonePiece } from "../stone/stone-data";
 import type { Layers } from "../value/survey";
+import { WORK_SLOT_SCALE } from "../workshop/glide";
 
 /** Units of a stone to one pixel of the page, at full zoom. */
-export const UNITS_PER_PIXEL = STONE_SIZE / 730;
+export const UNITS_PER_PIXEL = STONE_SIZE / (730 * WORK_SLOT_SCALE);
 /** The blue of a shallow crack. */
 const SHALLOW = 90;
 

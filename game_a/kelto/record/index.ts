@@ -13,6 +13,6 @@ export { type DaySettlementResult, settleDayEnd } from "./day-end";
 export { addLoan, getGold, getRentForDay, getTotalDueToday, getTotalLoan, spendGold, updateGold } from "./gold";
 export { KeltoData, type LoanEntry, type SellCustomerEntry, type SellJadeData } from "./kelto-data";
 export { mendRecord } from "./mend";
-export { buyOpenHoleCounts, moveToStock, refreshStonesForBuy } from "./offer";
+export { buyOpenHoleCounts, moveToStock, newInStock, refreshStonesForBuy } from "./offer";
 export { ensureSellJadeDisplayLocs, pushJadeToSell, sellJadeAt } from "./on-sale";
 export * from "./sell-customers";

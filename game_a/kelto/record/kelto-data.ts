@@ -45,6 +45,8 @@ export class KeltoData extends SaveDataBase {
   day = 1;
   /** Today's offer, the free stone last. */
   buy: StockStoneData[] = [];
+  /** The span of the counter on the page that the places of the offer were measured on. Pages differ in height. */
+  counter = { top: 0, cushion: 0 };
   sell: SellJadeData[] = [];
   stock: StockStoneData[] = [];
   /** How many customers may come in a day. */

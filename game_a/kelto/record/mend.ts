@@ -1,6 +1,10 @@
 // A stored record may hold anything. What the shop can't use is mended or left out, so that it opens with the rest.
+import { clamp } from "#engine/math";
 import type { StockStoneData } from "../store";
 import type { KeltoData } from "./kelto-data";
+
+/** Far beyond any game: past it, the rent would no longer be a number. */
+const LAST_DAY = 1e6;
 
 const isNumber = (value: unknown): value is number => Number.isFinite(value);
 const isPose = (pose?: { x: number; y: number; rot: number; scale: number }) =>
@@ -11,20 +15,21 @@ const isStone = (stone?: StockStoneData) =>
 /** Says so in one line when it had to. Without any `jadeTypes` the table has failed, not the record: all types pass. */
 export function mendRecord(record: KeltoData, jadeTypes: readonly string[]): void {
   const before = JSON.stringify(record);
-  const isCarving = (jade?: { type: string; price: number }) =>
-    Boolean(jade && isNumber(jade.price) && (jadeTypes.length === 0 || jadeTypes.includes(jade.type)));
+  const isOfType = (jade?: { type: string }) =>
+    Boolean(jade && (jadeTypes.length === 0 || jadeTypes.includes(jade.type)));
+  const isCarving = (jade?: { type: string; price: number }) => isOfType(jade) && isNumber(jade?.price);
 
   const seeds = new Set<string>();
   const isFirst = ({ seed }: StockStoneData) => !seeds.has(seed) && Boolean(seeds.add(seed));
   record.stock = record.stock.filter(isStone).filter(isFirst);
   record.buy = record.buy.filter(isStone).filter(isFirst);
-  for (const stone of [...record.stock, ...record.buy]) mendStone(stone, isCarving);
+  for (const stone of [...record.stock, ...record.buy]) mendStone(stone, isOfType);
 
   record.sell = record.sell.filter((jade) => isCarving(jade) && isStone(jade.stone));
   for (const jade of record.sell) if (!isPose(jade.loc)) jade.sellPlaced = false;
   record.sellCustomerQueue = record.sellCustomerQueue.filter((entry) => isCarving(entry?.jade) && isNumber(entry.bid));
   record.loan = record.loan.filter((loan) => isNumber(loan?.count));
-  record.day = Math.max(1, Math.floor(record.day));
+  record.day = clamp(Math.floor(record.day), 1, LAST_DAY);
   record.guide = Math.max(0, Math.floor(record.guide));
 
   if (JSON.stringify(record) === before) return;
@@ -32,13 +37,14 @@ export function mendRecord(record: KeltoData, jadeTypes: readonly string[]): voi
   record.save = true;
 }
 
-function mendStone(stone: StockStoneData, isCarving: (jade: { type: string; price: number }) => boolean): void {
+function mendStone(stone: StockStoneData, isOfType: (jade: { type: string }) => boolean): void {
   if (!isNumber(stone.price)) stone.price = 0;
   if (!isNumber(stone.scale)) stone.scale = 0;
   if (typeof stone.mask !== "string") stone.mask = undefined;
   if (!isNumber(stone.x) || !isNumber(stone.y)) stone.x = stone.y = undefined;
   if (stone.jades === undefined) return;
-  const carvings = Array.isArray(stone.jades) ? stone.jades.filter(isCarving) : [];
+  const carvings = Array.isArray(stone.jades) ? stone.jades.filter(isOfType) : [];
+  for (const carving of carvings) if (!isNumber(carving.price)) carving.price = 0;
   // With nothing left to carve it comes back, in place of being lost at the end of the day.
   if (carvings.length === 0 && stone.jades?.length !== 0) stone.sent = false;
   stone.jades = carvings;

@@ -1,5 +1,5 @@
 import { lerp } from "#engine/math";
-import { clock, random } from "#engine/time";
+import { clock, pick, random } from "#engine/time";
 import { pickByWeight } from "../stone/seeded";
 import type { Range } from "../stone/stone-data";
 import { clearStoneMaskTexture, type StockStoneData } from "../store";
@@ -12,6 +12,7 @@ import {
   STONE_PREMIUM_PRICE_RANGE,
   STONE_PREMIUM_QUALITY_RANGE,
 } from "../tuning";
+import { FIRST_STONES } from "./first-stones";
 import { KeltoData } from "./kelto-data";
 
 /** The holes in the slit of each offered stone. Not stored: a slit that was made is a stored picture. */
@@ -25,15 +26,19 @@ export function refreshStonesForBuy(): void {
   buyOpenHoleCounts.length = 0;
   const [least, most] = STONE_NORMAL_COUNT_RANGE;
   offer(least + Math.floor(random() * (most - least + 1)), STONE_NORMAL_QUALITY_RANGE, STONE_NORMAL_PRICE_RANGE);
+  if (record.day === 1) Object.assign(record.buy[0], { seed: pick(FIRST_STONES.seeds), quality: FIRST_STONES.quality });
   offer(STONE_PREMIUM_COUNT, STONE_PREMIUM_QUALITY_RANGE, STONE_PREMIUM_PRICE_RANGE);
   KeltoData.save();
 }
 
-/** For a stone that has been paid for. It forgets its place on the counter: on the table, another may lie there. */
+/** Stones that haven't been laid on the table yet. It has no room kept for them where they lay on the counter. */
+export const newInStock = new WeakSet<StockStoneData>();
+
+/** For a stone that has been paid for. */
 export function moveToStock(stone: StockStoneData): void {
   const { buy, stock } = KeltoData.inst;
-  stone.x = stone.y = undefined;
   stock.push(stone);
+  newInStock.add(stone);
   const at = buy.indexOf(stone);
   if (at >= 0) for (const list of [buy, buyOpenHoleCounts]) list.splice(at, 1);
   KeltoData.save();

@@ -80,7 +80,9 @@ test("an offer has three or four stones and a free one, which a restart can't ch
   }
   expect([...sizes].sort()).toEqual([4, 5]);
   const [, ...slitsLeft] = shop.buyOpenHoleCounts;
-  shop.moveToStock(record.buy[0]);
+  const bought = Object.assign(record.buy[0], { x: 90, y: 300 });
+  shop.moveToStock(bought);
+  expect(record.stock).toEqual([{ ...bought, x: 90, y: 300 }]);
   expect(shop.buyOpenHoleCounts).toEqual(slitsLeft);
 });
 
@@ -129,7 +131,7 @@ test("a damaged record keeps all that can be saved, and says so once", () => {
   const stock = [
     null,
     stone("a", { sent: true, jades: [carving(1, "teapot")] }),
-    stone("b", { sent: true, jades: [carving(1, "teapot"), carving(2)] }),
+    stone("b", { sent: true, jades: [carving(1, "teapot"), { ...carving(2), price: Number.NaN }] }),
     { ...stone("c"), x: "left", y: 3, mask: 7 },
     stone("c"),
     { seed: 5 },
@@ -138,11 +140,17 @@ test("a damaged record keeps all that can be saved, and says so once", () => {
   shop.mendRecord(record, ["pingan"]);
   expect(record.stock).toEqual([
     stone("a", { jades: [] }),
-    stone("b", { sent: true, jades: [carving(2)] }),
+    stone("b", { sent: true, jades: [{ ...carving(2), price: 0 }] }),
     stone("c"),
   ]);
   expect([record.sell.length, shop.getTotalDueToday(), shop.hasPendingSellCustomers()]).toEqual([1, 1000, false]);
   expect(console.error).toHaveBeenCalledOnce();
+});
+
+test("on the last day that a record can name, the rent is still a number", () => {
+  record.day = 1e308;
+  shop.mendRecord(record, []);
+  expect(String(shop.getTotalDueToday())).toMatch(/^\d+$/);
 });
 
 test("two different customers bid at auction, the first for a video", () => {

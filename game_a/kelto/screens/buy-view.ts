@@ -24,6 +24,7 @@ export class BuyView extends Kelto.UI_Purchase {
 
   override onConstruct(): void {
     super.onConstruct();
+    this.m_stones.on("size-changed", () => this.m_stones.children.length > 0 && this.#layAll());
     // The paw follows its stone.
     this.on("drag-end", () => Guide.scheduleRefresh(0));
   }
@@ -63,11 +64,15 @@ export class BuyView extends Kelto.UI_Purchase {
       slot.dispose();
     }
     const reused = this.#slots.size;
+    for (const [at, stone] of buy.entries())
+      if (!this.#slots.has(stone)) this.#createSlot(stone, buyOpenHoleCounts[at]);
+    this.#layAll();
     for (const [at, stone] of buy.entries()) {
-      const slot = this.#slots.get(stone) ?? this.#createSlot(stone, buyOpenHoleCounts[at]);
-      if (slot) this.#lay(slot, at);
+      const slot = this.#slots.get(stone);
+      if (!slot) continue;
+      layDown(slot, at);
+      pagePerfWhenVisible(stone.seed, slot.gcom, slot.stoneNode);
     }
-    this.#stackUpwards();
     pagePerfMark("BuyView.sync", `new=${this.#slots.size - reused} reused=${reused} total=${this.#slots.size}`);
   }
 
@@ -77,30 +82,52 @@ export class BuyView extends Kelto.UI_Purchase {
     for (const gcom of laid.sort((one, other) => other.y - one.y)) this.m_stones.addChild(gcom);
   }
 
-  #createSlot(stone: StockStoneData, openHoles = 0): StoneSlot | null {
+  #createSlot(stone: StockStoneData, openHoles = 0): void {
     const slot = createStoneSlot(this.m_stones, KeltoGame.inst?.stonePrefab, stone, {
       openHoles,
       decoration: "price",
       onClick: (slot) => this.#ask(slot),
       within: this.#counter,
     });
-    if (!slot) return null;
+    if (!slot) return;
     this.#slots.set(stone, slot);
     if (openHoles > 0) diagnoseOpenHoleBake(slot, openHoles);
-    return slot;
   }
 
-  #lay(slot: StoneSlot, at: number): void {
-    const { gcom, data } = slot;
-    if (data.x === undefined || data.y === undefined) {
-      const { buy } = KeltoData.inst;
-      Object.assign(data, at === buy.length - 1 ? this.#onCushion(gcom) : rollFreeSpot(this.m_normal_slot, gcom, buy));
-      KeltoData.save();
+  /** Also when the page has changed its height, as an address bar comes and goes. */
+  #layAll(): void {
+    const { buy } = KeltoData.inst;
+    this.#followHeight();
+    for (const [at, stone] of buy.entries()) {
+      const gcom = this.#slots.get(stone)?.gcom;
+      if (!gcom) continue;
+      if (stone.x === undefined || stone.y === undefined) {
+        Object.assign(
+          stone,
+          at === buy.length - 1 ? this.#onCushion(gcom) : rollFreeSpot(this.m_normal_slot, gcom, buy),
+        );
+        KeltoData.save();
+      }
+      this.m_stones.addChild(gcom).setPosition(stone.x!, stone.y!);
+      keepWithin(gcom, this.#counter);
     }
-    this.m_stones.addChild(gcom).setPosition(data.x!, data.y!);
-    keepWithin(gcom, this.#counter);
-    layDown(slot, at);
-    pagePerfWhenVisible(data.seed, gcom, slot.stoneNode);
+    this.#stackUpwards();
+  }
+
+  /** Each stone keeps its share of the way from the counter's edge to the cushion. */
+  #followHeight(): void {
+    const record = KeltoData.inst;
+    const before = record.counter;
+    const now = { top: Math.round(this.#counter.y), cushion: Math.round(this.m_ad_slot.y) };
+    if (now.top === before.top && now.cushion === before.cushion) return;
+    record.counter = now;
+    KeltoData.save();
+    const stretch = (now.cushion - now.top) / (before.cushion - before.top);
+    if (!(stretch > 0 && stretch < Infinity)) return;
+    for (const [stone, { gcom }] of this.#slots) {
+      const middle = (this.m_ad_slot.height - gcom.height) / 2;
+      if (stone.y !== undefined) stone.y = now.top + (stone.y - middle - before.top) * stretch + middle;
+    }
   }
 
   #onCushion({ width, height }: UiComponent): Point {

@@ -1,7 +1,7 @@
 import { clamp, lerp } from "#engine/math";
 import { lift, type StoneSlot } from "../slot";
 import { FOCUS_ZOOM_MAX, FOCUS_ZOOM_MIN } from "../tuning";
-import { BENCH_GLIDE_SECONDS, endGlide, glide } from "./glide";
+import { BENCH_GLIDE_SECONDS, endGlide, glide, WORK_SLOT_SCALE } from "./glide";
 import type { Workshop } from "./workshop";
 
 /** Of the zoom slider, whenever a stone is taken. */
@@ -18,6 +18,8 @@ export class Bench {
     private readonly page: Workshop,
     private readonly onZoomed: (ratio: number) => void,
   ) {
+    page.m_work_slot.setPivot(0.5, 0.5);
+    page.m_work_slot.setScale(WORK_SLOT_SCALE);
     page.m_slider_zoom.on("changed", () => this.#refit(this.#zoomOfSlider));
     page.m_work_slot.on("size-changed", () => this.#refit(this.zoom));
   }

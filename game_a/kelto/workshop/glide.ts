@@ -3,6 +3,8 @@ import type { UiObject } from "#engine/ui";
 
 /** Between the table and the bench. It is over before the carvings measure the stone. */
 export const BENCH_GLIDE_SECONDS = 0.22;
+/** At full zoom the stone itself, without the empty margin of its box, is as wide as the page. */
+export const WORK_SLOT_SCALE = 1.16;
 
 /** Lets `move` give a stone another parent, place and scale, and shows it on its way there. Its pivot is its middle. */
 export function glide(stone: UiObject, move: () => void): void {

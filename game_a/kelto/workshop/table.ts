@@ -1,7 +1,7 @@
 import type { UiObject } from "#engine/ui";
 import { pagePerfMark, pagePerfWhenVisible } from "../debug";
 import { KeltoGame } from "../kelto-game";
-import { KeltoData } from "../record";
+import { KeltoData, newInStock } from "../record";
 import { rollFreeSpot } from "../screens/free-spot";
 import { carryOff, createStoneSlot, keepWithin, layDown, type StoneSlot, updateStoneSlotDecoration } from "../slot";
 import type { StockStoneData } from "../store";
@@ -19,7 +19,11 @@ export class Table {
   constructor(
     private readonly page: Workshop,
     private readonly onTap: (slot: StoneSlot) => void,
-  ) {}
+  ) {
+    page.m_show_slot.on("size-changed", () => {
+      for (const { gcom, data } of this.#slots.values()) if (gcom.parent === page.m_show_slot) this.#place(gcom, data);
+    });
+  }
 
   slotOf(stone: StockStoneData | undefined): StoneSlot | null {
     return (stone && this.#slots.get(stone)) ?? null;
@@ -92,7 +96,8 @@ export class Table {
   /** A place from a taller screen is kept; the stone shows as near it as the table reaches. */
   #place(gcom: UiObject, stone: StockStoneData): void {
     const { m_table: table, m_show_slot: container } = this.page;
-    if (stone.x === undefined || stone.y === undefined) {
+    if (newInStock.delete(stone) || stone.x === undefined || stone.y === undefined) {
+      stone.x = stone.y = undefined;
       const area = { x: table.x - container.x, y: table.y - container.y, width: table.width, height: table.height };
       Object.assign(stone, rollFreeSpot(area, gcom, KeltoData.inst.stock));
       KeltoData.save();

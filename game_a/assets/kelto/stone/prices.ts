@@ -1,19 +1,20 @@
 import { KeltoPriceValue } from "../../../kelto/value/price-value";
 
 /**
- * Half open, an ordinary stone fetches somewhat more than it cost; carved with care, far more. A carving gets its worth
- * from the green and loses it on a crack, so one that is laid anywhere makes much less.
- * After a change, see `npm run shop-days -- --runs 20`.
+ * A gamble: of the stones that a careful player buys and carves, about one in four loses money, the middle one pays
+ * double, and one in thirty pays ten times its price or more. Those are the ones with green in fine jade ("boli"). Sold
+ * half open, a stone fetches about half of what it is worth carved, and tells by then which kind it is.
+ * After a change, see `npm run shop-days -- --runs 40`.
  */
 export const STONE_PRICES = new KeltoPriceValue({
-  gradeRatio: [500, 1500, 3500, 7000],
-  gradeArea: [250, 500, 900, 1500],
-  colorRatio: [5000, 9000, 18000],
-  colorArea: [1500, 2500, 5000],
-  crackPrice: [14000, 28000],
+  gradeRatio: [100, 110, 120, 240],
+  gradeArea: [700, 750, 1500, 2000],
+  colorRatio: [2500, 4200, 31000],
+  colorArea: [600, 1500, 15000],
+  crackPrice: [22000, 28000],
   // By how much stone there is in each shape.
   areaRatios: [0.8, 1.05, 1.05, 1],
-  jadeGradeRatio: [60, 170, 520, 1000],
-  jadeColorRatio: [1900, 3100, 5200],
-  jadeCrackRatio: [14000, 28000],
+  jadeGradeRatio: [60, 140, 680, 1300],
+  jadeColorRatio: [550, 1500, 9300],
+  jadeCrackRatio: [19000, 28000],
 });

@@ -1,12 +1,39 @@
-import { expect, test, vi } from "vitest";
-import { playDays } from "./play-days";
+import { beforeEach, expect, test, vi } from "vitest";
+import { FIRST_STONES } from "../../record/first-stones";
+import { STONE_NORMAL_PRICE_RANGE } from "../../tuning";
+import { PaperStone } from "../paper-stone";
+import { type DayReport, playDays } from "./play-days";
 import { PLAYERS } from "./players";
 
-test.each([
-  ["sensible", 16, false],
-  ["dealing", 16, true],
-  ["reckless", 10, true],
-] as const)("the %s player, in %i days, meets the loss window: %s", { timeout: 60_000 }, (player, days, loses) => {
+beforeEach(() => {
   for (const level of ["log", "warn"] as const) vi.spyOn(console, level).mockReturnValue();
-  expect(playDays(PLAYERS[player], days, 7).some(({ lost }) => lost)).toBe(loses);
+});
+
+const play = (player: keyof typeof PLAYERS, days: number, seeds: number): DayReport[][] =>
+  Array.from({ length: seeds }, (_, seed) => playDays(PLAYERS[player], days, seed));
+const isSolvent = (reports: DayReport[]) => !reports.some(({ lost }) => lost);
+const shareOf = <Item>(items: Item[], counts: (item: Item) => boolean) => items.filter(counts).length / items.length;
+
+test("with care most players stay solvent, and a stone is a gamble", { timeout: 180_000 }, () => {
+  const runs = play("sensible", 10, 6);
+  expect(shareOf(runs, isSolvent)).toBeGreaterThanOrEqual(0.8);
+  const returns = runs.flat().flatMap((day) => day.returns);
+  expect(shareOf(returns, (times) => times < 1)).toBeGreaterThan(0.12);
+  expect(shareOf(returns, (times) => times < 1)).toBeLessThan(0.4);
+  expect(Math.max(...returns)).toBeGreaterThan(10);
+});
+
+test.each([
+  ["reckless", 10],
+  ["dealing", 16],
+] as const)("hardly any %s player stays solvent for %i days", { timeout: 60_000 }, (player, days) => {
+  expect(shareOf(play(player, days, 12), isSolvent)).toBeLessThanOrEqual(0.2);
+});
+
+test("a new player's first stone wins, however it is priced", () => {
+  const [, dearest] = STONE_NORMAL_PRICE_RANGE;
+  for (const seed of FIRST_STONES.seeds) {
+    const [{ price }] = new PaperStone({ seed, quality: FIRST_STONES.quality }).carve({ tries: 30 });
+    expect(price, seed).toBeGreaterThan(dearest);
+  }
 });

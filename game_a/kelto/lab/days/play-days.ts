@@ -20,6 +20,8 @@ export interface DayReport {
   stonesSold: number;
   /** The prices of the carvings that were sent. */
   carved: number[];
+  /** What the carvings of each stone that was paid for are worth, in parts of its price. */
+  returns: number[];
   customers: number;
   takings: number;
   due: number;
@@ -54,12 +56,15 @@ function playDay(player: Player): DayReport {
   const [bought, loans] = [record.stock.length, record.loan.length];
   const buyers = [...record.stock].map((stone) => work(stone, player));
   const carved = record.stock.flatMap(({ jades = [] }) => jades.map(({ price }) => price));
+  const returns = record.stock.flatMap(({ price, jades = [] }) =>
+    price > 0 ? jades.reduce((sum, jade) => sum + jade.price, 0) / price : [],
+  );
   const stonesSold = bought - record.stock.length;
   const due = shop.getTotalDueToday();
   const lost = record.gold < due;
   if (lost) shop.getGold(ReviveGold);
   shop.settleDayEnd(lost);
-  return { day, offer, bought, loans, buyers, stonesSold, carved, ...stall, due, lost, gold: record.gold };
+  return { day, offer, bought, loans, buyers, stonesSold, carved, returns, ...stall, due, lost, gold: record.gold };
 }
 
 function serveCustomers(): { customers: number; takings: number } {

@@ -1,0 +1,49 @@
+// A phone's address bar comes and goes, and a saved game may open on another phone.
+import { expect, type Game, playThrough } from "#tests/play";
+import { goTo, openShop, rawStone, saved } from "./shop-steps";
+import { middleOf } from "./workshop-steps";
+
+const TALL = "390x844";
+const SHORT = "390x690";
+
+/** From the cushion's middle to the tag of the free stone, which hangs off its foot. */
+async function tagOnCushion(game: Game): Promise<{ x: number; y: number }> {
+  await game.step(0.4);
+  const tag = (await game.texts()).find(({ text }) => text === "免费")!;
+  const cushion = await middleOf(game, "m_buy/m_ad_slot");
+  return { x: Math.round(tag.x + tag.width / 2 - cushion.x), y: Math.round(tag.y - cushion.y) };
+}
+
+playThrough(
+  "game_a",
+  "the stones follow the height of the window",
+  saved({ stock: [rawStone("a", { x: 300, y: 1100 })] }),
+  async (game) => {
+    await openShop(game);
+    const place = await tagOnCushion(game);
+    const near = { x: expect.closeTo(0, -0.5), y: expect.closeTo(place.y, -0.5) };
+    expect(place).toEqual(near);
+    const before = await game.texts();
+    await game.resize(SHORT);
+    expect(await tagOnCushion(game)).toEqual(near);
+    await game.shot("counter, shorter");
+    await game.resize(TALL);
+    await game.step(0.4);
+    for (const { text, x, y } of before)
+      expect((await game.texts()).some((now) => now.text === text && Math.hypot(now.x - x, now.y - y) < 2)).toBe(true);
+
+    await game.resize(SHORT);
+    await game.step(2);
+    await game.reload();
+    await game.resize(TALL);
+    await openShop(game);
+    expect(await tagOnCushion(game)).toEqual(near);
+
+    await goTo(game, "edit");
+    await game.resize(SHORT);
+    await game.step(0.4);
+    const stone = (await middleOf(game, "m_edit/m_show_slot/stoneSlot")).y;
+    expect(stone).toBeLessThan((await game.find("m_edit/m_end"))!.y);
+    await game.shot("table, shorter");
+  },
+);
