@@ -1,10 +1,20 @@
-import type { AudioSource } from "#engine/sound";
+import { type AudioSource, sound, type Voice, type VoiceOptions } from "#engine/sound";
+import type sounds from "../assets/kelto/sounds";
 import type { SoundName } from "../assets/kelto/tables";
 import { Vq } from "../framework";
 
+/** Every sound of the bundle, also those that the sound table doesn't list. */
+export type ShopSound = keyof typeof sounds extends infer Path
+  ? Path extends `audio/${infer Name}`
+    ? Name
+    : never
+  : never;
+
 const loops = new Map<SoundName, AudioSource>();
 
-/** A loop goes on until `stopAudio`, and is not started a second time meanwhile. */
+export const addressOfSound = (name: ShopSound): string => `kelto://audio/${name}`;
+
+/** Plays a sound as the table tells. A loop goes on until `stopAudio`, and is not started a second time meanwhile. */
 export function playAudio(name: SoundName): void {
   console.log("播放音频", name);
   if (loops.get(name)?.node.isValid) return;
@@ -21,4 +31,9 @@ export function stopAudio(name: SoundName): void {
   if (!loop?.node.isValid) return;
   loop.stop();
   loop.node.destroy();
+}
+
+/** For a sound that is bent while it plays, or that has no row in the table. */
+export function playVoice(name: ShopSound, options?: VoiceOptions): Voice {
+  return sound.play(addressOfSound(name), options);
 }

@@ -6,8 +6,9 @@ import { JadeConfig } from "./jade";
 import { STONE_PROGRAM } from "./look/stone-shader";
 import { KeltoData, mendRecord, refreshStonesForBuy } from "./record";
 import { HomeView } from "./screens/home-view";
+import { SeConfig } from "./stone";
 import { removeTexesExcept } from "./store";
-import { AudioConfig, CustomerConfig, RentConfig, SeConfig, StoneConfig } from "./tables";
+import { AudioConfig, CustomerConfig, RentConfig, StoneConfig } from "./tables";
 // The pages register themselves for their components.
 import "./screens/buy-view";
 import "./screens/intro-page";

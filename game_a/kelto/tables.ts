@@ -1,5 +1,4 @@
 import { type AudioRow, ConfigTable } from "../framework";
-import type { SeRow } from "./stone";
 
 export interface RentRow {
   id: number;
@@ -42,5 +41,4 @@ export interface StoneRow {
 export const AudioConfig = new ConfigTable<AudioRow>("AudioConfig");
 export const CustomerConfig = new ConfigTable<CustomerRow>("CustomerConfig");
 export const RentConfig = new ConfigTable<RentRow>("RentConfig");
-export const SeConfig = new ConfigTable<SeRow>("SeConfig");
 export const StoneConfig = new ConfigTable<StoneRow>("StoneConfig");

@@ -4,7 +4,7 @@ import { UI_PACKAGE } from "#engine/ui";
 import { rowsById } from "../../framework";
 import { JADE_ROWS } from "../../kelto/jade";
 import { catPrefab } from "./cat/prefab";
-import { gameScene } from "./game-scene";
+import { gameScene, stoneScene } from "./game-scene";
 import { jadePrefab } from "./jade-prefab";
 import { lamp } from "./lamp";
 import { stonePrefab } from "./stone/prefab";
@@ -13,7 +13,7 @@ import kelto from "./ui/kelto.package";
 import { pressParticle } from "./ui/pointer";
 
 export default [
-  SCENE.at({ Game: gameScene }),
+  SCENE.at({ Game: gameScene, "Game-001": stoneScene }),
   PREFAB.at({
     "prefab/stone": stonePrefab,
     "prefab/brisvanoke": catPrefab,

@@ -1,7 +1,7 @@
 import { asset, box, PREFAB, part } from "#engine/layout";
 import { KeltoGame } from "../../kelto/kelto-game";
 import { KeltoInput } from "../../kelto/mask";
-import { stonePool } from "./stone/prefab";
+import { stonePool, stonePrefab } from "./stone/prefab";
 
 /** Nothing of it is seen: it holds what the shop's pages make their stones from. */
 export const gameHolder = box("game", {
@@ -16,3 +16,6 @@ export const gameHolder = box("game", {
 });
 
 export const gameScene = box("Game", {}, [gameHolder]);
+
+/** A bench for trying out stones: the shop never loads it. */
+export const stoneScene = box("Game-001", {}, [gameHolder, stonePrefab]);

@@ -1,21 +1,19 @@
 import { lerp } from "#engine/math";
-import { sound } from "#engine/sound";
+import { addressOfSound, playVoice } from "../audio";
 
-export const STONE_SOUNDS = {
-  grit: "kelto://audio/kaichuang",
-  jade: "kelto://audio/scrapeJade",
-  green: "kelto://audio/greenShows",
-  crumbs: "kelto://audio/chips",
-  bare: "kelto://audio/priceLeaps",
-};
+const GRIT = "kaichuang";
+const JADE = "scrapeJade";
+
+/** All that a stone under the tool sounds of. */
+export const STONE_SOUNDS = ([GRIT, JADE, "greenShows", "chips", "priceLeaps"] as const).map(addressOfSound);
 
 const GLIDE_SECONDS = 0.04;
 const FADE_SECONDS = 0.08;
 
 /** The tool on the stone, for the length of one stroke: grit fades into the finer hiss of jade. */
 export class ScrapeSound {
-  readonly #grit = sound.play(STONE_SOUNDS.grit, { loops: 0, volume: 0 });
-  readonly #jade = sound.play(STONE_SOUNDS.jade, { loops: 0, volume: 0 });
+  readonly #grit = playVoice(GRIT, { loops: 0, volume: 0 });
+  readonly #jade = playVoice(JADE, { loops: 0, volume: 0 });
 
   /** Both from 0 to 1: how hard the tool works, and how much it is jade that it works on. */
   bend(effort: number, jade: number): void {

@@ -1,11 +1,12 @@
 import type { Particles } from "#engine/draw";
 import { clamp, lerp, type Point, Quat, toDegrees, Vec2 } from "#engine/math";
 import { Component } from "#engine/node";
-import { type Clip, sound } from "#engine/sound";
+import type { Clip } from "#engine/sound";
 import { seededRandom } from "#engine/time";
+import { playVoice } from "../audio";
 import { KELTO_MASK_EVENT_PAINT, KELTO_MASK_EVENT_STROKE_END, type KeltoMask } from "../mask";
 import { type LivingStone, PEEL_SECONDS } from "./living-stone";
-import { ScrapeSound, STONE_SOUNDS } from "./scrape-sound";
+import { ScrapeSound } from "./scrape-sound";
 import { SkinLeft } from "./skin-left";
 import { skinsOf } from "./skins";
 
@@ -13,6 +14,8 @@ import { skinsOf } from "./skins";
 const AREA_OF = { chip: 42, dust: 330, glint: 480, bloom: 1500 };
 /** Units a second at which the tool is at its loudest. */
 const FULL_SPEED = 420;
+/** How loud a tool is that only rests on the stone. */
+const RESTING = 0.16;
 /** How far the stone is jolted while the tool bites, in its own units. */
 const JOLT = 1.1;
 /** The next green rings again only after the tool has been off green this long. */
@@ -79,7 +82,7 @@ export class Scraping extends Component {
     this.#work = { way: 0, area: 0 };
     this.#bite = lerp(this.#bite, Math.min(1, area / dt / (FULL_SPEED * 8)), follow);
     this.#effort = lerp(this.#effort, rubbed, follow);
-    this.#sound.bend(Math.min(1, 0.55 * this.#effort + 0.55 * this.#bite), this.#jade);
+    this.#sound.bend(Math.min(1, RESTING + 0.5 * this.#effort + 0.5 * this.#bite), this.#jade);
     this.look.shake = new Vec2(chance() * 2 - 1, chance() * 2 - 1).times(JOLT * this.#bite);
   }
 
@@ -117,7 +120,7 @@ export class Scraping extends Component {
 
   /** The moment in which green first shows: the finer the jade, the higher it rings. */
   #ring(place: Point, fineness: number): void {
-    sound.play(STONE_SOUNDS.green, { speed: RING_SPEEDS[Math.round(fineness * 2)] });
+    playVoice("greenShows", { speed: RING_SPEEDS[Math.round(fineness * 2)] });
     this.glints.node.position = this.bloom.node.position = place;
     this.glints.emit(6, { speed: [60, 190] });
     this.bloom.emit(2, { size: [220, 300] });
@@ -127,8 +130,8 @@ export class Scraping extends Component {
   #peel(): void {
     const left = this.#skin?.places() ?? [];
     const { node } = this.look;
-    sound.play(STONE_SOUNDS.crumbs);
-    this.scheduleOnce(() => sound.play(STONE_SOUNDS.bare), PEEL_SECONDS / 3);
+    playVoice("chips");
+    this.scheduleOnce(() => playVoice("priceLeaps"), PEEL_SECONDS / 3);
     this.#shine();
     for (let burst = 0; burst < PEEL_BURSTS; burst++) {
       const onRim = new Vec2(node.width * lerp(0.36, 0.43, chance()), 0).rotated(chance() * 2 * Math.PI);

@@ -1,9 +1,9 @@
 import { firstScreen } from "#engine/assets";
-import { sound } from "#engine/sound";
 import { clock } from "#engine/time";
 import { ViewManager } from "../../ui";
 import { Kelto } from "../../ui/bindings";
 import { nextFrame } from "../../util";
+import { playVoice } from "../audio";
 import {
   bootstrapSellCustomers,
   getSellCustomerQueue,
@@ -68,7 +68,7 @@ export class HomeView extends Kelto.UI_Home implements PageHost {
   }
 
   #onPageShown(): void {
-    sound.play("kelto://audio/drawer", { volume: 0.6 });
+    playVoice("drawer", { volume: 0.6 });
     this.changePage(this.m_state.selectedPage);
   }
 

@@ -3,6 +3,7 @@ import { Vq } from "../../framework";
 import { ViewManager } from "../../ui";
 import { Kelto } from "../../ui/bindings";
 import { Snippet } from "../../util";
+import { playVoice } from "../audio";
 import { getGold } from "../record";
 import { SideBarBtn } from "../sidebar-button";
 import { Guide, GuideStep } from "./guide";
@@ -36,5 +37,5 @@ export class IntroPage extends Kelto.UI_Intro {
 
 function openChest(): void {
   getGold(CHEST_GOLD);
-  Vq.audio?.playBundleEffect("reward", "kelto");
+  playVoice("reward");
 }

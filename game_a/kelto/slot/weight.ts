@@ -1,7 +1,7 @@
 import type { Point } from "#engine/math";
-import { sound } from "#engine/sound";
 import { ease, stopTweens, tween } from "#engine/time";
 import type { UiObject } from "#engine/ui";
+import { playVoice } from "../audio";
 import { LivingStone } from "../look";
 import type { StoneSlot } from "./stone-slot";
 
@@ -45,7 +45,7 @@ export function layDown({ gcom }: { gcom: UiObject }, place: number): void {
     .delay(place * 0.05)
     .to(0.09, CARRIED, { easing: ease.quadIn })
     .call(() => putDown(gcom))
-    .call(() => place < 5 && sound.play("kelto://audio/fangxia", { volume: 0.35, speed: 1.1 - 0.06 * place }))
+    .call(() => place < 5 && playVoice("fangxia", { volume: 0.35, speed: 1.1 - 0.06 * place }))
     .start();
 }
 

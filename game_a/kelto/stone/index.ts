@@ -13,7 +13,14 @@ export {
 } from "./material-kind";
 export { kindColor, piecesOf } from "./pieces";
 export { buildRules, type Recipe } from "./rules";
-export { getStoneSePricingBySeed, pickSeConfigBySeed, pickStoneSeColorBySeed, SE_ROWS, type SeRow } from "./se-colour";
+export {
+  getStoneSePricingBySeed,
+  pickSeConfigBySeed,
+  pickStoneSeColorBySeed,
+  SE_ROWS,
+  SeConfig,
+  type SeRow,
+} from "./se-colour";
 export { hashSeed, makeRng } from "./seeded";
 export { INTERIOR_SIZE, STONE_SIZE } from "./size";
 export type { StoneData, StoneGenRules, StonePiece } from "./stone-data";

@@ -1,4 +1,5 @@
 import { Color } from "#engine/math";
+import { ConfigTable, rowsById } from "../../framework/tables/config-table";
 import { makeRng, pickByWeight } from "./seeded";
 
 export interface SeRow {
@@ -11,7 +12,7 @@ export interface SeRow {
   weight: number;
 }
 
-/** The greens that jade comes in: the rows of the table "config/SeConfig". */
+/** The greens that jade comes in: what "config/SeConfig" is made from, and its content until that is loaded. */
 export const SE_ROWS: readonly SeRow[] = [
   { id: 1, mat: "绿1", color: "429300D9", pricing: 1, weight: 1 },
   { id: 2, mat: "绿2", color: "28A700E4", pricing: 1.1, weight: 1 },
@@ -20,18 +21,22 @@ export const SE_ROWS: readonly SeRow[] = [
   { id: 5, mat: "绿5", color: "08B900", pricing: 1.4, weight: 1 },
 ];
 
+export const SeConfig = new ConfigTable<SeRow>("SeConfig");
+// Stones also lie in tiles and tests, where no bundle's tables are loaded.
+SeConfig.fill(rowsById(SE_ROWS));
+
 /** Keeps the colour apart from the stone's shape, which is the first draw of the plain seed. */
 const COLOUR_STREAM = 0x5345434f;
 
-export function pickSeConfigBySeed(seed: number, rows = SE_ROWS): SeRow | null {
+export function pickSeConfigBySeed(seed: number, rows: readonly SeRow[] = SeConfig.dataList): SeRow | null {
   return pickByWeight(rows, makeRng(seed ^ COLOUR_STREAM)());
 }
 
-export function getStoneSePricingBySeed(seed: number, rows = SE_ROWS): number {
+export function getStoneSePricingBySeed(seed: number, rows: readonly SeRow[] = SeConfig.dataList): number {
   return pickSeConfigBySeed(seed, rows)?.pricing || 1;
 }
 
-export function pickStoneSeColorBySeed(seed: number, rows = SE_ROWS): Color | null {
+export function pickStoneSeColorBySeed(seed: number, rows: readonly SeRow[] = SeConfig.dataList): Color | null {
   const color = pickSeConfigBySeed(seed, rows)?.color;
   return color ? parseStoneColorHex(color) : null;
 }

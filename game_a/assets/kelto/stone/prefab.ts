@@ -55,7 +55,7 @@ const scraping = part(Scraping, {
   glints: partAt("glints", Particles),
   bloom: partAt("bloom", Particles),
   halo: partAt("halo", Particles),
-  clips: Object.values(STONE_SOUNDS).map((address) => asset(SOUND, address)),
+  clips: STONE_SOUNDS.map((address) => asset(SOUND, address)),
 });
 
 /** The three layers are what the rules read; "look" draws the stone from them, and they themselves are not seen. */

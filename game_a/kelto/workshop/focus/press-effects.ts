@@ -1,18 +1,18 @@
 import type { Node } from "#engine/node";
-import { sound } from "#engine/sound";
 import { clock, ease, type PageTimer, tween } from "#engine/time";
 import { type UiObject, UiPackage } from "#engine/ui";
 import { Vq } from "../../../framework";
 import { Snippet } from "../../../util";
+import { playVoice } from "../../audio";
 import type { Workshop } from "../workshop";
 import { MOST_MARKS, PriceWatch, type Wave } from "./price-watch";
 
 const FLIGHT = { seconds: 0.8, height: 80 };
 /** One step up for each full wave in a row. */
-const CLIMB = [0, 1, 2, 3, 4].map((step) => `kelto://audio/jade${step}`);
+const CLIMB = ([0, 1, 2, 3, 4] as const).map((step) => `jade${step}` as const);
 const CLIMB_VOLUME = 0.45;
-const INTO_PROFIT = "kelto://audio/priceLeaps";
-const CRACK = "kelto://audio/chips";
+const INTO_PROFIT = "priceLeaps";
+const CRACK = "chips";
 /** A crack that the brush follows knocks only once. */
 const CRACK_PAUSE_MS = 900;
 
@@ -61,7 +61,7 @@ export class PressEffects {
   #crack(): void {
     this.#mark("down");
     if (clock.now - this.#lastCrack > CRACK_PAUSE_MS) {
-      sound.play(CRACK);
+      playVoice(CRACK);
       Vq.vibrate();
     }
     this.#lastCrack = clock.now;
@@ -70,9 +70,9 @@ export class PressEffects {
   #ring({ direction, count }: Wave, price: number): void {
     const wasInProfit = this.#isInProfit;
     this.#isInProfit = price > this.paid;
-    if (this.#isInProfit && !wasInProfit) sound.play(INTO_PROFIT);
+    if (this.#isInProfit && !wasInProfit) playVoice(INTO_PROFIT);
     else if (direction === "down" || count < MOST_MARKS) this.#climbed = 0;
-    else if (this.#climbed < CLIMB.length) sound.play(CLIMB[this.#climbed++], { volume: CLIMB_VOLUME });
+    else if (this.#climbed < CLIMB.length) playVoice(CLIMB[this.#climbed++], { volume: CLIMB_VOLUME });
   }
 
   #mark(direction: Wave["direction"]): void {
