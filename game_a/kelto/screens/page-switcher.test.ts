@@ -15,15 +15,23 @@ function openShop(failing = "") {
     onExit: hook(`-${page}`),
     flushBeforePageExit: page === "edit" ? () => clock.sleep(200).then(hook("flushed")) : undefined,
   });
+  let shown: HomeViewPage = "intro";
+  // As the tabs do, a request shows its page at once.
+  const show = (page: HomeViewPage) => {
+    if (page === shown) return;
+    shown = page;
+    switcher.request(page);
+  };
   const switcher: PageSwitcher = new PageSwitcher({
     getPageView: (page) => (page === "intro" ? null : viewOf(page)),
-    showPage: (page) => switcher.request(page),
-    onPageEntered: () => {},
+    showPage: show,
+    onPageEntered: (page) => expect(shown).toBe(page),
     delay: (seconds) => clock.sleep(seconds * 1000),
   });
   const play = async (requests: string) => {
     for (const request of requests.split(" ")) {
-      if (request !== "…") switcher.request(request as HomeViewPage);
+      if (request.startsWith("!")) switcher.request(request.slice(1) as HomeViewPage);
+      else if (request !== "…") show(request as HomeViewPage);
       await loop.step(request === "…" ? 2 : 0.1);
     }
     return calls.join(" ");
@@ -37,6 +45,8 @@ test.each([
   ["buy edit sell …", "+sell"],
   ["edit … sell buy …", "+edit flushed -edit +buy"],
   ["buy … sell buy …", "+buy -buy +buy"],
+  // The day ends on a workshop that was only tapped back to.
+  ["edit … sell edit !sell …", "+edit flushed -edit +sell"],
 ])("the requests %s make the calls %s", async (requests, calls) => {
   expect(await openShop()(requests)).toBe(calls);
 });

@@ -22,6 +22,7 @@ const PAGE_DELAY = 0.33;
 /** One switch at a time, and the last request wins: a page that was only passed is neither entered nor left. */
 export class PageSwitcher {
   #wanted: HomeViewPage = "intro";
+  #requests = 0;
   #isSwitching = false;
 
   constructor(private readonly host: PageHost) {}
@@ -35,6 +36,7 @@ export class PageSwitcher {
     pagePerfBegin(page, "changePage开始");
     const left = this.#wanted;
     this.#wanted = page;
+    this.#requests++;
     if (!this.#isSwitching) void this.#switchFrom(this.host.getPageView(left));
   }
 
@@ -43,14 +45,14 @@ export class PageSwitcher {
     if (left?.flushBeforePageExit) await attempt(() => left.flushBeforePageExit?.());
     void attempt(() => left?.onExit());
     pagePerfMark("上一页 onExit 完成");
-    let page: HomeViewPage;
+    let answered: number;
     do {
-      page = this.#wanted;
-      this.host.showPage(page);
+      answered = this.#requests;
+      this.host.showPage(this.#wanted);
       await this.host.delay(PAGE_DELAY);
-    } while (page !== this.#wanted);
+    } while (answered !== this.#requests);
     this.#isSwitching = false;
-    this.#enter(page);
+    this.#enter(this.#wanted);
   }
 
   #enter(page: HomeViewPage): void {
