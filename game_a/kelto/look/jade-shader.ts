@@ -33,10 +33,10 @@ vec3 flesh(vec3 far, vec3 near, vec3 fine, float grade, float green, float sugar
   float thread = pow(sat(1. - abs(far.g + near.r * .5 - .52) * 7.), 3.) * smoothstep(.4, .75, fine.r * .5 + near.r * .5);
   float depth = sat(.5 + (far.r - .5) * 1.15 + (near.r - .5) * .55 + (fine.r - .5) * .22);
 
-  // Rock is ivory and sugary, nuo milky, boli a clear depth. None of them is green: green is what pays.
-  vec3 rock = mix(vec3(.3, .3, .2), vec3(.74, .76, .57), depth) * (.62 + .75 * sugar);
-  vec3 milk = mix(vec3(.15, .29, .18), vec3(.72, .98, .68), depth);
-  vec3 glass = mix(vec3(.045, .085, .065), vec3(.38, .6, .45), depth * depth);
+  // All are cool: rock is dull milk, nuo milky with clouds in it, boli a clear depth. Green is what pays.
+  vec3 rock = mix(vec3(.27, .35, .32), vec3(.62, .78, .72), depth) * (.8 + .4 * sugar);
+  vec3 milk = mix(vec3(.2, .33, .3), vec3(.74, .97, .9), depth);
+  vec3 glass = mix(vec3(.05, .12, .11), vec3(.4, .66, .6), depth * depth);
   vec3 pale = mix(mix(rock, milk, nuo), glass, boli);
 
   // Colour soaks into the body, so that its fringe is a light green and not a grey.
@@ -75,8 +75,10 @@ vec3 jade(vec2 p, vec2 bend, float inward, float shade, float inside, float suga
   vec4 around = contentsAround(adrift);
   float sick = smoothstep(.02, .25, around.b); // jade around a crack has lost its water
   float grade = sat(around.r * (.8 + .5 * near.r)) * (1. - .5 * sick), clear = smoothstep(0., 1., grade * .8 + .15);
-  float colour = mix(contents(adrift).g, around.g, .85) + (fine.r + near.r - 1.) * 1.3 * around.g * (1. - around.g);
-  float green = smoothstep(-.04, .78, colour) * .94 + around.a * .2;
+  // The colour bleeds into the milk: wide and cloudy around each piece, dense where the piece itself lies.
+  float bleed = mix(around.g, around.a, .75), shore = bleed * (1. - bleed);
+  float colour = bleed + ((near.r - .5) * 1.5 + (far.r - .5) * 1.2 + (fine.r - .5) * .5) * shore;
+  float green = mix(smoothstep(.02, .75, colour), smoothstep(.3, .9, contents(adrift).g), .2 * smoothstep(.3, .8, around.g));
 
   vec3 body = flesh(far, near, fine, grade, min(1., green), sugar);
   body = mix(body, vec3(.36, .4, .12), (1. - smoothstep(.6, .97, inward)) * (.2 + .15 * green)); // under the crust
@@ -100,7 +102,10 @@ vec3 jade(vec2 p, vec2 bend, float inward, float shade, float inside, float suga
   // On the white body a gleam needs more light to be seen.
   vec2 tilt = toScreen(bend * .36 + p * .62 + (near.r - .5) * .02);
   float polish = (.55 + .45 * max(clear, green)) * (1. - smoothstep(.04, .3, crack) * .7);
-  float shine = (gleam(tilt) * (1. + 7. * body.r) * mix(.3, 1., shade) + pow(1. - N.z, 2.5) * .22) * polish;
+  // Unevenly polished, each stone in its own places: the mirrored window breaks up.
+  float even = smoothstep(.36, .62, cloud(p.yx * .7 + uOffset.xy, .45, pixel).r);
+  tilt += (fract(uOffset.zx * 7.3) - .5) * .3;
+  float shine = (gleam(tilt) * (1. + 3. * body.r) * even * mix(.3, 1., shade) + pow(1. - N.z, 2.5) * .22) * polish;
   shine += pow(1. - surface.z, 4.) * sat(dot(surface.xy, KEY.xy)) * .5 * shade * polish;
   shine *= 1. - uCarved;
   shine += spark(p) * (green * (.35 + .65 * clear) + smoothstep(.6, 1., grade) * .4) * shade * (1. - sick);

@@ -47,7 +47,7 @@ vec4 shadow(vec2 p) {
   if (uPeeled > 0.) {
     // Light that has come through green lies in the shadow.
     vec2 from = (p - toStone(vec2(.12, .17))) * .8;
-    colour += vec3(0., .4, .19) * contentsAround(from).a * peeled(from) * smoothstep(-.04, .13, far) * smoothstep(.07, -.04, close);
+    colour += vec3(0., .1, .045) * contentsAround(from).a * peeled(from) * smoothstep(-.04, .13, far) * smoothstep(.07, -.04, close);
   }
   return vec4(colour, dark);
 }
