@@ -1,10 +1,11 @@
+import { Vec2 } from "#engine/math";
 import { expect, type Game, playThrough } from "#tests/play";
 import type { Driver } from "#tools/driver";
 import { chooseJade, moveJade, onStone, partOf, scaleJade, sendCarvings, tints, turnJade } from "./carving-steps";
 import { KNOWN_ERRORS } from "./known-errors";
 import { goTo, rawStone, record, saved } from "./shop-steps";
 import { endVideo, holdVideos } from "./videos";
-import { middleOf, openWorkshop, pickStone, pricesOf, savedRecord, slide, stateOf } from "./workshop-steps";
+import { isAsked, middleOf, openWorkshop, pickStone, pricesOf, savedRecord, slide, stateOf } from "./workshop-steps";
 
 declare const driver: Driver;
 
@@ -70,7 +71,8 @@ playThrough("game_a", "a stone is carved, sent, and on sale next day", saved({ s
   await game.shot("with the carver, after a reload");
 
   await game.tap("m_edit/m_end");
-  await game.step(1.5);
+  await game.until(() => isAsked(game));
+  await game.step(0.5);
   for (const _ of jades!) {
     await game.tap("customer_info/m_no");
     await game.step(0.8);
@@ -179,6 +181,50 @@ playThrough(
     const { jadeWorld, stoneWorld } = (await record(game)).stock[0].jades![1];
     expect(Math.sin(((jadeWorld.rot - stoneWorld.rot) * Math.PI) / 180)).toBeCloseTo(Math.sin(0.5));
     expect(jadeWorld.scale / stoneWorld.scale).toBeCloseTo(0.22);
+  },
+);
+
+playThrough(
+  "game_a",
+  "on the first day the paw shows where a red form fits",
+  saved({ stock: [cracked()] }),
+  async (game) => {
+    await toCarving(game);
+    await chooseJade(game, "pingan");
+    await game.until("fit_hint/twin");
+    await game.step(1.3);
+    await game.shot("where it fits");
+    const twin = await middleOf(game, "fit_hint/twin");
+    // It goes with the handles.
+    await game.tap({ x: 30, y: 200 });
+    await game.step(0.5);
+    expect(await game.find("fit_hint")).toBeNull();
+    await game.drag([await middleOf(game, await partOf(game, "preview")), twin], 0.3);
+    await game.step(1);
+    expect(await worth(game)).toBeGreaterThan(0);
+  },
+);
+
+playThrough(
+  "game_a",
+  "sent while the tray glides, a carving is stored as it lay",
+  saved({ stock: [cracked()] }),
+  async (game) => {
+    await toCarving(game);
+    await chooseJade(game, "pingan");
+    await moveJade(game, GREEN);
+    await scaleJade(game, 0.5);
+    await game.step(0.5);
+    const shown = await worth(game);
+    await game.tap("m_edit/m_jade_make");
+    await game.step(0.05);
+    await game.tap("m_edit/m_send_make");
+    const { price, jadeWorld, stoneWorld } = (await record(game)).stock[0].jades![0];
+    expect(price).toBeCloseTo(shown, -1);
+    const place = Vec2.from(jadeWorld)
+      .minus(stoneWorld)
+      .rotated((-stoneWorld.rot * Math.PI) / 180);
+    expect(place.times(1 / stoneWorld.scale).distanceTo(GREEN)).toBeLessThan(3);
   },
 );
 

@@ -1,6 +1,6 @@
 import { expect, playThrough } from "#tests/play";
 import { answer, followPaw, NEW_PLAYER, openShop, record, started } from "./shop-steps";
-import { middleOf, pricesOf, scrapeOpen, slide } from "./workshop-steps";
+import { pricesOf, scrapeOpen, slide } from "./workshop-steps";
 
 playThrough("game_a", "a new player follows the paw", NEW_PLAYER, async (game) => {
   const look = async (tip: string) => {
@@ -29,13 +29,8 @@ playThrough("game_a", "a new player follows the paw", NEW_PLAYER, async (game) =
   await game.shot("done");
   expect([(await record(game)).guide, await game.says("选择器型")]).toEqual([6, false]);
 
-  // The first bracelet lands on a crack, and the paw shows where it fits.
-  expect((await pricesOf(game)).worth).toBe(0);
-  await game.until("fit_hint/twin");
-  await game.step(1.3);
-  await game.shot("where it fits");
-  await game.drag([await middleOf(game, "jade_ctrl/preview"), await middleOf(game, "fit_hint/twin")], 0.3);
-  await game.step(1);
-  expect((await pricesOf(game)).worth).toBeGreaterThan(0);
-  expect(await game.find("fit_hint")).toBeNull();
+  // The first stone wins, as soon as the first bracelet lies on it.
+  await game.step(0.8);
+  await game.shot("profit");
+  expect((await pricesOf(game)).profit).toBeGreaterThan(0);
 });

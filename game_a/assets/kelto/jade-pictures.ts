@@ -2,7 +2,7 @@ import type { PictureRecipe, Pictures } from "#art/recipe";
 import type { Carving } from "../art/jades/carving";
 import { dragon } from "../art/jades/dragon";
 import { buddha, guanyin } from "../art/jades/figures";
-import { base, drawCarving, icon, type Layer, light, outline, preview } from "../art/jades/layers";
+import { base, brightLine, drawCarving, icon, type Layer, light, outline, preview } from "../art/jades/layers";
 import { hairpin, sceptre } from "../art/jades/ornaments";
 import { bead, bracelet, buckle, drop, gourd, lock, plaque } from "../art/jades/plain";
 import { shadowOf } from "../art/layering";
@@ -29,6 +29,7 @@ function picturesOf(prefix: string, carving: () => Carving, side: number, ending
     [`${path}_gaoguang`]: whole(light),
     [`${path}_${endings[1]}`]: whole(outline),
     [`${path}_yulan`]: whole(preview),
+    [`${path}_rim`]: whole(brightLine),
     [`${path}_ui`]: { draw: () => drawCarving(carving(), icon, 180), density: 1.5, baked: true },
     [`${path}_shadow`]: {
       draw: () => shadowOf(drawCarving(carving(), base, 126), 15, { blur: 5, opacity: 1 }),

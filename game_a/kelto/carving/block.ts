@@ -16,6 +16,7 @@ import {
   searchRoom,
 } from "../geometry";
 import type { KeltoStone } from "../stone";
+import { CutLimits } from "./cut-limits";
 import type { MakePreview } from "./preview";
 
 /** A skinned stone as the carver sees it: where it can be cut, and what a cut is worth. It reckons in its mask's space. */
@@ -23,6 +24,7 @@ export class Block {
   readonly #interior: Node;
   readonly #outline: Hull;
   readonly #deepCracks: Hull[];
+  readonly #limits: CutLimits;
 
   constructor(
     private readonly stone: KeltoStone,
@@ -33,7 +35,13 @@ export class Block {
     if (!outline) console.warn(`[EditView:Make] outline 凸包像素采样失败 seed=${stone.seedCode}，退回矩形`);
     this.#outline = outline ?? fallbackRectHull(this.#interior);
     this.#deepCracks = buildDeepCrackHulls(stone).flatMap(({ maskLocalSubHulls }) => maskLocalSubHulls);
+    const [edge, ...cracks] = hullsBetweenNodes(this.#interior, stone.node, [this.#outline, ...this.#deepCracks]);
+    this.#limits = new CutLimits(stone.node, edge, cracks);
     if (stone.mask) stone.valueCal?.scheduleBakeForOverlay(stone.mask, stone);
+  }
+
+  leave(): void {
+    this.#limits.destroy();
   }
 
   /** Tells each preview whether it fits, and where it doesn't. */
@@ -47,6 +55,7 @@ export class Block {
       const spots = preview.valid ? [] : findClashes(carvings[index], carvings.toSpliced(index, 1).flat(), ground);
       preview.marks.showAt(spots.map((spot) => this.#interior.toWorld(spot)));
     }
+    this.#limits.show(verdicts.includes(false));
     if (KeltoDebugDraw.enabled) this.#drawHulls(previews);
   }
 

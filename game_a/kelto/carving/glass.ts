@@ -6,30 +6,33 @@ import { JadeRes } from "../jade";
 /** In pixels of the page, y up. */
 const SHADOW_FALL = new Vec2(5, -7);
 /** Faint under one that fits: the player chooses by the jade that shows through. */
-const SHADOWS = { fits: new Color(0, 30, 12, 45), clashes: new Color(255, 0, 20, 170) };
-/** The edge is a hairline; twice over it holds on the brightest green. */
-const EDGE_COATS = 2;
+const SHADOWS = { fits: new Color(0, 30, 12, 110), clashes: new Color(90, 0, 10, 190) };
+const RIMS = { fits: new Color(196, 255, 176), clashes: new Color(255, 176, 160) };
 
-/** Gives a preview a dark edge and a shadow, like a form of glass: a bare green one is lost on green jade. */
+/** Gives a preview a bright rim and a shadow, like a form of glass: a bare green one is lost on green jade. */
 export class Glass {
+  readonly #rim = new Node("rim").addComponent(Sprite);
   readonly #shadow = new Node("shadow").addComponent(Sprite);
 
   /** `picture` is the preview's node. */
   constructor(private readonly picture: Node) {
     picture.parent?.addChild(this.#shadow.node, 0);
+    picture.addChild(this.#rim.node);
   }
 
   set fits(fits: boolean) {
-    this.#shadow.color = fits ? SHADOWS.fits : SHADOWS.clashes;
+    const state = fits ? "fits" : "clashes";
+    this.#shadow.color = SHADOWS[state];
+    this.#rim.color = RIMS[state];
   }
 
   async dress(type: string): Promise<void> {
     const { picture } = this;
-    const urls = [JadeRes.shadowUrl(type), `kelto://${JadeRes.outlinePath(type)}`];
-    const [shadow, frame] = await Promise.all(urls.map(JadeRes.loadSpriteFrame));
+    const urls = [JadeRes.shadowUrl(type), JadeRes.rimUrl(type)];
+    const [shadow, rim] = await Promise.all(urls.map(JadeRes.loadSpriteFrame));
     if (!picture.isValid) return;
     this.#shadow.frame = shadow;
-    for (let coat = 0; coat < EDGE_COATS; coat++) picture.addChild(new Node("edge")).addComponent(Sprite, { frame });
+    this.#rim.frame = rim;
     picture.parent?.setLayerDeep(picture.layer);
   }
 

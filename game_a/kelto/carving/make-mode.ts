@@ -1,5 +1,5 @@
-import { sound } from "#engine/sound";
 import type { UiEvent } from "#engine/ui";
+import { playVoice } from "../audio";
 import { KeltoDebugDraw, KeltoLog, pagePerfMark } from "../debug";
 import { sampleWorldPose } from "../geometry";
 import { findJadeRow } from "../jade";
@@ -57,6 +57,7 @@ export class MakeMode implements Carving {
   exit(): void {
     KeltoLog.debug("make", "exit");
     KeltoDebugDraw.clearAll();
+    this.#work?.block.leave();
     this.#work = null;
     this.#hint.withdraw();
     this.#previews.clear();
@@ -82,7 +83,8 @@ export class MakeMode implements Carving {
     const { all } = this.#previews;
     this.#work.block.judge(all);
     this.#hint.withdraw();
-    if (KeltoData.inst.day === 1 && all.length === 1 && !all[0].valid) this.#hint.offer(all[0], this.#work.block);
+    if (KeltoData.inst.day === 1 && all.length === 1 && !all[0].valid && all[0].isSelected)
+      this.#hint.offer(all[0], this.#work.block);
     this.page.m_send_make.enabled = this.#allFit;
     this.page.refreshPricing();
   }
@@ -92,7 +94,7 @@ export class MakeMode implements Carving {
     const row = work && (await this.#list.choose(index));
     if (!row || work !== this.#work) return;
     this.#previews.add(row);
-    sound.play("kelto://audio/paper");
+    playVoice("paper");
     this.#refresh();
   }
 
@@ -123,7 +125,9 @@ export class MakeMode implements Carving {
     const slot = this.#work?.slot;
     if (!slot || !this.page.isWorkingOn(slot, "make")) return;
     const { all } = this.#previews;
-    for (const preview of all) preview.cachedPrice = null;
+    // The stone may still glide with the tray: the previews go to where it is in this moment.
+    for (const preview of all) preview.place({});
+    this.#refresh();
     const prices = this.#prices;
     // A stone that can't be read just now would be sent off as worthless.
     if (!this.#allFit || prices.includes(null)) {
@@ -138,7 +142,7 @@ export class MakeMode implements Carving {
     }));
     slot.data.sent = true;
     KeltoData.save();
-    sound.play("kelto://audio/seal");
+    playVoice("seal");
     console.log(`[EditView:Make] send_make 成功 jades=${all.length}`);
     this.page.enterShow();
   }

@@ -13,8 +13,6 @@ import { previewPolygons } from "./preview-polygons";
 
 export const FITS = new Color(96, 255, 96);
 const CLASHES = new Color(255, 96, 96);
-/** However small the picture, the handles leave a finger room between them. */
-const LEAST_SPREAD = 0.5;
 const FINGER = 88;
 
 /** In the pixels of the page, from the middle of the work slot, y down. */
@@ -120,6 +118,10 @@ export class MakePreview {
     return pointInAnyConvex(this.content.toLocal(worldPoint), this.polygons);
   }
 
+  get isSelected(): boolean {
+    return this.ctrl.m_close.visible;
+  }
+
   showHandles(shown: boolean): void {
     for (const handle of this.#handles.keys()) handle.visible = shown;
   }
@@ -151,7 +153,7 @@ export class MakePreview {
     this.#glass.follow(rot, scale);
     picture.reach = Math.max(0, (FINGER / scale - picture.width) / 2);
     for (const [handle, home] of this.#handles) {
-      const place = home.times(Math.max(LEAST_SPREAD, Math.sqrt(scale))).rotated(rot);
+      const place = home.times(Math.sqrt(scale)).rotated(rot);
       handle.setPosition(place.x, place.y);
     }
   }

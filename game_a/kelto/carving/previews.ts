@@ -64,6 +64,7 @@ export class Previews {
   #grab(preview: MakePreview, kind: DragKind, { press }: UiEvent): void {
     this.#letGo();
     this.#select(preview);
+    this.onChange();
     this.#drag = new PreviewDrag(preview, kind, press!.positionIn(this.page));
   }
 
@@ -92,6 +93,8 @@ export class Previews {
   #clickBeside({ initiator }: UiEvent): void {
     if (!this.#selected || this.#drag || clock.now < this.#touchedAt + SETTLE_MS) return;
     const keepers = [this.page.m_jade_list, ...this.all.map(({ ctrl }) => ctrl)];
-    if (!keepers.some((keeper) => initiator.lineage.includes(keeper))) this.#select(null);
+    if (keepers.some((keeper) => initiator.lineage.includes(keeper))) return;
+    this.#select(null);
+    this.onChange();
   }
 }

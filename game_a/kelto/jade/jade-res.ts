@@ -11,13 +11,14 @@ const assetPrefix = (type: string): string => (type === "shouzhuo" ? "shouzu" : 
 const pathOf = (type: string, suffix: string): string => `res/加工/${assetPrefix(type)}_${suffix}`;
 const maskPath = (type: string): string => pathOf(type, type === "long" ? "ditu" : "di");
 
-/** Where the five pictures of a jade type lie. A path is inside the shop's bundle; a URL names the bundle too. */
+/** Where the pictures of a jade type lie. A path is inside the shop's bundle; a URL names the bundle too. */
 export const JadeRes = {
   JADE_PREFAB_URL: `${BUNDLE}prefab/jade`,
 
   assetPrefix,
   previewUrl: (type: string): string => BUNDLE + pathOf(type, "yulan"),
   uiUrl: (type: string): string => BUNDLE + pathOf(type, "ui"),
+  rimUrl: (type: string): string => BUNDLE + pathOf(type, "rim"),
   shadowUrl: (type: string): string => BUNDLE + pathOf(type, "shadow"),
   maskPath,
   maskUrl: (type: string): string => BUNDLE + maskPath(type),

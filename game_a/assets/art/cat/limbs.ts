@@ -1,4 +1,4 @@
-import { blur, fill, group, oval, radial, stalk, turned } from "#art/kit";
+import { blur, fill, group, oval, radial, smoothstep, stalk, turned } from "#art/kit";
 import type { Pixels } from "#art/recipe";
 import { clearSheet, laidOn } from "../layering";
 import { band, bothHalves, CREAM, crease, DARK, hollow, within } from "./coat";
@@ -81,8 +81,10 @@ export function pointingPaw(): Pixels {
       coat: fill(forearm, CREAM),
       forms: [[forearm, 0.95]],
       shade: hollow(oval(0, 20, 80, 24), 12, 0.8),
-      holes: hollow(oval(14, 200, 150, 105), 22, 1),
     },
   };
-  return laidOn(clearSheet(200, 300), laidOn(drawPart(fading), drawPart(paw())), -92, -21);
+  const sheet = laidOn(clearSheet(200, 300), laidOn(drawPart(fading), drawPart(paw())), -92, -21);
+  for (let at = 3; at < sheet.data.length; at += 4)
+    sheet.data[at] *= 1 - smoothstep(0.68, 0.98, at / sheet.data.length);
+  return sheet;
 }

@@ -57,6 +57,12 @@ export const preview: Layer = (model, i) => {
   return [1, 1, 1, opacity * model.solid[i]];
 };
 
+/** The line around a preview, to be seen on jade of any colour. */
+export const brightLine: Layer = ({ solid, depth, cut }, i) => {
+  const line = smoothstep(0.6, 1.8, depth[i]) * (1 - smoothstep(4.2, 6.2, depth[i]));
+  return [1, 1, 1, Math.max(line, 0.7 * cut[i]) * solid[i]];
+};
+
 /** Finished, in jade of its own. */
 export const icon: Layer = (model, i) => {
   const [x, y] = placeOf(model, i);

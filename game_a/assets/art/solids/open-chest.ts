@@ -1,7 +1,7 @@
 import { dice } from "#art/kit";
 import { block, disc, hoop, length, turn } from "./distances";
 import { nearest, type Solid, type Stuff } from "./solid";
-import { GOLD, JADE, RED_WOOD, toned } from "./stuffs";
+import { BOARDS, FITTINGS, GOLD, JADE, toned } from "./stuffs";
 
 const LINING: Stuff = { colour: toned("#5e120c"), soft: 0.1 };
 const HINGE = { y: 0.15, z: -0.5 };
@@ -42,11 +42,11 @@ export const openChest: Solid = {
     const trunk = Math.max(block(x, y - 0.55, z, [0.86, 0.42, 0.5], 0.06), -block(x, y, z, [0.76, 0.4, 0.4], 0.03));
     const straps = Math.abs(Math.abs(x) - 0.52) - 0.1;
     return nearest(
-      [trunk + 0.02, RED_WOOD],
-      [lid + 0.01, vault < 0.04 ? LINING : RED_WOOD],
-      [Math.max(trunk - 0.03, Math.min(straps, Math.abs(y - HINGE.y) - 0.08)), GOLD],
-      [Math.max(lid - 0.02, Math.abs(below) - 0.07), GOLD],
-      [disc(x, y - 0.36, z - 0.52, 0.17, 0.06, 0.04), GOLD],
+      [trunk + 0.02, BOARDS],
+      [lid + 0.01, vault < 0.04 ? LINING : BOARDS],
+      [Math.max(trunk - 0.03, Math.min(straps, Math.abs(y - HINGE.y) - 0.08)), FITTINGS],
+      [Math.max(lid - 0.02, Math.abs(below) - 0.07), FITTINGS],
+      [disc(x, y - 0.36, z - 0.52, 0.17, 0.06, 0.04), FITTINGS],
       [hoop(x - 0.3, ...turn(y + 0.28, z - 0.16, 0.35), 0.19, 0.055), JADE],
       [coins(x, y, z), GOLD],
     );

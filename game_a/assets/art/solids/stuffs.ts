@@ -20,6 +20,20 @@ function wooden(hex: string, gloss: number): Stuff {
 
 export const WOOD = wooden("#8f4c22", 0.35);
 export const RED_WOOD = wooden("#8a2616", 0.08);
+/** Boards with a coarse grain, dark in their joints. */
+export const BOARDS: Stuff = {
+  gloss: 0.03,
+  colour: toned("#7a2a14", (x, y, z) => {
+    const joint = Math.abs(((y + z * 0.4) * 4.2) % 1);
+    const grain = layered(GRAIN, x * 1.6, (y + z) * 24, Math.floor((y + z * 0.4) * 4.2), 3);
+    return (0.8 + 1.1 * grain) * (0.3 + 0.7 * smoothstep(0, 0.14, Math.min(joint, 1 - joint)));
+  }),
+};
+/** Old brass, hammered and tarnished. */
+export const FITTINGS: Stuff = {
+  metal: true,
+  colour: toned("#a86f2c", (x, y, z) => 0.7 + 1.3 * layered(GRAIN, x * 6, y * 6, z * 6, 3)),
+};
 export const BRASS: Stuff = { colour: toned("#dba04a"), metal: true };
 export const GOLD: Stuff = { colour: toned("#d98c34", (x, y) => 0.82 - 0.22 * (x + y)), metal: true };
 export const STEEL: Stuff = { colour: toned("#7e858e"), metal: true };

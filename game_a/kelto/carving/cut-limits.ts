@@ -1,0 +1,56 @@
+import { Graphics } from "#engine/draw";
+import { Color, Vec2 } from "#engine/math";
+import { Node } from "#engine/node";
+import { stopTweens, tween } from "#engine/time";
+import type { Hull } from "../geometry";
+import { meanOf, pointInConvex } from "../geometry/polygons";
+
+const LINE = { color: new Color(255, 214, 170), width: 2.2, dash: 9, gap: 6 };
+const CRACK = new Color(255, 40, 20, 70);
+
+/** What a red carving has to keep clear of, drawn on the stone: the edge of what can be cut, and the deep cracks. */
+export class CutLimits {
+  readonly #node = new Node("limits");
+
+  /** All in the space of `stone`. A crack may reach beyond it. */
+  constructor(stone: Node, edge: Hull, deepCracks: Hull[]) {
+    Object.assign(this.#node, { layer: stone.layer, opacity: 0 });
+    stone.addChild(this.#node);
+    const pen = this.#node.addComponent(Graphics);
+    for (const [first, ...rest] of deepCracks.filter((tile) => tile.length >= 3 && pointInConvex(meanOf(tile), edge))) {
+      pen.moveTo(first.x, first.y);
+      for (const { x, y } of rest) pen.lineTo(x, y);
+      pen.close().fill(CRACK);
+    }
+    for (const [from, to] of dashesAlong(edge)) pen.moveTo(from.x, from.y).lineTo(to.x, to.y);
+    pen.stroke(LINE.color, LINE.width);
+  }
+
+  show(isShown: boolean): void {
+    stopTweens(this.#node);
+    tween(this.#node)
+      .to(0.2, { opacity: isShown ? 255 : 0 })
+      .start();
+  }
+
+  destroy(): void {
+    stopTweens(this.#node);
+    this.#node.destroy();
+  }
+}
+
+function dashesAlong(edge: Hull): [Vec2, Vec2][] {
+  const dashes: [Vec2, Vec2][] = [];
+  const pitch = LINE.dash + LINE.gap;
+  let walked = 0;
+  for (const [at, corner] of edge.entries()) {
+    const [from, to] = [Vec2.from(corner), Vec2.from(edge[(at + 1) % edge.length])];
+    const length = from.distanceTo(to);
+    for (let start = -(walked % pitch); start < length; start += pitch) {
+      const [first, last] = [Math.max(0, start), Math.min(length, start + LINE.dash)];
+      if (last > first) dashes.push([from.lerp(to, first / length), from.lerp(to, last / length)]);
+    }
+    walked += length;
+  }
+  return dashes;
+}
