@@ -185,7 +185,8 @@ async function takeJade(game: Game) {
 /** Tells whether the next day has begun; if not, the loss window stands. */
 export async function endDay(game: Game): Promise<boolean> {
   await game.tap("m_edit/m_end");
-  await game.step(1.2);
+  // The night passes, and the first customer comes.
+  await game.step(2.8);
   return !(await game.find("WindowLose/m_ok"))?.visible;
 }
 

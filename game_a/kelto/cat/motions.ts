@@ -87,7 +87,8 @@ export const SURPRISE: Motion = {
 export const DELIGHT: Motion = {
   seconds: 1.6,
   joints: {
-    ...lids([75, 85], [-62, -90]),
+    // The lower lids pass the upper ones and hide their lashes: two arches are left.
+    ...lids([66, 74], [-84, -116]),
     jaw: { tall: held(1.1) },
     head: { turn: held(-5), down: [0, 8, 4, 0] },
     browL: { down: held(-12) },

@@ -23,6 +23,10 @@ export interface CustomerPopupOptions {
   adPoint?: string | null;
   /** The card stays below this height: what the answer depends on ends there. */
   below?: number;
+  /** It comes up under a finger that is busy scraping, which must not sell the stone: a yes has to be a tap. */
+  interruptsStroke?: boolean;
+  /** How dark the page becomes, from 0 to 1: less where the answer depends on figures around the thing. */
+  dimming?: number;
   onYes: () => unknown;
   onNo: () => unknown;
 }
@@ -36,6 +40,8 @@ interface Parts {
 const CARD_TOP = 0.12;
 const HAND_WAY = 500;
 const LONGEST_TAP = 48;
+/** Below a thing's radius, down to the foot of its price tag. */
+const TAG_HANGS = 62;
 /** About half a stone. */
 const THING_RADIUS = 130;
 
@@ -86,7 +92,7 @@ class CustomerPopup {
     const card = Kelto.UI_customer_info.createInstance();
     card.setPivot(0.5, 0.5);
     card.follow = { x: 0.5, y: CARD_TOP };
-    card.m_yes.onClick((click) => isStroke(click) || this.#sayYes());
+    card.m_yes.onClick((click) => (this.#question?.interruptsStroke && isStroke(click)) || this.#sayYes());
     card.m_no.onClick(() => this.#isInVideo || this.#question?.onNo());
     return { mask, hand: Kelto.UI_customer_hand.createInstance(), card };
   }
@@ -122,7 +128,6 @@ export function showHandOf(hand: Kelto.UI_customer_hand, customerId?: number | n
 
 const radiusOf = ({ radius = 0 }: CustomerPopupOptions) => Math.max(radius, THING_RADIUS);
 
-/** A buyer's card comes up under a finger that is busy scraping: that must not sell the stone. */
 function isStroke({ press }: UiEvent): boolean {
   return press !== null && press.position.distanceTo(press.start) > LONGEST_TAP;
 }
@@ -131,7 +136,9 @@ function dim(mask: UiObject, question: CustomerPopupOptions): void {
   mask.setPosition(question.handTargetX, question.handTargetY);
   mask.setScale(radiusOf(question) / THING_RADIUS);
   mask.alpha = 0;
-  tween(mask).to(0.15, { alpha: 1 }).start();
+  tween(mask)
+    .to(0.15, { alpha: question.dimming ?? 1 })
+    .start();
 }
 
 function reachIn(hand: Kelto.UI_customer_hand, question: CustomerPopupOptions): void {
@@ -149,7 +156,7 @@ function popUp(card: Kelto.UI_customer_info, root: UiRoot, question: CustomerPop
   card.setPosition((root.width - card.width) / 2, Math.max(CARD_TOP * root.height, question.below ?? 0));
   // Nobody can answer about a thing that the card covers: then it steps below.
   const covers = question.handTargetY - 0.7 * radiusOf(question) < card.y + card.height;
-  card.shiftY = covers ? question.handTargetY + radiusOf(question) + 30 - card.y : 0;
+  card.shiftY = covers ? question.handTargetY + radiusOf(question) + TAG_HANGS - card.y : 0;
   card.setScale(0);
   tween(card).to(0.2, { scaleX: 1, scaleY: 1 }, { easing: ease.backOut }).start();
 }

@@ -6,6 +6,7 @@ import { UiComponent, type UiObject } from "#engine/ui";
 import { playAudio } from "../audio";
 import { JADE_SIZE } from "../jade";
 import { KeltoData, type SellJadeData } from "../record";
+import { untilDawn } from "../screens/night";
 import { hangPriceTag, keepWithin, layDown, pickUp, priceTagOf, putDown } from "../slot";
 import { CarvingShadow } from "./carving-shadow";
 import { cutJade, type JadePrefabs } from "./cut-jade";
@@ -67,7 +68,7 @@ export class JadeSlot {
     this.stall.addChild(gcom);
     this.place();
     gcom.alpha = 0;
-    await this.#whenReady;
+    await Promise.all([this.#whenReady, untilDawn()]);
     if (!gcom.isValid || !gcom.touchable) return;
     if (this.isCarried) gcom.alpha = 1;
     else layDown(this, turn);
@@ -79,6 +80,18 @@ export class JadeSlot {
     const room = roomIn(this.stall);
     this.gcom.setPosition(this.share.x * room.x, this.share.y * room.y);
     keepWithin(this.gcom, this.within);
+  }
+
+  /** While a customer asks for another one. */
+  stepBack(isBack: boolean): void {
+    const tag = priceTagOf(this.gcom)?.node;
+    for (const part of [this.#shadow.node, this.#carving, tag]) {
+      if (!part) continue;
+      stopTweens(part);
+      tween(part)
+        .to(0.15, { opacity: isBack ? 70 : 255 })
+        .start();
+    }
   }
 
   /** It no longer glints, and for that takes no draws of its own. */

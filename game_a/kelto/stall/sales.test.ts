@@ -17,7 +17,7 @@ function openStall(prices: number[]) {
   const floor = {
     stall: {
       spotOf: ({ price }: SellJadeData) => (unseen.has(price) ? null : { x: price, y: 0, radius: 1 }),
-      bringForward() {},
+      singleOut() {},
       seeOff() {},
     },
     isBusy: false,

@@ -18,7 +18,7 @@ import { SELL_CUSTOMER_REFRESH_AFTER_SELL_SEC, SELL_CUSTOMER_REFRESH_INTERVAL_MS
 import type { Stall } from "./stall";
 
 export interface SalesFloor {
-  readonly stall: Pick<Stall, "spotOf" | "bringForward" | "seeOff">;
+  readonly stall: Pick<Stall, "spotOf" | "singleOut" | "seeOff">;
   /** The player's hands are full: a customer waits. */
   readonly isBusy: boolean;
   countCustomers(): void;
@@ -76,7 +76,7 @@ export class Sales {
     const { bid, customerId } = customer;
     this.#isAsking = true;
     recordSellCustomerShown(customer);
-    this.floor.stall.bringForward(jade);
+    this.floor.stall.singleOut(jade);
     this.floor.countCustomers();
     CustomerView.show({
       text: QUESTION,
@@ -124,6 +124,7 @@ export class Sales {
 
   #endQuestion(): void {
     this.#isAsking = false;
+    this.floor.stall.singleOut(null);
     CustomerView.hide();
   }
 }

@@ -45,10 +45,11 @@ export class Stall {
     return middle ? { x: middle.x, y: middle.y, radius: radiusOf(jade) + TAG_ROOM } : null;
   }
 
-  /** Out of a heap, so that it can be seen. */
-  bringForward(jade: SellJadeData): void {
-    const slot = this.#slots.get(jade);
-    if (slot) this.linen.addChild(slot.gcom);
+  /** The one that a customer wants comes out of the heap, and the others step back; without one, all are as before. */
+  singleOut(jade: SellJadeData | null): void {
+    const wanted = jade && this.#slots.get(jade);
+    if (wanted) this.linen.addChild(wanted.gcom);
+    for (const slot of this.#slots.values()) slot.stepBack(wanted !== null && slot !== wanted);
   }
 
   /** The largest first: it needs the most room, and must cover none. */

@@ -63,7 +63,10 @@ export class WindowAuction extends WindowBase<Kelto.UI_WindowAuction, AuctionArg
   static override cls = Kelto.UI_WindowAuction;
 
   /** The stone and its worth stay in sight: the bids are weighed against them. */
-  override maskColor = new Color(0, 0, 0, 140);
+  override maskColor = new Color(0, 0, 0, 40);
+
+  /** Nothing of it is left on the screen when it closes. */
+  override withAnim = false;
 
   #bidders: Bidder[] = [];
   /** Stands for one auction, so that a video can tell whether its own still runs. */
@@ -112,9 +115,13 @@ export class WindowAuction extends WindowBase<Kelto.UI_WindowAuction, AuctionArg
     bidder.leave(() => this.#bidders.every(({ isDismissed }) => isDismissed) && this.#end(0));
   }
 
+  /** Who is still there draws back first: a window that shrinks would show where the sleeves are cut off. */
   #end(pricing: number): void {
-    if (!this.isShowing || this.hiding) return;
+    if (!this.isShowing || this.hiding || !this.#running) return;
     this.arg.pricing = pricing;
-    this.hide();
+    this.#running = null;
+    const staying = this.#bidders.filter(({ isDismissed }) => !isDismissed);
+    if (staying.length === 0) this.hide();
+    for (const [at, bidder] of staying.entries()) bidder.leave(() => at === 0 && this.hide());
   }
 }

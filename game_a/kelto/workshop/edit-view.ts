@@ -127,7 +127,7 @@ export class EditView extends Kelto.UI_Workshop implements Workshop {
 
   #putOnBench(slot: StoneSlot, state: WorkshopState): void {
     if (this.state === "focus") this.#prices.crown();
-    else this.#prices.reset(slot.data.price);
+    else this.#prices.reset(slot.data.price, state === "make");
     this.#bench.take(slot);
     this.#setState(state);
     this.#endButton.rest();

@@ -1,6 +1,6 @@
 import { clamp } from "#engine/math";
 import { ease, stopTweens, tween } from "#engine/time";
-import type { UiPicture } from "#engine/ui";
+import type { UiComponent, UiPicture } from "#engine/ui";
 import type { Kelto } from "../../ui/bindings";
 
 const PROFIT = { above: "#00ff00", otherwise: "#ff0000" };
@@ -18,6 +18,9 @@ export class PricePanel {
   #worth = 0;
   /** A stone's first worth is no gain, so it neither glows nor swells. */
   #isFirst = true;
+  /** The figure is the worth of carvings; the caption follows a moment later. */
+  #isCarved = false;
+  #saysCarved = false;
   readonly #running = { worth: 0 };
   readonly #glow: UiPicture;
 
@@ -29,16 +32,20 @@ export class PricePanel {
   }
 
   /** For another stone. */
-  reset(paid: number): void {
+  reset(paid: number, isCarved: boolean): void {
     for (const moving of [this.#running, this.#glow, this.panel.m_cur_price]) stopTweens(moving);
     this.#paid = paid;
     this.#isFirst = true;
     this.#worth = this.#running.worth = this.#glow.alpha = 0;
     this.panel.m_cur_price.setScale(1);
-    this.#write();
+    this.#isCarved = isCarved;
+    this.#nameWorth();
   }
 
-  /** The stone is bare: its last worth shines while the skin falls, and then makes way for that of the carvings. */
+  /**
+   * The stone is bare: its last worth shines while the skin falls. Then another figure takes its place at once, that of
+   * the carvings: counted down, it would look as if the stone had lost its worth.
+   */
   crown(): void {
     this.#stir(LEAP, GLOW.bare);
     stopTweens(this.#running);
@@ -46,13 +53,15 @@ export class PricePanel {
     tween(this.#running)
       .to(RUN_SECONDS / 2, { worth: this.#worth }, { onUpdate })
       .delay(CROWN_SECONDS)
-      .to(2 * RUN_SECONDS, { worth: 0 }, { easing: ease.sineInOut, onUpdate })
+      .call(() => this.#nameWorth())
       .start();
     this.#worth = 0;
+    this.#isCarved = true;
   }
 
   show(worth: number): void {
     if (worth === this.#worth) return;
+    if (this.#isCarved !== this.#saysCarved) this.#nameWorth();
     if (!this.#isFirst) this.#stir(worth - this.#worth);
     this.#isFirst = false;
     this.#worth = worth;
@@ -60,6 +69,15 @@ export class PricePanel {
     tween(this.#running)
       .to(RUN_SECONDS, { worth }, { easing: ease.sineOut, onUpdate: () => this.#write() })
       .start();
+  }
+
+  #nameWorth(): void {
+    this.#saysCarved = this.#isCarved;
+    const names = this.panel.getChildByName("_names") as UiComponent;
+    names.getChildByName("stone")!.visible = !this.#isCarved;
+    names.getChildByName("carvings")!.visible = this.#isCarved;
+    this.#running.worth = 0;
+    this.#write();
   }
 
   #write(): void {

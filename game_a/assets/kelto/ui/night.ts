@@ -15,17 +15,17 @@ const STARS = [
 
 const passes = timeline({
   dark: [
-    [0.4, { alpha: 1 }],
-    [0.75, { alpha: 0 }, ease.sineInOut],
+    [0.95, { alpha: 1 }],
+    [1.3, { alpha: 0 }, ease.sineInOut],
   ],
   "dark/sky": [
     [0, { turn: -10 }],
-    [0.75, { turn: 14 }],
+    [1.3, { turn: 18 }],
   ],
   sun: [
-    [0.35, { alpha: 0 }],
-    [0.65, { alpha: 0.7 }, ease.sineOut],
-    [1.3, { alpha: 0 }, ease.sineInOut],
+    [0.85, { alpha: 0 }],
+    [1.2, { alpha: 0.7 }, ease.sineOut],
+    [2, { alpha: 0 }, ease.sineInOut],
   ],
 });
 

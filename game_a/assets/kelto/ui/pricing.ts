@@ -18,7 +18,13 @@ const panel = (name: string) =>
     slate(SIZE),
     picture("_glow", "kelto://shop/price-glow", { ...middle(355, 94, 660, 170), alpha: 0 }),
     shape("", { x: 40, y: 142, w: 630, h: 2, fill: "#b47d3166" }),
-    box("", {}, [text("", "现价", NAME, middle(355, 36)), nameAt(156, "买入价"), nameAt(480, "盈亏")]),
+    box("_names", {}, [
+      // What the large figure is: the worth of the stone, or of the carvings that lie on it.
+      text("stone", "现价", NAME, middle(355, 36)),
+      text("carvings", "玉件总价", NAME, { ...middle(355, 36), hidden: true }),
+      nameAt(156, "买入价"),
+      nameAt(480, "盈亏"),
+    ]),
     text("buy_price", "0", AMOUNT, amountAt(170)),
     text("cur_price", "0", sized(GOLDEN, 80), middle(355, 93)),
     text("profit", "0", { ...AMOUNT, outline: { color: "#140803", width: 0.1 } }, amountAt(494)),

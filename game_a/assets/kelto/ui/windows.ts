@@ -88,8 +88,8 @@ export const windowSettings = sheet("WindowSettings", 700, [
 
 const LESSONS = [
   ["kelto://shop/stone", "进货", "挑一块原石买下。\n皮下有没有玉，全凭眼力。"],
-  ["kelto://shop/brush", "开石", "磨开石皮：越绿越透越值钱，\n裂纹会让它跌价。"],
-  ["kelto://shop/chisel", "雕刻", "磨完后摆上器型，避开黑裂，\n送去加工，隔天取货。"],
+  ["kelto://shop/chisel", "开石", "磨开石皮：越绿越透越值钱，\n裂纹会让它跌价。"],
+  ["kelto://res/加工/pingan_ui", "雕刻", "摆上器型送去加工，隔天取货。\n红色：出界、压黑裂或太挤。"],
   ["kelto://shop/pendant", "出售", "顾客上门为玉器出价，\n价钱合适就成交。"],
   ["resources://gold", "打烊", "打烊时付清今日应付。\n租金一天比一天贵。"],
 ];

@@ -59,7 +59,7 @@ export const workshop = component(
     component("show_slot", { ...PAGE, follow: { x: 0.5, h: 1 }, ...inShow }),
     redButton("end", "打烊", { ...middle(375, 1102, 300, 108), follow: AT_FOOT, ...inShow }),
     box("mask", { ...LEATHER, opaque: true, ...inFocus }),
-    goldButton("work_done", "完成", { x: 320, w: 400, ...BUTTONS, follow: AT_FOOT, ...inFocus }),
+    woodButton("work_done", "返回", { x: 320, w: 400, ...BUTTONS, follow: AT_FOOT, ...inFocus }),
     use("pricing", pricing, { x: 20, y: 12, follow: { x: 0.5 }, ...atBench }),
     use("pricing_sp", pricingSp, { x: 20, y: 12, follow: { x: 0.5 }, hidden: true }),
     knobButton("jade_make", "kelto://shop/pendant", {

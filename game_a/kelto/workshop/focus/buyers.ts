@@ -6,6 +6,7 @@ import { clearStoneMaskTexture } from "../../store";
 import { EDIT_BUYER_TICK_MS } from "../../tuning";
 import { watchVideo } from "../../video";
 import { WindowAuction } from "../../windows/window-auction";
+import { WORK_SLOT_SCALE } from "../glide";
 import type { Focus } from "./focus";
 import { OfferRule } from "./offer-rule";
 
@@ -55,8 +56,10 @@ export class Buyers {
       customerId,
       handTargetX: middle.x,
       handTargetY: middle.y,
-      radius: STONE_RADIUS * gcom.width * gcom.scaleX,
+      radius: STONE_RADIUS * gcom.width * gcom.scaleX * WORK_SLOT_SCALE,
       below: prices.toRoot({ x: 0, y: prices.height + CARD_GAP }).y,
+      interruptsStroke: true,
+      dimming: 0.3,
       adPoint: price > data.price / 2 && !Vq.isGM ? "买家" : null,
       onYes: () => {
         console.log(`${TAG} 买家成交 ${price}`);
