@@ -93,17 +93,19 @@ playThrough("game_b", "under the stage of the auction house lies the truth", asy
 const lost = { blocked: ["/banker-", "/actor-"], expectedErrors: [/banker/, /actor/] };
 
 playThrough("game_b", "without voices, and without two of their people, both scenes go on", lost, async (game) => {
-  await openPage(game, "jadePlot/page/JadePlotPage", { save: "middle" });
+  await openPage(game, "gm/page/GmPage", { save: "middle" });
   await game.page.evaluate(() => {
     Core.audio2.loadAudioClip = () => Promise.reject(new Error());
   });
+  await game.tap("GmPage/jadePlotBtn");
   for (let i = 0; i < 4; i++) await listen(game);
   await game.until("SlapPage/attackBtn");
   await slap(game);
   await listen(game);
   await game.until(isGone(game, "JadePlotPage"));
 
-  await openPage(game, "auctionPlot/page/AuctionPlotPage", { save: "middle" });
+  await game.tap("GmPage/auctionPlotBtn");
+  await game.until("AuctionPlotPage/roleIconLayer");
   for (const id of [1, 2, 3]) {
     await game.tap(`AuctionPlotPage/roleIconItem_${id}`);
     await game.step(0.3);

@@ -10,8 +10,8 @@ import { PEOPLE } from "../figures/cast/people";
 
 const HIGH = 1624;
 /** Where the wall ends. */
-const FLOOR = 900;
-const DRAPE = 1010;
+const FLOOR = 980;
+const DRAPE = 1090;
 
 /** The old stage: under its boards lies the account book. */
 const stage = (): Markup => [

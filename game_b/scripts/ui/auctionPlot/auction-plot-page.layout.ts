@@ -9,8 +9,11 @@ import { AuctionPlotPage } from "./auction-plot-page";
 const skel = (name: string) => `auctionPlot://skel/${name}`;
 const scene = (name: string) => `auctionPlot://scene/${name}`;
 
+/** From the middle of the screen: above the highest bubble there is room for three lines. */
+const STAGE_Y = -80;
+
 /** Where he can be tapped. */
-const scope = (x = 0, y = 60, w = 230, h = 560) => box("scopeNd", at(x, y, w, h));
+const scope = (x = 0, y = 0, w = 230, h = 600) => box("scopeNd", at(x, y, w, h));
 
 type Spot = readonly [x: number, y: number];
 const [ACTOR, HERO, COOK]: Spot[] = [
@@ -30,9 +33,14 @@ export const auctionPlotPage = page("AuctionPlotPage", { parts: [part(AuctionPlo
   night,
   box("$stageNd", SCREEN, [
     backdrop(scene("stage")),
+    picture("valance", scene("valance"), { w: 750, h: 110, follow: { y: 0 } }),
     picture("$hushNd", scene("hush"), { ...at(0, 0, 900, 1900), hidden: true }),
-    box("$roleSpLayer", at(0, 0), [shadow(1, "wmy", ACTOR), shadow(3, "wyx", COOK, true), shadow(2, "hero", HERO)]),
-    box("$roleSkelLayer", at(0, 0), [
+    box("$roleSpLayer", at(0, STAGE_Y), [
+      shadow(1, "wmy", ACTOR),
+      shadow(3, "wyx", COOK, true),
+      shadow(2, "hero", HERO),
+    ]),
+    box("$roleSkelLayer", at(0, STAGE_Y), [
       figure("roleSkel_1", skel("wmy"), ACTOR, [
         speech("dialogNd", "dialogLb", { x: 20, y: 430, share: 0.34 }),
         scope(),
@@ -63,7 +71,6 @@ export const auctionPlotPage = page("AuctionPlotPage", { parts: [part(AuctionPlo
     ]),
     guests(scene("guests")),
   ]),
-  picture("valance", scene("valance"), { w: 750, h: 110, follow: { y: 0 } }),
   clickLayer,
   box("$roleIconLayer", { ...middle(375, 1190), follow: { y: 1 } }, [
     face("auctionPlot://face", 1, -222),

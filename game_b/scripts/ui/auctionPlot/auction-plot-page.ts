@@ -22,7 +22,7 @@ const SOUND = "auctionPlot/audio";
 /** In the second scene 二舅 lies before the hero, and both speak from one figure. */
 const LYING = {
   scope: { x: 70, y: -200, width: 500, height: 500 },
-  hero: { at: [100, 65], bubble: { share: 0.4, tail: 50, hangs: false }, finger: [25, 95] },
+  hero: { at: [100, 65], bubble: { share: 0.53, tail: 34, hangs: false }, finger: [25, 95] },
   cook: { at: [350, -230], bubble: { share: 1.05, tail: 50, hangs: true }, finger: [163, -75] },
 } as const;
 
@@ -128,7 +128,8 @@ export class AuctionPlotPage extends CutScenePage {
     await this.#say(21);
     this.act(cook, "chong1", "idle2");
     await this.pause(0.3);
-    this.rc.get("gunNd").scaleX = -1;
+    // At last it points the right way.
+    this.rc.get("gunNd").scaleY = -1;
     await this.act(actor, "play2");
     await this.#say(22, 23);
   }

@@ -193,6 +193,7 @@ export class JadePlotPage extends CutScenePage {
 
     await this.#say(22, shy, "speak3", "idle_z2");
     wdq.dialogNd.y = OVER_SITTER;
+    wdq.node.zIndex = shy.node.zIndex + 1;
     await this.#say(23, wdq, "idle_aida");
     await this.#rest(0.6);
     await this.#converse(24, 25);

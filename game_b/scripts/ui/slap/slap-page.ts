@@ -14,6 +14,7 @@ const SWING = 0.3;
 
 /** Each tap is a slap, and some time the slapped one begins to talk. */
 export class SlapPage extends StagePage {
+  override bCoverScreen = true;
   talkData: DuelTalk = [];
   talkDataArr: Line[] = [];
   /** 1 to 3; 0 before the first. */

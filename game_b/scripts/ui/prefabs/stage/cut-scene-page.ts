@@ -21,6 +21,7 @@ const FACE = 290;
 
 /** A voiced scene of the story, played by figures from its first line to its last. */
 export abstract class CutScenePage extends StagePage {
+  override bCoverScreen = true;
   /** The chapter that is played, and the line of it. */
   plotId = 0;
   plotOrder = 1;

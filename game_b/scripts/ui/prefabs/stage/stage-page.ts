@@ -27,6 +27,7 @@ export abstract class StagePage<Data = unknown> extends ComponentBase<Data> {
     this.currDialogNd = bubble;
     this.currDialogLb = label;
     label.node.on(...size);
+    this.refreshDialogNdHeight();
   }
 
   refreshDialogNdHeight(): void {
