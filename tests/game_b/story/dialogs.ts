@@ -3,10 +3,11 @@ import { driver } from "./game";
 import type { Hands } from "./hands";
 import { gold, goodsForSale } from "./money";
 import { dataOf } from "./screen";
-import { centreOf, MIDDLE, tap, tapAt, tapEntry, wait } from "./touch";
+import { centreOf, tap, tapAt, tapEntry, wait } from "./touch";
 import { leave } from "./ways";
 
 const confirm = (page: string) => async () => (await tap(`${page}/sureBtn`)) || wait(0.3);
+const fight = (page: string) => async () => (await tap(`${page}/attackBtn`)) || wait(0.4);
 const watch = () => wait(1);
 
 /** What asks to be answered, whatever the player had in mind. */
@@ -19,7 +20,8 @@ export const DIALOGS: Hands = {
   DownstairsPage: watch,
   JadePlotPage: watch,
   AuctionPlotPage: watch,
-  SlapPage: () => tapAt(MIDDLE),
+  SlapPage: fight("SlapPage"),
+  BoxingPage: fight("BoxingPage"),
 
   async GuidePage() {
     const place = driver.find("GuidePage/fingerClickNd")?.visible && centreOf("GuidePage/guideMaskNd");
@@ -42,8 +44,4 @@ export const DIALOGS: Hands = {
     return leave("BagPage2");
   },
   BagDetailPage: confirm("BagDetailPage"),
-
-  async BoxingPage() {
-    if (!(await tap("BoxingPage/attackBtn"))) await wait(0.4);
-  },
 };
