@@ -106,11 +106,23 @@ void main() {
   float green = window.g > 0. ? smoothstep(.1, .8, contentsAround(p).g) : 0., justBared = sat(window.r - window.b);
   c += GREEN_LIGHT * green * smoothstep(0., .45, window.g) * (.08 + .5 * tone * tone);
 
+  // A slit is sawn, not scraped: it has a pale rim, and light lies on the far side of its polished floor.
+  if (narrow > 0. && window.g > .01) {
+    float wider = 0.;
+    for (int i = 0; i < 8; i++) wider = max(wider, windows(p + .022 * vec2(cos(float(i) * .785), sin(float(i) * .785))).r);
+    c = mix(c, vec3(.95, .85, .66) * (.25 + 1.1 * sat(dot(N, KEY))), .85 * narrow * smoothstep(.2, .6, wider) * (1. - bare));
+  }
+
   if (bare > 0.) {
     vec3 within = jade(p, bend, max(window.g, narrow), shade, inside, grain.b, pixel.x);
     within += (within * 1.6 + GREEN_LIGHT * .45 * justBared) * justBared * green;
     float powder = sat(justBared * (.75 + (tone - .5) * 2.4)) * (1. - .75 * green);
     within = mix(within, vec3(.5, .45, .35) * (.3 + sat(dot(N, KEY))), powder * powder);
+    if (narrow > 0.) {
+      float far = sat(window.r - windows(p - toStone(KEY.xy) * .032).r), near = sat(window.r - windows(p + toStone(KEY.xy) * .032).r);
+      within *= mix(1., 1.25 - 1.05 * near, narrow);
+      within += narrow * far * far * (within * .9 + .07);
+    }
     c = mix(c, within * mix(.4, 1., smoothstep(0., .2, open)), bare);
   }
   finalColor = (vec4(film(c), 1.) * cover + under * (1. - cover)) * vAlpha;
