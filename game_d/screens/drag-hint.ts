@@ -1,3 +1,4 @@
+import { Graphics } from "#engine/draw";
 import { box, part, picture } from "#engine/layout";
 import { clamp, lerp, type Point } from "#engine/math";
 import { Script } from "#engine/stage";
@@ -18,6 +19,10 @@ export class DragHint extends Script {
 
   show(lesson: Lesson): void {
     const onUpdate = () => this.#pose(lesson);
+    const pen = this.owner.at("ghost").getScript(Graphics)!.clear();
+    trace(pen, lesson.wood).fill("#c9772d");
+    trace(pen, lesson.blade).fill("#fbdcae");
+    trace(pen, lesson.wood).stroke("#ffffff", 5);
     const gently = { onUpdate, easing: ease.sineInOut };
     const round = tween<DragHint>(this).set({ progress: -1, hold: 0 }).to(0.35, { hold: 1 }, gently).delay(0.15);
     if (lesson.way.length > 0)
@@ -37,13 +42,17 @@ export class DragHint extends Script {
   #pose(lesson: Lesson): void {
     const [ghost, hand] = [this.owner.at("ghost"), this.owner.at("finger")];
     const { x, y } = placeAt(lesson, this.progress);
-    ghost.setSize(lesson.size.width, lesson.size.height);
-    ghost.setPosition(x - lesson.size.width / 2, y - lesson.size.height / 2);
-    ghost.alpha = this.hold * Math.min(1, 4 * (this.progress + 1));
+    ghost.setPosition(x, y);
+    ghost.alpha = 0.75 * this.hold * Math.min(1, 4 * (this.progress + 1));
     hand.setPosition(clamp(x, MARGIN, STAGE.w - MARGIN), Math.min(y, STAGE.h - 2 * MARGIN));
     hand.setScale(lerp(1.35, 1, this.hold));
     hand.alpha = Math.min(1, 2 * this.hold);
   }
+}
+
+function trace(pen: Graphics, points: Point[]): Graphics {
+  for (const [index, { x, y }] of points.entries()) index === 0 ? pen.moveTo(x, -y) : pen.lineTo(x, -y);
+  return pen.close();
 }
 
 function placeAt({ start, way }: Lesson, progress: number): Point {
@@ -54,6 +63,6 @@ function placeAt({ start, way }: Lesson, progress: number): Point {
 
 export const dragHint = () =>
   box("draghint", { ...STAGE, hidden: true, parts: [part(DragHint)] }, [
-    picture("ghost", "ui/ghost.png", { w: 100, h: 100 }),
+    box("ghost", { parts: [part(Graphics)] }),
     picture("finger", "ui/hand.png", { pivot: [0.42, 0.08], turn: -14 }),
   ]);

@@ -92,6 +92,7 @@ export class GameUI extends Panels {
       playEffect: (name, options) => GlobalData.playEffect(name, options),
       vibrate: () => GlobalData.vibrate(),
       takeSkin: () => this.#takeSkin(),
+      isBenchFree: () => !this.isCovered,
       dragHint: main.instance.dragHint,
       swipeHint: main.instance.tip,
       swingLine: new SwingLine(this.owner),

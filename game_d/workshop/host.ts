@@ -14,6 +14,8 @@ export interface WorkshopHost {
   vibrate(): void;
   /** The skin to swing at; a trial skin is used up by this. */
   takeSkin(): number;
+  /** A touch now would reach the wood: no menu and no pop-up takes it. */
+  isBenchFree(): boolean;
   /** For a player who hesitates before the wood. */
   readonly dragHint: { show(lesson: Lesson): void; hide(): void };
   readonly swipeHint: { visible: boolean };

@@ -1,11 +1,12 @@
 import type { Point } from "#engine/math";
-import { type Blank, SHAFT_HEIGHT } from "../levels";
+import { type Blank, SHAFT_HEIGHT, type Silhouette } from "../levels";
 import { GuidedHand, type Sight } from "../levels/guided-hand";
 
 /** A drag that would do a step's work, in stage pixels. */
 export interface Lesson {
-  /** Of the wood. */
-  readonly size: { width: number; height: number };
+  /** Outlines around the wood's middle: all that stands, and the blade inside. */
+  readonly wood: Point[];
+  readonly blade: Point[];
   /** Where its middle is now. */
   readonly start: Point;
   /** Where its middle would go; nowhere, if a touch is all that the step still waits for. */
@@ -16,10 +17,12 @@ export interface Lesson {
 export function lessonOf(sight: Sight, rest: Point, seen: (place: Point) => Point): Lesson {
   const { left, right, low, top } = boundsOf(sight.blank);
   const middleAt = ({ x, y }: Point) => seen({ x: x + (left + right) / 2, y: y + (low + top) / 2 });
-  const [from, to] = [seen({ x: left, y: top }), seen({ x: right, y: low })];
+  const middle = middleAt({ x: 0, y: 0 });
+  const drawn = (points: Point[]) => points.map(seen).map(({ x, y }) => ({ x: x - middle.x, y: y - middle.y }));
   const stroke = fromNearest(new GuidedHand().stroke(sight), -rest.x);
   return {
-    size: { width: to.x - from.x, height: to.y - from.y },
+    wood: drawn(outlineOf(sight.blank, sight.blank.silhouette)),
+    blade: drawn(outlineOf(sight.blank, sight.blade)),
     start: middleAt(rest),
     way: stroke.map((shaft) => middleAt({ x: -shaft.x, y: SHAFT_HEIGHT - shaft.y })),
   };
@@ -32,6 +35,20 @@ function fromNearest(stroke: Point[], x: number): Point[] {
   const gaps = ride.map((place) => Math.abs(place.x - x));
   const nearest = gaps.indexOf(Math.min(...gaps));
   return [...ride.slice(1, nearest + 1).reverse(), ...ride];
+}
+
+/** Of that part of the standing wood, as it lies now. */
+function outlineOf(blank: Blank, part: Silhouette): Point[] {
+  const wood = blank.silhouette;
+  const [above, below]: Point[][] = [[], []];
+  const lying = (y: number) => (blank.isTurned ? blank.model.WoodHeight - y : y);
+  for (const k of part.top.keys()) {
+    const [low, top] = [Math.max(wood.low[k], part.low[k]), Math.min(wood.top[k], part.top[k])];
+    if (top <= low) continue;
+    above.push({ x: blank.x(k), y: lying(top) });
+    below.unshift({ x: blank.x(k), y: lying(low) });
+  }
+  return [...above, ...below];
 }
 
 function boundsOf(blank: Blank) {

@@ -42,6 +42,11 @@ export class Panels extends Script {
     this.panel(slot).removeFromParent();
   }
 
+  /** Some panel takes the touches that are meant for the workshop. */
+  get isCovered(): boolean {
+    return this.isOpen("_menu") || CLOSED_AT_START.some((slot) => this.isOpen(slot));
+  }
+
   isOpen(slot: Slot): boolean {
     return this.panel(slot).isOnStage && this.panel(slot).visible;
   }

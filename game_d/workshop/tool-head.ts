@@ -3,9 +3,12 @@ import { group } from "#engine/space";
 import { carriage } from "../assets/main/models";
 import { type HeadShape, mountedHead, SHAFT_HEIGHT } from "../levels";
 import type { Level } from "./level";
+import { BLOCK_DEPTH } from "./look/block";
 import { move, moveAway } from "./motion";
 
 const SLIDE = 500;
+/** From above, a drum hides a little less than it cuts: here its lower edge is seen exactly on the front's new edge. */
+const NEARER = 0.03 - BLOCK_DEPTH / 2;
 
 /** The head of one step in its carriage. It always spins. */
 export class ToolHead extends Component {
@@ -23,7 +26,7 @@ export class ToolHead extends Component {
     // Turned about, it would seem to spin backward; its mirror image cuts the same.
     drum.scaleX = Math.sign(number);
     const rig = group("rig", [drum, carriage(model.LevelRecipe.length, step, shape.reach)]);
-    const head = group("moshi", [rig], { at: [-2, SHAFT_HEIGHT, 0] }).addComponent(ToolHead, { shape });
+    const head = group("moshi", [rig], { at: [-2, SHAFT_HEIGHT, NEARER] }).addComponent(ToolHead, { shape });
     head.#rig = rig;
     head.#drum = drum;
     root.addChild(head.node);

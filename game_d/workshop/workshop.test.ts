@@ -35,6 +35,7 @@ async function start(level: number, havedideo = true) {
     offers: 0,
     stops: 0,
     hint: { visible: false },
+    isBenchFree: true,
     lesson: null as Lesson | null,
   };
   const host: WorkshopHost = {
@@ -44,6 +45,7 @@ async function start(level: number, havedideo = true) {
     playEffect: () => null,
     vibrate() {},
     takeSkin: () => 0,
+    isBenchFree: () => told.isBenchFree,
     dragHint: { show: (lesson) => Object.assign(told, { lesson }), hide: () => Object.assign(told, { lesson: null }) },
     swipeHint: told.hint,
     swingLine: { show() {}, hide() {} },
@@ -131,8 +133,12 @@ test("a press just after the release that ends a step doesn't cut under the pass
   expect([grinding.step, grinding.isclick, grinding.workpiece.blank.heights]).toEqual([1, false, heights]);
 });
 
-test("a player who hesitates is shown a drag that clears the step, until they touch", async () => {
+test("a player who hesitates is shown a drag that clears the step, once no menu is in the way and until they touch", async () => {
   const told = await start(1);
+  told.isBenchFree = false;
+  await loop.step(3);
+  expect(told.lesson).toBeNull();
+  told.isBenchFree = true;
   await loop.step(1);
   const { start: from, way } = told.lesson!;
   workshop.press(from);

@@ -5,6 +5,6 @@ import { PORTRAITS } from "./models/portraits";
 
 /** All but what the load scene and the menu show. */
 const LATE =
-  /^(?!load\/|texturl\/main\/(coins|pineapple)|ui\/(badge-blue|bar|coin|dot|film|ghost|hand|icon-|key-(mint|white)|readout|sign-|twinkle))/;
+  /^(?!load\/|texturl\/main\/(coins|pineapple)|ui\/(badge-blue|bar|coin|dot|film|hand|icon-|key-(mint|white)|readout|sign-|twinkle))/;
 
 export default withLate(LATE, { ...interfacePictures, ...screenPictures, ...PORTRAITS });

@@ -23,8 +23,8 @@ const SLICES: Hooks = {
     float husk = smoothstep(shed - 0.3, shed, along);
     transformed.y = mix(span.x, span.y, ride.x) + ride.y * min(1.0, (span.y - span.x) / 0.05);
     transformed.z *= step(0.001, span.y - span.x) * husk;
-    // A wall between two joined slices would shimmer through the front.
-    transformed.z *= max(mix(bare.x, bare.y, joint), 1.0 - abs(normal.x));
+    // A wall between two joined slices would shimmer through the front, and so would one that touches it.
+    transformed.z *= max(0.98 * mix(bare.x, bare.y, joint), 1.0 - abs(normal.x));
     inWood = vec3(along, transformed.yz);
     transformed.x *= step(0.001, husk);
     beyondBlade = blade.y > blade.x ? vec2(blade.x - transformed.y, transformed.y - blade.y) : vec2(1.0);

@@ -4,13 +4,15 @@ import { Instances, Material, shapes } from "#engine/space";
 import type { Blank, StepGuide } from "../../levels";
 import { BLOCK_DEPTH } from "./block";
 
-const LENGTH = 0.066;
-const THICKNESS = 0.022;
-const PITCH = 0.105;
+const LENGTH = 0.042;
+const THICKNESS = 0.012;
+const PITCH = 0.068;
+/** A rise from one slice to the next that is drawn as a wall with corners. */
+const WALL = 0.05;
 /** A dash stands while marked wood is this near. */
 const SIGHT = 0.06;
 const FRONT = -BLOCK_DEPTH / 2 - 0.004;
-const RIM = 0.007;
+const RIM = 0.004;
 
 const capsule = (radius: number) =>
   shapes.fuse([
@@ -53,7 +55,9 @@ export class Dashes extends Component {
   #drawn!: Instances;
 
   static make(blank: Blank, guide: StepGuide): Dashes {
-    const dashes = runsOf(blank, guide).flatMap((run) => dashesAlong(run, blank));
+    const dashes = runsOf(blank, guide)
+      .flatMap(legsOf)
+      .flatMap((leg) => dashesAlong(leg, blank));
     for (const [index, dash] of dashes.entries()) dash.size = (-2.5 * index) / dashes.length;
     const drawn = chalk(dashes.length);
     const made = drawn.node.addComponent(Dashes);
@@ -84,10 +88,21 @@ function runsOf(blank: Blank, { line }: StepGuide): Vec2[][] {
   const runs: Vec2[][] = [[]];
   for (const [k, height] of line.entries()) {
     if (blank.hasWood[k] && height > blank.surface(k) - blank.heights[k] - 0.02)
-      runs.at(-1)!.push(new Vec2(blank.x(k), height + THICKNESS / 3));
+      runs.at(-1)!.push(new Vec2(blank.x(k), height));
     else runs.push([]);
   }
   return runs.filter((run) => run.length > 1);
+}
+
+/** Between the corners, so that no dash cuts one off. */
+function legsOf(run: Vec2[]): Vec2[][] {
+  const legs = [[run[0]]];
+  for (let index = 1; index < run.length; index++) {
+    const [last, next] = [run[index - 1], run[index]];
+    if (Math.abs(next.y - last.y) > WALL) legs.push([last, new Vec2(last.x, next.y)], [next]);
+    else legs.at(-1)!.push(next);
+  }
+  return legs.filter((leg) => leg.length > 1);
 }
 
 function dashesAlong(run: Vec2[], blank: Blank): Dash[] {

@@ -1,4 +1,4 @@
-import { box, emoji, fill, linear, moved, oval, radial, scaled, stroke, svg } from "#art/kit";
+import { box, emoji, fill, moved, oval, radial, scaled, stroke, svg } from "#art/kit";
 import type { Pictures } from "#art/recipe";
 import { gear, shortcut, speaker, vibration } from "./icons";
 import { brokenKnife, logo, saw } from "./knife";
@@ -28,19 +28,6 @@ function wall(size: number): string {
 const twinkle = () => svg(64, 64, fill("M32 0Q36 28 64 32Q36 36 32 64Q28 36 0 32Q28 28 32 0Z", "#fff"));
 const glow = () => svg(256, 256, fill(oval(128, 128, 127), radial("#fff@0@.8 #fff@.3@.5 #fff@.65@.13 #fff@1@0")));
 
-/** Stands for the wood in the hint's hand. */
-function ghost(): string {
-  const block = box(0, 0, 320, 100, 10);
-  const grain = [52, 68, 84].map((y) => `M12 ${y + 4}C80 ${y + 8} 120 ${y - 14} 190 ${y - 8}S270 ${y + 2} 308 ${y}`);
-  return drawing(
-    320,
-    100,
-    fill(block, linear("#CD7C31@0@.62 #CD7C31@.3@.62 #FDD9A4@.32@.62 #FDD9A4@1@.62")),
-    stroke(grain.join(""), "#DD9C55", 3, { opacity: 0.55 }),
-    stroke(block, "#fff", 6),
-  );
-}
-
 function toast(): string {
   const pill = box(0, 0, 120, 96, 48);
   return drawing(120, 96, blueShadow(pill, 7, 9), fill(pill, "#1B4A8F"), stroke(pill, "#fff", 6));
@@ -66,7 +53,6 @@ export const screenPictures: Pictures = {
 
   "ui/twinkle.png": { draw: twinkle },
   "ui/glow.png": { draw: glow, quality: 100, alone: true },
-  "ui/ghost.png": piece(ghost, 14),
   "ui/toast.png": piece(toast, [48, 0, 48, 0]),
   "ui/icon-gear.png": { draw: gear, density: 1.5 },
   "ui/icon-phone.png": { draw: shortcut, density: 1.5 },

@@ -6,7 +6,7 @@ import { ball, fused, slab, turned } from "./kit";
 
 const [LAMP_Y, LAMP_Z] = [0.72, -0.335];
 /** Set back along the line of sight: the cheeks seem to hold the shaft, yet the wood passes in front of them. */
-const [CHEEK_X, CHEEK_Y, CHEEK_Z] = [0.068, -0.073, 0.34];
+const [CHEEK_X, CHEEK_Y, CHEEK_Z] = [0.092, -0.099, 0.46];
 const LIT = candy({ emissive: [0.22, 0.1, 0] });
 
 const MOTOR = fused(() => [
