@@ -1,6 +1,6 @@
 // A phone's address bar comes and goes, and a saved game may open on another phone.
 import { expect, type Game, playThrough } from "#tests/play";
-import { goTo, openShop, rawStone, saved } from "./shop-steps";
+import { answer, askAbout, goTo, openShop, rawStone, saved } from "./shop-steps";
 import { middleOf } from "./workshop-steps";
 
 const TALL = "390x844";
@@ -27,8 +27,11 @@ playThrough(
     await game.resize(SHORT);
     expect(await tagOnCushion(game)).toEqual(near);
     await game.shot("counter, shorter");
+    await askAbout(game, "免费");
     await game.resize(TALL);
     await game.step(0.4);
+    await game.shot("question, taller");
+    await answer(game, false);
     for (const { text, x, y } of before)
       expect((await game.texts()).some((now) => now.text === text && Math.hypot(now.x - x, now.y - y) < 2)).toBe(true);
 

@@ -143,12 +143,14 @@ export class BuyView extends Kelto.UI_Purchase {
   #ask(slot: StoneSlot): void {
     const { gcom, data } = slot;
     Guide.updateStep(GuideStep.tapOffer);
-    const middle = gcom.toRoot({ x: gcom.width / 2, y: gcom.height / 2 });
+    const findTarget = () => gcom.toRoot({ x: gcom.width / 2, y: gcom.height / 2 });
+    const middle = findTarget();
     CustomerView.show({
       text: QUESTION,
       price: data.price,
       handTargetX: middle.x,
       handTargetY: middle.y,
+      findTarget,
       adPoint: data.price === 0 ? "高级" : null,
       onYes: () => this.#confirm(slot),
       onNo: () => CustomerView.hide(),

@@ -1,6 +1,8 @@
+import type { Point } from "#engine/math";
 import { ease, stopTweens, tween } from "#engine/time";
 import { type UiEvent, type UiObject, UiPackage, UiRoot } from "#engine/ui";
 import { Kelto } from "../../ui/bindings";
+import { nextFrame } from "../../util";
 import { playAudio } from "../audio";
 import { getCustomerById } from "../record";
 import { CustomerConfig } from "../tables";
@@ -15,6 +17,8 @@ export interface CustomerPopupOptions {
   /** The middle of the thing in question, as the UI root measures it. */
   handTargetX: number;
   handTargetY: number;
+  /** The same, asked again when the window has changed its height. */
+  findTarget?: () => Point | null;
   /** Of a thing that is larger than a stone. */
   radius?: number;
   /** The first customer unless told. */
@@ -66,6 +70,7 @@ class CustomerPopup {
     dim(this.#parts.mask, question);
     reachIn(this.#parts.hand, question);
     popUp(this.#parts.card, root, question);
+    root.on("size-changed", this.#followPage, this);
   }
 
   hide(): void {
@@ -80,6 +85,19 @@ class CustomerPopup {
     this.hide();
     for (const part of this.#all) part.destroy();
     this.#parts = null;
+  }
+
+  /** The page lays itself out in the same tick. */
+  #followPage(): void {
+    const question = this.#question;
+    void nextFrame(() => {
+      const root = UiRoot.current;
+      const target = question?.findTarget?.();
+      if (!root || !this.#parts || !target || question !== this.#question) return;
+      Object.assign(question!, { handTargetX: target.x, handTargetY: target.y });
+      for (const part of [this.#parts.mask, this.#parts.hand]) part.setPosition(target.x, target.y);
+      place(this.#parts.card, root, question!);
+    });
   }
 
   /** The lowest first. */
@@ -153,10 +171,14 @@ function reachIn(hand: Kelto.UI_customer_hand, question: CustomerPopupOptions): 
 function popUp(card: Kelto.UI_customer_info, root: UiRoot, question: CustomerPopupOptions): void {
   writeQuestion(card, question.text, question.price);
   card.m_withAD.selectedBool = Boolean(question.adPoint);
+  place(card, root, question);
+  card.setScale(0);
+  tween(card).to(0.2, { scaleX: 1, scaleY: 1 }, { easing: ease.backOut }).start();
+}
+
+function place(card: Kelto.UI_customer_info, root: UiRoot, question: CustomerPopupOptions): void {
   card.setPosition((root.width - card.width) / 2, Math.max(CARD_TOP * root.height, question.below ?? 0));
   // Nobody can answer about a thing that the card covers: then it steps below.
   const covers = question.handTargetY - 0.7 * radiusOf(question) < card.y + card.height;
   card.shiftY = covers ? question.handTargetY + radiusOf(question) + TAG_HANGS - card.y : 0;
-  card.setScale(0);
-  tween(card).to(0.2, { scaleX: 1, scaleY: 1 }, { easing: ease.backOut }).start();
 }

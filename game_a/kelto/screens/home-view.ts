@@ -41,6 +41,7 @@ export class HomeView extends Kelto.UI_Home implements PageHost {
     this.#showSellTip();
     clock.every(SELL_CUSTOMER_REFRESH_INTERVAL_MS, () => this.#letCustomerIn());
     new Header(this);
+    this.on("size-changed", () => Guide.scheduleRefresh());
     this.m_state.on("changed", () => this.#onPageShown());
     this.m_settings.onClick(() => this.#openSettings());
     this.m_help.onClick(() => WindowHelp.show());

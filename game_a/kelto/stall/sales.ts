@@ -83,6 +83,7 @@ export class Sales {
       price: bid,
       handTargetX: spot.x,
       handTargetY: spot.y,
+      findTarget: () => this.floor.stall.spotOf(jade),
       radius: spot.radius,
       customerId,
       onYes: () => this.#answer(jade, customerId, bid),

@@ -48,7 +48,8 @@ export class Buyers {
   #ask({ customerId, price }: EditBuyerOffer): void {
     const { gcom, data } = this.focus.slot;
     const prices = this.focus.page.m_pricing;
-    const middle = gcom.toRoot({ x: gcom.width / 2, y: gcom.height / 2 });
+    const findTarget = () => gcom.toRoot({ x: gcom.width / 2, y: gcom.height / 2 });
+    const middle = findTarget();
     this.focus.popup = "buyer";
     CustomerView.show({
       text: QUESTION,
@@ -56,6 +57,7 @@ export class Buyers {
       customerId,
       handTargetX: middle.x,
       handTargetY: middle.y,
+      findTarget,
       radius: STONE_RADIUS * gcom.width * gcom.scaleX * WORK_SLOT_SCALE,
       below: prices.toRoot({ x: 0, y: prices.height + CARD_GAP }).y,
       interruptsStroke: true,
