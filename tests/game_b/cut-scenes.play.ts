@@ -106,6 +106,7 @@ playThrough("game_b", "without voices, and without two of their people, both sce
 
   await game.tap("GmPage/auctionPlotBtn");
   await game.until("AuctionPlotPage/roleIconLayer");
+  await game.step(0.5);
   for (const id of [1, 2, 3]) {
     await game.tap(`AuctionPlotPage/roleIconItem_${id}`);
     await game.step(0.3);

@@ -37,8 +37,8 @@ export const jadePlotSkeletons = {
     jingya: DO.surprised,
     idle_jingya: STARTLED,
     speak_jingya: { ...STARTLED, mouth: [0, "talk"] },
-    aida: after(0.42, DO.sink),
-    idle_aida: { ...DO.sunk, ...SAD, mouth: [0, "wail", 40, "sad"] },
+    aida: after(0.42, { ...DO.sink, slide: [0, 0, 50, 40, 100, 40] }),
+    idle_aida: { ...DO.sunk, ...SAD, slide: [0, 40], mouth: [0, "wail", 40, "sad"] },
   }),
 };
 

@@ -22,7 +22,7 @@ export const jadePlotPage = page("JadePlotPage", { parts: [part(JadePlotPage)] }
         words({ x: -172, y: 420, share: 0.42, tail: 186, w: 330 }),
       ),
       figure("$whxRoleNd", skel("whx"), [40, -120], words({ x: 0, y: 400, share: 0.5 })),
-      figure("$wdqRoleNd", skel("wdq"), [225, -190], words({ x: 0, y: 440, share: 0.68 }), true),
+      figure("$wdqRoleNd", skel("wdq"), [210, -190], words({ x: 0, y: 440, share: 0.68 }), true),
       figure("$shyRoleNd", skel("shy"), [-110, -300], words({ x: 30, y: 570, share: 0.4, reach: 170 })),
       picture("$hitNd", "jadePlot://scene/hit", { ...at(0, 0), z: 100, hidden: true }),
     ]),

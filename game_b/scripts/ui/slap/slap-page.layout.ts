@@ -2,7 +2,7 @@ import type { ParticleEffect } from "#engine/draw";
 import { skeleton } from "#engine/figures";
 import { at, box, middle, part, particles, picture } from "#engine/layout";
 import { mainButton, page, ui } from "../../../assets/pieces";
-import { backdrop, blackCover, night, SCREEN } from "../prefabs/stage/set";
+import { blackCover, night, SCREEN } from "../prefabs/stage/set";
 import { speech } from "../prefabs/stage/speech";
 import { SlapPage } from "./slap-page";
 
@@ -40,7 +40,8 @@ const progress = box("top", { w: 750, h: 160, follow: { y: 0 } }, [
 export const slapPage = page("SlapPage", { parts: [part(SlapPage)] }, [
   night,
   box("$stageNd", SCREEN, [
-    backdrop("slap://scene/ring"),
+    // Larger than the screen, which shakes.
+    picture("", "slap://scene/ring", at(0, 0, 800, 1732)),
     skeleton("$whxSkel", "slap://skel/whx", { ...at(155, FLOOR), scale: [-SIZE, SIZE] }),
     skeleton("$shySkel", "slap://skel/shy", { ...at(-165, FLOOR - 20), scale: SIZE }),
     particles("$sweatNd", SWEAT, { ...at(185, 130), idle: true, pictures: ["slap://scene/drop"] }),
