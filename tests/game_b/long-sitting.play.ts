@@ -1,0 +1,19 @@
+import { playThrough } from "#tests/play";
+import { UI_PATH } from "../../game_b/scripts/core/ui-path";
+import { openPage } from "./open-page";
+
+/** Five have no layout, and the spotlight closes itself without a target. */
+const LEFT_OUT = ["TemplatePage", "HomePage", "GamePage", "DialoguePage", "JadeDialogPage", "GuidePage"];
+
+const pages = Object.entries(UI_PATH).filter(([key, path]) => path.includes("/page/") && !LEFT_OUT.includes(key));
+
+// Each shot fails where a frame, the textures or what is decoded are over their budget.
+playThrough("game_b", "every page opens, and one sitting fits them all", async (game) => {
+  await openPage(game, UI_PATH.HousePage, { save: "end" });
+  // From the first real touch on, sounds are decoded as well.
+  await game.page.mouse.click(1, 1);
+  for (const [name, path] of pages) {
+    await openPage(game, path, { save: "end" });
+    await game.shot(name);
+  }
+});
