@@ -46,7 +46,9 @@ playThrough(
     expect(await record(game)).toMatchObject({ gold, sell: { length: 6 } });
     expect(await counter(game)).toBe("2/5");
 
-    await game.tap("customer_info/m_yes");
+    // A yes counts though the finger slips.
+    const yes = await middleOf(game, "customer_info/m_yes");
+    await game.drag([yes, { x: yes.x + 36, y: yes.y }], 0.1);
     await game.step(0.05);
     await game.shot("sold");
     await game.step(0.8);

@@ -3,7 +3,7 @@ import { clamp, lerp } from "#engine/math";
 import { ball, block, disc, hoop, length, rod } from "./distances";
 import { linearColour } from "./light";
 import { nearest, type Solid, type Stuff } from "./solid";
-import { BOARDS, CORD, FITTINGS, GOLD, GRAIN, JADE, toned } from "./stuffs";
+import { CORD, GOLD, GRAIN, JADE, RED_WOOD, toned } from "./stuffs";
 
 const [PILE, SHEEN] = ["#3c0d0b", "#a03a2c"].map(linearColour);
 const GOLD_THREAD: Stuff = { colour: toned("#b07a34"), gloss: 0.15 };
@@ -96,9 +96,9 @@ export const chest: Solid = {
     const whole = Math.min(block(x, y - 0.3, z, [0.86, 0.42, 0.5], 0.06), lid);
     const straps = Math.min(Math.abs(Math.abs(x) - 0.52) - 0.1, Math.abs(y + 0.1) - 0.05);
     return nearest(
-      [whole + 0.02, BOARDS],
-      [Math.max(whole - 0.03, straps), FITTINGS],
-      [disc(x, y + 0.02, z - 0.52, 0.17, 0.06, 0.04), FITTINGS],
+      [whole + 0.02, RED_WOOD],
+      [Math.max(whole - 0.03, straps), GOLD],
+      [disc(x, y + 0.02, z - 0.52, 0.17, 0.06, 0.04), GOLD],
     );
   },
 };
