@@ -10,6 +10,8 @@ const SHARED = "prefabs";
 
 const gameOf = (file: string) => file.split("/")[0];
 const featureOf = (file: string) => (file.startsWith(PAGES) ? file.slice(PAGES.length).split("/")[0] : null);
+/** Of what isn't shipped: a test brings along the pages that its feature opens. */
+const isTest = (file: string) => file.endsWith(".test.ts");
 
 function faultsOf(file: string): string[] {
   const imports = [...readFileSync(join(ROOT, file), "utf8").matchAll(IMPORT)];
@@ -19,7 +21,9 @@ function faultsOf(file: string): string[] {
       return `${file}: a game can't import from another: ${from}`;
     const isOfOtherFeature = featureOf(file) && ![null, SHARED, featureOf(file)].includes(featureOf(from));
     const bringsValues = !type && !/^\{(\s*type\s[^,]*,?)*\s*\}$/.test(names);
-    return isOfOtherFeature && bringsValues ? `${file}: pages of other features are reached by path, not: ${from}` : [];
+    return isOfOtherFeature && bringsValues && !isTest(file)
+      ? `${file}: pages of other features are reached by path, not: ${from}`
+      : [];
   });
 }
 
