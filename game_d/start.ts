@@ -18,6 +18,8 @@ function prepareHosts(): void {
   TtAdapter.getGameRecorder();
 }
 
+// Some hosts read it from the page. The stage itself is never turned.
+Object.assign(globalThis, { screenOrientation: "sensor_landscape" });
 GameConfig.init();
 assets.declare({ bundles: { main: async () => main } });
 sound.music.volume = MUSIC_LIFT;

@@ -5,7 +5,7 @@ import { GlobalData, Sound } from "../global";
 import { WINNING_SCORE } from "../levels";
 import type { Slot } from "../workshop/panels";
 import { fail, failHalf } from "./fail";
-import { advanceLevel, percentOf } from "./level-end";
+import { advanceLevel, completion, percentOf, scoreRibbon } from "./level-end";
 import { level } from "./level-ui";
 import { luckbox } from "./luckbox";
 import { gameStrip } from "./moregame";
@@ -44,6 +44,10 @@ export class finish extends Script {
     this.havevideo = false;
   }
 
+  override onDisable(): void {
+    level.ui.owner.at("verdict").visible = false;
+  }
+
   #decide(score: number): void {
     const isWon = score >= WINNING_SCORE;
     const half = isWon ? win.instance : fail.instance;
@@ -55,14 +59,17 @@ export class finish extends Script {
     half.init(score);
     arrive(half.owner);
     bump(half.owner.at("title"), 1.12);
-    if (this.havevideo) this.#offerBonus();
+    if (this.havevideo) this.#offerBonus(score);
   }
 
   #showOnly(shown: StageNode): void {
     for (const name of ["tally", "win", "fail"]) this.owner.at(`bg/${name}`).visible = name === shown.name;
   }
 
-  #offerBonus(): void {
+  #offerBonus(score: number): void {
+    const verdict = level.ui.owner.at("verdict");
+    verdict.at<StageLabel>("title/score").text = completion(score);
+    verdict.visible = true;
     const slot = this.#nextBonus();
     if (slot === "_luckbox") luckbox.instance.init();
     level.ui.open(slot);
@@ -74,6 +81,9 @@ export class finish extends Script {
     return lockedSpecialSkins().length > 0 ? "_spskin" : "_luckbox";
   }
 }
+
+/** The same ribbon once more, above the sheet of a bonus. */
+export const verdict = () => box("verdict", { ...STAGE, z: 9, hidden: true }, [scoreRibbon()]);
 
 export const finishPanel = () =>
   panel("_finish", [part(finish), part(Entrance, { sound: "", fill: SKY })], sheet(SKY), [

@@ -12,7 +12,7 @@ import {
 import { ease } from "#engine/time";
 import { GlobalData } from "../global";
 import { gameIcon } from "./moregame";
-import { deepWall, Press, STAGE, sign, tile, words } from "./pieces";
+import { DEEP, Press, STAGE, sheet, sign, tile, words } from "./pieces";
 
 const [WIDTH, HEIGHT] = [630, 1040];
 const SLIDE_MS = 300;
@@ -71,7 +71,7 @@ const entry = () =>
 
 export const gameBox = () =>
   box("_gamebox", { ...STAGE, parts: [part(gamebox)] }, [
-    deepWall("mm", { hidden: true, alpha: 0 }),
+    sheet(DEEP, "mm", { hidden: true, alpha: 0 }),
     box("edge", {}, [
       box("bg", { x: -WIDTH, y: 380, w: WIDTH, h: HEIGHT }, [
         tile("button", "key", "white", { x: WIDTH + 64, y: 520, w: 104, h: 124, pivot: [1, 0.5] }, [

@@ -1,7 +1,19 @@
 import { part } from "#engine/layout";
 import { Script, type StageImage } from "#engine/stage";
 import { level } from "./level-ui";
-import { Celebration, confetti, floating, offer, offerWords, onTap, popUp, prize, ribbon, rises } from "./pieces";
+import {
+  CARD_TOP,
+  Celebration,
+  confetti,
+  floating,
+  offer,
+  offerWords,
+  onTap,
+  popUp,
+  prize,
+  ribbon,
+  rises,
+} from "./pieces";
 import { skinPicture, unlockSkin } from "./skins";
 
 /** Presents a new skin. */
@@ -30,8 +42,8 @@ export const newSkinPopUp = () =>
     "_getview",
     [part(getview), part(Celebration)],
     [
-      prize("skin", [floating("icon", null, 640)]),
-      ribbon("获得新皮肤"),
+      prize("skin", "mint", [floating("icon", null, 460)], 770),
+      ribbon("获得新皮肤", { y: CARD_TOP }),
       offer("click", 1200, [offerWords("领取")], { w: 480, parts: [rises(200)] }),
       confetti(),
     ],

@@ -1,6 +1,6 @@
 import { box, part } from "#engine/layout";
 import { GameUI } from "../workshop/game-ui";
-import { finishPanel } from "./finish";
+import { finishPanel, verdict } from "./finish";
 import { gameBox } from "./gamebox";
 import { newSkinPopUp } from "./getview";
 import { luckBoxPopUp } from "./luckbox";
@@ -38,6 +38,7 @@ export const levelScene = () =>
     newSkinPopUp(),
     trialPopUp(),
     specialSkinPopUp(),
+    verdict(),
     goldCounter(),
     nativeAds(),
     toast(),

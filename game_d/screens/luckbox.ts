@@ -4,7 +4,20 @@ import { drawBelow, GlobalData, VideoType } from "../global";
 import { level } from "./level-ui";
 import { mission } from "./mission";
 import { onemore } from "./onemore";
-import { dropOffer, floating, onTap, popUp, prize, ribbon, rises, tickBox, videoOffer, wayOn, words } from "./pieces";
+import {
+  CARD_TOP,
+  dropOffer,
+  floating,
+  onTap,
+  popUp,
+  prize,
+  ribbon,
+  rises,
+  tickBox,
+  videoOffer,
+  wayOn,
+  words,
+} from "./pieces";
 
 const AMOUNTS = [500, 1000, 1500];
 
@@ -49,8 +62,8 @@ export const luckBoxPopUp = () =>
     "_luckbox",
     [part(luckbox)],
     [
-      prize("box", [floating("chest", "prizes/chest.png", 600)]),
-      ribbon("幸运宝箱"),
+      prize("box", "violet", [floating("chest", "prizes/chest.png", 440)]),
+      ribbon("幸运宝箱", { y: CARD_TOP }),
       tickBox("get", "point", 990, [words("words", "祝我好运", "deep", 38)], rises(100)),
       videoOffer("click", 1130, "打开宝箱", { parts: [rises(140)] }),
       wayOn("close", 1300, "不用了", { parts: [rises(200)] }),

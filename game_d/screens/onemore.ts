@@ -4,6 +4,7 @@ import { GlobalData, VideoType } from "../global";
 import { level } from "./level-ui";
 import { mygold } from "./mygold";
 import {
+  CARD_TOP,
   Celebration,
   coinHeap,
   confetti,
@@ -59,8 +60,8 @@ export const rewardPopUp = () =>
     "_onemore",
     [part(onemore), part(Celebration)],
     [
-      prize("gold", [coinHeap(640, { y: -50 }), words("num", "X500", "gold", 124, { y: 220 })]),
-      ribbon("恭喜获得"),
+      prize("gold", "gold", [coinHeap(480, { y: -20 }), words("num", "X500", "gold", 112, { y: 200 })]),
+      ribbon("恭喜获得", { y: CARD_TOP }),
       videoOffer("vedio", 1130, "双倍领取", { parts: [rises(140)] }),
       wayOn("skip", 1300, "领取", { parts: [rises(200)] }),
       confetti(),

@@ -3,7 +3,7 @@ import { Script } from "#engine/stage";
 import { GlobalData, VideoType } from "../global";
 import { level } from "./level-ui";
 import { mygold } from "./mygold";
-import { coinHeap, dropOffer, onTap, popUp, prize, ribbon, rises, videoOffer, wayOn, words } from "./pieces";
+import { CARD_TOP, coinHeap, dropOffer, onTap, popUp, prize, ribbon, rises, videoOffer, wayOn, words } from "./pieces";
 
 const GOLD = 1000;
 
@@ -32,8 +32,8 @@ export const onlinePopUp = () =>
     "_online",
     [part(online)],
     [
-      prize("gold", [coinHeap(640, { y: -50 }), words("num", `+${GOLD}`, "gold", 124, { y: 220 })]),
-      ribbon("在线奖励"),
+      prize("gold", "gold", [coinHeap(480, { y: -20 }), words("num", `+${GOLD}`, "gold", 112, { y: 200 })]),
+      ribbon("在线奖励", { y: CARD_TOP }),
       videoOffer("vedio", 1130, "领取", { parts: [rises(140)] }),
       wayOn("close", 1300, "不用了", { parts: [rises(200)] }),
     ],

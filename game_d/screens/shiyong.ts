@@ -4,7 +4,7 @@ import { pick } from "#engine/time";
 import { GlobalData, VideoType } from "../global";
 import { TtAdapter } from "../hosts/douyin";
 import { level } from "./level-ui";
-import { dropOffer, floating, onTap, popUp, prize, ribbon, rises, videoOffer, wayOn } from "./pieces";
+import { CARD_TOP, dropOffer, floating, onTap, popUp, prize, ribbon, rises, videoOffer, wayOn } from "./pieces";
 import { lockedOrdinarySkins, skinPicture } from "./skins";
 
 /** The offer before a level: a locked skin for one swing. */
@@ -56,8 +56,8 @@ export const trialPopUp = () =>
     "_shiyong",
     [part(shiyong)],
     [
-      prize("skin", [floating("icon", null, 620)]),
-      ribbon("皮肤试用"),
+      prize("skin", "sky", [floating("icon", null, 460)], 770),
+      ribbon("皮肤试用", { y: CARD_TOP }),
       videoOffer("vedio", 1130, "免费试用", { parts: [rises(140)] }),
       wayOn("close", 1300, "不用了", { parts: [rises(200)] }),
     ],

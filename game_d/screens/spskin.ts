@@ -5,7 +5,7 @@ import { GlobalData, VideoType } from "../global";
 import { getview } from "./getview";
 import { level } from "./level-ui";
 import { luckbox } from "./luckbox";
-import { dropOffer, floating, onTap, popUp, prize, ribbon, rises, videoOffer, wayOn } from "./pieces";
+import { CARD_TOP, dropOffer, floating, onTap, popUp, prize, ribbon, rises, videoOffer, wayOn } from "./pieces";
 import { FIRST_SPECIAL_SKIN, lockedSpecialSkins, skinPicture } from "./skins";
 
 const VIDEOS_NEEDED = 3;
@@ -59,8 +59,8 @@ export const specialSkinPopUp = () =>
     "_spskin",
     [part(spskin)],
     [
-      prize("skin", [floating("icon", null, 580)], 640),
-      ribbon("特殊皮肤"),
+      prize("skin", "pink", [floating("icon", null, 420)], 710),
+      ribbon("特殊皮肤", { y: CARD_TOP }),
       box("times", { x: 375, y: 984, parts: [rises(100)] }, [0, 1, 2].map(pip)),
       videoOffer("vedio", 1130, "解锁", { parts: [rises(140)] }),
       wayOn("close", 1300, "不用了", { parts: [rises(200)] }),

@@ -97,13 +97,13 @@ export const wheelPopUp = () =>
     "_zhuanpan",
     [part(zhuanpan)],
     [
-      box("wheel", { x: 375, y: 730, parts: [springs()] }, [
+      box("wheel", { x: 375, y: 780, parts: [springs()] }, [
         picture("glow", "ui/glow.png", middle(0, 0, 1200, 1200)),
         picture("pan", "wheel/face.png", middle(0, 0, SIZE, SIZE), WheelRewards.map(amount)),
         picture("pointer", "wheel/hub.png", middle(0, 0)),
       ]),
-      closeKey("close", 676, 300),
-      offer("free", 1240, [offerWords("免费抽奖")], { w: 480, parts: [rises(100)] }),
-      videoOffer("vedio", 1240, "抽奖", { w: 480, breath: 0.001, parts: [rises(100)] }),
+      closeKey("close", 676, 420),
+      offer("free", 1270, [offerWords("免费抽奖")], { w: 480, parts: [rises(100)] }),
+      videoOffer("vedio", 1270, "抽奖", { w: 480, breath: 0.001, parts: [rises(100)] }),
     ],
   );

@@ -1,4 +1,4 @@
-import type { Point } from "#engine/math";
+import { type Point, toRadians } from "#engine/math";
 import type { Node } from "#engine/node";
 import { Mesh, scatter } from "#engine/space";
 import { ease, random } from "#engine/time";
@@ -15,6 +15,9 @@ const TARGET_PLACE = { x: 0, y: 1, z: 1.5 };
 /** Where the target is seen, and the tool in its ready pose. */
 const TARGET_SEEN = { x: 0, y: 1.35 };
 const RAISED_TOOL = { x: -0.62, y: 0.35 };
+
+/** A slash turns the tool about its middle, so that neither end of the turn leaves the picture. */
+const HAND_ASIDE = 0.65;
 
 /** The end of an ordinary level: one swipe sends the tool through the target. */
 export class Swing {
@@ -87,13 +90,14 @@ export class Swing {
     // Halves are cut when they are first asked for: not in the frame of the blow.
     for (const half of bamboo.children[cutOf(direction)]?.children ?? [])
       void half.getComponent(Mesh)?.shape?.cornerCount;
-    await move(node, { x: 0, y: 1, eulerX: direction - 90, eulerZ: -10 }, 500, ease.circOut);
+    const aside = HAND_ASIDE * Math.cos(toRadians(direction));
+    await move(node, { x: -aside, y: 1, eulerX: direction - 90, eulerZ: -10 }, 500, ease.circOut);
 
     host.soundManage(Sound.swing);
     root.addChild(flash(TARGET_PLACE, direction));
     pause(root, 150).then(() => this.#cutthing(bamboo, cutOf(direction)));
     const hits = node.addComponent(BambooHitScript, { target: bamboo });
-    await move(node, { eulerZ: -140 }, 300, ease.circOut);
+    await move(node, { x: aside, eulerZ: -140 }, 300, ease.circOut);
     hits.destroy();
   }
 

@@ -10,7 +10,7 @@ import type { Tool } from "./tool";
 const AT_THE_LOCK = { eulerY: -90, eulerZ: -90, eulerX: 0, x: 0, y: 0, z: -1 };
 /** Where a key's tip lies along the tool at the lock, whatever its length: so its bit goes in and its bow stays out. */
 const TIP = 1.3;
-const CHEST_SEEN = { x: -0.33, y: 1.15 };
+const CHEST_SEEN = { x: 0.26, y: 1.15 };
 
 /** The end of a box level: the tool is a key, and opens one chest after the other. */
 export class TreasureBoxes {

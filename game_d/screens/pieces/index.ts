@@ -15,7 +15,7 @@ export {
 export { Entrance } from "./entrance";
 export { lettering, words } from "./letters";
 export { arrive, rises, springs } from "./motion";
-export { board, DEEP, deepWall, fullPage, panel, popUp, ribbon, SKY, STAGE, sheet, wall } from "./panel";
+export { board, CARD_TOP, DEEP, fullPage, panel, popUp, ribbon, SKY, STAGE, sheet, wall } from "./panel";
 export { onTap, Press, shakeHead } from "./press";
 export { Celebration, coinHeap, confetti, floating, prize, throwConfetti, twinkles } from "./prize";
 export { coin, film, row } from "./row";

@@ -27,12 +27,9 @@ export const wall = (name: string, options: ElementOptions & { tint?: string } =
 export const sheet = (fill: string, name = "sheet", options: ElementOptions = {}) =>
   shape(name, { ...options, fill, parts: [part(CoversWindow), TAKES_INPUT] });
 
-/** Behind a page; and behind a pop-up, through which no lettering may show. */
+/** Behind a page; and behind a pop-up, which is a card over the dimmed room. */
 export const SKY = "#bfe0ffe6";
-export const DEEP = "#3273c6";
-
-/** The wall in the colour of `DEEP`. */
-export const deepWall = (name: string, options: ElementOptions = {}) => wall(name, { ...options, tint: "#4084cc" });
+export const DEEP = "#2b6cbfcc";
 
 /** Closed until it is opened. */
 export function panel(name: string, parts: Part[], behind: Element, children: Child[]): Element {
@@ -40,12 +37,15 @@ export function panel(name: string, parts: Part[], behind: Element, children: Ch
 }
 
 export function popUp(name: string, parts: Part[], children: Child[], sound?: string): Element {
-  return panel(name, [...parts, part(Entrance, { sound, fill: DEEP })], deepWall("sheet"), children);
+  return panel(name, [...parts, part(Entrance, { sound, fill: DEEP })], sheet(DEEP), children);
 }
 
 export function fullPage(name: string, script: Part, children: Child[]): Element {
   return panel(name, [script, part(Entrance, { fill: SKY })], wall("sheet"), children);
 }
+
+/** Where a card's ribbon hangs: the level's own result stays in view above it. */
+export const CARD_TOP = 440;
 
 /** The white board of a page, under its ribbon. */
 export function board(height: number, children: Child[] = []): Element {

@@ -1,9 +1,21 @@
 import { type ParticleEffect, Particles } from "#engine/draw";
-import { box, type Child, type Element, type ElementOptions, middle, part, particles, picture } from "#engine/layout";
+import {
+  box,
+  type Child,
+  type Element,
+  type ElementOptions,
+  middle,
+  part,
+  particles,
+  picture,
+  shape,
+} from "#engine/layout";
 import { Script, type StageNode, turns } from "#engine/stage";
-import { Floating, springs } from "./motion";
+import { Floating, rises, springs } from "./motion";
 
-const PRIZE_Y = 690;
+const PRIZE_Y = 730;
+/** Each kind of prize stands before its own colour. */
+const BACKDROPS = { gold: "#ffe6a3", violet: "#e2d6ff", sky: "#c9e5ff", pink: "#ffd6e6", mint: "#c4f2dd" };
 /** Two degrees a frame. */
 const RAYS_SPEED = 120;
 
@@ -53,11 +65,14 @@ export class Celebration extends Script {
   }
 }
 
-/** A thing in turning light. Its children are placed from its middle. */
-export function prize(name: string, children: Child[], y = PRIZE_Y): Element[] {
+/** A card that shows a thing before turning light. Its children are placed from its middle. */
+export function prize(name: string, backdrop: keyof typeof BACKDROPS, children: Child[], y = PRIZE_Y): Element[] {
   return [
-    picture("light", "ui/rays.png", { ...middle(375, y, 1100, 1100), alpha: 0.55, parts: [turns(RAYS_SPEED)] }),
-    picture("glow", "ui/glow.png", middle(375, y, 860, 860)),
+    picture("light", "ui/rays.png", { ...middle(375, 860, 1500, 1500), alpha: 0.4, parts: [turns(RAYS_SPEED)] }),
+    picture("board", "ui/panel.png", { x: 45, y: 430, w: 660, h: 970, parts: [rises()] }, [
+      shape("backdrop", { x: 36, y: 40, w: 588, h: 580, fill: BACKDROPS[backdrop], radius: 44 }),
+      picture("glow", "ui/glow.png", middle(330, y - 430, 560, 560)),
+    ]),
     box(name, { x: 375, y, parts: [springs(60)] }, children),
     twinkles(375, y),
   ];

@@ -12,17 +12,16 @@ export const LIMELIGHT: Hooks = {
       vec2 seen = eye.xy - fromEye.xy * eye.z / fromEye.z - vec2(spotX, spotY);
       float fromSpot = length(seen * vec2(1.0, 0.8));
       float wedge = smoothstep(0.0, 0.12, sin(atan(seen.y, seen.x) * 14.0 + raysTurn));
-      float pool = 1.0 - smoothstep(0.0, 2.0, fromSpot);
+      float pool = 1.0 - smoothstep(0.3, 3.2, fromSpot);
       float beam = wedge * (1.0 - smoothstep(0.0, 0.01 + 2.8 * rays, fromSpot)) * smoothstep(0.0, 0.6, fromSpot);
-      vec3 lamp = mix(vec3(0.05, 0.21, 0.56), vec3(0.36, 0.68, 1.0), 0.5 * pool * pool + 0.4 * beam * min(1.0, rays));
-      // A plain blend from day to dusk would pass through grey.
-      outgoingLight = mix(outgoingLight, vec3(0.6, 0.78, 1.0), 0.45 * dusk) * pow(lamp, vec3(dusk));
+      outgoingLight *= mix(vec3(1.0), vec3(0.62, 0.80, 1.0), dusk * (1.0 - pool));
+      outgoingLight = mix(outgoingLight, vec3(1.0), 0.55 * beam * min(1.0, rays));
     }`,
 };
 
-/** Dims the room around one spot, so that pale wood and a white slash stand out. All its numbers can be tweened. */
+/** Gathers the daylight around one spot, with bright rays for a prize. All its numbers can be tweened. */
 export class Limelight extends Component {
-  /** 0 by day, 1 for the show. */
+  /** 0 for the work, 1 for the show. */
   dusk = 0;
   /** 0 to 1: how far they reach from the spot. */
   rays = 0;
