@@ -103,6 +103,13 @@ playThrough(
     await chooseJade(game, "suidi");
     await scaleJade(game, 0.1);
     await game.shot("the least of all");
+    const [middle, handle] = [
+      await middleOf(game, await partOf(game, "preview")),
+      await middleOf(game, await partOf(game, "scale")),
+    ];
+    const finger = Vec2.from(middle).lerp(handle, 1.25);
+    await game.drag([handle, finger], 0.2);
+    expect(await middleOf(game, await partOf(game, "scale"))).toEqual(near(finger));
     await chooseJade(game, "shouzhuo");
     expect(await tints(game)).toEqual(["green", "green"]);
     await game.shot("in the hole");

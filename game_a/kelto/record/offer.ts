@@ -26,7 +26,8 @@ export function refreshStonesForBuy(): void {
   buyOpenHoleCounts.length = 0;
   const [least, most] = STONE_NORMAL_COUNT_RANGE;
   offer(least + Math.floor(random() * (most - least + 1)), STONE_NORMAL_QUALITY_RANGE, STONE_NORMAL_PRICE_RANGE);
-  if (record.day === 1) Object.assign(record.buy[0], { seed: pick(FIRST_STONES.seeds), quality: FIRST_STONES.quality });
+  if (record.day === 1 && record.guide === 0)
+    Object.assign(record.buy[0], { seed: pick(FIRST_STONES.seeds), quality: FIRST_STONES.quality });
   offer(STONE_PREMIUM_COUNT, STONE_PREMIUM_QUALITY_RANGE, STONE_PREMIUM_PRICE_RANGE);
   KeltoData.save();
 }

@@ -49,7 +49,7 @@ const POINTINGS: Record<number, Pointing | undefined> = {
   [GuideStep.pickForm]: {
     tip: "选择器型",
     target: (home) => workshopIn(home, "make")?.getGuideJadeListItem(),
-    down: 34,
+    down: 20,
     turn: -35,
     tipIsNear: true,
   },
