@@ -48,13 +48,20 @@ it.each([
   [half, no, "未见玉色", ["BtnNo", "BtnYes"]],
   [no, half, "有玉的痕迹", ["BtnNo", "BtnYes"]],
   [no, yes, "出玉了！", ["BtnYes"]],
-])("ends that show %d and %d read %s, and leave %j", (selectStoneCutRight, selectStoneCutLeft, tip, buttons) => {
-  const panel = show(PANEL_VIEWS[panelView(2)]);
-  Object.assign(Fw.state, { selectStoneCutRight, selectStoneCutLeft });
-  Fw.emit("StoneSelectCutRes");
-  expect(panel.at<StageLabel>("head/findings/tipsNode/tips").text).toBe(tip);
-  expect(panel.at("foot").children.flatMap(({ visible, name }) => (visible ? name : []))).toEqual(buttons);
-});
+])(
+  "ends that show %d and %d read %s, and leave %j, once the face is washed",
+  async (selectStoneCutRight, selectStoneCutLeft, tip, buttons) => {
+    const panel = show(PANEL_VIEWS[panelView(2)]);
+    Object.assign(Fw.state, { selectStoneCutRight, selectStoneCutLeft });
+    Fw.emit("StoneSelectCutRes");
+    const tips = panel.at<StageLabel>("head/findings/tipsNode/tips");
+    await loop.step(0.6);
+    expect(tips.text).toBe("");
+    await loop.step(0.2);
+    expect(tips.text).toBe(tip);
+    expect(panel.at("foot").children.flatMap(({ visible, name }) => (visible ? name : []))).toEqual(buttons);
+  },
+);
 
 it("offers the step after the cut only when its models have come", async () => {
   const next = show(PANEL_VIEWS[panelView(4)]).at("success/foot/BtnNext");

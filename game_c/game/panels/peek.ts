@@ -1,10 +1,11 @@
 import { box, middle, picture, text } from "#engine/layout";
-import { bump, type StageImage, type StageLabel, tweenTo } from "#engine/stage";
+import { bump, type StageImage, type StageLabel, timer, tweenTo } from "#engine/stage";
 import { ease, stopTweens } from "#engine/time";
 import { Fw } from "../../framework";
 import { AdManager } from "../ads/ad-manager";
 import { CutFace, GameEvent, GameStep, NOT_CUT } from "../names";
 import { atFoot, atHead, button, groove, hint, NUMBER, PLAIN, spring } from "../pieces";
+import { FACE_SHOWS_MS } from "../play/motion";
 import { panel, StepPanel } from "./step-panel";
 
 const BAR_MAX = 547;
@@ -21,11 +22,14 @@ const markOf = (face: number) => `resources/gameview/img_cut_${face === NOT_CUT 
 
 /** Peeking at a stone's ends: the blade's life, what the ends have shown, and what to do with the stone. */
 export class Panel2 extends StepPanel {
+  /** A face was sawn, and is still grey with slurry. */
+  #isWashing = false;
+
   override onEnable(): void {
     this.#showLife(0);
     Fw.onState("juHp", this, () => this.#showLife(300));
     this.#showFindings();
-    Fw.on(GameEvent.StoneSelectCutRes, this, this.#showFindings);
+    Fw.on(GameEvent.StoneSelectCutRes, this, this.#awaitFindings);
     AdManager.I.hideBannerAd();
   }
 
@@ -37,9 +41,16 @@ export class Panel2 extends StepPanel {
     this.#dimHints(1);
   }
 
+  override onDisable(): void {
+    super.onDisable();
+    timer.cancel(this);
+  }
+
+  /** Until a sawn face shows, the stone can only be cut open: what else may be done depends on it. */
   protected override onButton(name: string): void {
-    if (name === "BtnNo") this.#giveUp();
-    else if (name === "BtnYes") this.#cutOpen();
+    if (name === "BtnYes") this.#cutOpen();
+    else if (this.#isWashing) return;
+    else if (name === "BtnNo") this.#giveUp();
     else if (name === "BtnNext") this.#sawLeftEnd();
   }
 
@@ -75,7 +86,14 @@ export class Panel2 extends StepPanel {
     else tweenTo(bar, { width }, milliseconds, { easing: ease.quadOut });
   }
 
+  #awaitFindings(): void {
+    this.#isWashing = true;
+    for (const name of ["guideCutLeft", "guideCutRight"]) this.owner.at(name).visible = false;
+    timer.after(FACE_SHOWS_MS, this, this.#showFindings);
+  }
+
   #showFindings(): void {
+    this.#isWashing = false;
     const { owner } = this;
     const { selectStoneCutRight: right, selectStoneCutLeft: left } = Fw.state;
     const shown: CutFace = right === CutFace.yes || left === NOT_CUT ? right : left;

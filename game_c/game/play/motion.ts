@@ -4,6 +4,9 @@ import type { Easing } from "#engine/time";
 /** Of nearly every move on this screen. */
 export const MOVE_MS = 300;
 
+/** From the cut until the water has laid the sawn face bare. Before that, nothing may tell what it shows. */
+export const FACE_SHOWS_MS = 750;
+
 /** Where the stone or the work that the player is busy with stands. */
 export const HAND = new Vec3(0, 0, 1);
 
