@@ -1,10 +1,44 @@
-import { clamp } from "#engine/math";
+import { clamp, toRadians } from "#engine/math";
+import { STAND_IN } from "../../assets/main/models/paths";
 import { Fw } from "../../framework";
 import { GameEvent, GameStep } from "../names";
-import { atHead, groove, hint, sparks, throwSparks } from "../pieces";
+import { atHead, groove, Hint, hint, sparks, throwSparks, type Way } from "../pieces";
 import { BannerPanel, panel } from "./step-panel";
 
 const BAR_MAX = 638;
+
+/** From the top left of the stage. A finger that copies it rubs the work, and never its holes. */
+const DOWN_THE_MIDDLE: Way = [
+  [335, 510],
+  [420, 570],
+  [335, 640],
+  [420, 710],
+  [335, 780],
+];
+const overRing = (radius: number): Way =>
+  [180, 150, 120, 90, 60, 30, 0].map((angle) => {
+    const turn = toRadians(angle);
+    return [375 + radius * Math.cos(turn), 664 - radius * Math.sin(turn)];
+  });
+const WAYS: Record<string, Way> = {
+  shouzhuo: overRing(236),
+  [STAND_IN]: overRing(200),
+  jiezhi: [
+    [330, 470],
+    [430, 480],
+    [460, 610],
+    [535, 699],
+    [535, 815],
+    [460, 904],
+  ],
+  ruyi: [
+    [455, 480],
+    [400, 600],
+    [385, 720],
+    [320, 820],
+    [225, 890],
+  ],
+};
 
 /** Polishing: how much of the work shines. */
 export class Panel7 extends BannerPanel {
@@ -12,6 +46,10 @@ export class Panel7 extends BannerPanel {
     this.#setProgress(0.05);
     Fw.on(GameEvent.PolishProgress, this, this.#setProgress);
     super.onEnable();
+    const guide = this.owner.at("guidePaoguangAni");
+    const [[x, y], ...way] = WAYS[Fw.state.selectGoodsMesh] ?? DOWN_THE_MIDDLE;
+    Object.assign(guide, { x, y });
+    guide.getScript(Hint)!.follow(way.map((spot) => [spot[0] - x, spot[1] - y]));
   }
 
   override onMouseDown(): void {
@@ -33,12 +71,4 @@ export class Panel7 extends BannerPanel {
 }
 
 export const polishPanel = () =>
-  panel("Panel7", Panel7, [
-    atHead([groove(375, 216, BAR_MAX, sparks(0, 24))]),
-    hint("guidePaoguangAni", { x: 270, y: 560 }, 1.8, [
-      [210, 60],
-      [0, 120],
-      [210, 180],
-      [0, 240],
-    ]),
-  ]);
+  panel("Panel7", Panel7, [atHead([groove(375, 216, BAR_MAX, sparks(0, 24))]), hint("guidePaoguangAni", {}, 1.8)]);

@@ -1,17 +1,28 @@
 import { Sprite } from "#engine/draw";
 import { box, type Child, type Element, type ElementOptions, middle, part, picture } from "#engine/layout";
 import { Script } from "#engine/stage";
-import { ease, scaled, tween } from "#engine/time";
+import { ease, scaled, stopTweens, tween } from "#engine/time";
 import { HAND } from "../addresses";
 
-type Way = readonly (readonly [x: number, y: number])[];
+export type Way = readonly (readonly [x: number, y: number])[];
 
 /** A hand that presses, follows a way and lifts, over and over. Without a way it holds, while a ring runs full. */
-class Hint extends Script {
+export class Hint extends Script {
   way: Way = [];
   seconds = 1;
 
   override onBuilt(): void {
+    this.#play();
+  }
+
+  /** Takes another way, in as many seconds. It starts at the hint's own place. */
+  follow(way: Way): void {
+    this.way = way;
+    for (const path of ["finger", "finger/hand", "finger/ring", "finger/dial"]) stopTweens(this.owner.at(path));
+    this.#play();
+  }
+
+  #play(): void {
     const [finger, hand, ring] = ["finger", "finger/hand", "finger/ring"].map((path) => this.owner.at(path));
     const dial = finger.at("dial").getScript(Sprite)!;
     Object.assign(dial, { fill: "radial", fillStart: 0.25 });

@@ -79,11 +79,12 @@ export class Polisher implements Tool {
     for (const voice of this.#voices.splice(0)) voice.stop(0.15);
   }
 
-  /** Over the work the grip is half clear, so that no chalk hides behind it. */
+  /** Over the work the grip is half clear while it is held, so that no chalk hides behind it. */
   #fadeGrip(dt: number): void {
     const polisher = this.#polisher!;
     const lacquer = polisher.getChildByPath("tool/grip")!.getComponent(Mesh)!.material!;
-    const opacity = lerp(1, 0.4, clamp((polisher.y - GRIP_REACHES_WORK) / 0.03, 0, 1));
+    const isHeld = Fw.state.mouseDownStatus;
+    const opacity = isHeld ? lerp(1, 0.4, clamp((polisher.y - GRIP_REACHES_WORK) / 0.03, 0, 1)) : 1;
     lacquer.opacity = lerp(lacquer.opacity, opacity, Math.min(1, dt * 12));
   }
 
