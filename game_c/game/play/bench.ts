@@ -5,6 +5,7 @@ import { type StageEvent, type StageNode, stage } from "#engine/stage";
 import { stopTweens } from "#engine/time";
 import { Staging } from "../../assets/main/models/workshop/staging";
 import { Fw } from "../../framework";
+import { StoneScript } from "./models/stone-script";
 
 /** The 3D scene of one visit: what is put into it, and what a finger points at. */
 export class Bench {
@@ -28,6 +29,12 @@ export class Bench {
     const sprite = Fw.d3.createSprite3d(name)!;
     sprite.position = position;
     return this.scene.addChild(sprite);
+  }
+
+  /** What the player is busy with. */
+  get stone(): StoneScript | null {
+    const node = this.scene.children.find(({ serial }) => serial === Fw.state.selectStoneId);
+    return node?.getComponent(StoneScript) ?? null;
   }
 
   /** Stretches an unseen plane at this depth, on which a finger drags things. */

@@ -2,7 +2,7 @@ import { assets } from "#engine/assets";
 import { PICTURE } from "#engine/draw";
 import { Color } from "#engine/math";
 import type { Node } from "#engine/node";
-import { type Material, Mesh, Texture3D } from "#engine/space";
+import { type Material, Mesh, type Shape, Texture3D } from "#engine/space";
 import { gradeOf } from "../../../assets/main/models/grades";
 import { textureOf } from "../../../assets/main/models/textures";
 import { Fw } from "../../../framework";
@@ -32,6 +32,11 @@ export class StoneFaces {
     const parts = [...Object.values(FACES), ...Object.values(TRACES)].map((name) => this.#part(name));
     for (const part of parts) part.visible = false;
     this.#materials = [...new Set(parts.map((part) => part.getComponent(Mesh)!.material!))];
+  }
+
+  get shapes(): Record<Cut, Shape> {
+    const shapeOf = (cut: Cut) => this.#part(FACES[cut]).getComponent(Mesh)!.shape!;
+    return { left: shapeOf("left"), big: shapeOf("big"), right: shapeOf("right") };
   }
 
   /** Answers the face, which is still grey with slurry. */

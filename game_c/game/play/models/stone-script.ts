@@ -1,8 +1,9 @@
 import { clamp, type Point3, Vec3 } from "#engine/math";
 import { Component, type Node } from "#engine/node";
-import { Collider } from "#engine/space";
+import { Collider, type Material, Mesh } from "#engine/space";
 import { ease, random } from "#engine/time";
 import { loosenPieces } from "../../../assets/main/models/stones";
+import { type Blade, sawInto, UNSAWN } from "../../../assets/main/models/stones/kerf";
 import { Fw } from "../../../framework";
 import type { StoneConf } from "../../mine-level-generator";
 import { CutFace, GameEvent, NOT_CUT } from "../../names";
@@ -59,6 +60,15 @@ export class StoneScript extends Component {
     noise("stoneLifted");
   }
 
+  /** The blade leaves a slot in the skin. Answers where sparks fly from it. */
+  sawInto(blade: Blade): Vec3 {
+    return sawInto(this.node, this.#skin, this.#faces!.shapes, blade);
+  }
+
+  coolDown(): void {
+    this.#skin.set({ uniforms: { heat: 0 } });
+  }
+
   /** It goes back as it is turned, so a face that was sawn stays in sight. */
   onUnSelect(): void {
     Object.assign(Fw.state, { selectStoneId: -1, selectStoneCutLeft: NOT_CUT, selectStoneCutRight: NOT_CUT });
@@ -80,6 +90,7 @@ export class StoneScript extends Component {
   }
 
   hideMidRight(): void {
+    this.#skin.set({ uniforms: UNSAWN });
     const loose = [this.#part("ST_C"), this.#part("ST_A")].filter((piece) => piece.active);
     dropHalf(loose, this.#faces!.layBare("big"));
     for (const piece of loose) piece.active = false;
@@ -117,6 +128,11 @@ export class StoneScript extends Component {
     if (force || !this.#isSelected) Fw.d3.clearSprite3d2id(this.node.serial);
   }
 
+  /** The middle piece is never sawn off. */
+  get #skin(): Material {
+    return this.#part("ST_B").getComponent(Mesh)!.material!;
+  }
+
   get #isSelected(): boolean {
     return Fw.state.selectStoneId === this.node.serial;
   }
@@ -127,6 +143,7 @@ export class StoneScript extends Component {
 
   #sawOff(end: string, cut: Cut, shows: CutFace): void {
     const side = cut === "left" ? -1 : 1;
+    this.#skin.set({ uniforms: UNSAWN });
     dropEnd(this.#part(end), this.#faces!.layBare(cut), side);
     this.#part(end).active = false;
     this.onRotation(side * -90);

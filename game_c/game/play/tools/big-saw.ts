@@ -24,7 +24,7 @@ export class BigSaw implements Tool {
   #isHeld = false;
 
   constructor(private readonly bench: Bench) {
-    this.#bite = new Bite(bench, 1);
+    this.#bite = new Bite(bench, 1, { raised: 0.022, radius: 0.11, widened: 1, way: -1 });
   }
 
   show(): void {
@@ -56,6 +56,7 @@ export class BigSaw implements Tool {
     const depth = y / THROUGH;
     this.bench.staging.take(intoTheCut(depth));
     this.bench.staging.knock(3 + 5 * depth);
+    this.#bite.deepen(this.#saw!);
     if (y >= THROUGH) this.#finish();
     else Fw.emit(GameEvent.Position + selectStoneId, [new Vec3(x, y + PUSH_PER_FRAME, z), 0]);
   }

@@ -1,4 +1,5 @@
 import type { Node } from "#engine/node";
+import type { Blade } from "../../../assets/main/models/stones/kerf";
 import { Fw } from "../../../framework";
 import type { Bench } from "../bench";
 import { noise } from "../noises";
@@ -14,6 +15,8 @@ export class Bite {
     private readonly bench: Bench,
     /** A smaller blade sounds higher. */
     private readonly pitch: number,
+    /** Its middle is told from the saw's own place. */
+    private readonly blade: Omit<Blade, "middle"> & { raised: number },
   ) {}
 
   start(saw: Node, ...sparkNames: string[]): void {
@@ -27,7 +30,17 @@ export class Bite {
     Fw.sound.playSound("ju", 0)?.glideSpeed(this.pitch, 0.02);
   }
 
+  /** The slot grows with the blade's way, and the sparks fly from its head. */
+  deepen(saw: Node): void {
+    const head = this.bench.stone?.sawInto({
+      ...this.blade,
+      middle: saw.position.plus({ x: 0, y: this.blade.raised, z: 0 }),
+    });
+    if (head && this.bench.staging.sparks) this.bench.staging.sparks.worldPosition = head;
+  }
+
   stop(): void {
+    if (this.#sparks.length > 0) this.bench.stone?.coolDown();
     for (const sparks of this.#sparks.splice(0)) {
       Fw.d3.stopParticle3D(sparks);
       sparks.active = false;

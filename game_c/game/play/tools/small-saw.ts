@@ -26,7 +26,7 @@ export class SmallSaw implements Tool {
   #grip: { height: number; stageY: number } | null = null;
 
   constructor(private readonly bench: Bench) {
-    this.#bite = new Bite(bench, 1.5);
+    this.#bite = new Bite(bench, 1.5, { raised: 0, radius: 0.052, widened: 1.8, way: 1 });
   }
 
   show(onRight: boolean): void {
@@ -54,8 +54,11 @@ export class SmallSaw implements Tool {
     const height = grip.height - (stageY - grip.stageY) / PIXELS_PER_UNIT;
     this.#saw.position = this.#at(Math.max(READY, height));
     if (height > THROUGH) this.#finish();
-    else if (height > BITES) this.#bite.start(this.#saw, "FXhuoxing1", "FXhuoxing2");
-    else if (height < BITES) this.#bite.stop();
+    else if (height > BITES) {
+      this.#bite.start(this.#saw, "FXhuoxing1", "FXhuoxing2");
+      this.#bite.deepen(this.#saw);
+    }
+    if (height < BITES) this.#bite.stop();
   }
 
   lift(): void {

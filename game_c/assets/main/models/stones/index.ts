@@ -1,16 +1,40 @@
 import { assets } from "#engine/assets";
 import { Vec3 } from "#engine/math";
 import type { Node } from "#engine/node";
-import { BoxCollider, group, MATERIAL, Material, MeshCollider, mesh, type Recipe, type Shape } from "#engine/space";
+import {
+  BoxCollider,
+  group,
+  type Hooks,
+  MATERIAL,
+  Material,
+  Mesh,
+  MeshCollider,
+  mesh,
+  type Recipe,
+  type Shape,
+} from "#engine/space";
 import { materialPath, STONE_NUMBERS } from "../paths";
 import { needsTextures, texture } from "../textures";
-import { CUTS, SLANT } from "./cuts";
+import { CUTS, HALF_SIZE, SLANT } from "./cuts";
+import { KERF, UNSAWN } from "./kerf";
 import { sawn } from "./sawn";
 import { stoneShapes } from "./stone-shapes";
 
 const SEEDS = [1, 4, 6, 3, 9, 10, 12, 15, 18];
 const PIECES = ["ST_D", "ST_B", "ST_C", "ST_A"];
-const GAP = new Material({ kind: "unlit", color: "#060302", side: "both" });
+const CRACKED = new Material({ vertexColors: true, roughness: 0.9, side: "both" });
+
+/** The picture is rolled around the long axis. Towards the tips, where that would pinch it, it is laid on from each side. */
+const TIPS: Hooks = {
+  declare: "varying vec3 vOnSkin, vOutwards;",
+  placed: "vOnSkin = position; vOutwards = objectNormal;",
+  color: /* glsl */ `
+    float tip = smoothstep(.35, .65, abs(vOnSkin.x - vOnSkin.z * .53) / ${HALF_SIZE[0]});
+    vec3 side = vOutwards * vOutwards, spot = vOnSkin * 6.4;
+    vec3 speckle = texture2D(map, spot.yz).rgb * side.x + texture2D(map, spot.xz).rgb * side.y + texture2D(map, spot.xy).rgb * side.z;
+    diffuseColor.rgb = mix(diffuseColor.rgb, vColor.rgb * speckle / (side.x + side.y + side.z), tip);`,
+  glow: "normal = normalize(mix(normal, nonPerturbedNormal, tip * .85));",
+};
 
 function crust(number: number): Recipe<Material> {
   return {
@@ -23,6 +47,8 @@ function crust(number: number): Recipe<Material> {
         normalScale: 0.45 + 0.12 * (number % 3),
         // Black wax shines.
         roughness: SEEDS[number - 1] % 4 === 0 ? 0.55 : 0.8,
+        glsl: [TIPS, KERF],
+        uniforms: UNSAWN,
       }),
   };
 }
@@ -46,10 +72,14 @@ export function stone(number: number): Recipe<Node> {
   };
 }
 
-/** On the shelf a stone is one draw. From here on it is drawn piece by piece, and can fall apart. */
+/** On the shelf a stone is one draw. From here on it is drawn piece by piece, can be sawn into, and can fall apart. */
 export function loosenPieces(stone: Node): void {
-  for (const part of stone.children) if (PIECES.includes(part.name)) part.visible = true;
-  stone.getChildByName("whole")?.destroy();
+  const whole = stone.getChildByName("whole");
+  if (!whole) return;
+  const skin = whole.getComponent(Mesh)!.material!.copy();
+  for (const part of stone.children)
+    if (PIECES.includes(part.name)) Object.assign(part.getComponent(Mesh)!, { material: skin }).node.visible = true;
+  whole.destroy();
 }
 
 function assemble(number: number, skin: Material, cut: Material): Node {
@@ -77,7 +107,7 @@ function assemble(number: number, skin: Material, cut: Material): Node {
     onCut("xiao_jiemianB", "left", cut),
     overlay("SThalfB", "left"),
     onCut("da_jiemianB", "big", cut).addComponent(MeshCollider).node,
-    mesh("ST_liefeng_a", crack, GAP, { castsShadow: false }),
+    mesh("ST_liefeng_a", crack, CRACKED, { castsShadow: false }),
   ]);
   const { size, center } = whole.bounds;
   return root.addComponent(BoxCollider, { size: size.plus(new Vec3(0.004, 0.004, 0.004)), center }).node;

@@ -123,12 +123,41 @@ function face(rim: Triple[], side: -1 | 1, pictureTurn: number): Shape {
   });
 }
 
-/** A dark gap that wanders down the front of the piece that is never sawn off. */
+/** A hairline that wanders down the front of the piece that is never sawn off, and forks; the lamp catches one lip. */
 function crack(seed: number, point: (turn: number, tilt: number) => Triple): Shape {
-  const steps = 40;
-  return shapes.sheet(steps, 1, (step, edge) => {
-    const tilt = 1.72 + step * 0.006 + 0.17 * clouds(step * 0.3, seed, 5, 4);
-    const width = 0.04 * sin((step / steps) * PI) * (1 + clouds(step * 0.9, seed, 9, 2));
-    return point(0.3 + step * 0.052, tilt + (edge - 0.5) * width).map((part) => part * 1.008);
+  const wander = (turn: number) =>
+    1.7 + 0.1 * (turn - 0.3) + 0.2 * clouds(turn * 3.1, seed, 5, 5) + 0.05 * clouds(turn * 14, seed, 7, 3);
+  const main: Branch = { from: 0.3, to: 2.4, width: 0.018, tiltAt: wander };
+  const forks = [0.85, 1.3, 1.75].map((from, index): Branch => {
+    const aside = (index % 2 ? -1 : 1) * (0.5 + 0.25 * clouds(seed, index, 3, 2));
+    const bend = (turn: number) => aside * (turn - from) + 0.07 * clouds(turn * 11, seed + index, 9, 3);
+    return {
+      from,
+      to: from + 0.4 + 0.2 * clouds(seed, index, 8, 2),
+      width: 0.011,
+      tiltAt: (turn) => wander(from) + bend(turn) - bend(from),
+    };
   });
+  return shapes.fuse([main, ...forks].flatMap((branch) => [strip(branch, point, false), strip(branch, point, true)]));
+}
+
+interface Branch {
+  /** Turns about the stone's long axis. */
+  from: number;
+  to: number;
+  width: number;
+  tiltAt(turn: number): number;
+}
+
+/** The gap, or the pale lip on its right. */
+function strip({ from, to, width, tiltAt }: Branch, point: (turn: number, tilt: number) => Triple, isLip: boolean) {
+  const steps = Math.ceil((to - from) * 28);
+  const sheet = shapes.sheet(steps, 1, (step, edge) => {
+    const share = step / steps;
+    const turn = lerp(from, to, share);
+    const open = width * Math.sqrt(sin(Math.min(1, share + 0.15) * PI)) * (0.75 + 0.5 * clouds(turn * 17, from, 9, 2));
+    const [near, far] = isLip ? [-1.1, -0.45] : [-0.5, 0.5];
+    return point(turn, tiltAt(turn) + lerp(near, far, edge) * open).map((part) => part * (isLip ? 1.013 : 1.016));
+  });
+  return sheet.painted(isLip ? "#c8ad86" : "#050302");
 }
