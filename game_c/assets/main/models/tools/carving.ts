@@ -1,30 +1,36 @@
+import type { Point } from "#engine/math";
 import { Component, type Node } from "#engine/node";
 import { type Effect, group, holder, mesh, type Pair, Particles, shapes } from "#engine/space";
 import { ease, tween } from "#engine/time";
 import { CHALK_DUST, GOLD_BURST, JADE_CHIPS, RUBBLE, STONE_DUST, TWINKLES } from "../effects";
 import { BRASS, LACQUER, STEEL } from "../stuff";
+import { TRACING } from "../works/stencil";
 import { Staging } from "../workshop/staging";
 
-/** Where the edge comes down on the big face, from the effect's own place. */
-const BLOWS: Pair[] = [
-  [0.022, 0.02],
-  [-0.024, 0.016],
-  [0.02, -0.022],
-  [-0.018, -0.02],
-  [0, 0],
-];
 const FACE_Z = -0.09;
-const BEAT = 0.29;
+/** Seconds in which the edge comes down, and in which it goes once around the work. */
+const [COMES, GOES_ROUND] = [0.12, 1.08];
+const BLOWS = 9;
 
-/** Five blows of a chisel; under the dust of the last one the stone falls away. */
+/** A chisel is driven around the work's outline; under the dust of the last blow the stone falls away. */
 export class Chiselling extends Component {
   override start(): void {
     const chisel = this.node.getChildByName("chisel")!;
+    const outline = this.#outline();
+    const spotAt = (share: number) => outline[Math.floor(share * outline.length) % outline.length];
     const strokes = tween(chisel);
-    for (const [index, [x, y]] of BLOWS.entries()) {
-      if (index > 0)
-        strokes.to(BEAT - 0.05, { x: x + 0.016, y: y + 0.014, z: FACE_Z + 0.04 }, { easing: ease.cubicOut });
-      strokes.to(0.05, { x, y, z: FACE_Z - x / 2 }, { easing: ease.quadIn }).call(() => this.#strike(chisel, index));
+    for (let blow = 0; blow <= BLOWS; blow++) {
+      const { x, y } = spotAt(blow / BLOWS);
+      const z = FACE_Z - x / 2;
+      if (blow === 0) strokes.to(COMES, { x, y, z }, { easing: ease.quadIn });
+      else {
+        // It is drawn along in the groove, and lifts a little before it is struck.
+        const half = spotAt((blow - 0.5) / BLOWS);
+        strokes
+          .to((GOES_ROUND / BLOWS) * 0.6, { x: half.x, y: half.y, z: FACE_Z - half.x / 2 + 0.004 })
+          .to((GOES_ROUND / BLOWS) * 0.4, { x, y, z }, { easing: ease.quadIn });
+      }
+      strokes.call(() => this.#strike(chisel, blow / 2));
     }
     strokes
       .to(0.24, { x: 0.3, y: 0.25 }, { easing: ease.backIn })
@@ -32,10 +38,18 @@ export class Chiselling extends Component {
       .start();
   }
 
-  #strike(chisel: Node, index: number): void {
-    this.#throw("chips", chisel, 14 + 3 * index);
-    this.#throw("dust", chisel, 2 + index);
-    Staging.of(this.node)?.knock(4 + index);
+  /** The tracing that lies on the face tells it; from this effect's place, and turned about by the clock. */
+  #outline(): Point[] {
+    const tracing = this.node.parent?.getChildByName(TRACING);
+    const spots = tracing?.children.filter(({ name }) => name.startsWith("p ")) ?? [];
+    if (spots.length === 0) return [{ x: 0, y: 0 }];
+    return spots.map(({ worldPosition }) => worldPosition.minus(this.node.worldPosition));
+  }
+
+  #strike(chisel: Node, strength: number): void {
+    this.#throw("chips", chisel, 6 + 2 * strength);
+    this.#throw("dust", chisel, 1 + strength / 2);
+    Staging.of(this.node)?.knock(2 + strength);
   }
 
   #shatter(): void {
@@ -52,12 +66,27 @@ export class Chiselling extends Component {
   }
 }
 
+/** Fresh from the whetstone. */
+const GROUND = STEEL.copy({ color: "#f4efe6", roughness: 0.2, emissive: "#54504a", side: "both" });
+
 const emitter = (name: string, effect: Effect, z = 0) => holder(name, Particles, { effect }, { at: [0, 0, z] });
+
+/** Seen from the side: flat in front, and ground to an edge at its back. */
+const BLADE: Pair[] = [
+  [0, 0],
+  [0.0034, 0.014],
+  [0.0028, 0.058],
+  [0, 0.058],
+];
 
 /** Its edge is its origin. */
 function chisel(): Node {
-  const shank = shapes.cylinder(0.0062, 0.06, { top: 0.0034, around: 16 }).moved(0, 0.03, 0);
-  const ground = shank.bent(({ position: { x, y, z } }) => [x, y, y < 0.01 ? z * 0.12 : z]);
+  const blade = shapes
+    .extrude(BLADE, 0.013)
+    .turned(0, -90, 0)
+    .bent(({ position: { x, y, z } }) => [x * (1.15 - 9 * Math.min(y, 0.06)), y, z])
+    .creased(20);
+  const bevel = shapes.plane(0.0146, 0.0144).moved(0, 0.0072, 0.0002);
   const grip: Pair[] = [
     [0.006, 0.066],
     [0.0095, 0.085],
@@ -66,7 +95,8 @@ function chisel(): Node {
     [0, 0.156],
   ];
   const parts = [
-    mesh("steel", ground, STEEL),
+    mesh("steel", blade, STEEL),
+    mesh("edge", bevel, GROUND),
     mesh("ferrule", shapes.cylinder(0.0058, 0.012, { top: 0.007 }).moved(0, 0.062, 0), BRASS),
     mesh("grip", shapes.lathe(grip, { around: 20, smooth: 3 }), LACQUER),
   ];

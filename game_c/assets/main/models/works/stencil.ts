@@ -3,13 +3,16 @@ import type { Node } from "#engine/node";
 import { group, Material, mesh, type Pair, type Shape } from "#engine/space";
 import { SLANT } from "../stones/cuts";
 
-const { cos, hypot, max, sin, PI } = Math;
+const { cos, hypot, max, sin, tan, PI } = Math;
 
 /** The circle that every stencil fits into, and its thickness. */
-const RADIUS = 0.037;
+const RADIUS = 0.0355;
 const DEPTH = 0.012;
 const PROBES = 20;
 const PROBE_LEAD = 0.02;
+
+/** The name of what an accepted stencil leaves on the face. Its children "p (0)" and so on tell the outline. */
+export const TRACING = "tracing";
 
 const UNSEEN = new Material({ kind: "unlit", blend: "depth" });
 
@@ -25,9 +28,21 @@ const inked = (color: string, emissive: string) => () =>
       declareVertex: "attribute vec3 stone;",
       placed: "open = stone.y;",
       final:
-        "outgoingLight *= mix(.25, 1., open) * mix(.3, 1., smoothstep(.35, .95, dot(normal, nonPerturbedNormal) * normal.z));",
+        "diffuseColor.a *= mix(1., .7, pow(saturate(normal.z), 3.)); outgoingLight *= mix(.25, 1., open) * mix(.3, 1., smoothstep(.35, .95, dot(normal, nonPerturbedNormal) * normal.z));",
     },
   });
+
+/** Larger than the work all around and soft at its edge: the hollow that a chisel leaves beside what stands out. */
+const HOLLOW = new Material({
+  color: "#000000",
+  roughness: 1,
+  opacity: 0,
+  depthWrite: false,
+  glsl: {
+    position: "transformed += objectNormal * .16;",
+    final: "outgoingLight = vec3(0., .012, .008); diffuseColor.a *= smoothstep(.05, .75, normal.z);",
+  },
+});
 
 export const STENCIL_MATERIALS = { white: inked("#b9c6dc", "#8c9096"), red: inked("#c01808", "#a00c04") };
 
@@ -40,23 +55,26 @@ export function stencil(name: string, work: Shape): Node {
     (_, at): Pair => [positions[at * 3] - center.x, positions[at * 3 + 1]],
   );
   const scale = RADIUS / spots.reduce((far, spot) => max(far, hypot(...spot)), 0);
+  // The face is seen aslant; drawn so much wider on it, a ring looks round.
+  const slant = toRadians(SLANT);
+  const wide = scale / cos(slant);
   const setting = {
-    at: [-center.x * scale, 0, 0.001 + (DEPTH / size.z) * (size.z / 2 - center.z)],
-    scale: [scale, scale, DEPTH / size.z],
+    at: [-center.x * wide, 0, 0.001 + (DEPTH / size.z) * (size.z / 2 - center.z)],
+    scale: [wide, scale, DEPTH / size.z],
     castsShadow: false,
     takesShadow: false,
   } as const;
   // Its depth is drawn first, so that no part shines through another.
   const layers = [
+    Object.assign(mesh("hollow", work, HOLLOW, { ...setting, order: -1 }), { visible: false }),
     mesh("depth", work, UNSEEN, { ...setting, order: 1 }),
     mesh("ink", work, STENCIL_MATERIALS.red(), setting),
   ];
 
-  const slant = toRadians(SLANT);
   const probes = Array.from({ length: PROBES }, (_, index) => {
     const reach = ([x, y]: Pair) => x * cos((index * 2 * PI) / PROBES) + y * sin((index * 2 * PI) / PROBES);
     const [x, y] = spots.reduce((best, spot) => (reach(spot) > reach(best) ? spot : best)).map((part) => part * scale);
-    return group(`p (${index})`, [], { at: [x * cos(slant), y, PROBE_LEAD - x * sin(slant)], turn: [-90, 0, 0] });
+    return group(`p (${index})`, [], { at: [x, y, PROBE_LEAD - x * tan(slant)], turn: [-90, 0, 0] });
   });
   return group(name, [group("relief", layers, { turn: [0, SLANT, 0] }), ...probes]);
 }
