@@ -1,5 +1,5 @@
 import { type StageEvent, timer } from "#engine/stage";
-import { SLOTS } from "../../../assets/main/models/workshop/shelf";
+import { lightPlaces, SLOTS } from "../../../assets/main/models/workshop/shelf";
 import { Fw } from "../../../framework";
 import type { StoneConf } from "../../mine-level-generator";
 import { GameEvent, GameStep, NOT_CUT } from "../../names";
@@ -14,6 +14,7 @@ export class Picker implements Tool {
     private readonly bench: Bench,
     stones: StoneConf[],
   ) {
+    lightPlaces(stones.length);
     for (const [index, conf] of stones.entries()) {
       const [x, y] = SLOTS[index];
       const stone = bench.bring(conf.mesh, { x, y, z: 0 });

@@ -1,5 +1,5 @@
 import type { Node } from "#engine/node";
-import { group, Material, mesh, type Pair, type Shape, shapes } from "#engine/space";
+import { group, type Hooks, Material, mesh, type Pair, type Shape, shapes } from "#engine/space";
 import { BRASS } from "../stuff";
 import { texture } from "../textures";
 
@@ -9,20 +9,41 @@ export const SLOTS: readonly Pair[] = [0, 0.15, -0.15].flatMap((y) => [-0.25, 0,
 const BOARDS = [0.228, 0.078, -0.072, -0.222];
 const WIDTH = 0.84;
 
+/** How many places hold a stone. The others lie in the dusk. */
+const BAYS: Hooks = {
+  declare: "varying vec2 vBay;",
+  placed: "vBay = (modelMatrix * vec4(position, 1.)).xy;",
+  declareFragment: /* glsl */ `
+    float inUse() {
+      float row = vBay.y > .078 ? 1. : vBay.y < -.072 ? 2. : 0., end = -.375 + .25 * clamp(stones - 3. * row, 0., 3.);
+      return end < -.3 ? 0. : smoothstep(end + .04, end - .04, vBay.x);
+    }`,
+  final: "outgoingLight *= mix(.2, 1., inUse());",
+};
+
 /** The lamp's glow lingers behind each place. */
 const BACK_WALL = new Material({
   color: "#24160f",
   roughness: 0.9,
-  glsl: {
-    declare: "varying vec2 vOnWall;",
-    placed: "vOnWall = position.xy;",
-    glow: /* glsl */ `
+  uniforms: { stones: 9 },
+  glsl: [
+    BAYS,
+    {
+      declare: "varying vec2 vOnWall;",
+      placed: "vOnWall = position.xy;",
+      glow: /* glsl */ `
       vec2 fromPlace = fract(vOnWall / vec2(.274, .164) + .5) * 2. - 1.;
       totalEmissiveRadiance = vec3(.17, .062, .018) * exp(-2.2 * dot(fromPlace, fromPlace * vec2(1., .5)));`,
-  },
+    },
+  ],
 });
 
-const SILK = new Material({ color: "#3a0c0a", roughness: 0.5 });
+const SILK = new Material({ color: "#3a0c0a", roughness: 0.5, uniforms: { stones: 9 }, glsl: BAYS });
+
+/** Lights the places of a batch of this size. */
+export function lightPlaces(stones: number): void {
+  for (const material of [BACK_WALL, SILK]) material.setFloat("stones", stones);
+}
 
 const WOODWORK = shapes.later(() => {
   const posts = [-1, 1].map((side) => shapes.box(0.02, 0.5, 0.25).moved((side * WIDTH) / 2, -0.015, -0.03));
@@ -40,12 +61,19 @@ const LIPS = shapes.later(() =>
   ),
 );
 
-const CUSHIONS = shapes.later(() => shapes.fuse(SLOTS.map(([x, y]) => cushion().moved(x, y - 0.052, 0))));
+const CUSHIONS = shapes.later(() => shapes.fuse(SLOTS.map(([x, y]) => cushion().moved(x, y - 0.06, 0))));
 
-/** Square and plump. */
+/** Square, flat, and pressed down in the middle, where a stone lies on it. */
 function cushion(): Shape {
   const squared = (part: number) => Math.sign(part) * Math.abs(part) ** 0.6;
-  return shapes.ball(1, 20).bent(({ position: { x, y, z } }) => [squared(x) * 0.078, y * 0.016, squared(z) * 0.07]);
+  const pressed = (x: number, z: number) => 0.006 + 0.006 * Math.min(1, x * x + z * z);
+  return shapes
+    .ball(1, 20)
+    .bent(({ position: { x, y, z } }) => [
+      squared(x) * 0.084,
+      Math.sign(y) * Math.abs(y) ** 0.7 * pressed(x, z),
+      squared(z) * 0.07,
+    ]);
 }
 
 /** Rosewood, each board with a brass lip, each place with a cushion. */
