@@ -16,7 +16,7 @@ export class Panel3 extends BannerPanel {
 export const cutPanel = () =>
   panel("Panel3", Panel3, [
     atHead([
-      picture("sign", "ui/plate.png", middle(375, 63, 260, 66), [
+      picture("sign", "ui/plate.png", middle(375, 40, 260, 66), [
         text("words", "钛合金锯台", { ...ENGRAVED, size: 32, spacing: 0.125 }, middle(130, 32)),
       ]),
     ]),

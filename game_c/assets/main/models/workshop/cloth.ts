@@ -16,7 +16,7 @@ const SATIN = new Material({
   side: "back",
   depthWrite: false,
   fog: false,
-  uniforms: { night: NIGHT },
+  uniforms: { night: NIGHT, laden: 0 },
   glsl: {
     declare: "varying vec2 vOnTable; ",
     placed: "vOnTable = position.xz; ",
@@ -31,7 +31,11 @@ const SATIN = new Material({
     final: "outgoingLight *= mix(.3, 1.25, smoothstep(.72, .95, dot(normal, normalize(vec3(-.36, .84, .4)))) );",
     screen: /* glsl */ `
       float seen = smoothstep(${FAR}, .45, vOnTable.y) * smoothstep(.75, .5, abs(vOnTable.x));
-      gl_FragColor = mix(linearToOutputTexel(vec4(night, 1.)), gl_FragColor, seen);`,
+      gl_FragColor = mix(linearToOutputTexel(vec4(night, 1.)), gl_FragColor, seen);
+      // The shadow of the stone that lies on it.
+      vec2 fromStone = (vOnTable - vec2(.012, .87)) / vec2(.1, .07);
+      gl_FragColor.rgb *= 1. - laden * .92 * exp(-dot(fromStone, fromStone));
+      gl_FragColor.rgb *= mix(1., smoothstep(1.25, .92, vOnTable.y), laden * .8);`,
   },
 });
 

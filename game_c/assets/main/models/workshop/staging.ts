@@ -16,10 +16,15 @@ const TALL_PHONE_GAIN = 290;
 const OVER_SHELF = new Vec3(-0.38, 0.62, 2.1);
 const OVER_HAND = new Vec3(-0.24, 0.42, 1.42);
 
+const [CLOTH_LOW, CLOTH_HIGH] = [new Vec3(0, -0.29, 0), new Vec3(0, -0.097, 0.12)];
+/** Where the jade's own light falls on the cloth from. */
+const [BEHIND_CLOTH, UNDER_STONE] = [new Vec3(0, -0.1, 0.56), new Vec3(0.02, -0.035, 0.95)];
+
 export interface Shot {
   zoom: number;
-  /** Pixels by which the picture's middle lies above the stage's. */
+  /** Pixels by which the picture's middle lies above the stage's, and to its right. */
   raised: number;
+  aside: number;
   /** From 0, the lamp on the shelf, to 1, the lamp on the hand. */
   hand: number;
   /** From 0 to 1, where the shelf is lost in the night. */
@@ -28,6 +33,8 @@ export interface Shot {
   lustre: number;
   /** From 0 to 1, where more light falls on a dark crust and a cool edge parts it from the night. */
   crust: number;
+  /** From 0 to 1, where the cloth lies right under the stone. */
+  table: number;
   beams: number;
   /** How much the jade greens the cloth. */
   green: number;
@@ -41,7 +48,18 @@ export class Staging extends Component {
   /** Where a saw bites. */
   sparks: Node | null = null;
 
-  readonly #shot: Shot = { zoom: 0.93, raised: 0, hand: 0, dark: 1, lustre: 0, crust: 0, beams: 0, green: 0 };
+  readonly #shot: Shot = {
+    zoom: 0.93,
+    raised: 0,
+    aside: 0,
+    hand: 0,
+    dark: 1,
+    lustre: 0,
+    crust: 0,
+    table: 0,
+    beams: 0,
+    green: 0,
+  };
   readonly #parts = new Map<string, Node>();
   #shake = 0;
   #seconds = 0;
@@ -93,16 +111,16 @@ export class Staging extends Component {
   };
 
   #aim(): void {
-    const { zoom, raised, hand } = this.#shot;
+    const { zoom, raised, aside, hand } = this.#shot;
     const focal = FOCAL * zoom;
     const [shakeX, shakeY] = [3, 9].map((row) => this.#shake * noise(this.#seconds * 47, row, 0) * 1.5);
     const camera = this.#part("MainCamera").getComponent(Camera3D)!;
-    Object.assign(camera, { focal, shiftX: shakeX / focal, shiftY: (shakeY - raised) / focal });
+    Object.assign(camera, { focal, shiftX: (shakeX - aside) / focal, shiftY: (shakeY - raised) / focal });
 
     // The shade hangs from the window's upper edge, whatever the lens does.
     const [lamp, pixel] = [this.#part("MainCamera/lamp"), LAMP_DISTANCE / focal];
     const hangs = lerp(62, 125, clamp((stage.window.height - stage.height) / TALL_PHONE_GAIN, 0, 1));
-    const [x, y] = [-310 - 40 * (zoom - 1), stage.window.height / 2 - hangs + 30 * (zoom - 1)];
+    const [x, y] = [-310 - 40 * (zoom - 1) - aside, stage.window.height / 2 - hangs + 30 * (zoom - 1)];
     lamp.setPosition(x * pixel, (y - raised) * pixel, -LAMP_DISTANCE);
     lamp.setScale(190 * pixel, 190 * pixel, 190 * pixel);
     lamp.eulerX = 16;
@@ -110,14 +128,18 @@ export class Staging extends Component {
   }
 
   #light(): void {
-    const { hand, dark, lustre, crust, beams, green } = this.#shot;
+    const { hand, dark, lustre, crust, table, beams, green } = this.#shot;
     const lamplight = this.#part("lamplight");
     lamplight.position = OVER_SHELF.lerp(OVER_HAND, hand);
     lamplight.getComponent(Light)!.angle = lerp(27, 46, hand);
     lookAt(lamplight, { x: 0, y: -0.02, z: hand });
     this.#shine("DirectionalLight", lerp(1.2, 3.6, crust));
     this.#shine("bounce", lerp(0.9, 2.2, crust));
-    this.#shine("jadelight", 0.16 * green);
+    this.#shine("jadelight", 0.16 * green * lerp(1, 0.55, table));
+    this.#part("jadelight").position = BEHIND_CLOTH.lerp(UNDER_STONE, table);
+    const cloth = this.#part("cloth");
+    cloth.position = CLOTH_LOW.lerp(CLOTH_HIGH, table);
+    cloth.getComponent(Mesh)!.material!.setFloat("laden", table);
 
     const scene = this.node as Scene3D;
     scene.environmentIntensity = lerp(0.7, 1.15, lustre);
