@@ -90,7 +90,7 @@ export const failHalf = () =>
   box("fail", { ...STAGE, hidden: true, parts: [part(fail)] }, [
     picture("glow", "ui/glow.png", { ...middle(375, 680, 900, 900), tint: "#e4f2ff" }),
     picture("broken", "prizes/broken-knife.png", { ...middle(375, 690), parts: [springs()] }),
-    scoreRibbon(),
+    scoreRibbon("title", true),
     offer("skip", 1070, [picture("mark", "texturl/finish/vedioskip.png", middle(0, 0)), offerWords("跳过")], {
       breath: 0.001,
       parts: [rises(160)],

@@ -1,5 +1,5 @@
 import { box, middle, part, shape } from "#engine/layout";
-import { bump, Script, type StageLabel, type StageNode, tweenTo } from "#engine/stage";
+import { bump, Script, type StageImage, type StageLabel, type StageNode, tweenTo } from "#engine/stage";
 import { random } from "#engine/time";
 import { GlobalData, Sound } from "../global";
 import { WINNING_SCORE } from "../levels";
@@ -14,6 +14,8 @@ import { lockedSpecialSkins } from "./skins";
 import { win, winHalf } from "./win";
 
 const BAR_WIDTH = 519;
+/** The drawers' knobs would look like dirt between the buttons. */
+const BACKGROUND = "#c3e2ff";
 
 /** The level end: runs the bar, then shows the half that won or the one that failed. */
 export class finish extends Script {
@@ -28,6 +30,8 @@ export class finish extends Script {
     this.owner.at("bg/moregame").on("click", this, () => GlobalData.clickmoregame());
     this.owner.at("bg/barbg").on("filled", this, (share: number) => {
       this.owner.at<StageLabel>("bg/tally/percent").text = `${percentOf(share)}%`;
+      const filling = this.owner.at<StageImage>("bg/barbg/bar");
+      filling.skin = `ui/bar-${share >= WINNING_SCORE ? "filling" : "short"}.png`;
     });
   }
 
@@ -68,7 +72,10 @@ export class finish extends Script {
 
   #offerBonus(score: number): void {
     const verdict = level.ui.owner.at("verdict");
-    verdict.at<StageLabel>("title/score").text = completion(score);
+    for (const ribbon of verdict.children) {
+      ribbon.visible = (ribbon.name === "won") === score >= WINNING_SCORE;
+      ribbon.at<StageLabel>("score").text = completion(score);
+    }
     verdict.visible = true;
     const slot = this.#nextBonus();
     if (slot === "_luckbox") luckbox.instance.init();
@@ -83,10 +90,11 @@ export class finish extends Script {
 }
 
 /** The same ribbon once more, above the sheet of a bonus. */
-export const verdict = () => box("verdict", { ...STAGE, z: 9, hidden: true }, [scoreRibbon()]);
+export const verdict = () =>
+  box("verdict", { ...STAGE, z: 9, hidden: true }, [scoreRibbon("won"), scoreRibbon("lost", true)]);
 
 export const finishPanel = () =>
-  panel("_finish", [part(finish), part(Entrance, { sound: "", fill: SKY })], sheet(SKY), [
+  panel("_finish", [part(finish), part(Entrance, { sound: "", fill: SKY })], sheet(BACKGROUND), [
     failHalf(),
     winHalf(),
     box("tally", STAGE, [ribbon("完成度"), words("percent", "", "deep", 220, { x: 375, y: 700, parts: [springs()] })]),

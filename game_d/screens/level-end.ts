@@ -46,7 +46,8 @@ export function shareRecording(origin: number, button: StageNode): void {
 }
 
 /** It stands still: the ribbon that counted along with the bar hangs in the same place. */
-export const scoreRibbon = () => ribbon("", { label: "score", isStill: true });
+export const scoreRibbon = (name = "title", isLost = false) =>
+  ribbon("", { name, label: "score", isStill: true, isLost });
 
 /** The lowest row of both halves. */
 export const waysOn = (name: string, said: string) => [

@@ -53,8 +53,14 @@ export function board(height: number, children: Child[] = []): Element {
 }
 
 /** It hangs over the level number. */
-export function ribbon(said: string, { name = "title", label = "words", y = 250, isStill = false } = {}): Element {
-  return picture(name, "ui/ribbon.png", { ...middle(375, y, 560, 120), parts: isStill ? [] : [springs()] }, [
-    words(label, said, "red", 50, { x: 280, y: 50 }),
-  ]);
+export function ribbon(
+  said: string,
+  { name = "title", label = "words", y = 250, isStill = false, isLost = false } = {},
+): Element {
+  return picture(
+    name,
+    isLost ? "ui/ribbon-lost.png" : "ui/ribbon.png",
+    { ...middle(375, y, 560, 120), parts: isStill ? [] : [springs()] },
+    [words(label, said, isLost ? "deep" : "red", 50, { x: 280, y: 50 })],
+  );
 }

@@ -65,8 +65,10 @@ export const interfacePictures: Pictures = {
   "ui/readout.png": piece(() => trough(80, 56, 28, "deep"), [28, 0, 28, 0]),
   "ui/bar.png": piece(() => trough(60, 38, 19, "deep"), [19, 0, 19, 0]),
   "ui/bar-filling.png": piece(() => filling(60, 38), [19, 0, 19, 0]),
+  "ui/bar-short.png": piece(() => filling(60, 38, "short"), [19, 0, 19, 0]),
   "ui/hollow.png": piece(() => trough(84, 234, 34, "pale"), [34, 42, 34, 34]),
   "ui/ribbon.png": piece(() => ribbon(560, 100)),
+  "ui/ribbon-lost.png": piece(() => ribbon(560, 100, "lost")),
 
   "ui/coin.png": piece(() => coin(72)),
   "ui/film.png": piece(() => film()),

@@ -22,11 +22,14 @@ export function trough(width: number, height: number, corner: number, depth: key
 }
 
 /** What fills the trough of a bar. */
-export function filling(width: number, height: number): string {
+export function filling(width: number, height: number, tone: "full" | "short" = "full"): string {
   return drawing(
     width,
     height,
-    fill(box(0, 0, width, height, height), linear("#A6F7CF #35DA9C@.45 #12B67B")),
+    fill(
+      box(0, 0, width, height, height),
+      linear(tone === "full" ? "#A6F7CF #35DA9C@.45 #12B67B" : "#FFE3A1 #FFB63A@.45 #F08A16"),
+    ),
     fill(box(12, 6, width - 24, height * 0.24, height), "#fff", { opacity: 0.6 }),
   );
 }
@@ -51,7 +54,13 @@ export function badge(size: number, tone: Tone): string {
 }
 
 /** For a page's title: a bowed front over two folded tails. */
-export function ribbon(width: number, height: number): string {
+const RIBBONS = {
+  won: { tail: "#E4352B #C81E18", fold: "#9E1410", hem: "#B81A14", front: "#FF7D6B #FF4A3D #EC2C24", seam: "#FFD0C4" },
+  lost: { tail: "#5F7FA8 #48658C", fold: "#344C6E", hem: "#3F5A80", front: "#9DB6D4 #7896BC #617FA8", seam: "#DCE8F6" },
+};
+
+export function ribbon(width: number, height: number, tone: keyof typeof RIBBONS = "won"): string {
+  const color = RIBBONS[tone];
   const bow = 16;
   const [left, middle, right] = [58, width / 2, width - 58];
   const hem = height + bow * 0.2;
@@ -64,11 +73,11 @@ export function ribbon(width: number, height: number): string {
     height + 20,
     blueShadow(front, 7, 16),
     [undefined, `translate(${width} 0) scale(-1 1)`].map((transform) => [
-      fill(tail, linear("#E4352B #C81E18"), { transform }),
-      fill(fold, "#9E1410", { transform }),
+      fill(tail, linear(color.tail), { transform }),
+      fill(fold, color.fold, { transform }),
     ]),
-    fill(front, "#B81A14", { transform: "translate(0 6)" }),
-    fill(front, linear("#FF7D6B #FF4A3D #EC2C24")),
-    stroke(seam, "#FFD0C4", 4, { opacity: 0.8 }),
+    fill(front, color.hem, { transform: "translate(0 6)" }),
+    fill(front, linear(color.front)),
+    stroke(seam, color.seam, 4, { opacity: 0.8 }),
   );
 }
