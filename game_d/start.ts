@@ -1,5 +1,4 @@
 import { assets } from "#engine/assets";
-import { sound } from "#engine/sound";
 import { startStage } from "#engine/stage";
 import * as main from "./assets/main/bundle";
 import { GameConfig } from "./game-config";
@@ -7,9 +6,6 @@ import { GlobalData } from "./global";
 import { TtAdapter } from "./hosts/douyin";
 import { outOfReach } from "./screens/load";
 import { SETTINGS } from "./settings";
-
-/** The music is played at a tenth of its volume; this brings it to a little under the effects. */
-const MUSIC_LIFT = 2.5;
 
 /** What the game's own buttons need of a host; in a browser, nothing. */
 function prepareHosts(): void {
@@ -22,7 +18,6 @@ function prepareHosts(): void {
 Object.assign(globalThis, { screenOrientation: "sensor_landscape" });
 GameConfig.init();
 assets.declare({ bundles: { main: async () => main } });
-sound.music.volume = MUSIC_LIFT;
 startStage({
   ...GameConfig,
   container: document.getElementById("game")!,

@@ -22,7 +22,7 @@ export class Ads extends Device {
     this.hidebanner();
     this.banner = host.createBannerAd({ posId: SETTINGS.bannerAdId, style: {} });
     this.banner.onError(() => {});
-    this.banner.show().then(
+    this.banner.show()?.then(
       () => console.log("banner广告展示成功"),
       () => {},
     );

@@ -78,10 +78,14 @@ export class Services extends Ads {
   }
 
   #showOnOppo(): void {
-    const shown = this.vedio?.show() ?? Promise.reject();
-    shown.catch(() => {
+    const { vedio } = this;
+    if (!vedio) {
       this.#failVideo();
-      if (this.vedio) loadVideo(this.vedio);
+      return;
+    }
+    vedio.show()?.catch(() => {
+      this.#failVideo();
+      loadVideo(vedio);
     });
   }
 
@@ -104,7 +108,7 @@ export class Services extends Ads {
 }
 
 function loadVideo(ad: OppoVideo): void {
-  ad.load().then(
+  ad.load()?.then(
     () => console.log("激励视频加载成功"),
     (error) => console.log(error?.errMsg),
   );

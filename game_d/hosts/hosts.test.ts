@@ -52,22 +52,26 @@ describe("rewarded videos", () => {
     expect([GlobalData.videotimes, GlobalData.videotype]).toEqual([0, -1]);
   });
 
-  test("on OPPO the first request is the one that pays, once, and only for a whole video", () => {
-    const [ad, showToast] = [fakeThing(), vi.fn()];
-    page.setGlobal("qg", { createRewardedVideoAd: () => ad, showToast });
-    GlobalData.createVideoAds();
-    GlobalData.watchVideo(VideoType.sign);
-    ad.fire("Close", { isEnded: false });
-    expect(showToast).toHaveBeenCalledWith({ title: "需要观看完整视频才能获得奖励" });
-    expect(GlobalData.videotype).toBe(-1);
+  test.each(["promises", "nothing"])(
+    "on OPPO, whose calls return %s, the first request pays, once, and only for a whole video",
+    (returned) => {
+      const [ad, showToast] = [fakeThing(), vi.fn()];
+      if (returned === "nothing") for (const name of ["load", "show"]) ad[name].mockReturnValue(undefined);
+      page.setGlobal("qg", { createRewardedVideoAd: () => ad, showToast });
+      GlobalData.createVideoAds();
+      GlobalData.watchVideo(VideoType.sign);
+      ad.fire("Close", { isEnded: false });
+      expect(showToast).toHaveBeenCalledWith({ title: "需要观看完整视频才能获得奖励" });
+      expect(GlobalData.videotype).toBe(-1);
 
-    GlobalData.watchVideo(VideoType.win);
-    GlobalData.watchVideo(VideoType.online);
-    ad.fire("Close", { isEnded: true });
-    ad.fire("Close", { isEnded: true });
-    expect(heard).toEqual([["video-watched", VideoType.win]]);
-    expect(GlobalData.videotimes).toBe(1);
-  });
+      GlobalData.watchVideo(VideoType.win);
+      GlobalData.watchVideo(VideoType.online);
+      ad.fire("Close", { isEnded: true });
+      ad.fire("Close", { isEnded: true });
+      expect(heard).toEqual([["video-watched", VideoType.win]]);
+      expect(GlobalData.videotimes).toBe(1);
+    },
+  );
 
   test("on Douyin one that isn't loaded says so, and a close without a result pays", async () => {
     const ad = fakeThing();

@@ -1,15 +1,18 @@
 import { page } from "#engine/page";
 import type { Answers, HostError, Listen } from "./answers";
 
+/** Old versions of the host return nothing in place of a promise. */
+type Begun = Promise<unknown> | undefined;
+
 export interface OppoVideo {
-  load(): Promise<unknown>;
-  show(): Promise<unknown>;
+  load(): Begun;
+  show(): Begun;
   onError: Listen<HostError>;
   onClose: Listen<{ isEnded: boolean }>;
 }
 
 export interface OppoBanner {
-  show(): Promise<unknown>;
+  show(): Begun;
   hide(): void;
   destroy(): void;
   onError: Listen<HostError>;

@@ -1,6 +1,6 @@
 import { host } from "#engine/page";
 import { SpaceView } from "#engine/space";
-import { CoversWindow, type StageEvent, timer } from "#engine/stage";
+import { CoversWindow, type StageEvent, stage, timer } from "#engine/stage";
 import { GlobalData } from "../global";
 import { TtAdapter } from "../hosts/douyin";
 import { FULL_COUNT } from "../levels";
@@ -46,7 +46,7 @@ export class GameUI extends Panels {
     surface.addScript(CoversWindow);
     surface.addScript(SpaceView, { scene: this.#workshop.scene });
     surface.on("mousedown", this, this.#mousedown);
-    surface.on("mousemove", this, (event: StageEvent) => this.#workshop.drag(placeOf(event)));
+    surface.on("mousemove", this, this.#mousemove);
     surface.on("mouseup", this, (event: StageEvent) => this.#workshop.lift(placeOf(event)));
     this.startgame();
   }
@@ -76,6 +76,13 @@ export class GameUI extends Panels {
       this.close("_gamebox");
       shiyong.instance.init();
     }
+  }
+
+  /** A finger that leaves the window lets go. */
+  #mousemove(event: StageEvent): void {
+    const place = placeOf(event);
+    if (stage.window.contains(place)) this.#workshop.drag(place);
+    else this.#workshop.lift(place);
   }
 
   #takeSkin(): number {
