@@ -19,6 +19,9 @@ export interface Errand {
   isWork?: boolean;
 }
 
+/** Two bargains may make a stone dearer by so much. */
+const HAGGLED = 1.5;
+
 const at = (buildingId: number, itemId?: number, count?: number): Errand => ({
   page: PAGE_OF[buildingId as BUILDING_ID],
   itemId,
@@ -65,8 +68,9 @@ function obtain(task: TaskRow, itemId: number | undefined, count: number): Erran
   if (itemId === ITEM_ID.board) return at(BUILDING_ID.mountain);
   if (item.BuildId === BUILDING_ID.jadeSlicing) return cut(itemId);
   if (item.BuildId === BUILDING_ID.jadeSculpture) return at(item.BuildId, itemId, count);
+  const price = item.BuildId === BUILDING_ID.jade ? item.Cost * HAGGLED : item.Cost * count;
   const isForSale = item.BuildId === BUILDING_ID.shop || item.BuildId === BUILDING_ID.jade;
-  return (isForSale && goldToPay(item.Cost * count)) || at(item.BuildId, itemId, count);
+  return (isForSale && goldToPay(price)) || at(item.BuildId, itemId, count);
 }
 
 /** While a task wants a cut jade, any stone holds it. */

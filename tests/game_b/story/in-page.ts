@@ -71,5 +71,18 @@ async function actFor(errand?: Errand): Promise<void> {
   if (isDistrict(name) || !(await leave(name))) await wait(0.5);
 }
 
-export const storyPlayer = { play, knows: (pages: string[]) => pages.forEach((page) => void seen.add(page)) };
+/** Textures keep their sizes but stay empty: on a processor, filling them takes most of the time. */
+function goBlind(): void {
+  const gl = document.querySelector("canvas")!.getContext("webgl2")!;
+  const fill = gl.texImage2D as (...values: unknown[]) => void;
+  function allocate(this: WebGL2RenderingContext, ...values: unknown[]): void {
+    const source = values.at(-1) as { width: number; height: number } | null;
+    if (values.length !== 6 || !source) return fill.apply(gl, values);
+    const [target, level, internal, format, type] = values;
+    fill.call(gl, target, level, internal, source.width, source.height, 0, format, type, null);
+  }
+  Object.assign(gl, { texImage2D: allocate });
+}
+
+export const storyPlayer = { play, goBlind, knows: (pages: string[]) => pages.forEach((page) => void seen.add(page)) };
 Object.assign(globalThis, { storyPlayer });

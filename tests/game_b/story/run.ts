@@ -63,7 +63,17 @@ export async function playStory({
   });
   const script = playerScript();
   const seen: string[] = [];
-  await game.page.evaluate(script);
+  const enter = () =>
+    game.page.evaluate(script).then(() =>
+      game.page.evaluate(
+        ({ seen, isBlind }) => {
+          storyPlayer.knows(seen);
+          if (isBlind) storyPlayer.goBlind();
+        },
+        { seen, isBlind: !shots },
+      ),
+    );
+  await enter();
   const errors: string[] = [];
   const clock = performance.now();
   const begun = await game.page.evaluate(() => storyPlayer.play(0));

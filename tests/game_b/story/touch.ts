@@ -5,7 +5,7 @@ import { driver } from "./game";
 export class TimeIsUp extends Error {}
 
 /** The longest step between two looks at the screen. */
-const GLANCE = 0.25;
+const GLANCE = 0.5;
 /** From one tap to the next. */
 const PACE = 0.25;
 

@@ -1,7 +1,7 @@
 import { DATA_NAME } from "../../../game_b/scripts/core/save/data-name";
 import { game } from "./game";
 import type { Hands } from "./hands";
-import { goodsForSale } from "./money";
+import { gold, goodsForSale } from "./money";
 import { dataOf } from "./screen";
 import { sees, tap, tapEntry, wait } from "./touch";
 
@@ -12,6 +12,11 @@ interface Slot {
 interface Model {
   jadeSculptureConfig: { AccId: number };
   modelData: { bUnlock: boolean };
+}
+
+interface Bargain {
+  data: { jadeData: { priceCoefArr: number[] } };
+  currPrice: number;
 }
 
 const MARKS = [1, 2, 3, 4, 5, 6, 7, 8];
@@ -65,8 +70,8 @@ export const TRADE: Hands = {
   /** Two marks are haggled over, on either side of the stone. */
   async JadeBargainPage() {
     const page = "JadeBargainPage";
-    const { data } = this.node.getComponent(page) as unknown as { data: { jadeData: { priceCoefArr: number[] } } };
-    if (data.jadeData.priceCoefArr.length >= 2) return tap(`${page}/buyBtn`);
+    const { data, currPrice } = this.node.getComponent(page) as unknown as Bargain;
+    if (data.jadeData.priceCoefArr.length >= 2) return gold() >= currPrice && tap(`${page}/buyBtn`);
     for (const mark of MARKS)
       if (!sees(`${page}/slot_${mark}/redCircle`) && (await tap(`${page}/slot_${mark}`))) return wait(3);
     return tap(`${page}/rightArrowBtn`);
