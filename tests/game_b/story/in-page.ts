@@ -75,14 +75,20 @@ async function actFor(errand?: Errand): Promise<void> {
 function goBlind(): void {
   const gl = document.querySelector("canvas")!.getContext("webgl2")!;
   const fill = gl.texImage2D as (...values: unknown[]) => void;
-  function allocate(this: WebGL2RenderingContext, ...values: unknown[]): void {
+  const allocate = (...values: unknown[]) => {
     const source = values.at(-1) as { width: number; height: number } | null;
     if (values.length !== 6 || !source) return fill.apply(gl, values);
     const [target, level, internal, format, type] = values;
     fill.call(gl, target, level, internal, source.width, source.height, 0, format, type, null);
-  }
+  };
   Object.assign(gl, { texImage2D: allocate });
 }
 
-export const storyPlayer = { play, goBlind, knows: (pages: string[]) => pages.forEach((page) => void seen.add(page)) };
+/** What the player knew before a restart. */
+function remember(pages: readonly string[], work: number): void {
+  for (const page of pages) seen.add(page);
+  workSeconds = work;
+}
+
+export const storyPlayer = { play, goBlind, remember };
 Object.assign(globalThis, { storyPlayer });

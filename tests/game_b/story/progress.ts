@@ -18,7 +18,7 @@ export interface Progress {
   mark: string;
   isOver: boolean;
   /** Spent on nothing but gold. */
-  workSeconds?: number;
+  workSeconds: number;
   /** A page that the player has never seen before. */
   visit?: string;
 }
@@ -35,7 +35,7 @@ export const chapter = (): number =>
 export const isOver = (): boolean =>
   game.rules.isFinishTask(game.core.config.get("Task").at(-1)!.TaskId) && !nextErrand();
 
-export function progress(): Progress {
+export function progress(): Omit<Progress, "workSeconds"> {
   if (!isReady())
     return { chapter: 1, tasks: 0, scripts: 0, gold: 0, seconds: now(), place: "start", mark: "", isOver: false };
   const { data } = game.core;

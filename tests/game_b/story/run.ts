@@ -1,6 +1,7 @@
 import { mkdirSync, readFileSync, writeFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 import { buildSync } from "esbuild";
+import { seededRandom } from "#engine/time";
 import { openBrowser } from "../../../tools/chromium";
 import { Album } from "../../play/album";
 import { Game } from "../../play/game";
@@ -12,13 +13,14 @@ declare const storyPlayer: typeof Player;
 
 export interface StoryOptions {
   seed: number;
+  /** Ends and starts the game so often, in the middle of whatever goes on. */
   restarts?: number;
+  /** A picture of each page at its first visit. */
   shots?: boolean;
-  /** The chapter whose saved store is played on. */
+  /** The chapter whose store, as an earlier run has left it, is played on. */
   from?: number;
   /** Of the game's time, at most. */
   minutes?: number;
-  say?: (line: string) => void;
 }
 
 export interface StoryResult {
@@ -30,92 +32,143 @@ export interface StoryResult {
 }
 
 const FOLDER = "shots/story";
-const SLICE = 60;
-/** Nothing has moved the story on for so long. */
-const STUCK = Number(process.env.STUCK ?? 30) * 60;
+const TASKS = 182;
+/** Seconds of the game's time. */
+const [SLICE, STUCK] = [60, 30 * 60];
+/** What the game logs after a video. */
 const VIDEO = "成功观看视频";
+
+const storeOf = (chapter: number) => `${FOLDER}/chapter-${chapter}.json`;
+
+export async function playStory({ seed, from, shots, restarts = 0, ...options }: StoryOptions): Promise<StoryResult> {
+  const target = new Target("game_b");
+  const [site, browser] = [await target.serve(), await openBrowser()];
+  mkdirSync(FOLDER, { recursive: true });
+  const album = shots ? new Album(`${FOLDER}/pages`, false) : undefined;
+  const storage = from ? JSON.parse(readFileSync(storeOf(from), "utf8")) : undefined;
+  const game = await Game.open(browser, site, target, { query: `seed=${seed}`, density: 1, storage }, album);
+  const run = new StoryRun(game, restartMoments(seed, restarts), album !== undefined);
+  try {
+    await run.play(options.minutes);
+  } catch (error) {
+    game.faults.push(`${(error as Error).message}, at: ${run.now?.place}`);
+    await keepScene(game).catch(console.error);
+  }
+  await album?.writeSheet();
+  await browser.close();
+  site.close();
+  const { tasks = 0, scripts = 0 } = run.now ?? {};
+  return {
+    tasks,
+    scripts,
+    restarts: run.restarts,
+    minutes: Math.round(run.minutes),
+    errors: [...new Set(game.faults)],
+  };
+}
+
+/** Each is a number of finished tasks, and some seconds more. */
+function restartMoments(seed: number, count: number): number[] {
+  const random = seededRandom(seed);
+  return Array.from({ length: count }, () => random() * TASKS).sort((a, b) => a - b);
+}
+
+/** For whoever looks into it. */
+async function keepScene(game: Game): Promise<void> {
+  writeFileSync(`${FOLDER}/stuck.json`, JSON.stringify(await game.storage()));
+  writeFileSync(`${FOLDER}/stuck.txt`, await game.tree());
+  writeFileSync(`${FOLDER}/stuck.png`, await game.picture());
+}
+
+class StoryRun {
+  now?: Progress;
+  restarts = 0;
+  #begun = 0;
+  #movedAt = 0;
+  #videos = 0;
+  #chapter?: { start: Progress; videos: number };
+  readonly #seen: string[] = [];
+  readonly #script = playerScript();
+
+  constructor(
+    private readonly game: Game,
+    private readonly moments: number[],
+    private readonly hasPictures: boolean,
+  ) {
+    game.page.on("console", (message) => {
+      if (message.text().includes(VIDEO)) this.#videos++;
+    });
+  }
+
+  /** Of the game's time. */
+  get minutes(): number {
+    return ((this.now?.seconds ?? 0) - this.#begun) / 60;
+  }
+
+  async play(minutes = Number.POSITIVE_INFINITY): Promise<void> {
+    await this.#enter();
+    this.now = await this.#playFor(0);
+    this.#begun = this.#movedAt = this.now.seconds;
+    this.#chapter = { start: this.now, videos: 0 };
+    while (!this.now.isOver && this.minutes < minutes) {
+      const isCutShort = this.now.tasks >= this.moments[0];
+      await this.#goOn(isCutShort ? 60 * (this.moments[0] % 1) : SLICE);
+      if (isCutShort) await this.#restart();
+    }
+    this.#endChapter();
+  }
+
+  async #goOn(seconds: number): Promise<void> {
+    const before = this.now!;
+    const now = await this.#playFor(seconds);
+    this.now = now;
+    if (now.visit) {
+      this.#seen.push(now.visit);
+      if (this.hasPictures) await this.game.shot(now.visit);
+    }
+    if (now.chapter !== before.chapter) {
+      this.#endChapter();
+      writeFileSync(storeOf(now.chapter), JSON.stringify(await this.game.storage()));
+    }
+    if (now.mark !== before.mark) this.#movedAt = now.seconds;
+    if (now.seconds - this.#movedAt > STUCK) throw new Error("Nothing has moved the story on for 30 minutes");
+    if (this.game.faults.length > 0) throw new Error("The page has failed");
+  }
+
+  async #restart(): Promise<void> {
+    this.moments.shift();
+    this.restarts++;
+    await this.game.reload(1);
+    await this.#enter();
+  }
+
+  #playFor(seconds: number): Promise<Progress> {
+    return this.game.page.evaluate((seconds) => storyPlayer.play(seconds), seconds);
+  }
+
+  async #enter(): Promise<void> {
+    const memory = { seen: this.#seen, work: this.now?.workSeconds ?? 0, isBlind: !this.hasPictures };
+    await this.game.page.evaluate(this.#script);
+    await this.game.page.evaluate(({ seen, work, isBlind }) => {
+      storyPlayer.remember(seen, work);
+      if (isBlind) storyPlayer.goBlind();
+    }, memory);
+  }
+
+  #endChapter(): void {
+    const [now, { start, videos }] = [this.now!, this.#chapter!];
+    const minutes = (from: number, to: number) => ((to - from) / 60).toFixed(1).padStart(5);
+    console.log(
+      `chapter ${String(start.chapter).padStart(2)} ${minutes(start.seconds, now.seconds)} min,`,
+      `${minutes(start.workSeconds, now.workSeconds)} of them for gold alone;`,
+      `${Math.floor(now.gold)} gold, ${this.#videos - videos} videos`,
+    );
+    this.#chapter = { start: now, videos: this.#videos };
+  }
+}
 
 /** The player's code, to be run in the game's page. */
 function playerScript(): string {
   const entryPoints = [fileURLToPath(new URL("./in-page.ts", import.meta.url))];
   return buildSync({ entryPoints, bundle: true, write: false, format: "iife" }).outputFiles[0].text;
-}
-
-const storeOf = (chapter: number) => `${FOLDER}/chapter-${chapter}.json`;
-
-export async function playStory({
-  seed,
-  restarts = 0,
-  shots = false,
-  from,
-  minutes = Number.POSITIVE_INFINITY,
-  say = console.log,
-}: StoryOptions): Promise<StoryResult> {
-  const target = new Target("game_b");
-  const [site, browser] = [await target.serve(), await openBrowser()];
-  const album = shots ? new Album(`${FOLDER}/pages`, false) : undefined;
-  const storage = from ? JSON.parse(readFileSync(storeOf(from), "utf8")) : undefined;
-  mkdirSync(FOLDER, { recursive: true });
-  const game = await Game.open(browser, site, target, { query: `seed=${seed}`, density: 1, storage }, album);
-  let videos = 0;
-  game.page.on("console", (message) => {
-    if (message.text().includes(VIDEO)) videos++;
-  });
-  const script = playerScript();
-  const seen: string[] = [];
-  const enter = () =>
-    game.page.evaluate(script).then(() =>
-      game.page.evaluate(
-        ({ seen, isBlind }) => {
-          storyPlayer.knows(seen);
-          if (isBlind) storyPlayer.goBlind();
-        },
-        { seen, isBlind: !shots },
-      ),
-    );
-  await enter();
-  const errors: string[] = [];
-  const clock = performance.now();
-  const begun = await game.page.evaluate(() => storyPlayer.play(0));
-  let now: Progress = begun;
-  let movedAt = begun.seconds;
-  let chapter = { start: begun, videos: 0 };
-  const played = () => (now.seconds - begun.seconds) / 60;
-  const endChapter = () => {
-    const { start } = chapter;
-    const spent = (now.seconds - start.seconds) / 60;
-    const work = ((now.workSeconds ?? 0) - (start.workSeconds ?? 0)) / 60;
-    say(
-      `chapter ${String(start.chapter).padStart(2)}  ${spent.toFixed(1).padStart(5)} min, ${work.toFixed(1).padStart(5)} of them for gold alone  ${now.gold} gold  ${videos - chapter.videos} videos  (${((performance.now() - clock) / 1000).toFixed(0)} s)`,
-    );
-    chapter = { start: now, videos };
-  };
-  try {
-    while (!now.isOver && played() < minutes) {
-      const before = now;
-      now = await game.page.evaluate((seconds) => storyPlayer.play(seconds), SLICE);
-      if (now.visit) {
-        seen.push(now.visit);
-        if (album) await game.shot(now.visit);
-      }
-      if (now.chapter !== before.chapter) {
-        endChapter();
-        writeFileSync(storeOf(now.chapter), JSON.stringify(await game.storage()));
-      }
-      if (now.mark !== before.mark) movedAt = now.seconds;
-      if (now.seconds - movedAt > STUCK) throw new Error("Nothing moves the story on");
-      if (game.faults.length > 0) throw new Error(game.faults.join("\n"));
-    }
-  } catch (error) {
-    errors.push(`${(error as Error).message}, at: ${now.place}`);
-    writeFileSync(`${FOLDER}/stuck.png`, await game.picture());
-    writeFileSync(`${FOLDER}/stuck.txt`, await game.tree());
-    writeFileSync(`${FOLDER}/stuck.json`, JSON.stringify(await game.storage()));
-  }
-  endChapter();
-  say(`At the end: ${now.place}`);
-  await album?.writeSheet();
-  await browser.close();
-  site.close();
-  return { tasks: now.tasks, scripts: now.scripts, restarts, minutes: Math.round(played()), errors };
 }
