@@ -1,4 +1,4 @@
-import { asset, box, PREFAB, part } from "#engine/layout";
+import { asset, box, PREFAB, part, use } from "#engine/layout";
 import { KeltoGame } from "../../kelto/kelto-game";
 import { KeltoInput } from "../../kelto/mask";
 import { stonePool, stonePrefab } from "./stone/prefab";
@@ -18,4 +18,4 @@ export const gameHolder = box("game", {
 export const gameScene = box("Game", {}, [gameHolder]);
 
 /** A bench for trying out stones: the shop never loads it. */
-export const stoneScene = box("Game-001", {}, [gameHolder, stonePrefab]);
+export const stoneScene = box("Game-001", {}, [gameHolder, use(stonePrefab, { x: 375, y: -667 })]);
