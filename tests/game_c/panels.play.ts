@@ -91,6 +91,7 @@ playThrough("game_c", "a blade is worn out, and a barren stone is sold", { stora
   await game.shot("three ways on");
   await use(game, "Panel2/BtnNext");
   await dragSaw(game);
+  await game.step(0.8);
   await use(game, "Panel2/BtnNo");
 
   await pick(game, barren);

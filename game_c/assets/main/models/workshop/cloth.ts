@@ -16,7 +16,7 @@ const SATIN = new Material({
   side: "back",
   depthWrite: false,
   fog: false,
-  uniforms: { night: NIGHT, laden: 0 },
+  uniforms: { night: NIGHT, laden: 0, greened: 0 },
   glsl: {
     declare: "varying vec2 vOnTable; ",
     placed: "vOnTable = position.xz; ",
@@ -35,7 +35,10 @@ const SATIN = new Material({
       // The shadow of the stone that lies on it.
       vec2 fromStone = (vOnTable - vec2(.012, .87)) / vec2(.1, .07);
       gl_FragColor.rgb *= 1. - laden * .92 * exp(-dot(fromStone, fromStone));
-      gl_FragColor.rgb *= mix(1., smoothstep(1.25, .92, vOnTable.y), laden * .8);`,
+      gl_FragColor.rgb *= mix(1., smoothstep(1.25, .92, vOnTable.y), laden * .8);
+      // Its jade shines on the folds before it.
+      vec2 fromJade = (vOnTable - vec2(.015, .965)) / vec2(.115, .05);
+      gl_FragColor.rgb += laden * greened * vec3(.02, .34, .2) * exp(-dot(fromJade, fromJade)) * (.35 + 2.5 * gl_FragColor.r);`,
   },
 });
 

@@ -33,7 +33,7 @@ const BACK_WALL = new Material({
       placed: "vOnWall = position.xy;",
       glow: /* glsl */ `
       vec2 fromPlace = fract(vOnWall / vec2(.274, .164) + .5) * 2. - 1.;
-      totalEmissiveRadiance = vec3(.17, .062, .018) * exp(-2.2 * dot(fromPlace, fromPlace * vec2(1., .5)));`,
+      totalEmissiveRadiance = vec3(.3, .105, .028) * exp(-2.2 * dot(fromPlace, fromPlace * vec2(1., .5)));`,
     },
   ],
 });

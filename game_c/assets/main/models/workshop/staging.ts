@@ -139,7 +139,9 @@ export class Staging extends Component {
     this.#part("jadelight").position = BEHIND_CLOTH.lerp(UNDER_STONE, table);
     const cloth = this.#part("cloth");
     cloth.position = CLOTH_LOW.lerp(CLOTH_HIGH, table);
-    cloth.getComponent(Mesh)!.material!.setFloat("laden", table);
+    const satin = cloth.getComponent(Mesh)!.material!;
+    satin.setFloat("laden", table);
+    satin.setFloat("greened", green);
 
     const scene = this.node as Scene3D;
     scene.environmentIntensity = lerp(0.7, 1.15, lustre);
