@@ -5,7 +5,5 @@ export default [
   {
     family: "ZCOOL KuaiLe",
     source: "@fontsource/zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff2",
-    // It comes in one weight: asked for 700, the browser thickens it, as the look wants.
-    weight: "400",
   },
 ] satisfies Font[];
