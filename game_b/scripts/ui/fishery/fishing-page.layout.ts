@@ -54,7 +54,7 @@ export const fishingPage = page("FishingPage", { parts: [part(FishingPage)] }, [
       plays: "play1",
     }),
     particles("$splashNd", SPLASH, { x: LINE.x, y: SURFACE, idle: true, pictures: ["fishery://drop"] }),
-    finds("$findsNd", 120, { x: 312, y: SURFACE }),
+    finds("$findsNd", 120, { x: 330, y: SURFACE }),
   ]),
   box("dial", { ...DIAL, ...BELOW }, [
     box("$dialNd", {}, [

@@ -67,7 +67,10 @@ export class FishingPage extends ComponentBase<{ poolId: 0 | 1 }> {
   }
 
   override initView(): void {
-    if (this.currFishConfigArr.length === 0) return this.closePage();
+    if (this.currFishConfigArr.length === 0) {
+      this.closePage();
+      return;
+    }
     this.rc.get("sureBtn").active = !this.#isPaid;
     this.#layTargets();
     this.#cast();

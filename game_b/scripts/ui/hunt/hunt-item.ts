@@ -10,7 +10,7 @@ const INWARDS = 26;
 const PROTEST = 1;
 /** A rope lies so far above the hips. */
 const CHEST = 36;
-const YANK_SECONDS = 0.25;
+const YANK_SECONDS = 0.3;
 
 type Cord = "shenzi" | "tielian";
 
@@ -68,8 +68,11 @@ export class HuntItem extends ComponentBase<{ bPeople: boolean }> {
     this.#leadRope();
   }
 
-  /** Answers whether it is a person who was caught. A chain turns people into animals. */
-  becomeUpright(slot: number, bIronChain: boolean): boolean {
+  /**
+   * Is pulled to the nearest road, so far from its own. Answers whether it is a person who was caught: a chain turns
+   * people into animals.
+   */
+  becomeUpright(slot: number, bIronChain: boolean, distance: number): boolean {
     const wasPerson = this.data.bPeople;
     const bPeople = wasPerson && !bIronChain;
     this.data = { bPeople };
@@ -79,7 +82,7 @@ export class HuntItem extends ComponentBase<{ bPeople: boolean }> {
     else if (wasPerson) this.#become(this.#animal, "skel/animal", "play2", cord);
     else this.#catchAnimal(cord);
     tween(this.node)
-      .to(YANK_SECONDS, { x: CAUGHT_APART * slot }, { easing: ease.backOut })
+      .to(YANK_SECONDS, { x: CAUGHT_APART * slot, y: this.node.y - distance }, { easing: ease.backOut })
       .start();
     return bPeople;
   }

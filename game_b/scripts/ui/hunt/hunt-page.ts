@@ -248,8 +248,9 @@ export class HuntPage extends ComponentBase {
     this.rc.get("throwProgressNd").active = false;
     this.#placePullBar();
     for (const runner of this.#runners.flat()) runner.node.active = this.#caught.includes(runner);
+    const distance = REACH[roadOf(this.#charge)] - REACH[0];
     const people = this.#caught.filter((runner, index) =>
-      runner.becomeUpright(this.#endOf(index) - 3, this.bIronChain),
+      runner.becomeUpright(this.#endOf(index) - 3, this.bIronChain, distance),
     );
     this.#peopleNum = people.length;
     this.huntStage = HUNT_STAGE.startDragRope;
