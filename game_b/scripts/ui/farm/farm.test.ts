@@ -2,7 +2,6 @@ import { beforeEach, expect, it } from "vitest";
 import { COIN_TYPE, Core, CROP_STAGE, DATA_NAME, type FarmPlotData, GameUtil, LAYER, UI_PATH } from "../../core";
 import { openGame, pass } from "../../core/pages/test-pages";
 import { diary } from "../../core/rules/test-game";
-import { getItemPage } from "../getItem/get-item-page.layout";
 import type { FarmPage } from "./farm-page";
 import { farmPage } from "./farm-page.layout";
 import { cropItem, farmItem } from "./plots.layout";
@@ -30,19 +29,9 @@ async function open(...planted: Partial<FarmPlotData>[]): Promise<void> {
 
 const ripe = (crop: number) => ({ seedId: seedOf(crop), cropStage: state4 });
 
-async function takeReward(): Promise<void> {
-  const dialog = Core.ui.getLayer(LAYER.DIALOG_LAYER)!.getChildByName("GetItemPage");
-  dialog!.getChildByPath("mainLayer/panel/$getAwardBtn")!.emit("click");
-  await pass(1);
-}
-
+/** Without its dialog, a reward is paid when that should open. */
 beforeEach(async () => {
-  await openGame(
-    [UI_PATH.FarmPage, farmPage],
-    ["farm/prefab/FarmItem", farmItem],
-    ["farm/prefab/CropItem", cropItem],
-    [UI_PATH.GetItemPage, getItemPage],
-  );
+  await openGame([UI_PATH.FarmPage, farmPage], ["farm/prefab/FarmItem", farmItem], ["farm/prefab/CropItem", cropItem]);
   videos = [];
   Core.adHost = { showRewardedVideo: (_, onClose) => videos.push(onClose), reportVideo() {}, share() {} };
 });
@@ -87,9 +76,7 @@ it("keeps what a free spin has drawn when a video ends meanwhile", async () => {
   } while (Core.data.owedRewards.length === 0);
   videos[0](true);
   await pass(0.5);
-  await takeReward();
   await pass(3);
-  await takeReward();
   expect([Core.data.owedRewards.length, bagged()]).toEqual([0, 6]);
 });
 
@@ -105,7 +92,6 @@ it("cuts all that is ripe at one tap; who replants at once sees the new crop alo
   page.farmItemTsArr[0].addItem({ itemId: seedOf(SCALLION), itemNum: 1 });
   page.farmItemTsArr[0].addItem({ itemId: seedOf(SCALLION), itemNum: 1 });
   await pass(1.5);
-  await takeReward();
   const [first, , third] = page.farmItemTsArr;
   expect([held(TOMATO), held(seedOf(SCALLION)), first.cropItem!.node.isValid]).toEqual([2, 1, true]);
   expect([first, third].map(({ rc }) => rc.get("addNd").active)).toEqual([false, true]);
@@ -121,7 +107,6 @@ it("pays a harvest to those who leave, and the next visit harvests again", async
   await open();
   page.farmItemTsArr[0].cropItem!.refreshStage();
   await pass(1.5);
-  await takeReward();
   expect(held(TOMATO)).toBe(2);
 });
 
