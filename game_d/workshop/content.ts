@@ -13,7 +13,7 @@ const FRAMINGS = {
   bench: { middle: 1.15, beside: 0, aside: 1.9, zoom: 1 },
   blade: { middle: 1.55, beside: 0, aside: 1.9, zoom: 1 },
   pair: { middle: 1.3, beside: 0, aside: 0.8, zoom: 0.73 },
-  swing: { middle: 1.15, beside: -0.08, aside: 0, zoom: 0.84 },
+  swing: { middle: 1.15, beside: -0.08, aside: 0, zoom: 0.8 },
   slash: { middle: 1.3, beside: 0, aside: 0, zoom: 0.84 },
   cheers: { middle: 0.45, beside: -0.6, aside: 0, zoom: 1.3 },
   chest: { middle: 0.2, beside: -0.1, aside: -1.6, zoom: 0.94 },

@@ -17,7 +17,7 @@ const TARGET_SEEN = { x: 0, y: 1.35 };
 const RAISED_TOOL = { x: -0.62, y: 0.35 };
 
 /** A slash turns the tool about its middle, so that neither end of the turn leaves the picture. */
-const HAND_ASIDE = 0.65;
+const HAND_ASIDE = 0.75;
 
 /** The end of an ordinary level: one swipe sends the tool through the target. */
 export class Swing {

@@ -25,16 +25,18 @@ export async function rehearse(scene: Node): Promise<void> {
     ...LAYERS.map(({ shape, material }) => mesh("flash", shape, material)),
   ];
   await pause(backstage, 600);
-  for (const effect of [SPARKS, HEAT, CURLS, CRUMBS, GLINTS]) {
-    await link(holder("sample", Particles, { effect }));
+  // All are linked side by side.
+  const looks = [
+    ...[SPARKS, HEAT, CURLS, CRUMBS, GLINTS].map((effect) => ({
+      linked: link(holder("sample", Particles, { effect })),
+      draw: () => scatter(backstage, effect, 1, [0, 0, 0]),
+    })),
+    ...samples.map((sample) => ({ linked: link(sample), draw: () => backstage.addChild(sample) })),
+  ];
+  for (const { linked, draw } of looks) {
+    await linked;
     if (!backstage.isValid) return;
-    scatter(backstage, effect, 1, [0, 0, 0]);
-    await pause(backstage, 50);
-  }
-  for (const sample of samples) {
-    await link(sample);
-    if (!backstage.isValid) return;
-    backstage.addChild(sample);
+    draw();
     await pause(backstage, 50);
   }
   backstage.active = false;
