@@ -186,10 +186,13 @@ test("a rehearsed model is drawn without a program being linked then", async () 
   rehearse(ball).then(() => {
     isDone = true;
   });
-  await vi.waitFor(() => {
-    seenAt();
-    expect(isDone).toBe(true);
-  });
+  await vi.waitFor(
+    () => {
+      seenAt();
+      expect(isDone).toBe(true);
+    },
+    { interval: 5, timeout: 5000 },
+  );
   const linked = vi.spyOn(screen.gl, "linkProgram");
   view.scene!.addChild(ball);
   seenAt();

@@ -1,16 +1,26 @@
-import type { Camera, Material, Scene, WebGLRenderer } from "three";
+import type { Camera, Material, Mesh, Scene, WebGLRenderer } from "three";
 import { nextRehearsal } from "./rehearsal";
 import type { Scene3D } from "./scene";
 
 /** What a program of three.js answers, though its types don't tell. */
 interface Program {
   program: WebGLProgram;
-  /** Without a wait, where the browser compiles side by side; elsewhere always true. */
   isReady(): boolean;
 }
 
+/** What three.js keeps of a material. */
+interface Kept {
+  currentProgram?: Program;
+  /** None until the program's first use, which waits for it. */
+  uniformsList?: unknown;
+}
+
+/** Given to each model where the browser can't tell when a program is linked. */
+const FRAMES_TO_LINK = 30;
+
 interface Linking {
   materials: Material[];
+  frames: number;
   done(): void;
 }
 
@@ -29,30 +39,38 @@ export class Programs {
     const next = nextRehearsal(scene);
     if (next) {
       const materials = next.things.flatMap((thing) => [...this.renderer.compile(thing, eye, stage)]);
-      this.#linking.push({ materials, done: next.done });
+      this.#linking.push({ materials, frames: 0, done: next.done });
     }
     if (this.#linking.length > 0) this.#tellWhoIsReady();
     if (!this.renderer.debug.checkShaderErrors) this.#lookForFailures(stage);
   }
 
   #tellWhoIsReady(): void {
-    const { properties } = this.renderer;
-    const isReady = (material: Material) =>
-      (properties.get(material) as { currentProgram?: Program }).currentProgram?.isReady() ?? true;
-    const ready = this.#linking.filter(({ materials }) => materials.every(isReady));
+    const canTell = this.renderer.extensions.has("KHR_parallel_shader_compile");
+    const isLinked = (material: Material) => this.#kept(material).currentProgram?.isReady() ?? true;
+    const ready = this.#linking.filter((each) =>
+      canTell ? each.materials.every(isLinked) : ++each.frames > FRAMES_TO_LINK,
+    );
     this.#linking = this.#linking.filter((each) => !ready.includes(each));
     for (const { done } of ready) done();
   }
 
-  /** After a failure all is compiled anew, and three.js logs what the compiler says. */
+  #kept(material: Material): Kept {
+    return this.renderer.properties.get(material) as Kept;
+  }
+
+  /** Asks only about programs that are in use: any other would have to be waited for. After a failure all is compiled anew, and three.js logs what the compiler says. */
   #lookForFailures(stage: Scene): void {
     const gl = this.renderer.getContext();
-    for (const program of (this.renderer.info.programs ?? []) as unknown as Program[]) {
-      if (this.#linked.has(program) || !program.isReady()) continue;
+    for (const thing of stage.children) {
+      const { material } = thing as Mesh;
+      if (!material) continue;
+      const { currentProgram: program, uniformsList } = this.#kept(material as Material);
+      if (!program || !uniformsList || this.#linked.has(program)) continue;
       this.#linked.add(program);
       if (gl.getProgramParameter(program.program, gl.LINK_STATUS) || gl.isContextLost()) continue;
       this.renderer.debug.checkShaderErrors = true;
-      stage.traverse((thing) => "material" in thing && (thing.material as Material).dispose());
+      stage.traverse((each) => "material" in each && (each.material as Material).dispose());
       return;
     }
   }
