@@ -19,7 +19,6 @@ export const DIALOGS: Hands = {
   GamePlanPage: () => leave("GamePlanPage"),
   DownstairsPage: watch,
   JadePlotPage: watch,
-  AuctionPlotPage: watch,
   SlapPage: fight("SlapPage"),
   BoxingPage: fight("BoxingPage"),
 

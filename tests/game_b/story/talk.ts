@@ -1,8 +1,8 @@
 import type { ChatData } from "../../../game_b/scripts/core/save/records";
-import { driver, game } from "./game";
+import { game } from "./game";
 import type { Hands } from "./hands";
 import { dataOf } from "./screen";
-import { MIDDLE, sees, tap, tapAt, tapEntry, wait } from "./touch";
+import { followFinger, MIDDLE, sees, tap, tapAt, tapEntry, wait } from "./touch";
 import { leave } from "./ways";
 
 const readOn = async () => {
@@ -35,11 +35,6 @@ export const TALK: Hands = {
     return game.rules.isExistPhoneRedDot() || sees(`${page}/dialogBtn`) || tap(`${page}/backBtn`);
   },
 
-  /** The finger tells whom to tap. */
-  async PlotPage() {
-    if (await tap("PlotPage/grabStickBtn")) return;
-    const finger = driver.find("PlotPage/fingerNd");
-    if (finger?.visible) await tapAt({ x: finger.x + 0.23 * finger.width, y: finger.y + 0.08 * finger.height });
-    await wait(0.3);
-  },
+  AuctionPlotPage: () => followFinger("AuctionPlotPage"),
+  PlotPage: async () => (await tap("PlotPage/grabStickBtn")) || followFinger("PlotPage"),
 };

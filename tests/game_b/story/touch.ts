@@ -61,6 +61,13 @@ export async function drag(points: Point[], seconds: number): Promise<void> {
   await wait(PACE);
 }
 
+/** The finger of a scene tells whom to tap. */
+export async function followFinger(page: string): Promise<void> {
+  const finger = driver.find(`${page}/fingerNd`);
+  if (finger?.visible) await tapAt({ x: finger.x + 0.23 * finger.width, y: finger.y + 0.08 * finger.height });
+  await wait(0.3);
+}
+
 export const centreOf = (path: string): Point | null => {
   const found = driver.find(path);
   return found && { x: found.x + found.width / 2, y: found.y + found.height / 2 };
