@@ -124,7 +124,7 @@ export class Bidding {
     this.#plan("settling", this.hall.knockDown(lot), () => this.hall.settle(lot));
   }
 
-  /** Nobody bids twice in a row, but for an answer to the player. */
+  /** The same seat never bids twice in a row, even if the player has bid in between. */
   #bidOfOthers(): void {
     const { lot } = this;
     if (!lot) return;

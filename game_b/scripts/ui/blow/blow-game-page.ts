@@ -300,8 +300,9 @@ export class BlowGamePage extends ComponentBase {
     const result = await Core.ui.openPage<BlowResultPage>(LAYER.DIALOG_LAYER, UI_PATH.BlowResultPage, {
       isWanted: () => this.node.isValid && !this.bOnClose,
     });
+    if (!result) return this.readyGame();
     const startGame = () => this.startGame();
-    result?.init({
+    result.init({
       data: {
         bWin,
         levelId: this.levelConfig!.Id,

@@ -53,6 +53,13 @@ it("is won by whoever taps now and then, and lost by who never does", () => {
   expect([heard.at(-1), idle.x]).toEqual(["won false", 255]);
 });
 
+it("leaves the end as the last word, also when a penalty runs out with the match", () => {
+  const duel = begin({ seconds: 5, tank: 2 });
+  duel.blow();
+  pass(duel, 6);
+  expect(heard.at(-1)).toBe("won false");
+});
+
 it("takes breath until it is gone, and a penalty for more than there was", () => {
   const duel = begin({ groove: 10_000, inhale: { oxygen: 2, seconds: 100 } });
   for (let blow = 0; blow < 20; blow++) expect(duel.blow()).toBe("blown");

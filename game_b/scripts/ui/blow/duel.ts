@@ -101,7 +101,8 @@ export class Duel {
     this.#timers.step(dt);
     this.secondsLeft = Math.max(0, this.secondsLeft - dt);
     if (this.secondsLeft === 0) this.#end(false);
-    if (this.isOn) this.#move(dt);
+    else this.#move(dt);
+    if (!this.isOn) return;
     if (this.penaltyLeft > 0 && this.penaltyLeft <= dt) this.#endPenalty();
     this.penaltyLeft = Math.max(0, this.penaltyLeft - dt);
   }
