@@ -367,21 +367,23 @@ export class DinnerScene extends Scene {
 
   #pointAtFace(): void {
     const icon = this.node("roleIconLayer").children.find((each) => each.active && faceOf(each).active);
-    this.#point(icon);
+    this.#point(icon, icon);
   }
 
+  /** In front of everybody, also of who stands before him. */
   #pointAtRole(): void {
     const role = this.#turns[this.plot3PlotOrder]?.role;
     const scope = role && this.page.cast.node(role).getChildByName("scopeNd");
-    this.#point(scope, scope ? scope.height * 0.2 : 0);
+    this.#point(scope, this.node("wordsLayer"), scope ? scope.height * 0.2 : 0);
   }
 
-  #point(target: Node | null | undefined, y = 0): void {
+  #point(target: Node | null | undefined, layer: Node | undefined, y = 0): void {
     const finger = this.node("fingerNd");
     finger.active = Boolean(target);
-    if (!target) return;
-    finger.parent = target;
-    finger.setPosition(0, y);
+    if (!target || !layer) return;
+    finger.parent = layer;
+    const spot = layer.toLocal({ x: 0, y }, target);
+    finger.setPosition(spot.x, spot.y);
     Util.fingerAct(finger);
   }
 }
