@@ -116,9 +116,7 @@ export interface BubbleOptions extends Sized {
 /** A speech bubble with its tail at the lower left or right; its label is "words" unless told. */
 export function bubble(name: string, words: string, options: BubbleOptions) {
   const { w, h, tail = "left", size = 29, wordsName = "words", rich, typed } = options;
-  const place = typed
-    ? ({ x: 24, y: 16, w: w - 44, align: "left" } as const)
-    : middle(w / 2, h / 2, w - 44, h - 24);
+  const place = typed ? ({ x: 24, y: 16, w: w - 44, align: "left" } as const) : middle(w / 2, h / 2, w - 44, h - 24);
   const tailAt = tail === "left" ? { x: 34, scale: 1 } : { x: w - 34, scale: [-1, 1] as const };
   return picture(name, "publicRes://ui/bubble", options, [
     ui("bubble-tail", { ...tailAt, y: h }),
