@@ -15,6 +15,9 @@ import {
   Util,
 } from "../../core";
 
+/** What the tutorial's window shows around the button. */
+const SPOTLIGHT_EDGE = 35;
+
 /** Buys some units of what the shop offers. */
 export class ShopDetailPage extends ComponentBase<{ itemData: ItemData; itemConfig: ItemRow }> {
   itemNum = 1;
@@ -44,7 +47,9 @@ export class ShopDetailPage extends ComponentBase<{ itemData: ItemData; itemConf
   }
 
   override afterOpenPage(): void {
-    Core.guide.openGuidePage(GUIDE_STAGE.shop, this.rc.get("buyBtn"));
+    const button = this.rc.get("buyBtn");
+    const size = { width: button.width + SPOTLIGHT_EDGE, height: button.height + SPOTLIGHT_EDGE };
+    Core.guide.openGuidePage(GUIDE_STAGE.shop, button, size);
   }
 
   /** Whatever the count changes. */
