@@ -19,8 +19,8 @@ export interface StoryOptions {
   shots?: boolean;
   /** The chapter whose store, as an earlier run has left it, is played on. */
   from?: number;
-  /** Of the game's time, at most. */
-  minutes?: number;
+  /** It is enough to finish so many. */
+  tasks?: number;
 }
 
 export interface StoryResult {
@@ -32,7 +32,7 @@ export interface StoryResult {
 }
 
 const FOLDER = "shots/story";
-const TASKS = 182;
+const ALL_TASKS = 182;
 /** Seconds of the game's time. */
 const [SLICE, STUCK] = [60, 30 * 60];
 /** What the game logs after a video. */
@@ -40,16 +40,17 @@ const VIDEO = "成功观看视频";
 
 const storeOf = (chapter: number) => `${FOLDER}/chapter-${chapter}.json`;
 
-export async function playStory({ seed, from, shots, restarts = 0, ...options }: StoryOptions): Promise<StoryResult> {
+export async function playStory(options: StoryOptions): Promise<StoryResult> {
+  const { seed, from, shots, restarts = 0, tasks: wanted = ALL_TASKS } = options;
   const target = new Target("game_b");
   const [site, browser] = [await target.serve(), await openBrowser()];
   mkdirSync(FOLDER, { recursive: true });
   const album = shots ? new Album(`${FOLDER}/pages`, false) : undefined;
   const storage = from ? JSON.parse(readFileSync(storeOf(from), "utf8")) : undefined;
   const game = await Game.open(browser, site, target, { query: `seed=${seed}`, density: 1, storage }, album);
-  const run = new StoryRun(game, restartMoments(seed, restarts), album !== undefined);
+  const run = new StoryRun(game, restartMoments(seed, restarts, wanted), album !== undefined);
   try {
-    await run.play(options.minutes);
+    await run.play(wanted);
   } catch (error) {
     game.faults.push(`${(error as Error).message}, at: ${run.now?.place}`);
     await keepScene(game).catch(console.error);
@@ -68,9 +69,9 @@ export async function playStory({ seed, from, shots, restarts = 0, ...options }:
 }
 
 /** Each is a number of finished tasks, and some seconds more. */
-function restartMoments(seed: number, count: number): number[] {
+function restartMoments(seed: number, count: number, tasks: number): number[] {
   const random = seededRandom(seed);
-  return Array.from({ length: count }, () => random() * TASKS).sort((a, b) => a - b);
+  return Array.from({ length: count }, () => random() * tasks).sort((a, b) => a - b);
 }
 
 /** For whoever looks into it. */
@@ -105,13 +106,14 @@ class StoryRun {
     return ((this.now?.seconds ?? 0) - this.#begun) / 60;
   }
 
-  async play(minutes = Number.POSITIVE_INFINITY): Promise<void> {
+  async play(tasks: number): Promise<void> {
     await this.#enter();
     this.now = await this.#playFor(0);
     this.#begun = this.#movedAt = this.now.seconds;
     this.#chapter = { start: this.now, videos: 0 };
-    while (!this.now.isOver && this.minutes < minutes) {
-      const isCutShort = this.now.tasks >= this.moments[0];
+    const isDone = ({ isOver, ...now }: Progress) => isOver || (tasks < ALL_TASKS && now.tasks >= tasks);
+    while (this.moments.length > 0 || !isDone(this.now)) {
+      const isCutShort = this.now.tasks >= Math.floor(this.moments[0]);
       await this.#goOn(isCutShort ? 60 * (this.moments[0] % 1) : SLICE);
       if (isCutShort) await this.#restart();
     }
