@@ -2,6 +2,7 @@ import { Label } from "#engine/draw";
 import {
   COMMAND_TYPE,
   Core,
+  Dao,
   type DialogueData,
   type DialogueRow,
   GAME_ID,
@@ -62,7 +63,7 @@ export class DialoguePage2 extends LinesPage<{ dialogueData: DialogueData }, Dia
     this.rc.get("blackNd").active = false;
     this.rc.get("dialogLb", Label).text = "";
     this.rc.get("skipLb", Label).text = ValueResult === 1 ? "结束" : "跳过";
-    this.rc.get("npcSkel").y = (TalkNpc && HIGHER[TalkNpc]) || FIGURE_Y;
+    this.#placeFigure(TalkNpc);
     this.#speaker.show({ npcId: TalkNpc, emotion: Emotion, picture: Npc });
     if (TalkNpc) this.#talk(Text ?? "");
     else this.#narrate(Text ?? "");
@@ -82,6 +83,12 @@ export class DialoguePage2 extends LinesPage<{ dialogueData: DialogueData }, Dia
     Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.endDialogue);
     Core.ui.closePage(UI_PATH.DownstairsPage);
     this.closePage();
+  }
+
+  /** The last figure stays where it is while the player speaks. */
+  #placeFigure(npcId: number | null): void {
+    if (!npcId || npcId === Dao.selfNpcId || !Core.config.getNpcConfig(npcId)?.File) return;
+    this.rc.get("npcSkel").y = HIGHER[npcId] ?? FIGURE_Y;
   }
 
   #talk(words: string): void {

@@ -75,6 +75,21 @@ it("gives nothing twice when it was broken off", async () => {
   expect(await readToRing()).toBe(1);
 });
 
+it("leaves the last figure in its place while the player answers it", async () => {
+  const [uncle, hero, aunt] = [3002, 1001, 3001];
+  const [row] = Core.config.getDialogueConfig(10001)!;
+  const rows = [uncle, hero, aunt].map((TalkNpc) => ({ ...row, TalkNpc }));
+  vi.spyOn(Core.config, "getDialogueConfig").mockReturnValue(rows);
+  await play(10001);
+  const heights = rows.map(() => {
+    const { y } = page()!.rc.get("npcSkel");
+    tap();
+    tap();
+    return y;
+  });
+  expect(heights).toEqual([-240, -240, -600]);
+});
+
 it("keeps a line that something else clears or talks over", async () => {
   await play(10001);
   const [{ Text }] = Core.config.getDialogueConfig(10001)!;
