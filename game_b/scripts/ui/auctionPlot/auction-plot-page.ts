@@ -190,6 +190,7 @@ export class AuctionPlotPage extends CutScenePage {
     await this.#say(2, 3);
     Core.audio2.playSound(`${SOUND}/ecg`);
     await this.#say(4);
+    this.repeat(doctor, this.#manners[swq][1]);
     await new Promise<void>((completeCb) => Util.fadeInAct(doctor.node, { completeCb }));
     await this.#tapOn(swq, 5);
     await this.#say(5, 6, 7);
