@@ -14,6 +14,7 @@ async function readTo(game: Game, words: string): Promise<void> {
 }
 
 playThrough("game_b", "a scene at home", async (game) => {
+  const isInBed = async () => (await game.find("HousePage/bedSkel"))?.visible ?? false;
   await startOn(game, "scene-10002");
   await game.until("DialoguePage2");
   await game.step(1);
@@ -21,6 +22,7 @@ playThrough("game_b", "a scene at home", async (game) => {
   await readTo(game, "夕阳");
   await game.step(1);
   await game.shot("hers");
+  expect(await isInBed()).toBe(false);
   await readTo(game, "别浪费");
   await game.tap("DialoguePage2");
   await game.tap("DialoguePage2");
@@ -28,6 +30,7 @@ playThrough("game_b", "a scene at home", async (game) => {
   await game.shot("told");
   await game.until(async () => !(await game.find("DialoguePage2")));
   expect((await record(game)).coinData.goldNum).toBe(2060);
+  expect(await isInBed()).toBe(true);
 });
 
 playThrough("game_b", "a scene that was broken off gives nothing twice", async (game) => {

@@ -47,6 +47,7 @@ export {
   isExistUnfinishedDialogue,
   isFinishDialogue,
   latestStoryId,
+  waitingDialogue,
 } from "./rules/story/story-records";
 export { finishFarmGuide, isFarmGuideStep } from "./rules/tasks/farm-guide";
 export {

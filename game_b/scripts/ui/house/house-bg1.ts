@@ -3,7 +3,7 @@ import type { Touch } from "#engine/input";
 import type { Node } from "#engine/node";
 import { ease, stopTweens, tween } from "#engine/time";
 import { COMMAND_TYPE, ComponentBase, Core, GAME_ID, GameUtil, type Message, UiMessageMgr, Util } from "../../core";
-import { isHeroineHealed } from "./heroine";
+import { isHeroineHealed, isHeroineSpeaking } from "./heroine";
 
 /** What is mended with one board each, in this order. */
 interface Target {
@@ -66,6 +66,8 @@ export class HouseBg1 extends ComponentBase {
   }
 
   override receiveMessage({ command, data }: Message): void {
+    if (command === COMMAND_TYPE.startDialogue && isHeroineSpeaking()) this.#hideHeroine();
+    if (command === COMMAND_TYPE.endDialogue) this.#bringBackHeroine();
     if (command === COMMAND_TYPE.releaseGameplay) this.showGameplay(data);
     else if (command === COMMAND_TYPE.finishTask || command === COMMAND_TYPE.endDialogue) this.isShowSomeUI();
   }
@@ -83,7 +85,7 @@ export class HouseBg1 extends ComponentBase {
     this.#light(isMended);
     for (const { layer, name, broken, mended } of this.targets)
       if (name !== "Bed") showOnly(layer, isMended ? mended : broken);
-    this.#showBedSkel(isMended ? "idle1" : "idle2");
+    this.#showSleeper();
     for (const name of ["coldNd", "gloomNd"]) this.rc.get(name).active = !isMended;
   }
 
@@ -210,6 +212,22 @@ export class HouseBg1 extends ComponentBase {
     this.rc.get("coldNd").active = false;
     Util.fadeOutAct(this.rc.get("gloomNd"), { time: 1.2 });
     Util.fadeInAct(this.findNode(this.rc.get("lightSp"), "light")!, { time: 0.8 });
+  }
+
+  #hideHeroine(): void {
+    this.rc.get("heroineSquatNd").visible = false;
+    showOnly(this.rc.get("bedLayer"), GameUtil.isFinishedPlayingMethod(GAME_ID.repairHouse) ? 3 : 2);
+  }
+
+  /** To where she was, unless the dialogue has got her out of bed. */
+  #bringBackHeroine(): void {
+    const squatter = this.rc.get("heroineSquatNd");
+    if (!squatter.visible && !squatter.active) this.#showSleeper();
+    squatter.visible = true;
+  }
+
+  #showSleeper(): void {
+    this.#showBedSkel(GameUtil.isFinishedPlayingMethod(GAME_ID.repairHouse) ? "idle1" : "idle2");
   }
 
   #showBedSkel(animation: "idle1" | "idle2"): void {

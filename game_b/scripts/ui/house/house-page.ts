@@ -17,7 +17,7 @@ import {
   UiMessageMgr,
   Util,
 } from "../../core";
-import { isHeroineHealed } from "./heroine";
+import { isHeroineHealed, isHeroineSpeaking } from "./heroine";
 import { logStory } from "./log-story";
 
 /** Hidden until the story or the save record asks for them. */
@@ -71,6 +71,8 @@ export class HousePage extends ComponentBase {
   }
 
   override receiveMessage({ command, data }: Message): void {
+    if (command === COMMAND_TYPE.startDialogue) this.rc.get("heroineSkel").visible = !isHeroineSpeaking();
+    if (command === COMMAND_TYPE.endDialogue) this.rc.get("heroineSkel").visible = true;
     if (command === COMMAND_TYPE.refreshHouseProperty) this.moveIn();
     else if (command === COMMAND_TYPE.backToHouse) this.comeBack();
     else if (command === COMMAND_TYPE.releaseGameplay) this.showGameplay(data);
