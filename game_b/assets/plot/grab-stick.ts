@@ -5,9 +5,10 @@ import { at, picture } from "#engine/layout";
 export const grabStick = thing({
   size: [460, 400],
   parts: [
-    skeleton("uncle", "plot://skel/youngUncle", { ...at(-136, 0), skin: "empty" }),
-    skeleton("hero", "plot://skel/hero", { ...at(136, 0), scale: [-1, 1] }),
+    // Behind the two, whose fists close over it.
     picture("pole", "plot://dinner/pole", at(0, 205)),
+    skeleton("uncle", "plot://skel/youngUncle", { ...at(-124, 0), skin: "empty", plays: "pull" }),
+    skeleton("hero", "plot://skel/hero", { ...at(124, 0), scale: [-1, 1], plays: "pull" }),
   ],
   animations: {
     play1: {
