@@ -4,11 +4,13 @@ import { loadScene, SCENE } from "#engine/layout";
 import { startEngine } from "#engine/start";
 import { clock } from "#engine/time";
 import "./kelto/kelto-state";
+import { recogniseHost } from "./sdk/adapters";
 
 const START_SCENE = "start://Main";
 const RETRY_MS = 3000;
 
 async function start(): Promise<void> {
+  recogniseHost();
   firstScreen.expect();
   assets.declare({
     home: "resources",

@@ -6,6 +6,7 @@ import type { PlatformConfig } from "./host/config";
 // A game awaits these three in their order; without a game server it may leave out the second.
 
 export async function initPlatform(config: PlatformConfig, channel?: string): Promise<void> {
+  await AdapterFactory.load();
   platform.platform = AdapterFactory.Inst;
   platform.platform.reportEvent("game_event", { id: "初始化平台" });
   await AdapterFactory.init(config, channel);

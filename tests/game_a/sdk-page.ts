@@ -10,6 +10,8 @@ export interface SdkPageOptions {
   store?: Store;
   channel?: string;
   isGM?: boolean;
+  /** The page finds its host by itself. */
+  recognises?: boolean;
   /** Laid over every block. */
   block?: Partial<PlatformConfigBlock>;
 }
@@ -30,6 +32,7 @@ export async function openSdkPage(options: SdkPageOptions = {}) {
   const { clock, loop } = await import("#engine/time");
   const { platform, login } = (await import("../../game_a/sdk")).VqCommon;
   host.id = hostId;
+  if (options.recognises) (await import("../../game_a/sdk/adapters")).recogniseHost();
   page.address = `http://page.test/?${query}`;
   if (store) storage.use(store);
   clock.wallTime = Date.UTC(2040, 0, 1);

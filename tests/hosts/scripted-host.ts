@@ -6,13 +6,15 @@ export interface HostScript {
   failures?: Record<string, unknown>;
   /** Operations that this host doesn't know. */
   lacks?: string[];
+  /** All that this host knows, things' operations included. Any other fails as soon as it is looked for. */
+  knows?: string[];
 }
 
 type Listener = (value?: unknown) => unknown;
 
 /**
  * A host's own object, as `tt` or `ks`. It takes every call: `createRewardedVideoAd` makes a new thing, those that begin
- * with "on" keep a listener, and all others answer in each way that hosts have: to `success` or `fail`, to a last
+ * with "on" keep a listener, and with "off" forget it, and all others answer in each way that hosts have: to `success` or `fail`, to a last
  * argument that is a function, as a promise from a thing, and directly from the host itself.
  */
 export interface ScriptedHost {
@@ -24,9 +26,9 @@ export interface ScriptedHost {
   [operation: string]: any;
 }
 
-const MAKES = /^(?:create|get)(.*(?:Ad|AppBox|Recorder|RecorderManager))$/;
+const MAKES = /^(?:create|get)(.*(?:Ad|AppBox|Recorder|Manager|Panel))$/;
 
-export function scriptedHost({ answers = {}, failures = {}, lacks = [] }: HostScript = {}): ScriptedHost {
+export function scriptedHost({ answers = {}, failures = {}, lacks = [], knows }: HostScript = {}): ScriptedHost {
   const calls: ScriptedHost["calls"] = [];
   const listeners = new Map<string, Listener[]>();
 
@@ -38,6 +40,9 @@ export function scriptedHost({ answers = {}, failures = {}, lacks = [] }: HostSc
       // Whoever awaits or prints an object asks for these.
       const isUnknown = typeof member === "symbol" || ["then", "toJSON"].includes(member);
       if (isUnknown || lacks.includes(operation)) return undefined;
+      if (knows && !knows.includes(operation)) throw new Error(`The host has no ${operation}`);
+      if (/^off[A-Z]/.test(member))
+        return (listener: Listener) => forget(`${name}.${member.replace("off", "on")}`, listener);
       if (/^on[A-Z]/.test(member)) return (listener: Listener) => listen(`${name}.${member}`, listener);
       return (...args: unknown[]) => {
         calls.push([operation, ...args]);
@@ -53,6 +58,11 @@ export function scriptedHost({ answers = {}, failures = {}, lacks = [] }: HostSc
 
   function listen(key: string, listener: Listener): void {
     listeners.set(key, [...(listeners.get(key) ?? []), listener]);
+  }
+
+  function forget(key: string, listener: Listener): void {
+    const others = (listeners.get(key) ?? []).filter((other) => other !== listener);
+    listeners.set(key, others);
   }
 
   return thing("", {

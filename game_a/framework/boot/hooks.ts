@@ -2,7 +2,7 @@ import { keys } from "#engine/input";
 import { Node, scenes } from "#engine/node";
 import { page } from "#engine/page";
 import { loop } from "#engine/time";
-import { VqCommon } from "../../sdk";
+import { pauses, VqCommon } from "../../sdk";
 import { isStandalone } from "../../util/environment";
 import { EventMessage } from "../events";
 import { GlobalErrorHandler } from "../scene-tools/global-error-handler";
@@ -21,17 +21,22 @@ export function initVq(): void {
 export function initGameEvent(): void {
   page.on("shown", () => {
     console.log("Game.EVENT_SHOW");
-    Vq.audio?.resumeAll();
-    loop.logicPaused = loop.paused = false;
+    pauses.end("hidden");
+    resumeAudio();
     Vq.message.dispatchEvent(EventMessage.GAME_ENTER);
   });
   page.on("hidden", () => {
     console.log("Game.EVENT_HIDE");
     Vq.audio?.pauseAll();
-    loop.logicPaused = loop.paused = true;
+    pauses.begin("hidden");
     Vq.message.dispatchEvent(EventMessage.GAME_EXIT);
   });
   if (Vq.isGM) keys.on("down", (code) => code === "Space" && togglePause());
+}
+
+/** Not under a video, nor in the background. */
+function resumeAudio(): void {
+  if (!loop.paused) Vq.audio?.resumeAll();
 }
 
 function togglePause(): void {
@@ -44,14 +49,14 @@ function togglePause(): void {
 export function bindPlatformCallback(): void {
   const facade = VqCommon.platform;
   facade.pauseAudio = () => Vq.audio?.pauseAll();
-  facade.resumeAudio = () => Vq.audio?.resumeAll();
+  facade.resumeAudio = resumeAudio;
   facade.beforeVideoAd = () => {
     Vq.gui.lockScreen();
     Vq.audio?.pauseAll();
   };
   facade.afterVideoAd = () => {
     Vq.gui.unlockScreen();
-    Vq.audio?.resumeAll();
+    resumeAudio();
   };
   facade.toast = (text) => Vq.gui.toast(text);
   facade.showLoading = (text) => Vq.gui.showLoading(text);

@@ -1,6 +1,7 @@
-import { clock, loop } from "#engine/time";
+import { clock } from "#engine/time";
 import { platform } from "../facades";
 import type { AdConfig } from "./config";
+import { pauses } from "./pauses";
 
 /** Shows no ads and grants every reward. A host's ad class replaces the operations that show something. */
 export class AdBase {
@@ -30,8 +31,9 @@ export class AdBase {
       console.error("GM直接奖励");
       return true;
     }
+    if (pauses.has("video")) return false;
     platform.beforeVideoAd();
-    loop.paused = true;
+    pauses.begin("video");
     try {
       const isEarned = await this.showRewardVideoAd();
       if (isEarned) this.adTimer = this.#interstitialPeriod;
@@ -40,7 +42,7 @@ export class AdBase {
       console.error(error);
       return false;
     } finally {
-      loop.paused = false;
+      pauses.end("video");
       platform.afterVideoAd();
     }
   }

@@ -1,6 +1,8 @@
 import { type HostId, host, page } from "#engine/page";
+import { clock } from "#engine/time";
 import { H5LocalService } from "../account/h5-local-service";
 import { GameApiService, SdkService } from "../account/sdk-service";
+import { loadAdapter } from "../adapters";
 import { login, platform } from "../facades";
 import type { PlatformConfig, PlatformConfigBlock } from "./config";
 import { type LoginCode, PlatformAdapter } from "./platform-adapter";
@@ -12,13 +14,19 @@ const HOSTS_WITH_LOGIN: HostId[] = ["WECHAT_GAME", "BYTEDANCE_MINI_GAME", "VIVO_
 export class AdapterFactory {
   static code: LoginCode = null;
   static #adapter?: PlatformAdapter;
+  static #Adapter: new () => PlatformAdapter = PlatformAdapter;
+
+  /** Before the first use of `Inst`. */
+  static async load(): Promise<void> {
+    AdapterFactory.#Adapter = (await clock.waitFor(loadAdapter())) ?? PlatformAdapter;
+  }
 
   static get Inst(): PlatformAdapter {
     return AdapterFactory.createInst();
   }
 
   static createInst(): PlatformAdapter {
-    AdapterFactory.#adapter ??= new PlatformAdapter();
+    AdapterFactory.#adapter ??= new AdapterFactory.#Adapter();
     return AdapterFactory.#adapter;
   }
 

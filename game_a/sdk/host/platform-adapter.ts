@@ -53,7 +53,7 @@ export class PlatformAdapter {
     return this.account;
   }
 
-  async getUserInfo(): Promise<UserInfo> {
+  async getUserInfo(): Promise<UserInfo | null> {
     return this.userInfo;
   }
 

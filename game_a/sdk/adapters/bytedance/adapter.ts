@@ -1,0 +1,152 @@
+// @unseen: the host draws these texts.
+import { page } from "#engine/page";
+import { ELoginType } from "../../enums";
+import { login } from "../../facades";
+import type { PlatformConfigBlock } from "../../host/config";
+import type { LoginCode, UserInfo } from "../../host/platform-adapter";
+import { answerOf, type Handlers } from "../shared/answer-of";
+import { MiniGameAdapter } from "../shared/mini-game-adapter";
+import type { ShowEvent } from "../shared/mini-game-api";
+import { ByteDanceAds } from "./ads";
+import type { ByteDance } from "./api";
+import { Feed } from "./feed";
+import { ByteDanceRecorder } from "./recorder";
+
+const GUEST = { avatarUrl: "", nickName: "游客9527" };
+const FROM_FEED = "3041";
+const ONLY_STORE = -1;
+const FEED_QUERY = { type: "play", allScene: true } as const;
+
+export class ByteDanceAdapter extends MiniGameAdapter<ByteDance> {
+  query: ShowEvent["query"];
+  declare recorder: ByteDanceRecorder;
+  #appName?: string;
+  #feed!: Feed;
+
+  constructor() {
+    super(page.global<ByteDance>("tt")!);
+    login.loginType = ELoginType.TT;
+  }
+
+  override init(config: PlatformConfigBlock): void {
+    this.config = config;
+    this.#appName = this.base.getSystemInfoSync().appName;
+    this.#feed = new Feed(this.base, config.adConfig.bannerIdGame);
+    this.ads = new ByteDanceAds(this.base);
+    this.ads.init(config.adConfig);
+    this.recorder = new ByteDanceRecorder(this.base);
+    this.recorder.init();
+    this.gameName = config.gameName;
+    this.appId = config.appId;
+    this.followHost();
+    this.enterScene = `${this.base.getLaunchOptionsSync().scene ?? ""}`;
+    this.isSupportRank = true;
+    this.base.setKeepScreenOn({ keepScreenOn: true });
+    this.base.onShareAppMessage(({ channel }) => this.#menuShare(channel));
+  }
+
+  override onShow(event: ShowEvent = {}): void {
+    // The game's own listeners may read where the player comes from.
+    this.enterScene = `${event.scene ?? ""}`;
+    this.query = event.query;
+    super.onShow(event);
+  }
+
+  override async login(): Promise<LoginCode> {
+    const answer = await this.#ask<{ code?: string }>("登录", (on) => this.base.login({ force: true, ...on }));
+    return answer?.code ?? null;
+  }
+
+  override async getUserInfo(): Promise<UserInfo | null> {
+    await this.#ask("getSetting ", (on) => this.base.getSetting(on));
+    const isAllowed = await this.#ask("授权", (on) => this.base.authorize({ scope: "scope.userInfo", ...on }));
+    if (!isAllowed) return null;
+    const answer = await this.#ask<{ userInfo: UserInfo }>("获取用户信息", (on) => this.base.getUserInfo(on));
+    this.userInfo = answer?.userInfo ?? GUEST;
+    return answer?.userInfo ?? null;
+  }
+
+  override async getRankData(zoneId?: string, rankTitle = "排行榜"): Promise<unknown> {
+    const query = { relationType: "all", dataType: 0, rankType: "all", suffix: "关", rankTitle, zoneId };
+    return (await this.#ask("getImRankData", (on) => this.base.getImRankData({ ...query, ...on }))) ?? [];
+  }
+
+  override getRankList(zoneId?: string, rankTitle = "排行榜", rankType = "all", suffix = "分"): void {
+    if (!this.isSupportRank) return;
+    const query = { relationType: "default", zoneId, dataType: 0, rankType, suffix, rankTitle };
+    this.#ask("getImRankList", (on) => this.base.getImRankList({ ...query, ...on }));
+  }
+
+  override setRankData(value: number, zoneId?: string): void {
+    if (!this.isSupportRank) return;
+    const record = { dataType: 0, value: `${value}`, priority: 0, zoneId, extra: "extra" };
+    this.#ask("setImRankData", (on) => this.base.setImRankData({ ...record, ...on }));
+  }
+
+  override reportEvent(): void {}
+
+  override async shareAppMessage(templateId?: string): Promise<boolean> {
+    const content = { templateId: templateId || this.config.shareId, query: "" };
+    return Boolean(await this.#ask<object>("分享", (on) => this.base.shareAppMessage({ ...content, ...on })));
+  }
+
+  override async hasShortcutInstalled(): Promise<boolean> {
+    if (this.#appName !== "Douyin") return true;
+    type Answer = { status?: { exist?: boolean } };
+    const answer = await this.#ask<Answer>("checkShortcut", (on) => this.base.checkShortcut(on));
+    return Boolean(answer?.status?.exist);
+  }
+
+  override async createShortcut(): Promise<boolean> {
+    return Boolean(await this.#ask("addShortcut", (on) => this.base.addShortcut(on)));
+  }
+
+  override async navToSidebar(callback?: (isVisited: boolean) => void): Promise<void> {
+    const answer = await this.#ask("navigateToScene", (on) => this.base.navigateToScene({ scene: "sidebar", ...on }));
+    callback?.(Boolean(answer));
+  }
+
+  override async checkFeedSubscribeStatus(): Promise<boolean> {
+    type Answer = { status?: boolean };
+    const ask = (on: Handlers<Answer>) => this.base.checkFeedSubscribeStatus({ ...FEED_QUERY, ...on });
+    return Boolean((await this.#ask("checkFeedSubscribeStatus", ask))?.status);
+  }
+
+  override async requestFeedSubscribe(): Promise<boolean> {
+    type Answer = { success?: boolean };
+    const ask = (on: Handlers<Answer>) => this.base.requestFeedSubscribe({ ...FEED_QUERY, ...on });
+    return Boolean((await this.#ask("requestFeedSubscribe", ask))?.success);
+  }
+
+  override reportScene(sceneId: number): void {
+    if (sceneId === ONLY_STORE) {
+      this.#feed.store();
+      return;
+    }
+    this.#feed.report(sceneId);
+    if (this.enterScene.endsWith(FROM_FEED)) this.#feed.follow();
+  }
+
+  #menuShare(channel?: string): object {
+    const { gameName, shareId: templateId } = this.config;
+    const outcome = {
+      channel,
+      success: () => console.log("分享成功"),
+      fail: (error: unknown) => console.log("分享失败", error),
+    };
+    if (channel !== "video") return { ...outcome, templateId };
+    return { ...outcome, extra: { videoTopics: [gameName, "小游戏"], videoPath: this.recorder.videoSavePath } };
+  }
+
+  /** Null after a failure. The answers stay out of the log: some hold the player's login code. */
+  async #ask<Answer>(name: string, call: (on: Handlers<Answer>) => unknown): Promise<Answer | null> {
+    try {
+      const answer = await answerOf(call);
+      console.log(`${name}成功`);
+      return answer ?? ({} as Answer);
+    } catch (error) {
+      console.log(`${name}失败`, error);
+      return null;
+    }
+  }
+}

@@ -1,0 +1,30 @@
+import { type HostId, host, page } from "#engine/page";
+import type { PlatformAdapter } from "../host/platform-adapter";
+
+interface HostEntry {
+  id: HostId;
+  /** The page-wide name of the host's own object. */
+  object: string;
+  load(): Promise<new () => PlatformAdapter>;
+}
+
+/** Each adapter is a download of its own, which only its host fetches. */
+const HOSTS: HostEntry[] = [
+  {
+    id: "BYTEDANCE_MINI_GAME",
+    object: "tt",
+    load: async () => (await import("./bytedance/adapter")).ByteDanceAdapter,
+  },
+];
+
+const isThere = ({ object }: HostEntry) => Boolean(page.global(object));
+
+/** Tells the host by its object. A build that names its host keeps it. */
+export function recogniseHost(): void {
+  if (host.isBrowser) host.id = HOSTS.find(isThere)?.id ?? host.id;
+}
+
+/** The adapter's class, or nothing where the base serves. */
+export async function loadAdapter(): Promise<(new () => PlatformAdapter) | undefined> {
+  return HOSTS.find((entry) => entry.id === host.id && isThere(entry))?.load();
+}

@@ -1,0 +1,19 @@
+export interface HostError {
+  errMsg?: string;
+  errNo?: number;
+}
+
+export interface Handlers<Answer> {
+  success(answer: Answer): void;
+  fail(error: HostError): void;
+}
+
+/** A host's operation. */
+export type Asks<Request, Answer> = (request: Request & Handlers<Answer>) => unknown;
+
+/** A host call as a promise, which the first outcome settles. A call that throws has failed. */
+export function answerOf<Answer>(call: (handlers: Handlers<Answer>) => unknown): Promise<Answer> {
+  return new Promise((success, fail) => {
+    Promise.resolve(call({ success, fail })).catch(fail);
+  });
+}

@@ -1,0 +1,24 @@
+const of = (thing: string, operations: string) => operations.split(" ").map((operation) => `${thing}.${operation}`);
+
+const MINI_GAME = [
+  ..."onShow onHide getLaunchOptionsSync getSystemInfoSync setKeepScreenOn getUpdateManager showToast".split(" "),
+  ..."showLoading hideLoading showModal vibrateLong vibrateShort login shareAppMessage onShareAppMessage".split(" "),
+  ..."createRewardedVideoAd createInterstitialAd".split(" "),
+  ...of("RewardedVideoAd", "onLoad offLoad onError offError onClose offClose load show"),
+  ...of("UpdateManager", "onCheckForUpdate onUpdateReady onUpdateFailed applyUpdate"),
+  ...of("InterstitialAd", "onError onClose load show destroy"),
+];
+
+const RECORDER = "start stop pause resume onStart onStop onError onPause onResume";
+
+/** The operations that each host really has, by its object's name. */
+export const KNOWN_CALLS = {
+  tt: [
+    ...MINI_GAME,
+    ..."getSetting authorize getUserInfo getImRankData getImRankList setImRankData checkShortcut".split(" "),
+    ..."addShortcut navigateToScene checkFeedSubscribeStatus requestFeedSubscribe reportScene".split(" "),
+    ..."getFeedData storeFeedData onFeedStatusChange createGridGamePanel getGameRecorderManager".split(" "),
+    ...of("GameRecorderManager", RECORDER),
+    ...of("GridGamePanel", "show hide"),
+  ],
+};
