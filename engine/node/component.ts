@@ -16,6 +16,11 @@ export function registerComponent(name: string, Class: ComponentClass): void {
   registered.set(name, Class);
 }
 
+/** For data that names the component to be made. */
+export function componentClass(name: string): ComponentClass | null {
+  return registered.get(name) ?? null;
+}
+
 export function isRegistered(Class: ComponentClass): boolean {
   return [...registered.values()].includes(Class);
 }

@@ -1,6 +1,13 @@
 export { Box, type Follow } from "./box";
 export { clone } from "./clone";
-export { Component, type ComponentClass, type ComponentKind, isRegistered, registerComponent } from "./component";
+export {
+  Component,
+  type ComponentClass,
+  type ComponentKind,
+  componentClass,
+  isRegistered,
+  registerComponent,
+} from "./component";
 export { deepCopy } from "./deep-copy";
 export { layerIndices } from "./layers";
 export { DEFAULT_LAYER, Node } from "./node";
