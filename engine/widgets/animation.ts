@@ -1,4 +1,5 @@
 import { Component, type Node } from "../node";
+import type { PositionTrack } from "./position-clip";
 
 export interface AnimationClip {
   name: string;
@@ -6,6 +7,8 @@ export interface AnimationClip {
   loops?: boolean;
   /** Poses the node for a moment of the clip. */
   show(node: Node, time: number): unknown;
+  /** Where it moves the node, if that is written as data. */
+  positions?: PositionTrack;
 }
 
 /** Plays one of its clips on its node, which emits "animation-finished" at the end of one that doesn't loop. */

@@ -9,6 +9,7 @@ export { FINGER_SIZE, isNear } from "./finger-size";
 export { FullScreen } from "./full-screen";
 export { GripHold } from "./grip-hold";
 export { PageDots, PageView, pageDots, pageView } from "./page-view";
+export { type PositionTrack, positionClip } from "./position-clip";
 export { PressMotion } from "./press-motion";
 export { ProgressBar, type ProgressBarOptions, progressBar } from "./progress-bar";
 export { ScrollView, type ScrollViewOptions, type ScrollWay, scrollView } from "./scroll-view";

@@ -1,0 +1,29 @@
+import { Vec3 } from "../math";
+import type { AnimationClip } from "./animation";
+
+/** Keys of a node's position. */
+export interface PositionTrack {
+  /** In seconds, rising. */
+  times: readonly number[];
+  /** x, y and z of each key in turn. */
+  values: readonly number[];
+}
+
+/** Moves the node from key to key at an even pace. */
+export function positionClip(name: string, positions: PositionTrack, loops = false): AnimationClip {
+  const { times, values } = positions;
+  const keyAt = (index: number) => new Vec3(...values.slice(3 * index, 3 * index + 3));
+  return {
+    name,
+    loops,
+    positions,
+    seconds: times.at(-1) ?? 0,
+    show(node, time) {
+      if (times.length === 0) return;
+      const next = times.findIndex((at) => at > time);
+      if (next <= 0) node.position = keyAt(next < 0 ? times.length - 1 : 0);
+      else
+        node.position = keyAt(next - 1).lerp(keyAt(next), (time - times[next - 1]) / (times[next] - times[next - 1]));
+    },
+  };
+}
