@@ -15,6 +15,7 @@ export { type PackageItem, type PackagePlan, uiPackage, urlOf } from "./authorin
 export { type Key, type Pose, type Timeline, timeline } from "./authoring/timeline";
 export { uiHooks } from "./hooks";
 export { Controller, pagesOf } from "./motion/controller";
+export { MotionPath } from "./motion/motion-path";
 export { Transition } from "./motion/transition";
 export { UiButton } from "./objects/button";
 export { UiComponent } from "./objects/component";

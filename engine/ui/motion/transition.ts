@@ -4,6 +4,7 @@ import { Component } from "../../node";
 import { type Easing, ease } from "../../time";
 import type { Key, Pose, Timeline } from "../authoring/timeline";
 import type { UiObject } from "../objects/object";
+import { MotionPath } from "./motion-path";
 
 const PROPERTIES = {
   dx: ["shiftX"],
@@ -48,6 +49,15 @@ export class Transition {
 
   get isPlaying(): boolean {
     return this.#state !== "stopped";
+  }
+
+  /** The way of the first element that it moves, from that element's place in the layout. */
+  get motionPath(): MotionPath | null {
+    for (const keys of Object.values(this.timeline.tracks)) {
+      const path = new MotionPath(keys);
+      if (path.length > 0) return path;
+    }
+    return null;
   }
 
   /** Shows its first moment in the call. A playing under way is dropped, with its completion. */
