@@ -1,0 +1,135 @@
+import { type Point, Vec2 } from "#engine/math";
+import type { UiComponent } from "#engine/ui";
+import type { Animation, PositionTrack } from "#engine/widgets";
+import { distanceObject } from "../../util/geometry";
+import type { BezierCurve } from "./bezier-curve";
+
+const ORIGIN: Point = { x: 0, y: 0 };
+const LEAST_SAMPLES = 10;
+/** Points that lie closer are one. */
+const TOLERANCE = 1e-6;
+
+interface Way {
+  length: number;
+  pointAt(share: number): Point;
+}
+
+/** A polyline by the length of its way. */
+export class LinearPath {
+  readonly points: Vec2[] = [];
+  /** From the first point to each one. */
+  readonly lengthList: number[] = [];
+  /** Answers of `getPointAt`, by their fraction. */
+  readonly buffer = new Map<number, Vec2>();
+  distance = 0;
+
+  constructor(points: readonly Point[] = []) {
+    for (const point of points) this.addPoint(point);
+  }
+
+  /** The end is left out, unless a step falls on it. */
+  static genFromUIPath(way: Way, offset = ORIGIN, step = 2): LinearPath {
+    return new LinearPath(sampled(way, step, false).map((point) => Vec2.from(point).plus(offset)));
+  }
+
+  static getPathFromUICom(component: UiComponent): LinearPath {
+    const way = component.transitions[0]?.motionPath;
+    return way ? LinearPath.genFromUIPath(way) : new LinearPath();
+  }
+
+  /** Seen from above: x and z of the keys. */
+  static genFromTrack({ times, values }: PositionTrack, offset = ORIGIN, step = 1): LinearPath {
+    const path = new LinearPath();
+    if (!isStep(step)) return path;
+    let waited = step;
+    times.forEach((time, key) => {
+      waited += time;
+      if (waited < step) return;
+      waited -= step;
+      path.addPoint({ x: values[3 * key] + offset.x, y: values[3 * key + 2] + offset.y });
+    });
+    return path;
+  }
+
+  static genFromAnimation(animation: Animation, offset = ORIGIN, step = 1): LinearPath {
+    const track = animation.clips[0]?.positions;
+    return track ? LinearPath.genFromTrack(track, offset, step) : new LinearPath();
+  }
+
+  static genFromBeizier(curve: BezierCurve, offset = ORIGIN, step = 2): LinearPath {
+    const way = { length: curve.getLength(), pointAt: (share: number) => curve.getPointAt(share) };
+    return new LinearPath(sampled(way, step, true).map((point) => Vec2.from(point).plus(offset)));
+  }
+
+  clear(): void {
+    this.points.length = this.lengthList.length = this.distance = 0;
+    this.buffer.clear();
+  }
+
+  addPoint(point: Point): void {
+    this.distance += distanceObject(this.points.at(-1) ?? point, point);
+    this.points.push(Vec2.from(point));
+    this.lengthList.push(this.distance);
+    this.buffer.clear();
+  }
+
+  getFirstPoint(): Vec2 | undefined {
+    return this.points[0];
+  }
+
+  getLastPoint(): Vec2 | undefined {
+    return this.points.at(-1);
+  }
+
+  /** Only a point between the two ends is written to `out`. */
+  getPointAt(fraction: number, out = new Vec2()): Vec2 {
+    const { points, distance, buffer } = this;
+    if (points.length === 0) return out;
+    if (fraction >= 1) return Vec2.from(points[points.length - 1]);
+    if (!(fraction > 0) || distance === 0) return Vec2.from(points[0]);
+    const known = buffer.get(fraction) ?? this.#pointAfter(fraction * distance);
+    buffer.set(fraction, known);
+    return Object.assign(out, known);
+  }
+
+  /** The fraction of the place nearest to the point. */
+  getPointLoc(point: Point): number {
+    for (const [fraction, known] of this.buffer) if (distanceObject(known, point) <= TOLERANCE) return fraction;
+    if (this.distance === 0) return 0;
+    let [nearest, place] = [Infinity, 0];
+    for (let index = 0; index < this.points.length - 1; index++) {
+      const [start, end] = [this.lengthList[index], this.lengthList[index + 1]];
+      const samples = Math.max(LEAST_SAMPLES, Math.floor(end - start));
+      for (let sample = 0; sample <= samples; sample++) {
+        const share = sample / samples;
+        const away = distanceObject(this.points[index].lerp(this.points[index + 1], share), point);
+        if (away < nearest) [nearest, place] = [away, (start + (end - start) * share) / this.distance];
+      }
+    }
+    return place;
+  }
+
+  #pointAfter(length: number): Vec2 {
+    const { points, lengthList } = this;
+    const end = Math.max(
+      1,
+      lengthList.findIndex((reached) => reached >= length),
+    );
+    const start = end - 1;
+    return points[start].lerp(points[end], (length - lengthList[start]) / (lengthList[end] - lengthList[start]));
+  }
+}
+
+function sampled(way: Way, step: number, withEnd: boolean): Point[] {
+  if (!isStep(step) || !(way.length > 0)) return [];
+  // A length that was added up from chords may miss a whole number of steps by a hair.
+  const steps = way.length / step;
+  const count = withEnd ? Math.floor(steps + TOLERANCE) + 1 : Math.ceil(steps - TOLERANCE);
+  return Array.from({ length: count }, (_, index) => way.pointAt(Math.min(1, index / steps)));
+}
+
+function isStep(step: number): boolean {
+  if (step > 0) return true;
+  console.error(`A path can't be sampled in steps of ${step}`);
+  return false;
+}
