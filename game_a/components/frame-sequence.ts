@@ -1,0 +1,85 @@
+import type { Frame, Sprite } from "#engine/draw";
+import { Component, registerComponent } from "#engine/node";
+
+/** Its frames are named by the prefix, "_" and a number from 0. */
+export interface FrameInfo {
+  /** Stands before the number, despite its name. */
+  suffix: string;
+  /** How many there are. */
+  frame: number;
+  /** Whether `value` counts frames in a second, or ticks from one frame to the next. */
+  mode: boolean;
+  value: number;
+  loop: boolean;
+}
+
+/** Plays animations of single pictures on a sprite. It is enabled as long as one plays. */
+export class FrameSequenceCmp extends Component {
+  static override stored = ["frame", "atlas", "animations", "defaultAnim"];
+
+  frame: Sprite | null = null;
+  /** The pictures of all its animations, found by their names. */
+  atlas: readonly Frame[] = [];
+  animations: readonly FrameInfo[] = [];
+  /** Plays whenever it is enabled; below 0 none does. */
+  defaultAnim = -1;
+
+  #current: FrameInfo | null = null;
+  #index = 0;
+  #delay = 0;
+
+  override onEnable(): void {
+    if (this.#current) return;
+    if (this.defaultAnim >= 0) this.playAnim(this.defaultAnim);
+    else this.stop();
+  }
+
+  override onDisable(): void {
+    this.#current = null;
+  }
+
+  playAnim(index: number): void {
+    const animation = this.animations[index];
+    if (!animation) {
+      this.stop();
+      return;
+    }
+    this.#current = animation;
+    this.#delay = 0;
+    this.#show(0);
+    this.enabled = true;
+  }
+
+  /** The sprite keeps its picture. */
+  stop(): void {
+    this.#current = null;
+    this.enabled = false;
+  }
+
+  override update(dt: number): void {
+    const playing = this.#current;
+    if (!playing || !(playing.value > 0)) return;
+    const interval = playing.mode ? 1 / playing.value : playing.value;
+    this.#delay += playing.mode ? dt : 1;
+    while (this.#delay >= interval && this.#current === playing) {
+      this.#delay -= interval;
+      this.#step(playing);
+    }
+  }
+
+  #step({ frame, loop }: FrameInfo): void {
+    const next = this.#index + 1;
+    if (next < frame) this.#show(next);
+    else if (loop) this.#show(0);
+    else this.stop();
+  }
+
+  #show(index: number): void {
+    this.#index = index;
+    const name = `${this.#current?.suffix}_${index}`;
+    const frame = this.atlas.find((other) => other.name === name);
+    if (frame && this.frame) this.frame.frame = frame;
+  }
+}
+
+registerComponent("FrameSequenceCmp", FrameSequenceCmp);
