@@ -6,6 +6,8 @@ export interface Reopened {
   readonly image: { width: number; height: number } | null;
   /** Its image has made room. */
   readonly isEmptied: boolean;
+  /** Those that show it, also below a page that covers them. */
+  readonly viewers: ReadonlySet<unknown>;
   dropImage(): void;
   /** Resolves when the image is there, or has failed to come. */
   reopen(): Promise<void>;
@@ -16,7 +18,8 @@ const ABSENT = -1;
 
 /**
  * Keeps the decoded images of the loaded sheets within a share of memory: of those that aren't on the graphics card, the
- * ones wanted longest ago leave first. They come back when they are loaded or drawn again.
+ * ones wanted longest ago leave first, but none that a sprite shows: a covered page must be whole when it is seen again.
+ * They come back when they are loaded or drawn again.
  */
 class ImageRoom {
   megabytes = 120;
@@ -53,7 +56,7 @@ class ImageRoom {
     let excess = this.used - this.megabytes;
     for (const sheet of this.#sheets) {
       if (excess <= 0) return;
-      if (!sheet.image || sheet.source._gcLastUsed !== ABSENT) continue;
+      if (!sheet.image || sheet.viewers.size > 0 || sheet.source._gcLastUsed !== ABSENT) continue;
       excess -= megabytesOf(sheet.image);
       sheet.dropImage();
     }

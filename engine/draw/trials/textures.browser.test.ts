@@ -188,6 +188,13 @@ test("images wanted longest ago make room, and come back when they are loaded or
       return colorsAt([0]);
     })
     .toBe("green");
+
+  // Covered, it may leave the graphics card, but is there at once when it is uncovered.
+  const { source } = frames[1].texture.flat;
+  source.unload();
+  source._gcLastUsed = -1;
+  for (const path of ["red", "blue"]) await assets.load(PICTURE, path);
+  expect(frames[1].texture.image).not.toBeNull();
 });
 
 test("a shader look knows its turn on the screen and its opacity, and is cut by masks", () => {
