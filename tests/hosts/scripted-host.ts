@@ -26,7 +26,7 @@ export interface ScriptedHost {
   [operation: string]: any;
 }
 
-const MAKES = /^(?:create|get)(.*(?:Ad|AppBox|Recorder|Manager|Panel))$/;
+const MAKES = /^(?:create|get)(.*(?:Ad|AppBox|Recorder|Manager|Panel|Button))$/;
 
 export function scriptedHost({ answers = {}, failures = {}, lacks = [], knows }: HostScript = {}): ScriptedHost {
   const calls: ScriptedHost["calls"] = [];

@@ -5,6 +5,8 @@ interface HostEntry {
   id: HostId;
   /** The page-wide name of the host's own object. */
   object: string;
+  /** Other hosts' objects, beside which this one is only their imitation. */
+  unless?: string[];
   load(): Promise<new () => PlatformAdapter>;
 }
 
@@ -15,9 +17,16 @@ const HOSTS: HostEntry[] = [
     object: "tt",
     load: async () => (await import("./bytedance/adapter")).ByteDanceAdapter,
   },
+  {
+    id: "WECHAT_GAME",
+    object: "wx",
+    unless: ["ks", "bl", "jd"],
+    load: async () => (await import("./wechat/adapter")).WeChatAdapter,
+  },
 ];
 
-const isThere = ({ object }: HostEntry) => Boolean(page.global(object));
+const isThere = ({ object, unless = [] }: HostEntry) =>
+  Boolean(page.global(object)) && !unless.some((other) => page.global(other));
 
 /** Tells the host by its object. A build that names its host keeps it. */
 export function recogniseHost(): void {

@@ -21,4 +21,13 @@ export const KNOWN_CALLS = {
     ...of("GameRecorderManager", RECORDER),
     ...of("GridGamePanel", "show hide"),
   ],
+  wx: [
+    ...MINI_GAME,
+    ..."showShareMenu onShareTimeline reportEvent createGameClubButton createPageManager".split(" "),
+    ..."createBannerAd createCustomAd".split(" "),
+    ...of("BannerAd", "onLoad onError onResize show hide"),
+    ...of("CustomAd", "onLoad onError show hide destroy"),
+    ...of("GameClubButton", "show onTap"),
+    ...of("PageManager", "load show"),
+  ],
 };

@@ -1,0 +1,76 @@
+// @unseen: the host draws these texts.
+import { page } from "#engine/page";
+import { ELoginType } from "../../enums";
+import { login } from "../../facades";
+import { AdBase } from "../../host/ad-base";
+import type { PlatformConfigBlock } from "../../host/config";
+import type { LoginCode } from "../../host/platform-adapter";
+import { RecorderBase } from "../../host/recorder-base";
+import { answerOf } from "../shared/answer-of";
+import { MiniGameAdapter } from "../shared/mini-game-adapter";
+import { WeChatAds } from "./ads";
+import type { WeChat } from "./api";
+
+/** Players who come this way get every reward without an ad. */
+const WITHOUT_ADS = "1387";
+
+export class WeChatAdapter extends MiniGameAdapter<WeChat> {
+  constructor() {
+    super(page.global<WeChat>("wx")!);
+    login.loginType = ELoginType.Wx;
+  }
+
+  override init(config: PlatformConfigBlock): void {
+    this.config = config;
+    this.isSupportRank = false;
+    this.recorder = new RecorderBase();
+    this.gameName = config.gameName;
+    this.appId = config.appId;
+    this.base.showShareMenu({ withShareTicket: true, menus: ["shareAppMessage", "shareTimeline"] });
+    const content = () => ({ title: config.shareTitle, imageUrl: config.shareImage || "" });
+    this.base.onShareAppMessage(content);
+    this.base.onShareTimeline(content);
+    this.base.setKeepScreenOn({ keepScreenOn: true });
+    this.enterScene = `${this.base.getLaunchOptionsSync().scene ?? ""}`;
+    this.ads = this.enterScene.endsWith(WITHOUT_ADS) ? new AdBase() : new WeChatAds(this.base);
+    this.ads.init(config.adConfig);
+    this.followHost();
+  }
+
+  override async login(): Promise<LoginCode> {
+    try {
+      const { code, errMsg } = await answerOf<{ code?: string; errMsg?: string }>((on) => this.base.login(on));
+      if (!code) console.log("wx登录失败！", errMsg);
+      return code || null;
+    } catch (error) {
+      console.log("wx登录失败！", error);
+      return null;
+    }
+  }
+
+  override reportEvent(name: string, properties?: object): void {
+    this.base.reportEvent(name, properties);
+  }
+
+  /** The host doesn't tell whether the player has really shared. */
+  override async shareAppMessage(imageUrl = ""): Promise<boolean> {
+    answerOf((on) => this.base.shareAppMessage({ title: "分享一个好玩的游戏", imageUrl, query: "", ...on })).then(
+      () => console.log("分享成功"),
+      (error) => console.log("分享失败", error),
+    );
+    return true;
+  }
+
+  override openGameCenter(openlink: string): void {
+    const style = { left: 10, top: 276, width: 40, height: 40 };
+    const button = this.base.createGameClubButton({ icon: "green", style });
+    button?.show();
+    button?.onTap(() => {
+      const club = this.base.createPageManager();
+      club
+        .load({ openlink })
+        .then(() => club.show())
+        .catch((error) => console.log("游戏圈加载失败", error));
+    });
+  }
+}

@@ -1,0 +1,71 @@
+import { expect, test, vi } from "vitest";
+import { answers, openHost } from "../../../../tests/game_a/hosts/open-host";
+
+const adConfig = {
+  ...{ rewardvideoId: ["first", "second"], initerstitialAdId: "", bannerIdMain: "banner", bannerIdGame: "" },
+  ...{ nativeAdId: "", splashAdId: "" },
+};
+
+test.each([
+  [1387, false],
+  [11387, false],
+  [13870, true],
+])("a player from scene %i sees ads: %s", async (scene, seesAds) => {
+  const script = { answers: { getLaunchOptionsSync: { scene } } };
+  const { adapter, object, asked } = await openHost("wx", script, { block: { adConfig } });
+  expect(adapter.enterScene).toBe(`${scene}`);
+  const video = adapter.ads.showRewardvideoAdAsync();
+  await answers();
+  if (seesAds) object.tell("RewardedVideoAd", "Close", { isEnded: true });
+  expect([await video, asked("createRewardedVideoAd").length]).toEqual([true, Number(seesAds)]);
+});
+
+test("one ad object plays all videos, and only the first is loaded by the game", async () => {
+  const { adapter, object, asked, platform } = await openHost("wx", {}, { block: { adConfig } });
+  const report = vi.spyOn(platform.dataSdk, "reportAdshow");
+  for (const _ of [1, 2]) {
+    const video = adapter.ads.showRewardvideoAdAsync();
+    await answers();
+    expect(report).toHaveBeenLastCalledWith(adConfig.rewardvideoId[adapter.ads.rewardIndex]);
+    object.tell("RewardedVideoAd", "Close", { isEnded: true });
+    await video;
+  }
+  const times = ["createRewardedVideoAd", "RewardedVideoAd.load", "RewardedVideoAd.show"].map(
+    (name) => asked(name).length,
+  );
+  expect(times).toEqual([1, 1, 2]);
+});
+
+test.each([
+  [1334, 0],
+  [1624, 1],
+])("a screen of 750 x %i has %i banners", async (windowHeight, count) => {
+  const script = { answers: { getSystemInfoSync: { windowWidth: 750, windowHeight } } };
+  const { adapter, asked } = await openHost("wx", script, { block: { adConfig } });
+  adapter.ads.showBannerAd();
+  adapter.ads.hideBannerAd();
+  adapter.ads.showBannerAd();
+  expect([asked("createBannerAd").length, asked("BannerAd.show").length]).toEqual([count, 2 * count]);
+});
+
+test("the strip of other games is made anew after hiding, their panel stays", async () => {
+  const { adapter, asked } = await openHost("wx", {}, { block: { adConfig } });
+  for (const _ of [1, 2]) {
+    adapter.ads.showGameboxBanner();
+    adapter.ads.hideGameboxBanner();
+  }
+  expect([asked("createCustomAd").length, asked("CustomAd.destroy").length]).toEqual([2, 2]);
+  adapter.ads.showGamebox();
+  adapter.ads.hideGamebox();
+  adapter.ads.showGamebox();
+  expect([asked("createCustomAd").length, asked("CustomAd.hide").length]).toEqual([3, 1]);
+});
+
+test("the club's page opens at a tap, and sharing counts at once", async () => {
+  const { adapter, object, asked } = await openHost("wx", { failures: { shareAppMessage: {} } });
+  adapter.openGameCenter("link");
+  object.tell("GameClubButton", "Tap");
+  await answers();
+  expect([asked("PageManager.load"), asked("PageManager.show").length]).toEqual([[{ openlink: "link" }], 1]);
+  expect(await adapter.shareAppMessage()).toBe(true);
+});
