@@ -1,0 +1,58 @@
+import { Component, type Node, registerComponent } from "#engine/node";
+
+/** A health bar, with a second one that follows a rise slowly. Both are hidden until something is missing. */
+export class HPBar extends Component {
+  static override stored = ["bg", "bar", "defer_bar", "defer_speed"];
+
+  bg: Node | null = null;
+  bar: Node | null = null;
+  defer_bar: Node | null = null;
+  /** The share of the gap that the second bar closes in a second. */
+  defer_speed = 1;
+
+  #value = 0;
+  #max = 100;
+  #delayed = 0;
+  #isShown = false;
+
+  get value(): number {
+    return this.#value;
+  }
+
+  set value(value: number) {
+    this.#value = value;
+    if (!this.#isShown && value !== this.#max) this.#show();
+    this.updateBar();
+  }
+
+  get max(): number {
+    return this.#max;
+  }
+
+  set max(max: number) {
+    this.#max = max;
+    if (this.#value === 0) this.value = max;
+  }
+
+  updateBar(): void {
+    if (this.bar) this.bar.scaleX = this.#value / this.#max;
+  }
+
+  override start(): void {
+    this.#delayed = this.#value;
+  }
+
+  override update(dt: number): void {
+    if (this.#delayed === this.#value) return;
+    const gap = Math.abs(this.#value - this.#delayed);
+    this.#delayed = Math.min(this.#value, this.#delayed + dt * this.defer_speed * gap);
+    if (this.defer_bar) this.defer_bar.scaleX = this.#delayed / this.#max;
+  }
+
+  #show(): void {
+    this.#isShown = true;
+    for (const node of [this.bg, this.defer_bar, this.bar]) if (node) node.active = true;
+  }
+}
+
+registerComponent("HPBar", HPBar);

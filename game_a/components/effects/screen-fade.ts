@@ -1,0 +1,20 @@
+import { Component, registerComponent } from "#engine/node";
+import { Animation } from "#engine/widgets";
+import { playAnimAsync } from "../../util/animation";
+
+/** Plays the clips "fadeIn" and "fadeOut" of its node, to be waited for. */
+export class Screenfade extends Component {
+  static override requires = [Animation];
+
+  async fadeIn(): Promise<void> {
+    console.log("fade in");
+    await playAnimAsync(this.node.addComponent(Animation), "fadeIn");
+  }
+
+  async fadeOut(): Promise<void> {
+    console.log("fade out");
+    await playAnimAsync(this.node.addComponent(Animation), "fadeOut");
+  }
+}
+
+registerComponent("Screenfade", Screenfade);
