@@ -1,8 +1,10 @@
 import { expect, test, vi } from "vitest";
 import { MemoryStore } from "#engine/page";
+import { scriptedHost } from "#tests/hosts";
 import { openSdkPage, type SdkPageOptions } from "../../tests/game_a/sdk-page";
 import { standInBackend } from "../../tests/game_a/servers/backend";
 
+const ks = scriptedHost({ answers: { login: { code: "7" } } });
 const [LOCAL, BACKEND] = ["H5LocalService", "GameApiService"];
 
 test.each<[SdkPageOptions, block: string, service: string, asksForCode: boolean, isGM: boolean]>([
@@ -11,8 +13,8 @@ test.each<[SdkPageOptions, block: string, service: string, asksForCode: boolean,
   [{ hostId: "DESKTOP_BROWSER" }, "DEFAULT", LOCAL, true, true],
   [{ hostId: "WECHAT_GAME", channel: "Hv" }, "WECHAT_GAME", BACKEND, true, false],
   [{ hostId: "WECHAT_GAME", channel: "Hv", isGM: true }, "WECHAT_GAME", LOCAL, true, true],
-  [{ hostId: "WECHAT_GAME", globals: { ks: {} } }, "KS_MINI_GAME", LOCAL, true, false],
-  [{ hostId: "WECHAT_GAME", globals: { ks: {}, bl: {} } }, "BILI_MINI_GAME", LOCAL, true, false],
+  [{ hostId: "WECHAT_GAME", globals: { ks } }, "KS_MINI_GAME", LOCAL, true, false],
+  [{ hostId: "WECHAT_GAME", globals: { ks, bl: {} } }, "BILI_MINI_GAME", LOCAL, true, false],
   [{ hostId: "WECHAT_GAME", globals: { jd: {} } }, "WECHAT_GAME", LOCAL, true, false],
   [{ hostId: "BYTEDANCE_MINI_GAME" }, "BYTEDANCE_MINI_GAME", LOCAL, true, false],
   [{ hostId: "VIVO_MINI_GAME" }, "VIVO_MINI_GAME", LOCAL, true, false],
@@ -25,7 +27,8 @@ test.each<[SdkPageOptions, block: string, service: string, asksForCode: boolean,
 ])("%j takes the block %s and %s", async (options, block, service, asksForCode, isGM) => {
   const { platform, logs } = await openSdkPage(options);
   expect([platform.sdk.appId, platform.sdk.constructor.name, platform.isGM]).toEqual([block, service, isGM]);
-  expect(Boolean(platform.platform.account)).toBe(asksForCode);
+  const { AdapterFactory } = await import("./host/adapter-factory");
+  expect(Boolean(AdapterFactory.code)).toBe(asksForCode);
   expect(logs.some((line) => line.startsWith("error: 未配置平台参数"))).toBe(block === "DEFAULT");
 });
 

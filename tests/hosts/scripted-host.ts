@@ -43,6 +43,9 @@ export function scriptedHost({ answers = {}, failures = {}, lacks = [], knows }:
       if (knows && !knows.includes(operation)) throw new Error(`The host has no ${operation}`);
       if (/^off[A-Z]/.test(member))
         return (listener: Listener) => forget(`${name}.${member.replace("off", "on")}`, listener);
+      if (member === "on")
+        return (event: string, listener: Listener) =>
+          listen(`${name}.on${event[0].toUpperCase()}${event.slice(1)}`, listener);
       if (/^on[A-Z]/.test(member)) return (listener: Listener) => listen(`${name}.${member}`, listener);
       return (...args: unknown[]) => {
         calls.push([operation, ...args]);
@@ -75,13 +78,13 @@ export function scriptedHost({ answers = {}, failures = {}, lacks = [], knows }:
 
 /** Later, as a host does. */
 function tellCaller(args: unknown[], ended: Promise<unknown>): Promise<unknown> {
-  const { success, fail, complete } = (args[0] ?? {}) as Record<string, Listener | undefined>;
+  const { success, fail, complete, callback } = (args[0] ?? {}) as Record<string, Listener | undefined>;
   const last = args.at(-1);
   const done = typeof last === "function" ? (last as Listener) : undefined;
   ended
     .then(
-      (value) => [success?.(value), done?.()],
-      (error) => [fail?.(error), done?.(error)],
+      (value) => [success?.(value), done?.(), callback?.()],
+      (error) => [fail?.(error), done?.(error), callback?.(error)],
     )
     .then(() => complete?.());
   return ended;

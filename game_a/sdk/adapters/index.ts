@@ -19,8 +19,13 @@ const HOSTS: HostEntry[] = [
   },
   {
     id: "WECHAT_GAME",
+    object: "ks",
+    load: async () => (await import("./kuaishou/adapter")).KuaishouAdapter,
+  },
+  {
+    id: "WECHAT_GAME",
     object: "wx",
-    unless: ["ks", "bl", "jd"],
+    unless: ["bl", "jd"],
     load: async () => (await import("./wechat/adapter")).WeChatAdapter,
   },
 ];

@@ -48,7 +48,7 @@ test.each(HOSTS)("%s: the game rests in the background, and under a video until 
     return loop.paused;
   };
   expect([tell("Hide"), tell("Show"), tell("Hide"), tell("Show")]).toEqual([true, false, true, false]);
-  expect(asked("getUpdateManager")).toHaveLength(1);
+  expect(asked("getUpdateManager")).toHaveLength(host === "ks" ? 0 : 1);
   for (const endsInBackground of [false, true]) {
     const video = adapter.ads.showRewardvideoAdAsync();
     await answers();
@@ -68,7 +68,7 @@ test.each(HOSTS)("%s: gives its login code, or none, and never logs it", async (
   expect(await (await open(host, { failures: { login: { errMsg: "offline" } } })).adapter.login()).toBeNull();
 });
 
-test.each([["ks", "wx"], ["bl", "wx"], ["jd", "wx"], ["my"], ["qg"]])("%s %s has no adapter yet", async (...names) => {
+test.each([["bl", "wx"], ["jd", "wx"], ["my"], ["qg"]])("%s %s has no adapter yet", async (...names) => {
   const globals = Object.fromEntries(names.map((name) => [name, {}]));
   const { platform } = await openSdkPage({ globals, recognises: true });
   expect([platform.platform.constructor.name, platform.isGM]).toEqual(["PlatformAdapter", true]);

@@ -1,12 +1,16 @@
 const of = (thing: string, operations: string) => operations.split(" ").map((operation) => `${thing}.${operation}`);
 
+const ADS = [
+  ...of("RewardedVideoAd", "onLoad offLoad onError offError onClose offClose load show"),
+  ...of("InterstitialAd", "onError onClose load show destroy"),
+];
+
 const MINI_GAME = [
+  ...ADS,
   ..."onShow onHide getLaunchOptionsSync getSystemInfoSync setKeepScreenOn getUpdateManager showToast".split(" "),
   ..."showLoading hideLoading showModal vibrateLong vibrateShort login shareAppMessage onShareAppMessage".split(" "),
   ..."createRewardedVideoAd createInterstitialAd".split(" "),
-  ...of("RewardedVideoAd", "onLoad offLoad onError offError onClose offClose load show"),
   ...of("UpdateManager", "onCheckForUpdate onUpdateReady onUpdateFailed applyUpdate"),
-  ...of("InterstitialAd", "onError onClose load show destroy"),
 ];
 
 const RECORDER = "start stop pause resume onStart onStop onError onPause onResume";
@@ -20,6 +24,12 @@ export const KNOWN_CALLS = {
     ..."getFeedData storeFeedData onFeedStatusChange createGridGamePanel getGameRecorderManager".split(" "),
     ...of("GameRecorderManager", RECORDER),
     ...of("GridGamePanel", "show hide"),
+  ],
+  ks: [
+    ..."getSystemInfoSync onShow onHide login vibrateLong vibrateShort checkShortcut addShortcut".split(" "),
+    ..."createRewardedVideoAd createInterstitialAd showLoading hideLoading showToast getGameRecorder".split(" "),
+    ...ADS,
+    ...of("GameRecorder", "on start stop pause resume publishVideo"),
   ],
   wx: [
     ...MINI_GAME,

@@ -1,31 +1,15 @@
 // @unseen: the host draws these texts.
-import { page } from "#engine/page";
-import { pauses } from "../../host/pauses";
-import { PlatformAdapter } from "../../host/platform-adapter";
 import { answerOf } from "./answer-of";
 import { checkUpdate } from "./check-update";
+import { HostAdapter } from "./host-adapter";
 import type { MiniGameApi, ShowEvent } from "./mini-game-api";
 
 /** What the adapters of mini-game hosts have in common. */
-export abstract class MiniGameAdapter<Api extends MiniGameApi> extends PlatformAdapter {
-  /** Whether the host has shown the game yet. */
-  inited = false;
-
-  constructor(readonly base: Api) {
-    super();
-  }
-
-  onShow(_event?: ShowEvent): void {
-    pauses.end("hidden");
-    page.emit("shown");
-    if (this.inited) return;
-    this.checkUpdate();
-    this.inited = true;
-  }
-
-  onHide(_event?: unknown): void {
-    pauses.begin("hidden");
-    page.emit("hidden");
+export abstract class MiniGameAdapter<Api extends MiniGameApi> extends HostAdapter<Api> {
+  override onShow(event?: ShowEvent): void {
+    const isFirst = !this.inited;
+    super.onShow(event);
+    if (isFirst) this.checkUpdate();
   }
 
   checkUpdate(): void {
@@ -51,10 +35,5 @@ export abstract class MiniGameAdapter<Api extends MiniGameApi> extends PlatformA
     answerOf((handlers) => (isLong ? this.base.vibrateLong(handlers) : this.base.vibrateShort(handlers))).catch(
       (error) => console.error("调用震动失败", error),
     );
-  }
-
-  protected followHost(): void {
-    this.base.onShow((event) => this.onShow(event));
-    this.base.onHide((event) => this.onHide(event));
   }
 }

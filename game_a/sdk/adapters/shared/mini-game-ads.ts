@@ -1,11 +1,12 @@
 // @unseen: the host draws these texts.
 import { random } from "#engine/time";
 import { AdBase } from "../../host/ad-base";
-import type { InterstitialAd, MiniGameApi, VideoAd } from "./mini-game-api";
+import type { AdsApi, InterstitialAd, VideoAd } from "./mini-game-api";
 
 /** Rewarded videos and interstitials, which all mini-game hosts show alike. */
-export abstract class MiniGameAds<Api extends MiniGameApi> extends AdBase {
+export abstract class MiniGameAds<Api extends AdsApi> extends AdBase {
   #interstitial?: InterstitialAd;
+  #video?: VideoAd;
   /** Removes the last video's listeners. They stay until the next one, as a host may tell of an error late. */
   #detach?: () => void;
 
@@ -29,6 +30,20 @@ export abstract class MiniGameAds<Api extends MiniGameApi> extends AdBase {
     return units[this.rewardIndex] ?? "";
   }
 
+  /** One ad object plays all videos, also when another unit is drawn later. Some hosts load the later ones themselves. */
+  protected async playReusedVideo(loadsEach: boolean, onShown?: (adUnitId: string) => void): Promise<boolean> {
+    const adUnitId = this.drawVideoUnit();
+    if (!adUnitId) return false;
+    const loads = loadsEach || !this.#video;
+    this.#video ??= this.base.createRewardedVideoAd({ adUnitId });
+    const ad = this.#video;
+    return this.playVideo(ad, async () => {
+      if (loads) await ad.load();
+      await ad.show();
+      onShown?.(adUnitId);
+    });
+  }
+
   /** Answers whether the video was watched to its end. `start` loads and shows it. */
   protected playVideo(ad: VideoAd, start: () => Promise<unknown>): Promise<boolean> {
     this.#detach?.();
@@ -41,7 +56,7 @@ export abstract class MiniGameAds<Api extends MiniGameApi> extends AdBase {
       const onClose = (result?: { isEnded?: boolean }) => end(result?.isEnded === true);
       const onError = (error: unknown) => {
         console.error("视频广告加载失败", error);
-        this.base.showToast({ title: "视频加载失败,请稍后重试" });
+        this.tellFailure("视频加载失败,请稍后重试");
         end(false);
       };
       ad.onLoad(onLoad);
@@ -60,6 +75,10 @@ export abstract class MiniGameAds<Api extends MiniGameApi> extends AdBase {
     });
   }
 
+  protected tellFailure(title: string): void {
+    this.base.showToast({ title });
+  }
+
   protected showVideoLoading(title: string): void {
     this.base.showLoading({ title });
   }
@@ -69,7 +88,7 @@ export abstract class MiniGameAds<Api extends MiniGameApi> extends AdBase {
   }
 
   #createInterstitial(): InterstitialAd | undefined {
-    const ad = this.base.createInterstitialAd({ adUnitId: this.config.initerstitialAdId });
+    const ad = this.base.createInterstitialAd?.({ adUnitId: this.config.initerstitialAdId });
     ad?.onError((error) => console.error("插页加载失败", error));
     ad?.onClose(() => {
       ad.destroy();

@@ -31,19 +31,23 @@ export interface ShowEvent {
   query?: Record<string, string>;
 }
 
+/** What ads need of a host. */
+export interface AdsApi {
+  showToast(request: { title: string; icon?: "none" }): void;
+  showLoading(request: { title: string; mask?: boolean }): void;
+  hideLoading(): void;
+  createRewardedVideoAd(request: { adUnitId: string }): VideoAd;
+  createInterstitialAd?(request: { adUnitId: string }): InterstitialAd | undefined;
+}
+
 /** What the object of every mini-game host of this family offers. */
-export interface MiniGameApi {
+export interface MiniGameApi extends AdsApi {
   onShow(listener: (event: ShowEvent) => void): void;
   onHide(listener: (event: unknown) => void): void;
   getLaunchOptionsSync(): ShowEvent;
   setKeepScreenOn(request: { keepScreenOn: boolean }): void;
   getUpdateManager(): UpdateManager | undefined;
-  showToast(request: { title: string; icon?: "none" }): void;
-  showLoading(request: { title: string; mask?: boolean }): void;
-  hideLoading(): void;
   showModal(request: { title: string; content: string; success(answer: { confirm?: boolean }): void }): void;
   vibrateLong: Asks<object, unknown>;
   vibrateShort: Asks<object, unknown>;
-  createRewardedVideoAd(request: { adUnitId: string }): VideoAd;
-  createInterstitialAd(request: { adUnitId: string }): InterstitialAd | undefined;
 }

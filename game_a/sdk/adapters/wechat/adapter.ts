@@ -7,6 +7,7 @@ import type { PlatformConfigBlock } from "../../host/config";
 import type { LoginCode } from "../../host/platform-adapter";
 import { RecorderBase } from "../../host/recorder-base";
 import { answerOf } from "../shared/answer-of";
+import { loginCode } from "../shared/login-code";
 import { MiniGameAdapter } from "../shared/mini-game-adapter";
 import { WeChatAds } from "./ads";
 import type { WeChat } from "./api";
@@ -37,15 +38,8 @@ export class WeChatAdapter extends MiniGameAdapter<WeChat> {
     this.followHost();
   }
 
-  override async login(): Promise<LoginCode> {
-    try {
-      const { code, errMsg } = await answerOf<{ code?: string; errMsg?: string }>((on) => this.base.login(on));
-      if (!code) console.log("wx登录失败！", errMsg);
-      return code || null;
-    } catch (error) {
-      console.log("wx登录失败！", error);
-      return null;
-    }
+  override login(): Promise<LoginCode> {
+    return loginCode(this.base, "wx");
   }
 
   override reportEvent(name: string, properties?: object): void {

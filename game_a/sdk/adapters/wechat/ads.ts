@@ -1,28 +1,17 @@
 import { platform } from "../../facades";
 import { MiniGameAds } from "../shared/mini-game-ads";
-import type { VideoAd } from "../shared/mini-game-api";
 import type { BannerAd, CustomAd, WeChat } from "./api";
 
 /** Height by width, up to which a screen has no room for a banner. */
 const SMALL_SCREEN = 1334 / 750;
 
 export class WeChatAds extends MiniGameAds<WeChat> {
-  #video?: VideoAd;
   #banner?: BannerAd;
   #boxBanner?: CustomAd;
   #gamebox?: CustomAd;
 
-  override async showRewardVideoAd(): Promise<boolean> {
-    const adUnitId = this.drawVideoUnit();
-    if (!adUnitId) return false;
-    const isFirst = !this.#video;
-    this.#video ??= this.base.createRewardedVideoAd({ adUnitId });
-    const ad = this.#video;
-    return this.playVideo(ad, async () => {
-      if (isFirst) await ad.load();
-      await ad.show();
-      platform.dataSdk.reportAdshow(adUnitId);
-    });
+  override showRewardVideoAd(): Promise<boolean> {
+    return this.playReusedVideo(false, (adUnitId) => platform.dataSdk.reportAdshow(adUnitId));
   }
 
   override showBannerAd(): void {

@@ -1,0 +1,22 @@
+import type { Asks } from "../shared/answer-of";
+import type { HostWithShows } from "../shared/host-adapter";
+import type { HostWithLogin } from "../shared/login-code";
+import type { AdsApi } from "../shared/mini-game-api";
+
+export interface GameRecorder {
+  on(event: string, listener: (event?: { videoPath?: string; videoID?: string }) => void): void;
+  start(): void;
+  stop(): void;
+  pause(): void;
+  resume(): void;
+  publishVideo(request: { video: string; callback(error?: unknown): void }): void;
+}
+
+/** The object `ks`, as far as the game uses it. */
+export interface Kuaishou extends AdsApi, HostWithShows, HostWithLogin {
+  vibrateLong(): void;
+  vibrateShort(request: { type: "light"; success(): void }): void;
+  checkShortcut: Asks<object, { installed?: boolean }>;
+  addShortcut: Asks<object, unknown>;
+  getGameRecorder(): GameRecorder | undefined;
+}
