@@ -50,6 +50,20 @@ it("releases what was needed with its last user, unless it was asked for itself"
   expect(released).toEqual(["right", "left", "res/手/a"]);
 });
 
+it("gives a new asset only when what it needs, in memory for long, is awake", async () => {
+  let isAwake = false;
+  const wake = async () => {
+    await new Promise((done) => setTimeout(done));
+    isAwake = true;
+  };
+  const sheet: AssetKind<string, string> = new AssetKind("sheet", { make: (text) => text, wake });
+  const page = new AssetKind("page", { needs: () => [{ kind: sheet, address: "old" }], make: (text: string) => text });
+  const contents = [sheet.at({ old: "old" }), page.at({ new: "new" })];
+  assets.declare({ bundles: { main: async () => ({ default: contents }) }, made: null });
+  await assets.load(sheet, "old");
+  expect([isAwake, await assets.load(page, "new"), isAwake]).toEqual([false, "new", true]);
+});
+
 it("loads a folder in order, with progress", async () => {
   const progress = vi.fn();
   const loaded = await (await assets.loadBundle("main"))!.loadFolder(PIECE, "res/手", progress);

@@ -175,6 +175,9 @@ export class Bundle {
     if ((await needed.loaded) === null) return;
     needed.users++;
     holding.needs.push({ bundle, kind, path });
+    // It may have been in memory for long.
+    const waking = bundle.#wake(needed);
+    if (waking.length > 0) await Promise.all(waking);
   }
 }
 
