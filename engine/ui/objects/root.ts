@@ -1,6 +1,6 @@
 import { screen } from "../../draw";
 import { FILL } from "../../layout";
-import { Color } from "../../math";
+import { Color, type Point } from "../../math";
 import type { Node } from "../../node";
 import { FullScreen } from "../../widgets";
 import { Presses } from "../touch/presses";
@@ -52,6 +52,11 @@ export class UiRoot extends UiComponent {
   /** It does this by itself whenever the screen changes. */
   refit(): void {
     this.#fullScreen.align();
+  }
+
+  /** The fingers that are down, where they are now. */
+  get touches(): { id: number; position: Point }[] {
+    return this.#presses.all.map(({ id, position }) => ({ id, position }));
   }
 
   /** The finger that is down with this id will click nothing as it lifts. */

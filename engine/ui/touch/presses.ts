@@ -6,7 +6,8 @@ import { Press } from "./press";
 
 /** Translates the touches of the nodes below a root into the events of its objects. */
 export class Presses {
-  #press: Press | null = null;
+  /** By the finger. A second one is heard only where the root's node asks for it. */
+  readonly #presses = new Map<number, Press>();
 
   constructor(private readonly root: UiObject) {
     // Before the nodes below, so that none of them can keep the end of a touch from the UI.
@@ -17,23 +18,29 @@ export class Presses {
     root.node.on(capturing("wheel"), this.#onWheel, this);
   }
 
+  /** In the order in which they began. */
+  get all(): Press[] {
+    return [...this.#presses.values()];
+  }
+
   cancelClick(touchId: number): void {
-    if (this.#press?.id === touchId) this.#press.cancelClick();
+    this.#presses.get(touchId)?.cancelClick();
   }
 
   #onStart({ id, target, location }: Touch): void {
-    this.#press = new Press(id, this.root, this.#ownerOf(target), this.root.fromWorld(location));
-    this.#press.begin();
+    const press = new Press(id, this.root, this.#ownerOf(target), this.root.fromWorld(location));
+    this.#presses.set(id, press);
+    press.begin();
   }
 
-  #onMove({ location }: Touch): void {
-    this.#press?.move(this.root.fromWorld(location));
+  #onMove({ id, location }: Touch): void {
+    this.#presses.get(id)?.move(this.root.fromWorld(location));
   }
 
-  #onEnd({ type, location }: Touch): void {
-    const press = this.#press;
+  #onEnd({ id, type, location }: Touch): void {
+    const press = this.#presses.get(id);
     press?.end(this.root.fromWorld(location), type === "touch-end");
-    if (this.#press === press) this.#press = null;
+    if (this.#presses.get(id) === press) this.#presses.delete(id);
   }
 
   #onWheel({ target, location, wheel }: Touch): void {
