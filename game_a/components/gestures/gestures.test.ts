@@ -1,0 +1,82 @@
+import { beforeEach, expect, test } from "vitest";
+import { input, keys } from "#engine/input";
+import { Node, Scene, scenes } from "#engine/node";
+import { loop } from "#engine/time";
+import { UiRoot } from "#engine/ui";
+import { TimeManager, Vq } from "../../framework";
+import { nodeGesture } from "./node-gesture";
+import { uiGesture } from "./ui-gesture";
+
+const EVENTS = ["touch", "hold", "zoom", "pan", "untouch", "off", "key"];
+
+beforeEach(() => {
+  input.cancel();
+  scenes.run(new Scene());
+  Vq.timer = scenes.current.addComponent(TimeManager);
+});
+
+interface Ground {
+  heard: unknown[][];
+  take(): unknown[][];
+}
+
+function listen(target: { on(event: string, heard: (...args: unknown[]) => unknown): unknown }): Ground {
+  const heard: unknown[][] = [];
+  for (const event of EVENTS) target.on(event, (...args) => heard.push([event, ...args]));
+  return { heard, take: () => heard.splice(0) };
+}
+
+const grounds: [string, () => Ground][] = [
+  [
+    "node",
+    () => {
+      const node = scenes.current.addChild(new Node());
+      node.setSize(1000, 1000);
+      node.addComponent(nodeGesture);
+      return listen(node);
+    },
+  ],
+  [
+    "UI",
+    () => {
+      const root = UiRoot.create(scenes.current.addChild(new Node()));
+      root.setSize(1000, 1000);
+      root.node.setPosition(-500, 500);
+      return listen(new uiGesture().ev);
+    },
+  ],
+];
+
+test.each(grounds)("gestures on the %s", async (kind, open) => {
+  const { take } = open();
+  await loop.step(0.05);
+
+  input.press({ x: 0, y: 0 }, 1);
+  await loop.step(0.4);
+  expect(take().map(([event]) => event)).toEqual(["touch"]);
+  await loop.step(0.2);
+  expect(new Set(take().map(([event]) => event))).toEqual(new Set(["hold"]));
+  input.move({ x: 0.5, y: 0 }, 1);
+  expect(take()).toEqual([]);
+  input.move({ x: 30, y: 0 }, 1);
+  expect(take()).toMatchObject([["pan", { x: 30 }], ["untouch"]]);
+  input.lift({ x: 30, y: 0 }, 1);
+  expect(take()).toEqual(kind === "node" ? [["off"]] : [["untouch"], ["off"]]);
+
+  input.press({ x: 0, y: 0 }, 1);
+  input.press({ x: 100, y: 0 }, 2);
+  take();
+  input.move({ x: 130, y: 0 }, 2);
+  input.move({ x: 5, y: 0 }, 1);
+  expect(take()).toEqual([
+    ["zoom", 30],
+    ["zoom", -5],
+  ]);
+  input.lift({ x: 130, y: 0 }, 2);
+  take();
+  input.move({ x: 50, y: 0 }, 1);
+  expect(take()).toEqual([]);
+  keys.emit("down", "KeyA");
+  expect(take()).toEqual([["key", "KeyA"]]);
+  uiGesture.inst?.destroy();
+});

@@ -1,0 +1,50 @@
+import { type Finger, keys, type Touch, TouchArea } from "#engine/input";
+import { Component } from "#engine/node";
+import { GestureSteps } from "./gesture-steps";
+
+/** Its node tells the gestures that are made on it. A pan ends the wait for a hold. */
+export class nodeGesture extends Component {
+  /** Those that were down when the last one landed. */
+  touches: readonly Finger[] = [];
+
+  readonly steps = new GestureSteps(
+    (event, ...args) => this.node.emit(event, ...args),
+    () => this.touches.map(({ location }) => location),
+  );
+
+  override start(): void {
+    this.node.addComponent(TouchArea).multitouch = true;
+    this.node.on("touch-start", this.onTouchStart, this);
+    this.node.on("touch-move", this.onTouchMove, this);
+    this.node.on("touch-end", this.onTouchEnd, this);
+    this.node.on("touch-cancel", this.onTouchEnd, this);
+    keys.on("down", this.onKeyDown, this);
+  }
+
+  override onDestroy(): void {
+    this.node.off("touch-start", this.onTouchStart, this);
+    this.node.off("touch-move", this.onTouchMove, this);
+    this.node.off("touch-end", this.onTouchEnd, this);
+    this.node.off("touch-cancel", this.onTouchEnd, this);
+    keys.off("down", this.onKeyDown, this);
+    this.steps.isDown = false;
+  }
+
+  onTouchStart({ fingers, location }: Touch): void {
+    this.touches = fingers;
+    this.steps.isDown = true;
+    this.steps.begin(location);
+  }
+
+  onTouchMove({ location }: Touch): void {
+    if (this.steps.move(location)) this.steps.isDown = false;
+  }
+
+  onTouchEnd(): void {
+    this.steps.end();
+  }
+
+  onKeyDown(code: string): void {
+    this.node.emit("key", code);
+  }
+}

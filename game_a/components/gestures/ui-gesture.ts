@@ -1,0 +1,70 @@
+import { keys, TouchArea } from "#engine/input";
+import type { Point } from "#engine/math";
+import { type UiEvent, type UiObject, UiRoot } from "#engine/ui";
+import { Emitter } from "../../ui/emitters/emitter";
+import { GestureSteps } from "./gesture-steps";
+
+/** Tells the gestures that are made on the UI, or on one object of it, through its emitter. */
+export class uiGesture {
+  /** The one made last. */
+  static inst: uiGesture | null = null;
+
+  readonly ev = new Emitter(this);
+  readonly steps = new GestureSteps(
+    (event, ...args) => this.ev.emit(event, ...args),
+    () => this.touches.map(({ position }) => position),
+  );
+
+  constructor(readonly root: UiObject = UiRoot.current!) {
+    const top = UiRoot.current;
+    if (top) top.node.addComponent(TouchArea).multitouch = true;
+    root.on("touch-begin", this.onTouchStart, this);
+    root.on("touch-move", this.onTouchMove, this);
+    root.on("touch-end", this.onTouchEnd, this);
+    root.on("wheel", this.onMouseWheel, this);
+    keys.on("down", this.onKeyDown, this);
+    uiGesture.inst = this;
+  }
+
+  get touches(): { id: number; position: Point }[] {
+    return UiRoot.current?.touches ?? [];
+  }
+
+  destroy(): void {
+    this.root.off("touch-begin", this.onTouchStart, this);
+    this.root.off("touch-move", this.onTouchMove, this);
+    this.root.off("touch-end", this.onTouchEnd, this);
+    this.root.off("wheel", this.onMouseWheel, this);
+    keys.off("down", this.onKeyDown, this);
+    this.steps.isDown = false;
+    this.ev.dispose();
+    uiGesture.inst = null;
+  }
+
+  onTouchStart(event: UiEvent): void {
+    if (event.initiator === this.root) {
+      event.captureTouch();
+      this.ev.emit("touch-begin", event);
+      this.steps.isDown = true;
+    }
+    this.steps.begin(event.position!);
+  }
+
+  onTouchMove(event: UiEvent): void {
+    if (this.steps.isDown) this.ev.emit("touch-move", event);
+    this.steps.move(event.position!);
+  }
+
+  onTouchEnd(event: UiEvent): void {
+    if (this.steps.isDown) this.ev.emit("touch-end", event);
+    this.steps.end();
+  }
+
+  onKeyDown(code: string): void {
+    this.ev.emit("key", code);
+  }
+
+  onMouseWheel(event: UiEvent): void {
+    this.ev.emit("wheel", event);
+  }
+}
