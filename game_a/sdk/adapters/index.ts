@@ -24,8 +24,13 @@ const HOSTS: HostEntry[] = [
   },
   {
     id: "WECHAT_GAME",
+    object: "bl",
+    load: async () => (await import("./bilibili/adapter")).BilibiliAdapter,
+  },
+  {
+    id: "WECHAT_GAME",
     object: "wx",
-    unless: ["bl", "jd"],
+    unless: ["jd"],
     load: async () => (await import("./wechat/adapter")).WeChatAdapter,
   },
 ];

@@ -68,7 +68,7 @@ test.each(HOSTS)("%s: gives its login code, or none, and never logs it", async (
   expect(await (await open(host, { failures: { login: { errMsg: "offline" } } })).adapter.login()).toBeNull();
 });
 
-test.each([["bl", "wx"], ["jd", "wx"], ["my"], ["qg"]])("%s %s has no adapter yet", async (...names) => {
+test.each([["jd", "wx"], ["my"], ["qg"]])("%s %s has no adapter yet", async (...names) => {
   const globals = Object.fromEntries(names.map((name) => [name, {}]));
   const { platform } = await openSdkPage({ globals, recognises: true });
   expect([platform.platform.constructor.name, platform.isGM]).toEqual(["PlatformAdapter", true]);

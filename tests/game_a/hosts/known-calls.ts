@@ -31,6 +31,7 @@ export const KNOWN_CALLS = {
     ...ADS,
     ...of("GameRecorder", "on start stop pause resume publishVideo"),
   ],
+  bl: [...MINI_GAME, ..."reportEvent reportScene addShortcut checkShortcut navigateToScene".split(" ")],
   wx: [
     ...MINI_GAME,
     ..."showShareMenu onShareTimeline reportEvent createGameClubButton createPageManager".split(" "),

@@ -12,6 +12,7 @@ export async function openHost(name: HostName, script: HostScript = {}, options:
   // The game's own indicator, which some hosts' videos use.
   platform.showLoading = () => object.calls.push(["showLoading"]);
   platform.hideLoading = () => object.calls.push(["hideLoading"]);
+  platform.toast = (title) => object.calls.push(["showToast", { title }]);
   const asked = (operation: string) =>
     object.calls.filter(([name]) => name === operation).map(([, request]) => request);
   return { ...opened, object, asked, adapter: platform.platform };

@@ -6,9 +6,9 @@ import { AdBase } from "../../host/ad-base";
 import type { PlatformConfigBlock } from "../../host/config";
 import type { LoginCode } from "../../host/platform-adapter";
 import { RecorderBase } from "../../host/recorder-base";
-import { answerOf } from "../shared/answer-of";
 import { loginCode } from "../shared/login-code";
 import { MiniGameAdapter } from "../shared/mini-game-adapter";
+import { shareGame } from "../shared/share-game";
 import { WeChatAds } from "./ads";
 import type { WeChat } from "./api";
 
@@ -46,12 +46,8 @@ export class WeChatAdapter extends MiniGameAdapter<WeChat> {
     this.base.reportEvent(name, properties);
   }
 
-  /** The host doesn't tell whether the player has really shared. */
   override async shareAppMessage(imageUrl = ""): Promise<boolean> {
-    answerOf((on) => this.base.shareAppMessage({ title: "分享一个好玩的游戏", imageUrl, query: "", ...on })).then(
-      () => console.log("分享成功"),
-      (error) => console.log("分享失败", error),
-    );
+    shareGame(this.base, imageUrl);
     return true;
   }
 

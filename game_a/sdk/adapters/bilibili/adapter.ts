@@ -1,0 +1,76 @@
+import { page } from "#engine/page";
+import type { PlatformConfigBlock } from "../../host/config";
+import type { LoginCode } from "../../host/platform-adapter";
+import { RecorderBase } from "../../host/recorder-base";
+import { answerOf, type Handlers } from "../shared/answer-of";
+import { loginCode } from "../shared/login-code";
+import { MiniGameAdapter } from "../shared/mini-game-adapter";
+import type { ShowEvent } from "../shared/mini-game-api";
+import { shareGame } from "../shared/share-game";
+import { BilibiliAds } from "./ads";
+import type { Bilibili } from "./api";
+
+export class BilibiliAdapter extends MiniGameAdapter<Bilibili> {
+  constructor() {
+    super(page.global<Bilibili>("bl")!);
+  }
+
+  override init(config: PlatformConfigBlock): void {
+    this.config = config;
+    this.ads = new BilibiliAds(this.base);
+    this.ads.init(config.adConfig);
+    this.isSupportRank = false;
+    this.recorder = new RecorderBase();
+    this.gameName = config.gameName;
+    this.appId = config.appId;
+    this.enterScene = `${this.base.getLaunchOptionsSync().scene ?? ""}`;
+    this.base.setKeepScreenOn({ keepScreenOn: true });
+    this.followHost();
+  }
+
+  override onShow(event: ShowEvent = {}): void {
+    // The game's own listeners may read where the player comes from.
+    this.enterScene = `${event.scene ?? ""}`;
+    super.onShow(event);
+  }
+
+  override login(): Promise<LoginCode> {
+    return loginCode(this.base, "bl");
+  }
+
+  override reportEvent(name: string, properties?: object): void {
+    this.base.reportEvent(name, properties);
+  }
+
+  override async shareAppMessage(imageUrl = ""): Promise<boolean> {
+    shareGame(this.base, imageUrl);
+    return true;
+  }
+
+  override createShortcut(): Promise<boolean> {
+    return succeeds((on) => this.base.addShortcut(on));
+  }
+
+  override async hasShortcutInstalled(): Promise<boolean> {
+    try {
+      return Boolean((await answerOf<{ status?: boolean }>((on) => this.base.checkShortcut(on))).status);
+    } catch (error) {
+      console.log("checkShortcut", error);
+      return false;
+    }
+  }
+
+  override async navToSidebar(callback?: (isVisited: boolean) => void): Promise<void> {
+    callback?.(await succeeds((on) => this.base.navigateToScene({ scene: "sidebar", ...on })));
+  }
+}
+
+async function succeeds(call: (on: Handlers<unknown>) => unknown): Promise<boolean> {
+  try {
+    await answerOf(call);
+    return true;
+  } catch (error) {
+    console.log(error);
+    return false;
+  }
+}

@@ -1,0 +1,36 @@
+import { platform } from "../../facades";
+import { MiniGameAds } from "../shared/mini-game-ads";
+import type { Bilibili } from "./api";
+
+const FIRST_MAJOR_VERSION_WITH_VIDEOS = 4;
+const VIDEO_SCENE = 1007;
+
+export class BilibiliAds extends MiniGameAds<Bilibili> {
+  override async showRewardVideoAd(): Promise<boolean> {
+    const { SDKVersion: version } = this.base.getSystemInfoSync();
+    if (version && Number.parseInt(version, 10) < FIRST_MAJOR_VERSION_WITH_VIDEOS) return false;
+    const isEarned = this.playReusedVideo(true, (adUnitId) => platform.dataSdk.reportAdshow(adUnitId));
+    if (this.hasUnit) this.base.reportScene({ sceneId: VIDEO_SCENE });
+    return isEarned;
+  }
+
+  override showBannerAd(): void {
+    console.log("showBannerAd");
+  }
+
+  override hideBannerAd(): void {
+    console.log("hideBannerAd");
+  }
+
+  override showInterstitialAd(): void {
+    console.log("showInterstitialAd");
+  }
+
+  protected override tellFailure(text: string): void {
+    platform.toast(text);
+  }
+
+  private get hasUnit(): boolean {
+    return Boolean(this.config.rewardvideoId[this.rewardIndex]);
+  }
+}

@@ -1,0 +1,14 @@
+import type { Asks } from "../shared/answer-of";
+import type { HostWithLogin } from "../shared/login-code";
+import type { MiniGameApi } from "../shared/mini-game-api";
+
+/** The object `bl`, as far as the game uses it. */
+export interface Bilibili extends MiniGameApi, HostWithLogin {
+  getSystemInfoSync(): { SDKVersion?: string };
+  reportEvent(name: string, properties?: object): void;
+  reportScene(request: { sceneId: number }): void;
+  shareAppMessage: Asks<{ title: string; imageUrl: string; query: string }, unknown>;
+  addShortcut: Asks<object, unknown>;
+  checkShortcut: Asks<object, { status?: boolean }>;
+  navigateToScene: Asks<{ scene: string }, unknown>;
+}

@@ -1,0 +1,36 @@
+import { expect, type PlayOptions, playThrough } from "#tests/play";
+import type { Vq as Services } from "../../game_a/framework";
+import { answer, askAbout, openShop, rawStone, record, saved } from "./shop-steps";
+
+declare const Vq: typeof Services;
+
+const OFFER = [rawStone("a", { price: 1200 }), rawStone("gift", { price: 0 })];
+const HOSTS: PlayOptions["host"][] = [
+  { id: "BYTEDANCE_MINI_GAME", global: "tt" },
+  { id: "WECHAT_GAME", global: "wx" },
+];
+
+for (const host of HOSTS)
+  playThrough(
+    "game_a",
+    `${host?.global}: the free stone costs a video`,
+    saved({ buy: OFFER }, { host }),
+    async (game) => {
+      await openShop(game);
+      // The ids of ad units are the publisher's to fill in.
+      await game.page.evaluate(() => Object.assign(Vq.platform.ads.config, { rewardvideoId: ["unit"] }));
+      await askAbout(game, "免费");
+      for (const isEnded of [false, true]) {
+        await answer(game, true);
+        // The phone goes to the background and back under the video.
+        await game.hostTells("", "Hide");
+        await game.hostTells("", "Show", {});
+        await game.step(1);
+        expect((await record(game)).stock).toEqual([]);
+        await game.hostTells("RewardedVideoAd", "Close", { isEnded });
+        await game.step(1);
+      }
+      expect((await record(game)).stock).toMatchObject([{ seed: "gift" }]);
+      await game.shot("bought");
+    },
+  );
