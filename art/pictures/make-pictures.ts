@@ -80,7 +80,7 @@ function arrange(pictures: Picture[]): Sheet[] {
   return sheets;
 }
 
-/** Answers the file's name. */
+/** Returns the file's name. */
 async function write(bundle: BundleFolder, { name, width, height, border, places }: Sheet): Promise<string> {
   const { baked, recipe } = places[0].item;
   const quality = Math.max(...places.map(({ item }) => item.recipe.quality ?? 90));

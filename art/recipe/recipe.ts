@@ -10,7 +10,7 @@ export type Drawing = string | Pixels;
 
 export interface PictureRecipe {
   draw: () => Drawing | Promise<Drawing>;
-  /** Pixels to one design pixel, 1 unless told. SVG is drawn that much larger; pixels are taken as they come. */
+  /** Pixels to one design pixel, 1 by default. SVG is drawn that much larger; pixels are taken as they come. */
   density?: number;
   /** Design pixels at each side of the drawing that hang over the picture's box, as a shadow does. */
   overhang?: number;
@@ -30,7 +30,7 @@ export interface PictureRecipe {
   exact?: boolean;
   /** Opaque data that may be a little off, like slopes: a JPEG, since lossy WebP halves the colour channels. */
   fullChroma?: boolean;
-  /** Of WebP: 90 unless told, 100 loses nothing. An atlas takes the highest among its pictures. */
+  /** Of WebP: 90 by default, 100 loses nothing. An atlas takes the highest among its pictures. */
   quality?: number;
   /** Costly: drawn by `npm run bake` alone, and committed. */
   baked?: boolean;
@@ -66,13 +66,13 @@ export interface Font {
   family: string;
   /** A whole font among the packages. */
   source: string;
-  /** As in CSS. Unless told it serves every weight as it is, and is never thickened by the browser. */
+  /** As in CSS. By default it serves every weight as it is, and is never thickened by the browser. */
   weight?: string;
   /** These characters in place of all that the game writes. */
   only?: string;
   /**
    * The first screen waits only for ASCII, for what the code outside of the game's "data" folder writes, and for these;
-   * all others come after it, in a file of their own. Unless told, all come at once.
+   * all others come after it, in a file of their own. By default all come at once.
    */
   early?: string;
 }

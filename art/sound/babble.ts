@@ -82,7 +82,7 @@ function sayInto(aims: Aim[], sentence: string, speaker: Speaker, random: Random
   }
 }
 
-/** The mouth keeps its shape unless told. */
+/** The mouth keeps its shape by default. */
 function hold(aims: Aim[], seconds: number, aim: (x: number) => Partial<Aim> = () => ({})): void {
   const count = Math.round(seconds / STEP);
   const { mouth, teeth } = aims.at(-1) ?? { mouth: VOWELS.e, teeth: 4000 };

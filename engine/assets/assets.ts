@@ -82,7 +82,7 @@ class Assets {
     return this.getBundle(bundle)?.hasFailed(kind, path) ?? this.#failed.has(bundle);
   }
 
-  /** Loads the bundle too. Always answers later; null after a failure, which is logged. */
+  /** Loads the bundle too. Always returns later; null after a failure, which is logged. */
   async load<Asset>(kind: AssetKind<Asset, never>, address: string, progress?: Progress): Promise<Asset | null> {
     const { bundle, path } = await this.#locate(address);
     return bundle ? bundle.load(kind, path, progress) : null;

@@ -28,7 +28,7 @@ type Locate = (address: string) => Promise<{ bundle: Bundle | null; path: string
 
 const keyOf = (kind: Kind, path: string) => `${kind.name} ${path}`;
 
-/** The assets of one folder. A failure logs one line, answers null, and is tried again at the next request. */
+/** The assets of one folder. A failure logs one line, returns null, and is tried again at the next request. */
 export class Bundle {
   readonly #holdings = new Map<string, Holding>();
   readonly #failed = new Set<string>();
@@ -64,7 +64,7 @@ export class Bundle {
     return this.#failed.has(keyOf(kind, path));
   }
 
-  /** Answers in the call, for an asset in memory. */
+  /** Returns synchronously, for an asset in memory. */
   get<Asset>(kind: Kind<Asset>, path: string): Asset | null {
     return (this.#holdings.get(keyOf(kind, path))?.asset as Asset) ?? null;
   }

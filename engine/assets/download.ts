@@ -1,7 +1,7 @@
 /** Files that the built page asks for by itself, before any code has run; null until it has. */
 const { earlyFiles } = globalThis as { earlyFiles?: Map<string, Promise<Response | null> | null> };
 
-/** Raises unless the server has the file. */
+/** Throws unless the server has the file. */
 export async function download(url: string): Promise<Response> {
   const early = earlyFiles?.get(url);
   earlyFiles?.delete(url);

@@ -18,7 +18,7 @@ class FirstScreen {
     for (const work of waiting) work();
   }
 
-  /** In the call, unless it is still awaited. */
+  /** Synchronously, unless it is still awaited. */
   after(work: () => void): void {
     if (this.#waiting) this.#waiting.push(work);
     else work();

@@ -20,7 +20,7 @@ export interface Contents {
 interface Maker<Asset, Entry> {
   /** Loaded before `make`, and kept while the asset is. */
   needs?(entry: Entry, origin: Origin): Need[];
-  /** Raises for a broken asset; answers null where a need has failed, which was logged already. */
+  /** Throws for a broken asset; returns null where a need has failed, which was logged already. */
   make(entry: Entry, origin: Origin): Asset | null | Promise<Asset | null>;
   /** It is asked for again: what it gave back to save memory returns first. Null where nothing has to be waited for. */
   wake?(asset: Asset): Promise<void> | null;

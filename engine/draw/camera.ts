@@ -37,7 +37,7 @@ export class Camera extends Component {
     return this.target === null;
   }
 
-  /** Draws in the call, enabled or not. The loop calls it in each tick. */
+  /** Draws synchronously, enabled or not. The loop calls it in each tick. */
   render(): void {
     const { renderer } = device;
     const { target, halfHeight, layers } = this;

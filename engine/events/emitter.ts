@@ -10,7 +10,7 @@ interface Binding {
   callsLeft: number;
 }
 
-/** Events run in the call, in order of registration, over the listeners that were there when the call began. */
+/** Events run synchronously, in order of registration, over the listeners that were there when the call began. */
 export class Emitter<Events extends Record<keyof Events, unknown[]> = AnyEvents> {
   // A list is replaced, never changed, so that an emit under way keeps its own.
   #bindings?: Map<keyof Events, readonly Binding[]>;

@@ -68,7 +68,7 @@ export class Player {
     this.#fade(fadeSeconds);
   }
 
-  /** Answers what happened in that time, in its order. */
+  /** Returns what happened in that time, in its order. */
   advance(seconds: number): Happening[] {
     const from = this.#time;
     this.#time += seconds;

@@ -98,7 +98,7 @@ export class Skeleton extends Component {
     if (name) this.play(name, true);
   }
 
-  /** Replaces at once what plays. Answers the seconds of one round at the present time scale; 0 for an unknown name. */
+  /** Replaces at once what plays. Returns the seconds of one round at the present time scale; 0 for an unknown name. */
   play(name: string, loops = false): number {
     const data = this.#data;
     const fade = this.#fades.get(`${this.#animation} ${name}`) ?? (this.#animation ? data?.source.fade : 0) ?? 0;

@@ -9,7 +9,7 @@ export interface Place {
   from?: "corner" | "anchor";
   w?: number;
   h?: number;
-  /** Shares of the size, from the top left corner, where it lies unless told. */
+  /** Shares of the size, from the top left corner, where it lies by default. */
   pivot?: readonly [x: number, y: number];
   scale?: number | readonly [x: number, y: number];
   /** Degrees, clockwise. */

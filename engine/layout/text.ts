@@ -3,9 +3,9 @@ import { type Element, type ElementOptions, element } from "./element";
 import { part } from "./part";
 
 export interface TextOptions extends ElementOptions {
-  /** Unless told: "own" without a size, "wrap" with `w` alone, "shrink" with both. */
+  /** Default: "own" without a size, "wrap" with `w` alone, "shrink" with both. */
   fit?: TextFit;
-  /** Centred both ways unless told. */
+  /** Centred both ways by default. */
   align?: TextAlign;
   verticalAlign?: VerticalAlign;
   /** Reads `[color=#cd5801]…[/color]`, `[size=46]…[/size]` and `[b]…[/b]`. */

@@ -5,7 +5,7 @@ export interface Point {
   y: number;
 }
 
-/** Its operations answer a new vector. */
+/** Its operations return a new vector. */
 export class Vec2 implements Point {
   constructor(
     public x = 0,

@@ -6,7 +6,7 @@ export interface Point3 extends Point {
   z?: number;
 }
 
-/** Its operations answer a new vector. */
+/** Its operations return a new vector. */
 export class Vec3 implements Point3 {
   constructor(
     public x = 0,

@@ -163,6 +163,14 @@ export class Node extends Spatial {
     this.#parent?.addChild(this, this.siblingIndex);
   }
 
+  /** Equals keep their order, and a lower `zIndex` still goes first. */
+  sortChildren(compare: (a: Node, b: Node) => number): void {
+    const sorted = this.#children.toSorted((a, b) => a.#zIndex - b.#zIndex || compare(a, b));
+    if (sorted.every((child, index) => child === this.#children[index])) return;
+    this.#children = sorted;
+    this.watcher?.changed(Change.Children);
+  }
+
   /** True for the node itself and all below it. */
   contains(other: Node | null): boolean {
     return other !== null && (other === this || this.contains(other.#parent));
@@ -193,7 +201,7 @@ export class Node extends Spatial {
     return this.#valid ? this.#components : [];
   }
 
-  /** `stored` is in place before `onLoad`. A node has one component of a class: a second call answers the first. */
+  /** `stored` is in place before `onLoad`. A node has one component of a class: a second call returns the first. */
   addComponent<Kind extends Component>(
     Class: ComponentClass<Kind>,
     stored?: Partial<Kind>,
@@ -209,7 +217,7 @@ export class Node extends Spatial {
     return component;
   }
 
-  /** Disables it in the call; `onDestroy` comes at the end of the tick. */
+  /** Disables it synchronously; `onDestroy` comes at the end of the tick. */
   removeComponent(component: Component): void {
     if (!this.components.includes(component)) return;
     this.#components = this.#components.filter((other) => other !== component);
@@ -234,7 +242,7 @@ export class Node extends Spatial {
     return [...this.walk()].flatMap((node) => node.components.filter((component) => isOfKind(component, kind)));
   }
 
-  /** Invalid, disabled and out of its parent's children in the call; disposed of at the end of the tick. */
+  /** Invalid, disabled and out of its parent's children synchronously; disposed of at the end of the tick. */
   destroy(): void {
     if (!this.#valid) return;
     const nodes = [...this.walk()];

@@ -43,7 +43,7 @@ class Scenes extends Emitter<SceneEvents> {
     return this.#current;
   }
 
-  /** Replaces the running scene in the call, and destroys it. */
+  /** Replaces the running scene synchronously, and destroys it. */
   run(next: Scene): void {
     const kept = this.#current.children.filter((root) => this.#persistent.has(root));
     for (const root of this.#current.children) if (!kept.includes(root)) root.destroy();

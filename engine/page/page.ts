@@ -62,7 +62,7 @@ class Page extends Emitter<PageEvents> {
     Reflect.set(globalThis, name, value);
   }
 
-  /** Answers whether the clipboard took it. */
+  /** Returns whether the clipboard took it. */
   async copyText(text: string): Promise<boolean> {
     try {
       await navigator.clipboard.writeText(text);

@@ -10,7 +10,7 @@ export interface SocketListeners {
 
 const BROKEN_OFF = 1006;
 
-/** A WebSocket of binary messages. It never raises: a malformed address ends like a server that isn't there. */
+/** A WebSocket of binary messages. It never throws: a malformed address ends like a server that isn't there. */
 export class Socket {
   #wire?: WebSocket;
 
@@ -40,7 +40,7 @@ export class Socket {
     return this.#wire?.readyState === WebSocket.CONNECTING;
   }
 
-  /** Answers whether the socket was open to take it. */
+  /** Returns whether the socket was open to take it. */
   send(bytes: Uint8Array<ArrayBuffer>): boolean {
     if (this.#wire?.readyState !== WebSocket.OPEN) return false;
     this.#wire.send(bytes);

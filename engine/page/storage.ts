@@ -1,4 +1,4 @@
-/** What the page's local storage offers. Any call may raise. */
+/** What the page's local storage offers. Any call may throw. */
 export type Store = Pick<Storage, "getItem" | "setItem" | "removeItem" | "key" | "length">;
 
 /** Keeps texts where there is no page. */
@@ -30,7 +30,7 @@ export class MemoryStore implements Store {
   }
 }
 
-/** Texts that outlive the page. A full or refused store never raises: the call fails, and the first in a row is logged. */
+/** Texts that outlive the page. It never throws: a write into a full store fails, and the first in a row is logged. */
 class TextStorage {
   #store?: Store = typeof document === "undefined" ? new MemoryStore() : undefined;
   readonly #failing = new Set<string>();

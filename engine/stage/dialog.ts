@@ -46,7 +46,7 @@ export async function openDialog(address: string, data: unknown = {}): Promise<S
   return dialog;
 }
 
-/** Without one, the dialog that is open. It is gone in the call; only its backdrop fades. */
+/** Without one, the dialog that is open. It is gone synchronously; only its backdrop fades. */
 export function closeDialog(dialog = shown): void {
   const layer = dialog?.parent;
   if (!layer || dialog !== shown) return;

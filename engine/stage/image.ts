@@ -17,7 +17,7 @@ export class StageImage extends StageNode {
     this.load(address);
   }
 
-  /** A picture in memory is shown in the call. Answers whether this one is shown now. */
+  /** A picture in memory is shown synchronously. Returns whether this one is shown now. */
   load(address: string): Promise<boolean> {
     this.#asked = address;
     return showLoaded(this.sprite, () =>

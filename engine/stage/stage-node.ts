@@ -95,7 +95,7 @@ export class StageNode extends Box<StageNode> {
     return this.#listeners.has(name);
   }
 
-  /** A plain list becomes the arguments. Answers whether anybody listened. */
+  /** A plain list becomes the arguments. Returns whether anybody listened. */
   event(name: string, payload?: unknown): boolean {
     if (payload === undefined || payload === null) return this.#listeners.deliver(name, []);
     return this.#listeners.deliver(name, Array.isArray(payload) ? payload : [payload]);

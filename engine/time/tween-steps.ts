@@ -6,7 +6,7 @@ export interface Play {
   readonly isOver: boolean;
 }
 
-/** Moves a begun step on by some seconds. Answers the seconds it has left over, or null while it goes on. */
+/** Moves a begun step on by some seconds. Returns the seconds it has left over, or null while it goes on. */
 export type Run = (dt: number) => number | null;
 /** Begins a step. Backwards, it undoes what it did last. */
 export type Step = (play: Play, backwards: boolean) => Run;

@@ -132,7 +132,7 @@ export interface ScrollViewOptions extends ElementOptions {
   runs?: ScrollWay;
 }
 
-/** The content is as broad as the view unless told. */
+/** The content is as broad as the view by default. */
 export function scrollView(name: string, options: ScrollViewOptions, content: Element): Element {
   const { runs = "down", w, h } = options;
   const breadth = runs === "right" ? { h } : { w };

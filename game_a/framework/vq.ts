@@ -57,7 +57,7 @@ class Services {
     return this.platform.recorder;
   }
 
-  /** Plays a rewarded video, and answers whether the reward was granted. */
+  /** Plays a rewarded video, and returns whether the reward was granted. */
   async watchAD(adTag = "", state = ""): Promise<boolean> {
     const start = clock.wallTime;
     const granted = await this.platform.ads.showRewardvideoAdAsync();
@@ -74,7 +74,7 @@ class Services {
   delay(seconds: number, callback?: () => unknown): Promise<void> {
     return new Promise((done) =>
       this.timer.scheduleOnce(() => {
-        // Whoever waits goes on only after the callback, and also when that raises.
+        // Whoever waits goes on only after the callback, and also when that throws.
         done();
         return callback?.();
       }, seconds),

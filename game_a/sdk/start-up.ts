@@ -12,7 +12,7 @@ export async function initPlatform(config: PlatformConfig, channel?: string): Pr
   await AdapterFactory.init(config, channel);
 }
 
-/** Answers whether the server's side is ready, which without the socket it always is. */
+/** Returns whether the server's side is ready, which without the socket it always is. */
 export async function createServer(useServer: boolean, address: string, gmHost: string): Promise<boolean> {
   login.use_server = useServer;
   if (!useServer) return true;

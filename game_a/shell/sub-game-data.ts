@@ -58,7 +58,7 @@ export class SubGameData {
     return new entry.state(entry.stateName);
   }
 
-  /** Opens a sub-game and answers its levels; none while it is locked or cooling down. */
+  /** Opens a sub-game and returns its levels; none while it is locked or cooling down. */
   static async loadSubGameData(gameId: number, show = true): Promise<SubGameData[]> {
     const game: SubGameRow | undefined = SubGameConfig.data[gameId];
     if (game && SubGameData.mainGameLevel < game.unlockLevel && !Vq.isGM) {
@@ -88,7 +88,7 @@ function entryOf(game: SubGameRow, { id, name, ad, outline }: SubLevelRow): SubG
   return Object.assign(new SubGameData(), ofGame, { level: id, levelName: name, ad, hot: outline ? 1 : 0 });
 }
 
-/** Answers whether the levels are shown at once. */
+/** Returns whether the levels are shown at once. */
 function offer(gameId: number, levels: SubGameData[]): boolean {
   const { saveData, views } = SubGameData;
   const mayEnter = saveData.canEnter(gameId);

@@ -5,7 +5,7 @@ import type { Point } from "#engine/math";
 import { Node, Scene, scenes } from "#engine/node";
 import { UiRoot } from "#engine/ui";
 
-/** For tests without a page: a new scene of 750 x 1500, and one bundle. Answers the canvas. */
+/** For tests without a page: a new scene of 750 x 1500, and one bundle. Returns the canvas. */
 export function openScene(bundle: string, contents: Contents[]): Node {
   assets.declare({ bundles: { [bundle]: async () => ({ default: contents }) }, made: null });
   screen.setWindowSize(375, 750);

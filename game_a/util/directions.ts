@@ -36,7 +36,7 @@ export function rotateDirXY(vector: Vec3, degrees: number, out?: Vec3): Vec3 {
   return rotate(vector, Z, degrees, out);
 }
 
-/** Answers `to` itself where they point the same way. */
+/** Returns `to` itself where they point the same way. */
 export function rotateTo(from: Vec3, to: Vec3, degrees: number, out?: Vec3): Vec3 {
   if (angle(from, to) < NEARLY) return to;
   // Between opposites, any way round will do.
@@ -44,7 +44,7 @@ export function rotateTo(from: Vec3, to: Vec3, degrees: number, out?: Vec3): Vec
   return rotate(from, axis, degrees, out);
 }
 
-/** Turns and grows evenly. At and beyond its ends it answers `from` or `to` itself. */
+/** Turns and grows evenly. At and beyond its ends it returns `from` or `to` itself. */
 export function slerp(from: Vec3, to: Vec3, share: number, out = new Vec3()): Vec3 {
   if (share <= 0) return from;
   if (share >= 1) return to;

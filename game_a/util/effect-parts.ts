@@ -43,7 +43,7 @@ export function setupFollowBehavior(
   void updater(follow, 0, true);
 }
 
-/** Starts its emitters and clips, and answers the seconds that they take; -1 where the last of them never ends. */
+/** Starts its emitters and clips, and returns the seconds that they take; -1 where the last of them never ends. */
 export function setupComponentsAndCalculateLife(root: Node, removesEmitters = true): number {
   let life = 0;
   for (const part of [...root.walk()].flatMap(({ components }) => components)) {

@@ -91,7 +91,7 @@ export async function dynamicLoadUIPackage(bundle: string, path?: string): Promi
   return null;
 }
 
-/** Assets of every kind. With `inBackground` it answers as soon as their loading has begun. */
+/** Assets of every kind. With `inBackground` it returns as soon as their loading has begun. */
 export async function dynamicLoadDir(bundleName: string, folder: string, inBackground = false): Promise<null> {
   const bundle = await assets.loadBundle(bundleName);
   if (!bundle) return null;

@@ -60,7 +60,7 @@ export async function repeat(count: number, callback: (index: number) => unknown
   await Promise.all(pending);
 }
 
-/** Takes each `dt`, and answers what the callback did, if it was due. */
+/** Takes each `dt`, and returns what the callback did, if it was due. */
 function paced(callback: Step, interval: number): Step {
   let waited = 0;
   return (dt) => {

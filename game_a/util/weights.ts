@@ -17,7 +17,7 @@ export function pickRandomByArrWeight<Item>(items: readonly Item[], weights: rea
   return items[drawIndex(weights)];
 }
 
-/** Answers the id; the lowest where no weight is above 0. */
+/** Returns the id; the lowest where no weight is above 0. */
 export function pickByWeightMap(weights: Record<number, number>): number | undefined {
   const ids = Object.keys(weights).map(Number);
   return pickRandomByArrWeight(ids, Object.values(weights)) ?? ids[0];

@@ -86,7 +86,7 @@ function api(): ByteDance | undefined {
   return AppPlatform.is_TT_GAME_vabri() ? AppPlatform.object<ByteDance>() : undefined;
 }
 
-/** An ad that can't be shown is loaded once, and shown again. Answers what has failed, and at which of the two. */
+/** An ad that can't be shown is loaded once, and shown again. Returns what has failed, and at which of the two. */
 async function show(ad: VideoAd): Promise<(HostError & { step: number }) | null> {
   let step = 1;
   try {

@@ -10,9 +10,9 @@ import { prepareSave, type SaveName } from "./saves";
 export interface Trial {
   /** One of `UI_PATH`. */
   page?: string;
-  /** Unless told, the game goes on with the record that it has. */
+  /** By default the game goes on with the record that it has. */
   save?: SaveName;
-  /** What the page's `init` is given; unless told, its sample. */
+  /** What the page's `init` is given; by default its sample. */
   data?: unknown;
 }
 

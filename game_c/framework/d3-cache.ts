@@ -18,7 +18,7 @@ export interface Transform {
   easing?: Easing;
 }
 
-/** Where 3D resources are named, preloaded and handed out. Whatever has no record or isn't loaded answers null. */
+/** Where 3D resources are named, preloaded and handed out. Whatever has no record or isn't loaded returns null. */
 export class D3Cache {
   static readonly I = new D3Cache();
 

@@ -22,7 +22,7 @@ export class Saves {
     this.savedata();
   }
 
-  /** Answers whether the store took both. */
+  /** Returns whether the store took both. */
   savedata(): boolean {
     return storage.set("GameData", JSON.stringify(this.data)) && storage.set("MissionData", JSON.stringify(this.mdata));
   }

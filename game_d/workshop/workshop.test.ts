@@ -26,7 +26,7 @@ beforeAll(async () => {
 
 afterEach(() => workshop.scene.destroy());
 
-/** Answers what the game around the workshop has been told, as it goes on. */
+/** Returns what the game around the workshop has been told, as it goes on. */
 async function start(level: number, havedideo = true) {
   const told = {
     sounds: [] as number[],

@@ -9,7 +9,7 @@ export const RECORD_KEY = "@com.vq.game.p_kelto_gamedata_kelto";
 
 export const NEW_PLAYER: PlayOptions = { expectedErrors: KNOWN_ERRORS };
 
-/** A player who is past the tutorial unless told, and has this in the record. */
+/** A player who is past the tutorial by default, and has this in the record. */
 export function saved(changes: Partial<ShopRecord> = {}, options: PlayOptions = {}): PlayOptions {
   const text = JSON.stringify({ version: "1", saveVersion: 1, guide: 6, ...changes });
   return { ...NEW_PLAYER, ...options, storage: { [RECORD_KEY]: text, ...options.storage } };

@@ -27,7 +27,7 @@ async function buy(game: Game, work?: number) {
   return batch(game);
 }
 
-/** Hears calls of the graphics card from now on, and answers a way to ask for their numbers. */
+/** Hears calls of the graphics card from now on, and returns a way to ask for their numbers. */
 async function overhear(game: Game, name: "texSubImage2D" | "linkProgram") {
   const heard = await game.page.evaluateHandle((name) => {
     const calls: number[][] = [];

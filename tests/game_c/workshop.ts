@@ -21,7 +21,7 @@ export function fromMiddle(game: Game, x: number, y: number): Point {
   return { x: width / 2 + x * scale, y: height / 2 + y * scale };
 }
 
-/** Waits for the play screen to stand, and answers its stones. */
+/** Waits for the play screen to stand, and returns its stones. */
 export async function batch(game: Game) {
   await game.until("GameView/Panel1");
   await game.step(0.7);
@@ -71,7 +71,7 @@ export function rub(game: Game, seconds = 3, lift = true): Promise<void> {
   return game.drag([...down, ...down.toReversed()], seconds, { lift });
 }
 
-/** Rubs until the work is done, and answers the seconds that this took. */
+/** Rubs until the work is done, and returns the seconds that this took. */
 export async function polish(game: Game, limit = 45): Promise<number> {
   for (let seconds = 0; seconds < limit; seconds += 3) {
     if ((await stateOf(game)).gameStep === GameStep.result) return seconds;

@@ -1,6 +1,6 @@
 /** What a mini-game host answers. */
 export interface HostScript {
-  /** By operation, "login" or "RewardedVideoAd.show". Any other answers `{}`. */
+  /** By operation, "login" or "RewardedVideoAd.show". Any other returns `{}`. */
   answers?: Record<string, unknown>;
   /** By operation, what it fails with, as `{ errCode: 1004, errMsg: "no ad" }`. */
   failures?: Record<string, unknown>;

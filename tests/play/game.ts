@@ -14,7 +14,7 @@ declare const tile: Promise<OpenTile>;
 declare const scriptedHost: ScriptedHost;
 
 export interface PlayOptions extends PhoneOptions {
-  /** Like "gm=0&seed=3". Unless told, the seed is 7 and the calendar 2026-01-02T09:00. */
+  /** Like "gm=0&seed=3". By default the seed is 7 and the calendar 2026-01-02T09:00. */
   query?: string;
   /** Errors on the console that don't fail the play-through. */
   expectedErrors?: (string | RegExp)[];

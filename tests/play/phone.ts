@@ -13,7 +13,7 @@ export interface PhoneHost extends HostScript {
 export interface PhoneOptions {
   /** Device pixels to one page pixel. */
   density?: number;
-  /** "390x844" unless told. */
+  /** "390x844" by default. */
   size?: string;
   userAgent?: string;
   /** A computer with a mouse in place of the phone. */

@@ -41,7 +41,7 @@ export function setDry(dry: boolean): void {
   GlMeter.dry = dry;
 }
 
-/** Plays 12 ticks, each with its draw. Answers their highest counts, and the middle one of their times. */
+/** Plays 12 ticks, each with its draw. Returns their highest counts, and the middle one of their times. */
 export async function frameCost(warmed = true): Promise<FrameCost> {
   const meter = screenMeter();
   if (!meter) throw new Error("The page has no canvas to measure");

@@ -5,7 +5,7 @@ import type { InlineConfig } from "vite";
 const MISSING = "\0missing:";
 
 /**
- * What a file imports in vain raises only when that file runs: a page that somebody is writing doesn't stop those who
+ * What a file imports in vain throws only when that file runs: a page that somebody is writing doesn't stop those who
  * look at others. `npm test` builds without this.
  */
 export const HALF_WRITTEN: InlineConfig = {

@@ -7,7 +7,7 @@ import { startEngine } from "#engine/start";
 import { madeAddress } from "./owner";
 
 export interface GroundOptions {
-  /** Whose bundles it sees: "game_a"; unless told, those of the file's own game, or of tools/gallery/assets. */
+  /** Whose bundles it sees: "game_a"; by default those of the file's own game, or of tools/gallery/assets. */
   owner?: string;
   /** The engine runs, but the scene is empty: for who brings up a stage or cameras of their own. */
   bare?: boolean;

@@ -10,7 +10,7 @@ export interface ParticleEffect {
   duration?: number;
   /** Particles at once, at every start. */
   burst?: number;
-  /** Alive at one time; 300 unless told. */
+  /** Alive at one time; 300 by default. */
   most?: number;
   /** They are born anywhere in a rectangle around the emitter. */
   area?: readonly [width: number, height: number];
@@ -19,9 +19,9 @@ export interface ParticleEffect {
 
   life: Span;
   speed?: Span;
-  /** Up unless told. */
+  /** Up by default. */
   direction?: number;
-  /** The whole width of the fan; all around unless told. */
+  /** The whole width of the fan; all around by default. */
   spread?: number;
   /** Downward. */
   gravity?: number;

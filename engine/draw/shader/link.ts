@@ -14,7 +14,7 @@ export function beginLink(gl: WebGL2RenderingContext, vertex: string, fragment: 
   return () => finishLink(gl, program, shaders);
 }
 
-/** Raises with the compiler's words. Leaves the program in use. */
+/** Throws with the compiler's words. Leaves the program in use. */
 function finishLink(gl: WebGL2RenderingContext, program: WebGLProgram, shaders: WebGLShader[]): Linked {
   if (!gl.getProgramParameter(program, gl.LINK_STATUS))
     throw new Error(`Can't build a shader: ${gl.getShaderInfoLog(shaders[1]) || gl.getProgramInfoLog(program)}`);

@@ -5,7 +5,7 @@ type Loaded = Frame | null;
 
 const requests = new WeakMap<Sprite, unknown>();
 
-/** Shows what `load` brings, in the call if it is there. Of several loads for one sprite, the last asked for wins. */
+/** Shows what `load` brings, synchronously if it is there. Of several loads for one sprite, the last asked for wins. */
 export async function showLoaded(sprite: Sprite, load: () => Loaded | Promise<Loaded>): Promise<boolean> {
   requests.set(sprite, load);
   const loading = load();

@@ -24,12 +24,12 @@ export interface TextStyle {
   readonly font: string;
   readonly size: number;
   readonly weight?: number;
-  /** White unless told. */
+  /** White by default. */
   readonly fill?: string | Gradient;
   readonly outline?: Outline;
   /** The first lies on top. */
   readonly shadows?: readonly Shadow[];
-  /** A share of the size; 1.3 unless told. */
+  /** A share of the size; 1.3 by default. */
   readonly lineHeight?: number;
   /** Room added between letters, as a share of the size. */
   readonly spacing?: number;

@@ -17,7 +17,7 @@ export class RenderTexture extends BlankTexture {
   }
 
   /**
-   * Draws a tree over what is there, in the call; it needn't be live, and layers don't count.
+   * Draws a tree over what is there, synchronously; it needn't be live, and layers don't count.
    * The origin of the root's parent lies in the middle, y up; `field` is how many units the texture spans.
    */
   draw(root: Node, field: Size = this): void {
@@ -25,7 +25,7 @@ export class RenderTexture extends BlankTexture {
     if (this.#renderer && root.isValid) drawTree(this.#renderer, root, () => root.localMatrix, shot);
   }
 
-  /** Replaces every pixel by what the program answers, in the call. It can't read from itself. */
+  /** Replaces every pixel by what the program returns, synchronously. It can't read from itself. */
   shade(program: ShaderProgram, uniforms: Uniforms = {}): void {
     if (this.#renderer) program.fill(this.#renderer, this.flat.source, uniforms);
   }

@@ -38,7 +38,7 @@ export class Texture implements Size {
     private readonly exact = false,
   ) {
     this.flat = new FlatTexture({ source });
-    // The renderer uploads in the call, and listens after us.
+    // The renderer uploads synchronously, and listens after us.
     source.on("update", device.reclaim, device).on("resize", device.reclaim, device);
     this.#size = { width: source.pixelWidth, height: source.pixelHeight };
   }

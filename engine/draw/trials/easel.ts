@@ -7,7 +7,7 @@ export const [RED, GREEN, BLUE] = [new Color(255, 0, 0), new Color(0, 255, 0), n
 
 let white: Frame;
 
-/** A black screen of 100 x 100 design pixels with an empty scene. Answers a root in its middle. */
+/** A black screen of 100 x 100 design pixels with an empty scene. Returns a root in its middle. */
 export async function openEasel(): Promise<Node> {
   if (!screen.isOpen) {
     await screen.open({ container: document.body.appendChild(document.createElement("div")) });

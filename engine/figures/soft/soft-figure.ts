@@ -6,7 +6,7 @@ import { FigurePuppet } from "./figure-puppet";
 import type { FigureMotion } from "./poses";
 
 export interface FigureOptions {
-  /** Whether a person has its thing in its hand; it has, unless told. */
+  /** Whether a person has its thing in its hand; it has by default. */
   holds?: boolean;
   /** Of everything, to a figure's own size. */
   scale?: number;

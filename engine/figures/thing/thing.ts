@@ -34,7 +34,7 @@ export interface ThingOptions<Animations extends Record<string, ThingMotion> = R
   /** Elements of a layout, told from the skeleton's anchor with `at`. */
   parts: readonly Child[];
   animations: Animations;
-  /** Parts that belong to some skins only. Unless told otherwise, the first skin is on. */
+  /** Parts that belong to some skins only. By default the first skin is on. */
   skins?: Record<string, readonly string[]>;
   /** Runs last in every tick, for what keys can't say: a rope between two parts. */
   arrange?(part: (name: string) => Node): unknown;

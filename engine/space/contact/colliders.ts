@@ -5,7 +5,7 @@ import type { Shape } from "../shape/shape";
 import { Mesh } from "../things/mesh";
 import { meetShape } from "./meet-shape";
 
-/** What rays can hit. It follows its node in the call, and counts while it is enabled and its node active. */
+/** What rays can hit. It follows its node synchronously, and counts while it is enabled and its node active. */
 export abstract class Collider extends Component {
   /** The first point on a ray, both in the node's space. For the engine only. */
   abstract meet(ray: NativeRay): Vector3 | null;

@@ -2,7 +2,7 @@ import type { Camera, Material, Mesh, Scene, WebGLRenderer } from "three";
 import { nextRehearsal } from "./rehearsal";
 import type { Scene3D } from "./scene";
 
-/** What a program of three.js answers, though its types don't tell. */
+/** What a program of three.js returns, though its types don't tell. */
 interface Program {
   program: WebGLProgram;
   isReady(): boolean;

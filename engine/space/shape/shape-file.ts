@@ -34,7 +34,7 @@ export function shapeToBytes(shape: Shape): Uint8Array {
   return bytes;
 }
 
-/** Raises for a file that is cut short or is none of ours. */
+/** Throws for a file that is cut short or is none of ours. */
 export function shapeFromBytes(file: ArrayBuffer): Shape {
   const [length] = new Uint32Array(file, 0, 1);
   const header: Header = JSON.parse(new TextDecoder().decode(new Uint8Array(file, 4, length)));

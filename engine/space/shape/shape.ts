@@ -67,7 +67,7 @@ export class Shape extends Shared {
     geometry.boundingBox = geometry.boundingSphere = null;
   }
 
-  // All below answer a new shape.
+  // All below return a new shape.
 
   placed({ at = [0, 0, 0], turn = [0, 0, 0], scale = 1 }: Placing): Shape {
     const matrix = Mat4.compose(vec(at), Quat.fromEuler(vec(turn)), vec(scale));

@@ -8,7 +8,7 @@ export type Page = string | number | boolean;
 /** Holds while every controller named stands on its page, or on one of its pages: `{ state: ["buy", "sell"] }`. */
 export type PageCondition = Readonly<Record<string, Page | readonly Page[]>>;
 
-/** Page names, of which the first is selected unless told. A boolean is a switch with the pages "off" and "on". */
+/** Page names, of which the first is selected by default. A boolean is a switch with the pages "off" and "on". */
 export type ControllerPlan = readonly string[] | boolean | { pages: readonly string[]; start: string };
 
 /** What a page changes on an element. On other pages the element is as its own options say. */
@@ -34,9 +34,9 @@ export interface UiOptions {
   shownOn?: PageCondition;
   /** By controller, then by page name: `{ state: { buy: { x: 40, alpha: 0.5 } } }`. */
   looks?: Readonly<Record<string, Readonly<Record<string, PageLook>>>>;
-  /** Seconds in which the numbers of `looks` are reached; at once unless told. */
+  /** Seconds in which the numbers of `looks` are reached; at once by default. */
   glide?: number;
-  /** Whether its rectangle takes touches. Unless told: while it is draggable or has a listener for touches. */
+  /** Whether its rectangle takes touches. Default: while it is draggable or has a listener for touches. */
   opaque?: boolean;
   /** When false, it and all below it let touches through. */
   touchable?: boolean;
@@ -74,7 +74,7 @@ export interface LabelOptions extends ComponentOptions {
 
 /** Every button has the controllers `face` ("up", "down", "off") and `selected` (a switch) for its elements. */
 export interface ButtonOptions extends LabelOptions {
-  /** Scale under the finger. Unless told: 0.94, or 1 when something in it sinks. */
+  /** Scale under the finger. Default: 0.94, or 1 when something in it sinks. */
   squeeze?: number;
   /** A tab: a click selects this page, and it is selected while the page is. */
   selects?: Readonly<Record<string, Page>>;
@@ -96,23 +96,23 @@ export interface GaugeOptions extends ComponentOptions {
 
 export interface SliderOptions extends GaugeOptions {
   wholeNumbers?: boolean;
-  /** A touch beside the grip fetches it; true unless told. */
+  /** A touch beside the grip fetches it; true by default. */
   changeOnClick?: boolean;
 }
 
 export interface ListOptions extends ComponentOptions {
   /** What its rows are made of. */
   item?: Element;
-  /** Which way the lines follow each other, and it scrolls; "down" unless told. */
+  /** Which way the lines follow each other, and it scrolls; "down" by default. */
   runs?: "down" | "right";
   /** Items side by side in a line. */
   columns?: number;
   gap?: number | readonly [columns: number, lines: number];
   /** Free pixels before the first line and after the last. */
   margin?: number;
-  /** Of each line, across the way it runs; "center" unless told. */
+  /** Of each line, across the way it runs; "center" by default. */
   align?: "start" | "center" | "end";
-  /** Clips, and scrolls where it overflows; true unless told. */
+  /** Clips, and scrolls where it overflows; true by default. */
   scrolls?: boolean;
   /** Items slide into a gap that opens, in place of jumping. */
   closesUp?: boolean;
@@ -125,9 +125,9 @@ export type VerticalAlign = "top" | "middle" | "bottom";
 
 export interface LoaderOptions extends ElementOptions {
   url?: string;
-  /** "scale" unless told: as large as fits whole. */
+  /** "scale" by default: as large as fits whole. */
   fill?: FillMode;
-  /** In the middle unless told. */
+  /** In the middle by default. */
   align?: Align;
   verticalAlign?: VerticalAlign;
   shrinkOnly?: boolean;

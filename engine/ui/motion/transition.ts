@@ -60,7 +60,7 @@ export class Transition {
     return null;
   }
 
-  /** Shows its first moment in the call. A playing under way is dropped, with its completion. */
+  /** Shows its first moment synchronously. A playing under way is dropped, with its completion. */
   play(onComplete?: () => unknown): void {
     this.#curves = Object.entries(this.timeline.tracks).flatMap(([path, keys]) => {
       const object = this.owner.getChildByPath(path);

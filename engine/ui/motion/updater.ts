@@ -1,7 +1,7 @@
 import { guard } from "../../events";
 import { Component } from "../../node";
 
-/** Answers exactly `true` to end. */
+/** Returns exactly `true` to end. */
 export type Update = (seconds: number) => unknown;
 
 /** Counts frame time for a UI object while its node is live. */

@@ -27,7 +27,7 @@ export class UiComponent extends UiObject {
     return this.children.length;
   }
 
-  /** Raises where there is none. */
+  /** Throws where there is none. */
   getChildAt<Child extends UiObject = UiObject>(index: number): Child {
     const child = this.children[index];
     if (!child) throw new RangeError(`"${this.name}" has no child ${index}`);
@@ -48,7 +48,7 @@ export class UiComponent extends UiObject {
     if (child.parent === this) child.removeFromParent();
   }
 
-  /** From `start` up to, not including, `end`. They are destroyed unless told. */
+  /** From `start` up to, not including, `end`. They are destroyed by default. */
   removeChildren(start = 0, end = Infinity, { keep = false } = {}): void {
     for (const child of this.children.slice(start, end)) {
       if (keep) child.removeFromParent();

@@ -27,7 +27,7 @@ export class UiText extends UiObject {
     this.label.text = text.replace(VARIABLE, (_, name, fallback) => String(this.#variables[name] ?? fallback));
   }
 
-  /** Shows in the call, and holds for later texts too. */
+  /** Shows synchronously, and holds for later texts too. */
   setVariables(values: Record<string, string | number>): void {
     this.#variables = { ...this.#variables, ...values };
     this.text = this.#template;

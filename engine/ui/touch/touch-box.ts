@@ -19,7 +19,7 @@ export abstract class TouchBox extends Box<UiObject> {
   #touchable = true;
   #enabled = true;
 
-  /** Whether its rectangle takes touches. Unless told: while it is draggable or has a listener for touches. */
+  /** Whether its rectangle takes touches. Default: while it is draggable or has a listener for touches. */
   get opaque(): boolean | undefined {
     return this.#opaque;
   }

@@ -13,7 +13,7 @@ const SINK = 7;
 const MARK = { width: 52, gap: 12 };
 const SIDE = 26;
 
-/** 250 by 104 unless told; its letters grow with its height. `extras` go down with its face. */
+/** 250 by 104 by default; its letters grow with its height. `extras` go down with its face. */
 function key(finish: string, letters: TextStyle) {
   return (name: string, title: string, { video, ...options }: KeyOptions = {}, extras: readonly Child[] = []) => {
     const { w = 250, h = 104 } = options;
@@ -51,7 +51,7 @@ export const redButton = key("red", ON_RED);
 /** Back, or no. */
 export const woodButton = key("wood", ON_WOOD);
 
-/** Round, 92 wide unless told, with a sign ("resources://ui/sign-cross") or an icon that takes `share` of that. */
+/** Round, 92 wide by default, with a sign ("resources://ui/sign-cross") or an icon that takes `share` of that. */
 export function knobButton(
   name: string,
   sign: string,

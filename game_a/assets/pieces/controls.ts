@@ -5,7 +5,7 @@ import { ui } from "./panels";
 /** Half a grip: so far the grip's middle stays from the slider's ends. */
 const END = 28;
 
-/** 376 by 64 unless told, and from 0 to 100. */
+/** 376 by 64 by default, and from 0 to 100. */
 export function brassSlider(name: string, options: SliderOptions = {}, extras: readonly Child[] = []) {
   const { w = 376 } = options;
   return slider(name, { ...options, w, h: 64 }, [

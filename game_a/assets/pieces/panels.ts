@@ -20,7 +20,7 @@ export const pill = (options: ElementOptions & { w: number }, children?: readonl
 /** The torn sheet of a question. */
 export const card = (options: ElementOptions, children?: readonly Child[]) => ui("card", options, children);
 
-/** The one line that tells a new player what to do; 372 by 80 unless told. Its `title` is the line. */
+/** The one line that tells a new player what to do; 372 by 80 by default. Its `title` is the line. */
 export function tipStrip(name: string, words: string, options: LabelOptions = {}) {
   const { w = 372, h = 80 } = options;
   return label(name, { ...options, w, h }, [

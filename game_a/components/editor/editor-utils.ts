@@ -69,7 +69,7 @@ export const EditorUtils = {
     return node.getComponent<Kind>(component);
   },
 
-  /** Writes over what is there. Answers its UUID. */
+  /** Writes over what is there. Returns its UUID. */
   async createAsset(path: string, content: unknown): Promise<string> {
     const made = await editor().request("asset-db", "create-asset", ASSETS + path, content, { overwrite: true });
     return (made as AssetInfo).uuid;

@@ -108,7 +108,7 @@ export class VqAudioMgr extends Component {
     Object.assign(this, { switchMusic, volumeMusic, switchEffect, volumeEffect });
   }
 
-  /** Not again within `gap` milliseconds. For a loop it answers the source: destroy its node to end it. */
+  /** Not again within `gap` milliseconds. For a loop it returns the source: destroy its node to end it. */
   play(idOrTag: number | string, gap = 50): AudioSource | null {
     if (clock.now - (this.#lastPlayTime.get(idOrTag) ?? -Infinity) < gap) return null;
     const row = typeof idOrTag === "string" ? this.#nextRowOf(idOrTag) : this.table?.data[idOrTag];

@@ -17,7 +17,7 @@ export class SaveImage {
     return storage.keys().flatMap((key) => (key.startsWith(SHELF) ? key.slice(SHELF.length) : []));
   }
 
-  /** Writes in the call, and answers whether the image is stored. */
+  /** Writes synchronously, and returns whether the image is stored. */
   static save(key: string, texture: Texture | null): boolean {
     if (!key || !texture) return false;
     const text = toDataUrl(texture);

@@ -23,7 +23,7 @@ export class LoadUIPack {
     return `ui/${this.packName}`;
   }
 
-  /** Calls back after a failure too; for a package in memory, in the call. */
+  /** Calls back after a failure too; for a package in memory, synchronously. */
   startLoad(onDone: () => unknown): void {
     if (assets.getBundle(this.bundle)?.get(UI_PACKAGE, this.#path)) {
       console.log("UI缓存命中", this.packPath);

@@ -20,12 +20,12 @@ export const KINDS: Kind[] = [PREFAB, PICTURE, SOUND, DATA, SCENE, UI_PACKAGE];
 const kindAt = (bundle: Bundle, path: string) => KINDS.find((kind) => bundle.has(kind, path)) ?? PREFAB;
 const keyOf = (path: string, bundle: string, kind: Kind | null) => `${kind?.name} ${bundle}://${path}`;
 
-/** Assets by path and bundle. A failure is logged and answered with null; nothing raises. */
+/** Assets by path and bundle. A failure is logged and answered with null; nothing throws. */
 export class ResLoader {
   readonly #waiters = new Map<string, Waiter[]>();
   #loadingScene: string | null = null;
 
-  /** An asset in memory is answered in the call. Callers who wait for one asset hear of it in their order. */
+  /** An asset in memory is answered synchronously. Callers who wait for one asset hear of it in their order. */
   load<Asset>(
     path: string,
     bundle: string,

@@ -23,7 +23,7 @@ export async function readBestCopy(shelf: Shelf): Promise<Copy | null> {
   return readNewestOfFour(shelf);
 }
 
-/** Answers whether the local copy was stored. */
+/** Returns whether the local copy was stored. */
 export function writeCopies({ key, index, useCloud }: Shelf, text: string, force: boolean): boolean {
   if (useCloud && Vq.config.game.useWebSocket) writeServerCopy(key, text);
   else if (useCloud) Vq.platform.setCloudStorage(key, text, force);

@@ -69,7 +69,7 @@ export class GameManager {
     Vq.recorder.start();
   }
 
-  /** Raises for an id that no sub-game has, and leaves all as it was. */
+  /** Throws for an id that no sub-game has, and leaves all as it was. */
   async onEnterMoreGame(gameId: number, levelId: number, ...args: unknown[]): Promise<void> {
     const next = SubGameData.getSubState(gameId);
     if (!next) {

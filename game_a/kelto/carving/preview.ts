@@ -84,7 +84,7 @@ export class MakePreview {
     this.ctrl.m_preview.color = valid ? FITS : CLASHES;
   }
 
-  /** Answers whether its picture has come while it was still there. */
+  /** Returns whether its picture has come while it was still there. */
   async load(): Promise<boolean> {
     const { m_preview: picture } = this.ctrl;
     const frame = await JadeRes.loadSpriteFrame(JadeRes.previewUrl(this.row.type));

@@ -87,7 +87,7 @@ export class KeltoDebugDrawCtrl extends Component {
   }
 }
 
-/** Answers whether there was anything to draw. */
+/** Returns whether there was anything to draw. */
 function draw(node: Node, hulls: Hull[], { layer, color, fillAlpha, width }: Style): boolean {
   const polygons = hulls.filter((hull) => hull.length >= 3);
   if (!enabled || !node.isValid || polygons.length === 0) return false;

@@ -5,7 +5,7 @@ import type { ValuationGrid } from "../mask";
 export class SkinLeft {
   constructor(private readonly grid: ValuationGrid) {}
 
-  /** Takes the skin off along a way, and answers its area. Places are mask-local. */
+  /** Takes the skin off along a way, and returns its area. Places are mask-local. */
   bite(from: Point, to: Point, radius: number): number {
     const start = Vec2.from(from);
     const steps = Math.max(1, Math.ceil(start.distanceTo(to) / radius));

@@ -11,7 +11,7 @@ export const STENCIL_THRESHOLD = 0.1;
 
 /**
  * A picture that grows by stamps, cut to a stone's shape. Its places are pixels from the middle, y up.
- * Stamps wait for the next `draw`; every reading draws them first, so it never answers an old picture.
+ * Stamps wait for the next `draw`; every reading draws them first, so it never returns an old picture.
  */
 export class KeltoBrushCanvas {
   readonly texture: RenderTexture;
@@ -65,7 +65,7 @@ export class KeltoBrushCanvas {
     this.#dropStamps();
   }
 
-  /** Replaces the whole picture, in the call. */
+  /** Replaces the whole picture, synchronously. */
   blit(pixels: Pixels): void {
     const picture = textureOf(pixels);
     this.clear();

@@ -68,7 +68,7 @@ export function requestFillSample(mask: KeltoMask): void {
   mask.scheduleOnce(sample, Math.max(0, mask.sampleInterval - (clock.now - state.lastSampleTime) / 1000));
 }
 
-/** A mask that dies meanwhile answers its last rate. */
+/** A mask that dies meanwhile returns its last rate. */
 export async function awaitFillRateSample(mask: KeltoMask, delay: number): Promise<number> {
   if (await mask.wait(delay)) updateFillRate(mask);
   return mask.state.fillRate;

@@ -9,13 +9,13 @@ export abstract class MaskSettings extends Component {
   maskSprite: Sprite | null = null;
   /** Holds the stone's base shape, at the size of its outline. */
   shapeRef: Sprite | null = null;
-  /** Found on this node or its parent unless told. */
+  /** Found on this node or its parent by default. */
   stone: KeltoStone | null = null;
-  /** Unless told, it comes from the stone's seed. */
+  /** By default it comes from the stone's seed. */
   paintStateId = "";
   maxCanvasSize = 512;
 
-  /** A soft disc unless told. */
+  /** A soft disc by default. */
   brushSF: Frame | null = null;
   /** A radius, in the mask's own units. */
   brushSize = 30;

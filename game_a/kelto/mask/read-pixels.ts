@@ -1,7 +1,7 @@
 import { type Frame, reverseRows, Texture } from "#engine/draw";
 import { blankPixels, type Pixels, resamplePixels } from "./pixels";
 
-/** Of any texture, a render texture too; null where it can't be read. A texture made from bytes answers those. */
+/** Of any texture, a render texture too; null where it can't be read. A texture made from bytes returns those. */
 export function readTex2DPixels(texture: Texture | null | undefined): Pixels | null {
   if (!texture?.isValid) return null;
   const { width, height, bytes } = texture;

@@ -59,7 +59,7 @@ export function findSellCustomerForJade(jade: SellJadeData): SellCustomerEntry |
   return getSellCustomerQueue().find((entry) => isSameSellJade(entry.jade, jade)) ?? null;
 }
 
-/** Answers how many came. */
+/** Returns how many came. */
 export function spawnSellCustomers(count: number): number {
   if (jadesOnSale().length === 0) return 0;
   let arrived = 0;

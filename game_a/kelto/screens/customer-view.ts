@@ -21,7 +21,7 @@ export interface CustomerPopupOptions {
   findTarget?: () => Point | null;
   /** Of a thing that is larger than a stone. */
   radius?: number;
-  /** The first customer unless told. */
+  /** The first customer by default. */
   customerId?: number | null;
   /** With one, a yes counts only after a watched video. */
   adPoint?: string | null;

@@ -16,7 +16,7 @@ export interface StoneSlotOptions {
   openHoles?: number;
   decoration?: "price" | "wipTag" | "none";
   onClick?: (slot: StoneSlot) => unknown;
-  /** True unless told. */
+  /** True by default. */
   draggable?: boolean;
   /** A drag keeps the stone's middle within this area, or else its parent. */
   within?: UiObject;

@@ -6,7 +6,7 @@ const KEY_START = "kelto_mask_";
 
 let keysMade = 0;
 
-/** Stores a mask's picture under a new key, in the call. The empty text when it couldn't be written. */
+/** Stores a mask's picture under a new key, synchronously. The empty text when it couldn't be written. */
 export function saveTexToLocal(texture: Texture | null): string {
   const key = `${KEY_START}${clock.wallTime.toString(36)}_${(++keysMade).toString(36)}`;
   return SaveImage.save(key, texture) ? key : "";

@@ -135,7 +135,7 @@ export class EditView extends Kelto.UI_Workshop implements Workshop {
     pagePerfWhenVisible(`${state} 原石`, slot.gcom, slot.stoneNode);
   }
 
-  /** All in the call, the saving too, so that nothing can come between two states. */
+  /** All synchronously, the saving too, so that nothing can come between two states. */
   #leaveState(): void {
     if (this.activeSlot && this.state === "make") this.#carving.exit();
     this.#focus?.leave();

@@ -14,7 +14,7 @@ export class SdkCrypto {
     SdkCrypto.#cipher = { name: "AES-CBC", iv: fromHex(vector) };
   }
 
-  /** Answers in hexadecimal. */
+  /** Returns in hexadecimal. */
   static async aesEncrypt(text: string): Promise<string> {
     const bytes = await crypto.subtle.encrypt(SdkCrypto.#cipher, await SdkCrypto.#key, new TextEncoder().encode(text));
     return toHex(new Uint8Array(bytes));

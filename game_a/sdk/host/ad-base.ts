@@ -25,7 +25,7 @@ export class AdBase {
     });
   }
 
-  /** What the game calls. Answers whether the reward is earned. */
+  /** What the game calls. Returns whether the reward is earned. */
   async showRewardvideoAdAsync(): Promise<boolean> {
     if (platform.isGM) {
       console.error("GM直接奖励");

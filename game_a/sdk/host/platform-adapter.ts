@@ -67,7 +67,7 @@ export class PlatformAdapter {
     return text ? JSON.parse(text) : null;
   }
 
-  /** Answers whether the store took it. */
+  /** Returns whether the store took it. */
   setLocalStorage(key: string, text: string, _force?: boolean): boolean {
     return storage.set(key, text);
   }

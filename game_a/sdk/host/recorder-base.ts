@@ -23,7 +23,7 @@ export class RecorderBase {
     console.log("Recorder resume");
   }
 
-  /** Answers the id of the shared video; empty when nothing was shared. */
+  /** Returns the id of the shared video; empty when nothing was shared. */
   async shareVideo(_topics?: string[]): Promise<string> {
     return "";
   }

@@ -54,7 +54,7 @@ export class NetConnection {
     return this.#status;
   }
 
-  /** Answers whether it has begun. `onConnected` runs at the next open, also if that takes further attempts. */
+  /** Returns whether it has begun. `onConnected` runs at the next open, also if that takes further attempts. */
   connect(url: string, onConnected?: () => unknown, isReconnect = false): boolean {
     if (this.#status !== ENetStatus.Default) return false;
     this.#url = url;
@@ -73,7 +73,7 @@ export class NetConnection {
     this.#enter(ENetStatus.Closed, ENetStatusTips.Closed, NetEvent.SOCKET_CLOSE);
   }
 
-  /** Answers whether the message has left at once; else it waits for the socket. */
+  /** Returns whether the message has left at once; else it waits for the socket. */
   sendMsg(message: object): boolean {
     const type = MessageType.of(message);
     const msgId = type && proto.getMessageIdByType(type);

@@ -38,7 +38,7 @@ export class NetManager {
     this.#connection.statusChanged = statusChanged;
   }
 
-  /** Answers true when a socket has opened, false when the connection refuses or its attempts are used up. */
+  /** Returns true when a socket has opened, false when the connection refuses or its attempts are used up. */
   connect(url: string): Promise<boolean> {
     if (!this.#connection) console.error("连接时，连接还未创建");
     this.create();

@@ -29,7 +29,7 @@ export class WebSocketChannel {
     return true;
   }
 
-  /** Answers whether the frame has left. */
+  /** Returns whether the frame has left. */
   send(frame: SocketFrame): boolean {
     return this.#socket?.send(writeFrame(frame)) ?? false;
   }

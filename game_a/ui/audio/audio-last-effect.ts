@@ -7,7 +7,7 @@ export class AudioLastEffect {
   readonly effects = new Set<AudioSource>();
   readonly #paused = new Set<AudioSource>();
 
-  /** Answers at once; the source sounds when its clip has arrived. */
+  /** Returns at once; the source sounds when its clip has arrived. */
   play(path: string, bundle: string): AudioSource {
     const node = new Node("last_afx");
     const source = node.addComponent(AudioSource, { loop: true });

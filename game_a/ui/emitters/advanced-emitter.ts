@@ -1,6 +1,6 @@
 import type { Listener } from "#engine/events";
 
-/** Its handlers run by rising priority, each awaited; one that answers `true` stops the rest. */
+/** Its handlers run by rising priority, each awaited; one that returns `true` stops the rest. */
 export class AdvancedEmitter {
   readonly all = new Map<string, readonly { handler: Listener; priority: number }[]>();
 

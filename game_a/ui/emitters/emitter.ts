@@ -7,7 +7,7 @@ export class Emitter {
 
   constructor(readonly sender: unknown = null) {}
 
-  /** Answers the handler, for `off`. */
+  /** Returns the handler, for `off`. */
   on<Given extends Listener>(event: string, handler: Given): Given {
     this.all.set(event, [...(this.all.get(event) ?? []), handler]);
     return handler;

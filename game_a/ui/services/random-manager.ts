@@ -19,7 +19,7 @@ export class RandomManager {
     return this.getRandom() * (max - min) + min;
   }
 
-  /** Mode 1 leaves out `max`, mode 2 neither bound, mode 3 both. Any other answers 0. */
+  /** Mode 1 leaves out `max`, mode 2 neither bound, mode 3 both. Any other returns 0. */
   getRandomInt(min: number, max: number, mode = 2): number {
     if (![1, 2, 3].includes(mode)) return 0;
     const least = Math.ceil(min) + (mode === 3 ? 1 : 0);

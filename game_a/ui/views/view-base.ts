@@ -118,14 +118,14 @@ export abstract class ViewBase<Ui extends ViewUi = ViewUi, Param = unknown> {
 
   protected abstract _preShowAnim(): void;
 
-  /** The opening waits for what it answers. */
+  /** The opening waits for what it returns. */
   protected _afterShowAnim(): unknown {
     return undefined;
   }
 
   protected _preHideAnim(): void {}
 
-  /** The closing waits for what it answers. */
+  /** The closing waits for what it returns. */
   protected _afterHideAnim(): unknown {
     return undefined;
   }

@@ -12,7 +12,7 @@ const [DIALOG_INDEX, TOAST_INDEX] = [10, 11];
 
 /** Short texts and dialogs that belong to no page. Without a parent they stand on the scene's canvas. */
 export class DialogMgr {
-  /** So that they open in the call. False if one can't be had. */
+  /** So that they open synchronously. False if one can't be had. */
   static async load(): Promise<boolean> {
     const bundle = await assets.loadBundle(BUNDLE);
     const loaded = await bundle?.loadFolder(PREFAB, "");

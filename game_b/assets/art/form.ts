@@ -68,7 +68,7 @@ export const put = (x: number, y: number, turn: number, { ink, body }: Drawn, sc
   body: at(x, y, body, turn, scale, scaleY),
 });
 
-/** A round line, in ink unless told. */
+/** A round line, in ink by default. */
 export const line = (outline: string, colour: Ink = INK, width = 4, paint: Paint = {}) =>
   fill(outline, "none", {
     stroke: colour,

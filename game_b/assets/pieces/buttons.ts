@@ -67,7 +67,7 @@ function worded(finish: Finish, video: boolean) {
   };
 }
 
-/** What the page is about: one of them, or two, at the thumb. 300 by 104 unless told. */
+/** What the page is about: one of them, or two, at the thumb. 300 by 104 by default. */
 export const mainButton = worded("sun", false);
 /** What a video gives. */
 export const videoButton = worded("leaf", true);
@@ -92,7 +92,7 @@ export function turningButton(name: string, options: TurningOptions, extras: rea
   );
 }
 
-/** A square key with a picture and its name; 116 by 112 unless told. */
+/** A square key with a picture and its name; 116 by 112 by default. */
 export function pictureKey(
   name: string,
   address: string | null,

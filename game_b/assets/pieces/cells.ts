@@ -6,7 +6,7 @@ export const wanted = (name: string, x: number, y: number, options: ElementOptio
   picture(name, "publicRes://ui/wanted", { ...middle(x, y), ...options });
 
 export interface CellOptions extends ElementOptions {
-  /** Of its square; 116 unless told. With the name below, the cell is 42 higher. */
+  /** Of its square; 116 by default. With the name below, the cell is 42 higher. */
   size?: number;
   icon?: string | null;
   title?: string;

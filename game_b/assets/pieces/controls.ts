@@ -34,7 +34,7 @@ export function goldSlider(name: string, options: SliderOptions & { w: number },
   ]);
 }
 
-/** One of a row of tabs, 152 by 80 unless told; yellow while it is checked. */
+/** One of a row of tabs, 152 by 80 by default; yellow while it is checked. */
 export function tab(name: string, title: string, options: ToggleOptions = {}) {
   const { w = 152, h = 80 } = options;
   const face = (role: string, finish: string, style: typeof SIGN) =>

@@ -22,7 +22,7 @@ type Sized = ElementOptions & { w: number; h: number };
 export interface TitleOptions {
   /** The name of the title's label, for a title that a script sets. */
   titleName?: string;
-  /** The ribbon's width without its tails; unless told, as the title needs. */
+  /** The ribbon's width without its tails; by default as the title needs. */
   ribbonWidth?: number;
 }
 
@@ -40,12 +40,12 @@ export const panel = (name: string, options: Sized & TitleOptions & { title?: st
   ]);
 
 export interface DialogOptions extends TitleOptions {
-  /** 706 unless told. */
+  /** 706 by default. */
   w?: number;
   h: number;
   /** How far its middle lies above that of the screen. */
   up?: number;
-  /** The name of its close button; it has none unless told. */
+  /** The name of its close button; it has none by default. */
   close?: string;
   /** Drawn behind the panel, from its upper left corner. */
   behind?: readonly Child[];
@@ -113,7 +113,7 @@ export interface BubbleOptions extends Sized {
   typed?: boolean;
 }
 
-/** A speech bubble with its tail at the lower left or right; its label is "words" unless told. */
+/** A speech bubble with its tail at the lower left or right; its label is "words" by default. */
 export function bubble(name: string, words: string, options: BubbleOptions) {
   const { w, h, tail = "left", size = 29, wordsName = "words", rich, typed } = options;
   const place = typed ? ({ x: 24, y: 16, w: w - 44, align: "left" } as const) : middle(w / 2, h / 2, w - 44, h - 24);

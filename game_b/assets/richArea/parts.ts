@@ -43,7 +43,7 @@ export function steps(width: number, count: number, carpet = 0): Markup {
   });
 }
 
-/** Round at its top, golden at its rim, and lit from within unless told. */
+/** Round at its top, golden at its rim, and lit from within by default. */
 export function archWindow(
   x: number,
   foot: number,

@@ -14,7 +14,7 @@ let isStarting = false;
 
 export const isPlayStarting = () => isStarting;
 
-/** Pays for a batch of stones and opens the play screen for a work. Answers what was paid. */
+/** Pays for a batch of stones and opens the play screen for a work. Returns what was paid. */
 export function buyBatch(goodsId: number): number {
   if (isStarting) return 0;
   const price = MineLevelGenerator.I.getLevelData2Price(Fw.state.level, Fw.state.isSuper);

@@ -89,7 +89,7 @@ async function pickFirst(): Promise<void> {
   await loop.step(0.35);
 }
 
-/** Answers the frames that the finger was down. */
+/** Returns the frames that the finger was down. */
 async function cutOpen(): Promise<number> {
   Fw.state.gameStep = GameStep.cut;
   Fw.emit(GameEvent.ShowJuDa);

@@ -58,7 +58,7 @@ export const douyinAds = {
     this.rewardAd.onClose((result) => this.rewardAd_CallBack(result));
   },
 
-  /** Answers whether a video was there to be shown. */
+  /** Returns whether a video was there to be shown. */
   showVideoAd(onSuccess: Callback = null, onFail: Callback = null): boolean {
     if (!this.isHasVideoAd || !this.rewardAd) return false;
     this.callBack_Success = onSuccess;

@@ -32,7 +32,7 @@ export function fittedHandle(modelIndex: number): Node {
   return group("handle", [group("hilt", parts, { at: [hilt.x, hilt.top - HANDLE_HEIGHT, 0] })]);
 }
 
-/** A tool put together, of flawless wood unless told; in place when it stands at `HANDLE_HEIGHT`. */
+/** A tool put together, of flawless wood by default; in place when it stands at `HANDLE_HEIGHT`. */
 export function wholeTool(modelIndex: number, wooden = () => planOf(modelIndex).blade): Node {
   const model = MODELS[modelIndex];
   const first = Object.assign(group("blade", [blade(modelIndex, wooden)]), uprightPose(model));

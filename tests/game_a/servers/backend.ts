@@ -10,7 +10,7 @@ export interface BackendRequest {
 /** A number is a status without a body, a text is sent as it is, the rest as JSON. */
 type Route = (request: BackendRequest) => unknown;
 
-/** Stands in for every HTTP server, in Node.js. A path without a route is a network failure. Answers what was asked. */
+/** Stands in for every HTTP server, in Node.js. A path without a route is a network failure. Returns what was asked. */
 export function standInBackend(routes: Record<string, Route>): BackendRequest[] {
   const requests: BackendRequest[] = [];
   vi.stubGlobal("fetch", async (address: string, { body, signal }: RequestInit) => {

@@ -12,7 +12,7 @@ import { GAME } from "./picture";
 /** Until as much dust settles as rises. */
 const SETTLING_SECONDS = 12;
 
-/** Plays the game itself up to the picture, and stops its time there. Answers the play screen. */
+/** Plays the game itself up to the picture, and stops its time there. Returns the play screen. */
 export async function openPlayScreen(container: HTMLElement): Promise<StageNode> {
   assets.declare({ bundles: { main: async () => main }, made: madeAddress(GAME) });
   localStorage.setItem("IsFirstGoodsView", "0");

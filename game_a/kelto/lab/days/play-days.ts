@@ -85,7 +85,7 @@ function purchase(stone: StockStoneData): void {
   if (shop.spendGold(stone.price)) shop.moveToStock(stone);
 }
 
-/** Sells the stone half open, or sends it to be carved. Answers what its buyer offered. */
+/** Sells the stone half open, or sends it to be carved. Returns what its buyer offered. */
 function work(stone: StockStoneData, player: Player): number {
   const record = KeltoData.inst;
   const inside = new PaperStone(stone);

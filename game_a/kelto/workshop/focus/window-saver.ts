@@ -8,7 +8,7 @@ const AUTOSAVE_MS = 30_000;
 /** A stone whose windows the store refused stays in here, so that its next visit tries again. */
 const unsaved = new WeakSet<StockStoneData>();
 
-/** Keeps the windows of the stone on the bench. A save is done in the call, so no stroke can overtake it. */
+/** Keeps the windows of the stone on the bench. A save is done synchronously, so no stroke can overtake it. */
 export class WindowSaver {
   readonly #timer = clock.every(AUTOSAVE_MS, () => this.#autosave());
 

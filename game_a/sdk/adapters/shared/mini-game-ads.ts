@@ -44,7 +44,7 @@ export abstract class MiniGameAds<Api extends AdsApi> extends AdBase {
     });
   }
 
-  /** Answers whether the video was watched to its end. `start` loads and shows it. */
+  /** Returns whether the video was watched to its end. `start` loads and shows it. */
   protected playVideo(ad: VideoAd, start: () => Promise<unknown>): Promise<boolean> {
     this.#detach?.();
     return new Promise((answer) => {

@@ -19,7 +19,7 @@ export function writeFields(fields: WireField[]): Uint8Array {
   );
 }
 
-/** Raises when the bytes break off or are no fields. Fields of a fixed size, which no message of ours has, are skipped. */
+/** Throws when the bytes break off or are no fields. Fields of a fixed size, which no message of ours has, are skipped. */
 export function readFields(bytes: Uint8Array): WireField[] {
   const reader = new Reader(bytes);
   const fields: WireField[] = [];

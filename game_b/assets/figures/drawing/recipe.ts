@@ -45,7 +45,7 @@ export interface PersonRecipe {
   shoes?: Shoe;
   shoeColour?: string;
   held?: HeldName;
-  /** The hand on the left of the picture (L, unless told) or the other one. */
+  /** The hand on the left of the picture (L by default) or the other one. */
   grip?: Side;
   back?: BackName;
   /** On the face: bumps and bruises. */

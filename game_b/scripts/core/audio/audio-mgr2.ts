@@ -30,8 +30,8 @@ export class AudioMgr2 extends SoundPlayer<string> {
   }
 
   /**
-   * Answers the clip's seconds, which pace the text of a line: also with the sound switched off, or when it is stopped.
-   * `endCb` runs after one pass. A clip that is missing answers 0 and has no end.
+   * Returns the clip's seconds, which pace the text of a line: also with the sound switched off, or when it is stopped.
+   * `endCb` runs after one pass. A clip that is missing returns 0 and has no end.
    */
   async playSound(path: string, loop = false, endCb?: () => unknown): Promise<number> {
     this.stopEffect(path);

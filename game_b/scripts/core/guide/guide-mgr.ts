@@ -13,7 +13,7 @@ import { speakHeroLines } from "./hero-lines";
 /** What the spotlight page is given. */
 export interface Spotlight {
   targetNode: Node;
-  /** Of the window; unless told, it fits the target. */
+  /** Of the window; by default it fits the target. */
   guideMaskNdSize?: Size;
 }
 

@@ -43,7 +43,7 @@ export class UiMgr {
     this.#layers = makeLayers();
   }
 
-  /** Answers null where the open was dropped or has failed. The opener then calls `init` on the page, at once. */
+  /** Returns null where the open was dropped or has failed. The opener then calls `init` on the page, at once. */
   openPage<Page extends ComponentBase = ComponentBase>(
     layer: Layer,
     path: string,

@@ -6,7 +6,7 @@ import { DATA_NAME, type DataKey, OWED_REWARDS } from "./data-name";
 import { mend } from "./mend";
 import { KEY_JSON, StorageMgr } from "./storage-mgr";
 
-/** The save record. `get` answers the live value: change it in place, then call `save`. */
+/** The save record. `get` returns the live value: change it in place, then call `save`. */
 export class SaveRecord {
   #record: Record<string, unknown> | null = null;
   #isWritePending = false;

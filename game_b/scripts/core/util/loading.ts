@@ -2,7 +2,7 @@ import { type AssetKind, assets, type Bundle, type Progress } from "#engine/asse
 import { clock } from "#engine/time";
 import { idPart } from "./nodes";
 
-// A failure is logged where it happens, and answers null.
+// A failure is logged where it happens, and returns null.
 
 type Kind<Asset> = AssetKind<Asset, never>;
 

@@ -18,7 +18,7 @@ export interface Hall {
   hearBid(lot: Lot, seatId: number): void;
   /** Going once, twice, thrice. */
   call(lot: Lot, count: number): void;
-  /** Answers how many seconds the hammer takes. */
+  /** Returns how many seconds the hammer takes. */
   knockDown(lot: Lot): number;
   settle(lot: Lot): void;
 }

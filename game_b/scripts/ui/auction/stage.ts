@@ -52,7 +52,7 @@ export class Stage {
     tween(dark).to(0.4, { opacity }).start();
   }
 
-  /** The hammer goes up and comes down; answers how many seconds that takes. */
+  /** The hammer goes up and comes down; returns how many seconds that takes. */
   knock(onHit: () => void): number {
     this.page.unschedule(this.rest);
     this.#auctioneer.onEvent = ({ name }) => {

@@ -109,7 +109,7 @@ export class BoxingPage extends ComponentBase {
     return this.handDir === 1 && this.currHandTime < this.maxHandTime && this.rightFistNum < 2;
   }
 
-  /** Answers its seconds. */
+  /** Returns its seconds. */
   handAttack(speed: number): number {
     const isRight = this.handDir === 1;
     this.rightFistNum = isRight ? this.rightFistNum + 1 : 0;

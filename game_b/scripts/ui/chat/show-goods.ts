@@ -12,7 +12,7 @@ interface GoodsLook {
   colourOf?: (pair: ItemPair) => string;
 }
 
-/** Fills a row of `goods`, and answers the size that it takes. */
+/** Fills a row of `goods`, and returns the size that it takes. */
 export function showGoods(row: Node, pairs: readonly ItemPair[], { most, colourOf }: GoodsLook): Size {
   const [model] = row.children;
   const entries = pairs.map((_, index) => (index === 0 ? model : row.addChild(clone(model))));

@@ -69,7 +69,7 @@ export class HuntItem extends ComponentBase<{ bPeople: boolean }> {
   }
 
   /**
-   * Is pulled to the nearest road, so far from its own. Answers whether it is a person who was caught: a chain turns
+   * Is pulled to the nearest road, so far from its own. Returns whether it is a person who was caught: a chain turns
    * people into animals.
    */
   becomeUpright(slot: number, bIronChain: boolean, distance: number): boolean {

@@ -46,7 +46,7 @@ export class JadeBargainPage extends ComponentBase<{ jadeData: JadeData }> {
   currPrice = 0;
   /** 1: the front, -1: the back. */
   arrowDir = 1;
-  /** Records the bargain that is being talked over. Answers whether the stone can be bought now. */
+  /** Records the bargain that is being talked over. Returns whether the stone can be bought now. */
   dialogCompleteCb: (() => boolean) | null = null;
   dialogNdInitSize!: Size;
   dialogLbInitSize!: Size;

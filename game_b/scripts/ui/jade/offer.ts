@@ -26,7 +26,7 @@ export function renewFree(): void {
   if (rows) offer(rows);
 }
 
-/** Paid with a video. Answers what was drawn. */
+/** Paid with a video. Returns what was drawn. */
 export function renewPaid(): IdentifyPoolRow[] {
   const rows = GameUtil.drawJades();
   offer(rows);

@@ -66,7 +66,7 @@ export class Cast {
     return { bubble, label: bubble.getChildByName("dialogLb")!.getComponent(Label)! };
   }
 
-  /** Brings the role on stage. Answers the animation's seconds; `then` follows it, unless something else has. */
+  /** Brings the role on stage. Returns the animation's seconds; `then` follows it, unless something else has. */
   act(role: RoleName, animation: string, then?: string): number {
     return this.#play(role, animation, false, then);
   }

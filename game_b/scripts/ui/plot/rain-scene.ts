@@ -82,7 +82,7 @@ export class RainScene extends Scene {
     this.page.playPlot2();
   }
 
-  /** Answers whether it was played to its end. */
+  /** Returns whether it was played to its end. */
   async #part(id: number, ...lines: number[]): Promise<boolean> {
     if (id <= this.plot1Id) return false;
     this.plot1Id = id;

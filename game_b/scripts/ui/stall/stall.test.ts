@@ -23,7 +23,7 @@ function setOut(itemId: number, stallPosId: number, itemNum = 1, itemPrice?: num
   return itemData;
 }
 
-/** A customer's tap. Answers what the player was paid. */
+/** A customer's tap. Returns what the player was paid. */
 function sell({ itemId, itemUUID }: ItemData): number {
   const before = gold();
   const itemdata = { itemId, itemUUID, itemNum: 1 };

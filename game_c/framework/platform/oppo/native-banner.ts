@@ -4,7 +4,7 @@ import { OverlayIndex } from "../../names";
 import type { HostNativeAd } from "../host";
 import type { BannerStyle } from "../requests";
 
-/** Loads a native ad, and lays its picture on the stage as a banner: centred at the foot unless told. */
+/** Loads a native ad, and lays its picture on the stage as a banner: centred at the foot by default. */
 export class NativeBanner {
   readonly #image = new StageImage("nativeAd");
 

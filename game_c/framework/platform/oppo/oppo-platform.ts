@@ -112,7 +112,7 @@ export class OppoPlatform extends WxPlatform {
   }
 }
 
-/** Answers whether the host's work succeeded. */
+/** Returns whether the host's work succeeded. */
 async function logged(what: string, work: unknown): Promise<boolean> {
   try {
     await work;

@@ -39,7 +39,7 @@ export class StoneFaces {
     return { left: shapeOf("left"), big: shapeOf("big"), right: shapeOf("right") };
   }
 
-  /** Answers the face, which is still grey with slurry. */
+  /** Returns the face, which is still grey with slurry. */
   layBare(cut: Cut): Node {
     this.show(0, 0);
     if (cut !== "big") this.#part(TRACES[cut]).visible = true;

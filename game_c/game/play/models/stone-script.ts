@@ -60,7 +60,7 @@ export class StoneScript extends Component {
     noise("stoneLifted");
   }
 
-  /** The blade leaves a slot in the skin. Answers where sparks fly from it. */
+  /** The blade leaves a slot in the skin. Returns where sparks fly from it. */
   sawInto(blade: Blade): Vec3 {
     return sawInto(this.node, this.#skin, this.#faces!.shapes, blade);
   }

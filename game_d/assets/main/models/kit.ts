@@ -22,7 +22,7 @@ export function rod(color: Tone, radius: number, ...path: Triple[]): Shape {
   return shapes.fuse([shapes.tube(path, radius, { around }), ...ends]).painted(color);
 }
 
-/** Lies flat unless told. */
+/** Lies flat by default. */
 export function hoop(color: Tone, radius: number, thickness: number, at: Triple, turn: Triple = [90, 0, 0]): Shape {
   return shapes.ring(radius, thickness).placed({ at, turn }).painted(color);
 }

@@ -7,7 +7,7 @@ import { isTaskItem } from "../tasks/triggers";
 import { loadBagItemSpFr } from "./icons";
 
 interface CellOptions {
-  /** Unless told, "x" and the count. */
+  /** By default "x" and the count. */
   count?: string;
 }
 

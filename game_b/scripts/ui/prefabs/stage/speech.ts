@@ -11,7 +11,7 @@ export interface SpeechOptions {
   y: number;
   /** How much of the bubble lies to the left of its place. */
   share: number;
-  /** From its left edge to its tail; unless told, at its place. */
+  /** From its left edge to its tail; by default at its place. */
   tail?: number;
   /** The length of its tail, for a bubble that floats high above its speaker. */
   reach?: number;

@@ -34,7 +34,7 @@ export const KERF: Hooks = {
 };
 
 /**
- * Draws the slot as deep as the blade has been, and answers its head: where the rim comes out of the skin towards the
+ * Draws the slot as deep as the blade has been, and returns its head: where the rim comes out of the skin towards the
  * eye. `faces` lie where the stone will part.
  */
 export function sawInto(stone: Node, skin: Material, faces: Record<keyof typeof CUTS, Shape>, blade: Blade): Vec3 {
