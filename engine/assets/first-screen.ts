@@ -1,6 +1,14 @@
-/** While a game starts, the line belongs to its first screen: sounds and late sheets wait until that is up. */
+/** In which order things are let go: lower goes first. */
+export const RANK = { speech: 0, rest: 1, music: 2 };
+
+interface Waiting {
+  work: () => void;
+  rank: number;
+}
+
+/** While a game starts, the line belongs to its first screen: sounds and late sheets wait until that has loaded. */
 class FirstScreen {
-  #waiting: (() => void)[] | null = null;
+  #waiting: Waiting[] | null = null;
 
   get isAwaited(): boolean {
     return this.#waiting !== null;
@@ -15,12 +23,12 @@ class FirstScreen {
   reached(): void {
     const waiting = this.#waiting ?? [];
     this.#waiting = null;
-    for (const work of waiting) work();
+    for (const { work } of waiting.sort((one, other) => one.rank - other.rank)) work();
   }
 
-  /** Synchronously, unless it is still awaited. */
-  after(work: () => void): void {
-    if (this.#waiting) this.#waiting.push(work);
+  /** In the call, unless it is still awaited. */
+  after(work: () => void, rank = RANK.rest): void {
+    if (this.#waiting) this.#waiting.push({ work, rank });
     else work();
   }
 }

@@ -22,7 +22,7 @@ interface Maker<Asset, Entry> {
   needs?(entry: Entry, origin: Origin): Need[];
   /** Throws for a broken asset; returns null where a need has failed, which was logged already. */
   make(entry: Entry, origin: Origin): Asset | null | Promise<Asset | null>;
-  /** It is asked for again: what it gave back to save memory returns first. Null where nothing has to be waited for. */
+  /** Called before the asset is used again, to restore what was freed to save memory. Null if it is ready. */
   wake?(asset: Asset): Promise<void> | null;
   release?(asset: Asset): void;
 }

@@ -24,7 +24,7 @@ export class Cached extends Look<Patch> {
   #texture: BlankTexture | null = null;
   #painted: { density: number; generation: number } | null = null;
 
-  /** Moves and tints go past the mirror, straight to the renderer. */
+  /** Detects moved and tinted children: the renderer is told of these directly, not through the mirror. */
   static noticeChanges(): void {
     if (running.size === 0) return;
     for (const cached of running) if (!cached.#isFresh) cached.invalidate();

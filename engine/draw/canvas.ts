@@ -2,7 +2,7 @@ import { Component } from "../node";
 import type { Camera } from "./camera";
 import { screen } from "./screen";
 
-/** The root of a flat picture: it lays its node over the visible area and points its camera at it. */
+/** The root of a 2D scene: its node covers the visible area, and its camera shows exactly that. */
 export class Canvas extends Component {
   static override executionOrder = -1000;
   static override stored = ["fitsScreen", "camera"];

@@ -32,7 +32,7 @@ export class GuestLook extends Look<Turn> {
     return this.#placed.viewport;
   }
 
-  /** For this room: it draws now, and lets its turn pass while the rest is drawn. */
+  /** For the engine: draws now, and skips its own turn while the rest is drawn. */
   drawAhead(viewport: Rect, drawRest: () => void): void {
     this.#paint(viewport);
     this.#isAhead = true;

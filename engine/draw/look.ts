@@ -16,7 +16,7 @@ export abstract class Look<View extends Container = Container> extends Drawn {
   /** After `invalidate`, and after the node's size or anchor has changed. `renderable` isn't the look's to set. */
   protected abstract redraw(view: View): void;
 
-  /** None until it is first drawn. */
+  /** Undefined until it is first drawn. */
   protected get view(): View | null {
     return this.#view;
   }

@@ -1,6 +1,6 @@
 const watchers = new Set<(error: unknown) => void>();
 
-/** Hears every error that the engine caught in a callback; the answer ends that. */
+/** Calls `watcher` with every error that the engine caught in a callback. Returns a function that stops this. */
 export function onError(watcher: (error: unknown) => void): () => void {
   watchers.add(watcher);
   return () => watchers.delete(watcher);

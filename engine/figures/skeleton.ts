@@ -34,7 +34,7 @@ export class Skeleton extends Component {
   #skin = "default";
   #animation = "";
   #loops = false;
-  /** An animation that doesn't exist takes no time. This one has yet to tell that it is over. */
+  /** An unknown animation completes at once: the name of one whose `onComplete` is still to be called. */
   #owed: string | null = null;
   readonly #fades = new Map<string, number>();
   readonly #followers = new Map<Node, string>();

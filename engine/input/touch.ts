@@ -36,7 +36,7 @@ export class Touch {
   isStopped = false;
   /** The last node that hears it rise. */
   keeper: Node | null = null;
-  /** All that are down now. */
+  /** All fingers that are down now. */
   down: readonly Finger[] = [];
   claimFor: (node: Node) => boolean = () => false;
 

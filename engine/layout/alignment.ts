@@ -90,7 +90,7 @@ interface Hold {
   middle: number | null;
 }
 
-/** A parent without a length holds nothing: it has yet to get one. */
+/** A parent of length 0 has not been laid out yet, so it positions nothing. */
 function held(extent: Extent, [low, high]: [low: number, high: number], { near, far, middle }: Hold): Extent {
   const { length, anchor } = extent;
   if (low === high) return extent;

@@ -3,7 +3,7 @@ import { type Component, deepCopy, type Node } from "../node";
 import type { Element } from "./element";
 import { Reference } from "./reference";
 
-/** One building of a layout: gives nodes their components, and ties the references once all nodes exist. */
+/** Builds one instance of a layout: adds the components to the nodes, and resolves references once all nodes exist. */
 export class Assembly {
   readonly #made: { component: Component; inward: [string, unknown][] }[] = [];
   /** Where the references of a node are looked up. */

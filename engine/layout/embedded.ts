@@ -7,7 +7,7 @@ export class Embedded extends Component {}
 
 /**
  * Puts a prefab into another layout. It stays the root of its own `nodeAt` and `partAt`.
- * The options take the place of those of its root; `parts` are added to them.
+ * The options replace those of its root; `parts` are added.
  */
 export function use(prefab: Element, options: ElementOptions & { name?: string } = {}): Element {
   const { name = prefab.name, parts = [], ...place } = options;

@@ -3,7 +3,7 @@ import { type Point3, Vec3 } from "./vec3";
 
 /** Moves, turns, scales and shears. Sixteen doubles, column by column; the last row is always 0 0 0 1. */
 export class Mat4 {
-  /** Known to be a plain move, as most nodes' are: those multiply and invert by a few sums. */
+  /** Known to be a pure translation, as for most nodes: these multiply and invert with a few additions. */
   #onlyMoves = false;
   #inverse?: Mat4 | null;
 

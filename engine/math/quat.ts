@@ -26,7 +26,7 @@ export class Quat {
 
   /** The rotation that takes the three axes to these unit vectors. */
   static fromAxes(x: Vec3, y: Vec3, z: Vec3): Quat {
-    // Each row is the same quaternion times four of one of its parts; the longest divides best.
+    // Each row is the same quaternion, scaled by four times one component; the longest row gives the best precision.
     const rows = [
       [1 + x.x - y.y - z.z, x.y + y.x, z.x + x.z, y.z - z.y],
       [x.y + y.x, 1 - x.x + y.y - z.z, y.z + z.y, z.x - x.z],

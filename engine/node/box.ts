@@ -11,7 +11,7 @@ export interface Follow {
 
 const boxes = new WeakMap<Node, unknown>();
 
-/** The second face of a node: y down, from the parent's top left corner, degrees clockwise, alpha 0 to 1. */
+/** Another interface to a node: y down, from the parent's top left corner, degrees clockwise, alpha 0 to 1. */
 export class Box<Kin extends Box<Kin>> {
   readonly node = new Node();
   follow: Follow | null = null;
@@ -211,7 +211,7 @@ export class Box<Kin extends Box<Kin>> {
     return new Vec2(local.x - corner.x, corner.y - local.y);
   }
 
-  /** The same spot, as another box measures it. */
+  /** Converts a point to the coordinates of another box. */
   toBox(point: Point, other: Kin): Vec2 {
     return other.fromWorld(this.toWorld(point));
   }

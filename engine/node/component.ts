@@ -56,7 +56,7 @@ export class Component {
   onDisable?(): unknown;
   /** At the end of the tick of its destruction, if it was ever loaded. */
   onDestroy?(): unknown;
-  /** Last of all, loaded or not: gives back what it holds on the graphics card or the page. */
+  /** Called last, also if `onLoad` never ran: frees GPU resources and page elements. */
   release?(): unknown;
 
   get enabled(): boolean {

@@ -1,4 +1,4 @@
-/** Members in a fixed order. Who joins during a walk waits for the next one. */
+/** A sorted list that may change while it is iterated: what is added then is visited in the next iteration. */
 export class Roster<Member> {
   readonly #members = new Set<Member>();
   #sorted?: readonly Member[];

@@ -9,7 +9,7 @@ export class Scene extends Node {
     return this;
   }
 
-  /** Called by `scenes.run`. The guests move in first and stay live, so the scene's own `onLoad` finds them. */
+  /** Called by `scenes.run`. Nodes that outlive the last scene are added first, so the scene's `onLoad` finds them. */
   launch(guests: readonly Node[] = []): void {
     this.#running = true;
     this.refreshLife(() => {

@@ -23,7 +23,7 @@ export abstract class Spatial extends Emitter {
   #anchorX = 0.5;
   #anchorY = 0.5;
   #local: Mat4 | null = null;
-  /** With the parent's that it was worked out from. */
+  /** Cached, with the parent's world matrix that it was computed from. */
   #world: { above: Mat4; matrix: Mat4 } | null = null;
 
   abstract get parent(): Spatial | null;
@@ -199,7 +199,7 @@ export abstract class Spatial extends Emitter {
     return this.#anchorY;
   }
 
-  /** Shares of the size, from the lower left corner. */
+  /** Fractions of the size, from the lower left corner. */
   setAnchor(x: number, y: number): void {
     if (x === this.#anchorX && y === this.#anchorY) return;
     this.#anchorX = x;
@@ -213,7 +213,7 @@ export abstract class Spatial extends Emitter {
     return this.#local;
   }
 
-  /** Right at once after any change, and the same object while there is none. */
+  /** Always up to date. The same object is returned until something changes. */
   get worldMatrix(): Mat4 {
     const above = this.parent?.worldMatrix;
     if (!above) return this.localMatrix;

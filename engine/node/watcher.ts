@@ -11,7 +11,7 @@ export const Change = {
   Layer: 32,
 } as const;
 
-/** Keeps a picture of a node in step with it. Nodes know nothing else of drawing. */
+/** Is told of every change to a node, so that what is drawn can follow. Nodes know nothing else about drawing. */
 export interface Watcher {
   changed(what: number): void;
   dispose(): void;

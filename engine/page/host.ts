@@ -25,7 +25,7 @@ const SYSTEMS: [name: string, mark: RegExp][] = [
 const os = SYSTEMS.find(([, mark]) => mark.test(page.userAgent))?.[0] ?? "Unknown";
 const isMobile = os === "iOS" || os === "Android" || /Mobile/.test(page.userAgent);
 
-/** Who runs the page. A host's build, or a test, sets these before the start. */
+/** The app that runs the page. A build for a host, or a test, sets these before the start. */
 export const host = {
   id: (isMobile ? "MOBILE_BROWSER" : "DESKTOP_BROWSER") as HostId,
   isNative: false,

@@ -13,7 +13,7 @@ export type HttpAnswer =
   | { outcome: "answered"; status: number; text: string; headers: Headers }
   | { outcome: "time-out" | "network-error" | "aborted" };
 
-/** Each request gets exactly one answer, and none throws. Stepped time waits for those to the page's own site. */
+/** Each request resolves exactly once and never throws. Stepped time waits for requests to the page's own site. */
 export const http = {
   get(address: string, options: HttpOptions = {}): Promise<HttpAnswer> {
     return send(address, { headers: options.headers }, options);

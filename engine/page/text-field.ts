@@ -14,7 +14,7 @@ export interface TextField {
   onClose(): void;
 }
 
-/** Lays a field of the page over the game, since only such a one brings up a keyboard. The answer closes it. */
+/** Lays an HTML text field over the game, since only that opens the keyboard. Returns a function that closes it. */
 export function openTextField({
   rect,
   text,

@@ -1,4 +1,4 @@
-/** Hears the errors and rejections that no code on the page handled; the answer ends that. */
+/** Reports errors and rejections that no code on the page handled. Returns a function that stops this. */
 export function watchUncaught(onError: (error: unknown) => void, onRejection: (reason: unknown) => void): () => void {
   const watching = new AbortController();
   const options = { capture: true, signal: watching.signal };

@@ -10,7 +10,7 @@ export class AudioSource extends Component {
   clip: Clip | null = null;
   loop = false;
   channel: "music" | "effects" = "effects";
-  /** Hears a playing come to its end by itself. */
+  /** Called when the clip has played to its end; not after `stop`. */
   onEnd: (() => unknown) | null = null;
 
   #volume = 1;

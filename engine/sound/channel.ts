@@ -31,7 +31,7 @@ export class Channel {
     this.#apply();
   }
 
-  /** Half as loud, while something else has to be understood. */
+  /** Half as loud, while speech plays. */
   get isBehind(): boolean {
     return this.#isBehind;
   }

@@ -16,7 +16,7 @@ class Music {
     return this.#voice?.isPlaying ?? false;
   }
 
-  /** Replaces what plays. Without end by default. */
+  /** Replaces the current tune. Loops for ever by default. */
   play(source: Playable, options: VoiceOptions = {}): Voice {
     this.stop();
     this.#options = options;

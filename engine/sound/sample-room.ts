@@ -10,7 +10,7 @@ export interface Sampled {
  * stay, much smaller, and are decoded again for the next voice.
  */
 class SampleRoom {
-  /** What is being played stays, even where it takes more. */
+  /** Clips that are being played stay, even if they need more. */
   megabytes = 60;
 
   /** In the order of their last use. */

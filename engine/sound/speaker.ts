@@ -32,7 +32,7 @@ class Speaker extends Emitter<{ unlocked: [] }> {
 
 export const speaker = new Speaker();
 
-/** Nearly there after `seconds`, without a click, from wherever it stands. */
+/** Approaches a value exponentially from the present one, without a click; it is nearly reached after `seconds`. */
 export function glide(value: AudioParam, to: number, seconds: number): void {
   const now = speaker.context?.currentTime ?? 0;
   value.cancelScheduledValues(now);

@@ -1,4 +1,4 @@
-/** Lies on the graphics card only while something uses it. Used again later, it goes up again. */
+/** A GPU resource that is uploaded while something uses it, freed after its last user, and uploaded again if needed. */
 export abstract class Shared {
   static #inUse = 0;
   #users = 0;

@@ -4,7 +4,7 @@ import { Script } from "./script";
 import type { StageNode } from "./stage-node";
 import { tweenTo } from "./tween-to";
 
-/** Swells at once, and settles. */
+/** Scales a node up at once, and lets it return to its size. */
 export function bump(node: StageNode, scale = 1.25): void {
   stopTweens(node);
   node.setScale(scale);

@@ -1,6 +1,6 @@
 const resting = new Map<string, unknown[]>();
 
-/** Things put aside under a sign, to be used again. */
+/** Object pools by name. */
 export const pool = {
   take<Thing>(sign: string, make: () => Thing): Thing {
     return (resting.get(sign)?.pop() as Thing) ?? make();

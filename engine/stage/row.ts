@@ -1,7 +1,7 @@
 import { StageLabel } from "./label";
 import { Script } from "./script";
 
-/** Keeps its children side by side about its own place, whatever their words become. Their pivots are their middles. */
+/** Centres its children side by side, also when their texts change. Their pivots must be in their middles. */
 export class Row extends Script {
   gap = 0;
 

@@ -6,7 +6,7 @@ export interface PageTimer {
   readonly interval?: number;
 }
 
-/** Below this, a repeating timer would leave no room for anything else. */
+/** In milliseconds. A shorter repeating timer would starve everything else. */
 const SHORTEST_INTERVAL = 4;
 const LONGEST_ALARM = 2 ** 31 - 1;
 
@@ -19,7 +19,7 @@ class Clock {
   #alarm?: ReturnType<typeof setTimeout>;
   readonly #outstanding = new Set<Promise<unknown>>();
 
-  /** Never goes back, and goes on through pauses and a stay in the background. */
+  /** Monotonic: it runs on through pauses and while the page is in the background. */
   get now(): number {
     if (this.#startedAt === undefined) return this.#stoppedAt;
     return this.#stoppedAt + performance.now() - this.#startedAt;

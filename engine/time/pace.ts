@@ -1,6 +1,6 @@
 const JITTER_MS = 1;
 
-/** Tells on which display frames a tick is due: the same number a second on any display, none made up for. */
+/** Decides on which display frames a tick runs: equally many a second on any display. Missed ticks are not made up. */
 export class Pace {
   #due = 0;
 

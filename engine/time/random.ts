@@ -1,6 +1,6 @@
 let source = Math.random;
 
-/** From 0 up to, but without, 1. The one source for all that play depends on. */
+/** In [0, 1). All random numbers that affect play come from here, so a seed reproduces a game. */
 export function random(): number {
   return source();
 }

@@ -13,7 +13,7 @@ export type Step = (play: Play, backwards: boolean) => Run;
 
 export interface TweenOptions {
   easing?: Easing;
-  /** Hears the progress after easing, once the values are written. */
+  /** Called with the eased progress after the values have been written. */
   onUpdate?: (progress: number) => unknown;
 }
 
@@ -97,7 +97,7 @@ export function repeat(step: Step, times: number): Step {
         if (after === null) return null;
         run = undefined;
         done++;
-        // An endless round that takes no time would never give the tick back.
+        // An endless repetition of zero length would never return.
         if (isFresh && after === left && times === Infinity) return null;
         left = after;
       }

@@ -1,8 +1,8 @@
 import type { UiComponent } from "./objects/component";
 
-/** What a game puts in once, for all its screens. */
+/** Callbacks that a game sets once, for all its screens. */
 export const uiHooks: {
-  /** Hears the clicks of every button built from then on, whatever becomes of the button's listeners. */
+  /** Called for every click on a button that is built after this is set, even if the button's listeners are removed. */
   onButtonClick?: () => unknown;
   /** Binding classes call it once their members are bound. */
   translateUI?: (component: UiComponent) => void;

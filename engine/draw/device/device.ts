@@ -2,16 +2,16 @@ import { Ticker, WebGLRenderer } from "pixi.js";
 import "./batch-shaders";
 import { newContext } from "./new-context";
 
-/** What the built page has made ahead. */
+/** The built page creates the WebGL context before any module has loaded. */
 const { earlyContext } = globalThis as { earlyContext?: { antialias: boolean; gl: WebGL2RenderingContext | null } };
 
-/** The graphics card, as this room uses it. Without a page there is none, and nothing is drawn. */
+/** The WebGL context and its renderer. Without a page there is none, and nothing is drawn. */
 class Device {
   /** Grows when a lost context comes back: what was made on the card before is gone. */
   generation = 0;
 
   #renderer: WebGLRenderer | null = null;
-  /** Whose state the context is in, if not that of PixiJS. */
+  /** Who changed the context's state last, if it wasn't PixiJS. */
   #borrower: object | null = null;
 
   /** None before `open` and while the context is lost. */
@@ -56,7 +56,7 @@ class Device {
     if (!renderer) return false;
     this.#borrower = borrower;
     renderer.gl.disable(renderer.gl.STENCIL_TEST);
-    // Else PixiJS would unbind what is destroyed meanwhile, behind the borrower's back.
+    // Otherwise PixiJS would unbind vertex arrays that are destroyed while another renderer uses the context.
     renderer.geometry.resetState();
     renderer.texture.resetState();
     return true;

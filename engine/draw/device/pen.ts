@@ -12,9 +12,9 @@ const DEEPEST_NESTING = 16;
  * Each outermost mask writes a stencil value of its own, so only nested ones have to be wiped off again.
  */
 class Pen {
-  /** How many grey and how many white subtrees it is in. */
+  /** How deeply grey and white subtrees are nested at this point of the drawing order. */
   readonly washes: Record<Wash, number> = { grey: 0, white: 0 };
-  /** While a shape is drawn: the alpha above which it counts. */
+  /** While a mask's shape is drawn: pixels with a higher alpha belong to it. */
   threshold: number | null = null;
 
   /** The areas of the rectangles that are open, each within the one before. */

@@ -22,7 +22,7 @@ export function pixelsOf(view: Container, { x, y, xMax, yMax }: Rect, renderer: 
   return new Rect(left, isRoot ? gl.canvas.height - bottom : top, right - left, bottom - top);
 }
 
-/** A context never changes in this, and each question costs. */
+/** Whether a context uses antialiasing. Cached, since asking the driver is slow. */
 const smoothing = new WeakMap<WebGL2RenderingContext, boolean>();
 
 function smoothsEdges(gl: WebGL2RenderingContext): boolean {

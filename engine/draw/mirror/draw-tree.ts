@@ -5,7 +5,7 @@ import { bindSurface, drawOnto, flatten, type Surface } from "../device/surface"
 import { GuestLook } from "../guest-look";
 import { Mirror } from "./mirror";
 
-/** Where a picture goes, and what of the world it shows. Another eye needs another object. */
+/** A render target and the part of the world that is drawn into it. Each camera has its own object. */
 export interface Shot {
   surface: Surface;
   pixels: Size;
@@ -26,7 +26,7 @@ export function drawTree(renderer: WebGLRenderer, root: Node, pose: () => Mat4, 
   if (!mirror.refresh(layers)) return false;
   const { lowest } = mirror;
   if (surface === "screen" && lowest instanceof GuestLook) {
-    // A guest that nothing precedes draws ahead of the flat pass, and may spare the clearing or the whole pass.
+    // A 3D view at the very bottom is drawn before the 2D pass, which then needn't clear, or isn't needed at all.
     const viewport = lowest.viewportIn(shot, () => placeIn(root, lowest.node).prepend(toPixels(pose(), shot)));
     if (clearTo && !(lowest.isOpaque && covers(viewport, pixels))) bindSurface(renderer, surface, clearTo);
     lowest.drawAhead(viewport, () => {
@@ -36,7 +36,7 @@ export function drawTree(renderer: WebGLRenderer, root: Node, pose: () => Mat4, 
     if (clearTo) bindSurface(renderer, surface, clearTo);
     drawOnto(renderer, surface, mirror.holder, toPixels(pose(), shot));
   }
-  // A branch of a tree was made ready for other layers than its own camera sees.
+  // This subtree was refreshed for other layers than those of the camera that normally draws it.
   if (root.parent?.watcher) mirror.changed(Change.Shown);
   return true;
 }

@@ -1,6 +1,6 @@
 import { Component, type Node } from "../../node";
 
-/** Changes that a mirror hears beside those of its node. */
+/** Changes that are reported to a mirror, beside those of its node. */
 export const Redo = {
   /** Which looks and effects there are. */
   Makeup: 1 << 8,
@@ -8,7 +8,7 @@ export const Redo = {
   Look: 1 << 9,
 } as const;
 
-/** A component that has a say in how its node is drawn, while it is enabled; also in a tree that is not live. */
+/** A component that affects how its node is drawn while it is enabled, also in a tree that isn't live. */
 export abstract class Drawn extends Component {
   constructor(node: Node) {
     super(node);

@@ -15,7 +15,7 @@ import { addStep } from "../device/step";
 import { flatten } from "../device/surface";
 import { collectWashed } from "../device/wash";
 
-/** Which children of a holder cut the others out, in place of being seen. */
+/** The children of a holder that are drawn into the stencil, to mask the others. */
 export interface Stencil {
   shapes: readonly Container[];
   threshold: number;
@@ -120,7 +120,7 @@ export function setChildren(parent: Container, wanted: readonly Container[]): vo
   while (head + tail < most && children.at(-1 - tail) === wanted.at(-1 - tail)) tail++;
   if (head + tail < children.length) parent.removeChildren(head, children.length - tail);
   for (let index = head; index < wanted.length - tail; index++) {
-    // What was once drawn as a root of its own would break the batch.
+    // A container that was once rendered as a root of its own would break the batch.
     wanted[index].disableRenderGroup();
     parent.addChildAt(wanted[index], index);
   }

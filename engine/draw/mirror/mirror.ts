@@ -36,7 +36,7 @@ export class Mirror implements Watcher {
   #looks: readonly Look[] = [];
   #views: readonly Container[] = [];
   #children: readonly Mirror[] = [];
-  /** Those children that the masks around let through. */
+  /** The children that are not completely hidden by a mask. */
   #shown: readonly Mirror[] = [];
   #isCulled = false;
   #mask?: Mask;
@@ -47,9 +47,9 @@ export class Mirror implements Watcher {
   /** How many looks of the subtree the last camera saw, and which of them lies lowest. */
   #seenLooks = 0;
   #lowest: Look | null = null;
-  /** What masks leave to see of the node's space; null if they leave all that the subtree reaches. */
+  /** The part of the node's space that masks leave visible; null if they cut nothing off the subtree. */
   #window: Extent | null = null;
-  /** Where the subtree may paint, in the node's space and in its parent's. Measured only within masks. */
+  /** Bounds of what the subtree may paint, in the node's space and in its parent's. Computed only inside masks. */
   #reach?: Extent;
   #place?: Extent;
 
@@ -61,7 +61,7 @@ export class Mirror implements Watcher {
     return (node.watcher as Mirror | null) ?? new Mirror(node);
   }
 
-  /** What a mask hides from the start never gets one. */
+  /** Created on first use, so never for nodes that a mask has hidden from the start. */
   get holder(): Holder {
     if (!this.#holder) {
       this.#holder = new Holder(this.node);
@@ -107,7 +107,7 @@ export class Mirror implements Watcher {
     this.#changes |= what;
     const wasMeasured = this.#reach !== undefined;
     this.#reach = this.#place = undefined;
-    // What is hidden stays stale while those above it are refreshed.
+    // A hidden subtree stays marked as stale while its ancestors are refreshed.
     if (this.#stale && !wasMeasured && what !== Change.Shown) return;
     this.#stale = true;
     this.#markAbove();

@@ -13,7 +13,7 @@ export function filledMesh(grid: Grid, box: Box, fill: Fill, start: number, rang
   if (from === to) return null;
   if (fill === "radial") return sectorMesh(grid, new Vec2(x + width / 2, y + height / 2), from, to);
   if (to <= 0 || from >= 1) return null;
-  // What hangs over the box goes with its edge.
+  // What overhangs the box is cut off together with the edge that it overhangs.
   const [low, high] = [from > 0 ? from : -Infinity, to < 1 ? to : Infinity];
   if (fill === "horizontal")
     return gridMesh({ ...grid, columns: cut(grid.columns, x + low * width, x + high * width) });
@@ -21,7 +21,7 @@ export function filledMesh(grid: Grid, box: Box, fill: Fill, start: number, rang
 }
 
 const WEDGES = 3;
-/** A quad that is cut twice has no more. */
+/** A quad that is cut by two lines has at most this many. */
 const CORNERS = 6;
 
 // Always the same triangles, some of them empty, so that a turning sector keeps its place in the batch.

@@ -44,7 +44,7 @@ export function gridOf(frame: Frame, box: Box, trimmed: boolean): Grid {
   };
 }
 
-/** What lies of the stops between two places. */
+/** Clips a list of stops to the range between two positions. */
 export function cut(stops: Stop[], from: number, to: number): Stop[] {
   const [start, end] = [Math.max(from, stops[0].at), Math.min(to, stops.at(-1)!.at)];
   return start < end ? span(stops, "at", start, end) : [];

@@ -5,7 +5,7 @@ import type { Ink } from "./glyph-painter";
 import type { TextStyle } from "./style";
 import type { Block, Letter } from "./typeset";
 
-/** Shadows, outline, fill: each is laid for all letters before the next. */
+/** Shadow, outline or fill. A layer is drawn for all letters before the next one begins. */
 interface Layer extends Point {
   ink: Ink;
   color: Color;

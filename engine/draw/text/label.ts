@@ -19,7 +19,7 @@ interface Wording {
 }
 
 const unmeasured = new Set<Label>();
-/** One label's size may change another's. Where two things set the size of one, it never comes to rest. */
+/** Laying out a label may resize another. The limit stops two labels that keep resizing each other. */
 const MOST_ROUNDS = 4;
 
 loop.on("layout", () => {
@@ -40,7 +40,7 @@ export class Label extends Look<Quads> {
   };
   #color: Color | null = null;
   #block: Block | null = null;
-  /** The scale that its glyphs are made for, and the one that it was last seen at. */
+  /** The scale that its glyphs were rasterised for, and the one that it was last drawn at. */
   #zoom = 1;
   #lastScale = 1;
 

@@ -10,7 +10,7 @@ interface Writing {
   checkZoom(): void;
 }
 
-/** Of 4 MB each. Beyond them the atlas is begun anew, with only what is still shown. */
+/** Sheets of 4 MB each. If the atlas needs more, it is rebuilt with the glyphs that are still shown. */
 const USUAL_SHEETS = 4;
 const TICKS_BETWEEN_ZOOM_CHECKS = 10;
 
@@ -21,7 +21,7 @@ class Lettering {
   #atlas: GlyphAtlas | null = null;
   #brushes = new WeakMap<TextStyle, Map<number, Brush>>();
   #density = screen.density;
-  /** What the first screen of this atlas took: one that needs many sheets must not start over in every tick. */
+  /** Sheets that this atlas needed for its first screen. The limit is never lower, or it would be rebuilt each tick. */
   #sheetsAtFirst = 0;
 
   constructor() {

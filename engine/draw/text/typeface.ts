@@ -28,7 +28,7 @@ export class Typeface {
     return known.get(key)!;
   }
 
-  /** What was measured before a font arrived is of another font. */
+  /** Clears cached measurements: those made before a font had loaded are of a fallback font. */
   static forgetAll(): void {
     known.clear();
   }

@@ -39,7 +39,7 @@ export interface Setting extends Size {
 
 interface Line extends Size {
   letters: Letter[];
-  /** Of its largest letter. */
+  /** The font size of its largest letter. */
   size: number;
 }
 

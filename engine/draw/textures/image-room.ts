@@ -4,7 +4,7 @@ import type { TextureSource } from "pixi.js";
 export interface Reopened {
   readonly source: TextureSource;
   readonly image: { width: number; height: number } | null;
-  /** Its image has made room. */
+  /** Its decoded image was dropped to save memory. */
   readonly isEmptied: boolean;
   /** Those that show it, also below a page that covers them. */
   readonly viewers: ReadonlySet<unknown>;
@@ -13,7 +13,7 @@ export interface Reopened {
   reopen(): Promise<void>;
 }
 
-/** The renderer's stamp on a source that isn't on the graphics card. */
+/** PixiJS marks a texture source with this time when it isn't on the graphics card. */
 const ABSENT = -1;
 
 /**

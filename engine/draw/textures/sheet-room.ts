@@ -8,7 +8,7 @@ const ABSENT = -1;
  * They keep their image, so the renderer uploads it again by itself when they are next drawn.
  */
 class SheetRoom {
-  /** What is being drawn stays, even where it takes more. */
+  /** Textures that are being drawn stay, even if they need more. */
   megabytes = 64;
 
   readonly #sheets = new Set<TextureSource>();

@@ -17,7 +17,7 @@ export class Hose implements Guide {
   #x2 = 0;
   #y2 = 0;
   #height = 0;
-  /** The crease: its way from the joint, and how soon a side reaches it. */
+  /** The crease inside the bend: its offset from the joint, and how fast the two sides converge on it. */
   #creaseX = 0;
   #creaseY = 0;
   #slope = 0;

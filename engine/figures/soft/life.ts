@@ -1,4 +1,4 @@
-/** What nobody decides: breath, blinks, glances. */
+/** Involuntary motion: breathing, blinking, glancing around. */
 export class Life {
   breath = 0;
   eyesShut = false;

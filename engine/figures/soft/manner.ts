@@ -3,7 +3,7 @@ import type { RigData } from "./figure-art";
 import { ANIMAL_POSE, WORDS } from "./poses";
 import { standing } from "./stances";
 
-/** What comes later than the body that carries it. */
+/** Seconds by which loose parts lag behind the body. */
 const LATE = {
   curl: 0.03,
   nod: 0.05,
@@ -18,7 +18,7 @@ const LATE = {
 };
 /** These are what a motion says; everything else is added to how the figure stands. */
 const ABSOLUTE = new Set(["upL", "foreL", "wristL", "upR", "foreR", "wristR"]);
-/** What a lively character does more, and a stiff one less. */
+/** Channels that are exaggerated for a lively character and damped for a stiff one. */
 const LIVELY = new Set([
   "lean",
   "curl",

@@ -73,7 +73,7 @@ const SIGNS: Record<string, Sign> = {
 
 const PLACE = new Bone();
 
-/** What flies about a head to tell a feeling. */
+/** Symbols that fly around a head to show a feeling. */
 export class Signs {
   readonly #pieces: readonly Piece[];
   #shown = "";

@@ -33,7 +33,7 @@ export class Painter {
     this.#programs = new Programs(this.renderer);
   }
 
-  /** Another has used the context, or the canvas has changed. */
+  /** Call it after another renderer has used the context, or the canvas has changed. */
   forgetState(): void {
     this.renderer.resetState();
     this.#area = null;

@@ -8,7 +8,7 @@ export interface Plane {
   through?: Triple;
 }
 
-/** One triangle's share of the wound's rim. */
+/** The segment that one triangle adds to the outline of the cut face. */
 type Edge = [from: Vec3, to: Vec3];
 
 /** A new corner: so far on the way from one old corner to another. */

@@ -21,7 +21,7 @@ export class Instances extends Body {
   capacity = 1;
   /** Numbers that each instance has for the material's GLSL, by name: `{ top: 4 }` is `attribute vec4 top`. */
   attributes: Record<string, number> = {};
-  /** Only the first so many are drawn. */
+  /** How many are drawn, from the first on. */
   count = Infinity;
 
   readonly #buffers = new Map<string, InstancedBufferAttribute>();

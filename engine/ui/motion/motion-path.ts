@@ -1,7 +1,7 @@
 import { Vec2 } from "../../math";
 import type { Key } from "../authoring/timeline";
 
-/** The straight ways between the places that the keys name, without their times. */
+/** The polyline through the positions of a timeline's keys, without their times. */
 export class MotionPath {
   readonly length: number;
 

@@ -4,7 +4,7 @@ import { controllerAbove, UiComponent } from "../objects/component";
 import type { UiObject } from "../objects/object";
 import { tieLooks } from "./page-looks";
 
-/** Ties an object of a finished tree to the controllers and the button above it, as its element asks. */
+/** Connects an object of a finished tree to its controllers and to the button that contains it. */
 export function tieToPages(object: UiObject, options: ButtonOptions): void {
   const { parent } = object;
   if (object instanceof UiComponent) tieTransitions(object, options);

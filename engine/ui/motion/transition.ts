@@ -16,7 +16,7 @@ const PROPERTIES = {
   alpha: ["alpha"],
 } as const satisfies Record<keyof Pose, readonly (keyof UiObject)[]>;
 
-/** The way of one number of one object. */
+/** The keyframes of one property of one object. */
 interface Curve {
   object: UiObject;
   property: (typeof PROPERTIES)[keyof Pose][number];
@@ -60,7 +60,7 @@ export class Transition {
     return null;
   }
 
-  /** Shows its first moment synchronously. A playing under way is dropped, with its completion. */
+  /** Shows the first frame immediately. If it was playing, that run is dropped and its `onComplete` isn't called. */
   play(onComplete?: () => unknown): void {
     this.#curves = Object.entries(this.timeline.tracks).flatMap(([path, keys]) => {
       const object = this.owner.getChildByPath(path);

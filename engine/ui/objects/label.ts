@@ -5,7 +5,7 @@ import { UiComponent } from "./component";
 import { UiLoader } from "./loader";
 import { UiText } from "./text";
 
-/** A component that speaks for its text "title" and its loader "icon". */
+/** A component that gives access to its text "title" and its loader "icon". */
 export class UiLabel extends UiComponent {
   override configure(options: LabelOptions): void {
     super.configure(options);
