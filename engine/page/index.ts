@@ -2,6 +2,7 @@ export { createCanvas, decodeImage, pictureMakers } from "./canvas";
 export { type HostId, host } from "./host";
 export { type HttpAnswer, type HttpOptions, http } from "./http";
 export { md5 } from "./md5";
+export { type NativeApp, native } from "./native";
 export { page } from "./page";
 export { decodeLeniently, parseQuery } from "./query";
 export { Socket } from "./socket";

@@ -1,4 +1,4 @@
-import { clock } from "#engine/time";
+import { clock, random } from "#engine/time";
 import { platform } from "../facades";
 import type { AdConfig } from "./config";
 import { pauses } from "./pauses";
@@ -62,6 +62,13 @@ export class AdBase {
   hideGameboxBanner(): void {}
   showGamebox(): void {}
   hideGamebox(): void {}
+
+  /** Empty where none is configured. */
+  protected drawVideoUnit(): string {
+    const units = this.config.rewardvideoId ?? [];
+    this.rewardIndex = Math.floor(random() * units.length);
+    return units[this.rewardIndex] ?? "";
+  }
 
   get #interstitialPeriod(): number {
     return this.config.autoIniterstitialAdTime ?? 0;

@@ -37,15 +37,20 @@ export class PlatformAdapter {
   }
 
   init(config: PlatformConfigBlock): void {
+    this.userInfo = { avatarUrl: "", nickName: "玩家9527" };
+    this.setUp(config, new AdBase());
+    this.recorder.init();
+  }
+
+  /** What `init` does on every host. */
+  protected setUp(config: PlatformConfigBlock, ads: AdBase, recorder = new RecorderBase()): void {
     this.config = config;
     this.gameName = config.gameName;
     this.appId = config.appId;
-    this.userInfo = { avatarUrl: "", nickName: "玩家9527" };
     this.isSupportRank = false;
-    this.ads = new AdBase();
+    this.ads = ads;
     this.ads.init(config.adConfig);
-    this.recorder = new RecorderBase();
-    this.recorder.init();
+    this.recorder = recorder;
   }
 
   async login(): Promise<LoginCode> {

@@ -1,8 +1,7 @@
-import { page } from "#engine/page";
 import type { PlatformConfigBlock } from "../../host/config";
 import type { LoginCode } from "../../host/platform-adapter";
-import { RecorderBase } from "../../host/recorder-base";
-import { answerOf, type Handlers } from "../shared/answer-of";
+import { answerOf, succeeds } from "../shared/answer-of";
+import { checkUpdate } from "../shared/check-update";
 import { loginCode } from "../shared/login-code";
 import { MiniGameAdapter } from "../shared/mini-game-adapter";
 import type { ShowEvent } from "../shared/mini-game-api";
@@ -12,17 +11,11 @@ import type { Bilibili } from "./api";
 
 export class BilibiliAdapter extends MiniGameAdapter<Bilibili> {
   constructor() {
-    super(page.global<Bilibili>("bl")!);
+    super("bl");
   }
 
   override init(config: PlatformConfigBlock): void {
-    this.config = config;
-    this.ads = new BilibiliAds(this.base);
-    this.ads.init(config.adConfig);
-    this.isSupportRank = false;
-    this.recorder = new RecorderBase();
-    this.gameName = config.gameName;
-    this.appId = config.appId;
+    this.setUp(config, new BilibiliAds(this.base));
     this.enterScene = `${this.base.getLaunchOptionsSync().scene ?? ""}`;
     this.base.setKeepScreenOn({ keepScreenOn: true });
     this.followHost();
@@ -32,6 +25,10 @@ export class BilibiliAdapter extends MiniGameAdapter<Bilibili> {
     // The game's own listeners may read where the player comes from.
     this.enterScene = `${event.scene ?? ""}`;
     super.onShow(event);
+  }
+
+  override checkUpdate(): void {
+    checkUpdate(this.base);
   }
 
   override login(): Promise<LoginCode> {
@@ -48,7 +45,7 @@ export class BilibiliAdapter extends MiniGameAdapter<Bilibili> {
   }
 
   override createShortcut(): Promise<boolean> {
-    return succeeds((on) => this.base.addShortcut(on));
+    return succeeds("addShortcut", (on) => this.base.addShortcut(on));
   }
 
   override async hasShortcutInstalled(): Promise<boolean> {
@@ -61,16 +58,6 @@ export class BilibiliAdapter extends MiniGameAdapter<Bilibili> {
   }
 
   override async navToSidebar(callback?: (isVisited: boolean) => void): Promise<void> {
-    callback?.(await succeeds((on) => this.base.navigateToScene({ scene: "sidebar", ...on })));
-  }
-}
-
-async function succeeds(call: (on: Handlers<unknown>) => unknown): Promise<boolean> {
-  try {
-    await answerOf(call);
-    return true;
-  } catch (error) {
-    console.log(error);
-    return false;
+    callback?.(await succeeds("sidebar", (on) => this.base.navigateToScene({ scene: "sidebar", ...on })));
   }
 }

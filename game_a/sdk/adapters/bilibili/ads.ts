@@ -9,7 +9,10 @@ export class BilibiliAds extends MiniGameAds<Bilibili> {
   override async showRewardVideoAd(): Promise<boolean> {
     const { SDKVersion: version } = this.base.getSystemInfoSync();
     if (version && Number.parseInt(version, 10) < FIRST_MAJOR_VERSION_WITH_VIDEOS) return false;
-    const isEarned = this.playReusedVideo(true, (adUnitId) => platform.dataSdk.reportAdshow(adUnitId));
+    const isEarned = this.playReusedVideo({
+      loadsEach: true,
+      onShown: (adUnitId) => platform.dataSdk.reportAdshow(adUnitId),
+    });
     if (this.hasUnit) this.base.reportScene({ sceneId: VIDEO_SCENE });
     return isEarned;
   }

@@ -1,9 +1,10 @@
 import type { Asks } from "../shared/answer-of";
 import type { HostWithLogin } from "../shared/login-code";
 import type { MiniGameApi } from "../shared/mini-game-api";
+import type { HostWithVideos } from "../shared/rewarded-video";
 
 /** The object `bl`, as far as the game uses it. */
-export interface Bilibili extends MiniGameApi, HostWithLogin {
+export interface Bilibili extends MiniGameApi, HostWithLogin, HostWithVideos {
   getSystemInfoSync(): { SDKVersion?: string };
   reportEvent(name: string, properties?: object): void;
   reportScene(request: { sceneId: number }): void;

@@ -1,10 +1,10 @@
 // @unseen: the host draws these texts.
-import { page } from "#engine/page";
 import { ELoginType } from "../../enums";
 import { login } from "../../facades";
 import type { PlatformConfigBlock } from "../../host/config";
 import type { LoginCode, UserInfo } from "../../host/platform-adapter";
 import { answerOf, type Handlers } from "../shared/answer-of";
+import { checkUpdate } from "../shared/check-update";
 import { MiniGameAdapter } from "../shared/mini-game-adapter";
 import type { ShowEvent } from "../shared/mini-game-api";
 import { ByteDanceAds } from "./ads";
@@ -24,20 +24,15 @@ export class ByteDanceAdapter extends MiniGameAdapter<ByteDance> {
   #feed!: Feed;
 
   constructor() {
-    super(page.global<ByteDance>("tt")!);
+    super("tt");
     login.loginType = ELoginType.TT;
   }
 
   override init(config: PlatformConfigBlock): void {
-    this.config = config;
     this.#appName = this.base.getSystemInfoSync().appName;
     this.#feed = new Feed(this.base, config.adConfig.bannerIdGame);
-    this.ads = new ByteDanceAds(this.base);
-    this.ads.init(config.adConfig);
-    this.recorder = new ByteDanceRecorder(this.base);
+    this.setUp(config, new ByteDanceAds(this.base), new ByteDanceRecorder(this.base));
     this.recorder.init();
-    this.gameName = config.gameName;
-    this.appId = config.appId;
     this.followHost();
     this.enterScene = `${this.base.getLaunchOptionsSync().scene ?? ""}`;
     this.isSupportRank = true;
@@ -50,6 +45,10 @@ export class ByteDanceAdapter extends MiniGameAdapter<ByteDance> {
     this.enterScene = `${event.scene ?? ""}`;
     this.query = event.query;
     super.onShow(event);
+  }
+
+  override checkUpdate(): void {
+    checkUpdate(this.base);
   }
 
   override async login(): Promise<LoginCode> {

@@ -1,11 +1,9 @@
 import { platform } from "../../facades";
 import type { AdConfig } from "../../host/config";
 import { MiniGameAds } from "../shared/mini-game-ads";
-import type { VideoAd } from "../shared/mini-game-api";
 import type { ByteDance, GridPanel } from "./api";
 
 export class ByteDanceAds extends MiniGameAds<ByteDance> {
-  #video?: VideoAd;
   #boxBanner?: GridPanel;
   #gamebox?: GridPanel;
 
@@ -14,19 +12,10 @@ export class ByteDanceAds extends MiniGameAds<ByteDance> {
     this.createVideo();
   }
 
-  /** One ad object serves all videos. The host loads its next video by itself. */
+  /** This host loads even its first video itself, once there is an ad object. */
   createVideo(): void {
     const adUnitId = this.drawVideoUnit();
-    if (adUnitId) this.#video = this.base.createRewardedVideoAd({ adUnitId });
-  }
-
-  override async showRewardVideoAd(): Promise<boolean> {
-    const adUnitId = this.drawVideoUnit();
-    if (!adUnitId) return false;
-    if (this.#video) return this.playVideo(this.#video, async () => this.#video?.show());
-    const ad = this.base.createRewardedVideoAd({ adUnitId });
-    this.#video = ad;
-    return this.playVideo(ad, () => ad.load().then(() => ad.show()));
+    if (adUnitId) this.video = this.makeVideo(adUnitId);
   }
 
   override showBannerAd(): void {

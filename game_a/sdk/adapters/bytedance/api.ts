@@ -1,5 +1,6 @@
 import type { UserInfo } from "../../host/platform-adapter";
 import type { Asks } from "../shared/answer-of";
+import type { MiniGameAdsApi } from "../shared/mini-game-ads";
 import type { MiniGameApi } from "../shared/mini-game-api";
 
 export interface GridPanel {
@@ -25,7 +26,7 @@ interface FeedQuery {
 }
 
 /** The object `tt`, as far as the game uses it. */
-export interface ByteDance extends MiniGameApi {
+export interface ByteDance extends MiniGameApi, MiniGameAdsApi {
   getSystemInfoSync(): { appName?: string };
   login: Asks<{ force: boolean }, { code?: string }>;
   getSetting: Asks<object, unknown>;

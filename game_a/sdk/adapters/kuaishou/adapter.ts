@@ -1,11 +1,10 @@
 // @unseen: these texts are for the log.
-import { page } from "#engine/page";
 import type { PlatformConfigBlock } from "../../host/config";
 import type { LoginCode } from "../../host/platform-adapter";
 import { answerOf } from "../shared/answer-of";
 import { HostAdapter } from "../shared/host-adapter";
 import { loginCode } from "../shared/login-code";
-import { KuaishouAds } from "./ads";
+import { MiniGameAds } from "../shared/mini-game-ads";
 import type { Kuaishou } from "./api";
 import { KuaishouRecorder } from "./recorder";
 
@@ -18,18 +17,12 @@ interface ShortcutError {
 
 export class KuaishouAdapter extends HostAdapter<Kuaishou> {
   constructor() {
-    super(page.global<Kuaishou>("ks")!);
+    super("ks");
   }
 
   override init(config: PlatformConfigBlock): void {
-    this.config = config;
-    this.ads = new KuaishouAds(this.base);
-    this.ads.init(config.adConfig);
-    this.isSupportRank = false;
-    this.recorder = new KuaishouRecorder(this.base);
+    this.setUp(config, new MiniGameAds(this.base), new KuaishouRecorder(this.base));
     this.recorder.init();
-    this.gameName = config.gameName;
-    this.appId = config.appId;
     this.followHost();
   }
 

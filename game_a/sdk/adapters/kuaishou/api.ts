@@ -1,7 +1,7 @@
 import type { Asks } from "../shared/answer-of";
-import type { HostWithShows } from "../shared/host-adapter";
 import type { HostWithLogin } from "../shared/login-code";
-import type { AdsApi } from "../shared/mini-game-api";
+import type { MiniGameAdsApi } from "../shared/mini-game-ads";
+import type { HostWithShows } from "../shared/mini-game-api";
 
 export interface GameRecorder {
   on(event: string, listener: (event?: { videoPath?: string; videoID?: string }) => void): void;
@@ -13,7 +13,7 @@ export interface GameRecorder {
 }
 
 /** The object `ks`, as far as the game uses it. */
-export interface Kuaishou extends AdsApi, HostWithShows, HostWithLogin {
+export interface Kuaishou extends MiniGameAdsApi, HostWithShows, HostWithLogin {
   vibrateLong(): void;
   vibrateShort(request: { type: "light"; success(): void }): void;
   checkShortcut: Asks<object, { installed?: boolean }>;

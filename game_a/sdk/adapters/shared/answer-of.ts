@@ -17,3 +17,15 @@ export function answerOf<Answer>(call: (handlers: Handlers<Answer>) => unknown):
     Promise.resolve(call({ success, fail })).catch(fail);
   });
 }
+
+/** Whether a host call succeeds. Its outcome is logged under the name. */
+export async function succeeds(name: string, call: (handlers: Handlers<unknown>) => unknown): Promise<boolean> {
+  try {
+    await answerOf(call);
+    console.log(`${name} success`);
+    return true;
+  } catch (error) {
+    console.log(`${name} fail`, error);
+    return false;
+  }
+}

@@ -1,34 +1,37 @@
 import { page } from "#engine/page";
 import { pauses } from "../../host/pauses";
 import { PlatformAdapter } from "../../host/platform-adapter";
-import type { ShowEvent } from "./mini-game-api";
-
-export interface HostWithShows {
-  onShow(listener: (event: ShowEvent) => void): void;
-  onHide(listener: (event: unknown) => void): void;
-}
+import type { HostWithShows, ShowEvent } from "./mini-game-api";
 
 /** Lets the game rest while the host keeps it in the background. */
-export abstract class HostAdapter<Api extends HostWithShows> extends PlatformAdapter {
+export abstract class HostAdapter<Api extends object> extends PlatformAdapter {
+  readonly base: Api;
   /** Whether the host has shown the game yet. */
   inited = false;
 
-  constructor(readonly base: Api) {
+  constructor(readonly objectName: string) {
     super();
+    this.base = page.global<Api>(objectName)!;
   }
 
-  onShow(_event?: ShowEvent): void {
+  onShow(event?: ShowEvent): void {
+    console.log(`${this.objectName} OnShow`, event);
     pauses.end("hidden");
     page.emit("shown");
+    if (!this.inited) this.checkUpdate();
     this.inited = true;
   }
 
-  onHide(_event?: unknown): void {
+  onHide(event?: unknown): void {
+    console.log(`${this.objectName} OnHide`, event);
     pauses.begin("hidden");
     page.emit("hidden");
   }
 
-  protected followHost(): void {
+  /** At the first show. Some hosts update their games themselves. */
+  checkUpdate(): void {}
+
+  protected followHost(this: HostAdapter<HostWithShows>): void {
     this.base.onShow((event) => this.onShow(event));
     this.base.onHide((event) => this.onHide(event));
   }

@@ -7,17 +7,6 @@ export interface UpdateManager {
   applyUpdate(): void;
 }
 
-export interface VideoAd {
-  onLoad(listener: () => void): void;
-  offLoad(listener: () => void): void;
-  onError(listener: (error: unknown) => void): void;
-  offError(listener: (error: unknown) => void): void;
-  onClose(listener: (result?: { isEnded?: boolean }) => void): void;
-  offClose(listener: (result?: { isEnded?: boolean }) => void): void;
-  load(): Promise<unknown>;
-  show(): Promise<unknown>;
-}
-
 export interface InterstitialAd {
   onError(listener: (error: unknown) => void): void;
   onClose(listener: () => void): void;
@@ -31,23 +20,35 @@ export interface ShowEvent {
   query?: Record<string, string>;
 }
 
-/** What ads need of a host. */
-export interface AdsApi {
-  showToast(request: { title: string; icon?: "none" }): void;
-  showLoading(request: { title: string; mask?: boolean }): void;
-  hideLoading(): void;
-  createRewardedVideoAd(request: { adUnitId: string }): VideoAd;
+// What a host's object offers, by purpose. Each host's own interface puts together what it has.
+
+export interface HostWithShows {
+  onShow(listener: (event: ShowEvent) => void): void;
+  onHide(listener: (event: unknown) => void): void;
+}
+
+export interface HostWithTexts {
+  showToast?(request: { title: string; icon?: "none" }): void;
+  showLoading?(request: { title: string; mask?: boolean }): void;
+  hideLoading?(): void;
+}
+
+export interface HostWithUpdates extends HostWithTexts {
+  getUpdateManager(): UpdateManager | undefined;
+  showModal(request: { title: string; content: string; success(answer: { confirm?: boolean }): void }): void;
+}
+
+export interface HostWithInterstitials {
   createInterstitialAd?(request: { adUnitId: string }): InterstitialAd | undefined;
 }
 
-/** What the object of every mini-game host of this family offers. */
-export interface MiniGameApi extends AdsApi {
-  onShow(listener: (event: ShowEvent) => void): void;
-  onHide(listener: (event: unknown) => void): void;
-  getLaunchOptionsSync(): ShowEvent;
-  setKeepScreenOn(request: { keepScreenOn: boolean }): void;
-  getUpdateManager(): UpdateManager | undefined;
-  showModal(request: { title: string; content: string; success(answer: { confirm?: boolean }): void }): void;
+export interface HostWithVibration {
   vibrateLong: Asks<object, unknown>;
   vibrateShort: Asks<object, unknown>;
+}
+
+/** What most mini-game hosts have. */
+export interface MiniGameApi extends HostWithShows, HostWithUpdates, HostWithVibration {
+  getLaunchOptionsSync(): ShowEvent;
+  setKeepScreenOn(request: { keepScreenOn: boolean }): void;
 }

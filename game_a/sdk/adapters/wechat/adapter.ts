@@ -1,11 +1,10 @@
 // @unseen: the host draws these texts.
-import { page } from "#engine/page";
 import { ELoginType } from "../../enums";
 import { login } from "../../facades";
 import { AdBase } from "../../host/ad-base";
 import type { PlatformConfigBlock } from "../../host/config";
 import type { LoginCode } from "../../host/platform-adapter";
-import { RecorderBase } from "../../host/recorder-base";
+import { checkUpdate } from "../shared/check-update";
 import { loginCode } from "../shared/login-code";
 import { MiniGameAdapter } from "../shared/mini-game-adapter";
 import { shareGame } from "../shared/share-game";
@@ -17,25 +16,23 @@ const WITHOUT_ADS = "1387";
 
 export class WeChatAdapter extends MiniGameAdapter<WeChat> {
   constructor() {
-    super(page.global<WeChat>("wx")!);
+    super("wx");
     login.loginType = ELoginType.Wx;
   }
 
   override init(config: PlatformConfigBlock): void {
-    this.config = config;
-    this.isSupportRank = false;
-    this.recorder = new RecorderBase();
-    this.gameName = config.gameName;
-    this.appId = config.appId;
     this.base.showShareMenu({ withShareTicket: true, menus: ["shareAppMessage", "shareTimeline"] });
     const content = () => ({ title: config.shareTitle, imageUrl: config.shareImage || "" });
     this.base.onShareAppMessage(content);
     this.base.onShareTimeline(content);
     this.base.setKeepScreenOn({ keepScreenOn: true });
     this.enterScene = `${this.base.getLaunchOptionsSync().scene ?? ""}`;
-    this.ads = this.enterScene.endsWith(WITHOUT_ADS) ? new AdBase() : new WeChatAds(this.base);
-    this.ads.init(config.adConfig);
+    this.setUp(config, this.enterScene.endsWith(WITHOUT_ADS) ? new AdBase() : new WeChatAds(this.base));
     this.followHost();
+  }
+
+  override checkUpdate(): void {
+    checkUpdate(this.base);
   }
 
   override login(): Promise<LoginCode> {
