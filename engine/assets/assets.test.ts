@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from "vitest";
-import { AssetKind, assets } from ".";
+import { AssetKind, assets, LateEntry } from ".";
 
 let released: string[] = [];
 let broken = false;
@@ -33,6 +33,17 @@ it("answers loads later and in order, and gets in the call", async () => {
 it.each(["nothing", "elsewhere://left"])("logs one line for %s", async (address) => {
   expect(await assets.load(PIECE, address)).toBeNull();
   expect(logged.mock.calls).toEqual([[expect.stringContaining(address.split(":")[0])]]);
+});
+
+it("downloads a late entry's code with the first load, and again after a failure", async () => {
+  const load = vi.fn(async () => ["res/手/a"]);
+  load.mockRejectedValueOnce(new Error("offline"));
+  const late = PIECE.at({ late: new LateEntry(load), "res/手/a": [] });
+  assets.declare({ bundles: { main: async () => ({ default: [late] }) }, made: null });
+  const bundle = (await assets.loadBundle("main"))!;
+  expect(load).not.toHaveBeenCalled();
+  expect([await bundle.load(PIECE, "late"), await bundle.load(PIECE, "late")]).toEqual([null, "late"]);
+  expect([bundle.usersOf(PIECE, "res/手/a"), load.mock.calls.length]).toEqual([1, 2]);
 });
 
 it("tries a failed asset again", async () => {

@@ -1,6 +1,6 @@
 import { clock } from "../time";
 import type { Catalog } from "./catalog";
-import type { AssetKind, Need } from "./kind";
+import { type AssetKind, LateEntry, type Need } from "./kind";
 
 export type Progress = (finished: number, total: number, item: string) => void;
 
@@ -158,7 +158,8 @@ export class Bundle {
   async #make(holding: Holding, path: string, progress?: Progress): Promise<unknown> {
     const { kind } = holding;
     if (!this.has(kind, path)) throw new Error("there is none");
-    const entry = this.catalog[kind.name]![path] as never;
+    const found = this.catalog[kind.name]![path];
+    const entry = (found instanceof LateEntry ? await found.load() : found) as never;
     const origin = { bundle: this, path };
     const needs = kind.maker.needs?.(entry, origin) ?? [];
     const counted = counter(needs.length + 1, progress);

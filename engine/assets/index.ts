@@ -2,5 +2,5 @@ export { assets, type BundleCode } from "./assets";
 export { Bundle, type Progress } from "./bundle";
 export type { Catalog, PictureEntry, SheetEntry, SoundEntry } from "./catalog";
 export { download } from "./download";
-export { firstScreen } from "./first-screen";
-export { AssetKind, type Contents, DATA, type Need, type Origin } from "./kind";
+export { firstScreen, RANK } from "./first-screen";
+export { AssetKind, type Contents, DATA, LateEntry, type Need, type Origin } from "./kind";

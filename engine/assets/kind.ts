@@ -27,6 +27,11 @@ interface Maker<Asset, Entry> {
   release?(asset: Asset): void;
 }
 
+/** In place of an entry: its code is downloaded when the asset is first loaded. */
+export class LateEntry<Entry> {
+  constructor(readonly load: () => Promise<Entry>) {}
+}
+
 /** A type of asset, and how one is made from its entry in a bundle. */
 export class AssetKind<Asset, Entry = Asset> {
   constructor(
@@ -35,7 +40,7 @@ export class AssetKind<Asset, Entry = Asset> {
   ) {}
 
   /** For a bundle's code: `PREFAB.at({ "prefab/stone": stone })`. */
-  at(entries: Record<string, Entry>): Contents {
+  at(entries: Record<string, Entry | LateEntry<Entry>>): Contents {
     return { kind: this.name, entries };
   }
 }

@@ -1,5 +1,5 @@
 import { bundleFolders, bundles, tileFiles } from "virtual:library";
-import { type BundleCode, type Catalog, type Contents, download } from "#engine/assets";
+import { type BundleCode, type Catalog, type Contents, download, LateEntry } from "#engine/assets";
 import type { PackagePlan } from "#engine/ui";
 import { madeAddress, ownerOfFile, tilesOf } from "#tools/tile";
 import type { Exhibit } from "./exhibit";
@@ -52,20 +52,20 @@ async function madeFor(owner: string, bundle: string): Promise<Exhibit[]> {
 
 async function writtenIn(owner: string, bundle: string, code: BundleCode): Promise<Exhibit[]> {
   const exhibitsOf = ({ kind, entries }: Contents) =>
-    Object.entries(entries).flatMap(([path, entry]): Exhibit[] => {
+    Object.entries(entries).map(async ([path, entry]): Promise<Exhibit[]> => {
       const names = named(owner, bundle, path);
       const query = { file: VIEWERS, tile: kind, owner, address: names.address };
       if (kind === "scene" || kind === "view" || kind === "prefab" || kind === "skeleton")
         return [{ kind, ...names, query }];
       if (kind !== "uiPackage") return [];
-      const { name: shelf, items } = entry as PackagePlan;
+      const { name: shelf, items } = (entry instanceof LateEntry ? await entry.load() : entry) as PackagePlan;
       return items.map(({ name }) => ({
         kind: "component",
         ...{ owner, shelf, name, address: `ui://${shelf}/${name}` },
         query: { ...query, tile: "component", item: name },
       }));
     });
-  return (await code()).default.flatMap(exhibitsOf);
+  return (await Promise.all((await code()).default.flatMap(exhibitsOf))).flat();
 }
 
 function named(owner: string, bundle: string, path: string) {

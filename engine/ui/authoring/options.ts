@@ -114,6 +114,8 @@ export interface ListOptions extends ComponentOptions {
   align?: "start" | "center" | "end";
   /** Clips, and scrolls where it overflows; true by default. */
   scrolls?: boolean;
+  /** For long lists of equal rows: makes only those in sight, and renders them anew as they come round. */
+  virtual?: boolean;
   /** Items slide into a gap that opens, in place of jumping. */
   closesUp?: boolean;
   selectedIndex?: number;

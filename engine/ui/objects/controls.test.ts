@@ -1,7 +1,16 @@
 import { expect, test, vi } from "vitest";
 import { box, middle } from "../../layout";
 import { loop } from "../../time";
-import { component, type ListOptions, list, type SliderOptions, slider, type UiList, type UiSlider } from "..";
+import {
+  component,
+  type ListOptions,
+  list,
+  type SliderOptions,
+  slider,
+  type UiList,
+  type UiObject,
+  type UiSlider,
+} from "..";
 import { finger, show } from "../test-ground";
 
 test.each<[string, SliderOptions, number, number, number[]]>([
@@ -92,4 +101,32 @@ test.each([
   await throwUp();
   await loop.step(1.5);
   expect([rows.offset, rows.getChildAt(0).y + rest]).toEqual([rest, 0]);
+});
+
+test("a virtual list makes only the rows in sight, and tells a click by the row", async () => {
+  const rows = openList(1000, { virtual: true, columns: 2, gap: 10 });
+  const shown = () => rows.children.map(({ name }) => name).join();
+  rows.renderItem = (index: number, item: UiObject) => Object.assign(item, { name: `${index}` });
+  rows.count = 999;
+  expect([shown(), rows.count]).toEqual(["0,1,2,3,4,5", 999]);
+  const made = new Set(rows.children);
+  const clicked: number[] = [];
+  rows.on("item-click", (_, index) => clicked.push(index));
+  for (const [offset, inSight] of [
+    [150, "2,3,4,5,6,7,8,9"],
+    [60, "0,1,2,3,4,5,6,7"],
+    [110 * 499 + 100 - 300, "994,995,996,997,998"],
+  ] as const) {
+    rows.offset = offset;
+    expect(shown()).toBe(inSight);
+    for (const item of rows.children) made.add(item);
+  }
+  expect(made.size).toBeLessThan(10);
+  finger.tap({ x: 90, y: 290 });
+  expect([clicked, rows.selectedIndex, rows.children.at(-1)!.x]).toEqual([[998], 998, 45]);
+  rows.count = 1;
+  await loop.step(1);
+  expect([shown(), rows.offset]).toEqual(["0", 0]);
+  rows.count = 0;
+  expect(rows.childCount).toBe(0);
 });

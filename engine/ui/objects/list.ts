@@ -14,7 +14,7 @@ import { UiRoot } from "./root";
 /** How fast items slide into a gap, per second. */
 const CLOSING_UP = 14;
 
-/** Items come, go, hide and grow without telling their list, so it looks at them once a tick. */
+/** Lays the list out once a tick, since items can be added, removed, hidden or resized without notifying it. */
 class Arranger extends Component {
   list!: UiList;
 
@@ -39,7 +39,7 @@ export class UiList extends UiComponent {
   align: "start" | "center" | "end" = "center";
   closesUp = false;
 
-  readonly #scroll = this.node.addComponent(FingerScroll, { enabled: false });
+  protected readonly scroll = this.node.addComponent(FingerScroll, { enabled: false });
   /** Where each item stands along the way it runs, before scrolling. */
   readonly #along = new WeakMap<UiObject, number>();
   #item?: Element;
@@ -60,7 +60,7 @@ export class UiList extends UiComponent {
     this.#item = item ?? this.#item;
     if (scrolls) {
       this.clip();
-      this.#scroll.enabled = true;
+      this.scroll.enabled = true;
     }
     this.layOut();
   }
@@ -73,10 +73,9 @@ export class UiList extends UiComponent {
   set count(count: number) {
     this.removeChildren(count);
     for (let index = this.count; index < count; index++) {
-      const source = this.itemUrl || this.#item;
-      const item = source && this.makeItem(source);
+      const item = this.newItem();
       if (!item) break;
-      this.#take(item);
+      this.take(item);
     }
     for (const [index, item] of this.children.entries()) this.renderItem?.(index, item as never);
     this.layOut();
@@ -94,16 +93,16 @@ export class UiList extends UiComponent {
 
   /** Pixels scrolled. */
   get offset(): number {
-    return this.#scroll.offset;
+    return this.scroll.offset;
   }
 
   set offset(offset: number) {
     this.layOut();
-    this.#scroll.offset = offset;
+    this.scroll.offset = offset;
   }
 
   override addChild<Child extends UiObject>(child: Child, index?: number): Child {
-    this.#take(child, index);
+    this.take(child, index);
     this.layOut(this.closesUp ? 0 : 1);
     return child;
   }
@@ -114,8 +113,8 @@ export class UiList extends UiComponent {
     const { places, length } = arrange(items, this);
     const isDown = this.runs === "down";
     const room = isDown ? this.height : this.width;
-    this.#scroll.runs = this.runs;
-    this.#scroll.end = length - room;
+    this.scroll.runs = this.runs;
+    this.scroll.end = length - room;
     for (const [index, item] of items.entries()) {
       const { across, along: goal } = places[index];
       const near = lerp(this.#along.get(item) ?? goal, goal, share);
@@ -129,21 +128,30 @@ export class UiList extends UiComponent {
   override hear(event: UiEvent): void {
     const item = event.type === "click" && event.initiator.lineage.find(({ parent }) => parent === this);
     if (item) {
-      const index = this.getChildIndex(item);
+      const index = this.indexOf(item);
       this.selectedIndex = index;
       this.emit("item-click", item, index);
     }
     super.hear(event);
   }
 
-  #take(item: UiObject, index?: number): void {
+  protected indexOf(item: UiObject): number {
+    return this.getChildIndex(item);
+  }
+
+  protected newItem(): UiObject | null {
+    const source = this.itemUrl || this.#item;
+    return source ? this.makeItem(source) : null;
+  }
+
+  protected take(item: UiObject, index?: number): void {
     item.opaque ??= true;
     this.#along.delete(item);
     super.addChild(item, index);
   }
 }
 
-function putCorner(item: UiObject, left: number, top: number): void {
+export function putCorner(item: UiObject, left: number, top: number): void {
   const x = left + (item.pivotIsAnchor ? item.pivotX * item.width : 0);
   const y = top + (item.pivotIsAnchor ? item.pivotY * item.height : 0);
   if (x !== item.x || y !== item.y) item.setPosition(x, y);

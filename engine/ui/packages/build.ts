@@ -1,5 +1,6 @@
 import { buildBoxes, type Element } from "../../layout";
 import { usedBy } from "../authoring/elements";
+import type { ListOptions } from "../authoring/options";
 import { urlOf } from "../authoring/package-plan";
 import { tieToPages } from "../motion/page-ties";
 import { UiButton } from "../objects/button";
@@ -14,18 +15,19 @@ import { UiShape } from "../objects/shape";
 import { UiSlider } from "../objects/slider";
 import { UiText } from "../objects/text";
 import { UiTextInput } from "../objects/text-input";
+import { UiVirtualList } from "../objects/virtual-list";
 import { inBranch } from "./branches";
 import { classFor, type UiClass } from "./classes";
 import { findItem } from "./loaded";
 
 /** The runtime's own class for a kind of element. */
-export function baseClassOf({ kind }: Element): UiClass {
+export function baseClassOf({ kind, options }: Element): UiClass {
   const classes: Record<string, UiClass> = {
     label: UiLabel,
     button: UiButton,
     progressBar: UiProgressBar,
     slider: UiSlider,
-    list: UiList,
+    list: (options as ListOptions).virtual ? UiVirtualList : UiList,
     loader: UiLoader,
     picture: UiPicture,
     shape: UiShape,
