@@ -13,6 +13,7 @@ export { rehearse } from "./scene/rehearsal";
 export { type Atmosphere, Scene3D } from "./scene/scene";
 export { SpaceView } from "./scene/view";
 export type { Plane } from "./shape/cut";
+export { LiveShape } from "./shape/live-shape";
 export { Outline } from "./shape/outline";
 export { type Corner, type Placing, Shape } from "./shape/shape";
 export { shapeFromBytes, shapeToBytes } from "./shape/shape-file";

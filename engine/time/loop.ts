@@ -12,6 +12,8 @@ interface Phases {
   dispose: [];
   layout: [];
   beforeDraw: [];
+  /** Nothing moves any more: what is drawn by hand goes up to the graphics card. */
+  beforeCommit: [];
   /** Cameras draw into textures. */
   paint: [];
   /** The screen is drawn; in stepped time only once, at the end. */
@@ -19,7 +21,7 @@ interface Phases {
   afterDraw: [];
 }
 
-/** A longer frame is a stay in the background, not time played. */
+/** A longer frame means that the page was in the background, so it doesn't count as played time. */
 const IMPLAUSIBLE_SECONDS = 1;
 
 /** The frame loop. Its times are seconds. */
@@ -104,6 +106,7 @@ class Loop extends Emitter<Phases> {
     this.emit("dispose");
     this.emit("layout");
     this.emit("beforeDraw");
+    this.emit("beforeCommit");
     this.emit("paint");
     if (shown) this.emit("show");
     this.emit("afterDraw");

@@ -55,10 +55,9 @@ export function setupComponentsAndCalculateLife(root: Node, removesEmitters = tr
 }
 
 function startEmitter(emitter: Particles): number {
-  const { rate, duration = Infinity, life } = emitter.effect;
   emitter.playsOnEnable = true;
   emitter.restart();
-  return (rate ? duration : 0) + Math.max(...[life].flat());
+  return emitter.seconds;
 }
 
 function startClip(animation: Animation): number | null {

@@ -24,7 +24,7 @@ export class Particles extends Look<Quads> {
   /** Seconds that it will go on emitting. */
   #left = 0;
   #burstIsDue = false;
-  /** The fraction of a particle that the rate has not yet brought forth. */
+  /** The fraction of a particle that is left over from the last tick. */
   #owed = 0;
   #lastSource: Source | null = null;
 
@@ -34,6 +34,12 @@ export class Particles extends Look<Quads> {
 
   get isEmitting(): boolean {
     return this.#left > 0 || this.#burstIsDue;
+  }
+
+  /** From `play` until the last particle has died; Infinity where only `stop` ends it. */
+  get seconds(): number {
+    const { rate, duration = Infinity, life } = this.effect;
+    return (rate ? duration : 0) + Math.max(...[life].flat());
   }
 
   /** Emits from the effect's beginning, where its node stands at the end of the tick. Those alive fly on. */
@@ -60,7 +66,7 @@ export class Particles extends Look<Quads> {
     this.play();
   }
 
-  /** Now, playing or not; `changes` hold for their birth only: `emit(5, { direction, colors })`. */
+  /** Emits particles now, playing or not. `changes` override the effect for these: `emit(5, { direction, colors })`. */
   emit(count: number, changes?: Partial<ParticleEffect>): void {
     const [effect, source] = [{ ...this.effect, ...changes }, this.#source];
     for (let born = 0; born < count; born++) this.#swarm.bear(effect, source);

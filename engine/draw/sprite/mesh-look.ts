@@ -8,7 +8,7 @@ import { PatchLook } from "./patch-look";
  * Positions are x, y, x, y … from the node's anchor with y up; `uvs` run from 0 to 1, from the texture's top left.
  */
 export class MeshLook extends PatchLook {
-  static override stored = ["texture", "color", "blend", "grey"];
+  static override stored = ["texture", "color", "blend", "grey", "white"];
 
   #texture: Texture | null = null;
   #mesh: Triangles | null = null;

@@ -10,6 +10,7 @@ export abstract class PatchLook extends Look<Patch> {
   #color = Color.WHITE;
   #blend: Blend = "normal";
   #grey = false;
+  #white = false;
   #watched: Texture | null = null;
 
   /** Multiplied in, alpha too. Children don't inherit it. */
@@ -41,6 +42,16 @@ export abstract class PatchLook extends Look<Patch> {
     this.invalidate();
   }
 
+  /** Draws this look alone as a white silhouette; `White` does so for a node and all below it. */
+  get white(): boolean {
+    return this.#white;
+  }
+
+  set white(white: boolean) {
+    this.#white = white;
+    this.invalidate();
+  }
+
   override release(): void {
     this.#watch(null);
     super.release();
@@ -54,7 +65,7 @@ export abstract class PatchLook extends Look<Patch> {
   protected show(view: Patch, texture: Texture | null, mesh: Triangles | null): void {
     view.show(texture?.flat ?? FlatTexture.EMPTY, texture && mesh);
     view.blendMode = this.#blend;
-    view.isGrey = this.#grey;
+    view.wash = this.#white ? "white" : this.#grey ? "grey" : null;
     this.#tint(view);
     this.#watch(texture);
   }

@@ -10,6 +10,7 @@ import {
   type Matrix,
   type Renderer,
 } from "pixi.js";
+import type { Wash } from "../device/pen";
 import { collectWashed } from "../device/wash";
 
 export interface Triangles {
@@ -25,7 +26,7 @@ export class Patch extends Container {
   override readonly renderPipeId = "patch";
   readonly element = new PatchElement(this);
 
-  #isGrey = false;
+  #wash: Wash | null = null;
 
   constructor() {
     super();
@@ -33,9 +34,9 @@ export class Patch extends Container {
   }
 
   /** Costs a draw of its own, unlike tints. */
-  set isGrey(isGrey: boolean) {
-    if (isGrey === this.#isGrey) return;
-    this.#isGrey = isGrey;
+  set wash(wash: Wash | null) {
+    if (wash === this.#wash) return;
+    this.#wash = wash;
     if (this.parentRenderGroup) this.parentRenderGroup.structureDidChange = true;
   }
 
@@ -52,9 +53,7 @@ export class Patch extends Container {
   }
 
   override collectRenderablesSimple(order: InstructionSet, renderer: Renderer): void {
-    collectWashed(order, renderer, this.#isGrey ? "grey" : null, () =>
-      renderer.renderPipes.batch.addToBatch(this.element, order),
-    );
+    collectWashed(order, renderer, this.#wash, () => renderer.renderPipes.batch.addToBatch(this.element, order));
   }
 }
 
@@ -73,7 +72,7 @@ class PatchElement implements DefaultBatchableMeshElement {
   attributeSize = 0;
   indexSize = 0;
 
-  // The batcher's own notes.
+  // Written by PixiJS's batcher.
   _textureId = 0;
   _attributeStart = 0;
   _indexStart = 0;

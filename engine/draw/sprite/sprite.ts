@@ -11,7 +11,18 @@ export type Sizing = "frame" | "width" | "node";
 
 /** A picture over the node's rectangle. A frame with slices keeps its borders. */
 export class Sprite extends PatchLook {
-  static override stored = ["sizing", "trimmed", "frame", "color", "blend", "grey", "fill", "fillStart", "fillRange"];
+  static override stored = [
+    "sizing",
+    "trimmed",
+    "frame",
+    "color",
+    "blend",
+    "grey",
+    "white",
+    "fill",
+    "fillStart",
+    "fillRange",
+  ];
 
   #frame: Frame | null = null;
   #sizing: Sizing = "frame";

@@ -22,9 +22,11 @@ export interface Effect {
   /** The most in the air at once; then the oldest go. 100 by default. */
   capacity?: number;
 
-  /** So many at `play`. */
+  /** Seconds from `play` to the first. */
+  delay?: Span;
+  /** Emitted at once by `play`. */
   burst?: number;
-  /** So many a second after it, for `seconds` or until `stop`. */
+  /** Emitted each second after that, for `seconds` or until `stop`. */
   rate?: number;
   seconds?: number;
 

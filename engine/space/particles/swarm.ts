@@ -12,6 +12,7 @@ import { dotMaterial } from "./dots";
 import type { Effect, Span } from "./effect";
 
 interface Bit {
+  emitter: Node;
   at: Vector3;
   velocity: Vector3;
   turn: Vector3;
@@ -32,7 +33,7 @@ type Flight = Required<Pick<Effect, "gravity" | "drag" | "flutter" | "floor" | "
 
 const SHRINK_SECONDS = 0.2;
 const random = seededRandom(7);
-const within = (span: Span) => (typeof span === "number" ? span : lerp(span[0], span[1], random()));
+export const within = (span: Span) => (typeof span === "number" ? span : lerp(span[0], span[1], random()));
 const upTo = (most: Triple) => new Vector3(...most.map((part) => within([-part, part])));
 
 /** All that one effect has in the air in one scene. */
@@ -68,6 +69,7 @@ export class Swarm extends Instances {
     const { world } = Pose.of(emitter);
     for (let made = 0; made < count; made++)
       this.#bits.push({
+        emitter,
         at: upTo(area).multiplyScalar(0.5).applyMatrix4(world),
         velocity: this.#anyWay().transformDirection(world).multiplyScalar(within(speed)),
         turn: upTo(tilt ?? [180, 180, 180]),
@@ -80,6 +82,11 @@ export class Swarm extends Instances {
         index: -1,
       });
     this.#bits = this.#bits.slice(-this.capacity);
+  }
+
+  /** Takes away what this emitter has thrown. */
+  clear(emitter: Node): void {
+    this.#bits = this.#bits.filter((bit) => bit.emitter !== emitter);
   }
 
   override lateUpdate(dt: number): void {

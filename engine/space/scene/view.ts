@@ -34,10 +34,10 @@ export class SpaceView extends GuestLook {
   }
 
   /** Takes a point of the 2D world, such as a touch's location. None without a camera. */
-  rayThrough(point: Point): Ray | null {
+  rayThrough(point: Point, camera = this.#scene?.camera): Ray | null {
     const { x, y } = this.node.toLocal(point);
     const { localRect } = this.node;
-    return this.#scene?.camera?.rayThrough({ x: x - localRect.x, y: localRect.yMax - y }, this.node) ?? null;
+    return camera?.rayThrough({ x: x - localRect.x, y: localRect.yMax - y }, this.node) ?? null;
   }
 
   /** Where in the 2D world a point of the scene is seen. */

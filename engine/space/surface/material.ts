@@ -33,6 +33,8 @@ export interface Finish {
 }
 
 export interface MaterialData extends Finish {
+  /** For those who look it up or sort by it; a copy takes it over. */
+  name?: string;
   /** "lit" by default. "shade" is unlit but knows the shadows that fall on it; by itself it shows only them. */
   kind?: "lit" | "unlit" | "shade";
   /** "depth" draws nothing but hides what lies behind. Opaque by default, unless `opacity` is given. */
@@ -52,10 +54,13 @@ export interface MaterialData extends Finish {
 
 const KINDS = { lit: MeshStandardMaterial, unlit: MeshBasicMaterial, shade: ShadowMaterial };
 const SIDES = { front: FrontSide, back: BackSide, both: DoubleSide };
+let made = 0;
 const MAPS = ["map", "emissiveMap", "normalMap"] as const;
 
 /** How a surface looks, told by plain data. */
 export class Material extends Shared {
+  /** Unless it is given one, no other material has it. */
+  readonly name: string;
   /** For the engine only, as is `nativeDepth`, which bends the shadow where a hook bends the shape. */
   readonly native: NativeMaterial;
   readonly nativeDepth?: NativeMaterial;
@@ -66,6 +71,7 @@ export class Material extends Shared {
   constructor(data: MaterialData = {}) {
     super();
     this.#data = merge(data, {});
+    this.name = data.name ?? `material ${++made}`;
     const hooks = [data.glsl ?? []].flat();
     this.native = this.#woven(plain(data), hooks);
     if (hooks.some(({ position }) => position)) {
