@@ -3,6 +3,16 @@ import { draw, form, glow, line } from "../art/kit";
 import { distance, puff, tuft } from "../art/scenery";
 import { HILL, ROADS } from "./places";
 
+/** The shape of a road, to be lit in its colour; a runner's feet are 55 below its upper edge. */
+export function lane(): Markup {
+  const top = "M0,21Q190,9 380,19T750,17";
+  return [
+    fill(`${top}V87Q560,99 380,89T0,91Z`, "#ffffff", { opacity: 0.5 }),
+    line(top, "#ffffff", 9),
+    line("M0,91Q190,79 380,89T750,87", "#ffffff", 9),
+  ];
+}
+
 function road(feet: number): Markup {
   const y = feet - 12;
   const top = `M0,${y - 22}Q190,${y - 34} 380,${y - 24}T750,${y - 26}`;

@@ -15,7 +15,10 @@ const piece = (name: string, file: string, x: number, y: number) => picture(name
 const cord = (name: string, end: string, x: number, y: number, h = 0, up = 0) =>
   box(name, at(x, y, 0, h), [piece("rope", `rope${end}`, 0, up), piece("chain", `chain${end}`, 0, up)]);
 
-const ropeTo = (end: number) => [cord(`rope${end}`, "", 0, 0, 512), cord(`noose${end}`, "-noose", 0, 0, 0, 24)];
+const ropeTo = (end: number) => [
+  cord(`rope${end}`, "", 0, 0, 512),
+  box(`noose${end}`, at(0, 0), [cord(`ring${end}`, "-noose", 0, 0, 0, 24)]),
+];
 
 /** Carried from the fist to the end that the page has set, as far as it has flown. */
 function throwRopes(part: (name: string) => Node): void {
@@ -26,6 +29,7 @@ function throwRopes(part: (name: string) => Node): void {
     const target = noose.parent!.toLocal(part(`${end}`), part(`${end}`).parent!);
     const fist = noose.parent!.toLocal(grip, grip.parent!);
     noose.position = fist.lerp(target, flight);
+    part(`ring${end}`).setScale(part(`girth${end}`).x / 100);
     span(part(`rope${end}`), grip, noose);
   }
 }
@@ -67,11 +71,12 @@ const thrown = {
   hand: { y: [0, 0, 20, -70, 42, 50, 100, 0], turn: [0, 0, 20, 10, 42, -8, 100, 0] },
 } satisfies ThingMotion["moves"];
 
-/** The player's hand. Bone "p" is the reach of a throw, "1" to "5" are the ends of the ropes; one rope uses "3". */
+/** The player's hand. Bone "p" is the reach of a throw, "1" to "5" are the ends of the ropes; one rope uses "3". "girth1" to "girth5" are the sizes of their nooses, in x: 100. */
 export const hand = thing({
   size: [330, 400],
   parts: [
     box("flight", at(0, 0)),
+    ENDS.map((end) => box(`girth${end}`, at(100, 0))),
     box("reach", at(0, NEAREST), [box("p", at(0, 290), [ENDS.map((end) => box(`${end}`, at((end - 3) * 150, 0)))])]),
     box("ropes", at(0, 0), [box("others", at(0, 0), [ENDS.filter((end) => end !== 3).map(ropeTo)]), ropeTo(3)]),
     box("hand", at(0, 0), [

@@ -1,12 +1,40 @@
+import { fill, linear, oval } from "#art/kit";
 import type { Pictures } from "#art/recipe";
-import { glow } from "../art/kit";
+import { draw, form, glow, INK, line, shade } from "../art/kit";
 import { wide } from "../art/scenery";
-import { thing } from "../art/ui/drawing";
-import { field } from "./field";
+import { piece, thing } from "../art/ui/drawing";
+import { field, lane } from "./field";
 import { handPictures } from "./hand-pictures";
+import { SIGNALS } from "./places";
+
+const [LONG, THICK] = [556, 28];
+
+/** What fills the charge bar: a third for each road. */
+const charge = () =>
+  SIGNALS.map((colour, i) => [
+    fill(
+      `M${(i * LONG) / 3},0h${LONG / 3 + 0.5}v${THICK}h${-LONG / 3 - 0.5}Z`,
+      linear(`${colour} ${shade(colour, 0.22)}`),
+    ),
+    fill(`M${(i * LONG) / 3},4h${LONG / 3 + 0.5}v6h${-LONG / 3 - 0.5}Z`, "#ffffff", { opacity: 0.45 }),
+  ]);
+
+/** Where a single rope comes down. */
+const aim = () => [
+  line(oval(0, 0, 78, 27), INK, 15, { opacity: 0.5 }),
+  line(oval(0, 0, 78, 27), "#ffffff", 9),
+  fill(oval(0, 0, 66, 20), "#ffffff", { opacity: 0.4 }),
+];
+
+/** From a third of the charge to its road. */
+const pointer = () => draw(form("M-24,12L0,-16L24,12Z", "#ffffff", { w: 5 }));
 
 export default {
   field: wide(750, 1624, 1.1, field),
   dust: { ...thing(80, 80, () => glow(0, 0, 38, "#fff0cc")), density: 1 },
+  lane: { ...wide(750, 110, 1, lane) },
+  charge: { ...piece(LONG, THICK, charge), density: 1.4 },
+  aim: thing(180, 76, aim),
+  pointer: thing(60, 44, pointer),
   ...handPictures,
 } satisfies Pictures;

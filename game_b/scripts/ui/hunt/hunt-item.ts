@@ -9,7 +9,8 @@ const INWARDS = 26;
 /** "喂！你套住我干嘛！" */
 const PROTEST = 1;
 /** A rope lies so far above the hips. */
-const CHEST = 36;
+const CHEST = 24;
+const TALL = 200;
 const YANK_SECONDS = 0.3;
 
 type Cord = "shenzi" | "tielian";
@@ -72,7 +73,7 @@ export class HuntItem extends ComponentBase<{ bPeople: boolean }> {
    * Is pulled to the nearest road, so far from its own. Returns whether it is a person who was caught: a chain turns
    * people into animals.
    */
-  becomeUpright(slot: number, bIronChain: boolean, distance: number): boolean {
+  becomeUpright(slot: number, bIronChain: boolean, distance: number, grows: number): boolean {
     const wasPerson = this.data.bPeople;
     const bPeople = wasPerson && !bIronChain;
     this.data = { bPeople };
@@ -84,6 +85,11 @@ export class HuntItem extends ComponentBase<{ bPeople: boolean }> {
     tween(this.node)
       .to(YANK_SECONDS, { x: CAUGHT_APART * slot, y: this.node.y - distance }, { easing: ease.backOut })
       .start();
+    for (const { node } of [this.#person, this.#animal])
+      tween(node).to(YANK_SECONDS, { scaleX: -grows, scaleY: grows }, { easing: ease.backOut }).start();
+    this.rc.get("dialogNd").y += TALL * (grows - 1);
+    const girth = this.#rope?.hand.bone(`girth${this.#rope.end}`);
+    if (girth) girth.x = 100 * grows;
     return bPeople;
   }
 
@@ -165,7 +171,7 @@ export class HuntItem extends ComponentBase<{ bPeople: boolean }> {
     if (!bone) return;
     const { bPeople } = this.data;
     const { x, y } = bone.space.toLocal(
-      { x: 0, y: bPeople ? CHEST : 0, z: 0 },
+      { x: 0, y: bPeople ? CHEST * this.#person.node.scaleY : 0, z: 0 },
       this.rc.get(bPeople ? "waistNd" : "neckNd"),
     );
     bone.x = x;

@@ -2,8 +2,9 @@ import type { ParticleEffect } from "#engine/draw";
 import { skeleton } from "#engine/figures";
 import { TouchArea } from "#engine/input";
 import { at, box, middle, part, particles, picture, shape, use } from "#engine/layout";
-import { FIST, ROADS, STEP } from "../../../assets/hunt/places";
-import { advice, bar, mainButton, page, promise, signKey, travelButton, videoButton } from "../../../assets/pieces";
+import { progressBar } from "#engine/widgets";
+import { FIST, ROADS, SIGNALS, STEP } from "../../../assets/hunt/places";
+import { advice, bar, mainButton, page, promise, signKey, travelButton, ui, videoButton } from "../../../assets/pieces";
 import { finds } from "../prefabs/finds/finds.layout";
 import { menuGold } from "../prefabs/menu/menu-gold.layout";
 import { HINTS } from "./hints";
@@ -29,24 +30,40 @@ const DUST: ParticleEffect = {
 /** Behind those who run. */
 const TRAIL: ParticleEffect = { ...DUST, area: [750, 8], rate: 16, speed: [20, 90], size: [22, 46] };
 
+const SCENE = at(0, 0, 750, 1624);
 const mark = (third: number) => shape("", { ...middle((CHARGE.w * third) / 3, 21, 7, 54), fill: "#fff6de" });
+const GROOVE = { x: 7, y: 7 };
+/** From the middle of its third to its road. */
+const pointer = (tint: string, i: number) =>
+  picture("pointer", "hunt://pointer", { ...middle((CHARGE.w * (i + 0.5)) / 3, -14), tint });
+const lane = (y: number, i: number) =>
+  picture(`$lane_${i + 1}`, "hunt://lane", { ...middle(375, y), tint: SIGNALS[i], hidden: true });
 
 export const huntPage = page("HuntPage", { parts: [part(HuntPage), part(TouchArea, { multitouch: true })] }, [
-  box("scene", at(0, 0, 750, 1624), [
+  box("scene", SCENE, [
     picture("field", "hunt://field"),
+    ROADS.map(lane),
+    picture("$aimNd", "hunt://aim", { ...middle(375, ROADS[0]), hidden: true }),
     ROADS.map((y) => particles("trail", TRAIL, { x: 375, y, pictures: ["hunt://dust"] })),
     box("$huntLayer", { x: 375, y: 0 }, [
       ROADS.map((y, i) => box(`huntLayer_${i + 1}`, { x: 0, y: y - FEET, w: 750, pivot: [0.5, 0] })).reverse(),
       particles("$dustNd", DUST, { x: 0, y: ROADS[0], idle: true, pictures: ["hunt://dust"] }),
     ]),
+  ]),
+  picture("leaves", "publicRes://scenery/leaves", { y: 1354, pivot: [0, 1], ...BELOW }),
+  box("reach", SCENE, [
     skeleton("$handSkel", "hunt://skel/hand", { x: 375, y: FIST, plays: "idle1" }),
     finds("$findsNd", 150, { x: 375, y: ROADS[0] - 60 }),
     box("$throwProgressNd", { ...CHARGE, h: 42, pivot: [0, 0.5], turn: -90 }, [
-      bar("$throwProgressSp", "sun", { w: CHARGE.w }),
+      SIGNALS.map(pointer),
+      progressBar("$throwProgressSp", { w: CHARGE.w, h: 42 }, [
+        ui("groove", { w: CHARGE.w, h: 42 }),
+        picture("", "hunt://charge", { ...GROOVE, alpha: 0.35 }),
+        picture("bar", "hunt://charge", { ...GROOVE, fill: "horizontal" }),
+      ]),
       [1, 2].map(mark),
     ]),
   ]),
-  picture("leaves", "publicRes://scenery/leaves", { y: 1354, pivot: [0, 1], ...BELOW }),
   box("$btnLayer", { ...BELOW }, [
     videoButton("$openFiveBtn", "五条绳子", { x: 22, y: 1144, w: 316, h: 102, size: 40 }),
     promise("hint", "必出任务物品", 180, 1262),

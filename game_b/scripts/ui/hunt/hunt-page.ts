@@ -1,6 +1,7 @@
 import { Label, Particles } from "#engine/draw";
 import { Skeleton } from "#engine/figures";
 import { clamp } from "#engine/math";
+import type { Node } from "#engine/node";
 import { ease, scaled, stopTweens, tween } from "#engine/time";
 import { ProgressBar } from "#engine/widgets";
 import {
@@ -35,12 +36,16 @@ const RUNNERS = 10;
 /** How far a rope flies to each road: the height of the hand's part "p". */
 const REACH = [100, 290, 480];
 const PEOPLE_SECONDS = 10;
+/** Who is pulled up to the player is seen larger, as far as five have room. */
+const GROWS = { 1: 1.65, 5: 1.2 };
 /** How far the hand and the roads sink as the catch is pulled in. */
 const SINKS = 200;
 const BELOW_ORDER = 50;
 /** The pull's hint comes back with the bar this low. */
 const SLOW = 0.1;
 const RESULT_SECONDS = 1;
+/** Of a road's light, while the charge is elsewhere. */
+const DIM = 140;
 /** By the number of things won. */
 const PULLS = ["shou", "", "la4", "la3", "la5"];
 
@@ -188,6 +193,7 @@ export class HuntPage extends ComponentBase {
     this.rc.get("btnLayer").active = this.rc.get("useIronChainBtn").active = false;
     this.#showHint(HINTS.charge);
     this.rc.get("throwProgressNd").active = true;
+    this.#lightRoads(true);
     this.#showCharge(0);
     this.huntStage = HUNT_STAGE.readyThrowRope;
     this.#swing();
@@ -223,6 +229,19 @@ export class HuntPage extends ComponentBase {
   #showCharge(charge: number): void {
     this.#charge = charge;
     this.rc.get("throwProgressSp", ProgressBar).progress = charge;
+    const aimed = this.bHoldScreen ? roadOf(charge) : -1;
+    for (let road = 0; road < ROADS; road++) this.#lane(road).opacity = road === aimed ? 255 : DIM;
+    if (aimed >= 0) this.rc.get("aimNd").y = this.#lane(aimed).y;
+    this.rc.get("aimNd").active = aimed >= 0 && this.ropeNum === 1;
+  }
+
+  #lane(road: number): Node {
+    return this.rc.get(`lane_${road + 1}`);
+  }
+
+  #lightRoads(isLit: boolean): void {
+    for (let road = 0; road < ROADS; road++) this.#lane(road).active = isLit;
+    this.rc.get("aimNd").active = false;
   }
 
   /** The runners stop and look, so it is certain now whom the ropes will reach: each flies to one of them. */
@@ -246,11 +265,12 @@ export class HuntPage extends ComponentBase {
 
   #catch(): void {
     this.rc.get("throwProgressNd").active = false;
+    this.#lightRoads(false);
     this.#placePullBar();
     for (const runner of this.#runners.flat()) runner.node.active = this.#caught.includes(runner);
     const distance = REACH[roadOf(this.#charge)] - REACH[0];
     const people = this.#caught.filter((runner, index) =>
-      runner.becomeUpright(this.#endOf(index) - 3, this.bIronChain, distance),
+      runner.becomeUpright(this.#endOf(index) - 3, this.bIronChain, distance, GROWS[this.ropeNum]),
     );
     this.#peopleNum = people.length;
     this.huntStage = HUNT_STAGE.startDragRope;
