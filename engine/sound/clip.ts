@@ -1,9 +1,11 @@
-import { AssetKind, download, firstScreen, type SoundEntry } from "../assets";
+import { AssetKind, download, firstScreen, RANK, type SoundEntry } from "../assets";
 import { type Sampled, sampleRoom } from "./sample-room";
 
 /** Seconds of silence that the encoder puts before every file. */
 const LEAD = 0.025;
 const SAMPLE_RATE = 44100;
+/** Seconds from which a sound is music, whose file may be larger than all others together. */
+const MUSIC = 20;
 
 /** A sound whose length is known at once. Its samples arrive in the background, so that it delays nothing. */
 export class Clip implements Sampled {
@@ -26,9 +28,9 @@ export class Clip implements Sampled {
     this.duration = seconds;
     this.isSpeech = isSpeech;
     this.start = loop?.start ?? LEAD;
-    this.#file = new Promise<void>((go) => firstScreen.after(go)).then(async () =>
-      typeof OfflineAudioContext === "undefined" ? null : (await download(url)).arrayBuffer(),
-    );
+    // A line that comes late loses its first words.
+    const rank = isSpeech ? RANK.speech : seconds < MUSIC ? RANK.rest : RANK.music;
+    this.#file = new Promise((take) => firstScreen.after(() => take(fileAt(url)), rank));
     this.arrive();
   }
 
@@ -52,6 +54,9 @@ export class Clip implements Sampled {
     sampleRoom.noteUse(this);
   }
 }
+
+const fileAt = async (url: string) =>
+  typeof OfflineAudioContext === "undefined" ? null : (await download(url)).arrayBuffer();
 
 export const SOUND = new AssetKind<Clip, SoundEntry>("sound", {
   make: (entry, { bundle, path }) => new Clip(path, entry, bundle.urlOf(entry.file)),

@@ -1,32 +1,42 @@
-import { expect, playThrough } from "#tests/play";
-import type { Driver } from "#tools/driver";
+import { expect, type Game, playThrough } from "#tests/play";
 import { FIRST_SCREENS } from "../../tools/first-screens";
 
-declare const driver: Driver;
-
-/** What waits for the first screen: sounds and late sheets. */
-const HELD_BACK = /[^/]*(\.mp3|-late-[^/]*)$/;
+interface File {
+  file: string;
+  late?: boolean;
+  seconds?: number;
+  isSpeech?: boolean;
+}
 
 for (const [name, { element }] of Object.entries(FIRST_SCREENS))
-  playThrough(name, `${name} fetches sounds and late sheets only after its first screen`, async (game) => {
-    const asked = await game.page.evaluateHandle(
-      ({ element, heldBack }) => {
-        const [{ fetch }, asked] = [globalThis, { early: [] as string[], all: [] as string[] }];
-        for (const { name } of performance.getEntriesByType("resource"))
-          if (heldBack.test(name)) asked.early.push(name);
-        globalThis.fetch = (url, ...rest) => {
-          const [file] = heldBack.exec(`${url}`) ?? [];
-          if (file) asked.all.push(file);
-          if (file && !driver.find(element)?.visible) asked.early.push(file);
-          return fetch(url, ...rest);
-        };
-        return asked;
-      },
-      { element, heldBack: HELD_BACK },
-    );
+  playThrough(name, `${name} fetches sounds and late files only when its first screen has loaded`, async (game) => {
     await game.until(element);
+    const early = await requests(game);
+    const [firstHeld] = early.filter(isHeldBack);
+    const disturbed = early.filter((one) => !isHeldBack(one) && one.end > firstHeld?.start);
+    expect(disturbed.map(({ file }) => file)).toEqual([]);
     await game.step(1);
-    const { early, all } = await asked.jsonValue();
-    expect(early).toEqual([]);
-    expect(all).toContainEqual(expect.stringContaining(".mp3"));
+    const sounds = (await requests(game)).filter(({ seconds }) => seconds);
+    expect(sounds).not.toEqual([]);
+    // Words that come late would be cut off.
+    const spoken = sounds.filter(({ isSpeech }) => isSpeech);
+    expect(sounds.slice(0, spoken.length)).toEqual(spoken);
   });
+
+const isHeldBack = ({ late, seconds }: File) => late || seconds !== undefined;
+
+/** What the page has asked for so far of the files that its bundles list, in that order. */
+async function requests(game: Game): Promise<(File & { start: number; end: number })[]> {
+  return game.page.evaluate(async () => {
+    const entries = performance.getEntriesByType("resource") as PerformanceResourceTiming[];
+    const lists = entries.filter(({ name }) => /(letters|catalog)\.json$/.test(name));
+    const listed = await Promise.all(lists.map(async ({ name }) => (await fetch(name)).json()));
+    const files: File[] = listed.flatMap((list) =>
+      Array.isArray(list) ? list : Object.values(list).flatMap((kind) => Object.values(kind as object)),
+    );
+    return entries.flatMap(({ name, startTime, responseEnd }) => {
+      const known = files.find(({ file }) => name.endsWith(`/${file}`));
+      return known ? { ...known, start: startTime, end: responseEnd } : [];
+    });
+  });
+}
