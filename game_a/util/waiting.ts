@@ -61,7 +61,7 @@ export async function repeat(count: number, callback: (index: number) => unknown
 }
 
 /** Takes each `dt`, and returns what the callback did, if it was due. */
-function paced(callback: Step, interval: number): Step {
+export function paced(callback: Step, interval: number): Step {
   let waited = 0;
   return (dt) => {
     waited += dt;

@@ -1,0 +1,43 @@
+import { Component, type Node } from "#engine/node";
+import { paced } from "../../util/waiting";
+
+/** Waits and repeated calls that live as long as a node does. What is cancelled never completes. */
+export default class NodeScheduler {
+  constructor(readonly script: Component) {}
+
+  /** Each has a component of its own, so that `cancel` ends nothing else. */
+  static create(node: Node): NodeScheduler {
+    return new NodeScheduler(node.addComponent(class Script extends Component {}));
+  }
+
+  /** Calls back whenever more than the interval has gone by, until the callback returns true. */
+  update(callback: (seconds: number) => boolean, interval = 0, immediate = true): Promise<void> {
+    if (immediate) callback(0);
+    const isDone = paced(callback, interval);
+    return new Promise((complete) => {
+      const tick = (dt: number) => {
+        if (isDone(dt) !== true) return;
+        this.script.unschedule(tick);
+        complete();
+      };
+      this.script.schedule(tick);
+    });
+  }
+
+  delay(seconds: number, callback?: () => unknown): Promise<void> {
+    return new Promise((complete) => {
+      this.script.scheduleOnce(() => {
+        callback?.();
+        complete();
+      }, seconds);
+    });
+  }
+
+  nextFrame(callback?: () => unknown): Promise<void> {
+    return this.delay(0, callback);
+  }
+
+  cancel(): void {
+    this.script.unscheduleAll();
+  }
+}

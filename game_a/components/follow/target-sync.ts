@@ -1,0 +1,45 @@
+import { Component, type Node } from "#engine/node";
+
+/** Takes a pose over from a target, at most once between two updates. */
+export abstract class TargetSync extends Component {
+  #target: Node | null = null;
+  #synced = false;
+
+  override onEnable(): void {
+    this.#sync();
+  }
+
+  override update(): void {
+    this.#sync();
+    this.#synced = false;
+  }
+
+  override onDisable(): void {
+    this.#synced = false;
+  }
+
+  override onDestroy(): void {
+    this.unbind();
+  }
+
+  /** The node stays where it is. */
+  unbind(): void {
+    this.#target?.off("destroyed", this.unbind, this);
+    this.#target = null;
+  }
+
+  protected follow(target: Node): void {
+    this.unbind();
+    this.#target = target;
+    this.#sync();
+    target.once("destroyed", this.unbind, this);
+  }
+
+  protected abstract takeFrom(target: Node): void;
+
+  #sync(): void {
+    if (this.#synced) return;
+    this.#synced = true;
+    if (this.#target?.isValid) this.takeFrom(this.#target);
+  }
+}

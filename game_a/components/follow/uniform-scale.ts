@@ -1,0 +1,17 @@
+import { Sprite } from "#engine/draw";
+import { Component, registerComponent } from "#engine/node";
+import { Vq } from "../../framework/vq";
+
+/** Makes its sprite as wide as the screen, once. */
+export class UniformScaleCmp extends Component {
+  static override requires = [Sprite];
+
+  override onLoad(): void {
+    const frame = this.getComponent(Sprite)?.frame;
+    if (!frame) return;
+    const scale = Vq.viewportSize.width / frame.width;
+    this.node.setScale(scale, scale, scale);
+  }
+}
+
+registerComponent("UniformScaleCmp", UniformScaleCmp);
