@@ -8,10 +8,12 @@ export interface NativeApp {
   off(event: string): void;
 }
 
-/** Without an app it does nothing. The build for an app puts its own operations in their place. */
-export const native: NativeApp = {
+const NO_APP: NativeApp = {
   callStatic: () => {},
   send: () => {},
   on: () => {},
   off: () => {},
 };
+
+/** The build for an app puts its own object here. */
+export const native = { app: NO_APP };

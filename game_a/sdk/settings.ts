@@ -5,6 +5,8 @@ export const sdkSettings = {
   analyticsUrl: "",
   /** Any public page: only the date of its reply is read. */
   timePageUrl: "",
+  /** The class of the Android app that shows the ads: "com/studio/Game". */
+  androidActivity: "",
   /** 32 hexadecimal digits. */
   playerIdSalt: "0".repeat(32),
 };

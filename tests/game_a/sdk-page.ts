@@ -1,5 +1,5 @@
 import { afterEach, vi } from "vitest";
-import type { HostId, Store } from "#engine/page";
+import type { HostId, NativeApp, Store } from "#engine/page";
 import shipped from "../../game_a/assets/resources/platform";
 import type { PlatformConfig, PlatformConfigBlock } from "../../game_a/sdk";
 
@@ -10,6 +10,10 @@ export interface SdkPageOptions {
   store?: Store;
   channel?: string;
   isGM?: boolean;
+  /** The app that holds the page. */
+  app?: NativeApp;
+  /** The host that the build is for. */
+  builtFor?: HostId;
   /** The page finds its host by itself. */
   recognises?: boolean;
   /** Laid over every block. */
@@ -28,10 +32,12 @@ export async function openSdkPage(options: SdkPageOptions = {}) {
   vi.resetModules();
   const logs = listenToConsole();
   for (const [name, value] of Object.entries(globals)) vi.stubGlobal(name, value);
-  const { host, page, storage } = await import("#engine/page");
+  const { host, native, page, storage } = await import("#engine/page");
   const { clock, loop } = await import("#engine/time");
   const { platform, login } = (await import("../../game_a/sdk")).VqCommon;
   host.id = hostId;
+  if (options.app) native.app = options.app;
+  vi.stubEnv("VITE_HOST", options.builtFor);
   if (options.recognises) (await import("../../game_a/sdk/adapters")).recogniseHost();
   page.address = `http://page.test/?${query}`;
   if (store) storage.use(store);

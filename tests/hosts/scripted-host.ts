@@ -43,9 +43,8 @@ export function scriptedHost({ answers = {}, failures = {}, lacks = [], knows }:
       if (knows && !knows.includes(operation)) throw new Error(`The host has no ${operation}`);
       if (/^off[A-Z]/.test(member))
         return (listener: Listener) => forget(`${name}.${member.replace("off", "on")}`, listener);
-      if (member === "on")
-        return (event: string, listener: Listener) =>
-          listen(`${name}.on${event[0].toUpperCase()}${event.slice(1)}`, listener);
+      if (member === "on") return (event: string, listener: Listener) => listen(keyOf(name, event), listener);
+      if (member === "off") return (event: string) => listeners.delete(keyOf(name, event));
       if (/^on[A-Z]/.test(member)) return (listener: Listener) => listen(`${name}.${member}`, listener);
       return (...args: unknown[]) => {
         calls.push([operation, ...args]);
@@ -57,6 +56,10 @@ export function scriptedHost({ answers = {}, failures = {}, lacks = [], knows }:
       };
     };
     return new Proxy(own, { get }) as ScriptedHost;
+  }
+
+  function keyOf(name: string, event: string): string {
+    return `${name}.on${event[0].toUpperCase()}${event.slice(1)}`;
   }
 
   function listen(key: string, listener: Listener): void {

@@ -1,6 +1,8 @@
 interface ImportMetaEnv {
   /** True in the development and test builds; in what is shipped, code behind it is left out. */
   readonly WITH_DRIVER?: boolean;
+  /** The identifier of the host that the build is for, where its page can't tell. */
+  readonly VITE_HOST?: string;
 }
 
 declare module "virtual:library" {

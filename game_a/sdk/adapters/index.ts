@@ -3,14 +3,15 @@ import type { PlatformAdapter } from "../host/platform-adapter";
 
 interface HostEntry {
   id: HostId;
-  /** The page-wide name of the host's own object. */
-  object: string;
-  /** Other hosts' objects, beside which this one is only their imitation. */
-  unless?: string[];
+  /** The page-wide name of the host's own object. An app has none: its build names it. */
+  object?: string;
   load(): Promise<new () => PlatformAdapter>;
 }
 
-/** Each adapter is a download of its own, which only its host fetches. */
+/**
+ * Each adapter is a download of its own, which only its host fetches. Some hosts imitate the object of another beside
+ * their own, so the imitated one stands behind them.
+ */
 const HOSTS: HostEntry[] = [
   {
     id: "BYTEDANCE_MINI_GAME",
@@ -29,18 +30,50 @@ const HOSTS: HostEntry[] = [
   },
   {
     id: "WECHAT_GAME",
+    object: "jd",
+    load: async () => (await import("./jd/adapter")).JdAdapter,
+  },
+  {
+    id: "WECHAT_GAME",
     object: "wx",
-    unless: ["jd"],
     load: async () => (await import("./wechat/adapter")).WeChatAdapter,
   },
+  {
+    id: "ALIPAY_MINI_GAME",
+    object: "my",
+    load: async () => (await import("./alipay/adapter")).AlipayAdapter,
+  },
+  {
+    id: "TAOBAO_MINI_GAME",
+    object: "my",
+    load: async () => (await import("./taobao/adapter")).TaobaoAdapter,
+  },
+  {
+    id: "OPPO_MINI_GAME",
+    object: "qg",
+    load: async () => (await import("./oppo/adapter")).OppoAdapter,
+  },
+  {
+    id: "VIVO_MINI_GAME",
+    object: "qg",
+    load: async () => (await import("./vivo/adapter")).VivoAdapter,
+  },
+  { id: "ANDROID", load: async () => (await import("./native/android")).AndroidAdapter },
+  { id: "IOS", load: async () => (await import("./native/ios")).IosAdapter },
 ];
 
-const isThere = ({ object, unless = [] }: HostEntry) =>
-  Boolean(page.global(object)) && !unless.some((other) => page.global(other));
+const isThere = ({ object }: HostEntry) => !object || Boolean(page.global(object));
 
-/** Tells the host by its object. A build that names its host keeps it. */
+/**
+ * Tells the host by its object. A build for an app names it in the variable VITE_HOST, and so does one for a host whose
+ * object has the same name as another's.
+ */
 export function recogniseHost(): void {
-  if (host.isBrowser) host.id = HOSTS.find(isThere)?.id ?? host.id;
+  if (!host.isBrowser) return;
+  const named = import.meta.env.VITE_HOST;
+  const possible = HOSTS.filter(isThere);
+  const found = possible.find(({ id }) => id === named) ?? possible.find(({ object }) => object);
+  host.id = found?.id ?? host.id;
 }
 
 /** The adapter's class, or nothing where the base serves. */

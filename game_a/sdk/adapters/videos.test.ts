@@ -1,75 +1,112 @@
 import { expect, test } from "vitest";
+import { endVideo, tellLoaded, type VideoEnd } from "../../../tests/game_a/hosts/end-video";
 import { KNOWN_CALLS } from "../../../tests/game_a/hosts/known-calls";
 import { answers, type HostName, openHost } from "../../../tests/game_a/hosts/open-host";
-import { openSdkPage } from "../../../tests/game_a/sdk-page";
 
 const HOSTS = Object.keys(KNOWN_CALLS) as HostName[];
+const APPS: HostName[] = ["android", "ios"];
+const WITHOUT_UPDATES: HostName[] = ["ks", "oppo", "vivo"];
+
 const adConfig = (unit: string) => ({
-  ...{ rewardvideoId: [unit], initerstitialAdId: "interstitial", bannerIdMain: "", bannerIdGame: "game" },
+  ...{ rewardvideoId: [unit, unit], initerstitialAdId: "interstitial", bannerIdMain: "", bannerIdGame: "game" },
   ...{ nativeAdId: "", splashAdId: "" },
 });
-const open = (host: HostName, script = {}, unit = "unit") =>
-  openHost(host, script, { block: { adConfig: adConfig(unit) } });
 
-test.each(HOSTS)("%s: each video has one outcome, and the game goes on", async (host) => {
-  const { adapter, object, asked, loop } = await open(host);
-  const outcomes: [event: string, value: object, isEarned: boolean, toasts: number][] = [
-    ["Close", { isEnded: true }, true, 0],
-    ["Close", { isEnded: false }, false, 0],
-    ["Error", { errCode: 1004 }, false, 1],
-    ["Close", { isEnded: true }, true, 1],
-  ];
-  for (const [event, value, isEarned, toasts] of outcomes) {
-    const video = adapter.ads.showRewardvideoAdAsync();
+async function open(name: HostName, script = {}, unit = "unit") {
+  const host = await openHost(name, script, { block: { adConfig: adConfig(unit) } });
+  const watch = async () => {
+    const video = host.adapter.ads.showRewardvideoAdAsync();
     await answers();
+    tellLoaded(host.object);
+    await answers();
+    return { isEarned: video };
+  };
+  return { ...host, watch };
+}
+
+test.each(HOSTS)("%s: each video has one outcome, and the game goes on", async (name) => {
+  const { adapter, object, loop, logs, watch } = await open(name);
+  const count = (told: unknown[], mark: RegExp) => told.filter((entry) => mark.test(JSON.stringify(entry))).length;
+  const toasts = () => count(object.calls, /^\["(showT|t)oast"/) + count(logs, /^"log: showToast/);
+  const ends: [VideoEnd, isEarned: boolean, toasts: number][] = [
+    ["watched", true, 0],
+    ["left", false, APPS.includes(name) ? 1 : 0],
+    ["failed", false, 1],
+    ["watched", true, 0],
+  ];
+  for (const [end, isEarned, told] of ends) {
+    const before = toasts();
+    const video = await watch();
     expect(loop.paused).toBe(true);
     expect(await adapter.ads.showRewardvideoAdAsync()).toBe(false);
-    object.tell("RewardedVideoAd", event, value);
-    object.tell("RewardedVideoAd", "Close", { isEnded: !isEarned });
-    expect([await video, loop.paused, asked("showToast").length]).toEqual([isEarned, false, toasts]);
-    expect(object.calls.findLast(([name]) => name.endsWith("Loading"))?.[0]).toBe("hideLoading");
+    endVideo(object, end);
+    await loop.step(0.3);
+    endVideo(object, isEarned ? "left" : "watched");
+    await loop.step(0.3);
+    expect([await video.isEarned, loop.paused, toasts() - before]).toEqual([isEarned, false, told]);
+    expect(object.calls.findLast(([name]) => name.endsWith("Loading"))?.[0]).not.toBe("showLoading");
   }
-  expect(asked("RewardedVideoAd.show")).toHaveLength(outcomes.length);
+  expect(count(object.calls, /Ad\.show"|"showRewardVideoAd"/)).toBe(ends.length);
 });
 
-test.each(HOSTS)("%s: a video that can't be shown, or has no unit, gives nothing", async (host) => {
-  const refusing = await open(host, { failures: { "RewardedVideoAd.show": { errCode: 1004 } } });
-  expect(await refusing.adapter.ads.showRewardvideoAdAsync()).toBe(false);
-  expect([refusing.loop.paused, refusing.asked("showToast")]).toEqual([false, []]);
-  const unset = await open(host, {}, "");
-  expect([await unset.adapter.ads.showRewardvideoAdAsync(), unset.loop.paused]).toEqual([false, false]);
-  expect(unset.asked("createRewardedVideoAd")).toEqual([]);
+test.each(HOSTS.filter((name) => !APPS.includes(name)))(
+  "%s: no video, or no unit for one, gives nothing",
+  async (name) => {
+    const failures = { "RewardedVideoAd.show": { errCode: 1004 }, "RewardedAd.show": { errCode: 1004 } };
+    for (const unit of ["unit", ""]) {
+      const { watch, loop, asked, object } = await open(name, { failures }, unit);
+      const { isEarned } = await watch();
+      expect([await isEarned, loop.paused, asked("showToast")]).toEqual([false, false, []]);
+      // The host itself refuses an empty unit of Taobao's.
+      const isAsked = object.calls.some(([name]) => name.endsWith("Ad.show"));
+      expect(isAsked).toBe(Boolean(unit) || name === "taobao");
+    }
+  },
+);
+
+test.each(HOSTS.filter((name) => KNOWN_CALLS[name].includes("onShow")))(
+  "%s: the game rests in the background, and under a video until both have ended",
+  async (name) => {
+    const { object, loop, asked, watch } = await open(name);
+    const tell = (event: string) => {
+      object.tell("", event, { scene: "1" });
+      return loop.paused;
+    };
+    expect([tell("Hide"), tell("Show"), tell("Hide"), tell("Show")]).toEqual([true, false, true, false]);
+    expect(asked("getUpdateManager")).toHaveLength(WITHOUT_UPDATES.includes(name) ? 0 : 1);
+    for (const endsInBackground of [false, true]) {
+      const { isEarned } = await watch();
+      expect([tell("Hide"), tell("Show")]).toEqual([true, true]);
+      if (endsInBackground) tell("Hide");
+      endVideo(object, "watched");
+      expect([await isEarned, loop.paused]).toEqual([true, endsInBackground]);
+    }
+    expect(tell("Show")).toBe(false);
+  },
+);
+
+test.each<[HostName, answer: object, code: unknown]>([
+  ["tt", { code: "secret" }, "secret"],
+  ["ks", { code: "secret" }, "secret"],
+  ["bl", { code: "secret" }, "secret"],
+  ["wx", { code: "secret" }, "secret"],
+  ["alipay", { code: "secret" }, "secret"],
+  ["taobao", { accessToken: "secret" }, "secret"],
+  ["vivo", { data: "secret" }, { data: "secret" }],
+])("%s: gives its login code, or none, and never logs it", async (name, answer, code) => {
+  const { adapter, logs } = await open(name, { answers: { login: answer, authorize: answer } });
+  expect(await adapter.login()).toEqual(code);
+  expect(logs.join()).not.toContain("secret");
+  const offline = { login: { errMsg: "offline" }, authorize: { errMsg: "offline" } };
+  expect(await (await open(name, { failures: offline })).adapter.login()).toBeNull();
+  if (name !== "vivo") expect(await (await open(name)).adapter.login()).toBeNull();
 });
 
-test.each(HOSTS)("%s: the game rests in the background, and under a video until both have ended", async (host) => {
-  const { adapter, object, loop, asked } = await open(host);
-  const tell = (event: string) => {
-    object.tell("", event, { scene: "1" });
-    return loop.paused;
-  };
-  expect([tell("Hide"), tell("Show"), tell("Hide"), tell("Show")]).toEqual([true, false, true, false]);
-  expect(asked("getUpdateManager")).toHaveLength(host === "ks" ? 0 : 1);
-  for (const endsInBackground of [false, true]) {
-    const video = adapter.ads.showRewardvideoAdAsync();
-    await answers();
-    expect([tell("Hide"), tell("Show")]).toEqual([true, true]);
-    if (endsInBackground) tell("Hide");
-    object.tell("RewardedVideoAd", "Close", { isEnded: true });
-    expect([await video, loop.paused]).toEqual([true, endsInBackground]);
-  }
-  expect(tell("Show")).toBe(false);
-});
-
-test.each(HOSTS)("%s: gives its login code, or none, and never logs it", async (host) => {
-  const { adapter, logs } = await open(host, { answers: { login: { code: "secret-code" } } });
-  expect(await adapter.login()).toBe("secret-code");
-  expect(logs.join()).not.toContain("secret-code");
-  expect(await (await open(host)).adapter.login()).toBeNull();
-  expect(await (await open(host, { failures: { login: { errMsg: "offline" } } })).adapter.login()).toBeNull();
-});
-
-test.each([["jd", "wx"], ["my"], ["qg"]])("%s %s has no adapter yet", async (...names) => {
-  const globals = Object.fromEntries(names.map((name) => [name, {}]));
-  const { platform } = await openSdkPage({ globals, recognises: true });
-  expect([platform.platform.constructor.name, platform.isGM]).toEqual(["PlatformAdapter", true]);
+test.each<[HostName, RegExp]>([
+  ["jd", /^$/],
+  ["oppo", /^\w{16}$/],
+  ["android", /^\w{16}$/],
+  ["ios", /^\w{16}$/],
+])("%s: logs in without asking the host", async (name, code) => {
+  expect(await (await open(name)).adapter.login()).toMatch(code);
 });

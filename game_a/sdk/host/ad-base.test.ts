@@ -7,7 +7,7 @@ test.each<[string, boolean, () => Promise<boolean>, boolean]>([
   ["closed early", false, async () => false, false],
   ["broken", false, () => Promise.reject(new Error("no fill")), false],
 ])("a video: %s", async (_, isGM, video, isEarned) => {
-  const { platform, loop } = await openSdkPage({ hostId: "ANDROID", isGM });
+  const { platform, loop } = await openSdkPage({ hostId: "QQ_MINI_GAME", isGM });
   const steps: string[] = [];
   const note = (step: string) => steps.push(loop.paused ? `${step}, paused` : step);
   platform.beforeVideoAd = () => note("before");
@@ -18,7 +18,7 @@ test.each<[string, boolean, () => Promise<boolean>, boolean]>([
 });
 
 test("automatic interstitials come after 90 s, then by their period, which a paid video starts anew", async () => {
-  const { platform, loop, clock } = await openSdkPage({ hostId: "ANDROID" });
+  const { platform, loop, clock } = await openSdkPage({ hostId: "QQ_MINI_GAME" });
   const { ads } = platform.platform;
   const times: number[] = [];
   vi.spyOn(ads, "showInterstitialAd").mockImplementation(() => times.push(Math.round(clock.now / 1000)));

@@ -1,13 +1,25 @@
-import { type HostScript, scriptedHost } from "#tests/hosts";
+import type { NativeApp } from "#engine/page";
+import { type HostScript, type ScriptedHost, scriptedHost } from "#tests/hosts";
 import { openSdkPage, type SdkPageOptions } from "../sdk-page";
 import { KNOWN_CALLS } from "./known-calls";
 
 export type HostName = keyof typeof KNOWN_CALLS;
 
-/** The SDK on a page that only the host's object tells from a browser's. */
+/** How the page knows a host that isn't told by an object of that name. */
+const WAYS: Partial<Record<HostName, (object: ScriptedHost) => SdkPageOptions>> = {
+  alipay: (my) => ({ globals: { my } }),
+  taobao: (my) => ({ globals: { my }, builtFor: "TAOBAO_MINI_GAME" }),
+  oppo: (qg) => ({ globals: { qg } }),
+  vivo: (qg) => ({ globals: { qg }, builtFor: "VIVO_MINI_GAME" }),
+  android: (app) => ({ app: app as unknown as NativeApp, builtFor: "ANDROID" }),
+  ios: (app) => ({ app: app as unknown as NativeApp, builtFor: "IOS" }),
+};
+
+/** The SDK on a page that finds out its host by itself. */
 export async function openHost(name: HostName, script: HostScript = {}, options: SdkPageOptions = {}) {
   const object = scriptedHost({ knows: KNOWN_CALLS[name], ...script });
-  const opened = await openSdkPage({ ...options, globals: { [name]: object }, recognises: true });
+  const way = WAYS[name]?.(object) ?? { globals: { [name]: object } };
+  const opened = await openSdkPage({ ...options, ...way, recognises: true });
   const { platform } = opened;
   // The game's own indicator, which some hosts' videos use.
   platform.showLoading = () => object.calls.push(["showLoading"]);

@@ -1,6 +1,6 @@
 import type { PlatformConfigBlock } from "../../host/config";
 import type { LoginCode } from "../../host/platform-adapter";
-import { answerOf, succeeds } from "../shared/answer-of";
+import { answerOr, succeeds } from "../shared/answer-of";
 import { checkUpdate } from "../shared/check-update";
 import { loginCode } from "../shared/login-code";
 import { MiniGameAdapter } from "../shared/mini-game-adapter";
@@ -49,12 +49,8 @@ export class BilibiliAdapter extends MiniGameAdapter<Bilibili> {
   }
 
   override async hasShortcutInstalled(): Promise<boolean> {
-    try {
-      return Boolean((await answerOf<{ status?: boolean }>((on) => this.base.checkShortcut(on))).status);
-    } catch (error) {
-      console.log("checkShortcut", error);
-      return false;
-    }
+    type Answer = { status?: boolean };
+    return Boolean((await answerOr<Answer>({}, "checkShortcut", (on) => this.base.checkShortcut(on))).status);
   }
 
   override async navToSidebar(callback?: (isVisited: boolean) => void): Promise<void> {

@@ -18,14 +18,21 @@ export function answerOf<Answer>(call: (handlers: Handlers<Answer>) => unknown):
   });
 }
 
-/** Whether a host call succeeds. Its outcome is logged under the name. */
-export async function succeeds(name: string, call: (handlers: Handlers<unknown>) => unknown): Promise<boolean> {
+/** A failure is logged and answered with the fallback. */
+export async function answerOr<Answer>(
+  fallback: Answer,
+  name: string,
+  call: (handlers: Handlers<Answer>) => unknown,
+): Promise<Answer> {
   try {
-    await answerOf(call);
-    console.log(`${name} success`);
-    return true;
+    return await answerOf(call);
   } catch (error) {
     console.log(`${name} fail`, error);
-    return false;
+    return fallback;
   }
+}
+
+export async function succeeds(name: string, call: (handlers: Handlers<unknown>) => unknown): Promise<boolean> {
+  const failure = {};
+  return (await answerOr<unknown>(failure, name, call)) !== failure;
 }

@@ -6,7 +6,7 @@ export interface HostWithLogin {
 }
 
 /** Null after a failure, which is logged under the host's name. */
-export async function loginCode(base: HostWithLogin, name: string): Promise<LoginCode> {
+export async function loginCode(base: HostWithLogin, name = ""): Promise<LoginCode> {
   try {
     const { code, errMsg } = await answerOf<{ code?: string; errMsg?: string }>((on) => base.login(on));
     if (!code) console.log(`${name}登录失败！`, errMsg);

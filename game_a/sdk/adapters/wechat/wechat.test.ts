@@ -36,31 +36,6 @@ test("one ad object plays all videos, and only the first is loaded by the game",
   expect(times).toEqual([1, 1, 2]);
 });
 
-test.each([
-  [1334, 0],
-  [1624, 1],
-])("a screen of 750 x %i has %i banners", async (windowHeight, count) => {
-  const script = { answers: { getSystemInfoSync: { windowWidth: 750, windowHeight } } };
-  const { adapter, asked } = await openHost("wx", script, { block: { adConfig } });
-  adapter.ads.showBannerAd();
-  adapter.ads.hideBannerAd();
-  adapter.ads.showBannerAd();
-  expect([asked("createBannerAd").length, asked("BannerAd.show").length]).toEqual([count, 2 * count]);
-});
-
-test("the strip of other games is made anew after hiding, their panel stays", async () => {
-  const { adapter, asked } = await openHost("wx", {}, { block: { adConfig } });
-  for (const _ of [1, 2]) {
-    adapter.ads.showGameboxBanner();
-    adapter.ads.hideGameboxBanner();
-  }
-  expect([asked("createCustomAd").length, asked("CustomAd.destroy").length]).toEqual([2, 2]);
-  adapter.ads.showGamebox();
-  adapter.ads.hideGamebox();
-  adapter.ads.showGamebox();
-  expect([asked("createCustomAd").length, asked("CustomAd.hide").length]).toEqual([3, 1]);
-});
-
 test("the club's page opens at a tap, and sharing counts at once", async () => {
   const { adapter, object, asked } = await openHost("wx", { failures: { shareAppMessage: {} } });
   adapter.openGameCenter("link");

@@ -1,0 +1,24 @@
+import { expect, test } from "vitest";
+import type { HostId } from "#engine/page";
+import { scriptedHost } from "#tests/hosts";
+import { openSdkPage } from "../../../tests/game_a/sdk-page";
+
+test.each<[objects: string[], builtFor: HostId | undefined, adapter: string]>([
+  [["wx", "ks"], undefined, "KuaishouAdapter"],
+  [["wx", "bl"], undefined, "BilibiliAdapter"],
+  [["wx", "jd"], undefined, "JdAdapter"],
+  [["my"], undefined, "AlipayAdapter"],
+  [["my"], "TAOBAO_MINI_GAME", "TaobaoAdapter"],
+  [["qg"], undefined, "OppoAdapter"],
+  [["qg"], "VIVO_MINI_GAME", "VivoAdapter"],
+  [[], "ANDROID", "AndroidAdapter"],
+  [[], "IOS", "IosAdapter"],
+  [[], "VIVO_MINI_GAME", "PlatformAdapter"],
+  [[], undefined, "PlatformAdapter"],
+])("a page with %j, built for %s, has the %s", async (objects, builtFor, adapter) => {
+  const globals = Object.fromEntries(objects.map((name) => [name, scriptedHost()]));
+  const { platform } = await openSdkPage({ globals, builtFor, recognises: true });
+  expect(platform.platform.constructor.name).toBe(adapter);
+  // Only a browser is in test mode, where videos pay at once.
+  expect(platform.isGM).toBe(adapter === "PlatformAdapter");
+});

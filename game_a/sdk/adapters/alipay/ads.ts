@@ -1,0 +1,28 @@
+import { PanelAds } from "../shared/panel-ads";
+import type { RewardedVideo, VideoEvents } from "../shared/rewarded-video";
+import type { Alipay } from "./api";
+
+export class AlipayAds extends PanelAds<Alipay> {
+  override showRewardVideoAd(): Promise<boolean> {
+    return this.playReusedVideo({ loadsEach: true });
+  }
+
+  /** The host forgets no listener, so the ad has one of each kind, which passes on to the current video's. */
+  protected override makeVideo(adUnitId: string): RewardedVideo {
+    const ad = this.base.createRewardedAd({ adUnitId });
+    let current: VideoEvents | undefined;
+    ad.onLoad(() => current?.onLoad());
+    ad.onError((error) => current?.onError(error));
+    ad.onClose((result) => current?.onClose(result?.isEnded === true));
+    return {
+      load: () => ad.load(),
+      show: () => ad.show(),
+      listen(events) {
+        current = events;
+        return () => {
+          current = undefined;
+        };
+      },
+    };
+  }
+}

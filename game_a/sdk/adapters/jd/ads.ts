@@ -1,0 +1,46 @@
+// @unseen: the host draws these texts.
+import type { RewardedVideo } from "../shared/rewarded-video";
+import { VideoAds } from "../shared/video-ads";
+import type { Jd } from "./api";
+
+export class JdAds extends VideoAds<Jd> {
+  override async showRewardVideoAd(): Promise<boolean> {
+    const [advTimerId, linkId] = this.config.rewardvideoId ?? [];
+    if (!advTimerId || !linkId) return false;
+    const video = createVideo(this.base, { linkId, advTimerId });
+    return this.playVideo(video, () => video.load().then(() => video.show()));
+  }
+
+  protected override tellFailure(): void {
+    this.base.toast({ title: "加载失败,请稍后重试" });
+  }
+
+  protected override showVideoLoading(): void {}
+}
+
+/** The host begins to load a new ad object by itself. */
+function createVideo(base: Jd, unit: { linkId: string; advTimerId: string }): RewardedVideo {
+  const ad = base.createRewardedAd(unit);
+  ad.removeAllListeners();
+  const loaded = new Promise<void>((done) => ad.onLoad(done));
+  return {
+    load: () => loaded,
+    async show() {
+      try {
+        await ad.show();
+      } catch (error) {
+        console.error("广告组件出现问题", error);
+        await ad.load();
+        console.log("手动加载成功");
+        await ad.show();
+      }
+      console.log("广告显示成功");
+    },
+    listen({ onLoad, onError, onClose }) {
+      ad.onLoad(onLoad);
+      ad.onError(onError);
+      ad.onClose((result) => onClose(result?.isCompleted === true));
+      return () => ad.removeAllListeners();
+    },
+  };
+}

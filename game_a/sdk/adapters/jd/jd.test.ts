@@ -1,0 +1,37 @@
+import { expect, test, vi } from "vitest";
+import { endVideo, tellLoaded } from "../../../../tests/game_a/hosts/end-video";
+import { answers, openHost } from "../../../../tests/game_a/hosts/open-host";
+
+const adConfig = {
+  ...{ rewardvideoId: ["timer", "link"], initerstitialAdId: "", bannerIdMain: "", bannerIdGame: "" },
+  ...{ nativeAdId: "", splashAdId: "" },
+};
+
+test("a video that can't be shown is loaded and shown once more, also when its load event comes again", async () => {
+  const { adapter, object, asked } = await openHost("jd", {}, { block: { adConfig } });
+  const show = vi.fn().mockRejectedValueOnce("busy").mockResolvedValue(undefined);
+  const create = object.createRewardedAd;
+  object.createRewardedAd = (unit: object) => Object.assign(create(unit), { show });
+  const video = adapter.ads.showRewardvideoAdAsync();
+  await answers();
+  expect(show).not.toHaveBeenCalled();
+  for (const _ of [1, 2, 3]) {
+    tellLoaded(object);
+    await answers();
+  }
+  expect([show.mock.calls.length, asked("RewardedAd.load").length]).toEqual([2, 1]);
+  endVideo(object, "watched");
+  expect([await video, asked("createRewardedAd")]).toEqual([true, [{ linkId: "link", advTimerId: "timer" }]]);
+});
+
+test.each([
+  [1, true],
+  [0, false],
+  [undefined, false],
+])("a shortcut query that results in %s", async (result, exists) => {
+  const { adapter } = await openHost("jd", { answers: { queryShortcut: { result } } });
+  expect([await adapter.hasShortcutInstalled(), await adapter.createShortcut()]).toEqual([exists, true]);
+  const refusing = await openHost("jd", { failures: { queryShortcut: {}, addToDesktop: {} } });
+  const { adapter: other } = refusing;
+  expect([await other.hasShortcutInstalled(), await other.createShortcut()]).toEqual([false, false]);
+});

@@ -1,0 +1,20 @@
+import { native } from "#engine/page";
+import type { PlatformConfigBlock } from "../../host/config";
+import { PlatformAdapter } from "../../host/platform-adapter";
+import type { NativeAds } from "./ads";
+
+/** The page in a phone app, which shows nothing but the ads. */
+export abstract class NativeAdapter extends PlatformAdapter {
+  readonly base = native.app;
+
+  protected abstract makeAds(): NativeAds;
+
+  override init(config: PlatformConfigBlock): void {
+    this.setUp(config, this.makeAds());
+    this.recorder.init();
+  }
+
+  override Vibrate(): void {}
+  override showLoading(): void {}
+  override hideLoading(): void {}
+}

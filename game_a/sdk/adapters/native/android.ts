@@ -1,0 +1,51 @@
+import { native, page } from "#engine/page";
+import { clock } from "#engine/time";
+import { platform } from "../../facades";
+import { sdkSettings } from "../../settings";
+import { NativeAdapter } from "./adapter";
+import { NativeAds } from "./ads";
+
+const NATIVE_AD_PAUSE_MS = 60_000;
+
+export class AndroidAdapter extends NativeAdapter {
+  protected override makeAds(): AndroidAds {
+    return new AndroidAds();
+  }
+}
+
+export class AndroidAds extends NativeAds {
+  /** When the last native ad was asked for. */
+  nativeAdtime = clock.now;
+
+  constructor() {
+    super();
+    call("initADs");
+  }
+
+  override showNativeAd(): void {
+    if (clock.now - this.nativeAdtime < NATIVE_AD_PAUSE_MS) return;
+    this.nativeAdtime = clock.now;
+    platform.pauseAudio();
+    awaitReply(() => platform.resumeAudio());
+    call("showNativeAd");
+  }
+
+  /** The app chooses the unit. */
+  protected override askForVideo(_adUnitId: string, onReply: (text: string) => void): void {
+    awaitReply(onReply);
+    call("showRewardVideoAd");
+  }
+}
+
+function call(method: string): void {
+  native.app.callStatic(sdkSettings.androidActivity, method, "()V");
+}
+
+/** The app replies once, through a function of the page. */
+function awaitReply(onReply: (text: string) => void): void {
+  page.setGlobal("callByNative", (text: string) => {
+    console.log(`msg from Android233 onRewardVideo==${text}`);
+    page.setGlobal("callByNative", undefined);
+    onReply(text);
+  });
+}

@@ -1,0 +1,37 @@
+import { expect, test, vi } from "vitest";
+import { endVideo } from "../../../../tests/game_a/hosts/end-video";
+import { type HostName, openHost } from "../../../../tests/game_a/hosts/open-host";
+
+const APPS: HostName[] = ["android", "ios"];
+
+test.each(APPS)("%s: sound comes back after a reply, and without one after some minutes", async (name) => {
+  const { adapter, object, platform, loop } = await openHost(name);
+  const sound = vi.fn();
+  platform.pauseAudio = () => sound("off");
+  platform.resumeAudio = () => sound("on");
+  for (const reply of [() => endVideo(object, "left"), () => loop.step(301)]) {
+    const video = adapter.ads.showRewardvideoAdAsync();
+    expect(sound).toHaveBeenLastCalledWith("off");
+    await reply();
+    expect([await video, loop.paused]).toEqual([false, false]);
+    expect(sound).toHaveBeenLastCalledWith("on");
+  }
+});
+
+test("Android: a native ad may come a minute after the last", async () => {
+  const { adapter, object, loop } = await openHost("android");
+  for (const wait of [59, 1, 59]) {
+    await loop.step(wait);
+    adapter.ads.showNativeAd();
+  }
+  expect(object.calls.map(([, , method]) => method)).toEqual(["initADs", "showNativeAd"]);
+});
+
+test("iOS: the app learns the units before anything is asked of it", async () => {
+  const { adapter, asked, object } = await openHost("ios");
+  adapter.ads.showNativeAd();
+  adapter.ads.showRewardvideoAdAsync();
+  expect(asked("send")).toEqual(["initADs", "showInterstitialAd", "showRewardVideoAd"]);
+  expect(JSON.parse(object.calls[0][2] as string)).toEqual(adapter.ads.config);
+  expect(object.calls.at(-1)).toEqual(["send", "showRewardVideoAd", ""]);
+});

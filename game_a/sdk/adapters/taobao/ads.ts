@@ -1,0 +1,59 @@
+import { clock } from "#engine/time";
+import { platform } from "../../facades";
+import { HostAds } from "../shared/host-ads";
+import type { RewardedVideo } from "../shared/rewarded-video";
+import type { Taobao } from "./api";
+
+/** After a video has closed, the host may still tell that it was watched to its end. */
+const LATE_COMPLETION_MS = 200;
+
+export class TaobaoAds extends HostAds<Taobao> {
+  /** Without a unit, the host decides. */
+  override showRewardVideoAd(): Promise<boolean> {
+    return this.playReusedVideo({ needsUnit: false });
+  }
+
+  override showBannerAd(): void {
+    console.log("showBannerAd");
+  }
+
+  override hideBannerAd(): void {
+    console.log("hideBannerAd");
+  }
+
+  override showInterstitialAd(): void {}
+
+  protected override makeVideo(adUnitId: string): RewardedVideo {
+    const ad = this.base.createRewardedAd({ adUnitId });
+    return {
+      load: () => ad.load(),
+      show: () => ad.show(),
+      listen({ onLoad, onError, onClose }) {
+        const onComplete = () => onClose(true);
+        const onEnd = () => clock.after(LATE_COMPLETION_MS, () => onClose(false));
+        ad.onLoad(onLoad);
+        ad.onError(onError);
+        ad.onClose(onEnd);
+        ad.onComplete(onComplete);
+        return () => {
+          ad.offLoad(onLoad);
+          ad.offError(onError);
+          ad.offClose(onEnd);
+          ad.offComplete(onComplete);
+        };
+      },
+    };
+  }
+
+  protected override tellFailure(text: string): void {
+    platform.platform.showToast(text);
+  }
+
+  protected override showVideoLoading(text: string): void {
+    platform.platform.showLoading(text);
+  }
+
+  protected override hideVideoLoading(): void {
+    platform.platform.hideLoading();
+  }
+}

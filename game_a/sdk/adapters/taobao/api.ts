@@ -1,0 +1,26 @@
+import type { Asks } from "../shared/answer-of";
+import type { UpdateManager } from "../shared/mini-game-api";
+
+type Listener = (value?: unknown) => void;
+
+export interface TaobaoVideoAd {
+  onLoad(listener: Listener): void;
+  offLoad(listener: Listener): void;
+  onError(listener: Listener): void;
+  offError(listener: Listener): void;
+  onClose(listener: Listener): void;
+  offClose(listener: Listener): void;
+  onComplete(listener: Listener): void;
+  offComplete(listener: Listener): void;
+  load(): Promise<unknown>;
+  show(): Promise<unknown>;
+}
+
+/** The object `my`, as far as the game uses it. */
+export interface Taobao {
+  authorize: Asks<{ scopes: string }, { accessToken?: string }>;
+  confirm(request: { title: string; content: string; success(answer: { confirm?: boolean }): void }): void;
+  getUpdateManager(): UpdateManager | undefined;
+  showToast(request: { title: string }): void;
+  createRewardedAd(request: { adUnitId: string }): TaobaoVideoAd;
+}

@@ -1,0 +1,32 @@
+import { expect, test } from "vitest";
+import { answers, openHost } from "../../../../tests/game_a/hosts/open-host";
+import type { TaobaoAdapter } from "./adapter";
+
+const adConfig = {
+  ...{ rewardvideoId: ["unit"], initerstitialAdId: "", bannerIdMain: "", bannerIdGame: "" },
+  ...{ nativeAdId: "", splashAdId: "" },
+};
+
+test.each([
+  [0.1, true],
+  [0.3, false],
+])("a completion %f s after the close pays: %s", async (delay, isEarned) => {
+  const { adapter, object, loop } = await openHost("taobao", {}, { block: { adConfig } });
+  const video = adapter.ads.showRewardvideoAdAsync();
+  await answers();
+  object.tell("RewardedAd", "Close");
+  await loop.step(delay);
+  object.tell("RewardedAd", "Complete");
+  expect(await video).toBe(isEarned);
+});
+
+test("a new version starts only when the player agrees", async () => {
+  const { adapter, object, asked } = await openHost("taobao");
+  (adapter as TaobaoAdapter).onShow();
+  object.tell("UpdateManager", "UpdateReady");
+  const [dialog] = asked("confirm") as { success(answer: object): void }[];
+  dialog.success({ confirm: false });
+  expect([asked("UpdateManager.applyUpdate"), asked("showToast")]).toEqual([[], []]);
+  dialog.success({ confirm: true });
+  expect(asked("UpdateManager.applyUpdate")).toHaveLength(1);
+});

@@ -1,0 +1,39 @@
+import type { PlatformConfigBlock } from "../../host/config";
+import type { LoginCode } from "../../host/platform-adapter";
+import { QuickGameAdapter } from "../quick-game/adapter";
+import { answerOr, succeeds } from "../shared/answer-of";
+import { VivoAds } from "./ads";
+import type { Vivo } from "./api";
+
+/** Hosts from this version on want a login after the start, whose answer doesn't matter. */
+const FIRST_VERSION_WITH_LOGIN = 1053;
+
+export class VivoAdapter extends QuickGameAdapter<Vivo> {
+  protected override makeAds(): VivoAds {
+    return new VivoAds(this.base);
+  }
+
+  override init(config: PlatformConfigBlock): void {
+    super.init(config);
+    this.#loginAfterStart();
+  }
+
+  /** The host's whole record, not only its code. */
+  override async login(): Promise<LoginCode> {
+    return (await answerOr<unknown>(null, "login", (on) => this.base.login(on))) as LoginCode;
+  }
+
+  override async hasShortcutInstalled(): Promise<boolean> {
+    return Boolean(await answerOr<unknown>(false, "hasShortcutInstalled", (on) => this.base.hasShortcutInstalled(on)));
+  }
+
+  override createShortcut(): Promise<boolean> {
+    return succeeds("installShortcut", (on) => this.base.installShortcut(on));
+  }
+
+  async #loginAfterStart(): Promise<void> {
+    type Info = { platformVersionCode?: number };
+    const { platformVersionCode = 0 } = await answerOr<Info>({}, "getSystemInfo", (on) => this.base.getSystemInfo(on));
+    if (platformVersionCode >= FIRST_VERSION_WITH_LOGIN) await this.login();
+  }
+}

@@ -1,0 +1,25 @@
+// @unseen: these texts are for the log.
+import { QuickGameAds } from "../quick-game/ads";
+import type { BannerAd } from "../quick-game/api";
+import type { Vivo, VivoNativeAd } from "./api";
+
+export class VivoAds extends QuickGameAds<Vivo> {
+  override showInterstitialAd(): void {}
+
+  protected override makeBanner(posId: string): BannerAd {
+    return this.base.createBannerAd({ posId });
+  }
+
+  /** In the screen's lower half. */
+  protected override makeNativeAd(posId: string): VivoNativeAd {
+    const { screenHeight } = this.base.getSystemInfoSync();
+    return this.base.createCustomAd({ posId, style: { left: 0, top: screenHeight / 2 } });
+  }
+
+  protected override present(ad: VivoNativeAd): void {
+    ad.show().then(
+      () => this.hideBannerAd(),
+      (error) => console.error("原生模板广告展示失败", error),
+    );
+  }
+}

@@ -1,0 +1,22 @@
+import type { ScriptedHost } from "#tests/hosts";
+
+export type VideoEnd = "watched" | "left" | "failed";
+
+const REPLIES = { watched: "onComplete", left: "onSkip", failed: "onError" };
+
+/** In the words of every host: each hears its own. */
+export function endVideo(host: ScriptedHost, end: VideoEnd): void {
+  const isWatched = end === "watched";
+  for (const ad of ["RewardedVideoAd", "RewardedAd"]) {
+    if (end === "failed") host.tell(ad, "Error", { errCode: 1004 });
+    if (isWatched) host.tell(ad, "Complete");
+    if (end !== "failed") host.tell(ad, "Close", { isEnded: isWatched, isCompleted: isWatched });
+  }
+  host.tell("", "OnRewardVideo", REPLIES[end]);
+  (globalThis as { callByNative?: (text: string) => void }).callByNative?.(REPLIES[end]);
+}
+
+/** A host that waits for its ad's load event goes on. */
+export function tellLoaded(host: ScriptedHost): void {
+  for (const ad of ["RewardedVideoAd", "RewardedAd"]) host.tell(ad, "Load");
+}
