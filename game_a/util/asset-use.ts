@@ -1,5 +1,5 @@
 import type { AssetKind } from "#engine/assets";
-import { PICTURE, type Sprite } from "#engine/draw";
+import { type Frame, PICTURE, type Sprite, showLoaded } from "#engine/draw";
 import { PREFAB } from "#engine/layout";
 import type { Node } from "#engine/node";
 import { Vq } from "../framework/vq";
@@ -9,12 +9,14 @@ export function createPrefabNode(path: string, bundle: string): Node | null {
   return Vq.res.get(path, bundle, PREFAB)?.instantiate() ?? null;
 }
 
-/** `done` is called whatever became of the picture and the sprite. */
+/**
+ * A picture that can't be loaded leaves the sprite as it was; of several for one sprite, the last asked for wins.
+ * `done` is called in any case.
+ */
 export function setSpriteFrame(path: string, bundle: string, sprite: Sprite, done?: () => unknown): void {
-  getAsset(path, bundle, PICTURE, (frame) => {
-    if (frame && sprite.isValid) sprite.frame = frame;
-    done?.();
-  });
+  const load = () =>
+    new Promise<Frame | null>((loaded) => getAsset(path, bundle, PICTURE, (frame) => loaded(frame ?? sprite.frame)));
+  void showLoaded(sprite, load).then(() => done?.());
 }
 
 export function createPrefabNodeAsync(path: string, bundle: string): Promise<Node | null> {

@@ -6,6 +6,10 @@ import { playAnimAsync } from "../../util/animation";
 export class Screenfade extends Component {
   static override requires = [Animation];
 
+  override start(): void {
+    console.log("fade", this);
+  }
+
   async fadeIn(): Promise<void> {
     console.log("fade in");
     await playAnimAsync(this.node.addComponent(Animation), "fadeIn");

@@ -1,0 +1,54 @@
+import { assets, DATA } from "#engine/assets";
+import { Sprite } from "#engine/draw";
+import { Component, registerComponent } from "#engine/node";
+import { tween } from "#engine/time";
+import { UserNodeEvents } from "../user-node-events";
+
+/** How a sprite draws its picture: an asset of the kind `DATA`. */
+type SpriteMaterial = Partial<Pick<Sprite, "white" | "grey" | "blend">>;
+
+const WHITE = "draft:///res/mat/white_sprite";
+
+/** Gives all sprites of its node a white material for a moment when the node emits "damaged". */
+export class BlinkWhiteMat extends Component {
+  /** Seconds. */
+  blinkDur = 0.2;
+
+  #own: { sprite: Sprite; material: SpriteMaterial }[] = [];
+  #white: SpriteMaterial | null = null;
+
+  override start(): void {
+    this.#own = this.node.getComponentsInChildren(Sprite).map((sprite) => {
+      const { white, grey, blend } = sprite;
+      return { sprite, material: { white, grey, blend } };
+    });
+    this.node.on(UserNodeEvents.UnitDamaged, this.blink, this);
+    void this.#load();
+  }
+
+  override onDestroy(): void {
+    this.node.off(UserNodeEvents.UnitDamaged, this.blink, this);
+    this.#restore();
+  }
+
+  blink(): void {
+    const white = this.#white;
+    if (!white) return;
+    console.log("blink");
+    for (const { sprite } of this.#own) Object.assign(sprite, white);
+    tween(this)
+      .delay(this.blinkDur)
+      .call(() => this.#restore())
+      .start();
+  }
+
+  #restore(): void {
+    for (const { sprite, material } of this.#own) if (sprite.isValid) Object.assign(sprite, material);
+  }
+
+  async #load(): Promise<void> {
+    this.#white = (await assets.load(DATA, WHITE)) as SpriteMaterial | null;
+  }
+}
+
+registerComponent("BlinkWhiteMat", BlinkWhiteMat);
