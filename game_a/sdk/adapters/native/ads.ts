@@ -1,3 +1,4 @@
+// These toasts come long after the first screen: @late
 import { clock } from "#engine/time";
 import { platform } from "../../facades";
 import { AdBase } from "../../host/ad-base";
@@ -5,8 +6,8 @@ import { AdBase } from "../../host/ad-base";
 const LONGEST_VIDEO_MS = 5 * 60_000;
 
 const FAILURES = new Map([
-  ["onError", { toast: "视频加载失败，请稍后重试", log: "视频播放错误" }],
-  ["onSkip", { toast: "跳过视频不能获得奖励", log: "中止播放" }],
+  ["onError", "视频加载失败，请稍后重试"],
+  ["onSkip", "跳过视频不能获得奖励"],
 ]);
 
 /** Ads that the app shows. It answers a video with one text. */
@@ -30,8 +31,8 @@ export abstract class NativeAds extends AdBase {
       this.askForVideo(adUnitId, (text) => {
         const failure = isOver ? undefined : FAILURES.get(text);
         if (failure) {
-          console.error(failure.log);
-          platform.toast(failure.toast);
+          console.error(text === "onSkip" ? "中止播放" : "视频播放错误");
+          platform.toast(failure);
         }
         end(text === "onComplete");
       });
