@@ -1,12 +1,11 @@
-import { fill, linear, type Markup, oval, shadow, svg } from "#art/kit";
+import { box, fill, linear, type Markup, oval, shadow, svg } from "#art/kit";
 import type { PictureRecipe, Pictures } from "#art/recipe";
 import { examining, MARKS, rawStone, STONES } from "../art/jade";
-import { at, draw, flow, form, glow, INK, line } from "../art/kit";
+import { at, cast, draw, flow, form, glow, INK, line } from "../art/kit";
 import { roundFace } from "../art/people/round-face";
-import { counterTop, hall, hanging, lantern, moonWindow, nameBoard, shelf, table } from "../art/scenery";
+import { counterTop, hall, hanging, lantern, moonWindow, nameBoard, shelf } from "../art/scenery";
 import { piece, thing } from "../art/ui/drawing";
 import { PEOPLE } from "../figures/cast/people";
-import { KEEPER } from "./keeper";
 
 // The room stands on the screen's lower edge; a taller phone shows more of its wall.
 const HIGH = 1624;
@@ -21,6 +20,49 @@ const room = (): Markup => [
 
 const counter = (): Markup => counterTop(20, 660, 330);
 
+/** A nearer view of the counter, with the plate on which a stone is turned. */
+const bench = (): Markup => [
+  counterTop(20, 880, 610),
+  glow(375, 250, 420, "#fff0b0", 250),
+  cast(oval(375, 392, 330, 62)),
+  fill(oval(375, 384, 312, 60), INK),
+  fill(oval(375, 382, 306, 55), linear("#fff0b0 #eab24f #a9602f")),
+  fill(oval(375, 372, 306, 55), linear("#b9705a #7d4248")),
+  line(oval(375, 372, 282, 47), "#f0c070", 4, { opacity: 0.7 }),
+];
+
+/** Hangs on the wall: the price, and beside it how it has moved. */
+const priceBoard = () => [
+  draw(form(box(0, 0, 598, 168, 22), linear("#fff0b0 #eab24f #b9702f"), { sh: 0 })),
+  fill(box(11, 11, 576, 146, 14), linear("#4a3354 #392540")),
+  line("M262,26V142", "#f0c070", 3, { opacity: 0.4 }),
+  line("M286,46H566M286,84H566M286,122H566", "#ffffff", 3, { opacity: 0.1 }),
+];
+
+/** Runs round the plate: turns the stone. */
+const turnArrow = () => {
+  const way = "M52,-34C34,4 4,24 -34,27";
+  return [
+    line(way, INK, 38),
+    fill("M-22,-12L-64,26L-20,62Z", INK, { stroke: INK, strokeWidth: 14, strokeLinejoin: "round" }),
+    line(way, "#fff6de", 23),
+    fill("M-24,-6L-58,26L-22,55Z", "#fff6de", { stroke: "#fff6de", strokeWidth: 4, strokeLinejoin: "round" }),
+  ];
+};
+
+/** Round a mark that can be talked about. */
+const worthAWord = () => [
+  line(oval(0, 0, 40), INK, 8, { strokeDasharray: "18 13.4", opacity: 0.55 }),
+  line(oval(0, 0, 40), "#fff3b0", 5, { strokeDasharray: "18 13.4" }),
+];
+
+/** What talking about a mark does to the price. */
+const tendency = (colour: string, turn: number) => () => [
+  fill(oval(0, 0, 21), INK),
+  fill(oval(0, 0, 17), colour),
+  at(0, 0, line("M0,10V-8M-8,-1L0,-9L8,-1", "#ffffff", 5.5), turn),
+];
+
 /** Large enough for the table on which they are examined. */
 const STONE = { w: 440, h: 300 };
 
@@ -33,7 +75,8 @@ const stone = (draw: () => Markup, density: number, icon: string): PictureRecipe
 
 const stones = Object.entries(STONES).flatMap(([icon, [rind, options]]): [string, PictureRecipe][] => {
   const { wide = 1, high = 1 } = options;
-  const drawn = () => at(-8, 6, rawStone(rind, options), 0, 1 / Math.max(wide, high));
+  // A stone is mirrored when it is turned: its shadow must not jump.
+  const drawn = () => at(0, 6, rawStone(rind, { ...options, shadow: 0 }), 0, 1 / Math.max(wide, high));
   const chosen = () => [glow(0, 8, 218, "#ffe98a", 148), drawn()];
   return [
     [`img/jadeIcon/${icon}`, stone(drawn, 1.5, icon)],
@@ -90,7 +133,7 @@ const chart = Object.entries(STEPS).flatMap(([name, colour]): [string, PictureRe
   [`chart/line-${name}`, piece(122, 14, () => [line("M0,7H122", INK, 14), line("M0,7H122", colour, 7)])],
 ]);
 
-const face = (who: typeof KEEPER, sky: string, turn: number) => () => [
+const face = (who: typeof PEOPLE.hero, sky: string, turn: number) => () => [
   fill(oval(0, 0, 67), INK),
   at(0, 0, roundFace(who, sky, { scale: 0.3, look: { turn } }), 0, 1.24),
 ];
@@ -112,11 +155,15 @@ export default {
   ...Object.fromEntries(chart),
   room: { draw: () => svg(750, HIGH, room()), late: true, quality: 84 },
   counter: { draw: () => svg(750, 660, counter()), late: true, quality: 84 },
-  table: { draw: () => svg(750, HIGH, table(HIGH, HIGH / 2 - 60)), late: true, density: 0.5, quality: 84 },
+  bench: { draw: () => svg(750, 880, bench()), late: true, quality: 84 },
+  "price-board": piece(598, 168, priceBoard),
+  turn: thing(150, 130, turnArrow),
+  point: thing(110, 110, worthAWord),
+  dearer: thing(46, 46, tendency("#f0524a", 0)),
+  cheaper: thing(46, 46, tendency("#35b558", 180)),
   lantern: hanging(120, 700, () => lantern(0, 640, 88)),
   board: piece(284, 74, () => nameBoard(142, 0, 284)),
   circle: thing(104, 104, () => examining(42)),
-  keeper: thing(140, 140, face(KEEPER, "#e59a4a", 0.4)),
   hero: thing(140, 140, face(PEOPLE.hero, "#58aca4", -0.4)),
   "sold-out": thing(190, 70, soldOut),
   "good-hint": thing(700, 130, goodHint),

@@ -43,13 +43,15 @@ export interface StoneOptions {
   grain?: number;
   /** Of the outline. */
   w?: number;
+  /** How far its shadow falls to the right. */
+  shadow?: number;
   /** Painted on the rind, and cut off at its edge. */
   marks?: Markup;
 }
 
 /** A raw stone, some 340 wide round 0, 0. It tells its kind by the rind, never its worth. */
 export function rawStone([colour, grain]: Rind, options: StoneOptions = {}): string {
-  const { seed = 4, wide = 1, high = 1, w = 13, marks, grain: grainSize = 1 } = options;
+  const { seed = 4, wide = 1, high = 1, w = 13, marks, shadow = 30, grain: grainSize = 1 } = options;
   const roll = dice(seed * 31);
   const corners = Array.from({ length: CORNERS }, (_, i): Spot => {
     const [angle, reach] = [((i + roll() * 0.5) / CORNERS) * 2 * Math.PI, 0.94 + roll() * 0.14];
@@ -72,7 +74,7 @@ export function rawStone([colour, grain]: Rind, options: StoneOptions = {}): str
   });
   const outline = polygon(corners);
   return [
-    cast(oval(30 * wide, 98, 186 * wide, 26)),
+    cast(oval(shadow * wide, 98, 186 * wide, 26)),
     rimmed(outline, INK, INK, w),
     ...planes,
     fill(outline, INK, { filter: grains(grain, seed, grainSize), opacity: 0.42 }),

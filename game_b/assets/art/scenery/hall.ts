@@ -48,12 +48,6 @@ export function counterTop(y: number, height: number, depth: number) {
   ];
 }
 
-/** A table top with a pool of light round y: the place of the one thing that matters. */
-export const table = (height: number, y: number, cloth = "#2f7d70") => [
-  fill(box(0, 0, 750, height), linear(`${shade(cloth, 0.62)} ${cloth}@.5 ${shade(cloth, 0.5)}`)),
-  glow(375, y, 540, "#ffdb8a", 420),
-];
-
 /** A golden shelf on the wall, with small precious things by their emoji. */
 export const shelf = (x: number, y: number, width: number, things: readonly string[]) => [
   things.map((name, i) => icon(name, x + ((i + 0.5) * width) / things.length, y - 32, 62)),

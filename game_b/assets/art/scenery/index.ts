@@ -7,7 +7,7 @@ export { fishery } from "./fishery";
 export { generalStore } from "./general-store";
 export { bush, leaves, nearLeaves, puff, tree, tuft } from "./greens";
 export { meadow, sand } from "./ground";
-export { counterTop, hall, lantern, moonWindow, nameBoard, shelf, table } from "./hall";
+export { counterTop, hall, lantern, moonWindow, nameBoard, shelf } from "./hall";
 export { bed, cosyRoom, mendingBoard, type Repairs, shabbyRoom, sofa } from "./home";
 export { mountain } from "./mountain";
 export { quarry } from "./quarry";

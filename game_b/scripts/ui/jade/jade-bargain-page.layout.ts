@@ -1,9 +1,9 @@
 import { PICTURE } from "#engine/draw";
-import { asset, at, box, middle, part, picture, text } from "#engine/layout";
+import { skeleton } from "#engine/figures";
+import { asset, at, box, middle, part, picture, shape, text } from "#engine/layout";
 import { autoLayout, button } from "#engine/widgets";
 import {
   AMOUNT,
-  backdrop,
   coloured,
   page,
   SIGN,
@@ -14,12 +14,16 @@ import {
   turningButton,
   ui,
 } from "../../../assets/pieces";
+import { FMButton } from "../../core";
 import { JadeBargainPage } from "./jade-bargain-page";
 import { JadeTableItem } from "./jade-table-item";
 
-const [ABOVE, BELOW] = [{ follow: { y: 0 } }, { follow: { y: 1 } }];
-const SIZE = 1.48;
+const [ABOVE, MIDWAY, BELOW] = [{ follow: { y: 0 } }, { follow: { y: 0.5 } }, { follow: { y: 1 } }];
+const SIZE = 1.42;
 const [STONE_WIDTH, STONE_HEIGHT] = [440 * SIZE, 300 * SIZE];
+/** The counter's edge and the stone on it, on the shortest phone. A taller one shows more of the wall. */
+const COUNTER = 474;
+const STONE = { x: 375, y: COUNTER + 214, ...BELOW };
 
 /** Where marks may lie, from the middle of the stone. All stones reach so far. */
 const SLOTS = [
@@ -33,13 +37,12 @@ const SLOTS = [
   [44, -82],
 ];
 
-const BUBBLE = { w: 510, h: 128 };
+const BUBBLE = { w: 404, h: 128 };
 
-/** A face, and a bubble that `JadeBargainPage` fits to the words. */
-function speaker(who: "self" | "other", face: string, x: number, faceX: number) {
-  const isLeft = faceX < x;
-  return box(`$${who}Item`, { x: 0, y: 0, w: 750, h: 140 }, [
-    picture("face", face, middle(faceX, 70)),
+/** Words that `JadeBargainPage` fits a bubble to, which begins at x: beside a face, or beside the keeper himself. */
+const speaker = (who: "self" | "other", x: number, y: number, isLeft: boolean, face?: string) =>
+  box(`$${who}Item`, { x: 0, y, w: 750, h: 140 }, [
+    face !== undefined && picture("face", face, middle(664, 70)),
     picture(`$${who}DialogNd`, "publicRes://ui/bubble", { x, y: 70, ...BUBBLE, pivot: [isLeft ? 0 : 1, 0.5] }, [
       ui("bubble-tail", {
         x: isLeft ? 0 : BUBBLE.w,
@@ -48,46 +51,63 @@ function speaker(who: "self" | "other", face: string, x: number, faceX: number) 
         scale: isLeft ? 1 : [-1, 1],
         follow: { x: isLeft ? 0 : 1, y: 0.5 },
       }),
-      text(`$${who}DialogLb`, "", sized(TALK, 31), {
-        ...middle(BUBBLE.w / 2, BUBBLE.h / 2, BUBBLE.w - 56, BUBBLE.h - 44),
+      text(`$${who}DialogLb`, "", sized(TALK, 30), {
+        ...middle(BUBBLE.w / 2, BUBBLE.h / 2, BUBBLE.w - 52, BUBBLE.h - 44),
         follow: { x: 0.5, y: 0.5 },
       }),
     ]),
   ]);
-}
+
+const cord = (x: number) => shape("", { x, y: -900, w: 7, h: 912, fill: "#3b2136" });
+
+const turnKey = (name: string, x: number, scale: number) =>
+  button(name, { ...middle(x, COUNTER + 392, 150, 130), ...BELOW, parts: [part(FMButton)] }, [
+    picture("arrow", "jade://turn", { ...middle(75, 65), scale: [scale, 1] }),
+  ]);
 
 export const jadeBargainPage = page("JadeBargainPage", { parts: [part(JadeBargainPage)] }, [
-  backdrop("jade://table"),
-  picture("$nameSp", "publicRes://ui/tag-red", { ...middle(375, 62, 300, 66), ...ABOVE }, [
-    text("$jadeNameLb", "", sized(SIGN, 38), { ...middle(150, 32), follow: { x: 0.5 } }),
+  picture("room", "jade://room", { y: COUNTER - 984, w: 750, h: 1624, ...BELOW }),
+  skeleton("$keeper", "jade://skel/keeper", { x: 196, y: COUNTER + 268, scale: 1.6, plays: "idle", ...BELOW }),
+  picture("bench", "jade://bench", { y: COUNTER - 20, w: 750, ...BELOW }),
+  picture("priceBoard", "jade://price-board", { x: 128, y: 18, ...MIDWAY }, [
+    [60, 530].map(cord),
+    picture("$nameSp", "publicRes://ui/tag-red", middle(138, 48, 220, 50), [
+      text("$jadeNameLb", "", sized(SIGN, 29), { ...middle(110, 24), follow: { x: 0.5 } }),
+    ]),
+    picture("price", "publicRes://ui/chip-gold", middle(138, 114, 234, 66), [
+      picture("coin", "publicRes://ui/coin", middle(38, 32, 56, 56)),
+      text("$goldLb", "", sized(AMOUNT, 38), middle(142, 33, 160, 60)),
+    ]),
+    autoLayout("$tableLayout", { ...middle(426, 18, 0, 160), scale: 0.84, runs: "row", gap: -121 }, []),
   ]),
-  picture("price", "publicRes://ui/chip-gold", { ...middle(375, 148, 286, 66), ...ABOVE }, [
-    picture("coin", "publicRes://ui/coin", middle(42, 32, 58, 58)),
-    text("$goldLb", "", sized(AMOUNT, 40), middle(168, 33, 196, 60)),
-  ]),
-  autoLayout("$tableLayout", { ...middle(375, 250, 0, 160), runs: "row", gap: -121, ...ABOVE }, []),
-  picture("$jadeSp", null, at(0, 30, STONE_WIDTH, STONE_HEIGHT)),
+  picture("$jadeSp", null, { ...STONE, w: STONE_WIDTH, h: STONE_HEIGHT, pivot: [0.5, 0.5] }),
   box(
     "$trailLayer",
-    at(0, 30, 0, 0),
+    { ...STONE, w: 0, h: 0 },
     SLOTS.map(([x, y], index) =>
       picture(`slot_${index + 1}`, null, { ...at(x, y), hidden: true }, [
         picture("redCircle", "jade://circle", { ...at(0, 0, 104, 104), fill: "radial", fillStart: 0.25 }),
+        box("hint", { ...at(0, 0, 0, 0), hidden: true }, [
+          picture("ring", "jade://point", at(0, 0)),
+          picture("dearer", "jade://dearer", at(30, 30)),
+          picture("cheaper", "jade://cheaper", at(30, 30)),
+        ]),
       ]),
     ),
   ),
-  signKey("$leftArrowBtn", "back", { ...at(-320, 30), w: 84, h: 84 }),
-  signKey("$rightArrowBtn", "back", { ...at(320, 30), w: 84, h: 84, scale: [-1, 1] }),
-  box("$dialogLayer", { y: 1334 - 460, w: 750, h: 150, ...BELOW }, [
-    speaker("self", "jade://hero", 586, 664),
-    speaker("other", "jade://keeper", 168, 88),
+  turnKey("$leftArrowBtn", 78, 1),
+  turnKey("$rightArrowBtn", 672, -1),
+  box("$dialogLayer", { w: 750, h: 1334, ...BELOW }, [
+    speaker("self", 586, 868, false, "jade://hero"),
+    speaker("other", 318, 262, true),
   ]),
   button("$optionBtn", { ...at(0, -300, 10, 10), hidden: true }),
-  box("$descLayer", { y: 1334 - 236, w: 750, h: 44, ...BELOW }, [
-    autoLayout("", { ...middle(375, 22, 0, 44), runs: "row", gap: 10, align: "center" }, [
-      text("", "再讲", sized(TALK_LIGHT, 30)),
+  box("$descLayer", { y: 1334 - 322, w: 750, h: 60, ...BELOW }, [
+    shape("", { ...middle(375, 30, 610, 60), fill: "#43215fbf", radius: Number.POSITIVE_INFINITY }),
+    autoLayout("", { ...middle(375, 30, 0, 44), runs: "row", gap: 10, align: "center" }, [
+      text("", "点石头上的记号讲价，再讲", sized(TALK_LIGHT, 30)),
       text("$bargainNumLb", "2", coloured(sized(AMOUNT, 36), "#ffd75e")),
-      text("", "次价，就能用金币买下", sized(TALK_LIGHT, 30)),
+      text("", "次就能买", sized(TALK_LIGHT, 30)),
     ]),
   ]),
   turningButton("$buyBtn", {

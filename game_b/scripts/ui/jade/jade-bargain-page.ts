@@ -1,7 +1,8 @@
 import { Label, Sprite } from "#engine/draw";
-import type { Size } from "#engine/math";
+import { Skeleton } from "#engine/figures";
+import { Color, type Size } from "#engine/math";
 import type { Node } from "#engine/node";
-import { ease, stopTweens, tween } from "#engine/time";
+import { ease, scaled, stopTweens, tween } from "#engine/time";
 import { Button } from "#engine/widgets";
 import { widthOf } from "../../../assets/pieces";
 import {
@@ -32,7 +33,13 @@ const FOLDERS = {
 };
 /** So far the red circle runs round a mark. */
 const ROUND = 22;
-const TURN_SECONDS = 0.22;
+/** A stone is seen from the edge in the middle of its turn. */
+const TURN_SECONDS = 0.12;
+const EDGE = 0.2;
+/** Size of the button that buys early. */
+const EARLY = 0.78;
+/** Colours of a price that is no longer the first one. */
+const [FALLEN, RISEN] = ["#8dff9a", "#ff9a8a"];
 const [SPEAK_SECONDS, FADE_SECONDS] = [1, 0.5];
 
 type Speaker = "self" | "other";
@@ -123,6 +130,7 @@ export class JadeBargainPage extends ComponentBase<{ jadeData: JadeData }> {
       this.#marks.set(slot, mark);
       this.#showMark(slot, mark);
     }
+    this.#refreshHints();
   }
 
   /** The bubble is as large as its words need. */
@@ -151,6 +159,11 @@ export class JadeBargainPage extends ComponentBase<{ jadeData: JadeData }> {
     const isReady = this.#bargainNum >= this.needBargainNum;
     this.rc.get("buyLb", Label).text = isReady ? "购买" : "提前购买";
     this.rc.get("buyAdIcon").active = !isReady;
+    // What a stranger should do first is to talk.
+    const button = this.rc.get("buyBtn");
+    stopTweens(button);
+    button.setScale(isReady ? 1 : EARLY);
+    if (isReady) Util.scaleAct(button, { delta: 0.05 });
   }
 
   refreshbargainNumShow(): void {
@@ -183,13 +196,20 @@ export class JadeBargainPage extends ComponentBase<{ jadeData: JadeData }> {
     this.arrowDir *= -1;
     Core.audio2.playSound("jade/audio/stone");
     const [stone, marks] = [this.rc.get("jadeSp"), this.rc.get("trailLayer")];
-    for (const node of [stone, marks]) stopTweens(node);
-    tween(stone).to(TURN_SECONDS, { scaleX: this.arrowDir }, { easing: ease.sineInOut }).start();
-    marks.scaleX = 0;
-    tween(marks)
-      .delay(TURN_SECONDS / 2)
-      .to(TURN_SECONDS / 2, { scaleX: 1 }, { easing: ease.sineOut })
-      .start();
+    for (const [node, side] of [
+      [stone, this.arrowDir],
+      [marks, 1],
+    ] as const) {
+      stopTweens(node);
+      node.scaleX = -side;
+      tween(node)
+        .to(TURN_SECONDS, { scaleX: -side * EDGE }, { easing: ease.sineIn })
+        .call(() => {
+          node.scaleX = side * EDGE;
+        })
+        .to(2 * TURN_SECONDS, { scaleX: side }, { easing: ease.backOut })
+        .start();
+    }
     this.refreshTrail();
     this.refreshGuide();
   }
@@ -239,6 +259,7 @@ export class JadeBargainPage extends ComponentBase<{ jadeData: JadeData }> {
   }
 
   #say(who: Speaker, words: string): void {
+    if (who === "other") this.#react("talk");
     const [item, dialogNd] = [this.rc.get(`${who}Item`), this.rc.get(`${who}DialogNd`)];
     this.showDialog(item, dialogNd, this.rc.get(`${who}DialogLb`, Label), words);
   }
@@ -264,10 +285,33 @@ export class JadeBargainPage extends ComponentBase<{ jadeData: JadeData }> {
     this.#addStep([...steps]);
     this.#drawCircle(slot, mark);
     Core.audio2.playSound(`jade/audio/${rise > 0 ? "dearer" : "cheaper"}`);
+    this.#react(rise > 0 ? "laugh" : "angry");
     this.refreshBuyBtnShow();
     this.refreshbargainNumShow();
+    this.#refreshHints();
     this.refreshGuide();
     return steps.length >= this.needBargainNum;
+  }
+
+  /** Shows which marks can still be talked about, and what comes of it. */
+  #refreshHints(): void {
+    for (const [slot, { bFinished, jadeTrailType }] of this.#marks) {
+      const hint = slot.getChildByName("hint")!;
+      hint.active = !bFinished && this.#bargainNum < this.needBargainNum;
+      const isDearer = jadeTrailType === JADE_TRAIL_TYPE.jade;
+      hint.getChildByName("dearer")!.active = isDearer;
+      hint.getChildByName("cheaper")!.active = !isDearer;
+      stopTweens(hint);
+      hint.setScale(1);
+      if (hint.active) Util.scaleAct(hint, { delta: isDearer ? 0.06 : 0.16 });
+    }
+  }
+
+  /** The keeper does this once. */
+  #react(motion: string): void {
+    const keeper = this.rc.get("keeper", Skeleton);
+    keeper.play(motion);
+    keeper.onComplete = () => keeper.play("idle", true);
   }
 
   #showPrice(): void {
@@ -275,9 +319,10 @@ export class JadeBargainPage extends ComponentBase<{ jadeData: JadeData }> {
     this.currPrice = Math.max(0, this.itemConfig.Cost * share);
     const label = this.rc.get("goldLb", Label);
     label.text = Util.formatNumUnit(this.currPrice);
+    label.color = Color.from(share < 1 ? FALLEN : share > 1 ? RISEN : "#ffffff");
     stopTweens(label.node);
-    label.node.setScale(1.35);
-    tween(label.node).to(0.25, { scaleX: 1, scaleY: 1 }, { easing: ease.backOut }).start();
+    label.node.setScale(1.5);
+    tween(label.node).to(0.35, scaled(1), { easing: ease.backOut }).start();
   }
 
   /** Adds the last of these steps to the chart. */
