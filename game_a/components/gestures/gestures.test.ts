@@ -1,9 +1,13 @@
 import { beforeEach, expect, test } from "vitest";
 import { input, keys } from "#engine/input";
+import { Vec3 } from "#engine/math";
 import { Node, Scene, scenes } from "#engine/node";
+import { BoxCollider, Camera3D, holder, Scene3D, SpaceView } from "#engine/space";
 import { loop } from "#engine/time";
 import { UiRoot } from "#engine/ui";
 import { TimeManager, Vq } from "../../framework";
+import { UIManager } from "../../ui/ui-manager";
+import { Clicker } from "./clicker";
 import { nodeGesture } from "./node-gesture";
 import { uiGesture } from "./ui-gesture";
 
@@ -79,4 +83,28 @@ test.each(grounds)("gestures on the %s", async (kind, open) => {
   keys.emit("down", "KeyA");
   expect(take()).toEqual([["key", "KeyA"]]);
   uiGesture.inst?.destroy();
+});
+
+test("a touch on the UI clicks the 3D thing beneath it", async () => {
+  const canvas = Object.assign(scenes.current.addChild(new Node()), { width: 750, height: 1334 });
+  canvas.setPosition(375, 667);
+  const things = [-1, 1].map((x) => holder(`${x}`, BoxCollider, { size: new Vec3(1, 1, 1) }, { at: [x, 0, 0] }));
+  const eye = holder("eye", Camera3D, { fov: 45 }, { at: [0, 0, 9] });
+  const clicker = eye.addComponent(Clicker);
+  const clicked: string[] = [];
+  for (const thing of things) thing.on("clicked", () => clicked.push(thing.name));
+  Vq.gui = new UIManager(canvas);
+  const view = canvas.addComponent(SpaceView, { scene: new Scene3D({}, eye, ...things) });
+  await loop.step(0.05);
+  const tap = (x: number, y = 0) => {
+    const point = view.project({ x, y })!;
+    input.press(point, 1);
+    input.lift(point, 1);
+  };
+  tap(1);
+  tap(-1.4, 0.4);
+  tap(0);
+  clicker.touchable = false;
+  tap(1);
+  expect(clicked).toEqual(["1", "-1"]);
 });
