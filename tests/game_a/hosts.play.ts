@@ -1,4 +1,4 @@
-import { expect, type PlayOptions, playThrough } from "#tests/play";
+import { expect, type Game, type PlayOptions, playThrough } from "#tests/play";
 import type { Vq as Services } from "../../game_a/framework";
 import { answer, askAbout, openShop, rawStone, record, saved } from "./shop-steps";
 
@@ -10,6 +10,14 @@ const HOSTS: PlayOptions["host"][] = [
   { id: "WECHAT_GAME", global: "wx" },
 ];
 
+const downloadedAdapters = (game: Game) =>
+  game.page.evaluate(() =>
+    performance
+      .getEntriesByType("resource")
+      .map(({ name }) => name)
+      .filter((name) => name.includes("/adapter-")),
+  );
+
 for (const host of HOSTS)
   playThrough(
     "game_a",
@@ -17,6 +25,7 @@ for (const host of HOSTS)
     saved({ buy: OFFER }, { host }),
     async (game) => {
       await openShop(game);
+      expect(await downloadedAdapters(game)).toHaveLength(1);
       // The ids of ad units are the publisher's to fill in.
       await game.page.evaluate(() => Object.assign(Vq.platform.ads.config, { rewardvideoId: ["unit"] }));
       await askAbout(game, "免费");
