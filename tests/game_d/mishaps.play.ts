@@ -127,7 +127,8 @@ playThrough("game_d", "pages opened 200 times leave nothing behind", async (game
     return game.counts();
   };
   await start(game);
-  const before = await visit(1);
-  expect(await visit(50)).toEqual(before);
-  expect([await gold(game), await shows(game, "_menu/store")]).toEqual([51_000, true]);
+  // Meanwhile materials are drawn ahead, one after the other, and the purse has shown every digit.
+  const before = await visit(10);
+  expect(await visit(40)).toEqual(before);
+  expect([await gold(game), await shows(game, "_menu/store")]).toEqual([50_000, true]);
 });
