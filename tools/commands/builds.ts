@@ -45,7 +45,7 @@ async function kept(name: string, sources: string[], build: (folder: string) => 
 }
 
 function fingerprint(sources: string[]): string {
-  const hash = createHash("sha256");
+  const hash = createHash("sha256").update(process.env.VITE_HOST ?? "");
   for (const file of ["package-lock.json", "tools/first-screens.ts", ...sources.flatMap(filesIn)])
     hash.update(file).update(readFileSync(join(ROOT, file)));
   return hash.digest("hex").slice(0, 12);
