@@ -1,5 +1,6 @@
 import { QuickGameAds } from "../quick-game/ads";
 import type { BannerAd, NativeAd } from "../quick-game/api";
+import { logFailure } from "../shared/answer-of";
 import type { Oppo } from "./api";
 
 export class OppoAds extends QuickGameAds<Oppo> {
@@ -14,6 +15,6 @@ export class OppoAds extends QuickGameAds<Oppo> {
   }
 
   protected override present(ad: NativeAd): void {
-    ad.show();
+    logFailure("showNativeAd", ad.show());
   }
 }

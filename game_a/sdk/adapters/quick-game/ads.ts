@@ -1,4 +1,5 @@
 // @unseen: these texts are for the log.
+import { logFailure } from "../shared/answer-of";
 import { MiniGameAds } from "../shared/mini-game-ads";
 import type { BannerAd, NativeAd, QuickGame } from "./api";
 
@@ -24,7 +25,7 @@ export abstract class QuickGameAds<Api extends QuickGame> extends MiniGameAds<Ap
   }
 
   override showBannerAd(): void {
-    if (this.#banner) this.#banner.show();
+    if (this.#banner) logFailure("showBannerAd", this.#banner.show());
     else this.createBannerAd(true);
   }
 

@@ -24,7 +24,6 @@ export interface QuickGame
     HostWithVibration,
     HostWithInterstitials,
     HostWithVideos {
-  getSystemInfoSync(): { screenHeight: number };
   exitApplication(request: object): void;
   hasShortcutInstalled: Asks<object, unknown>;
   installShortcut: Asks<object, unknown>;

@@ -33,8 +33,9 @@ test.each<[HostName, banner: object, native: object]>([
   ["oppo", { adUnitId: "banner" }, { adUnitId: "native" }],
   ["vivo", { posId: "banner" }, { posId: "native", style: { left: 0, top: 800.5 } }],
 ])("%s: the banner goes once the native ad shows", async (name, banner, native) => {
-  const script = { answers: { getSystemInfoSync: { screenHeight: 1601 } } };
+  const script = { answers: { getSystemInfo: { screenHeight: 1601 } } };
   const { adapter, object, asked } = await openHost(name, script, { block: { adConfig } });
+  await answers();
   const ads = adapter.ads as QuickGameAds<QuickGame>;
   ads.showBannerAd();
   ads.showBannerAd();

@@ -34,5 +34,12 @@ export async function answerOr<Answer>(
 
 export async function succeeds(name: string, call: (handlers: Handlers<unknown>) => unknown): Promise<boolean> {
   const failure = {};
-  return (await answerOr<unknown>(failure, name, call)) !== failure;
+  const answer = await answerOr<unknown>(failure, name, call);
+  if (answer !== failure) console.log(`${name} success`);
+  return answer !== failure;
+}
+
+/** For things that show themselves, some with a promise and some without. */
+export function logFailure(name: string, shown: unknown): void {
+  Promise.resolve(shown).catch((error) => console.error(name, error));
 }

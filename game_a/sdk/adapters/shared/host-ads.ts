@@ -32,6 +32,7 @@ export abstract class HostAds<Api extends HostWithTexts & HostWithInterstitials>
     onShown = (_adUnitId: string) => {},
   } = {}): Promise<boolean> {
     const adUnitId = this.drawVideoUnit();
+    console.log("showRewardVideoAd", adUnitId);
     if (!adUnitId && needsUnit) return false;
     const isNew = !this.video;
     this.video ??= this.makeVideo(adUnitId);

@@ -1,4 +1,5 @@
 // @unseen: these texts are for the log.
+import { logFailure } from "./answer-of";
 import { HostAds } from "./host-ads";
 import type { HostWithInterstitials, HostWithTexts } from "./mini-game-api";
 
@@ -19,7 +20,7 @@ interface BannerAd {
 }
 
 interface CustomAd {
-  onLoad(listener: () => void): void;
+  onLoad(listener: (info?: unknown) => void): void;
   onError(listener: (error: unknown) => void): void;
   show(): unknown;
   hide(): unknown;
@@ -45,7 +46,7 @@ export abstract class PanelAds<Api extends HostWithPanels> extends HostAds<Api> 
     console.log("showBannerAd");
     if (!this.config.bannerIdMain) return;
     this.#banner ??= this.#createBanner();
-    this.#banner?.show();
+    logFailure("showBannerAd", this.#banner?.show());
   }
 
   override hideBannerAd(): void {
@@ -57,7 +58,7 @@ export abstract class PanelAds<Api extends HostWithPanels> extends HostAds<Api> 
     const { windowWidth: width, windowHeight } = this.base.getSystemInfoSync();
     const style = { left: (width - 360) / 2, top: windowHeight - 108, width, height: 106 };
     this.#boxBanner ??= this.#createPanel("boxBanner", this.config.gameBoxBannerAdId, style);
-    this.#boxBanner.show();
+    logFailure("boxBanner err", this.#boxBanner.show());
   }
 
   override hideGameboxBanner(): void {
@@ -69,7 +70,7 @@ export abstract class PanelAds<Api extends HostWithPanels> extends HostAds<Api> 
     const { windowWidth: width, windowHeight } = this.base.getSystemInfoSync();
     const style = { left: 0, top: windowHeight - 228, width, height: 226 };
     this.#gamebox ??= this.#createPanel("gamebox", this.config.gameBoxAdId, style);
-    this.#gamebox.show();
+    logFailure("gamebox err", this.#gamebox.show());
   }
 
   override hideGamebox(): void {
@@ -102,7 +103,7 @@ export abstract class PanelAds<Api extends HostWithPanels> extends HostAds<Api> 
 
   #createPanel(name: string, adUnitId: string | undefined, style: Place): CustomAd {
     const ad = this.base.createCustomAd({ adUnitId, style });
-    ad.onLoad(() => console.log(`${name} onload`));
+    ad.onLoad((info) => console.log(`${name} onload`, info));
     ad.onError((error) => console.log(`${name} err`, error));
     return ad;
   }

@@ -14,7 +14,6 @@ export abstract class VideoAds<Api extends HostWithTexts> extends AdBase {
 
   /** Returns whether the video was watched to its end. `start` loads and shows it. */
   protected playVideo(video: RewardedVideo, start: () => Promise<unknown>): Promise<boolean> {
-    console.log("showRewardVideoAd");
     this.#stopListening?.();
     return new Promise((answer) => {
       const end = (isEarned: boolean) => {

@@ -3,14 +3,16 @@ import type { LoginCode } from "../../host/platform-adapter";
 import { QuickGameAdapter } from "../quick-game/adapter";
 import { answerOr, succeeds } from "../shared/answer-of";
 import { VivoAds } from "./ads";
-import type { Vivo } from "./api";
+import type { SystemInfo, Vivo } from "./api";
 
 /** Hosts from this version on want a login after the start, whose answer doesn't matter. */
 const FIRST_VERSION_WITH_LOGIN = 1053;
 
 export class VivoAdapter extends QuickGameAdapter<Vivo> {
+  systemInfo = this.base.getSystemInfoSync();
+
   protected override makeAds(): VivoAds {
-    return new VivoAds(this.base);
+    return new VivoAds(this.base, () => this.systemInfo.screenHeight);
   }
 
   override init(config: PlatformConfigBlock): void {
@@ -32,8 +34,9 @@ export class VivoAdapter extends QuickGameAdapter<Vivo> {
   }
 
   async #loginAfterStart(): Promise<void> {
-    type Info = { platformVersionCode?: number };
-    const { platformVersionCode = 0 } = await answerOr<Info>({}, "getSystemInfo", (on) => this.base.getSystemInfo(on));
-    if (platformVersionCode >= FIRST_VERSION_WITH_LOGIN) await this.login();
+    const info = await answerOr<SystemInfo | null>(null, "getSystemInfo", (on) => this.base.getSystemInfo(on));
+    if (!info) return;
+    this.systemInfo = info;
+    if (info.platformVersionCode >= FIRST_VERSION_WITH_LOGIN) await this.login();
   }
 }

@@ -4,6 +4,13 @@ import type { BannerAd } from "../quick-game/api";
 import type { Vivo, VivoNativeAd } from "./api";
 
 export class VivoAds extends QuickGameAds<Vivo> {
+  constructor(
+    base: Vivo,
+    readonly screenHeight: () => number,
+  ) {
+    super(base);
+  }
+
   override showInterstitialAd(): void {}
 
   protected override makeBanner(posId: string): BannerAd {
@@ -12,8 +19,7 @@ export class VivoAds extends QuickGameAds<Vivo> {
 
   /** In the screen's lower half. */
   protected override makeNativeAd(posId: string): VivoNativeAd {
-    const { screenHeight } = this.base.getSystemInfoSync();
-    return this.base.createCustomAd({ posId, style: { left: 0, top: screenHeight / 2 } });
+    return this.base.createCustomAd({ posId, style: { left: 0, top: this.screenHeight() / 2 } });
   }
 
   protected override present(ad: VivoNativeAd): void {

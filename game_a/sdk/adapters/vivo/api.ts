@@ -5,9 +5,15 @@ export interface VivoNativeAd extends NativeAd {
   show(): Promise<unknown>;
 }
 
+export interface SystemInfo {
+  platformVersionCode: number;
+  screenHeight: number;
+}
+
 /** The object `qg` of this host, as far as the game uses it. */
 export interface Vivo extends QuickGame {
-  getSystemInfo: Asks<object, { platformVersionCode?: number }>;
+  getSystemInfoSync(): SystemInfo;
+  getSystemInfo: Asks<object, SystemInfo>;
   login: Asks<object, unknown>;
   createBannerAd(request: { posId: string }): BannerAd;
   createCustomAd(request: { posId: string; style: { left: number; top: number } }): VivoNativeAd;
