@@ -4,6 +4,7 @@ import { Color, type Point3, toDegrees } from "#engine/math";
 import { Node } from "#engine/node";
 import { loop } from "#engine/time";
 import { tile } from "#tools/tile";
+import { draggable } from "../draggable";
 import { BezierCurve } from "./bezier-curve";
 import { BezierHandle } from "./bezier-handle";
 import { GraphRect } from "./graph-rect";
@@ -31,13 +32,9 @@ const WAY = [
   stop(620, -1020, { x: -220, y: -60 }, null),
 ];
 
-function draggable(node: Node, onMove: () => unknown): void {
+function handle(node: Node, onMove: () => unknown): void {
   node.setSize(FINGER, FINGER);
-  node.on("touch-move", (touch: Touch) => {
-    touch.stop();
-    node.setPosition(node.x + touch.delta.x, node.y + touch.delta.y);
-    onMove();
-  });
+  draggable(node, onMove);
 }
 
 /** A bead that runs along the path it is given, for ever. */
@@ -78,11 +75,11 @@ export const curve = tile("Scene components: a curve with its handles", { antial
   const rebuild = () => {
     curve.rebuildFromSerializedData();
     for (const stop of curve.node.children) {
-      const handle = stop.getComponent(BezierHandle)!;
-      draggable(stop, refresh);
+      const mode = stop.getComponent(BezierHandle)!;
+      handle(stop, refresh);
       for (const control of stop.children)
-        draggable(control, () => {
-          if (handle.handleMode === 0) handle.balanceControlPoints();
+        handle(control, () => {
+          if (mode.handleMode === 0) mode.balanceControlPoints();
           refresh();
         });
     }

@@ -79,8 +79,8 @@ function bead({ color, speed, phase }: (typeof BEADS)[number]): Node {
   node.addComponent(TrailRender, {
     material: silk(`silk ${color}`, color),
     vertexs: [-0.2, 0.2].map((x) => ({ x, y: 0, z: x / 2 })),
-    length: 64,
-    lerpSpeed: 50,
+    length: 48,
+    lerpSpeed: 24,
   });
   return node;
 }
