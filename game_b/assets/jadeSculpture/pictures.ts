@@ -1,6 +1,6 @@
 import { box, fill, linear, type Markup, oval, svg } from "#art/kit";
 import type { PictureRecipe, Pictures } from "#art/recipe";
-import { CARVINGS, label, SLICES, slice, WORN } from "../art/jade";
+import { CARVINGS, JADE, label, RINDS, rawStone, SLICES, slice, WORN } from "../art/jade";
 import { at, draw, form, glint, glow, INK, icon, line, lit, rays, shade, soft } from "../art/kit";
 import { bench, hall, hanging, lantern, moonWindow } from "../art/scenery";
 import { QUALITIES } from "../art/ui/cells";
@@ -152,9 +152,20 @@ const add = () => {
   ];
 };
 
+/** A raw stone under the saw becomes a jade: where jades come from. */
+const source = () => [
+  fill(box(-250, -70, 500, 140, 70), "#2f1a3d", { opacity: 0.72 }),
+  at(-150, 14, rawStone(RINDS.rust, { shadow: 0 }), 0, 0.46),
+  at(-150, -26, [icon("carpentry-saw", 0, 0, 92, { ring: 4 })]),
+  line("M-44,0H10M-8,-22L14,0L-8,22", INK, 20),
+  line("M-44,0H10M-8,-22L14,0L-8,22", "#ffe27a", 10),
+  at(134, 0, slice(JADE.emperorGreen, 0.9), 0, 0.46),
+];
+
 export default {
   ...Object.fromEntries([...carvings, ...slices, ...byQuality]),
   room: { draw: () => svg(750, HIGH, room()), late: true, quality: 84 },
+  source: thing(510, 150, source),
   lantern: hanging(120, 640, () => lantern(0, 580, 84)),
   locked: piece(CARD.w, CARD.h, () => fill(box(0, 0, CARD.w, CARD.h, 24), "#3a2250", { opacity: 0.42 })),
   chosen: piece(CARD.w, CARD.h, chosen),

@@ -1,9 +1,11 @@
-import { fill, linear, type Markup, oval, radial, svg } from "#art/kit";
+import { box, fill, linear, type Markup, oval, radial, svg } from "#art/kit";
 import type { PictureRecipe, Pictures } from "#art/recipe";
-import { type JadeColour, label, SLICES, slice } from "../art/jade";
+import { type JadeColour, label, RINDS, rawStone, SLICES, slice } from "../art/jade";
 import { at, draw, flow, form, glint, glow, INK, icon, line, rays } from "../art/kit";
+import { roundFace } from "../art/people/round-face";
 import { bench, hall, hanging, lantern, moonWindow, nameBoard } from "../art/scenery";
 import { piece, thing } from "../art/ui/drawing";
+import { KEEPER } from "../jade/keeper";
 
 // The room stands on the screen's lower edge; a taller phone shows more of its wall.
 const HIGH = 1624;
@@ -58,6 +60,16 @@ const add = () => {
   ];
 };
 
+/** The keeper of the market hands over a stone: where stones come from. */
+const source = () => [
+  fill(box(-190, -56, 380, 112, 56), "#2f1a3d", { opacity: 0.62 }),
+  fill(oval(-118, 0, 50), INK),
+  at(-118, 0, roundFace(KEEPER, "#e59a4a", { scale: 0.3, look: { turn: 0.4 } }), 0, 0.92),
+  line("M-44,0H0M-14,-18L4,0L-14,18", INK, 18),
+  line("M-44,0H0M-14,-18L4,0L-14,18", "#ffe27a", 9),
+  at(98, 0, rawStone(RINDS.rust, { shadow: 0 }), 0, 0.38),
+];
+
 const LIGHTS = ["#dfe8d4", "#8fd4ff", "#c99aff", "#ffd75e"];
 
 const cut = ([colour, clear, sign]: (typeof SLICES)[number]): PictureRecipe => ({
@@ -99,6 +111,7 @@ export default {
   "saw/blur": thing(300, 300, blur),
   "saw/arm": { ...piece(100, ARM, () => at(50, ARM, arm())), density: 1, alone: true },
   add: thing(360, 240, add),
+  source: thing(390, 120, source),
   lantern: hanging(120, 840, () => lantern(0, 780, 84)),
   board: piece(284, 74, () => nameBoard(142, 0, 284)),
   flash: { ...thing(440, 440, () => glow(0, 0, 210, "#fff3c8")), density: 0.6 },

@@ -1,5 +1,6 @@
 import { Core } from "../core";
-import type { BUILDING_ID } from "../enums";
+import type { BUILDING_ID, ITEM_TYPE } from "../enums";
+import { DATA_NAME } from "../save/data-name";
 import { CONFIG_NAME } from "../tables/config-name";
 import type { ItemPair, ItemRow } from "../tables/rows";
 
@@ -9,6 +10,12 @@ export function held(itemId: number): number {
 
 export const holdsAll = (pairs: readonly ItemPair[]): boolean =>
   pairs.every(([itemId, count]) => held(itemId) >= count);
+
+/** Whether the bag has anything of a type. */
+export const holdsType = (type: ITEM_TYPE): boolean =>
+  Core.data
+    .get(DATA_NAME.bagData)
+    .some(({ itemId, itemNum }) => itemNum > 0 && Core.config.getItem(itemId)?.Type === type);
 
 export const nameOf = (itemId: number): string => Core.config.getItem(itemId)?.Name ?? "";
 

@@ -1,11 +1,15 @@
-import { Label } from "#engine/draw";
-import { clone } from "#engine/node";
-import { ComponentBase, Core, UI_PATH, UiMessageMgr, Util } from "../../core";
+import { Label, Sprite } from "#engine/draw";
+import { clone, type Node } from "#engine/node";
+import { STRESS } from "../../../assets/pieces";
+import { CONFIG_NAME, ComponentBase, Core, type OrnamentRow, UI_PATH, UiMessageMgr, Util } from "../../core";
 
-/** Rows of the table Language: what can be carved from which jade. */
+/** Rows of the table Language: what can be carved from which jade. They have the order of the models. */
 const [FIRST, LAST] = [23, 43];
+export const HINT_LINE = 45;
+/** Above and below the lines of a jade, and between two jades. */
+const [MARGIN, GAP] = [7, 6];
 
-/** Tells the rules of carving. A tap anywhere closes it. */
+/** Tells the rules of carving, a card for each jade. A tap anywhere closes it. */
 export class jadeSculptureHintPage extends ComponentBase {
   override onLoad(): void {
     super.onLoad();
@@ -20,12 +24,39 @@ export class jadeSculptureHintPage extends ComponentBase {
   override initView(): void {
     // Else the veil would keep the touches beside the panel.
     Util.removeTouchEvent(this.findNode("mask")!);
-    const model = this.rc.get("descLb");
-    model.active = false;
-    model.getComponent(Label)!.text = "";
-    for (let id = FIRST; id <= LAST; id++) {
-      const line = model.parent!.addChild(Object.assign(clone(model), { active: true }));
-      line.getComponent(Label)!.text = Core.config.getLanguage(id);
+    for (const key of ["jadeNd", "workNd", "descLb"]) this.rc.get(key).active = false;
+    this.rc.get("descLb", Label).text = "";
+    const models = Core.config.get(CONFIG_NAME.jadeSculptureConfig).slice(0, LAST - FIRST + 1);
+    let down = 0;
+    for (const jadeId of new Set(models.map(({ Index }) => Index))) {
+      const rows = models.filter(({ Index }) => Index === jadeId);
+      const height = rows.length * HINT_LINE + 2 * MARGIN;
+      this.#addJade(jadeId, down, height);
+      for (const [index, row] of rows.entries()) this.#addLine(row, down + MARGIN + index * HINT_LINE);
+      down += height + GAP;
     }
+  }
+
+  #addJade(jadeId: number, down: number, height: number): void {
+    const card = this.#copy("jadeNd", down);
+    card.height = height;
+    const jade = card.getChildByName("jade")!.getComponent(Sprite)!;
+    Util.loadBundleSpFr(jade, `jadeSculpture/img/_slicingIcon/${Core.config.getItem(jadeId)?.Icon}`);
+  }
+
+  #addLine({ Id, AccId }: OrnamentRow, down: number): void {
+    const words = Core.config.getLanguage(FIRST + Id - 1);
+    const line = this.#copy("descLb", down).getComponent(Label)!;
+    line.text = words.replace(/【[^】]*】$/, `[color=${STRESS}]$&[/color]`);
+    const work = this.#copy("workNd", down).getComponent(Sprite)!;
+    Util.loadBundleSpFr(work, `jadeSculpture/img/_itemIcon/${Core.config.getItem(AccId)?.Icon}`);
+  }
+
+  /** So far below the first one. */
+  #copy(key: string, down: number): Node {
+    const model = this.rc.get(key);
+    const node = model.parent!.addChild(Object.assign(clone(model), { active: true }));
+    node.y = model.y - down;
+    return node;
   }
 }

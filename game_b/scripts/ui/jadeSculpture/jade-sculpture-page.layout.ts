@@ -72,7 +72,7 @@ export const jadeSculpturePage = page("JadeSculpturePage", { parts: [part(JadeSc
   particles("$chipsNd", CHIPS, { x: 390, y: BENCH, idle: true, pictures: ["jadeSculpture://chip"], ...BELOW }),
   particles("$sparksNd", SPARKS, { x: 390, y: BENCH, idle: true, pictures: ["publicRes://ui/spark"], ...BELOW }),
   box("$hintLayer1", { y: BENCH + 130, w: 750, h: 60, ...BELOW }, [
-    advice("", "放上一块玉石，看看它能变成什么", 375, 30),
+    advice("", "放上切好的玉石，看看它能变成什么", 375, 30),
   ]),
   box("$hintLayer2", { y: BENCH + 130, w: 750, h: 60, ...BELOW }, [advice("", "选一个模具，就可以动刀了", 375, 30)]),
   picture("$nameBg", "publicRes://ui/tag-violet", { ...middle(375, BENCH + 142, 300, 64), ...BELOW }, [
@@ -88,6 +88,7 @@ export const jadeSculpturePage = page("JadeSculpturePage", { parts: [part(JadeSc
       autoLayout("models", { x: 0, y: 0, h: 360, runs: "row", gap: 24, margins: { left: 21, right: 21 } }, []),
     ),
   ]),
+  picture("$sourceNd", "jadeSculpture://source", { ...middle(375, BENCH + 436), hidden: true, ...BELOW }),
   turningButton("$sureBtn", {
     x: 125,
     y: 1334 - 190,

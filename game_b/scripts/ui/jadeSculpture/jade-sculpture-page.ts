@@ -11,6 +11,7 @@ import {
   DATA_NAME,
   GameUtil,
   GUIDE_STAGE,
+  ITEM_TYPE,
   type ItemData,
   type ItemRow,
   LAYER,
@@ -97,7 +98,9 @@ export class JadeSculpturePage extends ComponentBase {
   refreshGuide(): void {
     if (this.bOnClose) return;
     const { guideStep } = Core.guide;
-    if (guideStep === CHOOSING) Core.guide.addFingerClick(jadeSculpture, this.rc.get("addBtn"));
+    const hasJade = GameUtil.holdsType(ITEM_TYPE.jadeSlicing);
+    this.rc.get("sourceNd").active = !hasJade;
+    if (guideStep === CHOOSING && hasJade) Core.guide.addFingerClick(jadeSculpture, this.rc.get("addBtn"));
     if (guideStep === CARVING) Core.guide.addFingerClick(jadeSculpture, this.rc.get("sureBtn"));
   }
 

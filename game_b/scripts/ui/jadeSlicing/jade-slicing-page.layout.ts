@@ -78,6 +78,7 @@ export const jadeSlicingPage = page("JadeSlicingPage", { parts: [part(JadeSlicin
   picture("board", "jadeSlicing://board", { ...middle(375, BENCH + 172), ...BELOW }, [
     text("", "宝玉鉴真", { ...sized(SIGN, 44), fill: "#ffe27a" }, middle(142, 36)),
   ]),
+  picture("$sourceNd", "jadeSlicing://source", { ...middle(375, BENCH + 274), hidden: true, ...BELOW }),
   turningButton("$sureBtn", {
     x: 125,
     y: 1334 - 196,
@@ -88,7 +89,8 @@ export const jadeSlicingPage = page("JadeSlicingPage", { parts: [part(JadeSlicin
     videoName: "$adIcon",
     ...BELOW,
   }),
-  signKey("$backBtn", "back", { x: 22, y: 26, ...ABOVE }),
   box("$orderNd", { x: 22, y: 136, ...ABOVE }),
+  // Above the order panel, with the finger that may point at it.
+  signKey("$backBtn", "back", { x: 22, y: 26, ...ABOVE }),
   use(secretaryItem, { name: "$SecretaryItem", x: 612, y: 26, ...ABOVE }),
 ]);

@@ -11,6 +11,7 @@ import {
   DATA_NAME,
   GameUtil,
   GUIDE_STAGE,
+  ITEM_TYPE,
   LAYER,
   type Message,
   UI_PATH,
@@ -82,7 +83,10 @@ export class JadeSlicingPage extends ComponentBase {
   refreshGuide(): void {
     if (this.bOnClose) return;
     const { guideStep } = Core.guide;
-    if (guideStep === CHOOSING) Core.guide.addFingerClick(jadeSlicing, this.rc.get("addBtn"));
+    const hasStone = GameUtil.holdsType(ITEM_TYPE.jade);
+    this.rc.get("sourceNd").active = !hasStone;
+    // Without a stone the way leads out, to the market.
+    if (guideStep === CHOOSING) Core.guide.addFingerClick(jadeSlicing, this.rc.get(hasStone ? "addBtn" : "backBtn"));
     if (guideStep === CUTTING) Core.guide.addFingerClick(jadeSlicing, this.rc.get("sureBtn"));
     Core.guide.addFingerClick(jadeSculpture, this.rc.get("backBtn"));
   }
@@ -138,7 +142,11 @@ export class JadeSlicingPage extends ComponentBase {
     this.#rest();
     if (this.bOnClose) return;
     const page = await Core.ui.openPage(LAYER.DIALOG_LAYER, UI_PATH.JadeSlicingResultPage);
-    const closeCb = () => this.node.isValid && this.#clearBench();
+    const closeCb = () => {
+      if (!this.node.isValid) return;
+      this.#clearBench();
+      this.refreshGuide();
+    };
     if (page) page.init({ data: { jadeData }, closeCb });
     else closeCb();
   }

@@ -6,6 +6,7 @@ import {
   GAME_ID,
   GameUtil,
   GUIDE_STAGE,
+  ITEM_TYPE,
   type Message,
   UI_PATH,
 } from "../../core";
@@ -56,7 +57,8 @@ export class RichAreaPage extends StreetPage {
     if (Core.ui.isExistWindowPage()) return;
     this.pointAt("jade", GUIDE_STAGE.jade);
     this.pointAt("pub", GUIDE_STAGE.toPub);
-    this.pointAt("slicing", GUIDE_STAGE.jadeSlicing);
+    // Stones to cut come from the market.
+    this.pointAt(GameUtil.holdsType(ITEM_TYPE.jade) ? "slicing" : "jade", GUIDE_STAGE.jadeSlicing);
     this.pointAt("sculpture", GUIDE_STAGE.jadeSculpture, { pos: { x: 100, y: 0 } });
   }
 
