@@ -16,6 +16,8 @@ const unreadOnServer = new Set<string>();
 
 const accountKey = (index: number) => `${Vq.sdk.appId}${Vq.sdk.openId}_${index}`;
 const privateKey = (index: number) => `${Vq.sdk.appId}_${Vq.sdk.localOpenId}_${index}`;
+/** Holds the storage key of the record whose text lies in the private copy. */
+const ownerKey = (index: number) => `${privateKey(index)}_owner`;
 
 export async function readBestCopy(shelf: Shelf): Promise<Copy | null> {
   if (!shelf.useCloud) return readOwnCopy(shelf);
@@ -28,25 +30,38 @@ export function writeCopies({ key, index, useCloud }: Shelf, text: string, force
   if (useCloud && Vq.config.game.useWebSocket) writeServerCopy(key, text);
   else if (useCloud) Vq.platform.setCloudStorage(key, text, force);
   const isStored = storage.set(key, text);
-  if (isStored) storage.set(privateKey(index), text);
+  if (isStored) writePrivateCopy(key, index, text);
   return isStored;
 }
 
-/** The private copy stands in for a damaged local one. Not for a missing one: its slot may be another record's. */
-function readOwnCopy({ key, index }: Shelf): Copy | null {
-  const local = readCopy(key);
-  if (typeof local?.saveVersion === "number" || storage.get(key) === null) return local;
-  return readCopy(privateKey(index)) ?? local;
+/** Slots are given out anew in each run, so a private copy counts only for the record that is known to own it. */
+function readPrivateCopy({ key, index }: Shelf): Copy | null {
+  return storage.get(ownerKey(index)) === key ? readCopy(privateKey(index)) : null;
 }
 
-async function readNewestOfFour({ key, index }: Shelf): Promise<Copy | null> {
+/** At no moment does a record seem to own the copy of another, even when the store refuses one of the texts. */
+function writePrivateCopy(key: string, index: number, text: string): void {
+  const isOwner = storage.get(ownerKey(index)) === key;
+  if (!isOwner) storage.remove(ownerKey(index));
+  if (storage.set(privateKey(index), text) && !isOwner) storage.set(ownerKey(index), key);
+}
+
+/** The private copy stands in for a damaged local one. */
+function readOwnCopy(shelf: Shelf): Copy | null {
+  const local = readCopy(shelf.key);
+  if (typeof local?.saveVersion === "number" || storage.get(shelf.key) === null) return local;
+  return readPrivateCopy(shelf) ?? local;
+}
+
+async function readNewestOfFour(shelf: Shelf): Promise<Copy | null> {
+  const { key, index } = shelf;
   const cloud: unknown = await Vq.platform.getCloudStorage(key);
   const remote = newer(isRecord(cloud) ? cloud : null, readCopy(accountKey(index)));
   console.log("load save data", key);
   const withLocal = newer(remote, readCopy(key));
   if (withLocal !== remote) console.log(`本地存档版本更高，使用本地存档 ${key}`);
   console.log("load self data");
-  const chosen = newer(withLocal, readCopy(privateKey(index)));
+  const chosen = newer(withLocal, readPrivateCopy(shelf));
   if (chosen !== withLocal) console.log(`私有存档版本更高，使用私有存档 ${key}`);
   return chosen;
 }

@@ -19,6 +19,7 @@ class Shop extends SaveData.SaveDataBase {
 }
 
 const [LOCAL, PRIVATE] = ["K_gamedata_shop", "app_me_1"];
+const OWNED = { [`${PRIVATE}_owner`]: LOCAL };
 const copy = (members: object) => JSON.stringify({ saveVersion: 1, ...members });
 const load = (useCloud = false) => SaveData.load({ index: 1, key: LOCAL, useCloud, cls: Shop });
 const cloud = { getCloudStorage: vi.fn(), setCloudStorage: vi.fn() };
@@ -61,12 +62,28 @@ test("a record comes back as it was written: rounded, without its private member
 const DAMAGED = ["", " ", "\u0000\ufffd", '{"gold":7', "undefined", "null", "7", '"text"', "[]", "[{}]", "{}"];
 
 test.each(DAMAGED)("the private copy stands in for the local text %j; without one, the defaults do", async (text) => {
-  stored({ [LOCAL]: text, [PRIVATE]: copy({ gold: 7 }) });
+  stored({ [LOCAL]: text, [PRIVATE]: copy({ gold: 7 }), ...OWNED });
   expect((await load()).gold).toBe(7);
-  stored({ [LOCAL]: text, [PRIVATE]: text, K_common: text });
+  stored({ [LOCAL]: text, [PRIVATE]: text, K_common: text, ...OWNED });
   expect((await load()).gold).toBe(100);
   expect((await CommonSaveData.Load("K")).data.musicVolume).toBe(1);
 });
+
+test.each([false, true])(
+  "a damaged record never takes the data of one that had its slot; with the cloud %s",
+  async (useCloud) => {
+    cloud.getCloudStorage.mockResolvedValue(null);
+    const open = (key: string) => SaveData.load({ index: 1, key, useCloud, cls: Shop });
+    SaveData.save(Object.assign(await open("puzzle"), { gold: 1 }));
+    const race = Object.assign(await open("race"), { gold: 2 });
+    SaveData.save(race);
+    SaveData.save(race);
+    store.texts.set("puzzle", "damaged");
+    expect((await open("puzzle")).gold).toBe(100);
+    store.texts.set("race", "damaged");
+    expect((await open("race")).gold).toBe(2);
+  },
+);
 
 test("a damaged text is kept aside", async () => {
   stored({ [LOCAL]: '{"gold":7' });
@@ -94,7 +111,7 @@ test.each([
     copy({ name, saveVersion: versions[at] }),
   );
   cloud.getCloudStorage.mockResolvedValue(JSON.parse(inCloud));
-  stored({ appid_1: account, [LOCAL]: local, [PRIVATE]: own });
+  stored({ appid_1: account, [LOCAL]: local, [PRIVATE]: own, ...OWNED });
   expect((await load(useCloud)).name).toBe(winner);
 });
 
@@ -116,7 +133,7 @@ test("flagged records are written one in a frame, the lower slot first", async (
   const [registry, shop] = await openRegistry();
   shop.save = registry.saveInfo.save = true;
   await loop.step(1 / 60);
-  expect([...store.texts.keys()]).toEqual(["K_main", "app_me_0"]);
+  expect([...store.texts.keys()]).toEqual(["K_main", "app_me_0", "app_me_0_owner"]);
   await loop.step(1 / 60);
   expect(store.getItem(LOCAL)).toContain('"gold":100');
   expect(shop.save).toBe(false);
