@@ -12,11 +12,15 @@ export function createCanvas(width: number, height: number): CanvasRenderingCont
   return canvas.getContext("2d", { willReadFrequently: true })!;
 }
 
-/** Takes an address or a data URL; null when it holds no image. */
+/** Takes an address or a data URL; null when it holds no image, or when there are no images here. */
 export function decodeImage(address: string): Promise<HTMLImageElement | null> {
+  return clock.waitFor(decode(address).catch(() => null));
+}
+
+async function decode(address: string): Promise<HTMLImageElement> {
   const image = pictureMakers.image();
   // A host's images can't be asked to decode; they only tell when they have loaded.
-  const loaded = new Promise((onload, onerror) => Object.assign(image, { onload, onerror, src: address }));
-  const decoded = loaded.then(() => image.decode?.()).then(() => image);
-  return clock.waitFor(decoded.catch(() => null));
+  await new Promise((onload, onerror) => Object.assign(image, { onload, onerror, src: address }));
+  await image.decode?.();
+  return image;
 }

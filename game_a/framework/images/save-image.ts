@@ -1,4 +1,5 @@
 import { reverseRows, Texture } from "#engine/draw";
+import type { Size } from "#engine/math";
 import { createCanvas, decodeImage, storage } from "#engine/page";
 import { HostFiles } from "./host-files";
 
@@ -20,8 +21,10 @@ export class SaveImage {
   /** Writes synchronously, and returns whether the image is stored. */
   static save(key: string, texture: Texture | null): boolean {
     if (!key || !texture) return false;
-    const text = toDataUrl(texture);
-    if (!text) console.error("[SaveImage] save failed: texture has no image");
+    const bytes = topRowFirst(texture);
+    const text = bytes && toDataUrl(bytes, texture);
+    if (!text)
+      console.error(`[SaveImage] save failed: ${bytes ? "toBase64 returned empty string" : "texture has no image"}`);
     if (!text || !storage.set(SHELF + key, HostFiles.open()?.write(key, text) ? IN_FILE : text)) return false;
     cache.set(key, texture);
     return true;
@@ -49,16 +52,24 @@ export class SaveImage {
   }
 }
 
-function toDataUrl(texture: Texture): string {
-  const { width, height } = texture;
-  const upsideDown = texture.bytes ? null : texture.readPixels();
-  const bytes = upsideDown ? reverseRows(upsideDown, width) : texture.bytes;
-  if (!bytes) return "";
-  const pen = createCanvas(width, height);
-  const pixels = pen.createImageData(width, height);
-  pixels.data.set(bytes);
-  pen.putImageData(pixels, 0, 0);
-  return pen.canvas.toDataURL("image/png");
+function topRowFirst(texture: Texture): Uint8Array | null {
+  if (texture.bytes) return texture.bytes;
+  const pixels = texture.readPixels();
+  return pixels && reverseRows(pixels, texture.width);
+}
+
+/** Empty where the page or the host can't draw images. */
+function toDataUrl(bytes: Uint8Array, { width, height }: Size): string {
+  try {
+    const pen = createCanvas(width, height);
+    const pixels = pen.createImageData(width, height);
+    pixels.data.set(bytes);
+    pen.putImageData(pixels, 0, 0);
+    return pen.canvas.toDataURL("image/png");
+  } catch (error) {
+    console.warn("[SaveImage] toBase64 failed:", error);
+    return "";
+  }
 }
 
 async function decode(key: string): Promise<Texture | null> {

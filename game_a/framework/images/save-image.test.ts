@@ -1,0 +1,12 @@
+import { expect, test, vi } from "vitest";
+import { Texture } from "#engine/draw";
+import { MemoryStore, storage } from "#engine/page";
+import { SaveImage } from "./save-image";
+
+test("where no images can be drawn, saving and getting one fail with a line in the log", async () => {
+  const [warning, error] = (["warn", "error"] as const).map((level) => vi.spyOn(console, level).mockReturnValue());
+  storage.use(new MemoryStore({ "SaveImage::old": "data:image/png;base64,AAAA" }));
+  expect(SaveImage.save("new", Texture.fromBytes(new Uint8Array(4), 1, 1))).toBe(false);
+  expect([warning.mock.calls.length, error.mock.calls]).toEqual([1, [[expect.stringContaining("save failed")]]]);
+  expect([await SaveImage.getImage("old"), await SaveImage.getImage("new")]).toEqual([null, null]);
+});
