@@ -39,8 +39,10 @@ export class FMMainScene extends ComponentBase {
   }
 
   async #openFirstPage(): Promise<void> {
-    while (!(await Core.ui.openPage(LAYER.MAIN_LAYER, firstPage())))
-      await this.bgNd.getComponent(LoadingView)!.askToRetry();
+    const path = firstPage();
+    // Only the opening is built to begin without its late pictures; elsewhere a room would be missing for a moment.
+    if (path !== UI_PATH.PlotPage) firstScreen.reached();
+    while (!(await Core.ui.openPage(LAYER.MAIN_LAYER, path))) await this.bgNd.getComponent(LoadingView)!.askToRetry();
     this.bgNd.active = false;
     // Once it has been drawn.
     loop.once("show", () => firstScreen.reached());
