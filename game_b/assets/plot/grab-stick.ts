@@ -6,7 +6,7 @@ export const grabStick = thing({
   size: [460, 400],
   parts: [
     // Behind the two, whose fists close over it.
-    picture("pole", "plot://dinner/pole", at(0, 205)),
+    picture("pole", "plot://dinner/pole", at(0, 180)),
     skeleton("uncle", "plot://skel/youngUncle", { ...at(-124, 0), skin: "empty", plays: "pull" }),
     skeleton("hero", "plot://skel/hero", { ...at(124, 0), scale: [-1, 1], plays: "pull" }),
   ],

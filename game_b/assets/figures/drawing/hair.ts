@@ -299,15 +299,16 @@ export const HAIR = {
       ].map(([x, y]) => put(x, y, 0, painted(dot(0, 0, 10, "#ffe08a", { stroke: "#3b2136", strokeWidth: 4 })))),
     ),
   }),
-  /** One lonely lock over a bald head. */
+  /** One lock from the left temple, combed over a bald head. */
   strand: (c) => ({
     top: join(
       ...[-1, 1].map((e) =>
         put(0, 0, 0, lock("-90,30 -118,14,.3 -122,-20,.3 -104,-46,.3 -86,-34,.1 -86,-4,.05", c), e, 1),
       ),
-      painted(
-        line("M-60,-92Q-10,-150 64,-96M-50,-96Q0,-138 70,-88", c, 7) +
-          `<ellipse cx="-30" cy="-72" rx="26" ry="11" fill="#fff" opacity=".4" transform="rotate(-24 -30 -72)"/>`,
+      painted(`<ellipse cx="-26" cy="-56" rx="24" ry="10" fill="#fff" opacity=".4" transform="rotate(-16 -26 -56)"/>`),
+      lock(
+        "-90,-30 -76,-78,.14 -20,-106,.14 44,-100,.1 78,-62,.16 40,-82,-.12 -16,-84,-.1 -62,-58,-.1 -80,-20,-.06",
+        c,
       ),
     ),
   }),

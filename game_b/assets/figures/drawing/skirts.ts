@@ -59,13 +59,14 @@ export const skirt = (name: SkirtName, w: number, h: number, legs: number, c: st
       ];
     }
     case "apron": {
-      const low = legs * 0.34,
-        far = h * 0.92;
+      const low = legs * 0.3,
+        side = h + 3,
+        hem = `C${-side - 4},${low * 0.5} ${-side},${low + 4} ${-side * 0.62},${low + 8}Q0,${low + 16} ${side * 0.62},${low + 8}C${side},${low + 4} ${side + 4},${low * 0.5} ${side},-8`;
       return [
-        form(`M${-far},-6L${-far - 4},${low}Q0,${low + 20} ${far + 4},${low}L${far},-6Z`, c, {
+        form(`M${-side},-8${hem}Z`, c, {
           rim: 0,
-          edge: `M${-far},18L${-far - 4},${low}Q0,${low + 20} ${far + 4},${low}L${far},18`,
-          inside: line(`M${-far - 20},${low - 16}Q0,${low + 6} ${far + 20},${low - 16}`, lit(c, 0.6), 6),
+          edge: `M${-side},-8${hem}`,
+          inside: line(`M${-side},${low - 14}Q0,${low + 6} ${side},${low - 14}`, lit(c, 0.6), 6),
         }),
       ];
     }

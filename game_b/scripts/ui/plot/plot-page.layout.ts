@@ -1,7 +1,19 @@
 import type { ParticleEffect } from "#engine/draw";
 import { skeleton } from "#engine/figures";
 import { at, box, FILL, mask, middle, part, particles, picture, shape, text } from "#engine/layout";
-import { coloured, mainButton, PAGE, page, ribbon, SIGN, signKey, sized, TALK_LIGHT, ui } from "../../../assets/pieces";
+import {
+  coloured,
+  mainButton,
+  PAGE,
+  page,
+  ribbon,
+  SIGN,
+  signKey,
+  sized,
+  sparks,
+  TALK_LIGHT,
+  ui,
+} from "../../../assets/pieces";
 import { face } from "../prefabs/stage/face";
 import { speech } from "../prefabs/stage/speech";
 import { PlotPage } from "./plot-page";
@@ -135,10 +147,11 @@ const stickGame = box("$plot4Nd", { ...screen, hidden: true }, [
   set("plot://set/threshold"),
   mask("", at(0, 168, 432, 590), [particles("", RAIN, { ...at(60, 330), pictures: ["plot://rain/drop"] })]),
   skeleton("$grabStickSkel", null, { ...at(0, -390), scale: 1.34 }),
+  sparks("$plot4Sparks", at(0, -70)),
   speech("$plot4Dialog1Nd", "$plot4Dialog1Lb", { x: -345, y: 236, share: 0, tail: 110 }),
   speech("$plot4Dialog2Nd", "$plot4Dialog2Lb", { x: 345, y: 200, share: 1, tail: 200 }),
   box("top", { w: 750, h: 300, follow: { y: 0 } }, [
-    box("bar", { x: 95, y: 60, w: 560, h: 56 }, [
+    box("$plot4Bar", { ...middle(375, 88, 560, 56), pivot: [0.5, 0.5] }, [
       ui("groove", { w: 560, h: 56 }),
       picture("$plot4ProgressSp", "publicRes://ui/filling-sun", {
         x: 8,
@@ -148,7 +161,7 @@ const stickGame = box("$plot4Nd", { ...screen, hidden: true }, [
         fill: "horizontal",
         fillRange: 0,
       }),
-      picture("", "plot://dinner/fist", middle(4, 28)),
+      picture("$plot4Fist", "plot://dinner/fist", middle(8, 28)),
     ]),
     text("", "抢棍子", sized(SIGN, 62), middle(375, 180)),
   ]),

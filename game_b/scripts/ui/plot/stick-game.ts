@@ -1,6 +1,8 @@
-import { Label, Sprite } from "#engine/draw";
+import { Label, Particles, Sprite } from "#engine/draw";
 import { Skeleton } from "#engine/figures";
-import { stopTweens, tween } from "#engine/time";
+import type { Node } from "#engine/node";
+import { ease, scaled, stopTweens, tween } from "#engine/time";
+import { Button } from "#engine/widgets";
 import { Core, type DuelTalk, GameUtil, Util } from "../../core";
 import { Scene } from "./scene";
 
@@ -9,6 +11,9 @@ type Line = [languageId: number, bubble: 1 | 2];
 const TUG = 0.05;
 /** How far the pole comes over to the hero's side. */
 const GROUND_WON = 36;
+/** The fist rides on the end of the bar's filling. */
+const FILLING = { x: -272, width: 544 };
+const SPARKS = 5;
 
 /** A tug of war over a clothes pole. Now and then the two stop to quarrel. */
 export class StickGame extends Scene {
@@ -19,7 +24,12 @@ export class StickGame extends Scene {
   dialogIntervalTime = 3;
 
   listen(): void {
-    this.node("grabStickBtn").on("click", () => this.refreshGrabStickProgress(TUG));
+    const button = this.node("grabStickBtn");
+    button.on("click", () => this.refreshGrabStickProgress(TUG));
+    // While the two quarrel the button is switched off, but still leads on to the next line.
+    button.on("touch-start", () => {
+      if (this.bPauseGrabStick) this.refreshGrabStickProgress(TUG);
+    });
   }
 
   async play(): Promise<void> {
@@ -32,8 +42,8 @@ export class StickGame extends Scene {
     this.node("plot4Nd").active = true;
     Util.playSkel(this.#fighters, 0, "play1", true);
     this.#hideBubbles();
-    this.#bar.fillRange = 0;
-    this.bPauseGrabStick = false;
+    this.#fill(0);
+    this.#quarrel(false);
     this.grabStickTalk = Util.clone(Core.config.getConstantConfig("GrabStickTalk"));
   }
 
@@ -43,12 +53,12 @@ export class StickGame extends Scene {
       return;
     }
     if (this.#bar.fillRange >= 1) return;
-    this.#bar.fillRange += amount;
+    this.#fill(this.#bar.fillRange + amount);
     this.#tug();
     const reached = this.grabStickTalk.findIndex(([percent]) => this.#bar.fillRange >= percent / 100);
     if (reached >= 0) {
       const [[, ...lines]] = this.grabStickTalk.splice(reached, 1);
-      this.bPauseGrabStick = true;
+      this.#quarrel(true);
       this.talkDataArr = lines;
       this.playGrabStickDialog();
     }
@@ -61,7 +71,7 @@ export class StickGame extends Scene {
     if (this.#bar.fillRange < 1) Core.printer.stop(true);
     const line = this.talkDataArr.shift();
     if (!line) {
-      this.bPauseGrabStick = false;
+      this.#quarrel(false);
       return;
     }
     const [languageId, place] = line;
@@ -95,8 +105,32 @@ export class StickGame extends Scene {
     for (const key of ["plot4Dialog1Nd", "plot4Dialog2Nd"]) this.node(key).active = false;
   }
 
-  /** Each press is seen. */
+  #fill(amount: number): void {
+    this.#bar.fillRange = amount;
+    this.node("plot4Fist").x = FILLING.x + FILLING.width * Math.min(1, amount);
+  }
+
+  /** A press counts only while they wrestle, which the button and both men show. */
+  #quarrel(isOn: boolean): void {
+    this.bPauseGrabStick = isOn;
+    this.#fighters.timeScale = isOn ? 0.35 : 1;
+    const button = this.page.rc.get("grabStickBtn", Button);
+    if (button.interactable !== isOn) return;
+    button.interactable = !isOn;
+    if (!isOn) this.#bounce(button.node, 1.14);
+  }
+
+  #bounce(node: Node, size: number): void {
+    stopTweens(node);
+    node.setScale(size);
+    tween(node).to(0.3, scaled(1), { easing: ease.backOut }).start();
+  }
+
+  /** Each press is seen and heard. */
   #tug(): void {
+    Core.audio2.playSound("plot/audio/1/wave");
+    this.page.rc.get("plot4Sparks", Particles).emit(SPARKS);
+    this.#bounce(this.node("plot4Bar"), 1.05);
     const { node } = this.#fighters;
     const x = (this.#bar.fillRange - 0.3) * GROUND_WON;
     stopTweens(node);
@@ -108,6 +142,7 @@ export class StickGame extends Scene {
 
   async #finish(): Promise<void> {
     Core.audio2.stopEffects();
+    this.page.rc.get("plot4Sparks", Particles).emit(4 * SPARKS);
     Util.playSkel(this.#fighters, 0, "play2", false);
     await this.page.blackInterlude({ time: 2 });
     this.page.playClosing();
