@@ -6,6 +6,7 @@ import {
   ComponentBase,
   Core,
   DATA_NAME,
+  Dao,
   GameUtil,
   type Message,
   UI_PATH,
@@ -44,6 +45,7 @@ export class ShopPage extends ComponentBase {
   override receiveMessage({ command }: Message): void {
     if (command === COMMAND_TYPE.releaseTask) GameUtil.renewOrderUi(this.rc.get("orderNd"), this.buildingId);
     if (command === COMMAND_TYPE.refreshCoin) this.#react("laugh");
+    if (command === COMMAND_TYPE.finishTask) this.#leadOut();
   }
 
   async refreshShopView(): Promise<Node[]> {
@@ -72,6 +74,12 @@ export class ShopPage extends ComponentBase {
     Core.audio2.playSound("shop/audio/restock");
     this.#react("give");
     Util.popAct(await this.refreshShopView(), { delay: 0 });
+  }
+
+  /** The tutorial's first purchase is needed elsewhere. */
+  #leadOut(): void {
+    const isLearnt = Core.data.get(DATA_NAME.lastTaskId) === Dao.shopGuideTaskId;
+    if (isLearnt) GameUtil.showFingerClick(this.rc.get("closeBtn"), { pos: { x: 10, y: -10 } });
   }
 
   #addCell(): Promise<ShopItem> {
