@@ -3,7 +3,8 @@ import { DialogToast } from "../../FrameWork/dialogs/dialog-toast";
 import { DialogUIBase } from "../../FrameWork/dialogs/dialog-ui-base";
 import { dialog, mainButton, page, sized, slate, TALK, TALK_LIGHT, travelButton, videoButton } from "../pieces";
 
-const PLACE = at(0, 210, 300, 80);
+/** Above the ribbon of the reward dialog. */
+const PLACE = at(0, 368, 300, 80);
 
 export const dialogToast = slate("DialogToast", { ...PLACE, w: 300, h: 80, parts: [part(DialogToast)] }, [
   text("words", "提示信息", { ...sized(TALK_LIGHT, 32), lineHeight: 1.4 }, at(0, 0)),
