@@ -39,6 +39,16 @@ export const pointer = (): Markup => [
   icon("anchor", 0, 0, 118, { ring: 5 }),
 ];
 
+/** On the place of a tap. */
+export const verdict = (isHit: boolean): Markup => {
+  const sign = isHit ? "M-22,2L-7,18L24,-16" : "M-17,-17L17,17M17,-17L-17,17";
+  return [
+    draw(form(oval(0, 0, 44), isHit ? "#3fbf4a" : "#e8413c", { w: 6 })),
+    line(sign, INK, 21),
+    line(sign, "#ffffff", 12),
+  ];
+};
+
 /** The light of a hit or a miss, round the dial. */
 export const halo = (colour: string): Markup =>
   fill(

@@ -4,7 +4,7 @@ import { at, draw, form, INK, icon, line } from "../art/kit";
 import { standing, wide } from "../art/scenery";
 import { thing } from "../art/ui/drawing";
 import { carpBody, carpTail } from "./carp-pictures";
-import { dial, halo, pointer, targetEdges, targets } from "./dial";
+import { dial, halo, pointer, targetEdges, targets, verdict } from "./dial";
 import { JOINT, JOINTS } from "./rod";
 import { deepWater, farFish, lake, weed } from "./waters";
 
@@ -58,6 +58,8 @@ export default {
   "dial/wheel": { ...thing(404, 404, dial), density: 1.6 },
   "dial/target": { ...thing(336, 336, targets), density: 1.6 },
   "dial/edge": { ...thing(336, 336, targetEdges), density: 1.2 },
+  "dial/hit": { ...thing(100, 100, () => verdict(true)), density: 1.6 },
+  "dial/miss": { ...thing(100, 100, () => verdict(false)), density: 1.6 },
   "dial/pointer": { ...thing(130, 360, pointer), density: 1.6 },
   "flash/green": soft(520, () => halo("#7df04e"), 0.8),
   "flash/red": soft(520, () => halo("#ff4a3a"), 0.8),

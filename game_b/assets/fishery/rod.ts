@@ -69,6 +69,10 @@ export const rod = thing({
       length: 0.4,
       moves: { angler: { plays: [0, "pull"] }, ...pulls([0, 24, 10], [28, 2, 17], [60, 20, 9], [100, 24, 10]) },
     },
+    dips: {
+      length: 0.7,
+      moves: { angler: { plays: [0, "sad"] }, ...pulls([0, 24, 10], [24, 44, 15], [48, 38, 13], [100, 24, 10]) },
+    },
     slack: {
       length: 0.6,
       moves: {

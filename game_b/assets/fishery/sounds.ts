@@ -13,6 +13,7 @@ import {
   whoosh,
   wood,
 } from "#art/sound";
+import { thump } from "../sound/blows";
 import { STREET } from "../sound/rooms";
 import { round } from "../sound/rounds";
 import { creak } from "../sound/street";
@@ -88,13 +89,18 @@ const hit =
       [0.05, creak(0.14, 90, 190, rate, random), 0.25],
     );
 
-/** The line jerks, and runs out a little. */
+/** A dull blow and two notes down, where a hit rings up; then the line runs out, slower and slower. */
 const slips = (rate: number): Sound =>
   layers(
     rate,
-    [0, wood(260, 0.3, rate, random)],
-    ...[0.05, 0.08, 0.11, 0.15, 0.2].map((at): Layer => [at, steel(1500, 0.025, rate, random), 0.35]),
-    [0.03, bubble(700, 320, 0.12, rate), 0.7],
+    [0, thump(120, rate, random)],
+    [0, note(ukulele, "b4", 0.8, rate, 0.1), 0.8],
+    [0.13, note(ukulele, "e4", 0.9, rate, 0.16), 0.9],
+    ...Array.from(
+      { length: 12 },
+      (_, i): Layer => [0.1 + 0.022 * i + 0.0022 * i * i, steel(1300, 0.025, rate, random), 0.4],
+    ),
+    [0.1, bubble(700, 260, 0.2, rate), 0.6],
   );
 
 export default {
@@ -104,7 +110,7 @@ export default {
   "audio/hit-1": { make: hit("f5"), loudness: -20 },
   "audio/hit-2": { make: hit("a5"), loudness: -19.5 },
   "audio/hit-3": { make: hit("c6"), loudness: -19 },
-  "audio/slips": { make: slips, loudness: -21 },
+  "audio/slips": { make: slips, loudness: -19 },
   "audio/lands": { make: lands, loudness: -19 },
   "audio/escapes": { make: escapes, loudness: -21 },
 } satisfies SoundRecipes;

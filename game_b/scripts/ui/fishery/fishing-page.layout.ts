@@ -72,6 +72,12 @@ export const fishingPage = page("FishingPage", { parts: [part(FishingPage)] }, [
       ),
       picture("$boatAnchorNd", "fishery://dial/pointer", at(0, 0)),
       skeleton("$lightSkel", "fishery://skel/flash", at(0, 0)),
+      // Turned to where the pointer was.
+      box("$verdictNd", at(0, 0), [
+        ["$hitNd", "$missNd"].map((name) =>
+          picture(name, `fishery://dial/${name.slice(1, -2)}`, { ...at(0, 136), hidden: true }),
+        ),
+      ]),
     ]),
   ]),
   box("", { x: 375, y: 1126, ...BELOW }, [advice("hint", "当指针转动至绿色区域时点击【收杆】按钮", 0, 0, 27)]),

@@ -1,7 +1,7 @@
 import { Particles, Sprite } from "#engine/draw";
 import { Skeleton } from "#engine/figures";
 import type { Node } from "#engine/node";
-import { clock, ease, type PageTimer, stopTweens, tween } from "#engine/time";
+import { clock, ease, type PageTimer, scaled, stopTweens, tween } from "#engine/time";
 import {
   BUILDING_ID,
   ComponentBase,
@@ -19,6 +19,8 @@ import { type Arc, arcsOf, heartOf, isWithin } from "./dial";
 
 const BITE_AFTER = 0.5;
 const REEL_SECONDS = 0.3;
+/** How far a fish dives at a miss. */
+const DIVE = 130;
 /** The automatic player waits until the pointer has turned so far. */
 const FIRST_LOOK = 90;
 
@@ -105,6 +107,7 @@ export class FishingPage extends ComponentBase<{ poolId: 0 | 1 }> {
     if (this.bGameOver) return;
     const { angle } = this.rc.get("boatAnchorNd");
     const arc = this.#arcs.findLastIndex((one) => isWithin(one, angle));
+    this.#judge(arc < 0 ? "missNd" : "hitNd", angle);
     if (arc < 0) this.#miss();
     else this.#hit(arc);
   }
@@ -185,6 +188,36 @@ export class FishingPage extends ComponentBase<{ poolId: 0 | 1 }> {
     Util.shakeEffectAct(this.rc.get("dialNd"), { duration: 0.2, shakeEffctCoef: 0.8 });
     this.#shine("red", 1.1, () => isLost && this.closePage());
     if (isLost) this.#escape();
+    else this.#dive();
+  }
+
+  /** Marks the place of the tap: the pointer turns on. */
+  #judge(shown: "hitNd" | "missNd", angle: number): void {
+    this.rc.get("verdictNd").angle = angle;
+    for (const key of ["hitNd", "missNd"]) {
+      const mark = this.rc.get(key);
+      stopTweens(mark);
+      mark.active = key === shown;
+      if (!mark.active) continue;
+      Object.assign(mark, { angle: -angle, opacity: 255 });
+      mark.setScale(0.3);
+      tween(mark).to(0.14, scaled(1), { easing: ease.backOut }).delay(0.5).to(0.2, { opacity: 0 }).start();
+    }
+  }
+
+  /** The fish takes line, and is held again. */
+  #dive(): void {
+    const line = this.rc.get("lineNd");
+    const height = (this.lineInitHeight * (this.needSuccNum - this.currSuccNum)) / this.needSuccNum;
+    stopTweens(line);
+    tween(line)
+      .to(0.2, { height: height + DIVE }, { easing: ease.quadOut })
+      .to(0.5, { height }, { easing: ease.quadInOut })
+      .start();
+    const rod = this.rc.get("rodSkel", Skeleton);
+    const { time } = Util.playSkel(rod, 0, "dips", false);
+    this.scheduleOnce(() => rod.animation === "dips" && Util.playSkel(rod, 0, "play1", true), time);
+    this.rc.get("bubblesNd", Particles).emit(14);
   }
 
   #end(words: string): void {
