@@ -30,6 +30,8 @@ export default {
   alley: wallPicture,
   bowl: thing(170, 110, bowl),
   board: thing(220, 170, () => [line("M0,60V150", "#8a5a48", 14), at(0, 0, board(200, 150, "#e0b27a", 6))]),
+  shade: { ...thing(440, 60, () => fill(oval(0, 0, 214, 26), "#43215f", { opacity: 0.3 })), density: 1 },
+  drop: thing(24, 28, () => draw(form("M0,-11Q12,2 8,8Q0,14 -8,8Q-12,2 0,-11Z", "#ffffff", { w: 3 }))),
   egg: thing(56, 70, () =>
     draw(
       form("M0,-32C18,-32 26,-4 24,10C22,28 8,32 0,32C-8,32 -22,28 -24,10C-26,-4 -18,-32 0,-32Z", "#fff3e0", {

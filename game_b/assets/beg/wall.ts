@@ -1,4 +1,4 @@
-import { box, fill, linear, type Markup, oval, polygon } from "#art/kit";
+import { box, fill, linear, type Markup, polygon } from "#art/kit";
 import { at, draw, form, glow, INK, line } from "../art/kit";
 import { tuft, washing, wide } from "../art/scenery";
 
@@ -60,7 +60,6 @@ const alley = (): Markup => [
     [700, 1036, 1],
     [660, 1046, 0.6],
   ].map(([x, y, scale]) => tuft(x, y, scale, "#7fae5f")),
-  fill(oval(375, 1186, 330, 50), "#43215f", { opacity: 0.2 }),
   glow(560, 0, 360, "#fffdf0", 200),
 ];
 

@@ -1,5 +1,6 @@
+import type { ParticleEffect } from "#engine/draw";
 import { skeleton } from "#engine/figures";
-import { at, box, middle, part, picture, text, use } from "#engine/layout";
+import { at, box, middle, part, particles, picture, text, use } from "#engine/layout";
 import { autoLayout, scrollView } from "#engine/widgets";
 import {
   AMOUNT,
@@ -26,6 +27,8 @@ const BOWL = FEET - 40;
 /** Where the alms of the two fall. */
 const [LEFT, RIGHT] = [-100, 150];
 
+/** Under who sits, from one end of what touches the ground to the other. */
+const shade = (x: number, scale = 1) => picture("shade", "beg://shade", { ...at(x, FEET + 14), scale });
 const bowl = (x: number) => picture("bowl", "beg://bowl", at(x, BOWL));
 
 /** What a beggar has written beside him. */
@@ -34,15 +37,28 @@ const plea = (id: number, ...rows: string[]) =>
     rows.map((row, i) => text("", row, coloured(sized(SIGN, 40), "#fff3d0"), middle(110, 62 + i * 48, 190, 50))),
   ]);
 
+const DROPS: ParticleEffect = {
+  life: [0.4, 0.8],
+  speed: [260, 720],
+  spread: 250,
+  gravity: 1900,
+  size: [14, 32],
+  spin: [-300, 300],
+  colors: ["#ffffff", "#ffc531", "#fff3e0"],
+  alphaOverLife: [1, 1, 0],
+};
+
 export const begPage = page("BegPage", { parts: [part(BegPage)] }, [
   backdrop("beg://alley"),
-  box("wall", at(0, 0), [picture("$splashNd", "beg://splash", { ...at(0, 0), hidden: true })]),
   box("$roleLayer", at(0, 0), [
     box("$descSpLayer", at(254, -92), [plea(1, "三天", "没吃饭"), plea(2, "求求你", "开开门")]),
+    shade(50),
     skeleton("$roleSkel", null, { ...at(0, FEET), scale: 2 }),
     bowl(0),
   ]),
   box("$plotLayer_1", { ...at(0, 0), hidden: true }, [
+    shade(LEFT - 72, 0.76),
+    shade(RIGHT + 52, 0.96),
     skeleton("role_1", "beg://skel/xj", { ...at(LEFT - 110, FEET + 20), scale: 1.5 }),
     skeleton("role_2", "beg://skel/wbg", { ...at(RIGHT + 20, FEET + 20), scale: 1.5 }),
     bowl(LEFT),
@@ -62,7 +78,14 @@ export const begPage = page("BegPage", { parts: [part(BegPage)] }, [
       ],
     ),
   ]),
-  box("egg", at(0, 0), [picture("$eggNd", "beg://egg", { ...at(0, 0), hidden: true })]),
+  box("egg", at(0, 0), [
+    // At the crown of whoever sits there.
+    box("$hairNd", at(0, 0), [
+      picture("$splashNd", "beg://splash", { ...at(0, 0), hidden: true }),
+      picture("$eggNd", "beg://egg", { ...at(0, 0), hidden: true }),
+      particles("$dropsNd", DROPS, { ...at(0, 0), idle: true, pictures: ["beg://drop"] }),
+    ]),
+  ]),
   skeleton("$giveAlmsSkel", "beg://skel/alms", at(0, BOWL + 26)),
   sparks("$sparksNd", at(0, BOWL + 30)),
   box("$ui", { x: 0, y: 0, ...ABOVE }, [use(menuGold, { x: 126, y: 41 })]),

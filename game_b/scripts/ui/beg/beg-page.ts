@@ -27,6 +27,10 @@ const ALMS_X: Record<number, number> = { 1: -100, 2: 150 };
 const SCENE_ROLE = 2;
 /** What the bubble needs around its words. */
 const BUBBLE_MARGINS = 36.64;
+/** The player's, from the middle of the screen, and where the egg hits a head. */
+const HAND = { x: -160, y: -760, z: 0 };
+const CROWN = { x: 0, y: 10 };
+const EGG_FLIES = 0.3;
 const SCENE_LAYERS = ["ui", "selectRoleLayer", "roleLayer", "btnLayer"];
 
 /** Alms for a beggar, or for a video an egg. */
@@ -58,6 +62,7 @@ export class BegPage extends ComponentBase {
 
   override initNode(): void {
     this.rc.get("giveAlmsSkel").active = false;
+    this.#role.attach(this.rc.get("hairNd"), "hat");
   }
 
   override initBtnEvent(): void {
@@ -284,28 +289,31 @@ export class BegPage extends ComponentBase {
     tween(star).to(0.1, scaled(1.4), { easing: ease.backOut }).delay(0.15).to(0.15, { opacity: 0 }).start();
   }
 
-  /** Past his ear, onto the wall. */
+  /** He ducks, but not his hair. Its target moves, so it flies in the target's own space. */
   #throwEgg(): void {
-    const [egg, splash] = [this.rc.get("eggNd"), this.rc.get("splashNd")];
+    const [hair, egg, splash] = ["hairNd", "eggNd", "splashNd"].map((key) => this.rc.get(key));
     for (const node of [egg, splash]) stopTweens(node);
     Core.audio2.playSound("beg/audio/egg");
-    Object.assign(egg, { active: true, x: -160, y: -760, angle: 0 });
+    const { x, y } = hair.toLocal(HAND, this.node);
+    Object.assign(egg, { active: true, x, y, angle: 0 });
     egg.setScale(2.2);
-    const wall = { x: 110, y: 190 };
+    splash.active = false;
     tween(egg)
-      .to(0.3, { ...wall, ...scaled(0.8), angle: 540 }, { easing: ease.quadOut })
+      .to(EGG_FLIES, { ...CROWN, ...scaled(0.8), angle: 540 }, { easing: ease.quadOut })
       .call(() => {
         egg.active = false;
         Core.audio2.playSound("beg/audio/splash");
-        Object.assign(splash, { ...wall, active: true, opacity: 255 });
-        splash.setScale(0.5);
+        Object.assign(splash, { ...CROWN, active: true, opacity: 255 });
+        splash.setScale(0.4);
+        this.rc.get("dropsNd", Particles).emit(16);
+        Util.shakeEffectAct(this.rc.get("roleLayer"), { duration: 0.16, shakeEffctCoef: 0.7 });
       })
       .start();
     tween(splash)
-      .delay(0.3)
-      .to(0.1, scaled(1), { easing: ease.backOut })
-      .delay(0.5)
-      .to(1.2, { y: wall.y - 90, opacity: 0 })
+      .delay(EGG_FLIES)
+      .to(0.12, scaled(1.1), { easing: ease.backOut })
+      .delay(1)
+      .to(1.1, { y: CROWN.y - 70, scaleY: 1.5, opacity: 0 })
       .start();
   }
 }
