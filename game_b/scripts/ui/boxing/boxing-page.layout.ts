@@ -1,12 +1,14 @@
 import type { ParticleEffect } from "#engine/draw";
 import { skeleton } from "#engine/figures";
-import { at, box, middle, part, particles, picture } from "#engine/layout";
+import { at, box, middle, part, particles, picture, shape } from "#engine/layout";
 import { bubble, mainButton, page, sparks, ui } from "../../../assets/pieces";
 import { BoxingPage } from "./boxing-page";
 
 const [ABOVE, BELOW] = [{ follow: { y: 0 } }, { follow: { y: 1 } }];
 /** Larger than the screen, or its edge shows when everything shakes. */
 const SHAKEN = { w: 798, h: 1728 };
+/** One for each punch. */
+const NOTCHES = [1, 2, 3, 4, 5, 6, 7, 8, 9];
 /** Of his feet, from the middle of the screen. */
 const FEET = -510;
 
@@ -49,7 +51,7 @@ export const boxingPage = page("BoxingPage", { parts: [part(BoxingPage)] }, [
   ]),
   skeleton("$handSkel", "boxing://skel/fists", at(0, -730)),
   picture("$beHitHintNd", "boxing://flash", { ...at(0, 0, 780, 1690), hidden: true }),
-  box("$progress", { x: 75, y: 60, w: 600, h: 70, ...ABOVE }, [
+  box("$progress", { x: 56, y: 60, w: 600, h: 70, ...ABOVE }, [
     ui("groove", { w: 600, h: 70 }),
     picture("$progressSp", "publicRes://ui/filling-sun", {
       x: 9,
@@ -60,15 +62,23 @@ export const boxingPage = page("BoxingPage", { parts: [part(BoxingPage)] }, [
       fill: "horizontal",
       fillRange: 0,
     }),
-    picture("gloveNd", "boxing://glove", middle(4, 34)),
+    NOTCHES.map((i) => shape("", { ...middle(9 + i * 58.2, 35, 4, 40), fill: "#fff6de66" })),
+    picture("faceNd", "publicRes://img/profile/3002", middle(604, 35, 104, 104), [
+      picture("frame", "publicRes://hud/frame", { w: 104, h: 104 }),
+      picture("koNd", "boxing://hit", { ...middle(52, 52), scale: 0.62, hidden: true }),
+    ]),
+    picture("gloveNd", "boxing://glove", middle(9, 34)),
   ]),
-  box("above", { x: 0, y: 0, ...ABOVE }, [
+  // What a blow is worth flies from his chin to the glove.
+  box("$flyLayer", at(0, 0), [picture("$worthNd", "publicRes://ui/spark", { ...at(0, 0, 84, 84), hidden: true })]),
+  // As far from his head on any phone.
+  box("above", { x: 0, y: 0, follow: { y: 0.5 } }, [
     bubble("$dialog1Nd", "", {
-      x: 36,
-      y: 168,
-      w: 440,
-      h: 124,
-      size: 34,
+      x: 26,
+      y: 158,
+      w: 698,
+      h: 96,
+      size: 42,
       tail: "right",
       wordsName: "$dialog1Lb",
       typed: true,
@@ -77,11 +87,11 @@ export const boxingPage = page("BoxingPage", { parts: [part(BoxingPage)] }, [
   ]),
   box("below", { x: 0, y: 0, ...BELOW }, [
     bubble("$dialog2Nd", "", {
-      x: 60,
-      y: 960,
-      w: 440,
-      h: 124,
-      size: 34,
+      x: 26,
+      y: 930,
+      w: 698,
+      h: 96,
+      size: 42,
       wordsName: "$dialog2Lb",
       typed: true,
       hidden: true,

@@ -1,6 +1,6 @@
 import { Label, Particles, Sprite } from "#engine/draw";
 import { Skeleton } from "#engine/figures";
-import type { Node } from "#engine/node";
+import { clone, type Node } from "#engine/node";
 import { ease, scaled, stopTweens, tween } from "#engine/time";
 import { ComponentBase, Core, type DuelTalk, UI_PATH, UiMessageMgr, Util } from "../../core";
 
@@ -16,6 +16,7 @@ const PUNCH = 0.1;
 const LANDS = 0.4;
 const COMBO = { punches: 3, speed: 1.2 };
 const COUNTER_SPEED = 1.5;
+const BAR_LENGTH = 540;
 /** Of the bar: from here on his eye is black. */
 const BRUISED = 0.6;
 /** Where his chin is hit, from the middle of the screen. */
@@ -42,6 +43,8 @@ export class BoxingPage extends ComponentBase {
   bOnCombo = false;
   roleDir: Side = 1;
   #isDown = false;
+  /** Of the glove on the empty bar, which runs ahead of the filling to his face. */
+  #gloveX?: number;
   /** Of the opponent, while he stands where he belongs. */
   #size?: Record<"scaleX" | "scaleY" | "y", number>;
   /** By skeleton: how often it has begun to move. */
@@ -126,6 +129,7 @@ export class BoxingPage extends ComponentBase {
   roleBeHit(): void {
     sound("roleBeHit");
     this.#showHit();
+    this.#sendWorth();
     if (this.#isDown) {
       this.bOnAttackAct = false;
       return;
@@ -213,6 +217,9 @@ export class BoxingPage extends ComponentBase {
     this.#role.timeScale = COUNTER_SPEED;
     this.playRoleSkel("sink", false, () => this.playRoleSkel("sunk", true));
     this.rc.get("sparksNd", Particles).emit(40);
+    const face = this.findNode(this.rc.get("progress"), "faceNd")!;
+    this.findNode(face, "koNd")!.active = true;
+    tween(face).to(0.08, scaled(1.35)).to(0.3, scaled(1), { easing: ease.backOut }).start();
     this.scheduleOnce(() => this.closePage(), 1);
   }
 
@@ -306,6 +313,20 @@ export class BoxingPage extends ComponentBase {
     Util.shakeEffectAct(this.rc.get("sceneNd"), { duration: 0.18 });
   }
 
+  /** From his chin to the glove, which it moves on. */
+  #sendWorth(): void {
+    if (this.bPauseBoxing || this.#isDown) return;
+    const layer = this.rc.get("flyLayer");
+    const star = layer.addChild(Object.assign(clone(this.rc.get("worthNd")), { active: true }));
+    const from = Util.convertToNodeSpace(this.rc.get("hitNd"), layer);
+    const to = Util.convertToNodeSpace(this.findNode(this.rc.get("progress"), "gloveNd")!, layer);
+    star.setPosition(from.x, from.y);
+    tween(star)
+      .to(LANDS, { x: to.x, y: to.y, angle: 300, ...scaled(0.6) }, { easing: ease.quadIn })
+      .call(() => star.destroy())
+      .start();
+  }
+
   /** At the player: he is nearest when the blow lands. */
   #lunge(): void {
     const { node } = this.#role;
@@ -322,7 +343,12 @@ export class BoxingPage extends ComponentBase {
   #bumpBar(): void {
     const glove = this.findNode(this.rc.get("progress"), "gloveNd")!;
     stopTweens(glove);
-    tween(glove).to(0.06, scaled(1.25)).to(0.16, scaled(1), { easing: ease.backOut }).start();
+    this.#gloveX ??= glove.x;
+    const x = this.#gloveX + BAR_LENGTH * Math.min(1, this.#bar.fillRange);
+    tween(glove)
+      .to(0.06, { x, ...scaled(1.25) })
+      .to(0.16, scaled(1), { easing: ease.backOut })
+      .start();
   }
 
   #flash(): void {
