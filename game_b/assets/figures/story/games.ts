@@ -133,9 +133,18 @@ export const wishSkeletons = {
   ),
 };
 
+/** Behind a narrow bar: his hands stay near his face. */
+const GASPS = {
+  ...DO.surprised,
+  upL: [0, 10, 12, 6, 28, 40, 44, 24, 100, 20],
+  foreL: [0, 6, 12, 0, 28, 116, 46, 130, 100, 126],
+  upR: [0, 10, 12, 6, 28, 40, 44, 24, 100, 20],
+  foreR: [0, 6, 12, 0, 28, 116, 46, 130, 100, 126],
+} satisfies PersonMotion;
+
 export const pubSkeletons = {
-  "skel/host1": person("banker"),
-  "skel/host2": person("boss"),
+  "skel/host1": person("banker", { surprised: GASPS }),
+  "skel/host2": person("boss", { surprised: GASPS }),
 };
 
 export const stallSkeletons = {

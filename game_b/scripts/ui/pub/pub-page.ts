@@ -1,5 +1,6 @@
 import { Label, Particles, Sprite } from "#engine/draw";
 import { Skeleton } from "#engine/figures";
+import { Color } from "#engine/math";
 import { clone, type Node } from "#engine/node";
 import { ease, scaled, stopTweens, tween } from "#engine/time";
 import { widthOf } from "../../../assets/pieces";
@@ -37,6 +38,8 @@ const MOMENTS = [
 ] as const;
 /** How far the player's dice lie off their places. */
 const SCATTER = 15;
+/** Dice that wait for their throw lie in the shade, so that nobody counts them. */
+const WAITING = { color: Color.from("#a58bb4"), size: 0.84 };
 
 /** Six dice against the host's six, for what he stakes. */
 export class PubPage extends ComponentBase {
@@ -204,7 +207,7 @@ export class PubPage extends ComponentBase {
   }
 
   /** The player's dice show a total. They lie a little differently each time, and one of the places stays empty. */
-  selfRandomDice(total: number): void {
+  selfRandomDice(total: number, isWaiting = false): void {
     this.currSelfDiceLayer?.destroy();
     const model = this.rc.get("selfDiceLayer");
     const layer = model.parent!.addChild(clone(model), model.siblingIndex + 1);
@@ -215,6 +218,9 @@ export class PubPage extends ComponentBase {
     for (const die of dice) {
       die.x += Util.randomInt(-SCATTER, SCATTER);
       die.y += Util.randomInt(-SCATTER, SCATTER);
+      if (!isWaiting) continue;
+      die.getComponent(Sprite)!.color = WAITING.color;
+      die.setScale(WAITING.size);
     }
     this.#showValues(dice, total);
   }
@@ -288,7 +294,7 @@ export class PubPage extends ComponentBase {
     );
     Core.audio2.playSound("pub/audio/dieRolls");
     this.#say(`我${this.bankerTotalCount}点，看你了~`);
-    this.selfRandomDice(Util.randomInt(6, MOST));
+    this.selfRandomDice(Util.randomInt(6, MOST), true);
   }
 
   #showValues(dice: readonly Node[], total: number): void {
