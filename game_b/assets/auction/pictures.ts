@@ -23,6 +23,7 @@ const CALM: readonly Look[] = [
   { turn: -0.6, brow: 4, frown: 6 },
 ];
 const EAGER: Look = { nod: -5, eyes: "wide", mouth: "ah", brow: 12 };
+const SOUR: Look = { nod: 6, eyes: "half", mouth: "grit", brow: -4, frown: 16 };
 const GLAD: Look = { nod: 4, eyes: "glad", mouth: "grin", brow: 8 };
 
 const EDGE = "M-66,-130H66V88H-66Z";
@@ -35,6 +36,7 @@ const portrait = (who: number, look?: Look): PictureRecipe => ({
 const portraits = BIDDERS.flatMap((_, who): [string, PictureRecipe][] => [
   [`img/_npcIcon/icon_${who + 1}`, portrait(who)],
   [`img/eager/icon_${who + 1}`, portrait(who, EAGER)],
+  [`img/sour/icon_${who + 1}`, portrait(who, SOUR)],
   [`img/glad/icon_${who + 1}`, portrait(who, GLAD)],
 ]);
 

@@ -1,14 +1,16 @@
 import { Label, Sprite } from "#engine/draw";
-import { stopTweens, tween } from "#engine/time";
+import type { Node } from "#engine/node";
+import { stopTweens, type Tween, tween } from "#engine/time";
 import { ComponentBase, Util } from "../../core";
 
 /** The portrait that is the player's. */
 const PLAYER = 2;
 const SIGN_SECONDS = 2;
+const GRUMBLE_SECONDS = 1.2;
 const SHAKE = { time: 0.04, angle: 10, times: 3 };
 
 /** A look of the face; the calm one has the plain portrait. */
-type Mood = "_npcIcon" | "eager" | "glad";
+type Mood = "_npcIcon" | "eager" | "glad" | "sour";
 
 /** One of the hall's eight seats. */
 export class AuctionNpcItem extends ComponentBase<{ spfrId: number } | undefined> {
@@ -16,8 +18,10 @@ export class AuctionNpcItem extends ComponentBase<{ spfrId: number } | undefined
   id = 0;
   /** The player sits here. */
   bSelf = false;
+  #home = { x: 0, y: 0 };
 
   override initNode(): void {
+    this.#home = { x: this.node.x, y: this.node.y };
     for (const key of ["signNd", "dialogNd", "talkSign", "selfSignNd", "leadNd"]) this.rc.get(key).active = false;
   }
 
@@ -61,6 +65,39 @@ export class AuctionNpcItem extends ComponentBase<{ spfrId: number } | undefined
     this.#look("_npcIcon");
   };
 
+  /** Somebody else has bid more. */
+  grumble(): void {
+    this.hideSign();
+    this.#lookFor("sour", GRUMBLE_SECONDS);
+    const { x } = this.#home;
+    this.#sitStill()
+      .to(0.05, { x: x + 7 })
+      .to(0.1, { x: x - 7 })
+      .to(0.05, { x })
+      .repeat(2)
+      .start();
+  }
+
+  /** The price of an own thing goes up. */
+  gloat(): void {
+    this.#lookFor("glad", SIGN_SECONDS);
+    this.#hop(12, 1);
+  }
+
+  /** While nothing happens: leans forward as if to bid, mutters, or shakes the head. */
+  fidget(way: number): void {
+    if (this.rc.get("signNd").active) return;
+    if (way === 0) {
+      this.#lookFor("eager", 0.7);
+      this.#hop(9, 1);
+    } else if (way === 1) {
+      const words = this.rc.get("talkSign");
+      Util.popAct([words], { delay: 0 });
+      words.active = true;
+      this.#lookFor("_npcIcon", 0.9);
+    } else this.#sitStill().to(0.12, { angle: 4 }).to(0.24, { angle: -4 }).to(0.12, { angle: 0 }).repeat(2).start();
+  }
+
   /** Whether the highest bid came from here. */
   showLead(leads: boolean): void {
     this.rc.get("leadNd").active = leads;
@@ -68,16 +105,32 @@ export class AuctionNpcItem extends ComponentBase<{ spfrId: number } | undefined
 
   /** The hammer fell for this seat. */
   rejoice(): void {
-    this.#look("glad");
-    this.unschedule(this.hideSign);
-    this.scheduleOnce(this.hideSign, SIGN_SECONDS);
-    const { y } = this.node;
-    stopTweens(this.node);
-    tween(this.node)
-      .to(0.14, { y: y + 22 })
+    this.#lookFor("glad", SIGN_SECONDS);
+    this.#hop(22, 2);
+  }
+
+  #hop(height: number, times: number): void {
+    const { y } = this.#home;
+    this.#sitStill()
+      .to(0.14, { y: y + height })
       .to(0.14, { y })
-      .repeat(2)
+      .repeat(times)
       .start();
+  }
+
+  /** What comes next starts from the seat. */
+  #sitStill(): Tween<Node> {
+    const { node } = this;
+    stopTweens(node);
+    node.angle = 0;
+    node.setPosition(this.#home.x, this.#home.y);
+    return tween(node);
+  }
+
+  #lookFor(mood: Mood, seconds: number): void {
+    this.#look(mood);
+    this.unschedule(this.hideSign);
+    this.scheduleOnce(this.hideSign, seconds);
   }
 
   #look(mood: Mood): void {

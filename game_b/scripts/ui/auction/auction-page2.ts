@@ -17,6 +17,7 @@ import {
 import type { AuctionNpcItem } from "./auction-npc-item";
 import type { AuctionResult } from "./auction-result-page";
 import { Bidding, type Hall } from "./bidding";
+import { Crowd } from "./crowd";
 import type { Lot } from "./lot";
 import { createLot, isLast } from "./running-order";
 import { Stage } from "./stage";
@@ -38,6 +39,7 @@ export class AuctionPage2 extends ComponentBase implements Hall {
   #stage!: Stage;
   #bidding = new Bidding(this);
   #seats: AuctionNpcItem[] = [];
+  #crowd = new Crowd([]);
   #leader?: AuctionNpcItem;
 
   override onLoad(): void {
@@ -69,7 +71,9 @@ export class AuctionPage2 extends ComponentBase implements Hall {
 
   override update(dt: number): void {
     super.update(dt);
-    if (!this.bOnClose) this.#bidding.tick(dt);
+    if (this.bOnClose) return;
+    this.#bidding.tick(dt);
+    if (!this.#bidding.isPaused) this.#crowd.tick(dt);
   }
 
   /** The last item may be sold while the player still looks at it. */
@@ -85,7 +89,9 @@ export class AuctionPage2 extends ComponentBase implements Hall {
       seat.init({ data: { spfrId: faces[index] } });
       return seat;
     });
-    this.#bidding.seatIds = this.#seats.filter(({ bSelf }) => !bSelf).map(({ id }) => id);
+    const others = this.#seats.filter(({ bSelf }) => !bSelf);
+    this.#bidding.seatIds = others.map(({ id }) => id);
+    this.#crowd = new Crowd(others);
   }
 
   initAuctionResidueNum(): void {
@@ -143,8 +149,10 @@ export class AuctionPage2 extends ComponentBase implements Hall {
 
   hearBid(lot: Lot, seatId: number): void {
     const seat = this.#seats.find(({ id }) => id === seatId);
+    if (this.#leader !== seat) this.#leader?.grumble();
     seat?.showSign();
     this.#lead(seat);
+    if (!lot.isNpcItem && !seat?.bSelf) this.#seats.find(({ bSelf }) => bSelf)?.gloat();
     Core.audio2.playSound("auction/audio/bid");
     this.#stage.talk();
     this.#stage.say(filled(AUCTION_SET.AfterNPCTalk, Util.formatNumUnit(lot.price)));
