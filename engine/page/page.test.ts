@@ -4,8 +4,10 @@ import { expect, it, onTestFinished, vi } from "vitest";
 import { loop } from "../time";
 import { http, MemoryStore, parseQuery, storage } from ".";
 
-it("keeps a malformed escape of the address as it is", () => {
-  expect(parseQuery("/game/?a=%E7%8E%89&b=100%&c=x=y&d#e=1")).toEqual({ a: "玉", b: "100%", c: "x=y", d: "" });
+it("reads the values of an address, keeps a malformed escape as it is, and skips a lone word", () => {
+  const address = "/game/?a=%E7%8E%89&b=100%&c=x=y&d&e=&a%62=?#f=1";
+  expect(parseQuery(address)).toEqual({ a: "玉", b: "100%", c: "x=y", e: "", ab: "?" });
+  expect(parseQuery("/game/#?a=1")).toEqual({});
 });
 
 it("reports a full store, and logs it once", () => {

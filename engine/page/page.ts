@@ -1,6 +1,6 @@
 import { Emitter } from "../events";
 import type { Size } from "../math";
-import { parseQuery } from "./query";
+import { fieldsOf, parseQuery, type QueryField } from "./query";
 
 interface PageEvents {
   shown: [];
@@ -14,6 +14,11 @@ class Page extends Emitter<PageEvents> {
 
   get query(): Record<string, string> {
     return parseQuery(this.address);
+  }
+
+  /** For who decodes them in another way, or needs them all. */
+  get queryFields(): QueryField[] {
+    return fieldsOf(this.address);
   }
 
   get hostName(): string {

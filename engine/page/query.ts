@@ -7,14 +7,20 @@ export function decodeLeniently(text: string): string {
   }
 }
 
-/** The fields after the "?" of an address; the last of a name wins. */
-export function parseQuery(address: string): Record<string, string> {
-  const query = /\?([^#]*)/.exec(address)?.[1] ?? "";
+export type QueryField = [name: string, value?: string];
+
+/** What stands after the "?" of an address, undecoded. A word without "=" has no value. */
+export function fieldsOf(address: string): QueryField[] {
+  const query = /^[^#?]*\?([^#]*)/.exec(address)?.[1] ?? "";
   const fields = query.split("&").filter(Boolean);
-  return Object.fromEntries(
-    fields.map((field) => {
-      const [name, ...value] = field.split("=");
-      return [decodeLeniently(name), decodeLeniently(value.join("="))];
-    }),
-  );
+  return fields.map((field) => {
+    const end = field.indexOf("=");
+    return end < 0 ? [field] : [field.slice(0, end), field.slice(end + 1)];
+  });
+}
+
+/** The decoded values by name; the last of a name wins. */
+export function parseQuery(address: string): Record<string, string> {
+  const pairs = fieldsOf(address).filter((field): field is [string, string] => field.length === 2);
+  return Object.fromEntries(pairs.map(([name, value]) => [decodeLeniently(name), decodeLeniently(value)]));
 }

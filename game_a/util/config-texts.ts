@@ -2,6 +2,7 @@ import { page } from "#engine/page";
 import { numberOr } from "./read-number";
 
 type Cell = number | string;
+type Field = [key: string, text?: string];
 type Line = Record<string, Cell | Cell[] | undefined>;
 
 /** "a=1,b=x". A lone word comes back as `content`. */
@@ -24,8 +25,10 @@ export function parseStrConf(text?: string): Line | Line[] {
 
 /** Of the page's address. Escapes of reserved characters, and malformed ones, stay as they are. */
 export function getParams(): Record<string, Cell | undefined> {
-  const query = /^[^#]*?\?([^#]+)/.exec(page.address)?.[1];
-  return readPairs(query?.split("&") ?? [], (text) => (numberOr(text) === text ? decode(text) : Number(text)));
+  return readFields(page.queryFields, (text) => {
+    const [cell] = text.split("=");
+    return numberOr(cell) === cell ? decode(cell) : Number(cell);
+  });
 }
 
 export { getParams as parseURLArgs };
@@ -40,8 +43,14 @@ function readPairs<Value>(
   read: (text: string) => Value,
   mark = "=",
 ): Record<string, Value | undefined> {
-  const pairs = items.map((item) => item.split(mark));
-  return Object.fromEntries(pairs.map(([key, text]) => [key, text === undefined ? undefined : read(text)]));
+  return readFields(
+    items.map((item) => item.split(mark) as Field),
+    read,
+  );
+}
+
+function readFields<Value>(fields: Field[], read: (text: string) => Value): Record<string, Value | undefined> {
+  return Object.fromEntries(fields.map(([key, text]) => [key, text === undefined ? undefined : read(text)]));
 }
 
 /** The first cell of a list tells whether all are numbers. */

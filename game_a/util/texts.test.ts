@@ -59,12 +59,14 @@ test.each<[(...args: never[]) => unknown, unknown[], unknown]>([
 });
 
 test("the address's fields are numbers or texts, and a broken escape stays as it is", () => {
-  page.address = "http://game/?n=1.5&word=a%20b+%2F&broken=%E0%A4%A&__proto__=x#n=2";
+  page.address = "http://game/?n=1.5&word=a%20b+%2F&broken=%E0%A4%A&__proto__=x&none=&lone#n=2";
   expect(Object.entries(Snippet.getParams())).toEqual([
     ["n", 1.5],
     ["word", "a b+%2F"],
     ["broken", "%E0%A4%A"],
     ["__proto__", "x"],
+    ["none", 0],
+    ["lone", undefined],
   ]);
 });
 

@@ -1,11 +1,10 @@
 import { page } from "#engine/page";
 
-/** The first field of that name in the page's address; null also when it is badly encoded. */
+/** The first value of that name in the page's address; null also when it is badly encoded. */
 export function getQueryParam(name: string): string | null {
-  const fields = /\?([^#]*)/.exec(page.address)?.[1].split("&") ?? [];
-  const field = fields.find((field) => field.split("=")[0] === name);
+  const value = page.queryFields.find((field) => field[0] === name && field.length > 1)?.[1];
   try {
-    return field === undefined ? null : decodeURIComponent(field.slice(name.length + 1));
+    return value === undefined ? null : decodeURIComponent(value);
   } catch {
     return null;
   }

@@ -1,24 +1,20 @@
-import { decodeLeniently, page } from "#engine/page";
+import { page } from "#engine/page";
+import { getQueryParam } from "../../sdk/host/query-param";
 
 /** Switches in the page's address. */
 export const debug = {
   get free(): boolean {
-    return firstField("free") === "1";
+    return getQueryParam("free") === "1";
   },
   get skip(): boolean {
-    return firstField("skip") === "1";
+    return getQueryParam("skip") === "1";
   },
   get noDamage(): boolean {
-    return firstField("nodamage") === "1";
+    return getQueryParam("nodamage") === "1";
   },
   get account(): string | null {
-    return firstField("account");
+    return getQueryParam("account");
   },
 };
 
 page.setGlobal("debug", debug);
-
-function firstField(name: string): string | null {
-  const value = new RegExp(`[?&]${name}=([^&]*)`).exec(page.address.split("#")[0])?.[1];
-  return value === undefined ? null : decodeLeniently(value);
-}
