@@ -5,12 +5,14 @@ import { startEngine } from "#engine/start";
 import { clock } from "#engine/time";
 import "./kelto/kelto-state";
 import { recogniseHost } from "./sdk/adapters";
+import { SubGameData } from "./shell/sub-game-data";
 
 const START_SCENE = "start://Main";
 const RETRY_MS = 3000;
 
 async function start(): Promise<void> {
   recogniseHost();
+  SubGameData.loadViews = () => import("./shell/sub-games");
   firstScreen.expect();
   assets.declare({
     home: "resources",

@@ -17,7 +17,7 @@ export async function makeLetters(game: Game): Promise<void> {
   const fonts = existsSync(module) ? await defaultOf<Font[]>(module) : [];
   const written = fonts.length > 0 ? await charactersIn(game.sources) : "";
   const inCode = fonts.some(({ early }) => early !== undefined)
-    ? await charactersIn(game.sources, [join(dirname(game.assets), "data")])
+    ? await charactersIn(game.sources, { withLate: false, passedOver: join(dirname(game.assets), "data") })
     : "";
   const files = fonts.flatMap(({ early, only = written, ...font }) => {
     if (early === undefined) return { ...font, characters: only, late: undefined };

@@ -71,8 +71,8 @@ export interface Font {
   /** These characters in place of all that the game writes. */
   only?: string;
   /**
-   * The first screen waits only for ASCII, for what the code outside of the game's "data" folder writes, and for these;
-   * all others come after it, in a file of their own. By default all come at once.
+   * The first screen waits only for ASCII, for these, and for what the code writes outside of the game's "data" folder
+   * and of files with `@late` in a comment; all others come after it, in a file of their own. By default all come at once.
    */
   early?: string;
 }

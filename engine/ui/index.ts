@@ -30,6 +30,7 @@ export { UiShape } from "./objects/shape";
 export { UiSlider } from "./objects/slider";
 export { UiText } from "./objects/text";
 export { UiTextInput } from "./objects/text-input";
+export { UiVirtualList } from "./objects/virtual-list";
 export { UiWindow } from "./objects/window";
 export { branched, uiBranch } from "./packages/branches";
 export { baseClassOf, buildItem } from "./packages/build";

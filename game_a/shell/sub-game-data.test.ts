@@ -20,13 +20,14 @@ import { VqCommon } from "../sdk";
 import { SubGameData } from "./sub-game-data";
 import { SubGameInfo } from "./sub-game-info";
 import { regSubGame, type SubLevelRow } from "./sub-game-registry";
+import { SubLevelsView, TipsSubGameView } from "./sub-games";
 
 const [PUZZLE, UNREGISTERED] = [2, 3];
 const HALF_AN_HOUR = 1_800_000;
 const Levels = new ConfigTable<SubLevelRow>("Levels");
 const entered = vi.fn();
 const toast = vi.fn();
-const views = { showLevels: vi.fn(), showCooldown: vi.fn() };
+const [showLevels, showCooldown] = [vi.fn(), vi.fn()];
 
 @regSubGame(PUZZLE, "puzzle", Levels)
 class Puzzle extends GameStateBase {
@@ -44,7 +45,9 @@ beforeAll(async () => {
   AutoConfigSetter.declare("puzzle", [Levels]);
   const row = { name: "拼图", icon: "icon/pd", bundle: "puzzle", slot: -1, unlockLevel: 3 };
   SubGameConfig.fill(rowsById([PUZZLE, UNREGISTERED].map((id) => ({ id, ...row }))));
-  SubGameData.views = views;
+  SubGameData.loadViews = () => import("./sub-games");
+  vi.spyOn(SubLevelsView.instance, "show").mockImplementation(showLevels);
+  vi.spyOn(TipsSubGameView.instance, "show").mockImplementation(showCooldown);
 
   await VqCommon.platform.initPlatform(platformConfig, "H5");
   const root = new Node();
@@ -67,7 +70,7 @@ test("opening lists the levels; after an entry, the list waits half an hour unle
   const levels = await SubGameData.loadSubGameData(PUZZLE);
   expect(levels.map(({ level, ad, hot }) => `${level}${ad}${hot}`)).toEqual(["100", "210", "320", "431", "540"]);
   expect(levels[4]).toMatchObject({ gameId: PUZZLE, gameName: "拼图", levelName: "第5关", icon: "icon/pd" });
-  expect(views.showLevels).toHaveBeenCalledExactlyOnceWith(levels);
+  expect(showLevels).toHaveBeenCalledExactlyOnceWith(levels);
 
   await Promise.all([Vq.logic.onEnterMoreGame(PUZZLE, 4), loop.step(0.2)]);
   expect([Vq.logic.state instanceof Puzzle, entered.mock.calls, SubGameData.maxCfgId]).toEqual([
@@ -78,9 +81,10 @@ test("opening lists the levels; after an entry, the list waits half an hour unle
 
   clock.wallTime = SubGameData.saveData.getInfo(PUZZLE).lastEnterTime + HALF_AN_HOUR;
   expect(await SubGameData.loadSubGameData(PUZZLE)).toEqual([]);
-  const [, onClosed] = views.showCooldown.mock.calls[0];
+  const [gameId, onClosed] = showCooldown.mock.calls[0][0];
+  expect(gameId).toBe(PUZZLE);
   for (const isWaived of [false, true]) onClosed(isWaived);
-  expect(views.showLevels).toHaveBeenCalledTimes(2);
+  expect(showLevels).toHaveBeenCalledTimes(2);
   clock.wallTime += 2;
   expect(await SubGameData.loadSubGameData(PUZZLE)).toHaveLength(5);
 });

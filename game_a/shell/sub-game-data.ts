@@ -1,3 +1,4 @@
+import { LoadingManager } from "../framework/loading/loading-manager";
 import { DATAHelper } from "../framework/saves/game-data";
 import type { GameStateBase } from "../framework/state/game-state-base";
 import { AutoConfigSetter } from "../framework/tables/auto-config-setter";
@@ -7,18 +8,13 @@ import { Vq } from "../framework/vq";
 import { SubGameInfo } from "./sub-game-info";
 import { type SubLevelRow, subGames } from "./sub-game-registry";
 
-export interface SubGameViews {
-  showLevels(levels: SubGameData[]): void;
-  showCooldown(gameId: number, onClosed: (isWaived: boolean) => void): void;
-}
-
 /** An instance is one entry of a sub-game's list of levels; the static members are the service of all sub-games. */
 export class SubGameData {
   /** There after `Init`. */
   static saveData: SubGameInfo;
   static LastEnter = { gameId: 1, levelId: 1 };
-  /** A game that carries sub-games puts their screens here. */
-  static views?: SubGameViews;
+  /** The views around sub-games are downloaded with the first one that is opened; the game's start says from where. */
+  static loadViews: () => Promise<typeof import("./sub-games")>;
 
   level = 1;
   gameName = "测试";
@@ -27,7 +23,7 @@ export class SubGameData {
   /** Rewarded videos that unlock it. */
   ad = 0;
   hot = 0;
-  gameId?: number;
+  gameId!: number;
 
   static get mainGameLevel(): number {
     console.error("这里传入主玩法当前所在章节===============");
@@ -71,7 +67,7 @@ export class SubGameData {
     await ConfigManager.StartLoad(undefined, game.bundle);
     const levels = table.dataList.map((level) => entryOf(game, level));
     for (const { level } of levels) SubGameData.saveData.getUnlockProgress(gameId, level);
-    return !show || offer(gameId, levels) ? levels : [];
+    return !show || (await offer(gameId, levels)) ? levels : [];
   }
 
   /** For testers: where a player finds the sub-game. */
@@ -89,11 +85,14 @@ function entryOf(game: SubGameRow, { id, name, ad, outline }: SubLevelRow): SubG
 }
 
 /** Returns whether the levels are shown at once. */
-function offer(gameId: number, levels: SubGameData[]): boolean {
-  const { saveData, views } = SubGameData;
-  const mayEnter = saveData.canEnter(gameId);
-  if (!views) console.error("No screens for sub-games are installed");
-  else if (mayEnter) views.showLevels(levels);
-  else views.showCooldown(gameId, (isWaived) => isWaived && views.showLevels(levels));
+async function offer(gameId: number, levels: SubGameData[]): Promise<boolean> {
+  const [{ SubLevelsView, TipsSubGameView }] = await Promise.all([
+    SubGameData.loadViews(),
+    LoadingManager.instance.loadUIPackage(["SubGame"]),
+  ]);
+  const mayEnter = SubGameData.saveData.canEnter(gameId);
+  const showLevels = () => SubLevelsView.instance.show(levels);
+  if (mayEnter) showLevels();
+  else TipsSubGameView.instance.show([gameId, (isWaived) => isWaived && showLevels()]);
   return mayEnter;
 }

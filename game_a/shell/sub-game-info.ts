@@ -1,7 +1,8 @@
 import { clock } from "#engine/time";
 import { SaveDataBase } from "../framework/saves/save-data";
 
-const COOLDOWN = 30 * 60_000;
+/** Milliseconds from one entry to the next. */
+export const COOLDOWN = 30 * 60_000;
 
 export class SubGameProgress {
   /** Videos watched for the level at the same place in `ids`. */

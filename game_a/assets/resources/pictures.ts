@@ -6,6 +6,7 @@ import { card, strip, tile } from "../art/paper";
 import { planks } from "../art/places/workshop";
 import { icon, largePiece, piece, place } from "../art/recipes";
 import { glow, SIGNS, sign, sparkle, videoMark } from "../art/signs";
+import { die } from "../art/solids/die";
 import { gear } from "../art/solids/tools";
 import { bolt, chest, coin, diamond, pendant } from "../art/solids/treasures";
 import { rewardPictures } from "./reward-pictures";
@@ -50,4 +51,5 @@ export default withLate(LATE, {
   gold: { ...icon(coin, 128), atlas: "ui" },
   diamond: { ...icon(diamond, 128), atlas: "ui" },
   energy: { ...icon(bolt, 128), atlas: "ui" },
+  "icon/pd": icon(die, 128),
 });

@@ -11,12 +11,16 @@ import { bootScreen } from "./boot-screen";
 
 const canvasParts = [part(GUI), part(Canvas, { camera: partAt("Canvas/Camera", Camera) })];
 
-export const mainScene = box("Main", {}, [
-  box("main", { parts: [part(Main, { ui: nodeAt("Canvas"), platformConfig, globalConfig, mainState: "kelto" })] }),
-  box("Canvas", { ...middle(0, 0, PAGE.w, PAGE.h), parts: canvasParts }, [
-    box("Camera", { parts: [part(Camera)] }),
-    box("safeArea", { ...PAGE, follow: FILL, parts: [part(CustomSafeArea)] }),
-    bootScreen,
-    box("lockScreen", { ...PAGE, parts: [part(Blocker, { enabled: false })] }),
-  ]),
-]);
+/** The game begins in the state of that name. */
+export const mainSceneOf = (mainState: string) =>
+  box("Main", {}, [
+    box("main", { parts: [part(Main, { ui: nodeAt("Canvas"), platformConfig, globalConfig, mainState })] }),
+    box("Canvas", { ...middle(0, 0, PAGE.w, PAGE.h), parts: canvasParts }, [
+      box("Camera", { parts: [part(Camera)] }),
+      box("safeArea", { ...PAGE, follow: FILL, parts: [part(CustomSafeArea)] }),
+      bootScreen,
+      box("lockScreen", { ...PAGE, parts: [part(Blocker, { enabled: false })] }),
+    ]),
+  ]);
+
+export const mainScene = mainSceneOf("kelto");

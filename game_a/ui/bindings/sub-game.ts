@@ -7,14 +7,15 @@ import {
   UiButton,
   UiComponent,
   UiLabel,
-  type UiList,
   type UiLoader,
   UiPackage,
+  type UiPicture,
   type UiProgressBar,
   type UiShape,
   type UiSlider,
   type UiText,
   type UiTextInput,
+  type UiVirtualList,
   uiHooks,
 } from "#engine/ui";
 import { _packageBinders } from "./binders";
@@ -26,7 +27,7 @@ export class UI_SubGames extends UiComponent {
   declare static inst: UI_SubGames | undefined;
 
   m_bg!: UiShape;
-  m_list!: UiList;
+  m_list!: UiVirtualList;
   m_btn_close!: UiButton;
   m_show!: Transition;
   m_close!: Transition;
@@ -52,7 +53,7 @@ export class UI_SubLevels extends UiComponent {
   declare static inst: UI_SubLevels | undefined;
 
   m_bg!: UiShape;
-  m_list!: UiList;
+  m_list!: UiVirtualList;
   m_btn_close!: UiButton;
   m_show!: Transition;
   m_close!: Transition;
@@ -188,10 +189,10 @@ export class UI_itemSubLevel extends UiComponent {
   declare static inst: UI_itemSubLevel | undefined;
 
   m_hot!: Controller<"off" | "on">;
-  m_iconBG!: UiShape;
+  m_iconBG!: UiPicture;
   m_btnStart!: UiButton;
   m_btnUnlock!: UI_btnUnlock;
-  m_zb!: UiShape;
+  m_zb!: UiPicture;
   m_txt_name!: UiText;
   m_txt_lv!: UiText;
   m_icon!: UiLoader;
