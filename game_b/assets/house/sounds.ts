@@ -13,6 +13,8 @@ export default {
     make: (rate) => layers(rate, [0, wood(230, 0.3, rate, random)], [0.07, wood(300, 0.2, rate, random), 0.6]),
     loudness: -22,
   },
+  /** For each thing that is whole again. */
+  "audio/mended": qualitySound(1),
   /** For the first step into another home. */
   "audio/welcome": qualitySound(3),
 } satisfies SoundRecipes;

@@ -25,7 +25,18 @@ const SQUATS = {
   sign: [0, ""],
 } satisfies PersonMotion;
 
+/** Bends over the bed with the medicine, until she has swallowed it. */
+const FEEDS = {
+  ...DO.give,
+  length: 1.8,
+  side: [0, 0.5],
+  lean: [0, 0, 30, 20, 80, 20, 100, 4],
+  nod: [0, 0, 30, 12, 80, 12, 100, 0],
+  sign: [0, ""],
+} satisfies PersonMotion;
+
 export const houseSkeletons = {
+  "skel/nurse": person("hero", { feed: FEEDS }, { holds: false }),
   "skel/cat": beast("cat"),
   "skel/heroine": person("heiress", { idle: DO.sit }),
   "skel/sleeper": person("heiress", { lie: { ...DO.lie, side: [0, 0.2] }, freeze: FREEZING_IN_BED }),
@@ -119,7 +130,7 @@ const DIG = {
 
 export const quarrySkeletons = {
   "skel/digger": person("digger", {
-    play1: { ...DIG, length: 0.8 },
+    play1: { ...DIG, length: 0.9 },
     play2: { ...DIG, length: 0.62, sign: [0, "sweat"], eyes: [0, "tight"] },
   }),
 };

@@ -11,3 +11,6 @@ export function isHeroineSpeaking(): boolean {
   const rows = dialogue && Core.config.getDialogueConfig(dialogue.dialogueId);
   return rows?.some(({ TalkNpc }) => TalkNpc === HEROINE) ?? false;
 }
+
+/** The medicine has been bought, and she is to have it. */
+export const isMedicineDue = () => GameUtil.getUnfinishedTask()?.taskId === 10004 && GameUtil.isEnoughAllTaskItem();

@@ -3,12 +3,15 @@ import { skeleton } from "#engine/figures";
 import { TouchArea } from "#engine/input";
 import { at, box, middle, type Place, part, particles, picture } from "#engine/layout";
 import { GROUND, HOLE, ROOM, WINDOW } from "../../../assets/house/places";
+import { sparks } from "../../../assets/pieces";
 import { HouseBg1 } from "./house-bg1";
 
 const LAMP = 566;
 /** Where a missed board comes back to, and the finger sets out. */
 const BOARDS = { x: 474, y: 1130 };
 const BED = { x: 318, y: GROUND };
+/** Of 林远 by the bed, from his feet. */
+const HAND = { x: -218, y: 196 };
 
 const piece = (name: string, place: Place) => picture(name, `house://shack/${name}`, place);
 const thing = (name: string, file: string, place: Place, plays?: string) =>
@@ -57,6 +60,11 @@ export const houseBg1 = box("HouseBg1", { w: ROOM.w, h: ROOM.h, parts: [part(Hou
   box("$heroineSquatNd", { x: 604, y: GROUND + 34, hidden: true }, [
     skeleton("figure", "house://skel/squatter", { ...at(0, 0), scale: [-1.15, 1.15], plays: "idle" }),
   ]),
+  box("$nurseNd", { x: 372, y: GROUND + 96, hidden: true }, [
+    skeleton("$nurseSkel", "house://skel/nurse", { ...at(0, 0), pivot: [0.5, 1], scale: [-1.3, 1.3] }),
+    picture("$medicineSp", "publicRes://img/itemIcon/40003", { ...at(HAND.x, HAND.y), hidden: true }),
+  ]),
+  sparks("$sparksNd", {}),
 
   box("$windowScopeNd", middle(WINDOW.x, WINDOW.y, 300, 290)),
   box("$bedScopeNd", middle(BED.x, BED.y - 80, 600, 250)),

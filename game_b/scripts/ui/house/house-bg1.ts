@@ -1,7 +1,9 @@
+import { Particles } from "#engine/draw";
 import { Skeleton } from "#engine/figures";
 import type { Touch } from "#engine/input";
+import type { Point } from "#engine/math";
 import type { Node } from "#engine/node";
-import { ease, stopTweens, tween } from "#engine/time";
+import { ease, scaled, stopTweens, tween } from "#engine/time";
 import { COMMAND_TYPE, ComponentBase, Core, GAME_ID, GameUtil, type Message, UiMessageMgr, Util } from "../../core";
 import { isHeroineHealed, isHeroineSpeaking } from "./heroine";
 
@@ -20,6 +22,8 @@ interface Target {
 }
 
 const LIFT = 1.08;
+/** Of her who lies in bed, in the room. */
+const MOUTH = { x: 172, y: -908 };
 
 /** The first home: draughty, until the player has nailed three boards over its window, its bed and its floor. */
 export class HouseBg1 extends ComponentBase {
@@ -66,6 +70,7 @@ export class HouseBg1 extends ComponentBase {
   }
 
   override receiveMessage({ command, data }: Message): void {
+    if (command === COMMAND_TYPE.startDialogue) this.rc.get("nurseNd").active = false;
     if (command === COMMAND_TYPE.startDialogue && isHeroineSpeaking()) this.#hideHeroine();
     if (command === COMMAND_TYPE.endDialogue) this.#bringBackHeroine();
     if (command === COMMAND_TYPE.releaseGameplay) this.showGameplay(data);
@@ -147,6 +152,40 @@ export class HouseBg1 extends ComponentBase {
     if (target.scope.worldRectWithChildren.overlaps(boardNd.worldRectWithChildren)) this.#repair(target, boardNd);
     else this.#putBack(boardNd);
   }
+
+  /** Resolves once she has swallowed it, or with false if the room has been left. */
+  async giveMedicine(): Promise<boolean> {
+    const nurse = this.rc.get("nurseNd");
+    const medicine = this.rc.get("medicineSp");
+    nurse.active = true;
+    nurse.x += 70;
+    Util.fadeInAct(nurse, { time: 0.2 });
+    tween(nurse)
+      .to(0.3, { x: nurse.x - 70 }, { easing: ease.quadOut })
+      .start();
+    this.rc.get("nurseSkel", Skeleton).play("feed");
+    if (!(await this.wait(0.35))) return false;
+    medicine.active = true;
+    medicine.setScale(0);
+    const { x, y } = nurse.toLocal(MOUTH, this.node);
+    tween(medicine)
+      .to(0.3, scaled(0.6), { easing: ease.backOut })
+      .to(0.3, { x, y, scaleX: 0.3, scaleY: 0.3, angle: 70 }, { easing: ease.quadIn })
+      .start();
+    if (!(await this.wait(0.6))) return false;
+    medicine.active = false;
+    this.#sparkle(this.node, MOUTH);
+    return this.wait(0.7);
+  }
+
+  #sparkle(place: Node, spot?: Point): void {
+    const sparks = this.rc.get("sparksNd", Particles);
+    const { x, y } = sparks.node.parent!.toLocal(spot ?? { x: 0, y: 0 }, place);
+    sparks.node.setPosition(x, y);
+    sparks.play();
+    Core.audio2.playSound("house/audio/mended");
+  }
+
   get #isPlaying(): boolean {
     return GameUtil.isSomeGame(GAME_ID.repairHouse);
   }
@@ -184,7 +223,11 @@ export class HouseBg1 extends ComponentBase {
     Core.audio.stopEffect("beat");
     skel.node.active = false;
     Util.getChildById(layer, broken)!.active = false;
-    Util.getChildById(layer, mended)!.active = true;
+    const whole = Util.getChildById(layer, mended)!;
+    whole.active = true;
+    whole.setScale(1.14);
+    tween(whole).to(0.4, scaled(1), { easing: ease.backOut }).start();
+    this.#sparkle(layer);
     if (name === "Window") {
       Core.audio.stopEffect("wind");
       this.#light(true);

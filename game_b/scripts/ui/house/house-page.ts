@@ -17,7 +17,8 @@ import {
   UiMessageMgr,
   Util,
 } from "../../core";
-import { isHeroineHealed, isHeroineSpeaking } from "./heroine";
+import { isHeroineHealed, isHeroineSpeaking, isMedicineDue } from "./heroine";
+import { HouseBg1 } from "./house-bg1";
 import { logStory } from "./log-story";
 
 /** Hidden until the story or the save record asks for them. */
@@ -147,8 +148,14 @@ export class HousePage extends ComponentBase {
     });
   }
 
-  submitTaskBtnEvent(): void {
-    GameUtil.submitTask({ submitTaskNd: this.rc.get("submitTaskBtn") });
+  /** The story goes on at once, so she is given her medicine first. */
+  async submitTaskBtnEvent(): Promise<void> {
+    const submitTaskNd = this.rc.get("submitTaskBtn");
+    if (isMedicineDue()) {
+      submitTaskNd.active = false;
+      if (!(await this.rc.get("bg1", HouseBg1).giveMedicine())) return;
+    }
+    GameUtil.submitTask({ submitTaskNd });
   }
 
   get #openTask() {
