@@ -1,1 +1,1 @@
-export { startEngine } from "./start-engine";
+export { endEngine, startEngine } from "./start-engine";

@@ -1,15 +1,27 @@
 import { expect, type Game, playThrough } from "#tests/play";
+import type { Driver } from "#tools/driver";
 import type { Vq as Services } from "../../game_a/framework";
 import type { VqCommon as Sdk } from "../../game_a/sdk";
 import { KNOWN_ERRORS } from "./known-errors";
 import { GameServer } from "./servers/game-server";
+import { saved } from "./shop-steps";
 import { endVideo, holdVideos } from "./videos";
 
+declare const driver: Driver;
 declare const Vq: typeof Services;
 declare const VqCommon: typeof Sdk;
 
 const started = (game: Game) => game.until(() => game.page.evaluate(() => Vq.logic.updatable), 5);
+const isMusicOn = (game: Game) =>
+  game.page.evaluate(() => driver.sounds().playing.some((name) => name.includes("BGM")));
 const watchVideo = (game: Game) => game.page.evaluate(() => Vq.platform.ads.showRewardvideoAdAsync());
+
+/** As a phone does that goes to the background and back. */
+const setHidden = (game: Game, isHidden: boolean) =>
+  game.page.evaluate((isHidden) => {
+    Object.defineProperty(document, "hidden", { value: isHidden, configurable: true });
+    document.dispatchEvent(new Event("visibilitychange"));
+  }, isHidden);
 
 playThrough(
   "game_a",
@@ -28,16 +40,34 @@ playThrough(
   },
 );
 
-playThrough("game_a", "out of test mode, a video may be refused", { query: "gm=0" }, async (game) => {
-  await started(game);
-  await holdVideos(game);
-  for (const isWatched of [false, true]) {
-    const isEarned = watchVideo(game);
+playThrough(
+  "game_a",
+  "a video may be refused, and holds the game also when the page was away",
+  saved({}, { query: "gm=0" }),
+  async (game) => {
+    await started(game);
+    await holdVideos(game);
+    const timeLeft = () => game.page.evaluate(() => Vq.game.adTimer);
+    for (const isWatched of [false, true]) {
+      await game.until(() => isMusicOn(game), 5);
+      const isEarned = watchVideo(game);
+      await game.step(0);
+      const before = await timeLeft();
+      for (const isHidden of [true, false]) {
+        await setHidden(game, isHidden);
+        await game.step(0.5);
+        expect([await timeLeft(), await isMusicOn(game)]).toEqual([before, false]);
+      }
+      await endVideo(game, isWatched);
+      expect(await isEarned).toBe(isWatched);
+    }
+    await game.until("m_intro/m_start", 5);
+    await game.page.evaluate(() => Vq.platform.exitGame());
+    await game.tap("m_intro/m_start");
     await game.step(1);
-    await endVideo(game, isWatched);
-    expect(await isEarned).toBe(isWatched);
-  }
-});
+    expect((await game.find("m_intro/m_start"))?.visible).toBe(true);
+  },
+);
 
 playThrough(
   "game_a",

@@ -1,5 +1,6 @@
 import { host, storage } from "#engine/page";
-import { loop, random } from "#engine/time";
+import { endEngine } from "#engine/start";
+import { random } from "#engine/time";
 import { SdkService } from "../account/sdk-service";
 import { ELoginType } from "../enums";
 import { login } from "../facades";
@@ -158,7 +159,7 @@ export class PlatformAdapter {
   openGameCenter(_options?: unknown): void {}
 
   exitGame(): void {
-    loop.stop();
+    endEngine();
   }
 
   #storedAccount(): string {
