@@ -23,7 +23,15 @@ const frame = (colour: string, index: number) =>
     line(HOLE, INK, 4),
   ]);
 
-const symbol = (name: string) => ({ ...thing(78, 78, () => icon(name, 0, 0, 68, { ring: 2.8 })), density: 1.5 });
+/** A kind of crops, not one of them: three that belong together. */
+const symbol = (left: string, right: string, front: string) => ({
+  ...thing(78, 78, () => [
+    icon(left, -17, -14, 45, { ring: 2.6 }),
+    icon(right, 17, -13, 45, { ring: 2.6 }),
+    icon(front, 0, 13, 49, { ring: 2.8 }),
+  ]),
+  density: 1.5,
+});
 
 /** What rushing symbols look like: the same twice, one above the other. */
 const rush = () => {
@@ -44,9 +52,9 @@ const rush = () => {
 
 export const machinePictures = {
   ...Object.fromEntries(FRAMES.map((colour, index) => [`frame/${index}`, frame(colour, index)])),
-  "symbol/0": symbol("ear-of-corn"),
-  "symbol/1": symbol("tulip"),
-  "symbol/2": symbol("red-apple"),
+  "symbol/0": symbol("ear-of-corn", "eggplant", "carrot"),
+  "symbol/1": symbol("tulip", "hibiscus", "sunflower"),
+  "symbol/2": symbol("grapes", "strawberry", "red-apple"),
   drum: piece(82, 96, () => fill(box(0, 0, 82, 96), "#fffdf2")),
   rush: { ...piece(82, 192, () => clipped(box(0, 0, 82, 192), rush())), density: 1 },
 };

@@ -1,5 +1,5 @@
 import { fill, type Markup } from "#art/kit";
-import { cast, draw, form, INK, line } from "../art/kit";
+import { cast, draw, form, INK, icon, line } from "../art/kit";
 import { rock } from "../art/materials";
 import { tuft } from "../art/scenery";
 import { thing } from "../art/ui/drawing";
@@ -51,6 +51,7 @@ export const plotPictures = {
   "plot/stony": plot(stony),
   "plot/grassy": plot(grassy),
   "plot/soil": plot(soil),
+  seedling: thing(56, 56, () => icon("seedling", 0, 0, 48, { ring: 3 })),
   plus: thing(64, 64, () => [
     draw(form("M-29,0A29,29 0 1 1 29,0A29,29 0 1 1 -29,0Z", "#fff3d0", { by: [-2, -4] })),
     line("M0,-15V15M-15,0H15", "#e0843a", 10),

@@ -113,6 +113,11 @@ export class FarmItem extends ComponentBase<PlotData> {
     else GameUtil.showMoreGold();
   }
 
+  /** The marker of an empty plot tells whether there is something to plant. */
+  invite(hasSeeds: boolean): void {
+    this.rc.get("seedsNd").active = hasSeeds;
+  }
+
   /** The plot is empty already. It lets go of the crop, which is cut and goes. */
   startHarvest(): void {
     this.cropItem?.startHarvest();

@@ -149,6 +149,8 @@ export class FarmPage extends ComponentBase {
   /** The tutorial's finger, where it has something to show now. */
   async showGuideClick(): Promise<void> {
     this.hideGuideClick();
+    const hasSeeds = GameUtil.holdsType(ITEM_TYPE.seed);
+    for (const plot of this.farmItemTsArr) if (plot.node.isValid) plot.invite(hasSeeds);
     const [target, pos] = this.#guideTarget();
     if (!target) return;
     const finger = await GameUtil.showFingerClick(target, { pos });

@@ -2,6 +2,7 @@ import { PICTURE } from "#engine/draw";
 import { SKELETON, skeleton } from "#engine/figures";
 import { asset, at, box, middle, part, picture, text } from "#engine/layout";
 import { AMOUNT, sized, turningButton } from "../../../assets/pieces";
+import { Sway } from "../prefabs/street/sway";
 import { CropItem } from "./crop-item";
 import { FarmItem } from "./farm-item";
 
@@ -14,7 +15,14 @@ export const farmItem = box(
   { ...PLOT, pivot: [0.5, 0.5], parts: [part(FarmItem, { bgSpFrArr: GROUNDS })] },
   [
     picture("$bgSp", "farm://plot/soil", at(0, 0)),
-    picture("$addNd", "farm://plus", at(0, 0)),
+    picture("$addNd", "farm://plus", at(0, 0), [
+      picture("$seedsNd", "farm://seedling", {
+        ...at(30, 34),
+        pivot: [0.5, 0.8],
+        hidden: true,
+        parts: [part(Sway, { degrees: 12, seconds: 1.5 })],
+      }),
+    ]),
     picture("$unlockNd", "publicRes://hud/padlock", at(0, 0)),
     turningButton(
       "$unlockBtn",
