@@ -1,5 +1,6 @@
 import { cloth, layers, randomFrom, type SoundRecipes, wood } from "#art/sound";
 import { qualitySound } from "../sound/quality";
+import { shine } from "../sound/shine";
 
 const random = randomFrom(53);
 
@@ -14,4 +15,7 @@ const bag = (rate: number) =>
 export default {
   "audio/bag": { make: bag, loudness: -25 },
   ...Object.fromEntries([0, 1, 2, 3].map((quality) => [`audio/quality-${quality}`, qualitySound(quality)])),
+  // As they come to light, before the dialog opens.
+  "audio/rare-2": shine("f5 a5 c6", 2, 0.05),
+  "audio/rare-3": shine("f5 a5 c6 f6 a6", 3, 0.05),
 } satisfies SoundRecipes;

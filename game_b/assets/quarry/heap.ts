@@ -81,7 +81,7 @@ export const pick = thing({
   ],
   animations: {
     idle: { length: 3, loop: true, moves: { digger: { plays: [0, "idle"] } } },
-    play1: digs(0.8, "play1", 1),
+    play1: digs(0.9, "play1", 1),
     play2: digs(0.62, "play2", 1.5),
   },
 });

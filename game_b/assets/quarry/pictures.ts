@@ -1,6 +1,6 @@
 import { fill, linear, type Markup } from "#art/kit";
 import type { Pictures } from "#art/recipe";
-import { at, cast, draw, form, glow, INK, line } from "../art/kit";
+import { at, cast, draw, form, glow, INK, icon, line } from "../art/kit";
 import { quad, rock, wood } from "../art/materials";
 import { distance, hanging, sand, wide } from "../art/scenery";
 import { thing } from "../art/ui/drawing";
@@ -54,10 +54,56 @@ const stones = STONES.map(({ width, height, colour, seed }, i) => [
   { ...thing(width, height, () => rock(0, height / 2, width, height, { colour, seed })), density: 1.5 },
 ]);
 
+/** Other stones of the same sizes, for the two largest that one sees. */
+const KINDS = {
+  sand: {
+    colour: "#e2b98c",
+    seed: 21,
+    inside: (w: number, h: number) =>
+      line(
+        `M${-0.4 * w},${0.2 * h}q${0.2 * w},${-0.12 * h} ${0.42 * w},0t${0.4 * w},${-0.04 * h}M${-0.34 * w},${-0.06 * h}q${0.2 * w},${-0.1 * h} ${0.4 * w},0`,
+        "#b97f5c",
+        6,
+        { opacity: 0.6 },
+      ),
+  },
+  slate: {
+    colour: "#9fb2cc",
+    seed: 8,
+    inside: (w: number, h: number) =>
+      line(
+        `M${-0.2 * w},${-0.2 * h}l${0.16 * w},${0.18 * h}l${-0.04 * w},${0.2 * h}l${0.2 * w},${0.16 * h}`,
+        "#f2f8ff",
+        8,
+        { opacity: 0.85 },
+      ),
+  },
+  moss: {
+    colour: "#b9b0a8",
+    seed: 30,
+    inside: (w: number, h: number) =>
+      fill(
+        `M${-0.26 * w},${-0.26 * h}q${0.1 * w},${-0.18 * h} ${0.3 * w},${-0.16 * h}q${0.12 * w},${0.02 * h} ${0.16 * w},${0.14 * h}q${-0.08 * w},${0.14 * h} ${-0.14 * w},${0.02 * h}q${-0.06 * w},${0.16 * h} ${-0.14 * w},${0.04 * h}q${-0.08 * w},${0.12 * h} ${-0.18 * w},${-0.04 * h}Z`,
+        "#79b356",
+      ),
+  },
+};
+const turned = [1, 4].flatMap((i) =>
+  Object.entries(KINDS).map(([kind, { colour, seed, inside }]) => {
+    const { width, height } = STONES[i];
+    const draw = () => rock(0, height / 2, width, height, { colour, seed: seed + i, vein: inside(width, height) });
+    return [`stone/${i}-${kind}`, { ...thing(width, height, draw), density: 1.3, late: true }];
+  }),
+);
+const dwellers = ["lizard", "hedgehog", "frog"].map((name) => [
+  `dweller/${name}`,
+  { ...thing(110, 110, () => icon(name, 0, 0, 100)), late: true },
+]);
+
 export default {
   place: wide(750, 1660, 1.2, place),
   bucket: hanging(130, 240, () => at(0, 4, bucket(), 0, 1.5)),
-  ...Object.fromEntries(stones),
+  ...Object.fromEntries([...stones, ...turned, ...dwellers]),
   chip: { ...thing(40, 36, () => rock(0, 16, 32, 28, { colour: "#cdc5d2", seed: 2 })), density: 1.2 },
   dust: { ...thing(96, 96, () => glow(0, 0, 46, "#f6e3c0")), density: 1 },
 } satisfies Pictures;

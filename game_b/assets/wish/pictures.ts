@@ -37,6 +37,12 @@ export default {
   "tree/front": part(wishTreeParts.front),
   ribbon: thing(40, 130, () => at(0, -44, ribbon(58), 0, 1.58)),
   lantern: thing(90, 110, () => at(0, 0, wishTreeParts.lantern(), 0, 1.6)),
+  ...Object.fromEntries(
+    ["bird", "butterfly", "owl", "parrot"].map((name) => [
+      `dweller/${name}`,
+      { ...thing(104, 104, () => icon(name, 0, 0, 94)), late: true },
+    ]),
+  ),
   deer: thing(72, 72, () => icon("deer", 0, 0, 66)),
   leaf: thing(26, 36, () => draw(form("M0,-15Q15,-4 0,15Q-15,-4 0,-15Z", "#a5d95e", { w: 3, by: [-3, -3] }))),
 } satisfies Pictures;

@@ -13,23 +13,30 @@ import {
 } from "#art/sound";
 import { HALL } from "../sound/rooms";
 import { creak } from "../sound/street";
+import { bubble } from "../sound/water";
 
 const random = randomFrom(103);
 const { note } = handsOf(random);
 
 /** The branches bend, the leaves follow, and the small bells on the ribbons wake up. */
-function shakes(rate: number): Sound {
-  const leaves = [0, 0.16, 0.34, 0.5].map((at): Layer => [at, paper(0.26, 0.1, rate, random), 0.8]);
-  const bells = ["f6", "c7", "a6", "f7", "d7"].map(
-    (name, i): Layer => [0.1 + 0.11 * i, note(chime, name, 0.35, rate), 0.22],
-  );
-  return inRoom(
-    layers(rate, [0, creak(0.3, 50, 90, rate, random), 0.25], [0, cloth(0.6, rate, random), 0.6], ...leaves, ...bells),
-    0.3,
-    HALL,
-    rate,
-  );
-}
+const shakes =
+  (notes: string) =>
+  (rate: number): Sound => {
+    const leaves = [0, 0.16, 0.34, 0.5].map((at): Layer => [at, paper(0.26, 0.1, rate, random), 0.8]);
+    const bells = notes.split(" ").map((name, i): Layer => [0.1 + 0.11 * i, note(chime, name, 0.35, rate), 0.22]);
+    return inRoom(
+      layers(
+        rate,
+        [0, creak(0.3, 50, 90, rate, random), 0.25],
+        [0, cloth(0.6, rate, random), 0.6],
+        ...leaves,
+        ...bells,
+      ),
+      0.3,
+      HALL,
+      rate,
+    );
+  };
 
 /** Something drops through the leaves into the grass. */
 const falls = (rate: number): Sound =>
@@ -41,7 +48,19 @@ const falls = (rate: number): Sound =>
     [0.2, cloth(0.12, rate, random), 0.6],
   );
 
+/** Wings, out of the leaves, and a call. */
+const flutters = (rate: number): Sound =>
+  layers(
+    rate,
+    ...Array.from({ length: 7 }, (_, i): Layer => [0.07 * i, cloth(0.06, rate, random), 0.9 - 0.1 * i]),
+    [0.1, bubble(1500, 2600, 0.06, rate), 0.5],
+    [0.2, bubble(1700, 2900, 0.07, rate), 0.5],
+  );
+
 export default {
-  "audio/shakes": { make: shakes, loudness: -21 },
+  "audio/shakes": { make: shakes("f6 c7 a6 f7 d7"), loudness: -21 },
+  "audio/shakes-2": { make: shakes("c6 f6 d6 a6 f7"), loudness: -21 },
+  "audio/shakes-3": { make: shakes("a6 d7 c7 f6 c7"), loudness: -21 },
+  "audio/flutters": { make: flutters, loudness: -24 },
   "audio/falls": { make: falls, loudness: -21 },
 } satisfies SoundRecipes;

@@ -3,7 +3,7 @@ import { skeleton } from "#engine/figures";
 import { box, middle, part, particles, picture, use } from "#engine/layout";
 import { mainButton, page, promise, signKey, turningButton } from "../../../assets/pieces";
 import { GROUND } from "../../../assets/quarry/heap";
-import { finds, SCENE } from "../prefabs/finds/finds.layout";
+import { dwellers, finds, hours, SCENE } from "../prefabs/finds/finds.layout";
 import { menuGold } from "../prefabs/menu/menu-gold.layout";
 import { Sway } from "../prefabs/street/sway";
 import { QuarryPage } from "./quarry-page";
@@ -12,6 +12,8 @@ const [ABOVE, BELOW] = [{ follow: { y: 0 } }, { follow: { y: 1 } }];
 
 /** Where the pick bites. */
 const BITE = { x: 305, y: GROUND - 120 };
+
+const DWELLERS = ["lizard", "hedgehog", "frog"].map((name) => `quarry://dweller/${name}`);
 
 const CHIPS: ParticleEffect = {
   life: [0.5, 0.9],
@@ -41,10 +43,13 @@ export const quarryPage = page("QuarryPage", { parts: [part(QuarryPage)] }, [
     picture("bucket", "quarry://bucket", {
       ...{ x: 640, y: GROUND - 470, pivot: [0.5, 0], parts: [part(Sway, { degrees: 4, seconds: 3.6 })] },
     }),
+    // Behind the largest stone.
+    dwellers("$dwellersNd", DWELLERS, { x: 396, y: GROUND - 190 }),
     skeleton("$pickSkel", "quarry://skel/pick", { x: 395, y: GROUND, pivot: [0.5, 1], plays: "idle" }),
     particles("$dustNd", DUST, { ...BITE, idle: true, pictures: ["quarry://dust"] }),
     particles("$stonesNd", STONES, { ...BITE, idle: true, pictures: ["quarry://stone/2", "quarry://stone/5"] }),
     particles("$chipsNd", CHIPS, { ...BITE, idle: true, pictures: ["quarry://chip"] }),
+    hours,
     finds("$findsNd", 250, { x: 395, y: GROUND - 150 }),
   ]),
   picture("leaves", "publicRes://scenery/leaves", { y: 1354, pivot: [0, 1], ...BELOW }),

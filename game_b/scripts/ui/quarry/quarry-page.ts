@@ -1,7 +1,9 @@
-import { Particles } from "#engine/draw";
+import { assets } from "#engine/assets";
+import { Particles, PICTURE } from "#engine/draw";
 import { Skeleton } from "#engine/figures";
+import { ease, stopTweens, tween } from "#engine/time";
 import { BUILDING_ID, Core, GameUtil, GUIDE_STAGE, UI_PATH, UiMessageMgr, Util } from "../../core";
-import { FindsPage } from "../prefabs/finds/finds-page";
+import { FindsPage, turnOf } from "../prefabs/finds/finds-page";
 
 const STAGE = GUIDE_STAGE.quarry;
 /** Steps of the tutorial. */
@@ -9,10 +11,24 @@ const [FIRST_PICK, NOT_FOUND] = [1, 3];
 /** The hero wonders where the notebook is. */
 const ADVICE = 44;
 const ROUNDS = 3;
+/** What the heap is made of, by search: its largest stones, and the colours of what splinters off. */
+const HEAPS = [
+  { stones: ["1", "4"], colors: ["#ffffff"] },
+  { stones: ["1-sand", "4-sand"], colors: ["#ffe0a8", "#ffffff"] },
+  { stones: ["1-slate", "4-slate"], colors: ["#b4d2f2", "#ffffff"] },
+  { stones: ["1-moss", "4-moss"], colors: ["#c4e89a", "#ffffff"] },
+];
+const TURNED = [1, 4];
+const BITES = ["bites", "bites-2", "bites-3"];
+const BURSTS = ["bursts", "bursts-2"];
+/** How high somebody looks out from behind the heap. */
+const PEEPS = 118;
 
 /** A heap of stones to rummage through. */
 export class QuarryPage extends FindsPage {
   override buildingId = BUILDING_ID.quarry;
+  #blows = 0;
+  #startled = 0;
 
   override onLoad(): void {
     super.onLoad();
@@ -65,11 +81,42 @@ export class QuarryPage extends FindsPage {
   }
 
   protected override onBlow(isLast: boolean): void {
-    Core.audio2.playSound(isLast ? "quarry/audio/bursts" : "quarry/audio/bites");
-    this.rc.get("chipsNd", Particles).emit(isLast ? 34 : 9);
-    this.rc.get("dustNd", Particles).emit(isLast ? 22 : 7);
-    if (isLast) this.rc.get("stonesNd", Particles).emit(12);
-    Util.shakeEffectAct(this.rc.get("sceneNd"), { duration: 0.16, shakeEffctCoef: isLast ? 1 : 0.35 });
+    this.#blows++;
+    const { colors } = turnOf(HEAPS, this.searches);
+    Core.audio2.playSound(`quarry/audio/${isLast ? turnOf(BURSTS, this.searches) : turnOf(BITES, this.#blows)}`);
+    // Now and then a blow sits.
+    const force = this.#blows % 4 === 2 ? 2 : 1;
+    this.rc.get("chipsNd", Particles).emit(isLast ? 34 : 9 * force, { colors });
+    this.rc.get("dustNd", Particles).emit(isLast ? 22 : 7 * force);
+    if (isLast || force > 1) this.rc.get("stonesNd", Particles).emit(isLast ? 12 : 2);
+    Util.shakeEffectAct(this.rc.get("sceneNd"), { duration: 0.16, shakeEffctCoef: isLast ? 1 : 0.35 * force });
+    if (!isLast && this.#blows % 5 === 4) this.#startle();
+  }
+
+  /** Another layer of the heap lies open. */
+  protected override async onSearched(): Promise<void> {
+    const { stones } = turnOf(HEAPS, this.searches);
+    const skel = this.rc.get("pickSkel", Skeleton);
+    for (const [index, path] of stones.entries()) {
+      const frame = await assets.load(PICTURE, `quarry://stone/${path}`);
+      if (frame && this.node.isValid) Util.changeSlot({ skel, name: `stone${TURNED[index]}` }, frame);
+    }
+  }
+
+  /** Somebody looks what the noise is about. */
+  #startle(): void {
+    const dweller = turnOf(this.rc.get("dwellersNd").children, this.#startled++);
+    stopTweens(dweller);
+    Object.assign(dweller, { active: true, y: 0 });
+    Core.audio2.playSound("quarry/audio/peeps");
+    tween(dweller)
+      .to(0.18, { y: PEEPS }, { easing: ease.backOut })
+      .delay(0.4)
+      .to(0.12, { y: 0 })
+      .call(() => {
+        dweller.active = false;
+      })
+      .start();
   }
 
   #dig(pool: 0 | 1): void {

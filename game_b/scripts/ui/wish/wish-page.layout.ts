@@ -3,7 +3,7 @@ import { skeleton } from "#engine/figures";
 import { box, middle, part, particles, picture, use } from "#engine/layout";
 import { mainButton, page, pictureKey, promise, signKey, videoButton } from "../../../assets/pieces";
 import { GROUND } from "../../../assets/wish/tree";
-import { finds, SCENE } from "../prefabs/finds/finds.layout";
+import { dwellers, finds, hours, SCENE } from "../prefabs/finds/finds.layout";
 import { menuGold } from "../prefabs/menu/menu-gold.layout";
 import { WishPage } from "./wish-page";
 
@@ -21,6 +21,8 @@ const LEAVES: ParticleEffect = {
   alphaOverLife: [1, 1, 1, 0],
   colors: ["#ffffff", "#ffe98a", "#d8ffb0"],
 };
+const DWELLERS = ["bird", "butterfly", "owl", "parrot"].map((name) => `wish://dweller/${name}`);
+
 /** A leaf now and then. */
 const BREEZE: ParticleEffect = { ...LEAVES, rate: 0.9, life: [3, 5], gravity: 40 };
 
@@ -31,6 +33,9 @@ export const wishPage = page("WishPage", { parts: [part(WishPage)] }, [
   box("scene", SCENE, [
     picture("place", "wish://place"),
     skeleton("$treeSkel", "wish://skel/tree", { x: 395, y: GROUND, pivot: [0.5, 1], plays: "idle" }),
+    // Ribbons of this visit, in the tree's own space.
+    box("$hungNd", { x: 395, y: GROUND }),
+    dwellers("$dwellersNd", DWELLERS, { x: 395, y: GROUND - 520 }),
     leaves("breeze", BREEZE, false),
     leaves("$leavesNd", LEAVES, true),
     skeleton(
@@ -41,7 +46,7 @@ export const wishPage = page("WishPage", { parts: [part(WishPage)] }, [
       },
       [picture("$ribbonNd", "wish://ribbon", { pivot: [0.5, 0.1] })],
     ),
-    box("$flyLayer"),
+    hours,
     finds("$findsNd", -130, { x: 395, y: GROUND - 400 }),
   ]),
   picture("leaves", "publicRes://scenery/leaves", { y: 1354, pivot: [0, 1], ...BELOW }),

@@ -1,7 +1,7 @@
 import { Particles } from "#engine/draw";
 import { Skeleton } from "#engine/figures";
 import { clone } from "#engine/node";
-import { ease, tween } from "#engine/time";
+import { ease, stopTweens, tween } from "#engine/time";
 import {
   BUILDING_ID,
   COMMAND_TYPE,
@@ -14,7 +14,8 @@ import {
   UiMessageMgr,
   Util,
 } from "../../core";
-import { FindsPage } from "../prefabs/finds/finds-page";
+import { FindsPage, turnOf } from "../prefabs/finds/finds-page";
+import { Sway } from "../prefabs/street/sway";
 
 const { wish, hunt } = GUIDE_STAGE;
 /** Steps of the tutorial: the first free wish, and the last one. */
@@ -22,10 +23,28 @@ const [FIRST_WISH, LAST_FREE_WISH] = [1, 4];
 /** On the hunt's button. */
 const HINT = { x: -8, y: 62 };
 const ROUNDS = { play1: 2, play2: 3 };
+/** By search: the colours of what the tree sheds, and how it sounds. */
+const LEAVES = [
+  ["#ffffff", "#ffe98a", "#d8ffb0"],
+  ["#ffb3c8", "#ffd9e4", "#ffffff"],
+  ["#ffb03a", "#ff8a5c", "#ffe07a"],
+  ["#b8f0ff", "#e2d4ff", "#ffffff"],
+];
+const SHAKES = ["shakes", "shakes-2", "shakes-3"];
+/** Where ribbons are caught, from the tree's foot. */
+const BRANCHES = [
+  { x: -64, y: 520 },
+  { x: 118, y: 548 },
+  { x: -176, y: 560 },
+  { x: 28, y: 610 },
+  { x: 206, y: 530 },
+  { x: -90, y: 650 },
+];
 
 /** A tree that fulfils wishes. Behind it one goes hunting. */
 export class WishPage extends FindsPage {
   override buildingId = BUILDING_ID.wish;
+  #blows = 0;
 
   override onLoad(): void {
     super.onLoad();
@@ -42,6 +61,7 @@ export class WishPage extends FindsPage {
 
   override initView(): void {
     GameUtil.addOrderUi(this.rc.get("orderNd"), this.buildingId);
+    this.rc.get("treeSkel", Skeleton).attach(this.rc.get("hungNd"), "high");
     Util.playSkel(this.rc.get("treeSkel", Skeleton), 0, "idle", true);
     GameUtil.isShowBuildHint();
     Core.guide.setGuideStep(wish, FIRST_WISH);
@@ -90,8 +110,9 @@ export class WishPage extends FindsPage {
 
   protected override onSearch(): void {
     this.rc.get("heroSkel", Skeleton).play("cheer", true);
-    Core.audio2.playSound("wish/audio/shakes");
+    Core.audio2.playSound(`wish/audio/${turnOf(SHAKES, this.searches)}`);
     this.#throwRibbon();
+    this.#blows = 0;
   }
 
   protected override onSearched(): void {
@@ -101,12 +122,17 @@ export class WishPage extends FindsPage {
   }
 
   protected override onSwing(): void {
-    this.rc.get("leavesNd", Particles).emit(8);
+    this.#shed(8);
   }
 
   protected override onBlow(isLast: boolean): void {
-    this.rc.get("leavesNd", Particles).emit(isLast ? 26 : 8);
+    this.#shed(isLast ? 30 : 10);
     if (isLast) Core.audio2.playSound("wish/audio/falls");
+    else if (this.#blows++ === 0 && this.searches % 3 !== 1) this.#startle();
+  }
+
+  #shed(count: number): void {
+    this.rc.get("leavesNd", Particles).emit(count, { colors: turnOf(LEAVES, this.searches) });
   }
 
   get #orderedFrom(): BUILDING_ID | undefined {
@@ -134,19 +160,40 @@ export class WishPage extends FindsPage {
     });
   }
 
-  /** Onto the tree, which begins to shake as it arrives. */
+  /** Onto the tree, which begins to shake as it arrives. There it stays. */
   #throwRibbon(): void {
-    const [held, layer] = [this.rc.get("ribbonNd"), this.rc.get("flyLayer")];
-    const { x, y } = Util.convertToNodeSpace(held, layer);
-    const flying = layer.addChild(clone(held));
-    flying.setPosition(x, y);
+    const [held, tree] = [this.rc.get("ribbonNd"), this.rc.get("hungNd")];
+    const from = Util.convertToNodeSpace(held, tree);
+    const { x, y } = turnOf(BRANCHES, this.searches);
+    if (tree.children.length >= BRANCHES.length) tree.children[0].destroy();
+    const flying = tree.addChild(clone(held));
+    flying.setPosition(from.x, from.y);
     held.active = false;
     tween(flying)
-      .to(0.36, { x: x + 210, angle: -330 })
+      .to(0.36, { x, angle: -360 })
+      .call(() => {
+        flying.addComponent(Sway).delay = this.searches;
+      })
       .start();
-    tween(flying)
-      .to(0.36, { y: y + 430 }, { easing: ease.quadOut })
-      .call(() => flying.destroy())
+    tween(flying).to(0.36, { y }, { easing: ease.quadOut }).start();
+  }
+
+  /** Out of the leaves, round, and away. */
+  #startle(): void {
+    const dweller = turnOf(this.rc.get("dwellersNd").children, this.searches);
+    const side = this.searches % 2 ? 1 : -1;
+    stopTweens(dweller);
+    Object.assign(dweller, { active: true, x: 60 * side, y: 0, opacity: 255, angle: 0 });
+    dweller.setScale(0.5 * side, 0.5);
+    Core.audio2.playSound("wish/audio/flutters");
+    tween(dweller).to(0.2, { scaleX: side, scaleY: 1 }, { easing: ease.backOut }).start();
+    tween(dweller)
+      .to(0.8, { x: 260 * -side, angle: 12 * side }, { easing: ease.quadOut })
+      .to(0.6, { x: 620 * -side }, { easing: ease.quadIn })
+      .call(() => {
+        dweller.active = false;
+      })
       .start();
+    tween(dweller).to(0.35, { y: 210 }, { easing: ease.quadOut }).to(0.3, { y: 170 }).to(0.75, { y: 420 }).start();
   }
 }

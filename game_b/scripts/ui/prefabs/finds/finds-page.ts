@@ -1,4 +1,7 @@
+import { Shape } from "#engine/draw";
 import { Skeleton } from "#engine/figures";
+import { Color } from "#engine/math";
+import { stopTweens, tween } from "#engine/time";
 import { COMMAND_TYPE, ComponentBase, Core, GameUtil, type Message, type OwedReward, Util } from "../../../core";
 import { Finds } from "./finds";
 
@@ -17,11 +20,21 @@ interface Search {
 /** After the reward dialog has covered them. */
 const FINDS_GO = 0.3;
 
+/** The light over the scene, by search: noon, afternoon, sunset, dusk. */
+const HOURS = [
+  { colour: "#ffffff", opacity: 0 },
+  { colour: "#ffb347", opacity: 44 },
+  { colour: "#ff6f5e", opacity: 48 },
+  { colour: "#5a48c8", opacity: 56 },
+];
+
 /** Where one searches for things, once for free, or longer for a video. */
 export abstract class FindsPage extends ComponentBase {
   override bCoverScreen = true;
   /** No search is on. */
   bFinishPlaySkel = true;
+  /** Since the page was opened. None looks and sounds like the one before. */
+  protected searches = 0;
   #reward?: OwedReward;
 
   override receiveMessage({ command }: Message): void {
@@ -68,10 +81,24 @@ export abstract class FindsPage extends ComponentBase {
     if (!(await this.wait(rounds * time))) return false;
     skel.onEvent = null;
     Util.playSkel(skel, 0, "idle", true);
+    this.searches++;
+    this.#passTime();
     this.onSearched();
     this.#reward = undefined;
     this.bFinishPlaySkel = true;
     this.scheduleOnce(() => this.bFinishPlaySkel && finds.clear(), FINDS_GO);
     return true;
   }
+
+  /** While the reward dialog covers the scene. */
+  #passTime(): void {
+    const light = this.rc.get("hoursNd");
+    const { colour, opacity } = turnOf(HOURS, this.searches);
+    stopTweens(light);
+    light.getComponent(Shape)!.color = Color.from(colour);
+    tween(light).to(0.5, { opacity }).start();
+  }
 }
+
+/** Each in its turn. */
+export const turnOf = <Kind>(all: readonly Kind[], count: number): Kind => all[count % all.length];

@@ -1,4 +1,4 @@
-import { Particles, Sprite } from "#engine/draw";
+import { Particles, Shape, Sprite } from "#engine/draw";
 import { Color } from "#engine/math";
 import { Component, clone, type Node } from "#engine/node";
 import { ease, stopTweens, tween } from "#engine/time";
@@ -8,6 +8,8 @@ import { Core, GameUtil, type ItemData } from "../../../core";
 const LIGHTS = ["#f3ffe6", "#8fd4ff", "#c99aff", "#ffd75e"];
 const [APART, ARCH] = [118, 26];
 const LEAP = 0.3;
+/** From this quality on the whole screen lights up. */
+const RARE = 2;
 
 /** Things that come to light, before the reward dialog hands them over. The best of them gives the light its colour. */
 export class Finds extends Component {
@@ -56,6 +58,24 @@ export class Finds extends Component {
     const sparks = this.node.getChildByName("sparks")!;
     sparks.y = this.rise;
     sparks.getComponent(Particles)!.emit(6 + 14 * this.#quality);
+    if (this.#quality >= RARE) this.#blaze(LIGHTS[this.#quality]);
+  }
+
+  #blaze(colour: string): void {
+    Core.audio2.playSound(`getItem/audio/rare-${this.#quality}`);
+    const flash = this.node.getChildByName("flash")!;
+    flash.getComponent(Shape)!.color = Color.from(colour);
+    Object.assign(flash, { active: true, opacity: 230 });
+    stopTweens(flash);
+    tween(flash).to(0.5, { opacity: 0 }, { easing: ease.quadOut }).start();
+    const halo = this.node.getChildByName("halo")!;
+    halo.getComponent(Sprite)!.color = Color.from(colour);
+    Object.assign(halo, { active: true, y: this.rise, angle: 0 });
+    halo.setScale(0.2);
+    stopTweens(halo);
+    tween(halo).to(LEAP, { scaleX: 1, scaleY: 1, angle: -30 }, { easing: ease.quadOut }).to(2, { angle: -90 }).start();
+    for (const icon of this.#icons)
+      tween(icon).delay(LEAP).by(0.1, { y: 26 }).by(0.16, { y: -26 }, { easing: ease.quadIn }).start();
   }
 
   clear(): void {
@@ -64,6 +84,6 @@ export class Finds extends Component {
       icon.destroy();
     }
     this.#icons = [];
-    this.node.getChildByName("light")!.active = false;
+    for (const name of ["flash", "halo", "light"]) this.node.getChildByName(name)!.active = false;
   }
 }
