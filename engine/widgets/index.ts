@@ -3,6 +3,7 @@ export { Animation, type AnimationClip } from "./animation";
 export { arrange } from "./arrange";
 export { AutoLayout, type AutoLayoutOptions, autoLayout, type LayoutRun, type Margins } from "./auto-layout";
 export { Button, type ButtonOptions, button } from "./button";
+export { CanvasView } from "./canvas-view";
 export { EditBox, type EditBoxOptions, editBox } from "./edit-box";
 export { FingerScroll } from "./finger-scroll";
 export { FINGER_SIZE, isNear } from "./finger-size";

@@ -77,5 +77,22 @@ playThrough(
     await press(game, "SubGames/list/game");
     await game.until("SubLevels");
     await game.shot("a thousand levels");
+
+    await press(game, "SubLevels/m_btn_close");
+    await game.press("Ranking");
+    await game.step(0.5);
+    await game.shot("ranking without a host");
+    await press(game, "Rank/m_btn_close");
+    await game.press("Feedback");
+    await game.step(0.5);
+    await press(game, "Feedback/m_btn_confirm", 0.3);
+    expect(await game.says("请选择反馈内容")).toBe(true);
+    await press(game, "m_list_tog/UiButton[2]");
+    await game.shot("feedback");
+    const reported = game.page.waitForEvent("console", (line) => /feed_type|游戏卡顿/.test(line.text()));
+    await press(game, "Feedback/m_btn_confirm");
+    await reported;
+    await game.shot("thanks");
+    expect([await shows(game, "Feedback"), await shows(game, "Rank")]).toEqual([false, false]);
   },
 );

@@ -26,7 +26,7 @@ export interface ScriptedHost {
   [operation: string]: any;
 }
 
-const MAKES = /^(?:create|get)(.*(?:Ad|AppBox|Recorder|Manager|Panel|Button))$/;
+const MAKES = /^(?:create|get)(.*(?:Ad|AppBox|Recorder|Manager|Panel|Button|Context))$/;
 
 export function scriptedHost({ answers = {}, failures = {}, lacks = [], knows }: HostScript = {}): ScriptedHost {
   const calls: ScriptedHost["calls"] = [];
@@ -49,7 +49,7 @@ export function scriptedHost({ answers = {}, failures = {}, lacks = [], knows }:
       return (...args: unknown[]) => {
         calls.push([operation, ...args]);
         const [, made] = MAKES.exec(member) ?? [];
-        const answer = operation in answers ? answers[operation] : made ? thing(made, { style: {} }) : {};
+        const answer = operation in answers ? answers[operation] : made ? thing(made, { style: {}, canvas: null }) : {};
         const failed = operation in failures;
         const told = tellCaller(args, failed ? Promise.reject(failures[operation]) : Promise.resolve(answer));
         return name ? told : answer;

@@ -5,6 +5,8 @@ import { tile } from "#tools/tile";
 import { mainSceneOf } from "../../assets/start/main-scene";
 import { rowsById } from "../../framework/tables/config-table";
 import type { SubGameRow } from "../../framework/tables/resources-tables";
+import { FeedbackView } from "../feedback/feedback-view";
+import { RankView } from "../ranking";
 import { SubGameData } from "../sub-game-data";
 import sample from "./sample/bundle";
 import "./sample/coin-state";
@@ -17,7 +19,9 @@ const GAMES: SubGameRow[] = [
   { id: 3, name: "未开", icon: "diamond", slot: -1, unlockLevel: 3, highlight: 0, ...SHARED },
 ];
 
-export const subGames = tile("Sub-games", { bare: true }, async () => {
+export const subGames = tile("Sub-games", { bare: true }, async ({ button }) => {
+  button("Feedback", () => FeedbackView.instance.show());
+  button("Ranking", () => RankView.instance.show());
   SubGameData.loadViews = () => import(".");
   const table = DATA.at({ "config/SubGameConfig": rowsById(GAMES) });
   assets.declare({

@@ -1,0 +1,2 @@
+export { RankList } from "./rank-list";
+export { RankView } from "./rank-view";

@@ -1,0 +1,85 @@
+import { Component, registerComponent } from "#engine/node";
+import { page } from "#engine/page";
+import type { CanvasView } from "#engine/widgets";
+
+interface Answers {
+  success(): void;
+  fail(error: unknown): void;
+}
+
+interface RankingHost {
+  checkSession(answers: Answers): void;
+  login(answers: Answers): void;
+  getOpenDataContext(): { canvas?: HTMLCanvasElement; postMessage(message: object): void };
+}
+
+const host = page.global<RankingHost>("wx") ?? page.global<RankingHost>("tt");
+
+/** A place of the scene where a program of the host draws the friends' ranking. The game only asks it to. */
+export class RankList extends Component {
+  static #loaded: RankList | null = null;
+
+  sub: CanvasView | null = null;
+
+  #turn = 0;
+
+  /** The one that was loaded last. */
+  static get Inst(): RankList | null {
+    return RankList.#loaded;
+  }
+
+  override onLoad(): void {
+    RankList.#loaded = this;
+    this.hide();
+  }
+
+  override start(): void {
+    this.#showDrawing(true);
+  }
+
+  override onDestroy(): void {
+    if (RankList.#loaded === this) RankList.#loaded = null;
+  }
+
+  /** Unless it is hidden meanwhile, it appears once the host has looked at the player's login. */
+  async show(data: unknown): Promise<void> {
+    if (!host) {
+      console.log("当前平台没有好友排行榜");
+      return;
+    }
+    const turn = ++this.#turn;
+    this.#showDrawing(true);
+    await renewLogin(host);
+    if (turn !== this.#turn || !this.isValid) return;
+    const context = host.getOpenDataContext();
+    if (this.sub) this.sub.canvas = context.canvas ?? null;
+    this.node.active = true;
+    context.postMessage({ event: "friend", key: "level", data });
+  }
+
+  hide(): void {
+    this.#turn++;
+    this.#showDrawing(false);
+    this.node.active = false;
+  }
+
+  #showDrawing(isShown: boolean): void {
+    if (this.sub) this.sub.enabled = isShown;
+  }
+}
+
+/** Whatever comes of it, the ranking may be shown. */
+async function renewLogin(host: RankingHost): Promise<void> {
+  if (await succeeds((answers) => host.checkSession(answers))) {
+    console.log("session 未过期");
+    return;
+  }
+  console.log("session 已过期，需要重新登录");
+  console.log((await succeeds((answers) => host.login(answers))) ? "登录成功" : "登录失败");
+}
+
+function succeeds(ask: (answers: Answers) => void): Promise<boolean> {
+  return new Promise((done) => ask({ success: () => done(true), fail: () => done(false) }));
+}
+
+registerComponent("RankList", RankList);
