@@ -28,6 +28,7 @@ export type { TextAlign, TextFit, VerticalAlign } from "./text/typeset";
 export { Frame, type FrameOptions } from "./textures/frame";
 export { PICTURE, SHEET } from "./textures/picture";
 export { reverseRows } from "./textures/read-back";
+export { loadRemotePicture } from "./textures/remote-picture";
 export { RenderTexture } from "./textures/render-texture";
 export { Texture, type TextureImage, type TextureOptions } from "./textures/texture";
 export { White } from "./white";

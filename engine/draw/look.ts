@@ -1,5 +1,6 @@
 import type { Container } from "pixi.js";
 import { guard } from "../events";
+import type { Node } from "../node";
 import { Drawn, Redo } from "./mirror/drawn";
 import { EVERYWHERE, type Extent } from "./mirror/extent";
 
@@ -30,6 +31,11 @@ export abstract class Look<View extends Container = Container> extends Drawn {
   /** For the mirror: where it may paint, in the node's space. A mask doesn't draw what lies wholly beside it. */
   get reach(): Extent {
     return EVERYWHERE;
+  }
+
+  /** A tree of nodes that it shows and that isn't part of its own node's: a 3D scene. */
+  get shownTree(): Node | null {
+    return null;
   }
 
   /** Asks for a `redraw` before it is next seen. */

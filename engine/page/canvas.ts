@@ -19,6 +19,8 @@ export function decodeImage(address: string): Promise<HTMLImageElement | null> {
 
 async function decode(address: string): Promise<HTMLImageElement> {
   const image = pictureMakers.image();
+  // Only then may a picture of another server be drawn.
+  if (/^https?:/.test(address)) image.crossOrigin = "anonymous";
   // A host's images can't be asked to decode; they only tell when they have loaded.
   await new Promise((onload, onerror) => Object.assign(image, { onload, onerror, src: address }));
   await image.decode?.();

@@ -27,6 +27,7 @@ export { UiPicture } from "./objects/picture";
 export { UiProgressBar } from "./objects/progress-bar";
 export { UiRoot } from "./objects/root";
 export { UiShape } from "./objects/shape";
+export { UiSkeletonLoader } from "./objects/skeleton-loader";
 export { UiSlider } from "./objects/slider";
 export { UiText } from "./objects/text";
 export { UiTextInput } from "./objects/text-input";

@@ -1,6 +1,6 @@
-import { Particles } from "#engine/draw";
+import { Look, Particles } from "#engine/draw";
 import type { Point3 } from "#engine/math";
-import type { Node } from "#engine/node";
+import type { Component, Node } from "#engine/node";
 import { Animation } from "#engine/widgets";
 import { updater } from "./waiting";
 
@@ -15,7 +15,16 @@ export enum EffectFollowMode {
 /** A pool says `inPool` of the nodes that rest in it. */
 type Poolable = Node & { inPool?: boolean };
 
+/** An emitter of `#engine/space`. Its class is known by name, so that a page without 3D doesn't download any. */
+interface SpatialEmitter extends Component {
+  readonly seconds: number;
+  playsOnEnable: boolean;
+  play(): void;
+}
+
 const ENDLESS = -1;
+
+const isSpatial = (part: Component): part is SpatialEmitter => part.node.getComponent("SpatialParticles") === part;
 
 const isGone = (node: Poolable) => node.inPool || !node.isValid;
 
@@ -46,17 +55,38 @@ export function setupFollowBehavior(
 /** Starts its emitters and clips, and returns the seconds that they take; -1 where the last of them never ends. */
 export function setupComponentsAndCalculateLife(root: Node, removesEmitters = true): number {
   let life = 0;
-  for (const part of [...root.walk()].flatMap(({ components }) => components)) {
+  for (const part of nodesIn(root).flatMap(({ components }) => components)) {
     if (part instanceof Particles && removesEmitters) part.node.once("particles-gone", () => part.node.destroy());
-    const seconds = part instanceof Particles ? startEmitter(part) : part instanceof Animation ? startClip(part) : null;
+    const seconds = start(part);
     if (seconds !== null) life = seconds === Infinity ? ENDLESS : Math.max(life, seconds);
   }
   return life;
 }
 
-function startEmitter(emitter: Particles): number {
+function start(part: Component): number | null {
+  if (part instanceof Animation) return startClip(part);
+  return part instanceof Particles || isSpatial(part) ? startEmitter(part) : null;
+}
+
+/** Particles in 3D are scaled one by one; any other effect as a whole. */
+export function scaleEffect(effect: Node, scale: number): void {
+  const emitters = nodesIn(effect).filter(({ components }) => components.some(isSpatial));
+  for (const node of emitters) node.setScale(scale, scale, scale);
+  if (emitters.length === 0) effect.worldScale = { x: scale, y: scale, z: scale };
+}
+
+/** At and below a node, also in the 3D scenes that are shown there. */
+function nodesIn(root: Node): Node[] {
+  return [...root.walk()].flatMap((node) => {
+    const scenes = node.components.flatMap((part) => (part instanceof Look && part.shownTree) || []);
+    return [node, ...scenes.flatMap(nodesIn)];
+  });
+}
+
+function startEmitter(emitter: Particles | SpatialEmitter): number {
   emitter.playsOnEnable = true;
-  emitter.restart();
+  if (emitter instanceof Particles) emitter.clear();
+  emitter.play();
   return emitter.seconds;
 }
 

@@ -1,6 +1,6 @@
 import type { Point3, Quat } from "#engine/math";
 import { type Node, scenes } from "#engine/node";
-import { EffectFollowMode, setupComponentsAndCalculateLife, setupFollowBehavior } from "./effect-parts";
+import { EffectFollowMode, scaleEffect, setupComponentsAndCalculateLife, setupFollowBehavior } from "./effect-parts";
 import { dynamicLoadInst } from "./loading";
 import { delay } from "./waiting";
 
@@ -76,7 +76,7 @@ async function instantiate(prefab: string, parent: Node): Promise<Node | null> {
 }
 
 function play(effect: Node, target: Node, mode: EffectFollowMode, position: Point3, scale: number, life: number): Node {
-  if (scale !== 1) effect.worldScale = { x: scale, y: scale, z: scale };
+  if (scale !== 1) scaleEffect(effect, scale);
   setupFollowBehavior(effect, target, mode, position);
   const seconds = life || setupComponentsAndCalculateLife(effect);
   if (seconds > 0) void delay(seconds, () => effect.destroy());

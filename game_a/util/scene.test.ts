@@ -4,6 +4,7 @@ import { Camera, Canvas, Particles, Sprite, screen } from "#engine/draw";
 import { box, PREFAB, part } from "#engine/layout";
 import { Color } from "#engine/math";
 import { Node, Scene, scenes } from "#engine/node";
+import { type Effect, holder, Scene3D, SpaceView, Particles as SpatialParticles } from "#engine/space";
 import { loop } from "#engine/time";
 import { buildItem, component, UiComponent, UiRoot } from "#engine/ui";
 import { Animation } from "#engine/widgets";
@@ -94,6 +95,28 @@ test("an effect follows its target, and ends with its last particle or with the 
   await loop.step(0.05);
   expect(lasting?.isValid).toBe(false);
 });
+
+test.each([
+  ["in a 2D node", () => scenes.current],
+  ["in the scene itself", (scene: Node) => scene],
+])(
+  "an effect of 3D particles %s plays, is scaled by its emitters, and goes with the last of them",
+  async (_, parentIn) => {
+    const effect: Effect = { look: "point", life: [0.2, 0.4], size: 1, burst: 3, delay: 0.1 };
+    const emitter = holder("emitter", SpatialParticles, { effect });
+    const scene = new Scene3D({}, emitter);
+    const view = add("view");
+    view.addComponent(SpaceView, { scene });
+    const parent = parentIn(scene);
+    const root = parent === scene ? emitter : view;
+    const played = await Snippet.playNodeEffect(root, undefined, parent, undefined, { x: 0, y: 0, z: 0 }, 2);
+    expect([played, emitter.scaleX, view.scaleX]).toEqual([root, 2, 1]);
+    await loop.step(0.4);
+    expect([emitter.getComponent(SpatialParticles)?.playsOnEnable, scene.air.children.length]).toEqual([true, 1]);
+    await loop.step(0.2);
+    expect(root.isValid).toBe(false);
+  },
+);
 
 test("a pooled effect comes back whole", async () => {
   const [effect, done] = [(await Snippet.dynamicLoadInst("fx/sparks"))!, vi.fn()];

@@ -1,4 +1,4 @@
-import { Component, type Node } from "../../node";
+import { Component, type Node, registerComponent } from "../../node";
 import { Scene3D } from "../scene/scene";
 import type { Effect } from "./effect";
 import { Swarm, within } from "./swarm";
@@ -79,3 +79,5 @@ export class Particles extends Component {
     if (!this.#isBusy) this.unschedule(this.#throwWhatIsOwed);
   }
 }
+
+registerComponent("SpatialParticles", Particles);

@@ -33,6 +33,10 @@ export class SpaceView extends GuestLook {
     this.#run(this.isRunning);
   }
 
+  override get shownTree(): Scene3D | null {
+    return this.#scene;
+  }
+
   /** Takes a point of the 2D world, such as a touch's location. None without a camera. */
   rayThrough(point: Point, camera = this.#scene?.camera): Ray | null {
     const { x, y } = this.node.toLocal(point);

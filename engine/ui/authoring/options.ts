@@ -136,6 +136,8 @@ export interface LoaderOptions extends ElementOptions {
   /** Takes the size of what it has loaded. */
   autoSize?: boolean;
   tint?: string;
+  /** An animation: `url` then names a skeleton, not a picture. "" is its first one. */
+  plays?: string;
 }
 
 export interface TextInputOptions extends ElementOptions {

@@ -1,5 +1,5 @@
 import { assets } from "../../assets";
-import { type Frame, PICTURE, Sprite } from "../../draw";
+import { type Frame, loadRemotePicture, PICTURE, Sprite, type Texture } from "../../draw";
 import { Color, type Size } from "../../math";
 import { Node } from "../../node";
 import { assignGiven } from "../assign-given";
@@ -27,6 +27,12 @@ export class UiLoader extends UiObject {
   readonly #sprite = this.content.addComponent(Sprite, { sizing: "node" });
   #url = "";
   #guest: { node: Node; size: Size } | null = null;
+  #remote: Texture | null = null;
+
+  constructor() {
+    super();
+    this.node.once("destroyed", this.clear, this);
+  }
 
   override configure(options: LoaderOptions): void {
     super.configure(options);
@@ -36,7 +42,7 @@ export class UiLoader extends UiObject {
     this.container.setLayerDeep(this.node.layer);
   }
 
-  /** "bundle://path", a path in its `bundle`, or the "ui://" of an image item. A picture in memory shows at once. */
+  /** "bundle://path", a path in its `bundle`, "https://…", or the "ui://" of an image item. One in memory shows at once. */
   get url(): string {
     return this.#url;
   }
@@ -45,8 +51,7 @@ export class UiLoader extends UiObject {
     if (url === this.#url) return;
     this.clear();
     this.#url = url;
-    if (url.startsWith("ui://")) this.#show(frameOf(url));
-    else if (url) void this.#load(url);
+    if (url) void this.load(url);
   }
 
   /** None until it is loaded. */
@@ -78,11 +83,7 @@ export class UiLoader extends UiObject {
   /** Shows a tree in the place of what it had, and destroys it with itself. A root without a size takes the loader's. */
   host(node: Node): void {
     this.clear();
-    this.#guest = { node, size: { width: node.width || this.width, height: node.height || this.height } };
-    node.setLayerDeep(this.container.layer);
-    node.setPosition(node.width * node.anchorX, node.height * (node.anchorY - 1));
-    this.#refit();
-    this.container.addChild(node);
+    this.hold(node);
   }
 
   clear(): void {
@@ -90,6 +91,8 @@ export class UiLoader extends UiObject {
     this.#sprite.frame = null;
     this.#guest?.node.destroy();
     this.#guest = null;
+    this.#remote?.destroy();
+    this.#remote = null;
   }
 
   layOut(): void {
@@ -108,12 +111,45 @@ export class UiLoader extends UiObject {
     this.layOut();
   }
 
-  async #load(url: string): Promise<void> {
-    const address = url.includes("://") ? url : `${this.bundle}://${url}`;
-    const loading = assets.load(PICTURE, address);
-    this.#show(assets.get(PICTURE, address));
-    const frame = await loading;
-    if (this.isValid && url === this.#url) this.#show(frame);
+  /** Whether what has come for an address is still wanted. */
+  protected asksFor(url: string): boolean {
+    return this.isValid && url === this.#url;
+  }
+
+  protected addressOf(url: string): string {
+    if (url.includes("://")) this.bundle = assets.split(url).bundle;
+    return url.includes("://") ? url : `${this.bundle}://${url}`;
+  }
+
+  protected hold(node: Node): void {
+    this.#guest = { node, size: { width: node.width || this.width, height: node.height || this.height } };
+    node.setLayerDeep(this.container.layer);
+    node.setPosition(node.width * node.anchorX, node.height * (node.anchorY - 1));
+    this.#refit();
+    this.container.addChild(node);
+  }
+
+  /** Shows what the address names, as soon as that is there. */
+  protected async load(url: string): Promise<void> {
+    if (url.startsWith("ui://")) this.#show(frameOf(url));
+    else if (/^https?:/.test(url)) await this.#loadRemote(url);
+    else {
+      const address = this.addressOf(url);
+      const loading = assets.load(PICTURE, address);
+      this.#show(assets.get(PICTURE, address));
+      const frame = await loading;
+      if (this.asksFor(url)) this.#show(frame);
+    }
+  }
+
+  async #loadRemote(url: string): Promise<void> {
+    const frame = await loadRemotePicture(url);
+    if (!this.asksFor(url)) {
+      frame?.texture.destroy();
+      return;
+    }
+    this.#remote = frame?.texture ?? null;
+    this.#show(frame);
   }
 
   #show(frame: Frame | null): void {

@@ -1,6 +1,6 @@
 import { buildBoxes, type Element } from "../../layout";
 import { usedBy } from "../authoring/elements";
-import type { ListOptions } from "../authoring/options";
+import type { ListOptions, LoaderOptions } from "../authoring/options";
 import { urlOf } from "../authoring/package-plan";
 import { tieToPages } from "../motion/page-ties";
 import { UiButton } from "../objects/button";
@@ -12,6 +12,7 @@ import type { UiObject } from "../objects/object";
 import { UiPicture } from "../objects/picture";
 import { UiProgressBar } from "../objects/progress-bar";
 import { UiShape } from "../objects/shape";
+import { UiSkeletonLoader } from "../objects/skeleton-loader";
 import { UiSlider } from "../objects/slider";
 import { UiText } from "../objects/text";
 import { UiTextInput } from "../objects/text-input";
@@ -28,7 +29,7 @@ export function baseClassOf({ kind, options }: Element): UiClass {
     progressBar: UiProgressBar,
     slider: UiSlider,
     list: (options as ListOptions).virtual ? UiVirtualList : UiList,
-    loader: UiLoader,
+    loader: (options as LoaderOptions).plays === undefined ? UiLoader : UiSkeletonLoader,
     picture: UiPicture,
     shape: UiShape,
     text: UiText,
