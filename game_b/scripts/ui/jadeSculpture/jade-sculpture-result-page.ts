@@ -87,7 +87,11 @@ export class JadeSculptureResultPage extends ComponentBase<Carved> {
     tween(work)
       .delay(0.25)
       .to(0.3, { y, ...scaled(1) }, { easing: ease.quadIn })
-      .call(() => this.rc.get("sparksNd", Particles).emit(8 + 16 * quality))
+      .call(() => {
+        const sparkle = () => this.rc.get("sparksNd", Particles).emit(8 + 14 * quality);
+        sparkle();
+        for (let burst = 1; burst <= quality; burst++) this.scheduleOnce(sparkle, 0.35 * burst);
+      })
       .start();
     const appear = (node: Node, delay: number) => {
       node.opacity = 0;

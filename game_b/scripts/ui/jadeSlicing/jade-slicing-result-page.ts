@@ -1,7 +1,7 @@
 import { Label, Particles, Sprite } from "#engine/draw";
 import { Color } from "#engine/math";
 import type { Node } from "#engine/node";
-import { ease, tween } from "#engine/time";
+import { ease, scaled, tween } from "#engine/time";
 import { GAIN, LOSS, widthOf } from "../../../assets/pieces";
 import {
   ComponentBase,
@@ -147,7 +147,14 @@ export class JadeSlicingResultPage extends ComponentBase<{ jadeData: CutStone }>
       .call(() => flash.destroy())
       .start();
     appear(this.rc.get("jadeNd"), 0, 0.3, 0.4);
-    this.scheduleOnce(() => this.rc.get("sparksNd", Particles).emit(8 + 16 * quality), 0.15);
+    // The rarer it is, the further the light reaches, and the longer it sparkles.
+    const light = this.rc.get("lightSp");
+    light.setScale(0.2);
+    tween(light)
+      .to(0.5, scaled(0.7 + 0.16 * quality), { easing: ease.backOut })
+      .start();
+    for (let burst = 0; burst <= quality; burst++)
+      this.scheduleOnce(() => this.rc.get("sparksNd", Particles).emit(8 + 14 * quality), 0.15 + 0.35 * burst);
     const grade = this.rc.get("descSp", Sprite);
     grade.fillRange = 0;
     tween(grade)
