@@ -6,9 +6,9 @@ import { portrait } from "./portrait.layout";
 
 const ROW = 108;
 /** The middle of a face lies so far from its side of the screen; bubbles grow from there. */
-const FACE = { x: 52, y: 49 };
+const FACE = { x: 60, y: 49 };
 /** Where bubbles and cards begin. */
-const BUBBLE = 118;
+const BUBBLE = 124;
 
 const NAME = coloured(sized(TALK, 22), "#8d7484");
 /** The player's own words are green, as a phone shows them. */

@@ -11,8 +11,8 @@ const VIEW = { y: TITLE_HEIGHT, w: SCREEN.w, h: SCREEN.h - TITLE_HEIGHT, follow:
 
 /** The contact is writing. Stays below all lines. */
 const typing = box("$typingNd", { w: SCREEN.w, h: 108, z: 1, hidden: true }, [
-  portrait("$typingSp", 52, 49),
-  ui("bubble", { x: 118, y: 14, w: 116, h: 70 }, [
+  portrait("$typingSp", 60, 49),
+  ui("bubble", { x: 124, y: 14, w: 116, h: 70 }, [
     picture("", "chat://tail", { x: -29, y: 20 }),
     box(
       "",

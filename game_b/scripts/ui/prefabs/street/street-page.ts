@@ -197,8 +197,9 @@ export abstract class StreetPage extends ComponentBase {
   pointAt(key: string, stage: GUIDE_STAGE, { pos, isSpotlight = false }: { pos?: Point; isSpotlight?: boolean } = {}) {
     if (!Core.guide.isSomeGuide(stage) || Core.guide.isFinishGuide(stage)) return;
     const node = this.rc.get(key);
-    this.lookAt(node);
-    if (isSpotlight) Core.guide.openGuidePage(stage, node);
+    const frame = node.getChildByName("frame");
+    this.lookAt(frame ?? node);
+    if (isSpotlight) Core.guide.openGuidePage(stage, frame ?? node, frame ?? undefined);
     else Core.guide.addFingerClick(stage, node, pos);
   }
 

@@ -37,6 +37,8 @@ export function building(name: string, { x, y, area, lock }: BuildingOptions, ch
     box("body", { x: -left, y: -top }, children),
     picture("lock", "publicRes://hud/padlock", { ...middle(lock.x - left, lock.y - top), scale: 0.8, hidden: true }),
     sparks("sparks", middle(x - left, y - top)),
+    // The tutorial's window.
+    box("frame", middle(w / 2, h / 2, w, h)),
   ]);
 }
 
