@@ -73,7 +73,7 @@ class Loop extends Emitter<Phases> {
   }
 
   /** Stops real time and plays `seconds` as fast as the machine can: ticks, timers, downloads and promises. */
-  async step(seconds: number): Promise<void> {
+  async step(seconds: number, shown = true): Promise<void> {
     this.stop();
     const { port1, port2 } = new MessageChannel();
     // A message arrives only after all promise continuations, with those that they set off.
@@ -88,7 +88,7 @@ class Loop extends Emitter<Phases> {
     }
     await clock.wind(0, continuations);
     port1.close();
-    this.emit("show");
+    if (shown) this.emit("show");
   }
 
   /** One pass through all phases. */

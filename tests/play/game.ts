@@ -6,6 +6,7 @@ import type { OpenTile } from "#tools/tile";
 import type { ScriptedHost } from "../hosts";
 import type { Album } from "./album";
 import { overBudget } from "./budget";
+import { pageScript } from "./page-script";
 import { matches, openPhone, type PhoneOptions, viewportOf } from "./phone";
 import type { Target } from "./target";
 
@@ -54,6 +55,8 @@ export class Game {
   static async open(browser: Browser, site: Site, target: Target, options: PlayOptions, album?: Album): Promise<Game> {
     const page = await openPhone(browser, site.address, options);
     await page.addInitScript(DECODE_LATE);
+    // It never reads what it has drawn.
+    if (!album && target.name === "game_b") await page.addInitScript(pageScript("empty-images.ts"));
     const game = new Game(page, (query) => target.address(site, query), options, album);
     await game.#start();
     return game;

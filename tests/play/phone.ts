@@ -1,8 +1,7 @@
-import { fileURLToPath } from "node:url";
-import { buildSync } from "esbuild";
 import type { Browser, Page } from "playwright-core";
 import type { HostId } from "#engine/page";
 import type { HostScript } from "../hosts";
+import { pageScript } from "./page-script";
 
 /** A mini-game host, played by a stand-in that lies on the page as `global`: "tt", "ks". */
 export interface PhoneHost extends HostScript {
@@ -85,8 +84,6 @@ export async function openPhone(browser: Browser, site: string, options: PhoneOp
 
 /** A script that makes the host's object before the game's own code runs. */
 function standInFor({ global, answers, failures, lacks }: PhoneHost): string {
-  const entryPoints = [fileURLToPath(new URL("../hosts/index.ts", import.meta.url))];
-  const { outputFiles } = buildSync({ entryPoints, bundle: true, write: false, format: "iife", globalName: "hosts" });
   const script = JSON.stringify({ answers, failures, lacks });
-  return `${outputFiles[0].text}; globalThis.scriptedHost = globalThis[${JSON.stringify(global)}] = hosts.scriptedHost(${script});`;
+  return `${pageScript("../hosts/index.ts", "hosts")}; globalThis.scriptedHost = globalThis[${JSON.stringify(global)}] = hosts.scriptedHost(${script});`;
 }

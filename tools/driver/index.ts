@@ -8,7 +8,7 @@ import { find, texts, tree } from "./find";
 import { drag, pinch, tap, write } from "./finger";
 import { frameCost, setDry } from "./frame-cost";
 import { middleOf } from "./into-view";
-import { run, started, step, stop } from "./time";
+import { run, setHasty, started, step, stop } from "./time";
 
 const heard = new Set<string>();
 
@@ -17,6 +17,7 @@ export const driver = {
   started,
   step,
   run,
+  setHasty,
   find,
   texts,
   tree,

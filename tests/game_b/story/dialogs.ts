@@ -1,5 +1,5 @@
 import type { ItemData } from "../../../game_b/scripts/core/save/records";
-import { driver } from "./game";
+import { driver, habits } from "./game";
 import type { Hands } from "./hands";
 import { gold, goodsForSale } from "./money";
 import { dataOf } from "./screen";
@@ -12,7 +12,10 @@ const watch = () => wait(1);
 
 /** What asks to be answered, whatever the player had in mind. */
 export const DIALOGS: Hands = {
-  GetItemPage: async () => (await tap("GetItemPage/getAwardBtn")) || wait(0.3),
+  async GetItemPage() {
+    if (habits.takesVideos && (await tap("GetItemPage/getDoubleAwardBtn"))) return;
+    return (await tap("GetItemPage/getAwardBtn")) || wait(0.3);
+  },
   ChatMemoryPage: confirm("ChatMemoryPage"),
   JadeSlicingResultPage: confirm("JadeSlicingResultPage"),
   JadeSculptureResultPage: confirm("JadeSculptureResultPage"),

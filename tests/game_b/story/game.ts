@@ -6,6 +6,9 @@ const page = globalThis as unknown as { Core: typeof Managers; GameUtil: typeof 
 
 export const { driver } = page;
 
+/** Whether the player takes a video where it pays. */
+export const habits = { takesVideos: false };
+
 /** They come with the first page of the game. */
 export const isReady = () => page.GameUtil !== undefined;
 export const game = {

@@ -1,5 +1,5 @@
 import type { Node } from "#engine/node";
-import { driver } from "./game";
+import { driver, habits } from "./game";
 import type { Hands } from "./hands";
 import { nodeCalled } from "./screen";
 import { drag, sees, tap, wait } from "./touch";
@@ -10,7 +10,10 @@ const QUARTER = 90;
 /** How long the rope is charged, to reach each road. */
 const CHARGE = [0.03, 0.11, 0.2];
 
-const search = (page: string) => async () => (await tap(`${page}/openOneBtn`)) || wait(0.5);
+const search = (page: string) => async () => {
+  if (habits.takesVideos && (await tap(`${page}/openFiveBtn`))) return;
+  return (await tap(`${page}/openOneBtn`)) || wait(0.5);
+};
 
 /** Where things are found for free. */
 export const GATHERING: Hands = {

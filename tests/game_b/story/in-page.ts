@@ -1,11 +1,12 @@
 import { DIALOGS } from "./dialogs";
 import { type Errand, nextErrand } from "./errands";
-import { isReady } from "./game";
+import { driver, habits, isReady } from "./game";
 import { GATHERING } from "./gathering";
+import { isGuided } from "./guidance";
 import type { Hands } from "./hands";
 import { HOME } from "./home";
 import { chapter, isOver, isStoryOpen, type Progress, progress } from "./progress";
-import { topPage } from "./screen";
+import { sceneOf, topPage } from "./screen";
 import { TALK } from "./talk";
 import { now, playFor, TimeIsUp, tap, wait } from "./touch";
 import { TRADE } from "./trade";
@@ -23,25 +24,33 @@ const GROUND: Record<string, string> = {
 
 const seen = new Set<string>();
 let workSeconds = 0;
+/** Where nothing on the screen told what to do next. */
+let unguided: string[] = [];
 
 /** Plays for so long, or until there is something to record: a page that is new to the player, another chapter, the end. */
 async function play(seconds: number): Promise<Progress> {
   playFor(seconds);
+  driver.setHasty(true);
+  unguided = [];
   const before = isReady() ? chapter() : undefined;
-  const report = (visit?: string): Progress => ({ ...progress(), workSeconds, visit });
+  const report = (visit?: string): Progress => ({ ...progress(), workSeconds, unguided, visit });
   try {
     while (!isReady() || !isOver()) {
       const page = isReady() ? topPage() : undefined;
-      if (page && !seen.has(page.name)) {
+      const scene = page && sceneOf(page);
+      if (scene && !seen.has(scene)) {
         await wait(1);
-        seen.add(page.name);
-        return report(page.name);
+        seen.add(scene);
+        return report(scene);
       }
       await act();
       if (before && chapter() !== before) return report();
     }
   } catch (error) {
     if (!(error instanceof TimeIsUp)) throw error;
+  } finally {
+    driver.setHasty(false);
+    await driver.step(0);
   }
   return report();
 }
@@ -66,29 +75,18 @@ async function actFor(errand?: Errand): Promise<void> {
   }
   const isThere = errand && (errand.page === name || errand.page === GROUND[name]);
   if (isThere && (await WORK[name]?.call(page, errand)) !== false) return;
+  if (errand && isDistrict(name) && !(await isGuided(page))) unguided.push(`${name}: ${JSON.stringify(errand)}`);
   if (errand && isDistrict(name) && (await goTowards(errand.page, name))) return wait(0.5);
   if (errand?.page === "HuntPage" && name === "WishPage" && (await tap("WishPage/huntBtn"))) return wait(0.5);
   if (isDistrict(name) || !(await leave(name))) await wait(0.5);
 }
 
-/** Textures keep their sizes but stay empty: on a processor, filling them takes most of the time. */
-function goBlind(): void {
-  const gl = document.querySelector("canvas")!.getContext("webgl2")!;
-  const fill = gl.texImage2D as (...values: unknown[]) => void;
-  const allocate = (...values: unknown[]) => {
-    const source = values.at(-1) as { width: number; height: number } | null;
-    if (values.length !== 6 || !source) return fill.apply(gl, values);
-    const [target, level, internal, format, type] = values;
-    fill.call(gl, target, level, internal, source.width, source.height, 0, format, type, null);
-  };
-  Object.assign(gl, { texImage2D: allocate });
-}
-
 /** What the player knew before a restart. */
-function remember(pages: readonly string[], work: number): void {
-  for (const page of pages) seen.add(page);
+function remember(scenes: readonly string[], work: number, takesVideos: boolean): void {
+  for (const scene of scenes) seen.add(scene);
   workSeconds = work;
+  habits.takesVideos = takesVideos;
 }
 
-export const storyPlayer = { play, goBlind, remember };
+export const storyPlayer = { play, remember };
 Object.assign(globalThis, { storyPlayer });

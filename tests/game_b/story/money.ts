@@ -5,7 +5,7 @@ import type { ItemData } from "../../../game_b/scripts/core/save/records";
 import type { Errand } from "./errands";
 import { game } from "./game";
 import { topPage } from "./screen";
-import { PAGE_OF } from "./ways";
+import { isDistrict, PAGE_OF } from "./ways";
 
 /** So many things are carried to the stall at once. */
 const LOAD = 9;
@@ -22,10 +22,22 @@ const PLACES = new Map<BUILDING_ID, Place>([
 
 export const gold = (): number => game.core.coin.get(COIN_TYPE.gold);
 
+/** So much is worth a tap, when the player earns money anyway. */
+const RIPE_SECONDS = 60;
+
+/** A building that has earned for a while. */
+const ripeBuilding = (): number | undefined => {
+  const earned = game.core.data.get(DATA_NAME.buildingEarningTimeArr).map((seconds) => Number(seconds) || 0);
+  const building = earned.indexOf(Math.max(...earned));
+  return earned[building] >= RIPE_SECONDS ? building : undefined;
+};
+
 /** What there is to do before so much can be paid. */
 export const goldToPay = (price: number): Errand | undefined => (gold() < price ? earn(price) : undefined);
 
 export function earn(goal: number): Errand {
+  const building = isDistrict(topPage()?.name ?? "") && ripeBuilding();
+  if (building) return { page: `Earnings ${building}`, isWork: true };
   const goods = goodsForSale();
   const worth = goods.reduce((sum, { itemId, itemNum }) => sum + itemNum * costOf(itemId), 0);
   const count = goods.reduce((sum, { itemNum }) => sum + itemNum, 0);

@@ -19,7 +19,9 @@ export interface Progress {
   isOver: boolean;
   /** Spent on nothing but gold. */
   workSeconds: number;
-  /** A page that the player has never seen before. */
+  /** Moments in which nothing on the screen told what to do next, since the last report. */
+  unguided: string[];
+  /** A page or scene that the player has never seen before. */
   visit?: string;
 }
 
@@ -35,7 +37,7 @@ export const chapter = (): number =>
 export const isOver = (): boolean =>
   game.rules.isFinishTask(game.core.config.get("Task").at(-1)!.TaskId) && !nextErrand();
 
-export function progress(): Omit<Progress, "workSeconds"> {
+export function progress(): Omit<Progress, "workSeconds" | "unguided"> {
   if (!isReady())
     return { chapter: 1, tasks: 0, scripts: 0, gold: 0, seconds: now(), place: "start", mark: "", isOver: false };
   const { data } = game.core;

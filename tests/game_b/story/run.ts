@@ -1,10 +1,9 @@
 import { mkdirSync, readFileSync, writeFileSync } from "node:fs";
-import { fileURLToPath } from "node:url";
-import { buildSync } from "esbuild";
 import { seededRandom } from "#engine/time";
 import { openBrowser } from "../../../tools/chromium";
 import { Album } from "../../play/album";
 import { Game } from "../../play/game";
+import { pageScript } from "../../play/page-script";
 import { Target } from "../../play/target";
 import type { storyPlayer as Player } from "./in-page";
 import type { Progress } from "./progress";
@@ -17,6 +16,10 @@ export interface StoryOptions {
   restarts?: number;
   /** A picture of each page at its first visit. */
   shots?: boolean;
+  /** The player takes a video where it pays. */
+  videos?: boolean;
+  /** For the stores, the pictures, and what a failed run leaves. */
+  folder?: string;
   /** The chapter whose store, as an earlier run has left it, is played on. */
   from?: number;
   /** It is enough to finish so many. */
@@ -31,29 +34,26 @@ export interface StoryResult {
   errors: string[];
 }
 
-const FOLDER = "shots/story";
 const ALL_TASKS = 182;
 /** Seconds of the game's time. */
 const [SLICE, STUCK] = [60, 30 * 60];
 /** What the game logs after a video. */
 const VIDEO = "成功观看视频";
 
-const storeOf = (chapter: number) => `${FOLDER}/chapter-${chapter}.json`;
-
 export async function playStory(options: StoryOptions): Promise<StoryResult> {
-  const { seed, from, shots, restarts = 0, tasks: wanted = ALL_TASKS } = options;
+  const { seed, from, shots, restarts = 0, tasks: wanted = ALL_TASKS, folder = "shots/story" } = options;
   const target = new Target("game_b");
   const [site, browser] = [await target.serve(), await openBrowser()];
-  mkdirSync(FOLDER, { recursive: true });
-  const album = shots ? new Album(`${FOLDER}/pages`, false) : undefined;
-  const storage = from ? JSON.parse(readFileSync(storeOf(from), "utf8")) : undefined;
-  const game = await Game.open(browser, site, target, { query: `seed=${seed}`, density: 1, storage }, album);
-  const run = new StoryRun(game, restartMoments(seed, restarts, wanted), album !== undefined);
+  mkdirSync(folder, { recursive: true });
+  const album = shots ? new Album(`${folder}/pages`, false) : undefined;
+  const storage = from ? JSON.parse(readFileSync(storeOf(folder, from), "utf8")) : undefined;
+  const game = await Game.open(browser, site, target, { query: `seed=${seed}`, storage }, album);
+  const run = new StoryRun(game, restartMoments(seed, restarts, wanted), folder, options.videos ?? false);
   try {
     await run.play(wanted);
   } catch (error) {
     game.faults.push(`${(error as Error).message}, at: ${run.now?.place}`);
-    await keepScene(game).catch(console.error);
+    await keepScene(game, folder).catch(console.error);
   }
   await album?.writeSheet();
   await browser.close();
@@ -64,9 +64,11 @@ export async function playStory(options: StoryOptions): Promise<StoryResult> {
     scripts,
     restarts: run.restarts,
     minutes: Math.round(run.minutes),
-    errors: [...new Set(game.faults)],
+    errors: [...new Set(game.faults), ...run.reproaches],
   };
 }
+
+const storeOf = (folder: string, chapter: number) => `${folder}/chapter-${chapter}.json`;
 
 /** Each is a number of finished tasks, and some seconds more. */
 function restartMoments(seed: number, count: number, tasks: number): number[] {
@@ -75,10 +77,10 @@ function restartMoments(seed: number, count: number, tasks: number): number[] {
 }
 
 /** For whoever looks into it. */
-async function keepScene(game: Game): Promise<void> {
-  writeFileSync(`${FOLDER}/stuck.json`, JSON.stringify(await game.storage()));
-  writeFileSync(`${FOLDER}/stuck.txt`, await game.tree());
-  writeFileSync(`${FOLDER}/stuck.png`, await game.picture());
+async function keepScene(game: Game, folder: string): Promise<void> {
+  writeFileSync(`${folder}/stuck.json`, JSON.stringify(await game.storage()));
+  writeFileSync(`${folder}/stuck.txt`, await game.tree());
+  writeFileSync(`${folder}/stuck.png`, await game.picture());
 }
 
 class StoryRun {
@@ -88,13 +90,14 @@ class StoryRun {
   #movedAt = 0;
   #videos = 0;
   #chapter?: { start: Progress; videos: number };
+  readonly reproaches = new Set<string>();
   readonly #seen: string[] = [];
-  readonly #script = playerScript();
 
   constructor(
     private readonly game: Game,
     private readonly moments: number[],
-    private readonly hasPictures: boolean,
+    private readonly folder: string,
+    private readonly takesVideos: boolean,
   ) {
     game.page.on("console", (message) => {
       if (message.text().includes(VIDEO)) this.#videos++;
@@ -126,12 +129,13 @@ class StoryRun {
     this.now = now;
     if (now.visit) {
       this.#seen.push(now.visit);
-      if (this.hasPictures) await this.game.shot(now.visit);
+      await this.game.shot(now.visit);
     }
     if (now.chapter !== before.chapter) {
       this.#endChapter();
-      writeFileSync(storeOf(now.chapter), JSON.stringify(await this.game.storage()));
+      writeFileSync(storeOf(this.folder, now.chapter), JSON.stringify(await this.game.storage()));
     }
+    for (const moment of now.unguided) this.reproaches.add(`Nothing on the screen tells what to do next: ${moment}`);
     if (now.mark !== before.mark) this.#movedAt = now.seconds;
     if (now.seconds - this.#movedAt > STUCK) throw new Error("Nothing has moved the story on for 30 minutes");
     if (this.game.faults.length > 0) throw new Error("The page has failed");
@@ -149,12 +153,9 @@ class StoryRun {
   }
 
   async #enter(): Promise<void> {
-    const memory = { seen: this.#seen, work: this.now?.workSeconds ?? 0, isBlind: !this.hasPictures };
-    await this.game.page.evaluate(this.#script);
-    await this.game.page.evaluate(({ seen, work, isBlind }) => {
-      storyPlayer.remember(seen, work);
-      if (isBlind) storyPlayer.goBlind();
-    }, memory);
+    const memory = { seen: this.#seen, work: this.now?.workSeconds ?? 0, videos: this.takesVideos };
+    await this.game.page.evaluate(pageScript("../game_b/story/in-page.ts"));
+    await this.game.page.evaluate(({ seen, work, videos }) => storyPlayer.remember(seen, work, videos), memory);
   }
 
   #endChapter(): void {
@@ -167,10 +168,4 @@ class StoryRun {
     );
     this.#chapter = { start: now, videos: this.#videos };
   }
-}
-
-/** The player's code, to be run in the game's page. */
-function playerScript(): string {
-  const entryPoints = [fileURLToPath(new URL("./in-page.ts", import.meta.url))];
-  return buildSync({ entryPoints, bundle: true, write: false, format: "iife" }).outputFiles[0].text;
 }

@@ -1,5 +1,6 @@
 import type { Component, Node } from "#engine/node";
 import type { ComponentBase } from "../../../game_b/scripts/core";
+import { DATA_NAME } from "../../../game_b/scripts/core/save/data-name";
 import { game } from "./game";
 
 const LAYERS = ["GUIDE_LAYER", "DIALOG_LAYER", "WINDOW_LAYER", "MAIN_LAYER"] as const;
@@ -17,6 +18,13 @@ export function topPage(): Shown | undefined {
     const node = game.core.ui.getLayer(layer)?.children.findLast((page) => page.active);
     if (node) return { name: node.name, node, isClosing: pageOf(node)?.bOnClose ?? false };
   }
+}
+
+/** The page's name, and which of its scenes it plays. */
+export function sceneOf({ name }: Shown): string {
+  if (name !== "DialoguePage2") return name;
+  const dialogue = game.core.data.get(DATA_NAME.dialogueDataArr).find(({ bFinished }) => !bFinished);
+  return dialogue ? `${name} ${dialogue.dialogueId}` : name;
 }
 
 const pageOf = (node: Node) => node.getComponent<ComponentBase>(node.name);

@@ -1,5 +1,5 @@
 import { DATA_NAME } from "../../../game_b/scripts/core/save/data-name";
-import { game } from "./game";
+import { game, habits } from "./game";
 import type { Hands } from "./hands";
 import { gold, goodsForSale } from "./money";
 import { dataOf } from "./screen";
@@ -40,7 +40,8 @@ export const TRADE: Hands = {
     const free = dataOf<Slot>(this.node, "StallItem").find(
       ({ stallPosData: { id, bUnlock } }) => bUnlock && sees(`StallPage/StallItem_${id}/addIconNd`),
     );
-    return (hasMore && free && (await tap(`StallPage/StallItem_${free.stallPosData.id}`))) || wait(0.5);
+    if (hasMore && free && (await tap(`StallPage/StallItem_${free.stallPosData.id}`))) return true;
+    return (habits.takesVideos && (await tap("StallPage/sellAllBtn"))) || wait(0.5);
   },
 
   MerchantPage: () => tap("MerchantPage/submitBtn"),

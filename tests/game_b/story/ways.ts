@@ -44,6 +44,12 @@ const DOORS: Record<string, [district: District | "any", door: string]> = {
   "Contract 13": ["RichAreaPage", "slicing"],
   "Contract 14": ["RichAreaPage", "sculpture"],
   "Contract 15": ["RichAreaPage", "auction"],
+  "Earnings 8": ["SlumPage", "farm/BuildEarningItem/sureBtn"],
+  "Earnings 9": ["SlumPage", "fishery/BuildEarningItem/sureBtn"],
+  "Earnings 12": ["RichAreaPage", "jade/BuildEarningItem/sureBtn"],
+  "Earnings 13": ["RichAreaPage", "slicing/BuildEarningItem/sureBtn"],
+  "Earnings 14": ["RichAreaPage", "sculpture/BuildEarningItem/sureBtn"],
+  "Earnings 15": ["RichAreaPage", "auction/BuildEarningItem/sureBtn"],
   PubPage: ["RichAreaPage", "pub"],
   JadePage: ["RichAreaPage", "jade"],
   JadePlotPage: ["RichAreaPage", "jade"],
@@ -74,7 +80,8 @@ export async function goTowards(page: string, from: District): Promise<boolean> 
     if (from === "SlumPage" && district === "RefugePage") return enter("SlumPage/refugeBtn");
     return tap(`${from}/MenuItem/${KEYS[from][district]}`);
   }
-  return door.includes("Btn") ? tap(`${from}/${door}`) : enter(`${from}/${door}`);
+  const isOnFrame = door.includes("Btn") && !page.startsWith("Earnings");
+  return isOnFrame ? tap(`${from}/${door}`) : enter(`${from}/${door}`);
 }
 
 const SIDE = 45;

@@ -1,0 +1,22 @@
+import type { Node } from "#engine/node";
+import { driver } from "./game";
+import { nodeCalled, type Shown } from "./screen";
+import { wait } from "./touch";
+
+const SIGNS = ["TaskBtnUI", "BuildHintItem", "BuyHintItem", "FingerClick"];
+/** Signs are loaded, so they come a moment after the district. */
+const PATIENCE = 2;
+
+/** Whether anything tells what to do next: the task bar, a hint, a finger or the ringing phone. */
+export async function isGuided(district: Shown): Promise<boolean> {
+  for (let waited = 0; waited < PATIENCE; waited += 0.25) {
+    if (SIGNS.some((sign) => driver.find(`${district.name}/${sign}`)?.visible) || isPhoneRinging(district)) return true;
+    await wait(0.25);
+  }
+  return false;
+}
+
+function isPhoneRinging({ node }: Shown): boolean {
+  const bell = nodeCalled(node, "$phoneBtn")?.getComponent("PhoneBell") as { dot?: Node } | null | undefined;
+  return bell?.dot?.isLive === true;
+}
