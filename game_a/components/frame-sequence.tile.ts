@@ -1,4 +1,5 @@
 import { Frame, Sprite, Texture } from "#engine/draw";
+import { picture } from "#engine/layout";
 import { clamp, Rect } from "#engine/math";
 import { Node } from "#engine/node";
 import { tile } from "#tools/tile";
@@ -18,8 +19,8 @@ function coinFrames(): Frame[] {
         const [across, up] = [(x - SIZE / 2 + 0.5) / width, y - SIZE / 2 + 0.5];
         const [radius, hole] = [Math.hypot(across, up), Math.max(Math.abs(across), Math.abs(up))];
         const cover = clamp((74 - radius) * width, 0, 1) * clamp((hole - 20) * width, 0, 1);
-        const isRim = radius > 62 || hole < 28;
-        const light = (isRim ? 1 : 0.74) * (0.8 + 0.2 * turn - 0.0016 * (up + across * turn));
+        const rim = clamp(Math.max(radius - 62, 28 - hole) * width + 0.5, 0, 1);
+        const light = (0.74 + 0.26 * rim) * (0.8 + 0.2 * turn - 0.0016 * (up + across * turn));
         bytes.set(
           [255 * clamp(light, 0, 1), 196 * light, 92 * light, 255 * cover],
           4 * (y * SIZE * FRAMES + index * SIZE + x),
@@ -33,17 +34,18 @@ function coinFrames(): Frame[] {
   );
 }
 
-export const sequences = tile("Scene components: frame sequences", ({ root, button }) => {
+export const sequences = tile("Scene components: frame sequences", async ({ root, add, button }) => {
+  await add(picture("", "kelto://places/counter"));
   const atlas = coinFrames();
   const coin: FrameInfo = { suffix: "coin", frame: FRAMES, mode: true, value: 18, loop: true };
   const animations = [coin, { ...coin, mode: false, value: 8 }, { ...coin, loop: false }];
-  const sequence = [375, 150, 600].map((x, index) => {
+  const sequence = [375, 130, 620].map((x, index) => {
     const node = root.addChild(new Node("coin"));
-    node.setPosition(x, -450);
+    node.setPosition(x, -740);
     const frame = node.addComponent(Sprite, { frame: atlas[0] });
     return node.addComponent(FrameSequenceCmp, { frame, atlas, animations, defaultAnim: index });
   })[0];
-  sequence.node.setScale(1.6);
+  sequence.node.setScale(2);
   sequence.node.on("touch-start", () => (sequence.enabled ? sequence.stop() : sequence.playAnim(0)));
   button("Fast", () => sequence.playAnim(0));
   button("Slow", () => sequence.playAnim(1));

@@ -1,9 +1,10 @@
 import { Graphics } from "#engine/draw";
 import type { Touch } from "#engine/input";
+import { picture } from "#engine/layout";
 import { Color, type Point3, toDegrees } from "#engine/math";
 import { Node } from "#engine/node";
 import { loop } from "#engine/time";
-import { tile } from "#tools/tile";
+import { type TileGround, tile } from "#tools/tile";
 import { draggable } from "../draggable";
 import { BezierCurve } from "./bezier-curve";
 import { BezierHandle } from "./bezier-handle";
@@ -37,6 +38,14 @@ function handle(node: Node, onMove: () => unknown): void {
   draggable(node, onMove);
 }
 
+/** Anchored at the top left, below the window of the shop. */
+async function groundOn({ add }: TileGround): Promise<Node> {
+  const counter = await add(picture("", "kelto://places/counter"));
+  const ground = counter.parent!.addChild(new Node("ground"));
+  ground.setPosition(0, -200);
+  return ground;
+}
+
 /** A bead that runs along the path it is given, for ever. */
 function beadOn(parent: Node, pathOf: () => LinearPath): void {
   const bead = parent.addChild(new Node("bead"));
@@ -51,8 +60,9 @@ function beadOn(parent: Node, pathOf: () => LinearPath): void {
   });
 }
 
-export const curve = tile("Scene components: a curve with its handles", { antialias: true }, ({ root, button }) => {
-  const curve = root.addChild(new Node("curve")).addComponent(BezierCurve, {
+export const curve = tile("Scene components: a curve with its handles", { antialias: true }, async (page) => {
+  const ground = await groundOn(page);
+  const curve = ground.addChild(new Node("curve")).addComponent(BezierCurve, {
     pointRadius: 22,
     _serializedData: { timestamp: 1, nodes: WAY },
   });
@@ -89,26 +99,27 @@ export const curve = tile("Scene components: a curve with its handles", { antial
   loop.once("beforeDraw", () => {
     curve.setupGraphics();
     rebuild();
-    beadOn(root, () => path);
+    beadOn(ground, () => path);
   });
-  button("Off, on and rebuilt", () => {
+  page.button("Off, on and rebuilt", () => {
     curve.enabled = false;
     curve.enabled = true;
     rebuild();
   });
-  button("Distances", () => {
+  page.button("Distances", () => {
     curve.showDistanceAnalysis = !curve.showDistanceAnalysis;
     refresh();
   });
 });
 
-export const polyline = tile("Scene components: polyline and rectangle", { antialias: true }, ({ root, button }) => {
-  const board = root.addChild(new Node("board")).addComponent(GraphRect, { _width: 630, _height: 760 });
+export const polyline = tile("Scene components: polyline and rectangle", { antialias: true }, async (page) => {
+  const ground = await groundOn(page);
+  const board = ground.addChild(new Node("board")).addComponent(GraphRect, { _width: 630, _height: 760 });
   board.node.setPosition(375, -500);
-  Object.assign(board, { color: Color.from("#343946"), strokeColor: Color.from(GOLD), strokeWidth: 6 });
-  const line = root.addChild(new Node("line")).addComponent(Polyline, { points: [] });
+  Object.assign(board, { color: Color.from("#1c0d07"), strokeColor: Color.from(GOLD), strokeWidth: 6 });
+  const line = ground.addChild(new Node("line")).addComponent(Polyline, { points: [] });
   const pen = line.node.addComponent(Graphics);
-  const near = root.addChild(new Node("near"));
+  const near = ground.addChild(new Node("near"));
   near.addComponent(Graphics).circle(0, 0, 24).fill(GOLD);
   const draw = () => {
     pen.clear();
@@ -126,27 +137,27 @@ export const polyline = tile("Scene components: polyline and rectangle", { antia
     [620, -800],
     [330, -830],
   ].map(([x, y]) => ({ x, y }));
-  const add = () => {
+  const addPoint = () => {
     const [place] = places.splice(0, 1);
     places.push(place);
     line.addPoint(place);
     draw();
   };
-  for (let count = 0; count < 4; count++) add();
+  for (let count = 0; count < 4; count++) addPoint();
   const follow = ({ location }: Touch) => {
     const path = line.getPath();
-    const { x, y } = path.getPointAt(path.getPointLoc(root.toLocal(location)));
+    const { x, y } = path.getPointAt(path.getPointLoc(ground.toLocal(location)));
     near.setPosition(x, y);
   };
   near.setPosition(places[4].x, places[4].y);
   board.node.on("touch-start", follow);
   board.node.on("touch-move", follow);
-  button("One more point", add);
-  button("One less", () => {
+  page.button("One more point", addPoint);
+  page.button("One less", () => {
     line.removePoint(0);
     draw();
   });
-  button("Another rectangle", () => {
+  page.button("Another rectangle", () => {
     board.width = board.width === 630 ? 690 : 630;
     board.strokeWidth = 18 - board.strokeWidth;
   });

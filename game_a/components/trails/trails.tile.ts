@@ -60,15 +60,22 @@ class Flight extends Component {
 
   #seconds = 0;
 
+  override onLoad(): void {
+    this.node.position = this.#wander;
+  }
+
   override update(dt: number): void {
     this.#seconds += dt;
     const { node } = this;
-    const turn = this.#seconds * this.speed * 1.5 + this.phase;
-    const wander = new Vec3(1.7 * Math.sin(turn), 3 * Math.sin(turn * 0.71 + this.phase), 0.6 * Math.cos(turn));
-    const next = node.position.lerp(this.goal ?? wander, Math.min(1, dt * 9));
+    const next = node.position.lerp(this.goal ?? this.#wander, Math.min(1, dt * 9));
     const { x, y } = next.minus(node.position);
     if (Math.hypot(x, y) > 0.001) node.angle = toDegrees(Math.atan2(y, x)) - 90;
     node.position = next;
+  }
+
+  get #wander(): Vec3 {
+    const turn = this.#seconds * this.speed * 1.5 + this.phase;
+    return new Vec3(1.7 * Math.sin(turn), 3 * Math.sin(turn * 0.71 + this.phase), 0.6 * Math.cos(turn));
   }
 }
 
