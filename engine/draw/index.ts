@@ -21,6 +21,7 @@ export { MeshLook } from "./sprite/mesh-look";
 export type { Triangles } from "./sprite/patch";
 export { showLoaded } from "./sprite/show-loaded";
 export { type Sizing, Sprite } from "./sprite/sprite";
+export { FONT, setDefaultFont } from "./text/font";
 export { Label } from "./text/label";
 export { loadLetters } from "./text/load-letters";
 export type { TextStyle } from "./text/style";

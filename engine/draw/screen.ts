@@ -27,6 +27,8 @@ interface ScreenEvents {
 /** The one canvas, and how the world lies on it: in design pixels from its lower left corner, y up. */
 class Screen extends Emitter<ScreenEvents> {
   background = Color.BLACK;
+  /** For debugging: draws the edges of what rays can hit in 3D. */
+  showsColliders = false;
 
   #container: HTMLElement | null = null;
   #column: Size | null = null;

@@ -1,6 +1,7 @@
 import { box, middle, shape, text } from "#engine/layout";
 import { Component, Node } from "#engine/node";
 import { type TileGround, tile } from "#tools/tile";
+import { screen } from "../draw";
 import type { Touch } from "../input";
 import { type Point, Vec3 } from "../math";
 import {
@@ -120,6 +121,9 @@ export const rays = tile("3D: shadows and rays (touch a thing)", SMOOTH, (ground
   ground.button("A row of rays", () => {
     const { y } = view.project({ x: 0, y: 0.6, z: 1.1 })!;
     for (let x = 15; x < 750; x += 40) prick({ x, y });
+  });
+  ground.button("Show what rays can hit", () => {
+    screen.showsColliders = !screen.showsColliders;
   });
   ground.button("Let them fall", () => {
     for (const thing of view.scene!.children.filter(({ name }) => name === "thing"))

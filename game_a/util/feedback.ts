@@ -1,14 +1,21 @@
-import { Sprite, White } from "#engine/draw";
+import { DATA } from "#engine/assets";
+import { Sprite } from "#engine/draw";
 import { Color, type Vec3 } from "#engine/math";
 import type { Node } from "#engine/node";
 import { ease, random, type Tween, tween } from "#engine/time";
 import { UiPackage, type UiProgressBar, UiRoot } from "#engine/ui";
+import { dynamicLoadRes } from "./loading";
 import { delay, updater } from "./waiting";
 
 const RED = new Color(255, 0, 0);
 const SHAKES_A_SECOND = 30;
 const OFF_SCREEN = 200;
 
+/** How a sprite draws its picture. Bundles offer them as `DATA`. */
+type SpriteMaterial = Partial<Pick<Sprite, "white" | "grey" | "blend">>;
+
+let whiteMaterial: SpriteMaterial | null = null;
+const blinking = new WeakSet<Node>();
 const shakes = new WeakMap<Node, { home: Vec3; steps: Tween<object> }>();
 
 /** Sprites with a tint of their own, or still red from before, are left alone. */
@@ -23,12 +30,23 @@ export function blinkRed(node: Node | null, seconds = 0.3): void {
   }
 }
 
-/** A second blink during the first does nothing. */
-export async function blinkWhite(node: Node | null, seconds = 0.05): Promise<void> {
-  if (!node?.isValid || node.getComponent(White)) return;
-  const white = node.addComponent(White);
+/**
+ * A second blink during the first does nothing. A path in the bundle "resources" names a material of the game's own; the
+ * first one found serves all later blinks.
+ */
+export async function blinkWhite(node: Node | null, seconds = 0.05, path?: string): Promise<void> {
+  if (!node?.isValid || blinking.has(node)) return;
+  blinking.add(node);
+  const sprites = node.getComponentsInChildren(Sprite);
+  if (path) whiteMaterial ??= (await dynamicLoadRes("resources", path, DATA)) as SpriteMaterial | null;
+  const own = sprites.map((sprite) => {
+    const { white, grey, blend } = sprite;
+    Object.assign(sprite, whiteMaterial ?? { white: true });
+    return { sprite, material: { white, grey, blend } };
+  });
   await delay(seconds);
-  white.destroy();
+  blinking.delete(node);
+  for (const { sprite, material } of own) if (sprite.isValid) Object.assign(sprite, material);
 }
 
 /** By up to half the amplitude each way. A second shake takes over from the first, and ends where that would have. */

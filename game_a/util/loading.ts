@@ -1,5 +1,5 @@
 import { type AssetKind, assets } from "#engine/assets";
-import type { Frame } from "#engine/draw";
+import { FONT, type Frame, setDefaultFont } from "#engine/draw";
 import { PREFAB, type Prefab } from "#engine/layout";
 import type { Point3 } from "#engine/math";
 import { type Node, scenes } from "#engine/node";
@@ -77,6 +77,14 @@ export async function addPrefabToCom(
   node.setLayerDeep(component.node.layer);
   node.setScale(scale, scale, scale);
   return component.node.addChild(node, index);
+}
+
+/** From then on it draws all texts whose style names no font. */
+export async function loadUIFont(bundle: string, path?: string): Promise<void> {
+  const font = await dynamicLoadRes(bundle, path, FONT);
+  if (!font) return;
+  setDefaultFont(font.name);
+  console.log("注册字体", font.name);
 }
 
 export function applyLoaderPrefabLayout(loader: UiLoader): void {

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest";
-import { assets } from "#engine/assets";
+import { assets, DATA } from "#engine/assets";
 import { Camera, Canvas, Particles, Sprite, screen } from "#engine/draw";
 import { box, PREFAB, part } from "#engine/layout";
 import { Color } from "#engine/math";
@@ -80,6 +80,26 @@ test("a red blink fades back, and leaves tinted sprites alone", async () => {
   expect([plain.color.hex, tinted.color.hex]).toEqual(["#ff0000", "#000000"]);
   await loop.step(0.3);
   expect([plain.color.hex, tinted.color.hex]).toEqual(["#ffffff", "#000000"]);
+});
+
+test("a white blink takes the game's own material, once there is one, and gives each sprite its own back", async () => {
+  const white = DATA.at({ "shader/glow": { blend: "add" } });
+  assets.declare({ bundles: { resources: async () => ({ default: [white] }) }, made: null });
+  const grey = add("grey").addComponent(Sprite, { grey: true });
+  const look = () => [grey.white, grey.grey, grey.blend];
+  const own = look();
+  void Snippet.blinkWhite(grey.node, 0.1);
+  void Snippet.blinkWhite(grey.node, 9);
+  expect(look()).toEqual([true, true, own[2]]);
+  await loop.step(0.15);
+  expect(look()).toEqual(own);
+  for (const path of ["shader/glow", undefined]) {
+    void Snippet.blinkWhite(grey.node, 0.1, path);
+    await loop.step(0.05);
+    expect(look()).toEqual([false, true, "add"]);
+    await loop.step(0.15);
+    expect(look()).toEqual(own);
+  }
 });
 
 test("an effect follows its target, and ends with its last particle or with the target", async () => {

@@ -5,6 +5,11 @@ import { UiRoot } from "#engine/ui";
 
 const firstCamera = () => scenes.current.getComponentInChildren(Camera)!;
 
+/** Shows the edges of all 3D colliders. */
+export function debugDraw(): void {
+  screen.showsColliders = true;
+}
+
 /** From the root's point to the screen's pixel, which counts from the lower left. */
 export function UIPosToScreen({ x, y }: Point): Vec2 {
   const [root, { width, height }] = [UiRoot.current!, screen.viewport];

@@ -16,6 +16,7 @@ import * as random from "./random";
 import * as records from "./records";
 import * as richText from "./rich-text";
 import * as screenPoints from "./screen-points";
+import * as skeletonLoaders from "./skeleton-loaders";
 import { formatSeconds, formatTime } from "./time-texts";
 import * as uiLists from "./ui-lists";
 import * as uiTree from "./ui-tree";
@@ -44,6 +45,7 @@ export const Snippet = {
   ...uiLists,
   ...screenPoints,
   ...loading,
+  ...skeletonLoaders,
 
   ...animation,
   ...feedback,

@@ -1,8 +1,21 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { assets, DATA } from "#engine/assets";
+import { SKELETON, thing } from "#engine/figures";
 import { box, text } from "#engine/layout";
 import { loop } from "#engine/time";
-import { buildItem, label, list, UI_PACKAGE, type UiComponent, type UiList, UiRoot, uiPackage } from "#engine/ui";
+import {
+  buildItem,
+  component,
+  label,
+  list,
+  loader,
+  UI_PACKAGE,
+  type UiComponent,
+  type UiList,
+  type UiLoader,
+  UiRoot,
+  uiPackage,
+} from "#engine/ui";
 import { openScene } from "../ui/test-ground";
 import { Snippet } from ".";
 
@@ -27,6 +40,35 @@ test("a toast slides to its place, stays a second, and goes", async () => {
   expect([toast.title, toast.x, toast.y]).toEqual(["卖出", 275, expect.closeTo(450)]);
   await loop.step(0.2);
   expect(toast.isDisposed).toBe(true);
+});
+
+test("a loader for skeletons takes the place of one for pictures, and goes along with it", async () => {
+  const cat = thing({ size: [20, 80], parts: [box("head")], animations: { nod: { length: 1 } } });
+  assets.declare({ bundles: { zoo: async () => ({ default: [SKELETON.at({ cat })] }) }, made: null });
+  const place = { x: 100, y: 50, w: 200, h: 100, follow: { w: 1 } };
+  const layout = component("", { w: 400, h: 200 }, [loader("cat", { ...place, align: "right" }), box("front")]);
+  const page = root.addChild(buildItem(layout)) as UiComponent & { m_cat: UiLoader };
+  const old = page.getChildAt<UiLoader>(0);
+  page.m_cat = old;
+  const made = Snippet.bindLoader3dOverwrite(old);
+  expect(page.children.map((child) => [child.name, child.visible])).toEqual([
+    ["cat", false],
+    ["cat", true],
+    ["front", true],
+  ]);
+  expect([page.m_cat, made.x, made.y, made.width, made.height, made.align]).toEqual([made, 100, 50, 200, 100, "right"]);
+  page.width = 500;
+  old.x += 10;
+  await loop.step(0.05);
+  expect([made.x, made.width]).toEqual([160, 200]);
+
+  Snippet.setLoader3dSpeed(made, 2);
+  made.url = "zoo://cat";
+  await vi.waitFor(async () => {
+    await loop.step(0.05);
+    Snippet.setLoader3dSpeed(made, 2);
+    expect(made.skeleton?.timeScale).toBe(2);
+  });
 });
 
 test("a folder is loaded, and nothing beside it", async () => {

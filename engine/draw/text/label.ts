@@ -175,20 +175,21 @@ export class Label extends Look<Quads> {
     return this.rich ? readMarkup(this.text) : [{ text: this.text }];
   }
 
-  #change<Key extends keyof Wording>(key: Key, value: Wording[Key]): void {
-    if (value === this.#wording[key]) return;
-    this.#wording[key] = value;
-    this.#forgetBlock();
-  }
-
-  #onResized(): void {
-    if (this.node.width !== this.#block?.width || this.node.height !== this.#block.height) this.#forgetBlock();
-  }
-
-  #forgetBlock(): void {
+  /** For the lettering. */
+  measureAnew(): void {
     this.#block = null;
     unmeasured.add(this);
     this.invalidate();
+  }
+
+  #change<Key extends keyof Wording>(key: Key, value: Wording[Key]): void {
+    if (value === this.#wording[key]) return;
+    this.#wording[key] = value;
+    this.measureAnew();
+  }
+
+  #onResized(): void {
+    if (this.node.width !== this.#block?.width || this.node.height !== this.#block.height) this.measureAnew();
   }
 }
 

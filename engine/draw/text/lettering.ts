@@ -3,10 +3,12 @@ import { screen } from "../screen";
 import { Brush } from "./brush";
 import { GlyphAtlas } from "./glyph-atlas";
 import type { TextStyle } from "./style";
+import { Typeface } from "./typeface";
 
 /** A label that has been drawn. */
 interface Writing {
   invalidate(): void;
+  measureAnew(): void;
   checkZoom(): void;
 }
 
@@ -48,6 +50,13 @@ class Lettering {
     this.#sheetsAtFirst = 0;
     for (const writing of this.writings) writing.invalidate();
     this.writings.clear();
+  }
+
+  /** There are other fonts now. */
+  measureAnew(): void {
+    Typeface.forgetAll();
+    for (const writing of this.writings) writing.measureAnew();
+    this.startOver();
   }
 
   #tidy(): void {

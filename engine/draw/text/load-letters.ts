@@ -1,5 +1,6 @@
 import { assets, download, firstScreen } from "../../assets";
 import { clock } from "../../time";
+import { addFont } from "./font";
 import { lettering } from "./lettering";
 import { Typeface } from "./typeface";
 
@@ -34,10 +35,5 @@ async function attempt(load: () => Promise<void>): Promise<void> {
 }
 
 async function loadAll(folder: string, fonts: FontEntry[]): Promise<void> {
-  await Promise.all(
-    fonts.map(async ({ family, weight, file }) => {
-      const bytes = await (await download(folder + file)).arrayBuffer();
-      document.fonts.add(await new FontFace(family, bytes, { weight }).load());
-    }),
-  );
+  await Promise.all(fonts.map(({ family, weight, file }) => addFont(family, weight, folder + file)));
 }

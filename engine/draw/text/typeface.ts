@@ -11,6 +11,9 @@ const ruler = typeof document === "undefined" ? null : createCanvas(1, 1);
 
 /** A list of font families in one weight. Its lengths are shares of the size; without a page they are estimates. */
 export class Typeface {
+  /** Draws what the named fonts lack. */
+  static fallback = "";
+
   readonly #families: string;
   readonly #widths = new Map<string, number>();
 
@@ -18,7 +21,8 @@ export class Typeface {
     font: string,
     readonly weight: number,
   ) {
-    const names = font.split(",").map((name) => name.replace(/["']/g, "").trim());
+    const named = `${font},${Typeface.fallback}`.split(",").map((name) => name.replace(/["']/g, "").trim());
+    const names = named.filter(Boolean);
     this.#families = [...names.map((name) => `"${STAND_INS[name] ?? name}"`), "sans-serif"].join();
   }
 

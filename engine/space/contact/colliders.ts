@@ -30,8 +30,12 @@ export class MeshCollider extends Collider {
   /** Without one, that of the node's mesh. */
   shape: Shape | null = null;
 
+  get surface(): Shape | null {
+    return this.shape ?? this.getComponent(Mesh)?.shape ?? null;
+  }
+
   meet(ray: NativeRay): Vector3 | null {
-    const shape = this.shape ?? this.getComponent(Mesh)?.shape;
-    return shape ? meetShape(shape, ray) : null;
+    const { surface } = this;
+    return surface && meetShape(surface, ray);
   }
 }

@@ -9,7 +9,9 @@ import {
   WebGLRenderer,
   type WebGLRendererParameters,
 } from "three";
+import { screen } from "../../draw";
 import type { Rect, Size } from "../../math";
+import { drawOutlines } from "../contact/outlines";
 import { Texture3D } from "../surface/texture";
 import { LinearTone, type Tone, toLinear } from "../triple";
 import { Cast } from "./cast";
@@ -53,6 +55,7 @@ export class Painter {
     this.#clear(background);
     const eye = camera.present(view);
     renderer.render(stage, eye);
+    if (screen.showsColliders) drawOutlines(scene, renderer, eye);
     this.#programs.update(scene, stage, eye);
   }
 

@@ -1,9 +1,11 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { assets } from "../../assets";
 import { PICTURE } from "../../draw";
+import { SKELETON, thing } from "../../figures";
+import { box } from "../../layout";
 import { Node } from "../../node";
 import { loop } from "../../time";
-import { component, type LoaderOptions, loader, type UiLoader } from "..";
+import { component, type LoaderOptions, loader, type UiLoader, type UiSkeletonLoader } from "..";
 import { show } from "../test-ground";
 
 const open = (options: LoaderOptions = {}) =>
@@ -36,6 +38,27 @@ test.each<[LoaderOptions, number[]]>([
   expect([placeIn(icon, guest), icon.frame]).toEqual([place, null]);
   icon.url = "shop://wide";
   expect(guest.isValid).toBe(false);
+});
+
+test("a skeleton is fitted like a picture and plays; a loader that goes before it has come stays empty", async () => {
+  const nod = { length: 1, loop: true, moves: { head: { y: [0, 0, 50, 9, 100, 0] } } };
+  const cat = thing({ size: [20, 80], parts: [box("head")], animations: { rest: { length: 1 }, nod } });
+  const cages = ["nod", ""].map((plays) => loader("", { w: 200, h: 100, plays }));
+  const { page } = show(component("page", {}, cages));
+  const [playing, gone] = page.children as UiSkeletonLoader[];
+  assets.declare({ bundles: { zoo: async () => ({ default: [SKELETON.at({ cat })] }) }, made: null });
+  playing.url = gone.url = "zoo://cat";
+  gone.destroy();
+  await vi.waitFor(async () => {
+    await loop.step(0.1);
+    expect(playing.skeleton).not.toBeNull();
+  });
+  const { skeleton } = playing;
+  expect([playing.url, skeleton?.looping, gone.skeleton]).toEqual(["zoo://cat", "nod", null]);
+  expect(placeIn(playing, skeleton!.node)).toEqual([87, 0, 25, 100]);
+  page.destroy();
+  await loop.step(0.1);
+  expect([playing.url, playing.skeleton, skeleton!.isValid]).toEqual(["", null, false]);
 });
 
 test("a late answer is dropped: for an old address, and for a dead loader", async () => {

@@ -1,13 +1,17 @@
-import { type AssetKind, assets, type Bundle, DATA, download, type Progress } from "#engine/assets";
+import { type AssetKind, assets, type Bundle, DATA, type Progress } from "#engine/assets";
 import { PICTURE } from "#engine/draw";
 import { guard } from "#engine/events";
 import { loadScene, PREFAB, SCENE } from "#engine/layout";
 import type { Scene } from "#engine/node";
 import { SOUND } from "#engine/sound";
 import { UI_PACKAGE } from "#engine/ui";
+import type { RemoteOptions } from "./remote-asset";
 
 export type Kind<Asset = unknown> = AssetKind<Asset, never>;
 type OnComplete<Asset> = (asset: Asset | null) => unknown;
+
+type RemoteRequest<Asset> =
+  [onComplete?: OnComplete<Asset> | null] | [options: RemoteOptions | null, onComplete: OnComplete<Asset> | null];
 
 interface Waiter {
   onProgress: Progress | null;
@@ -86,14 +90,15 @@ export class ResLoader {
     return new Promise((done) => this.loadAndRunScene(path, bundle, null, done));
   }
 
-  /** The bytes of a file that lies in no bundle. */
-  async loadRemote(url: string): Promise<ArrayBuffer | null> {
-    try {
-      return await (await download(url)).arrayBuffer();
-    } catch (error) {
+  /** A picture, sound, JSON value, text or else bytes, from outside of all bundles. The options may be left out. */
+  loadRemote<Asset>(url: string, ...rest: RemoteRequest<Asset>): void {
+    const [options, onComplete] = rest.length === 2 ? rest : [null, rest[0]];
+    const loading = import("./remote-asset").then(({ loadRemoteAsset }) => loadRemoteAsset(url, options ?? {}));
+    const answered = loading.catch((error) => {
       console.error(error);
       return null;
-    }
+    });
+    if (onComplete) void answered.then((asset) => guard(onComplete, undefined, asset as Asset | null));
   }
 
   /** What was loaded only for it goes with it. */
