@@ -59,7 +59,7 @@ export const auctionPage2 = page("AuctionPage2", { parts: [part(AuctionPage2)] }
   picture("$hushNd", "auction://hush", { y: 1334 - 1700, w: 750, h: 1700, alpha: 0, ...BELOW }),
   picture("$soldSp", null, { ...middle(375, 600, 190, 190), hidden: true, ...BELOW }),
   box("$talkNd", { ...middle(318, 86, 396, 116), ...BELOW }, [
-    bubble("$dialogNd", "", { ...middle(198, 58), w: 396, h: 116, size: 31, wordsName: "$dialogLb" }),
+    bubble("$dialogNd", "", { ...middle(198, 58), w: 396, h: 116, size: 31, wordsName: "$dialogLb", rich: true }),
   ]),
   pictureKey("$checkBtn", "auction://magnifier", "", { x: 648, y: STAGE - 70, w: 84, h: 84, ...BELOW }),
   videoButton("$nextItemBtn", "下一件", { x: 26, y: 1334 - 156, w: 262, size: 36, ...BELOW }),

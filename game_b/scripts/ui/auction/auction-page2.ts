@@ -1,6 +1,7 @@
 import { Label } from "#engine/draw";
 import { Skeleton } from "#engine/figures";
 import { Button } from "#engine/widgets";
+import { STRESS } from "../../../assets/pieces";
 import {
   AUCTION_SET,
   BUILDING_ID,
@@ -155,7 +156,7 @@ export class AuctionPage2 extends ComponentBase implements Hall {
     if (!lot.isNpcItem && !seat?.bSelf) this.#seats.find(({ bSelf }) => bSelf)?.gloat();
     Core.audio2.playSound("auction/audio/bid");
     this.#stage.talk();
-    this.#stage.say(filled(AUCTION_SET.AfterNPCTalk, Util.formatNumUnit(lot.price)));
+    this.#stage.say(filled(AUCTION_SET.AfterNPCTalk, `[size=40]${stressed(lot.price)}[/size]`));
     this.#stage.hush(0);
   }
 
@@ -207,8 +208,7 @@ export class AuctionPage2 extends ComponentBase implements Hall {
   #present({ orderId, price, smallestRaise, itemConfig }: Lot): void {
     this.#stage.present(itemConfig);
     this.rc.get("taskSignNd").active = GameUtil.isLacking(itemConfig.ItemId);
-    const [start, raise] = [price, smallestRaise].map((gold) => Util.formatNumUnit(gold));
-    this.#stage.say(filled(AUCTION_SET.FirstNPCTalk, String(orderId), start, raise));
+    this.#stage.say(filled(AUCTION_SET.FirstNPCTalk, String(orderId), stressed(price), stressed(smallestRaise)));
   }
 
   async #openCurtain(): Promise<void> {
@@ -309,6 +309,9 @@ export class AuctionPage2 extends ComponentBase implements Hall {
     seat?.showLead(true);
   }
 }
+
+/** Gold in the auctioneer's words. */
+const stressed = (gold: number) => `[color=${STRESS}]${Util.formatNumUnit(gold)}[/color]`;
 
 /** Each word takes the place of the next "%s". */
 const filled = (line: "FirstNPCTalk" | "AfterNPCTalk", ...words: string[]) =>
