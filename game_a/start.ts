@@ -1,19 +1,23 @@
 import { assets, firstScreen } from "#engine/assets";
 import { loadLetters } from "#engine/draw";
 import { loadScene, SCENE } from "#engine/layout";
+import { page, parseQuery } from "#engine/page";
 import { startEngine } from "#engine/start";
 import { clock } from "#engine/time";
 import "./kelto/kelto-state";
 import { recogniseHost } from "./sdk/adapters";
 import { SubGameData } from "./shell/sub-game-data";
 
-const START_SCENE = "start://Main";
+const MAIN_SCENE = "start://Main";
+/** A build may begin with "splash://Splash", and in development an address: "?scene=splash://Splash". */
+const START_SCENE =
+  (import.meta.env.WITH_DRIVER && parseQuery(page.address).scene) || import.meta.env.VITE_SCENE || MAIN_SCENE;
 const RETRY_MS = 3000;
 
 async function start(): Promise<void> {
   recogniseHost();
   SubGameData.loadViews = () => import("./shell/sub-games");
-  firstScreen.expect();
+  if (START_SCENE === MAIN_SCENE) firstScreen.expect();
   assets.declare({
     home: "resources",
     bundles: {
@@ -21,6 +25,7 @@ async function start(): Promise<void> {
       logo: () => import("./assets/logo/bundle"),
       resources: () => import("./assets/resources/bundle"),
       kelto: () => import("./assets/kelto/bundle"),
+      splash: () => import("./assets/splash/bundle"),
     },
   });
   const engine = startEngine({ container: document.getElementById("game")!, background: "#220a02" });

@@ -1,4 +1,5 @@
 import { expect, type Game, playThrough } from "#tests/play";
+import { IdService } from "./servers/id-service";
 
 const SUB_GAMES = "game_a/shell/sub-games/sub-games.tile.ts";
 
@@ -96,3 +97,55 @@ playThrough(
     expect([await shows(game, "Feedback"), await shows(game, "Rank")]).toEqual([false, false]);
   },
 );
+
+const FROM_SPLASH = "scene=splash://Splash";
+
+playThrough("game_a", "the splash asks for consent before the shop opens", { query: FROM_SPLASH }, async (game) => {
+  await game.until("UIStatement");
+  await game.step(0.2);
+  await game.shot("consent");
+  for (const [link, title] of [
+    ["BtnXY", "Marvoly 用户协议"],
+    ["BtnYS", "Marvoly 隐私政策"],
+  ]) {
+    await press(game, link, 0.2);
+    expect(await game.says(title)).toBe(true);
+    await press(game, "BtnBack", 0.2);
+  }
+  await press(game, "BtnNo", 0.2);
+  expect(await game.storage()).not.toHaveProperty("statement_signed");
+
+  await game.reload();
+  await game.until("UIStatement");
+  await press(game, "ageBtn", 0.2);
+  await game.shot("age advice");
+  await press(game, "AgeTips/btnOk", 0.2);
+  await press(game, "btnOk", 0);
+  await game.until("m_buy_btn");
+  await game.reload();
+  await game.step(0.5);
+  expect(await shows(game, "UIStatement")).toBe(false);
+  await game.until("m_buy_btn");
+});
+
+const service = await new IdService().start();
+const IOS_APP = {
+  query: `${FROM_SPLASH}&host=IOS&VITE_ID_SERVICE=${service.address}&VITE_TIME_SERVER=${service.address}`,
+  expectedErrors: ["未配置平台参数"],
+};
+
+playThrough("game_a", "the iOS app lets in who is 18", IOS_APP, async (game) => {
+  const commit = async (number: string, words: string) => {
+    await game.write("inputNumber", number);
+    await game.tap("commitBtn");
+    await game.until(() => game.says(words), 5);
+  };
+  await game.until("UIStatement");
+  await press(game, "btnOk", 0.3);
+  await game.write("inputName", "王小明");
+  await commit("1234", "输入错误，请重新输入");
+  await commit("110105199902280000", "身份证号与姓名信息不匹配！");
+  await game.shot("real name");
+  await commit("11010519990228002X", "认证成功！");
+  await game.until("m_buy_btn");
+});

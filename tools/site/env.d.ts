@@ -3,6 +3,8 @@ interface ImportMetaEnv {
   readonly WITH_DRIVER?: boolean;
   /** The identifier of the host that the build is for, where its page can't tell. */
   readonly VITE_HOST?: string;
+  /** Where game A begins. */
+  readonly VITE_SCENE?: string;
 }
 
 declare module "virtual:library" {
