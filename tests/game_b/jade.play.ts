@@ -42,7 +42,10 @@ async function lay(game: Game, workshop: string, cell = 0): Promise<void> {
 const isOfTrade = (itemId: number) => itemId >= 120000 && itemId < 150000;
 
 playThrough("game_b", "a stone is bought, cut and carved, and never lost on the way", async (game) => {
-  await openPage(game, "jade/page/JadePage", { save: "jade" });
+  // Without a stone, the tutorial leads out to the market.
+  await openPage(game, "jadeSlicing/page/JadeSlicingPage", { save: "jade" });
+  expect(await game.find("JadeSlicingPage/backBtn/FingerClick")).toBeTruthy();
+  await openPage(game, "jade/page/JadePage");
   await game.step(0.8);
   await game.shot("stall");
   await game.tap("JadePage/bargainBtn");
@@ -73,6 +76,7 @@ playThrough("game_b", "a stone is bought, cut and carved, and never lost on the 
 
   await openPage(game, "jadeSlicing/page/JadeSlicingPage");
   await game.shot("empty bench");
+  expect(await game.find("JadeSlicingPage/addBtn/FingerClick")).toBeTruthy();
   await lay(game, "JadeSlicingPage");
   await game.tap("JadeSlicingPage/sureBtn");
   await keeping(game, 0.6, isOfTrade);
