@@ -14,6 +14,8 @@ export default {
   "cat-shadow": { draw: () => catShadow(), density: 0.5 },
   "paw-shadow": { draw: () => pawShadow(), density: 0.5 },
   logo: piece(() => logo()),
+  /** The name for a scene that runs by itself. */
+  logo1: { ...piece(() => logo()), atlas: "alone", late: true },
   cord: piece(() => cord(), [0, 4, 0, 4]),
   lantern: piece(() => lantern(170)),
 } satisfies Pictures;

@@ -21,7 +21,7 @@ const buttons = (Object.keys(FINISHES) as Finish[]).flatMap((finish) =>
 const signs = Object.entries(SIGNS).map(([name, lines]) => [`ui/sign-${name}`, piece(() => sign(lines, 48))]);
 
 /** What only windows and questions show. The title page has the gold button too. */
-const LATE = /^(ui\/(button-(?!gold$)|window|card|tile|slate|grip)|places\/|icon|diamond|energy)/;
+const LATE = /^(ui\/(button-(?!gold$)|window|card|tile|slate|grip)|places\/|l?icon|diamond|energy)/;
 
 export default withLate(LATE, {
   ...Object.fromEntries([...buttons, ...signs]),
@@ -52,4 +52,6 @@ export default withLate(LATE, {
   diamond: { ...icon(diamond, 128), atlas: "ui" },
   energy: { ...icon(bolt, 128), atlas: "ui" },
   "icon/pd": icon(die, 128),
+  /** Of a scene that runs by itself. */
+  licon: { ...icon(pendant, 128), atlas: "icon" },
 });
