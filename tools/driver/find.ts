@@ -79,13 +79,8 @@ export function nodeAt(path: string): Node | null {
 }
 
 function isCalled(node: Node, name: string): boolean {
-  const names = [
-    node.name,
-    `m_${node.name}`,
-    className(node),
-    ...node.components.map((component) => component.constructor.name),
-  ];
-  return names.includes(name) || node.name === `$${name}`;
+  if ([node.name, `m_${node.name}`, className(node)].includes(name) || node.name === `$${name}`) return true;
+  return node.components.some((component) => component.constructor.name === name);
 }
 
 function className(node: Node): string {

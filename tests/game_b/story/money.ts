@@ -22,14 +22,14 @@ const PLACES = new Map<BUILDING_ID, Place>([
 
 export const gold = (): number => game.core.coin.get(COIN_TYPE.gold);
 
-/** So much is worth a tap, when the player earns money anyway. */
-const RIPE_SECONDS = 60;
+/** Earnings that are worth the way to their building. */
+const RIPE = 8000;
 
-/** A building that has earned for a while. */
 const ripeBuilding = (): number | undefined => {
-  const earned = game.core.data.get(DATA_NAME.buildingEarningTimeArr).map((seconds) => Number(seconds) || 0);
-  const building = earned.indexOf(Math.max(...earned));
-  return earned[building] >= RIPE_SECONDS ? building : undefined;
+  const times = game.core.data.get(DATA_NAME.buildingEarningTimeArr);
+  const earned = times.map((seconds, building) => (Number(seconds) || 0) * game.rules.getBuildingEarning(building));
+  const most = Math.max(...earned);
+  return most >= RIPE ? earned.indexOf(most) : undefined;
 };
 
 /** What there is to do before so much can be paid. */
