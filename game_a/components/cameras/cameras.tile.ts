@@ -23,7 +23,7 @@ const FINDERS = 1 << 20;
 const SIDE = 210;
 
 const finder = (name: string, index: number) =>
-  box(name, { ...middle(135 + 240 * index, 1300, SIDE, SIDE), layer: FINDERS }, [
+  box(name, { ...middle(135 + 240 * index, 1160, SIDE, SIDE), layer: FINDERS }, [
     slate({ x: -8, y: -8, w: SIDE + 16, h: SIDE + 66 }),
     picture("view", null, { w: SIDE, h: SIDE }),
     text("", name, CAPTION, middle(SIDE / 2, SIDE + 26)),

@@ -14,13 +14,13 @@ const TONES = ["#2fd695", "#ffc52e", "#e2513f", "#6fb6ff"];
 const room = box("room", {}, [
   picture("", "kelto://places/counter"),
   box("scene", { x: 0, y: 0 }),
-  slate({ x: 50, y: 1060, w: 650, h: 420 }),
+  slate({ x: 50, y: 890, w: 650, h: 420 }),
   text(
     "requests",
     "",
     { ...sized(CAPTION, 26), lineHeight: 1.5 },
     {
-      ...{ x: 84, y: 1080, w: 590, h: 380 },
+      ...{ x: 84, y: 910, w: 590, h: 380 },
       align: "left",
     },
   ),
@@ -42,7 +42,7 @@ export const requests = tile("Scene components: requests to the editor", async (
     label.text = lines.slice(-SHOWN_REQUESTS).join("\n");
   };
   const addPlate = async () => {
-    const place = [120 + 510 * random(), -460 - 480 * random(), 0] as const;
+    const place = [120 + 510 * random(), -430 - 380 * random(), 0] as const;
     const plate = await EditorUtils.createNode(scene, "plate", { pos: place, rot: [0, 0, 90 * random()] });
     const rect = await EditorUtils.createComponent(plate, GraphRect);
     await EditorUtils.setComProperty(rect!, "Number", { width: 60 + 120 * random(), height: 60 + 120 * random() });

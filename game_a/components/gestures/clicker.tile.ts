@@ -91,7 +91,7 @@ export const clicks = tile(
         environmentIntensity: 0.8,
         toneMapping: "filmic",
       },
-      holder("eye", Camera3D, { fov: 42 }, { at: [0, 6, 8.4], lookAt: [0, 0.4, 0.2] }),
+      holder("eye", Camera3D, { fov: 42 }, { at: [0, 6, 8.4], lookAt: [0, 1, 0] }),
       holder("lamp", Light, { intensity: 2.5, shadow: {} }, { at: [-3, 7, 4], lookAt: [0, 0, 0] }),
       mesh("floor", shapes.plane(40).turned(-90, 0, 0), new Material({ color: "#6a4632", roughness: 0.7 })),
       ...things,
