@@ -71,7 +71,7 @@ export const rod = thing({
     },
     dips: {
       length: 0.7,
-      moves: { angler: { plays: [0, "sad"] }, ...pulls([0, 24, 10], [24, 44, 15], [48, 38, 13], [100, 24, 10]) },
+      moves: { angler: { plays: [0, "sad"] }, ...pulls([0, 24, 10], [24, 27, 11.5], [48, 26, 11], [100, 24, 10]) },
     },
     slack: {
       length: 0.6,

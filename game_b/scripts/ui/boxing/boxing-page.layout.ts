@@ -65,7 +65,7 @@ export const boxingPage = page("BoxingPage", { parts: [part(BoxingPage)] }, [
     NOTCHES.map((i) => shape("", { ...middle(9 + i * 58.2, 35, 4, 40), fill: "#fff6de66" })),
     picture("faceNd", "publicRes://img/profile/3002", middle(604, 35, 104, 104), [
       picture("frame", "publicRes://hud/frame", { w: 104, h: 104 }),
-      picture("koNd", "boxing://hit", { ...middle(52, 52), scale: 0.62, hidden: true }),
+      picture("koNd", "boxing://hit", { ...middle(82, 22), scale: 0.4, hidden: true }),
     ]),
     picture("gloveNd", "boxing://glove", middle(9, 34)),
   ]),

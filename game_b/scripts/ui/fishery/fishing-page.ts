@@ -21,6 +21,8 @@ const BITE_AFTER = 0.5;
 const REEL_SECONDS = 0.3;
 /** How far a fish dives at a miss. */
 const DIVE = 130;
+/** The fish and half the dial. */
+const ABOVE_DIAL = 430;
 /** The automatic player waits until the pointer has turned so far. */
 const FIRST_LOOK = 90;
 
@@ -209,11 +211,16 @@ export class FishingPage extends ComponentBase<{ poolId: 0 | 1 }> {
   #dive(): void {
     const line = this.rc.get("lineNd");
     const height = (this.lineInitHeight * (this.needSuccNum - this.currSuccNum)) / this.needSuccNum;
+    // On a short phone the dial lies close below the fish.
+    const deepest = line.y - Util.convertToNodeSpace(this.rc.get("dialNd"), line.parent!).y - ABOVE_DIAL;
     stopTweens(line);
     tween(line)
-      .to(0.2, { height: height + DIVE }, { easing: ease.quadOut })
+      .to(0.2, { height: Math.max(height, Math.min(height + DIVE, deepest)) }, { easing: ease.quadOut })
       .to(0.5, { height }, { easing: ease.quadInOut })
       .start();
+    const fish = this.rc.get("fishNd");
+    stopTweens(fish);
+    tween(fish).to(0.08, { angle: 30 }).to(0.12, { angle: -26 }).to(0.12, { angle: 18 }).to(0.16, { angle: 0 }).start();
     const rod = this.rc.get("rodSkel", Skeleton);
     const { time } = Util.playSkel(rod, 0, "dips", false);
     this.scheduleOnce(() => rod.animation === "dips" && Util.playSkel(rod, 0, "play1", true), time);
@@ -262,6 +269,7 @@ export class FishingPage extends ComponentBase<{ poolId: 0 | 1 }> {
 
   #escape(): void {
     const fish = this.rc.get("fishNd");
+    stopTweens(fish);
     tween(fish).by(0.55, { x: -420, y: -260, angle: -70 }, { easing: ease.quadIn }).start();
     const line = this.rc.get("lineNd");
     stopTweens(line);
