@@ -26,8 +26,11 @@ export const gold = (): number => game.core.coin.get(COIN_TYPE.gold);
 const RIPE = 8000;
 
 const ripeBuilding = (): number | undefined => {
-  const times = game.core.data.get(DATA_NAME.buildingEarningTimeArr);
-  const earned = times.map((seconds, building) => (Number(seconds) || 0) * game.rules.getBuildingEarning(building));
+  // The list has holes.
+  const earned = Array.from(
+    game.core.data.get(DATA_NAME.buildingEarningTimeArr),
+    (seconds, building) => (Number(seconds) || 0) * game.rules.getBuildingEarning(building),
+  );
   const most = Math.max(...earned);
   return most >= RIPE ? earned.indexOf(most) : undefined;
 };
