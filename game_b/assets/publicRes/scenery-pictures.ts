@@ -1,5 +1,6 @@
-import { blur, group, type Markup, svg } from "#art/kit";
+import { blur, dice, fill, group, type Markup, oval, radial, svg } from "#art/kit";
 import type { PictureRecipe, Pictures } from "#art/recipe";
+import { at } from "../art/kit";
 import { awning, quad, rock, tin, wood } from "../art/materials";
 import { cloud, distance, meadow, nearLeaves, wide } from "../art/scenery";
 import { piece } from "../art/ui/drawing";
@@ -13,12 +14,40 @@ const backdrop = (draw: () => Markup): PictureRecipe => ({
   quality: 84,
 });
 
+/** The moon among stars. The sky's upper edge is the tallest phone's. */
+function stars(): Markup {
+  const roll = dice(11);
+  const small = Array.from({ length: 70 }, () =>
+    fill(oval(roll(10, 740), roll(20, 600), roll(1.2, 3.2)), "#fff6d8", { opacity: roll(0.35, 0.95) }),
+  );
+  const large = [
+    [620, 330],
+    [330, 270],
+    [452, 430],
+    [676, 470],
+    [40, 500],
+  ].map(([x, y]) =>
+    at(x, y, fill("M0,-12Q1.5,-1.5 12,0Q1.5,1.5 0,12Q-1.5,1.5 -12,0Q-1.5,-1.5 0,-12Z", "#fffbe8"), 0, 1.1),
+  );
+  const moon = [
+    fill(oval(0, 0, 150), radial("#fff3c0@0@.5 #fff3c0@.35@.28 #fff3c0@1@0")),
+    fill(oval(0, 0, 50), "#fff0c4"),
+    fill(oval(-16, -12, 11) + oval(14, 16, 8) + oval(20, -16, 5), "#eed59c", { opacity: 0.8 }),
+  ];
+  return [small, large, at(150, 340, moon)];
+}
+
 /** What several places are built of. */
 export const sceneryPictures = {
   "scenery/day": backdrop(() => [distance(780), meadow(780, 1624)]),
   /** Before the eye, along the foot of a page. */
   "scenery/leaves": wide(750, 190, 0.5, () => group({ filter: blur(4) }, nearLeaves(150))),
   "scenery/cloud": late({ draw: () => svg(256, 130, cloud(130, 96, 1)) }),
+  "scenery/stars": wide(750, 640, 1, stars),
+  /** Round a lamp, or before a window; drawn with light. */
+  "scenery/glow": wide(260, 260, 0.3, () =>
+    at(130, 130, fill(oval(0, 0, 130), radial("#ffc765@0@.75 #ffa94a@.35@.35 #ff8a3c@1@0"))),
+  ),
   "scenery/boards": late(piece(230, 150, () => wood(quad(0, 4, 230, 0, 236, 150, -4, 153), 5, "#d99a58", { seed: 3 }))),
   "scenery/tin": late(piece(230, 150, () => tin(quad(0, 4, 230, 0, 236, 150, -4, 153), 8, "#7fb3bd", 4))),
   "scenery/awning": late(piece(240, 124, () => awning(0, 0, 240, 90))),

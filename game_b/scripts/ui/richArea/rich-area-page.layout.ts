@@ -57,7 +57,8 @@ const house = ({ name, title, x, up, size: [w, h], board: [aside, high, wide] }:
     ],
   );
 
-const lamps = [36, 436, 1404, 1764, 2068].map((x, i) => [
+const LAMPS = [36, 436, 1404, 1764, 2068];
+const lamps = LAMPS.map((x, i) => [
   hanging("richArea://banner", x + 42, GROUND - 168, { degrees: 4, seconds: 2.8 + i * 0.2, delay: i * 0.7 }, 0.8),
   stand("richArea://lamp", x, GROUND + 34),
 ]);
@@ -76,6 +77,10 @@ export const richAreaPage = street(
       [120, 600, 0.8],
       [420, 500, 1],
       [640, 590, 0.6],
+    ],
+    lights: [
+      ...LAMPS.map((x) => [x, GROUND - 250, 0.9] as const),
+      ...[230, 660, 1130, 1590, 1932].map((x) => [x, GROUND - 90, 1.4] as const),
     ],
   },
   [

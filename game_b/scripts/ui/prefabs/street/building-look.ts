@@ -3,16 +3,15 @@ import { Color } from "#engine/math";
 import type { Node } from "#engine/node";
 import { ease, scaled, stopTweens, tween } from "#engine/time";
 
-const OPEN = Color.WHITE;
 /** Lies in the shade. */
 const CLOSED = Color.from("#cbb8d0");
 
-/** A closed building lies in the shade, with a padlock beside its name. */
-export function showClosed(building: Node, isClosed: boolean): void {
+/** A closed building lies in the shade, with a padlock beside its name. `light` is that of the hour. */
+export function showClosed(building: Node, isClosed: boolean, light = Color.WHITE): void {
   const [body, lock] = ["body", "lock"].map((name) => building.getChildByName(name));
   if (!body || !lock) return;
   lock.active = isClosed;
-  for (const sprite of body.getComponentsInChildren(Sprite)) sprite.color = isClosed ? CLOSED : OPEN;
+  for (const sprite of body.getComponentsInChildren(Sprite)) sprite.color = isClosed ? shaded(light) : light;
   for (const { node } of body.getComponentsInChildren(Particles)) node.active = !isClosed;
 }
 
@@ -22,3 +21,5 @@ export function celebrate(building: Node): void {
   building.setScale(0.9);
   tween(building).to(0.5, scaled(1), { easing: ease.backOut }).start();
 }
+
+const shaded = ({ r, g, b }: Color) => new Color((r * CLOSED.r) / 255, (g * CLOSED.g) / 255, (b * CLOSED.b) / 255);

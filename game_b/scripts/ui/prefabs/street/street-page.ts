@@ -25,6 +25,7 @@ import {
   Util,
 } from "../../../core";
 import { celebrate, showClosed } from "./building-look";
+import { Daylight } from "./daylight";
 import { Throw } from "./throw";
 
 /** Where hints and bubbles lie, from the anchor of a node that is named by its key. */
@@ -89,6 +90,7 @@ export abstract class StreetPage extends ComponentBase {
   }
 
   override initView(): void {
+    this.node.getComponent(Daylight)!.onChange = () => this.refreshPlaces();
     GameUtil.addMenu(this.node, this.area);
     this.showGameplay();
     GameUtil.showDialogue();
@@ -141,7 +143,8 @@ export abstract class StreetPage extends ComponentBase {
 
   /** Which buildings are closed. */
   refreshPlaces(): void {
-    for (const [id, { node }] of this.#allPlaces) showClosed(this.rc.get(node), this.isClosed(id));
+    const { color } = this.node.getComponent(Daylight)!;
+    for (const [id, { node }] of this.#allPlaces) showClosed(this.rc.get(node), this.isClosed(id), color);
   }
 
   refreshNpcShow(): void {

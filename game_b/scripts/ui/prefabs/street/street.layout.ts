@@ -4,6 +4,7 @@ import { at, box, type Child, FILL, middle, nodeAt, part, picture } from "#engin
 import type { Point } from "#engine/math";
 import { PAGE, page, sparks } from "../../../../assets/pieces";
 import { type ComponentBase, ImgZoom } from "../../../core";
+import { Daylight } from "./daylight";
 import { Depth } from "./depth";
 import { Stroll } from "./stroll";
 import { Sway } from "./sway";
@@ -13,6 +14,8 @@ import { Throw } from "./throw";
 export const STREET_HEIGHT = 1624;
 /** What a picture of a building keeps below its ground line, for shadows. */
 const FOOT = 72;
+/** How high the picture of the stars is. */
+const STARS = 640;
 const CLOUD = { w: 256, h: 130 };
 
 /** A picture that stands on a spot of the street. */
@@ -64,10 +67,12 @@ interface StreetOptions {
   far: { address: string; y: number; share: number };
   /** Each cloud's place from the middle of the sky, and its size. */
   clouds: readonly (readonly [x: number, y: number, scale: number])[];
+  /** What shines at night: windows and lamps, in the street. */
+  lights: readonly (readonly [x: number, y: number, scale: number])[];
 }
 
 export function street(name: string, options: StreetOptions, children: readonly Child[], near: readonly Child[] = []) {
-  const { width, parts, sky, far, clouds } = options;
+  const { width, parts, sky, far, clouds, lights } = options;
   const pan = part(ImgZoom, {
     maskNode: nodeAt("$map/view"),
     imgNode: nodeAt("$map/view/$street"),
@@ -77,8 +82,17 @@ export function street(name: string, options: StreetOptions, children: readonly 
   const glide = part(Throw, { street: nodeAt("$map/view/$street") });
   const depth = part(Depth, { street: nodeAt("$map/view/$street"), share: far.share });
   const whole = { ...at(0, 0, PAGE.w, PAGE.h), follow: FILL };
-  return page(name, { parts }, [
+  const hours = part(Daylight, {
+    sky: nodeAt("sky"),
+    stars: nodeAt("stars"),
+    lights: nodeAt("$map/view/$street/lights"),
+  });
+  const glows = lights.map(([x, y, scale]) =>
+    picture("", "publicRes://scenery/glow", { ...middle(x, y), scale, blend: "add" }),
+  );
+  return page(name, { parts: [...parts, hours] }, [
     picture("sky", sky, at(0, 0, PAGE.w, STREET_HEIGHT)),
+    picture("stars", "publicRes://scenery/stars", { ...at(0, (STREET_HEIGHT - STARS) / 2), hidden: true }),
     box("far", { ...at(0, 0, PAGE.w, STREET_HEIGHT), parts: [depth] }, [
       box(
         "$cloudLayer",
@@ -90,7 +104,9 @@ export function street(name: string, options: StreetOptions, children: readonly 
       picture("distance", far.address, { x: PAGE.w / 2, y: far.y, pivot: [0.5, 1] }),
     ]),
     box("$map", { ...whole, parts: [part(TouchArea, { multitouch: true }), pan, glide] }, [
-      box("view", whole, [box("$street", at(0, 0, width, STREET_HEIGHT), children)]),
+      box("view", whole, [
+        box("$street", at(0, 0, width, STREET_HEIGHT), [...children, box("lights", { hidden: true }, glows)]),
+      ]),
     ]),
     ...near,
   ]);
