@@ -13,6 +13,8 @@ const place = { x: 12, y: 116, ...BODY, follow: FILL };
 export const phone = (app: readonly Child[]): Element[] => [
   box("$groundNd", { ...middle(PAGE.w / 2, PAGE.h / 2, PAGE.w, PAGE.h), follow: FILL }, [backdrop()]),
   box("$phoneNd", { ...PAGE, follow: FILL }, [
+    // Its atlas holds all faces, so they are loaded before the phone is seen.
+    picture("", "publicRes://img/profile/2001", { hidden: true }),
     box("$bodyNd", place, [
       shape("", { x: BODY.w - 6, y: 190, w: 14, h: 96, fill: "#3b2136", radius: 7, follow: { x: 1 } }),
       shape("", { x: BODY.w - 6, y: 306, w: 14, h: 60, fill: "#3b2136", radius: 7, follow: { x: 1 } }),

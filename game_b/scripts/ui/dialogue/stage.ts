@@ -43,7 +43,7 @@ export const stage = [
   shape("$npcMask", { ...PAGE, follow: FILL, fill: "#2b1b4d80" }),
   wordsBox([
     text("$dialogLb", "", WORDS, { ...at(0, 16, 690, 220), align: "left", verticalAlign: "top" }),
-    portrait(),
+    portrait("publicRes://img/portrait/1001_1"),
     nameplate({ x: -331, y: 193, pivot: [0, 0.5] }),
   ]),
 ];
