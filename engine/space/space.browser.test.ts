@@ -11,6 +11,7 @@ import {
   group,
   holder,
   Light,
+  LiveShape,
   Material,
   Mesh,
   mesh,
@@ -59,6 +60,26 @@ test("3D lies between the flat pictures, and its background stays within its nod
   expect(seenAt([150, 150], [300, 300], [380, 380])).toEqual([RED, GREEN, BLUE]);
   view.scene!.background = "#fff";
   expect(seenAt([90, 90], [150, 150], [300, 300], [480, 480], [300, 510])).toEqual([RED, WHITE, GREEN, BLUE, RED]);
+});
+
+test("a mesh written by hand shows what was uploaded last, wherever that lies", async () => {
+  const shape = new LiveShape(4, 1);
+  await show(mesh("triangle", shape, new Material({ kind: "unlit", color: "#0f0", side: "both" })));
+  shape.list.set([0, 1, 3]);
+  const place = (x: number) => {
+    for (const [corner, at] of [
+      [x, 20],
+      [x - 20, -20],
+      [0, 0],
+      [x + 20, -20],
+    ].entries())
+      shape.corners.set(at, corner * 5);
+    shape.upload();
+  };
+  place(-100);
+  expect(seenAt([200, 300], [340, 300])).toEqual([GREEN, RED]);
+  place(40);
+  expect(seenAt([200, 300], [340, 300])).toEqual([RED, GREEN]);
 });
 
 test("what comes, hides, moves or goes after the first frame is seen to", async () => {

@@ -143,7 +143,9 @@ test("grey takes a subtree along, and no more", () => {
   grey.enabled = false;
   button.getComponent(Sprite)!.grey = true;
   expect(colorsAt([-20, 0, 20])).toBe("#4c4c4c green blue");
-  button.getComponent(Sprite)!.grey = false;
+  Object.assign(button.getComponent(Sprite)!, { grey: false, white: true });
+  expect(colorsAt([-20, 0, 20])).toBe("white green blue");
+  button.getComponent(Sprite)!.white = false;
   expect(colorsAt([-20, 0, 20])).toBe("red green blue");
 });
 
