@@ -5,6 +5,8 @@ import { filesIn, gameFolders, ROOT } from "../project";
 // Circles of imports are Biome's to find. This tells who may import from whom at all.
 const IMPORT = /^(?:import|export)\s+(type\s)?([^;"]*?)\s*from\s+"(\.[^"]+)"/gm;
 const PAGES = "game_b/scripts/ui/";
+/** For later games: the shop's page must not load it. */
+const UNSHIPPED = "game_a/components/";
 /** Beside the features, what all of them may use. */
 const SHARED = "prefabs";
 
@@ -19,6 +21,7 @@ function faultsOf(file: string): string[] {
     const from = relative(ROOT, join(ROOT, dirname(file), path));
     if (/^game_/.test(from) && gameOf(from) !== gameOf(file))
       return `${file}: a game can't import from another: ${from}`;
+    if (from.startsWith(UNSHIPPED) && !file.startsWith(UNSHIPPED)) return `${file}: the shop doesn't ship: ${from}`;
     const isOfOtherFeature = featureOf(file) && ![null, SHARED, featureOf(file)].includes(featureOf(from));
     const bringsValues = !type && !/^\{(\s*type\s[^,]*,?)*\s*\}$/.test(names);
     return isOfOtherFeature && bringsValues && !isTest(file)
