@@ -41,6 +41,9 @@ export const goldToPay = (price: number): Errand | undefined => (gold() < price 
 export function earn(goal: number): Errand {
   const building = isDistrict(topPage()?.name ?? "") && ripeBuilding();
   if (building) return { page: `Earnings ${building}`, isWork: true };
+  const order = game.rules.getRandomIndent()?.itemDataArr;
+  if (order?.every(({ itemId }) => game.core.data.getItem(itemId).itemNum > 0))
+    return { page: "MerchantPage2", isWork: true };
   const goods = goodsForSale();
   const worth = goods.reduce((sum, { itemId, itemNum }) => sum + itemNum * costOf(itemId), 0);
   const count = goods.reduce((sum, { itemNum }) => sum + itemNum, 0);
@@ -51,9 +54,11 @@ export function earn(goal: number): Errand {
 
 /** What may go on the street stall, and nobody waits for. */
 export function goodsForSale(): ItemData[] {
+  const ordered = game.rules.getRandomIndent()?.itemDataArr.map(({ itemId }) => itemId) ?? [];
   return game.core.data.get(DATA_NAME.bagData).filter(({ itemId, itemNum }) => {
     const item = game.core.config.getItem(itemId);
-    return itemNum > 0 && item?.Shelving === 0 && item.Type !== ITEM_TYPE.seed && !game.rules.isTaskItem(itemId);
+    const isWanted = game.rules.isTaskItem(itemId) || ordered.includes(itemId);
+    return itemNum > 0 && item?.Shelving === 0 && item.Type !== ITEM_TYPE.seed && !isWanted;
   });
 }
 

@@ -45,7 +45,13 @@ export const TRADE: Hands = {
   },
 
   MerchantPage: () => tap("MerchantPage/submitBtn"),
-  MerchantPage2: () => tap("MerchantPage2/submitBtn"),
+  /** The first raise is free. */
+  async MerchantPage2() {
+    const raises = game.rules.getRandomIndent()?.raisePriceNum ?? 0;
+    const isFree = game.core.data.get(DATA_NAME.bFirstRandomIndent) && raises === 0;
+    if ((isFree || (habits.takesVideos && raises < 3)) && (await tap("MerchantPage2/raisePriceBtn"))) return true;
+    return tap("MerchantPage2/submitBtn");
+  },
   BegPage: async () => (await tap("BegPage/giveAlmsBtn")) || wait(0.5),
   HousePropertyPage: (errand) => tapEntry(`HousePropertyPage/HousePropertyItem[${errand!.estateId! - 1}]/sureBtn`),
 
