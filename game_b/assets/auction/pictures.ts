@@ -7,7 +7,7 @@ import { piece, thing } from "../art/ui/drawing";
 import { BIDDERS } from "./bidders";
 
 /** Larger than the tallest phone: the hall stands on the lower edge. */
-const HIGH = 1700;
+const HIGH = 1760;
 const FLOOR = HIGH - 750;
 const CURTAIN = 1060;
 

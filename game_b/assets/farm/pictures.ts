@@ -8,6 +8,8 @@ import { growthPictures } from "./growth";
 import { machinePictures } from "./machine-pictures";
 import { plotPictures } from "./plots";
 
+/** As tall as the tallest phone. */
+const TALL = 1760;
 /** Where the meadow begins. */
 const MEADOW = 262;
 
@@ -38,7 +40,7 @@ function daylight(): Markup {
   };
   return [
     group({ filter: blur(14) }, beam(0.5, 90), beam(0.86, 70), beam(1.24, 110)),
-    fill(box(0, 0, 750, 1624), radial("#4b2a6b@.6@0 #4b2a6b@1@.2", [0.35, 0.4, 0.9])),
+    fill(box(0, 0, 750, TALL), radial("#4b2a6b@.6@0 #4b2a6b@1@.2", [0.35, 0.4, 0.9])),
   ];
 }
 
@@ -70,9 +72,9 @@ const scarecrow = () =>
   ]);
 
 export default {
-  field: wide(750, 1624, 1, () => [
+  field: wide(750, TALL, 1, () => [
     distance(270),
-    meadow(MEADOW, 1624),
+    meadow(MEADOW, TALL),
     [330, 660, 990].map((y) => mown(y, 170)),
     fence(296),
     daylight(),

@@ -8,7 +8,7 @@ import { piece, thing } from "../art/ui/drawing";
 import { PEOPLE } from "../figures/cast/people";
 
 // The room stands on the screen's lower edge; a taller phone shows more of its wall.
-const HIGH = 1624;
+const HIGH = 1760;
 const COUNTER = HIGH - 640;
 
 const room = (): Markup => [
@@ -161,7 +161,7 @@ export default {
   point: thing(110, 110, worthAWord),
   dearer: thing(46, 46, tendency("#f0524a", 0)),
   cheaper: thing(46, 46, tendency("#35b558", 180)),
-  lantern: hanging(120, 700, () => lantern(0, 640, 88)),
+  lantern: hanging(120, 840, () => lantern(0, 780, 88)),
   board: piece(284, 74, () => nameBoard(142, 0, 284)),
   circle: thing(104, 104, () => examining(42)),
   hero: thing(140, 140, face(PEOPLE.hero, "#58aca4", -0.4)),

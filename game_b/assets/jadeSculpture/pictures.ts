@@ -7,7 +7,7 @@ import { QUALITIES } from "../art/ui/cells";
 import { piece, thing } from "../art/ui/drawing";
 
 // The room stands on the screen's lower edge; a taller phone shows more of its wall.
-const HIGH = 1624;
+const HIGH = 1760;
 const BENCH = HIGH - 830;
 
 /** The block under the bench has a niche for each model that a jade may have. */

@@ -8,7 +8,7 @@ import { piece, thing } from "../art/ui/drawing";
 import { KEEPER } from "../jade/keeper";
 
 // The room stands on the screen's lower edge; a taller phone shows more of its wall.
-const HIGH = 1624;
+const HIGH = 1760;
 const BENCH = HIGH - 560;
 
 const room = (): Markup => [hall(HIGH, BENCH + 40, "#5f7fa8"), moonWindow(375, BENCH - 430, 190), bench(BENCH, HIGH)];

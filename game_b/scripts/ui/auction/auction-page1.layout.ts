@@ -33,7 +33,7 @@ const stallAt = (index: number) =>
   use(stall, { name: `stall_${index + 1}`, x: 125 + (index % 3) * 232, y: 125 + Math.floor(index / 3) * 218 });
 
 export const auctionPage1 = page("AuctionPage1", { parts: [part(AuctionPage1)] }, [
-  picture("hall", "auction://foyer", { y: 1334 - 1700, w: 750, h: 1700, ...BELOW }),
+  picture("hall", "auction://foyer", { y: 1334 - 1760, w: 750, h: 1760, ...BELOW }),
   picture("cabinet", "auction://cabinet", { x: 18, y: CABINET, ...BELOW }),
   picture("board", "auction://board", { ...middle(375, CABINET - 34), ...BELOW }, [
     text("", "拍卖行", { ...sized(SIGN, 44), fill: "#ffe27a" }, middle(142, 36)),

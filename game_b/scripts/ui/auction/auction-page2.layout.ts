@@ -44,7 +44,7 @@ const seatAt = (index: number) =>
   use(seat, { name: `seat_${index + 1}`, x: 102 + (index % 4) * 182, y: 95 + Math.floor(index / 4) * 206 });
 
 export const auctionPage2 = page("AuctionPage2", { parts: [part(AuctionPage2)] }, [
-  picture("hall", "auction://hall", { y: 1334 - 1700, w: 750, h: 1700, ...BELOW }),
+  picture("hall", "auction://hall", { y: 1334 - 1760, w: 750, h: 1760, ...BELOW }),
   box("$stageNd", { w: 750, h: 1334, ...BELOW }, [
     skeleton("$roleSkel", "auction://skel/auctioneer", { x: 208, y: STAGE + 80, scale: [-1.25, 1.25], plays: "idle1" }),
     picture("lectern", "auction://lectern", middle(244, STAGE - 18)),
@@ -56,7 +56,7 @@ export const auctionPage2 = page("AuctionPage2", { parts: [part(AuctionPage2)] }
   skeleton("$curtainSkel", "auction://skel/curtain", { x: 375, y: STAGE + 94, plays: "idle1", ...BELOW }),
   picture("valance", "auction://valance", { w: 750, ...ABOVE }),
   box("$auctionNpcLayer", { y: 1334 - 654, w: 750, h: 400, ...BELOW }, [0, 1, 2, 3, 4, 5, 6, 7].map(seatAt)),
-  picture("$hushNd", "auction://hush", { y: 1334 - 1700, w: 750, h: 1700, alpha: 0, ...BELOW }),
+  picture("$hushNd", "auction://hush", { y: 1334 - 1760, w: 750, h: 1760, alpha: 0, ...BELOW }),
   picture("$soldSp", null, { ...middle(375, 600, 190, 190), hidden: true, ...BELOW }),
   box("$talkNd", { ...middle(318, 86, 396, 116), ...BELOW }, [
     bubble("$dialogNd", "", { ...middle(198, 58), w: 396, h: 116, size: 31, wordsName: "$dialogLb", rich: true }),

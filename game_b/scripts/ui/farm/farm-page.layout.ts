@@ -35,7 +35,7 @@ const machine = part(SeedMachine, {
 });
 
 export const farmPage = page("FarmPage", { parts: [part(FarmPage)] }, [
-  picture("field", "farm://field", { w: 750, h: 1624, ...ABOVE }),
+  picture("field", "farm://field", { w: 750, h: 1760, ...ABOVE }),
   picture("scarecrow", "farm://scarecrow", {
     x: 462,
     y: 318,

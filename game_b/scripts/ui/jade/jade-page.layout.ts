@@ -42,9 +42,9 @@ const lantern = (x: number, y: number, degrees: number) =>
   picture("", "jade://lantern", { x, y, pivot: [0.5, 0], ...BELOW, parts: [part(Sway, { degrees })] });
 
 export const jadePage = page("JadePage", { parts: [part(JadePage)] }, [
-  picture("room", "jade://room", { y: 1334 - 1624, w: 750, h: 1624, ...BELOW }),
-  lantern(132, COUNTER - 1050, 2),
-  lantern(618, COUNTER - 1050, -2.4),
+  picture("room", "jade://room", { y: 1334 - 1760, w: 750, h: 1760, ...BELOW }),
+  lantern(132, COUNTER - 1190, 2),
+  lantern(618, COUNTER - 1190, -2.4),
   skeleton("$keeper", "jade://skel/keeper", { x: 375, y: COUNTER + 250, scale: 1.5, plays: "idle", ...BELOW }),
   picture("counter", "jade://counter", { y: COUNTER - 20, w: 750, ...BELOW }),
   bubble("words", "", { x: 474, y: COUNTER - 318, w: 258, h: 136, size: 26, wordsName: "$dialogLb", ...BELOW }),
@@ -54,7 +54,7 @@ export const jadePage = page("JadePage", { parts: [part(JadePage)] }, [
   box(
     "$jageItemLayer",
     { y: COUNTER + 40, w: 750, h: 260, ...BELOW },
-    [128, 375, 622].map((x, index) => use(jadeItem, { name: `item_${index + 1}`, x, y: 130 })),
+    [140, 375, 610].map((x, index) => use(jadeItem, { name: `item_${index + 1}`, x, y: 130 })),
   ),
   videoButton("$refreshBtn", "换一批", { x: 26, y: 1334 - 152, w: 296, ...BELOW }),
   mainButton("$bargainBtn", "讲价", { x: 344, y: 1334 - 162, w: 380, h: 114, size: 46, ...BELOW }),

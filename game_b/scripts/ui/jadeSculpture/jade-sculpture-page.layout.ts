@@ -57,7 +57,7 @@ const lantern = (x: number, degrees: number) =>
   });
 
 export const jadeSculpturePage = page("JadeSculpturePage", { parts: [part(JadeSculpturePage)] }, [
-  picture("room", "jadeSculpture://room", { y: 1334 - 1624, w: 750, h: 1624, ...BELOW }),
+  picture("room", "jadeSculpture://room", { y: 1334 - 1760, w: 750, h: 1760, ...BELOW }),
   lantern(92, 2),
   lantern(658, -2.4),
   box("$standNd", { x: 375, y: BENCH - 4, w: 0, h: 0, ...BELOW }, [

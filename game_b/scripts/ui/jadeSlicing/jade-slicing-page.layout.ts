@@ -60,7 +60,7 @@ const half = (fillStart: number) =>
   picture("", null, { ...middle(224, 153, 449, 306), fill: "horizontal", fillStart, fillRange: 0.5 });
 
 export const jadeSlicingPage = page("JadeSlicingPage", { parts: [part(JadeSlicingPage)] }, [
-  picture("room", "jadeSlicing://room", { y: 1334 - 1624, w: 750, h: 1624, ...BELOW }),
+  picture("room", "jadeSlicing://room", { y: 1334 - 1760, w: 750, h: 1760, ...BELOW }),
   lantern(116, 2),
   lantern(634, -2.4),
   box("$stageNd", { y: 0, w: 750, h: 1334, ...BELOW }, [
