@@ -154,7 +154,11 @@ export class Game {
 
   /** The screen as a PNG. Only for this is it really drawn, so a screenshot of `page` would be out of date. */
   async picture(): Promise<Buffer> {
-    await this.page.evaluate("driver.setDry(false), driver.step(0).then(() => driver.setDry(true))");
+    await this.page.evaluate(async (skipped) => {
+      driver.skipDraws("none");
+      await driver.step(0);
+      driver.skipDraws(skipped);
+    }, this.#skipped);
     return this.page.screenshot();
   }
 
@@ -190,6 +194,10 @@ export class Game {
     return this.page.evaluate(() => driver.counts());
   }
 
+  get #skipped(): "screen" | "show" {
+    return this.album ? "screen" : "show";
+  }
+
   async #start(changes: Record<string, string> = {}): Promise<void> {
     const given = Object.fromEntries(new URLSearchParams(this.options.query));
     const { host } = this.options;
@@ -203,7 +211,7 @@ export class Game {
       .goto(this.addressWith(new URLSearchParams(query)))
       .then(() =>
         this.page.evaluate(
-          "driver.setDry(true), driver.started.then(() => globalThis.tile).then(() => driver.step(0))",
+          `driver.skipDraws("${this.#skipped}"), driver.started.then(() => globalThis.tile).then(() => driver.step(0))`,
         ),
       );
     await Promise.race([started, crashed]);

@@ -1,7 +1,7 @@
 import { loop } from "#engine/time";
 import { imageRoom } from "../../engine/draw/textures/image-room";
 import { sampleRoom } from "../../engine/sound/sample-room";
-import { GlMeter, type Load } from "./gl-meter";
+import { GlMeter, type Load, type Skipped } from "./gl-meter";
 
 export interface FrameCost extends Load {
   /** On a processor 4 times slower than this one. */
@@ -36,9 +36,18 @@ export function screenMeter(): GlMeter | undefined {
   return [...document.querySelectorAll("canvas")].map((canvas) => meters.get(canvas)).find(Boolean);
 }
 
-/** While dry, the script draws as always, but nothing reaches the screen: much faster without a graphics card. */
-export function setDry(dry: boolean): void {
-  GlMeter.dry = dry;
+const emit = loop.emit as (phase: string, ...values: unknown[]) => void;
+Object.assign(loop, {
+  emit(phase: string, ...values: unknown[]) {
+    GlMeter.isShowing = phase === "show";
+    emit.call(loop, phase, ...values);
+    GlMeter.isShowing = false;
+  },
+});
+
+/** The script draws as always, but the graphics card doesn't. Skip "show" only where no picture will be wanted. */
+export function skipDraws(skipped: Skipped): void {
+  GlMeter.skipped = skipped;
 }
 
 /** Plays 12 ticks, each with its draw. Returns their highest counts, and the middle one of their times. */
@@ -46,15 +55,15 @@ export async function frameCost(warmed = true): Promise<FrameCost> {
   const meter = screenMeter();
   if (!meter) throw new Error("The page has no canvas to measure");
   await loop.step(0);
-  const { dry } = GlMeter;
-  setDry(true);
+  const { skipped } = GlMeter;
+  if (skipped === "none") skipDraws("screen");
   // Stepped time seldom draws, so the code that does is still cold.
   for (let count = 0; warmed && count < WARMING_DRAWS; count++) loop.emit("show");
   // Graphics that are still under way would hold the script up.
   if (warmed) meter.gl.readPixels(0, 0, 1, 1, meter.gl.RGBA, meter.gl.UNSIGNED_BYTE, new Uint8Array(4));
   const frames: TickCost[] = [];
   for (let count = 0; count < MEASURED_TICKS; count++) frames.push(await measureTick(meter));
-  setDry(dry);
+  skipDraws(skipped);
   loop.emit("show");
   const sorted = (key: keyof TickCost) => frames.map((frame) => frame[key]).sort((a, b) => b - a);
   const [[draws], [triangles], [passes], [megabytes]] = (["draws", "triangles", "passes", "megabytes"] as const).map(

@@ -10,10 +10,16 @@ export interface Load {
 
 type Gl = WebGL2RenderingContext;
 
+/**
+ * Which draws are counted but not done: without a graphics card they are what takes the time. Those of "show" are all by
+ * which the screen is made, so shadow maps and cached pictures stay empty too.
+ */
+export type Skipped = "none" | "screen" | "show";
+
 /** Counts what goes through a WebGL context. It must be there before the first texture is made. */
 export class GlMeter {
-  /** Draws to the screen are counted but not done: without a graphics card they are what takes the time. */
-  static dry = false;
+  static skipped: Skipped = "none";
+  static isShowing = false;
 
   #draws = 0;
   #triangles = 0;
@@ -54,7 +60,10 @@ export class GlMeter {
 
   #countDraws(): void {
     const { gl } = this;
-    const skipIfDry = () => GlMeter.dry && this.#target === null && "skip";
+    const skipIfDry = () => {
+      const { skipped, isShowing } = GlMeter;
+      return skipped !== "none" && (this.#target === null || (skipped === "show" && isShowing)) && "skip";
+    };
     const draw = (mode: number, vertices: number, instances = 1) => {
       this.#draws++;
       if (mode === gl.TRIANGLES) this.#triangles += (vertices / 3) * instances;

@@ -6,7 +6,7 @@ import { clock, seededRandom, setRandomSource } from "#engine/time";
 import { counts } from "./counts";
 import { find, texts, tree } from "./find";
 import { drag, pinch, tap, write } from "./finger";
-import { frameCost, setDry } from "./frame-cost";
+import { frameCost, skipDraws } from "./frame-cost";
 import { middleOf } from "./into-view";
 import { run, setHasty, started, step, stop } from "./time";
 
@@ -44,7 +44,7 @@ export const driver = {
   errors: [] as unknown[],
   counts,
   frameCost,
-  setDry,
+  skipDraws,
   /** The volumes of the two channels, the names of the clips that play, and of all that have since the page opened. */
   sounds: () => ({
     music: sound.music.volume,
