@@ -144,11 +144,11 @@ export const wishSkeletons = {
   ),
 };
 
-/** Behind a narrow bar: his hands stay near his face. */
+/** Behind a narrow bar: one hand stays near the face, the other one below. */
 const GASPS = {
   ...DO.surprised,
-  upL: [0, 10, 12, 6, 28, 40, 44, 24, 100, 20],
-  foreL: [0, 6, 12, 0, 28, 116, 46, 130, 100, 126],
+  upL: [0, 10, 28, 18, 100, 10],
+  foreL: [0, 6],
   upR: [0, 10, 12, 6, 28, 40, 44, 24, 100, 20],
   foreR: [0, 6, 12, 0, 28, 116, 46, 130, 100, 126],
 } satisfies PersonMotion;

@@ -24,7 +24,7 @@ const lamp = (x: number, delay: number) =>
   picture("", "pub://lamp", { x, y: -14, pivot: [0.5, 0], ...ABOVE, parts: [part(Sway, { degrees: 1.6, delay })] });
 
 const host = (name: string, who: string) =>
-  skeleton(name, `pub://skel/${who}`, { x: 222, y: BAR + 300, pivot: [0.5, 1], scale: 1.8, plays: "idle" });
+  skeleton(name, `pub://skel/${who}`, { x: 268, y: BAR + 300, pivot: [0.5, 1], scale: 1.8, plays: "idle" });
 
 const hostDie = (_: unknown, i: number) =>
   box(`dice_${i + 1}`, { x: 92 + i * 113, y: BAR + 144, pivot: [0.5, 0.5], w: 90, h: 90 }, [
@@ -69,7 +69,7 @@ export const pubPage = page("PubPage", { parts: [part(PubPage)] }, [
       box("$selfDiceLayer", { x: 375, y: TRAY }, OWN.map(ownDie)),
       skeleton("$diceLidSkel", "pub://skel/cup", { x: 375, y: TRAY + 130, pivot: [0.5, 1] }),
       box("$flyLayer", { x: 375, y: TRAY }),
-      bubble("$dialogNd", "", { x: 326, y: BAR - 530, w: 404, h: 124, size: 33, wordsName: "$dialogLb" }),
+      bubble("$dialogNd", "", { x: 340, y: BAR - 530, w: 390, h: 124, size: 33, wordsName: "$dialogLb" }),
     ]),
   ]),
   box("$ui", WHOLE, [
