@@ -18,6 +18,7 @@ async function start(): Promise<void> {
   recogniseHost();
   SubGameData.loadViews = () => import("./shell/sub-games");
   if (START_SCENE === MAIN_SCENE) firstScreen.expect();
+  firstScreen.after(() => import("./util/globals").catch(console.error));
   assets.declare({
     home: "resources",
     bundles: {

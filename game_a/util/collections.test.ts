@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { seededRandom, setRandomSource } from "#engine/time";
-import { Snippet } from ".";
+import { Snippet } from "./globals";
 
 const weighted = (...weights: number[]) => weights.map((weight, id) => ({ id, weight }));
 

@@ -11,7 +11,7 @@ import { EventDispatcher, NetEvent, type NetManager, VqCommon } from "../sdk";
 import { NetWorkTips } from "../sdk/net/network-tips";
 import { hideAllWindows, ObjCharFactory, ObjText } from "../ui";
 import { openUi } from "../ui/tile-ground";
-import { Snippet } from ".";
+import { Snippet } from "./globals";
 
 const THINGS = ["gold", "diamond", "energy"];
 

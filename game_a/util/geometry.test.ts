@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { Rect, Vec3 } from "#engine/math";
-import { GameUtils, Snippet } from ".";
+import { GameUtils, Snippet } from "./globals";
 
 const { loopValue, loopValuef, irange, isCircleInFan, lineSegmentsIntersect, rectOverLap, rectContain } = Snippet;
 const { signedAngle, slerp, rotateDirXZ, reflect, clampMagnitude, bezier, bezier3, bezierDir } = GameUtils;

@@ -16,7 +16,7 @@ import shopfront from "../../docs/game_a.webp?url";
 import { backdrop, ON_WOOD, sized, slate } from "../assets/pieces";
 import { Vq } from "../framework";
 import { openUi } from "../ui/tile-ground";
-import { Snippet } from ".";
+import { Snippet } from "./globals";
 
 const PRICE = { ...sized(ON_WOOD, 64), font: "" };
 

@@ -9,7 +9,8 @@ import { loop } from "#engine/time";
 import { buildItem, component, UiComponent, UiRoot } from "#engine/ui";
 import { Animation } from "#engine/widgets";
 import { TimeManager, Vq } from "../framework";
-import { EffectFollowMode, interval, reparent, repeat, Snippet } from ".";
+import { EffectFollowMode, interval, reparent, repeat } from ".";
+import { Snippet } from "./globals";
 
 const add = (name: string, parent: Node = scenes.current) => parent.addChild(new Node(name));
 const outline = (node: Node): string => `${node.name}${node.children.length ? `(${node.children.map(outline)})` : ""}`;

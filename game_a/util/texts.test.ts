@@ -2,7 +2,8 @@ import { expect, test } from "vitest";
 import { page } from "#engine/page";
 import { clock } from "#engine/time";
 import { UiText } from "#engine/ui";
-import { GameUtils, Snippet, toFixedFloat, toFixedNumberCN, toFixedNumberCNYI, toFixedNumberEN } from ".";
+import { toFixedFloat, toFixedNumberCN, toFixedNumberCNYI, toFixedNumberEN } from ".";
+import { GameUtils, Snippet } from "./globals";
 
 const { formatNumberCN, formatNumberEN, formatNumberPercentage, formatSeconds, parseStrConf } = Snippet;
 const { convertStringConfig, convertStringArray, autoRichTextNumber, formatNumber } = Snippet;

@@ -17,7 +17,7 @@ import {
   uiPackage,
 } from "#engine/ui";
 import { openScene } from "../ui/test-ground";
-import { Snippet } from ".";
+import { Snippet } from "./globals";
 
 const note = label("Note", { w: 200, h: 50, pivot: [0.5, 0.5] }, [text("title", "", { font: "", size: 20 })]);
 const contents = [UI_PACKAGE.at({ "ui/Desk": uiPackage("Desk", "desk", { note }) }), DATA.at({ "a/1": 1, "b/2": 2 })];

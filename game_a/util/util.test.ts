@@ -2,7 +2,8 @@ import { expect, test } from "vitest";
 import { Node, scenes } from "#engine/node";
 import { loop } from "#engine/time";
 import { Animation } from "#engine/widgets";
-import { reparent, Snippet, toHHMMSS, toHHMMSSCN } from ".";
+import { reparent, toHHMMSS, toHHMMSSCN } from ".";
+import { Snippet } from "./globals";
 
 test.each([
   [-5, "00:00:00", "00:00", "0分0秒"],

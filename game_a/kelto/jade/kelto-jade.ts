@@ -1,7 +1,7 @@
 import { Sprite } from "#engine/draw";
 import { Component, registerComponent } from "#engine/node";
 import type { UiLoader } from "#engine/ui";
-import { Snippet } from "../../util";
+import { bindLoaderPrefab } from "../../util";
 import { syncSpriteNodeSizeFromFrame } from "../geometry/sprite-sizes";
 import { JadeRes } from "./jade-res";
 
@@ -61,7 +61,7 @@ registerComponent("KeltoJade", KeltoJade);
 
 /** Hosts a jade in a loader. It answers before the pictures are there. */
 export async function bindJadePreview(loader: UiLoader, type: string): Promise<KeltoJade | null> {
-  const node = await Snippet.bindLoaderPrefab(loader, JadeRes.JADE_PREFAB_URL);
+  const node = await bindLoaderPrefab(loader, JadeRes.JADE_PREFAB_URL);
   const jade = node?.isValid ? node.addComponent(KeltoJade) : null;
   jade?.setType(type);
   return jade;

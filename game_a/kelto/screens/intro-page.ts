@@ -2,7 +2,7 @@ import { clock } from "#engine/time";
 import { Vq } from "../../framework";
 import { ViewManager } from "../../ui";
 import { Kelto } from "../../ui/bindings";
-import { Snippet } from "../../util";
+import { bindLoaderPrefab } from "../../util";
 import { playVoice } from "../audio";
 import { getGold } from "../record";
 import { SideBarBtn } from "../sidebar-button";
@@ -18,8 +18,8 @@ export class IntroPage extends Kelto.UI_Intro {
   override onConstruct(): void {
     super.onConstruct();
     this.m_start.onClick(() => HomeView.inst?.changePage("buy"));
-    void Snippet.bindLoaderPrefab(this.m_slot, "kelto://prefab/brisvanoke");
-    void Snippet.bindLoaderPrefab(this.m_light_slot, "kelto://prefab/deng");
+    void bindLoaderPrefab(this.m_slot, "kelto://prefab/brisvanoke");
+    void bindLoaderPrefab(this.m_light_slot, "kelto://prefab/deng");
     this.m_rank.onClick(() => Vq.platform.getRankList());
     SideBarBtn(this.m_chest, { count: CHEST_GOLD, grant: openChest });
     if (Guide.step === GuideStep.tapOffer) this.#letPass();

@@ -2,7 +2,7 @@ import type { Label, Sprite } from "#engine/draw";
 import { guard } from "#engine/events";
 import { Component, type Node, registerComponent } from "#engine/node";
 import { SubGameConfig, type SubGameRow } from "../../framework/tables/resources-tables";
-import { GameUtils } from "../../util";
+import { setSpriteFrame } from "../../util/asset-use";
 import { SubGameData } from "../sub-game-data";
 
 /** A main screen's button that opens a sub-game. */
@@ -34,7 +34,7 @@ export class SubgameBtn extends Component {
     this.cfg = SubGameConfig.data[gameId];
     const { icon, name, highlight } = this.cfg;
     if (this.red) this.red.active = highlight > 0 && !SubGameData.saveData.getInfo(gameId).data.clicked;
-    if (this.icon) GameUtils.setSpriteFrame(icon, "resources", this.icon);
+    if (this.icon) setSpriteFrame(icon, "resources", this.icon);
     if (this.label) this.label.text = name;
     this.node.active = true;
   }

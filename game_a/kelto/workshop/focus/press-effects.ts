@@ -2,7 +2,7 @@ import type { Node } from "#engine/node";
 import { clock, ease, type PageTimer, tween } from "#engine/time";
 import { type UiObject, UiPackage } from "#engine/ui";
 import { Vq } from "../../../framework";
-import { Snippet } from "../../../util";
+import { dynamicLoadInst } from "../../../util";
 import { playVoice } from "../../audio";
 import type { Workshop } from "../workshop";
 import { MOST_MARKS, PriceWatch, type Wave } from "./price-watch";
@@ -34,7 +34,7 @@ export class PressEffects {
   ) {
     this.#watch = new PriceWatch(price, crackArea);
     this.#isInProfit = price > paid;
-    this.#sparks = Snippet.dynamicLoadInst("kelto", "prefab/particle", page.m_pointer.node);
+    this.#sparks = dynamicLoadInst("kelto", "prefab/particle", page.m_pointer.node);
   }
 
   follow(price: number, crackArea: number): void {
