@@ -25,7 +25,12 @@ export function isHadAt(itemId: number, buildingId: BUILDING_ID): boolean {
   return item !== undefined && (!item.BuildId || item.BuildId === buildingId);
 }
 
+/** By their crops, for each item table. Lists ask for hundreds at once. */
+const seeds = new WeakMap<readonly ItemRow[], Map<number | undefined, ItemRow>>();
+
 /** The seed that grows into this item. */
 export function getSeedItemConfig(itemId: number): ItemRow | undefined {
-  return Core.config.get(CONFIG_NAME.itemConfig).findLast(({ Crops }) => Crops === itemId);
+  const items = Core.config.get(CONFIG_NAME.itemConfig);
+  if (!seeds.has(items)) seeds.set(items, new Map(items.map((item) => [item.Crops, item])));
+  return seeds.get(items)?.get(itemId);
 }
