@@ -14,7 +14,7 @@ const LATE = "@late";
 export async function charactersIn(folders: string[], { withLate = true, passedOver = "" } = {}): Promise<string> {
   const files = folders
     .flatMap((folder) => readdirSync(folder, { recursive: true, encoding: "utf8" }).map((name) => join(folder, name)))
-    .filter((file) => /(?<!\.test|\.d)\.(ts|json)$/.test(file))
+    .filter((file) => /(?<!\.test|\.d)\.(ts|json)$/.test(file) && (withLate || !file.endsWith(".tile.ts")))
     .filter((file) => !passedOver || !file.startsWith(join(passedOver, "/")));
   const unread = withLate ? [UNSEEN] : [UNSEEN, LATE];
   const written = (await Promise.all(files.map((file) => withoutComments(file, unread)))).join("").match(BEYOND_ASCII);

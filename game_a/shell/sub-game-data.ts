@@ -1,3 +1,4 @@
+// Not on the first screen: @late
 import { LoadingManager } from "../framework/loading/loading-manager";
 import { DATAHelper } from "../framework/saves/game-data";
 import type { GameStateBase } from "../framework/state/game-state-base";

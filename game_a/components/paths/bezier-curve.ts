@@ -1,3 +1,4 @@
+// Not on the first screen: @late
 import { Graphics } from "#engine/draw";
 import { type Point, type Point3, Vec3 } from "#engine/math";
 import { Component, Node, registerComponent } from "#engine/node";

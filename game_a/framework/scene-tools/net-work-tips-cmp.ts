@@ -1,3 +1,4 @@
+// Not on the first screen: @late
 import type { Label } from "#engine/draw";
 import type { Blocker } from "#engine/input";
 import { Component, type Node } from "#engine/node";

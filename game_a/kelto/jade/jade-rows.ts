@@ -1,3 +1,4 @@
+// Not on the first screen: @late
 export const JADE_TYPES = [
   "shouzhuo",
   "pingan",

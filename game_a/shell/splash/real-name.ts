@@ -1,3 +1,4 @@
+// Not on the first screen: @late
 import { Component, registerComponent } from "#engine/node";
 import { host, http } from "#engine/page";
 import type { Button, EditBox } from "#engine/widgets";

@@ -1,3 +1,4 @@
+// Not on the first screen: @late
 import { assets } from "#engine/assets";
 import type { Frame, Label, Sprite } from "#engine/draw";
 import { loadScene } from "#engine/layout";

@@ -1,3 +1,4 @@
+// Not on the first screen: @late
 import { Label } from "#engine/draw";
 import { Component, type Node, registerComponent } from "#engine/node";
 import { host, page } from "#engine/page";

@@ -1,3 +1,4 @@
+// Not on the first screen: @late
 import { clock } from "#engine/time";
 import { Vq } from "../../framework";
 import { ViewBase } from "../../ui";

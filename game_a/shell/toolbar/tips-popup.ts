@@ -1,3 +1,4 @@
+// The page itself shows these texts, in its own letters: @unseen
 import { Countdown } from "./countdown";
 import type { DeviceFrame } from "./device-frame";
 import { element, moveTo } from "./element";

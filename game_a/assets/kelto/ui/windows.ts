@@ -1,3 +1,4 @@
+// Not on the first screen: @late
 import { box, type Child, middle, picture, shape, text } from "#engine/layout";
 import { component, loader } from "#engine/ui";
 import {

@@ -1,3 +1,4 @@
+// Not on the first screen: @late
 import { middle, shape, text } from "#engine/layout";
 import { button, component, list, textInput, use } from "#engine/ui";
 import { CENTRED, closeKnob, ON_GOLD, ON_PAPER, PAGE, POPS_IN, sized, ui, veil, WINDOW_WIDTH } from "../../pieces";

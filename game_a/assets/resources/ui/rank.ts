@@ -1,3 +1,4 @@
+// Not on the first screen: @late
 import { middle, text } from "#engine/layout";
 import { component } from "#engine/ui";
 import { closeKnob, inWindow, ON_PAPER, PAGE, sized, slate, ui, veil, WINDOW_WIDTH } from "../../pieces";

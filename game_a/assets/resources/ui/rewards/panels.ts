@@ -1,3 +1,4 @@
+// Not on the first screen: @late
 import { box, type Child, type ElementOptions, middle, picture, text } from "#engine/layout";
 import { component, type LoaderOptions, loader, use } from "#engine/ui";
 import { GOLDEN, goldButton, ON_PAPER, sized, slate, ui, WINDOW_WIDTH, windowFrame } from "../../../pieces";
