@@ -1,4 +1,5 @@
 import { Label } from "#engine/draw";
+import { tween } from "#engine/time";
 import {
   COMMAND_TYPE,
   Core,
@@ -14,7 +15,7 @@ import {
 import { applyLine, finishDialogue } from "./line-effects";
 import { LinesPage } from "./lines-page";
 import { Narration } from "./narration";
-import { Speaker } from "./speaker";
+import { Speaker, STEP_BACK_SECONDS } from "./speaker";
 
 const LETTER_SECONDS = 0.1;
 /** The skeleton of 大舅 hangs lower than the others. */
@@ -47,6 +48,7 @@ export class DialoguePage2 extends LinesPage<{ dialogueData: DialogueData }, Dia
   }
 
   override initView(): void {
+    this.#stepBack();
     this.refreshDialogue();
   }
 
@@ -69,6 +71,14 @@ export class DialoguePage2 extends LinesPage<{ dialogueData: DialogueData }, Dia
     else this.#narrate(Text ?? "");
     if (GameId === GAME_ID.boxingPlot) this.bBoxingGame = true;
     applyLine(row, this.data.dialogueData);
+  }
+
+  /** The place was just acted in, so it stays clear for a moment under the first line. */
+  #stepBack(): void {
+    for (const cover of ["haze", "glow"].map((name) => this.findNode(this.node, name)!)) {
+      cover.opacity = 0;
+      tween(cover).to(STEP_BACK_SECONDS, { opacity: 255 }).start();
+    }
   }
 
   protected override onWhole(): void {

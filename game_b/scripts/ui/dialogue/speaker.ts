@@ -12,6 +12,8 @@ const PORTRAITS = "publicRes/img/portrait";
 const SLOW_NPC = 7003;
 const SLOW = 0.7;
 const NAMEPLATE = { room: 70, least: 180, most: 320 };
+/** The place behind the first line has just been acted in, and is covered slowly. */
+export const STEP_BACK_SECONDS = 2;
 /** The player's words leave room for the portrait. */
 const MINE = { x: 125, width: 450, plateX: -93 };
 const THEIRS = { x: 0, width: 690, plateX: -331 };
@@ -33,6 +35,7 @@ export interface Speech {
 export class Speaker {
   readonly #skel: Skeleton;
   readonly #portrait: Portrait;
+  #shadeSeconds = STEP_BACK_SECONDS;
   /** File, skin and animation. */
   #figure = "";
   #isFigureSeen = false;
@@ -118,7 +121,8 @@ export class Speaker {
   #shade(isPlayer: boolean): void {
     const shade = this.#node("npcMask");
     if (!isPlayer) shade.active = false;
-    else if (!shade.active) Util.fadeInAct(shade, { time: 0.2 });
+    else if (!shade.active) Util.fadeInAct(shade, { time: this.#shadeSeconds });
+    this.#shadeSeconds = 0.2;
   }
 
   #showPicture(picture: Speech["picture"]): void {

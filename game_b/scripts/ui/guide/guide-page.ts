@@ -55,6 +55,12 @@ export class GuidePage extends ComponentBase<Spotlight | undefined> {
 
   #follow(target: Node): void {
     const { x, y } = this.node.toLocal({ x: 0, y: 0 }, target);
-    for (const name of ["guideMaskNd", "fingerClickNd"]) this.rc.get(name).setPosition(x, y);
+    for (const node of ["guideMaskNd", "fingerClickNd"].map((name) => this.rc.get(name))) {
+      node.setPosition(x, y);
+      // Another page may cover the target before that one has something to point at.
+      node.visible = isShown(target);
+    }
   }
 }
+
+const isShown = (node: Node | null): boolean => node === null || (node.visible && isShown(node.parent));
