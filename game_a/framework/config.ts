@@ -64,8 +64,12 @@ export class WebQueryConfig {
 
   constructor() {
     if (!host.isBrowser) return;
-    this.data = page.query;
+    this.data = this.parseUrl();
     this.data.username ||= generateRandomId();
+  }
+
+  parseUrl(): Record<string, string> {
+    return page.query;
   }
 
   get debug(): string | undefined {

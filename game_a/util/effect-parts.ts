@@ -1,7 +1,8 @@
-import { Look, Particles } from "#engine/draw";
+import { Particles } from "#engine/draw";
 import type { Point3 } from "#engine/math";
 import type { Component, Node } from "#engine/node";
 import { Animation } from "#engine/widgets";
+import { isEmitter, isSpatial, partsIn, type SpatialEmitter } from "./emitters";
 import { updater } from "./waiting";
 
 export enum EffectFollowMode {
@@ -15,16 +16,7 @@ export enum EffectFollowMode {
 /** A pool says `inPool` of the nodes that rest in it. */
 type Poolable = Node & { inPool?: boolean };
 
-/** An emitter of `#engine/space`. Its class is known by name, so that a page without 3D doesn't download any. */
-interface SpatialEmitter extends Component {
-  readonly seconds: number;
-  playsOnEnable: boolean;
-  play(): void;
-}
-
 const ENDLESS = -1;
-
-const isSpatial = (part: Component): part is SpatialEmitter => part.node.getComponent("SpatialParticles") === part;
 
 const isGone = (node: Poolable) => node.inPool || !node.isValid;
 
@@ -55,7 +47,7 @@ export function setupFollowBehavior(
 /** Starts its emitters and clips, and returns the seconds that they take; -1 where the last of them never ends. */
 export function setupComponentsAndCalculateLife(root: Node, removesEmitters = true): number {
   let life = 0;
-  for (const part of nodesIn(root).flatMap(({ components }) => components)) {
+  for (const part of partsIn(root)) {
     if (part instanceof Particles && removesEmitters) part.node.once("particles-gone", () => part.node.destroy());
     const seconds = start(part);
     if (seconds !== null) life = seconds === Infinity ? ENDLESS : Math.max(life, seconds);
@@ -65,22 +57,14 @@ export function setupComponentsAndCalculateLife(root: Node, removesEmitters = tr
 
 function start(part: Component): number | null {
   if (part instanceof Animation) return startClip(part);
-  return part instanceof Particles || isSpatial(part) ? startEmitter(part) : null;
+  return isEmitter(part) ? startEmitter(part) : null;
 }
 
 /** Particles in 3D are scaled one by one; any other effect as a whole. */
 export function scaleEffect(effect: Node, scale: number): void {
-  const emitters = nodesIn(effect).filter(({ components }) => components.some(isSpatial));
-  for (const node of emitters) node.setScale(scale, scale, scale);
+  const emitters = partsIn(effect).filter(isSpatial);
+  for (const { node } of emitters) node.setScale(scale, scale, scale);
   if (emitters.length === 0) effect.worldScale = { x: scale, y: scale, z: scale };
-}
-
-/** At and below a node, also in the 3D scenes that are shown there. */
-function nodesIn(root: Node): Node[] {
-  return [...root.walk()].flatMap((node) => {
-    const scenes = node.components.flatMap((part) => (part instanceof Look && part.shownTree) || []);
-    return [node, ...scenes.flatMap(nodesIn)];
-  });
 }
 
 function startEmitter(emitter: Particles | SpatialEmitter): number {
@@ -91,11 +75,10 @@ function startEmitter(emitter: Particles | SpatialEmitter): number {
 }
 
 function startClip(animation: Animation): number | null {
-  const [clip] = animation.clips;
-  if (!clip) return null;
   animation.playsOnEnable = true;
   animation.play();
-  return clip.loops ? Infinity : clip.seconds;
+  const clip = animation.playing;
+  return clip && (clip.loops ? Infinity : clip.seconds);
 }
 
 function end(effect: Node, deactivates: boolean): void {

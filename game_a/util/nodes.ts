@@ -1,7 +1,8 @@
-import { Label, Particles, Shape, Sprite } from "#engine/draw";
+import { Label, Shape, Sprite } from "#engine/draw";
 import type { Color, Vec3 } from "#engine/math";
 import type { Node } from "#engine/node";
 import { FullScreen } from "#engine/widgets";
+import { isEmitter, partsIn } from "./emitters";
 
 export function resetTransform(node: Node): void {
   node.setPosition(0, 0, 0);
@@ -11,7 +12,7 @@ export function resetTransform(node: Node): void {
 
 /** Those in flight vanish too. */
 export function stopParticles(root: Node): void {
-  for (const emitter of root.getComponentsInChildren(Particles)) {
+  for (const emitter of partsIn(root).filter(isEmitter)) {
     emitter.stop();
     emitter.clear();
   }

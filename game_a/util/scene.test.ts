@@ -4,12 +4,12 @@ import { Camera, Canvas, Particles, Sprite, screen } from "#engine/draw";
 import { box, PREFAB, part } from "#engine/layout";
 import { Color } from "#engine/math";
 import { Node, Scene, scenes } from "#engine/node";
-import { type Effect, holder, Scene3D, SpaceView, Particles as SpatialParticles } from "#engine/space";
+import { type Effect, holder, Instances, Scene3D, SpaceView, Particles as SpatialParticles } from "#engine/space";
 import { loop } from "#engine/time";
 import { buildItem, component, UiComponent, UiRoot } from "#engine/ui";
 import { Animation } from "#engine/widgets";
 import { TimeManager, Vq } from "../framework";
-import { EffectFollowMode, interval, reparent, repeat } from ".";
+import { EffectFollowMode, interval, reparent, repeat, stopParticles } from ".";
 import { Snippet } from "./globals";
 
 const add = (name: string, parent: Node = scenes.current) => parent.addChild(new Node(name));
@@ -132,8 +132,12 @@ test.each([
     const root = parent === scene ? emitter : view;
     const played = await Snippet.playNodeEffect(root, undefined, parent, undefined, { x: 0, y: 0, z: 0 }, 2);
     expect([played, emitter.scaleX, view.scaleX]).toEqual([root, 2, 1]);
-    await loop.step(0.4);
-    expect([emitter.getComponent(SpatialParticles)?.playsOnEnable, scene.air.children.length]).toEqual([true, 1]);
+    const flying = () => scene.air.getComponentsInChildren(Instances).reduce((sum, { count }) => sum + count, 0);
+    await loop.step(0.2);
+    expect(flying()).toBe(3);
+    stopParticles(root);
+    await loop.step(0.2);
+    expect([flying(), root.isValid]).toEqual([0, true]);
     await loop.step(0.2);
     expect(root.isValid).toBe(false);
   },

@@ -1,8 +1,11 @@
+import round from "@fontsource/fredoka/files/fredoka-latin-700-normal.woff2?url";
 import { expect, test } from "vitest";
+import { assets } from "#engine/assets";
 import { box, text } from "#engine/layout";
 import { driver } from "#tools/driver";
 import { openGround } from "#tools/tile";
 import { screen } from "../screen";
+import { FONT, setDefaultFont } from "./font";
 import { Label } from "./label";
 import { lettering } from "./lettering";
 
@@ -40,4 +43,22 @@ test("ever new glyphs keep to a few sheets, and labels outlive the atlas that th
   expect(counts.some((count, index) => count < counts[index - 1])).toBe(true);
   expect(Math.max(...counts)).toBeLessThanOrEqual(6);
   expect(difference(written, await picture())).toBe(0);
+});
+
+test("a text whose style names no font is measured and drawn anew when there is a default one", async () => {
+  const { add } = await openGround();
+  const label = (await add(text("price", "1318 +25%", { font: "", size: 60 }))).getComponent(Label)!;
+  const plain = await picture();
+  const { width } = label.node;
+  assets.declare({
+    bundles: { fonts: async () => ({ default: [FONT.at({ round: { family: "Own", url: round } })] }) },
+    made: null,
+  });
+  setDefaultFont((await assets.load(FONT, "fonts://round"))!.name);
+  expect(difference(plain, await picture())).toBeGreaterThan(500);
+  expect(Math.abs(label.node.width - width)).toBeGreaterThan(5);
+  const isThere = () => [...document.fonts].some(({ family }) => family === "Own");
+  expect(isThere()).toBe(true);
+  assets.removeBundle("fonts");
+  expect(isThere()).toBe(false);
 });

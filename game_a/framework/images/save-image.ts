@@ -1,4 +1,5 @@
 import { reverseRows, Texture } from "#engine/draw";
+import { guard } from "#engine/events";
 import type { Size } from "#engine/math";
 import { createCanvas, decodeImage, storage } from "#engine/page";
 import { HostFiles } from "./host-files";
@@ -30,12 +31,16 @@ export class SaveImage {
     return true;
   }
 
-  /** Null where no readable image is stored. Calls that overlap get the same texture. */
-  static getImage(key: string): Promise<Texture | null> {
+  /** Null where no readable image is stored; the callback then isn't called. Calls that overlap get the same texture. */
+  static getImage(key: string, callback?: (texture: Texture) => unknown): Promise<Texture | null> {
     const cached = cache.get(key);
-    if (cached?.isValid) return Promise.resolve(cached);
+    if (cached?.isValid) {
+      callback?.(cached);
+      return Promise.resolve(cached);
+    }
     const loading = decoding.get(key) ?? decode(key).finally(() => decoding.delete(key));
     decoding.set(key, loading);
+    if (callback) void loading.then((texture) => texture && guard(callback, undefined, texture));
     return loading;
   }
 

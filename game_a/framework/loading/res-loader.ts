@@ -80,7 +80,9 @@ export class ResLoader {
     }
     this.#loadingScene = address;
     guard(async () => {
+      console.time(`LoadScene ${path}`);
       const scene = await loadScene(address, onProgress ?? undefined);
+      console.timeEnd(`LoadScene ${path}`);
       this.#loadingScene = null;
       return onComplete(scene);
     });
