@@ -270,7 +270,7 @@ export class PubPage extends ComponentBase {
 
   /** While people talk, the district below is seen in place of the pub. */
   #showAll(isShown: boolean): void {
-    this.rc.get("view").opacity = this.rc.get("ui").opacity = isShown ? 255 : 0;
+    this.rc.get("view").visible = this.rc.get("ui").visible = isShown;
     this.bCoverScreen = isShown;
     Core.ui.refreshCovered();
   }
