@@ -105,13 +105,13 @@ async function write(bundle: BundleFolder, { name, width, height, border, places
 function entryOf({ recipe, prepared }: Picture, sheet: string, rect: Area): PictureEntry {
   const { density = 1, overhang = 0, slices } = recipe;
   const { width, height, kept } = prepared;
-  const over = overhang * density;
-  const isWhole = over === 0 && kept[2] === width && kept[3] === height;
+  const [x, y] = (typeof overhang === "number" ? [overhang, overhang] : overhang).map((over) => over * density);
+  const isWhole = x === 0 && y === 0 && kept[2] === width && kept[3] === height;
   return {
     sheet,
     rect,
     density,
-    trim: isWhole ? undefined : [kept[0] - over, kept[1] - over, width - 2 * over, height - 2 * over],
+    trim: isWhole ? undefined : [kept[0] - x, kept[1] - y, width - 2 * x, height - 2 * y],
     slices: typeof slices === "number" ? [slices, slices, slices, slices] : slices,
   };
 }

@@ -12,8 +12,8 @@ export interface PictureRecipe {
   draw: () => Drawing | Promise<Drawing>;
   /** Pixels to one design pixel, 1 by default. SVG is drawn that much larger; pixels are taken as they come. */
   density?: number;
-  /** Design pixels at each side of the drawing that hang over the picture's box, as a shadow does. */
-  overhang?: number;
+  /** Design pixels at each side of the drawing that hang over the picture's box, as a shadow does: one for all, or x, y. */
+  overhang?: number | readonly [x: number, y: number];
   /** Borders that don't stretch, in design pixels from the box's edges: one for all, or left, top, right, bottom. */
   slices?: number | [number, number, number, number];
   /** Leaves clear borders out of the sheet; the picture keeps its size. */

@@ -2,23 +2,22 @@ import { fill, linear, type Markup, oval, radial } from "#art/kit";
 import type { Pictures } from "#art/recipe";
 import { at, draw, form, glow, icon, line } from "../art/kit";
 import { face, faceGone } from "../art/people/face-tile";
-import { auctionHall, crowd, tiedDrape, valance, wide } from "../art/scenery";
+import { auctionHall, crowd, EVERYWHERE, SEEN, scene, tiedDrape, valance } from "../art/scenery";
 import { piece, thing } from "../art/ui/drawing";
 import { finger } from "../art/ui/marks";
 import { EXTRAS } from "../figures/cast/extras";
 import { PEOPLE } from "../figures/cast/people";
 
-const HIGH = 1624;
 /** Where the wall ends. */
 const FLOOR = 980;
 const DRAPE = 1090;
 
 /** The old stage: under its boards lies the account book. */
 const stage = (): Markup => [
-  auctionHall(HIGH, FLOOR),
-  fill(`M0,${FLOOR + 100}H750V${HIGH}H0Z`, linear("#b8704a #8a4b3f@.5 #5a2f42")),
+  auctionHall(SEEN.foot, FLOOR),
+  fill(`M0,${FLOOR + 100}H750V${SEEN.foot}H0Z`, linear("#b8704a #8a4b3f@.5 #5a2f42")),
   line(
-    [150, 300, 450, 600].map((x) => `M${x},${FLOOR + 100}L${375 + (x - 375) * 1.7},${HIGH}`).join(""),
+    [150, 300, 450, 600].map((x) => `M${x},${FLOOR + 100}L${375 + (x - 375) * 1.7},${SEEN.foot}`).join(""),
     "#5a2f42",
     4,
     {
@@ -51,13 +50,13 @@ const ray = (i: number) => {
 
 /** All that he sees while he flies. */
 const flight = (): Markup => [
-  fill(`M0,0H750V${HIGH}H0Z`, linear("#ff8a4a #ee4a5f@.5 #8f2457")),
+  fill(EVERYWHERE, linear("#ff8a4a #ee4a5f@.5 #8f2457")),
   glow(375, 800, 620, "#ffe98a", 230),
   fill(Array.from({ length: 22 }, (_, i) => ray(i)).join(""), "#fff3c4", { opacity: 0.5 }),
 ];
 
 /** The light is on the two of them alone. */
-const hush = (): Markup => fill(`M0,0H750V${HIGH}H0Z`, radial("#1b1030@.3@0 #1b1030@.6@.5 #1b1030@1@.86"));
+const hush = (): Markup => fill(EVERYWHERE, radial("#1b1030@.3@0 #1b1030@.6@.5 #1b1030@1@.86"));
 
 const monitor = () => [
   draw(form("M-70,-64H70V44H-70Z", "#dfe6f2", { by: [-4, -6] }), form("M-26,44H26L34,66H-34Z", "#8f97ad", { w: 4 })),
@@ -66,9 +65,9 @@ const monitor = () => [
 ];
 
 export default {
-  "scene/stage": { ...wide(750, HIGH, 1, stage), alone: true },
-  "scene/hush": { ...wide(750, HIGH, 0.4, hush), alone: true },
-  "scene/flight": { ...wide(750, HIGH, 0.8, flight), alone: true },
+  "scene/stage": { ...scene(1, stage), alone: true },
+  "scene/hush": { ...scene(0.4, hush), alone: true },
+  "scene/flight": { ...scene(0.8, flight), alone: true },
   "scene/valance": { ...piece(750, 110, () => valance()), density: 1.2, late: true },
   "scene/guests": { ...piece(750, 210, () => at(0, 210, crowd())), density: 1.2, late: true },
   "scene/gun": thing(280, 130, gun),

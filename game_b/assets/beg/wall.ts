@@ -1,15 +1,15 @@
 import { box, fill, linear, type Markup, polygon } from "#art/kit";
 import { at, draw, form, glow, INK, line } from "../art/kit";
-import { tuft, washing, wide } from "../art/scenery";
+import { SEEN, scene, tuft, washing } from "../art/scenery";
 
 /** Where the pavement begins. */
 const GROUND = 1010;
 const BRICKS = ["#e0a27f", "#d9956f", "#e6b08c"];
 
-const bricks = Array.from({ length: 84 }, (_, i) => {
-  const [column, row] = [i % 6, Math.floor(i / 6)];
+const bricks = Array.from({ length: 90 }, (_, i) => {
+  const [column, row] = [i % 6, Math.floor(i / 6) - 1];
   // Some have fallen out of the plaster, some are gone.
-  return fill(box(column * 140 - (row % 2) * 70, row * 74 + 4, 128, 62, 8), BRICKS[(i * 7) % 3], {
+  return fill(box(column * 140 - Math.abs(row % 2) * 70, row * 74 + 4, 128, 62, 8), BRICKS[(i * 7) % 3], {
     opacity: (i * 11) % 13 === 0 ? 0.25 : 1,
   });
 });
@@ -27,8 +27,8 @@ const window = (x: number, y: number): Markup =>
 const beam = (x: number, wide: number) =>
   fill(
     polygon([
-      [x, 0],
-      [x + wide, 0],
+      [x, SEEN.top],
+      [x + wide, SEEN.top],
       [x + wide - 420, GROUND],
       [x - 420 - wide * 0.5, GROUND],
     ]),
@@ -36,21 +36,21 @@ const beam = (x: number, wide: number) =>
   );
 
 const alley = (): Markup => [
-  fill(box(0, 0, 750, GROUND), linear("#efd2a4 #d9a57c")),
+  fill(box(0, SEEN.top, 750, GROUND - SEEN.top), linear("#efd2a4 #d9a57c")),
   bricks,
   window(590, 560),
-  fill(box(0, 0, 750, GROUND), linear("#7a3b6a@0@.3 #7a3b6a@.35@0")),
+  fill(box(0, SEEN.top, 750, GROUND - SEEN.top), linear("#7a3b6a@0@.3 #7a3b6a@.35@0")),
   beam(520, 130),
   beam(800, 90),
-  line("M94,0V1010", INK, 30),
-  line("M94,0V1010", "#8fa9b8", 20),
+  line("M94,-90V1010", INK, 30),
+  line("M94,-90V1010", "#8fa9b8", 20),
   [210, 560, 880].map((y) => draw(form(box(72, y, 44, 24, 6), "#6f8798", { w: 4 }))),
   washing(-10, 400, 760, 436, 30),
-  fill(box(0, GROUND, 750, 614), linear("#e3d3d6 #b7a6ba@.4 #8a7a9c")),
+  fill(box(0, GROUND, 750, SEEN.foot - GROUND), linear("#e3d3d6 #b7a6ba@.4 #8a7a9c")),
   fill(box(0, GROUND, 750, 26), "#f6ebe6"),
   line(`M0,${GROUND}H750M0,${GROUND + 26}H750`, INK, 5),
   line(
-    `M120,${GROUND + 26}L-60,1624M330,${GROUND + 26}L270,1624M520,${GROUND + 26}L620,1624M0,1180H750M0,1390H750`,
+    `M120,${GROUND + 26}L-80,${SEEN.foot}M330,${GROUND + 26}L263,${SEEN.foot}M520,${GROUND + 26}L631,${SEEN.foot}M0,1180H750M0,1390H750`,
     "#6b5a80",
     4,
     { opacity: 0.35 },
@@ -63,4 +63,4 @@ const alley = (): Markup => [
   glow(560, 0, 360, "#fffdf0", 200),
 ];
 
-export const wallPicture = wide(750, 1624, 1.1, alley);
+export const wallPicture = scene(1.1, alley);

@@ -2,7 +2,7 @@ import { box, fill, linear, type Markup, oval } from "#art/kit";
 import type { Pictures } from "#art/recipe";
 import { at, cast, draw, form, INK, icon, line, soft } from "../art/kit";
 import { awning, quad, wood } from "../art/materials";
-import { distance, leaves, sand, tuft, wide } from "../art/scenery";
+import { distance, leaves, SEEN, sand, scene, tuft, wide } from "../art/scenery";
 import { piece, thing } from "../art/ui/drawing";
 
 /** Where the beach begins. */
@@ -10,7 +10,7 @@ const GROUND = 600;
 
 const beach = (): Markup => [
   distance(GROUND),
-  sand(GROUND, 1624),
+  sand(GROUND, SEEN.foot),
   fill(oval(375, 1120, 420, 70), "#43215f", { opacity: 0.16 }),
   [
     [50, 690, 0.8],
@@ -78,7 +78,7 @@ const clockBoard = () => [
 const arrow = () => draw(form("M-20,-40L30,0L-20,40Z", "#ffb52e", { by: [-3, -5] }));
 
 export default {
-  beach: wide(750, 1624, 1.1, beach),
+  beach: scene(1.1, beach),
   table: wide(750, 330, 1.5, table),
   cockroach: thing(250, 250, () => icon("cockroach", 0, 0, 226, { ring: 7, turn: -96 })),
   trophy: thing(256, 256, () => icon("trophy", 0, 0, 216, { ring: 6 })),

@@ -1,6 +1,6 @@
 import { box, dice, fill, linear, type Markup, oval } from "#art/kit";
 import { at, glow, line } from "../art/kit";
-import { bush, skyline, wide } from "../art/scenery";
+import { bush, SEEN, scene, skyline } from "../art/scenery";
 
 /** Where the ground begins. */
 const GROUND = 1010;
@@ -24,13 +24,13 @@ const lamp = (x: number, scale: number): Markup =>
 function paving(): Markup {
   const roll = dice(4);
   const rows = [0, 34, 88, 168, 284, 440, 620].map((down) => GROUND + down);
-  const across = [-3, -2, -1, 0, 1, 2, 3].map((i) => `M${375 + i * 130},${GROUND}L${375 + i * 420},1624`);
+  const across = [-3, -2, -1, 0, 1, 2, 3].map((i) => `M${375 + i * 130},${GROUND}L${375 + i * 452},${SEEN.foot}`);
   const cracks = Array.from({ length: 7 }, () => {
     const [x, y] = [roll(60, 690), roll(GROUND + 90, 1560)];
     return `M${x},${y}l${roll(14, 40)},${roll(-6, 18)}l${roll(10, 30)},${roll(-14, 10)}`;
   });
   return [
-    fill(box(0, GROUND, 750, 614), linear("#f7cf97 #d99663@.3 #9a5a5c")),
+    fill(box(0, GROUND, 750, SEEN.foot - GROUND), linear("#f7cf97 #d99663@.3 #9a5a5c")),
     line(rows.map((y) => `M0,${y}H750`).join("") + across.join(""), "#7a4058", 4, { opacity: 0.28 }),
     line(cracks.join(""), "#5f3050", 4, { opacity: 0.4 }),
   ];
@@ -38,7 +38,7 @@ function paving(): Markup {
 
 /** The street of the rich at sunset, before the golden towers. */
 const street = (): Markup => [
-  fill(box(0, 0, 750, GROUND + 10), linear("#c94a5c #f58a5a@.34 #ffc07a@.7 #ffe9b8")),
+  fill(box(0, SEEN.top, 750, GROUND + 10 - SEEN.top), linear("#c94a5c #f58a5a@.34 #ffc07a@.7 #ffe9b8")),
   glow(375, 700, 520, "#fff0b8"),
   Array.from({ length: 14 }, (_, i) =>
     at(375, 700, fill("M-10,0L-66,-1300H66L10,0Z", linear("#fff3c0@0@0 #fff3c0@1@.34")), i * 25.7 + 8),
@@ -52,4 +52,4 @@ const street = (): Markup => [
   fill(oval(375, 1330, 300, 54), "#43215f", { opacity: 0.3 }),
 ];
 
-export const streetPicture = wide(750, 1624, 1.1, street);
+export const streetPicture = scene(1.1, street);

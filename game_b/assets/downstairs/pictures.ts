@@ -1,7 +1,7 @@
-import { svg } from "#art/kit";
 import type { Pictures } from "#art/recipe";
+import { scene } from "../art/scenery";
 import { street } from "./street";
 
 export default {
-  street: { draw: () => svg(750, 1624, street()), quality: 84, late: true },
+  street: scene(1, street),
 } satisfies Pictures;

@@ -1,7 +1,7 @@
 import { fill, group, type Markup, oval, radial, stroke } from "#art/kit";
 import type { PictureRecipe, Pictures } from "#art/recipe";
 import { at, draw, form, INK, icon, line } from "../art/kit";
-import { standing, wide } from "../art/scenery";
+import { scene, standing } from "../art/scenery";
 import { thing } from "../art/ui/drawing";
 import { carpBody, carpTail } from "./carp-pictures";
 import { dial, halo, pointer, targetEdges, targets, verdict } from "./dial";
@@ -29,8 +29,8 @@ function bamboo(i: number): PictureRecipe {
 const bubble = () => [stroke(oval(0, 0, 13), "#e3fbff", 3.5), line("M-6,-4Q-5,-8 0,-8", "#ffffff", 3.5)];
 
 export default {
-  lake: wide(750, 1624, 1.1, lake),
-  water: wide(750, 1624, 1, deepWater),
+  lake: scene(1.1, lake),
+  water: scene(1, deepWater),
   duck: standing(130, 110, () => icon("duck", 0, -40, 84, { ring: 3.2 })),
   bucket: standing(190, 190, () => icon("bucket", 0, -74, 150, { ring: 4.5 })),
   weed: { ...thing(120, 180, () => at(-14, -46, weed())), density: 1.3 },

@@ -1,10 +1,8 @@
 import { blur, dice, fill, group, linear, type Markup, oval, stroke } from "#art/kit";
 import { at, flow, glow, icon, line } from "../art/kit";
 import { quad, rock, wood } from "../art/materials";
-import { distance } from "../art/scenery";
+import { distance, SEEN } from "../art/scenery";
 import { DECK, JETTY, SHORE, SURFACE } from "./places";
-
-const FOOT = 1624;
 
 const post = (x: number, from: number, to: number, width: number) =>
   line(`M${x},${from}V${to}`, "#3b2136", width + 10, { strokeLinecap: "butt" }) +
@@ -22,10 +20,10 @@ export function lake(): Markup {
   };
   return [
     distance(SHORE - 16),
-    fill(`M0,${SHORE}H750V${FOOT}H0Z`, linear("#b9f0e6 #5cc6d6@.2 #2f8fbd@.6 #2a5f98")),
+    fill(`M0,${SHORE}H750V${SEEN.foot}H0Z`, linear("#b9f0e6 #5cc6d6@.2 #2f8fbd@.6 #2a5f98")),
     line(`M0,${SHORE}H750`, "#eafcff", 8),
     Array.from({ length: 20 }, ripple),
-    [40, 230, 490, 700].map((x) => post(x, DECK + 60, FOOT, 24)),
+    [40, 230, 490, 700].map((x) => post(x, DECK + 60, SEEN.foot, 24)),
     wood(quad(60, DECK, 690, DECK, 800, DECK + 250, -50, DECK + 250), 5, "#d99a58", { lying: true, seed: 6 }),
     glow(90, 300, 380, "#fffdf0"),
   ];
@@ -36,7 +34,7 @@ export function deepWater(): Markup {
   const roll = dice(8);
   const beam = (i: number) =>
     fill(
-      `M${330 + i * 190},${SURFACE}L${250 + i * 300},${FOOT}H${370 + i * 300}L${390 + i * 190},${SURFACE}Z`,
+      `M${330 + i * 190},${SURFACE}L${250 + i * 300},${SEEN.foot}H${370 + i * 300}L${390 + i * 190},${SURFACE}Z`,
       "#ffffff",
       {
         opacity: 0.09,
@@ -47,13 +45,13 @@ export function deepWater(): Markup {
   const waves = [-20, 90, 200, 320, 450, 580, 770].map((x, i) => [x, SURFACE + (i % 2 ? -6 : 5)]);
   return [
     distance(SURFACE - 16),
-    fill(`M0,${SURFACE}H750V${FOOT}H0Z`, linear("#8fe3e6 #3fb4cf@.25 #2379ab@.6 #2b4a86")),
+    fill(`M0,${SURFACE}H750V${SEEN.foot}H0Z`, linear("#8fe3e6 #3fb4cf@.25 #2379ab@.6 #2b4a86")),
     [-1, 0, 1].map(beam),
     line(flow(waves, false), "#eafcff", 9),
     Array.from({ length: 14 }, bubble),
-    group({ filter: blur(5), opacity: 0.5 }, rock(200, FOOT - 60, 360, 190, { colour: "#4f7fb0", seed: 7 })),
-    rock(90, FOOT - 40, 260, 170, { colour: "#8fa0c9", seed: 5 }),
-    rock(676, FOOT - 36, 280, 160, { colour: "#8fa0c9", seed: 8 }),
+    group({ filter: blur(5), opacity: 0.5 }, rock(200, SEEN.foot - 60, 360, 190, { colour: "#4f7fb0", seed: 7 })),
+    rock(90, SEEN.foot - 40, 260, 170, { colour: "#8fa0c9", seed: 5 }),
+    rock(676, SEEN.foot - 36, 280, 160, { colour: "#8fa0c9", seed: 8 }),
     post(570, JETTY, SURFACE + 80, 13),
     post(730, JETTY, SURFACE + 110, 13),
     wood(quad(540, JETTY, 770, JETTY - 6, 770, JETTY + 28, 534, JETTY + 30), 1, "#d99a58", { lying: true, seed: 5 }),

@@ -1,7 +1,7 @@
 import { box, fill, linear, oval, radial } from "#art/kit";
 import { at, cast, draw, form, glow, INK, icon, line, shade } from "../art/kit";
 import { awning, quad, wood } from "../art/materials";
-import { bush, sofa } from "../art/scenery";
+import { bush, SEEN, sofa } from "../art/scenery";
 import { boards, dusk, walled } from "./drawing";
 import { FLOOR, GROUND, SEAT, WINDOW } from "./places";
 
@@ -13,8 +13,10 @@ const top = WINDOW.y - PANE.h / 2;
 const pane = box(left, top, PANE.w, PANE.h, 10);
 
 const paper = () => [
-  fill(box(0, 0, 750, FLOOR + 10), linear("#ffe8bd #ffd6a2@.6 #f9c193")),
-  fill(Array.from({ length: 10 }, (_, i) => box(i * 80 - 10, 0, 40, FLOOR)).join(""), "#fff6dc", { opacity: 0.42 }),
+  fill(box(0, SEEN.top, 750, FLOOR + 10 - SEEN.top), linear("#ffe8bd #ffd6a2@.6 #f9c193")),
+  fill(Array.from({ length: 10 }, (_, i) => box(i * 80 - 10, SEEN.top, 40, FLOOR - SEEN.top)).join(""), "#fff6dc", {
+    opacity: 0.42,
+  }),
   Array.from({ length: 45 }, (_, i) => {
     const [x, y] = [50 + (i % 9) * 80, 60 + Math.floor(i / 9) * 170 + (i % 2) * 84];
     return at(x, y, [fill("M0,-9q9,-8 9,2q0,7 -9,13q-9,-6 -9,-13q0,-10 9,-2Z", "#e8998a", { opacity: 0.5 })]);

@@ -1,5 +1,6 @@
 import { box, fill, linear, oval, radial } from "#art/kit";
 import { at, cast, draw, form, glow, INK, line, lit, shade } from "../art/kit";
+import { SEEN } from "../art/scenery";
 import { dusk, walled } from "./drawing";
 import { FLOOR, GROUND, ROOM, SEAT } from "./places";
 
@@ -50,7 +51,7 @@ const column = (x: number) =>
 /** Polished stone, in which the windows are mirrored. */
 const marble = () => {
   const across = (i: number, y: number) => 375 + i * (96 + (150 * (y - FLOOR)) / (ROOM.h - FLOOR));
-  const rows = [0, 34, 86, 166, 286, 460, 700, 780].map((y) => FLOOR + y);
+  const rows = [0, 34, 86, 166, 286, 460, 700, 850].map((y) => FLOOR + y);
   const tiles = rows.slice(0, -1).flatMap((y, row) =>
     Array.from({ length: 10 }, (_, at) => {
       const [i, end] = [at - 5, rows[row + 1]];
@@ -104,7 +105,7 @@ export const grand = () => {
   return [
     walled(
       [...WINDOWS, DOORWAY].join(""),
-      fill(box(0, 0, 750, FLOOR + 10), linear("#5f3a6e #a8567a@.4 #e0907a")),
+      fill(box(0, SEEN.top, 750, FLOOR + 10 - SEEN.top), linear("#5f3a6e #a8567a@.4 #e0907a")),
       Array.from({ length: 28 }, (_, i) =>
         at(50 + (i % 7) * 108 + (Math.floor(i / 7) % 2) * 54, 290 + Math.floor(i / 7) * 130, [
           fill("M0,-26Q20,0 0,26Q-20,0 0,-26Z", "#ffd98a", { opacity: 0.2 }),
@@ -116,7 +117,7 @@ export const grand = () => {
       gilded(DOORWAY, 26),
       hinges(),
       draw(form(box(-20, 206, 790, 34), GOLD, { by: [-2, -6] })),
-      fill(box(0, 0, 750, 204), linear("#43264f #6e4068")),
+      fill(box(0, SEEN.top, 750, 204 - SEEN.top), linear("#43264f #6e4068")),
       Array.from({ length: 13 }, (_, i) =>
         at(i * 62, 240, draw(form("M-22,0H22V10A22,20 0 0 1 -22,10Z", lit(GOLD, 0.2), { w: 4, by: [-2, -3] }))),
       ),

@@ -1,7 +1,7 @@
 import type { Markup } from "#art/kit";
 import type { Pictures } from "#art/recipe";
 import { at, icon } from "../art/kit";
-import { hanging, wide } from "../art/scenery";
+import { hanging, scene, wide } from "../art/scenery";
 import { finger } from "../art/ui/marks";
 import * as bed from "./bed";
 import { cosy, curtain, pendant, valance } from "./cosy";
@@ -19,8 +19,8 @@ export default {
   bear: loose(170, 170, () => icon("teddy-bear", 0, 0, 150, { ring: 4.5, turn: 8 })),
   outside: wide(ROOM.w, OUTSIDE.h, 1, shack.outside),
 
-  "shack/room": wide(ROOM.w, ROOM.h, 1.25, shack.shack),
-  "shack/cold": wide(ROOM.w, ROOM.h, 0.2, weather.cold),
+  "shack/room": scene(1.25, shack.shack),
+  "shack/cold": scene(0.2, weather.cold),
   "shack/window_1": loose(360, 350, mending.windowLight),
   "shack/window_2": loose(330, 320, shack.brokenWindow),
   "shack/window_3": loose(330, 320, shack.mendedWindow),
@@ -49,11 +49,11 @@ export default {
   "repair/hit": loose(120, 130, mending.hit),
   "repair/finger": loose(150, 160, () => at(-62, -66, finger())),
 
-  "img/_bg/bg_2": wide(ROOM.w, ROOM.h, 1.25, cosy),
+  "img/_bg/bg_2": scene(1.25, cosy),
   "cosy/curtain": hanging(130, 350, curtain),
   "cosy/valance": loose(390, 110, () => at(-178, -40, valance())),
   "cosy/lamp": hanging(280, 360, pendant),
 
-  "img/_bg/bg_3": wide(ROOM.w, ROOM.h, 1.25, grand),
+  "img/_bg/bg_3": scene(1.25, grand),
   "grand/chandelier": hanging(420, 360, chandelier),
 } satisfies Pictures;

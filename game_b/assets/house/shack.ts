@@ -1,7 +1,7 @@
 import { box, fill, linear, oval, radial } from "#art/kit";
 import { at, draw, form, glow, INK, icon, line } from "../art/kit";
 import { patch, quad, tin, wood } from "../art/materials";
-import { mendingBoard, shanties, skyline } from "../art/scenery";
+import { mendingBoard, SEEN, shanties, skyline } from "../art/scenery";
 import { boards, dusk, walled } from "./drawing";
 import { MENDED_FLOOR, MENDED_WINDOW } from "./mended";
 import { FLOOR, OUTSIDE, WINDOW } from "./places";
@@ -80,20 +80,20 @@ const paper = (x: number, y: number, turn: number) =>
 
 /** Beams under a roof that leans. */
 const rafters = () => [
-  fill("M0,0H750V190L375,120L0,214Z", "#3a2440"),
-  fill("M0,0H750V170L375,100L0,194Z", linear("#523050 #6b4258")),
+  fill("M0,-70H750V190L375,120L0,214Z", "#3a2440"),
+  fill("M0,-70H750V170L375,100L0,194Z", linear("#523050 #6b4258")),
   [
     wood(quad(-20, 196, 380, 96, 384, 136, -20, 240), 1, "#9a6a50", { seed: 4, lying: true, w: 6 }),
     wood(quad(366, 96, 780, 180, 780, 222, 366, 136), 1, "#a8714c", { seed: 6, lying: true, w: 6 }),
-    wood(quad(352, 0, 398, 0, 396, 156, 354, 156), 1, "#8a5a48", { seed: 2, w: 6 }),
+    wood(quad(352, -80, 398, -80, 396, 156, 354, 156), 1, "#8a5a48", { seed: 2, w: 6 }),
   ],
 ];
 
 export const shack = () => [
   walled(
     hole,
-    wood(quad(-20, -20, 770, -20, 770, FLOOR + 20, -20, FLOOR + 20), 11, "#c0926a", { seed: 5 }),
-    fill(box(0, 0, 750, FLOOR), "#4b2a6b", { opacity: 0.22 }),
+    wood(quad(-20, -90, 770, -90, 770, FLOOR + 20, -20, FLOOR + 20), 11, "#c0926a", { seed: 5 }),
+    fill(box(0, SEEN.top, 750, FLOOR - SEEN.top), "#4b2a6b", { opacity: 0.22 }),
     slits(),
     fill(oval(WINDOW.x, WINDOW.y, 330, 330), radial("#cfeeff@0@.5 #cfeeff@.5@.18 #cfeeff@1@0")),
     tin(quad(590, 470, 712, 462, 720, 566, 586, 560), 6, "#7fa9b0", 5),

@@ -1,5 +1,6 @@
-import { box, fill, linear, oval, radial } from "#art/kit";
+import { fill, linear, oval, radial } from "#art/kit";
 import { cast, draw, form, INK, icon, line } from "../art/kit";
+import { EVERYWHERE } from "../art/scenery";
 import { WINDOW } from "./places";
 
 // Cold, wind and rain come in until the home is mended; then there is light.
@@ -30,7 +31,7 @@ export const lightCone = () => [
 
 /** The cold that comes in while anything is broken. */
 export const cold = () => [
-  fill(box(0, 0, 750, 1624), "#2f4f9a", { opacity: 0.24 }),
+  fill(EVERYWHERE, "#2f4f9a", { opacity: 0.24 }),
   fill(oval(WINDOW.x, WINDOW.y, 460, 420), radial("#bfe6ff@0@.32 #bfe6ff@1@0")),
-  fill(box(0, 0, 750, 1624), linear("#1d2a5e@0@.3 #1d2a5e@.4@0 #1d2a5e@.7@0 #1d2a5e@1@.3")),
+  fill(EVERYWHERE, linear("#1d2a5e@0@.3 #1d2a5e@.4@0 #1d2a5e@.7@0 #1d2a5e@1@.3")),
 ];

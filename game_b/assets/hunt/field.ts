@@ -1,6 +1,6 @@
 import { fill, linear, type Markup } from "#art/kit";
 import { draw, form, glow, line } from "../art/kit";
-import { distance, puff, tuft } from "../art/scenery";
+import { distance, puff, SEEN, tuft } from "../art/scenery";
 import { HILL, ROADS } from "./places";
 
 /** The shape of a road, to be lit in its colour; a runner's feet are 55 below its upper edge. */
@@ -36,7 +36,7 @@ const bush = (i: number) =>
 /** Three roads before a hedge. */
 export const field = (): Markup => [
   distance(HILL),
-  fill(`M0,${HILL - 4}H750V1624H0Z`, linear("#c9e07a #8fc957 #57a352")),
+  fill(`M0,${HILL - 4}H750V${SEEN.foot}H0Z`, linear("#c9e07a #8fc957 #57a352")),
   Array.from({ length: 9 }, (_, i) => bush(i)),
   [...ROADS].reverse().map(road),
   [

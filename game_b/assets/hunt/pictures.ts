@@ -1,7 +1,7 @@
 import { fill, linear, oval } from "#art/kit";
 import type { Pictures } from "#art/recipe";
 import { draw, form, glow, INK, line, shade } from "../art/kit";
-import { wide } from "../art/scenery";
+import { scene, wide } from "../art/scenery";
 import { piece, thing } from "../art/ui/drawing";
 import { field, lane } from "./field";
 import { handPictures } from "./hand-pictures";
@@ -30,7 +30,7 @@ const aim = () => [
 const pointer = () => draw(form("M-24,12L0,-16L24,12Z", "#ffffff", { w: 5 }));
 
 export default {
-  field: wide(750, 1624, 1.1, field),
+  field: scene(1.1, field),
   dust: { ...thing(80, 80, () => glow(0, 0, 38, "#fff0cc")), density: 1 },
   lane: { ...wide(750, 110, 1, lane) },
   charge: { ...piece(LONG, THICK, charge), density: 1.4 },

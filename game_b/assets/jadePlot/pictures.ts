@@ -1,7 +1,7 @@
 import { box, fill, linear, type Markup, oval } from "#art/kit";
 import type { Pictures } from "#art/recipe";
 import { at, draw, flow, form, glow, icon, line } from "../art/kit";
-import { crowd, hall, lantern, moonWindow, nameBoard, shelf, wide } from "../art/scenery";
+import { crowd, hall, lantern, moonWindow, nameBoard, SEEN, scene, shelf } from "../art/scenery";
 import { piece, thing } from "../art/ui/drawing";
 
 /** Painted to pass for a raw stone; the green runs. */
@@ -16,7 +16,6 @@ const melon = () =>
     form("M-4,-56Q-10,-78 8,-84L14,-80Q4,-72 8,-56Z", "#8a6a3a", { w: 4 }),
   );
 
-const HIGH = 1624;
 /** Where the wall ends. */
 const FLOOR = 880;
 
@@ -61,13 +60,13 @@ const basket = (x: number, y: number, size: number) =>
   );
 
 const carpet = (): Markup => [
-  fill(`M250,${FLOOR + 10}H500L690,${HIGH}H60Z`, linear("#b5303f #8f2440")),
-  line(`M268,${FLOOR + 10}L92,${HIGH}M482,${FLOOR + 10}L658,${HIGH}`, "#ffcf5a", 7),
+  fill(`M250,${FLOOR + 10}H500L690,${SEEN.foot}H60Z`, linear("#b5303f #8f2440")),
+  line(`M268,${FLOOR + 10}L92,${SEEN.foot}M482,${FLOOR + 10}L658,${SEEN.foot}`, "#ffcf5a", 7),
 ];
 
 /** The market on its first day. */
 const market = (): Markup => [
-  hall(HIGH, FLOOR, "#a84f58"),
+  hall(SEEN.foot, FLOOR, "#a84f58"),
   carpet(),
   moonWindow(375, 560, 190),
   shelf(44, 760, 150, ["amphora", "teapot"]),
@@ -83,7 +82,7 @@ const market = (): Markup => [
 
 export default {
   "scene/melon": thing(170, 170, melon),
-  "scene/market": { ...wide(750, HIGH, 1, market), alone: true },
+  "scene/market": { ...scene(1, market), alone: true },
   "scene/guests": { ...piece(750, 210, () => at(0, 210, crowd())), density: 1.2, late: true },
   "scene/hit": thing(240, 240, () => icon("collision", 0, 0, 200, { ring: 6, turn: 10 })),
 } satisfies Pictures;

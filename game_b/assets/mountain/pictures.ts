@@ -1,7 +1,7 @@
-import { box, dice, fill, linear, type Markup } from "#art/kit";
+import { dice, fill, linear, type Markup } from "#art/kit";
 import type { Pictures } from "#art/recipe";
 import { at, cast, flow, glow, line } from "../art/kit";
-import { distance, hanging, leaves, meadow, mendingBoard, tree, tuft, wide } from "../art/scenery";
+import { distance, EVERYWHERE, hanging, leaves, meadow, mendingBoard, SEEN, scene, tree, tuft } from "../art/scenery";
 
 /** A clearing on the way up, with the golden city far below. */
 function clearing(): Markup {
@@ -17,11 +17,11 @@ function clearing(): Markup {
     [8, 920, 1.7, 4],
   ];
   const path = flow(
-    "300,724 352,720 396,800 350,900 420,1040 640,1200 780,1330 780,1660 140,1660 210,1330 150,1120 230,930 320,810",
+    "300,724 352,720 396,800 350,900 420,1040 640,1200 780,1330 780,1740 140,1740 210,1330 150,1120 230,930 320,810",
   );
   return [
     distance(710),
-    meadow(730, 1624),
+    meadow(730, SEEN.foot),
     fill(path, "#a9683f", { opacity: 0.35, transform: "translate(0 9)" }),
     fill(path, linear("#fff3cf #ffe3ae@.5 #f0c084")),
     line(path, "#fff6d8", 5, { opacity: 0.8 }),
@@ -29,11 +29,11 @@ function clearing(): Markup {
     Array.from({ length: 12 }, () => tuft(roll(20, 730), roll(900, 1500), roll(0.9, 1.4), "#79bb4c")),
     leaves(16, 5, 60, 960, 640, 480),
     glow(120, 200, 340, "#fffdf0"),
-    fill(box(0, 0, 750, 1624), linear("#ffffff@0@0 #ffffff@.8@0 #4a2b6b@1@.22")),
+    fill(EVERYWHERE, linear("#ffffff@0@0 #ffffff@.8@0 #4a2b6b@1@.22")),
   ];
 }
 
 export default {
-  clearing: wide(750, 1624, 1.2, clearing),
+  clearing: scene(1.2, clearing),
   board: hanging(280, 100, () => at(0, 50, [cast("M-118,20L124,14L134,30L-106,40Z", 0.3), mendingBoard(0, 0, 2, 236)])),
 } satisfies Pictures;

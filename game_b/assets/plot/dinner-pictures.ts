@@ -1,7 +1,7 @@
 import { box, clipped, fill, linear, type Markup, oval } from "#art/kit";
 import type { Pictures } from "#art/recipe";
 import { at, draw, flow, form, glow, INK, icon, line } from "../art/kit";
-import { hall, shanties } from "../art/scenery";
+import { hall, SEEN, shanties } from "../art/scenery";
 import { piece, thing } from "../art/ui/drawing";
 import { finger } from "../art/ui/marks";
 import { closedDoor, lanterns, openDoor } from "./house-door";
@@ -58,7 +58,7 @@ const familyPicture = (x: number, y: number) =>
   ]);
 
 const diningRoom = () => [
-  hall(1624, FLOOR, "#8f5a4f"),
+  hall(SEEN.foot, FLOOR, "#8f5a4f"),
   at(168, FLOOR, closedDoor(), 0, 0.86),
   familyPicture(590, 400),
   lanterns(250, 190),
@@ -78,7 +78,7 @@ const night = (): Markup =>
   );
 
 const threshold = () => [
-  hall(1624, FLOOR + 40, "#7a4a6b"),
+  hall(SEEN.foot, FLOOR + 40, "#7a4a6b"),
   at(375, FLOOR + 40, openDoor(night()), 0, 1.14),
   lanterns(316, 300),
   fill("M160,945L590,945L690,1150H60Z", "#8fa0d8", { opacity: 0.28 }),

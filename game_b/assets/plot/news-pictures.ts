@@ -1,36 +1,28 @@
-import { box, clipped, fill, linear, type Markup, oval, svg } from "#art/kit";
+import { box, clipped, fill, linear, type Markup, oval } from "#art/kit";
 import type { PictureRecipe, Pictures } from "#art/recipe";
 import { at, draw, form, glow, INK, icon, line } from "../art/kit";
 import { headshot } from "../art/people/headshot";
-import { puff } from "../art/scenery/greens";
+import { EVERYWHERE, puff, SEEN, scene } from "../art/scenery";
 import { thing } from "../art/ui/drawing";
 import type { PersonRecipe } from "../figures/drawing/recipe";
 import { closedDoor, lanterns, newLock } from "./house-door";
 import { splash } from "./splash";
 import { wholeVan } from "./van";
 
-const HEIGHT = 1624;
-
-/** As high as the tallest phone. */
-export const set = (draw: () => Markup): PictureRecipe => ({
-  draw: () => svg(750, HEIGHT, draw()),
-  quality: 84,
-  late: true,
-  alone: true,
-});
+export const set = (draw: () => Markup): PictureRecipe => ({ ...scene(1, draw), alone: true });
 
 /** What is left of the drive: the van stands on its nose in the river. */
 const river = () => {
   const water = 960;
   return [
-    fill(box(0, 0, 750, HEIGHT), linear("#1b1d46 #4a4f8f@.45 #8a6f9f@.6")),
+    fill(EVERYWHERE, linear("#1b1d46 #4a4f8f@.45 #8a6f9f@.6")),
     glow(420, 700, 430, "#ffb87a"),
     fill("M-10,560L120,590L210,760L250,1010H-10Z", "#2c2a55"),
     fill(puff(40, 590, 150, 44, 9, 4, 0.3), "#3f6f66"),
     line("M-10,500L84,520M120,450L176,560", INK, 34),
     line("M-10,500L84,520M120,450L176,560", "#d3d0e0", 22),
     clipped(box(-60, -100, 900, water + 100), at(300, 850, wholeVan(), 68, 0.84)),
-    fill(box(0, water, 750, HEIGHT), linear("#6a96d4 #2f4f94@.3 #1b2a5c")),
+    fill(box(0, water, 750, SEEN.foot - water), linear("#6a96d4 #2f4f94@.3 #1b2a5c")),
     splash(440, 950),
     line("M40,1090H220M500,1130H700M120,1210H330M420,1270H560M60,1330H180", "#a9d0f0", 9, { opacity: 0.5 }),
     icon("collision", 250, 760, 200, { ring: 7, turn: 12 }),
@@ -65,9 +57,9 @@ const READER: PersonRecipe = {
 };
 
 const studio = () => [
-  fill(box(0, 0, 750, HEIGHT), linear("#1b3f8f #2f7fc0@.45 #173a7a")),
+  fill(EVERYWHERE, linear("#1b3f8f #2f7fc0@.45 #173a7a")),
   line(
-    "M-40,300Q375,120 790,300M-40,520Q375,360 790,520M-40,760Q375,640 790,760M150,0Q60,500 150,1100M600,0Q690,500 600,1100",
+    "M-40,300Q375,120 790,300M-40,520Q375,360 790,520M-40,760Q375,640 790,760M166,-80Q60,500 150,1100M584,-80Q690,500 600,1100",
     "#6fc0ee",
     5,
     {
@@ -85,13 +77,13 @@ const studio = () => [
   ),
   at(270, 760, headshot(READER, { turn: 0.25, mouth: "ah", brow: 8 }), 0, 1.28),
   draw(
-    form("M-20,1010H770V1640H-20Z", "#2f6fb4", {
+    form("M-20,1010H770V1720H-20Z", "#2f6fb4", {
       by: [-8, -10],
       w: 7,
       inside: [
         fill(box(-20, 1000, 800, 62), "#f4f8fb"),
         fill(box(-20, 1062, 800, 26), "#e8574a"),
-        line("M125,1088V1640M625,1088V1640", "#1b3f7a", 8, { opacity: 0.5 }),
+        line("M125,1088V1720M625,1088V1720", "#1b3f7a", 8, { opacity: 0.5 }),
         glow(375, 1270, 230, "#8fd8ff"),
       ],
     }),
@@ -107,12 +99,12 @@ const studio = () => [
 
 /** "Deeply grieved, and has changed the lock." */
 const gate = () => [
-  fill(box(0, 0, 750, HEIGHT), linear("#4a2f6a #8f4a6a@.5 #c8745a")),
+  fill(EVERYWHERE, linear("#4a2f6a #8f4a6a@.5 #c8745a")),
   line(
-    Array.from({ length: 14 }, (_, i) => `M0,${i * 76}H750`).join("") +
+    Array.from({ length: 15 }, (_, i) => `M0,${(i - 1) * 76}H750`).join("") +
       Array.from(
-        { length: 14 },
-        (_, i) => `M${90 + (i % 2) * 80},${i * 76}v76M${590 + (i % 2) * 70},${i * 76}v76`,
+        { length: 15 },
+        (_, i) => `M${170 - (i % 2) * 80},${(i - 1) * 76}v76M${660 - (i % 2) * 70},${(i - 1) * 76}v76`,
       ).join(""),
     "#3b2136",
     4,

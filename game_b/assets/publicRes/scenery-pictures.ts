@@ -2,17 +2,10 @@ import { blur, dice, fill, group, type Markup, oval, radial, svg } from "#art/ki
 import type { PictureRecipe, Pictures } from "#art/recipe";
 import { at } from "../art/kit";
 import { awning, quad, rock, tin, wood } from "../art/materials";
-import { cloud, distance, meadow, nearLeaves, wide } from "../art/scenery";
+import { cloud, distance, meadow, nearLeaves, SEEN, scene, wide } from "../art/scenery";
 import { piece } from "../art/ui/drawing";
 
 const late = (recipe: PictureRecipe): PictureRecipe => ({ ...recipe, density: 1.5, late: true });
-
-/** As high as the tallest phone. A shorter one shows its middle. */
-const backdrop = (draw: () => Markup): PictureRecipe => ({
-  draw: () => svg(750, 1624, draw()),
-  late: true,
-  quality: 84,
-});
 
 /** The moon among stars. The sky's upper edge is the tallest phone's. */
 function stars(): Markup {
@@ -39,7 +32,7 @@ function stars(): Markup {
 
 /** What several places are built of. */
 export const sceneryPictures = {
-  "scenery/day": backdrop(() => [distance(780), meadow(780, 1624)]),
+  "scenery/day": scene(1, () => [distance(780), meadow(780, SEEN.foot)]),
   /** Before the eye, along the foot of a page. */
   "scenery/leaves": wide(750, 190, 0.5, () => group({ filter: blur(4) }, nearLeaves(150))),
   "scenery/cloud": late({ draw: () => svg(256, 130, cloud(130, 96, 1)) }),

@@ -1,12 +1,12 @@
 import { fill, linear } from "#art/kit";
 import type { Pictures } from "#art/recipe";
 import { at, icon } from "../art/kit";
-import { hanging, standing, wide } from "../art/scenery";
+import { hanging, scene, standing, wide } from "../art/scenery";
 import { campfire, lampLight, night, seat, vault } from "./scenery";
 
 export default {
   night: wide(750, 1100, 1, night),
-  vault: wide(750, 1624, 1, vault),
+  vault: scene(1, vault),
   lamp: hanging(190, 190, lampLight),
   seat: standing(210, 90, seat),
   campfire: standing(230, 50, campfire),

@@ -1,6 +1,6 @@
 import { box, clipped, dice, fill, group, linear, type Markup, oval, radial } from "#art/kit";
 import { at, cast, draw, form, glow, INK, icon, line, mix, shade } from "../art/kit";
-import { shanties, skyline } from "../art/scenery";
+import { EVERYWHERE, SEEN, shanties, skyline } from "../art/scenery";
 
 // A rainy night, seen from under a bridge. All of it is 750 wide and 1624 high.
 
@@ -78,12 +78,13 @@ const luggage = () => [
 
 /** The vault with its floor; outside is left free. */
 export const vault = () => {
-  const whole = box(0, 0, 750, 1624);
-  const joints = [-3, -2, -1, 0, 1, 2, 3].map((i) => `M${375 + i * 96},${FLOOR}L${375 + i * 330},1624`).join("");
+  const joints = [-3, -2, -1, 0, 1, 2, 3]
+    .map((i) => `M${375 + i * 96},${FLOOR}L${375 + i * 356},${SEEN.foot}`)
+    .join("");
   return [
-    clipped(`${whole}${MOUTH}`, fill(box(0, 0, 750, FLOOR + 20), "#43324f"), stones()),
+    clipped(`${EVERYWHERE}${MOUTH}`, fill(EVERYWHERE, "#43324f"), stones()),
     line(MOUTH, INK, 7),
-    fill(box(0, FLOOR, 750, 1624 - FLOOR), linear("#a98a92 #7d6178@.3 #4a3658")),
+    fill(box(0, FLOOR, 750, SEEN.foot - FLOOR), linear("#a98a92 #7d6178@.3 #4a3658")),
     line(`${joints}M0,1074H750M0,1164H750M0,1290H750M0,1460H750`, "#4a3358", 4, { opacity: 0.5 }),
     line(`M0,${FLOOR}H750`, INK, 6),
     // The fire lights all that is near it.

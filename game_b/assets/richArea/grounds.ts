@@ -1,12 +1,12 @@
 import { box, dice, fill, linear, type Markup, oval, radial } from "#art/kit";
 import { at, bend, cast, draw, form, INK, icon, line, lit } from "../art/kit";
-import { puff, skyline } from "../art/scenery";
+import { EVERYWHERE, puff, SEEN, skyline } from "../art/scenery";
 import { column, GOLD, moulding } from "./parts";
 
 /** Where the picture of the ground begins in the street. */
 export const TOP = 940;
 export const WIDTH = 2100;
-const FOOT = 1624;
+const FOOT = SEEN.foot;
 
 /** Marble in straight lines that meet far behind the auction house. */
 export function ground(): Markup {
@@ -76,7 +76,7 @@ export const farAway = () => [
 ];
 
 export const sky = () => [
-  fill(box(0, 0, 750, 1624), linear("#2a86d6 #62c3f0@.2 #bfeaf2@.36 #fff0c0@.5 #ffe2a0")),
+  fill(EVERYWHERE, linear("#2a86d6 #62c3f0@.2 #bfeaf2@.36 #fff0c0@.5 #ffe2a0")),
   fill(oval(560, 80, 560), radial("#ffffff@0@1 #fffbe6@.16@.9 #fff6cf@.45@.3 #fff6cf@1@0")),
   [0, 1, 2, 3, 4].map((i) => fill(`M540,60L${-200 + i * 230},900H${-110 + i * 230}Z`, "#ffffff", { opacity: 0.1 })),
 ];

@@ -1,7 +1,7 @@
 import { blur, box, fill, group, linear, oval, radial } from "#art/kit";
 import type { Pictures } from "#art/recipe";
 import { at, draw, form } from "../art/kit";
-import { hanging, standing, wide } from "../art/scenery";
+import { hanging, SEEN, scene, standing, wide } from "../art/scenery";
 import {
   balloon,
   farAway,
@@ -19,9 +19,9 @@ import {
 import { auctionHouse, carvingHall, jadeMarket, pub, slicingHouse } from "./houses";
 
 export default {
-  sky: wide(750, 1624, 0.5, sky),
+  sky: scene(0.5, sky),
   far: wide(1160, 760, 1, farAway),
-  ground: wide(WIDTH, 1624 - TOP, 1, ground),
+  ground: wide(WIDTH, SEEN.foot - TOP, 1, ground),
 
   jade: standing(480, 580, jadeMarket),
   auction: standing(600, 610, auctionHouse),

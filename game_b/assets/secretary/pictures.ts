@@ -85,7 +85,7 @@ export default {
       [`img/_icon/icon_${index + 1}_2`, portrait(index, false)],
     ]),
   ),
-  hall: { draw: () => svg(750, 1624, hall(1624, 1184, "#4f7fa8")), late: true, quality: 84 },
+  hall: { draw: () => svg(750, 1760, hall(1760, 1320, "#4f7fa8")), late: true, quality: 84 },
   frame: piece(FRAME.size, FRAME.size, frame, 70),
   arrow: thing(100, 108, arrow),
   dot: thing(26, 26, dot("#d9c2a0")),

@@ -1,11 +1,11 @@
 import { box, clipped, fill, linear, type Markup, oval, shadow, svg } from "#art/kit";
 import type { Pictures } from "#art/recipe";
-import { draw, form, glow, INK, icon, line, lit, shade, soft } from "../art/kit";
+import { at, draw, form, glow, INK, icon, line, lit, shade, soft } from "../art/kit";
 import { patch, quad, tin, wood } from "../art/materials";
 import { piece } from "../art/ui/drawing";
 
 // Everything stands on the screen's lower edge; a taller phone shows more of the wall.
-const HIGH = 1624;
+const HIGH = 1760;
 const COUNTER = 944;
 const CUPBOARD = 1000;
 
@@ -59,8 +59,8 @@ const showcase = (cloth: string) => () => [
 ];
 
 const lamp = () => [
-  line("M60,0V330", INK, 7),
-  line("M60,0V330", "#7a4a55", 3),
+  line("M60,-20V330", INK, 7),
+  line("M60,-20V330", "#7a4a55", 3),
   glow(60, 396, 84, "#ffd27a"),
   fill(oval(60, 384, 24), "#fff6c8", { stroke: INK, strokeWidth: 4 }),
   draw(form("M60,318L112,376Q60,394 8,376Z", "#3f9a78", { by: [-5, -6] })),
@@ -69,7 +69,7 @@ const lamp = () => [
 export default {
   wall: { draw: () => svg(750, HIGH, wall()), late: true, quality: 84 },
   counter: { draw: () => svg(750, CUPBOARD, counter()), late: true, quality: 84 },
-  lamp: { ...piece(120, 470, lamp), density: 1.5 },
+  lamp: { ...piece(120, 490, () => at(0, 20, lamp())), density: 1.5 },
   /** Of a thing that is asked for. */
   halo: piece(216, 232, () => shadow(CASE, "#ffdf5a", { blur: 9, opacity: 1 })),
   "sold-out": piece(216, 232, () => fill(CASE, "#3a2250", { opacity: 0.5 })),

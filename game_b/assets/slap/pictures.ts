@@ -2,11 +2,10 @@ import { fill, linear, type Markup } from "#art/kit";
 import type { Pictures } from "#art/recipe";
 import { at, draw, form, glow, icon, line } from "../art/kit";
 import { headshot, type Look } from "../art/people/headshot";
-import { hall, lantern, wide } from "../art/scenery";
+import { hall, lantern, SEEN, scene } from "../art/scenery";
 import { piece, thing } from "../art/ui/drawing";
 import { PEOPLE } from "../figures/cast/people";
 
-const HIGH = 1624;
 const FLOOR = 960;
 
 const WATCHERS: [keyof typeof PEOPLE, Look][] = [
@@ -19,7 +18,7 @@ const WATCHERS: [keyof typeof PEOPLE, Look][] = [
 
 /** Before the market, where everybody can see it. */
 const ring = (): Markup => [
-  hall(HIGH, FLOOR, "#7a4a6b"),
+  hall(SEEN.foot, FLOOR, "#7a4a6b"),
   glow(375, 640, 560, "#ffd98a", 200),
   [-1, 1].map((side) => lantern(375 + side * 270, 520, 120)),
   WATCHERS.map(([name, look], i) =>
@@ -36,7 +35,7 @@ const bang = () => icon("collision", 0, 0, 240, { ring: 7, turn: 10 });
 const drop = () => draw(form("M0,-18Q18,4 10,14Q0,20 -10,14Q-18,4 0,-18Z", "#8fd4f5", { w: 3.5, by: [-2, -3] }));
 
 export default {
-  "scene/ring": { ...wide(750, HIGH, 1, ring), alone: true },
+  "scene/ring": { ...scene(1, ring), alone: true },
   "scene/bang": thing(290, 290, bang),
   "scene/drop": thing(44, 44, drop),
   "scene/hand": piece(110, 110, () => icon("raised-hand-light", 55, 55, 92, { ring: 4.5 })),

@@ -1,10 +1,10 @@
 import { box, dice, fill, linear, type Markup, oval, radial } from "#art/kit";
 import { at, cast, flow, icon, line } from "../art/kit";
-import { crate, pole, shanties, skyline, tuft } from "../art/scenery";
+import { crate, EVERYWHERE, pole, SEEN, shanties, skyline, tuft } from "../art/scenery";
 
 /** Where the picture of the ground begins in the street. */
 export const TOP = 690;
-const [WIDTH, FOOT] = [1500, 1624];
+const [WIDTH, FOOT] = [1500, SEEN.foot];
 
 const puddle = () => [
   fill(flow("1010,1250 1090,1232 1180,1246 1196,1270 1100,1286 1016,1276"), linear("#a8dff0 #5fb3d6")),
@@ -35,7 +35,7 @@ const TUFTS = [
 /** The road, and all that stands at its sides. */
 export function ground(): Markup {
   const road = flow(
-    "-40,930 250,900 520,922 800,900 1120,920 1540,880 1540,1020 1120,1040 860,1110 900,1300 1010,1660 360,1660 500,1300 560,1110 300,1040 -40,1070",
+    "-40,930 250,900 520,922 800,900 1120,920 1540,880 1540,1020 1120,1040 860,1110 900,1300 1010,1740 360,1740 500,1300 560,1110 300,1040 -40,1070",
   );
   return at(0, -TOP, [
     fill(`M0,750Q400,708 800,734T1500,716V${FOOT}H0Z`, linear("#f3d795 #e9c07a@.35 #cf9259")),
@@ -72,6 +72,6 @@ export const farAway = () => [
 ];
 
 export const sky = () => [
-  fill(box(0, 0, 750, 1624), linear("#2f9fe0 #6fcbf2@.22 #d9f0e6@.38 #ffedbf@.5")),
+  fill(EVERYWHERE, linear("#2f9fe0 #6fcbf2@.22 #d9f0e6@.38 #ffedbf@.5")),
   fill(oval(150, 60, 520), radial("#ffffff@0@1 #fffef5@.16@.85 #ffffff@.45@.25 #ffffff@1@0")),
 ];

@@ -10,6 +10,8 @@ import {
   mountain,
   nearLeaves,
   quarry,
+  SEEN,
+  scene,
   signpost,
   stall,
   standing,
@@ -46,9 +48,9 @@ const bridge = () => {
 };
 
 export default {
-  sky: wide(750, 1624, 0.5, sky),
+  sky: scene(0.5, sky),
   far: wide(1100, 560, 1, farAway),
-  ground: wide(1500, 1624 - TOP, 1.25, ground),
+  ground: wide(1500, SEEN.foot - TOP, 1.25, ground),
   leaves: wide(750, 190, 0.5, () => group({ filter: blur(4) }, nearLeaves(150))),
 
   mountain: standing(600, 510, mountain, 0.94),

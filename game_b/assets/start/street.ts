@@ -1,9 +1,21 @@
-import { fill, linear } from "#art/kit";
+import { box, fill, linear } from "#art/kit";
 import { at, flow, icon, line } from "../art/kit";
-import { cloud, crate, distance, generalStore, mountain, pole, sand, signpost, tuft, washing } from "../art/scenery";
+import {
+  cloud,
+  crate,
+  distance,
+  generalStore,
+  mountain,
+  pole,
+  SEEN,
+  sand,
+  signpost,
+  tuft,
+  washing,
+} from "../art/scenery";
 
 const ROAD = flow(
-  "-40,962 200,930 470,948 790,920 790,1030 560,1062 440,1140 470,1330 560,1660 60,1660 190,1330 210,1140 100,1066 -40,1080",
+  "-40,962 200,930 470,948 790,920 790,1030 560,1062 440,1140 470,1330 560,1740 60,1740 190,1330 210,1140 100,1066 -40,1080",
 );
 
 const road = () => [
@@ -12,14 +24,14 @@ const road = () => [
   line(ROAD, "#fff3cf", 5, { opacity: 0.8 }),
 ];
 
-const dusk = () => fill("M0,1000H750V1624H0Z", linear("#8a3f5e@0@0 #8a3f5e@1@.3"));
+const dusk = () => fill(box(0, 1000, 750, SEEN.foot - 1000), linear("#8a3f5e@0@0 #8a3f5e@1@.3"));
 
-/** The street on which the game begins, as high as the tallest phone; a shorter one shows its middle. */
+/** The street on which the game begins. */
 export const street = () => [
   distance(780),
   cloud(120, 420, 0.62, 0.9),
   at(590, 880, mountain(), 0, 0.86),
-  sand(850, 1624),
+  sand(850, SEEN.foot),
   road(),
   at(272, 962, generalStore(), 0, 1.04),
   icon("cat", 392, 566, 74),

@@ -1,5 +1,6 @@
 import { box, fill, linear, oval } from "#art/kit";
 import { at, draw, form, glow, INK, line } from "../kit";
+import { SEEN } from "./scene";
 
 // The auction house: red velvet, gold cords, and light on the one thing that is for sale.
 
@@ -9,21 +10,21 @@ const GOLD = "#fff3c4 #eab24f #a9682f";
 const edged = { stroke: INK, strokeWidth: 5, strokeLinejoin: "round" } as const;
 
 const pillar = (x: number, floor: number) => [
-  fill(box(x - 30, 0, 60, floor), linear("#b8586a #7c3352@.6 #592546", [0, 0, 1, 0])),
-  line(`M${x - 12},0V${floor - 50}M${x + 12},0V${floor - 50}`, "#4a2046", 3, { opacity: 0.45 }),
+  fill(box(x - 30, SEEN.top, 60, floor - SEEN.top), linear("#b8586a #7c3352@.6 #592546", [0, 0, 1, 0])),
+  line(`M${x - 12},${SEEN.top}V${floor - 50}M${x + 12},${SEEN.top}V${floor - 50}`, "#4a2046", 3, { opacity: 0.45 }),
   fill(`M${x - 44},${floor}l10,-44h68l10,44Z`, linear(GOLD), edged),
 ];
 
 /** A beam from above, in which dust would dance. */
 const beam = (fromX: number, x: number, floor: number, width: number) =>
   fill(
-    `M${fromX - 26},0H${fromX + 26}L${x + width},${floor}H${x - width}Z`,
+    `M${fromX - 26},${SEEN.top}H${fromX + 26}L${x + width},${floor}H${x - width}Z`,
     linear("#fff3c4@0@.5 #ffe2a0@.6@.22 #ffe2a0@1@0.04"),
   );
 
 /** 750 wide. `floor` is where the wall ends and the stage begins. */
 export const auctionHall = (height: number, floor: number) => [
-  fill(box(0, 0, 750, height), linear("#3f2052 #8f3a5c@.4 #5a2848")),
+  fill(box(0, SEEN.top, 750, height - SEEN.top), linear("#3f2052 #8f3a5c@.4 #5a2848")),
   pillar(238, floor),
   pillar(512, floor),
   glow(375, floor - 290, 520, "#ffc97a"),
@@ -116,13 +117,15 @@ export function tiedDrape(height: number): string {
   return (
     draw(
       form(
-        `M-20,-20H178Q186,${waist * 0.5} 126,${waist - 30}Q84,${waist + 70} 60,${waist + 150}Q72,${height - 90} 62,${hem}H-20Z`,
+        `M-20,${SEEN.top - 20}H178Q186,${waist * 0.5} 126,${waist - 30}Q84,${waist + 70} 60,${waist + 150}Q72,${height - 90} 62,${hem}H-20Z`,
         linear(VELVET),
         {
           sh: 0,
           inside: [20, 62, 104, 146].map((x) => [
-            line(`M${x},-20Q${x + 8},${waist * 0.6} ${x * 0.42},${hem}`, "#6b1534", 13, { opacity: 0.4 }),
-            line(`M${x + 16},-20Q${x + 22},${waist * 0.6} ${x * 0.42 + 10},${hem}`, "#ff8a8a", 5, { opacity: 0.5 }),
+            line(`M${x},${SEEN.top - 20}Q${x + 8},${waist * 0.6} ${x * 0.42},${hem}`, "#6b1534", 13, { opacity: 0.4 }),
+            line(`M${x + 16},${SEEN.top - 20}Q${x + 22},${waist * 0.6} ${x * 0.42 + 10},${hem}`, "#ff8a8a", 5, {
+              opacity: 0.5,
+            }),
           ]),
         },
       ),

@@ -1,5 +1,6 @@
 import { box, clipped, dice, fill, group, linear } from "#art/kit";
 import { at, glow, line, lit, mix, shade } from "../kit";
+import { SEEN } from "./scene";
 
 export function cloud(x: number, y: number, scale: number, opacity = 1): string {
   const edge = "M-96,26C-128,22 -122,-20 -84,-18C-84,-58 -30,-70 -12,-42C8,-84 74,-66 68,-22C104,-30 124,18 90,26Z";
@@ -66,7 +67,7 @@ export function shanties(count: number, width: number, seed: number, haze: numbe
 
 /** Sky, golden city and far slums over a page's width of 750; the ground begins at `foot`. */
 export const distance = (foot: number) => [
-  fill(box(0, 0, 750, foot + 80), linear("#2f9fe0 #6fcbf2@.4 #d9f0e6@.68 #ffedbf@.9")),
+  fill(box(0, SEEN.top, 750, foot + 80 - SEEN.top), linear("#2f9fe0 #6fcbf2@.4 #d9f0e6@.68 #ffedbf@.9")),
   glow(60, 10, 380, "#ffffff"),
   cloud(560, 210, 0.9),
   cloud(300, 290, 0.5, 0.9),

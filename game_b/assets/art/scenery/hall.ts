@@ -2,24 +2,27 @@ import { box, clipped, fill, linear, oval } from "#art/kit";
 import { at, draw, form, glow, INK, icon, line, lit, shade } from "../kit";
 import { cloud, skyline } from "./distance";
 import { bush } from "./greens";
+import { SEEN } from "./scene";
 
 // Places of the rich: straight lines, gold and flutes, 750 wide. `floor` is where the wall ends.
 
 const GOLD = "#fff3c4 #eab24f #a9682f";
 
 const column = (x: number, width: number, floor: number) => [
-  fill(box(x, 0, width, floor), linear("#fffdf0 #fff0c4@.4 #f2c877@.8 #d99c4a", [0, 0, 1, 0])),
-  [0.25, 0.5, 0.75].map((share) => line(`M${x + width * share},0V${floor - 40}`, "#d99c4a", 3, { opacity: 0.4 })),
+  fill(box(x, SEEN.top, width, floor - SEEN.top), linear("#fffdf0 #fff0c4@.4 #f2c877@.8 #d99c4a", [0, 0, 1, 0])),
+  [0.25, 0.5, 0.75].map((share) =>
+    line(`M${x + width * share},${SEEN.top}V${floor - 40}`, "#d99c4a", 3, { opacity: 0.4 }),
+  ),
   fill(`M${x - 12},${floor}l8,-38h${width + 8}l8,38Z`, linear("#fff3c4 #e5a544")),
 ];
 
 export function hall(height: number, floor: number, wall = "#b5564f") {
-  const panels = Array.from({ length: 11 }, (_, i) => `M${i * 75},0V${floor}`).join("");
+  const panels = Array.from({ length: 11 }, (_, i) => `M${i * 75},${SEEN.top}V${floor}`).join("");
   const joints = [-1.5, -0.9, -0.45, 0, 0.45, 0.9, 1.5].map(
     (k) => `M${375 + k * 260},${floor}L${375 + k * 900},${height}`,
   );
   return [
-    fill(box(0, 0, 750, height), linear(`${shade(wall, 0.3)} ${wall} ${lit(wall, 0.22)}`)),
+    fill(box(0, SEEN.top, 750, height - SEEN.top), linear(`${shade(wall, 0.3)} ${wall} ${lit(wall, 0.22)}`)),
     line(panels, shade(wall, 0.35), 3, { opacity: 0.25 }),
     glow(375, floor * 0.52, floor * 0.62, "#ffd98a"),
     column(-26, 70, floor),
@@ -31,7 +34,7 @@ export function hall(height: number, floor: number, wall = "#b5564f") {
 }
 
 export const lantern = (x: number, y: number, size = 92) =>
-  line(`M${x},0V${y - size * 0.3}`, INK, 4) + icon("red-paper-lantern", x, y, size);
+  line(`M${x},${SEEN.top}V${y - size * 0.3}`, INK, 4) + icon("red-paper-lantern", x, y, size);
 
 /** A counter with a green cloth, seen from the buyer's side: what is for sale lies on its top, `depth` high. */
 export function counterTop(y: number, height: number, depth: number) {

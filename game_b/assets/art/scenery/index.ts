@@ -11,6 +11,7 @@ export { counterTop, hall, lantern, moonWindow, nameBoard, shelf } from "./hall"
 export { bed, cosyRoom, mendingBoard, type Repairs, shabbyRoom, sofa } from "./home";
 export { mountain } from "./mountain";
 export { quarry } from "./quarry";
+export { EVERYWHERE, SEEN, scene } from "./scene";
 export { stall } from "./stall";
 export { hanging, standing } from "./standing";
 export { board, crate, pole, signpost, washing } from "./street-things";

@@ -35,7 +35,7 @@ const arrow = (name: string, x: number, side: number) =>
   ]);
 
 export const secretaryPage = page("SecretaryPage", { parts: [part(SecretaryPage)] }, [
-  picture("backdrop", "secretary://hall", { x: 0, y: 1334 - 1624, w: 750, h: 1624, ...BELOW }),
+  picture("backdrop", "secretary://hall", { x: 0, y: 1334 - 1760, w: 750, h: 1760, ...BELOW }),
   pageView(
     "$rolePv",
     { ...HOLE, follow: { h: 1 } },

@@ -28,8 +28,8 @@ const CASE = { w: 216, h: 232 };
 const WORDS = "没有需要的商品，\n可以试试\n[color=#d93123][重新进货][/color]";
 
 export const shopPage = page("ShopPage", { parts: [part(ShopPage)] }, [
-  picture("wall", "shop://wall", { y: 1334 - 1624, w: 750, h: 1624, ...BELOW }),
-  picture("lamp", "shop://lamp", { x: 378, y: -410, pivot: [0.5, 0], ...BELOW, parts: [part(Sway, { degrees: 2 })] }),
+  picture("wall", "shop://wall", { y: 1334 - 1760, w: 750, h: 1760, ...BELOW }),
+  picture("lamp", "shop://lamp", { x: 378, y: -430, pivot: [0.5, 0], ...BELOW, parts: [part(Sway, { degrees: 2 })] }),
   skeleton("$keeper", "figures://shopkeeper", { x: 382, y: COUNTER + 234, scale: 1.62, plays: "idle", ...BELOW }),
   picture("counter", "shop://counter", { y: COUNTER - 44, ...BELOW }),
   bubble("words", WORDS, { x: 484, y: 102, w: 254, h: 150, size: 27, rich: true, ...BELOW }),

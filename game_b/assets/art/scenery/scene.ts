@@ -1,0 +1,17 @@
+import { box, type Markup, svg } from "#art/kit";
+import type { PictureRecipe } from "#art/recipe";
+import { at } from "../kit";
+
+/** What the tallest phones (21:9) see of a scene 1624 high: some of it lies above 0, and some below 1624. */
+export const SEEN = { top: -68, foot: 1692 };
+
+export const EVERYWHERE = box(0, SEEN.top, 750, SEEN.foot - SEEN.top);
+
+/** Scenery behind a whole page, 750 by 1624. It hangs over its box by what only the tallest phones show. */
+export const scene = (density: number, draw: () => Markup): PictureRecipe => ({
+  draw: () => svg(750, SEEN.foot - SEEN.top, at(0, -SEEN.top, draw())),
+  overhang: [0, -SEEN.top],
+  density,
+  quality: 82,
+  late: true,
+});
