@@ -45,7 +45,8 @@ async function kept(name: string, sources: string[], build: (folder: string) => 
 }
 
 function fingerprint(sources: string[]): string {
-  const hash = createHash("sha256").update(process.env.VITE_HOST ?? "");
+  const settings = Object.entries(process.env).filter(([name]) => /^VITE_(?!USER_NODE_ENV)/.test(name));
+  const hash = createHash("sha256").update(JSON.stringify(settings.sort()));
   for (const file of ["package-lock.json", "tools/first-screens.ts", ...sources.flatMap(filesIn)])
     hash.update(file).update(readFileSync(join(ROOT, file)));
   return hash.digest("hex").slice(0, 12);

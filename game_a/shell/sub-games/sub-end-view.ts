@@ -38,7 +38,7 @@ export class SubEndView extends ViewBase<SubGame.UI_End, SubEndData> {
   }
 
   async retry(): Promise<void> {
-    if (!(await Vq.watchAD("副玩法重开")) || this.isClosed) return;
+    if (!(await Vq.watchAD("副玩法重开"))) return;
     const { gameId, levelId } = SubGameData.LastEnter;
     this.hide();
     await Vq.logic.onRestartGame(gameId, levelId);

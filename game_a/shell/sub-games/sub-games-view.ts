@@ -24,6 +24,10 @@ export class SubGamesView extends ViewBase<SubGame.UI_SubGames> {
     this.refreshUI();
   }
 
+  protected override _preHideAnim(): void {
+    this.ui.touchable = false;
+  }
+
   #render({ id, name, icon }: SubGameRow, item: UiButton): void {
     item.off("click");
     item.onClick(() => {

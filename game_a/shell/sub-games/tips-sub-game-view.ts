@@ -33,6 +33,7 @@ export class TipsSubGameView extends ViewBase<SubGame.UI_TipsSubGame, [gameId: n
   }
 
   protected override _preHideAnim(): void {
+    this.ui.touchable = false;
     Vq.timer.removeUpdate(this.refresh, this);
   }
 
@@ -42,7 +43,7 @@ export class TipsSubGameView extends ViewBase<SubGame.UI_TipsSubGame, [gameId: n
   }
 
   async #skipWait(): Promise<void> {
-    if (!(await Vq.watchAD("提前进入副玩法")) || this.isClosed) return;
+    if (!(await Vq.watchAD("提前进入副玩法"))) return;
     this.cb(true);
     SubGameData.saveData.preEnterSubGame(this.gameId, true);
     this.hide();
