@@ -37,6 +37,8 @@ playThrough(
     await started(game);
     expect([await player(), (await game.storage())["@openId"]]).toEqual([first, first]);
     expect(await game.page.evaluate(() => VqCommon.NetManager)).toBeUndefined();
+    // The helpers come once the first screen is there.
+    await game.until(() => game.page.evaluate(() => "Snippet" in globalThis && "GameUtils" in globalThis), 5);
   },
 );
 

@@ -57,11 +57,13 @@ async function readNewestOfFour(shelf: Shelf): Promise<Copy | null> {
   const { key, index } = shelf;
   const cloud: unknown = await Vq.platform.getCloudStorage(key);
   const remote = newer(isRecord(cloud) ? cloud : null, readCopy(accountKey(index)));
-  console.log("load save data", key);
-  const withLocal = newer(remote, readCopy(key));
+  const local = readCopy(key);
+  console.log("load save data", key, JSON.stringify(local));
+  const withLocal = newer(remote, local);
   if (withLocal !== remote) console.log(`本地存档版本更高，使用本地存档 ${key}`);
-  console.log("load self data");
-  const chosen = newer(withLocal, readPrivateCopy(shelf));
+  const own = readPrivateCopy(shelf);
+  console.log("load self data", JSON.stringify(own));
+  const chosen = newer(withLocal, own);
   if (chosen !== withLocal) console.log(`私有存档版本更高，使用私有存档 ${key}`);
   return chosen;
 }
