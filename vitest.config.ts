@@ -17,8 +17,12 @@ process.on("exit", () => rmSync(cacheDir, { recursive: true, force: true }));
 
 const { plugins, define } = siteConfig({ pages: [], withDriver: true });
 
-/** They start first, so that none of them still runs when all others are done. */
-const LONGEST = /(ten-days|reckless-days|workshop|mishaps|home|level-end)\.play\.ts$/;
+/**
+ * They start first, so that none of them still runs when all others are done. The rest goes by the size of the files, by
+ * which those with little text but much to play would come last.
+ */
+const LONGEST =
+  /(tiles|viewers|first-screens|ten-days|reckless-days|long-sitting|story|carving|workshop|mishaps|home|level-end)\.play\.ts$/;
 
 class LongestFirst extends BaseSequencer {
   override async sort(files: TestSpecification[]): Promise<TestSpecification[]> {
