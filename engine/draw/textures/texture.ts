@@ -35,7 +35,7 @@ export class Texture implements Size {
   protected constructor(
     source: TextureSource,
     protected picture: Uint8Array | TextureImage | null = null,
-    private readonly exact = false,
+    readonly exact = false,
   ) {
     this.flat = new FlatTexture({ source });
     // The renderer uploads synchronously, and listens after us.

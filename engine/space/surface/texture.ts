@@ -8,7 +8,9 @@ import {
   Vector2,
   type WebGLRenderer,
 } from "three";
+import { firstScreen } from "../../assets";
 import type { Frame } from "../../draw";
+import { loop } from "../../time";
 import { Shared } from "../shared";
 
 export interface TextureOptions {
@@ -20,6 +22,13 @@ export interface TextureOptions {
 }
 
 const patched = new Set<Texture3D>();
+/** Copies of pictures that the first screen doesn't wait for. After it, one is made in each frame. */
+const uncopied = new Set<Texture3D>();
+
+loop.on("begin", () => {
+  const [next] = firstScreen.isAwaited ? [] : uncopied;
+  next?.copyNow();
+});
 
 /** Four bytes a pixel, which stay readable. Row 0 is the top row, and v = 0 addresses it. */
 export class Texture3D extends Shared {
@@ -28,15 +37,17 @@ export class Texture3D extends Shared {
 
   #isOnCard = false;
   #patches: Box2[] = [];
+  #source: Frame | null = null;
 
   constructor(
     readonly width: number,
     readonly height: number,
-    readonly pixels: Uint8Array = new Uint8Array(width * height * 4),
+    private readonly bytes: Uint8Array = new Uint8Array(width * height * 4),
     { raw = false, mipmaps = false, repeats = false }: TextureOptions = {},
   ) {
     super();
-    const native = new DataTexture(pixels, width, height);
+    const native = new DataTexture(bytes, width, height);
+    Object.defineProperty(native.image, "data", { get: () => this.pixels });
     native.magFilter = native.minFilter = LinearFilter;
     if (mipmaps) Object.assign(native, { generateMipmaps: true, minFilter: LinearMipmapLinearFilter, anisotropy: 4 });
     if (!raw) native.colorSpace = SRGBColorSpace;
@@ -70,13 +81,12 @@ export class Texture3D extends Shared {
   }
 
   /** A copy of a loaded picture's pixels. */
-  static fromPicture({ texture, rect }: Frame, options?: TextureOptions): Texture3D {
-    const copy = new Texture3D(rect.width, rect.height, undefined, options);
-    const bottomUp = texture.readPixels();
-    for (let row = 0; bottomUp && row < rect.height; row++) {
-      const start = ((texture.height - 1 - rect.y - row) * texture.width + rect.x) * 4;
-      copy.write(0, row, rect.width, 1, bottomUp.subarray(start));
-    }
+  static fromPicture(picture: Frame, options?: TextureOptions): Texture3D {
+    const copy = new Texture3D(picture.rect.width, picture.rect.height, undefined, options);
+    copy.#source = picture;
+    uncopied.add(copy);
+    // What must be read back from the graphics card can't wait until that is being drawn on.
+    if (!firstScreen.isAwaited || picture.texture.exact) copy.copyNow();
     return copy;
   }
 
@@ -89,6 +99,24 @@ export class Texture3D extends Shared {
       for (const box of texture.#patches.splice(0)) renderer.copyTextureToTexture(source, texture.native, box, box.min);
     }
     patched.clear();
+  }
+
+  get pixels(): Uint8Array {
+    this.copyNow();
+    return this.bytes;
+  }
+
+  /** Where it is still to become a picture's copy. For the engine only. */
+  copyNow(): void {
+    if (!this.#source) return;
+    const { texture, rect } = this.#source;
+    this.#source = null;
+    uncopied.delete(this);
+    const bottomUp = texture.readPixels();
+    for (let row = 0; bottomUp && row < rect.height; row++) {
+      const start = ((texture.height - 1 - rect.y - row) * texture.width + rect.x) * 4;
+      this.write(0, row, rect.width, 1, bottomUp.subarray(start));
+    }
   }
 
   /** Puts a rectangle of pixels in, row by row from its top. */
