@@ -5,6 +5,7 @@ import { GATHERING } from "./gathering";
 import { isGuided } from "./guidance";
 import type { Hands } from "./hands";
 import { HOME } from "./home";
+import { writeStore } from "./lazy-store";
 import { chapter, isOver, isStoryOpen, type Progress, progress } from "./progress";
 import { sceneOf, topPage } from "./screen";
 import { TALK } from "./talk";
@@ -49,6 +50,7 @@ async function play(seconds: number): Promise<Progress> {
   } catch (error) {
     if (!(error instanceof TimeIsUp)) throw error;
   } finally {
+    writeStore();
     driver.setHasty(false);
     await driver.step(0);
   }
