@@ -1,9 +1,8 @@
 import { expect, test } from "vitest";
 import { playStory } from "./story/run";
 
-test("the story's beginning is played by touch, though the game ends three times", async () => {
-  const { tasks, restarts, errors } = await playStory({ seed: 1, restarts: 3, tasks: 6 });
+test("the whole story is played by touch and without a video, though the game ends five times", async () => {
+  const { tasks, scripts, restarts, errors } = await playStory({ seed: 1, restarts: 5 });
   expect(errors).toEqual([]);
-  expect(restarts).toBe(3);
-  expect(tasks).toBeGreaterThanOrEqual(6);
-}, 300_000);
+  expect([tasks, scripts, restarts]).toEqual([182, 171, 5]);
+}, 1_200_000);
