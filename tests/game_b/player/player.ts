@@ -15,7 +15,11 @@ const FINDS_IN_A_ROUND = 8;
 /** Of those that the stall offers at any time. */
 const DEAREST_STONE = 240_000;
 
-/** Plays the story without a video: reads, does what the open task asks for, and earns the gold for it. */
+/**
+ * Plays the story without a video: reads, does what the open task asks for, and earns the gold for it. It goes by the
+ * rules alone, in half a second, so each change of a table meets the luck of many seeds. `tests/game_b/story` plays the
+ * pages.
+ */
 export class Player {
   readonly hands = new Hands();
   #rounds = 0;
