@@ -98,6 +98,9 @@ playThrough(
   },
 );
 
+/** The start scene is there, with its services. */
+const hasBegun = (game: Game) => game.page.evaluate(() => "Vq" in globalThis);
+
 const FROM_SPLASH = "scene=splash://Splash";
 
 playThrough("game_a", "the splash asks for consent before the shop opens", { query: FROM_SPLASH }, async (game) => {
@@ -121,7 +124,7 @@ playThrough("game_a", "the splash asks for consent before the shop opens", { que
   await game.shot("age advice");
   await press(game, "AgeTips/btnOk", 0.2);
   await press(game, "btnOk", 0);
-  await game.until("m_buy_btn");
+  await game.until(() => hasBegun(game));
   await game.reload();
   await game.step(0.5);
   expect(await shows(game, "UIStatement")).toBe(false);
@@ -147,5 +150,5 @@ playThrough("game_a", "the iOS app lets in who is 18", IOS_APP, async (game) => 
   await commit("110105199902280000", "身份证号与姓名信息不匹配！");
   await game.shot("real name");
   await commit("11010519990228002X", "认证成功！");
-  await game.until("m_buy_btn");
+  await game.until(() => hasBegun(game));
 });
