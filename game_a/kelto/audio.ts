@@ -14,7 +14,7 @@ const loops = new Map<SoundName, AudioSource>();
 
 export const addressOfSound = (name: ShopSound): string => `kelto://audio/${name}`;
 
-/** Plays a sound as the table tells. A loop goes on until `stopAudio`, and is not started a second time meanwhile. */
+/** Plays a sound with the settings of the sound table. A looping sound plays until `stopAudio`; it can't run twice. */
 export function playAudio(name: SoundName): void {
   console.log("播放音频", name);
   if (loops.get(name)?.node.isValid) return;
@@ -33,7 +33,7 @@ export function stopAudio(name: SoundName): void {
   loop.node.destroy();
 }
 
-/** For a sound that is bent while it plays, or that has no row in the table. */
+/** For sounds whose volume or speed changes while they play, or that aren't in the sound table. */
 export function playVoice(name: ShopSound, options?: VoiceOptions): Voice {
   return sound.play(addressOfSound(name), options);
 }

@@ -1,6 +1,6 @@
 import { host } from "#engine/page";
 
-/** Stones also show while scenes are authored. There they only preview their shape: nothing paints, loads or stores. */
+/** False in the scene editor, where stones only preview their shape: nothing is painted, loaded or stored. */
 export function isKeltoRuntime(): boolean {
   return !host.isAuthoringTool;
 }

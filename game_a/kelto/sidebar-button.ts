@@ -4,14 +4,14 @@ import { DATAHelper } from "../framework";
 import { SidebarData } from "../shell/rewards";
 
 interface SidebarReward {
-  /** What the card promises. */
+  /** The reward that the button shows. */
   count: number;
   grant(): void;
-  /** The button's own, if it has to follow the claim. */
+  /** The button's view, if it must be updated when the reward is claimed. */
   view?: { updateView(): void };
 }
 
-/** Makes a button open the host's rewards, and hides it where there are none to be had. */
+/** Makes a button open the host's reward panel. It is hidden on hosts without one. */
 export function SideBarBtn(button: UiObject, { count, grant, view }: SidebarReward): void {
   button.visible =
     host.id === "MOBILE_BROWSER" || (host.id === "BYTEDANCE_MINI_GAME" && !DATAHelper.saveInfo.sidebarReward);

@@ -10,18 +10,18 @@ export interface CustomerRow {
   id: number;
   /** Name of the picture of the customer's hand. */
   hand: string;
-  /** Factor on the bid for a carving, or for a stone on the bench. */
+  /** Price factor for a carving, or for a stone on the workbench. */
   pricing: number;
   ad: number;
-  /** The customer looks in at the workshop while this share of a stone is open, both ends included. */
+  /** The customer visits the workshop while the opened fraction of a stone is in this range, both ends included. */
   fillMin: number;
   fillMax: number;
-  /** Factors on the bids at auction: without and with a video. */
+  /** Price factors at auction: without and with a rewarded video. */
   edit_pricing: number;
   edit_pricing_ad: number;
 }
 
-/** Only describes: stones are made from their prefab's settings. */
+/** Informational only: stones are generated from the settings of their prefab. */
 export interface StoneRow {
   id: number;
   tag: string;

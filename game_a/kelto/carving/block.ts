@@ -19,7 +19,9 @@ import type { KeltoStone } from "../stone";
 import { CutLimits } from "./cut-limits";
 import type { MakePreview } from "./preview";
 
-/** A skinned stone as the carver sees it: where it can be cut, and what a cut is worth. It reckons in its mask's space. */
+/**
+ * A skinned stone as seen by the carving tools: where it can be cut, and what a carving is worth. Works in mask space.
+ */
 export class Block {
   readonly #interior: Node;
   readonly #outline: Hull;
@@ -44,7 +46,7 @@ export class Block {
     this.#limits.destroy();
   }
 
-  /** Tells each preview whether it fits, and where it doesn't. */
+  /** Marks each preview as valid or not, and shows where it clashes. */
   judge(previews: readonly MakePreview[]): void {
     const gap = localLengthBetweenNodes(this.page, this.#interior, JADE_MIN_GAP_PX);
     const ground = { outline: this.#outline, deepCracks: this.#deepCracks, gap };
@@ -59,7 +61,9 @@ export class Block {
     if (KeltoDebugDraw.enabled) this.#drawHulls(previews);
   }
 
-  /** Where a preview would fit if it were alone; the shift is the page node's, y up. */
+  /**
+   * Searches a place where the preview would fit if it were the only one. The shift is in the page node's space, y up.
+   */
   searchRoomFor(preview: MakePreview): RoomSearch {
     const { page } = this;
     const { content, polygons, pose } = preview;
@@ -69,7 +73,7 @@ export class Block {
     return searchRoom(hullsBetweenNodes(content, page, polygons), middle, leastShare, { outline, deepCracks });
   }
 
-  /** Whole gold; null while the stone's inside can't be read. */
+  /** In whole gold; null while the stone's contents can't be read. */
   priceOf(preview: MakePreview): number | null {
     const valuer = this.stone.valueCal;
     if (!valuer || !preview.valid) return 0;
@@ -85,7 +89,7 @@ export class Block {
   readonly #polygonsOf = ({ polygons, content }: MakePreview): Hull[] =>
     hullsBetweenNodes(content, this.#interior, polygons);
 
-  /** The stone's own layers are not seen, so all of its hulls go on its root. */
+  /** Drawn on the stone's root, since the stone's own layer nodes are hidden. */
   #drawHulls(previews: readonly MakePreview[]): void {
     const { node } = this.stone;
     const [outline, ...hulls] = hullsBetweenNodes(this.#interior, node, [this.#outline, ...this.#deepCracks]);

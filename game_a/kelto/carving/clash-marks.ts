@@ -2,11 +2,11 @@ import type { Point } from "#engine/math";
 import { ease, stopTweens, tween } from "#engine/time";
 import { type UiComponent, type UiObject, UiPackage } from "#engine/ui";
 
-/** Rings around the spots that keep a preview red. */
+/** Rings around the spots that make a preview invalid (red). */
 export class ClashMarks {
   readonly #marks: UiObject[] = [];
 
-  /** They lie right above `picture`, and so below the handles. */
+  /** Drawn directly above `picture`, and so below the handles. */
   constructor(
     private readonly ctrl: UiComponent,
     private readonly picture: UiObject,
@@ -22,7 +22,7 @@ export class ClashMarks {
     }
   }
 
-  /** They close in from afar. */
+  /** Animates the rings inwards from a larger radius, to draw attention to them. */
   flare(): void {
     for (const mark of this.#marks) {
       stopTweens(mark);

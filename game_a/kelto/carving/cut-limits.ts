@@ -8,11 +8,13 @@ import { meanOf, pointInConvex } from "../geometry/polygons";
 const LINE = { color: new Color(255, 214, 170), width: 2.2, dash: 9, gap: 6 };
 const CRACK = new Color(255, 40, 20, 70);
 
-/** What a red carving has to keep clear of, drawn on the stone: the edge of what can be cut, and the deep cracks. */
+/**
+ * Drawn on the stone while a carving is invalid: the outline that it must stay inside, and the deep cracks to avoid.
+ */
 export class CutLimits {
   readonly #node = new Node("limits");
 
-  /** All in the space of `stone`. A crack may reach beyond it. */
+  /** `edge` and `deepCracks` are in the space of `stone`. Cracks outside the edge are left out. */
   constructor(stone: Node, edge: Hull, deepCracks: Hull[]) {
     Object.assign(this.#node, { layer: stone.layer, opacity: 0 });
     stone.addChild(this.#node);

@@ -4,7 +4,7 @@ import type { MakePreview, PreviewPose } from "./preview";
 
 export type DragKind = "body" | "scale" | "rotate";
 
-/** One finger on a preview or on one of its handles. Its points are the page's. */
+/** A drag of one finger on a preview or on one of its handles. Points are in page coordinates. */
 export class PreviewDrag {
   readonly #before: PreviewPose;
 
@@ -24,7 +24,8 @@ export class PreviewDrag {
     const [from, to] = [start.minus(preview.middle), finger.minus(preview.middle)];
     if (kind === "body") preview.place(finger.minus(start).plus(before));
     if (kind === "rotate") preview.place({ rot: before.rot + Math.atan2(from.cross(to), from.dot(to)) });
-    // Squared, since the handle moves with the root of the scale: so it stays under the finger.
+    // The handle's distance grows with the square root of the scale, so the ratio is squared to keep it under the
+    // finger.
     if (kind === "scale")
       preview.place({ scale: preview.allowedScale(before.scale * (to.length / (from.length || 1)) ** 2) });
   }

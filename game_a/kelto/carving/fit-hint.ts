@@ -10,12 +10,14 @@ const TICK_MS = 10;
 const MOVE_SECONDS = 0.8;
 const EASED = { easing: ease.sineInOut };
 
-/** For a new player whose form lies red: the paw slides a twin of it to where it fits, or pulls that smaller. */
+/**
+ * Tutorial hint for an invalid carving: the cat's paw moves a copy of it to a place where it fits, or shrinks the copy.
+ */
 export class FitHint {
   #timer: PageTimer | null = null;
   #shown: UiComponent | null = null;
 
-  /** Once the preview has lain still for a moment. */
+  /** Starts the hint once the preview hasn't been moved for a moment. */
   offer(preview: MakePreview, block: Block): void {
     this.#timer = clock.after(WAIT_MS, () => this.#goOn(block.searchRoomFor(preview), preview));
   }
@@ -40,7 +42,7 @@ export class FitHint {
     const [twin, paw] = [hint.getChildByName("twin") as UiLoader, hint.getChildByName("paw")!];
     const { frame, width, height, rotation } = ctrl.m_preview;
     this.#shown = hint;
-    // One thing at a time: first the size, by its handle, then the place. Only there is the twin green.
+    // Shows one step at a time: first the size, with the scale handle, then the place, where the copy turns green.
     const shrinks = share < 1;
     twin.setSize(width, height);
     Object.assign(twin, { frame, rotation, color: shrinks ? Color.WHITE : FITS });

@@ -3,13 +3,13 @@ import { Color, Vec2 } from "#engine/math";
 import { Node } from "#engine/node";
 import { JadeRes } from "../jade";
 
-/** In pixels of the page, y up. */
+/** Offset of the shadow in page pixels, y up. */
 const SHADOW_FALL = new Vec2(5, -7);
-/** Faint under one that fits: the player chooses by the jade that shows through. */
+/** Fainter under a valid carving, so that the player can judge the jade that shows through. */
 const SHADOWS = { fits: new Color(0, 30, 12, 110), clashes: new Color(90, 0, 10, 190) };
 const RIMS = { fits: new Color(196, 255, 176), clashes: new Color(255, 176, 160) };
 
-/** Gives a preview a bright rim and a shadow, like a form of glass: a bare green one is lost on green jade. */
+/** Gives a preview a bright rim and a shadow, like a piece of glass: a flat green shape can't be seen on green jade. */
 export class Glass {
   readonly #rim = new Node("rim").addComponent(Sprite);
   readonly #shadow = new Node("shadow").addComponent(Sprite);
@@ -36,7 +36,7 @@ export class Glass {
     picture.parent?.setLayerDeep(picture.layer);
   }
 
-  /** The shadow falls to the lower right, however the form is turned and scaled. */
+  /** Keeps the shadow at the lower right, however the preview is rotated and scaled. */
   follow(rot: number, scale: number): void {
     const fall = SHADOW_FALL.times(1 / Math.sqrt(scale));
     this.#shadow.node.position = fall.rotated(rot).plus(this.picture);

@@ -6,7 +6,7 @@ import { watchVideo } from "../video";
 
 const isLocked = ({ ad, id }: JadeRow) => ad !== 0 && !KeltoData.inst.unlockedJadeType.includes(id);
 
-/** The tray of jade types. A locked one is opened for good by a video. */
+/** The tray with the types of carvings. Watching a video unlocks a locked type for good. */
 export class JadeList {
   #isWatching = false;
 
@@ -24,7 +24,7 @@ export class JadeList {
     this.list.count = dataList.length;
   }
 
-  /** The row of a tapped tile, once it may be carved; null when it may not. */
+  /** Returns the tapped type once it may be used; null if it stays locked. */
   async choose(index: number): Promise<JadeRow | null> {
     const row = JadeConfig.dataList[index];
     const isTaught = Guide.step === GuideStep.pickForm;

@@ -14,15 +14,15 @@ import { JadeList } from "./jade-list";
 import { Previews } from "./previews";
 import { poseAt } from "./stored-place";
 
-/** By then the stone has glided to its place. */
+/** Seconds until the stone has arrived at its place. */
 const SETTLE_SECONDS = 0.25;
 
-/** Lays carvings on a skinned stone and sends them to the carver. Until they are sent, nothing of them is stored. */
+/** Places carvings on a skinned stone and sends them to the carver. Nothing is stored until they are sent. */
 export class MakeMode implements Carving {
   readonly #list: JadeList;
   readonly #previews: Previews;
   readonly #hint = new FitHint();
-  /** What lies on the bench. */
+  /** The stone on the workbench. */
   #work: { slot: StoneSlot; block: Block } | null = null;
 
   constructor(private readonly page: Workshop) {
@@ -68,7 +68,7 @@ export class MakeMode implements Carving {
     this.#refresh();
   }
 
-  /** Of each preview. */
+  /** One price for each preview. */
   get #prices(): (number | null)[] {
     return this.#previews.all.map((preview) => this.#work?.block.priceOf(preview) ?? null);
   }
@@ -98,7 +98,9 @@ export class MakeMode implements Carving {
     this.#refresh();
   }
 
-  /** Lays out the carvings that the record holds, and looks again at those that were placed on the moving stone. */
+  /**
+   * Restores the previews that the record holds, and checks again those that were placed while the stone still moved.
+   */
   #settle({ data, stoneNode }: StoneSlot): void {
     for (const preview of this.#previews.all) preview.cachedPrice = null;
     pagePerfMark("restorePreviews 开始", `jades=${data.jades?.length ?? 0}`);
@@ -110,7 +112,7 @@ export class MakeMode implements Carving {
     this.#refresh();
   }
 
-  /** A tap on the grey button falls through to the page. */
+  /** Called for taps on the page: the disabled send button lets them through. Shows why nothing can be sent. */
   #showWhatHolds({ press }: UiEvent): void {
     const { m_send_make: button, m_jade_list: list } = this.page;
     if (!this.#work || button.enabled || !press) return;
@@ -125,11 +127,11 @@ export class MakeMode implements Carving {
     const slot = this.#work?.slot;
     if (!slot || !this.page.isWorkingOn(slot, "make")) return;
     const { all } = this.#previews;
-    // The stone may still glide with the tray: the previews go to where it is in this moment.
+    // The stone may still be moving together with the tray: place the previews again where it is now.
     for (const preview of all) preview.place({});
     this.#refresh();
     const prices = this.#prices;
-    // A stone that can't be read just now would be sent off as worthless.
+    // While the stone can't be read its carvings would be stored as worthless, so nothing is sent.
     if (!this.#allFit || prices.includes(null)) {
       console.warn(`[EditView:Make] send_make 拒绝：previews=${all.length} allValid=${this.#allFit}`);
       return;

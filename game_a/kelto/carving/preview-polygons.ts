@@ -11,7 +11,9 @@ import { PREVIEW_RING_SEGMENTS } from "../tuning";
 
 const known = new WeakMap<Frame, Hull[]>();
 
-/** What a jade type takes of a stone, on its picture at its own size. A picture that can't be read takes its whole box. */
+/**
+ * The area that a type of carving covers, relative to its picture at full size. The whole box if that can't be read.
+ */
 export function previewPolygons(type: string, frame: Frame): Hull[] {
   const polygons = known.get(frame) ?? trace(type, frame);
   if (polygons.length === 0) return [fallbackRectHull(frame)];

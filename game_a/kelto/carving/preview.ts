@@ -15,27 +15,27 @@ export const FITS = new Color(96, 255, 96);
 const CLASHES = new Color(255, 96, 96);
 const FINGER = 88;
 
-/** In the pixels of the page, from the middle of the work slot, y down. */
+/** In page pixels from the middle of the work slot, y down. */
 export interface PreviewPose extends Point {
   /** Radians, clockwise. */
   rot: number;
-  /** The zoom is in it. */
+  /** Includes the zoom of the workbench. */
   scale: number;
 }
 
-/** A carving while it is being placed: its picture, and the handles around that. */
+/** A carving that is being placed: its picture, and the handles around it. */
 export class MakePreview {
   readonly ctrl = Kelto.UI_jade_ctrl.createInstance();
   readonly marks = new ClashMarks(this.ctrl, this.ctrl.m_preview);
-  /** On the picture's node; none until the picture is there. */
+  /** In the space of the picture's node; empty until the picture has loaded. */
   polygons: Hull[] = [];
-  /** Null when it has to be worked out anew. */
+  /** Null when it must be computed again. */
   cachedPrice: number | null = null;
 
   #pose: PreviewPose = { x: 0, y: 0, rot: 0, scale: 1 };
   #valid = false;
   readonly #glass = new Glass(this.content);
-  /** Where each lies from the middle, at scale 1. */
+  /** Offsets from the middle, at scale 1. */
   readonly #handles = new Map<UiObject, Vec2>();
 
   constructor(
@@ -55,12 +55,12 @@ export class MakePreview {
     return this.#pose;
   }
 
-  /** On the page. */
+  /** In page coordinates. */
   get middle(): Vec2 {
     return Vec2.from(this.ctrl);
   }
 
-  /** Its size with the zoom taken out. */
+  /** The scale without the zoom of the workbench. */
   get craftScale(): number {
     return this.#pose.scale / this.page.zoom;
   }
@@ -70,7 +70,7 @@ export class MakePreview {
     return this.ctrl.m_preview.content;
   }
 
-  /** At this pose a jade's own pictures lie exactly on the preview. */
+  /** The world pose at which the finished carving's pictures exactly cover the preview. */
   get worldPose(): WorldPose {
     return sampleWorldPose(this.content);
   }
@@ -84,7 +84,7 @@ export class MakePreview {
     this.ctrl.m_preview.color = valid ? FITS : CLASHES;
   }
 
-  /** Returns whether its picture has come while it was still there. */
+  /** Returns whether the picture loaded before the preview was removed. */
   async load(): Promise<boolean> {
     const { m_preview: picture } = this.ctrl;
     const frame = await JadeRes.loadSpriteFrame(JadeRes.previewUrl(this.row.type));
@@ -103,7 +103,7 @@ export class MakePreview {
     this.#show(changes);
   }
 
-  /** It stays on the same jade, so its price stands. */
+  /** Called when the stone is zoomed. The preview covers the same jade as before, so its cached price stays valid. */
   followStone(ratio: number): void {
     const { x, y, scale } = this.#pose;
     this.#show({ x: x * ratio, y: y * ratio, scale: this.allowedScale(scale * ratio) });
@@ -126,7 +126,7 @@ export class MakePreview {
     for (const handle of this.#handles.keys()) handle.visible = shown;
   }
 
-  /** Shrinks away, and is disposed of. */
+  /** Shrinks the preview away, then destroys it. */
   whiskAway(): void {
     const { ctrl } = this;
     this.showHandles(false);
@@ -159,7 +159,7 @@ export class MakePreview {
   }
 }
 
-/** On the page. */
+/** In page coordinates. */
 export function slotMiddle(page: Workshop): Vec2 {
   const { m_work_slot: slot } = page;
   return slot.toBox({ x: slot.width / 2, y: slot.height / 2 }, page);

@@ -7,12 +7,12 @@ import type { Workshop } from "../workshop/workshop";
 import { type DragKind, PreviewDrag } from "./drag";
 import { MakePreview } from "./preview";
 
-/** So long after a preview was touched, a click beside it leaves it selected. */
+/** For this long after a preview was touched, a click beside it doesn't deselect it. */
 const SETTLE_MS = 100;
 
-/** The previews on the page, which of them is selected, and what a finger does to them. */
+/** All previews on the page: which one is selected, and how touches move them. */
 export class Previews {
-  /** In the order in which they were made. */
+  /** In order of creation. */
   readonly all: MakePreview[] = [];
 
   #selected: MakePreview | null = null;
@@ -26,7 +26,7 @@ export class Previews {
     page.onClick(this.#clickBeside, this);
   }
 
-  /** In the middle of the work slot, and selected. */
+  /** Adds a preview in the middle of the work slot, and selects it. */
   add(row: JadeRow): MakePreview {
     const preview = new MakePreview(row, this.page);
     const { ctrl } = preview;
@@ -55,7 +55,10 @@ export class Previews {
     for (const preview of this.all) preview.showHandles(preview === chosen);
   }
 
-  /** Pictures are square: through a corner of one, or a bracelet's hole, the finger means what it sees there. */
+  /**
+   * Returns the preview whose shape is under the finger. The touched node may be another: its square box has empty
+   * parts.
+   */
   #meant(touched: MakePreview, { press }: UiEvent): MakePreview {
     const finger = this.page.toWorld(press!.positionIn(this.page));
     return [touched, ...this.all.toReversed()].find((preview) => preview.covers(finger)) ?? touched;

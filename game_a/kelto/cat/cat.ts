@@ -4,7 +4,7 @@ import { ease } from "#engine/time";
 import { BLINK, BREATH, DELIGHT, FLICK, GLANCE, type Motion, PEEK, SURPRISE, WAVE, type Way } from "./motions";
 
 const ROUND_SECONDS = 20;
-/** When each motion begins within a round. */
+/** Start time of each motion within one cycle. */
 const ROUND: [number, Motion][] = [
   ...[0, 4, 8, 12, 16].map((at): [number, Motion] => [at, BREATH]),
   ...[2.6, 5.9, 6.3, 9.2, 15.6, 18.8].map((at): [number, Motion] => [at, BLINK]),
@@ -19,7 +19,7 @@ const ROUND: [number, Motion][] = [
   [16.2, WAVE],
 ];
 
-/** Moves the joints below its node, which it knows by their names. Every showing begins with a wave. */
+/** Animates the joints below its node, which it finds by name. It starts with a wave each time it is enabled. */
 export class Cat extends Component {
   readonly #joints = new Map<string, { node: Node; rest: Pick<Node, "x" | "y" | "angle" | "scaleX" | "scaleY"> }>();
   #seconds = 0;

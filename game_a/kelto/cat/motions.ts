@@ -1,7 +1,7 @@
-/** Degrees clockwise; units of the drawing; shares of the size. */
+/** Rotation in degrees clockwise, offsets in units of the drawing, or scales as fractions of the size. */
 export type Way = "turn" | "right" | "down" | "wide" | "tall";
 
-/** By joint: values that lie evenly over the seconds, run softly into each other, and add to the cat at rest. */
+/** Keyframe values by joint: evenly spaced in time, smoothly interpolated, and added to the rest pose. */
 export interface Motion {
   seconds: number;
   joints: Record<string, Partial<Record<Way, number[]>>>;
@@ -56,7 +56,7 @@ export const FLICK: Motion = {
   joints: { tail: { turn: [0, 9, -4, 5, 0] }, earR: { turn: [0, 0, 12, 0, 0] } },
 };
 
-/** Down at the stone under his paw. */
+/** Looks down at the stone under his paw. */
 export const PEEK: Motion = {
   seconds: 1.5,
   joints: {
@@ -87,7 +87,7 @@ export const SURPRISE: Motion = {
 export const DELIGHT: Motion = {
   seconds: 1.6,
   joints: {
-    // The lower lids pass the upper ones and hide their lashes: two arches are left.
+    // The lower lids rise above the upper ones and hide their lashes, so only two arcs remain visible.
     ...lids([66, 74], [-84, -116]),
     jaw: { tall: held(1.1) },
     head: { turn: held(-5), down: [0, 8, 4, 0] },

@@ -5,7 +5,7 @@ import { Component } from "#engine/node";
 import { hashSeed, KeltoStone } from "../stone";
 
 const STONE = { seed: "jade263", quality: 0.95, scale: 1.16, angle: 0 };
-/** Dabs of the brush: x, y and radius, as shares of the stone. */
+/** Brush strokes: x, y and radius, as fractions of the stone. */
 const WINDOW = [
   [0.44, 0.47, 0.17],
   [0.56, 0.54, 0.2],
@@ -14,7 +14,7 @@ const WINDOW = [
 const WINDOW_SIDE = 96;
 const GLEAM_SECONDS = 5.5;
 
-/** The stone under the cat's paw: a real one, opened where it is greenest. */
+/** The stone under the cat's paw: a real generated stone, scraped open where it is greenest. */
 export class Showpiece extends Component {
   stonePrefab: Prefab | null = null;
 

@@ -22,7 +22,7 @@ const previews = new Set<Node>();
 const cracks = new Set<Node>();
 let enabled = true;
 
-/** Lays the outlines that carving is judged by over their nodes, each in its own space. Off in the shop. */
+/** Debug overlay: draws the outlines that placement is judged by over their nodes, each in its node's space. */
 export class KeltoDebugDraw {
   static get enabled(): boolean {
     return enabled;
@@ -37,7 +37,7 @@ export class KeltoDebugDraw {
     if (draw(node, [hull], STONE)) stones.add(node);
   }
 
-  /** Takes the place of the last call's. */
+  /** Replaces what the previous call drew. */
   static drawJadePreviews(items: { node: Node; hulls: Hull[]; valid: boolean; gapMargin: number }[]): void {
     for (const node of previews) KeltoDebugDraw.clearJade(node);
     for (const { node, hulls, valid, gapMargin } of items) {
@@ -47,7 +47,7 @@ export class KeltoDebugDraw {
     }
   }
 
-  /** Takes the place of the last call's. */
+  /** Replaces what the previous call drew. */
   static drawDeepCrackHulls(items: { node: Node; hulls: Hull[] }[]): void {
     for (const node of cracks) wipe(node, CRACK);
     cracks.clear();
@@ -72,7 +72,7 @@ export class KeltoDebugDraw {
   }
 }
 
-/** The overlay's switch, for a scene. */
+/** Switches the debug overlay on or off for a scene. */
 export class KeltoDebugDrawCtrl extends Component {
   get showDebug(): boolean {
     return KeltoDebugDraw.enabled;

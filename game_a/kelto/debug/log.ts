@@ -33,7 +33,7 @@ export class KeltoLog {
     if (enabled.has(channel)) write(channel, text);
   }
 
-  /** At most one line under a key in `seconds`. */
+  /** Logs at most one line per key within `seconds`. */
   static throttle(channel: LogChannel, key: string, seconds: number, text: string): void {
     const id = `${channel} ${key}`;
     if (!enabled.has(channel) || clock.now - (lastThrottled.get(id) ?? -Infinity) < seconds * 1000) return;

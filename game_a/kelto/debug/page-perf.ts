@@ -1,6 +1,6 @@
 import { clock, loop } from "#engine/time";
 
-/** What a watch needs to know of a UI object. */
+/** The part of a UI object's interface that is needed here. */
 interface Watched {
   readonly parent: unknown;
   readonly width: number;
@@ -13,7 +13,7 @@ const run = { page: "", start: 0, lastMark: 0 };
 const whole = (value: number) => value.toFixed(0);
 const withDetail = (line: string, detail?: string) => (detail ? `${line} | ${detail}` : line);
 
-/** Begins to time a page switch. It only logs: nothing depends on it. */
+/** Starts to measure how long a page switch takes. For the log only. */
 export function pagePerfBegin(page: string, detail?: string): void {
   const { now } = clock;
   Object.assign(run, { page, start: now, lastMark: now });
@@ -31,7 +31,7 @@ export function pagePerfElapsedMs(): number {
   return clock.now - run.start;
 }
 
-/** Logs once: when the object can be seen, or when `maxFrames` have passed without. */
+/** Logs the time once: when the object becomes visible, or after `maxFrames`. */
 export function pagePerfWhenVisible(
   label: string,
   watched: Watched | null,

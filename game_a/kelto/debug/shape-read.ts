@@ -3,7 +3,7 @@ import { page } from "#engine/page";
 import { alphaAt, type Pixels } from "../mask/pixels";
 import { readTex2DPixels } from "../mask/read-pixels";
 
-/** Logs and returns what reading a texture gives: for when a stone's shape has no cells. */
+/** Logs and returns what can be read from a texture. Called when no cells were found in a stone's shape. */
 export function diagnoseTex2DShapeRead(texture: Texture | null, label: string) {
   const pixels = readTex2DPixels(texture);
   const source = texture?.bytes ? "cpuDataView" : texture?.image ? "nativeCanvas" : "gpuReadPixels";

@@ -1,4 +1,4 @@
-// Carries the way a stone lay under its carving over to a jade of another size.
+// Transfers a stone's pose relative to its carving to a jade that is shown at another size.
 import { Mat4, type Quat, type Size, toDegrees, type Vec3 } from "#engine/math";
 import type { Node } from "#engine/node";
 import { reparent } from "../../util";
@@ -10,14 +10,14 @@ export interface NodeWorldTRS {
   scale: Vec3;
 }
 
-/** A stone and its carving, taken together. */
+/** World transforms of a stone and its carving, sampled at the same moment. */
 export interface MakeWorldRel {
   stone: NodeWorldTRS;
   jade: NodeWorldTRS;
   preview: Size;
 }
 
-/** In shares of the jade's size; the scale goes by its width. */
+/** As fractions of the jade's size; the scale is relative to its width. */
 export function sampleStoneLocInJadeNormalized(jade: Node, stone: Node): JadeLoc | null {
   const loc = sampleStoneLocInJade(jade, stone);
   const { width, height } = atLeastTiny(jade);
@@ -47,7 +47,10 @@ export function previewToOutlineSizeRatio(preview: Size, outline: Size): number 
   return Math.min(from.width / to.width, from.height / to.height);
 }
 
-/** Hangs the stone under `stoneParent`, lying to `jadeAnchor` as it lay to its carving. The first time it sizes the jade. */
+/**
+ * Puts the stone under `stoneParent`, in the same pose relative to `jadeAnchor` as it had to its carving. The first
+ * call also sets the scale of the jade.
+ */
 export function applySellStoneJadeRelFromMakeWorld(
   { jade, jadeAnchor, stone, stoneParent }: Record<"jade" | "jadeAnchor" | "stone" | "stoneParent", Node>,
   rel: MakeWorldRel,

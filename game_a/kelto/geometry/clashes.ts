@@ -3,7 +3,10 @@ import { inflateConvexHull } from "./inflate-hull";
 import type { Ground } from "./placement";
 import { type Hull, meanOf, pointInConvex, polygonsOverlap } from "./polygons";
 
-/** Why a carving can't be cut: a spot on a crack, one over the edge, one at a neighbour, as far as there are such. */
+/**
+ * Why a carving can't be cut: at most one spot on a crack, one outside the edge, and one where a neighbour is too
+ * close.
+ */
 export function findClashes(carving: Hull[], neighbours: Hull[], { outline, deepCracks, gap }: Ground): Point[] {
   const widened = (polygons: Hull[]) => polygons.map((polygon) => inflateConvexHull(polygon, gap / 2));
   const overEdge = carving.flat().filter((corner) => !pointInConvex(corner, outline));
@@ -20,13 +23,13 @@ function meetings(these: Hull[], those: Hull[]): Point[] {
   });
 }
 
-/** Two that cross may hold no corner of each other. */
+/** A point in the overlap. Polygons can cross without containing a corner of each other; then the middle of `b`. */
 function meeting(a: Hull, b: Hull): Point {
   const held = [...a.filter((corner) => pointInConvex(corner, b)), ...b.filter((corner) => pointInConvex(corner, a))];
   return meanOf(held.length > 0 ? held : b);
 }
 
-/** One of the spots themselves: their mean may lie in a bracelet's hole. */
+/** The spot nearest to the mean of all. The mean itself may lie in the hole of a bracelet. */
 export function midmost(spots: Point[]): Point {
   const middle = meanOf(spots);
   return spots.reduce((best, spot) => (middle.distanceTo(spot) < middle.distanceTo(best) ? spot : best));

@@ -1,4 +1,4 @@
-// The hulls of pictures, and how they lie on the nodes that show them.
+// Hulls traced from pictures, and their conversion to the space of the nodes that show them.
 import type { Frame } from "#engine/draw";
 import type { Size } from "#engine/math";
 import type { Pixels } from "../mask/pixels";
@@ -8,10 +8,10 @@ import { traceHull, traceRing, traceTiles } from "./trace";
 
 /** In pixels of the frame's texture, y down. */
 interface Sampled extends Size {
-  /** With the clear borders that were cut off. */
+  /** Size before transparent borders were trimmed. */
   originalWidth: number;
   originalHeight: number;
-  /** Of the middle of what was sampled, from the middle of the whole picture. */
+  /** Offset of the sampled area's middle from the middle of the untrimmed picture. */
   offsetX: number;
   offsetY: number;
 }
@@ -49,7 +49,9 @@ export function computeRingSubHullsFromSpriteFrame(
   return subHulls && { subHulls, ...measure(frame) };
 }
 
-/** As they lie on the picture when it is shown at a size: from its middle, y UP. Points and lines are left out. */
+/**
+ * Scales hulls to a picture that is shown at `size`: origin in its middle, y UP. Drops hulls with less than 3 corners.
+ */
 export function layOnPicture(result: HullResult | SubHullResult, { width, height }: Size): Hull[] {
   const { offsetX, offsetY, originalWidth, originalHeight } = result;
   const polygons = ("points" in result ? [result.points] : result.subHulls).filter((hull) => hull.length >= 3);

@@ -1,7 +1,7 @@
 import { Vec2 } from "#engine/math";
 import { type Hull, meanOf } from "./polygons";
 
-/** Pushes each corner away from the mean of the corners. */
+/** Moves each corner away from the mean of all corners. */
 export function inflateConvexHull(hull: Hull, distance: number): Hull {
   if (distance <= 0 || hull.length < 3) return hull;
   const mean = meanOf(hull);

@@ -1,4 +1,4 @@
-// Carries points and lengths from one node's space into another's.
+// Converts points and lengths from one node's space to another's.
 import { type Mat4, type Point, Vec2 } from "#engine/math";
 import type { Node } from "#engine/node";
 import type { Hull } from "./polygons";
@@ -7,19 +7,19 @@ export function hullPointsToWorldXY(node: Node | null, points: Hull): Hull {
   return mapped(points, node?.isValid ? node.worldMatrix : null);
 }
 
-/** The very list unless both nodes are there. */
+/** Returns `points` itself unless both nodes are valid. */
 export function hullPointsBetweenNodes(from: Node | null, to: Node | null, points: Hull): Hull {
   return hullsBetweenNodes(from, to, [points])[0];
 }
 
-/** The way between the nodes is worked out once for all. */
+/** Like `hullPointsBetweenNodes`, but computes the matrix only once. */
 export function hullsBetweenNodes(from: Node | null, to: Node | null, hulls: Hull[]): Hull[] {
   if (!from?.isValid || !to?.isValid) return hulls;
   const matrix = from === to ? null : to.worldMatrix.inverse()?.times(from.worldMatrix);
   return hulls.map((hull) => mapped(hull, matrix));
 }
 
-/** From the node's middle to its anchor; the fallbacks stand in for a side of 0. */
+/** Moves the origin from the node's middle to its anchor. The fallbacks are used for a width or height of 0. */
 export function hullYUpCenterToNodeLocal(points: Hull, fallbackW: number, fallbackH: number, node: Node): Hull {
   const x = Math.max(1, node.width || fallbackW) * (0.5 - node.anchorX);
   const y = Math.max(1, node.height || fallbackH) * (0.5 - node.anchorY);

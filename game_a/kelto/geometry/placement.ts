@@ -2,18 +2,20 @@ import { Rect } from "#engine/math";
 import { inflateConvexHull } from "./inflate-hull";
 import { type Hull, polygonsInside, polygonsOverlap } from "./polygons";
 
-/** Least room between two carvings, in pixels of the page. */
+/** Minimum distance between two carvings, in page pixels. */
 export const JADE_MIN_GAP_PX = 10;
 
-/** All in one space. */
+/** What limits the carvings on a stone, all in the same space. */
 export interface Ground {
   outline: Hull;
   deepCracks: Hull[];
-  /** Least room between two carvings. */
+  /** Minimum distance between two carvings. */
   gap: number;
 }
 
-/** Which carvings, each a list of polygons, can be cut. One that can't still crowds its neighbours. */
+/**
+ * Returns which carvings (each a list of polygons) can be cut. Invalid ones still count as neighbours of the others.
+ */
 export function judgePlacement(carvings: Hull[][], { outline, deepCracks, gap }: Ground): boolean[] {
   const hasNeighbours = carvings.length > 1;
   const widened = carvings.map((polygons) =>

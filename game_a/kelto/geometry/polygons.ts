@@ -1,15 +1,15 @@
-// Convex polygons of either winding. What only touches neither overlaps nor sticks out.
+// Operations on convex polygons of either winding. Polygons that only touch don't overlap.
 import { type Point, Rect, Vec2 } from "#engine/math";
 
 /** Its first point is not repeated at the end. */
 export type Hull = Point[];
 
-/** Above 0 where the way from `origin` over `a` to `b` turns towards y. */
+/** Positive if the path from `origin` over `a` to `b` turns counter-clockwise with y up. */
 function cross(origin: Point, a: Point, b: Point): number {
   return (a.x - origin.x) * (b.y - origin.y) - (a.y - origin.y) * (b.x - origin.x);
 }
 
-/** From the least point on; points on one line give its two ends. */
+/** Starts at the smallest point. For points on one line it returns the two ends. */
 export function convexHull(points: readonly Point[]): Hull {
   const sorted = points.toSorted((a, b) => a.x - b.x || a.y - b.y);
   const chain = (walk: Point[]) => {
@@ -37,7 +37,7 @@ export function boxAround(points: readonly Point[]): Hull {
   ];
 }
 
-/** Scales, then turns by radians, then moves. */
+/** Scales, then rotates by radians, then translates. */
 export function transformHull(hull: Hull, x: number, y: number, rotation: number, scale: number): Hull {
   return hull.map((point) => Vec2.from(point).times(scale).rotated(rotation).plus({ x, y }));
 }
@@ -68,7 +68,7 @@ export function polygonsOverlap(a: Hull, b: Hull): boolean {
   return !edgeParts(a, b) && !edgeParts(b, a);
 }
 
-/** Whether the two lie on different sides of a line along one of the edges of `own`. */
+/** Whether a line along one of the edges of `own` separates the two polygons. */
 function edgeParts(own: Hull, other: Hull): boolean {
   return own.some((from, index) => {
     const to = own[(index + 1) % own.length];

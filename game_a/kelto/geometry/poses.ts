@@ -1,11 +1,11 @@
-// Where one node lies in the space of another.
+// Relative poses: where one node lies in the space of another.
 import { Mat4, type Quat, toDegrees, toRadians, type Vec3 } from "#engine/math";
 import type { Node } from "#engine/node";
 import { random } from "#engine/time";
 import type { WorldPose } from "../store/stock-stone";
 
 export const TINY = 1e-6;
-/** Side of the square within which a jade's place on the sell page is rolled. */
+/** Side of the square within which a carving's place on the sell page is chosen at random. */
 const SCATTER = 48;
 
 /** A pose in the space of a node, y up. */
@@ -25,7 +25,7 @@ export interface RelativePose {
   scale: Vec3;
 }
 
-/** Of `b` in the space of `a`; the identity unless both are there. */
+/** The transform of `b` relative to `a`; the identity if either is missing. */
 export function getRelativeTransform(a: Node | null, b: Node | null): RelativePose {
   const relative = a?.isValid && b?.isValid ? a.worldMatrix.inverse()?.times(b.worldMatrix) : null;
   const pose = (relative ?? new Mat4()).decompose();
@@ -53,7 +53,7 @@ export function rollSellJadeDisplayLoc(): JadeLoc {
   return { x: SCATTER * (random() - 0.5), y: SCATTER * (random() - 0.5), rot: random() * 2 * Math.PI, scale: 1 };
 }
 
-/** For finding out why a node doesn't lie where it should. */
+/** Debugging aid: logs the difference between a node's expected and actual pose. */
 export function logStoneRelSceneVerify(tag: string, expected: JadeLoc, parent: Node, child: Node): void {
   const actual = sampleJadeLocInStone(parent, child);
   if (!actual) return;

@@ -1,4 +1,4 @@
-// The hulls of pictures that are named by their address. Each is traced once, whatever threshold is asked for later.
+// Hulls of pictures by asset path, cached: each picture is traced once, with the threshold of the first call.
 import type { Frame } from "#engine/draw";
 import { JadeRes } from "../jade/jade-res";
 import {
@@ -39,7 +39,7 @@ export function clearHullCache(): void {
   known.clear();
 }
 
-/** A failure is forgotten, so the next call tries again. */
+/** Failures aren't cached, so the next call tries again. */
 async function traceOnce<Result>(
   path: string,
   key: string,

@@ -3,20 +3,20 @@ import { midmost } from "./clashes";
 import { anyOverlap, type Ground } from "./placement";
 import { type Hull, polygonsInside } from "./polygons";
 
-/** What makes a carving fit: so much of its size, moved so far. */
+/** The change that makes a carving fit: its size as a fraction of the present one, and how far it has to move. */
 export interface Room {
   share: number;
   shift: Point;
 }
 
-/** Too much work for one frame, so it pauses again and again. */
+/** A generator, since the search takes too long for one frame: it yields often, and returns the result. */
 export type RoomSearch = Generator<void, Room | null>;
 
 const TRIES_AT_ONCE = 10;
 const STEP = 10;
 const STEPS_ASIDE = 8;
 const SHRINK = 0.17;
-/** Fewer places than these side by side are too hard to hit with a finger. */
+/** With fewer free places next to each other than this, the spot is too hard to hit with a finger. */
 const ENOUGH_PLACES = 3;
 
 const SHIFTS = Array.from({ length: (2 * STEPS_ASIDE + 1) ** 2 }, (_, at) => {
@@ -26,7 +26,7 @@ const SHIFTS = Array.from({ length: (2 * STEPS_ASIDE + 1) ** 2 }, (_, at) => {
 
 const moved = (polygon: Vec2[], shift: Point) => polygon.map((corner) => corner.plus(shift));
 
-/** For a lone carving, at the largest size that has room. Lengths are pixels of the page. */
+/** Searches the largest size at which a single carving fits. Lengths are in page pixels. */
 export function* searchRoom(
   carving: Hull[],
   middle: Vec2,

@@ -3,7 +3,7 @@ import type { Size } from "#engine/math";
 import type { Node } from "#engine/node";
 import type { UiLoader } from "#engine/ui";
 
-/** With its clear borders: a jade's pictures lie on each other only by their whole boxes. */
+/** Includes trimmed transparent borders, since a carving's pictures only align by their untrimmed boxes. */
 export function spriteFrameDisplaySize(frame: Frame | null | undefined): Size {
   return { width: Math.max(1, frame?.width ?? 1), height: Math.max(1, frame?.height ?? 1) };
 }
@@ -18,7 +18,7 @@ export function syncSpriteNodeSizeFromFrame(node: Node | null, frame: Frame | nu
   node.setSize(width, height);
 }
 
-/** The node that shows what a loader holds. */
+/** The node that displays the loader's content. */
 export function previewLoaderContentNode(loader: UiLoader | null): Node | null {
   return [loader?.content, loader?.container].find((node) => node?.isValid) ?? null;
 }

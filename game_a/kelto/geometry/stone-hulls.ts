@@ -1,4 +1,4 @@
-// What of a stone limits its carvings.
+// The outline and the deep cracks of a stone, which limit where carvings fit.
 import { type Frame, Sprite } from "#engine/draw";
 import type { Size } from "#engine/math";
 import type { Node } from "#engine/node";
@@ -7,7 +7,7 @@ import { computeHullFromSpriteFrame, computeSubHullsFromSpriteFrame, layOnPictur
 import { hullsBetweenNodes } from "./mapping";
 import { boxAround, type Hull } from "./polygons";
 
-/** Side, in pixels, of the tiles that follow a crack. */
+/** Size in pixels of the square tiles that approximate a crack. */
 export const CRACK_TILE = 16;
 
 export interface DeepCrackHullEntry {
@@ -21,7 +21,7 @@ export function resolveStoneOutlineSpriteFrame({ outlineNode, mask, maskNode }: 
   return sprites.find((sprite) => sprite?.frame?.isValid)?.frame ?? null;
 }
 
-/** The outline at the size of the interior, which keeps carvings off the rind. */
+/** The stone's outline scaled to its interior, so that carvings stay off the skin. */
 export function buildStoneContainmentHull(frame: Frame | null, interior: Size): Hull | null {
   const result = frame && computeHullFromSpriteFrame(frame);
   return (result && layOnPicture(result, interior)[0]) ?? null;

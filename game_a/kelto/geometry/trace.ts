@@ -1,11 +1,11 @@
-// Convex polygons around the opaque pixels of a picture, in pixels from its middle, y DOWN.
+// Traces convex polygons around the opaque pixels of a picture. In pixels from its middle, y DOWN.
 import { type Point, Vec2 } from "#engine/math";
 import { alphaAt, type Pixels } from "../mask/pixels";
 import { boxAround, convexHull, type Hull } from "./polygons";
 
 /** A pixel is opaque above this alpha. */
 export const ALPHA_THRESHOLD = 10;
-/** A whole hull has at least this many samples along the shorter side. */
+/** Tracing a whole hull takes at least this many samples along the shorter side. */
 const SAMPLES = 80;
 
 export function traceHull(pixels: Pixels, threshold = ALPHA_THRESHOLD): Hull | null {
@@ -17,7 +17,7 @@ export function traceHull(pixels: Pixels, threshold = ALPHA_THRESHOLD): Hull | n
   return null;
 }
 
-/** One polygon for each square tile that isn't clear: they follow a thin, winding thing closely. */
+/** One polygon for each square tile with opaque pixels, to follow thin, curved shapes closely. */
 export function traceTiles(pixels: Pixels, threshold = ALPHA_THRESHOLD, tileSize = 32, sampleStep = 1): Hull[] | null {
   const [tile, step] = [Math.max(4, Math.floor(tileSize)), Math.max(1, Math.floor(sampleStep))];
   const hulls: Hull[] = [];
@@ -30,7 +30,7 @@ export function traceTiles(pixels: Pixels, threshold = ALPHA_THRESHOLD, tileSize
   return hulls.length > 0 ? hulls : null;
 }
 
-/** The sectors of a ring; slices of a disc where it has no hole, or doesn't go all around. */
+/** A ring is split into sectors. A shape without a hole, or with a gap in its ring, becomes the slices of a disc. */
 export function traceRing(pixels: Pixels, threshold = ALPHA_THRESHOLD, segmentCount = 16, rays = 16): Hull[] | null {
   const hits = Array.from({ length: rays }, (_, ray) => opaqueRadii(pixels, threshold, ray / rays)).filter(
     (radii) => radii.length > 0,
@@ -59,7 +59,7 @@ function opaquePoints(pixels: Pixels, threshold: number, corner: Point, side: nu
   return points;
 }
 
-/** Rising, along one ray from the middle. */
+/** Radii of the opaque pixels along one ray from the middle, in ascending order. */
 function opaqueRadii(pixels: Pixels, threshold: number, turns: number): number[] {
   const { width, height } = pixels;
   const way = direction(turns);

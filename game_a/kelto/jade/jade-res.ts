@@ -4,14 +4,16 @@ import type { Pixels } from "../mask/pixels";
 import { readFramePixels } from "../mask/read-pixels";
 
 const BUNDLE = "kelto://";
-/** Their outline pictures are spelled differently. */
+/** Types whose outline pictures have a different file name pattern. */
 const MIANBIAN = ["ruyi", "hulu", "guanyin", "long"];
 
 const assetPrefix = (type: string): string => (type === "shouzhuo" ? "shouzu" : type);
 const pathOf = (type: string, suffix: string): string => `res/加工/${assetPrefix(type)}_${suffix}`;
 const maskPath = (type: string): string => pathOf(type, type === "long" ? "ditu" : "di");
 
-/** Where the pictures of a jade type lie. A path is inside the shop's bundle; a URL names the bundle too. */
+/**
+ * Asset paths of the pictures of a type of carving. A path is relative to the shop's bundle; a URL includes the bundle.
+ */
 export const JadeRes = {
   JADE_PREFAB_URL: `${BUNDLE}prefab/jade`,
 
@@ -25,12 +27,12 @@ export const JadeRes = {
   lightPath: (type: string): string => pathOf(type, "gaoguang"),
   outlinePath: (type: string): string => pathOf(type, MIANBIAN.includes(type) ? "mianbian" : "miaobian"),
 
-  /** The bracelet's hole is no part of it: something else may be cut from there. */
+  /** The hole of a bracelet doesn't belong to its shape: another carving may be placed there. */
   previewNeedsSubHulls: (type: string): boolean => type === "shouzhuo",
 
   loadSpriteFrame: (url: string): Promise<Frame | null> => assets.load(PICTURE, url),
 
-  /** The picture's own pixels, cut out of its sheet. */
+  /** Returns the picture's pixels, cropped from its atlas. */
   async loadImageAsset(url: string): Promise<Pixels | null> {
     const frame = await JadeRes.loadSpriteFrame(url);
     return frame && readFramePixels(frame);

@@ -20,13 +20,13 @@ export interface JadeRow {
   id: number;
   type: JadeType;
   name: string;
-  /** 1: locked until a video has been watched for it. */
+  /** 1: locked until the player has watched a video for it. */
   ad: 0 | 1;
   scale: number;
-  /** How small and how large it can be carved. */
+  /** Range of scales at which it can be carved. */
   min_scale: number;
   max_scale: number;
-  /** Factor on the price of the jade that it is cut from. */
+  /** Factor on the value of the jade that it is cut from. */
   price: number;
 }
 

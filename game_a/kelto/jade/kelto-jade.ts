@@ -5,9 +5,9 @@ import { bindLoaderPrefab } from "../../util";
 import { syncSpriteNodeSizeFromFrame } from "../geometry/sprite-sizes";
 import { JadeRes } from "./jade-res";
 
-/** Shows a carved jade: what hangs under `maskSprite` is cut to its shape, and gets its light and its edge. */
+/** Shows a finished carving: children of `maskSprite` are masked to its shape, and highlights and an edge are added. */
 export class KeltoJade extends Component {
-  // Found by name unless the prefab ties them.
+  // Found by name if the prefab doesn't set them.
   maskSprite: Sprite | null = null;
   lightSprite: Sprite | null = null;
   outlineSprite: Sprite | null = null;
@@ -19,7 +19,7 @@ export class KeltoJade extends Component {
     return this.#type;
   }
 
-  /** The latest request wins. */
+  /** If called again while pictures are loading, the last call wins. */
   setType(type: string): void {
     if (type === this.#type && !this.#loading) return;
     this.#type = type;
@@ -59,7 +59,7 @@ export class KeltoJade extends Component {
 
 registerComponent("KeltoJade", KeltoJade);
 
-/** Hosts a jade in a loader. It answers before the pictures are there. */
+/** Puts a carving into a loader. Resolves before its pictures have loaded. */
 export async function bindJadePreview(loader: UiLoader, type: string): Promise<KeltoJade | null> {
   const node = await bindLoaderPrefab(loader, JadeRes.JADE_PREFAB_URL);
   const jade = node?.isValid ? node.addComponent(KeltoJade) : null;

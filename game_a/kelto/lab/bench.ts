@@ -17,7 +17,7 @@ export const LETTERS: TextStyle = {
   outline: { color: "#2a1208", width: 0.13 },
 };
 
-/** The least of a workshop: one stone on the leather, a finger that scrapes it, and the share that is open. */
+/** A minimal workshop for tests and tiles: one stone, a finger that scrapes it, and the opened fraction. */
 export class Bench {
   stone: KeltoStone | null = null;
 
@@ -77,7 +77,7 @@ export class Bench {
     stone.editable = false;
   }
 
-  /** Stores the windows, and goes on from what was stored. */
+  /** Saves the scraped windows, and continues from the saved picture. */
   save(): boolean {
     const stock = this.stone?.stockData;
     const texture = this.mask?.paintRT && this.mask.exportMaskTextureForPersist();

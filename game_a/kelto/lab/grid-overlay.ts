@@ -5,7 +5,7 @@ import type { KeltoMask } from "../mask";
 const SKIN = [40, 120, 255, 90];
 const OPEN = [255, 60, 200, 90];
 
-/** Lays a mask's cells over its stone, like a chessboard: blue with skin, pink without. */
+/** Debug view: draws the mask's cells over its stone, blue where there is skin and pink where it is scraped off. */
 export class GridOverlay extends Component {
   static override requires = [Sprite];
 

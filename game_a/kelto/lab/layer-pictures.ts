@@ -5,7 +5,7 @@ import { isStone, type Layers, Survey } from "../value/survey";
 const SIDE = 128;
 const NOTHING = [20, 10, 4];
 
-/** The colour of one cell in each of the pictures. */
+/** Converts one cell of each layer to a colour. */
 const PAINTS = {
   shape: () => [240, 225, 190],
   jade: ({ jadeAreas, colorAreas }: Survey) => {
@@ -18,7 +18,7 @@ const PAINTS = {
 
 export type LayerName = keyof typeof PAINTS;
 
-/** Shows one of a stone's baked layers as the valuer reads it. */
+/** Shows one of the stone's layers as the price calculation reads it. */
 export class LayerPicture extends Component {
   static override requires = [Sprite];
 

@@ -1,4 +1,4 @@
-// What the graphics card draws of a stone for its valuer, drawn here from the recipes of its pictures.
+// CPU versions of the layers that the GPU draws for the price calculation, made from the sources of the pictures.
 import { Color, type Point, Vec2 } from "#engine/math";
 import { stonePictures } from "../../assets/kelto/stone/pictures";
 import { POOLS } from "../../assets/kelto/stone/recipe";
@@ -14,12 +14,12 @@ import type { StoneData, StonePiece } from "../stone/stone-data";
 import type { Layers } from "../value/survey";
 import { WORK_SLOT_SCALE } from "../workshop/glide";
 
-/** Units of a stone to one pixel of the page, at full zoom. */
+/** Stone units per page pixel at full zoom. */
 export const UNITS_PER_PIXEL = STONE_SIZE / (730 * WORK_SLOT_SCALE);
-/** The blue of a shallow crack. */
+/** Blue value of a shallow crack in the layer picture. */
 const SHALLOW = 90;
 
-/** Near enough the previews of the types that need no video, in units of the stone at scale 1. */
+/** Approximate shapes of the carvings that need no video, in stone units at scale 1. */
 export const FORMS: Record<string, Hull[]> = (() => {
   const radius = 0.48 * JADE_SIZE * UNITS_PER_PIXEL;
   const rim = (step: number, share = 1) => new Vec2(radius * share, 0).rotated((step * Math.PI) / 8);
@@ -71,7 +71,7 @@ function pictureOf(name: string): Pixels {
   return pictures.get(name)!;
 }
 
-/** Units to one pixel of a picture. */
+/** Stone units per pixel of a picture. */
 const unitsOf = (name: string): number => 1 / (stonePictures[`stone/${name}`].density ?? 1);
 
 function stamp(

@@ -1,4 +1,4 @@
-// A stone valued without a page, for playing the shop's rules: the same pieces and prices, drawn by the processor.
+// A stone that is generated and priced without a page, to simulate the shop's economy in Node.js.
 import { lerp, type Point, Vec2 } from "#engine/math";
 import { pick, random } from "#engine/time";
 import { STONE_PRICES } from "../../assets/kelto/stone/prices";
@@ -16,11 +16,11 @@ import { wholeGold } from "../value/price-value";
 import { type Layers, surveyCarving, surveyWindows } from "../value/survey";
 import { deepCracksOf, drawLayers, FORMS, outlineOf, UNITS_PER_PIXEL } from "./paper-pictures";
 
-/** Cells along a side. */
+/** Cells along each side of the grid. */
 const N = 96;
 const INTERIOR = { width: INTERIOR_SIZE, height: INTERIOR_SIZE };
 const FREE_ROWS = JADE_ROWS.filter(({ ad }) => !ad);
-/** Who finds no place at all gives up after so many attempts. */
+/** Placing another carving is given up after this many failed attempts. */
 const PATIENCE = 40;
 
 export interface PaperCarving {
@@ -46,7 +46,7 @@ export class PaperStone {
     this.layers = drawLayers(this.#data, N);
   }
 
-  /** With a window that has grown from the middle to this share of the stone. */
+  /** The price when this fraction of the stone has been scraped open, from the middle outwards. */
   priceOpened(share: number): number {
     const { valid, totalValid } = findValidCells(this.layers.shape, { width: N, height: N }, N, 128);
     const far = (cell: number) => Math.hypot((cell % N) - N / 2, Math.floor(cell / N) - N / 2);
@@ -57,7 +57,7 @@ export class PaperStone {
     return this.#byColour(this.prices.getPrice(totalValid, seen.area, seen, this.#data.baseShapeIndex));
   }
 
-  /** Up to `most` carvings of the types that need no video, each the dearest that fits among `tries` places. */
+  /** Places up to `most` unlocked carvings. Each is the most valuable of `tries` random ones that fit. */
   carve({ tries = 1, most = 1 } = {}): PaperCarving[] {
     const data = this.#data;
     const ground: Ground = {
@@ -87,7 +87,7 @@ export class PaperStone {
   }
 }
 
-/** One type, moved about until it fits. */
+/** Tries random places for one type until it fits. */
 function firstFitting(fits: (attempt: Attempt) => boolean): Attempt | null {
   const row = pick(FREE_ROWS);
   for (let left = PATIENCE; left > 0; left--) {

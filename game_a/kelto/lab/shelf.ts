@@ -11,7 +11,7 @@ const KEY = "stone-lab";
 const [COLUMNS, ROWS] = [4, 6];
 const PITCH = 182;
 
-/** 24 stones that outlive the page, better from left to right: two rows closed, two with a slit, two bare. */
+/** 24 stones that are kept across reloads, better from left to right: two rows closed, two with a slit, two skinned. */
 export class Shelf {
   readonly stocks: StockStoneData[] = JSON.parse(storage.get(KEY) ?? "null") ?? freshStocks();
   stones: KeltoStone[] = [];

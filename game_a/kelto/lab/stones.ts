@@ -6,7 +6,7 @@ import { gameHolder } from "../../assets/kelto/game-scene";
 import { KeltoStone } from "../stone";
 import type { StockStoneData } from "../store";
 
-/** Puts the shop's pools into the scene of a tile or a test. */
+/** Adds the shop's asset pools to the scene of a tile or a test. */
 export function openQuarry({ add }: Pick<Ground, "add">): Promise<Node> {
   return add(gameHolder);
 }
@@ -15,7 +15,7 @@ export function newStock(seed: string, quality: number): StockStoneData {
   return { seed, quality, price: 1000, skinned: false, scale: 0, sent: false };
 }
 
-/** As a slot does it: set up, attached, and then asked for its windows. */
+/** Creates a stone in the same order as `StoneSlot`: set it up, attach it, then load its scraped windows. */
 export function layStone(parent: Node, stock: StockStoneData, holes = 0): KeltoStone {
   const node = assets.get(PREFAB, "kelto://prefab/stone")!.instantiate();
   const stone = node.getComponent(KeltoStone)!;

@@ -6,7 +6,7 @@ import type { KeltoStone } from "../stone";
 import type { StockStoneData } from "../store";
 import { layStone, newStock, openQuarry } from "./stones";
 
-/** Plays ticks without drawing the screen, which is slow where there is no graphics card. */
+/** Advances time without rendering, which is slow without a GPU. */
 export async function pass(seconds: number): Promise<void> {
   for (let tick = 0; tick < Math.max(1, seconds * 60); tick++) {
     loop.tick(1 / 60, false);
@@ -16,7 +16,7 @@ export async function pass(seconds: number): Promise<void> {
 
 let stonesMade = 0;
 
-/** For a browser test: a new scene with the shop's pools, an empty store, and the record of a new stone. */
+/** For browser tests: returns a new scene with the shop's asset pools, an empty store, and a new stone's record. */
 export async function openTestBench() {
   const ground = await openGround({ owner: "game_a" });
   const store = new MemoryStore();
@@ -33,7 +33,7 @@ export async function edit(stone: KeltoStone): Promise<KeltoMask> {
   return stone.mask!;
 }
 
-/** Through places of the mask, one for each tick. */
+/** Paints through these points of the mask, one per tick. */
 export async function stroke(mask: KeltoMask, ...places: [x: number, y: number][]): Promise<void> {
   for (const [x, y] of places) {
     mask.paintAtLocal(x, y);

@@ -1,4 +1,4 @@
-/** `sum` becomes the mean of `look` over a disc: looks on a spiral, weighed like a soft lens. `look` may use `at`. */
+/** GLSL: sets `sum` to the mean of `look` over a disc, sampled on a spiral. The expression `look` may use `at`. */
 export const blur = (sum: string, radius: string, looks: number, look: string): string => `{
   float all = 0.;
   ${sum} *= 0.;

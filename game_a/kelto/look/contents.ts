@@ -26,8 +26,8 @@ void main() {
 }`);
 
 /**
- * All that lies in a stone, in the codes that its price is read from: red how fine the jade is (0, a half, whole),
- * green the colour pieces, blue the cracks (above three quarters: deep). `field` is what the picture spans.
+ * Draws a stone's contents as the colour codes from which its price is read. Red: grade of the jade (0, 0.5 or 1);
+ * green: colour pieces; blue: cracks (above 0.75: deep). `field` is the area that the picture covers.
  */
 export function drawCodes(stone: KeltoStone, field: Size, width: number, height: number): RenderTexture {
   const all = new Node("codes");
@@ -46,7 +46,7 @@ export function drawCodes(stone: KeltoStone, field: Size, width: number, height:
   return codes;
 }
 
-/** Jade adds up where pieces overlap; cracks cover each other. */
+/** Overlapping jade pieces add up; a crack replaces the one below. */
 function codeOf(kind: MaterialKind, { frame, color: { a } }: Sprite): Pick<Sprite, "color" | "blend"> {
   if (kind === MaterialKind.SE) return { color: new Color(0, 255, 0, a), blend: "add" };
   if (kind === MaterialKind.CRACK_DEEP) return { color: new Color(0, 0, 255, a), blend: "screen" };
@@ -55,11 +55,11 @@ function codeOf(kind: MaterialKind, { frame, color: { a } }: Sprite): Pick<Sprit
   return { color: new Color(fineness, 0, 0, a), blend: "add" };
 }
 
-/** The two pictures that jade is painted from, over the stone's whole frame. */
+/** The two textures from which the jade shader draws, covering the stone's whole frame. */
 export class Contents {
   static readonly #shared = new Map<string, Contents>();
 
-  /** For the carvings of one stone. Each that asks must `destroy` it; it goes with the last. */
+  /** Shared by all carvings of one stone. Each caller must `destroy` it; the textures are freed with the last. */
   static shared(stone: KeltoStone, frame: Size): Contents {
     const contents = Contents.#shared.get(stone.seedCode) ?? new Contents(stone, frame);
     Contents.#shared.set(stone.seedCode, contents);
@@ -67,7 +67,7 @@ export class Contents {
     return contents;
   }
 
-  /** The codes; alpha is the middle of the cracks. */
+  /** The colour codes; alpha holds the middle lines of the cracks. */
   readonly sharp = new RenderTexture(SHARP_SIDE, SHARP_SIDE);
   readonly soft = new RenderTexture(SOFT_SIDE, SOFT_SIDE);
   #softPixels: Pixels | null = null;
@@ -83,7 +83,7 @@ export class Contents {
     codes.destroy();
   }
 
-  /** What lies around a place of the stone, each from 0 to 1. */
+  /** Average contents around a point of the stone, each from 0 to 1. */
   around({ x, y }: Point): { fineness: number; green: number } {
     this.#softPixels ??= readTex2DPixels(this.soft);
     const column = Math.floor((0.5 + x / this.frame.width) * SOFT_SIDE);

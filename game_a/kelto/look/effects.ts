@@ -1,6 +1,6 @@
 import type { ParticleEffect } from "#engine/draw";
 
-/** Seen from above: they shoot off, slide to rest, and lie for a moment. */
+/** Chips seen from above: they fly off, slide to a stop, and lie there for a moment. */
 export const CHIPS: ParticleEffect = {
   most: 160,
   life: [0.5, 1.1],
@@ -28,7 +28,7 @@ export const DUST: ParticleEffect = {
   alphaOverLife: [0.5, 0.4, 0.16, 0],
 };
 
-/** Where the tool bares green. */
+/** Emitted where the tool uncovers green jade. */
 export const GLINTS: ParticleEffect = {
   most: 30,
   life: [0.35, 0.7],
@@ -41,7 +41,7 @@ export const GLINTS: ParticleEffect = {
   blend: "add",
 };
 
-/** The light that comes out of a fresh window on green. */
+/** Light from a newly opened window over green jade. */
 export const BLOOM: ParticleEffect = {
   most: 10,
   life: [0.6, 0.9],
@@ -54,7 +54,7 @@ export const BLOOM: ParticleEffect = {
   blend: "add",
 };
 
-/** Behind a stone whose skin falls. Not added: green added to the leather is lime. */
+/** Behind a stone whose skin falls off. Not blended additively: green added to the brown leather gives lime. */
 export const HALO: ParticleEffect = {
   most: 4,
   carried: true,

@@ -1,4 +1,6 @@
-/** What an open window shows. Places are those of the stone's shader; `pixel` is the size of a screen pixel there. */
+/**
+ * GLSL for the jade in an open window. Points are in the stone shader's space; `pixel` is the size of a screen pixel.
+ */
 export const jade = `
 uniform sampler2D uContents; // red: how fine the jade is (0 rock, .5 nuo, 1 boli), green: colour, alpha: cracks
 uniform sampler2D uAround;   // the same, blurred; alpha: the glow of the colour, blurred wider
@@ -6,7 +8,7 @@ uniform vec3 uGreens[5];     // from dark to light
 uniform float uTime;
 uniform float uCarved;       // 1 inside a carving, which brings its own gleam and edge
 
-// The mip level is chosen by hand: next to a window's edge the chip cannot tell it.
+// The mip level is computed by hand: at the edge of a window the GPU's derivatives are wrong.
 vec3 cloud(vec2 at, float scale, float pixel) { return textureLod(uClouds, at * scale, log2(512. * scale * pixel)).rgb; }
 vec4 contents(vec2 p) { return textureLod(uContents, p * .5 + .5, 0.); }
 vec4 contentsAround(vec2 p) { return textureLod(uAround, p * .5 + .5, 0.); }
@@ -17,7 +19,7 @@ vec3 greens(float t) {
   return mix(uGreens[i], uGreens[i + 1], t - float(i));
 }
 
-// One small star in every cell of a grid; each blinks in its own time.
+// One small star in every cell of a grid, each with its own blinking phase.
 float spark(vec2 p) {
   vec2 cell = floor(p * 7.);
   vec2 dice = fract(sin(vec2(dot(cell, vec2(127.1, 311.7)), dot(cell, vec2(269.5, 183.3)))) * 43758.5);
@@ -26,7 +28,7 @@ float spark(vec2 p) {
   return star * pow(sat(sin(uTime * (.9 + dice.x) + dice.y * 40.)), 16.);
 }
 
-// The colour inside, before any light. grade: 0 rock, .5 nuo, 1 boli; green: how much colour lies here.
+// The jade's own colour, before lighting. grade: 0 rock, .5 nuo, 1 boli; green: amount of colour here.
 vec3 flesh(vec3 far, vec3 near, vec3 fine, float grade, float green, float sugar) {
   float nuo = smoothstep(0., .5, grade), boli = smoothstep(.5, 1., grade);
   float wisp = max(near.g, fine.g * .65 * smoothstep(.35, .7, near.r));
@@ -39,7 +41,7 @@ vec3 flesh(vec3 far, vec3 near, vec3 fine, float grade, float green, float sugar
   vec3 glass = mix(vec3(.05, .12, .11), vec3(.4, .66, .6), depth * depth);
   vec3 pale = mix(mix(rock, milk, nuo), glass, boli);
 
-  // Colour soaks into the body, so that its fringe is a light green and not a grey.
+  // Blends the colour into the body, so that its fringe becomes light green and not grey.
   vec3 colour = greens(.2 + depth * .46 + (near.r - .5) * .34) * mix(.7 + .6 * sugar, 1., nuo);
   vec3 body = pale * pow(colour / pale, pow(vec3(green), vec3(1.7, 1.15, 1.05)));
   body = mix(body, vec3(.72, .93, .76), max(wisp * wisp, thread * .45) * mix(.8, .6, green) * (.45 + .55 * nuo));
@@ -75,7 +77,7 @@ vec3 jade(vec2 p, vec2 bend, float inward, float shade, float inside, float suga
   vec4 around = contentsAround(adrift);
   float sick = smoothstep(.02, .25, around.b); // jade around a crack has lost its water
   float grade = sat(around.r * (.8 + .5 * near.r)) * (1. - .5 * sick), clear = smoothstep(0., 1., grade * .8 + .15);
-  // The colour bleeds into the milk: wide and cloudy around each piece, dense where the piece itself lies.
+  // The colour spreads into the white body: wide and cloudy around each piece, dense on the piece itself.
   float bleed = mix(around.g, around.a, .75), shore = bleed * (1. - bleed);
   float colour = bleed + ((near.r - .5) * 1.5 + (far.r - .5) * 1.2 + (fine.r - .5) * .5) * shore;
   float green = mix(smoothstep(.02, .75, colour), smoothstep(.3, .9, contents(adrift).g), .2 * smoothstep(.3, .8, around.g));
@@ -86,8 +88,8 @@ vec3 jade(vec2 p, vec2 bend, float inward, float shade, float inside, float suga
   float crack = contents(p).a;
   if (around.b > 0.) body = cracked(body, p, contentsAround(p).b, pixel);
 
-  // Light that went in at the upper left glows where it leaves, at the lower right: the clearer, the more.
-  // Each piece is a lens of its own in the same way.
+  // Fakes subsurface scattering: light enters at the upper left and glows at the lower right, more so in clear jade.
+  // Each colour piece is lit in the same way.
   vec3 N = normalize(vec3(toScreen(bend * .62 + p * .45), 1.));
   vec4 lens = contentsAround(adrift + toStone(KEY.xy) * .16) - around;
   float through = pow(sat(.42 - 1.05 * dot(N.xy, KEY.xy)), 2.) * (.3 + .8 * clear + .55 * green);
@@ -102,7 +104,7 @@ vec3 jade(vec2 p, vec2 bend, float inward, float shade, float inside, float suga
   // On the white body a gleam needs more light to be seen.
   vec2 tilt = toScreen(bend * .36 + p * .62 + (near.r - .5) * .02);
   float polish = (.55 + .45 * max(clear, green)) * (1. - smoothstep(.04, .3, crack) * .7);
-  // Unevenly polished, each stone in its own places: the mirrored window breaks up.
+  // The polish varies from stone to stone, which breaks up the reflection of the window.
   float even = smoothstep(.36, .62, cloud(p.yx * .7 + uOffset.xy, .45, pixel).r);
   tilt += (fract(uOffset.zx * 7.3) - .5) * .3;
   float shine = (gleam(tilt) * (1. + 3. * body.r) * even * mix(.3, 1., shade) + pow(1. - N.z, 2.5) * .22) * polish;

@@ -10,46 +10,47 @@ import { STONE_PROGRAM } from "./stone-shader";
 import { Windows } from "./windows";
 
 export const PEEL_SECONDS = 0.7;
-/** Of the frame, on every side. */
+/** How far the shadow extends beyond the frame on each side, as a fraction of the frame. */
 const SHADOW_REACH = 0.2;
-/** A pattern that is shifted by this many units has gone once around. */
+/** Patterns repeat after this many units. */
 const PATTERN_PERIOD = 40;
-/** In half frames from the middle. */
+/** How far the light sweep goes, in half frames from the middle. */
 const SWEEP_REACH = 1.6;
 const NO_SWEEP = 9;
 
 /**
- * Draws a stone in place of its stacked sprites: from the very pieces that are priced, open where the mask's sprite is.
- * It only reads the stone. The light stays at the upper left, however the stone lies. Its node emits "peel".
+ * Draws a stone with one shader in place of its stacked sprites. It shows the same pieces that are priced, and is
+ * open where the mask's sprite is. It never changes the stone. The light comes from the upper left, however the stone
+ * is rotated. Emits "peel" on its node.
  */
 export class LivingStone extends Component {
   static override requires = [ShaderLook];
 
   stone!: KeltoStone;
-  /** The layers that it is seen in place of. */
+  /** The stone's own layers, which are hidden. */
   standsFor: Node[] = [];
-  /** For each base shape. */
+  /** One for each base shape. */
   reliefs: (Frame | null)[] = [];
   forms: (Frame | null)[] = [];
   grains: Partial<Record<GrainName, Frame | null>> = {};
 
-  /** From 0, lying, to 1, carried: its shadow moves away. */
+  /** From 0 (lying) to 1 (carried): how far the shadow is away. */
   lift = 0;
-  /** It fills a carving, whose light follows another form. */
+  /** Set when it is shown inside a carving, which has its own lighting. */
   isCarved = false;
-  /** How far the tool has jolted it. */
+  /** Offset by which the tool shakes the stone. */
   shake = new Vec2();
 
   readonly #look = this.getComponent(ShaderLook)!;
   #contents: Contents | null = null;
   #windows: Windows | null = null;
-  /** How far the last of the skin has come off, from 0 to 1. */
+  /** How much of the remaining skin has fallen off, from 0 to 1. */
   #peeled = 0;
   #seconds = 0;
-  /** What the pictures were last made from. */
+  /** The versions from which the textures were last drawn. */
   #seen = { revision: 0, paint: null as Texture | null, paintRevision: 0 };
 
-  /** A closed stone has none until it is asked. */
+  /** Created on first use, so a closed stone has none. */
   get contents(): Contents {
     this.#contents ??= this.isCarved ? Contents.shared(this.stone, this.node) : new Contents(this.stone, this.node);
     return this.#contents;
@@ -117,14 +118,14 @@ export class LivingStone extends Component {
     };
   }
 
-  /** A stone that never showed a window is bare at once. */
+  /** A stone that has never shown a window appears skinned at once, without the animation. */
   #peel(): void {
     if (this.#windows && this.#peeled === 0) this.node.emit("peel");
     this.#peeled = this.#windows ? Math.min(1, this.#peeled + Math.max(loop.dt, 1e-6) / PEEL_SECONDS) : 1;
     if (this.#peeled === 1) this.#closeWindows();
   }
 
-  /** Under the tool the skin crumbles; a saved picture is simply there. */
+  /** Newly scraped windows open gradually; a saved picture is shown at once. */
   #followPaint(): void {
     const { mask } = this.stone;
     const { frame, color } = mask?.maskSprite ?? {};

@@ -3,7 +3,7 @@ import type { Skin } from "./skins";
 
 /** From dark to light. */
 const JADE = ["#04301f", "#07552f", "#0f8446", "#35b76c", "#9be3ae"];
-/** How far a stone's greens lean towards the colour of its own pieces. */
+/** How far a stone's shades of green are blended towards the colour of its own pieces. */
 const LEAN = 0.14;
 
 function linear(color: Color | string): number[] {
@@ -13,7 +13,7 @@ function linear(color: Color | string): number[] {
 
 const brightness = ([r, g, b]: number[]) => r * 0.3 + g * 0.6 + b * 0.1;
 
-/** For each skin four colours and its stain, as linear light. */
+/** Four colours and the stain of each skin, in linear light. */
 export function skinPalette(skins: Skin[], tint: Color): Float32Array {
   const factors = linear(tint);
   const parts = skins.flatMap(({ colours, stain }) => [...colours, stain]).flatMap(linear);

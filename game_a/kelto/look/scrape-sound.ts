@@ -4,18 +4,18 @@ import { addressOfSound, playVoice } from "../audio";
 const GRIT = "kaichuang";
 const JADE = "scrapeJade";
 
-/** All that a stone under the tool sounds of. */
+/** All sounds that a stone makes while it is scraped. */
 export const STONE_SOUNDS = ([GRIT, JADE, "greenShows", "chips", "priceLeaps"] as const).map(addressOfSound);
 
 const GLIDE_SECONDS = 0.04;
 const FADE_SECONDS = 0.08;
 
-/** The tool on the stone, for the length of one stroke: grit fades into the finer hiss of jade. */
+/** The scraping sound of one stroke: a crossfade from grit on skin to the finer hiss on jade. */
 export class ScrapeSound {
   readonly #grit = playVoice(GRIT, { loops: 0, volume: 0 });
   readonly #jade = playVoice(JADE, { loops: 0, volume: 0 });
 
-  /** Both from 0 to 1: how hard the tool works, and how much it is jade that it works on. */
+  /** Both from 0 to 1: how hard the tool works, and how much of the surface under it is jade. */
   bend(effort: number, jade: number): void {
     const pace = lerp(-0.06, 0.06, effort);
     this.#grit.glideVolume(effort * Math.cos((jade * Math.PI) / 2), GLIDE_SECONDS);

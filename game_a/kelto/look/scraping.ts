@@ -10,33 +10,33 @@ import { ScrapeSound } from "./scrape-sound";
 import { SkinLeft } from "./skin-left";
 import { skinsOf } from "./skins";
 
-/** Square units of skin that make one chip, one puff of dust, and one glint and one bloom where green lies under it. */
+/** Scraped area per particle, in square units: for chips and dust, and over green jade also glints and blooms. */
 const AREA_OF = { chip: 42, dust: 330, glint: 480, bloom: 1500 };
-/** Units a second at which the tool is at its loudest. */
+/** Speed of the tool, in units per second, at which it is loudest. */
 const FULL_SPEED = 420;
-/** How loud a tool is that only rests on the stone. */
+/** Loudness of a tool that is held still on the stone. */
 const RESTING = 0.16;
-/** How far the stone is jolted while the tool bites, in its own units. */
+/** How far the stone shakes under the tool, in its own units. */
 const JOLT = 1.1;
-/** The next green rings again only after the tool has been off green this long. */
+/** The sound for green jade plays again only after the tool has been off green for this long. */
 const RING_PAUSE_SECONDS = 2.5;
-/** For rock, nuo and boli: notes of the shop's tune. */
+/** Playback speeds for rock, nuo and boli: notes of the shop's music. */
 const RING_SPEEDS = [1, 1.335, 1.682];
 const PEEL_BURSTS = 70;
-/** By the share of the stone that is green. */
+/** Colours by the green fraction of the stone. */
 const HALOS = [
   { from: 0, colour: "#8a7a58" },
   { from: 0.06, colour: "#7fcf9c" },
   { from: 0.3, colour: "#45ffa0" },
 ];
-/** The leather darkens around a halo. */
+/** Darkens the leather around the halo. */
 const GLOOM = { colors: ["#120703"], size: 1000 };
 const HALO_PROBES = 60;
 const GOLDEN_ANGLE = 2.4;
 
 const chance = seededRandom(5);
 
-/** What the hand gets back from a stone under the tool: chips and dust, a shudder, the sound. It only listens. */
+/** Effects while a stone is scraped: chips, dust, shaking and sound. It never changes the stone. */
 export class Scraping extends Component {
   mask!: KeltoMask;
   look!: LivingStone;
@@ -45,12 +45,12 @@ export class Scraping extends Component {
   glints!: Particles;
   bloom!: Particles;
   halo!: Particles;
-  /** Held so that they are in memory before the first stroke. */
+  /** References that keep the sounds in memory before the first stroke. */
   clips: (Clip | null)[] = [];
 
   #skin: SkinLeft | null = null;
   #sound: ScrapeSound | null = null;
-  /** Since the last tick. */
+  /** Distance and area scraped since the last tick. */
   #work = { way: 0, area: 0 };
   #effort = 0;
   #bite = 0;
@@ -118,7 +118,7 @@ export class Scraping extends Component {
     this.look.shake = new Vec2();
   }
 
-  /** The moment in which green first shows: the finer the jade, the higher it rings. */
+  /** Plays when green jade is first uncovered: the better the jade, the higher the pitch. */
   #ring(place: Point, fineness: number): void {
     playVoice("greenShows", { speed: RING_SPEEDS[Math.round(fineness * 2)] });
     this.glints.node.position = this.bloom.node.position = place;
@@ -126,7 +126,7 @@ export class Scraping extends Component {
     this.bloom.emit(2, { size: [220, 300] });
   }
 
-  /** What is left of the skin bursts off as the peeling passes it. */
+  /** Emits bursts of particles where the falling skin comes off. */
   #peel(): void {
     const left = this.#skin?.places() ?? [];
     const { node } = this.look;
@@ -144,7 +144,7 @@ export class Scraping extends Component {
     }
   }
 
-  /** The more green a stone has, the greener and brighter its halo. */
+  /** Shows the halo: the greener the stone, the greener and brighter. */
   #shine(): void {
     const { contents, node } = this.look;
     const places = Array.from({ length: HALO_PROBES }, (_, at) =>
@@ -155,7 +155,7 @@ export class Scraping extends Component {
     this.halo.emit(2, { colors: [HALOS.findLast(({ from }) => share >= from)!.colour] });
   }
 
-  /** `heading` is in the stone's degrees; without one they fly all around. */
+  /** `heading` is in degrees in the stone's space; without it particles fly in all directions. */
   #throwOff(place: Point, area: number, green: number, heading: number | null): void {
     const countOf = (each: number, share = 1) => Math.min(10, Math.floor((area * share) / each + chance()));
     const colors = skinsOf(this.look.stone.randomSeed).flatMap(({ colours }) => [...colours.slice(2), "#e9d3a8"]);

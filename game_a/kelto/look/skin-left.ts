@@ -1,11 +1,11 @@
 import { type Point, Vec2 } from "#engine/math";
 import type { ValuationGrid } from "../mask";
 
-/** Tells between two read-backs where the tool meets skin, by crossing off the cells that it passes. */
+/** Tracks where skin is left between two readbacks of the mask, by marking the cells that the tool passes. */
 export class SkinLeft {
   constructor(private readonly grid: ValuationGrid) {}
 
-  /** Takes the skin off along a way, and returns its area. Places are mask-local. */
+  /** Removes the skin along a line, and returns the removed area. Points are in mask space. */
   bite(from: Point, to: Point, radius: number): number {
     const start = Vec2.from(from);
     const steps = Math.max(1, Math.ceil(start.distanceTo(to) / radius));
@@ -18,7 +18,7 @@ export class SkinLeft {
     return this.grid.valid[this.#cellAt(place)] === 1;
   }
 
-  /** The middles of the cells that still have their skin. */
+  /** The centres of the cells that still have skin. */
   places(): Vec2[] {
     const { n, valid, painted, maskW, maskH } = this.grid;
     return [...valid.keys()]
@@ -42,7 +42,7 @@ export class SkinLeft {
     return count;
   }
 
-  /** -1 beside the grid. */
+  /** Returns -1 outside the grid. */
   #cellAt({ x, y }: Point): number {
     const { n, maskW, maskH } = this.grid;
     const [column, row] = [Math.floor((0.5 + x / maskW) * n), Math.floor((0.5 - y / maskH) * n)];

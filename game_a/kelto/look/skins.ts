@@ -2,10 +2,10 @@ export type GrainName = "sand" | "pitted" | "wax";
 
 export interface Skin {
   grain: GrainName;
-  /** From hollow to crest. */
+  /** From the hollows to the ridges of the surface. */
   colours: [string, string, string, string];
   stain: string;
-  /** How high the grain stands. */
+  /** Height of the surface's grain. */
   roughness: number;
   gloss: number;
 }
@@ -46,7 +46,7 @@ const WAX: Skin = {
   gloss: 0.34,
 };
 
-/** Two different skins meet in patches; the second wears the first one's grain. */
+/** Two different skins are mixed in patches; the second then uses the grain of the first. */
 const HIDES: [Skin, Skin][] = [
   [YELLOW, YELLOW],
   [SALT, SALT],
@@ -58,7 +58,7 @@ const HIDES: [Skin, Skin][] = [
   [RUST, SLATE],
 ];
 
-/** The skin tells nothing of what lies under it: that is the gamble. */
+/** The skin is independent of the stone's contents, so that it can't be used to guess them. */
 export function skinsOf(seed: number): [Skin, Skin] {
   return HIDES[seed % HIDES.length];
 }

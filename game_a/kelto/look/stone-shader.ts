@@ -2,7 +2,9 @@ import { ShaderProgram } from "#engine/draw";
 import { jade } from "./jade-shader";
 import { light } from "./light-shader";
 
-/** A stone and its shadow in one draw. Places are -1 to 1 over the stone's frame, y down, and turn with the stone. */
+/**
+ * Draws a stone and its shadow in one call. Points range from -1 to 1 over the stone's frame, y down, in its rotation.
+ */
 export const STONE_PROGRAM = new ShaderProgram(`
 uniform sampler2D uForm;    // slope of the polished body, distance to the outline
 uniform sampler2D uRelief;  // slope and tone of the rough skin
@@ -28,7 +30,7 @@ float alongSweep(vec2 p) { return dot(toScreen(p), vec2(.707)); }
 float peeled(vec2 p) { return sat((uPeeled * 3. - 1.1 - alongSweep(p)) * 1.4); }
 vec4 windows(vec2 p) { return textureLod(uWindows, p * .5 * uSizes.x / uSizes.y + .5, 0.); }
 
-// How far inside the outline a place is, below 0 outside; from the blue of uForm.
+// Distance of a point from the outline, negative outside; decoded from the blue channel of uForm.
 float depth(float blue) { float v = blue * 2. - 1.; return .08 * v / max(.02, 1. - abs(v)); }
 float depthAt(vec2 p) { vec2 q = clamp(p, -.99, .99); return depth(textureLod(uForm, q * .5 + .5, 0.).b) - length(p - q); }
 
@@ -45,7 +47,7 @@ vec4 shadow(vec2 p) {
   float dark = 1. - (1. - .62 * smoothstep(-.13, .13, far)) * (1. - .65 * (1. - uLift) * smoothstep(-.05, .05, close));
   vec3 colour = vec3(.07, .027, .012) * dark;
   if (uPeeled > 0.) {
-    // Light that has come through green lies in the shadow.
+    // Light that passes through green jade tints the shadow.
     vec2 from = (p - toStone(vec2(.12, .17))) * .8;
     colour += vec3(0., .1, .045) * contentsAround(from).a * peeled(from) * smoothstep(-.04, .13, far) * smoothstep(.07, -.04, close);
   }
@@ -58,7 +60,8 @@ void main() {
   vec3 form = texture(uForm, p * .5 + .5).rgb;
   float inside = depth(form.b) - max(0., max(abs(p.x), abs(p.y)) - 1.), cover = sat(inside / pixel.x + .5);
   vec4 under = cover < 1. ? shadow(p) : vec4(0.);
-  // Three pixels off, not at the outline itself: its pixels need their neighbours.
+  // Returns early only three pixels outside the outline: nearer pixels are needed for the derivatives of their
+  // neighbours.
   if (inside < -3. * pixel.x) { finalColor = under * vAlpha; return; }
 
   vec3 relief = texture(uRelief, p * .5 + .5).rgb, unrest = texture(uClouds, p * .5 + uOffset.yx).rgb;
@@ -67,7 +70,7 @@ void main() {
   vec2 bend = slope(form.rg), grainSlope = (slope(grain.rg) * 1.25 + slope(dust.rg) * .6) * uSkin.x;
   float tone = .47 + (relief.b - .5) * 1.15 + (grain.b - .5) * 1.1 + (dust.b - .5) * .4;
 
-  // The window. Dark hollows of the skin break first, pale lumps last; around it lies a ledge of fresh break.
+  // The open window. Hollows of the skin break first, ridges last; a ledge of freshly broken skin surrounds it.
   float open = -1., ledge = 0., narrow = 0., shade = 1.;
   vec4 window = vec4(0.);
   vec2 down = vec2(0.);
@@ -102,7 +105,8 @@ void main() {
   c += mix(uSkin.y, uSkin.z, second) * (pow(shine, 40.) * .9 + pow(shine, 8.) * .12) * (1. - fresh) * vec3(1., .93, .8);
   c += pow(1. - N.z, 3.) * sat(N.x * .7 - N.y * .5) * vec3(.13, .09, .05);
 
-  // Green lights the crust around its window, and flares where it has just been bared; on the rest lies dust.
+  // Green jade lights the skin around its window, and glows where it has just been uncovered. Elsewhere there is
+  // dust.
   float green = window.g > 0. ? smoothstep(.1, .8, contentsAround(p).g) : 0., justBared = sat(window.r - window.b);
   c += GREEN_LIGHT * green * smoothstep(0., .45, window.g) * (.08 + .5 * tone * tone);
 

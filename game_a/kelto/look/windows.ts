@@ -2,7 +2,7 @@ import { RenderTexture, ShaderProgram, type Texture } from "#engine/draw";
 import { blur } from "./blur-shader";
 
 const SIDE = 256;
-/** The skin holds out under the tool for a moment, and the dust lies longer on what it has bared. */
+/** Seconds until scraped skin has opened; the dust on the uncovered jade takes longer to vanish. */
 const CRUMBLE_SECONDS = 0.1;
 const DUST_SECONDS = 0.75;
 
@@ -22,12 +22,13 @@ void main() {
 }`);
 
 /**
- * The scraped places as the eye gets them. Red: open; green: the same, blurred wide; blue: clear of dust;
- * alpha: the most green nearby, which tells a slit from the edge of a large window.
+ * The scraped windows as they are displayed, which follow the mask with a delay. Red: open; green: the same, with a
+ * wide blur; blue: free of dust; alpha: the maximum of green nearby, which distinguishes a slit from the edge of a
+ * large window.
  */
 export class Windows {
   texture = Windows.#closed();
-  /** Kept only while the picture moves. */
+  /** The second buffer, kept only while the picture changes. */
   #spare: RenderTexture | null = null;
   #secondsLeft = 0;
 
@@ -37,7 +38,7 @@ export class Windows {
     return texture;
   }
 
-  /** The paint has changed: `advance` takes the picture there. */
+  /** Call it when the mask has changed: `advance` then animates the picture. */
   stir(): void {
     this.#secondsLeft = DUST_SECONDS;
   }
@@ -49,7 +50,10 @@ export class Windows {
     else this.settle(paint);
   }
 
-  /** At once. Green is made from the red of the pass before, and alpha from its green. */
+  /**
+   * Shows the mask's present state at once. Takes three passes, since green depends on the last red, and alpha on
+   * green.
+   */
   settle(paint: Texture): void {
     for (let pass = 0; pass < 3; pass++) this.#pass(paint, [1, 1]);
     this.#secondsLeft = 0;
@@ -64,7 +68,7 @@ export class Windows {
 
   #pass(paint: Texture, steps: [number, number]): void {
     const next = this.#spare ?? new RenderTexture(SIDE, SIDE);
-    // As for the price: on the canvas any paint is open, in a saved picture what is half open.
+    // Same thresholds as for the price: any paint counts on the canvas, half opacity in a saved picture.
     const uLeast = paint instanceof RenderTexture ? 0.5 / 255 : 0.5;
     next.shade(FOLLOW, { uLeast, uPaint: paint, uBefore: this.texture, uSteps: steps });
     [this.texture, this.#spare] = [next, this.texture];

@@ -6,23 +6,23 @@ import { PaintedCells } from "./painted-cells";
 import { blankPixels, type Pixels } from "./pixels";
 import { textureOf } from "./read-pixels";
 
-/** Paint lands only where the shape's alpha is above this. */
+/** Paint is only applied where the shape's alpha is above this. */
 export const STENCIL_THRESHOLD = 0.1;
 
 /**
- * A picture that grows by stamps, cut to a stone's shape. Its places are pixels from the middle, y up.
- * Stamps wait for the next `draw`; every reading draws them first, so it never returns an old picture.
+ * A picture that is painted with brush stamps, masked by a stone's shape. Coordinates are pixels from the middle, y
+ * up. Stamps are queued until the next `draw`; each read draws them first, so it is always up to date.
  */
 export class KeltoBrushCanvas {
   readonly texture: RenderTexture;
   readonly frame: Frame;
-  /** Counts up with every change of the texture. */
+  /** Incremented with every change of the texture. */
   revision = 0;
 
-  // The tree is in no scene: only this canvas draws it, and nobody else can take it away.
+  // Not part of any scene: only this canvas renders it, and nothing else can destroy it.
   readonly #stencil = new Node("BrushMaskNode");
   readonly #accumRoot = this.#stencil.addChild(new Node("BrushAccumRoot"));
-  /** Used again in every frame; the first `#waiting` are still to be drawn. */
+  /** Reused in every frame; the first `#waiting` sprites are still to be drawn. */
   readonly #sprites: Sprite[] = [];
   #waiting = 0;
   readonly #pixels: Pixels;
@@ -74,7 +74,7 @@ export class KeltoBrushCanvas {
     picture.destroy();
   }
 
-  /** The graphics card is asked once for each change. The next reading overwrites these bytes. */
+  /** Reads back from the GPU only after a change. The returned bytes are overwritten by the next call. */
   read(): Pixels | null {
     this.draw();
     if (this.#readRevision !== this.revision && !this.texture.readInto(this.#pixels.data)) return null;
@@ -82,7 +82,7 @@ export class KeltoBrushCanvas {
     return this.#pixels;
   }
 
-  /** Up to date with the picture, until the next stamp. */
+  /** Kept up to date until the next stamp. */
   paintedCells(cells: Cells): PaintedCells | null {
     const pixels = this.read();
     if (!pixels) return null;

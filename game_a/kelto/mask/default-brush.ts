@@ -6,7 +6,7 @@ const RADIUS = 64;
 
 let brush: Frame | undefined;
 
-/** A white disc that fades towards its rim, shared by all masks. */
+/** A white disc with a soft edge, shared by all masks. */
 export function defaultBrush(): Frame {
   brush ??= new Frame(textureOf(softDisc()), { name: "KeltoMaskDefaultBrush" });
   return brush;

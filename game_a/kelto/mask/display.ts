@@ -1,4 +1,4 @@
-// What the mask's sprite shows. Its alpha is where the stone is open.
+// Chooses the picture that the mask's sprite shows. Its alpha is where the stone is open.
 import { type Frame, Sprite } from "#engine/draw";
 import { Color } from "#engine/math";
 import { resetFillProgress } from "./fill-rate";
@@ -18,7 +18,7 @@ export function showSkinned(mask: KeltoMask): void {
   Object.assign(mask.state, { fillRate: 1, fillComplete: true });
 }
 
-/** While scenes are authored, the whole shape is open. */
+/** In the scene editor the whole shape is open. */
 export function showPreview(mask: KeltoMask): void {
   show(mask, baseShapeOf(mask));
   resetFillProgress(mask);

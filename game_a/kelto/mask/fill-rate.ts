@@ -1,4 +1,4 @@
-// How much of the skin is off, counted in the cells of a grid.
+// Measures the fraction of the skin that is scraped off, on a grid of cells.
 import type { Frame } from "#engine/draw";
 import { clock } from "#engine/time";
 import { KeltoLog } from "../debug/log";
@@ -12,7 +12,7 @@ import { readFramePixels } from "./read-pixels";
 const RETRIES = 8;
 const RETRY_SECONDS = 0.1;
 
-/** All stones of one shape have the same cells. */
+/** Cached, since all stones of one shape have the same cells. */
 const knownCells = new WeakMap<Frame, { key: string; cells: Cells }>();
 
 export function initValidCells(mask: KeltoMask, shape: Frame, retriesLeft = RETRIES): void {
@@ -40,7 +40,7 @@ function cellsOf({ state: { canvasSize }, gridResolution }: KeltoMask, shape: Fr
   return cells;
 }
 
-/** Without a canvas or cells the last rate stays. */
+/** Keeps the last rate if there is no canvas, or the shape has no cells. */
 export function updateFillRate(mask: KeltoMask, reason = "绘制中"): void {
   const { state } = mask;
   const { cells } = state;
@@ -56,7 +56,7 @@ export function updateFillRate(mask: KeltoMask, reason = "绘制中"): void {
   mask.node.emit(KELTO_MASK_EVENT_FILL_COMPLETE, mask, { fillRate });
 }
 
-/** Reading the canvas back is the costly step of painting, so it waits out the mask's interval. */
+/** Reading the canvas back from the GPU is slow, so this happens at most once per `sampleInterval`. */
 export function requestFillSample(mask: KeltoMask): void {
   const { state } = mask;
   if (state.samplePending || state.fillComplete) return;
@@ -68,7 +68,7 @@ export function requestFillSample(mask: KeltoMask): void {
   mask.scheduleOnce(sample, Math.max(0, mask.sampleInterval - (clock.now - state.lastSampleTime) / 1000));
 }
 
-/** A mask that dies meanwhile returns its last rate. */
+/** Returns the last rate if the mask is destroyed in the meantime. */
 export async function awaitFillRateSample(mask: KeltoMask, delay: number): Promise<number> {
   if (await mask.wait(delay)) updateFillRate(mask);
   return mask.state.fillRate;

@@ -7,7 +7,7 @@ export interface HoleWalk {
   step: number;
   /** Canvas pixels, y up from the bottom row. */
   holes: Point[];
-  /** The hole that found no room, or -1. */
+  /** Index of the first hole that found no place, or -1. */
   truncatedAt: number;
   edgeRetries: number;
 }
@@ -15,7 +15,10 @@ export interface HoleWalk {
 const HOLE_STREAM = 0x484f4c45;
 const TRIES = 4;
 
-/** A chain of small holes that wanders through the valid cells like a crack. The order of the draws is fixed. */
+/**
+ * A chain of small holes that meanders through the valid cells like a crack. Changing the order of random calls would
+ * change the slits of saved seeds.
+ */
 export function walkHoles({ n, valid }: Cells, { width, height }: Size, count: number, seed: number): HoleWalk {
   const rng = makeRng(HOLE_STREAM ^ seed);
   const swing = (most: number) => 2 * (rng() - 0.5) * most;

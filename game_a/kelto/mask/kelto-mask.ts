@@ -21,7 +21,7 @@ import * as picture from "./whole-picture";
 
 const living = new Set<KeltoMask>();
 
-/** Knows where a stone's skin is scraped off. It shows a view, or has a canvas to paint on: the paint runtime. */
+/** Stores where a stone's skin is scraped off. It either shows a saved picture, or has a canvas to paint on. */
 export class KeltoMask extends MaskSettings {
   static isTextureBound(texture: Texture | null): boolean {
     return texture !== null && [...living].some((mask) => mask.viewTexture === texture || mask.paintRT === texture);
@@ -55,7 +55,7 @@ export class KeltoMask extends MaskSettings {
   applyViewDisplay = (): void => runtime.applyViewDisplay(this);
   applyStaticMaskTexture = (texture: Texture | null): boolean => view.applyStaticMaskTexture(this, texture);
 
-  // The paint runtime
+  // Editing with a canvas
 
   enterPaintRuntime = (force = false): boolean => runtime.enterPaintRuntime(this, force);
   leavePaintRuntime = (promote = true): void => runtime.leavePaintRuntime(this, promote);
@@ -74,11 +74,11 @@ export class KeltoMask extends MaskSettings {
     if (this.maskSprite) strokes.paintAtLocal(this, this.maskSprite.node.toLocal(point));
   }
 
-  /** From the mask's middle, y up. */
+  /** Coordinates from the mask's middle, y up. */
   paintAtLocal = (x: number, y: number): void => strokes.paintAtLocal(this, { x, y });
   /** The next point begins a new stroke. */
   endStroke = (): void => strokes.endStroke(this);
-  /** The finger is up: samples the fill rate, keeps a snapshot and emits "mask-stroke-end". */
+  /** Call it when the finger is lifted: updates the fill rate, saves a snapshot and emits "mask-stroke-end". */
   finishStroke = (): void => strokes.finishStroke(this);
 
   // Measuring
@@ -93,7 +93,7 @@ export class KeltoMask extends MaskSettings {
   fillShape = (): boolean => fillShape(this);
   clear = (): void => picture.clear(this);
 
-  /** Also forgets what was painted in other layouts. */
+  /** Also forgets snapshots of other layouts. */
   clearPaintState(): void {
     KeltoMaskPaintStore.clearState(this.getPaintStateId());
     picture.clear(this);
@@ -103,7 +103,7 @@ export class KeltoMask extends MaskSettings {
   exportMaskTextureForPersist = (): Texture | null => (this.paintRT ? snapshots.exportPaint(this) : this.viewTexture);
   importPaintSnapshotFromTexture = (texture: Texture | null): boolean => snapshots.importPaint(this, texture);
 
-  // Life
+  // Lifecycle
 
   override onLoad(): void {
     living.add(this);
@@ -116,7 +116,7 @@ export class KeltoMask extends MaskSettings {
     refreshTouches(this);
   }
 
-  /** Follows a change of the stone's layout. */
+  /** Rebuilds the canvas if the stone's layout has changed. */
   override update(): void {
     if (!isKeltoRuntime()) showPreview(this);
     else if (this.state.paintRuntimeActive) layout.setupCanvas(this);
@@ -127,7 +127,7 @@ export class KeltoMask extends MaskSettings {
     refreshTouches(this);
   }
 
-  /** Ends editing without a last stroke or a view: its node is about to go. */
+  /** Stops editing without a final snapshot. Call it before the node is destroyed. */
   prepareForDestroy(): void {
     this.state.inputEnabled = false;
     refreshTouches(this);
@@ -138,12 +138,12 @@ export class KeltoMask extends MaskSettings {
     this.prepareForDestroy();
     living.delete(this);
     view.replaceView(this, null);
-    // A new stone of the same seed may have taken this one's place already.
+    // A new stone with the same seed may already have taken over this id.
     const id = this.getPaintStateId();
     if (![...living].some((other) => other.getPaintStateId() === id)) KeltoMaskPaintStore.clearState(id);
   }
 
-  /** For this folder. */
+  /** For the modules of this folder. */
   warn(text: string): void {
     console.warn(`[KeltoMask:${this.node.name}] ${text}`);
   }

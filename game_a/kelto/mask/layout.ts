@@ -1,4 +1,4 @@
-// A mask's shape and size, and the canvas that is made for them.
+// Determines a mask's shape and size, and creates the canvas for them.
 import type { Frame } from "#engine/draw";
 import type { Size } from "#engine/math";
 import { KeltoLog } from "../debug/log";
@@ -21,7 +21,7 @@ export function applyBaseShape(mask: KeltoMask, shape: Frame, maskSize: Size, ou
   if (!isKeltoRuntime()) showPreview(mask);
 }
 
-/** Builds the canvas when the layout has changed, with what was painted in that layout. Forced, it starts clear. */
+/** Creates a new canvas if the layout has changed, and restores what was painted in that layout. `force` clears it. */
 export function setupCanvas(mask: KeltoMask, force = false, shape = baseShapeOf(mask)): void {
   const { state, maskSprite } = mask;
   if (!maskSprite || !shape) {

@@ -3,19 +3,19 @@ import { Component, type Node } from "#engine/node";
 import type { KeltoStone } from "../stone/kelto-stone";
 import { MaskState } from "./mask-state";
 
-/** What can be set on a scratch mask, and what can be read from it. */
+/** The public settings and readings of a scratch mask. */
 export abstract class MaskSettings extends Component {
-  /** The mask's output: the stone is open where this sprite isn't clear. Its node's size is the mask's. */
+  /** Shows the mask: the stone is open where this sprite isn't transparent. The size of its node is the mask's size. */
   maskSprite: Sprite | null = null;
-  /** Holds the stone's base shape, at the size of its outline. */
+  /** Shows the stone's base shape, at the size of its outline. */
   shapeRef: Sprite | null = null;
-  /** Found on this node or its parent by default. */
+  /** By default the stone on this node or its parent. */
   stone: KeltoStone | null = null;
-  /** By default it comes from the stone's seed. */
+  /** Defaults to the stone's seed. */
   paintStateId = "";
   maxCanvasSize = 512;
 
-  /** A soft disc by default. */
+  /** Defaults to a soft disc. */
   brushSF: Frame | null = null;
   /** A radius, in the mask's own units. */
   brushSize = 30;
@@ -25,10 +25,10 @@ export abstract class MaskSettings extends Component {
 
   fillThreshold = 0.6;
   gridResolution = 128;
-  /** Seconds between two fill rates while a finger paints. */
+  /** Seconds between two updates of the fill rate while painting. */
   sampleInterval = 0.2;
 
-  /** For this folder. */
+  /** For the modules of this folder. */
   readonly state = new MaskState();
 
   get isInputEnabled(): boolean {
@@ -47,7 +47,7 @@ export abstract class MaskSettings extends Component {
     return this.state.skinned;
   }
 
-  /** 0 to 1. While a saved picture is only shown, it is an estimate over the picture's whole square. */
+  /** From 0 to 1. For a saved picture it is an estimate over the picture's whole square. */
   get fillRate(): number {
     return this.state.fillRate;
   }
@@ -76,12 +76,15 @@ export abstract class MaskSettings extends Component {
     return this.state.canvas?.texture ?? null;
   }
 
-  /** Counts up whenever `paintRT` is drawn on. */
+  /** Incremented whenever `paintRT` changes. */
   get paintRevision(): number {
     return this.state.canvas?.revision ?? 0;
   }
 
-  /** The saved picture of the windows. The mask destroys it when it lets go, unless the cache or another mask has it. */
+  /**
+   * The saved picture of the scraped windows. The mask destroys it when it is done, unless the cache or another mask
+   * uses it.
+   */
   get viewTexture(): Texture | null {
     return this.state.viewFrame?.isValid ? this.state.viewFrame.texture : null;
   }
@@ -91,7 +94,7 @@ export abstract class MaskSettings extends Component {
     return { painted: Math.round(this.fillRate * total), total, rate: this.fillRate };
   }
 
-  /** Names this stone's painting among the snapshots. */
+  /** The key of this stone's snapshots. */
   getPaintStateId(): string {
     return this.paintStateId || (this.stone?.randomSeed ? `seed_${this.stone.randomSeed}` : `mask_${this.node.id}`);
   }

@@ -4,36 +4,36 @@ import type { Node } from "#engine/node";
 import type { KeltoBrushCanvas } from "./brush-canvas";
 import type { Cells } from "./cells";
 
-/** On the mask's node, with the mask: a stroke has ended, and the fill rate is fresh. */
+/** Emitted on the mask's node, with the mask, after a stroke has ended and the fill rate was updated. */
 export const KELTO_MASK_EVENT_STROKE_END = "mask-stroke-end";
-/** With the mask and `{ fillRate }`, when the rate first reaches the threshold. */
+/** Emitted with the mask and `{ fillRate }` when the rate first reaches the threshold. */
 export const KELTO_MASK_EVENT_FILL_COMPLETE = "fill-complete";
-/** With the mask-local point that was painted, and the one before it in this stroke or null. */
+/** Emitted with the painted point in mask space, and the previous point of the stroke or null. */
 export const KELTO_MASK_EVENT_PAINT = "mask-paint";
 
-/** All that changes in a mask while it lives; the modules beside this one work on it. */
+/** The mutable state of a mask, which the other modules of this folder work on. */
 export class MaskState {
   // What it is doing
-  /** It has a canvas to paint on: while a stone is edited, or its slit is made. */
+  /** Whether it has a canvas to paint on: while a stone is edited, or its initial slit is made. */
   paintRuntimeActive = false;
   inputEnabled = false;
-  /** Somebody else hears the finger and calls `paintAtWorld`. */
+  /** True if another component handles touches and calls `paintAtWorld`. */
   externalPaintInput = false;
   skinned = false;
-  /** The node whose touches it hears itself. */
+  /** The node whose touch events it listens to. */
   listeningOn: Node | null = null;
 
   // What it paints on and shows
   lastShape: Frame | null = null;
   canvas: KeltoBrushCanvas | null = null;
-  /** It outlasts the canvas; 0 until the first is made or asked for. */
+  /** Kept when the canvas is destroyed; 0 until it is first needed. */
   canvasSize: Size = { width: 0, height: 0 };
-  /** Of the layout that the canvas was made for. */
+  /** Identifies the layout that the canvas was made for. */
   layoutKey = "";
-  /** The saved picture of the windows. */
+  /** The saved picture of the scraped windows. */
   viewFrame: Frame | null = null;
 
-  // The stroke under way
+  // The current stroke
   /** Mask-local. */
   lastPaintLocal: Point | null = null;
   /** In canvas pixels. */
@@ -44,9 +44,9 @@ export class MaskState {
   cells: Cells | null = null;
   fillRate = 0;
   fillComplete = false;
-  /** Milliseconds of the clock. */
+  /** In milliseconds of the clock. */
   lastSampleTime = -Infinity;
   samplePending = false;
-  /** The picture has changed since the valuer priced it. */
+  /** Whether the picture has changed since the last price calculation. */
   valueDirty = false;
 }

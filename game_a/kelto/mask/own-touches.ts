@@ -3,7 +3,7 @@ import { KeltoLog } from "../debug/log";
 import { isKeltoRuntime } from "../edit-mode";
 import type { KeltoMask } from "./kelto-mask";
 
-/** A mask hears the finger itself while it is edited, unless somebody else does that for it. */
+/** While it is edited a mask listens to touches itself, unless `externalPaintInput` is set. */
 export function refreshTouches(mask: KeltoMask): void {
   const { state } = mask;
   state.listeningOn?.offAll(state);

@@ -1,10 +1,10 @@
-// Whether strokes reach the eye, and how a broken link is mended.
+// Checks that the mask's sprite shows the canvas that strokes paint on, and repairs it if not.
 import { showPaint } from "./display";
 import type { KeltoMask } from "./kelto-mask";
 import { setupCanvas } from "./layout";
 import { importPaint, restoreSnapshot } from "./snapshots";
 
-/** Whether what is painted reaches the mask's sprite. */
+/** Reports whether the sprite shows what is painted. */
 export function verifyPaintLink({ state, maskSprite }: KeltoMask) {
   const rt = state.canvas?.texture.isValid ?? false;
   const maskShowsRt = rt && maskSprite?.frame === state.canvas?.frame;
@@ -12,7 +12,7 @@ export function verifyPaintLink({ state, maskSprite }: KeltoMask) {
   return { rt, maskShowsRt, maskVisible, linked: maskShowsRt && maskVisible };
 }
 
-/** An intact canvas keeps its paint. */
+/** Keeps the paint if the canvas itself is intact. */
 export function verifyAndRepairPaintLink(mask: KeltoMask, reason = "paintAtLocal"): boolean {
   if (!mask.state.paintRuntimeActive || !mask.state.inputEnabled) return false;
   if (!verifyPaintLink(mask).rt) rebuildCanvas(mask);
@@ -22,7 +22,7 @@ export function verifyAndRepairPaintLink(mask: KeltoMask, reason = "paintAtLocal
   return link.linked;
 }
 
-/** The last stroke's snapshot is younger than the saved picture. */
+/** Restores the last stroke's snapshot, which is newer than the saved picture. */
 export function rebuildCanvas(mask: KeltoMask): void {
   setupCanvas(mask, true);
   if (!restoreSnapshot(mask)) importPaint(mask, mask.viewTexture);

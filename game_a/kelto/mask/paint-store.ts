@@ -9,7 +9,7 @@ export interface PaintSnapshot {
 
 const snapshots = new Map<string, PaintSnapshot>();
 
-/** The latest picture of each mask and layout. It lives in memory only. */
+/** The latest snapshot for each mask and layout, in memory only. */
 export class KeltoMaskPaintStore {
   static makeKey(stateId: string, layoutKey: string): string {
     return `${stateId}|${layoutKey}`;

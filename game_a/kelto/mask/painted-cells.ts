@@ -3,17 +3,17 @@ import { type Cells, middleOfCell } from "./cells";
 import type { Pixels } from "./pixels";
 
 /**
- * Which valid cells show paint. Paint only grows, so it looks again just at open cells that a stamp has touched.
- * It reads the pixels that it was given, which their owner keeps fresh.
+ * Which valid cells contain paint. Paint is only ever added, so it checks only unpainted cells that a stamp has
+ * touched. It reads the pixels passed to the constructor, which the owner keeps up to date.
  */
 export class PaintedCells {
-  /** 1 where paint shows anywhere in the cell: what the price counts. */
+  /** 1 where a cell contains any paint; used for the price. */
   readonly anywhere: Uint8Array;
-  /** How many have paint on their middle: what the fill rate counts. */
+  /** How many cells have paint at their centre; used for the fill rate. */
   middles = 0;
 
   readonly #onMiddle: Uint8Array;
-  /** The block of cells to look at; `right` and `bottom` lie outside it. */
+  /** The range of cells to check; `right` and `bottom` are exclusive. */
   #touched: { left: number; top: number; right: number; bottom: number };
 
   constructor(
@@ -29,7 +29,7 @@ export class PaintedCells {
   touch(middle: Point, { width, height }: Size): void {
     const { n } = this.cells;
     const touched = this.#touched;
-    // A stamp's edge may tint the next pixel, and a pixel may speak for two cells.
+    // The soft edge of a stamp may reach the next pixel, and one pixel may belong to two cells.
     const column = (side: number) => ((middle.x + side * (width / 2 + 2)) / this.pixels.width) * n;
     const row = (side: number) => ((middle.y + side * (height / 2 + 2)) / this.pixels.height) * n;
     touched.left = Math.min(touched.left, Math.max(0, Math.floor(column(-1))));

@@ -5,19 +5,19 @@ export interface Pixels extends Size {
   data: Uint8Array;
 }
 
-/** Up to this alpha a pixel counts as clear in an estimate. */
+/** Up to this alpha a pixel counts as transparent in an estimate. */
 const FAINT = 10;
 
 export function blankPixels(width: number, height: number): Pixels {
   return { data: new Uint8Array(width * height * 4), width, height };
 }
 
-/** 0 beyond the end of the bytes. */
+/** Returns 0 beyond the end of the data. */
 export function alphaAt({ data, width }: Pixels, x: number, y: number): number {
   return data[4 * (y * width + x) + 3] ?? 0;
 }
 
-/** Between pixels, whose middles lie at whole numbers; the border goes on outside. */
+/** Interpolated between pixel centres, which are at whole numbers; clamped at the borders. */
 export function alphaBetween(pixels: Pixels, x: number, y: number): number {
   const [left, top] = [Math.floor(x), Math.floor(y)];
   const at = (column: number, row: number) =>
@@ -48,7 +48,7 @@ export function resamplePixels(source: Pixels, width: number, height: number): P
   return target;
 }
 
-/** For each new column or row: the byte offsets of the two old ones around it, and its share of the second. */
+/** For each new column or row: byte offsets of the two nearest old ones, and the weight of the second. */
 function taps(from: number, to: number, stride: number) {
   return Array.from({ length: to }, (_, index) => {
     const place = clamp(((index + 0.5) * from) / to - 0.5, 0, from - 1);
@@ -57,8 +57,8 @@ function taps(from: number, to: number, stride: number) {
 }
 
 /**
- * A smaller copy of a mask, in which alpha tells how much of a pixel is open. Any paint at all counts as open,
- * so plain smoothing would widen the windows with every trip there and back.
+ * A smaller copy of a mask, in which alpha is the open fraction of a pixel. Any paint counts as fully open, so plain
+ * smoothing would widen the windows with every save and load.
  */
 export function shrinkMask(mask: Pixels, scale: number): Pixels | null {
   const side = (length: number) => Math.max(1, Math.round(length * clamp(scale, 0.05, 1)));
@@ -66,7 +66,7 @@ export function shrinkMask(mask: Pixels, scale: number): Pixels | null {
   return resamplePixels(hardened(mask, 1), side(mask.width), side(mask.height));
 }
 
-/** The way back: what is half open or more is open. */
+/** The reverse of `shrinkMask`: pixels with at least half alpha are open. */
 export function growMask(mask: Pixels, { width, height }: Size): Pixels | null {
   const grown = resamplePixels(mask, width, height);
   return grown && grown !== mask ? hardened(grown, 128) : grown;
@@ -78,7 +78,7 @@ function hardened({ data, width, height }: Pixels, leastAlpha: number): Pixels {
   return { data: hard, width, height };
 }
 
-/** The share of a picture that isn't clear, from 64 to 127 samples along its longer side. */
+/** The non-transparent fraction of a picture, from 64 to 127 samples along its longer side. */
 export function estimateFillRateFromPixels(pixels: Pixels): number {
   const step = Math.max(1, Math.floor(Math.max(pixels.width, pixels.height) / 64));
   let samples = 0;

@@ -1,7 +1,9 @@
 import { type Frame, reverseRows, Texture } from "#engine/draw";
 import { blankPixels, type Pixels, resamplePixels } from "./pixels";
 
-/** Of any texture, a render texture too; null where it can't be read. A texture made from bytes returns those. */
+/**
+ * Reads any texture, including render textures; null if that fails. For a texture made from bytes, returns these bytes.
+ */
 export function readTex2DPixels(texture: Texture | null | undefined): Pixels | null {
   if (!texture?.isValid) return null;
   const { width, height, bytes } = texture;
@@ -17,7 +19,7 @@ export function readTex2DPixelsResampled(texture: Texture | null, width: number,
 
 const framePixels = new WeakMap<Frame, Pixels>();
 
-/** A frame's part of its sheet. It is read once, so leave the bytes as they are. */
+/** The frame's part of its atlas. Cached, so don't modify the returned bytes. */
 export function readFramePixels(frame: Frame): Pixels | null {
   const known = framePixels.get(frame);
   if (known) return known;
@@ -33,7 +35,7 @@ export function readFramePixels(frame: Frame): Pixels | null {
   return part;
 }
 
-/** The texture keeps the bytes. */
+/** The texture keeps a reference to the data. */
 export function textureOf({ data, width, height }: Pixels): Texture {
   return Texture.fromBytes(data, width, height);
 }

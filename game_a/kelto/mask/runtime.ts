@@ -1,4 +1,4 @@
-// The time in which a mask has a canvas: how it begins and ends, and how the canvas stays on show.
+// Starts and ends the time in which a mask has a canvas to paint on.
 import { screen } from "#engine/draw";
 import { loop } from "#engine/time";
 import { KeltoLog } from "../debug/log";
@@ -32,7 +32,7 @@ export function enterPaintRuntime(mask: KeltoMask, force: boolean): boolean {
   return true;
 }
 
-/** With `promote` the paint becomes the view. Without, the caller shows a view next. */
+/** With `promote` the painted picture becomes the saved view. Otherwise the caller must set a view next. */
 export function leavePaintRuntime(mask: KeltoMask, promote: boolean): void {
   const { state } = mask;
   if (!state.paintRuntimeActive) return;
@@ -49,7 +49,7 @@ export function setEditingEnabled(mask: KeltoMask, on: boolean): void {
   mask.state.inputEnabled = on;
   refreshTouches(mask);
   if (on) {
-    // Once editing is under way, a new canvas would lose its strokes.
+    // While editing is under way, creating a new canvas would lose its strokes.
     const ok = enterPaintRuntime(mask, !wasOn);
     const facts = `rt=${keltoTexDebugId(mask.paintRT)} mask=${mask.maskContentWidth}x${mask.maskContentHeight}`;
     KeltoLog.debug("paint", `setEditingEnabled(true) ok=${ok} ${facts} external=${mask.externalPaintInput}`);
@@ -60,7 +60,7 @@ export function setEditingEnabled(mask: KeltoMask, on: boolean): void {
   applyViewDisplay(mask);
 }
 
-/** Outside editing: all open, the saved windows, or nothing open. */
+/** What is shown while the mask isn't edited: everything open, the saved windows, or nothing open. */
 export function applyViewDisplay(mask: KeltoMask): void {
   const { state } = mask;
   if (!isKeltoRuntime() || state.inputEnabled) return;
@@ -70,7 +70,7 @@ export function applyViewDisplay(mask: KeltoMask): void {
   else showClosed(mask);
 }
 
-/** Listens to the frame while the mask runs and has a canvas, and not otherwise. */
+/** Subscribes to frame events only while the mask is enabled and has a canvas. */
 export function refreshHooks(mask: KeltoMask): void {
   loop.offAll(mask);
   screen.offAll(mask);

@@ -1,4 +1,4 @@
-// A mask's shape, and the size of canvas that it needs.
+// A mask's shape, and the canvas size for it.
 import { type Frame, Sprite } from "#engine/draw";
 import type { Size } from "#engine/math";
 import { isKeltoRuntime } from "../edit-mode";
@@ -10,14 +10,14 @@ export function baseShapeOf({ shapeRef, maskSprite, stone, state }: KeltoMask): 
   return shapeRef?.frame ?? state.lastShape ?? ownFrame ?? stone?.outlineNode?.getComponent(Sprite)?.frame ?? null;
 }
 
-/** One pixel to a unit of the mask, unless that would be more than the mask allows. */
+/** One pixel per unit of the mask, up to `maxCanvasSize`. */
 export function canvasSizeFor({ maskSprite, maxCanvasSize }: KeltoMask, shape: Frame): Size {
   const [width, height] = [maskSprite?.node.width || shape.width, maskSprite?.node.height || shape.height];
   const scale = Math.min(1, maxCanvasSize / Math.max(width, height));
   return { width: Math.max(1, Math.round(width * scale)), height: Math.max(1, Math.round(height * scale)) };
 }
 
-/** Settles the size of the canvas, also for a mask that isn't painting. */
+/** Sets the canvas size, also for a mask that isn't being painted on. */
 export function ensureBrushReady(mask: KeltoMask): boolean {
   const shape = baseShapeOf(mask);
   if (!isKeltoRuntime() || !shape || !mask.node.scene) return false;

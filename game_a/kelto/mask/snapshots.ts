@@ -1,4 +1,4 @@
-// Whole pictures into the canvas and out of it: snapshots in memory, textures for the store.
+// Saves and restores the canvas: as snapshots in memory, and as textures for the store.
 import type { Texture } from "#engine/draw";
 import { KeltoLog } from "../debug/log";
 import { PAINT_STORE_SCALE, STORAGE_MASK_SCALE } from "../tuning";
@@ -8,7 +8,7 @@ import { KeltoMaskPaintStore } from "./paint-store";
 import { growMask, type Pixels, shrinkMask } from "./pixels";
 import { readTex2DPixels, textureOf } from "./read-pixels";
 
-/** A new, smaller texture of the paint; the caller owns it. */
+/** Returns a new, smaller texture of the paint, which the caller must destroy. */
 export function exportPaint({ state }: KeltoMask): Texture | null {
   const paint = state.canvas?.read();
   const small = paint && shrinkMask(paint, STORAGE_MASK_SCALE);

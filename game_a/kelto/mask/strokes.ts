@@ -1,4 +1,4 @@
-// From the points of a finger to stamps on the canvas.
+// Converts touch points to brush stamps on the canvas.
 import { Color, type Point, Vec2 } from "#engine/math";
 import { BRUSH_DEDUP_EPS_PX, BRUSH_MAX_PER_FRAME } from "../tuning";
 import { defaultBrush } from "./default-brush";
@@ -8,13 +8,13 @@ import { KELTO_MASK_EVENT_PAINT, KELTO_MASK_EVENT_STROKE_END } from "./mask-stat
 import { verifyAndRepairPaintLink } from "./paint-link";
 import { saveSnapshot } from "./snapshots";
 
-/** Points up to this many half widths from the middle still paint. */
+/** Points farther from the middle than this many half widths are ignored. */
 const REACH = 1.2;
-/** Between two stamps, in radii. */
+/** Distance between two stamps, as a fraction of the radius. */
 const SPACING = 0.4;
 const LEAST_ALPHA = 20;
 
-/** A point too far out is ignored, and the next one inside joins up with the last. */
+/** Ignores points too far outside. The next point inside is then connected with the last one that was painted. */
 export function paintAtLocal(mask: KeltoMask, point: Point): void {
   if (!verifyAndRepairPaintLink(mask)) return;
   const { state, maskContentWidth: width, maskContentHeight: height } = mask;
@@ -49,7 +49,7 @@ export function finishStroke(mask: KeltoMask): void {
   node.emit(KELTO_MASK_EVENT_STROKE_END, mask);
 }
 
-/** Stamps over a frame's share are lost: a fast finger leaves a gap and doesn't slow the frame. */
+/** Stamps beyond the limit per frame are dropped: a very fast finger leaves gaps, but the frame rate stays up. */
 function stamp({ state, brushSF, brushHardness }: KeltoMask, at: Vec2, radius: number): void {
   const last = state.lastStamp;
   const repeats = last && at.distanceTo(last) < BRUSH_DEDUP_EPS_PX && Math.abs(radius - last.radius) < 0.5;

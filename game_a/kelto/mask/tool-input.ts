@@ -2,10 +2,10 @@ import type { Touch } from "#engine/input";
 import { Component, type Node } from "#engine/node";
 import { KeltoTool } from "./tool";
 
-/** Turns the touches on its node into the press, drag and release of a tool. */
+/** Translates touches on its node to press, drag and release of a tool. */
 export class KeltoInput extends Component {
   toolContainer: Node | null = null;
-  /** Takes the touches that hit no tool. */
+  /** The tool that handles touches that hit no other tool. */
   activeTool: KeltoTool | null = null;
 
   #tools: KeltoTool[] = [];
@@ -23,7 +23,7 @@ export class KeltoInput extends Component {
     this.node.offAll(this);
   }
 
-  /** After tools were added or removed. */
+  /** Call it after tools were added or removed. */
   refreshTools(): KeltoTool[] {
     this.#tools = this.toolContainer?.children.flatMap((child) => child.getComponent(KeltoTool) ?? []) ?? [];
     return this.#tools;

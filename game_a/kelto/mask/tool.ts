@@ -9,15 +9,15 @@ export enum KeltoToolType {
   CLOTH,
 }
 
-/** A thing on the bench that paints into a mask where it is dragged. Emits "tool-apply" with itself and the point. */
+/** A draggable tool that paints into a mask. Emits "tool-apply" with itself and the point. */
 export class KeltoTool extends Component {
   toolType = KeltoToolType.GRINDER;
   normalStateNode: Node | null = null;
   pressedStateNode: Node | null = null;
   brushSprite: Sprite | null = null;
-  /** The whole tool moves to each point. */
+  /** Whether the whole tool moves with the finger. */
   followTouch = true;
-  /** Without `followTouch`: its brush alone does. */
+  /** Without `followTouch`: whether only its brush moves. */
   moveBrushOnly = false;
 
   #pressed = false;
@@ -27,7 +27,7 @@ export class KeltoTool extends Component {
     return this.#pressed;
   }
 
-  /** Unless one is bound, the first of the scene. */
+  /** Defaults to the first mask in the scene. */
   get targetMask(): KeltoMask | null {
     return this.#mask ?? scenes.current.getComponentInChildren(KeltoMask);
   }
@@ -40,7 +40,7 @@ export class KeltoTool extends Component {
     this.#press(false);
   }
 
-  /** Points are the world's. */
+  /** Points are in world space. */
   pressBegin(point: Point): void {
     this.#press(true);
     this.drag(point);

@@ -1,4 +1,4 @@
-// The picture of its windows that a mask shows while it isn't edited.
+// Manages the saved picture of the windows that a mask shows while it isn't edited.
 import { Frame, type Texture } from "#engine/draw";
 import { freeMaskTexIfUnused } from "../store/texture-cache";
 import { show } from "./display";
@@ -8,10 +8,10 @@ import { readTex2DPixels } from "./read-pixels";
 import { ensureBrushReady } from "./shape";
 import { importPaint } from "./snapshots";
 
-/** Of a saved picture's whole square, not of the stone in it. */
+/** Fill rate above which it counts as complete. Lower than 1, since it refers to the picture's whole square. */
 const COMPLETE_SHARE = 0.95;
 
-/** While editing, the texture goes into the paint and the view stays as it is. */
+/** While editing, the texture is copied into the canvas and the saved view stays unchanged. */
 export function applyStaticMaskTexture(mask: KeltoMask, texture: Texture | null): boolean {
   if (!texture?.isValid || !mask.maskSprite?.node.isValid) return false;
   if (mask.state.inputEnabled) return importPaint(mask, texture);

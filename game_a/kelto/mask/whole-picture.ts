@@ -1,4 +1,4 @@
-// What is written into the canvas at once, without a finger: a slit, everything, nothing.
+// Operations that change the whole canvas at once: make a slit, open everything, clear.
 import { type Point, Vec2 } from "#engine/math";
 import { isKeltoRuntime } from "../edit-mode";
 import { resetFillProgress } from "./fill-rate";
@@ -42,7 +42,7 @@ function logWalk(mask: KeltoMask, asked: string, { holes, radius, step, truncate
     console.log(`${tag} crack path:`, holes.map((hole, index) => `${index}:${place(hole)}`).join(" "));
 }
 
-/** Leaves a stone alone that has been painted in this layout. */
+/** Does nothing for a stone that has already been painted in this layout. */
 export function ensureRandomHoles(mask: KeltoMask, count: number, seed: number): void {
   const { layoutKey } = mask.state;
   if (layoutKey && !KeltoMaskPaintStore.get(mask.getPaintStateId(), layoutKey))

@@ -12,7 +12,7 @@ export interface AuctionBid {
   price: number;
 }
 
-/** Null from an empty list. */
+/** Returns null for an empty list. */
 export function pickOne<Item>(items: readonly Item[]): Item | null {
   return items.length > 0 ? pick(items) : null;
 }
@@ -37,13 +37,13 @@ export function isFillRateInEditBuyerRange(fillRate: number): boolean {
   return buyersAt(fillRate).length > 0;
 }
 
-/** What a buyer offers for a stone that is open so far; null when none cares for it. */
+/** A buyer's offer for a stone that is open to this degree; null if no customer is interested. */
 export function rollEditBuyerOffer(value: number, fillRate: number): EditBuyerOffer | null {
   const buyer = pickOne(buyersAt(fillRate));
   return buyer && { customerId: buyer.id, price: calcCustomerBid(value, buyer) };
 }
 
-/** Two different customers: the first bids for a video, the second without. Null when there are no two. */
+/** Bids of two different customers: the first requires a video. Null if there aren't two customers. */
 export function rollAuctionBids(value: number): [AuctionBid, AuctionBid] | null {
   const first = rollRandomCustomer();
   const second = pickOne(CustomerConfig.dataList.filter((row) => row !== first));

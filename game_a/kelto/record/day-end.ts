@@ -14,7 +14,7 @@ export interface DaySettlementResult {
   newDay: number;
 }
 
-/** Doesn't look at the balance: the caller has. With `waive`, neither rent nor loans are paid. */
+/** The caller must check the balance. With `waive`, neither rent nor loans are paid. */
 export function settleDayEnd(waive = false): DaySettlementResult {
   const record = KeltoData.inst;
   const [rent, loan] = [getRentForDay(record.day), getTotalLoan()];
@@ -26,7 +26,7 @@ export function settleDayEnd(waive = false): DaySettlementResult {
   record.gold -= totalPaid;
   record.loan = [];
   record.day++;
-  // The rules are also played without a platform.
+  // `platform` is undefined in simulations and tests.
   Vq.platform?.setRankData(record.gold);
   refreshStonesForBuy();
   resetAllCustomersForNewDay();

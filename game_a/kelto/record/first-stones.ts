@@ -1,6 +1,7 @@
 /**
- * A new player's first stone is one of these, and wins: a bracelet fits in its middle, and is worth more than any stone
- * costs, but not so much that the first rents stop mattering. After a change of the prices, see that they still do (`lab/days/balance.test.ts`).
+ * One of these seeds is a new player's first stone. Each makes a profit: a bracelet fits in its middle, and is worth
+ * more than any stone costs, but not so much that the first rents stop mattering. After changing prices, check this
+ * with `lab/days/balance.test.ts`.
  */
 export const FIRST_STONES = {
   quality: 0.45,

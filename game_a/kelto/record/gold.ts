@@ -4,7 +4,7 @@ import { RentConfig } from "../tables";
 import { LoanPerday, LoanTotal } from "../tuning";
 import { KeltoData } from "./kelto-data";
 
-/** For each day past the table's last. */
+/** Added for each day after the last row of the table. */
 const RENT_RISE = 1000;
 
 export function getGold(amount: number): void {
@@ -14,7 +14,7 @@ export function getGold(amount: number): void {
   playAudio("maichu");
 }
 
-/** False, and nothing is paid, when the gold doesn't cover the price. */
+/** Returns false, and takes nothing, if there isn't enough gold. */
 export function spendGold(price: number): boolean {
   if (KeltoData.inst.gold < price) return false;
   KeltoData.inst.gold -= price;

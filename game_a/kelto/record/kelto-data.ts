@@ -4,24 +4,24 @@ import type { JadeLoc } from "../geometry";
 import { type StockStoneData, stockEvents, type WorldPose } from "../store";
 import { SELL_CUSTOMER_INITIAL_CAP, StartGold } from "../tuning";
 
-/** A carving on sale. */
+/** A carving that is for sale. */
 export interface SellJadeData {
   type: string;
   loc: JadeLoc;
   stoneWorld: WorldPose;
   jadeWorld: WorldPose;
-  /** `loc` has been rolled. */
+  /** Whether `loc` has been chosen. */
   sellPlaced: boolean;
   price: number;
   /** The stone that it was cut from. */
   stone: StockStoneData;
-  /** Its place on the stall, as shares of that. */
+  /** Its position on the stall, as fractions of the stall's size. */
   sellSlotRx?: number;
   sellSlotRy?: number;
 }
 
 export interface SellCustomerEntry {
-  /** After a restart a copy of the one on sale: compare them by `jadeSellKey`. */
+  /** After a reload this is a copy of the carving on sale, so compare with `jadeSellKey`. */
   jade: SellJadeData;
   bid: number;
   customerId: number;
@@ -31,28 +31,30 @@ export interface SellCustomerEntry {
 }
 
 export interface LoanEntry {
-  /** Due at the end of the day. */
+  /** The amount to pay at the end of the day. */
   count: number;
   day: number;
 }
 
-/** The shop's record. Call `KeltoData.save()` after a change. */
+/** The shop's saved record. Call `KeltoData.save()` after a change. */
 export class KeltoData extends SaveDataBase {
-  /** The one built last, which is the one that the framework keeps. */
+  /** The last instance created, which is the one that the framework saves. */
   static inst: KeltoData;
 
   gold = StartGold;
   day = 1;
-  /** Today's offer, the free stone last. */
+  /** Today's stones on offer; the last one is free. */
   buy: StockStoneData[] = [];
-  /** The span of the counter on the page that the places of the offer were measured on. Pages differ in height. */
+  /**
+   * Top and cushion of the counter when the stones' positions were stored. They differ with the height of the screen.
+   */
   counter = { top: 0, cushion: 0 };
   sell: SellJadeData[] = [];
   stock: StockStoneData[] = [];
   /** How many customers may come in a day. */
   sellCustomerCap = SELL_CUSTOMER_INITIAL_CAP;
   sellCustomerQueue: SellCustomerEntry[] = [];
-  /** The day that `sellCustomerArrivedToday` counts for. */
+  /** The day to which `sellCustomerArrivedToday` refers. */
   sellCustomerArrivedDay = 0;
   sellCustomerArrivedToday = 0;
   loan: LoanEntry[] = [];
@@ -73,6 +75,6 @@ export class KeltoData extends SaveDataBase {
   }
 }
 
-// Stones also lie in tiles, where there is no record.
+// Stones are also created in tiles and tests, where there is no record.
 stockEvents.on("changed", () => KeltoData.inst && KeltoData.save());
 DATAHelper.on("written", (record) => record === KeltoData.inst && stockEvents.emit("written"));

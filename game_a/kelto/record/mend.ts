@@ -1,9 +1,9 @@
-// A stored record may hold anything. What the shop can't use is mended or left out, so that it opens with the rest.
+// Repairs a loaded record, which may contain anything. Unusable values are corrected or dropped, the rest is kept.
 import { clamp } from "#engine/math";
 import type { StockStoneData } from "../store";
 import type { KeltoData } from "./kelto-data";
 
-/** Far beyond any game: past it, the rent would no longer be a number. */
+/** No real game gets this far; beyond it the rent would overflow. */
 const LAST_DAY = 1e6;
 
 const isNumber = (value: unknown): value is number => Number.isFinite(value);
@@ -12,7 +12,9 @@ const isPose = (pose?: { x: number; y: number; rot: number; scale: number }) =>
 const isStone = (stone?: StockStoneData) =>
   typeof stone?.seed === "string" && stone.seed !== "" && isNumber(stone.quality);
 
-/** Says so in one line when it had to. Without any `jadeTypes` the table has failed, not the record: all types pass. */
+/**
+ * Logs one line if it changed anything. An empty `jadeTypes` means that the table failed to load: all types are kept.
+ */
 export function mendRecord(record: KeltoData, jadeTypes: readonly string[]): void {
   const before = JSON.stringify(record);
   const isOfType = (jade?: { type: string }) =>
@@ -45,7 +47,7 @@ function mendStone(stone: StockStoneData, isOfType: (jade: { type: string }) => 
   if (stone.jades === undefined) return;
   const carvings = Array.isArray(stone.jades) ? stone.jades.filter(isOfType) : [];
   for (const carving of carvings) if (!isNumber(carving.price)) carving.price = 0;
-  // With nothing left to carve it comes back, in place of being lost at the end of the day.
+  // A sent stone whose carvings were all dropped comes back, or it would be lost at the end of the day.
   if (carvings.length === 0 && stone.jades?.length !== 0) stone.sent = false;
   stone.jades = carvings;
 }

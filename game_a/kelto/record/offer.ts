@@ -15,10 +15,10 @@ import {
 import { FIRST_STONES } from "./first-stones";
 import { KeltoData } from "./kelto-data";
 
-/** The holes in the slit of each offered stone. Not stored: a slit that was made is a stored picture. */
+/** Number of holes in the slit of each offered stone. Not stored: once made, the slit is part of the stone's mask. */
 export const buyOpenHoleCounts: number[] = [];
 
-/** Replaces the offer. The stones that nobody bought take their pictures along. */
+/** Replaces the offer, and deletes the stored pictures of stones that weren't bought. */
 export function refreshStonesForBuy(): void {
   const record = KeltoData.inst;
   for (const stone of record.buy) clearStoneMaskTexture(stone);
@@ -32,7 +32,10 @@ export function refreshStonesForBuy(): void {
   KeltoData.save();
 }
 
-/** Stones that haven't been laid on the table yet. It has no room kept for them where they lay on the counter. */
+/**
+ * Bought stones that haven't been placed on the workshop's table yet. Their old positions on the counter don't apply
+ * there.
+ */
 export const newInStock = new WeakSet<StockStoneData>();
 
 /** For a stone that has been paid for. */

@@ -7,7 +7,7 @@ export function pushJadeToSell(jade: SellJadeData): void {
   KeltoData.save();
 }
 
-/** Null, and nothing changes, where no carving has that index. */
+/** Returns null, and changes nothing, if there is no carving with that index. */
 export function sellJadeAt(index: number, price: number): SellJadeData | null {
   const { sell } = KeltoData.inst;
   const jade = sell[index];

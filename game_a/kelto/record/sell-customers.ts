@@ -3,7 +3,7 @@ import { SELL_CUSTOMER_CAP_PER_AD, SELL_CUSTOMER_INIT_COUNT, SELL_CUSTOMER_REFRE
 import { calcSellBidForJade, pickOne, rollRandomCustomer } from "./bids";
 import { KeltoData, type SellCustomerEntry, type SellJadeData } from "./kelto-data";
 
-/** Tells a carving from all others, also after a restart. */
+/** Identifies a carving, also after a reload. */
 export function jadeSellKey({ stone, type, jadeWorld }: SellJadeData): string {
   const { x = 0, y = 0, rot = 0, scale = 1 } = jadeWorld ?? {};
   return `${stone?.seed ?? ""}|${type ?? ""}|${x},${y},${rot},${scale}`;
@@ -36,7 +36,7 @@ export function incSellCustomerCap(amount = SELL_CUSTOMER_CAP_PER_AD): void {
   KeltoData.save();
 }
 
-/** Those leave whose carving is no longer on sale. */
+/** Removes customers whose carving is no longer for sale. */
 export function pruneStaleSellCustomers(): void {
   const record = KeltoData.inst;
   const keys = new Set(record.sell.map(jadeSellKey));
@@ -59,7 +59,7 @@ export function findSellCustomerForJade(jade: SellJadeData): SellCustomerEntry |
   return getSellCustomerQueue().find((entry) => isSameSellJade(entry.jade, jade)) ?? null;
 }
 
-/** Returns how many came. */
+/** Returns how many customers were added. */
 export function spawnSellCustomers(count: number): number {
   if (jadesOnSale().length === 0) return 0;
   let arrived = 0;
@@ -75,7 +75,7 @@ export function tryRefreshSellCustomers(): number {
   return spawnSellCustomers(SELL_CUSTOMER_REFRESH_BATCH);
 }
 
-/** A customer counts once, however often shown. */
+/** Counts each customer once, however often they are shown. */
 export function recordSellCustomerShown(entry: SellCustomerEntry): void {
   ensureSellCustomerDailyReset();
   if (entry.shown) return;

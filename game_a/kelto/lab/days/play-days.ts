@@ -1,4 +1,4 @@
-// The shop's own record and rules, played without a page.
+// Simulates days in the shop with the game's own record and rules, without a page.
 import { clock, random, seededRandom, setRandomSource } from "#engine/time";
 import { SHOP_TABLES } from "../../../assets/kelto/tables";
 import * as shop from "../../record";
@@ -11,29 +11,29 @@ import type { Player } from "./players";
 
 export interface DayReport {
   day: number;
-  /** The prices on the counter. */
+  /** Prices of the stones on offer. */
   offer: number[];
   bought: number;
   loans: number;
-  /** What buyers offered for half-open stones, and how many of them got one. */
+  /** What buyers offered for partly opened stones, and how many were sold to them. */
   buyers: number[];
   stonesSold: number;
-  /** The prices of the carvings that were sent. */
+  /** Prices of the carvings that were sent. */
   carved: number[];
-  /** What the carvings of each stone that was paid for are worth, in parts of its price. */
+  /** For each stone that was bought: the value of its carvings as a fraction of what it cost. */
   returns: number[];
   customers: number;
   takings: number;
   due: number;
-  /** The gold didn't cover it. */
+  /** Whether the gold was too little for the amount due. */
   lost: boolean;
-  /** After the settlement. */
+  /** Gold after the day's settlement. */
   gold: number;
 }
 
-/** The seeds of stones begin with the time. */
+/** Start of the simulated time. It is fixed because stone seeds contain the time. */
 const CALENDAR = Date.UTC(2026, 0, 2);
-/** Shares of a stone between which a buyer comes by. */
+/** Range of the opened fraction in which buyers visit the workshop. */
 const HALF_OPEN = [0.4, 0.85];
 
 export function playDays(player: Player, days: number, seed: number): DayReport[] {
@@ -85,7 +85,7 @@ function purchase(stone: StockStoneData): void {
   if (shop.spendGold(stone.price)) shop.moveToStock(stone);
 }
 
-/** Sells the stone half open, or sends it to be carved. Returns what its buyer offered. */
+/** Sells the stone while it is partly open, or sends it to be carved. Returns the buyer's offer. */
 function work(stone: StockStoneData, player: Player): number {
   const record = KeltoData.inst;
   const inside = new PaperStone(stone);

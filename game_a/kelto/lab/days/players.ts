@@ -1,19 +1,21 @@
 import { getTotalDueToday, KeltoData } from "../../record";
 import type { StockStoneData } from "../../store";
 
-/** What a player decides in a day. All take every bid at the stall, the free stone, and the video after a loss. */
+/**
+ * The decisions of a simulated player. All accept every bid at the stall, the free stone, and the video after a loss.
+ */
 export interface Player {
-  /** Where the gold is short, a yes takes a loan. */
+  /** If the gold doesn't suffice, true takes a loan. */
   buys(stone: StockStoneData): boolean;
-  /** Of a buyer who sees the stone half open. */
+  /** Whether to accept the offer of a buyer who sees the partly opened stone. */
   takesOffer(offer: number, stone: StockStoneData): boolean;
-  /** Places tried for each carving, and the most that are cut from a stone. */
+  /** `tries`: places tried for each carving; `most`: carvings per stone. */
   carving: { tries: number; most: number };
 }
 
 const spareGold = () => KeltoData.inst.gold - getTotalDueToday();
 
-/** Keeps the rent back, sells a stone only to find it, and lays the carving on the best of the jade. */
+/** Keeps gold back for the rent, sells a stone only if it needs that gold, and carves from the best jade. */
 const sensible: Player = {
   buys: ({ price }) => price === 0 || price <= spareGold(),
   takesOffer: () => spareGold() < 0,
@@ -22,9 +24,9 @@ const sensible: Player = {
 
 export const PLAYERS = {
   sensible,
-  /** Never carves: each stone goes to the first buyer who looks in. */
+  /** Never carves: sells each stone to the first buyer who visits. */
   dealing: { ...sensible, takesOffer: () => true },
-  /** Buys all there is on credit, and carves wherever the shape first fits. */
+  /** Buys everything on credit, and places carvings wherever they first fit. */
   reckless: {
     buys: () => true,
     takesOffer: () => false,
