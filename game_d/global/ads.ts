@@ -1,41 +1,35 @@
-import { type OppoBanner, type OppoInterstitial, oppo } from "../hosts/oppo";
+import { oppo } from "../hosts/oppo";
 import { SETTINGS } from "../settings";
-import { Device } from "./device";
+import { NativeSlot } from "./codes";
 import { NativeAd } from "./native-ad";
+import { state } from "./state";
 
-export const NativeSlot = { menu: 0, levelEnd: 1, fullScreen: 2 } as const;
+// These ads pay the player nothing. The game only hides them: making them is up to a host's build.
 
-/** The ads that pay the player nothing. The game only hides them: making them is up to a host's build. */
-export class Ads extends Device {
-  readonly natives = Object.values(NativeSlot).map((slot) => new NativeAd(slot));
-  /** Native ads may be shown now. */
-  canshowbanner = false;
-  banner: OppoBanner | null = null;
-  insert: OppoInterstitial | null = null;
+export const natives = Object.values(NativeSlot).map((slot) => new NativeAd(slot));
 
-  createBannerAds(): void {
-    const host = oppo();
-    if (!host?.createBannerAd) {
-      console.log(host ? "nobanner" : "banner 加载失败");
-      return;
-    }
-    this.hidebanner();
-    this.banner = host.createBannerAd({ posId: SETTINGS.bannerAdId, style: {} });
-    this.banner.onError(() => {});
-    this.banner.show()?.then(
-      () => console.log("banner广告展示成功"),
-      () => {},
-    );
+export function createBannerAds(): void {
+  const host = oppo();
+  if (!host?.createBannerAd) {
+    console.log(host ? "nobanner" : "banner 加载失败");
+    return;
   }
+  hidebanner();
+  state.banner = host.createBannerAd({ posId: SETTINGS.bannerAdId, style: {} });
+  state.banner.onError(() => {});
+  state.banner.show()?.then(
+    () => console.log("banner广告展示成功"),
+    () => {},
+  );
+}
 
-  hidebanner(): void {
-    this.banner?.hide();
-    this.banner?.destroy();
-    this.banner = null;
-  }
+export function hidebanner(): void {
+  state.banner?.hide();
+  state.banner?.destroy();
+  state.banner = null;
+}
 
-  createInsertAds(): void {
-    this.insert = oppo()?.createInsertAd?.({ posId: SETTINGS.insertAdId }) ?? null;
-    this.insert?.show();
-  }
+export function createInsertAds(): void {
+  state.insert = oppo()?.createInsertAd?.({ posId: SETTINGS.insertAdId }) ?? null;
+  state.insert?.show();
 }

@@ -1,6 +1,6 @@
-export { NativeSlot } from "./ads";
 export { drawBelow } from "./chance";
-export { Sound } from "./device";
-export { news, VideoType } from "./events";
-export { GlobalData, NO_VIDEO } from "./global-data";
+export { NativeSlot, Sound, VideoType } from "./codes";
+export { news } from "./events";
+export { GlobalData } from "./global-data";
 export { type GameData, type Mission, type MissionKey, MissionState } from "./records";
+export { NO_VIDEO } from "./toast";

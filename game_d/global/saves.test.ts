@@ -2,17 +2,17 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { MemoryStore, storage } from "#engine/page";
 import { clock } from "#engine/time";
 import { begindata, beginmdata } from "./records";
-import { Saves } from "./saves";
+import { loaddata, loadinserttime } from "./saves";
+import { state } from "./state";
 
-function load(texts: Record<string, unknown> = {}): Saves {
+function load(texts: Record<string, unknown> = {}): typeof state {
   const entries = Object.entries(texts).map(([key, text]) => [
     key,
     typeof text === "string" ? text : JSON.stringify(text),
   ]);
   storage.use(new MemoryStore(Object.fromEntries(entries)));
-  const saves = new Saves();
-  saves.loaddata();
-  return saves;
+  loaddata();
+  return state;
 }
 
 beforeEach(() => {
@@ -84,7 +84,8 @@ test.each([
   ["20260308", 1, 0],
   ["20260310", 1, 0],
 ])("after %s, %i spins are free and %i are counted, in the store too", (Data_Day, free, counted) => {
-  load({ GameData: { freechoujinag: 0 }, MissionData: { zhuanpan: [5, 4, 0] }, Data_Day }).loadinserttime();
+  load({ GameData: { freechoujinag: 0 }, MissionData: { zhuanpan: [5, 4, 0] }, Data_Day });
+  loadinserttime();
   expect(JSON.parse(storage.get("GameData")!).freechoujinag).toBe(free);
   expect(JSON.parse(storage.get("MissionData")!).zhuanpan[1]).toBe(counted);
   expect(storage.get("Data_Day")).toBe("20260309");
