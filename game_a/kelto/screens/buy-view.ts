@@ -18,14 +18,14 @@ const QUESTION = "你要[color=#cd5801]{price=9999}[/color]购买这块原石吗
 /** The counter with the day's offer. */
 @ViewManager
 export class BuyView extends Kelto.UI_Purchase {
-  /** They outlast a visit, so that each stone is made once. */
+  /** Kept while another page is shown, so that each stone is created only once. */
   readonly #slots = new Map<StockStoneData, StoneSlot>();
   #isBuying = false;
 
   override onConstruct(): void {
     super.onConstruct();
     this.m_stones.on("size-changed", () => this.m_stones.children.length > 0 && this.#layAll());
-    // The paw follows its stone.
+    // Moves the tutorial's paw to the stone's new place.
     this.on("drag-end", () => Guide.scheduleRefresh(0));
   }
 
@@ -47,7 +47,7 @@ export class BuyView extends Kelto.UI_Purchase {
     return gcom?.parent ? gcom : null;
   }
 
-  /** Where the middle of a stone may lie. */
+  /** The area in which the middle of a stone may lie. */
   get #counter(): UiObject {
     return this.getChildByName("_counter")!;
   }
@@ -76,7 +76,7 @@ export class BuyView extends Kelto.UI_Purchase {
     pagePerfMark("BuyView.sync", `new=${this.#slots.size - reused} reused=${reused} total=${this.#slots.size}`);
   }
 
-  /** A tag hangs off its stone's foot, so the stone below must not cover it. */
+  /** Draws lower stones first, so that none of them covers the price tag below the stone above it. */
   #stackUpwards(): void {
     const laid = [...this.#slots.values()].map(({ gcom }) => gcom);
     for (const gcom of laid.sort((one, other) => other.y - one.y)) this.m_stones.addChild(gcom);
@@ -94,7 +94,7 @@ export class BuyView extends Kelto.UI_Purchase {
     if (openHoles > 0) diagnoseOpenHoleBake(slot, openHoles);
   }
 
-  /** Also when the page has changed its height, as an address bar comes and goes. */
+  /** Positions all stones. Also called when the height changes, as when the browser's address bar appears. */
   #layAll(): void {
     const { buy } = KeltoData.inst;
     this.#followHeight();
@@ -114,7 +114,7 @@ export class BuyView extends Kelto.UI_Purchase {
     this.#stackUpwards();
   }
 
-  /** Each stone keeps its share of the way from the counter's edge to the cushion. */
+  /** Moves stored positions in proportion to the page's present height. */
   #followHeight(): void {
     const record = KeltoData.inst;
     const before = record.counter;
@@ -161,7 +161,7 @@ export class BuyView extends Kelto.UI_Purchase {
     if (this.#isBuying) return;
     this.#isBuying = true;
     try {
-      // The stone goes into the stock with its slit stored.
+      // Wait until the stone's slit is saved before the stone moves to the stock.
       await awaitStoneMaskBake(slot.data);
       if (await PayGold(slot.data.price)) this.#take(slot);
     } finally {
@@ -173,7 +173,7 @@ export class BuyView extends Kelto.UI_Purchase {
   #take(slot: StoneSlot): void {
     moveToStock(slot.data);
     this.#slots.delete(slot.data);
-    // The workshop's tab lies in the middle of the page's foot.
+    // Towards the workshop's tab, at the middle of the bottom edge.
     carryOff(slot, { x: this.width / 2, y: this.height - 90 });
     this.#lightCushion();
     Guide.updateStep(GuideStep.buy);

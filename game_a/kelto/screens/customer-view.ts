@@ -10,26 +10,29 @@ import { watchVideo } from "../video";
 import { raiseCoins } from "./flying-coins";
 
 export interface CustomerPopupOptions {
-  /** Holds the variable "price": `[color=#cd5801]{price=9999}[/color]`. */
+  /** Contains the variable "price": `[color=#cd5801]{price=9999}[/color]`. */
   text: string;
-  /** 0 is free. */
+  /** 0 means free. */
   price: number;
-  /** The middle of the thing in question, as the UI root measures it. */
+  /** The middle of the stone or carving that is asked about, in the space of the UI root. */
   handTargetX: number;
   handTargetY: number;
-  /** The same, asked again when the window has changed its height. */
+  /** Returns the target's new position after the window has changed its height. */
   findTarget?: () => Point | null;
-  /** Of a thing that is larger than a stone. */
+  /** Radius of the target, if it is larger than a stone. */
   radius?: number;
-  /** The first customer by default. */
+  /** Defaults to the first customer. */
   customerId?: number | null;
-  /** With one, a yes counts only after a watched video. */
+  /** If set, yes only counts after a rewarded video has been watched. */
   adPoint?: string | null;
-  /** The card stays below this height: what the answer depends on ends there. */
+  /** The card is placed below this y, so that it doesn't cover prices above it. */
   below?: number;
-  /** It comes up under a finger that is busy scraping, which must not sell the stone: a yes has to be a tap. */
+  /**
+   * Set if the question may appear while the player is scraping: then only a tap counts as yes, not the end of a
+   * stroke.
+   */
   interruptsStroke?: boolean;
-  /** How dark the page becomes, from 0 to 1: less where the answer depends on figures around the thing. */
+  /** Opacity of the dark overlay, from 0 to 1. Lower if the player must see figures outside the spotlight. */
   dimming?: number;
   onYes: () => unknown;
   onNo: () => unknown;
@@ -44,12 +47,12 @@ interface Parts {
 const CARD_TOP = 0.12;
 const HAND_WAY = 500;
 const LONGEST_TAP = 48;
-/** Below a thing's radius, down to the foot of its price tag. */
+/** How far a price tag extends below the target's radius. */
 const TAG_HANGS = 62;
-/** About half a stone. */
+/** Default radius of the target: about half a stone. */
 const THING_RADIUS = 130;
 
-/** Asks yes or no about a price. It never closes itself: the answers do. */
+/** Asks whether the player accepts a price. It stays open until a callback closes it. */
 class CustomerPopup {
   #parts: Parts | null = null;
   #question: CustomerPopupOptions | null = null;
@@ -87,7 +90,7 @@ class CustomerPopup {
     this.#parts = null;
   }
 
-  /** The page lays itself out in the same tick. */
+  /** Waits for the next frame, when the page has been laid out again. */
   #followPage(): void {
     const question = this.#question;
     void nextFrame(() => {
@@ -100,7 +103,7 @@ class CustomerPopup {
     });
   }
 
-  /** The lowest first. */
+  /** In drawing order, from the bottom up. */
   get #all() {
     return this.#parts ? [this.#parts.mask, this.#parts.hand, this.#parts.card] : [];
   }
@@ -132,13 +135,13 @@ class CustomerPopup {
 
 export const CustomerView = new CustomerPopup();
 
-/** Writes a question on a card: the price stands large, at the end of the first line. */
+/** Writes a question on a card, with the price in large letters at the end of the first line. */
 export function writeQuestion(card: Kelto.UI_customer_info, text: string, price: number): void {
   card.m_info.text = text.replace(/\[color=.*?\[\/color\]/, "[size=46]$&[/size]\n");
   card.m_info.setVariables({ price: price === 0 ? "免费" : price.toFixed(0) });
 }
 
-/** The first customer's for an id that names none. */
+/** Falls back to the first customer's hand for an unknown id. */
 export function showHandOf(hand: Kelto.UI_customer_hand, customerId?: number | null): void {
   const name = getCustomerById(customerId)?.hand || CustomerConfig.dataList[0]?.hand;
   if (name) hand.m_hand.url = `kelto://res/手/${name}`;
@@ -161,7 +164,7 @@ function dim(mask: UiObject, question: CustomerPopupOptions): void {
 
 function reachIn(hand: Kelto.UI_customer_hand, question: CustomerPopupOptions): void {
   const { handTargetX, handTargetY, customerId } = question;
-  // On a large thing too, only the fingertips lie.
+  // On a large target, too, only the fingertips overlap it.
   hand.shiftX = THING_RADIUS - radiusOf(question);
   showHandOf(hand, customerId);
   hand.setPosition(handTargetX - HAND_WAY, handTargetY);
@@ -178,7 +181,7 @@ function popUp(card: Kelto.UI_customer_info, root: UiRoot, question: CustomerPop
 
 function place(card: Kelto.UI_customer_info, root: UiRoot, question: CustomerPopupOptions): void {
   card.setPosition((root.width - card.width) / 2, Math.max(CARD_TOP * root.height, question.below ?? 0));
-  // Nobody can answer about a thing that the card covers: then it steps below.
+  // If the card would cover the target, it is moved below it.
   const covers = question.handTargetY - 0.7 * radiusOf(question) < card.y + card.height;
   card.shiftY = covers ? question.handTargetY + radiusOf(question) + TAG_HANGS - card.y : 0;
 }

@@ -10,7 +10,7 @@ const APART = 0.035;
 const scatter = seededRandom(1);
 const around = (radius: number) => (scatter() * 2 - 1) * radius;
 
-/** Gold that comes in flies up into the header's coin; gold that is paid falls out of it. */
+/** Animates coins that fly up to the header's coin icon for income, or fall from it for a payment. */
 export function flyCoins(home: UiComponent, change: number): void {
   const purse = home.getChildByName("_coin");
   const root = UiRoot.current;
@@ -27,7 +27,7 @@ export function flyCoins(home: UiComponent, change: number): void {
   }
 }
 
-/** The next customer asks while the last one's gold is still in the air: it must not fly in the dark. */
+/** Moves flying coins above the dark overlay that the next customer's question brings. */
 export function raiseCoins(root: UiRoot): void {
   for (const coin of root.children.filter(({ name }) => name === NAME)) root.addChild(coin);
 }
@@ -55,7 +55,7 @@ function spill(coin: UiLoader, purse: Point, place: number) {
   });
 }
 
-/** It tumbles on its way, and is gone at the end. */
+/** Moves a spinning coin, and destroys it at the end. */
 function fly(coin: UiLoader, place: number, move: (share: number) => void) {
   const flight = { share: 0 };
   const onUpdate = () => {

@@ -7,13 +7,15 @@ interface Area extends Point {
 }
 
 const TRIES = 24;
-/** With its tag a stone is so much taller than wide. */
+/** Height of a stone with its price tag, relative to its width. */
 const TALLER = 1.3;
 
-/** A corner for a slot inside an area: of a few random ones, the farthest from the stones that have a place. */
+/**
+ * The top left corner for a new slot inside an area: of several random places, the one farthest from the other stones.
+ */
 export function rollFreeSpot(area: Area, { width, height }: Area, stones: readonly Partial<Point>[]): Point {
   const others = stones.flatMap(({ x, y }) => (x === undefined || y === undefined ? [] : { x, y }));
-  // One that lay in the middle would leave no room for the rest.
+  // Keeps the first stone out of the middle, where it would leave too little room for the others.
   const middle = { x: area.x + (area.width - width) / 2, y: area.y + (area.height - height) / 2 };
   const avoided = others.length > 0 ? others : [middle];
   let best = { x: area.x, y: area.y, room: -1 };

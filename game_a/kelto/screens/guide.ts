@@ -4,7 +4,7 @@ import { type UiObject, UiRoot } from "#engine/ui";
 import { KeltoData } from "../record";
 import type { HomeView } from "./home-view";
 
-/** What the player is to do next. The record stores these numbers. */
+/** The steps of the tutorial. These numbers are stored in the record. */
 export const GuideStep = { tapOffer: 0, buy: 1, openWorkshop: 2, pickStone: 3, scrape: 4, pickForm: 5 } as const;
 export const GUIDE_DONE = 6;
 
@@ -12,24 +12,24 @@ const RETRY_MS = 200;
 const MOST_ATTEMPTS = 30;
 const BOB = 20;
 const RUB = 36;
-/** From the upper edge of a target to the middle of the tip. */
+/** From the upper edge of a target to the middle of the hint text. */
 const TIP_GAP = 54;
 const TIP_LETTER = 38;
 const TIP_MARGIN = 32;
 const BELOW_HEADER = 166;
-/** A tip stays for a moment when the bench comes: any higher, and it would cover the prices. */
+/** Hints aren't placed higher than this, or they would cover the prices while the workbench appears. */
 const BELOW_PRICES = 310;
 const BENCH_STONE_RADIUS = 250;
 
 interface Pointing {
   tip: string;
-  /** None while it isn't on the screen. */
+  /** Returns nothing while the target isn't on the screen. */
   target(home: HomeView): UiObject | null | undefined;
-  /** From the target's middle to the paw. */
+  /** Vertical offset of the paw from the target's middle. */
   down: number;
-  /** Of the paw, which comes from where it covers neither price nor name. */
+  /** Rotation of the paw, chosen so that it covers neither price nor name. */
   turn: number;
-  /** The tip stands by the target, not below the header. */
+  /** Places the hint next to the target and not below the header. */
   tipIsNear?: true;
 }
 
@@ -55,11 +55,14 @@ const POINTINGS: Record<number, Pointing | undefined> = {
   },
 };
 
-/** Leads a new player through the first stone, with the cat's paw and one line. The pages tell it what has happened. */
+/**
+ * The tutorial: guides a new player through the first stone with a cat's paw and hints. The pages report progress to
+ * it.
+ */
 class Tutorial {
   #hasScraped = false;
   #timer: PageTimer | null = null;
-  /** Set by the home view, which tells the tutorial of its pages. */
+  /** Set by the home view, through which the tutorial finds its targets. */
   findView: () => HomeView | undefined = () => undefined;
 
   get view(): HomeView | undefined {
@@ -80,7 +83,7 @@ class Tutorial {
     return this.step < GUIDE_DONE;
   }
 
-  /** Takes the step that has been done, so that a late or repeated call skips none. */
+  /** `done` is the step that was completed. Late or repeated calls are ignored, so that no step is skipped. */
   updateStep(done: number): void {
     if (done !== this.step) return;
     this.step++;
@@ -100,7 +103,7 @@ class Tutorial {
     this.#hide();
   }
 
-  /** Places paw and tip after so many seconds, and tries again until their target is there. */
+  /** Shows paw and hint after a delay in seconds, and retries until their target exists. */
   scheduleRefresh(delay = 0.35): void {
     this.cancelRefreshRetry();
     if (delay > 0) this.#timer = clock.after(delay * 1000, () => this.#attempt(1));
@@ -111,7 +114,7 @@ class Tutorial {
     clock.cancel(this.#timer);
   }
 
-  /** False while the step's target isn't there. */
+  /** Returns false if the step's target isn't there yet. */
   refresh(): boolean {
     const { view, step } = this;
     this.#hide();
@@ -164,7 +167,7 @@ function showTip({ m_text_tip: tip, width }: HomeView, words: string, { x, y }: 
   tip.visible = true;
 }
 
-/** There and back, for ever. */
+/** Moves the paw back and forth until it is stopped. */
 function movePaw({ m_hand: paw }: HomeView, from: Point, way: TweenValues<UiObject>, seconds: number): void {
   Object.assign(paw, { x: from.x, y: from.y, shiftX: 0, shiftY: 0, visible: true });
   tween<UiObject>(paw).to(seconds, way, { easing: ease.sineInOut }).andBack().forever().start();

@@ -7,7 +7,7 @@ const POLL_MS = 300;
 const COUNT_SECONDS = 0.35;
 const ALARM_COLOR = "#ff5050";
 
-/** Keeps the gold and today's due in step with the record. */
+/** Shows the gold and the amount due today, and updates them when the record changes. */
 export class Header {
   #gold = KeltoData.inst.gold;
   #isAlarmed = false;

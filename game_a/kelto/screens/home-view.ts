@@ -20,10 +20,10 @@ import { Header } from "./header";
 import { type HomeViewPage, type PageHost, PageSwitcher, type PageView } from "./page-switcher";
 import type { SellView } from "./sell-view";
 
-/** Decoding what the other pages need would make the first stones stutter on their way down. */
+/** Delay before the other pages' images are decoded, which would make the first stones' animation stutter. */
 const STONES_LAID_MS = 350;
 
-/** The shop's one full-screen page: header, tabs, and one of the four pages at a time. */
+/** The shop's main view: header, tabs, and one of the four pages at a time. */
 @ViewManager
 export class HomeView extends Kelto.UI_Home implements PageHost {
   declare static inst: HomeView | undefined;
@@ -48,7 +48,7 @@ export class HomeView extends Kelto.UI_Home implements PageHost {
     void nextFrame(() => Guide.onHomeReady());
   }
 
-  /** Returns at once. */
+  /** Returns immediately; the page is shown later. */
   changePage(page: HomeViewPage): void {
     this.#switcher.request(page);
   }

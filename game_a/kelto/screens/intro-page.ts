@@ -25,7 +25,7 @@ export class IntroPage extends Kelto.UI_Intro {
     if (Guide.step === GuideStep.tapOffer) this.#letPass();
   }
 
-  /** A new player is led straight on to the counter, and must not see buttons flash by. */
+  /** For new players, who are taken straight to the counter: hides the buttons, which would only flash up. */
   #letPass(): void {
     const showButtons = (alpha: number) => {
       for (const button of [this.m_start, this.m_chest, this.m_rank]) button.alpha = alpha;

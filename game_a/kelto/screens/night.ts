@@ -2,20 +2,20 @@ import { clock } from "#engine/time";
 import { type UiComponent, UiPackage, UiRoot } from "#engine/ui";
 import { playVoice } from "../audio";
 
-/** Until the morning's light is back. */
+/** Seconds until it is light again. */
 const DARK_SECONDS = 1.2;
-/** Until the last piece of a usual day lies on the stall. */
+/** Seconds after that until everything lies in its place on the stall. */
 const MORNING_SECONDS = 0.7;
 
 let dawn = -Infinity;
 
-/** For what is laid out in the morning: it must not land unseen. */
+/** Resolves when it is light again, so that the morning's animations aren't hidden by the dark. */
 export const untilDawn = (): Promise<void> => clock.sleep(Math.max(0, dawn - clock.now));
 
-/** From the fall of night until the shop has been laid out. */
+/** True from the beginning of the night until the shop has been laid out. */
 export const isClosed = (): boolean => clock.now < dawn + 1000 * MORNING_SECONDS;
 
-/** Between two days. The page changes behind it. */
+/** Plays the night between two days. Change the page while it is dark. */
 export function passNight(): void {
   dawn = clock.now + 1000 * DARK_SECONDS;
   const root = UiRoot.current;

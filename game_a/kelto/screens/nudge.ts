@@ -5,10 +5,10 @@ import type { UiObject } from "#engine/ui";
 const SECONDS = 0.9;
 const UP = { x: 0, y: -22 };
 
-/** Apart from the object's own tweens, so that neither stops the other. */
+/** Separate from the object's own tweens, so that neither stops the other. */
 const swings = new WeakMap<UiObject, { share: number }>();
 
-/** A hint without words: the thing that is wanted next hops twice. */
+/** Lets an object hop twice, as a hint that the player should use it next. */
 export function nudge(object: UiObject, way: Point = UP): void {
   const swing = swings.get(object) ?? { share: 0 };
   swings.set(object, swing);

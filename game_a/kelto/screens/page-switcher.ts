@@ -4,7 +4,7 @@ export type HomeViewPage = "buy" | "edit" | "sell" | "intro";
 
 export interface PageView {
   onEnter(): unknown;
-  /** Finishes what must not be cut off. */
+  /** Called before the page is left, to finish work that must not be lost. */
   flushBeforePageExit?(): Promise<unknown>;
   onExit(): unknown;
 }
@@ -16,10 +16,13 @@ export interface PageHost {
   delay(seconds: number): Promise<void>;
 }
 
-/** From showing a page to entering it. */
+/** Seconds between showing a page and entering it. */
 const PAGE_DELAY = 0.33;
 
-/** One switch at a time, and the last request wins: a page that was only passed is neither entered nor left. */
+/**
+ * Switches pages one at a time. If several are requested the last one wins; those in between are neither entered nor
+ * left.
+ */
 export class PageSwitcher {
   #wanted: HomeViewPage = "intro";
   #requests = 0;
@@ -65,7 +68,7 @@ export class PageSwitcher {
   }
 }
 
-/** A page that fails must not keep the player from the others. */
+/** Logs errors of a page's hooks, so that a broken page doesn't block the others. */
 async function attempt(hook: () => unknown): Promise<void> {
   try {
     await hook();

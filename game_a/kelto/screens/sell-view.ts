@@ -21,7 +21,7 @@ import { nudge } from "./nudge";
 
 const BARE_SECONDS = 1.2;
 
-/** The stall, where the carvings of past days meet their customers. */
+/** The stall, where customers buy the finished carvings. */
 @ViewManager
 export class SellView extends Kelto.UI_Market implements SalesFloor {
   stall!: Stall;
@@ -74,7 +74,7 @@ export class SellView extends Kelto.UI_Market implements SalesFloor {
   }
 }
 
-/** A bare stall has nothing to offer the player. */
+/** On an empty stall there is nothing to do, so this points to the tab where stones are bought. */
 function pointToStones(): void {
   const home = HomeView.inst;
   if (home?.m_state.selectedPage === "sell" && KeltoData.inst.buy.length > 0) nudge(home.m_buy_btn);

@@ -3,7 +3,7 @@ import type { StoneSlot } from "../slot";
 const TAG = "[BuyView:OpenHole]";
 const BAKED_AFTER_SECONDS = 1.5;
 
-/** Logs whether a new stone on the counter gets the slit that it was rolled with. It changes nothing. */
+/** Debugging aid: logs whether a new stone on offer got a slit with the expected number of holes. */
 export function diagnoseOpenHoleBake({ stoneComp: stone, data }: StoneSlot, holes: number): void {
   const line = `${TAG} seed=${data.seed}`;
   if (!stone) {

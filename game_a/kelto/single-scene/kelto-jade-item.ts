@@ -17,7 +17,7 @@ const FALLBACK_SIDE = 200;
 export const valueOfPieces = (pieces: readonly StonePiece[]): number =>
   pieces.reduce((sum, { kind, scale }) => sum + KIND_BASE_VALUE[kind] * scale * scale, 0);
 
-/** Shows the dearest colour pieces of a stone inside a shape, and sums their value. */
+/** Shows the most valuable colour pieces of a stone inside a shape, and adds up their value. */
 export class KeltoJadeItem extends Component {
   shapeMaskSprite: Sprite | null = null;
   jadeContainer: Node | null = null;

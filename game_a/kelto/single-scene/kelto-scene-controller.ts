@@ -11,7 +11,7 @@ export enum KeltoPage {
   SELL,
 }
 
-/** Runs buying, scraping and selling inside one scene, with plain nodes as panels. It saves nothing. */
+/** Runs buying, scraping and selling in a single scene, with simple nodes as panels. Nothing is saved. */
 export class KeltoSceneController extends Component {
   stone: KeltoStone | null = null;
   mask: KeltoMask | null = null;
@@ -22,9 +22,9 @@ export class KeltoSceneController extends Component {
   processPanel: Node | null = null;
   sellPanel: Node | null = null;
   jadeShapes: Frame[] = [];
-  /** How many colour pieces the item shows, 1 to 16. */
+  /** Number of colour pieces that the item shows, 1 to 16. */
   sellTopN = 3;
-  /** The progress that selling needs where there is no mask. */
+  /** Progress needed before the stone can be sold, used when there is no mask. */
   sellThreshold = 0.6;
 
   #page = KeltoPage.BUY;
@@ -85,7 +85,7 @@ export class KeltoSceneController extends Component {
       console.error("[KeltoSceneController] stone / mask 未绑定");
       return;
     }
-    // A stone that has never been live has no pools to be made from.
+    // A stone gets its asset pools only when it is first active, and can't be generated before.
     if (this.stoneRoot) this.stoneRoot.active = true;
     Object.assign(stone, { seedCode, quality }).doReset();
     this.#currentStone = stone.snapshot;

@@ -5,7 +5,7 @@ const BAKE_DELAY = 0.15;
 
 const bySeed = new Map<string, Promise<void>>();
 
-/** Has a new stone show its windows, and make its slit first where it has none yet. */
+/** Shows the windows of a new stone. If it has none yet, its slit is made and stored first. */
 export function startBake(stone: KeltoStone, { seed }: StockStoneData, holes: number): void {
   const bake = stone.wait(BAKE_DELAY).then((isAlive) => (isAlive ? stone.refreshStockMaskView(holes) : undefined));
   const forget = () => bySeed.get(seed) === bake && bySeed.delete(seed);
@@ -13,7 +13,7 @@ export function startBake(stone: KeltoStone, { seed }: StockStoneData, holes: nu
   bake.then(forget, forget);
 }
 
-/** Settles once the stone's slit is stored, or the stone is gone. */
+/** Resolves when the stone's slit has been stored, or the stone was destroyed. */
 export function awaitStoneMaskBake({ seed }: StockStoneData): Promise<void> {
   return bySeed.get(seed) ?? Promise.resolve();
 }

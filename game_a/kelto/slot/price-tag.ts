@@ -5,7 +5,9 @@ import { Kelto } from "../../ui/bindings";
 const DELAY = 0.1;
 const SCALE = 0.5;
 
-/** Hangs a tag on a slot in a moment, unless it has one by then. `tiedAt` is measured from the slot's middle. */
+/**
+ * Adds a price tag to a slot a moment later, unless it has one by then. `tiedAt` is an offset from the slot's middle.
+ */
 export function hangPriceTag(slot: UiComponent, title: string, tiedAt: Point): void {
   void slot.delay(DELAY, () => {
     if (priceTagOf(slot)) return;

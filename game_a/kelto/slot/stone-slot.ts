@@ -12,29 +12,29 @@ import { hangPriceTag } from "./price-tag";
 import { pickUp, putDown } from "./weight";
 
 export interface StoneSlotOptions {
-  /** Of the slit that a closed stone is given. */
+  /** Number of holes in the slit that a closed stone gets. */
   openHoles?: number;
   decoration?: "price" | "wipTag" | "none";
   onClick?: (slot: StoneSlot) => unknown;
-  /** True by default. */
+  /** Defaults to true. */
   draggable?: boolean;
-  /** A drag keeps the stone's middle within this area, or else its parent. */
+  /** While it is dragged, the stone's middle stays within this area. Defaults to the parent. */
   within?: UiObject;
 }
 
 const FALLBACK_SIDE = 200;
 const LEAST_SIDE = 64;
-/** Of the slot's height, below its middle: the tag hangs off the stone's foot, where it covers no slit. */
+/** Offset of the price tag below the slot's middle, as a fraction of its height: low enough not to cover the slit. */
 const PRICE_TIED_AT = 0.31;
 const WIP_TAG_SCALE = 0.6;
 
-/** A raw stone on a page. Whoever makes it also places it, by the top left corner of `gcom`. */
+/** A raw stone on a page, with its tag and drag. The owner positions it by the top left corner of `gcom`. */
 export class StoneSlot {
   readonly gcom = new UiComponent();
   readonly stoneNode: Node;
   readonly stoneComp: KeltoStone | null;
 
-  /** The stone's parent, at the slot's corner. */
+  /** The parent of the stone's node, at the top left corner of the slot. */
   readonly #holder = new UiComponent();
 
   constructor(
@@ -54,7 +54,7 @@ export class StoneSlot {
     if (this.stoneComp) startBake(this.stoneComp, data, openHoles);
   }
 
-  /** Takes it off its page. Put `gcom` back to show it again. */
+  /** Removes it from its page but keeps it alive. Add `gcom` to a parent to show it again. */
   detach(): void {
     if (this.stoneComp) this.stoneComp.editable = false;
     this.gcom.removeFromParent();
@@ -73,7 +73,7 @@ export class StoneSlot {
     gcom.addChild(this.#holder);
     gcom.node.setLayerDeep(parent.node.layer);
     parent.addChild(gcom);
-    // The stone has laid itself out as it went live.
+    // The stone has its layout now, since it became active when it was added.
     const measured = [this.stoneComp?.outlineNode, stoneNode].find((node) => node && node.width > 0);
     const side = (size = FALLBACK_SIDE) => Math.max(LEAST_SIDE, Math.round(size * (Math.abs(stoneNode.scaleX) || 1)));
     gcom.setSize(side(measured?.width), side(measured?.height));
@@ -113,7 +113,7 @@ export function createStoneSlot(
   return prefab ? new StoneSlot(parent, prefab, data, options) : null;
 }
 
-/** The band is on a stone exactly while it is with the carver. */
+/** Shows the "work in progress" band while the stone is with the carver. */
 export function updateStoneSlotDecoration({ gcom, data }: StoneSlot): void {
   for (const child of gcom.children) if (child instanceof Kelto.UI_wipTag) child.destroy();
   if (data.sent) addWipTag(gcom);

@@ -5,20 +5,20 @@ import { playVoice } from "../audio";
 import { LivingStone } from "../look";
 import type { StoneSlot } from "./stone-slot";
 
-// Both name all that any move changes: a quick finger cuts one move short with the next.
+// Both list every property that any of these animations changes, since each animation may interrupt another.
 const CARRIED = { scaleX: 1.07, scaleY: 1.07, shiftX: 0, shiftY: -14, alpha: 1 };
 const LYING = { scaleX: 1, scaleY: 1, shiftX: 0, shiftY: 0, alpha: 1 };
 const RISE = 0.12;
 const FALL = 0.08;
 
-/** The stone leaves its shadow behind. */
+/** Raises the stone, while its shadow stays on the ground. */
 export function pickUp(body: UiObject): void {
   stopTweens(body);
   tween(body).to(RISE, CARRIED, { easing: ease.sineOut }).start();
   lift(body, 1, RISE);
 }
 
-/** It falls, and hardly bounces: it is heavy. */
+/** Lets the stone drop with almost no bounce, so that it seems heavy. */
 export function putDown(body: UiObject): void {
   stopTweens(body);
   tween(body)
@@ -28,7 +28,7 @@ export function putDown(body: UiObject): void {
   lift(body, 0, FALL);
 }
 
-/** Only its shadow: from 0, lying, to 1, carried. */
+/** Animates only the shadow, from 0 (lying) to 1 (carried). */
 export function lift(body: UiObject, to: number, seconds: number): void {
   const look = body.node.getComponentInChildren(LivingStone);
   if (!look) return;
@@ -36,7 +36,7 @@ export function lift(body: UiObject, to: number, seconds: number): void {
   tween(look).to(seconds, { lift: to }).start();
 }
 
-/** As a page opens, its stones are put down one after the other. */
+/** Drops a stone into place when a page opens. `place` is its index: stones land one after the other. */
 export function layDown({ gcom }: { gcom: UiObject }, place: number): void {
   stopTweens(gcom);
   Object.assign(gcom, { scaleX: 1.18, scaleY: 1.18, shiftY: -46, alpha: 0 });
@@ -49,7 +49,7 @@ export function layDown({ gcom }: { gcom: UiObject }, place: number): void {
     .start();
 }
 
-/** It is lifted and taken to a point of its parent, where the slot ends. */
+/** Moves a stone to a point in its parent's space, then destroys its slot. */
 export function carryOff(slot: StoneSlot, to: Point): void {
   const { gcom } = slot;
   const end = { x: to.x - gcom.width / 2, y: to.y - gcom.height / 2, scaleX: 0.3, scaleY: 0.3 };

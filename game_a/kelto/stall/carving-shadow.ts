@@ -9,7 +9,7 @@ interface Fall {
   opacity: number;
 }
 
-/** A long and a tight shadow, each while the carving lies and while it is carried; in the page's pixels. */
+/** A long and a tight shadow, each for a lying and for a carried carving, in page pixels. */
 const SHADOWS: [lying: Fall, carried: Fall][] = [
   [
     { right: 11, down: 17, opacity: 0.4 },
@@ -21,11 +21,11 @@ const SHADOWS: [lying: Fall, carried: Fall][] = [
   ],
 ];
 
-/** What a carving throws on the linen. */
+/** The shadow of a carving on the linen. */
 export class CarvingShadow extends Component {
   #lift = 0;
 
-  /** From 0, lying, to 1, carried. */
+  /** From 0 (lying) to 1 (carried). */
   get lift(): number {
     return this.#lift;
   }

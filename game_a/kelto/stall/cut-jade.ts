@@ -14,7 +14,7 @@ export interface JadePrefabs {
 
 export type Cut = Pick<SellJadeData, "type" | "stone" | "stoneWorld" | "jadeWorld">;
 
-/** A carving, upright and filled with the very part of its stone that it was placed on. `parent` must be live. */
+/** Creates an upright carving, filled with the part of its stone that it was placed on. `parent` must be active. */
 export function cutJade(parent: Node, cut: Cut, { jadePrefab, stonePrefab }: JadePrefabs): KeltoJade {
   const jade = jadePrefab.instantiate().addComponent(KeltoJade);
   const stone = stonePrefab.instantiate();
@@ -26,13 +26,13 @@ export function cutJade(parent: Node, cut: Cut, { jadePrefab, stonePrefab }: Jad
   jade.node.setLayerDeep(parent.layer);
   parent.addChild(jade.node);
 
-  // Only now: a stone takes a pose of its own as it goes live.
+  // This must come after the stone became active, which resets its pose.
   const { x, y, rot, scale } = seenFrom(cut.jadeWorld, cut.stoneWorld);
   Object.assign(stone, { x, y, angle: rot }).setScale(scale);
   return jade;
 }
 
-/** A pose of the world in the space of another. */
+/** Converts a world pose to the space of another pose. */
 function seenFrom(origin: WorldPose, pose: WorldPose): WorldPose {
   const { x, y } = Vec2.from(pose).minus(origin).rotated(-toRadians(origin.rot));
   return { x: x / origin.scale, y: y / origin.scale, rot: pose.rot - origin.rot, scale: pose.scale / origin.scale };

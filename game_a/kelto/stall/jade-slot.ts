@@ -12,7 +12,7 @@ import { CarvingShadow } from "./carving-shadow";
 import { cutJade, type JadePrefabs } from "./cut-jade";
 
 export const SLOT = { width: 160, height: 200 };
-/** Where the tag's thread is tied, so that the carving is seen whole: in radii right of the middle, and below it. */
+/** Where the price tag is attached, chosen so that it doesn't hide the carving: offsets from its middle, in radii. */
 const TIED_AT: Record<string, [number, number]> = {
   shouzhuo: [0, 0.84],
   fazan: [0.3, 0.1],
@@ -25,7 +25,7 @@ const AT_THE_FOOT = [0, 0.76];
 /** Half the width that a carving covers on the stall. */
 export const radiusOf = ({ jadeWorld }: SellJadeData): number => (0.95 * JADE_SIZE * jadeWorld.scale) / 2;
 
-/** A carving on the stall with its price. Where it is dragged to is kept with the carving. */
+/** A carving on the stall, with its price tag. Its position is stored in the record after a drag. */
 export class JadeSlot {
   readonly gcom = Object.assign(new UiComponent(), { name: "jadeSlot", opaque: true, draggable: true });
   isCarried = false;
@@ -39,7 +39,7 @@ export class JadeSlot {
     private readonly within: UiObject | null,
     readonly jade: SellJadeData,
     prefabs: JadePrefabs,
-    /** Its place, as shares of the room that the stall leaves around it. */
+    /** Its position, as fractions of the area in which it can move on the stall. */
     public share: Point,
   ) {
     const { gcom } = this;
@@ -57,12 +57,12 @@ export class JadeSlot {
     gcom.on("drag-end", () => this.#putDown());
   }
 
-  /** As the UI root measures it. */
+  /** In the space of the UI root. */
   get middle(): Point {
     return this.stall.toRoot({ x: this.gcom.x + SLOT.width / 2, y: this.gcom.y + SLOT.height / 2 });
   }
 
-  /** It is put on the stall as the `turn`th, once its pictures are there. */
+  /** Drops it onto the stall once its pictures have loaded. `turn` is its index in the order of the drops. */
   async lay(turn: number): Promise<void> {
     const { gcom } = this;
     this.stall.addChild(gcom);
@@ -82,7 +82,7 @@ export class JadeSlot {
     keepWithin(this.gcom, this.within);
   }
 
-  /** While a customer asks for another one. */
+  /** Dims it while a customer asks for another carving. */
   stepBack(isBack: boolean): void {
     const tag = priceTagOf(this.gcom)?.node;
     for (const part of [this.#shadow.node, this.#carving, tag]) {
@@ -94,12 +94,12 @@ export class JadeSlot {
     }
   }
 
-  /** It no longer glints, and for that takes no draws of its own. */
+  /** Stops its moving highlight, so that it can be drawn from a cached texture. */
   holdStill(): void {
     this.#carving.addComponent(Cached);
   }
 
-  /** It is no longer the shop's. */
+  /** Called when it was sold: hides the price tag, and ignores touches from now on. */
   giveUp(): void {
     const tag = priceTagOf(this.gcom);
     this.gcom.touchable = false;
@@ -134,7 +134,7 @@ export class JadeSlot {
   }
 }
 
-/** How far a slot can move inside the stall. */
+/** The range in which a slot can move inside the stall. */
 export function roomIn({ width, height }: UiComponent): Point {
   return { x: Math.max(0, width - SLOT.width), y: Math.max(0, height - SLOT.height) };
 }

@@ -19,7 +19,7 @@ import type { Stall } from "./stall";
 
 export interface SalesFloor {
   readonly stall: Pick<Stall, "spotOf" | "singleOut" | "seeOff">;
-  /** The player's hands are full: a customer waits. */
+  /** True while the player is dragging something: customers wait. */
   readonly isBusy: boolean;
   countCustomers(): void;
   delay(seconds: number, then: () => unknown): unknown;
@@ -28,10 +28,10 @@ export interface SalesFloor {
 const QUESTION = "买家出价[color=#cd5801]{price=9999}[/color]购买这块玉器,同意吗？";
 const SECONDS_UNTIL = { first: 0.2, next: 0.15, askedAgain: 0.5 };
 
-/** Lets the waiting customers ask, one at a time, while the stall is open. */
+/** Shows the waiting customers' offers one after the other, while the stall is open. */
 export class Sales {
   #isAsking = false;
-  /** Runs exactly while the stall is open. */
+  /** Set while the stall is open. */
   #poll: PageTimer | null = null;
   #secondThoughts: PageTimer | null = null;
 
@@ -43,7 +43,7 @@ export class Sales {
     this.#presentIn(SECONDS_UNTIL.first);
   }
 
-  /** A customer who got no answer keeps the first place in the queue. */
+  /** A customer whose question was not answered stays first in the queue. */
   close(): void {
     clock.cancel(this.#poll);
     clock.cancel(this.#secondThoughts);
@@ -51,7 +51,7 @@ export class Sales {
     this.#endQuestion();
   }
 
-  /** The oldest customer whose carving is on show. */
+  /** Shows the offer of the customer who has waited longest and whose carving is visible. */
   presentNext(): void {
     if (!this.#poll || this.#isAsking) return;
     if (this.floor.isBusy) {
@@ -72,7 +72,7 @@ export class Sales {
   #ask(customer: SellCustomerEntry, jade: SellJadeData): boolean {
     const spot = this.floor.stall.spotOf(jade);
     if (!spot) return false;
-    // What is asked holds, whoever takes this place in the queue meanwhile.
+    // Copied, since another customer may take this place in the queue before the player answers.
     const { bid, customerId } = customer;
     this.#isAsking = true;
     recordSellCustomerShown(customer);
@@ -109,7 +109,7 @@ export class Sales {
     this.#secondThoughts = clock.after(SELL_CUSTOMER_REFRESH_AFTER_SELL_SEC * 1000, () => this.#redrawCustomers());
   }
 
-  /** Word of a sale gets about: other people take the places in the queue. */
+  /** Some time after a sale, the waiting customers are replaced by others with new bids. */
   #redrawCustomers(): void {
     let count = 0;
     for (const jade of KeltoData.inst.sell) {

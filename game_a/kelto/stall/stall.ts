@@ -9,19 +9,19 @@ import { showHandOf } from "../screens/customer-view";
 import { JadeSlot, radiusOf, roomIn, SLOT } from "./jade-slot";
 
 const TRIES = 80;
-/** What a price tag takes beyond its carving. */
+/** Extra distance between carvings, for their price tags. */
 const TAG_ROOM = 60;
-/** From the middle of an outermost slot. */
+/** Distance from the middle of an outermost slot to the edge of the cloth. */
 const HEM = { x: 170, y: 180 };
-/** Each carving that glints takes three draws. */
+/** With more carvings than this the highlights stop moving, since each takes three draw calls. */
 const MOST_GLINTING = 24;
 const LEAVING = { way: 1000, seconds: 0.42 };
 
-/** The carvings on the linen. Their slots outlast a visit, so that each is cut once. */
+/** The carvings on the cloth. Their slots are kept while another page is shown, so that each is created only once. */
 export class Stall {
   readonly #slots = new Map<SellJadeData, JadeSlot>();
 
-  /** A carving can be dragged off the linen, but its middle stays `within`. */
+  /** Carvings can be dragged off the cloth, but their middles stay inside `within`. */
   constructor(
     private readonly linen: UiComponent,
     private readonly within: UiObject | null,
@@ -39,20 +39,20 @@ export class Stall {
     return [...this.#slots.values()].some(({ isCarried }) => isCarried);
   }
 
-  /** What a carving covers with its tag, as the UI root measures it; null for one that isn't shown. */
+  /** The circle that a carving covers with its tag, in the space of the UI root; null if it isn't shown. */
   spotOf(jade: SellJadeData): (Point & { radius: number }) | null {
     const middle = this.#slots.get(jade)?.middle;
     return middle ? { x: middle.x, y: middle.y, radius: radiusOf(jade) + TAG_ROOM } : null;
   }
 
-  /** The one that a customer wants comes out of the heap, and the others step back; without one, all are as before. */
+  /** Brings the carving that a customer wants to the front and dims the others. Null shows all as usual. */
   singleOut(jade: SellJadeData | null): void {
     const wanted = jade && this.#slots.get(jade);
     if (wanted) this.linen.addChild(wanted.gcom);
     for (const slot of this.#slots.values()) slot.stepBack(wanted !== null && slot !== wanted);
   }
 
-  /** The largest first: it needs the most room, and must cover none. */
+  /** Places the largest carvings first, since they need the most room, and draws them below the smaller ones. */
   layOut(): void {
     const { sell } = KeltoData.inst;
     for (const [jade, slot] of this.#slots) {
@@ -62,7 +62,7 @@ export class Stall {
     }
     if (sell.length === 0) console.warn("[SellView] 暂无可售玉器：加工后日结才会上架");
     const shown = sell.filter(canBeCut).sort((one, other) => radiusOf(other) - radiusOf(one));
-    // Those with a place of their own take it before the others look for one.
+    // Carvings that the player has placed are added first, so that the others avoid them.
     for (const jade of [...shown.filter(wasMoved), ...shown]) if (!this.#slots.has(jade)) this.#build(jade);
     for (const [turn, jade] of shown.entries()) {
       const slot = this.#slots.get(jade);
@@ -71,13 +71,13 @@ export class Stall {
     }
   }
 
-  /** With whatever is just being carried off. */
+  /** Takes all carvings off the page, and destroys those that are just being carried away. */
   clear(): void {
     for (const slot of this.#slots.values()) slot.gcom.removeFromParent();
     for (const leaving of this.linen.children) leaving.destroy();
   }
 
-  /** The customer's hand draws back: empty, or with the carving. */
+  /** The customer's hand moves out of the screen, with the carving if it was bought. */
   seeOff(jade: SellJadeData, customerId: number, hasBought: boolean): void {
     const slot = this.#slots.get(jade);
     if (!slot) return;
@@ -109,7 +109,10 @@ export class Stall {
     this.#slots.set(jade, slot);
   }
 
-  /** Where the player put it; else where its customer expects it, or anywhere, as long as no other lies there. */
+  /**
+   * Where the player has put it; otherwise the position stored with its customer, or a random one, whichever is free of
+   * other carvings.
+   */
   #placeFor(jade: SellJadeData): Point {
     if (wasMoved(jade)) return { x: jade.sellSlotRx!, y: jade.sellSlotRy! };
     const customer = findSellCustomerForJade(jade);
@@ -121,7 +124,7 @@ export class Stall {
     return best;
   }
 
-  /** From a carving at this place to the nearest other, or to the hem. */
+  /** Free distance from a carving at this place to the nearest other carving, or to the edge. */
   #roomAt({ x, y }: Point, jade: SellJadeData): number {
     const room = roomIn(this.linen);
     const toHem = Math.min(Math.min(x, 1 - x) * room.x + HEM.x, Math.min(y, 1 - y) * room.y + HEM.y);

@@ -1,7 +1,9 @@
 import type { Frame } from "#engine/draw";
 import { Component } from "#engine/node";
 
-/** The pictures that stones are made of. Their number and order decide every saved stone: never change them. */
+/**
+ * The pictures from which stones are generated. Never change their number or order: every saved stone depends on it.
+ */
 export class KeltoAssetPool extends Component {
   static override executionOrder = -1;
   static inst: KeltoAssetPool | null = null;

@@ -2,14 +2,14 @@ import { scenes } from "#engine/node";
 import { KeltoInput, type KeltoMask, KeltoTool } from "../mask";
 import type { KeltoStone } from "./kelto-stone";
 
-/** Ties a stone's mask to the valuer and the tools while the stone is worked on. */
+/** Connects a stone's mask with the price calculation and the tools while the stone is edited. */
 export class EditLink {
   #tools: KeltoTool[] = [];
   #isMade = false;
 
   constructor(private readonly stone: KeltoStone) {}
 
-  /** The mask takes strokes from the next tick on. A second call only arms it again. */
+  /** The mask accepts strokes from the next tick on. Calling it again only restarts that. */
   connect(): void {
     const { stone } = this;
     const { mask } = stone;
@@ -49,7 +49,7 @@ export class EditLink {
 
   async #arm(mask: KeltoMask): Promise<void> {
     const { stone } = this;
-    // Painting on a closed stone whose windows are still in the store would save over them.
+    // Load saved windows first: painting on the closed stone would overwrite them.
     if (stone.stockData?.mask && !mask.viewTexture) await stone.refreshStockMaskView();
     if (!this.#isMade) return;
     stone.syncMaskLayoutForFocus();

@@ -6,7 +6,7 @@ import type { PieceRule, Range, StoneData, StoneGenRules, StonePiece } from "./s
 export const BASE_SCALE_MIN = 0.7;
 export const BASE_SCALE_MAX = 0.7;
 
-/** The order of the draws is a contract: saved windows and prices belong to what comes out here. */
+/** Never change the order of the random calls: saved masks and prices depend on getting the same stone from a seed. */
 export function generateStoneData(seed: number, rules: StoneGenRules): StoneData {
   const rng = makeRng(seed);
   const baseShapeIndex = rules.baseShapePoolSize > 0 ? drawIndex(rng, rules.baseShapePoolSize) : 0;
@@ -22,7 +22,7 @@ export function generateStoneData(seed: number, rules: StoneGenRules): StoneData
   return { seed, baseShapeIndex, baseScale, baseRotation, skinTexNormOffset, stoneTexNormOffset, ...pieces };
 }
 
-/** Pieces keep away from their own kind; one that finds no room is left out. */
+/** Pieces keep their distance from others of their kind. A piece that finds no place is left out. */
 function placePieces(rng: Rng, rule: PieceRule, kind: MaterialKind): StonePiece[] {
   const { count, spawnRadius, scaleRange, spritePoolSize } = rule;
   const { placementAttempts = 48, minCenterDist = 0, occupancyScale = 0.32 } = rule;

@@ -16,15 +16,17 @@ import type { StoneData } from "./stone-data";
 import { StoneSettings } from "./stone-settings";
 import { playSweep, SWEEP_DURATION } from "./sweep";
 
-/** A raw stone, made from its seed when it first goes live. Set it up before it is attached. */
+/**
+ * A raw stone, generated from its seed when it first becomes active. Set its properties before adding it to a parent.
+ */
 export class KeltoStone extends StoneSettings {
   static readonly SWEEP_DURATION = SWEEP_DURATION;
 
-  // All of these are found by name or by class unless the prefab ties them.
-  /** Its size is the stone's extent, its sprite the stone's shape. */
+  // These are found by name or class if the prefab doesn't set them.
+  /** The size of this node is the stone's size, its sprite the stone's shape. */
   outlineNode: Node | null = null;
   baseNode: Node | null = null;
-  /** The interior: what can be scraped open. */
+  /** The interior, which can be scraped open. */
   maskNode: Node | null = null;
   baseContainer: Node | null = null;
   jadeContainer: Node | null = null;
@@ -38,7 +40,7 @@ export class KeltoStone extends StoneSettings {
   assetPool: KeltoAssetPool | null = null;
 
   baseShapeIndex = 0;
-  /** Counts up whenever its layers, pieces or colours change; 0 until it is first generated. */
+  /** Incremented whenever its layers, pieces or colours change; 0 until it is first generated. */
   revision = 0;
 
   #stockData: StockStoneData | null = null;
@@ -54,13 +56,13 @@ export class KeltoStone extends StoneSettings {
     return this.assetPool?.baseShapes[this.baseShapeIndex] ?? null;
   }
 
-  /** Generated anew at each reading. */
+  /** Generated again by each access. */
   get snapshot(): StoneData {
     const radius = this.maskNode ? Math.min(this.maskNode.width, this.maskNode.height) / 2 : 100;
     return generateStoneData(this.randomSeed, buildRules(this, this.assetPool, radius));
   }
 
-  /** While true, the mask takes strokes and the valuer follows them. */
+  /** While true, the mask accepts strokes and prices are updated. */
   get editable(): boolean {
     return this.#editable;
   }
@@ -71,7 +73,7 @@ export class KeltoStone extends StoneSettings {
     else if (this.isRunning) this.#editLink.connect();
   }
 
-  /** A button for the authoring tool. */
+  /** A button for the scene editor. */
   get reset(): boolean {
     return false;
   }
@@ -80,7 +82,7 @@ export class KeltoStone extends StoneSettings {
     if (pressed) this.doReset();
   }
 
-  /** Makes it the stone of a record: seed, quality and slit. */
+  /** Takes the seed, quality and slit from a stock record. */
   seedFrom(stock: StockStoneData, openHoles = 0): void {
     this.bindStockData(stock);
     this.randomSeed = hashSeed(stock.seed);
@@ -89,7 +91,7 @@ export class KeltoStone extends StoneSettings {
     this.randomOpenHoleCount = openHoles;
   }
 
-  /** Again after the record's `skinned` has changed. */
+  /** Call it again after the record's `skinned` has changed. */
   bindStockData(stock: StockStoneData): void {
     this.#stockData = stock;
     this.#findParts();
@@ -125,7 +127,7 @@ export class KeltoStone extends StoneSettings {
     if (stock) this.mask?.setSkinned(stock.skinned);
     this.mask?.applyViewDisplay();
     if (this.#editable) this.#editLink.connect();
-    // Without holes: a slit still to be made is the slot's to ask for, since the buyer waits for that.
+    // Without holes: a new slit is requested by the slot, since the purchase has to wait until it is stored.
     else void this.refreshStockMaskView();
   }
 
@@ -133,7 +135,7 @@ export class KeltoStone extends StoneSettings {
     this.#editLink.disconnect();
   }
 
-  /** For this folder. */
+  /** For the modules of this folder. */
   warn(text: string): void {
     console.warn(`[KeltoStone:${this.node.name}] ${text}`);
   }

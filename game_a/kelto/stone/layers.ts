@@ -1,10 +1,10 @@
-// A stone's three layers, one inside the other: outline, skin and interior.
+// A stone's three layers, from outside to inside: outline, skin and interior.
 import { type Frame, Sprite } from "#engine/draw";
 import type { Point } from "#engine/math";
 import type { Node } from "#engine/node";
 import type { KeltoStone } from "./kelto-stone";
 
-/** Finds by name what the prefab hasn't tied. */
+/** Finds by name the nodes that the prefab doesn't set. */
 export function resolveLayerNodes(stone: KeltoStone): void {
   const child = (parent: Node | null, name: string) => parent?.getChildByName(name) ?? null;
   const sprite = (parent: Node | null, name: string) => child(parent, name)?.getComponent(Sprite) ?? null;
@@ -34,7 +34,7 @@ export function handShapeToMask({ mask, maskNode, outlineNode }: KeltoStone, sha
   mask?.applyBaseShape(shape, maskNode?.width, maskNode?.height, outlineNode?.width, outlineNode?.height);
 }
 
-/** Moves a pattern by a share of the room that it has beyond its layer. */
+/** Shifts a pattern by a fraction of the length by which it exceeds its layer. */
 export function shiftPattern(pattern: Sprite | null, layer: Node | null, share: Point): void {
   if (!pattern?.frame || !layer) return;
   const slack = (side: "width" | "height") => Math.max(0, (pattern.frame![side] - layer[side]) / 2);

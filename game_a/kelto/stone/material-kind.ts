@@ -3,7 +3,7 @@ import type { Node } from "#engine/node";
 export enum MaterialKind {
   /** The white body of the jade. */
   SEED,
-  /** Its colour. */
+  /** The coloured parts of the jade. */
   SE,
   CRACK_SHALLOW,
   CRACK_DEEP,
@@ -16,10 +16,10 @@ export const KIND_BASE_VALUE: Record<MaterialKind, number> = {
   [MaterialKind.CRACK_DEEP]: -200,
 };
 
-/** Words in the name of a seed piece's picture, from good to best. */
+/** These words in the name of a piece's picture tell its grade, from good to best. */
 export const SEED_TYPES = ["nuo", "boli"] as const;
 
-/** In the order in which a name is searched: "seed" holds "se" too. */
+/** Names are searched in this order, since "seed" contains "se". */
 const TAGS: [MaterialKind, string][] = [
   [MaterialKind.CRACK_DEEP, "crack_deep"],
   [MaterialKind.CRACK_SHALLOW, "crack_shallow"],
@@ -37,7 +37,7 @@ export function kindFromNodeName(name: string): MaterialKind {
   return TAGS.find(([, tag]) => name.toLowerCase().includes(tag))?.[0] ?? MaterialKind.SEED;
 }
 
-/** A piece placed by hand has no tag, only its name. */
+/** Pieces that were placed by hand have no tag and are recognised by name. */
 export function kindOfPiece(piece: PieceNode): MaterialKind {
   return piece.__kind ?? kindFromNodeName(piece.name);
 }

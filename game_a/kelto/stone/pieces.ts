@@ -1,4 +1,4 @@
-// The pieces inside a stone, as nodes: the look and the price are both made from these.
+// The nodes of the pieces inside a stone. Both its look and its price are derived from these.
 import { type Frame, Sprite } from "#engine/draw";
 import { type Color, toDegrees } from "#engine/math";
 import { Node } from "#engine/node";
@@ -8,7 +8,7 @@ import { kindOfPiece, kindToNameTag, MaterialKind, type PieceNode } from "./mate
 import { pickStoneSeColorBySeed } from "./se-colour";
 import type { StoneData, StonePiece } from "./stone-data";
 
-/** Seeds, then colour, then cracks. */
+/** In this order: white jade, colour, cracks. */
 export function piecesOf({ baseContainer, jadeContainer, crackContainer }: KeltoStone): PieceNode[] {
   return [baseContainer, jadeContainer, crackContainer].flatMap((container) => container?.children ?? []);
 }
@@ -41,7 +41,7 @@ function spawn(container: Node, pieces: StonePiece[], frames: Frame[]): void {
   }
 }
 
-/** The alpha of a piece's colour is its strength in the price. */
+/** The alpha of a piece's colour is also its weight in the price. */
 export function applyColors(stone: KeltoStone): void {
   if (stone.skinTexSprite) stone.skinTexSprite.color = stone.skinColor;
   for (const piece of piecesOf(stone))

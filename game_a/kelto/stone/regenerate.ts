@@ -8,7 +8,7 @@ import { hashSeed } from "./seeded";
 
 export const drawSeed = (): number => Math.trunc(random() * 0xffffffff);
 
-/** Makes the nodes what the seed, the quality and the pools say. */
+/** Rebuilds the nodes from the seed, the quality and the asset pools. */
 export function regenerate(stone: KeltoStone): void {
   const { assetPool: pool, node } = stone;
   if (!pool) {
@@ -29,7 +29,7 @@ export function regenerate(stone: KeltoStone): void {
   stone.revision++;
 }
 
-/** A stone of the shop keeps the scale at which it was first shown. */
+/** A stone of the shop keeps the scale that it was first shown with. */
 function settleScale({ stockData }: KeltoStone, generated: number): number {
   if (!stockData) return generated;
   if (stockData.scale > 0) return stockData.scale;
@@ -38,7 +38,7 @@ function settleScale({ stockData }: KeltoStone, generated: number): number {
   return generated;
 }
 
-/** A new stone in place of this one, closed but for its slit. */
+/** Replaces this stone by a new one that is closed except for its slit. */
 export function reset(stone: KeltoStone): void {
   stone.randomSeed = stone.seedCode ? hashSeed(stone.seedCode) : drawSeed();
   regenerate(stone);

@@ -1,7 +1,7 @@
 import { clamp, lerp } from "#engine/math";
 import type { Range, StoneGenRules } from "./stone-data";
 
-/** The most that a stone can hold; its quality tells how much of it comes true. */
+/** The maximum contents of a stone; the quality determines how much of it is used. */
 export interface Recipe {
   quality: number;
   seedCount: number;
@@ -16,7 +16,7 @@ export interface Recipe {
 export type PoolName = "baseShapes" | "seedSprites" | "seSprites" | "shallowCrackSprites" | "deepCrackSprites";
 type Pools = Record<PoolName, readonly unknown[]>;
 
-/** A better stone has more and larger colour pieces, further apart, and fewer cracks. */
+/** Better stones have more, larger and more widely spaced colour pieces, and fewer cracks. */
 export function buildRules(recipe: Recipe, pools: Pools | null, radius: number): StoneGenRules {
   const quality = clamp(recipe.quality, 0, 1);
   const sizeOf = (pool: PoolName) => pools?.[pool].length ?? 0;
@@ -54,7 +54,7 @@ export function buildRules(recipe: Recipe, pools: Pools | null, radius: number):
   };
 }
 
-/** Reads "0.2, 0.6"; anything else is 0.5 to 1. */
+/** Parses "0.2, 0.6"; anything else gives 0.5 to 1. */
 export function parseRange(text: string): Range {
   const ends = text.split(",").map(Number.parseFloat);
   return ends.length === 2 && !ends.some(Number.isNaN) ? [ends[0], ends[1]] : [0.5, 1];

@@ -12,7 +12,7 @@ export interface SeRow {
   weight: number;
 }
 
-/** The greens that jade comes in: what "config/SeConfig" is made from, and its content until that is loaded. */
+/** The shades of green that jade can have. Source of "config/SeConfig", and used until that table has loaded. */
 export const SE_ROWS: readonly SeRow[] = [
   { id: 1, mat: "绿1", color: "429300D9", pricing: 1, weight: 1 },
   { id: 2, mat: "绿2", color: "28A700E4", pricing: 1.1, weight: 1 },
@@ -22,10 +22,10 @@ export const SE_ROWS: readonly SeRow[] = [
 ];
 
 export const SeConfig = new ConfigTable<SeRow>("SeConfig");
-// Stones also lie in tiles and tests, where no bundle's tables are loaded.
+// Stones are also shown in tiles and tests, which load no tables.
 SeConfig.fill(rowsById(SE_ROWS));
 
-/** Keeps the colour apart from the stone's shape, which is the first draw of the plain seed. */
+/** Gives the colour its own random sequence; the shape uses the first number of the unmodified seed. */
 const COLOUR_STREAM = 0x5345434f;
 
 export function pickSeConfigBySeed(seed: number, rows: readonly SeRow[] = SeConfig.dataList): SeRow | null {

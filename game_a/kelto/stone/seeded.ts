@@ -1,6 +1,6 @@
 export type Rng = () => number;
 
-/** FNV-1a over the code units of a text. A number is only wrapped to 32 bits. */
+/** FNV-1a hash of a text's UTF-16 code units. A number is only converted to 32 bits. */
 export function hashSeed(seed: string | number): number {
   if (typeof seed === "number") return seed | 0;
   let hash = 0x811c9dc5;
@@ -8,7 +8,7 @@ export function hashSeed(seed: string | number): number {
   return hash >>> 0;
 }
 
-/** Mulberry32. Saved stones are made anew from its numbers, so they may never change. */
+/** The Mulberry32 generator. Never change it: saved stones are regenerated with it. */
 export function makeRng(seed: number): Rng {
   let state = seed >>> 0;
   return () => {
@@ -19,7 +19,7 @@ export function makeRng(seed: number): Rng {
   };
 }
 
-/** `draw` is from 0 to 1. A weight below 0 counts as 0. */
+/** `draw` is from 0 to 1. Negative weights count as 0. */
 export function pickByWeight<Row extends { weight: number }>(rows: readonly Row[], draw: number): Row | null {
   const weightOf = (row: Row) => Math.max(0, row.weight);
   let left = draw * rows.reduce((sum, row) => sum + weightOf(row), 0);

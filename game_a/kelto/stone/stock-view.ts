@@ -1,4 +1,4 @@
-// The windows of a stone that only lies there: all open, as last saved, or a slit that is made once.
+// Shows the windows of a stone that isn't edited: fully open, as last saved, or with a new slit.
 import { isKeltoRuntime } from "../edit-mode";
 import type { KeltoMask } from "../mask";
 import {
@@ -16,7 +16,7 @@ import { hashSeed } from "./seeded";
 const RETRY_SECONDS = 0.12;
 const SAMPLE_SECONDS = 0.35;
 
-/** Always settles, also when the stone is destroyed meanwhile. */
+/** Always resolves, also if the stone is destroyed in the meantime. */
 export async function refreshStockMaskView(stone: KeltoStone, holes: number): Promise<void> {
   const { stockData: stock, mask } = stone;
   if (!stock || !mask || !isKeltoRuntime() || !isAtRest(mask)) return;
@@ -37,7 +37,7 @@ function isAtRest(mask: KeltoMask): boolean {
   return mask.node.isValid && !mask.isInputEnabled && !mask.isPaintRuntimeActive;
 }
 
-/** The key is given up only when the store has no readable picture under it. */
+/** Removes the key from the record only if the store has no readable picture for it. */
 async function showStored(mask: KeltoMask, stock: StockStoneData, key: string): Promise<void> {
   const texture = await loadTexFromLocal(key);
   const isOvertaken = stock.mask !== key || stock.skinned;
@@ -56,9 +56,9 @@ async function bakeSlit(stone: KeltoStone, mask: KeltoMask, stock: StockStoneDat
   const entered = mask.enterPaintRuntime(true) || ((await stone.wait(RETRY_SECONDS)) && mask.enterPaintRuntime(true));
   if (entered) mask.applyRandomCircularHoles(holes, hashSeed(stock.seed));
   const fillRate = entered ? await mask.awaitFillRateSample(SAMPLE_SECONDS) : 0;
-  // A player who has begun to scrape meanwhile saves the slit with the rest.
+  // If the player has begun to scrape in the meantime, the slit is saved together with that.
   if (!mask.node.isValid || mask.isInputEnabled) return;
-  // Its page was left meanwhile, and the paint went with that.
+  // If the page was left in the meantime, the paint was lost with it, so this starts again.
   if (entered && !mask.isPaintRuntimeActive) return bakeSlit(stone, mask, stock, holes);
   const texture = fillRate > 0 ? mask.exportPaintSnapshotToTexture() : null;
   mask.applyViewDisplay();

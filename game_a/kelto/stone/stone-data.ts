@@ -1,7 +1,7 @@
 import type { Point } from "#engine/math";
 import type { MaterialKind } from "./material-kind";
 
-/** Places are measured from the stone's middle, y up; angles are radians. */
+/** Positions are relative to the stone's middle, y up; angles in radians. */
 export interface StonePiece extends Point {
   spriteIndex: number;
   rotation: number;
@@ -9,7 +9,7 @@ export interface StonePiece extends Point {
   kind: MaterialKind;
 }
 
-/** All that a seed and a quality make of a stone. It is never stored. */
+/** Everything that is generated from a seed and a quality. It is never stored. */
 export interface StoneData {
   seed: number;
   baseShapeIndex: number;
@@ -31,11 +31,11 @@ export interface PieceRule {
   spawnRadius: number;
   scaleRange: Range;
   spritePoolSize: number;
-  /** The last three count for seeds and colour only; cracks are scattered. */
+  /** The last three only apply to white jade and colour; cracks are placed anywhere. */
   placementAttempts?: number;
-  /** Room left between two pieces of a kind; 0 lets them overlap. */
+  /** Minimum distance between two pieces of the same kind; 0 allows overlaps. */
   minCenterDist?: number;
-  /** Share of the spawn radius that a piece of scale 1 takes. */
+  /** Space taken by a piece of scale 1, as a fraction of the spawn radius. */
   occupancyScale?: number;
 }
 

@@ -5,9 +5,9 @@ import type { Range } from "./stone-data";
 
 const toCount = (value: number) => Math.max(0, Math.trunc(value) || 0);
 
-/** What can be set on a raw stone. Widths and colours show at once, all else with the next generation. */
+/** The public settings of a raw stone. Widths and colours apply immediately, all others when it is next generated. */
 export abstract class StoneSettings extends Component implements Recipe {
-  /** A reset takes its seed from this text, if there is one. */
+  /** If set, a reset uses this text as seed. */
   seedCode = "";
   seedScaleRange: Range = [0.5, 0.9];
   seScaleRange: Range = [0.4, 0.8];
@@ -44,7 +44,7 @@ export abstract class StoneSettings extends Component implements Recipe {
     this.#quality = clamp(quality, 0, 1);
   }
 
-  /** How many holes the slit of a new stone has. */
+  /** Number of holes in the slit of a new stone. */
   get randomOpenHoleCount(): number {
     return this.#counts.holes;
   }
@@ -85,7 +85,7 @@ export abstract class StoneSettings extends Component implements Recipe {
     this.#counts.deepCracks = toCount(count);
   }
 
-  /** The ranges as text: "0.5,0.9". */
+  /** Ranges as text, for example "0.5,0.9". */
   get seedScale(): string {
     return this.seedScaleRange.join();
   }
@@ -110,7 +110,7 @@ export abstract class StoneSettings extends Component implements Recipe {
     this.crackScaleRange = parseRange(text);
   }
 
-  /** The skin layer is smaller than the outline by this on each side. */
+  /** How much smaller the skin layer is than the outline, on each side. */
   get outlineWidth(): number {
     return this.#widths.outline;
   }
@@ -120,7 +120,7 @@ export abstract class StoneSettings extends Component implements Recipe {
     this.widthsChanged();
   }
 
-  /** And the interior than the skin layer. */
+  /** How much smaller the interior is than the skin layer, on each side. */
   get skinWidth(): number {
     return this.#widths.skin;
   }
@@ -148,7 +148,7 @@ export abstract class StoneSettings extends Component implements Recipe {
     this.colorsChanged();
   }
 
-  /** Only where the colour table gives none. */
+  /** Only used if the colour table has no colour for the stone. */
   get seColor(): Color {
     return this.#colors.se;
   }

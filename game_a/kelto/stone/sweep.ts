@@ -1,11 +1,11 @@
-// A light that crosses the stone from the upper left. The node "flow" is where it stands.
+// A highlight that sweeps across the stone from the upper left. The node "flow" marks its position.
 import { Vec2 } from "#engine/math";
 import { ease, stopTweens, tween } from "#engine/time";
 import type { KeltoStone } from "./kelto-stone";
 
 export const SWEEP_DURATION = 0.6;
 
-/** From the stone's middle to where the light ends, in the world. */
+/** From the stone's middle to the end of the sweep, in world space. */
 const HALF_WAY = new Vec2(500, -500);
 
 export function playSweep(stone: KeltoStone): void {
@@ -26,7 +26,7 @@ export function playSweep(stone: KeltoStone): void {
   tween(flow).to(SWEEP_DURATION, { x, y }, { easing: ease.sineInOut }).call(hide).start();
 }
 
-/** From -1 to 1 along its way; null while no light sweeps. */
+/** The highlight's position from -1 to 1; null while there is no sweep. */
 export function sweepPlace({ flowSprite, node }: KeltoStone): number | null {
   if (!flowSprite?.node.active) return null;
   return HALF_WAY.dot(flowSprite.node.worldPosition.minus(node.worldPosition)) / HALF_WAY.dot(HALF_WAY);

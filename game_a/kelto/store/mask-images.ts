@@ -4,7 +4,10 @@ import { stockEvents } from "./stock-events";
 import type { StockStoneData } from "./stock-stone";
 import { cacheMaskTexBySeed, releaseMaskTexCache } from "./texture-cache";
 
-/** Makes a texture the stone's windows, in memory and in the store. False when the store refused: it keeps the old. */
+/**
+ * Saves a texture as the stone's windows, in the cache and in the store. If the store fails it returns false and keeps
+ * the old one.
+ */
 export function storeStoneMaskTexture(stock: StockStoneData, texture: Texture): boolean {
   cacheMaskTexBySeed(stock.seed, texture);
   const key = saveTexToLocal(texture);
@@ -12,13 +15,13 @@ export function storeStoneMaskTexture(stock: StockStoneData, texture: Texture): 
   return key !== "";
 }
 
-/** Forgets a stone's windows, in memory and in the store. */
+/** Deletes a stone's saved windows from the cache and the store. */
 export function clearStoneMaskTexture(stock: StockStoneData, save = true): void {
   releaseMaskTexCache(stock.seed);
   if (stock.mask) replaceKey(stock, undefined, save);
 }
 
-/** Until the record is written, the stored one still names the old picture. */
+/** Deletes the old picture only after the record is written, since the stored record still refers to it. */
 function replaceKey(stock: StockStoneData, key: string | undefined, save = true): void {
   const old = stock.mask;
   stock.mask = key;

@@ -1,11 +1,11 @@
 import { Emitter } from "#engine/events";
 
 interface StockEvents {
-  /** A stone has written into its stock record: the shop's record raises its save flag. */
+  /** A stone has changed its stock record, so the shop's record must be saved. */
   changed: [];
-  /** The shop's record has reached the store, so pictures that it no longer names may go. */
+  /** The shop's record has been stored, so pictures that it no longer refers to can be deleted. */
   written: [];
 }
 
-/** All that stones and the shop's record know of each other. */
+/** The events between stones and the shop's record, which don't import each other. */
 export const stockEvents = new Emitter<StockEvents>();

@@ -1,6 +1,6 @@
 import type { JadeLoc } from "../geometry";
 
-/** Where a stone or its carving lay in the world when the carving was sent. */
+/** World pose of a stone or its carving at the moment when the carving was sent. */
 export interface WorldPose {
   x: number;
   y: number;
@@ -14,26 +14,26 @@ export interface CarvedJadeData {
   price: number;
   stoneWorld: WorldPose;
   jadeWorld: WorldPose;
-  /** Its place on the stone: read when an unsent stone comes to the bench, never written by sending. */
+  /** Its place on the stone. Only read, for carvings that haven't been sent; sending doesn't write it. */
   loc?: JadeLoc;
 }
 
-/** One raw stone, on offer or owned. Its look and its inside are made anew from `seed` and `quality`. */
+/** A raw stone, on offer or owned. Its look and contents are generated from `seed` and `quality`. */
 export interface StockStoneData {
   seed: string;
-  /** 0 to 1, in hundredths: it is stored so, and a finer one would give another stone after a restart. */
+  /** 0 to 1, rounded to two decimals as in the store: otherwise a reload would generate a different stone. */
   quality: number;
   price: number;
-  /** The whole skin is off. */
+  /** Whether the whole skin has been removed. */
   skinned: boolean;
   /** 0 until the stone is first shown. */
   scale: number;
-  /** Its carvings are with the carver. */
+  /** Whether its carvings are with the carver. */
   sent: boolean;
-  /** Key of the stored picture of its windows. */
+  /** Storage key of the picture of its scraped windows. */
   mask?: string;
   jades?: CarvedJadeData[];
-  /** Its place on the table. */
+  /** Its position on the workshop's table. */
   x?: number;
   y?: number;
 }

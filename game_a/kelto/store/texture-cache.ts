@@ -3,7 +3,7 @@ import type { Texture } from "#engine/draw";
 const bySeed = new Map<string, Texture>();
 let isShown: (texture: Texture) => boolean = () => false;
 
-/** Keeps the picture of a stone's windows while the page lives. The cache owns it from now on. */
+/** Caches the picture of a stone's windows until the page is closed. The cache then owns the texture. */
 export function cacheMaskTexBySeed(seed: string, texture: Texture | null): void {
   if (!seed || !texture?.isValid) return;
   const replaced = bySeed.get(seed);
@@ -26,7 +26,7 @@ export function setMaskTexInUseChecker(checker: (texture: Texture) => boolean): 
   isShown = checker;
 }
 
-/** The cache and the masks both call it as they let go of a texture, so whoever is last destroys it. */
+/** Destroys the texture if neither the cache nor a mask uses it. Both call this when they release one. */
 export function freeMaskTexIfUnused(texture: Texture | null | undefined): void {
   if (texture && !isShown(texture) && ![...bySeed.values()].includes(texture)) texture.destroy();
 }

@@ -6,11 +6,11 @@ import { type KeltoMask, type Pixels, readTex2DPixels } from "../mask";
 import type { KeltoStone } from "../stone";
 import type { Layers } from "./survey";
 
-/** Keeps the bytes of a stone's layers. They are drawn and read in one call, so it holds no texture. */
+/** Caches the pixels of a stone's layers. They are drawn and read back in one call, so no texture is kept. */
 export class KeltoValuationBake {
   #cache: (Layers & { key: string }) | null = null;
 
-  /** Baked anew when the stone has changed; null where it can't be read now. */
+  /** Redrawn if the stone has changed; null if it can't be read now. */
   layersOf(stone: KeltoStone, mask: KeltoMask): Layers | null {
     const { w, h } = mask.estimateCanvasPixelSize();
     const key = [w, h, stone.randomSeed, stone.revision].join();

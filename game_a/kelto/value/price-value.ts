@@ -1,23 +1,23 @@
-/** How much of each thing lies in a part of a stone. Jade is listed by its grade: plain, "nuo", "boli". */
+/** The contents of a part of a stone. Jade areas are listed by grade: plain, "nuo", "boli". */
 export interface Areas {
   jadeAreas: readonly number[];
-  /** By the grade of the jade under the colour. */
+  /** By the grade of the jade below the colour. */
   colorAreas: readonly number[];
-  /** Shallow, deep. */
+  /** Two values: shallow cracks, deep cracks. */
   crackAreas: readonly number[];
 }
 
 export interface JadeAreaRecord extends Areas {
   area: number;
-  /** The factor of the carving's type. */
+  /** Price factor of the type of carving. */
   price: number;
   scale: number;
 }
 
-/** A smaller share counts for nothing. */
+/** Smaller fractions are ignored. */
 const LEAST_SHARE = 1e-6;
 
-/** Turns shares of a stone into gold. Each table says what a stone of nothing but that would come to. */
+/** Converts fractions of a stone to gold. Each table holds the price of a stone that consists only of that material. */
 export class KeltoPriceValue {
   // The raw stone
   gradeRatio = [5000, 8000, 10000, 20000];
@@ -25,10 +25,10 @@ export class KeltoPriceValue {
   colorRatio = [80000, 150000, 300000];
   colorArea = [1000, 2000, 3000];
   crackPrice = [200000, 300000];
-  /** Weight of what is seen, and of what it lets one hope for. */
+  /** Weights of the part that is already visible, and of the price expected for the rest. */
   openRatio = 0.8;
   expeRatio = 0.1;
-  /** By base shape. */
+  /** One factor for each base shape. */
   areaRatios = [1, 1.5, 2, 2.5];
 
   // Carvings

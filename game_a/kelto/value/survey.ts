@@ -1,4 +1,4 @@
-// Counts, cell by cell of a square grid over a stone's interior, what lies in a part of it.
+// Measures the contents of a part of a stone, on a square grid over its interior.
 import { clamp, Rect, type Size } from "#engine/math";
 import { type Hull, pointInAnyConvex } from "../geometry/polygons";
 import { middleOfCell, type ValuationGrid } from "../mask/cells";
@@ -6,18 +6,18 @@ import { alphaAt, type Pixels } from "../mask/pixels";
 import { SEED_TYPES } from "../stone/material-kind";
 import type { Areas } from "./price-value";
 
-/** A stone's inside as pictures over its interior. */
+/** Pictures of a stone's contents, covering its interior. */
 export interface Layers {
-  /** Opaque where there is stone. */
+  /** Opaque where the stone is. */
   shape: Pixels;
-  /** Red: the grade of the jade, green: colour, blue: cracks. */
+  /** Red: grade of the jade; green: colour; blue: cracks. */
   codes: Pixels;
 }
 
-/** Above these a code counts. */
+/** Thresholds above which the values in the pictures count. */
 export const LEAST = { stone: 10, color: 20, crack: 10, deepCrack: 192 };
 
-/** Its areas are numbers of cells. */
+/** Areas are measured in cells. */
 export class Survey implements Areas {
   area = 0;
   readonly jadeAreas = [0, 0, 0];
@@ -29,7 +29,7 @@ export class Survey implements Areas {
     private readonly n: number,
   ) {}
 
-  /** Rows count from the top. */
+  /** Rows are counted from the top. */
   add(column: number, row: number): void {
     const { data, width, height } = this.codes;
     const at = 4 * (middleOfCell(row, this.n, height) * width + middleOfCell(column, this.n, width));
@@ -48,7 +48,7 @@ export function surveyWindows({ codes }: Layers, { n, painted }: Pick<ValuationG
   return survey;
 }
 
-/** The polygons are measured from the middle of the interior, y up. */
+/** The polygons are relative to the middle of the interior, y up. */
 export function surveyCarving({ shape, codes }: Layers, polygons: Hull[], interior: Size, n: number): Survey {
   const survey = new Survey(codes, n);
   const box = Rect.around(polygons.flat());

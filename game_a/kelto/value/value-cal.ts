@@ -7,23 +7,23 @@ import { KeltoValuationBake } from "./bake";
 import { KeltoPriceValue, wholeGold } from "./price-value";
 import { type Layers, surveyCarving, surveyWindows } from "./survey";
 
-/** On the valuer's node, with the valuer, after each recalculation. */
+/** Emitted on this component's node, with the component, after each calculation. */
 export const KELTO_VALUE_EVENT_UPDATED = "value-updated";
 
 const AFTER_STROKE_SECONDS = 0.05;
 
 export interface JadeAreaPriceRequest {
   polysMaskLocal: Hull[];
-  /** The factor of the carving's type. */
+  /** Price factor of the type of carving. */
   priceMul: number;
   scale: number;
 }
 
-/** Prices what the windows of a stone show while it is scraped, and what a carving would take from it. */
+/** Calculates the price of a stone from its open windows while it is scraped, and the price of carvings. */
 export class KeltoValueCal extends Component {
   stone: KeltoStone | null = null;
   mask: KeltoMask | null = null;
-  /** Seconds between two prices while a finger paints. */
+  /** Seconds between two calculations while painting. */
   recalcInterval = 0.1;
   jadePricer = new KeltoPriceValue();
 
@@ -34,17 +34,17 @@ export class KeltoValueCal extends Component {
   #estimatedValue = 0;
   #crackArea = 0;
 
-  /** Whole gold. */
+  /** In whole gold. */
   get estimatedValue(): number {
     return this.#estimatedValue;
   }
 
-  /** Of the cracks in the windows, in the units of the stone's parent. */
+  /** Area of the cracks that are visible in the windows, in the units of the stone's parent. */
   get crackArea(): number {
     return this.#crackArea;
   }
 
-  /** What prices are read from; null while it can't be had. */
+  /** The pictures from which prices are calculated; null while they aren't available. */
   get layers(): Layers | null {
     return this.stone && this.mask && this.#bake.layersOf(this.stone, this.mask);
   }
@@ -64,12 +64,12 @@ export class KeltoValueCal extends Component {
     this.#bake.invalidate();
   }
 
-  /** After the stone's pieces were changed by hand. */
+  /** Call it after the stone's pieces were changed by hand. */
   invalidatePieceCache(): void {
     this.#bake.invalidate();
   }
 
-  /** Readies it for the prices of carvings, which need no link. */
+  /** Prepares the prices of carvings, which work without a connected mask. */
   scheduleBakeForOverlay(mask: KeltoMask, stone: KeltoStone): void {
     Object.assign(this, { stone, mask });
     this.scheduleOnce(() => this.layers);
@@ -80,7 +80,7 @@ export class KeltoValueCal extends Component {
     this.scheduleOnce(this.recalculateNow, AFTER_STROKE_SECONDS);
   }
 
-  /** After a failure the last price stands, and the mask stays dirty. */
+  /** If it fails, the last price is kept and the mask stays marked as changed. */
   readonly recalculateNow = (): void => {
     this.unschedule(this.recalculateNow);
     this.#dirtySeconds = 0;
@@ -105,7 +105,7 @@ export class KeltoValueCal extends Component {
     this.node.emit(KELTO_VALUE_EVENT_UPDATED, this);
   };
 
-  /** Whole gold; 0 without layers. */
+  /** In whole gold; 0 if the stone's layers aren't available. */
   estimateCraftJadeAreaPriceMaskLocal({ polysMaskLocal, priceMul, scale }: JadeAreaPriceRequest): number {
     const { stone, mask, layers } = this;
     if (!stone || !mask || !layers || polysMaskLocal.flat().length === 0) return 0;

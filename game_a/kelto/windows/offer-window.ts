@@ -3,12 +3,14 @@ import { WindowBase } from "../../ui";
 import { playAudio } from "../audio";
 import { watchVideo } from "../video";
 
-/** What the opener passes, with `ok` false, and reads once the window has closed. */
+/** The caller passes this with `ok` false, and reads `ok` after the window has closed. */
 export interface Outcome {
   ok: boolean;
 }
 
-/** Offers some help for a video. While that runs, nothing closes the window or starts a second. */
+/**
+ * Base of windows that offer a reward for watching a video. While it plays, the window can't be closed or tapped again.
+ */
 export abstract class OfferWindow<View extends UiComponent & { m_ok: UiButton }, Arg extends object> extends WindowBase<
   View,
   Arg

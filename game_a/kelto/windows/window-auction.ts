@@ -8,16 +8,16 @@ import { showHandOf, writeQuestion } from "../screens/customer-view";
 import { watchVideo } from "../video";
 
 export interface AuctionArg {
-  /** The opener passes 0, and reads the accepted bid here. */
+  /** The caller passes 0, and reads the accepted bid here after the window has closed. */
   pricing: number;
-  /** What the stone is thought to be worth. */
+  /** The estimated value of the stone. */
   currentValue?: number;
 }
 
 const QUESTION = "出价[color=#cd5801]{price=9999}[/color]购买这块原石,同意吗？";
 const WAY_OUT = 1200;
 
-/** One of the two customers: a hand and a card. */
+/** One of the two customers, with a hand and a card. */
 class Bidder {
   price = 0;
   isDismissed = false;
@@ -27,7 +27,7 @@ class Bidder {
   constructor(
     readonly hand: Kelto.UI_customer_hand,
     readonly card: Kelto.UI_customer_info,
-    /** -1 comes from the left, 1 from the right. */
+    /** -1: enters from the left; 1: from the right. */
     readonly side: number,
     readonly wantsVideo: boolean,
   ) {
@@ -58,18 +58,18 @@ class Bidder {
   }
 }
 
-/** Two customers bid for the stone on the bench. The better bid asks for a video. */
+/** An auction: two customers bid for the stone on the workbench. The higher bid requires watching a video. */
 export class WindowAuction extends WindowBase<Kelto.UI_WindowAuction, AuctionArg> {
   static override cls = Kelto.UI_WindowAuction;
 
-  /** The stone and its worth stay in sight: the bids are weighed against them. */
+  /** Nearly transparent, since the player compares the bids with the stone and its value. */
   override maskColor = new Color(0, 0, 0, 40);
 
-  /** Nothing of it is left on the screen when it closes. */
+  /** Its parts have already left the screen when it closes, so it needs no closing animation. */
   override withAnim = false;
 
   #bidders: Bidder[] = [];
-  /** Stands for one auction, so that a video can tell whether its own still runs. */
+  /** Identifies the present auction, to check after a video whether it is still the same. */
   #running: object | null = null;
 
   override onConstruct(): void {
@@ -99,7 +99,7 @@ export class WindowAuction extends WindowBase<Kelto.UI_WindowAuction, AuctionArg
     if (!bidder.wantsVideo || (await this.#watch())) this.#end(bidder.price);
   }
 
-  /** The buttons are dead meanwhile. False also when the auction has not outlasted the video. */
+  /** Disables the buttons during the video. Returns false also if the auction ended in the meantime. */
   async #watch(): Promise<boolean> {
     const auction = this.#running;
     this.view.touchable = false;
@@ -115,7 +115,7 @@ export class WindowAuction extends WindowBase<Kelto.UI_WindowAuction, AuctionArg
     bidder.leave(() => this.#bidders.every(({ isDismissed }) => isDismissed) && this.#end(0));
   }
 
-  /** Who is still there draws back first: a window that shrinks would show where the sleeves are cut off. */
+  /** Moves the remaining hands out first: the window's closing would show where the sleeves are cut off. */
   #end(pricing: number): void {
     if (!this.isShowing || this.hiding || !this.#running) return;
     this.arg.pricing = pricing;

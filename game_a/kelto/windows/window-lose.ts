@@ -1,7 +1,7 @@
 import { Kelto } from "../../ui/bindings";
 import { OfferWindow, type Outcome } from "./offer-window";
 
-/** Offers to go on when the gold doesn't cover the day's due. The opener grants it. */
+/** Shown when the gold doesn't cover the amount due: offers to continue for a video. The caller grants it. */
 export class WindowLose extends OfferWindow<Kelto.UI_WindowLose, Outcome> {
   static override cls = Kelto.UI_WindowLose;
 

@@ -1,7 +1,7 @@
 import { Kelto } from "../../ui/bindings";
 import { OfferWindow, type Outcome } from "./offer-window";
 
-/** Offers one more customer a day. The opener grants it. */
+/** Offers one more customer per day for a video. The caller grants it. */
 export class WindowMoreCustomer extends OfferWindow<Kelto.UI_WindowMoreCustomer, Outcome> {
   static override cls = Kelto.UI_WindowMoreCustomer;
 

@@ -3,7 +3,7 @@ import { addLoan, KeltoData, spendGold } from "../record";
 import { LoanPerday, LoanTotal } from "../tuning";
 import { OfferWindow } from "./offer-window";
 
-/** Offers a loan, and grants it itself. */
+/** Offers a loan for a video, and grants it itself. */
 export class WindowNoMoney extends OfferWindow<Kelto.UI_WindowNoMoney, object> {
   static override cls = Kelto.UI_WindowNoMoney;
 
@@ -19,7 +19,7 @@ export class WindowNoMoney extends OfferWindow<Kelto.UI_WindowNoMoney, object> {
   }
 }
 
-/** Pays, after the offer of a loan where the gold is short. False when it still is. */
+/** Pays a price. If the gold doesn't suffice it first offers a loan; returns false if that wasn't enough. */
 export async function PayGold(price: number): Promise<boolean> {
   if (KeltoData.inst.gold < price) await WindowNoMoney.show();
   return spendGold(price);

@@ -2,7 +2,7 @@ import { Vq } from "../../framework";
 import { WindowBase } from "../../ui";
 import { Kelto } from "../../ui/bindings";
 
-/** Changes hold at once, and are stored as it closes. `back` tells that the player wants the title page. */
+/** Changes apply immediately, and are saved when the window closes. `back` is set to return to the title page. */
 export class WindowSettings extends WindowBase<Kelto.UI_WindowSettings, { back: boolean }> {
   static override cls = Kelto.UI_WindowSettings;
 

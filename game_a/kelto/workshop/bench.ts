@@ -4,12 +4,12 @@ import { FOCUS_ZOOM_MAX, FOCUS_ZOOM_MIN } from "../tuning";
 import { BENCH_GLIDE_SECONDS, endGlide, glide, WORK_SLOT_SCALE } from "./glide";
 import type { Workshop } from "./workshop";
 
-/** Of the zoom slider, whenever a stone is taken. */
+/** Position of the zoom slider when a stone is put on the workbench. */
 const ENTRY_SHARE = 0.5;
-/** Free around a stone at full zoom. */
+/** Minimum margin around a stone at full zoom. */
 const MARGIN = 10;
 
-/** The work slot, the one stone that lies in it, and the slider that zooms that. */
+/** The workbench: the slot with the one stone that is worked on, and its zoom slider. */
 export class Bench {
   slot: StoneSlot | null = null;
   zoom = FOCUS_ZOOM_MAX;
@@ -24,13 +24,13 @@ export class Bench {
     page.m_work_slot.on("size-changed", () => this.#refit(this.zoom));
   }
 
-  /** Also the one that lies there already: it goes back to the entry zoom. */
+  /** Also called for the stone that already lies there, to reset its zoom. */
   take(slot: StoneSlot): void {
     const { m_slider_zoom: slider, m_work_slot: workSlot } = this.page;
     slider.value = lerp(slider.min, slider.max, ENTRY_SHARE);
     this.slot = slot;
     this.zoom = this.#zoomOfSlider;
-    // It may be taken while it is still being put down.
+    // Resets the shadow, in case the stone is still being put down.
     lift(slot.gcom, 0, BENCH_GLIDE_SECONDS);
     glide(slot.gcom, () => {
       workSlot.addChild(slot.gcom);

@@ -24,7 +24,10 @@ const TALL_SCREEN = 1.8;
 const PRICES_ABOVE_SLOT = 250;
 const TAPS_THAT_SKIN = 10;
 
-/** The workshop: the stock on the table (show), one stone under the brush (focus), forms on a skinned one (make). */
+/**
+ * The workshop. It has three states: the stones on the table (show), scraping one stone (focus), and placing carvings
+ * on a skinned stone (make).
+ */
 @ViewManager
 export class EditView extends Kelto.UI_Workshop implements Workshop {
   state: WorkshopState = "show";
@@ -34,7 +37,7 @@ export class EditView extends Kelto.UI_Workshop implements Workshop {
   #prices!: PricePanel;
   #endButton!: EndButton;
   #carving!: Carving;
-  /** Lives from a tap on an unskinned stone until that leaves the bench or is skinned. */
+  /** Exists while an unskinned stone lies on the workbench. */
   #focus: Focus | null = null;
   #panelTaps = 0;
   readonly #makePricing = new Throttle(MAKE_PRICING_THROTTLE_MS, () => this.#showPrice(this.#carving.price));
@@ -60,14 +63,14 @@ export class EditView extends Kelto.UI_Workshop implements Workshop {
     webPage.setGlobal("editview", this);
   }
 
-  // For the home view and the tutorial
+  // Used by the home view and the tutorial
 
   onEnter(): void {
     pagePerfMark("EditView.onEnter→show 开始");
     this.enterShow();
   }
 
-  /** No window is lost, and no timer runs on. */
+  /** Saves the scraped windows and stops all timers. */
   async flushBeforePageExit(): Promise<void> {
     this.#leaveState();
   }
@@ -135,7 +138,7 @@ export class EditView extends Kelto.UI_Workshop implements Workshop {
     pagePerfWhenVisible(`${state} 原石`, slot.gcom, slot.stoneNode);
   }
 
-  /** All synchronously, the saving too, so that nothing can come between two states. */
+  /** Fully synchronous, including saving, so that nothing can happen between two states. */
   #leaveState(): void {
     if (this.activeSlot && this.state === "make") this.#carving.exit();
     this.#focus?.leave();
@@ -167,7 +170,7 @@ export class EditView extends Kelto.UI_Workshop implements Workshop {
     if (this.activeSlot) this.#prices.show(Math.round(worth));
   }
 
-  // Controls
+  // Input
 
   #bindControls(): void {
     const { m_withZoom, m_withSize } = this;

@@ -9,7 +9,7 @@ import { WindowLose } from "../windows/window-lose";
 const TAG = "[EditView:Make]";
 const PULSE = { seconds: 0.4, to: { scaleX: 1.1, scaleY: 1.1 } };
 
-/** Ends the day, and pulses when nothing else is left to do. */
+/** The button that ends the day. It pulses when there is nothing else left to do. */
 export class EndButton {
   #isEnding = false;
 
@@ -20,7 +20,7 @@ export class EndButton {
     button.onClick(() => this.#endDayOnce());
   }
 
-  /** The table has been laid out. */
+  /** Call it when the table has been laid out. */
   wake(): void {
     const { buy, stock } = KeltoData.inst;
     this.rest();
@@ -34,7 +34,7 @@ export class EndButton {
     this.button.setScale(1);
   }
 
-  /** After a settled day it stays dead until the table is laid out again: the page takes a moment to go. */
+  /** Ignores further taps until the table is laid out again, since the page change takes a moment. */
   async #endDayOnce(): Promise<void> {
     if (this.#isEnding) return;
     this.#isEnding = true;

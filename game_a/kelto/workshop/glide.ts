@@ -1,12 +1,15 @@
 import { ease, stopTweens, tween } from "#engine/time";
 import type { UiObject } from "#engine/ui";
 
-/** Between the table and the bench. It is over before the carvings measure the stone. */
+/** Duration of the move between table and workbench. It ends before the carvings measure the stone's position. */
 export const BENCH_GLIDE_SECONDS = 0.22;
-/** At full zoom the stone itself, without the empty margin of its box, is as wide as the page. */
+/** Scale at full zoom: the visible stone, without the transparent margin of its box, is as wide as the page. */
 export const WORK_SLOT_SCALE = 1.16;
 
-/** Lets `move` give a stone another parent, place and scale, and shows it on its way there. Its pivot is its middle. */
+/**
+ * Calls `move`, which may change a stone's parent, position and scale, and animates the change. The pivot is its
+ * middle.
+ */
 export function glide(stone: UiObject, move: () => void): void {
   const { node } = stone;
   const from = { place: node.worldPosition, scale: node.worldScale.x };
@@ -21,13 +24,13 @@ export function glide(stone: UiObject, move: () => void): void {
   tween(stone).to(BENCH_GLIDE_SECONDS, arrived, { easing: ease.cubicOut }).start();
 }
 
-/** It lies at its place at once; the caller sets its scale. */
+/** Moves the stone to its final position at once; the caller sets its scale. */
 export function endGlide(stone: UiObject): void {
   stopTweens(stone);
   Object.assign(stone, { shiftX: 0, shiftY: 0, alpha: 1 });
 }
 
-/** Calls in every tick of a glide that has just begun, and a little beyond its end. */
+/** Calls `follow` in every tick of an animation started by `glide`, and for a moment longer. */
 export function duringGlide(page: UiObject, follow: () => unknown): void {
   let left = 1.2 * BENCH_GLIDE_SECONDS;
   void page.updater((dt) => {

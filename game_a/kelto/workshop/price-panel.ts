@@ -5,20 +5,23 @@ import type { Kelto } from "../../ui/bindings";
 
 const PROFIT = { above: "#00ff00", otherwise: "#ff0000" };
 const GLOW = { rising: "#2fd67a", falling: "#ff3a1e", bare: "#ffc55a" };
-/** A little longer than the valuer's pause, so that the figure never stands still while the worth moves. */
+/**
+ * Slightly longer than the interval between price calculations, so that the number keeps moving while the value
+ * changes.
+ */
 const RUN_SECONDS = 0.2;
 const SETTLE_SECONDS = 0.5;
 const CROWN_SECONDS = 0.9;
-/** A change of so much gold gets the brightest glow and the widest swell. */
+/** A change by this much gold gets the strongest glow and scaling. */
 const LEAP = 300;
 
-/** The figures of the stone on the bench. The worth runs to each new value, and swells or shrinks as it does. */
+/** Shows the price paid and the current value of the stone on the workbench, and animates each change of the value. */
 export class PricePanel {
   #paid = 0;
   #worth = 0;
-  /** A stone's first worth is no gain, so it neither glows nor swells. */
+  /** The first value of a stone isn't a gain, so it is shown without the effect. */
   #isFirst = true;
-  /** The figure is the worth of carvings; the caption follows a moment later. */
+  /** Whether the value is that of the carvings. The caption changes a moment later. */
   #isCarved = false;
   #saysCarved = false;
   readonly #running = { worth: 0 };
@@ -31,7 +34,7 @@ export class PricePanel {
     this.#glow = panel.getChildByName("_glow") as UiPicture;
   }
 
-  /** For another stone. */
+  /** Call it for a new stone. */
   reset(paid: number, isCarved: boolean): void {
     for (const moving of [this.#running, this.#glow, this.panel.m_cur_price]) stopTweens(moving);
     this.#paid = paid;
@@ -43,8 +46,8 @@ export class PricePanel {
   }
 
   /**
-   * The stone is bare: its last worth shines while the skin falls. Then another figure takes its place at once, that of
-   * the carvings: counted down, it would look as if the stone had lost its worth.
+   * Highlights the stone's last value while its skin falls off, then switches to the value of its carvings. That is
+   * shown at once, without counting down, or it would look as if the stone had lost its value.
    */
   crown(): void {
     this.#stir(LEAP, GLOW.bare);

@@ -9,10 +9,10 @@ import { glide } from "./glide";
 import type { Workshop } from "./workshop";
 
 const TAG = "[EditView:Show]";
-/** Beyond the page's edge, where the buyers' sleeves come from. */
+/** Left of the screen, where the buyers' hands come from. */
 const BUYERS_X = -120;
 
-/** A slot for each stone of the stock. They are costly to make, so they outlast a visit to another page. */
+/** The stones in stock. Creating their slots is slow, so they are kept while another page is shown. */
 export class Table {
   readonly #slots = new Map<StockStoneData, StoneSlot>();
 
@@ -74,12 +74,12 @@ export class Table {
     console.log(`${TAG} 同步 ${this.#slots.size} 块库存石头 (${counts})`);
   }
 
-  /** Where the middle of a stone may lie. */
+  /** The area in which the middle of a stone may lie. */
   get #middles(): UiObject {
     return this.page.m_table.getChildAt(0);
   }
 
-  /** It comes back from the bench, is put down as the page opens, or has lain there all along. */
+  /** Shows a stone on the table: moved back from the workbench, dropped as the page opens, or simply where it was. */
   #put(slot: StoneSlot, index: number): void {
     const { gcom, data } = slot;
     const { m_show_slot: container, m_work_slot: workSlot } = this.page;
@@ -93,7 +93,7 @@ export class Table {
     if (!from) layDown(slot, index);
   }
 
-  /** A place from a taller screen is kept; the stone shows as near it as the table reaches. */
+  /** Keeps the stored position, which may come from a taller screen, and shows the stone as near to it as possible. */
   #place(gcom: UiObject, stone: StockStoneData): void {
     const { m_table: table, m_show_slot: container } = this.page;
     if (newInStock.delete(stone) || stone.x === undefined || stone.y === undefined) {
@@ -106,7 +106,7 @@ export class Table {
     keepWithin(gcom, this.#middles);
   }
 
-  /** A stone that was sold from the bench goes with its buyer. */
+  /** A buyer's hand takes a stone that was sold from the workbench. */
   #handOver(slot: StoneSlot): void {
     const { gcom } = slot;
     const { m_show_slot: container, m_work_slot: workSlot } = this.page;

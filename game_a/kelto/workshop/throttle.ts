@@ -1,6 +1,6 @@
 import { clock, type PageTimer } from "#engine/time";
 
-/** Runs at most once in so many milliseconds, and once more at their end if it was asked meanwhile. */
+/** Runs a function at most once per interval. Calls during the interval are combined into one at its end. */
 export class Throttle {
   #lastRun = -Infinity;
   #trailing: PageTimer | null = null;

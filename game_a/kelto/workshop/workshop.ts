@@ -1,37 +1,42 @@
 import type { Kelto } from "../../ui/bindings";
 import type { StoneSlot } from "../slot";
 
-/** Also the names of the pages of `m_state`. */
+/** Also the page names of the controller `m_state`. */
 export const WorkshopState = { show: "show", focus: "focus", make: "make" } as const;
 export type WorkshopState = keyof typeof WorkshopState;
 
-/** What the parts of the workshop share, and what they may ask of it. `EditView` is the one there is. */
+/** The interface through which the parts of the workshop use `EditView`. */
 export interface Workshop extends Kelto.UI_Workshop {
-  /** It stays as it was while another page is shown. */
+  /** Keeps its value while another page is shown. */
   readonly state: WorkshopState;
-  /** The stone on the bench. */
+  /** The stone on the workbench. */
   readonly activeSlot: StoneSlot | null;
-  /** Of that stone, from `FOCUS_ZOOM_MIN` to `FOCUS_ZOOM_MAX`. */
+  /** Zoom of that stone, from `FOCUS_ZOOM_MIN` to `FOCUS_ZOOM_MAX`. */
   readonly zoom: number;
 
-  /** Whether this stone still lies on the bench in this state: ask after every wait. */
+  /** Whether this stone still lies on the workbench in this state. Check it after every `await`. */
   isWorkingOn(slot: StoneSlot, state: WorkshopState): boolean;
-  /** Writes the price panels. In make, at most once in `MAKE_PRICING_THROTTLE_MS`; the last request is never lost. */
+  /**
+   * Updates the displayed prices. In the state "make" at most once per `MAKE_PRICING_THROTTLE_MS`; the last call always
+   * takes effect.
+   */
   refreshPricing(): void;
-  /** Leaves the state, and lays the table out. */
+  /** Leaves the present state, and shows the stones on the table. */
   enterShow(): void;
   enterMake(slot: StoneSlot): void;
 }
 
-/** The carvings on a skinned stone. It is made once, with the workshop, and binds its own controls. */
+/** Placing carvings on a skinned stone. Created once with the workshop; it binds its own controls. */
 export interface Carving {
-  /** The sum of the carvings' prices. */
+  /** Total price of the carvings. */
   readonly price: number;
 
-  /** The state is make, and the stone lies fitted in the middle of `m_work_slot`, at the entry zoom. */
+  /** Called in the state "make", when the stone lies in the middle of `m_work_slot` at the initial zoom. */
   enter(slot: StoneSlot): void;
-  /** The stone is put back afterwards. */
+  /** Called before the stone is put back on the table. */
   exit(): void;
-  /** The stone has grown by this ratio about the middle of `m_work_slot`. With 1: `m_work_slot` has moved. */
+  /**
+   * The stone was scaled by this ratio around the middle of `m_work_slot`. A ratio of 1 means that `m_work_slot` moved.
+   */
   zoomed(ratio: number): void;
 }

@@ -11,7 +11,9 @@ const SLIDER_END = 100;
 const WHEEL_STEP = 10;
 const LEAST_RING = 4;
 
-/** The size of the brush: its slider, the wheel, and the ring that shows it. Every visit begins with the finest. */
+/**
+ * The brush size: its slider, the mouse wheel, and the ring that displays it. Each visit starts with the smallest size.
+ */
 export class Brush {
   constructor(private readonly focus: Focus) {
     const { m_slider_size: slider, m_mask: surface, m_pointer: pointer, m_work_slot: slot } = focus.page;
@@ -24,7 +26,7 @@ export class Brush {
     duringGlide(focus.page, () => focus.isOpen && this.fitPointer());
   }
 
-  /** After the stone has changed its size on the page. */
+  /** Call it after the stone's size on the page has changed. */
   fitPointer(): void {
     const { page, mask } = this.focus;
     const [middle, rim] = [0, mask.brushSize].map((x) => page.fromWorld(mask.node.toWorld({ x, y: 0 })));
@@ -32,7 +34,7 @@ export class Brush {
     page.m_pointer.m_size.setSize(diameter, diameter);
   }
 
-  /** On the first day, whoever scrapes with the finest is shown that the knob slides. */
+  /** On the first day, players who use the smallest brush are shown that the slider can be moved. */
   offerWider(): void {
     const { m_slider_size: slider } = this.focus.page;
     const grip = slider.getChildByName("grip");

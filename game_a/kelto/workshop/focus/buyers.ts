@@ -12,12 +12,12 @@ import { OfferRule } from "./offer-rule";
 
 const TAG = "[EditView:Focus]";
 const QUESTION = "有买家出价[color=#cd5801]{price=9999}[/color]购买这块原石,同意吗？";
-/** Between the prices and the buyer's card. */
+/** Gap between the prices and the buyer's card. */
 const CARD_GAP = 8;
-/** Of its slot's width. */
+/** As a fraction of the slot's width. */
 const STONE_RADIUS = 0.4;
 
-/** The two ways to sell a stone from under the brush: to a buyer who looks in, and at auction. */
+/** The two ways to sell the stone on the workbench before it is carved: to a visiting buyer, or at auction. */
 export class Buyers {
   readonly #rule = new OfferRule();
   readonly #timer = clock.every(EDIT_BUYER_TICK_MS, () => this.#tick());
@@ -39,7 +39,7 @@ export class Buyers {
     const offer = this.#rule.draw(focus.value, fillRate);
     if (!offer) return;
     focus.painting.release();
-    // The stroke that was cut short may have been the last.
+    // Ending the interrupted stroke may have finished the stone.
     if (!focus.isOpen) return;
     console.log(`${TAG} 开窗买家上门 customer=${offer.customerId} price=${offer.price} fill=${fillRate.toFixed(2)}`);
     this.#ask(offer);
@@ -80,7 +80,7 @@ export class Buyers {
     this.focus.popup = null;
   }
 
-  /** The mark is set before the video, so that no buyer comes between. */
+  /** Sets the flag before the video starts, so that no buyer appears in the meantime. */
   async #auction(): Promise<void> {
     const { focus } = this;
     if (focus.popup || !focus.isOpen) return;

@@ -18,11 +18,11 @@ import { WindowSaver } from "./window-saver";
 const TAG = "[EditView:Focus]";
 const BEFORE_MAKE_MS = 150;
 
-/** One visit of an unskinned stone to the bench. Its parts listen from its making until `leave`. */
+/** One stay of an unskinned stone on the workbench. Its parts listen to events from its creation until `leave`. */
 export class Focus {
   readonly brush: Brush;
   readonly painting: Painting;
-  /** What covers the stone, or is about to. */
+  /** The popup that covers the stone, or is about to. */
   popup: "buyer" | "auction" | null = null;
 
   readonly #valuer: KeltoValueCal | null;
@@ -56,12 +56,12 @@ export class Focus {
     return this.#valuer?.crackArea ?? 0;
   }
 
-  /** The stone is still here, and not yet skinned. */
+  /** Whether the stone is still on the workbench and not yet skinned. */
   get isOpen(): boolean {
     return this.page.activeSlot === this.slot && this.stone.editable;
   }
 
-  /** The rest of the skin comes off, and the carving begins. */
+  /** Removes the rest of the skin, and starts the carving. */
   skin(): void {
     const { slot, stone, mask } = this;
     if (slot.data.skinned) return;
@@ -80,7 +80,7 @@ export class Focus {
 
   leave(): void {
     console.log(`${TAG} exit`);
-    // A finger that is still down ends its stroke, which may yet skin the stone.
+    // Ends a stroke that is still under way, which may complete the skinning.
     this.painting.stop();
     clock.cancel(this.#toMake);
     this.mask.node.offAll(this);

@@ -3,7 +3,7 @@ import { Guide } from "../../screens/guide";
 import type { Focus } from "./focus";
 import { PressEffects } from "./press-effects";
 
-/** From a finger on the leather to stamps on the mask. The stone itself makes the noise and the chips. */
+/** Converts touches on the workbench to strokes on the mask. Scraping sounds and chips are made by the stone itself. */
 export class Painting {
   #press: { touchId: number; effects: PressEffects } | null = null;
 
@@ -18,7 +18,7 @@ export class Painting {
     this.#press?.effects.follow(this.focus.value, this.focus.crackArea);
   }
 
-  /** Before a popup covers the stone: the stroke ends, and the finger will click nothing as it lifts. */
+  /** Call it before a popup covers the stone: ends the stroke, and ignores the click when the finger is lifted. */
   release(): void {
     if (!this.#press) return;
     UiRoot.current?.cancelClick(this.#press.touchId);

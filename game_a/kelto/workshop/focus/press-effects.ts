@@ -8,15 +8,15 @@ import type { Workshop } from "../workshop";
 import { MOST_MARKS, PriceWatch, type Wave } from "./price-watch";
 
 const FLIGHT = { seconds: 0.8, height: 80 };
-/** One step up for each full wave in a row. */
+/** The pitch rises by one step for each full wave in a row. */
 const CLIMB = ([0, 1, 2, 3, 4] as const).map((step) => `jade${step}` as const);
 const CLIMB_VOLUME = 0.45;
 const INTO_PROFIT = "priceLeaps";
 const CRACK = "chips";
-/** A crack that the brush follows knocks only once. */
+/** Minimum time between two crack sounds, for when the brush follows a crack. */
 const CRACK_PAUSE_MS = 900;
 
-/** What goes with one press: sparks under the finger, and the marks and notes of the price. All end with it. */
+/** Effects while the finger is down: sparks under it, and rising marks and notes when the price changes. */
 export class PressEffects {
   readonly #watch: PriceWatch;
   readonly #marks = new Set<UiObject>();

@@ -1,7 +1,7 @@
 import { clamp } from "#engine/math";
 import { clock } from "#engine/time";
 
-/** Marks that rise one behind the other; the gap is in seconds. */
+/** Marks that rise one after the other; the gap is in seconds. */
 export interface Wave {
   direction: "up" | "down";
   count: number;
@@ -15,7 +15,10 @@ export const MOST_MARKS = 8;
 const WIDEST_GAP = 0.1;
 const LONGEST_WAVE = 0.5;
 
-/** Decides which changes of worth get marks. What is too small, or comes too soon, adds up until it does. */
+/**
+ * Decides which price changes are shown with marks. Changes that are too small, or follow too soon, are added up until
+ * they are large enough.
+ */
 export class PriceWatch {
   #lastWave = -Infinity;
 
@@ -24,7 +27,7 @@ export class PriceWatch {
     private crackArea: number,
   ) {}
 
-  /** Whether more of a crack lies open than at the last look. */
+  /** Whether more of a crack has become visible since the last call. */
   meetsCrack(crackArea: number): boolean {
     if (crackArea <= this.crackArea) return false;
     this.crackArea = crackArea;

@@ -5,10 +5,10 @@ import { type StockStoneData, storeStoneMaskTexture } from "../../store";
 
 const AUTOSAVE_MS = 30_000;
 
-/** A stone whose windows the store refused stays in here, so that its next visit tries again. */
+/** Stones whose windows couldn't be stored. Their next stay on the workbench tries again. */
 const unsaved = new WeakSet<StockStoneData>();
 
-/** Keeps the windows of the stone on the bench. A save is done synchronously, so no stroke can overtake it. */
+/** Saves the windows of the stone on the workbench. Saving is synchronous, so no stroke can happen in between. */
 export class WindowSaver {
   readonly #timer = clock.every(AUTOSAVE_MS, () => this.#autosave());
 
@@ -29,7 +29,7 @@ export class WindowSaver {
   #autosave(): void {
     if (!unsaved.has(this.stock) || this.stock.skinned) return;
     console.log("[EditView:Focus] 节流自动保存（脏标记触发）");
-    // A finger that is down paints on, in a new stroke.
+    // If a finger is down, it continues with a new stroke.
     this.mask.finishStroke();
     this.#save("auto");
   }
