@@ -21,7 +21,7 @@ const EVERYWHERE = 4000;
 export const page = (name: string, options: ElementOptions, children: readonly Child[]) =>
   box(name, { ...PAGE, pivot: [0.5, 0.5], follow: FILL, ...options }, children);
 
-/** A picture 750 by 1624 behind a whole page, of which a short phone shows the middle. */
+/** A `scene` behind a whole page, of which a short phone shows the middle. */
 export const backdrop = (address = "publicRes://scenery/day", children?: readonly Child[]) =>
   picture("backdrop", address, at(0, 0, 750, 1624), children);
 

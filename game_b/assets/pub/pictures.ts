@@ -2,12 +2,12 @@ import { box, fill, linear, type Markup, oval } from "#art/kit";
 import type { Pictures } from "#art/recipe";
 import { at, draw, form, glow, icon, line } from "../art/kit";
 import { quad, wood } from "../art/materials";
-import { hanging, wide } from "../art/scenery";
+import { hanging, SEEN, scene, wide } from "../art/scenery";
 import { thing } from "../art/ui/drawing";
 import { BAR, TRAY } from "./dice";
 import { dicePictures } from "./dice-pictures";
 
-const HIGH = 1660;
+const HIGH = 1730;
 const SHELF = [
   "#58c7a4",
   "wine-glass",
@@ -36,8 +36,8 @@ const shelf = (y: number, first: number): Markup => [
 ];
 
 const wall = () => [
-  fill(box(0, 0, 750, BAR + 20), linear("#343a80 #4a5aa8@.5 #6b5a9f")),
-  Array.from({ length: 8 }, (_, i) => fill(box(i * 98 - 4, 0, 5, BAR), "#2b2f6d", { opacity: 0.35 })),
+  fill(box(0, SEEN.top, 750, BAR + 20 - SEEN.top), linear("#343a80 #4a5aa8@.5 #6b5a9f")),
+  Array.from({ length: 8 }, (_, i) => fill(box(i * 98 - 4, SEEN.top, 5, BAR - SEEN.top), "#2b2f6d", { opacity: 0.35 })),
   glow(375, 420, 420, "#d9a8ee"),
   shelf(BAR - 330, 4),
   shelf(BAR - 190, 0),
@@ -82,7 +82,7 @@ const cushion = () =>
 
 export default {
   ...dicePictures,
-  wall: wide(750, BAR + 20, 1.2, wall),
+  wall: scene(1.2, wall, BAR + 20),
   table: wide(750, HIGH - BAR, 1.2, table),
   lamp: hanging(320, 330, lamp),
   cushion: thing(200, 84, cushion),

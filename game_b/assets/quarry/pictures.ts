@@ -2,9 +2,12 @@ import { fill, linear, type Markup } from "#art/kit";
 import type { Pictures } from "#art/recipe";
 import { at, cast, draw, form, glow, INK, icon, line } from "../art/kit";
 import { quad, rock, wood } from "../art/materials";
-import { distance, hanging, sand, wide } from "../art/scenery";
+import { distance, hanging, sand, scene } from "../art/scenery";
 import { thing } from "../art/ui/drawing";
 import { GROUND, STONES } from "./heap";
+
+/** Of the ground on the tallest phone. */
+const FOOT = 1730;
 
 const cliffs = (y: number) => [
   rock(-40, y, 330, 250, { colour: "#d9bfa8", seed: 3 }),
@@ -35,10 +38,10 @@ const bucket = () => [
 
 const place = () => [
   distance(GROUND - 520),
-  sand(GROUND - 560, 1660),
+  sand(GROUND - 560, FOOT),
   cliffs(GROUND - 300),
   mound(GROUND - 256, GROUND),
-  fill(`M0,${GROUND - 60}H750V1660H0Z`, linear("#e3b678 #d0935a")),
+  fill(`M0,${GROUND - 60}H750V${FOOT}H0Z`, linear("#e3b678 #d0935a")),
   at(420, GROUND - 30, hoist(), 0, 1.5),
   cast(
     `M60,${GROUND - 10}Q380,${GROUND - 60} 700,${GROUND - 6}Q740,${GROUND + 50} 420,${GROUND + 62}Q90,${GROUND + 66} 60,${GROUND - 10}Z`,
@@ -101,7 +104,7 @@ const dwellers = ["lizard", "hedgehog", "frog"].map((name) => [
 ]);
 
 export default {
-  place: wide(750, 1660, 1.2, place),
+  place: scene(1.2, place, 1660),
   bucket: hanging(130, 240, () => at(0, 4, bucket(), 0, 1.5)),
   ...Object.fromEntries([...stones, ...turned, ...dwellers]),
   chip: { ...thing(40, 36, () => rock(0, 16, 32, 28, { colour: "#cdc5d2", seed: 2 })), density: 1.2 },

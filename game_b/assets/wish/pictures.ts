@@ -1,7 +1,7 @@
 import type { Markup } from "#art/kit";
 import type { Pictures } from "#art/recipe";
 import { at, draw, form, glow, icon } from "../art/kit";
-import { distance, leaves, meadow, ribbon, treeShadow, tuft, wide, wishTreeParts } from "../art/scenery";
+import { distance, leaves, meadow, ribbon, scene, treeShadow, tuft, wishTreeParts } from "../art/scenery";
 import { thing } from "../art/ui/drawing";
 import { GROUND, MIDDLE } from "./tree";
 
@@ -10,7 +10,7 @@ const SCALE = 1.58;
 
 const place = (): Markup => [
   distance(GROUND - 250),
-  meadow(GROUND - 256, 1660),
+  meadow(GROUND - 256, 1730),
   at(375, GROUND, treeShadow(), 0, 1.5),
   leaves(16, 5, 60, GROUND - 150, 640, 330),
   [
@@ -31,7 +31,7 @@ const part = (one: () => Markup) => ({
 });
 
 export default {
-  place: wide(750, 1660, 1.2, place),
+  place: scene(1.2, place, 1660),
   "tree/back": part(wishTreeParts.back),
   "tree/trunk": part(wishTreeParts.trunk),
   "tree/front": part(wishTreeParts.front),

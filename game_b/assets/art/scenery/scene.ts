@@ -7,9 +7,9 @@ export const SEEN = { top: -68, foot: 1692 };
 
 export const EVERYWHERE = box(0, SEEN.top, 750, SEEN.foot - SEEN.top);
 
-/** Scenery behind a whole page, 750 by 1624. It hangs over its box by what only the tallest phones show. */
-export const scene = (density: number, draw: () => Markup): PictureRecipe => ({
-  draw: () => svg(750, SEEN.foot - SEEN.top, at(0, -SEEN.top, draw())),
+/** Scenery behind a whole page, 750 wide. It hangs over its box by what only the tallest phones show. */
+export const scene = (density: number, draw: () => Markup, height = 1624): PictureRecipe => ({
+  draw: () => svg(750, height - 2 * SEEN.top, at(0, -SEEN.top, draw())),
   overhang: [0, -SEEN.top],
   density,
   quality: 82,

@@ -50,7 +50,7 @@ export const boxingPage = page("BoxingPage", { parts: [part(BoxingPage)] }, [
     sparks("$sparksNd", at(0, 250)),
   ]),
   skeleton("$handSkel", "boxing://skel/fists", at(0, -730)),
-  picture("$beHitHintNd", "boxing://flash", { ...at(0, 0, 780, 1690), hidden: true }),
+  picture("$beHitHintNd", "boxing://flash", { ...at(0, 0, 780, 1780), hidden: true }),
   box("$progress", { x: 56, y: 60, w: 600, h: 70, ...ABOVE }, [
     ui("groove", { w: 600, h: 70 }),
     picture("$progressSp", "publicRes://ui/filling-sun", {

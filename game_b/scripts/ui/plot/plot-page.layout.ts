@@ -20,7 +20,7 @@ import { PlotPage } from "./plot-page";
 import { clue, role, shadow, words } from "./stage";
 
 const screen = { ...PAGE, ...at(0, 0, PAGE.w, PAGE.h), follow: FILL };
-/** As high as the tallest phone. */
+/** A `scene` behind the stage. */
 const set = (address: string) => picture("", address, at(0, 0, 750, 1624));
 
 /** Above everything, at the upper right. */

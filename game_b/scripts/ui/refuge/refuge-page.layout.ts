@@ -34,7 +34,7 @@ const somebody = (key: string, who: string, plays: string, x: number, y: number,
   skeleton(key, `figures://${who}`, { x, y, pivot: [0.5, 1], scale, plays });
 
 export const refugePage = page("RefugePage", { parts: [part(RefugePage)] }, [
-  shape("floor", { ...at(0, -700, 750, 300), fill: "#4a3658" }),
+  shape("floor", { ...at(0, -740, 750, 300), fill: "#4a3658" }),
   // Raised, so that the button leaves the fire free on a short phone.
   box("scene", at(0, 70, 750, 1624), [
     picture("night", "refuge://night"),

@@ -118,7 +118,7 @@ export const slumPage = street(
   [
     picture("leaves", "slum://leaves", { x: 0, y: 1334 + 20, pivot: [0, 1], follow: { x: 0, y: 1 } }),
     box("$rain", { ...at(0, 0, 750, 1624), hidden: true, parts: [part(RainSound)] }, [
-      shape("dusk", { w: 750, h: 1624, fill: "#2c3f7873" }),
+      shape("dusk", { y: -68, w: 750, h: 1760, fill: "#2c3f7873" }),
       particles("drops", RAIN, { x: 460, y: -30, pictures: ["slum://rain"] }),
     ]),
   ],

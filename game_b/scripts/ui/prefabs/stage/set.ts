@@ -26,7 +26,7 @@ export const figure = (
     others,
   ]);
 
-/** As high as the tallest phone. */
+/** A `scene` behind the stage. */
 export const backdrop = (address: string) => picture("", address, at(0, 0, 750, 1624));
 
 /** Before the stage, on the lower edge of the screen. */

@@ -10,7 +10,7 @@ import { Stroll } from "./stroll";
 import { Sway } from "./sway";
 import { Throw } from "./throw";
 
-/** As high as the tallest phone; a shorter one shows its middle. */
+/** A short phone shows its middle. What only the tallest show hangs over it. */
 export const STREET_HEIGHT = 1624;
 /** What a picture of a building keeps below its ground line, for shadows. */
 const FOOT = 72;
