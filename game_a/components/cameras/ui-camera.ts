@@ -37,7 +37,6 @@ export class uiCamera {
   last_state: CameraState | null = null;
 
   #updates = false;
-  #shaken = 0;
 
   constructor(view: UiObject) {
     this.bindView(view);
@@ -127,23 +126,10 @@ export class uiCamera {
   shake_tween(seconds = 1): void {
     this.tweener?.stop();
     this.shaking = true;
-    this.shaken = 0;
-    this.tweener = tween<{ shaken: number }>(this)
-      .to(seconds, { shaken: 1 })
+    this.tweener = tween(this)
+      .to(seconds, {}, { onUpdate: (progress) => this.#throw(this.shake_max_offset * (1 - progress)) })
       .call(() => this.#endShake())
       .start();
-  }
-
-  /** The share of the shake that is over. Each step throws the view elsewhere, less and less far. */
-  get shaken(): number {
-    return this.#shaken;
-  }
-
-  set shaken(share: number) {
-    this.#shaken = share;
-    const reach = this.shake_max_offset * (1 - share);
-    this.offset_x = lerp(-reach, reach, random());
-    this.offset_y = lerp(-reach, reach, random());
   }
 
   /** What lies under this point of the screen comes back to it. */
@@ -156,7 +142,7 @@ export class uiCamera {
     this.update();
   }
 
-  /** A view without any size answers as if it had its own. */
+  /** Without a scale it takes the view's own; a view of scale 0 counts as one of scale 1. */
   screen_to_world(sx: number, sy: number, scale = 0): Point {
     const { x, y, scaleX, scaleY } = this.parent;
     return { x: (sx - x) / (scale || scaleX || 1), y: (sy - y) / (scale || scaleY || 1) };
@@ -170,6 +156,11 @@ export class uiCamera {
   get_screen_rect(): { left: number; right: number; top: number; bot: number } {
     const [first, last] = [this.screen_to_world(0, 0), this.screen_to_world(this.parent.width, this.parent.height)];
     return { left: first.x, right: last.x, top: first.y, bot: last.y };
+  }
+
+  #throw(reach: number): void {
+    this.offset_x = lerp(-reach, reach, random());
+    this.offset_y = lerp(-reach, reach, random());
   }
 
   #endShake(): void {

@@ -29,16 +29,11 @@ export class ScreenShaker {
     if (!node || !Vq.settings.isVibrate) return;
     this.#end();
     const rest = node.position;
-    const shaken = {
-      get share() {
-        return 0;
-      },
-      set share(share: number) {
-        if (node.isValid) node.position = rest.plus(ScreenShaker.instance.getOffset(strength * share));
-      },
+    const onUpdate = (progress: number) => {
+      node.position = rest.plus(this.getOffset(strength * progress));
     };
-    const steps = tween(shaken)
-      .to(seconds, { share: 1 })
+    const steps = tween(node)
+      .to(seconds, {}, { onUpdate })
       .call(() => this.#end());
     this.#running = { tween: steps.start(), node, rest };
   }

@@ -1,13 +1,13 @@
 import { type Finger, keys, type Touch, TouchArea } from "#engine/input";
 import { Component } from "#engine/node";
-import { GestureSteps } from "./gesture-steps";
+import { GestureRecogniser } from "./gesture-recogniser";
 
 /** Its node tells the gestures that are made on it. A pan ends the wait for a hold. */
 export class nodeGesture extends Component {
   /** Those that were down when the last one landed. */
   touches: readonly Finger[] = [];
 
-  readonly steps = new GestureSteps(
+  readonly recogniser = new GestureRecogniser(
     (event, ...args) => this.node.emit(event, ...args),
     () => this.touches.map(({ location }) => location),
   );
@@ -27,21 +27,21 @@ export class nodeGesture extends Component {
     this.node.off("touch-end", this.onTouchEnd, this);
     this.node.off("touch-cancel", this.onTouchEnd, this);
     keys.off("down", this.onKeyDown, this);
-    this.steps.isDown = false;
+    this.recogniser.isDown = false;
   }
 
   onTouchStart({ fingers, location }: Touch): void {
     this.touches = fingers;
-    this.steps.isDown = true;
-    this.steps.begin(location);
+    this.recogniser.isDown = true;
+    this.recogniser.begin(location);
   }
 
   onTouchMove({ location }: Touch): void {
-    if (this.steps.move(location)) this.steps.isDown = false;
+    if (this.recogniser.move(location)) this.recogniser.isDown = false;
   }
 
   onTouchEnd(): void {
-    this.steps.end();
+    this.recogniser.end();
   }
 
   onKeyDown(code: string): void {

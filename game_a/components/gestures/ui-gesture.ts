@@ -2,7 +2,7 @@ import { keys, TouchArea } from "#engine/input";
 import type { Point } from "#engine/math";
 import { type UiEvent, type UiObject, UiRoot } from "#engine/ui";
 import { Emitter } from "../../ui/emitters/emitter";
-import { GestureSteps } from "./gesture-steps";
+import { GestureRecogniser } from "./gesture-recogniser";
 
 /** Tells the gestures that are made on the UI, or on one object of it, through its emitter. */
 export class uiGesture {
@@ -10,7 +10,7 @@ export class uiGesture {
   static inst: uiGesture | null = null;
 
   readonly ev = new Emitter(this);
-  readonly steps = new GestureSteps(
+  readonly recogniser = new GestureRecogniser(
     (event, ...args) => this.ev.emit(event, ...args),
     () => this.touches.map(({ position }) => position),
   );
@@ -36,7 +36,7 @@ export class uiGesture {
     this.root.off("touch-end", this.onTouchEnd, this);
     this.root.off("wheel", this.onMouseWheel, this);
     keys.off("down", this.onKeyDown, this);
-    this.steps.isDown = false;
+    this.recogniser.isDown = false;
     this.ev.dispose();
     uiGesture.inst = null;
   }
@@ -45,19 +45,19 @@ export class uiGesture {
     if (event.initiator === this.root) {
       event.captureTouch();
       this.ev.emit("touch-begin", event);
-      this.steps.isDown = true;
+      this.recogniser.isDown = true;
     }
-    this.steps.begin(event.position!);
+    this.recogniser.begin(event.position!);
   }
 
   onTouchMove(event: UiEvent): void {
-    if (this.steps.isDown) this.ev.emit("touch-move", event);
-    this.steps.move(event.position!);
+    if (this.recogniser.isDown) this.ev.emit("touch-move", event);
+    this.recogniser.move(event.position!);
   }
 
   onTouchEnd(event: UiEvent): void {
-    if (this.steps.isDown) this.ev.emit("touch-end", event);
-    this.steps.end();
+    if (this.recogniser.isDown) this.ev.emit("touch-end", event);
+    this.recogniser.end();
   }
 
   onKeyDown(code: string): void {

@@ -113,7 +113,7 @@ export class BezierCurve extends Component {
 
   serializeCurrentNodes(): void {
     const nodes = this.#pathNodes.map(storedNode);
-    const timestamp = clock.now;
+    const timestamp = clock.wallTime;
     const { _serializedData: old } = this;
     if (timestamp <= old.timestamp || JSON.stringify(nodes) === JSON.stringify(old.nodes)) return;
     this._serializedData = { timestamp, nodes };

@@ -7,6 +7,8 @@ import type { StoredPathNode } from "./stored-path";
 
 beforeEach(() => scenes.run(new Scene()));
 
+const STORED_AT = Date.UTC(2026, 0, 1);
+
 const at = (x: number, y = 0, controls: Partial<StoredPathNode> = {}): StoredPathNode => ({
   name: `node ${x}`,
   position: { x, y, z: 0 },
@@ -17,7 +19,7 @@ const up = { x: 0, y: 100, z: 0 };
 
 function curveOf(...nodes: StoredPathNode[]): BezierCurve {
   const node = scenes.current.addChild(new Node("curve"));
-  return node.addComponent(BezierCurve, { _serializedData: { timestamp: 1, nodes } });
+  return node.addComponent(BezierCurve, { _serializedData: { timestamp: STORED_AT, nodes } });
 }
 
 test.each([
@@ -41,13 +43,14 @@ test("a curve survives being rebuilt, edited and stored again", async () => {
   await loop.step(0.1);
   curve.rebuildFromSerializedData();
   curve.serializeCurrentNodes();
-  expect(curve._serializedData).toEqual({ timestamp: 1, nodes: stored });
+  expect(curve._serializedData).toEqual({ timestamp: STORED_AT, nodes: stored });
 
+  clock.wallTime = Date.UTC(2026, 0, 2);
   curve.addPathNode({ x: 300, y: 0 });
   curve.updatePathNodes();
   curve.serializeCurrentNodes();
   const { timestamp, nodes } = curve._serializedData;
-  expect([timestamp, nodes.length, nodes[3].name]).toEqual([clock.now, 4, "PathNode_3"]);
+  expect([timestamp, nodes.length, nodes[3].name]).toEqual([clock.wallTime, 4, "PathNode_3"]);
   expect(curve.getLength()).toBeCloseTo(400, 0);
 
   curve.enabled = false;

@@ -9,12 +9,12 @@ const LEAST_SAMPLES = 10;
 /** Points that lie closer are one. */
 const TOLERANCE = 1e-6;
 
-interface Way {
+interface MotionPath {
   length: number;
   pointAt(share: number): Point;
 }
 
-/** A polyline by the length of its way. */
+/** A polyline, measured along its length. */
 export class LinearPath {
   readonly points: Vec2[] = [];
   /** From the first point to each one. */
@@ -28,13 +28,13 @@ export class LinearPath {
   }
 
   /** The end is left out, unless a step falls on it. */
-  static genFromUIPath(way: Way, offset = ORIGIN, step = 2): LinearPath {
-    return new LinearPath(sampled(way, step, false).map((point) => Vec2.from(point).plus(offset)));
+  static genFromUIPath(path: MotionPath, offset = ORIGIN, step = 2): LinearPath {
+    return new LinearPath(sampled(path, step, false).map((point) => Vec2.from(point).plus(offset)));
   }
 
   static getPathFromUICom(component: UiComponent): LinearPath {
-    const way = component.transitions[0]?.motionPath;
-    return way ? LinearPath.genFromUIPath(way) : new LinearPath();
+    const path = component.transitions[0]?.motionPath;
+    return path ? LinearPath.genFromUIPath(path) : new LinearPath();
   }
 
   /** Seen from above: x and z of the keys. */
@@ -57,8 +57,8 @@ export class LinearPath {
   }
 
   static genFromBeizier(curve: BezierCurve, offset = ORIGIN, step = 2): LinearPath {
-    const way = { length: curve.getLength(), pointAt: (share: number) => curve.getPointAt(share) };
-    return new LinearPath(sampled(way, step, true).map((point) => Vec2.from(point).plus(offset)));
+    const path = { length: curve.getLength(), pointAt: (share: number) => curve.getPointAt(share) };
+    return new LinearPath(sampled(path, step, true).map((point) => Vec2.from(point).plus(offset)));
   }
 
   clear(): void {
@@ -120,12 +120,12 @@ export class LinearPath {
   }
 }
 
-function sampled(way: Way, step: number, withEnd: boolean): Point[] {
-  if (!isStep(step) || !(way.length > 0)) return [];
+function sampled(path: MotionPath, step: number, withEnd: boolean): Point[] {
+  if (!isStep(step) || !(path.length > 0)) return [];
   // A length that was added up from chords may miss a whole number of steps by a hair.
-  const steps = way.length / step;
+  const steps = path.length / step;
   const count = withEnd ? Math.floor(steps + TOLERANCE) + 1 : Math.ceil(steps - TOLERANCE);
-  return Array.from({ length: count }, (_, index) => way.pointAt(Math.min(1, index / steps)));
+  return Array.from({ length: count }, (_, index) => path.pointAt(Math.min(1, index / steps)));
 }
 
 function isStep(step: number): boolean {

@@ -34,7 +34,7 @@ export class TrailManager extends Component {
   maxTrailCount = 500;
 
   readonly #models = new Map<string, TrailModelInfo>();
-  readonly #modelIndexs = new Map<string, number>();
+  readonly #lastSlots = new Map<string, number>();
 
   /** The one that loaded last. */
   static get instance(): TrailManager | null {
@@ -60,7 +60,7 @@ export class TrailManager extends Component {
   createModel(length: number, vertexCount: number, material: Material): TrailModelInfo {
     const { name } = material;
     const known = this.#models.get(name);
-    this.#modelIndexs.set(name, known ? this.getBufferIndex(name) + 1 : 0);
+    this.#lastSlots.set(name, known ? this.getBufferIndex(name) + 1 : 0);
     if (known) return known;
     const made = this.#layOut(length, vertexCount, material);
     this.#models.set(name, made);
@@ -69,7 +69,7 @@ export class TrailManager extends Component {
 
   /** The slot that was taken last. */
   getBufferIndex(materialName: string): number {
-    return this.#modelIndexs.get(materialName) ?? 0;
+    return this.#lastSlots.get(materialName) ?? 0;
   }
 
   beforeRender(): void {

@@ -1,5 +1,6 @@
 import { platform } from "../../facades";
 import { MiniGameAds } from "../shared/mini-game-ads";
+import type { RewardedVideo } from "../shared/rewarded-video";
 import type { Bilibili } from "./api";
 
 const FIRST_MAJOR_VERSION_WITH_VIDEOS = 4;
@@ -9,12 +10,10 @@ export class BilibiliAds extends MiniGameAds<Bilibili> {
   override async showRewardVideoAd(): Promise<boolean> {
     const { SDKVersion: version } = this.base.getSystemInfoSync();
     if (version && Number.parseInt(version, 10) < FIRST_MAJOR_VERSION_WITH_VIDEOS) return false;
-    const isEarned = this.playReusedVideo({
+    return this.playReusedVideo({
       loadsEach: true,
       onShown: (adUnitId) => platform.dataSdk.reportAdshow(adUnitId),
     });
-    if (this.hasUnit) this.base.reportScene({ sceneId: VIDEO_SCENE });
-    return isEarned;
   }
 
   override showBannerAd(): void {
@@ -29,11 +28,13 @@ export class BilibiliAds extends MiniGameAds<Bilibili> {
     console.log("showInterstitialAd");
   }
 
-  protected override tellFailure(text: string): void {
-    platform.toast(text);
+  protected override playVideo(video: RewardedVideo, start: () => Promise<unknown>): Promise<boolean> {
+    const isEarned = super.playVideo(video, start);
+    this.base.reportScene({ sceneId: VIDEO_SCENE });
+    return isEarned;
   }
 
-  private get hasUnit(): boolean {
-    return Boolean(this.config.rewardvideoId[this.rewardIndex]);
+  protected override tellFailure(text: string): void {
+    platform.toast(text);
   }
 }

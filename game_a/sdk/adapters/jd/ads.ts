@@ -1,7 +1,10 @@
 // @unseen: the host draws these texts.
+import { clock } from "#engine/time";
 import type { RewardedVideo } from "../shared/rewarded-video";
 import { VideoAds } from "../shared/video-ads";
 import type { Jd } from "./api";
+
+const LONGEST_LOAD_MS = 60_000;
 
 export class JdAds extends VideoAds<Jd> {
   override async showRewardVideoAd(): Promise<boolean> {
@@ -18,11 +21,14 @@ export class JdAds extends VideoAds<Jd> {
   protected override showVideoLoading(): void {}
 }
 
-/** The host begins to load a new ad object by itself. */
+/** The host begins to load a new ad object by itself. Should it never tell how that went, the video has failed. */
 function createVideo(base: Jd, unit: { linkId: string; advTimerId: string }): RewardedVideo {
   const ad = base.createRewardedAd(unit);
   ad.removeAllListeners();
-  const loaded = new Promise<void>((done) => ad.onLoad(done));
+  const loaded = new Promise<void>((done, fail) => {
+    ad.onLoad(done);
+    clock.after(LONGEST_LOAD_MS, fail);
+  });
   return {
     load: () => loaded,
     async show() {

@@ -24,6 +24,16 @@ test("a video that can't be shown is loaded and shown once more, also when its l
   expect([await video, asked("createRewardedAd")]).toEqual([true, [{ linkId: "link", advTimerId: "timer" }]]);
 });
 
+test("a video of which the host tells nothing ends after a minute, and is not shown any more", async () => {
+  const { adapter, object, asked, loop } = await openHost("jd", {}, { block: { adConfig } });
+  const video = adapter.ads.showRewardvideoAdAsync();
+  await loop.step(61);
+  expect([await video, loop.paused]).toEqual([false, false]);
+  tellLoaded(object);
+  await answers();
+  expect(asked("RewardedAd.show")).toEqual([]);
+});
+
 test.each([
   [1, true],
   [0, false],

@@ -1,41 +1,45 @@
 // These toasts come long after the first screen: @late
-import { clock } from "#engine/time";
+import { clock, type PageTimer } from "#engine/time";
 import { platform } from "../../facades";
 import { AdBase } from "../../host/ad-base";
 
-const LONGEST_VIDEO_MS = 5 * 60_000;
+const LONGEST_AD_MS = 5 * 60_000;
 
 const FAILURES = new Map([
   ["onError", "视频加载失败，请稍后重试"],
   ["onSkip", "跳过视频不能获得奖励"],
 ]);
 
-/** Ads that the app shows. It answers a video with one text. */
+/** Ads that the app shows. It answers each with one text. */
 export abstract class NativeAds extends AdBase {
+  #patience?: PageTimer;
+
   protected abstract askForVideo(adUnitId: string, onReply: (text: string) => void): void;
 
-  override showRewardVideoAd(): Promise<boolean> {
+  override async showRewardVideoAd(): Promise<boolean> {
     const adUnitId = this.drawVideoUnit();
     console.log("showRewardVideoAd");
+    const reply = await this.replyTo((onReply) => this.askForVideo(adUnitId, onReply));
+    const failure = FAILURES.get(reply);
+    if (failure) {
+      console.error(reply === "onSkip" ? "中止播放" : "视频播放错误");
+      platform.toast(failure);
+    }
+    return reply === "onComplete";
+  }
+
+  /** The game is silent until the reply. An app that never replies counts as one that has said nothing. */
+  protected replyTo(ask: (onReply: (text: string) => void) => void): Promise<string> {
     return new Promise((answer) => {
-      let isOver = false;
-      const end = (isEarned: boolean) => {
-        isOver = true;
-        clock.cancel(patience);
-        answer(isEarned);
+      const end = (text: string) => {
+        clock.cancel(this.#patience);
+        answer(text);
         platform.resumeAudio();
       };
-      // An app that never replies would leave the game paused for good.
-      const patience = clock.after(LONGEST_VIDEO_MS, () => end(false));
+      clock.cancel(this.#patience);
+      this.#patience = clock.after(LONGEST_AD_MS, () => end(""));
       platform.pauseAudio();
-      this.askForVideo(adUnitId, (text) => {
-        const failure = isOver ? undefined : FAILURES.get(text);
-        if (failure) {
-          console.error(text === "onSkip" ? "中止播放" : "视频播放错误");
-          platform.toast(failure);
-        }
-        end(text === "onComplete");
-      });
+      ask(end);
     });
   }
 }

@@ -1,6 +1,5 @@
 import { native, page } from "#engine/page";
 import { clock } from "#engine/time";
-import { platform } from "../../facades";
 import { sdkSettings } from "../../settings";
 import { NativeAdapter } from "./adapter";
 import { NativeAds } from "./ads";
@@ -25,9 +24,10 @@ export class AndroidAds extends NativeAds {
   override showNativeAd(): void {
     if (clock.now - this.nativeAdtime < NATIVE_AD_PAUSE_MS) return;
     this.nativeAdtime = clock.now;
-    platform.pauseAudio();
-    awaitReply(() => platform.resumeAudio());
-    call("showNativeAd");
+    this.replyTo((onReply) => {
+      awaitReply(onReply);
+      call("showNativeAd");
+    });
   }
 
   /** The app chooses the unit. */

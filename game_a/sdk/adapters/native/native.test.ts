@@ -18,13 +18,19 @@ test.each(APPS)("%s: sound comes back after a reply, and without one after some 
   }
 });
 
-test("Android: a native ad may come a minute after the last", async () => {
-  const { adapter, object, loop } = await openHost("android");
+test("Android: a native ad may come a minute after the last, and the sound comes back without a reply", async () => {
+  const { adapter, object, loop, platform } = await openHost("android");
+  const sound = vi.fn();
+  platform.pauseAudio = () => sound("off");
+  platform.resumeAudio = () => sound("on");
   for (const wait of [59, 1, 59]) {
     await loop.step(wait);
     adapter.ads.showNativeAd();
   }
   expect(object.calls.map(([, , method]) => method)).toEqual(["initADs", "showNativeAd"]);
+  expect(sound.mock.calls).toEqual([["off"]]);
+  await loop.step(300);
+  expect(sound.mock.calls).toEqual([["off"], ["on"]]);
 });
 
 test("iOS: the app learns the units before anything is asked of it", async () => {

@@ -6,8 +6,8 @@ import { updater } from "../../util/waiting";
 /** A finger that has moved less stands still. */
 const LEAST_PAN = 1;
 
-/** Makes gestures of the touches that it is told of: "touch", "hold", "pan", "zoom", "untouch" and "off". */
-export class GestureSteps {
+/** Turns touches into gestures: "touch", "hold", "pan", "zoom", "untouch" and "off". */
+export class GestureRecogniser {
   touchPrevPos: Vec2 | null = null;
   /** Between two fingers, when last measured. */
   initialDistance = 0;
