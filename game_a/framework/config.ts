@@ -2,7 +2,7 @@ import { host, page } from "#engine/page";
 import { generateRandomId } from "../util/random";
 
 export const version = "1.0.0";
-/** This edition's workshop has its sliders for tool size and zoom. */
+/** Whether the workshop has sliders for tool size and zoom. */
 export const GM_SP_EDITION = true;
 
 interface Addresses {
@@ -23,7 +23,7 @@ export interface GlobalJson {
 }
 
 export interface VqConfig {
-  /** Constants of the build. */
+  /** Build-time constants. */
   btc: { development: boolean };
   game: Pick<GlobalConfig, "version" | "package" | "useWebSocket">;
   query: WebQueryConfig;
@@ -58,7 +58,7 @@ export class GlobalConfig {
   }
 }
 
-/** The fields of the page's address; empty outside a browser. */
+/** The query parameters of the page's URL; empty outside a browser. */
 export class WebQueryConfig {
   readonly data: Record<string, string | undefined> = {};
 

@@ -1,10 +1,10 @@
 import { Emitter } from "#engine/events";
 
-/** They travel on `Vq.message`, but for `on_net_connect_end`. */
+/** Names of the events on `Vq.message`, except `on_net_connect_end`. */
 export const gEvents = {
   on_invoke_loading: "__on_invoke_loading__",
   on_remove_loading: "__on_remove_loading__",
-  /** With the share that is done, 0 to 1. */
+  /** With the progress, from 0 to 1. */
   on_load_progress_changed: "__on_load_progress_changed__",
   /** With the view's id. */
   on_view_opened: "__on_view_opened__",
@@ -21,7 +21,7 @@ export const EventMessage = {
   NET_TIPS_STATUS_CHANGED: "EventMessage.Net.NET_TIPS_STATUS_CHANGED",
 } as const;
 
-/** With the address of the host's logo. */
+/** With the URL of the host's logo. */
 export const START_LOAD = "start_load";
 
 /** For components of the start scene. */

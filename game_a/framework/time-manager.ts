@@ -6,13 +6,13 @@ type Tick = (dt: number) => unknown;
 interface TimeHandler {
   callback: Tick;
   target: unknown;
-  /** Frames from one call to the next. */
+  /** A callback runs in every nth frame. */
   interval: number;
   waited: number;
   removed: boolean;
 }
 
-/** The newest runs first. One that is added during a pass waits for the next. */
+/** Callbacks, the newest first. One that is added while they run waits for the next frame. */
 class Handlers {
   #list: TimeHandler[] = [];
   #hasRemoved = false;
@@ -40,7 +40,7 @@ class Handlers {
   }
 }
 
-/** Calls what isn't a component in every frame, or in every few. */
+/** Calls functions in every frame, or in every nth. For code that isn't a component. */
 export class TimeManager extends Component {
   readonly #updates = new Handlers();
   readonly #lateUpdates = new Handlers();
@@ -49,7 +49,7 @@ export class TimeManager extends Component {
     this.#updates.add(callback, target, frames);
   }
 
-  /** Of a pair that was added twice, the older goes. */
+  /** If the same pair was added twice, only the older one is removed. */
   removeUpdate(callback: Tick, target?: unknown): void {
     this.#updates.remove(callback, target);
   }

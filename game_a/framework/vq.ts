@@ -13,10 +13,13 @@ import type { GameManager } from "./state/game-manager";
 import type { TimeManager } from "./time-manager";
 import type { ResManager } from "./wallet/res-manager";
 
-/** A reward that comes sooner had no video before it. */
+/** A reward that is granted sooner than this came without a video, and isn't reported. */
 const SHORTEST_VIDEO_MS = 5000;
 
-/** The game's services. Everything may import this, so it knows most of them by type only: the start-up fills them in. */
+/**
+ * The game's global services, set at start-up. It imports most of them as types only, so that all modules can import
+ * it.
+ */
 class Services {
   readonly config = {} as VqConfig;
   readonly message = new EventDispatcher();
@@ -24,7 +27,7 @@ class Services {
 
   viewportSize: Size = { width: 0, height: 0 };
   viewportRect = new Rect(0, 0, 0, 0);
-  /** Scaled seconds of this frame. */
+  /** Seconds since the last frame, multiplied by the time scale. */
   deltaTime = 0;
 
   audio: VqAudioMgr | null = null;
@@ -36,7 +39,7 @@ class Services {
   settings!: CommonSaveData;
   resMgr!: ResManager;
 
-  /** Test mode. */
+  /** Whether test mode is on. */
   get isGM(): boolean {
     return Boolean(page.global("__GM")) || VqCommon.platform.isGM;
   }
@@ -70,11 +73,12 @@ class Services {
     if (this.settings.isVibrate) this.platform.Vibrate(long);
   }
 
-  /** Scaled seconds; it stands still while the game does. */
+  /** In scaled seconds: the delay is paused together with the game. */
   delay(seconds: number, callback?: () => unknown): Promise<void> {
     return new Promise((done) =>
       this.timer.scheduleOnce(() => {
-        // Whoever waits goes on only after the callback, and also when that throws.
+        // Resolved first, so that awaiting code also continues if the callback throws. It runs after the callback
+        // anyway.
         done();
         return callback?.();
       }, seconds),

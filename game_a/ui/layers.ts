@@ -1,4 +1,4 @@
-/** From the lowest up. Pages lie below them all, windows above. */
+/** From bottom to top. Pages are below all layers, windows above. */
 export enum EUILayer {
   Main,
   UI,
@@ -6,6 +6,6 @@ export enum EUILayer {
   Tips,
   Guide,
   Load,
-  /** How many there are. */
+  /** The number of layers. */
   End,
 }

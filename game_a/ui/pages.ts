@@ -3,7 +3,10 @@ import { registerUiClass, type UiComponent, UiRoot, uiHooks } from "#engine/ui";
 import { _packageBinders } from "./bindings";
 import { footInset } from "./safe-area";
 
-/** A class derived from a binding. Say `declare static inst: MyPage | undefined` in it to have that typed. */
+/**
+ * A page class, derived from a binding class. Add `declare static inst: MyPage
+ * undefined` to it for a typed `inst`.
+ */
 export interface PageClass {
   new (): UiComponent;
   readonly URL: string;
@@ -15,7 +18,10 @@ export interface PageClass {
 
 const pages = new Map<string, PageClass>();
 
-/** Has the class built wherever its component occurs, and gives it the static `show`, `hide` and `inst`. */
+/**
+ * Decorator: its component is created as this class wherever it occurs, and the class gets static `show`, `hide` and
+ * `inst`.
+ */
 export function ViewManager(Page: PageClass): void {
   pages.set(Page.URL, Page);
   registerUiClass(Page.URL, Page);
@@ -34,7 +40,7 @@ export function ViewManager(Page: PageClass): void {
   };
 }
 
-/** It fills the screen between the notch and the gesture bar. */
+/** Creates the page between the notch and the gesture bar. */
 function buildPage(Page: PageClass): UiComponent {
   const { width, height, topInset } = UiRoot.current!;
   const page = Page.createInstance();
@@ -52,7 +58,7 @@ export function isViewManagerClass(url: string): boolean {
   return pages.has(url);
 }
 
-/** Hears the clicks of all buttons that are built from now on. Only the first call counts. */
+/** Called for clicks on all buttons that are created from now on. Only the first call has an effect. */
 export function BindClickEvent(callback: () => unknown): void {
   uiHooks.onButtonClick ??= callback;
 }

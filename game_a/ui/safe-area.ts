@@ -1,17 +1,17 @@
 import { screen } from "#engine/draw";
 import { Component } from "#engine/node";
 
-/** Tells the strip at the top that views leave free. It doesn't move its node. */
+/** Reports the height of the area at the top (the notch) that views leave free. It doesn't move its own node. */
 export class CustomSafeArea extends Component {
   get top(): number {
     return screen.safeArea.y;
   }
 }
 
-/** So far the pictures of pages run on below their foot. */
+/** Pages draw their background this far below their lower edge, so the inset can't be larger. */
 const MOST_AT_FOOT = 56;
 
-/** The strip at the foot that pages leave to a phone's gesture bar. */
+/** Height of the area at the bottom that pages leave to the phone's gesture bar. */
 export function footInset(): number {
   return Math.min(MOST_AT_FOOT, screen.visibleSize.height - screen.safeArea.yMax);
 }

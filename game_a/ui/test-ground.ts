@@ -5,7 +5,7 @@ import type { Point } from "#engine/math";
 import { Node, Scene, scenes } from "#engine/node";
 import { UiRoot } from "#engine/ui";
 
-/** For tests without a page: a new scene of 750 x 1500, and one bundle. Returns the canvas. */
+/** For tests without a page: creates a new scene of 750 x 1500 and loads one bundle. Returns the canvas. */
 export function openScene(bundle: string, contents: Contents[]): Node {
   assets.declare({ bundles: { [bundle]: async () => ({ default: contents }) }, made: null });
   screen.setWindowSize(375, 750);
@@ -14,7 +14,7 @@ export function openScene(bundle: string, contents: Contents[]): Node {
   return scenes.current.addChild(new Node("Canvas")).addComponent(Canvas).node;
 }
 
-/** At a point of the UI's root. */
+/** The point is in the space of the UI root. */
 export function tap(point: Point): void {
   const inWorld = UiRoot.current!.toWorld(point);
   input.press(inWorld);

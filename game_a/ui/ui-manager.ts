@@ -15,14 +15,14 @@ import { ToastView } from "./views/toast-view";
 import type { ViewBase } from "./views/view-base";
 import { WarningView } from "./views/warning-view";
 
-/** A text, or the id of a word. */
+/** A text, or the id of a translated text. */
 type Words = string | number;
 
 const textOf = (words: Words) => (typeof words === "number" ? (LanguageData.getWord(words) ?? "") : words);
 
 uiHooks.translateUI = translateUI;
 
-/** The UI's root with its layers, the views that are open on them, and the screen lock. */
+/** The UI root with its layers, the open views, and the lock against touches. */
 export class UIManager {
   readonly root: UiRoot;
   readonly UICamera: Camera | null;
@@ -47,7 +47,7 @@ export class UIManager {
     for (let layer = EUILayer.Main; layer < EUILayer.End; layer++) this.getParent(layer);
   }
 
-  /** The strip at the top that views leave free. */
+  /** Height of the area at the top (the notch) that views leave free. */
   get top(): number {
     return this.#safeArea.top;
   }
@@ -119,7 +119,7 @@ export class UIManager {
     LoadingView.instance.hide();
   }
 
-  /** Swallows every touch. A flag, not a counter. */
+  /** Blocks all touches. Calls aren't counted: one `unlockScreen` is enough. */
   lockScreen(): void {
     this.#lock.enabled = true;
   }
@@ -136,24 +136,24 @@ export class UIManager {
     if (this.#clickAudio > 0) Vq.audio?.play(this.#clickAudio);
   }
 
-  /** From the root's point to the screen's pixel, which counts from the lower left. */
+  /** Converts a point of the UI root to screen pixels, which start at the lower left. */
   uiPosToScenePos(x: number, y: number): Vec3 {
     const { width, height } = screen.viewport;
     return new Vec3((x / this.root.width) * width, (1 - y / this.root.height) * height, 0);
   }
 
-  /** From the screen's pixel to a view's point, which counts from below `top`. */
+  /** Converts screen pixels, which start at the lower left, to a point in a view, which starts below `top`. */
   scenePosToUiPos({ x, y }: Point): Vec3 {
     const { width, height } = screen.viewport;
     return new Vec3((x / width) * this.root.width, (1 - y / height) * this.root.height - this.top, 0);
   }
 
-  /** From the root's point to the world. */
+  /** Converts a point of the UI root to world space. */
   screenToWorld(x: number, y: number): Vec3 {
     return Vec3.from(this.root.toWorld({ x, y }));
   }
 
-  /** From the world to a view's point. */
+  /** Converts a point in world space to a point in a view. */
   worldToScreen(point: Point): Vec3 {
     const { x, y } = this.root.fromWorld(point);
     return new Vec3(x, y - this.top, 0);

@@ -12,41 +12,44 @@ interface WindowClass<Made extends WindowBase = WindowBase> {
 
 const instances = new Map<WindowClass, WindowBase>();
 
-/** Disposes of every window. Results that are pending never come. */
+/** Destroys all windows. Promises of windows that are still open never resolve. */
 export function closeAllWindowInsts(): void {
   for (const window of instances.values()) window.destroy();
   instances.clear();
 }
 
-/** A modal window, of which each class has one. It answers with the record that it was shown with, once it hides. */
+/**
+ * A modal window with one instance per class. `showWithArg` resolves with the object that was passed to it, when the
+ * window is hidden.
+ */
 export abstract class WindowBase<View extends UiComponent = UiComponent, Arg extends object = object> extends UiWindow {
-  /** The binding of its content. A "closeButton" in its lowest child, the frame, closes the window. */
+  /** The binding class of its content. A child "closeButton" of its lowest child, the frame, closes the window. */
   static cls: WindowClass["cls"];
-  /** A show of an open window opens it anew. */
+  /** If true, showing a window that is already open opens it again. */
   static isSingle = false;
 
   view!: View;
   arg!: Arg;
   withAnim = true;
   animMode: "pop" | "bottom_up" = "pop";
-  /** A tap on the mask closes it. */
+  /** Whether a tap outside closes it. */
   anyClose = false;
-  /** With `anyClose`: so does a tap on the bare content. */
+  /** With `anyClose`: whether a tap on an empty part of its content also closes it. */
   selfClose = false;
-  /** The game stands still while it is open. */
+  /** Pauses the game while it is open. */
   pauseGame = false;
   fullscreen = false;
   openAudio = "window_open";
   closeAudio = "window_closed";
   maskColor = new Color(0, 0, 0, 0.8 * 256);
-  /** From the end of its opening on. */
+  /** True once the opening animation has finished. */
   isShown = false;
   hiding = false;
 
   #resolver: ((arg: object) => void) | null = null;
   #hasPaused = false;
 
-  /** With `pause` in the record, the game stands still during this show. */
+  /** With `pause` in the argument, the game is paused while the window is open this time. */
   static showWithArg<Made extends WindowBase>(
     this: WindowClass<Made>,
     arg: Made["arg"] & { pause?: boolean } = {},
@@ -80,7 +83,7 @@ export abstract class WindowBase<View extends UiComponent = UiComponent, Arg ext
     });
   }
 
-  /** All windows share it. */
+  /** Shared by all windows. */
   get mask(): UiShape {
     return UiRoot.current!.modalLayer;
   }
@@ -110,10 +113,10 @@ export abstract class WindowBase<View extends UiComponent = UiComponent, Arg ext
     if (below instanceof WindowBase) below.#takeMask();
   }
 
-  /** First thing at every opening. */
+  /** Called first whenever the window opens. */
   protected beforeShow(): void {}
 
-  /** As the closing begins; not for `hideImmediately`. */
+  /** Called when closing starts; not by `hideImmediately`. */
   protected beforeHide(): void {}
 
   protected onMaskClick(): void {
@@ -179,7 +182,7 @@ export abstract class WindowBase<View extends UiComponent = UiComponent, Arg ext
   #finishOpening(): void {
     this.onShown();
     this.isShown = this.isShowing;
-    // A frame later, so that the finished opening is drawn.
+    // One frame later, so that the last frame of the opening animation is drawn.
     if (this.#pauses) void Vq.nextFrame(() => this.#pause());
   }
 

@@ -8,7 +8,7 @@ interface WindowMotion {
   closing(window: UiObject): Tween<UiObject>;
 }
 
-/** A new window pulses; one that was closed before grows out of nothing. */
+/** A new window pulses; one that was closed before grows from nothing. */
 const pop: WindowMotion = {
   opening: (window) => tween(window).to(LONG_STEP, scaled(1.2)).to(SHORT_STEP, scaled(1)),
   closing: (window) => tween(window).to(SHORT_STEP, scaled(1.2)).to(LONG_STEP, scaled(0)),
@@ -26,7 +26,7 @@ const bottomUp: WindowMotion = {
 
 export const motionOf = (mode: string): WindowMotion => (mode === "bottom_up" ? bottomUp : pop);
 
-/** The mask comes and goes with the only window. */
+/** Fades the mask in with the first window, and out with the last. */
 export function fade(mask: UiObject, from: number, to: number): void {
   mask.alpha = from;
   tween(mask).to(SLIDE, { alpha: to }).start();

@@ -8,7 +8,9 @@ import { throughUI } from "./walks";
 const pausedTransitions: Transition[] = [];
 const pausedAnimations: Animation[] = [];
 
-/** True at once for a clip that loops; else null, once nothing plays any more or the component is gone. */
+/**
+ * Returns true at once for a looping clip; otherwise null, when nothing plays any more or the component was destroyed.
+ */
 export async function playAnimAsync(animation: Animation, clip?: string, speed = 1): Promise<true | null> {
   animation.speed = speed;
   animation.play(clip);
@@ -21,7 +23,7 @@ export function playUIAnimAysnc(transition: Transition): Promise<null> {
   return new Promise((ended) => transition.play(() => ended(null)));
 }
 
-/** Starts it. The wait for one that is stopped never ends. */
+/** Starts the tween. If it is stopped, the promise never resolves. */
 export function tweenSync(steps: Tween<object>): Promise<null> {
   return new Promise((ended) => steps.call(() => ended(null)).start());
 }
@@ -35,7 +37,7 @@ export function pauseTransitions(root: UiObject): void {
   for (const transition of pausedTransitions) transition.pause();
 }
 
-/** All of them, whoever paused them. */
+/** Resumes all, whoever paused them. */
 export function resumeTransitions(): void {
   for (const transition of pausedTransitions.splice(0)) transition.resume();
 }
@@ -46,7 +48,7 @@ export function pauseAnimations(root: Node): void {
   pausedAnimations.push(...playing);
 }
 
-/** All of them, whoever paused them. */
+/** Resumes all, whoever paused them. */
 export function resumeAnimations(): void {
   for (const animation of pausedAnimations.splice(0)) animation.paused = false;
 }

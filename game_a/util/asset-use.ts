@@ -4,14 +4,14 @@ import { PREFAB } from "#engine/layout";
 import type { Node } from "#engine/node";
 import { Vq } from "../framework/vq";
 
-/** Null for a prefab that isn't in memory. */
+/** Null if the prefab isn't in memory. */
 export function createPrefabNode(path: string, bundle: string): Node | null {
   return Vq.res.get(path, bundle, PREFAB)?.instantiate() ?? null;
 }
 
 /**
- * A picture that can't be loaded leaves the sprite as it was; of several for one sprite, the last asked for wins.
- * `done` is called in any case.
+ * If loading fails the sprite isn't changed. If it is called several times for one sprite, the last call wins. `done`
+ * is always called.
  */
 export function setSpriteFrame(path: string, bundle: string, sprite: Sprite, done?: () => unknown): void {
   const load = () =>

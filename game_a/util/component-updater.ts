@@ -7,8 +7,8 @@ const NEXT_FRAME_ONLY = -1;
 const tagged = new WeakMap<Component, Map<Tick, unknown>>();
 
 /**
- * Calls back on the component's own schedule until the answer is true; interval 0 is every frame, -1 the next one only.
- * It also completes when the component dies or clears it.
+ * Calls back on the component's schedule until the callback returns true. An interval of 0 means every frame, -1 only
+ * the next one. Also resolves when the component is destroyed or clears its schedule.
  */
 export function componentUpdater(
   component: Component,
@@ -35,7 +35,7 @@ export function componentUpdater(
   });
 }
 
-/** Stops the updaters of one tag; without a tag, every schedule of the component. */
+/** Stops the updaters with this tag; without a tag, everything that the component has scheduled. */
 export function clearUpdater(component: Component, tag?: unknown): void {
   if (tag === undefined) component.unscheduleAll();
   for (const [tick, itsTag] of tagged.get(component) ?? []) if (itsTag === tag) component.unschedule(tick);

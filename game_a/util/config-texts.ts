@@ -5,7 +5,7 @@ type Cell = number | string;
 type Field = [key: string, text?: string];
 type Line = Record<string, Cell | Cell[] | undefined>;
 
-/** "a=1,b=x". A lone word comes back as `content`. */
+/** Parses "a=1,b=x". A single word is returned as `content`. */
 export function convertStringConfig(text?: string, pairMark = "=", itemMark = ","): Record<string, Cell | undefined> {
   if (!text) return {};
   if (!text.includes(itemMark) && !text.includes(pairMark)) return { content: text };
@@ -16,14 +16,14 @@ export function convertStringArray(text?: string, mark = ","): Cell[] {
   return text ? text.split(mark).map(numberOr) : [];
 }
 
-/** "id=3|name=jade|pos=1,2"; of several lines, a list. */
+/** Parses "id=3|name=jade|pos=1,2"; several lines give a list. */
 export function parseStrConf(text?: string): Line | Line[] {
   if (!text) return {};
   const readLine = (line: string) => readPairs(line.split("|"), readCells);
   return text.includes("\n") ? text.split(/\r?\n/).filter(Boolean).map(readLine) : readLine(text);
 }
 
-/** Of the page's address. Escapes of reserved characters, and malformed ones, stay as they are. */
+/** The query parameters of the URL. Malformed escapes and escapes of reserved characters aren't decoded. */
 export function getParams(): Record<string, Cell | undefined> {
   return readFields(page.queryFields, (text) => {
     const [cell] = text.split("=");
@@ -37,7 +37,7 @@ export function domDownloadStr(text: string, fileName: string): void {
   page.offerDownload(text, fileName);
 }
 
-/** An item without the mark gives its key alone. */
+/** An item without the separator becomes a key without a value. */
 function readPairs<Value>(
   items: string[],
   read: (text: string) => Value,
@@ -53,7 +53,7 @@ function readFields<Value>(fields: Field[], read: (text: string) => Value): Reco
   return Object.fromEntries(fields.map(([key, text]) => [key, text === undefined ? undefined : read(text)]));
 }
 
-/** The first cell of a list tells whether all are numbers. */
+/** The first cell determines whether all cells of a list are read as numbers. */
 function readCells(text: string): Cell | Cell[] {
   const cells = text.split(",");
   if (cells.length === 1) return numberOr(text);

@@ -1,34 +1,34 @@
 import { clamp, Vec3 } from "#engine/math";
 import { clampMagnitude } from "./directions";
 
-// A result is written into `out`, which may be one of the arguments.
+// Results are written into `out`, which may be one of the arguments.
 
-/** It stops at its ends. */
+/** `share` is clamped to 0..1. */
 export function bezier(p0: Vec3, p1: Vec3, p2: Vec3, share: number, out = new Vec3()): Vec3 {
   bezierWithDir(p0, p1, p2, clamp(share, 0, 1), out);
   return out;
 }
 
-/** It stops at its ends. */
+/** `share` is clamped to 0..1. */
 export function bezier3(p0: Vec3, p1: Vec3, p2: Vec3, p3: Vec3, share: number, out?: Vec3): Vec3 {
   const t = clamp(share, 0, 1);
   return bezier(p0.lerp(p1, t), p1.lerp(p2, t), p2.lerp(p3, t), t, out);
 }
 
-/** It runs on beyond its ends. */
+/** `share` isn't clamped: the curve continues beyond its ends. */
 export function bezierDir(p0: Vec3, p1: Vec3, p2: Vec3, share: number, out = new Vec3()): Vec3 {
   bezierWithDir(p0, p1, p2, share, new Vec3(), out);
   return out;
 }
 
-/** It runs on beyond its ends. */
+/** `share` isn't clamped: the curve continues beyond its ends. */
 export function bezierWithDir(p0: Vec3, p1: Vec3, p2: Vec3, share: number, point: Vec3, direction?: Vec3): void {
   const [a, b] = [p0.lerp(p1, share), p1.lerp(p2, share)];
   if (direction) Object.assign(direction, b.minus(a).normalized());
   Object.assign(point, a.lerp(b, share));
 }
 
-/** One step of a spring that never swings past its target. `velocity` is changed, for the next step. */
+/** One step of a critically damped spring, which never overshoots. Updates `velocity` for the next step. */
 export function smoothDamp(
   current: Vec3,
   target: Vec3,

@@ -4,9 +4,9 @@ import { formatSeconds, formatTime } from "./time-texts";
 
 const atHour = (time: number, hour: number) => new Date(time).setHours(hour, 0, 0, 0);
 
-/** Days of the local calendar since a time; below 0 for one to come. */
+/** Days in the local calendar since a time; negative for a future time. */
 export function getDayPass(time: number, hour = 1): number {
-  // Rounded, since a day on which the clocks are changed is an hour short or long.
+  // Rounded, since days on which daylight saving time changes are an hour shorter or longer.
   return Math.round((atHour(clock.wallTime, hour) - atHour(time, hour)) / OneDayTime);
 }
 
@@ -18,7 +18,7 @@ export function isOneDayPass24(time: number): boolean {
   return isOneDayPass(time, 0);
 }
 
-/** Until a day after the time, or after that hour of its date. */
+/** Time left until a day after `time`, or until that hour of its date. */
 export function getTimeLeftStr(time: number, hour = 0): string {
   return formatSeconds((hour ? atHour(time, hour) : time) + OneDayTime - clock.wallTime);
 }

@@ -1,12 +1,12 @@
 import { clamp, lerp, Quat, toDegrees, Vec3 } from "#engine/math";
 import type { Node } from "#engine/node";
 
-// Angles are degrees, right-handed. A result is written into `out`, which may be one of the arguments.
+// Angles are in degrees, right-handed. Results are written into `out`, which may be one of the arguments.
 
 const X = new Vec3(1, 0, 0);
 const Y = new Vec3(0, 1, 0);
 const Z = new Vec3(0, 0, 1);
-/** Sines and cosines are off in their last digits. */
+/** Tolerance for rounding errors of sine and cosine. */
 const NEARLY = 1e-9;
 
 /** 0 counts as positive. */
@@ -14,7 +14,7 @@ export function sign(value: number): 1 | -1 {
   return value >= 0 ? 1 : -1;
 }
 
-/** 0 to 180; 0 where one has no length. */
+/** From 0 to 180; 0 if one vector has no length. */
 export function angle(a: Vec3, b: Vec3): number {
   return a.length > 0 && b.length > 0 ? toDegrees(Math.atan2(a.cross(b).length, a.dot(b))) : 0;
 }
@@ -36,15 +36,15 @@ export function rotateDirXY(vector: Vec3, degrees: number, out?: Vec3): Vec3 {
   return rotate(vector, Z, degrees, out);
 }
 
-/** Returns `to` itself where they point the same way. */
+/** Returns `to` itself if both point in the same direction. */
 export function rotateTo(from: Vec3, to: Vec3, degrees: number, out?: Vec3): Vec3 {
   if (angle(from, to) < NEARLY) return to;
-  // Between opposites, any way round will do.
+  // For opposite vectors, any perpendicular axis will do.
   const axis = [to, Y, X].map((other) => from.cross(other)).find(({ length }) => length > 0)!;
   return rotate(from, axis, degrees, out);
 }
 
-/** Turns and grows evenly. At and beyond its ends it returns `from` or `to` itself. */
+/** Interpolates direction and length. For a `share` outside 0..1 it returns `from` or `to` itself. */
 export function slerp(from: Vec3, to: Vec3, share: number, out = new Vec3()): Vec3 {
   if (share <= 0) return from;
   if (share >= 1) return to;
@@ -52,7 +52,7 @@ export function slerp(from: Vec3, to: Vec3, share: number, out = new Vec3()): Ve
   return Object.assign(out, direction.times(lerp(from.length, to.length, share)));
 }
 
-/** The axis is its parent's. */
+/** The axis is in the space of the node's parent. */
 export function rotateAround(node: Node, axis: Vec3, degrees: number): void {
   node.rotation = Quat.about(axis, degrees).times(node.rotation);
 }
@@ -61,13 +61,13 @@ export function clampMagnitude(vector: Vec3, most: number, out = new Vec3()): Ve
   return Object.assign(out, vector.times(clamp(most / vector.length || 0, 0, 1)));
 }
 
-/** Of length 1. */
+/** The result has length 1. */
 export function reflect(direction: Vec3, normal: Vec3, out = new Vec3()): Vec3 {
   const unit = normal.normalized();
   return Object.assign(out, direction.minus(unit.times(2 * direction.dot(unit))).normalized());
 }
 
-/** `up` is one of the three axes; what lies along it doesn't count. Both bounds belong to the sector. */
+/** `up` is one of the three axes; components along it are ignored. Points on the borders belong to the sector. */
 export function isInSector(
   centre: Vec3,
   point: Vec3,

@@ -9,18 +9,18 @@ export enum EffectFollowMode {
   none,
   position,
   transform,
-  /** No more than `position`. */
+  /** Currently the same as `position`. */
   angle,
 }
 
-/** A pool says `inPool` of the nodes that rest in it. */
+/** Pools set `inPool` on nodes that are currently unused. */
 type Poolable = Node & { inPool?: boolean };
 
 const ENDLESS = -1;
 
 const isGone = (node: Poolable) => node.inPool || !node.isValid;
 
-/** An effect that follows ends with its target: it is destroyed, or only switched off. */
+/** When the target is destroyed, an effect that follows it is destroyed too, or only deactivated. */
 export function setupFollowBehavior(
   effect: Node,
   target: Node,
@@ -44,7 +44,7 @@ export function setupFollowBehavior(
   void updater(follow, 0, true);
 }
 
-/** Starts its emitters and clips, and returns the seconds that they take; -1 where the last of them never ends. */
+/** Starts all emitters and animations, and returns their duration in seconds; -1 if one of them never ends. */
 export function setupComponentsAndCalculateLife(root: Node, removesEmitters = true): number {
   let life = 0;
   for (const part of partsIn(root)) {
@@ -60,7 +60,7 @@ function start(part: Component): number | null {
   return isEmitter(part) ? startEmitter(part) : null;
 }
 
-/** Particles in 3D are scaled one by one; any other effect as a whole. */
+/** 3D particles are scaled one by one, any other effect as a whole. */
 export function scaleEffect(effect: Node, scale: number): void {
   const emitters = partsIn(effect).filter(isSpatial);
   for (const { node } of emitters) node.setScale(scale, scale, scale);

@@ -4,7 +4,7 @@ import { EffectFollowMode, scaleEffect, setupComponentsAndCalculateLife, setupFo
 import { dynamicLoadInst } from "./loading";
 import { delay } from "./waiting";
 
-// A prefab is named "path@bundle". A `life` of 0 starts the effect's parts and lets them tell it; below 0 it never ends.
+// Prefabs are named "path@bundle". A `life` of 0 is determined by the parts of the effect; below 0 it never ends.
 
 export async function playPrefEffect(
   prefab: string,
@@ -32,7 +32,7 @@ export async function playPrefEffectAt(
   return effect && play(effect, parent, EffectFollowMode.none, position, scale, life);
 }
 
-/** Without a parent to take it, the effect is destroyed. */
+/** If the parent no longer exists, the effect is destroyed. */
 export async function playNodeEffect(
   effect: Node,
   target: Node | null = scenes.current,
@@ -50,7 +50,7 @@ export async function playNodeEffect(
   return play(effect, target, mode, position!, scale, life);
 }
 
-/** For a node that a pool owns: `done` tells when it may go back. */
+/** For a node that belongs to a pool: `done` is called when it may be returned. */
 export function playNodeEffectPooled(
   effect: Node | null,
   target: Node | null = scenes.current,

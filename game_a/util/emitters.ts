@@ -1,7 +1,9 @@
 import { Look, Particles } from "#engine/draw";
 import type { Component, Node } from "#engine/node";
 
-/** An emitter of `#engine/space`. Its class is known by name, so that a page without 3D doesn't download any. */
+/**
+ * An emitter of `#engine/space`. It is recognised by class name, so that pages without 3D don't download that module.
+ */
 export interface SpatialEmitter extends Component {
   readonly seconds: number;
   playsOnEnable: boolean;
@@ -16,7 +18,7 @@ export const isSpatial = (part: Component): part is SpatialEmitter =>
 export const isEmitter = (part: Component): part is Particles | SpatialEmitter =>
   part instanceof Particles || isSpatial(part);
 
-/** Of a node and all below it, also in the 3D scenes that are shown there. */
+/** Components of a node and all its descendants, including the 3D scenes shown there. */
 export function partsIn(root: Node): Component[] {
   return [...root.walk()].flatMap(({ components }) => {
     const scenes = components.flatMap((part) => (part instanceof Look && part.shownTree) || []);

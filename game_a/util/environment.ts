@@ -1,6 +1,6 @@
 import { host, page } from "#engine/page";
 
-/** The page's own switch alone; `Vq.isGM` asks the SDK too. */
+/** Checks only the page's URL; `Vq.isGM` also asks the SDK. */
 export function isGM(): boolean {
   return Boolean(page.global("__GM"));
 }
@@ -9,7 +9,7 @@ export function isIOS(): boolean {
   return host.isIOS;
 }
 
-/** No start-up has run yet. */
+/** True until a start-up has run. */
 export function isStandalone(): boolean {
   return !page.global("Vq");
 }

@@ -11,14 +11,14 @@ const RED = new Color(255, 0, 0);
 const SHAKES_A_SECOND = 30;
 const OFF_SCREEN = 200;
 
-/** How a sprite draws its picture. Bundles offer them as `DATA`. */
+/** Drawing options of a sprite. Bundles provide them as `DATA`. */
 type SpriteMaterial = Partial<Pick<Sprite, "white" | "grey" | "blend">>;
 
 let whiteMaterial: SpriteMaterial | null = null;
 const blinking = new WeakSet<Node>();
 const shakes = new WeakMap<Node, { home: Vec3; steps: Tween<object> }>();
 
-/** Sprites with a tint of their own, or still red from before, are left alone. */
+/** Ignores sprites that are tinted, or still red from the last call. */
 export function blinkRed(node: Node | null, seconds = 0.3): void {
   for (const sprite of node?.getComponentsInChildren(Sprite) ?? []) {
     if (!sprite.color.equals(Color.WHITE)) continue;
@@ -31,8 +31,8 @@ export function blinkRed(node: Node | null, seconds = 0.3): void {
 }
 
 /**
- * A second blink during the first does nothing. A path in the bundle "resources" names a material of the game's own; the
- * first one found serves all later blinks.
+ * Does nothing if the node is already blinking. `path` names a custom material in the bundle "resources"; the first one
+ * found is used for all later blinks.
  */
 export async function blinkWhite(node: Node | null, seconds = 0.05, path?: string): Promise<void> {
   if (!node?.isValid || blinking.has(node)) return;
@@ -49,7 +49,10 @@ export async function blinkWhite(node: Node | null, seconds = 0.05, path?: strin
   for (const { sprite, material } of own) if (sprite.isValid) Object.assign(sprite, material);
 }
 
-/** By up to half the amplitude each way. A second shake takes over from the first, and ends where that would have. */
+/**
+ * Shakes by up to half the amplitude each way. A second call replaces the first, and ends at the node's original
+ * position.
+ */
 export function shakeNode(node: Node, seconds = 0.2, amplitude = 5): void {
   const earlier = shakes.get(node);
   const home = earlier?.home ?? node.position;
@@ -65,7 +68,7 @@ export function shakeNode(node: Node, seconds = 0.2, amplitude = 5): void {
   step();
 }
 
-/** Slides a component with the text as its title up through the screen. */
+/** Creates a component with the text as its title, and moves it up across the screen. */
 export function showToast(text: string, url: string): void {
   const root = UiRoot.current;
   const toast = root && UiPackage.createFromUrl(url);
@@ -85,7 +88,7 @@ export function lerpProgressBarTo(bar: UiProgressBar, value: number, seconds: nu
   tween(bar).to(seconds, { value }).start();
 }
 
-/** Shows one more character at each step. */
+/** Reveals a text character by character. */
 export function typingString(text: string, show: (typed: string) => unknown, step = 0.1): void {
   let typed = 0;
   void updater(() => {

@@ -8,7 +8,7 @@ import { fullWidget } from "./nodes";
 import * as setMaps from "./set-maps";
 import * as texts from "./texts";
 
-/** Helpers for assets, dates, texts and vectors in space. Each lives in the file of its topic. */
+/** Helpers for assets, dates, texts and 3D vectors, collected from the files of their topics. */
 export const GameUtils = {
   ...assetUse,
   ...calendar,

@@ -2,9 +2,9 @@ import { type Point, type Rect, type Size, Vec2 } from "#engine/math";
 import { TAU } from "./constants";
 import { wrap } from "./numbers";
 
-// Angles are radians, from the x axis towards the y axis.
+// Angles are in radians, from the x axis towards the y axis.
 
-/** In the UI, where y grows downwards. */
+/** For the UI, where y points down. */
 export const vec2Right = new Vec2(1, 0);
 export const vec2Left = new Vec2(-1, 0);
 export const vec2Up = new Vec2(0, -1);
@@ -30,7 +30,7 @@ export function lerpVec(from: Point, to: Point, share: number): Vec2 {
   return Vec2.from(from).lerp(to, share);
 }
 
-/** Along the axes. */
+/** The sum of the distances along both axes (Manhattan distance). */
 export function vecFlatDist(a: Point, b: Point): number {
   return Math.abs(a.x - b.x) + Math.abs(a.y - b.y);
 }
@@ -51,7 +51,7 @@ export function getAngleObject(from: Point, to: Point = new Vec2()): number {
   return getAngle(from.x, from.y, to.x, to.y);
 }
 
-/** Wholly inside, and clear of both edges' whole lines. The fan runs towards rising angles. */
+/** Whether the circle is completely inside the sector, and doesn't touch the lines through its two edges. */
 export function isCircleInFan(
   x: number,
   y: number,
@@ -68,7 +68,7 @@ export function isCircleInFan(
   return wrap(vec2angle(centre) - start, TAU) <= wrap(end - start, TAU);
 }
 
-/** Strictly inside both; parallel ones never do. */
+/** Whether they cross. Segments that only touch at an end, or are parallel, don't. */
 export function lineSegmentsIntersect(
   x1: number,
   y1: number,
@@ -84,7 +84,7 @@ export function lineSegmentsIntersect(
   return places.every((place) => place > 0 && place < 1);
 }
 
-/** Edges that only touch don't count. */
+/** Rectangles that only touch don't overlap. */
 export function rectOverLap(a: Rect, b: Rect): boolean {
   return a.xMax > b.x && a.x < b.xMax && a.yMax > b.y && a.y < b.yMax;
 }
@@ -93,14 +93,14 @@ export function rectContain(outer: Rect, inner: Rect): boolean {
   return inner.corners.every((corner) => outer.contains(corner));
 }
 
-/** `reach` counts in lengths of the direction. */
+/** `reach` is in multiples of the direction's length. */
 export function raycastToBox(origin: Point, direction: Point, reach: number, box: Point & Size): boolean {
   const across = spanWithin(box.x - origin.x, box.width, direction.x);
   const up = spanWithin(box.y - origin.y, box.height, direction.y);
   return Math.max(0, across.entry, up.entry) <= Math.min(reach, across.exit, up.exit);
 }
 
-/** When a ray from 0 is between two parallel edges. */
+/** The range in which a ray from 0 is between two parallel edges. */
 function spanWithin(edge: number, size: number, speed: number): { entry: number; exit: number } {
   if (speed === 0) return { entry: 0, exit: edge <= 0 && edge + size >= 0 ? Infinity : -Infinity };
   const times = [edge / speed, (edge + size) / speed];

@@ -1,3 +1,3 @@
-// All helpers, for scripts of other scenes and for the page's console. The shop names those that it uses.
+// All helpers, for scripts of other scenes and the browser's console. The shop imports single helpers instead.
 export { GameUtils } from "./game-utils";
 export { Snippet } from "./snippet";

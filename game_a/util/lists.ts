@@ -1,10 +1,10 @@
-/** Takes the element out of the list; null when it isn't there. */
+/** Removes and returns the element; null if it isn't in the list. */
 export function fetchArrEle<Element>(list: Element[], element: Element): Element | null {
   const at = list.indexOf(element);
   return at < 0 ? null : list.splice(at, 1)[0];
 }
 
-/** Adds one that isn't there; `toFront` also moves one that is. */
+/** Adds the element unless it is in the list. With `toFront` an existing one is moved to the front. */
 export function arrAdd<Element>(list: Element[], element: Element, toFront = false): void {
   if (!list.includes(element)) list.push(element);
   if (toFront) arraySetEleIndex(list, element, 0);
@@ -19,20 +19,20 @@ export function arraySwitchEle<Element>(list: Element[], a: Element, b: Element)
   if (atA >= 0 && atB >= 0) [list[atA], list[atB]] = [b, a];
 }
 
-/** The index counts without the element. */
+/** The index refers to the list without the element. */
 export function arraySetEleIndex<Element>(list: Element[], element: Element, index: number): void {
   if (!list.includes(element)) return;
   fetchArrEle(list, element);
   list.splice(index, 0, element);
 }
 
-/** In place, wherever they occur. */
+/** Removes all occurrences, in place. */
 export function ArrRemoveEles<List extends unknown[] | null | undefined>(list: List, ...values: unknown[]): List {
   if (list) keepOnly(list, (element) => !values.includes(element));
   return list;
 }
 
-/** In place; the first of each stays. */
+/** Removes duplicates in place, keeping the first of each. */
 export function arrNoRepeat<Element>(list: Element[]): Element[] {
   const unseen = new Set(list);
   keepOnly(list, (element) => unseen.delete(element));
@@ -60,12 +60,12 @@ export function arrayCover<Element>(part: readonly Element[], whole: readonly El
   return part.every((element) => whole.includes(element));
 }
 
-/** Lists of one length both lose their repeats, and then `b` must cover `a`. */
+/** For lists of equal length it removes duplicates from both, and then checks whether `b` contains all of `a`. */
 export function arraySame<Element>(a: Element[], b: Element[]): boolean {
   return a.length === b.length && arrayCover(arrNoRepeat(a), arrNoRepeat(b));
 }
 
-/** The low byte of each 16-bit unit. */
+/** Uses the low byte of each UTF-16 code unit. */
 export function stringToArrayBuffer(text: string): ArrayBuffer {
   return Uint8Array.from(text.split(""), (unit) => unit.charCodeAt(0)).buffer;
 }

@@ -6,7 +6,7 @@ import { type Node, scenes } from "#engine/node";
 import { UI_PACKAGE, type UiComponent, type UiLoader, UiPackage } from "#engine/ui";
 import { KINDS } from "../framework/loading/res-loader";
 
-/** Reads "bundle://path", "bundle/path", or a bundle's name alone. */
+/** Parses "bundle://path", "bundle/path", or only a bundle's name. */
 export function parseBundleResourceUrl(url: string): { bundle: string; path: string } {
   const mark = url.includes("://") ? "://" : "/";
   const at = url.indexOf(mark);
@@ -14,7 +14,7 @@ export function parseBundleResourceUrl(url: string): { bundle: string; path: str
   return hasPath ? { bundle: url.slice(0, at), path: url.slice(at + mark.length) } : { bundle: url, path: "" };
 }
 
-/** Without a path, `bundle` is "bundle/path". Null after a failure, which is logged. */
+/** If `path` is omitted, `bundle` is "bundle/path". Returns null after a failure, which is logged. */
 export function dynamicLoadRes<Asset>(
   bundle: string,
   path: string | undefined,
@@ -28,7 +28,7 @@ export function dynamicLoadPref(bundle: string, path?: string): Promise<Prefab |
   return dynamicLoadRes(bundle, path, PREFAB);
 }
 
-/** Puts a new instance of a prefab under the parent; null too when that has gone meanwhile. */
+/** Adds a new instance of a prefab to the parent. Also returns null if the parent was destroyed in the meantime. */
 export async function dynamicLoadInst(
   bundle: string,
   path?: string,
@@ -44,7 +44,7 @@ export async function dynamicLoadInst(
   return node;
 }
 
-/** The loader shows a new instance of the prefab, fitted as a picture would be. */
+/** Shows a new instance of the prefab in the loader, scaled like a picture. */
 export async function bindLoaderPrefab(loader: UiLoader, url: string): Promise<Node | null> {
   const prefab = await dynamicLoadPref(url);
   if (!prefab || loader.isDisposed) return null;
@@ -53,7 +53,7 @@ export async function bindLoaderPrefab(loader: UiLoader, url: string): Promise<N
   return node;
 }
 
-/** The picture of an image item in a loaded UI package; null for an item of another kind. */
+/** The picture of an image item in a loaded UI package; null for other items. */
 export function getSpriteFrameFromUi(url: string): Frame | null {
   const kind = UiPackage.findItem(url)?.kind;
   const frame = UiPackage.frameOf(url);
@@ -61,7 +61,7 @@ export function getSpriteFrameFromUi(url: string): Frame | null {
   return frame;
 }
 
-/** The component's node gets a new instance of the prefab; with `clears`, in the place of all it held. */
+/** Adds a new instance of the prefab to the component's node. With `clears` it replaces all other children. */
 export async function addPrefabToCom(
   component: UiComponent,
   bundle: string,
@@ -79,7 +79,7 @@ export async function addPrefabToCom(
   return component.node.addChild(node, index);
 }
 
-/** From then on it draws all texts whose style names no font. */
+/** Makes it the default font of all texts. */
 export async function loadUIFont(bundle: string, path?: string): Promise<void> {
   const font = await dynamicLoadRes(bundle, path, FONT);
   if (!font) return;
@@ -99,7 +99,7 @@ export async function dynamicLoadUIPackage(bundle: string, path?: string): Promi
   return null;
 }
 
-/** Assets of every kind. With `inBackground` it returns as soon as their loading has begun. */
+/** Loads all assets of a folder. With `inBackground` it returns as soon as loading has started. */
 export async function dynamicLoadDir(bundleName: string, folder: string, inBackground = false): Promise<null> {
   const bundle = await assets.loadBundle(bundleName);
   if (!bundle) return null;
@@ -111,7 +111,7 @@ export async function dynamicLoadDir(bundleName: string, folder: string, inBackg
   return null;
 }
 
-/** A package of the bundle "resources". */
+/** Loads a UI package of the bundle "resources". */
 export async function loadUIPage(name: string, before?: () => unknown): Promise<void> {
   before?.();
   await UiPackage.load("resources", `ui/${name}`);

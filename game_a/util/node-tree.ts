@@ -12,7 +12,7 @@ export function getNodePath(node: Node): string {
   return node.path;
 }
 
-/** The node itself isn't asked. */
+/** Starts at the node's parent. */
 export function getComponentInParents<Kind extends Component>(
   { parent }: Node,
   kind: ComponentKind<Kind>,
@@ -20,17 +20,17 @@ export function getComponentInParents<Kind extends Component>(
   return parent && (parent.getComponent(kind) ?? getComponentInParents(parent, kind));
 }
 
-/** From `origin` to `node`, in the world. */
+/** The vector from `origin` to `node`, in world space. */
 export function getRelativePosNode(node?: Node | null, origin?: Node | null): Vec3 {
   return node?.isValid && origin?.isValid ? node.worldPosition.minus(origin.worldPosition) : new Vec3();
 }
 
-/** From the canvas that it lies on. */
+/** Position relative to the node's canvas. */
 export function getWorld2DPos(node: Node): Vec3 {
   return getRelativePosNode(node, getComponentInParents(node, Canvas)?.node);
 }
 
-/** Where the node would have to stand to lie on that point of the world. */
+/** Converts a point in world space to the space of the node's parent. */
 export function convertToLocal(node: Node, { x, y }: Point): Vec3 {
   return node.parent?.toLocal({ x, y }) ?? new Vec3(x, y);
 }
@@ -39,7 +39,7 @@ export function reparentNode(node: Node, parent: Node): void {
   node.reparent(parent);
 }
 
-/** Radians about z. */
+/** Rotation about the z axis, in radians. */
 export function nodeAngle(node: Node): number {
   return turnOf(node.rotation);
 }
@@ -48,7 +48,7 @@ export function nodeAngleWorld(node: Node): number {
   return turnOf(node.worldRotation);
 }
 
-/** With all below it. */
+/** Also sets the layer of all descendants. */
 export function setLayer(target: Node | Component, layer: number): void {
   (target instanceof Component ? target.node : target).setLayerDeep(layer);
 }

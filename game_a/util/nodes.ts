@@ -10,7 +10,7 @@ export function resetTransform(node: Node): void {
   node.setScale(1, 1, 1);
 }
 
-/** Those in flight vanish too. */
+/** Also removes the particles that are visible now. */
 export function stopParticles(root: Node): void {
   for (const emitter of partsIn(root).filter(isEmitter)) {
     emitter.stop();
@@ -18,17 +18,17 @@ export function stopParticles(root: Node): void {
   }
 }
 
-/** A sprite by itself also takes a start below 0. */
+/** Clamps at 0, while the sprite itself also accepts negative values. */
 export function setFillStart(sprite: Sprite, share: number): void {
   sprite.fillStart = Math.max(0, share);
 }
 
-/** Degrees. */
+/** In degrees. */
 export function getWorldEuler(node: Node): Vec3 {
   return node.worldRotation.toEuler();
 }
 
-/** Of the node's picture, shape or text; null without one. */
+/** The colour of the node's sprite, shape or label; null if it has none. */
 export function getColor(node: Node): Color | null {
   return lookOf(node)?.color ?? null;
 }
@@ -38,7 +38,7 @@ export function setColor(node: Node, color: Color): void {
   if (look) look.color = color;
 }
 
-/** Keeps the node over the whole screen. */
+/** Lets the node cover the whole screen, also when that is resized. */
 export function fullWidget(node: Node): void {
   node.addComponent(FullScreen).align();
 }

@@ -4,9 +4,9 @@ const FABULOUS = ["极", "恒河沙", "阿僧祇", "那由他", "不可思议"].
 const NAMED = [...MYRIADS, ...FABULOUS];
 const UNITS = ["", ...NAMED, "\u200c无量大数", ...NAMED.map((name) => `${name}无量大数`)];
 
-/** How many groups of so many zeros fit into a value, `most` at most; `unit` is what they are worth. */
+/** The largest `power`, up to `most`, for which `unit` = 10^(power * zeros) isn't above the value. */
 export function largestPower(value: number, zeros: number, most: number): { power: number; unit: number } {
-  // Written out, since raising to a power is off in the last digit.
+  // Parsed from text, since `10 ** n` has rounding errors.
   const unitOf = (power: number) => Number(`1e${power * zeros}`);
   let power = 0;
   while (power < most && unitOf(power + 1) <= value) power++;
@@ -19,7 +19,7 @@ export function toFixedNumberCN(value: number, decimals = 2): string {
   return power === 0 ? String(value) : (value / unit).toFixed(decimals) + UNITS[power];
 }
 
-/** In full up to twelve digits, and from there on in whole 亿. */
+/** All digits up to twelve, then whole 亿. */
 export function toFixedNumberCNYI(value: number): string {
   return value < 1e12 ? String(value) : `${Math.floor(value / 1e8)}亿`;
 }

@@ -9,7 +9,7 @@ export function pad(value: number | string, width: number, fill = "0"): string {
   return fill.repeat(Math.max(0, width - String(value).length)) + value;
 }
 
-/** Whole, and filled up with the pattern's first character to the pattern's length. */
+/** Rounded to an integer, and padded with the pattern's first character to the length of the pattern. */
 export function formatNumber(value: number, pattern = "000"): string {
   return pad(wholeText(value), pattern.length, pattern[0]);
 }

@@ -2,22 +2,22 @@ export { lerp, toDegrees as rad2deg, toRadians as deg2rad } from "#engine/math";
 
 const NEARLY = 1e-10;
 
-/** The bounds may come in either order. */
+/** The bounds may be given in either order. */
 export function clamp(value: number, a: number, b: number): number {
   return Math.max(Math.min(a, b), Math.min(Math.max(a, b), value));
 }
 
-/** From 0 up to, but without, `size`. */
+/** Wraps a value into [0, size). */
 export function wrap(value: number, size: number): number {
   return ((value % size) + size) % size;
 }
 
-/** For whole numbers; both bounds belong to the round. */
+/** Wraps an integer; both bounds are included in the range. */
 export function loopValue(value: number, min: number, max: number): number {
   return min + wrap(value - min, max - min + 1);
 }
 
-/** For reals. `max` itself stays; whole rounds beyond it end on `min`. */
+/** Wraps a real number. `max` itself isn't changed, but its multiples beyond become `min`. */
 export function loopValuef(value: number, min: number, max: number): number {
   const range = max - min;
   if (range <= NEARLY) return min;
@@ -26,7 +26,7 @@ export function loopValuef(value: number, min: number, max: number): number {
   return range - along < NEARLY ? min : min + along;
 }
 
-/** The whole numbers that span both bounds; of one number, so many from 0 on. */
+/** All integers from one bound to the other; with one argument, that many from 0 on. */
 export function irange(from: number, to?: number): number[] {
   if (to === undefined) return irange(0, from - 1);
   const first = Math.floor(from);
@@ -41,7 +41,7 @@ export function trimBigNumber(value: number, decimals = 2): number {
   return Number(value.toFixed(decimals));
 }
 
-/** Takes the noise off a value that is nearly a number of hundredths. */
+/** Removes rounding errors from a value with two decimals. */
 export function toSafeInt(value: number): number {
   const near = Math.round(value * 100) / 100;
   return Math.abs(value - near) < 0.0001 ? near : value;

@@ -8,12 +8,12 @@ export function pickRandom<Element>(list: readonly Element[]): Element | undefin
   return list[anyIndexBelow(list.length)];
 }
 
-/** Takes it out of the list; null of an empty one. */
+/** Removes and returns a random element; null if the list is empty. */
 export function fetchRandom<Element>(list: Element[]): Element | null {
   return list.length > 0 ? list.splice(anyIndexBelow(list.length), 1)[0] : null;
 }
 
-/** Each at most once. The list stays as it is. */
+/** Picks different elements without changing the list. */
 export function pickRandomItems<Element>(list: readonly Element[], count = 1): Element[] {
   const left = [...list];
   return Array.from({ length: Math.min(count, list.length) }, () => fetchRandom(left)!);
@@ -24,7 +24,10 @@ export function pickRandomKV<Value>(record: Record<string, Value>): { k?: string
   return { k, v };
 }
 
-/** How often each came up in `count` draws. With `eachOnce`, and enough draws, none goes without. */
+/**
+ * How often each key was drawn in `count` draws. With `eachOnce` each key is drawn at least once if there are enough
+ * draws.
+ */
 export function pickRandomMap(list: readonly Key[], count: number, eachOnce = false): Record<Key, number> {
   const drawn = eachOnce && count >= list.length ? [...list] : [];
   while (list.length > 0 && drawn.length < count) drawn.push(pickRandom(list)!);
@@ -33,7 +36,7 @@ export function pickRandomMap(list: readonly Key[], count: number, eachOnce = fa
   return Object.fromEntries(counts);
 }
 
-/** Deals the points out over the record's keys, in place, 1 to each before any gets more. */
+/** Distributes points at random among the record's keys, in place. Each key gets 1 before any gets more. */
 export function randomAttrPoints(record: Record<string, number>, points: number): Record<string, number> {
   const keys = Object.keys(record);
   const dealt = pickRandomMap(pickRandomItems(keys, points), points, true);
@@ -41,7 +44,7 @@ export function randomAttrPoints(record: Record<string, number>, points: number)
   return record;
 }
 
-/** In place; every order is as likely as any other. */
+/** In place; all orders are equally likely. */
 export function fisherYatesShuffle<Element>(list: Element[]): Element[] {
   for (let last = list.length - 1; last > 0; last--) {
     const other = anyIndexBelow(last + 1);

@@ -9,21 +9,21 @@ export function randomRange(from: number, to: number): number {
   return lerp(from, to, random());
 }
 
-/** Both bounds included; of one number, from 0 to below it. None of an empty range. */
+/** Both bounds are included; with one argument, from 0 up to but excluding it. Undefined for an empty range. */
 export function randomInt(from: number, to?: number): number | undefined {
   if (to === undefined) return randomInt(0, from - 1);
   const count = Math.ceil(to) - Math.floor(from) + 1;
   return count > 0 ? Math.floor(from) + Math.floor(random() * count) : undefined;
 }
 
-/** Rounds up as often as the fraction says. */
+/** Rounds up with the probability of the fraction, otherwise down. */
 export function randomIntByFloat(value: number): number {
   const whole = Math.floor(value);
   return random() < value - whole ? whole + 1 : whole;
 }
 
 export function randomNormal(mean = 0, spread = 2): number {
-  // 0 has no logarithm.
+  // `1 -` avoids log(0).
   const size = Math.sqrt(-2 * Math.log(1 - random()));
   return mean + size * Math.cos(TAU * random()) * spread;
 }
@@ -32,7 +32,7 @@ export function randomVec2Dir(): Vec2 {
   return angle2vec2(randomRange(0, TAU));
 }
 
-/** In the square; or in the circle, where points gather towards the centre. */
+/** A random point in a square, or in a circle, where points are denser near the centre. */
 export function randomVec2Range(centre: Point, radius: number, inCircle = false): Vec2 {
   if (inCircle) return randomVec2Dir().times(randomRange(0, radius)).plus(centre);
   return new Vec2(randomRange(-radius, radius), randomRange(-radius, radius)).plus(centre);
@@ -46,7 +46,7 @@ export function randomColor(saturation = 1, lightness = 0.5): Color {
   return HslToRgb(random(), clamp(saturation, 0, 1), clamp(lightness, 0, 1));
 }
 
-/** Each from 0 to 1. */
+/** All values are from 0 to 1. */
 export function HslToRgb(hue: number, saturation: number, lightness: number): Color {
   const reach = saturation * Math.min(lightness, 1 - lightness);
   const [r, g, b] = [0, 8, 4].map((start) => {
@@ -56,7 +56,7 @@ export function HslToRgb(hue: number, saturation: number, lightness: number): Co
   return new Color(r, g, b);
 }
 
-/** 4 characters of the time, and 12 by chance. */
+/** 4 characters from the time, and 12 random ones. */
 export function generateRandomId(): string {
   const drawn = Array.from({ length: 12 }, () => ID_CHARACTERS[Math.floor(random() * ID_CHARACTERS.length)]);
   return clock.wallTime.toString(36).slice(-4) + drawn.join("");

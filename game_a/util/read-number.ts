@@ -1,4 +1,4 @@
-/** The finite number that a text reads as, where an empty one is 0; else the text. */
+/** The text as a finite number, 0 if it is empty, or else the text itself. */
 export function numberOr(text: string): number | string {
   return Number.isFinite(Number(text)) ? Number(text) : text;
 }

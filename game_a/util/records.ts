@@ -1,13 +1,13 @@
 import { numberOr } from "./read-number";
 
-/** At every depth. Records come out plain, without their class. */
+/** A deep copy. Objects are copied as plain records, without their class. */
 export function deepCopy<Value>(value: Value): Value {
   if (typeof value !== "object" || value === null) return value;
   if (Array.isArray(value)) return value.map(deepCopy) as Value;
   return Object.fromEntries(Object.entries(value).map(([key, member]) => [key, deepCopy(member)])) as Value;
 }
 
-/** Keeps classes, accessors, shared parts and cycles. What an object hides, as a `Map` does, isn't copied. */
+/** Keeps classes, accessors, shared references and cycles. Internal state, like that of a `Map`, isn't copied. */
 export function deepCloneWithPrototype<Value>(value: Value, copies = new Map<unknown, unknown>()): Value {
   if (typeof value !== "object" || value === null) return value;
   if (copies.has(value)) return copies.get(value) as Value;
@@ -34,7 +34,7 @@ export function KV<Value>(record: Record<string, Value>, position = 0): { key: s
   return entry && { key: entry[0], value: entry[1] };
 }
 
-/** What is no number, and doesn't read as one, is left out. */
+/** Entries that aren't numeric are left out. */
 export function mapMul(record: Record<string, unknown>, factor: number): Record<string, number> {
   const products = Object.entries(record).flatMap(([key, member]) => {
     const value = typeof member === "string" ? numberOr(member) : member;
@@ -43,7 +43,7 @@ export function mapMul(record: Record<string, unknown>, factor: number): Record<
   return Object.fromEntries(products);
 }
 
-/** Adds the two up, key by key. */
+/** Adds the values of equal keys. */
 export function mapMerge(a: Record<string, number>, b: Record<string, number>): Record<string, number> {
   const sums = new Map(Object.entries(a));
   for (const [key, value] of Object.entries(b)) sums.set(key, (sums.get(key) ?? 0) + value);
@@ -54,7 +54,7 @@ export function deleteObjectValue(record: Record<string, unknown>, value: unknow
   for (const key of Object.keys(record)) if (record[key] === value) delete record[key];
 }
 
-/** In place; all else that counts as false goes too. */
+/** Removes all falsy values, in place. */
 export function removeZeroElements<Value>(record: Record<string, Value>): Record<string, Value> {
   for (const key of Object.keys(record)) if (!record[key]) delete record[key];
   return record;

@@ -1,8 +1,9 @@
 import type { Node } from "#engine/node";
 
 /**
- * Keeps the node's pose in the world. A new parent from below the node is first lifted out, to stand beside it.
- * With `rising`, that descendant takes the node's place, and all beside the way down to it stays behind too.
+ * Changes a node's parent without moving it on the screen. If the new parent is a descendant of the node, it is first
+ * moved up to become the node's sibling. With `rising`, that descendant takes the node's place, and only the nodes on
+ * the path down to it move with the node.
  */
 export function reparent(node: Node, parent: Node | null, rising?: Node | null): void {
   if (!parent?.isValid || !node.isValid || parent === node || parent === node.parent) return;

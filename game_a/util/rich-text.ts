@@ -1,7 +1,7 @@
 import { Color } from "#engine/math";
 import type { UiText } from "#engine/ui";
 
-/** What is missing, 0 or empty is the field's own. */
+/** Options that are missing, 0 or empty are taken from the field. */
 interface RichOptions {
   fontSize?: number;
   color?: string;
@@ -21,13 +21,13 @@ export function formatRichText(field: UiText, text: string, options: RichOptions
   return `${opening}${text}</size></color></outline>`;
 }
 
-/** The field keeps the `y` of its first text as `originY`. */
+/** Stores the field's initial `y` in `originY`. */
 export function setRichText(field: UiText & { originY?: number }, text: string, options?: RichOptions): void {
   field.originY ||= field.y;
   field.text = options ? formatRichText(field, text, options) : text;
 }
 
-/** Negative numbers turn red, all others green. */
+/** Makes negative numbers red and all others green. */
 export function autoRichTextNumber(text: string): string {
   return text.replace(RUN, (run) =>
     NUMBER.test(run) ? `<color=${run.startsWith("-") ? "red" : "green"}>${run}</color>` : run,

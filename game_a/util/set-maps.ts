@@ -1,6 +1,6 @@
 type SetMap<Key, Value> = Map<Key, Set<Value>>;
 
-/** Takes out the value that was added first; null of an empty set. */
+/** Removes and returns the value that was added first; null for an empty set. */
 export function shiftSet<Value>(set: Set<Value>): Value | null {
   const [first] = set;
   return set.delete(first) ? first : null;
@@ -10,7 +10,7 @@ export function shiftFromSetMap<Key, Value>(map: SetMap<Key, Value>, key: Key): 
   return shiftSet(setAt(map, key));
 }
 
-/** A value that counts as false is left out. */
+/** Falsy values aren't added. */
 export function addToSetMap<Key, Value>(map: SetMap<Key, Value>, key: Key, value: Value | null): void {
   if (value) setAt(map, key).add(value);
 }

@@ -2,7 +2,7 @@ import { type UiComponent, type UiLoader, UiSkeletonLoader } from "#engine/ui";
 
 const middleOf = ({ x, width }: UiLoader) => x + width / 2;
 
-/** Puts a loader for skeletons in the place of one for pictures, also in the members of its parent. */
+/** Replaces a picture loader by a skeleton loader, also in the parent's property that refers to it. */
 export function bindLoader3dOverwrite(old: UiLoader): UiSkeletonLoader {
   const { name, fill, align, verticalAlign, width, height } = old;
   const made = Object.assign(new UiSkeletonLoader(), { name, fill, align, verticalAlign });
@@ -16,7 +16,7 @@ export function bindLoader3dOverwrite(old: UiLoader): UiSkeletonLoader {
     for (const [member, value] of Object.entries(parent)) if (value === old) Object.assign(parent, { [member]: made });
   }
   let middle = middleOf(old);
-  // It goes along when the layout moves the old one.
+  // Follows the old loader, which the layout still moves.
   void made.updater(() => {
     const moved = middleOf(old) - middle;
     middle += moved;

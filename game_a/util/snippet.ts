@@ -22,7 +22,7 @@ import * as uiLists from "./ui-lists";
 import * as uiTree from "./ui-tree";
 import * as weights from "./weights";
 
-/** Small helpers of every kind. Each lives in the file of its topic. */
+/** Small helpers, collected from the files of their topics. */
 export const Snippet = {
   ...numbers,
   ...geometry,

@@ -5,12 +5,12 @@ export function isNullOrEmpty(text: string | null | undefined): boolean {
   return !text;
 }
 
-/** Whether any character needs more than a byte. */
+/** Whether any character code is above 255. */
 export function isDoubleWord(text: string): boolean {
   return /[\u0100-\uffff]/.test(text);
 }
 
-/** Counts evenly, in whole numbers. */
+/** Counts linearly from one number to another, in integers. */
 export function scrollNumberText(label: { text: string }, from: number, to: number, seconds: number): void {
   const onUpdate = (share: number) => {
     label.text = String(Math.floor(share === 1 ? to : lerp(from, to, share)));

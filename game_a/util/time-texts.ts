@@ -8,18 +8,18 @@ function split(milliseconds: number): [hours: number, minutes: number, seconds: 
   return [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, seconds % 60];
 }
 
-/** "01:02:03", or "02:03" when short. Whole days are dropped. */
+/** "01:02:03", or "02:03" if `short`. Whole days are dropped. */
 export function formatTime(time = clock.wallTime, short = false, inSeconds = false): string {
   return formatSeconds((inSeconds ? time * 1000 : time) % OneDayTime, short);
 }
 
-/** Of milliseconds: "25:02:03", or "02:03" when short. */
+/** For milliseconds: "25:02:03", or "02:03" if `short`. */
 export function formatSeconds(milliseconds: number, short = false): string {
   const fields = split(milliseconds).map(twoDigits);
   return fields.slice(short ? 1 : 0).join(":");
 }
 
-/** "01:02:03", or "02:03" within the first hour. */
+/** "01:02:03", or "02:03" for less than an hour. */
 export function toHHMMSS(milliseconds: number): string {
   return formatSeconds(milliseconds, milliseconds < OneHourTime);
 }

@@ -4,13 +4,15 @@ import type { UiList } from "#engine/ui";
 const MOST_IN_A_ROW = 7;
 const AIR = 0.95;
 
-/** As high as its rows. */
+/** Sets the list's height to that of its rows. */
 export function ListAutoSize(list: UiList, columns = list.columns): void {
   const rowHeight = (list.children[0]?.height ?? 0) + list.lineGap;
   list.height = rowHeight * Math.ceil(list.count / columns);
 }
 
-/** Scales the list so that its items fill the share `most` of it, and never below `least`, or `most` if that is less. */
+/**
+ * Scales the list so that its items fill the fraction `most` of it. The scale is at least `least`, or `most` if lower.
+ */
 export function autoScaleList(list: UiList, least = 1, most = 1): void {
   const [item] = list.children;
   if (!item) return;
@@ -20,7 +22,7 @@ export function autoScaleList(list: UiList, least = 1, most = 1): void {
   list.setScale(Math.max(Math.min(least, most), Math.min(list.width / width, list.height / height) * most * AIR));
 }
 
-/** The items pop in, one after the other. */
+/** Animates the items in one after the other. */
 export function bounceList(list: UiList, stagger = 0.1, peak = 1.4): void {
   for (const [index, item] of list.children.entries()) {
     item.setPivot(0.5, 0.5, item.pivotIsAnchor);

@@ -11,20 +11,20 @@ import {
 } from "#engine/ui";
 import { parseStrConf } from "./config-texts";
 
-/** The object's origin, which is its pivot where that is its anchor, as the target measures it. */
+/** The object's origin (its pivot, if that is its anchor) in the target's space. */
 export function getRelativePos(target: UiObject | null, object: UiObject | null): Vec2 {
   if (!target?.isValid || !object?.isValid) return new Vec2();
   const pivot = { x: object.pivotX * object.width, y: object.pivotY * object.height };
   return object.toBox(object.pivotIsAnchor ? pivot : new Vec2(), target);
 }
 
-/** It stays where it is on the screen. */
+/** Changes the parent without moving the object on the screen. */
 export function reparentUI(parent: UiObject, object: UiObject): void {
   const { x, y } = getRelativePos(parent, object);
   parent.addChild(object).setPosition(x, y);
 }
 
-/** Adds the places of the object and of all above it, up to the root, onto `sum`. */
+/** Adds up the positions of the object and its ancestors below the root, in `sum`. */
 export function getBasePos(root: UiObject, object: UiObject, sum: Point = new Vec2()): Point {
   for (const link of object.lineage) {
     if (link === root) break;
@@ -46,7 +46,7 @@ export function isUIPartOfWindow(object: UiObject): boolean {
   );
 }
 
-/** Empty for an object that is no item of a package. */
+/** Empty if the object wasn't created from a package item. */
 export function getUIItem({ madeFrom = "" }: UiObject): { name?: string; package?: string } {
   const item = UiPackage.findItem(madeFrom);
   return item ? { name: item.name, package: item.package.name } : {};
@@ -64,7 +64,10 @@ export function UISetExtensions(Class: UiClass, urls: readonly string[]): void {
   for (const url of urls) registerUiClass(url, Class);
 }
 
-/** Copies its own texts, numbers and colours, and the pages of the controllers among its members. */
+/**
+ * Copies the source's own strings, numbers and colours, and the selected pages of controllers that are among its
+ * properties.
+ */
 export function ObjectApplyTo(source: UiComponent, target: UiComponent): void {
   for (const [key, value] of Object.entries(source)) {
     const isPlain = (typeof value === "string" || typeof value === "number") && !key.startsWith("_");
@@ -73,7 +76,7 @@ export function ObjectApplyTo(source: UiComponent, target: UiComponent): void {
   }
 }
 
-/** What stands lower is drawn later. */
+/** Sorts children by y, so that lower ones are drawn on top. */
 export function ComponentYSort({ node }: UiComponent): void {
   for (const child of node.children.toSorted((a, b) => b.y - a.y)) node.addChild(child);
 }

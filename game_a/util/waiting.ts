@@ -11,7 +11,10 @@ export function nextFrame(callback?: () => unknown): Promise<void> {
   return Vq.nextFrame(callback);
 }
 
-/** Calls back whenever MORE than the interval has gone by, until the answer is true. The rest carries over. */
+/**
+ * Calls back each time MORE than `interval` has passed, until the callback returns true. Excess time counts for the
+ * next call.
+ */
 export function updater(callback: Step, interval = 0, atOnce = false): Promise<void> {
   return new Promise((complete) => {
     const isDone = paced(callback, interval);
@@ -25,13 +28,13 @@ export function updater(callback: Step, interval = 0, atOnce = false): Promise<v
   });
 }
 
-/** By the wall clock: it goes on while the game stands still. */
+/** In real time: it continues while the game is paused. */
 export async function timeout(seconds: number, callback?: () => unknown): Promise<void> {
   await clock.sleep(seconds * 1000);
   callback?.();
 }
 
-/** `updater` by the wall clock. */
+/** Like `updater`, but in real time. */
 export function interval(callback: Step, seconds = 0, atOnce = false): Promise<void> {
   return new Promise((complete) => {
     const isDone = paced(callback, seconds);
@@ -47,7 +50,7 @@ export function interval(callback: Step, seconds = 0, atOnce = false): Promise<v
   });
 }
 
-/** A true answer ends it. Promises are awaited: one by one, or all together once every call has been made. */
+/** Stops when the callback returns true. Promises are awaited one by one, or all together after the last call. */
 export async function repeat(count: number, callback: (index: number) => unknown, oneByOne = false): Promise<void> {
   const pending: Promise<unknown>[] = [];
   for (let index = 0; index < count; index++) {
@@ -60,7 +63,7 @@ export async function repeat(count: number, callback: (index: number) => unknown
   await Promise.all(pending);
 }
 
-/** Takes each `dt`, and returns what the callback did, if it was due. */
+/** Returns a function that takes each `dt` and calls `callback` when the interval has passed, returning its result. */
 export function paced(callback: Step, interval: number): Step {
   let waited = 0;
   return (dt) => {

@@ -6,7 +6,7 @@ interface Weighted {
 
 const weightsOf = (entries: readonly Weighted[]) => entries.map(({ weight }) => weight);
 
-/** None where no weight is above 0. */
+/** Undefined if no weight is above 0. */
 export function pickRandomByWeight<Entry extends Weighted>(entries: readonly Entry[]): Entry | undefined {
   return pickRandomByArrWeight(entries, weightsOf(entries));
 }
@@ -17,13 +17,13 @@ export function pickRandomByArrWeight<Item>(items: readonly Item[], weights: rea
   return items[drawIndex(weights)];
 }
 
-/** Returns the id; the lowest where no weight is above 0. */
+/** Returns an id; the lowest one if no weight is above 0. */
 export function pickByWeightMap(weights: Record<number, number>): number | undefined {
   const ids = Object.keys(weights).map(Number);
   return pickRandomByArrWeight(ids, Object.values(weights)) ?? ids[0];
 }
 
-/** Each at most once. Both lists stay as they are. */
+/** Picks different elements without changing the lists. */
 export function pickRandomByArrWeightCount<Item>(
   items: readonly Item[],
   weights: readonly number[],
@@ -40,14 +40,14 @@ export function pickRandomByArrWeightCount<Item>(
   return drawn;
 }
 
-/** Takes those drawn out of the list. */
+/** Removes the drawn entries from the list. */
 export function pickRandomItemsByWeight<Entry extends Weighted>(entries: Entry[], count: number): Entry[] {
   const drawn = pickRandomByArrWeightCount(entries, weightsOf(entries), count);
   for (const entry of drawn) entries.splice(entries.indexOf(entry), 1);
   return drawn;
 }
 
-/** -1 where no weight is above 0. A draw on the border between two goes to the earlier. */
+/** Returns -1 if no weight is above 0. A draw exactly on a boundary selects the earlier entry. */
 function drawIndex(weights: readonly number[]): number {
   let total = 0;
   const sums = weights.map((weight) => {

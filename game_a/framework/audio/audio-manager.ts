@@ -9,9 +9,9 @@ import { Vq } from "../vq";
 
 export interface AudioRow {
   id: number;
-  /** Inside the bundle's folder "audio". It is also the row's tag, which several rows may share. */
+  /** Relative to the bundle's folder "audio". Also the row's tag, which several rows may share. */
   path: string;
-  /** 0 is music, 1 an effect, 2 a looping effect. */
+  /** 0: music, 1: effect, 2: looping effect. */
   type: number;
 }
 
@@ -22,8 +22,8 @@ const MOST_AT_ONCE = 5;
 const inFolder = (path: string) => (path.startsWith("audio/") ? path : `audio/${path}`);
 
 /**
- * Plays the sounds of one bundle by id or tag. Volumes and switches are set on the engine's channels, so they hold for
- * sounds that are played past it too. It never saves the settings.
+ * Plays the sounds of one bundle by id or tag. Volumes and switches are set on the engine's channels, so they also
+ * apply to sounds that are played directly with the engine. Settings aren't saved here.
  */
 export class VqAudioMgr extends Component {
   static #default: VqAudioMgr | null = null;
@@ -37,10 +37,10 @@ export class VqAudioMgr extends Component {
 
   readonly #playsOfTag = new Map<string, number>();
   readonly #lastPlayTime = new Map<number | string, number>();
-  /** Asked for while music was off. */
+  /** Music that was requested while music was off. */
   #waitingMusic: [path: string, bundle: string] | null = null;
 
-  /** The new manager is `Vq.audio`. The first one ever made is the default, and stays. */
+  /** The new manager becomes `Vq.audio`. The first one created is the default, and is never removed. */
   static Create(bundle: string, table: ConfigTable<AudioRow> | null = null): Node {
     VqAudioMgr.Destroy();
     const node = new Node(`audio_${bundle}`);
@@ -51,7 +51,7 @@ export class VqAudioMgr extends Component {
     return node;
   }
 
-  /** Silences the manager in use, and goes back to the default. */
+  /** Stops the current manager, and returns to the default one. */
   static Destroy(): void {
     Vq.audio?.dispose();
     if (Vq.audio !== VqAudioMgr.#default) Vq.audio?.node.destroy();
@@ -81,7 +81,7 @@ export class VqAudioMgr extends Component {
     else this.#pauseEffects();
   }
 
-  /** 0 switches the music off, more switches it on. */
+  /** 0 switches music off, other values switch it on. */
   get volumeMusic(): number {
     return Vq.settings.data.musicVolume;
   }
@@ -102,13 +102,16 @@ export class VqAudioMgr extends Component {
     sound.effects.volume = Vq.settings.data.soundVolume = isOn ? Math.min(1, volume) : 0;
   }
 
-  /** Applies the settings. */
+  /** Applies the saved settings. */
   init(): void {
     const { switchMusic, volumeMusic, switchEffect, volumeEffect } = this;
     Object.assign(this, { switchMusic, volumeMusic, switchEffect, volumeEffect });
   }
 
-  /** Not again within `gap` milliseconds. For a loop it returns the source: destroy its node to end it. */
+  /**
+   * Ignored if the sound was played less than `gap` ms ago. For a loop it returns the source: destroy its node to stop
+   * it.
+   */
   play(idOrTag: number | string, gap = 50): AudioSource | null {
     if (clock.now - (this.#lastPlayTime.get(idOrTag) ?? -Infinity) < gap) return null;
     const row = typeof idOrTag === "string" ? this.#nextRowOf(idOrTag) : this.table?.data[idOrTag];
@@ -161,13 +164,13 @@ export class VqAudioMgr extends Component {
     this.lastEffect.clear();
   }
 
-  /** Short effects are cut, not held. */
+  /** Stops short effects, since they aren't worth resuming. */
   #pauseEffects(): void {
     this.effect.stop();
     this.lastEffect.pause();
   }
 
-  /** Rows that share a tag take turns. */
+  /** Cycles through the rows that share a tag. */
   #nextRowOf(tag: string): AudioRow | undefined {
     const rows = this.table?.dataList.filter(({ path }) => path === tag) ?? [];
     if (rows.length === 0) console.error(`音效${tag}不存在`);

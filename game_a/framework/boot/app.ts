@@ -13,12 +13,12 @@ import { TimeManager } from "../time-manager";
 import { Vq } from "../vq";
 import { bindPlatformCallback, initGameEvent, initVq } from "./hooks";
 
-/** The start-up's fixed order: the services, the host, the login, and then the game's own start. */
+/** Starts the game in a fixed order: services, host, login, then the game's own `start`. */
 export abstract class App extends Component {
-  /** The services are there before any other script of the scene loads. */
+  /** Runs before all other components of the scene, which need the services. */
   static override executionOrder = -1;
 
-  /** The canvas of the UI. */
+  /** The UI's canvas node. */
   ui!: Node;
   platformConfig!: PlatformConfig;
   globalConfig!: GlobalJson;
@@ -58,7 +58,7 @@ export abstract class App extends Component {
   }
 }
 
-/** On phones too: the browser's bars come and go, and the phone is turned. */
+/** On phones the window also changes its size, when the browser's bars appear or the phone is rotated. */
 function followWindow(): void {
   const noteViewport = () => {
     Vq.viewportSize = screen.visibleSize;

@@ -6,7 +6,7 @@ import { setSpriteFrame } from "../../util/asset-use";
 import { gEvents, START_LOAD } from "../events";
 import { Vq } from "../vq";
 
-/** The boot screen. It covers the game from the first frame on, and again during each change of state. */
+/** The loading screen. It is shown from the first frame on, and again whenever the game state changes. */
 export class LoadingView2 extends Component {
   barLoad!: ProgressBar;
   txtProg!: Label;
@@ -21,7 +21,7 @@ export class LoadingView2 extends Component {
     Vq.message.on(START_LOAD, this.changeLogo, this);
   }
 
-  /** Takes "bundle://path"; any other address hides the logo. */
+  /** Expects "bundle://path"; anything else hides the logo. */
   changeLogo(address?: string): void {
     if (!address) return;
     const parts = address.split("://");

@@ -2,13 +2,13 @@ import { screen } from "#engine/draw";
 import type { Size } from "#engine/math";
 import { Component } from "#engine/node";
 
-/** Keeps the whole design area in the window; it grows in the direction where the window has room to spare. */
+/** Scales the design area to fit into the window, and extends it along the side where the window is longer. */
 export class GUI extends Component {
-  /** Before the canvas lays itself over the visible area. */
+  /** Runs before the canvas computes its size. */
   static override executionOrder = -1100;
 
   design: Size = { width: 750, height: 1334 };
-  /** Whether the last fit kept the design's width. */
+  /** Whether the design's width was kept when the window was last fitted. */
   portrait = true;
 
   override onLoad(): void {

@@ -9,7 +9,7 @@ import { GlobalErrorHandler } from "../scene-tools/global-error-handler";
 import { Vq } from "../vq";
 import { ResManager } from "../wallet/res-manager";
 
-/** Makes `Vq` known to the page: from then on no scene counts as running on its own. */
+/** Publishes `Vq` as a global of the page. From then on scenes don't start by themselves any more. */
 export function initVq(): void {
   if (!isStandalone()) return;
   page.setGlobal("Vq", Vq);
@@ -17,7 +17,7 @@ export function initVq(): void {
   scenes.keep(new Node("error").addComponent(GlobalErrorHandler).node);
 }
 
-/** The game rests while its page is hidden. In test mode the space key pauses it. */
+/** Pauses the game while its page is hidden. In test mode the space key pauses it too. */
 export function initGameEvent(): void {
   page.on("shown", () => {
     console.log("Game.EVENT_SHOW");
@@ -34,7 +34,7 @@ export function initGameEvent(): void {
   if (Vq.isGM) keys.on("down", (code) => code === "Space" && togglePause());
 }
 
-/** Not under a video, nor in the background. */
+/** Does nothing while a video plays or the page is in the background. */
 function resumeAudio(): void {
   if (!loop.paused) Vq.audio?.resumeAll();
 }
@@ -45,7 +45,7 @@ function togglePause(): void {
   loop.logicPaused = Vq.logic.isPause;
 }
 
-/** Lets the SDK reach the game's UI and sound. The UI package "Main" must be loaded. */
+/** Gives the SDK access to the game's UI and sound. The UI package "Main" must be loaded. */
 export function bindPlatformCallback(): void {
   const facade = VqCommon.platform;
   facade.pauseAudio = () => Vq.audio?.pauseAll();

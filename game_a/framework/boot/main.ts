@@ -10,12 +10,12 @@ import { AutoConfigSetter } from "../tables/auto-config-setter";
 import { Vq } from "../vq";
 import { App } from "./app";
 
-/** On this channel the player is logged in locally. */
+/** The channel on which players are logged in locally. */
 const CHANNEL = "H5";
 
 const report = (id: string) => Vq.platform.reportEvent("game_event", { id });
 
-/** This game's start: tables, settings, records, sound, and into the main state. */
+/** This game's start-up: loads tables, settings, records and sound, then enters the main state. */
 export class Main extends App {
   protected async initPlatform(): Promise<void> {
     await VqCommon.platform.initPlatform(this.platformConfig, CHANNEL);

@@ -15,14 +15,14 @@ interface HostWithFiles {
 
 const HOST_OBJECTS: Partial<Record<HostId, string>> = { WECHAT_GAME: "wx", BYTEDANCE_MINI_GAME: "tt" };
 
-/** One text file for each image, on hosts whose local storage is too small for them. */
+/** Stores each image in a text file, for hosts whose local storage is too small for images. */
 export class HostFiles {
   private constructor(
     private readonly system: FileSystem,
     private readonly folder: string,
   ) {}
 
-  /** None on a host without files. */
+  /** Null on hosts without a file system. */
   static open(): HostFiles | null {
     const api = page.global<HostWithFiles>(HOST_OBJECTS[host.id] ?? "");
     const home = api?.env?.USER_DATA_PATH;
@@ -54,7 +54,7 @@ export class HostFiles {
     try {
       this.system.unlinkSync(this.#pathOf(key));
     } catch {
-      // There was none: the image lay in local storage.
+      // No such file: the image was in local storage.
     }
   }
 

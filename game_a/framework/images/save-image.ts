@@ -5,21 +5,21 @@ import { createCanvas, decodeImage, storage } from "#engine/page";
 import { HostFiles } from "./host-files";
 
 const SHELF = "SaveImage::";
-/** Stands in local storage for an image that lies in a file. */
+/** Stored in local storage in place of an image that is kept in a file. */
 const IN_FILE = "1";
 
-/** It only remembers them: whoever saved or got a texture destroys it. */
+/** References only: the code that saved or loaded a texture must destroy it. */
 const cache = new Map<string, Texture>();
 const decoding = new Map<string, Promise<Texture | null>>();
 
-/** Keeps textures from one run to the next, as PNG data URLs. */
+/** Saves textures across sessions, as PNG data URLs. */
 export class SaveImage {
-  /** Of all stored images, also those of earlier runs. */
+  /** The keys of all stored images, including those of earlier sessions. */
   static get keys(): string[] {
     return storage.keys().flatMap((key) => (key.startsWith(SHELF) ? key.slice(SHELF.length) : []));
   }
 
-  /** Writes synchronously, and returns whether the image is stored. */
+  /** Writes synchronously. Returns whether the image was stored. */
   static save(key: string, texture: Texture | null): boolean {
     if (!key || !texture) return false;
     const bytes = topRowFirst(texture);
@@ -31,7 +31,7 @@ export class SaveImage {
     return true;
   }
 
-  /** Null where no readable image is stored; the callback then isn't called. Calls that overlap get the same texture. */
+  /** Null if no readable image is stored; the callback isn't called then. Simultaneous calls share one texture. */
   static getImage(key: string, callback?: (texture: Texture) => unknown): Promise<Texture | null> {
     const cached = cache.get(key);
     if (cached?.isValid) {
@@ -51,7 +51,7 @@ export class SaveImage {
     storage.remove(SHELF + key);
   }
 
-  /** Deletes those that were saved or got in this run. */
+  /** Deletes all images that were saved or loaded in this session. */
   static clear(): void {
     for (const key of [...cache.keys()]) SaveImage.delete(key);
   }
@@ -63,7 +63,7 @@ function topRowFirst(texture: Texture): Uint8Array | null {
   return pixels && reverseRows(pixels, texture.width);
 }
 
-/** Empty where the page or the host can't draw images. */
+/** Returns an empty string if the page or host can't draw images. */
 function toDataUrl(bytes: Uint8Array, { width, height }: Size): string {
   try {
     const pen = createCanvas(width, height);

@@ -2,7 +2,7 @@ import { assets } from "#engine/assets";
 import { guard } from "#engine/events";
 import { UI_PACKAGE, UiPackage } from "#engine/ui";
 
-/** A UI package, named "bundle@Name", or by its name and a bundle. */
+/** A UI package, given as "bundle@Name", or by name and bundle. */
 export class LoadUIPack {
   readonly bundle: string;
   readonly packName: string;
@@ -23,7 +23,7 @@ export class LoadUIPack {
     return `ui/${this.packName}`;
   }
 
-  /** Calls back after a failure too; for a package in memory, synchronously. */
+  /** Also calls back after a failure. Synchronous if the package is in memory. */
   startLoad(onDone: () => unknown): void {
     if (assets.getBundle(this.bundle)?.get(UI_PACKAGE, this.#path)) {
       console.log("UI缓存命中", this.packPath);

@@ -1,6 +1,6 @@
 import type { Kind } from "./res-loader";
 
-/** Assets to be loaded together, each once. */
+/** A set of assets to load together, without duplicates. */
 export class LoadingGroup {
   readonly datas: { path: string; bundle: string; type: Kind | null }[] = [];
 

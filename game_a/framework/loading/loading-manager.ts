@@ -9,7 +9,7 @@ import { LoadingGroup } from "./loading-group";
 
 type OnDone = () => unknown;
 
-/** Loads in bulk, and tells the boot screen how far it has come. What fails counts as done. */
+/** Loads groups of assets, and reports the progress to the loading screen. Failed assets count as loaded. */
 export class LoadingManager {
   static readonly instance = new LoadingManager();
 
@@ -22,14 +22,14 @@ export class LoadingManager {
     loadAll(packages, (pack, done) => pack.startLoad(done), onDone, true);
   }
 
-  /** Loads packages by name, and binds their classes once all are in. */
+  /** Loads UI packages by name, and registers their classes when all have loaded. */
   async loadUIPackage(names: readonly string[] = []): Promise<void> {
     const packages = names.map((name) => new LoadUIPack(name));
     await new Promise<void>((done) => this.loadUIPackages(done, packages));
     for (const { packName } of packages) bindPackage(packName);
   }
 
-  /** What the start-up loads before the records: nothing in this game. */
+  /** The assets to load at start-up, before the records. This game has none. */
   getStartLoadDatas(): LoadingGroup {
     return new LoadingGroup();
   }

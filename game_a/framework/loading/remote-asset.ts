@@ -3,11 +3,11 @@ import { loadRemotePicture } from "#engine/draw";
 import { loadRemoteClip } from "#engine/sound";
 
 export interface RemoteOptions {
-  /** In place of the one that the address has: ".png". */
+  /** File extension to assume in place of the URL's own, for example ".png". */
   ext?: string;
 }
 
-/** What a file holds, by its extension; the bytes of any other. */
+/** How to read a file, by its extension. All others are read as bytes. */
 const readers: [extension: RegExp, read: (url: string) => unknown][] = [
   [/^\.(png|jpe?g|webp|gif|bmp|ico)$/i, loadRemotePicture],
   [/^\.(mp3|ogg|wav|m4a|aac)$/i, loadRemoteClip],

@@ -18,18 +18,18 @@ interface Waiter {
   onComplete: OnComplete<never> | null;
 }
 
-/** Where a caller names no kind, the first of these that the bundle has at the path. */
+/** If the caller specifies no kind, the first of these that the bundle has at the path is used. */
 export const KINDS: Kind[] = [PREFAB, PICTURE, SOUND, DATA, SCENE, UI_PACKAGE];
 
 const kindAt = (bundle: Bundle, path: string) => KINDS.find((kind) => bundle.has(kind, path)) ?? PREFAB;
 const keyOf = (path: string, bundle: string, kind: Kind | null) => `${kind?.name} ${bundle}://${path}`;
 
-/** Assets by path and bundle. A failure is logged and answered with null; nothing throws. */
+/** Loads assets by path and bundle. Failures are logged and return null; nothing throws. */
 export class ResLoader {
   readonly #waiters = new Map<string, Waiter[]>();
   #loadingScene: string | null = null;
 
-  /** An asset in memory is answered synchronously. Callers who wait for one asset hear of it in their order. */
+  /** Calls back synchronously if the asset is in memory. Several callers for one asset are called in order. */
   load<Asset>(
     path: string,
     bundle: string,
@@ -47,13 +47,13 @@ export class ResLoader {
     else void this.#fetch(path, bundle, kind, [{ onProgress, onComplete }]);
   }
 
-  /** Never starts a load. */
+  /** Returns the asset only if it is in memory. */
   get<Asset>(path: string, bundleName: string, kind: Kind<Asset> | null = null): Asset | null {
     const bundle = assets.getBundle(bundleName);
     return bundle?.get(kind ?? (kindAt(bundle, path) as Kind<Asset>), path) ?? null;
   }
 
-  /** These callbacks hear no more of it; the load goes on. */
+  /** Removes these callbacks; loading continues. */
   stopLoad<Asset>(
     path: string,
     bundle: string,
@@ -92,7 +92,9 @@ export class ResLoader {
     return new Promise((done) => this.loadAndRunScene(path, bundle, null, done));
   }
 
-  /** A picture, sound, JSON value, text or else bytes, from outside of all bundles. The options may be left out. */
+  /**
+   * Loads a picture, sound, JSON value, text or else bytes from a URL outside all bundles. The options may be omitted.
+   */
   loadRemote<Asset>(url: string, ...rest: RemoteRequest<Asset>): void {
     const [options, onComplete] = rest.length === 2 ? rest : [null, rest[0]];
     const loading = import("./remote-asset").then(({ loadRemoteAsset }) => loadRemoteAsset(url, options ?? {}));
@@ -103,13 +105,13 @@ export class ResLoader {
     if (onComplete) void answered.then((asset) => guard(onComplete, undefined, asset as Asset | null));
   }
 
-  /** What was loaded only for it goes with it. */
+  /** Also releases the assets that were loaded only because this one needs them. */
   release(path: string, bundleName = "resources"): void {
     const bundle = assets.getBundle(bundleName);
     bundle?.release(kindAt(bundle, path), path);
   }
 
-  /** An asset's id is its address. Null where the bundle isn't loaded, or hasn't got it. */
+  /** The asset's URL, which serves as its id. Null if the bundle isn't loaded or doesn't contain it. */
   getUUID(path: string, bundle: string, kind: Kind): string | null {
     return assets.getBundle(bundle)?.has(kind, path) ? `${bundle}://${path}` : null;
   }
@@ -123,7 +125,7 @@ export class ResLoader {
     assets.removeBundle(bundle);
   }
 
-  /** Its assets stay. */
+  /** Assets that were loaded from it stay in memory. */
   unloadBundle(bundle: string): void {
     assets.forgetBundle(bundle);
   }

@@ -8,7 +8,7 @@ export class CommonSaveInfo {
   isSoundOn = true;
   soundVolume = 1;
   isVibrate = true;
-  /** 30 frames a second. */
+  /** Limits the frame rate to 30 per second. */
   lowRate = false;
   sidebarReward = false;
   shortCutReward = false;
@@ -16,7 +16,7 @@ export class CommonSaveInfo {
   backReward = false;
 }
 
-/** The settings of this device. Whoever changes one calls `save`. */
+/** The settings of this device. Call `save` after changing one. */
 export class CommonSaveData {
   static SAVE_NAME = "";
   static #loaded: CommonSaveData;
@@ -29,7 +29,7 @@ export class CommonSaveData {
     return CommonSaveData.#loaded;
   }
 
-  /** The record itself. */
+  /** The settings record. */
   static get instance(): CommonSaveInfo {
     return CommonSaveData.#loaded.data;
   }

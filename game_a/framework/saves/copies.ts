@@ -4,19 +4,19 @@ import { Vq } from "../vq";
 import { isRecord } from "./merge";
 import { type Copy, parseCopy, readCopy } from "./stored-text";
 
-/** Where the copies of one record lie. */
+/** Where the copies of one record are stored. */
 export interface Shelf {
   key: string;
   index: number;
   useCloud: boolean;
 }
 
-/** The server may hold a newer copy of these than we have seen, so we leave it alone. */
+/** Records whose copy on the server couldn't be read. It may be newer than ours, so it isn't overwritten. */
 const unreadOnServer = new Set<string>();
 
 const accountKey = (index: number) => `${Vq.sdk.appId}${Vq.sdk.openId}_${index}`;
 const privateKey = (index: number) => `${Vq.sdk.appId}_${Vq.sdk.localOpenId}_${index}`;
-/** Holds the storage key of the record whose text lies in the private copy. */
+/** This key stores which record the private copy belongs to. */
 const ownerKey = (index: number) => `${privateKey(index)}_owner`;
 
 export async function readBestCopy(shelf: Shelf): Promise<Copy | null> {
@@ -34,19 +34,19 @@ export function writeCopies({ key, index, useCloud }: Shelf, text: string, force
   return isStored;
 }
 
-/** Slots are given out anew in each run, so a private copy counts only for the record that is known to own it. */
+/** Indices are assigned anew in each session, so a private copy is only used if its owner key names this record. */
 function readPrivateCopy({ key, index }: Shelf): Copy | null {
   return storage.get(ownerKey(index)) === key ? readCopy(privateKey(index)) : null;
 }
 
-/** At no moment does a record seem to own the copy of another, even when the store refuses one of the texts. */
+/** The owner key is removed first, so that the copy never appears to belong to the wrong record if a write fails. */
 function writePrivateCopy(key: string, index: number, text: string): void {
   const isOwner = storage.get(ownerKey(index)) === key;
   if (!isOwner) storage.remove(ownerKey(index));
   if (storage.set(privateKey(index), text) && !isOwner) storage.set(ownerKey(index), key);
 }
 
-/** The private copy stands in for a damaged local one. */
+/** Falls back to the private copy if the local one is damaged. */
 function readOwnCopy(shelf: Shelf): Copy | null {
   const local = readCopy(shelf.key);
   if (typeof local?.saveVersion === "number" || storage.get(shelf.key) === null) return local;

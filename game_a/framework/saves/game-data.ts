@@ -8,10 +8,10 @@ import { type RecordClass, SaveDataBase } from "./save-data";
 
 const MAIN_SLOT = 0;
 const MONDAY = 1;
-/** How long a record that the store refused waits for its next try. */
+/** Time until a failed write is tried again. */
 const RETRY_MS = 3000;
 
-/** The main record. */
+/** The main saved record. */
 export class SaveInfo extends SaveDataBase {
   sidebarReward = false;
   lastOpenTick = 0;
@@ -19,22 +19,25 @@ export class SaveInfo extends SaveDataBase {
   gold = 0;
   diamond = 0;
   energy = 5;
-  /** While it isn't 0, energy costs nothing. */
+  /** Energy is free while this isn't 0. */
   energy_free_time = 0;
   energy_time = 0;
 }
 
-/** Keeps the records and writes those that are flagged, one in a frame. Emits "written" once the store has one. */
+/**
+ * Holds all records, and writes those whose `save` flag is set, one per frame. Emits "written" when a record was
+ * stored.
+ */
 export class GameInfo extends Emitter<{ written: [record: SaveDataBase] }> {
   static readonly instance = new GameInfo();
 
   readonly datas: SaveDataBase[] = [];
   readonly cache = new Map<string, SaveDataBase>();
   saveInfo!: SaveInfo;
-  /** This start began a new day. */
+  /** Whether this is the first start of the day. */
   isCrossDay = false;
   isCrossWeek = false;
-  /** From the main record's last write to this start. */
+  /** Seconds between the main record's last write and this start. */
   offlineSec = 0;
 
   #keyBase = "";
@@ -54,7 +57,7 @@ export class GameInfo extends Emitter<{ written: [record: SaveDataBase] }> {
     page.setGlobal("DATAHelper", this);
   }
 
-  /** Loaded once for each name. It is written only after `registData`. */
+  /** Cached by name. The record is only saved automatically after `registData`. */
   async getData<Made extends SaveDataBase>(name: string, cls: RecordClass<Made>, useCloud = true): Promise<Made> {
     const record = this.cache.get(name) ?? (await this.loadData(name, cls, useCloud));
     if (!this.cache.has(name)) this.cache.set(name, record);
@@ -65,7 +68,7 @@ export class GameInfo extends Emitter<{ written: [record: SaveDataBase] }> {
     return SaveData.load({ index: this.datas.length, key: `${this.#keyBase}_gamedata_${name}`, useCloud, cls });
   }
 
-  /** Puts a fresh record wherever the old one was. Flag it to have it written. */
+  /** Replaces a record by a new one everywhere. Set its `save` flag to store it. */
   renew<Made extends SaveDataBase>(old: SaveDataBase, cls: RecordClass<Made>): Made {
     const fresh = SaveData.renewByData(old, cls);
     for (const [name, record] of this.cache) if (record === old) this.cache.set(name, fresh);

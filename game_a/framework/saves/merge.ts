@@ -1,11 +1,11 @@
 type Members = Record<string, unknown>;
 
-/** Walking into these would write into what all objects share. */
+/** Merging into these would modify the shared prototypes. */
 const FORBIDDEN = ["__proto__", "constructor", "prototype"];
 
 export const isRecord = (value: unknown): value is Members => isContainer(value) && !Array.isArray(value);
 
-/** Lays what was stored over the defaults, lists by position. A value of the wrong kind leaves the default. */
+/** Merges stored values into the defaults; lists are merged by index. A value of the wrong type keeps the default. */
 export function merge<Target extends object>(target: Target, stored: object): Target {
   const members = target as Members;
   for (const [name, value] of Object.entries(stored)) {

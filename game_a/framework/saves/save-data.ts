@@ -4,24 +4,24 @@ import { merge } from "./merge";
 
 const SAVE_INTERVAL = 600;
 
-/** Left out at every depth, so nothing inside a record may have one of these names. */
+/** Properties that are never stored, at any depth. So don't use these names inside a record. */
 const UNSTORED = ["dataName", "save", "save_duration", "save_interval", "useCloud", "tickSave"];
 
-/** Progress that outlives the page. Its fractions are stored with two decimals. */
+/** Base of records that are saved across sessions. Fractions are stored with two decimals. */
 export class SaveDataBase {
-  /** Of the record's layout. */
+  /** Version of the record's format. */
   version = "0";
-  /** Its slot in the registry. */
+  /** Its index among the registered records. */
   dataIndex = 0;
   /** Its storage key. */
   dataName = "";
-  /** Raise it after a change: the registry writes the record and clears it. */
+  /** Set it after a change: the record is then written, and the flag cleared. */
   save = false;
   save_duration = 0;
   save_interval = 0;
-  /** The time of the last write. */
+  /** Time of the last write. */
   saveTick = 0;
-  /** Counts the writes; the copy with the most wins. */
+  /** Number of writes. Of several stored copies, the one with the highest number is used. */
   saveVersion = 0;
   useCloud = true;
   tickSave = false;
@@ -41,7 +41,7 @@ export async function load<Made extends SaveDataBase>(request: Shelf & { cls: Re
   });
 }
 
-/** For the registry. False when the store refused: the record then stays flagged. */
+/** Used by the registry. Returns false if writing failed; the `save` flag then stays set. */
 export function save(record: SaveDataBase): boolean {
   record.saveTick = clock.wallTime;
   record.saveVersion++;
@@ -52,7 +52,7 @@ export function save(record: SaveDataBase): boolean {
   return isStored;
 }
 
-/** A fresh record with the old one's key and slot. */
+/** Creates a new record with the old one's key and index. */
 export function renewByData<Made extends SaveDataBase>(old: SaveDataBase, cls: RecordClass<Made>): Made {
   const { dataName, dataIndex, useCloud, save_interval } = old;
   return Object.assign(new cls(), { dataName, dataIndex, useCloud, save_interval });

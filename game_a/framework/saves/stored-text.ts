@@ -3,7 +3,7 @@ import { isRecord } from "./merge";
 
 export type Copy = Record<string, unknown>;
 
-/** Null for a text that holds no record. */
+/** Null if the text isn't a valid record. */
 export function parseCopy(text: string): Copy | null {
   try {
     const parsed: unknown = JSON.parse(text);
@@ -13,7 +13,7 @@ export function parseCopy(text: string): Copy | null {
   }
 }
 
-/** Null where there is none. A damaged text counts as none, and is kept aside, since the next write replaces it. */
+/** Null if there is none. Damaged text returns null too, and is backed up, since the next write overwrites it. */
 export function readCopy(key: string): Copy | null {
   const text = storage.get(key);
   if (text === null) return null;

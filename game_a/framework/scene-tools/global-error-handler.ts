@@ -4,7 +4,7 @@ import { host, page, watchUncaught } from "#engine/page";
 import { clock } from "#engine/time";
 import { Vq } from "../vq";
 
-/** Whatever was raised; it may be nothing. */
+/** The thrown value, which may be anything. */
 type Raised = { message?: unknown; stack?: unknown; reason?: Raised; preventDefault?(): void } | null | undefined;
 type Hook = (listener: (raised: Raised) => void) => void;
 
@@ -19,7 +19,7 @@ interface HostWithErrors {
 const UNCAUGHT = "同步代码错误";
 const UNHANDLED = "异步Promise错误";
 
-/** Turns the errors that no code handled into records for the log, once it is told to listen. */
+/** Converts uncaught errors to log records, once a listener is registered. */
 export class GlobalErrorHandler extends Component {
   #withdraw?: () => void;
 
@@ -43,7 +43,7 @@ export class GlobalErrorHandler extends Component {
     this.reportErrorToServer(record);
   }
 
-  /** Only one host keeps such a log. */
+  /** Only one host supports this log. */
   reportErrorToServer(record: object): void {
     page.global<HostWithErrors>("tt")?.getLogManager?.().error(JSON.stringify(record));
   }
@@ -79,7 +79,7 @@ export class GlobalErrorHandler extends Component {
     );
   }
 
-  /** While developing, it listens on to the end. */
+  /** In development it listens until the page is closed. */
   #watchPage(): () => void {
     const withdraw = watchUncaught(
       (error) => this.handleGlobalError(UNCAUGHT, error),

@@ -23,13 +23,15 @@ const LOOKS = {
 
 const MOMENTS = Object.keys(LOOKS) as (keyof NetWorkTips)[];
 
-/** Shows how the game server's connection stands. It belongs into the start scene, and rests without the socket. */
+/**
+ * Shows the state of the connection to the game server. Put it into the start scene; without a socket it does nothing.
+ */
 export class NetWorkTipsCmp extends Component {
   errorNode!: Node;
   errorLabel!: Label;
   circleNode!: Node;
   block!: Blocker;
-  /** Degrees a second. */
+  /** Degrees per second. */
   rotateSpeed = -360;
 
   readonly #callbacks = Object.fromEntries(MOMENTS.map((moment) => [moment, () => this.#show(LOOKS[moment])]));

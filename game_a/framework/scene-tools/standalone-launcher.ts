@@ -30,7 +30,9 @@ const PLATFORMS: PlatformConfig = {
   },
 };
 
-/** Lets a state's scene run by itself, in test mode and with records of its own. After a start-up it does nothing. */
+/**
+ * Lets a state's scene run on its own, in test mode and with separate records. Does nothing after a normal start-up.
+ */
 export class StandaloneLauncher extends Component {
   stateName = "";
 
@@ -50,7 +52,7 @@ export class StandaloneLauncher extends Component {
   #buildServices(): void {
     initVq();
     Vq.config.game = { version: "1.0.5", package: `com.vq.standalone.${this.stateName}`, useWebSocket: false };
-    // Not on the launcher's own node: that goes with its scene as soon as the state loads one.
+    // On a new node, since the launcher's own node is destroyed when the state loads another scene.
     const services = new Node("main");
     scenes.keep(services);
     Vq.game = services.addComponent(GameEntry);
@@ -77,7 +79,7 @@ async function loadRecords(): Promise<void> {
 function keepCanvas(): Node {
   const found = scenes.current.getComponentsInChildren(Canvas).find(({ fitsScreen }) => fitsScreen);
   const canvas = found?.node ?? buildCanvas();
-  // Only a root outlives its scene.
+  // Only root nodes can be kept when the scene changes.
   canvas.parent = scenes.current;
   scenes.keep(canvas);
   return canvas;

@@ -5,7 +5,7 @@ import { GameManager } from "./game-manager";
 
 const SECONDS_BETWEEN_ADS = 90;
 
-/** Hands each frame to the state machine, and counts down to the next interstitial ad. */
+/** Forwards each frame to the current state, and shows interstitial ads at intervals. */
 export class GameEntry extends Component {
   ctrl!: GameManager;
   adTimer = SECONDS_BETWEEN_ADS;

@@ -7,7 +7,7 @@ import { Vq } from "../vq";
 import type { GameStateBase } from "./game-state-base";
 import { stateClasses } from "./state-binder";
 
-/** Holds the one current state, and swaps it behind the boot screen. Start no swap during another. */
+/** Holds the current game state, and changes it behind the loading screen. Don't start a change during another. */
 export class GameManager {
   state: GameStateBase | null = null;
 
@@ -69,7 +69,7 @@ export class GameManager {
     Vq.recorder.start();
   }
 
-  /** Throws for an id that no sub-game has, and leaves all as it was. */
+  /** Throws for an unknown sub-game id, without changing anything. */
   async onEnterMoreGame(gameId: number, levelId: number, ...args: unknown[]): Promise<void> {
     const next = SubGameData.getSubState(gameId);
     if (!next) {

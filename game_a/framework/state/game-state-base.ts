@@ -12,22 +12,22 @@ import { ConfigManager } from "../tables/config-manager";
 import type { ConfigTable } from "../tables/config-table";
 import { Vq } from "../vq";
 
-/** One stay in a part of the game. A state says what it needs; all of that is loaded before `_doEnterState`. */
+/** A state of the game, from entering to leaving it. The assets that it declares are loaded before `_doEnterState`. */
 export abstract class GameStateBase<Data extends SaveDataBase = SaveDataBase> {
   abstract readonly bundle: string;
-  /** Names of packages in its bundle. */
+  /** Names of UI packages in its bundle. */
   uiPackages: string[] | null = null;
-  /** Its UI packages stay loaded when it is left. */
+  /** Keeps its UI packages loaded when the state is left. */
   keepBundle = false;
   scene: Scene | null = null;
 
   protected _sceneName: string | null = null;
   protected AudioNamespace: ConfigTable<AudioRow> | null = null;
   protected _dataCls: RecordClass<Data> | null = null;
-  /** A stored record of another version is replaced by a fresh one. */
+  /** A stored record of another version is replaced by a new one. */
   protected _dataVersion = "1";
   protected _data: Data | null = null;
-  /** What a record held that was replaced on this entry. */
+  /** The contents of a record that was replaced because of its version. */
   protected _oldData: Partial<Data> | null = null;
   protected _isNewData?: boolean;
   protected _isCrossDay?: boolean;

@@ -4,7 +4,7 @@ export type StateClass = new (stateName: string) => GameStateBase;
 
 export const stateClasses = new Map<string, StateClass>();
 
-/** Lets `changeState` find the class under this name. */
+/** Registers the class under a name for `changeState`. */
 export function StateBinder(name: string): (State: StateClass) => void {
   return (State) => {
     stateClasses.set(name, State);

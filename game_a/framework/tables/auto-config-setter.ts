@@ -6,9 +6,9 @@ const tablesOf = new Map<string, readonly ConfigTable[]>([
   ["resources", [AudioConfig2, ResConfig, SampleConfig, SubGameConfig]],
 ]);
 
-/** Knows which tables belong to which bundle. */
+/** The registry of tables by bundle. */
 export class AutoConfigSetter {
-  /** A game names its bundle's tables as its module loads, so that the framework needn't know the game. */
+  /** Called by the game when its module loads, so that the framework doesn't depend on the game. */
   static declare(bundle: string, tables: readonly ConfigTable[]): void {
     tablesOf.set(bundle, tables);
   }

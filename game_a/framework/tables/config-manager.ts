@@ -5,14 +5,14 @@ import type { ConfigTable } from "./config-table";
 
 const registered = new Map<string, Set<ConfigTable>>();
 
-/** Loads the tables of a bundle in one pass. */
+/** Loads all tables of a bundle. */
 export class ConfigManager {
   static AddConfig(table: ConfigTable, bundle = "resources"): void {
     if (!table.path) console.error("错误的配置字段", table);
     else registered.set(bundle, (registered.get(bundle) ?? new Set()).add(table));
   }
 
-  /** All tables are filled at once, after the last file. One whose file is missing stays empty. */
+  /** Fills all tables at once when the last file has loaded. Tables without a file stay empty. */
   static async StartLoad(onDone?: () => unknown, bundle = "resources"): Promise<void> {
     console.log(`开始加载${bundle}配置`);
     const tables = [...(registered.get(bundle) ?? [])];

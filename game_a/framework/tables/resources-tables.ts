@@ -18,20 +18,20 @@ export interface SubGameRow {
   icon: string;
   name: string;
   bundle: string;
-  /** Above 0: it has a button on the main screen. Below 0: it stands in the list of more games. */
+  /** Above 0: has a button on the main screen. Below 0: is in the list of more games. */
   slot: number;
   ad: number;
   cd: number;
-  /** The main game's chapter that unlocks it. */
+  /** The chapter of the main game that unlocks it. */
   unlockLevel: number;
   index: number;
   enabled: number;
-  /** Above 0: a red dot until the first tap. */
+  /** Above 0: has a red dot until it is first tapped. */
   highlight: number;
   remove_res: number;
 }
 
-/** Shows every kind of cell that a table may have. */
+/** A sample table with every supported type of cell. */
 export interface SampleRow {
   id: number;
   id2: number;

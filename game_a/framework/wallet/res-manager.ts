@@ -5,9 +5,9 @@ import { GameInfo } from "../saves/game-data";
 import type { E_res } from "../tables/resources-tables";
 import { WindowRes } from "./window-res";
 
-/** Milliseconds for one point to come back. */
+/** Milliseconds until one energy point is restored. */
 export const energy_restore_interval = 900_000;
-/** Gifts may go beyond it. */
+/** Restoring stops here; gifts may exceed it. */
 export const energy_restore_max = 8;
 
 export interface EnergyPanel {
@@ -16,11 +16,13 @@ export interface EnergyPanel {
   m_time: Pick<UiObject, "text">;
 }
 
-/** Pays and grants what the main record holds. Where there is too little, `offer` can be had for a video. */
+/**
+ * Spends and adds gold, diamonds and energy in the main record. If there isn't enough, `offer` is offered for a video.
+ */
 export class ResManager {
   static readonly Inst = new ResManager();
 
-  /** After the window it only tells whether there is enough now, and takes nothing. */
+  /** If the offer window was shown, it returns whether there is enough now, but doesn't take the payment. */
   async payGold(cost: number, offer = 100): Promise<boolean> {
     if (!this.#take("gold", cost)) return this.#hasAfterOffer("gold", cost, offer);
     console.log("金币支付了", GameInfo.SaveInfo.gold);
@@ -31,7 +33,7 @@ export class ResManager {
     this.#add("gold", amount);
   }
 
-  /** After the window it only tells whether there is enough now, and takes nothing. */
+  /** If the offer window was shown, it returns whether there is enough now, but doesn't take the payment. */
   async paytDiamond(cost: number, offer = 20): Promise<boolean> {
     return this.#take("diamond", cost) || this.#hasAfterOffer("diamond", cost, offer);
   }
@@ -50,7 +52,7 @@ export class ResManager {
     this.#add("energy", amount);
   }
 
-  /** Restores one point at most, however long the player was away. */
+  /** Restores at most one point per call, however long the player was away. */
   updateEnergyPanel(panel: EnergyPanel): void {
     const [record, now] = [GameInfo.SaveInfo, clock.wallTime];
     record.energy_time ||= now;

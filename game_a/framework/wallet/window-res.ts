@@ -6,11 +6,11 @@ import { Vq } from "../vq";
 interface Offer {
   res: E_res;
   cnt: number;
-  /** The video was watched. */
+  /** Called when the video was watched. */
   grant(): void;
 }
 
-/** Offers what is short for a video. */
+/** Offers missing gold, diamonds or energy for a video. */
 export class WindowRes extends WindowBase<Main.UI_WindowRes, Offer> {
   static override cls = Main.UI_WindowRes;
 

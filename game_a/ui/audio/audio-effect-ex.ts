@@ -4,7 +4,7 @@ import { sound, type Voice } from "#engine/sound";
 export class AudioEffectEx {
   readonly #voices = new Map<string, Voice[]>();
 
-  /** Dropped while the clip is still on its way, or sounds `limit` times already; 0 is no limit. */
+  /** Does nothing if the clip hasn't loaded yet, or is already playing `limit` times (0: no limit). */
   load(path: string, bundle: string, limit = 0): void {
     const address = `${bundle}://${path}`;
     const voices = this.#voices.get(address)?.filter(({ isPlaying }) => isPlaying) ?? [];

@@ -2,12 +2,12 @@ import { Node } from "#engine/node";
 import { AudioSource, SOUND } from "#engine/sound";
 import { Vq } from "../../framework/vq";
 
-/** Looping effects. Each lies on a node of its own, and ends when that is destroyed. */
+/** Looping effects. Each has its own node, and stops when that is destroyed. */
 export class AudioLastEffect {
   readonly effects = new Set<AudioSource>();
   readonly #paused = new Set<AudioSource>();
 
-  /** Returns at once; the source sounds when its clip has arrived. */
+  /** Returns immediately; the source starts when its clip has loaded. */
   play(path: string, bundle: string): AudioSource {
     const node = new Node("last_afx");
     const source = node.addComponent(AudioSource, { loop: true });
@@ -23,7 +23,7 @@ export class AudioLastEffect {
     return source;
   }
 
-  /** Holds those that sound, and those that are about to. */
+  /** Pauses all loops, including those that are still loading. */
   pause(): void {
     for (const source of this.effects) {
       if (source.playing || !source.clip) this.#paused.add(source);

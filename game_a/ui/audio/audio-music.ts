@@ -2,7 +2,7 @@ import { Component } from "#engine/node";
 import { AudioSource, type Clip, SOUND } from "#engine/sound";
 import { Vq } from "../../framework/vq";
 
-/** On `Vq.message`, with the player, whenever a tune has been put on. */
+/** Emitted on `Vq.message`, with the player, whenever new music has loaded. */
 export const event_bgm_loaded = "vq.__event_bgm_loaded__";
 
 interface Tune {
@@ -12,7 +12,7 @@ interface Tune {
 
 const isSame = (tune: Tune | null, other: Tune) => tune?.path === other.path && tune.bundle === other.bundle;
 
-/** One tune at a time, without end. The old one plays on until the new one has arrived. */
+/** Plays one piece of music at a time, looped. The old one continues until the new one has loaded. */
 export class AudioMusic extends Component {
   readonly source = this.node.addComponent(AudioSource, { loop: true, channel: "music" });
 
@@ -20,7 +20,7 @@ export class AudioMusic extends Component {
   #loading: Tune | null = null;
   #isPaused = false;
 
-  /** How far into the tune it is, 0 to 1. */
+  /** Position in the music, from 0 to 1. */
   get progress(): number {
     const { currentTime, duration } = this.source;
     return duration > 0 ? currentTime / duration : 0;
@@ -47,7 +47,7 @@ export class AudioMusic extends Component {
     if (!this.source.playing) this.source.play();
   }
 
-  /** A tune that is on its way won't play either. */
+  /** Also cancels music that is still loading. */
   stop(): void {
     this.#loading = null;
     this.#isPaused = false;

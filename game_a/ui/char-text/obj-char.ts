@@ -1,15 +1,15 @@
 import type { Node } from "#engine/node";
 
-/** One placed character. */
+/** A character and its position. */
 export interface ObjChar {
-  /** None where its prefab isn't loaded. */
+  /** Null if the character's prefab isn't loaded. */
   viewObj: Node | null;
   charCode: number;
   width: number;
   height: number;
 }
 
-/** Where texts get their characters and give them back. The manager fills it in. */
+/** Creates and recycles the characters of texts. Set by the manager. */
 export const ObjCharFactory: {
   gen?: (charCode: number) => ObjChar | null;
   return?: (char: ObjChar) => void;

@@ -12,7 +12,7 @@ export interface ObjCharData {
   height: number;
 }
 
-/** Knows the prefab of each character. The one that was made last serves every text. */
+/** Maps characters to prefabs. All texts use the manager that was created last. */
 export class ObjTextManager {
   static #instance?: ObjTextManager;
 
@@ -32,7 +32,7 @@ export class ObjTextManager {
     this.#templates.set(charCode, { path, bundle, width, height });
   }
 
-  /** Load the group before the first text is made. */
+  /** Adds the prefabs to a group, which must be loaded before the first text is created. */
   Preload(group: LoadingGroup): void {
     for (const { path, bundle } of this.#templates.values()) group.add(path, bundle, PREFAB);
   }
@@ -57,7 +57,7 @@ export class ObjTextManager {
     viewObj?.destroy();
   }
 
-  /** Texts keep the nodes that they have. */
+  /** Existing texts keep their nodes. */
   Free(): void {
     this.#templates.clear();
   }

@@ -1,7 +1,7 @@
 import { Node } from "#engine/node";
 import { type ObjChar, ObjCharFactory } from "./obj-char";
 
-/** A text as a row of nodes, centred on its root. A character that can't be made is left out. */
+/** Shows a text as a row of nodes, centred on its root. Characters without a prefab are left out. */
 export class ObjText {
   readonly rootObj: Node;
 
@@ -25,7 +25,7 @@ export class ObjText {
     this.UpdateText();
   }
 
-  /** Keeps the characters before the first difference. */
+  /** Reuses the characters up to the first difference. */
   UpdateText(): void {
     const [text, chars] = [this.#text, this.#chars];
     const differs = chars.findIndex(({ charCode }, at) => charCode !== text.charCodeAt(at));

@@ -1,6 +1,6 @@
 import type { Listener } from "#engine/events";
 
-/** Its handlers run by rising priority, each awaited; one that returns `true` stops the rest. */
+/** Calls handlers in ascending order of priority and awaits each one. A handler that returns `true` stops the rest. */
 export class AdvancedEmitter {
   readonly all = new Map<string, readonly { handler: Listener; priority: number }[]>();
 

@@ -1,13 +1,18 @@
 import type { Component } from "#engine/node";
 import { Emitter } from "./emitter";
 
-/** Waits for a component that emits "update" on `ev` in every frame, with the frame's seconds. */
+/**
+ * Runs timed callbacks for a component that emits "update" on `ev` in every frame, with the seconds since the last one.
+ */
 export class comUpdater {
   readonly ev = new Emitter(this);
 
   constructor(readonly com: Component) {}
 
-  /** Steps whenever MORE than the interval has gone by, until the answer is true. The rest carries over. */
+  /**
+   * Calls `step` each time MORE than `interval` has passed, until it returns true. Excess time counts for the next
+   * call.
+   */
   wait(step: (seconds: number) => unknown, interval = 0): Promise<void> {
     return new Promise((complete) => {
       let waited = 0;
@@ -36,7 +41,7 @@ export class comUpdater {
     return this.delay(0, done);
   }
 
-  /** Pending waits never complete. */
+  /** Promises that are still pending never resolve. */
   clear(): void {
     this.ev.dispose();
   }

@@ -1,19 +1,19 @@
 import type { Listener } from "#engine/events";
 
-/** An object's own events. Unlike the engine's, it lets a handler's error through to whoever emits. */
+/** Unlike the engine's emitter, this one doesn't catch errors of its handlers: they reach the caller of `emit`. */
 export class Emitter {
-  // A list is replaced, never changed, so that an emit under way keeps its own.
+  // Lists are replaced and never modified, so a running `emit` isn't affected by changes.
   readonly all = new Map<string, readonly Listener[]>();
 
   constructor(readonly sender: unknown = null) {}
 
-  /** Returns the handler, for `off`. */
+  /** Returns the handler, to pass it to `off`. */
   on<Given extends Listener>(event: string, handler: Given): Given {
     this.all.set(event, [...(this.all.get(event) ?? []), handler]);
     return handler;
   }
 
-  /** Removes the handler once; without one, all of the event. */
+  /** Removes one registration of the handler, or without a handler all of the event. */
   off(event: string, handler?: Listener): void {
     const handlers = this.all.get(event) ?? [];
     if (!handler) this.all.delete(event);

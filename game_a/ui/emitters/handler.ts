@@ -2,7 +2,7 @@ import type { Listener } from "#engine/events";
 
 const pool: Handler[] = [];
 
-/** A callback with its target. `recover` gives it back for the next `Create`. */
+/** A callback with its `this` object. `recover` returns it to the pool that `Create` uses. */
 export class Handler {
   #binding: { callback: Listener | null; target: unknown } | null = null;
 

@@ -4,7 +4,7 @@ export const LanguageEvent = { CHANGE: "LanguageEvent.CHANGE", RELEASE_RES: "Lan
 
 export type WordId = number | string;
 
-/** Texts by word id. Their arguments travel as one text, joined with "|", and fill "{0}", "{1}" and so on. */
+/** Translated texts by id. Arguments are passed as one string, separated by "|", and replace "{0}", "{1}" and so on. */
 export class LanguageData {
   static current: string = ELanguage.CN;
   static readonly data = new Map<string, string>();
@@ -24,7 +24,7 @@ export class LanguageData {
     return word && LanguageData.formatWords(word, args);
   }
 
-  /** A placeholder without an argument stays as it is. */
+  /** Placeholders without an argument aren't replaced. */
   static formatWords(text: string, args: string): string {
     const values = LanguageData.stringToArray2(args);
     return text.replace(/\{(\w+)\}/g, (placeholder, position) => values[Number(position)] ?? placeholder);

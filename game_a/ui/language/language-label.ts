@@ -3,7 +3,7 @@ import type { Color } from "#engine/math";
 import { Component } from "#engine/node";
 import { LanguageData } from "./language-data";
 
-/** Fills its node's label from a word. */
+/** Sets its node's label to a translated text. */
 export class LanguageLabel extends Component {
   static override stored = ["dataID", "formatV"];
 
@@ -19,7 +19,7 @@ export class LanguageLabel extends Component {
     if (this.node.isLive) this.#refresh();
   }
 
-  /** The word's arguments, joined with "|". */
+  /** The text's arguments, separated by "|". */
   get formatV(): string {
     return this.#formatV;
   }

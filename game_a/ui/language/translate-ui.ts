@@ -1,7 +1,7 @@
 import type { UiObject } from "#engine/ui";
 import { LanguageData } from "./language-data";
 
-/** Below the object, every text or title like "$12" becomes that word; nothing, where there is no such word. */
+/** Replaces all texts and titles like "$12" below the object by the translated text with that id, if there is one. */
 export function translateUI(object: UiObject): void {
   for (const child of object.children) {
     if (child.text.startsWith("$")) child.text = LanguageData.getWord(Number.parseInt(child.text.slice(1), 10)) ?? "";

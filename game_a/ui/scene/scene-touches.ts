@@ -5,7 +5,7 @@ import { UIPosToScreen } from "../../util/screen-points";
 const MOVES = { "touch-begin": "press", "touch-move": "move", "touch-end": "lift" } as const;
 const TYPES = Object.keys(MOVES) as (keyof typeof MOVES)[];
 
-/** Sends the touches that hit no UI object on to the nodes beneath the UI, until it is stopped. */
+/** Forwards touches that hit no UI object to the scene's nodes, until it is stopped. */
 export class SceneTouches {
   readonly #finger: Dispatcher;
 

@@ -9,14 +9,14 @@ import { SceneTouches } from "./scene-touches";
 
 const pathOf = (packageName: string) => `ui/${packageName}`;
 
-/** Loads and shows one view over its scene, whose nodes go on getting the touches that the view leaves. */
+/** Loads and shows one view above its scene. Touches that hit nothing in the view reach the scene's nodes. */
 export class UIPanel extends Component {
   bundle = "";
   packName = "";
   viewName = "";
-  /** Loaded beside `packName`. */
+  /** Other packages to load with `packName`. */
   packages: readonly string[] = [];
-  /** Loaded first, and shown while the rest loads. */
+  /** A package that is loaded first, and shown while the others load. */
   loadingPack = "";
   loadingView = "";
   passthrough = true;

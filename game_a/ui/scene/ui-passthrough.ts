@@ -7,7 +7,7 @@ export const PTEventType = { START: "pt-start", MOVE: "pt-move", END: "pt-end", 
 
 type Pixel = [x: number, y: number];
 
-/** Its points are the screen's pixels, from the lower left. */
+/** Points are in screen pixels, from the lower left. */
 export const passthroughRelay = new Emitter<{
   "pt-start": Pixel;
   "pt-move": Pixel;
@@ -23,7 +23,7 @@ const RELAYED = {
 } as const;
 const TYPES = Object.keys(RELAYED) as (keyof typeof RELAYED)[];
 
-/** Tells `passthroughRelay` of the touches and wheel turns that hit no UI object. The UI's root must be there first. */
+/** Emits touches and wheel events that hit no UI object on `passthroughRelay`. Needs an existing UI root. */
 export class UIPassthrough extends Component {
   debugLog = false;
 

@@ -1,7 +1,7 @@
 import { page } from "#engine/page";
 import { getQueryParam } from "../../sdk/host/query-param";
 
-/** Switches in the page's address. */
+/** Switches that can be set in the page's URL. */
 export const debug = {
   get free(): boolean {
     return getQueryParam("free") === "1";

@@ -1,12 +1,12 @@
 import type { Frame } from "#engine/draw";
 import { Color } from "#engine/math";
 
-/** RGBA of the whole texture behind the frame, the bottom row first. */
+/** RGBA bytes of the frame's whole texture, bottom row first. */
 export function mapSpritePixels({ texture }: Frame): Uint8Array {
   return texture.readPixels() ?? new Uint8Array(texture.width * texture.height * 4);
 }
 
-/** "#RRGGBB" for each pixel, and nothing for one that is half clear or more. `flips` puts the top row first. */
+/** "#RRGGBB" for each pixel, or an empty string if its alpha is one half or less. `flips` starts with the top row. */
 export function spriteFrameToSlotData(frame: Frame, flips = false): string[][] {
   const { width, height } = frame.texture;
   const bytes = mapSpritePixels(frame);

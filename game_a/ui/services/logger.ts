@@ -20,14 +20,14 @@ const NAMES: Record<LogType, string> = {
 };
 
 const EVERY_TYPE = 63;
-/** Past `stack`, `print`, the colour and the category. */
+/** Stack frames between the log call and `stack`: `stack`, `print`, the colour and the category. */
 const CALLER_DEPTH = 5;
 /** "at Shop.open (file:1:2)" or "at file:1:2" in some browsers, "open@file:1:2" in others. */
 const FRAME = /^\s*at (?:(?:async |new )?(\S+) .*?\()?(.*?)\)?$|^([^@]*)@(.*)$/;
 
-/** Coloured lines by category, each with its time and its caller. */
+/** Logs coloured lines by category, with time and calling function. */
 export class Logger {
-  /** The categories that are on. */
+  /** Bit mask of the enabled categories. */
   static tags = EVERY_TYPE;
 
   static init(): void {
@@ -106,7 +106,7 @@ export class Logger {
     else console.log("%c%s%s%s:%o", ...head, message);
   }
 
-  /** "[Class->method]" of a method, "[file]" of another function, and nothing of one without a name. */
+  /** "[Class->method]" for a method, "[file]" for another function, and an empty string for an anonymous one. */
   static stack(depth: number): string {
     const frames = (new Error().stack ?? "").split("\n").flatMap((line) => {
       const found = FRAME.exec(line);

@@ -4,11 +4,14 @@ import { UiComponent, UiRoot } from "#engine/ui";
 import { Animation } from "#engine/widgets";
 import { throughUI } from "../../util/walks";
 
-/** From the next scene on, tweens, transitions and the top window's clips play on while the game stands still. */
+/**
+ * Once enabled, UI tweens, transitions and the top window's animations continue while the game is paused. Takes effect
+ * with the next scene.
+ */
 export class PausedHelper {
   static #instance?: PausedHelper;
 
-  /** Of the window that was on top as the pause began; none outside a pause. */
+  /** Animations of the window that was on top when the pause began; null while the game isn't paused. */
   #movies: Animation[] | null = null;
 
   private constructor() {

@@ -1,6 +1,6 @@
 import { random, seededRandom } from "#engine/time";
 
-/** Draws from the game's own source, until it is given a seed. */
+/** Uses the game's random source until it gets a seed of its own. */
 export class RandomManager {
   static readonly instance = new RandomManager();
 
@@ -19,7 +19,7 @@ export class RandomManager {
     return this.getRandom() * (max - min) + min;
   }
 
-  /** Mode 1 leaves out `max`, mode 2 neither bound, mode 3 both. Any other returns 0. */
+  /** Mode 1 excludes `max`, mode 2 excludes both bounds, mode 3 includes both. Other modes return 0. */
   getRandomInt(min: number, max: number, mode = 2): number {
     if (![1, 2, 3].includes(mode)) return 0;
     const least = Math.ceil(min) + (mode === 3 ? 1 : 0);
@@ -31,14 +31,14 @@ export class RandomManager {
     return Array.from({ length: count }, () => this.getRandomInt(min, max));
   }
 
-  /** Each at most once. The list stays as it is. */
+  /** Picks different elements without changing the list. */
   getRandomByObjectList<Element>(list: readonly Element[], count: number): Element[] {
     const left = [...list];
     const take = () => left.splice(this.getRandomInt(0, left.length, 1), 1)[0];
     return Array.from({ length: Math.min(count, list.length) }, take);
   }
 
-  /** Whole numbers that add up to `sum`. */
+  /** Random whole numbers whose sum is `sum`. */
   getRandomBySumList(parts: number, sum: number): number[] {
     let left = sum;
     return Array.from({ length: parts }, (_, index) => {

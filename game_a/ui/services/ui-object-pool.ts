@@ -1,19 +1,19 @@
 import type { UiObject } from "#engine/ui";
 import { fetchArrEle } from "../../util/lists";
 
-/** Keeps up to `size` idle objects for another use. */
+/** An object pool that keeps up to `size` unused objects. */
 export class UIObjectPoolEX<Kind extends UiObject = UiObject> {
-  /** Idle; the one returned last comes out first. */
+  /** Unused objects; the one returned last is reused first. */
   readonly pool: Kind[] = [];
-  /** In use, the oldest first. */
+  /** Objects in use, the oldest first. */
   readonly insts: Kind[] = [];
 
   constructor(
     private readonly ctor: () => Kind,
     readonly size = 100,
-    /** Idle ones leave their parent; else they stay there, with alpha 0. */
+    /** Whether unused objects are removed from their parent. Otherwise they stay there with alpha 0. */
     readonly remove = true,
-    /** With `size` in use, the oldest of them is taken back. */
+    /** Whether the oldest object in use is reused when `size` objects are in use. */
     readonly limit = false,
   ) {}
 
@@ -38,7 +38,7 @@ export class UIObjectPoolEX<Kind extends UiObject = UiObject> {
     else object.alpha = 0;
   }
 
-  /** Those in use stay. */
+  /** Destroys the unused objects only. */
   clear(): void {
     for (const object of this.pool.splice(0)) object.destroy();
   }

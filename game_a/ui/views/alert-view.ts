@@ -3,7 +3,7 @@ import { ViewBase } from "./view-base";
 
 const VIEW_ID = 3;
 
-/** Shows texts one after the other, each until its button is pressed. */
+/** Shows messages one after the other. Each stays until its button is pressed. */
 export class AlertView extends ViewBase<Main.UI_Alert> {
   #tips: string[] = [];
 

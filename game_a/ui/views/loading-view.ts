@@ -4,10 +4,10 @@ import { ViewBase } from "./view-base";
 export const LOADING_WORDS = "加载中...";
 
 const VIEW_ID = 2;
-/** The player's way out of a wait that never ends. */
+/** This many taps close it, so that the player isn't stuck if loading never ends. */
 const TAPS_TO_CLOSE = 5;
 
-/** Lies over everything, windows too, while something is waited for. */
+/** Covers everything, including windows, while something loads. */
 export class LoadingView extends ViewBase<Main.UI_Loading, [text: string, withMask: boolean]> {
   #taps = 0;
 

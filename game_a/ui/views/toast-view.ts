@@ -5,7 +5,7 @@ import { ViewBase } from "./view-base";
 
 const VIEW_ID = 1;
 
-/** Short messages that come and go by themselves. It stays open. */
+/** Shows short messages that disappear by themselves. The view itself stays open. */
 export class ToastView extends ViewBase<Main.UI_Toast> {
   override autoClosable = false;
 
@@ -24,7 +24,7 @@ export class ToastView extends ViewBase<Main.UI_Toast> {
     });
   }
 
-  /** What was said of the old scene goes with it. */
+  /** Removes the messages of the previous scene. */
   refresh(): void {
     console.error("场景切换");
     void Vq.nextFrame(() => {

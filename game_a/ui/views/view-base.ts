@@ -12,7 +12,7 @@ export enum EViewStatus {
   Closed,
 }
 
-/** What a view uses of its component, where that has it. */
+/** Optional parts of a view's component that are used if they exist. */
 type ViewUi = UiComponent & { m_show?: Transition; m_close?: Transition; m_bg?: UiObject };
 
 interface Callbacks {
@@ -25,15 +25,15 @@ const OPENING_WITHOUT_TRANSITION = 0.1;
 const instances = new Map<unknown, ViewBase>();
 let lastAutomaticId = 100000;
 
-/** A dialog or panel on a layer, of which each class has one. */
+/** A dialog or panel on a layer, with one instance per class. */
 export abstract class ViewBase<Ui extends ViewUi = ViewUi, Param = unknown> {
   uiid = 0;
   layer: number = EUILayer.UI;
-  /** `clearUI` closes it. */
+  /** Whether `clearUI` closes it. */
   autoClosable = true;
-  /** A tap on its bare root closes it. */
+  /** Whether a tap on its empty background closes it. */
   clickAny = false;
-  /** Ids or tags; 0 is none. */
+  /** Id or tag of a sound; 0 for none. */
   open_audio: number | string = 0;
   close_audio: number | string = 0;
 
@@ -45,7 +45,7 @@ export abstract class ViewBase<Ui extends ViewUi = ViewUi, Param = unknown> {
   #callbacks: Callbacks | null = null;
   #closing: { dispose: boolean; afterHide?: Promise<unknown> } | null = null;
 
-  /** For a class's static `instance`. Without an id it gets the next free one. */
+  /** Implements the static `instance` of a class. Without an id it gets the next free one. */
   protected static _getInstance<View extends ViewBase>(
     Class: new () => View,
     Binding: { createInstance(): View["ui"] },
@@ -60,7 +60,7 @@ export abstract class ViewBase<Ui extends ViewUi = ViewUi, Param = unknown> {
     return instances.get(Class) as View;
   }
 
-  /** From `show` until a closing that disposes of it. */
+  /** Exists from `show` until the view is hidden with `dispose`. */
   get ui(): Ui {
     return this.#ui!;
   }
@@ -88,7 +88,7 @@ export abstract class ViewBase<Ui extends ViewUi = ViewUi, Param = unknown> {
     if (this.open_audio) Vq.audio?.play(this.open_audio);
   }
 
-  /** Without `dispose` its component is kept for the next show. */
+  /** With `dispose` false its component is kept for the next `show`. */
   hide(dispose = true): void {
     console.log(`关闭界面 ${this.uiid}`);
     if (this.isClosed) {
@@ -106,7 +106,7 @@ export abstract class ViewBase<Ui extends ViewUi = ViewUi, Param = unknown> {
     else guard(this.#onClosingPlayed);
   }
 
-  /** It fills the screen below `top`; its background reaches over that strip too. */
+  /** It fills the screen below `top`; its background covers the area above too. */
   setSize(top: number): void {
     const { width, height } = Vq.gui.root;
     const { ui } = this;
@@ -118,14 +118,14 @@ export abstract class ViewBase<Ui extends ViewUi = ViewUi, Param = unknown> {
 
   protected abstract _preShowAnim(): void;
 
-  /** The opening waits for what it returns. */
+  /** Opening waits for the returned promise. */
   protected _afterShowAnim(): unknown {
     return undefined;
   }
 
   protected _preHideAnim(): void {}
 
-  /** The closing waits for what it returns. */
+  /** Closing waits for the returned promise. */
   protected _afterHideAnim(): unknown {
     return undefined;
   }

@@ -3,7 +3,7 @@ import { Vq } from "../../framework/vq";
 import { Main } from "../bindings";
 import { ViewBase } from "./view-base";
 
-/** A text with the player's address beneath it. Its button copies the address, and doesn't close it. */
+/** Shows a text with the player's id below. Its button copies the id, and doesn't close the view. */
 export class WarningView extends ViewBase<Main.UI_Alert, string> {
   static get instance(): WarningView {
     return ViewBase._getInstance(WarningView, Main.UI_Alert);
