@@ -6,7 +6,10 @@ interface Registration {
   once: boolean;
 }
 
-/** Unlike the engine's emitter, a dispatch sees what its listeners add and remove, and their errors reach its caller. */
+/**
+ * Unlike with the engine's emitter, listeners that are added or removed during a dispatch take effect at once, and
+ * errors of listeners reach the caller.
+ */
 export class EventDispatcher {
   readonly events = new Map<string, Set<Registration>>();
 

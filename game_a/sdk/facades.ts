@@ -5,9 +5,9 @@ import { EventDispatcher } from "./event-dispatcher";
 import type { LoginCode, PlatformAdapter } from "./host/platform-adapter";
 import type { NetManager, RpcService } from "./net";
 
-/** The host's side. Its services are empty until the step of the start-up that fills them. */
+/** Everything about the host. Its services are undefined until the start-up has created them. */
 class PlatformFacade {
-  /** Test mode: rewarded videos pay at once. */
+  /** In test mode rewarded videos grant their reward at once. */
   isGM = false;
   platform: PlatformAdapter = null!;
   sdk: SdkService = null!;
@@ -17,7 +17,7 @@ class PlatformFacade {
   declare getCurrentTime: () => number;
   declare getCurrentTimeSec: () => number;
 
-  // The game puts its own screen and audio services in place of these.
+  // The game replaces these with its own UI and audio functions.
   beforeVideoAd = (): void => {};
   afterVideoAd = (): void => {};
   pauseAudio = (): void => {};
@@ -41,7 +41,7 @@ export interface LoginData {
   isLogin?: boolean;
 }
 
-/** The game server's side. */
+/** Everything about the game server. */
 class LoginFacade {
   use_server = false;
   loginType = ELoginType.Default;

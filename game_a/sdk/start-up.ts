@@ -3,7 +3,7 @@ import { login, platform } from "./facades";
 import { AdapterFactory } from "./host/adapter-factory";
 import type { PlatformConfig } from "./host/config";
 
-// A game awaits these three in their order; without a game server it may leave out the second.
+// Await these three in this order. A game without a game server may omit the second.
 
 export async function initPlatform(config: PlatformConfig, channel?: string): Promise<void> {
   await AdapterFactory.load();
@@ -12,7 +12,7 @@ export async function initPlatform(config: PlatformConfig, channel?: string): Pr
   await AdapterFactory.init(config, channel);
 }
 
-/** Returns whether the server's side is ready, which without the socket it always is. */
+/** Returns whether the server connection is ready. Without a socket that is always true. */
 export async function createServer(useServer: boolean, address: string, gmHost: string): Promise<boolean> {
   login.use_server = useServer;
   if (!useServer) return true;

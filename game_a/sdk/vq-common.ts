@@ -7,7 +7,7 @@ import type { NetManager } from "./net";
 import { NetWorkTips } from "./net/network-tips";
 import { createServer, initPlatform, onSeverConnected } from "./start-up";
 
-/** The SDK as one object, which is also a name of the page. */
+/** The whole SDK as one object, which is also published as a global of the page. */
 export const VqCommon = {
   ENetStatus,
   ELoginType,
@@ -15,7 +15,7 @@ export const VqCommon = {
   NetEvent,
   EGameEvents,
   EventDispatcher,
-  /** Comes with the socket client, which only a game that uses the server downloads. */
+  /** Set when the socket client is loaded, which only games with a game server do. */
   NetManager: undefined as typeof NetManager | undefined,
   NetWorkTips,
   login: Object.assign(login, { createServer }),

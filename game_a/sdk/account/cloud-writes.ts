@@ -7,12 +7,12 @@ const REST_SECONDS = 10;
 interface Write {
   key: string;
   value: string;
-  /** Whether it may cut the rest short, given the time of the key's last write in seconds. */
+  /** Whether this write may skip the waiting time. `lastWrite` is the time of the key's last write, in seconds. */
   isForced(lastWrite: number): boolean;
   send(): Promise<Reply>;
 }
 
-/** Spares the cloud: a key rests after each write, and a value that has arrived is not sent again. */
+/** Limits cloud writes: each key has a waiting time after a write, and unchanged values aren't sent again. */
 export class CloudWrites {
   readonly #newest = new Map<string, { value: string; hasArrived: boolean }>();
 

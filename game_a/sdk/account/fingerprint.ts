@@ -1,6 +1,6 @@
 import { createCanvas, page } from "#engine/page";
 
-/** What tells this device from others. A part that the device keeps to itself is left out. */
+/** A text that identifies this device as well as possible. Properties that the browser doesn't reveal are left out. */
 export function deviceFingerprint(): string {
   const { cores, memory, timeZoneOffset, language, screenWidth, screenHeight, colorDepth } = page.deviceFacts;
   const graphics = attempt(() => page.graphicsName, "WebGL 指纹获取失败");

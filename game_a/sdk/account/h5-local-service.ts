@@ -1,6 +1,6 @@
 import { ShardBackendService } from "./shard-backend-service";
 
-/** The service of the plain page: a local player, and no cloud. */
+/** For plain web pages: a local player without cloud storage. */
 export class H5LocalService extends ShardBackendService {
   override headerUrl = "";
 

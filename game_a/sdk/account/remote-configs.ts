@@ -1,4 +1,4 @@
-/** Switches that the backend may turn. */
+/** Settings that the backend can change. */
 export class RemoteConfigs {
   area = "";
   checkState = "0";

@@ -4,7 +4,7 @@ export type Query = HttpOptions["query"];
 
 export interface Reply {
   ok: boolean;
-  /** The status; below 0 when no answer came. */
+  /** The HTTP status; negative if there was no response. */
   code: number;
   text: string;
 }
@@ -19,7 +19,7 @@ export async function post(url: string, body: object): Promise<Reply> {
   return toReply(url, await http.post(url, body, { timeLimit: TIME_LIMIT }));
 }
 
-/** Null for a failed request, and for a reply that is no JSON. */
+/** Null for a failed request, or if the response isn't valid JSON. */
 export function readJson<Shape>({ ok, text }: Pick<Reply, "ok" | "text">): Partial<Shape> | null {
   return ok ? (parseOrNull(text) as Partial<Shape> | null) : null;
 }
@@ -32,7 +32,7 @@ export function parseOrNull(text: unknown): unknown {
   }
 }
 
-// The logs leave the query out: it carries login codes and player ids.
+// The query string isn't logged, since it contains login codes and player ids.
 function toReply(url: string, answer: HttpAnswer): Reply {
   switch (answer.outcome) {
     case "aborted":

@@ -8,13 +8,13 @@ export class SdkCrypto {
   static #key: Promise<CryptoKey>;
   static #cipher: AesCbcParams;
 
-  /** Key and vector in hexadecimal. */
+  /** Sets key and initialisation vector, both in hexadecimal. */
   static initCrypto(key: string, vector: string): void {
     SdkCrypto.#key = crypto.subtle.importKey("raw", fromHex(key), "AES-CBC", false, ["encrypt", "decrypt"]);
     SdkCrypto.#cipher = { name: "AES-CBC", iv: fromHex(vector) };
   }
 
-  /** Returns in hexadecimal. */
+  /** Returns the result in hexadecimal. */
   static async aesEncrypt(text: string): Promise<string> {
     const bytes = await crypto.subtle.encrypt(SdkCrypto.#cipher, await SdkCrypto.#key, new TextEncoder().encode(text));
     return toHex(new Uint8Array(bytes));

@@ -14,7 +14,7 @@ type Fail = (code: number, text: string) => void;
 
 const TOKEN_LIFE = 299_000;
 
-/** The player's account and cloud values. No failure reaches a caller: each operation has its fallback. */
+/** The player's account and cloud values. Nothing throws: each operation has a fallback value. */
 export class SdkService {
   static #instance?: SdkService;
 
@@ -25,12 +25,12 @@ export class SdkService {
   openId = "";
   token = "";
   tokenTime = 0;
-  /** The server that came with the token. */
+  /** The server that was assigned together with the token. */
   host = "";
   canUseCloudStorage = false;
   readonly configs = new RemoteConfigs();
   protected readonly cloudWrites = new CloudWrites();
-  /** Stands in when the store refuses to keep the id. */
+  /** Used if the id couldn't be stored. */
   #madeId?: string;
 
   static get Inst(): SdkService {
@@ -51,7 +51,7 @@ export class SdkService {
     return this.configs.isADEnable === "1";
   }
 
-  /** The id of this device's player: made at the first need, and never changed. */
+  /** The id of this device's player, created on first use and then kept. */
   get localOpenId(): string {
     return storage.get(`${this.appId}@openId`) || this.#madeId || this.#makeLocalId();
   }
@@ -99,7 +99,7 @@ export class SdkService {
     const reply = await this.#ask("property/get2", { openId: this.openId, keys: key });
     if (!reply.ok) console.log(`${key} getCloudData fail ${reply.code}`);
     const text = readJson<{ data: Record<string, unknown> }>(reply)?.data?.[key];
-    // An encoded record is never valid JSON as it stands, while a plain one may well hold a "%".
+    // Try plain JSON first, since it may contain a "%". URL-encoded JSON is never valid without decoding.
     return typeof text === "string" ? (parseOrNull(text) ?? parseOrNull(decodeLeniently(text))) : null;
   }
 
@@ -180,7 +180,7 @@ export class SdkService {
   }
 }
 
-/** The maker's game API, which is the backend that the base speaks to. */
+/** The studio's own game API, for which the base class is written. */
 export class GameApiService extends SdkService {}
 
 function deliver(reply: Reply, ok?: Ok, fail?: Fail): void {

@@ -12,7 +12,7 @@ interface ShardLogin {
 
 const type = SaveType.SaveType_GameSaveInfo;
 
-/** Logs in at the game server or at the shard backend, and keeps cloud values on the host that the backend names. */
+/** Logs in at the game server or the sharded backend, and stores cloud values on the host that the backend assigns. */
 export class ShardBackendService extends SdkService {
   override headerUrl = sdkSettings.shardUrl;
 

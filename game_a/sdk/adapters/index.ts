@@ -3,14 +3,14 @@ import type { PlatformAdapter } from "../host/platform-adapter";
 
 interface HostEntry {
   id: HostId;
-  /** The page-wide name of the host's own object. An app has none: its build names it. */
+  /** Name of the global object that identifies the host. Apps have none and are selected at build time. */
   object?: string;
   load(): Promise<new () => PlatformAdapter>;
 }
 
 /**
- * Each adapter is a download of its own, which only its host fetches. Some hosts imitate the object of another beside
- * their own, so the imitated one stands behind them.
+ * Each adapter is a separate download that only its host loads. Some hosts also define the object of another host, so
+ * the hosts that are imitated come later in the list.
  */
 const HOSTS: HostEntry[] = [
   {
@@ -65,8 +65,8 @@ const HOSTS: HostEntry[] = [
 const isThere = ({ object }: HostEntry) => !object || Boolean(page.global(object));
 
 /**
- * Tells the host by its object. A build for an app names it in the variable VITE_HOST, and so does one for a host whose
- * object has the same name as another's.
+ * Recognises the host by its global object. Builds for apps, and for hosts whose object has the same name as another's,
+ * set the variable VITE_HOST instead.
  */
 export function recogniseHost(): void {
   if (!host.isBrowser) return;
@@ -76,7 +76,7 @@ export function recogniseHost(): void {
   host.id = found?.id ?? host.id;
 }
 
-/** The adapter's class, or nothing where the base serves. */
+/** Returns the adapter's class, or undefined if the base class is sufficient. */
 export async function loadAdapter(): Promise<(new () => PlatformAdapter) | undefined> {
   return HOSTS.find((entry) => entry.id === host.id && isThere(entry))?.load();
 }

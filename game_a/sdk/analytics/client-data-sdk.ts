@@ -7,7 +7,7 @@ import { type Attribution, UsageClient } from "./usage-client";
 const HOSTS_WITH_EVENTS: HostId[] = ["WECHAT_GAME", "BYTEDANCE_MINI_GAME"];
 const HOSTS_WITH_AD_SHOWS: HostId[] = ["WECHAT_GAME", "ALIPAY_MINI_GAME"];
 
-/** Usage analytics that send, once they are started and where the host allows it. Nothing is queued. */
+/** Usage analytics that are sent to a service. Events before `start`, or on hosts that forbid them, are dropped. */
 export class ClientDataSdk extends DataSdk {
   sdk?: UsageClient;
 

@@ -1,6 +1,6 @@
 export type Properties = Record<string, unknown>;
 
-/** Usage analytics that only log. */
+/** Usage analytics that are only logged. */
 export class DataSdk {
   async Init(version = 1): Promise<void> {
     console.log(`data sdk v${version}`);

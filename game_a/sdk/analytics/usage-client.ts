@@ -4,7 +4,7 @@ import { post, type Reply } from "../account/requests";
 import { sdkSettings } from "../settings";
 import type { Properties } from "./data-sdk";
 
-/** Lets the service tell the host which of its ads brought a player. */
+/** Data with which the service can tell the host which ad brought the player. */
 export interface Attribution {
   actionSetId?: number;
   secret?: string;
@@ -21,7 +21,7 @@ interface Settings {
   attribution?: Attribution;
 }
 
-/** Posts each report as JSON to the analytics service, under the path of its kind. */
+/** Sends each report as JSON to the analytics service; its kind determines the path of the URL. */
 export class UsageClient {
   constructor(private readonly settings: Settings) {}
 

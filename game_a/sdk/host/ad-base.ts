@@ -3,11 +3,11 @@ import { platform } from "../facades";
 import type { AdConfig } from "./config";
 import { pauses } from "./pauses";
 
-/** Shows no ads and grants every reward. A host's ad class replaces the operations that show something. */
+/** Shows no ads and grants every reward. Hosts override the methods that show ads. */
 export class AdBase {
-  /** Which unit of `rewardvideoId` played the last video. */
+  /** Index in `rewardvideoId` of the last video's ad unit. */
   rewardIndex = 0;
-  /** Seconds to the next automatic interstitial. */
+  /** Seconds until the next automatic interstitial. */
   adTimer = 90;
   declare config: AdConfig;
 
@@ -25,7 +25,7 @@ export class AdBase {
     });
   }
 
-  /** What the game calls. Returns whether the reward is earned. */
+  /** Called by the game. Returns whether the reward was earned. */
   async showRewardvideoAdAsync(): Promise<boolean> {
     if (platform.isGM) {
       console.error("GM直接奖励");
@@ -47,7 +47,7 @@ export class AdBase {
     }
   }
 
-  /** The host's own video. */
+  /** Overridden by hosts to show their video. */
   async showRewardVideoAd(): Promise<boolean> {
     console.error("直接奖励");
     return true;
@@ -63,7 +63,7 @@ export class AdBase {
   showGamebox(): void {}
   hideGamebox(): void {}
 
-  /** Empty where none is configured. */
+  /** Returns an empty string if no ad unit is configured. */
   protected drawVideoUnit(): string {
     const units = this.config.rewardvideoId ?? [];
     this.rewardIndex = Math.floor(random() * units.length);

@@ -10,13 +10,13 @@ import { type LoginCode, PlatformAdapter } from "./platform-adapter";
 const BACKEND_CHANNEL = "Hv";
 const HOSTS_WITH_LOGIN: HostId[] = ["WECHAT_GAME", "BYTEDANCE_MINI_GAME", "VIVO_MINI_GAME", "ALIPAY_MINI_GAME"];
 
-/** Wires the SDK to the host that runs the page. */
+/** Connects the SDK to the host that runs the page. */
 export class AdapterFactory {
   static code: LoginCode = null;
   static #adapter?: PlatformAdapter;
   static #Adapter: new () => PlatformAdapter = PlatformAdapter;
 
-  /** Before the first use of `Inst`. */
+  /** Await this before the first use of `Inst`. */
   static async load(): Promise<void> {
     AdapterFactory.#Adapter = (await clock.waitFor(loadAdapter())) ?? PlatformAdapter;
   }
@@ -35,7 +35,7 @@ export class AdapterFactory {
     const block = chooseBlock(config);
     const { appId, gameVersion } = block;
     adapter.init(block);
-    // The service is chosen before a browser turns test mode on.
+    // This must come before browsers are switched to test mode.
     const isLocal = channel !== BACKEND_CHANNEL || platform.isGM;
     SdkService.CreateInstance(isLocal ? H5LocalService : GameApiService, appId, gameVersion);
     if (host.isBrowser && !keepsTestModeOff()) platform.isGM = true;

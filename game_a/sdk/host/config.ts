@@ -1,5 +1,5 @@
 export interface AdConfig {
-  /** One of them is picked at random for each video. */
+  /** Ad units, one of which is chosen at random for each video. */
   rewardvideoId: string[];
   bannerIdMain: string;
   bannerIdGame: string;
@@ -8,7 +8,7 @@ export interface AdConfig {
   splashAdId: string;
   gameBoxBannerAdId?: string;
   gameBoxAdId?: string;
-  /** Seconds between automatic interstitials; without it there are none. */
+  /** Seconds between automatic interstitials. They are off if it is missing. */
   autoIniterstitialAdTime?: number;
 }
 
@@ -16,13 +16,13 @@ export interface PlatformConfigBlock {
   appId: string;
   gameName: string;
   gameVersion: string;
-  /** Without a token, analytics stay off. */
+  /** Analytics are off without this token. */
   GEToken: string;
   GEVersion?: number;
   shareTitle?: string;
   shareImage?: string;
   shareId?: string;
-  /** With `secret`, for ad attribution on WeChat. */
+  /** Together with `secret`: for ad attribution on WeChat. */
   uasid?: number;
   secret?: string;
   logo: string;
@@ -30,5 +30,5 @@ export interface PlatformConfigBlock {
   adConfig: AdConfig;
 }
 
-/** A block for each host's identifier, and one under "DEFAULT". */
+/** Settings by host id, with a fallback named "DEFAULT". */
 export type PlatformConfig = Record<string, PlatformConfigBlock>;

@@ -4,7 +4,7 @@ type Reason = "hidden" | "video";
 
 const reasons = new Set<Reason>();
 
-/** What makes the whole game rest. It goes on when the last reason has gone. */
+/** The reasons for which the whole game is paused. It resumes when there are none left. */
 export const pauses = {
   has: (reason: Reason): boolean => reasons.has(reason),
 

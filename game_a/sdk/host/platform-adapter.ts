@@ -9,7 +9,7 @@ import type { PlatformConfigBlock } from "./config";
 import { getQueryParam } from "./query-param";
 import { RecorderBase } from "./recorder-base";
 
-/** Null where the host gives none. */
+/** Null if the host provides none. */
 export type LoginCode = string | null;
 
 export interface UserInfo {
@@ -19,14 +19,17 @@ export interface UserInfo {
 
 const ID_CHARACTERS = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789";
 
-/** The adapter of browsers, and the base of every host's: it keeps values in the page, and answers like a generous host. */
+/**
+ * The adapter for browsers, and the base class of all hosts' adapters. It stores values in the page, and grants every
+ * request.
+ */
 export class PlatformAdapter {
   gameName = "";
   appId = "";
-  /** The host's code for the way by which the player came. */
+  /** The host's code for where the player opened the game from. */
   enterScene = "";
   userInfo: UserInfo = {};
-  /** After the start-up, the player's id. */
+  /** The player's id, set at start-up. */
   account?: string;
   declare config: PlatformConfigBlock;
   declare isSupportRank: boolean;
@@ -43,7 +46,7 @@ export class PlatformAdapter {
     this.recorder.init();
   }
 
-  /** What `init` does on every host. */
+  /** The part of `init` that all hosts share. */
   protected setUp(config: PlatformConfigBlock, ads: AdBase, recorder = new RecorderBase()): void {
     this.config = config;
     this.gameName = config.gameName;
@@ -67,13 +70,13 @@ export class PlatformAdapter {
     return Array.from({ length: 16 }, () => ID_CHARACTERS[Math.floor(random() * ID_CHARACTERS.length)]).join("");
   }
 
-  /** Fails on a text that is no JSON. */
+  /** Rejects if the stored text isn't valid JSON. */
   async getLocalStorage<Value = unknown>(key: string): Promise<Value | null> {
     const text = storage.get(key);
     return text ? JSON.parse(text) : null;
   }
 
-  /** Returns whether the store took it. */
+  /** Returns whether the value was stored. */
   setLocalStorage(key: string, text: string, _force?: boolean): boolean {
     return storage.set(key, text);
   }
@@ -142,7 +145,8 @@ export class PlatformAdapter {
     return false;
   }
 
-  async requestFeedSubscribe(): Promise<boolean> {
+  /** Null where the host couldn't ask. */
+  async requestFeedSubscribe(): Promise<boolean | null> {
     return false;
   }
 

@@ -1,6 +1,6 @@
 import { page } from "#engine/page";
 
-/** The first value of that name in the page's address; null also when it is badly encoded. */
+/** The first value with that name in the page's URL; null also if it is malformed. */
 export function getQueryParam(name: string): string | null {
   const value = page.queryFields.find((field) => field[0] === name && field.length > 1)?.[1];
   try {

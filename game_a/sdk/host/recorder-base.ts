@@ -1,4 +1,4 @@
-/** The screen recorder of a host that has none. */
+/** For hosts without a screen recorder. */
 export class RecorderBase {
   isSupport = false;
 
@@ -23,7 +23,7 @@ export class RecorderBase {
     console.log("Recorder resume");
   }
 
-  /** Returns the id of the shared video; empty when nothing was shared. */
+  /** Returns the id of the shared video, or an empty string if none was shared. */
   async shareVideo(_topics?: string[]): Promise<string> {
     return "";
   }

@@ -5,6 +5,6 @@ import { NetManager } from "./net-manager";
 export { proto, RpcService, ServiceMap_RpcService } from "./schema";
 export { NetManager };
 
-// Only by its name on the page: it downloads this client itself.
+// Accessed as a global of the page: an import would be circular, since the SDK loads this module dynamically.
 const sdk = page.global<typeof VqCommon>("VqCommon");
 if (sdk) sdk.NetManager = NetManager;

@@ -10,7 +10,7 @@ interface Registration {
   once: boolean;
 }
 
-/** Who hears the server's plain messages, by their id. */
+/** Listeners for the server's messages, by message id. */
 export class MessageListeners {
   readonly #byId = new Map<number, Set<Registration>>();
 

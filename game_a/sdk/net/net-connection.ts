@@ -15,7 +15,7 @@ const HEARTBEAT = 10_000;
 const BETWEEN_ATTEMPTS = 10_000;
 const BETWEEN_LOOKS = 100;
 
-/** The connection to the game server. After a loss it tries again, a few times; once closed, it stays closed. */
+/** The connection to the game server. If it is lost, it is retried a few times. After `close` it isn't reopened. */
 export class NetConnection {
   readonly ticker = new ServerTicker();
   statusChanged?: (status: ENetStatus) => void;
@@ -34,7 +34,7 @@ export class NetConnection {
   #onConnected?: () => unknown;
   #attemptsMade = 0;
   #nextSeq = 1;
-  /** The heartbeat while the socket is open, the next attempt while it isn't. */
+  /** While the socket is open the heartbeat, otherwise the next connection attempt. */
   #timer?: PageTimer;
 
   constructor(
@@ -54,7 +54,10 @@ export class NetConnection {
     return this.#status;
   }
 
-  /** Returns whether it has begun. `onConnected` runs at the next open, also if that takes further attempts. */
+  /**
+   * Returns whether an attempt has started. `onConnected` is called when the socket next opens, even if that takes
+   * several attempts.
+   */
   connect(url: string, onConnected?: () => unknown, isReconnect = false): boolean {
     if (this.#status !== ENetStatus.Default) return false;
     this.#url = url;
@@ -64,7 +67,7 @@ export class NetConnection {
     return this.status !== ENetStatus.Closed && this.#channel.connect(url);
   }
 
-  /** Calls in flight still end by their time-outs. */
+  /** Pending calls end by their timeouts. */
   close(): void {
     clock.cancel(this.#timer);
     this.#listeners.clear();
@@ -73,7 +76,7 @@ export class NetConnection {
     this.#enter(ENetStatus.Closed, ENetStatusTips.Closed, NetEvent.SOCKET_CLOSE);
   }
 
-  /** Returns whether the message has left at once; else it waits for the socket. */
+  /** Returns whether the message was sent. If not, it is queued until the socket is open. */
   sendMsg(message: object): boolean {
     const type = MessageType.of(message);
     const msgId = type && proto.getMessageIdByType(type);
@@ -132,7 +135,7 @@ export class NetConnection {
     this.#outbox.drain();
   }
 
-  /** The new status is announced only when the player is logged in again. */
+  /** The new status is announced only after the player is logged in again. */
   async #greet(): Promise<void> {
     const onConnected = this.#onConnected;
     this.#onConnected = undefined;
@@ -155,7 +158,7 @@ export class NetConnection {
   }
 
   #attempt(): void {
-    // A listener may have given up meanwhile.
+    // A listener may have closed the connection in the meantime.
     if (this.#status === ENetStatus.Closed) return;
     this.#attemptsMade++;
     this.#reLogin.isNeeded = this.autoLogin;

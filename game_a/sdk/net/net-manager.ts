@@ -7,10 +7,10 @@ import { NetConnection } from "./net-connection";
 import { NetWorkTips } from "./network-tips";
 import type { ReplyCallback, Transport } from "./schema";
 
-/** The game server's client: one connection, the services on it, and the bus of its events. */
+/** The game server's client: the connection, its services, and the events that it emits. */
 export class NetManager {
   readonly event = new EventDispatcher();
-  /** There from the first open on. */
+  /** Set when the socket first opens. */
   netTips?: NetWorkTips;
   gmHost?: string;
   gmRpc?: object;
@@ -23,7 +23,7 @@ export class NetManager {
     readonly autoLogin = true,
   ) {}
 
-  /** There after `create`. */
+  /** Set by `create`. */
   get connection(): NetConnection {
     return this.#connection!;
   }
@@ -38,7 +38,9 @@ export class NetManager {
     this.#connection.statusChanged = statusChanged;
   }
 
-  /** Returns true when a socket has opened, false when the connection refuses or its attempts are used up. */
+  /**
+   * Resolves to true when a socket has opened, and to false when the connection refuses or all attempts have failed.
+   */
   connect(url: string): Promise<boolean> {
     if (!this.#connection) console.error("连接时，连接还未创建");
     this.create();
@@ -98,7 +100,7 @@ export class NetManager {
     return this.gmRpc as Gm;
   }
 
-  /** A request that gets no answer fails with the status 0. */
+  /** Without a response it fails with status 0. */
   async httpRequest(
     url: string | undefined,
     params: HttpOptions["query"],
@@ -107,7 +109,7 @@ export class NetManager {
     method = "GET",
   ): Promise<void> {
     if (!url) return onFailure?.(404);
-    // The backend expects its JSON under the content type of a form.
+    // The backend expects JSON, but with the content type of a form.
     const headers = { "Content-Type": "application/x-www-form-urlencoded" };
     const answer = await (method === "POST"
       ? http.post(url, params, { headers, timeLimit: TIME_LIMIT })

@@ -10,10 +10,13 @@ enum ENetTipsState {
   LogOut,
 }
 
-/** Milliseconds before a call counts as a wait worth showing. */
+/** Milliseconds after which a pending call is shown to the player as loading. */
 const GRACE = 200;
 
-/** Turns the connection's events into what the screen should show: after each change, one of its callbacks. */
+/**
+ * Translates events of the connection to what the screen should show, and calls the matching callback after each
+ * change.
+ */
 export class NetWorkTips {
   onConnecting?: () => void;
   onConnected?: () => void;

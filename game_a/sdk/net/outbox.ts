@@ -3,10 +3,10 @@ import { proto } from "./schema";
 import type { SocketFrame } from "./socket-frame";
 
 const PAUSE = 100;
-/** These mean nothing on a later socket. */
+/** These messages are only valid on the socket for which they were created, so they aren't queued. */
 const NEVER_KEPT = [proto.Message.C2S_Heart, proto.Message.C2S_Login];
 
-/** Plain frames that wait for the socket. They leave newest first, with a pause between them. */
+/** Frames that wait for the socket. They are sent newest first, with a pause in between. */
 export class Outbox {
   #frames: SocketFrame[] = [];
   #pause?: PageTimer;
@@ -17,7 +17,7 @@ export class Outbox {
     if (!NEVER_KEPT.includes(frame.msgId)) this.#frames.push(frame);
   }
 
-  /** A frame that the socket refuses stays, with all older ones, for the next drain. */
+  /** If the socket refuses a frame, this and all older ones stay in the queue. */
   drain(): void {
     clock.cancel(this.#pause);
     const newest = this.#frames.at(-1);

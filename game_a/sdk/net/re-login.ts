@@ -1,7 +1,7 @@
 import { platform } from "../facades";
 import { proto } from "./schema";
 
-/** Logs the player in again on a socket that a reconnection has opened. */
+/** Logs the player in again after a reconnection. */
 export class ReLogin {
   isNeeded = false;
   #isFetching = false;

@@ -6,7 +6,7 @@ import { NO_REPLY, type ReplyCallback } from "./schema";
 
 const TIME_LIMIT = 30_000;
 
-/** The calls in flight, by the number of their frame. Each is answered exactly once, by its reply or by its time-out. */
+/** Pending calls by sequence number. Each completes exactly once, by its reply or a timeout. */
 export class ReplySlots {
   readonly #slots = new Map<number, { callback: ReplyCallback; limit: PageTimer }>();
 

@@ -1,6 +1,6 @@
 import { clock, type PageTimer } from "#engine/time";
 
-/** The server's clock: the time of its last heartbeat, counted on in whole seconds whatever the device's calendar does. */
+/** The server's time: that of the last heartbeat, incremented every second. It doesn't depend on the device's clock. */
 export class ServerTicker {
   #time = 0;
   #tick?: PageTimer;

@@ -1,7 +1,7 @@
 /** One binary message of the socket, the same in both directions. */
 export interface SocketFrame {
   isRpc: boolean;
-  /** A reply carries the number of its request. */
+  /** A reply has the same number as its request. */
   seq: number;
   msgId: number;
   body: Uint8Array;
@@ -19,7 +19,7 @@ export function writeFrame({ isRpc, seq, msgId, body }: SocketFrame): Uint8Array
   return bytes;
 }
 
-/** Null when the bytes are too few for a header. */
+/** Null if there are too few bytes for a header. */
 export function readFrame(bytes: Uint8Array): SocketFrame | null {
   if (bytes.length < HEADER) return null;
   const header = new DataView(bytes.buffer, bytes.byteOffset);

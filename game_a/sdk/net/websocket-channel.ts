@@ -7,7 +7,7 @@ interface ChannelOwner {
   onClose(code: number): void;
 }
 
-/** The one socket to the game server, which carries frames. */
+/** The socket to the game server, which transmits frames. */
 export class WebSocketChannel {
   #socket?: Socket;
 
@@ -23,13 +23,13 @@ export class WebSocketChannel {
       onOpen: this.owner.onOpen,
       onClose: this.owner.onClose,
       onMessage: (bytes) => this.#receive(bytes),
-      // The close that follows drives the reconnection.
+      // Not handled here, since a close event follows, which starts the reconnection.
       onError: () => console.error("socket error!!!"),
     });
     return true;
   }
 
-  /** Returns whether the frame has left. */
+  /** Returns whether the frame was sent. */
   send(frame: SocketFrame): boolean {
     return this.#socket?.send(writeFrame(frame)) ?? false;
   }

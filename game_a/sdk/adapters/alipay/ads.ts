@@ -7,7 +7,10 @@ export class AlipayAds extends PanelAds<Alipay> {
     return this.playReusedVideo({ loadsEach: true });
   }
 
-  /** The host forgets no listener, so the ad has one of each kind, which passes on to the current video's. */
+  /**
+   * This host never removes listeners, so one of each kind is registered, and forwards its events to those of the
+   * current video.
+   */
   protected override makeVideo(adUnitId: string): RewardedVideo {
     const ad = this.base.createRewardedAd({ adUnitId });
     let current: VideoEvents | undefined;

@@ -3,7 +3,7 @@ import type { HostWithLogin } from "../shared/login-code";
 import type { MiniGameApi } from "../shared/mini-game-api";
 import type { HostWithPanels } from "../shared/panel-ads";
 
-/** Keeps every listener for good. */
+/** Listeners can't be removed. */
 export interface AlipayVideoAd {
   onLoad(listener: () => void): void;
   onError(listener: (error: unknown) => void): void;
@@ -12,12 +12,12 @@ export interface AlipayVideoAd {
   show(): Promise<unknown>;
 }
 
-/** The object `my`, as far as the game uses it. */
+/** The parts of the host object `my` that the game uses. */
 export interface Alipay
   extends Omit<MiniGameApi, "getLaunchOptionsSync" | "setKeepScreenOn">,
     HostWithLogin,
     HostWithPanels {
-  /** The game sets it, and the host asks it what to share. */
+  /** Set by the game. The host calls it to get the content to share. */
   onShareAppMessage: () => object;
   setKeepScreenOn: Asks<{ keepScreenOn: boolean }, unknown>;
   createRewardedAd(request: { adUnitId: string }): AlipayVideoAd;

@@ -22,7 +22,7 @@ export class BilibiliAdapter extends MiniGameAdapter<Bilibili> {
   }
 
   override onShow(event: ShowEvent = {}): void {
-    // The game's own listeners may read where the player comes from.
+    // Set this first, since the game's own listeners may read it.
     this.enterScene = `${event.scene ?? ""}`;
     super.onShow(event);
   }

@@ -3,7 +3,7 @@ import type { HostWithLogin } from "../shared/login-code";
 import type { MiniGameApi } from "../shared/mini-game-api";
 import type { HostWithVideos } from "../shared/rewarded-video";
 
-/** The object `bl`, as far as the game uses it. */
+/** The parts of the host object `bl` that the game uses. */
 export interface Bilibili extends MiniGameApi, HostWithLogin, HostWithVideos {
   getSystemInfoSync(): { SDKVersion?: string };
   reportEvent(name: string, properties?: object): void;

@@ -3,7 +3,7 @@ import { ELoginType } from "../../enums";
 import { login } from "../../facades";
 import type { PlatformConfigBlock } from "../../host/config";
 import type { LoginCode, UserInfo } from "../../host/platform-adapter";
-import { answerOf, type Handlers } from "../shared/answer-of";
+import { answerOf, answerOr, type Handlers, succeeds } from "../shared/answer-of";
 import { checkUpdate } from "../shared/check-update";
 import { MiniGameAdapter } from "../shared/mini-game-adapter";
 import type { ShowEvent } from "../shared/mini-game-api";
@@ -35,13 +35,14 @@ export class ByteDanceAdapter extends MiniGameAdapter<ByteDance> {
     this.recorder.init();
     this.followHost();
     this.enterScene = `${this.base.getLaunchOptionsSync().scene ?? ""}`;
+    console.log("bytedance enter", this.enterScene);
     this.isSupportRank = true;
     this.base.setKeepScreenOn({ keepScreenOn: true });
     this.base.onShareAppMessage(({ channel }) => this.#menuShare(channel));
   }
 
   override onShow(event: ShowEvent = {}): void {
-    // The game's own listeners may read where the player comes from.
+    // Set this first, since the game's own listeners may read it.
     this.enterScene = `${event.scene ?? ""}`;
     this.query = event.query;
     super.onShow(event);
@@ -51,15 +52,23 @@ export class ByteDanceAdapter extends MiniGameAdapter<ByteDance> {
     checkUpdate(this.base);
   }
 
+  /** This host's indicator knows no mask. */
+  override showLoading(title?: string): void {
+    super.showLoading(title);
+  }
+
   override async login(): Promise<LoginCode> {
     const answer = await this.#ask<{ code?: string }>("登录", (on) => this.base.login({ force: true, ...on }));
-    return answer?.code ?? null;
+    return answer?.code || null;
   }
 
   override async getUserInfo(): Promise<UserInfo | null> {
-    await this.#ask("getSetting ", (on) => this.base.getSetting(on));
-    const isAllowed = await this.#ask("授权", (on) => this.base.authorize({ scope: "scope.userInfo", ...on }));
-    if (!isAllowed) return null;
+    await this.#ask("getSetting 调用", (on) => this.base.getSetting(on));
+    const isAllowed = await succeeds("authorize", (on) => this.base.authorize({ scope: "scope.userInfo", ...on }));
+    if (!isAllowed) {
+      console.error("获取用户信息失败-未授权");
+      return null;
+    }
     const answer = await this.#ask<{ userInfo: UserInfo }>("获取用户信息", (on) => this.base.getUserInfo(on));
     this.userInfo = answer?.userInfo ?? GUEST;
     return answer?.userInfo ?? null;
@@ -67,19 +76,19 @@ export class ByteDanceAdapter extends MiniGameAdapter<ByteDance> {
 
   override async getRankData(zoneId?: string, rankTitle = "排行榜"): Promise<unknown> {
     const query = { relationType: "all", dataType: 0, rankType: "all", suffix: "关", rankTitle, zoneId };
-    return (await this.#ask("getImRankData", (on) => this.base.getImRankData({ ...query, ...on }))) ?? [];
+    return answerOr<unknown>([], "getImRankData", (on) => this.base.getImRankData({ ...query, ...on }));
   }
 
   override getRankList(zoneId?: string, rankTitle = "排行榜", rankType = "all", suffix = "分"): void {
     if (!this.isSupportRank) return;
     const query = { relationType: "default", zoneId, dataType: 0, rankType, suffix, rankTitle };
-    this.#ask("getImRankList", (on) => this.base.getImRankList({ ...query, ...on }));
+    succeeds("getImRankList", (on) => this.base.getImRankList({ ...query, ...on }));
   }
 
   override setRankData(value: number, zoneId?: string): void {
     if (!this.isSupportRank) return;
     const record = { dataType: 0, value: `${value}`, priority: 0, zoneId, extra: "extra" };
-    this.#ask("setImRankData", (on) => this.base.setImRankData({ ...record, ...on }));
+    succeeds("setImRankData", (on) => this.base.setImRankData({ ...record, ...on }));
   }
 
   override reportEvent(): void {}
@@ -92,29 +101,29 @@ export class ByteDanceAdapter extends MiniGameAdapter<ByteDance> {
   override async hasShortcutInstalled(): Promise<boolean> {
     if (this.#appName !== "Douyin") return true;
     type Answer = { status?: { exist?: boolean } };
-    const answer = await this.#ask<Answer>("checkShortcut", (on) => this.base.checkShortcut(on));
-    return Boolean(answer?.status?.exist);
+    const answer = await answerOr<Answer>({}, "checkShortcut", (on) => this.base.checkShortcut(on));
+    return Boolean(answer.status?.exist);
   }
 
-  override async createShortcut(): Promise<boolean> {
-    return Boolean(await this.#ask("addShortcut", (on) => this.base.addShortcut(on)));
+  override createShortcut(): Promise<boolean> {
+    return succeeds("addShortcut", (on) => this.base.addShortcut(on));
   }
 
   override async navToSidebar(callback?: (isVisited: boolean) => void): Promise<void> {
-    const answer = await this.#ask("navigateToScene", (on) => this.base.navigateToScene({ scene: "sidebar", ...on }));
-    callback?.(Boolean(answer));
+    callback?.(await succeeds("sidebar", (on) => this.base.navigateToScene({ scene: "sidebar", ...on })));
   }
 
   override async checkFeedSubscribeStatus(): Promise<boolean> {
     type Answer = { status?: boolean };
     const ask = (on: Handlers<Answer>) => this.base.checkFeedSubscribeStatus({ ...FEED_QUERY, ...on });
-    return Boolean((await this.#ask("checkFeedSubscribeStatus", ask))?.status);
+    return Boolean((await answerOr({}, "checkFeedSubscribeStatus", ask)).status);
   }
 
-  override async requestFeedSubscribe(): Promise<boolean> {
+  override async requestFeedSubscribe(): Promise<boolean | null> {
     type Answer = { success?: boolean };
     const ask = (on: Handlers<Answer>) => this.base.requestFeedSubscribe({ ...FEED_QUERY, ...on });
-    return Boolean((await this.#ask("requestFeedSubscribe", ask))?.success);
+    const answer = await answerOr<Answer | null>(null, "requestFeedSubscribe", ask);
+    return answer && Boolean(answer.success);
   }
 
   override reportScene(sceneId: number): void {
@@ -128,6 +137,7 @@ export class ByteDanceAdapter extends MiniGameAdapter<ByteDance> {
 
   #menuShare(channel?: string): object {
     const { gameName, shareId: templateId } = this.config;
+    console.log("onShareAppMessage", channel);
     const outcome = {
       channel,
       success: () => console.log("分享成功"),
@@ -137,7 +147,7 @@ export class ByteDanceAdapter extends MiniGameAdapter<ByteDance> {
     return { ...outcome, extra: { videoTopics: [gameName, "小游戏"], videoPath: this.recorder.videoSavePath } };
   }
 
-  /** Null after a failure. The answers stay out of the log: some hold the player's login code. */
+  /** Null after a failure. Responses aren't logged, since some contain the player's login code. */
   async #ask<Answer>(name: string, call: (on: Handlers<Answer>) => unknown): Promise<Answer | null> {
     try {
       const answer = await answerOf(call);

@@ -12,7 +12,7 @@ export class ByteDanceAds extends MiniGameAds<ByteDance> {
     this.createVideo();
   }
 
-  /** This host loads even its first video itself, once there is an ad object. */
+  /** On this host the first video, too, is loaded automatically once the ad object exists. */
   createVideo(): void {
     const adUnitId = this.drawVideoUnit();
     if (adUnitId) this.video = this.makeVideo(adUnitId);

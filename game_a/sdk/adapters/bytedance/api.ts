@@ -25,7 +25,7 @@ interface FeedQuery {
   allScene: boolean;
 }
 
-/** The object `tt`, as far as the game uses it. */
+/** The parts of the host object `tt` that the game uses. */
 export interface ByteDance extends MiniGameApi, MiniGameAdsApi {
   getSystemInfoSync(): { appName?: string };
   login: Asks<{ force: boolean }, { code?: string }>;

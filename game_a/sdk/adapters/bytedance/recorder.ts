@@ -9,10 +9,10 @@ const TOO_SHORT = 21105;
 
 export class ByteDanceRecorder extends RecorderBase {
   isRecording = false;
-  /** A finished recording can be shared until the next one starts. */
+  /** Whether there is a finished recording to share. Reset when the next recording starts. */
   isRecordSuccess = false;
   isPausing = false;
-  /** The file of the last finished recording. */
+  /** Path of the last finished recording. */
   videoSavePath = "";
   #manager?: GameRecorder;
 
@@ -30,16 +30,18 @@ export class ByteDanceRecorder extends RecorderBase {
     this.isSupport = Boolean(manager);
     if (!manager) return;
     this.#manager = manager;
-    manager.onStart(() => Object.assign(this, { isRecording: true, isRecordSuccess: false }));
-    manager.onStop(({ videoPath }) =>
-      Object.assign(this, { isRecording: false, isRecordSuccess: true, videoSavePath: videoPath }),
-    );
-    manager.onError((event) => {
-      console.log("录制发生错误", event);
-      Object.assign(this, { isRecording: false, isRecordSuccess: false });
+    const become = (state: Partial<ByteDanceRecorder>, text: string, event: unknown) => {
+      console.log(text, event);
+      Object.assign(this, state);
+    };
+    manager.onStart((event) => become({ isRecording: true, isRecordSuccess: false }, "平台开始录制", event));
+    manager.onStop((event) => {
+      const { videoPath: videoSavePath } = event;
+      become({ isRecording: false, isRecordSuccess: true, videoSavePath }, "平台停止录制", event);
     });
-    manager.onPause(() => Object.assign(this, { isPausing: true }));
-    manager.onResume(() => Object.assign(this, { isPausing: false }));
+    manager.onError((event) => become({ isRecording: false, isRecordSuccess: false }, "录制发生错误", event));
+    manager.onPause((event) => become({ isPausing: true }, "暂停录制视频", event));
+    manager.onResume((event) => become({ isPausing: false }, "恢复录制视频", event));
   }
 
   override start(): void {

@@ -23,7 +23,7 @@ export class JdAdapter extends MiniGameAdapter<Jd> {
     checkUpdate(this.base);
   }
 
-  /** This host's players have no login code. */
+  /** This host provides no login codes. */
   override async login(): Promise<LoginCode> {
     console.log("登录失败！");
     return "";

@@ -10,7 +10,7 @@ export interface JdVideoAd {
   show(): Promise<unknown>;
 }
 
-/** The object `jd`, as far as the game uses it. */
+/** The parts of the host object `jd` that the game uses. */
 export interface Jd extends Omit<MiniGameApi, "getLaunchOptionsSync" | "setKeepScreenOn"> {
   showShareMenu(request: { withShareTicket: boolean; menus: string[] }): void;
   onShareAppMessage(text: string, query: string): void;

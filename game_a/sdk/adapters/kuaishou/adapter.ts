@@ -37,7 +37,7 @@ export class KuaishouAdapter extends HostAdapter<Kuaishou> {
 
   override reportEvent(): void {}
 
-  /** A host without shortcuts counts as having one, so that none is asked for. */
+  /** Returns true on hosts without shortcuts, so that the player isn't asked to create one. */
   override async hasShortcutInstalled(): Promise<boolean> {
     try {
       const { installed } = await answerOf<{ installed?: boolean }>((on) => this.base.checkShortcut(on));

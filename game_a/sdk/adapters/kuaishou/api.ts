@@ -12,7 +12,7 @@ export interface GameRecorder {
   publishVideo(request: { video: string; callback(error?: unknown): void }): void;
 }
 
-/** The object `ks`, as far as the game uses it. */
+/** The parts of the host object `ks` that the game uses. */
 export interface Kuaishou extends MiniGameAdsApi, HostWithShows, HostWithLogin {
   vibrateLong(): void;
   vibrateShort(request: { type: "light"; success(): void }): void;

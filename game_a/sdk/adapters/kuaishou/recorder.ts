@@ -4,7 +4,7 @@ import type { GameRecorder, Kuaishou } from "./api";
 
 export class KuaishouRecorder extends RecorderBase {
   isPausing = false;
-  /** Of the last recording that succeeded. */
+  /** The id of the last successful recording. */
   videoID = "";
   #manager?: GameRecorder;
 
@@ -45,7 +45,7 @@ export class KuaishouRecorder extends RecorderBase {
     if (this.isPausing) this.#manager?.resume();
   }
 
-  /** The host tells no id of what it has published. */
+  /** Returns an empty id, since the host doesn't report one for published videos. */
   override async shareVideo(): Promise<string> {
     const { videoID: video } = this;
     const manager = this.#manager;

@@ -3,7 +3,7 @@ import type { PlatformConfigBlock } from "../../host/config";
 import { PlatformAdapter } from "../../host/platform-adapter";
 import type { NativeAds } from "./ads";
 
-/** The page in a phone app, which shows nothing but the ads. */
+/** For a web page inside a phone app. The app only shows the ads. */
 export abstract class NativeAdapter extends PlatformAdapter {
   readonly base = native.app;
 

@@ -13,7 +13,7 @@ export class AndroidAdapter extends NativeAdapter {
 }
 
 export class AndroidAds extends NativeAds {
-  /** When the last native ad was asked for. */
+  /** Time of the last request for a native ad. */
   nativeAdtime = clock.now;
 
   constructor() {
@@ -30,7 +30,7 @@ export class AndroidAds extends NativeAds {
     });
   }
 
-  /** The app chooses the unit. */
+  /** The ad unit is chosen by the app. */
   protected override askForVideo(_adUnitId: string, onReply: (text: string) => void): void {
     awaitReply(onReply);
     call("showRewardVideoAd");
@@ -41,7 +41,7 @@ function call(method: string): void {
   native.app.callStatic(sdkSettings.androidActivity, method, "()V");
 }
 
-/** The app replies once, through a function of the page. */
+/** The app replies once, by calling a global function of the page. */
 function awaitReply(onReply: (text: string) => void): void {
   page.setGlobal("callByNative", (text: string) => {
     console.log(`msg from Android233 onRewardVideo==${text}`);

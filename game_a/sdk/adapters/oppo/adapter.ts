@@ -14,13 +14,13 @@ export class OppoAdapter extends QuickGameAdapter<Oppo> {
     this.base.reportMonitor("game_scene", 0);
   }
 
-  /** Only a clear "no", in whatever form, counts as one. */
+  /** Returns false only for an explicit "no", which the host may express in several ways. */
   override async hasShortcutInstalled(): Promise<boolean> {
     const answer = await answerOr<unknown>(false, "hasShortcutInstalled", (on) => this.base.hasShortcutInstalled(on));
     return Number(answer ?? true) !== 0;
   }
 
-  /** Answers whether this call has installed it. */
+  /** Returns whether this call has created the shortcut. */
   override async createShortcut(): Promise<boolean> {
     if (await this.hasShortcutInstalled()) return false;
     return succeeds("installShortcut", (on) => this.base.installShortcut(on));

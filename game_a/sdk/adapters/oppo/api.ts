@@ -4,7 +4,7 @@ export interface OppoNativeAd extends NativeAd {
   onShow(listener: () => void): void;
 }
 
-/** The object `qg` of this host, as far as the game uses it. */
+/** The parts of this host's object `qg` that the game uses. */
 export interface Oppo extends QuickGame {
   reportMonitor(name: string, value: number): void;
   createBannerAd(request: { adUnitId: string }): BannerAd;

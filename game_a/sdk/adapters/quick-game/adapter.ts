@@ -3,7 +3,7 @@ import { MiniGameAdapter } from "../shared/mini-game-adapter";
 import type { QuickGameAds } from "./ads";
 import type { QuickGame } from "./api";
 
-/** What the hosts with an object `qg` have in common. */
+/** Base of the adapters for hosts with an object `qg`. */
 export abstract class QuickGameAdapter<Api extends QuickGame> extends MiniGameAdapter<Api> {
   constructor() {
     super("qg");
@@ -16,6 +16,7 @@ export abstract class QuickGameAdapter<Api extends QuickGame> extends MiniGameAd
     this.followHost();
   }
 
+  /** These hosts' indicator knows no mask. */
   override showLoading(title?: string): void {
     super.showLoading(title);
   }

@@ -3,7 +3,7 @@ import { logFailure } from "../shared/answer-of";
 import { MiniGameAds } from "../shared/mini-game-ads";
 import type { BannerAd, NativeAd, QuickGame } from "./api";
 
-/** Adds a banner and a native ad, of which only one shows at a time. The host places the banner. */
+/** Adds a banner and a native ad, only one of which is visible at a time. The host determines the banner's position. */
 export abstract class QuickGameAds<Api extends QuickGame> extends MiniGameAds<Api> {
   #banner?: BannerAd;
   #nativeAd?: NativeAd;
@@ -48,6 +48,6 @@ export abstract class QuickGameAds<Api extends QuickGame> extends MiniGameAds<Ap
     this.#nativeAd = undefined;
   }
 
-  /** Shows the native ad and takes the banner away. */
+  /** Shows the native ad and hides the banner. */
   protected abstract present(ad: NativeAd): void;
 }

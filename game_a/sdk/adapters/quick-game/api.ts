@@ -17,7 +17,7 @@ export interface NativeAd {
   destroy(): void;
 }
 
-/** The object `qg`, as far as the game uses it on each host that has one. */
+/** The parts of the host object `qg` that the game uses on all hosts that have one. */
 export interface QuickGame
   extends HostWithShows,
     HostWithTexts,

@@ -8,17 +8,17 @@ export interface Handlers<Answer> {
   fail(error: HostError): void;
 }
 
-/** A host's operation. */
+/** A host function that reports its result to callbacks. */
 export type Asks<Request, Answer> = (request: Request & Handlers<Answer>) => unknown;
 
-/** A host call as a promise, which the first outcome settles. A call that throws has failed. */
+/** Converts a host call with callbacks to a promise. A call that throws counts as failed. */
 export function answerOf<Answer>(call: (handlers: Handlers<Answer>) => unknown): Promise<Answer> {
   return new Promise((success, fail) => {
     Promise.resolve(call({ success, fail })).catch(fail);
   });
 }
 
-/** A failure is logged and answered with the fallback. */
+/** Logs a failure and returns the fallback. */
 export async function answerOr<Answer>(
   fallback: Answer,
   name: string,
@@ -35,11 +35,11 @@ export async function answerOr<Answer>(
 export async function succeeds(name: string, call: (handlers: Handlers<unknown>) => unknown): Promise<boolean> {
   const failure = {};
   const answer = await answerOr<unknown>(failure, name, call);
-  if (answer !== failure) console.log(`${name} success`);
+  if (answer !== failure) console.log(`${name} success`, answer);
   return answer !== failure;
 }
 
-/** For things that show themselves, some with a promise and some without. */
+/** Logs if showing something failed. Some hosts return a promise from `show`, others nothing. */
 export function logFailure(name: string, shown: unknown): void {
   Promise.resolve(shown).catch((error) => console.error(name, error));
 }

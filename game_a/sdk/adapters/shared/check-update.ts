@@ -3,7 +3,7 @@ import type { HostWithTexts, HostWithUpdates, UpdateManager } from "./mini-game-
 
 export const UPDATE_QUESTION = { title: "更新提示", content: "新版本已经准备好，是否立即使用？" };
 
-/** The player decides whether a new version starts at once. */
+/** Asks the player whether to restart with the new version now. */
 export function checkUpdate(base: HostWithUpdates): void {
   const updates = announceUpdates(base);
   updates?.onUpdateReady(() =>
@@ -18,7 +18,7 @@ export function checkUpdate(base: HostWithUpdates): void {
   updates?.onUpdateFailed(() => base.showToast?.({ title: "更新失败，下次启动继续..." }));
 }
 
-/** Returns nothing where the host gives no updates. */
+/** Returns undefined if the host doesn't support updates. */
 export function announceUpdates(
   base: HostWithTexts & Pick<HostWithUpdates, "getUpdateManager">,
 ): UpdateManager | undefined {

@@ -3,10 +3,10 @@ import { pauses } from "../../host/pauses";
 import { PlatformAdapter } from "../../host/platform-adapter";
 import type { HostWithShows, ShowEvent } from "./mini-game-api";
 
-/** Lets the game rest while the host keeps it in the background. */
+/** Pauses the game while the host has it in the background. */
 export abstract class HostAdapter<Api extends object> extends PlatformAdapter {
   readonly base: Api;
-  /** Whether the host has shown the game yet. */
+  /** Whether the game has been shown yet. */
   inited = false;
 
   constructor(readonly objectName: string) {
@@ -28,7 +28,7 @@ export abstract class HostAdapter<Api extends object> extends PlatformAdapter {
     page.emit("hidden");
   }
 
-  /** At the first show. Some hosts update their games themselves. */
+  /** Called when the game is first shown. Does nothing by default, since some hosts update games themselves. */
   checkUpdate(): void {}
 
   protected followHost(this: HostAdapter<HostWithShows>): void {

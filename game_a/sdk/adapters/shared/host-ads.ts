@@ -3,15 +3,15 @@ import type { HostWithInterstitials, HostWithTexts, InterstitialAd } from "./min
 import type { RewardedVideo } from "./rewarded-video";
 import { VideoAds } from "./video-ads";
 
-/** Ads as most hosts have them: one ad object for all rewarded videos, and interstitials. */
+/** Ads of most hosts: one ad object for all rewarded videos, and interstitials. */
 export abstract class HostAds<Api extends HostWithTexts & HostWithInterstitials> extends VideoAds<Api> {
-  /** Plays every video, also when another unit is drawn later. */
+  /** Used for all videos, even if a later one draws another ad unit. */
   protected video?: RewardedVideo;
   #interstitial?: InterstitialAd;
 
   protected abstract makeVideo(adUnitId: string): RewardedVideo;
 
-  /** Most hosts load all videos but the first by themselves. */
+  /** Most hosts load all videos but the first automatically. */
   override showRewardVideoAd(): Promise<boolean> {
     return this.playReusedVideo();
   }

@@ -5,7 +5,7 @@ export interface HostWithLogin {
   login: Asks<object, { code?: string; errMsg?: string }>;
 }
 
-/** Null after a failure, which is logged under the host's name. */
+/** Null after a failure, which is logged with the host's name. */
 export async function loginCode(base: HostWithLogin, name = ""): Promise<LoginCode> {
   try {
     const { code, errMsg } = await answerOf<{ code?: string; errMsg?: string }>((on) => base.login(on));

@@ -3,7 +3,7 @@ import { answerOf } from "./answer-of";
 import { HostAdapter } from "./host-adapter";
 import type { HostWithShows, HostWithTexts, HostWithVibration } from "./mini-game-api";
 
-/** Hosts with toasts, a loading indicator and vibration of their own. */
+/** Base for hosts that have their own toasts, loading indicator and vibration. */
 export abstract class MiniGameAdapter<
   Api extends HostWithShows & HostWithTexts & HostWithVibration,
 > extends HostAdapter<Api> {

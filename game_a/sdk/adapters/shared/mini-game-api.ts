@@ -20,7 +20,7 @@ export interface ShowEvent {
   query?: Record<string, string>;
 }
 
-// What a host's object offers, by purpose. Each host's own interface puts together what it has.
+// Parts of the hosts' APIs, by purpose. The interface of each host combines those that it supports.
 
 export interface HostWithShows {
   onShow(listener: (event: ShowEvent) => void): void;
@@ -47,7 +47,7 @@ export interface HostWithVibration {
   vibrateShort: Asks<object, unknown>;
 }
 
-/** What most mini-game hosts have. */
+/** The API that most mini-game hosts have. */
 export interface MiniGameApi extends HostWithShows, HostWithUpdates, HostWithVibration {
   getLaunchOptionsSync(): ShowEvent;
   setKeepScreenOn(request: { keepScreenOn: boolean }): void;

@@ -33,10 +33,10 @@ export interface HostWithPanels extends HostWithTexts, HostWithInterstitials {
   createCustomAd(request: { adUnitId?: string; style: Place }): CustomAd;
 }
 
-/** Height by width, up to which a screen has no room for a banner. */
+/** Screens whose height divided by their width is at most this have no room for a banner. */
 const SMALL_SCREEN = 1334 / 750;
 
-/** Adds banners and panels of other games, all at the screen's lower edge. */
+/** Adds banners and panels that advertise other games, all at the lower edge of the screen. */
 export abstract class PanelAds<Api extends HostWithPanels> extends HostAds<Api> {
   #banner?: BannerAd;
   #boxBanner?: CustomAd;
@@ -77,7 +77,7 @@ export abstract class PanelAds<Api extends HostWithPanels> extends HostAds<Api> 
     this.#gamebox?.hide();
   }
 
-  /** At the bottom, centred. */
+  /** Centred at the bottom. */
   #createBanner(): BannerAd | undefined {
     const { windowWidth, windowHeight } = this.base.getSystemInfoSync();
     if (windowHeight / windowWidth <= SMALL_SCREEN) {

@@ -4,11 +4,11 @@ export interface VideoEvents {
   onClose(isEarned: boolean): void;
 }
 
-/** A host's rewarded video, in the same words for all hosts. */
+/** A common interface to the rewarded videos of all hosts. */
 export interface RewardedVideo {
   load(): Promise<unknown>;
   show(): Promise<unknown>;
-  /** Returns how to stop listening. */
+  /** Returns a function that removes the listeners. */
   listen(events: VideoEvents): () => void;
 }
 
@@ -27,7 +27,7 @@ export interface HostWithVideos {
   createRewardedVideoAd(request: { adUnitId: string }): VideoAd;
 }
 
-/** As most hosts make it. */
+/** Creates a video with the API that most hosts share. */
 export function createVideo(base: HostWithVideos, adUnitId: string): RewardedVideo {
   const ad = base.createRewardedVideoAd({ adUnitId });
   return {

@@ -5,7 +5,7 @@ interface HostWithShares {
   shareAppMessage: Asks<{ title: string; imageUrl: string; query: string }, unknown>;
 }
 
-/** The outcome is only logged: these hosts don't tell whether the player has really shared. */
+/** The result is only logged, since these hosts don't report whether the player really shared the game. */
 export function shareGame(base: HostWithShares, imageUrl: string): void {
   answerOf((on) => base.shareAppMessage({ title: "分享一个好玩的游戏", imageUrl, query: "", ...on })).then(
     () => console.log("分享成功"),

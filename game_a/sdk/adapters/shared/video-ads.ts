@@ -5,14 +5,14 @@ import type { RewardedVideo } from "./rewarded-video";
 
 /** Plays rewarded videos, one at a time. */
 export abstract class VideoAds<Api extends HostWithTexts> extends AdBase {
-  /** The last video's listeners stay until the next one, as a host may tell of an error late. */
+  /** The listeners of a video are kept until the next one starts, since hosts may report errors late. */
   #stopListening?: () => void;
 
   constructor(readonly base: Api) {
     super();
   }
 
-  /** Returns whether the video was watched to its end. `start` loads and shows it. */
+  /** Returns whether the video was watched to its end. `start` must load and show it. */
   protected playVideo(video: RewardedVideo, start: () => Promise<unknown>): Promise<boolean> {
     this.#stopListening?.();
     return new Promise((answer) => {

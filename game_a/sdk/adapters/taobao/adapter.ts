@@ -7,7 +7,7 @@ import { HostAdapter } from "../shared/host-adapter";
 import { TaobaoAds } from "./ads";
 import type { Taobao } from "./api";
 
-/** This host doesn't tell when it shows or hides the game; the page does. */
+/** This host has no events for showing and hiding the game, so the page's events are used. */
 export class TaobaoAdapter extends HostAdapter<Taobao> {
   constructor() {
     super("my");
@@ -24,7 +24,7 @@ export class TaobaoAdapter extends HostAdapter<Taobao> {
     updates?.onUpdateReady(() => this.base.confirm({ ...UPDATE_QUESTION, success }));
   }
 
-  /** The access token is the login code, and stays out of the log. */
+  /** The login code is the access token, which isn't logged. */
   override async login(): Promise<LoginCode> {
     try {
       type Answer = { accessToken?: string };

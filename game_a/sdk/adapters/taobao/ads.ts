@@ -4,11 +4,11 @@ import { HostAds } from "../shared/host-ads";
 import type { RewardedVideo } from "../shared/rewarded-video";
 import type { Taobao } from "./api";
 
-/** After a video has closed, the host may still tell that it was watched to its end. */
+/** The host may report that a video was watched to its end up to this long after it was closed. */
 const LATE_COMPLETION_MS = 200;
 
 export class TaobaoAds extends HostAds<Taobao> {
-  /** Without a unit, the host decides. */
+  /** Without an ad unit the host chooses one. */
   override showRewardVideoAd(): Promise<boolean> {
     return this.playReusedVideo({ needsUnit: false });
   }

@@ -16,7 +16,7 @@ export interface TaobaoVideoAd {
   show(): Promise<unknown>;
 }
 
-/** The object `my`, as far as the game uses it. */
+/** The parts of the host object `my` that the game uses. */
 export interface Taobao {
   authorize: Asks<{ scopes: string }, { accessToken?: string }>;
   confirm(request: { title: string; content: string; success(answer: { confirm?: boolean }): void }): void;

@@ -5,7 +5,7 @@ import { answerOr, succeeds } from "../shared/answer-of";
 import { VivoAds } from "./ads";
 import type { SystemInfo, Vivo } from "./api";
 
-/** Hosts from this version on want a login after the start, whose answer doesn't matter. */
+/** Hosts from this version on require a login call after the start. Its result isn't used. */
 const FIRST_VERSION_WITH_LOGIN = 1053;
 
 export class VivoAdapter extends QuickGameAdapter<Vivo> {
@@ -20,7 +20,7 @@ export class VivoAdapter extends QuickGameAdapter<Vivo> {
     this.#loginAfterStart();
   }
 
-  /** The host's whole record, not only its code. */
+  /** Returns the host's whole response, not only the code. */
   override async login(): Promise<LoginCode> {
     return (await answerOr<unknown>(null, "login", (on) => this.base.login(on))) as LoginCode;
   }

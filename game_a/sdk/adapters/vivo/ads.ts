@@ -17,7 +17,7 @@ export class VivoAds extends QuickGameAds<Vivo> {
     return this.base.createBannerAd({ posId });
   }
 
-  /** In the screen's lower half. */
+  /** Placed in the lower half of the screen. */
   protected override makeNativeAd(posId: string): VivoNativeAd {
     return this.base.createCustomAd({ posId, style: { left: 0, top: this.screenHeight() / 2 } });
   }

@@ -10,7 +10,7 @@ export interface SystemInfo {
   screenHeight: number;
 }
 
-/** The object `qg` of this host, as far as the game uses it. */
+/** The parts of this host's object `qg` that the game uses. */
 export interface Vivo extends QuickGame {
   getSystemInfoSync(): SystemInfo;
   getSystemInfo: Asks<object, SystemInfo>;

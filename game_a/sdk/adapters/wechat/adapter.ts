@@ -11,7 +11,7 @@ import { shareGame } from "../shared/share-game";
 import { WeChatAds } from "./ads";
 import type { WeChat } from "./api";
 
-/** Players who come this way get every reward without an ad. */
+/** Players who open the game from this scene code get every reward without an ad. */
 const WITHOUT_ADS = "1387";
 
 export class WeChatAdapter extends MiniGameAdapter<WeChat> {

@@ -9,7 +9,7 @@ interface ShareContent {
   imageUrl: string;
 }
 
-/** The object `wx`, as far as the game uses it. */
+/** The parts of the host object `wx` that the game uses. */
 export interface WeChat extends MiniGameApi, HostWithLogin, HostWithPanels, HostWithVideos {
   showShareMenu(request: { withShareTicket: boolean; menus: string[] }): void;
   onShareAppMessage(content: () => ShareContent): void;

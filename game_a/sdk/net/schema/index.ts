@@ -7,7 +7,7 @@ export { MessageType } from "./message-type";
 export { TYPE_PREFIX } from "./messages";
 export { NO_REPLY, type ReplyCallback, RpcService, ServiceMap_RpcService, type Transport } from "./rpc-service";
 
-/** What the game and its server have agreed on. */
+/** The protocol between the game and its server. */
 export const proto = {
   ...enums,
   ...records,

@@ -1,10 +1,10 @@
 import { readFields, type WireField, writeFields } from "./wire";
 
-/** Numbers are whole. A type in brackets is a list. */
+/** Numbers are integers. A type in brackets is a list of that type. */
 type Single = "text" | "number" | "flag" | MessageType;
 type Kind = Single | readonly [MessageType];
 
-/** Fields are numbered from 1 in their order, so new ones go last. */
+/** Fields are numbered from 1 in this order, so new ones must be added at the end. */
 export type Fields = Record<string, Kind>;
 
 type Scalars = { text: string; number: number; flag: boolean };
@@ -19,7 +19,7 @@ export type Shape<F> = {
         : never;
 };
 
-/** A message of which any field may be left out. */
+/** A message in which all fields are optional. */
 export type Draft<Value> = Value extends object ? { [Name in keyof Value]?: Draft<Value[Name]> } : Value;
 
 const DEFAULTS: Scalars = { text: "", number: 0, flag: false };
@@ -31,7 +31,7 @@ export class MessageType<const F extends Fields = Fields> {
     readonly fields: F,
   ) {}
 
-  /** Of a message that `create` or `decode` has made. */
+  /** The type of a message that was created by `create` or `decode`. */
   static of(message: object): MessageType | undefined {
     return typesOfMessages.get(message);
   }
@@ -56,7 +56,7 @@ export class MessageType<const F extends Fields = Fields> {
     return writeFields(fields);
   }
 
-  /** Skips the fields that it doesn't know. */
+  /** Unknown fields are skipped. */
   decode(bytes: Uint8Array): Shape<F> {
     const message: Record<string, unknown> = this.create();
     const known = Object.entries(this.fields);

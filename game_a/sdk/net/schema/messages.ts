@@ -1,7 +1,7 @@
 import { type Fields, MessageType } from "./message-type";
 import { HistoryRankItem, LoginInfo, OtherInfo, PlayerInfo, QueryData, RankItem, SaveData } from "./records";
 
-/** Each message's id and fields. A reply's id is its request's plus 100; enumerations travel as numbers. */
+/** The id and fields of each message. The id of a reply is that of its request plus 100; enums are sent as numbers. */
 const TABLE = {
   C2S_Login: [101, { token: "text" }],
   C2S_Heart: [102, {}],
@@ -56,7 +56,7 @@ export const messages = Object.fromEntries(rows.map(({ type }) => [type.name, ty
   [Name in MessageName]: MessageType<Table[Name][1]>;
 };
 
-/** Ids by name. */
+/** Message ids by name. */
 export const Message = Object.fromEntries(rows.map(({ id, type }) => [type.name, id])) as Record<MessageName, number>;
 
 export function getMessageId(typeUrl: string): number | null {

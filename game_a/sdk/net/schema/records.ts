@@ -1,6 +1,6 @@
 import { MessageType } from "./message-type";
 
-// These travel only inside messages, so they have no ids.
+// These are only sent as parts of messages, so they have no ids.
 
 export const LoginInfo = new MessageType("LoginInfo", {
   openId: "text",

@@ -1,13 +1,13 @@
 import type { Draft, MessageType } from "./message-type";
 import { Message, type MessageName, messages } from "./messages";
 
-/** The body that a call gets when no reply came. Only its identity tells it from a reply that is empty. */
+/** Passed as the body of a call that got no reply. Compare it by identity, since a real reply may be empty too. */
 export const NO_REPLY = new Uint8Array();
 
 export type ReplyCallback = (error: Error | null, body: Uint8Array) => void;
 export type Transport = (method: string, request: Uint8Array) => Promise<Uint8Array>;
 
-/** Each method with the name that its request and its reply share. */
+/** Each method, with the common name of its request and reply messages. */
 const METHODS = {
   login: "Login",
   saveData: "SaveData",
@@ -31,7 +31,7 @@ const METHODS = {
 type Methods = typeof METHODS;
 type Decoded<Name extends MessageName> = ReturnType<(typeof messages)[Name]["decode"]>;
 
-/** Without a readable reply, a call gets one of defaults that is marked `unanswered`. */
+/** Without a valid reply, the result has default values and `unanswered` set. */
 interface Call<Request, Reply> {
   (request: Draft<Request>): Promise<Reply & { unanswered?: true }>;
   (request: Draft<Request>, callback: (error: Error | null, reply?: Reply & { unanswered?: true }) => void): void;
@@ -56,7 +56,7 @@ export const RpcService = class {
   transport: Transport,
 ) => RpcService;
 
-/** The id of each method's request. */
+/** The message id of each method's request. */
 export const ServiceMap_RpcService: Record<string, number> = {
   ...Object.fromEntries(Object.entries(METHODS).map(([method, name]) => [method, Message[`C2S_${name}`]])),
   watchAd: Message.C2S_WatchAd,

@@ -1,4 +1,4 @@
-// The wire format of protocol buffers: each field is a tag, then a number or a run of bytes.
+// The wire format of Protocol Buffers: each field is a tag, followed by a number or by bytes with their length.
 
 const VARINT = 0;
 const SIZED = 2;
@@ -19,7 +19,7 @@ export function writeFields(fields: WireField[]): Uint8Array {
   );
 }
 
-/** Throws when the bytes break off or are no fields. Fields of a fixed size, which no message of ours has, are skipped. */
+/** Throws if the data is truncated or malformed. Fixed-size fields are skipped, since our messages don't use them. */
 export function readFields(bytes: Uint8Array): WireField[] {
   const reader = new Reader(bytes);
   const fields: WireField[] = [];
