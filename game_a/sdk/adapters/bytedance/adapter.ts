@@ -116,7 +116,7 @@ export class ByteDanceAdapter extends MiniGameAdapter<ByteDance> {
   override async checkFeedSubscribeStatus(): Promise<boolean> {
     type Answer = { status?: boolean };
     const ask = (on: Handlers<Answer>) => this.base.checkFeedSubscribeStatus({ ...FEED_QUERY, ...on });
-    return Boolean((await answerOr({}, "checkFeedSubscribeStatus", ask)).status);
+    return Boolean((await answerOr<Answer>({}, "checkFeedSubscribeStatus", ask)).status);
   }
 
   override async requestFeedSubscribe(): Promise<boolean | null> {
