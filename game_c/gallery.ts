@@ -5,7 +5,7 @@ import { InitialState } from "./game/tables/initial-state";
 import { PlatformConfTable } from "./game/tables/platform-conf-table";
 import { SoundTable } from "./game/tables/sound-table";
 
-/** What the gallery does before it shows a view of this game. */
+/** Called by the gallery before it shows a view of this game. */
 export default function prepare(): void {
   GameConfig.init();
   Fw.init(PlatformConfTable, InitialState, SoundTable, D3ResTable);

@@ -14,11 +14,11 @@ export interface Transform {
   position?: Point3;
   rotationEuler?: Point3;
   scale?: Point3;
-  /** Without one the speed is even. */
+  /** Linear by default. */
   easing?: Easing;
 }
 
-/** Where 3D resources are named, preloaded and handed out. Whatever has no record or isn't loaded returns null. */
+/** Registry of the 3D resources: loads them by name and creates instances. Unknown or unloaded ones return null. */
 export class D3Cache {
   static readonly I = new D3Cache();
 
@@ -49,7 +49,7 @@ export class D3Cache {
     loadList(MATERIAL, cachedUrls(this.#materials), { tag: "loadAllMaterialCache", complete, progress });
   }
 
-  /** Shared with all who ask. */
+  /** The same material is returned to all callers. */
   getMaterial(name: string): Material | null {
     return this.#materials[name] ? this.getMaterial2url(this.#materials[name].url) : null;
   }
@@ -66,7 +66,7 @@ export class D3Cache {
     return this.getMaterial2url(url)?.copy() ?? null;
   }
 
-  /** What has failed before is tried again. */
+  /** Tries again if an earlier load has failed. */
   loadSprite3dCache(names: string | string[], complete?: Complete, progress?: Progress, stagger = false): void {
     const due = [names].flat().filter((name) => this.#sprites[name] && !this.isSprite3dLoaded(name));
     loadList(
@@ -88,7 +88,7 @@ export class D3Cache {
     return this.#sprites[name] ? this.createSprite3d2url(this.#sprites[name].url) : null;
   }
 
-  /** Of two records with one path, the later counts. */
+  /** If two records have the same path, the later one is used. */
   createSprite3d2url(url: string): Node | null {
     const record = Object.values(this.#sprites).findLast((each) => each.url === url);
     return record ? this.#instances.take(record) : null;
@@ -102,7 +102,7 @@ export class D3Cache {
     for (const id of [ids].flat()) this.#instances.release(id);
   }
 
-  /** Destroys them, also those of a pooled kind. */
+  /** Destroys them, even if their record has `pool` set. */
   clearSprite3d2url(url: string): void {
     for (const id of this.#instances.ids(url)) this.#instances.release(id, false);
   }
@@ -111,7 +111,7 @@ export class D3Cache {
     this.clearSprite3d2id(this.#instances.ids());
   }
 
-  /** A new scene at each call. */
+  /** Returns a new scene for each call. */
   async loadScene3d(name: string, complete?: (scene: Scene3D | null) => unknown, progress?: Progress): Promise<void> {
     const record = this.#scenes[name];
     const create = record && (await assets.load(SCENE_3D, record.url, (ended, all) => progress?.(ended / all)));
@@ -129,13 +129,13 @@ export class D3Cache {
     Particles.stop(sprite);
   }
 
-  /** Ahead of the moment in which a loaded sprite, or a hidden part of it, is first drawn. */
+  /** Call it before a loaded sprite, or a hidden part of it, is first drawn, so that this causes no delay. */
   compileShader(sprite: Node | string): void {
     const model = typeof sprite === "string" ? assets.get(MODEL, this.#sprites[sprite]?.url ?? "") : sprite;
     if (model) rehearse(model);
   }
 
-  /** The one nearest to the root, which may be the root itself. */
+  /** Returns the match nearest to the root, which may be the root itself. */
   findChild(root: Node, name: string): Node | null {
     for (let level = [root]; level.length > 0; level = level.flatMap((node) => node.children)) {
       const found = level.find((node) => node.name === name);
@@ -152,7 +152,7 @@ export class D3Cache {
     return sprite.toLocal(point);
   }
 
-  /** Earlier tweens of the sprite run on; the handler has a timer of its own. */
+  /** Earlier tweens of the sprite continue. */
   tween(
     sprite: Node,
     { position, rotationEuler, scale, easing }: Transform,

@@ -8,13 +8,13 @@ import { Sound, type SoundConf } from "./sound";
 import type { Functions } from "./store/vm-module";
 import { type StateConf, VmStore } from "./store/vm-store";
 
-/** The game adds its states to this. */
+/** The type of the state. The game declares its own properties here. */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging
 export interface RootState {}
 
 const vm = VmStore.I;
 
-/** All that the game's scripts need of the framework. */
+/** The framework's interface for the game. */
 class Framework {
   static readonly I = new Framework();
 
@@ -52,12 +52,12 @@ class Framework {
     return D3Cache.I;
   }
 
-  /** From `init` on. */
+  /** Available after `init`. */
   get platform(): BasePlatform {
     return PlatformFactory.I.platform;
   }
 
-  /** The sound needs the store and the platform. */
+  /** The store and the platform come first, since sound needs both. */
   init(platform: PlatformConf, state: StateConf, sounds: SoundConf, d3?: D3Conf): void {
     vm.init(state);
     PlatformFactory.I.init(platform.name, platform.conf);

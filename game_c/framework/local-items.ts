@@ -1,6 +1,6 @@
 import { storage } from "#engine/page";
 
-/** The empty text counts as nothing. */
+/** An empty text counts as missing. */
 export function getLocalItem(key: string, fallback = ""): string {
   return storage.get(key) || fallback;
 }

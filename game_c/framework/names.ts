@@ -29,7 +29,7 @@ export enum RecorderRunStatus {
   RUN,
 }
 
-/** The guide itself stands at 2000 and the messages at 2001. */
+/** The guide itself has the index 2000, messages have 2001. */
 export enum OverlayIndex {
   GuideIndex = 2001,
   NativeAdIndex = 2002,

@@ -10,7 +10,7 @@ export type SoundConf = Record<string, { url: string; type: "music" | "effect" }
 const [SOUND_KEY, MUSIC_KEY] = ["SOUND_MUTED", "MUSIC_MUTED"];
 const [MUTED, HEARD] = ["1", "2"];
 
-/** Music and effects by name; a name that the table lacks is ignored. */
+/** Plays music and effects by name. Unknown names are ignored. */
 export class Sound {
   static readonly I = new Sound();
 
@@ -55,12 +55,12 @@ export class Sound {
     remember(MUSIC_KEY, muted);
   }
 
-  /** The last tune, if there was one. */
+  /** Resumes the last music, if any. */
   playDefaultMusic(): void {
     music.playAgain();
   }
 
-  /** 0 loops is without end. */
+  /** 0 loops endlessly. */
   playMusic(name: string, loops = 0): void {
     if (this.config[name]) music.play(this.config[name].url, { loops });
   }

@@ -11,7 +11,7 @@ export const Views = {
 
 export const panelView = (index: number) => `view/page/Panel${index}.prefab`;
 export const workPicture = (mesh: string, grade: number) => `resources/showimg/${mesh}_${grade}.png`;
-/** Where in its picture a work stands. */
+/** Position of the carving's foot in its picture, as fractions. */
 export const WORK_FOOT = [0.5, 210 / 220] as const;
 
 export const COIN = "resources/basic/img_icon_coin.png";

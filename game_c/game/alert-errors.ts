@@ -1,7 +1,9 @@
 import { onError } from "#engine/events";
 import { page, watchUncaught } from "#engine/page";
 
-/** Shows errors that no script has caught. Each shows once: one that returns in every frame would lock the page. */
+/**
+ * Shows uncaught errors to the player. Each only once, since one that is thrown in every frame would block the page.
+ */
 export function alertErrors(): void {
   const shown = new Set<string>();
   const show = (error: unknown) => {

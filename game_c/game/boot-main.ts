@@ -10,7 +10,7 @@ import { InitialState } from "./tables/initial-state";
 import { PlatformConfTable } from "./tables/platform-conf-table";
 import { SoundTable } from "./tables/sound-table";
 
-/** Starts the engine, then the framework, and opens the load screen. */
+/** Starts the engine and the framework, then opens the loading screen. */
 export async function bootMain(container: HTMLElement): Promise<void> {
   GameConfig.init();
   await startStage({ ...GameConfig, container, background: NIGHT, outOfReach: outOfReach(), prepare: startFramework });

@@ -3,14 +3,17 @@ import { Fw } from "../framework";
 import type { GameEvent } from "./names";
 import { GUIDE_PLATE } from "./pieces";
 
-/** Only on a screen's first visit does it wait for its guide. That visit is used up whether or not the call comes. */
+/**
+ * Shows a guide when `call` is emitted, but only on the first visit of a screen. That visit counts even if the event
+ * never comes.
+ */
 export function onFirstVisit(key: string, call: GameEvent, screen: object, guide: () => void): void {
   if (Fw.platform.getStorageItem(key, "1") !== "1") return;
   Fw.platform.setStorageItem(key, "0");
   Fw.once(call, screen, guide);
 }
 
-/** A guide of one step: nothing can be tapped but this circle. */
+/** A guide with one step, in which only this circle can be tapped. */
 export function pointAt({ x, y }: Point, radius: number, words: string, wordsAt: Point): void {
   Fw.guide.guide([
     {

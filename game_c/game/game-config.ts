@@ -19,13 +19,13 @@ const SCRIPTS = {
   "view/page": PANEL_SCRIPTS,
 };
 
-/** The stage is shown whole and centred, and is never turned. */
+/** The stage is scaled to fit and centred, and never rotated. */
 export const GameConfig = {
   width: STAGE.w,
   height: STAGE.h,
   startScene: Views.load,
 
-  /** Makes every script known by its path. */
+  /** Registers all scripts by their paths. */
   init(): void {
     for (const [folder, scripts] of Object.entries(SCRIPTS))
       for (const [name, script] of Object.entries(scripts)) registerComponent(`core/${folder}/${name}`, script);

@@ -9,11 +9,11 @@ import { GoodsTable } from "./tables/goods-table";
 export interface GoodsShowInfo {
   id: number;
   mean: string;
-  /** Empty for a work that is not yet made. */
+  /** Empty if the carving hasn't been made yet. */
   showImg: string;
   lv: number;
   star: number;
-  /** True when the work is UNLOCKED. */
+  /** True if the carving is UNLOCKED. */
   lock: boolean;
 }
 
@@ -26,15 +26,15 @@ export interface GoodsMeshInfo {
 
 interface Work {
   id: number;
-  /** 0 until it is made. */
+  /** 0 until it has been made. */
   lv: number;
-  /** On the timer. */
+  /** Time of the next payment, in the time of `timer`. */
   nextEarn: number;
 }
 
 const TICK_MS = 60;
 
-/** The nine works: their levels, and the coins that they pay from the first use of this on. */
+/** The nine carvings: their levels, and the coins that they earn while the game runs. */
 export class GoodsControl {
   static #instance?: GoodsControl;
 
@@ -54,17 +54,17 @@ export class GoodsControl {
     return this.#works.reduce((total, { lv }) => total + lv, 0);
   }
 
-  /** Works of the two finest grades. */
+  /** Number of carvings in the two best grades. */
   get green(): number {
     return this.#works.filter(({ lv }) => lv >= 4).length;
   }
 
-  /** The last work that is unlocked. */
+  /** The id of the last unlocked carving. */
   get maxId(): number {
     return this.#works.findLast(({ id }) => this.getGoodsShowInfo2Lock(id))!.id;
   }
 
-  /** A level never falls. */
+  /** Levels are only ever raised. */
   updateGoodsLv(id: number, lv: number): void {
     const work = this.#work(id);
     if (lv <= work.lv) return;
@@ -96,7 +96,7 @@ export class GoodsControl {
     return clamp(1 - (work.nextEarn - timer.now) / periodOf(work), 0, 1);
   }
 
-  /** True when the work is UNLOCKED. */
+  /** True if the carving is UNLOCKED. */
   getGoodsShowInfo2Lock(id: number): boolean {
     return this.star >= GoodsTable[id].unlockStar;
   }
@@ -118,7 +118,7 @@ export class GoodsControl {
     return this.#works[id - 1];
   }
 
-  /** Time that has passed without ticks isn't paid back. */
+  /** Only one payment is made, however much time has passed since the last tick. */
   #pay(): void {
     const { now } = timer;
     for (const work of this.#works) {

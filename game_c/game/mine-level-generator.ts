@@ -8,7 +8,7 @@ export interface StoneConf {
   cutLeft: CutFace;
   cutCenter: CutFace;
   cutRight: CutFace;
-  /** The chance that it shows a crack. */
+  /** Probability that the stone shows a crack. */
   lh: number;
   scale: number;
 }
@@ -23,7 +23,7 @@ export interface MineBatch {
 export const SUPER_MINE = "超级矿区";
 const [RICHEST_ROW, SUPER_ROW] = [9, 10];
 
-/** Draws the raw stones that one play begins with. */
+/** Creates the random raw stones for one round. */
 export class MineLevelGenerator {
   static readonly I = new MineLevelGenerator();
 
@@ -56,7 +56,7 @@ function priceOf({ num }: MineRow): number {
   return num === 8 ? 1300 : 500;
 }
 
-/** Four draws: size, grade, left end, right end. */
+/** Uses four random numbers: size, grade, left end, right end. */
 function drawStone({ rate, lh }: MineRow, index: number): StoneConf {
   const scale = 1 + 0.3 * random();
   const luck = random();

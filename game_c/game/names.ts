@@ -1,6 +1,6 @@
 export enum GameStep {
   select,
-  /** The small saw is on its way, or a stone that was sawn before waits for a button. */
+  /** The small saw is being moved into place, or a stone that was sawn before waits for a button. */
   selectCutWait,
   selectCut,
   selectShow,
@@ -11,14 +11,14 @@ export enum GameStep {
   result,
 }
 
-/** What a sawn face shows: no jade, a trace, or jade. */
+/** What a sawn face shows: no jade, a trace of it, or jade. */
 export enum CutFace {
   no,
   half,
   yes,
 }
 
-/** In the place of a `CutFace`, for an end that is whole. */
+/** Used in place of a `CutFace` for an end that hasn't been sawn. */
 export const NOT_CUT = -1;
 
 export enum JadeLevel {
@@ -35,7 +35,7 @@ export enum Currency {
   star = "star",
 }
 
-/** An event for one object has its key appended: a stone's id, a work's id, or "GoodsMask". */
+/** Events for a single object have its key appended: a stone's id, a carving's id, or "GoodsMask". */
 export enum GameEvent {
   Position = "Position",
   Rotation = "Rotation",
@@ -69,7 +69,7 @@ export enum GameEvent {
   GuideGameView = "GuideGameView",
 }
 
-/** Milliseconds. */
+/** In milliseconds. */
 export const superCooldown = 300_000;
 export const startCoin = 1000;
 

@@ -8,7 +8,7 @@ export const LOAD_FAILED = "加载失败，请检查网络";
 
 const DUSK = shape("dusk", { fill: NIGHT, z: 900, parts: [part(CoversWindow)] });
 
-/** Replaces the screen with one that comes up out of the dark. Returns whether it could be loaded. */
+/** Replaces the current screen by one that fades in from black. Returns whether it could be loaded. */
 export async function openScreen(address: string): Promise<boolean> {
   if (!(await stage.open(address))) {
     Fw.platform.msg(LOAD_FAILED);

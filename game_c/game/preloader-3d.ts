@@ -6,7 +6,7 @@ const STONES = STONE_NUMBERS.map((number) => `ST${number}`);
 export const TOOL_MODELS = ["juda", "juxiao", "paoguang", "FxDiaoke", "FxWancheng"];
 const FRAMES_APART = 2;
 
-/** Fetches the models of a play in the background, one after the other, so that no frame is long. */
+/** Loads the models of the play screen in the background, one after the other, so that no frame takes too long. */
 export class Preloader3D {
   static readonly I = new Preloader3D();
 

@@ -12,7 +12,7 @@ const KEPT_STATES = [
 
 const keeper = {};
 
-/** Restores the coins and the mine's level, and from then on stores every change of them. */
+/** Restores the coins and the mine's level, and saves all later changes. */
 export function restoreStates(): void {
   Fw.offAllCaller(keeper);
   for (const { name, first, least } of KEPT_STATES) {
@@ -25,7 +25,7 @@ export function restoreStates(): void {
   }
 }
 
-/** The level of each work by its id; 0 where none, or none that exists, is stored. */
+/** Returns the level of each carving by id; 0 if none is stored. */
 export function readGoodsLevels(): Map<number, number> {
   const saved = (storage.getRecord(GOODS_KEY) ?? {}) as Record<number, { lv?: unknown } | null>;
   return new Map(

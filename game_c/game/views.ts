@@ -9,7 +9,7 @@ import { tipsEarnPrefab } from "./menu/goods-prefab";
 import { goodsScene } from "./menu/layout";
 import { PANEL_VIEWS } from "./panels";
 
-/** Every layout but the play screen's. */
+/** All layouts except that of the play screen. */
 export const FLAT_VIEWS = VIEW.at({
   [Views.load]: loadScene(),
   [Views.goods]: goodsScene(),

@@ -35,7 +35,7 @@ import {
 } from "#art/sound";
 import { biting, running, type Saw } from "./saw";
 
-// A workshop at night: cloth swallows the highs.
+// Reverb of a small room in which cloth dampens high frequencies.
 const ROOM = { seconds: 0.8, soft: 2200 };
 const BIG: Saw = { hz: 3 * hzOf("ab2"), teeth: 18, body: 560 };
 const SMALL: Saw = { hz: 3 * hzOf("eb3"), teeth: 12, body: 980 };
@@ -43,7 +43,7 @@ const SMALL: Saw = { hz: 3 * hzOf("eb3"), teeth: 12, body: 980 };
 const random = randomFrom(23);
 const { note } = handsOf(random);
 
-/** Heavy stone meets cloth: the weight goes into the table, the cloth takes the crack. */
+/** A heavy stone that lands on cloth: a low thump without a sharp attack. */
 function thud(hz: number, rate: number): Sound {
   const weight = struck(
     [
@@ -60,7 +60,7 @@ function thud(hz: number, rate: number): Sound {
   return even(warm(layers(rate, [0, even(weight), 0.35], [0.001, even(skin)], [0.015, rub, 0.08]), 3.5));
 }
 
-/** Crumbs, fewer and softer towards the end. */
+/** Falling crumbs, fewer and softer towards the end. */
 function gravel(count: number, seconds: number, rate: number): Sound {
   const crumbs = Array.from({ length: count }, (_, i): Layer => {
     const x = (i + random()) / count;
@@ -95,7 +95,7 @@ function oldCoins(rate: number): Sound {
   return through(layers(rate, ...drops), lowpass(3000, rate));
 }
 
-/** The tune's leaps in one breath, up to the high a flat. */
+/** A fast version of the theme, up to the high a flat. */
 function reward(rate: number): Sound {
   const leaps = ["c5", "eb5", "f5", "ab5"].map(
     (name, i): Layer => [i * 0.15, note(dampedVibraphone, name, 0.6 + i * 0.06, rate, 1.3), i === 3 ? 1 : 0.8],
@@ -107,7 +107,7 @@ function reward(rate: number): Sound {
   return inRoom(layers(rate, ...leaps, ...chord, [0.45, jade, 0.4]), 0.35, { seconds: 1.6, soft: 3500 }, rate);
 }
 
-/** Nothing inside: dead weight, crumbs, and the tune's leap turned down on damped strings. */
+/** No jade: a dull thump, crumbs, and the interval of the theme downwards on damped strings. */
 function failure(rate: number): Sound {
   const damped = (name: string) =>
     shaped(note(silkString, name, 0.7, rate), rate, [
@@ -121,7 +121,7 @@ function failure(rate: number): Sound {
 const trigger = (rate: number): Sound =>
   layers(rate, [0, steel(1300, 0.04, rate, random)], [0, wood(700, 0.2, rate, random), 0.6]);
 
-/** A quick cut through a thin stone: up to speed, in, out again. */
+/** A quick cut through a thin end: the saw speeds up, goes in and comes out. */
 function smallSaw(rate: number): Sound {
   const speed = (t: number) =>
     0.5 + 0.5 * rising(t, 0, 0.2) - 0.1 * rising(t, 0.2, 0.35) - 0.45 * rising(t, 0.95, 1.35);
@@ -140,7 +140,7 @@ function smallSaw(rate: number): Sound {
   return layers(rate, [0, trigger(rate), 0.5], [0, disc, 0.4], [0, cut], [0.92, stone(760, rate, random), 0.5]);
 }
 
-/** The disc comes up to speed and bites; the loop takes over from there. */
+/** The saw speeds up and starts to cut, until the loop takes over. */
 function sawStarts(rate: number): Sound {
   const speed = (t: number) => 0.3 + 0.75 * rising(t, 0, 0.6) - 0.1 * rising(t, 0.6, 0.7);
   const disc = followed(running(BIG, 30, rate, random), 1.1, rate, (t) => ({
@@ -164,7 +164,7 @@ function sawStarts(rate: number): Sound {
 const sawing = (rate: number): Sound =>
   layers(rate, [0, biting(BIG, 36, rate, random)], [0, running(BIG, 36, rate, random), 0.25]);
 
-/** Pressure slows the disc and makes it louder and brighter. */
+/** Under pressure the saw becomes slower, louder and brighter. */
 function sawIsPressed(rate: number): Sound {
   const pressure = (t: number) => 0.5 - 0.5 * Math.cos(t * 2.6);
   return followed(sawing(rate), 4.8, rate, (t) => ({
@@ -174,7 +174,7 @@ function sawIsPressed(rate: number): Sound {
   }));
 }
 
-/** The last crust gives way, the disc leaps free and stops. A breath of nothing; then the halves sink apart. */
+/** The saw breaks through, speeds up without load and stops. After a short silence the halves fall apart. */
 function sawBreaksThrough(rate: number): Sound {
   const last = followed(sawing(rate), 0.42, rate, (t) => ({
     speed: 0.9 + 0.3 * rising(t, 0.18, 0.38),
@@ -191,7 +191,7 @@ function sawBreaksThrough(rate: number): Sound {
   return layers(rate, [0, faded(last, rate, 0.03, 0.012), 0.55], [0.405, crack], [0.85, halves, 0.8]);
 }
 
-/** A wooden mallet, a steel edge, and jade that would rather ring. */
+/** A wooden mallet on a steel chisel, and a ringing tone from the jade. */
 const chisel =
   (name: string, force: number) =>
   (rate: number): Sound => {
@@ -211,7 +211,7 @@ function polishRough(rate: number): Sound {
   return looped(layers(rate, [0, sand, 0.6], [0, even(leather), 0.4]), rate);
 }
 
-/** The same hand on a finished face: hardly any grain left, and the jade begins to sing. */
+/** Polishing of a smooth surface: hardly any grain, and a tone from the jade. */
 function polishFine(rate: number): Sound {
   const sings = ["ab5", "eb6"].map(
     (name, i): Layer => [
@@ -224,7 +224,7 @@ function polishFine(rate: number): Sound {
   return looped(layers(rate, ...sings, [0, even(skin), 0.3]), rate);
 }
 
-/** Small circles of the hand; the progress fades one loop into the other and lifts both. */
+/** Circular polishing. The progress crossfades between the two loops and raises their pitch. */
 function polishingGleams(rate: number): Sound {
   const done = (t: number) => rising(t, 0.5, 4.1);
   const hand = (t: number) => 0.6 + 0.4 * Math.sin(t * 9);
@@ -241,7 +241,7 @@ function polishingGleams(rate: number): Sound {
   return layers(rate, [0, rough], [0, fine]);
 }
 
-/** One bell. A better grade is higher, purer, and takes longer to leave the room. */
+/** A single bell. Better grades sound higher, purer and longer. */
 const jade =
   (grade: number) =>
   (rate: number): Sound => {
@@ -268,7 +268,7 @@ function stoneOnCloth(rate: number): Sound {
   return inRoom(layers(rate, [0, thud(108, rate)], [0.11, thud(150, rate), 0.2], [0.08, folds, 0.05]), 0.1, ROOM, rate);
 }
 
-/** Its rosewood foot finds the board, and the jade hums once. */
+/** The carving's wooden foot is put on the board, and the jade resonates once. */
 function workOnShelf(rate: number): Sound {
   const foot = layers(rate, [0, wood(310, 0.5, rate, random)], [0.05, wood(370, 0.4, rate, random), 0.45]);
   return inRoom(layers(rate, [0, warm(foot, 2)], [0.004, note(jadeChime, "c6", 0.5, rate), 0.3]), 0.22, ROOM, rate);
@@ -285,7 +285,7 @@ function lockOpens(rate: number): Sound {
   );
 }
 
-/** A rock wall rolls aside; behind it, something very old rings. */
+/** A rock rolls aside, and something ancient rings behind it. */
 function superMine(rate: number): Sound {
   const rolling = through(grinding(1.1, 520, 300, rate, random), lowpass(2400, rate));
   const wall = layers(
@@ -320,7 +320,7 @@ function superMine(rate: number): Sound {
   return faded(whole.slice(0, Math.round(3.6 * rate)), rate, 0.001, 1.2);
 }
 
-/** A seal on lacquer, with the brass edge answering. */
+/** A seal that is pressed onto lacquer, with a ringing brass edge. */
 function titleStamps(rate: number): Sound {
   const lacquer = layers(rate, [0, wood(190, 0.7, rate, random), 0.5], [0, wood(560, 0.7, rate, random)]);
   const seal = layers(rate, [0, lacquer], [0, stone(620, rate, random), 0.3]);
@@ -341,17 +341,17 @@ const bead =
     return layers(rate, [0, glint], [0, stone(1400, rate, random), 0.05]);
   };
 
-/** One file: the game plays it 2, 5, 7 and 9 semitones faster for the beads that follow. */
+/** One file for all beads: the game plays it 2, 5, 7 and 9 semitones higher for the next ones. */
 const beadsLightUp = (rate: number): Sound =>
   layers(rate, ...["eb5", "f5", "ab5", "bb5", "c6"].map((name, i): Layer => [i * 0.09, bead(name)(rate)]));
 
-/** A weight leaves its cushion. */
+/** A heavy stone is lifted from its cushion. */
 function stoneLifted(rate: number): Sound {
   const air = through(whoosh(0.28, 360, rate, random), lowpass(2000, rate));
   return layers(rate, [0, stone(560, rate, random), 0.6], [0, cloth(0.18, rate, random), 0.5], [0.03, air, 0.4]);
 }
 
-/** The big saw drops into its stop and comes up to speed. */
+/** The big saw is lowered until it stops, and speeds up. */
 function sawArrives(rate: number): Sound {
   const disc = followed(running(BIG, 30, rate, random), 1.3, rate, (t) => ({
     speed: 0.35 + 0.7 * rising(t, 0, 0.7),
@@ -362,7 +362,7 @@ function sawArrives(rate: number): Sound {
   return inRoom(layers(rate, [0, trigger(rate), 0.6], [0.05, disc, 0.4], [0.16, warm(stop, 2.5)]), 0.15, ROOM, rate);
 }
 
-/** A ladle of water over a sawn face. */
+/** Water is poured over a sawn face. */
 function rinse(rate: number): Sound {
   const sheet = shaped(even(noise(0.8, rate, random, bandpass(2600, rate, 0.8), lowpass(6000, rate))), rate, [
     [0, 0],
@@ -377,7 +377,7 @@ function rinse(rate: number): Sound {
   return layers(rate, [0, sheet, 0.5], ...drops);
 }
 
-/** There is something inside: two notes that lead up to the jade's own bell. */
+/** Jade was found: two notes that lead up to the jade's bell. */
 function promise(rate: number): Sound {
   const notes = ["ab4", "c5"].map((name, i): Layer => [0.12 + i * 0.2, note(dampedVibraphone, name, 0.6, rate, 1)]);
   return inRoom(layers(rate, [0, note(singingBowl, "ab3", 0.6, rate), 0.3], ...notes), 0.3, ROOM, rate);

@@ -20,14 +20,17 @@ import {
 } from "#art/sound";
 
 export interface Saw {
-  /** teeth that pass in a second */
+  /** teeth per second */
   hz: number;
   teeth: number;
-  /** the lowest pitch of the stone it stands in */
+  /** lowest resonance of the stone, in Hz */
   body: number;
 }
 
-/** In stone. No two teeth are equally high, so every turn repeats its own pattern: that is the growl. */
+/**
+ * The saw while it cuts. The teeth differ in height, so each revolution repeats the same irregular pattern, which gives
+ * the growl.
+ */
 export function biting({ hz, teeth, body }: Saw, turns: number, rate: number, random: Random): Sound {
   const loop = silence((turns * teeth) / hz, rate);
   const heights = Array.from({ length: teeth }, () => between(random, 0.25, 1));
@@ -55,7 +58,7 @@ export function biting({ hz, teeth, body }: Saw, turns: number, rate: number, ra
   return even(loop.map((value) => value - middle));
 }
 
-/** In air: the motor hums, the disc sings a little. The motor turns three times slower than the teeth pass. */
+/** The saw without load: motor hum and a faint tone of the disc. The motor turns at a third of the tooth frequency. */
 export function running({ hz, teeth }: Saw, turns: number, rate: number, random: Random): Sound {
   const coil = waveOf([0.4, 1, 0.5, 0.6, 0.2, 0.3, 0.08, 0.1]);
   const motor = silence((turns * teeth) / hz, rate).map((_, i) => readWave(coil, (((i / rate) * hz) / 3) % 1));

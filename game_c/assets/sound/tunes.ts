@@ -10,7 +10,7 @@ import {
   through,
 } from "#art/sound";
 
-/** A phone hears only its overtones. */
+/** A very low tone. Phone speakers only reproduce its overtones. */
 const lampHum: Instrument = (note, rate, random) => through(pad(note, rate, random), bell(900, rate, 9, 0.6));
 
 // A flat major, three slow beats that lean on the second. The tune leaps up from c, each time a little

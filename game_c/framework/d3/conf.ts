@@ -3,19 +3,19 @@ import type { ComponentClass } from "#engine/node";
 interface Resource {
   url: string;
   name?: string;
-  /** For the game; the cache doesn't read it. */
+  /** Custom data for the game; the cache ignores it. */
   data?: object;
 }
 
 export interface MaterialRecord extends Resource {
-  /** It is among those that are preloaded all at once. */
+  /** Whether `load…Cache` without names preloads it. */
   cache?: boolean;
   type?: "material";
 }
 
 export interface SpriteRecord extends Resource {
   cache?: boolean;
-  /** Released instances are used again, in place of being destroyed. */
+  /** Whether released instances are reused and not destroyed. */
   pool?: boolean;
   script?: readonly ComponentClass[];
   type?: "sprite3d" | "particle3d";
@@ -25,7 +25,7 @@ export interface SceneRecord extends Resource {
   script?: readonly ComponentClass[];
 }
 
-/** Each table by name. */
+/** All tables, by kind of resource. */
 export interface D3Conf {
   material?: Record<string, MaterialRecord>;
   sprite3d?: Record<string, SpriteRecord>;

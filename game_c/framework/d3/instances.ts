@@ -6,7 +6,7 @@ import type { SpriteRecord } from "./conf";
 
 const signOf = ({ url }: SpriteRecord) => `d3_${url}`;
 
-/** The sprites that are handed out, by id: a node's serial, which it keeps when it is used again. */
+/** The sprites in use, by id. A node keeps its id when it is reused. */
 export class Instances {
   readonly #live = new Map<number, { sprite: Node; record: SpriteRecord }>();
 
@@ -14,12 +14,12 @@ export class Instances {
     return this.#live.get(id)?.sprite ?? null;
   }
 
-  /** Of all paths, unless one is given. */
+  /** For all paths, unless one is given. */
   ids(url?: string): number[] {
     return [...this.#live].filter(([, { record }]) => url === undefined || record.url === url).map(([id]) => id);
   }
 
-  /** None where the file isn't loaded. */
+  /** Null if the file isn't loaded. */
   take(record: SpriteRecord): Node | null {
     const master = assets.get(MODEL, record.url);
     if (!master) return null;

@@ -1,16 +1,16 @@
 import { type AssetKind, assets } from "#engine/assets";
 import { timer } from "#engine/stage";
 
-/** With 1 once the loads have ended, well or not; with 0 at once where there was nothing to load. */
+/** Called with 1 when all loads have ended, successful or not; with 0 immediately if there was nothing to load. */
 export type Complete = (anyLoad: 0 | 1) => unknown;
 export type Progress = (share: number) => unknown;
 
 interface Request {
-  /** Who asks, for the trace. */
+  /** Name of the caller, for the log. */
   tag: string;
   complete?: Complete;
   progress?: Progress;
-  /** Each load starts two frames after the one before. */
+  /** Starts one load every two frames, and not all at once. */
   stagger?: boolean;
 }
 

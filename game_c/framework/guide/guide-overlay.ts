@@ -4,13 +4,13 @@ import { areaOf, type FullStep, type GuideStep, type StepCallback, withDefaults 
 
 const PULSE_UPDATES = 40;
 
-/** Leads through steps, each of which lets the pointer through in one area only. */
+/** A tutorial of several steps. In each step only one area accepts touches. */
 export class GuideOverlay {
   static readonly I = new GuideOverlay();
 
-  /** A guide runs. */
+  /** Whether a guide is active. */
   status = false;
-  /** The step on show lets the game run. */
+  /** Whether the current step lets the game continue. */
   runStatus = true;
 
   #sheet!: GuideSheet;
@@ -54,7 +54,7 @@ export class GuideOverlay {
     this.#sheet.show(step);
   }
 
-  /** The outline closes in from three times the area's size. */
+  /** The outline shrinks from three times the area's size. */
   #pulse(): void {
     if (this.#step?.hitArea) this.#sheet.drawOutline(this.#step, 3 - (this.#pulses++ % PULSE_UPDATES) / 20);
   }

@@ -17,7 +17,7 @@ const LAYOUT = box("guide", { z: 2000, hidden: true }, [
   picture("hand", null, { w: HAND_SIZE, h: HAND_SIZE, hidden: true }),
 ]);
 
-/** What is seen of a guide, and what swallows the pointer around its area. */
+/** The graphics of a guide, and the nodes that block touches around its area. */
 export class GuideSheet {
   readonly root = stage.addChild(build(LAYOUT));
   readonly #outline = this.root.at("hitGuide").getScript(Graphics)!;
@@ -35,7 +35,7 @@ export class GuideSheet {
     if (step.hand) this.#showHand(step);
   }
 
-  /** Around the step's area, `times` as large; faint while it is far out. */
+  /** Outlines the step's area at `times` its size. The larger, the fainter. */
   drawOutline(step: FullStep, times: number): void {
     const area = areaOf(step);
     const [outline, holder] = [this.#outline.clear(), this.root.at("hitGuide")];

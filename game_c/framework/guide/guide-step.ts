@@ -1,12 +1,12 @@
 import type { Hole } from "#engine/stage";
 
-/** With the step's name, and the share of the guide that is done when it ends. */
+/** Called with the step's name, and the completed fraction of the guide after it. */
 export type StepCallback = (name: string, share: number) => unknown;
 
 const DEFAULTS = {
-  /** Whether the game may run on meanwhile. */
+  /** Whether the game continues during this step. */
   run: true,
-  /** Without one nothing is blocked, and any click ends the step. */
+  /** Without an area nothing is blocked, and any click ends the step. */
   hitArea: true,
   hitAreaShape: "circular" as "circular" | "rect",
   hitAreaX: 0,
@@ -25,7 +25,7 @@ const DEFAULTS = {
   tipsImg: "",
   tipsImgX: 0,
   tipsImgY: 0,
-  /** "click", "drag" or "press"; another word hides the hand, and none leaves it as it was. */
+  /** "click", "drag" or "press". Any other text hides the hand; if omitted, the hand stays as it was. */
   hand: "",
   handX: 0,
   handY: 0,
@@ -35,7 +35,7 @@ const DEFAULTS = {
 
 export type FullStep = typeof DEFAULTS & {
   name: string;
-  /** Ends the step in the place of a click. */
+  /** If set, the step ends when this returns true, and not on a click. */
   condition?: () => boolean;
   onStart?: StepCallback;
   onEnd?: StepCallback;

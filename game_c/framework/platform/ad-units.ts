@@ -13,7 +13,7 @@ export class AdUnits {
     this.ids = (enable && ids) || [];
   }
 
-  /** In turn, beginning with the second; the empty text where there is none. */
+  /** Cycles through the ids, starting with the second; an empty text if there are none. */
   nextId(): string {
     return this.ids[++this.#index % this.ids.length] ?? "";
   }

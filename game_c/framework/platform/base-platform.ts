@@ -6,7 +6,7 @@ import { DevicePlatform } from "./device-platform";
 import type { HostAd, HostNativeAd, SystemInfo } from "./host";
 import type { BannerOptions, Callback, VideoRequest } from "./requests";
 
-/** All that the game may ask of a host, and the answers of a page that has none. */
+/** Everything that the game can request from a host, with default behaviour for browsers without one. */
 export class BasePlatform extends DevicePlatform {
   isHosted = false;
   onOppo = false;
@@ -19,10 +19,10 @@ export class BasePlatform extends DevicePlatform {
 
   subpackageSupportStatus = false;
   subpackageEnableStatus = false;
-  /** Attempts in all. */
+  /** Maximum number of attempts. */
   subpackageRetryNum = 3;
 
-  /** No host of this game records. */
+  /** Screen recording isn't supported on any host of this game. */
   readonly recorderStatus = false;
   recorderEnableStatus = false;
   recorderDuration = 300;
@@ -49,14 +49,14 @@ export class BasePlatform extends DevicePlatform {
     this.init();
   }
 
-  /** The conf has been read. */
+  /** Called when the configuration has been read. */
   init(): void {}
 
   supportsAd(_kind: AdKind): boolean {
     return false;
   }
 
-  /** Enabled by the conf, and supported by the host. */
+  /** Whether this kind of ad is enabled in the configuration and supported by the host. */
   adStatus(kind: AdKind): boolean {
     return this.ads[kind].isEnabled && this.supportsAd(kind);
   }
@@ -69,7 +69,7 @@ export class BasePlatform extends DevicePlatform {
   hideBannerAd(): void {}
   refreshBannerAd(): void {}
 
-  /** A question stands in for the video. */
+  /** Asks the player a question in place of showing a video. */
   showRewardedVideoAd({ success, fail, complete }: VideoRequest = {}): void {
     const answer = (outcome?: Callback) => () => {
       outcome?.();

@@ -25,7 +25,7 @@ export interface ShareAsset {
   desc?: string;
 }
 
-/** What is set for one host. */
+/** The settings for one host. */
 export interface ConfBlock extends Partial<Record<`${AdKind}Ad`, AdConf>> {
   subpackage?: { enable?: boolean; retryNum?: number };
   share?: { enable?: boolean; asset?: ShareAsset[] };

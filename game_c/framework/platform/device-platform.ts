@@ -8,14 +8,14 @@ import type { Callback, ConfirmOptions } from "./requests";
 
 const VIBRATE_KEY = "PL_VIBRATE";
 
-/** The half of a platform that needs no conf: storage, notices, vibration, messages. */
+/** The platform functions that need no configuration: storage, messages, vibration. */
 export class DevicePlatform {
   vibrateSupportStatus = false;
 
   #vibrates?: boolean;
   #msgRoot?: StageNode;
 
-  /** What the host object lacks is skipped. */
+  /** Functions that the host object lacks do nothing. */
   constructor(readonly pl: Partial<Host> = {}) {}
 
   getSystemInfoSync(): SystemInfo {
@@ -41,7 +41,7 @@ export class DevicePlatform {
     setLocalItem(key, text);
   }
 
-  /** The player's switch. */
+  /** The player's setting. */
   get vibrateEnableStatus(): boolean {
     this.#vibrates ??= this.getStorageItem(VIBRATE_KEY, "1") === "1";
     return this.#vibrates;

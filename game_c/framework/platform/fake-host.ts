@@ -7,9 +7,9 @@ import { PlatformFactory } from "./platform-factory";
 
 type Listener = (value?: unknown) => unknown;
 
-/** For tests: any ad of any host. The test plays the host, with `tell`. */
+/** For tests: an ad of any kind and host. The test triggers the host's events with `tell`. */
 export class FakeAd {
-  /** Why the next ads' `load` or `show` is refused. */
+  /** If set, `load` or `show` of new ads fails with this error. */
   static refusals: { load?: unknown; show?: unknown } = {};
 
   readonly style: Record<string, number> = {};
@@ -64,7 +64,7 @@ const MAKERS = [
 
 export const enabled = (...ids: string[]) => ({ enable: true, ids });
 
-/** Puts one host's object on the page, and makes its platform. */
+/** Defines a host's global object, and creates its platform. */
 export function openHost(name: keyof typeof GLOBALS, block: ConfBlock, info: SystemInfo = {}) {
   const ads: FakeAd[] = [];
   const create = (unit: FakeAd["unit"]) => ads[ads.push(new FakeAd(unit)) - 1];

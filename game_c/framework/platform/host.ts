@@ -10,7 +10,7 @@ export interface HostError {
   errMsg?: string;
 }
 
-/** What all of a host's ads have. */
+/** The functions that all ads of a host have. */
 export interface HostAd {
   show(): unknown;
   destroy(): void;
@@ -29,7 +29,7 @@ export interface HostVideo extends HostAd {
   onClose(listener: (closed?: { isEnded?: boolean }) => unknown): void;
 }
 
-/** An interstitial, an app box or a game portal. */
+/** An interstitial, app box or game portal. */
 export interface HostPage extends HostAd {
   load(): Promise<unknown>;
   onLoad(listener: () => unknown): void;
@@ -46,7 +46,7 @@ export interface HostNativeAd extends HostAd {
 type Unit = { adUnitId: string; [more: string]: unknown };
 type Notice = "onShow" | "onHide" | "offShow" | "offHide" | "onError" | "offError";
 
-/** The page-wide object of a host: `wx`, `qq` or `qg`. Each has only some of this. */
+/** The global object of a host: `wx`, `qq` or `qg`. Each has only some of these functions. */
 export interface Host extends Record<Notice, (callback: () => unknown) => void> {
   getSystemInfoSync(): SystemInfo;
   getLaunchOptionsSync(): object;

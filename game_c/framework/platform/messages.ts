@@ -12,7 +12,7 @@ const LINE = "#D2D2D2";
 
 export const createMessageLayer = (): StageNode => stage.addChild(build(box("messages", { z: 2001 })));
 
-/** One line, in the stage's middle unless it has to keep clear of something. */
+/** Shows one line of text, by default in the middle of the stage. */
 export function createToast(words: string, y = stage.height / 2): StageNode {
   const toast = build(
     shape("toast", { ...middle(stage.width / 2, y), fill: "#000000ee", radius: 12 }, [
@@ -26,7 +26,7 @@ export function createToast(words: string, y = stage.height / 2): StageNode {
   return toast;
 }
 
-/** It blocks nothing beside itself, and is gone before either callback runs. */
+/** Only the dialog itself blocks touches. It is removed before a callback is called. */
 export function createConfirm(words: string, options: ConfirmOptions, yes?: Callback, no?: Callback): StageNode {
   const w = 0.6 * stage.width;
   const contentStyle = { ...PLAIN, size: 25, fill: options.contentColor ?? "#5A5A5A" };

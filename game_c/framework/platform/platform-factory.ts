@@ -18,7 +18,7 @@ export class PlatformFactory {
 
   platform!: BasePlatform;
 
-  /** The named host's platform where its object is on the page; else that of a browser. */
+  /** Creates the named host's platform if its global object exists; otherwise the one for browsers. */
   init(name: string, conf: PlatformConf["conf"]): void {
     const known = HOSTS[name];
     const host = known && page.global<Host>(known.global);

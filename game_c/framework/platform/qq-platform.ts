@@ -3,7 +3,7 @@ import type { HostAd } from "./host";
 import { type Callback, firstOnly } from "./requests";
 import { WxPlatform } from "./wx/wx-platform";
 
-/** QQ adds the app box and block ads. */
+/** Adds QQ's app box and block ads. */
 export class QQPlatform extends WxPlatform {
   boxAdShowStatus = false;
 
@@ -15,7 +15,7 @@ export class QQPlatform extends WxPlatform {
     return kind === "box" || kind === "block" || super.supportsAd(kind);
   }
 
-  /** It answers once: when the box is closed, or can't be shown. */
+  /** Calls back once: when the box is closed, or can't be shown. */
   override showBoxAd(done?: Callback): void {
     if (!this.adStatus("box") || this.ads.box.isDebug) {
       done?.();

@@ -1,12 +1,12 @@
 export interface VideoRequest {
-  /** Just before a real video plays. */
+  /** Called just before a real video plays. */
   before?: () => unknown;
   success?: () => unknown;
-  /** It was closed early. */
+  /** Called if the video was closed early. */
   fail?: () => unknown;
   complete?: (isEnded?: boolean) => unknown;
   error?: (text?: string) => unknown;
-  /** It was asked for too soon. */
+  /** Called if no video is loaded yet. */
   empty?: () => unknown;
 }
 
@@ -23,7 +23,7 @@ export interface BannerOptions {
 
 export interface ConfirmOptions {
   cancelText?: string;
-  /** Two names for the word on the button that agrees. */
+  /** Alternative names for the text of the confirm button. */
   yesText?: string;
   confirmText?: string;
   contentColor?: string;
@@ -35,7 +35,7 @@ export type Callback = () => unknown;
 
 export const NO_VIDEOS = "暂未开启激励视频广告";
 
-/** A host may report one outcome in several ways; only the first is passed on. */
+/** Hosts may report the same result in several ways. Only the first call is passed on. */
 export function firstOnly<Args extends unknown[]>(callback?: (...args: Args) => unknown): (...args: Args) => void {
   let hasRun = false;
   return (...args) => {

@@ -2,5 +2,5 @@ import { stage } from "#engine/stage";
 
 export type Caller = object | null;
 
-/** The one dispatcher of the game is the stage, whose own events have lower-case names. */
+/** The game's event dispatcher is the stage itself, whose own events have lower-case names. */
 export const StageEvents = { I: stage };

@@ -1,6 +1,6 @@
 import { StageEvents } from "./stage-events";
 
-/** A list in the store. Every change raises its state's event. */
+/** An observable list in the store: each change emits the event of its state. */
 export class VmList<Item = unknown> {
   [position: number]: Item;
 
@@ -40,7 +40,7 @@ export class VmList<Item = unknown> {
     return this.#changed(this.#items.shift());
   }
 
-  /** Without a count, nothing is removed. */
+  /** Without `count` nothing is removed. */
   splice(start: number, count = 0, ...items: Item[]): Item[] {
     return this.#changed(this.#items.splice(start, count, ...items));
   }
@@ -61,7 +61,7 @@ export class VmList<Item = unknown> {
     return this.#items.slice(start, end);
   }
 
-  /** Without a separator, the items run together. */
+  /** Unlike `Array.join`, the default separator is empty. */
   join(separator = ""): string {
     return this.#items.join(separator);
   }

@@ -8,12 +8,12 @@ export type Functions = Record<string, (...args: unknown[]) => unknown>;
 
 export interface ModuleConf {
   state?: object;
-  /** Each function takes the module's states first. */
+  /** These functions get the module's states as their first argument. */
   getter?: Record<string, unknown>;
   setter?: Record<string, unknown>;
 }
 
-/** Named states. A write stores first, then calls every listener before it returns. */
+/** Named states. Writing one stores the value, then calls all listeners synchronously. */
 export class VmModule {
   readonly state: States = {};
   readonly getter: Functions;
@@ -52,7 +52,7 @@ export class VmModule {
     StageEvents.I.event(this.getEventName(stateName), payload);
   }
 
-  /** Takes a whole event name. */
+  /** Expects the full event name. */
   offAll(eventName: string): void {
     StageEvents.I.offAll(eventName);
   }

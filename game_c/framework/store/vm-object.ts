@@ -1,6 +1,6 @@
 import { StageEvents } from "./stage-events";
 
-/** A record in the store. Writing one of the keys that it began with raises its state's event. */
+/** An observable record in the store: writing one of its initial keys emits the event of its state. */
 export class VmObject {
   [key: string]: unknown;
 

@@ -7,7 +7,7 @@ export interface StateConf extends ModuleConf {
   modules?: Record<string, ModuleConf | null>;
 }
 
-/** What scripts share. A path is a state of the root, or "module.state". */
+/** State that scripts share. A path is the name of a root state, or "module.state". */
 export class VmStore {
   static readonly I = new VmStore();
 
@@ -32,7 +32,7 @@ export class VmStore {
     return this.modules[name];
   }
 
-  /** An unknown module stands for the root. */
+  /** Unknown modules are treated as the root. */
   name2moduleAndState(path: string): { moduleName: string; stateName: string } {
     const point = path.indexOf(".");
     const named = path.slice(0, Math.max(0, point));
@@ -84,7 +84,7 @@ export class VmStore {
     StageEvents.I.offAllCaller(caller);
   }
 
-  /** A plain list becomes the listeners' arguments. */
+  /** An array is passed to the listeners as separate arguments. */
   emit(name: string, payload?: unknown): void {
     StageEvents.I.event(name, payload);
   }

@@ -5,17 +5,17 @@ import { adService } from "./ad-service";
 export interface VideoOptions {
   name?: string;
   success?: () => unknown;
-  /** It was closed early. */
+  /** Called if the video was closed early. */
   fail?: () => unknown;
-  /** After either, and after an error. */
+  /** Called after `success` or `fail`, and after an error. */
   complete?: () => unknown;
 }
 
-/** The game's way to videos and banners. */
+/** Shows videos and banners. */
 export class AdManager {
   static readonly I = new AdManager();
 
-  /** In a browser, the reward comes at once. */
+  /** In a browser the reward is granted at once. */
   showRewardedVideoAd({ name = "FreeCoin", success, fail, complete }: VideoOptions = {}): void {
     const end = (outcome?: (error?: string) => unknown) => (error?: string) => {
       outcome?.(error);

@@ -7,24 +7,27 @@ interface VideoOutcomes {
   failed(error?: string): unknown;
 }
 
-/** The top left corners of the custom slots, in the host's window. */
+/** Positions of the custom ads' top left corners, in the host's window. */
 const SLOT_PLACES = [
   { left: 16, top: 200 },
   { left: 16, top: 280 },
 ];
 const CUSTOM_SLOTS = [0, 1];
 
-/** Ads and cross-promotion, out of whatever the platform offers. In a browser that is nothing. */
+/** Ads and cross-promotion, as far as the platform supports them. Browsers don't. */
 class AdService {
-  /** While a version is under review, the menu shows no banner. */
+  /** While a version is under review by the host, the menu shows no banner. */
   isUnderReview = false;
 
   readonly #customAds = new Map<number, HostAd | null>();
 
-  /** All that it needs is in the platform's conf. */
+  /** Does nothing, since all settings are in the platform's configuration. */
   async start(): Promise<void> {}
 
-  /** Each of the three moments for cross-promotion calls back once. Only the one after a reward is used for it. */
+  /**
+   * There are three moments for cross-promotion, each of which calls back once. Currently only the one after a reward
+   * shows anything.
+   */
   exportAtLoadEnd(done: () => unknown): void {
     done();
   }

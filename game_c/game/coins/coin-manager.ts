@@ -8,7 +8,7 @@ import { GameEvent } from "../names";
 import { icon, NUMBER, row } from "../pieces";
 import { FlyCoinAnimator } from "./fly-coin-animator";
 
-/** Shows coins that are won and spent, above every screen. */
+/** Animates coins that are earned or spent, above all screens. */
 export class CoinManager extends FlyCoinAnimator {
   static #instance?: CoinManager;
 
@@ -51,7 +51,7 @@ export class CoinManager extends FlyCoinAnimator {
   }
 }
 
-/** It outlasts the menu, so it brings its own ground. */
+/** Has its own background, since it stays visible when the menu is closed. */
 export const tipsCoinPrefab = () =>
   box("TipsCoinPrefab", {}, [
     picture("plate", "ui/counter.png", middle(0, 0, 236, 68)),

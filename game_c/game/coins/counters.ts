@@ -11,7 +11,7 @@ import { CoinManager } from "./coin-manager";
 const COUNT_MS = 600;
 const [WORDS_LEFT, WORDS_RIGHT] = [70, 22];
 
-/** Counts from the number that it shows to each new one. */
+/** Animates a number from the displayed value to the new one. */
 class NumberShow extends Script {
   shown = 0;
 

@@ -5,7 +5,7 @@ import { COIN_POOL, FlyCoinItem } from "./fly-coin-item";
 
 const FlyCoinConfig = { zOrder: 1002, maxCount: 10, ani1Rudis: 200 };
 
-/** 0 counts as not given. */
+/** For all options, 0 counts as not set. */
 export interface FlyCoinOptions {
   x?: number;
   y?: number;
@@ -18,13 +18,16 @@ export interface FlyCoinOptions {
   singleSkin?: string;
   singleWidth?: number;
   singleHeight?: number;
-  /** There is only the one animation, 1. */
+  /** Type of animation. Only 1 exists. */
   ani?: number;
-  /** Removes what is left of the burst before. */
+  /** Whether to remove coins that are left of the previous burst. */
   clear?: boolean;
 }
 
-/** Bursts of coins, which fly to the icon of the latest counter, or else to the stage's corner. */
+/**
+ * Creates bursts of coins that fly to the icon of the counter that was added last, or to the corner of the stage if
+ * there is none.
+ */
 export class FlyCoinAnimator {
   protected readonly root = stage.addChild(new StageNode("flyingCoins"));
 

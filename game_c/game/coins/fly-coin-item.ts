@@ -6,12 +6,12 @@ import { Fw } from "../../framework";
 export const COIN_POOL = "earn_single";
 const SPRAY_FRAMES = 10;
 
-/** One coin of a burst: it sprays out, rests for a frame, and is drawn ever faster to its target. */
+/** One coin of a burst: it flies outwards, stops for a frame, then accelerates towards its target. */
 export class FlyCoinItem extends Script<StageImage> {
   onLanded?: () => unknown;
 
   #target: Point = new Vec2();
-  /** Pixels a frame, and what is added to that each frame. */
+  /** Pixels per frame, and its change per frame. */
   #speed = { x: 0, y: 0 };
   #pull = { x: 0, y: 0 };
   #frame = 0;
@@ -50,7 +50,7 @@ export class FlyCoinItem extends Script<StageImage> {
     this.#speed.x += this.#pull.x;
     this.#speed.y += this.#pull.y;
     owner.setPosition(owner.x + this.#speed.x, owner.y + this.#speed.y);
-    // It tumbles.
+    // The scale imitates a spinning coin.
     owner.scaleX = 0.85 + 0.35 * Math.cos(this.#frame * 0.4 + owner.rotation);
   }
 

@@ -4,7 +4,7 @@ import { Fw } from "../../framework";
 import { glints, PLAIN } from "../pieces";
 import { dialog, VideoDialog } from "./video-dialog";
 
-/** A new blade for the small saw. */
+/** Offers a new blade for the small saw. */
 export class JuDialog extends VideoDialog {
   protected reward(): void {
     Fw.state.juHp = Fw.state.juHpMax;

@@ -5,7 +5,7 @@ interface Reward {
   onClose?: () => unknown;
 }
 
-/** Shows an amount in its "txt", and tells when it has closed. No screen opens it. */
+/** Shows an amount in its child "txt", and calls back when it is closed. Currently no screen uses it. */
 export class RewardDialog extends Dialog<Reward> {
   #onClose?: () => unknown;
 

@@ -7,7 +7,7 @@ import { button, glow, TITLE } from "../pieces";
 
 const [WIDTH, HEIGHT] = [570, 680];
 
-/** Offers something for a video. After one that wasn't watched to its end, it stays. */
+/** Offers a reward for watching a video. If the video is closed early, the dialog stays open. */
 export abstract class VideoDialog extends Dialog {
   #isWatching = false;
 
@@ -40,7 +40,7 @@ interface Words {
   get: string;
 }
 
-/** One title, one thing in the light, one button. The thing is placed from its own middle. */
+/** A dialog with a title, an illuminated object and a button. The object is positioned by its middle. */
 export function dialog(name: string, script: ComponentClass, { title, get }: Words, thing: Child[]): Element {
   const size = title.length > 4 ? 72 : 84;
   return picture(name, "ui/dialog.png", { w: WIDTH, h: HEIGHT, parts: [part(script)] }, [

@@ -7,7 +7,7 @@ import { LoadView } from "./load-view";
 
 const failureWords = (y: number) => text("words", LOAD_FAILED, { ...PLAIN, size: 32 }, middle(375, y));
 
-/** While not even the load screen can be had. */
+/** Shown if not even the loading screen can be loaded. */
 export const outOfReach = () => box("outOfReach", STAGE, [failureWords(667)]);
 
 export const loadScene = () =>

@@ -12,12 +12,12 @@ import { openScreen } from "../open-screen";
 import { restoreStates } from "../saves";
 
 const SUBPACKAGES = ["d3", "res", "sounds"];
-/** The screen melts into the menu, so that on a fast line it doesn't just flash. */
+/** Milliseconds of the fade to the menu. Without it, the screen would only flash up on a fast connection. */
 const MELTING_MS = 500;
-/** Of the bar, for the materials and for the menu. */
+/** Fractions of the progress bar for the materials and for the menu. */
 const SHARE = 0.4;
 
-/** Restores the player, fetches what the menu needs, and opens it. Where a download fails, it asks to try again. */
+/** The loading screen: restores the player's data, loads the menu and opens it. After a failure it offers to retry. */
 export class LoadView extends Script {
   #progress = 0;
 
@@ -52,7 +52,7 @@ export class LoadView extends Script {
     );
   }
 
-  /** A material whose picture is missing does without it. */
+  /** Materials whose picture can't be loaded are shown without it. */
   async #load3d(): Promise<void> {
     Fw.platform.showLoading();
     await new Promise((done) => Fw.d3.loadAllMaterialCache(done, this.#partOfBar()));
@@ -63,7 +63,7 @@ export class LoadView extends Script {
     const report = this.#partOfBar();
     const menu = await assets.load(VIEW, Views.goods, (finished, total) => report(finished / total));
     if (!menu) return false;
-    // A view loads without the pictures that have failed.
+    // A view also loads if some of its pictures fail, so they are checked here.
     const pictures = await Promise.all(needsOf(menu.layout).map(({ kind, address }) => assets.load(kind, address)));
     return !pictures.includes(null);
   }
@@ -76,7 +76,7 @@ export class LoadView extends Script {
     };
   }
 
-  /** Its things outlive the scene, over the next one. */
+  /** Moves this screen's nodes to the stage, so that they can fade out above the next scene. */
   #melt(): void {
     const afterimage = stage.addChild(build(box("afterimage", { z: 2002 })));
     for (const child of [...this.owner.children]) afterimage.addChild(child);
@@ -88,7 +88,7 @@ export class LoadView extends Script {
     tweenTo(afterimage, { alpha: 0 }, MELTING_MS, { easing: ease.sineInOut, onComplete });
   }
 
-  /** The guide is called once the service is done and the menu listens. */
+  /** Starts the guide when both the ad service has finished and the menu is open. */
   async #complete(): Promise<void> {
     console.log("load complete");
     const exported = new Promise<void>((done) => adService.exportAtLoadEnd(done));
@@ -111,7 +111,7 @@ export class LoadView extends Script {
   }
 }
 
-/** What the first taps will need. */
+/** Loads what the player's first taps will need. */
 function prefetch(): void {
   for (const address of [Views.coinDialog, Views.superDialog, Views.juDialog, Views.game]) assets.load(VIEW, address);
   assets.getBundle("main")?.loadFolder(SOUND, "sounds");

@@ -12,10 +12,10 @@ export const starPicture = (isLit: boolean) => `resources/goodsview/img_goods_st
 
 const TIP_POOL = "tips_earn";
 
-/** What each card showed when the menu was last open, so that it can show what is new. */
+/** What each card showed when the menu was last open. Changes since then are animated. */
 const lastSeen = new Map<number, { lv: number; isUnlocked: boolean }>();
 
-/** One place of the cabinet: its work, wish and stars. A tap buys stones for that work. */
+/** One compartment of the cabinet, with its carving, description and stars. A tap buys stones for that carving. */
 export class GoodsPrefab extends Script {
   goodsId = 1;
   tipsEarnPrefab!: View;
@@ -78,7 +78,7 @@ export class GoodsPrefab extends Script {
     }
   }
 
-  /** The card is open already; only a picture of its padlock is left to fall. */
+  /** Shows a falling padlock. The card itself is already unlocked. */
   #dropLock(): void {
     const lock = this.owner.at("fallingLock");
     lock.visible = true;
@@ -90,7 +90,7 @@ export class GoodsPrefab extends Script {
     });
   }
 
-  /** Cards that sound in one frame would add up to a single loud blow. */
+  /** Delays the sound by the card's position, since the same sound from all cards at once would be too loud. */
   #soundInTurn(name: string): void {
     timer.after((this.goodsId - 1) * 55, this, () => Fw.sound.playSound(name));
   }
@@ -98,7 +98,7 @@ export class GoodsPrefab extends Script {
   #pulse(): void {
     const { owner } = this;
     owner.zOrder = 1;
-    // A card at the side grows inwards, and so stays on the screen.
+    // Cards at the side grow towards the middle, to stay on the screen.
     const shiftX = (stage.width / 2 - owner.x) * 0.1;
     tweenTo(owner, { ...scaled(1.2), shiftX }, 300, { easing: ease.elasticInOut });
     tweenTo(owner, { ...scaled(1), shiftX: 0 }, 600, { delay: 300, easing: ease.elasticInOut });

@@ -10,7 +10,7 @@ import { type Button, headLine, isTall, shakeHead } from "../pieces";
 import { Preloader3D } from "../preloader-3d";
 import { buyBatch, isPlayStarting } from "./start-play";
 
-/** The home screen: the cabinet of works, and the ways to new stones. */
+/** The home screen: the cabinet with the carvings, and the buttons that lead to new stones. */
 export class GoodsView extends Script {
   btnSuper!: Button;
 

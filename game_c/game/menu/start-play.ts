@@ -9,12 +9,12 @@ import { openScreen } from "../open-screen";
 
 const ABOVE_DIALOG = 270;
 
-/** From the payment until the play screen has opened, or has failed to. */
+/** True from the payment until the play screen has opened, or failed to open. */
 let isStarting = false;
 
 export const isPlayStarting = () => isStarting;
 
-/** Pays for a batch of stones and opens the play screen for a work. Returns what was paid. */
+/** Pays for a set of stones, and opens the play screen for a carving. Returns the price paid. */
 export function buyBatch(goodsId: number): number {
   if (isStarting) return 0;
   const price = MineLevelGenerator.I.getLevelData2Price(Fw.state.level, Fw.state.isSuper);
@@ -34,7 +34,7 @@ export function buyBatch(goodsId: number): number {
   return price;
 }
 
-/** It costs no coins, and shows no guide. */
+/** Free of charge, and without a guide. */
 export async function enterSuperMine(): Promise<void> {
   isStarting = true;
   Fw.state.btnSuperNext = timer.now + superCooldown;

@@ -7,7 +7,7 @@ import { panel, StepPanel } from "./step-panel";
 
 const CARVING_MS = 1500;
 
-/** The chisel works by itself. */
+/** The carving step, which runs automatically. */
 export class Panel6 extends StepPanel {
   override onEnable(): void {
     Fw.emit(GameEvent.DiaokeAni);

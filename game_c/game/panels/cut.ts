@@ -2,7 +2,7 @@ import { middle, picture, text } from "#engine/layout";
 import { atHead, ENGRAVED, hint } from "../pieces";
 import { BannerPanel, panel } from "./step-panel";
 
-/** At the big saw. The play screen hears the finger. */
+/** The step at the big saw. Touches are handled by the play screen. */
 export class Panel3 extends BannerPanel {
   override onMouseDown(): void {
     this.owner.at("guideCut").visible = false;

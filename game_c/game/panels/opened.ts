@@ -9,12 +9,12 @@ import { atFoot, atHead, button, glow, PLAIN, sparks, spring, stamp, TITLE, thro
 import { panel, StepPanel, sellButton } from "./step-panel";
 
 const GRADES = ["豆种", "糯种", "冰种", "高冰种", "帝王绿"];
-/** Each star rings one note of the five-note scale higher. */
+/** Pitch of each star's sound: the notes of the pentatonic scale. */
 const STAR_SEMITONES = [0, 2, 5, 7, 9];
 const STAR_PITCH = 104;
 const [RINSED_MS, STAR_MS, BUTTON_MS] = [630, 700, 2000];
 
-/** The stone lies open: the name of its jade and a star for each grade, or nothing. */
+/** The result of the big cut: the grade of the jade as name and stars, or a message that there is none. */
 export class Panel4 extends StepPanel {
   override onEnable(): void {
     const grade = Fw.state.selectStoneLv;
@@ -44,7 +44,7 @@ export class Panel4 extends StepPanel {
     this.#offerNextStep();
   }
 
-  /** The button must not tell what the slurry still hides. */
+  /** Delays the buttons until the water has washed the face, since they would reveal the result. */
   #showRock(): void {
     const foot = this.owner.at("fail/foot");
     this.#announce("fail");
@@ -52,7 +52,7 @@ export class Panel4 extends StepPanel {
     tweenTo(foot, { alpha: 1 }, 250, { delay: RINSED_MS });
   }
 
-  /** The words land as the cut face lights up. */
+  /** The title appears when the washed face lights up. */
   #announce(side: string): void {
     stamp(this.owner.at(`${side}/head/txt`), RINSED_MS);
   }
@@ -69,7 +69,7 @@ export class Panel4 extends StepPanel {
     tweenTo(flash, { alpha: 0 }, 600);
   }
 
-  /** The next step needs its models. */
+  /** Shows the button for the next step when its models have loaded. */
   #offerNextStep(): void {
     const { mesh, maskMesh } = GoodsControl.I.getGoodsMeshInfo(Fw.state.selectGoodsId);
     const next = this.owner.at("success/foot/BtnNext");

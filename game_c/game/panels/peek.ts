@@ -20,9 +20,9 @@ const TIPS = {
 
 const markOf = (face: number) => `resources/gameview/img_cut_${face === NOT_CUT ? 0 : face === CutFace.no ? 2 : 1}.png`;
 
-/** Peeking at a stone's ends: the blade's life, what the ends have shown, and what to do with the stone. */
+/** Sawing off a stone's ends to look inside: the state of the blade, what the ends have shown, and the next actions. */
 export class Panel2 extends StepPanel {
-  /** A face was sawn, and is still grey with slurry. */
+  /** True while a freshly sawn face is still covered with slurry. */
   #isWashing = false;
 
   override onEnable(): void {
@@ -46,7 +46,10 @@ export class Panel2 extends StepPanel {
     timer.cancel(this);
   }
 
-  /** Until a sawn face shows, the stone can only be cut open: what else may be done depends on it. */
+  /**
+   * Until the sawn face has been washed, the only action is to cut the stone open, since the others depend on the
+   * result.
+   */
   protected override onButton(name: string): void {
     if (name === "BtnYes") this.#cutOpen();
     else if (this.#isWashing) return;
@@ -123,7 +126,7 @@ export class Panel2 extends StepPanel {
     spring(tips.parent!);
   }
 
-  /** Cutting the stone open takes the room of the buttons that are gone. */
+  /** The button for cutting the stone open moves into the space of hidden buttons. */
   #arrangeButtons(): void {
     const [no, next, yes] = ["BtnNo", "BtnNext", "BtnYes"].map((name) => this.owner.at(`foot/${name}`));
     const before = [next, no].find(({ visible }) => visible);

@@ -4,7 +4,7 @@ import { SUPER_MINE } from "../mine-level-generator";
 import { glints, TITLE } from "../pieces";
 import { BannerPanel, panel } from "./step-panel";
 
-/** Choosing a stone: the name of the mine. */
+/** The step in which a stone is chosen. Shows the name of the mine. */
 export class Panel1 extends BannerPanel {
   override onEnable(): void {
     const isSuper = Fw.state.lvd?.name === SUPER_MINE;
@@ -14,7 +14,7 @@ export class Panel1 extends BannerPanel {
   }
 }
 
-/** It hangs above the reach of the price that rises from a card of the second row. */
+/** Placed high enough not to be covered by the price that rises from a card in the second row. */
 const sign = (name: string, words: string, isSuper: boolean) =>
   picture(name, "ui/panel.png", middle(375, 212, 402, 132), [
     text("words", words, { ...TITLE, size: 76 }, middle(201, 66)),

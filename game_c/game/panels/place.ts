@@ -9,7 +9,9 @@ import { panel, StepPanel, sellButton } from "./step-panel";
 
 const HINT_AGAIN_MS = 1200;
 
-/** Placing the stencil: what the work will be and bring, and carving once the stencil fits. */
+/**
+ * Placing the stencil on the jade: shows the carving's name and price, and the button to carve once the stencil fits.
+ */
 export class Panel5 extends StepPanel {
   get #carve(): Button {
     return this.owner.at("foot/BtnNext").getScript(Button)!;
@@ -30,7 +32,7 @@ export class Panel5 extends StepPanel {
     timer.cancel(this);
   }
 
-  /** A stencil that doesn't fit goes out of sight, and would leave nothing to tell what to do. */
+  /** After a stencil that doesn't fit was released, the instruction is shown again. */
   override onMouseUp(): void {
     timer.after(HINT_AGAIN_MS, this, () => {
       this.owner.at("guideDiaokeAni").visible = this.#carve.isOff;

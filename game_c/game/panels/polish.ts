@@ -7,7 +7,7 @@ import { BannerPanel, panel } from "./step-panel";
 
 const BAR_MAX = 638;
 
-/** From the top left of the stage. A finger that copies it rubs the work, and never its holes. */
+/** Path of the hint's finger, from the top left of the stage. It avoids the holes of all carvings. */
 const DOWN_THE_MIDDLE: Way = [
   [335, 510],
   [420, 570],
@@ -40,7 +40,7 @@ const WAYS: Record<string, Way> = {
   ],
 };
 
-/** Polishing: how much of the work shines. */
+/** The polishing step, with its progress bar. */
 export class Panel7 extends BannerPanel {
   override onEnable(): void {
     this.#setProgress(0.05);

@@ -8,7 +8,7 @@ import { atFoot, atHead, button, glints, price, row, sparks, spring, stamp, TITL
 import { GoodsTable } from "../tables/goods-table";
 import { panel, StepPanel } from "./step-panel";
 
-/** The finished work: what it wishes its owner, and what it pays. */
+/** Shows the finished carving, its motto and its price. */
 export class Panel8 extends StepPanel {
   #price = 100;
   #isWatching = false;

@@ -12,26 +12,26 @@ import { button, price, STAGE } from "../pieces";
 
 const SCRAP_PRICE = 10;
 
-/** What lies over the play screen during one step. The screen slides it in and out. */
+/** The UI above the play screen during one step. The screen slides it in and out. */
 export class StepPanel extends Script {
-  /** Its step is over: a further tap, while it slides away or the menu opens, does nothing. */
+  /** Set when its step is over: taps are then ignored while it slides away or the menu opens. */
   #isDone = false;
 
-  /** A button was clicked. */
+  /** Called when a button was clicked. */
   protected onButton?(name: string): void;
 
   override onClick({ target }: StageEvent): void {
     if (!this.#isDone) this.onButton?.(target.name);
   }
 
-  /** It fades as it slides, so that a wide window never shows it beside the stage. */
+  /** Fades with its distance, so that it isn't visible beside the stage in a wide window. */
   override lateUpdate(): void {
     const { owner } = this;
     const alpha = Math.max(0, 1 - Math.abs(owner.x) / stage.width);
     owner.visible = alpha > 0;
     if (alpha === owner.alpha) return;
     owner.alpha = alpha;
-    // It waits beside the stage until the screen closes; its sparkles and buttons needn't run there.
+    // Hidden panels are kept until the screen closes, so their animations are stopped.
     if (alpha === 0 && owner.x < 0) for (const { node } of owner.children) node.active = false;
   }
 
@@ -67,7 +67,7 @@ export class BannerPanel extends StepPanel {
   }
 }
 
-/** A press anywhere in the window is a press on the panel. */
+/** The whole window counts as part of the panel for touches. */
 export const panel = (name: string, script: ComponentClass, children: Child[]): Element =>
   box(name, { ...STAGE, parts: [part(script), part(TouchArea, { contains: () => true })] }, children);
 

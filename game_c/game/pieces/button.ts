@@ -4,7 +4,7 @@ import { Script, type StageImage, type StageLabel } from "#engine/stage";
 import { PLAIN } from "./letters";
 import { icon, row } from "./row";
 
-/** Gold is the one next step, dark the other way, amber an extra, off not now. */
+/** gold: the main action; dark: the alternative; amber: an extra; off: disabled. */
 export type Lacquer = "gold" | "dark" | "amber" | "off";
 
 const INKS: Record<Lacquer, [fill: string, lip: string]> = {
@@ -20,7 +20,7 @@ export function inkOn(lacquer: Lacquer, size = 40): TextStyle {
   return { ...PLAIN, size, spacing: size < 36 ? 0 : 0.1, fill, shadows: [{ color: lip, y: 2 }] };
 }
 
-/** Goes down under the finger. While it is off it is grey, and still gets clicks. */
+/** Moves down while it is pressed. A disabled button is grey, but still gets clicks. */
 export class Button extends Script<StageImage> {
   lacquer: Lacquer = "gold";
 
@@ -53,9 +53,9 @@ export class Button extends Script<StageImage> {
 }
 
 interface ButtonOptions extends ElementOptions {
-  /** Of the words. */
+  /** Font size. */
   size?: number;
-  /** A video comes first. */
+  /** Whether a rewarded video is shown first. */
   video?: boolean;
   after?: Child;
 }
@@ -73,7 +73,7 @@ export function button(name: string, lacquer: Lacquer, words: string, options: B
   return cushion(name, lacquer, options, row("face", faceOf(options), face));
 }
 
-/** An extra: a picture above small words. */
+/** A button for an extra: a picture above small text. */
 export function badgeButton(name: string, words: string, address: string, options: ElementOptions, more?: Child) {
   const face = box("face", faceOf(options), [
     picture("icon", address, middle(0, -21, 56, 56)),

@@ -4,12 +4,12 @@ import { Fw } from "../../framework";
 
 export const STAGE = { w: 750, h: 1334 };
 
-/** What a notch takes at most, where no host tells. */
+/** Maximum height of a notch, for hosts that don't report it. */
 const NOTCH = 90;
 
 export const isTall = () => stage.tallness > 2;
 
-/** Where things begin that hang from the window's upper edge: below the status bar. */
+/** The y below the status bar, where elements at the top of the window start. */
 export function headLine(): number {
   const { statusBarHeight, windowWidth } = isTall() ? Fw.platform.getSystemInfoSync() : {};
   const told = statusBarHeight && windowWidth ? (statusBarHeight * stage.width) / windowWidth : null;
@@ -41,7 +41,7 @@ class AtFoot extends FitsWindow {
   }
 }
 
-/** A board that runs from the window's left edge to its right. */
+/** Keeps its node as wide as the window. */
 export class SpansWindow extends FitsWindow {
   fit(): void {
     this.owner.x = stage.window.x;
@@ -49,8 +49,8 @@ export class SpansWindow extends FitsWindow {
   }
 }
 
-/** Its children are placed down from the status bar. */
+/** A container at the top of the window, below the status bar. */
 export const atHead = (children: Child[]): Element => box("head", { parts: [part(AtHead)] }, children);
 
-/** Its children are placed from the window's lower edge, with a negative y. */
+/** A container at the bottom edge of the window. Its children need a negative y. */
 export const atFoot = (children: Child[]): Element => box("foot", { parts: [part(AtFoot)] }, children);

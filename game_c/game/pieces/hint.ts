@@ -6,7 +6,10 @@ import { HAND } from "../addresses";
 
 export type Way = readonly (readonly [x: number, y: number])[];
 
-/** A hand that presses, follows a way and lifts, over and over. Without a way it holds, while a ring runs full. */
+/**
+ * An animated hand that presses, moves along a path and lifts, repeatedly. Without a path it keeps pressing, while a
+ * ring fills up.
+ */
 export class Hint extends Script {
   way: Way = [];
   seconds = 1;
@@ -15,7 +18,7 @@ export class Hint extends Script {
     this.#play();
   }
 
-  /** Takes another way, in as many seconds. It starts at the hint's own place. */
+  /** Changes the path, keeping the duration. The path starts at the hint's own position. */
   follow(way: Way): void {
     this.way = way;
     for (const path of ["finger", "finger/hand", "finger/ring", "finger/dial"]) stopTweens(this.owner.at(path));

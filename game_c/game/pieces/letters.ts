@@ -10,10 +10,10 @@ export const PLAIN: TextStyle = {
 
 export const NUMBER: TextStyle = { ...PLAIN, fill: "#ffcf7a" };
 
-/** A number that floats over a picture. */
+/** For numbers on top of pictures. */
 export const RIMMED: TextStyle = { ...PLAIN, size: 44, fill: "#fff0b8", outline: { color: "#6b3408", width: 0.19 } };
 
-/** What the words of a guide stand on. */
+/** Background of the guide's text. */
 export const GUIDE_PLATE = { tipsTxtBgColor: "#0c0705ee", tipsTxtPadding: "8,20,8,20" };
 
 export const ENGRAVED: TextStyle = { ...PLAIN, fill: "#3a1c0a", shadows: [{ color: "#ffeebb", y: 1 }] };

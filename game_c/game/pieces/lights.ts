@@ -8,7 +8,7 @@ const HAZE = "#ffb060";
 export const glow = (name: string, options: ElementOptions & { tint?: string }) =>
   picture(name, "ui/glow.png", { tint: HAZE, blend: "add", ...options });
 
-/** The lamp's light from beyond the upper left corner. */
+/** Lamplight that comes from outside the upper left corner. */
 export const lampLight = (y: number) =>
   glow("lamp", { ...middle(70, y, 1500, 1700), tint: "#ff8424", alpha: 0.15, parts: [breathes(0.04, 5)] });
 
@@ -29,11 +29,11 @@ export const dust = (y: number) => particles("dust", DUST, { x: 375, y, pictures
 const GLINT = { colors: ["#fff3cf", "#ffcf7a"], sizeOverLife: [0, 1, 0.6, 0], blend: "add" } as const;
 const SPARKLE = ["ui/sparkle.png"];
 
-/** Glints here and there over something precious. */
+/** Random glints over something valuable. */
 export const glints = (x: number, y: number, w: number, h: number, rate: number) =>
   particles("glints", { ...GLINT, rate, area: [w, h], life: [0.6, 1], size: [24, 54] }, { x, y, pictures: SPARKLE });
 
-/** Waits for `throwSparks`. */
+/** Emits nothing until `throwSparks` is called. */
 export const sparks = (x: number, y: number) =>
   particles(
     "sparks",

@@ -2,7 +2,7 @@ import { part } from "#engine/layout";
 import { Script, type StageNode, tweenTo } from "#engine/stage";
 import { ease, scaled, tween } from "#engine/time";
 
-/** Appears with a spring. */
+/** Lets a node appear with a springy scale animation. */
 export function spring(node: StageNode, delay = 0): void {
   node.visible = true;
   node.alpha = 0;
@@ -11,14 +11,14 @@ export function spring(node: StageNode, delay = 0): void {
   tweenTo(node, scaled(1), 300, { delay, easing: ease.backOut });
 }
 
-/** Comes down like a seal. */
+/** Lets a node appear as if it were stamped onto the screen. */
 export function stamp(node: StageNode, delay: number, onComplete?: () => unknown): void {
   node.alpha = 0;
   node.setScale(1.9);
   tweenTo(node, { alpha: 1, ...scaled(1) }, 220, { delay, easing: ease.cubicIn, onComplete });
 }
 
-/** The answer of something that can't be had now. */
+/** Shakes a node sideways to show that it isn't available. */
 export function shakeHead(node: StageNode): void {
   const shake = tween(node);
   for (const shiftX of [-9, 8, -5, 3, 0]) shake.to(0.05, { shiftX }, { easing: ease.sineInOut });
@@ -37,6 +37,6 @@ class Swaying extends Script {
   }
 }
 
-/** A light dims by so much, and comes back. */
+/** Reduces a light's brightness by `by` and restores it, repeatedly. */
 export const breathes = (by: number, seconds: number) => part(Swaying, { key: "alpha", by: -by, seconds });
 export const hovers = (by: number, seconds: number) => part(Swaying, { key: "shiftY", by: -by, seconds });

@@ -8,7 +8,7 @@ export const row = (name: string, options: ElementOptions, children: Child[]): E
 
 export const icon = (address: string, size: number): Element => picture("icon", address, middle(0, 0, size, size));
 
-/** A coin and the amount "txtPrice", for a row. */
+/** A coin icon and the amount, named "txtPrice". To be placed in a row. */
 export const price = (amount: string, size: number): Child => [
   icon(COIN, size * 1.25),
   text("txtPrice", amount, { ...NUMBER, size }, middle(0, -size * 0.03)),

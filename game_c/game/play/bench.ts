@@ -7,7 +7,7 @@ import { Staging } from "../../assets/main/models/workshop/staging";
 import { Fw } from "../../framework";
 import { StoneScript } from "./models/stone-script";
 
-/** The 3D scene of one visit: what is put into it, and what a finger points at. */
+/** Manages the 3D scene of the play screen: adds objects, and finds what a finger points at. */
 export class Bench {
   readonly camera: Node;
   readonly staging: Staging;
@@ -24,20 +24,20 @@ export class Bench {
     this.#view = holder.node.addComponent(SpaceView, { scene });
   }
 
-  /** A sprite that is loaded. */
+  /** Adds a sprite, which must be loaded. */
   bring(name: string, position: Point3): Node {
     const sprite = Fw.d3.createSprite3d(name)!;
     sprite.position = position;
     return this.scene.addChild(sprite);
   }
 
-  /** What the player is busy with. */
+  /** The selected stone. */
   get stone(): StoneScript | null {
     const node = this.scene.children.find(({ serial }) => serial === Fw.state.selectStoneId);
     return node?.getComponent(StoneScript) ?? null;
   }
 
-  /** Stretches an unseen plane at this depth, on which a finger drags things. */
+  /** Moves an invisible plane to this depth, on which dragged objects follow the finger. */
   dragAt(z: number): void {
     this.#movePanel.setPosition(0, 0, z);
     this.#movePanel.active = true;
@@ -51,7 +51,7 @@ export class Bench {
     return raycast(this.scene, ray);
   }
 
-  /** Pooled things go back to the cache; the rest goes with the scene. */
+  /** Returns pooled objects to the cache. All others are destroyed with the scene. */
   clear(): void {
     for (const child of this.scene.children.toReversed()) {
       stopTweens(child);

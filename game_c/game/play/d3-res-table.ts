@@ -14,7 +14,7 @@ import { SawSpinner } from "./models/saw-spinner";
 import { StoneScript } from "./models/stone-script";
 
 const WORKS = [...WORK_NAMES, STAND_IN];
-/** Of the stones 1 to 9. */
+/** The face texture of each stone, from 1 to 9. */
 const CUT_FACES = [1, 2, 3, 2, 3, 1, 3, 1, 2];
 
 const sprites = (names: string[], pool: boolean, ...script: ComponentClass[]) =>

@@ -14,11 +14,13 @@ import { Steps } from "./steps";
 
 const TOOLS = [...TOOL_MODELS, STAND_IN, `mask_${STAND_IN}`];
 
-/** The play screen, where one batch of stones is worked. It opens and closes the 3D scene, and hands it the pointer. */
+/**
+ * The play screen, on which one set of stones is worked on. It opens and closes the 3D scene, and passes touches to it.
+ */
 export class GameView extends Script {
   panels: (View | null)[] = [];
 
-  /** None until the scene and its models have loaded. */
+  /** Null until the scene and its models have loaded. */
   #steps: Steps | null = null;
 
   override onEnable(): void {

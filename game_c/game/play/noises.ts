@@ -16,7 +16,7 @@ type Noise = (typeof NAMES)[number] | `jade${number}`;
 
 const pathOf = (name: string) => `sounds/${name}.mp3`;
 
-/** The sounds that the things in the workshop make. */
+/** Plays a sound of the tools and stones. */
 export const noise = (name: Noise, options?: VoiceOptions): Voice => sound.play(pathOf(name), options);
 
 export function preloadNoises(grades: number[]): void {

@@ -2,7 +2,7 @@ import { type StageNode, stage, tweenTo, type View } from "#engine/stage";
 import { ease } from "#engine/time";
 import { MOVE_MS } from "./motion";
 
-/** The step panels slide in from the right and out to the left, where they stay until the screen closes. */
+/** Slides the step panels in from the right and out to the left. They are kept until the screen closes. */
 export class PanelRail {
   #shown: StageNode | null = null;
 
@@ -11,7 +11,7 @@ export class PanelRail {
     private readonly views: (View | null)[],
   ) {}
 
-  /** A new one each time; they count from 1. */
+  /** Creates a new panel each time. Numbers start at 1. */
   show(number: number): void {
     if (this.#shown) slide(this.#shown, -stage.width);
     this.#shown = this.views[number - 1]?.create() ?? null;

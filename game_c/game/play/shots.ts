@@ -15,7 +15,7 @@ const CLOSE: Shot = {
   beams: 0,
   green: 0,
 };
-/** The other stones wait in the dusk. */
+/** The other stones are still visible, but dark. */
 const PEEKING: Shot = { ...CLOSE, zoom: 0.95, dark: 0.75, raised: 90, crust: 1 };
 
 const SHOTS: Record<GameStep, Shot> = {
@@ -30,16 +30,18 @@ const SHOTS: Record<GameStep, Shot> = {
   [GameStep.result]: { ...CLOSE, zoom: 1.05, raised: 70, lustre: 1, beams: 1, green: 0.5 },
 };
 
-/** The lens goes with the stone into the blade, and the lamp leaves the lead to the sparks. */
+/** Zooms in while the stone moves into the blade, and dims the lamp so that the sparks stand out. */
 export function intoTheCut(depth: number): Move {
   const { zoom, raised, crust } = SHOTS[GameStep.cut];
   return [{ ...CLOSE, zoom: zoom + 0.18 * depth, raised: raised - 190 * depth, crust: lerp(crust, 0.1, depth) }, 0.15];
 }
 
-/** It starts back to see the loose half fall. Nothing is green before the face is rinsed. */
+/** Moves back to show the loose half falling. No green light yet, since the face isn't washed. */
 const RECOIL: Move = [{ ...CLOSE, zoom: 0.97, raised: -30, crust: 0.5 }, 0.55];
 
-/** How the lens comes to a step, with a stone of this grade. It takes its time where there is something to marvel at. */
+/**
+ * The camera moves at the start of a step, for a stone of this grade. They are slower when there is a result to show.
+ */
 export function movesInto(step: GameStep, grade: number): Move[] {
   const shot = { ...SHOTS[step], green: grade > 0 ? SHOTS[step].green * gradeOf(grade).clear : 0 };
   if (step === GameStep.cutResShow) return [RECOIL, [shot, 1.5]];

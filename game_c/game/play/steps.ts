@@ -17,7 +17,7 @@ import type { Tool } from "./tools/tool";
 
 const EFFECTS_AT = new Vec3(0, 0, 1.1);
 
-/** What happens on the bench in each step: which tool the finger holds, what is brought in, and how it is seen. */
+/** Controls the 3D scene in each step: the active tool, the objects that are needed, and the camera. */
 export class Steps {
   readonly #tools;
 
@@ -46,7 +46,7 @@ export class Steps {
     this.#enter(Fw.state.gameStep);
   }
 
-  /** Some steps only wait for a button. */
+  /** Undefined in steps that only wait for a button. */
   get current(): Tool | undefined {
     return (this.#tools as Partial<Record<GameStep, Tool>>)[Fw.state.gameStep];
   }
@@ -73,7 +73,7 @@ export class Steps {
   }
 }
 
-/** The work of this play, or the stand-in where its file has failed. */
+/** The model of the selected carving, or its replacement if its file couldn't be loaded. */
 function loadedWork(): string {
   const { mesh, maskMesh } = GoodsControl.I.getGoodsMeshInfo(Fw.state.selectGoodsId);
   return Fw.d3.isSprite3dLoaded(mesh) && Fw.d3.isSprite3dLoaded(maskMesh) ? mesh : STAND_IN;

@@ -2,18 +2,18 @@ export interface LevelRow {
   /** Milliseconds between two payments. */
   cd: number;
   earn: number;
-  /** What finishing the work at this grade pays. */
+  /** Coins earned for finishing the carving in this grade. */
   price: number;
 }
 
 export interface GoodsRow {
   id: number;
-  /** The code of its motto. */
+  /** Key of its motto. */
   mean: string;
   motto: string;
   meshName: string;
   mesh: string;
-  /** The share of its texture that counts as fully polished. */
+  /** Fraction of the texture that must be polished to finish it. */
   texRate: number;
   unlockStar: number;
   cd: number;
@@ -27,7 +27,7 @@ const PAY = [
   { earn: 30, price: 600 },
   { earn: 60, price: 1000 },
 ];
-/** The very first work shows soon what works are good for. */
+/** Short for the first carving, so that new players soon see that carvings earn coins. */
 const FIRST_CD = 3000;
 
 const WORKS = [

@@ -1,14 +1,14 @@
 import type { MineBatch } from "../mine-level-generator";
 import { GameStep, JadeLevel, NOT_CUT } from "../names";
 
-/** Only `coin` and `level` outlive the page. */
+/** Only `coin` and `level` are saved. */
 const state = {
   coin: 0,
   gameStep: GameStep.select as GameStep,
-  /** The time on the timer from which the super mine is open again. */
+  /** Time, in the time of `timer`, from which the super mine is available again. */
   btnSuperNext: 0,
   isSuper: false,
-  /** Of the mine. */
+  /** Level of the mine. */
   level: 0,
   lvd: null as MineBatch | null,
 
@@ -22,14 +22,14 @@ const state = {
 
   selectGoodsId: -1,
   selectGoodsMesh: "",
-  /** The mask fits where it stands. */
+  /** Whether the stencil fits at its present position. */
   putRes: false,
 
   mouseDownPointX: 0,
   mouseDownPointY: 0,
   mouseDownStatus: false,
 
-  /** The life of the small saw's blade. */
+  /** Maximum durability of the small saw's blade. */
   juHpMax: 10,
   juHp: 10,
 };

@@ -1,10 +1,10 @@
 export interface MineRow {
   id: number;
-  /** Stones in a batch. */
+  /** Number of stones. */
   num: number;
-  /** The chance that a stone shows a crack. */
+  /** Probability that a stone shows a crack. */
   lh: number;
-  /** A draw takes the grade of the first threshold that it doesn't pass. */
+  /** Cumulative thresholds: a random number selects the first one that isn't below it. */
   rate: { rate: number; lv: number }[];
 }
 

@@ -1,6 +1,6 @@
 import { type PlatformConf, PlatformName } from "../../framework";
 
-/** A release fills in the ids that its hosts have given it. */
+/** Placeholders for the ad unit ids. They must be filled in for a release. */
 const units = (enable: boolean, count = 1) => ({
   enable,
   ids: Array.from({ length: count }, (_, index) => `example-unit-${index + 1}`),

@@ -14,7 +14,7 @@ export function groove(): string {
   );
 }
 
-/** Molten gold, in a box as large as the groove's. */
+/** The gold filling of a progress bar, drawn at the full size of the bar. */
 export function filling(): string {
   return drawing(
     WIDTH,

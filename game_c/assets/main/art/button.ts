@@ -1,7 +1,7 @@
 import { box, fill, linear, moved, shadow, stroke } from "#art/kit";
 import { BRASS, drawing } from "./materials";
 
-/** Gold is the one next step, dark the other way, amber an extra, off not now. */
+/** gold: the main action; dark: the alternative; amber: an extra; off: disabled. */
 export const LACQUERS = {
   gold: { body: "#ffeeb0 #f3bb55@.3 #d8892f@.78 #f0b04e", edge: "#fff8dc" },
   amber: { body: "#d99a4e #a9672a@.3 #80461a@.78 #a8682e", edge: "#ffd99a" },
@@ -10,11 +10,11 @@ export const LACQUERS = {
 };
 export type Lacquer = keyof typeof LACQUERS;
 
-/** How far a pressed button, and its word, go down. */
+/** Pixels by which a pressed button and its text move down. */
 const LIP = 4;
 const CORNER = 37;
 
-/** A cushion of lacquer in a brass frame. Pressed, it has no shadow and less light. */
+/** A lacquered button in a brass frame. The pressed version has no shadow and is darker. */
 export function button(width: number, height: number, lacquer: Lacquer, pressed: boolean): string {
   const { body, edge } = LACQUERS[lacquer];
   const inset = (by: number) => box(by, by, width - 2 * by, height - LIP - 2 * by, CORNER - by);

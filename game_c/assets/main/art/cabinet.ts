@@ -5,7 +5,7 @@ const FRONT = linear("#6b4029 #472818@.4 #35200f");
 const GAP = "#120906";
 const LIT_EDGE = "#a87650";
 
-/** One place of the cabinet: an open window, through which the work is seen, and below it a front for its words. */
+/** One compartment of the cabinet: a window that shows the carving, and a panel for text below it. */
 export function niche(width: number, height: number, sill: number): string {
   const [margin, corner] = [14, 18];
   const right = width - margin;
@@ -28,7 +28,7 @@ export function niche(width: number, height: number, sill: number): string {
   );
 }
 
-/** What is seen through the window of an empty place: a lit back wall and a bare stand. */
+/** The background of an empty compartment: a lit back wall and an empty stand. */
 export function nicheBack(width: number, height: number): string {
   const [x, y] = [width / 2, height - 22];
   return svg(
@@ -42,7 +42,7 @@ export function nicheBack(width: number, height: number): string {
   );
 }
 
-/** A band of key fret, carved into the foot of the cabinet. */
+/** A carved band with a meander pattern, for the foot of the cabinet. */
 export function fret(width: number, height: number): string {
   const [pitch, step] = [70, 11];
   const count = Math.floor((width - 20) / pitch);
@@ -65,7 +65,7 @@ export function board(width: number, height: number): string {
   return svg(width, height, rosewood(box(0, 0, width, height), "#4a2b1a", 5));
 }
 
-/** The cabinet's top or foot: dark toward the screen's edge, with a brass line toward the places. */
+/** The top or bottom edge of the cabinet: dark towards the edge of the screen, with a brass line on the other side. */
 export function cornice(width: number, height: number, where: "top" | "foot"): string {
   const strip = (fromPlaces: number, thick: number) =>
     box(0, where === "top" ? height - fromPlaces - thick : fromPlaces, width, thick);

@@ -5,7 +5,7 @@ const GOLD_RIM = "#6b3408";
 
 const softShadow = (outline: string) => shadow(outline, "#000", { blur: 1.8, y: 3, opacity: 0.6 });
 
-/** An old one, with a square hole. */
+/** An old Chinese coin with a square hole. */
 export function coin(): string {
   const metal = radial("#fff3c2 #f6c65a@.35 #c5822a@.75 #7a4514", [0.36, 0.28, 0.8]);
   return drawing(
@@ -31,7 +31,7 @@ export function star(): string {
   return drawing(64, 64, softShadow(polygon(spots)), rimmed(polygon(spots), GOLD, GOLD_RIM, 5), facets);
 }
 
-/** The bed in the wood where a star will lie. */
+/** The hollow in which a star appears. */
 export function starBed(): string {
   const bed = polygon(starSpots(32, 33, 25, 12));
   return drawing(
@@ -68,7 +68,7 @@ export function padlock(): string {
   );
 }
 
-/** Lit: this work can be made now. */
+/** Shown on carvings that can be made now. */
 export function plus(): string {
   const arms = "M28 14v28M14 28h28";
   return drawing(
@@ -80,7 +80,7 @@ export function plus(): string {
   );
 }
 
-/** Of the super mine. */
+/** The symbol of the super mine. */
 export function crown(): string {
   const body = "M8 20l12 12 12-20 12 20 12-12-5 32H13z";
   return drawing(
@@ -93,7 +93,7 @@ export function crown(): string {
   );
 }
 
-/** On buttons that show a video first. */
+/** Shown on buttons that play a rewarded video first. */
 export function video(): string {
   return drawing(
     44,
@@ -103,7 +103,7 @@ export function video(): string {
   );
 }
 
-/** The guide's. Its fingertip is near the top left corner. */
+/** The hand of the guide. Its fingertip is near the top left corner. */
 export function hand(): string {
   const outline =
     "M37 14c0-9 13-9 13 0v26c3-5 12-4 12 2 4-4 11-2 11 4 4-3 10-1 10 5v18c0 16-10 24-24 24-12 0-18-5-23-14L23 58c-4-8 5-13 10-7l4 5z";

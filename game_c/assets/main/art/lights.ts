@@ -1,6 +1,6 @@
 import { around, blur, fill, oval, polygon, radial, stroke, svg } from "#art/kit";
 
-/** White, to be tinted. */
+/** White, to be tinted where it is used. */
 export function glow(): string {
   return svg(128, 128, fill(oval(64, 64, 64), radial("#fff@0@1 #fff@.25@.68 #fff@.5@.28 #fff@.75@.07 #fff@1@0")));
 }
@@ -14,7 +14,7 @@ export function sparkle(): string {
   );
 }
 
-/** Lamplight in beams, from the middle. */
+/** Rays of light from the middle outwards. */
 export function rays(): string {
   const beams = Array.from({ length: 14 }, (_, i) => {
     const [angle, half] = [(i * 360) / 14, i % 2 ? 3 : 6];
@@ -23,7 +23,7 @@ export function rays(): string {
   return svg(256, 256, fill(beams.join(""), radial("#ffb060@0@.9 #ff9a40@.45@.35 #ff9a40@1@0"), { filter: blur(1.5) }));
 }
 
-/** Where a hint's finger is down. */
+/** Shown below the finger of a hint while it presses. */
 export function ring(): string {
   const edge = oval(48, 48, 40);
   return svg(

@@ -1,7 +1,7 @@
 import { around, blur, box, clipped, fill, linear, oval, radial, shadow, stroke, svg } from "#art/kit";
 import { BRASS, drawing, rosewood, SOOT } from "./materials";
 
-/** The dark beyond the lamp's reach, to be stretched over the window. */
+/** The darkness around the lamplight, stretched to the size of the window. */
 export function shade(): string {
   return svg(
     128,
@@ -10,7 +10,7 @@ export function shade(): string {
   );
 }
 
-/** A round place in the wall for one work, whose foot stands 166 below the middle. */
+/** A round niche in the wall for one carving, whose foot is 166 below the middle. */
 export function moonWindow(): string {
   const disc = (radius: number) => oval(280, 280, radius);
   const studs = Array.from({ length: 24 }, (_, i) => oval(...around(280, 280, 261, i * 15), 3.5));

@@ -3,7 +3,7 @@ import { BRASS, drawing } from "./materials";
 
 const TICK = "M18 33l10 11 19-23";
 
-/** What a sawn end has shown. */
+/** Marks for what a sawn end of the stone has shown. */
 const FINDINGS = {
   uncut: stroke("M22 32h20", "#7a5433", 7),
   jade: stroke(TICK, "#04321e", 13) + stroke(TICK, linear("#d8ffe8 #2fc583 #076b42"), 8),

@@ -2,15 +2,15 @@ import { fill, filter, type Ink, linear, type Markup, overhung } from "#art/kit"
 
 export const BRASS = linear("#ffe9b0 #c68f45@.35 #7a4c20@.6 #e9bd74@.85 #8a5a28");
 export const GOLD = linear("#fff2b8 #ffc84f@.4 #e08a22");
-/** The dark line around brass. */
+/** Colour of the dark outline of brass parts. */
 export const SOOT = "#2a1608";
 
-/** Room around every drawing, for its shadow. */
+/** Margin around every drawing, for its shadow. */
 export const OVERHANG = 32;
 
 export const drawing = (width: number, height: number, ...body: Markup[]) => overhung(OVERHANG, width, height, body);
 
-/** Any brown under broad dark bands and fine pores, which run along x. */
+/** Wood of any brown with wide dark bands and fine pores along x. */
 export function rosewood(outline: string, brown: Ink, seed: number, strength = 0.6): string {
   const grain = filter(
     `<feTurbulence type="fractalNoise" baseFrequency=".0035 .035" numOctaves="3" seed="${seed}"/>

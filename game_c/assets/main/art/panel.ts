@@ -3,7 +3,7 @@ import { BRASS, drawing, rosewood, SOOT } from "./materials";
 
 const CORNER = 30;
 
-/** A board with a brass inlay, which words never touch. */
+/** A panel with a brass inlay near its edge; keep text inside the inlay. */
 export function panel(width: number, height: number): string {
   const board = box(0, 0, width, height, CORNER);
   const inlay = stepped(width, height, 14, 11);
@@ -23,7 +23,7 @@ export function panel(width: number, height: number): string {
   );
 }
 
-/** A rectangle whose corners go in by two steps. */
+/** A rectangle whose corners are cut in by two steps. */
 function stepped(width: number, height: number, inset: number, step: number): string {
   const [near, middle, far] = [inset, inset + step, inset + 2 * step];
   const corner: Spot[] = [
@@ -37,7 +37,7 @@ function stepped(width: number, height: number, inset: number, step: number): st
   return polygon([...top, ...top.toReversed().map(([x, y]): Spot => [x, height - y])]);
 }
 
-/** Brass, for an engraved name or number. */
+/** A brass plate for an engraved name or number. */
 export function plate(width: number, height: number): string {
   const edge = box(1.5, 1.5, width - 3, height - 3, 9);
   return drawing(
@@ -49,7 +49,7 @@ export function plate(width: number, height: number): string {
   );
 }
 
-/** The dark ground of the coins and the stars that one owns. */
+/** Dark background of the counters for coins and stars. */
 export function counter(width: number, height: number): string {
   const edge = box(1, 1, width - 2, height - 2, height);
   return drawing(

@@ -12,7 +12,7 @@ import { blade, bladeGleam, jewelledCrown } from "./prizes";
 
 type Draw = PictureRecipe["draw"];
 
-/** Whatever its path, a piece lies in the one atlas that every screen uses. */
+/** All pictures are packed into one atlas, which every screen uses. */
 const piece = (draw: Draw, slices?: PictureRecipe["slices"]): PictureRecipe => ({
   draw,
   slices,
@@ -22,10 +22,10 @@ const piece = (draw: Draw, slices?: PictureRecipe["slices"]): PictureRecipe => (
   atlas: "ui",
 });
 
-/** Icons are drawn small, and shown up to `times` as large. */
+/** Icons are drawn at a small size; `times` is the largest scale at which they are shown. */
 const icon = (draw: Draw, times = 1.5): PictureRecipe => ({ ...piece(draw), density: times * 1.5 });
 
-/** The first screens do without these. */
+/** Pictures that the first screens don't need, so that they can load later. */
 const inDialogs = (recipe: PictureRecipe): PictureRecipe => ({ ...recipe, atlas: "dialogs" });
 
 const buttons = (Object.keys(LACQUERS) as Lacquer[]).flatMap((lacquer) =>

@@ -6,7 +6,7 @@ const at = (radius: number, degrees: number) => around(MIDDLE, MIDDLE, radius, d
 const disc = (radius: number) => oval(MIDDLE, MIDDLE, radius);
 const wedge = (from: number, to: number) => polygon([[MIDDLE, MIDDLE], at(170, from), at(170, to)]);
 
-/** A new blade, evenly lit, so that it can turn under its gleam. */
+/** A new saw blade, lit evenly so that it can rotate. `bladeGleam` is drawn over it. */
 export function blade(): string {
   const segments = Array.from({ length: 20 }, (_, i) => i * 18);
   const tooth = (angle: number) =>
@@ -25,7 +25,7 @@ export function blade(): string {
   );
 }
 
-/** What stands still while the blade turns: the lamp in the steel, and the hub. */
+/** The static part of the rotating blade: reflections and the hub. */
 export function bladeGleam(): string {
   return drawing(
     280,
@@ -43,7 +43,7 @@ export function bladeGleam(): string {
   );
 }
 
-/** Of the super mine: gold, set with jade. */
+/** Gold with jade, for the super mine. */
 export function jewelledCrown(): string {
   const gold = linear("#ffeeb0 #f3bb55@.4 #b9701f");
   const body = "M30 92Q70 160 96 132Q128 110 140 52Q152 110 184 132Q210 160 250 92L226 214Q140 196 54 214z";

@@ -2,12 +2,12 @@ import { Camera3D, holder, Light, mesh, portrait, Scene3D, shapeFromBytes } from
 import { carvedJade } from "../models/jade";
 import { ROOM } from "../models/room";
 
-/** Of the picture's size. */
+/** Maximum height of the carving, as a fraction of the picture's size. */
 const TALLEST = 0.89;
 const WIDEST = 0.88;
 const FOOT = 0.455;
 
-/** Photographs a work for the 2D screens: in the middle, its foot near the lower edge. */
+/** Renders a carving for the 2D screens: centred, with its foot near the lower edge. */
 export default function booth(shapeInBase64: string, level: number, size: number, density: number) {
   const bytes = Uint8Array.from(atob(shapeInBase64), (character) => character.charCodeAt(0));
   const shape = shapeFromBytes(bytes.buffer).turned(0, 14, 0).turned(9, 0, 0);

@@ -3,21 +3,23 @@ import { len, type Solid } from "./solid";
 
 const { abs, ceil, max, min } = Math;
 
-/** Triangles between points. */
+/** A triangle mesh. */
 export interface Surface {
   points: Triple[];
   indices: number[];
 }
 
-/** Blocks of so many cells that lie far from the surface are asked once. */
+/** Blocks of this many cells per side are skipped after one test if they are far from the surface. */
 const BLOCK = 8;
 
-/** A cell's eight points are numbered by their bits: x, y, z. */
+/** The corners of a cell are numbered by three bits, for x, y and z. */
 const EDGES = [0, 1, 2, 3, 4, 5, 6, 7].flatMap((from) =>
   [1, 2, 4].filter((bit) => !(from & bit)).map((bit) => [from, from | bit]),
 );
 
-/** A solid's surface within a box of this half size: one point in every cell that it crosses. */
+/**
+ * Converts a solid to a mesh (surface nets), inside a box of this half size: one vertex for each cell on the surface.
+ */
 export function carve(solid: Solid, half: Triple, cell: number): Surface {
   const counts = half.map((size) => ceil((2 * size) / cell / BLOCK) * BLOCK + 1);
   const place = (steps: number, axis: number) => (steps - (counts[axis] - 1) / 2) * cell;
@@ -27,7 +29,7 @@ export function carve(solid: Solid, half: Triple, cell: number): Surface {
   const pointIn = new Int32Array(distances.length).fill(-1);
   const surface: Surface = { points: [], indices: [] };
 
-  // Where an edge of the grid goes through the surface, its four cells meet.
+  // Wherever an edge of the grid crosses the surface, the vertices of its four cells are connected.
   const join = (at: number, along: number, u: number, v: number) => {
     const isInside = distances[at] < 0;
     if (isInside === distances[at + along] < 0) return;
@@ -54,7 +56,7 @@ export function carve(solid: Solid, half: Triple, cell: number): Surface {
   return surface;
 }
 
-/** The way out of the solid, and how fast the distance grows on it. */
+/** The normalised gradient of the distance function, and its length. */
 export function slope(solid: Solid, [x, y, z]: Triple, step: number): { way: Triple; steepness: number } {
   const a = solid(x + step, y, z) - solid(x - step, y, z);
   const b = solid(x, y + step, z) - solid(x, y - step, z);
@@ -87,7 +89,7 @@ function sample(solid: Solid, counts: number[], place: (steps: number, axis: num
   return distances;
 }
 
-/** The middle of the places, 0 to 1, where the surface crosses a cell's edges. */
+/** The mean of the points where the surface crosses the cell's edges, from 0 to 1; null if it doesn't cross any. */
 function crossing(distances: number[]): number[] | null {
   const crossed = EDGES.filter(([from, to]) => distances[from] < 0 !== distances[to] < 0);
   if (crossed.length === 0) return null;
@@ -96,7 +98,7 @@ function crossing(distances: number[]): number[] | null {
   return [1, 2, 4].map((bit) => crossed.reduce((sum, edge) => sum + along(bit, edge), 0) / crossed.length);
 }
 
-/** Pulls a point onto the true surface. */
+/** Moves a vertex onto the exact surface. */
 function settle(solid: Solid, point: Triple, cell: number, pulls = 2): Triple {
   if (pulls === 0) return point;
   const { way, steepness } = slope(solid, point, cell / 2);

@@ -1,4 +1,4 @@
-// What light meets at a point of a solid's surface.
+// Light-related values at a point of a solid's surface, computed once and stored with its vertices.
 import type { Triple } from "#engine/space";
 import { len, type Solid } from "./solid";
 
@@ -11,7 +11,7 @@ const FAN = [
   [0, -0.5],
 ];
 
-/** How far it travels inside, behind the point: the mean of five ways. */
+/** Thickness of the solid behind a surface point: the mean of five rays. */
 export function thickness(solid: Solid, [x, y, z]: Triple, [a, b, c]: Triple): number {
   let sum = 0;
   for (const [u, v] of FAN) {
@@ -28,7 +28,7 @@ export function thickness(solid: Solid, [x, y, z]: Triple, [a, b, c]: Triple): n
   return sum / FAN.length;
 }
 
-/** 1 on open ground, 0 at the bottom of a groove. */
+/** Ambient occlusion: 1 on an open surface, 0 at the bottom of a groove. */
 export function openness(solid: Solid, [x, y, z]: Triple, [a, b, c]: Triple): number {
   let shut = 0;
   for (let step = 1; step <= 5; step++) {

@@ -14,11 +14,11 @@ import { around, leaning, tube, type Wrap } from "./wrap";
 
 export interface Design {
   solid: () => Solid;
-  /** Half the size of a box that it fits in. */
+  /** Half the size of its bounding box. */
   half: Triple;
   wrap: Wrap;
   triangles: number;
-  /** How much paler (below 0) or greener (above) the stone is in places. */
+  /** Colour variation by place: negative is paler, positive is greener. */
   tone?: Solid;
 }
 

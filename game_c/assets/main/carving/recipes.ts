@@ -1,4 +1,5 @@
-// Build-time recipes: the works as shapes, and as pictures in each grade. Bake "d3/shapes" first: that is faster.
+// Build-time recipes for the carvings: a mesh of each, and pictures in each grade. Bake "d3/shapes" first, which is
+// faster.
 import { bakedBytes, type FileRecipe, type Files, inBrowser, type PictureRecipe, type Pictures } from "#art/recipe";
 import { shapeToBytes } from "#engine/space";
 import { GRADE_LEVELS } from "../models/grades";

@@ -1,17 +1,19 @@
-/** A solid is one distance function: below 0 inside, above 0 outside. Parts melt together, as cut from one stone. */
+/**
+ * A solid is a signed distance function: negative inside, positive outside. Parts are blended with smooth transitions.
+ */
 export type Solid = (x: number, y: number, z: number) => number;
 
 const { abs, max, min, sqrt } = Math;
 
 export const len = (x: number, y: number, z = 0) => sqrt(x * x + y * y + z * z);
 
-/** Union with a soft seam of width k. */
+/** Smooth union; k is the width of the transition. */
 export const melt = (a: number, b: number, k: number) => {
   const near = max(k - abs(a - b), 0) / k;
   return min(a, b) - near * near * k * 0.25;
 };
 
-/** a without b, soft edge k. */
+/** Subtracts b from a; k is the width of the smooth transition. */
 export const cut = (a: number, b: number, k: number) => -melt(-a, b, k);
 
 export const ellipsoid = (x: number, y: number, z: number, a: number, b: number, c: number) => {
@@ -20,7 +22,7 @@ export const ellipsoid = (x: number, y: number, z: number, a: number, b: number,
   return g < 1e-6 ? -min(a, b, c) : (k * (k - 1)) / g;
 };
 
-/** A block of half size a, b, c with rounded edges. */
+/** A box of half size a, b, c with rounded edges. */
 export const block = (x: number, y: number, z: number, a: number, b: number, c: number, round: number) => {
   const u = abs(x) - a + round,
     v = abs(y) - b + round,
@@ -28,17 +30,17 @@ export const block = (x: number, y: number, z: number, a: number, b: number, c: 
   return len(max(u, 0), max(v, 0), max(w, 0)) + min(max(u, v, w), 0) - round;
 };
 
-/** A round plate: r is the distance from its axis, y the height above its middle. */
+/** A disc: r is the distance from its axis, y the height above its middle. */
 export const plate = (r: number, y: number, radius: number, half: number, round: number) =>
   len(max(r - radius + round, 0), max(abs(y) - half + round, 0)) - round;
 
-/** -0.5..0.5 again and again: repeats a pattern. */
+/** Repeats a pattern: returns -0.5..0.5. */
 export const again = (v: number) => v - Math.floor(v) - 0.5;
 
-/** 1 on a line, 0 from `width` on: a ridge or a groove. */
+/** 1 on a line, falling to 0 at distance `width`. For ridges and grooves. */
 export const line = (v: number, width: number) => max(0, 1 - abs(v) / width);
 
-/** A smooth limb through points [x, y, z, radius], ...: legs, arms, stalks, locks of hair. */
+/** A smooth tube through the points [x, y, z, radius], ... for legs, arms, stalks and hair. */
 export function limb(...points: number[][]): Solid {
   const path = smooth(points);
   const middle = [0, 1, 2].map((k) => path.reduce((sum, q) => sum + q[k], 0) / path.length);
@@ -65,7 +67,7 @@ export function limb(...points: number[][]): Solid {
   };
 }
 
-/** More points on a soft curve through the given ones. */
+/** Inserts points on a smooth curve through the given ones. */
 function smooth(points: number[][]) {
   const last = points.length - 1,
     steps = last > 1 ? 9 : 1,

@@ -7,7 +7,9 @@ import { wrapped } from "./wrap";
 
 const CELL = 0.017;
 
-/** About two units high, its middle at height 0, with all that the jade material reads. */
+/**
+ * The mesh of a carving, about two units high and centred vertically, with all vertex data that the jade material uses.
+ */
 export async function workShape({ solid: makeSolid, half, wrap, triangles, tone }: Design): Promise<Shape> {
   const solid = makeSolid();
   const normalAt = (point: Triple) => slope(solid, point, 0.014).way;
@@ -29,7 +31,7 @@ export async function workShape({ solid: makeSolid, half, wrap, triangles, tone 
   return shape.moved(0, -shape.bounds.center.y, 0);
 }
 
-/** Takes triangles away where the surface is calm, and sorts the rest so that neighbours follow each other. */
+/** Removes triangles where the surface is smooth, and sorts the others so that neighbours are close in memory. */
 async function slimmed(surface: Surface, normalAt: (point: Triple) => Triple, triangles: number): Promise<Surface> {
   const { MeshoptEncoder: sorter, MeshoptSimplifier: simplifier } = await import("meshoptimizer");
   await Promise.all([sorter.ready, simplifier.ready]);

@@ -5,15 +5,18 @@ import { len, type Solid } from "./solid";
 
 const { abs, atan2, cos, floor, hypot, max, min, sin, PI } = Math;
 
-/** Spreads a surface over the texture. Polishing paints there, so each spot needs a place of its own. */
+/** A UV mapping. Polishing paints on the texture, so every point of the surface needs its own place there. */
 export interface Wrap {
-  /** 0 to 1 each way. */
+  /** Texture coordinates, from 0 to 1. */
   place(...spot: Triple): Pair;
-  /** The way along which two spots would share a place. Without it there is but one layer. */
+  /**
+   * The direction along which several surface points would get the same coordinates; these are put into separate
+   * layers. Without it there is only one layer.
+   */
   outwards?(...spot: Triple): Triple;
 }
 
-/** For things that stand upright: around the axis, and from foot to top. The seam is at the back. */
+/** For upright objects: u runs around the vertical axis, v from bottom to top. The seam is at the back. */
 export const around: Required<Wrap> = {
   place: (x, y, z) => [atan2(x, z) / (2 * PI) + 0.5, atan2(y, hypot(x, z) + 0.9) / PI + 0.5],
   outwards(x, y, z) {
@@ -22,7 +25,7 @@ export const around: Required<Wrap> = {
   },
 };
 
-/** The same for a thing that leans to the right. */
+/** The same for an object that is tilted to the right. */
 export function leaning(angle: number): Wrap {
   const turned = (by: number, [x, y, z]: Triple): Triple => [x * cos(by) - y * sin(by), x * sin(by) + y * cos(by), z];
   return {
@@ -31,7 +34,7 @@ export function leaning(angle: number): Wrap {
   };
 }
 
-/** For rings: around the hole, and around the band. */
+/** For rings: u runs around the hole, v around the band. */
 export const tube = (radius: number, middle: number): Wrap => ({
   place: (x, y, z) => [atan2(x, middle - y) / (2 * PI) + 0.5, atan2(z, radius - hypot(x, y - middle)) / (2 * PI) + 0.5],
 });
@@ -39,7 +42,7 @@ export const tube = (radius: number, middle: number): Wrap => ({
 const LAYERS = 6;
 const BINS = 120;
 
-/** Points on a seam are doubled; past the seam the texture runs on and repeats. */
+/** Adds texture coordinates. Vertices on a seam are duplicated, with coordinates above 1 on one side. */
 export function wrapped({ points, indices }: Surface, solid: Solid, wrap: Wrap): Surface & { places: number[][] } {
   const layers = points.map((point) => layerOf(solid, wrap, point));
   const known = new Map<string, number>();
@@ -66,7 +69,7 @@ function onOneSide(places: Pair[]): number[][] {
   return places.map((place) => place.map((share, axis) => (farthest[axis] - share > 0.5 ? share + 1 : share)));
 }
 
-/** How many surfaces lie above a spot: 0 outside, 1 the inner side of an arm, 2 the robe below it. */
+/** How many surfaces lie above a point: 0 outside, 1 on the inner side of an arm, 2 on the robe below it. */
 function layerOf(solid: Solid, { outwards }: Wrap, [x, y, z]: Triple): number {
   if (!outwards) return 0;
   const way = outwards(x, y, z);
@@ -81,7 +84,7 @@ function layerOf(solid: Solid, { outwards }: Wrap, [x, y, z]: Triple): number {
   return min(crossed, LAYERS - 1);
 }
 
-/** Where much of the surface lies, the texture gets more room. */
+/** Stretches the coordinates so that parts with more surface get more of the texture. */
 function evenOut({ points, indices }: Surface, places: number[][], axis: number): void {
   const areas = new Float64Array(BINS);
   for (let first = 0; first < indices.length; first += 3) {
@@ -90,7 +93,7 @@ function evenOut({ points, indices }: Surface, places: number[][], axis: number)
     const middle = corners.reduce((sum, corner) => sum + places[corner][axis], 0) / 3;
     areas[floor((middle % 1) * BINS)] += b.minus(a).cross(c.minus(a)).length;
   }
-  // Small hidden layers must not be squeezed flat.
+  // A minimum for each bin, or small hidden layers would get almost no space.
   const least = areas.reduce((sum, area) => sum + area) / BINS / 2;
   const room = areas.map((area) => area && area + least);
   const starts = [0];

@@ -1,7 +1,7 @@
-// What flies. Sizes and speeds are small: a stone is 0.17 long.
+// Particle effects. Sizes and speeds are small, since a stone is only 0.17 long.
 import { type Effect, Material, shapes } from "#engine/space";
 
-/** Soft, and without the white heart of a plain dot. */
+/** A soft particle without the bright centre of the default one. */
 const cloud = (strength: number) =>
   new Material({
     kind: "unlit",
@@ -75,7 +75,7 @@ export const SPARKS: Effect = {
   drag: 1.6,
 };
 
-/** Of the big blade, which has less than half a second to show its force. */
+/** For the big saw, whose cut takes less than half a second. */
 export const SPARK_SHEAF: Effect = {
   ...SPARKS,
   capacity: 380,
@@ -88,7 +88,7 @@ export const SPARK_SHEAF: Effect = {
   speed: [0.15, 1],
 };
 
-/** The last of the crust gives way. */
+/** When the saw breaks through the last of the crust. */
 export const SPARK_BURST: Effect = { ...SPARK_SHEAF, area: [0.004, 0.08, 0.08], spread: 180, drag: 2.6 };
 
 export const SAW_DUST: Effect = {
@@ -105,7 +105,7 @@ export const SAW_DUST: Effect = {
   drag: 2,
 };
 
-/** Hangs in the air where a stone has parted, or has hit the cloth. */
+/** Fine dust that hangs in the air after a stone was cut, or has hit the table. */
 export const GRIT: Effect = {
   ...SAW_DUST,
   life: [0.5, 1.1],
@@ -128,7 +128,7 @@ export const CRUMBS: Effect = {
   speed: [0.04, 0.25],
 };
 
-/** What is left of the stone when the work steps out of it. */
+/** Fragments of the stone from which the finished carving appears. */
 export const RUBBLE: Effect = {
   ...CRUMBS,
   colors: ["#3a2e24", "#26201b", "#4d463c", "#1d4a34"],
@@ -165,7 +165,7 @@ export const CHALK_DUST: Effect = {
   drag: 2.5,
 };
 
-/** Hides the moment in which the stone gives way to the work. */
+/** Hides the moment in which the stone is replaced by the carving. */
 export const STONE_DUST: Effect = {
   ...CHALK_DUST,
   material: cloud(0.5),

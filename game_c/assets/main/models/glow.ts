@@ -3,7 +3,10 @@ import { Material, type MeshSetting, mesh, shapes, type Uniform } from "#engine/
 
 const SQUARE = shapes.plane();
 
-/** A square of light that is added to the picture, in place of bloom. `light` sets `vec3 light` from `at`, -1 to 1. */
+/**
+ * An additive square of light, used in place of a bloom effect. The GLSL code `light` sets `vec3 light` from `at`,
+ * which ranges from -1 to 1.
+ */
 export function glowing(light: string, uniforms: Record<string, Uniform> = {}, placed = ""): Material {
   return new Material({
     kind: "unlit",

@@ -1,12 +1,12 @@
 type Hex = `#${string}`;
 
 export interface Grade {
-  /** What is seen on the surface. */
+  /** Surface colour. */
   body: Hex;
   patch: Hex;
-  /** Light that has come through. */
+  /** Colour of the light that passes through the stone. */
   tint: Hex;
-  /** From milky, 0, to glassy, 1. */
+  /** From 0 (milky) to 1 (glassy). */
   clear: number;
 }
 

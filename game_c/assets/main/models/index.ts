@@ -12,7 +12,7 @@ import { WORKSHOP } from "./workshop";
 const byPath = <Entry>(pathOf: (name: string) => string, byName: Record<string, Entry>) =>
   Object.fromEntries(Object.entries(byName).map(([name, entry]) => [pathOf(name), entry]));
 
-/** All that is 3D, for the bundle. */
+/** All 3D contents of the bundle. */
 export const MODELS: Contents[] = [
   SCENE_3D.at({ [SCENE_PATH]: WORKSHOP }),
   MATERIAL.at(byPath(materialPath, { ...STONE_MATERIALS, ...STENCIL_MATERIALS })),

@@ -2,8 +2,8 @@ import { type Finish, type Hooks, Material } from "#engine/space";
 import { gradeOf } from "./grades";
 
 /**
- * Translucence without a second pass, from what was measured at each corner: `stone` holds the thickness behind it,
- * its openness to the sky, and its cloud.
+ * Single-pass translucency, from values that were computed for each vertex: `stone` holds the thickness behind the
+ * surface, the ambient occlusion, and the cloudiness.
  */
 const JADE: Hooks = {
   declare: "varying vec3 vStone, vWithin, vSight;",
@@ -56,7 +56,10 @@ export function jadeFinish(level: number): Finish {
   return { uniforms: { bodyColor: body, patchColor: patch, tint, clear } };
 }
 
-/** A `coat` declares `dull`, 0 to 1, in its colour hook, and leaves its own colour in `diffuseColor`. */
+/**
+ * Creates a jade material. A `coat` must declare `dull` (0 to 1) in its colour hook, and leave its own colour in
+ * `diffuseColor`.
+ */
 export function carvedJade(level: number, coat = POLISHED_THROUGH): Material {
   return new Material({ ...jadeFinish(level), glsl: [coat, JADE] });
 }

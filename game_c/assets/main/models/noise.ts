@@ -1,4 +1,4 @@
-// All that is rough, cloudy or veined. Cheap enough for the page, where stones and cloth are shaped.
+// Noise functions for rough, cloudy and veined surfaces. Fast enough to create stones and cloth in the page.
 import { clamp, lerp } from "#engine/math";
 import { seededRandom } from "#engine/time";
 
@@ -10,10 +10,10 @@ const at = (x: number, y: number, z: number) =>
 
 const soft = (share: number) => share * share * (3 - 2 * share);
 
-/** Softly from 0 to 1, as the value goes from one mark to the other. */
+/** Smoothstep: from 0 to 1 as the value goes from `from` to `to`. */
 export const rise = (from: number, to: number, value: number) => soft(clamp((value - from) / (to - from), 0, 1));
 
-/** -1 to 1. */
+/** Gradient noise from -1 to 1. */
 export function noise(x: number, y: number, z: number): number {
   const i = Math.floor(x);
   const j = Math.floor(y);
@@ -27,12 +27,12 @@ export function noise(x: number, y: number, z: number): number {
   );
 }
 
-/** Layers of noise, each twice as fine and half as strong. */
+/** Fractal noise: each layer has twice the frequency and half the strength of the one before. */
 export function clouds(x: number, y: number, z: number, layers = 5): number {
   if (layers === 0) return 0;
   return (noise(x, y, z) + clouds(x * 2.03 + 17, y * 2.03 + 5, z * 2.03 + 11, layers - 1)) / 2;
 }
 
-/** 1 on thin wandering lines, 0 away from them. */
+/** 1 on thin, winding lines, falling to 0 beside them. */
 export const veins = (x: number, y: number, z: number, layers = 4) =>
   1 - Math.min(1, Math.abs(clouds(x, y, z, layers)) * 4);

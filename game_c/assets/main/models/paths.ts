@@ -1,4 +1,4 @@
-// Where the models and what they are made of lie in the bundle.
+// Asset paths of the models, their materials and textures.
 import { d3Dir } from "../../../game/names";
 
 export const WORK_NAMES = [
@@ -15,7 +15,7 @@ export const WORK_NAMES = [
 
 export type WorkName = (typeof WORK_NAMES)[number];
 
-/** Takes the place of a work whose file can't be had. */
+/** Replaces a carving whose file can't be loaded. */
 export const STAND_IN = "standIn";
 
 export const STONE_NUMBERS = [1, 2, 3, 4, 5, 6, 7, 8, 9];

@@ -1,6 +1,9 @@
 import { Environment } from "#engine/space";
 
-/** What polished things mirror: the lamp, its light on a wall, a cool night window, an edge light behind. */
+/**
+ * The environment that polished surfaces reflect: the lamp, its light on a wall, a cool night window, and light from
+ * behind.
+ */
 export const ROOM = new Environment({
   wall: "#0b0a0a",
   floor: "#2a1e16",

@@ -1,4 +1,4 @@
-// What tools and furniture are made of.
+// Materials of tools and furniture.
 import { Material } from "#engine/space";
 
 export const BRASS = new Material({ color: "#d09a4c", metalness: 1, roughness: 0.28 });

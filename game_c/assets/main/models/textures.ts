@@ -8,13 +8,13 @@ const made = new WeakMap<Frame, Texture3D>();
 export const needsTextures = (...names: string[]): Need[] =>
   names.map((name) => ({ kind: PICTURE, address: texturePath(name) }));
 
-/** One texture for each picture, whoever asks. */
+/** Cached, so that each picture has only one texture. */
 export function textureOf(picture: Frame, options?: TextureOptions): Texture3D {
   if (!made.has(picture)) made.set(picture, Texture3D.fromPicture(picture, { mipmaps: true, ...options }));
   return made.get(picture)!;
 }
 
-/** Of a picture that was needed. Where that has failed, the surface does without. */
+/** A texture of a picture that was preloaded. Null if that failed; the surface then has no texture. */
 export function texture(name: string, options?: TextureOptions): Texture3D | null {
   const picture = assets.get(PICTURE, texturePath(name));
   return picture && textureOf(picture, options);

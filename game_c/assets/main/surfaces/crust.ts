@@ -1,4 +1,4 @@
-// The rough outside of all stones.
+// The textures of the rough skin of stones.
 import { lerp } from "#engine/math";
 import { clouds, noise, rise, veins } from "../models/noise";
 import { painted, slopes } from "./paint";
@@ -7,13 +7,13 @@ const SIZE = 512;
 
 type Field = (u: number, v: number) => number;
 
-/** A place on a cylinder, so that noise meets itself without a seam. */
+/** Maps a point to a cylinder, so that the noise has no seam. */
 function around(u: number, v: number, often: number): [number, number, number] {
   const [turn, radius] = [2 * Math.PI * u, often / (2 * Math.PI)];
   return [Math.cos(turn) * radius, Math.sin(turn) * radius, v * often];
 }
 
-/** Its foot fades into what lies above its top. */
+/** Blends the bottom into what is above the top, so that the texture repeats. */
 const endless =
   (field: Field): Field =>
   (u, v) =>

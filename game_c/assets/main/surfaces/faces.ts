@@ -1,9 +1,9 @@
-// Sawn faces. Each is a disc, whose edge is laid on the outline of the cut.
+// Textures of sawn faces. Each is a disc, whose edge is mapped to the outline of the cut.
 import { seededRandom } from "#engine/time";
 import { clouds, noise, rise, veins } from "../models/noise";
 import { Dab, paintedRound, slopes } from "./paint";
 
-/** Pale, fresh and deep. */
+/** Three colours of jade: pale, fresh and deep. */
 type Zones = readonly [string, string, string];
 
 const JADES: readonly Zones[] = [
@@ -22,7 +22,7 @@ const ROCKS: readonly Zones[] = [
 
 const SIZE = 512;
 
-/** Clouds that swirl as they run downhill, with threads of deep colour in them. */
+/** Swirling clouds that run downwards, with threads of deep colour. */
 function clouded(x: number, y: number, [pale, fresh, deep]: Zones, seed: number): Dab {
   const [swirlX, swirlY] = [1, 8].map((layer) => 0.55 * clouds(x * 1.5 + seed, y * 1.5, layer, 5));
   const [along, across] = [x * 0.92 + y * 0.4 + swirlX, y * 0.92 - x * 0.4 + swirlY];
@@ -34,7 +34,7 @@ function clouded(x: number, y: number, [pale, fresh, deep]: Zones, seed: number)
     .over(pale, veins(x * 1.3 - y, y * 1.1 + x, seed + 15, 6) ** 26 * 0.22);
 }
 
-/** From within: mist, a pale crystalline band, rust, and the skin. */
+/** The edge of the stone, from inside to outside: mist, a pale crystalline band, rust, and the skin. */
 function rimmed(dab: Dab, x: number, y: number, [pale]: Zones, seed: number): Dab {
   const out = Math.hypot(x, y) + 0.025 * clouds(x * 7, y * 7, seed, 4);
   const [wave, crystals] = [0.06 * noise(x * 2.5, y * 2.5, seed), 0.09 * clouds(x * 20, y * 20, 7, 3)];
@@ -49,7 +49,7 @@ export function jadeFace(level: number) {
   const zones = JADES[level - 1];
   return paintedRound(SIZE, (x, y) => {
     const cotton = rise(0.08, 0.6, clouds(x * 3.4, y * 4.5, level + 3, 6)) * (0.5 - 0.075 * level);
-    // The lowest grade is named for its coarse grain.
+    // The lowest grade has a coarse grain (its name means "bean").
     const beans = rise(0.1, 0.7, noise(x * 34, y * 34, level)) * Math.max(0.03, 0.34 - 0.12 * level);
     return rimmed(
       clouded(x, y, zones, level + 3)
@@ -74,7 +74,7 @@ export function rockFace(kind: number) {
   });
 }
 
-/** A green band and a few blossoms, to be laid over rock. */
+/** A green band and a few spots, blended over rock. */
 export const trace = () =>
   paintedRound(SIZE * 0.75, (x, y) => {
     const ragged = clouds(x * 4, y * 4, 4, 6);
@@ -85,7 +85,7 @@ export const trace = () =>
       .alpha(shown);
   });
 
-/** Drops that hang on a wet face. */
+/** Normal map of the drops on a wet face. */
 export function waterSlopes() {
   const draw = seededRandom(4);
   const drops = Array.from({ length: 70 }, () => {
@@ -100,11 +100,11 @@ export function waterSlopes() {
   );
 }
 
-/** Calm, since the works' seams must not show in it. */
+/** Low contrast, so that the seams of the carvings' UV maps aren't visible. */
 export const polishedJade = (size: number, body: string, patch: string) =>
   paintedRound(size, (x, y) => new Dab().over(body).over(patch, rise(-0.6, 0.9, clouds(x * 3, y * 3, 1, 3)) * 0.4));
 
-/** What the chisel leaves on a work. */
+/** The surface that the chisel leaves on a carving. */
 export const chalk = (size: number) =>
   paintedRound(size, (x, y) =>
     new Dab().over("#b8a6a8").over("#d4c2c4", rise(-0.7, 0.7, clouds(x * 40, y * 40, 3, 2))),

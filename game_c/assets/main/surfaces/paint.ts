@@ -1,7 +1,7 @@
 import type { Pixels } from "#art/recipe";
 import { Color, clamp } from "#engine/math";
 
-/** One pixel in the making: layers of paint go over each other. */
+/** A pixel to which layers of colour are applied. */
 export class Dab {
   readonly bytes = [0, 0, 0, 255];
 
@@ -19,7 +19,7 @@ export class Dab {
 
 const colorOf = (paint: string) => Color.from(paint);
 
-/** A square picture; `bytesAt` gets shares of its size. */
+/** Creates a square picture. `bytesAt` gets coordinates from 0 to 1. */
 export function painted(size: number, bytesAt: (u: number, v: number) => number[]): Pixels {
   const data = new Uint8ClampedArray(size * size * 4).fill(255);
   for (let pixel = 0; pixel < size * size; pixel++)
@@ -27,11 +27,11 @@ export function painted(size: number, bytesAt: (u: number, v: number) => number[
   return { width: size, height: size, data };
 }
 
-/** The same, from -1 to 1 each way. */
+/** The same with coordinates from -1 to 1. */
 export const paintedRound = (size: number, dabAt: (x: number, y: number) => Dab) =>
   painted(size, (u, v) => dabAt(u * 2 - 1, v * 2 - 1).bytes);
 
-/** A normal map, from heights. */
+/** Creates a normal map from heights. */
 export function slopes(size: number, strength: number, heightAt: (u: number, v: number) => number): Pixels {
   const heights = new Float32Array(size * size).map((_, at) =>
     heightAt((at % size) / size, Math.floor(at / size) / size),

@@ -1,4 +1,4 @@
-// Build-time recipes: the pictures that lie on the models.
+// Build-time recipes for the textures of the models.
 import type { PictureRecipe, Pictures } from "#art/recipe";
 import { board } from "../art/cabinet";
 import { GRADE_LEVELS, gradeOf } from "../models/grades";

@@ -4,7 +4,7 @@ import { OverlayIndex } from "../../names";
 import type { HostNativeAd } from "../host";
 import type { BannerStyle } from "../requests";
 
-/** Loads a native ad, and lays its picture on the stage as a banner: centred at the foot by default. */
+/** Loads a native ad and shows its picture as a banner, by default centred at the bottom. */
 export class NativeBanner {
   readonly #image = new StageImage("nativeAd");
 

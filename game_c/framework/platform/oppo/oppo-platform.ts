@@ -5,7 +5,7 @@ import { WxPlatform } from "../wx/wx-platform";
 import { NativeBanner } from "./native-banner";
 import { OppoVideo } from "./oppo-video";
 
-/** The ads that need a version of the host: their names, and those of their interfaces. */
+/** Ads that require a minimum version of the host, with the names of their functions. */
 const GATES = {
   banner: { version: 1051, name: "Banner 广告", family: "Banner 广告" },
   native: { version: 1051, name: "原生广告", family: "原生广告" },
@@ -14,7 +14,7 @@ const GATES = {
 };
 type Gated = keyof typeof GATES;
 
-/** OPPO's quick games. Of each kind of ad there is one at most: a new one replaces the old. */
+/** OPPO's quick games. There is at most one ad of each kind: a new one replaces the old. */
 export class OppoPlatform extends WxPlatform {
   override onOppo = true;
 
@@ -87,7 +87,7 @@ export class OppoPlatform extends WxPlatform {
     this.#gameBanner = undefined;
   }
 
-  /** Past the gate it answers once: when the portal is closed, or can't be shown. */
+  /** If the host supports it, calls back once: when the portal is closed, or can't be shown. */
   override async showGamePortalAd(done?: Callback): Promise<void> {
     if (!this.#mayShow("gamePortal")) return;
     const { name } = GATES.gamePortal;
@@ -112,7 +112,7 @@ export class OppoPlatform extends WxPlatform {
   }
 }
 
-/** Returns whether the host's work succeeded. */
+/** Returns whether the host's operation succeeded. */
 async function logged(what: string, work: unknown): Promise<boolean> {
   try {
     await work;

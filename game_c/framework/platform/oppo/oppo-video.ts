@@ -7,7 +7,7 @@ const TOO_SOON: Record<number, string> = {
 };
 const WRONG_SOURCE = 30008;
 
-/** The host's one rewarded video, which loads by itself when it is made. A request is answered once. */
+/** The host's only rewarded video, which starts loading when it is created. Each request gets one result. */
 export class OppoVideo {
   #request?: VideoRequest;
   #phase: "new" | "empty" | "awaited" | "loaded" = "new";

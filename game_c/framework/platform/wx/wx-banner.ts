@@ -4,13 +4,13 @@ import type { Host, HostBanner, HostError } from "../host";
 import type { BannerStyle } from "../requests";
 
 export const AT_THE_FOOT: BannerStyle = { centerX: 0, bottom: 0 };
-/** Seconds between the host's own refreshes. */
+/** Seconds after which the host refreshes banners itself. */
 export const HOST_INTERVAL = 30;
 const PASSING_ERRORS = [1000, 1003, 1004];
 
-/** One banner unit. It is made at once, hidden, and made anew a second after a passing error. */
+/** One banner unit. It is created at once but hidden, and created again one second after a temporary error. */
 export class WxBanner {
-  /** It has reported no error. */
+  /** Whether it has loaded without an error. */
   status = false;
 
   #style = AT_THE_FOOT;
@@ -58,7 +58,7 @@ export class WxBanner {
     this.#ad = undefined;
   }
 
-  /** In the host's window. */
+  /** In the coordinates of the host's window. */
   getStyle(): { top: number; left: number; width: number; height: number } {
     const { windowWidth = 0, windowHeight = 0 } = this.host.getSystemInfoSync();
     const { realWidth, realHeight } = this.#ad?.style ?? {};

@@ -4,11 +4,11 @@ import { firstOnly } from "../requests";
 interface Waiting {
   ad: HostPage;
   loaded: Promise<unknown>;
-  /** Whether it was closed by the player, and didn't fail. */
+  /** Resolves to true if the player closed it, and to false if it failed. */
   ended: Promise<boolean>;
 }
 
-/** Each interstitial shows once. When one has been closed, the next is made ready. */
+/** Each interstitial can be shown once. When one is closed, the next is created. */
 export class WxInterstitial {
   #next?: Waiting;
 

@@ -3,7 +3,7 @@ import type { Host } from "../host";
 import type { BannerStyle } from "../requests";
 import { AT_THE_FOOT, HOST_INTERVAL, WxBanner } from "./wx-banner";
 
-/** All banner units, of which one shows at a time. */
+/** All banner units, only one of which is visible at a time. */
 export class WxMultiBanner {
   showStatus = false;
 
@@ -15,12 +15,12 @@ export class WxMultiBanner {
     this.#units = ids.map((id) => new WxBanner(host, id));
   }
 
-  /** Some unit is ready. */
+  /** Whether any unit is ready. */
   get status(): boolean {
     return this.#units.some(({ status }) => status);
   }
 
-  /** With fewer seconds than the host's own refresh takes, the units take turns. */
+  /** If `seconds` is shorter than the host's own refresh interval, the units are shown in turn. */
   show(style = AT_THE_FOOT, seconds = HOST_INTERVAL): void {
     if (this.#units.length === 0) return;
     this.hide();

@@ -9,7 +9,7 @@ import { WxVideo } from "./wx-video";
 
 const RETRY_MS = 1000;
 
-/** WeChat, and the ground of the hosts that resemble it. */
+/** WeChat, and the base class for similar hosts. */
 export class WxPlatform extends BasePlatform {
   declare readonly pl: Host;
 

@@ -1,7 +1,7 @@
 import type { HostVideo } from "../host";
 import type { VideoRequest } from "../requests";
 
-/** The host's one rewarded video. Only the latest request is answered, and that once. */
+/** The host's only rewarded video. Only the latest request gets a result, and only one. */
 export class WxVideo {
   #request?: VideoRequest;
   #isLoaded = false;
@@ -11,7 +11,7 @@ export class WxVideo {
     ad.onClose((closed) => this.#end(Boolean(closed?.isEnded)));
   }
 
-  /** From its first load on the host loads the next video by itself, until something goes wrong. */
+  /** After the first load the host loads further videos automatically, until an error occurs. */
   async show(request: VideoRequest): Promise<void> {
     this.#request = request;
     try {

@@ -7,14 +7,14 @@ const PIXELS = COAT_SIZE * COAT_SIZE;
 
 const textureOf = (bytes: Uint8Array) => new Texture3D(COAT_SIZE, COAT_SIZE, bytes, { repeats: true });
 
-/** The chalk on a carved work, as a picture in which strokes lay the jade bare. */
+/** The layer of chalk on a carving, as a texture on which polishing reveals the jade. */
 export class Coat {
   readonly finished: Texture3D;
   readonly working: Texture3D;
   readonly #touched = new Uint8Array(PIXELS);
   #touchedCount = 0;
 
-  /** Both pictures have four bytes to a pixel. `rate` is the share of the pixels that makes the progress full. */
+  /** Both pictures are RGBA. `rate` is the fraction of the pixels that must be polished for full progress. */
   constructor(
     jade: Uint8Array,
     chalk: Uint8Array,
@@ -28,7 +28,7 @@ export class Coat {
     return Math.min(1, this.#touchedCount / PIXELS / this.rate);
   }
 
-  /** A round spot shines; the whole square around it counts. */
+  /** Reveals a round spot. For the progress, the whole square around it counts. */
   rub(u: number, v: number): void {
     const [x, y] = [u, v].map((share) => Math.round((share - Math.floor(share)) * COAT_SIZE));
     const [left, right, top, bottom] = [x - BRUSH, x + BRUSH, y - BRUSH, y + BRUSH].map((edge) =>

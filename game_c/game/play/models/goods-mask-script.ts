@@ -8,13 +8,15 @@ import { noise } from "../noises";
 import { FACES } from "./stone-faces";
 import { tracingOf } from "./tracing";
 
-/** In the place of an id, in the names of its events. */
+/** Used in place of an id in the names of its events. */
 export const MASK_KEY = "GoodsMask";
 
 const MOST_PROBES = 20;
 const [UP, AHEAD] = [new Vec3(0, 1, 0), new Vec3(0, 0, 1)];
 
-/** The stencil of a work. It is white, and `putRes` true, where every one of its probes meets the big face. */
+/**
+ * The stencil of a carving. If all its probes hit the sawn face it turns white, and the state `putRes` becomes true.
+ */
 export class GoodsMaskScript extends Component {
   #probes: Node[] = [];
   #white: Material | null = null;
@@ -48,7 +50,10 @@ export class GoodsMaskScript extends Component {
     Fw.state.putRes = fits;
   }
 
-  /** Beside the stone the mask stands far behind it, yet it is seen to glide on at the height of the face. */
+  /**
+   * Beside the stone, a ray hits the plane far behind it. The position is corrected so that the stencil seems to stay
+   * at the same depth.
+   */
   override lateUpdate(): void {
     const [relief, eye] = [this.node.getChildByName("relief")!, Scene3D.of(this.node)?.camera?.node.position];
     if (!eye) return;

@@ -8,10 +8,10 @@ import { Staging } from "../../../assets/main/models/workshop/staging";
 import { MOVE_MS } from "../motion";
 import { noise } from "../noises";
 
-/** Where the loose half of an opened stone hits the cloth. */
+/** Where the loose half of a cut stone lands. */
 const ON_CLOTH = { x: 0.07, y: -0.215, z: 0.64 };
 
-/** Gives a piece that comes off the other side of the sawn face, so that it isn't seen to be hollow. */
+/** Adds the sawn face to a piece that comes off, which would otherwise look hollow. */
 function closePiece(piece: Node, face: Node): void {
   const inner = Object.assign(clone(face), { name: "inner" });
   inner.getComponent(Collider)?.destroy();
@@ -22,7 +22,7 @@ function crumbleAt(face: Node, count: number): void {
   scatter(face, CRUMBS, count, [0, 0, 0], [0, 90, 0]);
 }
 
-/** The likeness of an end piece tumbles away to one side. */
+/** A copy of an end piece falls off to one side. */
 export function dropEnd(end: Node, face: Node, side: -1 | 1): void {
   const likeness = end.parent!.parent!.addChild(clone(end));
   likeness.name = "offcut";
@@ -37,7 +37,7 @@ export function dropEnd(end: Node, face: Node, side: -1 | 1): void {
   crumbleAt(face, 14);
 }
 
-/** The likeness of the loose half falls to the cloth, and lumbers out of the picture. */
+/** A copy of the loose half falls onto the table, and rolls out of the picture. */
 export function dropHalf(pieces: Node[], face: Node): void {
   const half = face.parent!.parent!.addChild(group("offcut", [], { turn: [0, SLANT, 0] }));
   half.position = face.worldPosition;

@@ -14,19 +14,19 @@ import { COAT_SIZE, Coat } from "./coat";
 const TURN_PER_FRAME = toDegrees(0.02);
 const PLAIN_CHALK = "#c6b4b6";
 const SPIN_MS = 1000;
-/** Seconds in which a gleam runs down the finished work, and between two gleams. */
+/** Seconds that a gleam takes to run down the finished carving, and between two gleams. */
 const [GLEAM, GLEAM_EVERY] = [1.1, 4];
-/** The progress at which the chalk that is left begins to stand out, and does so fully. */
+/** Progress at which the remaining chalk starts to be highlighted, and at which it is fully highlighted. */
 const [CALLS_FROM, CALLS_FULLY] = [0.6, 0.88];
 
-/** A carved work. It turns while the finger is down, shines where it is rubbed, and spins when it is done. */
+/** A carving that is polished. It rotates while the finger is down, and spins when it is finished. */
 export class PolishPainter extends Component {
   #material!: Material;
-  /** None until its pictures are there. */
+  /** Null until its pictures have loaded. */
   #coat: Coat | null = null;
   #seconds = 0;
   #doneAt: number | null = null;
-  /** 1 at a stroke, and soon 0 after it. */
+  /** Set to 1 by each stroke, then quickly falls to 0. */
   #warmth = 0;
 
   override async onEnable(): Promise<void> {
@@ -45,7 +45,7 @@ export class PolishPainter extends Component {
     this.#material.set({ map: this.#coat.working, uniforms: { finished: this.#coat.finished } });
   }
 
-  /** It steps out of the stone, at first no larger than its mask. */
+  /** Appears out of the stone, starting at the size of its stencil. */
   override start(): void {
     const size = this.node.scaleX;
     tween(this.node)
@@ -68,7 +68,7 @@ export class PolishPainter extends Component {
     Fw.offAllCaller(this);
   }
 
-  /** Takes a point of the world. */
+  /** The point is in world space. */
   draw(point: Point3): void {
     const coat = this.#coat;
     if (!coat) return;
@@ -93,7 +93,7 @@ export class PolishPainter extends Component {
     tween(this.node).sequence(side(738), side(702)).forever().start();
   }
 
-  /** The place in the texture of the nearest corner; among equals, of the first. */
+  /** Texture coordinates of the vertex nearest to a point. */
   #placeNear({ x, y, z }: Vec3): [number, number] {
     const shape = this.getComponent(Mesh)!.shape!;
     const [positions, places] = [shape.values("position"), shape.values("uv")];
@@ -106,7 +106,7 @@ export class PolishPainter extends Component {
   }
 }
 
-/** A picture that can't be had becomes a plain colour, so that polishing still has an end. */
+/** If a picture can't be loaded it is replaced by a plain colour, so that polishing can still be completed. */
 async function pixelsOf(name: string, plain: string): Promise<Uint8Array> {
   const picture = await assets.load(PICTURE, texDir + name);
   if (picture) return Texture3D.fromPicture(picture).pixels;

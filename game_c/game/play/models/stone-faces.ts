@@ -14,7 +14,7 @@ const TRACES = { left: "SThalfB", right: "SThalfC" };
 
 export type Cut = keyof typeof FACES;
 
-/** What the three sawn faces of one stone show. Each is drawn only from its cut on. */
+/** The three sawn faces of a stone. Each is created when it is cut. */
 export class StoneFaces {
   readonly #materials: Material[];
 
@@ -39,14 +39,14 @@ export class StoneFaces {
     return { left: shapeOf("left"), big: shapeOf("big"), right: shapeOf("right") };
   }
 
-  /** Returns the face, which is still grey with slurry. */
+  /** Returns the new face, which is still covered with slurry. */
   layBare(cut: Cut): Node {
     this.show(0, 0);
     if (cut !== "big") this.#part(TRACES[cut]).visible = true;
     return Object.assign(this.#part(FACES[cut]), { visible: true });
   }
 
-  /** `rinsed` is 0 fresh from the saw, and 1 once the water has run over them. */
+  /** `rinsed` goes from 0 for a freshly sawn face to 1 when it has been washed. */
   show(rinsed: number, seconds: number): void {
     for (const material of this.#materials) material.set({ uniforms: { rinsed, glimmer: seconds } });
   }
@@ -56,7 +56,7 @@ export class StoneFaces {
   }
 }
 
-/** It has the plain colour of its grade until the picture is there. */
+/** Uses the plain colour of the grade until the texture has loaded. */
 function jadeOf(level: number): Material {
   const { body, clear } = gradeOf(level);
   const { r, g, b } = Color.from(body);

@@ -14,12 +14,12 @@ import { type Cut, StoneFaces } from "./stone-faces";
 
 const RINSE_SECONDS = 0.9;
 
-/** A raw stone: it moves, turns and falls apart on the events that bear its id, and tells the state what it shows. */
+/** A raw stone. Events with its id move, turn and cut it; it writes the results to the state. */
 export class StoneScript extends Component {
   #conf!: StoneConf;
   #faces?: StoneFaces;
   #slot!: Vec3;
-  /** Since the water began to run over the newest face; below 0 while that is still to come. */
+  /** Seconds since water started to run over the newest face; negative before that. */
   #rinsing = Infinity;
 
   init(conf: StoneConf): void {
@@ -60,7 +60,7 @@ export class StoneScript extends Component {
     noise("stoneLifted");
   }
 
-  /** The blade leaves a slot in the skin. Returns where sparks fly from it. */
+  /** Draws the slot that the blade leaves in the skin. Returns the point from which sparks fly. */
   sawInto(blade: Blade): Vec3 {
     return sawInto(this.node, this.#skin, this.#faces!.shapes, blade);
   }
@@ -69,7 +69,7 @@ export class StoneScript extends Component {
     this.#skin.set({ uniforms: { heat: 0 } });
   }
 
-  /** It goes back as it is turned, so a face that was sawn stays in sight. */
+  /** Puts the stone back without turning it, so that a sawn face stays visible. */
   onUnSelect(): void {
     Object.assign(Fw.state, { selectStoneId: -1, selectStoneCutLeft: NOT_CUT, selectStoneCutRight: NOT_CUT });
     this.#faces!.show(1, 0);
@@ -94,7 +94,7 @@ export class StoneScript extends Component {
     const loose = [this.#part("ST_C"), this.#part("ST_A")].filter((piece) => piece.active);
     dropHalf(loose, this.#faces!.layBare("big"));
     for (const piece of loose) piece.active = false;
-    // From now on the big face must be the first thing that a ray meets.
+    // Rays must hit the sawn face first from now on.
     this.getComponent(Collider)!.enabled = false;
     this.scheduleOnce(() => {
       Fw.d3.tween(this.node, { position: HAND, rotationEuler: new Vec3(0, -90, 0), easing: ease.quadInOut }, MOVE_MS);
@@ -123,12 +123,12 @@ export class StoneScript extends Component {
     report();
   }
 
-  /** The selected stone goes only by force. */
+  /** Ignored for the selected stone unless `force` is set. */
   remove(force = false): void {
     if (force || !this.#isSelected) Fw.d3.clearSprite3d2id(this.node.serial);
   }
 
-  /** The middle piece is never sawn off. */
+  /** The material of the middle piece, which is never sawn off. */
   get #skin(): Material {
     return this.#part("ST_B").getComponent(Mesh)!.material!;
   }
@@ -150,7 +150,7 @@ export class StoneScript extends Component {
     this.#rinse(0.25, shows);
   }
 
-  /** Jade answers with a bell as it lights up; a trace with a faint one that tells no grade. */
+  /** Washes the face. Jade is announced by a bell, a trace of it by a faint one, which doesn't reveal the grade. */
   #rinse(delay: number, shows: CutFace): void {
     this.#rinsing = -delay;
     this.scheduleOnce(() => noise("rinse"), delay);

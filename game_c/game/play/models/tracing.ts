@@ -7,13 +7,13 @@ import { GameEvent } from "../../names";
 
 const SECONDS = 1.25;
 const RISES = { scaleZ: 2.4, scaleX: 1.05, scaleY: 1.05 };
-/** From the stencil to fresh, chalky jade. */
+/** Colours from the stencil's ink to fresh, chalky jade. */
 const [INK, CHALK] = [
   { color: "#b9c6dc", emissive: "#8c9096" },
   { color: "#7fa08e", emissive: "#0f2c1e" },
 ];
 
-/** What an accepted mask leaves on the face: the work, which the chisel frees, and which goes with the stone. */
+/** Creates the copy of an accepted stencil that stays on the face. The chisel works along it. */
 export function tracingOf(mask: Node): Node {
   const relief = clone(mask.getChildByName("relief")!);
   const outline = mask.children.filter(({ name }) => name.startsWith("p "));

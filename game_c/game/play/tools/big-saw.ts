@@ -14,10 +14,10 @@ const AWAY = new Vec3(0, 5, 1);
 const READY = new Vec3(0, 0.15, 1);
 const CAMERA_RAISED = 0.05;
 const PUSH_PER_FRAME = 0.005;
-/** The stone's height at which it falls in two. */
+/** Height at which the stone has been cut through. */
 const THROUGH = 0.13;
 
-/** While the finger is down, the stone rises into the blade. */
+/** While the finger is down, the stone moves up into the blade. */
 export class BigSaw implements Tool {
   readonly #bite: Bite;
   #saw?: Node;

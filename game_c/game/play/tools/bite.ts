@@ -4,18 +4,18 @@ import { Fw } from "../../../framework";
 import type { Bench } from "../bench";
 import { noise } from "../noises";
 
-/** Where in its recording the last crust gives way. */
+/** Time in the recording at which the last of the crust breaks. */
 const CRACK_AT = 0.39;
 
-/** A saw in stone: sparks, their light, the shaking and the din. */
+/** Effects of a saw that cuts stone: sparks, their light, shaking and sound. */
 export class Bite {
   #sparks: Node[] = [];
 
   constructor(
     private readonly bench: Bench,
-    /** A smaller blade sounds higher. */
+    /** Smaller blades have a higher pitch. */
     private readonly pitch: number,
-    /** Its middle is told from the saw's own place. */
+    /** `raised` is the height of the blade's middle above the saw's origin. */
     private readonly blade: Omit<Blade, "middle"> & { raised: number },
   ) {}
 
@@ -30,7 +30,7 @@ export class Bite {
     Fw.sound.playSound("ju", 0)?.glideSpeed(this.pitch, 0.02);
   }
 
-  /** The slot grows with the blade's way, and the sparks fly from its head. */
+  /** Extends the slot to the blade's position, and moves the sparks to its end. */
   deepen(saw: Node): void {
     const head = this.bench.stone?.sawInto({
       ...this.blade,

@@ -8,7 +8,7 @@ import { StoneScript } from "../models/stone-script";
 import { MOVE_MS } from "../motion";
 import type { Tool } from "./tool";
 
-/** Lays the batch on the shelf, and takes the stone that is touched. */
+/** Places the stones on the shelf, and selects the one that is touched. */
 export class Picker implements Tool {
   constructor(
     private readonly bench: Bench,
@@ -41,7 +41,7 @@ export class Picker implements Tool {
     timer.cancel(this);
   }
 
-  /** A button may have been pressed while the saw was on its way. */
+  /** Ignored if a button was pressed while the saw was still moving into place. */
   #handOverSaw(): void {
     if (Fw.state.gameStep === GameStep.selectCutWait) Fw.state.gameStep = GameStep.selectCut;
   }

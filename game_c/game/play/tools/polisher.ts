@@ -14,18 +14,18 @@ import type { Tool } from "./tool";
 const AWAY = new Vec3(0, -5, 1);
 const READY = new Vec3(0, -0.1, 1);
 const BEFORE_WORK = 1.1;
-/** The height above which the grip lies over the work. */
+/** Height above which the handle covers the carving. */
 const GRIP_REACHES_WORK = -0.06;
-/** The share of the whole that is freed between two glints. */
+/** A glint appears each time the progress has grown by this much. */
 const GLINT_EVERY = 0.03;
 
-/** Follows the finger, and rubs the work wherever its tip points. */
+/** Follows the finger, and polishes the carving where its tip points. */
 export class Polisher implements Tool {
   #polisher?: Node;
-  /** The rough sound fades into the fine one. */
+  /** Two loops, rough and fine, which are crossfaded with the progress. */
   #voices: Voice[] = [];
   #progress = 0;
-  /** 1 at a stroke, and soon 0 after it. */
+  /** Set to 1 by each stroke, then quickly falls to 0. */
   #pressure = 0;
 
   constructor(private readonly bench: Bench) {}
@@ -53,7 +53,7 @@ export class Polisher implements Tool {
     if (touched?.node.name === Fw.state.selectGoodsMesh) Fw.emit(GameEvent.Polish, touched.point);
   }
 
-  /** Powder flies and jade glints only where there was chalk left. */
+  /** Powder and glints only appear where there was still chalk. */
   rubbed(progress: number): void {
     const glints = Math.floor(progress / GLINT_EVERY) - Math.floor(this.#progress / GLINT_EVERY);
     this.#throw("powder", progress > this.#progress ? 4 : 0);
@@ -71,7 +71,7 @@ export class Polisher implements Tool {
       this.#voices[index]?.glideVolume(this.#pressure * share, 0.04);
       this.#voices[index]?.glideSpeed(index === 0 ? 0.9 + 0.35 * this.#progress : 0.84 + 0.16 * this.#progress, 0.1);
     }
-    // It hums in the hand.
+    // Vibrates.
     this.#polisher!.eulerZ = this.#pressure * 1.2 * Math.sign(0.01 - this.#polisher!.eulerZ);
   }
 
@@ -79,7 +79,7 @@ export class Polisher implements Tool {
     for (const voice of this.#voices.splice(0)) voice.stop(0.15);
   }
 
-  /** Over the work the grip is half clear while it is held, so that no chalk hides behind it. */
+  /** While it is held above the carving the handle is semi-transparent, so that it doesn't hide remaining chalk. */
   #fadeGrip(dt: number): void {
     const polisher = this.#polisher!;
     const lacquer = polisher.getChildByPath("tool/grip")!.getComponent(Mesh)!.material!;

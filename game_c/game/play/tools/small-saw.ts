@@ -12,17 +12,17 @@ import type { Tool } from "./tool";
 
 const AWAY = new Vec3(-2, -10, 1);
 const ASIDE = 0.05;
-/** Heights: where it waits, where it meets the stone, and where it is through. */
+/** Heights of the saw: start position, contact with the stone, and end of the cut. */
 const [READY, BITES, THROUGH] = [-0.15, -0.09, -0.01];
 const PIXELS_PER_UNIT = 2500;
 const WEAR = 3;
 
-/** Dragged upwards through one end of the stone, for a peek. */
+/** The player drags it upwards through one end of the stone, to see what is inside. */
 export class SmallSaw implements Tool {
   readonly #bite: Bite;
   #saw?: Node;
   #isOnRight = true;
-  /** The saw's height and the finger's when it took hold. */
+  /** Heights of saw and finger when the drag started. */
   #grip: { height: number; stageY: number } | null = null;
 
   constructor(private readonly bench: Bench) {
@@ -49,7 +49,7 @@ export class SmallSaw implements Tool {
 
   move({ stageY }: StageEvent): void {
     if (!this.#saw || !Fw.state.mouseDownStatus || Fw.state.juHp < WEAR) return;
-    // The finger that picked the stone may still be down.
+    // The finger that selected the stone may still be down.
     const grip = this.#grip ?? this.#takeHold(stageY);
     const height = grip.height - (stageY - grip.stageY) / PIXELS_PER_UNIT;
     this.#saw.position = this.#at(Math.max(READY, height));
@@ -74,7 +74,7 @@ export class SmallSaw implements Tool {
     return new Vec3(this.#isOnRight ? ASIDE : -ASIDE, height, 1);
   }
 
-  /** One that is still on its way is there at once. */
+  /** If the saw is still moving into place, it jumps there. */
   #takeHold(stageY: number) {
     const saw = this.#saw!;
     stopTweens(saw);

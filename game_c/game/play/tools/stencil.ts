@@ -8,10 +8,10 @@ import type { Tool } from "./tool";
 
 const AWAY = new Vec3(1, 5, 1);
 const BEHIND_STONE = 0.8;
-/** The foot of the stage, where the buttons lie. */
+/** Height of the area at the bottom of the stage that contains the buttons. */
 const BUTTON_ROW = 150;
 
-/** Drags the mask of the work over the big face. */
+/** Moves the stencil over the sawn face. */
 export class Stencil implements Tool {
   constructor(private readonly bench: Bench) {}
 
@@ -21,7 +21,9 @@ export class Stencil implements Tool {
     this.bench.dragAt(BEHIND_STONE);
   }
 
-  /** Only while held: a mouse on its way to the button would take the mask along. */
+  /**
+   * Ignored unless the finger or mouse button is down, so that a mouse can move to the buttons without taking it along.
+   */
   move(event: StageEvent): void {
     if (!Fw.state.mouseDownStatus || event.stageY > stage.height - BUTTON_ROW) return;
     const hit = this.bench.cast(this.bench.rayAt(event));

@@ -1,13 +1,13 @@
 import type { StageEvent } from "#engine/stage";
 
-/** What the finger does in one step. */
+/** Handles touches during one step. */
 export interface Tool {
-  /** Not on a button. */
+  /** Not called for touches on buttons. */
   press?(event: StageEvent): void;
-  /** A mouse also moves with no button down. */
+  /** Also called for mouse moves without a pressed button. */
   move?(event: StageEvent): void;
   lift?(): void;
   update?(dt: number): void;
-  /** The screen closes: nothing may sound or wait any more. */
+  /** Called when the screen closes: stops all sounds and timers. */
   rest?(): void;
 }

@@ -2,7 +2,7 @@ import { again, cut, ellipsoid, len, limb, line, melt, plate, type Solid } from 
 
 const { abs, atan2, cos, max, min, sin, PI } = Math;
 
-/** Three feet, two ears, a belt of squared spirals, a pierced lid with a bud. */
+/** An incense burner with three feet, two handles, a band of spirals, and a pierced lid with a knob. */
 export const burner = (): Solid => {
   const foot = limb([0.34, -0.5, 0, 0.2], [0.46, -0.7, 0, 0.12], [0.47, -0.86, 0, 0.08], [0.52, -0.97, 0, 0.09]);
   const ear = limb(

@@ -2,7 +2,10 @@ import { again, cut, len, limb, line, melt, type Solid } from "../solid";
 
 const { abs, atan2, cos, max, min, sin, PI } = Math;
 
-/** A ring of leaves: how many, how far from the axis and how high their middles lie, how far they lean out, half their width and height. */
+/**
+ * Rings of leaves: number of leaves, distance of their middles from the axis, height of the middles, tilt outwards,
+ * half their width, half their height.
+ */
 const rings = [
   { count: 5, out: 0.36, up: 0.06, lean: 0.16, wide: 0.4, high: 0.58 },
   { count: 4, out: 0.2, up: 0.42, lean: 0.08, wide: 0.38, high: 0.54 },
@@ -15,7 +18,7 @@ const leaves = rings.flatMap((ring) =>
   }),
 );
 
-/** Smooth stalks below, round ruffled leaves that fall open above. */
+/** Smooth stalks below, and round ruffled leaves that open at the top. */
 export const cabbage = (): Solid => {
   const heart = limb([0, -0.86, 0, 0.3], [0, -0.56, 0, 0.45], [0, -0.1, 0, 0.4], [0, 0.45, 0, 0.26]);
   return (x, y, z) => {
@@ -43,5 +46,5 @@ export const cabbage = (): Solid => {
   };
 };
 
-/** White below, green above. */
+/** White at the bottom, green at the top. */
 export const cabbageTone: Solid = (_x, y) => min(0.3, max(-1.3, (y + 0.1) * 2.4));

@@ -1,6 +1,6 @@
 import { again, ellipsoid, limb, line, melt, type Solid } from "../solid";
 
-/** Two bellies, a stalk, a leaf on the waist and a tendril. */
+/** A gourd with two bulges, a stalk, a leaf in the middle and a tendril. */
 export const gourd = (): Solid => {
   const stalk = limb([0, 0.66, 0, 0.13], [0, 0.82, 0, 0.06], [0.06, 0.95, 0, 0.05], [0.17, 1.02, 0, 0.062]);
   const tendril = limb(

@@ -3,7 +3,7 @@ import { grounded, head, rock } from "./hero";
 
 const { abs, atan2, max, min, sin } = Math;
 
-/** Tall and calm: the long beard in one hand, in the other the crescent blade on its pole. */
+/** Tall and calm: holds his long beard in one hand, and a crescent blade on a pole in the other. */
 export const guanyu = (): Solid => {
   const face = head({
     brow: [

@@ -3,15 +3,15 @@ import { cut, ellipsoid, len, limb, melt, type Solid } from "../solid";
 const { abs } = Math;
 
 type Face = {
-  /** Eyebrow from nose to temple, [x, y, z, radius], ... */
+  /** Eyebrow from nose to temple, as points [x, y, z, radius]. */
   brow: number[][];
-  /** How far the eyes open, and how much their outer corners rise. */
+  /** How far the eyes are open, and how much their outer corners are raised. */
   eye: number;
   rise: number;
   lobe: number;
 };
 
-/** The large head all heroes share; brows and eyes tell who he is. */
+/** The head shape of all heroes, who differ in their brows and eyes. */
 export function head({ brow, eye, rise, lobe }: Face): Solid {
   const eyebrow = limb(...brow);
   return (x, y, z) => {
@@ -27,9 +27,9 @@ export function head({ brow, eye, rise, lobe }: Face): Solid {
   };
 }
 
-/** A low rock to stand on. */
+/** The low rock on which the figures stand. */
 export const rock: Solid = (x, y, z) =>
   ellipsoid(x, y + 1.02, z, 0.56, 0.15, 0.42) + 0.018 * Math.sin(x * 13) * Math.cos(z * 11);
 
-/** Cuts the foot flat. */
+/** Cuts the bottom flat. */
 export const grounded = (d: number, y: number) => cut(d, y + 1.04, 0.02);

@@ -3,7 +3,7 @@ import { grounded, head, rock } from "./hero";
 
 const { abs, atan2, cos, max, min, sin, PI } = Math;
 
-/** The emperor: a flat crown with strings of beads, wide sleeves, two swords crossed behind him. */
+/** The emperor: a flat crown with strings of beads, wide sleeves, and two crossed swords on his back. */
 export const liubei = (): Solid => {
   const face = head({
     brow: [

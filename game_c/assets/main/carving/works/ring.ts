@@ -1,6 +1,6 @@
 import { again, block, ellipsoid, len, limb, line, melt, type Solid } from "../solid";
 
-/** A broad band with a cabochon in a collar of beads. */
+/** A wide ring with a rounded stone, framed by beads. */
 export const ring = (): Solid => {
   const claw = limb([0.36, 0.42, 0.2, 0.05], [0.38, 0.58, 0.2, 0.045], [0.3, 0.68, 0.16, 0.04]);
   return (x, y, z) => {

@@ -2,12 +2,12 @@ import { cut, len, limb, line, melt, type Solid } from "../solid";
 
 const { abs, cos, max, min, sin } = Math;
 
-/** How far it leans to the right. */
+/** Tilt to the right, in radians. */
 export const lean = 0.42;
 const c = cos(lean),
   s = sin(lean);
 
-/** The sceptre of good wishes: a curling cloud for a head, a long swinging handle with a coin, a small cloud at the foot. */
+/** A ruyi sceptre: a cloud-shaped head, a long curved handle with a coin, and a small cloud at the end. */
 export const ruyi = (): Solid => {
   const handle = limb(
     [-0.2, -1.02, 0, 0.12],

@@ -3,7 +3,7 @@ import { grounded, head, rock } from "./hero";
 
 const { abs, atan2, cos, max, min, sin } = Math;
 
-/** Broad and fierce: a bristling beard, legs apart, the snake spear across his back. */
+/** Broad and fierce: a bristling beard, legs apart, and a snake spear on his back. */
 export const zhangfei = (): Solid => {
   const face = head({
     brow: [

@@ -5,7 +5,7 @@ const { cos, max, min, sin, sqrt, PI } = Math;
 
 export type Radius = (x: number, y: number, z: number) => number;
 
-/** A rough stone's radius in each direction: planes knock the corners off a ball, and noise weathers it. */
+/** Returns the radius of a rough stone by direction: a sphere with flattened sides and noise. */
 export function boulder(seed: number): Radius {
   const draw = seededRandom(seed);
   const planes = Array.from({ length: 13 }, () => {
@@ -19,7 +19,7 @@ export function boulder(seed: number): Radius {
     const lumps = 0.1 * clouds(x * 1.3 + own, y * 1.3, z * 1.3, 3) + 0.04 * clouds(x * 5 + own, y * 5, z * 5, 3);
     return min(1.1, knocked ** (-1 / 14)) * (1 + lumps - 0.014 * veins(x * 2.5 + own, y * 2.5, z * 2.5, 2) ** 3);
   };
-  // All are equally thick where the big saw goes, so that each work fits into each.
+  // Scaled to the same thickness at the main cut, so that every carving fits into every stone.
   const waist = Array.from({ length: 24 }, (_, step) => rough(0, cos((step * PI) / 12), sin((step * PI) / 12)));
   const mean = waist.reduce((sum, radius) => sum + radius) / waist.length;
   return (x, y, z) => rough(x, y, z) / mean;

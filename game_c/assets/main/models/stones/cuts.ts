@@ -1,10 +1,12 @@
 import type { Triple } from "#engine/space";
 
-/** Of a stone at scale 1. */
+/** Half the size of a stone at scale 1. */
 export const HALF_SIZE: Triple = [0.106, 0.05, 0.054];
 
-/** Where the saws go, along x. */
+/** Positions of the three cuts along x. */
 export const CUTS = { left: -0.047, big: 0, right: 0.047 };
 
-/** Degrees about y by which all cuts run aslant, so that a blade shows its side and a cut stone its thickness. */
+/**
+ * Rotation of all cuts about y in degrees, so that the side of the blade and the thickness of a cut stone are visible.
+ */
 export const SLANT = 28;

@@ -24,7 +24,10 @@ const SEEDS = [1, 4, 6, 3, 9, 10, 12, 15, 18];
 const PIECES = ["ST_D", "ST_B", "ST_C", "ST_A"];
 const CRACKED = new Material({ vertexColors: true, roughness: 0.9, side: "both" });
 
-/** The picture is rolled around the long axis. Towards the tips, where that would pinch it, it is laid on from each side. */
+/**
+ * The texture is wrapped around the long axis. Near the ends it would be squeezed, so there it is projected from the
+ * side.
+ */
 const TIPS: Hooks = {
   declare: "varying vec3 vOnSkin, vOutwards;",
   placed: "vOnSkin = position; vOutwards = objectNormal;",
@@ -45,7 +48,7 @@ function crust(number: number): Recipe<Material> {
         map: texture("crust.jpg", { repeats: true }),
         normalMap: texture("crust-slopes.jpg", { repeats: true, raw: true }),
         normalScale: 0.45 + 0.12 * (number % 3),
-        // Black wax shines.
+        // Stones with a black wax skin are shinier.
         roughness: SEEDS[number - 1] % 4 === 0 ? 0.55 : 0.8,
         glsl: [TIPS, KERF],
         uniforms: UNSAWN,
@@ -72,7 +75,9 @@ export function stone(number: number): Recipe<Node> {
   };
 }
 
-/** On the shelf a stone is one draw. From here on it is drawn piece by piece, can be sawn into, and can fall apart. */
+/**
+ * A stone on the shelf is drawn in one call. After this its pieces are separate, so that it can be sawn and fall apart.
+ */
 export function loosenPieces(stone: Node): void {
   const whole = stone.getChildByName("whole");
   if (!whole) return;

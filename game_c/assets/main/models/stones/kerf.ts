@@ -5,20 +5,25 @@ import { CUTS, SLANT } from "./cuts";
 
 const [COS, TAN] = [Math.cos(toRadians(SLANT)), Math.tan(toRadians(SLANT))];
 
-/** A round blade that stands upright, in the world. */
+/** An upright, round saw blade in world space. */
 export interface Blade {
   middle: Point3;
   radius: number;
-  /** How much wider the slot is drawn than the blade reaches: the front of a small one would stay within the stone. */
+  /**
+   * Factor by which the slot is drawn wider than the blade. A small blade's front edge would otherwise stay inside the
+   * stone.
+   */
   widened: number;
-  /** 1 if it comes from below, -1 if it comes from above. */
+  /** 1 if the blade moves up through the stone, -1 if down. */
   way: 1 | -1;
 }
 
-/** `kerf` holds the slot's place along the stone, and the height, the radius and the way of the blade. */
+/** `kerf` holds the slot's position along the stone, and the blade's height, radius and direction. */
 export const UNSAWN: Record<string, Uniform> = { kerf: [9, 0, 0, 1], flatness: 1, heat: 0 };
 
-/** The slot of a saw in the skin: black, with pale dust on its lips, and glowing at its head while the saw runs. */
+/**
+ * The slot that a saw leaves in the skin: black with pale dust at its edges, and glowing at its end while the saw runs.
+ */
 export const KERF: Hooks = {
   declare: "varying vec3 vInStone;",
   placed: "vInStone = position;",
@@ -34,8 +39,8 @@ export const KERF: Hooks = {
 };
 
 /**
- * Draws the slot as deep as the blade has been, and returns its head: where the rim comes out of the skin towards the
- * eye. `faces` lie where the stone will part.
+ * Draws the slot as deep as the blade has been, and returns the point on the front side where the blade leaves the
+ * skin. `faces` are the surfaces along which the stone will part.
  */
 export function sawInto(stone: Node, skin: Material, faces: Record<keyof typeof CUTS, Shape>, blade: Blade): Vec3 {
   const { way } = blade;
@@ -56,11 +61,11 @@ export function sawInto(stone: Node, skin: Material, faces: Record<keyof typeof 
   return new Vec3(blade.middle.x + z * TAN * scale, stone.y + y * scale, stone.z + z * scale);
 }
 
-/** On the front of a face's outline, where the blade's rim crosses it. */
+/** The point on the front of a face's outline that is crossed by the edge of the blade. */
 function headOf(face: Shape, side: 1 | -1, rimAt: (z: number) => number): { y: number; z: number } {
   const corners = face.values("position");
   let [head, least] = [{ y: 0, z: 0 }, Infinity];
-  // The first corner is the middle of the fan.
+  // Skip the first vertex, which is the centre of the triangle fan.
   for (let at = 3; at < corners.length; at += 3) {
     const [y, z] = [corners[at + 1], side * corners[at] * COS];
     const off = Math.abs(rimAt(z) - y);

@@ -2,8 +2,8 @@ import { type Hooks, Material, type MaterialData, Texture3D } from "#engine/spac
 import { texture } from "../textures";
 
 /**
- * A sawn face: grey with slurry, until `rinsed` has gone from 0 to 1 and the water has run over it. Then its picture
- * is seen a second time, lit from within and sliding under the surface, and a window is mirrored on top.
+ * A sawn surface: covered with grey slurry until `rinsed` goes from 0 to 1 and water runs over it. Its picture is then
+ * drawn a second time as if inside the stone, lit and with parallax, below the reflection of a window.
  */
 const SAWN: Hooks = {
   declare: "varying vec2 vPlace, vAcross, vLook;",
@@ -46,7 +46,7 @@ const SAWN: Hooks = {
   light: "reflectedLight.indirectSpecular *= .12 + length(drop) * 2.;",
 };
 
-/** The shader needs some picture, also while the right one is on its way or missing. */
+/** Used while the right picture is loading or missing, since the shader needs some texture. */
 const PLAIN = new Texture3D(1, 1, Uint8Array.of(150, 150, 145, 255));
 
 export function sawn(picture: string | null, data: MaterialData = {}): Material {

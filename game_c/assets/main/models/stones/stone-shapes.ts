@@ -7,10 +7,10 @@ import { CUTS, HALF_SIZE, SLANT } from "./cuts";
 const { acos, cos, hypot, sin, tan, PI } = Math;
 
 const AROUND = 88;
-/** The rows of the skin at which its four pieces meet, from the left tip to the right. */
+/** The vertex rows of the skin at which its four pieces meet, from left to right. */
 const JOINTS = [0, 13, 22, 31, 44];
 
-/** Ground, stains and scuffs: black wax, yellow sand, red earth, grey crust. */
+/** Colours of base, stains and scratches: black wax, yellow sand, red earth, grey crust. */
 const SKINS = [
   ["#332d29", "#64452a", "#6d6a5c"],
   ["#6b5433", "#94744a", "#4a3a28"],
@@ -20,14 +20,17 @@ const SKINS = [
 
 export interface StoneShapes {
   skin: Shape;
-  /** Of the skin, from left to right. */
+  /** The pieces of the skin, from left to right. */
   pieces: Shape[];
-  /** Flat, looking to +z. */
+  /** Flat, facing +z. */
   faces: Record<keyof typeof CUTS, Shape>;
   crack: Shape;
 }
 
-/** The skin is a sheet rolled about the long axis: a place on it is a turn around that axis and a tilt from it. */
+/**
+ * The skin is a grid wrapped around the long axis: each point has an angle around the axis (`turn`) and one from it
+ * (`tilt`).
+ */
 export function stoneShapes(seed: number): StoneShapes {
   const radius = boulder(seed);
   const turnOf = (column: number) => ((column % AROUND) * 2 * PI) / AROUND;
@@ -70,7 +73,10 @@ export function stoneShapes(seed: number): StoneShapes {
   };
 }
 
-/** Sheared twice: so that a cut across it runs aslant, and so that its body shows beside a face that is turned to us. */
+/**
+ * Sheared twice: so that the cuts are slanted, and so that the stone's body is visible next to a face that looks at the
+ * camera.
+ */
 function sized([x, y, z]: Triple): Triple {
   const along = x * HALF_SIZE[0];
   const depth = z * HALF_SIZE[2] - along * 0.4;
@@ -84,7 +90,7 @@ function stain(seed: number, position: Vec3): Triple {
   return mixTones(stained, scuffs, 0.6 * rise(0.12, 0.4, clouds(x * 4, y * 5 + seed, z * 5, 3)));
 }
 
-/** The first and the last column are the same, so they share their normals. */
+/** Averages the normals of the first and last column, which are at the same place. */
 function closeSeam(skin: Shape): void {
   const normals = skin.values("normal");
   for (let first = 0; first < normals.length; first += (AROUND + 1) * 3) {
@@ -107,7 +113,7 @@ function rowsOf(skin: Shape, first: number, last: number): Shape {
   });
 }
 
-/** A fan, with the edge of its picture on the rim. `side` tells whether it looks left or right. */
+/** A triangle fan, with the edge of its texture on the rim. `side` tells whether it faces left or right. */
 function face(rim: Triple[], side: -1 | 1, pictureTurn: number): Shape {
   const outline = rim.map(([, y, z]) => [(-side * z) / cos(toRadians(SLANT)), y, 0]);
   if (side < 0) outline.reverse();
@@ -123,7 +129,7 @@ function face(rim: Triple[], side: -1 | 1, pictureTurn: number): Shape {
   });
 }
 
-/** A hairline that wanders down the front of the piece that is never sawn off, and forks; the lamp catches one lip. */
+/** A thin forked crack down the front of the piece that is never sawn off. One of its edges catches the light. */
 function crack(seed: number, point: (turn: number, tilt: number) => Triple): Shape {
   const wander = (turn: number) =>
     1.7 + 0.1 * (turn - 0.3) + 0.2 * clouds(turn * 3.1, seed, 5, 5) + 0.05 * clouds(turn * 14, seed, 7, 3);
@@ -142,14 +148,14 @@ function crack(seed: number, point: (turn: number, tilt: number) => Triple): Sha
 }
 
 interface Branch {
-  /** Turns about the stone's long axis. */
+  /** In turns around the stone's long axis. */
   from: number;
   to: number;
   width: number;
   tiltAt(turn: number): number;
 }
 
-/** The gap, or the pale lip on its right. */
+/** Either the gap of the crack, or the pale edge to its right. */
 function strip({ from, to, width, tiltAt }: Branch, point: (turn: number, tilt: number) => Triple, isLip: boolean) {
   const steps = Math.ceil((to - from) * 28);
   const sheet = shapes.sheet(steps, 1, (step, edge) => {

@@ -4,7 +4,10 @@ import { BRASS, STEEL } from "../stuff";
 
 const TEETH = 20;
 
-/** Real brushed steel is dear, so its fan of light is painted. The fan stands still while the slots run. */
+/**
+ * Anisotropic reflection is expensive, so the fan of light on the steel is painted. It stands still while the blade's
+ * slots rotate.
+ */
 const BRUSHED = new Material({
   metalness: 0.9,
   roughness: 0.34,
@@ -26,10 +29,10 @@ const BRUSHED = new Material({
 
 const DIAMOND = new Material({ color: "#b89d74", metalness: 0.85, roughness: 0.45, emissive: "#2a2015" });
 
-/** From the y axis to the blade's own, x, and on both of its sides. */
+/** Rotates a shape from the y axis to the blade's axis, x, and puts a copy on each side. */
 export const onBothSides = (shape: Shape) => shapes.fuse([shape.turned(0, 0, -90), shape.turned(0, 0, 90)]);
 
-/** Turns about x. */
+/** A saw blade that rotates about x. */
 export function blade(radius: number): Node {
   const pitch = 360 / TEETH;
   const outline = new Outline()

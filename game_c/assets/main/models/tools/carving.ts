@@ -8,11 +8,11 @@ import { TRACING } from "../works/stencil";
 import { Staging } from "../workshop/staging";
 
 const FACE_Z = -0.09;
-/** Seconds in which the edge comes down, and in which it goes once around the work. */
+/** Seconds for lowering the chisel, and for its way once around the carving. */
 const [COMES, GOES_ROUND] = [0.12, 1.08];
 const BLOWS = 9;
 
-/** A chisel is driven around the work's outline; under the dust of the last blow the stone falls away. */
+/** The chisel animation: it follows the outline of the carving. The stone falls away in the dust of the last blow. */
 export class Chiselling extends Component {
   override start(): void {
     const chisel = this.node.getChildByName("chisel")!;
@@ -24,7 +24,7 @@ export class Chiselling extends Component {
       const z = FACE_Z - x / 2;
       if (blow === 0) strokes.to(COMES, { x, y, z }, { easing: ease.quadIn });
       else {
-        // It is drawn along in the groove, and lifts a little before it is struck.
+        // The chisel is drawn along the groove, and raised a little before each blow.
         const half = spotAt((blow - 0.5) / BLOWS);
         strokes
           .to((GOES_ROUND / BLOWS) * 0.6, { x: half.x, y: half.y, z: FACE_Z - half.x / 2 + 0.004 })
@@ -38,7 +38,10 @@ export class Chiselling extends Component {
       .start();
   }
 
-  /** The tracing that lies on the face tells it; from this effect's place, and turned about by the clock. */
+  /**
+   * The outline, read from the marks that the stencil left on the face, in the space of this effect and in clockwise
+   * order.
+   */
   #outline(): Point[] {
     const tracing = this.node.parent?.getChildByName(TRACING);
     const spots = tracing?.children.filter(({ name }) => name.startsWith("p ")) ?? [];
@@ -66,12 +69,12 @@ export class Chiselling extends Component {
   }
 }
 
-/** Fresh from the whetstone. */
+/** The freshly ground part of the blade. */
 const GROUND = STEEL.copy({ color: "#f4efe6", roughness: 0.2, emissive: "#54504a", side: "both" });
 
 const emitter = (name: string, effect: Effect, z = 0) => holder(name, Particles, { effect }, { at: [0, 0, z] });
 
-/** Seen from the side: flat in front, and ground to an edge at its back. */
+/** Side view of the blade: flat at the front, ground to an edge from behind. */
 const BLADE: Pair[] = [
   [0, 0],
   [0.0034, 0.014],
@@ -79,7 +82,7 @@ const BLADE: Pair[] = [
   [0, 0.058],
 ];
 
-/** Its edge is its origin. */
+/** The origin is at the cutting edge. */
 function chisel(): Node {
   const blade = shapes
     .extrude(BLADE, 0.013)

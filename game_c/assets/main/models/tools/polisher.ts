@@ -33,7 +33,10 @@ const GRIP: Pair[] = [
   [14, -74],
 ];
 
-/** The finger holds it by the neck, so the felt shows above the finger. Its tip "p" lies just behind its own place. */
+/**
+ * The finger holds it at the neck, so that the felt stays visible above the finger. The child "p" marks the tip,
+ * slightly behind the origin.
+ */
 export function polisher(): Node {
   const parts = [
     mesh("felt", shapes.lathe(FELT_CONE, { around: 24, smooth: 3 }), FELT),

@@ -18,7 +18,7 @@ import { SLANT } from "../stones/cuts";
 import { BRASS, IRON, LACQUER, STEEL } from "../stuff";
 import { blade, onBothSides } from "./blade";
 
-/** It faces the eye and is drawn nearer than it stands, so that it doesn't cut into the stone. */
+/** Always faces the camera, and is drawn with a depth offset so that it doesn't intersect the stone. */
 const EMBER = glowing(
   "float near = max(0., 1. - length(at)); light = vec3(1., .4, .08) * near * near * .85 + vec3(1., .9, .7) * pow(near, 12.) * 1.5;",
   {},
@@ -27,7 +27,7 @@ const EMBER = glowing(
   gl_Position = projectionMatrix * mvPosition;`,
 );
 
-/** Throws along its y. */
+/** Sparks that fly along the node's y axis. */
 function sparks(name: string, setting: Setting, effect: Effect = SPARKS): Node {
   const parts = [
     holder("sparks", Particles, { effect }),
@@ -37,7 +37,7 @@ function sparks(name: string, setting: Setting, effect: Effect = SPARKS): Node {
   return group(name, parts, { ...setting, active: false });
 }
 
-/** Its parts are told upright, as they stand when the game has turned the saw by `held`. */
+/** `parts` are modelled upright. The game rotates the saw by `held`, which is compensated here. */
 function saw(name: string, held: Triple, parts: Node[]): Node {
   const frame = group("frame", parts);
   frame.rotation = Quat.fromEuler(new Vec3(...held))
@@ -46,13 +46,16 @@ function saw(name: string, held: Triple, parts: Node[]): Node {
   return group(name, [frame]);
 }
 
-/** A part of a ring about x, from one angle to another. */
+/** A segment of a ring about x, between two angles. */
 function arch(inner: number, outer: number, from: number, to: number, thickness: number) {
   const outline = new Outline().arc(0, 0, outer, from, to).arc(0, 0, inner, to, from).points(14);
   return shapes.extrude(outline, thickness, { bevel: 0.0012, bevelSteps: 2 }).creased(40).turned(0, 90, 0);
 }
 
-/** Held in the hand, from below. It is the same from behind, since the game turns it round for the other end. */
+/**
+ * The hand-held saw, which cuts from below. It looks the same from behind, since the game turns it round for the other
+ * end of the stone.
+ */
 export function smallSaw(): Node {
   const fork = shapes.extrude(Outline.roundRect(0.011, 0.07, 0.0054).points(3), 0.003, {
     bevel: 0.0008,
@@ -94,7 +97,7 @@ export function smallSaw(): Node {
   );
 }
 
-/** Hangs from above. Its blade is larger than the way of the stone is long, so the axle stands above the saw's place. */
+/** The big saw, which hangs from above. Its blade is so large that the axle is above the saw's origin. */
 export function bigSaw(): Node {
   const rivets = [20, 55, 90, 125, 160].map((turn) =>
     onBothSides(shapes.ball(0.0026, 8).moved(0, 0.0085, 0))

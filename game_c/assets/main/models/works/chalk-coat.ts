@@ -2,7 +2,10 @@ import { Vec3 } from "#engine/math";
 import { type Hooks, type Material, Texture3D } from "#engine/space";
 import { carvedJade } from "../jade";
 
-/** Wherever the picture is paler than the `finished` one, the work is still chalky and shows the chisel's facets. */
+/**
+ * Where the current picture is paler than the `finished` one, the carving is still chalky and shows the facets of the
+ * chisel.
+ */
 const CHALK: Hooks = {
   declare: "varying vec3 vSpot;",
   declareFragment: /* glsl */ `
@@ -46,8 +49,8 @@ const CHALK: Hooks = {
 const plain = (grey: number) => new Texture3D(1, 1, Uint8Array.of(grey, grey, grey, 255));
 
 /**
- * Chalky all over, until it is given its two pictures. Each from 0 to 1: `warmth` lights the jade at `rubbedAt`,
- * `calling` makes the chalk stand out, and `gleam` sends a light down through the whole.
+ * Covered with chalk, until it is given its two pictures. Values from 0 to 1: `warmth` lights the jade around
+ * `rubbedAt`, `calling` highlights the remaining chalk, and `gleam` moves a light down the whole carving.
  */
 export const chalkyJade = (): Material =>
   carvedJade(1, CHALK).copy({

@@ -4,7 +4,7 @@ import { Coat } from "../../../../game/play/models/coat";
 const SIDES = 16;
 const CELLS = 24;
 
-/** The share of a work's texture that a polisher counts when it touches what is foremost, from every side. */
+/** The fraction of a carving's texture that a polisher can reach, if it touches the nearest surface from every side. */
 export function coverageOf(shape: Shape): number {
   const [places, blank] = [shape.values("uv"), new Uint8Array(256 * 256 * 4)];
   const sides = Array.from({ length: SIDES }, (_, side) => foremost(shape, (side * 2 * Math.PI) / SIDES));
@@ -13,7 +13,7 @@ export function coverageOf(shape: Shape): number {
   return coat.progress;
 }
 
-/** The nearest corner in each cell of a grid before the turned work. */
+/** The vertices nearest to the camera in each cell of a grid, for a rotated carving. */
 function foremost(shape: Shape, turn: number): number[] {
   const [positions, cell] = [shape.values("position"), shape.bounds.size.y / CELLS];
   const [cos, sin] = [Math.cos(turn), Math.sin(turn)];

@@ -6,7 +6,7 @@ import { STAND_IN, shapePath, WORK_NAMES } from "../paths";
 import { chalkyJade } from "./chalk-coat";
 import { stencil } from "./stencil";
 
-/** No work may reach the plane on which the polisher moves, 0.1 before its middle. */
+/** Carvings must not reach the plane in which the polisher moves, 0.1 in front of their middle. */
 const SCALE = 0.085;
 
 const work = (name: string, shape: Shape): Node =>

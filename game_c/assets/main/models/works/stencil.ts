@@ -5,18 +5,18 @@ import { SLANT } from "../stones/cuts";
 
 const { cos, hypot, max, sin, tan, PI } = Math;
 
-/** The circle that every stencil fits into, and its thickness. */
+/** The radius of the circle into which every stencil fits, and its thickness. */
 const RADIUS = 0.0355;
 const DEPTH = 0.012;
 const PROBES = 20;
 const PROBE_LEAD = 0.02;
 
-/** The name of what an accepted stencil leaves on the face. Its children "p (0)" and so on tell the outline. */
+/** Name of the node that an accepted stencil leaves on the face. Its children "p (0)", "p (1)" ... mark the outline. */
 export const TRACING = "tracing";
 
 const UNSEEN = new Material({ kind: "unlit", blend: "depth" });
 
-/** Light at its edges and shaded in its hollows, so that it reads on the palest jade. */
+/** Bright edges and dark hollows, to be visible even on pale jade. */
 const inked = (color: string, emissive: string) => () =>
   new Material({
     color,
@@ -32,7 +32,7 @@ const inked = (color: string, emissive: string) => () =>
     },
   });
 
-/** Larger than the work all around and soft at its edge: the hollow that a chisel leaves beside what stands out. */
+/** A soft shadow, slightly larger than the carving: the hollow that the chisel leaves around it. */
 const HOLLOW = new Material({
   color: "#000000",
   roughness: 1,
@@ -46,7 +46,10 @@ const HOLLOW = new Material({
 
 export const STENCIL_MATERIALS = { white: inked("#b9c6dc", "#8c9096"), red: inked("#c01808", "#a00c04") };
 
-/** A work pressed flat, as aslant as the big face. Its probes stand before its outermost points and look to -z. */
+/**
+ * A flattened carving, with the same slant as the sawn face. Its probes are in front of its outermost points and face
+ * -z.
+ */
 export function stencil(name: string, work: Shape): Node {
   const { center, size } = work.bounds;
   const positions = work.values("position");
@@ -55,7 +58,7 @@ export function stencil(name: string, work: Shape): Node {
     (_, at): Pair => [positions[at * 3] - center.x, positions[at * 3 + 1]],
   );
   const scale = RADIUS / spots.reduce((far, spot) => max(far, hypot(...spot)), 0);
-  // The face is seen aslant; drawn so much wider on it, a ring looks round.
+  // The face is seen at an angle, so shapes are widened by this factor to look undistorted.
   const slant = toRadians(SLANT);
   const wide = scale / cos(slant);
   const setting = {
@@ -64,7 +67,7 @@ export function stencil(name: string, work: Shape): Node {
     castsShadow: false,
     takesShadow: false,
   } as const;
-  // Its depth is drawn first, so that no part shines through another.
+  // Depth is drawn first, so that hidden parts don't shine through.
   const layers = [
     Object.assign(mesh("hollow", work, HOLLOW, { ...setting, order: -1 }), { visible: false }),
     mesh("depth", work, UNSEEN, { ...setting, order: 1 }),

@@ -8,11 +8,11 @@ const { cos, sin } = Math;
 const [COLUMNS, ROWS] = [104, 130];
 const [NEAR, FAR] = [1.2, -0.16];
 
-/** Only the backs of its folds shine, and its edges are lost in the night. All else is drawn over it. */
+/** Only the ridges of its folds are lit, and its edges fade into the dark. Everything else is drawn over it. */
 const SATIN = new Material({
   color: "#070708",
   roughness: 0.4,
-  // Laid face down, the diagonals of its grid run along the folds and leave no steps on them.
+  // Turned over, so that the diagonals of the grid follow the folds and cause no visible steps.
   side: "back",
   depthWrite: false,
   fog: false,
@@ -20,14 +20,14 @@ const SATIN = new Material({
   glsl: {
     declare: "varying vec2 vOnTable; ",
     placed: "vOnTable = position.xz; ",
-    // Warm light must not turn black into brown.
+    // Keeps the black cloth from turning brown in warm light.
     light: /* glsl */ `
       reflectedLight.directSpecular *= vec3(.62, .72, .84);
       reflectedLight.indirectSpecular *= .75;
       float sheen = saturate(dot(normal, normalize(vec3(-.3, .76, .58))));
       vec2 fromPool = (vOnTable - vec2(-.02, .72)) * vec2(3.4, 1.7);
       totalEmissiveRadiance += vec3(.07, .058, .046) * (1.5 * pow(sheen, 30.) + .12 * pow(sheen, 7.)) * exp(-dot(fromPool, fromPool));`,
-    // The side of a fold that is turned from the lamp stays black.
+    // The side of a fold that faces away from the lamp stays black.
     final: "outgoingLight *= mix(.3, 1.25, smoothstep(.72, .95, dot(normal, normalize(vec3(-.36, .84, .4)))) );",
     screen: /* glsl */ `
       float seen = smoothstep(${FAR}, .45, vOnTable.y) * smoothstep(.75, .5, abs(vOnTable.x));
@@ -42,7 +42,7 @@ const SATIN = new Material({
   },
 });
 
-/** Long soft ridges with narrow valleys between them, as cloth has that was thrown and not smoothed. */
+/** Height of the cloth: long, soft ridges with narrow valleys, like cloth that was thrown down. */
 function lift(x: number, z: number): number {
   const fold = (way: number, often: number, layer: number) => {
     const phase = (x * cos(way) + z * sin(way)) * often + 5 * clouds(x * 3.4, z * 3.4, layer, 2);
@@ -51,7 +51,10 @@ function lift(x: number, z: number): number {
   return 0.031 * fold(0.85, 21, 5) + 0.013 * fold(0.5, 33, 11) + 0.019 * fold(2.3, 22, 17);
 }
 
-/** Its grid is finest in the middle, which a phone shows. Its rows run towards the eye, each over the one before. */
+/**
+ * The grid is finest in the middle, which phones show. Its rows are ordered towards the camera, so that nearer ones are
+ * drawn last.
+ */
 const FOLDS = shapes.later(() =>
   shapes.sheet(COLUMNS, ROWS, (column, row) => {
     const [across, back] = [(2 * column) / COLUMNS - 1, 1 - row / ROWS];

@@ -9,7 +9,7 @@ import { lamp } from "./lamp";
 import { shelf } from "./shelf";
 import { NIGHT, Staging } from "./staging";
 
-/** Warm air behind whatever is in the hand, and for a finished work broad beams that turn slowly. */
+/** A warm glow behind the object in the hand, and slowly rotating rays behind a finished carving. */
 const HAZE = /* glsl */ `
   float far = length(at), turn = atan(at.y, at.x) + breath * .22, beam = .5 + .5 * sin(turn * 14.) * sin(turn * 5. + breath * .6);
   light = vec3(.2, .095, .04) * warmth * pow(max(0., 1. - length(at - vec2(-.05, .14))), 2.);
@@ -20,7 +20,7 @@ const HAZE = /* glsl */ `
 
 const SHADOW = { size: 768, blur: 3, bias: -0.0004, normalBias: 0.002, near: 0.2, far: 3.5 };
 
-/** The dark workshop behind every step. The shelf stands at z 0; what the player works on comes to z 1. */
+/** The 3D scene behind every step. The shelf is at z 0, the object that the player works on at z 1. */
 function workshop(): Scene3D {
   const eye = holder("MainCamera", Camera3D, { near: 0.05, far: 6 }, { at: [0, 0, 1.5] });
   eye.addChild(lamp());

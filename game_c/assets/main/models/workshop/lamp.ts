@@ -20,7 +20,7 @@ const INSIDE: Pair[] = [
 
 const SHADE = new Material({ color: "#7a5428", metalness: 1, roughness: 0.33, fog: false });
 
-/** White hot at the bulb, amber at the rim. */
+/** From white at the bulb to amber at the rim. */
 const LIT = new Material({
   kind: "unlit",
   fog: false,
@@ -34,7 +34,7 @@ const LIT = new Material({
 
 const BULB = new Material({ kind: "unlit", color: "#ffe9c0", fog: false, toneMapped: false });
 
-/** The glow about the bulb and the beam below it. The bulb is at 0.6 of its height. */
+/** The glow around the bulb and the light cone below it. The bulb is at 0.6 of its height. */
 const HALO = /* glsl */ `
   vec2 from = (at - vec2(0., .6)) * vec2(3., 5.);
   float far = length(from), down = max(0., .25 - from.y), aside = from.x / (.38 + .3 * down);
@@ -43,7 +43,7 @@ const HALO = /* glsl */ `
   light = vec3(1., .5, .16) * (.34 * pow(max(0., 1. - far / 2.2), 2.5) + .3 * exp(-far * far * 14.)) + vec3(1., .74, .46) * beam * .17;
   light *= (1. + .04 * sin(breath * 3.)) * smoothstep(1., .8, abs(at.x));`;
 
-/** A brass shade of width 1 that opens downwards, with the haze in its beam. The light itself stands elsewhere. */
+/** A brass lampshade of width 1, open at the bottom, with a visible light cone. The light source is a separate node. */
 export function lamp(): Node {
   const unshaded = { castsShadow: false, takesShadow: false };
   const rim = shapes.ring(0.553, 0.016, { around: 48, across: 8 }).turned(90, 0, 0).moved(0, -0.08, 0);

@@ -3,13 +3,13 @@ import { group, type Hooks, Material, mesh, type Pair, type Shape, shapes } from
 import { BRASS } from "../stuff";
 import { texture } from "../textures";
 
-/** The nine places for raw stones, in the order in which they are filled. */
+/** The nine places for raw stones, in the order in which they are used. */
 export const SLOTS: readonly Pair[] = [0, 0.15, -0.15].flatMap((y) => [-0.25, 0, 0.25].map((x): Pair => [x, y]));
 
 const BOARDS = [0.228, 0.078, -0.072, -0.222];
 const WIDTH = 0.84;
 
-/** How many places hold a stone. The others lie in the dusk. */
+/** Number of places that hold a stone. The others are dark. */
 const BAYS: Hooks = {
   declare: "varying vec2 vBay;",
   placed: "vBay = (modelMatrix * vec4(position, 1.)).xy;",
@@ -21,7 +21,7 @@ const BAYS: Hooks = {
   final: "outgoingLight *= mix(.2, 1., inUse());",
 };
 
-/** The lamp's glow lingers behind each place. */
+/** Glows a little behind each place. */
 const BACK_WALL = new Material({
   color: "#24160f",
   roughness: 0.9,
@@ -40,7 +40,7 @@ const BACK_WALL = new Material({
 
 const SILK = new Material({ color: "#3a0c0a", roughness: 0.5, uniforms: { stones: 9 }, glsl: BAYS });
 
-/** Lights the places of a batch of this size. */
+/** Lights as many places as there are stones. */
 export function lightPlaces(stones: number): void {
   for (const material of [BACK_WALL, SILK]) material.setFloat("stones", stones);
 }
@@ -63,7 +63,7 @@ const LIPS = shapes.later(() =>
 
 const CUSHIONS = shapes.later(() => shapes.fuse(SLOTS.map(([x, y]) => cushion().moved(x, y - 0.06, 0))));
 
-/** Square, flat, and pressed down in the middle, where a stone lies on it. */
+/** A square cushion, pressed down in the middle. */
 function cushion(): Shape {
   const squared = (part: number) => Math.sign(part) * Math.abs(part) ** 0.6;
   const pressed = (x: number, z: number) => 0.006 + 0.006 * Math.min(1, x * x + z * z);
@@ -76,7 +76,7 @@ function cushion(): Shape {
     ]);
 }
 
-/** Rosewood, each board with a brass lip, each place with a cushion. */
+/** A rosewood shelf with brass edges and a cushion in each place. */
 export function shelf(): Node {
   const wood = new Material({ map: texture("rosewood.jpg"), color: "#e0b090", roughness: 0.42 });
   return group("shelf", [

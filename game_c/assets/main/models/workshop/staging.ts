@@ -7,45 +7,47 @@ import { noise } from "../noise";
 
 export const NIGHT = "#0c0a0b";
 
-/** Stage pixels to one unit at distance 1: the width never changes, and a tall phone shows more lamp and table. */
+/**
+ * Focal length in stage pixels. It doesn't depend on the screen's height, so a tall phone shows more above and below.
+ */
 const FOCAL = 1389;
 const LAMP_DISTANCE = 0.9;
-/** Pixels by which a tall phone is higher than the stage. On a short one the lamp makes room for the titles. */
+/** Extra height of a tall phone, in pixels. On shorter ones the lamp is moved to make room for the titles. */
 const TALL_PHONE_GAIN = 290;
-/** The light stands nearer to the eye than the shade, so that what it lights has no black front. */
+/** Positions of the light, nearer to the camera than the lampshade, so that the front of objects isn't black. */
 const OVER_SHELF = new Vec3(-0.38, 0.62, 2.1);
 const OVER_HAND = new Vec3(-0.24, 0.42, 1.42);
 
 const [CLOTH_LOW, CLOTH_HIGH] = [new Vec3(0, -0.29, 0), new Vec3(0, -0.097, 0.12)];
-/** Where the jade's own light falls on the cloth from. */
+/** Positions of the greenish light that the jade casts on the cloth. */
 const [BEHIND_CLOTH, UNDER_STONE] = [new Vec3(0, -0.1, 0.56), new Vec3(0.02, -0.035, 0.95)];
 
 export interface Shot {
   zoom: number;
-  /** Pixels by which the picture's middle lies above the stage's, and to its right. */
+  /** Offset of the picture's middle from the stage's in pixels, upwards and to the right. */
   raised: number;
   aside: number;
-  /** From 0, the lamp on the shelf, to 1, the lamp on the hand. */
+  /** Position of the lamp: 0 above the shelf, 1 above the object in the hand. */
   hand: number;
-  /** From 0 to 1, where the shelf is lost in the night. */
+  /** How dark the shelf is, from 0 to 1. */
   dark: number;
-  /** From 0 to 1, where the room is lit up for carved jade to mirror. */
+  /** Brightness of the environment that polished jade reflects, from 0 to 1. */
   lustre: number;
-  /** From 0 to 1, where more light falls on a dark crust and a cool edge parts it from the night. */
+  /** Extra light for the dark crust, with a cool rim light, from 0 to 1. */
   crust: number;
-  /** From 0 to 1, where the cloth lies right under the stone. */
+  /** Height of the cloth: 1 if it lies directly below the stone. */
   table: number;
   beams: number;
-  /** How much the jade greens the cloth. */
+  /** Strength of the green light on the cloth. */
   green: number;
 }
 
-/** A glide to a shot. */
+/** An animated change to a shot. */
 export type Move = readonly [shot: Shot, seconds: number];
 
-/** How the workshop is seen and lit. The camera itself stays where the game puts it: only its lens leans in. */
+/** Camera framing and lighting of the workshop. The camera doesn't move; only its lens zooms and shifts. */
 export class Staging extends Component {
-  /** Where a saw bites. */
+  /** Set while a saw cuts: the node of its sparks. */
   sparks: Node | null = null;
 
   readonly #shot: Shot = {
@@ -70,7 +72,7 @@ export class Staging extends Component {
     return Scene3D.of(node)?.getComponent(Staging) ?? null;
   }
 
-  /** Glides from the present shot to each of these in turn. */
+  /** Animates from the current shot to each of these, one after the other. */
   take(...moves: Move[]): void {
     stopTweens(this.#shot);
     const glide = tween(this.#shot);
@@ -78,7 +80,7 @@ export class Staging extends Component {
     glide.start();
   }
 
-  /** Shakes the picture by so many pixels, which die away. */
+  /** Shakes the picture by this many pixels, then fades out. */
   knock(pixels: number): void {
     this.#shake = Math.max(this.#shake, pixels);
   }
@@ -117,7 +119,7 @@ export class Staging extends Component {
     const camera = this.#part("MainCamera").getComponent(Camera3D)!;
     Object.assign(camera, { focal, shiftX: (shakeX - aside) / focal, shiftY: (shakeY - raised) / focal });
 
-    // The shade hangs from the window's upper edge, whatever the lens does.
+    // The lampshade stays at the top edge of the window, independent of zoom and shift.
     const [lamp, pixel] = [this.#part("MainCamera/lamp"), LAMP_DISTANCE / focal];
     const hangs = lerp(62, 125, clamp((stage.window.height - stage.height) / TALL_PHONE_GAIN, 0, 1));
     const [x, y] = [-310 - 40 * (zoom - 1) - aside, stage.window.height / 2 - hangs + 30 * (zoom - 1)];
@@ -148,13 +150,13 @@ export class Staging extends Component {
     scene.exposure = lerp(1, 1.2, lustre);
     scene.fog = { color: NIGHT, near: lerp(1.7, 0.75, dark), far: lerp(2.6, 1.35, dark) };
     this.#part("shelf").active = dark < 0.999;
-    // The haze changes from behind the shelf to before it, while it is unseen.
+    // Moves the haze from behind the shelf to the front while it is invisible.
     const haze = this.#part("haze");
     haze.z = hand < 0.5 ? -0.2 : 0.2;
     haze.getComponent(Mesh)!.material!.set({ uniforms: { warmth: Math.abs(2 * hand - 1), beams } });
   }
 
-  /** All that moves while the shot stands. */
+  /** Continuous motion, also while the shot doesn't change. */
   #breathe(): void {
     this.#part("MainCamera/lamp").eulerZ = this.#lampTurn + 0.6 * Math.sin(this.#seconds * 0.9);
     for (const path of ["haze", "MainCamera/lamp/halo"])
