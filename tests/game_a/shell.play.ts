@@ -78,6 +78,7 @@ playThrough(
     await press(game, "SubGames/list/game");
     await game.until("SubLevels");
     await game.shot("a thousand levels");
+    expect(await game.find("SubLevels/itemSubLevel[7]")).toBeNull();
 
     await press(game, "SubLevels/m_btn_close");
     await game.press("Ranking");

@@ -4,3 +4,4 @@ export * from "./letters";
 export { POPS_IN, Sway } from "./motion";
 export { backdrop, CENTRED, column, PAGE, shopfront, veil } from "./page";
 export { card, closeKnob, inWindow, pill, slate, tipStrip, ui, WINDOW_WIDTH, windowFrame } from "./panels";
+export { twinkling } from "./twinkling";

@@ -11,6 +11,7 @@ import {
   POPS_IN,
   sized,
   slate,
+  twinkling,
   ui,
   veil,
   WINDOW_WIDTH,
@@ -54,18 +55,6 @@ export const loading = component("Loading", { ...PAGE, transitions: { t1: spin }
   text("text", "加载中...", sized(ON_WOOD, 32), { ...CENTRED, y: PAGE.h / 2 + 72, w: 290, h: 56 }),
 ]);
 
-const twinkle = timeline(
-  {
-    "": [
-      [0, { scale: 0, turn: 0 }],
-      [0.5, { scale: 1, turn: 45 }, ease.sineOut],
-      [1, { scale: 0, turn: 90 }, ease.sineIn],
-      [1.8, { scale: 0 }],
-    ],
-  },
-  { loops: true, plays: true },
-);
-
 export const windowRes = component(
   "WindowRes",
   { w: WINDOW_WIDTH, h: 680, controllers: { state: ["gold", "diamond", "energy"] } },
@@ -74,7 +63,7 @@ export const windowRes = component(
     goldButton("ad", "免费领取", { ...middle(MIDDLE, 562, 400, 116), video: true }),
     loader("icon", middle(MIDDLE, 262, 160, 160), [
       slate({ x: -110, y: -40, w: 380, h: 320, z: -1 }, [ui("glow", { ...middle(190, 120, 240), alpha: 0.7 })]),
-      component("", { x: 140, y: 18, transitions: { twinkle } }, [ui("sparkle", middle(0, 0, 56))]),
+      twinkling(140, 18, 56),
     ]),
     text("count", "+100", sized(GOLDEN, 64), middle(MIDDLE, 396)),
   ],

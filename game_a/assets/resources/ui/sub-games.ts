@@ -30,6 +30,7 @@ import {
   PAGE,
   sized,
   slate,
+  twinkling,
   ui,
   veil,
   WINDOW_WIDTH,
@@ -177,21 +178,6 @@ const turns = timeline(
   { loops: true, plays: true },
 );
 
-const twinkle = timeline(
-  {
-    "": [
-      [0, { scale: 0, turn: 0 }],
-      [0.5, { scale: 1, turn: 45 }, ease.sineOut],
-      [1, { scale: 0, turn: 90 }, ease.sineIn],
-      [1.8, { scale: 0 }],
-    ],
-  },
-  { loops: true, plays: true },
-);
-
-const sparkle = (x: number, y: number, size: number) =>
-  component("", { x, y, transitions: { twinkle } }, [ui("sparkle", middle(0, 0, size))]);
-
 const verdictGround = [
   sheet(inEnd, END_HEIGHT),
   underline(inEnd),
@@ -200,7 +186,7 @@ const verdictGround = [
       picture("rays", "resources://rewards/rays", { ...middle(240, 98, 620, 620), alpha: 0.35 }),
       ui("glow", { ...middle(240, 98, 400, 300), alpha: 0.8 }),
     ]),
-    box("", won, [sparkle(84, 60, 56), sparkle(420, 150, 44), sparkle(392, 48, 36)]),
+    box("", won, [twinkling(84, 60, 56), twinkling(420, 150, 44), twinkling(392, 48, 36)]),
   ]),
   slate({ ...inEnd(56, 400), w: PLAQUE.w, h: 184 }),
 ];
@@ -216,7 +202,7 @@ export const end = component("End", { ...PAGE, controllers: { win: false }, tran
   figure("txt_timer", "00:00", 82),
   figure("txt_damage", "0", 310),
   heading("title", "本关成绩", inEnd),
-  progressBar("progress", { ...inEnd(84, 540), w: 440, h: 24 }, [
+  progressBar("progress", { ...inEnd(84, 536), w: 440, h: 24 }, [
     ui("groove", { w: 440, h: 24 }),
     picture("bar", "resources://ui/groove-filling", { x: 4, y: 4, w: 432, h: 16 }),
   ]),
