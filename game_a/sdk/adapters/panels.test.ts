@@ -5,14 +5,7 @@ const open = (name: HostName, windowHeight = 1624) =>
   openHost(
     name,
     { answers: { getSystemInfoSync: { windowWidth: 750, windowHeight } } },
-    {
-      block: {
-        adConfig: {
-          ...{ rewardvideoId: ["unit"], initerstitialAdId: "", bannerIdMain: "banner", bannerIdGame: "" },
-          ...{ nativeAdId: "native", splashAdId: "" },
-        },
-      },
-    },
+    { units: { bannerIdMain: "banner" } },
   );
 
 test.each<[HostName, height: number, banners: number]>([

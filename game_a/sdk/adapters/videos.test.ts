@@ -7,13 +7,8 @@ const HOSTS = Object.keys(KNOWN_CALLS) as HostName[];
 const APPS: HostName[] = ["android", "ios"];
 const WITHOUT_UPDATES: HostName[] = ["ks", "oppo", "vivo"];
 
-const adConfig = (unit: string) => ({
-  ...{ rewardvideoId: [unit, unit], initerstitialAdId: "interstitial", bannerIdMain: "", bannerIdGame: "game" },
-  ...{ nativeAdId: "", splashAdId: "" },
-});
-
 async function open(name: HostName, script = {}, unit = "unit") {
-  const host = await openHost(name, script, { block: { adConfig: adConfig(unit) } });
+  const host = await openHost(name, script, { units: { rewardvideoId: [unit, unit] } });
   const watch = async () => {
     const video = host.adapter.ads.showRewardvideoAdAsync();
     await answers();

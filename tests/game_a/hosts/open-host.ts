@@ -1,5 +1,6 @@
 import type { NativeApp } from "#engine/page";
 import { type HostScript, type ScriptedHost, scriptedHost } from "#tests/hosts";
+import type { PlatformConfigBlock } from "../../../game_a/sdk";
 import { openSdkPage, type SdkPageOptions } from "../sdk-page";
 import { KNOWN_CALLS } from "./known-calls";
 
@@ -15,11 +16,27 @@ const WAYS: Partial<Record<HostName, (object: ScriptedHost) => SdkPageOptions>> 
   ios: (app) => ({ app: app as unknown as NativeApp, builtFor: "IOS" }),
 };
 
+interface HostOptions {
+  block?: Partial<PlatformConfigBlock>;
+  /** The ad units; without them, the shipped ones. */
+  units?: Partial<PlatformConfigBlock["adConfig"]>;
+}
+
+const NO_UNITS = {
+  rewardvideoId: [],
+  bannerIdMain: "",
+  bannerIdGame: "",
+  initerstitialAdId: "",
+  nativeAdId: "",
+  splashAdId: "",
+};
+
 /** The SDK on a page that finds out its host by itself. */
-export async function openHost(name: HostName, script: HostScript = {}, options: SdkPageOptions = {}) {
+export async function openHost(name: HostName, script: HostScript = {}, { block, units }: HostOptions = {}) {
   const object = scriptedHost({ knows: KNOWN_CALLS[name], ...script });
   const way = WAYS[name]?.(object) ?? { globals: { [name]: object } };
-  const opened = await openSdkPage({ ...options, ...way, recognises: true });
+  const ads = units && { adConfig: { ...NO_UNITS, ...units } };
+  const opened = await openSdkPage({ ...way, block: { ...block, ...ads }, recognises: true });
   const { platform } = opened;
   // The game's own indicator, which some hosts' videos use.
   platform.showLoading = () => object.calls.push(["showLoading"]);

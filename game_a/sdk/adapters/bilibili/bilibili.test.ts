@@ -1,10 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { answers, openHost } from "../../../../tests/game_a/hosts/open-host";
 
-const adConfig = {
-  ...{ rewardvideoId: ["unit"], initerstitialAdId: "", bannerIdMain: "", bannerIdGame: "" },
-  ...{ nativeAdId: "", splashAdId: "" },
-};
+const units = { rewardvideoId: ["unit"] };
 
 test.each([
   ["3.9.9", false],
@@ -13,7 +10,7 @@ test.each([
   [undefined, true],
 ])("version %s plays videos: %s, each loaded and reported", async (SDKVersion, plays) => {
   const script = { answers: { getSystemInfoSync: { SDKVersion } } };
-  const { adapter, object, asked, platform } = await openHost("bl", script, { block: { adConfig } });
+  const { adapter, object, asked, platform } = await openHost("bl", script, { units });
   const report = vi.spyOn(platform.dataSdk, "reportAdshow");
   for (const _ of [1, 2]) {
     const video = adapter.ads.showRewardvideoAdAsync();

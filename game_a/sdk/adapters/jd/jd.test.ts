@@ -2,13 +2,10 @@ import { expect, test, vi } from "vitest";
 import { endVideo, tellLoaded } from "../../../../tests/game_a/hosts/end-video";
 import { answers, openHost } from "../../../../tests/game_a/hosts/open-host";
 
-const adConfig = {
-  ...{ rewardvideoId: ["timer", "link"], initerstitialAdId: "", bannerIdMain: "", bannerIdGame: "" },
-  ...{ nativeAdId: "", splashAdId: "" },
-};
+const units = { rewardvideoId: ["timer", "link"] };
 
 test("a video that can't be shown is loaded and shown once more, also when its load event comes again", async () => {
-  const { adapter, object, asked } = await openHost("jd", {}, { block: { adConfig } });
+  const { adapter, object, asked } = await openHost("jd", {}, { units });
   const show = vi.fn().mockRejectedValueOnce("busy").mockResolvedValue(undefined);
   const create = object.createRewardedAd;
   object.createRewardedAd = (unit: object) => Object.assign(create(unit), { show });
@@ -25,7 +22,7 @@ test("a video that can't be shown is loaded and shown once more, also when its l
 });
 
 test("a video of which the host tells nothing ends after a minute, and is not shown any more", async () => {
-  const { adapter, object, asked, loop } = await openHost("jd", {}, { block: { adConfig } });
+  const { adapter, object, asked, loop } = await openHost("jd", {}, { units });
   const video = adapter.ads.showRewardvideoAdAsync();
   await loop.step(61);
   expect([await video, loop.paused]).toEqual([false, false]);

@@ -3,10 +3,7 @@ import { answers, type HostName, openHost } from "../../../../tests/game_a/hosts
 import type { QuickGameAds } from "./ads";
 import type { QuickGame } from "./api";
 
-const adConfig = {
-  ...{ rewardvideoId: ["unit"], initerstitialAdId: "", bannerIdMain: "banner", bannerIdGame: "" },
-  ...{ nativeAdId: "native", splashAdId: "" },
-};
+const units = { rewardvideoId: ["unit"], bannerIdMain: "banner", nativeAdId: "native" };
 
 test.each<[HostName, answer: unknown, exists: boolean]>([
   ["oppo", true, true],
@@ -34,7 +31,7 @@ test.each<[HostName, banner: object, native: object]>([
   ["vivo", { posId: "banner" }, { posId: "native", style: { left: 0, top: 800.5 } }],
 ])("%s: the banner goes once the native ad shows", async (name, banner, native) => {
   const script = { answers: { getSystemInfo: { screenHeight: 1601 } } };
-  const { adapter, object, asked } = await openHost(name, script, { block: { adConfig } });
+  const { adapter, object, asked } = await openHost(name, script, { units });
   await answers();
   const ads = adapter.ads as QuickGameAds<QuickGame>;
   ads.showBannerAd();

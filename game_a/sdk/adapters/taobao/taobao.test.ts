@@ -2,16 +2,13 @@ import { expect, test } from "vitest";
 import { answers, openHost } from "../../../../tests/game_a/hosts/open-host";
 import type { TaobaoAdapter } from "./adapter";
 
-const adConfig = {
-  ...{ rewardvideoId: ["unit"], initerstitialAdId: "", bannerIdMain: "", bannerIdGame: "" },
-  ...{ nativeAdId: "", splashAdId: "" },
-};
+const units = { rewardvideoId: ["unit"] };
 
 test.each([
   [0.1, true],
   [0.3, false],
 ])("a completion %f s after the close pays: %s", async (delay, isEarned) => {
-  const { adapter, object, loop } = await openHost("taobao", {}, { block: { adConfig } });
+  const { adapter, object, loop } = await openHost("taobao", {}, { units });
   const video = adapter.ads.showRewardvideoAdAsync();
   await answers();
   object.tell("RewardedAd", "Close");

@@ -1,10 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { answers, openHost } from "../../../../tests/game_a/hosts/open-host";
 
-const adConfig = {
-  ...{ rewardvideoId: ["first", "second"], initerstitialAdId: "", bannerIdMain: "banner", bannerIdGame: "" },
-  ...{ nativeAdId: "", splashAdId: "" },
-};
+const units = { rewardvideoId: ["first", "second"] };
 
 test.each([
   [1387, false],
@@ -12,7 +9,7 @@ test.each([
   [13870, true],
 ])("a player from scene %i sees ads: %s", async (scene, seesAds) => {
   const script = { answers: { getLaunchOptionsSync: { scene } } };
-  const { adapter, object, asked } = await openHost("wx", script, { block: { adConfig } });
+  const { adapter, object, asked } = await openHost("wx", script, { units });
   expect(adapter.enterScene).toBe(`${scene}`);
   const video = adapter.ads.showRewardvideoAdAsync();
   await answers();
@@ -21,12 +18,12 @@ test.each([
 });
 
 test("one ad object plays all videos, and only the first is loaded by the game", async () => {
-  const { adapter, object, asked, platform } = await openHost("wx", {}, { block: { adConfig } });
+  const { adapter, object, asked, platform } = await openHost("wx", {}, { units });
   const report = vi.spyOn(platform.dataSdk, "reportAdshow");
   for (const _ of [1, 2]) {
     const video = adapter.ads.showRewardvideoAdAsync();
     await answers();
-    expect(report).toHaveBeenLastCalledWith(adConfig.rewardvideoId[adapter.ads.rewardIndex]);
+    expect(report).toHaveBeenLastCalledWith(units.rewardvideoId[adapter.ads.rewardIndex]);
     object.tell("RewardedVideoAd", "Close", { isEnded: true });
     await video;
   }
