@@ -23,13 +23,13 @@ import { win } from "./screens/win";
 import { zhuanpan } from "./screens/zhuanpan";
 import { GameUI } from "./workshop/game-ui";
 
-/** The stage is shown whole and centred, and is never turned. */
+/** The stage is scaled to fit and centred, and never rotated. */
 export const GameConfig = {
   width: STAGE.w,
   height: STAGE.h,
   startScene: "test/load.scene",
 
-  /** Makes every script known by its path. */
+  /** Registers all scripts by their paths. */
   init(): void {
     const scripts = {
       load,

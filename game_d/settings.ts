@@ -12,16 +12,16 @@ const OTHER_GAMES = [
   ["积木城堡", "castle"],
   ["西瓜乐园", "melon"],
 ];
-/** The game box has twelve places: the first two games stand in it twice. */
+/** The game box has twelve places for ten games, so the first two are shown twice. */
 const BOXED_GAMES = [...OTHER_GAMES, ...OTHER_GAMES.slice(0, 2)];
 
 const askedVideos = import.meta.env.WITH_DRIVER ? page.query.videotimes : undefined;
 
-/** What a release fills in. */
+/** Settings to fill in for a release. */
 export const SETTINGS = {
-  /** Rewarded videos in one run. */
+  /** Number of rewarded videos available per session. */
   videotimes: Number(askedVideos ?? 999),
-  /** The build for a host is split, and the level scene lies in a package of its own. */
+  /** True in host builds that are split into packages, where the level scene is loaded separately. */
   hasSubPackages: false,
 
   videoAdId: "0".repeat(32),

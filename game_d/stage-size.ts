@@ -1,2 +1,2 @@
-/** All of the game is laid out for this. */
+/** The size for which all screens are laid out. */
 export const STAGE_SIZE = { width: 750, height: 1624 };

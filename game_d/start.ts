@@ -7,14 +7,14 @@ import { TtAdapter } from "./hosts/douyin";
 import { outOfReach } from "./screens/load";
 import { SETTINGS } from "./settings";
 
-/** What the game's own buttons need of a host; in a browser, nothing. */
+/** Connects the game's buttons to the host's functions. Does nothing in a browser. */
 function prepareHosts(): void {
   GlobalData.createVideoAds();
   TtAdapter.createRewardAd(SETTINGS.douyinVideoAdId);
   TtAdapter.getGameRecorder();
 }
 
-// Some hosts read it from the page. The stage itself is never turned.
+// Some hosts read this global. The game itself is always shown in portrait.
 Object.assign(globalThis, { screenOrientation: "sensor_landscape" });
 GameConfig.init();
 assets.declare({ bundles: { main: async () => main } });

@@ -1,6 +1,8 @@
 import { random } from "#engine/time";
 
-/** One random number against rising thresholds: the index of the first above it, or their count. */
+/**
+ * Compares one random number with ascending thresholds: returns the index of the first one above it, or their number.
+ */
 export function drawBelow(thresholds: readonly number[]): number {
   const drawn = random();
   return thresholds.filter((threshold) => drawn >= threshold).length;

@@ -4,10 +4,10 @@ interface News {
   "video-watched": [videotype: number];
   "videos-gone": [];
   "native-ad-loaded": [slot: number];
-  /** 0 for the win panel, 1 for the fail panel. */
+  /** The argument is 0 for the win panel, 1 for the fail panel. */
   "recording-shared": [origin: number];
   toast: [text: string];
 }
 
-/** What the services tell the screens, which they don't know. */
+/** Events from the services to the screens. The services don't import any screen. */
 export const news = new Emitter<News>();

@@ -26,7 +26,7 @@ export const GlobalData = Object.assign(state, {
   Maxskinnum: SKIN_COUNT,
   maxlevel: LAST_FIXED_LEVEL,
 
-  /** At the start of the level scene. */
+  /** Called when the level scene starts. */
   init(): void {
     saves.loadinserttime();
     if (!videos.checkvideotime()) videos.hidevideoUI();

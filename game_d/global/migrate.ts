@@ -4,10 +4,10 @@ import { begindata, beginmdata, type GameData, type MissionData, SKIN_COUNT } fr
 
 const MODEL_COUNT = MODELS.length;
 
-/** In the order in which versions of the game have added them. */
+/** Fields that were added in later versions of the game, in that order. */
 const LATER_FIELDS = "tips spskins today freechoujinag inserttime bannertime getsignskin lastlevel".split(" ");
 
-/** A whole record from one of an earlier version, or from what is left of a damaged one. */
+/** Completes a record of an earlier version, or what is left of a damaged one. */
 export function migrateGameData(stored: Partial<GameData>): GameData {
   const order = [...Object.keys(stored), ...LATER_FIELDS].map((field) => [field, Reflect.get(stored, field)]);
   const data: GameData = { ...Object.fromEntries(order), ...mended(stored, begindata) };
@@ -22,12 +22,12 @@ export function migrateGameData(stored: Partial<GameData>): GameData {
   return data;
 }
 
-/** Missions that the game no longer has are dropped. */
+/** Missions that no longer exist are dropped. */
 export function migrateMissionData(stored: Partial<MissionData>): MissionData {
   return mended(stored, beginmdata);
 }
 
-/** The fields that are broken, or missing though every version of the game has stored them. */
+/** Names of fields with invalid values, and of missing fields that every version of the game has stored. */
 export function damagedFields(stored: object, model: object): string[] {
   return Object.entries(model).flatMap(([field, sound]) => {
     const value = Reflect.get(stored, field);
@@ -41,7 +41,7 @@ function fits(stored: unknown, model: unknown): boolean {
   return Object.entries(model!).every(([key, value]) => fits(Object(stored)[key], value));
 }
 
-/** A copy of the model, with every value of `stored` that has the right type in the right place. */
+/** A copy of `model` that contains all stored values of the right type. */
 function mended<Value>(stored: unknown, model: Value): Value {
   if (typeof model === "number") return (Number.isInteger(stored) ? stored : model) as Value;
   if (typeof model !== "object") return (typeof stored === typeof model ? stored : model) as Value;

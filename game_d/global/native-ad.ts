@@ -2,9 +2,9 @@ import { type NativeAdRecord, type OppoNativeAd, oppo } from "../hosts/oppo";
 import { SETTINGS } from "../settings";
 import { news } from "./events";
 
-/** A place for an ad whose picture the game shows itself. */
+/** A native ad, whose picture the game displays itself. */
 export class NativeAd {
-  /** What the host has delivered. */
+  /** The ad's data, as delivered by the host. */
   record: NativeAdRecord | null = null;
   #ad: OppoNativeAd | null = null;
 

@@ -1,4 +1,4 @@
-/** Local time; the month counts from 0. */
+/** In local time; months are numbered from 0. */
 export interface Day {
   day: number;
   month: number;
@@ -11,11 +11,11 @@ export const begindata = {
   vibrate: true,
   mygoldnum: 0,
   coin: 0,
-  /** Skin s is owned if row ⌊s / 9⌋ has a 1 in column s mod 9. */
+  /** Skin s is owned if `skindata[⌊s / 9⌋][s mod 9]` is 1. */
   skindata: Array.from({ length: 7 }, (_, row) => [row === 0 ? 1 : 0, 0, 0, 0, 0, 0, 0, 0, 0]),
   usingskin: 0,
   watchvideotimes: 0,
-  /** Sign-ins so far. */
+  /** Total number of sign-ins. */
   signday: 0,
   lastsignday: { day: 1, month: 0, year: 0 } as Day,
   shiyongskin: -1,
@@ -25,13 +25,13 @@ export const begindata = {
   today: { day: 1, month: 0, year: 0 } as Day,
   /** Free wheel spins left today. */
   freechoujinag: 1,
-  /** The model of the current level, 1 to 20. */
+  /** Number of the current level's model, 1 to 20. */
   lastlevel: 1,
   inserttime: 8,
   bannertime: 5,
-  /** The `signday` whose prize is a skin. */
+  /** The value of `signday` at which the prize is a skin. */
   getsignskin: 5,
-  /** Videos watched towards each special skin. */
+  /** Number of videos watched for each special skin. */
   spskins: [0, 0, 0, 0, 0, 0, 0, 0, 0],
 };
 export type GameData = typeof begindata;

@@ -3,7 +3,7 @@ export interface HostError {
   errCode?: number;
 }
 
-/** How a host answers a call. */
+/** The callbacks of a host call. */
 export interface Answers<Result = HostError> {
   success?(result: Result): unknown;
   fail?(error: HostError): unknown;

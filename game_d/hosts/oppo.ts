@@ -1,7 +1,7 @@
 import { page } from "#engine/page";
 import type { Answers, HostError, Listen } from "./answers";
 
-/** Old versions of the host return nothing in place of a promise. */
+/** Old versions of the host return nothing instead of a promise. */
 type Begun = Promise<unknown> | undefined;
 
 export interface OppoVideo {

@@ -3,7 +3,7 @@ import { wechat } from "./wechat";
 
 const FIRST_OPPO_WITH_PACKAGES = 1052;
 
-/** For a build that is split into packages. Returns whether the game's files are there now. */
+/** Loads the game's package in builds that are split. Returns whether its files are available. */
 export function loadSubPackage(): Promise<boolean> {
   const [host, name] = oppo() ? [oppo(), "subpackage1"] : [wechat(), "subpackage2"];
   const isTooOld = oppo() && (oppo()?.getSystemInfoSync?.().platformVersionCode ?? 0) < FIRST_OPPO_WITH_PACKAGES;

@@ -2,25 +2,28 @@ import type { Point } from "#engine/math";
 import { type HeadShape, reaches } from "./grind-heads";
 import type { Model } from "./models";
 
-/** Places along the blank at which it is scored. */
+/** Number of points along the blank at which it is scored. */
 export const SAMPLES = 20;
-/** How far the blank follows a finger, for each pixel of the stage. */
+/** Movement of the blank for each stage pixel that the finger moves. */
 export const UNITS_A_PIXEL = 0.003;
-/** A slice left this thin is cut through. */
+/** A slice that becomes thinner than this is cut through. */
 export const THINNEST = 0.01;
 
-/** Wood as it stands in the block before any turning: slice k fills `low[k]` to `top[k]`, or nothing if they are equal. */
+/**
+ * An outline in the coordinates of the block as it lay before it was turned over. Slice k contains wood from `low[k]`
+ * to `top[k]`, or none if they are equal.
+ */
 export interface Silhouette {
   readonly low: readonly number[];
   readonly top: readonly number[];
 }
 
-/** Where a head touched a slice, and how much it took off: 0 for a mere brush. */
+/** A point where a head touched a slice. `removed` is the height it took off, which may be 0. */
 export interface Contact extends Point {
   readonly removed: number;
 }
 
-/** What one frame of grinding did. */
+/** The result of one frame of grinding. */
 export interface Bite {
   readonly contacts: Contact[];
   readonly fallen: Silhouette[];
@@ -29,9 +32,12 @@ export interface Bite {
 
 export const sliceX = (k: number, count: number): number => (count - 2 * k) / count;
 
-/** The block of slices. Slice 0 is at x = 1, the tip; heights are measured upward as the block lies now. */
+/**
+ * The block of wood that is ground, divided into slices. Slice 0 is at x = 1, the tip. Heights are measured upwards
+ * from the side that is currently at the bottom.
+ */
 export class Blank {
-  /** A slice that broke away keeps the height it had. */
+  /** Slices that broke off keep their last height, which still counts for the score. */
   readonly heights: number[];
   readonly hasWood: boolean[];
   isTurned = false;
@@ -48,7 +54,7 @@ export class Blank {
     this.#bases = this.heights.map(() => 0);
   }
 
-  /** More than a quarter of the slices broke. */
+  /** Whether more than a quarter of the slices have broken off. */
   get isRuined(): boolean {
     return this.brokenlength > this.count / 4;
   }
@@ -65,18 +71,20 @@ export class Blank {
     return sliceX(k, this.count);
   }
 
-  /** The side that faces the head. */
+  /** Height of the upper side, which faces the head. */
   surface(k: number): number {
     return this.#bases[k] + this.heights[k];
   }
 
-  /** The cut side goes down, and the flat underside faces the head. */
+  /** Turns the block over, so that its flat underside faces the head. */
   turnOver(): void {
     this.#bases = this.heights.map((_, k) => this.model.WoodHeight - this.surface(k));
     this.isTurned = !this.isTurned;
   }
 
-  /** One frame under a head whose shaft is at `shaft`, measured from the middle of the block's underside. */
+  /**
+   * Grinds for one frame. `shaft` is the position of the head's shaft, relative to the middle of the block's underside.
+   */
   grind(head: HeadShape, shaft: Point): Bite {
     const bite: Bite = { contacts: [], fallen: [], cutThrough: false };
     for (let k = 0; k < this.count; k++) {
@@ -94,7 +102,7 @@ export class Blank {
     return bite;
   }
 
-  /** All that hangs on the tip's side of the cut falls off. */
+  /** Removes the slice, and all wood between it and the tip. */
   #cutThrough(cut: number, bite: Bite): void {
     bite.cutThrough = true;
     this.heights[cut] = 0;

@@ -1,13 +1,13 @@
 import type { Outline } from "./outline";
 
-/** The stretch of the blank that a step works on, and a height to stop at when it only roughs out. */
+/** The range of x that a step works on. `rough` is the height at which a step for rough grinding stops. */
 type Stretch = readonly [from: number, to: number, rough?: number];
 
-/** A blade as it was drawn: x from 1 at the tip to -1, y from the block's underside. */
+/** The shape of a blade as designed: x goes from 1 at the tip to -1, y is measured from the block's underside. */
 export interface Design {
   readonly name: string;
   readonly top: Outline;
-  /** Ground after the turn-over. */
+  /** Ground after the block has been turned over. */
   readonly under?: Outline;
   readonly steps: readonly Stretch[];
 }

@@ -1,10 +1,13 @@
-/** The outline of a tool head, which is also the rule of its cut. */
+/** The profile of a tool head, which determines both its look and what it cuts. */
 export interface HeadShape {
   /** Half its width. */
   readonly reach: number;
-  /** How far it reaches below its shaft at `d`, the head's x less the wood's. Mounted normally, local x is -d. */
+  /**
+   * How far it extends below its shaft at `d`, the x of the head minus that of the wood. For a normally mounted head,
+   * -d is the x in its own space.
+   */
   depth(d: number): number;
-  /** Wood this close under it still throws sparks. */
+  /** Sparks also appear on wood that is at most this far below the head. */
   readonly margin: number;
 }
 
@@ -20,14 +23,14 @@ export const GRIND_HEADS: readonly HeadShape[] = [
   { reach: 0.2375, margin: 0.05, depth: (d) => Math.sqrt(0.325 ** 2 - d * d) }, // barrel
 ];
 
-/** Where every head's shaft stands while it works. */
+/** Height of the shaft while a head works. */
 export const SHAFT_HEIGHT = 1.5;
 
-/** The head of a recipe's entry; a negative number is mounted the other way round. */
+/** Returns the head for a number in a recipe. Negative numbers are mounted the other way round. */
 export function mountedHead(number: number): HeadShape {
   const head = GRIND_HEADS[Math.abs(number) - 1];
   return number > 0 ? head : { ...head, depth: (d) => head.depth(-d) };
 }
 
-/** Hundredths don't subtract exactly, and wood exactly a reach away is safe. */
+/** Rounded to avoid floating-point errors: wood exactly at the edge of the head isn't touched. */
 export const reaches = (head: HeadShape, d: number): boolean => Math.abs(d) < head.reach - 1e-9;

@@ -8,28 +8,31 @@ import { FULL_COUNT, planOf } from "./plan";
 import { errorSum } from "./score";
 import type { StepGuide } from "./step-guide";
 
-/** The way of a calm finger in one frame. */
+/** How far a calm finger moves in one frame. */
 const PACE = 4 * UNITS_A_PIXEL;
 const MOST_STROKES = 12;
 
-/** All that a player has before their eyes in one step. */
+/** What a player sees in one step. */
 export interface Sight {
   readonly blank: Blank;
   readonly head: HeadShape;
   readonly guide: StepGuide;
-  /** The pale wood. */
+  /** The outline of the finished blade, shown as paler wood. */
   readonly blade: Silhouette;
 }
 
 export interface Manner {
-  /** How far it stays above the dashes, in stage pixels. */
+  /** Distance that it keeps above the dashed line, in stage pixels. */
   readonly shy?: number;
-  /** How far it shakes to each side, in stage pixels. */
+  /** How much it trembles to each side, in stage pixels. */
   readonly tremble?: number;
   readonly seed?: number;
 }
 
-/** A stand-in for the player, to prove that every level can be won from what it shows, and to show how. */
+/**
+ * A simulated player, who only uses what the level shows. It proves that every level can be won, and provides the
+ * hints' movements.
+ */
 export class GuidedHand {
   readonly #chance: () => number;
 
@@ -37,7 +40,9 @@ export class GuidedHand {
     this.#chance = seededRandom(manner.seed ?? 1);
   }
 
-  /** Where the shaft is over the blank, frame by frame: down onto the wood still marked, along it, and up again. */
+  /**
+   * The shaft's positions relative to the blank in each frame: down to the wood that must go, along it, and up again.
+   */
   stroke(sight: Sight): Point[] {
     const places = Array.from({ length: 867 }, (_, index) => 1.3 - index * UNITS_A_PIXEL);
     const ride = places.map((x) => ({ x, y: this.#lowest(sight, x) }));
@@ -48,7 +53,7 @@ export class GuidedHand {
     return this.#shaken(paced([{ ...way[0], y: clear }, ...way, { ...way.at(-1)!, y: clear }]));
   }
 
-  /** Resting on the dashes, and clear of the pale wood. */
+  /** The lowest position of the head at x that touches the dashed line but not the blade. */
   #lowest({ blank, head, guide, blade }: Sight, x: number): number {
     let lowest = -Infinity;
     guide.line.forEach((dash, k) => {
@@ -60,7 +65,7 @@ export class GuidedHand {
     return lowest + (this.manner.shy ?? 0) * UNITS_A_PIXEL;
   }
 
-  /** Some eight times a second, as hands do. */
+  /** Adds trembling with about eight movements per second. */
   #shaken(way: Point[]): Point[] {
     const size = (this.manner.tremble ?? 0) * UNITS_A_PIXEL;
     const shake = () => {
@@ -79,7 +84,10 @@ function bitesMarkedWood({ blank, head, guide }: Sight, shaft: Point): boolean {
   });
 }
 
-/** At a wall the hand goes up before it goes on, and on before it goes down; it slows for every corner. */
+/**
+ * Limits the speed, and slows down at corners. At a vertical edge it first moves up and then sideways, or first
+ * sideways and then down.
+ */
 function paced(way: Point[]): Point[] {
   const frames = [way[0]];
   for (const [index, to] of way.entries()) {
@@ -95,7 +103,7 @@ function paced(way: Point[]): Point[] {
   return frames;
 }
 
-/** Grinds a whole model without a scene. `strokes` is by step; an error is thrown for a step that can't be cleared. */
+/** Grinds a whole model without a scene. Returns the strokes of each step; throws if a step can't be completed. */
 export function grindByGuide(modelIndex: number, manner: Manner = {}, count = FULL_COUNT) {
   const model = MODELS[modelIndex];
   const { blade, guides } = planOf(modelIndex, count);

@@ -1,12 +1,12 @@
 import { random } from "#engine/time";
 
-/** Up to here the models come in a fixed order. */
+/** Up to this level, the models come in a fixed order. */
 export const LAST_FIXED_LEVEL = 24;
 
-/** Its tool is a key, and opens chests. */
+/** In these levels the tool is a key, which opens chests. */
 export const isBoxLevel = (level: number): boolean => level % 3 === 0;
 
-/** The model number, 1 to 20, of a level that has just been reached. */
+/** The model number, 1 to 20, for a level that was just reached. */
 export function modelOfLevel(level: number): number {
   if (isBoxLevel(level)) return 5 * ((level / 3) % 4 || 4);
   if (level <= LAST_FIXED_LEVEL) return level - Math.floor(level / 6) - (level % 6 >= 4 ? 1 : 0);

@@ -1,7 +1,7 @@
 import { SAMPLES } from "./blank";
 import { planOf } from "./plan";
 
-/** By model number. These rows came first, and their outlines were drawn to them. */
+/** By model number. Older than the designs, whose outlines were drawn to match these rows. */
 export const FIXED_TARGETS: Readonly<Record<number, readonly number[]>> = {
   1: [
     0.035, 0.088, 0.14, 0.193, 0.246, 0.301, 0.33, 0.33, 0.33, 0.33, 0.33, 0.33, 0.33, 0.27, 0.25, 0.25, 0.25, 0.25,
@@ -17,7 +17,7 @@ export const FIXED_TARGETS: Readonly<Record<number, readonly number[]>> = {
   14: [0, 0, 0, 0, 0, 0.663, 0.701, 0.754, 0.58, 0.58, 0.622, 0.67, 0.434, 0.487, 0.581, 0.748, 0, 0, 0, 0],
 };
 
-/** The heights that a model's finished blade is scored against, from its tip on in steps of 0.1. */
+/** The heights with which a model's finished blade is compared, from the tip in steps of 0.1. */
 export function LevelTarget(modelIndex: number): readonly number[] {
   return FIXED_TARGETS[modelIndex + 1] ?? plannedHeights(modelIndex);
 }

@@ -1,19 +1,19 @@
 type Row = [number, number, number[], number, number, number, number, number, number];
 
-/** What one of the twenty tools is made from, and how. */
+/** The blank and the steps from which one of the twenty tools is made. */
 export interface Model {
   readonly WoodHeight: number;
   readonly WoodLength: number;
-  /** The head of each step; a negative one is mounted the other way round. */
+  /** The number of the head for each step. Negative: mounted the other way round. */
   readonly LevelRecipe: readonly number[];
-  /** The step that begins with turning the blank over; 0 for never. */
+  /** The step before which the blank is turned over; 0 if it isn't. */
   readonly FlipStep: number;
-  /** How many blades: side by side when positive, mirrored when negative. */
+  /** Number of blades: placed side by side if positive, mirrored if negative. */
   readonly BladeCopies: number;
-  /** 1: the mirrored blade stands beside the first, at x = `BladeOffset`. Else it hangs `BladeOffset` below it. */
+  /** 1: the mirrored blade is beside the first, at x = `BladeOffset`. Otherwise it is `BladeOffset` below. */
   readonly BladeMirror: number;
   readonly BladeOffset: number;
-  /** Where the blank stands, upright, to take its handle. */
+  /** Position of the upright blank when the handle is attached. */
   readonly BladePosX: number;
   readonly BladePosY: number;
 }
@@ -41,7 +41,7 @@ const ROWS: Row[] = [
   [0.63, 1, [-5, 4, 2, -5, 4], 3, 1, 0, 0, 0.22, 1.65],
 ];
 
-/** By model index: the saved model number less 1. */
+/** By model index, which is the saved model number minus 1. */
 export const MODELS: readonly Model[] = ROWS.map(
   ([WoodHeight, WoodLength, LevelRecipe, FlipStep, BladeCopies, BladeMirror, BladeOffset, BladePosX, BladePosY]) => ({
     WoodHeight,
@@ -56,5 +56,5 @@ export const MODELS: readonly Model[] = ROWS.map(
   }),
 );
 
-/** The gold of a box level's chests, in the order of opening. */
+/** The gold in the chests of a level, in the order in which they are opened. */
 export const BoxGold: readonly number[] = [1000, 1500, 2000];

@@ -1,10 +1,10 @@
-/** A corner, and how far the line that leads to it bows upward in its middle. */
+/** A corner. `bow` is how far the line from the previous corner is curved upwards in its middle. */
 export type Corner = readonly [x: number, y: number, bow?: number];
 
-/** One side of a blade, from the tip down. Two corners with one x make a wall. */
+/** One side of a blade, from the tip to the handle. Two corners with the same x form a vertical edge. */
 export type Outline = readonly Corner[];
 
-/** Level before the first corner and after the last. */
+/** Constant before the first corner and after the last. */
 export function heightAt(outline: Outline, x: number): number {
   const next = outline.findIndex(([cornerX]) => cornerX < x);
   if (next <= 0) return outline.at(next)![1];

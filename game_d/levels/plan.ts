@@ -7,7 +7,9 @@ import { StepGuide } from "./step-guide";
 
 export const FULL_COUNT = 200;
 
-/** What a model's heads make of its drawn outline: so all that is shown and scored can really be ground. */
+/**
+ * What the heads can actually produce from a model's design. Everything that is shown and scored is derived from this.
+ */
 export interface Plan {
   readonly blade: Silhouette;
   readonly guides: readonly StepGuide[];
@@ -29,7 +31,7 @@ function makePlan(modelIndex: number, count: number): Plan {
   const along = (height: (x: number) => number) =>
     hasWood.map((wood, k) => (wood ? Math.min(full, height(sliceX(k, count))) : -Infinity));
 
-  // Each side is seen as it lies under the head, so the underside is upside down.
+  // Both sides as they face the head, which means that the underside is turned upside down.
   const drawn = [along((x) => heightAt(design.top, x)), along((x) => full - heightAt(design.under ?? [[0, 0]], x))];
   const ground = [along(() => full), along(() => full)];
   const guides = design.steps.map(([from, to, rough = -Infinity], step) => {
@@ -51,7 +53,7 @@ function makePlan(modelIndex: number, count: number): Plan {
   };
 }
 
-/** What a head leaves when it rides all along an outline without ever dipping into it. */
+/** The surface that is left if a head moves along an outline as closely as possible without cutting into it. */
 function closestCut(head: HeadShape, outline: readonly number[]): number[] {
   const count = outline.length;
   const cut = outline.map(() => Infinity);
@@ -65,7 +67,7 @@ function closestCut(head: HeadShape, outline: readonly number[]): number[] {
   return cut;
 }
 
-/** Where the two sides meet the blade ends: what lies beyond has broken off. */
+/** The blade ends where the two sides meet. Wood beyond that point would have broken off. */
 function standingWood(top: number[], low: number[], hasWood: readonly boolean[]): Silhouette {
   const end = hasWood.findLastIndex((wood, k) => wood && top[k] - low[k] <= THINNEST);
   const standing = (side: number[]) => side.map((height, k) => (hasWood[k] && k > end ? height : 0));

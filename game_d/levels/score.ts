@@ -4,7 +4,7 @@ export function errorSum(heights: readonly number[], target: readonly number[]):
   return heights.reduce((sum, height, sample) => sum + Math.abs(height - target[sample]), 0);
 }
 
-/** At most 1, and not bounded below. */
+/** At most 1, but it may be negative. */
 export function scoreOf(level: number, error: number): number {
   return 1 - strictness(level) * error;
 }

@@ -1,13 +1,13 @@
 import type { Blank } from "./blank";
 
-/** Wood may stay this close to the line, above it or beside a wall: ten pixels of the stage. */
+/** Wood may remain this close to the line, above it or beside a vertical edge: ten stage pixels. */
 const LEEWAY = 0.03;
 
-/** What one step has to clear. Heights are by slice, as the blank lies in that step. */
+/** The wood that must be removed in one step. Heights are listed by slice, as the blank lies in that step. */
 export class StepGuide {
-  /** The dashed line; NaN where this step has nothing to do. */
+  /** The dashed line that is shown; NaN where nothing has to be removed. */
   readonly line: readonly number[];
-  /** The target volume is all above these heights. */
+  /** Wood above these heights must be removed. */
   readonly floor: readonly number[];
 
   constructor(before: readonly number[], after: readonly number[]) {
@@ -29,7 +29,7 @@ export class StepGuide {
     return blank.hasWood[k] && blank.surface(k) > this.floor[k];
   }
 
-  /** Some wood is still in the target volume. */
+  /** Whether there is still wood to remove. */
   istouch(blank: Blank): boolean {
     return this.floor.some((_, k) => this.holdsWood(blank, k));
   }

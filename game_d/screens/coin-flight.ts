@@ -9,7 +9,7 @@ const [INTERVAL_MS, FLIGHT_MS] = [50, 200];
 
 const scatter = seededRandom(1);
 
-/** A stream of coins, each on an arc of its own. */
+/** Creates a stream of coins that fly to a target, each along its own arc. */
 export function flyCoins(over: StageNode, from: Point, to: Point, onArrival: (isLast: boolean) => unknown): void {
   for (let index = 1; index <= COINS; index++)
     timer.after(index * INTERVAL_MS, over, () => flyCoin(over, from, to, () => onArrival(index === COINS)));

@@ -6,15 +6,15 @@ import { ease, stopTweens, tween } from "#engine/time";
 import type { Lesson } from "../workshop/lesson";
 import { STAGE } from "./pieces";
 
-/** The hand keeps this far from the stage's edges, wherever the wood is. */
+/** Minimum distance of the hand from the edges of the stage. */
 const MARGIN = 100;
 const SECONDS_A_PLACE = 1 / 130;
 
-/** A hand that takes hold of the wood and carries its ghost along the head, over and over. */
+/** An animated hand that repeatedly drags a transparent copy of the wood along the tool head. */
 export class DragHint extends Script {
-  /** -1 to 0 on the way to the head, 0 to 1 along it. */
+  /** From -1 to 0 it moves to the head, from 0 to 1 along it. */
   progress = -1;
-  /** 0 to 1: how firmly the finger is down. */
+  /** From 0 to 1: how firmly the finger is pressed down. */
   hold = 0;
 
   show(lesson: Lesson): void {

@@ -17,10 +17,10 @@ import { DEEP, Press, STAGE, sheet, sign, tile, words } from "./pieces";
 const [WIDTH, HEIGHT] = [630, 1040];
 const SLIDE_MS = 300;
 
-/** A drawer of other games at the window's left edge. */
+/** A drawer with other games at the left edge of the window. */
 export class gamebox extends Script {
   isopen = false;
-  /** A slide is under way. */
+  /** True while it slides. */
   isclick = false;
 
   override onBuilt(): void {

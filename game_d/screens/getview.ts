@@ -29,7 +29,7 @@ export class getview extends Script {
     this.owner.at<StageImage>("bg/skin/icon").skin = skinPicture(id);
   }
 
-  /** Unlocks it too. */
+  /** Shows the skin and unlocks it. */
   present(id: number): void {
     unlockSkin(id);
     this.init(id);

@@ -1,4 +1,4 @@
-/** "999", "6.2k", "1.2M": cut off, never rounded up. */
+/** "999", "6.2k", "1.2M". Rounded down, so that it never shows more than there is. */
 export function goldText(gold: number): string {
   if (gold < 1000) return String(gold);
   const [unit, letter] = gold < 1_000_000 ? [1000, "k"] : [1_000_000, "M"];

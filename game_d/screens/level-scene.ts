@@ -20,7 +20,7 @@ import { Switchboard } from "./switchboard";
 import { toast } from "./toast";
 import { wheelPopUp } from "./zhuanpan";
 
-/** It stays open for the rest of the run: every screen is a panel in it. */
+/** The scene that contains all screens as panels. It stays open for the rest of the session. */
 export const levelScene = () =>
   box("TestScene", { ...STAGE, parts: [part(Switchboard), part(GameUI)] }, [
     box("_touchevent", STAGE),

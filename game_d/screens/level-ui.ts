@@ -1,5 +1,5 @@
 import type { GameUI } from "../workshop/game-ui";
 import type { menu } from "./menu";
 
-/** How the panels reach the scene that they lie in, and its menu, which know them by themselves. */
+/** Gives the panels access to their scene and its menu, which set themselves here. This avoids circular imports. */
 export const level = {} as { ui: GameUI; menu: menu };

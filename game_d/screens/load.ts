@@ -13,10 +13,10 @@ import { WarmUp } from "../workshop/warm-up";
 import { Bar, bar, lettering, onTap, STAGE, wall, wayOn, words } from "./pieces";
 
 const BAR_WIDTH = 519;
-/** Milliseconds in which the badges rise and the head slides in; decoding would make them stutter. */
+/** Duration of the menu's opening animation, during which nothing is decoded, to avoid stutter. */
 const MENU_ARRIVES = 500;
 
-/** The load scene. Its bar shows time, not progress. */
+/** The loading screen. Its bar shows elapsed time, not real progress. */
 export class load extends Script {
   #bar!: Bar;
 
@@ -73,7 +73,7 @@ export class load extends Script {
   }
 }
 
-/** All that the scene will show and play is asked for here; its sounds and late sheets follow once it is open. */
+/** Requests everything that the scene needs. Sounds and later atlases are loaded after it has opened. */
 async function loadLevelScene(): Promise<View | null> {
   const models = await Promise.all(Object.values(SCENE_FILES).map((path) => assets.load(MODEL, path)));
   if (models.includes(null)) return null;
@@ -100,7 +100,7 @@ const TITLE = {
 
 const failureWords = (y: number) => words("words", "加载失败，请检查网络", "ink", 40, { x: 375, y });
 
-/** While not even the load scene can be had. */
+/** Shown if not even the loading screen can be loaded. */
 export const outOfReach = () => box("outOfReach", STAGE, [failureWords(812)]);
 
 export const loadScene = () =>

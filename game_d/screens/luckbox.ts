@@ -21,12 +21,12 @@ import {
 
 const AMOUNTS = [500, 1000, 1500];
 
-/** Gold of an amount that only a video reveals. */
+/** Offers an unknown amount of gold for a video. */
 export class luckbox extends Script {
   static instance: luckbox;
 
   goldnum = AMOUNTS[0];
-  /** The tick has no effect. */
+  /** The tick of a checkbox that has no effect. */
   #point!: StageNode;
 
   override onBuilt(): void {

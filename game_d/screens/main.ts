@@ -8,7 +8,7 @@ import { arrive, onTap, rises, row, STAGE, videoOffer, wayOn, words } from "./pi
 
 const HAND = { from: 91, to: 636 };
 
-/** What stands over a level: its number, the hints and the offer of another chest. */
+/** The display during a level: its number, the hints, and the offer of another chest. */
 export class main extends Script {
   static instance: main;
 
@@ -82,7 +82,7 @@ export const hud = () =>
     dragHint(),
     box("tip", { ...STAGE, hidden: true }, [
       picture("trail", "ui/trail.png", { x: HAND.from, y: 795, w: 0, h: 34 }),
-      // Held by its fingertip.
+      // The pivot is at the fingertip.
       picture("hand", "ui/hand.png", { x: HAND.from, y: 812, pivot: [0.42, 0.08], turn: -14 }),
     ]),
   ]);

@@ -7,7 +7,7 @@ import { mission } from "./mission";
 import { arrive, badge, film, onTap, rises, STAGE, shakeHead } from "./pieces";
 import { Settings, settingsSheet } from "./settings";
 
-/** The home menu, which lies over a level until the play area is touched. */
+/** The home menu. It covers a level until the play area is touched. */
 export class menu extends Script {
   static instance: menu;
 
@@ -29,7 +29,7 @@ export class menu extends Script {
 
   override start(): void {
     GlobalData.soundManage(Sound.music);
-    // A reward that was left waiting shows its dot again.
+    // Restores the dots of rewards that haven't been claimed.
     mission.instance.updatabutton();
   }
 

@@ -18,7 +18,7 @@ const TASKS: Record<MissionKey, (target: number) => string> = {
   box: (target) => `开${target}个幸运宝箱`,
 };
 
-/** One row of the missions. Its node emits "claim" with the mission's key. */
+/** A row of the mission list. Its node emits "claim" with the mission's key. */
 export class missionItem extends Script {
   #key: MissionKey = "sign";
 

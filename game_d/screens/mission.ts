@@ -6,11 +6,11 @@ import { MISSION_GOLD, type MissionEntry, missionItem, missionRow } from "./miss
 import { mygold } from "./mygold";
 import { backKey, board, fullPage, onTap, ribbon } from "./pieces";
 
-/** The five daily missions: counts for the whole game, and lists them. */
+/** The five daily missions: counts their progress for the whole game, and shows the list. */
 export class mission extends Script {
   static instance: mission;
 
-  /** The mission whose video is being watched. */
+  /** The mission for which a video is playing. */
   vediotype: MissionKey = "sign";
   #list!: StageList<MissionEntry>;
 

@@ -4,7 +4,7 @@ import { tile } from "./pieces";
 
 export const gameIcon = (number: number) => `texturl/gamebox/gameIcon${number}.png`;
 
-/** Four of ten other games; every two seconds one gives its place to the next. */
+/** Shows four of ten other games. Every two seconds one of them is replaced. */
 export class moregame extends Script {
   gameicons = [0, 1, 2, 3];
   unshowicon = [4, 5, 6, 7, 8, 9];

@@ -25,7 +25,7 @@ import {
 
 export const VIDEO_GOLD = 300;
 
-/** The gold counter, through which all gold comes and goes. */
+/** The gold counter. All gold is added and spent through it. */
 export class mygold extends Script {
   static instance: mygold;
 
@@ -42,7 +42,7 @@ export class mygold extends Script {
     this.setgold();
   }
 
-  /** The gold is saved before the coins fly. */
+  /** Saves the gold before the coins are animated. */
   addgold(amount: number): void {
     GlobalData.data.mygoldnum += amount;
     GlobalData.savedata();
@@ -65,7 +65,7 @@ export class mygold extends Script {
     });
   }
 
-  /** The caller has made sure that there is enough. */
+  /** The caller must check that there is enough gold. */
   castgold(amount: number): void {
     GlobalData.data.mygoldnum -= amount;
     GlobalData.savedata();
@@ -111,7 +111,7 @@ const tip = () =>
     ],
   );
 
-/** It stays above every sheet: coins fly to it. */
+/** Drawn above all panels, since coins fly to it. */
 export const goldCounter = () =>
   box("mygold", { ...STAGE, z: 10, parts: [part(mygold)] }, [
     tip(),

@@ -4,14 +4,14 @@ import { Script, type StageImage } from "#engine/stage";
 import { GlobalData, NativeSlot, news } from "../global";
 import { closeKey, DEEP, STAGE, sheet } from "./pieces";
 
-/** By native slot: what is shown, its picture and its way out. */
+/** For each native ad: its node, its picture and its close button. */
 const PLACES = [
   { shown: "_ad", picture: "_ad", close: "_ad/_closead" },
   { shown: "_finishad", picture: "_finishad", close: "_finishad/close" },
   { shown: "_insert", picture: "_insert/ad", close: "_insert/close" },
 ];
 
-/** Shows the pictures that a host's native ads deliver, one at a time. */
+/** Shows the pictures of the host's native ads, one at a time. */
 class NativeAds extends Script {
   override onBuilt(): void {
     news.on("native-ad-loaded", this.#show, this);
@@ -33,7 +33,7 @@ class NativeAds extends Script {
     ad.reportShow();
   }
 
-  /** The full-screen ad sends others away; the small ones give way. */
+  /** The full-screen ad hides other ads; smaller ones aren't shown while another is visible. */
   #makeRoom(slot: number): boolean {
     if (slot === NativeSlot.fullScreen) {
       GlobalData.hidebanner();

@@ -19,7 +19,7 @@ import {
   words,
 } from "./pieces";
 
-/** The reward pop-up: gold to take, or to double by a video. */
+/** Shows a reward in gold, which can be doubled by watching a video. */
 export class onemore extends Script {
   static instance: onemore;
 

@@ -7,7 +7,7 @@ import { CARD_TOP, coinHeap, dropOffer, onTap, popUp, prize, ribbon, rises, vide
 
 const GOLD = 1000;
 
-/** Gold for a video, as often as videos last. */
+/** Offers gold for a video, as long as there are videos left. */
 export class online extends Script {
   static instance: online;
 

@@ -4,13 +4,13 @@ import { ease } from "#engine/time";
 
 const PAGE_WIDTH = 750;
 const TURNS_FROM = 100;
-/** A finger that has moved less is still tapping. */
+/** Shorter movements count as a tap. */
 const DRAGS_FROM = 12;
 
-/** On a strip of pages side by side: a drag turns them. Its node emits "turned" with the page. */
+/** Scrolls between pages that are side by side. Its node emits "turned" with the number of the page. */
 export class Pager extends Script {
   page = 0;
-  /** A drag or a snap is under way. */
+  /** True while it is dragged or moves to a page. */
   ismoving = false;
   #pressedAt: number | null = null;
 

@@ -8,7 +8,7 @@ import { closeKey, Entrance, onTap, popUp, ribbon, rises, words } from "./pieces
 const SWITCHES = ["sound", "vibrate"] as const;
 type Switch = (typeof SWITCHES)[number];
 
-/** The menu's sheet with its two switches. */
+/** The settings of the menu, with their two switches. */
 export class Settings extends Script {
   override onBuilt(): void {
     onTap(this.owner.at("bg/close"), () => this.#close());
@@ -19,7 +19,7 @@ export class Settings extends Script {
   }
 
   open(): void {
-    // Above the game box and its tab.
+    // Brings the menu to the front, above the game box.
     level.ui.open("_menu");
     this.getComponent(Entrance)?.show();
   }
@@ -30,7 +30,7 @@ export class Settings extends Script {
   }
 
   #toggle(name: Switch): void {
-    // The sound table does nothing while sound is off, so the music is stopped before, and started after.
+    // `soundManage` does nothing while sound is off, so music is stopped before and started after the change.
     if (name === "sound") GlobalData.soundManage(Sound.musicOff);
     GlobalData.data[name] = !GlobalData.data[name];
     if (name === "sound") GlobalData.soundManage(Sound.music);

@@ -7,7 +7,7 @@ import { level } from "./level-ui";
 import { CARD_TOP, dropOffer, floating, onTap, popUp, prize, ribbon, rises, videoOffer, wayOn } from "./pieces";
 import { lockedOrdinarySkins, skinPicture } from "./skins";
 
-/** The offer before a level: a locked skin for one swing. */
+/** Offers a locked skin for one swing, before a level starts. */
 export class shiyong extends Script {
   static instance: shiyong;
 
@@ -42,7 +42,7 @@ export class shiyong extends Script {
     this.#leave(true);
   }
 
-  /** The level begins, and with it the recording that its end offers to share. */
+  /** Starts the level and the recording that can be shared at its end. */
   #leave(canshowbanner: boolean): void {
     level.ui.close("_shiyong");
     GlobalData.hidebanner();

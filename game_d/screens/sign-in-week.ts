@@ -17,7 +17,7 @@ export function checksign(): boolean {
   return last.day === now.day && last.month === now.month && last.year === now.year;
 }
 
-/** The seven days as they stand now. A week that was completed today stays full until tomorrow. */
+/** The state of the seven days. A week that was completed today is shown as complete until tomorrow. */
 export function signInWeek() {
   const { signday, getsignskin } = GlobalData.data;
   const isSigned = checksign();
@@ -28,7 +28,7 @@ export function signInWeek() {
     day < signed ? "signed" : day === signed && !isSigned ? "today" : "coming";
   return {
     isSigned,
-    /** The sixth tile shows a skin. */
+    /** The prize of the sixth day is a skin. */
     isskin,
     isSkinToday: isskin && signday === getsignskin,
     gold: SignRewards[signday % DAYS],

@@ -26,7 +26,7 @@ import { lockedOrdinarySkins } from "./skins";
 
 const SKIN_DAY = 5;
 
-/** The sign-in: one prize a day, seven days round. */
+/** The daily sign-in, with a prize for each day. It repeats every seven days. */
 export class sign extends Script {
   static instance: sign;
 
@@ -50,7 +50,7 @@ export class sign extends Script {
     this.updatabutton();
   }
 
-  /** Opens it, if today's prize still waits. */
+  /** Opens the panel if today's prize hasn't been claimed. */
   init(): void {
     if (!checksign()) level.ui.open("_sign");
   }

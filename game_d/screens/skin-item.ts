@@ -4,7 +4,7 @@ import { GlobalData, Sound } from "../global";
 import { Press, shakeHead, sign } from "./pieces";
 import { isOwned, SKINS_ON_A_PAGE, skinPicture } from "./skins";
 
-/** One cell of the store. Its node emits "chosen" when its skin was put to use. */
+/** A cell of the store. Its node emits "chosen" when the player selects its skin. */
 export class skinItem extends Script {
   myid = 0;
 
@@ -34,7 +34,7 @@ export class skinItem extends Script {
 
 const [WIDTH, HEIGHT] = [196, 250];
 
-/** Placed on its page. */
+/** Creates the cell at its position on the page. */
 export function skinCell(id: number) {
   const cell = id % SKINS_ON_A_PAGE;
   const place = middle(375 + ((cell % 3) - 1) * 216, 210 + Math.floor(cell / 3) * 274, WIDTH, HEIGHT);

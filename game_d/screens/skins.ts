@@ -1,7 +1,7 @@
 import { GlobalData } from "../global";
 
 export const SKINS_ON_A_PAGE = 9;
-/** The special skins follow the ordinary ones of the first page. */
+/** Ids of special skins follow those of the ordinary ones, which fill the first page. */
 export const FIRST_SPECIAL_SKIN = SKINS_ON_A_PAGE;
 
 export const skinPicture = (id: number) => `texturl/store/skin/${id}.png`;
@@ -15,7 +15,7 @@ const locked = () => Array.from({ length: GlobalData.Maxskinnum }, (_, id) => id
 export const lockedOrdinarySkins = () => locked().filter((id) => id < FIRST_SPECIAL_SKIN);
 export const lockedSpecialSkins = () => locked().filter((id) => id >= FIRST_SPECIAL_SKIN);
 
-/** A new skin is put to use at once. */
+/** Also selects the new skin. */
 export function unlockSkin(id: number): void {
   flagsOf(id)[id % SKINS_ON_A_PAGE] = 1;
   GlobalData.data.usingskin = id;

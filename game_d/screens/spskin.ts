@@ -10,11 +10,11 @@ import { FIRST_SPECIAL_SKIN, lockedSpecialSkins, skinPicture } from "./skins";
 
 const VIDEOS_NEEDED = 3;
 
-/** The offer after a level: three videos unlock a special skin. */
+/** Offers a special skin after a level, which costs three videos. */
 export class spskin extends Script {
   static instance: spskin;
 
-  /** 0 to 2. */
+  /** From 0 to 2. */
   spskinid = 0;
 
   override onBuilt(): void {

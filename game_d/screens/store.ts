@@ -80,7 +80,7 @@ const page = (number: number) =>
     Array.from({ length: SKINS_ON_A_PAGE }, (_, cell) => skinCell(SKINS_ON_A_PAGE * number + cell)),
   );
 
-/** The strip is as wide as the stage, and is seen through the board. */
+/** The row of pages is as wide as the stage, but clipped to the panel. */
 const pages = () =>
   box("window", { x: 6, w: 682, h: 900, parts: [part(Mask, { shape: "rect" }), part(TouchArea, { clips: true })] }, [
     box("pages", { x: -34 }, [box("skips", { w: 750 * PAGES.length, h: 900, parts: [part(Pager)] }, PAGES.map(page))]),

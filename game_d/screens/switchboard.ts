@@ -34,7 +34,7 @@ const REWARDS: Record<number, () => void> = {
   [VideoType.spskin]: () => spskin.instance.vediocallback(),
 };
 
-/** Hands the news of the services to the screens that they concern. */
+/** Forwards the services' events to the screens. */
 export class Switchboard extends Script {
   override onBuilt(): void {
     news.on("video-watched", grantVideo);

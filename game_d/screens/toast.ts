@@ -5,7 +5,7 @@ import { arrive, springs, words } from "./pieces";
 
 const SHOWN_MS = 2000;
 
-/** One short message; a new one takes its place, and starts the time anew. */
+/** Shows one short message at a time. A new one replaces the old and restarts the timer. */
 class Toast extends Script {
   override onBuilt(): void {
     news.on("toast", this.#show, this);

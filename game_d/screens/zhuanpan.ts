@@ -9,7 +9,7 @@ import { closeKey, offer, offerWords, onTap, popUp, rises, springs, videoOffer, 
 
 export const WheelRewards = [100, 200, 300, 500, 800, 1000, 2000, 3000];
 const CHANCES_SO_FAR = [0.3, 0.57, 0.73, 0.83, 0.9, 0.95, 0.975];
-/** Degrees. */
+/** Degrees of each field. */
 const FIELD = 45;
 const SIZE = 700;
 
@@ -52,7 +52,7 @@ export class zhuanpan extends Script {
     for (const name of ["free", "vedio", "close"]) bg.at(name).alpha = this.isrolling ? 0.35 : 1;
   }
 
-  /** Prize p stands under the pointer at 45 p degrees. */
+  /** At 45 * p degrees, prize p is under the pointer. */
   panani(): void {
     this.isrolling = true;
     this.updatabutton();
@@ -70,7 +70,7 @@ export class zhuanpan extends Script {
     if (field === this.#fieldAtPointer) return;
     this.#fieldAtPointer = field;
     const pointer = this.owner.at("bg/wheel/pointer");
-    // At full speed it has no time to come back.
+    // At full speed the pointer can't swing back before the next peg hits it.
     if (pointer.rotation > 9) return;
     GlobalData.playEffect("wheelTick");
     stopTweens(pointer);

@@ -6,7 +6,7 @@ import { move } from "./motion";
 
 const GROUP_NAME = /^(\d|1[0-5])$/;
 
-/** Up and aside, then down out of the picture. */
+/** Throws a node up and to the side; then it falls out of the picture. */
 export async function toss(node: Node, by: Point, milliseconds: number): Promise<void> {
   await move(node, { x: node.x + by.x, y: node.y + by.y }, milliseconds, ease.circOut);
   await move(node, { y: node.y - 8 }, 800, ease.circIn);
@@ -14,7 +14,7 @@ export async function toss(node: Node, by: Point, milliseconds: number): Promise
 
 const anyWay = (): Point => ({ x: 2 * random() - 1, y: 3 * random() });
 
-/** Sits on the tool while it slashes, and knocks a piece out of each group of the target that it touches. */
+/** Attached to the tool during a swing: knocks one piece out of each group of the target that it touches. */
 export class BambooHitScript extends Component {
   target!: Node;
 

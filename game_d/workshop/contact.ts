@@ -13,15 +13,15 @@ const SPARK_SLOTS = 50;
 const SPARK_REST = 100;
 const BURST_CHANCE = 0.05;
 const KEEPSAKE_CHANCE = 0.16;
-/** The peel tears after so many frames without new wood. */
+/** The shaving breaks off after this many frames in which no wood was removed. */
 const PATIENCE = 14;
 const FRONT = -0.17;
 
 const chance = seededRandom(3);
 
-/** What is seen, heard and felt where head and wood meet. */
+/** Effects where head and wood touch: particles, sound and vibration. */
 export class Contact {
-  /** 0 to 1, smoothed: how much wood the head takes. */
+  /** From 0 to 1, smoothed: how much wood the head removes. */
   depth = 0;
 
   readonly #emitter: Particles;
@@ -43,7 +43,7 @@ export class Contact {
     this.#lathe.start();
   }
 
-  /** One frame of a drag. */
+  /** Call it for each frame of a drag. */
   feel({ contacts, cutThrough, fallen }: Bite, guide: StepGuide): void {
     const { host } = this.level;
     const { node, blank } = this.workpiece;
@@ -72,7 +72,7 @@ export class Contact {
     this.#tearPeel();
   }
 
-  /** Each 0.04 of the bench's width sparks at most every 100 ms. */
+  /** Emits sparks at most every 100 ms for each section (0.04 wide) of the bench. */
   #playhuo(at: Point): void {
     const slot = Math.floor(25 * (at.x + 1));
     if (!(clock.now >= this.#busyUntil[slot])) return;
@@ -90,7 +90,7 @@ export class Contact {
     this.#throw(chance() < KEEPSAKE_CHANCE ? KEEPSAKES : CURLS, 1, at);
   }
 
-  /** It winds away from the wood that is still to come, so that it hides nothing of the line. */
+  /** The shaving grows away from the remaining wood, so that it doesn't hide the dashed line. */
   #growPeel(at: Point, bite: number, guide: StepGuide): void {
     this.#idleFrames = 0;
     this.#peel ??= Peel.sprout(this.level.root, at, -this.workpiece.sideOfWork(guide));

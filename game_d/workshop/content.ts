@@ -25,7 +25,7 @@ const LIGHTS = {
   prize: { dusk: 1, rays: 1 },
 };
 
-/** The room with its lens and light, and fresh copies of whatever the two stores hold. */
+/** Provides the room with its camera and light, and new instances of the 3D models. */
 export class Content {
   readonly #stores = Object.values(SCENE_FILES).flatMap((path) => assets.get(MODEL, path) ?? []);
   readonly #missed = new Set<string>();
@@ -33,7 +33,7 @@ export class Content {
   readonly #lens = this.scene.getComponentInChildren(ShiftLens);
   readonly #limelight = this.scene.getComponentInChildren(Limelight);
 
-  /** What is missing is named on the console once, and stands in the scene unseen. */
+  /** A missing model is logged once, and replaced by an empty node. */
   take(name: string, index?: number): Node {
     const stored = this.#stores.map((store) => store.getChildByName(name)).find(Boolean);
     const master = index === undefined ? stored : stored?.children[index];
@@ -44,7 +44,7 @@ export class Content {
     return new Node(name);
   }
 
-  /** Where a place on the front of the wood is seen. */
+  /** The stage position at which a point on the front of the wood appears. */
   onStage({ x, y }: Point): Point {
     return this.scene.camera?.project({ x, y, z: -BLOCK_DEPTH / 2 }, STAGE_SIZE) ?? { x: 0, y: 0 };
   }
@@ -63,7 +63,7 @@ export class Content {
     if (this.#lens) this.#lens.jolt = units;
   }
 
-  /** `spot` is a place in the plane of the work. */
+  /** `spot` is a point in the plane in which the player works. */
   light(light: keyof typeof LIGHTS, milliseconds: number, spot?: Point): void {
     if (!this.#limelight) return;
     stopTweens(this.#limelight);

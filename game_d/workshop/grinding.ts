@@ -10,13 +10,13 @@ import { Workpiece } from "./workpiece";
 
 const CHECK_FRAMES = 5;
 const LAST_CHIME = 4;
-/** Seconds without a touch before the hand shows the way: to one who can't know it, and to one who should. */
+/** Seconds without a touch until the hint appears: short for new players, long for others. */
 const PATIENCE = { short: 0.8, long: 7 };
 
-/** The steps of a level, from the first head to the last release. Its node emits "ground" when they are over. */
+/** The grinding steps of a level, from the first head to the last. Its node emits "ground" when they are finished. */
 export class Grinding extends Component {
   step = 0;
-  /** Something moves by itself, or the grinding is over: no drag starts and no step changes. */
+  /** True during animations and after the last step: drags are ignored then, and the step doesn't change. */
   isrolling = true;
   workpiece!: Workpiece;
   plan!: Plan;
@@ -24,9 +24,9 @@ export class Grinding extends Component {
 
   #level!: Level;
   #contact!: Contact;
-  /** Where the finger was last, while it drags. */
+  /** The finger's last position during a drag. */
   #finger: Point | null = null;
-  /** The frames in which a release is to be judged. */
+  /** Frame numbers at which to check, after a release, whether the step is finished. */
   #checks: number[] = [];
   #secondsToHint = Infinity;
 
@@ -127,7 +127,7 @@ export class Grinding extends Component {
     const { model, host } = this.#level;
     const isLast = this.step + 1 >= model.LevelRecipe.length;
     this.isrolling = true;
-    // A press since the release would go on cutting under the heads as they pass.
+    // Ends a drag that has started since the release, or it would cut the wood while the heads are exchanged.
     this.#endDrag();
     this.#dropHint();
     this.head.slideAway();

@@ -2,18 +2,18 @@ import type { Point } from "#engine/math";
 import { type Blank, SHAFT_HEIGHT, type Silhouette } from "../levels";
 import { GuidedHand, type Sight } from "../levels/guided-hand";
 
-/** A drag that would do a step's work, in stage pixels. */
+/** An example of a drag that completes a step, in stage pixels. */
 export interface Lesson {
-  /** Outlines around the wood's middle: all that stands, and the blade inside. */
+  /** Outlines relative to the middle of the wood: of all the wood, and of the blade inside. */
   readonly wood: Point[];
   readonly blade: Point[];
-  /** Where its middle is now. */
+  /** The present position of the wood's middle. */
   readonly start: Point;
-  /** Where its middle would go; nowhere, if a touch is all that the step still waits for. */
+  /** The path of the wood's middle. Empty if the step only needs a touch. */
   readonly way: Point[];
 }
 
-/** `rest` is the blank's place in the scene; `seen` tells where a place of the scene is on the stage. */
+/** `rest` is the blank's position in the scene; `seen` converts a position in the scene to the stage. */
 export function lessonOf(sight: Sight, rest: Point, seen: (place: Point) => Point): Lesson {
   const { left, right, low, top } = boundsOf(sight.blank);
   const middleAt = ({ x, y }: Point) => seen({ x: x + (left + right) / 2, y: y + (low + top) / 2 });
@@ -28,7 +28,10 @@ export function lessonOf(sight: Sight, rest: Point, seen: (place: Point) => Poin
   };
 }
 
-/** Straight up to the head reads best: the stroke is joined at `x`, followed back to where it bites first, then made. */
+/**
+ * Lets the hint start by moving the wood straight up to the head, which is easiest to understand: it joins the stroke
+ * at `x`, goes back to its beginning, then follows it.
+ */
 function fromNearest(stroke: Point[], x: number): Point[] {
   const isGoingDown = (place: Point, next?: Point) => next?.x === place.x && next.y < place.y;
   const ride = stroke.slice(stroke.findIndex((place, index) => !isGoingDown(place, stroke[index + 1])));
@@ -37,7 +40,7 @@ function fromNearest(stroke: Point[], x: number): Point[] {
   return [...ride.slice(1, nearest + 1).reverse(), ...ride];
 }
 
-/** Of that part of the standing wood, as it lies now. */
+/** The outline of `part`, as far as its wood still exists, in the blank's present orientation. */
 function outlineOf(blank: Blank, part: Silhouette): Point[] {
   const wood = blank.silhouette;
   const [above, below]: Point[][] = [[], []];

@@ -3,9 +3,9 @@ import type { Model } from "../levels";
 import type { Content } from "./content";
 import type { WorkshopHost } from "./host";
 
-/** What all phases of one level share. */
+/** Data that all phases of a level share. */
 export interface Level {
-  /** Holds all that the level puts into the scene, and goes with it. */
+  /** The parent of everything that the level adds to the scene. It is destroyed at the end. */
   readonly root: Node;
   readonly modelIndex: number;
   readonly model: Model;

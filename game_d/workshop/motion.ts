@@ -1,7 +1,7 @@
 import type { Node } from "#engine/node";
 import { type Easing, ease, type TweenValues, tween } from "#engine/time";
 
-/** Done on arrival; never, if the target is destroyed on its way. */
+/** Resolves when the animation ends; never, if the target is destroyed before. */
 export function move<Target extends object>(
   target: Target,
   values: TweenValues<Target>,
@@ -16,7 +16,7 @@ export function move<Target extends object>(
   );
 }
 
-/** Game time that ends with its node. */
+/** Waits in game time. Never resolves if the node is destroyed before. */
 export const pause = (node: Node, milliseconds: number): Promise<void> => move(node, {}, milliseconds);
 
 export async function moveAway(node: Node, values: TweenValues<Node>, milliseconds: number): Promise<void> {

@@ -1,6 +1,6 @@
 import { Script, type StageNode } from "#engine/stage";
 
-/** Out of the scene until a screen opens them. */
+/** Panels that aren't part of the scene until they are opened. */
 export const CLOSED_AT_START = [
   "_finish",
   "_sign",
@@ -19,7 +19,7 @@ const SLOTS = [...CLOSED_AT_START, "_touchevent", "_menu", "_gamebox"] as const;
 
 export type Slot = (typeof SLOTS)[number];
 
-/** Holds the level scene's panels, also while they are closed. */
+/** Holds the panels of the level scene, including those that are closed. */
 export class Panels extends Script {
   readonly #slots = new Map<Slot, StageNode>();
 
@@ -31,7 +31,7 @@ export class Panels extends Script {
     return this.#slots.get(slot)!;
   }
 
-  /** On top of all others. */
+  /** Opens a panel on top of all others. */
   open(slot: Slot): void {
     this.panel(slot).visible = true;
     this.owner.addChild(this.panel(slot));
@@ -42,7 +42,7 @@ export class Panels extends Script {
     this.panel(slot).removeFromParent();
   }
 
-  /** Some panel takes the touches that are meant for the workshop. */
+  /** Whether a panel blocks touches on the workshop. */
   get isCovered(): boolean {
     return this.isOpen("_menu") || CLOSED_AT_START.some((slot) => this.isOpen(slot));
   }

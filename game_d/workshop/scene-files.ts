@@ -15,7 +15,7 @@ const shelf = (name: string, count: number, make: (index: number) => Node) =>
     Array.from({ length: count }, (_, index) => make(index)),
   );
 
-/** The two stores of 3D content, for the game's bundle. No shape is made before it is first seen. */
+/** The game's 3D models for its bundle. Each is created when it is first needed. */
 export const WORKSHOP_MODELS = MODEL.at({
   [SCENE_FILES.props]: () =>
     group("props", [

@@ -5,7 +5,7 @@ import { getrotation } from "./swipe";
 const PICTURE = "texturl/main/waveline.png";
 const LENGTH = 988;
 
-/** The streak from where a swipe began to the finger. */
+/** A bright line from the start of a swipe to the finger. */
 export class SwingLine {
   #line: StageImage | null = null;
 

@@ -12,16 +12,16 @@ import { type Cut, cutOf, getrotation } from "./swipe";
 import { type Tool, Turntable } from "./tool";
 
 const TARGET_PLACE = { x: 0, y: 1, z: 1.5 };
-/** Where the target is seen, and the tool in its ready pose. */
+/** Position of the target in the picture while the tool is ready. */
 const TARGET_SEEN = { x: 0, y: 1.35 };
 const RAISED_TOOL = { x: -0.62, y: 0.35 };
 
-/** A slash turns the tool about its middle, so that neither end of the turn leaves the picture. */
+/** Offset of the rotation's centre, so that neither end of the tool leaves the picture during a swing. */
 const HAND_ASIDE = 0.75;
 
-/** The end of an ordinary level: one swipe sends the tool through the target. */
+/** The end of an ordinary level: the player swipes once, and the tool cuts the target. */
 export class Swing {
-  /** Set while the swipe is awaited. */
+  /** Set while it waits for the swipe. */
   #onSwipe: ((direction: number) => void) | null = null;
   #swipeStart: Point | null = null;
 
@@ -30,7 +30,7 @@ export class Swing {
     private readonly tool: Tool,
   ) {}
 
-  /** Done when the cheering is over. */
+  /** Resolves when the final animation is over. */
   async play(): Promise<void> {
     const { root, content, host } = this.level;
     const bamboo = await this.#gowavedao();
@@ -83,11 +83,11 @@ export class Swing {
     const { node } = this.tool;
     content.frame("slash", 450);
     bamboo.getComponent(Turntable)?.destroy();
-    // However long it has turned, it goes the short way round.
+    // Removes full turns, so that it rotates back the short way.
     bamboo.eulerY %= 360;
     move(bamboo, { eulerY: -180 }, 400);
     this.tool.leadWithEdge(500);
-    // Halves are cut when they are first asked for: not in the frame of the blow.
+    // Creates the halves now, which would take too long in the frame of the cut.
     for (const half of bamboo.children[cutOf(direction)]?.children ?? [])
       void half.getComponent(Mesh)?.shape?.cornerCount;
     const aside = HAND_ASIDE * Math.cos(toRadians(direction));

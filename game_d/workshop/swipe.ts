@@ -1,6 +1,6 @@
 import { type Point, toDegrees } from "#engine/math";
 
-/** Which pair of halves a target falls into. */
+/** The ways in which a target can be cut in half. */
 export enum Cut {
   Level,
   Upright,
@@ -8,7 +8,7 @@ export enum Cut {
   Rising,
 }
 
-/** Degrees on the stage, from -90 up to 270: 0 is to the right, 90 downward. */
+/** The direction of a swipe in degrees, from -90 to 270: 0 is to the right, 90 is down. */
 export function getrotation(from: Point, to: Point): number {
   const degrees = toDegrees(Math.atan2(to.y - from.y, to.x - from.x));
   return degrees < -90 ? degrees + 360 : degrees;

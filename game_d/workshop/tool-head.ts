@@ -7,13 +7,16 @@ import { BLOCK_DEPTH } from "./look/block";
 import { move, moveAway } from "./motion";
 
 const SLIDE = 500;
-/** From above, a drum hides a little less than it cuts: here its lower edge is seen exactly on the front's new edge. */
+/**
+ * Seen from above, the head covers slightly less wood than it cuts. With this offset its lower edge matches the new
+ * edge of the wood.
+ */
 const NEARER = 0.03 - BLOCK_DEPTH / 2;
 
-/** The head of one step in its carriage. It always spins. */
+/** The rotating head of one step, with its mount. */
 export class ToolHead extends Component {
   shape!: HeadShape;
-  /** 0 to 1: how hard it works, and shudders. */
+  /** From 0 to 1: how hard it works. It vibrates accordingly. */
   strain = 0;
 
   #rig!: Node;
@@ -23,7 +26,7 @@ export class ToolHead extends Component {
     const number = model.LevelRecipe[step];
     const shape = mountedHead(number);
     const drum = content.take("moshi", Math.abs(number) - 1);
-    // Turned about, it would seem to spin backward; its mirror image cuts the same.
+    // Mirrored and not rotated, since it would seem to spin backwards. Both cut the same.
     drum.scaleX = Math.sign(number);
     const rig = group("rig", [drum, carriage(model.LevelRecipe.length, step, shape.reach)]);
     const head = group("moshi", [rig], { at: [-2, SHAFT_HEIGHT, NEARER] }).addComponent(ToolHead, { shape });

@@ -8,11 +8,11 @@ import { move, moveAway, pause } from "./motion";
 import type { Tool } from "./tool";
 
 const AT_THE_LOCK = { eulerY: -90, eulerZ: -90, eulerX: 0, x: 0, y: 0, z: -1 };
-/** Where a key's tip lies along the tool at the lock, whatever its length: so its bit goes in and its bow stays out. */
+/** Distance from the key's grip to the lock, whatever the key's length, so that only its front part goes in. */
 const TIP = 1.3;
 const CHEST_SEEN = { x: 0.26, y: 1.15 };
 
-/** The end of a box level: the tool is a key, and opens one chest after the other. */
+/** The end of a level with a key: opens one chest after the other. */
 export class TreasureBoxes {
   #answer: ((unlocks: boolean) => void) | null = null;
 
@@ -21,7 +21,7 @@ export class TreasureBoxes {
     private readonly tool: Tool,
   ) {}
 
-  /** Done when the last chest has left. */
+  /** Resolves when the last chest has left. */
   async play(): Promise<void> {
     const { host, content, root } = this.level;
     content.frame("chest", 1000);
@@ -39,7 +39,7 @@ export class TreasureBoxes {
     }
   }
 
-  /** The player's word on the chest on offer. */
+  /** The player's decision about the chest that is offered. */
   answer(unlocks: boolean): void {
     this.#answer?.(unlocks);
     this.#answer = null;
@@ -76,7 +76,7 @@ export class TreasureBoxes {
     const lid = box.getChildByName("top");
     await move(lid ?? {}, { eulerX: -90 }, 400, ease.circOut);
     this.tool.raise(400);
-    // Out of the lock first: straight back, it would sink through the bench.
+    // The key first leaves the lock; if it moved back directly it would pass through the bench.
     move(key, { z: 0 }, 400, (share) => ease.circOut(share) + 1.1 * Math.sin(Math.PI * share));
     await move(box, { eulerX: -40 }, 400, ease.circOut);
     scatter(root, GLINTS, 30, [0, 0.8, 1.2]);

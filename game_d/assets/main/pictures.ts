@@ -3,7 +3,7 @@ import { interfacePictures } from "./art/pictures";
 import { screenPictures } from "./art/screen-pictures";
 import { PORTRAITS } from "./models/portraits";
 
-/** All but what the load scene and the menu show. */
+/** Loads later: everything that the loading screen and the menu don't show. */
 const LATE =
   /^(?!load\/|texturl\/main\/(coins|pineapple)|ui\/(badge-blue|bar|coin|dot|film|hand|icon-|key-(mint|white)|readout|sign-|twinkle))/;
 

@@ -34,13 +34,13 @@ import {
   wrapInto,
 } from "#art/sound";
 
-// The workshop: painted boards, a bench, nothing soft on the walls.
+// Reverb of a workshop: wooden boards and a bench, without anything soft on the walls.
 const WORKSHOP = { seconds: 0.6, soft: 4500 };
 
 const random = randomFrom(23);
 const { note, run } = handsOf(random);
 
-/** The tune's two taps and the leap that follows them. */
+/** A motif of the music: two taps and the jump that follows them. */
 function tapTapLeap(tap: string, leap: string, pace: number, rate: number): Sound {
   return layers(
     rate,
@@ -49,7 +49,7 @@ function tapTapLeap(tap: string, leap: string, pace: number, rate: number): Soun
   );
 }
 
-/** A thick, smooth button meets its wooden seat. */
+/** A thick, smooth button that is pressed onto wood. */
 function press(rate: number): Sound {
   const face = through(wood(932, 0.4, rate, random), lowpass(3200, rate));
   return warm(layers(rate, [0, face], [0.004, wood(622, 0.7, rate, random)]), 2.5);
@@ -73,7 +73,7 @@ function panelCloses(rate: number): Sound {
   );
 }
 
-/** Thick toy coins: they chink, they don't sting. */
+/** Thick toy coins, with a sound that isn't sharp. */
 const fewCoins = (rate: number): Sound =>
   through(coins(6, 0.3, 0.35, rate, random), lowpass(5200, rate), highpass(600, rate));
 
@@ -88,7 +88,7 @@ function reward(rate: number): Sound {
   );
 }
 
-/** Two taps, and the leap falls flat on the bench. */
+/** The motif with two taps, but the jump ends with a thud on the bench. */
 function failure(rate: number): Sound {
   const flop = layers(rate, [0, note(toyMarimba, "f4", 0.55, rate)], [0, wood(349, 0.6, rate, random), 0.4]);
   const rocks = [0.5, 0.58, 0.635].map((at, i): Layer => [at, wood(500 + 30 * i, 0.3, rate, random), 0.16 * 0.6 ** i]);
@@ -100,10 +100,10 @@ function failure(rate: number): Sound {
   );
 }
 
-// Slow enough to hear every ridge: a purr, not a motor. A whole number of them makes the loop.
+// Slow enough to hear each ridge. The loop has a whole number of them.
 const PURR = { hz: hzOf("bb0"), ridges: 64 };
 
-/** The head's ridges brush past, one after the other; `brush` makes the sound of one. */
+/** The ridges of the rotating head, one after the other. `brush` creates the sound of one. */
 function purr(rate: number, brush: () => Sound): Sound {
   const loop = new Float32Array(Math.round((PURR.ridges / PURR.hz) * rate));
   for (let ridge = 0; ridge < PURR.ridges; ridge++) {
@@ -128,7 +128,7 @@ function latheIdle(rate: number): Sound {
   return layers(rate, [0, ridges], [0, airFor(ridges, bandpass(800, rate, 0.7)), 0.25]);
 }
 
-/** The same purr with wood in its teeth: every ridge lifts a shaving. */
+/** The same sound while it cuts: each ridge takes off some wood. */
 function latheBiting(rate: number): Sound {
   const ridges = purr(rate, () =>
     faded(through(wood(between(random, 440, 700), 0.4, rate, random), lowpass(2600, rate)), rate, 0.006),
@@ -143,7 +143,7 @@ function latheBiting(rate: number): Sound {
   return layers(rate, [0, ridges], [0, even(fibres), 0.35], [0, shavings, 0.3]);
 }
 
-/** The game plays both loops at once: touch fades one into the other, depth speeds both up by half. */
+/** The game plays both loops at once: it crossfades them on contact, and speeds both up by half with the depth. */
 function grindingGoesDeep(rate: number): Sound {
   const depth = (second: number) => rising(second, 0.7, 3.7);
   const stroke = (second: number) => Math.min(1, Math.abs(Math.sin((second - 0.7) * 2.78)) * 2.2);
@@ -162,7 +162,7 @@ function grindingGoesDeep(rate: number): Sound {
   return faded(layers(rate, [0, idle], [0, biting]), rate, 0.1, 0.3);
 }
 
-/** Fibres tear faster and faster, the curl snaps off, springs and rattles to rest. */
+/** Wood fibres tear faster and faster, then the shaving breaks off and rattles until it lies still. */
 const curlSnaps =
   (hz: number, fibres: number) =>
   (rate: number): Sound => {
@@ -186,7 +186,7 @@ const curlSnaps =
     return even(warm(layers(rate, ...tears, [0.08, crack, 0.5], ...springs), 3));
   };
 
-/** Runs in fast, slows down and drops into its catch; the lamp answers. */
+/** The head slides in fast, slows down and locks into place; then its lamp switches on. */
 function headSlidesIn(rate: number): Sound {
   const rail = even(noise(0.48, rate, random, bandpass(900, rate, 1.2), lowpass(3000, rate)));
   const slide = shaped(rail, rate, [
@@ -218,7 +218,7 @@ const stepDone =
   (rate: number): Sound =>
     inRoom(tapTapLeap("bb4", STEPS[step], 0.085, rate), 0.2, WORKSHOP, rate);
 
-/** Wood squeezes over wood, the hollow behind it shrinks, and it sits. */
+/** Wood slides over wood, with a hollow that becomes smaller, until it fits. */
 function handleFits(rate: number): Sound {
   const squeeze = followed(grinding(0.2, 620, 700, rate, random), 0.2, rate, (t) => ({
     speed: 0.8 + 3 * t,
@@ -229,7 +229,7 @@ function handleFits(rate: number): Sound {
   return inRoom(layers(rate, [0, faded(even(squeeze), rate, 0.005, 0.02), 0.45], [0.19, seat]), 0.15, WORKSHOP, rate);
 }
 
-/** One clean stroke; then the halves tip over, one after the other. */
+/** One clean cut, then the halves fall over one after the other. */
 function targetCut(rate: number): Sound {
   const edge = noise(0.09, rate, random, bandpass(2600, rate, 0.8), lowpass(6000, rate));
   const split = layers(rate, [0, wood(740, 0.4, rate, random)], [0.001, wood(1380, 0.2, rate, random), 0.5]);
@@ -263,7 +263,7 @@ function targetCut(rate: number): Sound {
   );
 }
 
-/** Round bells with wood in their voice. */
+/** Soft bells with a wooden tone. */
 function win(rate: number): Sound {
   const bells = layers(
     rate,
@@ -274,7 +274,7 @@ function win(rate: number): Sound {
   return inRoom(layers(rate, [0, bells], [0.38, ground, 0.5]), 0.35, { seconds: 1.3, soft: 5000 }, rate);
 }
 
-/** A wooden key turns, the bolt drops, and light comes out. */
+/** A wooden key turns, the bolt opens, and there is a bright chord. */
 function chestUnlocks(rate: number): Sound {
   const key = [0, 0.07, 0.15].map((at, i): Layer => [at, wood(1300 - 120 * i, 0.2, rate, random), 0.5]);
   const bolt = layers(rate, [0, wood(349, 0.6, rate, random)], [0.002, wood(780, 0.3, rate, random), 0.6]);
@@ -290,7 +290,7 @@ function chestUnlocks(rate: number): Sound {
 const peg = (hz: number, rate: number): Sound =>
   even(warm(layers(rate, [0, wood(hz, 0.4, rate, random)], [0.002, wood(hz * 1.5, 0.3, rate, random), 0.5]), 3));
 
-/** A pencil's tick on the list. */
+/** A pencil that ticks off a list entry. */
 function missionDone(rate: number): Sound {
   const pencil = shaped(paper(0.2, 0.5, rate, random), rate, [
     [0, 1],
@@ -307,7 +307,7 @@ function missionDone(rate: number): Sound {
   return inRoom(layers(rate, [0, pencil, 0.8], [0.2, nod]), 0.22, WORKSHOP, rate);
 }
 
-/** A cover flies off, and the whistle's own turn runs up from under it. */
+/** A cover flies off, followed by a rising run on the whistle. */
 function newSkin(rate: number): Sound {
   const turn = run(toyMarimba, "bb4 d5 g5 f5 bb5", 0.1, 0.62, rate);
   const shine = run(jadeChime, "bb5 d6 g6 f6", 0.1, 0.45, rate);

@@ -1,7 +1,7 @@
 import { bass, pizzicato, shaker, type Tune, toyMarimba, whistle, woodblock } from "#art/sound";
 
-// B flat major. One bar curls (f d b c), the next taps twice and leaps: each time somewhere else.
-// The whistle turns the curl upside down; `two hands` taps its way up, half a tone at a time, until the curl is due again.
+// B flat major. One bar has a turn (f d b c), the next taps twice and jumps, each time to another note. The whistle
+// plays the turn upside down; `two hands` taps its way up in half tones until the turn returns.
 const workshop: Tune = {
   pace: 220,
   slotsInBar: 8,

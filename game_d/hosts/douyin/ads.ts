@@ -5,7 +5,7 @@ type Callback = (() => unknown) | null;
 
 const BANNER_WIDTH = 200;
 
-/** The banner and the rewarded video. */
+/** The banner and the rewarded video of the Douyin host. */
 export const douyinAds = {
   bannerAd: null as Banner | null,
   rewardAd: null as RewardAd | null,
@@ -58,7 +58,7 @@ export const douyinAds = {
     this.rewardAd.onClose((result) => this.rewardAd_CallBack(result));
   },
 
-  /** Returns whether a video was there to be shown. */
+  /** Returns whether a video was available. */
   showVideoAd(onSuccess: Callback = null, onFail: Callback = null): boolean {
     if (!this.isHasVideoAd || !this.rewardAd) return false;
     this.callBack_Success = onSuccess;
@@ -67,7 +67,7 @@ export const douyinAds = {
     return true;
   },
 
-  /** Old hosts give no result, and close a video only at its end. */
+  /** Old versions of the host pass no result, and let players close a video only at its end. */
   rewardAd_CallBack(result?: { isEnded: boolean }): void {
     console.log("用户点击了【关闭广告】按钮");
     const isWatched = !result || result.isEnded;
@@ -79,7 +79,7 @@ export const douyinAds = {
   },
 };
 
-/** At the foot of the window, in the middle, 16 to 9. */
+/** Centred at the bottom of the window, with an aspect ratio of 16:9. */
 function makeBanner(adUnitId: string): Banner {
   const host = douyin()!;
   const { windowWidth, windowHeight, screenWidth, screenHeight } = host.getSystemInfoSync();

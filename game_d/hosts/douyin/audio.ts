@@ -2,7 +2,7 @@ import { douyin, type HostAudio } from "./host";
 
 const newContext = () => douyin()?.createInnerAudioContext?.() ?? null;
 
-/** The host's own players: three for sounds, two for music. */
+/** Plays sounds with the host's own audio players: three for effects, two for music. */
 export const douyinAudio = {
   isMute: false,
   isSoundMute: false,

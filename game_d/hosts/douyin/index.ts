@@ -6,5 +6,5 @@ import { douyinSystem } from "./system";
 export { douyin } from "./host";
 export { ShareOrigin } from "./sharing";
 
-/** All that the game can ask of the Douyin host; elsewhere it does nothing. */
+/** All functions of the Douyin host that the game uses. On other hosts they do nothing. */
 export const TtAdapter = { ...douyinSystem, ...douyinRecorder, ...douyinAudio, ...douyinAds };

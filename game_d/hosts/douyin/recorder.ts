@@ -5,12 +5,12 @@ import { douyinSharing, TOO_SHORT } from "./sharing";
 const RecorderSeconds = 270;
 const SHORTEST_MS = 3000;
 
-/** The screen recorder, with the sharing that publishes what it has recorded. */
+/** Records the screen, and shares the recording. */
 export const douyinRecorder = {
   ...douyinSharing,
   gameRecorder: null as Recorder | null,
   videoPath: "",
-  /** When the last recording began, and when it was stopped. */
+  /** Times at which the last recording was started and stopped. */
   lastlptime: 0,
   nowlptime: 0,
 
@@ -67,7 +67,7 @@ export const douyinRecorder = {
     });
   },
 
-  /** Without a recorder it pays the reward unshared. */
+  /** Without a recorder the reward is granted without sharing. */
   GameRecorder_Release(): void {
     if (!this.gameRecorder) {
       this.Lpcallback();

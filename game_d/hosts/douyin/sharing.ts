@@ -8,7 +8,7 @@ export const TOO_SHORT = "视频不足3秒无法发布，请重新录制！";
 export const ShareOrigin = { none: -1, win: 0, fail: 1 } as const;
 
 export const douyinSharing = {
-  /** The panel that a shared recording rewards. */
+  /** The panel that grants the reward for sharing a recording. */
   Lptype: ShareOrigin.win as number,
 
   showToast(text: string, icon = "none", duration = 2000): void {
@@ -59,7 +59,7 @@ export const douyinSharing = {
   },
 };
 
-/** In "XiGua" every failure counts as one. */
+/** In the app "XiGua" every failure counts as cancelled. */
 function isCancelled(message = ""): boolean {
   return /:.*cancel/s.test(message) || douyin()?.getSystemInfoSync().appName === "XiGua";
 }

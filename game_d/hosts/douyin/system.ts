@@ -18,10 +18,10 @@ const MORE_GAMES_STYLE = {
   borderColor: "#00000000",
 };
 
-/** Login, vibration, the more-games button and other small calls. */
+/** Login, vibration, the "more games" button, and other small functions. */
 export const douyinSystem = {
   vibratecd: false,
-  /** The player's own switch. */
+  /** Returns the player's setting. */
   mayVibrate: () => true,
   systemInfo: null as SystemInfo | null,
   moregamebtn: null as MoreGamesButton | null,
@@ -29,7 +29,7 @@ export const douyinSystem = {
   login(): void {
     const host = douyin();
     host?.login?.({
-      // The answers hold a login code and personal data, which stay out of the log.
+      // The result isn't logged, since it contains a login code and personal data.
       success() {
         console.log("登录成功");
         host.getUserInfo?.({

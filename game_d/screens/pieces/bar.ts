@@ -1,11 +1,11 @@
 import { type Child, type Element, type ElementOptions, part, picture } from "#engine/layout";
 import { Script } from "#engine/stage";
 
-/** On a bar's trough. Its node emits "filled" with each new share. */
+/** Controls a progress bar. Its node emits "filled" with each new value. */
 export class Bar extends Script {
   #share = 0;
 
-  /** 0 to 1. */
+  /** From 0 to 1. */
   get share(): number {
     return this.#share;
   }
@@ -15,7 +15,7 @@ export class Bar extends Script {
     const filling = owner.at("bar");
     this.#share = share;
     filling.visible = share > 0;
-    // Narrower than it is high, it shrinks as a ball.
+    // If it would be narrower than high, it is scaled down, so that its ends stay round.
     filling.width = Math.max(owner.height, owner.width * share);
     filling.setScale(Math.min(1, (owner.width * share) / owner.height));
     owner.event("filled", share);

@@ -6,7 +6,7 @@ import { film, row } from "./row";
 
 type Tone = "gold" | "mint" | "white" | "blue";
 
-/** The lip of each form, less 3. */
+/** How far the face of each form moves down when pressed: the height of its lower edge minus 3. */
 const DROPS = { button: 10, pill: 5, key: 3 };
 
 export interface ButtonOptions extends ElementOptions {
@@ -26,13 +26,13 @@ export function tile(
   return picture(name, `${path}.png`, { ...options, parts: [press, ...parts] }, children);
 }
 
-/** Its words sit a little above the middle, because the lip lies below. */
+/** The text is slightly above the middle of the picture, to be centred on the button's face. */
 export function button(name: string, tone: Tone, options: ButtonOptions, face: Child[]): Element {
   const { w = 0, h = 0 } = options;
   return tile(name, "button", tone, options, [row(w / 2, h * 0.45, face)]);
 }
 
-/** The one main offer of a screen. */
+/** The button for the main action of a screen. */
 export function offer(name: string, y: number, face: Child[], options: ButtonOptions = {}): Element {
   return button(name, "gold", { ...middle(375, y, 540, 136), ...options }, face);
 }
@@ -43,12 +43,12 @@ export function videoOffer(name: string, y: number, said: string, options: Butto
   return offer(name, y, [film(), offerWords(said)], { breath: 0.0015, ...options });
 }
 
-/** The free way on, below the offer. */
+/** The free alternative, below the main button. */
 export function wayOn(name: string, y: number, said: string, options: ButtonOptions = {}): Element {
   return button(name, "white", { ...middle(375, y, 310, 112), ...options }, [words("words", said, "plain", 48)]);
 }
 
-/** The video is gone for good, and the way on takes its place. */
+/** Hides the button for a video that isn't available, and moves the alternative to its place. */
 export function dropOffer(offered: StageNode, way: StageNode): void {
   if (offered.visible) way.y -= 130;
   offered.visible = false;
@@ -66,11 +66,11 @@ export const backKey = (name: string) =>
 interface BadgeOptions extends ButtonOptions {
   size?: number;
   tone?: Tone;
-  /** Of the icon, as a share of the size. */
+  /** Size of the icon, as a fraction of the button's. */
   fill?: number;
 }
 
-/** Round, with an icon, and its name below. Its children are placed from its middle. */
+/** A round button with an icon and its name below. Positions of children are relative to its middle. */
 export function badge(name: string, said: string, icon: string, options: BadgeOptions, marks: Child[] = []): Element {
   const { x = 0, y = 0, size = 112, tone = "blue", fill = 0.6, breath, parts = [] } = options;
   const [w, h] = [size + 24, size + 52];

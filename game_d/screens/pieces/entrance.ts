@@ -4,11 +4,14 @@ import { stopTweens } from "#engine/time";
 import { GlobalData } from "../../global";
 import { arrive } from "./motion";
 
-/** How a panel comes and goes: its sheet fades, and its things arrive. Its node emits "entered" as they do. */
+/**
+ * Animates a panel when it opens and closes: fades its background, and moves its elements in. Its node emits "entered"
+ * when it opens.
+ */
 export class Entrance extends Script {
-  /** Under "sounds/"; none if empty. */
+  /** A file in "sounds/"; empty for none. */
   sound = "panelOpens";
-  /** The colour of its sheet. */
+  /** Colour of the background. */
   fill = "";
   #isIn = false;
 
@@ -32,13 +35,13 @@ export class Entrance extends Script {
     owner.event("entered");
   }
 
-  /** For a panel that stays in the scene. */
+  /** For panels that aren't removed from the scene when they close. */
   hide(): void {
     this.owner.visible = false;
     this.#leave();
   }
 
-  /** The panel is gone at once; a copy of its sheet fades in its place. */
+  /** The panel itself disappears at once, while a copy of its background fades out. */
   #leave(): void {
     if (!this.#isIn) return;
     this.#isIn = false;

@@ -5,7 +5,7 @@ export const INK = "#23508f";
 
 const ROUND = { font: "Fredoka, ZCOOL KuaiLe", weight: 700 };
 
-/** An outline has the dark tone of what lies behind it. */
+/** Each outline has a dark shade of the background's colour. */
 const LOOKS = {
   plain: { fill: INK },
   ink: { fill: INK, outline: { color: "#ffffff", width: 0.22 } },
@@ -22,7 +22,7 @@ export type Look = keyof typeof LOOKS;
 
 export const lettering = (look: Look, size: number): TextStyle => ({ ...ROUND, ...LOOKS[look], size });
 
-/** Placed by their middle, which a row may tell. */
+/** A text that is positioned by its middle. In a row, the position can be omitted. */
 export function words(name: string, said: string, look: Look, size: number, place: ElementOptions = {}): Element {
   return text(name, said, lettering(look, size), { ...middle(0, 0), ...place });
 }

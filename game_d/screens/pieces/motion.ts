@@ -2,7 +2,7 @@ import { part } from "#engine/layout";
 import { Script, type StageNode, tweenTo } from "#engine/stage";
 import { ease, type Tween } from "#engine/time";
 
-/** Brings its node in: a prize springs up, all else rises into its place. */
+/** Animates its node when a panel opens: prizes scale up, everything else moves up into place. */
 class Arrival extends Script {
   way: "rises" | "springs" = "rises";
   delay = 0;
@@ -35,12 +35,12 @@ class Arrival extends Script {
 export const rises = (delay = 0) => part(Arrival, { delay });
 export const springs = (delay = 0) => part(Arrival, { way: "springs", delay });
 
-/** Plays all arrivals at and below a node. */
+/** Starts the opening animations of a node and its descendants. */
 export function arrive(node: StageNode): void {
   for (const arrival of node.node.getComponentsInChildren(Arrival)) arrival.play();
 }
 
-/** Hovers and sways, as a thing on offer. */
+/** Moves slowly up and down and from side to side, to attract attention. */
 export class Floating extends Script {
   #seconds = 0;
   #restY = 0;

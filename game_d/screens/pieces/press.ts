@@ -5,13 +5,13 @@ import { GlobalData, Sound } from "../../global";
 const [DOWN, UP] = [0.06, 0.12];
 const DEEPEST_BREATH = 0.05;
 
-/** How a button answers the finger: a tile's face drops onto its lip, all else gives a little. */
+/** Animates a button while it is pressed: the face of a tile moves down, all others shrink a little. */
 export class Press extends Script<StageImage> {
-  /** The tile's picture without its ending, and how far its face drops. */
+  /** Path of the tile's picture without extension, and how far its face moves down. */
   tile: { path: string; drop: number } | null = null;
-  /** What its scale gains or loses in a frame, while it breathes. */
+  /** Change of the scale in each frame, for buttons that pulse. */
   breath = 0;
-  /** 0 at rest, 1 under the finger. */
+  /** From 0 (released) to 1 (pressed). */
   depth = 0;
 
   #breathed = 0;
@@ -41,7 +41,7 @@ export class Press extends Script<StageImage> {
 
   #move(depth: number, seconds: number): void {
     stopTweens(this);
-    // The shortest tap is seen too.
+    // Makes even the shortest tap visible.
     this.depth = Math.max(this.depth, 0.5);
     tween<Press>(this).to(seconds, { depth }, { easing: ease.quadIn }).start();
   }
@@ -55,7 +55,7 @@ export class Press extends Script<StageImage> {
   }
 }
 
-/** With the sound of every button. While its screen is busy it does nothing, and is silent. */
+/** Calls `act` on a click, with the button sound. Clicks are ignored while `isBusy` returns true. */
 export function onTap(button: StageNode, act: () => unknown, isBusy?: () => boolean): void {
   button.on("click", null, () => {
     if (isBusy?.()) return;
@@ -64,7 +64,7 @@ export function onTap(button: StageNode, act: () => unknown, isBusy?: () => bool
   });
 }
 
-/** The answer of a button that can do nothing now. */
+/** Shakes a button that can't be used at the moment. */
 export function shakeHead(button: StageNode): void {
   stopTweens(button);
   const shake = tween(button);

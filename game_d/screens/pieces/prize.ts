@@ -14,9 +14,9 @@ import { Script, type StageNode, turns } from "#engine/stage";
 import { Floating, rises, springs } from "./motion";
 
 const PRIZE_Y = 730;
-/** Each kind of prize stands before its own colour. */
+/** Background colours for the kinds of prizes. */
 const BACKDROPS = { gold: "#ffe6a3", violet: "#e2d6ff", sky: "#c9e5ff", pink: "#ffd6e6", mint: "#c4f2dd" };
-/** Two degrees a frame. */
+/** Degrees per second. */
 const RAYS_SPEED = 120;
 
 const CONFETTI: ParticleEffect = {
@@ -58,14 +58,14 @@ export function throwConfetti(from: StageNode): void {
   from.getScript(Particles)?.restart();
 }
 
-/** On a pop-up that holds `confetti`: it flies as the pop-up enters. */
+/** Starts the `confetti` of its pop-up when that opens. */
 export class Celebration extends Script {
   override onBuilt(): void {
     this.owner.on("entered", this, () => throwConfetti(this.owner.at("bg/confetti")));
   }
 }
 
-/** A card that shows a thing before turning light. Its children are placed from its middle. */
+/** A card that shows an object in front of rotating rays. Positions of children are relative to its middle. */
 export function prize(name: string, backdrop: keyof typeof BACKDROPS, children: Child[], y = PRIZE_Y): Element[] {
   return [
     picture("light", "ui/rays.png", { ...middle(375, 860, 1500, 1500), alpha: 0.4, parts: [turns(RAYS_SPEED)] }),

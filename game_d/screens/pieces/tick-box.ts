@@ -2,7 +2,7 @@ import { box, type Child, type Element, middle, type Part, part, picture } from 
 import { Press } from "./press";
 import { row } from "./row";
 
-/** Touched anywhere along its words. `tick` names the tick, which lies under "row/box". */
+/** A checkbox that can also be tapped on its text. `tick` is the name of the tick's node, in "row/box". */
 export function tickBox(name: string, tick: string, y: number, face: Child[], arrival: Part): Element {
   return box(name, { ...middle(375, y, 420, 96), parts: [part(Press), arrival] }, [
     row(210, 48, [

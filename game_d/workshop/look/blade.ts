@@ -26,7 +26,7 @@ export const POLISHED = wood(
   { roughness: 0.36, vertexColors: true, uniforms: { darkWood: "#e4ac68", gleam: GLEAM.to } },
 );
 
-/** A light runs over every honed blade, from hilt to tip. */
+/** Moves a highlight over every sharpened blade, from the handle to the tip. */
 export function gleam(seconds: number): void {
   const light = { along: GLEAM.from };
   tween(light)
@@ -40,13 +40,16 @@ interface Column {
   top: number;
 }
 
-/** The honed blade inside some wood, lying as the block does. `wooden` is asked when it is first drawn. */
+/**
+ * The sharpened blade that is inside some wood, in the same orientation as the block. `wooden` is called when it is
+ * first drawn.
+ */
 export function blade(modelIndex: number, wooden: () => Silhouette): Node {
   const make = () => hone(sanded(columnsOf(modelIndex, wooden())), HILTS[modelIndex].edge);
   return mesh("blade", shapes.later(make), POLISHED);
 }
 
-/** What goes into the handle is pared down to a tang. */
+/** The part that goes into the handle is made narrower. */
 function columnsOf(modelIndex: number, { low, top }: Silhouette): Column[] {
   const [model, hilt] = [MODELS[modelIndex], HILTS[modelIndex]];
   const [shoulder, axis] = [hilt.top - model.BladePosY - 0.03, hilt.x - model.BladePosX - SEAT];
@@ -57,7 +60,7 @@ function columnsOf(modelIndex: number, { low, top }: Silhouette): Column[] {
   });
 }
 
-/** Takes out the ripples of an unsteady hand. */
+/** Smooths the small waves that an unsteady finger leaves. */
 function sanded(columns: Column[]): Column[] {
   return columns.map(({ x }, index) => ({
     x,
@@ -66,7 +69,7 @@ function sanded(columns: Column[]): Column[] {
   }));
 }
 
-/** The mean of a side's heights around a column, without what lies beyond a wall. */
+/** The mean height of a side around a column, excluding columns beyond a vertical edge. */
 function calm(columns: Column[], index: number, side: "low" | "top", reach: number): number {
   const near = columns.slice(Math.max(0, index - reach), index + reach + 1);
   const alike = near.filter((column) => Math.abs(column[side] - columns[index][side]) < 0.06);
@@ -77,7 +80,7 @@ function hone(columns: Column[], edge: Edge): Shape {
   if (columns.length < 2) return shapes.box(0.001).painted(OILED);
   const [isTopKeen, isLowKeen] = [edge === "top" || edge === "both", edge === "under" || edge === "both"];
   const sections = columns.map((_, index) => section(columns, index, isTopKeen, isLowKeen));
-  // Each end is closed by one more section that has no thickness.
+  // Each end is closed by an additional cross-section without thickness.
   const rings = [0, 0, ...sections.keys(), sections.length - 1, sections.length - 1].map((index, place, all) => {
     const depth = place === 0 || place === all.length - 1 ? 0 : 1;
     const front = sections[index].map(([y, half]) => [columns[index].x, y, -half * depth]);
@@ -92,7 +95,7 @@ function hone(columns: Column[], edge: Edge): Shape {
   return shapes.fuse(faces);
 }
 
-/** Height and half thickness at the underside, the two ridges and the top. */
+/** Height and half the thickness at four points: underside, two ridges, top. */
 function section(columns: Column[], index: number, isTopKeen: boolean, isLowKeen: boolean): Pair[] {
   const { low, top } = columns[index];
   const height = Math.max(0.004, top - low);
@@ -112,7 +115,7 @@ function section(columns: Column[], index: number, isTopKeen: boolean, isLowKeen
   ];
 }
 
-/** A flat face looks dead: with leaning normals a sheen runs over it as the tool turns. */
+/** Tilts the normals, so that a highlight moves over the flat face when the tool rotates. */
 function cushioned(strip: Shape, side: 1 | -1): Shape {
   const firstRow = strip.cornerCount / 2;
   return strip.with("normal", 3, ({ index, position }) => [

@@ -7,9 +7,9 @@ import { BLOCK_DEPTH } from "./block";
 const LENGTH = 0.042;
 const THICKNESS = 0.012;
 const PITCH = 0.068;
-/** A rise from one slice to the next that is drawn as a wall with corners. */
+/** A larger difference in height between two slices is drawn as a vertical line with corners. */
 const WALL = 0.05;
-/** A dash stands while marked wood is this near. */
+/** A dash is shown as long as there is marked wood within this distance. */
 const SIGHT = 0.06;
 const FRONT = -BLOCK_DEPTH / 2 - 0.004;
 const RIM = 0.004;
@@ -20,7 +20,7 @@ const capsule = (radius: number) =>
     ...[-1, 1].map((end) => shapes.disc(radius, 10).moved((end * (LENGTH - THICKNESS)) / 2, 0, 0)),
   ]);
 
-/** Its dark rim lets it be seen on pale wood too. */
+/** Has a dark border, to be visible on pale wood too. */
 const DASH = shapes.fuse([
   capsule(THICKNESS / 2 + RIM).painted(0x9a4f14),
   capsule(THICKNESS / 2)
@@ -41,13 +41,13 @@ export const chalk = (capacity: number): Instances =>
 interface Dash {
   at: Vec2;
   angle: number;
-  /** The slices whose wood it marks. */
+  /** The slices for which it is shown. */
   slices: number[];
-  /** Below 0 it waits for its turn to appear. */
+  /** Negative until its turn to appear. */
   size: number;
 }
 
-/** The white line of a step. It is drawn on dash by dash, and eaten up as the wood goes. */
+/** The dashed line of a step. The dashes appear one after the other, and vanish as the wood is removed. */
 export class Dashes extends Component {
   #blank!: Blank;
   #guide!: StepGuide;
@@ -83,7 +83,7 @@ export class Dashes extends Component {
   }
 }
 
-/** The unbroken stretches of the line, as far as they lie on wood. */
+/** The connected parts of the line, as far as there is wood. */
 function runsOf(blank: Blank, { line }: StepGuide): Vec2[][] {
   const runs: Vec2[][] = [[]];
   for (const [k, height] of line.entries()) {
@@ -94,7 +94,7 @@ function runsOf(blank: Blank, { line }: StepGuide): Vec2[][] {
   return runs.filter((run) => run.length > 1);
 }
 
-/** Between the corners, so that no dash cuts one off. */
+/** Splits a part at its corners, so that no dash cuts a corner. */
 function legsOf(run: Vec2[]): Vec2[][] {
   const legs = [[run[0]]];
   for (let index = 1; index < run.length; index++) {

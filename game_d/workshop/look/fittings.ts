@@ -7,7 +7,7 @@ import { MODELS, planOf } from "../../levels";
 import { blade } from "./blade";
 import { HANDLE_HEIGHT, HILTS, type Hilt, partnerPoses, SEAT, uprightPose } from "./hilts";
 
-/** Gold that keeps a little of the light and dark beneath it. */
+/** Gold with a slight emission, to keep the shading visible. */
 const TROPHY = candy({
   roughness: 0.24,
   metalness: 0.45,
@@ -17,7 +17,7 @@ const TROPHY = candy({
   },
 });
 
-/** A model's handle with all that holds its blades; in place when it stands at `HANDLE_HEIGHT`. */
+/** The handle of a model with everything that holds its blades. Its position in the tool is `HANDLE_HEIGHT`. */
 export function fittedHandle(modelIndex: number): Node {
   const hilt = HILTS[modelIndex];
   const parts = [handle(modelIndex)];
@@ -32,7 +32,7 @@ export function fittedHandle(modelIndex: number): Node {
   return group("handle", [group("hilt", parts, { at: [hilt.x, hilt.top - HANDLE_HEIGHT, 0] })]);
 }
 
-/** A tool put together, of flawless wood by default; in place when it stands at `HANDLE_HEIGHT`. */
+/** A complete tool, by default with a perfect blade. Its position is `HANDLE_HEIGHT`. */
 export function wholeTool(modelIndex: number, wooden = () => planOf(modelIndex).blade): Node {
   const model = MODELS[modelIndex];
   const first = Object.assign(group("blade", [blade(modelIndex, wooden)]), uprightPose(model));
@@ -42,7 +42,7 @@ export function wholeTool(modelIndex: number, wooden = () => planOf(modelIndex).
   return group("tardao", [blades, fittedHandle(modelIndex)]);
 }
 
-/** All in gold, so that nobody takes it for their own. */
+/** The intended tool in gold, so that it isn't mistaken for the player's own. */
 export function targetBlade(modelIndex: number): Node {
   const trophy = wholeTool(modelIndex);
   for (const part of trophy.getComponentsInChildren(Mesh)) part.material = TROPHY;

@@ -3,7 +3,7 @@ import type { Node } from "#engine/node";
 import { group, Material, mesh, shapes } from "#engine/space";
 import { ease, tween } from "#engine/time";
 
-/** A sliver from x = 0 to -1, fullest toward its far end. */
+/** A thin streak from x = 0 to -1, widest near the far end. */
 const sliver = (width: number) =>
   shapes.sheet(24, 1, (column, side) => [
     -column / 24,
@@ -20,7 +20,7 @@ export const LAYERS = [
 ];
 const LENGTH = 3.6;
 
-/** The streak of a slash through a point, along a direction of the stage. It goes by itself. */
+/** Shows the streak of a swing through a point, in a direction on the stage. It removes itself. */
 export function flash({ x, y, z }: Required<Point3>, direction: number): Node {
   const streak = group(
     "streak",

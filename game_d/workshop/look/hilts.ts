@@ -3,24 +3,24 @@ import type { Pair } from "#engine/space";
 import type { TweenValues } from "#engine/time";
 import type { Model } from "../../levels";
 
-/** The side of the block that is honed to an edge. */
+/** The sides of the blade that are sharpened. */
 export type Edge = "top" | "under" | "both" | "none";
 
-/** How a model's handle sits. Places are those of the upright tool. */
+/** How a model's handle is attached. Positions refer to the upright tool. */
 export interface Hilt {
   readonly edge: Edge;
   readonly x: number;
-  /** Where the handle ends and the blade begins. */
+  /** Height at which the handle ends and the blade begins. */
   readonly top: number;
-  /** An axe's shaft goes on up to here. */
+  /** An axe's shaft continues up to this height. */
   readonly shaft?: number;
-  /** A bar holds blades that stand apart: half its length along x and along z. */
+  /** A bar that holds separate blades: half its length along x and along z. */
   readonly bar?: Pair;
 }
 
-/** The handle's node comes to rest at this height. */
+/** Height of the handle's node when it is attached. */
 export const HANDLE_HEIGHT = 1.2;
-/** In the upright pose the block's underside lies this far from the blank's origin. */
+/** Distance of the block's underside from the blank's origin when it is upright. */
 export const SEAT = -0.5;
 
 const hilt = (edge: Edge, more: Partial<Hilt> = {}): Hilt => ({
@@ -54,12 +54,12 @@ export const HILTS: readonly Hilt[] = [
   hilt("none"),
 ];
 
-/** Where the blank stands to take its handle. */
+/** The pose of the blank when the handle is attached. */
 export function uprightPose({ BladePosX, BladePosY }: Model): TweenValues<Node> {
   return { x: BladePosX, y: BladePosY, eulerY: -180, eulerZ: 90 };
 }
 
-/** How the further blades of a tool differ from the upright first one. */
+/** Poses of the tool's other blades, relative to the first. */
 export function partnerPoses({ BladeCopies, BladeMirror, BladeOffset, BladePosY }: Model): TweenValues<Node>[] {
   if (BladeCopies === 1) return [];
   if (BladeCopies > 0) return [{ z: -0.25 }, { z: 0.25 }];

@@ -9,12 +9,12 @@ const TURNS_A_UNIT = 5.6;
 const WIDTH = 0.098;
 const FRONT = -0.2;
 
-/** The long shaving that leaves the cut in one piece: the reward for one calm stroke. */
+/** The long shaving that grows while wood is removed without interruption, as a reward for a calm stroke. */
 export class Peel extends Component {
   #length = 0;
-  /** 1 when it winds toward +x. */
+  /** 1 if it grows towards +x, -1 towards -x. */
   #side = 1;
-  /** How far its end lags behind its root, on a spring. */
+  /** How far its end lags behind its start, simulated as a spring. */
   #sway = 0;
   #swaySpeed = 0;
   #shape!: Shape;
@@ -47,7 +47,7 @@ export class Peel extends Component {
     node.setPosition(node.x + (root.x - node.x) * 0.15, node.y + (root.y - node.y) * 0.4);
   }
 
-  /** It springs off, and falls out of the picture. */
+  /** Breaks off and falls out of the picture. */
   snap(): void {
     const velocity = new Vec3(this.#side * 0.35, 1.3, -0.7);
     this.node.addComponent(Fall, { velocity, spin: new Vec3(40, 0, -this.#side * 70), gravity: 6, seconds: 2 });
@@ -61,7 +61,7 @@ export class Peel extends Component {
     this.#wind();
   }
 
-  /** A screw about a line that rises from the cut, bends over and hangs down. */
+  /** A helix around a curve that rises from the cut, bends over and hangs down. */
   #wind(): void {
     const [positions, normals] = [this.#shape.values("position"), this.#shape.values("normal")];
     const [side, length] = [this.#side, this.#length];

@@ -10,9 +10,9 @@ import { CRUMBS, CURLS, GLINTS, HEAT, PEEL_SKIN, SPARKS } from "./shavings";
 export const SPLINTER = { low: [0], top: [0.1] };
 
 /**
- * Draws a sample of each look behind the wall, one after the other, and keeps it there unseen.
- * A phone stalls on a material's first draw: better now than at the first cut, and once, not in every level.
- * Each waits until its shaders are linked, so that the menu never stalls either.
+ * Draws a sample of every material behind the wall, one after the other, and keeps it there. The first use of a
+ * material can block a phone for a moment, which should happen now and not during play. Each sample waits until its
+ * shaders have been linked, so that the menu isn't blocked either.
  */
 export async function rehearse(scene: Node): Promise<void> {
   const backstage = scene.addChild(group("backstage", [], { at: [0, 1, 6], scale: 0.01 }));
@@ -25,7 +25,7 @@ export async function rehearse(scene: Node): Promise<void> {
     ...LAYERS.map(({ shape, material }) => mesh("flash", shape, material)),
   ];
   await pause(backstage, 600);
-  // All are linked side by side.
+  // All shaders are linked in parallel.
   const looks = [
     ...[SPARKS, HEAT, CURLS, CRUMBS, GLINTS].map((effect) => ({
       linked: link(holder("sample", Particles, { effect })),

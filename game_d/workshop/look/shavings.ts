@@ -1,7 +1,7 @@
 import { type Effect, Material, shapes } from "#engine/space";
 import { BENCH_TOP, candy } from "../../assets/main/models";
 
-/** Pale inside and bark outside, like the peel of an orange. */
+/** Pale inside and brown outside, like an orange peel. */
 export const PEEL_SKIN = candy({
   color: 0xffffff,
   vertexColors: false,
@@ -11,7 +11,7 @@ export const PEEL_SKIN = candy({
   glsl: [{ color: "diffuseColor.rgb *= gl_FrontFacing ? vec3(0.95, 0.72, 0.44) : vec3(0.60, 0.25, 0.07);" }],
 });
 
-/** A short shaving, rolled into a loose cone, thin at both ends. */
+/** A short shaving, rolled into a loose cone with thin ends. */
 const CURL = shapes.sheet(1, 28, (side, row) => {
   const [share, turns] = [row / 28, (1.7 * row) / 28];
   const width = 0.04 * Math.sqrt(Math.min(1, 5 * share + 0.1, 3 * (1 - share) + 0.05));
@@ -19,7 +19,7 @@ const CURL = shapes.sheet(1, 28, (side, row) => {
   return [Math.cos(angle) * radius, Math.sin(angle) * radius, 0.012 * turns + (side - 0.5) * width];
 });
 
-/** Their spirals stay turned to the player. */
+/** Keep their spiral turned towards the player. */
 const curls = {
   look: CURL,
   material: PEEL_SKIN,
@@ -39,7 +39,7 @@ export const CURLS: Effect = {
   speed: [1.4, 3.2],
 };
 
-/** The few big ones that fly back and stay lying on the bench. */
+/** A few large shavings that remain on the bench. */
 export const KEEPSAKES: Effect = {
   ...curls,
   capacity: 14,
@@ -66,7 +66,7 @@ export const CRUMBS: Effect = {
   spin: [400, 400, 400],
 };
 
-/** White heart, yellow body, orange haze: on a bright wall this reads as heat, where an added glow vanishes. */
+/** White, yellow and orange from inside to outside. An additive glow wouldn't be visible on the bright wall. */
 const EMBER = new Material({
   kind: "unlit",
   blend: "alpha",
@@ -83,7 +83,7 @@ const EMBER = new Material({
   },
 });
 
-/** They fly up and aside, so that the line stays in sight. */
+/** They fly up and to the side, so that they don't hide the dashed line. */
 export const SPARKS: Effect = {
   look: "streak",
   material: EMBER,
@@ -99,7 +99,7 @@ export const SPARKS: Effect = {
   drag: 1.5,
 };
 
-/** Warm light where head and wood meet. */
+/** Warm light where the head touches the wood. */
 export const HEAT: Effect = {
   look: "point",
   material: EMBER,
@@ -109,7 +109,7 @@ export const HEAT: Effect = {
   endSize: 0.3,
 };
 
-/** Whatever has just come right twinkles. */
+/** Shown where something was completed. */
 export const GLINTS: Effect = {
   look: shapes.extrude(
     Array.from({ length: 8 }, (_, corner) => {

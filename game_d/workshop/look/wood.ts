@@ -4,7 +4,7 @@ import { candy } from "../../assets/main/models";
 
 const chance = seededRandom(7);
 
-/** Cheaper on a phone than noise computed for each pixel. */
+/** A texture, since computing noise for every pixel is slow on phones. */
 const NOISE = new Texture3D(
   64,
   64,
@@ -16,7 +16,7 @@ const NOISE = new Texture3D(
   },
 );
 
-/** The grain runs along x, and rings are distances to a bent axis: every cut uncovers new ones. */
+/** The grain runs along x. The rings are distances from a curved axis, so every cut reveals new ones. */
 const GRAIN: Hooks = {
   declare: "varying vec3 inWood;",
   declareFragment: /* glsl */ `
@@ -34,13 +34,13 @@ const GRAIN: Hooks = {
       return mix(paleWood, darkWood, ring * 0.8) * (0.95 + 0.08 * fibre);
     }`,
   color: "diffuseColor.rgb *= grain(inWood);",
-  // Under a blue sky, wood that faces away from the lamp would turn grey.
+  // Prevents the blue ambient light from turning shaded wood grey.
   light: `
     float lampLit = dot(reflectedLight.directDiffuse, vec3(0.33)) / dot(diffuseColor.rgb, vec3(0.33));
     totalEmissiveRadiance += diffuseColor.rgb * vec3(0.3, 0.13, 0.0) * (1.0 - smoothstep(0.0, 0.35, lampLit));`,
 };
 
-/** `own` has to set `inWood`, the place inside the block. */
+/** `own` must set `inWood`, the position inside the block. */
 export function wood(own: Hooks, { uniforms, ...data }: MaterialData): Material {
   const grain = { woodSeed: NOISE, paleWood: "#fde3bd", darkWood: "#e6b070" } as const;
   return candy(

@@ -9,7 +9,7 @@ import { GOLD_FACE, WHITE_LIP } from "./palette";
 const BOOTH = new URL("../models/booth.ts", import.meta.url);
 const [WIDTH, HEIGHT] = [500, 400];
 
-/** What the knife is after, and the light behind it. */
+/** Pictures for sharing: the target of the knife, and the colour of the light behind it. */
 const SHARED: [subject: Subject, light: string][] = [
   [0, "#DCEFFF #6FB4FF"],
   [1, "#B9F7DD #14BD80"],
@@ -38,7 +38,7 @@ function sharePicture(subject: Subject, light: string): FileRecipe {
   return { kind: "loose", extension: "jpg", make, baked: true };
 }
 
-/** Three games and a plus, on a key of 40 x 60. */
+/** The "more games" button of 40 x 60: three games and a plus sign. */
 function moreGames(): string {
   const game = (x: number, y: number, colors: string) => fill(box(x, y, 12, 12, 3.5), linear(colors));
   return svg(
@@ -59,7 +59,7 @@ async function moreGamesFile() {
   return { bytes: await sharp(pixels.data, raw(pixels)).png().toBuffer() };
 }
 
-/** Shown by a host, not by the game: its build copies each `catalog.loose[path].file` to that path. */
+/** Shown by a host and not by the game: host builds copy each file `catalog.loose[path].file` to that path. */
 export const hostPictures: Files = {
   ...Object.fromEntries(
     SHARED.map(([subject, light], index) => [`res/atlas/texturl/share/${index + 1}.jpg`, sharePicture(subject, light)]),

@@ -16,7 +16,7 @@ import {
 } from "#art/kit";
 import { drawing } from "./palette";
 
-// White with one strong colour, in a field of 80, to stand on a blue badge.
+// White with one strong colour, in an area of 80 x 80, for use on blue badges.
 const WHITE = linear("#fff #DDEBFB");
 const GOLD = linear("#FFE98A #FFB51E");
 
@@ -61,7 +61,7 @@ export function speaker(): string {
   );
 }
 
-/** Rimmed in white and shadowed, so that it is seen on wood and on yellow targets. */
+/** With a white outline and a shadow, to be visible on wood and on yellow targets. */
 export function hand(size: number): string {
   const sticker = filter(
     `<feGaussianBlur in="SourceAlpha" stdDeviation="3.5"/>

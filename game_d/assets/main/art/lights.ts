@@ -2,7 +2,7 @@ import { around, define, fill, linear, polygon, stopsOf, svg } from "#art/kit";
 
 const RAYS = 14;
 
-/** Light that turns behind a prize. */
+/** Rays of light that rotate behind a prize. */
 export function rays(size: number): string {
   const half = size / 2;
   const place = `gradientUnits="userSpaceOnUse" cx="${half}" cy="${half}" r="${half * 0.99}"`;
@@ -15,14 +15,14 @@ export function rays(size: number): string {
   return svg(size, size, fill(wedges.join(""), fading));
 }
 
-/** The light behind a finger that swipes to the right. */
+/** The trail of a finger that swipes to the right. */
 export function trail(width: number, height: number): string {
   const half = height / 2;
   const drop = `M0 ${half}L${width - half} 1A${half - 1} ${half - 1} 0 0 1 ${width - half} ${height - 1}Z`;
   return svg(width, height, fill(drop, linear("#fff@0@0 #fff", [0, 0, 1, 0])));
 }
 
-/** The line of a swing, from its foot upward. */
+/** The line of a swipe, from its start upwards. */
 export function swingLine(width: number, height: number): string {
   const half = width / 2;
   const blade = `M${half} ${height}Q${-half * 0.9} ${height * 0.3} ${half} 0Q${width + half * 0.9} ${height * 0.3} ${half} ${height}Z`;

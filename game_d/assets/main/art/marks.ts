@@ -21,7 +21,7 @@ export function coinAt(x: number, y: number, size: number): string[] {
   ];
 }
 
-/** A bit of film: on everything that plays a video. */
+/** A film symbol, shown on everything that plays a rewarded video. */
 export function film(): string {
   const [width, height] = [72, 54];
   const holes = [9, 24, 39, 54].map((x) => box(x, 6, 9, 6, 2) + box(x, height - 12, 9, 6, 2));
@@ -36,7 +36,7 @@ export function film(): string {
   );
 }
 
-/** Something waits here. It never carries a number. */
+/** A notification dot. It never contains a number. */
 export function redDot(size: number): string {
   const half = size / 2;
   return drawing(
@@ -52,7 +52,7 @@ export function pagePoint(isNow: boolean): string {
   return drawing(22, 22, fill(oval(11, 11, isNow ? 11 : 8), isNow ? "#3B8FFF" : "#BFD3EA"));
 }
 
-/** Lines in a field of 100. */
+/** Outlines in an area of 100 x 100. */
 export const SIGNS = {
   cross: "M24 24L76 76M76 24L24 76",
   back: "M62 18L30 50L62 82",
@@ -64,12 +64,12 @@ export const SIGNS = {
   mystery: "M30 34Q32 12 52 12Q74 14 72 34Q70 46 54 52Q50 56 50 66M50 89v1",
 };
 
-/** White, to be tinted. */
+/** White, to be tinted where it is used. */
 export function sign(lines: string, size: number): string {
   return drawing(size, size, scaled(size / 100, stroke(lines, "#fff", 18)));
 }
 
-/** A month with today ticked. */
+/** A calendar page with a tick on today's date. */
 export function calendar(size: number): string {
   return drawing(
     size,

@@ -1,6 +1,6 @@
 import { type Markup, overhung, shadow } from "#art/kit";
 
-/** The underside of all that is white. */
+/** The lower edge of white buttons and panels. */
 export const WHITE_LIP = "#A5C6EC";
 export const GOLD_FACE = "#FFF0A0 #FFC42B #F08A08";
 
@@ -13,11 +13,11 @@ export const TONES = {
 };
 export type Tone = keyof typeof TONES;
 
-/** Room around every drawing, for shadows and rims. */
+/** Margin around every drawing, for shadows and outlines. */
 export const OVERHANG = 32;
 
 export const drawing = (width: number, height: number, ...body: Markup[]) => overhung(OVERHANG, width, height, body);
 
-/** Shadows are blue, never grey. */
+/** All shadows are blue, never grey. */
 export const blueShadow = (outline: string, blur: number, y: number) =>
   shadow(outline, "#1B5DB4", { blur, y, opacity: 0.35 });

@@ -5,7 +5,7 @@ import { drawing, WHITE_LIP } from "./palette";
 const HEIGHT = 250;
 const CORNER = 34;
 
-/** Coins by their places about the heap's middle, the farthest first. */
+/** Positions of the coins relative to the middle of the heap, from back to front. */
 const HEAPS: Spot[][] = [
   [[0, 0]],
   [
@@ -33,7 +33,7 @@ const GREAT_HEAP: Spot[] = [
 
 const heap = (x: number, y: number, spots: Spot[], size: number) => spots.map(([u, v]) => coinAt(x + u, y + v, size));
 
-/** Flat, since a day can't be pressed: a band for its name over its prize. */
+/** A day of the sign-in week: a band for its name above the prize. It is flat, since it isn't a button. */
 function dayCard(width: number, band: string, ground: string, prize: (string | string[])[]): string {
   const card = box(0, 0, width, HEIGHT, CORNER);
   return drawing(
@@ -46,7 +46,7 @@ function dayCard(width: number, band: string, ground: string, prize: (string | s
 
 const halo = (x: number, radius: number) => fill(oval(x, 130, radius), radial("#fff #fff@1@0"));
 
-/** The day counts from 1. */
+/** Days are numbered from 1. */
 export function goldDay(day: number): string {
   if (day === 7)
     return dayCard(628, "#FF7D6B #EC2C24", "#FFF6D6 #FFDD85", [halo(200, 200), ...heap(200, 150, GREAT_HEAP, 76)]);
@@ -61,7 +61,7 @@ export function skinDay(): string {
   return dayCard(196, "#A98BFF #6A45E8", "#F1EAFF #D5C5FF", [halo(98, 100), emoji("wrapped-gift", 124, 36, 64)]);
 }
 
-/** Around the day whose prize waits. */
+/** A frame around the day whose prize can be claimed. */
 export function todayFrame(): string {
   const frame = box(0, 0, 196, HEIGHT, CORNER);
   return drawing(196, HEIGHT, stroke(frame, "#FFD23F", 22, { opacity: 0.35 }), stroke(frame, "#FFB91F", 11));
@@ -73,7 +73,7 @@ export function missionGround(isReady: boolean): string {
   return drawing(100, 188, fill(card, linear(ground), { stroke: edge, strokeWidth: isReady ? 6 : 3 }));
 }
 
-/** A drawing of 80 x 80 on a flat disc. */
+/** An icon of 80 x 80 on a flat disc. */
 export function medallion(icon: string): string {
   return drawing(
     108,
@@ -84,7 +84,7 @@ export function medallion(icon: string): string {
   );
 }
 
-/** One of the videos that a special skin costs. */
+/** A mark for each of the videos that unlock a special skin. */
 export function pip(isWatched: boolean): string {
   const rim = [fill(oval(44, 46, 44), WHITE_LIP), fill(oval(44, 44, 44), "#fff")];
   if (isWatched)

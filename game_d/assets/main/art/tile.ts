@@ -5,12 +5,12 @@ export interface TileForm {
   width: number;
   height: number;
   corner: number;
-  /** The thick edge below the face. Pressed, the face drops by the lip less 3. */
+  /** Height of the visible lower edge. When pressed, the face moves down by this minus 3. */
   lip: number;
   shiny?: boolean;
 }
 
-/** Lacquer: shadow, lip, face, bright rim, one bent glint. Buttons, cells and panels are all this. */
+/** The common look of buttons, cells and panels: shadow, lower edge, face, bright border and one curved highlight. */
 export function tile(form: TileForm, tone: Tone, pressed = false): string {
   const { width, height, corner, lip, shiny } = form;
   const colours = TONES[tone];
@@ -38,7 +38,7 @@ function glint(corner: number, face: number): string {
   return group({ opacity: 0.9 }, stroke(bend, "#fff", face * 0.065), fill(spot, "#fff"));
 }
 
-/** Corners, lip and glint don't stretch. */
+/** Nine-slice borders that keep corners, lower edge and highlight from being stretched. */
 export function slicesOf({ height, corner, lip, shiny }: TileForm): [number, number, number, number] {
   const left = shiny ? Math.ceil(corner + (height - lip) * 0.78) : corner;
   return [left, corner, corner, corner + lip];

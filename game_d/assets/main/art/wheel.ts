@@ -2,11 +2,11 @@ import { around, fill, group, linear, oval, rimmed, scaled, shadow, stroke, svg 
 import { coinAt } from "./marks";
 import { drawing, GOLD_FACE } from "./palette";
 
-/** Prize p lies 45 p degrees anticlockwise from the top, so the eighth stands upright. */
+/** Prize p is at 45 * p degrees anticlockwise from the top, so the eighth is at the top. */
 const FIELDS = ["#FF8FB8", "#FFF6E8", "#8FD8FF", "#FFF6E8", "#A8EBC0", "#FFF6E8", "#C9B2FF", "#FFD23F"];
 const degreesOf = (field: number) => -45 * (field + 1);
 
-/** The amounts are texts, which ride on it 0.375 of its size from the middle. */
+/** The lucky wheel without its amounts, which are separate texts at 0.375 of its size from the middle. */
 export function wheel(size: number, { coins }: { coins: boolean }): string {
   const half = size / 2;
   const radius = half * 0.9;
@@ -36,7 +36,7 @@ export function wheel(size: number, { coins }: { coins: boolean }): string {
   );
 }
 
-/** The hub, whose pointer hangs over its top. */
+/** The hub of the wheel, with the pointer above it. */
 export function hub(size: number): string {
   return drawing(
     size,

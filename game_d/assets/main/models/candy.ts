@@ -1,8 +1,10 @@
 import { type Hooks, Material, type MaterialData } from "#engine/space";
 
-/** Shade turns to the body's own deeper hue, never grey, and edges catch the sky by the uniform `rim`. */
+/**
+ * Shading for a toy-like look: shaded parts get a deeper hue and not grey, and edges reflect the sky as set by `rim`.
+ */
 export const SOFT: Hooks = {
-  // Full grazing reflection would wash bright edges out to lilac.
+  // Full reflection at grazing angles would turn bright edges lilac.
   surface: "material.specularF90 = 0.3;",
   final: /* glsl */ `
     float rimLight = pow(1.0 - saturate(dot(normal, normalize(vViewPosition))), 3.0);
@@ -11,7 +13,7 @@ export const SOFT: Hooks = {
     outgoingLight = mix(vec3(brightness), outgoingLight, 1.0 + 0.30 * (1.0 - smoothstep(0.05, 0.7, brightness)));`,
 };
 
-/** Glossy plastic for painted shapes, taken down a little: a channel that clips at full light turns flat. */
+/** A glossy plastic material for painted shapes. Slightly darkened, since colours that clip in full light look flat. */
 export function candy(data: MaterialData = {}, rim = 0.15): Material {
   const glsl = [data.glsl ?? [], SOFT].flat();
   const uniforms = { rim, ...data.uniforms };

@@ -5,7 +5,10 @@ import { GOLD, MACHINE, WHITE } from "./colors";
 import { ball, fused, slab, turned } from "./kit";
 
 const [LAMP_Y, LAMP_Z] = [0.72, -0.335];
-/** Set back along the line of sight: the cheeks seem to hold the shaft, yet the wood passes in front of them. */
+/**
+ * The mounts seem to hold the shaft, but are moved back along the line of sight, so that the wood passes in front of
+ * them.
+ */
 const [CHEEK_X, CHEEK_Y, CHEEK_Z] = [0.092, -0.099, 0.46];
 const LIT = candy({ emissive: [0.22, 0.1, 0] });
 
@@ -48,7 +51,10 @@ function lamp(index: number, steps: number, step: number): Node {
   return mesh("lamp", NOW, LIT, { ...setting, scale: size }).addComponent(Breathing, { size }).node;
 }
 
-/** Holds a head of that reach, its origin in the middle of the shaft. One lamp for each step; `step` counts from 0. */
+/**
+ * The mount of a tool head with this `reach`; its origin is the middle of the shaft. It has one lamp for each step;
+ * `step` counts from 0.
+ */
 export function carriage(steps: number, step: number, reach: number): Node {
   return group("carriage", [
     mesh("motor", MOTOR, CANDY),

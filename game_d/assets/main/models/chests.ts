@@ -13,14 +13,15 @@ interface Design {
   coins: number;
 }
 
-/** Each is larger and richer than the one before. */
+/** Each chest is larger and richer than the one before. */
 const DESIGNS: Design[] = [
   { width: 1.3, color: 0xa8551f, lining: 0x6e3410, jewels: [], coins: 18 },
   { width: 1.45, color: RED, lining: 0x9c1f2e, jewels: [SKY], coins: 21 },
   { width: 1.6, color: VIOLET, lining: 0x53309e, jewels: [MINT, PINK, SKY], coins: 24 },
 ];
 
-// The foot stands on the bench and the lock meets the key; the front is so near the origin that tilting clears the bench.
+// The bottom stands on the bench, and the lock is at the height of the key. The front is close enough to the origin for
+// the chest to tilt without touching the bench.
 const [FOOT, LOCK, RIM, FRONT, BACK, DOME] = [-0.69, -0.35, -0.02, -0.26, 0.36, 0.33];
 const [DEPTH, MIDDLE] = [BACK - FRONT, (FRONT + BACK) / 2];
 
@@ -61,7 +62,7 @@ function box({ width, color, lining }: Design): Shape[] {
   ];
 }
 
-/** Its origin is the hinge, and its front is +z. */
+/** The origin is at the hinge; the front is towards +z. */
 function lid({ width, color, lining, jewels }: Design): Shape[] {
   const vault = (tone: number, across: number, grown: number) => {
     const arch = new Outline().arc(0, 0, 1, 0, 180).points(8);
@@ -89,7 +90,7 @@ function lid({ width, color, lining, jewels }: Design): Shape[] {
   ];
 }
 
-/** Its origin is the middle of the opening. */
+/** The origin is the middle of the chest's opening. */
 function gold({ width, coins, jewels }: Design): Shape[] {
   const one = coin(14).scaled(0.115);
   const columns = coins / 3;
@@ -140,7 +141,7 @@ const GLINTS: Effect = {
   speed: [0.4, 1.4],
 };
 
-/** The gold lies low under the closed lid, swells as it opens, and leaps out once. */
+/** The gold is low while the lid is closed, rises as it opens, and then bursts out once. */
 class Treasure extends Component {
   #hasLeapt = false;
 
@@ -158,7 +159,7 @@ const SHAPES = DESIGNS.map((design) => [box, lid, gold].map((part) => fused(() =
 
 export const CHEST_COUNT = DESIGNS.length;
 
-/** Stands on the bench at y = 0.35. Its lid "top" opens by turning to -90 degrees about x. */
+/** Stands on the bench at y = 0.35. To open it, rotate its child "top" to -90 degrees about x. */
 export function chest(index: number): Node {
   const [boxShape, lidShape, goldShape] = SHAPES[index];
   const treasure = mesh("gold", goldShape, GOLDEN, { at: [0, RIM, MIDDLE], castsShadow: false, takesShadow: false });

@@ -3,7 +3,7 @@ import { mesh, type Placing, type Shape, shapes } from "#engine/space";
 import { GOLDEN } from "./candy";
 import { fused, plate, star, turned } from "./kit";
 
-/** Of radius 1; it lies flat, its star up. */
+/** A coin of radius 1, lying flat with the star on top. */
 export function coin(around = 32): Shape {
   // biome-ignore format: a profile reads best in one line
   const disc = turned(0xffc021, [[0, -0.15], [0.94, -0.15], [1, -0.06], [1, 0.06], [0.94, 0.15], [0.78, 0.15], [0.74, 0.08], [0, 0.08]], { sharp: true, around });
@@ -18,7 +18,7 @@ const STRAYS: Placing[] = [
   { at: [0.1, 0, -0.76], turn: [-63, 0, 3] },
 ];
 
-/** Coins lean outwards like scales; the top ones look at the player. */
+/** The coins overlap like scales and lean outwards; the top ones face the player. */
 const HEAP = fused(() => {
   const [one, count] = [coin().scaled(0.24), 46];
   const piled = Array.from({ length: count }, (_, index) => {

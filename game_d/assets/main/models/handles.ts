@@ -5,7 +5,7 @@ import { CANDY } from "./candy";
 import { CREAM, GOLD, LEAF, LIME, MINT, ORANGE, PINK, RED, VIOLET } from "./colors";
 import { ball, bothSides, hoop, plate, rod, slab, star, turned } from "./kit";
 
-/** Each has an outline of its own, in one strong colour with gold. */
+/** Each has a distinctive outline, and one strong colour with gold. */
 const FORMS = {
   grip: (color) => [
     turned(GOLD, [[0, -0.92], [0.13, -0.9], [0.18, -0.82], [0.15, -0.73], [0, -0.72]]),
@@ -38,7 +38,7 @@ const FORMS = {
     ...bothSides((side) => [rod(GOLD, 0.05, [0, -0.04, 0], [side * 0.2, -0.05, 0], [side * 0.27, -0.16, 0])]),
     turned(GOLD, [[0.1, -0.13], [0.16, -0.07], [0.14, -0.01], [0, 0]]),
   ],
-  /** The grip of a key. */
+  /** The grip of a key-shaped tool. */
   clover: (color) => [
     ...[[-0.17, -0.72], [0.17, -0.72], [0, -0.97]].map(([x, y]) => hoop(color, 0.125, 0.06, [x, y, 0], [0, 0, 0])),
     ball(GOLD, 0.085, [0, -0.8, 0], { scale: [1, 1, 1.15] }),
@@ -46,7 +46,7 @@ const FORMS = {
   ],
 } satisfies Record<string, (color: number) => Shape[]>;
 
-/** By model index; every fifth is a key. None is blue: they are shown against a blue room. */
+/** By model index. Every fifth is a key. None is blue, since the room is blue. */
 const HANDLES: [keyof typeof FORMS, number][] = [
   ["grip", RED], ["ring", MINT], ["beads", VIOLET], ["star", LEAF], ["clover", PINK],
   ["guard", PINK], ["ring", LIME], ["beads", ORANGE], ["grip", VIOLET], ["clover", MINT],
@@ -54,12 +54,12 @@ const HANDLES: [keyof typeof FORMS, number][] = [
   ["star", VIOLET], ["guard", RED], ["ring", ORANGE], ["beads", PINK], ["clover", RED],
 ];
 
-/** Pressed flat a little, so that they lie in the hand. */
+/** Flattened a little, as if made to fit the hand. */
 const SHAPES = HANDLES.map(([form, color]) => shapes.later(() => shapes.fuse(FORMS[form](color)).scaled(1, 1, 0.8)));
 
 export const HANDLE_COUNT = HANDLES.length;
 
-/** Hangs down from the blade: its top is the origin. */
+/** Extends downwards: the origin is at its top, where the blade begins. */
 export function handle(model: number): Node {
   return mesh(HANDLES[model][0], SHAPES[model], CANDY);
 }

@@ -9,7 +9,10 @@ export function ball(color: Tone, radius: number, at: Triple = [0, 0, 0], more: 
     .painted(color);
 }
 
-/** Turned about y. The profile, [radius, height] from the foot up, is rounded unless `sharp`. */
+/**
+ * A shape turned about y. The points [radius, height] of its profile go from bottom to top, and are rounded unless
+ * `sharp`.
+ */
 export function turned(color: Tone, profile: readonly Pair[], { sharp = false, around = 36 } = {}): Shape {
   const shape = shapes.lathe(profile, { around, smooth: sharp ? 0 : 4 });
   return (sharp ? shape.creased(35) : shape).painted(color);
@@ -22,12 +25,12 @@ export function rod(color: Tone, radius: number, ...path: Triple[]): Shape {
   return shapes.fuse([shapes.tube(path, radius, { around }), ...ends]).painted(color);
 }
 
-/** Lies flat by default. */
+/** A ring. It lies flat by default. */
 export function hoop(color: Tone, radius: number, thickness: number, at: Triple, turn: Triple = [90, 0, 0]): Shape {
   return shapes.ring(radius, thickness).placed({ at, turn }).painted(color);
 }
 
-/** A leaf or petal: grows from `root`, leans from upright towards -x, and is then swung about y. */
+/** A leaf or petal that starts at `root`, is tilted from upright towards -x, then rotated about y. */
 export function leaf(color: Tone, [length, width]: Pair, root: Triple, lean: number, swing = 0, thick = 0.3): Shape {
   return shapes
     .ball(0.5, 14)
@@ -36,7 +39,10 @@ export function leaf(color: Tone, [length, width]: Pair, root: Triple, lean: num
     .painted(color);
 }
 
-/** Any outline as a plate with rounded edges. Flat faces look dead, so light rolls over them as over a cushion. */
+/**
+ * A plate of any outline. Its edges are rounded like those of a cushion, since flat faces reflect light evenly and look
+ * dull.
+ */
 export function plate(color: Tone, outline: readonly Pair[], depth: number, bevel = 0.04): Shape {
   const shape = shapes.extrude(outline, depth, { bevel }).creased(40);
   const { center, size } = shape.bounds;
@@ -48,14 +54,14 @@ export function plate(color: Tone, outline: readonly Pair[], depth: number, beve
     .painted(color);
 }
 
-/** A block with generously rounded edges, centred. */
+/** A centred box with strongly rounded edges. */
 export function slab(color: Tone, [width, height, depth]: Triple, corner = 0.08, bevel = 0.04): Shape {
   const [across, up] = [width - 2 * bevel, height - 2 * bevel];
   const radius = clamp(corner - bevel, 0.002, Math.min(across, up) / 2);
   return plate(color, Outline.roundRect(across, up, radius).points(corner > 0.1 ? 5 : 2), depth, bevel);
 }
 
-/** With soft corners, and a point up. */
+/** The outline of a star with rounded corners, one of which points up. */
 export function star(radius: number): Pair[] {
   const corner = (index: number) => new Vec3(...onRing(index * 36, index % 2 ? radius * 0.56 : radius, 0));
   const outline = new Outline();
@@ -67,7 +73,7 @@ export function star(radius: number): Pair[] {
   return outline.points(2);
 }
 
-/** A point on a ring around the y axis; 180 degrees is towards the player. */
+/** A point on a ring around the y axis; 180 degrees faces the player. */
 export function onRing(degrees: number, radius: number, y: number): Triple {
   return [Math.sin(toRadians(degrees)) * radius, y, Math.cos(toRadians(degrees)) * radius];
 }
@@ -80,7 +86,7 @@ export function bothSides(make: (side: number) => Shape[]): Shape[] {
   return [-1, 1].flatMap(make);
 }
 
-/** One shape of many parts, made when it is first seen. */
+/** Combines several parts into one shape, created when it is first drawn. */
 export function fused(parts: () => Shape[]): Shape {
   return shapes.later(() => shapes.fuse(parts()));
 }

@@ -2,29 +2,30 @@ import { Vec2 } from "#engine/math";
 import { Component, type Node } from "#engine/node";
 import { Camera3D, holder } from "#engine/space";
 
-/** Stage pixels to one unit at z = 0, so that the wood follows the finger exactly. */
+/** Stage pixels per unit at z = 0, which let the wood follow the finger exactly. */
 export const PIXELS_PER_UNIT = 1000 / 3;
 
 const BACK = 9.5;
 
 /**
- * The camera stands above and aside but looks straight ahead, and the picture is shifted back:
- * tops and sides show, yet every front keeps its true outline. All its numbers can be tweened.
+ * The camera is above and to the side of the scene but looks straight ahead, and the picture is shifted back (an
+ * off-centre projection). This shows tops and sides, while front faces keep their undistorted outlines. All numbers can
+ * be tweened.
  */
 export class ShiftLens extends Component {
   static override requires = [Camera3D];
   static override stored = ["middle", "beside", "aside", "above", "zoom"];
 
-  /** The height in the picture's middle. */
+  /** The y in the middle of the picture. */
   middle = 1.15;
-  /** The x in the picture's middle. */
+  /** The x in the middle of the picture. */
   beside = 0;
   aside = 1.9;
   above = 2.4;
   zoom = 1;
-  /** It drifts this far from its framing, to follow something. */
+  /** A temporary offset, to follow something. */
   lean = { x: 0, y: 0 };
-  /** Set it to shake the picture by so many units; it dies away. */
+  /** Set it to shake the picture by that many units; the shaking then fades out. */
   jolt = 0;
 
   readonly #leaning = new Vec2();
@@ -50,7 +51,7 @@ export class ShiftLens extends Component {
   }
 }
 
-/** It looks along +z, so +x is on the player's left. */
+/** Looks along +z, so +x is to the player's left. */
 export function camera(lens: Partial<ShiftLens> = {}): Node {
   const node = holder("camera", ShiftLens, lens);
   node.getComponent(ShiftLens)!.aim();

@@ -1,7 +1,7 @@
 import type { Node } from "#engine/node";
 import { Environment, group, holder, Light, linear, Scene3D } from "#engine/space";
 
-/** A photo studio in miniature: it gives all the glossy highlights. */
+/** The environment map of a small photo studio, which creates the glossy highlights. */
 const STUDIO = new Environment({
   floor: linear(0xf3cfa6, 0.78),
   wall: linear(0xb4daff, 0.78),
@@ -12,12 +12,12 @@ const STUDIO = new Environment({
   ],
 });
 
-/** Empty. No tone mapping: it turns candy to milk. */
+/** A scene with lighting settings but no lights. It has no tone mapping, which would make the colours pale. */
 export function litScene(...children: Node[]): Scene3D {
   return new Scene3D({ environment: STUDIO, environmentIntensity: 0.62, shadows: "blurred" }, ...children);
 }
 
-/** The key light from the player's upper left, and a fill from sky and floor. */
+/** The main light from the player's upper left, and ambient light from sky and floor. */
 export function light(): Node {
   const area = { left: -3, right: 3, top: 2.8, bottom: -3 };
   const shadow = { size: 512, blur: 7, normalBias: 0.015, near: 1, far: 14, area };

@@ -3,7 +3,10 @@ import { type Hooks, type Material, Mesh } from "#engine/space";
 
 export const LIMELIGHT_UNIFORMS = { dusk: 0, rays: 0, raysTurn: 0, spotX: 0, spotY: 0 };
 
-/** For the room's surfaces. `seen` is where a place appears in the plane of the work, so the light lies flat over all. */
+/**
+ * For the surfaces of the room. `seen` is where a point appears in the plane of the work, so that the spotlight has the
+ * same outline on all surfaces.
+ */
 export const LIMELIGHT: Hooks = {
   declare: "varying vec3 fromEye, eye;",
   placed: "eye = cameraPosition; fromEye = (modelMatrix * vec4(position, 1.0)).xyz - eye;",
@@ -19,11 +22,11 @@ export const LIMELIGHT: Hooks = {
     }`,
 };
 
-/** Gathers the daylight around one spot, with bright rays for a prize. All its numbers can be tweened. */
+/** Dims the daylight except around one spot, and adds rays behind a prize. All numbers can be tweened. */
 export class Limelight extends Component {
-  /** 0 for the work, 1 for the show. */
+  /** From 0 (normal light) to 1 (spotlight). */
   dusk = 0;
-  /** 0 to 1: how far they reach from the spot. */
+  /** From 0 to 1: length of the rays around the spot. */
   rays = 0;
   spotX = 0;
   spotY = 1.5;

@@ -9,7 +9,7 @@ const portrait = (subject: Subject, width: number, height: number, span: number,
   baked: true,
 });
 
-/** Build-time recipes: the models as pictures, for the bundle's pictures.ts. */
+/** Build-time recipes that render the models as pictures. */
 export const PORTRAITS = {
   ...Object.fromEntries(
     Array.from({ length: 12 }, (_, skin) => [`texturl/store/skin/${skin}.png`, portrait(skin, 226, 226, 2.1, 3)]),

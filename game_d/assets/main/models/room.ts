@@ -4,15 +4,18 @@ import { candy } from "./candy";
 import { ball, fused, slab } from "./kit";
 import { LIMELIGHT, LIMELIGHT_UNIFORMS, Limelight } from "./limelight";
 
-/** The height of the bench's top, on which things come to rest. */
+/** Height of the workbench's top. */
 export const BENCH_TOP = -0.34;
 
 const IVORY = 0xfff4e4;
-/** Enough for a window that lies on its side. */
+/** Wide enough for windows in landscape format. */
 const WIDTH = 18;
 const MATT = candy({ roughness: 0.55, glsl: LIMELIGHT, uniforms: LIMELIGHT_UNIFORMS }, 0.1);
 
-/** Unlit, so that the sky stays exactly the sky: light pools behind the work, with quiet peg holes and blue shadows. */
+/**
+ * Unlit, so that the blue keeps its exact colour. A brighter area behind the work, peg holes and blue shadows are
+ * painted on.
+ */
 const PEG_WALL = new Material({
   kind: "shade",
   blend: "opaque",
@@ -36,7 +39,7 @@ const PEG_WALL = new Material({
 
 const WALL = shapes.plane(WIDTH, 14);
 
-/** The menu's lower badges stand before the four drawers in the middle. */
+/** The four drawers in the middle are behind the lower buttons of the menu. */
 const FURNITURE = fused(() => {
   const drawer = shapes.fuse([slab(0x90c8ff, [0.5, 0.74, 0.08], 0.12, 0.035), ball(IVORY, 0.05, [0, 0.06, -0.06])]);
   return [
@@ -46,19 +49,19 @@ const FURNITURE = fused(() => {
   ];
 });
 
-/** The rail, the bench's front edge and the skirting. */
+/** The wall's rail, the front edge of the bench, and the skirting board. */
 const STRIPS = fused(() => [
   slab(IVORY, [WIDTH, 0.2, 0.1], 0.08, 0.045).moved(0, 2, 2.6),
   slab(IVORY, [WIDTH, 0.16, 0.12], 0.07, 0.055).moved(0, BENCH_TOP - 0.08, 0.33),
   slab(0xb4d8ff, [WIDTH, 0.2, 0.1], 0.05).moved(0, -0.28, 2.64),
 ]);
 
-/** All in sky and cream, so that wood and tool alone carry strong colour. It stands at the origin, unscaled. */
+/** Only in blue and cream, so that wood and tools stand out. Must stay at the origin, unscaled. */
 export function room(): Node {
   return group("bg", [
     mesh("wall", WALL, PEG_WALL, { at: [0.5, 0.8, 2.7], turn: [0, 180, 0], castsShadow: false, order: 1 }),
     mesh("furniture", FURNITURE, MATT),
-    // They are longer than the shadow map reaches.
+    // Excluded from shadows, since they are longer than the area of the shadow map.
     mesh("strips", STRIPS, MATT, { castsShadow: false, takesShadow: false }),
   ]).addComponent(Limelight).node;
 }

@@ -6,7 +6,7 @@ import { candy } from "./candy";
 import { CREAM, GOLD, MINT, ORANGE, PINK, RED, SKY, VIOLET } from "./colors";
 import { bothSides, fused, turned } from "./kit";
 
-/** Of heads 1 to 8. */
+/** The colours of heads 1 to 8. */
 export const HEAD_COLORS = [SKY, ORANGE, 0x7fd13b, MINT, 0xffb416, PINK, VIOLET, RED];
 
 const [FLUTES, TWIST, GROOVE, SHOULDER] = [8, 1.1, 0.032, 0.022];
@@ -21,7 +21,10 @@ function smoothstep(from: number, to: number, value: number): number {
 /** 1 on a ridge, 0 in a groove. */
 const landAt = (column: number) => smoothstep(-0.8, -0.1, Math.cos((column / AROUND) * Math.PI * 2 * FLUTES));
 
-/** The ridges lie on the cut line itself. The grid follows their helix, so that no colour edge is jagged. */
+/**
+ * The top of the ridges is the cutting outline. The grid follows their helix, so that the borders between colours are
+ * smooth.
+ */
 function drum({ reach, depth }: HeadShape, color: number): Shape {
   const point = (column: number, row: number) => {
     const x = -reach * Math.cos((clamp(row - 1, 0, ALONG) / ALONG) * Math.PI);
@@ -51,7 +54,7 @@ const SHAPES = GRIND_HEADS.map((head, index) =>
   fused(() => [drum(head, HEAD_COLORS[index]), ...bothSides((side) => endPlate(head, HEAD_COLORS[index], side))]),
 );
 
-/** Number 1 to 8, mounted normally. It spins about its x axis. */
+/** Numbers are 1 to 8, mounted normally. The head rotates about its x axis. */
 export function toolHead(number: number): Node {
   return mesh(`head${number}`, SHAPES[number - 1], POLISHED);
 }

@@ -55,7 +55,7 @@ const STARS: Effect = {
   spin: [0, 90, 240],
 };
 
-/** Two party poppers at the edges of the bench. They go off each time the node is added to the scene. */
+/** Two party poppers at the ends of the bench. They fire each time the node is added to the scene. */
 export function win(): Node {
   const poppers = [-1, 1].flatMap((side) =>
     [CONFETTI, STREAMERS, STARS].map((effect) =>

@@ -1,7 +1,10 @@
 import { linear, type Material } from "#engine/space";
 import { candy } from "../candy";
 
-/** Faces of the flesh's own colour are cuts: juicy, lit from within, with rings around the target's axis. */
+/**
+ * Faces in the colour of the flesh are cut surfaces: they look juicy and translucent, with rings around the target's
+ * axis.
+ */
 export function fleshMaterial(flesh: number): Material {
   return candy({
     side: "both",

@@ -20,7 +20,7 @@ const TARGETS = [
   rocket, duck, lantern,
 ];
 
-/** By cut type, as the player sees it: the way to the half that flies higher, and to the left. */
+/** By type of cut: the normal, as seen by the player, that points to the half that flies higher and to the left. */
 const CUTS: [name: string, normal: Triple][] = [
   ["whole", [0, 1, 0]],
   ["upright", [-1, 0, 0]],
@@ -28,13 +28,15 @@ const CUTS: [name: string, normal: Triple][] = [
   ["rising", [-1, 1, 0]],
 ];
 
-/** Where the target's middle stands. A knocked-off piece keeps its local place, so that is given in the scene's terms. */
+/**
+ * Height of the target's middle in the scene. Pieces have scene coordinates, which stay valid when they are reparented.
+ */
 const STANDS_AT = 1;
 const ROW = 0.2;
 
 function prepare({ parts, flesh, crumbs }: Target) {
   const whole = fused(parts);
-  // The swing turns a target half round before it cuts.
+  // The swing rotates the target by 180 degrees before the cut.
   const facing = shapes.later(() => whole.turned(0, 180, 0));
   const half = (normal: Triple) => shapes.later(() => facing.cut({ normal }, flesh));
   const chip = (color: number, index: number) =>
@@ -53,7 +55,10 @@ function prepare({ parts, flesh, crumbs }: Target) {
 
 const PREPARED = TARGETS.map(prepare);
 
-/** Sixteen groups fill the body, two in a row from the top. Their pieces are unseen until the blade knocks them off. */
+/**
+ * The target consists of sixteen groups, two per row from the top. Their pieces are invisible until the blade knocks
+ * them off.
+ */
 function crumbGroup(number: number, crumbs: Shape): Node {
   const [x, y] = [number % 2 ? 0.14 : -0.14, (3.5 - Math.floor(number / 2)) * ROW];
   const pieces = [0, 1].map((index) => {
@@ -66,7 +71,7 @@ function crumbGroup(number: number, crumbs: Shape): Node {
   return group(`${number}`, pieces, { at: [0, -STANDS_AT, 0] });
 }
 
-/** Works out the hidden halves one by one while the swing is awaited, so that the cut itself costs nothing. */
+/** Creates the hidden halves one by one while the player prepares to swing, so that the cut causes no delay. */
 class CutAhead extends Component {
   override async start(): Promise<void> {
     const waiting = new Set(this.node.getComponentsInChildren(Mesh).map(({ shape }) => shape!));
@@ -76,16 +81,16 @@ class CutAhead extends Component {
 
 export const TARGET_COUNT = TARGETS.length;
 
-/** In one piece, its front to the player: for pictures. */
+/** The uncut target with its front to the player, for pictures. */
 export function wholeTarget(skin: number): Node {
   return mesh(TARGETS[skin].name, PREPARED[skin].whole, CANDY);
 }
 
-/** Child 0 is the whole; 1 to 3 are inactive, and cut otherwise. Each holds two halves. */
+/** Child 0 is the uncut target. Children 1 to 3 are inactive, each with the two halves of one type of cut. */
 export function swingTarget(skin: number): Node {
   const { halves, crumbs, material } = PREPARED[skin];
   const cuts = CUTS.map(([name, [x, y]], type) => {
-    // The halves turn their cut faces to the player as they fly.
+    // The halves turn their cut surfaces towards the player as they fly.
     const pair = [1, -1].map((side, index) => {
       const half = mesh(index === 0 ? "first" : "second", halves[type][index], material);
       return half.addComponent(Loose, { spin: new Vec3(-y * side * 70, x * side * 70, side * 24) }).node;

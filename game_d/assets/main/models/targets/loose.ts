@@ -1,11 +1,11 @@
 import { Vec3 } from "#engine/math";
 import { Component, type Node } from "#engine/node";
 
-/** A piece that lies still until the swing moves it or its parent, or takes it away. Then it shows, and tumbles. */
+/** A hidden piece that becomes visible and starts to spin as soon as it, or its parent, is moved or reparented. */
 export class Loose extends Component {
   static override stored = ["spin"];
 
-  /** Degrees a second. */
+  /** In degrees per second. */
   spin = new Vec3();
 
   #home?: { parent: Node; ownY: number; parentY: number };

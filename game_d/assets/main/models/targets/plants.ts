@@ -29,7 +29,7 @@ export const bamboo: Target = {
   ],
 };
 
-/** Lies on the cap, tipped by `tip` degrees from upright. */
+/** A spot on the mushroom's cap, tilted by `tip` degrees from upright. */
 const spot = (degrees: number, [radius, y]: Pair, size: number, tip: number) =>
   ball(WHITE, size, onRing(degrees, radius, y), { scale: [1, 0.35, 1], turn: [tip, degrees, 0] });
 

@@ -1,11 +1,14 @@
 import type { Shape } from "#engine/space";
 
-/** A thing to swing at: about 1.9 tall, its origin in the middle, its front towards -z, known by its outline alone. */
+/**
+ * Something to swing at: about 1.9 high, its origin in the middle, its front towards -z. Its outline must be
+ * distinctive.
+ */
 export interface Target {
   name: string;
-  /** What a cut shows. */
+  /** Colour of the cut surfaces. */
   flesh: number;
-  /** Of the bits that a cut throws. */
+  /** Colours of the fragments that a cut throws off. */
   crumbs: number[];
   parts(): Shape[];
 }
