@@ -4,7 +4,7 @@ import { NativeSlot } from "./codes";
 import { NativeAd } from "./native-ad";
 import { state } from "./state";
 
-// These ads pay the player nothing. The game only hides them: making them is up to a host's build.
+// Ads without a reward. The game only hides them; host builds must create and show them.
 
 export const natives = Object.values(NativeSlot).map((slot) => new NativeAd(slot));
 

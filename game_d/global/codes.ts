@@ -1,9 +1,9 @@
-/** The rows of `soundManage`. */
+/** The sound ids for `soundManage`. */
 export const Sound = { musicOff: -1, music: 0, button: 1, grinding: 2, handle: 3, win: 4, swing: 5 } as const;
 
 export const NativeSlot = { menu: 0, levelEnd: 1, fullScreen: 2 } as const;
 
-/** What a rewarded video is watched for, by the screen that grants it. */
+/** The possible rewards of a video, by the screen that grants them. */
 export const VideoType = {
   none: -1,
   mygold: 0,

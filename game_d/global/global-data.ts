@@ -12,7 +12,7 @@ import { showToast } from "./toast";
 import * as vibration from "./vibration";
 import * as videos from "./videos";
 
-/** The state itself, with all that can be done to it: each file beside this one holds the operations of one topic. */
+/** The game's state and services in one object. The other files of this folder hold the functions, by topic. */
 export const GlobalData = Object.assign(state, {
   ...saves,
   ...sounds,

@@ -13,12 +13,12 @@ export function loaddata(): void {
   savedata();
 }
 
-/** Returns whether the store took both. */
+/** Returns whether both records were stored. */
 export function savedata(): boolean {
   return storage.set("GameData", JSON.stringify(state.data)) && storage.set("MissionData", JSON.stringify(state.mdata));
 }
 
-/** The daily reset. The day is noted last, so that a reset which wasn't stored is made again. */
+/** Resets the daily values. The date is written last, so that an incomplete reset is repeated. */
 export function loadinserttime(): void {
   const today = AnalysisTimeStamp();
   if (storage.get("Data_Day") === today) {

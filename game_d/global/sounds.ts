@@ -18,7 +18,7 @@ export function soundManage(row: number): void {
   else if (row in EFFECTS) sound.play(EFFECTS[row][0], { offset: EFFECTS[row][1] ?? 0 });
 }
 
-/** One of the sounds beside the table, under the same switch. */
+/** Plays a sound that isn't in the table. It is off when sound is off. */
 export function playEffect(name: string, options?: VoiceOptions): Voice | null {
   return state.data.sound ? sound.play(`sounds/${name}.mp3`, options) : null;
 }

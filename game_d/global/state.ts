@@ -2,18 +2,18 @@ import type { OppoBanner, OppoInterstitial, OppoVideo } from "../hosts/oppo";
 import { VideoType } from "./codes";
 import type { GameData, MissionData } from "./records";
 
-/** All that changes in `GlobalData`. */
+/** The mutable part of `GlobalData`. */
 export const state = {
-  /** The player's two records, empty until `loaddata`. Whoever changes one calls `savedata` right after. */
+  /** The player's two saved records, empty until `loaddata`. Call `savedata` after every change. */
   data: {} as GameData,
   mdata: {} as MissionData,
 
-  /** Rewarded videos left in this run. */
+  /** Rewarded videos left in this session. */
   videotimes: 0,
   videotype: VideoType.none as number,
   vedio: null as OppoVideo | null,
 
-  /** Native ads may be shown now. */
+  /** Whether native ads may be shown now. */
   canshowbanner: false,
   banner: null as OppoBanner | null,
   insert: null as OppoInterstitial | null,

@@ -7,7 +7,7 @@ import { soundManage } from "./sounds";
 import { state } from "./state";
 import { NO_VIDEO, showToast } from "./toast";
 
-/** The purpose of the video that plays, which no later request can change. */
+/** The reward of the video that is playing. Later requests don't change it. */
 let playing: number | null = null;
 
 export function checkvideotime(): boolean {
@@ -23,7 +23,7 @@ export function watchVideo(videotype: number): void {
   showVideoAds();
 }
 
-/** Without a host, the video counts as watched at once. */
+/** Without a host, the video counts as watched immediately. */
 export function showVideoAds(): void {
   if (playing !== null) {
     state.videotype = playing;
@@ -36,7 +36,7 @@ export function showVideoAds(): void {
   else vediocallback();
 }
 
-/** The one way in which a video pays. */
+/** Called when the video was watched: grants the reward. */
 export function vediocallback(): void {
   const videotype = playing ?? state.videotype;
   endVideo();

@@ -8,7 +8,7 @@ export default {
   // The game plays it at a tenth of its volume. Any louder, the limiter would take more than 3 dB off over 5 % of it.
   "bgm.mp3": { ...tunes.workshop, loudness: -8 },
   "button.mp3": press,
-  // These two are played from 1.7 and 0.15 seconds on.
+  // The game plays these two from an offset of 1.7 and 0.15 seconds, so the sound starts there.
   "damo.mp3": { ...curl0, make: (rate) => layers(rate, [1.7, curl0.make(rate)]) },
   "wave.mp3": { ...swing, make: (rate) => layers(rate, [0.15, swing.make(rate)]) },
   "zuzhuang.mp3": handleFits,
