@@ -48,8 +48,7 @@ export class ScreenShaker2 extends Component {
   }
 
   #step(): void {
-    // Thirtieths of a second don't add up exactly.
-    if (this.shakeTimer <= 1e-9) {
+    if (this.shakeTimer <= 0) {
       this.node.position = this.#rest;
       return;
     }
