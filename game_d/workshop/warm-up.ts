@@ -1,5 +1,6 @@
 import { Component, Node } from "#engine/node";
 import { rehearse, SpaceView } from "#engine/space";
+import { loop } from "#engine/time";
 import { carriage } from "../assets/main/models";
 import { MODELS, mountedHead } from "../levels";
 import { Content } from "./content";
@@ -13,6 +14,7 @@ import { SPLINTER } from "./look/rehearsal";
 export class WarmUp extends Component {
   readonly #content = new Content();
   #unmade: (() => Node)[] = [];
+  #undrawn = 0;
 
   /** Behind the children of `cover`, with which it ends. */
   static begin(cover: Node, modelIndex: number): void {
@@ -26,6 +28,7 @@ export class WarmUp extends Component {
       () => carriage(heads.length, 0, mountedHead(heads[0]).reach),
       () => Block.make(SPLINTER, SPLINTER).node,
     ];
+    warmUp.#undrawn = warmUp.#unmade.length;
   }
 
   override update(): void {
@@ -34,7 +37,13 @@ export class WarmUp extends Component {
   }
 
   #draw(thing: Node): void {
-    if (this.#content.scene.isValid) this.#content.scene.addChild(thing);
-    else thing.destroy();
+    if (!this.#content.scene.isValid) {
+      thing.destroy();
+      return;
+    }
+    this.#content.scene.addChild(thing);
+    this.#undrawn--;
+    // After their first frame, their shadows would only hold up the menu's.
+    if (this.#undrawn === 0) loop.once("show", () => Object.assign(this.node, { visible: false }));
   }
 }
