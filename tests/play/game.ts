@@ -55,8 +55,8 @@ export class Game {
   static async open(browser: Browser, site: Site, target: Target, options: PlayOptions, album?: Album): Promise<Game> {
     const page = await openPhone(browser, site.address, options);
     await page.addInitScript(DECODE_LATE);
-    // It never reads what it has drawn.
-    if (!album && target.name === "game_b") await page.addInitScript(pageScript("empty-images.ts"));
+    // These never read what they have drawn.
+    if (!album && /^game_[bd]$/.test(target.name)) await page.addInitScript(pageScript("empty-images.ts"));
     const game = new Game(page, (query) => target.address(site, query), options, album);
     await game.#start();
     return game;
