@@ -7,7 +7,7 @@ export interface FrameInfo {
   suffix: string;
   /** How many there are. */
   frame: number;
-  /** Whether `value` counts frames in a second, or ticks from one frame to the next. */
+  /** True: `value` is frames per second. False: `value` is the number of ticks that each frame stays. */
   mode: boolean;
   value: number;
   loop: boolean;

@@ -1,4 +1,4 @@
-/** What scene components tell on nodes. */
+/** Names of the events that scene components emit on nodes. */
 export const UserNodeEvents = {
   BumpColl: "bump_coll",
   BumpEnabled: "bump_enabled",

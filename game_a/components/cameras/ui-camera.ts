@@ -132,7 +132,7 @@ export class uiCamera {
       .start();
   }
 
-  /** What lies under this point of the screen comes back to it. */
+  /** Zooms about a point of the screen: the content under it stays there. */
   zoom_by_pivot(px: number, py: number, factor: number, absolute = false): void {
     const { x, y, scaleX } = this.parent;
     const zoom = absolute ? factor : scaleX * factor;

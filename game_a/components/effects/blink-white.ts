@@ -2,7 +2,7 @@ import { Sprite } from "#engine/draw";
 import { Color } from "#engine/math";
 import { Component, registerComponent } from "#engine/node";
 
-/** Takes the tint off all sprites of its node a few times. */
+/** Flashes all sprites at and below its node a few times, by removing their tint for a moment. */
 export default class BlinkWhite extends Component {
   static override stored = ["blinkDuration", "blinkCount", "blinkInterval"];
 

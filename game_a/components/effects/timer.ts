@@ -1,4 +1,4 @@
-/** Counts steps of equal length; at 0 or below it stands. */
+/** Repeats a step of some seconds. With a step of 0 or less it is stopped. */
 export class Timer {
   callback: (() => unknown) | null = null;
 
@@ -26,7 +26,7 @@ export class Timer {
     this.#elapsed = 0;
   }
 
-  /** Whether a step is over: one at most, and the rest counts for the next. */
+  /** Returns whether a step has ended: at most one per update. Surplus time carries over. */
   update(dt: number): boolean {
     if (this.#step <= 0) return false;
     this.#elapsed += dt;

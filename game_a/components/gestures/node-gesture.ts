@@ -2,9 +2,9 @@ import { type Finger, keys, type Touch, TouchArea } from "#engine/input";
 import { Component } from "#engine/node";
 import { GestureRecogniser } from "./gesture-recogniser";
 
-/** Its node tells the gestures that are made on it. A pan ends the wait for a hold. */
+/** Emits the gestures made on its node as events of the node. After a pan, the touch no longer counts as held. */
 export class nodeGesture extends Component {
-  /** Those that were down when the last one landed. */
+  /** The fingers that were down at the last touch start. */
   touches: readonly Finger[] = [];
 
   readonly recogniser = new GestureRecogniser(

@@ -4,9 +4,9 @@ import { type UiEvent, type UiObject, UiRoot } from "#engine/ui";
 import { Emitter } from "../../ui/emitters/emitter";
 import { GestureRecogniser } from "./gesture-recogniser";
 
-/** Tells the gestures that are made on the UI, or on one object of it, through its emitter. */
+/** Emits the gestures made on the UI, or on one object of it, through `ev`. */
 export class uiGesture {
-  /** The one made last. */
+  /** The instance constructed last. */
   static inst: uiGesture | null = null;
 
   readonly ev = new Emitter(this);

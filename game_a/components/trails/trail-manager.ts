@@ -3,7 +3,7 @@ import { page } from "#engine/page";
 import { holder, LiveShape, type Material, Mesh } from "#engine/space";
 import { loop } from "#engine/time";
 
-/** A 16-bit index reaches so many vertices: its last value names none. */
+/** What 16-bit indices can address: the GPU reserves the index 65,535 for restarting a strip. */
 const MOST_VERTICES = 65_535;
 const VERTEX_BYTES = 20;
 

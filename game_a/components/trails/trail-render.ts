@@ -3,7 +3,7 @@ import { Component, registerComponent } from "#engine/node";
 import type { Material } from "#engine/space";
 import { TrailManager, type TrailModelInfo } from "./trail-manager";
 
-/** Numbers of a vertex. */
+/** Numbers per vertex: x, y, z, u and v. */
 const STRIDE = 5;
 
 /** Draws a ribbon behind its node: the first row lies on the node, and each row follows the one before it. */

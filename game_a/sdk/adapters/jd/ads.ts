@@ -21,7 +21,7 @@ export class JdAds extends VideoAds<Jd> {
   protected override showVideoLoading(): void {}
 }
 
-/** The host begins to load a new ad object by itself. Should it never tell how that went, the video has failed. */
+/** The host starts to load a new ad object by itself. Without a load event within a minute, the video has failed. */
 function createVideo(base: Jd, unit: { linkId: string; advTimerId: string }): RewardedVideo {
   const ad = base.createRewardedAd(unit);
   ad.removeAllListeners();

@@ -28,7 +28,7 @@ export abstract class NativeAds extends AdBase {
     return reply === "onComplete";
   }
 
-  /** The game is silent until the reply. An app that never replies counts as one that has said nothing. */
+  /** Mutes the game until the app replies. Resolves with an empty text if no reply comes for five minutes. */
   protected replyTo(ask: (onReply: (text: string) => void) => void): Promise<string> {
     return new Promise((answer) => {
       const end = (text: string) => {
