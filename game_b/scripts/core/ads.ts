@@ -3,19 +3,19 @@ import { DATA_NAME } from "./save/data-name";
 import { KEY_BOOL, KEY_NUM, StorageMgr } from "./save/storage-mgr";
 import { formatDate } from "./util/formats";
 
-/** What a mini-game host does for the game. A browser has none of it. */
+/** The functions of a mini-game host that the game uses. Browsers have none of them. */
 export interface AdHost {
   showRewardedVideo(reason: string, onClose: (bWatched: boolean) => void): void;
   reportVideo(): void;
   share(onShared: () => void): void;
-  /** Only where usage is measured. */
+  /** Only on hosts that collect usage statistics. */
   analytics?: {
     start(accountId?: string): void;
     track(eventName: string, properties: Record<string, unknown>): void;
   };
 }
 
-/** Offers a video for a reward. In a browser, and for testers, it counts as watched at once. */
+/** Offers a rewarded video. In a browser, and for testers, it counts as watched immediately. */
 export function watchAd(reason: string, onSuccess: () => unknown, onFail?: () => unknown): void {
   const succeed = () => {
     onSuccess();
@@ -27,7 +27,7 @@ export function watchAd(reason: string, onSuccess: () => unknown, onFail?: () =>
   else Core.adHost.showRewardedVideo(reason, (bWatched) => (bWatched ? succeed() : onFail?.()));
 }
 
-/** Ends when the host has shared the game. */
+/** Resolves when the host has shared the game. */
 export async function share(): Promise<void> {
   await new Promise<void>((onShared) => (Core.adHost ? Core.adHost.share(onShared) : onShared()));
   console.log("[succ -> share]");

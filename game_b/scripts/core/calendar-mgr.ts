@@ -7,12 +7,12 @@ import { verifyNumber } from "./util/values";
 
 const MORNING = { date: 1, hour: 8, minute: 0 };
 
-/** The clock of the game's days. It is shown, and no rule asks for it. */
+/** The game's own date and time. They are only displayed; no rule depends on them. */
 export class CalendarMgr {
   static readonly Ins = new CalendarMgr();
 
   #timer?: PageTimer;
-  /** Seconds from step to step, and the minutes that each one adds. */
+  /** Seconds between two steps, and the minutes that each step adds. */
   #timeCycle = 1;
   #timeJitter = 5;
 
@@ -44,7 +44,7 @@ export class CalendarMgr {
     this.startTime();
   }
 
-  /** The next morning. */
+  /** Jumps to the next morning. */
   nextDate(): void {
     Object.assign(this.#now, { ...MORNING, date: this.#now.date + 1 });
     Core.data.save();

@@ -2,7 +2,7 @@ export enum MESSAGE_TYPE {
   ui = 1,
 }
 
-/** What pages, widgets and managers tell each other through the message hub. */
+/** The messages that pages, widgets and managers send to each other. */
 export enum COMMAND_TYPE {
   template = 1,
   onShow,

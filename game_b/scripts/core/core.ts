@@ -14,27 +14,27 @@ import type { ConfigMgr } from "./tables/config-mgr";
 import type { Util } from "./util";
 
 /**
- * The way to every manager. It knows them by their types alone and is filled at the start (`fill-core.ts`), so that
- * they can use each other without importing each other.
+ * Gives access to all managers. It imports only their types and is filled at start-up (`fill-core.ts`), so that
+ * managers can use each other without circular imports.
  */
 export class Core {
-  /** Tables. */
+  /** The tables. */
   static config: ConfigMgr;
   /** The save record. */
   static data: DataMgr;
-  /** Gold. */
+  /** The player's gold. */
   static coin: CoinMgr;
-  /** The main music and feedback sounds. */
+  /** The main music and the sounds of buttons and rewards. */
   static audio: AudioMgr;
-  /** Any clip, by its path. */
+  /** Any sound, by its path. */
   static audio2: AudioMgr2;
-  /** The clock of the game's days. */
+  /** The game's own date and time. */
   static calendar: CalendarMgr;
   /** The tutorial. */
   static guide: GuideMgr;
-  /** Short texts above every page. */
+  /** Short messages above all pages. */
   static dialog: { openToast(text: string): void };
-  /** Videos and usage reports; none in a browser. */
+  /** Videos and usage statistics; undefined in a browser. */
   static adHost?: AdHost;
   static util: typeof Util;
   static log: typeof Logger;
@@ -43,6 +43,6 @@ export class Core {
   /** Messages. */
   static mc: MessageCenter;
   static pool: typeof PoolMgr;
-  /** Types the lines of all speakers. */
+  /** The typewriter effect for everything that characters say. */
   static printer: PrinterMgr;
 }

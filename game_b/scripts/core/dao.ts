@@ -1,12 +1,15 @@
-/** The game's identity, and the ids that its code names. */
+/** The name and version of the game, and ids that are used in its code. */
 export class Dao {
   static readonly gameNameZh = "Ferrimo";
-  /** Prefix of every stored key. */
+  /** Prefix of all storage keys. */
   static readonly gameNameEn = "pebko";
   static readonly gameVersion = "0.0.6";
-  /** Test mode: no opening story, every building open. The start turns it off unless the address says "localhost". */
+  /**
+   * In test mode there is no opening story, and all buildings are open. At start-up it is turned off unless the URL
+   * contains "localhost".
+   */
   static bTest = true;
-  /** A save record that was last used by an older version than this one is wiped. */
+  /** Save records that were last used by an older version than this are deleted. */
   static gameVersionOfClearUserData: string | null = null;
 
   static readonly color = { greed: "#AFFFB1", red: "#FF7760" } as const;

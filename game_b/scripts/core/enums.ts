@@ -64,7 +64,7 @@ export enum ITEM_QUALITY {
   lv4,
 }
 
-/** What a bag was opened for. */
+/** The purpose for which a bag is opened. */
 export enum BAG_TYPE {
   stall = 1,
   farm,
@@ -73,7 +73,7 @@ export enum BAG_TYPE {
   auction,
 }
 
-/** Tabs of the general bag. */
+/** The tabs of the general bag. */
 export enum BAG_ITEM_TYPE {
   all = -1,
   none,
@@ -98,7 +98,7 @@ export enum TASK_TYPE {
   clickBuild2,
 }
 
-/** Story games that the code names; the table Games holds them all. */
+/** Mini-games of the story that the code refers to. The table Games contains all. */
 export enum GAME_ID {
   pickupBoard = 1,
   repairHouse = 2,
@@ -125,7 +125,7 @@ export enum CROP_STAGE {
   state4,
 }
 
-/** Marks on a raw stone. */
+/** The kinds of marks on a raw stone. */
 export enum JADE_TRAIL_TYPE {
   jade = 1,
   flaw,
@@ -151,7 +151,7 @@ export enum ITEM_ID {
   board = 9003,
 }
 
-/** Rows of the table Constant. */
+/** Names of the fields in the table Constant. */
 export const CONSTANT_NAME = names(
   "TimeJitter",
   "TimeCycle",
@@ -183,7 +183,7 @@ export const CONSTANT_NAME = names(
   "OpenIdArr",
 );
 
-/** Rows of the table AuctionSet. */
+/** Names of the fields in the table AuctionSet. */
 export const AUCTION_SET = names(
   "StartingPrice",
   "BannerRange",
@@ -200,7 +200,7 @@ export const AUCTION_SET = names(
   "Brokerage",
 );
 
-/** Kinds of values, as `Util.getType` tells them. */
+/** Types of values, as returned by `Util.getType`. */
 export const TYPE = names(
   "number",
   "string",

@@ -1,4 +1,4 @@
-// The rules of the game, as pages call them: "GameUtil" of the core's face.
+// The rules of the game, which pages use as "GameUtil".
 export { initTE, reportAnalytics, share, watchAd } from "./ads";
 export {
   getBuildingEarning,

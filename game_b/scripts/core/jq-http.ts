@@ -4,7 +4,7 @@ import { AppPlatform } from "../../Platform/app-platform";
 import { SETTINGS } from "../../Platform/settings";
 
 interface Answer {
-  /** 200, or 401 where the token is refused; below 0 where there was no answer of the backend. */
+  /** 200, or 401 if the token was rejected; negative if there was no valid response. */
   code: number;
   msg?: string;
   data?: unknown;
@@ -26,7 +26,7 @@ const [DONE, REFUSED] = [200, 401];
 const TRIES = 3;
 const TIME_LIMIT_MS = 10_000;
 
-/** What an advert may write into the address that it launches the game by. */
+/** Query parameters that an ad may add to the URL with which it opens the game. */
 const CAMPAIGN_FIELDS =
   "aid userportrait adid clickid creativeid creativetype mpversion promotionid oaid callback userName advertiser_id projectid".split(
     " ",
@@ -40,8 +40,8 @@ const FAILURES = {
 const NONSENSE = { code: -1006, msg: "回包无效" };
 
 /**
- * The backend that tells which campaign has brought a player, and counts the videos. It is off in a build without its
- * address. What is sent or answered is never logged, since it names players.
+ * The client of a backend that records which ad campaign brought a player, and counts videos. It does nothing in builds
+ * without the backend's URL. Requests and responses aren't logged, since they identify players.
  */
 export class JqHttp {
   static readonly Ins = new JqHttp();
@@ -50,7 +50,7 @@ export class JqHttp {
   #openId: string | null = null;
   #token: string | null = null;
 
-  /** To be called first. */
+  /** Call this first. */
   init(appId: string): void {
     if (SETTINGS.backend.startsWith("https://")) this.#appId = appId;
   }
@@ -75,7 +75,7 @@ export class JqHttp {
     return (await this.#exchange(PATHS.video, { openid: this.#openId, mp_id: this.#appId }))?.data;
   }
 
-  /** Null after the last try, and at once in a build without a backend. */
+  /** Null if all attempts have failed, and in builds without a backend. */
   async #exchange(path: string, body: object, tries = TRIES): Promise<Answer | null> {
     if (this.#appId === null) return null;
     if (!this.#token) await this.#getToken();
@@ -134,7 +134,7 @@ async function request(path: string, body: object, token: string | null): Promis
 const checked = (answer: Partial<Answer> | null | undefined): Answer =>
   typeof answer?.code === "number" ? (answer as Answer) : NONSENSE;
 
-/** Kuaishou's pages have no other way out. */
+/** On Kuaishou, pages can only send requests through the host. */
 async function requestByHost(request: object): Promise<Answer> {
   const ks = AppPlatform.object<{ request(request: object): void }>();
   const answered = new Promise<Answer>((answer) =>

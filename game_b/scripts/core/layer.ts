@@ -1,4 +1,4 @@
-/** The layers of the main scene, the lowest first. */
+/** The layers of the main scene, from bottom to top. */
 export const LAYER = {
   MAIN_LAYER: "MAIN_LAYER",
   MENU_LAYER: "MENU_LAYER",

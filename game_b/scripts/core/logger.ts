@@ -1,6 +1,6 @@
 import { clock } from "#engine/time";
 
-/** Kinds of output, as bits. */
+/** Categories of log messages, as bits. */
 export enum LogType {
   Net = 1,
   Model = 2,
@@ -25,7 +25,7 @@ const CATEGORIES = {
 
 const CHANNELS = { [LogType.Log]: "log", [LogType.Warn]: "warn", [LogType.Error]: "error" } as const;
 
-/** The console, sorted into kinds that can be switched off. A line tells the time and who wrote it. */
+/** Logs to the console by category, with the time and the calling function. Categories can be switched off. */
 export class Logger {
   static tags = 0;
 
@@ -37,7 +37,7 @@ export class Logger {
     Logger.setTags(ALL_TAGS);
   }
 
-  /** Silences all other kinds. */
+  /** Enables only these categories. */
   static setTags(tags = 0): void {
     Logger.tags = tags;
   }
@@ -115,10 +115,10 @@ function timeStamp(): string {
   return `[${parts.join(":")}:${String(now.getMilliseconds()).padStart(3, "0")}]`;
 }
 
-/** Below the message, this function, the line and the logger's own operation. */
+/** Stack frames between the caller and this function. */
 const CALLER_FRAME = 4;
 
-/** "[Class->method]", or the file of a plain function; nothing where the browser doesn't tell. */
+/** "[Class->method]", or the file of a plain function; empty if the browser's stack trace doesn't contain it. */
 function callerTag(): string {
   const frame = new Error().stack?.split("\n")[CALLER_FRAME] ?? "";
   const [, isNew, name, file] =

@@ -7,21 +7,21 @@ import { Core } from "./core";
 export interface PrinterOptions {
   words: string;
   wordLb?: Label | null;
-  /** The box around the label. */
+  /** The speech bubble or box around the label. */
   dialogNode?: Node | null;
   bAutoHide?: boolean;
   bPlaySound?: boolean;
-  /** Seconds from letter to letter. */
+  /** Seconds between two letters. */
   printIntervalTime?: number;
   startCb?: () => unknown;
-  /** Once, when the whole text stands, or nothing more will come of it. */
+  /** Called once, when the whole text is visible or the text was cancelled. */
   completeCb?: () => unknown;
 }
 
 const INTERVAL = 0.1;
 const HIDE_DELAY = 1;
 
-/** Types the lines of all speakers, letter by letter. There is one typewriter: a new text ends the one before. */
+/** The typewriter effect for everything that characters say. There is only one: a new text ends the previous one. */
 export class PrinterMgr {
   static readonly Ins = new PrinterMgr();
 
@@ -51,19 +51,19 @@ export class PrinterMgr {
     if (this.#text === options) this.#print(1);
   }
 
-  /** Shows the whole text at once, or with `clear` takes the box and the text away. */
+  /** Shows the whole text at once, or hides text and box if `clear` is set. */
   stop(clear = false): void {
     const { words, wordLb, dialogNode } = this.#text;
     this.#cancelTimers();
     Core.audio.stopEffect("printer");
     if (clear && dialogNode) dialogNode.active = false;
     if (wordLb) wordLb.text = clear ? "" : words;
-    // A page that has gone must not be held in memory.
+    // Don't keep a reference to a page that was destroyed.
     if (wordLb?.node.isValid === false) this.#text = { words: "" };
     this.#complete();
   }
 
-  /** For a text that has ended: it stays as it stands, whoever speaks next or clears the typewriter. */
+  /** Releases a finished text, so that it stays visible when the next text starts or the typewriter is cleared. */
   letGo(): void {
     this.#text = { words: "" };
   }
@@ -84,14 +84,14 @@ export class PrinterMgr {
     this.#complete();
   }
 
-  /** Forgets the callback first, since it may start the next text. */
+  /** Resets the callback before calling it, since it may start the next text. */
   #complete(): void {
     const callback = this.#completeCb;
     this.#completeCb = undefined;
     if (callback) guard(callback);
   }
 
-  /** What the new text doesn't use is hidden. */
+  /** Hides the previous text's box and label, unless the new text uses them too. */
   #retire(next: PrinterOptions): void {
     const { words, wordLb, dialogNode } = this.#text;
     if (dialogNode && dialogNode !== next.dialogNode) dialogNode.active = false;
@@ -106,7 +106,10 @@ export class PrinterMgr {
   }
 }
 
-/** A replaced text's end asks for a next line, while a newer text takes the typewriter: it goes by unseen. */
+/**
+ * Handles a text that is started by the end of a replaced text, while the newer text is already being set up: it is
+ * skipped, but its callbacks are called.
+ */
 function passOver({ words, printIntervalTime = INTERVAL, startCb, completeCb }: PrinterOptions): void {
   if (startCb) guard(startCb);
   clock.after(words.length * printIntervalTime * 1000, () => completeCb?.());

@@ -5,10 +5,13 @@ import { KEY_BOOL, KEY_NUM, StorageMgr } from "./save/storage-mgr";
 import { formatDate } from "./util/formats";
 import { isLocalHost } from "./util/platform";
 
-/** The launch scene of players whom a campaign on the host has brought. */
+/** The host's code for players who come from an ad campaign. */
 const CAMPAIGN_SCENE = "025001";
 
-/** Tables and save record, and what stands on them. False if a table can't be had; then it may be called again. */
+/**
+ * Loads the tables and the save record, and starts the managers that need them. If it returns false because a table
+ * couldn't be loaded, it may be called again.
+ */
 export async function initData(launchScene?: string): Promise<boolean> {
   if (!host.isBrowser) Logger.setTags(LogType.Net | LogType.Config | LogType.Model);
   isLocalHost();
@@ -20,14 +23,14 @@ export async function initData(launchScene?: string): Promise<boolean> {
   return true;
 }
 
-/** Also after the record was replaced. */
+/** Also called when the record was replaced. */
 export function initRecordUsers(): void {
   Core.coin.init();
   Core.calendar.init();
   Core.guide.init();
 }
 
-/** Marks of the first start, which are never changed again. */
+/** Stores facts about the player's first start, which are never changed later. */
 function initZtData(launchScene?: string): void {
   if (StorageMgr.readNum(KEY_NUM.registerDate) === null) StorageMgr.writeNum(KEY_NUM.registerDate, formatDate());
   if (StorageMgr.readBool(KEY_BOOL.bZtUser) === null)

@@ -1,4 +1,4 @@
-/** Pages and widgets by the address of their prefab: bundle, folder, class. */
+/** Pages and widgets by the path of their prefab: bundle, folder, class. */
 export const UI_PATH = {
   TemplatePage: "template/page/TemplatePage",
   HomePage: "home/page/HomePage",

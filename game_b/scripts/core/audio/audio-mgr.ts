@@ -5,13 +5,13 @@ import { SoundPlayer } from "./sound-player";
 
 const BUNDLE = "audios";
 
-/** Plays the main music and the feedback sounds, which are in memory from the start. Others are silently left out. */
+/** Plays the main music and common sounds, which are loaded at start-up. Sounds that aren't loaded are skipped. */
 export class AudioMgr extends SoundPlayer<SfxType> {
   static readonly Ins = new AudioMgr();
 
   readonly #clips = new Map<BgmType | SfxType, Clip>();
   #currBgmType?: BgmType;
-  /** Off while something else is to be heard, like a video. */
+  /** False while something else must be heard, for example a video. */
   #bTempOpenMusic = true;
 
   init(): void {
@@ -19,7 +19,7 @@ export class AudioMgr extends SoundPlayer<SfxType> {
     this.initSwitches();
   }
 
-  /** With `skipRepeat`, music that sounds already goes on. */
+  /** With `skipRepeat`, music that is already playing isn't restarted. */
   playMusic(type: BgmType, skipRepeat = false): void {
     if (!this.#bTempOpenMusic) return;
     const isSounding = music.isPlaying && music.voice?.clip === this.#clips.get(type);
@@ -33,7 +33,7 @@ export class AudioMgr extends SoundPlayer<SfxType> {
     if (clip && this.#bTempOpenMusic && this.getMusicSwitch()) music.play(clip);
   }
 
-  /** It replaces its own last sound, and is never doubled. */
+  /** Stops an earlier playback of the same sound. */
   playSound(type: SfxType, loop = false): void {
     const clip = this.#clips.get(type);
     if (!clip || !this.getSoundSwitch()) return;

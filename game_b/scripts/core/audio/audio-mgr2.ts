@@ -6,19 +6,19 @@ import { SoundPlayer } from "./sound-player";
 
 const addressOf = (path: string) => path.replace("/", "://");
 
-/** Plays clips of any bundle by their path, like "blow/audio/bgm": voices, and what only a scene or a game needs. */
+/** Plays sounds of any bundle by path, like "blow/audio/bgm": voices, and sounds that only one scene needs. */
 export class AudioMgr2 extends SoundPlayer<string> {
   static readonly Ins = new AudioMgr2();
 
   #currBgmPath = "";
-  /** By path: the latest start that waits for its clip. */
+  /** By path: identifies the latest call that still waits for its file. */
   readonly #starting = new Map<string, symbol>();
 
   init(): void {
     this.initSwitches();
   }
 
-  /** Unless forced, the tune that was asked for last doesn't begin anew. */
+  /** With `force` false, music that is already playing isn't restarted. */
   playMusic(path: string, force = true): void {
     if (!force && path === this.#currBgmPath) return;
     this.#currBgmPath = path;
@@ -30,8 +30,8 @@ export class AudioMgr2 extends SoundPlayer<string> {
   }
 
   /**
-   * Returns the clip's seconds, which pace the text of a line: also with the sound switched off, or when it is stopped.
-   * `endCb` runs after one pass. A clip that is missing returns 0 and has no end.
+   * Returns the duration in seconds, from which the speed of a line's text is computed; also if sound is off, or was
+   * stopped. `endCb` is called after one pass. If the file is missing it returns 0, and `endCb` isn't called.
    */
   async playSound(path: string, loop = false, endCb?: () => unknown): Promise<number> {
     this.stopEffect(path);
@@ -50,7 +50,7 @@ export class AudioMgr2 extends SoundPlayer<string> {
     return clip.duration;
   }
 
-  /** Also one that hasn't begun yet. */
+  /** Also cancels a sound that is still loading. */
   override stopEffect(path: string): void {
     this.#starting.delete(path);
     super.stopEffect(path);

@@ -1,4 +1,4 @@
-/** Music and feedback sounds that are kept in memory: the files "bgm/…" and "sfx/…" of the bundle "audios". */
+/** Music and sounds that are kept in memory: the files "bgm/…" and "sfx/…" of the bundle "audios". */
 export const BGM_TYPE = {
   bgm: "bgm",
 } as const;

@@ -10,7 +10,7 @@ const KEY_BOOL = {
 
 type Switch = keyof typeof KEY_BOOL;
 
-/** What the player has left on. All players of sound obey it. */
+/** The player's settings, which all sound managers share. */
 const isOn: Record<Switch, boolean> = { music: true, sound: true, shake: true };
 
 function init(name: Switch): void {
@@ -22,9 +22,9 @@ function turn(name: Switch): void {
   StorageMgr.writeBool(KEY_BOOL[name], isOn[name]);
 }
 
-/** What the two players share: the stored switches, the one channel of music, and the effects by their names. */
+/** The common part of both sound managers: settings, the single music channel, and the playing sounds by name. */
 export abstract class SoundPlayer<Name extends string> {
-  /** The latest one of each name. */
+  /** The latest playback for each name. */
   protected readonly voices = new Map<Name, Voice>();
 
   abstract replayMusic(): void;
@@ -68,7 +68,7 @@ export abstract class SoundPlayer<Name extends string> {
     turn("shake");
   }
 
-  /** Back to the defaults. Music that is off stays silent until it is asked for. */
+  /** Resets the settings. Music that was off only starts when it is next requested. */
   clearSwitch(): void {
     for (const key of Object.values(KEY_BOOL)) StorageMgr.writeBool(key, key.v);
     this.initSwitches();
@@ -91,7 +91,7 @@ export abstract class SoundPlayer<Name extends string> {
     this.voices.delete(name);
   }
 
-  /** All that sound by then, whoever plays them, after a delay in seconds. */
+  /** After a delay in seconds, stops all sounds that are playing then, whoever started them. */
   stopEffects(delay = 0): void {
     if (delay > 0) clock.after(delay * 1000, () => sound.hush());
     else sound.hush();

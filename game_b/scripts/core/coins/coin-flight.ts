@@ -13,10 +13,10 @@ import type { CoinType } from "./coin-type";
 const COIN = "prefabs/coin/CoinItem";
 const BURST_SECONDS = 0.2;
 const SCATTER = 8;
-/** An amount starts as each coin lands on it. */
+/** The displayed amount jumps each time a coin lands on it. */
 const BUMP = { time: 0.06, startScale: 1.2, bPlaySound: false };
 
-/** Coins burst out of the start and fly to the target, above all pages. */
+/** Lets coins fly from a start position to a target, above all pages. */
 export function flyCoins(coinType: CoinType, target: Node, options: CoinFlyOptions): void {
   const { flyNum = 3, completeCb } = options;
   const layer = Core.ui.getLayer(LAYER.TOP_LAYER);

@@ -14,14 +14,14 @@ import { COIN_TYPE, type CoinType } from "./coin-type";
 export interface ModifyOptions {
   bSaveData?: boolean;
   bRefreshShow?: boolean;
-  /** Gained coins fly first, and are shown as they land. */
+  /** Whether coins fly to the displayed amount, which changes when they land. */
   bFryAct?: boolean;
   flyNum?: number;
-  /** By default they come from the middle of the screen. */
+  /** The start of the flight; by default the middle of the screen. */
   flyFromNode?: Node;
   flyFromWorldPos?: Point;
   flyTime?: number;
-  /** Not called where no coins fly. */
+  /** Not called if no coins fly. */
   flyCompleteCb?: () => unknown;
 }
 
@@ -33,7 +33,7 @@ export interface CoinFlyOptions {
   completeCb?: () => unknown;
 }
 
-/** The player's gold. It changes at once; the coins only show it. */
+/** The player's gold. The balance changes immediately; coins are only an animation. */
 export class CoinMgr {
   static readonly Ins = new CoinMgr();
 
@@ -48,7 +48,7 @@ export class CoinMgr {
     return verifyNumber(Core.data.get(DATA_NAME.coinData)[k]);
   }
 
-  /** Neither written nor told. */
+  /** Neither saves the record nor sends a message. */
   set({ k }: CoinType, value: unknown): void {
     Core.data.get(DATA_NAME.coinData)[k] = verifyNumber(value);
   }
@@ -77,7 +77,7 @@ export class CoinMgr {
     flyCoins(coinType, target, options);
   }
 
-  /** `coinData` is what a "refreshCoin" message carries. */
+  /** `coinData` is the data of the "refreshCoin" message. */
   refreshCoinShow(currency: CoinType, label: Label, { coinData }: { coinData?: { value: number } } = {}): void {
     if (currency === COIN_TYPE.gold) label.text = formatNumUnit(coinData?.value ?? this.get(currency));
   }
@@ -86,7 +86,7 @@ export class CoinMgr {
     Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.refreshCoin, { coinType, value: this.get(coinType) });
   }
 
-  /** Every open purse lets coins fly. The first ones to land show the balance of that moment. */
+  /** Coins fly to every visible gold counter. When the first ones land, it shows the balance at that moment. */
   #tellFlight(coinType: CoinType, refresh: () => unknown, options: ModifyOptions): void {
     const { flyNum, flyTime, flyFromNode: startNd, flyFromWorldPos: startWorldPos, flyCompleteCb } = options;
     let hasLanded = false;

@@ -1,4 +1,4 @@
-/** Currencies: the field of the balance in the save record, and what a new game has when the tables don't tell. */
+/** Currencies: the field of the save record, and the initial balance if the tables don't define one. */
 export const COIN_TYPE = {
   gold: { k: "goldNum", v: 1000 },
 } as const;

@@ -2,7 +2,7 @@ import { Button } from "#engine/widgets";
 import { ComponentBase } from "../pages/component-base";
 import { answerFinger } from "./fm-button";
 
-/** As `FMButton`, for who needs the page base. */
+/** Like `FMButton`, but derived from the base class of pages. */
 export class BtnClick extends ComponentBase {
   static override requires = [Button];
 

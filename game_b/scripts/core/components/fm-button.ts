@@ -2,7 +2,7 @@ import { Component } from "#engine/node";
 import { Button } from "#engine/widgets";
 import { Core } from "../core";
 
-/** Lets a button be heard, and shrink under the finger. */
+/** Adds a click sound to a button, and shrinks it while it is pressed. */
 export class FMButton extends Component {
   static override requires = [Button];
 

@@ -2,10 +2,10 @@ import { screen } from "#engine/draw";
 import { clone, type Node } from "#engine/node";
 import { ComponentBase } from "../pages/component-base";
 
-/** An endless strip: its node's children pass by, one after another. */
+/** Moves its node's children in an endless loop. */
 export class ImgLoop extends ComponentBase {
   bMoveToLeft = true;
-  /** Design pixels in a second. */
+  /** Design pixels per second. */
   speed = 20;
 
   override onLoad(): void {
@@ -31,7 +31,7 @@ export class ImgLoop extends ComponentBase {
     return this.bMoveToLeft ? -1 : 1;
   }
 
-  /** Where the last piece of the strip lies. */
+  /** The end of the last child. */
   get #end(): number {
     const places = this.node.children.map(({ x }: Node) => x * this.#way);
     return Math.min(...places) * this.#way;

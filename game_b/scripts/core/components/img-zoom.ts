@@ -5,7 +5,10 @@ import { getDist } from "../util/nodes";
 
 const STEP = 0.05;
 
-/** A picture inside a mask that one finger moves and two fingers scale. Its own node hears the fingers. */
+/**
+ * A picture in a masked area that can be moved with one finger and scaled with two. Touches are handled by its own
+ * node.
+ */
 export class ImgZoom extends ComponentBase {
   maskNode!: Node;
   imgNode!: Node;
@@ -16,7 +19,7 @@ export class ImgZoom extends ComponentBase {
   minScale = 1;
   maxScale = 2;
 
-  /** How far the fingers were apart at the last step. */
+  /** Distance between the fingers in the last step. */
   #pointsDis = 0;
 
   override initTouchEvent(): void {
@@ -48,7 +51,7 @@ export class ImgZoom extends ComponentBase {
     if (this.bMoveY) this.imgNode.y += now.y - before.y;
   }
 
-  /** One step for each move of a finger, however long. False at a limit. */
+  /** Changes the scale by a fixed step, however far the fingers moved. Returns false if a limit is reached. */
   #zoom(distance: number): boolean {
     const scale = this.imgNode.scaleX;
     const way = Math.sign(distance - this.#pointsDis);
@@ -70,14 +73,14 @@ export class ImgZoom extends ComponentBase {
     return getDist(one, other);
   }
 
-  /** The picture's edges stay outside of the mask's. */
+  /** Keeps the picture's edges outside the masked area. */
   #clamp(): void {
     const { imgNode, maskNode, initScale } = this;
     const { localRect: mask } = maskNode;
     const middle = imgNode.parent!.toLocal({ x: mask.x + mask.width / 2, y: mask.y + mask.height / 2 }, maskNode);
     const { scaleX, scaleY, localRect: picture } = imgNode;
     const [width, height] = [picture.width * scaleX, picture.height * scaleY];
-    // From the mask's middle to that of the picture.
+    // The offset of the picture's middle from that of the masked area.
     const aside = { x: middle.x - (picture.x * scaleX + width / 2), y: middle.y - (picture.y * scaleY + height / 2) };
     const x = within(imgNode.x - aside.x, (width - mask.width) / 2);
     const y = within(imgNode.y - aside.y, (height - mask.height) / 2);

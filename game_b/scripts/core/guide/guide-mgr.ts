@@ -10,16 +10,16 @@ import { DATA_NAME } from "../save/data-name";
 import { UI_PATH } from "../ui-path";
 import { speakHeroLines } from "./hero-lines";
 
-/** What the spotlight page is given. */
+/** The data of the spotlight page. */
 export interface Spotlight {
   targetNode: Node;
-  /** Of the window; by default it fits the target. */
+  /** Size of the visible area; by default that of the target. */
   guideMaskNdSize?: Size;
 }
 
 /**
- * The tutorial: one stage at a time, which the story begins and ends. Pages ask for hints by stage; what is asked for
- * another stage, or after the end of this one, is passed over.
+ * The tutorial. It has one stage at a time, which is started and ended by the story. Pages request hints for a stage;
+ * requests for other stages, or after the end of this one, are ignored.
  */
 export class GuideMgr {
   static readonly Ins = new GuideMgr();
@@ -27,10 +27,10 @@ export class GuideMgr {
   #guideStage?: GUIDE_STAGE;
   #guideStep = 1;
   #fingerNdArr: readonly Node[] = [];
-  /** The spotlight that was asked for last, until it is closed. */
+  /** The last requested spotlight, until it is closed. */
   #spotlight?: ComponentInitOptions<Spotlight>;
 
-  /** Begins a stage, or goes on with that of the save record. */
+  /** Starts a stage, or continues the one in the save record. */
   init(stage?: GUIDE_STAGE): void {
     if (stage) Core.data.set(DATA_NAME.guideData, { value: { guideStage: stage, bFinish: false } });
     const stored = Core.data.get(DATA_NAME.guideData);
@@ -39,12 +39,12 @@ export class GuideMgr {
     tellPages();
   }
 
-  /** From 1. */
+  /** Starts at 1. */
   get guideStep(): number {
     return this.#guideStep;
   }
 
-  /** Finished or not. */
+  /** Whether this is the current stage, finished or not. */
   isSomeGuide(stage: GUIDE_STAGE): boolean {
     return stage === this.#guideStage;
   }
@@ -58,7 +58,7 @@ export class GuideMgr {
     if (this.isSomeGuide(stage)) this.#guideStep = step;
   }
 
-  /** The next step. Pages answer with new hints at once. */
+  /** Advances to the next step. Pages then show new hints. */
   refreshGuideStep(stage: GUIDE_STAGE): void {
     if (!this.isSomeGuide(stage)) return;
     const before = this.#fingerNdArr;
@@ -76,7 +76,7 @@ export class GuideMgr {
     this.removeFingerClick(stage);
   }
 
-  /** Dims all but the target, which alone can be touched. */
+  /** Dims everything except the target, and blocks touches elsewhere. */
   async openGuidePage(
     stage: GUIDE_STAGE,
     targetNode: Node,
@@ -87,7 +87,7 @@ export class GuideMgr {
     this.#spotlight = { data: { targetNode, guideMaskNdSize }, openStartCb };
     const isWanted = () => this.#spotlight?.data?.targetNode.isValid === true && this.#isTeaching(stage);
     const page = await Core.ui.openPage<ComponentBase<Spotlight>>(LAYER.GUIDE_LAYER, UI_PATH.GuidePage, { isWanted });
-    // It may have been closed, or asked for another target, while the page was loading.
+    // While the page was loading, the spotlight may have been closed or moved to another target.
     if (isWanted()) page?.init(this.#spotlight);
     else page?.closePage();
   }
@@ -99,7 +99,7 @@ export class GuideMgr {
     tellPages();
   }
 
-  /** A finger that taps the node, in the place of all others. */
+  /** Shows a tapping finger on the node, and removes all others. */
   addFingerClick(stage: GUIDE_STAGE, node: Node, pos?: { x: number; y: number }, callback?: () => unknown): void {
     this.removeFingerClick(stage);
     if (!this.#isTeaching(stage)) return;
@@ -114,7 +114,7 @@ export class GuideMgr {
     if (this.isSomeGuide(stage)) this.#removeFingers(this.#fingerNdArr);
   }
 
-  /** The hero says these rows of the Language table. */
+  /** Lets the hero say these rows of the Language table. */
   openGuideDialogue(languageIds: readonly number[], completeCb?: () => unknown): void {
     speakHeroLines(languageIds, completeCb);
   }

@@ -11,7 +11,7 @@ export function speakHeroLines(languageIds: readonly number[], completeCb?: () =
   clock.after(DELAY_MS, () => showPlotDialogue(lines, completeCb));
 }
 
-/** A line of the voiced window without a voice. */
+/** Creates a line for the dialogue window, without a voice. */
 function lineOf(languageId: number): ChapterRow {
   return {
     Id: 0,

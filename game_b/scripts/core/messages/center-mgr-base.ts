@@ -5,12 +5,12 @@ import type { Message } from "./message";
 import { MessageCenter } from "./message-center";
 
 /**
- * A hub: it passes the messages of its type on to its receivers, in the order in which they came. One that was destroyed
- * in this tick hears no more.
+ * A message hub: forwards messages of its type to its receivers, in the order in which they registered. Receivers that
+ * were destroyed in this tick are skipped.
  */
 export class CenterMgrBase extends ComponentBase {
   messageType?: MESSAGE_TYPE;
-  // Replaced, never changed: who joins during a delivery hears only the next message.
+  // The list is replaced and never modified: receivers that register during a delivery only get the next message.
   receiveList: readonly ComponentBase[] = [];
 
   override onLoad(): void {

@@ -2,10 +2,10 @@ import type { COMMAND_TYPE, MESSAGE_TYPE } from "../commands";
 import type { CenterMgrBase } from "./center-mgr-base";
 import type { DataOf, Message } from "./message";
 
-/** May be left out where the command carries nothing. */
+/** The data may be omitted if the command has none. */
 type Rest<Data> = undefined extends Data ? [data?: Data] : [data: Data];
 
-/** Hands every message to the hubs. When a send returns, all receivers have handled it, with all that it set off. */
+/** Sends each message to all hubs. It is synchronous: when `send` returns, all receivers have handled the message. */
 export class MessageCenter {
   static readonly Ins = new MessageCenter();
 

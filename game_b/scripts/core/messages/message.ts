@@ -7,13 +7,13 @@ import type { ComponentBase } from "../pages/component-base";
 import type { ItemData } from "../save/records";
 import type { ChatRow, ItemRow, OrnamentRow } from "../tables/rows";
 
-/** What the player has picked from a bag. */
+/** An item that the player has selected in a bag. */
 interface Picked {
   itemData: ItemData;
   itemConfig: ItemRow;
 }
 
-/** What each command carries; a command that isn't listed carries nothing. */
+/** The data of each command. Commands that aren't listed have none. */
 interface Carried {
   [COMMAND_TYPE.finishOpenWindowPage]: { buildingId?: BUILDING_ID; uiPath: string };
   [COMMAND_TYPE.coinFlyAct]: {
@@ -46,7 +46,7 @@ interface Carried {
 
 export type DataOf<Command extends COMMAND_TYPE> = Command extends keyof Carried ? Carried[Command] : undefined;
 
-/** A `switch` on `command` tells the type of `data`. */
+/** A `switch` on `command` narrows the type of `data`. */
 export type Message = {
   [Command in COMMAND_TYPE]: { type: MESSAGE_TYPE; command: Command; data: DataOf<Command> };
 }[COMMAND_TYPE];

@@ -1,7 +1,7 @@
 import { Node, scenes } from "#engine/node";
 import { CenterMgrBase } from "./center-mgr-base";
 
-/** The hub that every page and widget joins. It outlives all scenes. */
+/** The message hub for pages and widgets. It is kept when the scene changes. */
 export class UiMessageMgr extends CenterMgrBase {
   static #instance?: UiMessageMgr;
 

@@ -3,7 +3,7 @@ import type { Component, ComponentKind, Node } from "#engine/node";
 import { canvasNode } from "./layers";
 
 export class Common2 {
-  /** Puts a new instance under `parent`, or on the scene's canvas, and returns one of its components. */
+  /** Adds a new instance to `parent`, or to the scene's canvas, and returns one of its components. */
   static createPrefab_vabri<Kind extends Component>(
     prefab: Prefab,
     type: ComponentKind<Kind>,

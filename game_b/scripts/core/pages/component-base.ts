@@ -9,26 +9,26 @@ import type { CenterMgrBase } from "../messages/center-mgr-base";
 import type { Message } from "../messages/message";
 import { ReferenceCollector } from "./reference-collector";
 
-/** What a close does to a page's node. */
+/** What happens to a page's node when it closes. */
 export enum CLOSE_TYPE {
   destroy = 1,
-  /** The node stays recorded, and the next open shows it again. */
+  /** The node is kept, and shown again when the page is next opened. */
   hide,
 }
 
 export interface ComponentInitOptions<Data = unknown> {
   data?: Data;
-  /** As the page begins to open. */
+  /** Called when the page starts to open. */
   openStartCb?: () => unknown;
-  /** As it stands open. */
+  /** Called when the page is completely open. */
   openCb?: () => unknown;
-  /** As it has gone. */
+  /** Called when the page has closed. */
   closeCb?: () => unknown;
-  /** Called by the page itself when what it is for is done. */
+  /** Called by the page when the player has completed what it is for. */
   completeCb?: () => unknown;
   parent?: Node;
   position?: Point;
-  /** A second `init` only takes over data and callbacks. */
+  /** If true, further calls of `init` only replace data and callbacks. */
   bOnlyOnceInit?: boolean;
 }
 
@@ -37,18 +37,18 @@ const CLICK_INTERVAL = 0.2;
 const MOVE_SECONDS = 0.3;
 const SMALL = 0.5;
 
-/** Children that not every page has. */
+/** Child nodes that not every page has. */
 const OPTIONAL = ["mainLayer", "mask"];
 
 /**
- * The base of every page, list cell and widget. With a `uiPath` it is a page: it is known to the page manager, its
- * child "mainLayer" grows as it opens and shrinks as it closes, and the save record is written when it goes.
+ * The base class of pages, list cells and widgets. If its `uiPath` is set it is a page: the page manager keeps track of
+ * it, its child "mainLayer" is scaled when it opens and closes, and the save record is written when it is closed.
  */
 export class ComponentBase<Data = unknown> extends Component {
-  /** The layout's "$" nodes. */
+  /** Gives access to the layout's nodes whose names start with "$". */
   readonly rc = this.node.getComponent(ReferenceCollector) ?? this.node.addComponent(ReferenceCollector);
   uiPath?: string;
-  /** What `init` was given. */
+  /** The data that was passed to `init`. */
   data = undefined as Data;
   openStartCb?: () => unknown;
   openCb?: () => unknown;
@@ -57,14 +57,14 @@ export class ComponentBase<Data = unknown> extends Component {
   bOpenAction = true;
   closeType = CLOSE_TYPE.destroy;
   centerMgr?: CenterMgrBase;
-  /** For the pages of buildings. */
+  /** Set by pages that belong to a building. */
   buildingId?: BUILDING_ID;
-  /** While it stands open, nothing below it can be seen, so that isn't drawn. */
+  /** Set by pages that hide everything below them, which then isn't drawn. */
   bCoverScreen = false;
-  /** Its opening is over, and it isn't closing. */
+  /** Whether the page is completely open: neither opening nor closing. */
   bStandOpen = false;
   bFinishInit = false;
-  /** It is closing, and refuses every click. */
+  /** Set while the page closes. Clicks are ignored then. */
   bOnClose = false;
   currForbidBtnClickTime = 0;
 
@@ -91,26 +91,26 @@ export class ComponentBase<Data = unknown> extends Component {
     if (this.uiPath) Core.data.save();
   }
 
-  /** A pool has given it out. */
+  /** Called when a pool returns this node. */
   reuse(..._args: unknown[]): void {
     this.resetNode();
   }
 
-  /** A pool has taken it back. */
+  /** Called when this node is given back to a pool. */
   unuse(): void {
     this.removeReceiver(this);
   }
 
-  /** For pages to fill: look up nodes, then bind buttons and touches, once. */
+  /** Override it to look up nodes and register event handlers. Called once. */
   initNode(): void {}
   initBtnEvent(): void {}
   initTouchEvent(): void {}
 
-  /** For pages to fill: read tables and the save record, then show them. Both run again at each `init`. */
+  /** Override these two to read tables and the save record, and to display them. Called by each `init`. */
   initData(): void {}
   initView(): void {}
 
-  /** Between being opened and its first frame, a page gets from its opener what it shows. */
+  /** Must be called right after a page was opened, before its first frame, to pass its data. */
   init(options: ComponentInitOptions<Data> = {}): void {
     const { data, openStartCb, openCb, closeCb, completeCb, parent, position, bOnlyOnceInit = false } = options;
     Object.assign(this, { data, openStartCb, openCb, closeCb, completeCb });
@@ -171,7 +171,7 @@ export class ComponentBase<Data = unknown> extends Component {
     if (this.uiPath) Core.ui.closePage(this.uiPath, this.node);
   }
 
-  /** The page manager's part of a close. */
+  /** The part of closing that the page manager needs. */
   async closePageByUiMgr(): Promise<CLOSE_TYPE> {
     this.bOnClose = true;
     this.#standOpen(false);
@@ -190,7 +190,10 @@ export class ComponentBase<Data = unknown> extends Component {
 
   afterClosePage(): void {}
 
-  /** Each handler of a button or a touch asks first, and does nothing on true. A click that passes blocks the next ones. */
+  /**
+   * Call it first in each click and touch handler, and return if it is true. It also blocks further clicks for a
+   * moment.
+   */
   isForbidBtnClick(interval = CLICK_INTERVAL): boolean {
     const isForbidden = this.bOnClose || this.currForbidBtnClickTime > 0;
     if (this.currForbidBtnClickTime < 0) this.currForbidBtnClickTime = interval;
@@ -208,7 +211,7 @@ export class ComponentBase<Data = unknown> extends Component {
     this.node.opacity = 255;
   }
 
-  /** Follows names like "mainLayer/list" downwards, from the component's own node or from `root`. */
+  /** Finds a descendant by a path like "mainLayer/list", starting at the component's own node or at `root`. */
   findNode(path: string): Node | null;
   findNode(root: Node, path: string): Node | null;
   findNode(...way: [string] | [Node, string]): Node | null {
@@ -244,12 +247,12 @@ export class ComponentBase<Data = unknown> extends Component {
   }
 }
 
-/** An opener's error must not stop the page. */
+/** Catches errors, since a faulty callback must not stop the page. */
 function run(callback?: () => unknown): void {
   if (callback) guard(callback);
 }
 
-/** Ends in time, whatever else may take hold of the panel or end it. */
+/** Resolves after a fixed time, even if the animation is stopped. */
 async function scale(panel: Node | null, size: number, easing: Easing): Promise<void> {
   if (!panel) return;
   stopTweens(panel);

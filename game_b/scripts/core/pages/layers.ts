@@ -4,10 +4,10 @@ import { SecondTaps } from "./second-taps";
 
 export type Layers = ReadonlyMap<Layer, Node>;
 
-/** Design pixels; the height is that of the screen. */
+/** In design pixels. The height is that of the screen. */
 const WIDTH = 750;
 
-/** Makes the layers on top of what the running scene's canvas holds. A scene without one has none. */
+/** Creates the layers on top of the other nodes of the scene's canvas. Without a canvas there are none. */
 export function makeLayers(): Layers {
   const canvas = canvasNode();
   if (!canvas) return new Map();
@@ -22,7 +22,7 @@ export function makeLayers(): Layers {
   return layers;
 }
 
-/** Frame dialogs and toasts stand on it, above all layers. */
+/** The parent of dialogs and toasts that are shown above all layers. */
 export function canvasNode(): Node | null {
   return scenes.current.getChildByName("Canvas");
 }

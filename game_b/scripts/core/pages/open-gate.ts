@@ -5,11 +5,14 @@ import { UI_PATH } from "../ui-path";
 import type { ComponentBase } from "./component-base";
 
 export interface OpenOptions {
-  /** Asks for its turn while another page is being opened. Any other open is dropped then. */
+  /** If another page is being opened, wait for it. Without this option the request is dropped then. */
   waits?: boolean;
-  /** What the page is to show, such as one reward. While it still shows another one, the open waits for its close. */
+  /**
+   * What the page will show, for example a certain reward. If it currently shows something else, the request waits
+   * until it is closed.
+   */
   about?: unknown;
-  /** Asked when a waiting open has its turn: false if its opener has gone, or what it was for is over. */
+  /** Called when it is the turn of a waiting request. Return false if the page is no longer needed. */
   isWanted?: () => boolean;
 }
 
@@ -23,7 +26,7 @@ interface Waiting {
   answer(page: ComponentBase | null): void;
 }
 
-/** They always wait: if one were dropped, something paid for would be lost, or the story would stop. */
+/** Requests for these pages always wait: if they were dropped, a paid reward would be lost, or the story would stop. */
 const PATIENT: ReadonlySet<string> = new Set([
   UI_PATH.GetItemPage,
   UI_PATH.JadeSlicingResultPage,
@@ -39,18 +42,18 @@ const PATIENT: ReadonlySet<string> = new Set([
   UI_PATH.GuidePage,
 ]);
 
-/** One page opens at a time. */
+/** Makes sure that only one page is opened at a time. */
 export class OpenGate {
   #isShut = false;
   #waiting: Waiting[] = [];
 
   constructor(
     private readonly open: (request: OpenRequest) => Promise<ComponentBase | null>,
-    /** The page is up and shows something else. */
+    /** Whether the page is already open and shows something else. */
     private readonly isTaken: (request: OpenRequest) => boolean,
   ) {}
 
-  /** Null where the open was dropped or has failed. */
+  /** Null if the request was dropped, or the page couldn't be opened. */
   async pass(request: OpenRequest): Promise<ComponentBase | null> {
     const waits = request.waits ?? PATIENT.has(request.path);
     if (!waits) return this.#isShut ? null : this.#run(request);
@@ -61,7 +64,7 @@ export class OpenGate {
     return isAsked ? null : new Promise((answer) => this.#waiting.push({ request, answer }));
   }
 
-  /** Whoever waits may have their turn now. It comes a moment later, when the last opener has gone on. */
+  /** Processes the waiting requests. This happens a moment later, after the code that awaited the last page has run. */
   callNext(): void {
     clock.after(0, () => {
       const [next] = this.#waiting;

@@ -7,10 +7,10 @@ export enum PoolName {
   kTips,
 }
 
-/** The component that hears `reuse` and `unuse`, and how many instances are made at once. */
+/** The component whose `reuse` and `unuse` are called, and the number of instances to create in advance. */
 type Rest = [handler: string, count?: number, done?: () => void];
 
-/** Pools of prefab instances, which are taken and given back instead of being made and destroyed. */
+/** Object pools for prefab instances. */
 export class PoolMgr {
   static readonly #pools = new Map<unknown, { prefab: Prefab; waiting: NodePool }>();
 
@@ -23,7 +23,7 @@ export class PoolMgr {
     } else PoolMgr.#make(name, source, rest as Rest);
   }
 
-  /** Makes one more where none is left. Null for an unknown name. */
+  /** Creates a new instance if the pool is empty. Null for an unknown name. */
   static get(name: unknown, ...args: unknown[]): Node | null {
     const pool = PoolMgr.#pools.get(name);
     if (!pool) return null;
@@ -31,7 +31,7 @@ export class PoolMgr {
     return pool.waiting.get(...args);
   }
 
-  /** Passes over a node without a parent: it isn't in use. */
+  /** Ignores nodes without a parent, since they are already in a pool. */
   static put(name: unknown, nodes: Node | readonly Node[] | null): void {
     if (!nodes) console.log("加入对象池的节点为null！");
     const waiting = PoolMgr.#pools.get(name)?.waiting;
@@ -42,7 +42,7 @@ export class PoolMgr {
     return PoolMgr.#pools.get(name)?.waiting.size;
   }
 
-  /** Empties all pools when the next scene is loaded, and at every later one. */
+  /** Empties all pools whenever a new scene is loaded. */
   static clear(): void {
     scenes.on("loading", () => {
       for (const { waiting } of PoolMgr.#pools.values()) waiting.clear();

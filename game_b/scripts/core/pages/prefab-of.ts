@@ -1,7 +1,7 @@
 import { assets } from "#engine/assets";
 import { PREFAB, type Prefab } from "#engine/layout";
 
-/** Every page's common pictures. */
+/** The bundle with the pictures that all pages share. */
 const COMMON_BUNDLE = "publicRes";
 
 /** "shop/page/ShopPage" is the prefab "page/ShopPage" of the bundle "shop", and has a component "ShopPage". */

@@ -7,7 +7,7 @@ import { splitByUppercase } from "../util/texts";
 
 const TAG = "$";
 
-/** By the last word of a key: what its node is for. */
+/** The component that is returned for a key, by the key's last word. */
 const KINDS = new Map<string, ComponentKind<Component>>([
   ["Sp", Sprite],
   ["Lb", Label],
@@ -23,7 +23,7 @@ const KINDS = new Map<string, ComponentKind<Component>>([
   ["Eb", EditBox],
 ]);
 
-/** Finds the nodes of a layout whose names begin with "$", by the rest of their names. */
+/** Finds nodes of a layout whose names start with "$", by the rest of the name. */
 export class ReferenceCollector extends Component {
   static override executionOrder = -100;
 
@@ -33,7 +33,7 @@ export class ReferenceCollector extends Component {
     this.#nodes ??= this.#collect();
   }
 
-  /** Typed as if it were there: one that is missing from the layout is logged, and null. */
+  /** The types assume that the node exists. If the layout lacks it, this is logged and null is returned. */
   get(key: string, type?: typeof Node): Node;
   get<Kind extends Component>(key: string, type: ComponentKind<Kind>): Kind;
   get(key: string, type: typeof Node | ComponentKind<Component> = Node): Node | Component | null {
@@ -43,7 +43,7 @@ export class ReferenceCollector extends Component {
     return found ?? null;
   }
 
-  /** "closeBtn" names a button. A key that tells no component stands for the node itself. */
+  /** For example, "closeBtn" gives `Button`. A key that doesn't end with a known type gives `Node`. */
   getComponetName(key: string): typeof Node | ComponentKind<Component> {
     return KINDS.get(splitByUppercase(key).at(-1)!) ?? Node;
   }

@@ -7,8 +7,8 @@ const TOO_SOON_MS = 250;
 const REACH = 60;
 
 /**
- * Keeps the second half of a double tap from the page that the first half has opened: what lies there wasn't meant.
- * It belongs on the node above all layers.
+ * Ignores the second tap of a double tap if the first one has opened a page, since it wasn't meant for what is there
+ * now. Add it to the node above all layers.
  */
 export class SecondTaps extends Component {
   #last?: { page: Node; at: number; location: Point };
@@ -38,7 +38,7 @@ export class SecondTaps extends Component {
     else if (touch.lifted) this.#last = { page: this.#pageOf(touch.target), at: clock.now, location: touch.location };
   }
 
-  /** What stands on a layer, and holds the node. */
+  /** The page on a layer that contains the node. */
   #pageOf(node: Node): Node {
     let page = node;
     while (page.parent && page.parent.parent !== this.node) page = page.parent;

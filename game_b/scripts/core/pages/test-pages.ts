@@ -12,10 +12,10 @@ import { startGame } from "../rules/test-game";
 import { ComponentBase } from "./component-base";
 import { UiMgr } from "./ui-mgr";
 
-/** What has happened since the scene began: "ShopPage opens", and the commands that were sent. */
+/** Events since the start of the scene: "ShopPage opens", and the messages that were sent. */
 export const diary: string[] = [];
 
-/** A page for a test, as the features write theirs. */
+/** Creates a page for a test, in the same way as real pages. */
 export function pageFor(path: string, ...panel: Element[]): [string, Element] {
   const [, name] = /([^/]+)$/.exec(path)!;
   const Page = {
@@ -39,7 +39,7 @@ export function pageFor(path: string, ...panel: Element[]): [string, Element] {
   return [path, box(name, { w: 750, h: 1334, follow: FILL, parts: [part(Page as ComponentClass)] }, panel)];
 }
 
-/** Bundles with these pages, and a new main scene. */
+/** Creates bundles with these pages, and a new main scene. */
 export function openScene(pages: [path: string, layout: Element][]): void {
   const entriesOf = (bundle: string) =>
     pages
@@ -59,7 +59,9 @@ export function openScene(pages: [path: string, layout: Element][]): void {
 
 const { error } = console;
 
-/** A new game in which these pages can be opened, without pictures and sounds. Toasts stand in the rules' diary. */
+/**
+ * Starts a new game in which these pages can be opened, without pictures and sounds. Toasts are recorded in `diary`.
+ */
 export async function openGame(...pages: [path: string, layout: Element][]): Promise<void> {
   await startGame();
   const silent = { playSound: async () => 0, playMusic() {}, stopEffect() {} };
@@ -70,5 +72,5 @@ export async function openGame(...pages: [path: string, layout: Element][]): Pro
   openScene(pages);
 }
 
-/** Lets a moment pass, in which loads end and promises go on. */
+/** Advances time, so that assets load and promises resolve. */
 export const pass = (seconds = 0.05) => loop.step(seconds);

@@ -9,7 +9,7 @@ import { type Layers, makeLayers } from "./layers";
 import { OpenGate, type OpenOptions, type OpenRequest } from "./open-gate";
 import { classOf, loadPrefab } from "./prefab-of";
 
-/** When the last window has gone, the first of these that is open is told. */
+/** When the last window has closed, the first of these pages that is open is notified. */
 const MAIN_PAGES = [
   [UI_PATH.GamePage, "回到游戏", COMMAND_TYPE.backToGame],
   [UI_PATH.HomePage, "回到首页", COMMAND_TYPE.backToHome],
@@ -19,12 +19,15 @@ const MAIN_PAGES = [
   [UI_PATH.RefugePage, "回到避难所", COMMAND_TYPE.backToRefuge],
 ] as const;
 
-/** Opens and closes pages, which are known by their paths, and adds widgets. */
+/** Opens and closes pages by their paths, and adds widgets. */
 export class UiMgr {
   static readonly Ins = new UiMgr();
 
   #layers: Layers = new Map();
-  /** In the order of opening. A page may be closing, and a widget may have gone with its page. */
+  /**
+   * Open pages in the order of opening. It may also contain pages that are closing, and widgets whose page was
+   * destroyed.
+   */
   #recorded = new Map<string, Node>();
   readonly #closing = new WeakMap<Node, Promise<void>>();
   readonly #shown = new WeakMap<Node, unknown>();
@@ -36,14 +39,17 @@ export class UiMgr {
     },
   );
 
-  /** Each time the main scene loads. The pages of the old one are forgotten. */
+  /** Called whenever the main scene is loaded. Forgets the pages of the old scene. */
   init(): void {
     this.#recorded = new Map();
     this.#gate.clear();
     this.#layers = makeLayers();
   }
 
-  /** Returns null where the open was dropped or has failed. The opener then calls `init` on the page, at once. */
+  /**
+   * Returns null if the request was dropped, or the page couldn't be opened. Otherwise the caller must call `init` at
+   * once.
+   */
   openPage<Page extends ComponentBase = ComponentBase>(
     layer: Layer,
     path: string,
@@ -52,7 +58,7 @@ export class UiMgr {
     return this.#gate.pass({ ...options, layer, path }) as Promise<Page | null>;
   }
 
-  /** Ends when the page has gone. `node` names one of several with the same path. */
+  /** Resolves when the page has closed. `node` selects one of several with the same path. */
   closePage(path: string, node = this.#recorded.get(path)): Promise<void> {
     if (!node) return Promise.resolve();
     const closing = this.#closing.get(node) ?? this.#close(path, node);
@@ -64,7 +70,7 @@ export class UiMgr {
     for (const path of [...this.#recorded.keys()]) this.closePage(path);
   }
 
-  /** Never ends if the widget can't be loaded, or if `parent` has gone when it is. */
+  /** Never resolves if the widget can't be loaded, or `parent` was destroyed in the meantime. */
   addUI<Widget extends ComponentBase = ComponentBase>(parent: Node, path: string): Promise<Widget> {
     return new Promise((answer) => {
       loadPrefab(path).then((prefab) => {
@@ -103,7 +109,7 @@ export class UiMgr {
     Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, command);
   }
 
-  /** What lies below a page that covers the screen isn't drawn. Its components run on. */
+  /** Stops drawing everything below a page that covers the screen. Components there are still updated. */
   refreshCovered(): void {
     let isCovered = false;
     const pages = [...this.#layers.values()].flatMap((layer) => layer.children);
@@ -114,7 +120,7 @@ export class UiMgr {
     }
   }
 
-  /** The recorded node, unless it has gone or is on its way. */
+  /** The page's node, unless it was destroyed or is closing. */
   #standing(path: string): Node | undefined {
     const node = this.#recorded.get(path);
     return node?.isValid && !this.#closing.has(node) ? node : undefined;
@@ -157,7 +163,7 @@ export class UiMgr {
     return null;
   }
 
-  /** A main page takes the place of all others, a window that of the dialogs. What they hold goes with them. */
+  /** Opening a main page closes all others; opening a window closes all dialogs. */
   #displace(layer: Layer, path: string): void {
     const isDisplaced = ({ name }: Node, ground: string) => {
       if (layer === LAYER.MAIN_LAYER) return ground !== LAYER.TOP_LAYER && name !== classOf(path);

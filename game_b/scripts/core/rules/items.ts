@@ -11,7 +11,7 @@ export function held(itemId: number): number {
 export const holdsAll = (pairs: readonly ItemPair[]): boolean =>
   pairs.every(([itemId, count]) => held(itemId) >= count);
 
-/** Whether the bag has anything of a type. */
+/** Whether the bag contains items of this type. */
 export const holdsType = (type: ITEM_TYPE): boolean =>
   Core.data
     .get(DATA_NAME.bagData)
@@ -19,13 +19,13 @@ export const holdsType = (type: ITEM_TYPE): boolean =>
 
 export const nameOf = (itemId: number): string => Core.config.getItem(itemId)?.Name ?? "";
 
-/** Whether an item may be had at this building. Some, like gold, may be had anywhere. */
+/** Whether the item can be obtained at this building. Some, like gold, can be obtained anywhere. */
 export function isHadAt(itemId: number, buildingId: BUILDING_ID): boolean {
   const item = Core.config.getItem(itemId);
   return item !== undefined && (!item.BuildId || item.BuildId === buildingId);
 }
 
-/** By their crops, for each item table. Lists ask for hundreds at once. */
+/** Seeds by their crops, cached for each item table, since lists request hundreds at once. */
 const seeds = new WeakMap<readonly ItemRow[], Map<number | undefined, ItemRow>>();
 
 /** The seed that grows into this item. */

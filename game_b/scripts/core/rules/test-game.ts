@@ -10,17 +10,20 @@ import { DataMgr } from "../save/data-mgr";
 import { ConfigMgr } from "../tables/config-mgr";
 import { unlockRandomIndent } from "./orders/random-order";
 
-/** What pages and players would notice: "releaseGameplay 2" for a message, "> ContractPage" for a page, a toast's text. */
+/**
+ * What pages and players would notice: "releaseGameplay 2" for a message, "> ContractPage" for a page, and the text of
+ * toasts.
+ */
 export const diary: string[] = [];
 
-/** The pages that are open. */
+/** The pages that are currently open. */
 export const standing = new Set<string>();
 
 type Files = ReturnType<typeof tables>;
 
 let shipped: ConfigMgr | undefined;
 
-/** For tests of rules: a new game that has no pages. Tables may be replaced, in the form of their files. */
+/** For tests of the rules: starts a new game without pages. `changed` replaces tables, in the format of their files. */
 export async function startGame(changed: Files = {}, seed = 1): Promise<void> {
   setRandomSource(seededRandom(seed));
   Dao.bTest = false;
@@ -47,7 +50,7 @@ const notes = {
     sendCustomMessage(_type: unknown, command: COMMAND_TYPE, data: Record<string, number> = {}) {
       const numbers = Object.values(data).filter((value) => typeof value === "number");
       diary.push([COMMAND_TYPE[command], ...numbers].join(" "));
-      // As the main scene does.
+      // The main scene does the same.
       if (command === COMMAND_TYPE.releaseGameplay) unlockRandomIndent(data.gameId);
     },
   },

@@ -4,12 +4,12 @@ import type { CountData } from "../save/records";
 
 type TriesKey = DataKey<CountData | null>;
 
-/** The cuts or carvings that are left in a workshop, which opens with a full count. */
+/** The remaining attempts in a workshop. If it wasn't opened before, the count is full. */
 export function getTries(key: TriesKey): CountData {
   return Core.data.get(key) ?? fill(key, Core.config.getConstantConfig("InitialCutsNum"));
 }
 
-/** Paid with a video. */
+/** Called when a video was watched for it. */
 export function refillTries(key: TriesKey): void {
   fill(key, Core.config.getConstantConfig("CutsReplenishNum"));
 }

@@ -9,16 +9,16 @@ import { SaveRecord } from "./save-record";
 
 interface ItemOptions {
   itemNum?: number;
-  /** Whether the player is told. */
+  /** Whether to show a message to the player. */
   bHint?: boolean;
 }
 
 interface GainOptions extends ItemOptions {
-  /** Of the coins, when the item is gold. */
+  /** Duration of the coins' flight, if the item is gold. */
   flyTime?: number;
-  /** Of each unit, when the item is held in units. */
+  /** Price of each unit, if units are stored separately. */
   itemPrice?: number;
-  /** The open task counts the item wherever it comes from. */
+  /** Counts the item for the open task, wherever it was obtained. */
   bGm?: boolean;
 }
 
@@ -27,7 +27,7 @@ interface TakeOptions extends ItemOptions {
   succCb?: () => unknown;
 }
 
-/** The player's progress: the save record, and what is held, owed and hired in it. */
+/** The player's progress: the save record, with functions for items, rewards and secretaries. */
 export class DataMgr extends SaveRecord {
   static readonly Ins = new DataMgr();
 
@@ -37,7 +37,7 @@ export class DataMgr extends SaveRecord {
     return itemUUID;
   }
 
-  /** What is held of an item: its stack in the bag, one unit, or a sum over gold or units. */
+  /** The amount of an item that the player has: a stack in the bag, a single unit, or the sum over all units. */
   getItem(itemId: number, { itemUUID }: { itemUUID?: number } = {}): ItemData {
     const bag = this.get(DATA_NAME.bagData);
     if (itemId === Dao.goldId) return { itemId, itemNum: Core.coin.get(COIN_TYPE.gold) };
@@ -63,7 +63,7 @@ export class DataMgr extends SaveRecord {
     addTaskItem(itemId, { itemNum, bGm });
   }
 
-  /** All or nothing. */
+  /** Removes either the full amount or nothing. */
   subItem(itemId: number, { itemNum = 1, bHint = true, itemUUID, succCb }: TakeOptions = {}): void {
     const isGold = itemId === Dao.goldId;
     if (!this.isEnoughItem(itemId, { itemNum, itemUUID, bHint: bHint && !isGold })) return;
@@ -83,8 +83,8 @@ export class DataMgr extends SaveRecord {
   }
 
   /**
-   * Enters what was paid for or won, in the same write as its price; a list that is entered already stays as it is.
-   * `settle` takes it out as the player gets it.
+   * Records a reward that was paid for or won. It is saved together with its price, and removed by `settle` when the
+   * player receives it. Items that are already recorded aren't added again.
    */
   owe(itemDataArr: ItemData[]): OwedReward {
     const present = this.owedRewards.find((reward) => reward.itemDataArr === itemDataArr);
@@ -98,7 +98,7 @@ export class DataMgr extends SaveRecord {
     return this.get(OWED_REWARDS) ?? [];
   }
 
-  /** False for a reward that was paid already. */
+  /** Returns false if the reward was already paid. */
   settle(reward: OwedReward): boolean {
     if (!this.owedRewards.includes(reward)) return false;
     this.set(OWED_REWARDS, { value: this.owedRewards.filter((other) => other !== reward) });
@@ -142,7 +142,7 @@ export class DataMgr extends SaveRecord {
   }
 }
 
-/** Each unit of such an item is an entry of its own. */
+/** Whether each unit of this item has its own entry in the bag. */
 function hasUnits(itemId: number): boolean {
   return Core.config.getItem(itemId)?.Dup === 1;
 }

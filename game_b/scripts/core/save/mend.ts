@@ -1,7 +1,10 @@
 import { clone, getType } from "../util/values";
 import type { DataKey } from "./data-name";
 
-/** The stored value, a list without its damaged entries; the default in place of one that would crash the game. */
+/**
+ * Repairs a stored value: removes damaged entries from lists, and replaces values that would crash the game by the
+ * default.
+ */
 export function mend<Value>({ k, v, like, among }: DataKey<Value>, stored: unknown): Value {
   if (stored === null || stored === undefined) return clone(v);
   const isUsable = among ? among.includes(stored as Value) : stored === v || fits(stored, like);

@@ -1,12 +1,12 @@
 import type { BLOW_SKILL_TYPE, BUILDING_ID, CROP_STAGE, GUIDE_STAGE, JADE_TRAIL_TYPE } from "../enums";
 
-/** An entry of the bag, and what pages hand each other. Entries stay in the bag when their number falls to 0. */
+/** An entry of the bag, which is also passed between pages. Entries with the number 0 are kept. */
 export interface ItemData {
   itemId: number;
   itemNum: number;
-  /** Only on a unit of an item whose row has `Dup` 1. */
+  /** Only for items whose units are stored separately (`Dup` is 1 in the table). */
   itemUUID?: number;
-  /** Such a unit's own price. */
+  /** The price of this unit. */
   itemPrice?: number;
 }
 
@@ -14,16 +14,16 @@ export interface TaskData {
   taskId: number;
   bFinished: boolean;
   bFinishSubmitItem: boolean;
-  /** What was gained at the task's building while the task was open. */
+  /** Items obtained at the task's building while the task was open. */
   finishedTaskItemArr: ItemData[];
   bFromDialogue: boolean;
-  /** Draws that were paid with a video while the task was open. */
+  /** Number of draws with a video while the task was open. */
   itemAdNum: number;
-  /** The task bar has opened itself once for this task. */
+  /** Whether the task bar has already opened automatically for this task. */
   bFinishShow: boolean;
 }
 
-/** A contact's thread in the phone. */
+/** A contact and the chats with it. */
 export interface ChatData {
   humanId: number;
   chatRecordArr: ChatRecord[];
@@ -31,17 +31,17 @@ export interface ChatData {
 
 export interface ChatRecord {
   chatId: number;
-  /** `TalkSort` of the lines shown so far. */
+  /** `TalkSort` of the lines that were shown. */
   sortArr: number[];
   bFinished: boolean;
-  /** By `TalkSort`: 1 where the line's gift was taken. */
+  /** By `TalkSort`: 1 if the line's gift was taken. */
   awardArr: (1 | null | undefined)[];
 }
 
 export interface DialogueData {
   dialogueId: number;
   bFinished: boolean;
-  /** `TalkSort` of the last line whose gifts and costs are settled. */
+  /** `TalkSort` of the last line whose gifts and costs were applied. */
   appliedSort?: number;
 }
 
@@ -79,16 +79,16 @@ export interface FarmPlotData {
 }
 
 export interface CalendarData {
-  /** From 1. */
+  /** Starts at 1. */
   date: number;
   hour: number;
   minute: number;
 }
 
 export interface SidebarAwardData {
-  /** Number of days on which the reward can be taken. */
+  /** On how many days the reward can be taken. */
   maxCount: number;
-  /** Days on which it was taken, as yyyymmdd. */
+  /** The days on which it was taken, as yyyymmdd. */
   dateArr: number[];
 }
 
@@ -102,7 +102,7 @@ export interface SecretaryData {
   secretaryIdArr: number[];
 }
 
-/** Tries that are left: cuts, carvings or bids. */
+/** Remaining attempts: cuts, carvings or bids. */
 export interface CountData {
   currNum: number;
   maxNum: number;
@@ -110,20 +110,20 @@ export interface CountData {
 
 export interface BlowSkillData {
   skillType: BLOW_SKILL_TYPE;
-  /** From 0. */
+  /** Starts at 0. */
   skillLevel: number;
 }
 
 export interface BlowLevelData {
   levelId: number;
-  /** Videos watched to open the level. */
+  /** Number of videos watched to unlock the level. */
   currAdNum: number;
   bUnlock: boolean;
 }
 
 export interface BegRoleData {
   npcId: number;
-  /** Videos watched to open the role. */
+  /** Number of videos watched to unlock the role. */
   currAdNum: number;
   bUnlock: boolean;
 }
@@ -147,10 +147,10 @@ export interface JadeSculptureModelData {
 
 /** A raw stone on offer. */
 export interface JadeData {
-  /** `IdenId` of its row. */
+  /** `IdenId` of its row in the table. */
   jadeId: number;
   jadeNum: number;
-  /** What each round of bargaining changed: 0.1 for ten percent more. */
+  /** The result of each round of bargaining, for example 0.1 for ten percent more. */
   priceCoefArr: number[];
   trail: { jadePos: JadeFaces; flawPos: JadeFaces; crackPos: JadeFaces };
 }
@@ -169,7 +169,7 @@ export interface JadeTrailData {
   jadeTrailType: JADE_TRAIL_TYPE;
 }
 
-/** Items that were paid for or won, and that the player hasn't received yet. */
+/** Items that were paid for or won, but not yet received by the player. */
 export interface OwedReward {
   itemDataArr: ItemData[];
 }

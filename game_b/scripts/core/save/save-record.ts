@@ -6,7 +6,7 @@ import { DATA_NAME, type DataKey, OWED_REWARDS } from "./data-name";
 import { mend } from "./mend";
 import { KEY_JSON, StorageMgr } from "./storage-mgr";
 
-/** The save record. `get` returns the live value: change it in place, then call `save`. */
+/** The save record. `get` returns a reference: modify the value in place, then call `save`. */
 export class SaveRecord {
   #record: Record<string, unknown> | null = null;
   #isWritePending = false;
@@ -33,7 +33,7 @@ export class SaveRecord {
     return this.#record?.[key.k] as Value;
   }
 
-  /** Stores a value, or adds `delta` to a number. It can't store null. */
+  /** Sets a value, or adds `delta` to a number. Null can't be stored. */
   set<Value>(
     key: DataKey<Value>,
     { value, delta, bSave = true }: { value?: Value; delta?: number; bSave?: boolean },
@@ -45,7 +45,10 @@ export class SaveRecord {
     if (bSave) this.save();
   }
 
-  /** The text is written once, when the running tick, event or callback ends: what changes together is kept together. */
+  /**
+   * The record is written once, after the current tick, event or callback. So changes that belong together are saved
+   * together.
+   */
   save(): void {
     if (!this.#record) return;
     this.set(DATA_NAME.dataVersion, { delta: 1, bSave: false });
@@ -59,7 +62,7 @@ export class SaveRecord {
     this.save();
   }
 
-  /** The record can't be used until the next `init`. */
+  /** The record can't be used until `init` is called again. */
   async clearAllData(): Promise<void> {
     this.#record = null;
     StorageMgr.writeJSON(KEY_JSON.localData, null);
@@ -73,7 +76,7 @@ export class SaveRecord {
     this.isClearUserData(last);
   }
 
-  /** Wipes a record that a version too old for this game has used last. */
+  /** Deletes a record that was last used by a version that is too old for this game. */
   isClearUserData(last: string | null): void {
     const limit = Dao.gameVersionOfClearUserData;
     if (!last || !limit || compareVersion(last, limit) >= 0) return;

@@ -6,20 +6,20 @@ import type { DataKey } from "./data-name";
 export const KEY_JSON = { localData: { k: "localData", v: {} } } as const;
 
 export const KEY_NUM = {
-  /** The day of the first start, as yyyymmdd. */
+  /** The date of the first start, as yyyymmdd. */
   registerDate: { k: "registerDate", v: null } as DataKey<number | null>,
 };
 
 export const KEY_BOOL = {
-  /** The first start came through the host's launch scene. */
+  /** Whether the game was first started from an ad campaign on the host. */
   bZtUser: { k: "bZtUser", v: null } as DataKey<boolean | null>,
 };
 
 const DAMAGED = "_damaged";
 
-/** Game B's own entries in the page's store. Each call reads or writes at once. */
+/** The game's entries in local storage. Each call reads or writes immediately. */
 export class StorageMgr {
-  /** Stored by other parts of the game under names without its prefix. */
+  /** Keys that other parts of the game use without the prefix. */
   static readonly foreignNames = new Set(["jq_request_token"]);
 
   static modifyItemName(name: string): string {
@@ -45,7 +45,7 @@ export class StorageMgr {
     StorageMgr.#write(key, value ? "1" : "0");
   }
 
-  /** A text that is no JSON counts as none, and is set aside. */
+  /** Invalid JSON returns nothing, and is backed up. */
   static readJSON(key: DataKey<unknown>): unknown {
     const text = StorageMgr.#read(key);
     if (!text || text === "undefined") return clone(key.v);
@@ -61,14 +61,14 @@ export class StorageMgr {
     StorageMgr.#write(key, JSON.stringify(value));
   }
 
-  /** Keeps a damaged text under a second name, since the next write replaces it. */
+  /** Saves a damaged text under a second key, since the next write overwrites it. */
   static setAside(key: DataKey<unknown>): void {
     const name = StorageMgr.modifyItemName(key.k);
     console.error(`Stored "${name}" is damaged; it is kept as "${name}${DAMAGED}"`);
     storage.set(name + DAMAGED, StorageMgr.#read(key) ?? "");
   }
 
-  /** Leaves what other games keep in the same store. */
+  /** Keeps the entries of other games. */
   static clear(): void {
     const prefix = StorageMgr.modifyItemName("");
     storage.clear((name) => name.startsWith(prefix) || StorageMgr.foreignNames.has(name));

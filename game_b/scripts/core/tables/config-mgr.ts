@@ -11,20 +11,20 @@ import { parseCells } from "./parse-cells";
 import type * as rows from "./rows";
 import type { Table, TableRows } from "./tables";
 
-/** A row's id. Some come as texts, from names of nodes or from the player. */
+/** The id of a row. It may be a text, if it comes from the name of a node or from input. */
 type Id = number | string | null | undefined;
 
 const BUNDLE = "configs";
 
-/** The tables. Their rows are shared: read them, never change them. */
+/** Gives access to the tables. Rows are shared: don't modify them. */
 export class ConfigMgr {
   static readonly Ins = new ConfigMgr();
 
   readonly #tables = new Map<ConfigName, unknown>();
-  /** Rows by the values of a column. Lists ask for hundreds of items at once. */
+  /** Indexes by column, created on first use, since lists look up hundreds of items at once. */
   readonly #indexes = new WeakMap<object, Map<PropertyKey, Map<unknown, unknown>>>();
 
-  /** Loads the tables that are missing. False when one can't be had; then it may be called again. */
+  /** Loads all tables that aren't loaded yet. If it returns false it can be called again. */
   async init(): Promise<boolean> {
     const missing = getValueArrOfEnum(CONFIG_NAME).filter((name) => !this.#tables.has(name));
     const loaded = await Promise.all(missing.map((name) => this.#load(name)));
@@ -37,7 +37,7 @@ export class ConfigMgr {
     return this.#tables.get(name) as Table<Name>;
   }
 
-  /** From beside the page, or from the game's bundle. Null when neither has it. */
+  /** Looks for a file next to the page, then in the game's bundle. Null if neither exists. */
   async loadConfig(name: ConfigName): Promise<unknown[] | null> {
     const folder = host.isBrowser ? "pebko_cs2" : "pebko_cs";
     const address = `${folder}/json/${name}.json?timestamp=${clock.wallTime}`;
@@ -52,7 +52,7 @@ export class ConfigMgr {
     parseCells(table);
   }
 
-  /** The scripts by their id; null for all other tables. */
+  /** Groups the lines of scripts by id. Returns null for all other tables. */
   specialProcessing(name: ConfigName, table: unknown[]): Map<number, unknown[]> | null {
     if (name === "Chat") return byId(table as rows.ChatRow[], "ChatId");
     if (name === "Dialogue") return byId(table as rows.DialogueRow[], "DialogueId");
@@ -108,22 +108,22 @@ export class ConfigMgr {
     return this.#find("IdentifyPool", "IdenId", idenId);
   }
 
-  /** Drawn from the pool's rows by their weight. */
+  /** Draws a row of the pool by weight. */
   getJadeTrailConfig(poolId: Id): rows.IdentifyRow | undefined {
     return drawn(this.#findAll("Identify", "PoolId", poolId));
   }
 
-  /** Drawn from the rows of this kind of mark by their weight. */
+  /** Draws a row for this kind of mark by weight. */
   getJadeTalkConfig(type: JADE_TRAIL_TYPE): rows.IdentifyTalkRow | undefined {
     return drawn(this.#findAll("IdentifyTalk", "Type", type));
   }
 
-  /** What can be carved from a cut jade. */
+  /** The ornaments that can be carved from a cut jade. */
   getJadeSculptureConfig(itemId: Id): rows.OrnamentRow[] {
     return this.#findAll("Ornament", "Index", itemId);
   }
 
-  /** Null for a field that the table lacks. */
+  /** Null if the table doesn't have the field. */
   getAuctionSetConfig<Name extends keyof typeof AUCTION_SET>(field: Name): rows.AuctionSetValues[Name] {
     const row = this.get("AuctionSet").find((row) => row.Field === field);
     return (row?.Value ?? null) as rows.AuctionSetValues[Name];
@@ -153,7 +153,7 @@ export class ConfigMgr {
     return Math.max(...this.getBlowSkillConfigArr(type).map(({ Level }) => Level));
   }
 
-  /** All lines of a voiced scene, or the one of an order. */
+  /** All lines of a voiced scene, or the one with the given order. */
   getPlot(plotId: Id): rows.ChapterRow[];
   getPlot(plotId: Id, order: number): rows.ChapterRow | undefined;
   getPlot(plotId: Id, order?: number): rows.ChapterRow[] | rows.ChapterRow | undefined {
@@ -185,7 +185,7 @@ export class ConfigMgr {
     const rows = this.get(name) as TableRows[Name][];
     const indexes = this.#indexes.get(rows) ?? new Map();
     this.#indexes.set(rows, indexes);
-    // Of several rows with one id, the first counts.
+    // The list is reversed, so that the first of several rows with the same id is used.
     if (!indexes.has(column)) indexes.set(column, new Map(rows.toReversed().map((row) => [row[column], row])));
     return indexes.get(column)?.get(Number(id)) as TableRows[Name] | undefined;
   }
@@ -203,7 +203,7 @@ function drawn<Row extends { Weight: number }>(rows: Row[]): Row | undefined {
   );
 }
 
-/** A row whose id is no whole number falls out. */
+/** Rows whose id isn't an integer are dropped. */
 function byId<Row>(rows: Row[], column: keyof Row): Map<number, Row[]> {
   const ids = new Set(rows.map((row) => row[column]).filter((id) => Number.isInteger(id) && Number(id) >= 0));
   const scripts = new Map(

@@ -1,4 +1,4 @@
-/** The tables by the name of their file. */
+/** The names of the tables, which are also the names of their files. */
 export const CONFIG_NAME = {
   constantConfig: "Constant",
   chatConfig: "Chat",

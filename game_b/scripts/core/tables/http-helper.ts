@@ -8,7 +8,7 @@ const REQUEST_LIMIT = 6000;
 type Fields = Record<string, string | number | boolean>;
 
 export class HttpHelper {
-  /** Tells `callback` once: what the answer's JSON holds, or false. Aborting the result silences it. */
+  /** Calls `callback` once, with the parsed JSON or false. Aborting the result prevents the call. */
   static sendRequest(
     method: "GET" | "POST",
     url: string,
@@ -36,7 +36,7 @@ export class HttpHelper {
   }
 }
 
-/** Nothing for an answer with another status than success: the time limit speaks for it. */
+/** Undefined for an HTTP error; the request then fails by its time limit. */
 function resultOf(response: HttpAnswer): unknown {
   if (response.outcome !== "answered") return false;
   if (response.status < 200 || response.status > 299) return undefined;

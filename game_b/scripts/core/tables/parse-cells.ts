@@ -1,6 +1,6 @@
 import { parseJson } from "../util/values";
 
-/** Turns the texts of a file into values, in place: lists that are written as JSON, and null for an empty cell. */
+/** Parses the cells of a file in place: JSON lists become lists, and empty cells null. */
 export function parseCells(table: unknown): void {
   if (Array.isArray(table)) for (const row of table) parseMembers(row);
   parseMembers(table);

@@ -1,6 +1,6 @@
 import type * as rows from "./rows";
 
-/** What each file holds. The columns that only the tables' authors read have no types. */
+/** The row type of each table. Columns that only the authors of the tables use have no types. */
 export type TableRows = {
   Constant: rows.ConstantRow;
   Chat: rows.ChatRow;
@@ -41,7 +41,7 @@ export type TableRows = {
   Section: rows.SectionRow;
 };
 
-/** A table as it stays in memory: scripts by their id, all others as a list. */
+/** The form of a table in memory: scripts by id, all others as a list. */
 export type Table<Name extends keyof TableRows> = Name extends "Chat" | "Dialogue"
   ? Map<number, TableRows[Name][]>
   : TableRows[Name][];

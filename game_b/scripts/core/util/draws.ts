@@ -8,12 +8,15 @@ export function randomFloat(a: unknown, b: unknown): number {
   return from + random() * (verifyNumber(b) - from);
 }
 
-/** Rounded, so the two ends come half as often as each number between them. The tables' weights count on that. */
+/**
+ * Rounded, so that the two bounds are half as likely as the numbers between them. The weights in the tables take this
+ * into account.
+ */
 export function randomInt(a: unknown, b: unknown): number {
   return Math.round(randomFloat(a, b));
 }
 
-/** Different whole numbers from `min` to `max` in random order; without a count, all of them. */
+/** Different integers from `min` to `max` in random order. Without `count` it returns all. */
 export function randomIntArr(min: number, max: number, count?: number): number[] {
   const [least, greatest] = [Math.ceil(min), Math.floor(max)];
   const range = Math.max(0, greatest - least + 1);
@@ -35,7 +38,7 @@ export function shuffle(list: unknown[]): void {
   }
 }
 
-/** Takes a share up to 1, which is certain, or a percentage above it. */
+/** Accepts a probability up to 1, or a percentage above 1. */
 export function isTriggerProb(chance: number | null | undefined): boolean {
   const share = chance && chance > 1 ? chance / 100 : chance;
   const drawn = random();
@@ -43,7 +46,7 @@ export function isTriggerProb(chance: number | null | undefined): boolean {
   return share >= 1 || drawn <= share;
 }
 
-/** Null when there is nothing to draw. */
+/** Null if there is nothing to draw. */
 export function getWeightIndex(weights: readonly number[]): number | null {
   let total = 0;
   const sums = weights.map((weight) => {
@@ -60,7 +63,7 @@ export function getWeightValue<Value>(weights: readonly number[], values: readon
   return index === null ? undefined : values[index];
 }
 
-/** Dice that show `total` together, as far as their faces allow it. */
+/** Random dice with this total, as far as possible with `count` dice. */
 export function getRandomDiceArr(total: number, count = 6): number[] {
   const dice = Array<number>(count).fill(1);
   let remaining = Math.min(total, HIGHEST_FACE * count) - count;

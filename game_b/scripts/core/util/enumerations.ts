@@ -1,6 +1,6 @@
 type Enumeration = Record<string, string | number>;
 
-/** In order of declaration. Enumerations of numbers also map each value to its name; those entries are left out. */
+/** In order of declaration, without the reverse mappings that numeric enumerations have. */
 export function getKeyArrOfEnum<Table extends Enumeration>(table: Table): (keyof Table & string)[] {
   return Object.keys(table).filter((name) => Number.isNaN(Number(name)));
 }

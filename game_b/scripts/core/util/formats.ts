@@ -1,20 +1,20 @@
 import { clock } from "#engine/time";
 import { verifyNumber } from "./values";
 
-/** Each is ten thousand times the one before. */
+/** Each unit is ten thousand times the previous one. */
 const UNITS =
   " 万 亿 兆 京 垓 秭 穣 沟 涧 正 载 极 恒河沙 阿僧祇 那由他 不思议 无量 大数 天数 无极 弹指 无间 须臾 虚 仄 净 瞬息 漠 坞 灵 玉 晶 砂 髓 魄 子 丑 寅 卯 辰 巳 午 未 申 酉 戌 亥 乾 坤 巽 震 坎 离 艮 兑 天魁 天罡 天机 天闲 天勇 天雄 天猛 天威 天英 天贵 天富 天满 天孤 天伤 天玄 天健 天暗 天佑 天空 天速".split(
     " ",
   );
 const UNIT_STEP = 10_000;
-/** Gold is no whole number, and 11000 may have become 10999.999999999998 on its way. */
+/** Compensates for rounding errors: 11000 may be stored as 10999.999999999998. */
 const ROUNDING = 1 + 1e-12;
 
 const DAY = 86_400;
 const HOUR = 3600;
 const MINUTE = 60;
 
-/** Money and counts, never rounded up: "9999", "1.23万", "1亿2345万". */
+/** Formats money and amounts, always rounded down: "9999", "1.23万", "1亿2345万". */
 export function formatNumUnit(number: number, { bShowPlusSign = false } = {}): string {
   const sign = number < 0 ? "-" : bShowPlusSign ? "+" : "";
   const value = Math.abs(number) * ROUNDING;
@@ -36,12 +36,12 @@ export function lt10(number: number): string {
   return number < 10 ? `0${number}` : String(number);
 }
 
-/** The last `width` digits, with zeros in front. */
+/** The last `width` digits, with leading zeros. */
 export function formatNum(number: number, width = 6): string {
   return ("0".repeat(width) + number).slice(-width);
 }
 
-/** The day of a time in milliseconds, as yyyymmdd. */
+/** The date of a time in milliseconds, as yyyymmdd. */
 export function formatDate(time = clock.wallTime): number {
   const date = new Date(time);
   return date.getFullYear() * 10_000 + (date.getMonth() + 1) * 100 + date.getDate();
@@ -63,7 +63,7 @@ export function formatTime(seconds: unknown, type = 1, separator = ":"): string 
   return null;
 }
 
-/** Whole spans of 24 hours. */
+/** Whole periods of 24 hours. */
 export function daysBetweenDates(a: Date, b: Date): number {
   return Math.floor(Math.abs(a.getTime() - b.getTime()) / (DAY * 1000));
 }

@@ -14,7 +14,7 @@ import * as touches from "./touches";
 import * as values from "./values";
 import * as versions from "./versions";
 
-/** One front for the helpers of all topics. */
+/** The helpers of all topics in one object. */
 export const Util = {
   ...values,
   ...enumerations,

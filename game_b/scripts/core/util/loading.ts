@@ -2,16 +2,16 @@ import { type AssetKind, assets, type Bundle, type Progress } from "#engine/asse
 import { clock } from "#engine/time";
 import { idPart } from "./nodes";
 
-// A failure is logged where it happens, and returns null.
+// These functions log failures and return null.
 
 type Kind<Asset> = AssetKind<Asset, never>;
 
-/** From the home bundle. */
+/** From the game's main bundle. */
 export function loadRes<Asset>(path: string, kind: Kind<Asset>, progress?: Progress): Promise<Asset | null> {
   return assets.load(kind, path, progress);
 }
 
-/** By the assets' names, or in another mode than 1 by the id in their names. */
+/** By the assets' names; with a mode other than 1 by the id in their names. */
 export function loadResDir<Asset>(folder: string, kind: Kind<Asset>, progress?: Progress, keyMode = 1) {
   return loadBundleResDir(assets.split(folder).bundle, folder, kind, progress, keyMode === 1 ? 2 : 3);
 }
@@ -24,7 +24,7 @@ export function loadBundleRes<Asset>(bundle: string, path: string, kind: Kind<As
   return assets.load(kind, `${bundle}://${path}`, progress);
 }
 
-/** Mode 1: a list; 2: by the assets' names; 3: by the id in their names. */
+/** Mode 1 returns a list, 2 a record by name, 3 a record by the id in the name. */
 export function loadBundleResDir<Asset>(
   bundle: string,
   folder: string,
@@ -54,7 +54,7 @@ export async function loadBundleResDir<Asset>(
   return new Map(names.map((path, at) => [keyOf(path, mode), loaded[at]]));
 }
 
-/** Seconds. It goes on when the page that waits is closed. */
+/** In seconds. It isn't cancelled when the page closes. */
 export function sleep(seconds: number): Promise<void> {
   return clock.sleep(seconds * 1000);
 }

@@ -3,7 +3,7 @@ import { Node } from "#engine/node";
 
 const GREY = "gray-sprite";
 
-/** "gray-sprite" takes a picture's colour out, any other gives it back. */
+/** "gray-sprite" shows the picture in grey, any other name in colour. */
 export function setMaterial(of: Sprite | Node, name: string): void {
   const sprite = of instanceof Node ? of.getComponent(Sprite) : of;
   if (sprite) sprite.grey = name === GREY;

@@ -1,7 +1,7 @@
 import { type Point, type Rect, toDegrees, toRadians, Vec2, Vec3 } from "#engine/math";
 import type { Component, ComponentKind, Node } from "#engine/node";
 
-/** Follows names like "a/b" downwards. */
+/** Finds a descendant by a path like "a/b". */
 export function findNode(root: Node, path: string): Node | null {
   const node = root.getChildByPath(path);
   if (!node) console.error(`findNode fail: [${root.name}/${path}]`);
@@ -19,7 +19,7 @@ export function findComp(node: Node, ...rest: [ComponentKind<Component>] | [stri
   return component;
 }
 
-/** Children are numbered by their names: "role_3" has the id 3. Of equals the last counts. */
+/** Finds a child by the number in its name: "role_3" has the id 3. If several match, the last one is returned. */
 export function getChildById(parent: Node, id: number): Node | null {
   return parent.children.findLast((child) => getNodeId(child) === id) ?? null;
 }
@@ -28,17 +28,17 @@ export function getNodeId(node: Node): number {
   return Number(idPart(node.name) || Number.NaN);
 }
 
-/** What stands between the first and the second "_" of a name. */
+/** The part of a name between the first and the second "_". */
 export function idPart(name: string): string | undefined {
   return name.split("_")[1];
 }
 
-/** Where a node's anchor lies for another node; that one's own anchor if either has gone. */
+/** The position of a node's anchor in the space of `target`. If either was destroyed, `target`'s own anchor. */
 export function convertToNodeSpace(node: Node, target: Node): Vec3 {
   return node.isValid && target.isValid ? target.toLocal({ x: 0, y: 0 }, node) : new Vec3();
 }
 
-/** The node's size, without scale and rotation, around its anchor in the world. */
+/** The node's unscaled and unrotated size, around its anchor in world space. */
 export function getWorldBoundingBox(node: Node): Rect {
   return node.unscaledWorldRect;
 }
@@ -55,7 +55,7 @@ export function vec2FromAngle(degrees: number): Vec2 {
   return new Vec2(Math.cos(toRadians(degrees)), Math.sin(toRadians(degrees)));
 }
 
-/** Degrees, counter-clockwise from the right; null between two equal points. */
+/** Degrees, counter-clockwise from the right; null if both points are equal. */
 export function getAngle(from: Point, to: Point): number | null {
   return getDist(from, to) === 0 ? null : toDegrees(Math.atan2(to.y - from.y, to.x - from.x));
 }

@@ -3,7 +3,9 @@ import { Frame, PICTURE, type Sprite, showLoaded, Texture } from "#engine/draw";
 import { decodeImage } from "#engine/page";
 import { clock } from "#engine/time";
 
-/** "publicRes/img/itemIcon/1" is a picture of the bundle "publicRes". A missing one leaves the sprite empty. */
+/**
+ * Loads a picture into a sprite by a path like "publicRes/img/itemIcon/1". If it is missing, the sprite becomes empty.
+ */
 export async function loadBundleSpFr(sprite: Sprite, address: string, done?: () => unknown): Promise<void> {
   const [bundle] = address.split("/", 1);
   const path = address.slice(bundle.length + 1);
@@ -16,12 +18,12 @@ export async function loadBundleSpFr(sprite: Sprite, address: string, done?: () 
   if (await showLoaded(sprite, () => assets.getBundle(bundle)?.get(PICTURE, path) ?? load())) done?.();
 }
 
-/** A picture from outside the bundles, never an older copy. Null if it can't be had. */
+/** Loads a picture from outside the bundles, bypassing the browser's cache. Null if that fails. */
 export function loadRemoteRes(name: string, base = "answer/"): Promise<HTMLImageElement | null> {
   return decodeImage(`${base}${name}?timestamp=${clock.wallTime}`);
 }
 
-/** The texture goes with the sprite's node. */
+/** The texture is destroyed together with the sprite's node. */
 export async function setRemoteImage(sprite: Sprite, name: string, base?: string): Promise<void> {
   await showLoaded(sprite, async () => {
     const image = await loadRemoteRes(name, base);

@@ -17,7 +17,7 @@ export function isH5Link(): boolean {
   return host.isBrowser;
 }
 
-/** Any other address than "localhost" ends the test mode. */
+/** Any URL without "localhost" turns off the test mode. */
 export function isLocalHost(): boolean {
   const isLocal = page.address.includes("localhost");
   if (!isLocal) Dao.bTest = false;
@@ -45,12 +45,14 @@ export function keepScreenOn(): void {
   });
 }
 
-/** Asks ByteDance's host whether it can open the game from this place of its own. Other hosts don't answer. */
+/**
+ * Asks the ByteDance host whether the game can be opened from one of the host's own pages. Other hosts don't call back.
+ */
 export function checkScene(scene: string, answer: SceneAnswer): void {
   byteDance()?.checkScene?.({ scene, ...answer });
 }
 
-/** Leads the player to such a place. Other hosts have none. */
+/** Opens such a page of the host. Does nothing on other hosts. */
 export function openHostScene(scene: string): void {
   byteDance()?.navigateToScene?.({
     scene,

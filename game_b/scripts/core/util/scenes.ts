@@ -3,7 +3,7 @@ import { type Component, type ComponentClass, Node, scenes } from "#engine/node"
 import { Core } from "../core";
 import { initRecordUsers } from "../start-up";
 
-/** From the next scene on, the class lives on a node of its own that outlives all scenes. */
+/** From the next scene on, the component has its own node, which is kept when the scene changes. */
 export function persistRoot(Class: ComponentClass<Component>): void {
   scenes.once("launched", (scene) => {
     const name = `[${Class.name}]`;
@@ -14,7 +14,7 @@ export function persistRoot(Class: ComponentClass<Component>): void {
   });
 }
 
-/** Begins the whole game anew. */
+/** Restarts the whole game. */
 export async function replayGame(): Promise<void> {
   await Core.data.clearAllData();
   await Core.data.init();

@@ -4,15 +4,15 @@ import { SKELETON, type Skeleton } from "#engine/figures";
 import { clock, type PageTimer } from "#engine/time";
 
 export interface SkelPlayback {
-  /** Seconds of one pass. */
+  /** Duration of one pass in seconds. */
   time: number;
-  /** Cancelled, it never calls back. */
+  /** Cancel this timer to prevent the callback. */
   setTimeoutId: PageTimer;
 }
 
 /**
- * The callback comes after one pass, by the wall clock, also while the animation goes on in a loop. An animation that
- * doesn't exist takes no time.
+ * The callback is called after one pass in real time, even if the animation is looped. A missing animation has the
+ * duration 0.
  */
 export function playSkel(
   skel: Skeleton,
@@ -31,10 +31,13 @@ export function addSkelEvent(skel: Skeleton, callback: (animation: string) => un
   skel.onComplete = callback;
 }
 
-/** By skeleton: the path that was asked for last. */
+/** The path that was last requested for each skeleton. */
 const awaited = new WeakMap<Skeleton, string>();
 
-/** "dialogue/skel/uncle" is the skeleton "skel/uncle" of the bundle "dialogue". A missing one is logged and leaves it empty. */
+/**
+ * Loads a skeleton by a path like "dialogue/skel/uncle", where "dialogue" is the bundle. If it is missing, this is
+ * logged and nothing is shown.
+ */
 export async function loadBundleSkel(
   skel: Skeleton,
   path: string,
@@ -56,7 +59,7 @@ export interface Slot {
   name: string;
 }
 
-/** Shows a whole picture in the part's place; without one, nothing. */
+/** Replaces the picture of a skeleton's slot; null hides it. */
 export function changeSlot({ skel, name }: Slot, frame: Frame | null = null): void {
   skel.dress(name, frame);
 }

@@ -1,14 +1,14 @@
-/** What both lists hold, in the order of the first. */
+/** The values that are in both lists, in the order of the first. */
 export function getSameValueArr<Value>(a: readonly Value[], b: readonly Value[]): Value[] {
   return a.filter((value) => b.includes(value));
 }
 
-/** What only one of the lists holds. */
+/** The values that are in only one of the lists. */
 export function getDiffValueArr<Value>(a: readonly Value[], b: readonly Value[]): Value[] {
   return [...a.filter((value) => !b.includes(value)), ...b.filter((value) => !a.includes(value))];
 }
 
-/** The number that is left without all that is no digit, point or bar. */
+/** Removes everything except digits, "." and "|", and converts the rest to a number. */
 export function findAllNum(text: string): number {
   return Number(text.replace(/[^\d.|]/g, ""));
 }
@@ -17,17 +17,17 @@ export function findAllLetter(text: string): string {
   return text.replace(/[^a-zA-Z|]/g, "");
 }
 
-/** "bagItemBtn" is bag, Item and Btn. */
+/** Splits "bagItemBtn" into bag, Item and Btn. */
 export function splitByUppercase(text: string): string[] {
   return text.split(/(?=[A-Z])/);
 }
 
-/** Puts each argument in place of its first "{0}", "{1}", … */
+/** Replaces the first "{0}", "{1}" and so on by the arguments. */
 export function formatString(pattern: string, ...values: unknown[]): string {
   return values.reduce<string>((text, value, at) => text.replace(`{${at}}`, () => String(value)), pattern);
 }
 
-/** A record as the query of an address. */
+/** Converts a record to a query string. */
 export function formatParams(record: object): string {
   return pairsOf(record).join("&");
 }

@@ -10,9 +10,9 @@ export interface TouchHandlers {
   onTouchMove?: Handler;
   onTouchEnd?: Handler;
   onTouchCancel?: Handler;
-  /** For drags: a touch that is taken away ends like any other. */
+  /** For drags: calls the end handler also when the touch is cancelled. */
   bSetEndToCancel?: boolean;
-  /** Unless false, the handlers take the place of all that the node has. */
+  /** Unless false, existing handlers of the node are removed first. */
   bRemoveTouchEvent?: boolean;
 }
 
@@ -26,14 +26,14 @@ export function addTouchEvent(node: Node, handlers: TouchHandlers, target?: unkn
   if (onTouchCancel) node.on("touch-cancel", onTouchCancel, target);
 }
 
-/** Whoever has bound them. */
+/** Removes all handlers, including those of others. */
 export function removeTouchEvent(node: Node): void {
   for (const type of ["touch-start", "touch-move", "touch-end", "touch-cancel"]) node.off(type);
 }
 
 type ClickHandler = (button: Button) => unknown;
 
-/** Binds one more handler to a button, which may be told by its node or by the way to it. */
+/** Adds a click handler to a button, which may be given as its node. */
 export function addButtonEvent(button: Button | Node, handler: ClickHandler, target?: unknown): void;
 export function addButtonEvent(root: Node, path: string, handler: ClickHandler, target?: unknown): void;
 export function addButtonEvent(

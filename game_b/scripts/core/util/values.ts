@@ -18,7 +18,7 @@ const TYPE_OF_TAG: Record<string, ValueType> = {
   RegExp: "regExp",
 };
 
-/** None for a kind that the game doesn't know, such as a map. */
+/** Undefined for unsupported types, such as maps. */
 export function getType(value: unknown): ValueType | undefined {
   return TYPE_OF_TAG[Object.prototype.toString.call(value).slice(8, -1)];
 }
@@ -27,12 +27,12 @@ export function isSameType(value: unknown, type: ValueType): boolean {
   return getType(value) === type;
 }
 
-/** Equal but for what rounding leaves. */
+/** Compares with a tolerance for rounding errors. */
 export function isSameNum(a: number, b: number): boolean {
   return Math.abs(a - b) < 4 * Number.EPSILON;
 }
 
-/** A text that reads as a number doesn't count as JSON. */
+/** Texts that are just a number don't count as JSON. */
 export function isJsonString(text: string): boolean {
   if (!text || !Number.isNaN(Number(text))) return false;
   try {
@@ -47,7 +47,7 @@ export function parseJson(text: string): unknown {
   return isJsonString(text) ? JSON.parse(text) : null;
 }
 
-/** True for nothing, false, 0, the empty text, and a list or record without entries. */
+/** True for null, undefined, false, 0, "", and for empty lists and records. */
 export function isEmptyObj(value: unknown): boolean {
   if (!value) return true;
   return typeof value === "object" && isContainer(value) && Object.keys(value).length === 0;
@@ -57,7 +57,7 @@ export function isExistObj(value: unknown): boolean {
   return !isEmptyObj(value);
 }
 
-/** Copies lists and records at every depth; anything else is shared. */
+/** Deeply copies lists and records. Other objects are shared. */
 export function clone<Value>(value: Value): Value {
   if (Array.isArray(value)) return value.map(clone) as Value;
   if (!isSameType(value, TYPE.object)) return value;
@@ -71,13 +71,13 @@ export function verifyDefault(value: unknown, fallback: unknown, asNumber = fals
   return asNumber ? verifyNumber(given, fallback) : given;
 }
 
-/** Reads texts, switches and null as numbers too. */
+/** Also converts texts, booleans and null to numbers. */
 export function verifyNumber(value: unknown, fallback: unknown = 0): number {
   const number = toNumber(value);
   return Number.isNaN(number) ? toNumber(fallback) || 0 : number;
 }
 
-/** Completes the record in place. */
+/** Adds missing properties in place. */
 export function verifyObject<Defaults extends object>(
   record: { [Name in keyof Defaults]?: Defaults[Name] | null } | null | undefined,
   defaults: Defaults,

@@ -6,7 +6,10 @@ interface Answers {
 
 type Version = string | null | undefined;
 
-/** Compares the first three numbers. No version is lower than any. The matching callback runs before the answer. */
+/**
+ * Compares the first three numbers. A missing version is lower than any other. Calls the matching callback before it
+ * returns.
+ */
 export function compareVersion(own: Version, other: Version, answers: Answers = {}): -1 | 0 | 1 {
   const order = orderOf(own, other);
   const callback = { [-1]: answers.selfLessThanCb, 0: answers.sameCb, 1: answers.selfGreaterThanCb }[order];

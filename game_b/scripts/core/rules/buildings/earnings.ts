@@ -12,7 +12,7 @@ const EARNING = [
   BUILDING_ID.auction,
 ];
 
-/** By the number of secretaries. */
+/** Factors by the number of secretaries. */
 const FACTORS = [1, 2, 4, 8];
 
 export function isUnlockSecretary(buildingId: BUILDING_ID, secretaryId: number): boolean {
@@ -25,7 +25,7 @@ export function getSecretaryEarningCoef(buildingId: BUILDING_ID): { coef: number
   return { coef: FACTORS[index] ?? FACTORS[FACTORS.length - 1], index };
 }
 
-/** Gold for each second. */
+/** In gold per second. */
 export function getBuildingEarning(buildingId: BUILDING_ID): number {
   return yieldOf(buildingId) * getSecretaryEarningCoef(buildingId).coef;
 }
@@ -34,7 +34,7 @@ export function isShowBuildEarningItem(buildingId: BUILDING_ID): boolean {
   return yieldOf(buildingId) > 0 && isUnlockBuild(buildingId, false);
 }
 
-/** To be called each second in which a district is open. */
+/** Call it every second while a district is open. */
 export function refreshBuildEarningTime(): void {
   const seconds = Core.data.get(DATA_NAME.buildingEarningTimeArr);
   const open = EARNING.filter(isShowBuildEarningItem);

@@ -5,7 +5,7 @@ import { buildingOfDialogue, waitingDialogue } from "../story/story-records";
 import { isEnoughAllTaskItem } from "../tasks/progress";
 import { openTask } from "../tasks/task-records";
 
-/** Tells the pages which building the story goes on at. A dialogue that waits comes before the task. */
+/** Sends a message with the building where the story continues. A waiting dialogue has priority over the task. */
 export function isShowBuildHint(): void {
   const dialogue = waitingDialogue();
   const stage = dialogue && buildingOfDialogue(dialogue.dialogueId);
@@ -15,7 +15,7 @@ export function isShowBuildHint(): void {
   });
 }
 
-/** Once all is there, the way leads home. */
+/** When the player has everything that the task needs, this is the home. */
 function buildingOfTask(): BUILDING_ID | undefined {
   const row = openTask()?.row;
   if (!row) return;

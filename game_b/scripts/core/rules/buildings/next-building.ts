@@ -6,13 +6,13 @@ import { isEnoughAllTaskItem } from "../tasks/progress";
 import { openTask } from "../tasks/task-records";
 import { isShowRefuge } from "./refuge";
 
-/** Where the player should go next, as a "refreshBuildingHint" message tells it. */
+/** The building where the player should go next: the data of the "refreshBuildingHint" message. */
 export interface BuildingHint {
   buildingId?: BUILDING_ID;
   buildingHintType: BUILDING_HINT_TYPE;
 }
 
-/** Seen from a district. A dialogue that waits comes before the task. */
+/** The next building for a player in this district. A waiting dialogue has priority over the task. */
 export function nextBuilding(area: AREA_TYPE): BuildingHint {
   const dialogue = waitingDialogue();
   const stage = dialogue && buildingOfDialogue(dialogue.dialogueId);

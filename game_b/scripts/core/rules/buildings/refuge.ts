@@ -6,7 +6,7 @@ import { UI_PATH } from "../../ui-path";
 import { buildingOfDialogue, isFinishDialogue, latestStoryId } from "../story/story-records";
 import { openTask } from "../tasks/task-records";
 
-/** Whether the story has sent the player to the refuge, so that other places have to wait. */
+/** Whether the story has sent the player to the refuge. Other places are unavailable then. */
 export function isShowRefuge(): boolean {
   if (openTask()?.row.Value === BUILDING_ID.refuge) return true;
   const latest = latestStoryId();
@@ -19,7 +19,7 @@ export function changeRefugeSign(): void {
   Core.data.set(DATA_NAME.refugeSign, { value: -Core.data.get(DATA_NAME.refugeSign) });
 }
 
-/** To the refuge, or back to the slum. */
+/** Opens the refuge, or returns to the slum. */
 export function openClearCarsGame(): void {
   changeRefugeSign();
   const isThere = Core.data.get(DATA_NAME.refugeSign) === 1;

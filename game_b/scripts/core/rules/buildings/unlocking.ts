@@ -9,10 +9,10 @@ import { UI_PATH } from "../../ui-path";
 import { firstValue } from "../tasks/progress";
 import { isFinishTask, isUnlockTask, openTask } from "../tasks/task-records";
 
-/** What a building without such a task answers to `unlockBuildNeedTaskNum`. */
+/** Returned by `unlockBuildNeedTaskNum` for buildings that no task opens. */
 const FAR = 99;
 
-/** Whether the building is open. If it isn't, the player is told, or may be offered the contract that opens it. */
+/** Whether the building is open. If it isn't, the player gets a message, or the contract to buy the building. */
 export function isUnlockBuild(buildingId: BUILDING_ID, bShowToast = true, bOpenContract = false): boolean {
   if (isOpen(buildingId)) return true;
   const isForSale = isSold(buildingId);
@@ -22,7 +22,7 @@ export function isUnlockBuild(buildingId: BUILDING_ID, bShowToast = true, bOpenC
   return false;
 }
 
-/** How many tasks the story still needs to reach the one that opens the building. */
+/** Number of tasks until the building opens. */
 export function unlockBuildNeedTaskNum(buildingId: BUILDING_ID): number {
   const unlock = Core.config.getBuildingConfig(buildingId)?.Unlock;
   if (!unlock) return FAR;
@@ -31,7 +31,7 @@ export function unlockBuildNeedTaskNum(buildingId: BUILDING_ID): number {
   return indexOf(unlock) - (last === null ? first.Index : indexOf(last));
 }
 
-/** The open buildings: the one that opened last comes first, those that no task opens come last. */
+/** All open buildings: the latest first, those that no task opens last. */
 export function getUnlockBuildIdArr(): BUILDING_ID[] {
   const open = Core.config.get(CONFIG_NAME.buildingConfig).filter(({ BuildId }) => isUnlockBuild(BuildId, false));
   const place = ({ Unlock }: BuildRow) => (Unlock ? indexOf(Unlock) : 0);
@@ -45,7 +45,7 @@ function isOpen(buildingId: BUILDING_ID): boolean {
   return !row?.Unlock2 || isUnlockTask(row.Unlock2);
 }
 
-/** The open task is to buy it. */
+/** Whether the open task is to buy this building. */
 function isSold(buildingId: BUILDING_ID): boolean {
   const row = openTask()?.row;
   return row?.GameId === GAME_ID.buyBuild && firstValue(row) === buildingId;

@@ -7,39 +7,39 @@ import { getUnfinishedTask } from "../tasks/task-records";
 import type { Need } from "./needs";
 import { drawDistinct } from "./weighted";
 
-/** A row of a table that a page draws from. */
+/** A row of a table from which items are drawn. */
 export interface Find {
   ItemId: number;
-  /** 0: always in the pool; otherwise only while that task is open. */
+  /** 0: always available; otherwise only while this task is open. */
   TaskId: number;
   Weight: number;
 }
 
-/** How a needed item comes that has no pace. */
+/** How to treat needed items for which the task specifies no `pace`. */
 export enum Unpaced {
-  /** One such item comes with each draw, chosen among all that are due. */
+  /** Each draw yields one of them, chosen at random. */
   one,
-  /** All such items come with each draw. */
+  /** Each draw yields all of them. */
   all,
-  /** It has to be lucky. */
+  /** They are drawn by weight, like all others. */
   byWeight,
 }
 
 export interface DrawOptions<Row> {
   needs: readonly Need[];
-  /** Rows of other kinds stay in the pool, even if the needs name them. */
+  /** Rows for which this returns false are drawn by weight, even if they are needed. */
   isForNeeds?: (row: Row) => boolean;
   unpaced?: Unpaced;
-  /** An item that the random order still lacks. */
+  /** An item that is missing for the random order. */
   ordered?: number;
-  /** Where the ordered item's row is looked up; otherwise in what is left of the pool. */
+  /** The table with the ordered item's row; by default the remaining pool. */
   orderTable?: readonly Row[];
-  /** Without a video, needed items that have a pace never come. */
+  /** Whether the player has watched a video. If not, needed items with a `pace` are never drawn. */
   bPaid?: boolean;
   fill?: (pool: Row[], count: number) => Row[];
 }
 
-/** Draws several rows: first what the player's orders and tasks need, then others by weight. */
+/** Draws several rows: first those that the player's orders and tasks need, then others by weight. */
 export function drawMany<Row extends Find>(pool: readonly Row[], count: number, options: DrawOptions<Row>): Row[] {
   const { needs, isForNeeds, unpaced = Unpaced.one, ordered, orderTable, bPaid = true, fill = drawDistinct } = options;
   const needOf = (row: Row) =>
@@ -59,7 +59,7 @@ export function drawMany<Row extends Find>(pool: readonly Row[], count: number, 
   return [...wanted, ...fill(others, count - wanted.length)];
 }
 
-/** Draws one row: the first needed one that comes with each draw, or else any. */
+/** Draws one row: one that is needed and due, otherwise any. */
 export function drawOne<Row extends Find>(
   table: readonly Row[],
   needs: readonly Need[],
@@ -77,12 +77,12 @@ export function isForNow({ TaskId }: { TaskId: number }): boolean {
   return !TaskId || TaskId === getUnfinishedTask()?.taskId;
 }
 
-/** The first and the last come half as often as the others. */
+/** The first and last elements are half as likely as the others. */
 export function pickOne<Thing>(things: readonly Thing[]): Thing | undefined {
   return things[randomInt(0, things.length - 1)];
 }
 
-/** Items that the random order still lacks, if it sits at this building. */
+/** Items that are missing for the random order, if it belongs to this building. */
 export function lackedByOrder(
   buildingId: BUILDING_ID,
   [from, to]: [from?: number, to?: number] = [],

@@ -22,7 +22,7 @@ export function drawFish(pool: 0 | 1): FishRow[] {
 export interface Throw {
   ropes: 1 | 5;
   bIronChain: boolean;
-  /** People who were caught in place of animals. */
+  /** How many of the catches are people and not animals. */
   peopleNum: number;
 }
 
@@ -38,7 +38,7 @@ export function drawHuntCatch({ ropes, bIronChain, peopleNum }: Throw): HuntRow[
   return drawMany(pool, count, { needs, ordered: pickOne(lackedByOrder(BUILDING_ID.hunt)) });
 }
 
-/** The quarry serves the open task wherever it is done. Its first three ordered items come free, the others paid. */
+/** The quarry yields items for the open task, whatever its building. The first three ordered items are free. */
 export function drawQuarryFinds(pool: 0 | 1): CairnRow[] {
   const table = Core.config.get(CONFIG_NAME.quarryConfig);
   const rows = table.filter((row) => row.Pool === pool && isForNow(row));
@@ -54,14 +54,14 @@ export function drawQuarryFinds(pool: 0 | 1): CairnRow[] {
   return order ? [order] : drawOne(table, needsOfTask(), () => drawRow(rows));
 }
 
-/** The prize that the pub's host stakes. It may come with others that were due; the first is the prize. */
+/** Draws the prize of the pub's host. The result may contain other items that were due; the prize is the first. */
 export function drawPrize(bForTask: boolean): PubRow[] {
   const rows = Core.config.get(CONFIG_NAME.pubConfig).filter(isForNow);
   if (!bForTask) return drawDistinct(rows, 1);
   return drawMany(rows, 1, { needs: needsOfOrderFirst(), ordered: pickOne(lackedByOrder(BUILDING_ID.pub)) });
 }
 
-/** Pool 1 is paid with a video and gives five. */
+/** Pool 1 requires a video and yields five items. */
 function drawFromPools<Row extends Find & { Pool: number }>(
   table: readonly Row[],
   pool: 0 | 1,

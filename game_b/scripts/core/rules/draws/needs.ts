@@ -7,19 +7,22 @@ import { openTask } from "../tasks/task-records";
 /** An item that the story asks for. */
 export interface Need {
   itemId: number;
-  /** It comes with every so many paid draws of the task; 0: with each. Not every list tells. */
+  /** The item is drawn once in this number of paid draws; 0 means in each. Undefined if the list doesn't specify it. */
   pace?: number;
-  /** The player hasn't enough of it yet. */
+  /** Whether the player doesn't have enough of it yet. */
   isShort: boolean;
 }
 
-/** What the open task asks for, wherever it is done. */
+/** The items of the open task, whatever its building. */
 export function needsOfTask(bCountSeeds = false): Need[] {
   const task = openTask();
   return task ? needs(task.row.Requirement, task.row.AD_Num, bCountSeeds) : [];
 }
 
-/** What the open task asks for if it is done at this building. Otherwise its order counts, unless a merchant waits. */
+/**
+ * The items of the open task, if it belongs to this building. Otherwise those of the open order, unless the task is of
+ * type merchant.
+ */
 export function needsAt(buildingId: BUILDING_ID, bCountSeeds = false): Need[] {
   const task = openTask();
   if (!task || task.row.BuildId === buildingId) return needsOfTask(bCountSeeds);
@@ -27,7 +30,7 @@ export function needsAt(buildingId: BUILDING_ID, bCountSeeds = false): Need[] {
   return order ? needs(order.Request, order.AD_Num, bCountSeeds) : [];
 }
 
-/** What the task's order asks for, or else the task. */
+/** The items of the task's order; if it has none, those of the task. */
 export function needsOfOrderFirst(): Need[] {
   const task = openTask();
   const order = task && openOrderOf(task.row);

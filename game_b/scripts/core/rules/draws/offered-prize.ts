@@ -8,8 +8,8 @@ import { drawPrize } from "./gathering";
 import { isRestockNeeded } from "./trade";
 
 /**
- * What the pub's host stakes. It stays on offer, also over a restart, until another one is drawn: any, or one that the
- * player needs. If the open task needs something else from here, one more draw looks for it.
+ * The prize of the pub's host. It stays the same, also after a restart, until `draw` requests a new one: any, or one
+ * that the player needs. If the open task needs another item from the pub, one more draw is made for it.
  */
 export function offeredPrize(draw?: "any" | "needed"): PubRow {
   const table = Core.config.get(CONFIG_NAME.pubConfig);
@@ -20,7 +20,7 @@ export function offeredPrize(draw?: "any" | "needed"): PubRow {
   return rows[0];
 }
 
-/** The open task comes before the order. Nothing if neither needs any of these. */
+/** Needs of the open task have priority over those of the order. Undefined if none of the rows is needed. */
 function neededFirst(rows: readonly PubRow[]): PubRow[] | undefined {
   const missing = new Set(
     getTaskItemProgressArr()

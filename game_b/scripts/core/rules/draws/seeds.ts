@@ -8,7 +8,7 @@ import { drawMany, drawOne, isForNow, lackedByOrder, pickOne } from "./draw";
 import { needsAt } from "./needs";
 import { collect, drawRow } from "./weighted";
 
-/** The crops whose seeds the machine gives. Seeds that the player holds or has planted count as their crops. */
+/** Draws the crops whose seeds the machine gives. Seeds that the player has, or has planted, count as their crops. */
 export function drawSeeds(count: 1 | 5): FarmRow[] {
   const table = Core.config.get(CONFIG_NAME.farmConfig);
   const needs = needsAt(BUILDING_ID.farm, true);
@@ -24,7 +24,7 @@ export function drawSeeds(count: 1 | 5): FarmRow[] {
   });
 }
 
-/** Kind of crop first, then a pool of that kind, then the crop. Some draws come to nothing. */
+/** Draws a kind of crop, then a pool of that kind, then the crop. Some draws yield nothing. */
 function drawFromPool(rows: readonly FarmRow[], type: number): FarmRow | undefined {
   const { PoolId, PoolWeight } = drawRow(farmPools(type)) ?? {};
   const pool = getWeightValue(PoolWeight ?? [], PoolId ?? []);

@@ -15,20 +15,20 @@ import { drawRow } from "./weighted";
 const STONES = 3;
 const SHELVES = 9;
 
-/** The next item that the auction house offers. */
+/** Draws the next item that the auction house offers. */
 export function drawAuctionItem(): AuctionRow | undefined {
   const rows = Core.config.get(CONFIG_NAME.auctionConfig).filter(isForNow);
   const ordered = pickOne(lackedByOrder(BUILDING_ID.auction));
   return drawMany(rows, 1, { needs: needsAt(BUILDING_ID.auction), unpaced: Unpaced.byWeight, ordered })[0];
 }
 
-/** For a jade stall that was never stocked. The same stone may lie there twice. */
+/** For the first visit of the jade stall. The same stone may occur twice. */
 export function drawFirstJades(): IdentifyPoolRow[] {
   const rows = jades().filter(isForNow);
   return Array.from({ length: STONES }, () => drawRow(rows)).filter((row) => row !== undefined);
 }
 
-/** Paid with a video. There may be more than three. */
+/** After watching a video. The result may contain more than three. */
 export function drawJades(): IdentifyPoolRow[] {
   const isTaskHere = openTask()?.row.BuildId === BUILDING_ID.jade;
   return drawMany(jades(), STONES, {
@@ -38,10 +38,10 @@ export function drawJades(): IdentifyPoolRow[] {
   });
 }
 
-/** Each time the stall opens. Nothing when it keeps its stones. */
+/** Called each time the stall opens. Undefined if it keeps its stones. */
 export function drawFreeJades(): IdentifyPoolRow[] | undefined {
   const itemOf = new Map(jades().map(({ IdenId, ItemId }) => [IdenId, ItemId]));
-  // The stall shows no more than these, though a paid draw may have brought a fourth.
+  // Only these are visible, although a paid draw may have added a fourth.
   const shown = Core.data.get(DATA_NAME.jadeDataArr).slice(0, STONES);
   const offered = shown.map(({ jadeId, jadeNum }) => ({
     itemId: itemOf.get(jadeId) ?? 0,
@@ -52,18 +52,18 @@ export function drawFreeJades(): IdentifyPoolRow[] | undefined {
   return drawMany(jades().filter(isForNow), STONES, options).slice(0, STONES);
 }
 
-/** Paid with a video. */
+/** After watching a video. */
 export function drawGoods(): ShopRow[] {
   return stock(true, pickOne(lackedByOrder(BUILDING_ID.shop)));
 }
 
-/** Each time the shop opens. Nothing when it keeps its goods. */
+/** Called each time the shop opens. Undefined if it keeps its goods. */
 export function drawFreeGoods(): ShopRow[] | undefined {
   const isNeeded = isRestockNeeded(Core.data.get(DATA_NAME.shopData), goods());
   return isNeeded ? stock(false) : undefined;
 }
 
-/** Common goods come by weight, even if the task names them; goods of the open task as it needs them. */
+/** Common goods are drawn by weight, even if the task names them; special goods of the open task when it needs them. */
 function stock(bPaid: boolean, ordered?: number): ShopRow[] {
   const rows = goods().filter(({ Visible, TaskId, Unlock }) =>
     Visible === 1 ? TaskId === openTask()?.data.taskId : !Unlock || isUnlockTask(Unlock),
@@ -79,7 +79,7 @@ function stock(bPaid: boolean, ordered?: number): ShopRow[] {
   return drawn;
 }
 
-/** The open task or its order needs something that is sold here, but that isn't on offer now. */
+/** Whether the open task or its order needs something that is sold here, but currently not on offer. */
 export function isRestockNeeded(offered: readonly ItemData[], sold: readonly { ItemId: number }[]): boolean {
   const task = openTask();
   if (!task || isEnoughAllTaskItem()) return false;

@@ -4,7 +4,7 @@ interface Weighted {
   Weight: number;
 }
 
-/** One row by weight. */
+/** Draws one row by weight. */
 export function drawRow<Row extends Weighted>(rows: readonly Row[]): Row | undefined {
   return getWeightValue(
     rows.map(({ Weight }) => Weight),
@@ -12,13 +12,13 @@ export function drawRow<Row extends Weighted>(rows: readonly Row[]): Row | undef
   );
 }
 
-/** Different rows by weight; fewer when no more can be drawn. */
+/** Draws different rows by weight. Returns fewer if there aren't enough. */
 export function drawDistinct<Row extends Weighted>(rows: readonly Row[], count: number): Row[] {
   const drawable = rows.filter(({ Weight }) => Weight > 0);
   return collect(Math.min(count, drawable.length), () => drawRow(drawable));
 }
 
-/** Draws until so many different rows are in, or a draw gives none. */
+/** Draws until there are `count` different rows, or a draw yields none. */
 export function collect<Row>(count: number, draw: () => Row | undefined): Row[] {
   const rows = new Set<Row>();
   while (rows.size < count) {

@@ -2,7 +2,7 @@ import { Core } from "../../core";
 import { getTaskItemProgressArr, isShort } from "../tasks/progress";
 import { getRandomIndent } from "./random-order";
 
-/** Whether the open task or the random order still needs more of an item than there is. */
+/** Whether the open task or the random order needs more of an item than the player has. */
 export function isLacking(itemId: number): boolean {
   if (getTaskItemProgressArr().some((row) => row.itemId === itemId && isShort(row))) return true;
   const ordered = getRandomIndent()?.itemDataArr ?? [];

@@ -18,7 +18,7 @@ export function isUnlockRandomIndent(): boolean {
   return Core.data.get(DATA_NAME.bUnlockRandomIndent);
 }
 
-/** A hidden order counts as none. */
+/** Hidden orders don't count. */
 export function isExistRandomIndent(buildingId?: BUILDING_ID): boolean {
   const order = Core.data.get(DATA_NAME.randomIndentData);
   return order !== null && !order.bHide && (buildingId === undefined || order.buildingId === buildingId);
@@ -31,19 +31,19 @@ export function getRandomIndent(): RandomIndentData | null {
   return order;
 }
 
-/** Seconds from one order to the next. */
+/** Seconds between two orders. */
 export function refreshRandomIndentCD(): number {
   return (Core.config.getConstantConfig(CONSTANT_NAME.IndentRandomCD) ?? 0) * 3600;
 }
 
-/** Whether the merchant is to come with a new order. While he would have to hide it, he waits. */
+/** Whether the merchant should bring a new order now. He waits while a new order would have to be hidden. */
 export function isRandomIndentDue(): boolean {
   if (!isUnlockRandomIndent() || isExistRandomIndent() || isHiddenByTask()) return false;
   const start = Core.data.get(DATA_NAME.randomIndentCountDownStartTimestamp) ?? 0;
   return refreshRandomIndentCD() <= (clock.wallTime - start) / 1000;
 }
 
-/** Replaces the random order. It asks for goods of the building that opened last, or for the given items. */
+/** Replaces the random order. It requests goods of the building that opened last, or the given items. */
 export function addRandomIndent(
   bOpenPage = true,
   bKeepFirstFlag = false,
@@ -63,7 +63,7 @@ export function addRandomIndent(
   if (bOpenPage) Core.ui.openPage(LAYER.WINDOW_LAYER, UI_PATH.MerchantPage2);
 }
 
-/** The story game that brings the merchant; others do nothing. */
+/** Brings the merchant when his mini-game starts in the story. Other ids are ignored. */
 export function unlockRandomIndent(gameId: GAME_ID): void {
   if (gameId !== GAME_ID.unlockRandomIndent) return;
   Core.data.set(DATA_NAME.bUnlockRandomIndent, { value: true });
@@ -71,7 +71,7 @@ export function unlockRandomIndent(gameId: GAME_ID): void {
   addRandomIndent(false, true, BUILDING_ID.quarry, Dao.fristRandomIndentItemIdArr);
 }
 
-/** A task that raises a story order hides the random one. */
+/** While the open task has an order of its own, the random one is hidden. */
 export function hideRandomIndent(bHide: boolean): void {
   const order = Core.data.get(DATA_NAME.randomIndentData);
   if (!order) return;

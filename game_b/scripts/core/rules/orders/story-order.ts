@@ -5,7 +5,7 @@ import type { MerchantIndentData } from "../../save/records";
 import type { IndentRow, TaskRow } from "../../tables/rows";
 import { isHadAt } from "../items";
 
-/** Opens an order of the story, once. */
+/** Adds an order of the story, unless it was added before. */
 export function addMerchantIndent(indentId: number): void {
   const orders = Core.data.get(DATA_NAME.merchantIndentDataArr);
   if (orders.some((order) => order.indentId === indentId)) return;
@@ -13,12 +13,12 @@ export function addMerchantIndent(indentId: number): void {
   Core.data.save();
 }
 
-/** The first open order. One that the table doesn't know is passed over. */
+/** The first unfinished order. Orders that are missing in the table are skipped. */
 export function getUnfinishedMerchantIndent(): MerchantIndentData | undefined {
   return openOrders()[0]?.data;
 }
 
-/** With a building: whether an open order asks for something that can be had there. */
+/** With a building: whether an unfinished order requests something that can be obtained there. */
 export function isExistUnfinishedMerchantIndent(buildingId?: BUILDING_ID): boolean {
   if (buildingId === undefined) return openOrders().length > 0;
   return openOrders().some(({ row }) => row.Request.some(([itemId]) => isHadAt(itemId, buildingId)));
@@ -32,13 +32,13 @@ export function isOpenOrder(indentId: number): boolean {
   return openOrders().some(({ data }) => data.indentId === indentId);
 }
 
-/** The open order, if this task raised it. */
+/** The unfinished order that belongs to this task, if any. */
 export function openOrderOf({ IndentId }: TaskRow): IndentRow | undefined {
   const order = openOrder();
   return order?.IndentId === IndentId ? order : undefined;
 }
 
-/** Whatever task is finished, the merchant leaves. */
+/** Finishing any task removes the merchant. */
 export function closeMerchantIndents(): void {
   for (const order of Core.data.get(DATA_NAME.merchantIndentDataArr)) order.bFinish = true;
 }

@@ -6,14 +6,14 @@ import { nameOf } from "../items";
 import { finishFarmGuide } from "../tasks/farm-guide";
 
 const TOAST_INTERVAL_MS = 200;
-/** Of the farm's tutorial: taking the seeds. */
+/** Step of the farm's tutorial: take the seeds. */
 const TAKING = 2;
-/** Of the tutorials of cutting and carving: taking what was made. */
+/** Step of the tutorials for cutting and carving: take the result. */
 const MADE = 3;
 
 /**
- * Pays an owed reward, once or twice over. False if it was paid before: then nothing happens. `closeCb` belongs to
- * whoever owed it.
+ * Pays an owed reward, multiplied by `times`. Returns false, and does nothing, if it was already paid. `closeCb` was
+ * passed by the code that created the reward.
  */
 export function payReward(reward: OwedReward, times = 1, closeCb?: () => unknown): boolean {
   if (!Core.data.settle(reward)) return false;
@@ -32,7 +32,7 @@ export function payReward(reward: OwedReward, times = 1, closeCb?: () => unknown
   return true;
 }
 
-/** For a start: what a closed game still owes. */
+/** Call it at start-up: pays rewards that the player hadn't received when the game was closed. */
 export function payOwedRewards(): void {
   for (const reward of Core.data.owedRewards) payReward(reward);
 }

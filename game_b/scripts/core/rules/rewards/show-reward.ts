@@ -5,20 +5,20 @@ import type { OwedReward } from "../../save/records";
 import { UI_PATH } from "../../ui-path";
 import { payReward } from "./owed";
 
-/** What the reward dialog is given. */
+/** The data of the reward dialog. */
 export interface Reward extends Partial<OwedReward> {
-  /** Shows equal items as one. */
+  /** Combines equal items. */
   bMergeShow?: boolean;
-  /** As the player gets the items. */
+  /** Called when the player gets the items. */
   closeCb?: () => unknown;
 }
 
 interface RewardOptions extends Omit<Reward, "itemDataArr"> {
-  /** As the dialog has gone. */
+  /** Called when the dialog has closed. */
   goneCb?: () => unknown;
 }
 
-/** Hands an owed reward to the player in a dialog. It waits for its turn, and is paid even if the dialog can't open. */
+/** Shows an owed reward in a dialog, after other dialogs have closed. It is paid even if the dialog can't be opened. */
 export async function showReward(reward: OwedReward, { goneCb, ...options }: RewardOptions = {}): Promise<void> {
   const isWanted = () => Core.data.owedRewards.includes(reward);
   const dialog = await Core.ui.openPage<ComponentBase<Reward>>(LAYER.DIALOG_LAYER, UI_PATH.GetItemPage, {

@@ -8,7 +8,7 @@ import { isExistUnfinishedChat, isExistUnfinishedDialogue, latestStoryId } from 
 
 const FIRST_SCRIPT = 10000;
 
-/** To be called by whatever ends a chat, a dialogue or a chain of tasks: goes on with the story if nothing is open. */
+/** Call it at the end of a chat, dialogue or chain of tasks: continues the story, unless something is still open. */
 export function unlockChatOrDialogue(after: { chatData?: ChatData; dialogueData?: DialogueData } = {}): void {
   if (isBusy()) return;
   const last = after.chatData?.chatRecordArr.at(-1)?.chatId ?? after.dialogueData?.dialogueId ?? latestStoryId();
@@ -17,7 +17,7 @@ export function unlockChatOrDialogue(after: { chatData?: ChatData; dialogueData?
   showDialogue();
 }
 
-/** `callback` hears whether there is such a chat or dialogue. */
+/** `callback` gets whether the id belongs to a chat or dialogue. */
 export function createChatOrDialogue(id: number, callback?: (bExist: boolean) => void): void {
   const isChat = !!Core.config.getChatConfig(id);
   const isDialogue = !!Core.config.getDialogueConfig(id);
@@ -52,7 +52,7 @@ export function createDialogueData(dialogueId: number): void {
   Core.data.save();
 }
 
-/** At most one task, chat or dialogue is open at a time. */
+/** Only one task, chat or dialogue can be open at a time. */
 const isBusy = (): boolean => isExistUnfinishedTask() || isExistUnfinishedChat() || isExistUnfinishedDialogue();
 
 function threadOf(humanId: number): ChatData {

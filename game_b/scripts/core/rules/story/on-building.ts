@@ -2,7 +2,7 @@ import { Core } from "../../core";
 import { BUILDING_ID } from "../../enums";
 import { UI_PATH } from "../../ui-path";
 
-/** The player stands in a district only while no window covers it. */
+/** The player is in a district only while no window covers its page. */
 const DISTRICTS: Partial<Record<BUILDING_ID, string>> = {
   [BUILDING_ID.house]: UI_PATH.HousePage,
   [BUILDING_ID.slum]: UI_PATH.SlumPage,
@@ -18,7 +18,7 @@ const BUILDINGS: Partial<Record<BUILDING_ID, string>> = {
   [BUILDING_ID.pub]: UI_PATH.PubPage,
 };
 
-/** Whether the player stands where this building's dialogues play. */
+/** Whether the player is where the dialogues of this building take place. */
 export function isOnBuilding(buildingId: BUILDING_ID): boolean {
   const district = DISTRICTS[buildingId];
   if (district) return Core.ui.isExistPage(district) && !Core.ui.isExistWindowPage();

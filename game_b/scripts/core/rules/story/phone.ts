@@ -6,12 +6,12 @@ import { getTaskItemProgressArr, isShort } from "../tasks/progress";
 import { openTask } from "../tasks/task-records";
 import { unfinishedChats } from "./story-records";
 
-/** Whether the phone needs the player. */
+/** Whether something on the phone waits for the player. */
 export function isExistPhoneRedDot(): boolean {
   return unfinishedChats().some((chat) => !waitsForTask(chat)) || isExistCanSubmitChatTask();
 }
 
-/** Whether the open task's goods can be handed over in the phone; with a thread, whether in that one. */
+/** Whether the items of the open task can be handed over on the phone; with `chatData`, in that chat. */
 export function isExistCanSubmitChatTask(chatData?: ChatData): boolean {
   const task = openTask();
   if (task?.row.type !== TASK_TYPE.submitItem || task.data.bFromDialogue) return false;
@@ -20,7 +20,7 @@ export function isExistCanSubmitChatTask(chatData?: ChatData): boolean {
   return progress.length > 0 && !progress.some(isShort);
 }
 
-/** The chat has opened the open task, and goes on when that is done. */
+/** Whether the chat has started the open task, and continues after it. */
 function waitsForTask(chat: ChatRecord): boolean {
   const taskId = lineAt(chat, chat.sortArr.at(-1))?.TaskId;
   return !!taskId && taskId === openTask()?.data.taskId;

@@ -11,11 +11,11 @@ import { buildingOfDialogue, waitingDialogue } from "./story-records";
 const SETTLING_MS = 50;
 const DELAY_MS = 500;
 
-/** One event, such as a page that opens, may ask several times. */
+/** Prevents duplicates, since a single event may call this several times. */
 let isSettling = false;
 let playing: DialogueData | undefined;
 
-/** Plays the dialogue that waits, if the player stands at its building. */
+/** Plays the waiting dialogue, if the player is at its building. */
 export async function showDialogue({ bDelay = true } = {}): Promise<void> {
   if (isSettling) return;
   isSettling = true;
@@ -34,7 +34,7 @@ export async function showDialogue({ bDelay = true } = {}): Promise<void> {
   dialoguePage.init({ data: { dialogueData } });
 }
 
-/** The voiced window; it isn't part of the sequence of chats and dialogues. */
+/** Opens the window for voiced lines, which are independent of the sequence of chats and dialogues. */
 export async function showPlotDialogue(plotConfigArr: ChapterRow[], completeCb?: () => unknown): Promise<void> {
   const dialoguePage = await Core.ui.openPage(LAYER.WINDOW_LAYER, UI_PATH.PlotDialoguePage, { about: plotConfigArr });
   dialoguePage?.init({ data: { plotConfigArr }, completeCb });
@@ -45,7 +45,7 @@ function canPlay(dialogue: DialogueData): boolean {
   return !isRunning && !dialogue.bFinished && isOnBuilding(buildingOfDialogue(dialogue.dialogueId));
 }
 
-/** Whether the opening story is played. An address with "?0" leaves it out. */
+/** Whether to play the opening story. It is skipped if the URL ends with "?0". */
 export function isShowPlot(): boolean {
   const isShown = !page.address.includes("?0");
   console.log("isShowPlot: ", isShown);

@@ -9,7 +9,7 @@ import { openOrderOf } from "../orders/story-order";
 import { openTask } from "./task-records";
 
 export interface TaskItemProgress {
-  /** None where any item counts. */
+  /** Undefined if any item counts. */
   itemId?: number;
   currItemNum: number;
   needItemNum: number;
@@ -17,7 +17,7 @@ export interface TaskItemProgress {
 
 export const isShort = ({ currItemNum, needItemNum }: TaskItemProgress): boolean => currItemNum < needItemNum;
 
-/** What was gained of an item for this task. The entry is made when it is first asked for. */
+/** The amount of an item that was obtained for this task. The entry is created on first use. */
 export function gainOf(task: TaskData, itemId: number): ItemData {
   const known = task.finishedTaskItemArr.find((gain) => gain.itemId === itemId);
   if (known) return known;
@@ -33,10 +33,12 @@ export const gainedAll = (task: TaskData, pairs: readonly ItemPair[]): boolean =
 export const totalGain = (task: TaskData): number =>
   task.finishedTaskItemArr.reduce((sum, { itemNum }) => sum + itemNum, 0);
 
-/** The first of the task's values: the only one for most types. */
+/** Most types of tasks have only this one value. */
 export const firstValue = ({ Value }: TaskRow): number | undefined => (Array.isArray(Value) ? Value[0] : undefined);
 
-/** What the open task asks for, and how far the player is. Seeds may count as the crops that they grow into. */
+/**
+ * The items of the open task, and how many of each the player has. Seeds may count as the crops that they grow into.
+ */
 export function getTaskItemProgressArr(bCountSeeds = false): TaskItemProgress[] {
   const open = openTask();
   if (!open) return [];
@@ -59,12 +61,12 @@ export function getTaskItemProgressArr(bCountSeeds = false): TaskItemProgress[] 
     if (row.type !== TASK_TYPE.getItem && data.bFinishSubmitItem) return [];
     return rowsOf(row.Requirement ?? [], held);
   };
-  // The task of a merchant names his goods itself.
+  // Tasks of type merchant list the items themselves.
   const ofOrder = row.type === TASK_TYPE.merchant ? [] : (openOrderOf(row)?.Request ?? []);
   return [...ofTask(), ...rowsOf(ofOrder, held)];
 }
 
-/** Gold counts only where it is earned: at the street stall. */
+/** Gold only counts if it was earned at the street stall. */
 export function isEnoughAllTaskItem(): boolean {
   const isAtStall = openTask()?.row.BuildId === BUILDING_ID.stall;
   return !getTaskItemProgressArr().some((row) => isShort(row) && (row.itemId !== Dao.goldId || isAtStall));
@@ -75,7 +77,7 @@ export function isTaskEnoughMoney(): { bMoney: boolean; bEnough: boolean } {
   return { bMoney: money.length > 0, bEnough: !money.some(isShort) };
 }
 
-/** Whether the open task is done at this building and still lacks something that can be had there. */
+/** Whether the open task belongs to this building, and still needs something that can be obtained there. */
 export function isExistUnfinishedTaskItem(buildingId: BUILDING_ID): boolean {
   if (openTask()?.row.BuildId !== buildingId) return false;
   const isHere = ({ itemId }: TaskItemProgress) => itemId === undefined || isHadAt(itemId, buildingId);

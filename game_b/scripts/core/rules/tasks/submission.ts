@@ -8,23 +8,23 @@ import { held, holdsAll, nameOf } from "../items";
 import { firstValue, gainedAll, gainOf, totalGain } from "./progress";
 import type { OpenTask } from "./task-records";
 
-/** What has just happened. */
+/** The event that may have completed the task. */
 export interface SubmitOptions {
-  /** If the task isn't done, a toast lists what it lacks. */
+  /** If the task isn't completed, show a message with the missing items. */
   bShowHint?: boolean;
-  /** The task is finished whatever its state. */
+  /** Finish the task in any case. */
   bFinish?: boolean;
-  /** The story game that has been played. */
+  /** The mini-game that was completed. */
   gameId?: GAME_ID;
-  /** The player has arrived at the task's building. */
+  /** The player has reached the task's building. */
   bGoSameBuildTask?: boolean;
-  /** The button that was pressed; it goes once it has been tried. */
+  /** The button that was pressed, which is then removed. */
   submitTaskNd?: Node;
-  /** The goods have been taken; the task is still open. */
+  /** Called when the items were taken, before the task is finished. */
   submitSuccCb?: () => void;
 }
 
-/** Whether the task is done by the rule of its type. Goods to be handed over are taken. */
+/** Whether the task is completed, according to its type. Takes the items that must be handed over. */
 export function isDone({ data, row }: OpenTask, options: SubmitOptions): boolean {
   const requirement = row.Requirement ?? [];
   switch (row.type) {
@@ -58,7 +58,7 @@ export function isDone({ data, row }: OpenTask, options: SubmitOptions): boolean
   }
 }
 
-/** Lists what the task asks for with what is there, if items are what it lacks. */
+/** If items are missing, shows a message with the needed and present amounts. */
 export function hintAtItems({ data, row }: OpenTask): void {
   const { submitItem, giveHxlItem, subItem, merchant, getBuildRes, getItem } = TASK_TYPE;
   if (![submitItem, giveHxlItem, subItem, merchant, getBuildRes, getItem].includes(row.type)) return;
@@ -69,7 +69,7 @@ export function hintAtItems({ data, row }: OpenTask): void {
   Core.dialog.openToast(`任务提示:${entries.join("")}`);
 }
 
-/** Takes all the goods, or none. */
+/** Takes either all items or none. */
 function handOver(task: TaskData, goods: readonly ItemPair[], succCb?: () => void): boolean {
   if (task.bFinishSubmitItem) return true;
   if (goods.length === 0 || !holdsAll(summed(goods))) return false;
@@ -80,7 +80,7 @@ function handOver(task: TaskData, goods: readonly ItemPair[], succCb?: () => voi
   return true;
 }
 
-/** The same item may be asked for twice. */
+/** Adds up the amounts, since an item may be listed twice. */
 function summed(goods: readonly ItemPair[]): ItemPair[] {
   const sums = new Map<number, number>();
   for (const [itemId, count] of goods) sums.set(itemId, (sums.get(itemId) ?? 0) + count);

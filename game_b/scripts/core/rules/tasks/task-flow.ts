@@ -12,7 +12,7 @@ import { hintAtItems, isDone, type SubmitOptions } from "./submission";
 import { createTaskData, type OpenTask, openTask } from "./task-records";
 import { finishGuide, unlockGuide } from "./tutorial-stages";
 
-/** Opens a task. Its tutorial waits while the line that opens it is only offered as a reply. */
+/** Opens a task. If this happens while its line is only offered as a reply, its tutorial starts later. */
 export function unlockTask(taskId: number, { bFromDialogue = false, bFromChatOption = false } = {}): void {
   const row = Core.config.getTaskConfig(taskId);
   if (!row) return;
@@ -26,7 +26,7 @@ export function unlockTask(taskId: number, { bFromDialogue = false, bFromChatOpt
   if (!bFromChatOption) unlockGuide(taskId);
 }
 
-/** Finishes the open task if it is done, and goes on with the story. */
+/** If the open task is completed, finishes it and continues the story. */
 export function submitTask(options: SubmitOptions = { bShowHint: true }): boolean {
   const task = openTask();
   if (!task) return false;
@@ -39,7 +39,7 @@ export function submitTask(options: SubmitOptions = { bShowHint: true }): boolea
   return false;
 }
 
-/** Pages that hear "finishTask" find the next task, chat or dialogue open already. */
+/** The next task, chat or dialogue is opened before "finishTask" is sent, so that pages find it. */
 function finish({ data, row }: OpenTask): void {
   reportAnalytics("finishTask", { title: row.Index });
   data.bFinished = true;

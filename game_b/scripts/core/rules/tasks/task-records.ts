@@ -9,7 +9,7 @@ export interface OpenTask {
   row: TaskRow;
 }
 
-/** The first task that isn't finished. One that the table doesn't know is passed over. */
+/** The first unfinished task. Tasks that are missing in the table are skipped. */
 export function openTask(): OpenTask | undefined {
   for (const data of Core.data.get(DATA_NAME.taskDataArr)) {
     const row = data.bFinished ? undefined : Core.config.getTaskConfig(data.taskId);
@@ -34,7 +34,7 @@ export function isFinishTask(taskId: number): boolean {
   return recordOf(taskId)?.bFinished ?? false;
 }
 
-/** Whether the open task is played as this story game. */
+/** Whether the open task is this mini-game. */
 export function isSomeGame(gameId: GAME_ID): boolean {
   return openTask()?.row.GameId === gameId;
 }
@@ -43,7 +43,7 @@ export function isFinishedPlayingMethod(gameId: GAME_ID): boolean {
   return Core.data.get(DATA_NAME.gameIdArr).includes(gameId);
 }
 
-/** To be called for each draw that is paid with a video, before the draw. */
+/** Call it before each draw for which a video was watched. */
 export function addTaskItemAdNum(): void {
   const task = getUnfinishedTask();
   if (!task) return;

@@ -8,7 +8,7 @@ import { firstValue, gainedAll, gainOf, totalGain } from "./progress";
 import { submitTask } from "./task-flow";
 import { type OpenTask, openTask } from "./task-records";
 
-/** Called for every gain of an item or of gold. It may finish the open task. */
+/** Called whenever the player gets an item or gold. This may finish the open task. */
 export function addTaskItem(itemId: number, { itemNum = 1, bGm = false } = {}): void {
   const task = openTask();
   const isAwaited = task !== undefined || getRandomIndent()?.itemDataArr.some((entry) => entry.itemId === itemId);
@@ -17,26 +17,26 @@ export function addTaskItem(itemId: number, { itemNum = 1, bGm = false } = {}): 
   if (isAwaited) Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.refreshOrder);
 }
 
-/** The player has come to a building. */
+/** Called when the player enters a building. */
 export function isFinishGoSomeBuildTask(buildingId?: BUILDING_ID): void {
   const row = openTask()?.row;
   if (buildingId && row?.BuildId === buildingId && row.type === TASK_TYPE.goSomeBuild)
     submitTask({ bGoSameBuildTask: true });
 }
 
-/** The player has tapped a building. */
+/** Called when the player taps a building. */
 export function isFinishClickBuildTask(buildingId: BUILDING_ID): void {
   const row = openTask()?.row;
   const isClicked = row?.type === TASK_TYPE.clickBuild || row?.type === TASK_TYPE.clickBuild2;
   if (isClicked && row.BuildId === buildingId) submitTask();
 }
 
-/** Whether to mark an item as wanted by the open task, its order or the random order. */
+/** Whether to mark an item because the open task, its order or the random order needs it. */
 export function isTaskItem(itemId: number): boolean {
   const isSeedOf = (crop: number) => getSeedItemConfig(crop)?.ItemId === itemId;
   const wanted = openTask()?.row.Requirement ?? [];
   if (wanted.some(([wantedId]) => wantedId === itemId || isSeedOf(wantedId))) return true;
-  // Orders mark the seed in place of its crop.
+  // For orders, the seed is marked instead of its crop.
   const isMarkedFor = (wantedId: number) => (getSeedItemConfig(wantedId) ? isSeedOf(wantedId) : wantedId === itemId);
   if (openOrder()?.Request.some(([wantedId]) => isMarkedFor(wantedId))) return true;
   const ordered = getRandomIndent()?.itemDataArr ?? [];
@@ -46,7 +46,7 @@ export function isTaskItem(itemId: number): boolean {
   });
 }
 
-/** Counts the gain, and tells whether the task has all that it needs. */
+/** Counts the item, and returns whether the task now has everything. */
 function completes({ data, row }: OpenTask, itemId: number, itemNum: number): boolean {
   const requirement = row.Requirement ?? [];
   if (row.type === TASK_TYPE.getItem) return requirement.length > 0 && holdsAll(requirement);

@@ -3,7 +3,7 @@ import { Dao } from "../../dao";
 import { GUIDE_STAGE } from "../../enums";
 import { DATA_NAME } from "../../save/data-name";
 
-/** The stage of the tutorial that each of these tasks starts and ends. */
+/** The tutorial stage that starts and ends with each of these tasks. */
 const STAGES = new Map<number, GUIDE_STAGE>([
   [Dao.mountainGuideTaskId, GUIDE_STAGE.mountain],
   [Dao.mountainBackHouseGuideTaskId, GUIDE_STAGE.finishMountainBackHouse],
@@ -23,7 +23,7 @@ const STAGES = new Map<number, GUIDE_STAGE>([
   [Dao.getMoneyTaskId1, GUIDE_STAGE.getMoney1],
 ]);
 
-/** Starts the task's stage, once. */
+/** Starts the task's stage, unless it was started before. */
 export function unlockGuide(taskId: number): void {
   const started = Core.data.get(DATA_NAME.unlockGuideTaskIdArr);
   if (started.includes(taskId)) return;

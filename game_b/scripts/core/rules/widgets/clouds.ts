@@ -3,7 +3,7 @@ import { randomInt } from "../../util/draws";
 
 const GAP = [20, 50] as const;
 
-/** Moves a layer's clouds by one step. Who has left it on one side comes back behind the last on the other. */
+/** Moves a layer's clouds by one step. A cloud that has left on one side reappears on the other. */
 export function cloudMoveAct(layer: Node, step = -2): void {
   const clouds = layer.children;
   const side = Math.sign(step);

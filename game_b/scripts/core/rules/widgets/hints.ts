@@ -11,8 +11,8 @@ import { isExistUnfinishedMerchantIndent } from "../orders/story-order";
 import { isExistUnfinishedTaskItem } from "../tasks/progress";
 
 /**
- * The arrow at a building's corner: the upper right one, or mirrored at the upper left one. It doesn't show if the next
- * hint has been told before it is loaded.
+ * Shows an arrow at the upper right corner of a building, or mirrored at the upper left. If another hint is requested
+ * while it loads, it isn't shown.
  */
 export async function showBuildHintUi(
   node: Node,
@@ -28,7 +28,7 @@ export async function showBuildHintUi(
   hint.init({ data: { buildingId }, position: pos ?? corner });
 }
 
-/** There is one at a time. */
+/** Only one is shown at a time. */
 export async function showBuyHintUi(node: Node, buildingId: BUILDING_ID, { pos }: { pos?: Point } = {}): Promise<void> {
   Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.removeBuyHintUI);
   const hint = await Core.ui.addUI(node, UI_PATH.BuyHintItem);
@@ -41,14 +41,14 @@ export async function showFingerClick(node: Node, { pos }: { pos?: Point } = {})
   return finger.node;
 }
 
-/** The bubble with what a building has earned. */
+/** Adds the bubble with the gold that a building has earned. */
 export async function addBuildEarningItem(node: Node, buildingId: BUILDING_ID, position?: Point): Promise<void> {
   if (!isShowBuildEarningItem(buildingId)) return;
   const bubble = await Core.ui.addUI(node, UI_PATH.BuildEarningItem);
   bubble.init({ data: { buildingId }, position });
 }
 
-/** The list of what is still to be had at this building. */
+/** Adds the list of items that the player still needs from this building. */
 export async function addOrderUi(node: Node, buildingId: BUILDING_ID): Promise<void> {
   const isWanted =
     isExistUnfinishedTaskItem(buildingId) ||
@@ -59,7 +59,7 @@ export async function addOrderUi(node: Node, buildingId: BUILDING_ID): Promise<v
   list.init({ data: { buildingId } });
 }
 
-/** The same anew, a frame later: a new task has been opened. */
+/** Replaces the list in the next frame, when a new task has been opened. */
 export function renewOrderUi(node: Node, buildingId: BUILDING_ID): void {
   for (const old of [...node.children]) old.destroy();
   clock.after(0, () => node.isValid && addOrderUi(node, buildingId));

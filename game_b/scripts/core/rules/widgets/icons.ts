@@ -5,7 +5,7 @@ import { ITEM_TYPE } from "../../enums";
 import { DATA_NAME } from "../../save/data-name";
 import { loadBundleSpFr } from "../../util/pictures";
 
-/** A seed shows the crop that it grows into. */
+/** For seeds, the icon is that of the crop. */
 export function loadBagItemSpFr(sprite: Sprite, itemId: number, done?: () => unknown): void {
   const item = Core.config.getItem(itemId);
   if (!item) return;
@@ -14,7 +14,7 @@ export function loadBagItemSpFr(sprite: Sprite, itemId: number, done?: () => unk
   loadBundleSpFr(sprite, `publicRes/img/${isSeed ? "seedIcon" : "itemIcon"}/${icon}`, done);
 }
 
-/** The player has several portraits. */
+/** The player has several portraits to choose from. */
 export function loadNpcProfileSpFr(sprite: Sprite, npcId: number, done?: () => unknown): void {
   if (!npcId) return;
   const name = npcId === Dao.selfNpcId ? `${npcId}_${Core.data.get(DATA_NAME.currPortraitId)}` : npcId;

@@ -7,11 +7,11 @@ import { isTaskItem } from "../tasks/triggers";
 import { loadBagItemSpFr } from "./icons";
 
 interface CellOptions {
-  /** By default "x" and the count. */
+  /** Defaults to "x" and the count. */
   count?: string;
 }
 
-/** Shows an item on the layout piece `itemCell`: icon, name, count, what it is worth, and whether it is asked for. */
+/** Displays an item in the layout piece `itemCell`: icon, name, count, quality, and a mark if the player needs it. */
 export function showItem(
   cell: Node,
   { itemId, itemNum }: { itemId: number; itemNum: number },

@@ -4,14 +4,14 @@ import type { AREA_TYPE, BUILDING_ID } from "../../enums";
 import type { ComponentBase } from "../../pages/component-base";
 import { UI_PATH } from "../../ui-path";
 
-/** A district's HUD. A page that is shown anew keeps the one that it has. */
+/** Adds the HUD of a district. A page that is shown again keeps its HUD. */
 export async function addMenu(node: Node, areaType: AREA_TYPE): Promise<void> {
   if (node.getChildByName("MenuItem")) return;
   const menu = await Core.ui.addUI(node, UI_PATH.MenuItem);
   menu.init({ data: { areaType } });
 }
 
-/** Building pages carry this widget in their layout. */
+/** The widget is part of the layouts of building pages. */
 export function initSecretaryItem(node: Node, buildingId: BUILDING_ID): void {
   node.getComponent<ComponentBase>("SecretaryItem")?.init({ data: { buildingId } });
 }

@@ -6,10 +6,10 @@ import type { TaskRow } from "../../tables/rows";
 import { UI_PATH } from "../../ui-path";
 import { isExistUnfinishedTask } from "../tasks/task-records";
 
-/** The bars of finished tasks that have been shown. */
+/** The visible bars for finished tasks. */
 export const taskFinishUiArr: Node[] = [];
 
-/** The bar with the open task. It takes the place of one elsewhere. */
+/** Shows the open task in a bar, and removes the bar elsewhere. */
 export function addTaskBtnUi(parent: Node): void {
   if (!isExistUnfinishedTask() || parent.getChildByName("TaskBtnUI")) return;
   Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.removeTaskBtnUI);
@@ -21,7 +21,7 @@ export async function addTaskFinishUi(taskConfig: TaskRow): Promise<void> {
   if (!taskConfig.BuildId || !layer) return;
   removeTaskFinishUi();
   const bar = await Core.ui.addUI(layer, UI_PATH.TaskFinishUi);
-  // Of two tasks that finish at once, the first one's bar may have arrived meanwhile.
+  // If two tasks finish at once, the first one's bar may have been added in the meantime.
   removeTaskFinishUi();
   taskFinishUiArr.push(bar.node);
   bar.init({ data: { taskConfig } });

@@ -1,4 +1,4 @@
-/** A possible find: always in the pool when `TaskId` is 0, otherwise only while that task is open. */
+/** An item that can be drawn: always if `TaskId` is 0, otherwise only while that task is open. */
 type Find = { ItemId: number; Name: string; TaskId: number; Weight: number };
 
 export type CairnRow = Find & { CairnId: number; Pool: number };
@@ -9,19 +9,19 @@ export type AuctionRow = Find & { ShopId: number };
 export type FishRow = Find & {
   CairnId: number;
   Pool: number;
-  /** Degrees of the dial on which a stop catches. */
+  /** Total size of the targets on the dial, in degrees. */
   Area: number;
-  /** Of the pointer. */
+  /** Speed of the pointer. */
   Speed: number;
 };
 
-/** A draw of seeds picks a row of its type, then one of the row's pools, then a `FarmRow` of that pool. */
+/** To draw seeds, a row of this type is drawn, then one of its pools, then a `FarmRow` of that pool. */
 export type FarmPoolRow = {
   Id: number;
   Type: number;
   Name: string;
   Weight: number;
-  /** None: the draw yields nothing. */
+  /** Null: the draw yields nothing. */
   PoolId: number[] | null;
   PoolWeight: number[] | null;
 };
@@ -32,7 +32,7 @@ export type FarmRow = Find & {
   Type: number;
 };
 
-/** A hunt picks a row of its type, then `Num` rows of its pool. */
+/** For a hunt, a row of this type is drawn, then `Num` rows of its pool. */
 export type HuntPoolRow = {
   Id: number;
   /** 1: one rope, 2: several. */

@@ -1,21 +1,21 @@
 import type { BLOW_SKILL_TYPE } from "../../enums";
 
-/** A role for begging. */
+/** A beggar whom the player can choose. */
 export type PauperRow = {
   Id: number;
   NpcId: number;
   Name: string;
-  /** The role is offered once this task was opened; 0: always. */
+  /** Available once this task was opened; 0: always. */
   TaskId: number;
   /** Videos that open it. */
   Unlock: number;
-  /** Gold for each alms. */
+  /** Gold for each donation. */
   Cost: number;
-  /** The skeleton. */
+  /** Name of the skeleton animation file. */
   Animate: string;
 };
 
-/** A level of the blow duel. */
+/** A level of the blowing duel. */
 export type BlowRow = {
   Id: number;
   NpcId: number;
@@ -25,19 +25,19 @@ export type BlowRow = {
   Skill: [strength: number, seconds: number];
   /** Seconds. */
   Time: number;
-  /** Videos that open it. */
+  /** Number of videos that unlock it. */
   Unlock: number;
-  /** What may be said up to this progress in percent. */
+  /** Lines that can be said up to this progress in percent. */
   Talk: [percent: number, languageIds: number[]][];
 };
 
 export type BlowSkillRow = {
   Level: number;
   Type: BLOW_SKILL_TYPE;
-  /** Strength of a blow and the oxygen that it takes, or oxygen that comes back at each tick. */
+  /** The strength of a blow and the oxygen that it uses, or the oxygen that is restored in each interval. */
   Effect: number;
   Cost: number;
-  /** Seconds between two ticks of inhaling. */
+  /** Seconds of that interval. */
   CD: number;
   Des: string;
 };

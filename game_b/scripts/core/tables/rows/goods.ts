@@ -10,20 +10,20 @@ export type ItemRow = {
   Quality: ITEM_QUALITY | -1;
   /** Value in gold. */
   Cost: number;
-  /** What orders pay for it, before any rise. */
+  /** The price that orders pay, before raises. */
   Price: number;
-  /** 1: each unit is an entry of its own in the bag, with an id and perhaps a price. */
+  /** 1: each unit has its own entry in the bag, with an id and possibly a price. */
   Dup: number;
-  /** Where it is found, or 0. */
+  /** The building where it can be obtained, or 0. */
   BuildId: number;
-  /** 1: may not go on the street stall. */
+  /** 1: can't be sold at the street stall. */
   Shelving: number;
-  /** 1: may go to the auction. */
+  /** 1: can be sold at auction. */
   Auction: number;
-  /** What a seed grows into, or 0. */
+  /** The crop that a seed grows into, or 0. */
   Crops: number;
   Icon: number;
-  /** What the bag tells of it. */
+  /** The description in the bag. */
   Text?: string;
 };
 
@@ -31,31 +31,31 @@ export type ShopRow = {
   ShopId: number;
   ItemId: number;
   Name: string;
-  /** The row may be stocked once this task was opened; 0: always. */
+  /** Available once this task was opened; 0: always. */
   Unlock: number;
-  /** 1: stocked only while its task is open and needs the item. */
+  /** 1: only available while its task is open and needs the item. */
   Visible: number;
   TaskId: number;
-  /** Units for each restock. */
+  /** Number of units after each restock. */
   Inventory: Range;
   Weight: number;
 };
 
-/** An order of the story. */
+/** An order that belongs to the story. */
 export type IndentRow = {
   IndentId: number;
   Title: string;
   Request: ItemPair[];
   AD_Num: number[];
   BuildId: number;
-  /** Percent that the order pays on top. */
+  /** Bonus in percent. */
   Percent: number;
   /** Rich text. */
   Talk: string;
 };
 
-/** An item that a random order of this building may ask for. */
+/** An item that a random order may request for this building. */
 export type IndentRandomRow = { Id: number; ItemId: number; BuildId: number; Weight: number };
 
-/** A home to buy. */
+/** A home that can be bought. */
 export type EstateRow = { EstateId: number; Name: string; Cost: number; Des: string };

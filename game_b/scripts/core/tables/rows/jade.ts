@@ -6,7 +6,7 @@ export type IdentifyPoolRow = {
   IdenId: number;
   ItemId: number;
   Name: string;
-  /** Pool of `IdentifyRow` that gives the stone its marks. */
+  /** The pool of `IdentifyRow` from which its marks are drawn. */
   PoolId: number;
   /** 1: a good stone. */
   Goods: number;
@@ -16,31 +16,31 @@ export type IdentifyPoolRow = {
   Text: string;
 };
 
-/** How many marks of each kind a stone bears. */
+/** Number of marks of each kind on a stone. */
 export type IdentifyRow = { PoolId: number; Jade: Range; Flaw: Range; Crack: Range; Weight: number };
 
-/** A round of bargaining over a mark. "%s" in the lines stands for the change of price. */
+/** A dialogue about a mark. "%s" in its lines is replaced by the change of the price. */
 export type IdentifyTalkRow = {
   Id: number;
   Type: JADE_TRAIL_TYPE;
   Text: string;
   Talk: string;
   NpcTalk: string;
-  /** Percent of the stone's cost. */
+  /** Change of the price, in percent of the stone's cost. */
   Rise: number;
   Weight: number;
 };
 
-/** A jade that a cut may bring to light. */
+/** A jade that may be found when a stone is cut. */
 export type SlicingRow = {
   Id: number;
   ItemId: number;
   Name: string;
   Variety: string;
   Colour: string;
-  /** Picture of the grade. */
+  /** Number of the picture that shows the grade. */
   Evaluate: number;
-  /** Group of `SlicingAffixRow`, and how many of them the jade gets. */
+  /** The group of `SlicingAffixRow`, and how many of them the jade gets. */
   AffixId: number;
   AffixNum: Range;
   TaskId: number;
@@ -61,12 +61,12 @@ export type SlicingAffixRow = {
 /** A model to carve. */
 export type OrnamentRow = {
   Id: number;
-  /** The cut jade that it is carved from. */
+  /** The cut jade that is required. */
   Index: number;
-  /** The ornament that comes of it. */
+  /** The resulting ornament. */
   AccId: number;
   AccName: string;
-  /** 0: opened with gold, 1: with a video. */
+  /** 0: unlocked with gold, 1: with a video. */
   Unlock: number;
   Cost: number;
   Des: string;

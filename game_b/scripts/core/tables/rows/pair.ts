@@ -1,4 +1,4 @@
-/** So many of an item; item 1 is gold. */
+/** An item and its amount. Item 1 is gold. */
 export type ItemPair = [itemId: number, count: number];
 
 /** Least and greatest number. */

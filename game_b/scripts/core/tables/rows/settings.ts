@@ -1,25 +1,25 @@
 import type { AUCTION_SET, CONSTANT_NAME } from "../../enums";
 import type { Range } from "./pair";
 
-/** Lines of a duel by its progress in percent; speaker 1 stands above, 2 below. */
+/** Lines of a duel, by its progress in percent. Speaker 1 is at the top, 2 at the bottom. */
 export type DuelTalk = [percent: number, ...lines: [languageId: number, speaker: 1 | 2][]][];
 
 export type ConstantValues = {
-  /** Minutes that the game's clock gains at each of its ticks. */
+  /** Minutes by which the game's time advances in each step. */
   TimeJitter: number;
-  /** Seconds between two ticks of the game's clock. */
+  /** Seconds between two steps of the game's time. */
   TimeCycle: number;
-  /** 0: the hero's portrait stands left in dialogues, 1: right. */
+  /** Position of the hero's portrait in dialogues: 0 left, 1 right. */
   PortraitPos: number;
   StallRaiseMax: number;
   InitialGold: number;
-  /** For each plot: its price, 0 for a free one, -1 for a video. */
+  /** Price of each plot; 0: free, -1: a video. */
   FarmUnlockCost: number[];
-  /** Percent for each video. */
+  /** Percent that each video adds. */
   IndentADRise: number;
   HuntStrength: string;
   HuntStrengthRise: number;
-  /** Progress for each tap, and what is lost at each step without one. */
+  /** Progress gained by each tap, and lost in each interval without one. */
   HuntProgressBars: [gain: number, loss: number];
   PubBossDiceRoll: Range;
   /** Percent. */
@@ -31,12 +31,12 @@ export type ConstantValues = {
   BlowPenaltyTime: number;
   /** Seconds. */
   InfiniteOxygenTime: number;
-  /** A Language row. */
+  /** Id of a row in the Language table. */
   EndGirlTalk: number;
   GrabStickTalk: DuelTalk;
   StreetFightTalk: DuelTalk;
   JadeMarketOpens: DuelTalk;
-  /** Percent that a random order in the slum pays on top at first, and more for each video. */
+  /** Initial bonus in percent of a random order in the slum, and what each video adds. */
   IndentRandomPercent: number;
   IndentRandomMore: number;
   /** The same in the rich district. */
@@ -44,9 +44,9 @@ export type ConstantValues = {
   IndentRandomMoreRich: number;
   /** Hours. */
   IndentRandomCD: number;
-  /** Gold of the first, second and third day. */
+  /** Gold for the first, second and third day. */
   SidebarAward: number[];
-  /** The players who may open the debug page. */
+  /** Ids of players who can open the debug page. */
   OpenIdArr: string;
 };
 
@@ -56,28 +56,28 @@ export type ConstantRow<Name extends keyof typeof CONSTANT_NAME = keyof typeof C
   value: ConstantValues[Name];
 };
 
-/** Up to this number of bids, the chance in percent of one more. */
+/** Probability of a further bid in percent, up to this number of bids. */
 type BidChance = [bids: number, percent: number];
 
 export type AuctionSetValues = {
   /** Percent of the item's value. */
   StartingPrice: number;
-  /** Percent that a bid adds. */
+  /** Percent by which a bid raises the price. */
   BannerRange: Range;
-  /** Percent of the value up to which bidders always go on. */
+  /** Percent of the value up to which other bidders always continue. */
   NPCShillRange: Range;
   NPCBattleRate: BidChance[];
   PlayerBattleRate: BidChance[];
-  /** The player's bids at first, and after each refill. */
+  /** Number of bids that the player has initially, and after each refill. */
   BannerNum: [first: number, refilled: number];
   /** Percent. */
   SpecialEventRate: number;
   FirstNPCTalk: string;
   AfterNPCTalk: string;
   SpecialEventText: string;
-  /** How many items of the house come before the player's own. */
+  /** Number of items that the auction house sells before those of the player. */
   SystemPlanRange: Range;
-  /** For each stall: its price, 0 for a free one, -1 for a video. */
+  /** Price of each stall; 0: free, -1: a video. */
   GridUnlockCost: number[];
   /** Percent. */
   Brokerage: number;
@@ -89,5 +89,5 @@ export type AuctionSetRow<Name extends keyof typeof AUCTION_SET = keyof typeof A
   Value: AuctionSetValues[Name];
 };
 
-/** A line of the mini-games, the tutorial and the story pages. */
+/** A text of the mini-games, the tutorial and the story pages. */
 export type LanguageRow = { Id: number; Text: string };

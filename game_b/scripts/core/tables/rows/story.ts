@@ -1,36 +1,36 @@
 import type { GAME_TYPE, TASK_TYPE } from "../../enums";
 import type { ItemPair } from "./pair";
 
-/** A line of a phone chat or of a scene's dialogue. Both share one sequence of ids, which starts with chat 10000. */
+/** A line of a phone chat or a dialogue. Both share one sequence of ids, which starts with chat 10000. */
 type ScriptLine = {
   /** Variant of the speaker's portrait. */
   Emotion: number | null;
-  /** One more portrait beside the speaker. */
+  /** An additional portrait next to the speaker. */
   Npc: number | null;
-  /** The contact whose thread holds the chat. */
+  /** The contact to whom the chat belongs. */
   HumanId: number;
-  /** Place of the line within its script, from 1. */
+  /** Position of the line in its script, starting at 1. */
   TalkSort: number;
-  /** 1 on the script's last line. */
+  /** 1 for the last line of a script. */
   ValueResult: number;
-  /** 1 on the last line of a group chat. */
+  /** 1 for the last line of a group chat. */
   GroupChat: number | null;
-  /** The speaker; none for the narrator. */
+  /** The speaker; null for the narrator. */
   TalkNpc: number | null;
   NpcName: string | null;
   Text: string | null;
   /** The task that the line opens, or 0. */
   TaskId: number;
-  /** The task that the line submits. */
+  /** The task that the line finishes. */
   SubmitId: number | null;
-  /** The story game that the line releases, or 0. */
+  /** The mini-game that the line starts, or 0. */
   GameId: number;
   MemoryId: number | null;
-  /** What the line takes from the player, if he holds all of it. */
+  /** Items that the line takes from the player, if they have all of them. */
   Cost: ItemPair[] | null;
-  /** A voice message, or 0. */
+  /** Id of a voice message, or 0. */
   Voice: number;
-  /** The building where a dialogue plays. */
+  /** The building where the dialogue takes place. */
   BuildId: number;
 };
 
@@ -42,18 +42,18 @@ export type ChatRow = ScriptLine & {
 
 export type DialogueRow = ScriptLine & {
   DialogueId: number;
-  /** What the line gives to the player. */
+  /** Items that the player gets. */
   Rewards: ItemPair[] | null;
 };
 
 export type NpcRow = {
   NpcId: number;
   Name: string;
-  /** The skeleton, the animation that it loops, and its skin. */
+  /** The skeleton file, its looped animation, and its skin. */
   File: string | null;
   FileAction: string | null;
   Skin: string | null;
-  /** The small picture of the face. */
+  /** Id of the portrait. */
   Profile: number;
 };
 
@@ -62,18 +62,18 @@ export type ChatMainRow = { HumanId: number; name: string; GroupChat: number; ic
 
 export type TaskRow = {
   TaskId: number;
-  /** The task's number in the story, from 1. */
+  /** Position of the task in the story, starting at 1. */
   Index: number;
   Title: string;
   type: TASK_TYPE;
-  /** The task that opens when this one is finished, or 0. */
+  /** The task that follows this one, or 0. */
   Successor: number;
-  /** Items that the bags show first. */
+  /** Items that bags list first. */
   Material: number[] | null;
   Requirement: ItemPair[] | null;
-  /** What the task's type makes of it; the plain number 18 marks the refuge. */
+  /** Its meaning depends on the task's type. The plain number 18 marks the refuge. */
   Value: number[] | number | null;
-  /** For each requirement: 0, or after how many paid draws the item is forced. */
+  /** For each required item: the number of paid draws after which it is certain, or 0. */
   AD_Num: number[] | null;
   /** These three are 0 when there is none. */
   BuildId: number;
@@ -85,7 +85,7 @@ export type GameRow = {
   GameId: number;
   Type: GAME_TYPE;
   Name: string;
-  /** Caption of the button that hands the items over at home. */
+  /** Text of the button with which the items are handed over at home. */
   Text: string | null;
 };
 
@@ -96,9 +96,9 @@ export type BuildRow = {
   name: string;
   /** The building opens when this task is finished, or 0. */
   Unlock: number;
-  /** The building opens when this task opens, or 0. */
+  /** The building opens when this task starts, or 0. */
   Unlock2: number;
-  /** Gold for each tick of earning; 0 or less for none. */
+  /** Gold per second; 0 or less for none. */
   Yield: number;
 };
 
@@ -109,17 +109,17 @@ export type ChapterRow = {
   Type: number;
   NpcId: number;
   Emotion: number;
-  /** Picture in place of the speaker's figure, or 0. */
+  /** Picture that replaces the speaker's figure, or 0. */
   DialogNpc: number;
-  /** Who is shown while the player speaks, or 0. */
+  /** The figure that is shown while the player speaks, or 0. */
   DarkNpc: number;
-  /** Who is shown when the voice has ended, or 0. */
+  /** The figure that is shown after the voice has ended, or 0. */
   Complete: number;
   NpcName: string;
-  /** Place of the line within its scene. */
+  /** Position of the line in its scene. */
   Order: number;
   Text: string;
-  /** The clip. */
+  /** Name of the sound file. */
   Dub: string;
 };
 
@@ -130,7 +130,7 @@ export type VoiceRow = { VoiceId: number; Name: string; Text: string };
 export type SectionRow = {
   Id: number;
   Index: number;
-  /** Finishing this task opens the chapter; 0: open from the start. */
+  /** The chapter opens when this task is finished; 0: open from the start. */
   TaskId: number;
   Name: string;
   Text: string;

@@ -2,7 +2,7 @@ import type { Point } from "#engine/math";
 import type { Node } from "#engine/node";
 import { type Tween, type TweenOptions, type TweenValues, tween } from "#engine/time";
 
-/** Along a quadratic curve. The caller starts the tween. */
+/** Moves along a quadratic Bézier curve. The caller must start the tween. */
 export function bezierTo(
   node: Node,
   duration: number,

@@ -2,19 +2,19 @@ import type { Node } from "#engine/node";
 import { clock, stopTweens, tween } from "#engine/time";
 
 interface EndlessOptions {
-  /** Seconds after which it ends, if that is more than 0. */
+  /** Stops after this many seconds, if it is above 0. */
   duration?: number;
   completeCb?: () => unknown;
 }
 
 type Place = Partial<Record<"x" | "y" | "scaleX" | "scaleY", number>>;
 
-/** How nodes stood before an effect, and how it has left them. */
+/** The state of nodes before an effect, and their state after its last step. */
 const moved = new WeakMap<Node, { before: Place; after: Place }>();
 
 /**
- * Ends what moves the node. Pages start an effect again at each refresh: it then begins from where the first one began,
- * or the node would wander off. `onUpdate` belongs to every step of the tween.
+ * Stops other effects on the node. Pages restart effects at each refresh, so the node is first put back to where it was
+ * before the effect; otherwise it would drift away. Use `onUpdate` in every step of the tween.
  */
 function begin(node: Node): { place: Required<Place>; onUpdate: () => void } {
   stopTweens(node);
@@ -32,7 +32,7 @@ function begin(node: Node): { place: Required<Place>; onUpdate: () => void } {
 
 const placeOf = ({ x, y, scaleX, scaleY }: Node) => ({ x, y, scaleX, scaleY });
 
-/** Its timer ends whatever moves the node by then. */
+/** After the duration it stops whatever effect the node has then. */
 function endAfter(node: Node, { duration = -1, completeCb }: EndlessOptions, rest: Partial<Node>): void {
   if (duration <= 0) return;
   clock.after(duration * 1000, () => {
@@ -56,7 +56,7 @@ interface PulseOptions extends EndlessOptions {
   bAutoShow?: boolean;
 }
 
-/** For a button that the player should press. */
+/** Pulses, to draw attention to a button. */
 export function scaleAct(node: Node, { delta = 0.1, time = 0.5, bAutoShow = true, ...end }: PulseOptions = {}): void {
   const { place, onUpdate } = begin(node);
   const { scaleX, scaleY } = place;
@@ -75,7 +75,7 @@ interface WiggleOptions extends EndlessOptions {
   angleDelta?: number;
 }
 
-/** Wiggles three times, and rests. */
+/** Wiggles three times, then pauses. */
 export function shakeAct(node: Node, options: WiggleOptions = {}): void {
   const { time = 0.04, delay = 1, angleDelta = 10, ...end } = options;
   stopTweens(node);
@@ -105,7 +105,7 @@ const JOLTS = [
   [0, 0],
 ];
 
-/** As if something had exploded. */
+/** A strong shake, as after an explosion. */
 export function shakeEffectAct(
   node: Node,
   { shakeEffctCoef = 1, ...end }: EndlessOptions & { shakeEffctCoef?: number } = {},
@@ -120,7 +120,7 @@ export function shakeEffectAct(
   endAfter(node, end, { x, y });
 }
 
-/** Presses, as a finger does. */
+/** Imitates a pressing finger. */
 export function fingerAct(node: Node, end: EndlessOptions = {}): void {
   stopTweens(node);
   node.active = true;
@@ -129,7 +129,7 @@ export function fingerAct(node: Node, end: EndlessOptions = {}): void {
   endAfter(node, end, { scaleX: 1, scaleY: 1 });
 }
 
-/** Rays of light behind a prize. */
+/** Rotates the rays of light behind a prize. */
 export function lightTurnAct(node: Node, { time = 4, angle = -360 } = {}): void {
   stopTweens(node);
   tween(node).by(time, { angle }).forever().start();

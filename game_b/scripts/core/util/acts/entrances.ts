@@ -7,14 +7,14 @@ interface DropOptions {
   completeCb?: () => unknown;
 }
 
-/** Drops into its place. */
+/** Drops into place from above. */
 export function logoDropAct(node: Node, options: DropOptions = {}): void {
   drop(node, options)
     .call(() => options.completeCb?.())
     .start();
 }
 
-/** Leaves again the way it came, and stays there, hidden. */
+/** Drops into place, then leaves the same way and stays hidden. */
 export function logoDropAndBackAct(node: Node, options: DropOptions & { backDelayTime?: number } = {}): void {
   const { time = 0.5, offsetY = 500, backDelayTime = 3, completeCb } = options;
   drop(node, options)
@@ -54,12 +54,12 @@ export function logoScaleAct(node: Node, options: StampOptions = {}): void {
 }
 
 interface PopOptions {
-  /** Before the first one. */
+  /** Seconds before the first node appears. */
   delay?: number;
   interval?: number;
 }
 
-/** Things pop up in their places, one after another. */
+/** Lets nodes pop up one after the other. */
 export function popAct(nodes: readonly Node[], { delay = 0.15, interval = 0.04 }: PopOptions = {}): void {
   for (const [index, node] of nodes.entries()) {
     stopTweens(node);
@@ -74,7 +74,7 @@ export function popAct(nodes: readonly Node[], { delay = 0.15, interval = 0.04 }
 interface HammerOptions {
   repeatCount?: number;
   delay?: number;
-  /** Seconds and degrees of the wind-up and of the blow. */
+  /** Seconds and degrees of both phases: drawing back, and hitting. */
   timeArr?: readonly [number, number];
   angleArr?: readonly [number, number];
   completeCb?: () => unknown;

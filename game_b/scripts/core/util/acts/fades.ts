@@ -17,7 +17,7 @@ export function fadeInAct(node: Node, { time = 0.5, initOpacity = 0, completeCb 
     .start();
 }
 
-/** Hides the node, ready to be shown again. */
+/** Fades out and hides the node. Its opacity is then reset, so that it can be shown again. */
 export function fadeOutAct(node: Node, { time = 0.5, initOpacity, completeCb }: FadeOptions = {}): void {
   stopTweens(node);
   if (initOpacity !== undefined) node.opacity = initOpacity;
@@ -33,7 +33,7 @@ interface FadeInOutOptions {
   delayTime?: number;
   fadeOutTime?: number;
   startOpacity?: number;
-  /** That of the hidden node. */
+  /** Opacity after the node was hidden. */
   endOpacity?: number;
   completeCb?: () => unknown;
 }
@@ -56,12 +56,12 @@ interface InterludeOptions {
   endTime?: number;
   delayTime?: number;
   bHideBlack?: boolean;
-  /** While all is black. */
+  /** Called while the screen is completely black. */
   blackCb?: () => unknown;
   completeCb?: () => unknown;
 }
 
-/** Closes a black cover, and opens it again. */
+/** Fades a black cover in and out. */
 export function blackInterlude(cover: Node, options: InterludeOptions = {}): void {
   const { startTime = 1, endTime = 0.5, delayTime = 0, bHideBlack = true, blackCb, completeCb } = options;
   stopTweens(cover);

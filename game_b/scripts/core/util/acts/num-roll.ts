@@ -9,7 +9,7 @@ interface RollOptions {
   completeCb?: () => unknown;
 }
 
-/** Counts a label up or down. Returns its timer. */
+/** Animates a label from one number to another. Returns the timer. */
 export function numRollAct(label: Label, from: number, to: number, options: RollOptions = {}): PageTimer {
   const { bFormatNumUnit = false, rollTotalTime = 0.5, rollTotalCount = 20, completeCb } = options;
   let count = 0;

@@ -3,7 +3,7 @@ import type { Node } from "#engine/node";
 import { scaled, stopTweens, tween } from "#engine/time";
 import { Core } from "../../core";
 
-/** Things under a finger, with the scale that they shrink to. */
+/** Nodes that are currently pressed, with their reduced scale. */
 const pressed = new WeakMap<Node, number>();
 
 export interface PressOptions {
@@ -13,7 +13,7 @@ export interface PressOptions {
   completeCb?: () => unknown;
 }
 
-/** How a thing that isn't a button answers the finger. */
+/** Shrinks a node that isn't a button while it is pressed. */
 export function btnDownAct(node: Node, options: PressOptions = {}): void {
   const { time = 0.1, toScale = 0.9, bPlaySound = true, completeCb } = options;
   pressed.set(node, toScale);
@@ -44,7 +44,7 @@ interface TapOptions {
   completeCb?: () => unknown;
 }
 
-/** Down and up again. */
+/** Shrinks and restores a node, as if it were tapped. */
 export function btnAct(node: Node, options: TapOptions = {}): void {
   const { time = 0.1, startScale = 0.9, endScale = 1, bPlaySound = true, completeCb } = options;
   if (bPlaySound) Core.audio.playSound("btn");
@@ -56,7 +56,7 @@ export function btnAct(node: Node, options: TapOptions = {}): void {
     .start();
 }
 
-/** A finger near the edge is still on it while it is small. */
+/** Enlarges the touch area, so that a finger near the edge stays on the node while it is smaller. */
 function keepTouchArea(node: Node): void {
   const area = node.getComponent(TouchArea) ?? node.addComponent(TouchArea);
   area.contains ??= ({ x, y }, { localRect }) => {
