@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { arcsOf, heartOf, isWithin } from "./dial";
+import { arcsOf, beyondHeart, isWithin } from "./dial";
 
 test.each([
   [300, 350, 0],
@@ -16,10 +16,17 @@ test.each([
   expect(arcsOf(area).findIndex((one) => isWithin(one, angle))).toBe(arc);
 });
 
-test("the automatic player aims within the narrowest arc", () => {
-  for (const area of [30, 300])
-    for (const arc of arcsOf(area)) {
-      const { start, end } = heartOf(arc);
-      expect([start, end].every((angle) => isWithin(arc, angle + 360))).toBe(true);
-    }
-});
+test.each([2, 15, 22.5])(
+  "turning %f degrees a frame, the automatic player hits each arc in its first round",
+  (turn) => {
+    for (const area of [30, 300])
+      for (const arc of arcsOf(area)) {
+        const angles = Array.from({ length: 360 / turn }, (_, frame) => 94 + frame * turn);
+        const hits = angles.flatMap((angle) => {
+          const beyond = beyondHeart(arc, angle, turn);
+          return beyond === null ? [] : isWithin(arc, angle - beyond);
+        });
+        expect(new Set(hits)).toEqual(new Set([true]));
+      }
+  },
+);

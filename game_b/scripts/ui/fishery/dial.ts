@@ -20,7 +20,13 @@ export function isWithin({ start, end }: Arc, angle: number): boolean {
   return (start <= place && place <= end) || start + 360 <= place;
 }
 
-export function heartOf({ start, end }: Arc): Arc {
-  const [middle, half] = [(start + end) / 2, Math.min(MARGIN, (end - start) / 2)];
-  return { start: middle - half, end: middle + half };
+/**
+ * How far behind the pointer the middle of the arc lies, if its last turn has leapt over the arc's heart, as on a slow
+ * phone; 0 while it is within the heart. Null if it hasn't reached it.
+ */
+export function beyondHeart({ start, end }: Arc, angle: number, turn: number): number | null {
+  const half = Math.min(MARGIN, (end - start) / 2);
+  const entered = (((angle - (start + end) / 2 + half) % 360) + 360) % 360;
+  if (entered <= 2 * half) return 0;
+  return entered < turn ? entered - half : null;
 }

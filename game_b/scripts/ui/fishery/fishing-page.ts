@@ -15,7 +15,7 @@ import {
   Util,
 } from "../../core";
 import { Finds } from "../prefabs/finds/finds";
-import { type Arc, arcsOf, heartOf, isWithin } from "./dial";
+import { type Arc, arcsOf, beyondHeart, isWithin } from "./dial";
 
 const BITE_AFTER = 0.5;
 const REEL_SECONDS = 0.3;
@@ -82,8 +82,10 @@ export class FishingPage extends ComponentBase<{ poolId: 0 | 1 }> {
 
   override update(dt: number): void {
     super.update(dt);
-    if (!this.bGameOver) this.rc.get("boatAnchorNd").angle += this.turnSpeed * dt;
-    if (this.#isPaid) this.#playItself();
+    if (this.bGameOver) return;
+    const turn = this.turnSpeed * dt;
+    this.rc.get("boatAnchorNd").angle += turn;
+    if (this.#isPaid) this.#playItself(turn);
   }
 
   /** The line hangs from the rod's tip, and the fish from the line. */
@@ -153,10 +155,12 @@ export class FishingPage extends ComponentBase<{ poolId: 0 | 1 }> {
     Core.audio2.playSound("fishery/audio/pulls", true);
   }
 
-  #playItself(): void {
-    const { angle } = this.rc.get("boatAnchorNd");
-    const arc = this.#arcs[this.nextClickAreaIndex];
-    if (angle > FIRST_LOOK && isWithin(heartOf(arc), angle)) this.clickSure();
+  #playItself(turn: number): void {
+    const pointer = this.rc.get("boatAnchorNd");
+    const beyond = beyondHeart(this.#arcs[this.nextClickAreaIndex], pointer.angle, turn);
+    if (pointer.angle <= FIRST_LOOK || beyond === null) return;
+    pointer.angle -= beyond;
+    this.clickSure();
   }
 
   #hit(arc: number): void {
