@@ -101,7 +101,7 @@ function isShown(node: Node): boolean {
   return node.isLive && node.visible && node.opacity > 0 && (!node.parent || isShown(node.parent));
 }
 
-function isVisible(node: Node): boolean {
+export function isVisible(node: Node): boolean {
   if (!isShown(node)) return false;
   const area = areaOf(node);
   for (let above = node.parent; above; above = above.parent) {

@@ -3,6 +3,7 @@ import type { Point } from "#engine/math";
 import { type HostId, host } from "#engine/page";
 import { sound } from "#engine/sound";
 import { clock, seededRandom, setRandomSource } from "#engine/time";
+import { bareEdges } from "./bare-edges";
 import { counts } from "./counts";
 import { find, texts, tree } from "./find";
 import { drag, pinch, tap, write } from "./finger";
@@ -43,6 +44,7 @@ export const driver = {
   /** What the loop has caught. */
   errors: [] as unknown[],
   counts,
+  bareEdges,
   frameCost,
   skipDraws,
   /** The volumes of the two channels, the names of the clips that play, and of all that have since the page opened. */
