@@ -91,7 +91,7 @@ export class finish extends Script {
 
 /** The same ribbon once more, above the sheet of a bonus. */
 export const verdict = () =>
-  box("verdict", { ...STAGE, z: 9, hidden: true }, [scoreRibbon("won"), scoreRibbon("lost", true)]);
+  box("verdict", { ...STAGE, z: 9, hidden: true }, [scoreRibbon("won", "won"), scoreRibbon("lost", "lost")]);
 
 export const finishPanel = () =>
   panel("_finish", [part(finish), part(Entrance, { sound: "", fill: SKY })], sheet(BACKGROUND), [

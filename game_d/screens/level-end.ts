@@ -46,8 +46,8 @@ export function shareRecording(origin: number, button: StageNode): void {
 }
 
 /** It stands still: the ribbon that counted along with the bar hangs in the same place. */
-export const scoreRibbon = (name = "title", isLost = false) =>
-  ribbon("", { name, label: "score", isStill: true, isLost });
+export const scoreRibbon = (kind: "won" | "lost", name = "title") =>
+  ribbon("", { name, label: "score", isStill: true, kind });
 
 /** The lowest row of both halves. */
 export const waysOn = (name: string, said: string) => [

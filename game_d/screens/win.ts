@@ -89,7 +89,7 @@ export const winHalf = () =>
       twinkles(0, 0),
       words("goldnum", "", "gold", 124, { y: 244, parts: [springs(120)] }),
     ]),
-    scoreRibbon(),
+    scoreRibbon("won"),
     offer("moreget", 1070, [film(), words("num", "5", "gold", 58), offerWords("倍领取")], {
       breath: 0.001,
       parts: [rises(160)],

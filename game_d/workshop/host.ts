@@ -1,4 +1,5 @@
 import type { Point } from "#engine/math";
+import type { Node } from "#engine/node";
 import type { Voice, VoiceOptions } from "#engine/sound";
 import type { Lesson } from "./lesson";
 
@@ -25,5 +26,7 @@ export interface WorkshopHost {
   offerChest(): void;
   addgold(amount: number): void;
   stopRecording(): void;
+  /** Before a level ends that is lost: the tool as it came out, which is the caller's no longer. */
+  showLost(tool: Node): void;
   endLevel(score: number): void;
 }

@@ -1,6 +1,6 @@
 import { Component, clone, type Node } from "#engine/node";
 import { group, scatter } from "#engine/space";
-import { type Easing, ease, tween } from "#engine/time";
+import { type Easing, ease, stopTweens, tween } from "#engine/time";
 import { Sound } from "../global";
 import type { Level } from "./level";
 import { gleam } from "./look/blade";
@@ -84,6 +84,16 @@ export class Tool {
     move(parts, { eulerY: parts.eulerY + 360 }, milliseconds, ease.cubicInOut);
     gleam(0.6);
     for (let y = HANDLE_HEIGHT; y < length; y += 0.2) scatter(parts, GLINTS, 3, [0, y, 0]);
+  }
+
+  /** Out of the scene, upright and facing the player. */
+  takeAway(): Node {
+    const { node, parts } = this;
+    for (const part of [node, parts]) stopTweens(part);
+    node.getComponent(Turntable)?.destroy();
+    node.removeFromParent();
+    node.eulerY = parts.eulerY = node.x = 0;
+    return node;
   }
 
   /** The handle's blow lifts the whole tool. */

@@ -1,6 +1,6 @@
 import { type Point, Vec3 } from "#engine/math";
 import type { Node } from "#engine/node";
-import { BoxCollider, Fall, group, holder, scatter } from "#engine/space";
+import { BoxCollider, Fall, group, holder, put, scatter } from "#engine/space";
 import { ease, tween } from "#engine/time";
 import {
   type Bite,
@@ -36,6 +36,7 @@ export class Workpiece {
   /** Turns about the block's middle. */
   readonly #wood: Node;
   #dashes: Node | null = null;
+  readonly #fallen: Silhouette[] = [];
 
   constructor(
     private readonly level: Level,
@@ -74,6 +75,7 @@ export class Workpiece {
     const bite = this.blank.grind(head, { x: shaft.x - this.node.x, y: shaft.y - this.node.y });
     if (bite.cutThrough || bite.contacts.some(({ removed }) => removed > 0)) this.#block.show(this.blank.silhouette);
     for (const piece of bite.fallen) this.#drop(piece);
+    this.#fallen.push(...bite.fallen);
     return bite;
   }
 
@@ -139,6 +141,20 @@ export class Workpiece {
     this.#block.node.destroy();
   }
 
+  /** What has broken off a blade that stands lies a little beyond the break. */
+  layOutFallen(): void {
+    const half = this.level.model.WoodHeight / 2;
+    for (const [index, piece] of this.#fallen.toReversed().entries()) {
+      const middle = this.#middleOf(piece);
+      const shard = put(
+        blade(this.level.modelIndex, () => piece),
+        { at: [-middle, -half, 0] },
+      );
+      const [apart, tilt] = [0.16 * (index + 1), index % 2 ? -12 : 12];
+      this.#wood.addChild(group("broken", [shard], { at: [middle + apart, 0, 0], turn: [0, 0, tilt] }));
+    }
+  }
+
   #keepInSight(): void {
     const { blank, node } = this;
     const [left, right] = [blank.hasWood.indexOf(true), blank.hasWood.lastIndexOf(true)].map(
@@ -166,8 +182,7 @@ export class Workpiece {
 
   /** It tips over its own middle as it falls. */
   #drop(piece: Silhouette): void {
-    const xs = piece.top.flatMap((top, k) => (top > piece.low[k] ? this.blank.x(k) : []));
-    const middle = (xs[0] + xs.at(-1)!) / 2;
+    const middle = this.#middleOf(piece);
     const wood = this.#centred(Block.make(piece, this.plan.blade).node);
     wood.x = -middle;
     wood.eulerX = this.#wood.eulerX;
@@ -178,6 +193,11 @@ export class Workpiece {
       gravity: 6,
       seconds: 2,
     });
+  }
+
+  #middleOf({ low, top }: Silhouette): number {
+    const xs = top.flatMap((height, k) => (height > low[k] ? this.blank.x(k) : []));
+    return (xs[0] + xs.at(-1)!) / 2;
   }
 
   #centred(block: Node): Node {

@@ -84,7 +84,11 @@ export class Workshop {
       for (const shown of [tool.node, tardao]) shown.getComponent(Turntable)?.destroy();
       moveAway(tardao, { x: 5 }, 1000);
       await this.#reward(level, tool);
-    } else this.host.stopRecording();
+    } else {
+      this.host.stopRecording();
+      workpiece.layOutFallen();
+      this.host.showLost(tool.takeAway());
+    }
     this.#clear();
     this.host.endLevel(score);
   }

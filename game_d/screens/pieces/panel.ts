@@ -52,15 +52,19 @@ export function board(height: number, children: Child[] = []): Element {
   return picture("board", "ui/panel.png", { x: 28, y: 264, w: 694, h: height, parts: [rises()] }, children);
 }
 
+const RIBBONS = {
+  title: { skin: "ui/ribbon.png", look: "red" },
+  won: { skin: "ui/ribbon-won.png", look: "gold" },
+  lost: { skin: "ui/ribbon-lost.png", look: "deep" },
+} as const;
+
 /** It hangs over the level number. */
 export function ribbon(
   said: string,
-  { name = "title", label = "words", y = 250, isStill = false, isLost = false } = {},
+  { name = "title", label = "words", y = 250, isStill = false, kind = "title" as keyof typeof RIBBONS } = {},
 ): Element {
-  return picture(
-    name,
-    isLost ? "ui/ribbon-lost.png" : "ui/ribbon.png",
-    { ...middle(375, y, 560, 120), parts: isStill ? [] : [springs()] },
-    [words(label, said, isLost ? "deep" : "red", 50, { x: 280, y: 50 })],
-  );
+  const { skin, look } = RIBBONS[kind];
+  return picture(name, skin, { ...middle(375, y, 560, 120), parts: isStill ? [] : [springs()] }, [
+    words(label, said, look, 50, { x: 280, y: 50 }),
+  ]);
 }

@@ -1,6 +1,6 @@
 import { clamp } from "#engine/math";
 import { Component, Node } from "#engine/node";
-import { type Hooks, Instances, type Shape, shapes } from "#engine/space";
+import { type Hooks, Instances, type Pair, type Shape, shapes } from "#engine/space";
 import { type Silhouette, sliceX } from "../../levels";
 import { wood } from "./wood";
 
@@ -9,10 +9,13 @@ const ROUNDING = 0.02;
 /** Neighbours closer than this shade as one smooth cut; a bigger step stays a wall. */
 const JOINED = 0.06;
 
-/** `top` and `low` hold the heights at a slice's two joints and the slopes there; `pale` those of the blade inside. */
+/**
+ * `top` and `low` hold the heights at a slice's two joints and the slopes there; `pale` those of the blade inside;
+ * `wall` from where to where each end stands free.
+ */
 const SLICES: Hooks = {
   declare: "varying vec2 beyondBlade, spare, fromEdge; varying float aboveMark;",
-  declareVertex: "attribute vec4 top, low, pale; attribute vec2 ride, bare; attribute float marked;",
+  declareVertex: "attribute vec4 top, low, pale, wall; attribute vec2 ride; attribute float marked;",
   normal: /* glsl */ `
     vec4 lean = mix(low, top, ride.x);
     objectNormal = normalize(vec3(normal.x - mix(lean.z, lean.w, step(0.0, position.x)) * normal.y, normal.yz));`,
@@ -23,8 +26,9 @@ const SLICES: Hooks = {
     float husk = smoothstep(shed - 0.3, shed, along);
     transformed.y = mix(span.x, span.y, ride.x) + ride.y * min(1.0, (span.y - span.x) / 0.05);
     transformed.z *= step(0.001, span.y - span.x) * husk;
-    // A wall between two joined slices would shimmer through the front, and so would one that touches it.
-    transformed.z *= max(0.98 * mix(bare.x, bare.y, joint), 1.0 - abs(normal.x));
+    // Where a neighbour hides an end, it would shimmer through the front.
+    vec2 free = mix(wall.xy, wall.zw, joint);
+    transformed.y = mix(transformed.y, clamp(transformed.y, free.x, free.y), abs(normal.x));
     inWood = vec3(along, transformed.yz);
     transformed.x *= step(0.001, husk);
     beyondBlade = blade.y > blade.x ? vec2(blade.x - transformed.y, transformed.y - blade.y) : vec2(1.0);
@@ -62,7 +66,7 @@ export class Block extends Component {
       // A hair too wide: no light between neighbours.
       shape: slice(2.06 / count),
       material: wood(SLICES, { roughness: 0.58, uniforms }),
-      attributes: { top: 4, low: 4, pale: 4, bare: 2, marked: 1 },
+      attributes: { top: 4, low: 4, pale: 4, wall: 4, marked: 1 },
       capacity: count,
     });
     block.#slices = slices;
@@ -82,13 +86,8 @@ export class Block extends Component {
 
   show(wooden: Silhouette): void {
     const count = wooden.top.length;
-    const bare = this.#slices.values("bare");
-    const isBare = (k: number, toward: 1 | -1) =>
-      !isJoined(wooden, wooden.top, k, toward) || !isJoined(wooden, wooden.low, k, toward);
-    for (let k = 0; k < count; k++) {
-      bare[k * 2] = Number(isBare(k, 1));
-      bare[k * 2 + 1] = Number(isBare(k, -1));
-    }
+    const wall = this.#slices.values("wall");
+    for (let k = 0; k < count; k++) wall.set([...freeEnd(wooden, k, 1), ...freeEnd(wooden, k, -1)], k * 4);
     for (const name of ["top", "low"] as const) {
       const [side, values] = [wooden[name], this.#slices.values(name)];
       for (let k = 0; k < count; k++) {
@@ -116,6 +115,17 @@ export class Block extends Component {
 function isJoined({ top, low }: Silhouette, side: readonly number[], k: number, toward: 1 | -1): boolean {
   const other = k + toward;
   return top[k] > low[k] && top[other] > low[other] && Math.abs(side[k] - side[other]) < JOINED;
+}
+
+/** From where to where the end toward a neighbour stands free of it. */
+function freeEnd({ top, low }: Silhouette, k: number, toward: 1 | -1): Pair {
+  const other = k + toward;
+  if (!(top[other] > low[other])) return [low[k], top[k]];
+  const [isAbove, isBelow] = [top[k] - top[other] >= JOINED, low[other] - low[k] >= JOINED];
+  // No height is left, at a place where nothing of it can be seen.
+  if (!isAbove && !isBelow) return [(low[k] + top[k]) / 2, (low[k] + top[k]) / 2];
+  // The neighbour's rounded edge leaves a corner open.
+  return [isBelow ? low[k] : top[other] - ROUNDING, isAbove ? top[k] : low[other] + ROUNDING];
 }
 
 function jointOf(wooden: Silhouette, side: readonly number[], k: number, toward: 1 | -1): number {

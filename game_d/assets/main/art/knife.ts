@@ -9,9 +9,7 @@ import {
   oval,
   polygon,
   polyline,
-  radial,
   rimmed,
-  type Spot,
   stroke,
   svg,
 } from "#art/kit";
@@ -27,16 +25,6 @@ const GRAIN = [
   "M0 -14C-70 -24 -100 -30 -140 -18S-250 -6 -330 -28",
   "M0 8C-60 4 -110 16 -170 8",
 ];
-const CRACK: Spot[] = [
-  [-150, -110],
-  [-176, -52],
-  [-146, -30],
-  [-188, -4],
-  [-152, 18],
-  [-184, 42],
-  [-164, 110],
-];
-
 const blade = () => [
   fill(BLADE, "#B8651F", { transform: "translate(0 16)" }),
   fill(BLADE, linear("#F9CF96 #F0B36A")),
@@ -85,34 +73,6 @@ export function logo(): string {
     curl(560, 120, 54, 200),
     curl(440, 70, 30, 120),
     group({ transform: "translate(446 306) rotate(20)" }, knife()),
-  );
-}
-
-export function brokenKnife(): string {
-  const side = (x: number) => polygon([[x, -110], ...CRACK, [x, 110]]);
-  const splinter = (x: number, y: number, degrees: number) =>
-    rimmed("M0 -26L10 14L-8 20Z", "#F0B36A", "#fff", 12, { transform: `translate(${x} ${y}) rotate(${degrees})` });
-  const half = (x: number) => [
-    clipped(side(x), moved(0, 0, backing(BLADE).slice(1), blade())),
-    stroke(polyline(CRACK.slice(1, -1)), "#CD7C31", 6),
-  ];
-  return svg(
-    750,
-    560,
-    fill(oval(375, 490, 320, 44), radial("#1A78D2@0@.3 #1A78D2@1@0")),
-    group({ transform: "translate(430 180) rotate(-24) scale(.92)" }, half(-460)),
-    group(
-      { transform: "translate(494 300) rotate(22) scale(.92)" },
-      backing(GRIP).slice(1),
-      backing(GUARD).slice(1),
-      half(20),
-      hilt(),
-    ),
-    splinter(270, 130, -30),
-    splinter(336, 92, 10),
-    splinter(322, 404, 170),
-    curl(200, 466, 30, 60),
-    curl(450, 474, 24, 220),
   );
 }
 

@@ -68,6 +68,7 @@ export const interfacePictures: Pictures = {
   "ui/bar-short.png": piece(() => filling(60, 38, "short"), [19, 0, 19, 0]),
   "ui/hollow.png": piece(() => trough(84, 234, 34, "pale"), [34, 42, 34, 34]),
   "ui/ribbon.png": piece(() => ribbon(560, 100)),
+  "ui/ribbon-won.png": piece(() => ribbon(560, 100, "won")),
   "ui/ribbon-lost.png": piece(() => ribbon(560, 100, "lost")),
 
   "ui/coin.png": piece(() => coin(72)),

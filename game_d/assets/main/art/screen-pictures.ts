@@ -1,7 +1,7 @@
 import { box, emoji, fill, moved, oval, radial, scaled, stroke, svg } from "#art/kit";
 import type { Pictures } from "#art/recipe";
 import { gear, shortcut, speaker, vibration } from "./icons";
-import { brokenKnife, logo, saw } from "./knife";
+import { logo, saw } from "./knife";
 import { calendar, coin, film, SIGNS, sign } from "./marks";
 import { blueShadow, drawing, OVERHANG } from "./palette";
 import { interfacePictures, piece } from "./pictures";
@@ -58,7 +58,6 @@ export const screenPictures: Pictures = {
   "ui/icon-phone.png": { draw: shortcut, density: 1.5 },
   "ui/icon-speaker.png": { draw: speaker, density: 1.5 },
   "ui/icon-vibration.png": { draw: vibration, density: 1.5 },
-  "prizes/broken-knife.png": { draw: brokenKnife, density: 1.5, alone: true },
 
   "texturl/finish/vedioskip.png": piece(film),
   "texturl/finish/goldskip.png": piece(() => coin(64)),

@@ -1,4 +1,4 @@
-import { box, clipped, fill, linear, oval, stroke } from "#art/kit";
+import { around, box, clipped, fill, linear, oval, polygon, rimmed, stroke } from "#art/kit";
 import { blueShadow, drawing, TONES, type Tone, WHITE_LIP } from "./palette";
 
 const DEPTHS = {
@@ -55,11 +55,18 @@ export function badge(size: number, tone: Tone): string {
 
 /** For a page's title: a bowed front over two folded tails. */
 const RIBBONS = {
-  won: { tail: "#E4352B #C81E18", fold: "#9E1410", hem: "#B81A14", front: "#FF7D6B #FF4A3D #EC2C24", seam: "#FFD0C4" },
+  title: {
+    tail: "#E4352B #C81E18",
+    fold: "#9E1410",
+    hem: "#B81A14",
+    front: "#FF7D6B #FF4A3D #EC2C24",
+    seam: "#FFD0C4",
+  },
+  won: { tail: "#FF5A4B #D9281F", fold: "#9E1410", hem: "#D97A08", front: "#FFE98A #FFC933 #FFA51C", seam: "#FFFBE0" },
   lost: { tail: "#5F7FA8 #48658C", fold: "#344C6E", hem: "#3F5A80", front: "#9DB6D4 #7896BC #617FA8", seam: "#DCE8F6" },
 };
 
-export function ribbon(width: number, height: number, tone: keyof typeof RIBBONS = "won"): string {
+export function ribbon(width: number, height: number, tone: keyof typeof RIBBONS = "title"): string {
   const color = RIBBONS[tone];
   const bow = 16;
   const [left, middle, right] = [58, width / 2, width - 58];
@@ -79,5 +86,11 @@ export function ribbon(width: number, height: number, tone: keyof typeof RIBBONS
     fill(front, color.hem, { transform: "translate(0 6)" }),
     fill(front, linear(color.front)),
     stroke(seam, color.seam, 4, { opacity: 0.8 }),
+    tone === "won" ? [96, width - 96].map((x) => ribbonStar(x, height / 2 - 4)) : [],
   );
+}
+
+function ribbonStar(x: number, y: number): string {
+  const star = polygon(Array.from({ length: 10 }, (_, i) => around(x, y, i % 2 ? 9 : 18, 36 * i - 90)));
+  return rimmed(star, "#fff", "#E88A0C", 8);
 }

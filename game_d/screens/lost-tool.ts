@@ -1,0 +1,39 @@
+import { box, type ElementOptions, part } from "#engine/layout";
+import { Component, type Node } from "#engine/node";
+import { group, SpaceView } from "#engine/space";
+import { Script } from "#engine/stage";
+import { camera, light, litScene } from "../assets/main/models";
+
+/** The height of an upright tool that comes to the picture's middle. */
+const MIDDLE = 1.45;
+
+/** Rocks its node about the upright axis. */
+class Rocking extends Component {
+  #seconds = 0;
+
+  override update(dt: number): void {
+    this.#seconds += dt;
+    this.node.eulerY = 16 * Math.sin(1.4 * this.#seconds);
+  }
+}
+
+/** Shows the tool that lost a level, lying aslant, in a scene of its own. */
+export class LostTool extends Script {
+  readonly #spot = group("spot", []);
+
+  override onBuilt(): void {
+    const lens = camera({ middle: 0, aside: 0.5, above: 1, zoom: 0.68 });
+    const stand = group("stand", [this.#spot], { turn: [0, 0, -58] });
+    this.owner.addScript(SpaceView, { scene: litScene(lens, light(), stand) });
+    this.#spot.addComponent(Rocking);
+  }
+
+  show(tool: Node): void {
+    for (const shown of this.#spot.children) shown.destroy();
+    tool.y = -MIDDLE;
+    this.#spot.addChild(tool);
+  }
+}
+
+export const lostTool = (name: string, { parts = [], ...place }: ElementOptions) =>
+  box(name, { ...place, parts: [part(LostTool), ...parts] });
