@@ -1,7 +1,7 @@
 import { AppPlatform } from "../Platform/app-platform";
 import { SETTINGS } from "../Platform/settings";
 
-/** What differs from host to host. */
+/** Settings that depend on the host. */
 export class AppConfig {
   static readonly subResArray_vabri = ["subResFrame", "publicRes", "house", "plot"];
 

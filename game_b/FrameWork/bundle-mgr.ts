@@ -1,7 +1,7 @@
 import { assets, type Bundle } from "#engine/assets";
 import { loadScene } from "#engine/layout";
 
-/** Loads and lets go of bundles. */
+/** Loads and releases bundles. */
 export class BundleMgr {
   /** Null after a failure, which is logged. */
   static loadBundleByName_vabri(name: string): Promise<Bundle | null> {
@@ -13,13 +13,13 @@ export class BundleMgr {
     return assets.getBundle(name);
   }
 
-  /** With `isReleased` false, what was loaded from it stays usable. */
+  /** If `isReleased` is false, assets that were loaded from it remain usable. */
   static removeBundle_vabri(name: string, isReleased = true): void {
     if (isReleased) assets.removeBundle(name);
     else assets.forgetBundle(name);
   }
 
-  /** False if the scene can't be loaded; the old one then runs on. */
+  /** Returns false if the scene can't be loaded; the old one then continues. */
   static async runScene_vabri(bundle: string, scene: string): Promise<boolean> {
     return (await loadScene(`${bundle}://${scene}`)) !== null;
   }

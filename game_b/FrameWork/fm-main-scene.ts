@@ -17,9 +17,9 @@ import { LoadingView } from "./loading-view";
 
 const OPENING_PLOTS = [1, 2, 3, 4];
 
-/** The scene in which the whole game is played. */
+/** The main scene, in which all pages are opened. */
 export class FMMainScene extends ComponentBase {
-  /** The loading screen once more, until the first page stands. */
+  /** A copy of the loading screen, shown until the first page is open. */
   bgNd!: Node;
 
   override onLoad(): void {
@@ -40,18 +40,18 @@ export class FMMainScene extends ComponentBase {
 
   async #openFirstPage(): Promise<void> {
     const path = firstPage();
-    // Only the opening is built to begin without its late pictures; elsewhere a room would be missing for a moment.
+    // Only the opening story can start before its late pictures have loaded. On other pages, parts would be missing.
     if (path !== UI_PATH.PlotPage) firstScreen.reached();
     while (!(await Core.ui.openPage(LAYER.MAIN_LAYER, path))) await this.bgNd.getComponent(LoadingView)!.askToRetry();
     this.bgNd.active = false;
-    // Once it has been drawn.
+    // Once the page has been drawn.
     loop.once("show", () => firstScreen.reached());
     GameUtil.payOwedRewards();
     if (import.meta.env.WITH_DRIVER) (await import("../trial")).openTrialPage();
   }
 }
 
-/** Where the save record says that the player is. */
+/** The page for the player's position in the save record. */
 function firstPage(): string {
   if (GameUtil.isShowRefuge() && Core.data.get(DATA_NAME.refugeSign) === 1) return UI_PATH.RefugePage;
   const isStoryOver = OPENING_PLOTS.every((plot) => Core.data.isExistPlot(plot)) || Dao.bTest || !GameUtil.isShowPlot();

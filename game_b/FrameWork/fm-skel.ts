@@ -5,7 +5,7 @@ import { SoundMgr } from "./sound-mgr";
 
 type Listener = (animation: string, event: string) => unknown;
 
-/** Lets a skeleton be heard, and tells its events by name. */
+/** Plays the sounds of a skeleton's animations, and forwards its events. */
 export class FMSkel extends Component {
   static override requires = [Skeleton];
 

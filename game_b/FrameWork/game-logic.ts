@@ -4,7 +4,7 @@ import { Core } from "../scripts/core/core";
 import { ComponentBase } from "../scripts/core/pages/component-base";
 import { keepScreenOn } from "../scripts/core/util/platform";
 
-/** Follows the app to the background and back. It outlives all scenes. */
+/** Reacts when the app goes to the background and returns. Kept when the scene changes. */
 export class GameLogic extends ComponentBase {
   static Ins: GameLogic;
 

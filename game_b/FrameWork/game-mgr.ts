@@ -9,14 +9,14 @@ export class GameMgr {
     return GameMgr.#instance;
   }
 
-  /** False if the scene can't be loaded; the old one then runs on. */
+  /** Returns false if the scene can't be loaded; the old one then continues. */
   async onLoadToWorldScene_vabri(): Promise<boolean> {
     const isRunning = await BundleMgr.runScene_vabri("start", "FMMainScene");
     if (isRunning) console.log("跳转游戏场景 FMMainScene");
     return isRunning;
   }
 
-  /** Of the frame's own record. False if the store refuses. */
+  /** Saves the framework's own record. Returns false if writing failed. */
   saveGameData_vabri(): boolean {
     return User.save();
   }

@@ -11,7 +11,7 @@ interface Host {
   onShareAppMessage(answer: () => object): void;
 }
 
-/** False where a host that asks for a login has refused it. */
+/** Returns false if the host requires a login and has rejected it. */
 export async function logIn(): Promise<boolean> {
   const isTT = AppPlatform.is_TT_GAME_vabri();
   const isWeChat = AppPlatform.is_WECHAT_GAME_vabri();
@@ -30,7 +30,7 @@ function offerSharing(wx: Host): void {
   wx.onShareAppMessage(() => ({ title: "", imageUrl: "" }));
 }
 
-/** The game doesn't wait for the backend. */
+/** Reports the player to the backend, without waiting for it. */
 function greet(tt: Host, code: string): void {
   const launch = AppPlatform.getLaunchOptionsSync_vabri();
   User.tt_user_data = launch;

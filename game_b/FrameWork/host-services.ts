@@ -7,7 +7,7 @@ import { Core } from "../scripts/core/core";
 import { JqHttp } from "../scripts/core/jq-http";
 import { UsageClient } from "./usage-client";
 
-/** Connects the game's videos, shares and reports with the host that runs it. A browser has none. */
+/** Connects the game's videos, sharing and usage statistics with its host. Does nothing in a browser. */
 export function connectHost(): void {
   if (host.isBrowser) return;
   if (AppPlatform.is_KS_vabri()) KSAPI.init_vabri();

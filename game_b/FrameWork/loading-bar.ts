@@ -1,12 +1,12 @@
 import type { LoadingView } from "./loading-view";
 
 enum State {
-  /** The share of the work isn't known yet. */
+  /** Moves slowly, since the progress isn't known yet. */
   creeping,
-  /** Up to a part of the target, quickly; the rest slowly, until the next target is set. */
+  /** Moves quickly through the first part of the way to the target, then slowly until the next target is set. */
   quick,
   slow,
-  /** Everything is loaded: to the end in 20 frames. */
+  /** Everything has loaded: moves to the end in 20 frames. */
   filling,
   full,
 }
@@ -15,7 +15,7 @@ const QUICK_PART = 0.7;
 const FILLING_FRAMES = 20;
 const SPEED = { [State.creeping]: 0.002, [State.quick]: 1 / 80, [State.slow]: 0.005 };
 
-/** Moves the bar by a fixed amount in each frame. */
+/** Animates the loading bar by a fixed amount in each frame. */
 export class LoadingBar {
   #state = State.creeping;
   #speed = SPEED[State.creeping];
@@ -25,7 +25,7 @@ export class LoadingBar {
     view.setProcess_vabri(0);
   }
 
-  /** The next part of the work has begun, which ends at this share. */
+  /** Call it when a part of the work starts. `target` is the progress at its end. */
   goTo(target: number): void {
     this.#target = target;
     this.#enter(State.quick, SPEED[State.quick]);

@@ -4,7 +4,7 @@ import type { Button, ProgressBar } from "#engine/widgets";
 const HOP = 16;
 const HOPS_PER_SECOND = 2.6;
 
-/** The loading screen: its bar, those who walk along it, and what the player is told when something can't be loaded. */
+/** The loading screen: progress bar, walking characters, and messages if something can't be loaded. */
 export class LoadingView extends Component {
   bar!: ProgressBar;
   walkers!: Node;
@@ -14,7 +14,7 @@ export class LoadingView extends Component {
   #share = 0;
   #time = 0;
 
-  /** From 0 to 1; a share above that shows as 1. */
+  /** From 0 to 1; higher values are shown as 1. */
   setProcess_vabri(share: number): void {
     this.#share = share;
     this.bar.progress = share;
@@ -24,7 +24,7 @@ export class LoadingView extends Component {
     return this.#share;
   }
 
-  /** Tells the player, and ends when they want to try again. */
+  /** Shows an error message. Resolves when the player wants to try again. */
   async askToRetry(): Promise<void> {
     this.failure.active = true;
     await new Promise<void>((done) => this.retry.node.once("click", () => done()));

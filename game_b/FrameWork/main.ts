@@ -13,10 +13,10 @@ import { LoadingBar } from "./loading-bar";
 import { LoadingView } from "./loading-view";
 import { User } from "./user";
 
-/** Of the bar, for the bundles. */
+/** The part of the progress bar that stands for the bundles. */
 const BUNDLES_SHARE = 0.8;
 
-/** The start of the game: tables and save record, the first bundles, the host's login, and the main scene. */
+/** Starts the game: loads tables, save record and the first bundles, logs in at the host, and opens the main scene. */
 export class Main extends Component {
   loadingPrefab!: Node;
 
@@ -51,7 +51,7 @@ export class Main extends Component {
     await this.#untilDone(DialogMgr.load);
   }
 
-  /** What fails is tried again when the player asks for it. */
+  /** Repeats a step until it succeeds. After each failure the player must confirm. */
   async #untilDone(step: () => Promise<boolean>): Promise<void> {
     while (!(await step().catch(reportError))) await this.#view.askToRetry();
   }

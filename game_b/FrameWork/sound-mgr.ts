@@ -1,6 +1,6 @@
 import { music, sound } from "#engine/sound";
 
-/** The frame's own sounds, with a switch of their own. The game uses it for those that skeletons ask for. */
+/** The framework's own sound player, with a separate setting. The game uses it for the sounds of skeletons. */
 export class SoundMgr {
   static readonly soundResPath_vabri = "Sound/";
   static readonly soundSkelResPath_vabri = "Skel/";
@@ -26,7 +26,7 @@ export class SoundMgr {
     if (SoundMgr.musicPath) SoundMgr.playMusic_vabri(SoundMgr.musicPath);
   }
 
-  /** The tune is remembered. */
+  /** Stops the music, but remembers it. */
   static autoStopMusic_vabri(): void {
     music.stop();
   }
@@ -40,7 +40,7 @@ export class SoundMgr {
     if (SoundMgr.enabled_vabri) sound.play(SoundMgr.getSoundUrl_vabri(name));
   }
 
-  /** Each animation has one sound, whatever its event says. */
+  /** The sound depends on the animation, not on the value of the event. */
   static playSkelSound_vabri(_value: string, animation: string): void {
     if (SoundMgr.enabled_vabri) sound.play(SoundMgr.soundSkelResPath_vabri + animation);
   }

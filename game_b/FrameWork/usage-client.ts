@@ -2,7 +2,7 @@ import { http } from "#engine/page";
 import { clock } from "#engine/time";
 import { SETTINGS } from "../Platform/settings";
 
-/** Reports how the game is used, each event at once. Without a receiver in the settings it is silent. */
+/** Sends usage statistics, each event immediately. Does nothing if the settings contain no server. */
 export class UsageClient {
   #account?: string;
 

@@ -9,19 +9,19 @@ interface UserEvents {
 }
 
 interface UserGameData {
-  /** Of the frame's stamina. */
+  /** Data of the framework's stamina system. */
   physicalData: object;
   levelNum: number;
   moneyNum: number;
 }
 
-/** What the frame around the game keeps of a player. The game has its own save record and purse. */
+/** The player data of the framework. The game itself has its own save record and gold. */
 export class User {
   static readonly events = new Emitter<UserEvents>();
-  /** What the host's login has answered. */
+  /** The login code from the host. */
   static code_vabri = "";
   static token_vabri: string | null = null;
-  /** How the host has launched the game, or shown it last. */
+  /** Information from the host about how the game was last opened. */
   static tt_user_data?: LaunchOptions;
 
   static #saved: UserGameData = { physicalData: {}, levelNum: 1, moneyNum: 0 };
@@ -34,7 +34,7 @@ export class User {
     return Boolean(User.code_vabri || User.token_vabri);
   }
 
-  /** A damaged text is kept under a second name, since the next write replaces it. */
+  /** Damaged data is backed up under a second key, since the next write overwrites it. */
   static restore(): void {
     const { storedName } = User;
     StorageMgr.foreignNames.add(storedName);
@@ -58,7 +58,7 @@ export class User {
     User.#saved = { physicalData, levelNum, moneyNum };
   }
 
-  /** A player to try things with. */
+  /** Sets sample values for tests. */
   static testInitUser_vabri(): void {
     Object.assign(User.#saved, { levelNum: 1, moneyNum: 1000 });
   }
@@ -71,7 +71,7 @@ export class User {
     return User.#saved.levelNum;
   }
 
-  /** Fractions count as a whole. */
+  /** Fractions are rounded up. */
   static addMoney_vabri(amount: number): void {
     User.#changeMoney(Math.ceil(amount));
   }

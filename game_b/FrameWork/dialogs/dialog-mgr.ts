@@ -7,12 +7,12 @@ import { type DialogActions, DialogUIBase } from "./dialog-ui-base";
 
 const BUNDLE = "subResFrame";
 
-/** Above every page, and toasts above dialogs. */
+/** Drawing order: dialogs are above all pages, toasts above dialogs. */
 const [DIALOG_INDEX, TOAST_INDEX] = [10, 11];
 
-/** Short texts and dialogs that belong to no page. Without a parent they stand on the scene's canvas. */
+/** Shows toasts and simple dialogs that don't belong to a page. By default their parent is the scene's canvas. */
 export class DialogMgr {
-  /** So that they open synchronously. False if one can't be had. */
+  /** Loads the prefabs, so that dialogs can open synchronously. Returns false if one can't be loaded. */
   static async load(): Promise<boolean> {
     const bundle = await assets.loadBundle(BUNDLE);
     const loaded = await bundle?.loadFolder(PREFAB, "");

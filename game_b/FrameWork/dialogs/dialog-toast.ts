@@ -7,7 +7,7 @@ const WIDEST = 560;
 const [ROOM_X, ROOM_Y] = [80, 40];
 const GAP = 12;
 
-/** A short text above everything. Newer ones push it up, and it goes by itself. */
+/** A short text above everything, which disappears by itself. Newer ones push it up. */
 export class DialogToast extends Component {
   openTip(text: string): void {
     const { node } = this;

@@ -1,10 +1,10 @@
 import { Component } from "#engine/node";
 import { Button } from "#engine/widgets";
 
-/** By the name of a button: what it does. The dialog closes after it, unless the answer is false. */
+/** Actions by the name of their button. Afterwards the dialog closes, unless the action returns false. */
 export type DialogActions = Record<string, (() => unknown) | undefined>;
 
-/** A dialog of the frame around the game. */
+/** Base class for the framework's dialogs. */
 export class DialogUIBase extends Component {
   openDialog(actions: DialogActions = {}): void {
     for (const { node } of this.node.getComponentsInChildren(Button))

@@ -1,7 +1,7 @@
 import { Label } from "#engine/draw";
 import { AUCTION_SET, ComponentBase, Core, GameUtil, UI_PATH, UiMessageMgr } from "../../core";
 
-/** Somebody wants to control the auction: the player gives in and stops bidding, or resists for a video. */
+/** Somebody threatens the player during the auction: they can give in and stop bidding, or resist after a video. */
 export class AuctionAccidentPage extends ComponentBase {
   override onLoad(): void {
     super.onLoad();

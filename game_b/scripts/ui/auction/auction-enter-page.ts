@@ -4,7 +4,7 @@ import { ComponentBase, Core, LAYER, UI_PATH, UiMessageMgr } from "../../core";
 
 const stressed = (number: number) => `[color=${STRESS}]${number}[/color]`;
 
-/** Tells the player's place in the running order, and leads into the hall. */
+/** Shows the position of the player's items in the auction, and leads to the auction hall. */
 export class AuctionEnterPage extends ComponentBase<{ npcAuctionItemTotalNum: number }> {
   override onLoad(): void {
     super.onLoad();
@@ -26,7 +26,7 @@ export class AuctionEnterPage extends ComponentBase<{ npcAuctionItemTotalNum: nu
     if (!this.isForbidBtnClick()) this.#openHall();
   }
 
-  /** The hall's window closes this dialog. */
+  /** Opening the hall also closes this dialog. */
   async #openHall(): Promise<void> {
     const { completeCb } = this;
     const page = await Core.ui.openPage(LAYER.WINDOW_LAYER, UI_PATH.AuctionPage2);

@@ -1,7 +1,7 @@
 import { Label, Sprite } from "#engine/draw";
 import { ComponentBase, type ItemRow, UI_PATH, UiMessageMgr, Util } from "../../core";
 
-/** A closer look at what is up for auction. */
+/** Shows details of the item that is being auctioned. */
 export class AuctionItemDetailPage extends ComponentBase<{ itemConfig: ItemRow }> {
   override onLoad(): void {
     super.onLoad();

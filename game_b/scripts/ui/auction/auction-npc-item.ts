@@ -3,20 +3,20 @@ import type { Node } from "#engine/node";
 import { stopTweens, type Tween, tween } from "#engine/time";
 import { ComponentBase, Util } from "../../core";
 
-/** The portrait that is the player's. */
+/** Id of the player's portrait. */
 const PLAYER = 2;
 const SIGN_SECONDS = 2;
 const GRUMBLE_SECONDS = 1.2;
 const SHAKE = { time: 0.04, angle: 10, times: 3 };
 
-/** A look of the face; the calm one has the plain portrait. */
+/** A facial expression. The neutral one uses the plain portrait. */
 type Mood = "_npcIcon" | "eager" | "glad" | "sour";
 
-/** One of the hall's eight seats. */
+/** One of the eight seats in the auction hall. */
 export class AuctionNpcItem extends ComponentBase<{ spfrId: number } | undefined> {
   /** From 1 to 8. */
   id = 0;
-  /** The player sits here. */
+  /** Whether this is the player's seat. */
   bSelf = false;
   #home = { x: 0, y: 0 };
 
@@ -37,7 +37,7 @@ export class AuctionNpcItem extends ComponentBase<{ spfrId: number } | undefined
     this.#look("_npcIcon");
   }
 
-  /** A bid. */
+  /** Shows the sign for a bid. */
   showSign(): void {
     const [sign, words] = [this.rc.get("signNd"), this.rc.get("talkSign")];
     Util.popAct([sign], { delay: 0 });
@@ -65,7 +65,7 @@ export class AuctionNpcItem extends ComponentBase<{ spfrId: number } | undefined
     this.#look("_npcIcon");
   };
 
-  /** Somebody else has bid more. */
+  /** Called when somebody else has bid more. */
   grumble(): void {
     this.hideSign();
     this.#lookFor("sour", GRUMBLE_SECONDS);
@@ -78,13 +78,13 @@ export class AuctionNpcItem extends ComponentBase<{ spfrId: number } | undefined
       .start();
   }
 
-  /** The price of an own thing goes up. */
+  /** Called when the price of this seat's own item rises. */
   gloat(): void {
     this.#lookFor("glad", SIGN_SECONDS);
     this.#hop(12, 1);
   }
 
-  /** While nothing happens: leans forward as if to bid, mutters, or shakes the head. */
+  /** An idle animation: leans forward as if to bid, mutters, or shakes the head. */
   fidget(way: number): void {
     if (this.rc.get("signNd").active) return;
     if (way === 0) {
@@ -98,12 +98,12 @@ export class AuctionNpcItem extends ComponentBase<{ spfrId: number } | undefined
     } else this.#sitStill().to(0.12, { angle: 4 }).to(0.24, { angle: -4 }).to(0.12, { angle: 0 }).repeat(2).start();
   }
 
-  /** Whether the highest bid came from here. */
+  /** Marks the seat with the highest bid. */
   showLead(leads: boolean): void {
     this.rc.get("leadNd").active = leads;
   }
 
-  /** The hammer fell for this seat. */
+  /** Called when this seat has won the item. */
   rejoice(): void {
     this.#lookFor("glad", SIGN_SECONDS);
     this.#hop(22, 2);
@@ -118,7 +118,7 @@ export class AuctionNpcItem extends ComponentBase<{ spfrId: number } | undefined
       .start();
   }
 
-  /** What comes next starts from the seat. */
+  /** Resets the seat, so that the next animation starts from its normal pose. */
   #sitStill(): Tween<Node> {
     const { node } = this;
     stopTweens(node);

@@ -10,7 +10,7 @@ import { AuctionStallItem } from "./auction-stall-item";
 
 const [ABOVE, BELOW] = [{ follow: { y: 0 } }, { follow: { y: 1 } }];
 const SLOT = { w: 206, h: 190 };
-/** The cabinet's upper edge, on the shortest phone. */
+/** Position of the cabinet's upper edge on the shortest phone. */
 const CABINET = 256;
 
 const stall = box("AuctionStallItem", { ...SLOT, pivot: [0.5, 0.5], parts: [part(AuctionStallItem)] }, [

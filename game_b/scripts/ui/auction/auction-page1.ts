@@ -15,14 +15,14 @@ import {
 
 const OPEN_FROM_START = 0;
 
-/** The consignment desk: what the player puts on its stalls is auctioned after some things of the house. */
+/** The page on which the player selects items for the auction. They are sold after some items of the auction house. */
 export class AuctionPage1 extends ComponentBase {
-  /** The last desk that was opened; the hall and the bag read it. */
+  /** The latest instance, which the auction hall and the bag read. */
   static Ins: AuctionPage1;
 
   override buildingId = BUILDING_ID.auction;
   override bCoverScreen = true;
-  /** Entries of the bag, in the order in which they were placed. Each stands for one unit. */
+  /** References to entries of the bag in the order in which they were added. Each stands for one unit. */
   selfAuctionItemDataArr: ItemData[] = [];
   npcAuctionItemTotalNum = 0;
 
@@ -48,7 +48,7 @@ export class AuctionPage1 extends ComponentBase {
     GameUtil.initSecretaryItem(this.rc.get("SecretaryItem"), this.buildingId);
   }
 
-  /** A stall that was opened once stays open, whatever the table says. */
+  /** Stalls that were unlocked once stay unlocked, even if the table changes. */
   initAuctionStallUnlockData(): void {
     const stalls = Core.data.get(DATA_NAME.auctionStallUnlockDataArr);
     for (const [index, price] of Core.config.getAuctionSetConfig(AUCTION_SET.GridUnlockCost).entries()) {

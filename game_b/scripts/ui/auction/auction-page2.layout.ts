@@ -20,7 +20,9 @@ import { AuctionNpcItem } from "./auction-npc-item";
 import { AuctionPage2 } from "./auction-page2";
 
 const [ABOVE, BELOW] = [{ follow: { y: 0 } }, { follow: { y: 1 } }];
-/** The stage's rear edge, on the shortest phone. All stands on the lower edge; a taller phone shows more of the hall. */
+/**
+ * The rear edge of the stage on the shortest phone. Everything is aligned to the bottom; taller phones show more above.
+ */
 const STAGE = 1334 - 750;
 const SEAT = { w: 160, h: 190 };
 

@@ -26,12 +26,12 @@ import { Stage } from "./stage";
 const SEATS = 8;
 const CURTAIN_DELAY = 0.5;
 const COUNTS = ["一次", "两次", "三次"];
-/** How dark the hall gets from call to call. */
+/** Darkness of the hall for each of the three calls. */
 const HUSH = [80, 150, 220];
 
 /**
- * The hall: the house's items and then the player's own come under the hammer. `Bidding` tells what happens when; this
- * page shows it, and hands over goods and gold.
+ * The auction hall, where the auction house's items are sold first, then the player's. `Bidding` controls the sequence;
+ * this page displays it, and transfers items and gold.
  */
 export class AuctionPage2 extends ComponentBase implements Hall {
   override buildingId = BUILDING_ID.auction;
@@ -77,7 +77,7 @@ export class AuctionPage2 extends ComponentBase implements Hall {
     if (!this.#bidding.isPaused) this.#crowd.tick(dt);
   }
 
-  /** The last item may be sold while the player still looks at it. */
+  /** Also closes the item's details, which may still be open when the last item is sold. */
   override onDestroy(): void {
     super.onDestroy();
     Core.ui.closePage(UI_PATH.AuctionItemDetailPage);
@@ -119,7 +119,7 @@ export class AuctionPage2 extends ComponentBase implements Hall {
     }
   }
 
-  /** The item is dropped unsold. */
+  /** Skips the item without selling it. */
   nextItemBtnEvent(): void {
     if (this.isForbidBtnClick()) return;
     const { lot } = this.#bidding;
@@ -188,7 +188,7 @@ export class AuctionPage2 extends ComponentBase implements Hall {
     }
   }
 
-  /** The hall closes after the last one. */
+  /** Starts the auction of an item, or closes the hall after the last one. */
   #startLot(orderId: number): void {
     const lot = createLot(orderId);
     const next = this.rc.get("nextItemBtn", Button);
@@ -244,7 +244,7 @@ export class AuctionPage2 extends ComponentBase implements Hall {
     Core.data.set(DATA_NAME.auctionNumData, { value: { currNum: bids, maxNum: bids } });
   }
 
-  /** The auction waits for the player's return. */
+  /** Pauses the auction during a video. */
   #watchAd(reason: string, reward: () => void): void {
     const bidding = this.#bidding;
     if (bidding.isPaused) return;
@@ -294,7 +294,7 @@ export class AuctionPage2 extends ComponentBase implements Hall {
     else closeCb();
   }
 
-  /** An own item goes to another bidder. */
+  /** Sells an item of the player to another bidder. */
   #sell({ itemData: { itemId, itemUUID }, price }: Lot): void {
     const flyFromNode = this.#leader?.node;
     Core.data.subItem(itemId, {
@@ -310,9 +310,9 @@ export class AuctionPage2 extends ComponentBase implements Hall {
   }
 }
 
-/** Gold in the auctioneer's words. */
+/** An amount of gold, highlighted for the auctioneer's text. */
 const stressed = (gold: number) => `[color=${STRESS}]${Util.formatNumUnit(gold)}[/color]`;
 
-/** Each word takes the place of the next "%s". */
+/** Replaces each "%s" of a text by the next word. */
 const filled = (line: "FirstNPCTalk" | "AfterNPCTalk", ...words: string[]) =>
   words.reduce((text, word) => text.replace("%s", () => word), Core.config.getAuctionSetConfig(line));

@@ -15,16 +15,16 @@ import {
 } from "../../core";
 
 export interface AuctionResult {
-  /** Of the house; otherwise the player has bought back an own item. */
+  /** True for items of the auction house. False: the player has bought back their own item. */
   bNpcItem: boolean;
   currItemTotalPrice: number;
   currAuctionPrice: number;
   itemData: ItemData;
 }
 
-/** Settles an item that was knocked down to the player. */
+/** Shown when the player has won an item. */
 export class AuctionResultPage extends ComponentBase<AuctionResult> {
-  /** What the player has gained by it, or lost. */
+  /** What the player has gained or lost by the purchase. */
   resultPrice = 0;
 
   #isReviving = false;
@@ -68,7 +68,7 @@ export class AuctionResultPage extends ComponentBase<AuctionResult> {
     Util.lightTurnAct(rays.node);
   }
 
-  /** Pays for an item of the house, or the fee for an own one. */
+  /** Pays the price of a bought item, or the fee for the player's own. */
   override closeBtnEvent(): void {
     if (this.isForbidBtnClick()) return;
     const amount = this.data.bNpcItem ? this.data.currAuctionPrice : -this.resultPrice;
@@ -80,12 +80,12 @@ export class AuctionResultPage extends ComponentBase<AuctionResult> {
     this.#finish();
   }
 
-  /** A video saves the player the fee. */
+  /** Watching a video saves the player the fee. */
   sureBtnEvent(): void {
     if (!this.isForbidBtnClick()) GameUtil.watchAd("挽回损失", () => this.#finish());
   }
 
-  /** An own item has never left the bag. */
+  /** The player's own items are still in the bag, so only others are added. */
   getItem(): void {
     if (this.data.bNpcItem) Core.data.addItem(this.data.itemData.itemId);
   }
@@ -96,7 +96,7 @@ export class AuctionResultPage extends ComponentBase<AuctionResult> {
     const page = await Core.ui.openPage(LAYER.DIALOG_LAYER, UI_PATH.ReplayPage, { waits: true });
     this.#isReviving = false;
     if (page) page.init({ completeCb: () => this.#finish() });
-    // Without that dialog the deal falls through, or the player could never leave.
+    // If the dialog for more gold can't be shown, the purchase is cancelled. Otherwise the player could never leave.
     else if (this.node.isValid) this.closePage();
   }
 

@@ -20,7 +20,7 @@ import { AuctionPage1 } from "./auction-page1";
 
 const BY_VIDEO = -1;
 
-/** One stall of the desk: locked, empty, or holding a thing of the player's. */
+/** A stall on which the player can put an item: locked, empty or occupied. */
 export class AuctionStallItem extends ComponentBase<{ unlockData: AuctionStallData } | undefined> {
   unlockPrice = 0;
   itemData?: ItemData;

@@ -1,53 +1,53 @@
 import { AUCTION_SET, Core, Util } from "../../core";
 import type { Lot } from "./lot";
 
-/** Seconds until a new lot is shown closely, and from there until the bidding opens. */
+/** Seconds until the details of a new item are shown, and from then until bidding starts. */
 const [FIRST_LOOK, OPENING] = [2, 1];
-/** Seconds from bid to bid, while the others go on by themselves, and until they answer the player. */
+/** Seconds between two bids of the others, and until they react to the player's bid. */
 const [ROUND, ANSWER] = [2, 2];
-/** Seconds of silence before each call, and before the hammer falls. */
+/** Seconds without a bid before each call, and before the item is sold. */
 const SILENCE = 3;
 const CALLS = 3;
 
-/** What the hall does when the bidding has come so far. */
+/** The reactions of the auction hall to the events of an auction. */
 export interface Hall {
-  /** Shows the lot closely; `lookedAt` says that this is over. */
+  /** Shows the item's details. Call `lookedAt` when they are closed. */
   show(lot: Lot): void;
-  /** A special event; `resume` ends it. */
+  /** Starts a special event. Call `resume` when it is over. */
   interrupt(lot: Lot): void;
   hearBid(lot: Lot, seatId: number): void;
-  /** Going once, twice, thrice. */
+  /** Announces "going once", "twice" and "third time". */
   call(lot: Lot, count: number): void;
-  /** Returns how many seconds the hammer takes. */
+  /** Returns the duration of the hammer animation in seconds. */
   knockDown(lot: Lot): number;
   settle(lot: Lot): void;
 }
 
-/** Each has one time at most. */
+/** Steps that can be scheduled, each at most once at a time. */
 type Step = "look" | "opening" | "round" | "answer" | "settling";
 
 /**
- * The course of an auction, by one clock. A lot is announced, looked at, and open for bids; after a silence it is called
- * three times, knocked down and settled. Any bid breaks the silence, and a new lot cancels what was planned for the last.
+ * Controls the sequence of an auction. An item is announced and shown, then bids are accepted. After a time without
+ * bids it is called three times, then sold. Each bid restarts this time, and a new item cancels all scheduled steps.
  */
 export class Bidding {
   lot: Lot | null = null;
-  /** The others bid, and the silence counts. */
+  /** Whether bids are accepted and time without bids is counted. */
   isOpen = false;
-  /** While a video plays. */
+  /** True while a video plays. */
   isPaused = false;
-  /** Those of the other bidders. */
+  /** The seats of the other bidders. */
   seatIds: readonly number[] = [];
 
   readonly #planned = new Map<Step, { seconds: number; run: () => void }>();
-  /** Since the last bid on this lot. */
+  /** Seconds since the last bid on this item. */
   #silence?: number;
   #calls = 0;
   #lastSeatId?: number;
 
   constructor(private readonly hall: Hall) {}
 
-  /** From now on the others bid, whenever a lot is open. */
+  /** Lets the others bid whenever bids are accepted. */
   begin(): void {
     this.#plan("round", ROUND, () => {
       this.begin();
@@ -55,7 +55,7 @@ export class Bidding {
     });
   }
 
-  /** A lot that follows a skipped one is open for bids at once. */
+  /** If the previous item was skipped, bids are accepted at once. */
   start(lot: Lot): void {
     this.#forget("look", "opening", "answer", "settling");
     this.#silence = undefined;
@@ -66,7 +66,7 @@ export class Bidding {
     });
   }
 
-  /** The player has seen the lot closely. */
+  /** Call it when the player has closed the item's details. */
   lookedAt(lot: Lot): void {
     if (lot !== this.lot || !lot.isOnShow || lot.isKnockedDown) return;
     lot.isOnShow = false;
@@ -83,7 +83,7 @@ export class Bidding {
     });
   }
 
-  /** The player's bid, which may come before the lot is open. */
+  /** Makes a bid for the player, who may bid before the others start. */
   bid(): void {
     const { lot } = this;
     if (!lot || lot.isKnockedDown) return;
@@ -98,7 +98,7 @@ export class Bidding {
     if (this.isPaused) return;
     this.#listen(dt);
     for (const [step, plan] of [...this.#planned]) {
-      // Another step may have cancelled it just now.
+      // An earlier step may have cancelled or replaced this one.
       if (this.#planned.get(step) !== plan) continue;
       plan.seconds -= dt;
       if (plan.seconds > 0) continue;

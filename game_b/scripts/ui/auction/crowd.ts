@@ -1,10 +1,10 @@
 import type { AuctionNpcItem } from "./auction-npc-item";
 
-/** Seconds from one move to the next; the hall gets restless in turns. */
+/** Seconds between two idle animations, used in turn. */
 const RESTS = [0.9, 1.4, 0.6, 1.8, 1.1];
 const WAYS = 3;
 
-/** The other bidders while they wait. It moves by a fixed round, so that it tells nothing about who bids next. */
+/** Idle animations of the other bidders. They follow a fixed sequence, so that they don't reveal who bids next. */
 export class Crowd {
   #seconds = 0;
   #moves = 0;

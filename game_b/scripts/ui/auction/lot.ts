@@ -1,23 +1,23 @@
 import { AUCTION_SET, Core, ITEM_TYPE, type ItemData, type ItemRow, Util } from "../../core";
 
-/** One item up for auction, and how far the bids have come. */
+/** An item that is being auctioned, with its current price. */
 export class Lot {
   readonly basePrice: number;
   price: number;
-  /** How many bids the player made on it. */
+  /** Number of the player's bids. */
   ownBids = 0;
-  /** The last bid was the player's. */
+  /** Whether the last bid was the player's. */
   isMine = false;
   isKnockedDown = false;
-  /** Its detail page is up or on its way. When that closes, the bidding opens. */
+  /** Whether its details are visible or about to be shown. Bidding starts when they are closed. */
   isOnShow = false;
-  /** The share of the base price up to which the others bid by themselves. */
+  /** Up to this multiple of the base price, others bid without being provoked by the player. */
   readonly #stopShare: number;
 
   constructor(
-    /** Its place in the running order, from 1. */
+    /** Its position in the auction, starting at 1. */
     readonly orderId: number,
-    /** Of the house; otherwise the player's own. */
+    /** True for items of the auction house, false for the player's. */
     readonly isNpcItem: boolean,
     readonly itemData: ItemData,
     readonly itemConfig: ItemRow,
@@ -28,12 +28,12 @@ export class Lot {
     this.#stopShare = Util.randomInt(...Core.config.getAuctionSetConfig(AUCTION_SET.NPCShillRange)) / 100;
   }
 
-  /** Nobody but who answers the player bids any more. */
+  /** Whether the price is so high that others only bid in reaction to the player. */
   get isDear(): boolean {
     return this.basePrice <= 0 || this.price / this.basePrice >= this.#stopShare;
   }
 
-  /** The least by which a bid raises the price. */
+  /** The minimum amount by which a bid raises the price. */
   get smallestRaise(): number {
     return this.#share(Core.config.getAuctionSetConfig(AUCTION_SET.BannerRange)[0]);
   }
@@ -45,7 +45,7 @@ export class Lot {
     if (isMine) this.ownBids += 1;
   }
 
-  /** In per cent, that another bidder goes beyond the player's last bid. */
+  /** Probability in percent that another bidder reacts to the player's last bid. */
   get answerRate(): number {
     const rates = Core.config.getAuctionSetConfig(
       this.isNpcItem ? AUCTION_SET.NPCBattleRate : AUCTION_SET.PlayerBattleRate,

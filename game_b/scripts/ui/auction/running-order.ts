@@ -2,11 +2,13 @@ import { Core, GameUtil, type ItemData } from "../../core";
 import { AuctionPage1 } from "./auction-page1";
 import { Lot } from "./lot";
 
-/** As the desk has it. A hall that is opened without one, as in trials, has things of the house alone. */
+/**
+ * The items as selected on the first page. Without that page, as in tests, there are only items of the auction house.
+ */
 const program = (): Pick<AuctionPage1, "npcAuctionItemTotalNum" | "selfAuctionItemDataArr"> =>
   AuctionPage1.Ins ?? { npcAuctionItemTotalNum: 3, selfAuctionItemDataArr: [] };
 
-/** First come the things of the house, then the player's own. Null after the last one. */
+/** Returns the items of the auction house first, then the player's. Null after the last one. */
 export function createLot(orderId: number): Lot | null {
   const { npcAuctionItemTotalNum, selfAuctionItemDataArr } = program();
   const isNpcItem = orderId <= npcAuctionItemTotalNum;

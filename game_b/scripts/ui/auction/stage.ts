@@ -8,7 +8,9 @@ const TALK_SIZE = 31;
 const CALL_SIZE = 50;
 const FLIGHT_SECONDS = 0.38;
 
-/** What is seen of the hall beside its seats: the auctioneer with his words and his hammer, the thing, the light. */
+/**
+ * Everything in the auction hall except the seats: the auctioneer with his texts and hammer, the item, and the light.
+ */
 export class Stage {
   readonly #rc: ComponentBase["rc"];
   readonly #auctioneer: Skeleton;
@@ -29,12 +31,12 @@ export class Stage {
     this.#write(words, TALK_SIZE, 0.85);
   }
 
-  /** Short, and heard by everybody. */
+  /** Shows a short text in large letters. */
   call(words: string): void {
     this.#write(words, CALL_SIZE, 1.3);
   }
 
-  /** The auctioneer moves as he speaks. */
+  /** Animates the auctioneer while he speaks. */
   talk(): void {
     const seconds = this.#auctioneer.play("idle2", true);
     this.page.unschedule(this.rest);
@@ -45,14 +47,14 @@ export class Stage {
     this.#auctioneer.play("idle1", true);
   };
 
-  /** Darkness from 0 to 255, in which only the stage stays lit. */
+  /** Darkens everything except the stage. `opacity` is from 0 to 255. */
   hush(opacity: number): void {
     const dark = this.#rc.get("hushNd");
     stopTweens(dark);
     tween(dark).to(0.4, { opacity }).start();
   }
 
-  /** The hammer goes up and comes down; returns how many seconds that takes. */
+  /** Plays the hammer animation. Returns its duration in seconds. */
   knock(onHit: () => void): number {
     this.page.unschedule(this.rest);
     this.#auctioneer.onEvent = ({ name }) => {
@@ -63,7 +65,7 @@ export class Stage {
     return this.#auctioneer.play("play");
   }
 
-  /** What was sold flies to its new owner. */
+  /** Moves the sold item to its new owner. */
   carryTo(owner: Node): void {
     const gone = this.#rc.get("soldSp", Sprite);
     const { node } = gone;

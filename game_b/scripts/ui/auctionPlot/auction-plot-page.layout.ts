@@ -9,10 +9,10 @@ import { AuctionPlotPage } from "./auction-plot-page";
 const skel = (name: string) => `auctionPlot://skel/${name}`;
 const scene = (name: string) => `auctionPlot://scene/${name}`;
 
-/** From the middle of the screen: above the highest bubble there is room for three lines. */
+/** Relative to the middle of the screen, with space for three lines above the highest speech bubble. */
 const STAGE_Y = -80;
 
-/** Where he can be tapped. */
+/** The area in which a character can be tapped. */
 const scope = (x = 0, y = 0, w = 230, h = 600) => box("scopeNd", at(x, y, w, h));
 
 type Spot = readonly [x: number, y: number];
@@ -22,7 +22,7 @@ const [ACTOR, HERO, COOK]: Spot[] = [
   [240, -24],
 ];
 
-/** Who stands here isn't known yet. */
+/** A silhouette for a character who hasn't been identified yet. */
 const shadow = (id: number, name: string, [x, y]: Spot, isTurned = false) =>
   skeleton(`roleSp_${id}`, skel(name), {
     ...at(x, y - FIGURE.feet),

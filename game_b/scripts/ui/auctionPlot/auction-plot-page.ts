@@ -14,19 +14,19 @@ enum AuctionPlotRole {
 }
 const { wmy, hero, wyx, swq } = AuctionPlotRole;
 
-/** By who speaks. */
+/** By the id of the speaker. */
 const ROLES: Record<number, AuctionPlotRole> = { 3201: wmy, 1001: hero, 3101: wyx, 2004: swq };
 
 const SOUND = "auctionPlot/audio";
 
-/** In the second scene 二舅 lies before the hero, and both speak from one figure. */
+/** In the second scene 二舅 lies in front of the hero. Both are part of one skeleton, so they share its animations. */
 const LYING = {
   scope: { x: 70, y: -200, width: 500, height: 500 },
   hero: { at: [100, 65], bubble: { share: 0.53, tail: 34, hangs: false }, finger: [25, 95] },
   cook: { at: [350, -230], bubble: { share: 1.05, tail: 50, hangs: true }, finger: [163, -75] },
 } as const;
 
-/** What three uncles know of one night comes out, and one of them flies. */
+/** A story scene in which three uncles reveal what they know about a certain night. */
 export class AuctionPlotPage extends CutScenePage {
   readonly wyxPosArr = [
     [240, -24],
@@ -38,7 +38,7 @@ export class AuctionPlotPage extends CutScenePage {
   ] as const;
   protected override readonly voices = `${SOUND}/plot`;
 
-  /** How each of them talks and listens at present. */
+  /** The current animations of each character, for talking and listening. */
   readonly #manners: Record<AuctionPlotRole, [talks: string, listens: string]> = {
     [wmy]: ["speak1", "idle1"],
     [hero]: ["talk1", "idle1"],
@@ -46,7 +46,7 @@ export class AuctionPlotPage extends CutScenePage {
     [swq]: ["speak", "idle1"],
   };
   readonly #icons = new RoleIcons(this);
-  /** Whose tap the scene waits for. */
+  /** The character whom the player must tap to continue. */
   #awaited: { role: AuctionPlotRole; goOn: () => void } | null = null;
 
   override onLoad(): void {
@@ -93,7 +93,7 @@ export class AuctionPlotPage extends CutScenePage {
     await this.finish(GAME_ID.auctionPlot);
   }
 
-  // The first scene.
+  // The first scene
 
   plot1(): void {
     Core.audio2.playMusic(`${SOUND}/bgm`);
@@ -128,7 +128,7 @@ export class AuctionPlotPage extends CutScenePage {
     await this.#say(21);
     this.act(cook, "chong1", "idle2");
     await this.pause(0.3);
-    // At last it points the right way.
+    // The gun now points in the right direction.
     this.rc.get("gunNd").scaleY = -1;
     await this.act(actor, "play2");
     await this.#say(22, 23);
@@ -142,7 +142,7 @@ export class AuctionPlotPage extends CutScenePage {
     this.repeat(actor, "idle2");
   }
 
-  /** He flies while he says his last words. */
+  /** He flies away during his last words. */
   async #flyOff(): Promise<void> {
     const cook = this.getRoleUI(wyx);
     this.plotOrder = 24;
@@ -164,7 +164,7 @@ export class AuctionPlotPage extends CutScenePage {
     await this.pause(1);
   }
 
-  // The second scene.
+  // The second scene
 
   plot2(): void {
     Core.audio2.playMusic(`${SOUND}/bgm2`);
@@ -199,9 +199,9 @@ export class AuctionPlotPage extends CutScenePage {
     await this.#say(8);
   }
 
-  // What both are made of.
+  // Helpers for both scenes
 
-  /** These lines, one after another, each by its speaker. */
+  /** Plays these lines one after the other, each with its speaker. */
   async #say(...orders: number[]): Promise<void> {
     for (const order of orders) {
       this.plotOrder = order;
@@ -225,7 +225,7 @@ export class AuctionPlotPage extends CutScenePage {
     return { actor, talks: role === hero ? "dao3" : talks, listens };
   }
 
-  /** The finger shows whose line it is, and the scene waits for his tap. */
+  /** Points a finger at the next speaker, and waits until he is tapped. */
   async #tapOn(role: AuctionPlotRole, order: number): Promise<void> {
     const scope = scopeOf(this.getRoleUI(role).node);
     if (this.plotId === 5 && role === wyx) {
@@ -245,7 +245,7 @@ export class AuctionPlotPage extends CutScenePage {
     goOn();
   }
 
-  /** With the tip of the finger. */
+  /** Places the tip of the finger on the target. */
   point(target: Node | null, x = 0, y = 0): void {
     const finger = this.rc.get("fingerNd");
     finger.active = target !== null;

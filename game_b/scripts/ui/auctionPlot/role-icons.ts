@@ -8,7 +8,7 @@ import type { AuctionPlotPage } from "./auction-plot-page";
 const IDLE: Record<number, string> = { 1: "idle1", 2: "idle1", 3: "idle2" };
 const [POP, POP_SECONDS] = [0.05, 0.1];
 
-/** Three shadows stand on the stage. Whose face is tapped steps into the light. */
+/** Three silhouettes, which the player identifies by tapping faces. */
 export class RoleIcons {
   needClickRoleItemNum = 3;
   currClickRoleItemNum = 0;
@@ -24,7 +24,7 @@ export class RoleIcons {
       });
   }
 
-  /** Ends when everybody is known. */
+  /** Resolves when all of them have been identified. */
   async play(): Promise<void> {
     for (const shadow of this.page.rc.get("roleSpLayer").children) {
       const skel = shadow.getComponent(Skeleton)!;

@@ -1,8 +1,8 @@
 import type { BAG_TYPE, ItemData, ItemRow } from "../../core";
 
-/** For whom an item is picked: one of these, or none in the general bag. */
+/** The stall, plot or slot for which an item is selected. Empty for the general bag. */
 export interface BagContext {
-  /** Of the slot, plot or consignment stall that receives it. */
+  /** Id of the slot, plot or auction stall that will get the item. */
   stallPosId?: number;
   farmPosId?: number;
   autionStallId?: number;
@@ -10,16 +10,16 @@ export interface BagContext {
   bSculpture?: boolean;
 }
 
-/** What the opener of a bag for one use gives it. */
+/** The data for a bag that is opened for a certain purpose. */
 export interface BagOpenData extends Pick<BagContext, "stallPosId" | "farmPosId" | "autionStallId"> {
   bagType: BAG_TYPE;
 }
 
-/** An entry of the bag itself, not a copy: who receives it may change it. */
+/** A reference to the bag's own entry, not a copy: the receiver may modify it. */
 export interface Listed {
   itemData: ItemData;
   itemConfig: ItemRow;
-  /** Where fewer can be had than the entry holds. */
+  /** Set if fewer units are available than the entry has. */
   itemNum?: number;
 }
 
@@ -27,6 +27,6 @@ export type BagDetailData = Listed & BagContext;
 
 export interface BagCellData extends BagDetailData {
   bagType?: BAG_TYPE;
-  /** From 1. */
+  /** Starts at 1. */
   bagPosId?: number;
 }

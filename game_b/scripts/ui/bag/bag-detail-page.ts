@@ -14,12 +14,12 @@ import {
 } from "../../core";
 import type { BagDetailData } from "./bag-data";
 
-/** Of the farm's tutorial. */
+/** Step of the farm's tutorial. */
 const PLANTING = 3;
-/** How much lower the dialog is without its button. */
+/** The dialog is this much lower if it has no button. */
 const BUTTON_HEIGHT = 134;
 
-/** Shows an entry of the bag, and hands it to the page that opened the bag. */
+/** Shows the details of an item in the bag, and lets the player select it for the page that opened the bag. */
 export class BagDetailPage extends ComponentBase<BagDetailData> {
   fingerNd?: Node;
 
@@ -73,7 +73,7 @@ export class BagDetailPage extends ComponentBase<BagDetailData> {
     this.fingerNd = undefined;
   }
 
-  /** Whoever receives the item has done so when the bag is told to close. */
+  /** The item is sent to its receiver first, then the bag is closed. */
   sureBtnEvent(): void {
     if (this.isForbidBtnClick()) return;
     this.#action()?.send();

@@ -5,11 +5,11 @@ import type { BagCellData, BagDetailData } from "./bag-data";
 import type { BagDetailPage } from "./bag-detail-page";
 import { isAskedFor } from "./listing";
 
-/** Of the farm's tutorial. */
+/** Step of the farm's tutorial. */
 const PLANTING = 3;
 const SPOTLIGHT = { width: 150, height: 150 };
 
-/** A cell of a bag. A tap opens what it holds. */
+/** A cell of a bag. A tap opens the item's details. */
 export class BagItem extends ComponentBase<BagCellData> {
   fingerNd?: Node;
 
@@ -37,7 +37,7 @@ export class BagItem extends ComponentBase<BagCellData> {
     this.hideGuideClick();
   }
 
-  /** Only the first cell teaches. */
+  /** The tutorial only uses the first cell. */
   async refreshGuide(): Promise<void> {
     if (!this.node.isValid || this.data.bagPosId !== 1) return;
     const icon = this.findNode("itemSp")!;
@@ -67,7 +67,7 @@ export class BagItem extends ComponentBase<BagCellData> {
     this.fingerNd = undefined;
   }
 
-  /** Cells go while somebody speaks, and must not end the line. */
+  /** Doesn't call the base class, which would clear a text that is being typed elsewhere. */
   override onDestroy(): void {
     this.removeReceiver(this);
   }

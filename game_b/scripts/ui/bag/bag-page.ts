@@ -6,7 +6,7 @@ import { listKind } from "./listing";
 /** In the order of the tabs. */
 const KINDS = [BAG_ITEM_TYPE.all, BAG_ITEM_TYPE.item, BAG_ITEM_TYPE.prop, BAG_ITEM_TYPE.other];
 
-/** All that the player holds, gold aside. */
+/** All items that the player has, except gold. */
 export class BagPage extends ComponentBase {
   override bCoverScreen = true;
   #list!: CellList;
@@ -36,7 +36,7 @@ export class BagPage extends ComponentBase {
     const kind = KINDS[this.#tabs.indexOf(button as Toggle)];
     const isRefused = kind === this.#kind || this.isForbidBtnClick();
     if (!isRefused) this.#kind = kind;
-    // A tab that was tapped has switched itself.
+    // A tab that was tapped has already changed its state.
     this.refreshTypeBtn();
     if (!isRefused) this.refreshBagSv();
   }
@@ -45,7 +45,7 @@ export class BagPage extends ComponentBase {
     for (const [index, tab] of this.#tabs.entries()) tab.isChecked = KINDS[index] === this.#kind;
   }
 
-  /** Of a quick change of tabs, only the last one fills the list. */
+  /** If the tab is changed quickly, only the last change fills the list. */
   refreshBagSv(): void {
     this.#list.clear();
     this.unschedule(this.#fill);

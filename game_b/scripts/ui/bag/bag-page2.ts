@@ -13,7 +13,10 @@ const TITLES: Record<BAG_TYPE, string> = {
   [BAG_TYPE.auction]: "拍卖",
 };
 
-/** The bag for one use: it lists what fits, and its opener hears by message what was picked. */
+/**
+ * The bag for a certain purpose: lists only suitable items, and sends the selected one as a message to the page that
+ * opened it.
+ */
 export class BagPage2 extends ComponentBase<BagOpenData> {
   override bCoverScreen = true;
 

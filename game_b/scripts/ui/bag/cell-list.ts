@@ -5,15 +5,15 @@ import type { BagCellData } from "./bag-data";
 import type { BagItem } from "./bag-item";
 
 const COLUMNS = 4;
-/** From one cell to the next. */
+/** Distance between two cells. */
 const PITCH = { x: 171, y: 210 };
 
-/** Fills a scroll view with cells. They are made as they come into sight, and rest while they are out of it. */
+/** Fills a scroll view with cells. Cells are created when they become visible, and deactivated when they aren't. */
 export class CellList {
   #items: readonly BagCellData[] = [];
   #cells: (Node | undefined)[] = [];
 
-  /** `emptyNd` shows while there is nothing to list. */
+  /** `emptyNd` is shown if the list is empty. */
   constructor(
     readonly view: ScrollView,
     readonly emptyNd: Node,
@@ -37,7 +37,7 @@ export class CellList {
     this.#showSeen();
   }
 
-  /** And one row more on each side. */
+  /** Shows all cells in the visible area, and one more row on each side. */
   #showSeen(): void {
     const { offset, node } = this.view;
     const first = COLUMNS * (Math.floor(offset / PITCH.y) - 1);

@@ -2,7 +2,7 @@ import { BAG_ITEM_TYPE, BAG_TYPE, Core, DATA_NAME, GameUtil, ITEM_TYPE } from ".
 import type { Listed } from "./bag-data";
 import { countUnconsigned, isOnStall } from "./on-display";
 
-/** All that is held, in the order in which it came. */
+/** All items of a kind, in the order in which they were obtained. */
 export function listKind(kind = BAG_ITEM_TYPE.all): Listed[] {
   const listed = Core.data.get(DATA_NAME.bagData).flatMap((itemData) => {
     const itemConfig = itemData.itemNum > 0 ? Core.config.getItem(itemData.itemId) : undefined;
@@ -11,7 +11,7 @@ export function listKind(kind = BAG_ITEM_TYPE.all): Listed[] {
   return kind === BAG_ITEM_TYPE.all ? listed : listed.filter(({ itemConfig }) => itemConfig.BagType === kind);
 }
 
-/** What fits a use. What the open task needs comes first. */
+/** Items that are suitable for a purpose. Those that the open task needs come first. */
 export function listFor(use: BAG_TYPE): Listed[] {
   if (use === BAG_TYPE.stall)
     return listKind().filter(({ itemData, itemConfig }) => itemConfig.Shelving !== 1 && !isOnStall(itemData));
@@ -22,7 +22,7 @@ export function listFor(use: BAG_TYPE): Listed[] {
   return [...fitting.filter(isNeeded), ...fitting.filter((item) => !isNeeded(item))];
 }
 
-/** Whether an item gets the mark of what is asked for. */
+/** Whether to mark an item as needed. */
 export function isAskedFor(use: BAG_TYPE | undefined, itemId: number): boolean {
   if (!use || !(use in MATERIAL)) return false;
   if (neededForTask(use).includes(itemId) || neededForStoryOrder(use).includes(itemId)) return true;
@@ -40,7 +40,7 @@ const MATERIAL: Partial<Record<BAG_TYPE, ITEM_TYPE>> = {
   [BAG_TYPE.jadeSlicing]: ITEM_TYPE.jadeSlicing,
 };
 
-/** Of a stack, those units that aren't consigned yet. */
+/** For stacks, only the units that aren't in the auction yet. */
 const listLots = (): Listed[] =>
   listKind()
     .filter(({ itemConfig }) => itemConfig.Auction === 1)

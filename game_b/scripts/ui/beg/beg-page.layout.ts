@@ -21,17 +21,17 @@ import { menuGold } from "../prefabs/menu/menu-gold.layout";
 import { BegPage } from "./beg-page";
 
 const [ABOVE, BELOW] = [{ follow: { y: 0 } }, { follow: { y: 1 } }];
-/** Of those who sit, from the middle of the screen; their bowls stand before them. */
+/** Height of the sitting beggars relative to the middle of the screen. Their bowls are in front of them. */
 const FEET = -335;
 const BOWL = FEET - 40;
-/** Where the alms of the two fall. */
+/** Where the donations for the two beggars land. */
 const [LEFT, RIGHT] = [-100, 150];
 
-/** Under who sits, from one end of what touches the ground to the other. */
+/** The shadow below a sitting beggar, as wide as the part that touches the ground. */
 const shade = (x: number, scale = 1) => picture("shade", "beg://shade", { ...at(x, FEET + 14), scale });
 const bowl = (x: number) => picture("bowl", "beg://bowl", at(x, BOWL));
 
-/** What a beggar has written beside him. */
+/** The text that a beggar has written next to him. */
 const plea = (id: number, ...rows: string[]) =>
   picture(`descSp_${id}`, "beg://board", { ...at(0, 0), turn: 5 }, [
     rows.map((row, i) => text("", row, coloured(sized(SIGN, 40), "#fff3d0"), middle(110, 62 + i * 48, 190, 50))),
@@ -79,7 +79,7 @@ export const begPage = page("BegPage", { parts: [part(BegPage)] }, [
     ),
   ]),
   box("egg", at(0, 0), [
-    // At the crown of whoever sits there.
+    // Positioned at the top of the current beggar's head.
     box("$hairNd", at(0, 0), [
       picture("$splashNd", "beg://splash", { ...at(0, 0), hidden: true }),
       picture("$eggNd", "beg://egg", { ...at(0, 0), hidden: true }),

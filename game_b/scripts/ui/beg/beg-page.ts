@@ -21,19 +21,19 @@ import {
 } from "../../core";
 
 const ROLE_ITEM = "beg/prefab/BegRoleItem";
-/** Where the story's two beggars get their alms. */
+/** Where the donations for the two beggars of the story land. */
 const ALMS_X: Record<number, number> = { 1: -100, 2: 150 };
-/** The role whose task begins with a scene. */
+/** The role whose task starts with a scene. */
 const SCENE_ROLE = 2;
-/** What the bubble needs around its words. */
+/** Margins of the speech bubble around its text, together. */
 const BUBBLE_MARGINS = 36.64;
-/** The player's, from the middle of the screen, and where the egg hits a head. */
+/** The player's hand, relative to the middle of the screen, from where an egg is thrown. */
 const HAND = { x: -160, y: -760, z: 0 };
 const CROWN = { x: 0, y: 10 };
 const EGG_FLIES = 0.3;
 const SCENE_LAYERS = ["ui", "selectRoleLayer", "roleLayer", "btnLayer"];
 
-/** Alms for a beggar, or for a video an egg. */
+/** The player can give gold to a beggar, or throw an egg at him after watching a video. */
 export class BegPage extends ComponentBase {
   static Ins: BegPage | null = null;
 
@@ -44,7 +44,7 @@ export class BegPage extends ComponentBase {
   roleAnimCompleteCbArr: (() => unknown)[] = [];
   bOnPlayRoleAnim = false;
   fingerNd: Node | null = null;
-  /** The story's scene is to come. */
+  /** Whether the story's scene is still to be played. */
   bPlot = false;
   dialogStr = "我是要嫁入豪门的人，我是要嫁入豪门的人！";
 
@@ -139,11 +139,11 @@ export class BegPage extends ComponentBase {
     if (!GameUtil.isSomeGame(GAME_ID.beg)) return;
     const button = this.rc.get("giveAlmsBtn");
     this.fingerNd = await GameUtil.showFingerClick(button, { pos: { x: 70, y: 0 } });
-    // Given before the finger was there.
+    // The donation was made before the finger appeared.
     if (!button.getComponent(Button)!.interactable) this.fingerNd.active = false;
   }
 
-  /** One after the other; then he rests. */
+  /** Plays an animation, then returns to the idle one. */
   playRoleSkel(name?: string, callback?: () => unknown): void {
     if (name) this.roleAnimArr.push(name);
     if (callback) this.roleAnimCompleteCbArr.push(callback);
@@ -289,7 +289,7 @@ export class BegPage extends ComponentBase {
     tween(star).to(0.1, scaled(1.4), { easing: ease.backOut }).delay(0.15).to(0.15, { opacity: 0 }).start();
   }
 
-  /** He ducks, but not his hair. Its target moves, so it flies in the target's own space. */
+  /** The beggar ducks, but his hair doesn't. The egg is a child of its moving target, so that it follows that. */
   #throwEgg(): void {
     const [hair, egg, splash] = ["hairNd", "eggNd", "splashNd"].map((key) => this.rc.get(key));
     for (const node of [egg, splash]) stopTweens(node);

@@ -20,12 +20,12 @@ import {
 import { BlowGamePage } from "./blow-game-page";
 
 const [ABOVE, BELOW] = [{ follow: { y: 0 } }, { follow: { y: 1 } }];
-/** Of the table's edge, from the middle of the screen. */
+/** Position of the table's edge relative to the middle of the screen. */
 const TABLE = 60;
 const FEET = TABLE - 350;
-/** Of the mouths. */
+/** Position of the characters' mouths. */
 const BREATH = { y: TABLE + 14, x: 100, turn: 12 };
-/** The track's place 0, of which the cockroach's is told. */
+/** Origin of the track, to which the cockroach's position refers. */
 const TRACK_X = 303 - 375;
 
 const digit = (id: number, x: number) => text(`digit_${id}`, "0", sized(TALK, 56), middle(173 + x, 58));

@@ -25,12 +25,12 @@ const sound = (name: string, loop = false) => Core.audio2.playSound(`blow/audio/
 const stop = (name: string) => Core.audio2.stopEffect(`blow/audio/${name}`);
 
 const WIND_SECONDS = 0.5;
-/** From the end of a match to its result. */
+/** Seconds from the end of a match to the result page. */
 const RESULT_DELAY = 1;
-/** What is seen in a match alone. */
+/** Nodes that are only visible during a match. */
 const OF_MATCH = ["countDown", "clickBtn", "keepSlowBtn", "cockroach", "gaugeNd"];
 
-/** The hero and the heiress blow at a cockroach between them. */
+/** A duel in which the hero and the heiress blow at a cockroach between them. */
 export class BlowGamePage extends ComponentBase {
   static Ins: BlowGamePage | null = null;
 
@@ -92,7 +92,7 @@ export class BlowGamePage extends ComponentBase {
     Core.audio.playMusic("bgm", true);
   }
 
-  /** Back to the beginning: whatever ran in a match has ended. */
+  /** Resets the page for a new match. Everything from the last one has stopped. */
   readyGame(): void {
     if (!this.node.isValid || this.bOnClose) return;
     Core.audio2.stopEffects();
@@ -145,7 +145,7 @@ export class BlowGamePage extends ComponentBase {
     if (answer !== "blown") return;
     this.#showWind("boyWindSkel");
     if (isEndless) this.#burst();
-    // The blow that was one too many leaves him panting at once.
+    // While the penalty lasts, the hero pants.
     if (duel.penaltyLeft > 0) return;
     const boy = this.#boy;
     const name = isEndless ? "play2" : "play1";
@@ -210,7 +210,7 @@ export class BlowGamePage extends ComponentBase {
     });
   }
 
-  /** Off the table, past her ears. */
+  /** Throws the cockroach off the table, past the opponent's head. */
   #fling(): void {
     this.rc.get("sparksNd", Particles).emit(30);
     const model = this.rc.get("cockroach");
@@ -234,7 +234,7 @@ export class BlowGamePage extends ComponentBase {
     const cockroach = this.rc.get("cockroach");
     const moved = x - cockroach.x;
     cockroach.x = x;
-    // It scrambles against the wind.
+    // It wiggles while it is blown away.
     cockroach.angle = isMoving && moved !== 0 ? Math.sin(x * 0.9) * 9 : 0;
   }
 

@@ -13,7 +13,7 @@ import {
   Util,
 } from "../../core";
 
-/** A level to choose, to open by videos, or still closed. */
+/** A level that can be selected, unlocked by videos, or is still locked. */
 export class BlowLevelItem extends ComponentBase<{ blowConfig: BlowRow }> {
   levelData!: BlowLevelData;
   bChecked = false;

@@ -16,7 +16,7 @@ import { BlowSkillItem } from "./blow-skill-item";
 const LEVEL_ITEM = "blow/prefab/BlowLevelItem";
 const SCROLL_SECONDS = 0.2;
 
-/** Before a match: the level, and the strength of the breath. */
+/** Selection of the level, and of upgrades for the player's skills. */
 export class BlowLevelPage extends ComponentBase {
   static Ins: BlowLevelPage | null = null;
 

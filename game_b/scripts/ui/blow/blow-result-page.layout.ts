@@ -4,7 +4,7 @@ import { BlowResultPage } from "./blow-result-page";
 
 const [W, H] = [646, 560];
 
-/** One of the two ends. */
+/** The layout for a won or a lost match. */
 const end = (name: string, title: string, picture: Child, back: string, on: [name: string, title: string]) =>
   box(name, { w: W, h: H, follow: FILL }, [
     ribbon(title, W / 2, 0),

@@ -9,7 +9,7 @@ interface BlowResult {
   closeCb(): unknown;
 }
 
-/** How a match has ended. A win opens the next level, and chooses it. */
+/** Shows the result of a match. A win unlocks and selects the next level. */
 export class BlowResultPage extends ComponentBase<BlowResult> {
   #isAnswered = false;
 

@@ -8,7 +8,7 @@ interface SkillDetail {
   bMaxLv: boolean;
 }
 
-/** What a skill does now, and what it will do at its next level. */
+/** Shows the current effect of a skill, and that of its next level. */
 export class BlowSkillDetailPage extends ComponentBase<SkillDetail> {
   override onLoad(): void {
     super.onLoad();

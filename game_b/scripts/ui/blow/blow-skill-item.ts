@@ -47,7 +47,7 @@ export class BlowSkillItem extends ComponentBase<{ skillType: BLOW_SKILL_TYPE }>
     });
   }
 
-  /** The page that holds it is the first to know its type. */
+  /** The type is set by the parent page, after this component was loaded. */
   override start(): void {
     if (this.data) super.start();
   }
@@ -89,7 +89,7 @@ export class BlowSkillItem extends ComponentBase<{ skillType: BLOW_SKILL_TYPE }>
     Core.dialog.openToast("升级成功");
   }
 
-  /** A price that can't be paid is red. */
+  /** Shows the price in red if the player can't pay it. */
   #showAffordable(): void {
     const label = this.rc.get("goldLb", Label);
     const isEnough = Core.coin.isEnough(COIN_TYPE.gold, this.nextSkillConfig.Cost);

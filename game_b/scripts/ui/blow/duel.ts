@@ -1,18 +1,21 @@
 import { Timers } from "./timers";
 
-/** Where the cockroach turns round: at the girl's end of the track, and at the player's. */
+/** The ends of the track: at the opponent, and at the player. */
 export const TRACK = { girl: -110, player: 255 };
 const LENGTH = TRACK.player - TRACK.girl;
 /** Pixels a second. */
 const SPEED = 100;
-/** From the tap until the cockroach feels it. */
+/** Seconds from a tap until the cockroach moves. */
 export const BLOW_SECONDS = 0.3;
-/** So long before her blow the girl begins to draw breath. */
+/** The opponent starts to inhale this many seconds before she blows. */
 export const WIND_UP = 0.587;
-/** So many of the girl's blows also stop what the player has set in motion. */
+/** This many of the opponent's blows also cancel the movement caused by the player. */
 const STOPPING_BLOWS = 1;
 
-/** What a level and the player's skills make of a match. Pushes are told in units, of which the track has `groove`. */
+/**
+ * The values of a match, from the level and the player's skills. Pushes are in units; the whole track has `groove`
+ * units.
+ */
 export interface DuelRules {
   seconds: number;
   groove: number;
@@ -20,7 +23,7 @@ export interface DuelRules {
   tank: number;
   penaltySeconds: number;
   endlessSeconds: number;
-  /** Of one blow: its push, and the oxygen that it takes. */
+  /** The strength of a blow, which is also the oxygen that it uses. */
   blow: number;
   inhale: { oxygen: number; seconds: number };
 }
@@ -28,16 +31,16 @@ export interface DuelRules {
 export interface DuelEvents {
   onGirlWindUp(): void;
   onGirlBlow(): void;
-  /** A blow took it, or a breath brought it. */
+  /** Called when a blow has used oxygen, or some was restored. */
   onOxygen(change: number): void;
-  /** More was blown than there was. */
+  /** Called when the player has blown without enough oxygen, and when the penalty ends. */
   onPenalty(isOn: boolean): void;
-  /** Seconds of endless breath; 0 is its end. */
+  /** Seconds for which oxygen is unlimited; 0 when that ends. */
   onEndless(secondsLeft: number): void;
   onEnd(isWon: boolean): void;
 }
 
-/** One match. It knows nothing of pictures, and is thrown away at its end with all its timers. */
+/** The logic of one match, without graphics. It is discarded at the end, together with its timers. */
 export class Duel {
   isOn = true;
   x = TRACK.player;
@@ -45,7 +48,7 @@ export class Duel {
   oxygen: number;
   endlessLeft = 0;
   penaltyLeft = 0;
-  /** Pixels still to go. */
+  /** Remaining movement in each direction, in pixels. */
   readonly #way = { left: 0, right: 0 };
   #stoppingBlows = STOPPING_BLOWS;
   readonly #timers = new Timers();
@@ -66,7 +69,7 @@ export class Duel {
     });
   }
 
-  /** 0 at the player's end of the track, 1 at the girl's. */
+  /** From 0 at the player's end of the track to 1 at the opponent's. */
   get progress(): number {
     return 1 - Math.abs(this.x - TRACK.girl) / LENGTH;
   }
@@ -107,7 +110,7 @@ export class Duel {
     this.penaltyLeft = Math.max(0, this.penaltyLeft - dt);
   }
 
-  /** A push goes up to one step too far; two that meet hold each other up. */
+  /** The cockroach may pass the target by up to one step. Opposite movements block each other. */
   #move(dt: number): void {
     const step = SPEED * dt;
     if (this.#way.left > 0) {

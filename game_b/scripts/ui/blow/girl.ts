@@ -4,20 +4,20 @@ import type { Node } from "#engine/node";
 import { type BlowRow, Core, Util } from "../../core";
 
 const PANTS = "blow/audio/pantGirl";
-/** From these shares of the way she looks ever more beaten. */
+/** Her looks by progress: the farther she is pushed back, the more exhausted. */
 const LOOKS = [
   [0.66, "play3"],
   [0.33, "play2"],
   [0, "play1"],
 ] as const;
-/** From here on she is heard. */
+/** From this progress on she can be heard panting. */
 const OUT_OF_BREATH = 0.5;
 
-/** The opponent. The farther she is pushed back, the less she boasts. */
+/** The opponent. Her looks and texts depend on the progress. */
 export class Girl {
   #looks = "";
   #pants = false;
-  /** The bracket of the line that she said last, also in the match before. */
+  /** The progress range of her last line, which is kept between matches. */
   #said?: number;
 
   constructor(

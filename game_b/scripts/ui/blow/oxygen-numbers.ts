@@ -5,7 +5,7 @@ import { Dao, Util } from "../../core";
 
 const [FROM, TO] = [-25, 25];
 
-/** What a blow takes and a breath brings rises beside the bar, one number after the other. */
+/** Shows changes of the oxygen as numbers that rise next to the bar, one after the other. */
 export class OxygenNumbers {
   #waiting: Node[] = [];
   #isShowing = false;

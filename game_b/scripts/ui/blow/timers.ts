@@ -6,11 +6,11 @@ interface Timer {
 
 type Callback = () => unknown;
 
-/** Pending calls in the seconds of one match. With it they all go. */
+/** Timers in the time of one match, which can be cancelled together. */
 export class Timers {
   readonly #pending = new Map<Callback, Timer>();
 
-  /** A callback that is pending already starts anew. */
+  /** A callback that is already scheduled is restarted. */
   every(interval: number, callback: Callback, calls = Number.POSITIVE_INFINITY): void {
     this.#pending.set(callback, { interval, left: interval, callsLeft: calls });
   }

@@ -5,11 +5,11 @@ import { bubble, mainButton, page, sparks, ui } from "../../../assets/pieces";
 import { BoxingPage } from "./boxing-page";
 
 const [ABOVE, BELOW] = [{ follow: { y: 0 } }, { follow: { y: 1 } }];
-/** Larger than the screen, or its edge shows when everything shakes. */
+/** Larger than the screen, so that its edges stay hidden when the picture shakes. */
 const SHAKEN = { w: 798, h: 1728 };
 /** One for each punch. */
 const NOTCHES = [1, 2, 3, 4, 5, 6, 7, 8, 9];
-/** Of his feet, from the middle of the screen. */
+/** Position of the opponent's feet relative to the middle of the screen. */
 const FEET = -510;
 
 const RAGS: ParticleEffect = {
@@ -69,9 +69,9 @@ export const boxingPage = page("BoxingPage", { parts: [part(BoxingPage)] }, [
     ]),
     picture("gloveNd", "boxing://glove", middle(9, 34)),
   ]),
-  // What a blow is worth flies from his chin to the glove.
+  // When a punch lands, a spark flies from his chin to the glove on the progress bar.
   box("$flyLayer", at(0, 0), [picture("$worthNd", "publicRes://ui/spark", { ...at(0, 0, 84, 84), hidden: true })]),
-  // As far from his head on any phone.
+  // Keeps the same distance from his head on all phones.
   box("above", { x: 0, y: 0, follow: { y: 0.5 } }, [
     bubble("$dialog1Nd", "", {
       x: 26,

@@ -5,26 +5,26 @@ import { ease, scaled, stopTweens, tween } from "#engine/time";
 import { ComponentBase, Core, type DuelTalk, UI_PATH, UiMessageMgr, Util } from "../../core";
 
 type Line = [languageId: number, side: 1 | 2];
-/** 1: the right fist, or the opponent's kick. -1: the left fist, or his punch. */
+/** 1: the right fist, or the opponent's kick. -1: the left fist, or the opponent's punch. */
 type Side = 1 | -1;
 
 const sound = (name: string) => Core.audio2.playSound(`boxing/audio/${name}`);
 
 const OPPONENT = 2;
 const PUNCH = 0.1;
-/** From the beginning of a blow until it lands. */
+/** Seconds from the start of a punch until it lands. */
 const LANDS = 0.4;
 const COMBO = { punches: 3, speed: 1.2 };
 const COUNTER_SPEED = 1.5;
 const BAR_LENGTH = 540;
-/** Of the bar: from here on his eye is black. */
+/** From this progress on he has a black eye. */
 const BRUISED = 0.6;
-/** Where his chin is hit, from the middle of the screen. */
+/** Position of his chin, relative to the middle of the screen. */
 const CHIN = { x: 56, y: 210 };
-/** The same once he sits on the ground. */
+/** Position of his chin when he sits on the ground. */
 const SITTING_CHIN = { x: 56, y: -70 };
 
-/** The player's fists against the oldest uncle. It can't be lost, nor left before the bar is full. */
+/** A fight against the oldest uncle. The player can't lose, and can't leave before the progress bar is full. */
 export class BoxingPage extends ComponentBase {
   override bCoverScreen = true;
   boxingTalk: DuelTalk = [];
@@ -43,11 +43,11 @@ export class BoxingPage extends ComponentBase {
   bOnCombo = false;
   roleDir: Side = 1;
   #isDown = false;
-  /** Of the glove on the empty bar, which runs ahead of the filling to his face. */
+  /** Position of the glove on the empty bar. It moves ahead of the filling towards his face. */
   #gloveX?: number;
-  /** Of the opponent, while he stands where he belongs. */
+  /** The opponent's normal scale and position. */
   #size?: Record<"scaleX" | "scaleY" | "y", number>;
-  /** By skeleton: how often it has begun to move. */
+  /** Counts the animations started on each skeleton, to detect whether another one has started since. */
   readonly #moves = new Map<Skeleton, number>();
 
   override onLoad(): void {
@@ -80,7 +80,7 @@ export class BoxingPage extends ComponentBase {
     Core.audio.playMusic("bgm", true);
   }
 
-  /** His entrance. */
+  /** Plays the opponent's entrance. */
   roleTearBusinessSuit(): void {
     for (const key of ["progress", "handSkel", "dialog1Nd", "dialog2Nd", "attackBtn", "beHitHintNd"])
       this.rc.get(key).active = false;
@@ -112,7 +112,7 @@ export class BoxingPage extends ComponentBase {
     return this.handDir === 1 && this.currHandTime < this.maxHandTime && this.rightFistNum < 2;
   }
 
-  /** Returns its seconds. */
+  /** Returns the duration in seconds. */
   handAttack(speed: number): number {
     const isRight = this.handDir === 1;
     this.rightFistNum = isRight ? this.rightFistNum + 1 : 0;
@@ -160,7 +160,7 @@ export class BoxingPage extends ComponentBase {
     if (bar.fillRange >= 1) this.finishBoxing();
   }
 
-  /** The next line of the pause, or back to the fight. */
+  /** Shows the next line of the dialogue, or continues the fight. */
   readonly playDialog = async (): Promise<void> => {
     this.unschedule(this.playDialog);
     if (!this.node.isValid) return;
@@ -194,7 +194,7 @@ export class BoxingPage extends ComponentBase {
     this.scheduleOnce(this.playDialog, this.dialogIntervalTime);
   }
 
-  /** One blow of his, until the fists are up again. */
+  /** The opponent strikes once. Resolves when the player can fight again. */
   roleFightBack(): Promise<void> {
     sound("roleAttack");
     this.#playOnce(this.#role, this.roleDir === 1 ? "gongji2" : "gongji1", "idle2");
@@ -249,7 +249,7 @@ export class BoxingPage extends ComponentBase {
     return Util.playSkel(skel, 0, name, loop, completeCb).time;
   }
 
-  /** Rests afterwards, unless something else has begun meanwhile. */
+  /** Plays `name`, then `rest` in a loop, unless another animation has started in the meantime. */
   #playOnce(skel: Skeleton, name: string, rest: string, completeCb?: () => unknown): void {
     this.#play(skel, name, false, () => {
       if (this.#moves.get(skel) === move) this.#play(skel, rest, true);
@@ -293,7 +293,7 @@ export class BoxingPage extends ComponentBase {
     Util.shakeEffectAct(this.rc.get("sceneNd"), { duration: 0.3, shakeEffctCoef: 1.5 });
   }
 
-  /** On the side that the fist comes from. */
+  /** Shows a hit mark on the side from which the fist comes. */
   #showHit(): void {
     const chin = this.#isDown ? SITTING_CHIN : CHIN;
     const [x, y] = [chin.x * this.handDir, chin.y];
@@ -313,7 +313,7 @@ export class BoxingPage extends ComponentBase {
     Util.shakeEffectAct(this.rc.get("sceneNd"), { duration: 0.18 });
   }
 
-  /** From his chin to the glove, which it moves on. */
+  /** Sends a spark from his chin to the glove, which then moves forward. */
   #sendWorth(): void {
     if (this.bPauseBoxing || this.#isDown) return;
     const layer = this.rc.get("flyLayer");
@@ -327,7 +327,7 @@ export class BoxingPage extends ComponentBase {
       .start();
   }
 
-  /** At the player: he is nearest when the blow lands. */
+  /** He moves towards the player, and is nearest when his punch lands. */
   #lunge(): void {
     const { node } = this.#role;
     this.#size ??= { scaleX: node.scaleX, scaleY: node.scaleY, y: node.y };

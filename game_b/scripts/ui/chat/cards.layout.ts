@@ -3,7 +3,7 @@ import { box, middle, picture, shape, text } from "#engine/layout";
 import { AMOUNT, coloured, panel, sized, sparks, TALK, ui } from "../../../assets/pieces";
 import { goods } from "./goods.layout";
 
-/** Money that was sent or received. What covers it shows that it waits to be taken. */
+/** A card for money that was sent or received. It has a cover until the money is taken. */
 export const moneyCard = box("MoneyCard", { w: 330, h: 132 }, [
   picture("", "chat://money-taken"),
   picture("maskNd", "chat://money-given", { ...middle(165, 66), hidden: true }, [
@@ -14,13 +14,13 @@ export const moneyCard = box("MoneyCard", { w: 330, h: 132 }, [
   sparks("sparks", { x: 165, y: 60 }),
 ]);
 
-/** Things that were given, or handed over with a caption. */
+/** A card for items that were given or handed over, with a caption. */
 export const goodsCard = panel("GoodsCard", { w: 180, h: 166 }, [
   text("descLb", "", coloured(sized(TALK, 24), "#8a5a3c"), { x: 26, y: 36, pivot: [0, 0.5] }),
   goods("itemLayer", { entryName: "itemNd", size: 88, x: 22, y: 20 }),
 ]);
 
-/** A voice message, with what it says below. */
+/** A card for a voice message, with its text below. */
 export const voiceCard = box("VoiceCard", { w: 300, h: 84 }, [
   ui("bubble", { w: 300, h: 84 }, [picture("", "chat://tail", { x: -30, y: 30 })]),
   skeleton("voiceSkel", "chat://skel/voice", { x: 46, y: 64, pivot: [0.5, 1] }),

@@ -5,16 +5,16 @@ import { SCREEN } from "./phone.layout";
 import { portrait } from "./portrait.layout";
 
 const ROW = 108;
-/** The middle of a face lies so far from its side of the screen; bubbles grow from there. */
+/** Distance of a portrait's middle from its side of the screen. Speech bubbles grow from there. */
 const FACE = { x: 60, y: 49 };
-/** Where bubbles and cards begin. */
+/** Where bubbles and cards start. */
 const BUBBLE = 124;
 
 const NAME = coloured(sized(TALK, 22), "#8d7484");
-/** The player's own words are green, as a phone shows them. */
+/** The player's messages are green, as in messenger apps. */
 const OWN = "#e2f7cf";
 
-/** `x` is told from the speaker's side of the screen. */
+/** `x` is the distance from the speaker's side of the screen. */
 function side(key: "self" | "other") {
   const isOwn = key === "self";
   const across = (x: number) => (isOwn ? SCREEN.w - x : x);

@@ -18,13 +18,16 @@ const LEAST_DIALOG_HEIGHT = 98;
 
 const isGold = ([itemId]: ItemPair) => itemId === Dao.goldId;
 
-/** One row of a chat's history. A line acts on the game while its row is built: it opens tasks, gives, and goes on. */
+/**
+ * A row of the chat. Creating the row of a new line also applies its effects: it starts tasks, gives items, and
+ * continues the chat.
+ */
 export class ChatDetailItem extends ComponentBase<ChatLine> {
   moneyCard!: Prefab;
   goodsCard!: Prefab;
   voiceCard!: Prefab;
 
-  /** The player says it. */
+  /** Whether the player is the speaker. */
   bSelf = false;
   bHaveMemory = false;
 
@@ -43,7 +46,7 @@ export class ChatDetailItem extends ComponentBase<ChatLine> {
     if (!bRecover || this.data.bLastRecover) this.scheduleOnce(() => this.completeCb?.());
   }
 
-  /** Rows go while somebody may speak, and must not end the line. */
+  /** Doesn't call the base class, which would clear a text that is being typed elsewhere. */
   override onDestroy(): void {}
 
   nextChat(): void {
@@ -101,7 +104,7 @@ export class ChatDetailItem extends ComponentBase<ChatLine> {
     this.node.height = plate.height;
   }
 
-  /** Shows what was handed over; the reply option has done it. */
+  /** Shows what was handed over. The items were already taken when the player selected the reply. */
   submitTask(taskId: number): void {
     const goods = Core.config.getTaskConfig(taskId)?.Requirement ?? [];
     if (goods.length === 0) return;
@@ -175,7 +178,7 @@ export class ChatDetailItem extends ComponentBase<ChatLine> {
     this.#place(card);
   }
 
-  /** On the speaker's side, once its size is known. */
+  /** Positions a card on the speaker's side, once its size is known. */
   #place(card: Node): void {
     if (this.bSelf) card.x = -card.width;
     this.#fit(card.height);
@@ -198,12 +201,12 @@ export class ChatDetailItem extends ComponentBase<ChatLine> {
     this.rc.get(`${this.#side}NameLb`, Label).text = name ?? "";
   }
 
-  /** The row is as high as what it shows. */
+  /** Sets the height of the row to that of its content. */
   #fit(height: number): void {
     this.node.height = Math.max(this.node.height, height + (this.#isInGroup ? GROUP_NAME_HEIGHT : 0) + 6);
   }
 
-  /** Right after this row, or at the end of the history. */
+  /** Adds a row directly below this one, or at the end of the chat. */
   async #addReceipt(receipt: Partial<ChatLine>, isLast = false): Promise<void> {
     const { data, completeCb } = this;
     const history = this.node.parent;
@@ -223,7 +226,7 @@ export class ChatDetailItem extends ComponentBase<ChatLine> {
     }
   }
 
-  /** The next line comes once this one is built, or when its memory card is closed. */
+  /** Continues with the next line when this one is complete, or after its picture was closed. */
   #goOn(): void {
     if (this.bHaveMemory) ChatDetailPage.Ins.showMemory(this.data.chatConfig.MemoryId!);
     else this.nextChat();

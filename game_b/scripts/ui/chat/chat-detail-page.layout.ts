@@ -9,7 +9,7 @@ import { TypingDots } from "./typing-dots";
 
 const VIEW = { y: TITLE_HEIGHT, w: SCREEN.w, h: SCREEN.h - TITLE_HEIGHT, follow: FILL };
 
-/** The contact is writing. Stays below all lines. */
+/** Shown while the contact is typing. Stays below all lines. */
 const typing = box("$typingNd", { w: SCREEN.w, h: 108, z: 1, hidden: true }, [
   portrait("$typingSp", 60, 49),
   ui("bubble", { x: 124, y: 14, w: 116, h: 70 }, [

@@ -30,25 +30,25 @@ import { CHAT_DETAIL_ITEM, CHAT_OPTION_ITEM } from "./prefab-paths";
 const TEST_INTERVAL = 0.01;
 const GROUP_PAUSE = 2;
 const MEMORY_DELAY = 0.75;
-/** Pixels that short history is pulled down for older chats. */
+/** Older chats are loaded if a short chat is pulled down by this many pixels. */
 const PULL = 50;
 const FINGER_STAGES = [GUIDE_STAGE.fish, GUIDE_STAGE.farm, GUIDE_STAGE.toPub];
 
 interface Thread {
   chatData: ChatData;
-  /** Unless false, the buttons and the first line wait for a moment. */
+  /** Unless false, buttons and the first line appear after a short delay. */
   bShowUiDelayTime?: boolean;
 }
 
 interface RowOptions {
-  /** Said before, and only shown again. */
+  /** The line is from an earlier time, so its effects aren't applied again. */
   bRecover?: boolean;
   bLastRecover?: boolean;
-  /** The row that it goes above. */
+  /** The new row is inserted above this one. */
   below?: Node;
 }
 
-/** A contact's thread: what was said, and the lines of the current chat one by one. */
+/** The chat with a contact: shows earlier messages, and plays the lines of the current chat one by one. */
 export class ChatDetailPage extends ComponentBase<Thread> {
   static Ins: ChatDetailPage;
 
@@ -57,9 +57,9 @@ export class ChatDetailPage extends ComponentBase<Thread> {
   chatInterval = 1;
   bFirstChat = true;
   chatMainConfig?: ChatMainRow;
-  /** What the current chat still has to say. */
+  /** The remaining lines of the current chat. */
   residueChatConfigArr: ChatRow[] = [];
-  /** How many of the newest chats are shown. */
+  /** Number of earlier chats that are shown, starting with the newest. */
   recoverNum = 1;
 
   #option: Node | null = null;
@@ -138,11 +138,11 @@ export class ChatDetailPage extends ComponentBase<Thread> {
     const list = this.#list;
     if (!list) return;
     list.closePage();
-    // This page's phone is seen going down in its place.
+    // Only this page's phone is shown moving down.
     list.node.visible = false;
   }
 
-  /** Plays the next line, or offers it as a reply if it is the player's. */
+  /** Plays the next line. If it is the player's, it is offered as a reply. */
   nextChat(): void {
     if (Dao.bTest) this.chatInterval = TEST_INTERVAL;
     const delay = this.bFirstChat ? 0 : this.chatInterval;
@@ -155,7 +155,9 @@ export class ChatDetailPage extends ComponentBase<Thread> {
     }, delay);
   }
 
-  /** The line is recorded before its row is built, so the story finds the chat finished when the row asks it to go on. */
+  /**
+   * Saves the line before its row is created, so that the chat is already complete when the row continues the story.
+   */
   addChat(line: ChatRow, { bRecover = false, bLastRecover = false, below }: RowOptions = {}): void {
     this.#addRow({ bRecover, bLastRecover, chatConfig: line }, below);
     const chat = this.#chat;
@@ -176,7 +178,7 @@ export class ChatDetailPage extends ComponentBase<Thread> {
     this.#makeRoom(option.node.height);
   }
 
-  /** The rows of the newest chats, as far as they were said. */
+  /** Creates rows for the earlier lines of the newest chats. */
   recoverChatRecord(): void {
     this.#clearHistory();
     this.scheduleOnce(() => {
@@ -185,7 +187,7 @@ export class ChatDetailPage extends ComponentBase<Thread> {
     });
   }
 
-  /** Goes to the newest line. */
+  /** Scrolls to the newest line. */
   refreshChatDetailSv(bRecover: boolean): void {
     const view = this.rc.get("chatDetailSv", ScrollView);
     this.#history.getComponent(AutoLayout)!.updateLayout();
@@ -199,7 +201,10 @@ export class ChatDetailPage extends ComponentBase<Thread> {
     this.#makeRoom(foot.height);
   }
 
-  /** The chat goes on when the card is closed. It isn't shown to a player who has left by then. */
+  /**
+   * Opens a picture from the past; the chat continues when it is closed. Not shown if the player has left in the
+   * meantime.
+   */
   showMemory(memoryId: number): void {
     this.scheduleOnce(async () => {
       const isWanted = () => this.node.isValid && !this.bOnClose;
@@ -210,7 +215,7 @@ export class ChatDetailPage extends ComponentBase<Thread> {
     }, MEMORY_DELAY);
   }
 
-  /** The way out, where the tutorial leads out of the phone. */
+  /** Points at the back button in the stages of the tutorial that lead out of the phone. */
   refreshGuide(delay = 0): void {
     const backBtn = this.rc.get("backBtn");
     Core.guide.openGuidePage(GUIDE_STAGE.stall, backBtn);
@@ -252,7 +257,7 @@ export class ChatDetailPage extends ComponentBase<Thread> {
     else this.scheduleOnce(begin, this.showUiDelayTime);
   }
 
-  /** A group's story goes on in the thread that holds the next chat. */
+  /** After a group chat, opens the chat that continues the story. */
   async #followGroup(): Promise<void> {
     GameUtil.unlockChatOrDialogue({ chatData: this.data.chatData });
     Core.data.save();
@@ -272,7 +277,7 @@ export class ChatDetailPage extends ComponentBase<Thread> {
     row.init({ data: { chatData, chatMainConfig, ...line }, completeCb });
   }
 
-  /** Rows of what was said in these chats, above the row `below`. */
+  /** Adds the earlier lines of these chats above the row `below`. */
   #recover(chats: readonly ChatRecord[], below?: Node): void {
     const lines = chats.flatMap((chat) => linesOf(chat, true));
     if (lines.length > 0) this.#history.opacity = 1;
@@ -291,7 +296,7 @@ export class ChatDetailPage extends ComponentBase<Thread> {
     this.scheduleOnce(() => this.refreshChatDetailSv(false));
   }
 
-  /** Keeps the newest line in sight. */
+  /** Reduces the list's height, and keeps the newest line visible. */
   #makeRoom(height: number): void {
     makeRoom(this.rc.get("chatDetailSv"), height);
     this.scheduleOnce(() => this.refreshChatDetailSv(false));
@@ -302,7 +307,7 @@ export class ChatDetailPage extends ComponentBase<Thread> {
     makeRoom(this.rc.get("chatDetailSv"), 0);
   }
 
-  /** While the chat slides over the list, the list's own phone is seen round it. */
+  /** While this page slides over the contact list, only that page's phone is visible. */
   #showBody(isShown: boolean): void {
     for (const key of ["groundNd", "bodyNd"]) this.rc.get(key).active = isShown;
   }
@@ -314,7 +319,7 @@ export class ChatDetailPage extends ComponentBase<Thread> {
     return older !== undefined;
   }
 
-  /** History that is long bounces at its top, short history follows the finger. */
+  /** A long list bounces at its top. A short one can be pulled down with the finger. */
   #addPullHandlers(): void {
     if (this.#hasPullHandlers) return;
     this.#hasPullHandlers = true;
@@ -341,7 +346,7 @@ export class ChatDetailPage extends ComponentBase<Thread> {
   }
 }
 
-/** Those lines of a chat that were said, or those that weren't. */
+/** The lines of a chat that were shown, or those that weren't. */
 function linesOf({ chatId, sortArr }: ChatRecord, isSaid: boolean): ChatRow[] {
   const lines = Core.config.getChatConfig(chatId) ?? [];
   return lines.filter(({ TalkSort }) => sortArr.includes(TalkSort) === isSaid);

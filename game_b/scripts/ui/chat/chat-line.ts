@@ -8,29 +8,32 @@ import {
   type ItemPair,
 } from "../../core";
 
-/** What one row of the history is given. */
+/** The data of a row. */
 export interface ChatLine {
   chatData: ChatData;
-  /** Rebuilt, not said just now. */
+  /** The line was shown before, and isn't new. */
   bRecover: boolean;
-  /** The last one of those that are rebuilt. */
+  /** The last of the earlier lines. */
   bLastRecover: boolean;
   chatConfig: ChatRow;
   chatMainConfig?: ChatMainRow;
-  /** Follows a red packet: the player has received so much. */
+  /** A notice that the player has received this amount from a red packet. */
   bSelfAccepGold?: boolean;
   selfAccepGoldNum?: number;
-  /** Follows gold that the player has sent: the contact has received so much. */
+  /** A notice that the contact has received this amount from the player. */
   bOtherAccepGold?: boolean;
   otherAccepGoldNum?: number;
 }
 
 export const sumOf = (pairs: readonly ItemPair[]) => pairs.reduce((sum, [, count]) => sum + count, 0);
 
-/** Whether the line's gift or red packet was taken. */
+/** Whether the line's gift or money was already taken. */
 export const isTaken = (line: ChatRow): boolean => !!recordOf(line)?.awardArr?.[line.TalkSort];
 
-/** True for whoever comes first. The caller gives what the line holds in the same tick, so both are written as one. */
+/**
+ * Marks the gift as taken, and returns whether it wasn't before. Add the items in the same tick, so that both are saved
+ * together.
+ */
 export function take(line: ChatRow): boolean {
   const record = recordOf(line);
   if (!record || isTaken(line)) return false;

@@ -21,7 +21,7 @@ const WAITING = Color.from("#ffe08a");
 export class ChatListItem extends ComponentBase<{ chatData: ChatData }> {
   lastChatConfig?: ChatRow;
   bExistNewChat = false;
-  /** The lines that a new chat begins with, before the player's first one. */
+  /** Number of lines at the start of a new chat, before the player's first one. */
   unreadChatNum = 0;
 
   override initBtnEvent(): void {
@@ -63,6 +63,6 @@ export class ChatListItem extends ComponentBase<{ chatData: ChatData }> {
     page?.init({ data: { chatData } });
   }
 
-  /** Rows go while somebody may speak, and must not end the line. */
+  /** Doesn't call the base class, which would clear a text that is being typed elsewhere. */
   override onDestroy(): void {}
 }

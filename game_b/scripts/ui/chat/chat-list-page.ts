@@ -14,7 +14,7 @@ import { makeRoom } from "./make-room";
 import { lowerPhone, raisePhone } from "./phone-motion";
 import { CHAT_LIST_ITEM } from "./prefab-paths";
 
-/** The phone's contacts, the newest chat first. */
+/** The list of contacts on the phone. The one with the newest chat comes first. */
 export class ChatListPage extends ComponentBase {
   static Ins?: ChatListPage;
 

@@ -2,7 +2,7 @@ import { Label } from "#engine/draw";
 import { Button } from "#engine/widgets";
 import { ComponentBase, Core, UI_PATH, UiMessageMgr, Util } from "../../core";
 
-/** Something that a contact's words bring back. The chat goes on when it is closed. */
+/** Shows a memory as a picture. The chat continues when it is closed. */
 export class ChatMemoryPage extends ComponentBase<{ memoryId: number }> {
   override onLoad(): void {
     super.onLoad();

@@ -7,11 +7,11 @@ import { SCREEN } from "./phone.layout";
 const HEIGHT = 168;
 const BUTTON = { x: 78, w: 526 };
 
-/** Stands on the lower edge, and comes up from below it. */
+/** A panel that slides up from the bottom edge. */
 const offer = (name: string, h: number, children: readonly Child[]) =>
   picture(name, "chat://tray", { y: HEIGHT, w: SCREEN.w, h, pivot: [0, 1], hidden: true }, children);
 
-/** Stands on the foot of the phone's screen, as high as what it offers. */
+/** Placed at the bottom of the phone's screen. Its height depends on its content. */
 export const chatOptionItem = box(
   "ChatOptionItem",
   { w: SCREEN.w, h: HEIGHT, pivot: [0, 1], parts: [part(ChatOptionItem)] },

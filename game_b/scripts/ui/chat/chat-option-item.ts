@@ -22,7 +22,7 @@ import { showGoods } from "./show-goods";
 const MOST_LETTERS = 8;
 const MOST_WIDTH = 560;
 
-/** The player's next line, to be picked: words, or something to be handed over. */
+/** The player's next line as a button: either a text, or items to hand over. */
 export class ChatOptionItem extends ComponentBase<{ chatConfig: ChatRow }> {
   needGoldNum = 0;
 
@@ -85,21 +85,21 @@ export class ChatOptionItem extends ComponentBase<{ chatConfig: ChatRow }> {
     if (place) Core.dialog.openToast(`可以去${place.name}获取`);
   }
 
-  /** The page turns it into the player's line. */
+  /** Tells the page to add it as the player's line. */
   finishOption(): void {
     if (!this.node.isValid) return;
     Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.finishChatOption, { chatConfig: this.data.chatConfig });
     this.node.destroy();
   }
 
-  /** It goes while somebody may speak, and must not end the line. */
+  /** Doesn't call the base class, which would clear a text that is being typed elsewhere. */
   override onDestroy(): void {}
 
   get #hasGold(): boolean {
     return Core.coin.isEnough(COIN_TYPE.gold, this.needGoldNum);
   }
 
-  /** It comes up from below the screen. */
+  /** Slides in from below the screen. */
   #show(key: string): void {
     const offer = this.rc.get(key);
     offer.active = true;

@@ -1,8 +1,8 @@
 import type { Label } from "#engine/draw";
 
 /**
- * Gives the label a text, and the plate below it room for that: a text that is wider than `most` breaks into lines.
- * The label stays at its distance from the plate's upper left corner.
+ * Sets the text of a label, and resizes the plate behind it. Texts wider than `most` are broken into lines. The label
+ * keeps its distance from the plate's upper left corner.
  */
 export function fitText(label: Label, text: string, most: number, least = 0): void {
   const { node } = label;
@@ -21,7 +21,7 @@ export function fitText(label: Label, text: string, most: number, least = 0): vo
   );
 }
 
-/** As few lines as the width allows, and none that holds a letter or two. */
+/** Uses as few lines as possible, of similar length. */
 function breakEvenly(label: Label, most: number): void {
   const { node } = label;
   const { width: length, height: lineHeight } = node;

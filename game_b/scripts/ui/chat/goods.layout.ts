@@ -2,7 +2,7 @@ import { at, box, type ElementOptions, picture, text } from "#engine/layout";
 import { autoLayout } from "#engine/widgets";
 import { sized, TALK, ui } from "../../../assets/pieces";
 
-/** A thing with its name and count below. `showGoods` fills it. */
+/** An item with its name and amount below. Filled by `showGoods`. */
 const entry = (name: string, size: number, isOnChip: boolean) =>
   box(name, { w: size + (isOnChip ? 4 : 20), h: size + 42, pivot: [0.5, 0] }, [
     isOnChip && ui("cell", at(0, -size / 2, size, size)),
@@ -14,13 +14,13 @@ const entry = (name: string, size: number, isOnChip: boolean) =>
   ]);
 
 interface GoodsOptions extends ElementOptions {
-  /** Of the first entry, which is copied for the others. */
+  /** Name of the first entry, which is copied for further items. */
   entryName: string;
   size: number;
   isOnChip?: boolean;
 }
 
-/** A row of things, as wide as they need. */
+/** A row of items, whose width depends on their number. */
 export const goods = (name: string, { entryName, size, isOnChip = false, ...options }: GoodsOptions) =>
   autoLayout(name, { h: size + 42, runs: "row", gap: isOnChip ? 24 : 8, align: "start", ...options }, [
     entry(entryName, size, isOnChip),

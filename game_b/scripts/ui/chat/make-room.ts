@@ -1,10 +1,10 @@
 import { Alignment } from "#engine/layout";
 import type { Node } from "#engine/node";
 
-/** The upper edge of what stands at the foot is soft. */
+/** The panel's upper edge is blurred, so the list may extend this far below it. */
 const OVERLAP = 32;
 
-/** Ends a list above what stands so high at the foot of the screen. */
+/** Shortens a list, to leave space for a panel of this height at the bottom of the screen. */
 export function makeRoom(list: Node, height: number): void {
   const alignment = list.getComponent(Alignment)!;
   alignment.bottom = Math.max(0, height - OVERLAP);

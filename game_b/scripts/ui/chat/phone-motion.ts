@@ -3,7 +3,7 @@ import { ease, stopTweens, tween } from "#engine/time";
 import type { ComponentBase } from "../../core";
 
 const SECONDS = 0.3;
-/** Below the lowest screen. */
+/** Position below the lowest screen. */
 const DOWN = 1700;
 
 const pause = () => new Promise<void>((done) => tween({}).delay(SECONDS).call(done).start());
@@ -12,7 +12,7 @@ type Page = ComponentBase["rc"];
 
 const partsOf = (page: Page) => ({ phone: page.get("phoneNd"), around: [page.get("groundNd"), page.get("topNd")] });
 
-/** The hand lifts the phone into sight; what lies around it fades in. */
+/** Moves the phone into the screen, and fades in the background. */
 export async function raisePhone(page: Page): Promise<void> {
   const { phone, around } = partsOf(page);
   stopTweens(phone);
@@ -45,7 +45,7 @@ export async function lowerPhone(page: Page): Promise<void> {
   await pause();
 }
 
-/** An app comes in from the right, or leaves that way. */
+/** Slides an app in from the right, or out to the right. */
 export async function slideApp(app: Node, isIn: boolean): Promise<void> {
   stopTweens(app);
   const { x, width } = app;

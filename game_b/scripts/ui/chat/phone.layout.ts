@@ -2,18 +2,18 @@ import { box, type Child, type Element, FILL, mask, middle, picture, shape, text
 import { backdrop, mainButton, PAGE, SIGN, signKey, sized } from "../../../assets/pieces";
 import { menuGold } from "../prefabs/menu/menu-gold.layout";
 
-/** Of the phone's screen, on the shortest phone. */
+/** Size of the phone's display on the shortest screen. */
 export const SCREEN = { w: 682, h: 1140 };
 export const TITLE_HEIGHT = 94;
 
 const BODY = { w: SCREEN.w + 44, h: SCREEN.h + 44 };
 const place = { x: 12, y: 116, ...BODY, follow: FILL };
 
-/** The phone in the player's hand. What runs on its screen lies in "$appNd", and "$groundNd" is all that lies behind. */
+/** The phone in the player's hand. The current app is in "$appNd", the background in "$groundNd". */
 export const phone = (app: readonly Child[]): Element[] => [
   box("$groundNd", { ...middle(PAGE.w / 2, PAGE.h / 2, PAGE.w, PAGE.h), follow: FILL }, [backdrop()]),
   box("$phoneNd", { ...PAGE, follow: FILL }, [
-    // Its atlas holds all faces, so they are loaded before the phone is seen.
+    // Loads the atlas with all portraits before the phone appears.
     picture("", "publicRes://img/profile/2001", { hidden: true }),
     box("$bodyNd", place, [
       shape("", { x: BODY.w - 6, y: 190, w: 14, h: 96, fill: "#3b2136", radius: 7, follow: { x: 1 } }),
@@ -30,20 +30,20 @@ export const phone = (app: readonly Child[]): Element[] => [
   ]),
 ];
 
-/** The green bar with the screen's title. */
+/** The green title bar of an app. */
 export const titleBar = (name: string, title: string) =>
   picture("", "chat://title", { w: SCREEN.w, h: TITLE_HEIGHT }, [
     text(name, title, sized(SIGN, 42), middle(SCREEN.w / 2, 48, 560, 70)),
   ]);
 
-/** The way out and the purse, above the phone. */
+/** The back button and the gold counter, above the phone. */
 export const topBar = (way: "back" | "close", name: string) =>
   box("$topNd", { w: PAGE.w, h: 116, follow: { y: 0 } }, [
     signKey(name, way, { x: 22, y: 20 }),
     use(menuGold, { name: "$MenuGold", x: 530, y: 34 }),
   ]);
 
-/** At the foot of the screen, where the thumb is. */
+/** A button at the bottom of the display. */
 export const footButton = (name: string, title: string) =>
   box("", { x: 0, y: SCREEN.h - 168, w: SCREEN.w, h: 168, follow: { y: 1 }, hidden: true }, [
     picture("", "chat://tray", { w: SCREEN.w, h: 168 }),

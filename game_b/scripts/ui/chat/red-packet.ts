@@ -6,11 +6,11 @@ import { isTaken, take } from "./chat-line";
 
 const OPENING_SECONDS = 0.6;
 
-/** On a money card that waits for the player: a tap offers a video, and that pays. */
+/** Makes a money card tappable: the player gets the money after watching a video. */
 export class RedPacket extends Component {
   line!: ChatRow;
   amount = 0;
-  /** The packet has been seen opening, or was paid after its card had gone. */
+  /** Called when the money was paid. `isSeen` is false if the card was destroyed before. */
   onPaid?: (isSeen: boolean) => unknown;
 
   #isAsking = false;
@@ -37,7 +37,7 @@ export class RedPacket extends Component {
     return this.#cover.getChildByName("packet")!;
   }
 
-  /** One request at a time. A rebuilt history may have made another card for the same packet meanwhile. */
+  /** Ignores taps while a video is requested. A second card for the same money may exist if the chat was rebuilt. */
   #ask(): void {
     if (this.#isAsking || isTaken(this.line)) return;
     this.#isAsking = true;

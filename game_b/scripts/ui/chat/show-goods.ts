@@ -6,13 +6,13 @@ import { AutoLayout } from "#engine/widgets";
 import { Core, GameUtil, type ItemPair } from "../../core";
 
 interface GoodsLook {
-  /** A row that is wider gets smaller. */
+  /** Maximum width. Wider rows are scaled down. */
   most: number;
-  /** Of the count. */
+  /** Returns the colour of an item's amount. */
   colourOf?: (pair: ItemPair) => string;
 }
 
-/** Fills a row of `goods`, and returns the size that it takes. */
+/** Fills a row that was created by `goods`, and returns its size. */
 export function showGoods(row: Node, pairs: readonly ItemPair[], { most, colourOf }: GoodsLook): Size {
   const [model] = row.children;
   const entries = pairs.map((_, index) => (index === 0 ? model : row.addChild(clone(model))));

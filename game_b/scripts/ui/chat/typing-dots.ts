@@ -3,7 +3,7 @@ import { Component } from "#engine/node";
 const SECONDS = 0.9;
 const HOP = 9;
 
-/** Its children hop one after another while somebody writes. */
+/** Animated dots that show that somebody is typing. */
 export class TypingDots extends Component {
   #time = 0;
 

@@ -3,7 +3,7 @@ import { Skeleton } from "#engine/figures";
 import { Component } from "#engine/node";
 import { Core, Util } from "../../core";
 
-/** A tap plays it from its beginning. */
+/** Plays a voice message when it is tapped, always from the start. */
 export class VoiceMessage extends Component {
   voiceId = 0;
 
@@ -26,7 +26,7 @@ export class VoiceMessage extends Component {
     Core.audio2.stopEffect(this.#path);
   }
 
-  /** The bars come to rest when the voice has ended. */
+  /** Resolves with the end of the sound, when the animated bars stop. */
   async play(): Promise<void> {
     const skel = this.node.getComponentInChildren(Skeleton)!;
     const round = ++this.#round;

@@ -16,10 +16,10 @@ import {
 } from "../../core";
 
 const [WRITING, PRESSING] = [0.5, 0.5];
-/** Strokes of the pencil up and down while it writes the name. */
+/** Number and height of the pencil's strokes while it signs. */
 const [STROKES, STROKE_HEIGHT] = [7, 30];
 
-/** Sells the building of the open task. Gold and building change hands when the signing has been seen to its end. */
+/** Sells the building that the open task requires. Gold and building are exchanged after the signing animation. */
 export class ContractPage extends ComponentBase {
   goldNum = 0;
   buildConfig?: BuildRow;

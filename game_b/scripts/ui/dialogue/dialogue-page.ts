@@ -7,7 +7,7 @@ import { LinesPage } from "./lines-page";
 const FAR = 375;
 const SLIDE_SECONDS = 0.5;
 
-/** A plainer player of dialogues, without figures: the box comes from the side of whoever speaks. Nothing opens it. */
+/** A simpler page for dialogues, without figures. Currently unused. */
 export class DialoguePage extends LinesPage<{ dialogueData: DialogueData }, DialogueRow> {
   dialogueConfigArr: DialogueRow[] = [];
 
@@ -29,7 +29,7 @@ export class DialoguePage extends LinesPage<{ dialogueData: DialogueData }, Dial
     return this.dialogueConfigArr;
   }
 
-  /** The last line needn't be typed to its end. */
+  /** The last line can be skipped before it is completely typed. */
   override refreshDialogue(): void {
     if (this.queue.length > 0) super.refreshDialogue();
     else this.finish();
@@ -52,7 +52,7 @@ export class DialoguePage extends LinesPage<{ dialogueData: DialogueData }, Dial
     this.closePage();
   }
 
-  /** The portrait stands on the speaker's side, the words on the other. */
+  /** Puts the portrait on the speaker's side, and the text on the other. */
   #takeSides(isPlayer: boolean): void {
     const isMirrored = Core.config.getConstantConfig(CONSTANT_NAME.PortraitPos) === 1;
     const side = isPlayer === isMirrored ? 1 : -1;

@@ -18,11 +18,11 @@ import { Narration } from "./narration";
 import { Speaker, STEP_BACK_SECONDS } from "./speaker";
 
 const LETTER_SECONDS = 0.1;
-/** The skeleton of 大舅 hangs lower than the others. */
+/** The skeleton of 大舅 is positioned lower than the others. */
 const FIGURE_Y = -600;
 const HIGHER: Record<number, number> = { 3002: -240, 3102: -240 };
 
-/** Plays a dialogue of the story over the place where it happens. `GameUtil.showDialogue` opens it. */
+/** Plays a dialogue of the story above the page where it takes place. Opened by `GameUtil.showDialogue`. */
 export class DialoguePage2 extends LinesPage<{ dialogueData: DialogueData }, DialogueRow> {
   dialogueConfigArr: DialogueRow[] = [];
   bBoxingGame = false;
@@ -73,7 +73,7 @@ export class DialoguePage2 extends LinesPage<{ dialogueData: DialogueData }, Dia
     applyLine(row, this.data.dialogueData);
   }
 
-  /** The place was just acted in, so it stays clear for a moment under the first line. */
+  /** Covers the background slowly, since the player has just seen a scene there. */
   #stepBack(): void {
     for (const cover of ["haze", "glow"].map((name) => this.findNode(this.node, name)!)) {
       cover.opacity = 0;
@@ -86,7 +86,7 @@ export class DialoguePage2 extends LinesPage<{ dialogueData: DialogueData }, Dia
     if (!this.line?.TalkNpc) this.#narration.open(() => this.refreshDialogue());
   }
 
-  /** The order matters: what listens to the end finds the next script, and no page of this one. */
+  /** The order matters: receivers of the final message look for the next script, and must not find this page open. */
   protected override finish(): void {
     finishDialogue(this.data.dialogueData);
     if (this.bBoxingGame) openBoxing();
@@ -95,7 +95,7 @@ export class DialoguePage2 extends LinesPage<{ dialogueData: DialogueData }, Dia
     this.closePage();
   }
 
-  /** The last figure stays where it is while the player speaks. */
+  /** While the player speaks, the last figure stays where it is. */
   #placeFigure(npcId: number | null): void {
     if (!npcId || npcId === Dao.selfNpcId || !Core.config.getNpcConfig(npcId)?.File) return;
     this.rc.get("npcSkel").y = HIGHER[npcId] ?? FIGURE_Y;

@@ -11,10 +11,13 @@ import {
 
 const FLIGHT_SECONDS = 0.8;
 
-/** What a line gives, takes and opens. In a dialogue that was broken off, nothing is given or taken twice. */
+/**
+ * Applies the effects of a line: gives and takes items, and starts tasks and mini-games. If the dialogue was
+ * interrupted and repeated, items aren't given or taken again.
+ */
 export function applyLine({ TalkSort, Rewards, Cost, GameId, TaskId }: DialogueRow, dialogue: DialogueData): void {
   if (TalkSort > (dialogue.appliedSort ?? 0)) {
-    // Before the gifts, each of which saves the record.
+    // Set this first, since adding items saves the record.
     dialogue.appliedSort = TalkSort;
     for (const [itemId, itemNum] of Rewards ?? []) Core.data.addItem(itemId, { itemNum, flyTime: FLIGHT_SECONDS });
     pay(Cost ?? []);
@@ -27,14 +30,14 @@ export function release({ GameId, TaskId }: Pick<DialogueRow, "GameId" | "TaskId
   if (TaskId) GameUtil.unlockTask(TaskId, { bFromDialogue: true });
 }
 
-/** The next script may open now. */
+/** After this the next script may start. */
 export function finishDialogue(dialogueData: DialogueData): void {
   dialogueData.bFinished = true;
   Core.data.save();
   GameUtil.unlockChatOrDialogue({ dialogueData });
 }
 
-/** All or nothing. */
+/** Takes all items or none. */
 function pay(cost: NonNullable<DialogueRow["Cost"]>): void {
   if (cost.some(([itemId, itemNum]) => Core.data.getItem(itemId).itemNum < itemNum)) return;
   for (const [itemId, itemNum] of cost) {

@@ -7,15 +7,15 @@ interface TypingOptions {
   wordLb: Label;
   dialogNode?: Node;
   bPlaySound?: boolean;
-  /** Seconds from letter to letter. */
+  /** Seconds between two letters. */
   printIntervalTime?: number;
 }
 
-/** Plays lines one after another. A tap shows a line whole, and the next tap goes on. */
+/** The base of pages that play lines of text. A tap completes the current line, the next tap continues. */
 export abstract class LinesPage<Data, Line> extends ComponentBase<Data> {
-  /** The current line stands whole. */
+  /** Whether the current line is completely visible. */
   bFinishedCurrDialogue = true;
-  /** The line that is heard or typed. Whatever waits for a clip or an effect asks whether it still is. */
+  /** The current line. Compare it after waiting for sounds or effects, since the player may have continued. */
   protected line?: Line;
   #typing?: TypingOptions;
 
@@ -28,7 +28,7 @@ export abstract class LinesPage<Data, Line> extends ComponentBase<Data> {
     Util.addTouchEvent(this.node, { onTouchEnd: () => this.bOnClose || this.refreshDialogue() });
   }
 
-  /** The lines still to come. */
+  /** The remaining lines. */
   protected abstract get queue(): Line[];
   protected abstract startLine(line: Line): void;
   protected abstract finish(): void;
@@ -44,7 +44,7 @@ export abstract class LinesPage<Data, Line> extends ComponentBase<Data> {
     this.#stand();
   }
 
-  /** The label that a line goes into is empty until `type`, which a tap may forestall. */
+  /** Clears the label and stores the text. The player may show the whole line by a tap before `type` is called. */
   protected prepare(typing: TypingOptions): void {
     typing.wordLb.text = "";
     this.#typing = typing;
@@ -57,7 +57,7 @@ export abstract class LinesPage<Data, Line> extends ComponentBase<Data> {
     Core.printer.init({ ...typing, printIntervalTime, completeCb });
   }
 
-  /** For pages to fill: once for each line. */
+  /** Override it to react when a line is complete. Called once per line. */
   protected onWhole(): void {}
 
   #startNext(): void {
@@ -67,7 +67,7 @@ export abstract class LinesPage<Data, Line> extends ComponentBase<Data> {
     this.startLine(this.line);
   }
 
-  /** The typewriter must let go of the text, or whatever is destroyed or speaks next would clear it. */
+  /** Shows the whole text, and releases it from the typewriter, which would otherwise clear it with the next text. */
   #stand(): void {
     if (this.bFinishedCurrDialogue || !this.#typing) return;
     const { words, wordLb, dialogNode } = this.#typing;

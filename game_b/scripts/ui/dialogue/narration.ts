@@ -8,9 +8,9 @@ const READING_SECONDS = 1;
 const OPENING_SECONDS = 1;
 const LONGEST_ROW = 600;
 
-/** A black layer that closes over the scene, carries a text, and opens again by itself. */
+/** A black screen with a text, which fades in and out. */
 export class Narration {
-  /** What a tap may bring forward. */
+  /** Set if a tap can skip the current wait. */
   #next?: () => void;
   #isOpening = false;
 
@@ -21,7 +21,7 @@ export class Narration {
 
   close(words: string, blackCb: () => void): void {
     const { cover, wordLb } = this;
-    // The letters don't move while they are typed, and a short line stands in the middle all the same.
+    // Sets the final width in advance, so that the text is centred without moving while it is typed.
     wordLb.node.width = Math.min(LONGEST_ROW, widthOf(words, wordLb.style.size) + 4);
     const isBlack = () => {
       stopTweens(cover);
@@ -48,7 +48,7 @@ export class Narration {
     tween(cover).delay(READING_SECONDS).call(open).start();
   }
 
-  /** False while the line is typed, when a tap isn't for the layer. */
+  /** Returns false while the text is typed: the caller then handles the tap. */
   tap(): boolean {
     const isMoving = this.#next !== undefined || this.#isOpening;
     this.#next?.();

@@ -6,7 +6,7 @@ import { Speaker } from "./speaker";
 const VOICES = "jadePlot/audio/plot";
 const LETTER_SECONDS = 0.1;
 
-/** Plays lines with their voices over the scene of whoever opens it. `GameUtil.showPlotDialogue` does. */
+/** Plays voiced lines above another page. Opened by `GameUtil.showPlotDialogue`. */
 export class PlotDialoguePage extends LinesPage<{ plotConfigArr: ChapterRow[] } | undefined, ChapterRow> {
   plotAudioPathArr: string[] = [];
   #speaker!: Speaker;
@@ -26,7 +26,7 @@ export class PlotDialoguePage extends LinesPage<{ plotConfigArr: ChapterRow[] } 
     this.refreshDialogue();
   }
 
-  /** The opener's own list, which is empty at the end. */
+  /** The list of the caller, which is empty at the end. */
   protected override get queue(): ChapterRow[] {
     return this.data?.plotConfigArr ?? [];
   }
@@ -44,7 +44,7 @@ export class PlotDialoguePage extends LinesPage<{ plotConfigArr: ChapterRow[] } 
     this.#speak(row);
   }
 
-  /** In this order: whoever waits for the message finds the window closing. */
+  /** Starts to close before it sends the message, since the receivers check that. */
   protected override finish(): void {
     this.#stopVoices();
     this.completeCb?.();
@@ -52,7 +52,7 @@ export class PlotDialoguePage extends LinesPage<{ plotConfigArr: ChapterRow[] } 
     Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.finishPlotDialogue);
   }
 
-  /** The voice paces the text. Without one, the text goes its own pace. */
+  /** The text is typed at the speed of the voice. Without a voice it has a fixed speed. */
   async #speak(row: ChapterRow): Promise<void> {
     const seconds = row.Dub ? await this.#playVoice(row) : 0;
     if (this.line !== row || !this.node.isValid) return;
@@ -66,7 +66,7 @@ export class PlotDialoguePage extends LinesPage<{ plotConfigArr: ChapterRow[] } 
     return Core.audio2.playSound(path, false, () => this.#showNext(row));
   }
 
-  /** Who answers is seen when the voice has ended, unless the player has gone on. */
+  /** Shows the next speaker when the voice has ended, unless the player has already continued. */
   #showNext(row: ChapterRow): void {
     const npc = row.Complete ? Core.config.getNpcConfig(row.Complete) : undefined;
     if (npc?.File && row.NpcId !== Dao.selfNpcId && this.line === row && this.node.isValid && !this.bOnClose)

@@ -4,14 +4,14 @@ import { tween } from "#engine/time";
 import { Dao, Util } from "../../core";
 
 const PORTRAITS = "publicRes/img/portrait";
-/** What the lips do, over and over. */
+/** Mouth shapes while speaking, repeated in this order. */
 const LIPS = ["ah", "", "oh", "ah", "", "oh", "", "ah", "oh", ""] as const;
 const BEAT = 0.11;
 const BEATS_TO_BLINK = 29;
 
 type Face = "ah" | "oh" | "blink" | "";
 
-/** The player's face, which speaks and blinks. It is still until the pictures for that are there. */
+/** The player's portrait, which speaks and blinks. It isn't animated until the pictures for that have loaded. */
 export class Portrait {
   #faces = new Map<Face, Frame | null>();
   #emotion = 0;

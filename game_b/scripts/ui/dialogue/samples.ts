@@ -3,7 +3,7 @@ import { Core, DATA_NAME, UI_PATH } from "../../core";
 
 const WINDOW_LINE = 2;
 
-/** The dialogue that waits, or the first one. */
+/** The dialogue that is waiting, or the first one. */
 const dialogue = () => ({
   dialogueData: Core.data.get(DATA_NAME.dialogueDataArr).findLast(({ bFinished }) => !bFinished) ?? {
     dialogueId: 10001,

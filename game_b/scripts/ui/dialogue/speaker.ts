@@ -8,35 +8,40 @@ import { Portrait } from "./portrait";
 
 const FIGURES = "publicRes/skel/roleSkel";
 const PORTRAITS = "publicRes/img/portrait";
-/** 钱多宝 in the rich district takes his time. */
+/** In the rich district, the character 钱多宝 speaks slowly. */
 const SLOW_NPC = 7003;
 const SLOW = 0.7;
 const NAMEPLATE = { room: 70, least: 180, most: 320 };
-/** The place behind the first line has just been acted in, and is covered slowly. */
+/**
+ * Seconds in which the background is covered for the first line. Slow, since the player has just seen a scene there.
+ */
 export const STEP_BACK_SECONDS = 2;
-/** The player's words leave room for the portrait. */
+/** Position of the player's texts, next to the portrait. */
 const MINE = { x: 125, width: 450, plateX: -93 };
 const THEIRS = { x: 0, width: 690, plateX: -331 };
 
-/** Where the figure sees the player's portrait. */
+/** The point at which the other figure looks while the player speaks. */
 const PLAYER = { x: -160, y: 120 };
 
 export interface Speech {
   npcId: number | null;
-  /** Number of the player's portrait. */
+  /** Variant of the player's portrait. */
   emotion: number | null;
-  /** Of a portrait that is shown in the middle. */
+  /** A picture to show in the middle. */
   picture: number | string | null;
-  /** The picture takes the place of the figure. */
+  /** Whether the picture replaces the figure. */
   isPictureAlone?: boolean;
 }
 
-/** Others who speak are seen as a figure, the player beside the words, with the last figure in the shade. */
+/**
+ * Shows who is speaking: other characters as a figure, the player as a portrait next to the text, with the last figure
+ * darkened.
+ */
 export class Speaker {
   readonly #skel: Skeleton;
   readonly #portrait: Portrait;
   #shadeSeconds = STEP_BACK_SECONDS;
-  /** File, skin and animation. */
+  /** File, skin and animation of the current figure. */
   #figure = "";
   #isFigureSeen = false;
   #isLoaded: Promise<void> = Promise.resolve();
@@ -53,7 +58,7 @@ export class Speaker {
     this.hush();
     this.#speech = speech;
     const { npcId, emotion, picture, isPictureAlone = false } = speech;
-    // A narration leaves it as it is: it would come in empty.
+    // Not for a narrator, since the box would be empty.
     if (npcId) this.#openBox();
     const npc = npcId ? Core.config.getNpcConfig(npcId) : undefined;
     const isPlayer = npcId === Dao.selfNpcId;
@@ -72,7 +77,7 @@ export class Speaker {
     this.#node("nameNd").x = plateX;
   }
 
-  /** One that stands already goes on as it is. */
+  /** If the same figure is already visible, its animation continues. */
   showFigure({ NpcId, File, Skin, FileAction }: NpcRow): void {
     const skel = this.#skel;
     skel.timeScale = NpcId === SLOW_NPC ? SLOW : 1;
@@ -84,13 +89,13 @@ export class Speaker {
     this.#isLoaded = Util.loadBundleSkel(skel, `${FIGURES}/${File}`, options);
     this.#isLoaded.then(() => {
       if (figure !== this.#figure || !skel.node.isValid) return;
-      // The load has shown it, though somebody else may speak by now.
+      // Loading makes the node active, but somebody else may be speaking by now.
       skel.node.active = this.#isFigureSeen;
       enter(skel.node);
     });
   }
 
-  /** Moves the lips. */
+  /** Animates the mouth. */
   async say(words: string, seconds: number): Promise<void> {
     const speech = this.#speech;
     if (speech?.npcId === Dao.selfNpcId) return this.#portrait.say(seconds);
@@ -98,7 +103,7 @@ export class Speaker {
     if (speech === this.#speech && this.#skel.isValid) this.#skel.say(words, seconds);
   }
 
-  /** The words stand whole before their time. */
+  /** Stops the mouth animation, when a tap has completed the text. */
   hush(): void {
     this.#speech = undefined;
     this.#skel.say("", 0);
@@ -131,7 +136,7 @@ export class Speaker {
     if (picture) Util.loadBundleSpFr(sprite, `${PORTRAITS}/${picture}`);
   }
 
-  /** The name is measured by the next frame. */
+  /** The width of the name is only known in the next frame. */
   #showName(name: string): void {
     const plate = this.#node("nameNd");
     const label = this.page.rc.get("nameLb", Label);

@@ -2,19 +2,19 @@ import { skeleton } from "#engine/figures";
 import { at, box, type Child, FILL, mask, middle, type PictureOptions, picture, shape, text } from "#engine/layout";
 import { PAGE, SIGN, sized, TALK, ui } from "../../../assets/pieces";
 
-/** Its upper edge hides the legs of whoever speaks, and its lower one hangs over that of the screen. */
+/** The text box. Its upper edge hides the figure's legs; its lower edge extends below the screen. */
 const BOX = { w: PAGE.w, h: 384 };
 const HINT = { ...sized(TALK, 28), fill: "#b05a22" };
 
 export const WORDS = { ...sized(TALK, 36), lineHeight: 1.5 };
 
-/** The box with the words, which are told from its middle. */
+/** The text box. Positions of children are relative to its middle. */
 export const wordsBox = (children: readonly Child[]) =>
   box("$dialogNd", { ...middle(375, PAGE.h - BOX.h / 2, BOX.w, BOX.h), follow: { y: 1 } }, [
     box("sheet", at(0, 0, BOX.w, BOX.h), [ui("panel", at(0, -20, BOX.w + 52, BOX.h + 40)), children]),
   ]);
 
-/** The player, beside his words. */
+/** The player's portrait, next to the text. */
 export const portrait = (address: string | null = null) =>
   box("$npcNd", at(-235, 43, 236, 354), [
     picture("ground", "dialogue://portrait-ground", { w: 236, h: 354 }),
@@ -27,14 +27,14 @@ export const nameplate = (options: PictureOptions) =>
     text("$nameLb", "", sized(SIGN, 35), { ...middle(90, 32), follow: { x: 0.5 } }),
   ]);
 
-/** Shown once a line stands whole. */
+/** Shown when a line is complete. */
 export const sign = (options: PictureOptions) =>
   box("$skipNd", { ...options, w: 130, h: 50 }, [
     text("$skipLb", "跳过", HINT, { ...middle(51, 25, 100, 50), align: "right" }),
     picture("next", "dialogue://next", middle(117, 25)),
   ]);
 
-/** Who speaks, before a haze in which the place steps back, and the box with the words. */
+/** The speaking figure in front of a blurred background, and the text box. */
 export const stage = [
   picture("haze", "dialogue://haze", { ...PAGE, follow: FILL }),
   picture("glow", "dialogue://glow", at(0, 60, 900, 900)),
@@ -48,5 +48,5 @@ export const stage = [
   ]),
 ];
 
-/** In the corner of the screen, also above a black layer. */
+/** Placed in the corner of the screen, above the black screen of a narration. */
 export const cornerSign = sign({ ...middle(662, PAGE.h - 66), follow: { y: 1 } });

@@ -9,10 +9,10 @@ import {
   UiMessageMgr,
 } from "../../core";
 
-/** For a dialogue to be fetched, on a slow phone. */
+/** Maximum number of seconds to wait for a dialogue, which loads slowly on some phones. */
 const LONGEST_WAIT = 10;
 
-/** The street before the player's home, where dialogues play, and which has no other way out. */
+/** The street in front of the player's home. Dialogues take place here; there is no other way to leave the page. */
 export class DownstairsPage extends ComponentBase {
   override buildingId = BUILDING_ID.downstairs;
   #seconds = 0;
@@ -28,7 +28,7 @@ export class DownstairsPage extends ComponentBase {
     this.schedule(() => this.leaveIfAlone(), 1);
   }
 
-  /** When no dialogue opens, the player must not stand here for ever. */
+  /** Closes the page if no dialogue has opened, since the player couldn't leave otherwise. */
   leaveIfAlone(): void {
     if (this.bOnClose || Core.ui.isExistPage(UI_PATH.DialoguePage2)) return;
     this.#seconds++;

@@ -17,27 +17,27 @@ import { isRipe } from "./plots";
 interface CropData {
   farmData: FarmPlotData;
   place: Node;
-  /** Planted just now, while the bag still covers the field. */
+  /** Whether it was just planted, while the bag still covers the field. */
   isNew: boolean;
 }
 
-/** Of the farm's tutorial. */
+/** Step of the farm's tutorial. */
 const TENDING = 4;
 const BAG_GOES = 0.3;
-/** By stage. */
+/** Animations by stage of growth. */
 const ANIMATIONS = ["play2", "play", "play", "play"];
 const SOUNDS = ["farm/audio/waters", "farm/audio/manures", "farm/audio/sprays"];
-/** Growing pictures, by the kind of the crop. */
+/** Names of the growing pictures, by kind of crop. */
 const GROWING = ["nongzuowu", "hua_", "guo_"];
 
-/** What grows in a plot, from one tap on its bubble to the next. */
+/** A crop on the farm. Each tap on its bubble advances it to the next stage. */
 export class CropItem extends ComponentBase<CropData> {
-  /** Ripe crops wait for the reward of another harvest. */
+  /** True while ripe crops wait for the reward dialog of an earlier harvest. */
   static bStartHarvest = false;
 
   static override stored = ["careArr"];
 
-  /** By stage. */
+  /** The tools in the bubble, by stage of growth. */
   careArr: SkeletonData[] = [];
   #timer?: PageTimer;
   #time = 0;
@@ -62,7 +62,7 @@ export class CropItem extends ComponentBase<CropData> {
     this.refreshCrop(isNew ? BAG_GOES : undefined);
   }
 
-  /** It stands still while the bubble sways. */
+  /** Keeps the crop still while its bubble sways. */
   override update(dt: number): void {
     super.update(dt);
     if (!this.data) return;
@@ -76,7 +76,7 @@ export class CropItem extends ComponentBase<CropData> {
     clock.cancel(this.#timer);
   }
 
-  /** Shows its stage; after so many seconds it springs up. */
+  /** Shows the current stage. With `springsAfter` it is animated after that many seconds. */
   refreshCrop(springsAfter?: number): void {
     clock.cancel(this.#timer);
     const { cropStage } = this.data.farmData;
@@ -92,7 +92,7 @@ export class CropItem extends ComponentBase<CropData> {
     spring(bubble, springsAfter + 0.12);
   }
 
-  /** A tap on the bubble. While another harvest waits for its dialog, a ripe crop stays. */
+  /** Called by a tap on the bubble. A ripe crop stays while another harvest waits for its dialog. */
   refreshStage(): void {
     const { farmData } = this.data;
     if (farmData.seedId === null || this.#isCut) return;
@@ -103,7 +103,7 @@ export class CropItem extends ComponentBase<CropData> {
     else Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.harvestAllCrop);
   }
 
-  /** Its plot is empty, and may be planted anew before this view has gone. */
+  /** Called when its plot was emptied. The plot may be planted again before this node is destroyed. */
   startHarvest(): void {
     this.#isCut = true;
     clock.cancel(this.#timer);
@@ -149,7 +149,7 @@ export class CropItem extends ComponentBase<CropData> {
   }
 }
 
-/** So that the next stage is there at once. */
+/** Preloads the pictures of the next stage. */
 function preload(address: string): void {
   const [bundle] = address.split("/", 1);
   Util.loadBundleRes(bundle, address.slice(bundle.length + 1), PICTURE);

@@ -22,23 +22,23 @@ import { costOf, isRipe } from "./plots";
 
 export interface PlotData {
   farmData: FarmPlotData;
-  /** Of the plot before. */
+  /** The data of the previous plot. */
   lastFarmData?: FarmPlotData;
-  /** Where it stands, and how deep it is drawn. */
+  /** A node that defines the plot's position and depth. */
   place: Node;
-  /** The player picks a seed, or is back. */
+  /** Called when the bag to select a seed is opened and closed. */
   onBag: (isOpen: boolean) => void;
 }
 
-/** Of the farm's tutorial. */
+/** Step of the farm's tutorial. */
 const PLANTING = 3;
 const ABOVE_CROPS = 20;
 
-/** A plot: for sale, empty, or with a crop. */
+/** A plot of the farm: for sale, empty, or with a crop. */
 export class FarmItem extends ComponentBase<PlotData> {
   static override stored = ["bgSpFrArr"];
 
-  /** For sale, with an odd and an even number; bought. */
+  /** Backgrounds: for sale with odd and even numbers, then bought. */
   bgSpFrArr: Frame[] = [];
   cropItem?: CropItem;
   #isPlanting = false;
@@ -94,7 +94,7 @@ export class FarmItem extends ComponentBase<PlotData> {
     return isRipe(this.data.farmData);
   }
 
-  /** Plants a seed out of the bag. */
+  /** Plants a seed from the bag. */
   addItem({ itemId }: ItemData): void {
     const { farmData } = this.data;
     if (!farmData.bUnlock || farmData.seedId !== null || !Core.data.isEnoughItem(itemId)) return;
@@ -113,18 +113,18 @@ export class FarmItem extends ComponentBase<PlotData> {
     else GameUtil.showMoreGold();
   }
 
-  /** The marker of an empty plot tells whether there is something to plant. */
+  /** Marks an empty plot if the player has seeds. */
   invite(hasSeeds: boolean): void {
     this.rc.get("seedsNd").active = hasSeeds;
   }
 
-  /** The plot is empty already. It lets go of the crop, which is cut and goes. */
+  /** Removes the reference to the crop, which then plays its harvest animation. */
   startHarvest(): void {
     this.cropItem?.startHarvest();
     this.cropItem = undefined;
   }
 
-  /** The player has the crop. */
+  /** Called when the player has received the crop. */
   endHarvest(): void {
     if (this.node.isValid) this.rc.get("addNd").active = this.data.farmData.seedId === null;
   }
@@ -141,7 +141,7 @@ export class FarmItem extends ComponentBase<PlotData> {
     if (this.node.isValid) Util.logoScaleAct(this.node, { startScale: 1.2 });
   }
 
-  /** The button lies above all crops. */
+  /** The button is drawn above all crops. */
   #offer(isForSale: boolean): void {
     const button = this.rc.get("unlockBtn");
     button.active = isForSale;
@@ -169,7 +169,7 @@ export class FarmItem extends ComponentBase<PlotData> {
     this.rc.get("addNd").active = false;
     const crop = await Core.ui.addUI<CropItem>(this.node.parent!, "farm/prefab/CropItem");
     this.#isPlanting = false;
-    // It may have been harvested meanwhile.
+    // It may have been harvested while it was loading.
     if (farmData.seedId === null) return crop.node.destroy();
     this.cropItem = crop;
     crop.init({ data: { farmData, place, isNew } });

@@ -11,7 +11,7 @@ import { Field } from "./field";
 import { SeedMachine } from "./seed-machine";
 
 const [ABOVE, BELOW] = [{ follow: { y: 0 } }, { follow: { y: 1 } }];
-/** Of the seed machine. */
+/** Upper edge of the seed machine. */
 const TOP = 1008;
 const WINDOW = { w: 98, h: 112 };
 const HOLE = { w: WINDOW.w - 16, h: WINDOW.h - 16 };
@@ -21,7 +21,7 @@ const across = (number: number) => 87 + (number - 1) * 106.4;
 const pictures = (name: string, numbers: number[]) =>
   numbers.map((number) => asset(PICTURE, `farm://${name}/${number}`));
 
-/** The strip of symbols hangs from the middle of its window. */
+/** A window of the machine. The strip of symbols is attached to its middle. */
 const glass = (number: number) =>
   mask(`glass_${number}`, middle(across(number), 98, HOLE.w, HOLE.h), [
     picture("drum", "farm://drum", { w: HOLE.w, h: HOLE.h }),

@@ -22,21 +22,21 @@ import type { SeedMachine } from "./seed-machine";
 
 /** Steps of the tutorial. */
 const [DRAWING, PLANTING] = [1, 3];
-/** Seconds in which a result is seen before its reward comes. */
+/** Seconds for which a result is visible before the reward dialog opens. */
 const SEEDS_SHINE = 0.5;
 const CROPS_LEAP = 1;
 const SICKLE_CUTS = 0.2;
-/** By quality. */
+/** Colours of the light by quality. */
 const SHINE = [null, null, "#b57af0", "#ffd75e"];
 
-/** Nine plots, and the machine that gives the seeds for them. */
+/** The farm with nine plots, and the machine from which the player gets seeds. */
 export class FarmPage extends ComponentBase {
   override bCoverScreen = true;
   override buildingId = BUILDING_ID.farm;
-  /** By number. */
+  /** By the number of the plot. */
   farmItemTsArr: FarmItem[] = [];
   fingerNd?: Node;
-  /** Won, and not handed over yet. */
+  /** Rewards that were won but not handed over yet. */
   readonly #owed = new Set<OwedReward>();
 
   override onLoad(): void {
@@ -59,7 +59,7 @@ export class FarmPage extends ComponentBase {
     Util.scaleAct(this.rc.get("oneKeyHarvestBtn"), { bAutoShow: false });
   }
 
-  /** No click is held back: one on a running machine is answered. */
+  /** Doesn't call the base class, which would block clicks: taps on a running machine get a reaction. */
   override update(): void {}
 
   override receiveMessage({ command }: Message): void {
@@ -67,7 +67,7 @@ export class FarmPage extends ComponentBase {
     if (command === COMMAND_TYPE.releaseTask) GameUtil.renewOrderUi(this.rc.get("orderNd"), this.buildingId);
   }
 
-  /** Whoever leaves during a spin or a harvest has the things all the same. */
+  /** If the player leaves during a spin or a harvest, the items are paid at once. */
   override onDestroy(): void {
     for (const reward of this.#owed) {
       if (isSeeds(reward)) GameUtil.finishFarmGuide(DRAWING);
@@ -105,12 +105,12 @@ export class FarmPage extends ComponentBase {
     });
   }
 
-  /** What is drawn is owed from here on, whatever becomes of the spin. */
+  /** The result is recorded as an owed reward before the machine starts, so that it can't be lost. */
   async getSeed(count: 1 | 5): Promise<void> {
     const rows = GameUtil.drawSeeds(count);
     const seeds = rows.map(({ ItemId }) => GameUtil.getSeedItemConfig(ItemId)!);
     const reward = seeds.length > 0 ? Core.data.owe(seeds.map(({ ItemId }) => ({ itemId: ItemId, itemNum: 1 }))) : null;
-    // A slow video may end when the player has left, or while another spin runs.
+    // After a slow video, the player may have left the page, or another spin may be running.
     if (!this.node.isValid || this.#machine.isRolling) return reward ? this.#giveSeeds(reward) : undefined;
     if (reward) this.#owed.add(reward);
     await this.#machine.spin(reward ? { kind: rows[0].Type - 1, quality: seeds[0].Quality } : undefined);
@@ -128,7 +128,7 @@ export class FarmPage extends ComponentBase {
     });
   }
 
-  /** Cuts all that is ripe. */
+  /** Harvests all ripe crops. */
   async harvestAllCrop(): Promise<void> {
     const ripe = this.farmItemTsArr.filter((plot) => plot.isRipe);
     const reward = harvestRipe();
@@ -146,7 +146,7 @@ export class FarmPage extends ComponentBase {
     });
   }
 
-  /** The tutorial's finger, where it has something to show now. */
+  /** Shows the tutorial's finger at the place for the current step. */
   async showGuideClick(): Promise<void> {
     this.hideGuideClick();
     const hasSeeds = GameUtil.holdsType(ITEM_TYPE.seed);
@@ -175,7 +175,7 @@ export class FarmPage extends ComponentBase {
     return !isRolling;
   }
 
-  /** Behind the machine, for the better seeds. */
+  /** Lights up the background for better seeds. */
   #shine(quality: number): void {
     const colour = SHINE[quality];
     if (!colour) return;
@@ -194,13 +194,13 @@ export class FarmPage extends ComponentBase {
       .start();
   }
 
-  /** The tutorial moves on first, so that the dialog shows where to take the seeds. */
+  /** Advances the tutorial first, since the reward dialog shows its next hint. */
   #giveSeeds(reward: OwedReward): void {
     GameUtil.finishFarmGuide(DRAWING);
     GameUtil.showReward(reward, { goneCb: () => this.node.isValid && this.showGuideClick() });
   }
 
-  /** False if the page goes meanwhile, and pays by itself. */
+  /** Waits. Returns false if the page was closed in the meantime, which has then paid the reward. */
   async #isDue(reward: OwedReward, seconds: number): Promise<boolean> {
     return (await this.wait(seconds)) && this.#owed.delete(reward);
   }
@@ -217,7 +217,7 @@ export class FarmPage extends ComponentBase {
 
 const isSeeds = ({ itemDataArr: [first] }: OwedReward) => Core.config.getItem(first.itemId)?.Type === ITEM_TYPE.seed;
 
-/** Of those that the open task asks for. */
+/** Whether the first item of the open task is still missing. */
 function lacksFirstItem(): boolean {
   const task = Core.config.getTaskConfig(GameUtil.getUnfinishedTask()?.taskId);
   const [itemId, count] = task?.Requirement?.[0] ?? [];

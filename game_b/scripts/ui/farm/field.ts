@@ -1,15 +1,15 @@
 import { Component } from "#engine/node";
 
-/** Heights of the field on the shortest and on the tallest of the usual phones. */
+/** Heights of the field on the shortest and on the tallest common phone. */
 const [SHORT, TALL] = [1008, 1298];
-/** There: how far below the upper edge the first row lies, and how deep a plot is drawn. */
+/** On these phones: distance of the first row from the upper edge. */
 const FIRST = [412, 510];
 const DEPTH = [0.82, 1];
-/** Of the last row, above the lower edge. */
+/** Distance of the last row from the lower edge. */
 const LAST = 118;
 const COLUMNS = [-237, 0, 237];
 
-/** The places of the nine plots, in three rows that share the height which a phone leaves them. */
+/** Arranges the nine plots in three rows, which share the available height. */
 export class Field extends Component {
   override onEnable(): void {
     this.node.on("size-changed", this.#arrange, this);

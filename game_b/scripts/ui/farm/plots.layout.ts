@@ -37,7 +37,7 @@ export const farmItem = box(
   ],
 );
 
-/** The bubble asks for what the crop needs next. */
+/** The bubble shows what the crop needs next. */
 export const cropItem = box(
   "CropItem",
   {

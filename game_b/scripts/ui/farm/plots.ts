@@ -1,12 +1,12 @@
 import { Core, CROP_STAGE, DATA_NAME, type FarmPlotData, GameUtil, type OwedReward } from "../../core";
 
-/** Of the farm's tutorial: cutting the first crop. */
+/** Step of the farm's tutorial: harvest the first crop. */
 const HARVESTING = 4;
 
 /** In gold; 0 for nothing, -1 for a video. */
 export const costOf = (posId: number) => Core.config.getConstantConfig("FarmUnlockCost")[posId - 1];
 
-/** All plots of the save record, which is what they are changed in. The first visit makes them. */
+/** All plots as references into the save record. Created on the first visit. */
 export function openPlots(): FarmPlotData[] {
   const plots = Core.data.get(DATA_NAME.farmDataArr);
   if (plots.length > 0) return plots;
@@ -22,7 +22,7 @@ export function ripenAll(): void {
   for (const plot of openPlots()) if (plot.seedId !== null) plot.cropStage = CROP_STAGE.state4;
 }
 
-/** Empties all ripe plots, and owes what grew there, in one write. Null if nothing is ripe. */
+/** Empties all ripe plots and records their crops as an owed reward, in one write. Null if nothing is ripe. */
 export function harvestRipe(): OwedReward | null {
   const ripe = openPlots().filter(isRipe);
   if (ripe.length === 0) return null;

@@ -4,38 +4,38 @@ import { ease, scaled, stopTweens, tween } from "#engine/time";
 import { Core, Util } from "../../core";
 import { type Drawn, symbolsFor } from "./symbols";
 
-/** Symbols that rush through each window before the result. */
+/** Number of symbols that pass in each window before it stops. */
 const RUSHING = [50, 100, 150, 200, 250, 300];
 const SECONDS = [0.5, 1, 1.5, 2, 2.5, 3];
-/** From one symbol to the next. */
+/** Distance between two symbols. */
 const STEP = 84;
 const START = -STEP / 2;
 
-/** Pixels a second between which symbols blur. Then only the blur is seen, and drawn. */
+/** Speeds in pixels per second at which symbols start to blur, and at which only the blurred picture is drawn. */
 const [SHARP, BLURRED] = [1500, 3600];
-/** A round of the blur. */
+/** Height and speed of the blurred picture, which repeats. */
 const BLUR = { height: 96, speed: 1700 };
-/** Seconds between two ticks, at least. */
+/** Minimum number of seconds between two ticking sounds. */
 const TICK = 0.05;
-/** By window: three notes, of which the last one arrives. */
+/** Sounds of the stopping windows. The last one is the final note. */
 const STOPS = [1, 2, 1, 2, 1, 3];
 
-/** Six windows, in each of which a strip of symbols runs down and stops, one after the other. */
+/** A slot machine with six windows. Their strips of symbols stop one after the other. */
 export class SeedMachine extends Component {
   static override stored = ["itemSpFrArr", "frameSpFrArr"];
 
-  /** By kind. */
+  /** Pictures by kind of crop. */
   itemSpFrArr: Frame[] = [];
-  /** Plain, then by quality. */
+  /** Frames: plain, then by quality. */
   frameSpFrArr: Frame[] = [];
   isRolling = false;
 
-  /** By window, from the left. */
+  /** The strips of the windows, from left to right. */
   #strips: Node[] = [];
   #blurs: Node[] = [];
   #frames: Node[] = [];
   readonly #pool = new NodePool();
-  /** The window that stops next, and the symbols that have passed in it. */
+  /** The window that stops next, and the number of symbols that have passed in it. */
   #next = 0;
   #passed = 0;
   #sinceTick = 0;
@@ -59,7 +59,7 @@ export class SeedMachine extends Component {
     if (this.isRolling) this.#rush(dt);
   }
 
-  /** Ends as the last strip stops; never, if the page closes before. */
+  /** Resolves when the last strip stops; never, if the page is closed before. */
   async spin(drawn?: Drawn): Promise<void> {
     this.isRolling = true;
     this.#next = this.#passed = 0;
@@ -69,7 +69,7 @@ export class SeedMachine extends Component {
     for (const [index, symbol] of symbols.entries()) {
       this.#light(index, 0);
       this.#fill(index, [symbol, ...Array.from({ length: RUSHING[index] }, () => Util.randomInt(0, 2))]);
-      // The strip goes on from what stands in the window.
+      // The new strip starts with the symbol that is currently visible.
       this.#strips[index].children.at(-1)!.getComponent(Sprite)!.frame = shown[index];
     }
     this.#heights = this.#strips.map(({ y }) => y);
@@ -78,7 +78,7 @@ export class SeedMachine extends Component {
     if (drawn) this.#celebrate(symbols, drawn);
   }
 
-  /** The first symbol is the uppermost, and the last one stands in the window. */
+  /** The first symbol is at the top. The last one will be visible at the end. */
   #fill(index: number, kinds: readonly number[]): void {
     const strip = this.#strips[index];
     strip.y = START;
@@ -111,7 +111,7 @@ export class SeedMachine extends Component {
     this.#jump(this.#frames[index], 1.07);
   }
 
-  /** Symbols blur while they are fast; those of the window that stops next are heard. */
+  /** Moves the strips. Fast symbols are blurred; only the window that stops next makes a sound. */
   #rush(dt: number): void {
     this.#time += dt;
     this.#sinceTick += dt;
@@ -139,7 +139,7 @@ export class SeedMachine extends Component {
     this.#frames[index].getComponent(Sprite)!.frame = this.frameSpFrArr[frame];
   }
 
-  /** The windows with the drawn kind light up in the colour of its quality, and jump and spark one after another. */
+  /** Highlights the windows with the drawn kind in the colour of its quality, one after the other. */
   #celebrate(symbols: readonly number[], { kind, quality }: Drawn): void {
     Core.audio2.playSound(`farm/audio/lights${quality}`);
     const winners = symbols.flatMap((symbol, index) => (symbol === kind ? [index] : []));

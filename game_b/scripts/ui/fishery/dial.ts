@@ -1,20 +1,23 @@
-/** Degrees of the pointer: from its place at rest, against the clock. */
+/** A target on the dial, in degrees counter-clockwise from the pointer's start position. */
 export interface Arc {
   start: number;
   end: number;
 }
 
 const ARCS = 4;
-/** The automatic player stays this near to an arc's middle. */
+/** In automatic play, the pointer is stopped at most this far from the middle of a target. */
 const MARGIN = 5;
 
-/** Evenly round the dial, and so many degrees wide in all. The first lies across the place at rest. */
+/**
+ * Creates targets that are evenly distributed and have a total size of `area` degrees. The first is at the start
+ * position.
+ */
 export function arcsOf(area: number): Arc[] {
   const half = area / ARCS / 2;
   return Array.from({ length: ARCS }, (_, i) => ({ start: 90 * i - half, end: 90 * i + half }));
 }
 
-/** Its ends belong to it. */
+/** Both ends are included. */
 export function isWithin({ start, end }: Arc, angle: number): boolean {
   const place = angle % 360;
   return (start <= place && place <= end) || start + 360 <= place;

@@ -14,7 +14,7 @@ import type { FishingPage } from "./fishing-page";
 
 const STAGE = GUIDE_STAGE.fish;
 
-/** The lake's deck, from which one fishes once for free, or five times over for a video. */
+/** The jetty at the lake. The player can fish once for free, or for five items after a video. */
 export class FisheryPage extends ComponentBase {
   override buildingId = BUILDING_ID.fishery;
   override bCoverScreen = true;
@@ -41,7 +41,7 @@ export class FisheryPage extends ComponentBase {
     if (command === COMMAND_TYPE.releaseTask) GameUtil.renewOrderUi(this.rc.get("orderNd"), this.buildingId);
   }
 
-  /** Until something that is asked for has been caught. */
+  /** Shows the hint until a needed item has been caught. */
   refreshGuide(): void {
     const hasOne = GameUtil.getTaskItemProgressArr().some(({ currItemNum, needItemNum }) => currItemNum >= needItemNum);
     if (!hasOne) Core.guide.addFingerClick(STAGE, this.rc.get("openOneBtn"));
@@ -62,7 +62,7 @@ export class FisheryPage extends ComponentBase {
     Core.guide.removeFingerClick(STAGE);
   }
 
-  /** What a video has paid for waits for its turn to open. */
+  /** After a video, the fishing page waits until other pages have opened. */
   async #fish(poolId: 0 | 1): Promise<void> {
     const page = await Core.ui.openPage<FishingPage>(LAYER.DIALOG_LAYER, UI_PATH.FishingPage, { waits: poolId === 1 });
     page?.init({ data: { poolId }, closeCb: () => poolId === 0 && this.node.isValid && this.refreshGuide() });

@@ -8,7 +8,7 @@ import { FishingPage } from "./fishing-page";
 
 const BELOW = { follow: { y: 1 } };
 
-/** Below the rod's tip. */
+/** Position of the line below the rod's tip. */
 const LINE = { x: 466, y: 192, h: 400 };
 const DIAL = { x: 375, y: 888 };
 const TARGETS = [0, 1, 2, 3];
@@ -72,7 +72,7 @@ export const fishingPage = page("FishingPage", { parts: [part(FishingPage)] }, [
       ),
       picture("$boatAnchorNd", "fishery://dial/pointer", at(0, 0)),
       skeleton("$lightSkel", "fishery://skel/flash", at(0, 0)),
-      // Turned to where the pointer was.
+      // Rotated to where the pointer was when the player tapped.
       box("$verdictNd", at(0, 0), [
         ["$hitNd", "$missNd"].map((name) =>
           picture(name, `fishery://dial/${name.slice(1, -2)}`, { ...at(0, 136), hidden: true }),

@@ -19,16 +19,16 @@ import { type Arc, arcsOf, beyondHeart, isWithin } from "./dial";
 
 const BITE_AFTER = 0.5;
 const REEL_SECONDS = 0.3;
-/** How far a fish dives at a miss. */
+/** How far the fish dives when the player misses. */
 const DIVE = 130;
-/** The fish and half the dial. */
+/** Height of the fish and half of the dial. */
 const ABOVE_DIAL = 430;
-/** The automatic player waits until the pointer has turned so far. */
+/** In automatic play, the pointer first turns by this angle. */
 const FIRST_LOOK = 90;
 
 /**
- * A pointer turns over a dial: three taps while it lies on a target land the catch, two beside them lose it. After a
- * video the game plays itself.
+ * A game of timing: a pointer rotates on a dial. Three taps while it is on a target catch the fish, two misses lose it.
+ * After a video it is played automatically.
  */
 export class FishingPage extends ComponentBase<{ poolId: 0 | 1 }> {
   override buildingId = BUILDING_ID.fishery;
@@ -59,7 +59,7 @@ export class FishingPage extends ComponentBase<{ poolId: 0 | 1 }> {
     this.lineInitHeight = this.rc.get("lineNd").height;
   }
 
-  /** The finger that comes down decides, not the one that leaves. */
+  /** Reacts when the finger touches the screen, not when it is lifted, since timing matters. */
   override initBtnEvent(): void {
     this.rc.get("sureBtn").on("touch-start", this.sureBtnEvent, this);
   }
@@ -88,7 +88,7 @@ export class FishingPage extends ComponentBase<{ poolId: 0 | 1 }> {
     if (this.#isPaid) this.#playItself(turn);
   }
 
-  /** The line hangs from the rod's tip, and the fish from the line. */
+  /** Attaches the line to the rod's tip, and the fish to the line. */
   override lateUpdate(): void {
     const line = this.rc.get("lineNd");
     const tip = this.rc.get("rodSkel", Skeleton).bone("tip");
@@ -96,7 +96,7 @@ export class FishingPage extends ComponentBase<{ poolId: 0 | 1 }> {
     if (!this.#hasEscaped) this.rc.get("fishNd").setPosition(line.x, line.y - line.height);
   }
 
-  /** Whoever is called away has the catch all the same, once it is sure. */
+  /** If the page is closed after the fish was caught, the items are paid at once. */
   override onDestroy(): void {
     Core.audio2.stopEffect("fishery/audio/pulls");
     if (this.#reward) GameUtil.payReward(this.#reward);
@@ -128,7 +128,7 @@ export class FishingPage extends ComponentBase<{ poolId: 0 | 1 }> {
     return Core.data.owe(this.currFishConfigArr.map(({ ItemId }) => ({ itemId: ItemId, itemNum: 1 })));
   }
 
-  /** The rarest of the catch tells how hard it is to land. */
+  /** The rarest item determines the size of the targets and the speed. */
   #layTargets(): void {
     const qualityOf = ({ ItemId }: FishRow) => Core.config.getItem(ItemId)?.Quality ?? 0;
     const best = Math.max(...this.currFishConfigArr.map(qualityOf));
@@ -197,7 +197,7 @@ export class FishingPage extends ComponentBase<{ poolId: 0 | 1 }> {
     else this.#dive();
   }
 
-  /** Marks the place of the tap: the pointer turns on. */
+  /** Marks the position at which the player tapped, since the pointer continues to rotate. */
   #judge(shown: "hitNd" | "missNd", angle: number): void {
     this.rc.get("verdictNd").angle = angle;
     for (const key of ["hitNd", "missNd"]) {
@@ -211,11 +211,11 @@ export class FishingPage extends ComponentBase<{ poolId: 0 | 1 }> {
     }
   }
 
-  /** The fish takes line, and is held again. */
+  /** The fish pulls out some line, then returns to its depth. */
   #dive(): void {
     const line = this.rc.get("lineNd");
     const height = (this.lineInitHeight * (this.needSuccNum - this.currSuccNum)) / this.needSuccNum;
-    // On a short phone the dial lies close below the fish.
+    // On short phones the fish is close above the dial, and must not dive behind it.
     const deepest = line.y - Util.convertToNodeSpace(this.rc.get("dialNd"), line.parent!).y - ABOVE_DIAL;
     stopTweens(line);
     tween(line)
@@ -254,7 +254,7 @@ export class FishingPage extends ComponentBase<{ poolId: 0 | 1 }> {
     this.rc.get("bubblesNd", Particles).emit(8);
   }
 
-  /** Out of the water it comes to light what was on the hook. */
+  /** Shows the caught items when they come out of the water. */
   #land(): void {
     const reward = this.#reward;
     if (!reward) return;
@@ -285,10 +285,10 @@ export class FishingPage extends ComponentBase<{ poolId: 0 | 1 }> {
   }
 }
 
-/** The ink round a target, at both of its ends together, as a share of the dial. */
+/** Width of a target's outline, at both ends together, as a fraction of the dial. */
 const EDGE = 0.01;
 
-/** From the right, against the clock: a quarter is the pointer's place at rest. */
+/** Sets the size of all targets. Fill positions start at the right and increase counter-clockwise. */
 function show({ children }: Node, share: number): void {
   for (const [index, arc] of children.entries()) {
     const sprite = arc.getComponent(Sprite)!;

@@ -3,7 +3,7 @@ import { Button } from "#engine/widgets";
 import { ComponentBase, UI_PATH, UiMessageMgr, Util } from "../../core";
 import type { Stage } from "./game-plan-item";
 
-/** What a stage of the story is about. */
+/** Describes a stage of the story. */
 export class GamePlanDetailPage extends ComponentBase<Stage> {
   override onLoad(): void {
     super.onLoad();

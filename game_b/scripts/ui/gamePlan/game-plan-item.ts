@@ -3,15 +3,15 @@ import { Button } from "#engine/widgets";
 import { ComponentBase, Core, GameUtil, LAYER, type SectionRow, UI_PATH, UiMessageMgr, Util } from "../../core";
 
 export interface Stage {
-  /** From 1. */
+  /** Starts at 1. */
   id: number;
-  /** It has only stairs, which lead on behind the last stage. */
+  /** The last item has no card, only stairs that continue after the last stage. */
   bLast: boolean;
   bCurr: boolean;
   gamePlanConfig?: SectionRow;
 }
 
-/** One stage of the roadmap, and the stairs to the next one. */
+/** A stage of the roadmap, with the stairs to the next one. */
 export class GamePlanItem extends ComponentBase<Stage> {
   bLeftItem = false;
   bUnlock = false;

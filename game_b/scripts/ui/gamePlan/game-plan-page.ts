@@ -4,7 +4,7 @@ import { GamePlanItem, isReached, type Stage } from "./game-plan-item";
 
 const ITEM = "gamePlan/prefab/GamePlanItem";
 
-/** The story as stairs from the slum down to the golden city. */
+/** A roadmap of the story, drawn as stairs that lead from the slum down to the golden city. */
 export class GamePlanPage extends ComponentBase {
   override bCoverScreen = true;
 
@@ -36,7 +36,7 @@ export class GamePlanPage extends ComponentBase {
     this.scrollToCheckedItem(current);
   }
 
-  /** The stage stands at the upper edge, as far as the list reaches. */
+  /** Scrolls until the stage is at the top, as far as possible. */
   scrollToCheckedItem(id: number): void {
     const view = this.rc.get("gamePlanItemSv", ScrollView);
     const item = view.content!.getComponentsInChildren(GamePlanItem).find((item) => item.id === id);
@@ -44,7 +44,7 @@ export class GamePlanPage extends ComponentBase {
     this.#showWay();
   }
 
-  /** The land behind the stairs goes by more slowly. */
+  /** Moves the background more slowly than the list (parallax). */
   #showWay(): void {
     const { offset, maxOffset } = this.rc.get("gamePlanItemSv", ScrollView);
     const way = this.rc.get("waySp");

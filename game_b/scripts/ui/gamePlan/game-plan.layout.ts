@@ -17,7 +17,7 @@ export const gamePlanPage = page("GamePlanPage", { parts: [part(GamePlanPage)] }
   mainButton("$closeBtn", "确认", { x: 215, y: 1186, w: 320, follow: { y: 1 } }),
 ]);
 
-/** Where a stage stands on the stairs. Its card lies beside it, and reaches below the item. */
+/** Vertical position of a stage on the stairs. Its card is next to it and extends below the item. */
 const STEP = -165;
 const [CARD_WIDTH, CARD_HEIGHT] = [306, 242];
 

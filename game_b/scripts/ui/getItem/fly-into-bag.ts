@@ -4,10 +4,10 @@ import { Core, LAYER, Util } from "../../core";
 
 const SECONDS = 0.45;
 const INTERVAL = 0.04;
-/** Where districts have the key of the bag: from the middle, and above the screen's lower edge. */
+/** Position of the bag's button in districts: from the middle, and above the screen's lower edge. */
 const BAG = { x: -144, y: 85 };
 
-/** The icons of those cells that the view shows leave the dialog, each so many times. It may close meanwhile. */
+/** Lets the icons of the visible cells fly to the bag, `times` copies of each. The dialog may close in the meantime. */
 export function flyIntoBag(cells: readonly Node[], view: Node, times: number): void {
   const layer = Core.ui.getLayer(LAYER.TOP_LAYER)!;
   const end = { x: BAG.x, y: layer.localRect.y + BAG.y };

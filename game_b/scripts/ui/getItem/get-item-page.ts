@@ -16,16 +16,16 @@ import {
 } from "../../core";
 import { flyIntoBag } from "./fly-into-bag";
 
-/** More items than these stand in a grid that scrolls. */
+/** More items than this are shown in a scrollable grid. */
 const ROW = 5;
-/** How much higher the dialog is with a grid. */
+/** The dialog is this much higher if it contains a grid. */
 const GRID_GROWTH = 240;
 const GRID = { runs: "grid", gapX: 51, gapY: 26, margins: { left: 25, right: 25, top: 24, bottom: 24 } };
-/** Of the farm's tutorial: taking the seeds. */
+/** Step of the farm's tutorial: take the seeds. */
 const TAKING_SEEDS = 2;
 const CUTTING_STAGES = [GUIDE_STAGE.jade, GUIDE_STAGE.jadeSlicing, GUIDE_STAGE.jadeSculpture];
 
-/** Hands items to the player, twice over for a video. `GameUtil.showReward` opens it. */
+/** The reward dialog. The player gets the items, or twice as many after a video. Opened by `GameUtil.showReward`. */
 export class GetItemPage extends ComponentBase<Reward | undefined> {
   #reward!: OwedReward;
   #cells: Node[] = [];
@@ -55,7 +55,7 @@ export class GetItemPage extends ComponentBase<Reward | undefined> {
     for (const stage of CUTTING_STAGES) Core.guide.addFingerClick(stage, takeBtn);
   }
 
-  /** Closed by whatever else opened, it pays without a tap. */
+  /** If the dialog is closed by another page, the reward is paid without a tap. */
   override onDestroy(): void {
     this.getAward();
     super.onDestroy();
@@ -86,7 +86,7 @@ export class GetItemPage extends ComponentBase<Reward | undefined> {
     GameUtil.watchAd("双倍领取物品", () => this.#take(2));
   }
 
-  /** Gives nothing the second time. */
+  /** Pays the reward. Returns false, and gives nothing, if it was already paid. */
   getAward(times = 1): boolean {
     return GameUtil.payReward(this.#reward, times, this.data?.closeCb);
   }
@@ -96,7 +96,7 @@ export class GetItemPage extends ComponentBase<Reward | undefined> {
       GameUtil.showFingerClick(this.rc.get("getAwardBtn"), { pos: { x: 70, y: 0 } });
   }
 
-  /** Louder and brighter for the best things. */
+  /** Sounds and effects depend on the quality of the best item. */
   #celebrate(): void {
     const qualities = this.#reward.itemDataArr.map(({ itemId }) => Core.config.getItem(itemId)?.Quality ?? 0);
     const best = Math.max(0, ...qualities);
@@ -109,7 +109,7 @@ export class GetItemPage extends ComponentBase<Reward | undefined> {
     this.closePage();
   }
 
-  /** The view grows downwards, and its anchor stays where it is. */
+  /** Makes the scroll view higher without moving its upper edge. */
   #makeGrid(): void {
     this.findNode("mainLayer")!.height += GRID_GROWTH;
     const view = this.rc.get("itemSv", ScrollView);
@@ -126,10 +126,10 @@ export class GetItemPage extends ComponentBase<Reward | undefined> {
   }
 }
 
-/** A price of 0 is none. */
+/** A price of 0 counts as missing. */
 const priceOf = ({ itemId, itemPrice }: ItemData) => itemPrice || (Core.config.getItem(itemId)?.Cost ?? 0);
 
-/** Each item once, where it came first. */
+/** Combines equal items at the position of the first. */
 function merge(items: readonly ItemData[]): ItemData[] {
   const merged = new Map<number, ItemData>();
   for (const item of items) {

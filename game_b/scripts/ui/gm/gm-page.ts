@@ -16,7 +16,7 @@ import {
 } from "../../core";
 
 const GOLD = 500_000;
-/** Seconds from one entry of the list to the next, so that the page opens before they are all there. */
+/** Seconds between two entries that are added to the list, so that the page can open before it is complete. */
 const ENTRY_INTERVAL = 0.001;
 const ENTRY_MARGIN = 40;
 
@@ -27,7 +27,7 @@ const SCENES = {
   boxingBtn: UI_PATH.BoxingPage,
 };
 
-/** Hands out items, and leads to any point of the story. */
+/** The debug page: gives any item, and jumps to any point of the story. */
 export class GmPage extends ComponentBase {
   override bCoverScreen = true;
 
@@ -74,7 +74,7 @@ export class GmPage extends ComponentBase {
     keep({ bUnlockAllBuild: isChecked });
   }
 
-  /** The story goes on from the chat or dialogue with the written id. */
+  /** Continues the story at the chat or dialogue whose id was entered. */
   skipChatBtnEvent(): void {
     const id = Number(this.rc.get("chatIdEditBox", EditBox).text);
     if (!Core.config.getChatConfig(id) && !Core.config.getDialogueConfig(id)) {
@@ -83,7 +83,7 @@ export class GmPage extends ComponentBase {
     }
     for (const key of [DATA_NAME.taskDataArr, DATA_NAME.chatDataArr, DATA_NAME.dialogueDataArr])
       Core.data.clearData(key);
-    // What was played beyond it would otherwise count as the newest part of the story.
+    // Removes later entries, since the last one determines where the story continues.
     const before = Core.data.get(DATA_NAME.chatOrDialogueIdArr).filter((other) => other < id);
     Core.data.set(DATA_NAME.chatOrDialogueIdArr, { value: before });
     GameUtil.createChatOrDialogue(id);

@@ -2,11 +2,13 @@ import type { Node } from "#engine/node";
 import { ease, scaled, stopTweens, tween } from "#engine/time";
 import { ComponentBase, type Spotlight, UI_PATH } from "../../core";
 
-/** Around the target. */
+/** How much larger the visible area is than the target. */
 const offsetSize = { width: 35, height: 35 };
 const CLOSING_SECONDS = 0.3;
 
-/** Dims the screen but for a window on one target, which alone can be touched. The tutorial closes it. */
+/**
+ * The tutorial's spotlight: dims the screen except around a target, and blocks touches elsewhere. Closed by `GuideMgr`.
+ */
 export class GuidePage extends ComponentBase<Spotlight | undefined> {
   override onLoad(): void {
     super.onLoad();
@@ -17,11 +19,14 @@ export class GuidePage extends ComponentBase<Spotlight | undefined> {
     this.rc.get("fingerClickNd").active = false;
     this.rc.get("pellucidNd").active = true;
     this.rc.get("guideMaskNd").active = false;
-    // By then the target's own page has laid it out.
+    // Delayed, since the target's page must be laid out first.
     this.scheduleOnce(this.#light);
   }
 
-  /** The target may move with the screen's height. Without it nothing could be touched any more. */
+  /**
+   * Follows the target, which moves if the screen's height changes. If the target is gone it closes, since everything
+   * else is blocked.
+   */
   override lateUpdate(): void {
     const window = this.rc.get("guideMaskNd");
     const target = this.data?.targetNode;
@@ -57,7 +62,7 @@ export class GuidePage extends ComponentBase<Spotlight | undefined> {
     const { x, y } = this.node.toLocal({ x: 0, y: 0 }, target);
     for (const node of ["guideMaskNd", "fingerClickNd"].map((name) => this.rc.get(name))) {
       node.setPosition(x, y);
-      // Another page may cover the target before that one has something to point at.
+      // Another page may cover the target for a moment, before the spotlight moves to it.
       node.visible = isShown(target);
     }
   }

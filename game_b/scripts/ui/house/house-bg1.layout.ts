@@ -7,10 +7,10 @@ import { sparks } from "../../../assets/pieces";
 import { HouseBg1 } from "./house-bg1";
 
 const LAMP = 566;
-/** Where a missed board comes back to, and the finger sets out. */
+/** Start position of the boards and of the hint's finger. */
 const BOARDS = { x: 474, y: 1130 };
 const BED = { x: 318, y: GROUND };
-/** Of 林远 by the bed, from his feet. */
+/** Position of 林远's hand next to the bed, relative to his feet. */
 const HAND = { x: -218, y: 196 };
 
 const piece = (name: string, place: Place) => picture(name, `house://shack/${name}`, place);
@@ -27,7 +27,7 @@ const DUST: ParticleEffect = {
   alphaOverLife: [0, 0.7, 0.5, 0],
 };
 
-/** The first home, in layers that `HouseBg1` mends one by one. */
+/** The first home. `HouseBg1` replaces its damaged layers one by one. */
 export const houseBg1 = box("HouseBg1", { w: ROOM.w, h: ROOM.h, parts: [part(HouseBg1)] }, [
   picture("room", "house://shack/room", { w: ROOM.w, h: ROOM.h }),
   picture("$gloomNd", "house://shack/cold", { w: ROOM.w, h: ROOM.h }),

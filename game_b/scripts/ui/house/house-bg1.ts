@@ -7,25 +7,25 @@ import { ease, scaled, stopTweens, tween } from "#engine/time";
 import { COMMAND_TYPE, ComponentBase, Core, GAME_ID, GameUtil, type Message, UiMessageMgr, Util } from "../../core";
 import { isHeroineHealed, isHeroineSpeaking } from "./heroine";
 
-/** What is mended with one board each, in this order. */
+/** Something to repair with one board. The targets are repaired in this order. */
 interface Target {
   name: "Window" | "Bed" | "Floor";
   layer: Node;
-  /** The numbers of its pictures. */
+  /** Numbers of the pictures for each state. */
   highlight: number;
   broken: number;
   mended: number;
   scope: Node;
   skel: Skeleton;
-  /** Its repair has begun. */
+  /** Set when its repair has started. */
   isStarted: boolean;
 }
 
 const LIFT = 1.08;
-/** Of her who lies in bed, in the room. */
+/** Position of the heroine's mouth in the room. */
 const MOUTH = { x: 172, y: -908 };
 
-/** The first home: draughty, until the player has nailed three boards over its window, its bed and its floor. */
+/** The first home. The player repairs it by nailing boards over the window, the bed and the floor. */
 export class HouseBg1 extends ComponentBase {
   boardNd: Node | null = null;
   needRepairNum = 3;
@@ -77,13 +77,13 @@ export class HouseBg1 extends ComponentBase {
     else if (command === COMMAND_TYPE.finishTask || command === COMMAND_TYPE.endDialogue) this.isShowSomeUI();
   }
 
-  /** Left while somebody hammers, the page takes the noise with it. */
+  /** Stops the sound of hammering if the page is closed. */
   override onDestroy(): void {
     if (this.targets.some(({ isStarted }) => isStarted)) Core.audio.stopEffect("beat");
     super.onDestroy();
   }
 
-  /** The room outside of the game. */
+  /** Shows the room as it is outside the mini-game. */
   refreshView(): void {
     const isMended = GameUtil.isFinishedPlayingMethod(GAME_ID.repairHouse);
     this.rc.get("heroineSquatNd").active = false;
@@ -103,12 +103,12 @@ export class HouseBg1 extends ComponentBase {
     this.rc.get("heroineSquatNd").active = true;
   }
 
-  /** She has left the bed. */
+  /** Shows the bed empty once the heroine has recovered. */
   isShowSomeUI(): void {
     if (isHeroineHealed()) showOnly(this.rc.get("bedLayer"), 3);
   }
 
-  /** One target at a time. */
+  /** Highlights one target at a time. */
   showHint(): void {
     if (!this.#isPlaying) return;
     this.rc.get("fingerSkel").active = false;
@@ -153,7 +153,7 @@ export class HouseBg1 extends ComponentBase {
     else this.#putBack(boardNd);
   }
 
-  /** Resolves once she has swallowed it, or with false if the room has been left. */
+  /** Resolves to true when she has swallowed the medicine, or to false if the page was closed. */
   async giveMedicine(): Promise<boolean> {
     const nurse = this.rc.get("nurseNd");
     const medicine = this.rc.get("medicineSp");
@@ -194,7 +194,7 @@ export class HouseBg1 extends ComponentBase {
     return this.targets.find(({ isStarted }) => !isStarted);
   }
 
-  /** Whichever board was touched: one is as good as another. */
+  /** It doesn't matter which board is touched. */
   #pickUp(): void {
     const layer = this.rc.get("boardLayer");
     const board = [1, 2, 3].map((id) => Util.getChildById(layer, id)!).find(({ active }) => active);
@@ -245,7 +245,7 @@ export class HouseBg1 extends ComponentBase {
     this.rc.get("fingerSkel").active = false;
   }
 
-  /** Without a draught the lamp hangs still. */
+  /** The lamp only swings while there is a draught. */
   #light(isStill: boolean): void {
     this.rc.get("lightSp").active = isStill;
     this.rc.get("lightSkel").active = !isStill;
@@ -262,7 +262,7 @@ export class HouseBg1 extends ComponentBase {
     showOnly(this.rc.get("bedLayer"), GameUtil.isFinishedPlayingMethod(GAME_ID.repairHouse) ? 3 : 2);
   }
 
-  /** To where she was, unless the dialogue has got her out of bed. */
+  /** Shows the heroine where she was before, unless the dialogue ended with her leaving the bed. */
   #bringBackHeroine(): void {
     const squatter = this.rc.get("heroineSquatNd");
     if (!squatter.visible && !squatter.active) this.#showSleeper();
@@ -278,7 +278,7 @@ export class HouseBg1 extends ComponentBase {
     Util.playSkel(this.rc.get("bedSkel", Skeleton), 0, animation, true);
   }
 
-  /** It carries a board to what is mended next. */
+  /** Shows a finger that drags a board to the next target. */
   #showFinger(): void {
     const next = this.#next;
     if (!next) return;
@@ -291,7 +291,7 @@ export class HouseBg1 extends ComponentBase {
 
 const highlightOf = ({ layer, highlight }: Target) => Util.getChildById(layer, highlight)!;
 
-/** Of the numbered pictures of a layer; without a number, none of its children. */
+/** Shows only the picture with this number; without a number, none. */
 function showOnly(layer: Node, id?: number): void {
   for (const child of layer.children) child.active = Util.getNodeId(child) === id;
 }

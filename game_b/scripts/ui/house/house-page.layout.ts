@@ -24,7 +24,7 @@ const outside = box("outside", { y: OUTSIDE.y, w: ROOM.w, h: OUTSIDE.h }, [
   ),
 ]);
 
-/** What moves in the two better homes. */
+/** Animated parts of the two better homes. */
 const things = box("$thingsLayer", { w: ROOM.w, h: ROOM.h }, [
   box("things_2", {}, [
     hanging("house://cosy/curtain", WINDOW.x - 168, WINDOW.y - 162, { seconds: 4.2, degrees: 1.6 }),

@@ -21,10 +21,10 @@ import { isHeroineHealed, isHeroineSpeaking, isMedicineDue } from "./heroine";
 import { HouseBg1 } from "./house-bg1";
 import { logStory } from "./log-story";
 
-/** Hidden until the story or the save record asks for them. */
+/** Hidden by default; shown depending on the story. */
 const HIDDEN = ["submitTaskBtn", "goDownstairsBtn", "blackNd", "heroineSkel", "bearNd", "catSkel"];
 
-/** The player's home. What it shows follows from the save record alone. */
+/** The player's home. Everything it shows is derived from the save record. */
 export class HousePage extends ComponentBase {
   override buildingId = BUILDING_ID.house;
   override bCoverScreen = true;
@@ -137,7 +137,7 @@ export class HousePage extends ComponentBase {
     this.schedule(() => GameUtil.refreshBuildEarningTime(), 1);
   }
 
-  /** Takes what is held of the things asked for, and goes down in any case. */
+  /** Takes the items that the task needs, if the player has them, and leaves the house in any case. */
   goDownstairsBtnEvent(): void {
     for (const [itemId, itemNum] of this.#openTask?.Requirement || [])
       if (Core.data.getItem(itemId).itemNum >= itemNum) Core.data.subItem(itemId, { itemNum });
@@ -148,7 +148,7 @@ export class HousePage extends ComponentBase {
     });
   }
 
-  /** The story goes on at once, so she is given her medicine first. */
+  /** Plays the medicine scene first, since finishing the task continues the story at once. */
   async submitTaskBtnEvent(): Promise<void> {
     const submitTaskNd = this.rc.get("submitTaskBtn");
     if (isMedicineDue()) {

@@ -2,7 +2,7 @@ import { Core, DATA_NAME, GameUtil } from "../../core";
 
 // For the log alone, not for the screen: @unseen
 
-/** Tells where the story stands. */
+/** Logs the current position in the story. */
 export function logStory(): void {
   console.warn("当前任务", GameUtil.getUnfinishedTask());
   const newest = GameUtil.latestStoryId();

@@ -26,11 +26,11 @@ enum BTN_STATE {
 
 const CAPTIONS = ["购买", "使用", "使用中"];
 
-/** One home of the list: for sale, owned, or lived in. */
+/** A home in the list: for sale, owned, or currently lived in. */
 export class HousePropertyItem extends ComponentBase<{ housePropertyConfig: EstateRow }> {
   static override stored = ["btnSpFrArr", "pressedSpFrArr"];
 
-  /** By the state of the button. */
+  /** Pictures of the button, by its state. */
   btnSpFrArr: (Frame | null)[] = [];
   pressedSpFrArr: (Frame | null)[] = [];
   btnState = BTN_STATE.buy;
@@ -82,7 +82,7 @@ export class HousePropertyItem extends ComponentBase<{ housePropertyConfig: Esta
     button.interactable = this.btnState !== BTN_STATE.using;
   }
 
-  /** The story asks for a certain home. */
+  /** Shows the tutorial's finger if the story requires this home. */
   async showGuide(): Promise<void> {
     this.#finger?.destroy();
     this.#finger = null;
@@ -99,7 +99,7 @@ export class HousePropertyItem extends ComponentBase<{ housePropertyConfig: Esta
   }
 
   sureBtnEvent(): void {
-    // The other rows can still be touched while the list closes.
+    // Other rows can still be tapped while the list closes.
     if (this.isForbidBtnClick() || HousePropertyPage.Ins?.bOnClose || this.btnState === BTN_STATE.using) return;
     const { EstateId, Cost } = this.data.housePropertyConfig;
     if (this.btnState === BTN_STATE.buy) {

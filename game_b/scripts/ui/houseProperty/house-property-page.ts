@@ -6,7 +6,7 @@ const ITEM = "houseProperty/prefab/HousePropertyItem";
 
 /** The homes that can be bought. */
 export class HousePropertyPage extends ComponentBase {
-  /** The one that stands open; its rows close it. */
+  /** The open instance, which is closed by its rows. */
   static Ins: HousePropertyPage | null = null;
 
   override onLoad(): void {

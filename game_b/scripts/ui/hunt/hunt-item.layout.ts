@@ -3,10 +3,10 @@ import { at, box, part, picture, text } from "#engine/layout";
 import { sized, TALK } from "../../../assets/pieces";
 import { HuntItem } from "./hunt-item";
 
-/** Ten side by side reach from one side of the screen to the other, and further than one of them. */
+/** Ten next to each other are wider than the screen by at least one. */
 const [WIDTH, HEIGHT] = [168, 190];
 
-/** Its feet stand at its node's place. */
+/** The anchor is at its feet. */
 export const huntItem = box("HuntItem", { w: WIDTH, h: HEIGHT, pivot: [0.5, 1], parts: [part(HuntItem)] }, [
   skeleton("$animSkel", null, { ...at(0, 0), scale: [-1, 1] }),
   skeleton("$peopleSkel", null, { ...at(0, 0), scale: [-1, 1] }),

@@ -4,24 +4,24 @@ import { ease, random, stopTweens, tween } from "#engine/time";
 import { ComponentBase, Core, Util } from "../../core";
 
 const CAUGHT_APART = 150;
-/** By slot: how much nearer to the middle a bubble hangs than its speaker stands. */
+/** How much closer a speech bubble is to the middle than its speaker, for each position from the middle. */
 const INWARDS = 26;
-/** "喂！你套住我干嘛！" */
+/** Id of the text "喂！你套住我干嘛！". */
 const PROTEST = 1;
-/** A rope lies so far above the hips. */
+/** Height of the rope above the hips. */
 const CHEST = 24;
 const TALL = 200;
 const YANK_SECONDS = 0.3;
 
 type Cord = "shenzi" | "tielian";
 
-/** An animal or somebody who runs along a road of the hunt, to the left. */
+/** An animal or a person who runs along one of the roads, to the left. */
 export class HuntItem extends ComponentBase<{ bPeople: boolean }> {
   runSpeed = 500;
   bKeepRun = false;
 
   #next: boolean | null = null;
-  /** The hand, and the end of the rope that this one is in for. */
+  /** The skeleton of the throwing hand, and the end of its rope that will catch this runner. */
   #rope?: { hand: Skeleton; end: string };
 
   override initNode(): void {
@@ -57,21 +57,21 @@ export class HuntItem extends ComponentBase<{ bPeople: boolean }> {
     this.#play(this.data.bPeople ? this.#person : this.#animal, "idle");
   }
 
-  /** Becomes another one, where nobody sees it. */
+  /** Changes to another runner as soon as it is outside the screen. */
   change(bPeople: boolean): void {
     this.#next = bPeople;
     if (!this.node.visible) this.#takeTurn();
   }
 
-  /** From now on the rope's end flies, and clings, to this one. */
+  /** Attaches the end of the rope to this runner. */
   draws(hand: Skeleton, end: string): void {
     this.#rope = { hand, end };
     this.#leadRope();
   }
 
   /**
-   * Is pulled to the nearest road, so far from its own. Returns whether it is a person who was caught: a chain turns
-   * people into animals.
+   * Moves the caught runner to the nearest road, which is `distance` away. Returns whether it was a person; with a
+   * chain, people become animals.
    */
   becomeUpright(slot: number, bIronChain: boolean, distance: number, grows: number): boolean {
     const wasPerson = this.data.bPeople;
@@ -93,7 +93,7 @@ export class HuntItem extends ComponentBase<{ bPeople: boolean }> {
     return bPeople;
   }
 
-  /** Out of the rope, and away. */
+  /** Frees itself and runs away. */
   escape(): void {
     this.#rope = undefined;
     this.rc.get("dialogNd").active = false;
@@ -117,7 +117,7 @@ export class HuntItem extends ComponentBase<{ bPeople: boolean }> {
     this.#animal.node.active = !bPeople;
   }
 
-  /** In a bubble that stays on the screen, and clear of those of others who are caught. */
+  /** Shows a speech bubble that stays inside the screen, and doesn't overlap those of other people. */
   #protest(slot: number): void {
     this.#person.skin = "shengzi";
     Util.playSkel(this.#person, 0, "play2", true);
@@ -133,7 +133,7 @@ export class HuntItem extends ComponentBase<{ bPeople: boolean }> {
     Util.playSkel(this.#animal, 0, "play2", true);
   }
 
-  /** One of the folder, at random. */
+  /** Loads a random skeleton of the folder. */
   async #become(runner: Skeleton, folder: string, animation: string, skin = "default"): Promise<void> {
     const all = (await Util.loadBundleResDir("hunt", folder, SKELETON)) ?? [];
     if (!this.node.isValid || all.length === 0) return;
@@ -142,13 +142,13 @@ export class HuntItem extends ComponentBase<{ bPeople: boolean }> {
     this.#play(runner, animation);
   }
 
-  /** None keeps step with its neighbours. */
+  /** Starts at a random point of the animation, so that neighbours don't move in step. */
   #play(runner: Skeleton, animation: string): void {
     runner.timeScale = 0.9 + 0.25 * random();
     runner.play(animation, true);
   }
 
-  /** Who has left to the left comes again from the right, behind the last one. */
+  /** A runner who has left on the left side returns on the right, behind the last one. */
   #run(dt: number): void {
     const { node } = this;
     const reach = (node.parent!.width + node.width) / 2;

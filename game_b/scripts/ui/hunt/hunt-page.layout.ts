@@ -12,9 +12,12 @@ import { HuntPage } from "./hunt-page";
 
 const [ABOVE, BELOW] = [{ follow: { y: 0 } }, { follow: { y: 1 } }];
 
-/** Runners set their feet so far below their road's place. */
+/** Distance between the road's position and the runners' feet. */
 const FEET = 25;
-/** As high as the charge fills it, so far flies the rope: each road has its third. */
+/**
+ * The charge bar. It is aligned with the roads, each of which has one third: the rope flies as far as the bar is
+ * filled.
+ */
 const CHARGE = { x: 690, y: ROADS[0] + 44, w: 3 * STEP };
 
 const DUST: ParticleEffect = {
@@ -27,13 +30,13 @@ const DUST: ParticleEffect = {
   sizeOverLife: [0.5, 1, 1.2],
   alphaOverLife: [0, 0.8, 0],
 };
-/** Behind those who run. */
+/** Dust behind the runners. */
 const TRAIL: ParticleEffect = { ...DUST, area: [750, 8], rate: 16, speed: [20, 90], size: [22, 46] };
 
 const SCENE = at(0, 0, 750, 1624);
 const mark = (third: number) => shape("", { ...middle((CHARGE.w * third) / 3, 21, 7, 54), fill: "#fff6de" });
 const GROOVE = { x: 7, y: 7 };
-/** From the middle of its third to its road. */
+/** A pointer from the middle of a third to its road. */
 const pointer = (tint: string, i: number) =>
   picture("pointer", "hunt://pointer", { ...middle((CHARGE.w * (i + 0.5)) / 3, -14), tint });
 const lane = (y: number, i: number) =>

@@ -33,23 +33,23 @@ enum HUNT_STAGE {
 }
 
 const RUNNERS = 10;
-/** How far a rope flies to each road: the height of the hand's part "p". */
+/** The height to which the rope flies for each road: the position of the hand's bone "p". */
 const REACH = [100, 290, 480];
 const PEOPLE_SECONDS = 10;
-/** Who is pulled up to the player is seen larger, as far as five have room. */
+/** Scale of the caught runners, by their number: the more there are, the less space each has. */
 const GROWS = { 1: 1.65, 5: 1.2 };
-/** How far the hand and the roads sink as the catch is pulled in. */
+/** How far the hand and the roads move down while the rope is pulled in. */
 const SINKS = 200;
 const BELOW_ORDER = 50;
-/** The pull's hint comes back with the bar this low. */
+/** The hint to pull reappears when the bar falls below this. */
 const SLOW = 0.1;
 const RESULT_SECONDS = 1;
-/** Of a road's light, while the charge is elsewhere. */
+/** Opacity of a road's highlight if the charge doesn't reach it. */
 const DIM = 140;
-/** By the number of things won. */
+/** Animations for pulling, by the number of items won. */
 const PULLS = ["shou", "", "la4", "la3", "la5"];
 
-/** Animals and people run by. A rope is thrown as far as it was charged, and what it catches is pulled in. */
+/** A hunt: the player charges a throw, which determines the road that is hit, then pulls in the catch. */
 export class HuntPage extends ComponentBase {
   override buildingId = BUILDING_ID.hunt;
   override bCoverScreen = true;
@@ -130,7 +130,7 @@ export class HuntPage extends ComponentBase {
     GameUtil.isShowBuildHint();
   }
 
-  /** What has been pulled in belongs to the player, who may leave before it is shown. */
+  /** If the page is closed after the catch was pulled in, the items are paid at once. */
   override onDestroy(): void {
     if (this.#reward) GameUtil.payReward(this.#reward);
     super.onDestroy();
@@ -161,7 +161,7 @@ export class HuntPage extends ComponentBase {
     return this.rc.get("handSkel", Skeleton);
   }
 
-  /** A slow video may end when the rope has been thrown, or the player has left. */
+  /** Checked after a slow video: the rope may have been thrown, or the page closed. */
   get #canPrepare(): boolean {
     return this.node.isValid && !this.bOnClose && this.huntStage <= HUNT_STAGE.readyThrowRope;
   }
@@ -244,7 +244,7 @@ export class HuntPage extends ComponentBase {
     this.rc.get("aimNd").active = false;
   }
 
-  /** The runners stop and look, so it is certain now whom the ropes will reach: each flies to one of them. */
+  /** Stops all runners, so that the rope's targets are known, then throws the rope. */
   #throw(): void {
     const road = roadOf(this.#charge);
     this.huntStage = HUNT_STAGE.startThrowRope;
@@ -258,7 +258,7 @@ export class HuntPage extends ComponentBase {
     Util.playSkel(this.#hand, 0, this.ropeNum === 5 ? "play2" : "play1", false, () => this.#catch());
   }
 
-  /** One rope has the middle one of five ends. */
+  /** A single rope uses the middle one of the skeleton's five ends. */
   #endOf(index: number): number {
     return this.ropeNum === 5 ? index + 1 : 3;
   }
@@ -280,7 +280,7 @@ export class HuntPage extends ComponentBase {
     this.rc.get("dustNd", Particles).emit(14);
   }
 
-  /** Below the order, if there is one. */
+  /** Places the bar below the list of needed items, if there is one. */
   #placePullBar(): void {
     const bar = this.rc.get("dragProgressNd");
     const [order] = this.rc.get("orderNd").children;
@@ -310,7 +310,7 @@ export class HuntPage extends ComponentBase {
     this.rc.get("dragProgressSp", ProgressBar).progress = pull;
   }
 
-  /** Jerk by jerk, as the player taps. */
+  /** Moves the hand down with each tap. */
   #sink(dt: number): void {
     const hand = this.rc.get("handSkel");
     const sunk = this.#handY - hand.y;
@@ -332,7 +332,7 @@ export class HuntPage extends ComponentBase {
     this.scheduleOnce(() => this.#settle(), RESULT_SECONDS);
   }
 
-  /** What the catch has dropped, or how it gets away. */
+  /** Shows the items that were won, or the catch running away. */
   #reveal(): void {
     if (!this.#reward) {
       Core.audio2.playSound("hunt/audio/misses");
@@ -352,7 +352,7 @@ export class HuntPage extends ComponentBase {
     else restart();
   }
 
-  /** Every hunt is a page of its own. */
+  /** Opens a new page for the next hunt. */
   #restart(): void {
     Core.guide.finishGuide(GUIDE_STAGE.hunt);
     this.closePage();

@@ -2,13 +2,13 @@ import { Util } from "../../core";
 
 export const ROADS = 3;
 
-/** The road that a throw of this charge, from 0 to 1, reaches: 0 is the nearest. */
+/** The road that is reached by a throw with this charge, from 0 to 1. 0 is the nearest road. */
 export function roadOf(charge: number): number {
   if (charge <= 0.33) return 0;
   return charge <= 0.66 ? 1 : 2;
 }
 
-/** People run on two of the roads, in every other place. */
+/** Chooses two roads with people, who take every other position. */
 export function drawPeople(): (road: number, slot: number) => boolean {
   const roads = Util.randomIntArr(0, ROADS - 1, 2);
   return (road, slot) => roads.includes(road) && slot % 2 === 0;
@@ -18,7 +18,7 @@ interface Runner {
   node: { x: number };
 }
 
-/** Those of a road whom the ropes catch, from the left to the right: one takes the nearest to the middle. */
+/** The runners of a road that are caught, from left to right. A single rope catches the one nearest to the middle. */
 export function caughtBy<Kind extends Runner>(ropes: number, runners: readonly Kind[]): Kind[] {
   if (ropes > 1) return runners.toSorted((one, other) => one.node.x - other.node.x).slice(0, ropes);
   const off = ({ node }: Kind) => Math.abs(node.x);

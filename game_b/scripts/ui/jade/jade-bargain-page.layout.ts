@@ -21,11 +21,13 @@ import { JadeTableItem } from "./jade-table-item";
 const [ABOVE, MIDWAY, BELOW] = [{ follow: { y: 0 } }, { follow: { y: 0.5 } }, { follow: { y: 1 } }];
 const SIZE = 1.42;
 const [STONE_WIDTH, STONE_HEIGHT] = [440 * SIZE, 300 * SIZE];
-/** The counter's edge and the stone on it, on the shortest phone. A taller one shows more of the wall. */
+/** Position of the counter's edge and of the stone on the shortest phone. Taller phones show more of the wall. */
 const COUNTER = 474;
 const STONE = { x: 375, y: COUNTER + 214, ...BELOW };
 
-/** Where marks may lie, from the middle of the stone. All stones reach so far. */
+/**
+ * Possible positions of marks, relative to the middle of the stone. All of them are on the stone, whatever its shape.
+ */
 const SLOTS = [
   [-128, 14],
   [-60, 82],
@@ -39,7 +41,7 @@ const SLOTS = [
 
 const BUBBLE = { w: 404, h: 128 };
 
-/** Words that `JadeBargainPage` fits a bubble to, which begins at x: beside a face, or beside the keeper himself. */
+/** A speech bubble that starts at x, next to a portrait or to the shopkeeper. `JadeBargainPage` sets its size. */
 const speaker = (who: "self" | "other", x: number, y: number, isLeft: boolean, face?: string) =>
   box(`$${who}Item`, { x: 0, y, w: 750, h: 140 }, [
     face !== undefined && picture("face", face, middle(664, 70)),
@@ -125,7 +127,9 @@ export const jadeBargainPage = page("JadeBargainPage", { parts: [part(JadeBargai
 const frames = (thing: string) =>
   ["fall", "rise", "start"].map((state) => asset(PICTURE, `jade://chart/${thing}-${state}`));
 
-/** From dot to dot. Two steps share the dot and the cell between them. */
+/**
+ * Distance between two dots of the chart, and width of a cell. Neighbouring steps share the dot and cell between them.
+ */
 const [STEP, CELL] = [121, 118];
 
 const side = (name: "last" | "curr", x: number) => [

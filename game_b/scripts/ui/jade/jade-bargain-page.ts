@@ -31,29 +31,31 @@ const FOLDERS = {
   [JADE_TRAIL_TYPE.flaw]: "flaw",
   [JADE_TRAIL_TYPE.crack]: "crack",
 };
-/** So far the red circle runs round a mark. */
+/** How much larger the red circle is than the mark inside. */
 const ROUND = 22;
-/** A stone is seen from the edge in the middle of its turn. */
+/** Half the duration of the animation that turns a stone round, and its width when it is seen from the edge. */
 const TURN_SECONDS = 0.12;
 const EDGE = 0.2;
-/** Size of the button that buys early. */
+/** Scale of the buy button before the bargaining is complete. */
 const EARLY = 0.78;
-/** Colours of a price that is no longer the first one. */
+/** Colours for a price that is lower or higher than the original one. */
 const [FALLEN, RISEN] = ["#8dff9a", "#ff9a8a"];
 const [SPEAK_SECONDS, FADE_SECONDS] = [1, 0.5];
 
 type Speaker = "self" | "other";
 
-/** Haggles over the marks of a stone, and buys it. What was agreed is kept with the stone. */
+/**
+ * The player discusses marks on a stone to change its price, and buys it. The agreed changes are saved with the stone.
+ */
 export class JadeBargainPage extends ComponentBase<{ jadeData: JadeData }> {
   override bCoverScreen = true;
   jadeConfig!: IdentifyPoolRow;
   itemConfig!: ItemRow;
   readonly needBargainNum = 2;
   currPrice = 0;
-  /** 1: the front, -1: the back. */
+  /** The visible side of the stone. 1: front, -1: back. */
   arrowDir = 1;
-  /** Records the bargain that is being talked over. Returns whether the stone can be bought now. */
+  /** Saves the result of the current dialogue. Returns whether the stone can now be bought. */
   dialogCompleteCb: (() => boolean) | null = null;
   dialogNdInitSize!: Size;
   dialogLbInitSize!: Size;
@@ -101,7 +103,7 @@ export class JadeBargainPage extends ComponentBase<{ jadeData: JadeData }> {
     this.refreshGuide();
   }
 
-  /** What is still being said when the page closes doesn't count. */
+  /** A dialogue that is interrupted by closing the page has no effect. */
   override closePage(): void {
     this.#dropDialogue();
     super.closePage();
@@ -117,7 +119,7 @@ export class JadeBargainPage extends ComponentBase<{ jadeData: JadeData }> {
     for (const index of steps.keys()) await this.#addStep(steps.slice(0, index + 1));
   }
 
-  /** Shows the marks of the face that is turned to the player. */
+  /** Shows the marks on the visible side. */
   refreshTrail(): void {
     const { jadePos, flawPos, crackPos } = this.data.jadeData.trail;
     const face = this.arrowDir === 1 ? "frontDataArr" : "backDataArr";
@@ -133,7 +135,7 @@ export class JadeBargainPage extends ComponentBase<{ jadeData: JadeData }> {
     this.#refreshHints();
   }
 
-  /** The bubble is as large as its words need. */
+  /** Resizes the speech bubble to its text. */
   showDialog(item: Node, dialogNd: Node, label: Label, words: string): void {
     const margin = {
       x: this.dialogNdInitSize.width - this.dialogLbInitSize.width,
@@ -159,7 +161,7 @@ export class JadeBargainPage extends ComponentBase<{ jadeData: JadeData }> {
     const isReady = this.#bargainNum >= this.needBargainNum;
     this.rc.get("buyLb", Label).text = isReady ? "购买" : "提前购买";
     this.rc.get("buyAdIcon").active = !isReady;
-    // What a stranger should do first is to talk.
+    // Small at first, since new players should bargain before they buy.
     const button = this.rc.get("buyBtn");
     stopTweens(button);
     button.setScale(isReady ? 1 : EARLY);
@@ -190,7 +192,7 @@ export class JadeBargainPage extends ComponentBase<{ jadeData: JadeData }> {
     else GameUtil.showMoreGold();
   }
 
-  /** Turns the stone round. */
+  /** Turns the stone to its other side. */
   arrowBtnEvent(): void {
     if (this.isForbidBtnClick()) return;
     this.arrowDir *= -1;
@@ -264,7 +266,7 @@ export class JadeBargainPage extends ComponentBase<{ jadeData: JadeData }> {
     this.showDialog(item, dialogNd, this.rc.get(`${who}DialogLb`, Label), words);
   }
 
-  /** True if that was the last bargain which was needed. */
+  /** Returns true if the bargaining is now complete. */
   #completeDialogue(): boolean {
     const complete = this.dialogCompleteCb;
     this.dialogCompleteCb = null;
@@ -293,7 +295,7 @@ export class JadeBargainPage extends ComponentBase<{ jadeData: JadeData }> {
     return steps.length >= this.needBargainNum;
   }
 
-  /** Shows which marks can still be talked about, and what comes of it. */
+  /** Marks what can still be discussed, and whether it will raise or lower the price. */
   #refreshHints(): void {
     for (const [slot, { bFinished, jadeTrailType }] of this.#marks) {
       const hint = slot.getChildByName("hint")!;
@@ -307,7 +309,7 @@ export class JadeBargainPage extends ComponentBase<{ jadeData: JadeData }> {
     }
   }
 
-  /** The keeper does this once. */
+  /** The shopkeeper plays this animation once. */
   #react(motion: string): void {
     const keeper = this.rc.get("keeper", Skeleton);
     keeper.play(motion);
@@ -325,7 +327,7 @@ export class JadeBargainPage extends ComponentBase<{ jadeData: JadeData }> {
     tween(label.node).to(0.35, scaled(1), { easing: ease.backOut }).start();
   }
 
-  /** Adds the last of these steps to the chart. */
+  /** Adds the last step to the price chart. */
   async #addStep(steps: readonly number[]): Promise<void> {
     const before = steps.slice(0, -1);
     const data: PriceStep = {
@@ -353,7 +355,7 @@ export class JadeBargainPage extends ComponentBase<{ jadeData: JadeData }> {
   }
 
   #drawCircle(slot: Node, mark: JadeTrailData): void {
-    // The stone may have been turned meanwhile.
+    // The stone may have been turned in the meantime.
     if (this.#marks.get(slot) !== mark) return;
     const circle = slot.getChildByName("redCircle")!;
     const sprite = circle.getComponent(Sprite)!;

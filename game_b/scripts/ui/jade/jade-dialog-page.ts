@@ -1,6 +1,6 @@
 import { ComponentBase, GameUtil, UI_PATH, UiMessageMgr } from "../../core";
 
-/** Asks before the stones are replaced for a video. `completeCb` follows its close only if the video was watched. */
+/** Offers new stones for a video. `completeCb` is called after closing, but only if the video was watched. */
 export class JadeDialogPage extends ComponentBase {
   bSuccWatchAd = false;
 

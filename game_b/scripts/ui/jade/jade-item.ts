@@ -17,7 +17,7 @@ import { JadePage } from "./jade-page";
 
 const CHOSEN_SIZE = 1.16;
 
-/** One of the stones on the stall's counter. */
+/** A stone on the counter of the jade stall. */
 export class JadeItem extends ComponentBase<{ posId: number; jadeData: JadeData } | undefined> {
   jadeConfig!: IdentifyPoolRow;
   itemConfig!: ItemRow;

@@ -19,7 +19,10 @@ import { JadeDialogPage } from "./jade-dialog-page";
 import { JadeItem } from "./jade-item";
 import { JadePage } from "./jade-page";
 
-/** The counter's edge, on the shortest phone. The room stands on the lower edge, and a taller one shows more wall. */
+/**
+ * Position of the counter's edge on the shortest phone. The room is aligned to the bottom; taller phones show more
+ * wall.
+ */
 const COUNTER = 1334 - 640;
 const [ABOVE, BELOW] = [{ follow: { y: 0 } }, { follow: { y: 1 } }];
 const STONE = { w: 440 * 0.6, h: 300 * 0.6 };

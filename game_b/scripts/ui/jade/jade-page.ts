@@ -19,7 +19,7 @@ import {
 import type { JadeItem } from "./jade-item";
 import { createStone, openOffer, renewFree, renewPaid } from "./offer";
 
-/** The jade stall: three raw stones, one of which the player bargains for. */
+/** The jade stall with three raw stones, which the player can buy. */
 export class JadePage extends ComponentBase {
   static Ins: JadePage;
 
@@ -27,7 +27,7 @@ export class JadePage extends ComponentBase {
   override bCoverScreen = true;
   /** By card. */
   jadeItemTsArr: JadeItem[] = [];
-  /** That of the chosen card. */
+  /** The data of the selected stone. */
   currJadeData: JadeData | null = null;
 
   override onLoad(): void {
@@ -138,7 +138,7 @@ export class JadePage extends ComponentBase {
     else closeCb();
   }
 
-  /** The keeper does this once. */
+  /** The shopkeeper plays this animation once. */
   #react(motion: string): void {
     const keeper = this.rc.get("keeper", Skeleton);
     keeper.play(motion);

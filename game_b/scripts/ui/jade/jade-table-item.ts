@@ -3,7 +3,7 @@ import { Color } from "#engine/math";
 import { tween } from "#engine/time";
 import { ComponentBase, Util } from "../../core";
 
-/** A step of the price, and how the price stood before it. */
+/** A change of the price, together with the previous state. */
 export interface PriceStep {
   lastRise?: number;
   lastTotalRise: number;
@@ -24,11 +24,11 @@ const NAMES = ["降价", "涨价", "起价"];
 const COLOURS = ["#5cf66d", "#f55a52", "#5ddff5"];
 const stateOf = (rise: number) => (rise > 0 ? STATE.rise : STATE.fall);
 
-/** A piece of the price's chart: two dots at their levels, and what each stands for. */
+/** A section of the price chart: two dots with their values. */
 export class JadeTableItem extends ComponentBase<PriceStep> {
   readonly deltaY = 17;
   readonly deltaAngle = 8;
-  /** By state. */
+  /** Pictures of a dot, by its state. */
   dotSpFrArr: (Frame | null)[] = [];
   cellSpFrArr: (Frame | null)[] = [];
   lineSpFrArr: (Frame | null)[] = [];

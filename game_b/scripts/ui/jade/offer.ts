@@ -12,10 +12,10 @@ import {
 
 const { jade, flaw, crack } = JADE_TRAIL_TYPE;
 const SLOTS = 8;
-/** A crack may run in from the edge of the stone here. */
+/** The position at the edge of the stone, where a mark may be a crack that starts at the edge. */
 const EDGE_SLOT = 1;
 
-/** As the player comes in: a stall that lacks what the task needs gets new stones. */
+/** Called when the player enters. If the stall has nothing that the task needs, it gets new stones. */
 export function openOffer(): void {
   if (Core.data.get(DATA_NAME.jadeDataArr).length === 0) offer(GameUtil.drawFirstJades());
   renewFree();
@@ -26,14 +26,14 @@ export function renewFree(): void {
   if (rows) offer(rows);
 }
 
-/** Paid with a video. Returns what was drawn. */
+/** Called after a video. Returns the drawn rows. */
 export function renewPaid(): IdentifyPoolRow[] {
   const rows = GameUtil.drawJades();
   offer(rows);
   return rows;
 }
 
-/** Both faces of a stone are shaped alike. */
+/** Both sides of a stone have the same number ranges of marks. */
 export function createStone({ IdenId, PoolId }: IdentifyPoolRow): JadeData {
   const shape = Core.config.getJadeTrailConfig(PoolId);
   const [front, back] = [0, 1].map(() => (shape ? createFace(shape) : []));

@@ -5,17 +5,17 @@ const ROLES = ["mxy", "hero", "whxAndHxq", "whx", "shy", "wdq"] as const;
 type JadePlotRole = (typeof ROLES)[number];
 
 const SLAP = "jadePlot/audio/slap";
-/** From the start of a slap until the palm lands. */
+/** Seconds from the start of a slap until it hits. */
 const SWING = 0.3;
 const FRONT = { back: [-215, -150], greets: [25, -350], aside: [-180, -350] } as const;
-/** He takes his time, and his cheeks show what has happened. */
+/** Speed of his animation while he speaks, and the skin with swollen cheeks. */
 const [SLOW, SWOLLEN] = [0.7, "lian3"];
-/** Of a bubble, for somebody on the ground. */
+/** Height of the speech bubble for somebody who sits on the ground. */
 const OVER_SITTER = 210;
-/** Whose bubble it is, when the two cousins quarrel. */
+/** Position of the speech bubble when the two cousins argue, by speaker. */
 const BUBBLE_X = { sister: -172, brother: 32 };
 
-/** The jade market opens, the wrong guests come, and an old account is settled. */
+/** The story scene at the opening of the jade market. */
 export class JadePlotPage extends CutScenePage {
   readonly shyPosArr = [
     [-110, -300],
@@ -145,7 +145,7 @@ export class JadePlotPage extends CutScenePage {
     await this.#say(19, shy, "speak2");
   }
 
-  /** One for the scene. The player gives the others. */
+  /** The first slap is part of the scene. The player gives the others in a mini-game. */
   async #theSlap(): Promise<void> {
     const [whx, shy, wdq] = [this.getRoleUI("whx"), this.getRoleUI("shy"), this.getRoleUI("wdq")];
     const [before, beside] = this.shyPosArr;
@@ -167,7 +167,7 @@ export class JadePlotPage extends CutScenePage {
     await game;
   }
 
-  /** Ends as the page of the game has gone, or at once if it can't be had. */
+  /** Resolves when the mini-game's page is closed, or at once if it can't be opened. */
   async #playSlapGame(): Promise<void> {
     const slapPage = await Core.ui.openPage(LAYER.WINDOW_LAYER, UI_PATH.SlapPage, { waits: true });
     if (slapPage) await new Promise<void>((closeCb) => slapPage.init({ closeCb }));
@@ -199,7 +199,7 @@ export class JadePlotPage extends CutScenePage {
     await this.#converse(24, 25);
   }
 
-  /** The line of this Order, while the speaker loops `talks`; then he loops `rests`. */
+  /** Plays a line. Its speaker loops the animation `talks`, and afterwards `rests`. */
   async #say(order: number, actor: Actor, talks: string, rests?: string): Promise<void> {
     this.plotOrder = order;
     this.hideAllDialogNd();
@@ -208,7 +208,10 @@ export class JadePlotPage extends CutScenePage {
     if (rests) this.repeat(actor, rests);
   }
 
-  /** These lines in the dialogue window, before the empty stage. Ends one tick after it has begun to close. */
+  /**
+   * Plays these lines in the dialogue window, in front of the empty stage. Resolves one tick after that starts to
+   * close.
+   */
   async #converse(first: number, last: number): Promise<void> {
     const layer = this.rc.get("roleLayer");
     this.hideAllDialogNd();

@@ -6,7 +6,7 @@ const WIDTH = 654;
 
 export const jadeSculptureHintPage = page("jadeSculptureHintPage", { parts: [part(HintPage)] }, [
   dialog("雕刻图鉴", { h: 1176 }, [
-    // A tap anywhere closes the page; this shows it.
+    // Only a symbol: a tap anywhere closes the page.
     ui("button-sky", { x: 706 - 70, y: -34, w: 84, h: 84 }, [ui("sign-close", middle(42, 38))]),
     box("lines", { x: 26, y: 56, w: WIDTH, h: 1090 }, [
       card("$jadeNd", { w: WIDTH, h: 2 * HINT_LINE }, [

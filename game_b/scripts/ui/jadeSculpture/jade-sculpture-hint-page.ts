@@ -3,13 +3,13 @@ import { clone, type Node } from "#engine/node";
 import { STRESS } from "../../../assets/pieces";
 import { CONFIG_NAME, ComponentBase, Core, type OrnamentRow, UI_PATH, UiMessageMgr, Util } from "../../core";
 
-/** Rows of the table Language: what can be carved from which jade. They have the order of the models. */
+/** Ids in the table Language of the texts that tell what can be carved from which jade, in the order of the models. */
 const [FIRST, LAST] = [23, 43];
 export const HINT_LINE = 45;
-/** Above and below the lines of a jade, and between two jades. */
+/** Margin above and below the texts of a jade, and the gap between two jades. */
 const [MARGIN, GAP] = [7, 6];
 
-/** Tells the rules of carving, a card for each jade. A tap anywhere closes it. */
+/** Explains carving, with a card for each kind of jade. A tap anywhere closes it. */
 export class jadeSculptureHintPage extends ComponentBase {
   override onLoad(): void {
     super.onLoad();
@@ -22,7 +22,7 @@ export class jadeSculptureHintPage extends ComponentBase {
   }
 
   override initView(): void {
-    // Else the veil would keep the touches beside the panel.
+    // Otherwise the background would catch touches next to the panel.
     Util.removeTouchEvent(this.findNode("mask")!);
     for (const key of ["jadeNd", "workNd", "descLb"]) this.rc.get(key).active = false;
     this.rc.get("descLb", Label).text = "";
@@ -52,7 +52,7 @@ export class jadeSculptureHintPage extends ComponentBase {
     Util.loadBundleSpFr(work, `jadeSculpture/img/_itemIcon/${Core.config.getItem(AccId)?.Icon}`);
   }
 
-  /** So far below the first one. */
+  /** Copies a node, and moves the copy down by this distance. */
   #copy(key: string, down: number): Node {
     const model = this.rc.get(key);
     const node = model.parent!.addChild(Object.assign(clone(model), { active: true }));

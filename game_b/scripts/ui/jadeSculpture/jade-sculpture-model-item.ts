@@ -21,21 +21,21 @@ enum UNLOCK {
 }
 
 const { jadeSculpture } = GUIDE_STAGE;
-/** Of the tutorial. */
+/** Step of the tutorial. */
 const CHOOSING_MODEL = 2;
-/** The name's place above an unlock button, and without one. */
+/** Position of the name with an unlock button below, and without one. */
 const [NAME_ABOVE, NAME_BELOW] = [-53, -98];
 
 interface Model {
   jadeSculptureConfig: OrnamentRow;
-  /** The entry of the save record. */
+  /** A reference to its entry in the save record. */
   modelData: JadeSculptureModelData;
   bChecked: boolean;
-  /** From 1. */
+  /** Starts at 1. */
   posId: number;
 }
 
-/** A model that a jade can be carved after. Once opened, for gold or a video, it stays open. */
+/** A model for carving. It is unlocked once, with gold or a video. */
 export class JadeSculptureModelItem extends ComponentBase<Model> {
   productItemConfig!: ItemRow;
   bChecked = false;
@@ -109,7 +109,7 @@ export class JadeSculptureModelItem extends ComponentBase<Model> {
     Core.guide.addFingerClick(jadeSculpture, button.active ? button : this.node);
   }
 
-  /** Tells the page and all cards. */
+  /** Selects this model, and updates the page and all cards. */
   selectedModel(): void {
     const { ui } = MESSAGE_TYPE;
     Core.mc.sendCustomMessage(ui, COMMAND_TYPE.selectedJadeSculptureModel, this.data.jadeSculptureConfig);

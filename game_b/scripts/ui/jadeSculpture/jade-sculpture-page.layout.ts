@@ -22,7 +22,7 @@ import { Sway } from "../prefabs/street/sway";
 import { JadeSculptureModelItem } from "./jade-sculpture-model-item";
 import { JadeSculpturePage } from "./jade-sculpture-page";
 
-/** The bench, on the shortest phone. The room stands on the lower edge, and a taller one shows more wall. */
+/** Position of the workbench on the shortest phone. The room is aligned to the bottom; taller phones show more wall. */
 const BENCH = 1334 - 830;
 const [ABOVE, BELOW] = [{ follow: { y: 0 } }, { follow: { y: 1 } }];
 const CARD = { w: 220, h: 310 };

@@ -27,16 +27,16 @@ const CARD = "jadeSculpture/prefab/JadeSculptureModelItem";
 const { jadeSculpture } = GUIDE_STAGE;
 /** Steps of the tutorial. */
 const [CHOOSING, CARVING] = [1, 3];
-/** The height of a page on which the model has its full size, and what it needs beside the model. */
+/** The height of a page on which the model has its full size, and the part of it that other elements need. */
 const [TALL, BESIDE] = [1624, 700];
 
-/** The workshop in which cut jades become ornaments. */
+/** The workshop in which cut jades are carved into ornaments. */
 export class JadeSculpturePage extends ComponentBase {
   override buildingId = BUILDING_ID.jadeSculpture;
   override bCoverScreen = true;
-  /** On the bench. */
+  /** The jade on the workbench. */
   jadeSlicingData?: { itemData: ItemData; itemConfig: ItemRow };
-  /** The chosen model. */
+  /** The selected model. */
   jadeSculptureConfig?: OrnamentRow;
   #pageHeight = 0;
 
@@ -104,14 +104,14 @@ export class JadeSculpturePage extends ComponentBase {
     if (guideStep === CARVING) Core.guide.addFingerClick(jadeSculpture, this.rc.get("sureBtn"));
   }
 
-  /** The bench is empty. */
+  /** The view without a jade on the workbench. */
   showView1(): void {
     this.jadeSlicingData = undefined;
     this.#show(["addBtn", "hintLayer1"], ["bagBtn", "hintLayer2", "jadeSp", "sureBtn", "sculptureSkel"]);
     this.#clearModel();
   }
 
-  /** A jade lies on the bench. */
+  /** The view with a jade on the workbench. */
   showView2(): void {
     const { itemConfig } = this.jadeSlicingData!;
     this.#show(["bagBtn", "hintLayer2", "sureBtn"], ["addBtn", "hintLayer1"]);
@@ -170,7 +170,7 @@ export class JadeSculpturePage extends ComponentBase {
     bag?.init({ data: { bagType: BAG_TYPE.jadeSlicing }, closeCb: () => this.node.isValid && this.refreshGuide() });
   }
 
-  /** Neither the jade nor the model can be changed from now on. */
+  /** Starts carving. Jade and model can't be changed any more. */
   #carve(row: OrnamentRow, jade: ItemData): void {
     this.rc.get("sureBtn", Button).interactable = false;
     for (const key of ["lockNd", "sculptureSkel"]) this.rc.get(key).active = true;
@@ -184,7 +184,7 @@ export class JadeSculpturePage extends ComponentBase {
     Util.playSkel(tools, 0, "play", false, () => this.#finish(row, jade));
   }
 
-  /** At each blow chips fly, and the model sinks into the jade. */
+  /** With each blow, chips fly and the model becomes part of the jade. */
   #strike(blow: number): void {
     Core.audio2.playSound(`jadeSculpture/audio/blow-${blow}`);
     for (const key of ["chipsNd", "sparksNd"]) this.rc.get(key, Particles).emit(5 + 3 * blow);
@@ -197,7 +197,10 @@ export class JadeSculpturePage extends ComponentBase {
       .start();
   }
 
-  /** The ornament takes the place of the jade in one write, so that no end of the game can lose or double either. */
+  /**
+   * Replaces the jade by the ornament in a single write, so that neither can be lost or duplicated if the game is
+   * closed.
+   */
   async #finish(row: OrnamentRow, { itemId, itemUUID }: ItemData): Promise<void> {
     if (this.bOnClose) return;
     this.rc.get("sculptureSkel").active = false;
@@ -233,7 +236,7 @@ export class JadeSculpturePage extends ComponentBase {
     return this.rc.get("modelSv", ScrollView).content!;
   }
 
-  /** The first open model is chosen. */
+  /** Selects the first unlocked model. */
   async #addCards(jadeId: number): Promise<void> {
     const jade = this.jadeSlicingData;
     if (!(await this.wait())) return;
@@ -250,7 +253,7 @@ export class JadeSculpturePage extends ComponentBase {
     }
   }
 
-  /** A short phone shows the model smaller. */
+  /** The model is smaller on short phones. */
   #fitModel(): void {
     const { height } = this.node;
     if (height === this.#pageHeight) return;

@@ -16,11 +16,11 @@ import {
 
 interface Carved {
   jadeSculptureConfig: OrnamentRow;
-  /** The ornament. */
+  /** Contains the ornament. */
   reward: OwedReward;
 }
 
-/** Shows an ornament that has been carved. */
+/** Shows a finished ornament. */
 export class JadeSculptureResultPage extends ComponentBase<Carved> {
   productItemConfig!: ItemRow;
   #isHandedOver = false;
@@ -56,7 +56,7 @@ export class JadeSculptureResultPage extends ComponentBase<Carved> {
     Core.guide.addFingerClick(GUIDE_STAGE.jadeSculpture, this.rc.get("sureBtn"));
   }
 
-  /** Closed by whatever else opened, it hands the ornament over without a tap. */
+  /** If the page is closed by another one, the ornament is added to the bag without a tap. */
   override onDestroy(): void {
     if (!this.#isHandedOver) GameUtil.payReward(this.data.reward);
     super.onDestroy();
@@ -72,7 +72,7 @@ export class JadeSculptureResultPage extends ComponentBase<Carved> {
     GameUtil.showReward(this.data.reward, { closeCb: () => this.node.isValid && this.closePage() });
   }
 
-  /** The carving comes out of the light, and is set on its stand. */
+  /** The ornament appears out of a bright light, then is put on its stand. */
   #reveal(quality: number): void {
     Core.audio2.playSound(`jadeSculpture/audio/done-${quality}`);
     const flash = this.rc.get("flashNd");

@@ -1,12 +1,12 @@
 import { CONFIG_NAME, Core, GameUtil, type SlicingAffixRow, type SlicingRow, Util } from "../../core";
 
-/** What a cut has brought to light. */
+/** The jade that was found by cutting a stone. */
 export interface Cut {
   jade: SlicingRow;
   affixes: readonly SlicingAffixRow[];
 }
 
-/** The stone doesn't matter. A task that asks for a jade gets it for certain. */
+/** The result doesn't depend on the stone. If a task needs a certain jade, that is always found. */
 export function drawCut(): Cut {
   const jade = drawJade();
   return { jade, affixes: drawAffixes(jade) };
@@ -19,7 +19,7 @@ function drawJade(): SlicingRow {
   return forTask || drawn(rows.filter((row) => !row.TaskId))!;
 }
 
-/** At most one of each kind, in the order in which they were drawn. */
+/** At most one affix of each kind, in the order in which they were drawn. */
 function drawAffixes({ AffixId, AffixNum }: SlicingRow): SlicingAffixRow[] {
   const group = Core.config.get(CONFIG_NAME.jadeSlicingAffixConfig).filter((row) => row.AffixId === AffixId);
   const kinds = [...new Set(group.map(({ Kind }) => Kind))].sort((one, other) => one - other);

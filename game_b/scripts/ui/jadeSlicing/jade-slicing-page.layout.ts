@@ -8,7 +8,7 @@ import { secretaryItem } from "../prefabs/secretary/secretary-item.layout";
 import { Sway } from "../prefabs/street/sway";
 import { JadeSlicingPage } from "./jade-slicing-page";
 
-/** The bench, on the shortest phone. The room stands on the lower edge, and a taller one shows more wall. */
+/** Position of the workbench on the shortest phone. The room is aligned to the bottom; taller phones show more wall. */
 const BENCH = 1334 - 560;
 const [ABOVE, BELOW] = [{ follow: { y: 0 } }, { follow: { y: 1 } }];
 const STONE = middle(375, BENCH - 30, 449, 306);
@@ -90,7 +90,7 @@ export const jadeSlicingPage = page("JadeSlicingPage", { parts: [part(JadeSlicin
     ...BELOW,
   }),
   box("$orderNd", { x: 22, y: 136, ...ABOVE }),
-  // Above the order panel, with the finger that may point at it.
+  // Drawn above the list of needed items, like the finger that may point at it.
   signKey("$backBtn", "back", { x: 22, y: 26, ...ABOVE }),
   use(secretaryItem, { name: "$SecretaryItem", x: 612, y: 26, ...ABOVE }),
 ]);

@@ -23,14 +23,14 @@ import type { CutStone } from "./jade-slicing-result-page";
 const { jadeSlicing, jadeSculpture } = GUIDE_STAGE;
 /** Steps of the tutorial. */
 const [CHOOSING, CUTTING] = [1, 2];
-/** So many sounds take turns. */
+/** Number of saw sounds, which are played in turn. */
 const SAWS = 3;
 
 /** The workshop in which raw stones are cut. */
 export class JadeSlicingPage extends ComponentBase {
   override buildingId = BUILDING_ID.jadeSlicing;
   override bCoverScreen = true;
-  /** On the bench. */
+  /** The stone on the workbench. */
   jadeData?: CutStone;
   bOnCuttint = false;
 
@@ -85,7 +85,7 @@ export class JadeSlicingPage extends ComponentBase {
     const { guideStep } = Core.guide;
     const hasStone = GameUtil.holdsType(ITEM_TYPE.jade);
     this.rc.get("sourceNd").active = !hasStone;
-    // Without a stone the way leads out, to the market.
+    // Without a stone, the tutorial leads out of the page to the market.
     if (guideStep === CHOOSING) Core.guide.addFingerClick(jadeSlicing, this.rc.get(hasStone ? "addBtn" : "backBtn"));
     if (guideStep === CUTTING) Core.guide.addFingerClick(jadeSlicing, this.rc.get("sureBtn"));
     Core.guide.addFingerClick(jadeSculpture, this.rc.get("backBtn"));
@@ -163,7 +163,7 @@ export class JadeSlicingPage extends ComponentBase {
     this.rc.get("sureBtn", Button).interactable = true;
   }
 
-  /** The stone lands on the bench. */
+  /** The stone drops onto the workbench. */
   #drop(): void {
     if (!this.node.isValid) return;
     const stone = this.rc.get("jadeSp");
@@ -183,7 +183,7 @@ export class JadeSlicingPage extends ComponentBase {
     Util.shakeEffectAct(this.rc.get("jadeSp"), { duration: 0.6, shakeEffctCoef: 0.5 });
   }
 
-  /** Light breaks out between the halves, of no colour yet. */
+  /** White light appears between the halves. Its colour would reveal the result. */
   #split(): void {
     const [stone, halves] = [this.rc.get("jadeSp"), this.rc.get("halvesNd")];
     const { frame } = stone.getComponent(Sprite)!;

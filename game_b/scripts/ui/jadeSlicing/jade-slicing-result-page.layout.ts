@@ -8,7 +8,7 @@ const badge = (name: "kind" | "color", colour: string, x: number) =>
     text(`$${name}Lb`, "", sized(SIGN, 34), { ...middle(60, 28), follow: { x: 0.5 } }),
   ]);
 
-/** The coins stand below each other; a script writes the amounts. */
+/** A coin with an amount, which is set by a script. */
 const amount = (name: string, size: number, x: number, y: number) =>
   autoLayout("goldLayer", { x, y, pivot: [0, 0.5], h: size * 1.4, runs: "row", gap: 10, align: "center" }, [
     picture("coin", "publicRes://ui/coin", { w: size * 1.3, h: size * 1.3 }),

@@ -23,7 +23,7 @@ export interface CutStone {
   itemConfig: ItemRow;
 }
 
-/** Shows the jade of a stone that has been cut, and what it is worth. */
+/** Shows the jade that was found in a stone, and its value. */
 export class JadeSlicingResultPage extends ComponentBase<{ jadeData: CutStone }> {
   jadeSlicingConfig!: SlicingRow;
   jadeSlicingItemConfig!: ItemRow;
@@ -53,13 +53,15 @@ export class JadeSlicingResultPage extends ComponentBase<{ jadeData: CutStone }>
     Core.guide.addFingerClick(GUIDE_STAGE.jadeSlicing, this.rc.get("sureBtn"));
   }
 
-  /** Closed by whatever else opened, it hands the jade over without a tap. */
+  /** If the page is closed by another one, the jade is added to the bag without a tap. */
   override onDestroy(): void {
     if (!this.#isHandedOver) GameUtil.payReward(this.#reward);
     super.onDestroy();
   }
 
-  /** The jade takes the place of the stone in one write, so that no end of the game can lose or double either. */
+  /**
+   * Replaces the stone by the jade in a single write, so that neither can be lost or duplicated if the game is closed.
+   */
   initItemData(): void {
     this.#cut = drawCut();
     this.jadeSlicingConfig = this.#cut.jade;
@@ -128,7 +130,7 @@ export class JadeSlicingResultPage extends ComponentBase<{ jadeData: CutStone }>
     label.text = words;
   }
 
-  /** First the jade, then its grade, then what it is worth. */
+  /** Reveals the jade, then its grade, then its value. */
   #reveal(): void {
     const quality = this.jadeSlicingItemConfig.Quality ?? 0;
     Core.audio2.playSound(`jadeSlicing/audio/shine-${quality}`);
@@ -147,7 +149,7 @@ export class JadeSlicingResultPage extends ComponentBase<{ jadeData: CutStone }>
       .call(() => flash.destroy())
       .start();
     appear(this.rc.get("jadeNd"), 0, 0.3, 0.4);
-    // The rarer it is, the further the light reaches, and the longer it sparkles.
+    // Rare jades have a larger light and sparkle longer.
     const light = this.rc.get("lightSp");
     light.setScale(0.2);
     tween(light)

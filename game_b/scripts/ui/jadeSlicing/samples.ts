@@ -3,7 +3,7 @@ import { Core, DATA_NAME, UI_PATH } from "../../core";
 
 const STONE = 120001;
 
-/** A stone that has just been bought. */
+/** Returns a stone that was just bought. */
 function buyStone() {
   Core.data.addItem(STONE, { itemPrice: 60_000, bHint: false });
   return { itemData: Core.data.get(DATA_NAME.bagData).at(-1), itemConfig: Core.config.getItem(STONE) };

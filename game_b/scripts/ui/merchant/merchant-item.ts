@@ -16,12 +16,12 @@ const color = { greed: "#02A539", red: "#F32C2C" };
 
 interface RowData {
   itemId: number;
-  /** So many are wanted. */
+  /** Number of units that the merchant wants. */
   itemNum: number;
   page: OrderPage;
 }
 
-/** One thing that the merchant wants. */
+/** An item that the merchant wants. */
 export class MerchantItem extends ComponentBase<RowData> {
   itemData!: ItemData;
   itemConfig?: ItemRow;
@@ -68,7 +68,7 @@ export class MerchantItem extends ComponentBase<RowData> {
     return this.data.page.priceOf(this.data.itemId);
   }
 
-  /** Tells where the thing is to be had. */
+  /** Shows where the item can be obtained. */
   hintBtnEvent(): void {
     const hint = this.rc.get("hintNd");
     hint.active = !hint.active;

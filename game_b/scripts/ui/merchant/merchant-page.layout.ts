@@ -26,13 +26,13 @@ import { MerchantPage2 } from "./merchant-page2";
 
 const PANEL = { w: 706, h: 736 };
 const ROW = { w: 650, h: 82 };
-/** The middles of the columns, in a row. */
+/** Horizontal middles of the columns in a row. */
 const COLUMNS = { icon: 44, name: 166, place: 282, count: 346, price: 452, paid: 578 };
 
 const head = (title: string, x: number) =>
   text("", title, coloured(sized(TALK, 24), "#8a6470"), middle(28 + x, 78, 130, 40));
 
-/** Stands on its lower left corner, and grows upwards. */
+/** A speech bubble whose anchor is at its lower left corner, so that it grows upwards. */
 const speech = (w: number) =>
   ui("bubble", { x: 330, y: -36, w, h: 180, pivot: [0, 1] }, [
     ui("bubble-tail", { x: 3, y: 100, turn: 90, follow: { y: 0.6 } }),

@@ -13,9 +13,9 @@ import {
 } from "../../core";
 import { OrderPage } from "./order-page";
 
-/** The order that a task has raised. */
+/** The merchant's order for the open task. */
 export class MerchantPage extends OrderPage {
-  /** What each raise adds. */
+  /** The bonus that each raise of the price adds, as a fraction. */
   raiseCoef = 0;
   merchantIndentData?: MerchantIndentData;
   merchantIndentConfig?: IndentRow;
@@ -69,7 +69,7 @@ export class MerchantPage extends OrderPage {
       Core.dialog.openToast("物品不足");
       return;
     }
-    // The gold may finish the open task, and the next one is none of this order's.
+    // Looked up now, since the gold may finish the open task, and the next one doesn't belong to this order.
     const task = GameUtil.getUnfinishedTask();
     const isOfTask = task !== undefined && Core.config.getTaskConfig(task.taskId)?.type === TASK_TYPE.merchant;
     Core.coin.modify(COIN_TYPE.gold, this.totalPrice);

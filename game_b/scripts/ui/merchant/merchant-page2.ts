@@ -26,9 +26,9 @@ const WORDS = {
 
 type Share = `IndentRandom${"Percent" | "More"}${"" | "Rich"}`;
 
-/** The order with which the merchant comes by himself, from time to time. */
+/** The merchant's random order, which he brings from time to time. */
 export class MerchantPage2 extends OrderPage {
-  /** The share that is paid on top at first, and what each raise adds. */
+  /** The initial bonus as a fraction, and what each raise adds. */
   initialCoef = 0;
   raiseCoef = 0;
   randomIndentData: RandomIndentData | null = null;
@@ -85,7 +85,7 @@ export class MerchantPage2 extends OrderPage {
     this.rc.get("countDownLb", Label).text = Util.formatTime(left, 2) ?? "";
   };
 
-  /** The merchant comes at once. The time until his next visit by himself goes on. */
+  /** Creates a new order at once. The timer for the next one isn't reset. */
   addRandomIndentBtnEvent(): void {
     if (this.isForbidBtnClick()) return;
     GameUtil.watchAd("生成随机订单", () => {
@@ -96,7 +96,7 @@ export class MerchantPage2 extends OrderPage {
     });
   }
 
-  /** Free once, for the first order of all. */
+  /** Requires a video, except for the very first order. */
   raisePriceBtnEvent(): void {
     const order = this.randomIndentData;
     if (this.isForbidBtnClick() || !order) return;

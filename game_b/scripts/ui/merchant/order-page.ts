@@ -3,16 +3,16 @@ import { Skeleton } from "#engine/figures";
 import { COMMAND_TYPE, ComponentBase, Core, type ItemData, MESSAGE_TYPE, UiMessageMgr, Util } from "../../core";
 import type { MerchantItem } from "./merchant-item";
 
-/** Round the text of the merchant's bubble. */
+/** Margin around the text in the merchant's speech bubble. */
 const BUBBLE_MARGIN = 45;
 
-/** What both of the merchant's dialogs do: they list what he wants, and what he pays for it. */
+/** The common part of both merchant pages: the list of wanted items, and the price. */
 export abstract class OrderPage extends ComponentBase {
   itemTsArr: MerchantItem[] = [];
-  /** Whose rows are being made. */
+  /** The items whose rows are currently being created. */
   #listed: readonly ItemData[] = [];
 
-  /** The share that is paid on top of the base prices; null without an order. */
+  /** The bonus on the base prices as a fraction; null if there is no order. */
   abstract getRaisePriceCoef(): number | null;
   abstract submitBtnEvent(): void;
   abstract raisePriceBtnEvent(): void;
@@ -36,7 +36,7 @@ export abstract class OrderPage extends ComponentBase {
     return this.#listed.reduce((sum, { itemId }) => sum + this.priceOf(itemId), 0);
   }
 
-  /** Of one row, whatever its count. */
+  /** The price of one row, without its amount. */
   priceOf(itemId: number): number {
     return (Core.config.getItem(itemId)?.Price ?? 0) * (1 + (this.getRaisePriceCoef() ?? 0));
   }
@@ -61,14 +61,14 @@ export abstract class OrderPage extends ComponentBase {
     this.rc.get("totalPriceLb", Label).text = `收购总价：${Util.formatNumUnit(this.totalPrice)}`;
   }
 
-  /** The bubble is as high as the words need. */
+  /** Sets the text of the speech bubble, and adapts its height. */
   say(words: string): void {
     const label = this.rc.get("descRt", Label);
     label.text = words;
     label.node.parent!.height = label.layOut().height + BUBBLE_MARGIN;
   }
 
-  /** The merchant does this once. */
+  /** The merchant plays this animation once. */
   react(motion: string): void {
     const merchant = this.rc.get("merchant", Skeleton);
     merchant.play(motion);
@@ -90,7 +90,7 @@ export abstract class OrderPage extends ComponentBase {
   }
 }
 
-/** All but that of this item. */
+/** Closes all hints except that of this item. */
 export function closeHints(itemData?: ItemData): void {
   Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.closeMerchantItemBuildingHint, itemData);
 }

@@ -16,7 +16,7 @@ import {
   Util,
 } from "../../core";
 
-/** Boards lie on the way up the mountain. */
+/** The path up the mountain, where the player collects boards. */
 export class MountainPage extends ComponentBase {
   override buildingId = BUILDING_ID.mountain;
   override bCoverScreen = true;
@@ -50,7 +50,7 @@ export class MountainPage extends ComponentBase {
     Core.guide.openGuidePage(GUIDE_STAGE.finishMountainBackHouse, this.rc.get("backBtn"));
   }
 
-  /** The tutorial points at any board that still lies there. */
+  /** The tutorial's finger points at any of the remaining boards. */
   addFingerClick(): void {
     const boards = this.rc.get("boardLayer").children.filter(({ active }) => active);
     const board = boards[Util.randomInt(0, boards.length - 1)];
@@ -74,7 +74,7 @@ export class MountainPage extends ComponentBase {
     this.addFingerClick();
   }
 
-  /** A copy of the board jumps into the hero's arms. */
+  /** A copy of the board flies into the hero's arms. */
   #carryOff(board: Node): void {
     Core.audio2.playSound("mountain/audio/board");
     const hero = this.rc.get("hero", Skeleton);

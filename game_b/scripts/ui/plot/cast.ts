@@ -10,7 +10,7 @@ export interface Role {
   /** The number in the names of its nodes. */
   id: number;
   npcId: number;
-  /** "plot/skel/…" */
+  /** File name in "plot/skel/". */
   skeleton: string;
   idle: string;
 }
@@ -27,23 +27,23 @@ export const ROLES = {
 export type RoleName = keyof typeof ROLES;
 export const ROLE_NAMES = Object.keys(ROLES) as RoleName[];
 
-/** Others who come with them, by the key of their skeleton, and what they are seen at. */
+/** Additional skeletons: node key, file name and initial animation. */
 const OTHERS = [
   ["grabStickSkel", "grabStick", ""],
   ["griefAuntSkel", "aunt", "cry"],
   ["griefUncleSkel", "uncle", "cry"],
 ] as const;
 
-/** From the middle of a role to its face. */
+/** Distance from the middle of a character to the face. */
 const FACE = 40;
 
-/** The family on the stage. Their figures come after the first scene has begun, which is then there sooner. */
+/** The characters of the opening. They are loaded after the first scene has started, so that this can start sooner. */
 export class Cast {
   #loading?: Promise<void>;
 
   constructor(private readonly page: PlotPage) {}
 
-  /** Ends also when a figure can't be had; its part is then played without it. */
+  /** Also resolves if a character can't be loaded; the scene is then played without it. */
   load(): Promise<void> {
     this.#loading ??= this.#load();
     return this.#loading;
@@ -57,7 +57,7 @@ export class Cast {
     return this.node(role).getChildByName("skel")!.getComponent(Skeleton)!;
   }
 
-  /** His bubble, where he stands now. */
+  /** The character's speech bubble, moved to the character's present position. */
   getDialogNd(role: RoleName): { bubble: Node; label: Label } {
     const place = Util.getChildById(this.page.rc.get("wordsLayer"), ROLES[role].id)!;
     const { x, y } = this.node(role);
@@ -66,7 +66,7 @@ export class Cast {
     return { bubble, label: bubble.getChildByName("dialogLb")!.getComponent(Label)! };
   }
 
-  /** Brings the role on stage. Returns the animation's seconds; `then` follows it, unless something else has. */
+  /** Shows the character and plays an animation, followed by `then` in a loop. Returns the duration in seconds. */
   act(role: RoleName, animation: string, then?: string): number {
     return this.#play(role, animation, false, then);
   }
@@ -75,7 +75,7 @@ export class Cast {
     this.#play(role, animation, true);
   }
 
-  /** Who is on stage turns to one of them. */
+  /** All characters look at the speaker. */
   watch(speaker: RoleName): void {
     const place = this.node(speaker);
     for (const role of ROLE_NAMES) {

@@ -6,7 +6,7 @@ import { Scene } from "./scene";
 const NARRATION = "林远离开钱家，掏光口袋租下石巷一间漏风的小破屋，总算有了落脚处。";
 const SECONDS_TO_READ = 5;
 
-/** The hero leaves, and finds a roof. */
+/** The last scene of the opening: the hero leaves, and finds a place to stay. */
 export class ClosingScene extends Scene {
   async play(): Promise<void> {
     const { cast } = this.page;
@@ -45,7 +45,7 @@ export class ClosingScene extends Scene {
     cast.getRoldSkel("hero").timeScale = 1;
     cast.repeat("hero", "idle5");
     cast.repeat("heroine", "idle2");
-    // The pole has been won.
+    // Without the pole, which the hero has won.
     cast.getRoldSkel("youngUncle").skin = "empty";
     cast.repeat("youngUncle", "idle2");
   }

@@ -13,7 +13,7 @@ const sound = (name: string) => Core.audio2.playSound(`plot/audio/1/${name}`);
 const AUNT = { table: [-50, 140], front: [12, -82] } as const;
 const UNCLE = { table: [168, 50], front: [245, -168] } as const;
 
-/** How who has spoken stands, by the Order of the line. */
+/** The speaker's animation after each line, by the line's number. */
 const LISTENS = [
   "",
   "idle1",
@@ -32,18 +32,18 @@ const LISTENS = [
   "idle",
 ];
 
-/** How many roles are on stage at the end of each part. */
+/** Number of characters on stage at the end of each part. */
 const PARTS = { one: 3, two: 5 };
 const [POP, POP_SECONDS] = [0.05, 0.1];
 
-/** The player brings the family on stage, and lets one after another play what he has done to the hero. */
+/** The player brings the family on stage, then taps one after the other to see what they have done to the hero. */
 export class DinnerScene extends Scene {
   plot3CurrShowRoleNum = 0;
   plot3PlotOrder = 1;
   bOnPlot3Talk = false;
   readonly #voices: string[] = [];
 
-  /** By the Order that has come: who must be tapped, and what he then plays. */
+  /** By line number: the character who must be tapped, and what happens then. */
   readonly #turns: Record<number, { role: RoleName; play: () => Promise<void> }> = {
     1: { role: "aunt", play: () => this.#spit() },
     2: { role: "uncle", play: () => this.#showTheDoor() },
@@ -100,7 +100,7 @@ export class DinnerScene extends Scene {
     for (const shadow of this.node("roleSpLayer").children) shadow.active = false;
   }
 
-  /** Shadows that wait for their faces, and what there is to find out. */
+  /** Shows the silhouettes to identify, and the events to find out. */
   #beginPart(roles: number[], clues: number[]): void {
     for (const key of ["plot3SpeedBtn", "plot3ClickLayer", "plotIconLayer"]) this.node(key).active = false;
     for (const key of ["roleSpLayer", "roleIconLayer"]) this.node(key).active = true;
@@ -151,7 +151,7 @@ export class DinnerScene extends Scene {
     this.#pointAtRole();
   }
 
-  // The turns.
+  // What the characters do when they are tapped
 
   async #spit(): Promise<void> {
     const { cast } = this.page;
@@ -283,7 +283,7 @@ export class DinnerScene extends Scene {
     this.page.playPlot4();
   }
 
-  /** The line of the present Order. Ends with its voice. */
+  /** Plays the current line. Resolves at the end of its voice. */
   async #say(): Promise<void> {
     for (const path of this.#voices.splice(0)) Core.audio2.stopEffect(path);
     const order = this.plot3PlotOrder;
@@ -309,7 +309,7 @@ export class DinnerScene extends Scene {
     await this.pause(seconds);
   }
 
-  /** The whole text stands. */
+  /** Called when the whole text of the line is visible. */
   #listenAfter(order: number, role: RoleName): void {
     for (const key of ["plot3SpeedBtn", "plot3ClickLayer"]) this.node(key).active = false;
     this.page.cast.repeat(role, LISTENS[order]);
@@ -319,7 +319,7 @@ export class DinnerScene extends Scene {
     this.page.cast.getDialogNd(role).bubble.active = false;
   }
 
-  // What the eye follows.
+  // Animations
 
   #kick(victim: RoleName): void {
     sound("kick");
@@ -330,7 +330,7 @@ export class DinnerScene extends Scene {
     Util.logoScaleAct(hit, { startScale: 0.3, time: 0.16, completeCb: () => Util.fadeOutAct(hit, { time: 0.3 }) });
   }
 
-  /** The hero sees it coming. */
+  /** The hero ducks in advance. */
   async #flinch(): Promise<void> {
     const { cast } = this.page;
     const skel = cast.getRoldSkel("hero");
@@ -363,14 +363,14 @@ export class DinnerScene extends Scene {
     Util.logoScaleAct(clue, { startScale: 1.3 });
   }
 
-  // The finger that tells what to tap.
+  // The finger that shows what to tap
 
   #pointAtFace(): void {
     const icon = this.node("roleIconLayer").children.find((each) => each.active && faceOf(each).active);
     this.#point(icon, icon);
   }
 
-  /** In front of everybody, also of who stands before him. */
+  /** Drawn above all characters, including those in the front row. */
   #pointAtRole(): void {
     const role = this.#turns[this.plot3PlotOrder]?.role;
     const scope = role && this.page.cast.node(role).getChildByName("scopeNd");

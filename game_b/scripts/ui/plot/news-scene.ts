@@ -10,9 +10,9 @@ const NEWS = "plot/audio/news";
 const fadeIn = (node: Node, time: number) =>
   new Promise<void>((completeCb) => Util.fadeInAct(node, { time, completeCb: () => completeCb() }));
 
-/** The crash, and what the news makes of it. */
+/** The car accident, followed by a report in the news. */
 export class NewsScene extends Scene {
-  /** 1 while the crash is seen, 2 from the black before the news on, 3 when the player has skipped the news. */
+  /** 1: the accident; 2: from the black screen before the news on; 3: the player has skipped the news. */
   plot2Id = 0;
 
   play(): void {

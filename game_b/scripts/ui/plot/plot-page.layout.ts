@@ -23,7 +23,7 @@ const screen = { ...PAGE, ...at(0, 0, PAGE.w, PAGE.h), follow: FILL };
 /** A `scene` behind the stage. */
 const set = (address: string) => picture("", address, at(0, 0, 750, 1624));
 
-/** Above everything, at the upper right. */
+/** A skip button at the upper right, above everything. */
 const pass = (name: string, title: string) =>
   box(name, { x: 574, y: 20, w: 176, h: 104, follow: { x: 1, y: 0 } }, [
     shape("", { ...middle(92, 44, 148, 60), fill: "#1a1030b0", radius: Number.POSITIVE_INFINITY }),
@@ -36,7 +36,7 @@ const rainScene = box("$plot1Nd", { ...at(0, 0, 750, 2400), hidden: true }, [
   skeleton("$plot1Skel", "plot://skel/rain", at(0, 0)),
 ]);
 
-/** The band runs along the way of its words. */
+/** The news ticker, which is slanted like its text's movement. */
 const TICKER = { y: -270, slant: 5.23 };
 
 const newsScene = box("$plot2Nd", { ...screen, hidden: true }, [
@@ -62,10 +62,10 @@ const newsScene = box("$plot2Nd", { ...screen, hidden: true }, [
   ]),
 ]);
 
-/** Of the feet of those who stand farthest back, this is above the middle of the screen. */
+/** Height of the feet of the characters in the back row, above the middle of the screen. */
 const STAGE_Y = 100;
 
-/** From the bowl over the uncle's trousers. */
+/** Soup that is spilled from the bowl over the uncle's trousers. */
 const SOUP: ParticleEffect = {
   burst: 34,
   life: [0.5, 0.8],

@@ -14,7 +14,7 @@ interface BlackOptions {
   bHideBlack?: boolean;
 }
 
-/** The opening of the game, in four steps. A player who leaves comes back to the beginning of the step. */
+/** The opening story, in four steps. A player who leaves the game returns to the start of the current step. */
 export class PlotPage extends StagePage<{ bGm?: boolean } | undefined> {
   readonly cast = new Cast(this);
   readonly #rain = new RainScene(this);
@@ -76,7 +76,7 @@ export class PlotPage extends StagePage<{ bGm?: boolean } | undefined> {
     Core.ui.openPage(LAYER.MAIN_LAYER, UI_PATH.HousePage, { waits: true });
   }
 
-  /** Ahead of the scenes that need them. */
+  /** Starts loading the characters before the scenes that need them. */
   loadCast(): void {
     this.cast.load();
   }
@@ -87,7 +87,7 @@ export class PlotPage extends StagePage<{ bGm?: boolean } | undefined> {
     for (const scene of layer.children) scene.active = false;
   }
 
-  /** Ends when all is black. One that a later one replaces never ends. */
+  /** Fades to black. Resolves when the screen is black, but never if another call follows before that. */
   blackInterlude({ time = 0.5, delayTime = 0, bHideBlack = true }: BlackOptions = {}): Promise<void> {
     const cover = this.rc.get("black2");
     stopTweens(cover);

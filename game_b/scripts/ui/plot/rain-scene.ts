@@ -10,14 +10,14 @@ const LINES = [1, 2, 3, 4, 5];
 const CAR = "plot/audio/car";
 const LAST = 4;
 const PAN_SECONDS = 14;
-/** From the foot of the screen to the wheels. */
+/** Height of the van's wheels above the lower edge of the screen. */
 const ROADSIDE = 290;
 
-/** The father drives through the rain. Each part is played once, and one that has been passed never comes back. */
+/** The father drives through the rain. The scene has several parts; skipping continues with the last one. */
 export class RainScene extends Scene {
-  /** 1 to 4 while the parts run, 5 when the scene is over. */
+  /** The current part, from 1 to 4; 5 at the end. */
   plot1Id = 0;
-  /** How far the view has moved from the top of the valley to its foot. */
+  /** Progress of the camera's movement from the top of the valley to the bottom. */
   readonly #pan = { share: 0 };
 
   async play(): Promise<void> {
@@ -25,7 +25,7 @@ export class RainScene extends Scene {
     this.plot1Id = this.#pan.share = 0;
     this.page.hideAllPlot();
     Core.audio2.playSound(RAIN, true);
-    // They are on their way before their turn, or the first words would be lost.
+    // Preloaded, since a line would start late otherwise.
     for (const path of [...LINES.map(voice), CAR]) Core.audio2.loadAudioClip(path).catch(() => {});
     await this.pause(0.75);
     this.node("plot1Nd").active = true;
@@ -37,7 +37,7 @@ export class RainScene extends Scene {
     this.page.loadCast();
   }
 
-  /** Each frame, since the screen's height may change. The van stays where it is on the screen. */
+  /** Called in each frame, since the screen's height may change. The van keeps its position on the screen. */
   refresh(): void {
     const valley = this.node("plot1Nd");
     if (!valley.active) return;
@@ -82,7 +82,7 @@ export class RainScene extends Scene {
     this.page.playPlot2();
   }
 
-  /** Returns whether it was played to its end. */
+  /** Returns whether the part was played to its end. */
   async #part(id: number, ...lines: number[]): Promise<boolean> {
     if (id <= this.plot1Id) return false;
     this.plot1Id = id;

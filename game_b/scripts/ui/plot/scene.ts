@@ -1,7 +1,7 @@
 import type { Node } from "#engine/node";
 import type { PlotPage } from "./plot-page";
 
-/** What the scenes of the opening share. */
+/** Base class for the scenes of the opening. */
 export abstract class Scene {
   constructor(protected readonly page: PlotPage) {}
 
@@ -9,7 +9,7 @@ export abstract class Scene {
     return this.page.rc.get(key);
   }
 
-  /** Never ends once the page has begun anew or has gone: what would follow is dropped with it. */
+  /** Never resolves if the page was restarted or closed in the meantime, so that the rest of the scene is dropped. */
   protected pause(seconds = 0): Promise<void> {
     return new Promise((done) => this.page.scheduleOnce(() => done(), seconds));
   }

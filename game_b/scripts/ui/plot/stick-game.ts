@@ -9,13 +9,13 @@ import { Scene } from "./scene";
 type Line = [languageId: number, bubble: 1 | 2];
 
 const TUG = 0.05;
-/** How far the pole comes over to the hero's side. */
+/** How far the pole moves to the hero's side. */
 const GROUND_WON = 36;
-/** The fist rides on the end of the bar's filling. */
+/** Start and width of the progress bar. The fist is at the end of its filling. */
 const FILLING = { x: -272, width: 544 };
 const SPARKS = 5;
 
-/** A tug of war over a clothes pole. Now and then the two stop to quarrel. */
+/** A tug of war over a clothes pole, which is interrupted by dialogues. */
 export class StickGame extends Scene {
   grabStickTalk: DuelTalk = [];
   bPauseGrabStick = false;
@@ -26,7 +26,7 @@ export class StickGame extends Scene {
   listen(): void {
     const button = this.node("grabStickBtn");
     button.on("click", () => this.refreshGrabStickProgress(TUG));
-    // While the two quarrel the button is switched off, but still leads on to the next line.
+    // During a dialogue the button is disabled, but a touch still shows the next line.
     button.on("touch-start", () => {
       if (this.bPauseGrabStick) this.refreshGrabStickProgress(TUG);
     });
@@ -65,7 +65,7 @@ export class StickGame extends Scene {
     if (this.#bar.fillRange >= 1) this.#finish();
   }
 
-  /** The next line, or back to the struggle. */
+  /** Shows the next line, or continues the fight. */
   readonly playGrabStickDialog = (): void => {
     this.page.unschedule(this.playGrabStickDialog);
     if (this.#bar.fillRange < 1) Core.printer.stop(true);
@@ -110,7 +110,7 @@ export class StickGame extends Scene {
     this.node("plot4Fist").x = FILLING.x + FILLING.width * Math.min(1, amount);
   }
 
-  /** A press counts only while they wrestle, which the button and both men show. */
+  /** Starts or ends a dialogue. Taps only count while they fight. */
   #quarrel(isOn: boolean): void {
     this.bPauseGrabStick = isOn;
     this.#fighters.timeScale = isOn ? 0.35 : 1;
@@ -126,7 +126,7 @@ export class StickGame extends Scene {
     tween(node).to(0.3, scaled(1), { easing: ease.backOut }).start();
   }
 
-  /** Each press is seen and heard. */
+  /** Effects for each tap. */
   #tug(): void {
     Core.audio2.playSound("plot/audio/1/wave");
     this.page.rc.get("plot4Sparks", Particles).emit(SPARKS);

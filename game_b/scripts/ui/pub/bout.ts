@@ -2,7 +2,7 @@ import { Core, Dao, GameUtil, Util } from "../../core";
 
 export const MOST = 36;
 const LEAST = 6;
-/** Per cent, in the task that has the pub's things won back: the first bout, and the others. */
+/** Probability in percent during the task for the pub's items: in the first game, and in others. */
 const TASK_ODDS = { first: 100, others: 45 };
 
 export interface Bout {
@@ -10,7 +10,7 @@ export interface Bout {
   total: number;
 }
 
-/** How the player's throw ends. As many as the host aren't enough. */
+/** Determines the player's total. To win, it must be higher than the host's. */
 export function throwAgainst(hostTotal: number, isForMost: boolean): Bout {
   if (isForMost) return { isWon: true, total: MOST };
   const isWon = Util.isTriggerProb(odds() / 100);

@@ -32,7 +32,7 @@ const hostDie = (_: unknown, i: number) =>
     skeleton("diceSkel", "pub://skel/die", at(0, -45)),
   ]);
 
-/** Seven places, of which six are used. */
+/** Seven positions for the player's six dice. */
 const OWN = [
   [-160, -46, 3, 8],
   [-54, -50, 5, -12],

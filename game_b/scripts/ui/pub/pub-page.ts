@@ -22,11 +22,14 @@ import {
 import { type Bout, MOST, throwAgainst } from "./bout";
 
 const STAGE = GUIDE_STAGE.pub;
-/** Once it is finished, another host stands behind the bar. */
+/** After this task there is another host behind the bar. */
 const LAST_TASK_OF_HOST = 10087;
-/** Seconds: the host's throw, how often the cup is shaken, from its lifting to the result, and to the reward. */
+/**
+ * The host's throw in seconds, the number of shakes of the cup, and the seconds from lifting the cup to the result, and
+ * from there to the reward.
+ */
 const [HOST_THROWS, SHAKES, LIFTS, PAYS] = [1, 5, 0.1, 0.5];
-/** What belongs to some moments of a bout only. */
+/** Nodes that are only visible at certain times. */
 const MOMENTS = [
   "btnLayer1",
   "btnLayer2",
@@ -36,12 +39,12 @@ const MOMENTS = [
   "diceBase",
   "diceLidSkel",
 ] as const;
-/** How far the player's dice lie off their places. */
+/** Random offset of the player's dice from their positions. */
 const SCATTER = 15;
-/** Dice that wait for their throw lie in the shade, so that nobody counts them. */
+/** Look of the dice before the throw: dark, so that nobody counts them. */
 const WAITING = { color: Color.from("#a58bb4"), size: 0.84 };
 
-/** Six dice against the host's six, for what he stakes. */
+/** A game of dice against the pub's host for a prize. Both have six dice. */
 export class PubPage extends ComponentBase {
   override buildingId = BUILDING_ID.pub;
   override bCoverScreen = true;
@@ -49,9 +52,9 @@ export class PubPage extends ComponentBase {
   itemConfig?: ItemRow;
   bankerTotalCount = 0;
   currSelfDiceLayer?: Node;
-  /** The cup covers the player's dice. */
+  /** Whether the cup covers the player's dice. */
   bOnSelfPlay = false;
-  /** Won, and not yet shown. */
+  /** A prize that was won, but not shown yet. */
   #reward?: OwedReward;
   #asksForVideo = false;
 
@@ -88,7 +91,7 @@ export class PubPage extends ComponentBase {
     GameUtil.renewOrderUi(this.rc.get("orderNd"), this.buildingId);
   }
 
-  /** Whoever leaves after a throw that wins has the prize all the same. */
+  /** If the page is closed after a winning throw, the prize is paid at once. */
   override onDestroy(): void {
     if (this.#reward) GameUtil.payReward(this.#reward);
     super.onDestroy();
@@ -100,7 +103,7 @@ export class PubPage extends ComponentBase {
     this.rc.get("roleSkel_2").active = isGone;
   }
 
-  /** A new bout, for the prize on offer unless another one is drawn. */
+  /** Starts a new game. The prize stays the same unless `draw` requests another one. */
   initGame(draw?: "any" | "needed"): void {
     this.currSelfDiceLayer?.destroy();
     this.#say("如果你赢了我，我就把这个给你");
@@ -125,7 +128,7 @@ export class PubPage extends ComponentBase {
     if (this.rc.get("btnLayer1").active) guide.addFingerClick(STAGE, this.rc.get("playBtn"));
     if (!this.rc.get("btnLayer2").active) return;
     guide.addFingerClick(STAGE, this.rc.get("play3Btn"));
-    // The first one is free.
+    // The first change of the prize is free.
     if (guide.isSomeGuide(STAGE) && !guide.isFinishGuide(STAGE)) this.rc.get("play3BtnAdIcon").active = false;
   }
 
@@ -151,7 +154,7 @@ export class PubPage extends ComponentBase {
     if (!this.#mayShake) return;
     const mark = this.rc.get("play3BtnAdIcon");
     const shake = () => {
-      // The player may have left before the video ended.
+      // The page may have been closed during the video.
       if (!this.node.isValid) return void GameUtil.showReward(this.#owePrize());
       mark.active = true;
       this.selfPlay(true);
@@ -161,7 +164,7 @@ export class PubPage extends ComponentBase {
     else shake();
   }
 
-  /** For a prize that the player needs. */
+  /** Replaces the prize by one that the player needs. */
   changeBtnEvent(): void {
     if (this.#asksForVideo) return;
     this.#watchAd("换一个", () => {
@@ -176,7 +179,7 @@ export class PubPage extends ComponentBase {
     this.refreshGuide();
   }
 
-  /** The throw is settled as it begins, and what it wins is owed from then on. */
+  /** The result is determined when the throw starts. A prize is recorded as an owed reward at that moment. */
   async selfPlay(isForMost = false): Promise<void> {
     const bout = throwAgainst(this.bankerTotalCount, isForMost);
     if (bout.isWon) this.#reward = this.#owePrize();
@@ -206,7 +209,7 @@ export class PubPage extends ComponentBase {
     }
   }
 
-  /** The player's dice show a total. They lie a little differently each time, and one of the places stays empty. */
+  /** Shows dice with this total. Their positions vary, and one of the places stays empty. */
   selfRandomDice(total: number, isWaiting = false): void {
     this.currSelfDiceLayer?.destroy();
     const model = this.rc.get("selfDiceLayer");
@@ -248,7 +251,7 @@ export class PubPage extends ComponentBase {
     return Core.data.owe([{ itemId: this.itemConfig!.ItemId, itemNum: 1 }]);
   }
 
-  /** Until it ends, no bout begins or goes on. */
+  /** No game starts or continues during the video. */
   #watchAd(reason: string, action: () => unknown): void {
     this.#asksForVideo = true;
     const end = () => {
@@ -268,7 +271,7 @@ export class PubPage extends ComponentBase {
     for (const key of MOMENTS) this.rc.get(key).active = shown.includes(key);
   }
 
-  /** While people talk, the district below is seen in place of the pub. */
+  /** During dialogues the pub is hidden, and the district below is visible. */
   #showAll(isShown: boolean): void {
     this.rc.get("view").visible = this.rc.get("ui").visible = isShown;
     this.bCoverScreen = isShown;
@@ -315,7 +318,7 @@ export class PubPage extends ComponentBase {
     return this.wait(time * rounds);
   }
 
-  /** The prize leaves the bar, and the dialog opens as it arrives. */
+  /** The prize flies from the bar; then the reward dialog opens. */
   #celebrate(): void {
     this.rc.get("sparksNd", Particles).emit(16 + 10 * (this.itemConfig?.Quality ?? 0));
     const layer = this.rc.get("flyLayer");

@@ -10,7 +10,7 @@ import { QuarryPage } from "./quarry-page";
 
 const [ABOVE, BELOW] = [{ follow: { y: 0 } }, { follow: { y: 1 } }];
 
-/** Where the pick bites. */
+/** The point where the pickaxe hits. */
 const BITE = { x: 305, y: GROUND - 120 };
 
 const DWELLERS = ["lizard", "hedgehog", "frog"].map((name) => `quarry://dweller/${name}`);
@@ -38,7 +38,7 @@ const STONES: ParticleEffect = { ...CHIPS, life: [0.8, 1.1], speed: [700, 1250],
 
 export const quarryPage = page("QuarryPage", { parts: [part(QuarryPage)] }, [
   box("$sceneNd", SCENE, [
-    // Larger than the screen, which shakes.
+    // Larger than the screen, so that its edges stay hidden when it shakes.
     picture("place", "quarry://place", { ...middle(375, 830), scale: 1.04 }),
     picture("bucket", "quarry://bucket", {
       ...{ x: 640, y: GROUND - 470, pivot: [0.5, 0], parts: [part(Sway, { degrees: 4, seconds: 3.6 })] },

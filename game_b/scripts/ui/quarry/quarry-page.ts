@@ -8,10 +8,10 @@ import { FindsPage, turnOf } from "../prefabs/finds/finds-page";
 const STAGE = GUIDE_STAGE.quarry;
 /** Steps of the tutorial. */
 const [FIRST_PICK, NOT_FOUND] = [1, 3];
-/** The hero wonders where the notebook is. */
+/** The text in which the hero wonders where the notebook is. */
 const ADVICE = 44;
 const ROUNDS = 3;
-/** What the heap is made of, by search: its largest stones, and the colours of what splinters off. */
+/** The heap changes with each search: its largest stones, and the colours of the fragments. */
 const HEAPS = [
   { stones: ["1", "4"], colors: ["#ffffff"] },
   { stones: ["1-sand", "4-sand"], colors: ["#ffe0a8", "#ffffff"] },
@@ -21,10 +21,10 @@ const HEAPS = [
 const TURNED = [1, 4];
 const BITES = ["bites", "bites-2", "bites-3"];
 const BURSTS = ["bursts", "bursts-2"];
-/** How high somebody looks out from behind the heap. */
+/** How far an animal looks out from behind the heap. */
 const PEEPS = 118;
 
-/** A heap of stones to rummage through. */
+/** A heap of stones in which the player searches for items. */
 export class QuarryPage extends FindsPage {
   override buildingId = BUILDING_ID.quarry;
   #blows = 0;
@@ -84,7 +84,7 @@ export class QuarryPage extends FindsPage {
     this.#blows++;
     const { colors } = turnOf(HEAPS, this.searches);
     Core.audio2.playSound(`quarry/audio/${isLast ? turnOf(BURSTS, this.searches) : turnOf(BITES, this.#blows)}`);
-    // Now and then a blow sits.
+    // Some blows are stronger.
     const force = this.#blows % 4 === 2 ? 2 : 1;
     this.rc.get("chipsNd", Particles).emit(isLast ? 34 : 9 * force, { colors });
     this.rc.get("dustNd", Particles).emit(isLast ? 22 : 7 * force);
@@ -93,7 +93,7 @@ export class QuarryPage extends FindsPage {
     if (!isLast && this.#blows % 5 === 4) this.#startle();
   }
 
-  /** Another layer of the heap lies open. */
+  /** Shows the next layer of the heap. */
   protected override async onSearched(): Promise<void> {
     const { stones } = turnOf(HEAPS, this.searches);
     const skel = this.rc.get("pickSkel", Skeleton);
@@ -103,7 +103,7 @@ export class QuarryPage extends FindsPage {
     }
   }
 
-  /** Somebody looks what the noise is about. */
+  /** An animal appears because of the noise. */
   #startle(): void {
     const dweller = turnOf(this.rc.get("dwellersNd").children, this.#startled++);
     stopTweens(dweller);
@@ -129,7 +129,7 @@ export class QuarryPage extends FindsPage {
     });
   }
 
-  /** Once, without a video. The reward dialog may still be closing, or just have opened. */
+  /** Offers one search without a video. The reward dialog may still be open at that time. */
   #offerFreePick(): void {
     if (!this.node.isValid) return;
     const closeReward = () => Core.ui.closePage(UI_PATH.GetItemPage);

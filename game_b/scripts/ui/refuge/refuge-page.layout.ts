@@ -35,7 +35,7 @@ const somebody = (key: string, who: string, plays: string, x: number, y: number,
 
 export const refugePage = page("RefugePage", { parts: [part(RefugePage)] }, [
   shape("floor", { ...at(0, -740, 750, 300), fill: "#4a3658" }),
-  // Raised, so that the button leaves the fire free on a short phone.
+  // Moved up, so that the button doesn't cover the fire on short phones.
   box("scene", at(0, 70, 750, 1624), [
     picture("night", "refuge://night"),
     particles("rain", RAIN, { x: 390, y: 380, pictures: ["refuge://rain"], parts: [part(RainSound)] }),

@@ -14,7 +14,7 @@ import {
   UiMessageMgr,
 } from "../../core";
 
-/** Under the bridge, where everybody waits for the end of the rain. */
+/** The refuge below a bridge, where the characters wait until the rain ends. */
 export class RefugePage extends ComponentBase {
   override buildingId = BUILDING_ID.refuge;
   override bCoverScreen = true;
@@ -48,7 +48,7 @@ export class RefugePage extends ComponentBase {
     GameUtil.isFinishGoSomeBuildTask(BUILDING_ID.refuge);
   }
 
-  /** The button stays until it is tapped. */
+  /** Shows the button that hands over the task's items. It stays until it is tapped. */
   showSubmitTaskNd(): void {
     const task = GameUtil.getUnfinishedTask();
     const row = task && Core.config.getTaskConfig(task.taskId);

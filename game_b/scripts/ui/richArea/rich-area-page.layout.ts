@@ -5,7 +5,7 @@ import { building, hanging, merchant, passer, stand, street } from "../prefabs/s
 import { RichAreaPage } from "./rich-area-page";
 
 const WIDTH = 2100;
-/** The houses stand in one straight line. */
+/** The ground line, on which all houses stand. */
 const GROUND = 1000;
 
 const WATER: ParticleEffect = {
@@ -35,7 +35,7 @@ interface House {
   name: string;
   title: string;
   x: number;
-  /** The anchor's height above the ground. */
+  /** Height of the anchor above the ground. */
   up: number;
   size: readonly [width: number, height: number];
   board: readonly [x: number, up: number, width: number];

@@ -57,14 +57,14 @@ export class RichAreaPage extends StreetPage {
     if (Core.ui.isExistWindowPage()) return;
     this.pointAt("jade", GUIDE_STAGE.jade);
     this.pointAt("pub", GUIDE_STAGE.toPub);
-    // Stones to cut come from the market.
+    // Without a stone to cut, the tutorial leads to the market first.
     this.pointAt(GameUtil.holdsType(ITEM_TYPE.jade) ? "slicing" : "jade", GUIDE_STAGE.jadeSlicing);
     this.pointAt("sculpture", GUIDE_STAGE.jadeSculpture, { pos: { x: 100, y: 0 } });
   }
 
   jadeClickEvent(): void {
     const isOpen = GameUtil.isUnlockBuild(BUILDING_ID.jade, true, true);
-    // The tap itself may be the task, also while the market is closed.
+    // The tap itself may complete the task, even if the market is still closed.
     GameUtil.isFinishClickBuildTask(BUILDING_ID.jade);
     if (isOpen) this.openWindow(GameUtil.isSomeGame(GAME_ID.jadePlot) ? UI_PATH.JadePlotPage : UI_PATH.JadePage);
   }

@@ -8,11 +8,11 @@ import { SecretaryPage } from "./secretary-page";
 
 const BELOW = { follow: { y: 1 } };
 
-/** The hole of the frame, on the shortest phone. */
+/** The opening of the frame on the shortest phone. */
 const HOLE = { x: 140, y: 168, w: 470, h: 614 };
 const RIM = 22;
 
-/** The office and its secretary keep to the middle of a higher frame. */
+/** The office and its secretary are centred if the frame is higher. */
 const role = (id: number, figure: string, x: number, scale: number): Element =>
   mask(`item_${id}`, { w: HOLE.w, h: HOLE.h, follow: { h: 1 } }, [
     picture("iconSp", `secretary://img/_icon/icon_${id}_2`, {

@@ -4,7 +4,7 @@ import type { Node } from "#engine/node";
 import { PageView } from "#engine/widgets";
 import { type BUILDING_ID, ComponentBase, Core, GameUtil, UI_PATH, UiMessageMgr, Util } from "../../core";
 
-/** Three secretaries for each building that earns. Each one doubles what it earns. */
+/** Three secretaries for each building that earns gold. Each one doubles the earnings. */
 export class SecretaryPage extends ComponentBase<{ buildingId: BUILDING_ID }> {
   override bCoverScreen = true;
   rolePv!: PageView;
@@ -72,7 +72,7 @@ export class SecretaryPage extends ComponentBase<{ buildingId: BUILDING_ID }> {
     else GameUtil.watchAd("招聘秘书", () => this.#hire(id, pages[pageIndex]));
   }
 
-  /** The player may have turned the page or left while the video ran. */
+  /** The player may have turned the page or closed it during the video. */
   #hire(id: number, role: Node): void {
     const { secretaryIdArr } = Core.data.getSecretary(this.data.buildingId);
     if (!secretaryIdArr.includes(id)) secretaryIdArr.push(id);

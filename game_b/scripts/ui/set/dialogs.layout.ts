@@ -7,7 +7,7 @@ import { ReplayPage } from "./replay-page";
 const W = 640;
 const KEY = { y: 226, w: 272 };
 
-/** The hero looks over the panel's edge. */
+/** The hero, who looks over the upper edge of the panel. */
 const hero = (plays: string) => skeleton("", "figures://hero", { x: W / 2, y: 120, scale: 1.1, plays });
 
 const question = (words: string) =>

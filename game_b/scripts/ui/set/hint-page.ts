@@ -1,6 +1,6 @@
 import { ComponentBase, UI_PATH, UiMessageMgr } from "../../core";
 
-/** Asks before something that can't be undone. */
+/** Asks for confirmation before something that can't be undone. */
 export class HintPage extends ComponentBase {
   override onLoad(): void {
     super.onLoad();

@@ -11,7 +11,7 @@ import {
   Util,
 } from "../../core";
 
-/** One portrait of the settings; a locked one costs a video. */
+/** A portrait for the player. Locked ones require a video. */
 export class PortraitItem extends ComponentBase<{ iconSpFr: Frame; portraitId: number }> {
   bUnlock = false;
   bSelect = false;

@@ -1,6 +1,6 @@
 import { ComponentBase, GameUtil, UI_PATH, UiMessageMgr, Util } from "../../core";
 
-/** The player can't pay what he owes: a video saves him, or he begins anew. */
+/** Shown if the player can't pay a debt: offers a video to continue, or a new game. */
 export class ReplayPage extends ComponentBase {
   override onLoad(): void {
     super.onLoad();
@@ -23,7 +23,7 @@ export class ReplayPage extends ComponentBase {
     Util.replayGame();
   }
 
-  /** Of two videos that were asked for, one counts. */
+  /** Ignores a second video that was requested at the same time. */
   #goOn(): void {
     const { completeCb } = this;
     this.completeCb = undefined;

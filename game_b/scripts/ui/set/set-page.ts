@@ -17,7 +17,7 @@ import {
 } from "../../core";
 import type { PortraitItem } from "./portrait-item";
 
-/** Sound and vibration, the player's portrait, and a new beginning. */
+/** Settings: sound, vibration, the player's portrait, and starting a new game. */
 export class SetPage extends ComponentBase {
   override bCoverScreen = true;
 
@@ -114,7 +114,7 @@ export class SetPage extends ComponentBase {
     page?.init({ completeCb: Util.replayGame });
   }
 
-  /** For every player in a browser, and for those on a host who are listed. */
+  /** Available to everyone in a browser, and to listed players on a host. */
   openGmPage(): void {
     if (Util.isH5Link()) return void Core.ui.openPage(LAYER.WINDOW_LAYER, UI_PATH.GmPage);
     const openId = Core.data.get(DATA_NAME.openId);

@@ -15,10 +15,10 @@ import {
   Util,
 } from "../../core";
 
-/** What the tutorial's window shows around the button. */
+/** Margin of the tutorial's spotlight around the button. */
 const SPOTLIGHT_EDGE = 35;
 
-/** Buys some units of what the shop offers. */
+/** Lets the player choose how many units of an item to buy. */
 export class ShopDetailPage extends ComponentBase<{ itemData: ItemData; itemConfig: ItemRow }> {
   itemNum = 1;
   goldNum = 0;
@@ -52,7 +52,7 @@ export class ShopDetailPage extends ComponentBase<{ itemData: ItemData; itemConf
     Core.guide.openGuidePage(GUIDE_STAGE.shop, button, size);
   }
 
-  /** Whatever the count changes. */
+  /** Updates everything that depends on the amount. */
   refreshView(): void {
     const { itemData, itemConfig } = this.data;
     this.goldNum = this.itemNum * itemConfig.Cost;

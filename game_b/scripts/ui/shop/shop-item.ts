@@ -16,7 +16,7 @@ import type { ShopDetailPage } from "./shop-detail-page";
 
 const COLOURS = ["red", "blue", "green"];
 
-/** A pigeonhole of the shop. A tap opens the dialog that buys. */
+/** A compartment of the shop's shelf. A tap opens the dialog to buy the item. */
 export class ShopItem extends ComponentBase<{ itemData: ItemData; posId: number }> {
   itemConfig!: ItemRow;
 

@@ -20,7 +20,10 @@ import { Sway } from "../prefabs/street/sway";
 import { ShopItem } from "./shop-item";
 import { ShopPage } from "./shop-page";
 
-/** The counter, on the shortest phone. The shop stands on the lower edge, and a taller one shows more of its wall. */
+/**
+ * Position of the counter on the shortest phone. The shop is aligned to the bottom; taller phones show more of the
+ * wall.
+ */
 const COUNTER = 390;
 const BELOW = { follow: { y: 1 } };
 const CASE = { w: 216, h: 232 };

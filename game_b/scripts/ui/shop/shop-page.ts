@@ -16,7 +16,7 @@ import {
 import type { ShopItem } from "./shop-item";
 import { openStock, restock } from "./stock";
 
-/** The general store: nine kinds of goods, until they are replaced all at once. */
+/** The general store, which offers nine kinds of goods. They are replaced all at once. */
 export class ShopPage extends ComponentBase {
   override bCoverScreen = true;
   override buildingId = BUILDING_ID.shop;
@@ -61,7 +61,7 @@ export class ShopPage extends ComponentBase {
     return Promise.all(cells);
   }
 
-  /** A video counts for the task's items even if it isn't watched to its end. */
+  /** The video counts for the task's draws even if it isn't watched to its end. */
   refreshShopBtnEvent(): void {
     if (this.isForbidBtnClick()) return;
     GameUtil.addTaskItemAdNum();
@@ -76,7 +76,7 @@ export class ShopPage extends ComponentBase {
     Util.popAct(await this.refreshShopView(), { delay: 0 });
   }
 
-  /** The tutorial's first purchase is needed elsewhere. */
+  /** Shows the player of the tutorial how to leave, since the bought item is needed elsewhere. */
   #leadOut(): void {
     const isLearnt = Core.data.get(DATA_NAME.lastTaskId) === Dao.shopGuideTaskId;
     if (isLearnt) GameUtil.showFingerClick(this.rc.get("closeBtn"), { pos: { x: 10, y: -10 } });
@@ -86,7 +86,7 @@ export class ShopPage extends ComponentBase {
     return Core.ui.addUI<ShopItem>(this.rc.get("shopLayer"), "shop/prefab/ShopItem");
   }
 
-  /** The keeper does this once. */
+  /** The shopkeeper plays this animation once. */
   #react(motion: string): void {
     const keeper = this.rc.get("keeper", Skeleton);
     keeper.play(motion);

@@ -1,9 +1,9 @@
 import { Core, DATA_NAME, GameUtil, type ShopRow, Util } from "../../core";
 
-/** The rows of the table that a new shop offers, in this order. */
+/** Numbers of the table's rows that a new shop offers, in this order. */
 const FIRST = [1, 2, 3, 4, 5, 6, 7, 8, 9];
 
-/** As the player comes in: a shop without anything that the task needs gets new goods. */
+/** Called when the player enters. If the shop has nothing that the task needs, it gets new goods. */
 export function openStock(): void {
   if (Core.data.get(DATA_NAME.shopData).length === 0)
     shelve(FIRST.map((shopId) => Core.config.getShopItem({ shopId })).filter((row) => row !== null));
@@ -11,7 +11,7 @@ export function openStock(): void {
   if (needed) shelve(needed);
 }
 
-/** Paid with a video. */
+/** Called after a video. */
 export function restock(): void {
   shelve(GameUtil.drawGoods());
 }

@@ -4,10 +4,10 @@ import { User } from "../../../FrameWork/user";
 import { AppPlatform } from "../../../Platform/app-platform";
 import { COIN_TYPE, CONSTANT_NAME, ComponentBase, Core, DATA_NAME, UI_PATH, UiMessageMgr, Util } from "../../core";
 
-/** What the host tells when the game was started from its sidebar. */
+/** The host's code for players who started the game from its sidebar. */
 const FROM_SIDEBAR = "021036";
 
-/** Gold for starting the game from the host's sidebar: once a day, more each time. */
+/** A daily reward in gold for starting the game from the host's sidebar. It grows each time. */
 export class SidebarPage extends ComponentBase<{ sidebarBtn?: Button } | undefined> {
   coinNum = 1000;
 
@@ -36,7 +36,7 @@ export class SidebarPage extends ComponentBase<{ sidebarBtn?: Button } | undefin
     Util.lightTurnAct(this.rc.get("lightNd"));
   }
 
-  /** The day is entered in the same write as the gold, so that further taps find it. */
+  /** The date is saved together with the gold, so that further taps have no effect. */
   getSidebarAwardBtnEvent(): void {
     const { dateArr } = Core.data.get(DATA_NAME.getSidebarAwardData);
     const today = Util.formatDate();
@@ -53,7 +53,7 @@ export class SidebarPage extends ComponentBase<{ sidebarBtn?: Button } | undefin
     Util.openHostScene("sidebar");
   }
 
-  /** The player may come back from the sidebar while the dialog is open. */
+  /** Called when the game becomes visible, since the player may return from the sidebar while the dialog is open. */
   readonly #showWay = () => {
     const isFromSidebar = AppPlatform.is_TT_GAME_vabri() && User.tt_user_data?.scene === FROM_SIDEBAR;
     this.rc.get("getSidebarAwardBtn").active = isFromSidebar;

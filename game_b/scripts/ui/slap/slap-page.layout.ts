@@ -9,7 +9,7 @@ import { SlapPage } from "./slap-page";
 const SIZE = 2.2;
 const FLOOR = -450;
 
-/** Off the cheek, away from the palm. */
+/** Sweat that flies off the cheek, away from the hand. */
 const SWEAT: ParticleEffect = {
   burst: 14,
   life: [0.4, 0.7],
@@ -40,7 +40,7 @@ const progress = box("top", { w: 750, h: 160, follow: { y: 0 } }, [
 export const slapPage = page("SlapPage", { parts: [part(SlapPage)] }, [
   night,
   box("$stageNd", SCREEN, [
-    // Larger than the screen, which shakes.
+    // Larger than the screen, so that its edges stay hidden when it shakes.
     picture("", "slap://scene/ring", at(0, 0, 800, 1732)),
     skeleton("$whxSkel", "slap://skel/whx", { ...at(155, FLOOR), scale: [-SIZE, SIZE] }),
     skeleton("$shySkel", "slap://skel/shy", { ...at(-165, FLOOR - 20), scale: SIZE }),

@@ -9,21 +9,21 @@ const SLAP = "slap/audio/slap";
 const SLAPS = ["shan", "shan2", "shan3"] as const;
 const HITS = ["shouji", "shouji2", "shouji3"] as const;
 const GAINS = [0.1, 0.1, 0.2] as const;
-/** From the start of a slap until the palm lands, and again until the back of the hand does. */
+/** Seconds from the start of the animation until the palm hits, and from there until the back of the hand does. */
 const SWING = 0.3;
 
-/** Each tap is a slap, and some time the slapped one begins to talk. */
+/** A mini-game: each tap is a slap. It is interrupted by dialogues. */
 export class SlapPage extends StagePage {
   override bCoverScreen = true;
   talkData: DuelTalk = [];
   talkDataArr: Line[] = [];
-  /** 1 to 3; 0 before the first. */
+  /** From 1 to 3; 0 before the first slap. */
   currSlapNum = 0;
   bFinishAttack = true;
   bPauseSlap = false;
   bFinishTalk = true;
   dialogIntervalTime = 1;
-  /** After the first hit of each kind, the face is never the same again. */
+  /** Set after the first hit of each kind, from when on the face stays swollen. */
   bFinishSetLian2 = false;
   bFinishSetLian3 = false;
 
@@ -71,7 +71,7 @@ export class SlapPage extends StagePage {
     }
     const bar = this.#bar;
     if (bar.fillRange >= 1) return;
-    // Tenths don't add up to 1 exactly.
+    // Rounded, since repeated additions of 0.1 don't give exactly 1.
     bar.fillRange = Math.round((bar.fillRange + amount) * 100) / 100;
     Util.logoScaleAct(this.rc.get("handNd"), { startScale: 1.4, time: 0.2 });
     const reached = this.talkData.findIndex(([percent]) => bar.fillRange >= percent / 100);
@@ -84,7 +84,7 @@ export class SlapPage extends StagePage {
     if (bar.fillRange >= 1) this.#finishSlap();
   }
 
-  /** The next line, or back to the slaps. */
+  /** Shows the next line, or continues with the slaps. */
   readonly playDialog = (): void => {
     this.unschedule(this.playDialog);
     if (!this.node.isValid) return;
@@ -132,7 +132,7 @@ export class SlapPage extends StagePage {
     });
   }
 
-  /** The blow is seen, and felt in the hand. */
+  /** Shakes the screen and lets the phone vibrate. */
   #feel(force: number): void {
     const star = this.rc.get("hitNd");
     star.angle = Math.random() * 60 - 30;

@@ -33,7 +33,7 @@ const RAIN: ParticleEffect = {
 const sign = (words: string, x: number, y: number, size: number, turn: number) =>
   text("", words, { ...sized(SIGN, size), fill: "#ffffff" }, { ...middle(x, y), turn });
 
-/** Behind come the mountain and the quarry, at the road what the player owns. */
+/** Mountain and quarry are in the background, the player's buildings at the road. */
 const buildings = [
   building("$mountain", { x: 1000, y: 560, area: [790, 290, 1200, 776], lock: { x: 1000, y: 690 } }, [
     stand("slum://mountain", 1000, 800),

@@ -12,7 +12,7 @@ import {
 } from "../../core";
 import { type BuildingPlace, type BuildingPlaces, StreetPage } from "../prefabs/street/street-page";
 
-/** All that lies on the mountain is pointed at from its signpost. */
+/** Hints for all places on the mountain are shown at its signpost. */
 const MOUNTAIN: BuildingPlace = { node: "mountain", hint: { node: "mouseSign", isMirrored: true, x: -69, y: 15 } };
 
 export class SlumPage extends StreetPage {
@@ -63,7 +63,7 @@ export class SlumPage extends StreetPage {
 
   override refreshPlaces(): void {
     super.refreshPlaces();
-    // It rains until the story leads out from under the bridge.
+    // It rains while the player lives at the refuge.
     for (const key of ["refugeBtn", "rain"]) this.rc.get(key).active = GameUtil.isShowRefuge();
   }
 

@@ -22,17 +22,17 @@ import {
 import { StallPage } from "./stall-page";
 
 interface SaleOptions {
-  /** Whether the player is paid. */
+  /** Whether the player gets the gold. */
   bModifyGold?: boolean;
-  /** The sale is for the slot that holds this. */
+  /** Set if only the place with this item should sell. */
   otherItemData?: ItemData;
   goldFlyFromNode?: Node;
   succCb?: () => void;
 }
 
-/** One place of the stall. What lies there stays in the bag until it is sold. */
+/** A place on the stall. Its item stays in the bag until it is sold. */
 export class StallItem extends ComponentBase<{ stallPosData: StallPosData }> {
-  /** The bag's own entry, so that its count is always the bag's. */
+  /** A reference to the bag's entry, so that the amount is always up to date. */
   itemData: ItemData | null = null;
   itemConfig: ItemRow | null = null;
 
@@ -72,7 +72,7 @@ export class StallItem extends ComponentBase<{ stallPosData: StallPosData }> {
     return this.itemConfig;
   }
 
-  /** For so many units, at the prices of this visit. */
+  /** The price of this many units, including the raises since the page was opened. */
   getPrice(count = 1): number {
     const { itemData, itemConfig } = this;
     if (!itemData || !itemConfig) return 0;
@@ -129,7 +129,7 @@ export class StallItem extends ComponentBase<{ stallPosData: StallPosData }> {
     this.rc.get("goldLb", Label).text = isFilled ? Util.formatNumUnit(this.getTotalPrice()) : "0";
   }
 
-  /** The new price jumps into sight. */
+  /** Animates the price after a raise. */
   showRaise(): void {
     this.refreshView();
     if (this.itemData?.itemNum && this.node.isValid) Util.popAct([this.rc.get("goldNd")], { delay: 0 });
@@ -165,6 +165,6 @@ export class StallItem extends ComponentBase<{ stallPosData: StallPosData }> {
 
 const canBeSetOut = ({ itemId, itemNum }: ItemData) => itemNum > 0 && Core.config.getItem(itemId)?.Shelving === 0;
 
-/** Units are told by their own ids, everything else by the item's. */
+/** Items that are stored as separate units are compared by their own ids. */
 const isSame = (own: ItemData, wanted: ItemData) =>
   wanted.itemUUID ? own.itemUUID === wanted.itemUUID : own.itemId === wanted.itemId;

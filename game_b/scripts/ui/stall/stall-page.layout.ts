@@ -9,7 +9,7 @@ import { StallPage } from "./stall-page";
 import { StallRole } from "./stall-role";
 
 const SLOT = { w: 218, h: 186 };
-/** On the shortest phone; a taller one has more of the sky, and more room for the customers. */
+/** Position on the shortest phone. Taller phones show more sky, and leave more space for the customers. */
 const STAND_TOP = 214;
 const HIGHER = { follow: { y: 0.4 } };
 const BELOW = { follow: { y: 1 } };
@@ -50,7 +50,7 @@ export const stallPage = page("StallPage", { parts: [part(StallPage)] }, [
 
 const rings = ["patient", "hurried"].map((name) => asset(PICTURE, `stall://${name}`));
 
-/** The anchor lies between the feet. */
+/** The anchor is between the feet. */
 export const stallRole = box("StallRole", { parts: [part(StallRole, { progressSpFrArr: rings })] }, [
   skeleton("$roleSkel", null, at(0, 0)),
   picture("$dialogNd", "stall://wish", { ...at(0, 0, 150, 166), hidden: true, parts: [part(TouchArea)] }, [

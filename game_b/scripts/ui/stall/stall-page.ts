@@ -20,28 +20,28 @@ import type { StallRole } from "./stall-role";
 
 const SLOTS = 6;
 const OPEN_SLOTS = 3;
-/** Of the tutorial: setting something out. */
+/** Step of the tutorial: put an item on the stall. */
 const SETTING_OUT = 2;
 const SLOT_WINDOW = { width: 220, height: 180 };
 
-/** The street stall: the player sets out what he has, and passers-by buy it one by one. */
+/** The street stall, on which the player offers items to passers-by. */
 export class StallPage extends ComponentBase {
-  /** The one that was opened last. */
+  /** The latest instance. */
   static Ins: StallPage;
 
   override bCoverScreen = true;
   override buildingId = BUILDING_ID.stall;
   stallRaiseMax = 10;
-  /** What one raise multiplies all prices by. */
+  /** The factor by which each raise multiplies all prices. */
   raisePriceCoef = 1.5;
   currRaisePriceNum = 0;
-  /** What was set out since the page was opened; the bag doesn't offer it again. */
+  /** Items that were put on the stall since the page was opened. The bag doesn't list them. */
   readonly stallItemIdArr: number[] = [];
   readonly stallItemUuidArr: number[] = [];
-  /** Seconds. */
+  /** In seconds. */
   refreshRoleInterval = 2;
   randomRoleNumArr = [1, 2] as const;
-  /** The bag is open, or about to be. */
+  /** True while the bag is open or opening. */
   bOnChoose = false;
 
   override onLoad(): void {
@@ -70,7 +70,7 @@ export class StallPage extends ComponentBase {
     this.refreshGuide();
   }
 
-  /** The next visit is taught from the beginning. */
+  /** Resets the tutorial for the next visit. */
   override afterClosePage(): void {
     Core.guide.setGuideStep(GUIDE_STAGE.stall, 1);
   }
@@ -80,7 +80,7 @@ export class StallPage extends ComponentBase {
     if (command === COMMAND_TYPE.releaseTask) GameUtil.renewOrderUi(this.rc.get("orderNd"), this.buildingId);
   }
 
-  /** Their bubbles must leave the shelves free; a taller screen has room for taller people. */
+  /** Customers are larger on taller screens. Their speech bubbles must not cover the shelves. */
   get customerScale(): number {
     return 0.72 + 0.2 * clamp((this.node.height - PAGE.h) / 290, 0, 1);
   }
@@ -97,7 +97,7 @@ export class StallPage extends ComponentBase {
       this.#slot(index + 1)?.init({ data: { stallPosData } });
   }
 
-  /** One or two passers-by. They want something of what is on display. */
+  /** Adds one or two passers-by who are interested in the offered items. */
   readonly intervalRefreshRole = async (): Promise<void> => {
     const count = Util.randomInt(...this.randomRoleNumArr);
     for (let i = 0; i < count; i++) {
@@ -115,7 +115,7 @@ export class StallPage extends ComponentBase {
     if (!slot) return;
     if (Core.guide.guideStep === SETTING_OUT) Core.guide.openGuidePage(GUIDE_STAGE.stall, slot.node, SLOT_WINDOW);
     const { bMoney, bEnough } = GameUtil.isTaskEnoughMoney();
-    // Where a tap does nothing, or the bag lies above, a spotlight would lock the player in.
+    // No spotlight where a tap would have no effect, or while the bag is open, since the player couldn't continue.
     if (!bMoney || bEnough || this.bOnChoose || slot.getTotalPrice() > 0) return;
     Core.guide.openGuidePage(GUIDE_STAGE.getMoney1, slot.node);
     Core.guide.addFingerClick(GUIDE_STAGE.getMoney2, slot.node);
@@ -152,7 +152,7 @@ export class StallPage extends ComponentBase {
     Core.dialog.openToast(`售价提高${Util.convertToPercentage(this.raisePriceCoef)}`);
   }
 
-  /** What has been sold since the tap isn't paid again. */
+  /** Items that were sold in the meantime aren't paid again. */
   #sellAll(total: number): void {
     Core.coin.modify(COIN_TYPE.gold, Math.min(total, this.#total));
     Core.data.save();

@@ -20,16 +20,16 @@ import { StallPage } from "./stall-page";
 
 const SCREEN = 750;
 const LANES = 50;
-/** Where customers stop, from the middle: their bubbles are whole there. */
+/** Range of distances from the middle at which customers stop, so that their bubbles are completely visible. */
 const STOPS = [40, 290] as const;
-/** A stop is the freest of so many places. */
+/** Number of random positions, of which the one farthest from other customers is chosen. */
 const TRIES = 12;
 const BUBBLE_WIDTH = 150;
-/** How high the bubble's middle floats above the head. */
+/** Height of the bubble's middle above the head. */
 const BUBBLE_HEIGHT = 74;
-/** Below this share of patience, the ring warns. */
+/** Below this fraction of the time left, the ring changes its colour. */
 const HURRIED = 0.3;
-/** As fast as the feet of the walk. */
+/** Speed of the walking animation that matches the movement. */
 const PACE = 1.33;
 
 interface RoleData {
@@ -39,21 +39,21 @@ interface RoleData {
   itemConfig: ItemRow | null;
 }
 
-/** A passer-by. One who wants something stops for a while, and buys at a tap. */
+/** A passer-by. Customers stop for a while, and buy when they are tapped. */
 export class StallRole extends ComponentBase<RoleData> {
   static override stored = ["progressSpFrArr"];
-  /** Whose bubble the tutorial lights. */
+  /** The customer whose bubble is the target of the tutorial's spotlight. */
   static #spotlit: StallRole | null = null;
 
-  /** The ring of a patient one, and that of one in a hurry. */
+  /** Pictures of the ring: normal, and when time runs out. */
   progressSpFrArr: Frame[] = [];
-  /** Pixels a second. */
+  /** Pixels per second. */
   roleMoveSpeed = 300;
   /** Seconds. */
   maxCountDown = 5;
   currCountDown: number | null = null;
   endX = 0;
-  /** Where it stops, until it goes on. */
+  /** The position at which the customer stops; infinite after leaving it. */
   stopX = Number.POSITIVE_INFINITY;
   #wasSpotlit = false;
 
@@ -96,7 +96,7 @@ export class StallRole extends ComponentBase<RoleData> {
     if (command === COMMAND_TYPE.refreshGuideStep) this.refreshGuide();
   }
 
-  /** Becomes one of the customers, drawn at random. False if there are none, or if the page has gone. */
+  /** Becomes a random customer. Returns false if there are none, or the page was closed. */
   async initRole(): Promise<boolean> {
     const customers = await Util.loadBundleResDir("stall", "skel/role", SKELETON);
     if (!this.node.isValid || !customers?.length) return false;
@@ -124,7 +124,7 @@ export class StallRole extends ComponentBase<RoleData> {
     this.moveExist();
   }
 
-  /** Goes on, and out of sight. */
+  /** Walks on until it is outside the screen. */
   moveExist(): void {
     this.currCountDown = null;
     this.stopX = Number.POSITIVE_INFINITY;
@@ -160,7 +160,7 @@ export class StallRole extends ComponentBase<RoleData> {
     else this.#walk(this.endX, () => this.node.destroy());
   }
 
-  /** In the left half of the screen (-1) or the right one (1), or in the other one if that half is full. */
+  /** A free position in the left (-1) or right half (1) of the screen; if that is full, in the other half. */
   #freePlace(half: number): number {
     const taken = this.node.parent!.children.map((node) => node.getComponent(StallRole)!.stopX);
     const room = (x: number) => Math.min(...taken.map((other) => Math.abs(other - x)));
@@ -205,7 +205,7 @@ export class StallRole extends ComponentBase<RoleData> {
     Core.guide.finishGuide(GUIDE_STAGE.stall);
   }
 
-  /** What was bought goes along in the customer's hand. */
+  /** The customer carries the bought item. */
   #carryAway(): void {
     const bought = clone(this.rc.get("iconSp"));
     bought.setScale(0.8);

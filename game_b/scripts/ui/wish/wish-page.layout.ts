@@ -23,7 +23,7 @@ const LEAVES: ParticleEffect = {
 };
 const DWELLERS = ["bird", "butterfly", "owl", "parrot"].map((name) => `wish://dweller/${name}`);
 
-/** A leaf now and then. */
+/** A falling leaf from time to time. */
 const BREEZE: ParticleEffect = { ...LEAVES, rate: 0.9, life: [3, 5], gravity: 40 };
 
 const leaves = (name: string, effect: ParticleEffect, idle: boolean) =>
@@ -33,7 +33,7 @@ export const wishPage = page("WishPage", { parts: [part(WishPage)] }, [
   box("scene", SCENE, [
     picture("place", "wish://place"),
     skeleton("$treeSkel", "wish://skel/tree", { x: 395, y: GROUND, pivot: [0.5, 1], plays: "idle" }),
-    // Ribbons of this visit, in the tree's own space.
+    // Ribbons that were thrown since the page was opened, in the tree's space.
     box("$hungNd", { x: 395, y: GROUND }),
     dwellers("$dwellersNd", DWELLERS, { x: 395, y: GROUND - 520 }),
     leaves("breeze", BREEZE, false),

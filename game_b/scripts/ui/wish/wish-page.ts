@@ -20,10 +20,10 @@ import { Sway } from "../prefabs/street/sway";
 const { wish, hunt } = GUIDE_STAGE;
 /** Steps of the tutorial: the first free wish, and the last one. */
 const [FIRST_WISH, LAST_FREE_WISH] = [1, 4];
-/** On the hunt's button. */
+/** Position of the hint on the button for the hunt. */
 const HINT = { x: -8, y: 62 };
 const ROUNDS = { play1: 2, play2: 3 };
-/** By search: the colours of what the tree sheds, and how it sounds. */
+/** By the number of searches: colours of the falling leaves, and the sound. */
 const LEAVES = [
   ["#ffffff", "#ffe98a", "#d8ffb0"],
   ["#ffb3c8", "#ffd9e4", "#ffffff"],
@@ -31,7 +31,7 @@ const LEAVES = [
   ["#b8f0ff", "#e2d4ff", "#ffffff"],
 ];
 const SHAKES = ["shakes", "shakes-2", "shakes-3"];
-/** Where ribbons are caught, from the tree's foot. */
+/** Positions on the tree where ribbons are caught, relative to its foot. */
 const BRANCHES = [
   { x: -64, y: 520 },
   { x: 118, y: 548 },
@@ -41,7 +41,7 @@ const BRANCHES = [
   { x: -90, y: 650 },
 ];
 
-/** A tree that fulfils wishes. Behind it one goes hunting. */
+/** The wishing tree, where the player gets items. A button leads to the hunt. */
 export class WishPage extends FindsPage {
   override buildingId = BUILDING_ID.wish;
   #blows = 0;
@@ -74,7 +74,7 @@ export class WishPage extends FindsPage {
     if (message.command === COMMAND_TYPE.refreshBuildingHint) this.refreshBuildHint(message.data);
   }
 
-  /** The hunt gets an arrow if it is told, and one if an order sits there. */
+  /** Shows an arrow on the button for the hunt, if the hint or an order refers to it. */
   refreshBuildHint({ buildingId }: { buildingId?: BUILDING_ID }): void {
     for (const id of [this.#orderedFrom, buildingId]) {
       if (id !== BUILDING_ID.hunt) continue;
@@ -160,7 +160,7 @@ export class WishPage extends FindsPage {
     });
   }
 
-  /** Onto the tree, which begins to shake as it arrives. There it stays. */
+  /** Throws a ribbon onto the tree, which starts to shake. The ribbon stays there. */
   #throwRibbon(): void {
     const [held, tree] = [this.rc.get("ribbonNd"), this.rc.get("hungNd")];
     const from = Util.convertToNodeSpace(held, tree);
@@ -178,7 +178,7 @@ export class WishPage extends FindsPage {
     tween(flying).to(0.36, { y }, { easing: ease.quadOut }).start();
   }
 
-  /** Out of the leaves, round, and away. */
+  /** A bird flies out of the leaves, around the tree, and away. */
   #startle(): void {
     const dweller = turnOf(this.rc.get("dwellersNd").children, this.searches);
     const side = this.searches % 2 ? 1 : -1;

@@ -3,7 +3,7 @@ import { COIN_TYPE, type CoinType, ComponentBase } from "../../../core";
 
 const TURNS_PER_SECOND = 1.6;
 
-/** One flying coin, which turns about its upright axis. */
+/** A flying coin that rotates about its vertical axis. */
 export class CoinItem extends ComponentBase<{ coinType: CoinType }> {
   #turns = random();
 
@@ -18,6 +18,6 @@ export class CoinItem extends ComponentBase<{ coinType: CoinType }> {
     this.rc.get("goldNd").scaleX = Math.cos(this.#turns * Math.PI * 2);
   }
 
-  /** Coins land while somebody speaks, and must not end the line. */
+  /** Doesn't call the base class, which would clear a text that is being typed elsewhere. */
   override onDestroy(): void {}
 }

@@ -6,21 +6,21 @@ import { COMMAND_TYPE, ComponentBase, Core, GameUtil, type Message, type OwedRew
 import { Finds } from "./finds";
 
 interface Search {
-  /** What was drawn. */
+  /** The drawn items. */
   rows: readonly { ItemId: number }[];
   /** The key of the skeleton that searches, and its animation. */
   skel: string;
   animation: string;
-  /** So many of these are a search. Each has the events "swing" and "blow". */
+  /** How often the animation is played. It has the events "swing" and "blow". */
   rounds: number;
-  /** As the player takes the finds. */
+  /** Called when the player takes the items. */
   closeCb?: () => unknown;
 }
 
-/** After the reward dialog has covered them. */
+/** Seconds until the items are hidden, when the reward dialog covers them. */
 const FINDS_GO = 0.3;
 
-/** The light over the scene, by search: noon, afternoon, sunset, dusk. */
+/** The light changes with each search: noon, afternoon, sunset, dusk. */
 const HOURS = [
   { colour: "#ffffff", opacity: 0 },
   { colour: "#ffb347", opacity: 44 },
@@ -28,12 +28,12 @@ const HOURS = [
   { colour: "#5a48c8", opacity: 56 },
 ];
 
-/** Where one searches for things, once for free, or longer for a video. */
+/** Base of pages on which the player searches for items: once for free, or longer after a video. */
 export abstract class FindsPage extends ComponentBase {
   override bCoverScreen = true;
-  /** No search is on. */
+  /** False while a search animation runs. */
   bFinishPlaySkel = true;
-  /** Since the page was opened. None looks and sounds like the one before. */
+  /** Number of searches since the page was opened. Looks and sounds vary with it. */
   protected searches = 0;
   #reward?: OwedReward;
 
@@ -41,29 +41,29 @@ export abstract class FindsPage extends ComponentBase {
     if (command === COMMAND_TYPE.releaseTask) GameUtil.renewOrderUi(this.rc.get("orderNd"), this.buildingId!);
   }
 
-  /** Whoever leaves during a search has the finds all the same. */
+  /** If the page is closed during a search, the items are paid at once. */
   override onDestroy(): void {
     if (this.#reward) GameUtil.payReward(this.#reward);
     super.onDestroy();
   }
 
-  /** For pages to fill: a search begins, and is over. */
+  /** Override these to react when a search starts and ends. */
   protected onSearch(): void {}
   protected onSearched(): void {}
 
   protected abstract onSwing(): void;
 
-  /** The last blow brings the finds to light. */
+  /** Called for each blow. The last one reveals the items. */
   protected abstract onBlow(isLast: boolean): void;
 
   protected async search({ rows, closeCb, ...search }: Search): Promise<void> {
     const reward = Core.data.owe(rows.map(({ ItemId }) => ({ itemId: ItemId, itemNum: 1 })));
-    // A slow video may end when the player has left, or searches again.
+    // After a slow video, the page may be closed or another search running: then only the reward is shown.
     if (this.node.isValid && this.bFinishPlaySkel && !(await this.#play(reward, search))) return;
     GameUtil.showReward(reward, { closeCb: () => this.node.isValid && closeCb?.() });
   }
 
-  /** False if the page has gone meanwhile. */
+  /** Returns false if the page was closed in the meantime. */
   async #play(reward: OwedReward, { skel: key, animation, rounds }: Omit<Search, "rows">): Promise<boolean> {
     const [skel, finds] = [this.rc.get(key, Skeleton), this.rc.get("findsNd", Finds)];
     this.#reward = reward;
@@ -90,7 +90,7 @@ export abstract class FindsPage extends ComponentBase {
     return true;
   }
 
-  /** While the reward dialog covers the scene. */
+  /** Changes the light while the reward dialog covers the scene. */
   #passTime(): void {
     const light = this.rc.get("hoursNd");
     const { colour, opacity } = turnOf(HOURS, this.searches);
@@ -100,5 +100,5 @@ export abstract class FindsPage extends ComponentBase {
   }
 }
 
-/** Each in its turn. */
+/** Selects an element by the number of searches, cyclically. */
 export const turnOf = <Kind>(all: readonly Kind[], count: number): Kind => all[count % all.length];

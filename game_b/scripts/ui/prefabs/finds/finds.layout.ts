@@ -2,13 +2,13 @@ import { at, box, type ElementOptions, part, picture, shape } from "#engine/layo
 import { rays, sparks } from "../../../../assets/pieces";
 import { Finds } from "./finds";
 
-/** Higher than the tallest phone: it loses more of its sky than of its ground. */
+/** Higher than the tallest phone. Shorter phones cut off more of the sky than of the ground. */
 export const SCENE = { y: -180, w: 750, h: 1660, follow: { y: 0.5 } };
 
-/** Time goes by as one searches: over the whole scene lies the light of the hour. */
+/** A transparent colour over the whole scene, for the time of day. */
 export const hours = shape("$hoursNd", { x: -100, y: -100, w: 950, h: 1860, fill: "#ffffff", alpha: 0 });
 
-/** Who lives there, and shows up when it is disturbed: one for each picture. */
+/** Animals that appear when they are disturbed, one for each picture. */
 export const dwellers = (name: string, addresses: readonly string[], place: ElementOptions) =>
   box(
     name,
@@ -16,7 +16,7 @@ export const dwellers = (name: string, addresses: readonly string[], place: Elem
     addresses.map((address) => picture("", address, { ...at(0, 0), hidden: true })),
   );
 
-/** The place from which finds leap `rise` high. */
+/** The place where found items appear, from which they jump up by `rise`. */
 export const finds = (name: string, rise: number, place: ElementOptions) =>
   box(name, { ...place, parts: [part(Finds, { rise })] }, [
     shape("flash", { ...at(0, 0, 2200, 3400), fill: "#ffffff", hidden: true }),

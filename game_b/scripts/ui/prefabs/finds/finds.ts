@@ -4,24 +4,24 @@ import { Component, clone, type Node } from "#engine/node";
 import { ease, stopTweens, tween } from "#engine/time";
 import { Core, GameUtil, type ItemData } from "../../../core";
 
-/** By quality. */
+/** Colours of the light by quality. */
 const LIGHTS = ["#f3ffe6", "#8fd4ff", "#c99aff", "#ffd75e"];
 const [APART, ARCH] = [118, 26];
 const LEAP = 0.3;
-/** From this quality on the whole screen lights up. */
+/** From this quality on, the light covers the whole screen. */
 const RARE = 2;
 
-/** Things that come to light, before the reward dialog hands them over. The best of them gives the light its colour. */
+/** Shows found items before the reward dialog opens. The light has the colour of the best one. */
 export class Finds extends Component {
   static override stored = ["rise"];
 
-  /** How far they leap up; less than 0: they drop. */
+  /** How high the items jump. Negative values let them drop. */
   rise = 190;
 
   #icons: Node[] = [];
   #quality = 0;
 
-  /** Loads their pictures, out of sight. */
+  /** Loads the pictures of the items without showing them. */
   hide(items: readonly ItemData[]): void {
     this.clear();
     this.#quality = Math.max(0, ...items.map(({ itemId }) => Core.config.getItem(itemId)?.Quality ?? 0));

@@ -4,7 +4,7 @@ import { type BUILDING_ID, COIN_TYPE, ComponentBase, Core, DATA_NAME, GameUtil, 
 
 const REFRESH_SECONDS = 1;
 
-/** What a building has earned since the last tap, which takes it. */
+/** A bubble with the gold that a building has earned. A tap collects it. */
 export class BuildEarningItem extends ComponentBase<{ buildingId: BUILDING_ID }> {
   override initBtnEvent(): void {
     this.rc.get("sureBtn", Button).node.on("click", this.sureBtnEvent, this);
@@ -23,13 +23,13 @@ export class BuildEarningItem extends ComponentBase<{ buildingId: BUILDING_ID }>
   sureBtnEvent(): void {
     const amount = this.#amount;
     if (amount === 0) return;
-    // The next write of the record holds both.
+    // Reset in the same tick, so that gold and time are saved together.
     Core.data.get(DATA_NAME.buildingEarningTimeArr)[this.data.buildingId] = 0;
     Core.coin.modify(COIN_TYPE.gold, amount, { flyFromNode: this.rc.get("sureBtn") });
     this.refreshEarning();
   }
 
-  /** Bubbles go while somebody speaks, and must not end the line. */
+  /** Doesn't call the base class, which would clear a text that is being typed elsewhere. */
   override onDestroy(): void {}
 
   get #amount(): number {

@@ -1,7 +1,7 @@
 import { BUILDING_ID, COMMAND_TYPE, ComponentBase, type Message, UiMessageMgr } from "../../../core";
 import { swing } from "./swing";
 
-/** Where to go next: the icon on a building, or the one on a key of the district's frame, which stands for the house. */
+/** Marks the next destination, either on a building or on a button of the HUD. */
 export class BuildHintItem extends ComponentBase<{ buildingId: BUILDING_ID }> {
   override onLoad(): void {
     super.onLoad();
@@ -19,7 +19,7 @@ export class BuildHintItem extends ComponentBase<{ buildingId: BUILDING_ID }> {
     if (command === COMMAND_TYPE.refreshBuildingHint) this.node.destroy();
   }
 
-  /** Hints go while somebody speaks, and must not end the line. */
+  /** Doesn't call the base class, which would clear a text that is being typed elsewhere. */
   override onDestroy(): void {
     this.removeReceiver(this);
   }

@@ -8,7 +8,7 @@ import { BuyHintItem } from "./buy-hint-item";
 
 const ANCHOR = { from: "anchor" } as const;
 
-/** Each touches its building with its lower end, where its anchor lies. */
+/** The anchor is at the lower end, which touches the building. */
 export const buildHintItem = box("BuildHintItem", { ...at(0, 0), parts: [part(BuildHintItem)] }, [
   buildingHint("$icon_1", ANCHOR),
   buttonHint("$icon_2", ANCHOR),

@@ -2,7 +2,7 @@ import { Button } from "#engine/widgets";
 import { COMMAND_TYPE, ComponentBase, Core, LAYER, type Message, UI_PATH, UiMessageMgr } from "../../../core";
 import { swing } from "./swing";
 
-/** On the building that is for sale. */
+/** Marks a building that is for sale. */
 export class BuyHintItem extends ComponentBase {
   override onLoad(): void {
     super.onLoad();
@@ -26,7 +26,7 @@ export class BuyHintItem extends ComponentBase {
     Core.ui.openPage(LAYER.DIALOG_LAYER, UI_PATH.ContractPage);
   }
 
-  /** Hints go while somebody speaks, and must not end the line. */
+  /** Doesn't call the base class, which would clear a text that is being typed elsewhere. */
   override onDestroy(): void {
     this.removeReceiver(this);
   }

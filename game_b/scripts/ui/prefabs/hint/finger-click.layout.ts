@@ -6,7 +6,7 @@ import { FingerClick } from "./finger-click";
 
 const SECONDS = 1.1;
 const [DOWN, UP] = [0.35, 0.6];
-/** Where the hand rests between two taps. */
+/** Position of the hand between two taps. */
 const AWAY = { x: 20, y: -26 };
 
 const share = (time: number, from: number, to: number) => Math.min(1, Math.max(0, (time - from) / (to - from)));
@@ -25,7 +25,7 @@ const tap: AnimationClip = {
   },
 };
 
-/** The tip of the finger touches its anchor. */
+/** The anchor is at the tip of the finger. */
 export const fingerClick = box(
   "FingerClick",
   { ...at(0, 0, 130, 140), parts: [part(FingerClick), part(Animation, { clips: [tap], playsOnEnable: true })] },

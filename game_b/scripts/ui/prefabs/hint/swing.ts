@@ -1,7 +1,7 @@
 import type { Node } from "#engine/node";
 import { ease, stopTweens, tween } from "#engine/time";
 
-/** Swings about its anchor for ever. */
+/** Swings a node about its anchor endlessly. */
 export function swing(node: Node): void {
   stopTweens(node);
   tween(node)

@@ -3,7 +3,7 @@ import { AREA_TYPE, BUILDING_HINT_TYPE, BUILDING_ID, Core, GAME_ID, GameUtil, TA
 
 export interface ButtonHint {
   button: "begBtn" | "houseBtn" | "goOutBtn" | "housePropertyBtn" | "richAreaBtn" | "slumBtn";
-  /** In the button's space. */
+  /** Relative to the button. */
   pos: Point;
   wiggles: boolean;
 }
@@ -17,7 +17,10 @@ const IN_SLUM: readonly BUILDING_ID[] = [slum, mountain, wish, hunt, farm, quarr
 const onKey = (button: ButtonHint["button"], wiggles = true): ButtonHint => ({ button, pos: { x: 7, y: 35 }, wiggles });
 const onBoard = (button: ButtonHint["button"]): ButtonHint => ({ button, pos: { x: 69, y: -27 }, wiggles: false });
 
-/** The HUD's button that leads towards a building. The district itself points at its own buildings. */
+/**
+ * Finds the HUD button that leads towards a building. Undefined if the building is in this district, which marks it
+ * itself.
+ */
 export function buttonHint(
   area: AREA_TYPE,
   { buildingId, buildingHintType }: GameUtil.BuildingHint,
@@ -25,14 +28,14 @@ export function buttonHint(
   if (!buildingId) return;
   const isDialogue = buildingHintType === BUILDING_HINT_TYPE.dialogue;
   if (buildingId === BUILDING_ID.house) return isDialogue ? onKey("houseBtn") : forTaskAtHome(area);
-  // A dialogue there begins by itself.
+  // A dialogue there starts by itself.
   if (isDialogue && buildingId === downstairs) return;
   if (area === AREA_TYPE.slum) return IN_RICH_AREA.includes(buildingId) ? onBoard("richAreaBtn") : undefined;
   if (area === AREA_TYPE.richArea) return IN_SLUM.includes(buildingId) ? onBoard("slumBtn") : undefined;
   return onKey("goOutBtn");
 }
 
-/** The task leads home, or has no building: then its kind tells the way. */
+/** For a task at home or without a building, the type of the task determines the button. */
 function forTaskAtHome(area: AREA_TYPE): ButtonHint | undefined {
   const task = GameUtil.getUnfinishedTask();
   const row = task && Core.config.getTaskConfig(task.taskId);

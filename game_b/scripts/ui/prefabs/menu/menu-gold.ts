@@ -2,7 +2,7 @@ import { Label } from "#engine/draw";
 import { COIN_TYPE, COMMAND_TYPE, ComponentBase, Core, type Message, UiMessageMgr } from "../../../core";
 import { showBalance } from "./gold-label";
 
-/** The player's gold, on pages that cover the district's frame. */
+/** A gold counter for pages that cover the HUD. */
 export class MenuGold extends ComponentBase {
   override onLoad(): void {
     super.onLoad();

@@ -21,7 +21,7 @@ const bell = part(PhoneBell, {
 
 const VIDEO = picture("$blowAdIcon", "publicRes://ui/video", middle(104, 8));
 
-/** Who I am stands at the top; where I can go lies at the thumb. */
+/** Information about the player is at the top; buttons that lead elsewhere are at the bottom, near the thumb. */
 export const menuItem = page("MenuItem", { parts: [part(MenuItem)] }, [
   box("$topUi", { x: 375, w: 750, h: 400, pivot: [0.5, 0], follow: { x: 0.5, y: 0 } }, [
     infoFrame("$infoFrame", { x: 18, y: 26 }),

@@ -28,7 +28,7 @@ import { PhoneBell } from "./phone-bell";
 import { checkSidebar } from "./sidebar";
 import { tutorialPointers } from "./tutorial-pointers";
 
-/** What each district shows, beside the settings. */
+/** The elements that each district shows in addition to the settings. */
 const SHOWN: Record<AREA_TYPE, readonly string[]> = {
   [AREA_TYPE.house]: ["infoFrame", "gamePlanBtn", "phoneBtn", "bagBtn", "goOutBtn", "housePropertyBtn", "begBtn"],
   [AREA_TYPE.slum]: ["infoFrame", "gamePlanBtn", "phoneBtn", "bagBtn", "houseBtn", "richAreaBtn", "begBtn"],
@@ -36,11 +36,11 @@ const SHOWN: Record<AREA_TYPE, readonly string[]> = {
   [AREA_TYPE.refuge]: ["infoFrame", "phoneBtn", "bagBtn", "goOutBtn"],
 };
 
-/** From the anchor of the upper band. */
+/** Relative to the anchor of the upper part. */
 const ROADMAP_AT = { x: 87, y: -72 };
 const ROADMAP_AT_HOME = { x: -278, y: -235 };
 
-/** Left free for the buttons that a mini-game's host lays over the screen. */
+/** Height of the area at the top that is kept free for the mini-game host's own buttons. */
 const HOST_BAR = 100;
 
 const WINDOWS = {
@@ -56,7 +56,7 @@ const BEG_TASKS = [10022, 10055];
 const FIRST_ESTATE_TASK = 10013;
 const TEST_GIFT = 10_000;
 
-/** The frame round a district: who the player is, what the story asks for, and all ways to other places. */
+/** The HUD of a district: information about the player, the current task, and buttons that lead to other places. */
 export class MenuItem extends ComponentBase<{ areaType: AREA_TYPE }> {
   #estateFinger?: Node;
 
@@ -155,7 +155,7 @@ export class MenuItem extends ComponentBase<{ areaType: AREA_TYPE }> {
     this.rc.get(key, Button).node.on("click", () => this.isForbidBtnClick() || act.call(this));
   }
 
-  /** The last window has gone, and the district can be seen again. */
+  /** Called when the last window was closed and the district is visible again. */
   #comeBack(area: AREA_TYPE): void {
     if (area === this.data.areaType) GameUtil.addTaskBtnUi(this.rc.get("bottomUi"));
     this.#tellNextBuilding();
@@ -174,7 +174,7 @@ export class MenuItem extends ComponentBase<{ areaType: AREA_TYPE }> {
     this.#showStoryButtons();
   }
 
-  /** What the story brings to the HUD. */
+  /** Shows the buttons that the story has unlocked. */
   #showStoryButtons(): void {
     if (this.data.areaType !== AREA_TYPE.refuge) this.rc.get("begBtn").active = BEG_TASKS.some(GameUtil.isUnlockTask);
     this.#pointAtEstates();
@@ -200,7 +200,7 @@ export class MenuItem extends ComponentBase<{ areaType: AREA_TYPE }> {
     this.rc.get("timeLb", Label).text = Core.calendar.time;
   };
 
-  /** The merchant comes with an order by himself. */
+  /** Creates a new random order if one is due. */
   readonly #callMerchant = () => {
     if (!GameUtil.isRandomIndentDue()) return;
     GameUtil.addRandomIndent(false);
@@ -268,7 +268,8 @@ export class MenuItem extends ComponentBase<{ areaType: AREA_TYPE }> {
 
   #goToRichArea(): void {
     if (this.#isHeldByRefuge()) return;
-    // The tap itself may be the task that opens the district: it is open from the next tap on.
+    // Checked before the tap counts for the task, since that may open the district: it can be entered from the next tap
+    // on.
     const isOpen = GameUtil.isUnlockBuild(BUILDING_ID.richArea);
     GameUtil.isFinishClickBuildTask(BUILDING_ID.richArea);
     if (isOpen) Core.ui.openPage(LAYER.MAIN_LAYER, UI_PATH.RichAreaPage);

@@ -4,7 +4,10 @@ import { Core, GameUtil, Util } from "../../../core";
 
 const RING_SECONDS = 3;
 
-/** While something waits on the phone, it has a red dot, shakes and rings. */
+/**
+ * Marks the phone's button with a red dot, and lets it shake and ring, while something on the phone waits for the
+ * player.
+ */
 export class PhoneBell extends Component {
   static override stored = ["icon", "waves", "dot"];
 
@@ -21,7 +24,7 @@ export class PhoneBell extends Component {
     this.icon.angle = 0;
     if (!isCalling) return;
     Util.shakeAct(this.icon);
-    // In step with the shaking: half a second of it, one of rest.
+    // Synchronised with the shaking: half a second of movement, then one second of rest.
     this.waves.opacity = 0;
     tween(this.waves).to(0.08, { opacity: 255 }).delay(0.4).to(0.3, { opacity: 0 }).delay(0.7).forever().start();
   }

@@ -2,7 +2,9 @@ import type { Label } from "#engine/draw";
 import { Component, type Node } from "#engine/node";
 import { Core, DATA_NAME, Util } from "../../../core";
 
-/** The time that is left to win back the family's house. It only runs while a HUD stands, and its end only hides it. */
+/**
+ * The time left to win back the family's house. It only runs while a HUD is visible, and nothing happens at its end.
+ */
 export class RoadmapCountdown extends Component {
   static override stored = ["plate", "label"];
 

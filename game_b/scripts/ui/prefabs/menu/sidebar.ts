@@ -1,6 +1,6 @@
 import { Core, DATA_NAME, Util } from "../../../core";
 
-/** Tells when the host's sidebar has a reward for today. */
+/** Calls back if the host's sidebar has a reward for today. */
 export function checkSidebar(onReward: () => unknown): void {
   const { maxCount, dateArr } = Core.data.get(DATA_NAME.getSidebarAwardData);
   if (dateArr.length >= maxCount || dateArr.includes(Util.formatDate())) return;

@@ -3,7 +3,7 @@ import { AREA_TYPE, GameUtil, GUIDE_STAGE } from "../../../core";
 export interface TutorialPointer {
   stage: GUIDE_STAGE;
   button: "goOutBtn" | "houseBtn" | "richAreaBtn" | "slumBtn";
-  /** A window in the dark; otherwise a finger. */
+  /** True: a spotlight; false: a finger. */
   isSpotlight: boolean;
 }
 
@@ -20,7 +20,7 @@ const finger = towards(false);
 const toMoney = (button: TutorialPointer["button"]) =>
   lacksMoney() ? [...spotlight(button, getMoney1), ...finger(button, getMoney2)] : [];
 
-/** Where the tutorial's stages begin on the HUD of a district. */
+/** The elements of a district's HUD at which stages of the tutorial start. */
 export function tutorialPointers(area: AREA_TYPE): TutorialPointer[] {
   switch (area) {
     case AREA_TYPE.house:

@@ -2,5 +2,5 @@ import { part } from "#engine/layout";
 import { orderPanel } from "../../../../assets/pieces";
 import { OrderItem } from "./order-item";
 
-/** Its upper left corner lies on the anchor of the page's node for it. */
+/** The anchor is at its upper left corner. */
 export const orderItem = orderPanel("OrderItem", { from: "anchor", parts: [part(OrderItem)] });

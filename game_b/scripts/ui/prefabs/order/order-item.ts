@@ -6,12 +6,12 @@ import { AutoLayout } from "#engine/widgets";
 import { type BUILDING_ID, COMMAND_TYPE, ComponentBase, Dao, type Message, UiMessageMgr } from "../../../core";
 import { type OrderRow, orderRows } from "./order-rows";
 
-/** Below the panel. */
+/** Free space below the panel. */
 const ROOM_BELOW = 50;
 
-/** Lists what the player still has to bring from a building. Once that is nothing, it goes. */
+/** Lists the items that the player still needs from a building. It removes itself when there are none left. */
 export class OrderItem extends ComponentBase<{ buildingId: BUILDING_ID }> {
-  /** How much higher the panel is than its rows. */
+  /** Difference between the height of the panel and that of its rows. */
   #heightDelta = 0;
   #shown = new Map<string, number>();
 
@@ -27,12 +27,12 @@ export class OrderItem extends ComponentBase<{ buildingId: BUILDING_ID }> {
 
   override receiveMessage({ command }: Message): void {
     if (command !== COMMAND_TYPE.refreshOrder) return;
-    // Several things may be gained at once.
+    // Combines several updates into one, since several items may be obtained at once.
     this.unschedule(this.#draw);
     this.scheduleOnce(this.#draw);
   }
 
-  /** Panels go while somebody speaks, and must not end the line. */
+  /** Doesn't call the base class, which would clear a text that is being typed elsewhere. */
   override onDestroy(): void {
     this.removeReceiver(this as ComponentBase);
   }

@@ -1,6 +1,6 @@
 import { BUILDING_ID, Core, Dao, GameUtil } from "../../../core";
 
-/** What is still to be had at a building, and how much of it there is. */
+/** An item that can be obtained at a building, with the needed and present amounts. */
 export interface OrderRow {
   name: string;
   held: number;
@@ -9,7 +9,7 @@ export interface OrderRow {
 
 const ANY_ITEM = "任意物品";
 
-/** The open task and its order come first; without a word from them, the merchant's random order. */
+/** The items of the open task and its order; if these need nothing from here, those of the random order. */
 export function orderRows(buildingId: BUILDING_ID): OrderRow[] {
   const ofTask = rowsOfTask(buildingId);
   return ofTask.length > 0 ? ofTask : rowsOfRandomOrder(buildingId);

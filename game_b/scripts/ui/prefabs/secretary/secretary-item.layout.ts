@@ -4,7 +4,7 @@ import { SecretaryItem } from "./secretary-item";
 
 const [WIDTH, HEIGHT] = [116, 112];
 
-/** For the pages of buildings that earn: `use(secretaryItem, { x, y })`. */
+/** Add it to pages of buildings that earn gold with `use(secretaryItem, { x, y })`. */
 export const secretaryItem = box("SecretaryItem", { w: WIDTH, h: HEIGHT, parts: [part(SecretaryItem)] }, [
   pictureKey("$secretaryBtn", null, "", {}, [
     box(

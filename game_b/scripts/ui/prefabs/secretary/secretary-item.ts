@@ -1,6 +1,9 @@
 import { type BUILDING_ID, ComponentBase, Core, GameUtil, LAYER, UI_PATH, UiMessageMgr } from "../../../core";
 
-/** The way to a building's secretaries. It shows how many are hired. `GameUtil.initSecretaryItem` tells the building. */
+/**
+ * A button that opens a building's secretaries, and shows how many are hired. The building is set by
+ * `GameUtil.initSecretaryItem`.
+ */
 export class SecretaryItem extends ComponentBase<{ buildingId: BUILDING_ID }> {
   override onLoad(): void {
     super.onLoad();

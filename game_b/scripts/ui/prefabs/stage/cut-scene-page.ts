@@ -4,7 +4,7 @@ import type { Node } from "#engine/node";
 import { type ChapterRow, Core, type GAME_ID, GameUtil, Util } from "../../../core";
 import { StagePage } from "./stage-page";
 
-/** Somebody on the stage. */
+/** A character on the stage. */
 export interface Actor {
   node: Node;
   skel: Skeleton;
@@ -12,27 +12,27 @@ export interface Actor {
   dialogLb: Label;
 }
 
-/** A line whose voice is missing is typed so fast, in seconds for a letter, and then left to be read. */
+/** If a line's voice is missing: seconds for each letter, and for reading the complete text. */
 const UNHEARD = { letter: 0.1, reading: 1 };
-/** The share of a voice in which its text is typed. */
+/** The text is typed in this fraction of the voice's duration. */
 const TYPING = 0.9;
-/** From the feet of a figure, in its own measure. */
+/** Height of the face above the feet, in the skeleton's own units. */
 const FACE = 290;
 
-/** A voiced scene of the story, played by figures from its first line to its last. */
+/** Base class for voiced scenes of the story. */
 export abstract class CutScenePage extends StagePage {
   override bCoverScreen = true;
-  /** The chapter that is played, and the line of it. */
+  /** The current chapter, and its current line. */
   plotId = 0;
   plotOrder = 1;
-  /** All voices that have been heard, in their order. */
+  /** Paths of all voices that were played, in order. */
   plotAudioPathArr: string[] = [];
 
-  /** With the voices, as "jadePlot/audio/plot". */
+  /** The folder of the voices, for example "jadePlot/audio/plot". */
   protected abstract readonly voices: string;
   protected abstract get actors(): Actor[];
 
-  /** A line that isn't there is the closing line of its chapter. */
+  /** If the line doesn't exist, returns the last line of the chapter. */
   protected rowOf(order: number): ChapterRow {
     return Core.config.getPlot(this.plotId, order) ?? Core.config.getPlot(this.plotId, 0)!;
   }
@@ -43,7 +43,10 @@ export abstract class CutScenePage extends StagePage {
     return { node, skel: node.getChildByName("roleSkel")!.getComponent(Skeleton)!, dialogNd, dialogLb };
   }
 
-  /** Plays the line of `plotOrder`, and ends with its voice. The text stands whole a little sooner, to be read. */
+  /**
+   * Plays the line `plotOrder`, and resolves at the end of its voice. The text is complete a little earlier, so that it
+   * can be read.
+   */
   protected async speak(actor: Actor): Promise<void> {
     for (const path of this.plotAudioPathArr) Core.audio2.stopEffect(path);
     const { Text: words, Dub } = this.rowOf(this.plotOrder);
@@ -71,7 +74,7 @@ export abstract class CutScenePage extends StagePage {
     }
   }
 
-  /** Plays it once, then `next` in a loop, and ends with it. */
+  /** Plays an animation once, then `next` in a loop. Resolves when the first one ends. */
   protected async act({ skel }: Actor, animation: string, next?: string): Promise<void> {
     const { time } = Util.playSkel(skel, 0, animation, false);
     await this.pause(time);
@@ -82,7 +85,7 @@ export abstract class CutScenePage extends StagePage {
     Util.playSkel(skel, 0, animation, true);
   }
 
-  /** A blow lands: the stage shakes, and a star stands so far from his place. */
+  /** Shakes the stage and shows a star. `x` and `y` are relative to the character. */
   protected hit({ node }: Actor, x: number, y: number): void {
     Util.shakeEffectAct(node.parent!, { duration: 0.2, shakeEffctCoef: 1.6 });
     const star = this.rc.get("hitNd");
@@ -90,7 +93,7 @@ export abstract class CutScenePage extends StagePage {
     Util.logoScaleAct(star, { startScale: 0.3, time: 0.12, completeCb: () => Util.fadeOutAct(star) });
   }
 
-  /** All turns black, and the game goes on. */
+  /** Fades to black and continues the story. */
   protected async finish(gameId: GAME_ID): Promise<void> {
     await this.darken();
     GameUtil.submitTask({ gameId });
@@ -106,7 +109,7 @@ export abstract class CutScenePage extends StagePage {
     return new Promise((done) => Util.fadeOutAct(this.rc.get("blackNd"), { completeCb: () => done() }));
   }
 
-  /** Who listens turns to who speaks. */
+  /** All others look at the speaker. */
   #watch(speaker: Actor): void {
     for (const { node, skel } of this.actors) {
       if (!node.active) continue;

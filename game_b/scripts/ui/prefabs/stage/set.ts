@@ -5,12 +5,15 @@ import { PAGE } from "../../../../assets/pieces";
 
 export const SCREEN = { ...PAGE, ...at(0, 0, PAGE.w, PAGE.h), follow: FILL };
 
-/** How large people are, and from their place down to their feet. */
+/** Scale of the characters, and the distance from their position down to their feet. */
 export const FIGURE = { size: 1.5, feet: 190 };
 /** Larger than any screen. */
 const EVERYWHERE = 4000;
 
-/** Somebody whose words, a `speech("dialogNd", "dialogLb", …)`, are told from his place. Turned, he looks to the left. */
+/**
+ * A character. Positions in its speech bubble, created by `speech("dialogNd", "dialogLb", …)`, are relative to it. If
+ * turned, it looks to the left.
+ */
 export const figure = (
   name: string,
   address: string,
@@ -29,18 +32,18 @@ export const figure = (
 /** A `scene` behind the stage. */
 export const backdrop = (address: string) => picture("", address, at(0, 0, 750, 1624));
 
-/** Before the stage, on the lower edge of the screen. */
+/** Spectators in front of the stage, at the lower edge of the screen. */
 export const guests = (address: string) =>
   picture("guests", address, { y: PAGE.h - 210, w: 750, h: 210, follow: { y: 1 } });
 
-/** Behind everything. No tap reaches what lies below the page. */
+/** A black background that also blocks touches on pages below. */
 export const night = shape("night", {
   ...at(0, 0, EVERYWHERE, EVERYWHERE),
   fill: "#0d0a1c",
   parts: [part(Blocker)],
 });
 
-/** Takes all taps while it is shown. */
+/** Catches all taps while it is visible. */
 export const clickLayer = box("$clickLayer", { ...SCREEN, hidden: true });
 
 export const blackCover = shape("$blackNd", {

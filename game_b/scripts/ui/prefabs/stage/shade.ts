@@ -4,7 +4,7 @@ import { Color } from "#engine/math";
 
 const SHADOW = "#3a2350";
 
-/** Only the outline tells who it is. */
+/** Shows a character as a silhouette. */
 export function shade({ node }: Skeleton): void {
   for (const look of node.getComponentsInChildren(MeshLook)) look.color = Color.from(SHADOW);
 }

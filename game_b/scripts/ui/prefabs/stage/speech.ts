@@ -7,20 +7,20 @@ const TAIL = 46;
 
 export interface SpeechOptions {
   x: number;
-  /** Of the edge with the tail. */
+  /** Position of the edge that has the tail. */
   y: number;
-  /** How much of the bubble lies to the left of its place. */
+  /** The fraction of the bubble's width that is left of its position. */
   share: number;
-  /** From its left edge to its tail; by default at its place. */
+  /** Distance from the left edge to the tail. By default the tail is at the bubble's position. */
   tail?: number;
-  /** The length of its tail, for a bubble that floats high above its speaker. */
+  /** Length of the tail, for a bubble far above its speaker. */
   reach?: number;
-  /** It hangs below its speaker, with its tail on top. */
+  /** The bubble is below its speaker, with the tail at the top. */
   hangs?: boolean;
   w?: number;
 }
 
-/** A bubble that grows with its words, away from its tail. `StagePage.speakIn` sees to it. */
+/** A speech bubble that grows with its text, away from its tail. `StagePage.speakIn` updates its size. */
 export function speech(name: string, label: string, options: SpeechOptions): Element {
   const { x, y, share, w = BUBBLE.w, tail = share * w, reach = TAIL, hangs = false } = options;
   const length = reach / TAIL;
@@ -32,7 +32,7 @@ export function speech(name: string, label: string, options: SpeechOptions): Ele
   ]);
 }
 
-/** For whoever speaks from somewhere else: the same choices as in the layout. */
+/** Changes the shape of an existing bubble, for a speaker who has moved. */
 export function turnBubble(
   bubble: Node,
   { share, tail, hangs }: { share: number; tail: number; hangs: boolean },

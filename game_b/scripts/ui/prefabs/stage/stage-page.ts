@@ -4,13 +4,13 @@ import type { Node } from "#engine/node";
 import { ease, scaled, stopTweens, tween } from "#engine/time";
 import { ComponentBase, Core } from "../../../core";
 
-/** Above and below the words of a bubble, together. */
+/** Margins above and below a bubble's text, together. */
 const BUBBLE_ROOM = 36.64;
 const CAMERA = { near: 1.08, seconds: 0.8, share: 0.6 };
 
-/** A page with a stage, on which people speak in bubbles. */
+/** Base class for pages with a stage, on which characters speak in bubbles. */
 export abstract class StagePage<Data = unknown> extends ComponentBase<Data> {
-  /** The bubble that is typed into, and its label. */
+  /** The current speech bubble and its label. */
   currDialogNd: Node | null = null;
   currDialogLb: Label | null = null;
 
@@ -20,7 +20,7 @@ export abstract class StagePage<Data = unknown> extends ComponentBase<Data> {
     Core.audio.playMusic("bgm", true);
   }
 
-  /** The next words are typed here. The bubble grows with them. */
+  /** Selects the bubble for the next text, and resizes it while the text is typed. */
   speakIn(bubble: Node, label: Label): void {
     const size = ["size-changed", this.refreshDialogNdHeight, this] as const;
     this.currDialogLb?.node.off(...size);
@@ -37,7 +37,7 @@ export abstract class StagePage<Data = unknown> extends ComponentBase<Data> {
     label.node.y = bubble.height * (0.5 - bubble.anchorY);
   }
 
-  /** The view leans towards a place of the stage; null brings the whole of it back. */
+  /** Moves the view towards a point of the stage; null returns to the whole stage. */
   lookAt(place: Point | null): void {
     const stage = this.rc.get("stageNd");
     const scale = place ? CAMERA.near : 1;
@@ -48,7 +48,7 @@ export abstract class StagePage<Data = unknown> extends ComponentBase<Data> {
       .start();
   }
 
-  /** Never ends once the page has begun anew or has gone: what would follow is dropped with it. */
+  /** Never resolves if the page was restarted or closed in the meantime, so that the rest of the scene is dropped. */
   pause(seconds = 0): Promise<void> {
     return new Promise((done) => this.scheduleOnce(() => done(), seconds));
   }

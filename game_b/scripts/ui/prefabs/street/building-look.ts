@@ -3,10 +3,10 @@ import { Color } from "#engine/math";
 import type { Node } from "#engine/node";
 import { ease, scaled, stopTweens, tween } from "#engine/time";
 
-/** Lies in the shade. */
+/** Multiplied with the colour of closed buildings. */
 const CLOSED = Color.from("#cbb8d0");
 
-/** A closed building lies in the shade, with a padlock beside its name. `light` is that of the hour. */
+/** Shows a closed building darker and with a padlock. `light` is the colour for the time of day. */
 export function showClosed(building: Node, isClosed: boolean, light = Color.WHITE): void {
   const [body, lock] = ["body", "lock"].map((name) => building.getChildByName(name));
   if (!body || !lock) return;
@@ -15,7 +15,7 @@ export function showClosed(building: Node, isClosed: boolean, light = Color.WHIT
   for (const { node } of body.getComponentsInChildren(Particles)) node.active = !isClosed;
 }
 
-/** The building has just become the player's. */
+/** Called when the player has just bought the building. */
 export function celebrate(building: Node): void {
   stopTweens(building);
   building.setScale(0.9);

@@ -7,10 +7,10 @@ type Look = Sprite | MeshLook;
 
 interface Hours {
   hour: number;
-  /** Of all that stands in the street. */
+  /** Colour of everything in the street. */
   street: Color;
   sky: Color;
-  /** How brightly lamps and stars shine, from 0 to 1. */
+  /** Brightness of lamps and stars, from 0 to 1. */
   lamps: number;
 }
 
@@ -31,19 +31,19 @@ const HOURS = [
   at(20, "#8088d8", "#3d4496", 1),
   at(24, "#8088d8", "#3d4496", 1),
 ];
-/** The clock jumps by minutes; the light follows it within about a second. */
+/** The game's time advances in steps of several minutes. The light follows within about a second. */
 const PACE = 2;
 const SETTLED = 0.01;
 
 /**
- * Colours a street by the hour. Hints and the HUD, which are added later, keep their own colours. Its page tints the
- * buildings with `color`, since that also tells which are closed.
+ * Changes the colours of a street with the time of day. Hints and the HUD, which are added later, aren't affected.
+ * Buildings are tinted by the page with `color`, since closed ones are darker.
  */
 export class Daylight extends Component {
   static override stored = ["sky", "lights", "stars"];
 
   sky!: Node;
-  /** Both shine in the dark. */
+  /** Nodes that are visible in the dark. */
   lights!: Node;
   stars!: Node;
   /** Called when `color` has changed. */
@@ -62,7 +62,7 @@ export class Daylight extends Component {
     this.#skyLooks = this.sky.getComponentsInChildren(Sprite);
   }
 
-  /** Figures have their looks by now. */
+  /** Done in `start`, when the characters have their initial colours. */
   override start(): void {
     this.#looks.push(...this.#all(MeshLook));
     this.#apply();
@@ -72,7 +72,7 @@ export class Daylight extends Component {
     const way = (hourOf(Core.calendar.time) - this.#hour + 24) % 24;
     if (way < SETTLED) return;
     const before = lightAt(this.#hour);
-    // After a jump of hours, such as a new morning, the light is there at once.
+    // After a jump by hours, for example to the next morning, the light changes at once.
     this.#hour = (this.#hour + (way > 1 ? way : way * Math.min(1, PACE * dt))) % 24;
     if (!lightAt(this.#hour).street.equals(before.street)) this.#apply();
   }

@@ -1,11 +1,11 @@
 import { Component, type Node } from "#engine/node";
 
-/** Far things, which move less than the street when that is panned. */
+/** Moves distant objects more slowly than the street (parallax). */
 export class Depth extends Component {
   static override stored = ["street", "share"];
 
   street!: Node;
-  /** Of the street's own way. */
+  /** Movement as a fraction of the street's. */
   share = 0.4;
 
   override lateUpdate(): void {

@@ -1,6 +1,6 @@
 import { Component } from "#engine/node";
 
-/** A flame, which stands on its anchor. */
+/** A flickering flame. The anchor must be at its base. */
 export class Flicker extends Component {
   #time = 0;
 

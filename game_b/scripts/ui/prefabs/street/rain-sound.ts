@@ -3,7 +3,7 @@ import { Core } from "../../../core";
 
 const RAIN = "plot/audio/rain";
 
-/** Lets the rain be heard while its node is active. From one page in the rain to the next it goes on. */
+/** Plays the sound of rain while its node is active. It continues when the next page has rain too. */
 export class RainSound extends Component {
   static #count = 0;
 

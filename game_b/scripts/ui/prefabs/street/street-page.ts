@@ -28,7 +28,7 @@ import { celebrate, showClosed } from "./building-look";
 import { Daylight } from "./daylight";
 import { Throw } from "./throw";
 
-/** Where hints and bubbles lie, from the anchor of a node that is named by its key. */
+/** Positions of hints and bubbles, relative to the anchor of a node with this key. */
 export interface BuildingPlace {
   node: string;
   hint: Point & { node?: string; isMirrored?: boolean };
@@ -40,24 +40,24 @@ export type BuildingPlaces = Partial<Record<BUILDING_ID, BuildingPlace>>;
 
 const TAP_REACH = 5;
 const GLIDE_SECONDS = 0.45;
-/** The whole street passes by when the story has led here. */
+/** If the story has sent the player here, the camera shows the whole street in this time. */
 const REVEAL_SECONDS = 3.2;
-/** What matters stands at least this far from the screen's sides, and a building whole within sight. */
+/** Minimum distance of hints from the sides of the screen; buildings are scrolled in completely. */
 const SIDE_ROOM = 130;
 const MERCHANT_HINT = { x: 25, y: 170 };
 
 /**
- * A district: a street that is panned, whose buildings lead to their pages. A building's handler is the method with the
- * name of its node and "ClickEvent".
+ * The base of districts: a street that can be scrolled, with buildings that open their pages. A tap on a building calls
+ * the method with the name of its node and "ClickEvent".
  */
 export abstract class StreetPage extends ComponentBase {
   override bCoverScreen = true;
   abstract readonly area: AREA_TYPE;
   abstract readonly places: BuildingPlaces;
 
-  /** How far the finger has gone since it landed on a building. */
+  /** How far the finger has moved since it touched a building. */
   touchDelta = { x: 0, y: 0 };
-  /** The next hint may lie out of sight: the street moves there. */
+  /** Whether the street scrolls to the next hint. */
   #followsHint = true;
   #hasLooked = false;
   #isAwaited = false;
@@ -70,7 +70,7 @@ export abstract class StreetPage extends ComponentBase {
   override initNode(): void {
     Core.audio.playMusic(BGM_TYPE.bgm, true);
     Core.audio.stopEffect(SFX_TYPE.wind);
-    // Arriving finishes that task, so it is looked up before.
+    // Looked up first, since arriving here finishes the task.
     this.#isAwaited = this.#task?.type === TASK_TYPE.goSomeBuild && this.#task.BuildId === this.buildingId;
   }
 
@@ -125,7 +125,7 @@ export abstract class StreetPage extends ComponentBase {
     }
   }
 
-  /** The street can be seen again, or has just been entered. */
+  /** Called when the street becomes visible. */
   comeBack(): void {
     this.#followsHint = true;
     this.refreshNpcShow();
@@ -141,7 +141,7 @@ export abstract class StreetPage extends ComponentBase {
     return !GameUtil.isUnlockBuild(buildingId, false) && !this.#isForSale(buildingId);
   }
 
-  /** Which buildings are closed. */
+  /** Override it to show which buildings are closed. */
   refreshPlaces(): void {
     const { color } = this.node.getComponent(Daylight)!;
     for (const [id, { node }] of this.#allPlaces) showClosed(this.rc.get(node), this.isClosed(id), color);
@@ -152,7 +152,7 @@ export abstract class StreetPage extends ComponentBase {
     this.rc.get("npc").active = hasOrder && !GameUtil.isShowRefuge();
   }
 
-  /** On the building where the story goes on, on the merchant with an order, and where its goods are to be had. */
+  /** Marks the building where the story continues, the merchant if he has an order, and buildings with needed items. */
   refreshBuildHint(buildingId?: BUILDING_ID): void {
     const order = this.#order;
     if (order) {
@@ -165,7 +165,7 @@ export abstract class StreetPage extends ComponentBase {
     this.#followsHint = false;
   }
 
-  /** The contract of a building that the open task is to buy. */
+  /** Opens the contract for a building, if the open task is to buy it. */
   showGameplay({ gameId }: { gameId?: GAME_ID } = { gameId: this.#task?.GameId }): void {
     if (gameId !== GAME_ID.buyBuild) return;
     const buildingId = this.#task?.BuildId as BUILDING_ID;
@@ -174,7 +174,7 @@ export abstract class StreetPage extends ComponentBase {
     else Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.removeBuyHintUI);
   }
 
-  /** The bubble of one building, or those of all. */
+  /** Adds the bubble with earned gold to one building, or to all. */
   addBuildEarningItem(buildingId?: BUILDING_ID): void {
     const earning = this.#allPlaces.filter(([, { earnings }]) => earnings);
     const one = earning.filter(([id]) => id === buildingId);
@@ -191,12 +191,12 @@ export abstract class StreetPage extends ComponentBase {
     Core.ui.openPage(LAYER.WINDOW_LAYER, path);
   }
 
-  /** Opens the page of a building that is open. */
+  /** Opens the page of a building if that is unlocked. */
   enter(buildingId: BUILDING_ID, path: string): void {
     if (GameUtil.isUnlockBuild(buildingId, true, true)) this.openWindow(path);
   }
 
-  /** The tutorial's finger, or its spotlight, on a node that is then in sight. */
+  /** Shows the tutorial's finger or spotlight on a node, and scrolls to it. */
   pointAt(key: string, stage: GUIDE_STAGE, { pos, isSpotlight = false }: { pos?: Point; isSpotlight?: boolean } = {}) {
     if (!Core.guide.isSomeGuide(stage) || Core.guide.isFinishGuide(stage)) return;
     const node = this.rc.get(key);
@@ -206,7 +206,10 @@ export abstract class StreetPage extends ComponentBase {
     else Core.guide.addFingerClick(stage, node, pos);
   }
 
-  /** Pans until the node, or a spot of it, is well within sight. As the page opens, the street lies there from the start. */
+  /**
+   * Scrolls until the node, or a point of it, is clearly visible. When the page opens, the street is there from the
+   * start.
+   */
   lookAt(node: Node, spot: Point = { x: 0, y: 0 }): void {
     const street = this.rc.get("street");
     const screenWidth = this.rc.get("map").width;
@@ -233,7 +236,7 @@ export abstract class StreetPage extends ComponentBase {
     return Object.entries(this.places).map(([id, place]) => [Number(id) as BUILDING_ID, place]);
   }
 
-  /** What the merchant asks for, and where it is to be had. */
+  /** The items that the merchant wants, and their building. */
   get #order(): { buildingId: BUILDING_ID; items: ItemData[] } | undefined {
     const story = GameUtil.getUnfinishedMerchantIndent();
     const row = story && Core.config.getMerchantIndentConfig(story.indentId);
@@ -246,7 +249,7 @@ export abstract class StreetPage extends ComponentBase {
     return this.#task?.GameId === GAME_ID.buyBuild && this.#task.BuildId === buildingId;
   }
 
-  /** Without a hint, what matters is the building that is for sale. */
+  /** Scrolls to the hint. Without one, to the building that is for sale. */
   #follow(hinted?: Node): void {
     const forSale = this.#allPlaces.find(([id]) => this.#isForSale(id))?.[1];
     if (hinted) this.lookAt(hinted);
@@ -263,7 +266,7 @@ export abstract class StreetPage extends ComponentBase {
     return anchor;
   }
 
-  /** Its contract has been signed. */
+  /** Called when the building's contract has been signed. */
   #open(buildingId: BUILDING_ID): void {
     this.addBuildEarningItem(buildingId);
     this.refreshPlaces();

@@ -12,27 +12,27 @@ import { Throw } from "./throw";
 
 /** A short phone shows its middle. What only the tallest show hangs over it. */
 export const STREET_HEIGHT = 1624;
-/** What a picture of a building keeps below its ground line, for shadows. */
+/** The part of a building's picture below the ground line, for shadows. */
 const FOOT = 72;
-/** How high the picture of the stars is. */
+/** Height of the picture with the stars. */
 const STARS = 640;
 const CLOUD = { w: 256, h: 130 };
 
-/** A picture that stands on a spot of the street. */
+/** A picture whose foot is at this position of the street. */
 export const stand = (address: string, x: number, y: number, scale: number | readonly [number, number] = 1) =>
   picture("", address, { x, y: y + FOOT * (typeof scale === "number" ? scale : scale[1]), pivot: [0.5, 1], scale });
 
 export interface BuildingOptions {
-  /** The anchor, in the street. Hints and bubbles are placed from there. */
+  /** The anchor's position in the street, to which hints and bubbles refer. */
   x: number;
   y: number;
-  /** What can be tapped: left, top, right and bottom in the street. */
+  /** The tappable area: left, top, right and bottom in the street. */
   area: readonly [left: number, top: number, right: number, bottom: number];
-  /** The padlock of a closed one lies there. */
+  /** Position of the padlock if the building is closed. */
   lock: Point;
 }
 
-/** What can be tapped. Its children are placed like everything in the street. */
+/** The tappable area of a building. Positions of its children are street coordinates. */
 export function building(name: string, { x, y, area, lock }: BuildingOptions, children: readonly Child[]) {
   const [left, top, right, bottom] = area;
   const [w, h] = [right - left, bottom - top];
@@ -40,22 +40,22 @@ export function building(name: string, { x, y, area, lock }: BuildingOptions, ch
     box("body", { x: -left, y: -top }, children),
     picture("lock", "publicRes://hud/padlock", { ...middle(lock.x - left, lock.y - top), scale: 0.8, hidden: true }),
     sparks("sparks", middle(x - left, y - top)),
-    // The tutorial's window.
+    // Target of the tutorial's spotlight.
     box("frame", middle(w / 2, h / 2, w, h)),
   ]);
 }
 
-/** The merchant, who comes with orders. */
+/** The merchant who brings orders. */
 export const merchant = (x: number, ground: number) =>
   box("$npc", { x, y: ground - 138, w: 170, h: 290, pivot: [0.5, 0.5], hidden: true }, [
     skeleton("figure", "figures://merchant", { ...at(0, -138), scale: 0.74, plays: "idle" }),
   ]);
 
-/** Moves in the wind about the point where it hangs. */
+/** Something that hangs, and swings in the wind. */
 export const hanging = (address: string, x: number, y: number, sway: Partial<Sway> = {}, scale?: number) =>
   picture("", address, { x, y, pivot: [0.5, 0], scale, parts: [part(Sway, sway)] });
 
-/** Somebody who walks up and down. */
+/** A character who walks up and down. */
 export const passer = (who: string, x: number, y: number, scale: number, stroll: Partial<Stroll>) =>
   skeleton("", `figures://${who}`, { x, y, pivot: [0.5, 1], scale, parts: [part(Stroll, stroll)] });
 
@@ -63,11 +63,11 @@ interface StreetOptions {
   width: number;
   parts: readonly ReturnType<typeof part<ComponentBase>>[];
   sky: string;
-  /** Behind the clouds' way; its ground line lies at y. */
+  /** Distant scenery, drawn in front of the clouds. `y` is its ground line. */
   far: { address: string; y: number; share: number };
-  /** Each cloud's place from the middle of the sky, and its size. */
+  /** Position from the middle of the sky, and scale, of each cloud. */
   clouds: readonly (readonly [x: number, y: number, scale: number])[];
-  /** What shines at night: windows and lamps, in the street. */
+  /** Positions and scales of windows and lamps that are lit at night. */
   lights: readonly (readonly [x: number, y: number, scale: number])[];
 }
 

@@ -1,17 +1,17 @@
 import { Skeleton } from "#engine/figures";
 import { Component } from "#engine/node";
 
-/** Somebody who walks up and down a stretch of the street, and stands still for a while at each end. */
+/** Lets a character walk up and down, with a pause at each end. */
 export class Stroll extends Component {
   static override stored = ["distance", "speed", "rest", "rests"];
 
-  /** To the right of where it begins. */
+  /** Distance to the right of the start position. */
   distance = 200;
-  /** Design pixels a second. */
+  /** Design pixels per second. */
   speed = 45;
-  /** Seconds at each end. */
+  /** Seconds of the pause at each end. */
   rest = 3;
-  /** What it does there. */
+  /** Animation during the pause. */
   rests = "idle";
 
   #from = 0;

@@ -1,13 +1,13 @@
 import { Component } from "#engine/node";
 
-/** Cloth in the wind, a bucket on its rope: turns to and fro about its anchor. */
+/** Swings a node about its anchor, for things that move in the wind. */
 export class Sway extends Component {
   static override stored = ["degrees", "seconds", "delay"];
 
   degrees = 4;
-  /** Of one swing to and fro. */
+  /** Duration of one full swing. */
   seconds = 3;
-  /** Lets neighbours swing out of step. */
+  /** Shifts the phase, so that neighbours don't swing in step. */
   delay = 0;
 
   #time = 0;
@@ -15,7 +15,7 @@ export class Sway extends Component {
   override update(dt: number): void {
     this.#time += dt;
     const turn = ((this.#time - this.delay) / this.seconds) * 2 * Math.PI;
-    // A second, faster wave keeps it from ticking like a clock.
+    // A second, faster wave makes it less regular.
     this.node.angle = this.degrees * (0.8 * Math.sin(turn) + 0.2 * Math.sin(2.7 * turn));
   }
 }

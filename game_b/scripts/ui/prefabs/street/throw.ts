@@ -4,17 +4,17 @@ import { Component, type Node } from "#engine/node";
 import { clock } from "#engine/time";
 import { Button } from "#engine/widgets";
 
-/** Share of the speed that is lost in a second, as an exponent. */
+/** Exponential rate at which the speed falls, per second. */
 const FRICTION = 4;
-/** The speed is that of the finger's last moments. */
+/** The speed is computed from the finger's movement in this time. */
 const MEMORY_MS = 80;
 const STILL = 20;
-/** A finger that has gone less far still taps the button below it. */
+/** If the finger has moved less than this, it still taps the button below it. */
 const DRAG_FROM = 12;
 
 /**
- * Lets a street run on when a finger has thrown it, and be panned from the buttons on it, which otherwise keep their
- * touches. Its own node hears the fingers.
+ * Scrolls a street with inertia. Drags that start on a button scroll it too, which the button would otherwise prevent.
+ * Touches are handled by its own node.
  */
 export class Throw extends Component {
   static override stored = ["street"];
@@ -23,7 +23,7 @@ export class Throw extends Component {
 
   #speed = 0;
   #trail: { x: number; time: number }[] = [];
-  /** Where a finger has landed on a button. */
+  /** Where the finger has touched a button, or null. */
   #pressedAt: number | null = null;
 
   override onEnable(): void {

@@ -5,13 +5,13 @@ import { ComponentBase, type TaskRow } from "../../../core";
 const MAX_LABEL_WIDTH = 565.35;
 const WIDTH_DELTA = 85;
 const MAX_WIDTH = 650;
-/** Room above and below the title. */
+/** Vertical margins of the title, together. */
 const HEIGHT_DELTA = 24;
 const MIN_HEIGHT = 64;
 
 export const FOLD_SECONDS = 0.12;
 
-/** A task's title on a plate that fits it. */
+/** The title of a task, on a plate that fits its text. */
 export abstract class TaskBar<Data = unknown> extends ComponentBase<Data> {
   protected showTitle({ Title }: TaskRow): void {
     const label = this.rc.get("taskDescRt", Label);
@@ -29,7 +29,7 @@ export abstract class TaskBar<Data = unknown> extends ComponentBase<Data> {
     for (const alignment of plate.getComponentsInChildren(Alignment)) alignment.realign();
   }
 
-  /** Bars go while somebody speaks, and must not end the line. */
+  /** Doesn't call the base class, which would clear a text that is being typed elsewhere. */
   override onDestroy(): void {
     this.removeReceiver(this as ComponentBase);
   }

@@ -3,7 +3,7 @@ import { sparks, taskKey, taskPlate, taskScroll } from "../../../../assets/piece
 import { TaskBtnUI } from "./task-btn-ui";
 import { TaskFinishUI } from "./task-finish-ui";
 
-/** Above the keys at the foot of the HUD. */
+/** Above the buttons at the bottom of the HUD. */
 export const taskBtnUi = box("TaskBtnUI", { from: "anchor", x: -343, y: 278, w: 96, h: 64, parts: [part(TaskBtnUI)] }, [
   taskPlate("$taskBar", "$taskDescRt", "$foldBtn"),
   taskKey("$taskBtn", { x: -8, y: -8 }),

@@ -10,9 +10,11 @@ enum FOLD {
 
 const AUTO_FOLD_SECONDS = 1;
 
-/** The open task. It unfolds at a tap, and folds by itself; the first time it stays open until it is tapped. */
+/**
+ * The open task. A tap unfolds it, and it folds again by itself. For a new task it stays unfolded until it is tapped.
+ */
 export class TaskBtnUI extends TaskBar {
-  /** Of all task bars; absent while one is on its way. */
+  /** Shared by all task bars; undefined while one is loading. */
   static taskBtnState?: FOLD = FOLD.open;
 
   #wanted?: FOLD;
@@ -31,7 +33,7 @@ export class TaskBtnUI extends TaskBar {
     const task = GameUtil.getUnfinishedTask();
     const row = task && Core.config.getTaskConfig(task.taskId);
     if (!row) return void this.node.destroy();
-    // Two may have been asked for before either was loaded.
+    // If this was requested twice before the prefab had loaded, remove the other one.
     this.#removeOthers();
     this.rc.get("taskBar").scaleX = TaskBtnUI.taskBtnState === FOLD.open ? 1 : 0;
     this.showTitle(row);

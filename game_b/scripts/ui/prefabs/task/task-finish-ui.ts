@@ -5,14 +5,14 @@ import { FOLD_SECONDS, TaskBar } from "./task-bar";
 
 const SHOWN_SECONDS = 1.2;
 
-/** Tells for a moment which task is done, above all pages. */
+/** Shows for a moment, above all pages, which task was finished. */
 export class TaskFinishUI extends TaskBar<{ taskConfig: TaskRow }> {
   override initView(): void {
     if (!this.data) return;
     this.showTitle(this.data.taskConfig);
     const plate = this.rc.get("taskBar");
     const sign = this.rc.get("doneNd");
-    // Bar and sign together stand in the middle of the screen.
+    // Centres the plate and the symbol together.
     this.node.x = -(plate.x + plate.width) / 2;
     this.#arrive();
     tween(plate)
@@ -23,7 +23,7 @@ export class TaskFinishUI extends TaskBar<{ taskConfig: TaskRow }> {
     tween(sign).delay(SHOWN_SECONDS).to(FOLD_SECONDS, scaled(0)).start();
   }
 
-  /** The stamp comes down on the scroll. */
+  /** A stamp is pressed onto the scroll. */
   #arrive(): void {
     const stamp = this.rc.get("stampNd");
     stamp.setScale(2.6);
