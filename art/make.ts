@@ -1,4 +1,4 @@
-// npm run art [game… or game/bundle…]: draws what has changed into .made/.
+// npm run art [game… or game/bundle…]: creates pictures, sounds and fonts that have changed, in .made/.
 import { removeAllBut } from "./build/disk";
 import { type BundleFolder, bundlesOf, findBundles, findGames, type Game } from "./build/games";
 import { locked } from "./build/lock";
@@ -8,7 +8,7 @@ import { Stamp } from "./build/stamp";
 import { workers } from "./build/workers";
 import { LETTERS, makeLetters } from "./letters/make-letters";
 
-/** Each part of a game has a lock of its own, so that several people can draw side by side. */
+/** Each part of a game has its own lock, so that several commands can run at the same time. */
 async function makePart(title: string, make: () => Promise<void>): Promise<void> {
   await locked(title.replace("/", "-"), make).catch((error) => progress.fail(title, error));
 }

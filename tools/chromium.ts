@@ -2,10 +2,10 @@ import { createRequire } from "node:module";
 import { type Browser, chromium, type LaunchOptions } from "playwright-core";
 import { findChromium } from "./commands/find-chromium.mjs";
 
-/** With these on, the full browser opens two hidden pages of its own beside each new one. */
+/** With these features enabled, Chromium opens two hidden pages for each new one. */
 const HIDDEN_PAGES = ["WebUIOmniboxPopup", "WebUIOmniboxAimPopup", "WebUIOmniboxFullPopup"];
 
-/** WebGL is drawn on the processor, so pictures are the same on every machine. */
+/** WebGL is rendered in software, so that pictures are the same on every machine. */
 export const LAUNCH: LaunchOptions = {
   executablePath: findChromium(),
   args: [
@@ -18,7 +18,10 @@ export const LAUNCH: LaunchOptions = {
 
 export const openBrowser = (): Promise<Browser> => chromium.launch(LAUNCH);
 
-/** Playwright's own "--disable-features=…". Chromium heeds only the last such argument, so ours must go on from it. */
+/**
+ * The features that Playwright disables with "--disable-features=…". Chromium only uses the last such argument, so ours
+ * must include them.
+ */
 async function playwrightDisables(): Promise<string> {
   const { server } = createRequire(import.meta.url)("playwright-core/lib/coreBundle");
   const { chromium } = server.createPlaywright({ sdkLanguage: "javascript" });

@@ -13,7 +13,10 @@ type Named = { place: { path: string }; recipe: Recipe };
 
 const stemOf = ({ place }: Named) => place.path.replace(/\.png$/, "").replaceAll("/", ".");
 
-/** Its path, then the hash of its recipe. The engine counts as a library here: work on it asks for no baking. */
+/**
+ * Its path, followed by the hash of its recipe. Changes of the engine don't affect the hash, so they never require
+ * baking.
+ */
 export function bakedName(job: Named): string {
   const { recipe } = job;
   const matters = "draw" in recipe ? [recipe.draw, recipe.density, recipe.exact, recipe.quality] : [recipe.make];
@@ -21,12 +24,14 @@ export function bakedName(job: Named): string {
   return `${stemOf(job)}@${fingerprint(matters, { withEngine: false })}.${extension}`;
 }
 
-/** All that lies there for this path, from whichever recipe. */
+/** All baked files for this path, also those of older versions of the recipe. */
 export function bakedBefore(job: Job): string[] {
   return namesIn(bakedFolder(job.bundle)).filter((name) => name.startsWith(`${stemOf(job)}@`));
 }
 
-/** A file that has parted from its recipe fails the command, but serves until it is baked again. */
+/**
+ * If a baked file is older than its recipe, this reports a failure, but the old file is used until it is baked again.
+ */
 export function bakedFile(job: Job): string {
   const folder = bakedFolder(job.bundle);
   const file = join(folder, bakedName(job));
@@ -38,7 +43,7 @@ export function bakedFile(job: Job): string {
   return join(folder, older);
 }
 
-/** None where this very recipe hasn't been baked. */
+/** Null if this version of the recipe hasn't been baked. */
 export function readBaked(bundleFolder: string, path: string, recipe: Recipe): Uint8Array | null {
   const file = join(bundleFolder, "baked", bakedName({ place: { path }, recipe }));
   return existsSync(file) ? readFileSync(file) : null;

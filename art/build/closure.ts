@@ -1,9 +1,9 @@
 import { Session } from "node:inspector";
 
 export interface Closure {
-  /** The address of the module that declares the function; empty for built-in ones. */
+  /** URL of the module that declares the function; empty for built-in functions. */
   module: string;
-  /** The outer variables that its text names, with their values. */
+  /** The outer variables that the function refers to, with their values. */
   variables: [name: string, value: unknown][];
 }
 
@@ -12,7 +12,7 @@ interface Property {
   value: { objectId: string; value?: { scriptId: string } };
 }
 
-// Only the debugger can tell what a function closes over. It is handed values through this global.
+// Only the debugger can read the variables of a closure. Values are passed to it through this global.
 const HATCH = "closureHatch";
 const hatch = globalThis as { [HATCH]?: unknown };
 const modules = new Map<string, string>();
@@ -44,7 +44,7 @@ function inspect(fn: object): Closure {
   return { module: moduleOf(script), variables };
 }
 
-/** Every word that could be a variable: too many do no harm. */
+/** All identifiers in the function's text. Words that aren't variables do no harm. */
 function wordsOf(fn: object): string[] {
   const words = Function.prototype.toString
     .call(fn)
@@ -54,7 +54,7 @@ function wordsOf(fn: object): string[] {
 
 function moduleOf(script: string): string {
   if (!modules.has(script)) {
-    // Switching it on lists all scripts so far.
+    // Enabling the debugger reports all scripts that were loaded so far.
     post("Debugger.enable");
     post("Debugger.disable");
   }
@@ -67,7 +67,7 @@ function fetchValue({ objectId, value }: Property["value"]): unknown {
   return hatch[HATCH];
 }
 
-/** A session with one's own thread answers in the call. */
+/** A debugger session for the current thread replies synchronously. */
 function post<Reply>(method: string, params: object = {}): Reply {
   let outcome: { error: Error | null; reply: unknown } | undefined;
   session.post(method, params, (error, reply) => {

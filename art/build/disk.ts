@@ -10,7 +10,7 @@ export function hashOf(...parts: (string | Uint8Array)[]): string {
   return hash.digest("hex").slice(0, 12);
 }
 
-/** No reader ever sees half of the file. */
+/** Writes a file atomically, so that no other process reads an incomplete one. */
 export function writeWhole(file: string, contents: string | Uint8Array): void {
   const draft = join(CACHE, `${process.pid}.draft`);
   for (const folder of [CACHE, dirname(file)]) mkdirSync(folder, { recursive: true });
@@ -22,7 +22,7 @@ export function readJson<Value>(file: string): Value | null {
   return existsSync(file) ? JSON.parse(readFileSync(file, "utf8")) : null;
 }
 
-/** Leaves an equal file untouched, for the sake of whoever watches it. */
+/** Doesn't touch the file if its content is the same, so that file watchers aren't triggered. */
 export function writeJson(file: string, value: unknown): void {
   const text = JSON.stringify(value);
   if (!existsSync(file) || readFileSync(file, "utf8") !== text) writeWhole(file, text);
@@ -37,7 +37,7 @@ export function removeAllBut(folder: string, kept: string[]): void {
   for (const name of stale) rmSync(join(folder, name), { recursive: true, force: true });
 }
 
-/** A name that any server can serve, and that changes with what the file holds. */
+/** A file name that is valid on any server, and changes with the content. */
 export function servedName(path: string, hash: string, extension: string): string {
   const words = path.replace(/\.\w+$/, "").match(/[a-z\d]+/gi) ?? [];
   return `${[...words, hash].join("-")}.${extension}`;

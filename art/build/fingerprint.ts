@@ -8,8 +8,8 @@ const PACKAGES = /^node:|\/node_modules\//;
 const ENGINE = new URL("../../engine/", import.meta.url).href;
 
 /**
- * A hash of values and of all the code that they can reach: the text of each function as compiled, which has neither
- * comments nor formatting, and whatever it names around it, however deep. Packages count by name alone.
+ * A hash of values and all code that they can reach: the compiled text of each function, without comments and
+ * formatting, and recursively everything that it refers to. For packages only the name counts.
  */
 export function fingerprint(values: unknown[], { withEngine = true } = {}): string {
   const parts: (string | Uint8Array)[] = [];
@@ -17,7 +17,7 @@ export function fingerprint(values: unknown[], { withEngine = true } = {}): stri
   const isLibrary = (module: string) => PACKAGES.test(module) || (!withEngine && module.startsWith(ENGINE));
 
   function add(value: unknown): void {
-    // The last digits of a sine or a power may differ between machines.
+    // Rounded, since the last digits of functions like `sin` may differ between machines.
     if (typeof value === "number") parts.push(value.toPrecision(10));
     else if (Object(value) !== value) parts.push(`${typeof value} ${String(value)}`);
     else if (seen.has(value as object)) parts.push(`again ${seen.get(value as object)}`);
@@ -53,7 +53,7 @@ export function fingerprint(values: unknown[], { withEngine = true } = {}): stri
 
 const contents = new Map<string, string>();
 
-/** An address stands for what lies there: a file's bytes, or the code that a module uses of the game. */
+/** A URL stands for its content: the bytes of a file, or for a module the game's code that it uses. */
 function contentsAt(url: URL): string {
   if (!contents.has(url.href)) {
     const file = fileURLToPath(url);
@@ -72,7 +72,7 @@ function usedCode(file: string): string {
     packages: "external",
     external,
   }).outputFiles;
-  // In a second pass, since short names are dealt out by the letters of all sources, used or not.
+  // Minified in a second pass: short names depend on the letters of all sources, including unused code.
   const stdin = { contents: bundled.text.replace(/^\s*\/\/.*$/gm, "") };
   return buildSync({ ...options, stdin, minify: true }).outputFiles[0].text;
 }

@@ -8,19 +8,19 @@ export interface Game {
   name: string;
   assets: string;
   made: string;
-  /** The folders whose texts it may show. */
+  /** Folders with code whose texts the game may show. */
   sources: string[];
 }
 
 export interface BundleFolder {
   name: string;
-  /** As in "game_a/kelto". */
+  /** For example "game_a/kelto". */
   title: string;
   source: string;
   made: string;
 }
 
-/** Those named, or all. */
+/** The games with these names, or all. */
 export function findGames(names: string[]): Game[] {
   const all = namesIn(".")
     .filter((name) => name.startsWith("game_"))
@@ -41,7 +41,7 @@ export function bundlesOf({ name: game, assets, made }: Game): BundleFolder[] {
     .map((name) => ({ name, title: `${game}/${name}`, source: join(assets, name), made: join(made, name) }));
 }
 
-/** By their titles, as in "game_a/kelto". */
+/** The bundles with these titles, for example "game_a/kelto". */
 export function findBundles(titles: string[]): BundleFolder[] {
   return titles.map((title) => {
     const [game] = findGames([title.split("/")[0]]);

@@ -3,7 +3,7 @@ import { join } from "node:path";
 import { setTimeout as sleep } from "node:timers/promises";
 import { CACHE, writeWhole } from "./disk";
 
-/** Does `work` while no other command works on `name`. The lock of a command that died is taken over. */
+/** Runs `work` while no other process holds the lock `name`. The lock of a process that has crashed is taken over. */
 export async function locked(name: string, work: () => Promise<void>): Promise<void> {
   const lock = join(CACHE, `${name}.lock`);
   const claim = `${lock}.${process.pid}`;

@@ -13,7 +13,7 @@ import { workers } from "./workers";
 
 const CATALOG = "catalog.json";
 
-/** What is broken stays out of the catalog. Where the recipes can't even be read, the last catalog stands. */
+/** Broken assets are left out of the catalog. If the recipes can't be read at all, the previous catalog is kept. */
 export async function makeBundle(bundle: BundleFolder): Promise<void> {
   const jobs = await jobsOf(bundle).catch((error) => progress.fail(bundle.title, error));
   if (!jobs && existsSync(join(bundle.made, CATALOG))) return;

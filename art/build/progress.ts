@@ -1,7 +1,7 @@
 const WIDTH = 30;
 const QUIET_MS = process.stdout.isTTY ? 80 : 5000;
 
-/** The command's bar, and its complaints. */
+/** The command's progress bar and error messages. */
 class Progress {
   #total = 0;
   #finished = 0;
@@ -18,7 +18,7 @@ class Progress {
     }
   }
 
-  /** The command goes on, and fails at its end. */
+  /** Reports an error. The command continues, but fails at the end. */
   fail(title: string, error: unknown): null {
     this.#failures.push(title);
     this.#clear();

@@ -6,7 +6,7 @@ import type { SoundRecipes } from "../sound/recipe";
 import { type BundleFolder, RECIPE_FILES } from "./games";
 import { soundFiles } from "./sound-files";
 
-/** How a worker finds a recipe again. */
+/** Tells a worker process where to find the recipe. */
 export interface RecipePlace {
   module: string;
   path: string;

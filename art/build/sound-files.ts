@@ -3,7 +3,7 @@ import { encode } from "../sound/mp3";
 import { isSpeech, isTune, record, type SoundRecipe, type SoundRecipes } from "../sound/recipe";
 
 export function soundFiles(sounds: SoundRecipes): Files {
-  // A bundle's effects draw from one random stream.
+  // All effects of a bundle use one sequence of random numbers, so they are created together.
   const stands = (sound: SoundRecipe) => isTune(sound) || isSpeech(sound);
   const effects = Object.values(sounds).filter((sound) => !stands(sound));
   return Object.fromEntries(

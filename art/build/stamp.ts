@@ -3,7 +3,7 @@ import { join } from "node:path";
 import { CACHE, hashOf, readJson, writeJson } from "./disk";
 import type { Game } from "./games";
 
-/** Tells, without loading a recipe, that no file has been touched since a game was last made without a failure. */
+/** Detects, without loading any recipe, that no source file has changed since a game was last made successfully. */
 export class Stamp {
   readonly #file: string;
   readonly #made: string;
@@ -19,7 +19,7 @@ export class Stamp {
     return readJson(this.#file) === this.#now();
   }
 
-  /** For the sources as they were when the work began. */
+  /** Saves the state of the sources as they were when the command started. */
   renew(): void {
     writeJson(this.#file, this.#now());
   }

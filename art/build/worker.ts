@@ -5,7 +5,7 @@ import type { FileRecipe } from "../recipe";
 import { writeJson, writeWhole } from "./disk";
 import { type RecipePlace, recipeAt } from "./recipes";
 
-/** The entry lies beside the file, and is written first: who finds the file finds both. */
+/** The catalog entry is stored next to the file and written first, so that it exists whenever the file does. */
 async function makeFile(place: RecipePlace, file: string): Promise<void> {
   const { bytes, entry } = await (await recipeAt<FileRecipe>(place)).make();
   if (entry) writeJson(`${file}.json`, entry);

@@ -10,7 +10,7 @@ interface Order {
   settle: (answer: Answer) => void;
 }
 
-/** Processes, not threads: the rasteriser aborts on some drawings, and must take no other along. */
+/** Worker processes, not threads: the rasteriser aborts its whole process on some drawings. */
 class Workers {
   readonly #idle: ChildProcess[] = [];
   readonly #waiting = new Map<object, Order[]>();
@@ -20,7 +20,7 @@ class Workers {
     return this.runIn({}, title, task, ...args);
   }
 
-  /** Orders of one series that are given at once go to one worker, in their order. */
+  /** Tasks of one series that are requested at once are run by one worker, in order. */
   runIn<Task extends keyof Tasks>(series: object, title: string, task: Task, ...args: Parameters<Tasks[Task]>) {
     const done = new Promise<void>((succeed, fail) => {
       const settle = ({ error }: Answer) => (error ? fail(new Error(error)) : succeed());

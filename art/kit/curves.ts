@@ -1,4 +1,4 @@
-// Soft outlines through a few points, which are written as one flat list of numbers.
+// Smooth curves through a few points, which are given as one flat list of numbers.
 import { clamp } from "#engine/math";
 import { at, oval, polygon, polyline, type Spot } from "./outlines";
 
@@ -6,7 +6,7 @@ function inRows(numbers: readonly number[], length: number): number[][] {
   return Array.from({ length: numbers.length / length }, (_, i) => numbers.slice(length * i, length * (i + 1)));
 }
 
-/** Closed, through x, y, softness, …: 1 is round, 0 a point, as ears and tufts have. */
+/** A closed curve through x, y, softness, … A softness of 1 is round, 0 is a sharp corner, as for ears. */
 export function tufted(numbers: readonly number[]): string {
   const points = inRows(numbers, 3);
   const curves = points.map((_, i) => {
@@ -20,18 +20,18 @@ export function tufted(numbers: readonly number[]): string {
   return `M${at(numbers[0], numbers[1])}${curves.join("")}Z`;
 }
 
-/** Closed and round, through x, y, … */
+/** A closed, round curve through x, y, … */
 export function blob(numbers: readonly number[]): string {
   return tufted(inRows(numbers, 2).flatMap((point) => [...point, 1]));
 }
 
-/** A blob that is the same on both sides of x = 0, from the points of its right half, top to bottom. */
+/** A blob that is symmetric about x = 0, from the points of its right half, from top to bottom. */
 export function symmetric(numbers: readonly number[]): string {
   const offAxis = inRows(numbers, 2).filter(([x]) => x > 0);
   return blob([...numbers, ...offAxis.reverse().flatMap(([x, y]) => [-x, y])]);
 }
 
-/** Many points on a soft line through x, y, radius, … */
+/** Interpolates many points on a smooth curve through x, y, radius, … */
 export function walk(numbers: readonly number[], steps = 12): number[][] {
   const points = inRows(numbers, 3);
   const last = points.length - 1;
@@ -45,13 +45,13 @@ export function walk(numbers: readonly number[], steps = 12): number[][] {
   });
 }
 
-/** Open, through x, y, … */
+/** An open curve through x, y, … */
 export function curve(numbers: readonly number[]): string {
   const thin = inRows(numbers, 2).flatMap((point) => [...point, 0]);
   return polyline(walk(thin, 8).map(([x, y]) => [x, y]));
 }
 
-/** A stalk, a limb or a fold: a soft line through x, y, radius, … that swells and thins. */
+/** A line of varying width through x, y, radius, … For stalks, limbs and folds. */
 export function stalk(numbers: readonly number[]): string {
   const spine = walk(numbers);
   const edge = (side: number) =>

@@ -1,16 +1,16 @@
 import { fill } from "./shapes";
 import { type Definition, define, type Ink } from "./svg";
 
-/** Measured by the drawing, not by the shape, or the blur of a thin shape would be cut off. */
+/** Relative to the drawing and not to the shape, or the blur of a thin shape would be cut off. */
 const ROOMY = 'filterUnits="userSpaceOnUse" x="-50%" y="-50%" width="175%" height="175%"';
 const TIGHT = 'x="0" y="0" width="1" height="1"';
 
-/** Filter primitives, on colours as they are seen. They reach as far as the shape's box, unless `region` tells more. */
+/** A filter of these SVG primitives, in sRGB. Its area is the shape's box, unless `region` specifies a larger one. */
 export function filter(primitives: string, region = TIGHT): Definition {
   return define("filter", `${region} color-interpolation-filters="sRGB"`, primitives);
 }
 
-/** It reaches 2.5 times as far: leave that much room to the drawing's edge. */
+/** The blur extends 2.5 times as far, so leave that much space at the edges of the drawing. */
 export function blur(by: number): Definition {
   return filter(`<feGaussianBlur stdDeviation="${by}"/>`, ROOMY);
 }
@@ -26,20 +26,20 @@ export function shadow(outline: string, colour: string, { blur: by, x = 0, y = 0
   return fill(outline, colour, { transform: `translate(${x} ${y})`, opacity, filter: blur(by) });
 }
 
-/** The lamp of lighting filters: at the upper left, so many degrees high. */
+/** The light source of lighting filters, at the upper left. `elevation` is in degrees. */
 export function lamp(elevation: number): string {
   return `<feDistantLight azimuth="232" elevation="${elevation}"/>`;
 }
 
 export interface Relief {
-  /** The width of the bevel, and its steepness. */
+  /** Width and steepness of the bevel. */
   bevel?: number;
   height?: number;
   shine?: number;
   sharpness?: number;
 }
 
-/** Metal or lacquer: the outline's own blurred shape is its height. Large smooth forms would show terraces. */
+/** A look of metal or lacquer, with the blurred shape as height map. On large smooth shapes, steps would be visible. */
 export function relief(
   outline: string,
   ink: Ink,

@@ -1,4 +1,4 @@
-// All that is random in a picture comes from here: one seed, one picture, always.
+// The source of all randomness in pictures. The same seed always gives the same picture.
 import { clamp, lerp } from "#engine/math";
 
 export type Dice = (least?: number, most?: number) => number;
@@ -9,13 +9,13 @@ export function smoothstep(from: number, to: number, value: number): number {
   return share * share * (3 - 2 * share);
 }
 
-/** The smaller of two numbers, with a soft change-over: joins shapes without a crease. */
+/** A smooth minimum of two numbers. `width` is the width of the transition. Joins shapes without a visible edge. */
 export function softMin(a: number, b: number, width: number): number {
   const share = clamp(0.5 + (b - a) / (2 * width), 0, 1);
   return lerp(b, a, share) - width * share * (1 - share);
 }
 
-/** Each call of the answer draws a number between two. */
+/** Returns a function that draws a random number between two bounds. */
 export function dice(seed: number): Dice {
   let state = (seed * 2654435761 + 1013904223) >>> 0;
   return (least = 0, most = 1) => {
@@ -35,7 +35,7 @@ function slope(hash: number, x: number, y: number, z: number): number {
   return (way & 1 ? -first : first) + (way & 2 ? -second : second);
 }
 
-/** Gradient noise in space, about -1 to 1. */
+/** Three-dimensional gradient noise, about -1 to 1. */
 export function noise(seed: number): Noise {
   const roll = dice(seed);
   const order = new Uint8Array(512).map((_, i) => i);
@@ -63,7 +63,7 @@ export function noise(seed: number): Noise {
   };
 }
 
-/** Noise over noise, each layer twice as fine and half as strong: clouds, rock. */
+/** Fractal noise for clouds and rock: each layer has twice the frequency and half the strength of the one before. */
 export function layered(field: Noise, x: number, y: number, z: number, layers = 4): number {
   let sum = 0;
   for (let layer = 0, fine = 1, strength = 0.5; layer < layers; layer++, fine *= 2.03, strength /= 2) {

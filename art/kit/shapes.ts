@@ -4,13 +4,13 @@ export function fill(outline: string, ink: Ink, paint: Paint = {}): string {
   return element("path", `d="${outline}"`, { fill: ink, ...paint });
 }
 
-/** With round ends and joints. */
+/** A line with round ends and joints. */
 export function stroke(outline: string, ink: Ink, width: number, paint: Paint = {}): string {
   const pen: Paint = { stroke: ink, strokeWidth: width, strokeLinecap: "round", strokeLinejoin: "round" };
   return fill(outline, "none", { ...pen, ...paint });
 }
 
-/** Filled, with a rim that lies behind the fill. */
+/** A filled shape with an outline, which is drawn behind the filling. */
 export function rimmed(outline: string, ink: Ink, rim: Ink, width: number, paint: Paint = {}): string {
   return stroke(outline, rim, width, { fill: ink, paintOrder: "stroke", ...paint });
 }
@@ -27,7 +27,7 @@ export function scaled(scale: number, ...body: Markup[]): string {
   return group({ transform: `scale(${scale})` }, body);
 }
 
-/** Only what lies inside the outline; an outline within it is a hole. */
+/** Draws only the part inside the outline. Inner outlines are holes. */
 export function clipped(outline: string, ...body: Markup[]): string {
   return group({ clipPath: define("clipPath", "", `<path d="${outline}" clip-rule="evenodd"/>`) }, body);
 }

@@ -1,7 +1,7 @@
-/** SVG text. Lists are joined, and what is false is left out. */
+/** SVG text. Lists are joined, and false or undefined entries are omitted. */
 export type Markup = string | false | undefined | readonly Markup[];
 
-/** A gradient, a filter or a clip. Whatever is painted with it brings it along. */
+/** A gradient, a filter or a clip path. It is added to the drawing automatically wherever it is used. */
 export interface Definition {
   id: string;
   markup: string;
@@ -17,7 +17,7 @@ export interface Paint {
   strokeLinecap?: "round" | "butt";
   strokeLinejoin?: "round" | "miter";
   strokeDasharray?: string;
-  /** "stroke" lays the outline behind the fill. */
+  /** "stroke" draws the outline behind the filling. */
   paintOrder?: "stroke";
   opacity?: number;
   filter?: Definition;
@@ -34,14 +34,14 @@ export function svg(width: number, height: number, ...body: Markup[]): string {
   return overhung(0, width, height, body);
 }
 
-/** A drawing that reaches beyond its box by `overhang` on every side: its recipe must name the same number. */
+/** A drawing that extends beyond its box by `overhang` on each side. Its recipe must specify the same number. */
 export function overhung(overhang: number, width: number, height: number, ...body: Markup[]): string {
   const [wide, high] = [width + 2 * overhang, height + 2 * overhang];
   const size = `width="${wide}" height="${high}" viewBox="${-overhang} ${-overhang} ${wide} ${high}"`;
   return `<svg xmlns="http://www.w3.org/2000/svg" ${size}>${joined(body)}</svg>`;
 }
 
-/** Its id comes from its text, so that no two can clash. */
+/** The id is derived from the content, so that ids are unique. */
 export function define(tag: string, attributes: string, ...body: Markup[]): Definition {
   const rest = `${attributes}>${joined(body)}</${tag}>`;
   let hash = 0x811c9dc5;

@@ -4,13 +4,13 @@ import { transform } from "esbuild";
 
 const ASCII = String.fromCharCode(...Array.from({ length: 95 }, (_, i) => 32 + i));
 const BEYOND_ASCII = /[^\0-\x7f]/gu;
-/** In a comment, it says that a file's texts are not worth their letters in every player's download. */
+/** A comment with this word excludes a file's texts from the characters that the game's fonts must contain. */
 const UNSEEN = "@unseen";
 
-/** In a comment, it says that no text of a file is on the first screen. */
+/** A comment with this word marks files whose texts aren't on the first screen. */
 const LATE = "@late";
 
-/** All of ASCII, and what the code in these folders writes outside of comments, logs and tests. */
+/** All ASCII characters, and those in the code of these folders, except in comments, log messages and tests. */
 export async function charactersIn(folders: string[], { withLate = true, passedOver = "" } = {}): Promise<string> {
   const files = folders
     .flatMap((folder) => readdirSync(folder, { recursive: true, encoding: "utf8" }).map((name) => join(folder, name)))
@@ -32,6 +32,6 @@ async function withoutComments(file: string, unread: string[]): Promise<string> 
     drop: ["console"],
     legalComments: "none",
   });
-  // A file that doesn't compile is the type check's to complain of.
+  // Syntax errors are reported by the type check, not here.
   return (await bare.catch(() => ({ code: text }))).code;
 }

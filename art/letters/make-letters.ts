@@ -10,7 +10,7 @@ import { charactersIn } from "./characters";
 export const LETTERS = "letters";
 const LIST = "letters.json";
 
-/** Cuts the game's fonts, and lists them for the engine. */
+/** Creates subsets of the game's fonts, and lists them for the engine. */
 export async function makeLetters(game: Game): Promise<void> {
   const module = join(game.assets, "letters.ts");
   const folder = join(game.made, LETTERS);

@@ -14,14 +14,14 @@ import type { Area } from "./pixels";
 import type { Prepared } from "./prepare";
 import type { SheetPlan } from "./sheet";
 
-/** Whatever is kept was made by this code. */
+/** Part of the cache key: all pictures are made again if this code changes. */
 const TOOLS = hashOf(
   ...["prepare.ts", "pixels.ts", "sheet.ts", "webp.ts", "../kit/rasterise.ts"].map((file) =>
     readFileSync(new URL(file, import.meta.url)),
   ),
 );
 
-/** Its width and height are those in the sheet. */
+/** Its width and height are those in the atlas. */
 interface Picture {
   path: string;
   recipe: PictureRecipe;

@@ -1,7 +1,7 @@
 import type { Area } from "./pixels";
 
 const LARGEST = 2048;
-/** Around each picture of an atlas. */
+/** Pixels around each picture in an atlas. */
 export const BORDER = 2;
 
 interface Size {
@@ -16,10 +16,10 @@ export interface Page<Item> extends Size {
 export const fitsAtlas = ({ width, height }: Size) =>
   width * height <= 1024 * 512 && Math.max(width, height) <= LARGEST - 2 * BORDER;
 
-/** Cells lie on the grid of 4 in which WebP compresses, so that no two pictures share a block. */
+/** Aligned to WebP's blocks of 4 pixels, so that no block contains parts of two pictures. */
 const cell = (length: number) => Math.ceil((length + 2 * BORDER) / 4) * 4;
 
-/** As few and as small pages as it finds. */
+/** Uses as few and as small pages as possible. */
 export function pack<Item extends Size>(items: Item[]): Page<Item>[] {
   const tallFirst = items.toSorted((a, b) => b.height - a.height || b.width - a.width);
   const widest = Math.max(...items.map(({ width }) => cell(width)));

@@ -3,7 +3,7 @@ import { build } from "esbuild";
 import { openBrowser } from "../../tools/chromium";
 import type { Pixels } from "../recipe";
 
-/** Runs in the page, where the module's default export is at hand. */
+/** Runs in the browser, where the default export of the module is available. */
 const DEVELOP = `async (args) => {
   let picture = await subject.default(...args);
   const { width, height } = picture;

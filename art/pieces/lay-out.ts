@@ -8,7 +8,7 @@ export interface Spot {
   y: number;
 }
 
-/** Places lie on this grid. */
+/** Positions are multiples of this. */
 const STEP = 4;
 
 const ORDERS: ((a: Size, b: Size) => number)[] = [
@@ -18,7 +18,7 @@ const ORDERS: ((a: Size, b: Size) => number)[] = [
   (a, b) => b.width - a.width || b.height - a.height,
 ];
 
-/** Rectangles on a square of this side; null where they don't fit. */
+/** Places rectangles in a square with this side; null if they don't fit. */
 export function layOut(sizes: readonly Size[], side: number): Spot[] | null {
   const all = sizes.map((_, i) => i);
   for (const compare of ORDERS) {
@@ -32,7 +32,7 @@ export function layOut(sizes: readonly Size[], side: number): Spot[] | null {
   return null;
 }
 
-/** Each as high up as it fits. */
+/** Places each rectangle as far up as possible. */
 function layInOrder(sizes: readonly Size[], order: readonly number[], side: number): Spot[] | null {
   const skyline = new Uint16Array(side / STEP);
   const spots: Spot[] = [];

@@ -4,15 +4,18 @@ import { blank, inkedArea, paste } from "../pictures/pixels";
 import { encode } from "../pictures/webp";
 import { layOut } from "./lay-out";
 
-/** A drawing whose joint lies at 0, 0. */
+/** A part of a figure. Its joint is at 0, 0. */
 export interface Piece {
   /** SVG text. */
   art: string;
-  /** How much finer it is than the others. */
+  /** The resolution relative to the other parts. */
   detail?: number;
 }
 
-/** x, y, width and height on the sheet, in pixels; then x and y of its corner, told from its joint, and pixels to a unit. */
+/**
+ * x, y, width and height on the sheet in pixels; then the position of its corner relative to the joint, and pixels per
+ * unit.
+ */
 export type PieceFrame = [
   x: number,
   y: number,
@@ -28,16 +31,16 @@ export interface PieceSheet {
   frames: Record<string, PieceFrame>;
 }
 
-/** How finely the edge of a drawing is searched. */
+/** Precision with which the bounds of a drawing are determined. */
 const LOOK = 0.5;
-/** Looking for them takes longer than all the rest. */
+/** Loading system fonts would take longer than everything else. */
 const NO_FONTS = { font: { loadSystemFonts: false } };
-/** The most that a filter adds to a drawing. */
+/** The maximum distance by which filters extend a drawing. */
 const OUTLINE = 12;
-/** Keeps neighbours out of the smaller copies from which far figures are drawn. */
+/** Space between parts, so that they don't bleed into each other in the smaller mipmap levels. */
 const GAP = 4;
 
-/** All pieces on one square sheet, as large as they fit. */
+/** Puts all parts on one square sheet, at the largest scale at which they fit. */
 export async function pieceSheet(pieces: Record<string, Piece>, side: number): Promise<PieceSheet> {
   const items = Object.entries(pieces).map(([name, { art, detail = 1 }]) => ({
     name,
@@ -61,7 +64,7 @@ export async function pieceSheet(pieces: Record<string, Piece>, side: number): P
   for (const [i, { name, art, detail, left, top, width, height }] of items.entries()) {
     const [fine, { x, y }] = [scale * detail, spots[i]];
     const [across, down] = [Math.ceil(width * fine), Math.ceil(height * fine)];
-    // Each on a canvas of its own: on that of the sheet every mask would be as large as the sheet.
+    // Each part is drawn on its own canvas, since every mask is as large as the canvas.
     const view = { left, top, width: across / fine, height: down / fine };
     paste(sheet, rasterise(drawing(art, view, across, down)), x, y, 0);
     frames[name] = [x, y, across, down, +left.toFixed(1), +top.toFixed(1), +fine.toFixed(4)];
@@ -79,7 +82,7 @@ interface View {
 const drawing = (art: string, { left, top, width, height }: View, across = width, down = height) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${across}" height="${down}" viewBox="${left} ${top} ${width} ${height}">${art}</svg>`;
 
-/** The box that the renderer tells first is too large where something is cut off, and too small for an outline of ink. */
+/** The renderer's own bounds are too large if something is clipped, and too small if a filter adds an outline. */
 function boxOf(name: string, art: string): View {
   const rough = new Resvg(`<svg xmlns="http://www.w3.org/2000/svg">${art}</svg>`, NO_FONTS).getBBox();
   if (!rough) throw new Error(`Piece "${name}" is empty`);

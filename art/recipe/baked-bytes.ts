@@ -1,6 +1,6 @@
 import type { FileRecipe } from "./recipe";
 
-/** For a recipe that is made from a baked file of its bundle. Where that isn't baked yet, it is made on the spot. */
+/** For recipes that use a baked file of their bundle. If that hasn't been baked yet, it is created now. */
 export async function bakedBytes(bundleFolder: string, path: string, recipe: FileRecipe): Promise<Uint8Array> {
   return (await import("../build/baked")).readBaked(bundleFolder, path, recipe) ?? (await recipe.make()).bytes;
 }

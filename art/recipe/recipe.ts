@@ -1,4 +1,4 @@
-/** Rows from the top, four bytes to a pixel, alpha not premultiplied. */
+/** RGBA rows from top to bottom; alpha isn't premultiplied. */
 export interface Pixels {
   width: number;
   height: number;
@@ -10,69 +10,80 @@ export type Drawing = string | Pixels;
 
 export interface PictureRecipe {
   draw: () => Drawing | Promise<Drawing>;
-  /** Pixels to one design pixel, 1 by default. SVG is drawn that much larger; pixels are taken as they come. */
+  /** Pixels per design pixel, 1 by default. SVG is rasterised at this scale; pixels are used as they are. */
   density?: number;
-  /** Design pixels at each side of the drawing that hang over the picture's box, as a shadow does: one for all, or x, y. */
+  /**
+   * Design pixels by which the drawing extends beyond the picture's box on each side, for example with a shadow: one
+   * number for all sides, or x, y.
+   */
   overhang?: number | readonly [x: number, y: number];
-  /** Borders that don't stretch, in design pixels from the box's edges: one for all, or left, top, right, bottom. */
+  /** Nine-slice borders, in design pixels from the box's edges: one number for all, or left, top, right, bottom. */
   slices?: number | [number, number, number, number];
-  /** Leaves clear borders out of the sheet; the picture keeps its size. */
+  /** Leaves out transparent borders in the atlas. The picture's size stays the same. */
   trim?: boolean;
-  /** The sheet that it shares: by default that of its folder. A sheet is downloaded whole, when first needed. */
+  /**
+   * The name of its atlas; by default that of its folder. An atlas is downloaded as a whole when it is first needed.
+   */
   atlas?: string;
-  /** A sheet of its own. So has whatever repeats, has mipmaps, is exact, or is larger than 1024 x 512. */
+  /** Not part of an atlas. Always true for pictures that repeat, have mipmaps, are exact, or larger than 1024 x 512. */
   alone?: boolean;
-  /** Not on the first screen, which then doesn't wait for its pixels. Not for a picture whose pixels are read. */
+  /** The first screen doesn't wait for this picture. Don't set it if the picture's pixels are read. */
   late?: boolean;
   repeats?: boolean;
   mipmaps?: boolean;
-  /** Data, not colours: every byte is kept, also under alpha 0. */
+  /** For data that isn't a colour: lossless, even where alpha is 0. */
   exact?: boolean;
-  /** Opaque data that may be a little off, like slopes: a JPEG, since lossy WebP halves the colour channels. */
+  /**
+   * For opaque data that may be slightly inexact, like normal maps. Uses JPEG, since lossy WebP halves the colour
+   * resolution.
+   */
   fullChroma?: boolean;
-  /** Of WebP: 90 by default, 100 loses nothing. An atlas takes the highest among its pictures. */
+  /** WebP quality: 90 by default, 100 is lossless. An atlas uses the highest value of its pictures. */
   quality?: number;
-  /** Costly: drawn by `npm run bake` alone, and committed. */
+  /** For pictures that take long to create: they are only made by `npm run bake`, and committed. */
   baked?: boolean;
 }
 
 export interface MadeFile {
   bytes: Uint8Array;
-  /** What stands beside `file` in its entry of the catalog. */
+  /** Further properties of the file's entry in the catalog. */
   entry?: Record<string, unknown>;
 }
 
-/** Anything but a picture: a sound, a mesh. It becomes `catalog[kind][path] = { file, ...entry }`. */
+/** Any asset except a picture: a sound or a mesh. Its catalog entry is `catalog[kind][path] = { file, ...entry }`. */
 export interface FileRecipe {
   kind: string;
   extension: string;
   make: () => MadeFile | Promise<MadeFile>;
-  /** Recipes that share a state name one list here: they are made by one worker, in their order, and again together. */
+  /**
+   * Recipes that share state refer to the same list here: they are made by one worker, in order, and always together.
+   */
   series?: unknown[];
   baked?: boolean;
 }
 
 export type Recipe = PictureRecipe | FileRecipe;
 
-/** What a bundle's "pictures.ts" exports. */
+/** The default export of a bundle's "pictures.ts". */
 export type Pictures = Record<string, PictureRecipe>;
 
-/** What a bundle's "files.ts" exports. */
+/** The default export of a bundle's "files.ts". */
 export type Files = Record<string, FileRecipe>;
 
-/** One face in a game's "letters.ts". */
+/** A font face in a game's "letters.ts". */
 export interface Font {
-  /** The name by which text styles ask for it. */
+  /** The name by which text styles refer to it. */
   family: string;
-  /** A whole font among the packages. */
+  /** The path of a complete font in the installed packages. */
   source: string;
-  /** As in CSS. By default it serves every weight as it is, and is never thickened by the browser. */
+  /** As in CSS. By default the face is used for all weights, without synthetic bold. */
   weight?: string;
-  /** These characters in place of all that the game writes. */
+  /** Contains only these characters, and not all that the game uses. */
   only?: string;
   /**
-   * The first screen waits only for ASCII, for these, and for what the code writes outside of the game's "data" folder
-   * and of files with `@late` in a comment; all others come after it, in a file of their own. By default all come at once.
+   * The first screen waits only for ASCII, these characters, and those in the code, except for files with `@late` in a
+   * comment and the folder "data". All others are in a second file, which loads later. By default there is only one
+   * file.
    */
   early?: string;
 }

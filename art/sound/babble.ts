@@ -4,13 +4,13 @@ import { CRIES, NASAL, ONSETS, RHYMES, TONES, VOWELS } from "./syllables";
 import { type Aim, type Mouth, STEP, sing, type Throat } from "./throat";
 
 export interface Speaker extends Throat {
-  /** How far the voice swings, in semitones. */
+  /** Range of the voice's pitch, in semitones. */
   lively: number;
-  /** Seconds a character. */
+  /** Seconds per character. */
   pace: number;
 }
 
-/** How a sentence leads the voice, in semitones, as `x` runs from 0 to 1, and the tone that it ends with. */
+/** The intonation of a sentence: `x` goes from 0 to 1, the result is in semitones. `end` is the last tone. */
 interface Melody {
   lead(x: number): number;
   end?: number;
@@ -20,7 +20,7 @@ const STATEMENT: Melody = { lead: (x) => 0.9 - 2.6 * x };
 const QUESTION: Melody = { lead: (x) => 0.6 - 1.1 * x + 5 * Math.max(0, (x - 0.76) / 0.24) ** 1.5, end: 1 };
 const CRY: Melody = { lead: (x) => 2.4 + 1.8 * Math.sin(Math.PI * x) - 4.6 * x, end: 3 };
 
-/** Seconds. */
+/** In seconds. */
 const PAUSES: Record<string, number> = {
   ...{ " ": 0.06, "、": 0.1, "，": 0.16, ",": 0.16, "…": 0.35 },
   ...{ "：": 0.2, "；": 0.2 },
@@ -28,10 +28,13 @@ const PAUSES: Record<string, number> = {
   ...{ "“": 0, "”": 0, "《": 0, "》": 0, "—": 0 },
 };
 
-/** Each dash draws the syllable before it out by so much. */
+/** Each dash lengthens the previous syllable by this many seconds. */
 const DRAWL = 0.16;
 
-/** Mutters a line of text. Each character has its own syllable and tone, so that names and sayings are heard again. */
+/**
+ * Synthesises babbling speech for a line of text. Each character always has the same syllable and tone, so names can be
+ * recognised.
+ */
 export function babble(text: string, speaker: Speaker, rate: number): Sound {
   const random = randomFrom(seedOf(text) + Math.round(speaker.pitch));
   const aims: Aim[] = [];
@@ -82,7 +85,7 @@ function sayInto(aims: Aim[], sentence: string, speaker: Speaker, random: Random
   }
 }
 
-/** The mouth keeps its shape by default. */
+/** The shape of the mouth doesn't change by default. */
 function hold(aims: Aim[], seconds: number, aim: (x: number) => Partial<Aim> = () => ({})): void {
   const count = Math.round(seconds / STEP);
   const { mouth, teeth } = aims.at(-1) ?? { mouth: VOWELS.e, teeth: 4000 };
@@ -91,7 +94,7 @@ function hold(aims: Aim[], seconds: number, aim: (x: number) => Partial<Aim> = (
 
 const pick = <T>(all: T[], random: Random): T => all[Math.floor(random() * all.length)];
 
-/** A tongue can't jump: every aim is reached late, which joins the syllables. */
+/** Smooths all values, since a mouth can't move abruptly. This also connects the syllables. */
 function smoothed(aims: Aim[]): Aim[] {
   let now = { ...aims[0], voiced: 0 };
   const toward = (from: number, to: number, seconds: number) => from + (to - from) * (1 - Math.exp(-STEP / seconds));

@@ -5,7 +5,7 @@ import { noise } from "./noise";
 import { around, type Random } from "./random";
 import { addInto, even, faded, type Sound, scaled, shaped } from "./sound";
 
-/** Bars with an arch cut below: the second mode sits two octaves up. */
+/** Bars with an arch cut below, which puts the second mode two octaves above the first. */
 export const marimba: Instrument = (note, rate, random) => {
   const ring = 1.5 * (262 / note.hz) ** 0.75;
   return hit(note, rate, random, 0.0011, 0.07, [
@@ -27,14 +27,17 @@ export const toyMarimba: Instrument = (note, rate, random) => {
   ]);
 };
 
-/** Wool mallets; the bars ring on into each other. */
+/** Soft mallets. The notes continue to ring into the next ones. */
 export const vibraphone = metalBars(0.0009, 1, 0.5);
-/** The fingers stop each bar as the next one is struck, since steps would smear. */
+/** Each bar is stopped when the next one is struck, so that runs stay clear. */
 export const dampedVibraphone = metalBars(0.0007, 1, 0.05);
-/** Damped as well, under hard mallets: every note has an edge. */
+/** Damped too, but with hard mallets, for clear attacks. */
 export const brightVibraphone = metalBars(0.0003, 2.4, 0);
 
-/** A hard mallet has a short `contact` (seconds) and wakes the overtones (`edge`). A bar is stopped `on` seconds after its note. */
+/**
+ * `contact`: seconds for which the mallet touches the bar; `edge`: strength of the overtones; `on`: seconds until it is
+ * damped.
+ */
 function metalBars(contact: number, edge: number, on: number): Instrument {
   return (note, rate, random) => {
     const ring = 5 * (262 / note.hz) ** 0.5;
@@ -49,7 +52,7 @@ function metalBars(contact: number, edge: number, on: number): Instrument {
   };
 }
 
-/** A thin metal tube on a thread. */
+/** A thin metal tube that hangs on a thread. */
 export const chime: Instrument = (note, rate, random) => {
   const ring = 4.5 * (880 / note.hz) ** 0.6;
   return hit(note, rate, random, 0.0003, 0.01, [
@@ -61,7 +64,7 @@ export const chime: Instrument = (note, rate, random) => {
   ]);
 };
 
-/** A hung slab of stone: an even bar, as pure as glass but gone sooner than metal. */
+/** A hanging slab of stone. It sounds as pure as glass, but decays faster than metal. */
 export const jadeChime: Instrument = (note, rate, random) => {
   const ring = 2.6 * (880 / note.hz) ** 0.5;
   return hit(note, rate, random, 0.00025, 0.05, [
@@ -74,7 +77,7 @@ export const jadeChime: Instrument = (note, rate, random) => {
   ]);
 };
 
-/** Filed until its overtones are fifths. Each mode beats slowly, since no bowl is quite round. */
+/** Its overtones are fifths. Each mode beats slowly, since no bowl is perfectly round. */
 export const singingBowl: Instrument = ({ hz, force }, rate) => {
   const modes = [
     [1, 1, 9],
@@ -91,7 +94,7 @@ export const singingBowl: Instrument = ({ hz, force }, rate) => {
   return faded(scaled(even(struck(modes, rate, 0.0007 * (1.5 - force))), 0.5 * force ** 1.3), rate, 0.004, 0.3);
 };
 
-/** The lid of a teacup: thin porcelain, damped by the fingers that hold it. */
+/** The lid of a porcelain teacup, damped by fingers. */
 export const teacup: Instrument = (note, rate, random) =>
   hit(note, rate, random, 0.0002, 0.05, [
     [1, 1, 0.5],

@@ -6,7 +6,7 @@ import { noise } from "./noise";
 import { around, between, type Random } from "./random";
 import { addInto, even, faded, layers, type Sound, shaped, silence } from "./sound";
 
-/** A hollow block: the slit's air and the wood's own modes. */
+/** A hollow block of wood, with the resonances of the air inside and of the wood. */
 export const woodblock: Instrument = ({ hz, force }, rate, random) => {
   const sound = even(
     struck(
@@ -24,7 +24,7 @@ export const woodblock: Instrument = ({ hz, force }, rate, random) => {
   return faded(sound, rate, 0.0003, 0.02).map((value) => value * 0.45 * force ** 1.3);
 };
 
-/** Skin under the fingers: it tightens when struck, so the pitch falls as it fades. */
+/** A drum played with the fingers. Striking tightens the skin, so the pitch falls as the sound decays. */
 export const handDrum: Instrument = ({ hz, force }, rate, random) => {
   const sound = silence(0.6, rate);
   for (const [ratio, gain, ring] of [
@@ -47,7 +47,7 @@ export const handDrum: Instrument = ({ hz, force }, rate, random) => {
   return faded(sound, rate, 0.0008, 0.1).map((value) => value * 0.4 * force ** 1.2);
 };
 
-/** Seeds in a gourd. `hz` is where they hiss, 3000 to 6000. */
+/** Seeds in a gourd. `hz` is the centre of the hiss, 3000 to 6000. */
 export const shaker: Instrument = ({ hz, force }, rate, random) => {
   const length = 0.075 + 0.02 * around(random);
   const seeds = noise(length, rate, random, bandpass(hz, rate, 0.9), highpass(1500, rate));
@@ -58,7 +58,7 @@ export const shaker: Instrument = ({ hz, force }, rate, random) => {
   ]).map((value) => value * 0.3 * force);
 };
 
-/** Wires that tap a drum skin and wipe on a little. */
+/** A wire brush that taps a drum and slides on a little. */
 export const brush: Instrument = ({ force }, rate, random) => {
   const wires = noise(0.22, rate, random, bandpass(2600, rate, 0.6), lowpass(6500, rate));
   return shaped(wires, rate, [
@@ -69,7 +69,7 @@ export const brush: Instrument = ({ force }, rate, random) => {
   ]).map((value) => value * 0.34 * force);
 };
 
-/** Two hollow palms: the air between them gives the clap its colour, `hz` 900 to 1500. */
+/** Clapping hands. `hz` is the resonance of the air between them, 900 to 1500. */
 export function palms(hz: number, rate: number, random: Random): Sound {
   const burst = faded(noise(0.05, rate, random, bandpass(hz, rate, 1.6), lowpass(5500, rate)), rate, 0.0004, 0.045);
   const slap = faded(noise(0.006, rate, random, highpass(1200, rate), lowpass(6500, rate)), rate, 0.0003, 0.005);
@@ -91,7 +91,7 @@ export function palms(hz: number, rate: number, random: Random): Sound {
   );
 }
 
-/** Three neighbours clap along, never quite together. */
+/** Three people clapping, not quite in time. */
 export const claps: Instrument = ({ force }, rate, random) => {
   const sound = silence(0.11, rate);
   for (const late of [0, 0.007, 0.016]) {
@@ -101,7 +101,7 @@ export const claps: Instrument = ({ force }, rate, random) => {
   return sound.map((value) => value * 0.4 * force ** 1.2);
 };
 
-/** Two soup spoons back to back on a knee. */
+/** Two spoons that are struck on a knee. */
 export const spoons: Instrument = ({ force }, rate, random) => {
   const click = () => steel(between(random, 1750, 1950), 0.045, rate, random);
   return layers(rate, [0, click()], [0.004, click(), 0.6]).map((value) => value * 0.9 * force ** 1.2);

@@ -7,9 +7,9 @@ export interface Effect {
   make: (rate: number) => Sound;
   /** LUFS of its loudest moment: -16 for the loudest effect, -24 for a button */
   loudness: number;
-  /** runs on until it is stopped */
+  /** loops until it is stopped */
   loop?: boolean;
-  /** for a loop that the game bends as it plays: what a player would hear */
+  /** for loops that the game modulates: an example of how it sounds in play */
   shown?: (rate: number) => Sound;
 }
 
@@ -19,7 +19,7 @@ export function playEffect({ make, loudness, loop }: Effect, rate: number): Soun
   return levelled(ended(through(sound, highpass(60, rate)), rate), rate, loudness);
 }
 
-/** Cuts the tail where nobody hears it any more. */
+/** Removes the inaudible end. */
 function ended(sound: Sound, rate: number): Sound {
   const least = peakOf(sound) * 0.003;
   let end = sound.length;

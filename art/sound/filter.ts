@@ -1,6 +1,6 @@
 import type { Sound } from "./sound";
 
-/** A filter remembers; make a new one for each sound. */
+/** Filters have state, so create a new one for each sound. */
 export type Filter = (value: number) => number;
 
 function biquad(b0: number, b1: number, b2: number, a0: number, a1: number, a2: number): Filter {
@@ -35,7 +35,7 @@ export function bandpass(hz: number, rate: number, q = 1): Filter {
   return biquad(alpha, 0, -alpha, 1 + alpha, -2 * cos, 1 - alpha);
 }
 
-/** Lifts (or cuts) everything above `hz` by `decibels`. */
+/** Amplifies (or attenuates) everything above `hz` by `decibels`. */
 export function highshelf(hz: number, rate: number, decibels: number, q = Math.SQRT1_2): Filter {
   const { cos, alpha } = corner(hz, q, rate);
   const a = 10 ** (decibels / 40);
@@ -50,7 +50,7 @@ export function highshelf(hz: number, rate: number, decibels: number, q = Math.S
   );
 }
 
-/** Lifts (or cuts) a band round `hz`. */
+/** Amplifies (or attenuates) a band around `hz`. */
 export function bell(hz: number, rate: number, decibels: number, q = 0.8): Filter {
   const { cos, alpha } = corner(hz, q, rate);
   const a = 10 ** (decibels / 40);
@@ -63,6 +63,6 @@ export function through(sound: Sound, ...filters: Filter[]): Sound {
   return out;
 }
 
-/** Filters a loop that has already gone round once, so that its seam stays closed. */
+/** Filters a loop twice in a row and keeps the second pass, so that it still loops seamlessly. */
 export const roundLoop = (loop: Sound, ...filters: Filter[]): Sound =>
   through(Float32Array.from([...loop, ...loop]), ...filters).slice(loop.length);

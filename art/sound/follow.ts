@@ -1,14 +1,14 @@
 import { type Sound, silence } from "./sound";
 
 export interface Hand {
-  /** 1 is the loop's own speed and pitch */
+  /** 1 is the original speed and pitch */
   speed: number;
-  /** Hz above which it grows dull */
+  /** cutoff frequency in Hz */
   bright: number;
   gain: number;
 }
 
-/** Plays a loop as a game does: speed, brightness and loudness follow what the finger is doing. */
+/** Simulates how a game plays a loop, with speed, brightness and loudness that change with the finger. */
 export function followed(loop: Sound, seconds: number, rate: number, hand: (second: number) => Hand): Sound {
   let at = 0;
   let once = 0;

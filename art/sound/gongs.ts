@@ -12,12 +12,12 @@ const MODES = [
   [4.93, 0.25, 0.2],
 ];
 
-/** The small gong of the opera: its pitch springs up after the blow. */
+/** The small gong of Chinese opera, whose pitch rises after it is struck. */
 export const smallGong = gong(-2.6, 0.9);
-/** The large one sinks as it opens. */
+/** The large gong, whose pitch falls. */
 export const largeGong = gong(3.2, 2.2);
 
-/** Thin bronze gives way under the stick, and its pitch glides over `bend` semitones as it comes back. */
+/** `bend` is the change of the pitch in semitones, which is caused by the thin metal giving way. */
 function gong(bend: number, ring: number): Instrument {
   return ({ hz, force }, rate, random) => {
     const sound = silence(ring * 1.1, rate);

@@ -4,12 +4,12 @@ import type { Sound } from "./sound";
 export interface Note {
   hz: number;
   seconds: number;
-  /** 0 barely touched, 1 as hard as it gets */
+  /** from 0 (barely audible) to 1 (as loud as possible) */
   force: number;
   touch?: "slide" | "vibrato";
-  /** what follows in the same breath; only winds know how */
+  /** notes that follow without a new attack; only supported by wind instruments */
   tied?: Note[];
 }
 
-/** Gives one note with its tail; it starts and ends in silence. */
+/** Synthesises one note including its decay. It starts and ends with silence. */
 export type Instrument = (note: Note, rate: number, random: Random) => Sound;

@@ -1,7 +1,7 @@
 import { highpass, highshelf } from "./filter";
 import type { Sound } from "./sound";
 
-/** Loudness of every 0.4 s, ten a second, as the ear weighs it (ITU-R BS.1770). */
+/** The perceived loudness (ITU-R BS.1770) of windows of 0.4 s, ten per second. */
 export function momentary(channels: Sound[], rate: number): number[] {
   const step = Math.round(rate / 10);
   const steps = Math.ceil(channels[0].length / step);
@@ -19,7 +19,7 @@ export function momentary(channels: Sound[], rate: number): number[] {
   return weighed;
 }
 
-/** LUFS of a whole piece; pauses don't count. */
+/** Loudness of a whole piece in LUFS. Pauses are ignored. */
 export function loudnessOf(channels: Sound[], rate: number): number {
   const heard = (all: number[], gate: number) => all.filter((value) => value > gate);
   const mean = (all: number[]) => 10 * Math.log10(all.reduce((sum, value) => sum + 10 ** (value / 10), 0) / all.length);
@@ -27,5 +27,5 @@ export function loudnessOf(channels: Sound[], rate: number): number {
   return loud.length ? mean(heard(loud, mean(loud) - 10)) : -Infinity;
 }
 
-/** A short effect is as loud as its loudest moment. */
+/** The loudness of a short effect is that of its loudest moment. */
 export const loudestOf = (channels: Sound[], rate: number) => Math.max(...momentary(channels, rate));

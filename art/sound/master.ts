@@ -3,10 +3,10 @@ import { peakOf, type Sound, scaled } from "./sound";
 
 const CEILING = 10 ** (-1.5 / 20);
 
-/** Rounds off peaks the way wood and tape do. */
+/** Soft clipping, which rounds off peaks. */
 export const warm = (sound: Sound, drive: number): Sound => sound.map((value) => Math.tanh(value * drive) / drive);
 
-/** Turns loud moments down just before they come. The end looks on into the start, as in a loop. */
+/** A limiter with look-ahead. At the end it looks ahead to the start, for seamless loops. */
 export function limited(channels: Sound[], rate: number, ceiling = CEILING): Sound[] {
   const length = channels[0].length;
   const half = Math.min(Math.round(0.004 * rate), length >> 2);
@@ -30,7 +30,7 @@ export function limited(channels: Sound[], rate: number, ceiling = CEILING): Sou
   return channels.map((channel) => channel.map((value, i) => value * gain[i]));
 }
 
-/** Music at a steady loudness. */
+/** Normalises music to a loudness. */
 export function mastered(channels: Sound[], rate: number, lufs: number): Sound[] {
   const first = 10 ** ((lufs - loudnessOf(channels, rate)) / 20);
   const done = limited(
@@ -44,7 +44,7 @@ export function mastered(channels: Sound[], rate: number, lufs: number): Sound[]
   );
 }
 
-/** A short effect at the loudness of its loudest moment; a click may lose up to 6 dB of its peak, no more. */
+/** Normalises a short effect by its loudest moment. Limiting may reduce its peak by 6 dB at most. */
 export function levelled(sound: Sound, rate: number, lufs: number): Sound {
   const wanted = 10 ** ((lufs - loudestOf([sound], rate)) / 20);
   const most = (CEILING * 10 ** (6 / 20)) / peakOf(sound);

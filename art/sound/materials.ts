@@ -5,11 +5,11 @@ import { around, between, type Random } from "./random";
 import { addInto, even, faded, layers, type Sound, shaped, silence } from "./sound";
 
 /**
- * How things sound when they are touched. All come with their loudest sample at about 1,
- * `hz` is the lowest mode: big things are low.
+ * Sounds of materials when they are struck or rubbed. Their peak is at about 1. `hz` is the lowest mode: large objects
+ * are low.
  */
 
-/** Heavy and dense: no mode leads, all are gone within a twentieth of a second. A clack, not a note. */
+/** Stone: many equally strong modes that decay within a twentieth of a second, so it has no pitch. */
 export function stone(hz: number, rate: number, random: Random): Sound {
   const weights = [0.55, 0.9, 1, 0.8, 0.9, 0.6, 0.5, 0.35, 0.25];
   const modes = [1, 1.43, 1.91, 2.38, 3.02, 3.9, 5.1, 6.6, 8.7].map(
@@ -28,7 +28,7 @@ export function stone(hz: number, rate: number, random: Random): Sound {
   return even(layers(rate, [0, even(struck(modes, rate, 0.05 / hz))], [0, grit, 0.45]));
 }
 
-/** Boards and boxes: `ring` 1 is a free plank, 0.3 one with things lying on it. */
+/** Boards and boxes. A `ring` of 1 is a free plank, 0.3 one with things lying on it. */
 export function wood(hz: number, ring: number, rate: number, random: Random): Sound {
   const modes = [1, 1.72, 2.41, 3.35, 4.6, 6.2].map(
     (ratio, k): Mode => [
@@ -41,7 +41,7 @@ export function wood(hz: number, ring: number, rate: number, random: Random): So
   return even(layers(rate, [0, even(struck(modes, rate, 0.09 / hz))], [0, tap, 0.3]));
 }
 
-/** A small disc of brass, a little bent. `dull` 0 rings freely, 1 lies in a heap. */
+/** A small, slightly bent disc of brass. `dull`: 0 rings freely, 1 lies in a heap. */
 export function coin(hz: number, dull: number, rate: number, random: Random): Sound {
   const ring = 0.42 * (1 - 0.8 * dull);
   const modes = [1, 1.013, 1.72, 2.33, 2.36, 3.1].map(
@@ -54,7 +54,7 @@ export function coin(hz: number, dull: number, rate: number, random: Random): So
   return even(struck(modes, rate, 0.00009 + 0.00012 * dull));
 }
 
-/** A handful that lands and settles, `count` coins in `seconds`. */
+/** A handful of coins that fall and come to rest: `count` coins in `seconds`. */
 export function coins(count: number, seconds: number, dull: number, rate: number, random: Random): Sound {
   const sound = silence(seconds + 0.6, rate);
   for (let n = 0; n < count; n++) {
@@ -78,7 +78,7 @@ export function steel(hz: number, ring: number, rate: number, random: Random): S
   return even(struck(modes, rate, 0.1 / hz));
 }
 
-/** A dry skin of many small creases: `crisp` 0 is soft rice paper, 1 a new banknote. */
+/** Crumpling paper. `crisp`: 0 is soft rice paper, 1 a new banknote. */
 export function paper(seconds: number, crisp: number, rate: number, random: Random): Sound {
   const sound = silence(seconds, rate);
   const hand = drift(seconds, rate, random, 9);
@@ -101,7 +101,7 @@ export function paper(seconds: number, crisp: number, rate: number, random: Rand
   return even(faded(through(sound, highpass(450, rate)), rate, 0.02, 0.06));
 }
 
-/** Threads sliding over threads: no clicks at all, only breath. */
+/** Moving cloth: only a soft hiss, without clicks. */
 export function cloth(seconds: number, rate: number, random: Random): Sound {
   const hand = drift(seconds, rate, random, 14);
   const rub = noise(seconds, rate, random, bandpass(750, rate, 0.5), lowpass(2800, rate), highpass(180, rate));
@@ -118,7 +118,7 @@ export function cloth(seconds: number, rate: number, random: Random): Sound {
   );
 }
 
-/** Air pushed aside by something quick: the hiss climbs as it comes near and sinks as it leaves. */
+/** Something that moves past quickly. The hiss rises as it approaches and falls as it leaves. */
 export function whoosh(seconds: number, hz: number, rate: number, random: Random): Sound {
   const sound = silence(seconds, rate);
   let low = 0;
@@ -133,7 +133,7 @@ export function whoosh(seconds: number, hz: number, rate: number, random: Random
   return even(through(faded(sound, rate, 0.02, 0.05), highpass(hz * 0.25, rate)));
 }
 
-/** Grit under a brush, a file or a wheel: `grains` a second, each a tiny knock of the body at `hz`. */
+/** A brush, file or wheel with grit: `grains` per second, each of which excites a resonance at `hz`. */
 export function grinding(seconds: number, hz: number, grains: number, rate: number, random: Random): Sound {
   const sound = silence(seconds, rate);
   const hand = drift(seconds, rate, random, 6);

@@ -1,9 +1,9 @@
 import { type Sound, silence } from "./sound";
 
-/** One way in which a body swings: pitch, strength, seconds until it has fallen by 60 dB. */
+/** A resonance of a body: frequency, strength, and seconds until it has decayed by 60 dB. */
 export type Mode = [hz: number, gain: number, ring: number];
 
-/** A struck body. A longer `contact` (seconds) is a softer mallet and leaves the high modes asleep. */
+/** A body that is struck. A longer `contact` in seconds is a softer mallet, which excites the high modes less. */
 export function struck(modes: Mode[], rate: number, contact = 0): Sound {
   const heard = modes.filter(([hz]) => hz < rate * 0.45);
   const sound = silence(Math.max(...heard.map(([, , ring]) => ring)) * 1.05 + 0.002, rate);
@@ -23,7 +23,7 @@ export function struck(modes: Mode[], rate: number, contact = 0): Sound {
   return sound;
 }
 
-/** Spectrum of a push that rises and falls like half a sine. */
+/** The spectrum of a push with the shape of half a sine wave. */
 function softness(cycles: number): number {
   const inner = 1 - 4 * cycles * cycles;
   return Math.abs(inner) < 0.01 ? Math.PI / 4 : Math.min(1, Math.abs(Math.cos(Math.PI * cycles) / inner) + 0.02);

@@ -3,10 +3,10 @@ import type { SoundEntry } from "#engine/assets";
 import { RATE, type Recording } from "./recipe";
 import { layers, type Sound } from "./sound";
 
-/** Players add silence round an MP3, so a loop carries this many seconds more of itself at both ends. */
+/** Decoders add silence at both ends of an MP3, so loops contain this many additional seconds of their own there. */
 const MARGIN = 0.1;
 
-/** A file of a lower rate begins up to 25 ms later: too little to matter for a spoken line. */
+/** Files with a lower sample rate start up to 25 ms late, which doesn't matter for speech. */
 const FORMATS = {
   music: { bitrate: 96, outputSampleRate: RATE },
   "light music": { bitrate: 64, outputSampleRate: 32000 },
@@ -22,7 +22,7 @@ export async function encode({
   const seconds = channels[0].length / RATE;
   const encoder = await createMp3Encoder();
   encoder.configure({ sampleRate: RATE, channels: channels.length > 1 ? 2 : 1, ...FORMATS[format] });
-  // The encoder reuses its memory, so its answer is copied before the next call.
+  // Copied, since the encoder reuses its buffer in the next call.
   const body = Buffer.from(encoder.encode(loop ? channels.map(withMargins) : channels));
   const entry = {
     seconds,

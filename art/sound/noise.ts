@@ -9,7 +9,7 @@ export const noise = (seconds: number, rate: number, random: Random, ...filters:
     ...filters,
   );
 
-/** A slowly wandering value round 0, for hands and materials that are never steady. */
+/** A value that changes slowly and randomly around 0, for natural irregularities. */
 export function drift(seconds: number, rate: number, random: Random, perSecond: number): Sound {
   const points = Array.from({ length: Math.ceil(seconds * perSecond) + 2 }, () => random() * 2 - 1);
   return silence(seconds, rate).map((_, i) => {

@@ -3,7 +3,7 @@ import type { Instrument } from "./instrument";
 import { silence } from "./sound";
 import { readWave, waveOf } from "./wave";
 
-/** Three players who never quite agree, far behind the melody. */
+/** Three slightly detuned voices, as a soft background for a melody. */
 export const pad: Instrument = ({ hz, seconds, force }, rate, random) => {
   const rise = Math.min(0.9, seconds * 0.45);
   const fall = 1.1;

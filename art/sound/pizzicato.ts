@@ -12,7 +12,7 @@ const BODY = [
   [950, 0.5, 0.4],
   [2100, 0.6, 0.6],
 ];
-/** A bowed instrument's gut string under a fingertip: round, and gone before the next beat. */
+/** A plucked string of a bowed instrument: a round sound that decays before the next beat. */
 export const pizzicato: Instrument = ({ hz, force }, rate, random) => {
   const ring = 0.75 * (262 / hz) ** 0.45;
   const spot = PLUCKED_AT * (1 + 0.12 * around(random));

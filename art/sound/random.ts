@@ -1,6 +1,6 @@
 export type Random = () => number;
 
-/** Numbers from 0 to 1. The same seed gives the same performance. */
+/** Random numbers from 0 to 1. The same seed gives the same sequence. */
 export function randomFrom(seed: number): Random {
   let state = Math.imul(seed + 1, 0x9e3779b1) | 1;
   return () => {
@@ -11,7 +11,7 @@ export function randomFrom(seed: number): Random {
   };
 }
 
-/** About -1 to 1, mostly near 0. */
+/** A random number from -1 to 1, usually near 0. */
 export const around = (random: Random) => (random() + random() + random()) * (2 / 3) - 1;
 
 export const between = (random: Random, low: number, high: number) => low + (high - low) * random();

@@ -6,7 +6,7 @@ import { playTune, type Tune } from "./tune";
 
 export const RATE = 44100;
 
-/** What a bundle's "sounds.ts" exports by default: a tune, an effect or a spoken line for each path. */
+/** The default export of a bundle's "sounds.ts": a tune, an effect or a spoken line for each path. */
 export type SoundRecipes = Record<string, SoundRecipe>;
 export type SoundRecipe = Tune | Effect | Speech;
 
@@ -18,11 +18,11 @@ export interface Speech {
 export interface Recording {
   channels: Sound[];
   loop: boolean;
-  /** How much of a file it gets. */
+  /** Determines bit rate and sample rate. */
   format: "music" | "light music" | "effect" | "speech";
 }
 
-/** LUFS. */
+/** In LUFS. */
 const TALK = -18;
 
 export const isTune = (recipe: SoundRecipe): recipe is Tune => "form" in recipe;

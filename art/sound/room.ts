@@ -2,15 +2,15 @@ import { highpass } from "./filter";
 import type { Sound } from "./sound";
 
 export interface Room {
-  /** seconds until an echo is 60 dB down */
+  /** seconds until the reverb has decayed by 60 dB */
   seconds: number;
-  /** Hz above which walls swallow the sound */
+  /** frequency in Hz above which the walls absorb the sound */
   soft: number;
 }
 
 const WALLS = [0.0229, 0.0283, 0.0331, 0.0397, 0.0439, 0.0507, 0.0577, 0.0653];
 
-/** Only the echo of what is played in the room, left and right: eight delays that feed each other. */
+/** Returns only the reverb, for left and right. It is a network of eight delays with feedback. */
 export function echoes(left: Sound, right: Sound, room: Room, rate: number): [Sound, Sound] {
   const lines = WALLS.map((seconds) => new Float32Array(Math.round(seconds * rate)));
   const gains = lines.map((line) => 10 ** ((-3 * line.length) / (room.seconds * rate)));
@@ -38,7 +38,7 @@ export function echoes(left: Sound, right: Sound, room: Room, rate: number): [So
   return out;
 }
 
-/** Lets all pitches through but smears them in time. */
+/** An all-pass filter, which spreads the sound in time without changing its spectrum. */
 function scatter(seconds: number, rate: number) {
   const line = new Float32Array(Math.round(seconds * rate));
   let head = 0;
@@ -51,7 +51,7 @@ function scatter(seconds: number, rate: number) {
   };
 }
 
-/** A short sound with some room round it, still mono. */
+/** Adds reverb to a short mono sound. */
 export function inRoom(sound: Sound, share: number, room: Room, rate: number): Sound {
   const whole = new Float32Array(sound.length + Math.round(room.seconds * 0.9 * rate));
   whole.set(sound);
@@ -62,7 +62,7 @@ export function inRoom(sound: Sound, share: number, room: Room, rate: number): S
   );
 }
 
-/** Runs a loop's end first, so that its start already hears it. */
+/** Runs the end of a loop through an effect first, so that its reverb is audible at the start. */
 export function roundTheLoop(
   left: Sound,
   right: Sound,

@@ -1,7 +1,7 @@
 import type { Note } from "./instrument";
 import { keyOf } from "./pitch";
 
-/** Places and lengths count in slots, the columns of the written line. */
+/** Positions and lengths are counted in slots, which are the columns of the text. */
 export interface Written {
   at: number;
   length: number;
@@ -12,10 +12,9 @@ export interface Written {
 }
 
 /**
- * One column a slot, bars between `|`:
- * `a4` plays, `-` holds on, `.` rests, `d3+a3` sound together, `a4,b4` share the column.
- * After a note: `!` louder, `?` softer, `~` late vibrato, `/` slides up into it,
- * `*` rolls: plucked on and on for as long as it lasts.
+ * Each column is a slot, with bars between `|`: `a4` is a note, `-` holds it, `.` is a rest, `d3+a3` sound together,
+ * and `a4,b4` share a column. After a note: `!` louder, `?` softer, `~` late vibrato, `/` slides up to the pitch, `*`
+ * tremolo.
  */
 export function readLine(line: string, slotsInBar: number): Written[] {
   const notes: Written[] = [];

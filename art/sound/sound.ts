@@ -1,6 +1,6 @@
 import { rising, smooth } from "./curve";
 
-/** Mono samples. Everything here leaves its input alone unless the name says `into`. */
+/** Mono samples. Functions don't modify their arguments unless their name contains `into`. */
 export type Sound = Float32Array;
 
 export const silence = (seconds: number, rate: number): Sound => new Float32Array(Math.ceil(seconds * rate));
@@ -10,7 +10,7 @@ export function addInto(target: Sound, source: Sound, at: number, gain = 1) {
   for (let i = Math.max(0, -at); i < end; i++) target[at + i] += source[i] * gain;
 }
 
-/** Adds with the tail coming in again at the start. */
+/** Mixes a sound into a loop. What extends beyond the end continues at the start. */
 export function wrapInto(loop: Sound, source: Sound, at: number, gain = 1) {
   let to = ((at % loop.length) + loop.length) % loop.length;
   for (let i = 0; i < source.length; i++) {
@@ -21,7 +21,7 @@ export function wrapInto(loop: Sound, source: Sound, at: number, gain = 1) {
 
 export type Layer = [at: number, sound: Sound, gain?: number];
 
-/** Lays sounds over each other; `at` in seconds. */
+/** Mixes several sounds; `at` is in seconds. */
 export function layers(rate: number, ...all: Layer[]): Sound {
   const length = Math.max(...all.map(([at, sound]) => Math.round(at * rate) + sound.length));
   const mixed = new Float32Array(length);
@@ -37,7 +37,7 @@ export function peakOf(...channels: Sound[]): number {
 
 export const scaled = (sound: Sound, gain: number): Sound => sound.map((value) => value * gain);
 
-/** Loudest sample at 1, so that layers can be weighed against each other. */
+/** Normalises the peak to 1, so that layers can be mixed with known weights. */
 export const even = (sound: Sound): Sound => scaled(sound, 1 / (peakOf(sound) || 1));
 
 export function faded(sound: Sound, rate: number, rise = 0.001, fall = 0.02): Sound {
@@ -49,7 +49,7 @@ export function faded(sound: Sound, rate: number, rise = 0.001, fall = 0.02): So
   });
 }
 
-/** Loudness drawn as points [second, gain], smooth in between. */
+/** Applies a volume envelope of points [second, gain] with smooth transitions. */
 export function shaped(sound: Sound, rate: number, points: [number, number][]): Sound {
   let next = 1;
   return sound.map((value, i) => {
@@ -61,7 +61,7 @@ export function shaped(sound: Sound, rate: number, points: [number, number][]): 
   });
 }
 
-/** Makes a loop of a steady sound: its last `seconds` melt into its start. */
+/** Makes a loop from a steady sound by crossfading its last `seconds` into its start. */
 export function looped(sound: Sound, rate: number, seconds = 0.25): Sound {
   const over = Math.round(seconds * rate);
   const loop = sound.slice(0, sound.length - over);

@@ -5,21 +5,21 @@ import { around, type Random } from "./random";
 import { even, faded, type Sound, scaled, silence } from "./sound";
 
 interface Strings {
-  /** brings all strings to the same loudness */
+  /** compensates for differences in loudness between instruments */
   gain: number;
-  /** seconds a string at 220 Hz rings; higher ones ring shorter */
+  /** decay time in seconds of a string at 220 Hz; higher ones are shorter */
   ring: number;
-  /** seconds for which the overtones at 3 kHz ring */
+  /** decay time in seconds of overtones at 3 kHz */
   shine: number;
   /** where the string is plucked: 0.5 middle (hollow), 0.1 near the bridge (nasal) */
   pick: number;
-  /** Hz up to which the finger or plectrum excites the string */
+  /** upper frequency in Hz of the excitation by finger or plectrum */
   nail: number;
-  /** the noise of the finger itself */
+  /** volume of the finger's noise */
   scratch: number;
-  /** seconds of fading once the note is over */
+  /** seconds of fading after the end of the note */
   damp: number;
-  /** resonances of the box: Hz, gain, sharpness */
+  /** resonances of the body: frequency in Hz, gain, sharpness */
   body: [number, number, number][];
 }
 
@@ -87,20 +87,20 @@ const BASS: Strings = {
 export const guzheng = plucked(GUZHENG);
 export const pipa = plucked(PIPA);
 export const ukulele = plucked(UKULELE);
-/** Nails instead of fingertips: enough edge to be heard in the street. */
+/** Played with fingernails, for a brighter sound. */
 export const nailedUkulele: Instrument = (note, rate, random) =>
   through(ukulele(note, rate, random), highshelf(1500, rate, 7));
-/** A long low string of silk, pulled with the flesh of the finger. */
+/** A long, low silk string, plucked with the fingertip. */
 export const silkString: Instrument = (note, rate, random) =>
   through(guzheng(note, rate, random), lowpass(2200 + 2500 * note.force, rate), bell(650, rate, 5));
-/** Round and short; its overtones carry the line on a phone, which hears nothing below 200 Hz. */
+/** Round and short. Its overtones make it audible on phones, which don't reproduce frequencies below 200 Hz. */
 export const bass = plucked(BASS);
 
 function plucked(kind: Strings): Instrument {
   return (note, rate, random) => {
     const seconds = Math.min(note.seconds + kind.damp * 1.6, ringOf(kind, note.hz) * 1.1);
     const pluck = finger(kind, note, rate, random);
-    // A string swings in two planes, one a hair lower: the sound breathes instead of just fading.
+    // A string vibrates in two planes with slightly different pitches, which causes slow beats.
     const sound = swing(kind, note, seconds, pluck, rate, 1);
     const across = swing(kind, note, seconds, pluck, rate, 0.99965);
     for (let i = 0; i < sound.length; i++) sound[i] = 0.62 * sound[i] + 0.38 * across[i];
@@ -118,12 +118,12 @@ function plucked(kind: Strings): Instrument {
 
 const ringOf = (kind: Strings, hz: number) => kind.ring * (220 / hz) ** 0.55;
 
-/** The push a finger gives: a soft corner, heard once directly and once turned back by the bridge. */
+/** The excitation by the finger: a soft edge, followed by its reflection from the bridge. */
 function finger(kind: Strings, note: Note, rate: number, random: Random): Sound {
   const period = rate / note.hz;
   const push = silence(0.012 + 1 / note.hz, rate);
   const edge = lowpass(Math.min(kind.nail * (0.45 + 0.8 * note.force), rate * 0.4), rate, 0.6);
-  // A plucked string pulls at its bridge with overtones that fall as 1/k.
+  // The overtones of a plucked string decrease as 1/k.
   const slope = 1 - Math.exp((-2 * Math.PI * note.hz) / rate);
   let pull = 0;
   for (let i = 0; i < push.length; i++) {
@@ -141,7 +141,7 @@ function finger(kind: Strings, note: Note, rate: number, random: Random): Sound 
   return even(both);
 }
 
-/** A wave running round a string of just the right length, losing a little treble every time. */
+/** A digital waveguide: a delay line with the length of one period, which loses some treble in each round. */
 function swing(kind: Strings, note: Note, seconds: number, push: Sound, rate: number, tune: number): Sound {
   const sound = silence(seconds, rate);
   const hz = note.hz * tune;
@@ -169,7 +169,7 @@ function swing(kind: Strings, note: Note, seconds: number, push: Sound, rate: nu
   return sound;
 }
 
-/** Weights that read between four samples; `x` runs from 1 to 2. */
+/** Weights for cubic interpolation between four samples. `x` goes from 1 to 2. */
 function between4(x: number): number[] {
   return [
     (-(x - 1) * (x - 2) * (x - 3)) / 6,
@@ -179,7 +179,7 @@ function between4(x: number): number[] {
   ];
 }
 
-/** Slides press the string up into the note; vibrato waits until the ear has the pitch. */
+/** The pitch over time: slides start below the note, and vibrato starts late. */
 function bend(note: Note, second: number): number {
   if (note.touch === "slide") return 2 ** ((-2 / 12) * (1 - smooth((second - 0.05) / 0.11)));
   if (note.touch === "vibrato") {
@@ -188,7 +188,7 @@ function bend(note: Note, second: number): number {
   return 1;
 }
 
-/** The one-pole filter that makes the ground tone and the treble ring as long as asked. */
+/** The loop filter, designed so that fundamental and treble decay as specified. */
 function lossOf(kind: Strings, hz: number, rate: number) {
   const high = Math.max(3000, hz * 5);
   const low = 10 ** (-3 / (hz * ringOf(kind, hz)));
@@ -207,7 +207,7 @@ function lossOf(kind: Strings, hz: number, rate: number) {
   };
 }
 
-/** The wooden box answers with its own few pitches. */
+/** Adds the resonances of the instrument's body. */
 function box(kind: Strings, sound: Sound, rate: number): Sound {
   const whole = scaled(sound, 0.55);
   for (const [hz, gain, q] of kind.body) {

@@ -1,6 +1,6 @@
 import type { Mouth } from "./throat";
 
-/** The mouth behind a closed tongue. */
+/** The resonances for nasal sounds, with the mouth closed. */
 export const NASAL: Mouth = [280, 1500, 2500];
 
 export const VOWELS: Record<string, Mouth> = {
@@ -13,19 +13,19 @@ export const VOWELS: Record<string, Mouth> = {
   E: [520, 1780, 2500],
 };
 
-/** Rhymes, whose letters are looked up among the vowels; an n or ng at the end closes the mouth. */
+/** The finals of syllables. Their letters refer to vowels; n or ng at the end closes the mouth. */
 export const RHYMES = ["a", "o", "e", "i", "u", "ai", "ao", "Ei", "ou", "ia", "uo", "iE", "an", "en", "in", "ang", "v"];
 
 interface Onset {
   mouth: Mouth;
   voiced: number;
-  /** Breath through the mouth, and at the teeth, round `teeth` Hz. */
+  /** Noise through the mouth, and hissing noise at the teeth around `teeth` Hz. */
   air?: number;
   hiss?: number;
   teeth?: number;
-  /** The share of the onset after which the breath breaks through. */
+  /** The fraction of the onset after which the noise starts. */
   opens?: number;
-  /** Of the syllable. */
+  /** Length as a fraction of the syllable. */
   share: number;
 }
 
@@ -59,7 +59,7 @@ export const ONSETS: Onset[] = [
   /* j */ { mouth: [290, 2100, 2900], voiced: 0.02, hiss: 0.2, teeth: 3900, opens: 0.45, share: 0.22 },
 ];
 
-/** The four tones, in shares of the voice's swing: start, end. */
+/** The four Mandarin tones: start and end, as fractions of the voice's range. */
 export const TONES = [
   [0.75, 0.75],
   [-0.2, 0.8],
@@ -67,7 +67,7 @@ export const TONES = [
   [1, -0.6],
 ];
 
-/** What sounds like what it means. */
+/** Onomatopoeic words. */
 export const CRIES: Record<string, [Onset, string]> = {
   哈: [H, "a"],
   呀: [Y, "a"],

@@ -3,48 +3,48 @@ import { around, type Random } from "./random";
 import { faded, type Sound, silence } from "./sound";
 import { readWave, waveOf } from "./wave";
 
-/** The first three resonances of a grown man's throat, in Hz. */
+/** The first three formants of a man's voice, in Hz. */
 export type Mouth = [number, number, number];
 
 /** Seconds between two aims. */
 export const STEP = 0.0025;
 
-/** What a mouth does at one moment. */
+/** The state of the mouth at one moment. */
 export interface Aim {
-  /** Semitones from the speaker's own pitch. */
+  /** Semitones relative to the speaker's base pitch. */
   pitch: number;
   voiced: number;
-  /** Breath that sounds through the mouth. */
+  /** Volume of noise through the mouth. */
   air: number;
-  /** Breath that hisses at the teeth, round `teeth` Hz. */
+  /** Volume of hissing noise at the teeth, around `teeth` Hz. */
   hiss: number;
   teeth: number;
   mouth: Mouth;
 }
 
 export interface Throat {
-  /** Hz in the middle of the voice. */
+  /** Base frequency of the voice in Hz. */
   pitch: number;
-  /** 1 for a man; shorter throats ring higher: 1.15 woman, 1.3 child. */
+  /** Factor on the formants: 1 man, 1.15 woman, 1.3 child. */
   throat: number;
-  /** 0 clear, 1 whispering. */
+  /** From 0 (clear) to 1 (whispering). */
   breath: number;
-  /** 0 smooth, 1 creaking. */
+  /** From 0 (smooth) to 1 (creaky). */
   rough: number;
-  /** Semitones by which the voice swings to and fro: of a singer, or of fear. */
+  /** Vibrato in semitones, for singing or fear. */
   tremble?: number;
-  /** Where this head rings, in Hz, and by how many decibels: 400 a full mouth, 1100 a nose, 3000 a trained singer. */
+  /** An additional resonance in Hz and decibels: 400 sounds full, 1100 nasal, 3000 like a trained singer. */
   rings?: [hz: number, decibels: number];
 }
 
-/** Swings a second. */
+/** Vibrato frequency in Hz. */
 const TREMBLES = 5.8;
 
-// What the four resonances leave out: the sharp edge of the cords, and the teeth.
+// Components that the four formants lack: the sharp edge of the vocal cords, and the teeth.
 const EDGE = 0.11;
 const HISS = 0.22;
 
-/** Vocal cords and breath through four resonances in a row. */
+/** Vocal cords and noise, filtered by four formants in series. */
 export function sing(aims: Aim[], speaker: Throat, rate: number, random: Random): Sound {
   const sound = silence(aims.length * STEP, rate);
   const cords = waveOf(Array.from({ length: Math.floor(8500 / speaker.pitch) }, (_, k) => (k + 1) ** -0.8));
@@ -96,14 +96,14 @@ export function sing(aims: Aim[], speaker: Throat, rate: number, random: Random)
     band += narrow * (breath - low - 0.6 * band);
     sound[i] = soft(x + EDGE * edge(cry)) + HISS * aim.hiss * low;
   }
-  // The lips let the highs out more easily than the lows.
+  // The lips radiate high frequencies better than low ones.
   let before = 0;
   const spoken = sound.map((value) => {
     const out = value - 0.86 * before;
     before = value;
     return out;
   });
-  // Everything above the fourth resonance, which the row leaves out.
+  // Frequencies above the fourth formant, which the series removes.
   const [hz, decibels] = speaker.rings ?? [1000, 0];
   return faded(through(spoken, highshelf(2700, rate, 9), bell(hz, rate, decibels, 1.4)), rate, 0.004, 0.03);
 }

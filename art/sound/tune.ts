@@ -8,33 +8,33 @@ import { addInto, type Sound, wrapInto } from "./sound";
 
 export interface Voice {
   play: Instrument;
-  /** 1 is about equally loud for every instrument; a melody 0.6, what goes along 0.3 */
+  /** 1 is about equally loud for all instruments; use 0.6 for a melody, 0.3 for accompaniment */
   volume: number;
-  /** -1 left, 1 right */
+  /** stereo position: -1 left, 1 right */
   pan: number;
-  /** how far back in the room */
+  /** amount of reverb */
   echo: number;
   /** seconds between the notes of a chord */
   strum?: number;
-  /** a wind that takes everything between two rests in one breath */
+  /** for wind instruments: plays everything between two rests in one breath */
   legato?: boolean;
 }
 
 export interface Tune {
-  /** slots a minute; two slots make a beat when a column is an eighth */
+  /** slots per minute; if a slot is an eighth, two of them make a beat */
   pace: number;
   slotsInBar: number;
-  /** 0 even, 0.3 clearly swung */
+  /** from 0 (straight) to 0.3 (strong swing) */
   swing?: number;
   /** LUFS */
   loudness: number;
-  /** a file of two thirds the size, for a game with many tunes; it loses what lies above 11 kHz */
+  /** makes the file a third smaller, for games with many tunes; frequencies above 11 kHz are lost */
   isLight?: boolean;
   room: Room;
   voices: Record<string, Voice>;
-  /** the parts in the order they are played, each with its loudness */
+  /** the parts in order, each with its loudness */
   form: [part: string, force: number][];
-  /** part, voice, line */
+  /** lines by part and voice */
   parts: Record<string, Record<string, string>>;
 }
 
@@ -42,7 +42,7 @@ export interface Played extends Written {
   voice: string;
 }
 
-/** Every note of the tune in order of its voices, still exactly on the beat. */
+/** All notes of the tune, voice by voice, without timing variations. */
 export function notesOf(tune: Tune): { notes: Played[]; slots: number } {
   const notes: Played[] = [];
   let start = 0;
@@ -62,7 +62,7 @@ export function notesOf(tune: Tune): { notes: Played[]; slots: number } {
   return { notes, slots: start };
 }
 
-/** One voice alone, dry, as hands would play it: never quite on the beat, never twice the same. */
+/** A single voice without reverb, with small random variations of timing and loudness. */
 export function playVoice(tune: Tune, name: string, rate: number): Sound {
   const { notes, slots } = notesOf(tune);
   const voice = tune.voices[name];
@@ -99,7 +99,7 @@ export function playVoice(tune: Tune, name: string, rate: number): Sound {
   return sound;
 }
 
-/** The finished loop, left and right. */
+/** The complete loop: left and right channel. */
 export function playTune(tune: Tune, rate: number): Sound[] {
   const sounds = Object.entries(tune.voices).map(([name, voice]) => ({ ...voice, sound: playVoice(tune, name, rate) }));
   const silent = () => new Float32Array(sounds[0].sound.length);

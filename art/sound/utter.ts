@@ -4,10 +4,10 @@ import { even, type Sound } from "./sound";
 import { VOWELS } from "./syllables";
 import { type Aim, type Mouth, STEP, sing, type Throat } from "./throat";
 
-/** `pitch` in semitones from the speaker's own; `voiced` and `air` from 0 to 1; `vowel` is one of VOWELS. */
+/** `pitch` is in semitones relative to the speaker's; `voiced` and `air` are from 0 to 1; `vowel` is one of VOWELS. */
 export type Moment = [second: number, pitch: number, voiced: number, air: number, vowel: string];
 
-/** A cry without words: grunts, yelps, panting. The mouth glides from each moment to the next. */
+/** Sounds without words, such as grunts, yelps and panting. All values are interpolated between the moments. */
 export function utter(moments: Moment[], throat: Throat, rate: number, random: Random): Sound {
   const aims: Aim[] = [];
   let next = 1;

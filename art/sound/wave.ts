@@ -1,6 +1,6 @@
 const SIZE = 2048;
 
-/** One turn of a steady tone, from the strengths of its overtones. */
+/** One period of a tone with these overtones. */
 export function waveOf(partials: number[]): Float32Array {
   const wave = new Float32Array(SIZE + 1);
   partials.forEach((gain, k) => {
@@ -17,7 +17,7 @@ export function readWave(wave: Float32Array, phase: number): number {
   return wave[i] + (wave[i + 1] - wave[i]) * (at - i);
 }
 
-/** Runs through the wave at a pitch drawn sample by sample, in Hz. */
+/** Plays the wave at a pitch that is given for each sample, in Hz. */
 export function drawnTone(wave: Float32Array, pitch: Float32Array, rate: number): Float32Array {
   let phase = 0;
   return pitch.map((hz) => {

@@ -7,25 +7,25 @@ import { silence } from "./sound";
 import { readWave, waveOf } from "./wave";
 
 interface Wind {
-  /** strength of overtone k (1 is the ground tone) at pitch `hz`, blown softly and fully */
+  /** strength of overtone k (1 is the fundamental) at pitch `hz`, for soft and for loud notes */
   soft: (k: number, hz: number) => number;
   full: (k: number, hz: number) => number;
   breath: number;
-  /** seconds until the tone stands, and until it is gone */
+  /** attack and release time in seconds */
   rise: number;
   fall: number;
   /** semitones */
   vibrato: number;
-  /** seconds from one tied note to the next */
+  /** seconds of the transition between tied notes */
   glide: number;
-  /** how much the breath shakes the tone itself */
+  /** how much the breath noise modulates the tone */
   flutter: number;
 }
 
 const above = (hz: number, corner: number, steep: number) => 1 / (1 + (hz / corner) ** steep);
 
 const CLARINET: Wind = {
-  // A pipe closed at one end: the even overtones are nearly missing, less so higher up.
+  // A pipe that is closed at one end: even overtones are weak, especially for low notes.
   soft: (k, hz) => (k % 2 ? 1 : 0.06 + hz / 9000) * k ** -1.5 * above(k * hz, 1500, 2.4),
   full: (k, hz) => (k % 2 ? 1 : 0.1 + hz / 6000) * k ** -0.95 * above(k * hz, 2300, 2.6),
   breath: 0.012,
@@ -55,7 +55,7 @@ const BRASS: Wind = {
   glide: 0.016,
   flutter: 0,
 };
-// Pursed lips: nearly a pure tone, round which the breath flutters.
+// Whistling: almost a pure tone, with breath noise around it.
 const WHISTLE: Wind = {
   soft: (k) => [0, 1, 0.11, 0.04][k] ?? 0,
   full: (k) => [0, 1, 0.26, 0.06][k] ?? 0,
@@ -66,7 +66,7 @@ const WHISTLE: Wind = {
   glide: 0.05,
   flutter: 0.3,
 };
-// A bow on two strings over snakeskin: like a breath, it never lets go of the tone. It sings and sobs.
+// A two-stringed fiddle with a snakeskin body. Bowed continuously, like one breath.
 const ERHU: Wind = {
   soft: (k, hz) => k ** -0.9 * skin(k * hz),
   full: (k, hz) => k ** -0.6 * skin(k * hz),
@@ -78,7 +78,7 @@ const ERHU: Wind = {
   flutter: 0.04,
 };
 
-/** What the small box lets through: a nasal hump, little below it, nothing shrill. */
+/** The frequency response of its small body: a nasal resonance, little below it, and no shrill treble. */
 function skin(hz: number): number {
   const hump = (at: number, wide: number) => Math.exp(-((Math.log2(hz / at) / wide) ** 2));
   return (0.25 + 0.9 * hump(620, 0.7) + 0.6 * hump(1500, 0.5) + 0.25 * hump(2900, 0.4)) * above(hz, 3800, 3);
@@ -90,7 +90,7 @@ export const softBrass = blown(BRASS);
 export const whistle = blown(WHISTLE);
 export const erhu = blown(ERHU);
 
-/** One breath over all tied notes: the reed never stops, only the fingers move. */
+/** Tied notes are played in one breath: the tone continues, only the pitch changes. */
 function blown(kind: Wind): Instrument {
   return (first, rate, random) => {
     const line = [first, ...(first.tied ?? [])];
@@ -146,7 +146,7 @@ function blown(kind: Wind): Instrument {
 const readReed = ([soft, full]: Float32Array[], phase: number, blow: number) =>
   readWave(soft, phase) * (1 - blow) + readWave(full, phase) * blow;
 
-/** Between two notes the tone thins for a moment; the same note again needs the tongue. */
+/** The volume drops for a moment between two notes; more so if the same note is repeated. */
 function tongue(since: number, again: boolean): number {
   const x = since / (again ? 0.016 : 0.009);
   return 1 - (again ? 0.92 : 0.25) * (x * Math.exp(1 - x)) ** 2;

@@ -11,16 +11,16 @@ import type { Runner } from "./page";
 declare const runner: Promise<Runner>;
 
 const PAGE = "tools/bench/page.html";
-/** Unless the picture names its own. */
+/** Used if a benchmark doesn't define a limit. */
 const USUAL_LIMIT = 1.2;
 const WARMING_FRAMES = 300;
 const FRAMES = 720;
-// Script time doesn't depend on the number of pixels, but the wait between frames does.
+// Script time doesn't depend on the resolution, but the time between frames does.
 const SCREEN = { width: 375, height: 667 };
 
 /**
- * Times two sides of a picture frame by frame in turns, so that a busy machine weighs on both alike.
- * Both run in one page, so on one thread: two processes drift far apart, whatever they run.
+ * Measures the frames of two implementations alternately, so that other load on the machine affects both equally. Both
+ * run in one page and so on one thread, since separate processes are never equally fast.
  */
 export async function compare(browser: Browser, name: string, sides: string[]) {
   const { LIMIT = USUAL_LIMIT, GAME, IS_HEAVY } = await import(join(import.meta.dirname, name, "picture.ts"));
@@ -42,7 +42,7 @@ export async function compare(browser: Browser, name: string, sides: string[]) {
   return { passed: ratio <= LIMIT, figures: { bareMs, engineMs, ratio, limit: LIMIT } };
 }
 
-/** Each side is built alone, as it would be shipped. */
+/** Each side is built separately, as it would be for a release. */
 async function openSides(browser: Browser, name: string, sides: string[], game?: string): Promise<Frame[]> {
   const folder = mkdtempSync(join(tmpdir(), "bench-"));
   const site = await serve(folder);
@@ -64,7 +64,7 @@ async function openSides(browser: Browser, name: string, sides: string[], game?:
   }
 }
 
-/** It finds nothing that the side before has saved. */
+/** Each side starts with an empty store. */
 async function addFrame(page: Page, src: string): Promise<void> {
   await page.evaluate(
     (frame) =>
@@ -80,7 +80,7 @@ async function addFrame(page: Page, src: string): Promise<void> {
     .evaluate(async () => (await runner).time(1));
 }
 
-/** The times of each side's frames. The order swaps each time, so neither always follows the other. */
+/** Returns the times of each side's frames. The order alternates, so that neither always runs after the other. */
 function timeByTurns(page: Page, count: number): Promise<number[][]> {
   return page.evaluate(async (count) => {
     const runners = await Promise.all([0, 1].map((side) => (frames[side] as unknown as { runner: Runner }).runner));
@@ -91,7 +91,10 @@ function timeByTurns(page: Page, count: number): Promise<number[][]> {
   }, count);
 }
 
-/** The mean of the middle half: no stray value moves it, and it is finer than the page's timer, which a median isn't. */
+/**
+ * The mean of the middle half of the values. It ignores outliers like a median, but has a better resolution than the
+ * page's timer.
+ */
 function typical(values: number[]): number {
   const quarter = values.length >> 2;
   const middle = values.toSorted((a, b) => a - b).slice(quarter, values.length - quarter);

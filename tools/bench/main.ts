@@ -4,7 +4,7 @@ import { openBrowser } from "../chromium";
 import { compare } from "./compare";
 import { firstScreens } from "./start/first-screens";
 
-// Second comes a game for "start"; for the others "bare", which holds that side against itself to try the bench.
+// The second argument is a game for "start". For others it may be "bare", which compares that side with itself.
 const [name = "sprites", which] = process.argv.slice(2);
 const here = import.meta.dirname;
 const hasBothSides = (folder: string) => ["bare.ts", "engine.ts"].every((side) => existsSync(join(here, folder, side)));

@@ -4,11 +4,11 @@ import { GlMeter, type Load } from "../driver/gl-meter";
 import type { Side } from "./side";
 
 export interface Runner {
-  /** The script's milliseconds for each of the next frames. */
+  /** Returns the script time of each of the next frames in milliseconds. */
   time(frames: number): Promise<number[]>;
-  /** Until `load`, all calls are made but no pixel is filled. */
+  /** From now until `load` is called, WebGL calls are made but nothing is rendered. */
   spareThePixels(): void;
-  /** What one more frame asks of the graphics card. Times taken after it are spoilt. */
+  /** The GPU load of one more frame. Times that are measured afterwards aren't reliable. */
   load(): Load;
 }
 
@@ -21,7 +21,7 @@ async function open(): Promise<Runner> {
   let frame = 0;
   let waited = 0;
 
-  // A side's own reading counts, but not its wait for what was drawn before: without a graphics card that drowns all script.
+  // Only the call itself is measured, not the wait for earlier drawing, which is very long without a GPU.
   gl.readPixels = (...values: unknown[]) => {
     const start = performance.now();
     awaitGraphics();
@@ -29,7 +29,7 @@ async function open(): Promise<Runner> {
     read(...values);
   };
 
-  /** Waits for the graphics afterwards, so that no frame's script is held up by those of the frame before. */
+  /** Waits for the GPU afterwards, so that it doesn't delay the script of the next frame. */
   function timeFrame(): number {
     waited = 0;
     const start = performance.now();

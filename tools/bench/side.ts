@@ -1,2 +1,4 @@
-/** Builds one side of a picture, filling the container, and returns the function that moves and draws a frame of it. */
+/**
+ * Builds one implementation of a picture in the container. Returns a function that moves everything and draws a frame.
+ */
 export type Side = (container: HTMLElement) => Promise<(frame: number) => void>;

@@ -6,13 +6,13 @@ import type { PackagePlan } from "#engine/ui";
 import { filesIn, folderOf, ROOT } from "../project.ts";
 import { bindingSources, HEAD } from "./source";
 
-/** A file of bindings that isn't as the layouts want it; without a text, it should not be there. */
+/** A generated file that differs from its layouts. Without a text, the file must be deleted. */
 export interface Change {
   path: string;
   text?: string;
 }
 
-/** Holds the owner's "ui/bindings" against every "*.package.ts" among its assets. */
+/** Compares the owner's "ui/bindings" with the "*.package.ts" files in its assets. */
 export async function findChanges(owner: string): Promise<Change[]> {
   const plans = await plansOf(`${folderOf(owner)}/assets`);
   const sources = plans.length > 0 ? bindingSources(plans) : {};

@@ -7,7 +7,7 @@ export type Member = { name: string; index: number } & (
   | { kind: "transition" }
 );
 
-/** Children that a widget works by itself. */
+/** Children that widgets use internally. */
 const OWN_PARTS: Record<string, string[]> = {
   label: ["title", "icon"],
   button: ["title", "icon"],
@@ -15,7 +15,10 @@ const OWN_PARTS: Record<string, string[]> = {
   slider: ["title", "bar", "bar_v", "grip"],
 };
 
-/** What the binding class of a layout names, in binding order. What is named "" or "_…" is decoration. */
+/**
+ * The members of a layout's binding class, in their order. Elements without a name, or with a name like "_…", are left
+ * out.
+ */
 export function membersOf(layout: Element): Member[] {
   const { controllers = {}, transitions = {} } = layout.options as ComponentOptions;
   const isBound = ({ name }: Member) => /^[^_]/.test(name) && !OWN_PARTS[layout.kind]?.includes(name);

@@ -9,7 +9,7 @@ const fileOf = ({ name }: PackagePlan) => name.replace(/\B[A-Z]/g, "-$&").toLowe
 const isBound = ({ kind, layout }: PackageItem) =>
   kind === "component" && (layout.options as ComponentOptions).bound !== false;
 
-/** The files of a game's bindings by name, not yet formatted. */
+/** The generated files of a game by name, not formatted yet. */
 export function bindingSources(plans: readonly PackagePlan[]): Record<string, string> {
   const twin = plans
     .flatMap(({ items }) => items)

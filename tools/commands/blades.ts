@@ -1,4 +1,4 @@
-// Grinds each of Brandle's models by what its level shows, and prints the error sums.
+// Simulates grinding each model of game D by its guides, and prints the total errors.
 import { MODELS } from "../../game_d/levels";
 import { DESIGNS } from "../../game_d/levels/designs";
 import { grindByGuide, type Manner } from "../../game_d/levels/guided-hand";

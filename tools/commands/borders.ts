@@ -2,17 +2,17 @@ import { readFileSync } from "node:fs";
 import { dirname, join, relative } from "node:path";
 import { filesIn, gameFolders, ROOT } from "../project";
 
-// Circles of imports are Biome's to find. This tells who may import from whom at all.
+// Checks which folders may import from which. Circular imports are found by Biome.
 const IMPORT = /^(?:import|export)\s+(type\s)?([^;"]*?)\s*from\s+"(\.[^"]+)"/gm;
 const PAGES = "game_b/scripts/ui/";
 /** For later games: the shop's page must not load it. */
 const UNSHIPPED = "game_a/components/";
-/** Beside the features, what all of them may use. */
+/** The only feature that all others may import. */
 const SHARED = "prefabs";
 
 const gameOf = (file: string) => file.split("/")[0];
 const featureOf = (file: string) => (file.startsWith(PAGES) ? file.slice(PAGES.length).split("/")[0] : null);
-/** Of what isn't shipped: a test brings along the pages that its feature opens. */
+/** Tests may import the pages that their feature opens. */
 const isTest = (file: string) => file.endsWith(".test.ts");
 
 function faultsOf(file: string): string[] {

@@ -7,11 +7,11 @@ import { filesIn, gameFolders, games, ROOT } from "../project";
 const KEPT = join(ROOT, ".cache/builds");
 const DAY = 24 * 3600 * 1000;
 
-/** The folder of a build of all games. */
+/** Returns the folder of a build of all games. */
 export function builtGames(kind: "shipped" | "test"): Promise<string> {
   const sources = ["engine", "tools/driver", "tools/site", ...gamesAndArt()];
   return kept(kind, sources, async (folder) => {
-    // Each by itself: code that games share would bring every one of them what only the others use.
+    // Each game is built separately, since shared chunks would contain code that only other games need.
     for (const game of games())
       await buildSite(
         folder,
@@ -21,7 +21,7 @@ export function builtGames(kind: "shipped" | "test"): Promise<string> {
   });
 }
 
-/** The folder of a build of all tiles, for the play-throughs that open them. */
+/** Returns the folder of a build of all tiles, for the play-throughs that open them. */
 export function builtTiles(): Promise<string> {
   const sources = ["engine", "tools", ...gamesAndArt(), ".made/gallery"];
   return kept("tiles", sources, (folder) =>
@@ -31,7 +31,7 @@ export function builtTiles(): Promise<string> {
 
 const gamesAndArt = () => gameFolders().flatMap((game) => [game, `.made/${game}`]);
 
-/** A build that is still good isn't made again. */
+/** Reuses an existing build if its sources haven't changed. */
 async function kept(name: string, sources: string[], build: (folder: string) => Promise<void>): Promise<string> {
   const folder = join(KEPT, `${name}-${fingerprint(sources)}`);
   if (existsSync(folder)) return folder;
@@ -52,7 +52,7 @@ function fingerprint(sources: string[]): string {
   return hash.digest("hex").slice(0, 12);
 }
 
-/** Not all but the newest: a preview may still be serving another. */
+/** Removes only builds older than a day, since a preview may still serve one. */
 function removeOld(): void {
   mkdirSync(KEPT, { recursive: true });
   for (const folder of readdirSync(KEPT).map((name) => join(KEPT, name)))

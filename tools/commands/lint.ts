@@ -1,10 +1,10 @@
 import { importFaults } from "./borders";
 import { runAside } from "./run";
 
-/** Biome's rules, and who may import from whom. */
+/** Runs Biome, and checks which folders import which. */
 export async function lint(): Promise<boolean> {
   const isClean = await runAside("biome", ["check"]);
-  // In the common configuration this rule would slow down every check of a single file.
+  // Run separately, since this rule would slow down every check of a single file.
   const isStraight = await runAside("biome", ["lint", "--only=suspicious/noImportCycles", "--error-on-warnings"]);
   const faults = importFaults();
   for (const fault of faults) console.error(fault);

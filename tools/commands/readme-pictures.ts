@@ -1,4 +1,4 @@
-// Takes docs/game_x.webp: the step named "cover" of tests/game_x/cover.play.ts, or else the game's start.
+// Creates docs/game_x.webp from the step "cover" of tests/game_x/cover.play.ts, or else from the game's first screen.
 import { existsSync, mkdirSync, mkdtempSync, readdirSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";

@@ -1,12 +1,12 @@
 import { type SpawnOptions, spawn } from "node:child_process";
 import { ROOT } from "../project";
 
-/** Runs a command of the project's packages in view of the user, and tells whether it went well. */
+/** Runs a command of an installed package with visible output. Returns whether it succeeded. */
 export function run(command: string, args: string[], env: Record<string, string> = {}): Promise<boolean> {
   return start(command, args, { env: { ...process.env, ...env }, stdio: "inherit" });
 }
 
-/** Like `run`, for a command beside others: its output is shown in one piece when it has ended. */
+/** Like `run`, for commands that run in parallel: the output is printed when the command has ended. */
 export async function runAside(command: string, args: string[]): Promise<boolean> {
   const output: Buffer[] = [];
   const passed = await start(command, args, { stdio: ["ignore", "pipe", "pipe"] }, output);
@@ -22,7 +22,7 @@ function start(command: string, args: string[], options: SpawnOptions, output: B
   });
 }
 
-/** Draws what has changed of the pictures, sounds and letters: of the games named, or "gallery"; else of all. */
+/** Updates the pictures, sounds and fonts of these games or "gallery"; by default of all. */
 export function makeArt(...owners: string[]): Promise<boolean> {
   return run("tsx", ["art/make.ts", ...owners]);
 }

@@ -8,7 +8,7 @@ import { openBrowser } from "../chromium";
 import { FIRST_SCREENS } from "../first-screens";
 import { games } from "../project";
 
-// Texts that outlast minifying.
+// Texts that are still recognisable after minifying.
 const UNWANTED = [
   { what: "the driver", mark: /\bframeCost\b/, pages: games() },
   { what: "3D code", mark: /THREE\./, pages: games().filter((game) => !FIRST_SCREENS[game]?.space) },
@@ -17,7 +17,7 @@ const UNWANTED = [
 
 const LONGEST_START = 60_000;
 
-/** Checks the build without the driver: what its pages can load, and that they start from a folder of any server. */
+/** Checks the release build: it must not contain test code, and its pages must work in any folder of a server. */
 export async function faultsOfShipped(build: string): Promise<string[]> {
   const faults = unwantedIn(build);
   const [site, browser] = await Promise.all([serve(dirname(build)), openBrowser()]);
@@ -54,7 +54,7 @@ function unwantedIn(build: string): string[] {
   );
 }
 
-/** The page, and every script that it reaches, early or late. */
+/** The text of the page and of all scripts that it can load. */
 function codeOf(page: string): string[] {
   const files = new Set([page]);
   const codes: string[] = [];

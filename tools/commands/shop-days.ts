@@ -1,5 +1,5 @@
-// Plays Marvoly's shop without a page: `npm run shop-days -- --days 100 --seed 7 --player sensible`.
-// With `--runs 40`, that many seeds for each player, summed up: for balancing the prices.
+// Simulates the shop of game A without a page: `npm run shop-days -- --days 100 --seed 7 --player sensible`. With
+// `--runs 40` it prints totals over 40 seeds for each player, to balance the prices.
 import { parseArgs } from "node:util";
 import { type DayReport, playDays } from "../../game_a/kelto/lab/days/play-days";
 import { PLAYERS } from "../../game_a/kelto/lab/days/players";
@@ -13,7 +13,7 @@ const players = Object.entries(PLAYERS).filter(([name]) => name === (values.play
 if (players.length === 0) throw new Error(`The players are: ${Object.keys(PLAYERS).join(", ")}`);
 
 const print = console.log;
-// The rules log every coin.
+// The rules log every payment.
 console.log = console.warn = () => {};
 
 const COLUMNS: [title: string, width: number, cell: (day: DayReport) => unknown][] = [

@@ -12,7 +12,7 @@ if (!(await makeArt())) console.error("Some art could not be drawn; the games ar
 
 let port = Number(asked ?? 5173);
 while (!asked && !(await isFree(port))) port++;
-// Servers that run side by side must not rewrite each other's prepared packages.
+// Servers that run at the same time need separate caches, or they would overwrite each other's files.
 const cacheDir = join(ROOT, `.cache/vite/${port}`);
 const server = await createServer({ root: ROOT, cacheDir, clearScreen: false, server: { port, strictPort: true } });
 await server.listen();

@@ -1,6 +1,6 @@
-// Plays Ferrimo's whole story through its pages: `npm run story -- --seed 3 --restarts 50 --shots`.
-// `--videos` takes a video where it pays. `--out FOLDER` holds what the run leaves, in place of shots/story.
-// `--from 7` goes on with the store that an earlier run has left at the start of chapter 7; `--tasks 20` stops after 20.
+// Plays the whole story of game B through its pages: `npm run story -- --seed 3 --restarts 50 --shots`. `--videos`
+// watches videos where that gives a reward. `--out FOLDER` sets the output folder, by default shots/story. `--from 7`
+// continues with the save that an earlier run has left at the start of chapter 7; `--tasks 20` stops after 20 tasks.
 import { parseArgs } from "node:util";
 import { playStory } from "../../tests/game_b/story/run";
 import { makeArt } from "./run";

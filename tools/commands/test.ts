@@ -7,7 +7,7 @@ import { faultsOfShipped } from "./shipped";
 
 type Stages = Record<string, () => Promise<boolean>>;
 
-// A browser without a graphics card keeps a little more than one core busy.
+// A browser without a GPU uses a little more than one core.
 const browsers = `--maxWorkers=${Math.max(2, Math.floor(availableParallelism() * 0.75))}`;
 
 const CHECKS: Stages = {

@@ -21,7 +21,7 @@ for (const name of ["on", "once"] as const) {
   Object.assign(Emitter.prototype, { [name]: noted });
 }
 
-/** An emitter that was dropped with its listeners counts until the garbage has been collected. */
+/** Emitters that are no longer used are counted until they are garbage-collected. */
 export function counts(): Counts {
   emitters = emitters.filter((emitter) => emitter.deref());
   const listeners = emitters.reduce((sum, emitter) => sum + (emitter.deref()?.listenerCount ?? 0), 0);

@@ -4,7 +4,7 @@ import { hitTest, TouchArea } from "#engine/input";
 import { type Point, Rect } from "#engine/math";
 import { Box, type Component, Node, scenes } from "#engine/node";
 
-/** In pixels of the page, from its top left corner. */
+/** In page pixels, from the top left corner. */
 interface Area {
   x: number;
   y: number;
@@ -13,14 +13,14 @@ interface Area {
 }
 
 export interface Found extends Area {
-  /** Shown, not fully transparent, and not beside the page or the list that clips it. It may still be covered. */
+  /** Whether it is shown, not fully transparent, and inside the page and all clipping parents. It may be covered. */
   visible: boolean;
-  /** A finger on its middle touches it, or what it lies in, and nothing that covers it. */
+  /** Whether a touch on its middle hits it or its parent, and nothing that covers it. */
   reachable: boolean;
-  /** Its own words, or the first that are shown inside it. */
+  /** Its own text, or the first visible text inside it. */
   text: string | null;
   enabled: boolean;
-  /** Of a skeleton. */
+  /** The current animation of a skeleton. */
   animation?: string;
   skin?: string;
 }
@@ -31,7 +31,10 @@ export interface ShownText extends Area {
   text: string;
 }
 
-/** By names on the way down, gaps allowed: "Home/m_buy_btn". "list/item[2]" is the third that is shown. */
+/**
+ * Finds an element by names of its ancestors, some of which may be omitted: "Home/m_buy_btn". "list/item[2]" is the
+ * third one that is shown.
+ */
 export function find(path: string): Found | null {
   const node = nodeAt(path);
   if (!node) return null;
@@ -51,7 +54,7 @@ export function texts(): ShownText[] {
   return shownLabels(scenes.current).map(({ plainText: text, node }) => ({ text, ...areaOf(node) }));
 }
 
-/** One line for each named node that is shown. */
+/** A line for each named node that is shown. */
 export function tree(path?: string): string {
   const lines = (node: Node, indent: string): string[] => {
     if (!isShown(node)) return [];
@@ -65,7 +68,7 @@ export function tree(path?: string): string {
   return root ? lines(root, "").join("\n") : "";
 }
 
-/** Of several with one path, that which a finger would reach; else one that is visible. */
+/** If several nodes match, prefers one that can be touched, then one that is visible. */
 export function nodeAt(path: string): Node | null {
   let nodes: Node[] = [scenes.current];
   for (const [depth, step] of path.split("/").entries()) {
@@ -111,7 +114,7 @@ export function isVisible(node: Node): boolean {
   return meet(area, screen.canvas.getBoundingClientRect());
 }
 
-/** The node outside of whose area nothing of this one's children shows. */
+/** The nearest ancestor that clips the node's children. */
 function clipOf(node: Node): Node | null {
   const mask = node.getComponent(Mask);
   if (mask?.enabled) return mask.shape instanceof Node ? mask.shape : node;

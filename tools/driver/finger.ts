@@ -5,16 +5,16 @@ import { pass } from "./time";
 const TICK = 1 / 60;
 
 export interface DragOptions {
-  /** False goes on with the finger that an earlier drag left down. */
+  /** False continues with the finger that an earlier drag has left down. */
   press?: boolean;
   /** False leaves the finger down. */
   lift?: boolean;
 }
 
-/** A finger stays with the element that it came down on. */
+/** Events of a touch are always sent to the element on which it started. */
 const touched = new Map<number, Element>();
 
-/** Moves along the points at an even speed, with one event for each tick. */
+/** Moves along the points at a constant speed, with one event per tick. */
 export function drag(points: Point[], seconds = 0.5, options?: DragOptions): Promise<void> {
   return pass(plan(points, seconds, options) * TICK);
 }
@@ -23,14 +23,14 @@ export function tap(point: Point): Promise<void> {
   return drag([point], 2 * TICK);
 }
 
-/** Two fingers, side by side around a point, change their distance. */
+/** Two fingers next to each other, whose distance changes. */
 export function pinch({ x, y }: Point, from: number, to: number, seconds = 0.5): Promise<void> {
   const way = (side: number) => [from, to].map((distance) => ({ x: x + (side * distance) / 2, y }));
   const [ticks] = [-1, 1].map((side, at) => plan(way(side), seconds, {}, at + 1));
   return pass(ticks * TICK);
 }
 
-/** Sets the timers of one finger's events, and tells how many ticks they take. */
+/** Schedules the events of one finger. Returns the number of ticks that they take. */
 function plan(points: Point[], seconds: number, { press = true, lift = true }: DragOptions = {}, finger = 1): number {
   const ticks = Math.max(1, Math.round(seconds / TICK));
   const at = (tick: number, run: () => void) => clock.after(tick * TICK * 1000, run);
@@ -41,7 +41,7 @@ function plan(points: Point[], seconds: number, { press = true, lift = true }: D
   return lift ? ticks + 1 : ticks;
 }
 
-/** Writes into the field of the page that a tap has opened, in place of what it held, and leaves it. */
+/** Replaces the text in the HTML field that a tap has opened, then leaves the field. */
 export async function write(text: string): Promise<void> {
   const field = document.activeElement;
   if (!(field instanceof HTMLInputElement || field instanceof HTMLTextAreaElement))

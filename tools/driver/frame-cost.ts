@@ -4,9 +4,9 @@ import { sampleRoom } from "../../engine/sound/sample-room";
 import { GlMeter, type Load, type Skipped } from "./gl-meter";
 
 export interface FrameCost extends Load {
-  /** On a processor 4 times slower than this one. */
+  /** Estimated for a processor that is 4 times slower than this one. */
   scriptMs: number;
-  /** Megabytes of decoded pictures and sounds in memory, beside what the graphics card holds. */
+  /** Megabytes of decoded pictures and sounds in main memory. */
   decoded: number;
 }
 
@@ -27,11 +27,11 @@ Object.assign(HTMLCanvasElement.prototype, {
   },
 });
 
-// A built page has opened its context before this code came.
+// In built pages the WebGL context was created before this code ran.
 const { earlyContext } = globalThis as { earlyContext?: { gl: WebGL2RenderingContext | null } };
 if (earlyContext?.gl) meters.set(earlyContext.gl.canvas, new GlMeter(earlyContext.gl));
 
-/** That of the canvas on the page. */
+/** The meter of the page's main canvas. */
 export function screenMeter(): GlMeter | undefined {
   return [...document.querySelectorAll("canvas")].map((canvas) => meters.get(canvas)).find(Boolean);
 }
@@ -45,21 +45,21 @@ Object.assign(loop, {
   },
 });
 
-/** The script draws as always, but the graphics card doesn't. Skip "show" only where no picture will be wanted. */
+/** Skips drawing on the GPU, while the script runs as usual. Only use "show" if no pictures are needed. */
 export function skipDraws(skipped: Skipped): void {
   GlMeter.skipped = skipped;
 }
 
-/** Plays 12 ticks, each with its draw. Returns their highest counts, and the middle one of their times. */
+/** Runs 12 ticks, each with a draw. Returns the maximum of all counts, and the median of the times. */
 export async function frameCost(warmed = true): Promise<FrameCost> {
   const meter = screenMeter();
   if (!meter) throw new Error("The page has no canvas to measure");
   await loop.step(0);
   const { skipped } = GlMeter;
   if (skipped === "none") skipDraws("screen");
-  // Stepped time seldom draws, so the code that does is still cold.
+  // With stepped time little is drawn, so the drawing code isn't optimised by the browser yet.
   for (let count = 0; warmed && count < WARMING_DRAWS; count++) loop.emit("show");
-  // Graphics that are still under way would hold the script up.
+  // Waits for the GPU, which would otherwise delay the script.
   if (warmed) meter.gl.readPixels(0, 0, 1, 1, meter.gl.RGBA, meter.gl.UNSIGNED_BYTE, new Uint8Array(4));
   const frames: TickCost[] = [];
   for (let count = 0; count < MEASURED_TICKS; count++) frames.push(await measureTick(meter));

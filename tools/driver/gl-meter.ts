@@ -1,22 +1,22 @@
-/** What one frame asked of the graphics card. */
+/** The GPU load of one frame. */
 export interface Load {
   draws: number;
   triangles: number;
-  /** Area of all targets drawn to, in screens. Every mask and filter adds its own. */
+  /** Total area of all render targets, in multiples of the screen. Each mask and filter adds its own. */
   passes: number;
-  /** Textures, and buffers that are drawn into. */
+  /** Textures and render buffers. */
   megabytes: number;
 }
 
 type Gl = WebGL2RenderingContext;
 
 /**
- * Which draws are counted but not done: without a graphics card they are what takes the time. Those of "show" are all by
- * which the screen is made, so shadow maps and cached pictures stay empty too.
+ * Which draw calls are counted but not executed, since they are slow without a GPU. "show" includes everything that is
+ * drawn for the screen, so shadow maps and cached textures stay empty too.
  */
 export type Skipped = "none" | "screen" | "show";
 
-/** Counts what goes through a WebGL context. It must be there before the first texture is made. */
+/** Counts the calls to a WebGL context. Create it before the first texture. */
 export class GlMeter {
   static skipped: Skipped = "none";
   static isShowing = false;
@@ -39,7 +39,7 @@ export class GlMeter {
     return this.#bytes.size;
   }
 
-  /** The load since the last call. */
+  /** Returns the load since the last call. */
   take(): Load {
     let bytes = 0;
     for (const levels of this.#bytes.values()) for (const size of levels.values()) bytes += size;
@@ -49,7 +49,7 @@ export class GlMeter {
     return load;
   }
 
-  /** `before` hears each call of the context's function, and may answer "skip". */
+  /** `before` is called for each call of the context's function, and may return "skip". */
   // biome-ignore lint/suspicious/noExplicitAny: each watcher says itself which arguments it reads
   #watch(name: keyof Gl, before: (...values: any[]) => unknown): void {
     const { gl } = this;

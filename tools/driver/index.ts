@@ -13,7 +13,7 @@ import { run, setHasty, started, step, stop } from "./time";
 
 const heard = new Set<string>();
 
-/** The one way for tests and tools to play. Places are pixels of the page, times are seconds. */
+/** The interface through which tests and tools play. Positions are in page pixels, times in seconds. */
 export const driver = {
   started,
   step,
@@ -22,18 +22,18 @@ export const driver = {
   find,
   texts,
   tree,
-  /** Lists scroll until the element shows. */
+  /** Scrolls lists if necessary. */
   tap: async (target: string | Point) => tap(await pointOf(target)),
   drag,
-  /** Two fingers on an element, first `from` and at last `to` pixels apart. */
+  /** Two fingers on an element, whose distance changes from `from` to `to` pixels. */
   pinch: async (target: string | Point, from: number, to: number, seconds?: number) =>
     pinch(await pointOf(target), from, to, seconds),
-  /** Taps an edit box and writes into it, in place of what it held. */
+  /** Taps an edit box and replaces its text. */
   async write(target: string, text: string) {
     await tap(await middleOf(target));
     await write(text);
   },
-  /** Steps until an element is visible; false if it isn't after `limit` seconds. */
+  /** Advances time until an element is visible. Returns false if that takes longer than `limit` seconds. */
   async until(path: string, limit: number) {
     for (let waited = 0; !find(path)?.visible; waited += 0.25) {
       if (waited >= limit) return false;
@@ -41,20 +41,23 @@ export const driver = {
     }
     return true;
   },
-  /** What the loop has caught. */
+  /** Errors that the loop has caught. */
   errors: [] as unknown[],
   counts,
   bareEdges,
   frameCost,
   skipDraws,
-  /** The volumes of the two channels, the names of the clips that play, and of all that have since the page opened. */
+  /**
+   * The volumes of both channels, the names of the clips that are playing, and of all that have played since the page
+   * opened.
+   */
   sounds: () => ({
     music: sound.music.volume,
     effects: sound.effects.volume,
     playing: sound.playing,
     heard: [...heard],
   }),
-  /** The game's calendar, in milliseconds since 1970. */
+  /** The game's date and time, in milliseconds since 1970. */
   wallTime: () => clock.wallTime,
 };
 

@@ -4,7 +4,7 @@ import type { FingerScroll } from "#engine/widgets";
 import { find, nodeAt } from "./find";
 import { pass } from "./time";
 
-/** Where a finger would tap an element, once the lists that it lies in have scrolled to it. */
+/** The position to tap an element, after scrolling its lists. */
 export async function middleOf(path: string): Promise<Point> {
   const node = nodeAt(path);
   if (node && scrollTo(node)) await pass(1 / 60);
@@ -13,7 +13,7 @@ export async function middleOf(path: string): Promise<Point> {
   return { x: found.x + found.width / 2, y: found.y + found.height / 2 };
 }
 
-/** Tells whether anything had to move. */
+/** Returns whether anything was scrolled. */
 function scrollTo(node: Node): boolean {
   let hasMoved = false;
   for (let view = node.parent; view; view = view.parent) {
@@ -27,7 +27,7 @@ function scrollTo(node: Node): boolean {
   return hasMoved;
 }
 
-/** How far its list must scroll until all of it shows; 0 if its middle does already. */
+/** How far the list must scroll to show the whole element; 0 if its middle is already visible. */
 function wayInto(view: Node, node: Node, runs: FingerScroll["runs"]): number {
   const area = Rect.around(node.worldRect.corners.map((corner) => view.toLocal(corner)));
   const window = view.localRect;

@@ -7,7 +7,7 @@ let stopped = false;
 let hasStarted = false;
 let isHasty = false;
 
-/** The engine has asked for its first tick. */
+/** Resolves when the engine has requested its first tick. */
 export const started = new Promise<void>((done) => {
   loop.run = () => {
     hasStarted = true;
@@ -16,7 +16,7 @@ export const started = new Promise<void>((done) => {
   };
 });
 
-/** Also before the engine has started, which then makes no tick by itself. */
+/** May be called before the engine has started, which then doesn't run ticks by itself. */
 export function stop(): void {
   stopped = true;
   loop.stop();
@@ -27,7 +27,7 @@ export function run(): void {
   if (hasStarted) runInRealTime();
 }
 
-/** For a long play that nobody watches: steps end without a draw, and a second has fewer ticks, as on a slow phone. */
+/** For long automatic runs: steps end without drawing, and there are fewer ticks per second, as on a slow phone. */
 export function setHasty(hasty: boolean): void {
   isHasty = hasty;
   loop.frameRate = hasty ? HASTY_RATE : 60;
@@ -38,7 +38,7 @@ export function step(seconds: number): Promise<void> {
   return loop.step(seconds, !isHasty);
 }
 
-/** Lets time pass in the way that it goes now: stepped or real. */
+/** Waits in the current mode: stepped or real time. */
 export function pass(seconds: number): Promise<void> {
   return stopped ? loop.step(seconds, !isHasty) : clock.sleep(seconds * 1000);
 }

@@ -20,7 +20,7 @@ export function factsOf(exhibit: Exhibit): string {
   return `${Math.round(trim[2] / density)} × ${Math.round(trim[3] / density)}${slices ? ", sliced" : ""}`;
 }
 
-/** The picture, cut from its sheet; no larger than its design size. */
+/** The picture as cropped from its atlas, at most at its design size. */
 export function cutOut({ url, picture, sheet }: PictureExhibit, maxWidth: number, maxHeight: number): HTMLElement {
   const [x, y, width, height] = picture.rect;
   const scale = Math.min(1 / picture.density, maxWidth / width, maxHeight / height);
@@ -31,7 +31,7 @@ export function cutOut({ url, picture, sheet }: PictureExhibit, maxWidth: number
   return view;
 }
 
-/** Drawn when it first comes into view. */
+/** Drawn when it is first scrolled into view. */
 export function waveOf({ url }: SoundExhibit): HTMLElement {
   const wave = html("span", { className: "wave" });
   const watcher = new IntersectionObserver(async ([{ isIntersecting }]) => {

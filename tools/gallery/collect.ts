@@ -6,7 +6,7 @@ import type { Exhibit } from "./exhibit";
 
 const VIEWERS = "tools/gallery/viewers.tile.ts";
 
-/** One answer for each file, so that a slow or broken one holds up no other. */
+/** One promise per file, so that slow or broken files don't delay the others. */
 export function collect(): Promise<Exhibit[]>[] {
   const tiles = Object.keys(tileFiles)
     .filter((file) => file !== VIEWERS)

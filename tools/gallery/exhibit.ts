@@ -1,16 +1,16 @@
 import type { PictureEntry, SheetEntry, SoundEntry } from "#engine/assets";
 
 interface Named {
-  /** A game, or "gallery" for the engine. */
+  /** The name of a game, or "gallery" for the engine. */
   owner: string;
-  /** The heading that it stands under. */
+  /** The heading under which it is listed. */
   shelf: string;
   name: string;
-  /** How code names it. */
+  /** The path by which code refers to it. */
   address: string;
 }
 
-/** Runs in the tile page. */
+/** Opens in a tile page. */
 export interface LiveExhibit extends Named {
   kind: "tile" | "scene" | "view" | "prefab" | "component" | "skeleton";
   query: Record<string, string>;
@@ -29,7 +29,7 @@ export interface SoundExhibit extends Named {
   sound: SoundEntry;
 }
 
-/** A file that couldn't be read; its name is the reason. */
+/** A file that couldn't be read. Its name is the error message. */
 export interface BrokenExhibit extends Named {
   kind: "broken";
 }

@@ -9,7 +9,7 @@ type TileWindow = Window & { tile?: Promise<OpenTile>; driver: Driver };
 const phone = document.querySelector<HTMLElement>("#phone")!;
 const notes = document.querySelector<HTMLElement>("#notes")!;
 
-/** Shows one thing on the phone, and its name and buttons beneath. */
+/** Shows an exhibit on the simulated phone, with its name and buttons below. */
 export function view(exhibit: Exhibit): void {
   phone.className = exhibit.kind;
   notes.replaceChildren(html("h2", {}, exhibit.name), html("code", {}, exhibit.address));

@@ -5,7 +5,10 @@ import type { ShotOrder } from "../../tests/play/play-through";
 import type { Target } from "../../tests/play/target";
 import { openBrowser } from "../chromium";
 
-/** Pictures without a script: a game's start; or each tile of a file, as it opens and after each of its buttons. */
+/**
+ * Screenshots without a script: of a game's first screen; or of each tile of a file, initially and after each of its
+ * buttons.
+ */
 export async function glance(target: Target, { folder, timed, options }: ShotOrder, wait?: string): Promise<boolean> {
   const { tileFile } = target;
   const seconds = Number(wait ?? (tileFile ? 1 : 3));

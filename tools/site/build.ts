@@ -28,7 +28,9 @@ function ownersIn({ pages, tileFile }: SiteOptions): string[] {
   return pages.includes(TILE_PAGE) ? owners() : owners().filter((owner) => pages.includes(pageOf(owner)));
 }
 
-/** Builds pages as they are now into a folder of their own, and serves it: later edits and other runs can't disturb it. */
+/**
+ * Builds the pages into a separate folder and serves that, so that later edits and other commands don't affect them.
+ */
 export async function serveSnapshot(options: SiteOptions, more: InlineConfig = {}): Promise<Site> {
   const folder = mkdtempSync(join(tmpdir(), "site-"));
   const remove = () => rmSync(folder, { recursive: true, force: true });

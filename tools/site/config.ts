@@ -7,10 +7,10 @@ import { madeFiles } from "./made-files.ts";
 import { pageFiles } from "./page-files.ts";
 
 export interface SiteOptions {
-  /** HTML files, from the project's root. */
+  /** HTML files, relative to the project's root. */
   pages: string[];
   withDriver: boolean;
-  /** The one tile file that the tile page knows, so that no other can break it. */
+  /** If set, the tile page contains only this file, so that errors in others don't matter. */
   tileFile?: string;
 }
 
@@ -20,9 +20,9 @@ export const TILE_PAGE = "tools/gallery/tile.html";
 
 export const pageOf = (game: string): string => `${game}/index.html`;
 
-/** What the development server and every build have in common. */
+/** The configuration that the development server and all builds share. */
 export function siteConfig({ pages, withDriver, tileFile }: SiteOptions): InlineConfig {
-  // A game by itself is one piece of code, which runs in its order anyway.
+  // A build of a single game is one chunk, which always runs in the right order.
   const isInPieces = pages.length > 1 || pages.includes(TILE_PAGE);
   return {
     root: ROOT,
@@ -31,7 +31,7 @@ export function siteConfig({ pages, withDriver, tileFile }: SiteOptions): Inline
     publicDir: false,
     define: { "import.meta.env.WITH_DRIVER": withDriver },
     plugins: [madeFiles(), pageFiles(), library(tileFile), withDriver && injectDriver()],
-    // A game in play is never reloaded because a file was saved.
+    // Games aren't reloaded automatically when a file is saved.
     server: { host: HOST, hmr: false, watch: { ignored: ["**/{.made,.cache,dist,shots}/**"] } },
     build: {
       target: "es2022",
@@ -40,7 +40,7 @@ export function siteConfig({ pages, withDriver, tileFile }: SiteOptions): Inline
       reportCompressedSize: false,
       rolldownOptions: {
         input: pages.map((page) => join(ROOT, page)),
-        // Components are looked up by the names of their classes, and the driver must run before any game code.
+        // Class names must be kept, since components are looked up by them. The driver must run before the game's code.
         output: { keepNames: true, strictExecutionOrder: withDriver && isInPieces },
         checks: { pluginTimings: false, ineffectiveDynamicImport: false },
       },

@@ -1,16 +1,16 @@
 interface ImportMetaEnv {
-  /** True in the development and test builds; in what is shipped, code behind it is left out. */
+  /** True in development and test builds. Code that depends on it is removed from release builds. */
   readonly WITH_DRIVER?: boolean;
-  /** The identifier of the host that the build is for, where its page can't tell. */
+  /** The id of the host for which the page is built, if it can't be detected at runtime. */
   readonly VITE_HOST?: string;
-  /** Where game A begins. */
+  /** The scene with which game A starts. */
   readonly VITE_SCENE?: string;
 }
 
 declare module "virtual:library" {
   export const tileFiles: Record<string, () => Promise<Record<string, unknown>>>;
-  /** The bundles that have pictures or sounds, by game. */
+  /** The bundles with pictures or sounds, by game. */
   export const bundleFolders: Record<string, string[]>;
-  /** By game, or "gallery"; then by the bundle's name. */
+  /** By game or "gallery", then by the name of the bundle. */
   export const bundles: Record<string, Record<string, import("#engine/assets").BundleCode>>;
 }

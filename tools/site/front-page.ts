@@ -12,7 +12,7 @@ const STYLE = `
   span { display: block; width: 230px; aspect-ratio: 390 / 844; margin-bottom: 14px; border-radius: 20px;
     background: #252932 center / cover; box-shadow: 0 0 0 4px #050506, 0 0 0 5px #343a46 }`;
 
-/** The root address of the development server links to the games and the gallery. */
+/** The start page of the development server, with links to the games and the gallery. */
 export function frontPage(): Plugin {
   const link = (game: string) =>
     `<a href="${game}/"><span style="background-image: url(docs/${game}.webp)"></span>${TITLES[game] ?? game}</a>`;

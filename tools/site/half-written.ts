@@ -5,8 +5,8 @@ import type { InlineConfig } from "vite";
 const MISSING = "\0missing:";
 
 /**
- * What a file imports in vain throws only when that file runs: a page that somebody is writing doesn't stop those who
- * look at others. `npm test` builds without this.
+ * Invalid imports only throw when the file that contains them runs. So an unfinished page doesn't prevent others from
+ * being opened. `npm test` builds without this.
  */
 export const HALF_WRITTEN: InlineConfig = {
   build: { rolldownOptions: { shimMissingExports: true } },

@@ -14,8 +14,8 @@ interface FontFile {
 }
 
 /**
- * Has a game's built page ask for all that its first screen needs, which the game would find out only step by step,
- * and open the graphics card meanwhile.
+ * Lets the built page of a game request everything that its first screen needs, which would otherwise be discovered
+ * step by step, and create the WebGL context in the meantime.
  */
 export function giveHeadStart(game: string, site: string, chunks: Rolldown.OutputChunk[]): void {
   const [folder, page] = [join(site, game), join(site, pageOf(game))];
@@ -41,7 +41,7 @@ export function giveHeadStart(game: string, site: string, chunks: Rolldown.Outpu
   writeFileSync(page, html.replace("</title>", `</title>${script}`).replace("</body>", `${context}</body>`));
 }
 
-/** The page's own code and that of some of its bundles, with all that they import. */
+/** The code of the page and of some of its bundles, with all imports. */
 function codeOf(game: string, bundles: string[], chunks: Rolldown.OutputChunk[]): string[] {
   const roots = new RegExp(`/${game}/(index\\.html|assets/(${bundles.join("|")})/bundle\\.ts)$`);
   const files = new Set(
@@ -52,7 +52,9 @@ function codeOf(game: string, bundles: string[], chunks: Rolldown.OutputChunk[])
   return [...files];
 }
 
-/** The code has the line to itself, so that the files come while it runs. The engine's `download` takes them over. */
+/**
+ * Requests the code first, so that the other files download while it runs. The engine's `download` uses these requests.
+ */
 function askingScript(code: string[], lists: string[], files: string[]): string {
   return `{
   const [code, lists, files] = ${JSON.stringify([code, lists, files])};

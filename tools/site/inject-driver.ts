@@ -2,7 +2,7 @@ import type { Plugin } from "vite";
 
 const DRIVEN = /^\/(game_[a-z]\/index|tools\/gallery\/tile)\.html$/;
 
-/** Puts the driver before a page's own scripts. */
+/** Adds the driver before all other scripts of a page. */
 export function injectDriver(): Plugin {
   const tag = '<script type="module" src="/tools/driver/index.ts"></script>';
   return {

@@ -6,7 +6,9 @@ import { filesIn, folderOf, gameFolders, ownerOf, owners, ROOT } from "../projec
 const NAME = "virtual:library";
 const ID = `\0${NAME}`;
 
-/** The module that lists all tile files and all bundles; with `tileFile`, that one and the bundles that it sees. */
+/**
+ * A virtual module that lists all tile files and bundles; with `tileFile`, only that file and the bundles that it uses.
+ */
 export function library(tileFile?: string): Plugin {
   return {
     name: "library",
@@ -35,14 +37,14 @@ export function allTileFiles(): string[] {
   return ["engine", "tools", ...gameFolders()].flatMap(filesIn).filter((file) => file.endsWith(".tile.ts"));
 }
 
-/** Its own, and any that it names in an option. The gallery's viewers are told theirs by the address. */
+/** The file's own game, and others that it names in an option. The gallery's viewers get theirs from the URL. */
 export function ownersSeenBy(tileFile: string): string[] {
   if (tileFile.endsWith("gallery/viewers.tile.ts")) return owners();
   const code = readFileSync(join(ROOT, tileFile), "utf8");
   return owners().filter((owner) => owner === ownerOf(tileFile) || code.includes(`owner: "${owner}"`));
 }
 
-/** Also those that have only recipes so far. */
+/** Also returns bundles that have only recipes so far. */
 function bundleFoldersOf(owner: string): string[] {
   const files = filesIn(`${folderOf(owner)}/assets`);
   return [...new Set(files.flatMap((file) => /\/assets\/([^/]+)\/(pictures|sounds)\.ts$/.exec(file)?.[1] ?? []))];

@@ -4,7 +4,7 @@ import type { Plugin } from "vite";
 import { folderOf, madeFolder, owners } from "../project.ts";
 import { sendFile } from "./serve.ts";
 
-/** Pictures, sounds and letters of a game are served at "made/" beside its page. */
+/** Serves the pictures, sounds and fonts of a game in the folder "made/" next to its page. */
 export function madeFiles(): Plugin {
   return {
     name: "made-files",

@@ -5,7 +5,7 @@ import type { Plugin } from "vite";
 import { gameFolders, ROOT } from "../project.ts";
 import { sendBytes } from "./serve.ts";
 
-/** The default export of a game's "page-files.ts": texts that are served beside its page, by path. */
+/** The default export of a game's "page-files.ts": text files that are served next to its page, by path. */
 type PageFiles = Record<string, string>;
 
 const moduleOf = (game: string) => join(ROOT, game, "page-files.ts");

@@ -6,7 +6,7 @@ import { promisify } from "node:util";
 import { gzip } from "node:zlib";
 
 export interface Site {
-  /** With a slash at its end. */
+  /** Ends with a slash. */
   address: string;
   close(): void;
 }
@@ -24,13 +24,13 @@ const TYPES: Record<string, string> = {
   ".woff2": "font/woff2",
 };
 
-/** They travel compressed, as from any static server. */
+/** These files are compressed, as on most servers. */
 const TEXTS = new Set([".html", ".js", ".css", ".json", ".svg"]);
 
-// Only an isolated page has a clock fine enough to time one frame.
+// `performance.now()` is only precise enough in pages with cross-origin isolation.
 const ISOLATED = { "cross-origin-opener-policy": "same-origin", "cross-origin-embedder-policy": "require-corp" };
 
-/** A plain static server; port 0 is any free one. */
+/** A simple static server. Port 0 chooses a free one. */
 export async function serve(folder: string, port = 0): Promise<Site> {
   const server = createServer((request, response) => sendFile(folder, request, response));
   await new Promise<void>((listening, failed) => server.on("error", failed).listen(port, "127.0.0.1", listening));
@@ -47,12 +47,12 @@ export async function sendFile(folder: string, request: IncomingMessage, respons
     if (!file.startsWith(folder + sep)) throw new Error("outside the folder");
     await sendBytes(await readFile(file), extname(file), request, response);
   } catch {
-    // Browsers ask for the icon unbidden, and log an error without one.
+    // Browsers always request the icon, and would log an error.
     response.writeHead(request.url === "/favicon.ico" ? 204 : 404).end();
   }
 }
 
-/** The type goes by the extension. */
+/** The content type is determined by the extension. */
 export async function sendBytes(
   bytes: Buffer,
   extension: string,
@@ -72,7 +72,7 @@ export async function sendBytes(
       .end(await compressed(request.url!.split("?")[0], bytes));
 }
 
-/** Play-throughs fetch the same files over and over. */
+/** Cached, since play-throughs request the same files repeatedly. */
 const packed = new Map<string, { bytes: Buffer; result: Buffer }>();
 
 async function compressed(url: string, bytes: Buffer): Promise<Buffer> {

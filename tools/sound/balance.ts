@@ -2,7 +2,7 @@ import { loudnessOf, playVoice, RATE, type Tune } from "#art/sound";
 
 const INAUDIBLE = -60;
 
-/** A line for each part of a tune: how loud each voice is in it, before mastering. */
+/** A line for each part of a tune, with the loudness of each voice before mastering. */
 export function balance(tune: Tune): string[] {
   const voices = Object.keys(tune.voices).map((name) => ({ name, sound: playVoice(tune, name, RATE) }));
   const bar = (60 / tune.pace) * tune.slotsInBar * RATE;

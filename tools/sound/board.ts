@@ -6,7 +6,7 @@ const CELL_HEIGHT = 130;
 const GAP = 8;
 const ROW = CELL_HEIGHT + 22 + GAP;
 
-/** Draws the spectra of all clips in rows, the longer the wider. */
+/** Draws the spectra of all clips in rows. Their width depends on the duration. */
 export async function drawBoard(clips: { name: string; sound: Sound }[], path: string): Promise<void> {
   const next = { x: GAP, y: GAP };
   const cells = clips.map(({ name, sound }) => {

@@ -16,7 +16,7 @@ const NO_PITCH = new Set([teacup, handDrum, shaker, woodblock, brush, claps, spo
 const NAMES = ["c", "c#", "d", "d#", "e", "f", "f#", "g", "g#", "a", "a#", "b"];
 const nameOf = (key: number) => NAMES[key % 12] + (Math.floor(key / 12) - 1);
 
-/** Every semitone, ninth by a semitone and tritone that sounds together, for the composer to judge. */
+/** Lists dissonant intervals (semitone, minor ninth, tritone) that sound together, for the composer to check. */
 export function clashes(tune: Tune): string[] {
   const { notes } = notesOf(tune);
   const pitched = notes.filter(({ voice }) => !NO_PITCH.has(tune.voices[voice].play));
@@ -36,7 +36,7 @@ export function clashes(tune: Tune): string[] {
   return found;
 }
 
-/** How many bars come back note for note; a third is a form, two thirds is a barrel organ. */
+/** The fraction of bars that are repeated exactly. A third is normal, two thirds are monotonous. */
 export function returningBars(tune: Tune): string {
   const { notes, slots } = notesOf(tune);
   const bars = Array.from({ length: slots / tune.slotsInBar }, (_, bar) =>

@@ -1,4 +1,6 @@
-// npm run sounds -- game_a[/bundle] [measure | balance | board]: for those who can't listen, or don't trust their ears.
+// npm run sounds -- game_a[/bundle] [measure
+// balance
+// board]: analyses sounds with numbers and pictures, without listening.
 import { existsSync, mkdirSync, readdirSync } from "node:fs";
 import { resolve } from "node:path";
 import { pathToFileURL } from "node:url";

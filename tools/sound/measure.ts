@@ -3,7 +3,7 @@ import { spectrum } from "./spectrum";
 
 const decibels = (gain: number) => 20 * Math.log10(gain + 1e-9);
 
-/** Sound in each octave from 62 Hz to 16 kHz, in dB under the strongest. Pink noise would be level. */
+/** Level of each octave from 62 Hz to 16 kHz, in dB relative to the strongest. Pink noise is flat. */
 export function octaves(channels: Sound[], rate: number): number[] {
   const power = new Float64Array(9);
   const part = new Float32Array(8192);
@@ -21,7 +21,7 @@ export function octaves(channels: Sound[], rate: number): number[] {
   return Array.from(power, (value) => Math.round(10 * Math.log10(value / top + 1e-9)));
 }
 
-/** Largest step between two samples where a loop closes, against the largest inside it; above 1 it clicks. */
+/** The step between the end and start of a loop, relative to the largest step inside it. Above 1 it clicks. */
 function seam(channel: Sound): number {
   const bends = (i: number) => {
     const [a, b, c] = [0, 1, 2].map((k) => channel[(i + k) % channel.length]);
@@ -52,13 +52,13 @@ function together([left, right]: Sound[]): number {
   return lr / Math.sqrt(ll * rr);
 }
 
-/** Decibels that a phone's small speaker swallows; beyond 8 a sound is nearly gone. */
+/** Decibels that are lost on a phone's small speaker. Above 8 a sound is barely audible. */
 function lostOnPhone(channels: Sound[], rate: number): number {
   const small = channels.map((channel) => through(channel, highpass(500, rate)));
   return loudestOf(channels, rate) - loudestOf(small, rate);
 }
 
-/** What is wrong with a finished sound, in words; nothing if it is well. */
+/** Describes the problems of a finished sound; empty if there are none. */
 export function faults(channels: Sound[], loop: boolean): string[] {
   const found: string[] = [];
   for (const channel of channels) {

@@ -32,7 +32,7 @@ const COLOURS = [
 const LOW = 50;
 const HIGH = 16000;
 
-/** Time runs right, pitch up, each octave equally high; thin lines at 100, 1,000 and 10,000 Hz. */
+/** A spectrogram with time to the right and a logarithmic pitch axis. Thin lines mark 100, 1,000 and 10,000 Hz. */
 export function drawSpectrum(
   onto: Picture,
   x: number,

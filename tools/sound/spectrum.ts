@@ -1,4 +1,4 @@
-/** Strength of each frequency; `part.length` must be a power of two. */
+/** The magnitude of each frequency. `part.length` must be a power of two. */
 export function spectrum(part: Float32Array): Float32Array {
   const size = part.length;
   const re = new Float64Array(size);
@@ -27,7 +27,7 @@ export function spectrum(part: Float32Array): Float32Array {
   return Float32Array.from({ length: size / 2 }, (_, i) => Math.hypot(re[i], im[i]) / size);
 }
 
-/** The middle of all that sounds within half a semitone of `hz`: for a vibrato, what the ear takes as its pitch. */
+/** The centre of the energy within half a semitone of `hz`. With vibrato, this is the perceived pitch. */
 export function pitchNear(hz: number, sound: Float32Array, rate: number): number {
   const part = new Float32Array(65536);
   part.set(sound.subarray(0, part.length));

@@ -1,4 +1,4 @@
-// Plays every instrument over its range and prints how many cents it is off.
+// Plays each instrument over its range, and prints by how many cents it is out of tune.
 import * as bars from "../../art/sound/bars";
 import type { Instrument } from "../../art/sound/instrument";
 import { pad } from "../../art/sound/pad";

@@ -7,26 +7,26 @@ import { startEngine } from "#engine/start";
 import { madeAddress } from "./owner";
 
 export interface GroundOptions {
-  /** Whose bundles it sees: "game_a"; by default those of the file's own game, or of tools/gallery/assets. */
+  /** The owner of the bundles, for example "game_a". By default the tile file's own game, or tools/gallery/assets. */
   owner?: string;
-  /** The engine runs, but the scene is empty: for who brings up a stage or cameras of their own. */
+  /** Starts with an empty scene, for tiles that create their own stage or cameras. */
   bare?: boolean;
   background?: string;
   antialias?: boolean;
 }
 
 export interface Ground {
-  /** Fills the page and is 750 wide. Its anchor is the top left corner, so y is negative on it. */
+  /** Covers the page and is 750 wide. Its anchor is the top left corner, so y is negative inside it. */
   root: Node;
-  /** Its parent, whose anchor is the middle of the page. */
+  /** The parent of `root`, whose anchor is the middle of the page. */
   canvas: Node;
-  /** Loads what a layout needs, and builds it on the root. */
+  /** Loads the assets of a layout, and builds it inside `root`. */
   add(layout: Element): Promise<Node>;
 }
 
 let started: Promise<void> | undefined;
 
-/** A running engine with a new scene, for a tile or a browser test. The page's first call sets the options. */
+/** Starts the engine with a new scene, for a tile or a browser test. Options only count in the page's first call. */
 export async function openGround(options: GroundOptions = {}): Promise<Ground> {
   started ??= start(options);
   await started;

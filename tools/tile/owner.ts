@@ -1,4 +1,4 @@
 export const ownerOfFile = (file: string): string => /^game_[a-z]/.exec(file)?.[0] ?? "gallery";
 
-/** Where the pictures, sounds and letters of a game, or of "gallery", are served. */
+/** The URL of the pictures, sounds and fonts of a game or "gallery". */
 export const madeAddress = (owner: string): string => `/${owner === "gallery" ? "tools/gallery" : owner}/made/`;

@@ -2,11 +2,11 @@ import { guard } from "#engine/events";
 import { type Ground, type GroundOptions, openGround } from "./ground";
 
 export interface TileGround extends Ground {
-  /** A button beside the picture. `npm run shot` presses each in turn, and takes a picture after it. */
+  /** Adds a button next to the picture. `npm run shot` presses each one and takes a screenshot after it. */
   button(label: string, press: () => unknown): void;
 }
 
-/** What the tile page tells the gallery and the tools. */
+/** Information about the open tile, for the gallery and the tools. */
 export interface OpenTile {
   name: string;
   /** The names of the other tiles of its file. */
@@ -17,7 +17,7 @@ export interface OpenTile {
 
 type Fill = (ground: TileGround) => unknown;
 
-/** One thing to look at, in a page of its own. */
+/** A single example, shown in a page of its own. */
 export class Tile {
   constructor(
     readonly title: string,
@@ -37,14 +37,14 @@ export class Tile {
   }
 }
 
-/** Exported from a "*.tile.ts" file, it shows in the gallery. `fill` may wait for assets, but not for the game's time. */
+/** Export it from a "*.tile.ts" file to add it to the gallery. `fill` may wait for assets, but not for game time. */
 export function tile(title: string, fill: Fill): Tile;
 export function tile(title: string, options: GroundOptions, fill: Fill): Tile;
 export function tile(title: string, ...rest: [Fill] | [GroundOptions, Fill]): Tile {
   return rest.length === 1 ? new Tile(title, {}, rest[0]) : new Tile(title, ...rest);
 }
 
-/** The tiles among a file's exports, by name. */
+/** The tiles that a file exports, by name. */
 export function tilesOf(exports: Record<string, unknown>): [name: string, tile: Tile][] {
   return Object.entries(exports).filter((entry): entry is [string, Tile] => entry[1] instanceof Tile);
 }

@@ -13,13 +13,13 @@ const TICK = 1 / 60;
 interface Runner {
   mesh: Mesh;
   buffers: readonly Buffer[];
-  /** Writes the next corners into the buffers' own lists. */
+  /** Writes the new vertices into the buffers. */
   pose(): void;
 }
 
 /**
- * PixiJS at its best: its own meshes, all in one batch. Whoever draws such figures has to bend them too, so both sides
- * work out the same corners with the same rig; nodes, components and looks of the engine have no part in a frame.
+ * The fastest way with PixiJS alone: its own meshes in a single batch. Both sides compute the vertices with the same
+ * rig, since any implementation must do that. Otherwise no part of the engine runs in a frame.
  */
 export default (async (container) => {
   assets.declare({ bundles: { figures: async () => figures }, made: madeAddress(picture.GAME) });

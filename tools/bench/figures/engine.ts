@@ -8,7 +8,7 @@ import { madeAddress } from "../../tile/owner";
 import type { Side } from "../side";
 import * as picture from "./picture";
 
-/** As a game would write it: a skeleton on a node, and a whole tick of the loop for each frame. */
+/** Written like a game: a skeleton on a node, and one tick of the loop per frame. */
 export default (async (container) => {
   assets.declare({ bundles: { figures: async () => figures }, made: madeAddress(picture.GAME) });
   await screen.open({ container, background: picture.BACKGROUND });

@@ -1,12 +1,12 @@
-// What both sides draw: 30 people and animals of game B, who run along six roads to the right and begin anew at the left.
-// Their meshes have new corners in every frame.
+// The picture that both sides draw: 30 people and animals of game B, who run along six roads to the right and restart
+// at the left. Their meshes change in every frame.
 
 export const WIDTH = 750;
 export const HEIGHT = 1334;
 export const BACKGROUND = "#8fc957";
 /** The engine may take this many times as long. */
 export const LIMIT = 1.2;
-/** Its figures are served with both sides. */
+/** The game whose assets are served to both sides. */
 export const GAME = "game_b";
 
 const CAST = ["hero", "housewife", "porter", "oldMan", "student", "walker", "goat", "pig", "deer", "goose"];
@@ -14,7 +14,7 @@ const CAST = ["hero", "housewife", "porter", "oldMan", "student", "walker", "goa
 export interface Runner {
   /** In the bundle "figures". */
   name: string;
-  /** Of the feet, in design pixels from the top left. */
+  /** Position of the feet, in design pixels from the top left. */
   x: number;
   y: number;
 }

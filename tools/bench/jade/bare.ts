@@ -10,8 +10,8 @@ const HINT_SECONDS = 1.7;
 const MOTE_SECONDS = 8.5;
 
 /**
- * Both libraries on one context, the way PixiJS's guide has it. The game is opened only to be copied, before the first
- * frame: from then on nothing of it or of the engine runs. What stands still has no matrix worked out.
+ * Both libraries share one context, as described in PixiJS's guide. The game is only opened to copy its scene before
+ * the first frame; after that neither game nor engine run. Matrices of static objects aren't updated.
  */
 export default (async (container) => {
   const view = await openPlayScreen(document.createElement("div"));
@@ -58,7 +58,7 @@ export default (async (container) => {
   };
 }) satisfies Side;
 
-/** Each mote flies straight on, and starts over when it has faded. */
+/** Moves each dust particle in a straight line, and restarts it when it has faded. */
 function drifting(motes: InstancedMesh): (dt: number) => void {
   const [matrices, ages] = [motes.instanceMatrix, motes.geometry.attributes.age];
   const speeds = Float32Array.from({ length: motes.count * 3 }, () => (Math.random() - 0.5) * 0.008);

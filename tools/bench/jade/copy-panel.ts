@@ -4,12 +4,12 @@ import type { Node } from "#engine/node";
 
 const sheets = new Map<object, ImageSource>();
 
-/** What is seen of a panel now, as plain sprites and texts of PixiJS over a page so wide. */
+/** Copies the visible part of a panel to plain PixiJS sprites and texts, for a page of this width. */
 export function copyPanel(panel: Node, width: number): Container {
   return new Container({ scale: width / screen.visibleSize.width, children: copyOf(panel) });
 }
 
-/** All in one row, but for the finger of the hint, which moves. */
+/** A flat list, except for the moving finger of the hint. */
 function copyOf(node: Node): Container[] {
   if (!node.active || !node.visible) return [];
   const { x, yMax, width, height } = node.worldRect;

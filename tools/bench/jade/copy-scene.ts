@@ -18,7 +18,7 @@ import type { Node } from "#engine/node";
 import type { Scene3D } from "#engine/space";
 import { Thing } from "../../../engine/space/things/thing";
 
-/** What is seen of a scene now, as a plain tree of three.js with the same geometries, materials and lights. */
+/** Copies the visible part of a scene to a plain three.js scene with the same geometries, materials and lights. */
 export function copyScene(original: Scene3D, view: Size): { scene: Scene; camera: Camera } {
   const scene = new Scene().add(...original.children.flatMap(copyOf));
   const { color, near, far } = original.fog!;
@@ -30,14 +30,14 @@ export function copyScene(original: Scene3D, view: Size): { scene: Scene; camera
   return { scene, camera: original.camera!.present(view) };
 }
 
-/** Those that its material's own GLSL reads. */
+/** The uniforms that the material's own GLSL code uses. */
 export function uniformsOf({ material }: Mesh): Record<string, IUniform> {
   const program = { uniforms: {}, vertexShader: "", fragmentShader: "" };
   (material as Material).onBeforeCompile(program as never, null as never);
   return program.uniforms;
 }
 
-/** Nothing for what is hidden or empty. */
+/** Returns nothing for hidden or empty nodes. */
 function copyOf(node: Node): Object3D[] {
   if (!node.active || !node.visible) return [];
   const thing = node.components.find((component) => component instanceof Thing)?.present(new Matrix4());

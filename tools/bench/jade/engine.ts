@@ -2,7 +2,7 @@ import { loop } from "#engine/time";
 import type { Side } from "../side";
 import { openPlayScreen } from "./play-screen";
 
-/** The game as it is shipped, and a whole tick of the loop for each frame. */
+/** The released game, with one tick of the loop per frame. */
 export default (async (container) => {
   await openPlayScreen(container);
   return () => loop.tick(1 / 60);

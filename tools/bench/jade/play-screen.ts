@@ -9,10 +9,10 @@ import { GameView } from "../../../game_c/game/play/game-view";
 import { madeAddress } from "../../tile/owner";
 import { GAME } from "./picture";
 
-/** Until as much dust settles as rises. */
+/** Seconds until the number of dust particles is constant. */
 const SETTLING_SECONDS = 12;
 
-/** Plays the game itself up to the picture, and stops its time there. Returns the play screen. */
+/** Plays the game until the picture is reached, and stops its time. Returns the play screen. */
 export async function openPlayScreen(container: HTMLElement): Promise<StageNode> {
   assets.declare({ bundles: { main: async () => main }, made: madeAddress(GAME) });
   localStorage.setItem("IsFirstGoodsView", "0");

@@ -6,7 +6,7 @@ const { CELL, WINDOW } = picture;
 
 const times = <Item>(length: number, make: (index: number) => Item) => Array.from({ length }, (_, i) => make(i));
 
-/** PixiJS as it comes: one sheet, and a rectangle as the mask of each strip. */
+/** Plain PixiJS: one atlas, and a rectangular mask for each strip. */
 export default (async (container) => {
   const renderer = new WebGLRenderer();
   const size = { width: innerWidth, height: innerHeight, resolution: devicePixelRatio, autoDensity: true };

@@ -1,5 +1,5 @@
-// What both sides draw, in design pixels from the top left: six windows, and behind each a strip of symbols that runs
-// down for as long as its machine spins, and then begins anew. Every place is that of a middle.
+// The picture that both sides draw: six windows with strips of symbols that run down while the machine spins, then
+// restart. In design pixels from the top left; positions refer to middles.
 
 export const WIDTH = 750;
 export const HEIGHT = 1334;
@@ -8,15 +8,15 @@ export const BACKGROUND = "#fdeccb";
 export const LIMIT = 1;
 export const IS_HEAVY = true;
 
-/** The sheet has this many square cells in a row, one for each kind of symbol. */
+/** The atlas has this many square cells in a row, one for each kind of symbol. */
 export const CELLS = 3;
 export const CELL = 72;
 
-/** Symbols on each strip: 1,056 in all. */
+/** Number of symbols on each strip, 1,056 in total. */
 export const STRIPS = [51, 101, 151, 201, 251, 301];
 export const STEP = 84;
 export const WINDOW = { width: 82, height: 96 };
-/** The longest strip passes its window in this many frames, and the others stop before. */
+/** The longest strip takes this many frames. The others stop earlier. */
 const FRAMES = 180;
 
 export function paintSheet(): HTMLCanvasElement {
@@ -34,11 +34,11 @@ export function paintSheet(): HTMLCanvasElement {
 export const windowX = (strip: number) => 109 + strip * 106;
 export const WINDOW_Y = 667;
 
-/** The kind of a symbol, and its place on the strip: the last one stands in the window at first. */
+/** The kind of a symbol, by its position on the strip. The last symbol is in the window at the start. */
 export const kindOf = (strip: number, symbol: number) => (strip * 7 + symbol * symbol) % CELLS;
 export const symbolY = (strip: number, symbol: number) => (symbol + 1 - STRIPS[strip]) * STEP;
 
-/** How far a strip has run down. It starts and stops softly. */
+/** Distance that a strip has moved, with smooth start and stop. */
 export function run(strip: number, frame: number): number {
   const frames = (FRAMES * (strip + 1)) / STRIPS.length;
   const share = Math.min(1, (frame % (FRAMES + 20)) / frames);

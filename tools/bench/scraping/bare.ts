@@ -5,7 +5,10 @@ import * as picture from "./picture";
 const { BRUSH, SIDE, TICKS_PER_FRAME } = picture;
 const BRUSH_SIDE = 128;
 
-/** PixiJS at its best: a tick's stamps are one batch of pooled sprites, cut by a stencil, and read into one buffer. */
+/**
+ * The fastest way with PixiJS alone: a tick's stamps are one batch of reused sprites, masked by a stencil, and read
+ * back into one buffer.
+ */
 export default (async (container) => {
   const renderer = new WebGLRenderer();
   const size = { width: innerWidth, height: innerHeight, resolution: devicePixelRatio, autoDensity: true };
@@ -17,7 +20,7 @@ export default (async (container) => {
   const middle = { x: picture.WIDTH / 2, y: picture.HEIGHT / 2 };
   stage.addChild(new Sprite({ texture: paint, anchor: 0.5, scale: picture.SCALE, ...middle }));
 
-  // The ellipse of `paintShape`: a sprite as the mask would cost a filter's pass.
+  // The same ellipse as in `paintShape`. A sprite as mask would need an additional filter pass.
   const mask = new Graphics().ellipse(0, 0, 0.46 * SIDE, 0.4 * SIDE).fill("#fff");
   const stamps = new Container({ mask });
   const easel = new Container({ x: SIDE / 2, y: SIDE / 2, children: [mask, stamps] });

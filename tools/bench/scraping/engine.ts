@@ -7,7 +7,7 @@ import * as picture from "./picture";
 
 const { SIDE, TICKS_PER_FRAME } = picture;
 
-/** The shop's own mask, painted as the workshop paints it and read as the valuer reads it. */
+/** The mask of the jade shop, used in the same way as in the workshop and by the price calculation. */
 export default (async (container) => {
   await screen.open({ container, background: picture.BACKGROUND });
   screen.setDesignSize(picture.WIDTH, picture.HEIGHT);
@@ -22,7 +22,7 @@ export default (async (container) => {
     shapeRef: shape.addComponent(Sprite),
     brushSize: picture.BRUSH.radius,
     brushHardness: picture.BRUSH.alpha,
-    // Its samples of the fill rate would be readings that the bare side doesn't make.
+    // Disables the mask's own readbacks for the fill rate, which the other side doesn't have.
     sampleInterval: Number.MAX_SAFE_INTEGER,
   });
   mask.applyBaseShape(new Frame(Texture.fromImage(picture.paintShape())), SIDE, SIDE);

@@ -15,7 +15,7 @@ import * as picture from "./picture";
 
 const { CAMERA, LIGHT } = picture;
 
-/** three.js at its best: one draw for each blank, and nothing at all for emitters that throw nothing. */
+/** The fastest way with three.js alone: one draw call per blank, and nothing at all for inactive emitters. */
 export default (async (container) => {
   const renderer = new WebGLRenderer();
   renderer.setPixelRatio(devicePixelRatio);

@@ -22,7 +22,7 @@ const SPARKS: Effect = { look: "streak", burst: 3, life: 0.3, size: 0.05, speed:
 
 const times = <Item>(length: number, make: (index: number) => Item) => Array.from({ length }, (_, i) => make(i));
 
-/** As a game would write it: nodes with components in a view, and a whole tick of the loop for each frame. */
+/** Written like a game: nodes with components in a 3D view, and one tick of the loop per frame. */
 export default (async (container) => {
   await screen.open({ container, background: picture.BACKGROUND });
   screen.setDesignSize(picture.WIDTH, picture.HEIGHT);

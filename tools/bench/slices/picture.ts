@@ -1,5 +1,5 @@
-// What both sides draw: three blanks of 200 boxes each, instanced, that turn together as a finished tool does, with no
-// finger down. 50 spark emitters stand ready and throw nothing. Units are the scene's; y is up.
+// The picture that both sides draw: three blanks with 200 instanced boxes each, which rotate together like a finished
+// tool. 50 spark emitters exist but emit nothing. In scene units, y up.
 
 export const WIDTH = 750;
 export const HEIGHT = 1624;
@@ -7,11 +7,11 @@ export const BACKGROUND = "#c8e3ff";
 /** The engine may take this many times as long. */
 export const LIMIT = 1.3;
 
-/** It looks along +z. */
+/** The camera looks along +z. */
 export const CAMERA = { at: [0, 1.15, -9.5], fov: 29 } as const;
-/** One white directional light toward the origin, without shadows. */
+/** A white directional light that points to the origin, without shadows. */
 export const LIGHT = { at: [2.8, 6, -5.4], intensity: 2.5 } as const;
-/** One standard lit material for all. */
+/** A standard lit material, used for everything. */
 export const WOOD = { color: "#e6b070", roughness: 0.6 } as const;
 
 export const BLANKS = 3;
@@ -24,5 +24,5 @@ export const sliceSize = (slice: number) => [2 / SLICES, 0.3 + 0.15 * Math.sin(s
 export const sliceMiddle = (slice: number) => [1 - (2 * slice) / SLICES, 1 + sliceSize(slice)[1] / 2, 0] as const;
 export const emitterX = (emitter: number) => emitter / 25 - 1;
 
-/** Degrees about y, of the group that holds the blanks. */
+/** Rotation of the group with the blanks about y, in degrees. */
 export const turn = (frame: number) => -frame;

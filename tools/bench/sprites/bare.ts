@@ -6,7 +6,10 @@ const { CELL, CELLS } = picture;
 
 const times = <Item>(length: number, make: (index: number) => Item) => Array.from({ length }, (_, i) => make(i));
 
-/** PixiJS at its best: one sheet, stencil masks, bitmap text, and the changing labels in a render group of their own. */
+/**
+ * The fastest way with PixiJS alone: one atlas, stencil masks, bitmap text, and a separate render group for the
+ * changing labels.
+ */
 export default (async (container) => {
   const renderer = new WebGLRenderer();
   const size = { width: innerWidth, height: innerHeight, resolution: devicePixelRatio, autoDensity: true };

@@ -9,14 +9,14 @@ const { CELL, CELLS } = picture;
 
 const times = <Item>(length: number, make: (index: number) => Item) => Array.from({ length }, (_, i) => make(i));
 
-/** Takes y downwards, as the picture does. */
+/** y points down, as in the picture. */
 function place(parent: Node, x = 0, y = 0): Node {
   const node = parent.addChild(new Node());
   node.setPosition(x, -y);
   return node;
 }
 
-/** As a game would write it: nodes with components, and a whole tick of the loop for each frame. */
+/** Written like a game: nodes with components, and one tick of the loop per frame. */
 export default (async (container) => {
   await screen.open({ container, background: picture.BACKGROUND });
   screen.setDesignSize(picture.WIDTH, picture.HEIGHT);

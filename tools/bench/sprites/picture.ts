@@ -1,17 +1,17 @@
-// What both sides draw, in design pixels from the top left. Every place is that of a middle, except a label's.
+// The picture that both sides draw, in design pixels from the top left. Positions refer to middles, except for labels.
 
 export const WIDTH = 750;
 export const HEIGHT = 1334;
 export const BACKGROUND = "#1d2a2e";
 
-/** The sheet has this many square cells in a row. */
+/** The atlas has this many square cells in a row. */
 export const CELLS = 4;
 export const CELL = 32;
 
 export const SPRITES = 2000;
 export const GROUPS = 20;
 export const GROUP_SPRITES = 15;
-/** A group shows only within a circle of this radius. */
+/** Groups are masked by a circle of this radius. */
 export const GROUP_RADIUS = 60;
 export const LABELS = 50;
 export const LABEL_STYLE = { font: "sans-serif", size: 26, fill: "#ffffff" };
@@ -28,19 +28,19 @@ export function paintSheet(): HTMLCanvasElement {
   return canvas;
 }
 
-// Lowest: sprite `index` shows cell `index % CELLS`. Its turn is in degrees, clockwise.
+// At the bottom, the sprites: sprite `index` shows cell `index % CELLS`. Its rotation is in degrees, clockwise.
 export const spriteX = (index: number, frame: number) => (index * 97.3 + frame * (1 + (index % 5) * 0.4)) % WIDTH;
 export const spriteY = (index: number, frame: number) => (index * 61.7 + frame * (1 + (index % 7) * 0.3)) % HEIGHT;
 export const spriteTurn = (index: number, frame: number) => index + frame * 2;
 
-// Over them, the groups. Their members, of cell `group % CELLS` and twice its size, slide together behind the mask.
+// Above them, the groups. Their members show cell `group % CELLS` at twice its size, and move together behind the mask.
 export const groupX = (group: number) => 105 + (group % 4) * 180;
 export const groupY = (group: number) => 160 + Math.floor(group / 4) * 250;
 export const memberX = (member: number) => ((member % 5) - 2) * 48;
 export const memberY = (member: number) => (Math.floor(member / 5) - 1) * 48;
 export const slide = (group: number, frame: number) => ((frame + group * 5) % 48) - 24;
 
-// On top, the labels, by their top left corners. Each changes ten times a second.
+// At the top, the labels, positioned by their top left corners. Each changes ten times a second.
 export const labelX = (label: number) => 20 + (label % 5) * 146;
 export const labelY = (label: number) => 20 + Math.floor(label / 5) * 130;
 export const labelText = (label: number, frame: number) => `${1000 + label * 37 + Math.floor((frame + label) / 6)} g`;

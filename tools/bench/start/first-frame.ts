@@ -1,6 +1,6 @@
 import { Container, Sprite, Texture, WebGLRenderer } from "pixi.js";
 
-/** The rest of the game's bytes, which the page has asked for. */
+/** A download as large as the rest of the game, started by the page. */
 declare const filler: Promise<unknown>;
 
 export function newCanvas(): HTMLCanvasElement {

@@ -22,7 +22,7 @@ const star = (fill: string) =>
 
 const ring = `<circle cx="100" cy="100" r="78" fill="none" stroke="#fff" stroke-width="36"/>`;
 
-/** Dark at its edge and clear in the middle, to be laid over the hard edge of a hole. */
+/** Dark at its edge and transparent in the middle, to cover the hard edge of a hole. */
 const rim = `<filter id="r" x="-100%" y="-100%" width="300%" height="300%"><feGaussianBlur stdDeviation="9"/></filter>
   <path d="M-80-80H240V240H-80ZM64 22Q22 22 22 64V96Q22 138 64 138H96Q138 138 138 96V64Q138 22 96 22Z" fill="#100a20" fill-rule="evenodd" filter="url(#r)"/>`;
 

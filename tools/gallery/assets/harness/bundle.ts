@@ -1,4 +1,4 @@
-// One thing of each kind that the gallery has a viewer for.
+// An example of each kind of asset for which the gallery has a viewer.
 import { Canvas } from "#engine/draw";
 import { box, middle, PREFAB, part, picture, SCENE, text } from "#engine/layout";
 import { VIEW } from "#engine/stage";

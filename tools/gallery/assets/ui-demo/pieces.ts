@@ -13,7 +13,7 @@ export const art = (name: string) => `ui-demo://ui/${name}`;
 export const panel = (kind: "paper" | "lacquer", w: number, h: number, place: Place = {}) =>
   picture("", art(kind), { w, h, follow: FILL, ...place });
 
-/** A face that sinks into its foot. */
+/** A button whose face moves down when it is pressed. */
 export function key(name: string, title: string, options: ButtonOptions) {
   const { w = 250 } = options;
   return button(name, { ...options, w, h: 100 }, [

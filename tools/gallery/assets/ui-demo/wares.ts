@@ -1,4 +1,4 @@
-/** The picture and the name of each. */
+/** Picture and name of each item. */
 export const WARES = [
   ["teapot", "茶壶"],
   ["amphora", "陶瓶"],
