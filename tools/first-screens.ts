@@ -5,7 +5,7 @@ export interface FirstScreen {
   fixedWait: number;
   /** It starts the 3D renderer too, on a screen with antialiasing. */
   space: boolean;
-  /** What may have been downloaded by then, as it travels. */
+  /** What it may need to download, as it travels; what is asked for after the first sound doesn't count. */
   megabytes: number;
   /** The bundles that it opens on its way there. The built page asks for their code and catalogs ahead. */
   bundles: string[];
@@ -27,7 +27,7 @@ export const FIRST_SCREENS: Record<string, FirstScreen> = {
     element: "PlotPage/plot1Nd",
     fixedWait: 0.75,
     space: false,
-    megabytes: 2,
+    megabytes: 1.5,
     bundles: ["start", "subResFrame", "publicRes", "plot", "figures"],
     sheets: [/^start\//, /^plot\/rain\//, /^publicRes\/ui\/atlas/],
   },

@@ -27,7 +27,7 @@ export async function firstScreens(browser: Browser, only?: string): Promise<{ p
     const startGame = () =>
       timeStart(browser, `${site.address}${game}/`, `globalThis.driver?.find("${element}")?.visible`);
     const startBare = () => timeStart(browser, `${site.address}bare/${barePage(space)}`, "globalThis.isReady");
-    const { files, bytes } = await startGame();
+    const { files, bytes, needed } = await startGame();
     writeFileSync(join(folder, "filler"), "");
     writeFileSync(join(folder, "filler"), Buffer.alloc(Math.max(0, bytes - (await startBare()).bytes)));
     let [gameMs, bareMs] = [Infinity, Infinity];
@@ -35,9 +35,9 @@ export async function firstScreens(browser: Browser, only?: string): Promise<{ p
       gameMs = Math.min(gameMs, (await startGame()).ms - fixedWait * 1000);
       bareMs = Math.min(bareMs, (await startBare()).ms);
     }
-    const [megabytes, ratio] = [bytes / 2 ** 20, gameMs / bareMs];
+    const [megabytes, ratio] = [needed / 2 ** 20, gameMs / bareMs];
     console.log(
-      `${game}: ${megabytes.toFixed(2)} MB in ${files} files;`,
+      `${game}: ${megabytes.toFixed(2)} MB, with what follows ${(bytes / 2 ** 20).toFixed(2)} MB in ${files} files;`,
       `playable after ${gameMs.toFixed(0)} ms, ${ratio.toFixed(2)} times the bare page's ${bareMs.toFixed(0)}`,
     );
     return { megabytes, gameMs, bareMs, ratio };

@@ -9,6 +9,14 @@ interface Start {
   files: number;
   /** What had been downloaded by then, as it travels. */
   bytes: number;
+  /** Of these, what the first screen needed. Sounds wait for it, so what was asked for after the first one is more. */
+  needed: number;
+}
+
+interface File {
+  isSound: boolean;
+  startTime: number;
+  size: number;
 }
 
 /** Opens a page with an empty cache in real time, and notes the first display frame in which `condition` holds. */
@@ -21,12 +29,20 @@ export async function timeStart(browser: Browser, address: string, condition: st
   await session.send("Network.emulateNetworkConditions", line);
   await page.addInitScript(`performance.setResourceTimingBufferSize(5000);
     globalThis.reached = new Promise(function watch(done) {
-      if (${condition}) done([performance.now(), ...["navigation", "resource"].flatMap((type) =>
-        performance.getEntriesByType(type).map(({ encodedBodySize }) => encodedBodySize))]);
+      if (${condition}) done([performance.now(), ["navigation", "resource"].flatMap((type) =>
+        performance.getEntriesByType(type).map(({ name, startTime, encodedBodySize }) =>
+          ({ isSound: name.endsWith(".mp3"), startTime, size: encodedBodySize })))]);
       else requestAnimationFrame(() => watch(done));
     });`);
   await page.goto(address, { waitUntil: "commit" });
-  const [ms, ...sizes] = await (await page.waitForFunction<number[]>("globalThis.reached")).jsonValue();
+  const [ms, files] = await (await page.waitForFunction<[number, File[]]>("globalThis.reached")).jsonValue();
   await page.context().close();
-  return { ms, files: sizes.length, bytes: sizes.reduce((sum, size) => sum + size) };
+  const rest = Math.min(...files.filter(({ isSound }) => isSound).map(({ startTime }) => startTime));
+  const sum = (some: File[]) => some.reduce((bytes, { size }) => bytes + size, 0);
+  return {
+    ms,
+    files: files.length,
+    bytes: sum(files),
+    needed: sum(files.filter(({ startTime }) => startTime < rest)),
+  };
 }
