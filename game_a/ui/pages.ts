@@ -3,10 +3,7 @@ import { registerUiClass, type UiComponent, UiRoot, uiHooks } from "#engine/ui";
 import { _packageBinders } from "./bindings";
 import { footInset } from "./safe-area";
 
-/**
- * A page class, derived from a binding class. Add `declare static inst: MyPage
- * undefined` to it for a typed `inst`.
- */
+/** A class derived from a binding class. Add `declare static inst: MyPage | undefined` for a typed `inst`. */
 export interface PageClass {
   new (): UiComponent;
   readonly URL: string;

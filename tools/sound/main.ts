@@ -1,6 +1,5 @@
-// npm run sounds -- game_a[/bundle] [measure
-// balance
-// board]: analyses sounds with numbers and pictures, without listening.
+// npm run sounds -- game_a[/bundle] [measure | balance | board]
+// Analyses sounds with numbers and pictures, without listening.
 import { existsSync, mkdirSync, readdirSync } from "node:fs";
 import { resolve } from "node:path";
 import { pathToFileURL } from "node:url";
