@@ -4,7 +4,7 @@ import { FIRST_SCREENS } from "../../tools/first-screens";
 import { filesIn } from "../../tools/project";
 import { KNOWN_ERRORS } from "../game_a/known-errors";
 
-/** Listens in on whatever is connected to the page's speaker. */
+/** Connects an analyser to the page's audio output. */
 const EAR = `{
   const { connect } = AudioNode.prototype;
   let ear;
@@ -19,7 +19,7 @@ const EAR = `{
   };
 }`;
 
-/** A game whose tunes aren't written yet is silent. */
+/** Games whose music hasn't been written yet are silent. */
 const hasMusic = (game: string) =>
   filesIn(`.made/${game}`).some(
     (file) => file.endsWith("catalog.json") && readFileSync(file, "utf8").includes('"loop"'),

@@ -39,7 +39,7 @@ playThrough("game_a", "auctions two stones", saved({ stock }, { query: "gm=0" })
   await press(game, 2, "no");
   expect([await isOpen(game), await stateOf(game), (await record(game)).gold]).toEqual([false, "focus", gold]);
 
-  // A video that is cut short leaves both bids.
+  // If the video is closed early, both bids remain.
   await openAuction(game);
   const free = await bidOf(game, 2);
   await press(game, 1, "yes");
@@ -47,7 +47,7 @@ playThrough("game_a", "auctions two stones", saved({ stock }, { query: "gm=0" })
   await press(game, 2, "yes");
   expect(await record(game)).toMatchObject({ gold: gold + free, stock: { length: 1 } });
 
-  // While a video keeps its answer back, no other can be given.
+  // While a video is playing, the other bid can't be accepted.
   await pickStone(game);
   await scrapeOpen(game, 0.01);
   await openAuction(game);

@@ -5,7 +5,7 @@ import { answer, askAbout, goTo, openShop, RECORD_KEY, rawStone, record, saved }
 const pose = { x: 375, y: 700, rot: 0, scale: 1 };
 const teapot = { type: "teapot", price: 900, stoneWorld: pose, jadeWorld: pose };
 
-/** It buys a stone, and looks at every page. */
+/** Buys a stone and opens every page, to see whether the shop works. */
 async function trade(game: Game): Promise<void> {
   await openShop(game);
   await askAbout(game, (await record(game)).buy[0].price);

@@ -1,4 +1,4 @@
-// Steps of a player who lays carvings on a skinned stone.
+// Helpers to place carvings on a skinned stone.
 import { type Point, Vec2 } from "#engine/math";
 import type { Game } from "#tests/play";
 import { JADE_TYPES, type JadeType } from "../../game_a/kelto/jade/jade-rows";
@@ -8,7 +8,7 @@ import { BENCH_STONE, middleOf } from "./workshop-steps";
 
 declare const editview: EditView;
 
-/** The page's pixel over a place of the stone on the bench: from its middle, y up, about 170 to its edge. */
+/** Converts a position on the stone to page pixels. Relative to its middle, y up; its edge is at about 170. */
 export async function onStone(game: Game, place: Point): Promise<Point> {
   const offset = await game.page.evaluate((place) => {
     const { stoneNode } = editview.activeSlot!;
@@ -18,7 +18,7 @@ export async function onStone(game: Game, place: Point): Promise<Point> {
   return Vec2.from(await middleOf(game, BENCH_STONE)).plus(offset);
 }
 
-/** Of the previews, the selected one last. */
+/** The colours of all previews. The selected one comes last. */
 export function tints(game: Game): Promise<("green" | "red")[]> {
   return game.page.evaluate(() =>
     editview.children
@@ -27,7 +27,7 @@ export function tints(game: Game): Promise<("green" | "red")[]> {
   );
 }
 
-/** The picture or a handle of the preview that was touched last. */
+/** The picture or a handle of the selected preview. */
 export async function partOf(game: Game, part: "preview" | "scale" | "rotate" | "close"): Promise<string> {
   return `jade_ctrl[${(await tints(game)).length - 1}]/${part}`;
 }

@@ -202,7 +202,7 @@ playThrough(
     await game.step(1.3);
     await game.shot("where it fits");
     const twin = await middleOf(game, "fit_hint/twin");
-    // It goes with the handles.
+    // The hint vanishes together with the handles.
     await game.tap({ x: 30, y: 200 });
     await game.step(0.5);
     expect(await game.find("fit_hint")).toBeNull();

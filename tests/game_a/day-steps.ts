@@ -1,4 +1,4 @@
-// A shopkeeper's day. Whatever he decides, he decides by the screen: prices, the header, red and green.
+// Helpers to play a day in the shop. All decisions depend on what is visible on the screen.
 import { type Point, Vec2 } from "#engine/math";
 import { expect, type Game } from "#tests/play";
 import type { Driver } from "#tools/driver";
@@ -10,19 +10,19 @@ import { bidOn, isAsked, middleOf, pickStone, slide, stateOf, strokesAcross } fr
 declare const driver: Driver;
 
 export interface Habits {
-  /** `spare` is the gold beyond today's rent. Where the gold is short, a yes takes a loan. */
+  /** `spare` is the gold that exceeds today's rent. If the gold doesn't suffice, true takes a loan. */
   buys(price: number, spare: number): boolean;
-  /** What he wants for a half-open stone. */
+  /** The minimum offer at which a half-open stone is sold. */
   leastOffer: number;
-  /** The most that he cuts from a stone. */
+  /** Maximum number of discs that are cut from a stone. */
   discs: number;
-  /** Lays the chosen form, and tells whether it is green. */
+  /** Places the selected form. Returns whether it fits. */
   lays(game: Game): Promise<boolean>;
 }
 
-/** The header looks at the record only so often, and then counts. */
+/** Seconds until the header shows a change of the gold, including the animation. */
 const HEADER_SECONDS = 0.7;
-/** Until the panel's figure stands still. */
+/** Seconds until the displayed price has its final value. */
 const PRICE_SECONDS = 0.32;
 const PATIENCE_SECONDS = 8;
 
@@ -38,7 +38,7 @@ export async function readHeader(game: Game): Promise<{ gold: number; rent: numb
   return { gold: await figure(game, "Home/m_money"), rent: await figure(game, "Home/m_rent") };
 }
 
-/** On the stall. Tells the bids, which were all taken. */
+/** Accepts all bids at the stall, and returns them. */
 export async function serveCustomers(game: Game): Promise<number[]> {
   const bids: number[] = [];
   while (await isAsked(game)) {
@@ -48,7 +48,7 @@ export async function serveCustomers(game: Game): Promise<number[]> {
   return bids;
 }
 
-/** On the counter, from the cheapest up. Tells what was paid. */
+/** Buys stones, the cheapest first. Returns the prices paid. */
 export async function buyStones(game: Game, habits: Habits): Promise<number[]> {
   const { gold, rent } = await readHeader(game);
   const tags = (await game.texts()).filter(({ text, y }) => /^(\d+|免费)$/.test(text) && y > 70);
@@ -68,7 +68,7 @@ export async function buyStones(game: Game, habits: Habits): Promise<number[]> {
   return paid;
 }
 
-/** At the table: each stone is scraped, and sold half open or sent to be carved. Tells what its buyers paid. */
+/** Scrapes each stone, and sells it half open or sends it to be carved. Returns the prices that buyers paid. */
 export async function workStones(game: Game, habits: Habits): Promise<number[]> {
   const sold: number[] = [];
   for (;;) {
@@ -90,7 +90,7 @@ export async function workStones(game: Game, habits: Habits): Promise<number[]> 
   }
 }
 
-/** 0 when no buyer comes for a while. */
+/** Returns 0 if no buyer comes for a while. */
 async function scrapeForOffer(game: Game, strokes: Point[][]): Promise<number> {
   await zigzag(game, strokes);
   for (let waited = 0; waited < PATIENCE_SECONDS && !(await isAsked(game)); waited++) await game.step(1);
@@ -99,7 +99,7 @@ async function scrapeForOffer(game: Game, strokes: Point[][]): Promise<number> {
   return bidOn(game, "customer_info");
 }
 
-/** Buyers are sent away. */
+/** Scrapes the whole stone, and rejects all buyers. */
 async function scrapeInHaste(game: Game, strokes: Point[][]): Promise<void> {
   do {
     if (await isAsked(game)) await answer(game, false);
@@ -108,7 +108,9 @@ async function scrapeInHaste(game: Game, strokes: Point[][]): Promise<void> {
   } while (await isAsked(game));
 }
 
-/** Faster than any hand, a tick to each leg: without a graphics card, scraping costs by the tick, not by the way. */
+/**
+ * Moves in one tick per stroke, faster than any hand: without a GPU, scraping takes time per tick, not per distance.
+ */
 function zigzag(game: Game, strokes: Point[][]): Promise<void> {
   return game.page.evaluate(async (points) => {
     for (const [at, point] of points.slice(1).entries())
@@ -116,7 +118,7 @@ function zigzag(game: Game, strokes: Point[][]): Promise<void> {
   }, strokes.flat());
 }
 
-/** Discs; where not one finds room, a drop. */
+/** Carves discs. If none fits, it carves a drop. */
 export async function carve(game: Game, habits: Habits): Promise<void> {
   await game.until("m_jade_list/jade_item", 2);
   await game.step(0.3);
@@ -127,7 +129,7 @@ export async function carve(game: Game, habits: Habits): Promise<void> {
   expect(await stateOf(game)).toBe("show");
 }
 
-/** At the size that it comes in, or else at its least. What doesn't fit is taken off again. */
+/** Tries the default size, then the smallest one. Removes the form if it doesn't fit. */
 async function layJade(game: Game, type: JadeType, { lays }: Habits): Promise<boolean> {
   await chooseJade(game, type);
   if (await lays(game)) return true;
@@ -142,7 +144,7 @@ export async function dropJade(game: Game): Promise<void> {
   await game.step(0.3);
 }
 
-/** Leaves the form where it first turns green. */
+/** Leaves the form at the first place where it fits. */
 export async function layAnywhere(game: Game): Promise<boolean> {
   const hand = await takeJade(game);
   for (const place of PLACES) if (!(await fits(game))) await hand.moveTo(place);
@@ -150,7 +152,7 @@ export async function layAnywhere(game: Game): Promise<boolean> {
   return fits(game);
 }
 
-/** Carries the form over the stone with an eye on its price, leaves it on the best place, and makes it as large as fits. */
+/** Moves the form over the stone, puts it where its price is highest, then enlarges it as much as possible. */
 export async function layWithCare(game: Game): Promise<boolean> {
   const hand = await takeJade(game);
   let best = { place: PLACES[0], worth: -1 };
@@ -182,15 +184,15 @@ async function takeJade(game: Game) {
   };
 }
 
-/** Tells whether the next day has begun; if not, the loss window stands. */
+/** Returns whether the next day has begun. If not, the window for a loss is open. */
 export async function endDay(game: Game): Promise<boolean> {
   await game.tap("m_edit/m_end");
-  // The night passes, and the first customer comes.
+  // Waits for the end of the night and the first customer.
   await game.step(2.8);
   return !(await game.find("WindowLose/m_ok"))?.visible;
 }
 
-/** From the stall in the morning to the table in the evening. `look` is told of each page. */
+/** Plays a day from the stall in the morning to the table in the evening. `look` is called on each page. */
 export async function tradeOneDay(game: Game, habits: Habits, look = async (_page: string) => {}) {
   await look("stall");
   const bids = await serveCustomers(game);
@@ -200,7 +202,7 @@ export async function tradeOneDay(game: Game, habits: Habits, look = async (_pag
   await goTo(game, "edit");
   const sold = await workStones(game, habits);
   await look("table");
-  // More customers have come meanwhile.
+  // In the meantime, more customers have come.
   await goTo(game, "sell");
   bids.push(...(await serveCustomers(game)));
   await goTo(game, "edit");

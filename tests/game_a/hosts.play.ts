@@ -26,12 +26,12 @@ for (const host of HOSTS)
     async (game) => {
       await openShop(game);
       expect(await downloadedAdapters(game)).toHaveLength(1);
-      // The ids of ad units are the publisher's to fill in.
+      // Ad unit ids must be filled in by the publisher.
       await game.page.evaluate(() => Object.assign(Vq.platform.ads.config, { rewardvideoId: ["unit"] }));
       await askAbout(game, "免费");
       for (const isEnded of [false, true]) {
         await answer(game, true);
-        // The phone goes to the background and back under the video.
+        // The phone goes to the background and returns during the video.
         await game.hostTells("", "Hide");
         await game.hostTells("", "Show", {});
         await game.step(1);

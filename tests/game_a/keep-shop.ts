@@ -5,7 +5,7 @@ import { record } from "./shop-steps";
 
 export const DAYS = 10;
 
-/** Keeps the books beside the game, and prints them, until the last day is over or the loss window comes. */
+/** Plays until the last day or a loss. Compares the gold with its own calculation, and prints each day. */
 export async function keepShop(game: Game, habits: Habits, purse: number) {
   const books = { carvingsSold: 0, stonesSold: 0, isLost: false };
   say(row(["day", "customers", "takings", "stones", "paid", "sold raw", "for", "gold", "rent+loans"]));

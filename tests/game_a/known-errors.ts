@@ -1,4 +1,4 @@
-/** What the game logs as errors although nothing is wrong: for `expectedErrors`. */
+/** Messages that the game logs as errors although nothing is wrong. For the option `expectedErrors`. */
 export const KNOWN_ERRORS = [
   /音效window_(open|closed)不存在/,
   "直接奖励",

@@ -22,7 +22,7 @@ const sellCustomerQueue = sell
 const stock = [rawStone("jade 7", { skinned: true }), rawStone("jade246")];
 const PLAYER = saved({ stock, sell, sellCustomerQueue, sellCustomerArrivedDay: 1, sellCustomerArrivedToday: 5 });
 
-// Each shot fails where the textures are over their budget.
+// Each shot fails if the textures exceed their budget.
 playThrough("game_a", "all pages, jades and hands in one sitting fit the graphics card", PLAYER, async (game) => {
   await started(game);
   await game.shot("title");

@@ -4,7 +4,7 @@ import { type Habits, layAnywhere } from "./day-steps";
 import { keepShop } from "./keep-shop";
 import { openShop, saved } from "./shop-steps";
 
-/** Buys all there is, on credit too, and carves wherever the form first fits. */
+/** Buys everything, even with loans, and carves wherever a form first fits. */
 const RECKLESS: Habits = { buys: () => true, leastOffer: Infinity, discs: 1, lays: layAnywhere };
 
 playThrough(

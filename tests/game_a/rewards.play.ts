@@ -33,7 +33,7 @@ playThrough("game_a", "the chest pays for the shortcut once, and for the sidebar
   await game.shot("claimed");
   expect(await gold(game)).toBe(4000);
 
-  // From the sidebar: at once, a minute later, and on the next day.
+  // Returns from the sidebar immediately, after a minute, and on the next day.
   for (const [away, wasClaimed, goldAfter] of [
     [0, false, 7000],
     [60, true, 7000],

@@ -7,7 +7,7 @@ const middleOfPage = ({ page }: Game) => page.evaluate(() => ({ x: innerWidth / 
 playThrough("game_a/kelto/lab/scrape.tile.ts", "scrapes a stone until its skin comes off", async (game) => {
   await game.step(0.1);
   await game.shot("closed");
-  // From side to side, each stroke a little less than the widest brush below the last.
+  // From side to side, with strokes that overlap a little for the widest brush.
   let strokes = 0;
   const middle = await middleOfPage(game);
   for (let y = middle.y - 135; y < middle.y + 170 && (await openShare(game)) < 92; y += 23) {

@@ -10,13 +10,13 @@ export interface SdkPageOptions {
   store?: Store;
   channel?: string;
   isGM?: boolean;
-  /** The app that holds the page. */
+  /** The app that contains the page. */
   app?: NativeApp;
-  /** The host that the build is for. */
+  /** The host for which the page was built. */
   builtFor?: HostId;
-  /** The page finds its host by itself. */
+  /** Lets the page detect the host itself. */
   recognises?: boolean;
-  /** Laid over every block. */
+  /** Merged into every block of the configuration. */
   block?: Partial<PlatformConfigBlock>;
 }
 
@@ -26,7 +26,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** A new page in Node.js with the SDK's platform set up. Each block of the configuration has its key as its app id. */
+/** Creates a new page in Node.js with an initialised SDK. The app id of each block in the configuration is its key. */
 export async function openSdkPage(options: SdkPageOptions = {}) {
   const { hostId = "MOBILE_BROWSER", globals = {}, query = "", store, channel = "H5", isGM = false } = options;
   vi.resetModules();

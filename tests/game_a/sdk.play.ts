@@ -16,7 +16,7 @@ const isMusicOn = (game: Game) =>
   game.page.evaluate(() => driver.sounds().playing.some((name) => name.includes("BGM")));
 const watchVideo = (game: Game) => game.page.evaluate(() => Vq.platform.ads.showRewardvideoAdAsync());
 
-/** As a phone does that goes to the background and back. */
+/** Simulates that the phone goes to the background and returns. */
 const setHidden = (game: Game, isHidden: boolean) =>
   game.page.evaluate((isHidden) => {
     Object.defineProperty(document, "hidden", { value: isHidden, configurable: true });
@@ -37,7 +37,7 @@ playThrough(
     await started(game);
     expect([await player(), (await game.storage())["@openId"]]).toEqual([first, first]);
     expect(await game.page.evaluate(() => VqCommon.NetManager)).toBeUndefined();
-    // The helpers come once the first screen is there.
+    // The helpers are loaded after the first screen.
     await game.until(() => game.page.evaluate(() => "Snippet" in globalThis && "GameUtils" in globalThis), 5);
   },
 );

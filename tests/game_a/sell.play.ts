@@ -46,7 +46,7 @@ playThrough(
     expect(await record(game)).toMatchObject({ gold, sell: { length: 6 } });
     expect(await counter(game)).toBe("2/5");
 
-    // A yes counts though the finger slips.
+    // A tap counts even if the finger slips a little.
     const yes = await middleOf(game, "customer_info/m_yes");
     await game.drag([yes, { x: yes.x + 36, y: yes.y }], 0.1);
     await game.step(0.05);
@@ -69,7 +69,7 @@ playThrough(
     await game.step(0.8);
     expect([await isAsked(game), await counter(game)]).toEqual([true, "4/6"]);
 
-    // Who got no answer asks again after a restart, and is not counted twice.
+    // A customer who got no reply asks again after a restart, and isn't counted twice.
     await game.step(1);
     await game.reload(0);
     await openShop(game);
@@ -102,7 +102,7 @@ playThrough(
     const isStillThere = async () => {
       await goTo(game, "sell");
       await game.step(1);
-      // The record keeps hundredths of the stall.
+      // The record stores positions with two decimals.
       expect(Math.hypot((await tag()).x - dropped.x, (await tag()).y - dropped.y)).toBeLessThan(4);
     };
     await goTo(game, "buy");
@@ -114,7 +114,7 @@ playThrough(
     await openShop(game);
     await isStillThere();
 
-    // Pulled under the tabs, it stops where a finger gets it back.
+    // If it is dragged below the tabs, it stops where it can still be touched.
     await game.drag([to, await middleOf(game, "Home/m_edit_btn")], 0.3);
     await game.step(0.5);
     const lowest = await middleOf(game, "m_sell/jadeSlot[5]");

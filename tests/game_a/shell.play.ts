@@ -99,7 +99,7 @@ playThrough(
   },
 );
 
-/** The start scene is there, with its services. */
+/** Whether the start scene and its services exist. */
 const hasBegun = (game: Game) => game.page.evaluate(() => "Vq" in globalThis);
 
 const FROM_SPLASH = "scene=splash://Splash";

@@ -9,7 +9,7 @@ export const RECORD_KEY = "@com.vq.game.p_kelto_gamedata_kelto";
 
 export const NEW_PLAYER: PlayOptions = { expectedErrors: KNOWN_ERRORS };
 
-/** A player who is past the tutorial by default, and has this in the record. */
+/** Options for a player with these values in the record, by default after the tutorial. */
 export function saved(changes: Partial<ShopRecord> = {}, options: PlayOptions = {}): PlayOptions {
   const text = JSON.stringify({ version: "1", saveVersion: 1, guide: 6, ...changes });
   return { ...NEW_PLAYER, ...options, storage: { [RECORD_KEY]: text, ...options.storage } };
@@ -19,18 +19,18 @@ export function rawStone(seed: string, changes: Partial<StockStoneData> = {}): S
   return { seed, quality: 0.4, price: 1000, skinned: false, scale: 0, sent: false, ...changes };
 }
 
-/** The record as the game has it now. */
+/** The game's current record. */
 export function record(game: Game): Promise<ShopRecord> {
   return game.page.evaluate(() => JSON.parse(JSON.stringify(KeltoData)));
 }
 
-/** Until the boot screen has gone. */
+/** Waits until the loading screen is closed. */
 export async function started(game: Game): Promise<void> {
   await game.until("Home");
   await game.until(async () => !(await game.find("LoadingView"))?.visible);
 }
 
-/** From the start of the page, by way of the title page where that is shown, to the stones on the counter. */
+/** Opens the shop after a start, passing the title page if there is one, and waits for the stones on offer. */
 export async function openShop(game: Game): Promise<void> {
   await started(game);
   if ((await game.find("m_intro/m_start"))?.visible) await game.tap("m_intro/m_start");
@@ -42,7 +42,7 @@ export async function goTo(game: Game, page: "buy" | "edit" | "sell"): Promise<v
   await game.step(1);
 }
 
-/** Taps an offered stone by its price ("免费" for the free one), and waits for the question. */
+/** Taps the stone with this price ("免费" for the free one), and waits for the question. */
 export async function askAbout(game: Game, price: number | "免费"): Promise<void> {
   const tag = (await game.texts()).findLast(({ text, y }) => text === String(price) && y > 70);
   if (!tag) throw new Error(`No stone is offered at ${price}`);
@@ -51,13 +51,13 @@ export async function askAbout(game: Game, price: number | "免费"): Promise<vo
   expect(await game.says("购买这块原石吗")).toBe(true);
 }
 
-/** Of the customer popup. */
+/** Answers the question of the customer popup. */
 export async function answer(game: Game, yes: boolean): Promise<void> {
   await game.tap(`customer_info/m_${yes ? "yes" : "no"}`);
   await game.step(0.8);
 }
 
-/** Taps where the tutorial's paw points, once it says these words. */
+/** Waits until the tutorial shows this text, then taps where its paw points. */
 export async function followPaw(game: Game, tip: string): Promise<void> {
   await game.until(async () => (await game.says(tip)) && (await game.find("Home/paw"))?.visible);
   const { x, y } = (await game.find("Home/m_hand"))!;

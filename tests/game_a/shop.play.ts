@@ -64,7 +64,7 @@ playThrough("game_a", "buys on credit", saved({ gold: 500, day: 4, buy: OFFER },
   await press(game, "WindowNoMoney/m_ok");
   await endVideo(game, false);
   await press(game, "WindowNoMoney/m_ok");
-  // While the video runs, neither the button nor the mask does anything.
+  // During the video, neither the button nor the background reacts.
   await press(game, "WindowNoMoney/m_ok");
   await press(game, OUTSIDE);
   await endVideo(game, true);

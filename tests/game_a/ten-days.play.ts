@@ -11,7 +11,7 @@ declare const driver: Driver;
 
 const SOUNDS = Object.values(SHOP_TABLES["config/AudioConfig"]).map(({ path }) => path);
 
-/** Keeps the rent back, leaves the dear stones, takes a good offer, and looks for the best of the jade. */
+/** Keeps gold for the rent, avoids expensive stones, accepts good offers, and carves the best of the jade. */
 const SENSIBLE: Habits = {
   buys: (price, spare) => price <= Math.min(spare, 1600),
   leastOffer: 2500,
@@ -38,7 +38,7 @@ playThrough(
   },
 );
 
-/** The tutorial, up to the first carving. Tells what its stone cost. */
+/** Plays the tutorial up to the first carving. Returns the price of its stone. */
 async function learnTheTrade(game: Game): Promise<number> {
   await started(game);
   await followPaw(game, "点击原石选购");
@@ -50,7 +50,7 @@ async function learnTheTrade(game: Game): Promise<number> {
   const { strokes, seconds } = await scrapeOpen(game);
   say(`The first stone was open after ${strokes} strokes of the widest brush, in ${seconds.toFixed(1)} s.`);
   await followPaw(game, "选择器型");
-  // He thinks better of the bracelet, and tries the tray.
+  // Removes the bracelet again, to test other types.
   await dropJade(game);
   for (const _ of ["shut", "open"]) {
     await game.tap("m_edit/m_jade_make");

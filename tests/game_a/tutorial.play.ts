@@ -14,7 +14,7 @@ playThrough("game_a", "a new player follows the paw", NEW_PLAYER, async (game) =
   await answer(game, true);
   await look("点击开石");
 
-  // It goes on where it was left.
+  // After a reload the tutorial continues at the same step.
   await game.reload();
   await openShop(game);
   await followPaw(game, "点击开石");
@@ -29,7 +29,7 @@ playThrough("game_a", "a new player follows the paw", NEW_PLAYER, async (game) =
   await game.shot("done");
   expect([(await record(game)).guide, await game.says("选择器型")]).toEqual([6, false]);
 
-  // The first stone wins, as soon as the first bracelet lies on it.
+  // The first stone makes a profit with the first bracelet.
   await game.step(0.8);
   await game.shot("profit");
   expect((await pricesOf(game)).profit).toBeGreaterThan(0);

@@ -4,7 +4,7 @@ import type { VqCommon as Sdk } from "../../game_a/sdk";
 declare const VqCommon: typeof Sdk;
 declare let closeVideo: ((isWatched: boolean) => void) | undefined;
 
-/** Stands in for a host: from now on a rewarded video plays until `endVideo`. Needs the query "gm=0". */
+/** Acts as a host: rewarded videos now play until `endVideo` is called. Needs the query "gm=0". */
 export function holdVideos(game: Game): Promise<void> {
   return game.page.evaluate(() => {
     Object.assign(globalThis, { closeVideo: undefined });
@@ -12,7 +12,7 @@ export function holdVideos(game: Game): Promise<void> {
   });
 }
 
-/** Fails when no video is playing. */
+/** Throws if no video is playing. */
 export async function endVideo(game: Game, isWatched: boolean): Promise<void> {
   await game.page.evaluate((isWatched) => {
     if (!closeVideo) throw new Error("No video is playing");

@@ -1,4 +1,4 @@
-// A phone's address bar comes and goes, and a saved game may open on another phone.
+// The window's height changes when a browser's address bar appears, or when a game is continued on another phone.
 import { expect, type Game, playThrough } from "#tests/play";
 import { answer, askAbout, goTo, openShop, rawStone, saved } from "./shop-steps";
 import { middleOf } from "./workshop-steps";
@@ -6,7 +6,7 @@ import { middleOf } from "./workshop-steps";
 const TALL = "390x844";
 const SHORT = "390x690";
 
-/** From the cushion's middle to the tag of the free stone, which hangs off its foot. */
+/** Offset from the cushion's middle to the price tag of the free stone, which is at the stone's lower edge. */
 async function tagOnCushion(game: Game): Promise<{ x: number; y: number }> {
   await game.step(0.4);
   const tag = (await game.texts()).find(({ text }) => text === "免费")!;

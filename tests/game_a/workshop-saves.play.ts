@@ -16,7 +16,7 @@ import {
 
 const STOCK = [rawStone("a", { x: 60, y: 200 }), rawStone("jade 1822", { quality: 0.8, x: 400, y: 600 })];
 
-/** With the store's two decimals. */
+/** Rounded to two decimals, as in the store. */
 async function belongings(game: Game) {
   const { gold, day, stock, sell } = await record(game);
   const rounded = (_: string, value: unknown) => (typeof value === "number" ? Math.round(value * 100) / 100 : value);
@@ -28,13 +28,13 @@ async function tapAndWait(game: Game, path: string): Promise<void> {
   await game.step(0.5);
 }
 
-/** Of the stone on the bench. */
+/** The open fraction and the value of the stone on the workbench. */
 async function windowsOf(game: Game) {
   await game.step(0.4);
   return { share: await openShare(game), worth: (await pricesOf(game)).worth };
 }
 
-/** The stored picture has half the size, so its edges may lie a little off. */
+/** The picture is stored at half size, so its edges may differ a little. */
 async function expectWindows(game: Game, { share, worth }: Awaited<ReturnType<typeof windowsOf>>): Promise<void> {
   await pickStone(game, 0);
   const found = await windowsOf(game);
@@ -103,7 +103,7 @@ playThrough("game_a", "finds everything again after a reload at any moment", sav
   expect(await record(game)).toMatchObject({ day: 2, stock: [], sell: [{ stone: { seed: "jade 1822" } }] });
 });
 
-/** As a browser does it: what would make the store grow is refused. */
+/** Simulates a full store as in a browser: writes that would increase its size fail. */
 function setStoreFull(game: Game, isFull: boolean): Promise<unknown> {
   return game.page.evaluate(`globalThis.setItem ??= Storage.prototype.setItem;
     Storage.prototype.setItem = function (key, text) {
@@ -132,7 +132,7 @@ playThrough("game_a", "loses nothing that a full store holds", cramped, async (g
   await openWorkshop(game);
   await expectWindows(game, stored);
 
-  // With room again, the next visit stores what was refused, without another stroke.
+  // When there is space again, the next visit stores what failed before, without another stroke.
   await setStoreFull(game, true);
   const refused = await scrapeTo(0.25);
   await setStoreFull(game, false);

@@ -1,4 +1,4 @@
-// Steps of a player in the workshop, for any play-through of the shop.
+// Helpers for the workshop, for all play-throughs of the shop.
 import type { Point } from "#engine/math";
 import type { Game } from "#tests/play";
 import type { KeltoData } from "../../game_a/kelto/record";
@@ -8,17 +8,17 @@ import { answer, goTo, openShop, RECORD_KEY, record } from "./shop-steps";
 
 declare const editview: EditView;
 
-/** Of a brisk finger, in page pixels a second. */
+/** Speed of a fast finger, in page pixels per second. */
 const SCRAPING_SPEED = 600;
-/** The stone takes less of its slot than the whole. */
+/** The stone's size as a fraction of its slot. */
 const STONE_SHARE = 0.9;
 
-/** As the store has it. */
+/** The record as it is stored. */
 export async function savedRecord(game: Game): Promise<KeltoData> {
   return JSON.parse((await game.storage())[RECORD_KEY]);
 }
 
-/** From the start of the page. */
+/** Opens the workshop after a start. */
 export async function openWorkshop(game: Game): Promise<void> {
   await openShop(game);
   await goTo(game, "edit");
@@ -26,7 +26,7 @@ export async function openWorkshop(game: Game): Promise<void> {
 
 export const stateOf = (game: Game) => game.page.evaluate(() => editview.state);
 
-/** The share of the stone on the bench whose skin is off. */
+/** The open fraction of the stone on the workbench. */
 export const openShare = (game: Game) => game.page.evaluate(() => editview.activeSlot?.stoneComp?.mask?.fillRate ?? 0);
 
 export async function middleOf(game: Game, path: string): Promise<Point> {
@@ -37,7 +37,7 @@ export async function middleOf(game: Game, path: string): Promise<Point> {
 
 export const BENCH_STONE = "m_edit/m_work_slot/stoneSlot";
 
-/** The middle of a stone on the table, by its place in the stock. */
+/** The middle of a stone on the table, by its index in the stock. */
 export async function tableStone(game: Game, index: number): Promise<Point> {
   const { seed } = (await record(game)).stock[index];
   const seeds = await game.page.evaluate(() =>
@@ -51,7 +51,7 @@ export async function pickStone(game: Game, index = 0): Promise<void> {
   await game.step(0.5);
 }
 
-/** Drags the grip to a share of its way. */
+/** Drags a slider's handle to a position from 0 to 1. */
 export async function slide(game: Game, slider: "size" | "zoom", share: number): Promise<void> {
   const grip = await middleOf(game, `m_slider_${slider}/grip`);
   const { x, width, height } = (await game.find(`m_slider_${slider}`))!;
@@ -66,7 +66,7 @@ export async function pricesOf(game: Game): Promise<{ paid: number; worth: numbe
 
 export const isAsked = async (game: Game) => Boolean((await game.find("customer_info/m_no"))?.visible);
 
-/** Strokes across the stone from the top down, each a little less than the brush's width below the last. */
+/** Horizontal strokes over the stone from top to bottom, which overlap a little. */
 export async function strokesAcross(game: Game): Promise<Point[][]> {
   const middle = await middleOf(game, BENCH_STONE);
   const reach = (STONE_SHARE * (await game.find(BENCH_STONE))!.width) / 2;
@@ -79,7 +79,9 @@ export async function strokesAcross(game: Game): Promise<Point[][]> {
   return strokes;
 }
 
-/** Scrapes until so much is open, or the skin is off. Buyers are sent away, and the stroke that they cut is made again. */
+/**
+ * Scrapes until this fraction is open, or the stone is skinned. Rejects buyers, and repeats the strokes they interrupt.
+ */
 export async function scrapeOpen(game: Game, share = 0.92) {
   const work = { strokes: 0, seconds: 0, refused: 0 };
   for (const stroke of await strokesAcross(game)) {
@@ -100,14 +102,14 @@ export async function scrapeOpen(game: Game, share = 0.92) {
   return work;
 }
 
-/** Picks a stone, and scrapes it with the widest brush until so much is open. */
+/** Selects a stone, and scrapes it with the widest brush until this fraction is open. */
 export async function openWindow(game: Game, index: number, share: number): Promise<void> {
   await pickStone(game, index);
   await slide(game, "size", 1);
   await scrapeOpen(game, share);
 }
 
-/** Tells what the buyer offers. */
+/** Waits for a buyer and returns the offer. */
 export async function waitForBuyer(game: Game): Promise<number> {
   await game.until(() => isAsked(game), 40);
   await game.step(0.4);
@@ -117,7 +119,7 @@ export async function waitForBuyer(game: Game): Promise<number> {
 export const bidOn = async (game: Game, card: string) =>
   Number((await game.find(`${card}/m_info`))?.text?.match(/\d+/)?.[0]);
 
-/** The keys of the stored pictures of windows, but for the slits of the stones on offer. */
+/** Keys of the stored pictures of scraped windows, except for the slits of stones on offer. */
 export async function storedWindows(game: Game): Promise<string[]> {
   const slits = (await savedRecord(game)).buy.map(({ mask }) => mask);
   const keys = Object.keys(await game.storage()).flatMap((key) => key.match(/kelto_mask_\w+/) ?? []);

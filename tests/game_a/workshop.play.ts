@@ -45,7 +45,7 @@ playThrough("game_a", "scrapes a stone and sells it to a buyer", options, async 
   await game.shot("table");
   await pickStone(game, 3);
   expect(await stateOf(game)).toBe("show");
-  // Towards the tabs, under which it must not get lost.
+  // Dragged towards the tabs, below which it couldn't be touched any more.
   await game.drag([await tableStone(game, 2), await middleOf(game, "Home/m_buy_btn")]);
   await game.step(0.3);
   expect((await tableStone(game, 2)).y).toBeLessThan((await game.find("m_end"))!.y - 40);
@@ -75,14 +75,14 @@ playThrough("game_a", "scrapes a stone and sells it to a buyer", options, async 
   await game.drag([halfWay, to], 0.2, { press: false });
   expect(await marksOf(game)).toBe(0);
 
-  // The first buyer comes while the finger is down, and ends its stroke.
+  // The first buyer comes while the finger is down, which ends its stroke.
   await scrapeOpen(game, 0.4);
   await game.drag(strokes[2], 0.1, { lift: false });
   await waitForBuyer(game);
   await game.shot("buyer");
   const share = await openShare(game);
   await game.drag([strokes[10][0], await middleOf(game, "customer_info/m_yes")], 0.2, { press: false });
-  // Nor is the next stroke a yes, where it lands on the button.
+  // The next stroke doesn't accept the offer, even if it ends on the button.
   const yes = await middleOf(game, "customer_info/m_yes");
   await game.drag(
     [-30, 30].map((aside) => ({ x: yes.x + aside, y: yes.y })),
@@ -119,7 +119,7 @@ for (const { brush, share, size, most } of BRUSHES)
       await game.step(0.5);
       await game.shot("carving");
 
-      // The form stays on its stone as the list closes.
+      // The form stays at its place on the stone when the list closes.
       const formAside = async () => (await middleOf(game, "m_preview")).y - (await middleOf(game, BENCH_STONE)).y;
       const aside = await formAside();
       await game.tap("m_jade_make");
@@ -149,7 +149,7 @@ playThrough("game_a", "sells at auction", withVideos, async (game) => {
   await answer(game, false);
   await game.shot("auction button");
 
-  // No buyer comes during its video, however long that is.
+  // No buyer comes during the video for the auction, however long it is.
   await game.tap("m_auction");
   await game.step(25);
   expect(await isAsked(game)).toBe(false);
@@ -196,7 +196,7 @@ playThrough("game_a", "stays sound under hasty fingers", saved({ stock: [GREEN, 
   await openWorkshop(game);
   const place = await tableStone(game, 0);
   await goTo(game, "buy");
-  // Taken while it is still being put down, the stone must not hover over the bench.
+  // If it is selected while it is still being put down, its shadow must show that it lies on the bench.
   await game.tap("Home/m_edit_btn");
   await game.step(0.35);
   await game.tap(place);
@@ -211,7 +211,7 @@ playThrough("game_a", "stays sound under hasty fingers", saved({ stock: [GREEN, 
   await game.step(0.5);
   expect([await stateOf(game), (await record(game)).stock[0].skinned]).toEqual(["show", true]);
 
-  // The page is left under a finger that still scrapes.
+  // Leaves the page while a finger is still scraping.
   await pickStone(game, 1);
   await game.drag((await strokesAcross(game))[15], 0.3, { lift: false });
   const isScraping = () => game.page.evaluate(() => driver.sounds().playing.join().includes("kaichuang"));

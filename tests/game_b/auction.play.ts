@@ -9,7 +9,7 @@ interface Save {
 
 const record = async (game: Game): Promise<Save> => JSON.parse((await game.storage()).pebko_localData);
 
-/** Puts the n-th thing that the bag offers on a stall. */
+/** Puts the nth item of the bag on a stall. */
 async function place(game: Game, stall: number, item: number): Promise<void> {
   await game.step(0.3);
   await game.tap(`AuctionPage1/stall_${stall}/addBtn`);
@@ -23,7 +23,7 @@ async function place(game: Game, stall: number, item: number): Promise<void> {
   await game.step(0.4);
 }
 
-/** What comes up by itself is answered, until something holds. */
+/** Replies to all dialogs that open by themselves, until the condition holds. */
 async function attend(game: Game, goal: () => Promise<unknown>): Promise<void> {
   const answers = [
     "AuctionItemDetailPage/sureBtn",
@@ -38,7 +38,7 @@ async function attend(game: Game, goal: () => Promise<unknown>): Promise<void> {
   }, 60);
 }
 
-/** Somebody answers the player's bid within two seconds, or nobody does. The button may have asked for a refill instead. */
+/** Other bidders react within two seconds, or not at all. The button may also have offered a refill. */
 async function isOutbid(game: Game): Promise<boolean> {
   const words = async () => (await game.find("AuctionPage2/dialogLb"))?.text;
   const own = await words();
@@ -67,7 +67,7 @@ playThrough("game_b", "own things and things of the house come under the hammer"
   await game.step(0.9);
   await game.shot("curtain opens");
 
-  // The last bid for the first thing is the player's.
+  // The player has the last bid for the first item.
   await game.until("AuctionItemDetailPage");
   await game.step(0.5);
   await game.shot("a closer look");
@@ -97,7 +97,7 @@ playThrough("game_b", "own things and things of the house come under the hammer"
   await attend(game, async () => !(await game.find("AuctionPage2")));
   await game.shot("the desk is empty");
 
-  // The thing of the house was given for a video, and the three own things have paid.
+  // The auction house's item was bought for a video, and the player's three items were sold.
   const after = await record(game);
   const held = ({ bagData }: Save) => bagData.reduce((sum, { itemNum }) => sum + itemNum, 0);
   expect(held(after)).toBe(held(before) + 1 - 3);

@@ -1,6 +1,6 @@
 import type { Game } from "#tests/play";
 
-/** What the player would have after a restart at this moment, which pays what is owed. */
+/** What the player would have after a restart at this moment, which pays all owed rewards. */
 export async function held(game: Game) {
   const { bagData, owedRewardArr = [], coinData } = JSON.parse((await game.storage()).pebko_localData);
   const owed = owedRewardArr.flatMap(({ itemDataArr }: { itemDataArr: unknown[] }) => itemDataArr);
@@ -8,7 +8,7 @@ export async function held(game: Game) {
   return { gold: coinData.goldNum as number, things };
 }
 
-/** Puts into the bag what the reward dialog shows. */
+/** Takes the items of the reward dialog. */
 export async function take(game: Game): Promise<void> {
   await game.until("GetItemPage");
   await game.step(0.6);

@@ -83,7 +83,7 @@ playThrough("game_b", "level 1 of the blow duel is won, level 2 opens and is los
   await game.until(async () => !(await game.find("BlowGamePage")));
 });
 
-/** The tables lie on the publisher's server there; without it, those of the build serve. */
+/** On this host the tables come from the publisher's server. It doesn't exist here, so those of the build are used. */
 const host = { id: "BYTEDANCE_MINI_GAME" as const, global: "tt" };
 
 playThrough("game_b", "blow duel and alms: videos", { host, expectedErrors: [/pebko_cs\//] }, async (game) => {

@@ -12,7 +12,7 @@ playThrough("game_b", "a building earns, and another one is for sale", async (ga
   await game.step(0.3);
   await game.shot("taken");
   await game.tap("BuildEarningItem/sureBtn");
-  // The market goes on earning meanwhile, 120 a second.
+  // In the meantime the market continues to earn 120 gold per second.
   expect((await gold()) - before).toBeCloseTo(43_200, -3);
 
   await openPage(game, "prefabs/hint/BuyHintItem", { save: "contract" });

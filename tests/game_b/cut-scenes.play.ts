@@ -14,13 +14,13 @@ async function isDone(game: Game, task: number): Promise<boolean> {
   return taskDataArr.find(({ taskId }: { taskId: number }) => taskId === task).bFinished;
 }
 
-/** Taps through the dialogue window, once it has come. */
+/** Waits for the dialogue window, and taps until it closes. */
 async function listen(game: Game): Promise<void> {
   await game.until("PlotDialoguePage/dialogNd");
   while (await game.find("PlotDialoguePage")) await game.tap("PlotDialoguePage");
 }
 
-/** Pictures at these seconds. */
+/** Takes pictures at these seconds. */
 async function watch(game: Game, name: string, ...moments: number[]): Promise<void> {
   let now = 0;
   for (const moment of moments) {
@@ -30,7 +30,7 @@ async function watch(game: Game, name: string, ...moments: number[]): Promise<vo
   }
 }
 
-/** Until the game is won, as fast as the button lets. */
+/** Taps as fast as the button allows, until the game is won. */
 async function slap(game: Game): Promise<void> {
   for (let i = 0; !(await isSeen(game, "SlapPage/blackNd")); i++) {
     await game.tap("SlapPage/attackBtn");
@@ -64,7 +64,7 @@ playThrough("game_b", "the jade market opens, and an old account is settled", as
   await game.until("RichAreaPage/MenuItem");
 });
 
-/** Who must be tapped, one after another. */
+/** The characters who must be tapped, in order. */
 const TURNS = [3, 2, 1, 3, 2, 3, 2, 1, 3, 3, 4];
 
 playThrough("game_b", "under the stage of the auction house lies the truth", async (game) => {

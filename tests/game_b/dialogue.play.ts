@@ -3,7 +3,7 @@ import { openPage, startOn } from "./open-page";
 
 const record = async (game: Game) => JSON.parse((await game.storage()).pebko_localData);
 
-/** Taps until a line begins with these words. */
+/** Taps until a line starts with this text. */
 async function readTo(game: Game, words: string): Promise<void> {
   await game.until(async () => {
     const line = await game.find("DialoguePage2/dialogLb");

@@ -92,7 +92,7 @@ playThrough("game_b", "whoever leaves the farm during a paid spin or a harvest l
 });
 
 const host = { id: "BYTEDANCE_MINI_GAME" as const, global: "tt" };
-/** The tables lie on the publisher's server there; without it, those of the build serve. */
+/** On this host the tables come from the publisher's server. It doesn't exist here, so those of the build are used. */
 const expectedErrors = [/pebko_cs\//];
 
 playThrough(

@@ -8,7 +8,7 @@ declare const Core: typeof Managers;
 const TICK = 1 / 60;
 const [GRASS_CARP, SILVER_CARP] = [90014, 90015];
 
-/** Degrees of the pointer past the middle of the last target: the targets stand 90 apart. */
+/** Degrees between the pointer and the middle of the last target. The targets are 90 degrees apart. */
 const pointer = (game: Game) =>
   game.page.evaluate(() => {
     const page = Core.ui.getLayer("DIALOG_LAYER")!.getChildByName("FishingPage")!;
@@ -21,7 +21,10 @@ async function waitForPointer(game: Game, from: number, to: number): Promise<voi
 
 const isGone = (game: Game, page: string) => async () => !(await game.find(page));
 
-/** Sees the pointer on a green arc of at least 60 degrees, and taps 0.2 s later, give or take 0.05 s. */
+/**
+ * Waits until the pointer is on a green target of at least 60 degrees, and taps 0.2 s (± 0.05 s) later, as a person
+ * would.
+ */
 async function reelIn(game: Game): Promise<void> {
   for (const delay of [0.15, 0.25, 0.2]) {
     await waitForPointer(game, 60, 66);
@@ -69,14 +72,14 @@ playThrough("game_b", "fishing: a catch, an escape, and five fish by themselves"
   const { things } = await held(game);
   expect([things.length, things.includes(SILVER_CARP)]).toEqual([6, true]);
 
-  // Called away in the middle, the player has what the video has paid for.
+  // If the page is closed in the middle, the player still gets the items of the video.
   await game.tap("FisheryPage/openFiveBtn");
   await game.until("FishingPage");
   await game.reload();
   expect((await held(game)).things).toHaveLength(11);
 });
 
-/** Those who run on a road, the nearest to its middle first. */
+/** The runners on a road, the one nearest to the middle first. */
 const runnersOn = (game: Game, road: number) =>
   game.page.evaluate((road) => {
     const page = Core.ui.getLayer("WINDOW_LAYER")!.getChildByName("HuntPage")!;
@@ -90,7 +93,7 @@ const runnersOn = (game: Game, road: number) =>
 
 const FIELD = { x: 195, y: 600 };
 
-/** Charges for as long as a road needs. */
+/** Holds the button for as long as this road needs. */
 async function throwTo(game: Game, road: number): Promise<void> {
   await game.drag([FIELD], [0.03, 0.11, 0.2][road - 1]);
   await game.step(0.3);
@@ -138,7 +141,7 @@ playThrough("game_b", "hunt: a catch on each road, and somebody who wants his pe
   await game.shot("anew");
   expect(await held(game)).toEqual(rich);
 
-  // Left in the middle, it gives nothing.
+  // If the page is closed in the middle, the player gets nothing.
   await game.tap("HuntPage/openFiveBtn");
   await throwTo(game, 1);
   await game.tap("HuntPage/backBtn");
@@ -146,7 +149,7 @@ playThrough("game_b", "hunt: a catch on each road, and somebody who wants his pe
   expect(await held(game)).toEqual(rich);
 });
 
-/** The tables lie on the publisher's server there; without it, those of the build serve. */
+/** On this host the tables come from the publisher's server. It doesn't exist here, so those of the build are used. */
 const host = { id: "BYTEDANCE_MINI_GAME" as const, global: "tt" };
 
 playThrough("game_b", "fishing and hunt: videos", { host, expectedErrors: [/pebko_cs\//] }, async (game) => {
@@ -177,7 +180,7 @@ playThrough("game_b", "fishing and hunt: videos", { host, expectedErrors: [/pebk
   await throwTo(game, 1);
   expect(await game.says(/喂/)).toBe(false);
   await pullIn(game);
-  // Whoever leaves before the catch is shown has it all the same.
+  // If the page is closed before the catch is shown, the player still gets it.
   await game.tap("HuntPage/backBtn");
   await game.until(isGone(game, "HuntPage"));
   expect((await held(game)).things).toHaveLength(before.things.length + 5);

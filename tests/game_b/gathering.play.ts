@@ -97,7 +97,7 @@ playThrough("game_b", "dice: the first bout of the task is won; a lost one leave
   expect(await held(game)).toEqual(before);
 });
 
-/** The tables lie on the publisher's server there; without it, those of the build serve. */
+/** On this host the tables come from the publisher's server. It doesn't exist here, so those of the build are used. */
 const host = { id: "BYTEDANCE_MINI_GAME" as const, global: "tt" };
 
 playThrough("game_b", "a video closed early gives nothing", { host, expectedErrors: [/pebko_cs\//] }, async (game) => {

@@ -1,7 +1,7 @@
 import { expect, playThrough } from "#tests/play";
 
 const host = { id: "BYTEDANCE_MINI_GAME" as const, global: "tt" };
-/** The tables lie on the publisher's server there; without it, those of the build serve. */
+/** On this host the tables come from the publisher's server. It doesn't exist here, so those of the build are used. */
 const expectedErrors = [/pebko_cs\//];
 
 playThrough("game_b", "on a host the game starts after its login", { host, expectedErrors }, async (game) => {

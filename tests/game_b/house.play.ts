@@ -5,7 +5,7 @@ const PAGE = "house/page/HousePage";
 
 const record = async (game: Game) => JSON.parse((await game.storage()).pebko_localData);
 
-/** Where the boards wait, and what they mend, on a screen of 390 by 844. */
+/** Positions of the boards and of what they repair, on a screen of 390 x 844. */
 const BOARDS = { x: 246, y: 588 };
 const TARGETS = { window: { x: 170, y: 290 }, bed: { x: 150, y: 500 }, floor: { x: 92, y: 578 } };
 const mend = (game: Game, target: keyof typeof TARGETS) => game.drag([BOARDS, TARGETS[target]], 0.2);

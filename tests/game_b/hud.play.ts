@@ -56,7 +56,7 @@ playThrough("game_b", "the order panel counts what comes in", async (game) => {
 });
 
 const host = { id: "BYTEDANCE_MINI_GAME" as const, global: "tt", answers: { checkScene: { isExist: true } } };
-/** The tables lie on the publisher's server there; without it, those of the build serve. */
+/** On this host the tables come from the publisher's server. It doesn't exist here, so those of the build are used. */
 const expectedErrors = [/pebko_cs\//];
 
 playThrough("game_b", "on a host with a sidebar the HUD offers its reward", { host, expectedErrors }, async (game) => {

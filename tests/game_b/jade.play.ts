@@ -9,7 +9,7 @@ interface Held {
 
 const stored = async (game: Game) => JSON.parse((await game.storage()).pebko_localData);
 
-/** What the player would find after a restart at this moment, which pays what is owed. */
+/** What the player would have after a restart at this moment, which pays all owed rewards. */
 async function afterRestart(game: Game) {
   const { bagData, owedRewardArr = [], coinData } = await stored(game);
   const owed = owedRewardArr.flatMap(({ itemDataArr }: { itemDataArr: Held[] }) => itemDataArr);
@@ -17,7 +17,7 @@ async function afterRestart(game: Game) {
   return { gold: coinData.goldNum as number, things };
 }
 
-/** Lets time pass. Whenever the game ended meanwhile, the player would have one thing out of the jade trade. */
+/** Lets time pass, and checks that the player would have exactly one such item whenever the game was closed. */
 async function keeping(game: Game, seconds: number, isOne: (itemId: number) => boolean): Promise<void> {
   for (let passed = 0; passed < seconds; passed += 0.1) {
     await game.step(0.1);
@@ -27,7 +27,7 @@ async function keeping(game: Game, seconds: number, isOne: (itemId: number) => b
   }
 }
 
-/** Takes a thing out of the bag, and lays it on a workshop's bench. */
+/** Takes an item from the bag, and puts it on a workshop's bench. */
 async function lay(game: Game, workshop: string, cell = 0): Promise<void> {
   await game.tap(`${workshop}/addBtn`);
   await game.until("BagPage2");
@@ -42,7 +42,7 @@ async function lay(game: Game, workshop: string, cell = 0): Promise<void> {
 const isOfTrade = (itemId: number) => itemId >= 120000 && itemId < 150000;
 
 playThrough("game_b", "a stone is bought, cut and carved, and never lost on the way", async (game) => {
-  // Without a stone, the tutorial leads out to the market.
+  // Without a stone, the tutorial leads to the market.
   await openPage(game, "jadeSlicing/page/JadeSlicingPage", { save: "jade" });
   expect(await game.find("JadeSlicingPage/backBtn/FingerClick")).toBeTruthy();
   await openPage(game, "jade/page/JadePage");

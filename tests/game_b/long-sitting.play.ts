@@ -3,7 +3,7 @@ import type { Driver } from "#tools/driver";
 import { UI_PATH } from "../../game_b/scripts/core/ui-path";
 import { openPage } from "./open-page";
 
-/** Five have no layout, and the spotlight closes itself without a target. */
+/** Five of these have no layout, and the spotlight closes itself without a target. */
 const LEFT_OUT = ["TemplatePage", "HomePage", "GamePage", "DialoguePage", "JadeDialogPage", "GuidePage"];
 
 const pages = Object.entries(UI_PATH).filter(([key, path]) => path.includes("/page/") && !LEFT_OUT.includes(key));
@@ -13,7 +13,7 @@ declare const driver: Driver;
 /** The longest of the usual phones, 21:9. */
 const size = "360x840";
 
-// Each shot fails where a frame, the textures or what is decoded are over their budget.
+// Each shot fails if the frame's cost, the textures or the decoded assets exceed their budget.
 playThrough(
   "game_b",
   "every page opens and fills the tallest phone, and one sitting fits them all",

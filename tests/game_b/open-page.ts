@@ -3,7 +3,7 @@ import type { Trial } from "../../game_b/trial";
 
 declare const openTrial: (trial: Trial) => Promise<void>;
 
-/** Opens a page in the running game, on a prepared save or on the game's own: `openPage(game, "shop/page/ShopPage")`. */
+/** Opens a page in the running game, with a prepared save or the game's own: `openPage(game, "shop/page/ShopPage")`. */
 export async function openPage(game: Game, path: string, given: Omit<Trial, "page"> = {}): Promise<void> {
   await start(game, { page: path, ...given });
   const name = path.split("/").at(-1)!;
@@ -11,7 +11,7 @@ export async function openPage(game: Game, path: string, given: Omit<Trial, "pag
   await game.step(0.5);
 }
 
-/** The game as it begins on a prepared save, with whatever opens by itself. */
+/** Starts the game with a prepared save, including everything that opens automatically. */
 export const startOn = (game: Game, save: Trial["save"]) => start(game, { save });
 
 async function start(game: Game, wanted: Trial): Promise<void> {

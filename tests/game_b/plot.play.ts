@@ -17,7 +17,7 @@ async function reveal(game: Game, ...ids: number[]): Promise<void> {
   await game.step(0.8);
 }
 
-/** Until the finger points at somebody else, with a picture of each line. */
+/** Taps until the finger points at another character, and takes a picture of each line. */
 async function turn(game: Game, role: number, name: string): Promise<void> {
   await game.tap(`PlotPage/role_${role}/scopeNd`);
   for (let i = 1; i < 60 && !(await isSeen(game, "fingerNd")); i++) {
@@ -44,7 +44,7 @@ async function dine(game: Game): Promise<void> {
   await game.tap("PlotPage/role_1/scopeNd");
 }
 
-/** Taps as long as there is something to win. */
+/** Taps until the game is won. */
 async function grab(game: Game): Promise<void> {
   await game.until("PlotPage/plot4Nd");
   await game.step(1);

@@ -26,13 +26,13 @@ playThrough("game_b", "three boards lie on the mountain for the first task", asy
   await openPage(game, "slum/page/SlumPage", { save: "start" });
   const { x, y, width, height } = (await game.find("SlumPage/mountain"))!;
   const middle = { x: x + width / 2, y: y + height / 2 };
-  // A finger that trembles still taps.
+  // A tap counts even if the finger moves a little.
   await game.drag([middle, { x: middle.x + 20, y: middle.y }, middle], 0.2);
   await game.until("MountainPage");
   await game.step(0.5);
   await game.shot("boards");
   for (const board of [1, 2, 3, 4]) {
-    // The spotlight on the way back comes with the third.
+    // After the third board, the spotlight shows the way back.
     if (board < 4) await game.tap(`MountainPage/board_${board}`);
     await game.step(0.4);
   }
@@ -76,7 +76,7 @@ playThrough("game_b", "in the refuge the goods are handed in", async (game) => {
   await game.step(0.2);
   expect((await game.find("RefugePage/submitTaskBtn"))?.visible ?? false).toBe(false);
 
-  // The way back is a task of its own, done on arrival.
+  // Returning is a separate task, which is finished on arrival.
   await openPage(game, "slum/page/SlumPage", { save: "10136" });
   expect(JSON.parse((await game.storage()).pebko_localData).lastTaskId).toBe(10136);
 });

@@ -89,7 +89,7 @@ playThrough("game_c", "a full store", { store: "full", expectedErrors: [/can't w
   expect(game.errors).toHaveLength(1);
 });
 
-/** A host that can't fetch its sub-packages until it is told to. */
+/** A host that can't load its packages until it is told to. */
 const OFFLINE_HOST = `globalThis.wx = {
   isOnline: false,
   getSystemInfoSync: () => ({ windowWidth: 390, windowHeight: 844, statusBarHeight: 47 }),

@@ -3,11 +3,11 @@ import type { Game } from "#tests/play";
 interface Player {
   coin?: number;
   level?: number;
-  /** The levels of works 1, 2, … */
+  /** The levels of the carvings 1, 2, … */
   works?: number[];
 }
 
-/** The store of a player who has seen both guides. */
+/** The save of a player who has seen both guides. */
 export function saved({ coin = 1000, level = 1, works = [] }: Player = {}): Record<string, string> {
   return {
     coin: `${coin}`,
@@ -22,13 +22,13 @@ export const textOf = async (game: Game, path: string): Promise<string | null | 
   (await game.find(path))?.text;
 export const coins = async (game: Game): Promise<number> => Number((await game.storage()).coin);
 
-/** Until the menu stands, and its counter has counted. */
+/** Waits until the menu is open, and its counter has its final value. */
 export async function start(game: Game): Promise<void> {
   await game.until("BtnStart");
   await game.step(0.75);
 }
 
-/** Taps, and waits for what that opens or closes. */
+/** Taps an element, and waits until something has opened or closed. */
 export async function use(game: Game, path: string): Promise<void> {
   await game.tap(path);
   await game.step(0.5);

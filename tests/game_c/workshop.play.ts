@@ -18,7 +18,7 @@ import {
   use,
 } from "./workshop";
 
-/** All nine works are unlocked, and a batch has nine stones. */
+/** All nine carvings are unlocked, and there are nine stones at a time. */
 const master = saved({ coin: 90_000, level: 8, works: [4, 4, 4, 4, 4, 4, 4, 4, 4] });
 
 async function buy(game: Game, work?: number) {
@@ -27,7 +27,7 @@ async function buy(game: Game, work?: number) {
   return batch(game);
 }
 
-/** Hears calls of the graphics card from now on, and returns a way to ask for their numbers. */
+/** Starts to count calls of a WebGL function. Returns a function that returns their number. */
 async function overhear(game: Game, name: "texSubImage2D" | "linkProgram") {
   const heard = await game.page.evaluateHandle((name) => {
     const calls: number[][] = [];
@@ -158,7 +158,7 @@ playThrough(
 playThrough("game_c", "visit after visit leaks nothing", { storage: saved({ coin: 90_000 }) }, async (game) => {
   const visit = async () => {
     await start(game);
-    // The same two stones each time.
+    // This level always has the same two stones.
     await game.page.evaluate("Fw.state.level = 1");
     await buy(game, 1);
     await game.step(3);
@@ -174,7 +174,7 @@ playThrough("game_c", "visit after visit leaks nothing", { storage: saved({ coin
   };
   await visit();
   const [second, , , fifth] = [await visit(), await visit(), await visit(), await visit()];
-  // A count may be off by what is just in flight; a leak would add to it with each of the three visits.
+  // Temporary objects may cause small differences. A leak would grow with each of the three visits.
   for (const key of ["nodes", "listeners", "textures"] as const) expect(fifth[key] - second[key], key).toBeLessThan(3);
 });
 

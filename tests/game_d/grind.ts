@@ -4,26 +4,26 @@ import { Blank, MODELS, mountedHead, planOf, SHAFT_HEIGHT, UNITS_A_PIXEL } from 
 import { GuidedHand, type Manner } from "../../game_d/levels/guided-hand";
 import { STAGE_SIZE } from "../../game_d/stage-size";
 
-/** Stage pixels a second. */
+/** Stage pixels per second. */
 const SPEED = 260;
 const REACH = 700 * UNITS_A_PIXEL;
-/** The shaft's place over a blank that rests on the bench. */
+/** Position of the shaft relative to a blank that lies on the bench. */
 const AT_REST = { x: 0, y: SHAFT_HEIGHT };
 
 export interface GrindOptions extends Manner {
-  /** Called as each step is ready. */
+  /** Called when a step is ready. */
   beforeStep?(step: number): Promise<unknown>;
-  /** Called in the middle of each step, with the finger down. */
+  /** Called in the middle of each step, while the finger is down. */
   midway?(step: number): Promise<unknown>;
-  /** Called as each step has been released and judged. */
+  /** Called after each step has been released and checked. */
   afterStep?(step: number): Promise<unknown>;
 }
 
-/** Grinds the level of that model number by its guides, from its start with the menu away, to the last release. */
+/** Plays all grinding steps of a level with this model, following its guides. The menu must be closed. */
 export async function grindLevel(game: Game, modelNumber: number, options: GrindOptions = {}): Promise<void> {
   const model = MODELS[modelNumber - 1];
   const { blade, guides } = planOf(modelNumber - 1);
-  // The hand's own idea of the wood: the game's is only ever touched through the page.
+  // A copy of the wood for the simulation. The game's own wood is only changed by touch.
   const blank = new Blank(model, blade.top.length);
   const hand = new GuidedHand(options);
   for (const [step, guide] of guides.entries()) {
@@ -35,7 +35,7 @@ export async function grindLevel(game: Game, modelNumber: number, options: Grind
     for (const shaft of stroke) blank.grind(head, shaft);
 
     const above = { x: stroke[0].x, y: SHAFT_HEIGHT };
-    // The finger takes a new hold where the rest of the stroke fits on the stage.
+    // The finger starts a new drag where the rest of the stroke fits on the stage.
     const hold = stroke.findIndex(({ x }) => Math.abs(x - stroke.at(-1)!.x) < REACH);
     await moveBlank(game, [AT_REST, above, ...stroke.slice(0, hold + 1)]);
     await moveBlank(game, stroke.slice(hold), options.midway && (() => options.midway!(step)));
@@ -44,7 +44,7 @@ export async function grindLevel(game: Game, modelNumber: number, options: Grind
   }
 }
 
-/** One drag that takes the shaft along these places over the blank. It begins where the finger has room for it. */
+/** Drags the blank so that the shaft moves along these positions. The drag starts where the finger has enough space. */
 export async function moveBlank(game: Game, way: Point[], midway?: () => Promise<unknown>): Promise<void> {
   const xs = way.map(({ x }) => x);
   const middle = (Math.min(...xs) + Math.max(...xs)) / 2;
@@ -58,7 +58,9 @@ export async function moveBlank(game: Game, way: Point[], midway?: () => Promise
   await slide(game, finger.slice(half), { press: false });
 }
 
-/** On the way of a swipe through the stage's middle: 0 degrees is to the right, 90 downward. It runs from -1 to 1. */
+/**
+ * A point of a swipe through the middle of the stage: 0 degrees is to the right, 90 is down; `place` goes from -1 to 1.
+ */
 export function onSwipe(game: Game, degrees: number, place: number): Point {
   const [x, y] = [Math.cos, Math.sin].map((part) => 230 * part((degrees * Math.PI) / 180));
   return onPage(game, { x: 375 + x * place, y: 812 + y * place });

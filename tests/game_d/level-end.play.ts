@@ -2,7 +2,7 @@ import { expect, type Game, playThrough, shows } from "#tests/play";
 import { grindLevel, moveBlank, swipe } from "./grind";
 import { gold, leaveMenu, missions, owning, record, saved, start, TODAY, use } from "./screens";
 
-/** Strict enough that a broken blank loses. */
+/** A level that is so difficult that a broken blank loses. */
 const LATE_LEVEL = { level: 700, lastlevel: 1 };
 
 async function winLevel(game: Game, pause?: (moment: string) => Promise<unknown>): Promise<number> {
@@ -25,7 +25,7 @@ async function loseLevel(game: Game): Promise<void> {
   await game.until("_finish/fail");
 }
 
-/** It opens with the decision. */
+/** Waits for the bonus, which opens together with the result. */
 async function awaitBonus(game: Game, slot: string): Promise<void> {
   expect(await shows(game, slot), slot).toBe(true);
   await game.step(0.6);

@@ -14,7 +14,7 @@ const grind = async (game: Game) => {
   await grindLevel(game, 1);
 };
 
-/** Each is played from the menu and broken off by a reload; then what the record must hold. */
+/** Actions that are interrupted by a reload, and what the record must contain afterwards. */
 const MOMENTS: [name: string, play: (game: Game) => Promise<unknown>, kept: object][] = [
   ["sound off", taps("_menu/set", "setview/sound"), { sound: false }],
   ["coins in the air", taps("mygold/add", "tip/queren"), { mygoldnum: 5300 }],
@@ -127,7 +127,7 @@ playThrough("game_d", "pages opened 200 times leave nothing behind", async (game
     return game.counts();
   };
   await start(game);
-  // Meanwhile materials are drawn ahead, one after the other, and the purse has shown every digit.
+  // Until then, all materials have been drawn in advance, and the gold counter has shown every digit.
   const before = await visit(10);
   expect(await visit(40)).toEqual(before);
   expect([await gold(game), await shows(game, "_menu/store")]).toEqual([50_000, true]);

@@ -1,11 +1,11 @@
 import { expect, type Game, shows } from "#tests/play";
 import { begindata, beginmdata, type GameData, type MissionData } from "../../game_d/global/records";
 
-/** The driver's calendar. */
+/** The driver's date. */
 export const TODAY = { day: 2, month: 0, year: 2026 };
 export const A_DAY = 24 * 3600;
 
-/** The store of a player who has been here today. */
+/** The save of a player who has already played today. */
 export function saved(data: Partial<GameData> = {}, missions: Partial<MissionData> = {}): Record<string, string> {
   return {
     GameData: JSON.stringify({ ...begindata, ...data }),
@@ -21,19 +21,19 @@ export const record = async (game: Game): Promise<GameData> => JSON.parse((await
 export const missions = async (game: Game): Promise<MissionData> => JSON.parse((await game.storage()).MissionData);
 export const gold = async (game: Game): Promise<number> => (await record(game)).mygoldnum;
 
-/** From the load screen to the home menu, with the first tool head in its place. */
+/** From the loading screen to the menu, with the first tool head in place. */
 export async function start(game: Game): Promise<void> {
   await game.until("_menu/store");
   await game.step(0.75);
 }
 
-/** Taps, and waits for what that opens or closes. */
+/** Taps an element, and waits until something has opened or closed. */
 export async function use(game: Game, path: string): Promise<void> {
   await game.tap(path);
   await game.step(0.6);
 }
 
-/** The first touch on the play area; a trial skin is turned down. */
+/** Touches the play area to close the menu, and declines a trial skin. */
 export async function leaveMenu(game: Game): Promise<void> {
   const { width, height } = game.page.viewportSize()!;
   await game.tap({ x: width / 2, y: height / 2 });

@@ -18,14 +18,14 @@ for (const [name, { element }] of Object.entries(FIRST_SCREENS))
     await game.step(1);
     const sounds = (await requests(game)).filter(({ seconds }) => seconds);
     expect(sounds).not.toEqual([]);
-    // Words that come late would be cut off.
+    // If speech were loaded late, its beginning would be missing.
     const spoken = sounds.filter(({ isSpeech }) => isSpeech);
     expect(sounds.slice(0, spoken.length)).toEqual(spoken);
   });
 
 const isHeldBack = ({ late, seconds }: File) => late || seconds !== undefined;
 
-/** What the page has asked for so far of the files that its bundles list, in that order. */
+/** The requests so far for files that the bundles list, in order. */
 async function requests(game: Game): Promise<(File & { start: number; end: number })[]> {
   return game.page.evaluate(async () => {
     const entries = performance.getEntriesByType("resource") as PerformanceResourceTiming[];

@@ -1,26 +1,30 @@
-/** What a mini-game host answers. */
+/** The behaviour of a simulated mini-game host. */
 export interface HostScript {
-  /** By operation, "login" or "RewardedVideoAd.show". Any other returns `{}`. */
+  /** Results by function, like "login" or "RewardedVideoAd.show". All others return `{}`. */
   answers?: Record<string, unknown>;
-  /** By operation, what it fails with, as `{ errCode: 1004, errMsg: "no ad" }`. */
+  /** Functions that fail, with their error, like `{ errCode: 1004, errMsg: "no ad" }`. */
   failures?: Record<string, unknown>;
-  /** Operations that this host doesn't know. */
+  /** Functions that this host doesn't have. */
   lacks?: string[];
-  /** All that this host knows, things' operations included. Any other fails as soon as it is looked for. */
+  /** All functions that this host has, including those of its objects. Accessing any other throws. */
   knows?: string[];
 }
 
 type Listener = (value?: unknown) => unknown;
 
 /**
- * A host's own object, as `tt` or `ks`. It takes every call: `createRewardedVideoAd` makes a new thing, those that begin
- * with "on" keep a listener, and with "off" forget it, and all others answer in each way that hosts have: to `success` or `fail`, to a last
- * argument that is a function, as a promise from a thing, and directly from the host itself.
+ * The global object of a simulated host, like `tt` or `ks`. It accepts every call: `createRewardedVideoAd` creates a
+ * new object, functions that begin with "on" add a listener, and with "off" remove it. All others return their result
+ * in every way that hosts use: to `success` or `fail`, to a callback as last argument, as a promise from an object, and
+ * directly from the host itself.
  */
 export interface ScriptedHost {
-  /** In their order: `["showToast", { title: "…" }]`, `["RewardedVideoAd.show"]`. */
+  /** All calls in order: `["showToast", { title: "…" }]`, `["RewardedVideoAd.show"]`. */
   readonly calls: [operation: string, ...args: unknown[]][];
-  /** `tell("RewardedVideoAd", "Close", { isEnded: true })` speaks for the newest such ad; `tell("", "Hide")` for the host. */
+  /**
+   * Triggers an event of the newest such object: `tell("RewardedVideoAd", "Close", { isEnded: true })`. With "", of the
+   * host itself.
+   */
   tell(thing: string, event: string, value?: unknown): void;
   // biome-ignore lint/suspicious/noExplicitAny: any operation of any host
   [operation: string]: any;
@@ -37,7 +41,7 @@ export function scriptedHost({ answers = {}, failures = {}, lacks = [], knows }:
     const get = (_: object, member: string | symbol) => {
       if (Reflect.has(own, member)) return Reflect.get(own, member);
       const operation = name ? `${name}.${String(member)}` : String(member);
-      // Whoever awaits or prints an object asks for these.
+      // Accessed when an object is awaited or printed.
       const isUnknown = typeof member === "symbol" || ["then", "toJSON"].includes(member);
       if (isUnknown || lacks.includes(operation)) return undefined;
       if (knows && !knows.includes(operation)) throw new Error(`The host has no ${operation}`);
@@ -79,7 +83,7 @@ export function scriptedHost({ answers = {}, failures = {}, lacks = [], knows }:
   });
 }
 
-/** Later, as a host does. */
+/** Asynchronously, like a real host. */
 function tellCaller(args: unknown[], ended: Promise<unknown>): Promise<unknown> {
   const { success, fail, complete, callback } = (args[0] ?? {}) as Record<string, Listener | undefined>;
   const last = args.at(-1);

@@ -8,7 +8,7 @@ const CELL_WIDTH = 390;
 const CAPTION = 30;
 const GAP = 10;
 
-/** The pictures of one run: a file for each, and all of them on "sheet.png". */
+/** The screenshots of a run: one file each, and an overview "sheet.png". */
 export class Album {
   readonly #pictures: { name: string; png: Buffer }[] = [];
 

@@ -1,12 +1,12 @@
 import type { FrameCost } from "#tools/driver";
 
-/** What a frame may cost an ordinary phone. */
+/** The maximum cost of a frame for a typical phone. */
 const BUDGET: FrameCost = { draws: 150, triangles: 200_000, passes: 3, megabytes: 100, scriptMs: 8, decoded: 200 };
 const COUNTS = ["draws", "triangles", "passes", "megabytes", "decoded"] as const;
 
 /** Times depend on the machine, so only counts can fail a test. */
 export function overBudget(cost: FrameCost, density = 2): string[] {
-  // Against the small screen of a quick look, a shadow map counts four times.
+  // On the small screen of quick runs, a shadow map counts four times as much, so passes aren't checked there.
   const judged = COUNTS.filter((key) => key !== "passes" || density >= 2);
   const blown = judged.filter((key) => cost[key] > BUDGET[key] + 0.005);
   return blown.map((key) => `${Number(cost[key].toFixed(2))} ${key}, where ${BUDGET[key]} are the budget`);

@@ -15,13 +15,13 @@ declare const tile: Promise<OpenTile>;
 declare const scriptedHost: ScriptedHost;
 
 export interface PlayOptions extends PhoneOptions {
-  /** Like "gm=0&seed=3". By default the seed is 7 and the calendar 2026-01-02T09:00. */
+  /** For example "gm=0&seed=3". By default the seed is 7 and the date 2026-01-02T09:00. */
   query?: string;
   /** Errors on the console that don't fail the play-through. */
   expectedErrors?: (string | RegExp)[];
 }
 
-/** Nothing is heard before a real touch, so no sound is decoded until then: that would take a second for each start. */
+/** Browsers play no sound before a real touch, so sounds are decoded only then. This saves a second per start. */
 const DECODE_LATE = `{
   const { decodeAudioData } = BaseAudioContext.prototype;
   const touched = new Promise((done) => addEventListener("pointerdown", (event) => event.isTrusted && done(), true));
@@ -30,11 +30,11 @@ const DECODE_LATE = `{
   };
 }`;
 
-/** A game or a tile in a real browser, where time passes only when it is told to. Times are seconds. */
+/** A game or a tile in a real browser with stepped time. Times are in seconds. */
 export class Game {
-  /** Every error of the console so far, the expected ones too. */
+  /** All errors on the console so far, including the expected ones. */
   readonly errors: string[] = [];
-  /** What fails the play-through when it ends. */
+  /** Reasons for which the play-through will fail at its end. */
   readonly faults: string[] = [];
 
   private constructor(
@@ -55,7 +55,7 @@ export class Game {
   static async open(browser: Browser, site: Site, target: Target, options: PlayOptions, album?: Album): Promise<Game> {
     const page = await openPhone(browser, site.address, options);
     await page.addInitScript(DECODE_LATE);
-    // These never read what they have drawn.
+    // These games never read back what they have drawn.
     if (!album && /^game_[bd]$/.test(target.name)) await page.addInitScript(pageScript("empty-images.ts"));
     const game = new Game(page, (query) => target.address(site, query), options, album);
     await game.#start();
@@ -74,17 +74,17 @@ export class Game {
     return this.page.evaluate(() => driver.texts());
   }
 
-  /** Whether a text on the screen has these words. */
+  /** Whether a text on the screen contains these words. */
   async says(words: string | RegExp): Promise<boolean> {
     return (await this.texts()).some(({ text }) => matches(text, words));
   }
 
-  /** The names of what is shown, to learn paths from. */
+  /** The names of all visible elements, to find out paths. */
   tree(path?: string): Promise<string> {
     return this.page.evaluate((path) => driver.tree(path), path);
   }
 
-  /** Steps until an element is visible, or a condition holds; fails after `limit`. */
+  /** Advances time until an element is visible or a condition holds. Throws after `limit` seconds. */
   async until(goal: string | (() => Promise<unknown>), limit = 20): Promise<void> {
     const inVain = new Error(`Waited ${limit} s in vain for ${goal}`);
     if (typeof goal === "string") {
@@ -98,7 +98,7 @@ export class Game {
     }
   }
 
-  /** Takes three ticks. Scrolls lists to the element, and fails where it isn't on the screen. */
+  /** Takes three ticks. Scrolls lists to the element if necessary, and throws if it isn't on the screen. */
   tap(target: string | Point): Promise<void> {
     return this.page.evaluate((target) => driver.tap(target), target);
   }
@@ -108,13 +108,13 @@ export class Game {
     return this.page.evaluate(({ points, seconds, options }) => driver.drag(points, seconds, options), move);
   }
 
-  /** Two fingers on an element, first `from` and at last `to` page pixels apart. */
+  /** Two fingers on an element, whose distance changes from `from` to `to` page pixels. */
   pinch(target: string | Point, from: number, to: number, seconds?: number): Promise<void> {
     const move = { target, from, to, seconds };
     return this.page.evaluate(({ target, from, to, seconds }) => driver.pinch(target, from, to, seconds), move);
   }
 
-  /** Taps an edit box, and writes into it in place of what it held. */
+  /** Taps an edit box and replaces its text. */
   write(target: string, text: string): Promise<void> {
     return this.page.evaluate(({ target, text }) => driver.write(target, text), { target, text });
   }
@@ -124,7 +124,7 @@ export class Game {
     return this.page.evaluate(async (label) => (await tile).press(label), label);
   }
 
-  /** Opens each tile of the file in turn, and presses each of its buttons. `look` is told where it has got to. */
+  /** Opens each tile of the file and presses each of its buttons. `look` is called with a description of each step. */
   async tour(look: (step: string) => Promise<void>, wholeFile = true): Promise<void> {
     const describe = () =>
       this.page.evaluate(() => tile.then(({ name, labels, others }) => ({ name, labels, others })));
@@ -144,7 +144,9 @@ export class Game {
     }
   }
 
-  /** A named step: its picture, where pictures are wanted; then 12 ticks pass, whose cost is held against the budget. */
+  /**
+   * A named step: takes a screenshot, if these are wanted, then runs 12 ticks and checks their cost against the budget.
+   */
   async shot(name: string): Promise<void> {
     const picture = this.album && (await this.picture());
     const cost = await this.page.evaluate((timed) => driver.frameCost(timed), this.album?.timed ?? false);
@@ -152,7 +154,7 @@ export class Game {
     if (picture) this.album?.add(name, picture, cost);
   }
 
-  /** The screen as a PNG. Only for this is it really drawn, so a screenshot of `page` would be out of date. */
+  /** The screen as a PNG. The screen is only drawn for this, so a normal screenshot of `page` would be outdated. */
   async picture(): Promise<Buffer> {
     await this.page.evaluate(async (skipped) => {
       driver.skipDraws("none");
@@ -162,7 +164,7 @@ export class Game {
     return this.page.screenshot();
   }
 
-  /** Starts the page anew with its store kept, after `away` seconds of the calendar. */
+  /** Reloads the page with its store, after `away` seconds of the game's date. */
   async reload(away = 0): Promise<void> {
     const now = await this.page.evaluate(() => driver.wallTime());
     await this.#start({ now: new Date(now + away * 1000).toISOString() });
@@ -173,12 +175,14 @@ export class Game {
     await this.page.evaluate(() => new Promise(requestAnimationFrame));
   }
 
-  /** What the game has asked of the host that the option `host` plays: `["showToast", { title: "…" }]`. */
+  /** All calls to the simulated host of the option `host`: `["showToast", { title: "…" }]`. */
   hostCalls(): Promise<ScriptedHost["calls"]> {
     return this.page.evaluate(() => JSON.parse(JSON.stringify(scriptedHost.calls)));
   }
 
-  /** Speaks for the newest thing that the host has made: "RewardedVideoAd", "Close"; with "", for the host itself. */
+  /**
+   * Triggers an event of the newest object of that kind, like "RewardedVideoAd", "Close"; with "", of the host itself.
+   */
   hostTells(thing: string, event: string, value?: unknown): Promise<void> {
     const told = { thing, event, value };
     return this.page.evaluate(({ thing, event, value }) => scriptedHost.tell(thing, event, value), told);
@@ -188,7 +192,7 @@ export class Game {
     return this.page.evaluate(() => ({ ...localStorage }));
   }
 
-  /** For leak tests: the same before and after. */
+  /** For tests of memory leaks: numbers of nodes, listeners and textures. */
   async counts(): Promise<Counts> {
     await this.page.requestGC();
     return this.page.evaluate(() => driver.counts());
@@ -217,7 +221,7 @@ export class Game {
     await Promise.race([started, crashed]);
   }
 
-  // What the loop catches goes to the console as well as to `driver.errors`.
+  // Errors that the loop catches are reported twice: on the console and in `driver.errors`.
   #heard(error: string): void {
     this.errors.push(error);
     if (!this.options.expectedErrors?.some((pattern) => matches(error, pattern))) this.faults.push(error);

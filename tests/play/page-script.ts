@@ -3,7 +3,7 @@ import { buildSync } from "esbuild";
 
 const scripts = new Map<string, string>();
 
-/** A file beside this one with all that it imports, to be run in a page. `name` makes its exports global. */
+/** Bundles a file of this folder with its imports, to run it in a page. `name` makes its exports global. */
 export function pageScript(file: string, name?: string): string {
   const entry = fileURLToPath(new URL(file, import.meta.url));
   if (!scripts.has(entry)) {

@@ -3,27 +3,27 @@ import type { HostId } from "#engine/page";
 import type { HostScript } from "../hosts";
 import { pageScript } from "./page-script";
 
-/** A mini-game host, played by a stand-in that lies on the page as `global`: "tt", "ks". */
+/** A simulated mini-game host, which is added to the page as the global object `global`, like "tt" or "ks". */
 export interface PhoneHost extends HostScript {
   id: HostId;
   global: string;
 }
 
 export interface PhoneOptions {
-  /** Device pixels to one page pixel. */
+  /** Device pixels per page pixel. */
   density?: number;
   /** "390x844" by default. */
   size?: string;
   userAgent?: string;
-  /** A computer with a mouse in place of the phone. */
+  /** Simulates a computer with a mouse instead of a phone. */
   desktop?: boolean;
-  /** What local storage holds before the first start. */
+  /** The initial content of local storage. */
   storage?: Record<string, string>;
-  /** "full" refuses writing; "refused" refuses any access. */
+  /** "full": writing fails; "refused": every access fails. */
   store?: "full" | "refused";
-  /** What runs the page in place of a browser. */
+  /** The host that runs the page instead of a browser. */
   host?: PhoneHost;
-  /** Files whose address has this text, or matches, can't be downloaded. */
+  /** Requests fail if their URL contains this text, or matches. */
   blocked?: (string | RegExp)[];
 }
 
@@ -48,7 +48,7 @@ export function viewportOf(size: string): { width: number; height: number } {
   return { width, height };
 }
 
-/** A new page with a store of its own, on a touch screen of twice the density. */
+/** Opens a new page with its own store, on a touch screen with a pixel density of 2. */
 export async function openPhone(browser: Browser, site: string, options: PhoneOptions = {}): Promise<Page> {
   const {
     size = "390x844",
@@ -82,7 +82,7 @@ export async function openPhone(browser: Browser, site: string, options: PhoneOp
   return page;
 }
 
-/** A script that makes the host's object before the game's own code runs. */
+/** A script that creates the host's object before the game's code runs. */
 function standInFor({ global, answers, failures, lacks }: PhoneHost): string {
   const script = JSON.stringify({ answers, failures, lacks });
   return `${pageScript("../hosts/index.ts", "hosts")}; globalThis.scriptedHost = globalThis[${JSON.stringify(global)}] = hosts.scriptedHost(${script});`;

@@ -8,17 +8,17 @@ import { Target } from "./target";
 
 type Script = (game: Game) => Promise<void>;
 
-/** How `npm run shot` asks for pictures. */
+/** The settings with which `npm run shot` requests screenshots. */
 export interface ShotOrder {
   folder: string;
   timed: boolean;
-  /** They go before those of the script. */
+  /** These take precedence over the options of the script. */
   options: PlayOptions;
 }
 
 const order: ShotOrder | undefined = process.env.PLAY_SHOTS ? JSON.parse(process.env.PLAY_SHOTS) : undefined;
 
-/** A browser, and what is built and served, last for all files that one worker runs; an album for one file. */
+/** Browser, build and server are shared by all files of a worker; each file has its own album. */
 const test = base
   .extend("browser", { scope: "worker" }, async ({}, { onCleanup }) => {
     const browser = await openBrowser();
@@ -38,7 +38,9 @@ const test = base
     return pictures;
   });
 
-/** A test that plays "game_a", or a tile, in a new page. Errors of the page and a blown frame budget fail it too. */
+/**
+ * A test that plays a game or a tile in a new page. It also fails if errors are logged or the frame budget is exceeded.
+ */
 export function playThrough(target: string, title: string, script: Script): void;
 export function playThrough(target: string, title: string, options: PlayOptions, script: Script): void;
 export function playThrough(name: string, title: string, ...rest: [Script] | [PlayOptions, Script]): void {

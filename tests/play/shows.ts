@@ -18,8 +18,9 @@ function codeOf(game: string): string {
 }
 
 /**
- * Whether an element is visible. What is closed may be gone altogether, so its names must at least stand in the game's
- * code: else "isn't shown" would outlive a renaming. Numbers at their ends may be counted there.
+ * Whether an element is visible. Elements that are closed may not exist at all, so the names are also searched in the
+ * game's code: otherwise a test for "isn't shown" would still pass after they were renamed. Numbers at their ends are
+ * ignored, since they may be generated.
  */
 export async function shows(game: Game, path: string): Promise<boolean> {
   const found = await game.find(path);

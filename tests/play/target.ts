@@ -1,8 +1,11 @@
 import { pageOf, type Site, serveSnapshot, TILE_PAGE } from "#tools/site";
 
-/** What is played: a game, "game_a", or a tile, "engine/draw/sprite.tile.ts#filled"; without "#", the file's first. */
+/**
+ * What is played: a game, like "game_a", or a tile, like "engine/draw/sprite.tile.ts#filled"; without "#", its first
+ * tile.
+ */
 export class Target {
-  /** The game, or the tile file: what is built. */
+  /** The game or tile file that must be built. */
   readonly page: string;
   readonly tileFile?: string;
   readonly #tileName: string;
@@ -14,7 +17,7 @@ export class Target {
     this.#tileName = tileName;
   }
 
-  /** `npm test` has built games and tiles already, and tells where they are served. */
+  /** `npm test` has already built everything, and passes the URLs. */
   async serve(): Promise<Site> {
     const { tileFile } = this;
     const address = tileFile ? process.env.PLAY_TILES : process.env.PLAY_SITE;

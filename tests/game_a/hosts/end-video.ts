@@ -4,7 +4,7 @@ export type VideoEnd = "watched" | "left" | "failed";
 
 const REPLIES = { watched: "onComplete", left: "onSkip", failed: "onError" };
 
-/** In the words of every host: each hears its own. */
+/** Ends a video with the events of all hosts. Each host's adapter listens to its own. */
 export function endVideo(host: ScriptedHost, end: VideoEnd): void {
   const isWatched = end === "watched";
   for (const ad of ["RewardedVideoAd", "RewardedAd"]) {
@@ -16,7 +16,7 @@ export function endVideo(host: ScriptedHost, end: VideoEnd): void {
   (globalThis as { callByNative?: (text: string) => void }).callByNative?.(REPLIES[end]);
 }
 
-/** A host that waits for its ad's load event goes on. */
+/** Triggers the load event, for hosts that wait for it. */
 export function tellLoaded(host: ScriptedHost): void {
   for (const ad of ["RewardedVideoAd", "RewardedAd"]) host.tell(ad, "Load");
 }

@@ -31,7 +31,7 @@ const QUICK_GAME = [
 
 const RECORDER = "start stop pause resume onStart onStop onError onPause onResume";
 
-/** The operations that each host really has. */
+/** The functions that each host really has. */
 export const KNOWN_CALLS = {
   tt: [
     ...MINI_GAME,

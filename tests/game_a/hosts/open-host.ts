@@ -6,7 +6,7 @@ import { KNOWN_CALLS } from "./known-calls";
 
 export type HostName = keyof typeof KNOWN_CALLS;
 
-/** How the page knows a host that isn't told by an object of that name. */
+/** How to recognise hosts that have no object with their own name. */
 const WAYS: Partial<Record<HostName, (object: ScriptedHost) => SdkPageOptions>> = {
   alipay: (my) => ({ globals: { my } }),
   taobao: (my) => ({ globals: { my }, builtFor: "TAOBAO_MINI_GAME" }),
@@ -31,14 +31,14 @@ const NO_UNITS = {
   splashAdId: "",
 };
 
-/** The SDK on a page that finds out its host by itself. */
+/** Opens the SDK on a page that detects its host. */
 export async function openHost(name: HostName, script: HostScript = {}, { block, units }: HostOptions = {}) {
   const object = scriptedHost({ knows: KNOWN_CALLS[name], ...script });
   const way = WAYS[name]?.(object) ?? { globals: { [name]: object } };
   const ads = units && { adConfig: { ...NO_UNITS, ...units } };
   const opened = await openSdkPage({ ...way, block: { ...block, ...ads }, recognises: true });
   const { platform } = opened;
-  // The game's own indicator, which some hosts' videos use.
+  // The game's own loading indicator, which some hosts use for videos.
   platform.showLoading = () => object.calls.push(["showLoading"]);
   platform.hideLoading = () => object.calls.push(["hideLoading"]);
   platform.toast = (title) => object.calls.push(["showToast", { title }]);
@@ -47,5 +47,5 @@ export async function openHost(name: HostName, script: HostScript = {}, { block,
   return { ...opened, object, asked, adapter: platform.platform };
 }
 
-/** Lets the host's answers arrive. */
+/** Waits for asynchronous replies of the host. */
 export const answers = () => new Promise((done) => setTimeout(done));

@@ -7,10 +7,10 @@ export interface BackendRequest {
   body: any;
 }
 
-/** A number is a status without a body, a text is sent as it is, the rest as JSON. */
+/** If it returns a number, that is the status without a body. Texts are sent as they are, everything else as JSON. */
 type Route = (request: BackendRequest) => unknown;
 
-/** Stands in for every HTTP server, in Node.js. A path without a route is a network failure. Returns what was asked. */
+/** Replaces all HTTP servers in Node.js. Paths without a route fail like a network error. Returns the requests. */
 export function standInBackend(routes: Record<string, Route>): BackendRequest[] {
   const requests: BackendRequest[] = [];
   vi.stubGlobal("fetch", async (address: string, { body, signal }: RequestInit) => {

@@ -6,11 +6,11 @@ import { readFrame, type SocketFrame, writeFrame } from "../../../game_a/sdk/net
 
 const { Message } = proto;
 
-/** Stands in for the game server: logs any token in, answers heartbeats and keeps saves. */
+/** A fake game server: accepts any token, answers heartbeats and stores saves. */
 export class GameServer {
   readonly received: SocketFrame[] = [];
   readonly saves = new Map<string, string>();
-  /** It hears, but doesn't answer. */
+  /** If true, it receives messages but doesn't reply. */
   isMute = false;
   /** Seconds. */
   time = 4_000_000_000;
@@ -22,7 +22,7 @@ export class GameServer {
     return `ws://127.0.0.1:${this.#port}`;
   }
 
-  /** A second start takes the same port. */
+  /** Starting it again uses the same port. */
   async start(): Promise<this> {
     this.#server = new WebSocketServer({ host: "127.0.0.1", port: this.#port });
     this.#server.on("connection", (client) => client.on("message", (bytes: Buffer) => this.#hear(client, bytes)));
@@ -31,7 +31,7 @@ export class GameServer {
     return this;
   }
 
-  /** Without a goodbye. */
+  /** Stops without closing the connections properly. */
   async kill(): Promise<void> {
     for (const client of this.#server?.clients ?? []) client.terminate();
     await new Promise((closed) => this.#server?.close(closed));

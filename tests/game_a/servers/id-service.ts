@@ -7,7 +7,7 @@ const FOR_ANY_PAGE = {
   "Access-Control-Expose-Headers": "Date",
 };
 
-/** Knows one person, by the number 11010519990228002X. It also tells the date. */
+/** A fake id service that knows one person, with the number 11010519990228002X. It also returns the date. */
 export class IdService {
   address = "";
 

@@ -6,7 +6,7 @@ import { isTriggerProb } from "../../../game_b/scripts/core/util/draws";
 
 interface Find {
   table: "Cairn" | "WishTree" | "Farm" | "Fish" | "Hunt" | "Pub";
-  /** How often a try comes to something. */
+  /** The fraction of attempts that yield something. */
   share: number;
   draw: () => { ItemId: number }[];
 }
@@ -14,7 +14,7 @@ interface Find {
 const CATCH_CHANCE = 0.85;
 const ONE_ROPE = { ropes: 1, bIronChain: false, peopleNum: 0 } as const;
 
-/** Where things can be found for free. */
+/** Places where items can be found for free. */
 export const FINDS = new Map<BUILDING_ID, Find>([
   [BUILDING_ID.quarry, { table: "Cairn", share: 1, draw: dig }],
   [BUILDING_ID.wish, { table: "WishTree", share: 1, draw: () => GameUtil.drawWishes(0) }],
@@ -24,14 +24,14 @@ export const FINDS = new Map<BUILDING_ID, Find>([
   [BUILDING_ID.pub, { table: "Pub", share: 0.15, draw: throwDice }],
 ]);
 
-/** Gold that a try brings on average. */
+/** The average value of an attempt in gold. */
 export function worthOfTry({ table, share }: Find): number {
   const rows = Core.config.get(table).filter(({ TaskId }) => !TaskId);
   const weight = rows.reduce((sum, { Weight }) => sum + Weight, 0);
   return (share * rows.reduce((sum, row) => sum + row.Weight * Core.config.getItem(row.ItemId)!.Cost, 0)) / weight;
 }
 
-/** The tutorial ends with five finds for free. */
+/** At the end of the tutorial, the player gets five items for free. */
 function dig(): { ItemId: number }[] {
   const task = GameUtil.getUnfinishedTask();
   const isFree = task?.taskId === Dao.quarryGuideTaskId && task.finishedTaskItemArr.some(({ itemNum }) => itemNum > 0);
@@ -43,7 +43,7 @@ function fish(): { ItemId: number }[] {
   return isTriggerProb(CATCH_CHANCE) ? GameUtil.drawFish(0) : [];
 }
 
-/** The host is kind while the story needs his prizes. */
+/** The player wins more often while the story needs the prizes. */
 function throwDice(): { ItemId: number }[] {
   const task = GameUtil.getUnfinishedTask();
   const isNeeded = task?.taskId === Dao.pubTaskId;

@@ -8,16 +8,16 @@ import { FINDS } from "./finding";
 
 const GOLD = COIN_TYPE.gold;
 
-/** Seconds that things take, from the first tap to the last. */
+/** Durations of actions in seconds, including all taps. */
 const PACE = { way: 5, pickUp: 2.5, buy: 8, craft: 12, sale: 5, sign: 6 };
 
-/** All that stays open while the story keeps the player there. */
+/** Buildings that stay accessible while the player must live at the refuge. */
 const NEAR_REFUGE = [BUILDING_ID.refuge, BUILDING_ID.slum, BUILDING_ID.shop];
 
-/** Thrown when the game leaves the player no way on. */
+/** Thrown if the player can't continue. */
 export class Stuck extends Error {}
 
-/** Does in one call what a player does on a page, by the game's rules but without the page. */
+/** Each method does what a player would do on a page, using the game's rules without opening the page. */
 export class Hands {
   seconds = 0;
 
@@ -29,13 +29,13 @@ export class Hands {
     return Core.data.getItem(itemId).itemNum;
   }
 
-  /** Bought buildings earn meanwhile. */
+  /** Advances time. Bought buildings earn gold. */
   pass(seconds: number): void {
     this.seconds += seconds;
     for (let second = 0; second < Math.round(seconds); second++) GameUtil.refreshBuildEarningTime();
   }
 
-  /** What the buildings have earned. */
+  /** Collects the gold that buildings have earned. */
   collect(): void {
     const earned = Core.data.get(DATA_NAME.buildingEarningTimeArr);
     earned.forEach((seconds, buildingId) => {
@@ -57,7 +57,7 @@ export class Hands {
     GameUtil.isFinishClickBuildTask(buildingId);
   }
 
-  /** A story game, which may have its price. */
+  /** Plays a mini-game of the story, which may cost gold. */
   play(gameId: GAME_ID, price = 0): void {
     this.#pay(price, PACE.craft);
     GameUtil.submitTask({ gameId });
@@ -73,7 +73,7 @@ export class Hands {
     Core.data.addItem(ITEM_ID.board);
   }
 
-  /** It may come to nothing. */
+  /** An attempt may yield nothing. */
   find(buildingId: BUILDING_ID): void {
     this.goTo(buildingId);
     const found = FINDS.get(buildingId)!.draw();
@@ -81,7 +81,7 @@ export class Hands {
     this.take(found);
   }
 
-  /** If the shop has it now. Each visit may bring other goods. */
+  /** Only if the shop currently has the item. Its stock may change with each visit. */
   buy({ ItemId, Cost }: ItemRow): void {
     this.goTo(BUILDING_ID.shop);
     if (Core.data.get(DATA_NAME.shopData).length === 0) this.#stock(Core.config.get("Shop").slice(0, 9));
@@ -93,7 +93,7 @@ export class Hands {
     Core.data.addItem(ItemId);
   }
 
-  /** If the jade stall has it now; without an item, any stone. */
+  /** Only if the jade stall currently has the stone; without `wanted`, buys any stone. */
   buyStone(wanted?: ItemRow): void {
     this.goTo(BUILDING_ID.jade);
     const stones = GameUtil.drawFreeJades() ?? GameUtil.drawFirstJades();
@@ -103,7 +103,7 @@ export class Hands {
     this.take([stone]);
   }
 
-  /** While a task wants a cut jade, any stone holds it. */
+  /** While a task needs a cut jade, every stone contains it. */
   cut(stoneId: number): void {
     this.#wear(DATA_NAME.slicingNumData);
     this.give([[stoneId, 1]]);
@@ -119,7 +119,7 @@ export class Hands {
     this.take([{ ItemId }]);
   }
 
-  /** On the street stall, for what the goods are worth. */
+  /** Sells goods on the street stall at their value. */
   sell(goods: ItemPair[]): void {
     this.goTo(BUILDING_ID.stall);
     for (const [itemId, count] of goods) {
@@ -129,7 +129,7 @@ export class Hands {
     }
   }
 
-  /** To the merchant of the story, who leaves the goods to the task if that asks for them. */
+  /** Delivers goods to the story's merchant. If the task itself needs them, they are kept for that. */
   deliver({ Request, Percent }: IndentRow, isTaskForIt: boolean): void {
     this.#earnOrder(Request, Percent);
     GameUtil.getUnfinishedMerchantIndent()!.bFinish = true;
@@ -160,7 +160,7 @@ export class Hands {
     GameUtil.payReward(Core.data.owe(found.map(({ ItemId }) => ({ itemId: ItemId, itemNum: 1 }))));
   }
 
-  /** The seed machine gives the seed; it is planted at once. */
+  /** Gets a seed from the machine and plants it immediately. */
   #grow(crop: number): void {
     const seed = GameUtil.getSeedItemConfig(crop)!;
     this.take([seed]);
@@ -185,7 +185,7 @@ export class Hands {
     if (value) Core.data.set(DATA_NAME.shopData, { value });
   }
 
-  /** Blade and chisel last for some cuts. Sharpening would take a video. */
+  /** Each tool can be used a limited number of times. Restoring it would require a video. */
   #wear(key: typeof DATA_NAME.slicingNumData): void {
     this.pass(PACE.craft);
     const maxNum = Core.config.getConstantConfig(CONSTANT_NAME.InitialCutsNum);

@@ -9,16 +9,16 @@ import { FINDS, worthOfTry } from "./finding";
 import { Hands, Stuck } from "./hands";
 import { readChat, watchDialogue } from "./reading";
 
-/** Rounds of work on one task. More means that it can't be done. */
+/** Maximum number of attempts for a task. If more are needed, the task counts as impossible. */
 const MOST_ROUNDS = 1500;
 const FINDS_IN_A_ROUND = 8;
-/** Of those that the stall offers at any time. */
+/** Price of the most expensive stone that the stall always offers. */
 const DEAREST_STONE = 240_000;
 
 /**
- * Plays the story without a video: reads, does what the open task asks for, and earns the gold for it. It goes by the
- * rules alone, in half a second, so each change of a table meets the luck of many seeds. `tests/game_b/story` plays the
- * pages.
+ * Plays the story without videos: reads the chats, completes the tasks, and earns the gold for them. It uses only the
+ * rules and takes half a second, so changes of the tables can be tested with many random seeds. `tests/game_b/story`
+ * plays the real pages.
  */
 export class Player {
   readonly hands = new Hands();
@@ -84,12 +84,12 @@ export class Player {
         this.#play(task.GameId, value);
         break;
       default:
-        // All is there, but only a gain closes the task.
+        // The player has everything, but the task only finishes when another item is obtained.
         this.#earn();
     }
   }
 
-  /** One try; where an item is drawn, it may take more. */
+  /** Makes one attempt to get an item. If that is random, more may be needed. */
   #obtain(itemId: number | undefined, count: number): void {
     const { hands } = this;
     const item = Core.config.getItem(itemId);
@@ -113,7 +113,7 @@ export class Player {
     if (this.#canPay(home.Cost)) this.hands.buyHome(home);
   }
 
-  /** Only begging has a price: alms for whoever the story names. */
+  /** Only begging costs gold: a donation for the beggar whom the story names. */
   #play(gameId: GAME_ID, role: number): void {
     const alms = Core.config.get("Pauper").find(({ Id }) => gameId === GAME_ID.beg && Id === role)?.Cost ?? 0;
     if (this.#canPay(alms)) this.hands.play(gameId, alms);
@@ -124,12 +124,12 @@ export class Player {
     return this.hands.gold >= price;
   }
 
-  /** The merchant's order comes first, since it pays a part of the price. */
+  /** Does the merchant's order first, since it pays for a part of the price. */
   #buyBuilding({ Requirement, IndentId }: TaskRow): void {
     const { hands } = this;
     const order = GameUtil.getUnfinishedMerchantIndent() && Core.config.getMerchantIndentConfig(IndentId);
     const [[, price]] = Requirement!;
-    // Goods with a pace would take a video.
+    // Goods with a pace can't be obtained without a video.
     if (order?.AD_Num.every((pace) => pace === 0)) {
       const missing = order.Request.find(([itemId]) => !hands.held(itemId));
       if (missing) this.#obtain(...missing);
@@ -137,7 +137,7 @@ export class Player {
     } else if (this.#canPay(price)) hands.play(GAME_ID.buyBuild, price);
   }
 
-  /** One round of finding and selling, unless there is enough. */
+  /** Finds and sells items once, unless there is enough gold. */
   #earn(goal = Infinity): void {
     const { hands } = this;
     hands.collect();
@@ -157,7 +157,7 @@ export class Player {
     for (let times = 0; times < FINDS_IN_A_ROUND; times++) this.hands.find(place);
   }
 
-  /** What may go on the street stall, and nobody waits for. */
+  /** Items that can be sold on the street stall, and that no task or order needs. */
   #goods(): ItemPair[] {
     return this.#held().filter(([itemId]) => {
       const item = Core.config.getItem(itemId)!;

@@ -7,7 +7,9 @@ import { type Hands, Stuck } from "./hands";
 
 const LINE_SECONDS = 2.5;
 
-/** Reads on until the chat ends, or asks for something that isn't there yet. False if not one line could be read. */
+/**
+ * Reads until the chat ends or needs something that the player doesn't have. Returns false if no line could be read.
+ */
 export function readChat(thread: ChatData, hands: Hands): boolean {
   const chat = thread.chatRecordArr.at(-1)!;
   const lines = Core.config.getChatConfig(chat.chatId)!.filter(({ TalkSort }) => !chat.sortArr.includes(TalkSort));
@@ -45,13 +47,13 @@ function handOver(taskId: number, submitSuccCb: () => void): boolean {
   return GameUtil.submitTask({ submitSuccCb });
 }
 
-/** What a line does as its bubble appears. */
+/** Applies the effects that a line has when it appears. */
 function showLine({ TaskId, GameId, ItemId, TalkSort }: ChatRow, chatData: ChatData): void {
   if (TaskId) GameUtil.unlockTask(TaskId);
   if (GameId) GameUtil.unlockRandomIndent(GameId);
   const { awardArr } = chatData.chatRecordArr.at(-1)!;
   GameUtil.unlockChatOrDialogue({ chatData });
-  // Gold comes as a red packet, which takes a video.
+  // Gold is sent as a red packet, which requires a video.
   if (!ItemId || ItemId[0][0] === Dao.goldId) return;
   awardArr[TalkSort] = 1;
   for (const [itemId, itemNum] of ItemId) Core.data.addItem(itemId, { itemNum });

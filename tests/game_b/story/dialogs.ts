@@ -10,7 +10,7 @@ const confirm = (page: string) => async () => (await tap(`${page}/sureBtn`)) || 
 const fight = (page: string) => async () => (await tap(`${page}/attackBtn`)) || wait(0.4);
 const watch = () => wait(1);
 
-/** What asks to be answered, whatever the player had in mind. */
+/** Dialogs that must be answered first, whatever the player intended to do. */
 export const DIALOGS: Hands = {
   async GetItemPage() {
     if (habits.takesVideos && (await tap("GetItemPage/getDoubleAwardBtn"))) return;

@@ -6,20 +6,20 @@ import { game } from "./game";
 import { earn, gold, goldToPay } from "./money";
 import { PAGE_OF } from "./ways";
 
-/** What the player has set out to do next. */
+/** The next thing that the player intends to do. */
 export interface Errand {
-  /** The page on which it is done. */
+  /** The page on which it can be done. */
   page: string;
-  /** Found, bought, grown or carved there. */
+  /** The item to find, buy, grow or carve there. */
   itemId?: number;
   count?: number;
-  /** The home to be bought. */
+  /** The home to buy. */
   estateId?: number;
-  /** It serves nothing but to earn gold. */
+  /** Its only purpose is to earn gold. */
   isWork?: boolean;
 }
 
-/** Two bargains may make a stone dearer by so much. */
+/** Bargaining may raise the price of a stone by this factor. */
 const HAGGLED = 1.5;
 
 const at = (buildingId: number, itemId?: number, count?: number): Errand => ({
@@ -31,7 +31,7 @@ const at = (buildingId: number, itemId?: number, count?: number): Errand => ({
 export const openTask = (): TaskRow | undefined =>
   game.core.config.getTaskConfig(game.rules.getUnfinishedTask()?.taskId);
 
-/** Nothing is left to do: the story is over. */
+/** Returns undefined at the end of the story. */
 export function nextErrand(): Errand | undefined {
   const { core, rules } = game;
   const dialogue = core.data.get(DATA_NAME.dialogueDataArr).find(({ bFinished }) => !bFinished);
@@ -73,7 +73,7 @@ function obtain(task: TaskRow, itemId: number | undefined, count: number): Erran
   return (isForSale && goldToPay(price)) || at(item.BuildId, itemId, count);
 }
 
-/** While a task wants a cut jade, any stone holds it. */
+/** While a task needs a cut jade, every stone contains it. */
 function cut(itemId: number): Errand {
   const stone = game.core.data
     .get(DATA_NAME.bagData)
@@ -91,7 +91,7 @@ function giveAlms(role: number): Errand {
   return goldToPay(Cost) || { page: "BegPage" };
 }
 
-/** The merchant's order comes first, since it pays a part of the price. */
+/** Does the merchant's order first, since it pays for a part of the price. */
 function buyBuilding({ Requirement, BuildId, IndentId }: TaskRow): Errand {
   const order = game.rules.getUnfinishedMerchantIndent() && game.core.config.getMerchantIndentConfig(IndentId);
   if (order?.AD_Num.every((pace) => pace === 0)) {

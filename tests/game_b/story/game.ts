@@ -1,15 +1,15 @@
 import type { Core as Managers, GameUtil as Rules } from "../../../game_b/scripts/core";
 import type { Driver } from "../../../tools/driver";
 
-/** What the page under test has laid on its global scope. The player reads by it, and acts by touch alone. */
+/** Globals of the tested page. The simulated player reads the state from them, but acts only by touch. */
 const page = globalThis as unknown as { Core: typeof Managers; GameUtil: typeof Rules; driver: Driver };
 
 export const { driver } = page;
 
-/** Whether the player takes a video where it pays. */
+/** Whether the player watches videos if these give a reward. */
 export const habits = { takesVideos: false };
 
-/** They come with the first page of the game. */
+/** These globals exist once the first page has opened. */
 export const isReady = () => page.GameUtil !== undefined;
 export const game = {
   get core() {

@@ -7,7 +7,7 @@ import { drag, sees, tap, wait } from "./touch";
 const BOARDS = [1, 2, 3, 4];
 const FIELD = { x: 195, y: 600 };
 const QUARTER = 90;
-/** How long the rope is charged, to reach each road. */
+/** Seconds for which the rope is charged, to reach each of the roads. */
 const CHARGE = [0.03, 0.11, 0.2];
 
 const search = (page: string) => async () => {
@@ -15,7 +15,7 @@ const search = (page: string) => async () => {
   return (await tap(`${page}/openOneBtn`)) || wait(0.5);
 };
 
-/** Where things are found for free. */
+/** What to do on pages where items can be found for free. */
 export const GATHERING: Hands = {
   QuarryPage: search("QuarryPage"),
   WishPage: search("WishPage"),
@@ -26,7 +26,7 @@ export const GATHERING: Hands = {
     await wait(0.5);
   },
 
-  /** Three taps, each as the pointer passes the middle of a target. */
+  /** Taps three times, each when the pointer is in the middle of a target. */
   async FishingPage() {
     const { turnSpeed } = this.node.getComponent("FishingPage") as unknown as { turnSpeed: number };
     if (!turnSpeed || !sees("FishingPage/sureBtn")) return wait(0.5);
@@ -52,7 +52,7 @@ export const GATHERING: Hands = {
   },
 };
 
-/** They give nothing. */
+/** People yield no items. */
 const hasPeople = (road: Node): boolean =>
   road.children.some((runner) => {
     const { data } = runner.getComponent("HuntItem") as unknown as { data?: { bPeople: boolean } };

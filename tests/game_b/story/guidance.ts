@@ -4,10 +4,13 @@ import { nodeCalled, type Shown } from "./screen";
 import { wait } from "./touch";
 
 const SIGNS = ["TaskBtnUI", "BuildHintItem", "BuyHintItem", "FingerClick", "submitTaskBtn", "goDownstairsBtn"];
-/** Signs are loaded, so they come a moment after the district. */
+/** Hints are loaded, so they appear up to this many seconds after the district. */
 const PATIENCE = 2;
 
-/** Whether anything tells what to do next: the task bar, a hint, a finger, the button of a task at home, or the ringing phone. */
+/**
+ * Whether the screen shows what to do next: by the task bar, a hint, a finger, a button for the task, or the ringing
+ * phone.
+ */
 export async function isGuided(district: Shown): Promise<boolean> {
   for (let waited = 0; waited < PATIENCE; waited += 0.25) {
     if (SIGNS.some((sign) => driver.find(`${district.name}/${sign}`)?.visible) || isPhoneRinging(district)) return true;

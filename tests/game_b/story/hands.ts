@@ -1,5 +1,5 @@
 import type { Errand } from "./errands";
 import type { Shown } from "./screen";
 
-/** By page: one thing that the player does there. Returns whether anything was done; else the player leaves. */
+/** By page: performs one action there. Returns whether something was done; if not, the player leaves the page. */
 export type Hands = Record<string, (this: Shown, errand: Errand | undefined) => Promise<unknown>>;

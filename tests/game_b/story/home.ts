@@ -3,10 +3,10 @@ import { game } from "./game";
 import type { Hands } from "./hands";
 import { centreOf, drag, tap, wait } from "./touch";
 
-/** A board is nailed over each. */
+/** The areas onto which boards must be dragged. */
 const MENDED = ["windowScopeNd", "bedScopeNd", "floorScopeNd"];
 
-/** Where the player lives. */
+/** What to do in the player's home. */
 export const HOME: Hands = {
   async HousePage() {
     if (!game.rules.isSomeGame(GAME_ID.repairHouse)) return (await tap("HousePage/submitTaskBtn")) || wait(0.5);

@@ -13,10 +13,10 @@ import { now, playFor, TimeIsUp, tap, wait } from "./touch";
 import { TRADE } from "./trade";
 import { goTowards, isDistrict, leave } from "./ways";
 
-/** They come first, whatever the player had in mind. */
+/** These are handled first, whatever the player intended to do. */
 const ANSWERS: Hands = { ...DIALOGS, ...TALK };
 const WORK: Hands = { ...GATHERING, ...HOME, ...TRADE };
-/** The page that a dialog belongs to. */
+/** The page to which a dialog belongs. */
 const GROUND: Record<string, string> = {
   ShopDetailPage: "ShopPage",
   JadeBargainPage: "JadePage",
@@ -25,10 +25,13 @@ const GROUND: Record<string, string> = {
 
 const seen = new Set<string>();
 let workSeconds = 0;
-/** Where nothing on the screen told what to do next. */
+/** Moments at which nothing on the screen showed what to do next. */
 let unguided: string[] = [];
 
-/** Plays for so long, or until there is something to record: a page that is new to the player, another chapter, the end. */
+/**
+ * Plays for this many seconds, or until there is something to record: a page that wasn't visited before, a new chapter,
+ * or the end.
+ */
 async function play(seconds: number): Promise<Progress> {
   playFor(seconds);
   driver.setHasty(true);
@@ -83,7 +86,7 @@ async function actFor(errand?: Errand): Promise<void> {
   if (isDistrict(name) || !(await leave(name))) await wait(0.5);
 }
 
-/** What the player knew before a restart. */
+/** Restores what the player knew before a restart. */
 function remember(scenes: readonly string[], work: number, takesVideos: boolean): void {
   for (const scene of scenes) seen.add(scene);
   workSeconds = work;

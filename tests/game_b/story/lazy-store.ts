@@ -1,12 +1,12 @@
 /**
- * The game writes its whole record at nearly every tap, which the browser hands to another process each time. Here only
- * the last text of each key goes there, before anybody else can read it.
+ * The game saves its whole record at almost every tap, and the browser passes it to another process each time. To save
+ * time, only the last value of each key is really written, before anything else can read it.
  */
 const store = Storage.prototype;
 const { getItem, setItem, removeItem } = store;
 const waiting = new Map<string, string>();
 
-/** To be called before the page ends. */
+/** Must be called before the page is closed. */
 export function writeStore(): void {
   for (const [key, text] of waiting) setItem.call(localStorage, key, text);
   waiting.clear();

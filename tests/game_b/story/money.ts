@@ -7,12 +7,12 @@ import { game } from "./game";
 import { topPage } from "./screen";
 import { isDistrict, PAGE_OF } from "./ways";
 
-/** So many things are carried to the stall at once. */
+/** Maximum number of items that are taken to the stall at once. */
 const LOAD = 9;
 
 type Place = { table: "Cairn" | "WishTree" | "Fish" | "Hunt"; share: number; seconds: number };
 
-/** Where things can be found for free, how often a try comes to something, and how long it takes. */
+/** Places where items can be found for free, the fraction of successful attempts, and their duration. */
 const PLACES = new Map<BUILDING_ID, Place>([
   [BUILDING_ID.quarry, { table: "Cairn", share: 1, seconds: 4 }],
   [BUILDING_ID.wish, { table: "WishTree", share: 1, seconds: 4 }],
@@ -22,11 +22,11 @@ const PLACES = new Map<BUILDING_ID, Place>([
 
 export const gold = (): number => game.core.coin.get(COIN_TYPE.gold);
 
-/** Earnings that are worth the way to their building. */
+/** Earnings from which on it is worth visiting the building. */
 const RIPE = 8000;
 
 const ripeBuilding = (): number | undefined => {
-  // The list has holes.
+  // Unlike `map`, `Array.from` also visits the gaps of a sparse list.
   const earned = Array.from(
     game.core.data.get(DATA_NAME.buildingEarningTimeArr),
     (seconds, building) => (Number(seconds) || 0) * game.rules.getBuildingEarning(building),
@@ -35,7 +35,7 @@ const ripeBuilding = (): number | undefined => {
   return most >= RIPE ? earned.indexOf(most) : undefined;
 };
 
-/** What there is to do before so much can be paid. */
+/** What to do until the player can pay this price. */
 export const goldToPay = (price: number): Errand | undefined => (gold() < price ? earn(price) : undefined);
 
 export function earn(goal: number): Errand {
@@ -52,7 +52,7 @@ export function earn(goal: number): Errand {
   return { page: PAGE_OF[bestPlace()], isWork: true };
 }
 
-/** What may go on the street stall, and nobody waits for. */
+/** Items that can be sold on the street stall, and that no task or order needs. */
 export function goodsForSale(): ItemData[] {
   const ordered = game.rules.getRandomIndent()?.itemDataArr.map(({ itemId }) => itemId) ?? [];
   return game.core.data.get(DATA_NAME.bagData).filter(({ itemId, itemNum }) => {
@@ -70,7 +70,7 @@ function bestPlace(): BUILDING_ID {
   return open.reduce((best, place) => (worthOf(place[1]) > worthOf(best[1]) ? place : best))[0];
 }
 
-/** Gold that a second brings on average. */
+/** Average earnings in gold per second. */
 function worthOf({ table, share, seconds }: Place): number {
   const rows = game.core.config.get(table).filter(({ TaskId }) => !TaskId);
   const weight = rows.reduce((sum, { Weight }) => sum + Weight, 0);

@@ -10,30 +10,30 @@ export interface Progress {
   tasks: number;
   scripts: number;
   gold: number;
-  /** Of the game's calendar. */
+  /** Seconds of the game's time. */
   seconds: number;
-  /** Where the player stands, in words. */
+  /** Describes where the player is. */
   place: string;
-  /** Changes whenever the story goes on. */
+  /** A value that changes whenever the story continues. */
   mark: string;
   isOver: boolean;
-  /** Spent on nothing but gold. */
+  /** Seconds that were only spent on earning gold. */
   workSeconds: number;
-  /** Moments in which nothing on the screen told what to do next, since the last report. */
+  /** Moments since the last report at which nothing on the screen showed what to do next. */
   unguided: string[];
-  /** A page or scene that the player has never seen before. */
+  /** A page or scene that is visited for the first time. */
   visit?: string;
 }
 
 export const isStoryOpen = () => game.core.data.get(DATA_NAME.chatOrDialogueIdArr).length > 0;
 
-/** From 1. */
+/** Starts at 1. */
 export const chapter = (): number =>
   1 +
   game.core.config.get("Section").filter(({ TaskId }) => (TaskId ? game.rules.isFinishTask(TaskId) : isStoryOpen()))
     .length;
 
-/** The last task is done, and nothing follows it. */
+/** True when the last task is finished. */
 export const isOver = (): boolean =>
   game.rules.isFinishTask(game.core.config.get("Task").at(-1)!.TaskId) && !nextErrand();
 

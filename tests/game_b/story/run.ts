@@ -12,17 +12,17 @@ declare const storyPlayer: typeof Player;
 
 export interface StoryOptions {
   seed: number;
-  /** Ends and starts the game so often, in the middle of whatever goes on. */
+  /** How often the game is closed and restarted, at random moments. */
   restarts?: number;
   /** A picture of each page at its first visit. */
   shots?: boolean;
-  /** The player takes a video where it pays. */
+  /** Whether the player watches videos if these give a reward. */
   videos?: boolean;
-  /** For the stores, the pictures, and what a failed run leaves. */
+  /** For saves, pictures, and information about failures. */
   folder?: string;
-  /** The chapter whose store, as an earlier run has left it, is played on. */
+  /** Continues with the save that an earlier run has left at the start of this chapter. */
   from?: number;
-  /** It is enough to finish so many. */
+  /** Stops after this many tasks. */
   tasks?: number;
 }
 
@@ -35,9 +35,9 @@ export interface StoryResult {
 }
 
 const ALL_TASKS = 182;
-/** Seconds of the game's time. */
+/** In seconds of the game's time. */
 const [SLICE, STUCK] = [60, 30 * 60];
-/** What the game logs after a video. */
+/** Logged by the game after a video. */
 const VIDEO = "成功观看视频";
 
 export async function playStory(options: StoryOptions): Promise<StoryResult> {
@@ -70,13 +70,13 @@ export async function playStory(options: StoryOptions): Promise<StoryResult> {
 
 const storeOf = (folder: string, chapter: number) => `${folder}/chapter-${chapter}.json`;
 
-/** Each is a number of finished tasks, and some seconds more. */
+/** Random moments, each given as a number of finished tasks and some additional seconds. */
 function restartMoments(seed: number, count: number, tasks: number): number[] {
   const random = seededRandom(seed);
   return Array.from({ length: count }, () => random() * tasks).sort((a, b) => a - b);
 }
 
-/** For whoever looks into it. */
+/** Saves a picture and the state, to investigate a failure. */
 async function keepScene(game: Game, folder: string): Promise<void> {
   writeFileSync(`${folder}/stuck.json`, JSON.stringify(await game.storage()));
   writeFileSync(`${folder}/stuck.txt`, await game.tree());
@@ -104,7 +104,7 @@ class StoryRun {
     });
   }
 
-  /** Of the game's time. */
+  /** In the game's time. */
   get minutes(): number {
     return ((this.now?.seconds ?? 0) - this.#begun) / 60;
   }

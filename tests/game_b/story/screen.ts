@@ -8,11 +8,11 @@ const LAYERS = ["GUIDE_LAYER", "DIALOG_LAYER", "WINDOW_LAYER", "MAIN_LAYER"] as 
 export interface Shown {
   name: string;
   node: Node;
-  /** It is on its way out. */
+  /** Whether it is closing. */
   isClosing: boolean;
 }
 
-/** The page that a finger would meet first. */
+/** The topmost page, which gets the touches. */
 export function topPage(): Shown | undefined {
   for (const layer of LAYERS) {
     const node = game.core.ui.getLayer(layer)?.children.findLast((page) => page.active);
@@ -20,7 +20,7 @@ export function topPage(): Shown | undefined {
   }
 }
 
-/** The page's name, and which of its scenes it plays. */
+/** The name of the page, and the scene that it currently plays. */
 export function sceneOf({ name }: Shown): string {
   if (name !== "DialoguePage2") return name;
   const dialogue = game.core.data.get(DATA_NAME.dialogueDataArr).find(({ bFinished }) => !bFinished);
@@ -29,7 +29,7 @@ export function sceneOf({ name }: Shown): string {
 
 const pageOf = (node: Node) => node.getComponent<ComponentBase>(node.name);
 
-/** What the pages of a list show, in the order of the list. */
+/** The data of all items of a list, in order. */
 export function dataOf<Data>(page: Node, item: string): Data[] {
   return [...page.walk()].flatMap((node) => {
     const one = node.getComponent(item) as (Component & { data?: Data }) | null;

@@ -10,7 +10,7 @@ const readOn = async () => {
   await tapAt(MIDDLE);
 };
 
-/** Where people speak: dialogues, the phone, the opening. */
+/** What to do where characters speak: in dialogues, on the phone, and in the opening. */
 export const TALK: Hands = {
   DialoguePage2: readOn,
   PlotDialoguePage: readOn,
@@ -31,7 +31,7 @@ export const TALK: Hands = {
     if (game.rules.isExistCanSubmitChatTask())
       for (const button of ["submitMoneyBtn", "submitBtn"]) if (await tap(`${page}/${button}`)) return true;
     if (await tap(`${page}/finishChatBtn`)) return true;
-    // The next line is on its way.
+    // Waits for the next line.
     await wait(1);
     return game.rules.isExistPhoneRedDot() || sees(`${page}/dialogBtn`) || tap(`${page}/backBtn`);
   },

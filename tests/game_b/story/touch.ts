@@ -1,17 +1,17 @@
 import type { Point } from "#engine/math";
 import { driver } from "./game";
 
-/** The slice of time that the caller has given is over, in the middle of whatever goes on. */
+/** Thrown when the given time is over, whatever the player is doing. */
 export class TimeIsUp extends Error {}
 
-/** The longest step between two looks at the screen. */
+/** Maximum number of seconds between two checks of the screen. */
 const GLANCE = 0.5;
-/** From one tap to the next. */
+/** Seconds between two taps. */
 const PACE = 0.25;
 
 let end = Number.POSITIVE_INFINITY;
 
-/** Seconds of the game's calendar. */
+/** The game's time in seconds. */
 export const now = (): number => driver.wallTime() / 1000;
 
 export function playFor(seconds: number): void {
@@ -25,13 +25,13 @@ export async function wait(seconds: number): Promise<void> {
   }
 }
 
-/** Whether it is shown, and a finger would reach it. */
+/** Whether the element is visible and can be touched. */
 export function sees(path: string): boolean {
   const found = driver.find(path);
   return found?.visible === true && found.reachable && found.enabled;
 }
 
-/** Tells whether there was something to tap. */
+/** Returns whether there was something to tap. */
 export async function tap(path: string): Promise<boolean> {
   if (!sees(path)) return false;
   await driver.tap(path);
@@ -39,7 +39,7 @@ export async function tap(path: string): Promise<boolean> {
   return true;
 }
 
-/** The same for an entry of a list, which scrolls to it. */
+/** The same for an item of a list, which is scrolled if necessary. */
 export async function tapEntry(path: string): Promise<boolean> {
   if (!driver.find(path)) return false;
   try {
@@ -61,7 +61,7 @@ export async function drag(points: Point[], seconds: number): Promise<void> {
   await wait(PACE);
 }
 
-/** The finger of a scene tells whom to tap. */
+/** Taps where the scene's finger points. */
 export async function followFinger(page: string): Promise<void> {
   const finger = driver.find(`${page}/fingerNd`);
   if (finger?.visible) await tapAt({ x: finger.x + 0.23 * finger.width, y: finger.y + 0.08 * finger.height });

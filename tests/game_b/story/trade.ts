@@ -21,7 +21,7 @@ interface Bargain {
 
 const MARKS = [1, 2, 3, 4, 5, 6, 7, 8];
 
-/** Where things are bought, made and sold. */
+/** What to do on pages where items are bought, made and sold. */
 export const TRADE: Hands = {
   async ShopPage(errand) {
     const stock = game.core.data.get(DATA_NAME.shopData);
@@ -45,7 +45,7 @@ export const TRADE: Hands = {
   },
 
   MerchantPage: () => tap("MerchantPage/submitBtn"),
-  /** The first raise is free. */
+  /** The first raise of the price is free. */
   async MerchantPage2() {
     const raises = game.rules.getRandomIndent()?.raisePriceNum ?? 0;
     const isFree = game.core.data.get(DATA_NAME.bFirstRandomIndent) && raises === 0;
@@ -55,7 +55,7 @@ export const TRADE: Hands = {
   BegPage: async () => (await tap("BegPage/giveAlmsBtn")) || wait(0.5),
   HousePropertyPage: (errand) => tapEntry(`HousePropertyPage/HousePropertyItem[${errand!.estateId! - 1}]/sureBtn`),
 
-  /** One crop after another: seed, care, harvest. */
+  /** For each crop: gets a seed, plants, tends and harvests it. */
   async FarmPage(errand) {
     if (await tap("FarmPage/CropItem/stageDialog")) return wait(0.8);
     const seed = game.rules.getSeedItemConfig(errand?.itemId ?? 0);
@@ -74,7 +74,7 @@ export const TRADE: Hands = {
     await tap(`JadePage/JadeItem[${index}]/iconSp`);
     return tap("JadePage/bargainBtn");
   },
-  /** Two marks are haggled over, on either side of the stone. */
+  /** Discusses two marks, which may be on different sides of the stone. */
   async JadeBargainPage() {
     const page = "JadeBargainPage";
     const { data, currPrice } = this.node.getComponent(page) as unknown as Bargain;

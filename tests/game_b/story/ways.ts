@@ -26,7 +26,7 @@ export const PAGE_OF: Record<BUILDING_ID, string> = {
 const DISTRICTS = ["HousePage", "SlumPage", "RichAreaPage", "RefugePage"] as const;
 type District = (typeof DISTRICTS)[number];
 
-/** Where the way to a page begins: the district, and what is tapped there. */
+/** For each page: the district from which it is reached, and what must be tapped there. */
 const DOORS: Record<string, [district: District | "any", door: string]> = {
   ShopPage: ["SlumPage", "shop"],
   QuarryPage: ["SlumPage", "quarry"],
@@ -72,7 +72,7 @@ const KEYS: Record<District, Partial<Record<District, string>>> = {
 
 export const isDistrict = (page: string): page is District => DISTRICTS.includes(page as District);
 
-/** One tap nearer to the page, from the district in which the player stands. False if there was nothing to tap. */
+/** Makes one tap towards the page, starting in the current district. Returns false if there was nothing to tap. */
 export async function goTowards(page: string, from: District): Promise<boolean> {
   const [district, door] = isDistrict(page) ? [page, ""] : (DOORS[page] ?? []);
   if (!district) throw new Error(`There is no way to ${page}`);
@@ -87,7 +87,7 @@ export async function goTowards(page: string, from: District): Promise<boolean> 
 const SIDE = 45;
 const WIDTH = 390;
 
-/** A bubble or a sign may cover a part of a building, so another spot is tapped each time. */
+/** Positions on a building. Each attempt uses another one, since bubbles and hints may cover a part of it. */
 const SPOTS = [
   [0.5, 0.5],
   [0.5, 0.25],
@@ -96,7 +96,7 @@ const SPOTS = [
 ];
 let taps = 0;
 
-/** Pans the street until the building can be tapped. */
+/** Scrolls the street until the building can be tapped. */
 async function enter(path: string): Promise<boolean> {
   for (let tries = 0; tries < 8; tries++) {
     const place = centreOf(path);
