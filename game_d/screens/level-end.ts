@@ -8,7 +8,7 @@ import { sign } from "./sign";
 
 export const SHARE_GOLD = 1000;
 
-// 0.29 * 100 is a hair below 29.
+// The small term compensates for floating-point errors: 0.29 * 100 is slightly less than 29.
 export const percentOf = (score: number) => Math.floor(100 * score + 1e-9);
 export const completion = (score: number) => `完成度: ${percentOf(score)}%`;
 
@@ -24,7 +24,7 @@ export function startLevel(): void {
   level.ui.startgame();
 }
 
-/** Without the offer of a trial skin, which would hide the banner and start the recording. */
+/** Skips the offer of a trial skin, which would otherwise hide the banner and start the recording. */
 export function startLevelAtOnce(): void {
   startLevel();
   GlobalData.hidebanner();
@@ -38,18 +38,18 @@ export function goHome(): void {
   sign.instance.init();
 }
 
-/** Without a recorder there is nothing to publish, and so nothing to pay for. */
+/** Without a recorder there is nothing to share, so no reward is granted. */
 export function shareRecording(origin: number, button: StageNode): void {
   TtAdapter.Lptype = origin;
   if (TtAdapter.gameRecorder) TtAdapter.GameRecorder_Release();
   else shakeHead(button);
 }
 
-/** It stands still: the ribbon that counted along with the bar hangs in the same place. */
+/** The static ribbon of a result panel. It has the same position as the one that counts up with the bar. */
 export const scoreRibbon = (kind: "won" | "lost", name = "title") =>
   ribbon("", { name, label: "score", isStill: true, kind });
 
-/** The lowest row of both halves. */
+/** The lowest row of buttons, which both result panels have. */
 export const waysOn = (name: string, said: string) => [
   badge("back", "主页", "ui/icon-house.png", { x: 112, y: 1262, parts: [rises(260)] }),
   wayOn(name, 1270, said, { parts: [rises(220)] }),

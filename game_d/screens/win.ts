@@ -32,7 +32,7 @@ import { shiyong } from "./shiyong";
 
 const MULTIPLIERS = [5, 10, 20];
 
-/** A won level. Its gold is paid by whichever button leads on. */
+/** Shown after a won level. Every button that leaves the panel also pays the gold. */
 export class win extends Script {
   static instance: win;
 

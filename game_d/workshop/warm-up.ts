@@ -8,15 +8,15 @@ import { Block } from "./look/block";
 import { SPLINTER } from "./look/rehearsal";
 
 /**
- * Draws what a level begins with into a few hidden pixels: its first frame then finds all made. One thing is made in
- * each frame, and is drawn once its shaders are linked.
+ * Draws everything that a level starts with into a few hidden pixels, so that its first frame causes no delay. One
+ * object is created per frame, and drawn when its shaders have been linked.
  */
 export class WarmUp extends Component {
   readonly #content = new Content();
   #unmade: (() => Node)[] = [];
   #undrawn = 0;
 
-  /** Behind the children of `cover`, with which it ends. */
+  /** Starts behind the children of `cover`, and ends when that is destroyed. */
   static begin(cover: Node, modelIndex: number): void {
     const peephole = cover.addChild(Object.assign(new Node("warm-up"), { width: 4, height: 4 }), 0);
     const warmUp = peephole.addComponent(WarmUp);
@@ -43,7 +43,7 @@ export class WarmUp extends Component {
     }
     this.#content.scene.addChild(thing);
     this.#undrawn--;
-    // After their first frame, their shadows would only hold up the menu's.
+    // The shadows were needed for one frame only; from now on they would slow down the menu.
     if (this.#undrawn === 0) loop.once("show", () => Object.assign(this.node, { visible: false }));
   }
 }

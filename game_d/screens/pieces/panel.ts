@@ -17,7 +17,7 @@ import { rises, springs } from "./motion";
 
 export const STAGE = { w: STAGE_SIZE.width, h: STAGE_SIZE.height };
 
-/** The workshop's wall, as far as the window goes. */
+/** The wall of the workshop as a background that covers the whole window. */
 export const wall = (name: string, options: ElementOptions & { tint?: string } = {}) =>
   picture(name, "load/bj.png", {
     ...options,
@@ -27,11 +27,11 @@ export const wall = (name: string, options: ElementOptions & { tint?: string } =
 export const sheet = (fill: string, name = "sheet", options: ElementOptions = {}) =>
   shape(name, { ...options, fill, parts: [part(CoversWindow), TAKES_INPUT] });
 
-/** Behind a page; and behind a pop-up, which is a card over the dimmed room. */
+/** Backgrounds: behind a full page, and behind a pop-up, where the room stays visible. */
 export const SKY = "#bfe0ffe6";
 export const DEEP = "#2b6cbfcc";
 
-/** Closed until it is opened. */
+/** A panel that is hidden until it is opened. */
 export function panel(name: string, parts: Part[], behind: Element, children: Child[]): Element {
   return box(name, { ...STAGE, hidden: true, parts }, [behind, box("bg", STAGE, children)]);
 }
@@ -44,10 +44,10 @@ export function fullPage(name: string, script: Part, children: Child[]): Element
   return panel(name, [script, part(Entrance, { fill: SKY })], wall("sheet"), children);
 }
 
-/** Where a card's ribbon hangs: the level's own result stays in view above it. */
+/** Position of the ribbon on a pop-up, low enough to keep the level's result visible. */
 export const CARD_TOP = 440;
 
-/** The white board of a page, under its ribbon. */
+/** The white area of a page, below its ribbon. */
 export function board(height: number, children: Child[] = []): Element {
   return picture("board", "ui/panel.png", { x: 28, y: 264, w: 694, h: height, parts: [rises()] }, children);
 }
@@ -58,7 +58,7 @@ const RIBBONS = {
   lost: { skin: "ui/ribbon-lost.png", look: "deep" },
 } as const;
 
-/** It hangs over the level number. */
+/** A ribbon for titles. On a page it covers the level number. */
 export function ribbon(
   said: string,
   { name = "title", label = "words", y = 250, isStill = false, kind = "title" as keyof typeof RIBBONS } = {},

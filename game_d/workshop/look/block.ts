@@ -6,7 +6,7 @@ import { wood } from "./wood";
 
 export const BLOCK_DEPTH = 0.3;
 const ROUNDING = 0.02;
-/** Neighbours closer than this shade as one smooth cut; a bigger step stays a wall. */
+/** Neighbouring slices with a smaller difference in height are shaded as one smooth surface, others as a step. */
 const JOINED = 0.06;
 
 /**
@@ -49,11 +49,14 @@ const SLICES: Hooks = {
 
 const UNMARKED = 9;
 
-/** Draws slices of wood in one draw: chestnut where they are to go, pale where the blade is, red where it is hurt. */
+/**
+ * Draws all slices of the wood in one call: brown where they must be removed, pale where the blade is, red where the
+ * blade was damaged.
+ */
 export class Block extends Component {
-  /** The wood is gone on the handle's side of this x, and thins toward it. */
+  /** Wood with an x below this is gone, and it becomes thinner towards it. */
   shed = -2;
-  /** 0 to 1: how brightly the marked wood glows. */
+  /** From 0 to 1: how brightly the marked wood glows. */
   beckon = 0;
 
   #slices!: Instances;
@@ -63,7 +66,7 @@ export class Block extends Component {
     const block = new Node("block").addComponent(Block);
     const uniforms = { sliceWidth: 2 / count, shed: block.shed, beckon: 0, upward: 1 };
     const slices = block.node.addComponent(Instances, {
-      // A hair too wide: no light between neighbours.
+      // Slightly wider than necessary, to avoid gaps between neighbours.
       shape: slice(2.06 / count),
       material: wood(SLICES, { roughness: 0.58, uniforms }),
       attributes: { top: 4, low: 4, pale: 4, wall: 4, marked: 1 },
@@ -100,7 +103,7 @@ export class Block extends Component {
     }
   }
 
-  /** Marks all above these heights, or below them for `upward` -1; NaN marks nothing. */
+  /** Marks the wood above these heights, or below them if `upward` is -1. NaN marks nothing. */
   mark(heights: readonly number[], upward: 1 | -1): void {
     this.#slices.values("marked").set(heights.map((height) => (Number.isNaN(height) ? UNMARKED : height * upward)));
     this.#slices.material!.set({ uniforms: { upward } });
@@ -132,7 +135,10 @@ function jointOf(wooden: Silhouette, side: readonly number[], k: number, toward:
   return isJoined(wooden, side, k, toward) ? (side[k] + side[k + toward]) / 2 : side[k];
 }
 
-/** A short rounded bar without height: `ride` tells of each corner whether it rides on the top, and how far inside. */
+/**
+ * A short bar with rounded edges and no height. The attribute `ride` of each vertex tells whether it belongs to the
+ * top, and its distance from the edge.
+ */
 function slice(width: number): Shape {
   const ring = [-90, 0, 90, 180].flatMap((from) =>
     [0, 45, 90].map((degrees) => {

@@ -15,7 +15,7 @@ import {
 } from "#art/kit";
 import { blueShadow, GOLD_FACE } from "./palette";
 
-// The knife lies about its guard, and points left.
+// The origin is at the guard; the blade points left.
 const BLADE = "M0 -62H-250C-310 -62 -360 -72 -398 -86C-384 10 -290 66 -160 66H0Z";
 const EDGE = "M0 26H-160C-270 26 -360 -14 -398 -86C-384 10 -290 66 -160 66H0Z";
 const GRIP = "M10 -46H170C226 -46 246 -14 246 22C246 66 196 76 172 48C150 56 120 40 100 46C70 54 50 42 10 44Z";
@@ -47,13 +47,13 @@ const hilt = () => [
   stroke("M2 -64V-20", "#fff", 8, { opacity: 0.8 }),
 ];
 
-/** White all round, as on a sticker. */
+/** A white border all around, as on a sticker. */
 function backing(outline: string): string[] {
   const rim = rimmed(outline, "#fff", "#fff", 26);
   return [blueShadow(outline, 14, 46), rim, moved(0, 16, rim)];
 }
 
-/** A shaving, peel outside and cut wood inside. */
+/** A wood shaving with bark outside and pale wood inside. */
 function curl(x: number, y: number, size: number, degrees: number): string[] {
   const spiral = polyline(Array.from({ length: 60 }, (_, i) => around(x, y, size * (1 - i / 72), degrees + i * 11)));
   return [
@@ -76,7 +76,7 @@ export function logo(): string {
   );
 }
 
-/** It rolls at the head of the loading bar. */
+/** Rolls along the front end of the loading bar. */
 export function saw(size: number): string {
   const half = size / 2;
   const teeth = Array.from({ length: 10 }, (_, i) => [

@@ -10,7 +10,7 @@ import { hub, wheel } from "./wheel";
 
 type Draw = PictureRecipe["draw"];
 
-/** Whatever its path, a piece lies in the one atlas that every screen uses. */
+/** All pictures are packed into one atlas, which every screen uses. */
 export const piece = (draw: Draw, slices?: PictureRecipe["slices"]): PictureRecipe => ({
   draw,
   slices,
@@ -25,13 +25,13 @@ const icon = (name: string, size = 80): PictureRecipe => ({
   density: 1.5,
 });
 
-/** Each stretches from a little below the size at which it is drawn here. */
+/** Nine-slice pictures, each drawn slightly larger than the smallest size at which it is used. */
 const PRESSED_FORMS = {
-  /** From 190 x 112: the main offer, and the way on. */
+  /** For sizes from 190 x 112: main buttons. */
   button: { width: 220, height: 126, corner: 48, lip: 13, shiny: true },
-  /** From 130 x 72: in a row or a cell. */
+  /** For sizes from 130 x 72: buttons in rows and cells. */
   pill: { width: 160, height: 84, corner: 32, lip: 8, shiny: true },
-  /** From 56 x 62: for a sign or an icon. */
+  /** For sizes from 56 x 62: buttons with only a symbol or icon. */
   key: { width: 84, height: 84, corner: 28, lip: 6 },
 } satisfies Record<string, TileForm>;
 const CELL: TileForm = { width: 120, height: 250, corner: 40, lip: 13 };

@@ -8,7 +8,7 @@ import { interfacePictures, piece } from "./pictures";
 import { goldDay, medallion, missionGround, pip, skinDay, todayFrame } from "./prizes";
 import { wheel } from "./wheel";
 
-/** The pegboard of the workshop, square so that it covers any window. */
+/** The pegboard wall of the workshop. Square, so that it can cover any window. */
 function wall(size: number): string {
   const pitch = 84;
   const count = Math.ceil(size / pitch);
@@ -33,7 +33,7 @@ function toast(): string {
   return drawing(120, 96, blueShadow(pill, 7, 9), fill(pill, "#1B4A8F"), stroke(pill, "#fff", 6));
 }
 
-/** A whole drawing as a part of another. */
+/** Places a complete drawing, including its margin, inside another. */
 const inset = (whole: string) => moved(-OVERHANG, -OVERHANG, whole);
 
 const MISSION_ICONS = {

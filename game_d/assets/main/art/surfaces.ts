@@ -7,7 +7,10 @@ const DEPTHS = {
   mint: { shade: "#0B8C62", floor: "#14BD80 #5FE6B0" },
 };
 
-/** Sunk, as a readout is, or what is still missing: only what answers a finger has a lip. Its white rim hangs over. */
+/**
+ * A sunken area for displays and missing items. Only buttons have a raised lower edge. The white border extends beyond
+ * the given size.
+ */
 export function trough(width: number, height: number, corner: number, depth: keyof typeof DEPTHS): string {
   const { shade, floor } = DEPTHS[depth];
   const field = box(0, 0, width, height, corner);
@@ -21,7 +24,7 @@ export function trough(width: number, height: number, corner: number, depth: key
   );
 }
 
-/** What fills the trough of a bar. */
+/** The filling of a progress bar. */
 export function filling(width: number, height: number, tone: "full" | "short" = "full"): string {
   return drawing(
     width,
@@ -34,12 +37,12 @@ export function filling(width: number, height: number, tone: "full" | "short" = 
   );
 }
 
-/** A pale ground for a picture on a coloured tile. */
+/** A pale background for a picture on a coloured tile. */
 export function card(width: number, height: number, corner: number): string {
   return drawing(width, height, fill(box(0, 0, width, height, corner), "#F3FBFF"));
 }
 
-/** Round, to hold an icon. */
+/** A round background for an icon. */
 export function badge(size: number, tone: Tone): string {
   const half = size / 2;
   return drawing(
@@ -53,7 +56,7 @@ export function badge(size: number, tone: Tone): string {
   );
 }
 
-/** For a page's title: a bowed front over two folded tails. */
+/** Ribbons for page titles: a curved front with two folded ends. */
 const RIBBONS = {
   title: {
     tail: "#E4352B #C81E18",
