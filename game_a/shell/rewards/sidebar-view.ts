@@ -42,10 +42,6 @@ export class SidebarView extends ViewBase<Sidebar.UI_Sidebar, SidebarData> {
     this.#hasShownOverview ||= data.type === 0;
   }
 
-  protected override _preHideAnim(): void {
-    this.ui.touchable = false;
-  }
-
   /** Has the host put the game into its feed in ten seconds. */
   test(): void {
     const { bannerIdGame, bannerIdMain } = Vq.platform.config.adConfig;

@@ -16,7 +16,6 @@ export class SettingView extends ViewBase<SubGame.UI_Setting, OnChosen> {
   /** Its component may be that of the last opening, so the listeners are methods: the same one is bound only once. */
   protected _preShowAnim(): void {
     const { ui } = this;
-    ui.touchable = true;
     this.callback = this._uiParam;
     ui.m_state.select(this.callback ? "paused" : "hall");
     ui.m_cmp_msc.m_slide.value = 100 * Vq.settings.data.musicVolume;
@@ -32,7 +31,6 @@ export class SettingView extends ViewBase<SubGame.UI_Setting, OnChosen> {
   }
 
   protected override _preHideAnim(): void {
-    this.ui.touchable = false;
     Vq.settings.save();
   }
 

@@ -5,7 +5,7 @@ import { ViewBase } from "../../ui";
 import { SubGame } from "../../ui/bindings";
 import { SubGameData } from "../sub-game-data";
 
-/** The list of those that have no button of their own on the main screen. */
+/** Lists the sub-games that have no button of their own on the main screen. */
 export class SubGamesView extends ViewBase<SubGame.UI_SubGames> {
   data: SubGameRow[] = [];
 
@@ -22,10 +22,6 @@ export class SubGamesView extends ViewBase<SubGame.UI_SubGames> {
     this.ui.m_btn_close.onClick(() => this.hide());
     this.ui.m_list.renderItem = (index, item: UiButton) => this.#render(this.data[index], item);
     this.refreshUI();
-  }
-
-  protected override _preHideAnim(): void {
-    this.ui.touchable = false;
   }
 
   #render({ id, name, icon }: SubGameRow, item: UiButton): void {

@@ -25,10 +25,6 @@ export class SubLevelsView extends ViewBase<SubGame.UI_SubLevels, SubGameData[]>
     this.refresh();
   }
 
-  protected override _preHideAnim(): void {
-    this.ui.touchable = false;
-  }
-
   #render(entry: SubGameData, item: SubGame.UI_itemSubLevel): void {
     const { gameId, level, gameName, levelName, icon, ad, hot } = entry;
     item.m_txt_name.text = gameName;

@@ -33,7 +33,6 @@ export class TipsSubGameView extends ViewBase<SubGame.UI_TipsSubGame, [gameId: n
   }
 
   protected override _preHideAnim(): void {
-    this.ui.touchable = false;
     Vq.timer.removeUpdate(this.refresh, this);
   }
 

@@ -101,6 +101,7 @@ export abstract class ViewBase<Ui extends ViewUi = ViewUi, Param = unknown> {
     if (this.close_audio) Vq.audio?.play(this.close_audio);
     this.#status = EViewStatus.Closing;
     this.#closing = { dispose };
+    this.ui.touchable = false;
     this._preHideAnim();
     if (this.ui.m_close) this.ui.m_close.play(this.#onClosingPlayed);
     else guard(this.#onClosingPlayed);
@@ -160,7 +161,7 @@ export abstract class ViewBase<Ui extends ViewUi = ViewUi, Param = unknown> {
     if (this.#closing?.dispose) {
       this.ui.destroy();
       this.#ui = null;
-    }
+    } else this.ui.touchable = true;
     this.#status = EViewStatus.Closed;
     this._uiParam = this.#callbacks = this.#closing = null;
     Vq.gui.removeUI(this);
