@@ -110,10 +110,11 @@ test("a browser looks at the number alone, and a damaged birthday doesn't lock t
   host.id = "MOBILE_BROWSER";
   clock.wallTime = Date.UTC(2028, 0, 1);
   storage.set("birthday", "unknown");
+  await panel.CheckAge();
   for (const text of ["1101051999022800", "110105abcdefgh002X", "11010519990228002X"]) {
     panel.inputNumber.text = text;
     await panel.OnCommit();
   }
-  expect(toasts).toEqual(["输入错误，请重新输入", FAILED, WELCOME]);
+  expect(toasts).toEqual([TOO_YOUNG, "输入错误，请重新输入", FAILED, WELCOME]);
   expect([storage.get("birthday"), started.mock.calls.length, asked.length]).toEqual([ADULT, 1, 0]);
 });

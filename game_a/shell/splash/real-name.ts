@@ -41,13 +41,14 @@ export class RealName extends Component {
   }
 
   async CheckAge(): Promise<void> {
+    const { birthday } = consent;
     const today = await SafeTime.getDateNum();
     this.#isUndecided = today === null;
     if (today === null) {
       // From here the player can try again.
       this.node.active = true;
       toast(FAILED);
-    } else if (today - Number(consent.birthday) >= OF_AGE) {
+    } else if (birthday && today - Number(birthday) >= OF_AGE) {
       this.node.active = false;
       compliance.emit("StartGame");
     } else toast("您未满18周岁,禁止进入游戏！");
