@@ -68,18 +68,22 @@ export class RankList extends Component {
   }
 }
 
-/** Whatever comes of it, the ranking may be shown. */
+/** The ranking is shown even if this fails. */
 async function renewLogin(host: RankingHost): Promise<void> {
-  if (await succeeds((answers) => host.checkSession(answers))) {
+  if (await succeeds((answers) => host.checkSession(answers), "session 已过期，需要重新登录"))
     console.log("session 未过期");
-    return;
-  }
-  console.log("session 已过期，需要重新登录");
-  console.log((await succeeds((answers) => host.login(answers))) ? "登录成功" : "登录失败");
+  else if (await succeeds((answers) => host.login(answers), "登录失败")) console.log("登录成功");
 }
 
-function succeeds(ask: (answers: Answers) => void): Promise<boolean> {
-  return new Promise((done) => ask({ success: () => done(true), fail: () => done(false) }));
+/** Logs a failure with the host's error. */
+function succeeds(ask: (answers: Answers) => void, failure: string): Promise<boolean> {
+  return new Promise((done) => {
+    const fail = (error: unknown) => {
+      console.log(failure, error);
+      done(false);
+    };
+    ask({ success: () => done(true), fail });
+  });
 }
 
 registerComponent("RankList", RankList);

@@ -2,7 +2,8 @@ import { ViewBase } from "../../ui";
 import { Main } from "../../ui/bindings";
 import { RankList } from "./rank-list";
 
-const RANKED = 128;
+/** Sent to the host's ranking program with the request. */
+const REQUEST_DATA = 128;
 
 /** The frame around the friends' ranking, which the scene's `RankList` shows. */
 export class RankView extends ViewBase<Main.UI_Rank> {
@@ -20,7 +21,7 @@ export class RankView extends ViewBase<Main.UI_Rank> {
 
   showList(): void {
     if (!RankList.Inst) console.warn("The scene has no RankList");
-    void RankList.Inst?.show(RANKED);
+    void RankList.Inst?.show(REQUEST_DATA);
   }
 
   onHide(): void {
