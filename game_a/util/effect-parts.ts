@@ -60,11 +60,11 @@ function start(part: Component): number | null {
   return isEmitter(part) ? startEmitter(part) : null;
 }
 
-/** 3D particles are scaled one by one, any other effect as a whole. */
-export function scaleEffect(effect: Node, scale: number): void {
+/** Returns whether the effect has any emitters of 3D particles. */
+export function scaleSpatialEmitters(effect: Node, scale: number): boolean {
   const emitters = partsIn(effect).filter(isSpatial);
   for (const { node } of emitters) node.setScale(scale, scale, scale);
-  if (emitters.length === 0) effect.worldScale = { x: scale, y: scale, z: scale };
+  return emitters.length > 0;
 }
 
 function startEmitter(emitter: Particles | SpatialEmitter): number {

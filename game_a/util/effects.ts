@@ -1,10 +1,16 @@
 import type { Point3, Quat } from "#engine/math";
 import { type Node, scenes } from "#engine/node";
-import { EffectFollowMode, scaleEffect, setupComponentsAndCalculateLife, setupFollowBehavior } from "./effect-parts";
+import {
+  EffectFollowMode,
+  scaleSpatialEmitters,
+  setupComponentsAndCalculateLife,
+  setupFollowBehavior,
+} from "./effect-parts";
 import { dynamicLoadInst } from "./loading";
 import { delay } from "./waiting";
 
-// Prefabs are named "path@bundle". A `life` of 0 is determined by the parts of the effect; below 0 it never ends.
+// Prefabs are named "path@bundle". `scale` applies to emitters of 3D particles. A `life` of 0 is determined by the parts
+// of the effect; below 0 it never ends.
 
 export async function playPrefEffect(
   prefab: string,
@@ -15,8 +21,8 @@ export async function playPrefEffect(
   scale = 1,
   life = 0,
 ): Promise<Node | null> {
-  const effect = target?.isValid ? await instantiate(prefab, parent) : null;
-  return effect && play(effect, target!, mode, position!, scale, life);
+  const effect = target?.isValid ? await instantiate(prefab, parent, scale) : null;
+  return effect && play(effect, target!, mode, position!, life);
 }
 
 export async function playPrefEffectAt(
@@ -27,12 +33,12 @@ export async function playPrefEffectAt(
   life = 0,
   rotation?: Quat,
 ): Promise<Node | null> {
-  const effect = await instantiate(prefab, parent);
+  const effect = await instantiate(prefab, parent, scale);
   if (effect && rotation) effect.worldRotation = rotation;
-  return effect && play(effect, parent, EffectFollowMode.none, position, scale, life);
+  return effect && play(effect, parent, EffectFollowMode.none, position, life);
 }
 
-/** If the parent no longer exists, the effect is destroyed. */
+/** An effect without 3D particles is scaled as a whole. If the parent no longer exists, the effect is destroyed. */
 export async function playNodeEffect(
   effect: Node,
   target: Node | null = scenes.current,
@@ -47,7 +53,8 @@ export async function playNodeEffect(
   if (!parent || !effect.isValid) return null;
   effect.parent = parent;
   effect.setLayerDeep(parent.layer);
-  return play(effect, target, mode, position!, scale, life);
+  if (scale !== 1 && !scaleSpatialEmitters(effect, scale)) effect.worldScale = { x: scale, y: scale, z: scale };
+  return play(effect, target, mode, position!, life);
 }
 
 /** For a node that belongs to a pool: `done` is called when it may be returned. */
@@ -70,13 +77,14 @@ export function playNodeEffectPooled(
   else done?.();
 }
 
-async function instantiate(prefab: string, parent: Node): Promise<Node | null> {
+async function instantiate(prefab: string, parent: Node, scale: number): Promise<Node | null> {
   const [path, bundle = "resources"] = prefab.split("@");
-  return path ? dynamicLoadInst(bundle, path, parent) : null;
+  const effect = path ? await dynamicLoadInst(bundle, path, parent) : null;
+  if (effect && scale !== 1) scaleSpatialEmitters(effect, scale);
+  return effect;
 }
 
-function play(effect: Node, target: Node, mode: EffectFollowMode, position: Point3, scale: number, life: number): Node {
-  if (scale !== 1) scaleEffect(effect, scale);
+function play(effect: Node, target: Node, mode: EffectFollowMode, position: Point3, life: number): Node {
   setupFollowBehavior(effect, target, mode, position);
   const seconds = life || setupComponentsAndCalculateLife(effect);
   if (seconds > 0) void delay(seconds, () => effect.destroy());

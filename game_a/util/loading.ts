@@ -1,10 +1,10 @@
-import { type AssetKind, assets } from "#engine/assets";
+import { assets } from "#engine/assets";
 import { FONT, type Frame, setDefaultFont } from "#engine/draw";
 import { PREFAB, type Prefab } from "#engine/layout";
 import type { Point3 } from "#engine/math";
 import { type Node, scenes } from "#engine/node";
 import { UI_PACKAGE, type UiComponent, type UiLoader, UiPackage } from "#engine/ui";
-import { KINDS } from "../framework/loading/res-loader";
+import { KINDS, type Kind, kindAt } from "../framework/loading/res-loader";
 
 /** Parses "bundle://path", "bundle/path", or only a bundle's name. */
 export function parseBundleResourceUrl(url: string): { bundle: string; path: string } {
@@ -14,14 +14,14 @@ export function parseBundleResourceUrl(url: string): { bundle: string; path: str
   return hasPath ? { bundle: url.slice(0, at), path: url.slice(at + mark.length) } : { bundle: url, path: "" };
 }
 
-/** If `path` is omitted, `bundle` is "bundle/path". Returns null after a failure, which is logged. */
-export function dynamicLoadRes<Asset>(
-  bundle: string,
-  path: string | undefined,
-  kind: AssetKind<Asset, never>,
-): Promise<Asset | null> {
+/**
+ * If `path` is omitted, `bundle` is "bundle/path". Without a kind, it loads whatever is there. Returns null after a
+ * failure, which is logged.
+ */
+export async function dynamicLoadRes<Asset>(bundle: string, path?: string, kind?: Kind<Asset>): Promise<Asset | null> {
   const place = path ? { bundle, path } : parseBundleResourceUrl(bundle);
-  return assets.load(kind, `${place.bundle}://${place.path}`);
+  const found = await assets.loadBundle(place.bundle);
+  return found?.load(kind ?? (kindAt(found, place.path) as Kind<Asset>), place.path) ?? null;
 }
 
 export function dynamicLoadPref(bundle: string, path?: string): Promise<Prefab | null> {

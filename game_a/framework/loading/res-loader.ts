@@ -21,7 +21,7 @@ interface Waiter {
 /** If the caller specifies no kind, the first of these that the bundle has at the path is used. */
 export const KINDS: Kind[] = [PREFAB, PICTURE, SOUND, DATA, SCENE, UI_PACKAGE];
 
-const kindAt = (bundle: Bundle, path: string) => KINDS.find((kind) => bundle.has(kind, path)) ?? PREFAB;
+export const kindAt = (bundle: Bundle, path: string): Kind => KINDS.find((kind) => bundle.has(kind, path)) ?? PREFAB;
 const keyOf = (path: string, bundle: string, kind: Kind | null) => `${kind?.name} ${bundle}://${path}`;
 
 /** Loads assets by path and bundle. Failures are logged and return null; nothing throws. */
