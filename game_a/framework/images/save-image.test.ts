@@ -7,6 +7,6 @@ test("where no images can be drawn, saving and getting one fail with a line in t
   const [warning, error] = (["warn", "error"] as const).map((level) => vi.spyOn(console, level).mockReturnValue());
   storage.use(new MemoryStore({ "SaveImage::old": "data:image/png;base64,AAAA" }));
   expect(SaveImage.save("new", Texture.fromBytes(new Uint8Array(4), 1, 1))).toBe(false);
-  expect([warning.mock.calls.length, error.mock.calls]).toEqual([1, [[expect.stringContaining("save failed")]]]);
   expect([await SaveImage.getImage("old"), await SaveImage.getImage("new")]).toEqual([null, null]);
+  expect([warning.mock.calls.length, error.mock.calls]).toEqual([2, [[expect.stringContaining("save failed")]]]);
 });

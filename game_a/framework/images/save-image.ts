@@ -81,6 +81,7 @@ async function decode(key: string): Promise<Texture | null> {
   const stored = storage.get(SHELF + key);
   const text = stored === IN_FILE ? HostFiles.open()?.read(key) : stored;
   const image = text?.startsWith("data:image/") ? await decodeImage(text) : null;
+  if (text && !image) console.warn("[SaveImage] fromBase64 failed:", key);
   if (!image) return null;
   const texture = Texture.fromImage(image);
   cache.set(key, texture);

@@ -6,12 +6,15 @@ const given: Record<string, string | undefined> = {
   ...(import.meta.env?.WITH_DRIVER ? parseQuery(page.address) : {}),
 };
 
-/** What an operator sets in the environment of a build that begins with the splash scene. */
+/**
+ * What an operator sets in the environment of a build that begins with the splash scene. Both servers must allow requests
+ * from the game's page (CORS).
+ */
 export const SETTINGS = {
   /** Checks names against ID numbers; a relay of the operator's own keeps the access code out of the app. */
   idService: given.VITE_ID_SERVICE ?? "",
   appcode: given.VITE_ID_APPCODE ?? "",
-  /** Any web server that can be trusted with today's date. */
+  /** A server that can be trusted with today's date, and lets the page read its "Date" header. */
   timeServer: given.VITE_TIME_SERVER ?? "",
   splashAdId: given.VITE_SPLASH_AD ?? "",
 };
