@@ -1,19 +1,22 @@
 export interface FirstScreen {
-  /** The driver's path of something that is visible once the game can be played, and not before. */
+  /** Driver path of an element that becomes visible when the game can be played, and not before. */
   element: string;
-  /** Seconds that the game waits on purpose on its way there. */
+  /** Seconds of intentional waiting before that. */
   fixedWait: number;
-  /** It starts the 3D renderer too, on a screen with antialiasing. */
+  /** Whether the first screen uses the 3D renderer, which needs antialiasing. */
   space: boolean;
   /** What it may need to download, as it travels; what is asked for after the first sound doesn't count. */
   megabytes: number;
-  /** The bundles that it opens on its way there. The built page asks for their code and catalogs ahead. */
+  /** The bundles that the first screen opens. The built page preloads their code and catalogs. */
   bundles: string[];
-  /** The sheets that it loads on its way there, "bundle/name", in their order. The page asks for them ahead, but for late ones. */
+  /**
+   * The atlases that the first screen loads, as "bundle/name", in order. The built page preloads them, except for late
+   * ones.
+   */
   sheets: RegExp[];
 }
 
-/** For the build and for `npm run bench start`. */
+/** Used by the build and by `npm run bench start`. */
 export const FIRST_SCREENS: Record<string, FirstScreen> = {
   game_a: {
     element: "m_buy/stoneSlot",

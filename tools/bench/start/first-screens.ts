@@ -9,12 +9,15 @@ import { FIRST_SCREENS, type FirstScreen } from "../../first-screens";
 import { games } from "../../project";
 import { LINE, timeStart } from "./time-start";
 
-/** Of the time that the bare page takes. */
+/** Relative to the time of the bare page. */
 const LIMIT = 1.5;
 const ROUNDS = 5;
 const barePage = (space: boolean) => `tools/bench/start/${space ? "space" : "flat"}.html`;
 
-/** Holds each game's start against a bare page that loads as many bytes and starts the same renderers. */
+/**
+ * Compares the start of each game with that of a minimal page, which downloads as much data and starts the same
+ * renderers.
+ */
 export async function firstScreens(browser: Browser, only?: string): Promise<{ passed: boolean; figures: object }> {
   const chosen = only ? [only] : games();
   await makeArt();

@@ -1,13 +1,13 @@
 import type { Browser } from "playwright-core";
 import { openPhone } from "../../../tests/play/phone";
 
-/** An ordinary mobile line. */
+/** A typical mobile connection. */
 export const LINE = { megabits: 20, latency: 30 };
 
 interface Start {
   ms: number;
   files: number;
-  /** What had been downloaded by then, as it travels. */
+  /** Size of the compressed downloads until then. */
   bytes: number;
   /** Of these, what the first screen needed. Sounds wait for it, so what was asked for after the first one is more. */
   needed: number;
@@ -19,7 +19,7 @@ interface File {
   size: number;
 }
 
-/** Opens a page with an empty cache in real time, and notes the first display frame in which `condition` holds. */
+/** Opens a page with an empty cache in real time, and measures the time until `condition` first holds in a frame. */
 export async function timeStart(browser: Browser, address: string, condition: string): Promise<Start> {
   const page = await openPhone(browser, address);
   const session = await page.context().newCDPSession(page);
