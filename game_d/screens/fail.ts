@@ -1,5 +1,4 @@
 import { box, middle, part, picture } from "#engine/layout";
-import type { Node } from "#engine/node";
 import { Script, type StageImage, type StageLabel } from "#engine/stage";
 import { GlobalData, VideoType } from "../global";
 import { ShareOrigin } from "../hosts/douyin";
@@ -15,10 +14,9 @@ import {
   startLevelAtOnce,
   waysOn,
 } from "./level-end";
-import { LostTool, lostTool } from "./lost-tool";
 import { mission } from "./mission";
 import { mygold } from "./mygold";
-import { offer, offerWords, onTap, rises, STAGE, shakeHead, springs } from "./pieces";
+import { offer, offerWords, onTap, rises, STAGE, shakeHead } from "./pieces";
 import { shiyong } from "./shiyong";
 
 const SKIP_PRICE = 500;
@@ -45,10 +43,6 @@ export class fail extends Script {
   init(score: number): void {
     this.owner.at<StageLabel>("title/score").text = completion(score);
     this.#setPrice(this.havevideo && !this.isvedio);
-  }
-
-  showTool(tool: Node): void {
-    this.owner.at("broken").getScript(LostTool)!.show(tool);
   }
 
   novideo(): void {
@@ -94,9 +88,6 @@ export class fail extends Script {
 
 export const failHalf = () =>
   box("fail", { ...STAGE, hidden: true, parts: [part(fail)] }, [
-    picture("glow", "ui/glow.png", { ...middle(375, 680, 900, 900), tint: "#e4f2ff" }),
-    picture("shade", "ui/glow.png", { ...middle(375, 950, 560, 90), tint: "#7db4ee" }),
-    lostTool("broken", { ...middle(375, 700, 750, 620), parts: [springs()] }),
     scoreRibbon("lost"),
     offer("skip", 1070, [picture("mark", "texturl/finish/vedioskip.png", middle(0, 0)), offerWords("跳过")], {
       breath: 0.001,

@@ -1,4 +1,5 @@
-import { box, middle, part, shape } from "#engine/layout";
+import { box, middle, part, picture, shape } from "#engine/layout";
+import type { Node } from "#engine/node";
 import { bump, Script, type StageImage, type StageLabel, type StageNode, tweenTo } from "#engine/stage";
 import { random } from "#engine/time";
 import { GlobalData, Sound } from "../global";
@@ -8,6 +9,7 @@ import { fail, failHalf } from "./fail";
 import { advanceLevel, completion, percentOf, scoreRibbon } from "./level-end";
 import { level } from "./level-ui";
 import { luckbox } from "./luckbox";
+import { MadeTool, madeTool } from "./made-tool";
 import { gameStrip } from "./moregame";
 import { arrive, Bar, bar, Entrance, panel, ribbon, rises, SKY, STAGE, sheet, springs, words } from "./pieces";
 import { lockedSpecialSkins } from "./skins";
@@ -33,6 +35,11 @@ export class finish extends Script {
       const filling = this.owner.at<StageImage>("bg/barbg/bar");
       filling.skin = `ui/bar-${share >= WINNING_SCORE ? "filling" : "short"}.png`;
     });
+  }
+
+  /** What the coming level end is about. */
+  showTool(tool: Node): void {
+    this.owner.at("bg/made/tool").getScript(MadeTool)!.show(tool);
   }
 
   init(reached: number): void {
@@ -66,7 +73,9 @@ export class finish extends Script {
     if (this.havevideo) this.#offerBonus(score);
   }
 
+  /** The tool stays in view unless the prize takes its place. */
   #showOnly(shown: StageNode): void {
+    this.owner.at("bg/made").visible = shown.name !== "win";
     for (const name of ["tally", "win", "fail"]) this.owner.at(`bg/${name}`).visible = name === shown.name;
   }
 
@@ -95,9 +104,14 @@ export const verdict = () =>
 
 export const finishPanel = () =>
   panel("_finish", [part(finish), part(Entrance, { sound: "", fill: SKY })], sheet(BACKGROUND), [
+    box("made", STAGE, [
+      picture("glow", "ui/glow.png", { ...middle(375, 680, 900, 900), tint: "#e4f2ff" }),
+      picture("shade", "ui/glow.png", { ...middle(375, 960, 560, 90), tint: "#7db4ee" }),
+      madeTool("tool", { ...middle(375, 690, 750, 620), parts: [springs()] }),
+    ]),
     failHalf(),
     winHalf(),
-    box("tally", STAGE, [ribbon("完成度"), words("percent", "", "deep", 220, { x: 375, y: 700, parts: [springs()] })]),
+    box("tally", STAGE, [ribbon("完成度"), words("percent", "", "deep", 180, { x: 375, y: 1090, parts: [springs()] })]),
     bar("barbg", { ...middle(375, 362), w: BAR_WIDTH, parts: [rises()] }, [
       shape("goal", { ...middle(BAR_WIDTH * WINNING_SCORE, 19, 5, 38), fill: "#ffffffb3" }),
     ]),

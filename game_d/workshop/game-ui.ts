@@ -4,7 +4,6 @@ import { CoversWindow, type StageEvent, stage, timer } from "#engine/stage";
 import { GlobalData } from "../global";
 import { TtAdapter } from "../hosts/douyin";
 import { FULL_COUNT } from "../levels";
-import { fail } from "../screens/fail";
 import { finish } from "../screens/finish";
 import { level } from "../screens/level-ui";
 import { main } from "../screens/main";
@@ -107,7 +106,7 @@ export class GameUI extends Panels {
       offerChest: () => main.instance.showvedio(),
       addgold: (amount) => mygold.instance.addgold(amount),
       stopRecording: () => TtAdapter.GameRecorder_Stop(),
-      showLost: (tool) => fail.instance.showTool(tool),
+      showTool: (tool) => finish.instance.showTool(tool),
       endLevel: (score) => {
         this.open("_finish");
         finish.instance.init(score);

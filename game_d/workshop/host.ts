@@ -26,7 +26,7 @@ export interface WorkshopHost {
   offerChest(): void;
   addgold(amount: number): void;
   stopRecording(): void;
-  /** Before a level ends that is lost: the tool as it came out, which is the caller's no longer. */
-  showLost(tool: Node): void;
+  /** Just before the level ends: the tool as it came out, which belongs to the host from now on. */
+  showTool(tool: Node): void;
   endLevel(score: number): void;
 }

@@ -10,6 +10,7 @@ import { move } from "./motion";
 
 /** Low on the right, ready for a swing or a lock. */
 const READY = { eulerY: -90, eulerX: 20, eulerZ: 0, x: -0.2, y: -1, z: 0 };
+const UPRIGHT = { eulerX: 0, eulerY: 0, eulerZ: 0, x: 0, y: 0, z: 0 };
 /** Turned so far about its own length, a ready tool shows its face. */
 const SHOWING_FACE = 58;
 const READY_LENGTH = 2.25;
@@ -92,7 +93,7 @@ export class Tool {
     for (const part of [node, parts]) stopTweens(part);
     node.getComponent(Turntable)?.destroy();
     node.removeFromParent();
-    node.eulerY = parts.eulerY = node.x = 0;
+    for (const part of [node, parts]) Object.assign(part, UPRIGHT);
     return node;
   }
 

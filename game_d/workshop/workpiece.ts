@@ -1,6 +1,6 @@
 import { type Point, Vec3 } from "#engine/math";
 import type { Node } from "#engine/node";
-import { BoxCollider, Fall, group, holder, put, scatter } from "#engine/space";
+import { BoxCollider, Fall, group, holder, scatter } from "#engine/space";
 import { ease, tween } from "#engine/time";
 import {
   type Bite,
@@ -25,6 +25,9 @@ const TURN = 500;
 const IN_SIGHT = { aside: 0.6, low: -0.7 };
 /** What this step has to clear stays a little brighter than the wood of later steps. */
 const RESTING_GLOW = 0.55;
+
+/** Thinner ends of a broken piece would look like threads. */
+const SPLINTER = 0.03;
 
 /** The blank in the scene: what is done to its slices, it shows. */
 export class Workpiece {
@@ -146,10 +149,9 @@ export class Workpiece {
     const half = this.level.model.WoodHeight / 2;
     for (const [index, piece] of this.#fallen.toReversed().entries()) {
       const middle = this.#middleOf(piece);
-      const shard = put(
-        blade(this.level.modelIndex, () => piece),
-        { at: [-middle, -half, 0] },
-      );
+      const top = piece.top.map((height, k) => (height - piece.low[k] > SPLINTER ? height : piece.low[k]));
+      const shard = blade(this.level.modelIndex, () => ({ ...piece, top }));
+      shard.setPosition(-middle, -half, 0);
       const [apart, tilt] = [0.16 * (index + 1), index % 2 ? -12 : 12];
       this.#wood.addChild(group("broken", [shard], { at: [middle + apart, 0, 0], turn: [0, 0, tilt] }));
     }

@@ -37,7 +37,7 @@ async function start(level: number, havedideo = true) {
     hint: { visible: false },
     isBenchFree: true,
     lesson: null as Lesson | null,
-    lostParts: [] as string[],
+    toolParts: [] as string[],
   };
   const host: WorkshopHost = {
     saved: () => ({ level, lastlevel: modelOfLevel(level) }),
@@ -53,8 +53,8 @@ async function start(level: number, havedideo = true) {
     offerChest: () => told.offers++,
     addgold: (gold) => told.gold.push(gold),
     stopRecording: () => told.stops++,
-    showLost: (tool) => {
-      told.lostParts = [...tool.walk()].map(({ name }) => name);
+    showTool: (tool) => {
+      told.toolParts = [...tool.walk()].map(({ name }) => name);
       tool.destroy();
     },
     endLevel: (score) => told.scores.push(score),
@@ -176,7 +176,7 @@ test("a blank cut in two skips the other steps and is scored; the lost level lea
   const nodes = await lose();
   expect(told).toMatchObject({ sounds: [Sound.handle], stops: 1, scores: [expect.any(Number)] });
   expect(told.scores[0]).toBeLessThan(0.6);
-  expect(told.lostParts.filter((name) => /broken|handle/.test(name))).toEqual(["broken", "handle"]);
+  expect(told.toolParts.filter((name) => /broken|handle/.test(name))).toEqual(["broken", "handle"]);
   workshop.startgame();
   await loop.step(0.55);
   expect(await lose()).toBe(nodes);

@@ -87,8 +87,8 @@ export class Workshop {
     } else {
       this.host.stopRecording();
       workpiece.layOutFallen();
-      this.host.showLost(tool.takeAway());
     }
+    this.host.showTool(tool.takeAway());
     this.#clear();
     this.host.endLevel(score);
   }

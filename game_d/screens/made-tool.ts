@@ -17,12 +17,12 @@ class Rocking extends Component {
   }
 }
 
-/** Shows the tool that lost a level, lying aslant, in a scene of its own. */
-export class LostTool extends Script {
+/** Shows the tool that a level ended with, lying aslant, in a scene of its own. */
+export class MadeTool extends Script {
   readonly #spot = group("spot", []);
 
   override onBuilt(): void {
-    const lens = camera({ middle: 0, aside: 0.5, above: 1, zoom: 0.68 });
+    const lens = camera({ middle: 0, aside: 0.5, above: 1, zoom: 0.73 });
     const stand = group("stand", [this.#spot], { turn: [0, 0, -58] });
     this.owner.addScript(SpaceView, { scene: litScene(lens, light(), stand) });
     this.#spot.addComponent(Rocking);
@@ -35,5 +35,5 @@ export class LostTool extends Script {
   }
 }
 
-export const lostTool = (name: string, { parts = [], ...place }: ElementOptions) =>
-  box(name, { ...place, parts: [part(LostTool), ...parts] });
+export const madeTool = (name: string, { parts = [], ...place }: ElementOptions) =>
+  box(name, { ...place, parts: [part(MadeTool), ...parts] });
