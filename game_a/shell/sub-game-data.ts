@@ -9,12 +9,12 @@ import { Vq } from "../framework/vq";
 import { SubGameInfo } from "./sub-game-info";
 import { type SubLevelRow, subGames } from "./sub-game-registry";
 
-/** An instance is one entry of a sub-game's list of levels; the static members are the service of all sub-games. */
+/** An instance is one entry in a sub-game's list of levels. The static members are for all sub-games. */
 export class SubGameData {
-  /** There after `Init`. */
+  /** Set by `Init`. */
   static saveData: SubGameInfo;
   static LastEnter = { gameId: 1, levelId: 1 };
-  /** The views around sub-games are downloaded with the first one that is opened; the game's start says from where. */
+  /** Set at start-up. The views are only downloaded when the first sub-game is opened. */
   static loadViews: () => Promise<typeof import("./sub-games")>;
 
   level = 1;
@@ -47,7 +47,7 @@ export class SubGameData {
     SubGameData.saveData.save = true;
   }
 
-  /** A new state to enter, which starts the sub-game's cooldown. */
+  /** Creates the state for entering a sub-game, and starts the cooldown. */
   static getSubState(gameId: number): GameStateBase | null {
     const entry = subGames.get(gameId);
     if (!entry) return null;
@@ -55,7 +55,7 @@ export class SubGameData {
     return new entry.state(entry.stateName);
   }
 
-  /** Opens a sub-game and returns its levels; none while it is locked or cooling down. */
+  /** Opens a sub-game and returns its levels. The list is empty if the sub-game is locked or cooling down. */
   static async loadSubGameData(gameId: number, show = true): Promise<SubGameData[]> {
     const game: SubGameRow | undefined = SubGameConfig.data[gameId];
     if (game && SubGameData.mainGameLevel < game.unlockLevel && !Vq.isGM) {
@@ -71,7 +71,7 @@ export class SubGameData {
     return !show || (await offer(gameId, levels)) ? levels : [];
   }
 
-  /** For testers: where a player finds the sub-game. */
+  /** Tells testers where players find the sub-game. */
   static getExtraGameTips(gameId: number): string {
     if (!Vq.isGM) return "";
     const { unlockLevel, slot, name } = SubGameConfig.data[gameId];
@@ -85,7 +85,7 @@ function entryOf(game: SubGameRow, { id, name, ad, outline }: SubLevelRow): SubG
   return Object.assign(new SubGameData(), ofGame, { level: id, levelName: name, ad, hot: outline ? 1 : 0 });
 }
 
-/** Returns whether the levels are shown at once. */
+/** Shows the levels, or the cooldown. Returns false for the cooldown. */
 async function offer(gameId: number, levels: SubGameData[]): Promise<boolean> {
   const [{ SubLevelsView, TipsSubGameView }] = await Promise.all([
     SubGameData.loadViews(),

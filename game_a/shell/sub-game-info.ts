@@ -1,18 +1,18 @@
 import { clock } from "#engine/time";
 import { SaveDataBase } from "../framework/saves/save-data";
 
-/** Milliseconds from one entry to the next. */
+/** Milliseconds until a sub-game can be entered again. */
 export const COOLDOWN = 30 * 60_000;
 
 export class SubGameProgress {
-  /** Videos watched for the level at the same place in `ids`. */
+  /** Number of videos watched for each level, in the order of `ids`. */
   unlockProgress: number[] = [];
   ids: number[] = [];
   unlocked: number[] = [];
-  /** 0: never entered, or the wait is waived. */
+  /** 0 if it was never entered, or if the cooldown was skipped. */
   lastEnterTime = 0;
   index = 0;
-  /** The views' own notes. */
+  /** For the views. */
   data: { clicked?: boolean } = {};
 }
 
@@ -36,7 +36,7 @@ export class SubGameInfo extends SaveDataBase {
     return info.unlockProgress[placeOf(info, levelId)];
   }
 
-  /** Counts one more video, and unlocks the level when that reaches the target. */
+  /** Counts one more video, and unlocks the level when the count reaches the target. */
   addUnlockProgress(gameId: number, levelId: number, target = 0): number {
     const info = this.getInfo(gameId);
     const count = ++info.unlockProgress[placeOf(info, levelId)];
@@ -60,14 +60,14 @@ export class SubGameInfo extends SaveDataBase {
     return clock.wallTime - this.getInfo(gameId).lastEnterTime > cooldown;
   }
 
-  /** Starts the cooldown, or waives it. */
+  /** Starts the cooldown, or with `reset` ends it. */
   preEnterSubGame(gameId: number, reset = false): void {
     this.getInfo(gameId).lastEnterTime = reset ? 0 : clock.wallTime;
     this.save = true;
   }
 }
 
-/** A level gets its place when it is first asked about. */
+/** The level's index in both lists. It is added if it isn't there yet. */
 function placeOf({ ids, unlockProgress }: SubGameProgress, levelId: number): number {
   if (!ids.includes(levelId)) {
     ids.push(levelId);

@@ -14,7 +14,7 @@ export type SubLevelConfig = ConfigTable<SubLevelRow>;
 
 export const subGames = new Map<number, { config: SubLevelConfig; stateName: string; state: StateClass }>();
 
-/** Makes a state class the sub-game of that id. */
+/** Decorator: registers a state class as the sub-game with that id. */
 export function regSubGame(gameId: number, stateName: string, config: SubLevelConfig): (state: StateClass) => void {
   return (state) => {
     subGames.set(gameId, { config, stateName, state });

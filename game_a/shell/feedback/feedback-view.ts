@@ -5,7 +5,7 @@ import { Main } from "../../ui/bindings";
 
 const feedTypes = ["虚假宣传", "数据丢失", "游戏卡顿", "广告异常"];
 
-/** A complaint, which goes to the analytics. */
+/** Lets the player complain, and reports that to the analytics. */
 export class FeedbackView extends ViewBase<Main.UI_Feedback> {
   static get instance(): FeedbackView {
     return ViewBase._getInstance(FeedbackView, Main.UI_Feedback);

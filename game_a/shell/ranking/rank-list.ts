@@ -15,7 +15,7 @@ interface RankingHost {
 
 const host = page.global<RankingHost>("wx") ?? page.global<RankingHost>("tt");
 
-/** A place of the scene where a program of the host draws the friends' ranking. The game only asks it to. */
+/** Shows the friends' ranking, which a program of the host draws at the game's request. */
 export class RankList extends Component {
   static #loaded: RankList | null = null;
 
@@ -41,7 +41,7 @@ export class RankList extends Component {
     if (RankList.#loaded === this) RankList.#loaded = null;
   }
 
-  /** Unless it is hidden meanwhile, it appears once the host has looked at the player's login. */
+  /** Appears after the host has checked the player's login, unless `hide` is called before. */
   async show(data: unknown): Promise<void> {
     if (!host) {
       console.log("当前平台没有好友排行榜");

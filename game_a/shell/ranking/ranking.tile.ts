@@ -26,7 +26,7 @@ function drawFriends(): HTMLCanvasElement {
   return pen.canvas;
 }
 
-/** Friends as a host would draw them, in the frame that the game brings. */
+/** A stand-in for the host's drawing, in the game's frame. */
 export const ranking = tile("Friend ranking", async ({ canvas, add, button }) => {
   const answers = (ask: { success(): void }) => ask.success();
   const context = { canvas: drawFriends(), postMessage: (message: object) => console.log(message) };

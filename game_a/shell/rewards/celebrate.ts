@@ -1,7 +1,7 @@
 import type { UiComponent } from "#engine/ui";
 import type { Sidebar } from "../../ui/bindings";
 
-/** Back on the overview, the chest bursts with what the card promised, and then the card is marked. */
+/** Returns to the overview, and plays the animations of the paid reward and of the stamp on its card. */
 export function celebrate(ui: Sidebar.UI_Sidebar, card: Sidebar.UI_itemDailyReward): void {
   const windfall = ui.getChildByName("_windfall") as UiComponent;
   ui.m_state.select("overview");

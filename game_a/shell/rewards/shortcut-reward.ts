@@ -27,7 +27,7 @@ export class ShortcutReward {
     return CommonSaveData.instance.shortCutReward;
   }
 
-  /** The host may answer after this opening has ended. */
+  /** False if the view was closed while the host was still answering. */
   get #isShown(): boolean {
     return this.#ui.isValid && this.view.isOpened;
   }
@@ -55,7 +55,7 @@ export class ShortcutReward {
       this.#isCreating = false;
     });
     if (!isCreated || !this.#isShown) return;
-    // There, only a start from the shortcut proves it.
+    // On iOS the reward is paid only after the game has been started from the shortcut.
     if (host.isIOS) this.view.hide();
     else this.#claim();
   }

@@ -3,18 +3,18 @@ import { LoadUIPack } from "../../framework";
 import { Sidebar } from "../../ui/bindings";
 import { SidebarView } from "./sidebar-view";
 
-/** What the player gets for each favour to the host. The view pays nothing itself: it calls `onReward`. */
+/** The reward for using the sidebar or the shortcut. The view doesn't pay it: it calls `onReward`. */
 export class SidebarData {
   rewardCount = 100;
   rewardName = "金币";
   rewardIcon = "resources://gold";
   onReward: (() => unknown) | null = null;
-  /** The page to open: 1 the sidebar's, 2 the subscription's, 3 the shortcut's. With 0 the view chooses. */
+  /** The page to open: 1 sidebar, 2 subscription, 3 shortcut; 0 lets the view choose. */
   type = 0;
 
   sendToView(): void {
     new LoadUIPack("Sidebar").startLoad(() => {
-      // A package that failed to load has said so.
+      // The package failed to load, which is already logged.
       if (!UiPackage.findItem(Sidebar.UI_Sidebar.URL)) return;
       Sidebar.SidebarBinder.bindAll();
       SidebarView.instance.show(this);

@@ -7,7 +7,7 @@ import { ShortcutReward } from "./shortcut-reward";
 import type { SidebarData } from "./sidebar-data";
 import { SidebarReward } from "./sidebar-reward";
 
-/** How the game was opened, by the end of the host's launch scene. */
+/** The page to open, by the last digits of the host's launch scene. */
 const PAGE_OF_SCENE = { "3041": "subscribe", "1036": "sidebar", "1020": "shortcut" } as const;
 
 interface FeedHost {
@@ -42,7 +42,7 @@ export class SidebarView extends ViewBase<Sidebar.UI_Sidebar, SidebarData> {
     this.#hasShownOverview ||= data.type === 0;
   }
 
-  /** Has the host put the game into its feed in ten seconds. */
+  /** Asks the host to show the game in its feed in ten seconds. */
   test(): void {
     const { bannerIdGame, bannerIdMain } = Vq.platform.config.adConfig;
     const { base } = Vq.platform as { base?: FeedHost };

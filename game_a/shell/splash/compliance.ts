@@ -1,12 +1,12 @@
 import { Emitter } from "#engine/events";
 import { storage } from "#engine/page";
 
-/** "StartGame": the player may enter. */
+/** Emits "StartGame" when the player may enter. */
 export const compliance = new Emitter<{ StartGame: [] }>();
 
 const [SIGNED, BIRTHDAY] = ["statement_signed", "birthday"];
 
-/** What the device remembers of the player's consent and age. */
+/** The player's consent and date of birth, as stored on the device. */
 export const consent = {
   get isSigned(): boolean {
     return storage.get(SIGNED) === "1";
@@ -16,13 +16,13 @@ export const consent = {
     storage.set(SIGNED, "1");
   },
 
-  /** Eight digits, yyyymmdd. Anything else that is stored counts as none. */
+  /** Eight digits, yyyymmdd. Null if nothing valid is stored. */
   get birthday(): string | null {
     const stored = storage.get(BIRTHDAY);
     return stored && isDate(stored) ? stored : null;
   },
 
-  /** Returns whether it is a date, and so was kept. */
+  /** Returns whether it was stored; false if it isn't a valid date. */
   keepBirthday(birthday: unknown): boolean {
     const text = String(birthday);
     return isDate(text) && storage.set(BIRTHDAY, text);

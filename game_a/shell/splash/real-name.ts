@@ -9,7 +9,7 @@ import { SplashHelper } from "./splash-helper";
 
 const TIME_LIMIT = 10_000;
 const ID_LENGTH = 18;
-/** Eighteen years, as the difference of two dates like 20260131. */
+/** Eighteen years, as the difference between two dates written like 20260131. */
 const OF_AGE = 180000;
 const FAILED = "认证失败！";
 
@@ -18,14 +18,14 @@ interface Verdict {
   data?: { result?: number | string; birthday?: string };
 }
 
-/** Lets in who has proved by name and ID number to be 18. */
+/** Asks for the player's name and ID number, and admits only players of 18 and older. */
 export class RealName extends Component {
   inputName!: EditBox;
   inputNumber!: EditBox;
   commitBtn!: Button;
 
   #isAsking = false;
-  /** The last check found no date to measure the age by. */
+  /** Whether the last age check failed because today's date was unknown. */
   #isUndecided = false;
 
   override start(): void {
@@ -45,7 +45,7 @@ export class RealName extends Component {
     const today = await SafeTime.getDateNum();
     this.#isUndecided = today === null;
     if (today === null) {
-      // From here the player can try again.
+      // Shows the panel, so that the player can try again.
       this.node.active = true;
       toast(FAILED);
     } else if (birthday && today - Number(birthday) >= OF_AGE) {
@@ -97,7 +97,7 @@ function toast(text: string): void {
   void SplashHelper.ShowToast(text);
 }
 
-/** Null for what is no JSON object. */
+/** Null if the text isn't a JSON object. */
 function read<Reply extends object>(text: string): Reply | null {
   try {
     const reply = JSON.parse(text);

@@ -4,9 +4,9 @@ import { SETTINGS } from "./settings";
 
 const TIME_LIMIT = 10_000;
 
-/** The date of a web server, since a player may have set that of the device. */
+/** Takes the date from a web server, since players can change the date of their device. */
 export const SafeTime = {
-  /** Nothing when the server tells none. A browser is believed. */
+  /** Null if the server sends no date. In a browser it is the device's own time. */
   async getWebTime(): Promise<Date | null> {
     if (host.isBrowser) return new Date(clock.wallTime);
     const answer = await http.get(SETTINGS.timeServer, { timeLimit: TIME_LIMIT });

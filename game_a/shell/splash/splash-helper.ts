@@ -5,7 +5,7 @@ import { findNodeByName } from "../../util/node-tree";
 import { UIStatement } from "./ui-statement";
 import { UIToast } from "./ui-toast";
 
-/** For the splash scene, and for any screen that shows the legal texts again. What can't be loaded is in the log. */
+/** For the splash scene, and for any screen that shows the legal texts again. Failures are only logged. */
 export const SplashHelper = {
   async ShowToast(text: string): Promise<void> {
     const toast = await addToCanvas("Toast");

@@ -4,7 +4,7 @@ import { type LegalText, UIStatement } from ".";
 
 const [BLOCK, DIFFERENT, FIRST] = [2400, 900, 0x4e00];
 
-/** As long as real ones, and with as many different characters. */
+/** As long as a real text, and with as many different characters. */
 const longText =
   (blocks: number): LegalText =>
   (game) =>
@@ -15,7 +15,7 @@ const longText =
       return `${game} ${block + 1}\n${characters.join("")}`;
     });
 
-/** With texts of full length. */
+/** The dialog with texts of full length. */
 export const agreement = tile("User agreement and privacy policy", async ({ add, button }) => {
   const dialog = (await add(statement(longText(3), longText(4)))).getComponent(UIStatement)!;
   dialog.SetName("Marvoly");

@@ -16,7 +16,7 @@ const SECONDS_BEFORE_MAIN = 1;
 const RETRY_SECONDS = 3;
 const isIosApp = () => host.id === "IOS";
 
-/** Leads to the game by way of consent and, in the iOS app, of the player's real name and age. */
+/** Starts the game after the player has consented and, in the iOS app, after the check of real name and age. */
 export class Splash extends Component {
   statement!: UIStatement;
   realName!: RealName;

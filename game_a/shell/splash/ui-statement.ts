@@ -6,10 +6,10 @@ import { endEngine } from "#engine/start";
 import type { Button, ScrollView } from "#engine/widgets";
 import { compliance, consent } from "./compliance";
 
-/** The blocks of a text, into which the game's title is put. */
+/** Returns a text for that game, in blocks. */
 export type LegalText = (gameName: string) => readonly string[];
 
-/** Asks for consent to the user agreement and the privacy policy; later it only shows them. */
+/** Asks for consent to the user agreement and the privacy policy. After `Show` it is only for reading them. */
 export class UIStatement extends Component {
   btnOk!: Button;
   btnOk1!: Button;
@@ -20,7 +20,7 @@ export class UIStatement extends Component {
   BtnBack!: Button;
   title!: Label;
   scroll!: ScrollView;
-  /** Holds a label for each block. */
+  /** Its children are the labels, one for each block. */
   content!: Node;
   privacyPolicy!: LegalText;
   userAgreement!: LegalText;

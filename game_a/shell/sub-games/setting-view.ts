@@ -2,10 +2,10 @@ import { Vq } from "../../framework";
 import { ViewBase } from "../../ui";
 import { SubGame } from "../../ui/bindings";
 
-/** Hears whether the player chose to leave the level, or to go on. */
+/** Called with true if the player leaves the level, and with false if the player continues. */
 type OnChosen = (leaves: boolean) => unknown;
 
-/** Volumes and vibration; with a callback it is the pause of a level too. */
+/** Settings of volume and vibration. With a callback, it is also the pause menu of a level. */
 export class SettingView extends ViewBase<SubGame.UI_Setting, OnChosen> {
   callback: OnChosen | null = null;
 
@@ -13,7 +13,7 @@ export class SettingView extends ViewBase<SubGame.UI_Setting, OnChosen> {
     return ViewBase._getInstance(SettingView, SubGame.UI_Setting);
   }
 
-  /** Its component may be that of the last opening, so the listeners are methods: the same one is bound only once. */
+  /** The component may be reused. Binding the same method to it again has no effect, so each listener is a method. */
   protected _preShowAnim(): void {
     const { ui } = this;
     this.callback = this._uiParam;

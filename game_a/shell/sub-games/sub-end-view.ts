@@ -4,10 +4,10 @@ import { SubGame } from "../../ui/bindings";
 import { toHHMMSSCN } from "../../util";
 import { SubGameData } from "../sub-game-data";
 
-/** How a level went. */
+/** The result of a level. */
 export class SubEndData {
   isWin = false;
-  /** Milliseconds of play. */
+  /** Play time in milliseconds. */
   time = 0;
   killCount = 0;
   enemyCount = 0;
@@ -17,7 +17,7 @@ export class SubEndData {
   }
 }
 
-/** After a level: again, the next one, or back to the main game. */
+/** Shows the result of a level. The player can repeat it, start the next one, or return to the main game. */
 export class SubEndView extends ViewBase<SubGame.UI_End, SubEndData> {
   data = new SubEndData();
 

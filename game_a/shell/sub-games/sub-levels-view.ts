@@ -6,7 +6,7 @@ import { SubGameData } from "../sub-game-data";
 
 const SECONDS_BEFORE_START = 0.5;
 
-/** The levels of one sub-game: videos unlock them, and a tap starts them. */
+/** Lists the levels of one sub-game, where the player unlocks them by videos and starts them. */
 export class SubLevelsView extends ViewBase<SubGame.UI_SubLevels, SubGameData[]> {
   data: SubGameData[] = [];
 
@@ -56,7 +56,7 @@ export class SubLevelsView extends ViewBase<SubGame.UI_SubLevels, SubGameData[]>
   }
 }
 
-/** A level without videos unlocks itself. */
+/** A level that needs no videos is unlocked here. */
 function isUnlocked({ gameId, level, ad }: SubGameData): boolean {
   if (ad === 0) SubGameData.saveData.unlockLevel(gameId, level);
   return SubGameData.saveData.checkUnlockLevel(gameId, level);

@@ -5,15 +5,15 @@ import { SubGameConfig, type SubGameRow } from "../../framework/tables/resources
 import { setSpriteFrame } from "../../util/asset-use";
 import { SubGameData } from "../sub-game-data";
 
-/** A main screen's button that opens a sub-game. */
+/** A button on the main screen that opens a sub-game. */
 export class SubgameBtn extends Component {
   icon: Sprite | null = null;
   label: Label | null = null;
-  /** Draws the eye to a new sub-game until the first tap. */
+  /** The red dot that marks a new sub-game until the first tap. */
   red: Node | null = null;
   cfg!: SubGameRow;
 
-  /** Gives the buttons below `root` their sub-games, in the order of the table; those left over are hidden. */
+  /** Assigns the sub-games to the buttons below `root`, in the order of the table. Unused buttons are hidden. */
   static initBtns(root: Node): void {
     const offered = SubGameConfig.dataList.filter(({ slot, enabled }) => slot > 0 && enabled !== 0);
     for (const [index, button] of root.getComponentsInChildren(SubgameBtn).entries()) {

@@ -9,7 +9,7 @@ import { COOLDOWN } from "../sub-game-info";
 
 type OnClosed = (isWaived: boolean) => unknown;
 
-/** Counts down until a sub-game may be entered again, and offers a video in place of the wait. */
+/** Shows the cooldown of a sub-game, which the player can skip by watching a video. */
 export class TipsSubGameView extends ViewBase<SubGame.UI_TipsSubGame, [gameId: number, cb: OnClosed]> {
   gameId = 0;
   cb: OnClosed = () => {};

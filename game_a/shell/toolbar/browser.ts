@@ -1,4 +1,4 @@
-/** Most browsers also name those that they descend from, so the order counts. */
+/** In the order to test them, since most browsers' user agents also name other browsers. */
 const BROWSERS: [name: string, mark: RegExp][] = [
   ["Edge", /Edg\//],
   ["Opera", /OPR\/|Opera/],

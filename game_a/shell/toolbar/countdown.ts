@@ -1,4 +1,4 @@
-/** A one-shot timer of which only one runs at a time. It is the page's own, so that it works without the game. */
+/** A one-shot timer that doesn't need the game's engine. */
 export class Countdown {
   #timer?: number;
 
@@ -7,7 +7,7 @@ export class Countdown {
     private readonly onEnd: () => void,
   ) {}
 
-  /** Leaves a running one alone. */
+  /** Does nothing if it is already running. */
   start(): void {
     this.#timer ??= window.setTimeout(() => {
       this.#timer = undefined;

@@ -3,7 +3,7 @@ import { remembered } from "./remembered";
 
 const FIRST_NOTICES = 8;
 
-/** Makes the page report a device's shape as its inner size, to which the engine then fits the game. */
+/** Makes the page report an inner size with a device's aspect ratio, so that the engine fits the game to that. */
 export class DeviceFrame {
   readonly #realWidth = ownReaderOf("innerWidth") ?? (() => screen.width);
   readonly #realHeight = ownReaderOf("innerHeight") ?? (() => screen.height);
@@ -50,7 +50,7 @@ function noticeResize(): void {
   window.dispatchEvent(new Event("resize"));
 }
 
-/** For an engine that had read the window's size already. */
+/** Repeated, since the engine may have read the window's size before. */
 function noticeOnFrames(count: number): void {
   requestAnimationFrame(() => {
     noticeResize();

@@ -3,7 +3,7 @@ export interface Size {
   height: number;
 }
 
-/** Only its shape counts, not its size. */
+/** Only its aspect ratio is used. */
 export interface Device extends Size {
   name: string;
 }
@@ -26,7 +26,7 @@ export const devices: Device[] = [
   { name: "iPad Pro", width: 1024, height: 1366 },
 ];
 
-/** The largest frame of the device's shape that fits into the window. */
+/** The largest size with the device's aspect ratio that fits into the window. */
 export function calcDimensions(device: Device, { width, height }: Size): Size {
   if (device === WHOLE_WINDOW) return { width, height };
   const ratio = device.width / device.height;

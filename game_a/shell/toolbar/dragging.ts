@@ -3,7 +3,7 @@ import { moveTo } from "./element";
 import type { Panel } from "./panel";
 import { remembered } from "./remembered";
 
-/** Lets the mouse carry the panel by its title, and puts it back where it was left. */
+/** Lets the player drag the panel by its title. Its position is stored. */
 export function makeDraggable({ root, title, hideControl }: Panel, frame: DeviceFrame): void {
   let grab: { x: number; y: number } | undefined;
   const place = (left: number | string, top: number | string) => {

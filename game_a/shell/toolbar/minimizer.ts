@@ -7,7 +7,7 @@ const HOVER_EDGE_PX = 20;
 const SHOW_DELAY_MS = 1000;
 const AUTO_HIDE_MS = 2000;
 
-/** Puts the panel away and brings it back: by key P, or by a tab that shows when the pointer rests at the left edge. */
+/** Hides and shows the panel: with the key P, or with a tab that appears when the pointer rests at the left edge. */
 export class Minimizer {
   readonly tab = element("button", { id: "__device_bar_show", title: "点击展开面板", hidden: true }, "屏幕适配");
 
@@ -25,7 +25,7 @@ export class Minimizer {
       this.#setMinimized(true);
     });
     this.tab.addEventListener("click", () => this.#setMinimized(false));
-    // Captured, so that the game can't keep them to itself.
+    // In the capture phase, since the game may stop these events.
     window.addEventListener("mousemove", (event) => this.#onMove(event), true);
     window.addEventListener("pointermove", (event) => this.#onMove(event), true);
     window.addEventListener("keydown", (event) => this.#onKey(event), true);

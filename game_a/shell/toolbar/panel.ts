@@ -3,7 +3,7 @@ import type { DeviceFrame } from "./device-frame";
 import { type Device, devices, WHOLE_WINDOW } from "./devices";
 import { element } from "./element";
 
-/** The column of presets. Its other parts get their behaviour from outside. */
+/** The column of buttons for the devices. Other files add the behaviour of its title, help and close button. */
 export class Panel {
   readonly hideControl = element("button", { id: "__device_bar_hide", title: "收起" }, "x");
   readonly title = element("div", { id: "__device_bar_title" }, "屏幕适配", this.hideControl);

@@ -1,4 +1,4 @@
-/** A text in the page's storage. Where that is refused, the toolbar just forgets. */
+/** A text in the page's local storage. Errors are ignored: then nothing is stored. */
 class Remembered {
   constructor(private readonly key: string) {}
 

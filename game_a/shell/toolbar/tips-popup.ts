@@ -9,7 +9,7 @@ const GAP = 16;
 const MARGIN = 8;
 const OFF_SCREEN = -9999;
 
-/** Stars mark what is emphasised. */
+/** Text between stars is emphasised. */
 const HELP = [
   "· 点击设备名：*切换分辨率*（页面会自动刷新）",
   "· 按住标题栏拖动：*移动面板*位置",
@@ -19,7 +19,7 @@ const HELP = [
   "· 按键盘 *P* 键：随时切换面板显隐",
 ];
 
-/** The help that follows the pointer over its label. */
+/** The help text that follows the pointer while it is over the label. */
 export class TipsPopup {
   readonly root = element(
     "div",

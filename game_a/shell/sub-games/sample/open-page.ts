@@ -4,7 +4,7 @@ import type { Node } from "#engine/node";
 import { Vq } from "../../../framework";
 import { SceneTouches } from "../../../ui/scene/scene-touches";
 
-/** Puts a page of the sample's bundle under the UI. */
+/** Opens a page of the sample's bundle below the UI. */
 export async function openPage(name: string): Promise<Node> {
   const prefab = (await assets.load(PREFAB, `start://${name}`))!;
   const page = Vq.gui.root.node.parent!.addChild(prefab.instantiate(), 0);
