@@ -24,8 +24,12 @@ export class RankView extends ViewBase<Main.UI_Rank> {
     void RankList.Inst?.show(REQUEST_DATA);
   }
 
+  /** Not in `onHide`, since the view can also be closed by `clearUI`. */
+  protected override _preHideAnim(): void {
+    RankList.Inst?.hide();
+  }
+
   onHide(): void {
     this.hide();
-    RankList.Inst?.hide();
   }
 }
