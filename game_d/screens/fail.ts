@@ -21,7 +21,7 @@ import { shiyong } from "./shiyong";
 
 const SKIP_PRICE = 500;
 
-/** A failed level. A skip costs a video and gold by turns. */
+/** Shown after a failed level. The player can skip the level for a video or for gold, in turn. */
 export class fail extends Script {
   static instance: fail;
 

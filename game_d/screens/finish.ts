@@ -16,14 +16,14 @@ import { lockedSpecialSkins } from "./skins";
 import { win, winHalf } from "./win";
 
 const BAR_WIDTH = 519;
-/** The drawers' knobs would look like dirt between the buttons. */
+/** Covers the room, since the knobs of its drawers would disturb between the buttons. */
 const BACKGROUND = "#c3e2ff";
 
-/** The level end: runs the bar, then shows the half that won or the one that failed. */
+/** The end of a level: fills the score bar, then shows the panel for a won or a failed level. */
 export class finish extends Script {
   static instance: finish;
 
-  /** Level ends of this run that have opened a bonus. */
+  /** Number of level ends in this session at which a bonus was offered. */
   times = 0;
   havevideo = true;
 
@@ -98,7 +98,7 @@ export class finish extends Script {
   }
 }
 
-/** The same ribbon once more, above the sheet of a bonus. */
+/** A copy of the result's ribbon, drawn above the background of a bonus. */
 export const verdict = () =>
   box("verdict", { ...STAGE, z: 9, hidden: true }, [scoreRibbon("won", "won"), scoreRibbon("lost", "lost")]);
 

@@ -14,19 +14,19 @@ import { CLOSED_AT_START, Panels } from "./panels";
 import { SwingLine } from "./swing-line";
 import { Workshop } from "./workshop";
 
-/** After a frame longer than this, the blank is cut into half as many slices. */
+/** Milliseconds. After a longer frame, the next blank gets half as many slices. */
 const SLOW_FRAME = 25;
 const NO_TRIAL = -1;
 
 const placeOf = ({ stageX, stageY }: StageEvent) => ({ x: stageX, y: stageY });
 
-/** The level scene: the workshop beneath, the panels above, and all that passes between them. */
+/** The script of the level scene: connects the 3D workshop with the panels above it. */
 export class GameUI extends Panels {
   static instance: GameUI;
 
-  /** The trial skin of the next swing. */
+  /** The trial skin for the next swing. */
   shiyonogid = NO_TRIAL;
-  /** Rewarded videos remain. */
+  /** Whether there are rewarded videos left. */
   havedideo = true;
 
   #workshop!: Workshop;
@@ -68,7 +68,7 @@ export class GameUI extends Panels {
     this.havedideo = false;
   }
 
-  /** The first press only puts the menu away. */
+  /** The first touch only closes the menu. */
   #mousedown(event: StageEvent): void {
     if (!this.isOpen("_menu")) this.#workshop.press(placeOf(event));
     else if (this.#workshop.isReady) {
@@ -78,7 +78,7 @@ export class GameUI extends Panels {
     }
   }
 
-  /** A finger that leaves the window lets go. */
+  /** If the finger leaves the window, the drag ends. */
   #mousemove(event: StageEvent): void {
     const place = placeOf(event);
     if (stage.window.contains(place)) this.#workshop.drag(place);

@@ -3,26 +3,26 @@ import type { Node } from "#engine/node";
 import type { Voice, VoiceOptions } from "#engine/sound";
 import type { Lesson } from "./lesson";
 
-/** All that the workshop asks of the game around it. */
+/** What the workshop needs from the rest of the game. */
 export interface WorkshopHost {
-  /** The player's record, as it stands now. */
+  /** The current values of the player's record. */
   saved(): { readonly level: number; readonly lastlevel: number };
-  /** Without rewarded videos no further chest is offered. */
+  /** Without rewarded videos no additional chest is offered. */
   hasVideos(): boolean;
   soundManage(sound: number): void;
-  /** None while sound is off. */
+  /** Returns null while sound is off. */
   playEffect(name: string, options?: VoiceOptions): Voice | null;
   vibrate(): void;
-  /** The skin to swing at; a trial skin is used up by this. */
+  /** Returns the skin of the target to swing at. A trial skin can be used only once. */
   takeSkin(): number;
-  /** A touch now would reach the wood: no menu and no pop-up takes it. */
+  /** Whether a touch would reach the wood, and not a menu or pop-up. */
   isBenchFree(): boolean;
-  /** For a player who hesitates before the wood. */
+  /** Shown if the player doesn't know what to do. */
   readonly dragHint: { show(lesson: Lesson): void; hide(): void };
   readonly swipeHint: { visible: boolean };
-  /** From where a swipe began to the finger. */
+  /** Shows a line from the start of a swipe to the finger. */
   readonly swingLine: { show(from: Point, to: Point): void; hide(): void };
-  /** Answered by `gounlockbox` or `finishbox`. */
+  /** The player's reply arrives by `gounlockbox` or `finishbox`. */
   offerChest(): void;
   addgold(amount: number): void;
   stopRecording(): void;

@@ -8,26 +8,26 @@ import { HANDLE_HEIGHT, HILTS, partnerPoses } from "./look/hilts";
 import { GLINTS } from "./look/shavings";
 import { move } from "./motion";
 
-/** Low on the right, ready for a swing or a lock. */
+/** The pose at the lower right, from which the tool swings or opens a lock. */
 const READY = { eulerY: -90, eulerX: 20, eulerZ: 0, x: -0.2, y: -1, z: 0 };
 const UPRIGHT = { eulerX: 0, eulerY: 0, eulerZ: 0, x: 0, y: 0, z: 0 };
-/** Turned so far about its own length, a ready tool shows its face. */
+/** Rotation about its length at which a tool in this pose shows its broad side. */
 const SHOWING_FACE = 58;
 const READY_LENGTH = 2.25;
-/** Held so short, a tool stays in the picture as it is drawn back, and still reaches through the target. */
+/** Visible length during a swing: short enough to stay in the picture, long enough to pass through the target. */
 const SLASH_LENGTH = 1.95;
 
-/** Turns its node by a degree in each frame. */
+/** Rotates its node by one degree in each frame. */
 export class Turntable extends Component {
   override update(): void {
     this.node.eulerY -= 1;
   }
 }
 
-/** The finished tool: blades and handle. It points along its y. */
+/** The finished tool with its blades and handle. It points along its y axis. */
 export class Tool {
   readonly node: Node;
-  /** Holds the parts, so that they can be turned and shifted in the hand. */
+  /** The parent of the blades and handle, to rotate and shift them within the hand. */
   readonly parts: Node;
 
   private constructor(
@@ -38,7 +38,7 @@ export class Tool {
     this.node = level.root.addChild(group("tool", [this.parts]));
   }
 
-  /** Doubles the upright blade where the model asks for it, and raises the handle onto it. */
+  /** Creates the other blades of the model, then attaches the handle from below. */
   static async createdaobing(level: Level, blade: Node): Promise<Tool> {
     const { root, model, modelIndex, content, host } = level;
     const partners = partnerPoses(model).map((pose) => {
@@ -56,19 +56,21 @@ export class Tool {
     return tool;
   }
 
-  /** How far its tip is from its origin. */
+  /** Distance of the tip from the origin. */
   get length(): number {
     const { BladePosY, WoodLength } = this.level.model;
     return BladePosY + WoodLength / 2;
   }
 
-  /** Takes the ready pose. A long tool is held higher up, so that its tip stays in the picture. */
+  /** Moves to the ready pose. A long tool is shifted down, so that its tip stays in the picture. */
   raise(milliseconds: number, easing?: Easing): Promise<void> {
     move(this.parts, { eulerY: SHOWING_FACE, y: Math.min(0, READY_LENGTH - this.length) }, milliseconds, easing);
     return move(this.node, READY, milliseconds, easing);
   }
 
-  /** Turns the honed side to where a slash goes, though not so far that only the edge is seen. */
+  /**
+   * Turns the sharpened edge in the direction of the swing, but not so far that the blade is only seen from its edge.
+   */
   leadWithEdge(milliseconds: number): void {
     const { edge } = HILTS[this.level.modelIndex];
     move(
@@ -79,7 +81,7 @@ export class Tool {
     );
   }
 
-  /** Once about its own length, twinkling. */
+  /** Rotates the tool once about its length, with glints. */
   twirl(milliseconds: number): void {
     const { parts, length } = this;
     move(parts, { eulerY: parts.eulerY + 360 }, milliseconds, ease.cubicInOut);
@@ -97,7 +99,7 @@ export class Tool {
     return node;
   }
 
-  /** The handle's blow lifts the whole tool. */
+  /** Lets the whole tool jump a little when the handle hits the blade. */
   #snap(): void {
     const { x, top } = HILTS[this.level.modelIndex];
     scatter(this.level.root, GLINTS, 16, [x, top, -0.25]);

@@ -21,22 +21,22 @@ import { CURLS, GLINTS } from "./look/shavings";
 import { move, moveAway, popUp } from "./motion";
 
 const TURN = 500;
-/** Wood that is all farther aside or lower than this would be hard to find. It is out of every head's reach there. */
+/** Limits for dragging: wood beyond them would be hard to find again. No head can reach it there. */
 const IN_SIGHT = { aside: 0.6, low: -0.7 };
-/** What this step has to clear stays a little brighter than the wood of later steps. */
+/** Brightness of the wood that must be removed in this step, while it isn't highlighted. */
 const RESTING_GLOW = 0.55;
 
-/** Thinner ends of a broken piece would look like threads. */
+/** Minimum thickness of a broken piece. Thinner parts are left out, because they would look like threads. */
 const SPLINTER = 0.03;
 
-/** The blank in the scene: what is done to its slices, it shows. */
+/** Displays the blank, and animates all changes to it. */
 export class Workpiece {
   readonly blank: Blank;
-  /** Its origin is the middle of the block's underside, also after the turn-over. */
+  /** The origin is in the middle of the block's underside, also after it was turned over. */
   readonly node: Node;
 
   readonly #block: Block;
-  /** Turns about the block's middle. */
+  /** Rotates about the middle of the block. */
   readonly #wood: Node;
   #dashes: Node | null = null;
   readonly #fallen: Silhouette[] = [];
@@ -52,7 +52,7 @@ export class Workpiece {
     popUp(this.#wood);
   }
 
-  /** Further blanks rise into this one, to say that the tool will have as many blades. */
+  /** Shows copies of the blank that merge with it, as a sign that the tool will have several blades. */
   async takeUpCopies(copies: number): Promise<void> {
     const rising = Array.from({ length: copies }, async (_, index) => {
       const copy = this.level.root.addChild(Block.make(this.blank.silhouette, this.plan.blade).node);
@@ -65,7 +65,7 @@ export class Workpiece {
     await Promise.all(rising);
   }
 
-  /** By a finger's way on the stage. A move that would leave the bench is dropped, for each axis by itself. */
+  /** Moves the wood with the finger. Movement that would leave the limits is ignored, separately for each axis. */
   drag(by: Point): void {
     const [x, y] = [this.node.x - by.x * UNITS_A_PIXEL, this.node.y - by.y * UNITS_A_PIXEL];
     if (x > -2 && x < 2) this.node.x = x;
@@ -73,7 +73,7 @@ export class Workpiece {
     this.#keepInSight();
   }
 
-  /** One frame under a head whose shaft is at that place of the scene. */
+  /** Grinds for one frame. `shaft` is a position in the scene. */
   grind(head: HeadShape, shaft: Point): Bite {
     const bite = this.blank.grind(head, { x: shaft.x - this.node.x, y: shaft.y - this.node.y });
     if (bite.cutThrough || bite.contacts.some(({ removed }) => removed > 0)) this.#block.show(this.blank.silhouette);
@@ -91,7 +91,7 @@ export class Workpiece {
     );
   }
 
-  /** Lets the wood that is still in the target volume glow twice. */
+  /** Highlights the wood that still must be removed, twice. */
   pointOut(guide: StepGuide): void {
     const { isTurned, model } = this.blank;
     const marks = guide.line.map((height, k) => (guide.holdsWood(this.blank, k) ? height : Number.NaN));
@@ -103,7 +103,7 @@ export class Workpiece {
       .start();
   }
 
-  /** Stars along a line that has been reached. */
+  /** Emits stars along the dashed line when it has been reached. */
   twinkle({ line }: StepGuide): void {
     const every = this.blank.count / 25;
     for (let k = 0; k < line.length; k += every)
@@ -111,7 +111,7 @@ export class Workpiece {
         scatter(this.node, GLINTS, 1, [this.blank.x(k), line[k], -0.2]);
   }
 
-  /** 1 when most of the wood still to be cleared lies on the +x side of the head, else -1. */
+  /** 1 if most of the wood still to be removed is on the +x side of the head, otherwise -1. */
   sideOfWork(guide: StepGuide): number {
     const marked = [...guide.line.keys()].filter((k) => guide.holdsWood(this.blank, k));
     return marked.reduce((sum, k) => sum + this.node.x + this.blank.x(k), 0) > 0 ? 1 : -1;
@@ -128,7 +128,7 @@ export class Workpiece {
     await Promise.all([move(this.node, { x: 0, y: 0 }, TURN), move(this.#wood, { eulerX: 180 }, TURN)]);
   }
 
-  /** While it stands up, the last of the block falls away from handle to tip and leaves the honed blade. */
+  /** The wood turns upright, while the rest of the block falls off and leaves the sharpened blade. */
   async standUp(): Promise<void> {
     const { model, modelIndex, content } = this.level;
     const { silhouette } = this.blank;
@@ -144,7 +144,7 @@ export class Workpiece {
     this.#block.node.destroy();
   }
 
-  /** What has broken off a blade that stands lies a little beyond the break. */
+  /** Shows the pieces that broke off the blade next to the finished tool, slightly separated and tilted. */
   layOutFallen(): void {
     const half = this.level.model.WoodHeight / 2;
     for (const [index, piece] of this.#fallen.toReversed().entries()) {
@@ -182,7 +182,7 @@ export class Workpiece {
       .start();
   }
 
-  /** It tips over its own middle as it falls. */
+  /** The piece rotates about its own middle as it falls. */
   #drop(piece: Silhouette): void {
     const middle = this.#middleOf(piece);
     const wood = this.#centred(Block.make(piece, this.plan.blade).node);
@@ -209,7 +209,7 @@ export class Workpiece {
   }
 }
 
-/** A box for each tenth of the length is near enough for a slash. */
+/** One box for each tenth of the length is precise enough for a swing. */
 function addColliders(blade: Node, { low, top }: Silhouette): void {
   for (let k = top.length / 20; k < top.length; k += top.length / 10) {
     if (top[k] <= low[k]) continue;

@@ -14,10 +14,12 @@ import { Swing } from "./swing";
 import { Tool, Turntable } from "./tool";
 import { TreasureBoxes } from "./treasure-boxes";
 
-/** The pair turns by 90 degrees while it is shown: begun so far back, it never stands edge on. */
+/**
+ * Initial rotation of the pair in degrees. It turns by 90 while it is shown, and is never seen exactly from its edge.
+ */
 const WOUND_BACK = 42;
 
-/** The 3D world of the game, and the course of a level in it. Points are the stage's. */
+/** The 3D part of the game, and the sequence of phases in a level. Points are in stage coordinates. */
 export class Workshop {
   readonly scene: Scene3D;
   grinding!: Grinding;
@@ -35,7 +37,7 @@ export class Workshop {
     rehearse(this.scene);
   }
 
-  /** A press now would take hold of the blank. */
+  /** Whether a touch would start to drag the blank. */
   get isReady(): boolean {
     return !this.grinding.isclick && !this.grinding.isrolling;
   }
@@ -93,7 +95,7 @@ export class Workshop {
     this.host.endLevel(score);
   }
 
-  /** The tool and the blade that it was meant to be turn side by side. */
+  /** Shows the finished tool next to the intended one, both rotating. */
   async #checkdao({ root, content, modelIndex }: Level, tool: Tool): Promise<Node> {
     content.frame("pair", 500);
     move(tool.parts, { eulerY: WOUND_BACK }, 500, ease.sineInOut);

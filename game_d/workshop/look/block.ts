@@ -10,8 +10,8 @@ const ROUNDING = 0.02;
 const JOINED = 0.06;
 
 /**
- * `top` and `low` hold the heights at a slice's two joints and the slopes there; `pale` those of the blade inside;
- * `wall` from where to where each end stands free.
+ * `top` and `low` hold the heights and slopes at a slice's left and right side, `pale` the heights of the blade inside,
+ * and `wall` the visible part of each side: the lower and upper end of what the neighbouring slice doesn't cover.
  */
 const SLICES: Hooks = {
   declare: "varying vec2 beyondBlade, spare, fromEdge; varying float aboveMark;",
@@ -120,14 +120,14 @@ function isJoined({ top, low }: Silhouette, side: readonly number[], k: number, 
   return top[k] > low[k] && top[other] > low[other] && Math.abs(side[k] - side[other]) < JOINED;
 }
 
-/** From where to where the end toward a neighbour stands free of it. */
+/** The lower and upper end of the part of a slice's side that its neighbour doesn't cover. */
 function freeEnd({ top, low }: Silhouette, k: number, toward: 1 | -1): Pair {
   const other = k + toward;
   if (!(top[other] > low[other])) return [low[k], top[k]];
   const [isAbove, isBelow] = [top[k] - top[other] >= JOINED, low[other] - low[k] >= JOINED];
-  // No height is left, at a place where nothing of it can be seen.
+  // Completely covered: an empty range in the middle, where it is hidden.
   if (!isAbove && !isBelow) return [(low[k] + top[k]) / 2, (low[k] + top[k]) / 2];
-  // The neighbour's rounded edge leaves a corner open.
+  // Extended by the radius of the neighbour's rounded edge, to avoid a gap.
   return [isBelow ? low[k] : top[other] - ROUNDING, isAbove ? top[k] : low[other] + ROUNDING];
 }
 
