@@ -1,6 +1,6 @@
 import type { Node } from "#engine/node";
 import { driver } from "./game";
-import { nodeCalled, type Shown } from "./screen";
+import { nodeCalled, type Shown, topPage } from "./screen";
 import { wait } from "./touch";
 
 const SIGNS = ["TaskBtnUI", "BuildHintItem", "BuyHintItem", "FingerClick", "submitTaskBtn", "goDownstairsBtn"];
@@ -13,6 +13,8 @@ const PATIENCE = 2;
  */
 export async function isGuided(district: Shown): Promise<boolean> {
   for (let waited = 0; waited < PATIENCE; waited += 0.25) {
+    // The story may go on by itself meanwhile.
+    if (topPage()?.node !== district.node) return true;
     if (SIGNS.some((sign) => driver.find(`${district.name}/${sign}`)?.visible) || isPhoneRinging(district)) return true;
     await wait(0.25);
   }
