@@ -31,7 +31,7 @@ export class MakeMode implements Carving {
     this.#previews = new Previews(page, () => this.#refresh());
     tiles.on("item-click", (_, index) => this.#spawn(index));
     page.m_send_make.onClick(this.#send, this);
-    page.onClick(this.#showWhatHolds, this);
+    page.onClick(this.#showProblems, this);
   }
 
   get price(): number {
@@ -46,7 +46,7 @@ export class MakeMode implements Carving {
     pagePerfMark("fillJadeList 开始");
     this.#list.fill();
     pagePerfMark("fillJadeList 完成");
-    slot.stoneComp.scheduleOnce(() => work === this.#work && this.#settle(slot), SETTLE_SECONDS);
+    slot.stoneComp.scheduleOnce(() => work === this.#work && this.#restorePreviews(slot), SETTLE_SECONDS);
     this.#refresh();
     page.m_withList.selectedIndex = 1;
     Guide.updateStep(GuideStep.scrape);
@@ -101,7 +101,7 @@ export class MakeMode implements Carving {
   /**
    * Restores the previews that the record holds, and checks again those that were placed while the stone still moved.
    */
-  #settle({ data, stoneNode }: StoneSlot): void {
+  #restorePreviews({ data, stoneNode }: StoneSlot): void {
     for (const preview of this.#previews.all) preview.cachedPrice = null;
     pagePerfMark("restorePreviews 开始", `jades=${data.jades?.length ?? 0}`);
     for (const { type, loc } of data.jades ?? []) {
@@ -113,7 +113,7 @@ export class MakeMode implements Carving {
   }
 
   /** Called for taps on the page: the disabled send button lets them through. Shows why nothing can be sent. */
-  #showWhatHolds({ press }: UiEvent): void {
+  #showProblems({ press }: UiEvent): void {
     const { m_send_make: button, m_jade_list: list } = this.page;
     if (!this.#work || button.enabled || !press) return;
     const { x, y } = press.positionIn(button);

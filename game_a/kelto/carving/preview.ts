@@ -127,7 +127,7 @@ export class MakePreview {
   }
 
   /** Shrinks the preview away, then destroys it. */
-  whiskAway(): void {
+  shrinkAway(): void {
     const { ctrl } = this;
     this.showHandles(false);
     ctrl.touchable = false;

@@ -31,7 +31,7 @@ export class Previews {
     const preview = new MakePreview(row, this.page);
     const { ctrl } = preview;
     this.all.push(preview);
-    ctrl.m_preview.on("touch-begin", (event) => this.#grab(this.#meant(preview, event), "body", event));
+    ctrl.m_preview.on("touch-begin", (event) => this.#grab(this.#previewUnder(preview, event), "body", event));
     ctrl.m_scale.on("touch-begin", (event) => this.#grab(preview, "scale", event));
     ctrl.m_rotate.on("touch-begin", (event) => this.#grab(preview, "rotate", event));
     ctrl.m_close.onClick(() => this.#remove(preview));
@@ -59,7 +59,7 @@ export class Previews {
    * Returns the preview whose shape is under the finger. The touched node may be another: its square box has empty
    * parts.
    */
-  #meant(touched: MakePreview, { press }: UiEvent): MakePreview {
+  #previewUnder(touched: MakePreview, { press }: UiEvent): MakePreview {
     const finger = this.page.toWorld(press!.positionIn(this.page));
     return [touched, ...this.all.toReversed()].find((preview) => preview.covers(finger)) ?? touched;
   }
@@ -87,7 +87,7 @@ export class Previews {
     this.#letGo();
     this.all.splice(this.all.indexOf(preview), 1);
     this.#select(null);
-    preview.whiskAway();
+    preview.shrinkAway();
     this.onChange();
     playAudio("TXyichu");
     KeltoLog.debug("make", `删除 preview type=${preview.row.type}`);

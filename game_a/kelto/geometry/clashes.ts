@@ -11,7 +11,7 @@ export function findClashes(carving: Hull[], neighbours: Hull[], { outline, deep
   const widened = (polygons: Hull[]) => polygons.map((polygon) => inflateConvexHull(polygon, gap / 2));
   const overEdge = carving.flat().filter((corner) => !pointInConvex(corner, outline));
   const causes = [meetings(carving, deepCracks), overEdge, meetings(widened(carving), widened(neighbours))];
-  return causes.filter((spots) => spots.length > 0).map(midmost);
+  return causes.filter((spots) => spots.length > 0).map(nearestToMean);
 }
 
 function meetings(these: Hull[], those: Hull[]): Point[] {
@@ -30,7 +30,7 @@ function meeting(a: Hull, b: Hull): Point {
 }
 
 /** The spot nearest to the mean of all. The mean itself may lie in the hole of a bracelet. */
-export function midmost(spots: Point[]): Point {
+export function nearestToMean(spots: Point[]): Point {
   const middle = meanOf(spots);
   return spots.reduce((best, spot) => (middle.distanceTo(spot) < middle.distanceTo(best) ? spot : best));
 }

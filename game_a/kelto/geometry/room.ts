@@ -1,5 +1,5 @@
 import { type Point, Vec2 } from "#engine/math";
-import { midmost } from "./clashes";
+import { nearestToMean } from "./clashes";
 import { anyOverlap, type Ground } from "./placement";
 import { type Hull, polygonsInside } from "./polygons";
 
@@ -47,7 +47,7 @@ export function* searchRoom(
       yield;
     }
     const isLast = share <= leastShare;
-    if (places.length >= (isLast ? 1 : ENOUGH_PLACES)) return { share, shift: midmost(places) };
+    if (places.length >= (isLast ? 1 : ENOUGH_PLACES)) return { share, shift: nearestToMean(places) };
     if (isLast) return null;
   }
 }

@@ -7,7 +7,7 @@ import { KELTO_MASK_EVENT_STROKE_END, type KeltoMask } from "../mask";
 import { type KeltoStone, STONE_SIZE } from "../stone";
 import { clearStoneMaskTexture, type StockStoneData, storeStoneMaskTexture } from "../store";
 import { SKINNED_FILL_RATE } from "../tuning";
-import { layStone } from "./stones";
+import { createStone } from "./stones";
 
 export const LETTERS: TextStyle = {
   font: "Noto Serif SC",
@@ -51,7 +51,7 @@ export class Bench {
   put(stock: StockStoneData, zoom = 0.9): KeltoStone {
     const slot = this.#at("slot");
     this.clear();
-    const stone = layStone(slot, stock);
+    const stone = createStone(slot, stock);
     slot.setScale((730 * zoom) / (STONE_SIZE * stock.scale));
     stone.editable = !stock.skinned;
     stone.mask?.node.on(KELTO_MASK_EVENT_STROKE_END, ({ fillRate }: KeltoMask) => {

@@ -1,9 +1,9 @@
 import { tile } from "#tools/tile";
 import { Bench } from "./bench";
-import { newStock, openQuarry } from "./stones";
+import { addAssetPools, newStock } from "./stones";
 
 export const scrape = tile("Scrape a stone", { background: "#220a02" }, async (ground) => {
-  await openQuarry(ground);
+  await addAssetPools(ground);
   const bench = await Bench.open(ground);
   let number = 1821;
   const next = () => {

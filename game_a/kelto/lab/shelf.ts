@@ -5,7 +5,7 @@ import type { Ground } from "#tools/tile";
 import type { KeltoStone } from "../stone";
 import { type StockStoneData, stockEvents } from "../store";
 import { LETTERS } from "./bench";
-import { layStone, newStock } from "./stones";
+import { createStone, newStock } from "./stones";
 
 const KEY = "stone-lab";
 const [COLUMNS, ROWS] = [4, 6];
@@ -43,7 +43,7 @@ export class Shelf {
     this.stones = this.stocks.map((stock, index) => {
       const slot = this.node.getChildByPath(`${stock.seed}/slot`)!;
       slot.destroyAllChildren();
-      return layStone(slot, stock, [0, 0, 10, 20, 0, 0][Math.floor(index / COLUMNS)]);
+      return createStone(slot, stock, [0, 0, 10, 20, 0, 0][Math.floor(index / COLUMNS)]);
     });
   }
 

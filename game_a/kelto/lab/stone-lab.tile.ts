@@ -4,11 +4,11 @@ import { clearStoneMaskTexture, type StockStoneData } from "../store";
 import { Bench } from "./bench";
 import { GridOverlay } from "./grid-overlay";
 import { Shelf } from "./shelf";
-import { openQuarry } from "./stones";
+import { addAssetPools } from "./stones";
 
 /** A tap takes a stone from the shelf to the bench. What is saved there comes back after a reload. */
 export const stoneLab = tile("Stone lab", { background: "#220a02" }, async (ground) => {
-  await openQuarry(ground);
+  await addAssetPools(ground);
   const shelf = await Shelf.open(ground, work);
   const bench = await Bench.open(ground);
   bench.node.active = false;

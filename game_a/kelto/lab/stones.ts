@@ -7,7 +7,7 @@ import { KeltoStone } from "../stone";
 import type { StockStoneData } from "../store";
 
 /** Adds the shop's asset pools to the scene of a tile or a test. */
-export function openQuarry({ add }: Pick<Ground, "add">): Promise<Node> {
+export function addAssetPools({ add }: Pick<Ground, "add">): Promise<Node> {
   return add(gameHolder);
 }
 
@@ -16,7 +16,7 @@ export function newStock(seed: string, quality: number): StockStoneData {
 }
 
 /** Creates a stone in the same order as `StoneSlot`: set it up, attach it, then load its scraped windows. */
-export function layStone(parent: Node, stock: StockStoneData, holes = 0): KeltoStone {
+export function createStone(parent: Node, stock: StockStoneData, holes = 0): KeltoStone {
   const node = assets.get(PREFAB, "kelto://prefab/stone")!.instantiate();
   const stone = node.getComponent(KeltoStone)!;
   stone.seedFrom(stock, holes);

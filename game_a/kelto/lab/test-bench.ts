@@ -4,10 +4,10 @@ import { openGround } from "#tools/tile";
 import type { KeltoMask } from "../mask";
 import type { KeltoStone } from "../stone";
 import type { StockStoneData } from "../store";
-import { layStone, newStock, openQuarry } from "./stones";
+import { addAssetPools, createStone, newStock } from "./stones";
 
 /** Advances time without rendering, which is slow without a GPU. */
-export async function pass(seconds: number): Promise<void> {
+export async function advance(seconds: number): Promise<void> {
   for (let tick = 0; tick < Math.max(1, seconds * 60); tick++) {
     loop.tick(1 / 60, false);
     await Promise.resolve();
@@ -21,15 +21,15 @@ export async function openTestBench() {
   const ground = await openGround({ owner: "game_a" });
   const store = new MemoryStore();
   storage.use(store);
-  await openQuarry(ground);
+  await addAssetPools(ground);
   const stock = newStock(`test ${++stonesMade}`, 0.5);
-  const lay = (holes = 0, record: StockStoneData = stock) => layStone(ground.canvas, record, holes);
+  const lay = (holes = 0, record: StockStoneData = stock) => createStone(ground.canvas, record, holes);
   return { canvas: ground.canvas, store, stock, lay };
 }
 
 export async function edit(stone: KeltoStone): Promise<KeltoMask> {
   stone.editable = true;
-  await pass(0);
+  await advance(0);
   return stone.mask!;
 }
 
@@ -37,7 +37,7 @@ export async function edit(stone: KeltoStone): Promise<KeltoMask> {
 export async function stroke(mask: KeltoMask, ...places: [x: number, y: number][]): Promise<void> {
   for (const [x, y] of places) {
     mask.paintAtLocal(x, y);
-    await pass(0);
+    await advance(0);
   }
   mask.finishStroke();
 }

@@ -9,12 +9,12 @@ import type { KeltoStone } from "../stone";
 import { KELTO_VALUE_EVENT_UPDATED } from "../value";
 import { Bench, LETTERS } from "./bench";
 import { type LayerName, LayerPicture } from "./layer-pictures";
-import { newStock, openQuarry } from "./stones";
+import { addAssetPools, newStock } from "./stones";
 
 const LAYERS: LayerName[] = ["shape", "jade", "crack"];
 
 export const value = tile("What a stone is worth", { background: "#220a02" }, async (ground) => {
-  await openQuarry(ground);
+  await addAssetPools(ground);
   const bench = await Bench.open(ground);
   const layers = LAYERS.map((layer, index) =>
     box(layer, {

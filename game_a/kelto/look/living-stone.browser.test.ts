@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { RenderTexture } from "#engine/draw";
 import type { Point } from "#engine/math";
 import { sound } from "#engine/sound";
-import { edit, openTestBench, pass, stroke } from "../lab/test-bench";
+import { advance, edit, openTestBench, stroke } from "../lab/test-bench";
 import { readTex2DPixels } from "../mask";
 import { type KeltoStone, STONE_SIZE } from "../stone";
 import { drawCodes } from ".";
@@ -18,7 +18,7 @@ function bytesOf(texture: RenderTexture): number[][] {
 
 async function photograph({ node }: KeltoStone, angle: number): Promise<number[][]> {
   Object.assign(node, { angle, scale: { x: 1, y: 1 } });
-  await pass(0);
+  await advance(0);
   const film = new RenderTexture(SIDE, SIDE);
   film.clear();
   film.draw(node, FIELD);

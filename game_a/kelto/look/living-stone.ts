@@ -136,8 +136,8 @@ export class LivingStone extends Component {
       return;
     }
     this.#windows ??= new Windows();
-    if (paint !== this.#seen.paint) this.#windows.settle(paint);
-    else if (mask.paintRevision !== this.#seen.paintRevision) this.#windows.stir();
+    if (paint !== this.#seen.paint) this.#windows.finishAnimation(paint);
+    else if (mask.paintRevision !== this.#seen.paintRevision) this.#windows.startAnimation();
     this.#windows.advance(paint, loop.rawDt);
     Object.assign(this.#seen, { paint, paintRevision: mask.paintRevision });
   }

@@ -39,7 +39,7 @@ export class Windows {
   }
 
   /** Call it when the mask has changed: `advance` then animates the picture. */
-  stir(): void {
+  startAnimation(): void {
     this.#secondsLeft = DUST_SECONDS;
   }
 
@@ -47,14 +47,14 @@ export class Windows {
     if (this.#secondsLeft <= 0) return;
     this.#secondsLeft -= seconds;
     if (this.#secondsLeft > 0) this.#pass(paint, [seconds / CRUMBLE_SECONDS, seconds / DUST_SECONDS]);
-    else this.settle(paint);
+    else this.finishAnimation(paint);
   }
 
   /**
    * Shows the mask's present state at once. Takes three passes, since green depends on the last red, and alpha on
    * green.
    */
-  settle(paint: Texture): void {
+  finishAnimation(paint: Texture): void {
     for (let pass = 0; pass < 3; pass++) this.#pass(paint, [1, 1]);
     this.#secondsLeft = 0;
     this.#spare?.destroy();

@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { screen } from "#engine/draw";
 import { input } from "#engine/input";
 import { Node } from "#engine/node";
-import { edit, openTestBench, pass, stroke } from "../lab/test-bench";
+import { advance, edit, openTestBench, stroke } from "../lab/test-bench";
 import { loadTexFromLocal, saveTexToLocal } from "../store";
 import { alphaAt, KeltoInput, type KeltoMask, KeltoTool, type Pixels, readTex2DPixels } from ".";
 import { PaintedCells } from "./painted-cells";
@@ -61,10 +61,10 @@ test("an L in the upper left stays there: cells, snapshot, export, store, static
   await edit(stone);
   expect(inCells(mask)).toEqual(AN_L);
   mask.maxCanvasSize = 128;
-  await pass(0);
+  await advance(0);
   expect([mask.canvasPixelWidth, mask.fillRate]).toEqual([128, 0]);
   mask.maxCanvasSize = 512;
-  await pass(0);
+  await advance(0);
   expect(inCells(mask)).toEqual(AN_L);
 });
 
@@ -149,7 +149,7 @@ test.each(["its own touches", "a tool"])("a finger on a turned stone paints unde
     pad.addComponent(KeltoInput, { activeTool: pad.addChild(new Node("tool")).addComponent(KeltoTool) });
   } else mask.setExternalPaintInput(false);
   stone.node.angle = 100;
-  await pass(0);
+  await advance(0);
   const at = ([x, y]: number[]) => mask.node.toWorld({ x, y });
   input.press(at(PROBES[0]));
   for (const place of PROBES.slice(1, 3)) input.move(at(place));

@@ -5,7 +5,7 @@ import { Kelto } from "../../ui/bindings";
 import { pagePerfMark, pagePerfWhenVisible } from "../debug/page-perf";
 import { KeltoGame } from "../kelto-game";
 import { buyOpenHoleCounts, KeltoData, moveToStock } from "../record";
-import { awaitStoneMaskBake, carryOff, createStoneSlot, keepWithin, layDown, type StoneSlot } from "../slot";
+import { awaitStoneMaskBake, createStoneSlot, dropIn, flyAway, keepWithin, type StoneSlot } from "../slot";
 import type { StockStoneData } from "../store";
 import { PayGold } from "../windows/window-no-money";
 import { CustomerView } from "./customer-view";
@@ -70,7 +70,7 @@ export class BuyView extends Kelto.UI_Purchase {
     for (const [at, stone] of buy.entries()) {
       const slot = this.#slots.get(stone);
       if (!slot) continue;
-      layDown(slot, at);
+      dropIn(slot, at);
       pagePerfWhenVisible(stone.seed, slot.gcom, slot.stoneNode);
     }
     pagePerfMark("BuyView.sync", `new=${this.#slots.size - reused} reused=${reused} total=${this.#slots.size}`);
@@ -174,7 +174,7 @@ export class BuyView extends Kelto.UI_Purchase {
     moveToStock(slot.data);
     this.#slots.delete(slot.data);
     // Towards the workshop's tab, at the middle of the bottom edge.
-    carryOff(slot, { x: this.width / 2, y: this.height - 90 });
+    flyAway(slot, { x: this.width / 2, y: this.height - 90 });
     this.#lightCushion();
     Guide.updateStep(GuideStep.buy);
   }

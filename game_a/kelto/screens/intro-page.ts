@@ -22,11 +22,11 @@ export class IntroPage extends Kelto.UI_Intro {
     void bindLoaderPrefab(this.m_light_slot, "kelto://prefab/deng");
     this.m_rank.onClick(() => Vq.platform.getRankList());
     SideBarBtn(this.m_chest, { count: CHEST_GOLD, grant: openChest });
-    if (Guide.step === GuideStep.tapOffer) this.#letPass();
+    if (Guide.step === GuideStep.tapOffer) this.#hideButtonsBriefly();
   }
 
   /** For new players, who are taken straight to the counter: hides the buttons, which would only flash up. */
-  #letPass(): void {
+  #hideButtonsBriefly(): void {
     const showButtons = (alpha: number) => {
       for (const button of [this.m_start, this.m_chest, this.m_rank]) button.alpha = alpha;
     };

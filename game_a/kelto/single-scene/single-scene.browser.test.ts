@@ -2,7 +2,7 @@ import { expect, test, vi } from "vitest";
 import { Sprite } from "#engine/draw";
 import { Node } from "#engine/node";
 import { KeltoGame } from "../kelto-game";
-import { openTestBench, pass } from "../lab/test-bench";
+import { advance, openTestBench } from "../lab/test-bench";
 import { KeltoMask } from "../mask";
 import { KeltoAssetPool, KeltoStone, MaterialKind } from "../stone";
 import { KeltoJadeItem, KeltoPage, KeltoSceneController } from ".";
@@ -30,7 +30,7 @@ async function openScene() {
     jadeShapes: KeltoAssetPool.inst!.baseShapes,
   };
   const shop = canvas.addComponent(KeltoSceneController, { ...nodes, ...parts });
-  await pass(0);
+  await advance(0);
   const shown = () => Object.values(nodes).flatMap(({ active, name }) => (active ? name : []));
   return { shop, jadeItem, shown };
 }

@@ -9,7 +9,7 @@ import type { StockStoneData } from "../store";
 import { keepWithin } from "./keep-within";
 import { startBake } from "./pending-bakes";
 import { hangPriceTag } from "./price-tag";
-import { pickUp, putDown } from "./weight";
+import { pickUp, putDown } from "./stone-motion";
 
 export interface StoneSlotOptions {
   /** Number of holes in the slit that a closed stone gets. */

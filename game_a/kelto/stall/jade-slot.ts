@@ -7,20 +7,20 @@ import { playAudio } from "../audio";
 import { JADE_SIZE } from "../jade";
 import { KeltoData, type SellJadeData } from "../record";
 import { untilDawn } from "../screens/night";
-import { hangPriceTag, keepWithin, layDown, pickUp, priceTagOf, putDown } from "../slot";
+import { dropIn, hangPriceTag, keepWithin, pickUp, priceTagOf, putDown } from "../slot";
 import { CarvingShadow } from "./carving-shadow";
 import { cutJade, type JadePrefabs } from "./cut-jade";
 
 export const SLOT = { width: 160, height: 200 };
 /** Where the price tag is attached, chosen so that it doesn't hide the carving: offsets from its middle, in radii. */
-const TIED_AT: Record<string, [number, number]> = {
+const TAG_OFFSETS: Record<string, [number, number]> = {
   shouzhuo: [0, 0.84],
   fazan: [0.3, 0.1],
   ruyi: [-0.62, 0.78],
   suo: [0, 0.6],
   long: [0, 0.64],
 };
-const AT_THE_FOOT = [0, 0.76];
+const DEFAULT_TAG_OFFSET = [0, 0.76];
 
 /** Half the width that a carving covers on the stall. */
 export const radiusOf = ({ jadeWorld }: SellJadeData): number => (0.95 * JADE_SIZE * jadeWorld.scale) / 2;
@@ -71,8 +71,8 @@ export class JadeSlot {
     await Promise.all([this.#whenReady, untilDawn()]);
     if (!gcom.isValid || !gcom.touchable) return;
     if (this.isCarried) gcom.alpha = 1;
-    else layDown(this, turn);
-    const [x, y] = (TIED_AT[this.jade.type] ?? AT_THE_FOOT).map((radii) => radii * radiusOf(this.jade));
+    else dropIn(this, turn);
+    const [x, y] = (TAG_OFFSETS[this.jade.type] ?? DEFAULT_TAG_OFFSET).map((radii) => radii * radiusOf(this.jade));
     hangPriceTag(gcom, this.jade.price.toFixed(0), { x, y });
   }
 
@@ -83,24 +83,24 @@ export class JadeSlot {
   }
 
   /** Dims it while a customer asks for another carving. */
-  stepBack(isBack: boolean): void {
+  setDimmed(isDimmed: boolean): void {
     const tag = priceTagOf(this.gcom)?.node;
     for (const part of [this.#shadow.node, this.#carving, tag]) {
       if (!part) continue;
       stopTweens(part);
       tween(part)
-        .to(0.15, { opacity: isBack ? 70 : 255 })
+        .to(0.15, { opacity: isDimmed ? 70 : 255 })
         .start();
     }
   }
 
   /** Stops its moving highlight, so that it can be drawn from a cached texture. */
-  holdStill(): void {
+  stopHighlight(): void {
     this.#carving.addComponent(Cached);
   }
 
   /** Called when it was sold: hides the price tag, and ignores touches from now on. */
-  giveUp(): void {
+  markSold(): void {
     const tag = priceTagOf(this.gcom);
     this.gcom.touchable = false;
     if (tag) tween(tag).to(0.1, { alpha: 0 }).start();

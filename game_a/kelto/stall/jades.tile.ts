@@ -3,7 +3,7 @@ import { Node } from "#engine/node";
 import { tile } from "#tools/tile";
 import { JADE_ROWS } from "../jade";
 import { KeltoGame } from "../kelto-game";
-import { newStock, openQuarry } from "../lab/stones";
+import { addAssetPools, newStock } from "../lab/stones";
 import { CarvingShadow } from "./carving-shadow";
 import { cutJade } from "./cut-jade";
 
@@ -11,7 +11,7 @@ const SCALE = 0.54;
 
 /** Each from another place of a stone. */
 export const jades = tile("The twelve jades", async (ground) => {
-  await openQuarry(ground);
+  await addAssetPools(ground);
   await ground.add(picture("", "kelto://places/stall", { x: -75, y: -480, w: 900, h: 2440 }));
   const prefabs = { jadePrefab: KeltoGame.inst!.jadePrefab!, stonePrefab: KeltoGame.inst!.stonePrefab! };
   const row = (index: number) => 200 + Math.floor(index / 3) * 310;

@@ -17,8 +17,8 @@ function openStall(prices: number[]) {
   const floor = {
     stall: {
       spotOf: ({ price }: SellJadeData) => (unseen.has(price) ? null : { x: price, y: 0, radius: 1 }),
-      singleOut() {},
-      seeOff() {},
+      highlight() {},
+      animateLeaving() {},
     },
     isBusy: false,
     countCustomers() {},

@@ -18,7 +18,7 @@ import { SELL_CUSTOMER_REFRESH_AFTER_SELL_SEC, SELL_CUSTOMER_REFRESH_INTERVAL_MS
 import type { Stall } from "./stall";
 
 export interface SalesFloor {
-  readonly stall: Pick<Stall, "spotOf" | "singleOut" | "seeOff">;
+  readonly stall: Pick<Stall, "spotOf" | "highlight" | "animateLeaving">;
   /** True while the player is dragging something: customers wait. */
   readonly isBusy: boolean;
   countCustomers(): void;
@@ -33,7 +33,7 @@ export class Sales {
   #isAsking = false;
   /** Set while the stall is open. */
   #poll: PageTimer | null = null;
-  #secondThoughts: PageTimer | null = null;
+  #rebid: PageTimer | null = null;
 
   constructor(private readonly floor: SalesFloor) {}
 
@@ -46,8 +46,8 @@ export class Sales {
   /** A customer whose question was not answered stays first in the queue. */
   close(): void {
     clock.cancel(this.#poll);
-    clock.cancel(this.#secondThoughts);
-    this.#poll = this.#secondThoughts = null;
+    clock.cancel(this.#rebid);
+    this.#poll = this.#rebid = null;
     this.#endQuestion();
   }
 
@@ -76,7 +76,7 @@ export class Sales {
     const { bid, customerId } = customer;
     this.#isAsking = true;
     recordSellCustomerShown(customer);
-    this.floor.stall.singleOut(jade);
+    this.floor.stall.highlight(jade);
     this.floor.countCustomers();
     CustomerView.show({
       text: QUESTION,
@@ -95,7 +95,7 @@ export class Sales {
   #answer(jade: SellJadeData, customerId: number, soldFor: number | null): void {
     onSellCustomerHandled(jade);
     if (soldFor !== null) this.#sell(jade, soldFor);
-    this.floor.stall.seeOff(jade, customerId, soldFor !== null);
+    this.floor.stall.animateLeaving(jade, customerId, soldFor !== null);
     this.#endQuestion();
     this.floor.countCustomers();
     this.#presentIn(SECONDS_UNTIL.next);
@@ -104,13 +104,13 @@ export class Sales {
   #sell(jade: SellJadeData, price: number): void {
     const { sell } = KeltoData.inst;
     sellJadeAt(sell.indexOf(jade), price);
-    clock.cancel(this.#secondThoughts);
+    clock.cancel(this.#rebid);
     if (sell.length === 0) return;
-    this.#secondThoughts = clock.after(SELL_CUSTOMER_REFRESH_AFTER_SELL_SEC * 1000, () => this.#redrawCustomers());
+    this.#rebid = clock.after(SELL_CUSTOMER_REFRESH_AFTER_SELL_SEC * 1000, () => this.#replaceCustomers());
   }
 
   /** Some time after a sale, the waiting customers are replaced by others with new bids. */
-  #redrawCustomers(): void {
+  #replaceCustomers(): void {
     let count = 0;
     for (const jade of KeltoData.inst.sell) {
       const entry = this.floor.stall.spotOf(jade) && findSellCustomerForJade(jade);
@@ -125,7 +125,7 @@ export class Sales {
 
   #endQuestion(): void {
     this.#isAsking = false;
-    this.floor.stall.singleOut(null);
+    this.floor.stall.highlight(null);
     CustomerView.hide();
   }
 }

@@ -12,9 +12,9 @@ const TRIES = 80;
 /** Extra distance between carvings, for their price tags. */
 const TAG_ROOM = 60;
 /** Distance from the middle of an outermost slot to the edge of the cloth. */
-const HEM = { x: 170, y: 180 };
+const EDGE_DISTANCE = { x: 170, y: 180 };
 /** With more carvings than this the highlights stop moving, since each takes three draw calls. */
-const MOST_GLINTING = 24;
+const MAX_ANIMATED = 24;
 const LEAVING = { way: 1000, seconds: 0.42 };
 
 /** The carvings on the cloth. Their slots are kept while another page is shown, so that each is created only once. */
@@ -46,10 +46,10 @@ export class Stall {
   }
 
   /** Brings the carving that a customer wants to the front and dims the others. Null shows all as usual. */
-  singleOut(jade: SellJadeData | null): void {
+  highlight(jade: SellJadeData | null): void {
     const wanted = jade && this.#slots.get(jade);
     if (wanted) this.linen.addChild(wanted.gcom);
-    for (const slot of this.#slots.values()) slot.stepBack(wanted !== null && slot !== wanted);
+    for (const slot of this.#slots.values()) slot.setDimmed(wanted !== null && slot !== wanted);
   }
 
   /** Places the largest carvings first, since they need the most room, and draws them below the smaller ones. */
@@ -78,7 +78,7 @@ export class Stall {
   }
 
   /** The customer's hand moves out of the screen, with the carving if it was bought. */
-  seeOff(jade: SellJadeData, customerId: number, hasBought: boolean): void {
+  animateLeaving(jade: SellJadeData, customerId: number, hasBought: boolean): void {
     const slot = this.#slots.get(jade);
     if (!slot) return;
     const hand = Object.assign(Kelto.UI_customer_hand.createInstance(), { name: "leavingHand" });
@@ -86,7 +86,7 @@ export class Stall {
     hand.setPosition(slot.gcom.x + SLOT.width / 2, slot.gcom.y + SLOT.height / 2);
     if (hasBought) {
       this.#slots.delete(jade);
-      slot.giveUp();
+      slot.markSold();
     }
     for (const part of hasBought ? [slot.gcom, hand] : [hand]) {
       const reach = part === hand && hasBought ? { shiftX: 80, shiftY: 16 } : {};
@@ -105,7 +105,7 @@ export class Stall {
       return;
     }
     const slot = new JadeSlot(this.linen, this.within, jade, { jadePrefab, stonePrefab }, this.#placeFor(jade));
-    if (this.#slots.size >= MOST_GLINTING) slot.holdStill();
+    if (this.#slots.size >= MAX_ANIMATED) slot.stopHighlight();
     this.#slots.set(jade, slot);
   }
 
@@ -127,11 +127,14 @@ export class Stall {
   /** Free distance from a carving at this place to the nearest other carving, or to the edge. */
   #roomAt({ x, y }: Point, jade: SellJadeData): number {
     const room = roomIn(this.linen);
-    const toHem = Math.min(Math.min(x, 1 - x) * room.x + HEM.x, Math.min(y, 1 - y) * room.y + HEM.y);
+    const toEdge = Math.min(
+      Math.min(x, 1 - x) * room.x + EDGE_DISTANCE.x,
+      Math.min(y, 1 - y) * room.y + EDGE_DISTANCE.y,
+    );
     const toOthers = [...this.#slots.values()].map(
       ({ share, jade: other }) => Math.hypot((share.x - x) * room.x, (share.y - y) * room.y) - radiusOf(other),
     );
-    return Math.min(toHem, ...toOthers) - radiusOf(jade);
+    return Math.min(toEdge, ...toOthers) - radiusOf(jade);
   }
 }
 

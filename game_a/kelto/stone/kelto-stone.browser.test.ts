@@ -3,7 +3,7 @@ import { Texture } from "#engine/draw";
 import { Node } from "#engine/node";
 import { storage } from "#engine/page";
 import { loop } from "#engine/time";
-import { edit, openTestBench, pass, stroke } from "../lab/test-bench";
+import { advance, edit, openTestBench, stroke } from "../lab/test-bench";
 import { readTex2DPixels } from "../mask";
 import { releaseMaskTexCache, stockEvents, storeStoneMaskTexture } from "../store";
 import { type KeltoStone, piecesOf } from ".";
@@ -16,7 +16,7 @@ const save = ({ stockData, mask }: KeltoStone) =>
 async function forget(stone: KeltoStone): Promise<void> {
   stone.node.destroy();
   releaseMaskTexCache(stone.seedCode);
-  await pass(0);
+  await advance(0);
 }
 
 test("the prefab still makes the stone that old saves hold", async () => {
@@ -49,17 +49,17 @@ test("a reset makes the stone of its seed code, closed but for its slit; new wid
   await stroke(await edit(stone), [-100, 0], [100, 0]);
   Object.assign(stone, { seedCode: "other", randomOpenHoleCount: 10 }).doReset();
   expect([stone.snapshot, stone.mask!.fillRate]).toEqual([other.snapshot, 0]);
-  await pass(0.2);
+  await advance(0.2);
   expect(stone.mask!.fillRate).toBeGreaterThan(0);
   stone.skinWidth = 30;
-  await pass(0);
+  await advance(0);
   expect([stone.baseNode!.width, stone.maskNode!.width, stone.mask!.canvasPixelWidth]).toEqual([380, 320, 320]);
 });
 
 test("a slit is made once, stored, and is the same after a restart", async () => {
   const { lay, stock, store } = await openTestBench();
   const first = lay(20);
-  await pass(0.5);
+  await advance(0.5);
   const [key, slit] = [stock.mask, alphas(first)];
   expect([key, store.length, first.mask!.isPaintRuntimeActive]).toEqual([
     expect.stringMatching(/^kelto_mask_/),
@@ -79,10 +79,10 @@ test("a stone whose page is left over its slit gets it when it comes back", asyn
   const stone = lay();
   void stone.refreshStockMaskView(10);
   for (const active of [false, true]) {
-    await pass(0.1);
+    await advance(0.1);
     stone.node.active = active;
   }
-  await pass(1);
+  await advance(1);
   expect(stock.mask).toMatch(/^kelto_mask_/);
 });
 
@@ -90,7 +90,7 @@ test("a stone destroyed over its slit stores nothing and leaves nobody waiting",
   const { lay, stock, store } = await openTestBench();
   const stone = lay();
   const baking = stone.refreshStockMaskView(10);
-  await pass(0.1);
+  await advance(0.1);
   stone.node.destroy();
   await baking;
   expect([stock.mask, store.length]).toEqual([undefined, 0]);
@@ -152,7 +152,7 @@ test("the valuer is linked once while the stone is editable and live", async () 
   expect(stone.mask!.isInputEnabled).toBe(false);
   stone.node.active = true;
   stone.editable = false;
-  await pass(0);
+  await advance(0);
   expect([calls, stone.mask!.isInputEnabled]).toEqual([["link", "unlink", "link", "unlink"], false]);
 });
 
@@ -166,7 +166,7 @@ test("100 visits leave as many textures, nodes and listeners as one, and a sold 
     stone.node.active = number % 2 === 0;
     stone.node.active = true;
     stockEvents.emit("written");
-    await pass(0);
+    await advance(0);
   };
   const warmUp = lay();
   await visit(warmUp, 1);

@@ -10,9 +10,9 @@ import {
   transformHull,
 } from "../geometry";
 import { inflateConvexHull } from "../geometry/inflate-hull";
-import { PaperStone } from "../lab/paper-stone";
+import { SimulatedStone } from "../lab/simulated-stone";
 import { newStock } from "../lab/stones";
-import { edit, openTestBench, pass, stroke } from "../lab/test-bench";
+import { advance, edit, openTestBench, stroke } from "../lab/test-bench";
 import { alphaAt, type Pixels } from "../mask";
 import { INTERIOR_SIZE } from "../stone";
 import { LEAST } from "./survey";
@@ -43,18 +43,18 @@ test("the price follows the finger, and tells once when it lifts", async () => {
   ).center;
 
   mask.paintAtLocal(green.x, green.y);
-  await pass(0.12);
+  await advance(0.12);
   expect(valuer.estimatedValue).toBeGreaterThan(0);
 
   heard.mockClear();
   await stroke(mask, [green.x + 10, green.y]);
   valuer.recalculateNow();
-  await pass(0.5);
+  await advance(0.5);
   expect(heard).toHaveBeenCalledOnce();
 
   stone.editable = false;
   mask.markValueDirty();
-  await pass(0.5);
+  await advance(0.5);
   expect(heard).toHaveBeenCalledOnce();
 });
 
@@ -63,7 +63,7 @@ test.each(["jade 7", "jade 8", "jade 9"])("%s is worth on the bench what it is w
   const stone = (await openTestBench()).lay(0, stock);
   (await edit(stone)).fillShape();
   stone.valueCal!.recalculateNow();
-  expect(stone.valueCal!.estimatedValue / new PaperStone(stock).priceOpened(1)).toBeCloseTo(1, 0.7);
+  expect(stone.valueCal!.estimatedValue / new SimulatedStone(stock).priceOpened(1)).toBeCloseTo(1, 0.7);
   expect(stone.valueCal!.crackArea).toBeGreaterThan(0);
 });
 

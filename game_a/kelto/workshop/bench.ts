@@ -1,5 +1,5 @@
 import { clamp, lerp } from "#engine/math";
-import { lift, type StoneSlot } from "../slot";
+import { animateShadow, type StoneSlot } from "../slot";
 import { FOCUS_ZOOM_MAX, FOCUS_ZOOM_MIN } from "../tuning";
 import { BENCH_GLIDE_SECONDS, endGlide, glide, WORK_SLOT_SCALE } from "./glide";
 import type { Workshop } from "./workshop";
@@ -31,7 +31,7 @@ export class Bench {
     this.slot = slot;
     this.zoom = this.#zoomOfSlider;
     // Resets the shadow, in case the stone is still being put down.
-    lift(slot.gcom, 0, BENCH_GLIDE_SECONDS);
+    animateShadow(slot.gcom, 0, BENCH_GLIDE_SECONDS);
     glide(slot.gcom, () => {
       workSlot.addChild(slot.gcom);
       this.#fit(slot);

@@ -129,7 +129,7 @@ export class EditView extends Kelto.UI_Workshop implements Workshop {
   }
 
   #putOnBench(slot: StoneSlot, state: WorkshopState): void {
-    if (this.state === "focus") this.#prices.crown();
+    if (this.state === "focus") this.#prices.celebrateLastValue();
     else this.#prices.reset(slot.data.price, state === "make");
     this.#bench.take(slot);
     this.#setState(state);

@@ -13,7 +13,7 @@ const RUN_SECONDS = 0.2;
 const SETTLE_SECONDS = 0.5;
 const CROWN_SECONDS = 0.9;
 /** A change by this much gold gets the strongest glow and scaling. */
-const LEAP = 300;
+const STRONG_CHANGE = 300;
 
 /** Shows the price paid and the current value of the stone on the workbench, and animates each change of the value. */
 export class PricePanel {
@@ -49,8 +49,8 @@ export class PricePanel {
    * Highlights the stone's last value while its skin falls off, then switches to the value of its carvings. That is
    * shown at once, without counting down, or it would look as if the stone had lost its value.
    */
-  crown(): void {
-    this.#stir(LEAP, GLOW.bare);
+  celebrateLastValue(): void {
+    this.#glowAndScale(STRONG_CHANGE, GLOW.bare);
     stopTweens(this.#running);
     const onUpdate = () => this.#write();
     tween(this.#running)
@@ -65,7 +65,7 @@ export class PricePanel {
   show(worth: number): void {
     if (worth === this.#worth) return;
     if (this.#isCarved !== this.#saysCarved) this.#nameWorth();
-    if (!this.#isFirst) this.#stir(worth - this.#worth);
+    if (!this.#isFirst) this.#glowAndScale(worth - this.#worth);
     this.#isFirst = false;
     this.#worth = worth;
     stopTweens(this.#running);
@@ -95,8 +95,8 @@ export class PricePanel {
     }
   }
 
-  #stir(change: number, glow = change > 0 ? GLOW.rising : GLOW.falling): void {
-    const force = Math.sqrt(clamp(Math.abs(change) / LEAP, 0, 1));
+  #glowAndScale(change: number, glow = change > 0 ? GLOW.rising : GLOW.falling): void {
+    const force = Math.sqrt(clamp(Math.abs(change) / STRONG_CHANGE, 0, 1));
     const scale = 1 + force * (change > 0 ? 0.2 : -0.12);
     const figure = this.panel.m_cur_price;
     this.#glow.color = glow;

@@ -3,7 +3,7 @@ import { pagePerfMark, pagePerfWhenVisible } from "../debug";
 import { KeltoGame } from "../kelto-game";
 import { KeltoData, newInStock } from "../record";
 import { rollFreeSpot } from "../screens/free-spot";
-import { carryOff, createStoneSlot, keepWithin, layDown, type StoneSlot, updateStoneSlotDecoration } from "../slot";
+import { createStoneSlot, dropIn, flyAway, keepWithin, type StoneSlot, updateStoneSlotDecoration } from "../slot";
 import type { StockStoneData } from "../store";
 import { glide } from "./glide";
 import type { Workshop } from "./workshop";
@@ -68,7 +68,7 @@ export class Table {
       const options = { onClick: this.onTap, within: this.#middles };
       const slot = createStoneSlot(this.page.m_show_slot, prefab, stone, options)!;
       this.#slots.set(stone, slot);
-      layDown(slot, this.#slots.size - 1);
+      dropIn(slot, this.#slots.size - 1);
     }
     const counts = `新建=${missing.length} 复用=${stock.length - missing.length} 重建=${dead.length}`;
     console.log(`${TAG} 同步 ${this.#slots.size} 块库存石头 (${counts})`);
@@ -90,7 +90,7 @@ export class Table {
     const from = gcom.parent;
     if (from === workSlot) glide(gcom, move);
     else move();
-    if (!from) layDown(slot, index);
+    if (!from) dropIn(slot, index);
   }
 
   /** Keeps the stored position, which may come from a taller screen, and shows the stone as near to it as possible. */
@@ -117,7 +117,7 @@ export class Table {
     const { x, y } = workSlot.toBox(gcom, container);
     this.#slots.delete(slot.data);
     container.addChild(gcom).setPosition(x, y);
-    carryOff(slot, { x: BUYERS_X, y: y + gcom.height / 2 });
+    flyAway(slot, { x: BUYERS_X, y: y + gcom.height / 2 });
   }
 
   #remove(slot: StoneSlot): void {

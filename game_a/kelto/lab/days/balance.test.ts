@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { FIRST_STONES } from "../../record/first-stones";
 import { STONE_NORMAL_PRICE_RANGE } from "../../tuning";
-import { PaperStone } from "../paper-stone";
+import { SimulatedStone } from "../simulated-stone";
 import { type DayReport, playDays } from "./play-days";
 import { PLAYERS } from "./players";
 
@@ -33,7 +33,7 @@ test.each([
 test("a new player's first stone wins, however it is priced", () => {
   const [, dearest] = STONE_NORMAL_PRICE_RANGE;
   for (const seed of FIRST_STONES.seeds) {
-    const [{ price }] = new PaperStone({ seed, quality: FIRST_STONES.quality }).carve({ tries: 30 });
+    const [{ price }] = new SimulatedStone({ seed, quality: FIRST_STONES.quality }).carve({ tries: 30 });
     expect(price, seed).toBeGreaterThan(dearest);
   }
 });

@@ -6,7 +6,7 @@ import { KeltoData } from "../../record";
 import type { StockStoneData } from "../../store";
 import { CustomerConfig, RentConfig } from "../../tables";
 import { ReviveGold } from "../../tuning";
-import { PaperStone } from "../paper-stone";
+import { SimulatedStone } from "../simulated-stone";
 import type { Player } from "./players";
 
 export interface DayReport {
@@ -88,7 +88,7 @@ function purchase(stone: StockStoneData): void {
 /** Sells the stone while it is partly open, or sends it to be carved. Returns the buyer's offer. */
 function work(stone: StockStoneData, player: Player): number {
   const record = KeltoData.inst;
-  const inside = new PaperStone(stone);
+  const inside = new SimulatedStone(stone);
   const opened = HALF_OPEN[0] + random() * (HALF_OPEN[1] - HALF_OPEN[0]);
   const offer = shop.rollEditBuyerOffer(inside.priceOpened(opened), opened)?.price ?? 0;
   if (player.takesOffer(offer, stone)) {
