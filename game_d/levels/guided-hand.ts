@@ -10,7 +10,7 @@ import type { StepGuide } from "./step-guide";
 
 /** How far a calm finger moves in one frame. */
 const PACE = 4 * UNITS_A_PIXEL;
-const MOST_STROKES = 12;
+const MAX_STROKES = 12;
 
 /** What a player sees in one step. */
 export interface Sight {
@@ -23,7 +23,7 @@ export interface Sight {
 
 export interface Manner {
   /** Distance that it keeps above the dashed line, in stage pixels. */
-  readonly shy?: number;
+  readonly distance?: number;
   /** How much it trembles to each side, in stage pixels. */
   readonly tremble?: number;
   readonly seed?: number;
@@ -50,7 +50,7 @@ export class GuidedHand {
     const way = ride.slice(bites.indexOf(true), bites.lastIndexOf(true) + 1).filter(({ y }) => Number.isFinite(y));
     if (way.length === 0) return [];
     const clear = sight.blank.model.WoodHeight + 0.45;
-    return this.#shaken(paced([{ ...way[0], y: clear }, ...way, { ...way.at(-1)!, y: clear }]));
+    return this.#shaken(limitSpeed([{ ...way[0], y: clear }, ...way, { ...way.at(-1)!, y: clear }]));
   }
 
   /** The lowest position of the head at x that touches the dashed line but not the blade. */
@@ -62,7 +62,7 @@ export class GuidedHand {
       const rest = Number.isNaN(dash) ? (blade.top[k] > blade.low[k] ? pale : blank.surface(k)) : dash;
       lowest = Math.max(lowest, rest + head.depth(x - blank.x(k)));
     });
-    return lowest + (this.manner.shy ?? 0) * UNITS_A_PIXEL;
+    return lowest + (this.manner.distance ?? 0) * UNITS_A_PIXEL;
   }
 
   /** Adds trembling with about eight movements per second. */
@@ -88,7 +88,7 @@ function bitesMarkedWood({ blank, head, guide }: Sight, shaft: Point): boolean {
  * Limits the speed, and slows down at corners. At a vertical edge it first moves up and then sideways, or first
  * sideways and then down.
  */
-function paced(way: Point[]): Point[] {
+function limitSpeed(way: Point[]): Point[] {
   const frames = [way[0]];
   for (const [index, to] of way.entries()) {
     const from = frames.at(-1)!;
@@ -114,7 +114,7 @@ export function grindByGuide(modelIndex: number, manner: Manner = {}, count = FU
     const head = mountedHead(model.LevelRecipe[step]);
     let made = 0;
     for (; guide.istouch(blank) && !blank.isRuined; made++) {
-      if (made === MOST_STROKES) throw new Error(`Step ${step} of model ${modelIndex + 1} can't be cleared`);
+      if (made === MAX_STROKES) throw new Error(`Step ${step} of model ${modelIndex + 1} can't be cleared`);
       for (const shaft of hand.stroke({ blank, head, guide, blade })) blank.grind(head, shaft);
     }
     return made;

@@ -33,7 +33,7 @@ describe.each(MODELS.map((_, index) => index + 1))("model %i", (number) => {
       expect(blank.isRuined).toBe(false);
       expect(error).toBeLessThan(0.2);
     }
-    expect(grindByGuide(index, { shy: 6 }).error).toBeLessThan(0.8);
+    expect(grindByGuide(index, { distance: 6 }).error).toBeLessThan(0.8);
   });
 });
 

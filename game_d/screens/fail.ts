@@ -5,6 +5,7 @@ import { ShareOrigin } from "../hosts/douyin";
 import { oppo } from "../hosts/oppo";
 import {
   advanceLevel,
+  alternativeButtons,
   completion,
   goHome,
   SHARE_GOLD,
@@ -12,7 +13,6 @@ import {
   shareRecording,
   startLevel,
   startLevelAtOnce,
-  waysOn,
 } from "./level-end";
 import { mission } from "./mission";
 import { mygold } from "./mygold";
@@ -93,5 +93,5 @@ export const failHalf = () =>
       breath: 0.001,
       parts: [rises(160)],
     }),
-    waysOn("retry", "重玩"),
+    alternativeButtons("retry", "重玩"),
   ]);

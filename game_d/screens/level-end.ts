@@ -3,7 +3,7 @@ import { GlobalData } from "../global";
 import { TtAdapter } from "../hosts/douyin";
 import { modelOfLevel } from "../levels";
 import { level } from "./level-ui";
-import { badge, coin, ribbon, rises, shakeHead, wayOn } from "./pieces";
+import { alternativeButton, badge, coin, ribbon, rises, shakeHead } from "./pieces";
 import { sign } from "./sign";
 
 export const SHARE_GOLD = 1000;
@@ -50,9 +50,9 @@ export const scoreRibbon = (kind: "won" | "lost", name = "title") =>
   ribbon("", { name, label: "score", isStill: true, kind });
 
 /** The lowest row of buttons, which both result panels have. */
-export const waysOn = (name: string, said: string) => [
+export const alternativeButtons = (name: string, said: string) => [
   badge("back", "主页", "ui/icon-house.png", { x: 112, y: 1262, parts: [rises(260)] }),
-  wayOn(name, 1270, said, { parts: [rises(220)] }),
+  alternativeButton(name, 1270, said, { parts: [rises(220)] }),
   badge(
     "share",
     "分享录屏",

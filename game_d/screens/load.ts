@@ -10,7 +10,7 @@ import { loadSubPackage } from "../hosts/sub-package";
 import { SETTINGS } from "../settings";
 import { SCENE_FILES } from "../workshop/scene-files";
 import { WarmUp } from "../workshop/warm-up";
-import { Bar, bar, lettering, onTap, STAGE, wall, wayOn, words } from "./pieces";
+import { alternativeButton, Bar, bar, lettering, onTap, STAGE, wall, words } from "./pieces";
 
 const BAR_WIDTH = 519;
 /** Duration of the menu's opening animation, during which nothing is decoded, to avoid stutter. */
@@ -113,6 +113,6 @@ export const loadScene = () =>
         picture("loading", "load/loading.png", middle(0, 19)),
         words("words", "加载中", "ink", 36, { x: BAR_WIDTH / 2, y: 110 }),
       ]),
-      box("failure", { ...STAGE, hidden: true }, [failureWords(1170), wayOn("retry", 1300, "重试")]),
+      box("failure", { ...STAGE, hidden: true }, [failureWords(1170), alternativeButton("retry", 1300, "重试")]),
     ]),
   ]);

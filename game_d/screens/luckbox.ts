@@ -5,9 +5,10 @@ import { level } from "./level-ui";
 import { mission } from "./mission";
 import { onemore } from "./onemore";
 import {
+  alternativeButton,
   CARD_TOP,
-  dropOffer,
   floating,
+  hideUnavailableOffer,
   onTap,
   popUp,
   prize,
@@ -15,7 +16,6 @@ import {
   rises,
   tickBox,
   videoOffer,
-  wayOn,
   words,
 } from "./pieces";
 
@@ -46,7 +46,7 @@ export class luckbox extends Script {
   }
 
   novideo(): void {
-    dropOffer(this.owner.at("bg/click"), this.owner.at("bg/close"));
+    hideUnavailableOffer(this.owner.at("bg/click"), this.owner.at("bg/close"));
   }
 
   vediocallback(): void {
@@ -66,6 +66,6 @@ export const luckBoxPopUp = () =>
       ribbon("幸运宝箱", { y: CARD_TOP }),
       tickBox("get", "point", 990, [words("words", "祝我好运", "deep", 38)], rises(100)),
       videoOffer("click", 1130, "打开宝箱", { parts: [rises(140)] }),
-      wayOn("close", 1300, "不用了", { parts: [rises(200)] }),
+      alternativeButton("close", 1300, "不用了", { parts: [rises(200)] }),
     ],
   );

@@ -4,7 +4,7 @@ import { tween } from "#engine/time";
 import { GlobalData, VideoType } from "../global";
 import { DragHint, dragHint } from "./drag-hint";
 import { level } from "./level-ui";
-import { arrive, onTap, rises, row, STAGE, videoOffer, wayOn, words } from "./pieces";
+import { alternativeButton, arrive, onTap, rises, row, STAGE, videoOffer, words } from "./pieces";
 
 const HAND = { from: 91, to: 636 };
 
@@ -76,7 +76,7 @@ export const hud = () =>
       picture("level", "ui/readout.png", middle(375, 236, 210, 60), [levelNumber()]),
       box("unlockbox", { ...STAGE, hidden: true }, [
         videoOffer("vedio", 1310, "再开一个", { breath: 0.001, parts: [rises()] }),
-        wayOn("skip", 1466, "不用了", { parts: [rises(80)] }),
+        alternativeButton("skip", 1466, "不用了", { parts: [rises(80)] }),
       ]),
     ]),
     dragHint(),

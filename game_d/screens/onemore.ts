@@ -4,18 +4,18 @@ import { GlobalData, VideoType } from "../global";
 import { level } from "./level-ui";
 import { mygold } from "./mygold";
 import {
+  alternativeButton,
   CARD_TOP,
   Celebration,
   coinHeap,
   confetti,
-  dropOffer,
+  hideUnavailableOffer,
   onTap,
   popUp,
   prize,
   ribbon,
   rises,
   videoOffer,
-  wayOn,
   words,
 } from "./pieces";
 
@@ -42,7 +42,7 @@ export class onemore extends Script {
   }
 
   novideo(): void {
-    dropOffer(this.owner.at("bg/vedio"), this.owner.at("bg/skip"));
+    hideUnavailableOffer(this.owner.at("bg/vedio"), this.owner.at("bg/skip"));
   }
 
   vediocallback(): void {
@@ -63,7 +63,7 @@ export const rewardPopUp = () =>
       prize("gold", "gold", [coinHeap(480, { y: -20 }), words("num", "X500", "gold", 112, { y: 200 })]),
       ribbon("恭喜获得", { y: CARD_TOP }),
       videoOffer("vedio", 1130, "双倍领取", { parts: [rises(140)] }),
-      wayOn("skip", 1300, "领取", { parts: [rises(200)] }),
+      alternativeButton("skip", 1300, "领取", { parts: [rises(200)] }),
       confetti(),
     ],
     "reward",

@@ -3,7 +3,19 @@ import { Script } from "#engine/stage";
 import { GlobalData, VideoType } from "../global";
 import { level } from "./level-ui";
 import { mygold } from "./mygold";
-import { CARD_TOP, coinHeap, dropOffer, onTap, popUp, prize, ribbon, rises, videoOffer, wayOn, words } from "./pieces";
+import {
+  alternativeButton,
+  CARD_TOP,
+  coinHeap,
+  hideUnavailableOffer,
+  onTap,
+  popUp,
+  prize,
+  ribbon,
+  rises,
+  videoOffer,
+  words,
+} from "./pieces";
 
 const GOLD = 1000;
 
@@ -18,7 +30,7 @@ export class online extends Script {
   }
 
   novideo(): void {
-    dropOffer(this.owner.at("bg/vedio"), this.owner.at("bg/close"));
+    hideUnavailableOffer(this.owner.at("bg/vedio"), this.owner.at("bg/close"));
   }
 
   vediocallback(): void {
@@ -35,6 +47,6 @@ export const onlinePopUp = () =>
       prize("gold", "gold", [coinHeap(480, { y: -20 }), words("num", `+${GOLD}`, "gold", 112, { y: 200 })]),
       ribbon("在线奖励", { y: CARD_TOP }),
       videoOffer("vedio", 1130, "领取", { parts: [rises(140)] }),
-      wayOn("close", 1300, "不用了", { parts: [rises(200)] }),
+      alternativeButton("close", 1300, "不用了", { parts: [rises(200)] }),
     ],
   );

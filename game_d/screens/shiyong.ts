@@ -4,7 +4,18 @@ import { pick } from "#engine/time";
 import { GlobalData, VideoType } from "../global";
 import { TtAdapter } from "../hosts/douyin";
 import { level } from "./level-ui";
-import { CARD_TOP, dropOffer, floating, onTap, popUp, prize, ribbon, rises, videoOffer, wayOn } from "./pieces";
+import {
+  alternativeButton,
+  CARD_TOP,
+  floating,
+  hideUnavailableOffer,
+  onTap,
+  popUp,
+  prize,
+  ribbon,
+  rises,
+  videoOffer,
+} from "./pieces";
 import { lockedOrdinarySkins, skinPicture } from "./skins";
 
 /** Offers a locked skin for one swing, before a level starts. */
@@ -33,7 +44,7 @@ export class shiyong extends Script {
 
   novideo(): void {
     this.havevideo = false;
-    dropOffer(this.owner.at("bg/vedio"), this.owner.at("bg/close"));
+    hideUnavailableOffer(this.owner.at("bg/vedio"), this.owner.at("bg/close"));
   }
 
   vediocallback(): void {
@@ -59,6 +70,6 @@ export const trialPopUp = () =>
       prize("skin", "sky", [floating("icon", null, 460)], 770),
       ribbon("皮肤试用", { y: CARD_TOP }),
       videoOffer("vedio", 1130, "免费试用", { parts: [rises(140)] }),
-      wayOn("close", 1300, "不用了", { parts: [rises(200)] }),
+      alternativeButton("close", 1300, "不用了", { parts: [rises(200)] }),
     ],
   );

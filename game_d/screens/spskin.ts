@@ -5,7 +5,18 @@ import { GlobalData, VideoType } from "../global";
 import { getview } from "./getview";
 import { level } from "./level-ui";
 import { luckbox } from "./luckbox";
-import { CARD_TOP, dropOffer, floating, onTap, popUp, prize, ribbon, rises, videoOffer, wayOn } from "./pieces";
+import {
+  alternativeButton,
+  CARD_TOP,
+  floating,
+  hideUnavailableOffer,
+  onTap,
+  popUp,
+  prize,
+  ribbon,
+  rises,
+  videoOffer,
+} from "./pieces";
 import { FIRST_SPECIAL_SKIN, lockedSpecialSkins, skinPicture } from "./skins";
 
 const VIDEOS_NEEDED = 3;
@@ -40,7 +51,7 @@ export class spskin extends Script {
   }
 
   novideo(): void {
-    dropOffer(this.owner.at("bg/vedio"), this.owner.at("bg/close"));
+    hideUnavailableOffer(this.owner.at("bg/vedio"), this.owner.at("bg/close"));
   }
 
   vediocallback(): void {
@@ -63,6 +74,6 @@ export const specialSkinPopUp = () =>
       ribbon("特殊皮肤", { y: CARD_TOP }),
       box("times", { x: 375, y: 984, parts: [rises(100)] }, [0, 1, 2].map(pip)),
       videoOffer("vedio", 1130, "解锁", { parts: [rises(140)] }),
-      wayOn("close", 1300, "不用了", { parts: [rises(200)] }),
+      alternativeButton("close", 1300, "不用了", { parts: [rises(200)] }),
     ],
   );

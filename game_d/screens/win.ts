@@ -3,6 +3,7 @@ import { Script, type StageLabel } from "#engine/stage";
 import { drawBelow, GlobalData, VideoType } from "../global";
 import { ShareOrigin } from "../hosts/douyin";
 import {
+  alternativeButtons,
   completion,
   goHome,
   percentOf,
@@ -11,7 +12,6 @@ import {
   shareRecording,
   startLevel,
   startLevelAtOnce,
-  waysOn,
 } from "./level-end";
 import { mygold } from "./mygold";
 import {
@@ -94,6 +94,6 @@ export const winHalf = () =>
       breath: 0.001,
       parts: [rises(160)],
     }),
-    waysOn("next", "下一关"),
+    alternativeButtons("next", "下一关"),
     confetti(),
   ]);

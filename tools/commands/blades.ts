@@ -9,7 +9,7 @@ const errorOf = (index: number, manner: Manner) => Number(grindByGuide(index, ma
 const rows = MODELS.map((_, index) => ({
   blade: DESIGNS[index].name,
   "on the dashes": errorOf(index, {}),
-  "6 px above them": errorOf(index, { shy: 6 }),
+  "6 px above them": errorOf(index, { distance: 6 }),
   "trembling by 10 px": errorOf(index, { tremble: 10 }),
 }));
 console.table(Object.fromEntries(rows.map((row, index) => [index + 1, row])));

@@ -6,12 +6,12 @@ import { Core } from "./core";
 import { PrinterMgr } from "./printer-mgr";
 
 const printer = new PrinterMgr();
-const diary: string[] = [];
+const callLog: string[] = [];
 
 function speaker(words: string) {
   const dialogNode = new Node();
   const wordLb = dialogNode.addChild(new Node()).addComponent(Label);
-  const says = { words, wordLb, dialogNode, completeCb: () => diary.push(words) };
+  const says = { words, wordLb, dialogNode, completeCb: () => callLog.push(words) };
   const shown = () => (dialogNode.active ? wordLb.text : null);
   return { says, shown };
 }
@@ -19,7 +19,7 @@ function speaker(words: string) {
 beforeEach(() => {
   Core.audio = { playSound: vi.fn(), stopEffect: vi.fn() } as never;
   printer.stop();
-  diary.length = 0;
+  callLog.length = 0;
 });
 
 it("types a letter at a time, tells the end once, and then hides the box", async () => {
@@ -31,7 +31,7 @@ it("types a letter at a time, tells the end once, and then hides the box", async
     seen.push(shown());
   }
   printer.stop();
-  expect([seen, diary]).toEqual([["你", "你好", "你好啊", "你好啊", "你好啊", null], ["你好啊"]]);
+  expect([seen, callLog]).toEqual([["你", "你好", "你好啊", "你好啊", "你好啊", null], ["你好啊"]]);
 });
 
 it("gives the typewriter to the last who asks, and leaves nobody waiting", async () => {
@@ -43,9 +43,9 @@ it("gives the typewriter to the last who asks, and leaves nobody waiting", async
   };
   printer.init({ ...old.says, completeCb });
   printer.init(other.says);
-  expect([old.shown(), next.shown(), other.shown(), diary]).toEqual([null, "", "新", ["旧"]]);
+  expect([old.shown(), next.shown(), other.shown(), callLog]).toEqual([null, "", "新", ["旧"]]);
   await loop.step(0.3);
-  expect([other.shown(), diary]).toEqual(["新的", ["旧", "续", "新的"]]);
+  expect([other.shown(), callLog]).toEqual(["新的", ["旧", "续", "新的"]]);
 });
 
 it("ends a line when it is stopped, whole or cleared", () => {
@@ -56,5 +56,5 @@ it("ends a line when it is stopped, whole or cleared", () => {
   printer.init(cleared.says);
   printer.stop(true);
   printer.stop(true);
-  expect([cleared.shown(), cleared.says.wordLb.text, diary]).toEqual([null, "", ["一二三", "四五六"]]);
+  expect([cleared.shown(), cleared.says.wordLb.text, callLog]).toEqual([null, "", ["一二三", "四五六"]]);
 });

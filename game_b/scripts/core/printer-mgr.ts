@@ -33,7 +33,7 @@ export class PrinterMgr {
 
   init(options: PrinterOptions): void {
     if (this.#isReplacing) {
-      passOver(options);
+      skipText(options);
       return;
     }
     this.#cancelTimers();
@@ -41,7 +41,7 @@ export class PrinterMgr {
     this.#complete();
     this.#isReplacing = false;
     if (options.bPlaySound) Core.audio.playSound("printer", true);
-    this.#retire(options);
+    this.#hidePrevious(options);
     this.#text = options;
     this.#completeCb = options.completeCb;
     const { dialogNode, wordLb, startCb } = options;
@@ -64,7 +64,7 @@ export class PrinterMgr {
   }
 
   /** Releases a finished text, so that it stays visible when the next text starts or the typewriter is cleared. */
-  letGo(): void {
+  release(): void {
     this.#text = { words: "" };
   }
 
@@ -92,7 +92,7 @@ export class PrinterMgr {
   }
 
   /** Hides the previous text's box and label, unless the new text uses them too. */
-  #retire(next: PrinterOptions): void {
+  #hidePrevious(next: PrinterOptions): void {
     const { words, wordLb, dialogNode } = this.#text;
     if (dialogNode && dialogNode !== next.dialogNode) dialogNode.active = false;
     if (!wordLb || wordLb === next.wordLb) return;
@@ -110,7 +110,7 @@ export class PrinterMgr {
  * Handles a text that is started by the end of a replaced text, while the newer text is already being set up: it is
  * skipped, but its callbacks are called.
  */
-function passOver({ words, printIntervalTime = INTERVAL, startCb, completeCb }: PrinterOptions): void {
+function skipText({ words, printIntervalTime = INTERVAL, startCb, completeCb }: PrinterOptions): void {
   if (startCb) guard(startCb);
   clock.after(words.length * printIntervalTime * 1000, () => completeCb?.());
 }

@@ -13,7 +13,7 @@ import { restoreStates } from "../saves";
 
 const SUBPACKAGES = ["d3", "res", "sounds"];
 /** Milliseconds of the fade to the menu. Without it, the screen would only flash up on a fast connection. */
-const MELTING_MS = 500;
+const FADE_MS = 500;
 /** Fractions of the progress bar for the materials and for the menu. */
 const SHARE = 0.4;
 
@@ -41,9 +41,9 @@ export class LoadView extends Script {
 
   async #loadFiles(): Promise<void> {
     for (const name of Fw.platform.subpackageStatus ? SUBPACKAGES : [])
-      await this.#insist(() => this.#loadPackage(name));
+      await this.#retryUntilDone(() => this.#loadPackage(name));
     this.progress = 0;
-    await Promise.all([this.#load3d(), this.#insist(() => this.#loadMenu())]);
+    await Promise.all([this.#load3d(), this.#retryUntilDone(() => this.#loadMenu())]);
   }
 
   #loadPackage(name: string): Promise<boolean> {
@@ -77,7 +77,7 @@ export class LoadView extends Script {
   }
 
   /** Moves this screen's nodes to the stage, so that they can fade out above the next scene. */
-  #melt(): void {
+  #fadeOut(): void {
     const afterimage = stage.addChild(build(box("afterimage", { z: 2002 })));
     for (const child of [...this.owner.children]) afterimage.addChild(child);
     const onComplete = () => {
@@ -85,19 +85,19 @@ export class LoadView extends Script {
       firstScreen.reached();
       prefetch();
     };
-    tweenTo(afterimage, { alpha: 0 }, MELTING_MS, { easing: ease.sineInOut, onComplete });
+    tweenTo(afterimage, { alpha: 0 }, FADE_MS, { easing: ease.sineInOut, onComplete });
   }
 
   /** Starts the guide when both the ad service has finished and the menu is open. */
   async #complete(): Promise<void> {
     console.log("load complete");
     const exported = new Promise<void>((done) => adService.exportAtLoadEnd(done));
-    this.#melt();
+    this.#fadeOut();
     await Promise.all([exported, openScreen(Views.goods)]);
     Fw.emit(GameEvent.GuideGoodsView);
   }
 
-  async #insist(attempt: () => Promise<boolean>): Promise<void> {
+  async #retryUntilDone(attempt: () => Promise<boolean>): Promise<void> {
     while (!(await attempt())) {
       this.#showFailure(true);
       await new Promise((tapped) => this.owner.at("failure/BtnRetry").once("click", this, tapped));

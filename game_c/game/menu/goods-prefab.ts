@@ -84,14 +84,14 @@ export class GoodsPrefab extends Script {
     lock.visible = true;
     spring(this.owner.at("add"), 1700);
     timer.after(1300, this, () => {
-      this.#soundInTurn("lockOpens");
+      this.#playDelayedSound("lockOpens");
       throwSparks(this.owner.at("sparks"), 12);
       tweenTo(lock, { shiftY: 80, rotation: 35, alpha: 0 }, 420, { easing: ease.backIn });
     });
   }
 
   /** Delays the sound by the card's position, since the same sound from all cards at once would be too loud. */
-  #soundInTurn(name: string): void {
+  #playDelayedSound(name: string): void {
     timer.after((this.goodsId - 1) * 55, this, () => Fw.sound.playSound(name));
   }
 
@@ -111,7 +111,7 @@ export class GoodsPrefab extends Script {
       tip.removeFromParent();
       pool.put(TIP_POOL, tip);
     };
-    this.#soundInTurn("coin");
+    this.#playDelayedSound("coin");
     bump(owner.at("icon"), 1.05);
     tip.text = `${amount}`;
     tip.alpha = 1;

@@ -44,12 +44,12 @@ export function videoOffer(name: string, y: number, said: string, options: Butto
 }
 
 /** The free alternative, below the main button. */
-export function wayOn(name: string, y: number, said: string, options: ButtonOptions = {}): Element {
+export function alternativeButton(name: string, y: number, said: string, options: ButtonOptions = {}): Element {
   return button(name, "white", { ...middle(375, y, 310, 112), ...options }, [words("words", said, "plain", 48)]);
 }
 
 /** Hides the button for a video that isn't available, and moves the alternative to its place. */
-export function dropOffer(offered: StageNode, way: StageNode): void {
+export function hideUnavailableOffer(offered: StageNode, way: StageNode): void {
   if (offered.visible) way.y -= 130;
   offered.visible = false;
 }

@@ -1,16 +1,16 @@
 export { Bar, bar } from "./bar";
 export {
+  alternativeButton,
   backKey,
   badge,
   button,
   closeKey,
-  dropOffer,
+  hideUnavailableOffer,
   offer,
   offerWords,
   sign,
   tile,
   videoOffer,
-  wayOn,
 } from "./buttons";
 export { Entrance } from "./entrance";
 export { lettering, words } from "./letters";

@@ -27,7 +27,7 @@ interface Waiting {
 }
 
 /** Requests for these pages always wait: if they were dropped, a paid reward would be lost, or the story would stop. */
-const PATIENT: ReadonlySet<string> = new Set([
+const NEVER_DROPPED: ReadonlySet<string> = new Set([
   UI_PATH.GetItemPage,
   UI_PATH.JadeSlicingResultPage,
   UI_PATH.JadeSculptureResultPage,
@@ -55,7 +55,7 @@ export class OpenGate {
 
   /** Null if the request was dropped, or the page couldn't be opened. */
   async pass(request: OpenRequest): Promise<ComponentBase | null> {
-    const waits = request.waits ?? PATIENT.has(request.path);
+    const waits = request.waits ?? NEVER_DROPPED.has(request.path);
     if (!waits) return this.#isShut ? null : this.#run(request);
     if (!this.#isShut && this.#waiting.length === 0 && !this.isTaken(request)) return this.#run(request);
     const isAsked = this.#waiting.some(

@@ -9,7 +9,7 @@ import { LAYER, type Layer } from "../layer";
 import { UiMessageMgr } from "../messages/ui-message-mgr";
 import { UI_PATH } from "../ui-path";
 import type { ComponentBase } from "./component-base";
-import { diary, openScene, pageFor, pass } from "./test-pages";
+import { callLog, openScene, pageFor, pass } from "./test-pages";
 
 const { MAIN_LAYER, WINDOW_LAYER, DIALOG_LAYER, TOP_LAYER } = LAYER;
 const PANEL = box("mainLayer", at(0, 0, 600, 800));
@@ -58,12 +58,12 @@ test("a page shows what its opener gives it, grows, and shrinks before it goes",
   const page = (await asked)!;
   const panel = page.findNode("mainLayer")!;
   expect(panel.scaleX).toBeLessThan(1);
-  expect(diary).toEqual(["ShopDetailPage shows an apple"]);
+  expect(callLog).toEqual(["ShopDetailPage shows an apple"]);
   await pass(0.4);
   expect(panel.scaleX).toBe(1);
-  expect(diary.at(-1)).toBe("ShopDetailPage is open");
+  expect(callLog.at(-1)).toBe("ShopDetailPage is open");
 
-  page.closeCb = () => diary.push("closed");
+  page.closeCb = () => callLog.push("closed");
   page.closePage();
   page.closePage();
   Core.ui.closePage(UI_PATH.ShopDetailPage);
@@ -71,7 +71,7 @@ test("a page shows what its opener gives it, grows, and shrinks before it goes",
   await pass(0.2);
   expect(shown()).toEqual(["ShopDetailPage"]);
   await pass(0.2);
-  expect(diary.slice(-2)).toEqual(["closed", "ShopDetailPage has gone"]);
+  expect(callLog.slice(-2)).toEqual(["closed", "ShopDetailPage has gone"]);
   expect(Core.ui.isExistPage(UI_PATH.ShopDetailPage)).toBe(false);
 });
 
@@ -82,7 +82,7 @@ test("of two pages asked for at once the second is dropped, but rewards wait and
   expect(shown()).toEqual(["ShopPage", "GetItemPage"]);
   Core.ui.closePage(UI_PATH.GetItemPage);
   await pass(0.5);
-  expect(diary.filter((line) => line.startsWith("GetItemPage shows"))).toEqual([
+  expect(callLog.filter((line) => line.startsWith("GetItemPage shows"))).toEqual([
     "GetItemPage shows jade",
     "GetItemPage shows gold",
   ]);

@@ -13,7 +13,7 @@ import { ComponentBase } from "./component-base";
 import { UiMgr } from "./ui-mgr";
 
 /** Events since the start of the scene: "ShopPage opens", and the messages that were sent. */
-export const diary: string[] = [];
+export const callLog: string[] = [];
 
 /** Creates a page for a test, in the same way as real pages. */
 export function pageFor(path: string, ...panel: Element[]): [string, Element] {
@@ -26,13 +26,13 @@ export function pageFor(path: string, ...panel: Element[]): [string, Element] {
         this.setCenterManager(UiMessageMgr.Ins);
       }
       override initView(): void {
-        diary.push(`${name} shows ${this.data ?? "nothing"}`);
+        callLog.push(`${name} shows ${this.data ?? "nothing"}`);
       }
       override afterOpenPage(): void {
-        diary.push(`${name} is open`);
+        callLog.push(`${name} is open`);
       }
       override afterClosePage(): void {
-        diary.push(`${name} has gone`);
+        callLog.push(`${name} has gone`);
       }
     },
   }[name];
@@ -54,13 +54,13 @@ export function openScene(pages: [path: string, layout: Element][]): void {
   scene.addChild(new Node("Canvas")).setSize(750, 1334);
   scenes.run(scene);
   Core.ui.init();
-  diary.length = 0;
+  callLog.length = 0;
 }
 
 const { error } = console;
 
 /**
- * Starts a new game in which these pages can be opened, without pictures and sounds. Toasts are recorded in `diary`.
+ * Starts a new game in which these pages can be opened, without pictures and sounds. Toasts are recorded in `callLog`.
  */
 export async function openGame(...pages: [path: string, layout: Element][]): Promise<void> {
   await startGame();

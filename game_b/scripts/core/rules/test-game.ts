@@ -14,10 +14,10 @@ import { unlockRandomIndent } from "./orders/random-order";
  * What pages and players would notice: "releaseGameplay 2" for a message, "> ContractPage" for a page, and the text of
  * toasts.
  */
-export const diary: string[] = [];
+export const callLog: string[] = [];
 
 /** The pages that are currently open. */
-export const standing = new Set<string>();
+export const openPages = new Set<string>();
 
 type Files = ReturnType<typeof tables>;
 
@@ -34,8 +34,8 @@ export async function startGame(changed: Files = {}, seed = 1): Promise<void> {
   config.get = (name) => (name in changed ? get.call(config, name) : shipped!.get(name)) as never;
   Object.assign(Core, { config, data: new DataMgr(), coin: CoinMgr.Ins, ...notes });
   Core.data.initData(null);
-  standing.clear();
-  diary.length = 0;
+  openPages.clear();
+  callLog.length = 0;
 }
 
 async function load(files: Files): Promise<ConfigMgr> {
@@ -49,22 +49,22 @@ const notes = {
   mc: {
     sendCustomMessage(_type: unknown, command: COMMAND_TYPE, data: Record<string, number> = {}) {
       const numbers = Object.values(data).filter((value) => typeof value === "number");
-      diary.push([COMMAND_TYPE[command], ...numbers].join(" "));
+      callLog.push([COMMAND_TYPE[command], ...numbers].join(" "));
       // The main scene does the same.
       if (command === COMMAND_TYPE.releaseGameplay) unlockRandomIndent(data.gameId);
     },
   },
   ui: {
-    openPage: async (_layer: string, path: string) => void diary.push(`> ${path.split("/").at(-1)}`),
+    openPage: async (_layer: string, path: string) => void callLog.push(`> ${path.split("/").at(-1)}`),
     getLayer: () => null,
-    isExistPage: (path: string) => standing.has(path),
-    isExistWindowPage: () => [...standing].some((path) => !path.startsWith("house/") && !path.startsWith("slum/")),
+    isExistPage: (path: string) => openPages.has(path),
+    isExistWindowPage: () => [...openPages].some((path) => !path.startsWith("house/") && !path.startsWith("slum/")),
   },
   guide: {
     guideStep: 1,
-    init: (stage: GUIDE_STAGE) => void diary.push(`tutorial ${GUIDE_STAGE[stage]}`),
-    finishGuide: (stage: GUIDE_STAGE) => void diary.push(`tutorial ${GUIDE_STAGE[stage]} ends`),
+    init: (stage: GUIDE_STAGE) => void callLog.push(`tutorial ${GUIDE_STAGE[stage]}`),
+    finishGuide: (stage: GUIDE_STAGE) => void callLog.push(`tutorial ${GUIDE_STAGE[stage]} ends`),
   },
-  audio: { playSound: (clip: string) => void diary.push(`♪ ${clip}`) },
-  dialog: { openToast: (text: string) => void diary.push(text) },
+  audio: { playSound: (clip: string) => void callLog.push(`♪ ${clip}`) },
+  dialog: { openToast: (text: string) => void callLog.push(text) },
 };

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { MemoryStore, storage } from "#engine/page";
 import { Core } from "../core";
-import { diary, startGame } from "../rules/test-game";
+import { callLog, startGame } from "../rules/test-game";
 import { DataMgr } from "./data-mgr";
 import { DATA_NAME } from "./data-name";
 import newPlayer from "./new-player.json";
@@ -28,7 +28,7 @@ async function load(text?: string): Promise<DataMgr> {
 beforeEach(async () => {
   storage.use(store);
   await startGame();
-  diary.length = 0;
+  callLog.length = 0;
   written.mockClear();
   logged.mockClear();
 });
@@ -125,7 +125,7 @@ it("holds priced units one by one, and stacks the rest", () => {
     { ...unit, itemUUID: 3 },
     { itemId: BOARD, itemNum: 1 },
   ]);
-  expect([data.getItem(STONE).itemNum, diary]).toEqual([
+  expect([data.getItem(STONE).itemNum, callLog]).toEqual([
     2,
     ["获取[黑乌砂皮]x3", "获取[木板]x2", "获取[木板]x1", "扣除[黑乌砂皮]x1", "[木板] 数量不足!"],
   ]);
@@ -135,10 +135,10 @@ it("pays gold through the purse, or not at all", () => {
   const { data } = Core;
   data.addItem(1, { itemNum: 100 });
   data.subItem(1, { itemNum: 101 });
-  data.subItem(1, { itemNum: 40, succCb: () => diary.push("paid") });
+  data.subItem(1, { itemNum: 40, succCb: () => callLog.push("paid") });
   const gained = ["♪ btn", "coinFlyAct", "获取金钱x100", "♪ getGold"];
   const paid = ["♪ btn", "refreshCoin 60", "paid", "扣除[金钱]x40"];
-  expect([data.getItem(1).itemNum, diary]).toEqual([60, [...gained, ...paid]]);
+  expect([data.getItem(1).itemNum, callLog]).toEqual([60, [...gained, ...paid]]);
 });
 
 it("keeps an owed reward over a restart, until it is settled once", async () => {

@@ -3,21 +3,21 @@ import { Node } from "#engine/node";
 import { Button } from "#engine/widgets";
 import { addButtonEvent, addTouchEvent, type TouchHandlers } from "./touches";
 
-const diary: string[] = [];
+const callLog: string[] = [];
 
 it.each<[string, TouchHandlers, string]>([
   ["the later handlers", {}, "new"],
   ["both, when they are kept", { bRemoveTouchEvent: false }, "old new"],
   ["the end also after a cancel", { bSetEndToCancel: true }, "new new"],
-  ["a cancel of its own", { bSetEndToCancel: true, onTouchCancel: () => diary.push("cancel") }, "new cancel"],
+  ["a cancel of its own", { bSetEndToCancel: true, onTouchCancel: () => callLog.push("cancel") }, "new cancel"],
 ])("hears %s", (_, options, heard) => {
-  diary.length = 0;
+  callLog.length = 0;
   const node = new Node();
-  addTouchEvent(node, { onTouchEnd: () => diary.push("old") });
-  addTouchEvent(node, { onTouchEnd: () => diary.push("new"), ...options });
+  addTouchEvent(node, { onTouchEnd: () => callLog.push("old") });
+  addTouchEvent(node, { onTouchEnd: () => callLog.push("new"), ...options });
   node.emit("touch-end");
   node.emit("touch-cancel");
-  expect(diary.join(" ")).toBe(heard);
+  expect(callLog.join(" ")).toBe(heard);
 });
 
 it("binds a button by itself, its node or the way to it, and logs a miss", () => {

@@ -51,7 +51,7 @@ export class Bidding {
   begin(): void {
     this.#plan("round", ROUND, () => {
       this.begin();
-      if (this.isOpen && this.lot && !this.lot.isDear) this.#bidOfOthers();
+      if (this.isOpen && this.lot && !this.lot.isExpensive) this.#bidOfOthers();
     });
   }
 
@@ -89,7 +89,7 @@ export class Bidding {
     if (!lot || lot.isKnockedDown) return;
     lot.bid(true);
     this.#breakSilence();
-    if (this.isOpen && lot.isDear && Util.isTriggerProb(lot.answerRate)) {
+    if (this.isOpen && lot.isExpensive && Util.isTriggerProb(lot.answerRate)) {
       this.#plan("answer", ANSWER, () => this.isOpen && this.#bidOfOthers());
     }
   }

@@ -29,7 +29,7 @@ export class Lot {
   }
 
   /** Whether the price is so high that others only bid in reaction to the player. */
-  get isDear(): boolean {
+  get isExpensive(): boolean {
     return this.basePrice <= 0 || this.price / this.basePrice >= this.#stopShare;
   }
 

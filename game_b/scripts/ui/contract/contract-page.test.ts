@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from "vitest";
 import { COIN_TYPE, Core, GameUtil, LAYER, UI_PATH } from "../../core";
 import { openGame, pass } from "../../core/pages/test-pages";
-import { diary } from "../../core/rules/test-game";
+import { callLog } from "../../core/rules/test-game";
 import { contractPage } from "./contract-page.layout";
 
 const [FARM_CONTRACT, PRICE] = [10054, 500_000];
@@ -42,5 +42,5 @@ it("stays open if the gold doesn't suffice", async () => {
   await sign(PRICE - 1);
   await pass(1);
   expect([Core.coin.get(gold), page() !== null]).toEqual([PRICE - 1, true]);
-  expect(diary).toContain("金钱不足，通过地摊或商人可赚取");
+  expect(callLog).toContain("金钱不足，通过地摊或商人可赚取");
 });

@@ -71,7 +71,7 @@ export abstract class LinesPage<Data, Line> extends ComponentBase<Data> {
   #stand(): void {
     if (this.bFinishedCurrDialogue || !this.#typing) return;
     const { words, wordLb, dialogNode } = this.#typing;
-    Core.printer.letGo();
+    Core.printer.release();
     wordLb.text = words;
     if (dialogNode) dialogNode.active = true;
     this.bFinishedCurrDialogue = true;

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from "vitest";
 import { COIN_TYPE, Core, CROP_STAGE, DATA_NAME, type FarmPlotData, GameUtil, LAYER, UI_PATH } from "../../core";
 import { openGame, pass } from "../../core/pages/test-pages";
-import { diary } from "../../core/rules/test-game";
+import { callLog } from "../../core/rules/test-game";
 import type { FarmPage } from "./farm-page";
 import { farmPage } from "./farm-page.layout";
 import { cropItem, farmItem } from "./plots.layout";
@@ -59,7 +59,7 @@ it("gives seeds, told by their dialog, also to those who leave during the spin",
   videos[1](true);
   await pass(1);
   press("getSeedBtn");
-  expect(diary).toContain("正在抽奖中");
+  expect(callLog).toContain("正在抽奖中");
   expect([Core.data.owedRewards[0].itemDataArr.length, bagged()]).toEqual([5, 0]);
   press("backBtn");
   await pass(1);

@@ -2,7 +2,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { ScrollView } from "#engine/widgets";
 import { Core, DATA_NAME, GameUtil, LAYER, UI_PATH } from "../../core";
 import { openGame, pass } from "../../core/pages/test-pages";
-import { diary } from "../../core/rules/test-game";
+import { callLog } from "../../core/rules/test-game";
 import { getItemPage } from "./get-item-page.layout";
 
 const [TOMATO, CORN, STONE] = [80003, 80010, 120001];
@@ -23,7 +23,7 @@ it("gives a harvest twice over, each crop told once", async () => {
   await pass(1);
   await tap("$getDoubleAwardBtn");
   expect([inBag(TOMATO), inBag(CORN), dialog()]).toEqual([4, 2, null]);
-  expect(diary).toEqual(expect.arrayContaining(["获得番茄x4", "获得金玉米x2"]));
+  expect(callLog).toEqual(expect.arrayContaining(["获得番茄x4", "获得金玉米x2"]));
 });
 
 it("pays once when something else closes it, and shows the next reward after it", async () => {

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from "vitest";
 import { COIN_TYPE, Core, DATA_NAME, LAYER, UI_PATH } from "../../core";
 import { openGame, pass } from "../../core/pages/test-pages";
-import { diary } from "../../core/rules/test-game";
+import { callLog } from "../../core/rules/test-game";
 import { housePropertyItem, housePropertyPage } from "./house-property-page.layout";
 
 const ITEM = "houseProperty/prefab/HousePropertyItem";
@@ -24,7 +24,7 @@ async function tap(gold: number, ...rows: number[]) {
 
 it("sells a home for its whole price alone", async () => {
   expect(await tap(179_999, 2)).toEqual([179_999, [1], 1]);
-  expect(diary).toContain("金钱不足，通过地摊或商人可赚取");
+  expect(callLog).toContain("金钱不足，通过地摊或商人可赚取");
   expect(Core.ui.isExistPage(UI_PATH.HousePropertyPage)).toBe(true);
 });
 

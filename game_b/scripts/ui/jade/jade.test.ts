@@ -3,7 +3,7 @@ import type { Node } from "#engine/node";
 import { seededRandom, setRandomSource } from "#engine/time";
 import { COIN_TYPE, Core, DATA_NAME, JADE_TRAIL_TYPE, type JadeData, LAYER, UI_PATH } from "../../core";
 import { openGame, pass } from "../../core/pages/test-pages";
-import { diary } from "../../core/rules/test-game";
+import { callLog } from "../../core/rules/test-game";
 import { getItemPage } from "../getItem/get-item-page.layout";
 import type { JadeBargainPage } from "./jade-bargain-page";
 import { jadeBargainPage, jadeTableItem } from "./jade-bargain-page.layout";
@@ -60,7 +60,7 @@ it("a tap ends what is being said, and the second bargain is the last", async ()
   expect(stone.priceCoefArr).toHaveLength(2);
   await pass(TALK_SECONDS);
   await touch(slots[2]);
-  expect([stone.priceCoefArr.length, diary.at(-1)]).toEqual([2, "可以购买原石了"]);
+  expect([stone.priceCoefArr.length, callLog.at(-1)]).toEqual([2, "可以购买原石了"]);
   const cost = page.itemConfig.Cost;
   expect(page.currPrice).toBeCloseTo(cost * (1 + stone.priceCoefArr[0] + stone.priceCoefArr[1]));
 });

@@ -11,7 +11,7 @@ import {
   type UiPath,
 } from "../../core";
 import { openGame, pass } from "../../core/pages/test-pages";
-import { diary } from "../../core/rules/test-game";
+import { callLog } from "../../core/rules/test-game";
 import { merchantItem, merchantPage, merchantPage2 } from "./merchant-page.layout";
 import type { OrderPage } from "./order-page";
 
@@ -76,7 +76,7 @@ it("without all goods nothing changes hands", async () => {
   const [missing, ...others] = goodsOf(1);
   give(others, 1);
   expect(await deliver(await open(UI_PATH.MerchantPage))).toBe(0);
-  expect([held([missing, ...others]), diary.at(-1)]).toEqual([[0, 1, 1, 1], "物品不足"]);
+  expect([held([missing, ...others]), callLog.at(-1)]).toEqual([[0, 1, 1, 1], "物品不足"]);
 });
 
 it.each([

@@ -3,7 +3,7 @@ import { Particles, PICTURE } from "#engine/draw";
 import { Skeleton } from "#engine/figures";
 import { ease, stopTweens, tween } from "#engine/time";
 import { BUILDING_ID, Core, GameUtil, GUIDE_STAGE, UI_PATH, UiMessageMgr, Util } from "../../core";
-import { FindsPage, turnOf } from "../prefabs/finds/finds-page";
+import { FindsPage, pickInTurn } from "../prefabs/finds/finds-page";
 
 const STAGE = GUIDE_STAGE.quarry;
 /** Steps of the tutorial. */
@@ -82,8 +82,10 @@ export class QuarryPage extends FindsPage {
 
   protected override onBlow(isLast: boolean): void {
     this.#blows++;
-    const { colors } = turnOf(HEAPS, this.searches);
-    Core.audio2.playSound(`quarry/audio/${isLast ? turnOf(BURSTS, this.searches) : turnOf(BITES, this.#blows)}`);
+    const { colors } = pickInTurn(HEAPS, this.searches);
+    Core.audio2.playSound(
+      `quarry/audio/${isLast ? pickInTurn(BURSTS, this.searches) : pickInTurn(BITES, this.#blows)}`,
+    );
     // Some blows are stronger.
     const force = this.#blows % 4 === 2 ? 2 : 1;
     this.rc.get("chipsNd", Particles).emit(isLast ? 34 : 9 * force, { colors });
@@ -95,7 +97,7 @@ export class QuarryPage extends FindsPage {
 
   /** Shows the next layer of the heap. */
   protected override async onSearched(): Promise<void> {
-    const { stones } = turnOf(HEAPS, this.searches);
+    const { stones } = pickInTurn(HEAPS, this.searches);
     const skel = this.rc.get("pickSkel", Skeleton);
     for (const [index, path] of stones.entries()) {
       const frame = await assets.load(PICTURE, `quarry://stone/${path}`);
@@ -105,7 +107,7 @@ export class QuarryPage extends FindsPage {
 
   /** An animal appears because of the noise. */
   #startle(): void {
-    const dweller = turnOf(this.rc.get("dwellersNd").children, this.#startled++);
+    const dweller = pickInTurn(this.rc.get("dwellersNd").children, this.#startled++);
     stopTweens(dweller);
     Object.assign(dweller, { active: true, y: 0 });
     Core.audio2.playSound("quarry/audio/peeps");

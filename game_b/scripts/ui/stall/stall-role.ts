@@ -28,7 +28,7 @@ const BUBBLE_WIDTH = 150;
 /** Height of the bubble's middle above the head. */
 const BUBBLE_HEIGHT = 74;
 /** Below this fraction of the time left, the ring changes its colour. */
-const HURRIED = 0.3;
+const HURRY_FRACTION = 0.3;
 /** Speed of the walking animation that matches the movement. */
 const PACE = 1.33;
 
@@ -115,7 +115,7 @@ export class StallRole extends ComponentBase<RoleData> {
     const left = Math.max(0, this.currCountDown / this.maxCountDown);
     const ring = this.rc.get("frameSp", Sprite);
     ring.fillRange = -left;
-    if (left < HURRIED) ring.frame = this.progressSpFrArr[1];
+    if (left < HURRY_FRACTION) ring.frame = this.progressSpFrArr[1];
     if (this.currCountDown >= 0) return;
     if (StallRole.#spotlit === this) {
       StallRole.#spotlit = null;

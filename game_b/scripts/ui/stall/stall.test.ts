@@ -2,7 +2,7 @@ import { beforeEach, expect, it } from "vitest";
 import { use } from "#engine/layout";
 import { COIN_TYPE, COMMAND_TYPE, Core, DATA_NAME, type ItemData, LAYER, MESSAGE_TYPE, UI_PATH } from "../../core";
 import { openGame, pass } from "../../core/pages/test-pages";
-import { diary } from "../../core/rules/test-game";
+import { callLog } from "../../core/rules/test-game";
 import type { StallItem } from "./stall-item";
 import type { StallPage } from "./stall-page";
 import { stallPage } from "./stall-page.layout";
@@ -55,7 +55,7 @@ it("sells each unit once, to whoever taps first", () => {
   const corn = setOut(CORN, 2);
   expect(sell(corn)).toBeGreaterThan(0);
   expect(sell(corn)).toBe(0);
-  expect(diary.at(-1)).toBe("物品不足");
+  expect(callLog.at(-1)).toBe("物品不足");
 });
 
 it("cut jade has a price of its own, or that of its kind", () => {

@@ -14,7 +14,7 @@ import {
   UiMessageMgr,
   Util,
 } from "../../core";
-import { FindsPage, turnOf } from "../prefabs/finds/finds-page";
+import { FindsPage, pickInTurn } from "../prefabs/finds/finds-page";
 import { Sway } from "../prefabs/street/sway";
 
 const { wish, hunt } = GUIDE_STAGE;
@@ -110,7 +110,7 @@ export class WishPage extends FindsPage {
 
   protected override onSearch(): void {
     this.rc.get("heroSkel", Skeleton).play("cheer", true);
-    Core.audio2.playSound(`wish/audio/${turnOf(SHAKES, this.searches)}`);
+    Core.audio2.playSound(`wish/audio/${pickInTurn(SHAKES, this.searches)}`);
     this.#throwRibbon();
     this.#blows = 0;
   }
@@ -132,7 +132,7 @@ export class WishPage extends FindsPage {
   }
 
   #shed(count: number): void {
-    this.rc.get("leavesNd", Particles).emit(count, { colors: turnOf(LEAVES, this.searches) });
+    this.rc.get("leavesNd", Particles).emit(count, { colors: pickInTurn(LEAVES, this.searches) });
   }
 
   get #orderedFrom(): BUILDING_ID | undefined {
@@ -164,7 +164,7 @@ export class WishPage extends FindsPage {
   #throwRibbon(): void {
     const [held, tree] = [this.rc.get("ribbonNd"), this.rc.get("hungNd")];
     const from = Util.convertToNodeSpace(held, tree);
-    const { x, y } = turnOf(BRANCHES, this.searches);
+    const { x, y } = pickInTurn(BRANCHES, this.searches);
     if (tree.children.length >= BRANCHES.length) tree.children[0].destroy();
     const flying = tree.addChild(clone(held));
     flying.setPosition(from.x, from.y);
@@ -180,7 +180,7 @@ export class WishPage extends FindsPage {
 
   /** A bird flies out of the leaves, around the tree, and away. */
   #startle(): void {
-    const dweller = turnOf(this.rc.get("dwellersNd").children, this.searches);
+    const dweller = pickInTurn(this.rc.get("dwellersNd").children, this.searches);
     const side = this.searches % 2 ? 1 : -1;
     stopTweens(dweller);
     Object.assign(dweller, { active: true, x: 60 * side, y: 0, opacity: 255, angle: 0 });

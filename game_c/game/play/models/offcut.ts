@@ -24,11 +24,11 @@ function crumbleAt(face: Node, count: number): void {
 
 /** A copy of an end piece falls off to one side. */
 export function dropEnd(end: Node, face: Node, side: -1 | 1): void {
-  const likeness = end.parent!.parent!.addChild(clone(end));
-  likeness.name = "offcut";
-  likeness.worldMatrix = end.worldMatrix;
-  closePiece(likeness, face);
-  likeness.addComponent(Fall, {
+  const fallingCopy = end.parent!.parent!.addChild(clone(end));
+  fallingCopy.name = "offcut";
+  fallingCopy.worldMatrix = end.worldMatrix;
+  closePiece(fallingCopy, face);
+  fallingCopy.addComponent(Fall, {
     velocity: new Vec3(side * 0.42, 0.1, -0.05),
     spin: new Vec3(30, side * 40, side * -150),
     gravity: 2.4,
@@ -68,6 +68,6 @@ function thud(half: Node): void {
   const { x, y, z } = half.position;
   scatter(half.parent!, GRIT, 12, [x + 0.03, y - 0.03, z]);
   scatter(half.parent!, CRUMBS, 16, [x + 0.03, y, z]);
-  Staging.of(half)?.knock(16);
+  Staging.of(half)?.shake(16);
   noise("stoneOnCloth", { speed: 0.72, volume: 1.6 });
 }

@@ -55,7 +55,7 @@ export class BigSaw implements Tool {
     const { selectStoneId, selectStonePositionX: x, selectStonePositionY: y, selectStonePositionZ: z } = Fw.state;
     const depth = y / THROUGH;
     this.bench.staging.take(intoTheCut(depth));
-    this.bench.staging.knock(3 + 5 * depth);
+    this.bench.staging.shake(3 + 5 * depth);
     this.#bite.deepen(this.#saw!);
     if (y >= THROUGH) this.#finish();
     else Fw.emit(GameEvent.Position + selectStoneId, [new Vec3(x, y + PUSH_PER_FRAME, z), 0]);

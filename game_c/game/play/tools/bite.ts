@@ -51,7 +51,7 @@ export class Bite {
 
   breakThrough(): void {
     this.stop();
-    this.bench.staging.knock(12 / this.pitch);
+    this.bench.staging.shake(12 / this.pitch);
     noise("sawBreaksThrough", { offset: CRACK_AT, speed: Math.sqrt(this.pitch), volume: 1 / this.pitch });
   }
 }

@@ -3,7 +3,7 @@ import { Core } from "../../core";
 import { BUILDING_HINT_TYPE, BUILDING_ID } from "../../enums";
 import { DATA_NAME } from "../../save/data-name";
 import { createTaskData } from "../tasks/task-records";
-import { diary, startGame } from "../test-game";
+import { callLog, startGame } from "../test-game";
 import { getBuildingEarning, refreshBuildEarningTime } from "./earnings";
 import { isShowBuildHint } from "./hint";
 import { isShowRefuge } from "./refuge";
@@ -27,7 +27,7 @@ test("a building opens with its task, or once the story has passed that", () => 
   createTaskData(10005);
   createTaskData(10006);
   expect([stall, quarry].map((id) => isUnlockBuild(id))).toEqual([true, false]);
-  expect(diary).toEqual(["暂未开放"]);
+  expect(callLog).toEqual(["暂未开放"]);
   // The quarry's own task was never finished.
   finish(10009);
   expect(isUnlockBuild(quarry)).toBe(true);
@@ -44,7 +44,7 @@ test("a building opens with its task, or once the story has passed that", () => 
 test("a building for sale offers its contract in place of a refusal", () => {
   createTaskData(10054);
   expect(isUnlockBuild(farm, true, true)).toBe(false);
-  expect(diary).toEqual(["> ContractPage"]);
+  expect(callLog).toEqual(["> ContractPage"]);
 });
 
 test("each second a building earns its yield, times two for each secretary", () => {
@@ -59,7 +59,7 @@ test("each second a building earns its yield, times two for each secretary", () 
 test("the hint leads to the task's building, home with all items, and first to a dialogue", () => {
   const hint = () => {
     isShowBuildHint();
-    return diary.at(-1);
+    return callLog.at(-1);
   };
   createTaskData(10057);
   expect(hint()).toBe(`refreshBuildingHint ${farm} ${BUILDING_HINT_TYPE.task}`);

@@ -3,7 +3,7 @@ import { loop } from "#engine/time";
 import { Core } from "../../core";
 import { DATA_NAME } from "../../save/data-name";
 import { createTaskData } from "../tasks/task-records";
-import { diary, startGame } from "../test-game";
+import { callLog, startGame } from "../test-game";
 import { payOwedRewards, payReward } from "./owed";
 
 const [STONE, PEN] = [120001, 51029];
@@ -24,7 +24,7 @@ test("a reward is paid once, as often over as its dialog says", async () => {
     { itemId: PEN, itemNum: 6 },
   ]);
   await loop.step(0.3);
-  expect(diary).toEqual(["tutorial jade ends", "获得黑乌砂皮x2", "获得旧钢笔x6"]);
+  expect(callLog).toEqual(["tutorial jade ends", "获得黑乌砂皮x2", "获得旧钢笔x6"]);
 });
 
 test("what is still owed at a start is paid then, and taking seeds moves the farm's tutorial on", () => {

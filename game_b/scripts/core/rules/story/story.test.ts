@@ -5,7 +5,7 @@ import { DATA_NAME } from "../../save/data-name";
 import { UI_PATH } from "../../ui-path";
 import { unlockTask } from "../tasks/task-flow";
 import { createTaskData, getUnfinishedTask } from "../tasks/task-records";
-import { diary, standing, startGame } from "../test-game";
+import { callLog, openPages, startGame } from "../test-game";
 import { createChatOrDialogue, initDialogueData, unlockChatOrDialogue } from "./next-script";
 import { isExistCanSubmitChatTask, isExistPhoneRedDot } from "./phone";
 import { showDialogue } from "./show-dialogue";
@@ -22,7 +22,7 @@ const readChat = () => {
 test("the first chat rings once; what follows a chat opens only while nothing else is open", async () => {
   initDialogueData();
   initDialogueData();
-  expect(diary).toEqual(["♪ newChat", "unlockNewChat"]);
+  expect(callLog).toEqual(["♪ newChat", "unlockNewChat"]);
   const chatData = readChat();
   createTaskData(10001);
   unlockChatOrDialogue({ chatData });
@@ -36,16 +36,16 @@ test("the first chat rings once; what follows a chat opens only while nothing el
 test("a dialogue plays where the player stands, and once for several askers", async () => {
   createChatOrDialogue(10001);
   const ask = async () => {
-    diary.length = 0;
+    callLog.length = 0;
     showDialogue();
     showDialogue();
     await loop.step(0.6);
-    return diary;
+    return callLog;
   };
   expect(await ask()).toEqual([]);
-  standing.add(UI_PATH.HousePage);
+  openPages.add(UI_PATH.HousePage);
   expect(await ask()).toEqual(["> DialoguePage2"]);
-  standing.add(UI_PATH.ShopPage);
+  openPages.add(UI_PATH.ShopPage);
   expect(await ask()).toEqual([]);
 });
 

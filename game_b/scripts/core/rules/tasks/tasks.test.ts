@@ -4,7 +4,7 @@ import { Core } from "../../core";
 import { BUILDING_ID, GAME_ID, TASK_TYPE } from "../../enums";
 import { DATA_NAME } from "../../save/data-name";
 import type { ItemPair } from "../../tables/rows";
-import { diary, startGame } from "../test-game";
+import { callLog, startGame } from "../test-game";
 import { getTaskItemProgressArr, isEnoughAllTaskItem } from "./progress";
 import { submitTask, unlockTask } from "./task-flow";
 import { getUnfinishedTask, isFinishTask, isUnlockTask } from "./task-records";
@@ -34,7 +34,7 @@ async function open(...tasks: TaskParts[]): Promise<void> {
   }));
   await startGame({ Task });
   unlockTask(1);
-  diary.length = 0;
+  callLog.length = 0;
 }
 
 const give = (...items: ItemPair[]) => {
@@ -50,11 +50,11 @@ test("a submission finishes the task step by step, and what each step tells stan
   Core.data.get(DATA_NAME.merchantIndentDataArr).push(order);
   const steps: unknown[][] = [];
   const state = () => [isFinishTask(10001), Core.data.get(DATA_NAME.lastTaskId), order.bFinish, isUnlockTask(10002)];
-  const note = vi.spyOn(diary, "push").mockImplementation((told) => steps.push([told, ...state()]));
-  const track = (_name: string, { title }: Record<string, unknown>) => diary.push(`report ${title}`);
+  const note = vi.spyOn(callLog, "push").mockImplementation((told) => steps.push([told, ...state()]));
+  const track = (_name: string, { title }: Record<string, unknown>) => callLog.push(`report ${title}`);
   Core.adHost = { analytics: { track, start() {} }, reportVideo() {}, share() {}, showRewardedVideo() {} };
   const layer = vi.spyOn(Core.ui, "getLayer").mockImplementation(() => {
-    diary.push("bar");
+    callLog.push("bar");
     return null;
   });
   expect(submitTask({ gameId: GAME_ID.pickupBoard })).toBe(true);
@@ -140,11 +140,11 @@ test("goods are handed over all at once or not at all", async () => {
   await open({ type: TASK_TYPE.submitItem, Requirement: goods });
   const submitSuccCb = vi.fn(() => expect(isFinishTask(1)).toBe(false));
   give([GOLD, 800], [BOARD, 3]);
-  diary.length = 0;
+  callLog.length = 0;
   expect(submitTask({ submitSuccCb })).toBe(false);
-  expect(diary).toEqual([]);
+  expect(callLog).toEqual([]);
   submitTask();
-  expect(diary).toEqual(["任务提示:[金钱(800/500)][木板(3/2)][木板(3/2)]"]);
+  expect(callLog).toEqual(["任务提示:[金钱(800/500)][木板(3/2)][木板(3/2)]"]);
   expect(Core.data.getItem(BOARD).itemNum).toBe(3);
   give([BOARD, 1]);
   expect(submitTask({ submitSuccCb })).toBe(true);
@@ -156,8 +156,8 @@ test("a task that is done as it opens makes way at once", async () => {
   const [tap, home] = [{ type: TASK_TYPE.clickBuild2, BuildId: 4, Successor: 2 }, { type: TASK_TYPE.buyHouseProperty }];
   await open({ ...tap, Requirement: [[PEN, 1]] }, { ...home, Value: [1], Successor: 3 }, { type: TASK_TYPE.getItem });
   isFinishClickBuildTask(4);
-  expect(diary[0]).toBe("请先获得  旧钢笔x1");
-  expect(diary.filter((entry) => entry === "finishTask")).toHaveLength(2);
+  expect(callLog[0]).toBe("请先获得  旧钢笔x1");
+  expect(callLog.filter((entry) => entry === "finishTask")).toHaveLength(2);
   expect(getUnfinishedTask()?.taskId).toBe(3);
   expect(Core.data.get(DATA_NAME.lastTaskId)).toBe(2);
 });

@@ -93,7 +93,7 @@ export abstract class FindsPage extends ComponentBase {
   /** Changes the light while the reward dialog covers the scene. */
   #passTime(): void {
     const light = this.rc.get("hoursNd");
-    const { colour, opacity } = turnOf(HOURS, this.searches);
+    const { colour, opacity } = pickInTurn(HOURS, this.searches);
     stopTweens(light);
     light.getComponent(Shape)!.color = Color.from(colour);
     tween(light).to(0.5, { opacity }).start();
@@ -101,4 +101,4 @@ export abstract class FindsPage extends ComponentBase {
 }
 
 /** Selects an element by the number of searches, cyclically. */
-export const turnOf = <Kind>(all: readonly Kind[], count: number): Kind => all[count % all.length];
+export const pickInTurn = <Kind>(all: readonly Kind[], count: number): Kind => all[count % all.length];

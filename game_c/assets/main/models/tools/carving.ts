@@ -52,14 +52,14 @@ export class Chiselling extends Component {
   #strike(chisel: Node, strength: number): void {
     this.#throw("chips", chisel, 6 + 2 * strength);
     this.#throw("dust", chisel, 1 + strength / 2);
-    Staging.of(this.node)?.knock(2 + strength);
+    Staging.of(this.node)?.shake(2 + strength);
   }
 
   #shatter(): void {
     const middle = { x: 0, y: 0, z: FACE_Z };
     this.#throw("rubble", middle, 44);
     this.#throw("cloud", middle, 16);
-    Staging.of(this.node)?.knock(12);
+    Staging.of(this.node)?.shake(12);
   }
 
   #throw(name: string, { x, y, z }: { x: number; y: number; z: number }, count: number): void {

@@ -81,7 +81,7 @@ export class Staging extends Component {
   }
 
   /** Shakes the picture by this many pixels, then fades out. */
-  knock(pixels: number): void {
+  shake(pixels: number): void {
     this.#shake = Math.max(this.#shake, pixels);
   }
 
@@ -101,7 +101,7 @@ export class Staging extends Component {
     if (this.#hasChanged || this.#shake > 0.01) this.#aim();
     if (this.#hasChanged) this.#light();
     this.#hasChanged = false;
-    this.#breathe();
+    this.#animateIdle();
   }
 
   override onDestroy(): void {
@@ -157,7 +157,7 @@ export class Staging extends Component {
   }
 
   /** Continuous motion, also while the shot doesn't change. */
-  #breathe(): void {
+  #animateIdle(): void {
     this.#part("MainCamera/lamp").eulerZ = this.#lampTurn + 0.6 * Math.sin(this.#seconds * 0.9);
     for (const path of ["haze", "MainCamera/lamp/halo"])
       this.#part(path)
