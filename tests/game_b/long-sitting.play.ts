@@ -24,7 +24,7 @@ playThrough(
     await game.page.mouse.click(1, 1);
     for (const [name, path] of pages) {
       await openPage(game, path, { save: "end" });
-      expect(await game.page.evaluate(() => driver.bareEdges()), name).toEqual([]);
+      expect(await game.page.evaluate(() => driver.uncoveredEdges()), name).toEqual([]);
       await game.shot(name);
     }
   },

@@ -25,7 +25,7 @@ const SCREEN = { width: 375, height: 667 };
 export async function compare(browser: Browser, name: string, sides: string[]) {
   const { LIMIT = USUAL_LIMIT, GAME, IS_HEAVY } = await import(join(import.meta.dirname, name, "picture.ts"));
   const frames = await openSides(browser, name, sides, GAME);
-  if (IS_HEAVY) for (const frame of frames) await frame.evaluate(async () => (await runner).spareThePixels());
+  if (IS_HEAVY) for (const frame of frames) await frame.evaluate(async () => (await runner).skipRasterization());
   await timeByTurns(frames[0].page(), WARMING_FRAMES);
   const times = await timeByTurns(frames[0].page(), FRAMES);
   const [bareMs, engineMs] = times.map(typical);

@@ -7,7 +7,7 @@ export interface Runner {
   /** Returns the script time of each of the next frames in milliseconds. */
   time(frames: number): Promise<number[]>;
   /** From now until `load` is called, WebGL calls are made but nothing is rendered. */
-  spareThePixels(): void;
+  skipRasterization(): void;
   /** The GPU load of one more frame. Times that are measured afterwards aren't reliable. */
   load(): Load;
 }
@@ -45,7 +45,7 @@ async function open(): Promise<Runner> {
       while (times.length < frames) times.push(await Promise.resolve().then(timeFrame));
       return times;
     },
-    spareThePixels: () => gl.enable(gl.RASTERIZER_DISCARD),
+    skipRasterization: () => gl.enable(gl.RASTERIZER_DISCARD),
     load() {
       gl.disable(gl.RASTERIZER_DISCARD);
       const meter = new GlMeter(gl);

@@ -1,4 +1,4 @@
-import { importFaults } from "./borders";
+import { importFaults } from "./import-rules";
 import { runAside } from "./run";
 
 /** Runs Biome, and checks which folders import which. */

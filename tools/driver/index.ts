@@ -3,13 +3,13 @@ import type { Point } from "#engine/math";
 import { type HostId, host } from "#engine/page";
 import { sound } from "#engine/sound";
 import { clock, seededRandom, setRandomSource } from "#engine/time";
-import { bareEdges } from "./bare-edges";
 import { counts } from "./counts";
 import { find, texts, tree } from "./find";
 import { drag, pinch, tap, write } from "./finger";
 import { frameCost, skipDraws } from "./frame-cost";
 import { middleOf } from "./into-view";
-import { run, setHasty, started, step, stop } from "./time";
+import { run, setFastMode, started, step, stop } from "./time";
+import { uncoveredEdges } from "./uncovered-edges";
 
 const heard = new Set<string>();
 
@@ -18,7 +18,7 @@ export const driver = {
   started,
   step,
   run,
-  setHasty,
+  setFastMode,
   find,
   texts,
   tree,
@@ -44,7 +44,7 @@ export const driver = {
   /** Errors that the loop has caught. */
   errors: [] as unknown[],
   counts,
-  bareEdges,
+  uncoveredEdges,
   frameCost,
   skipDraws,
   /**

@@ -1,11 +1,11 @@
 import { clock, loop } from "#engine/time";
 
-const HASTY_RATE = 20;
+const FAST_MODE_RATE = 20;
 
 const runInRealTime = loop.run.bind(loop);
 let stopped = false;
 let hasStarted = false;
-let isHasty = false;
+let isFastMode = false;
 
 /** Resolves when the engine has requested its first tick. */
 export const started = new Promise<void>((done) => {
@@ -28,17 +28,17 @@ export function run(): void {
 }
 
 /** For long automatic runs: steps end without drawing, and there are fewer ticks per second, as on a slow phone. */
-export function setHasty(hasty: boolean): void {
-  isHasty = hasty;
-  loop.frameRate = hasty ? HASTY_RATE : 60;
+export function setFastMode(isFast: boolean): void {
+  isFastMode = isFast;
+  loop.frameRate = isFast ? FAST_MODE_RATE : 60;
 }
 
 export function step(seconds: number): Promise<void> {
   stop();
-  return loop.step(seconds, !isHasty);
+  return loop.step(seconds, !isFastMode);
 }
 
 /** Waits in the current mode: stepped or real time. */
 export function pass(seconds: number): Promise<void> {
-  return stopped ? loop.step(seconds, !isHasty) : clock.sleep(seconds * 1000);
+  return stopped ? loop.step(seconds, !isFastMode) : clock.sleep(seconds * 1000);
 }

@@ -3,9 +3,9 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { build, type InlineConfig, mergeConfig, type Rolldown } from "vite";
 import { owners } from "../project.ts";
+import { addPreloads } from "./add-preloads.ts";
 import { pageOf, type SiteOptions, siteConfig, TILE_PAGE } from "./config.ts";
 import { HALF_WRITTEN } from "./half-written.ts";
-import { giveHeadStart } from "./head-start.ts";
 import { ownersSeenBy } from "./library.ts";
 import { copyMade } from "./made-files.ts";
 import { writePageFiles } from "./page-files.ts";
@@ -19,7 +19,7 @@ export async function buildSite(outDir: string, options: SiteOptions, more: Inli
     copyMade(owner, outDir);
     if (!options.pages.includes(pageOf(owner))) continue;
     await writePageFiles(owner, outDir);
-    giveHeadStart(owner, outDir, chunks);
+    addPreloads(owner, outDir, chunks);
   }
 }
 

@@ -34,7 +34,7 @@ let unguided: string[] = [];
  */
 async function play(seconds: number): Promise<Progress> {
   playFor(seconds);
-  driver.setHasty(true);
+  driver.setFastMode(true);
   unguided = [];
   const before = isReady() ? chapter() : undefined;
   const report = (visit?: string): Progress => ({ ...progress(), workSeconds, unguided, visit });
@@ -54,7 +54,7 @@ async function play(seconds: number): Promise<Progress> {
     if (!(error instanceof TimeIsUp)) throw error;
   } finally {
     writeStore();
-    driver.setHasty(false);
+    driver.setFastMode(false);
     await driver.step(0);
   }
   return report();

@@ -4,7 +4,7 @@ import { scenes } from "#engine/node";
 import { isVisible } from "./find";
 
 /** The upper and the lower edge of the canvas, unless a sprite or shape lies along the whole of it. */
-export function bareEdges(): ("top" | "bottom")[] {
+export function uncoveredEdges(): ("top" | "bottom")[] {
   const looks: Look[] = [Sprite, Shape].flatMap((kind) => scenes.current.getComponentsInChildren<Look>(kind));
   const areas = looks.filter(({ enabled, node }) => enabled && isVisible(node)).map(paintedBy);
   const { left, right, top, bottom } = screen.canvas.getBoundingClientRect();

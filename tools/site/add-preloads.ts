@@ -17,7 +17,7 @@ interface FontFile {
  * Lets the built page of a game request everything that its first screen needs, which would otherwise be discovered
  * step by step, and create the WebGL context in the meantime.
  */
-export function giveHeadStart(game: string, site: string, chunks: Rolldown.OutputChunk[]): void {
+export function addPreloads(game: string, site: string, chunks: Rolldown.OutputChunk[]): void {
   const [folder, page] = [join(site, game), join(site, pageOf(game))];
   const firstScreen = FIRST_SCREENS[game];
   if (!firstScreen || !existsSync(join(folder, LETTERS))) return;
@@ -34,7 +34,7 @@ export function giveHeadStart(game: string, site: string, chunks: Rolldown.Outpu
     ...firstScreen.sheets.flatMap((names) => sheets.flatMap(({ name, url }) => (names.test(name) ? url : []))),
   ];
   const code = codeOf(game, firstScreen.bundles, chunks).map((file) => `../${file}`);
-  const script = `<script>${askingScript(code, lists, files)}</script>`;
+  const script = `<script>${preloadScript(code, lists, files)}</script>`;
   const antialias = firstScreen.space;
   const context = `<script>globalThis.earlyContext = { antialias: ${antialias}, gl: (${newContext})(${antialias}) }</script>`;
   const html = readFileSync(page, "utf8");
@@ -55,7 +55,7 @@ function codeOf(game: string, bundles: string[], chunks: Rolldown.OutputChunk[])
 /**
  * Requests the code first, so that the other files download while it runs. The engine's `download` uses these requests.
  */
-function askingScript(code: string[], lists: string[], files: string[]): string {
+function preloadScript(code: string[], lists: string[], files: string[]): string {
   return `{
   const [code, lists, files] = ${JSON.stringify([code, lists, files])};
   const early = (globalThis.earlyFiles = new Map([...lists, ...files].map((url) => [url, null])));
