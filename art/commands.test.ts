@@ -10,7 +10,7 @@ import { charactersIn } from "./letters/characters";
 const BUNDLE = "game_x/assets/main";
 const MINUTES = 180_000;
 
-/** A project of one bundle, in which the real commands run. */
+/** Creates a project with one bundle, in which the real commands are run. */
 function project(files: Record<string, string>) {
   const root = mkdtempSync(join(tmpdir(), "art-"));
   onTestFinished(() => rmSync(root, { recursive: true }));

@@ -27,7 +27,7 @@ const counter = box("Counter", { w: 80, h: 40, parts: [part(Counter, { digits: n
   box("$digits", { x: 10 }),
 ]);
 
-/** Puts a built layout into a layer of this size in a running scene. */
+/** Builds a layout inside a layer of this size, in a running scene. */
 function show(layout: Element, width: number, height: number): { layer: Node; node: Node } {
   scenes.run(new Scene());
   const layer = new Node();

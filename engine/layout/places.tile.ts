@@ -4,7 +4,7 @@ import { at, type Element, FILL, middle, picture, shape, text, use } from ".";
 const WORDS = { font: "Noto Sans SC", size: 26, fill: "#26303f" };
 const ROUND = { radius: 16 };
 
-/** A small prefab of its own, which the page embeds twice. */
+/** A small prefab that the page uses twice. */
 const purse = shape("Purse", { w: 180, h: 60, fill: "#ffd98a", radius: Infinity }, [
   picture("coin", "draw://star", { ...at(-58, 0, 36), tint: "#c98a1e" }),
   text("amount", "1200", WORDS, at(16, 0)),

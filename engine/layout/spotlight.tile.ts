@@ -8,7 +8,7 @@ const WORDS = { font: "Noto Sans SC", size: 60, fill: "#26303f" };
 const TARGETS = [middle(190, 420, 200, 200), middle(560, 700, 200, 200), middle(240, 1020, 200, 200)];
 const DIM = shape("dim", { ...at(0, 0, 3000, 3000), fill: "#100a20c8", parts: [part(Blocker)] });
 
-/** Only the lit target counts taps. */
+/** Only the highlighted target counts taps. */
 export const spotlight = tile("Spotlight", async ({ root, add, button }) => {
   await add(picture("ground", "draw://sunset", { w: 750, h: root.height }));
   const targets = await Promise.all(
@@ -23,7 +23,7 @@ export const spotlight = tile("Spotlight", async ({ root, add, button }) => {
     });
   }
   const light = await add(hole("light", at(0, 0, 235, 235), [DIM]));
-  // The hole's edge is hard, so a soft rim lies over it.
+  // The hole has a hard edge, so a soft ring is drawn above it.
   const rim = await add(picture("rim", "draw://rim", { ...at(0, 0, 235, 235), alpha: 200 / 255 }));
   const next = () => {
     const target = targets.shift()!;

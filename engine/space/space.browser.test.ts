@@ -30,7 +30,11 @@ const [RED, GREEN, BLUE, WHITE] = [
   [255, 255, 255],
 ];
 
-/** One unit is one design pixel; the view is 400 x 400 at (100, 100), on a red sheet, under a blue corner. */
+/**
+ * Shows 3D objects in a view of 400 x 400 at (100, 100), in which a unit is a design pixel. A red sprite is below it,
+ * and
+ * a blue one covers its corner.
+ */
 async function show(...things: Node[]): Promise<SpaceView> {
   const { add } = await openGround();
   const page = await add(
@@ -44,7 +48,7 @@ async function show(...things: Node[]): Promise<SpaceView> {
   return page.getChildByName("view")!.addComponent(SpaceView, { scene: new Scene3D({}, eye, ...things) });
 }
 
-/** Draws a frame and reads it at design pixels from the top left. */
+/** Renders a frame and returns the colours at these design pixels, measured from the top left. */
 function seenAt(...points: [number, number][]): number[][] {
   loop.tick(1 / 60);
   const { gl, density } = screen;

@@ -55,7 +55,7 @@ function studio(...things: Node[]): Scene3D {
   );
 }
 
-/** In a fog, on a floor, over the whole page. */
+/** Shows things in fog, on a floor, in a view that fills the page. */
 function onFloor({ root }: TileGround, ...things: Node[]): SpaceView {
   const floor = mesh("floor", shapes.plane(40).turned(-90, 0, 0), new Material({ color: "#6a5f58" }));
   const scene = studio(floor.addComponent(MeshCollider).node, ...things);

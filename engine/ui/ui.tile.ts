@@ -16,7 +16,7 @@ class Question extends UiWindow {
   }
 
   protected override doShowAnimation(): void {
-    // Each stands a little aside, so that the one below is seen.
+    // Each window is shifted, so that the one below stays visible.
     this.y += 110 * (UiRoot.current!.windows.length - 1);
     this.setScale(0);
     tween<UiWindow>(this).to(0.2, { scaleX: 1, scaleY: 1 }, { easing: ease.backOut }).start();

@@ -15,7 +15,7 @@ const cells = [
   cell("d", 30, 10),
 ];
 
-/** The size of a container, and the left and upper edges of its cells within it. */
+/** The size of a container, and the left and top edges of its cells relative to it. */
 const placesIn = (node: Node) => [
   [node.width, node.height],
   ...node.children

@@ -25,7 +25,7 @@ beforeEach(() => {
   scenes.run(new Scene());
 });
 
-/** Game code also copies widgets that are in use. */
+/** The second way copies a widget that is in use, as game code does. */
 const builds: [string, (layout: Element) => Node][] = [
   ["built", (layout) => scenes.current.addChild(buildNodes(layout))],
   ["cloned", (layout) => scenes.current.addChild(clone(inUse(buildNodes(layout))))],

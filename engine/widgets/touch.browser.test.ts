@@ -5,7 +5,7 @@ import { type Touch, TouchArea } from "../input";
 import { box } from "../layout";
 import { type Button, button, ScrollView, scrollView } from ".";
 
-// The page is 390 wide for 750 pixels of the design.
+// The page is 390 pixels wide, the design 750.
 const ROW = { w: 600, h: 150 };
 const rows = Array.from({ length: 30 }, (_, index) =>
   box(`row${index}`, { ...ROW, y: index * ROW.h }, [button(`buy${index}`, { x: 400, y: 30, w: 160, h: 90 })]),

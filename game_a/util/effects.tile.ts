@@ -40,7 +40,7 @@ function showPrice(parent: Node): ObjText {
   return price;
 }
 
-/** Returns the events of a connection that the overlay follows. */
+/** Returns the event dispatcher that the overlay listens to. */
 async function showOverlay(canvas: Node, add: (layout: typeof netOverlay) => Promise<Node>): Promise<EventDispatcher> {
   const events = new EventDispatcher();
   Vq.config.game = { version: "", package: "", useWebSocket: true };

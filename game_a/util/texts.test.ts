@@ -80,7 +80,7 @@ test("rich text takes from its field what the options leave out", () => {
   expect(field.label.plainText).toBe("玉");
 });
 
-/** The 3rd is a Monday. */
+/** June 3rd, 2024 is a Monday. */
 const june = (day: number, hour = 0, minute = 0) => new Date(2024, 5, day, hour, minute);
 
 test.each([

@@ -15,7 +15,7 @@ const BACKEND = { backend: "https://backend.test/", backendUser: "game", backend
 const browser = host.id;
 const pass = () => loop.step(0.1);
 
-/** What the backend was asked, and its answers in turn; the last one stays. */
+/** Replaces the backend: it gives these answers one after the other, and repeats the last. Returns the requests. */
 function playBackend(...answers: unknown[]): [path: string, body: unknown, token: string | undefined][] {
   const asked: ReturnType<typeof playBackend> = [];
   vi.stubGlobal("fetch", async (url: string, { body, headers }: RequestInit) => {

@@ -30,14 +30,14 @@ it("has a recipe for every sound that the pages play", async () => {
   const lacking = [];
   for (const path of new Set(played)) {
     const made = await contentsOf({ kind: "sound", path });
-    // Some name the folder alone.
+    // Some paths name only a folder.
     const inBundle = path.slice(path.indexOf("/") + 1);
     if (!Object.keys(made).some((name) => name === inBundle || name.startsWith(`${inBundle}/`))) lacking.push(path);
   }
   expect(lacking).toEqual([]);
 });
 
-/** From the recipes, so that nothing has to be drawn first. */
+/** Read from the recipes, so that nothing has to be drawn for this test. */
 async function contentsOf(need: Need): Promise<Record<string, unknown>> {
   const bundle = bundleOf(need);
   const file = { picture: "pictures", sound: "sounds", skeleton: "bundle" }[need.kind];
@@ -48,7 +48,7 @@ async function contentsOf(need: Need): Promise<Record<string, unknown>> {
   return Object.assign({}, ...skeletons.map(({ entries }) => entries));
 }
 
-/** Skins and bones are known only once a skeleton's pictures are loaded. */
+/** Skins and bones can't be checked here, because they are only known when a skeleton's textures are loaded. */
 function partsLacking({ path, animations = [], events = [] }: Need, source: SkeletonSource): string[] {
   const played = Object.values(source.animations).flatMap((animation) => animation.events ?? []);
   const missing = [

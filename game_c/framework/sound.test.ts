@@ -5,7 +5,7 @@ import { openHost } from "./platform/fake-host";
 import { Sound } from "./sound";
 
 it("keeps the player's switches, and brings the music back with the app", () => {
-  // There are no sound files here.
+  // The sound files can't be loaded in this test, which logs errors.
   vi.spyOn(console, "error").mockImplementation(() => {});
   const store = new MemoryStore({ SOUND_MUTED: "1", MUSIC_MUTED: "0" });
   storage.use(store);

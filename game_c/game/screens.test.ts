@@ -32,7 +32,7 @@ screen.setWindowSize(750, 1334);
 stage.setUp({ width: 750, height: 1334 });
 
 beforeEach(() => {
-  // There are no pictures and no sounds here.
+  // Textures and sounds can't be loaded in this test, which logs errors.
   vi.spyOn(console, "error").mockImplementation(() => {});
   vi.spyOn(Fw.d3, "loadSprite3dCache").mockImplementation(() => {});
   declare(VIEW.at({ [Views.game]: box("play") }));

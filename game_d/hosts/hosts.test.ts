@@ -11,7 +11,10 @@ vi.mock("#engine/sound");
 const FRESH_ADAPTER = { ...TtAdapter };
 let heard: unknown[][];
 
-/** An ad or a recorder of a host: it takes every call, and `fire("Close")` calls what was given to `onClose`. */
+/**
+ * Simulates an ad or a recorder of a host. It accepts every call; `fire("Close")` calls the callbacks given to
+ * `onClose`.
+ */
 function fakeThing() {
   const listeners = new Map<string, Listener>();
   const calls: Record<string | symbol, unknown> = {

@@ -3,11 +3,11 @@ import { Blank, mountedHead } from "./index";
 
 const block = (count = 200) => new Blank({ WoodHeight: 0.5, WoodLength: 2 }, count);
 const NARROW = mountedHead(6);
-/** Only the slice at `x` lies under its corner; the rest of it is over the tip's side. */
+/** Cuts through the blank at `x` only, since the head's reach is reduced to almost zero. */
 const cutThroughAt = (blank: Blank, x: number) => blank.grind({ ...NARROW, reach: 0.001 }, { x, y: 0.25 });
 
 test.each([
-  // head, the heights it leaves at x = 0.05, 0 and -0.05 with its shaft at 0.6
+  // Number of the head, and the heights that it leaves at x = 0.05, 0 and -0.05 if its shaft is at 0.6.
   [1, 0.3101, 0.3075, 0.3049],
   [2, 0.295, 0.27, 0.295],
   [3, 0.435, 0.4625, 0.485],

@@ -8,7 +8,7 @@ import { nativeAds } from "./native-ads";
 
 const ad = { reportAdShow: vi.fn(), reportAdClick: vi.fn(), destroy: vi.fn(), onError() {}, load() {} };
 
-/** The host answers at once, with one picture. */
+/** Lets the host answer immediately, with one picture. */
 async function deliver(slot: number): Promise<void> {
   const adList = [{ adId: `ad${slot}`, imgUrlList: [createCanvas(8, 8).canvas.toDataURL()] }];
   const onLoad = (listener: (news: object) => void) => listener({ adList });

@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { Cut, cutOf, getrotation } from "./swipe";
 
 test.each([
-  // the finger's way, its direction, the cut
+  // The swipe's x and y, its direction in degrees, and the resulting cut.
   [0, 0, 0, Cut.Level],
   [-5, 0, 180, Cut.Level],
   [0, -5, -90, Cut.Upright],

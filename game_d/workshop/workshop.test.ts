@@ -26,7 +26,7 @@ beforeAll(async () => {
 
 afterEach(() => workshop.scene.destroy());
 
-/** Returns what the game around the workshop has been told, as it goes on. */
+/** Starts a level. Returns what the workshop reports to its host, which is updated while the level runs. */
 async function start(level: number, havedideo = true) {
   const told = {
     sounds: [] as number[],
@@ -66,7 +66,7 @@ async function start(level: number, havedideo = true) {
   return told;
 }
 
-/** One drag that brings the shaft over these places of the blank, a frame each. */
+/** Performs one drag that moves the shaft through these positions relative to the blank, one per frame. */
 async function stroke(way: Point[]): Promise<void> {
   const { x: startX, y: startY } = workshop.grinding.workpiece.node;
   workshop.press(ORIGIN);

@@ -1,4 +1,4 @@
-// The tiles in which the gallery shows the things of a bundle; the address names which.
+// Tiles that show one asset of a bundle in the gallery. The page's address tells which.
 import { type AssetKind, assets } from "#engine/assets";
 import { SKELETON, Skeleton } from "#engine/figures";
 import { buildNodes, type Element, PREFAB, SCENE } from "#engine/layout";
@@ -12,7 +12,9 @@ const query = new URLSearchParams(location.search);
 
 type IsScript = (Class: ComponentClass) => boolean;
 
-/** What a game does before its things are shown. It may tell which components need the game around them. */
+/**
+ * Called before an asset of the game is shown. It can return a test for components that only work in the running game.
+ */
 const preparations = import.meta.glob<() => IsScript | undefined>("/game_*/gallery.ts", { import: "default" });
 
 async function load<Asset>(kind: AssetKind<Asset, never>): Promise<Asset> {
@@ -23,7 +25,7 @@ async function load<Asset>(kind: AssetKind<Asset, never>): Promise<Asset> {
 
 const isPage = ({ width, height }: Size): boolean => width === 750 && height >= 1334;
 
-/** Puts the middle of all that it shows onto that of `frame`, and shrinks it if it is wider. */
+/** Moves the node's visible content to the middle of `frame`, and shrinks it if it is wider. */
 function centre(node: Node, frame: Node): void {
   const scale = Math.min(1, frame.width / (node.worldRectWithChildren.width || 1));
   node.setScale(node.scaleX * scale, node.scaleY * scale);
@@ -36,7 +38,7 @@ async function prepareGame(): Promise<IsScript | undefined> {
   return (await preparations[`/${query.get("owner")}/gallery.ts`]?.())?.();
 }
 
-/** The components of its layout pieces stay. */
+/** Removes the components that `isScript` selects, and keeps those that only affect the layout. */
 function withoutScripts(element: Element, isScript: IsScript): Element {
   const options = { ...element.options, parts: element.options.parts?.filter(({ Class }) => !isScript(Class)) };
   return { ...element, options, children: element.children.map((child) => withoutScripts(child, isScript)) };

@@ -48,7 +48,7 @@ test.each([
   expect(covered).toEqual([area * 64, ...middle].map((value) => expect.closeTo(value)));
 });
 
-/** The area of a mesh, and its centre of gravity with y up. */
+/** The area of a mesh, and its centroid with y upwards. */
 function weigh(mesh: Mesh | null): number[] {
   let [area, x, y] = [0, 0, 0];
   for (let first = 0; mesh && first < mesh.indices.length; first += 3) {

@@ -11,7 +11,7 @@ import { lettering } from "./lettering";
 
 const style = { font: "Noto Serif SC", weight: 900, size: 60, outline: { color: "#f00", width: 0.2 } };
 
-/** The top of the screen, drawn just now. */
+/** The pixels at the top of the screen, rendered now. */
 async function picture(): Promise<Uint8Array> {
   await driver.step(1 / 60);
   const { gl } = screen;

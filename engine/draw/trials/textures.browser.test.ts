@@ -139,7 +139,7 @@ test("when the room is full, the sheet drawn longest ago leaves the card, and co
     sheetRoom.megabytes = usual;
     for (const spy of calls) spy.mockRestore();
   });
-  /** What is seen, and how many textures came and went for it. */
+  /** Returns the visible colour, and how many textures were created and deleted for it. */
   const show = async (...shown: Node[]) => {
     for (const node of [red, green, blue]) node.active = shown.includes(node);
     for (const spy of calls) spy.mockClear();
@@ -189,7 +189,7 @@ test("images wanted longest ago make room, and come back when they are loaded or
     })
     .toBe("green");
 
-  // Covered, it may leave the graphics card, but is there at once when it is uncovered.
+  // While it is covered, its texture may be deleted, but it must reappear without a delay.
   const { source } = frames[1].texture.flat;
   source.unload();
   source._gcLastUsed = -1;

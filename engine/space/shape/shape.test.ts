@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { Vec3 } from "../../math";
 import { type Shape, shapeFromBytes, shapes, shapeToBytes } from "..";
 
-/** Right only for a closed shape whose triangles all look outwards. */
+/** Only correct for a closed shape whose triangles all face outwards. */
 function volume(shape: Shape): number {
   const positions = shape.moved(0.3, 0.7, 1.1).values("position");
   const corners = Array.from(shape.indices, (corner) => new Vec3(...positions.subarray(corner * 3, corner * 3 + 3)));

@@ -11,7 +11,7 @@ import { show } from "../test-ground";
 const open = (options: LoaderOptions = {}) =>
   show(component("page", {}, [loader("icon", { w: 200, h: 100, ...options })])).at<UiLoader>("icon");
 
-/** Left, top, width and height in the loader. */
+/** Left, top, width and height relative to the loader. */
 function placeIn(icon: UiLoader, { worldRect }: Node): number[] {
   const { x, y } = icon.fromWorld({ x: worldRect.x, y: worldRect.yMax });
   return [x, y, worldRect.width, worldRect.height].map((value) => Math.round(value) + 0);

@@ -18,7 +18,7 @@ const shop = component("shop", { w: 750, h: 1334 }, [
   ),
 ]);
 
-/** What the cameras don't see: their own pictures. */
+/** Layer of the sprites that show the cameras' pictures: the cameras don't render it. */
 const FINDERS = 1 << 20;
 const SIDE = 210;
 
@@ -63,7 +63,7 @@ export const heights = tile("Scene components: cameras of a fixed height", async
 });
 
 export const viewCamera = tile("Scene components: a camera over a view", async ({ canvas, add, button }) => {
-  // Loads the pictures; the view itself belongs to the UI.
+  // Only loads the textures. The view itself is shown by the UI.
   (await add(shop)).destroy();
   await openUi(canvas);
   const view = Vq.gui.getParent(0).addChild(buildItem(shop));

@@ -26,7 +26,7 @@ const room = box("room", {}, [
   ),
 ]);
 
-/** Builds a scene as a script in the editor would, on the stand-in that carries the requests out. */
+/** Builds a scene in the way a script in the editor does. A simulated editor carries out its requests. */
 export const requests = tile("Scene components: requests to the editor", async ({ add, button }) => {
   const all = await add(room);
   const scene = all.getChildByName("scene")!;

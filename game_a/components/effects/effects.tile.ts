@@ -19,7 +19,7 @@ const BAR = { w: 420, h: 30 };
 const REST = -25;
 const STRUCK = 42;
 
-/** Swings back, strikes, and returns. */
+/** An animation that swings back, strikes, and returns. */
 const strike: AnimationClip = {
   name: "strike",
   seconds: 0.7,

@@ -18,7 +18,7 @@ function show(...things: Node[]): Scene3D {
   return scene;
 }
 
-/** In the air. */
+/** The number of particles that are alive. */
 const flying = (scene: Scene3D) =>
   scene.air.getComponentsInChildren(Instances).reduce((sum, { count }) => sum + count, 0);
 

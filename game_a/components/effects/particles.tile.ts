@@ -37,7 +37,7 @@ const FOUNTAIN: Effect = { look: "streak", blend: "add", colors: ["#7df2c0", "#c
 const FIREWORK: Effect = { look: "streak", blend: "add", colors: ["#ff7a8a", "#ffd34d", "#8ec5ff"], capacity: 160, delay: [0, 0.4],
   burst: 60, life: [0.7, 1.2], size: 0.05, trail: 0.1, spread: 180, speed: [2, 4], drag: 1.6, gravity: 2 };
 
-/** Flies in a wide ring, while it isn't in the pool. */
+/** Flies in a wide circle until it is returned to the pool. */
 class Comet extends Component {
   isOut = true;
   #turn = 0;

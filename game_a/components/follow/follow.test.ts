@@ -34,7 +34,7 @@ function put({ at = [0, 0], angle = 0, scale = [1, 1] }: Setting = {}, parent: N
 
 const rounded = (...points: Point3[]) =>
   points.flatMap(({ x, y, z = 0 }) => [x, y, z].map((part) => Math.round(part * 1e4) / 1e4 + 0));
-/** Where the node's corner (1, 1) and its anchor lie in the world. */
+/** The world positions of the node's corner (1, 1) and of its anchor. */
 const poseOf = (node: Node) => rounded(node.toWorld({ x: 1, y: 1 }), node.worldPosition);
 
 test("a remote child keeps its offset and turns with its target, and ends with it", async () => {

@@ -65,7 +65,7 @@ const FIGURES: [url: string, x: number, y: number, size: number][] = [
   ["kelto://shop/stone", 540, 1060, 260],
 ];
 
-/** Anchored where it stands, so that its height on the screen tells how near it is. */
+/** The anchor is at its feet, so that its y position shows how near it is. */
 const figure = ([url, x, y, size]: (typeof FIGURES)[number]) => picture("", url, { x, y, w: size, pivot: [0.5, 0.9] });
 
 const shelf = box("shelf", {}, [

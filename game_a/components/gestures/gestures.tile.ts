@@ -37,7 +37,7 @@ interface Heard {
   on(event: string, listener: (...args: never[]) => unknown): unknown;
 }
 
-/** `down` tells which way a pan's y counts. */
+/** `down` is 1 if a pan's y coordinate increases downwards, otherwise -1. */
 async function follow({ add }: TileGround, listen: (lantern: Node) => Heard | Promise<Heard>, down: 1 | -1) {
   const scene = await add(evening);
   const [lantern, told] = [scene.getChildByName("lantern")!, scene.getChildByName("told")!.getComponent(Label)!];

@@ -38,7 +38,7 @@ function handle(node: Node, onMove: () => unknown): void {
   draggable(node, onMove);
 }
 
-/** Anchored at the top left, below the window of the shop. */
+/** Returns a node to draw on. Its origin is at the left, below the shop's window. */
 async function groundOn({ add }: TileGround): Promise<Node> {
   const counter = await add(picture("", "kelto://places/counter"));
   const ground = counter.parent!.addChild(new Node("ground"));
@@ -46,7 +46,7 @@ async function groundOn({ add }: TileGround): Promise<Node> {
   return ground;
 }
 
-/** A bead that runs along the path it is given, for ever. */
+/** Adds a bead that moves along the path endlessly. */
 function beadOn(parent: Node, pathOf: () => LinearPath): void {
   const bead = parent.addChild(new Node("bead"));
   const look = bead.addComponent(Graphics);
@@ -95,7 +95,7 @@ export const curve = tile("Scene components: a curve with its handles", { antial
     }
     refresh();
   };
-  // The curve has dropped its children for the last time once it has started.
+  // The curve removes its children when it starts, so they are added after that.
   loop.once("beforeDraw", () => {
     curve.setupGraphics();
     rebuild();

@@ -16,7 +16,7 @@ function trailIn(scene: Scene3D, settings: Partial<TrailRender> = {}) {
   return scene.addChild(group("mover")).addComponent(TrailRender, { material: gold(), ...settings });
 }
 
-/** The x of the left corner of each row. */
+/** The x coordinate of each row's left vertex. */
 function rows(slot: number, length = 10): number[] {
   const { vertxBuffer } = TrailManager.instance!.createModel(0, 0, gold());
   return Array.from({ length }, (_, row) => Number(vertxBuffer[5 * 2 * (slot * length + row)].toFixed(4)));

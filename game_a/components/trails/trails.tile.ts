@@ -27,7 +27,7 @@ const ROOM = new Environment({
   ],
 });
 
-/** Narrows and fades towards its tail. */
+/** A trail that becomes narrower and more transparent towards its end. */
 const silk = (name: string, color: Tone) =>
   new Material({
     name,
@@ -51,11 +51,11 @@ const BEADS = [
   { color: "#ff5a5f", speed: 0.9, phase: 4.2 },
 ];
 
-/** Wanders, unless a finger leads it, and points where it goes. */
+/** Follows the finger, or wanders randomly, and points in its direction of movement. */
 class Flight extends Component {
   speed = 1;
   phase = 0;
-  /** Where the finger is. */
+  /** The finger's position. */
   goal: Vec3 | null = null;
 
   #seconds = 0;

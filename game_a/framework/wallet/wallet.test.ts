@@ -16,7 +16,7 @@ let record: SaveInfo;
 
 const topWindow = () => UiRoot.current?.topWindow as WindowRes | null;
 
-/** Taps the video's button, or beside the window. */
+/** Taps the button that starts the video, or next to the window, which declines. */
 async function answer(watches: boolean): Promise<void> {
   await loop.step(1);
   tap(watches ? topWindow()!.view.m_ad.toRoot({ x: 100, y: 50 }) : { x: 5, y: 5 });
@@ -24,7 +24,7 @@ async function answer(watches: boolean): Promise<void> {
 }
 
 beforeEach(async () => {
-  // There are no pictures here.
+  // The textures can't be loaded in this test, which logs errors.
   vi.spyOn(console, "error").mockImplementation(() => {});
   vi.spyOn(console, "log").mockImplementation(() => {});
   await openUi(openScene("resources", resources));

@@ -38,7 +38,8 @@ const square = (x: number, y: number, side: number, turn = 0): Hull =>
 
 describe("hulls", () => {
   test("a lopsided, trimmed picture's hull lies on it, at any size", () => {
-    // A wedge with its right angle at the top left, cut from the top right quarter of its box.
+    // A right triangle with its right angle at the top left. It was trimmed from the top right quarter of a larger
+    // picture.
     const { data } = drawn(40, (column, row) => column + row < 40);
     const frame = new Frame(Texture.fromBytes(data, 40, 40), { untrimmed: new Rect(40, 0, 80, 80), density: 2 });
     const [hull] = layOnPicture(computeHullFromSpriteFrame(frame)!, { width: 160, height: 160 });

@@ -6,7 +6,7 @@ import { GridOverlay } from "./grid-overlay";
 import { Shelf } from "./shelf";
 import { addAssetPools } from "./stones";
 
-/** A tap takes a stone from the shelf to the bench. What is saved there comes back after a reload. */
+/** A tap moves a stone from the shelf to the bench. Stones that are saved there are restored after a reload. */
 export const stoneLab = tile("Stone lab", { background: "#220a02" }, async (ground) => {
   await addAssetPools(ground);
   const shelf = await Shelf.open(ground, work);

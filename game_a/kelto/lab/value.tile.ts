@@ -57,7 +57,7 @@ export const previews = tile("Hulls of the twelve carvings", { background: "#402
   );
 });
 
-/** The interior lies in the stone's middle, unturned, so its hulls hold on the stone's root too. */
+/** The interior is in the middle of the stone and not rotated, so its hulls can be drawn in the stone's coordinates. */
 function drawHulls(stone: KeltoStone): void {
   const { node, baseShape, maskNode } = stone;
   KeltoDebugDraw.enabled = true;

@@ -36,7 +36,7 @@ test("green shows where colour is paid for, and only where the skin is off", asy
   stone.mask!.setSkinned(true);
   const [seen, codes] = [await photograph(stone, 0), bytesOf(drawCodes(stone, FIELD, SIDE, SIDE))];
   const onStone = [...seen.keys()].filter((at) => seen[at][3] === 255);
-  // The shore of a colour piece is soft to the eye.
+  // Only checks places whose surroundings are all coloured or all not, since the edges are blurred.
   const around = [-5, 0, 5].flatMap((x) => [-5, 0, 5].map((y) => y * SIDE + x));
   const greenShare = (paid: boolean) => {
     const places = onStone.filter((at) => around.every((step) => codes[at + step]?.[1] > 20 === paid));

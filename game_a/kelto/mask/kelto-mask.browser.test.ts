@@ -7,10 +7,10 @@ import { loadTexFromLocal, saveTexToLocal } from "../store";
 import { alphaAt, KeltoInput, type KeltoMask, KeltoTool, type Pixels, readTex2DPixels } from ".";
 import { PaintedCells } from "./painted-cells";
 
-/** Down the left side and then to the right, all in the upper left quarter. */
+/** Draws an L: down the left side, then to the right. All of it is in the upper left quarter. */
 const drawL = (mask: KeltoMask) => stroke(mask, [-70, 70], [-70, 30], [-20, 30]);
 
-/** The L's three corners, its hollow, and its bend as seen in each mirror. */
+/** The L's three corners, a point inside its angle, and the positions of its bend if it were mirrored. */
 const PROBES = [
   [-70, 70],
   [-70, 30],

@@ -2,7 +2,7 @@ import { expect, test, vi } from "vitest";
 import { clock, loop } from "#engine/time";
 import { type HomeViewPage, PageSwitcher, type PageView } from "./page-switcher";
 
-/** The workshop takes 0.2 s to finish its work. */
+/** The workshop needs 0.2 s to finish its work before another page can open. */
 function openShop(failing = "") {
   vi.spyOn(console, "log").mockReturnValue();
   const calls: string[] = [];
@@ -16,7 +16,7 @@ function openShop(failing = "") {
     flushBeforePageExit: page === "edit" ? () => clock.sleep(200).then(hook("flushed")) : undefined,
   });
   let shown: HomeViewPage = "intro";
-  // As the tabs do, a request shows its page at once.
+  // Like the tabs, a request shows its page immediately.
   const show = (page: HomeViewPage) => {
     if (page === shown) return;
     shown = page;
@@ -45,7 +45,7 @@ test.each([
   ["buy edit sell …", "+sell"],
   ["edit … sell buy …", "+edit flushed -edit +buy"],
   ["buy … sell buy …", "+buy -buy +buy"],
-  // The day ends on a workshop that was only tapped back to.
+  // The day ends before the switch back to the workshop is complete.
   ["edit … sell edit !sell …", "+edit flushed -edit +sell"],
 ])("the requests %s make the calls %s", async (requests, calls) => {
   expect(await openShop()(requests)).toBe(calls);

@@ -55,7 +55,7 @@ test("a stone is bought by its code, and its three dearest pieces are sold", asy
   expect(shop.jadeItemValue).toBeCloseTo(values[0] + values[1] + values[2]);
   expect([shown(), jadeItem.jadeContainer!.children.length]).toEqual([["jade", "sell"], 3]);
 
-  // So good a stone has no cracks of its own.
+  // A stone of this quality has no cracks, so some are added.
   const [shallowCracks, deepCracks] = [MaterialKind.CRACK_SHALLOW, MaterialKind.CRACK_DEEP].map((kind) => [
     { ...first.ses[0], kind },
   ]);

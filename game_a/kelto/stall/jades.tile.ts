@@ -9,7 +9,7 @@ import { cutJade } from "./cut-jade";
 
 const SCALE = 0.54;
 
-/** Each from another place of a stone. */
+/** Each is cut from another part of a stone. */
 export const jades = tile("The twelve jades", async (ground) => {
   await addAssetPools(ground);
   await ground.add(picture("", "kelto://places/stall", { x: -75, y: -480, w: 900, h: 2440 }));

@@ -8,7 +8,7 @@ import { Sales } from "./sales";
 
 let question: CustomerPopupOptions | null = null;
 
-/** Each carving lies at the x of its price. */
+/** The x coordinate of each carving is its price. */
 function openStall(prices: number[]) {
   const record = new KeltoData();
   record.sell = prices.map((price) => ({ type: "pingan", price, stone: { seed: `${price}` } }) as SellJadeData);

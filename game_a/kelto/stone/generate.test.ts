@@ -89,7 +89,7 @@ test("names and texts are read leniently", () => {
 });
 
 test("the colour is drawn by weight, from a stream of its own", () => {
-  // The mixing constant cancels out, which leaves the generator's known first numbers: 0.517 and 0.627.
+  // These seeds cancel out the mixing constant, so the generator returns its known first numbers: 0.517 and 0.627.
   expect([440920331, 1].map((seed) => pickSeConfigBySeed(seed ^ 1397048143)?.id)).toEqual([3, 4]);
   const onlySecond = SE_ROWS.map((row) => ({ ...row, weight: row.id === 2 ? 1 : -1 }));
   expect(getStoneSePricingBySeed(5, onlySecond)).toBe(1.1);

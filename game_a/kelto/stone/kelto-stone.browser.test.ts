@@ -12,7 +12,7 @@ const alphas = ({ mask }: KeltoStone) => readTex2DPixels(mask!.viewTexture)!.dat
 const save = ({ stockData, mask }: KeltoStone) =>
   storeStoneMaskTexture(stockData!, mask!.exportMaskTextureForPersist()!);
 
-/** As after a restart of the page. */
+/** Destroys the stone and its cached textures, as if the page had been reloaded. */
 async function forget(stone: KeltoStone): Promise<void> {
   stone.node.destroy();
   releaseMaskTexCache(stone.seedCode);

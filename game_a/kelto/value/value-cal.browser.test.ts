@@ -18,10 +18,10 @@ import { INTERIOR_SIZE } from "../stone";
 import { LEAST } from "./survey";
 import { KELTO_VALUE_EVENT_UPDATED } from "./value-cal";
 
-/** Turned, with a deep crack, and its green well off the middle. */
+/** A rotated stone with a deep crack, whose green parts are far from the middle. */
 const lopsided = () => newStock("jade 7", 0.4);
 
-/** The places of the interior whose pixel passes a test. */
+/** The positions in the interior whose pixel passes a test. */
 function placesOf({ width, height }: Pixels, holds: (column: number, row: number) => boolean) {
   const all = Array.from({ length: width * height }, (_, at) => [at % width, Math.floor(at / width)]);
   return all

@@ -19,6 +19,6 @@ test.each<[objects: string[], builtFor: HostId | undefined, adapter: string]>([
   const globals = Object.fromEntries(objects.map((name) => [name, scriptedHost()]));
   const { platform } = await openSdkPage({ globals, builtFor, recognises: true });
   expect(platform.platform.constructor.name).toBe(adapter);
-  // Only a browser is in test mode, where videos pay at once.
+  // Only the browser adapter is in test mode, where videos give their reward immediately.
   expect(platform.isGM).toBe(adapter === "PlatformAdapter");
 });

@@ -52,7 +52,7 @@ test.each(HOSTS.filter((name) => !APPS.includes(name)))(
       const { watch, loop, asked, object } = await open(name, { failures }, unit);
       const { isEarned } = await watch();
       expect([await isEarned, loop.paused, asked("showToast")]).toEqual([false, false, []]);
-      // The host itself refuses an empty unit of Taobao's.
+      // With an empty ad unit, only Taobao's adapter calls the host, which then refuses.
       const isAsked = object.calls.some(([name]) => name.endsWith("Ad.show"));
       expect(isAsked).toBe(Boolean(unit) || name === "taobao");
     }

@@ -19,7 +19,7 @@ afterEach(() => {
   return server.kill();
 });
 
-/** A page on real sockets, whose time is stepped. */
+/** Connects to a real local server. Time only advances when the test steps it. */
 async function open(address = server.address) {
   const opened = await openSdkPage({ globals: { WebSocket } });
   const { proto } = await import(".");
@@ -33,7 +33,7 @@ async function openConnected() {
   const opened = await open();
   expect(await opened.connected).toBe(true);
   const { net, clock, loop, logs } = opened;
-  /** What the screen is told, each with its second. */
+  /** The calls to the connection's overlay, each with its time in seconds. */
   const tips: string[] = [];
   for (const name of ["onConnecting", "onConnected", "onRPCDelay", "onRPCWait", "onClosed", "onLogOut"] as const)
     net.netTips![name] = () => tips.push(`${name} ${(clock.now / 1000).toFixed(1)}`);

@@ -31,7 +31,7 @@ const server = createServer(async (request, response) => {
   response.writeHead(service.status).end(service.text);
 });
 
-/** Until nothing is under way any more. */
+/** Waits until all pending promises are resolved. */
 async function settle(): Promise<void> {
   for (let turn = 0; turn < 20; turn++) {
     await new Promise((done) => setTimeout(done, 5));

@@ -15,7 +15,7 @@ const longText =
       return `${game} ${block + 1}\n${characters.join("")}`;
     });
 
-/** The dialog with texts of full length. */
+/** The dialog with texts of realistic length. */
 export const agreement = tile("User agreement and privacy policy", async ({ add, button }) => {
   const dialog = (await add(statement(longText(3), longText(4)))).getComponent(UIStatement)!;
   dialog.SetName("Marvoly");

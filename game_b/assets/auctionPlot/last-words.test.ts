@@ -3,7 +3,7 @@ import { RATE, record } from "#art/sound";
 import { voicesOf } from "../sound/voices";
 import { secondUncle } from "./second-uncle";
 
-/** From the line's start until he throws. */
+/** Seconds from the beginning of the line until he throws. */
 const PAUSE = 0.3;
 
 it("leaves 二舅 his bubble until he has said his last words", () => {

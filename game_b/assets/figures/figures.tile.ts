@@ -27,12 +27,12 @@ function stand(root: Node, data: SkeletonData, x: number, y: number, scale = 1):
   return node.addComponent(Skeleton, { data });
 }
 
-/** Plays on without the clock. */
+/** Advances the animation without the clock. */
 function wind(skeleton: Skeleton, seconds: number): void {
   for (let left = seconds; left > 0; left -= 1 / 60) skeleton.lateUpdate(1 / 60);
 }
 
-/** A person, an animal and a thing; each button plays an animation once, or changes the skin. */
+/** A person, an animal and a thing. Each button plays an animation once, or changes the skin. */
 export const living = tile("Figures: what each can do", { background: CREAM }, async ({ root, add, button }) => {
   const heard = (await add(text("heard", "events", INK, { x: 20, y: 20 }))).getComponent(Label)!;
   const cast: [string, SkeletonSource, x: number, y: number, scale: number][] = [
@@ -54,7 +54,7 @@ export const living = tile("Figures: what each can do", { background: CREAM }, a
 
 const [EVEN, ONCE] = [[0, 1, 2, 3, 4, 5].map((phase) => 1 + phase / 6), [0.06, 0.26, 0.4, 0.54, 0.68, 0.96]];
 
-/** Six moments of each motion. */
+/** Six frames of each animation. */
 const strips = (title: string, source: SkeletonSource, names: readonly string[]) =>
   tile(`Figures: ${title}`, { background: CREAM }, async ({ root, add }) => {
     const data = await load(source);

@@ -5,7 +5,7 @@ import { tile } from "#tools/tile";
 
 const [COLUMNS, ROWS] = [3, 5];
 
-/** All carvings, as large as they are shown when they are done. */
+/** All carvings, in the size in which they are shown when they are finished. */
 export const carvings = tile("Carvings", { background: "#4a3a5c" }, async ({ root, add, button }) => {
   const paths = (await assets.loadBundle("jadeSculpture"))!.paths(PICTURE, "img/_itemIcon2");
   const show = (page: number) => {

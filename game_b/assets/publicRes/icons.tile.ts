@@ -5,7 +5,7 @@ import { tile } from "#tools/tile";
 
 const [COLUMNS, ROWS, STEP, SIZE] = [5, 6, 138, 92];
 
-/** All icons without their names, as small as the game shows them: can each thing be told? */
+/** All icons without their names, in their size in the game, to check whether each is recognisable. */
 export const sheets = tile("Items: sheets of 30", { background: "#fff3dc" }, async ({ root, add, button }) => {
   const paths = (await assets.loadBundle("publicRes"))!.paths(PICTURE, "img/itemIcon");
   const show = (page: number) => {

@@ -6,15 +6,15 @@ import { idOf, itemOf } from "../items";
 import { SCRIPTS } from "../story";
 import { ROWS } from ".";
 
-/** Tasks that the code or the rules of buildings name. */
+/** Tasks whose ids are used in code or in the table of buildings. */
 const FIXED = [
   ...Object.entries(Dao).flatMap(([name, id]) => (/TaskId\d?$/.test(name) ? [id as number] : [])),
   ...ROWS.Build.flatMap(({ Unlock, Unlock2 }) => [Unlock, Unlock2]).filter(Boolean),
   ...[10004, 10006, 10013, 10022, 10045, 10055, 10067, 10084, 10087, 10089, 10177],
 ];
-/** The game itself hands these out: boards on the hill, and a carving that its tutorial makes. */
+/** Items that the game gives without a draw: boards on the hill, and a carving in the tutorial. */
 const HANDED_OUT = [idOf("木板"), 140022];
-/** Its second item comes from a find that the tutorial pays for. */
+/** Its second item is found in a search that the tutorial pays for. */
 const QUARRY_TUTORIAL = Dao.quarryGuideTaskId;
 
 const { Shop, Cairn, WishTree, Farm, Fish, Hunt, Pub, IdentifyPool, Slicing, Auction } = ROWS;

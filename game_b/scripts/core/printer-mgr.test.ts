@@ -36,7 +36,7 @@ it("types a letter at a time, tells the end once, and then hides the box", async
 
 it("gives the typewriter to the last who asks, and leaves nobody waiting", async () => {
   const [old, next, other] = [speaker("旧"), speaker("续"), speaker("新的")];
-  // As duels do, the first speaker goes on talking when a line has ended.
+  // As in duels, the first character starts another line when the previous one has ended.
   const completeCb = () => {
     old.says.completeCb();
     printer.init(next.says);

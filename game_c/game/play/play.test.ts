@@ -1,4 +1,4 @@
-// The real models and their scripts, with no page: no picture loads, so every surface has its plain stand-in.
+// Uses the real models and their scripts, but without a page: textures aren't loaded, so plain colours replace them.
 import { readdirSync, readFileSync } from "node:fs";
 import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from "vitest";
 import { assets } from "#engine/assets";
@@ -53,7 +53,7 @@ beforeAll(async () => {
 beforeEach(() => Object.assign(Fw.state, InitialState.state, { selectGoodsId: 1 }));
 afterEach(() => steps?.close());
 
-/** The first stone lies in the middle of the shelf's left. */
+/** Opens the first step with these stones. The first is in the middle of the shelf's left half. */
 async function open(...stones: Partial<StoneConf>[]): Promise<Node[]> {
   steps?.close();
   Fw.state.gameStep = GameStep.select;
@@ -68,7 +68,7 @@ async function open(...stones: Partial<StoneConf>[]): Promise<Node[]> {
   return bench.camera.parent!.children.filter(({ name }) => name.startsWith("ST"));
 }
 
-/** Pixels from the stage's middle. */
+/** Offset from the middle of the stage in pixels. */
 const at = (x: number, y: number) => new StageEvent("mousemove", stage, 375 + x, 667 + y);
 
 function press(x = 0, y = 0): void {
@@ -89,7 +89,7 @@ async function pickFirst(): Promise<void> {
   await loop.step(0.35);
 }
 
-/** Returns the frames that the finger was down. */
+/** Returns for how many frames the finger was down. */
 async function cutOpen(): Promise<number> {
   Fw.state.gameStep = GameStep.cut;
   Fw.emit(GameEvent.ShowJuDa);

@@ -14,7 +14,7 @@ test.each(SEEDS)("the story can be played to its end without a video (seed %i)",
   expect(finished.map(({ taskId }) => taskId)).toEqual(Core.config.get("Task").map(({ TaskId }) => TaskId));
   const scripts = [...Core.config.get("Chat").keys(), ...Core.config.get("Dialogue").keys()];
   expect(Core.data.get(DATA_NAME.chatOrDialogueIdArr)).toEqual(scripts.sort((a, b) => a - b));
-  // Neither a chore nor over in an evening.
+  // The story should take neither too long nor only one evening.
   const hours = player.hands.seconds / 3600;
   expect(hours).toBeGreaterThan(3);
   expect(hours).toBeLessThan(6);

@@ -16,7 +16,7 @@ test.each<[HostName, answer: unknown, exists: boolean]>([
 ])("%s: a shortcut check answered with %j", async (name, answer, exists) => {
   const { adapter, asked } = await openHost(name, { answers: { hasShortcutInstalled: answer } });
   expect(await adapter.hasShortcutInstalled()).toBe(exists);
-  // Only one of the hosts is asked first whether there is one already.
+  // vivo's adapter installs the shortcut without checking first whether there is one.
   const installs = name === "vivo" || !exists;
   expect([await adapter.createShortcut(), asked("installShortcut").length]).toEqual([installs, Number(installs)]);
 });

@@ -3,7 +3,7 @@ import { input } from "#engine/input";
 import { Node, Scene, scenes } from "#engine/node";
 import { ImgZoom } from "./img-zoom";
 
-/** A picture of 400 by 300 in a mask of 200 by 200, in the middle of the world. */
+/** A picture of 400 by 300 inside a mask of 200 by 200, which is centred at the world's origin. */
 function openMap(): Node {
   scenes.run(new Scene());
   const mask = scenes.current.addChild(new Node());

@@ -8,7 +8,7 @@ import { ConfigMgr } from "./config-mgr";
 const FILES = tables();
 const FIVE_SECONDS = 5000;
 
-/** What the folder beside the page answers for one table; the others are all there. */
+/** The server's response for one table. All other tables are returned normally. */
 let odd: { name: string; answer: () => Response | Promise<Response> } | null = null;
 const asked: string[] = [];
 

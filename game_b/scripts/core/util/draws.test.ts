@@ -4,7 +4,7 @@ import { getRandomDiceArr, getWeightIndex, isTriggerProb, randomInt, randomIntAr
 
 const DRAWS = 10_000;
 
-/** Shares of each outcome, in tenths. */
+/** The fraction of each result, in tenths. */
 function shares(draw: () => unknown): Record<string, number> {
   const counts: Record<string, number> = {};
   for (let time = 0; time < DRAWS; time++) {

@@ -25,7 +25,7 @@ import { auctionAccidentPage, auctionEnterPage, auctionItemDetailPage, auctionRe
 const { gold } = COIN_TYPE;
 const [CUT_JADE, CARVING] = [130005, 140005];
 
-/** Stands for the revive dialog: closing it is like watching its video. */
+/** Replaces the dialog that offers a video for another try. Closing it counts as watching the video. */
 class ReplayPage extends ComponentBase {
   override onLoad(): void {
     super.onLoad();
@@ -41,9 +41,9 @@ class ReplayPage extends ComponentBase {
 }
 const replayPage = page("ReplayPage", { parts: [part(ReplayPage)] }, [box("video", { parts: [part(Button)] })]);
 
-/** How often the player dares to touch these. */
+/** Probability that the simulated player taps these buttons. */
 const SHYNESS: Record<string, number> = { $backBtn: 0.01, $nextItemBtn: 0.1 };
-/** Nothing of the house goes for less, and no fee is as high. */
+/** Items of the house cost more than this, and fees are lower, which distinguishes purchases from fees. */
 const HOUSE_PRICE = 100_000;
 
 const PAGES: [string, Element][] = [
@@ -88,7 +88,7 @@ it("ends and balances its books, however the player taps", { timeout: 600_000 },
   loop.frameRate = 1.25;
   vi.spyOn(console, "warn").mockImplementation(() => {});
   vi.spyOn(console, "log").mockImplementation(() => {});
-  // Half of the videos are closed early.
+  // Half of the videos are closed before the end.
   Core.adHost = { showRewardedVideo: (_, onClose) => onClose(random() < 0.5), reportVideo() {}, share() {} };
   const changes = vi.spyOn(Core.coin, "modify");
   const outcomes = { sold: 0, bought: 0, returned: 0 };

@@ -34,7 +34,7 @@ function pass(seconds: number): void {
 
 const up = (isNpcItem = true) => new Lot(1, isNpcItem, { itemId: GUITAR, itemNum: 1 }, Core.config.getItem(GUITAR)!);
 
-/** The others go on until they find it dear. Then it is quiet. */
+/** The other bidders continue until the price is too high for them. */
 function openFor(lot: Lot): void {
   bidding.start(lot);
   pass(2);

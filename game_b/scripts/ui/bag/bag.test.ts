@@ -39,7 +39,7 @@ beforeEach(async () => {
 const hold = (itemId: number, itemNum = 1) => Core.data.addItem(itemId, { itemNum, bHint: false });
 const bag = () => Core.data.get(DATA_NAME.bagData);
 
-/** The page that has opened the bag, as the list finds it. */
+/** Adds a page with this name and state. What the bag lists depends on the page that opened it. */
 function openWindow(name: string, state: object): void {
   const Page = { [name]: class extends Opener {} }[name];
   const node = Core.ui.getLayer(LAYER.WINDOW_LAYER)!.addChild(new Node(name));

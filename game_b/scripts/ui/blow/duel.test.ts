@@ -2,7 +2,7 @@ import { beforeEach, expect, it } from "vitest";
 import { Duel, type DuelRules } from "./duel";
 
 const FRAME = 1 / 60;
-/** Level 1 with untrained lungs. */
+/** Level 1, without any upgrades. */
 const RULES: DuelRules = {
   seconds: 60,
   groove: 50,

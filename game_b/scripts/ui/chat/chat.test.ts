@@ -38,7 +38,7 @@ const shown = (root: Node, name: string) =>
   [...root.walk()].filter((node) => node.name === name && isShown(node, root)) as Node[];
 const isShown = (node: Node, root: Node): boolean => node === root || (node.active && isShown(node.parent!, root));
 
-/** Starts a chat, of which so many lines were said. */
+/** Starts a chat in which `said` lines have already been shown. */
 function startChat(chatId: number, said = 0): void {
   GameUtil.createChatData(chatId);
   newest().sortArr = Array.from({ length: said }, (_, at) => at + 1);

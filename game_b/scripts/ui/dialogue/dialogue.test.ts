@@ -17,7 +17,7 @@ import { dialoguePage2 } from "./dialogue-page2.layout";
 import { plotDialoguePage } from "./plot-dialogue-page.layout";
 
 const RING = 9001;
-/** Scenes at home: one that ends with a narration and a gift, and one that begins with a narration. */
+/** Scenes at home: one ends with a narration and a gift, the other begins with a narration. */
 const [EVENING, MORNING] = [10002, 10004];
 
 const page = () => Core.ui.getLayer(LAYER.WINDOW_LAYER)!.getComponentInChildren(ComponentBase);
@@ -117,7 +117,7 @@ it("lets the voice pace its line, and tells its opener before it closes", async 
   await pass(1.1);
   expect([words(), isShown("skipNd")]).toEqual([first.Text, true]);
   tap();
-  // Before the voice has been loaded.
+  // Tapped again before the next line's voice has been loaded.
   tap();
   expect(words()).toBe(second.Text);
   tap();

@@ -10,7 +10,7 @@ import { symbolsFor } from "./symbols";
 const { state1, state4 } = CROP_STAGE;
 
 let page: FarmPage;
-/** End the videos that have been asked for. */
+/** Callbacks that end the requested videos. */
 let videos: ((bWatched: boolean) => void)[];
 
 const plots = () => Core.data.get(DATA_NAME.farmDataArr);
@@ -29,7 +29,7 @@ async function open(...planted: Partial<FarmPlotData>[]): Promise<void> {
 
 const ripe = (crop: number) => ({ seedId: seedOf(crop), cropStage: state4 });
 
-/** Without its dialog, a reward is paid when that should open. */
+/** The reward dialog isn't registered, so rewards are paid immediately. */
 beforeEach(async () => {
   await openGame([UI_PATH.FarmPage, farmPage], ["farm/prefab/FarmItem", farmItem], ["farm/prefab/CropItem", cropItem]);
   videos = [];

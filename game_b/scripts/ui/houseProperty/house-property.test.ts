@@ -8,7 +8,7 @@ const ITEM = "houseProperty/prefab/HousePropertyItem";
 
 beforeEach(() => openGame([UI_PATH.HousePropertyPage, housePropertyPage], [ITEM, housePropertyItem]));
 
-/** Taps these rows in one go, and returns the gold that is left, the homes owned and the one in use. */
+/** Taps these rows without a pause. Returns the remaining gold, the owned homes and the one in use. */
 async function tap(gold: number, ...rows: number[]) {
   Core.coin.set(COIN_TYPE.gold, gold);
   const page = await Core.ui.openPage(LAYER.WINDOW_LAYER, UI_PATH.HousePropertyPage);

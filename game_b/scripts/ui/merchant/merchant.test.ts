@@ -31,7 +31,7 @@ async function open(path: UiPath): Promise<OrderPage> {
   return page;
 }
 
-/** What the player is paid. */
+/** Returns how much the player is paid. */
 async function deliver(page: OrderPage): Promise<number> {
   const before = Core.coin.get(COIN_TYPE.gold);
   await pass(0.3);

@@ -26,7 +26,7 @@ const ground = page("Ground", {}, [
   shape("$blackNd", { ...at(0, 0, 4000, 4000), fill: "#000000", hidden: true }),
 ]);
 
-/** The tables and a new game, without a server and without pages. */
+/** Loads the tables and starts a new game, without a server and without pages. */
 async function startGame(): Promise<void> {
   await import("../../core/fill-core");
   Core.config.loadConfig = async (name) => (await assets.load(DATA, `configs://${name}`)) as unknown[];

@@ -7,7 +7,7 @@ import { throwAgainst } from "./bout";
 const BOUTS = 4000;
 const ANY_TASK = 10088;
 
-/** Per cent. Every throw must agree with its result. */
+/** Returns the percentage of games won, and checks that each throw matches its result. */
 function wins(): number {
   let won = 0;
   for (let bout = 0; bout < BOUTS; bout++) {

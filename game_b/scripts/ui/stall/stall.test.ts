@@ -14,7 +14,7 @@ let page: StallPage;
 const slot = (id: number) => page.rc.get("stallLayer").children[id - 1].getComponent<StallItem>("StallItem")!;
 const gold = () => Core.coin.get(COIN_TYPE.gold);
 
-/** The last entry of such an item goes onto a slot. */
+/** Adds an item to the bag and puts it on a slot of the stall. */
 function setOut(itemId: number, stallPosId: number, itemNum = 1, itemPrice?: number): ItemData {
   Core.data.addItem(itemId, { itemNum, itemPrice, bHint: false });
   const itemData = Core.data.get(DATA_NAME.bagData).findLast((item) => item.itemId === itemId)!;
@@ -23,7 +23,7 @@ function setOut(itemId: number, stallPosId: number, itemNum = 1, itemPrice?: num
   return itemData;
 }
 
-/** A customer's tap. Returns what the player was paid. */
+/** Simulates a customer who buys one. Returns how much the player was paid. */
 function sell({ itemId, itemUUID }: ItemData): number {
   const before = gold();
   const itemdata = { itemId, itemUUID, itemNum: 1 };

@@ -36,7 +36,7 @@ class Turntable extends Component {
   }
 }
 
-/** A probe is a needle along its ray, a collider a blue skin. */
+/** Makes probes and colliders visible: a probe as a needle in its ray's direction, a collider as a blue surface. */
 function markOf(node: Node): Node | null {
   if (/^p( \(\d+\))?$/.test(node.name)) return mesh("mark", shapes.cylinder(0.0007, 0.024).moved(0, 0.012, 0), PROBE);
   const collider = node.getComponent(Collider);
@@ -47,7 +47,7 @@ function markOf(node: Node): Node | null {
   return mesh("mark", shapes.box(size.x, size.y, size.z).moved(center.x, center.y, center.z), COLLIDER);
 }
 
-/** Three to a row, each turning on its own spot. */
+/** Shows the models in rows of three, each rotating. */
 async function show({ root, button }: TileGround, names: readonly string[], settings: Setting[] = [], scale = 1) {
   const masters = await Promise.all(names.map((name) => assets.load(MODEL, modelPath(name))));
   const models = masters.map((master, index) => put(clone(master!), settings[index] ?? {}));

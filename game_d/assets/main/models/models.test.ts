@@ -19,7 +19,7 @@ test("each cut of a target follows its swipe, and the first half is the upper or
   const target = put(swingTarget(11), { turn: [0, -180, 0] });
   const ways = target.children.map(({ children }) => {
     const [first, second] = children.map((half) => half.toWorld(half.getComponent(Mesh)!.shape!.bounds.center));
-    // The player has +x on the left.
+    // Seen from the player's side, +x is on the left.
     return [second.x - first.x, first.y - second.y].map((way) => (Math.abs(way) < 0.05 ? 0 : Math.sign(way)));
   });
   expect(ways).toEqual([

@@ -23,7 +23,7 @@ function show({ root }: TileGround, lens: Partial<models.ShiftLens>, ...things: 
   return scene;
 }
 
-/** In rows from the upper left, each turning on its own spot. */
+/** Arranges the models in rows, starting at the upper left, each rotating. */
 function shelf(things: Node[], columns: number, top: number, rowHeight: number, scale: number): Node[] {
   return things.map((thing, index) => {
     const x = ((columns - 1) / 2 - (index % columns)) * (2.16 / columns);
@@ -51,7 +51,7 @@ export const prizes = tile("Chests and gold", OPTIONS, (ground) => {
   );
 });
 
-/** Six targets, whole, and at a button fallen apart in each of the four ways. */
+/** Shows six whole targets. Each button shows them cut in one of the four ways. */
 function targets(ground: TileGround, first: number): void {
   const things = several(6, (index) => put(models.swingTarget(first + index), { turn: [0, -180, 0] }));
   const spots = shelf(things, 2, 1.55, 1.55, 0.58);
@@ -63,7 +63,7 @@ function targets(ground: TileGround, first: number): void {
     });
 }
 
-/** Shows each half a moment into its tumble. */
+/** Shows each half shortly after it has started to fall. */
 function part(cut: Node, active: boolean): void {
   cut.active = active;
   for (const half of cut.children) {

@@ -28,7 +28,7 @@ test("a building opens with its task, or once the story has passed that", () => 
   createTaskData(10006);
   expect([stall, quarry].map((id) => isUnlockBuild(id))).toEqual([true, false]);
   expect(callLog).toEqual(["暂未开放"]);
-  // The quarry's own task was never finished.
+  // The quarry's own task isn't finished, but a later one is.
   finish(10009);
   expect(isUnlockBuild(quarry)).toBe(true);
   finish(10006, 10021, 10054);

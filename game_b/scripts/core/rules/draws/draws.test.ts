@@ -18,11 +18,11 @@ interface Row {
 }
 const idsOf = (rows: readonly Row[] = []) => rows.map(({ ItemId }) => ItemId);
 
-/** Every draw of the table with the weights of its rows. */
+/** The ids and weights of a table's rows. */
 const byWeight = (table: string, isIn = (_row: Record<string, string | number>) => true) =>
   FILES[table].filter(isIn).map(({ ItemId, Weight }) => [Number(ItemId), Number(Weight)] as const);
 
-/** A kind of seed by weight, then a pool, then a row; most draws give nothing. */
+/** Selects a kind of seed by weight, then a pool, then a row. Most draws return nothing. */
 function seedWeights(): (readonly [number, number])[] {
   const kinds = FILES.FarmPool.filter(({ Type }) => Type === 1);
   return kinds.flatMap(({ Weight, PoolId, PoolWeight }) => {
@@ -56,7 +56,7 @@ test.each<[string, () => Row[], () => (readonly [number, number])[]]>([
   const total = weights().reduce((sum, [, weight]) => sum + weight, 0);
   for (const [id, weight] of weights()) expected.set(id, (expected.get(id) ?? 0) + (10_000 * weight) / total);
   expect([...times.keys()].filter((id) => !expected.has(id))).toEqual([]);
-  // Five standard deviations, and a little for what comes once in thousands of draws.
+  // Allows five standard deviations, plus a constant for very rare items.
   for (const [id, mean] of expected)
     expect(Math.abs((times.get(id) ?? 0) - mean), `${id} beside ${mean}`).toBeLessThan(5 * Math.sqrt(mean) + 3);
 });
@@ -76,7 +76,7 @@ test("a draw ends when every row that can come is in", async () => {
   expect(Core.data.get(DATA_NAME.randomIndentData)?.itemDataArr).toHaveLength(2);
 });
 
-// For each page: a task there that needs several of its items, and how many of them a paid draw gives when none has a pace.
+// For each page: a task that needs several of its items, and how many of them a paid draw contains if `AD_Num` is 0.
 const PAID: [page: string, taskId: number, draw: () => Row[], certain: number][] = [
   ["wish tree", 10016, () => draws.drawWishes(1), 1],
   ["fishery", 10037, () => draws.drawFish(1), 1],
@@ -125,7 +125,7 @@ test.each<[string, number, () => Row[] | undefined, number]>([
   for (let count = 0; count < 20; count++) expect(needed(draw()!, taskId)).toBe(certain);
   await startGame({ Task: paced(1) });
   createTaskData(taskId);
-  // By luck it may still come where the whole table is drawn from.
+  // It can still be drawn by chance from the whole table.
   const lucky = Array.from({ length: 50 }, () => needed(draw()!, taskId)).filter((count) => count > 0);
   expect(lucky.length).toBeLessThan(10);
 });

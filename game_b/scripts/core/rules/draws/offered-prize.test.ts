@@ -13,7 +13,7 @@ const FILES = tables();
 const SODA = FILES.Pub[0].ItemId as number;
 const wanted = () => Core.config.getTaskConfig(Dao.pubTaskId)!.Requirement!.map(([itemId]) => itemId);
 
-/** Without a draw, the same prize stays on offer. */
+/** Returns the offered prize, and checks that it doesn't change without a new draw. */
 function staying(draw?: "any" | "needed"): number {
   const { ItemId } = offeredPrize(draw);
   for (let count = 0; count < 10; count++) expect(offeredPrize().ItemId).toBe(ItemId);

@@ -20,7 +20,7 @@ interface TaskParts {
   IndentId?: number;
 }
 
-/** A story of these tasks, numbered from 1; the first is open. */
+/** Starts a game with these tasks, numbered from 1. The first is open. */
 async function open(...tasks: TaskParts[]): Promise<void> {
   const none = { BuildId: 0, GameId: 0, Successor: 0, IndentId: 0, AD_Num: "", Material: "" };
   const Task = tasks.map(({ Requirement, Value, ...task }, at) => ({
@@ -73,7 +73,7 @@ test("a submission finishes the task step by step, and what each step tells stan
   expect(Core.data.get(DATA_NAME.gameIdArr)).toEqual([GAME_ID.pickupBoard]);
 });
 
-// What the player gains, then does, and whether that finishes the task.
+// What the player receives, then does, and whether that finishes the task.
 test.each<[rule: string, task: TaskParts, gains: ItemPair[], act: () => unknown, isFinished: boolean]>([
   ["held items", { type: TASK_TYPE.getItem, Requirement: [[PEN, 1]] }, [[PEN, 1]], () => {}, true],
   [
@@ -178,7 +178,7 @@ test("the farm's progress may count seeds, and a seed is marked as its crop is w
   expect(getTaskItemProgressArr(true)[0].currItemNum).toBe(2);
   expect([crop, seed, PEN].map(isTaskItem)).toEqual([true, true, false]);
   give([crop, 3]);
-  // The gold is missing, but it isn't to be fetched anywhere.
+  // Gold isn't counted here, since it can't be collected at a building.
   expect(isEnoughAllTaskItem()).toBe(true);
   expect(Core.coin.get(COIN_TYPE.gold)).toBe(0);
 });

@@ -7,7 +7,7 @@ import { tutorialPointers } from "./tutorial-pointers";
 const { house, slum, richArea, refuge } = AREA_TYPE;
 const { task: ofTask, dialogue } = BUILDING_HINT_TYPE;
 
-/** A game in which a task is open, and its goods may be there. */
+/** Starts a game in which this task is open. `hasGoods` adds its items to the bag. */
 async function open(taskId: number, hasGoods = false): Promise<void> {
   await startGame();
   GameUtil.unlockTask(taskId);
