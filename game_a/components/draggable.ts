@@ -1,7 +1,7 @@
 import type { Touch } from "#engine/input";
 import type { Node } from "#engine/node";
 
-/** For tiles: a finger moves the node. */
+/** For tiles: lets the player drag the node. */
 export function draggable(node: Node, onMove?: () => unknown): Node {
   node.on("touch-move", (touch: Touch) => {
     touch.stop();

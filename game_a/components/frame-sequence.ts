@@ -1,27 +1,27 @@
 import type { Frame, Sprite } from "#engine/draw";
 import { Component, registerComponent } from "#engine/node";
 
-/** Its frames are named by the prefix, "_" and a number from 0. */
+/** An animation. Its frames in the atlas are named `suffix`, "_" and a number from 0. */
 export interface FrameInfo {
-  /** Stands before the number, despite its name. */
+  /** The part of the names before the number. */
   suffix: string;
-  /** How many there are. */
+  /** Number of frames. */
   frame: number;
-  /** True: `value` is frames per second. False: `value` is the number of ticks that each frame stays. */
+  /** True: `value` is frames per second. False: `value` is the number of ticks for which each frame is shown. */
   mode: boolean;
   value: number;
   loop: boolean;
 }
 
-/** Plays animations of single pictures on a sprite. It is enabled as long as one plays. */
+/** Plays animations of separate frames on a sprite. It is only enabled while an animation plays. */
 export class FrameSequenceCmp extends Component {
   static override stored = ["frame", "atlas", "animations", "defaultAnim"];
 
   frame: Sprite | null = null;
-  /** The pictures of all its animations, found by their names. */
+  /** The frames of all animations. */
   atlas: readonly Frame[] = [];
   animations: readonly FrameInfo[] = [];
-  /** Plays whenever it is enabled; below 0 none does. */
+  /** Index of the animation that plays whenever the component is enabled. Negative: none. */
   defaultAnim = -1;
 
   #current: FrameInfo | null = null;
@@ -50,7 +50,7 @@ export class FrameSequenceCmp extends Component {
     this.enabled = true;
   }
 
-  /** The sprite keeps its picture. */
+  /** The sprite keeps its current frame. */
   stop(): void {
     this.#current = null;
     this.enabled = false;

@@ -1,7 +1,7 @@
 import { Camera } from "#engine/draw";
 import { Component, registerComponent } from "#engine/node";
 
-/** Each fixes the height of its node's camera once, when it starts. */
+/** Base class of components that set the height of their node's orthographic camera once, when they start. */
 abstract class OrthoCamera extends Component {
   protected abstract readonly halfHeight: number | undefined;
 
@@ -21,14 +21,14 @@ export class FixOrtho extends OrthoCamera {
   }
 }
 
-/** As high as the camera of the parent node. */
+/** Takes over the height of the parent node's camera. */
 export class EffectCamera extends OrthoCamera {
   protected get halfHeight(): number | undefined {
     return this.node.parent?.getComponent(Camera)?.halfHeight;
   }
 }
 
-/** Sees just the height of the parent node. */
+/** Shows exactly the height of the parent node. */
 export class UITopCam extends OrthoCamera {
   protected get halfHeight(): number | undefined {
     return this.node.parent ? this.node.parent.height / 2 : undefined;

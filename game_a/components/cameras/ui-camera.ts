@@ -14,7 +14,7 @@ interface CameraState {
   lerp_rate: number;
 }
 
-/** Moves a view as if a camera looked at its content. Position, rotation and zoom glide to their targets. */
+/** Moves a view as if a camera looked at its content. Position, rotation and zoom are interpolated to their targets. */
 export class uiCamera {
   parent!: UiObject;
   x = 0;
@@ -25,7 +25,7 @@ export class uiCamera {
   target_rotation = 0;
   zoom_rate = 1;
   target_zoom_rate = 1;
-  /** The share of each gap that an update closes; 0 leaves everything where it is. */
+  /** The fraction of the difference to the targets that is removed in each update. 0 stops all movement. */
   lerp_rate = 0.05;
   offset_x = 0;
   offset_y = 0;
@@ -46,7 +46,7 @@ export class uiCamera {
     this.parent = view;
   }
 
-  /** In every frame, until the view is disposed of. */
+  /** Calls `update` in every frame, until the view is disposed of. */
   enableUpdate(): void {
     if (this.#updates) return;
     this.#updates = true;
@@ -57,7 +57,7 @@ export class uiCamera {
     });
   }
 
-  /** Brings a point of the content to the middle of the screen, at a zoom for the design's size. */
+  /** Moves a point of the content to the middle of the screen. `s` is the zoom for the design's size. */
   to_target_state(cx: number, cy: number, s: number, lerp_rate: number): void {
     this.last_state = { cx, cy, s, lerp_rate };
     const { width, height } = UiRoot.current ?? DESIGN;
@@ -80,7 +80,7 @@ export class uiCamera {
     this.target_y = absolute ? dy : this.target_y + dy;
   }
 
-  /** Like `pan`, without gliding. */
+  /** Like `pan`, but without interpolation. */
   move(dx: number, dy: number, absolute = false): void {
     this.x = absolute ? dx : this.x + dx;
     this.y = absolute ? dy : this.y + dy;
@@ -122,7 +122,7 @@ export class uiCamera {
     this.shake_tween(seconds);
   }
 
-  /** A shake under way gives way to it. */
+  /** Replaces a shake that is still running. */
   shake_tween(seconds = 1): void {
     this.tweener?.stop();
     this.shaking = true;
@@ -132,7 +132,7 @@ export class uiCamera {
       .start();
   }
 
-  /** Zooms about a point of the screen: the content under it stays there. */
+  /** Zooms in or out around a point of the screen. */
   zoom_by_pivot(px: number, py: number, factor: number, absolute = false): void {
     const { x, y, scaleX } = this.parent;
     const zoom = absolute ? factor : scaleX * factor;
@@ -142,7 +142,7 @@ export class uiCamera {
     this.update();
   }
 
-  /** Without a scale it takes the view's own; a view of scale 0 counts as one of scale 1. */
+  /** By default, `scale` is the view's current scale. */
   screen_to_world(sx: number, sy: number, scale = 0): Point {
     const { x, y, scaleX, scaleY } = this.parent;
     return { x: (sx - x) / (scale || scaleX || 1), y: (sy - y) / (scale || scaleY || 1) };

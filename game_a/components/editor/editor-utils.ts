@@ -1,8 +1,8 @@
 import type { Component, ComponentClass, Node } from "#engine/node";
 
-/** The authoring editor, as far as scripts that build scenes and assets in it need it. */
+/** The parts of the authoring editor's API that scripts need to build scenes and assets. */
 export interface Editor {
-  /** Begins the names of its types in property dumps. */
+  /** The prefix of type names in property dumps. */
   readonly namespace: string;
   uuidOf(node: Node): string;
   request(channel: "scene" | "asset-db", message: string, ...args: unknown[]): Promise<unknown>;
@@ -31,7 +31,7 @@ const TRANSFORM = { pos: "position", rot: "rotation", scale: "scale" } as const;
 
 let current: Editor | null = null;
 
-/** Null where no editor runs: every operation then fails at its first request. */
+/** Pass null if no editor is running: all operations then throw. */
 export function setEditor(editor: Editor | null): void {
   current = editor;
 }
@@ -44,13 +44,13 @@ function editor(): Editor {
 const typeTag = (name: string) => `${editor().namespace}.${name}`;
 const infoOf = async (url: string) => (await editor().request("asset-db", "query-asset-info", url)) as AssetInfo;
 
-/** Each operation waits for every reply before its next request. A failed request fails the operation. */
+/** Sends requests to the editor, one after the other. An operation rejects if one of its requests fails. */
 export const EditorUtils = {
   async _setProperty(uuid: string, path: string, dump: Dump): Promise<void> {
     await editor().request("scene", "set-property", { uuid, path, dump });
   },
 
-  /** The editor appends the node that it makes to the parent's children. */
+  /** Relies on the editor appending the new node to the parent's children. */
   async createNode(parent: Node, name: string, transform: TransformRecord): Promise<Node> {
     const index = parent.children.length;
     const wanted = { name, parent: editor().uuidOf(parent), keepWorldTransform: true };
@@ -69,13 +69,13 @@ export const EditorUtils = {
     return node.getComponent<Kind>(component);
   },
 
-  /** Writes over what is there. Returns its UUID. */
+  /** Overwrites an existing asset. Returns the UUID. */
   async createAsset(path: string, content: unknown): Promise<string> {
     const made = await editor().request("asset-db", "create-asset", ASSETS + path, content, { overwrite: true });
     return (made as AssetInfo).uuid;
   },
 
-  /** Of the asset, or of the first one inside it. */
+  /** Returns the UUID of the asset, or with `isSubAsset` of its first sub-asset. */
   async getUUID(url: string, isSubAsset = false): Promise<string> {
     const { uuid, subAssets } = await infoOf(url);
     return isSubAsset ? Object.values(subAssets)[0].uuid : uuid;
@@ -119,7 +119,7 @@ export const EditorUtils = {
     await EditorUtils._setProperty(editor().uuidOf(node), "name", { type: "string", value: name });
   },
 
-  /** The node leaves the scene. The editor may have put another in its place, which then goes. */
+  /** Saves the node as a prefab and removes it from the scene. The editor may have replaced the node while saving. */
   async savePrefab(node: Node, path: string): Promise<void> {
     const { parent, siblingIndex } = node;
     await editor().request("scene", "create-prefab", editor().uuidOf(node), `${ASSETS}${path}.prefab`);

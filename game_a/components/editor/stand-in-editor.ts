@@ -10,14 +10,14 @@ interface NodeRequest {
   dump: { value: never };
 }
 
-/** For tests and tiles: keeps the requests, and carries out those on nodes. */
+/** A simulated editor for tests and tiles. It records all requests, and executes those that concern nodes. */
 export class StandInEditor implements Editor {
   readonly namespace = "engine";
   readonly requests: unknown[][] = [];
 
   readonly #nodes: Node[] = [];
 
-  /** By their addresses, for the questions about assets. */
+  /** `assets` holds the replies to queries about assets, by their URLs. */
   constructor(private readonly assets: Record<string, unknown> = {}) {}
 
   uuidOf(node: Node): string {

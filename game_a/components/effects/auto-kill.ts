@@ -3,7 +3,7 @@ import { Component, registerComponent } from "#engine/node";
 import { Particles } from "#engine/space";
 import { Animation } from "#engine/widgets";
 
-/** Plays the particles and clips at and below its node, and destroys the node when the longest of them has ended. */
+/** Plays all particles and clips of its node and the nodes below, and destroys the node after the longest has ended. */
 export class AutoKill extends Component {
   static override stored = ["autoPlay"];
 

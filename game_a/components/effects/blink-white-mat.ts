@@ -4,14 +4,14 @@ import { Component, registerComponent } from "#engine/node";
 import { tween } from "#engine/time";
 import { UserNodeEvents } from "../user-node-events";
 
-/** How a sprite draws its picture: an asset of the kind `DATA`. */
+/** Material settings of a sprite, as stored in an asset of the kind `DATA`. */
 type SpriteMaterial = Partial<Pick<Sprite, "white" | "grey" | "blend">>;
 
 const WHITE = "draft:///res/mat/white_sprite";
 
-/** Gives all sprites of its node a white material for a moment when the node emits "damaged". */
+/** Shows all sprites of its node with a white material for a moment when the node emits "damaged". */
 export class BlinkWhiteMat extends Component {
-  /** Seconds. */
+  /** Duration in seconds. */
   blinkDur = 0.2;
 
   #own: { sprite: Sprite; material: SpriteMaterial }[] = [];

@@ -2,7 +2,7 @@ import { Sprite } from "#engine/draw";
 import { Color } from "#engine/math";
 import { Component, registerComponent } from "#engine/node";
 
-/** Flashes all sprites at and below its node a few times, by removing their tint for a moment. */
+/** Lets all sprites of its node and the nodes below flash, by removing their tint for a moment. */
 export default class BlinkWhite extends Component {
   static override stored = ["blinkDuration", "blinkCount", "blinkInterval"];
 
@@ -16,7 +16,7 @@ export default class BlinkWhite extends Component {
     this.#collect();
   }
 
-  /** A flash under way gives the colours back first. */
+  /** If the sprites are already flashing, their colours are restored first. */
   startBlink(): void {
     this.stopBlink();
     this.#collect();

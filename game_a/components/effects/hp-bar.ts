@@ -1,13 +1,15 @@
 import { Component, type Node, registerComponent } from "#engine/node";
 
-/** A health bar, with a second one that follows a rise slowly. Both are hidden until something is missing. */
+/**
+ * A health bar with a second bar that follows increases slowly. Both are hidden until the value is below the maximum.
+ */
 export class HPBar extends Component {
   static override stored = ["bg", "bar", "defer_bar", "defer_speed"];
 
   bg: Node | null = null;
   bar: Node | null = null;
   defer_bar: Node | null = null;
-  /** The share of the gap that the second bar closes in a second. */
+  /** How fast the second bar follows: the fraction of the difference per second. */
   defer_speed = 1;
 
   #value = 0;

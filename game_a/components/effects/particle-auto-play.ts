@@ -2,7 +2,9 @@ import { Component, registerComponent } from "#engine/node";
 import { Particles } from "#engine/space";
 import { UserNodeEvents } from "../user-node-events";
 
-/** Starts and stops the particles of its node as a pool hands the node out and takes it back. They turn with it. */
+/**
+ * Starts the node's particles when a pool hands the node out, and stops them when it is returned. They rotate with it.
+ */
 export class ParticleAutoPlay extends Component {
   #emitters: Particles[] = [];
 

@@ -3,10 +3,13 @@ import { Particles } from "#engine/space";
 import { componentUpdater } from "../../util/component-updater";
 import { UserNodeEvents } from "../user-node-events";
 
-/** A pool keeps what it doesn't need to the right of this x. */
+/** Nodes in a pool are placed to the right of this x coordinate, outside the picture. */
 const POOL_X = 1000;
 
-/** Restarts the particle trail of its node when a pool hands out the parent, once that has left its place in the pool. */
+/**
+ * Restarts its node's particle trail when a pool hands out the parent, but only after that was moved into the picture,
+ * since the trail would otherwise begin at the pool.
+ */
 export class ParticleTrailCtrl extends Component {
   static override requires = [Particles];
 

@@ -1,11 +1,11 @@
 import { Component, registerComponent, scenes } from "#engine/node";
 import { Particles, SpaceView } from "#engine/space";
 
-/** Plays all 3D particles that the running scene shows, again and again, or once. */
+/** Plays all 3D particles in the running scene, repeatedly or once. */
 export class PlayParticles extends Component {
   static override stored = ["once", "interval"];
 
-  /** After a second, whatever the interval. */
+  /** Plays them only once, after one second. `interval` is then ignored. */
   once = false;
   interval = 1;
 

@@ -2,7 +2,7 @@ import { Component, registerComponent } from "#engine/node";
 import { Animation } from "#engine/widgets";
 import { playAnimAsync } from "../../util/animation";
 
-/** Plays the clips "fadeIn" and "fadeOut" of its node, to be waited for. */
+/** Plays the clips "fadeIn" and "fadeOut" of its node. Both methods return promises. */
 export class Screenfade extends Component {
   static override requires = [Animation];
 

@@ -6,7 +6,7 @@ import { Vq } from "../../framework/vq";
 import { TAU } from "../../util/constants";
 import { randomRange } from "../../util/random";
 
-/** Shakes the node of a camera, more and more until the end, unless the player has switched vibration off. */
+/** Shakes a camera's node with increasing strength. Does nothing if the player has switched vibration off. */
 export class ScreenShaker {
   static #instance?: ScreenShaker;
 
@@ -43,7 +43,7 @@ export class ScreenShaker {
     return new Vec3(Math.cos(angle) * radius, Math.sin(angle) * radius, randomRange(-0.3, 0.3) * amount);
   }
 
-  /** Back to where the shake began. */
+  /** Stops the shake, and restores the position. */
   #end(): void {
     if (!this.#running) return;
     const { tween: steps, node, rest } = this.#running;

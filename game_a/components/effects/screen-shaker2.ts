@@ -5,7 +5,10 @@ import { clock, type PageTimer, random } from "#engine/time";
 const STEP = 1 / 30;
 const STEP_MS = 33;
 
-/** Shakes its node around its place: in frames, or by the wall clock, which goes on while the game is paused. */
+/**
+ * Shakes its node around its position. With `useDomTime` it uses real time, so that it also works while the game is
+ * paused.
+ */
 export class ScreenShaker2 extends Component {
   static override stored = ["useDomTime"];
 

@@ -3,7 +3,7 @@ import { setSpriteFrame } from "../../util/asset-use";
 
 declare module "../../../engine/draw/sprite/sprite" {
   interface Sprite {
-    /** The path of its picture in `bundle`. An empty one shows nothing. */
+    /** Path of the texture in `bundle`. If it is empty, the sprite shows nothing. */
     url: string;
     /** "resources" by default. */
     bundle: string;

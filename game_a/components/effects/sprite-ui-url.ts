@@ -2,7 +2,7 @@ import { Sprite } from "#engine/draw";
 import { Component, registerComponent } from "#engine/node";
 import { getSpriteFrameFromUi } from "../../util/loading";
 
-/** Shows a picture of a UI package on the node's sprite, in the node's own size. */
+/** Shows a picture of a UI package on the node's sprite, stretched to the node's size. */
 export class SpriteUiUrl extends Component {
   static override stored = ["url"];
 

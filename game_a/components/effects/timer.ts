@@ -1,4 +1,4 @@
-/** Repeats a step of some seconds. With a step of 0 or less it is stopped. */
+/** A timer that expires repeatedly, after `step` seconds each. It is stopped if the step is 0 or negative. */
 export class Timer {
   callback: (() => unknown) | null = null;
 
@@ -26,7 +26,7 @@ export class Timer {
     this.#elapsed = 0;
   }
 
-  /** Returns whether a step has ended: at most one per update. Surplus time carries over. */
+  /** Returns whether the timer has expired, at most once per update. The remaining time is kept for the next step. */
   update(dt: number): boolean {
     if (this.#step <= 0) return false;
     this.#elapsed += dt;

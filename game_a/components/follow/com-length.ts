@@ -1,10 +1,10 @@
 import { Component, type Node, registerComponent } from "#engine/node";
 
-/** Stretches a node to a length. */
+/** Scales a node to a given length. */
 export class ComLength extends Component {
   static override stored = ["baseLength", "scalarTarget"];
 
-  /** The length at scale 1. */
+  /** The node's length at scale 1. */
   baseLength = 1;
   scalarTarget: Node | null = null;
 

@@ -3,13 +3,13 @@ import { Component, registerComponent } from "#engine/node";
 
 const UP = { x: 0, y: 1 };
 
-/** Keeps its node upright in the world, whatever its parents do. */
+/** Keeps its node upright in world space, however its parents rotate. */
 export class noRotation extends Component {
   static override stored = ["limitY", "once"];
 
-  /** Takes away the turn about the up axis alone. */
+  /** Only removes the rotation about the y axis. */
   limitY = false;
-  /** Acts when it starts, and never again. */
+  /** Resets the rotation only once, at the start. */
   once = false;
 
   override start(): void {

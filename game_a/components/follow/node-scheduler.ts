@@ -1,16 +1,16 @@
 import { Component, type Node } from "#engine/node";
 import { paced } from "../../util/waiting";
 
-/** Waits and repeated calls that live as long as a node does. What is cancelled never completes. */
+/** Delays and repeated calls that end when their node is destroyed. After `cancel` their promises never resolve. */
 export default class NodeScheduler {
   constructor(readonly script: Component) {}
 
-  /** Each has a component of its own, so that `cancel` ends nothing else. */
+  /** Adds a separate component for each scheduler, so that `cancel` doesn't affect others. */
   static create(node: Node): NodeScheduler {
     return new NodeScheduler(node.addComponent(class Script extends Component {}));
   }
 
-  /** Calls back whenever more than the interval has gone by, until the callback returns true. */
+  /** Calls back at most once per interval, until the callback returns true. */
   update(callback: (seconds: number) => boolean, interval = 0, immediate = true): Promise<void> {
     if (immediate) callback(0);
     const isDone = paced(callback, interval);

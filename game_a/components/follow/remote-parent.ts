@@ -5,15 +5,15 @@ import { loop } from "#engine/time";
 const timesEach = (a: Vec3, b: Vec3) => new Vec3(a.x * b.x, a.y * b.y, a.z * b.z);
 
 /**
- * Keeps its node in the relation to a target that it had when it was bound, and destroys it with the target. Without a
- * target it destroys its node at the first update.
+ * Keeps its node's position, rotation and scale relative to a target, as if the target was its parent. The node is
+ * destroyed together with the target, and at the first update if there is none.
  */
 export class RemoteParent extends Component {
   target: Node | null = null;
   syncPos = false;
   syncRot = false;
   syncScale = false;
-  /** In the world: it doesn't turn with the target. */
+  /** In world space: it doesn't rotate with the target. */
   relativePos: Vec3 | null = null;
   relativeRot: Quat | null = null;
   relativeScale: Vec3 | null = null;

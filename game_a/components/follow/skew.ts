@@ -1,7 +1,7 @@
 import { toDegrees, toRadians, Vec3 } from "#engine/math";
 import { Component, registerComponent } from "#engine/node";
 
-/** Slants its node to the right, by turning it away from the viewer. Takes degrees between -90 and 90. */
+/** Slants its node to the right, by rotating it in 3D. Accepts degrees between -90 and 90. */
 export class Skew extends Component {
   static override stored = ["skew"];
 

@@ -1,12 +1,12 @@
 import { type Node, registerComponent } from "#engine/node";
 import { TargetSync } from "./target-sync";
 
-/** Stands, turns and grows in the world as its target does. */
+/** Copies the world position, rotation and scale of its target. */
 export class SyncMatrixCmp extends TargetSync {
   #syncR = true;
   #syncS = true;
 
-  /** A node has one of them: a second call binds it to another target. */
+  /** Each node has at most one of these components. Another call changes its target. */
   static AddSync(node: Node, target: Node, syncR = true, syncS = true): SyncMatrixCmp {
     const sync = node.addComponent(SyncMatrixCmp);
     sync.bind(target, syncR, syncS);

@@ -2,11 +2,11 @@ import { type Point3, Vec3 } from "#engine/math";
 import { type Node, registerComponent } from "#engine/node";
 import { TargetSync } from "./target-sync";
 
-/** Stands at an offset from its target, which is measured in the world. */
+/** Copies the world position of its target, plus an offset in world space. */
 export class SyncPositionCmp extends TargetSync {
   #offset = new Vec3();
 
-  /** A node has one of them: a second call binds it to another target. */
+  /** Each node has at most one of these components. Another call changes its target. */
   static AddSync(node: Node, target: Node, offset: Point3 = new Vec3()): SyncPositionCmp {
     const sync = node.addComponent(SyncPositionCmp);
     sync.bind(target, offset);
@@ -18,7 +18,7 @@ export class SyncPositionCmp extends TargetSync {
     this.follow(target);
   }
 
-  /** Takes three numbers or a vector. It counts from the next frame. */
+  /** Accepts three numbers or a vector. Takes effect in the next frame. */
   fixOffset(x: number | Point3, y = 0, z = 0): void {
     this.#offset = typeof x === "number" ? new Vec3(x, y, z) : Vec3.from(x);
   }

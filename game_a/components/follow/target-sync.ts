@@ -1,6 +1,6 @@
 import { Component, type Node } from "#engine/node";
 
-/** Takes a pose over from a target, at most once between two updates. */
+/** Base class of components that copy a target's transform, at most once per frame. */
 export abstract class TargetSync extends Component {
   #target: Node | null = null;
   #synced = false;
@@ -22,7 +22,7 @@ export abstract class TargetSync extends Component {
     this.unbind();
   }
 
-  /** The node stays where it is. */
+  /** Stops following. The node keeps its position. */
   unbind(): void {
     this.#target?.off("destroyed", this.unbind, this);
     this.#target = null;

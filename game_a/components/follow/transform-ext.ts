@@ -3,7 +3,7 @@ import { Node } from "#engine/node";
 
 declare module "../../../engine/node/node" {
   interface Node {
-    /** Where a point of this node lies in another one; by default, the point of its anchor. */
+    /** Converts a point of this node (by default its anchor) to the space of another node. */
     getRelativePos(target: Node, localPos?: Point3, out?: Vec3): Vec3;
   }
 }

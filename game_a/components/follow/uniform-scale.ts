@@ -2,7 +2,7 @@ import { Sprite } from "#engine/draw";
 import { Component, registerComponent } from "#engine/node";
 import { Vq } from "../../framework/vq";
 
-/** Makes its sprite as wide as the screen, once. */
+/** Scales its node once, so that the sprite is as wide as the screen. */
 export class UniformScaleCmp extends Component {
   static override requires = [Sprite];
 

@@ -1,12 +1,12 @@
 import { Component, registerComponent } from "#engine/node";
 import { loop } from "#engine/time";
 
-/** A child that moved no farther keeps its place. */
+/** Smaller movements don't cause sorting. */
 const TOLERANCE = 0.01;
 
-/** Draws its node's children from the highest to the lowest, so that the nearer stand in front. */
+/** Draws its node's children in order of their y position, so that lower ones cover higher ones. */
 export class YSort extends Component {
-  /** By the ids of the children, as they were last sorted. */
+  /** Positions at the last sorting, by the ids of the children. */
   readonly #lastPositions = new Map<string, number>();
   #needsSort = false;
 

@@ -5,7 +5,7 @@ import { type UiEvent, UiRoot } from "#engine/ui";
 import { Vq } from "../../framework/vq";
 import { UserNodeEvents } from "../user-node-events";
 
-/** Emits "clicked" on the 3D node under a touch of the UI. Put it on the node of a 3D camera. */
+/** Emits "clicked" on the 3D node under a touch of the UI. Add it to the node of a 3D camera. */
 export class Clicker extends Component {
   static override requires = [Camera3D];
   static override stored = ["touchable"];

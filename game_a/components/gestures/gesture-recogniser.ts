@@ -3,29 +3,29 @@ import { clock } from "#engine/time";
 import { distanceObject } from "../../util/geometry";
 import { updater } from "../../util/waiting";
 
-/** A finger that has moved less stands still. */
+/** Minimum movement in pixels that counts as a pan. */
 const LEAST_PAN = 1;
 
-/** Turns touches into gestures: "touch", "hold", "pan", "zoom", "untouch" and "off". */
+/** Converts touches to gestures. Its events are "touch", "hold", "pan", "zoom", "untouch" and "off". */
 export class GestureRecogniser {
   touchPrevPos: Vec2 | null = null;
-  /** Between two fingers, when last measured. */
+  /** The distance between two fingers at the last event. */
   initialDistance = 0;
-  /** In milliseconds; 0 while there is no gesture. */
+  /** Time of the first touch in milliseconds; 0 while nothing is touched. */
   touchStartTime = 0;
-  /** Milliseconds after which a touch is held. */
+  /** Milliseconds after which a touch emits "hold". */
   longTouchThreshold = 500;
   isDown = false;
   downPos: Vec2 | null = null;
   curPos: Vec2 | null = null;
-  /** Milliseconds for which the touch has been held. */
+  /** Duration of the touch in milliseconds. */
   touchDur = 0;
 
   #isWatched = false;
 
   constructor(
     private readonly tell: (event: string, ...args: unknown[]) => unknown,
-    /** Where the fingers are that are down now. */
+    /** Returns the current positions of all fingers. */
     private readonly fingers: () => readonly Point[],
   ) {}
 
@@ -42,7 +42,7 @@ export class GestureRecogniser {
     this.#watch();
   }
 
-  /** Whether it was a pan. */
+  /** Returns whether the movement was a pan. */
   move(position: Point): boolean {
     this.curPos = Vec2.from(position);
     if (this.touchStartTime === 0) return false;

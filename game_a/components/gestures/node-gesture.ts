@@ -2,9 +2,9 @@ import { type Finger, keys, type Touch, TouchArea } from "#engine/input";
 import { Component } from "#engine/node";
 import { GestureRecogniser } from "./gesture-recogniser";
 
-/** Emits the gestures made on its node as events of the node. After a pan, the touch no longer counts as held. */
+/** Emits gestures on its node. After a pan, the touch no longer emits "hold". */
 export class nodeGesture extends Component {
-  /** The fingers that were down at the last touch start. */
+  /** The fingers that were down when the last touch started. */
   touches: readonly Finger[] = [];
 
   readonly recogniser = new GestureRecogniser(

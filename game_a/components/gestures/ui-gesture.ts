@@ -4,9 +4,9 @@ import { type UiEvent, type UiObject, UiRoot } from "#engine/ui";
 import { Emitter } from "../../ui/emitters/emitter";
 import { GestureRecogniser } from "./gesture-recogniser";
 
-/** Emits the gestures made on the UI, or on one object of it, through `ev`. */
+/** Emits gestures of the whole UI, or of one of its objects, through `ev`. */
 export class uiGesture {
-  /** The instance constructed last. */
+  /** The most recently created instance. */
   static inst: uiGesture | null = null;
 
   readonly ev = new Emitter(this);

@@ -20,8 +20,9 @@ interface Controlled {
 }
 
 /**
- * A path of cubic Bezier segments between its child nodes. Each time it is enabled it destroys its children: what lasts
- * is the stored path, from which it answers all questions.
+ * A path of cubic Bezier segments between its child nodes. The children only exist for editing: they are destroyed
+ * whenever
+ * the component is enabled, and all methods read the stored path instead.
  */
 export class BezierCurve extends Component {
   static override stored = [
@@ -35,7 +36,7 @@ export class BezierCurve extends Component {
   ];
 
   enableEdit = false;
-  /** Samples of each segment, for drawing and for the length. */
+  /** Number of samples per segment, for drawing and for calculating the length. */
   segments = 50;
   pointRadius = 8;
   autoSetupHandles = false;
@@ -80,7 +81,7 @@ export class BezierCurve extends Component {
     return this.#pathNodes.length;
   }
 
-  /** It joins the path with the next `updatePathNodes`. */
+  /** The node is added to the path by the next call of `updatePathNodes`. */
   addPathNode(position: Point3, name?: string): Node {
     const node = new Node(name || `PathNode_${this.node.children.length}`);
     node.position = position;
@@ -98,7 +99,7 @@ export class BezierCurve extends Component {
     this.removeDuplicatePositions();
   }
 
-  /** Detaches each node that shares its name and its flat place with an earlier one. */
+  /** Removes nodes that have the same name, x and y as an earlier one. */
   removeDuplicatePositions(): void {
     const seen = new Set<string>();
     const kept = this.#pathNodes.filter(({ name, x, y }) => {
@@ -136,14 +137,14 @@ export class BezierCurve extends Component {
     this.updatePathNodes();
   }
 
-  /** Comes before all drawing. */
+  /** Must be called before the other drawing methods. */
   setupGraphics(): void {
     this.#graphics = this.node.addComponent(Graphics);
     this.node.siblingIndex = LAST_SIBLING;
     this.#log("setupGraphics() - graphics component:", true);
   }
 
-  /** The caller has moved the pen to the start, and strokes afterwards. */
+  /** Call `moveTo` with the start before, and `stroke` afterwards. */
   drawBezierSegment(start: Node, end: Node, startHandle: BezierHandle, endHandle: BezierHandle): void {
     const [p0, p3] = [start.position, end.position];
     const p1 = p0.plus(startHandle.getControlPoints().next?.position ?? new Vec3());

@@ -8,7 +8,7 @@ export enum HandleMode {
 
 const NEXT_CONTROL = "NextControl";
 const CLICKABLE = 20;
-/** A control that moved less stands still. */
+/** Smaller movements of a control point are ignored. */
 const TOLERANCE = 0.01;
 
 /** A path node of a `BezierCurve`. Its first child is the incoming control point, its second the outgoing one. */
@@ -30,7 +30,7 @@ export class BezierHandle extends Component {
     this.handleMode = mode === "Balanced" ? HandleMode.Balanced : HandleMode.Independent;
   }
 
-  /** A path may begin with an outgoing control alone, which its name then tells from an incoming one. */
+  /** A single child is the incoming control point, unless its name says that it is the outgoing one. */
   updateControlPoints(): void {
     const [first = null, second = null] = this.node.children;
     const isNextAlone = !second && first?.name === NEXT_CONTROL;
@@ -48,7 +48,7 @@ export class BezierHandle extends Component {
     return Boolean(prev ?? next);
   }
 
-  /** Makes the control points that a stored path has offsets for. */
+  /** Creates the control points for which the stored path has offsets. */
   createControlPoints(prev?: Point3, next?: Point3): void {
     const add = (name: string, position: Point3) => {
       this.node.addChild(new Node(name)).position = position;
@@ -64,7 +64,7 @@ export class BezierHandle extends Component {
     if (this.#next) this.#lastNext = this.#next.position;
   }
 
-  /** Mirrors the one control point that has moved onto the other. */
+  /** If only one control point was moved, moves the other one to the opposite side. */
   balanceControlPoints(): void {
     const { prev, next } = this.getControlPoints();
     if (!prev || !next) return;

@@ -2,7 +2,7 @@ import { Graphics } from "#engine/draw";
 import { Color } from "#engine/math";
 import { Component, registerComponent } from "#engine/node";
 
-/** A filled and outlined rectangle, which gives the node its size. */
+/** Draws a filled rectangle with an outline, and sets the node's size. */
 export class GraphRect extends Component {
   static override requires = [Graphics];
   static override stored = ["_width", "_height", "_fillColor", "_strokeColor", "_strokeWidth"];

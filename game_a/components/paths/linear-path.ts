@@ -6,7 +6,7 @@ import type { BezierCurve } from "./bezier-curve";
 
 const ORIGIN: Point = { x: 0, y: 0 };
 const LEAST_SAMPLES = 10;
-/** Points that lie closer are one. */
+/** Points with a smaller distance are treated as one. */
 const TOLERANCE = 1e-6;
 
 interface MotionPath {
@@ -14,12 +14,12 @@ interface MotionPath {
   pointAt(share: number): Point;
 }
 
-/** A polyline, measured along its length. */
+/** A polyline whose points are found by the distance from its start. */
 export class LinearPath {
   readonly points: Vec2[] = [];
-  /** From the first point to each one. */
+  /** The distance of each point from the start, along the path. */
   readonly lengthList: number[] = [];
-  /** Answers of `getPointAt`, by their fraction. */
+  /** Cached results of `getPointAt`, by fraction. */
   readonly buffer = new Map<number, Vec2>();
   distance = 0;
 
@@ -27,7 +27,7 @@ export class LinearPath {
     for (const point of points) this.addPoint(point);
   }
 
-  /** The end is left out, unless a step falls on it. */
+  /** The end of the path is not included. */
   static genFromUIPath(path: MotionPath, offset = ORIGIN, step = 2): LinearPath {
     return new LinearPath(sampled(path, step, false).map((point) => Vec2.from(point).plus(offset)));
   }
@@ -37,7 +37,7 @@ export class LinearPath {
     return path ? LinearPath.genFromUIPath(path) : new LinearPath();
   }
 
-  /** Seen from above: x and z of the keys. */
+  /** Uses the x and z coordinates of the keyframes, as seen from above. */
   static genFromTrack({ times, values }: PositionTrack, offset = ORIGIN, step = 1): LinearPath {
     const path = new LinearPath();
     if (!isStep(step)) return path;
@@ -81,7 +81,7 @@ export class LinearPath {
     return this.points.at(-1);
   }
 
-  /** Only a point between the two ends is written to `out`. */
+  /** `out` is only written if the fraction is between 0 and 1. */
   getPointAt(fraction: number, out = new Vec2()): Vec2 {
     const { points, distance, buffer } = this;
     if (points.length === 0) return out;
@@ -92,7 +92,7 @@ export class LinearPath {
     return Object.assign(out, known);
   }
 
-  /** The fraction of the place nearest to the point. */
+  /** Returns the fraction at which the path is nearest to the point. */
   getPointLoc(point: Point): number {
     for (const [fraction, known] of this.buffer) if (distanceObject(known, point) <= TOLERANCE) return fraction;
     if (this.distance === 0) return 0;
@@ -122,7 +122,7 @@ export class LinearPath {
 
 function sampled(path: MotionPath, step: number, withEnd: boolean): Point[] {
   if (!isStep(step) || !(path.length > 0)) return [];
-  // A length that was added up from chords may miss a whole number of steps by a hair.
+  // Rounding errors could otherwise omit the last step.
   const steps = path.length / step;
   const count = withEnd ? Math.floor(steps + TOLERANCE) + 1 : Math.ceil(steps - TOLERANCE);
   return Array.from({ length: count }, (_, index) => path.pointAt(Math.min(1, index / steps)));

@@ -6,7 +6,7 @@ import { LinearPath } from "./linear-path";
 
 const FEWEST_POINTS = 2;
 
-/** Keeps a `LinearPath` through its points. Points that are changed from outside count from the next `updatePath`. */
+/** Creates a `LinearPath` through its points. Call `updatePath` after changing them. */
 export class Polyline extends Component {
   static override stored = ["points", "enableEdit", "pointRadius"];
 

@@ -1,6 +1,6 @@
 import { type Point, type Point3, Vec3 } from "#engine/math";
 
-/** One path node, as scenes and prefabs keep it. The controls are offsets from the position. */
+/** A path node as it is stored in scenes and prefabs. The control points are relative to its position. */
 export interface StoredPathNode {
   name: string;
   position: Point3;
@@ -10,14 +10,14 @@ export interface StoredPathNode {
 }
 
 export interface StoredPath {
-  /** Milliseconds since 1970 at the last change; 0 for a path never written. */
+  /** Unix time of the last change in milliseconds; 0 if the path was never saved. */
   timestamp: number;
   nodes: readonly StoredPathNode[];
 }
 
 export const EMPTY_PATH: StoredPath = { timestamp: 0, nodes: [] };
 
-/** Cubic and flat: its z is 0. */
+/** A point of a cubic Bezier curve in two dimensions: z is 0. */
 export function bezierPoint(t: number, p0: Point, p1: Point, p2: Point, p3: Point): Vec3 {
   const s = 1 - t;
   const weights = [s ** 3, 3 * s * s * t, 3 * s * t * t, t ** 3];
@@ -26,7 +26,7 @@ export function bezierPoint(t: number, p0: Point, p1: Point, p2: Point, p3: Poin
   return new Vec3(sum("x"), sum("y"));
 }
 
-/** Every segment takes an equal share of the fraction. One that lacks either of its controls is straight. */
+/** Each segment covers the same range of the fraction. It is straight if one of its control points is missing. */
 export function pointOn(nodes: readonly StoredPathNode[], fraction: number): Vec3 {
   const segments = nodes.length - 1;
   const place = Math.max(0, fraction * segments);
@@ -38,7 +38,7 @@ export function pointOn(nodes: readonly StoredPathNode[], fraction: number): Vec
   return bezierPoint(place - index, start, start.plus(from.nextControl), end.plus(to.prevControl), end);
 }
 
-/** Of as many chords for each segment as there are samples. */
+/** Approximates the length by `samples` straight lines per segment. */
 export function lengthOf(nodes: readonly StoredPathNode[], samples: number): number {
   const segments = nodes.length - 1;
   let length = 0;

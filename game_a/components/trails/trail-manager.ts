@@ -3,40 +3,40 @@ import { page } from "#engine/page";
 import { holder, LiveShape, type Material, Mesh } from "#engine/space";
 import { loop } from "#engine/time";
 
-/** What 16-bit indices can address: the GPU reserves the index 65,535 for restarting a strip. */
+/** Limit of 16-bit indices: the GPU reserves 65,535 for restarting a strip. */
 const MOST_VERTICES = 65_535;
 const VERTEX_BYTES = 20;
 
-/** All trails of one material: one mesh, in which each trail has a slot. */
+/** The mesh that contains all trails of one material. Each trail has a slot in it. */
 export interface TrailModelInfo {
-  /** Shows the mesh. */
+  /** The node that displays the mesh. */
   model: Node;
   subMeshData: LiveShape;
-  /** The rows of a trail, from its head to its tail, and the vertices of a row. */
+  /** Number of rows in a trail, from head to tail, and of vertices in a row. */
   length: number;
   vertexCount: number;
-  /** x, y, z, u and v of each vertex, in the space of the scene. */
+  /** x, y, z, u and v of each vertex, in world space. */
   vertxBuffer: Float32Array;
   indexBuffer: Uint16Array;
   faceCount: number;
-  /** Bytes of a vertex. */
+  /** Bytes per vertex. */
   vertSize: number;
 }
 
-/** Draws the trails of its 3D scene. Put it on a node of its own below the scene's root. */
+/** Draws the trails of its 3D scene. Add it to a separate node below the scene's root. */
 export class TrailManager extends Component {
   static override executionOrder = -1;
   static override stored = ["maxTrailCount"];
 
   static #instance: TrailManager | null = null;
 
-  /** Slots in the mesh of each material. They are never given back. */
+  /** Number of slots per material. Slots aren't reused. */
   maxTrailCount = 500;
 
   readonly #models = new Map<string, TrailModelInfo>();
   readonly #lastSlots = new Map<string, number>();
 
-  /** The one that loaded last. */
+  /** The most recently loaded manager. */
   static get instance(): TrailManager | null {
     return TrailManager.#instance;
   }
@@ -50,13 +50,13 @@ export class TrailManager extends Component {
 
   override onDestroy(): void {
     loop.off("beforeCommit", this.beforeRender, this);
-    // The manager of the next scene may have loaded already.
+    // The next scene's manager may already have replaced this one.
     if (TrailManager.#instance === this) TrailManager.#instance = null;
     for (const { model } of this.#models.values()) model.destroy();
     this.#models.clear();
   }
 
-  /** Takes a slot. The first trail of a material lays its mesh out for all that follow. */
+  /** Reserves a slot. The first trail of a material determines the mesh's number of rows and columns. */
   createModel(length: number, vertexCount: number, material: Material): TrailModelInfo {
     const { name } = material;
     const known = this.#models.get(name);
@@ -67,7 +67,7 @@ export class TrailManager extends Component {
     return made;
   }
 
-  /** The slot that was taken last. */
+  /** The slot that was reserved last. */
   getBufferIndex(materialName: string): number {
     return this.#lastSlots.get(materialName) ?? 0;
   }

@@ -6,26 +6,26 @@ import { TrailManager, type TrailModelInfo } from "./trail-manager";
 /** Numbers per vertex: x, y, z, u and v. */
 const STRIDE = 5;
 
-/** Draws a ribbon behind its node: the first row lies on the node, and each row follows the one before it. */
+/** Draws a ribbon behind its node. Its first row is at the node, and each other row follows the previous one. */
 export class TrailRender extends Component {
   static override stored = ["material", "vertexs", "length", "lerpSpeed", "isAuto"];
 
-  /** Trails whose materials share a name are drawn together, in the material of the first. */
+  /** Trails with the same material name share a mesh, which uses the material of the first. */
   material: Material | null = null;
-  /** The cross-section, in the node's space. */
+  /** The points of the cross-section, in the node's space. */
   vertexs: readonly Point3[] = [
     { x: -0.1, y: 0 },
     { x: 0.1, y: 0 },
   ];
-  /** Rows from head to tail. */
+  /** Number of rows from head to tail. */
   length = 10;
-  /** The share of its gap that a row closes in a second. */
+  /** How fast a row follows the previous one: the fraction of the distance per second. */
   lerpSpeed = 10;
-  /** Plays while it is enabled. */
+  /** Starts and stops the trail when the component is enabled and disabled. */
   isAuto = true;
 
   #mesh: TrailModelInfo | null = null;
-  /** Of its slot in the mesh. */
+  /** Index of the first vertex of its slot. */
   #firstVertex = 0;
   #isFollowing = false;
 
@@ -46,7 +46,7 @@ export class TrailRender extends Component {
     if (this.#isFollowing) this.updateRenderData(dt);
   }
 
-  /** From where the node is now. */
+  /** Starts a new trail at the node's current position. */
   play(): void {
     this.#isFollowing = true;
     if (this.#mesh) this.rest();
@@ -59,7 +59,7 @@ export class TrailRender extends Component {
     this.rest();
   }
 
-  /** Takes a slot in the mesh, and fills it. */
+  /** Reserves a slot in the mesh, and initialises its vertices. */
   rebuild(): void {
     const { material } = this;
     const manager = TrailManager.instance;
@@ -77,7 +77,7 @@ export class TrailRender extends Component {
     this.#writeIndices(mesh, slot);
   }
 
-  /** Every row lies on the node, so there is nothing to be seen. */
+  /** Moves all rows to the node, which makes the trail invisible. */
   rest(): void {
     for (let row = 0; row < (this.#mesh?.length ?? 0); row++) this.#writeRow(row);
   }
@@ -95,7 +95,7 @@ export class TrailRender extends Component {
         vertxBuffer[axis] += (vertxBuffer[axis - rowSize] - vertxBuffer[axis]) * share;
   }
 
-  /** Where the mesh has more columns than this cross-section, the last point stands for them. */
+  /** If the mesh has more columns than this trail's cross-section, the last point is repeated. */
   #writeRow(row: number): void {
     const { vertxBuffer, vertexCount } = this.#mesh!;
     const m = this.node.worldMatrix.values;
@@ -107,7 +107,7 @@ export class TrailRender extends Component {
     }
   }
 
-  /** u runs from the head to the tail, v across. */
+  /** u increases from head to tail, v across the ribbon. */
   #writeCoordinates({ vertxBuffer, length, vertexCount }: TrailModelInfo): void {
     for (let vertex = 0; vertex < length * vertexCount; vertex++) {
       const at = STRIDE * (this.#firstVertex + vertex);
