@@ -5,7 +5,7 @@ export interface LaunchOptions {
   query?: Record<string, string>;
 }
 
-/** What this game uses of the object that every mini-game host puts on the page. */
+/** The part of the host's API that this game uses. All mini-game hosts provide it as a global object. */
 interface HostObject {
   login?(request: { success(result: { code?: string }): void; fail(error: unknown): void }): void;
   getLaunchOptionsSync?(): LaunchOptions;
@@ -21,19 +21,19 @@ const OBJECTS: Partial<Record<HostId, string>> = {
   VIVO_MINI_GAME: "qg",
 };
 
-/** The host around the page. In a browser all tests are false. */
+/** The host app in which the page runs. In a browser all `is_…` checks return false. */
 export class AppPlatform {
   static is_TT_GAME_vabri = () => host.id === "BYTEDANCE_MINI_GAME";
   static is_KS_vabri = () => host.id === "KUAISHOU_MINI_GAME";
   static is_WECHAT_GAME_vabri = () => host.id === "WECHAT_GAME";
 
-  /** The host's own object. */
+  /** The host's global object. */
   static object<Api>(): Api | undefined {
     const name = OBJECTS[host.id];
     return name === undefined ? undefined : page.global<Api>(name);
   }
 
-  /** The login code, or null after a failure. */
+  /** Resolves with the login code, or with null after a failure. */
   static loginPlatform_vabri(): Promise<string | null> {
     return new Promise((answer) => {
       const api = AppPlatform.object<HostObject>();
@@ -42,7 +42,7 @@ export class AppPlatform {
     });
   }
 
-  /** A newer package is used from now on. */
+  /** Applies a new version as soon as the host has downloaded it. */
   static checkUpdate_vabri(): void {
     const updates = AppPlatform.object<HostObject>()?.getUpdateManager?.();
     updates?.onUpdateReady?.(() => updates.applyUpdate());

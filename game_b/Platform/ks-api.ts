@@ -28,11 +28,11 @@ interface Kuaishou {
   getLocation(answer: Answer<{ province: string; city: string }>): void;
 }
 
-/** Kuaishou's host. On any other it does nothing, but a video counts as watched at once. */
+/** API of the Kuaishou host. On other hosts it does nothing, except that videos count as watched immediately. */
 export class KSAPI extends KsRecorder {
   static readonly App_ID = SETTINGS.ksAppId;
   static readonly adUnitId = SETTINGS.ksVideoAdId;
-  /** Province and city, once the host has told them. */
+  /** Province and city. Null until the host has replied. */
   static location: string | null = null;
 
   static readonly #known = new WeakSet<VideoAd>();
@@ -60,7 +60,7 @@ export class KSAPI extends KsRecorder {
     api()?.login({ success, fail });
   }
 
-  /** A host that knows no packages has the script at hand. */
+  /** If the host doesn't support subpackages, the script is already available and only has to be run. */
   static loadSubPackage_vabri(
     name: string,
     onSuccess: (result?: unknown) => void,
@@ -127,7 +127,7 @@ export class KSAPI extends KsRecorder {
     api()?.getLocation({ success, fail: (error) => console.log(`获取地理位置失败:${JSON.stringify(error)}`) });
   }
 
-  /** The host may answer an ad that it made before. */
+  /** The host may return an ad that it created before, which already has listeners. */
   static #listenTo(ad: VideoAd): void {
     if (KSAPI.#known.has(ad)) return;
     KSAPI.#known.add(ad);

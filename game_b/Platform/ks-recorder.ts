@@ -14,13 +14,13 @@ interface MediaRecorder {
   publishVideo(request: { video: string | null; mouldId: string | null }, done: (error?: unknown) => void): void;
 }
 
-/** Records the screen on Kuaishou's host, and publishes the last recording. Without a recorder it does nothing. */
+/** Records the screen on the Kuaishou host, and publishes the last recording. Does nothing without a recorder. */
 export class KsRecorder {
-  /** Of the text that is published with a recording. */
+  /** Id of the text that is published with a recording. */
   static readonly adMoudleId = SETTINGS.ksRecordingTextId || null;
-  /** Of the last recording that was stopped. */
+  /** Id of the last completed recording. */
   static recordVideoID: string | null = null;
-  /** False once the host had no recorder to give. */
+  /** False after the host has failed to provide a recorder. */
   static isCanRecord = true;
 
   static #recorder: MediaRecorder | null = null;
@@ -45,7 +45,7 @@ export class KsRecorder {
     recorder.onResume(() => console.log("恢复录制成功!"));
   }
 
-  /** A recording that runs is stopped first. */
+  /** Stops a recording that is still running. */
   static startRecord_vabri(): void {
     KsRecorder.stopRecord_vabri();
     if (!KsRecorder.#recorder) KsRecorder.createRecord_vabri();

@@ -26,7 +26,7 @@ interface HostError {
 
 const OLD_CLIENT = "当前客户端版本过低，无法使用该功能，请升级客户端或关闭后重启更新。";
 
-/** ByteDance's host. On any other a video counts as watched at once. */
+/** API of the ByteDance host. On other hosts videos count as watched immediately. */
 export class TTAPI {
   static readonly adUnitIds = [SETTINGS.ttVideoAdId];
 
@@ -67,7 +67,7 @@ export class TTAPI {
     api()?.reportAnalytics?.(event, properties);
   }
 
-  /** The host may answer an ad that it made before. */
+  /** The host may return an ad that it created before, which already has listeners. */
   static #listenTo(ad: VideoAd): void {
     if (TTAPI.#known.has(ad)) return;
     TTAPI.#known.add(ad);
@@ -86,7 +86,7 @@ function api(): ByteDance | undefined {
   return AppPlatform.is_TT_GAME_vabri() ? AppPlatform.object<ByteDance>() : undefined;
 }
 
-/** An ad that can't be shown is loaded once, and shown again. Returns what has failed, and at which of the two. */
+/** If the ad can't be shown, it is loaded and shown once more. Returns the error and the failed step. */
 async function show(ad: VideoAd): Promise<(HostError & { step: number }) | null> {
   let step = 1;
   try {

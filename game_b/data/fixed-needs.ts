@@ -1,6 +1,6 @@
 import type { Need } from "./needs";
 
-/** Numbered pictures: the path before the number, and the last number. */
+/** Numbered textures: the path before the number, and the highest number. */
 const NUMBERED: [path: string, last: number][] = [
   ["publicRes/img/portraitIcon/icon_", 4],
   ["publicRes/img/profile/1001_", 4],
@@ -146,7 +146,7 @@ const SOUNDS = [
   "boxing/audio/handBeHit",
 ];
 
-/** What is heard before the story begins. */
+/** Voices that are played before the story begins. */
 const VOICES: [path: string, speaker: string, text: string][] = [
   ["plot/audio/1", "老石", "阿远，爸送完这块玉就回来吃饭。"],
   ["plot/audio/2", "三舅", "姐夫，走河边那条路，快！三舅都是为你好。"],
@@ -156,7 +156,7 @@ const VOICES: [path: string, speaker: string, text: string][] = [
   ["plot/audio/news", "播音员", "玉商林某连人带玉下落不明。钱家表示：很痛心，已换锁。"],
 ];
 
-/** The pictures, skeletons and sounds that the code itself names. */
+/** The textures, skeletons and sounds whose paths are written in the code. */
 export const FIXED_NEEDS: Need[] = [
   ...NUMBERED.flatMap(([path, last]) => Array.from({ length: last }, (_, at) => `${path}${at + 1}`)).map(picture),
   ...SKELETONS.map(([path, animations, more]) => ({

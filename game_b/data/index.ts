@@ -2,7 +2,7 @@ import { ROWS } from "./tables";
 
 type Cell = string | number;
 
-/** The tables in the form of their files: lists are written as JSON, and an empty cell is the empty text. */
+/** The tables in the format of their files: lists as JSON, and empty cells as empty strings. */
 export function tables(): Record<string, Record<string, Cell>[]> {
   return Object.fromEntries(Object.entries(ROWS).map(([name, rows]) => [name, rows.map(fileRow)]));
 }

@@ -6,7 +6,7 @@ import { ITEMS, itemOf } from "./items";
 import { ROWS } from "./tables";
 import { npcOf } from "./tables/npc";
 
-/** A picture, skeleton or sound that the game may ask for. Its path begins with the bundle. */
+/** A texture, skeleton or sound that the game may load. The path starts with the bundle's name. */
 export interface Need {
   kind: "picture" | "skeleton" | "sound";
   path: string;
@@ -15,16 +15,16 @@ export interface Need {
   bones?: string[];
   events?: string[];
   loops?: boolean;
-  /** Of a spoken line. */
+  /** The speaker of a voice recording. */
   speaker?: string;
   text?: string;
 }
 
-/** The home that a new player has; its room is a picture of its own. */
+/** The home of a new player. Its room is a separate texture. */
 const FIRST_HOME = 1;
-/** Lines of voiced scenes that play in the dialogue window. */
+/** Marks the lines of voiced scenes that are shown in the dialogue window. */
 const WINDOW_LINE = 2;
-/** By scene. */
+/** The folder of each voiced scene's recordings. */
 const VOICE_FOLDERS = [
   "plot/audio/1",
   "jadePlot/audio/plot",
@@ -33,7 +33,7 @@ const VOICE_FOLDERS = [
   "auctionPlot/audio/plot",
 ];
 
-/** What the code names, then what the tables name; each path once for its kind. */
+/** First those in the code, then those in the tables. Each path appears once per kind. */
 export function needs(): Need[] {
   const all = new Map<string, Need>();
   const named = [things(), stones(), carvings(), places(), faces(), figures(), voices()].flat();
@@ -41,7 +41,7 @@ export function needs(): Need[] {
   return [...all.values()];
 }
 
-/** A seed is shown by its crop's icon. */
+/** Seeds use the icon of their crop. */
 function things(): Need[] {
   const [seeds, others] = [ITEMS.filter(isSeed), ITEMS.filter((item) => !isSeed(item))];
   const crops = seeds.map((seed) => itemOf(seed.Crops).Icon);
@@ -87,7 +87,7 @@ function places(): Need[] {
   );
 }
 
-/** The hero's own faces follow the player's choice, and are among the fixed needs. */
+/** Without the player character's faces: those depend on the player's choice, and are in `fixed-needs.ts`. */
 function faces(): Need[] {
   const payees = ROWS.Chat.flatMap(({ SubmitId }) => {
     const task = ROWS.Task.find(({ TaskId }) => TaskId === SubmitId);
@@ -103,7 +103,7 @@ function faces(): Need[] {
   return pictures(others(ids).map((id) => `publicRes/img/profile/${id}`));
 }
 
-/** Who speaks in dialogues, and the roles for begging. */
+/** The characters that speak in dialogues, and the figures for begging. */
 function figures(): Need[] {
   const windowLines = ROWS.Chapter.filter(({ Type }) => Type === WINDOW_LINE);
   const speakers = [

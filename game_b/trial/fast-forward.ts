@@ -6,11 +6,11 @@ interface Line {
   TalkSort: number;
 }
 
-/** Plays the story, without its pages and prices, until this task is open. */
+/** Completes the story, without its pages and prices, until this task is open. */
 export const fastForward = (taskId: number) =>
   playUntil(() => GameUtil.getUnfinishedTask()?.taskId === taskId, `task ${taskId}`, taskId);
 
-/** The same until this dialogue waits for the player. */
+/** Completes the story until this dialogue is the next. */
 export const fastForwardToScene = (dialogueId: number) =>
   playUntil(() => openDialogue()?.dialogueId === dialogueId, `dialogue ${dialogueId}`);
 
@@ -23,7 +23,7 @@ function playUntil(isThere: () => boolean, aim: string, taskId?: number): void {
 
 const finishOpenTask = (): boolean => GameUtil.submitTask({ bFinish: true });
 
-/** Stops where the chat waits for this task. */
+/** Stops at the line that waits for this task. */
 function readChat(taskId?: number): boolean {
   const chatData = GameUtil.getUnfinishedChat();
   const chat = chatData?.chatRecordArr.find(({ bFinished }) => !bFinished);

@@ -8,11 +8,11 @@ import { sampleFor } from "./samples";
 import { prepareSave, type SaveName } from "./saves";
 
 export interface Trial {
-  /** One of `UI_PATH`. */
+  /** A value of `UI_PATH`. */
   page?: string;
-  /** By default the game goes on with the record that it has. */
+  /** By default, the game continues with its current record. */
   save?: SaveName;
-  /** What the page's `init` is given; by default its sample. */
+  /** The argument of the page's `init`. By default, its sample. */
   data?: unknown;
 }
 
@@ -20,7 +20,11 @@ const PREPARED = "trial";
 
 let trial: Trial = {};
 
-/** Reads the page's address, once the record is there. A reload of the same tab keeps what was played since. */
+/**
+ * Reads the parameters of the page's URL. Called after the record was loaded. After a reload in the same tab the `save`
+ * isn't
+ * applied again, so progress is kept.
+ */
 export function prepareTrial(): void {
   const { page: path, save, data } = page.query;
   trial = { page: path, data: data && JSON.parse(data) };
@@ -29,7 +33,7 @@ export function prepareTrial(): void {
   sessionStorage.setItem(PREPARED, save);
 }
 
-/** The same in the running game, so that a test can visit many pages. */
+/** Does the same in the running game, so that a test can open many pages. */
 export async function openTrial(wanted: Trial): Promise<void> {
   trial = wanted;
   scenes.run(new Scene());
@@ -38,7 +42,10 @@ export async function openTrial(wanted: Trial): Promise<void> {
   await GameMgr.getInstance_vabri().onLoadToWorldScene_vabri();
 }
 
-/** Once the first page stands. From then on tests and the console have `openTrial`, `Core` and `GameUtil`. */
+/**
+ * Called when the first page is open. From then on `openTrial`, `Core` and `GameUtil` are global, for tests and the
+ * console.
+ */
 export async function openTrialPage(): Promise<void> {
   const { page: path } = trial;
   Object.assign(globalThis, { openTrial, Core, GameUtil });

@@ -30,6 +30,6 @@ const PAGES: [Layer, string[]][] = [
   [LAYER.GUIDE_LAYER, [UI_PATH.GuidePage]],
 ];
 
-/** Where the game opens a page: all others are windows. */
+/** The layer in which the game opens a page. By default, that of windows. */
 export const layerOf = (path: string): Layer =>
   PAGES.find(([, paths]) => paths.includes(path))?.[0] ?? LAYER.WINDOW_LAYER;

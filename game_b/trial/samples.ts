@@ -1,4 +1,4 @@
-/** What a feature's `samples.ts` exports: by the path of a page, the data that its opener would give it. */
+/** The exports of a feature's `samples.ts`: for a page's path, the data that it is usually opened with. */
 export type Samples = Record<string, () => unknown>;
 
 const files = import.meta.glob<Samples>("../scripts/ui/**/samples.ts", { import: "default" });

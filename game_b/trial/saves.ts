@@ -5,9 +5,9 @@ import { oneOfEachLine } from "./phone";
 const OPENING_PLOTS = [1, 2, 3, 4];
 const MOTHERS_RING = 9001;
 
-/** After the opening story, with a task open, this much gold, and so many of each thing in the bag. */
+/** A game after the opening story, with this task open, this much gold, and `itemNum` of each item in the bag. */
 function at(taskId: number, gold: number, itemNum = 0, forward = fastForward): void {
-  // Before the story, or they would count for its tasks.
+  // Added before the story, since the items would otherwise count for its tasks.
   if (itemNum > 0) fillBag(itemNum);
   Core.data.set(DATA_NAME.plotIdArr, { value: [...OPENING_PLOTS] });
   Core.data.set(DATA_NAME.bFirstEnterGame, { value: false });
@@ -22,35 +22,35 @@ function fillBag(itemNum: number): void {
   }
 }
 
-/** What `&save=NAME` starts from. Each changes the record of a new game by the game's own means. */
+/** The values of `&save=NAME`. Each function changes the record of a new game through the game's own rules. */
 const SAVES = {
   /** Before the opening story. */
   new: () => {},
   /** The first task. */
   start: () => at(10001, 2000),
-  /** Three boards are in the bag, to mend the home with. */
+  /** The bag contains three boards, with which the home can be repaired. */
   boards: () => {
     at(10002, 2000);
     Core.data.addItem(ITEM_ID.board, { itemNum: 3, bHint: false });
   },
-  /** The mother's ring is in the bag, to be sold at the stall. */
+  /** The bag contains the mother's ring, which can be sold at the stall. */
   ring: () => {
     at(10005, 2000);
     Core.data.addItem(MOTHERS_RING, { bHint: false });
   },
-  /** The story asks for a better home, and there is just the gold for it. */
+  /** The task is to buy a better home, and there is just enough gold for it. */
   estates: () => at(10013, 180_000),
-  /** The story sends the player to a beggar, or to two of them. */
+  /** The task is to give alms to one or two beggars. */
   alms: () => at(10022, 20_000),
   twoBeggars: () => at(10055, 20_000),
-  /** The merchant has come for the first time, and all that he wants is in the bag. */
+  /** The merchant has come for the first time, and the bag contains everything that he wants. */
   merchant: () => {
     at(10013, 2000, 1);
     GameUtil.unlockRandomIndent(GAME_ID.unlockRandomIndent);
   },
-  /** The farm is for sale. */
+  /** The farm can be bought. */
   contract: () => at(10054, 512_000),
-  /** All plots of the farm are bought, and planted with all that grows, in all stages. */
+  /** All plots of the farm are bought, and planted with all crops in all stages. */
   farm: () => {
     at(10086, 860_000);
     const seeds = Core.config.get("Item").filter(({ Crops }) => Crops);
@@ -63,21 +63,21 @@ const SAVES = {
       })),
     );
   },
-  /** The rich district has just opened. */
+  /** The rich district has just become available. */
   middle: () => at(10086, 860_000, 3),
-  /** The story asks for a jade that has been cut, the bag is empty, and there is gold for a stone. */
+  /** The task needs a cut jade. The bag is empty, and there is enough gold for a stone. */
   jade: () => at(10117, 900_000),
-  /** The last task, with a bag that holds everything, and gold to take at the jade market. */
+  /** The last task, with every item in the bag, and enough gold for the jade market. */
   end: () => {
     at(10177, 38_640_000, 20);
     Core.data.get(DATA_NAME.buildingEarningTimeArr)[BUILDING_ID.jade] = 360;
   },
-  /** The phone has one contact, whose thread holds every kind of line. */
+  /** The phone has one contact, whose chat contains every kind of line. */
   phone: () => {
     at(10177, 38_640_000);
     oneOfEachLine();
   },
-  /** A chat waits on the phone. */
+  /** A chat is waiting on the phone. */
   calls: () => {
     at(10005, 2000);
     GameUtil.submitTask({ bFinish: true });
@@ -87,8 +87,9 @@ const SAVES = {
 const SCENE = "scene-";
 
 /**
- * The number of a task stands for a save in which that is open, with little gold and an empty bag; "scene-10004" for one
- * in which that dialogue waits.
+ * A number is a task's id: the game starts when it is open, with little gold and an empty bag. "scene-10004" starts
+ * when
+ * that dialogue is the next.
  */
 export type SaveName = keyof typeof SAVES | `${number}` | `${typeof SCENE}${number}`;
 

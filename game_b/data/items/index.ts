@@ -29,7 +29,7 @@ export const ITEMS: ItemRow[] = [
   ...WISHES,
 ].sort((a, b) => a.ItemId - b.ItemId);
 
-/** An item by its name, or by its id where two share one. */
+/** An item's name, or its id if two items have the same name. */
 export type Thing = string | number;
 
 export function itemOf(thing: Thing): ItemRow {
@@ -40,7 +40,7 @@ export function itemOf(thing: Thing): ItemRow {
 
 export const idOf = (thing: Thing): number => itemOf(thing).ItemId;
 
-/** The columns that tell a row's item. */
+/** The columns that identify the item of a row. */
 export function named(thing: Thing): Pick<ItemRow, "ItemId" | "Name"> {
   const { ItemId, Name } = itemOf(thing);
   return { ItemId, Name };

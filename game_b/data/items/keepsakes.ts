@@ -26,5 +26,5 @@ const PROPS: Parameters<typeof things>[1] = [
   [9004, "玉扣子", 1, 1, 1, 1],
 ];
 
-/** Gold, and what the story gives. */
+/** Gold, and the items that the player receives in the story. */
 export const KEEPSAKES = [GOLD, ...BOARDS, ...things(0, PROPS, { BagType: BAG_ITEM_TYPE.prop })];

@@ -14,7 +14,7 @@ import chapter14 from "./chapter-14";
 import chapter15 from "./chapter-15";
 import type { Script } from "./script";
 
-/** The whole story, in the order in which it is told. */
+/** All parts of the story in their order. */
 export const SCRIPTS: Script[] = [
   ...chapter02,
   ...chapter03,

@@ -1,33 +1,33 @@
 import type { BUILDING_ID } from "../../scripts/core/enums";
 import type { ItemPair } from "../../scripts/core/tables/rows";
 
-/** What happens as a line is shown. */
+/** What happens when a line is shown. */
 export interface Effect {
-  /** Opens a task. */
+  /** Id of the task that opens. */
   task?: number;
-  /** Hands over what an open task asks for. */
+  /** Id of an open task: its items are handed over. */
   submit?: number;
   gift?: ItemPair[];
   cost?: ItemPair[];
-  /** Releases a story game. */
+  /** Id of the feature that is unlocked, one of `GAME_ID`. */
   game?: number;
-  /** A voice message. */
+  /** Id of a voice message. */
   voice?: number;
-  /** A memory card. */
+  /** Id of a memory card. */
   memory?: number;
 }
 
-/** Nobody's name stands for the narrator. */
+/** The narrator's lines have an empty speaker. */
 export type Line = [speaker: string, text: string, effect?: Effect];
 
 export type Script = { id: number; lines: Line[] } & ({ chat: string } | { scene: BUILDING_ID });
 
-/** On the phone, with a person or in a group. */
+/** A chat on the phone, with a person or a group. */
 export function chat(id: number, contact: string, lines: Line[]): Script {
   return { id, chat: contact, lines };
 }
 
-/** On the page of a building. */
+/** A dialogue on a building's page. */
 export function scene(id: number, building: BUILDING_ID, lines: Line[]): Script {
   return { id, scene: building, lines };
 }

@@ -1,8 +1,8 @@
-/** A bubble in the scene, or a line of the dialogue window. */
+/** Where a line is shown: in a bubble in the scene, or in the dialogue window. */
 const bubble = 1;
 const board = 2;
 
-/** Figures that only the market's opening has: the two cousins at odds, and he alone later. */
+/** Figures that only appear in the opening of the market: the two cousins arguing, and later only him. */
 const WITH_SISTER = 7001;
 const WITH_BROTHER = 7002;
 const ALONE = 7003;
@@ -115,5 +115,5 @@ const LAST_BUTTON: Line[] = [
   [bubble, "林远", "您下回，能不能先说最后三个字！"],
 ];
 
-/** The last line of each closes it, and has the order 0. */
+/** The last line of each scene has the order 0, which ends the scene. */
 export const VOICED_SCENES = [DRIVEN_OUT, MARKET_OPENS, SHOP_IS_BACK, UNDER_THE_STAGE, LAST_BUTTON];

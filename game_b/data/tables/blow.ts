@@ -1,6 +1,6 @@
 import type { BlowRow } from "../../scripts/core/tables/rows";
 
-/** The heroine, out of breath: a figure of her own. */
+/** The opponent: the heroine, with a separate figure that is out of breath. */
 const RIVAL = 9001;
 
 const LEVELS: Pick<BlowRow, "Groove" | "Skill" | "Unlock">[] = [

@@ -1,7 +1,7 @@
 import type { IdentifyPoolRow } from "../../scripts/core/tables/rows";
 import { named, type Thing } from "../items";
 
-/** Saves hold the rows' numbers, so new rows go to the end. */
+/** Save records contain the row numbers, so new rows must be added at the end. */
 const ROWS: [item: Thing, PoolId: number, Goods: number, TaskId: number, Weight: number, Text: string][] = [
   ["黑乌砂皮", 100, 0, 0, 100, "这是黑乌砂皮，是常见的翡翠原石类型"],
   ["白盐沙皮", 101, 0, 0, 100, "这是白盐沙皮，属于山石的一种"],

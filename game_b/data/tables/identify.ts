@@ -1,6 +1,6 @@
 import type { IdentifyRow } from "../../scripts/core/tables/rows";
 
-/** The more jade shows, the fewer flaws and cracks. */
+/** Stones that show more jade have fewer flaws and cracks. */
 const MARKS: Omit<IdentifyRow, "PoolId">[] = [
   { Jade: [4, 4], Flaw: [1, 2], Crack: [0, 0], Weight: 50 },
   { Jade: [3, 4], Flaw: [1, 2], Crack: [0, 1], Weight: 50 },
@@ -10,5 +10,5 @@ const MARKS: Omit<IdentifyRow, "PoolId">[] = [
 
 const POOLS = Array.from({ length: 35 }, (_, at) => 100 + at);
 
-/** Every stone has a pool of its own; today they are all alike. */
+/** Each stone has a separate pool. At present they all have the same content. */
 export const identify: IdentifyRow[] = POOLS.flatMap((PoolId) => MARKS.map((marks) => ({ PoolId, ...marks })));

@@ -4,7 +4,7 @@ import { each } from "../items";
 
 const { wish, hunt, fishery, farm, pub, jade } = BUILDING_ID;
 
-/** The words in braces are marked. */
+/** The words in braces are highlighted. */
 const ROWS: [IndentId: number, Title: string, BuildId: BUILDING_ID, Request: ItemPair[], talk: string][] = [
   [
     1,
@@ -71,7 +71,7 @@ const ROWS: [IndentId: number, Title: string, BuildId: BUILDING_ID, Request: Ite
   ],
 ];
 
-/** Its goods come only from renewing the jade stall by videos. */
+/** The order whose items are only available after refreshing the jade stall by videos. */
 const RARE = 8;
 
 export const indent: IndentRow[] = ROWS.map(([IndentId, Title, BuildId, Request, talk]) => ({

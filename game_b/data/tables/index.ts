@@ -37,7 +37,7 @@ import { task } from "./task";
 import { voice } from "./voice";
 import { wishTree } from "./wish-tree";
 
-/** Every table by its name, as the game reads it once it is loaded. */
+/** All tables by name, in the format that the game uses after loading them. */
 export const ROWS: { [Name in ConfigName]: TableRows[Name][] } = {
   Constant: constantRows,
   Chat: chat,

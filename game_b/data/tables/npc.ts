@@ -53,7 +53,7 @@ export const npc: NpcRow[] = ROWS.map(([NpcId, Name, File, Profile]) => ({
   Profile,
 }));
 
-/** A person by id, or the first of this name. */
+/** Finds a character by id, or the first with this name. */
 export function npcOf(person: string | number): NpcRow {
   const row = npc.find(({ NpcId, Name }) => NpcId === person || Name === person);
   if (!row) throw new Error(`Nobody is called "${person}"`);

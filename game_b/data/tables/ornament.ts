@@ -1,7 +1,7 @@
 import type { OrnamentRow } from "../../scripts/core/tables/rows";
 import { idOf, itemOf, type Thing } from "../items";
 
-/** Saves hold the rows' numbers, so new rows go to the end. */
+/** Save records contain the row numbers, so new rows must be added at the end. */
 const ROWS: [cutJade: Thing, carving: Thing, Unlock: number, Cost: number, Des: string][] = [
   ["豆种白底青", "叶子", 0, 50000, "不会枯，也不用扫。"],
   ["豆种白底青", "福豆", 0, 50000, "三颗豆，颗颗都说自己是福。"],

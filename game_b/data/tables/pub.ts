@@ -1,7 +1,7 @@
 import type { PubRow } from "../../scripts/core/tables/rows";
 import { named, type Thing } from "../items";
 
-/** Saves hold the rows' numbers, so new rows go to the end. */
+/** Save records contain the row numbers, so new rows must be added at the end. */
 const ROWS: [item: Thing, TaskId: number, Weight: number][] = [
   ["三娘汽水", 0, 110],
   ["杯垫", 0, 100],

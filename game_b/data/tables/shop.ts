@@ -1,7 +1,7 @@
 import type { Range, ShopRow } from "../../scripts/core/tables/rows";
 import { named, type Thing } from "../items";
 
-/** The first nine are the shop's first stock. */
+/** The shop starts with the first nine rows. */
 const ROWS: [item: Thing, TaskId: number, Inventory: Range, Weight: number][] = [
   ["雪花膏", 0, [5, 9], 100],
   ["肥皂", 0, [5, 9], 100],
