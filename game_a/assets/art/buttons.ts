@@ -3,7 +3,7 @@ import { brass, drawing, shade } from "./materials";
 import { paper } from "./paper";
 import { wood } from "./wood";
 
-/** Gold is the one thing to do, red is risky, wood goes back. */
+/** Gold is for the main action, red for risky ones, wood for going back. */
 export const FINISHES = {
   gold: { face: "#f3c766 #dd9c38 #b8741f", side: "#6d3a0e", shine: "#fff2c2" },
   red: { face: "#c9472f #a52d1b #7c1a10", side: "#3f0c06", shine: "#ffb493" },
@@ -12,11 +12,11 @@ export const FINISHES = {
 };
 export type Finish = keyof typeof FINISHES;
 
-/** How far a pressed face, and its word, go down. */
+/** How far the face and its text move down when pressed. */
 const SINK = 7;
 const CORNER = 34;
 
-/** A thick face in a brass socket. */
+/** A thick button face in a brass frame. */
 export function button(width: number, height: number, finish: Finish, pressed: boolean): string {
   const { face, side, shine } = FINISHES[finish];
   const down = pressed ? SINK : 0;
@@ -33,7 +33,7 @@ export function button(width: number, height: number, finish: Finish, pressed: b
   );
 }
 
-/** Round, of dark wood in a brass ring; a sign or an icon lies on it. */
+/** A round button of dark wood with a brass ring. A sign or an icon is drawn above it. */
 export function knob(size: number): string {
   const half = size / 2;
   const inner = half - 13;
@@ -47,7 +47,7 @@ export function knob(size: number): string {
   );
 }
 
-/** It stands on the page's lower edge: paper when chosen, wood when not. */
+/** A tab at the lower edge of the page. The selected one is of paper, the others of wood. */
 export function tab(width: number, height: number, chosen: boolean): string {
   const inset = (by: number, corner: number) => box(by, by, width - 2 * by, height + corner, corner);
   const face = inset(10, 20);

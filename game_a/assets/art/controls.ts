@@ -1,7 +1,7 @@
 import { box, fill, linear, oval, radial, stroke } from "#art/kit";
 import { drawing, shade } from "./materials";
 
-/** What lights a slider's groove, a bar, or a switch that is on: gold, never green. */
+/** The golden filling of sliders, progress bars and switches that are on. */
 export function filling(width: number, height: number): string {
   return drawing(width, height, fill(box(0, 0, width, height, height), linear("#ffdf94 #f0c46a@.35 #d6962f")));
 }

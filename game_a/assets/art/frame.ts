@@ -10,13 +10,13 @@ const RIVETS: Spot[] = [
   [17, 66],
 ];
 
-/** Four boards, `thick` wide, mitred at the corners. */
+/** A frame of four boards, `thick` wide, with mitred corners. */
 export function frame(width: number, height: number, thick: number): string {
   const inset = (by: number, corner: number) => box(by, by, width - 2 * by, height - 2 * by, corner);
   const hole = inset(thick, 16);
   const body = inset(0, 30) + hole;
   const elm = { kind: "elm", ring: 13 } as const;
-  // The boards run on under the corners of the hole, and the upright ones lie between two mitres.
+  // The boards extend below the corners of the hole. The vertical ones are cut by a mitre at both ends.
   const deep = thick + 8;
   const mitred = (edge: number, inward: number) =>
     polygon([
@@ -44,7 +44,7 @@ export function frame(width: number, height: number, thick: number): string {
   ].join("");
 }
 
-/** Riveted brass on the corners of a frame. */
+/** Brass plates with rivets for the corners of a frame. */
 export function cornerPlates(width: number, height: number): string[] {
   const rivet =
     fill(oval(0, 1.5, 6.4), "#3d210a", { opacity: 0.7 }) +

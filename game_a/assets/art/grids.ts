@@ -1,7 +1,7 @@
-// Square grids of numbers, row after row.
+// Helpers for square grids of numbers, stored row by row.
 import { clamp } from "#engine/math";
 
-/** Two box blurs. */
+/** Blurs a grid with two box filters. */
 export function softened(grid: Float32Array, side: number, radius: number): Float32Array {
   const pass = (from: Float32Array, lineStride: number, stride: number) => {
     const to = new Float32Array(from.length);
@@ -20,7 +20,7 @@ export function softened(grid: Float32Array, side: number, radius: number): Floa
   return once(once(grid));
 }
 
-/** How far each covered cell lies from the edge, in cells. The cover of the cells on the edge tells the fraction. */
+/** The distance of each covered cell from the outline, in cells. Partly covered cells give the fraction. */
 export function depthIn(cover: Float32Array, side: number): Float32Array {
   const steps = [
     [1, 0],

@@ -1,7 +1,7 @@
 import { box, fill, linear, oval, radial, stroke } from "#art/kit";
 import { drawing } from "./materials";
 
-/** Paper on a cord, lit from inside. It swings about the middle of its top. */
+/** A paper lantern on a cord, lit from inside. To let it swing, rotate it about the middle of its upper edge. */
 export function lantern(width: number): string {
   const [middle, height] = [width / 2, Math.round(width * 1.9)];
   const globe = (share: number) => oval(middle, height * 0.56, width * 0.44 * share, width * 0.38);

@@ -9,7 +9,7 @@ export const clearSheet = (width: number, height: number): Pixels => ({
   data: new Uint8ClampedArray(width * height * 4),
 });
 
-/** Paints `above` onto `below`, so far right and down; what reaches beyond that is cut off. */
+/** Draws `above` onto `below` at an offset in pixels. Parts beyond the edge are cut off. */
 export function laidOn(below: Pixels, above: Pixels, right = 0, down = 0): Pixels {
   const { width, height, data } = below;
   for (let i = 0; i < width * height; i++) {
@@ -24,7 +24,7 @@ export function laidOn(below: Pixels, above: Pixels, right = 0, down = 0): Pixel
   return below;
 }
 
-/** The blurred shape of a picture, so far right and down, on a sheet that is `margin` larger at every side. */
+/** The blurred silhouette of a picture, at an offset, with an additional margin on each side. */
 export function shadowOf(picture: Pixels, margin: number, { blur, x = 0, y = 0, opacity }: Shadow): Pixels {
   const sheet = clearSheet(picture.width + 2 * margin, picture.height + 2 * margin);
   const side = Math.max(sheet.width, sheet.height);

@@ -1,14 +1,14 @@
 import { fill, filter, type Ink, lamp, linear, type Markup, overhung, type Relief, relief, shadow } from "#art/kit";
 
-/** Room around every piece, for its shadow. */
+/** Space around each piece for its shadow. */
 export const OVERHANG = 44;
 
 export const drawing = (width: number, height: number, ...body: Markup[]) => overhung(OVERHANG, width, height, body);
 
-/** Lighting reads alpha as height. */
+/** Copies the red channel to alpha, since SVG lighting filters read the height from alpha. */
 export const RED_AS_HEIGHT = '<feColorMatrix values="0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 1 0 0 0 0"/>';
 
-/** Brown-black, never grey; it falls down, and a little to the right. */
+/** A shadow below an outline. It is dark brown, not grey, and falls down and slightly to the right. */
 export function shade(outline: string, blur: number, [x, y]: [number, number], opacity: number): string {
   return shadow(outline, "#120703", { blur, x, y, opacity });
 }
@@ -18,7 +18,7 @@ export function brass(outline: string, form: Relief = {}): string {
   return relief(outline, metal, { bevel: 2.2, height: 4, ...form });
 }
 
-/** Leather at a grain of 0.5, felt at 0.9. */
+/** Leather (grain 0.5) or felt (grain 0.9). */
 export function cloth(outline: string, ink: Ink, { grain = 0.55, depth = 0.9 } = {}): string {
   const weave = filter(
     `<feTurbulence type="fractalNoise" baseFrequency="${grain}" numOctaves="2" seed="3"/>${RED_AS_HEIGHT}

@@ -7,7 +7,7 @@ import { wood } from "./wood";
 const insetsOf = (width: number, height: number) => (by: number, corner: number) =>
   box(by, by, width - 2 * by, height - 2 * by, corner);
 
-/** Sunken lacquer, whose brass rim hangs over: under a number, a slider or a switch. */
+/** A recessed lacquer field with a brass rim, behind numbers, sliders and switches. */
 export function pill(width: number, height: number): string {
   const inset = insetsOf(width, height);
   return drawing(
@@ -19,7 +19,7 @@ export function pill(width: number, height: number): string {
   );
 }
 
-/** Dark lacquer in brass: the ground of all numbers that change their colour. */
+/** Dark lacquer with a brass rim, the background of all numbers whose colour changes. */
 export function slate(width: number, height: number): string {
   const inset = insetsOf(width, height);
   const face = inset(6, 17);
@@ -34,7 +34,7 @@ export function slate(width: number, height: number): string {
   );
 }
 
-/** For small things: a wooden rim around dark felt. */
+/** A wooden rim around dark felt, for small things. */
 export function tray(width: number, height: number): string {
   const inset = insetsOf(width, height);
   return drawing(
@@ -48,7 +48,7 @@ export function tray(width: number, height: number): string {
   );
 }
 
-/** Paper in a wooden frame: every window. */
+/** Paper in a wooden frame, the background of every window. */
 export function framedPaper(width: number, height: number): string {
   const inset = insetsOf(width, height);
   return drawing(
@@ -60,7 +60,7 @@ export function framedPaper(width: number, height: number): string {
   );
 }
 
-/** Red lacquer and brass, for the shop's name. */
+/** A sign of red lacquer and brass for the shop's name. */
 export function nameBoard(width: number, height: number): string[] {
   const inset = insetsOf(width, height);
   return [
@@ -71,12 +71,12 @@ export function nameBoard(width: number, height: number): string[] {
   ];
 }
 
-/** What the board hangs on; stretch it to the page's upper edge. */
+/** The cord on which the sign hangs. It can be stretched up to the page's upper edge. */
 export function cord(): string {
   return drawing(10, 24, fill(box(0.5, 0, 9, 24), "#3a1c0c"), fill(box(2, 0, 4, 24), "#c98f3a"));
 }
 
-/** Across the top of a page, under gold, dues and knobs. */
+/** The bar at the top of a page, behind gold, dues and buttons. */
 export function beam(width: number, height: number): string {
   const edge = height - 5;
   return drawing(

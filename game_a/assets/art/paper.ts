@@ -2,7 +2,7 @@ import { blob, box, dice, fill, filter, linear, oval, rimmed, type Spot, stroke 
 import { lerp } from "#engine/math";
 import { drawing, shade } from "./materials";
 
-/** Rice paper: cream, soft clouds, single long fibres. */
+/** Rice paper: cream-coloured, with soft clouds and single long fibres. */
 export function paper(outline: string, seed: number): string {
   const fibrous = filter(
     `<feTurbulence type="fractalNoise" baseFrequency=".012 .02" numOctaves="3" seed="${seed + 1}"/>
@@ -17,7 +17,7 @@ export function paper(outline: string, seed: number): string {
   );
 }
 
-/** The outline of a sheet that was torn by hand. */
+/** The outline of a torn sheet. */
 function torn(width: number, height: number, seed: number, rough = 0.9): string {
   const roll = dice(seed);
   const corners: Spot[] = [
@@ -38,20 +38,20 @@ function torn(width: number, height: number, seed: number, rough = 0.9): string 
   return blob(spots.flat());
 }
 
-/** For a question. */
+/** The background of a question. */
 export function card(width: number, height: number): string {
   const edge = torn(width, height, 8);
   const line = stroke(box(12, 12, width - 24, height - 24, 10), "#b0763a", 2, { opacity: 0.55 });
   return drawing(width, height, shade(edge, 9, [2, 13], 0.7), paper(edge, 14), line);
 }
 
-/** For one line: a tip or a toast. */
+/** The background of a single line, for a tip or a toast. */
 export function strip(width: number, height: number): string {
   const edge = torn(width, height, 12);
   return drawing(width, height, shade(edge, 5, [1, 8], 0.7), paper(edge, 21));
 }
 
-/** Around a stone that is away at the carver's. */
+/** The band around a stone that the carver is working on. */
 export function redBand(width: number, height: number): string {
   const edge = torn(width, height, 6, 0.7);
   return drawing(
@@ -63,7 +63,7 @@ export function redBand(width: number, height: number): string {
   );
 }
 
-/** For one thing to choose. */
+/** The background of an option in a list. */
 export function tile(width: number, height: number): string {
   const edge = box(0, 0, width, height, 16);
   return drawing(
@@ -75,7 +75,7 @@ export function tile(width: number, height: number): string {
   );
 }
 
-/** It grows with its price, so the thread is a picture of its own. */
+/** A price tag. It is wider for longer prices, so its thread is a separate picture. */
 export function priceTag(width: number, height: number): string {
   const edge = box(0, 0, width, height, 9);
   return drawing(
@@ -87,7 +87,7 @@ export function priceTag(width: number, height: number): string {
   );
 }
 
-/** It hangs from the middle of its top; the tag's upper edge lies 28 below. */
+/** The thread of a price tag. It hangs from the middle of its upper edge, and the tag begins 28 below. */
 export function tagThread(): string {
   return drawing(
     16,
@@ -97,7 +97,7 @@ export function tagThread(): string {
   );
 }
 
-/** Its point hangs below its box. */
+/** A speech bubble. Its tail extends below its box. */
 export function bubble(width: number, height: number): string {
   const body = box(0, 0, width, height, 22);
   const point = `M${width / 2 + 13} ${height - 2}L${width / 2} ${height + 18}L${width / 2 - 13} ${height - 2}z`;

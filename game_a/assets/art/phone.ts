@@ -1,4 +1,4 @@
-// The upper part of a phone, with the screens on which a player does the host a favour.
+// The upper part of a phone, with the steps by which a player adds the game to the host's sidebar or home screen.
 import { box, clipped, fill, linear, type Markup, oval, radial, relief, stroke } from "#art/kit";
 import { brass, drawing, shade } from "./materials";
 
@@ -20,7 +20,7 @@ function phone(ground: string, ...shown: Markup[]): string {
 
 const bar = (x: number, y: number, width: number, opacity = 0.45) => fill(box(x, y, width, 8, 4), LINE, { opacity });
 
-/** What the game's icon lies on. */
+/** The tile behind the game's icon. */
 function lacquerTile(x: number, y: number, size: number): Markup {
   const edge = box(x - size / 2, y - size / 2, size, size, size * 0.24);
   return [
@@ -45,10 +45,10 @@ function feed(): Markup {
   ];
 }
 
-/** The host's first page; its menu lies at 46, 65. */
+/** The host's start page. Its menu is at 46, 65. */
 export const phoneWithFeed = () => phone(PAPER, feed(), stroke(oval(46, 65, 26), "#c9472f", 4));
 
-/** The game's tile lies at 100, 142. */
+/** The host's sidebar. The game's tile is at 100, 142. */
 export function phoneWithSidebar(): string {
   const drawer = box(0, 0, 186, HEIGHT + 40);
   return phone(
@@ -64,7 +64,7 @@ export function phoneWithSidebar(): string {
   );
 }
 
-/** Lamplight at 116, 150. */
+/** The game's screen, lit at 116, 150. */
 export const phoneWithShop = () =>
   phone(
     "#69290f #2a1208",
@@ -73,14 +73,14 @@ export const phoneWithShop = () =>
     fill(oval(116, 150, 110), radial("#fff2b8@0@.7 #ffc95a@.45@.25 #ff9a30@1@0")),
   );
 
-/** The game's tile lies at 116, 142. */
+/** The home screen. The game's tile is at 116, 142. */
 export function phoneWithHome(): string {
   const others = [30, 76, 122, 168].flatMap((x) => [box(x, 46, 34, 34, 9), box(x, 236, 34, 34, 9)]);
   const beside = [30, 168].flatMap((x) => [box(x, 102, 34, 34, 9), box(x, 148, 34, 34, 9)]);
   return phone(PAPER, fill([...others, ...beside].join(""), LINE, { opacity: 0.4 }), lacquerTile(116, 142, 88));
 }
 
-/** A message with a bell, over the game's tile at 116, 170. */
+/** A notification with a bell, above the game's tile at 116, 170. */
 export function phoneWithNotice(): string {
   const notice = box(24, 46, 184, 58, 14);
   return phone(

@@ -1,7 +1,7 @@
 import { around, blur, box, fill, group, linear, oval, polygon, radial, rimmed, scaled, stroke, svg } from "#art/kit";
 import { drawing } from "./materials";
 
-/** Lines in a field of 36. */
+/** Signs as lines in a box of 36 by 36. */
 export const SIGNS = {
   cross: "M9 9L27 27M27 9L9 27",
   back: "M22 7L11 18L22 29",
@@ -13,12 +13,12 @@ export const SIGNS = {
   question: "M11 13A7 7 0 1 1 21 19Q18 21 18 24M18 30V30.1",
 };
 
-/** Gold, for a knob. */
+/** A golden sign for a round button. */
 export function sign(lines: string, size: number): string {
   return drawing(size, size, scaled(size / 36, stroke(lines, "#ffdf94", 4.4)));
 }
 
-/** On everything that first plays a video. */
+/** The mark on all buttons that start a video. */
 export function videoMark(): string {
   return drawing(
     52,
@@ -28,7 +28,7 @@ export function videoMark(): string {
   );
 }
 
-/** Of a price that rises or falls: a flat chevron of light, so that a swarm of them hides little of the stone. */
+/** The mark of a rising or falling price. It is flat and translucent, so that many of them don't hide the stone. */
 export function priceMark(rises: boolean): string {
   const chevron = rises ? "M30 17L52 35V44L30 29L8 44V35z" : "M30 43L52 25V16L30 31L8 16V25z";
   const [colour, dark] = rises ? [linear("#f4fff0 #6ff5a4"), "#03401f"] : [linear("#ff4a2a #ffb08a"), "#4a0802"];
@@ -41,13 +41,13 @@ export function priceMark(rises: boolean): string {
   );
 }
 
-/** Behind a price that moves; the game gives it its colour. */
+/** The glow behind a changing price. The game tints it. */
 export function priceGlow(size: number): string {
   const half = size / 2;
   return svg(size, size, fill(oval(half, half, half), radial("#fff@0@.9 #fff@.35@.55 #fff@.7@.14 #fff@1@0")));
 }
 
-/** The round brush under the finger: the middle of its line lies on the edge of its box. */
+/** The ring that shows the round brush. The middle of its line is at the edge of its box. */
 export function brushRing(size: number): string {
   const half = size / 2;
   const rim = oval(half, half, half);
@@ -61,7 +61,7 @@ export function brushRing(size: number): string {
   );
 }
 
-/** Soft light behind what is special. */
+/** A soft light behind special things. */
 export function glow(size: number): string {
   const half = size / 2;
   return svg(size, size, fill(oval(half, half, half), radial("#fff2b8@0@.75 #ffc95a@.45@.3 #ff9a30@1@0")));
@@ -72,7 +72,7 @@ export function sparkle(size: number): string {
   return svg(size, size, group({ transform: `scale(${size / 20}) translate(10 10)` }, fill(star, "#fffbe0")));
 }
 
-/** Darkness with a soft round opening, to be shown eight times as large. */
+/** A dark cover with a soft round opening. It is displayed eight times as large. */
 export function spotlight(size: number): string {
   return svg(
     size,
@@ -81,7 +81,7 @@ export function spotlight(size: number): string {
   );
 }
 
-/** Beams around a treasure. */
+/** Light rays around a treasure. */
 export function rays(size: number): string {
   const half = size / 2;
   const beams = Array.from({ length: 14 }, (_, at) => {

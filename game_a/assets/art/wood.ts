@@ -2,7 +2,7 @@ import { box, clipped, define, fill, filter, lamp, moved, stopsOf } from "#art/k
 import { Color } from "#engine/math";
 import { RED_AS_HEIGHT } from "./materials";
 
-/** From pore to bright grain. */
+/** Colours of each wood, from the dark pores to the bright grain. */
 const WOODS = {
   ebony: ["#0d0806", "#1f130d", "#301e15", "#45301f"],
   walnut: ["#1d0e07", "#402112", "#5f351d", "#834f2c"],
@@ -13,21 +13,25 @@ const WOODS = {
 export interface Grain {
   kind?: keyof typeof WOODS;
   seed: number;
-  /** The width of a year. */
+  /** Distance of the growth rings. */
   ring: number;
-  /** How fine the fibres are, and how high they stand. */
+  /** Frequency and height of the fibres. */
   fibre?: number;
   relief?: number;
-  /** Along y, not along x. */
+  /** The grain runs vertically instead of horizontally. */
   upright?: boolean;
 }
 
-/** A board. Year rings are stripes bent by a slow noise, fibres a stretched one; together they are tone and height. */
+/**
+ * A board. Its growth rings are stripes distorted by low-frequency noise, its fibres stretched noise. Both affect
+ * colour and
+ * height.
+ */
 export function wood(x: number, y: number, width: number, height: number, grain: Grain): string {
   const { kind = "walnut", seed, ring, fibre = 0.2, relief = 1.6, upright = false } = grain;
   const alongAcross = (along: number, across: number) => (upright ? `${across} ${along}` : `${along} ${across}`);
   const [xChannel, yChannel] = upright ? "RG" : "GR";
-  // Room for the bending. The rasteriser aborts if that makes the region more than twice the drawing.
+  // Space for the distortion. The rasteriser aborts if the filter region is more than twice as large as the drawing.
   const room = ring * 5;
   const [wide, high] = [width + 2 * room, height + 2 * room];
   const years = define(

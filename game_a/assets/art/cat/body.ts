@@ -8,7 +8,7 @@ const BACK = [
 ];
 const TAIL = [0, 0, 46, 130, 44, 50, 240, 24, 51, 296, -58, 49, 276, -146, 45, 290, -220, 39, 346, -246, 29];
 
-/** With both feet. */
+/** The body with both feet. */
 export function trunk(): CatPart {
   const back = blob(BACK);
   const toes = [-164, 164].flatMap((foot) =>
@@ -58,7 +58,7 @@ export function collar(): CatPart {
   return { reach: 220, over: [underIt, band(round, 25, "M-128 -56Q-96 -8 -6 -4")] };
 }
 
-/** On the wall behind it and on the counter under it, from the middle of its feet. */
+/** The shadow on the wall behind the cat and on the counter below it, relative to the middle between its feet. */
 export function catShadow(): string[] {
   const silhouette = [blob(BACK), oval(-30, -720, 340, 270), stalk([200, -392, 76, 424, -418, 60, 470, -640, 90])];
   const tailOnWood = stalk(TAIL.map((value, i) => value + [190, -70, 0][i % 3]));

@@ -1,4 +1,4 @@
-// The eyes lie behind the face and are seen through its holes, so pupils and lids may slide as far as they like.
+// The eyes are drawn behind the face and are visible through its holes, so pupils and lids may move beyond them.
 import { around, fill, linear, oval, polyline, radial, stroke } from "#art/kit";
 import { INK, stretched } from "./coat";
 import type { CatPart } from "./part";
@@ -20,7 +20,7 @@ export function eyeball(radius: number): CatPart {
   };
 }
 
-/** The paper window is mirrored in it. */
+/** Reflects the paper window. */
 export function pupil(radius: number): CatPart {
   const pane = (x: number) => `M${x * radius} ${-radius * 0.7}h${radius * 0.26}v${radius * 0.5}h${-radius * 0.26}z`;
   return {
@@ -33,7 +33,7 @@ export function pupil(radius: number): CatPart {
   };
 }
 
-/** Its edge is at 0. A lower one is arched more, as when a cat smiles. */
+/** An eyelid whose edge is at y 0. The lower one is more curved, which looks like a smile. */
 export function lid(radius: number, colour: string, which: "upper" | "lower"): CatPart {
   const [up, arch, lash] = which === "upper" ? [1, 0.12, 9] : [-1, 0.24, 6];
   const rim = [-1.25, 0, 0, -1.1, -0.8, 1, -0.5, -1.55, 1, 0.5, -1.55, 1, 1.1, -0.8, 1, 1.25, 0, 0];

@@ -9,14 +9,14 @@ const SKULL = [
 const GINGER_PATCH = [-24, -300, -40, -150, -44, -10, -66, 72, -150, 100, -260, 76, -420, 20, -420, -300];
 const DARK_PATCH = [44, -300, 44, -120, 34, 10, 80, 96, 180, 118, 290, 84, 420, 30, 420, -300];
 const ALMOND = [-84, 2, 0.8, -54, -54, 1, 4, -72, 1, 62, -44, 1, 80, 20, 0.7, 38, 62, 1, -38, 58, 1];
-/** Root, bend and tip. */
+/** The three points of each whisker, from the root to the tip. */
 const WHISKERS = [
   [94, 138, 220, 96, 352, 134],
   [98, 156, 230, 146, 346, 206],
   [90, 172, 200, 190, 296, 262],
 ];
 
-/** The loupe makes its right eye big. */
+/** The face. Its right eye is enlarged by the magnifying glass. */
 export function face(): CatPart {
   const skull = bothHalves(SKULL);
   const muzzle = bothHalves([0, 44, 1, 62, 56, 1, 126, 108, 1, 120, 184, 1, 58, 222, 1, 0, 224, 1]);
@@ -60,7 +60,7 @@ export function face(): CatPart {
 const EAR = [
   -108, 50, 1, -98, -46, 1, -42, -160, 1, 4, -216, 0.2, 40, -170, 1, 66, -110, 1, 100, -30, 1, 116, 60, 1, 0, 96, 1,
 ];
-/** He has had his fights. */
+/** An ear with a piece missing. */
 const TORN_EAR = [...EAR.slice(0, 6), -88, -78, 0.4, -52, -92, 0, -68, -122, 0.4, ...EAR.slice(6)];
 const INNER_EAR = [-62, 40, 1, -54, -40, 1, -22, -120, 1, 4, -164, 0.2, 32, -110, 1, 60, -20, 1, 66, 50, 1];
 const TUFT = [-80, 70, 1, -52, -66, 0, -34, -16, 0.5, -12, -96, 0, 4, -16, 0.5, 30, -60, 0, 64, 70, 1];
@@ -96,7 +96,7 @@ export const smile = (): CatPart => ({
   ],
 });
 
-/** Wide open. One tooth is of gold. */
+/** The open mouth, with a gold tooth. */
 export function jaw(): CatPart {
   const open = "M-62 24Q-30 30 0 4Q30 30 62 24Q54 86 0 88Q-54 86 -62 24z";
   const teeth = [fill("M-52 20L-39 48L-26 20z", "#ffc94f"), fill("M52 20L39 48L26 20z", "#fff6e0")];

@@ -4,7 +4,7 @@ import { clearSheet, laidOn } from "../layering";
 import { band, bothHalves, CREAM, crease, DARK, hollow, within } from "./coat";
 import { type CatPart, drawPart } from "./part";
 
-/** The one that waves. It melts into the chest. */
+/** The waving arm. Its upper end fades into the chest. */
 export function arm(): CatPart {
   const raised = stalk([0, 0, 76, 124, 40, 68, 224, -26, 60, 250, -126, 55]);
   return {
@@ -29,7 +29,7 @@ const TOES = [
 const toes = (across: number, down: number) =>
   TOES.map(([degrees, x, y]) => turned(oval(0, 0, across, down), degrees, x, y));
 
-/** With the cuff at its wrist. */
+/** The paw with the cuff. */
 export function paw(): CatPart {
   const glove = bothHalves([
     0, -196, 1, 34, -188, 1, 48, -166, 0.8, 78, -160, 1, 100, -122, 1, 88, -70, 1, 66, -20, 1, 58, 34, 1, 0, 44, 1,
@@ -53,7 +53,7 @@ export function paw(): CatPart {
   };
 }
 
-/** The one that lies on the stone. */
+/** The arm that rests on the stone. */
 export function restingArm(): CatPart {
   const lying = stalk([0, 0, 72, -78, 76, 62, -92, 146, 55, -66, 176, 56]);
   const knuckles = [oval(-112, 204, 37, 42), oval(-62, 212, 37, 42), oval(-12, 204, 37, 42)];
@@ -70,7 +70,9 @@ export function restingArm(): CatPart {
   };
 }
 
-/** The paw that shows a new player where to touch: its tip is the middle of the upper edge, and its arm fades. */
+/**
+ * The paw that shows a new player where to touch. Its tip is in the middle of the upper edge, and the arm fades out.
+ */
 export function pointingPaw(): Pixels {
   const forearm = stalk([0, 0, 56, 14, 190, 64]);
   const fading: CatPart = {

@@ -4,18 +4,18 @@ import { drawFur } from "../fur/fur";
 import { type Pelt, pixelsOf, type Square } from "../fur/pelt";
 import { laidOn } from "../layering";
 
-/** A part of the cat, drawn about its joint. */
+/** A part of the cat, drawn relative to its joint. */
 export interface CatPart {
-  /** How far it reaches from there, in tens. */
+  /** Half the size of the picture. Must be a multiple of ten. */
   reach: number;
   pelt?: Pelt;
-  /** What is smooth, on top of the fur. */
+  /** Smooth parts that are drawn above the fur. */
   over?: Markup;
 }
 
 export const PIXELS_TO_A_UNIT = 0.8;
 
-/** Its joint is the middle of the picture. */
+/** The joint is in the middle of the picture. */
 export function drawPart({ reach, pelt, over }: CatPart): Pixels {
   const square: Square = { reach, side: Math.round(2 * reach * PIXELS_TO_A_UNIT) };
   const smooth = pixelsOf(over, square);

@@ -1,4 +1,4 @@
-// What the shopkeeper wears.
+// The cat's clothes and accessories.
 import { blur, fill, linear, oval, radial, rimmed, stroke, tufted } from "#art/kit";
 import type { Pixels } from "#art/recipe";
 import { drawCarving, icon } from "../jades/layers";
@@ -17,7 +17,7 @@ const COINS = [
   [76, -88, 14],
 ];
 
-/** Of silk, with coins woven in. */
+/** A silk cap with woven coins. */
 export function cap(): CatPart {
   const dome = tufted([-158, 4, 0.3, -148, -62, 1, -70, -126, 1, 60, -128, 1, 146, -64, 1, 158, 4, 0.3, 0, 40, 1]);
   const hem = tufted([-164, -8, 0.2, 0, 26, 1, 164, -8, 0.2, 162, 18, 0.4, 0, 58, 1, -162, 18, 0.4]);
@@ -50,7 +50,7 @@ export const loupe = (): CatPart => ({
   ],
 });
 
-/** A jade on a red loop, by which it swings. */
+/** A jade on a red loop. It swings about the upper end of the loop. */
 export function pendant(): Pixels {
   const loop = "M-5 -14L0 36L6 -14";
   const onFur = drawPart({

@@ -4,18 +4,20 @@ import { dot, falling, TO_WINDOW, unit } from "../solids/light";
 import { opacityOf, type Pelt, type Square } from "./pelt";
 import { heightsOf } from "./swell";
 
-/** The light changes slowly, and the hairs hide its grid. */
+/** Lighting is calculated on a coarser grid, which isn't visible below the hairs. */
 const PIXELS_TO_A_CELL = 4;
-/** What a deep shadow leaves: fur has no grey ones. */
+/**
+ * The remaining light in deep shadow for red, green and blue. It is reddish, since fur looks wrong with grey shadows.
+ */
 const IN_SHADOW = [0.3, 0.17, 0.12];
-/** Light that goes on between the hairs. */
+/** The fraction of light that spreads between the hairs, for red, green and blue. */
 const CREEP = [0.36, 0.2, 0.12];
 const WARM_SIDE = [1.12, 0.95, 0.98];
 const AMBIENT = [0.12, 0.065, 0.035];
-/** The lit window behind, seen at the edges. */
+/** Light from the window behind, visible at the edges. */
 const FROM_BEHIND = [0.42, 0.26, 0.14];
 
-/** For a pixel: red, green, blue, and how much shines through from behind. */
+/** Returns red, green, blue and the amount of light from behind for each pixel. */
 export function lightOn({ forms, shade }: Pelt, { reach, side: pixels }: Square): (x: number, y: number) => number[] {
   const side = pixels / PIXELS_TO_A_CELL;
   const cellsToAUnit = side / (2 * reach);

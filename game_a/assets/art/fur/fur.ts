@@ -1,4 +1,4 @@
-// Flat colours on a lit form, covered with single hairs that keep the colour and the light of their root.
+// Draws fur: flat colours on a lit shape, covered with single hairs that take over the colour and light of their root.
 import { dice, layered, noise, smoothstep } from "#art/kit";
 import type { Pixels } from "#art/recipe";
 import { lerp } from "#engine/math";
@@ -6,7 +6,7 @@ import { exposed } from "../solids/light";
 import { lightOn } from "./fur-light";
 import { opacityOf, type Pelt, pixelsOf, type Square } from "./pelt";
 
-/** Pixels between roots, and between the dabs of a hair. */
+/** Distance in pixels between the roots of hairs, and between the dots of which a hair consists. */
 const GAP = 1.9;
 const STRIDE = 0.8;
 const THROUGH_THE_TIPS = [0.32, 0.15, 0.045];
@@ -15,7 +15,7 @@ const LOCKS = noise(5);
 interface Hair {
   x: number;
   y: number;
-  /** From the comb's origin. */
+  /** Distance from the comb's origin. */
   far: number;
   heading: number;
   bow: number;
@@ -50,7 +50,7 @@ export function drawFur(pelt: Pelt, square: Square): Pixels {
   return { width: side, height: side, data };
 }
 
-/** The outermost first, so that each covers the root of the next. */
+/** Sorted from the outside, so that each hair covers the root of the next. */
 function hairsOf(
   { comb, hairLength }: Pelt,
   { reach, side }: Square,
@@ -83,7 +83,7 @@ function hairsOf(
   return hairs.sort((one, other) => other.far - one.far);
 }
 
-/** Thin and clear at its tip, and a little brighter there. */
+/** The hair becomes thinner, more transparent and slightly brighter towards its tip. */
 function drawHair(canvas: Float32Array, side: number, { x, y, heading, bow, length }: Hair, colour: number[]): void {
   for (let along = 0; along < 1; along += STRIDE / length) {
     x += Math.cos(heading) * STRIDE;

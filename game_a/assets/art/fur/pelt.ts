@@ -1,22 +1,22 @@
 import { type Markup, overhung, rasterise } from "#art/kit";
 import type { Pixels } from "#art/recipe";
 
-/** A furry thing, drawn about 0, 0. */
+/** Something covered with fur, drawn around 0, 0. */
 export interface Pelt {
-  /** In flat colours. */
+  /** The pattern in flat colours. */
   coat: Markup;
-  /** Outlines that swell, and how high. The first is steep at its edge, the others rise softly out of it. */
+  /** Outlines that are inflated, with their heights. The first has a steep edge, the others begin smoothly. */
   forms: readonly (readonly [outline: string, height: number])[];
-  /** Opaque where less light comes. */
+  /** Opaque where there is less light. */
   shade?: Markup;
-  /** Opaque where nothing is left of it. */
+  /** Opaque where the fur has holes. */
   holes?: Markup;
-  /** Hair runs away from x, y, and is bent to the side. */
+  /** Hairs point away from x, y, deflected by `right` and `down`. */
   comb: readonly [x: number, y: number, right: number, down: number];
   hairLength: number;
 }
 
-/** What is drawn: `reach` units to every side of 0, 0, on so many pixels. */
+/** The drawn area: `reach` units in each direction from 0, 0, on `side` by `side` pixels. */
 export interface Square {
   reach: number;
   side: number;
@@ -26,7 +26,7 @@ export function pixelsOf(markup: Markup, { reach, side }: Square): Pixels {
   return rasterise(overhung(reach, 0, 0, markup), side / (2 * reach));
 }
 
-/** How opaque each pixel of a drawing is, from 0 to 1. */
+/** The opacity of each pixel of a drawing, from 0 to 1. */
 export function opacityOf(markup: Markup, square: Square): Float32Array {
   const { data } = pixelsOf(markup, square);
   return Float32Array.from({ length: square.side ** 2 }, (_, i) => data[i * 4 + 3] / 255);

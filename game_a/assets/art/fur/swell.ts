@@ -1,4 +1,4 @@
-// The form under the fur: outlines blown up like balloons.
+// The shape below the fur: outlines that are inflated like balloons.
 import { fill } from "#art/kit";
 import { opacityOf, type Pelt, type Square } from "./pelt";
 
@@ -12,7 +12,10 @@ export function heightsOf(forms: Pelt["forms"], square: Square): Float32Array {
   return heights;
 }
 
-/** How far a skin over the outline rises; the root of that makes a ball of a circle. Solved from coarse to fine. */
+/**
+ * The height of a membrane over the outline. Its square root turns a circle into a ball. Solved from coarse to fine
+ * grids.
+ */
 function inflated(inside: Float32Array, side: number): Float32Array {
   if (side < 12) return new Float32Array(side * side);
   const half = Math.ceil(side / 2);

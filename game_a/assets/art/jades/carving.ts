@@ -1,4 +1,4 @@
-/** An outline that swells: how high, over what width of its edge, and from which level. */
+/** An inflated outline: its height, the width of its rounded edge, and the level at which it begins. */
 export type Form = readonly [outline: string, height: number, rounding: number, level?: number];
 
 export type Cut = readonly [line: string, width: number, depth: number];
@@ -7,8 +7,8 @@ export type Cut = readonly [line: string, width: number, depth: number];
 export interface Carving {
   forms: readonly Form[];
   cuts?: readonly Cut[];
-  /** The forms are rounded toward it. */
+  /** An opening. Its edges are rounded. */
   hole?: string;
-  /** Bored straight through. */
+  /** An opening with vertical edges. */
   drill?: string;
 }

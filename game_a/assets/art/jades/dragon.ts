@@ -1,7 +1,7 @@
 import { blob, curve, oval, stalk, turned, walk } from "#art/kit";
 import type { Carving, Cut, Form } from "./carving";
 
-/** From neck to tail: x, y, half its width. */
+/** From neck to tail: x, y and half the width. */
 const SPINE = [
   30, -34, 17, -8, -54, 19, -46, -42, 21, -64, 4, 22, -46, 48, 21, 0, 66, 18, 44, 50, 14, 52, 18, 10, 28, 8, 7, 20, 26,
   3,
@@ -22,7 +22,7 @@ const CLAWS = [
   [32, 12],
 ];
 
-/** Coiled into a ring. */
+/** A dragon coiled into a ring. */
 export function dragon(): Carving {
   const parts = [body(), head()];
   const fitted = (outline: string) => turned(outline, 0, -1, 1, 0.9);
@@ -34,7 +34,7 @@ export function dragon(): Carving {
 
 function body(): Carving {
   const spine = walk(SPINE, 10);
-  /** `out` is 1 on the outer edge, -1 on the inner one. */
+  /** `out` is 1 at the outer edge, -1 at the inner one. */
   const beside = (place: number, out: number) => {
     const [x, y, radius] = spine[place];
     const [[ax, ay], [bx, by]] = [spine[place - 1] ?? spine[place], spine[place + 1] ?? spine[place]];
@@ -67,7 +67,7 @@ function body(): Carving {
   };
 }
 
-/** Drawn from where it joins the neck, looking to the right. */
+/** Drawn relative to the end of the neck, facing right. */
 function head(): Carving {
   const onNeck = (...outlines: string[]) => turned(outlines.join(""), 6, 26, -44, 1.06);
   const antler = onNeck(

@@ -3,7 +3,7 @@ import type { Carving, Form } from "./carving";
 
 const bothSides = (line: number[]) => mirrored(curve(line));
 
-/** He laughs, and holds his knees. */
+/** A laughing Buddha with his hands on his knees. */
 export function buddha(): Carving {
   const forms: Record<string, Form> = {
     robe: [symmetric([0, -30, 34, -30, 58, -18, 72, 8, 78, 36, 92, 56, 88, 76, 60, 84, 0, 86]), 13, 14],
@@ -33,7 +33,7 @@ export function buddha(): Carving {
   };
 }
 
-/** Petals lean further out, and lie lower, the further they stand from the middle. */
+/** Petals further from the middle are lower and lean outwards. */
 function lotus(): Form[] {
   const petal = blob([0, -25, 10, -8, 9, 9, 0, 15, -9, 9, -10, -8]);
   return [3, -3, 2, -2, 1, -1, 0].map((place) => {
@@ -42,7 +42,7 @@ function lotus(): Form[] {
   });
 }
 
-/** She sits on the lotus before her halo, a vase in her hands. */
+/** Guanyin on a lotus in front of her halo, with a vase in her hands. */
 export function guanyin(): Carving {
   const veil = [0, -96, 7, -90, 10, -80, 20, -68, 25, -50, 24, -34];
   const forms: Record<string, Form> = {

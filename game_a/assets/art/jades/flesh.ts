@@ -7,7 +7,7 @@ const NEAR_CLOUD = [0.78, 0.97, 0.82];
 const DEEP_CLOUD = [0.42, 0.83, 0.5];
 const [BODY, VEINS] = [noise(12), noise(104)];
 
-/** Fine green jade, for carvings that come from no stone of the player's. In linear light. */
+/** The colour of fine green jade in linear light, for carvings that aren't cut from one of the player's stones. */
 export function flesh(x: number, y: number): Triple {
   const swirled = (fine: number) => [
     x + 0.22 * layered(BODY, x * fine, y * fine, 4, 3),

@@ -1,4 +1,4 @@
-// The pictures of a carving. On a stone it is its base, filled with that stone, under its light and its outline.
+// The pictures of a carving. On a stone, `base` is filled with the stone, then covered with its light and its outline.
 import { smoothstep } from "#art/kit";
 import type { Pixels } from "#art/recipe";
 import { clamp } from "#engine/math";
@@ -7,7 +7,7 @@ import type { Carving } from "./carving";
 import { flesh } from "./flesh";
 import { type Model, modelOf } from "./model";
 
-/** Red, green, blue and opacity of a cell, from 0 to 1. */
+/** Returns red, green, blue and opacity of a cell, from 0 to 1. */
 export type Layer = (model: Model, cell: number) => number[];
 
 export function drawCarving(carving: Carving, layer: Layer, side: number): Pixels {
@@ -21,7 +21,7 @@ export function drawCarving(carving: Carving, layer: Layer, side: number): Pixel
   return { width: side, height: side, data };
 }
 
-/** It ends under the outline's rim, which hides the steps of a hard cut. */
+/** Slightly smaller than the carving, so that the outline covers its hard edge. */
 export const base: Layer = ({ depth, cell }, i) => [1, 1, 1, clamp(depth[i] / cell - 0.35, 0, 1)];
 
 export const light: Layer = (model, i) => {
@@ -30,7 +30,7 @@ export const light: Layer = (model, i) => {
   const [across, down] = [1, side].map((step) => (height[i - step] - height[i + step]) / (2 * cell) || 0);
   const [x, y] = placeOf(model, i);
   const normal = unit([across, down, 1]);
-  // 1 where the surface faces the viewer.
+  // 1 if the surface faces the viewer.
   const day = (Math.max(dot(normal, TO_WINDOW), 0) / TO_WINDOW[2]) * 0.72 + 0.28;
   const lit = day * clamp(1 + (height[i] - around[i]) * 0.07, 0.3, 1.12);
   const shinesThrough = Math.max(-0.1 - 1.05 * (normal[0] * TO_WINDOW[0] + normal[1] * TO_WINDOW[1]), 0) ** 1.5;
@@ -50,20 +50,20 @@ export const outline: Layer = ({ solid, depth, cut, cell }, i) => {
   return stacked([0.01, 0.13, 0.07, cut[i] * 0.55 * solid[i]], [0.03, 0.15, 0.08, rim * solid[i]]);
 };
 
-/** White glass, for the game to tint. */
+/** White glass, which the game tints. */
 export const preview: Layer = (model, i) => {
   const line = Math.max(1 - smoothstep(2, 4.5, model.depth[i]), model.cut[i] * 1.5);
   const [, , , opacity] = stacked([1, 1, 1, 0.56 - 0.25 * light(model, i)[3]], [1, 1, 1, line]);
   return [1, 1, 1, opacity * model.solid[i]];
 };
 
-/** The line around a preview, to be seen on jade of any colour. */
+/** A bright line around a preview, which is visible on jade of any colour. */
 export const brightLine: Layer = ({ solid, depth, cut }, i) => {
   const line = smoothstep(0.6, 1.8, depth[i]) * (1 - smoothstep(4.2, 6.2, depth[i]));
   return [1, 1, 1, Math.max(line, 0.7 * cut[i]) * solid[i]];
 };
 
-/** Finished, in jade of its own. */
+/** The finished carving with its own jade colour. */
 export const icon: Layer = (model, i) => {
   const [x, y] = placeOf(model, i);
   const jade = flesh(x * 0.55, y * 0.55).map((part) => Math.min(part * 1.05, 1) ** (1 / 2.2));
@@ -75,7 +75,7 @@ const placeOf = ({ side }: Model, i: number) => [i % side, Math.floor(i / side)]
 
 const PANE = unit([0.24, -0.42, 0.88]);
 
-/** The paper window as polished jade mirrors it: a soft, bowed streak in a wide sheen. */
+/** The reflection of the paper window in polished jade: a soft curved streak in a wide shine. */
 function gleam(normal: Triple): number {
   const mirrored = [2 * normal[2] * normal[0], 2 * normal[2] * normal[1], 2 * normal[2] * normal[2] - 1];
   const [x, y] = [mirrored[0] - PANE[0], mirrored[1] - PANE[1]];
@@ -84,7 +84,7 @@ function gleam(normal: Triple): number {
   return streak * 0.6 + Math.max(dot(mirrored, PANE), 0) ** 14 * 0.14;
 }
 
-/** The last lies on top. */
+/** Combines layers. The last one is on top. */
 function stacked(...layers: number[][]): number[] {
   return layers.reduce(
     (below, above) => {

@@ -3,17 +3,17 @@ import { clamp } from "#engine/math";
 import { depthIn, softened } from "../grids";
 import type { Carving } from "./carving";
 
-/** A carving as square grids. Lengths are those of its drawing. */
+/** A carving as square grids. Lengths are in units of its drawing. */
 export interface Model {
   side: number;
-  /** The length of a cell. */
+  /** The size of a cell. */
   cell: number;
-  /** How much of each cell is jade. */
+  /** How much of each cell is covered by jade, from 0 to 1. */
   solid: Float32Array;
   height: Float32Array;
-  /** The height of the surroundings: what lies below it is a hollow. */
+  /** The average height of the surroundings. Places below it are hollows. */
   around: Float32Array;
-  /** How deep inside the outline. */
+  /** Distance from the outline, inside it. */
   depth: Float32Array;
   /** 1 in a deep cut. */
   cut: Float32Array;
@@ -49,7 +49,9 @@ export function modelOf({ forms, cuts = [], hole = "", drill = "" }: Carving, si
   return { side, cell, solid, height, around: soften(height, 5), depth, cut };
 }
 
-/** Filled, or followed by a pen so wide. Each loop is drawn alone, so that overlaps stay covered. */
+/**
+ * The area inside the outlines, or within a stroke of width `pen`. Loops are drawn separately, so overlaps stay filled.
+ */
 function coverOf(outlines: string, side: number, pen?: number): Float32Array {
   const loops = outlines.split(/(?=M)/).map((loop) => (pen ? stroke(loop, "#fff", pen) : fill(loop, "#fff")));
   const { data } = rasterise(svg(side, side, moved(side / 2, side / 2, scaled(side / 200, loops))));

@@ -1,7 +1,7 @@
 import { around, blob, curve, mirrored, oval, stalk, symmetric, turned } from "#art/kit";
 import type { Carving, Cut, Form } from "./carving";
 
-/** With a plum blossom. */
+/** A hairpin with a plum blossom. */
 export function hairpin(): Carving {
   const fromHeart = (degrees: number, far: number) => around(46, -46, far, degrees);
   const petals = [0, 72, 144, 216, 288];
@@ -21,7 +21,7 @@ export function hairpin(): Carving {
   };
 }
 
-/** Its curved handle carries a large cloud, a knot and a small cloud. */
+/** A ruyi: a curved handle with a large cloud, a knot and a small cloud. */
 export function sceptre(): Carving {
   const cloud = symmetric([0, -40, 15, -36, 20, -22, 34, -31, 52, -21, 56, 2, 44, 18, 26, 18, 18, 8, 8, 18, 0, 22]);
   const curls = mirrored(curve([8, 2, 22, 6, 33, -1, 32, -13, 22, -16, 17, -8, 23, -4]));

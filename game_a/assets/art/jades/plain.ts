@@ -1,4 +1,4 @@
-// The carvings that have no face and no flourish.
+// Simple carvings, without faces or ornaments.
 import { blob, box, curve, mirrored, oval, stalk, symmetric } from "#art/kit";
 import type { Carving } from "./carving";
 

@@ -5,7 +5,7 @@ const HALF = SIZE / 2;
 const RADIUS = 290;
 const OPENING = oval(HALF, HALF, RADIUS);
 
-/** What the round window shows by night: far hills in the mist. */
+/** The view through the round window at night: distant hills in mist. */
 export function nightSky(): string {
   const ridge = (path: string, paint: string) => fill(`${path}V${SIZE}H0z`, linear(paint, [0, 0, 0, 1]));
   return svg(
@@ -20,7 +20,7 @@ export function nightSky(): string {
   );
 }
 
-/** Full, in its halo. */
+/** A full moon with a halo. */
 export function moon(): string {
   const face = oval(160, 160, 78);
   const seas = [oval(138, 136, 26, 20), oval(186, 150, 18, 24), oval(150, 190, 22, 13), oval(114, 168, 10, 16)];
@@ -33,7 +33,7 @@ export function moon(): string {
   );
 }
 
-/** The window's wood against the night, with the moon on its edges. */
+/** The window's lattice at night, with moonlight on its edges. */
 export function nightLattice(): string {
   const bars = [-0.8, -0.4, 0.4, 0.8].flatMap((out) => [
     box(HALF + out * RADIUS - 5, 0, 10, SIZE),

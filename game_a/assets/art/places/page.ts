@@ -1,13 +1,15 @@
 import { box, fill, type Markup, radial, svg } from "#art/kit";
 
-/** Places are drawn for a tall phone. On a short one they hang over the page's edges, or their middle shrinks. */
+/**
+ * Backgrounds are drawn for a tall phone. On shorter ones they extend beyond the page, or their middle part shrinks.
+ */
 export const WIDTH = 750;
 export const HEIGHT = 1624;
 
-/** From side to side, and beyond, so that no blur fades at the edges. */
+/** A box across the whole width and slightly beyond, so that blurs don't fade at the edges. */
 export const band = (y: number, height: number) => box(-40, y, WIDTH + 80, height);
 
-/** With warm darkness toward its edges. */
+/** Darkens the page towards its edges. */
 export function page(...body: Markup[]): string {
   return svg(WIDTH, HEIGHT, body, vignette());
 }

@@ -4,14 +4,14 @@ import { wood } from "../wood";
 import { band, HEIGHT, page, vignette, WIDTH } from "./page";
 import { daylight, latticeWindow, MOON_RIM, moonWindow } from "./windows";
 
-/** Where the counter meets the wall, on the pages of buying and selling. */
+/** The y position at which the counter meets the wall on the pages for buying and selling. */
 export const COUNTER_EDGE = 378;
-/** Where the stall's linen ends. */
+/** The lower edge of the stall's cloth. */
 export const LINEN_END = HEIGHT - 246;
-/** Where the counter meets the wall on the title page. */
+/** The y position at which the counter meets the wall on the title page. */
 export const FRONT_EDGE = HEIGHT - 560;
 
-/** The counter on which the day's raw stones lie. */
+/** The counter with the raw stones of the day. */
 export function counter(): string {
   return page(
     wall(),
@@ -22,7 +22,7 @@ export function counter(): string {
   );
 }
 
-/** Pale linen with a red hem on the counter, so that green shines. */
+/** The counter with a pale cloth, on which green jade is clearly visible. */
 export function stall(): string {
   const inset = (by: number) =>
     polygon([
@@ -43,7 +43,7 @@ export function stall(): string {
   );
 }
 
-/** The shop in the evening: the wall, the counter, and the light of a lamp at the left. */
+/** The shop in the evening: the wall and the counter, lit by a lamp on the left. */
 export function shopfront(): string {
   return page(
     wood(0, 0, WIDTH, FRONT_EDGE + 20, { seed: 31, ring: 34, upright: true }),
@@ -54,7 +54,9 @@ export function shopfront(): string {
   );
 }
 
-/** The round window of that wall, in its place and light: a picture of its own, since the wall stretches. */
+/**
+ * The round window, with the position and light of that wall. It is a separate picture, since the wall is stretched.
+ */
 export function frontWindow(): string {
   const [x, y, radius] = [WIDTH / 2, FRONT_EDGE - 300, 300];
   const outline = oval(x, y, radius + MOON_RIM);
@@ -70,7 +72,7 @@ function lamplight(): string[] {
   ];
 }
 
-/** Dim, with its paper window. */
+/** The dim wall with its paper window. */
 function wall(): string[] {
   return [
     wood(0, 0, WIDTH, COUNTER_EDGE + 20, { seed: 31, ring: 30 }),
@@ -79,14 +81,14 @@ function wall(): string[] {
   ];
 }
 
-/** The counter's far edge. */
+/** The rear edge of the counter. */
 function lip(y: number): string {
   return (
     shade(band(y - 22, 20), 8, [0, 0], 0.9) + fill(band(y - 10, 14), linear("#f2b878 #a85a2c@.14 #5a2411@.5 #1f0a04"))
   );
 }
 
-/** The counter's boards from `y` down, wider toward the front. */
+/** The counter's boards below `y`. They become wider towards the front. */
 function boards(y: number): string[] {
   const joint = linear("#ffdca0@0@.55 #ffe0a8@.025@.08 #000@.06@0 #000@.965@0 #0c0401@1@.8");
   const count = Math.round((HEIGHT - y) / 130);

@@ -9,7 +9,7 @@ function bars(outline: string, colour: string): string {
   return shade(outline, 3.2, [5, 7], 0.35) + relief(outline, colour, { bevel: 1.6, height: 3, shine: 0.3 });
 }
 
-/** Paper behind a lattice. */
+/** A paper window with a lattice. */
 export function latticeWindow(x: number, y: number, width: number, height: number): string {
   const bay = width / BAYS;
   const upright = (at: number, from: number, to: number, thick = 6) =>
@@ -26,7 +26,7 @@ export function latticeWindow(x: number, y: number, width: number, height: numbe
   return fill(box(x, y, width, height), sky) + bars(bays.join("") + upright(x + width, 0, 1, 11), "#4a2412");
 }
 
-/** Round, with dusk behind its paper. */
+/** A round paper window at dusk. */
 export function moonWindow(x: number, y: number, radius: number): string[] {
   const opening = oval(x, y, radius);
   const rim = ring(x, y, radius + MOON_RIM, radius);
@@ -43,13 +43,17 @@ export function moonWindow(x: number, y: number, radius: number): string[] {
   ];
 }
 
-/** How a window's panes fall: rows as shares of the height; at the front they lie `slant` aside and `growth` wider. */
+/**
+ * The light that window panes throw on a table: rows as fractions of the height. The front is shifted by `slant` and
+ * wider by
+ * `growth`.
+ */
 const PANES = {
   wide: { columns: 5, rows: [0.2, 0.3, 0.46], slant: 85, growth: 1.6 },
   near: { columns: 3, rows: [0.25, 0.3, 0.39], slant: 135, growth: 1.3 },
 };
 
-/** Window light on a table. It is orange, or wood and leather would turn grey. */
+/** Light of a window on a table. It is orange, since wood and leather would otherwise turn grey. */
 export function daylight(x: number, y: number, width: number, height: number, fall: keyof typeof PANES): string {
   const { columns, rows, slant, growth } = PANES[fall];
   const spot = (column: number, depth: number): Spot => [

@@ -7,12 +7,12 @@ import { daylight } from "./windows";
 
 /** The outer edges of the table's frame. */
 export const TABLE = { top: 212, bottom: HEIGHT - 352 };
-/** The edges of the bench's leather. */
+/** The edges of the workbench's leather. */
 export const BENCH = { top: 350, bottom: HEIGHT - 328 };
 
 const floor = () => wood(0, 0, WIDTH, HEIGHT, { seed: 8, ring: 40 });
 
-/** For the stock: leather in a frame with brass corners. */
+/** The table for the stock: leather in a frame with brass corners. */
 export function table(): string {
   const [width, height] = [WIDTH - 36, TABLE.bottom - TABLE.top];
   const leather = box(30, 30, width - 60, height - 60, 16);
@@ -31,7 +31,9 @@ export function table(): string {
   );
 }
 
-/** For one stone: leather from side to side, since at full zoom a stone is as wide as the page. */
+/**
+ * The workbench for one stone. The leather covers the whole width, since a fully zoomed stone is as wide as the page.
+ */
 export function bench(): string {
   const { top, bottom } = BENCH;
   const rail = (y: number) => shade(band(y, 12), 7, [0, 7], 0.8) + brass(band(y, 12), { bevel: 2 });
@@ -46,7 +48,7 @@ export function bench(): string {
   );
 }
 
-/** Dark boards alone. */
+/** Dark boards without anything on them. */
 export function planks(): string {
   return page(wood(0, 0, WIDTH, HEIGHT, { kind: "mahogany", seed: 3, ring: 40 }));
 }
