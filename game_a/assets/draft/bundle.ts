@@ -6,7 +6,7 @@ import { picture } from "#engine/layout";
 import { UI_PACKAGE, uiPackage } from "#engine/ui";
 import { pendant } from "./pendant";
 
-/** For scenes that use the components of game_a/components. The shop doesn't ship it. */
+/** Assets for scenes that use the components of `game_a/components`. They aren't part of the released shop. */
 export default [
   FONT.at({ "fonts/round": { family: "Round", url: round } }),
   SKELETON.at({ "skel/pendant": pendant }),

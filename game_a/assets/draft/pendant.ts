@@ -1,7 +1,7 @@
 import { thing } from "#engine/figures";
 import { at, picture } from "#engine/layout";
 
-/** A jade on its cord. */
+/** A jade pendant on its cord. */
 export const pendant = thing({
   size: [128, 150],
   parts: [picture("jade", "resources://icon", { ...at(0, 140), pivot: [0.5, 0.05] })],

@@ -3,7 +3,7 @@ import { KeltoGame } from "../../kelto/kelto-game";
 import { KeltoInput } from "../../kelto/mask";
 import { stonePool, stonePrefab } from "./stone/prefab";
 
-/** Nothing of it is seen: it holds what the shop's pages make their stones from. */
+/** An invisible node with the asset pools from which the shop's pages create stones. */
 export const gameHolder = box("game", {
   parts: [
     part(KeltoGame, {
@@ -17,5 +17,5 @@ export const gameHolder = box("game", {
 
 export const gameScene = box("Game", {}, [gameHolder]);
 
-/** A bench for trying out stones: the shop never loads it. */
+/** A scene for testing stones. The shop never loads it. */
 export const stoneScene = box("Game-001", {}, [gameHolder, use(stonePrefab, { x: 375, y: -667 })]);

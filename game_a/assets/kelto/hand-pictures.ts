@@ -17,7 +17,7 @@ const CUSTOMERS: Attire[] = [
 
 const OVERHANG = 64;
 
-/** 880 x 290. The middle fingertip ends at 872, 136. */
+/** 880 by 290 pixels. The tip of the middle finger is at 872, 136. */
 const reaching = (attire: Attire): PictureRecipe => ({
   draw() {
     const lit = renderSolid(hand(attire, 8), 880, 290);

@@ -7,10 +7,10 @@ import { hairpin, sceptre } from "../art/jades/ornaments";
 import { bead, bracelet, buckle, drop, gourd, lock, plaque } from "../art/jades/plain";
 import { shadowOf } from "../art/layering";
 
-/** The box of every picture but the icon. */
+/** The size of every picture except the icon. */
 const SIZE = 420;
 
-/** `side` is in pixels: as many as the type shows at its largest. */
+/** `side` is the texture size in pixels, as large as this type is shown at its maximum scale. */
 function picturesOf(prefix: string, carving: () => Carving, side: number, endings = ["di", "miaobian"]): Pictures {
   const path = `res/加工/${prefix}`;
   const whole = (layer: Layer): PictureRecipe => ({

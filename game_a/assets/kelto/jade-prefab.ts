@@ -10,7 +10,9 @@ const jade = part(KeltoJade, {
   outlineSprite: partAt("outline", Sprite),
 });
 
-/** The stone that it was cut from goes under "mask", whose hard edge the outline covers. */
+/**
+ * A finished carving. The stone from which it was cut is added to "mask", whose hard edge is covered by the outline.
+ */
 export const jadePrefab = box("jade", { ...middle(0, 0, JADE_SIZE, JADE_SIZE), parts: [jade] }, [
   picture("mask", null, { ...whole, parts: [part(Mask, { threshold: 0.5 })] }),
   picture("light", null, whole),

@@ -3,7 +3,7 @@ import { box, middle, part, particles } from "#engine/layout";
 import { Component } from "#engine/node";
 import { ui } from "../pieces";
 
-/** A flame behind paper: three slow waves that never meet the same way. */
+/** Simulates a flame behind paper by three slow waves of different periods. */
 class Flicker extends Component {
   #time = 0;
 

@@ -5,7 +5,7 @@ import { jadePictures } from "./jade-pictures";
 import { shopPictures } from "./shop-pictures";
 import { stonePictures } from "./stone/pictures";
 
-/** What the counter doesn't show to a player who has just come in. */
+/** Pictures that aren't visible on the first screen of a new player. */
 const LATE =
   /^(cat\/|res\/手\/|places\/(?!counter)|shop\/(tray|bubble|brush|lens|gavel|price-|hand|moon|spotlight)|stone\/(chip|dust|glint|beams))/;
 

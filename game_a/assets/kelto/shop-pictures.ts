@@ -14,7 +14,8 @@ import { brush, chisel, gavel, lens } from "../art/solids/tools";
 import { cushion, pendant, stone } from "../art/solids/treasures";
 
 export const shopPictures: Pictures = {
-  // On a phone 1334 high: shopfront from y 0, 1464 high; counter and stall -208, 1598; table and bench -88, 1478.
+  // y positions and heights on a phone 1334 high: shopfront 0, 1464; counter and stall -208, 1598; table and bench -88,
+  // 1478.
   "places/counter": place(() => counter(), COUNTER_EDGE + 8, 0),
   "places/stall": place(() => stall(), COUNTER_EDGE + 60, HEIGHT - LINEN_END + 34),
   "places/table": place(() => table(), TABLE.top + 110, HEIGHT - TABLE.bottom + 110),

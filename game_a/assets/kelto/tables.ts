@@ -24,7 +24,7 @@ export type SoundName = keyof typeof SOUNDS;
 
 const sounds = Object.entries(SOUNDS).map(([path, type], at): AudioRow => ({ id: at + 1, path, type }));
 
-// The seventh has an empty range, and so never comes to the workshop.
+// The seventh customer's range is empty, so this customer never comes to the workshop.
 const customers = [
   [1, 0.45, 0.55, 0.5, 0.8],
   [1.1, 0.5, 0.65, 0.6, 0.9],

@@ -1,4 +1,6 @@
-/** The outlines of the name's letters, 1000 to the em, on the baseline. The "o" is left to the jade. */
+/**
+ * The outlines of the letters in the game's name, on the baseline, with 1000 units per em. The "o" is drawn as a jade.
+ */
 export const LETTERS = {
   M: `M24 0 L24 -34 L148 -50 L172 -50 L295 -34 L295 0 L24 0 Z M40 -713 L40 -747 L198 -747 L198 -698 L182 -698 L40 -713
     Z M133 0 L137 -747 L176 -747 L182 -346 L182 0 L133 0 Z M424 0 L157 -700 L150 -700 L150 -747 L313 -747 L525 -179

@@ -7,7 +7,7 @@ const BOARD = { width: 580, height: 186 };
 const SCALE = 0.116;
 const [LEFT, BASELINE] = [(BOARD.width - WIDTH * SCALE) / 2, 126];
 
-/** The name in gold on red lacquer, with a disc of jade for its "o". */
+/** The name in gold on red lacquer, with a disc of jade as its "o". */
 export function logo(): string {
   const letters = Object.values(LETTERS).join(" ");
   const atLine = (down: number) => ({ transform: `translate(${LEFT} ${BASELINE + down}) scale(${SCALE})` });

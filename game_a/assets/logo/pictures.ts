@@ -14,7 +14,7 @@ export default {
   "cat-shadow": { draw: () => catShadow(), density: 0.5 },
   "paw-shadow": { draw: () => pawShadow(), density: 0.5 },
   logo: piece(() => logo()),
-  /** The name for a scene that runs by itself. */
+  /** The logo for `standalone-launcher.ts`. */
   logo1: { ...piece(() => logo()), atlas: "alone", late: true },
   cord: piece(() => cord(), [0, 4, 0, 4]),
   lantern: piece(() => lantern(170)),

@@ -2,7 +2,7 @@ import { blur, box, clipped, fill, group, linear, oval, stroke, svg } from "#art
 
 const INK = "#3a1404";
 
-/** The cat, behind the paper of the round window: it is about to open. The sill cuts it off. */
+/** The cat's silhouette behind the paper of the round window. Its lower end is cut off by the sill. */
 export function catShadow(): string {
   const ears = "M58 236Q42 130 66 84Q130 104 168 160zM362 236Q378 130 354 84Q290 104 252 160z";
   const whiskers = "M66 290L10 276M66 306L12 312M354 290L410 276M354 306L408 312";
@@ -12,7 +12,7 @@ export function catShadow(): string {
   return svg(420, 460, clipped(box(0, 0, 420, 460), cat));
 }
 
-/** It waves about its shoulder, at the lower left. */
+/** The waving arm. Its shoulder is at the lower left. */
 export function pawShadow(): string {
   return svg(
     170,
@@ -21,7 +21,7 @@ export function pawShadow(): string {
   );
 }
 
-/** Darkens the counter's foot, under small print. */
+/** Darkens the lower end of the counter, behind small text. */
 export function dusk(): string {
   return svg(32, 500, fill(box(0, 0, 32, 500), linear("#140602@0@0 #140602@.55@.7 #140602@1@.9")));
 }

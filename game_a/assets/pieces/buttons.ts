@@ -4,16 +4,16 @@ import { type ButtonOptions, button } from "#engine/ui";
 import { FADED, ON_GOLD, ON_RED, ON_WOOD, sized } from "./letters";
 
 export interface KeyOptions extends ButtonOptions {
-  /** The play mark of what first shows a video: always, or while the switch of this name is on. */
+  /** Shows the mark for buttons that start a video: always, or while the controller of this name is on. */
   video?: true | string;
 }
 
-/** As far as the pressed pictures go down. */
+/** How far the content moves down when the button is pressed, like its pictures. */
 const SINK = 7;
 const MARK = { width: 52, gap: 12 };
 const SIDE = 26;
 
-/** 250 by 104 by default; its letters grow with its height. `extras` go down with its face. */
+/** A button, 250 by 104 by default. Its font size depends on its height. `extras` move down together with the face. */
 function key(finish: string, letters: TextStyle) {
   return (name: string, title: string, { video, ...options }: KeyOptions = {}, extras: readonly Child[] = []) => {
     const { w = 250, h = 104 } = options;
@@ -44,14 +44,18 @@ function key(finish: string, letters: TextStyle) {
 const OFF_FACE = "resources://ui/button-off";
 const onSwitch = (name?: string) => (name ? { [name]: true } : undefined);
 
-/** The one thing to do. */
+/** For the main action. */
 export const goldButton = key("gold", ON_GOLD);
-/** What is risky. */
+/** For risky actions. */
 export const redButton = key("red", ON_RED);
-/** Back, or no. */
+/** For going back or declining. */
 export const woodButton = key("wood", ON_WOOD);
 
-/** Round, 92 wide by default, with a sign ("resources://ui/sign-cross") or an icon that takes `share` of that. */
+/**
+ * A round button, 92 wide by default, with a sign ("resources://ui/sign-cross") or an icon. `share` is the icon's size
+ * as a
+ * fraction of the button's.
+ */
 export function knobButton(
   name: string,
   sign: string,

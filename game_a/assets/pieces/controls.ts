@@ -2,10 +2,10 @@ import { type Child, middle, picture } from "#engine/layout";
 import { type ButtonOptions, button, type SliderOptions, slider } from "#engine/ui";
 import { ui } from "./panels";
 
-/** Half a grip: so far the grip's middle stays from the slider's ends. */
+/** Half the width of a grip, which is the minimum distance of its middle from the slider's ends. */
 const END = 28;
 
-/** 376 by 64 by default, and from 0 to 100. */
+/** A slider, 376 by 64 and from 0 to 100 by default. */
 export function brassSlider(name: string, options: SliderOptions = {}, extras: readonly Child[] = []) {
   const { w = 376 } = options;
   return slider(name, { ...options, w, h: 64 }, [
@@ -17,7 +17,7 @@ export function brassSlider(name: string, options: SliderOptions = {}, extras: r
   ]);
 }
 
-/** 126 by 64. With `toggles: "name"` it is tied to that switch. */
+/** A switch, 126 by 64. `toggles` is the name of the controller that it changes. */
 export function brassToggle(name: string, options: ButtonOptions = {}) {
   const glide = 0.16;
   return button(name, { toggles: true, squeeze: 1, ...options, w: 126, h: 64 }, [

@@ -2,7 +2,7 @@ import type { TextStyle } from "#engine/draw";
 
 const SERIF = { font: "Noto Serif SC", weight: 900, size: 36 };
 
-/** A price on paper. */
+/** Colour of prices on paper. */
 export const PRICE_COLOR = "#cd5801";
 
 export const ON_PAPER: TextStyle = { ...SERIF, fill: "#4a2612" };
@@ -14,11 +14,11 @@ export const ON_WOOD: TextStyle = {
 };
 export const ON_GOLD: TextStyle = { ...SERIF, fill: "#5a2c0a", outline: { color: "#ffe7a4", width: 0.11 } };
 export const ON_RED: TextStyle = { ...ON_WOOD, outline: { color: "#5a140b", width: 0.13 } };
-/** On a button that is switched off. */
+/** For disabled buttons. */
 export const FADED: TextStyle = { ...ON_WOOD, fill: "#cfc3b0", outline: { color: "#4a4036", width: 0.13 } };
-/** Numbers on lacquer. */
+/** For numbers on lacquer. */
 export const GOLDEN: TextStyle = { ...ON_WOOD, fill: "#ffdf94" };
-/** The small names of numbers, on lacquer. */
+/** For the captions of numbers on lacquer. */
 export const CAPTION: TextStyle = { ...SERIF, weight: 700, size: 23, fill: "#d8b07a" };
 
 export const sized = (style: TextStyle, size: number): TextStyle => ({ ...style, size });

@@ -11,10 +11,10 @@ class PopIn extends Component {
   }
 }
 
-/** For `parts`: the element springs up about its pivot whenever it comes to be shown. */
+/** For `parts`: the element pops up around its pivot whenever it is shown. */
 export const POPS_IN = [part(PopIn)];
 
-/** Swings its node to and fro about its pivot, by so many degrees. */
+/** Swings its node about its pivot, by this many degrees to each side. */
 export class Sway extends Component {
   degrees = 2;
   seconds = 4;

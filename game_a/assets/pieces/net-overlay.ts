@@ -10,10 +10,10 @@ import { slate, ui, WINDOW_WIDTH } from "./panels";
 
 const CENTRED = { x: PAGE.w / 2, y: PAGE.h / 2, follow: { x: 0.5, y: 0.5 } };
 const BEADS = 9;
-/** Beyond the edge of any screen. */
+/** Larger than any screen. */
 const EVERYWHERE = 4000;
 
-/** A string of brass beads whose head runs clockwise. */
+/** A ring of brass beads of increasing size and opacity, which rotates clockwise. */
 const beads = Array.from({ length: BEADS }, (_, index) => {
   const [share, angle] = [(index + 1) / BEADS, (index / (BEADS + 1)) * 2 * Math.PI];
   const size = 14 + 14 * share;
@@ -21,7 +21,9 @@ const beads = Array.from({ length: BEADS }, (_, index) => {
   return shape("", { ...place, radius: size / 2, fill: "#ffdf94", alpha: 0.2 + 0.8 * share });
 });
 
-/** Shows another node while its own is shown: the plate comes and goes with the beads, but doesn't turn. */
+/**
+ * Shows and hides another node together with its own. The plate behind the beads needs this, since it doesn't rotate.
+ */
 class Brings extends Component {
   other!: Node;
 
@@ -41,7 +43,9 @@ const tips = part(NetWorkTipsCmp, {
   errorLabel: partAt("error/words", Label),
 });
 
-/** For the top of the start scene's canvas, in a build that has the socket switched on. */
+/**
+ * Shows the state of the connection. Add it as the top child of the start scene's canvas in builds that use the socket.
+ */
 export const netOverlay = box("netOverlay", { ...PAGE, parts: [part(FullScreen), part(Blocker), tips] }, [
   box("wait", CENTRED, [
     box("plate", { hidden: true }, [slate(middle(0, 0, 200, 200)), ui("glow", { ...middle(0, 0, 170), alpha: 0.3 })]),

@@ -14,16 +14,16 @@ import { Box, Component } from "#engine/node";
 import { footInset } from "../../ui/safe-area";
 import { Sway } from "./motion";
 
-/** The size that pages are laid out in. On the screen they grow, downwards or sideways. */
+/** The size for which pages are laid out. On other screens they become higher or wider. */
 export const PAGE = { w: 750, h: 1334 };
 
-/** In the middle of a page of any size. */
+/** Centres an element in a page of any size. */
 export const CENTRED = { ...middle(PAGE.w / 2, PAGE.h / 2), follow: { x: 0.5, y: 0.5 } };
 
-/** More than any notch takes. */
+/** Higher than any notch. */
 const ABOVE = 200;
 
-/** Pages begin below the notch; this stretches an object of theirs to the screen's edges. */
+/** Pages begin below the notch. This component extends an object to the edges of the screen. */
 class RunsUnderNotch extends Component {
   override onLoad(): void {
     const object = Box.of(this.node);
@@ -33,18 +33,18 @@ class RunsUnderNotch extends Component {
   }
 }
 
-/** The picture of a place, behind a whole page. */
+/** The background picture of a whole page. */
 export const backdrop = (address: string, options: ElementOptions = {}, children?: readonly Child[]) =>
   picture("", address, { ...PAGE, follow: FILL, parts: [part(RunsUnderNotch)], ...options }, children);
 
-/** Keeps what it holds 750 wide and in the middle of a wider page; it grows with a taller one. */
+/** Keeps its content 750 wide in the middle of wider pages. It grows with higher pages. */
 export const column = (children: readonly Child[]) => box("", { ...PAGE, follow: { x: 0.5, h: 1 } }, children);
 
-/** Dims the page, with the strip under a notch, and takes its touches. */
+/** Dims the page and the area beside the notch, and blocks their touches. */
 export const veil = (name: string, options: Partial<ShapeOptions> = {}) =>
   shape(name, { y: -ABOVE, w: PAGE.w, h: PAGE.h + ABOVE, fill: "#0000008c", follow: FILL, opaque: true, ...options });
 
-/** The wall, the lantern and the name board "logo": what the boot screen and the title page have in common. */
+/** The wall, the lantern and the sign "logo", which the loading screen and the title page share. */
 export function shopfront(onWall: readonly Child[] = []): Child[] {
   const cord = (x: number) =>
     picture("", "logo://cord", { x, y: -ABOVE, w: 10, h: ABOVE + 40, follow: { x: 0.5, h: 0.4 } });

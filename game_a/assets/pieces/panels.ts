@@ -6,21 +6,21 @@ import { CENTRED, PAGE } from "./page";
 
 export const WINDOW_WIDTH = 608;
 
-/** One of the common pictures, as decoration. */
+/** One of the shared pictures, as a decoration. */
 export const ui = (name: string, options: Parameters<typeof picture>[2] = {}, children?: readonly Child[]) =>
   picture("", `resources://ui/${name}`, options, children);
 
-/** Dark lacquer in a brass rim: the ground of all numbers that change their colour. */
+/** Dark lacquer with a brass rim, the background of all numbers whose colour changes. */
 export const slate = (options: ElementOptions, children?: readonly Child[]) => ui("slate", options, children);
 
-/** Sunken lacquer for one number, 58 high. */
+/** A recessed lacquer field for one number, 58 high. */
 export const pill = (options: ElementOptions & { w: number }, children?: readonly Child[]) =>
   ui("pill", { h: 58, ...options }, children);
 
-/** The torn sheet of a question. */
+/** The torn sheet behind a question. */
 export const card = (options: ElementOptions, children?: readonly Child[]) => ui("card", options, children);
 
-/** The one line that tells a new player what to do; 372 by 80 by default. Its `title` is the line. */
+/** An instruction for new players in one line, 372 by 80 by default. The text is its `title`. */
 export function tipStrip(name: string, words: string, options: LabelOptions = {}) {
   const { w = 372, h = 80 } = options;
   return label(name, { ...options, w, h }, [
@@ -29,18 +29,25 @@ export function tipStrip(name: string, words: string, options: LabelOptions = {}
   ]);
 }
 
-/** For a view whose parts are the page's own children: places in a window of this height that stands in its middle. */
+/**
+ * For views whose elements are direct children of the page. Returns a function that converts positions in a centred
+ * window of
+ * this height to positions in the page.
+ */
 export const inWindow = (height: number) => (x: number, y: number) => ({
   x: (PAGE.w - WINDOW_WIDTH) / 2 + x,
   y: (PAGE.h - height) / 2 + y,
   follow: CENTRED.follow,
 });
 
-/** On the corner of a window whose frame has none. */
+/** The close button at the corner of a window without `windowFrame`. */
 export const closeKnob = (name: string, at = (x: number, y: number): ElementOptions => ({ x, y })) =>
   knobButton(name, "resources://ui/sign-cross", at(WINDOW_WIDTH - 67, -26));
 
-/** The lowest child of a window's content, as large as that. What it holds begins 140 down and 64 in. */
+/**
+ * The frame of a window, as the lowest child of its content. The usable area begins 140 from the top and 64 from the
+ * left.
+ */
 export function windowFrame(
   name: string,
   title: string,

@@ -15,6 +15,6 @@ const twinkle = timeline(
   { loops: true, plays: true },
 );
 
-/** A spark that comes and goes about its middle. */
+/** A spark that repeatedly appears and disappears. */
 export const twinkling = (x: number, y: number, size: number) =>
   component("", { x, y, transitions: { twinkle } }, [ui("sparkle", middle(0, 0, size))]);

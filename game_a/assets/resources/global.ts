@@ -1,6 +1,6 @@
 import type { GlobalJson } from "../../framework/config";
 
-/** The addresses are placeholders: nothing is sent to them while the socket is off. */
+/** The addresses are placeholders: nothing is sent to them while the socket is disabled. */
 export default {
   config: {
     version: "1.0.5",

@@ -20,7 +20,7 @@ const buttons = (Object.keys(FINISHES) as Finish[]).flatMap((finish) =>
 
 const signs = Object.entries(SIGNS).map(([name, lines]) => [`ui/sign-${name}`, piece(() => sign(lines, 48))]);
 
-/** What only windows and questions show. The title page has the gold button too. */
+/** Pictures that are only used in windows and questions. The gold button is also on the title page. */
 const LATE = /^(ui\/(button-(?!gold$)|window|card|tile|slate|grip)|places\/|l?icon|diamond|energy)/;
 
 export default withLate(LATE, {
@@ -52,6 +52,6 @@ export default withLate(LATE, {
   diamond: { ...icon(diamond, 128), atlas: "ui" },
   energy: { ...icon(bolt, 128), atlas: "ui" },
   "icon/pd": icon(die, 128),
-  /** Of a scene that runs by itself. */
+  /** The icon for `standalone-launcher.ts`. */
   licon: { ...icon(pendant, 128), atlas: "icon" },
 });

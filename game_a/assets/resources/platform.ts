@@ -1,6 +1,6 @@
 import type { PlatformConfig, PlatformConfigBlock } from "../../sdk";
 
-/** Ids, tokens and secrets are a publisher's to fill in. */
+/** The publisher must fill in ids, tokens and secrets. */
 const block = (own: Partial<PlatformConfigBlock> = {}, rewardvideoId = [""]): PlatformConfigBlock => ({
   appId: "",
   gameName: "Marvoly",

@@ -7,7 +7,7 @@ import { rays } from "../art/signs";
 import { openChest } from "../art/solids/open-chest";
 import { renderSolid } from "../art/solids/solid";
 
-/** An atlas of their own, which is fetched when the chest is opened. */
+/** These pictures have a separate atlas, which is loaded when the chest is opened. */
 export const rewardPictures: Pictures = {
   "rewards/phone-feed": piece(() => phoneWithFeed()),
   "rewards/phone-sidebar": piece(() => phoneWithSidebar()),

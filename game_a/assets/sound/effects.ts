@@ -35,7 +35,7 @@ import {
   wrapInto,
 } from "#art/sound";
 
-// The shop: small, full of wood and paper.
+// The acoustics of the shop: small, with much wood and paper.
 const SHOP = { seconds: 0.7, soft: 3000 };
 
 const random = randomFrom(11);
@@ -63,7 +63,7 @@ function scrollCloses(rate: number): Sound {
   return inRoom(layers(rate, [0, rolled, 0.45], [0.17, wood(420, 0.5, rate, random), 0.7]), 0.12, SHOP, rate);
 }
 
-/** The tune's own turn, ending upwards this time. */
+/** A phrase of the tune that ends upwards. */
 function reward(rate: number): Sound {
   const turn = ["f#5", "a5", "e5", "a5", "d6"].map(
     (name, i): Layer => [i * 0.105, note(i % 2 ? pipa : guzheng, name, 0.55 + i * 0.06, rate, 0.9), i === 4 ? 1 : 0.8],
@@ -76,28 +76,28 @@ function reward(rate: number): Sound {
   return inRoom(layers(rate, ...turn, [0.42, arrival]), 0.3, SHOP, rate);
 }
 
-/** Low strings that let the shoulders drop; nobody is scolded. */
+/** Low descending strings, which shouldn't sound like a reproach. */
 function failure(rate: number): Sound {
   const sigh = guzheng({ hz: hzOf("b3"), seconds: 0.5, force: 0.6, touch: "vibrato" }, rate, random);
   const [first, last] = [note(guzheng, "d4", 0.55, rate, 0.3), note(guzheng, "f#3", 0.6, rate, 0.9)];
   return inRoom(layers(rate, [0, first], [0.24, sigh], [0.52, last]), 0.22, SHOP, rate);
 }
 
-/** Dry crust under a hard brush. */
+/** A hard brush on the dry skin of a stone. */
 function scrapeStone(rate: number): Sound {
   const grit = grinding(2.25, 1050, 520, rate, random);
   const hairs = noise(2.25, rate, random, bandpass(1500, rate, 0.6), lowpass(4200, rate), highpass(350, rate));
   return looped(layers(rate, [0, grit, 0.8], [0, hairs, 0.22]), rate);
 }
 
-/** The same brush on jade: finer, higher, nearly a whistle. */
+/** The same brush on jade: finer, higher, almost a whistle. */
 function scrapeJade(rate: number): Sound {
   const grit = grinding(2.25, 1750, 900, rate, random);
   const glass = noise(2.25, rate, random, bandpass(1320, rate, 9), bandpass(1320, rate, 5));
   return looped(layers(rate, [0, through(grit, lowpass(5200, rate)), 0.6], [0, even(glass), 0.22]), rate);
 }
 
-/** The game plays both loops at once: the share of green fades one into the other and lifts the pitch. */
+/** The game plays both loops at once. The fraction of green crossfades them and raises the pitch. */
 function scrapingGoesGreen(rate: number): Sound {
   const stroke = (second: number) => Math.abs(Math.sin(second * 8.5)) ** 0.7;
   const green = (second: number) => rising(second, 0.8, 3.4);
@@ -114,7 +114,7 @@ function scrapingGoesGreen(rate: number): Sound {
   return layers(rate, [0, crust], [0, jade]);
 }
 
-/** Long and clear: slabs of jade, each a breath later and higher. */
+/** Long and clear: pieces of jade that are struck one after the other, each higher. */
 function priceLeaps(rate: number): Sound {
   const slabs: [string, number, number][] = [
     ["a5", 0.6, 0.7],
@@ -125,14 +125,14 @@ function priceLeaps(rate: number): Sound {
   return inRoom(layers(rate, ...rung), 0.4, { seconds: 1.4, soft: 5000 }, rate);
 }
 
-/** It lands, and settles on its second corner. */
+/** The stone lands on one corner, then on the other. */
 function stoneOnTable(rate: number): Sound {
   const table = layers(rate, [0, wood(190, 0.7, rate, random), 0.5], [0, wood(560, 0.6, rate, random)]);
   const lands = layers(rate, [0, stone(520, rate, random)], [0.001, table, 0.5]);
   return inRoom(layers(rate, [0, even(warm(lands, 3))], [0.08, stone(640, rate, random), 0.25]), 0.15, SHOP, rate);
 }
 
-/** Grade 0 is nearly a plain stone; every grade up rings higher, longer and purer. */
+/** Grade 0 sounds almost like a plain stone. Higher grades are higher, longer and purer. */
 const jade =
   (grade: number) =>
   (rate: number): Sound => {
@@ -172,7 +172,7 @@ function drawer(rate: number): Sound {
   );
 }
 
-/** Splinters jump off the chisel and patter on the table. */
+/** Splinters that fly off the chisel and fall on the table. */
 function chips(rate: number): Sound {
   const falling = Array.from(
     { length: 8 },
@@ -190,7 +190,7 @@ function gavel(rate: number): Sound {
   return inRoom(layers(rate, [0, blow(), 0.6], [0.21, blow()]), 0.25, SHOP, rate);
 }
 
-/** The watchman's clapper, far down the street. */
+/** The night watchman's wooden clapper, far away. */
 function nightWatch(rate: number): Sound {
   const knock = (hz: number) => wood(hz, 0.9, rate, random);
   const round = layers(rate, [0, knock(760)], [0.2, knock(760), 0.6], [0.32, knock(570), 0.8]);
@@ -207,13 +207,13 @@ function cup(rate: number): Sound {
   return inRoom(layers(rate, [0, lid], [0, wood(420, 0.2, rate, random), 0.05]), 0.2, SHOP, rate);
 }
 
-/** A customer speaks up: two plucked notes that rise like a question. */
+/** A customer asks a question: two plucked notes, the second higher. */
 function question(rate: number): Sound {
   const asked = layers(rate, [0, note(pipa, "a4", 0.45, rate, 0.2)], [0.09, note(pipa, "d5", 0.55, rate, 0.5)]);
   return inRoom(layers(rate, [0, cloth(0.22, rate, random), 0.1], [0.02, asked]), 0.15, SHOP, rate);
 }
 
-/** A stone leaves the wood: a short drag, and it is free. */
+/** A stone is lifted from the wood. */
 function pickUp(rate: number): Sound {
   const drag = shaped(grinding(0.12, 1100, 260, rate, random), rate, [
     [0, 1],
@@ -222,7 +222,7 @@ function pickUp(rate: number): Sound {
   return layers(rate, [0, stone(980, rate, random), 0.6], [0.005, even(drag), 0.25]);
 }
 
-/** A brass screw is turned: even little teeth. */
+/** A brass screw with even clicks. */
 function ratchet(rate: number): Sound {
   const loop = silence(0.96, rate);
   for (let tooth = 0; tooth < 16; tooth++)
@@ -235,17 +235,17 @@ function ratchet(rate: number): Sound {
   return roundLoop(loop, highpass(200, rate));
 }
 
-/** A paper stencil slides over polished jade. */
+/** A paper stencil that slides over polished jade. */
 function slide(rate: number): Sound {
   return looped(through(grinding(1.5, 2200, 900, rate, random), highpass(400, rate)), rate);
 }
 
-/** A stencil is whisked off the stone. */
+/** A stencil that is removed quickly. */
 function whiskedAway(rate: number): Sound {
   return layers(rate, [0, paper(0.14, 0.5, rate, random), 0.7], [0.02, whoosh(0.2, 1300, rate, random), 0.4]);
 }
 
-/** Coins are counted out on the counter, and the seal confirms the deal. */
+/** Coins are counted on the counter, and a seal confirms the sale. */
 function paying(rate: number): Sound {
   return layers(rate, [0, coins(4, 0.2, 0.75, rate, random)], [0.24, seal(rate), 0.8]);
 }

@@ -3,7 +3,7 @@ import type { LegalText } from "../../shell/splash";
 
 const SAMPLE = "（本文为示例，发布前由运营方替换为正式文本。）";
 
-/** Three blocks, each of about two thousand characters. */
+/** Three blocks of about two thousand characters each. */
 export const privacyPolicy: LegalText = (game) => [
   `欢迎使用《${game}》！\n本政策说明《${game}》如何处理您的个人信息。\n${SAMPLE}\n\n一、我们收集的信息\n游戏进度保存在您的设备上。进行实名认证时，您填写的姓名和身份证号仅用于核验年龄。`,
   "二、信息的使用\n我们仅为提供游戏服务、履行法定义务而使用上述信息，不会向无关的第三方提供。",

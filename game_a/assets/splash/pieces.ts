@@ -15,10 +15,10 @@ function key(finish: string, letters: TextStyle) {
   };
 }
 
-/** The shop's buttons for plain nodes. */
+/** The shop's buttons for layouts without the UI package. */
 export const [goldKey, woodKey] = [key("gold", ON_GOLD), key("wood", ON_WOOD)];
 
-/** A sheet in the middle of the page, with a heading. */
+/** A sheet with a heading in the middle of the page. */
 export const sheet = (h: number, heading: string, children: readonly Child[]) =>
   picture("sheet", "resources://ui/window", { ...CENTRED, w: WINDOW_WIDTH, h }, [
     text("", heading, sized(ON_PAPER, 46), middle(WINDOW_WIDTH / 2, 88)),

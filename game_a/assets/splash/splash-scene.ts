@@ -30,7 +30,7 @@ const ageTips = box(
   ],
 );
 
-/** Above the dialogs, since it is for all of the splash. */
+/** Above the dialogs, since it must always be accessible. */
 const ageButton = button("ageBtn", { x: 596, y: 1166, w: 124, h: 144, follow: { x: 0.5, y: 1 } }, [
   slate({ w: 124, h: 148 }),
   text("", "18+", sized(GOLDEN, 52), middle(62, 56)),
@@ -48,7 +48,7 @@ const splash = part(Splash, {
   gameName: "Marvoly",
 });
 
-/** Where a build begins that asks for consent first. The operator fills in the copyright. */
+/** The first scene of builds that ask for consent. The operator must fill in the copyright notice. */
 export const splashScene = box("Splash", { parts: [splash] }, [
   box(
     "Canvas",

@@ -10,7 +10,7 @@ import { goldKey, sheet, woodKey } from "./pieces";
 const HEIGHT = 640;
 const BLOCKS = 4;
 const PROSE: TextStyle = { font: "sans-serif", size: 28, lineHeight: 1.6, fill: "#3a1d0d" };
-/** The strip at the foot is left to the age advice. */
+/** Leaves space at the bottom for the age rating. */
 const PAPER = { x: 32, y: 32, w: PAGE.w - 64, h: PAGE.h - 212 };
 const COLUMN = { x: PAPER.x + 56, w: PAPER.w - 112 };
 
@@ -43,7 +43,7 @@ const legalPage = box("view", { ...PAGE, follow: FILL, hidden: true, parts: [par
 
 const buttonAt = (path: string) => partAt(path, Button);
 
-/** The dialog with these texts. */
+/** The dialog that shows these texts. */
 export const statement = (privacyPolicy: LegalText, userAgreement: LegalText) =>
   box(
     "UIStatement",

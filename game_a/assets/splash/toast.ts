@@ -5,7 +5,7 @@ import { ON_WOOD, PAGE, sized } from "../pieces";
 
 const PLATE = { w: 640, h: 92 };
 
-/** Above the sheets of the splash. */
+/** Shown above the dialogs of the splash scene. */
 export const toast = box(
   "Toast",
   { ...PAGE, follow: FILL, parts: [part(UIToast, { label: partAt("plate/label", Label) })] },

@@ -11,7 +11,7 @@ import { bootScreen } from "./boot-screen";
 
 const canvasParts = [part(GUI), part(Canvas, { camera: partAt("Canvas/Camera", Camera) })];
 
-/** The game begins in the state of that name. */
+/** The game's scene. The game begins in the state of that name. */
 export const mainSceneOf = (mainState: string) =>
   box("Main", {}, [
     box("main", { parts: [part(Main, { ui: nodeAt("Canvas"), platformConfig, globalConfig, mainState })] }),

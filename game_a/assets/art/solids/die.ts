@@ -12,11 +12,11 @@ const [FOUR, THREE] = [
   [-0.42, 0, 0.42].map((u) => [u, -u]),
 ];
 
-/** Hollows in the face that lies `height` above 0. */
+/** The pips of the face at distance `height` from the middle. */
 const pips = (u: number, v: number, height: number, places: number[][], radius: number) =>
   Math.min(...places.map(([atU, atV]) => ball(u - atU, v - atV, height - SIDE, radius)));
 
-/** Of bone, with the red one in front. */
+/** A die of bone. The face with the red pip is in front. */
 export const die: Solid = {
   tilt: [0.5, -0.6],
   scale: 0.42,

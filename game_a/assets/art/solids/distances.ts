@@ -1,17 +1,17 @@
-// How far a place is from a body that lies around 0, 0, 0; below 0 inside.
+// Signed distance functions of shapes around 0, 0, 0. They return negative values inside.
 import { clamp, lerp } from "#engine/math";
 import type { Triple } from "./light";
 
-/** Many times faster than `Math.hypot`. */
+/** Much faster than `Math.hypot`. */
 export const length = (x: number, y: number, z = 0) => Math.sqrt(x * x + y * y + z * z);
 
 export const ball = (x: number, y: number, z: number, radius: number) => length(x, y, z) - radius;
 
-/** It faces the viewer. */
+/** A ring that faces the viewer. */
 export const hoop = (x: number, y: number, z: number, radius: number, thick: number) =>
   length(length(x, y) - radius, z) - thick;
 
-/** `half` its size along each axis. */
+/** A box with rounded edges. `half` is half its size along each axis. */
 export function block(x: number, y: number, z: number, half: Triple, round: number): number {
   const across = Math.abs(x) - half[0] + round;
   const down = Math.abs(y) - half[1] + round;
@@ -27,7 +27,7 @@ export function disc(x: number, y: number, z: number, radius: number, halfThick:
   return length(Math.max(out, 0), Math.max(deep, 0)) + Math.min(Math.max(out, deep), 0) - round;
 }
 
-/** Round-ended, between two points that each read x, y, z, radius. */
+/** A tube with rounded ends. Both ends are given as x, y, z and radius. */
 export function rod(x: number, y: number, z: number, from: readonly number[], to: readonly number[]): number {
   const [wayX, wayY, wayZ] = [to[0] - from[0], to[1] - from[1], to[2] - from[2]];
   const [offX, offY, offZ] = [x - from[0], y - from[1], z - from[2]];
@@ -35,7 +35,7 @@ export function rod(x: number, y: number, z: number, from: readonly number[], to
   return length(offX - wayX * share, offY - wayY * share, offZ - wayZ * share) - lerp(from[3], to[3], share);
 }
 
-/** The place as a body sees it that is turned by so many radians. */
+/** Rotates a point into the coordinate system of a rotated shape. */
 export function turn(x: number, y: number, radians: number): [number, number] {
   const [cos, sin] = [Math.cos(radians), Math.sin(radians)];
   return [x * cos + y * sin, y * cos - x * sin];

@@ -1,4 +1,4 @@
-// A customer's hand: it reaches to the right, palm down, out of a long sleeve.
+// A customer's hand. It points to the right, with the palm down and a long sleeve.
 import { softMin } from "#art/kit";
 import { lerp } from "#engine/math";
 import { ball, block, length, rod } from "./distances";
@@ -8,7 +8,7 @@ import { GRAIN, toned } from "./stuffs";
 
 export type Attire = readonly [skin: string, sleeve: string, cuff: string, ring: string];
 
-/** Root, knuckle, joint and tip, each x, y, z and radius. */
+/** The root, the two joints and the tip, each as x, y, z and radius. */
 type Finger = number[][];
 
 const finger = (thick: number, ...joints: number[][]): Finger =>
@@ -38,10 +38,10 @@ const ALL_OF_IT = [
   [-9, 0.2, 0, 1.15],
   [1.3, -0.15, 0, 1.05],
 ];
-/** In the window's warm light, skin would look like wax. */
+/** Tints the skin slightly pink, since it looks like wax in the window's warm light. */
 const ROSY = [0.78, 0.64, 0.64];
 
-/** The picture is `wide` lengths across; the fingertips end at its right. */
+/** The picture is `wide` units wide, and the fingertips are at its right edge. */
 export function hand([skinColour, sleeveColour, cuffColour, ringColour]: Attire, wide: number): Solid {
   const skin = skinOf(skinColour);
   const nail: Stuff = {
@@ -78,7 +78,7 @@ function flesh(x: number, y: number, z: number): number {
   return softMin(distance, bones(THUMB, 0.08), 0.16);
 }
 
-/** Where they lie on the fingers. */
+/** The distance function of the fingernails. */
 function nails(x: number, y: number, z: number): number {
   const nail = ([, , joint, tip]: Finger) => {
     const size = joint[3] * 0.68;
@@ -107,7 +107,7 @@ function medallions(x: number, y: number): number {
   return radius < 0.1 || (radius > 0.16 && radius < 0.2) ? 1.7 : 1;
 }
 
-/** Mottled, more in green and blue than in red. */
+/** Skin with slight variations in colour, mostly in green and blue. */
 function skinOf(hex: string): Stuff {
   const tone = linearColour(hex);
   return {

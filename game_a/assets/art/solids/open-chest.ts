@@ -30,7 +30,7 @@ function coins(x: number, y: number, z: number): number {
   return least;
 }
 
-/** The chest of the title page, its lid thrown back, heaped with gold. */
+/** The open chest on the title page, full of gold. */
 export const openChest: Solid = {
   tilt: [0.35, -0.3],
   scale: 0.39,

@@ -8,7 +8,7 @@ export interface Stuff {
   colour: (x: number, y: number, z: number) => Triple;
   metal?: boolean;
   gloss?: number;
-  /** How far light creeps in, as into skin and jade. */
+  /** Subsurface scattering, for skin and jade: how far light spreads inside. */
   soft?: number;
 }
 
@@ -17,9 +17,9 @@ export type Body = (x: number, y: number, z: number) => Nearest;
 
 export interface Solid {
   body: Body;
-  /** Radians about x, and about y. */
+  /** Rotation about x and about y in radians. */
   tilt: [number, number];
-  /** The length 1 as a share of the picture's width. */
+  /** The size of one unit as a fraction of the picture's width. */
   scale: number;
 }
 
@@ -35,7 +35,7 @@ const SAMPLES = [
 const CREEP = [1, 0.45, 0.3];
 const GLOW_IN_SHADE = [0.35, 0.2, 0.15];
 
-/** Walks along each ray until it meets the body. */
+/** Renders the body by ray marching. */
 export function renderSolid({ body, tilt, scale }: Solid, width: number, height = width): Pixels {
   const tilted: Body = (x, y, z) => {
     const [across, deep] = turn(x, z, -tilt[1]);
@@ -64,7 +64,7 @@ function look(body: Body, x: number, y: number): Triple | null {
   return distance > 0.02 ? null : lightAt(body, stuff, x, y, z);
 }
 
-/** How far the body is from the place that lies `far` from a point of its surface along `way`. */
+/** The distance function at `far` from the point on the surface, in direction `way`. */
 type Probe = (way: Triple, far: number) => number;
 
 function lightAt(body: Body, { colour, metal, gloss = 0.2, soft = 0 }: Stuff, x: number, y: number, z: number): Triple {
@@ -72,7 +72,7 @@ function lightAt(body: Body, { colour, metal, gloss = 0.2, soft = 0 }: Stuff, x:
   const slope = (way: Triple) => probe(way, 0.004) - probe(way, -0.004);
   const normal = unit([slope([1, 0, 0]), slope([0, 1, 0]), slope([0, 0, 1])]);
   const [open, sun] = [openness(probe, normal), sunlight(probe)];
-  // Flat faces shine as if they were a little domed.
+  // Curves flat faces slightly, so that their highlights aren't uniform.
   const domed = unit([normal[0] + 0.3 * x, normal[1] + 0.3 * y, normal[2]]);
   const room = mirroredRoom([2 * domed[2] * domed[0], 2 * domed[2] * domed[1], 2 * domed[2] * domed[2] - 1]);
   const shine = Math.max(dot(domed, SHINING), 0) ** 50;

@@ -5,7 +5,7 @@ import type { Stuff } from "./solid";
 
 export const GRAIN = noise(3);
 
-/** One colour, made lighter and darker by `tone`. */
+/** A colour whose brightness varies with `tone`. */
 export function toned(hex: string, tone: (x: number, y: number, z: number) => number = () => 1): Stuff["colour"] {
   const colour = linearColour(hex);
   return (x, y, z) => {
@@ -20,7 +20,7 @@ function wooden(hex: string, gloss: number): Stuff {
 
 export const WOOD = wooden("#8f4c22", 0.35);
 export const RED_WOOD = wooden("#8a2616", 0.08);
-/** Boards with a coarse grain, dark in their joints. */
+/** Boards with coarse grain and dark gaps. */
 export const BOARDS: Stuff = {
   gloss: 0.03,
   colour: toned("#7a2a14", (x, y, z) => {
@@ -29,7 +29,7 @@ export const BOARDS: Stuff = {
     return (0.8 + 1.1 * grain) * (0.3 + 0.7 * smoothstep(0, 0.14, Math.min(joint, 1 - joint)));
   }),
 };
-/** Old brass, hammered and tarnished. */
+/** Old, hammered brass. */
 export const FITTINGS: Stuff = {
   metal: true,
   colour: toned("#a86f2c", (x, y, z) => 0.7 + 1.3 * layered(GRAIN, x * 6, y * 6, z * 6, 3)),

@@ -48,7 +48,7 @@ export const brush: Solid = {
   },
 };
 
-/** Crossed with its mallet. */
+/** A chisel, crossed with its mallet. */
 export const chisel: Solid = {
   tilt: [0.2, 0],
   scale: 0.42,

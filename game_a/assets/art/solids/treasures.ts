@@ -10,7 +10,7 @@ const GOLD_THREAD: Stuff = { colour: toned("#b07a34"), gloss: 0.15 };
 const CRYSTAL: Stuff = {
   gloss: 0.6,
   soft: 0.9,
-  // Its fire: each facet has a light of its own.
+  // Each facet has a different brightness.
   colour: toned(
     "#4f9fe6",
     (x, y, z) => 1.5 + Math.sin(Math.round(Math.atan2(x, z) / (Math.PI / 8)) * 2.4 + (y < -0.45 ? 2 : 0)),
@@ -22,7 +22,7 @@ const CRUST: Stuff = {
   colour: toned("#94693f", (x, y, z) => 1 + 1.3 * layered(GRAIN, x * 4, y * 4, z * 4)),
 };
 
-/** The light leaves it at the lower right. */
+/** Jade that is brighter at the lower right, where light leaves it. */
 const LIT_JADE: Stuff = {
   ...JADE,
   colour: (x, y, z) => JADE.colour(x, y, z).map((part) => part * (0.45 + 4 * smoothstep(-0.1, 1, x + y))),
@@ -51,19 +51,19 @@ export const diamond: Solid = {
   },
 };
 
-/** Energy. */
+/** The lightning bolt, the sign for energy. */
 export const bolt: Solid = {
   tilt: [0.15, -0.3],
   scale: 0.33,
   body(x, y, z) {
-    // Each half is a triangle, the second the first turned about.
+    // Each half is a triangle. The second is the first rotated by 180 degrees.
     const half = (u: number, v: number) => Math.max(v - 0.14, -0.8 * u - 0.6 * v - 0.36, 0.98 * u + 0.2 * v - 0.08);
     const flat = Math.min(half(x, y), half(-x, -y));
     return [length(Math.max(flat, 0), Math.max(Math.abs(z) - 0.04, 0)) - 0.15, FLAME];
   },
 };
 
-/** Raw, with a window of jade. */
+/** A raw stone with a scraped window. */
 export const stone: Solid = {
   tilt: [0, 0],
   scale: 0.46,
@@ -103,7 +103,10 @@ export const chest: Solid = {
   },
 };
 
-/** Dark where the eye looks into its pile, pale where that lies over. */
+/**
+ * Velvet that is dark where one looks into its pile, and bright where the pile is flattened: `lying` is the average of
+ * that.
+ */
 const velvet = (lying: number): Stuff => ({
   gloss: 0,
   soft: 0.15,
@@ -113,7 +116,7 @@ const velvet = (lying: number): Stuff => ({
   },
 });
 
-/** Under the free stone: velvet, pressed flat where stones have lain, with a twisted cord for a hem. */
+/** The cushion below the free stone: velvet with flattened places and a twisted cord. */
 export const cushion: Solid = {
   tilt: [0.7, 0],
   scale: 0.46,

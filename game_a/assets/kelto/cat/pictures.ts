@@ -8,9 +8,9 @@ import { arm, paw, pointingPaw, restingArm } from "../../art/cat/limbs";
 import { type CatPart, drawPart, PIXELS_TO_A_UNIT } from "../../art/cat/part";
 import { cap, loupe, pendant } from "../../art/cat/props";
 
-/** Of the bare eye, and of the one behind the loupe. */
+/** The radii of the eye without and with the magnifying glass. */
 const [SMALL, BIG] = [78, 94];
-/** Dark fur, lighter than it is: a closed eye would look like a hole. */
+/** The fur behind the magnifying glass. It is brighter than elsewhere, since a closed eye would look like a hole. */
 const UNDER_GLASS = "#84543e";
 
 const JOINTED = { density: PIXELS_TO_A_UNIT, trim: true, quality: 86, baked: true };

@@ -3,7 +3,7 @@ import { Cat, Showpiece } from "../../../kelto/cat";
 
 const SIZE = { w: 700, h: 900 };
 
-/** A joint, so far from the one that it hangs on. Its picture's middle lies on it. */
+/** A joint at an offset from its parent's. The middle of its picture is at the joint. */
 const limb = (name: string, x = 0, y = 0, turn = 0, held: Child = []) =>
   box(name, { x, y, turn }, [picture("", `kelto://cat/${name}`, middle(0, 0)), held]);
 
@@ -32,7 +32,7 @@ const body = box("body", {}, [
 
 const showpiece = part(Showpiece, { stonePrefab: asset(PREFAB, "kelto://prefab/stone") });
 
-/** The shopkeeper, one paw on his best stone. */
+/** The shopkeeper, with a paw on his best stone. */
 export const catPrefab = box("brisvanoke", { ...middle(0, 0), ...SIZE }, [
   box("cat", { x: 298, y: 790, scale: 0.654, parts: [part(Cat)] }, [
     limb("shadow"),

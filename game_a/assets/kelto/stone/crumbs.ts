@@ -1,9 +1,9 @@
-// What flies from under the tool. All are pale, to be tinted with the colours of a skin.
+// Particles that are thrown off while scraping. They are pale, so that they can be tinted with the skin's colours.
 import type { Pixels } from "#art/recipe";
 import { across, square } from "./grid";
 import { dice, layered, noise, smoothstep } from "./noise";
 
-/** A splinter with a lit face and a shaded one, on its own small shadow. */
+/** A splinter with a bright face, a dark face and a small shadow. */
 export function chip(seed: number): string {
   const roll = dice(seed);
   const corners = Array.from({ length: 6 }, (_, index) => {
@@ -27,7 +27,7 @@ export function dust(side = 96): Pixels {
   });
 }
 
-/** A star of four rays. */
+/** A star with four rays. */
 export function glint(side = 64): Pixels {
   return square(side, (column, row) => {
     const [x, y] = [Math.abs(across(column, side)), Math.abs(across(row, side))];
@@ -36,7 +36,7 @@ export function glint(side = 64): Pixels {
   });
 }
 
-/** Soft light with uneven beams. */
+/** A soft light with uneven rays. */
 export function beams(side = 192): Pixels {
   const field = noise(9);
   return square(side, (column, row) => {

@@ -1,6 +1,8 @@
-// The stones' own noise, which can repeat. Their outlines and pieces come from it, and saved stones rely on those never changing.
+// Noise functions for stones, which can be periodic. Never change them: the outlines and pieces of saved stones depend
+// on
+// them.
 import { lerp } from "#engine/math";
-// Past the kit's face, which needs Node.js: tests draw the stones' pieces in a browser.
+// Imported directly, since the index of the kit needs Node.js, but tests draw the stones' pieces in a browser.
 import { dice, smoothstep, softMin } from "../../../../art/kit/noise";
 
 export { dice, smoothstep, softMin };
@@ -16,7 +18,7 @@ function gradient(hash: number, x: number, y: number, z: number): number {
 
 const fade = (t: number) => t * t * t * (t * (t * 6 - 15) + 10);
 
-/** Gradient noise in space, about -1 to 1. With a period, x and y repeat after so many cells. */
+/** 3D gradient noise, about -1 to 1. With a period, it repeats in x and y after this many cells. */
 export function noise(seed: number): Noise {
   const roll = dice(seed);
   const order = new Uint8Array(512).map((_, index) => index);
@@ -42,18 +44,20 @@ export function noise(seed: number): Noise {
   };
 }
 
-/** Noise over noise, each layer twice as fine and half as strong. */
+/** Adds several octaves of noise. */
 export function layered(field: Noise, x: number, y: number, z: number, layers: number): number {
   let sum = 0;
   for (let layer = 0; layer < layers; layer++) {
     const fine = 2.03 ** layer;
-    // Shifted, since all layers are flat at the origin and would leave a mark there.
+    // Each octave is shifted, since all are 0 at the origin, which would be visible.
     sum += field(x * fine + layer * 5.3, y * fine + layer * 3.7, z * fine) / 2 ** (layer + 1);
   }
   return sum;
 }
 
-/** The same without a seam: `u` and `v` run from 0 to 1 over a tile, which holds `cells` of the coarsest layer. */
+/**
+ * Noise for a seamless tile. `u` and `v` range from 0 to 1, and `cells` is the number of cells of the lowest octave.
+ */
 export function tiled(field: Noise, u: number, v: number, cells: number, z: number, layers: number): number {
   let sum = 0;
   for (let layer = 0; layer < layers; layer++) {

@@ -1,4 +1,4 @@
-// What lies in a stone. The price is read from exactly these shapes; softness is the shader's business.
+// The pieces inside a stone. Prices are calculated from exactly these shapes; the shader only softens their look.
 import type { Pixels } from "#art/recipe";
 import { clamp, type Point, Vec2 } from "#engine/math";
 import { whiteMask } from "./grid";
@@ -6,7 +6,7 @@ import { dice, layered, noise, smoothstep } from "./noise";
 
 const SIDE = 256;
 
-/** A patch with a wavy shore: `long` above 1 stretches it, `bays` makes it ragged. */
+/** A patch with an irregular edge. `long` above 1 stretches it, and `bays` makes the edge more irregular. */
 export function patch(seed: number, long: number, bays: number): Pixels {
   const field = noise(seed);
   const shift = dice(seed)(0, 50);
@@ -23,7 +23,7 @@ interface Stretch {
   width: number;
 }
 
-/** A crack that wanders from edge to edge, forks, and closes at every end. */
+/** A crack from edge to edge that changes direction and branches. All its ends are pointed. */
 export function crack(seed: number, width: number, forks: number): Pixels {
   const roll = dice(seed);
   const stretches: Stretch[] = [];

@@ -14,7 +14,7 @@ const at = (name: string) => `kelto://stone/${name}`;
 const frame = (name: string) => asset(PICTURE, at(name));
 const four = (name: string) => [0, 1, 2, 3].map((index) => frame(`${name}_${index}`));
 
-/** A square in the middle of a square parent. */
+/** Centres a square in its square parent. */
 const inside = (parentSide: number, side?: number) => middle(parentSide / 2, parentSide / 2, side, side);
 const SKIN_SIZE = STONE_SIZE - 2 * OUTLINE_WIDTH;
 
@@ -58,7 +58,7 @@ const scraping = part(Scraping, {
   clips: STONE_SOUNDS.map((address) => asset(SOUND, address)),
 });
 
-/** The three layers are what the rules read; "look" draws the stone from them, and they themselves are not seen. */
+/** The three layers are the input of the rules, and invisible. "look" draws the stone from them. */
 export const stonePrefab = box("stone", { ...middle(0, 0, STONE_SIZE, STONE_SIZE), parts: [stone] }, [
   picture("outline", null, inside(STONE_SIZE, STONE_SIZE)),
   box("base", inside(STONE_SIZE, SKIN_SIZE), [picture("skin_tex", at("sand"), inside(SKIN_SIZE))]),

@@ -12,7 +12,7 @@ export const STONE_PRICES = new KeltoPriceValue({
   colorRatio: [2500, 4200, 31000],
   colorArea: [600, 1500, 15000],
   crackPrice: [22000, 28000],
-  // By how much stone there is in each shape.
+  // The factor of each shape, by the amount of stone in it.
   areaRatios: [0.8, 1.05, 1.05, 1],
   jadeGradeRatio: [60, 140, 680, 1300],
   jadeColorRatio: [550, 1500, 9300],

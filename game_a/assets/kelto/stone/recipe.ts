@@ -1,9 +1,9 @@
-// These decide what lies in every saved stone: never change them.
+// Never change these values: the contents of all saved stones depend on them.
 import type { PoolName, Recipe } from "../../../kelto/stone/rules";
 
 const four = (name: string, first = 1) => [0, 1, 2, 3].map((index) => `${name}_${first + index}`);
 
-/** Names of pictures under "stone/". */
+/** Names of the pictures in "stone/". */
 export const POOLS: Record<PoolName, string[]> = {
   baseShapes: four("shape", 0),
   seedSprites: ["seed_plain", "seed_nuo_1", "seed_nuo_2", "seed_boli"],

@@ -1,15 +1,15 @@
 import { dice, noise, softMin } from "./noise";
 
-/** Above the table, at a place from -1 to 1 over the frame; outside the stone it goes on below 0. */
+/** Returns the height above the table at a position from -1 to 1. Outside the stone it is negative. */
 export type Height = (x: number, y: number) => number;
 
 export interface RockShape {
   seed: number;
-  /** How much of its frame it takes. */
+  /** The stone's size as a fraction of its picture. */
   fill: number;
 }
 
-/** Twelve flat cuts make a rock of what would be a potato. */
+/** A dome with twelve flat cuts, which make it look like a rock. */
 function cutDome(seed: number): Height {
   const roll = dice(seed);
   const [long, wide, high, turn] = [roll(0.9, 0.97), roll(0.7, 0.86), roll(0.55, 0.66), roll(-0.5, 0.5)];
@@ -38,7 +38,7 @@ function cutDome(seed: number): Height {
   };
 }
 
-/** A rock in the middle of its frame, its outline a little frayed. */
+/** A rock in the middle of its picture, with a slightly irregular outline. */
 export function rock({ seed, fill }: RockShape): Height {
   const height = cutDome(seed);
   let [left, right, top, bottom] = [9, -9, 9, -9];

@@ -1,11 +1,11 @@
-// The three pictures of a base shape. They hold slopes in place of light, so that a stone can turn.
+// The three pictures of a base shape. They contain slopes instead of light, so that a stone can be rotated.
 import type { Pixels } from "#art/recipe";
 import { softened } from "../../art/grids";
 import { across, signedByte, slopeBytes, square } from "./grid";
 import { layered, noise } from "./noise";
 import { type RockShape, rock } from "./rock";
 
-/** A later shape counts for more in the price, so it is also the bigger stone. */
+/** Later shapes have a higher price, so they are larger. */
 export const SHAPES: RockShape[] = [
   { seed: 31, fill: 0.88 },
   { seed: 10, fill: 0.92 },
@@ -16,7 +16,7 @@ export const SHAPES: RockShape[] = [
 const FINE = 1024;
 
 const placeOf = (index: number) => [across(index % FINE, FINE), across(Math.floor(index / FINE), FINE)] as const;
-/** The fine cell in the middle of a pixel of a smaller picture. */
+/** The index in the fine grid of the middle of a pixel in a smaller picture. */
 const cellOf = (column: number, row: number, side: number) => ((row + 0.5) * FINE + column + 0.5) * (FINE / side);
 
 function heightsOf(shape: RockShape): Float32Array {
@@ -33,7 +33,7 @@ function isInside(heights: Float32Array, index: number, far: number): boolean {
   return [0, -far, far, -far * FINE, far * FINE].every((step) => heights[index + step] > 0);
 }
 
-/** White where the stone is: the rules read this one. */
+/** White where the stone is. The rules use this picture. */
 export function silhouette(shape: RockShape, side: number): Pixels {
   const height = rock(shape);
   return square(side, (column, row) => {
@@ -44,7 +44,7 @@ export function silhouette(shape: RockShape, side: number): Pixels {
   });
 }
 
-/** Slope of the rough skin (red, green), and its tone from hollow to crest (blue). */
+/** The slope of the rough skin (red, green) and its brightness from hollows to ridges (blue). */
 export function relief(shape: RockShape, side = 512): Pixels {
   const heights = heightsOf(shape);
   const [lumps, creases] = [noise(shape.seed + 7), noise(shape.seed + 99)];
@@ -58,7 +58,7 @@ export function relief(shape: RockShape, side = 512): Pixels {
     tones[index] = lump * 0.85 + 0.3 * layered(lumps, x * 1.4 + 5, y * 1.4, z, 2);
     return z + 0.075 * lump;
   });
-  // Outside, the values of the rim go on: a texture read at the outline must not fetch emptiness.
+  // Outside, the values of the edge are repeated, since texture filtering would otherwise mix in empty pixels.
   const nearestInside = (index: number) => {
     const [x, y] = placeOf(index);
     const cell = (value: number) => Math.round(((value + 1) * FINE) / 2 - 0.5);
@@ -73,7 +73,7 @@ export function relief(shape: RockShape, side = 512): Pixels {
   });
 }
 
-/** Slope of the polished body under the skin (red, green), and the distance to the outline (blue). */
+/** The slope of the polished body below the skin (red, green), and the distance to the outline (blue). */
 export function form(shape: RockShape, side = 256): Pixels {
   const heights = heightsOf(shape);
   const polished = softened(heights, FINE, 34);
@@ -83,7 +83,7 @@ export function form(shape: RockShape, side = 256): Pixels {
     const [x, y] = placeOf(index);
     const nearest = outline.reduce((least, point) => Math.min(least, (point[0] - x) ** 2 + (point[1] - y) ** 2), 9);
     const depth = Math.sqrt(nearest) * (heights[index] > 0 ? 1 : -1);
-    // Finest at the outline itself.
+    // Has the highest precision near the outline.
     return [...slopeAt(polished, index), signedByte(depth / (0.08 + Math.abs(depth)))];
   });
 }

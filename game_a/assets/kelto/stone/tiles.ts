@@ -1,4 +1,4 @@
-// Pictures that repeat without a seam: the grain of three kinds of skin, and what floats in jade.
+// Seamless textures: the grain of three kinds of skin, and the structures inside jade.
 import type { Pixels } from "#art/recipe";
 import { clamp } from "#engine/math";
 import { signedByte, slopeBytes, square } from "./grid";
@@ -6,14 +6,14 @@ import { noise, smoothstep, tiled } from "./noise";
 
 const SIDE = 512;
 
-/** How high the sand stands, how deep the pits go, and how much it swells. */
+/** The height of the sand, the depth of the pits, and the height of the waves. */
 interface Grain {
   sand: number;
   pits: number;
   swell: number;
 }
 
-/** Slope (red, green) and tone (blue). */
+/** The slope (red, green) and brightness (blue). */
 export function skinGrain(seed: number, grain: Grain): Pixels {
   const [sands, holes] = [noise(seed), noise(seed + 50)];
   const tones = new Float32Array(SIDE * SIDE);
@@ -32,7 +32,9 @@ export function skinGrain(seed: number, grain: Grain): Pixels {
   ]);
 }
 
-/** Deep soft clouds (red), near white wisps (green), and a fine unrest that frays every edge (blue). */
+/**
+ * Deep soft clouds (red), white veils near the surface (green), and fine noise that makes all edges irregular (blue).
+ */
 export function clouds(): Pixels {
   const [first, second] = [noise(7), noise(99)];
   return square(SIDE, (column, row) => {

@@ -15,7 +15,7 @@ const TABS_TOP = PAGE.h - 148;
 
 const page = (name: string) => ({ follow: FILL, shownOn: { state: name } });
 
-/** A page comes out of the dark while it lays out its things. */
+/** Fades a page in from black while its contents are being arranged. */
 const dawn = (name: string) =>
   timeline(
     {
@@ -61,7 +61,7 @@ const beckon = timeline(
   { loops: true, plays: true },
 );
 
-/** A customer's hand in a bubble, over the tab of the stall. */
+/** A speech bubble with a customer's hand, above the tab of the stall. */
 const sellTip = box(
   "sellTip",
   { x: 640, y: TABS_TOP - 4, w: 112, h: 108, pivot: [0.5, 1], follow: { x: 0.5, y: 1 }, ...WITH_MENU, parts: POPS_IN },
@@ -72,7 +72,7 @@ const sellTip = box(
   ],
 );
 
-/** It reaches up under a notch. */
+/** Extends upwards to below a notch. */
 const beam = box("", { w: PAGE.w, h: 106, follow: { w: 1 }, opaque: true, ...WITH_TOP }, [
   shape("", { y: -200, w: PAGE.w, h: 120, fill: "#1f130d", follow: { w: 1 } }),
   picture("", "kelto://shop/beam", { y: -88, w: PAGE.w, h: 194, follow: { w: 1 } }),

@@ -4,7 +4,7 @@ import { component, loader, timeline } from "#engine/ui";
 import { JADE_SIZE } from "../../../kelto/jade/jade-rows";
 import { knobButton, POPS_IN } from "../../pieces";
 
-/** From the middle, to each side, at scale 1. */
+/** Horizontal and vertical distance of the handles from the middle at scale 1. */
 const FAR = 150;
 const KNOB = 64;
 
@@ -26,19 +26,19 @@ const throb = timeline(
   { loops: true, plays: true },
 );
 
-/** Marks a spot where a carving doesn't fit. */
+/** Marks a place where a carving doesn't fit. */
 export const clash = component("clash", { bound: false, touchable: false, transitions: { throb } }, [
   picture("", "kelto://shop/price-glow", { ...middle(0, 0, 110, 110), tint: "#ff2810", alpha: 0.25 }),
   picture("ring", "kelto://shop/brush-ring", middle(0, 0, 52, 52)),
 ]);
 
-/** Its place is the middle of a preview. */
+/** Its position is the middle of a preview. */
 export const fitHint = component("fit_hint", { bound: false, touchable: false }, [
   loader("twin", middle(0, 0, JADE_SIZE, JADE_SIZE)),
   box("paw", { turn: -35 }, [picture("", "kelto://shop/paw", { pivot: [0.5, 0.06] })]),
 ]);
 
-/** It has no size: its place is the middle of the picture. */
+/** Its size is 0, and its position is the middle of the picture. */
 export const jadeCtrl = component("jade_ctrl", { w: 0, h: 0 }, [
   handle("rotate", "turn", 1, -1),
   handle("scale", "stretch", 1, 1),

@@ -13,7 +13,7 @@ export const jadeItem = component("jade_item", { w: TILE, h: TILE, controllers: 
 
 export const jadeList = component("jade_list", { w: 750, h: 272 }, [
   picture("", "kelto://shop/tray", middle(375, 134, 724, 260)),
-  // What misses a tile must not reach the stone behind.
+  // Prevents touches next to the tiles from reaching the stone behind.
   box("", { x: 13, y: 4, w: 724, h: 260, opaque: true }),
   list("jade_list", {
     x: 31,

@@ -3,12 +3,12 @@ import { component, use } from "#engine/ui";
 import { GOLDEN, knobButton, PAGE, pill } from "../../pieces";
 import { daylight } from "./purchase";
 
-/** Of a taller page, the wall takes this share and the stall the rest. */
+/** On taller pages, the wall takes this fraction of the additional height, and the stall the rest. */
 const WALL = 0.45;
-/** The stall's picture begins so far above the page, and ends at its foot. */
+/** How far the stall's picture extends above the page. */
 const ABOVE = 208;
 
-/** Customers seen today, and how many may come. A tap anywhere on it asks for one more. */
+/** Today's number of customers and its limit. A tap anywhere on it offers another customer. */
 export const customerCounter = component("customer_counter", { w: 264, h: 72, opaque: true, reach: 10 }, [
   pill({ y: 4, w: 256, h: 64 }),
   picture("", "kelto://shop/hand", middle(52, 35, 80)),
@@ -24,9 +24,9 @@ export const market = component("Market", PAGE, [
     follow: { y: WALL, w: 1, h: 1 - WALL },
   }),
   box("", { y: 240, follow: { x: 0.5, y: WALL } }, [daylight]),
-  // Carvings are larger than their slots: these keep off the linen's hem.
+  // Smaller than the cloth, since carvings are larger than their slots.
   component("slots", { x: 90, y: 260, w: 570, h: 740, follow: { y: WALL, w: 1, h: 1 - WALL } }),
-  // For the middle of a carving that is dragged: between the header and the tabs.
+  // Limits the middle of a carving that is dragged to the area between the header and the tabs.
   box("_within", { x: 20, y: 140, w: 710, h: 980, follow: { w: 1, h: 1 } }),
   use("customer", customerCounter, { x: 462, y: PAGE.h - 254, follow: { x: 1, y: 1 } }),
 ]);

@@ -3,7 +3,7 @@ import { ease } from "#engine/time";
 import { component, timeline } from "#engine/ui";
 import { ui } from "../../pieces";
 
-/** The sky turns about a point so far below the window's middle. */
+/** The sky rotates about a point this far below the window's middle. */
 const POLE = 300;
 const STARS = [
   [-170, -30, 16],
@@ -29,7 +29,7 @@ const passes = timeline({
   ],
 });
 
-/** Its place is the middle of the round window. */
+/** Its position is the middle of the round window. */
 export const night = component("night", { bound: false, touchable: false, transitions: { passes } }, [
   box("dark", {}, [
     shape("", { ...middle(0, 0, 4096, 4096), fill: "#0c0812", alpha: 0.95 }),

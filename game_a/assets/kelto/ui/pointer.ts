@@ -4,7 +4,7 @@ import { ease } from "#engine/time";
 import { component, timeline } from "#engine/ui";
 
 const SIDE = 40;
-/** The ring stands around the brush, so that the finest one still has a ring to see. */
+/** Distance of the ring from the brush, so that it is visible even for the smallest brush. */
 const AROUND = 7;
 
 const pulse = timeline({
@@ -14,7 +14,7 @@ const pulse = timeline({
   ],
 });
 
-/** Its place is the middle of the brush. */
+/** Its position is the middle of the brush. */
 export const pointer = component("pointer", { controllers: { isDown: false }, transitions: { t0: pulse } }, [
   box("size", { ...middle(0, 0, SIDE, SIDE), alpha: 0.7, looks: { isDown: { on: { alpha: 1 } } }, glide: 0.1 }, [
     picture("", "kelto://shop/brush-ring", {
@@ -39,5 +39,5 @@ const SPARKS: ParticleEffect = {
   blend: "add",
 };
 
-/** Under the finger, for as long as it presses. */
+/** Particles below the finger while it is pressed. */
 export const pressParticle = particles("particle", SPARKS, { pictures: ["resources://ui/sparkle"] });

@@ -16,7 +16,7 @@ const swing = timeline(
   { plays: true },
 );
 
-/** It hangs from its place by a thread, and is shown at half this size. */
+/** It hangs from its position by a thread, and is displayed at half this size. */
 export const priceTag = component("priceTag", { transitions: { _swing: swing } }, [
   box("img", { scale: 2 }, [
     picture("", "kelto://shop/tag", { x: -68, y: 28, w: 136, h: 54, opaque: true }),

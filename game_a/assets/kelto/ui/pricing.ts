@@ -5,21 +5,21 @@ import { CAPTION, GOLDEN, ON_WOOD, sized, slate } from "../../pieces";
 const SIZE = { w: 710, h: 230 };
 const NAME = sized(CAPTION, 25);
 const AMOUNT = sized(ON_WOOD, 38);
-/** Clear of the fingertip that causes it. */
+/** Distance above the finger, which would otherwise hide the marks. */
 const ABOVE_FINGER = 64;
 
 const nameAt = (right: number, name: string) =>
   text("", name, NAME, { x: right - 120, y: 152, w: 120, h: 44, align: "right" });
 const amountAt = (left: number) => ({ x: left, y: 146, w: 180, h: 54, align: "left" as const });
 
-/** What the stone on the bench is worth, what it cost, and the difference, which the game colours. */
+/** Shows the current value of the stone on the workbench, its price, and the difference, which the game colours. */
 const panel = (name: string) =>
   component(name, { ...SIZE, opaque: true }, [
     slate(SIZE),
     picture("_glow", "kelto://shop/price-glow", { ...middle(355, 94, 660, 170), alpha: 0 }),
     shape("", { x: 40, y: 142, w: 630, h: 2, fill: "#b47d3166" }),
     box("_names", {}, [
-      // What the large figure is: the worth of the stone, or of the carvings that lie on it.
+      // The caption of the large number: the value of the stone, or of its carvings.
       text("stone", "现价", NAME, middle(355, 36)),
       text("carvings", "玉件总价", NAME, { ...middle(355, 36), hidden: true }),
       nameAt(156, "买入价"),
@@ -38,6 +38,6 @@ const mark = (name: string, side: number) =>
     picture("", `kelto://shop/price-${name}`, { y: -ABOVE_FINGER, w: side, h: side }),
   ]);
 
-// Rises come in swarms; a crack is a single mark among them.
+// Rising prices show many marks at once, a crack only one.
 export const up = mark("up", 50);
 export const down = mark("down", 58);

@@ -4,7 +4,7 @@ import { ease } from "#engine/time";
 import { component, timeline } from "#engine/ui";
 import { PAGE, ui } from "../../pieces";
 
-/** Of a taller page, the wall takes this share and the counter the rest. */
+/** On taller pages, the wall takes this fraction of the additional height, and the counter the rest. */
 const WALL = 0.45;
 const COUNTER_TOP = 176;
 const CUSHION = { x: 375, y: 984 };

@@ -11,12 +11,15 @@ export const customerInfo = component("customer_info", { ...CARD, controllers: {
   goldButton("yes", "成交", { x: 320, y: 164, video: "withAD" }),
 ]);
 
-/** Dims the page and takes its touches, but leaves the thing at its place in the light. */
+/** Dims the page and blocks its touches, except for a bright circle at its position. */
 export const spotlight = component("spotlight", { bound: false }, [
   picture("", "kelto://shop/spotlight", { ...middle(0, 0, 4096, 4096), opaque: true }),
 ]);
 
-/** Its place is the middle of the thing in question: the fingertips stop beside that, and leave the price free. */
+/**
+ * Its position is the middle of the thing that the customer wants. The fingertips stop beside it, and don't cover the
+ * price.
+ */
 export const customerHand = label("customer_hand", { touchable: false }, [
   loader("hand", { x: -930, y: -170, w: 880, h: 290 }),
 ]);

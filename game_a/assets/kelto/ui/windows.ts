@@ -26,7 +26,7 @@ const price = (words: string) => `[color=${PRICE_COLOR}][size=42]${words}[/size]
 const sheet = (name: string, h: number, children: readonly Child[]) =>
   component(name, { w: WINDOW_WIDTH, h, opaque: true }, children);
 
-/** Lacquer in lamplight, on which an offer shows what it is about. */
+/** A dark, lit field in which an offer shows its subject. */
 const showcase = (children: readonly Child[] = []) =>
   slate({ x: 84, y: 142, w: 440, h: 236 }, [ui("glow", { ...middle(220, 118, 230), alpha: 0.75 }), children]);
 const offerWords = (name: string, words: string) =>

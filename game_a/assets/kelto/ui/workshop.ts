@@ -6,12 +6,12 @@ import { jadeList } from "./jade-list";
 import { pointer } from "./pointer";
 import { pricing, pricingSp } from "./pricing";
 
-/** Both places are drawn for a tall phone: they run on above the page and below it. */
+/** Both backgrounds are drawn for a tall phone, so they extend beyond the top and bottom of the page. */
 const PLACE = { y: -88, w: PAGE.w, h: 1478, follow: FILL };
 const LEATHER = { y: 262, w: PAGE.w, h: 800, follow: FILL };
-/** Never lower than a phone is wide, so that a stone is fitted alike on every screen, and yields alike. */
+/** At least as high as the page is wide, so that a stone has the same size, and the same price, on every screen. */
 const WORK_SLOT = { ...LEATHER, h: PAGE.w };
-/** What the open list of forms takes from the leather. */
+/** How much the workbench shrinks while the list of carvings is open. */
 const LIST_ROOM = 248;
 const TOOLS_Y = 1094;
 const BUTTONS = { y: 1186, h: 122 };
@@ -22,7 +22,7 @@ const inFocus = { shownOn: { state: "focus" } };
 const inMake = { shownOn: { state: "make" } };
 const atBench = { shownOn: { state: ["focus", "make"] } };
 
-/** The list's switch stays on after make, where it no longer counts. */
+/** In the state "make" the list's switch stays on, but has no effect. */
 function besideList(key: "y" | "h", usual: number, less: number, inMakeToo = {}): UiOptions {
   const state = { show: { [key]: usual }, focus: { [key]: usual }, make: inMakeToo };
   return { looks: { withList: { on: { [key]: usual - less } }, state }, glide: BENCH_GLIDE_SECONDS };

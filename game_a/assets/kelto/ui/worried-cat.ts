@@ -17,7 +17,7 @@ const sigh = timeline(
   { loops: true, plays: true },
 );
 
-/** The shopkeeper's head, ears down, looking to the left. Its place is the chin. */
+/** The shopkeeper's head with lowered ears, looking to the left. Its position is the chin. */
 export const worriedCat = (place: Place) =>
   component("", { ...place, transitions: { sigh } }, [
     box("head", {}, [

@@ -1,4 +1,4 @@
-// The shop's buttons as items of the package, for layouts that choose their finish by a controller.
+// The shop's buttons as items of the package, for layouts that select a button's finish by a controller.
 import { type ElementOptions, FILL, middle, picture, shape, text } from "#engine/layout";
 import { button, loader } from "#engine/ui";
 import { GOLDEN, ON_GOLD, ON_RED, ON_WOOD, sized, ui } from "../../pieces";

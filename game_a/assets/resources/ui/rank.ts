@@ -7,7 +7,7 @@ const HEIGHT = 980;
 const BOARD = { w: WINDOW_WIDTH - 112, h: HEIGHT - 204 };
 const at = inWindow(HEIGHT);
 
-/** The host draws the friends' rows over the lacquer. */
+/** The host draws the friends' list above the lacquer. */
 export const rank = component("Rank", PAGE, [
   veil("bg"),
   ui("window", { ...at(0, 0), w: WINDOW_WIDTH, h: HEIGHT }),

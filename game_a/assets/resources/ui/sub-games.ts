@@ -49,7 +49,7 @@ const show = timeline({
 const close = timeline({ "": [[0.14, { alpha: 0, dy: 40 }, ease.quadIn]] });
 const transitions = { show, close };
 
-/** What only decorates, as one child of the page. */
+/** Groups decorations in a single child of the page. */
 const decor = (...children: Child[]) => box("", { ...PAGE, follow: FILL }, children);
 
 type At = ReturnType<typeof inWindow>;
@@ -58,7 +58,7 @@ const heading = (name: string, words: string, at: At) =>
   text(name, words, sized(ON_PAPER, 46), { ...at(MIDDLE, 88), pivot: [0.5, 0.5] });
 const underline = (at: At) => ui("groove-filling", { ...at(MIDDLE - 100, 124), w: 200, h: 4 });
 
-/** The shop's button, with its parts as its own children: the classes of these buttons count them. */
+/** A button whose parts are its direct children, since the classes of these buttons access them by index. */
 function key(
   name: string,
   title: Child,
@@ -212,7 +212,7 @@ const LIST_HEIGHT = 1080;
 const inList = inWindow(LIST_HEIGHT);
 const ROWS = { ...inList(56, 148), w: ROW.w, h: LIST_HEIGHT - 204, gap: 12, margin: 4, virtual: true };
 
-/** Lacquer that shows a game's icon in lamplight. */
+/** A lit background for a game's icon. */
 const lit = () => [slate(ROW), ui("glow", { ...middle(78, ROW.h / 2, 150), alpha: 0.7 })];
 const icon = () => loader("icon", middle(78, ROW.h / 2, 92, 92));
 

@@ -7,7 +7,7 @@ import { ON_WOOD, PAGE, sized, slate } from "../../pieces";
 
 const [WIDEST, HEIGHT, MARGIN] = [700, 84, 48];
 
-/** Keeps the slate as wide as the words on it, and those narrower than the page. */
+/** Adapts the background to the width of the text, and shrinks texts that are wider than the page. */
 class HugsWords extends Component {
   slate!: UiObject;
 

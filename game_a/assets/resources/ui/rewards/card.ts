@@ -32,7 +32,7 @@ const beckon = timeline(
   { loops: true, plays: true },
 );
 
-/** The band is slapped on as the windfall clears. */
+/** The band appears with a stamping motion when the reward animation ends. */
 const stamp = timeline({
   btnStartG: [
     [0, { alpha: 0, scale: 2.2 }],

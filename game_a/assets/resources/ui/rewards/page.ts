@@ -16,7 +16,7 @@ const show = timeline({
 const close = timeline({ "": [[0.16, { alpha: 0, scale: 0.85 }, ease.quadIn]] });
 const transitions = { show, close };
 
-/** The page shrinks as it comes and goes, and this must still cover the screen. */
+/** Larger than the screen, since the page is scaled down while it opens and closes. */
 const wideVeil = () => veil("img_bg", { x: -PAGE.w / 2, y: -PAGE.h / 2, w: 2 * PAGE.w, h: 2 * PAGE.h });
 const at = inWindow(PANEL.h);
 const onPage = (state: string, x = 0, y = 0) => ({ ...at(x, y), shownOn: { state } });

@@ -8,7 +8,7 @@ export const PANEL = { w: WINDOW_WIDTH, h: 860 };
 
 const MIDDLE = PANEL.w / 2;
 const CASE = { x: 56, y: 140, w: 496, h: 304 };
-/** The phone rises from the rim of the showcase. */
+/** The lower part of the phone is hidden by the edge of the showcase. */
 const PHONE_AT = { x: CASE.x + 26, y: CASE.y + CASE.h - 6 - PHONE.h };
 const PRIZE = { x: 440, y: 266 };
 const PROSE = { ...sized(ON_PAPER, 32), lineHeight: 1.5 };

@@ -6,7 +6,7 @@ export type Screen = "feed" | "sidebar" | "shop" | "home" | "notice";
 
 export const PHONE = { w: 232, h: 272 };
 
-/** What each screen is about, from the phone's corner: the menu, or the place of the game's icon. */
+/** The relevant position on each screen, relative to the phone: the menu, or the game's icon. */
 export const SPOT = {
   feed: { x: 46, y: 65 },
   sidebar: { x: 100, y: 142 },
@@ -29,7 +29,7 @@ const tap = timeline(
   { loops: true, plays: true },
 );
 
-/** Its tip lies at its place. */
+/** Its position is the tip of the finger. */
 export const pointer = component("handcmp", { touchable: false, transitions: { t0: tap } }, [
   picture("_paw", "resources://rewards/paw", { ...middle(0, 0, 66), pivot: [0.5, 0.06], turn: -42 }),
 ]);

@@ -9,7 +9,7 @@ const COINS = Array.from({ length: 22 }, (_, at) => `coin${at}`);
 const FADES_AT = WINDFALL_SECONDS - 0.25;
 const GOLDEN_RATIO = 0.618;
 
-/** Up out of the chest, tumbling, and down beside it. */
+/** The path of a coin that flies out of the chest and falls down beside it. */
 function toss(at: number): Key[] {
   const spread = ((at * GOLDEN_RATIO) % 1) * 2 - 1;
   const start = 0.16 + at * 0.028;
@@ -50,7 +50,7 @@ const burst = timeline({
   ...Object.fromEntries(COINS.map((coin, at) => [`stage/${coin}`, toss(at)])),
 });
 
-/** Over the whole view for a moment, when a reward is paid. */
+/** An animation above the whole view when a reward is paid. */
 export const windfall = component(
   "_windfall",
   { ...PAGE, follow: FILL, hidden: true, touchable: false, transitions: { burst } },
