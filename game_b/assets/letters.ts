@@ -6,7 +6,7 @@ const noto = (weight: number) =>
 
 const { Language, Task, Chat, Dialogue } = tables();
 
-/** What a new player reads first. */
+/** The texts that a new player reads first. */
 const OPENING = JSON.stringify([Language, Task.slice(0, 12), Chat.slice(0, 40), Dialogue.slice(0, 60)]);
 
 export default [
@@ -16,7 +16,7 @@ export default [
     early: "",
   },
   { family: "Noto Sans SC", source: noto(700), early: OPENING },
-  // The round letters have odd figures: these take their place in signs.
+  // The digits of the rounded font look odd, so signs use these instead.
   { family: "Figures", source: noto(900), only: "0123456789/()+.%-" },
   { family: "Amounts", source: noto(900), only: "0123456789/()+.%-:,x×万亿" },
 ] satisfies Font[];

@@ -2,8 +2,9 @@ import { clipped, fill, group, type Ink, type Markup, type Paint, rimmed } from 
 import { INK, lit, shade } from "./colours";
 
 /**
- * A shape in two sheets. `ink` is the outline, laid under, `body` the colour, laid over: `join` draws the inks of all
- * parts first and then their bodies, so that their joints show no seam.
+ * A shape in two layers: `ink` is the outline, `body` the colour. `join` draws the outlines of all parts first and then
+ * their
+ * bodies, so that there are no lines at the joints.
  */
 export interface Drawn {
   ink: string;
@@ -11,21 +12,22 @@ export interface Drawn {
 }
 
 export interface FormOptions {
-  /** How far the light's edge moves the tones; large things need more. */
+  /** Offset between the tones for light and shade. Large shapes need more. */
   by?: readonly [x: number, y: number];
-  /** The outline's width; 0 for none. */
+  /** Width of the outline; 0 for none. */
   w?: number;
   ink?: string;
-  /** How dark the shade at the lower right is, and how bright the rim at the upper left. */
+  /** Strength of the shade at the lower right and of the bright edge at the upper left. */
   sh?: number;
   rim?: number;
-  /** Painted on the body, and cut off at its edge. */
+  /** Drawn on the body, and clipped to it. */
   inside?: Markup;
 }
 
 /**
- * Three tones from one outline. Its copy moved towards the light leaves the shade at the lower right, its copy moved
- * away from the light a sunny rim at the upper left. A gradient in place of a colour gets no rim.
+ * Draws an outline in three tones. A copy that is shifted towards the light leaves the shade at the lower right, and
+ * one
+ * that is shifted away from it leaves a bright edge at the upper left. With a gradient there is no bright edge.
  */
 export function form(outline: string, colour: Ink, options: FormOptions = {}): Drawn {
   const { by = [-7, -8], w = 5, ink = INK, sh = 0.26, rim = 0.42, inside } = options;
@@ -53,7 +55,7 @@ export const join = (...parts: readonly Drawn[]): Drawn => ({
 
 export const draw = (...parts: readonly Drawn[]) => parts.map(({ ink, body }) => ink + body).join("");
 
-/** Carried to x, y, turned clockwise in degrees, and scaled. */
+/** Moves a drawing to x, y, rotated clockwise in degrees, and scaled. */
 export function at(x: number, y: number, body: Markup, turn = 0, scale = 1, scaleY = scale): string {
   const steps = [
     `translate(${x} ${y})`,
@@ -68,7 +70,7 @@ export const put = (x: number, y: number, turn: number, { ink, body }: Drawn, sc
   body: at(x, y, body, turn, scale, scaleY),
 });
 
-/** A round line, in ink by default. */
+/** A line with round ends, in the outline's colour by default. */
 export const line = (outline: string, colour: Ink = INK, width = 4, paint: Paint = {}) =>
   fill(outline, "none", {
     stroke: colour,

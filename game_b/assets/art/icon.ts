@@ -3,18 +3,20 @@ import { INK, lit, shade } from "./colours";
 import { at } from "./form";
 
 export interface IconOptions {
-  /** The width of the ink outline, without which an emoji doesn't sit with our own drawings. */
+  /** Width of the outline. Without it, an emoji doesn't match the other drawings. */
   ring?: number;
   turn?: number;
-  /** Mirrored. */
+  /** Mirrors it horizontally. */
   flip?: boolean;
-  /** All its colours become tones of this one. */
+  /** Replaces all colours by tones of this one. */
   tint?: string;
 }
 
 const ROOMY = 'x="-20%" y="-20%" width="140%" height="140%"';
 
-/** Its shape in ink, grown by `by` at each side. `feMorphology` would leave square corners. */
+/**
+ * The silhouette in the outline's colour, enlarged by `by` on each side. `feMorphology` would create square corners.
+ */
 function grown(by: number): Definition {
   const copies = Array.from({ length: 24 }, (_, i) => {
     const [angle, reach] = [(i / 24) * 2 * Math.PI, i % 3 ? by : by / 2];
@@ -26,7 +28,7 @@ function grown(by: number): Definition {
   return filter(`${copies.join("")}<feMerge result="all">${merged}</feMerge>${inked}`, ROOMY);
 }
 
-/** Dark, middle and light parts become those tones of the colour. */
+/** Maps dark, middle and light colours to tones of the given colour. */
 function tones(colour: string): Definition {
   const steps = [shade(colour, 0.62), shade(colour, 0.12), lit(colour, 0.75)];
   const channel = (name: string, start: number) => {
@@ -40,13 +42,13 @@ function tones(colour: string): Definition {
   );
 }
 
-/** A filter within a filter is lost, so that a group with one gets a copy without. */
+/** Filters inside a filtered group are ignored, so this removes them explicitly. */
 const plain = (body: string) => body.replace(/ filter="[^"]*"/g, "");
 
-/** An outline of ink round any drawing. */
+/** Adds an outline to any drawing. */
 export const ringed = (body: string, ring: number) => group({ filter: grown(ring) }, plain(body)) + body;
 
-/** An emoji by its name, `size` wide, with its middle at x, y. */
+/** An emoji by its name, `size` wide, centred at x, y. */
 export function icon(name: string, x: number, y: number, size: number, options: IconOptions = {}): string {
   const { ring = 1 + size * 0.028, turn = 0, flip = false, tint } = options;
   const whole = at(0, 0, emoji(name, size, -size / 2, -size / 2), turn, flip ? -1 : 1, 1);

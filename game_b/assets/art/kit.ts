@@ -1,4 +1,4 @@
-/** What every drawing of the game begins with; outlines, gradients and the rest are in "#art/kit". */
+/** The basic functions for all drawings of this game. Outlines, gradients etc. are in "#art/kit". */
 export { INK, lit, mix, shade } from "./colours";
 export { at, type Drawn, draw, type FormOptions, form, join, line, NOTHING, put } from "./form";
 export { cast, glint, glow, rays, soft } from "./glow";

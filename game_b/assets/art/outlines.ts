@@ -1,4 +1,4 @@
-/** "x,y x,y …", or the same in numbers. */
+/** Points as "x,y x,y …" or as arrays of numbers. */
 export type Corners = string | readonly (readonly number[])[];
 
 const spots = (corners: Corners) =>
@@ -10,7 +10,11 @@ const spots = (corners: Corners) =>
     : corners;
 const short = (value: number) => +value.toFixed(1);
 
-/** Corners joined by bulging edges: "x,y,bulge of the edge that leads here". Clockwise, a positive one bulges outwards. */
+/**
+ * Connects points by curved edges. Each point is "x,y,bulge of the edge that leads to it". In clockwise order, positive
+ * values
+ * curve outwards.
+ */
 export function bend(corners: Corners, close = true): string {
   const [first, ...rest] = spots(corners);
   let [fromX, fromY] = first;
@@ -22,7 +26,7 @@ export function bend(corners: Corners, close = true): string {
   return `M${first[0]},${first[1]}${edges.join("")}${close ? "Z" : ""}`;
 }
 
-/** A soft curve through all corners. */
+/** A smooth curve through all points. */
 export function flow(corners: Corners, close = true, softness = 0.17): string {
   const list = spots(corners);
   const last = list.length - 1;

@@ -2,7 +2,7 @@ import { box, fill, type Markup, oval } from "#art/kit";
 import { draw, form, INK, line } from "../kit";
 import { stem } from "./plants";
 
-/** A red cord that holds a thing by its top, which is at y. */
+/** A red cord from which something hangs. The upper end of the thing is at y. */
 export const hung = (y: number, colour = "#e8413c") => stem(`M0,${y}V-46`, colour, 4);
 
 export const tassel = (x: number, y: number, colour = "#e8413c", length = 24) => [
@@ -16,7 +16,7 @@ export const tassel = (x: number, y: number, colour = "#e8413c", length = 24) =>
   fill(oval(x, y, 5), "#ffd54a", { stroke: INK, strokeWidth: 3 }),
 ];
 
-/** A tin of tea, 76 high, with a picture on its front. */
+/** A tea tin, 76 high, with a picture on its front. */
 export const teaTin = (colour: string, picture: Markup) => [
   draw(
     form(box(-30, -18, 60, 60, 7), colour, { w: 4.4, inside: fill(oval(0, 14, 21, 21), "#fff6df") }),
@@ -25,14 +25,14 @@ export const teaTin = (colour: string, picture: Markup) => [
   picture,
 ];
 
-/** A strip of wood or jade that tells a fortune. */
+/** A fortune stick of wood or jade. */
 export const lot = (colour: string, words: Markup, x = 0) => [
   draw(form(`M${x - 16},-38Q${x},-52 ${x + 16},-38V44H${x - 16}Z`, colour, { w: 4.4, by: [-4, -4] })),
   line(`M${x - 9},-34H${x + 9}`, "#e8413c", 4),
   words,
 ];
 
-/** A corked bottle of clear glass with something in it. */
+/** A corked bottle of clear glass with contents. */
 export const wishBottle = (content: Markup) => [
   draw(
     form("M-11,-28H11V-18C32,-10 34,4 34,14C34,34 22,43 0,43C-22,43 -34,34 -34,14C-34,4 -32,-10 -11,-18Z", "#d5f0f8", {

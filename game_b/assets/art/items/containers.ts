@@ -3,12 +3,12 @@ import { draw, form, INK, line } from "../kit";
 
 export interface BottleOptions {
   cap?: string;
-  /** A band of paper across the body, and what is on it. */
+  /** A paper band across the body, and the drawing on it. */
   label?: string;
   sign?: Markup;
 }
 
-/** 90 high: a slim neck over a round shoulder. */
+/** A bottle, 90 high, with a narrow neck and round shoulders. */
 export const bottle = (colour: string, { cap = "#e8413c", label = "#fff8e6", sign }: BottleOptions = {}) => [
   draw(
     form("M-8,-34H8V-18C22,-10 22,2 22,8V34Q22,43 12,43H-12Q-22,43 -22,34V8C-22,2 -22,-10 -8,-18Z", colour, {
@@ -21,7 +21,7 @@ export const bottle = (colour: string, { cap = "#e8413c", label = "#fff8e6", sig
   sign,
 ];
 
-/** 60 high and 84 wide, with a lid. */
+/** A jar with a lid, 60 high and 84 wide. */
 export const jar = (colour: string, lid: string, sign?: Markup) => [
   draw(
     form("M-36,-8H36V26Q36,38 24,38H-24Q-36,38 -36,26Z", colour, { w: 4.4, by: [-5, -5] }),
@@ -50,7 +50,7 @@ export const can = (label: string, sign?: Markup) => [
   sign,
 ];
 
-/** A red or white cross, for whatever heals. */
+/** A red or white cross for medicine. */
 export const cross = (x: number, y: number, size: number, colour = "#e8413c") => {
   const [arm, half] = [size / 2, size / 6];
   return fill(
@@ -75,7 +75,7 @@ export const flower = (x: number, y: number, size: number, colour = "#ef6a7a") =
   fill(oval(x, y, size * 0.35), "#ffd54a"),
 ];
 
-/** Three drops that run off. */
+/** Three drops running down. */
 export const drops = (...spots: readonly (readonly [x: number, y: number])[]) =>
   spots.map(([x, y]) =>
     fill(`M${x},${y - 9}Q${x + 8},${y + 2} ${x},${y + 6}Q${x - 8},${y + 2} ${x},${y - 9}Z`, "#7fd0f5", {

@@ -2,18 +2,18 @@ import { stalk } from "#art/kit";
 
 export interface FishShape {
   body: string;
-  /** The tail, and the fins that stand behind the body. */
+  /** The tail, and the fins that are drawn behind the body. */
   tail: string;
   fins: string;
   eye: readonly [x: number, y: number];
   mouth: string;
-  /** Where the fin on its side grows. */
+  /** Position of the fin on its side. */
   side: readonly [x: number, y: number];
 }
 
 const FORK = "M24,0C34,-8 40,-22 48,-20C44,-8 44,6 48,20C38,20 32,8 24,2Z";
 
-/** Fish look to the left, round 0, 0. */
+/** All fish look to the left and are centred at 0, 0. */
 export const SHAPES = {
   oval: {
     body: "M-42,3C-34,-24 -4,-30 14,-14L30,-4V7L14,17C-6,30 -34,26 -42,3Z",

@@ -2,7 +2,7 @@ import { clipped, fill, type Markup, oval } from "#art/kit";
 import { at, draw, form, INK, icon, line, lit, mix, shade } from "../kit";
 import { SHAPES, type ShapeName } from "./fish-shapes";
 
-/** Painted on the body, in a colour. */
+/** Patterns on the body, drawn in a given colour. */
 const PATTERNS = {
   scales: (colour: string) => {
     const rows = [-24, -14, -4, 6, 16, 26].flatMap((y, row) =>
@@ -45,7 +45,7 @@ const EYES = {
   low: () => [line("M-7,-1Q0,6 7,-1", INK, 3.4)],
 };
 
-/** Beside the fish, placed from its eye and mouth. */
+/** Additional parts, positioned relative to the eye and mouth. */
 const EXTRAS = {
   whiskers: ([x, y]: readonly number[]) => line(`M${x - 14},${y + 14}q-6,8 -2,16M${x - 6},${y + 16}q-2,8 4,14`, INK, 3),
   beard: ([x, y]: readonly number[]) => {
@@ -80,12 +80,12 @@ export interface FishOptions {
   eyes?: keyof typeof EYES;
   extras?: readonly (keyof typeof EXTRAS)[];
   fins?: string;
-  /** Thorns along the back. */
+  /** Adds spikes along the back. */
   spiny?: boolean;
   scale?: number;
 }
 
-/** A fish in a box of 100, told by its outline, its colours and one thing of its own. */
+/** A fish in a box of 100. Fish differ in their outline, colours and one special feature. */
 export function fish(shape: ShapeName, options: FishOptions): Markup {
   const { colour, belly = lit(colour, 0.6), pattern = {}, eyes = "plain", extras = [], spiny, scale = 1 } = options;
   const { fins = shade(colour, 0.12) } = options;
@@ -109,7 +109,7 @@ export function fish(shape: ShapeName, options: FishOptions): Markup {
       extras.map((name) => name !== "fire" && EXTRAS[name](eye)),
     ],
     0,
-    // Tail and outline end at the box's edge.
+    // The tail and the outline end at the edge of the box.
     scale * 0.93,
   );
 }

@@ -1,6 +1,6 @@
 import { at, line } from "../kit";
 
-/** Characters that are painted on things, as strokes in a box of 20. Pictures are drawn without fonts. */
+/** Characters on objects, as strokes in a box of 20, since pictures are drawn without fonts. */
 const STROKES = {
   安: "M10,0V3M2,7V4H18V7M8,6Q7,12 3,17M13,10Q12,15 5,19M7,14Q12,16 17,19M2,11H18",
   真: "M10,0V4M3,3H17M5,6H15V14H5ZM5,10H15M1,16H19M7,17L4,20M13,17L16,20",
@@ -22,6 +22,6 @@ const STROKES = {
 };
 export type Glyph = keyof typeof STROKES;
 
-/** `size` wide, with its middle at x, y. */
+/** A character, `size` wide, centred at x, y. */
 export const glyph = (character: Glyph, x: number, y: number, size: number, colour = "#3b2136") =>
   at(x - size / 2, y - size / 2, line(STROKES[character], colour, 2.1), 0, size / 20);

@@ -2,11 +2,11 @@ import { fill, type Markup, oval, overhung } from "#art/kit";
 import type { PictureRecipe } from "#art/recipe";
 import { at, draw, flow, form, INK, line, lit, shade } from "../kit";
 
-/** Round and long, with an outline. */
+/** A long round shape with an outline. */
 export const stem = (outline: string, colour = "#5fae55", width = 6) =>
   line(outline, INK, width + 8) + line(outline, colour, width);
 
-/** A pointed leaf that grows from x, y; upright at 0 degrees. */
+/** A pointed leaf that grows from x, y. At 0 degrees it points up. */
 export const leaf = (x: number, y: number, length: number, turn: number, colour = "#5fb356", width = 0.42) => {
   const half = length * width;
   const edge = `M0,0C${-half},${-length * 0.3} ${-half * 0.8},${-length * 0.75} 0,${-length}C${half * 0.8},${-length * 0.75} ${half},${-length * 0.3} 0,0Z`;
@@ -20,7 +20,7 @@ export const fruit = (x: number, y: number, across: number, colour: string, insi
   fill(oval(x - across * 0.4, y - down * 0.45, across * 0.2, down * 0.13), "#ffffff", { opacity: 0.75 }),
 ];
 
-/** Petals round a middle at x, y, in one or two rings. */
+/** A flower centred at x, y, with one or two rings of petals. */
 export function blossom(
   x: number,
   y: number,
@@ -52,7 +52,7 @@ export function blossom(
   ];
 }
 
-/** Ribbed from the middle outwards, some 88 wide. */
+/** A ribbed pumpkin, about 88 wide. */
 export const pumpkin = (colour: string, top?: string) => {
   const lobe = (x: number, across: number) => form(oval(x, 10, across, 31), colour, { w: 4.2, by: [-4, -5] });
   const lobes = [lobe(-26, 19), lobe(26, 19), lobe(-13, 18), lobe(13, 18), lobe(0, 15)];
@@ -87,7 +87,7 @@ export const radish = (colour: string, inside?: Markup, fat = 1) => [
   ),
 ];
 
-/** Six of a plant, as they stand in a plot of the farm: the back row is a little closer. */
+/** Six of a plant as they grow in a plot of the farm. Those at the back are closer together. */
 export const plotOf = (plant: Markup, size = 0.84) =>
   [
     [-1, -58, 54],
@@ -98,7 +98,7 @@ export const plotOf = (plant: Markup, size = 0.84) =>
     [1, 12, 62],
   ].map(([column, y, spread]) => at(column * spread, y, plant, 0, size));
 
-/** What grows in a plot: 210 by 190, with the plot's middle a little below its own. */
+/** The picture of a planted plot, 210 by 190. The middle of the plot is slightly below that of the picture. */
 export const plotPicture = (draw: () => Markup): PictureRecipe => ({
   draw: () => overhung(0, 210, 190, `<g transform="translate(105 118)">`, draw(), "</g>"),
   density: 1.3,

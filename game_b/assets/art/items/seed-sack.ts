@@ -1,7 +1,7 @@
 import { fill, type Markup, oval } from "#art/kit";
 import { at, draw, form, line } from "../kit";
 
-/** A sack of seeds, some 90 high round 0, 0, whose label shows what grows from them. */
+/** A sack of seeds, about 90 high, centred at 0, 0. Its label shows the crop. */
 export function seedSack(crop: Markup): string {
   const weave = "M-40,8H40M-42,22H42M-38,36H38M-24,-20V46M-8,-20V48M8,-20V48M24,-20V46";
   const body = form("M-24,-22C-46,0 -46,36 -28,43Q0,50 28,43C46,36 46,0 24,-22Z", "#e3b876", {

@@ -1,8 +1,8 @@
-/** Light, body and depth. */
+/** The colours of highlights, surface and depth. */
 export type JadeColour = readonly [light: string, body: string, deep: string];
 
 export const JADE = {
-  /** No jade at all. */
+  /** Ordinary stone without jade. */
   stone: ["#d8d0c4", "#a89c94", "#6f6470"],
   whiteGreen: ["#f6fbf0", "#cfe6cf", "#7fae93"],
   paleGreen: ["#e6f8dc", "#b2dfae", "#6aa886"],

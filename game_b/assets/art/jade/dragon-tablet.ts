@@ -6,10 +6,10 @@ import { gem } from "./gem";
 
 const GOLD: JadeColour = ["#fff3c0", "#f3b63f", "#a8701f"];
 
-/** Points of a spine with the width there: x, y, width. */
+/** The points of a spine, each with the body's width. */
 type Spine = readonly (readonly [x: number, y: number, width: number])[];
 
-/** A body round its spine. */
+/** The outline of a body around its spine. */
 function bodyOf(spine: Spine): string {
   const sides = spine.map(([x, y, width], i) => {
     const [from, to] = [spine[Math.max(0, i - 1)], spine[Math.min(spine.length - 1, i + 1)]];
@@ -52,7 +52,7 @@ const dragon = (colour: JadeColour) => [
 ];
 
 const phoenix = (colour: JadeColour) => [
-  // Tail feathers, which sweep up on the right.
+  // Tail feathers that curve up on the right.
   gem("M4,54C34,66 56,46 52,14C66,40 62,78 18,78ZM0,62C26,86 52,80 62,58C60,92 26,104 -8,82Z", colour, 0.9, { w: 4.5 }),
   fill(oval(54, 30, 4.6), GOLD[1], { stroke: INK, strokeWidth: 2.4 }),
   fill(oval(56, 72, 4.6), GOLD[1], { stroke: INK, strokeWidth: 2.4 }),
@@ -66,7 +66,7 @@ const phoenix = (colour: JadeColour) => [
   fill(oval(-42, 33, 3.4), INK),
 ];
 
-/** Both play with a golden pearl, in a frame of clouds. */
+/** Dragon and phoenix with a golden pearl, in a frame of clouds. */
 export const dragonAndPhoenix: Ornament = (colour, clear) => {
   const edge = flow(
     "0,-100 40,-92 66,-96 76,-70 72,-30 80,4 72,40 78,76 64,104 30,102 0,112 -30,102 -64,104 -78,76 -72,40 -80,4 -72,-30 -76,-70 -66,-96 -40,-92",

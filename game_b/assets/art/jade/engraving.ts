@@ -1,10 +1,10 @@
 import { INK, line } from "../kit";
 import type { JadeColour } from "./colours";
 
-/** A carving, some 200 high round 0, 0; the cord of a pendant goes on above that. */
+/** A carving, about 200 high, centred at 0, 0. The cord of a pendant extends beyond the top. */
 export type Ornament = (colour: JadeColour, clear: number) => string;
 
-/** Cut into the jade: a dark groove with a lit edge. */
+/** Engraved lines: dark grooves with a bright edge. */
 export const engraved = (lines: string, [, , deep]: JadeColour, width = 5) =>
   line(lines, deep, width, { opacity: 0.75 }) +
   line(lines, "#ffffff", width * 0.5, { opacity: 0.45, transform: "translate(1.5 3)" });

@@ -11,7 +11,7 @@ const paler = (clear: number) => Math.min(1, clear + 0.2);
 
 const PETAL = "M0,-30C17,-20 20,2 0,18C-20,2 -17,-20 0,-30Z";
 
-/** Petals in two rows; the middle ones come last and lie on top. */
+/** A lotus with two rows of petals. The middle petals are drawn last, above the others. */
 const lotus = (y: number, colour: JadeColour, clear: number) => {
   const row = (count: number, step: number, up: number, size: number) =>
     Array.from({ length: count }, (_, i) => i - (count - 1) / 2)
@@ -22,7 +22,7 @@ const lotus = (y: number, colour: JadeColour, clear: number) => {
   return [row(6, 29, 8, 0.95), row(5, 34, -6, 1.08)].flat().join("");
 };
 
-/** Eyes almost closed, under a hood and a crown: the goddess of mercy, down to the shoulders. */
+/** The goddess of mercy down to her shoulders, with almost closed eyes, a hood and a crown. */
 const mercy = (colour: JadeColour, clear: number) => {
   const [light, body, deep] = colour;
   return [
@@ -46,7 +46,7 @@ const mercy = (colour: JadeColour, clear: number) => {
   ].join("");
 };
 
-/** A vase with a twig of willow, between two hands. */
+/** A vase with a willow twig, held by two hands. */
 const vase = (x: number, y: number, colour: JadeColour) =>
   at(x, y, [
     line("M2,-16C2,-40 20,-44 26,-34M2,-22C-4,-40 -16,-40 -20,-32", INK, 7),
@@ -54,7 +54,7 @@ const vase = (x: number, y: number, colour: JadeColour) =>
     gem("M-7,-18H7L5,-8C17,0 16,20 7,26H-7C-16,20 -17,0 -5,-8Z", ["#ffffff", "#eef6ea", "#a9cbb8"], 0.9, { w: 4.5 }),
   ]);
 
-/** Seated on a lotus before a golden halo. */
+/** Guanyin on a lotus in front of a golden halo. */
 const guanyin: Ornament = (colour, clear) =>
   [
     gem(ring(0, -42, 72, 60), GOLD, 0.7, { w: 6 }),
@@ -68,7 +68,7 @@ const guanyin: Ornament = (colour, clear) =>
     vase(0, 30, colour),
   ].join("");
 
-/** A drop of jade, out of which the goddess rises. */
+/** A drop of jade with the goddess as a relief. */
 const guanyinPendant: Ornament = (colour, clear) => {
   const drop = "M0,-118C40,-104 92,-44 92,16C92,76 54,110 0,112C-54,110 -92,76 -92,16C-92,-44 -40,-104 0,-118Z";
   return [
@@ -83,13 +83,13 @@ const guanyinPendant: Ornament = (colour, clear) => {
   ].join("");
 };
 
-/** A golden string over a round belly. */
+/** A golden string of beads around a round belly. */
 const beads = [
   line("M-44,-6C-30,34 30,34 44,-6", INK, 11, { strokeDasharray: "0.1 12" }),
   line("M-44,-6C-30,34 30,34 44,-6", "#f7c04a", 7, { strokeDasharray: "0.1 12" }),
 ].join("");
 
-/** Carvings of beings and of what grows: the dearest. */
+/** Figures, animals and plants: the most expensive carvings. */
 export const FIGURES = {
   guanyin,
   guanyinPendant,

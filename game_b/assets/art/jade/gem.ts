@@ -4,12 +4,15 @@ import type { JadeColour } from "./colours";
 
 export interface GemOptions {
   seed?: number;
-  /** Of the outline. */
+  /** Width of the outline. */
   w?: number;
   inside?: Markup;
 }
 
-/** Milky clouds, which go as it gets clearer, and a wet highlight, which grows. */
+/**
+ * The inside of the jade: milky clouds, which disappear with increasing clarity, and a wet highlight, which becomes
+ * stronger.
+ */
 function flesh(clear: number, seed: number): Definition {
   const milk = `${2.2 - clear} 0 0 0 ${(-0.62 - clear * 0.42).toFixed(2)}`;
   const wet = `specularConstant="${(0.45 + clear * 0.75).toFixed(2)}" specularExponent="${Math.round(12 + clear * 20)}"`;
@@ -25,7 +28,7 @@ function flesh(clear: number, seed: number): Definition {
   );
 }
 
-/** A worked piece of jade. Its worth is seen: `clear` 0 is dull and milky, 1 is glass that is lit from inside. */
+/** A worked piece of jade. Its value is visible: at `clear` 0 it is dull and milky, at 1 like glass lit from inside. */
 export function gem(outline: string, [light, body, deep]: JadeColour, clear = 0.6, options: GemOptions = {}): string {
   const { seed = 3, w = 8, inside } = options;
   const lit = fill(outline, radial(`${light}@0@${(clear * 0.85).toFixed(2)} ${body}@1@0`, [0.66, 0.7, 0.5]));

@@ -3,7 +3,7 @@ import { flow, glint, line } from "../kit";
 import { JADE } from "./colours";
 import { gem } from "./gem";
 
-/** What a rind shows at a close look, some 60 wide round 0, 0. */
+/** The marks on a raw stone's surface, enlarged, about 60 wide, centred at 0, 0. */
 export const MARKS = {
   jade: () =>
     gem("M-26,4L-16,-20L10,-24L28,-4L16,18L-10,22Z", JADE.brightGreen, 0.9, { w: 6, seed: 9 }) + glint(10, -12, 0.5),
@@ -16,7 +16,7 @@ export const MARKS = {
     line("M-10,-6L4,-18M8,12L24,4", "#2b1c33", 5),
 };
 
-/** Closes round a mark as it is examined; `done` runs from 0 to 1. */
+/** A circle that closes around a mark while it is being examined. `done` ranges from 0 to 1. */
 export const examining = (radius: number, done = 1) => [
   line(oval(0, 0, radius), "#fff6de", 12, { opacity: 0.9 }),
   line(oval(0, 0, radius), "#e6303f", 7, { strokeDasharray: `${2 * Math.PI * radius * done} 999` }),

@@ -2,5 +2,5 @@ import { FIGURES } from "./figures";
 import { PENDANTS } from "./pendants";
 import { TRINKETS } from "./trinkets";
 
-/** All that jade is carved into. */
+/** All types of carvings. */
 export const ORNAMENTS = { ...TRINKETS, ...PENDANTS, ...FIGURES };

@@ -51,7 +51,7 @@ const bell = (x: number, y: number) =>
     line(`M${x},${y - 12}V${y + 2}`, "#e8413c", 5),
   ].join("");
 
-/** A golden cuff with a stone. */
+/** A golden clasp with a gem. */
 const clasp = (colour: JadeColour, reach: number) =>
   at(0, -reach, [
     gem("M-17,-22Q0,-27 17,-22L14,20Q0,16 -14,20Z", GOLD, 0.8, { w: 5 }),
@@ -72,7 +72,7 @@ const vine = Array.from({ length: 9 }, (_, i) => {
   );
 }).join("");
 
-/** Carvings that are worn. */
+/** Carvings that are worn as jewellery. */
 export const PENDANTS = {
   zodiacTablet: (colour, clear) =>
     cord(-92) +
@@ -97,7 +97,7 @@ export const PENDANTS = {
         clear,
       ),
       engraved("M-62,-30Q0,-58 62,-30Q74,8 50,42Q0,62 -50,42Q-74,8 -62,-30Z", colour, 4),
-      // "Peace".
+      // The character for "peace".
       engraved(
         "M0,-36V-27M-27,-12V-24H27V-12M-31,4H31M-5,-16C-12,4 -14,10 -18,16L22,38M16,4C10,20 -8,34 -26,38",
         colour,
@@ -107,10 +107,10 @@ export const PENDANTS = {
       .flat()
       .join(""),
   bangle,
-  /** Clasped with gold. */
+  /** A bangle with golden clasps. */
   claspedBangle: (colour, clear) =>
     bangle(colour, clear) +
     [-52, 52, 180].map((turn) => at(0, 0, clasp(colour, turn === 180 ? 73 : 76), turn)).join(""),
-  /** Entwined by a golden vine. */
+  /** A bangle with a golden vine. */
   vineBangle: (colour, clear) => [bangle(colour, clear), vine].join(""),
 } satisfies Record<string, Ornament>;

@@ -1,7 +1,7 @@
 import { clipped, type Definition, dice, fill, filter, type Markup, oval, polygon, rimmed, type Spot } from "#art/kit";
 import { cast, INK, line, lit, shade } from "../kit";
 
-/** The colour of a rind, and that of its grains. */
+/** The colours of a raw stone's surface and of its grains. */
 export type Rind = readonly [colour: string, grain: string];
 
 export const RINDS = {
@@ -15,7 +15,7 @@ export const RINDS = {
   river: ["#b98f5a", "#7a5a3c"],
 } satisfies Record<string, Rind>;
 
-/** A fine noise in one colour, over the shape that it is laid on. */
+/** Fine noise in one colour, clipped to the shape that it is applied to. */
 export function grains(colour: string, seed: number, size = 1): Definition {
   const [red, green, blue] = [1, 3, 5].map((i) => (Number.parseInt(colour.slice(i, i + 2), 16) / 255).toFixed(2));
   return filter(
@@ -25,7 +25,7 @@ export function grains(colour: string, seed: number, size = 1): Definition {
   );
 }
 
-/** Two ridge points carry the planes: with one, a stone looks like an umbrella. */
+/** The two points at which the faces meet. With only one, a stone would look like an umbrella. */
 const RIDGE: readonly [Spot, Spot] = [
   [-54, -42],
   [44, -30],
@@ -36,20 +36,20 @@ const sunny = (x: number, y: number) => Math.cos(Math.atan2(y, x * 0.8) + 2.2);
 
 export interface StoneOptions {
   seed?: number;
-  /** Shares of its usual width and height. */
+  /** Fractions of the usual width and height. */
   wide?: number;
   high?: number;
-  /** Of the grains; 1 is fine sand. */
+  /** Size of the grains; 1 is fine sand. */
   grain?: number;
-  /** Of the outline. */
+  /** Width of the outline. */
   w?: number;
-  /** How far its shadow falls to the right. */
+  /** Offset of the shadow to the right. */
   shadow?: number;
-  /** Painted on the rind, and cut off at its edge. */
+  /** Drawn on the surface, and clipped to it. */
   marks?: Markup;
 }
 
-/** A raw stone, some 340 wide round 0, 0. It tells its kind by the rind, never its worth. */
+/** A raw stone, about 340 wide, centred at 0, 0. The surface shows its kind, but not its value. */
 export function rawStone([colour, grain]: Rind, options: StoneOptions = {}): string {
   const { seed = 4, wide = 1, high = 1, w = 13, marks, shadow = 30, grain: grainSize = 1 } = options;
   const roll = dice(seed * 31);

@@ -2,7 +2,7 @@ import { dice, fill, type Markup, oval } from "#art/kit";
 import { line } from "../kit";
 import { RINDS, type Rind, type StoneOptions } from "./raw-stone";
 
-/** So many round marks, strewn over the stone. */
+/** Randomly distributed round marks. */
 function spots(count: number, seed: number, size: number, colour: string, rim?: string): Markup {
   const roll = dice(seed);
   return Array.from({ length: count }, () => {
@@ -21,7 +21,7 @@ const layers = (colour: string, width: number, gap: number) =>
 const veil = (colour: string) => fill(oval(30, -30, 150, 60), colour, { opacity: 0.45 });
 const gloss = fill("M-110,-60Q-60,-104 20,-96Q-30,-74 -60,-30Z", "#ffffff", { opacity: 0.6 });
 
-/** By their icons. They are told by their rinds. */
+/** The surface of each raw stone, by icon number. */
 export const STONES: Record<number, readonly [rind: Rind, options: StoneOptions]> = {
   120001: [RINDS.blackSand, { seed: 3 }],
   120002: [RINDS.whiteSalt, { seed: 5 }],

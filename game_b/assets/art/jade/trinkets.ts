@@ -4,7 +4,7 @@ import { dragonAndPhoenix } from "./dragon-tablet";
 import { cord, engraved, type Ornament } from "./engraving";
 import { gem } from "./gem";
 
-/** Small and plain carvings. */
+/** Small and simple carvings. */
 export const TRINKETS = {
   leaf: (colour, clear) =>
     gem(flow("-70,92 -88,30 -62,-34 -4,-76 84,-98 78,-14 40,52 -18,84", true, 0.18), colour, clear) +
@@ -60,7 +60,7 @@ export const TRINKETS = {
         colour,
         clear,
       ),
-      // "Luck", on a round seal.
+      // The character for "luck" on a round seal.
       engraved(oval(0, 42, 36), colour, 4),
       engraved(
         "M-16,22L-10,27M-22,33H-8L-20,48M-14,42V62M-8,44L-4,48M2,24H22M5,31H19V39H5ZM3,45H21V61H3ZM12,45V61M3,53H21",
@@ -82,7 +82,7 @@ export const TRINKETS = {
       engraved("M0,-26V-18M-18,-22Q-8,-10 0,-18Q8,-10 18,-22", colour, 5),
       gem(box(-66, -6, 132, 96, 10), colour, clear),
       engraved("M-66,12H66M-40,28H40V76H-40ZM0,28V76M-40,52H40", colour, 5),
-      // It has just been used.
+      // Red ink on the used seal.
       gem(box(-60, 88, 120, 16, 5), ["#ff8f80", "#e8303c", "#9f1f34"], 0.3, { w: 6 }),
     ]
       .flat()

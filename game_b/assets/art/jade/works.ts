@@ -5,7 +5,7 @@ import { JADE, type JadeColour } from "./colours";
 import type { Ornament } from "./engraving";
 import { ORNAMENTS } from "./ornaments";
 
-/** Cut jades, by their icons. */
+/** Colour and clarity of each cut jade, by icon number. */
 export const SLICES: Record<number, readonly [colour: JadeColour, clear: number, sign?: Glyph]> = {
   130001: [JADE.stone, 0],
   130002: [JADE.whiteGreen, 0.1],
@@ -23,7 +23,7 @@ export const SLICES: Record<number, readonly [colour: JadeColour, clear: number,
   130014: [JADE.brightGreen, 0.9, "下"],
 };
 
-/** A character on a patch of the rind. */
+/** A small round label with a character. */
 export const label = (sign: Glyph) => [
   fill(oval(26, 28, 17), "#fff3d6", { stroke: INK, strokeWidth: 3.4 }),
   glyph(sign, 26, 28, 21, "#b5203a"),
@@ -31,7 +31,7 @@ export const label = (sign: Glyph) => [
 
 const { whiteGreen, paleGreen, appleGreen, yellow, violet, brightGreen, emperorGreen, yolk } = JADE;
 
-/** By their icons. */
+/** Shape and colour of each carving, by icon number. */
 export const CARVINGS: Record<number, readonly [ornament: Ornament, colour: JadeColour, clear: number]> = {
   140001: [ORNAMENTS.leaf, whiteGreen, 0.1],
   140002: [ORNAMENTS.pod, whiteGreen, 0.15],
@@ -62,7 +62,7 @@ export const CARVINGS: Record<number, readonly [ornament: Ornament, colour: Jade
   141029: [ORNAMENTS.guanyinPendant, yolk, 0.95],
 };
 
-/** Those with a cord, which takes room above them. */
+/** Carvings with a cord, which needs space above them. */
 export const WORN = new Set<Ornament>([
   ORNAMENTS.blankTablet,
   ORNAMENTS.gourd,

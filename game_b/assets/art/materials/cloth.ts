@@ -7,7 +7,7 @@ export interface AwningOptions {
   sag?: number;
 }
 
-/** A striped awning with a scalloped hem. */
+/** A striped awning with a scalloped edge. */
 export function awning(x: number, y: number, width: number, height: number, options: AwningOptions = {}): string {
   const { stripes = 7, colours = ["#fff2d8", "#e8574a"], sag = 10 } = options;
   const strips = Array.from({ length: stripes }, (_, i) => {

@@ -3,7 +3,7 @@ import { polygon, type Spot } from "#art/kit";
 /** Four corners, clockwise from the upper left. */
 export type Quad = readonly [Spot, Spot, Spot, Spot];
 
-/** From eight numbers. */
+/** Creates it from eight numbers. */
 export const quad = (...n: [number, number, number, number, number, number, number, number]): Quad => [
   [n[0], n[1]],
   [n[2], n[3]],
@@ -11,7 +11,7 @@ export const quad = (...n: [number, number, number, number, number, number, numb
   [n[6], n[7]],
 ];
 
-/** The place that lies these shares of the way across and down. */
+/** Returns a function that converts fractions of the width and height to a point inside. */
 export const within =
   ([a, b, c, d]: Quad) =>
   (across: number, down: number): Spot => {
@@ -22,5 +22,5 @@ export const within =
 
 export const edgeOf = (corners: Quad) => polygon(corners);
 
-/** As path text. */
+/** Formats a point for the `d` attribute of a path. */
 export const xy = ([x, y]: Spot) => `${+x.toFixed(1)} ${+y.toFixed(1)}`;

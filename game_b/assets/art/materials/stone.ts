@@ -4,11 +4,11 @@ import { INK, line, lit, shade } from "../kit";
 export interface RockOptions {
   colour?: string;
   seed?: number;
-  /** Painted on its planes. */
+  /** Drawn on its faces. */
   vein?: string;
 }
 
-/** A boulder that stands on x, y: planes round two ridge points, the upper left one lit, the right one in violet. */
+/** A boulder that stands on x, y. Its faces meet in two points; the upper left one is bright, the right one violet. */
 export function rock(x: number, y: number, width: number, height: number, options: RockOptions = {}): string {
   const { colour = "#b9b3c4", seed = 1, vein = "" } = options;
   const roll = dice(seed * 97);

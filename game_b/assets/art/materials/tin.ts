@@ -2,7 +2,7 @@ import { dice, fill, polygon } from "#art/kit";
 import { INK, line, lit, shade } from "../kit";
 import { edgeOf, type Quad, within, xy } from "./quad";
 
-/** Ridged sheet iron that rusts from its lower edge. */
+/** Corrugated iron with rust at its lower edge. */
 export function tin(corners: Quad, ridges: number, colour: string, seed = 1): string {
   const roll = dice(seed);
   const at = within(corners);

@@ -4,13 +4,13 @@ import { edgeOf, type Quad, within, xy } from "./quad";
 
 export interface WoodOptions {
   seed?: number;
-  /** The boards lie instead of standing. */
+  /** Horizontal instead of vertical boards. */
   lying?: boolean;
-  /** Of the outline. */
+  /** Width of the outline. */
   w?: number;
 }
 
-/** Boards between four corners: each has a tone of its own, a light edge, long grain and two nails. */
+/** Boards between four corners. Each has a slightly different colour, a bright edge, grain and two nails. */
 export function wood(
   corners: Quad,
   boards: number,

@@ -8,7 +8,7 @@ import { headshot, type Look } from "./headshot";
 const SIDE = 168;
 const edge = box(-SIDE / 2, -SIDE / 2, SIDE, SIDE, 34);
 
-/** Large enough to know somebody again as a shadow. */
+/** A square portrait, large enough to recognise the person by the silhouette. */
 export const face = (recipe: PersonRecipe, look: Look, sky: string): PictureRecipe => ({
   ...thing(SIDE, SIDE, () => [
     line(edge, INK, 18),
@@ -19,7 +19,7 @@ export const face = (recipe: PersonRecipe, look: Look, sky: string): PictureReci
   late: true,
 });
 
-/** What stays of a face that has gone to the stage. */
+/** The empty tile of a person who has left for the stage. */
 export const faceGone: PictureRecipe = {
   ...thing(SIDE, SIDE, () => [
     draw(form(edge, "#7a5560", { by: [5, 6] })),

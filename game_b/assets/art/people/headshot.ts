@@ -5,18 +5,18 @@ import type { PersonRecipe } from "../../figures/drawing/recipe";
 import { at } from "../kit";
 
 export interface Look {
-  /** To the left of the picture, -1, or to its right, 1. */
+  /** Direction in which the head is turned: -1 is left, 1 is right. */
   turn?: number;
-  /** Degrees, clockwise. */
+  /** Rotation of the head in degrees, clockwise. */
   nod?: number;
   eyes?: string;
   mouth?: string;
-  /** How far the brows are raised, and drawn together. */
+  /** How far the eyebrows are raised and frowning. */
   brow?: number;
   frown?: number;
 }
 
-/** Somebody of the cast, drawn still: a head of some 230 round 0, 0, with the upper body below it. */
+/** A still picture of a person: a head about 230 high, centred at 0, 0, with the upper body below it. */
 export function headshot(recipe: PersonRecipe, look: Look = {}): string {
   const { turn = 0.35, nod = 0, eyes = "open", mouth = "rest", brow = 0, frown = 0 } = look;
   const { pieces, rig } = drawPerson(recipe);

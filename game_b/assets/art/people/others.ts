@@ -1,6 +1,6 @@
 import type { PersonRecipe } from "../../figures/drawing/recipe";
 
-/** People who are seen in chats only. */
+/** People who only appear in chats. */
 export const CHATTERS = {
   cooksWife: {
     role: "person",
@@ -30,7 +30,7 @@ export const CHATTERS = {
   },
 } satisfies Record<string, PersonRecipe>;
 
-/** A rich old man who passes for a doorman. */
+/** A rich old man who is mistaken for a doorman. */
 export const SQUIRE: PersonRecipe = {
   role: "person",
   body: "stout",

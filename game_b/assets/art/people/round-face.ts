@@ -5,13 +5,13 @@ import { headshot, type Look } from "./headshot";
 
 export interface RoundFaceOptions {
   look?: Look;
-  /** Of the face; smaller shows more of the clothes. */
+  /** Size of the face. Smaller faces leave more space for the clothes. */
   scale?: number;
-  /** Drawn over the chest. */
+  /** Drawn above the chest. */
   onTop?: Markup;
 }
 
-/** A face in a round window 100 wide, round 0, 0. Tall hats and hair are cut off at its edge. */
+/** A portrait in a circle 100 wide, centred at 0, 0. Tall hats and hair are clipped. */
 export function roundFace(recipe: PersonRecipe, sky: string, options: RoundFaceOptions = {}): string {
   const { look, scale = 0.34, onTop } = options;
   const edge = oval(0, 0, 50);

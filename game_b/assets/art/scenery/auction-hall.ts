@@ -2,7 +2,7 @@ import { box, fill, linear, oval } from "#art/kit";
 import { at, draw, form, glow, INK, line } from "../kit";
 import { SEEN } from "./scene";
 
-// The auction house: red velvet, gold cords, and light on the one thing that is for sale.
+// The auction house: red velvet, gold cords, and a spotlight on the item for sale.
 
 const VELVET = "#e8485a #b5263f@.5 #7a1838";
 const GOLD = "#fff3c4 #eab24f #a9682f";
@@ -15,14 +15,14 @@ const pillar = (x: number, floor: number) => [
   fill(`M${x - 44},${floor}l10,-44h68l10,44Z`, linear(GOLD), edged),
 ];
 
-/** A beam from above, in which dust would dance. */
+/** A beam of light from above. */
 const beam = (fromX: number, x: number, floor: number, width: number) =>
   fill(
     `M${fromX - 26},${SEEN.top}H${fromX + 26}L${x + width},${floor}H${x - width}Z`,
     linear("#fff3c4@0@.5 #ffe2a0@.6@.22 #ffe2a0@1@0.04"),
   );
 
-/** 750 wide. `floor` is where the wall ends and the stage begins. */
+/** The hall, 750 wide. `floor` is the y position at which the wall ends and the stage begins. */
 export const auctionHall = (height: number, floor: number) => [
   fill(box(0, SEEN.top, 750, height - SEEN.top), linear("#3f2052 #8f3a5c@.4 #5a2848")),
   pillar(238, floor),
@@ -45,7 +45,7 @@ export const auctionHall = (height: number, floor: number) => [
   line(`M44,${floor + 76}H706`, "#ffcf5a", 5),
 ];
 
-/** Hangs from the top down to `y`. */
+/** A chandelier whose lower end is at `y`. */
 const chandelier = (x: number, y: number) => [
   glow(x, y - 40, 260, "#ffe2a0", 170),
   line(`M${x},0V${y - 96}`, INK, 9),
@@ -69,7 +69,7 @@ const chandelier = (x: number, y: number) => [
   ]),
 ];
 
-/** The room before it, where things are handed in. `floor` is where its wall ends. */
+/** The room in which items are handed in. `floor` is the y position at which the wall ends. */
 export const auctionFoyer = (height: number, floor: number) => [
   fill(box(0, 0, 750, height), linear("#4a2458 #a04a62@.5 #c0606a")),
   line(Array.from({ length: 13 }, (_, i) => `M${i * 62},0V${floor}`).join(""), "#5a2848", 4, { opacity: 0.3 }),
@@ -87,7 +87,7 @@ export const auctionFoyer = (height: number, floor: number) => [
 
 const FOLDS = [0.1, 0.29, 0.48, 0.67, 0.86];
 
-/** Half of the closed curtain: its lower edge hangs at `height`. */
+/** One half of the closed curtain. Its lower edge is at `height`. */
 export const drape = (width: number, height: number) => [
   draw(
     form(`M-20,-20H${width - 6}V${height - 8}H-20Z`, linear(VELVET), {
@@ -110,7 +110,7 @@ export const drape = (width: number, height: number) => [
   ),
 ];
 
-/** The left half, drawn aside by its cord: 190 wide, with its lower edge at `height`. */
+/** The left half of the open curtain, tied with its cord: 190 wide, with its lower edge at `height`. */
 export function tiedDrape(height: number): string {
   const waist = height - 360;
   const hem = height - 4;
@@ -135,7 +135,7 @@ export function tiedDrape(height: number): string {
   );
 }
 
-/** Seven scallops along the top of the screen, 110 high. */
+/** The scalloped upper part of the curtain, 110 high. */
 export const valance = () =>
   Array.from({ length: 7 }, (_, i) =>
     draw(
@@ -151,13 +151,13 @@ export const valance = () =>
     ),
   );
 
-/** Round 0, 0, with a gem on its front. */
+/** The auctioneer's desk with a gem on its front, centred at 0, 0. */
 export const lectern = (gem: string) => [
   draw(form("M-120,-100H120L100,102H-100Z", "#8a4b3f", { by: [-10, -6], inside: line("M-112,-78H112", "#ffcf5a", 7) })),
   at(0, 8, gem),
 ];
 
-/** Its top, 216 wide, lies at y -62. */
+/** The pedestal for the item. Its top is 216 wide and at y -62. */
 export const pedestal = () => [
   draw(form("M-92,-40H92L74,86H-74Z", "#b5303f", { by: [-10, -6], inside: line("M-84,-22H84", "#ffcf5a", 7) })),
   draw(form("M-108,-62H108V-34H-108Z", "#ffd98f", { by: [-4, -5] })),

@@ -24,6 +24,6 @@ const guest = (i: number) => [
   HEADS[(i * 3 + 1) % HEADS.length](HAIR[i % HAIR.length]),
 ];
 
-/** Guests seen from behind, 750 wide: they stand on y 0, and the tallest reaches some 210 above it. */
+/** Guests seen from behind, 750 wide. They stand at y 0, and the tallest is about 210 high. */
 export const crowd = (): Markup =>
   [-10, 146, 302, 452, 604, 760].map((x, i) => at(x, [-34, -4, 10, 4, -10, -38][i], guest(i), 0, 0.92));

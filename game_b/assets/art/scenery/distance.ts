@@ -19,7 +19,7 @@ const TOWERS = [
   [344, 40, 160, 0],
 ];
 
-/** The golden city, 400 wide, which every place of the poor has behind it as the goal. */
+/** The golden city, 400 wide, which is visible in the background of all poor places. */
 export function skyline(): string {
   const roll = dice(5);
   const tower = ([x, width, height, worth]: number[]) => {
@@ -40,7 +40,7 @@ export function skyline(): string {
   return TOWERS.map(tower).join("");
 }
 
-/** Little houses stacked up a far hill. `haze` runs from 0, near, to 1. */
+/** Small houses on a distant hill. `haze` ranges from 0 (near) to 1 (far). */
 export function shanties(count: number, width: number, seed: number, haze: number): string {
   const roll = dice(seed);
   const one = (colours: string[]) => mix(colours[Math.floor(roll(0, colours.length))], "#fdf0cf", haze);
@@ -65,7 +65,7 @@ export function shanties(count: number, width: number, seed: number, haze: numbe
   return Array.from({ length: count }, house).join("");
 }
 
-/** Sky, golden city and far slums over a page's width of 750; the ground begins at `foot`. */
+/** The background of a page, 750 wide: sky, golden city and distant slums. The ground begins at `foot`. */
 export const distance = (foot: number) => [
   fill(box(0, SEEN.top, 750, foot + 80 - SEEN.top), linear("#2f9fe0 #6fcbf2@.4 #d9f0e6@.68 #ffedbf@.9")),
   glow(60, 10, 380, "#ffffff"),

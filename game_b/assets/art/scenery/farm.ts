@@ -17,7 +17,7 @@ function bed(y: number, width: number, crop: string, size: number): string {
   return draw(soil) + [-2, -1, 0, 1, 2].map((i) => icon(crop, i * 54 * width, y - 34 * size, 54 * size)).join("");
 }
 
-/** Crooked beds before a crooked fence, some 380 wide and 200 high; it stands on 0, 0. */
+/** Fields in front of a fence, about 380 wide and 200 high, standing on 0, 0. */
 export const farm = (crops: readonly [string, string, string] = ["sheaf-of-rice", "tomato", "leafy-green"]) => [
   cast("M-180,6L190,-4L206,14L-170,26Z", 0.24),
   [-168, -112, -56, 0, 56, 112, 168].map((x, i) =>

@@ -4,7 +4,7 @@ import { quad, tin, wood } from "../materials";
 
 const post = (x: number) => line(`M${x},-150L${x + 6},-6`, INK, 17) + line(`M${x},-150L${x + 6},-6`, "#a8714c", 9);
 
-/** A hut on stilts over its pond, some 400 wide and 440 high round its shore at 0, 0. */
+/** A hut on stilts above its pond, about 400 wide and 440 high. The shore is at 0, 0. */
 export function fishery() {
   const pond = flow("-190,-30 -120,-72 40,-80 170,-54 206,0 120,52 -60,60 -180,24", true, 0.18);
   const waves = line("M-130,10q30,-10 60,0M20,30q34,-10 70,0M90,-24q30,-8 56,2", "#dff8ff", 6, { opacity: 0.8 });

@@ -8,7 +8,7 @@ const jar = (x: number, colour: string, height = 17) =>
     fill(box(-1, -10 - height, 24, 8, 3), "#f3d9a4", { stroke: INK, strokeWidth: 3 }),
   ]);
 
-/** The lit window, with what stands in it. */
+/** The lit shop window with its goods. */
 function showcase(): string[] {
   const hole = "M-150,-178H40V-66H-150Z";
   return [
@@ -41,7 +41,7 @@ function beadCurtain(): string {
   return draw(form("M70,-176L132,-180L136,0L72,2Z", "#5b2f4a", { by: [6, 8], inside: beads }));
 }
 
-/** Three sheets that don't match, two of them held by bricks. */
+/** Three metal sheets, two of them held by bricks. */
 const roof = () => [
   cast("M-184,-250L152,-262L154,-214L-182,-202Z", 0.34),
   tin(quad(168, -340, 196, -352, 256, -224, 214, -222), 3, "#8a6f9a", 2),
@@ -52,7 +52,7 @@ const roof = () => [
   icon("brick", -140, -290, 36, { turn: -14 }),
 ];
 
-/** Some 450 wide and 360 high; it stands on 0, 0. */
+/** The shop, about 450 wide and 360 high, standing on 0, 0. */
 export function generalStore() {
   const side = quad(150, -262, 214, -236, 220, -18, 158, 0);
   const paint = "M-184,-60L-150,-66L-120,-58L-70,-68L-30,-60L20,-70L60,-58L100,-66L158,-60V6H-184Z";

@@ -1,7 +1,7 @@
 import { dice, fill, linear } from "#art/kit";
 import { at, bend, draw, form, INK, join, lit } from "../kit";
 
-/** A soft clump of leaves: an outline of so many bulges. */
+/** The outline of a soft clump of leaves with the given number of bulges. */
 export function puff(
   x: number,
   y: number,
@@ -24,7 +24,7 @@ export function puff(
   );
 }
 
-/** Grass that stands on x, y. */
+/** A tuft of grass that stands on x, y. */
 export function tuft(x: number, y: number, scale = 1, colour = "#6cbf55"): string {
   const blades = bend("-22,4 -26,-14,.1 -14,-4,-.2 -10,-28,.1 0,-6,-.2 12,-24,.1 12,-2,-.2 26,-12,.1 22,4,-.1");
   return at(x, y, draw(form(blades, colour, { w: 3.4, by: [-3, -3] })), 0, scale);
@@ -37,7 +37,7 @@ export function tree(x: number, y: number, scale: number, colour: string, seed: 
   return at(x, y, draw(join(trunk, crown)), 0, scale);
 }
 
-/** Cut in two balls, in a white pot. */
+/** A bush cut into two balls, in a white pot. */
 export const bush = (x: number, y: number, scale = 1) =>
   at(
     x,
@@ -51,7 +51,7 @@ export const bush = (x: number, y: number, scale = 1) =>
     scale,
   );
 
-/** Fallen leaves, strewn over an area. */
+/** Fallen leaves, randomly distributed over an area. */
 export function leaves(count: number, seed: number, x: number, y: number, width: number, height: number): string {
   const roll = dice(seed);
   const colours = ["#a5d95e", "#ffd75e", "#7cc65c"];
@@ -69,7 +69,9 @@ export function leaves(count: number, seed: number, x: number, y: number, width:
   return Array.from({ length: count }, leaf).join("");
 }
 
-/** Leaves right before the eye, along the foot of a page that is so high: they seat the buttons. Blur them. */
+/**
+ * Leaves in the foreground, along the lower edge of a page of this height, behind the buttons. They should be blurred.
+ */
 export const nearLeaves = (height: number) => {
   const clump = (x: number, y: number, across: number, down: number, seed: number) =>
     fill(puff(x, height + y, across, down, 11, seed, 0.3), linear("#63a94c #2f7a5c@.4 #245a58"));

@@ -4,7 +4,7 @@ import { tuft } from "./greens";
 
 const rise = (y: number) => `M0,${y}Q200,${y - 36} 420,${y - 20}T750,${y - 36}`;
 
-/** Ground from y down to the page's foot, 750 wide. */
+/** The ground from y to the page's lower edge, 750 wide. */
 export const sand = (y: number, foot: number) => fill(`${rise(y)}V${foot}H0Z`, linear("#fff0c6 #f0cd8c@.4 #d99c62"));
 
 export function meadow(y: number, foot: number): string {

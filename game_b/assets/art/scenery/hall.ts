@@ -4,7 +4,7 @@ import { cloud, skyline } from "./distance";
 import { bush } from "./greens";
 import { SEEN } from "./scene";
 
-// Places of the rich: straight lines, gold and flutes, 750 wide. `floor` is where the wall ends.
+// Rooms of the rich, 750 wide. `floor` is the y position at which the wall ends.
 
 const GOLD = "#fff3c4 #eab24f #a9682f";
 
@@ -36,7 +36,7 @@ export function hall(height: number, floor: number, wall = "#b5564f") {
 export const lantern = (x: number, y: number, size = 92) =>
   line(`M${x},${SEEN.top}V${y - size * 0.3}`, INK, 4) + icon("red-paper-lantern", x, y, size);
 
-/** A counter with a green cloth, seen from the buyer's side: what is for sale lies on its top, `depth` high. */
+/** A counter with a green cloth, seen from the customer's side. Its top is `depth` high. */
 export function counterTop(y: number, height: number, depth: number) {
   const brow = `M0,${y + 10}Q375,${y - 12} 750,${y + 10}`;
   const high = Math.max(60, height - y - depth - 70);
@@ -51,13 +51,13 @@ export function counterTop(y: number, height: number, depth: number) {
   ];
 }
 
-/** A golden shelf on the wall, with small precious things by their emoji. */
+/** A golden wall shelf with small precious things, given as emoji. */
 export const shelf = (x: number, y: number, width: number, things: readonly string[]) => [
   things.map((name, i) => icon(name, x + ((i + 0.5) * width) / things.length, y - 32, 62)),
   fill(box(x, y, width, 16), linear("#fff3c4 #d99c4a"), { stroke: INK, strokeWidth: 4, strokeLinejoin: "round" }),
 ];
 
-/** A round window onto the garden. */
+/** A round window with a view of the garden. */
 export function moonWindow(x: number, y: number, radius: number) {
   const hole = oval(x, y, radius);
   return [
@@ -75,7 +75,7 @@ export function moonWindow(x: number, y: number, radius: number) {
   ];
 }
 
-/** The board of a house, 74 high with its middle at x; the name is a label of the page's. */
+/** A sign, 74 high and centred at x. The name on it is a label of the page. */
 export const nameBoard = (x: number, y: number, width: number) =>
   at(x - width / 2, y, [
     draw(form(box(0, 0, width, 74), linear("#fff0b0 #eab24f #b9702f"), { sh: 0 })),

@@ -4,10 +4,11 @@ import { awning, patch, quad, wood } from "../materials";
 import { cloud, shanties, skyline } from "./distance";
 import { bush } from "./greens";
 
-// A home, 750 wide: a shabby room that is mended board by board, and a cosy one that gold buys. `floor` is where the
-// wall ends.
+// Homes, 750 wide: a shabby room that the player repairs board by board, and a comfortable one that can be bought.
+// `floor`
+// is the y position at which the wall ends.
 
-/** Anything long and round. */
+/** A long round shape with an outline. */
 const rod = (outline: string, colour: string, width: number) =>
   line(outline, INK, width + 10) + line(outline, colour, width);
 
@@ -84,7 +85,7 @@ export function cosyRoom(height: number, floor: number) {
   ];
 }
 
-/** In two sheets round 0, 0: who sits there is drawn between `back` and `seat`. */
+/** A sofa in two layers, centred at 0, 0. People who sit on it are drawn between `back` and `seat`. */
 export function sofa(colour: string): { back: string; seat: string } {
   const arm = (side: number) => {
     const [out, middle, inner] = [side * 268, side * 230, side * 190];
@@ -100,7 +101,7 @@ export function sofa(colour: string): { back: string; seat: string } {
   };
 }
 
-/** What mends the room. */
+/** A board with which the room is repaired. */
 export const mendingBoard = (x: number, y: number, turn: number, width = 230) => {
   const half = width / 2;
   const corners = quad(-half, -22, half, -24, half + 4, 20, -half - 3, 22);
@@ -138,7 +139,7 @@ export function shabbyRoom(height: number, floor: number, mended: Repairs = {}) 
   ];
 }
 
-/** Some 500 wide round 0, 0. */
+/** A bed, about 500 wide, centred at 0, 0. */
 export function bed(mended: boolean) {
   const sheet = mended ? "M-222,-60H222V24H-222Z" : "M-222,-60L20,-52L90,0L222,-44V30L96,64L10,20L-222,24Z";
   const stripes = line("M-160,-60V30M-60,-60V30M150,-60V40", "#e8a0a0", 12, { opacity: 0.7 });

@@ -32,7 +32,7 @@ const TREES = [
   [-110, -246, 0.5, 6],
 ] as const;
 
-/** The back mountain with the wish tree on top, some 560 wide and 540 high; it stands on 0, 0. */
+/** The mountain with the wish tree, about 560 wide and 540 high, standing on 0, 0. */
 export function mountain() {
   const peak = flow(
     "-270,10 -262,-80 -208,-124 -196,-206 -146,-236 -122,-306 -66,-336 22,-342 80,-312 108,-236 168,-214 196,-130 256,-92 272,10",

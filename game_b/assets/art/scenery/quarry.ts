@@ -2,7 +2,7 @@ import { fill } from "#art/kit";
 import { at, cast, draw, form, INK, icon, line } from "../kit";
 import { quad, rock, wood } from "../materials";
 
-/** Jade looks out of the rock. */
+/** Jade that is visible in the rock. */
 const vein = () =>
   at(-30, -4, [
     fill("M-52,-60L-30,-86L4,-78L26,-52L8,-30L-30,-32Z", "#2f8f6b", {
@@ -15,7 +15,7 @@ const vein = () =>
     fill("M-18,-58L-2,-58L8,-30L-30,-32Z", "#3aa67c"),
   ]);
 
-/** A heap of stones under a hoist, some 420 wide and 280 high; it stands on 0, 0. */
+/** A heap of stones below a hoist, about 420 wide and 280 high, standing on 0, 0. */
 export const quarry = () => [
   cast("M-220,10L200,-4L330,4Q330,30 140,44Q-140,48 -220,10Z"),
   wood(quad(-112, -258, -94, -260, -150, 0, -172, 0), 1, "#c98a4b", { seed: 1 }),

@@ -2,7 +2,7 @@ import { at, cast, draw, form, INK, icon, line } from "../kit";
 import { awning, patch } from "../materials";
 import { crate } from "./street-things";
 
-/** A cloth on the ground with all that the player wants to sell, some 340 wide and 240 high; it stands on 0, 0. */
+/** The player's stall: a cloth on the ground with goods, about 340 wide and 240 high, standing on 0, 0. */
 export function stall() {
   const poles = "M-124,-30Q-130,-130 -118,-216M126,-34Q136,-130 126,-220";
   const stripes = [

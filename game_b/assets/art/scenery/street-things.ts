@@ -2,15 +2,15 @@ import { box, fill } from "#art/kit";
 import { at, cast, draw, form, INK, icon, line, shade } from "../kit";
 import { quad, wood } from "../materials";
 
-// All stand on 0, 0.
+// All of them stand on 0, 0.
 
-/** A board for a name, round 0, 0. */
+/** A board for a name, centred at 0, 0. */
 export const board = (width: number, height: number, colour = "#c98a4b", seed = 4) => {
   const [x, y] = [width / 2, height / 2];
   return wood(quad(-x - 4, 5 - y, x, -y - 5, x + 5, y + 3, 3 - x, y), 3, colour, { seed, lying: true, w: 5 });
 };
 
-/** An arrow of wood that points to the right, or with -1 to the left. */
+/** A wooden arrow that points to the right, or to the left if `way` is -1. */
 const arrow = (width: number, colour: string, way = 1) => {
   const [left, right] = [-width / 2, width / 2];
   const edge = `M${left},-23L${right - 16},-25L${right + 12},0L${right - 16},24L${left + 4},22Z`;
@@ -34,7 +34,7 @@ export const pole = () => [
   [-30, 6, 42].map((x) => fill(box(x - 5, -320, 11, 16, 4), "#dff3f5", { stroke: INK, strokeWidth: 3.4 })),
 ];
 
-/** A line with clothes from one point to another. */
+/** A clothes line between two points. */
 export function washing(x0: number, y0: number, x1: number, y1: number, sag = 34): string {
   const clothes = [
     ["t-shirt", 58],

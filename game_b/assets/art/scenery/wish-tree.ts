@@ -40,7 +40,7 @@ function clump(
   return form(puff(x, y, across, down, bulges, seed, 0.3), colour, { sh: 0.34, by: [-10, -13], inside: lights });
 }
 
-/** A red ribbon with a wish on it, which hangs from 0, 0. */
+/** A red ribbon with a wish, which hangs from 0, 0. */
 export const ribbon = (length: number) =>
   line("M0,-16V0", INK, 3) +
   draw(
@@ -54,7 +54,7 @@ export const ribbon = (length: number) =>
 const wishes = (list: readonly number[][]) =>
   list.map(([x, y, length]) => at(x, y, ribbon(length), ((x * 7) % 13) - 6));
 
-/** What the tree is put together from, around the foot of its trunk. */
+/** The parts of the tree, relative to the foot of its trunk. */
 export const wishTreeParts = {
   trunk: () =>
     draw(
@@ -83,7 +83,7 @@ export const wishTreeParts = {
   lantern: () => icon("red-paper-lantern", 0, 0, 52),
 };
 
-/** Some 340 wide and 450 high; it stands on 0, 0. */
+/** The whole tree, about 340 wide and 450 high, standing on 0, 0. */
 export const wishTree = () => [
   wishTreeParts.back(),
   wishTreeParts.trunk(),

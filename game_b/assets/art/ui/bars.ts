@@ -1,7 +1,7 @@
 import { box, fill, linear } from "#art/kit";
 import { draw, form, line, soft } from "../kit";
 
-/** The groove of a bar. What fills it lies 7 within its edge. */
+/** The background of a progress bar. The filling is 7 smaller on each side. */
 export function groove(width: number, height: number): string[] {
   const edge = box(0, 0, width, height, height / 2);
   const inside = box(7, 7, width - 14, height - 14, height / 2 - 7);

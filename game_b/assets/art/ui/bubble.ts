@@ -6,7 +6,7 @@ export function bubble(width: number, height: number): string[] {
   return [soft(edge, 6, 6, 0.28), fill(edge, linear("#ffffff #fff3dc")), line(edge, INK, 5)];
 }
 
-/** The bubble's tail, whose tip is at its lower left. It covers the outline of the bubble, on whose edge its top lies. */
+/** The tail of a speech bubble, which points to the lower left. Its top covers the bubble's outline. */
 export function tail(): string[] {
   const wedge = "M14,0L0,44L50,0";
   return [fill(`${wedge}V-5H14Z`, "#fff4de"), line("M13,1L0,44L51,1", INK, 5)];

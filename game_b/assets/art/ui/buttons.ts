@@ -1,25 +1,25 @@
 import { box, clipped, fill, linear } from "#art/kit";
 import { line, mix, soft } from "../kit";
 
-/** Top, bottom and lip of the face. */
+/** For each finish: the colours at the top and bottom of the face, and of its thick edge. */
 export const FINISHES = {
-  /** The one thing to do. */
+  /** For the main action. */
   sun: ["#ffd54a", "#ff9f2e", "#c9591f"],
-  /** A video's offer, and the phone. */
+  /** For videos, and for the phone. */
   leaf: ["#9be15a", "#45b45c", "#23735a"],
-  /** Ways to other places, and out. */
+  /** For other places, and for closing. */
   sky: ["#7fdcf0", "#35a3d3", "#23629a"],
   off: ["#dcd5e0", "#b9aec4", "#84789a"],
 };
 export type Finish = keyof typeof FINISHES;
 
-/** How far a pressed face, and what lies on it, goes down. */
+/** How far the face and its content move down when the button is pressed. */
 export const SINK = 6;
 const CORNER = 30;
 
 export const BUTTON = { width: 80, height: 96, slices: [34, 46, 34, 30] as [number, number, number, number] };
 
-/** A face that stands on a lip. Only what lies below its gloss and above its lip may stretch. */
+/** A button face with a thick lower edge. Only the part between its highlight and its edge can be stretched. */
 export function button(finish: Finish, pressed: boolean): string[] {
   const { width, height } = BUTTON;
   const [top, bottom, lip] = FINISHES[finish];
@@ -39,7 +39,7 @@ export function button(finish: Finish, pressed: boolean): string[] {
   ];
 }
 
-/** Signs of round keys, 84 wide. */
+/** Signs for round buttons 84 wide. */
 export const SIGNS = {
   back: "M50,22L30,38L50,54M32,38H60",
   close: "M28,24L56,52M56,24L28,52",

@@ -1,7 +1,7 @@
 import { box, clipped, fill, linear, radial } from "#art/kit";
 import { at, draw, form, glow, INK, line, lit, mix, soft } from "../kit";
 
-/** The place of a thing: `size` wide, and the same for all things. */
+/** The background of an item, `size` wide. */
 export function cell(size: number): string[] {
   const edge = box(0, 0, size, size, size * 0.18);
   const middle = size / 2;
@@ -12,7 +12,7 @@ export function cell(size: number): string[] {
   ];
 }
 
-/** Light, middle and depth of the qualities 0 to 3. */
+/** Light, middle and dark colours of the qualities 0 to 3. */
 export const QUALITIES = [
   ["#eef3d9", "#a9c78a", "#5d8a5a"],
   ["#d3f1ff", "#5db9ea", "#2c6fb5"],
@@ -20,7 +20,7 @@ export const QUALITIES = [
   ["#fff3b8", "#ffb52e", "#c9641a"],
 ];
 
-/** A cell that tells the quality of what lies on it. */
+/** The background of an item whose quality is shown by the colour. */
 export function qualityTile(size: number, quality: number): string[] {
   const [light, middle, deep] = QUALITIES[quality];
   const edge = box(0, 0, size, size, size * 0.2);

@@ -1,10 +1,10 @@
 import { type Markup, overhung } from "#art/kit";
 import type { PictureRecipe } from "#art/recipe";
 
-/** Outlines and shadows hang over a piece's box by no more than this. */
+/** Maximum extent of outlines and shadows beyond a piece's box. */
 const OVERHANG = 36;
 
-/** A piece of the screen, drawn in its box. `slices` are the borders that don't stretch. */
+/** The recipe for an element of the interface. `slices` are the borders that aren't stretched. */
 export function piece(
   width: number,
   height: number,
@@ -14,7 +14,7 @@ export function piece(
   return { draw: () => overhung(OVERHANG, width, height, draw()), slices, trim: true, overhang: OVERHANG, density: 2 };
 }
 
-/** A thing round 0, 0 that is so large. */
+/** The recipe for a thing of this size, centred at 0, 0. */
 export function thing(width: number, height: number, draw: () => Markup): PictureRecipe {
   const middle = `translate(${width / 2} ${height / 2})`;
   return piece(width, height, () => [`<g transform="${middle}">`, draw(), "</g>"]);

@@ -2,7 +2,7 @@ import { box, fill, linear, oval, ring } from "#art/kit";
 import { draw, form, INK, icon, line } from "../kit";
 import { patch } from "../materials";
 
-/** Round the player's portrait, which lies in its hole of 82. */
+/** The ring around the player's portrait. Its hole is 82 wide. */
 export const portraitRing = () => [
   fill(ring(0, 0, 58, 39), INK),
   fill(ring(0, 0, 53, 44), linear("#fff0b0 #f0a63c #b96a2a")),
@@ -11,7 +11,7 @@ export const portraitRing = () => [
 /** The sky behind a portrait. */
 export const portraitSky = () => fill(oval(0, 0, 42), linear("#aee7ee #5fb9cf"));
 
-/** The boards that lead to the other district: a straight one to the rich, a patched plank to the poor. */
+/** The signs that lead to the other district: a straight one to the rich, a patched plank to the poor. */
 export const BOARDS = {
   city: () =>
     draw(
@@ -31,7 +31,7 @@ export const BOARDS = {
   ],
 };
 
-/** The phone rings: two waves to each side of a key that is so large. */
+/** The phone is ringing: two waves on each side of a button of this size. */
 export function ringing(width: number, height: number): string[] {
   const wave = (side: number, distance: number, share: number, colour: string) => {
     const x = width / 2 + side * (width / 2 + distance);
@@ -44,14 +44,14 @@ export function ringing(width: number, height: number): string[] {
   return [-1, 1].flatMap((side) => [wave(side, 13, 0.7, "#ffffff"), wave(side, 28, 0.5, "#ffe27a")]);
 }
 
-/** A face to be chosen: its square frame, lit when chosen. */
+/** The frame of a selectable portrait. It is bright if selected. */
 export function frame(size: number, chosen: boolean): string[] {
   const edge = box(0, 0, size, size, size * 0.2);
   const [wide, slim, rim] = chosen ? [22, 12, "#ffd54a"] : [14, 5, "#fff3d0"];
   return [line(edge, INK, wide), line(edge, rim, slim)];
 }
 
-/** Of the golden city; it stands 40 below 0, 0. A roof that is `high` is pointed. */
+/** A tower of the golden city, standing 40 below 0, 0. If it is `high`, its roof is pointed. */
 const tower = (x: number, width: number, height: number, colour: string, high = 0) => {
   const [left, top, right] = [x - width / 2, 40 - height, x + width / 2];
   const column = (across: number) =>
@@ -69,7 +69,7 @@ const tower = (x: number, width: number, height: number, colour: string, high = 
   return draw(walls, form(roof, "#f08a3c", { by: [-3, -3], w: 4 }));
 };
 
-/** Icons of the HUD's keys, each some 100 high. */
+/** Icons of the buttons on the main screen, each about 100 high. */
 export const KEYS = {
   home: () => icon("house", 0, 0, 76, { ring: 3.5 }),
   bag: () => icon("backpack", 0, 0, 76, { ring: 3.5 }),
@@ -87,7 +87,7 @@ export const KEYS = {
   scroll: () => icon("scroll", 0, 0, 72, { ring: 3.5, turn: -8 }),
 };
 
-/** Stamped on a task that is done. */
+/** The stamp on a completed task. */
 export const done = () => [
   draw(form(oval(0, 0, 27), "#45b45c", { by: [-4, -5] })),
   line("M-12,1L-3,10L13,-9", INK, 15),

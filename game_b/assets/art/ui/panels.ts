@@ -3,7 +3,10 @@ import { draw, form, INK, line, lit, shade, soft } from "../kit";
 
 const RIM = "#e39a45";
 
-/** A paper card in a rim of honey wood. Whatever is lit by height lies in its borders or runs on evenly. */
+/**
+ * A paper card with a frame of light wood. Everything with a relief is inside the borders that aren't stretched, or
+ * uniform.
+ */
 export function panel(width: number, height: number): string[] {
   const outside = box(0, 0, width, height, 30);
   const paper = box(13, 12, width - 26, height - 28, 20);
@@ -18,13 +21,13 @@ export function panel(width: number, height: number): string[] {
   ];
 }
 
-/** A row of a list, or a note on a panel. */
+/** The background of a row in a list, or of a note on a panel. */
 export function card(width: number, height: number): string[] {
   const edge = box(0, 0, width, height, 28);
   return [soft(edge, 5, 4, 0.3), draw(form(edge, linear("#fffefa #fff0d2"), { w: 4.5, sh: 0 }))];
 }
 
-/** What the player owns stands on it. */
+/** The background of the player's balance. */
 export function chip(width: number, height: number, colour: string): string[] {
   const edge = box(0, 0, width, height, 22);
   return [
@@ -35,16 +38,16 @@ export function chip(width: number, height: number, colour: string): string[] {
   ];
 }
 
-/** The ground of numbers that change their colour. */
+/** The background of numbers whose colour changes. */
 export function slate(width: number, height: number): string {
   return draw(form(box(0, 0, width, height, 14), "#553a58", { w: 4.5, by: [-3, -4], rim: 0.2 }));
 }
 
-/** A red pill, which hangs under a button. */
+/** A red label that hangs below a button. */
 export const promise = (width: number, height: number) =>
   draw(form(box(0, 0, width, height, height / 2), "#e8413c", { by: [-2, -4], w: 4 }));
 
-/** Who speaks. */
+/** The background of a speaker's name. */
 export function nameplate(width: number, height: number): string[] {
   const [right, middle] = [width - 14, height / 2];
   return [
@@ -53,7 +56,7 @@ export function nameplate(width: number, height: number): string[] {
   ];
 }
 
-/** A little hanging board, for names on stalls and cards. */
+/** A small hanging sign for the names of stalls and cards. */
 export function tag(width: number, height: number, colour: string): string[] {
   const edge = `M8,0H${width - 8}L${width},8V${height - 8}L${width - 8},${height}H8L0,${height - 8}V8Z`;
   return [
@@ -62,7 +65,9 @@ export function tag(width: number, height: number, colour: string): string[] {
   ];
 }
 
-/** A panel's title stands on it. It is bent at its ends alone, so that the middle can stretch; tails hang behind. */
+/**
+ * The ribbon behind a panel's title. Only its ends are bent, so that the middle can be stretched. Tails hang behind it.
+ */
 export function ribbon(width: number, height: number, colour: string): string[] {
   const [left, right] = [40, width - 40];
   const arch = (y: number, inset = 0) =>
