@@ -1,7 +1,7 @@
 import { PEOPLE } from "../figures/cast/people";
 import type { PersonRecipe } from "../figures/drawing/recipe";
 
-/** Who sits in the hall, by the numbers of their portraits. 2 is the player. */
+/** The people in the hall, by the numbers of their portraits. Number 2 is the player. */
 export const BIDDERS: readonly PersonRecipe[] = [
   {
     role: "person",

@@ -9,7 +9,7 @@ const pulled = { scaleX: [0, 1, 16, 1.03, 82, 0.34, 100, 0.3], alpha: [0, 1, 78,
 const gathers = { scaleX: [0, 1.7, 60, 1.7, 84, 0.92, 100, 1], alpha: [0, 0, 60, 0, 82, 1, 100, 1] } as const;
 const hidden = { alpha: [0, 0] } as const;
 
-/** Each half has its closed cloth, and the same cloth tied aside. */
+/** Each half has one picture for the closed state and one for the open state, in which it is tied to the side. */
 export const curtain = thing({
   size: [750, HEIGHT],
   parts: [

@@ -6,12 +6,12 @@ import { auctionFoyer, auctionHall, drape, lectern, nameBoard, pedestal, tiedDra
 import { piece, thing } from "../art/ui/drawing";
 import { BIDDERS } from "./bidders";
 
-/** Larger than the tallest phone: the hall stands on the lower edge. */
+/** Higher than the tallest phone. The hall is aligned with the lower edge of the screen. */
 const HIGH = 1760;
 const FLOOR = HIGH - 750;
 const CURTAIN = 1060;
 
-/** How each of them looks while nothing happens. */
+/** The expression of each bidder while nothing happens. */
 const CALM: readonly Look[] = [
   { turn: 0.4, brow: 4, mouth: "flat" },
   { turn: 0.2 },
@@ -48,7 +48,7 @@ const seat = (colour: string) => () => [
   line("M-58,70V-22Q-58,-62 0,-62T58,-22V70", "#3b1030", 4, { opacity: 0.25 }),
 ];
 
-/** Behind the seat of whoever bids most. */
+/** The highlight behind the seat with the highest bid. */
 const lead = () => [
   fill(BACK, "#ffd75e", { stroke: "#ffd75e", strokeWidth: 22, strokeLinejoin: "round", opacity: 0.95 }),
 ];
@@ -74,7 +74,7 @@ const bang = () => {
 
 const SLOT = { w: 206, h: 190 };
 
-/** A niche of the cabinet: gold round velvet, and a cushion for the thing. */
+/** A compartment of the cabinet: a golden frame, velvet, and a cushion for the item. */
 const niche = () => {
   const hole = box(12, 12, SLOT.w - 24, SLOT.h - 24, 12);
   return [
@@ -91,7 +91,7 @@ const niche = () => {
   ];
 };
 
-/** Closed by a shutter. */
+/** The shutter of a locked compartment. */
 const shutter = () => {
   const hole = box(12, 12, SLOT.w - 24, SLOT.h - 24, 12);
   const slats = [0, 1, 2, 3, 4].map((i) => `M14,${44 + i * 30}H${SLOT.w - 14}`).join("");
@@ -103,13 +103,13 @@ const shutter = () => {
   ];
 };
 
-/** Here a thing can be put. */
+/** The sign of a free compartment. */
 const add = () => [
   draw(form(box(-37, -37, 74, 74, 20), "#fff8e6", { by: [-3, -5], rim: 0.6 })),
   line("M-17,0H17M0,-17V17", "#e0782a", 13),
 ];
 
-/** Darkness that leaves the stage in the light. */
+/** Darkens everything except the stage. */
 const hush = () => fill(box(0, 0, 188, 425), radial("#241030@0@0 #241030@.4@0 #241030@1@.9"));
 
 const CABINET = { w: 714, h: 500 };

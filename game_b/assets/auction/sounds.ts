@@ -21,7 +21,7 @@ const { note } = handsOf(random);
 const knock = (rate: number): Sound =>
   warm(layers(rate, [0, wood(610, 0.6, rate, random)], [0.001, wood(230, 0.7, rate, random), 0.6]), 2.5);
 
-/** Heavy velvet on brass rings. */
+/** A heavy velvet curtain with brass rings. */
 function curtain(rate: number): Sound {
   const rings = Array.from(
     { length: 10 },
@@ -35,11 +35,11 @@ function curtain(rate: number): Sound {
   );
 }
 
-/** A paddle goes up. */
+/** A bidder raises a paddle. */
 const bid = (rate: number): Sound =>
   layers(rate, [0, wood(760, 0.2, rate, random), 0.8], [0, whoosh(0.16, 1000, rate, random), 0.4]);
 
-/** Nobody bids: the hall hears its own heart. */
+/** A heartbeat while nobody bids. */
 function call(rate: number): Sound {
   const beat = (hz: number) =>
     warm(layers(rate, [0, wood(hz, 1.1, rate, random)], [0, wood(hz * 0.5, 1.3, rate, random)]), 1.6);

@@ -8,11 +8,11 @@ import { finger } from "../art/ui/marks";
 import { EXTRAS } from "../figures/cast/extras";
 import { PEOPLE } from "../figures/cast/people";
 
-/** Where the wall ends. */
+/** The y position at which the wall ends. */
 const FLOOR = 980;
 const DRAPE = 1090;
 
-/** The old stage: under its boards lies the account book. */
+/** The old stage. The account book is hidden below its boards. */
 const stage = (): Markup => [
   auctionHall(SEEN.foot, FLOOR),
   fill(`M0,${FLOOR + 100}H750V${SEEN.foot}H0Z`, linear("#b8704a #8a4b3f@.5 #5a2f42")),
@@ -29,7 +29,7 @@ const stage = (): Markup => [
   at(750, 0, tiedDrape(DRAPE), 0, -1, 1),
 ];
 
-/** Made for wild boars. He holds it the wrong way round. */
+/** A tranquiliser gun for boars. He holds it the wrong way round. */
 const gun = () => [
   draw(
     form("M-92,-16H60V12H-92Z", "#8f97ad", { by: [-2, -5], inside: line("M-80,-2H50", "#5b6078", 4) }),
@@ -48,14 +48,14 @@ const ray = (i: number) => {
   return `M${(375 + Math.cos(turn) * start).toFixed(0)},${(800 + Math.sin(turn) * start).toFixed(0)}L${end(turn - half)}L${end(turn + half)}Z`;
 };
 
-/** All that he sees while he flies. */
+/** The background while he flies through the air. */
 const flight = (): Markup => [
   fill(EVERYWHERE, linear("#ff8a4a #ee4a5f@.5 #8f2457")),
   glow(375, 800, 620, "#ffe98a", 230),
   fill(Array.from({ length: 22 }, (_, i) => ray(i)).join(""), "#fff3c4", { opacity: 0.5 }),
 ];
 
-/** The light is on the two of them alone. */
+/** Darkens everything except the two of them. */
 const hush = (): Markup => fill(EVERYWHERE, radial("#1b1030@.3@0 #1b1030@.6@.5 #1b1030@1@.86"));
 
 const monitor = () => [

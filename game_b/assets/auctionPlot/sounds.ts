@@ -27,14 +27,14 @@ import { voicesOf } from "../sound/voices";
 
 const random = randomFrom(83);
 
-/** Back, and forward again. */
+/** The gun is cocked: backwards and forwards. */
 function cocked(rate: number): Sound {
   const bolt = (hz: number) =>
     layers(rate, [0, steel(hz, 0.06, rate, random)], [0.001, wood(hz * 0.5, 0.2, rate, random), 0.7]);
   return inRoom(layers(rate, [0, bolt(1250), 0.8], [0.17, bolt(980)]), 0.3, HALL, rate);
 }
 
-/** Air out of a tube, then something thin on its way. */
+/** A dart is shot from a blowpipe. */
 function dart(rate: number): Sound {
   const air = shaped(noise(0.16, rate, random, bandpass(1300, rate, 0.6), lowpass(6000, rate)), rate, [
     [0, 1],
@@ -54,7 +54,7 @@ function dart(rate: number): Sound {
   );
 }
 
-/** The machine is as dramatic as he is: five beeps, ever farther apart, then one that stays. */
+/** A heart monitor: five beeps at increasing intervals, then a continuous tone. */
 function heartStops(rate: number): Sound {
   const beep = (seconds: number): Sound => {
     const hz = hzOf("a5");
@@ -72,7 +72,7 @@ function heartStops(rate: number): Sound {
   return inRoom(layers(rate, ...beats, [4.2, last]), 0.12, HALL, rate);
 }
 
-/** Two horns in turn, still some streets away. */
+/** A siren with two alternating tones, some streets away. */
 function siren(rate: number): Sound {
   const horn = (name: string) => softBrass({ hz: hzOf(name), seconds: 0.62, force: 1 }, rate, random);
   return roundLoop(

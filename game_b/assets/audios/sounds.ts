@@ -35,7 +35,7 @@ function phoneRings(rate: number): Sound {
 const pop = (rate: number): Sound =>
   layers(rate, [0, bubble(430, 1050, 0.07, rate)], [0, wood(880, 0.12, rate, random), 0.35]);
 
-/** A board claps down, and two blows nail it; then the next one. The house's repairs move in time with it. */
+/** Two boards are nailed, each with two blows. The animations of the repairs have the same timing. */
 function hammering(rate: number): Sound {
   const board = layers(
     rate,
@@ -43,7 +43,7 @@ function hammering(rate: number): Sound {
     [0.004, wood(690, 0.4, rate, random), 0.7],
     [0.03, cloth(0.1, rate, random), 0.3],
   );
-  // The second blow drives the nail home, so it rings higher.
+  // The second blow has a higher pitch, because the nail is almost in.
   const blow = (deep: number) =>
     layers(
       rate,
@@ -59,7 +59,7 @@ function hammering(rate: number): Sound {
   return round(3.4, rate, ...nailed, [1.25, creak(0.2, 60, 110, rate, random), 0.12]);
 }
 
-/** Air that squeezes through a gap: a hollow whistle that wanders with the gusts. */
+/** Wind that whistles through a gap. The pitch varies with the gusts. */
 function draught(rate: number): Sound {
   const seconds = 9;
   const gusts = drift(seconds, rate, random, 0.9);
@@ -76,7 +76,7 @@ function draught(rate: number): Sound {
   return looped(layers(rate, [0, even(whistle), 0.8], [0, even(body), 0.3]), rate, 1.5);
 }
 
-/** Soft keys, never quite even. */
+/** Soft keys at slightly irregular intervals. */
 function typing(rate: number): Sound {
   const key = () =>
     layers(

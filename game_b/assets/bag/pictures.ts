@@ -4,7 +4,7 @@ import { thing } from "../art/ui/drawing";
 
 const PAPER = "#e3bf8c";
 
-/** A bag without anything, in the colours of the paper that it lies on. */
+/** An empty bag in the colours of its paper background. */
 const empty = () => [
   icon("backpack", 0, 10, 240, { tint: PAPER }),
   line("M-128,138Q0,154 128,138", "#c99a62", 6, { opacity: 0.5 }),
@@ -12,6 +12,6 @@ const empty = () => [
 
 export default {
   empty: thing(300, 320, empty),
-  /** All that flies out of it. */
+  /** The moth that flies out of it. */
   moth: thing(70, 70, () => icon("butterfly", 0, 0, 56, { tint: PAPER })),
 } satisfies Pictures;

@@ -10,7 +10,7 @@ const COINS = [
 ];
 const FALL = 30;
 
-/** From high above into the bowl, whose mouth is at the foot. */
+/** A coin falls from far above into the bowl. The bowl's opening is at the lower edge. */
 const falls = ({ x, from, turn }: (typeof COINS)[number]): PartMoves => ({
   x: [0, x * 3, from, x * 3, from + FALL, 0],
   y: [0, 560, from, 560, "quadIn", from + FALL, 0],
@@ -18,7 +18,7 @@ const falls = ({ x, from, turn }: (typeof COINS)[number]): PartMoves => ({
   alpha: [0, 0, from, 0, from + 2, 1, from + FALL - 1, 1, from + FALL, 0, 100, 0],
 });
 
-/** Coins for a beggar. */
+/** The coins for a beggar. */
 export const alms = thing({
   size: [220, 600],
   parts: [

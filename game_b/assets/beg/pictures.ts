@@ -5,7 +5,7 @@ import { board } from "../art/scenery";
 import { thing } from "../art/ui/drawing";
 import { wallPicture } from "./wall";
 
-/** Its mouth lies 26 above its middle. */
+/** Its opening is 26 above its middle. */
 const bowl = () => [
   fill(oval(0, 40, 84, 14), "#43215f", { opacity: 0.28 }),
   draw(

@@ -16,7 +16,7 @@ import { STREET } from "../sound/rooms";
 
 const random = randomFrom(137);
 
-/** Three coins in a tin bowl; the last one runs round the rim. */
+/** Three coins fall into a tin bowl. The last one rolls along the edge. */
 function alms(rate: number): Sound {
   const drops = [0, 0.09, 0.2].flatMap((at): Layer[] => [
     [at, coin(2300 + 700 * random(), 0.2, rate, random), 0.7],
@@ -29,7 +29,7 @@ function alms(rate: number): Sound {
   return inRoom(layers(rate, ...drops, ...rim), 0.1, STREET, rate);
 }
 
-/** The shell cracks, the rest is wet. */
+/** A breaking eggshell, followed by a wet splash. */
 const splash = (rate: number): Sound =>
   inRoom(
     layers(

@@ -2,13 +2,13 @@ import { box, fill, linear, type Markup, polygon } from "#art/kit";
 import { at, draw, form, glow, INK, line } from "../art/kit";
 import { SEEN, scene, tuft, washing } from "../art/scenery";
 
-/** Where the pavement begins. */
+/** The y position at which the pavement begins. */
 const GROUND = 1010;
 const BRICKS = ["#e0a27f", "#d9956f", "#e6b08c"];
 
 const bricks = Array.from({ length: 90 }, (_, i) => {
   const [column, row] = [i % 6, Math.floor(i / 6) - 1];
-  // Some have fallen out of the plaster, some are gone.
+  // Some bricks are visible through the plaster, some are missing.
   return fill(box(column * 140 - Math.abs(row % 2) * 70, row * 74 + 4, 128, 62, 8), BRICKS[(i * 7) % 3], {
     opacity: (i * 11) % 13 === 0 ? 0.25 : 1,
   });

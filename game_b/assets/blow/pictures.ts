@@ -5,7 +5,7 @@ import { awning, quad, wood } from "../art/materials";
 import { distance, leaves, SEEN, sand, scene, tuft, wide } from "../art/scenery";
 import { piece, thing } from "../art/ui/drawing";
 
-/** Where the beach begins. */
+/** The y position at which the beach begins. */
 const GROUND = 600;
 
 const beach = (): Markup => [
@@ -20,7 +20,7 @@ const beach = (): Markup => [
   leaves(7, 4, 60, 1180, 640, 380),
 ];
 
-/** Of the table's picture: how far its edge lies below the top, and the two ends of the track. */
+/** Measures of the table's picture: the height of its front edge, and the two ends of the track. */
 const EDGE = 40;
 const [HERS, HIS] = [193, 558];
 
@@ -55,7 +55,7 @@ const curls = [
 const curl = (outline: string) =>
   piece(200, 200, () => at(190, 96, [line(outline, INK, 20), line(outline, "#eafcff", 10)]));
 
-/** Round, with the light on its upper half. */
+/** A round button whose upper half is brighter. */
 const roundKey = (top: string, high: string, low: string, lip: string) =>
   thing(276, 290, () => [
     soft(oval(0, 4, 130), 10, 8, 0.4),
@@ -65,7 +65,7 @@ const roundKey = (top: string, high: string, low: string, lip: string) =>
     fill(oval(-18, -78, 74, 30), "#ffffff", { opacity: 0.4 }),
   ]);
 
-/** For four digits, minutes and seconds. */
+/** The background of the time, with space for minutes and seconds. */
 const clockBoard = () => [
   draw(form(box(-168, -52, 336, 104, 24), "#6b3d5c", { by: [-4, -5] })),
   [-122, -52, 52, 122].map((x) => [

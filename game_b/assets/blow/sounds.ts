@@ -19,7 +19,7 @@ import { breeze } from "../sound/tunes/breeze";
 
 const random = randomFrom(89);
 
-/** Full cheeks, round lips. */
+/** Somebody blows with full cheeks. */
 function puff(rate: number): Sound {
   const lips = shaped(noise(0.42, rate, random, bandpass(780, rate, 1.1), lowpass(4500, rate)), rate, [
     [0, 0.6],
@@ -30,7 +30,7 @@ function puff(rate: number): Sound {
   return layers(rate, [0, even(lips)], [0.02, whoosh(0.4, 900, rate, random), 0.4]);
 }
 
-/** In through the open mouth, out with a little voice; every other breath is deeper. */
+/** Panting: breathing in is voiceless, breathing out slightly voiced. Every second breath is deeper. */
 function panting(throat: Speaker, seconds: number, rate: number): Sound {
   const breath = (depth: number) =>
     utter(

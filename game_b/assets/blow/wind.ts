@@ -7,7 +7,7 @@ const blows = (from: number): PartMoves => ({
   alpha: [0, 0, from, 0, from + 12, 1, 66, 1, 100, 0],
 });
 
-/** Curls of air that leave a mouth to the left, `way` 1, or to the right, -1. */
+/** Swirls of air from a mouth. They move to the left if `way` is 1, to the right if it is -1. */
 export const wind = (way: 1 | -1) =>
   thing({
     size: [200, 200],
@@ -28,7 +28,7 @@ export const wind = (way: 1 | -1) =>
     },
   });
 
-/** The whirlwind on the button. */
+/** The rotating whirlwind on the button. */
 export const whirl = thing({
   size: [150, 150],
   parts: [picture("tornado", "blow://tornado", at(0, 75))],

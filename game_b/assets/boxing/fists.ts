@@ -1,14 +1,16 @@
 import { type PartMoves, thing } from "#engine/figures";
 import { at, box, picture } from "#engine/layout";
 
-/** The sleeve is stretched: it must reach the foot of the screen from his chin. */
+/** The sleeve is stretched, since it must extend from the opponent's chin to the lower edge of the screen. */
 const fist = (name: string, x: number, way: number) =>
   box(name, { ...at(x, 120), scale: [way * 1.5, 1.5], turn: way * 12 }, [
     picture("sleeve", "boxing://fight/sleeve", at(0, -486, 160, 900)),
     picture("hand", "boxing://fight/fist", at(0, 0)),
   ]);
 
-/** Drawn back, thrown forward, where it lands half way through, and back again. */
+/**
+ * The fist moves back, then forwards to the opponent, where it arrives in the middle of the animation, and back again.
+ */
 const punch = (way: number): PartMoves => ({
   x: [0, 0, 24, way * 40, "quadIn", 50, way * -130, 60, way * -130, 100, 0],
   y: [0, 0, 24, -80, "quadIn", 50, 690, 60, 676, 100, 0],
@@ -25,7 +27,7 @@ const shaken = (way: number): PartMoves => ({
   turn: [0, 0, 16, way * 22, 40, way * 8, 60, way * 14, 100, 0],
 });
 
-/** The player's own fists; a punch lands 0.4 s after its beginning. */
+/** The player's own fists. A punch hits 0.4 s after it has started. */
 export const fists = thing({
   size: [560, 420],
   parts: [fist("left", -190, 1), fist("right", 190, -1)],

@@ -9,7 +9,7 @@ const SKIN = "#ffcfa5";
 
 const sleeve = () => draw(form("M-56,230C-54,0 -48,-130 -42,-200H46C52,-130 64,0 66,230Z", "#4d8aa0"));
 
-/** The back of the player's left fist, as the player sees it. */
+/** The back of the player's left fist, from the player's own view. */
 function fist(): string {
   const cuff = form("M-51,17H55V50Q0,62 -51,50Z", "#356b86");
   const thumb = form("M34,20C70,14 82,-20 64,-34C48,-44 36,-24 30,-6Z", SKIN);
@@ -25,11 +25,11 @@ function fist(): string {
   return draw(cuff, thumb, hand);
 }
 
-/** Over the whole screen when the player is hit. */
+/** Covers the whole screen when the player is hit. */
 const flash = (): Markup =>
   fill(box(0, 0, 188, 406), radial("#ff3a2e@0@0 #ff3a2e@.45@.1 #e8202e@1@.85", [0.5, 0.5, 0.72]));
 
-/** A piece of his suit. */
+/** A piece of the opponent's suit. */
 const rag = () =>
   draw(
     form("M-30,-22L-8,-30L6,-20L28,-26L34,8L18,28L-2,18L-24,30L-36,4Z", "#5b4668", {

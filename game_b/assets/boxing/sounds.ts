@@ -23,7 +23,7 @@ const random = randomFrom(97);
 const cries = (moments: Moment[], rate: number) =>
   utter(moments, { ...SPEAKERS.大舅, rough: 0.95, breath: 0.3 }, rate, random);
 
-/** He roars, the seams give way one after the other, and the buttons fly. */
+/** The opponent roars while his suit tears and the buttons fall off. */
 function suitTears(rate: number): Sound {
   const roar = cries(
     [
@@ -72,7 +72,7 @@ function punchLands(rate: number): Sound {
   return inRoom(layers(rate, [0, thump(210, rate, random)], [0.03, grunt, 0.55]), 0.15, STREET, rate);
 }
 
-/** On leather and forearms: no ring at all. */
+/** A punch on gloves and forearms: dull, without resonance. */
 const onGuard = (rate: number): Sound =>
   layers(
     rate,

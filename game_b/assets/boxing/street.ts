@@ -2,7 +2,7 @@ import { box, dice, fill, linear, type Markup, oval } from "#art/kit";
 import { at, glow, line } from "../art/kit";
 import { bush, SEEN, scene, skyline } from "../art/scenery";
 
-/** Where the ground begins. */
+/** The y position at which the ground begins. */
 const GROUND = 1010;
 
 const lamp = (x: number, scale: number): Markup =>
@@ -20,7 +20,7 @@ const lamp = (x: number, scale: number): Markup =>
     scale,
   );
 
-/** Slabs that run away from the player. */
+/** Paving slabs in perspective. */
 function paving(): Markup {
   const roll = dice(4);
   const rows = [0, 34, 88, 168, 284, 440, 620].map((down) => GROUND + down);
@@ -36,7 +36,7 @@ function paving(): Markup {
   ];
 }
 
-/** The street of the rich at sunset, before the golden towers. */
+/** A street in the rich district at sunset, in front of the golden towers. */
 const street = (): Markup => [
   fill(box(0, SEEN.top, 750, GROUND + 10 - SEEN.top), linear("#c94a5c #f58a5a@.34 #ffc07a@.7 #ffe9b8")),
   glow(375, 700, 520, "#fff0b8"),

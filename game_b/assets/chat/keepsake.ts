@@ -4,7 +4,7 @@ import { at, draw, form, glow, INK, line, soft } from "../art/kit";
 const PHOTO = box(-215, -145, 430, 290, 10);
 const CLOTH = "#3f78b8";
 
-/** White flowers, as they are printed on blue cloth. */
+/** White flowers, as on printed blue cloth. */
 function flowers(next = dice(6)): string[] {
   return Array.from({ length: 15 }, (_, i) => {
     const [x, y] = [-150 + (i % 5) * 66 + next(-10, 10), -40 + Math.floor(i / 5) * 34 + next(-6, 6)];
@@ -13,7 +13,7 @@ function flowers(next = dice(6)): string[] {
   });
 }
 
-/** A carving knife whose handle is wrapped in a child's blue bib, and what it carved first. */
+/** A carving knife with a handle wrapped in a child's blue bib, and the first thing that was carved with it. */
 const knife = () => [
   draw(
     form("M70,-15L168,-13Q190,-8 206,16Q180,20 150,17L70,15Z", "#d5dde8", {
@@ -37,7 +37,7 @@ const knife = () => [
   ),
 ];
 
-/** A fish that a child of six has cut: crooked, with one eye. */
+/** A fish carved by a six-year-old child: asymmetric, with one eye. */
 const fish = () =>
   draw(
     form("M-46,4Q-30,-26 6,-20Q28,-16 36,-2L58,-20Q54,2 60,20L36,8Q18,28 -14,24Q-38,20 -46,4Z", "#8fd0a4", {
@@ -46,7 +46,7 @@ const fish = () =>
     }),
   );
 
-/** An old photograph, a little faded, on its white paper. */
+/** An old, slightly faded photograph with a white border. */
 export const keepsake = () =>
   at(
     0,

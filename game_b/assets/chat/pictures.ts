@@ -4,26 +4,26 @@ import { at, draw, form, glint, INK, icon, line, soft } from "../art/kit";
 import { piece, thing } from "../art/ui/drawing";
 import { keepsake } from "./keepsake";
 
-/** Borders of what is stretched across the screen. */
+/** The borders of pictures that are stretched across the screen. */
 const STRIP: PictureRecipe["slices"] = [6, 0, 6, 0];
 const CASE = "#5b4a7a";
 const CARD = { width: 330, height: 132 };
 const cardEdge = box(0, 0, CARD.width, CARD.height, 22);
 
-/** The phone's body; its screen covers the middle. */
+/** The phone's body. The screen covers its middle. */
 const body = (width: number, height: number) => {
   const edge = box(0, 0, width, height, 62);
   return [soft(edge, 12, 12), draw(form(edge, CASE, { by: [-6, -8] }))];
 };
 
-/** The rim round the screen, which also rounds the screen's corners. */
+/** The frame around the screen, which also hides the screen's corners. */
 const rim = (width: number, height: number) => {
   const hole = box(22, 22, width - 44, height - 44, 44);
   const ring = `${box(4, 4, width - 8, height - 8, 58)}${hole}`;
   return [fill(ring, CASE, { fillRule: "evenodd" }), stroke(hole, INK, 5)];
 };
 
-/** A card of money: `head` colours it, and what is written lies on the paper below. */
+/** A card for a payment. `head` is the colour of its upper part, and the text is written on the paper below. */
 const money = (head: string, rule: string) => [
   soft(cardEdge, 6, 5),
   draw(
@@ -39,7 +39,7 @@ const shine = () => [
   glint(306, 20, 1.2, "#fffbe0"),
 ];
 
-/** The red packet itself, with its flap and seal. */
+/** The red packet with its flap and seal. */
 const packet = () => [
   draw(form(box(-27, -34, 54, 68, 7), "#e0324a", { w: 4, by: [-4, -4] })),
   clipped(
@@ -52,10 +52,10 @@ const packet = () => [
   fill(box(-4, -6, 8, 8, 1), "#b97a17"),
 ];
 
-/** Points at a speaker on the left, and covers the edge of the bubble beside it. */
+/** The tail of a speech bubble. It points to the speaker on the left, and covers the bubble's outline. */
 const tail = () => [fill("M32,2L2,14L32,28H37V2Z", "#fffaf0"), line("M31,2L2,14L31,28", INK, 5)];
 
-/** What was written on its back. */
+/** The text on the back of the photograph. */
 const letter = () => {
   const edge = "M0,10L14,0H636L650,12V800L638,812H10L0,800Z";
   return [

@@ -3,7 +3,7 @@ import { at, shape } from "#engine/layout";
 
 const HEIGHTS = [18, 34, 24, 42];
 
-/** How high the bars stand in turn, as shares; all begin and end at rest. */
+/** The height of each bar over time, as a fraction of its resting height. */
 const SWINGS = [
   [1, 2, 0.7, 1.7, 1],
   [1, 0.5, 1.15, 0.6, 1],

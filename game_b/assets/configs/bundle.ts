@@ -1,5 +1,5 @@
 import { DATA } from "#engine/assets";
 import { tables } from "../../data";
 
-/** For a start that can't have the files beside the page. */
+/** A copy of the tables for the case that their files can't be downloaded. */
 export default [DATA.at(tables())];

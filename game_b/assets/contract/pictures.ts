@@ -7,7 +7,7 @@ const [WIDTH, HEIGHT] = [650, 812];
 const SHEET = "M0,10L14,0H636L650,12V800L638,812H10L0,800Z";
 const RULE = "#c9ac8a";
 
-/** Clauses too small to read: words of uneven length. */
+/** A clause in illegibly small print: lines with words of different lengths. */
 function clause(y: number, width: number, next = dice(y)): string[] {
   const words: string[] = [];
   for (let x = 56; x < width; ) {
@@ -27,7 +27,7 @@ const sheet = () => [
   line("M330,644H600", RULE, 5),
 ];
 
-/** 林远, in one go. */
+/** The strokes of the signature 林远. */
 const NAME = [
   "M2,-14Q22,-20 42,-20",
   "M24,-42Q20,2 22,38",
@@ -48,14 +48,14 @@ const NAME = [
 
 const signature = () => NAME.map((stroke, i) => line(stroke, INK, i === 14 ? 9 : 7.5));
 
-/** The ridges of a thumb, which part above its middle. */
+/** The ridges of a thumbprint. */
 function thumb(): string {
   const ridges = [6, 14, 22, 30, 38, 46, 54].map((size) => stroke(oval(0, 6, size * 0.72, size), "#e6303f", 4.6));
   const worn = [line("M-40,-22L40,14", "#e6303f", 0), fill(oval(-16, 22, 7, 3), "#e6303f")];
   return clipped(oval(0, 0, 36, 47), ridges, worn);
 }
 
-/** Its tip lies at 0, 0. */
+/** A pencil whose tip is at 0, 0. */
 const pencil = () =>
   at(
     0,

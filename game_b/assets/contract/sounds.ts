@@ -2,7 +2,7 @@ import { cloth, type Layer, layers, paper, randomFrom, type SoundRecipes, wood }
 
 const random = randomFrom(47);
 
-/** Quick strokes on paper, the last one long. */
+/** Short strokes on paper, followed by a long one. */
 const pencil = (rate: number) => {
   const stroke = (start: number, seconds: number): Layer => [start, paper(seconds, 0.8, rate, random), 0.8];
   return layers(rate, ...[0, 0.07, 0.13, 0.21, 0.27].map((start) => stroke(start, 0.06)), stroke(0.34, 0.18));

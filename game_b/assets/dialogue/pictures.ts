@@ -7,7 +7,7 @@ import { bust, MOODS } from "../publicRes/faces";
 
 const frame = box(0, 0, 236, 354, 24);
 
-/** The player's portrait while he speaks and blinks, by his mood. */
+/** The player's portrait for each mood, with the frames for speaking and blinking. */
 const speaking = Object.fromEntries(
   MOODS.flatMap((look, i) => {
     const face = (name: string, change: Look) => [

@@ -5,7 +5,7 @@ import { distance, pole, SEEN, sand, tuft, washing } from "../art/scenery";
 
 const GROUND = 960;
 
-/** The way up to the player's home, lit from above. */
+/** The stairs to the player's home, lit from above. */
 function stairs() {
   const hole = "M92,1000V742Q92,690 156,690T220,742V1000Z";
   const steps = Array.from({ length: 6 }, (_, i) => {
@@ -57,7 +57,7 @@ const tenement = () => [
   icon("umbrella", 274, 946, 84, { turn: 14 }),
 ];
 
-/** The noodles that are getting cold. */
+/** A stand with noodles. */
 const noodleStand = () => [
   cast("M-150,6H150L190,-10L210,10Q40,40 -150,24Z"),
   line("M-124,-20V-300M124,-20V-304", INK, 15),
@@ -91,7 +91,7 @@ function stones() {
   });
 }
 
-/** In front of the player's home. */
+/** The street in front of the player's home. */
 export const street = () => [
   distance(GROUND - 120),
   sand(GROUND - 60, SEEN.foot),

@@ -56,7 +56,7 @@ const leaf = () => draw(form("M0,-14Q12,-3 0,14Q-12,-3 0,-14Z", "#a5d95e", { w: 
 
 const tool = (body: () => Markup) => thing(124, 112, body);
 
-/** What a crop asks for, and what flies when it gets it. */
+/** The tools for each stage of a crop, and the particles that they produce. */
 export const carePictures = {
   bubble: thing(124, 116, bubble),
   "care/1": tool(can),

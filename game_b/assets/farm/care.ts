@@ -1,14 +1,14 @@
 import { type PartMoves, thing } from "#engine/figures";
 import { at, picture } from "#engine/layout";
 
-/** Round the middle of the lower edge, which is that of a plot. */
+/** The origin is in the middle of the lower edge, which is aligned with that of the plot. */
 const SIZE = [250, 260] as const;
 const ACROSS = [-84, -50, -16, 18, 52, 86];
 
 const bits = (kind: string, height: number) =>
   ACROSS.map((x, i) => picture(`bit${i}`, `farm://care/${kind}`, at(x * 0.9, height)));
 
-/** Each falls in its turn, and is gone when it has landed. */
+/** The particles fall one after the other, and disappear on the ground. */
 const rain = (from: number, step: number, depth: number): Record<string, PartMoves> =>
   Object.fromEntries(
     ACROSS.map((x, i) => {
@@ -26,7 +26,7 @@ const rain = (from: number, step: number, depth: number): Record<string, PartMov
     }),
   );
 
-/** The tool comes in from above, wanders over the plot while it is tipped, and leaves. */
+/** The tool appears from above, moves across the plot while it is tilted, and disappears. */
 const poured = (tip: number): PartMoves => ({
   x: [0, 50, 16, 44, 78, -42, 100, -50],
   y: [0, 40, 16, 0, 80, 0, 100, 36],
@@ -79,7 +79,7 @@ const spray = thing({
   },
 });
 
-/** One long cut from the right to the left. */
+/** A long cut from right to left. */
 const sickle = thing({
   size: SIZE,
   parts: [
@@ -115,7 +115,7 @@ const sickle = thing({
   },
 });
 
-/** By the stage of a crop: watered, manured, sprayed, cut. */
+/** By the stage of a crop: watering, fertilising, spraying and cutting. */
 export const careSkeletons = {
   "skel/care1": water,
   "skel/care2": manure,

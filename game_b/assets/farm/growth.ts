@@ -3,7 +3,7 @@ import { fruit, leaf, plotOf, plotPicture, stem } from "../art/items/plants";
 import { at, draw, form, line } from "../art/kit";
 import { puff } from "../art/scenery";
 
-/** Each plant is some 90 high and stands on the lower edge of its box of 100. */
+/** Each plant is about 90 high and stands on the lower edge of its box of 100. */
 const FOOT = 40;
 
 const mound = () =>
@@ -21,7 +21,7 @@ const sprout = () => [
   leaf(0, 4, 40, 62, "#a5e06a", 0.6),
 ];
 
-/** Long leaves in a fan, and later the first ear among them. */
+/** Long leaves, and later the first ear of grain. */
 const grain = (isHigh: boolean) => {
   const reach = isHigh ? 84 : 56;
   return [
@@ -41,7 +41,7 @@ const grain = (isHigh: boolean) => {
   ];
 };
 
-/** A stalk with a bud, which later shows its colour. */
+/** A stalk with a bud, whose colour is visible later. */
 const flower = (isHigh: boolean) => [
   mound(),
   stem(`M0,${FOOT - 8}Q${isHigh ? -5 : -3},10 0,${isHigh ? -22 : 2}`, "#5fae55", 6),
@@ -59,13 +59,13 @@ const flower = (isHigh: boolean) => [
     : draw(form("M0,-24C14,-14 12,4 0,6C-12,4 -14,-14 0,-24Z", "#a5e06a", { w: 4, by: [-2, -3] })),
 ];
 
-/** Too small for an outline. */
+/** Small flowers without an outline. */
 const bloom = (x: number, y: number) => [
   [0, 72, 144, 216, 288].map((turn) => at(x, y, fill(oval(0, -6, 4.6, 5.6), "#ffffff"), turn)),
   fill(oval(x, y, 3.2), "#ffc93c"),
 ];
 
-/** A little tree, which later blossoms and sets its first fruit. */
+/** A small tree, which later has blossoms and the first fruit. */
 const bush = (isHigh: boolean) => {
   const [middle, across] = isHigh ? [-8, 40] : [6, 29];
   return [
@@ -92,7 +92,7 @@ const bush = (isHigh: boolean) => {
 
 const growth = (plant: () => Markup) => ({ ...plotPicture(() => plotOf(plant())), atlas: "growth" });
 
-/** The names are those that the crops' kinds are drawn under: field crops, flowers and fruit. */
+/** The keys are the kinds of crops: field crops, flowers and fruit. */
 export const growthPictures = {
   "img/cropIcon/cz_1": growth(sprout),
   "img/cropIcon/nongzuowu1": growth(() => grain(false)),

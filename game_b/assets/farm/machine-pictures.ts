@@ -2,12 +2,12 @@ import { blur, box, clipped, fill, group, linear, oval } from "#art/kit";
 import { draw, form, INK, icon, line, lit, shade } from "../art/kit";
 import { piece, thing } from "../art/ui/drawing";
 
-/** Of a window; its hole lies 8 from its edges. */
+/** The size of a window. Its hole is 8 smaller on each side. */
 const [WIDE, HIGH] = [98, 112];
 const OUTSIDE = box(0, 0, WIDE, HIGH, 20);
 const HOLE = box(8, 8, WIDE - 16, HIGH - 16, 13);
 
-/** Plain, then by quality. */
+/** The colours of the frames: first the neutral one, then one for each quality. */
 const FRAMES = ["#d8a468", "#8ed15a", "#5db9ea", "#b57af0", "#ffb52e"];
 
 const frame = (colour: string, index: number) =>
@@ -18,12 +18,12 @@ const frame = (colour: string, index: number) =>
       draw(form(OUTSIDE, colour, { by: [-3, -5] })),
       line(`M22,5H${WIDE - 22}`, "#ffffff", 3, { opacity: 0.8 }),
     ),
-    // A drum turns in there.
+    // The shading of the rotating drum inside.
     fill(HOLE, linear(`${shade(colour, 0.5)}@0@.75 #ffffff@.26@0 #ffffff@.74@0 ${shade(colour, 0.5)}@1@.75`)),
     line(HOLE, INK, 4),
   ]);
 
-/** A kind of crops, not one of them: three that belong together. */
+/** The symbol for a kind of crops: three different crops of this kind. */
 const symbol = (left: string, right: string, front: string) => ({
   ...thing(78, 78, () => [
     icon(left, -17, -14, 45, { ring: 2.6 }),
@@ -33,7 +33,7 @@ const symbol = (left: string, right: string, front: string) => ({
   density: 1.5,
 });
 
-/** What rushing symbols look like: the same twice, one above the other. */
+/** A blurred strip for rotating drums. It contains the same symbols twice, so that it can be repeated. */
 const rush = () => {
   const smear = (x: number, y: number, colour: string, high: number) =>
     [0, 96, 192].map((more) => fill(oval(x, y + more - 48, 15, high), colour, { opacity: 0.8 }));

@@ -8,9 +8,9 @@ import { growthPictures } from "./growth";
 import { machinePictures } from "./machine-pictures";
 import { plotPictures } from "./plots";
 
-/** As tall as the tallest phone. */
+/** As high as the tallest phone. */
 const TALL = 1760;
-/** Where the meadow begins. */
+/** The y position at which the meadow begins. */
 const MEADOW = 262;
 
 const rail = (y: number) => {
@@ -32,7 +32,7 @@ const pale = (i: number, y: number) =>
 
 const fence = (y: number) => [rail(y - 44), rail(y - 22), [0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) => pale(i, y))];
 
-/** Broad beams from the upper left. */
+/** Wide beams of light from the upper left. */
 function daylight(): Markup {
   const beam = (angle: number, width: number) => {
     const [x, y] = [1700 * Math.cos(angle), 1700 * Math.sin(angle)];

@@ -4,7 +4,7 @@ import { rock } from "../art/materials";
 import { tuft } from "../art/scenery";
 import { thing } from "../art/ui/drawing";
 
-/** Half of a bed's depth. */
+/** Half the depth of a plot. */
 const DEEP = 74;
 
 const rim = (inset = 0) => {

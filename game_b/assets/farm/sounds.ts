@@ -18,7 +18,7 @@ import { bubble } from "../sound/water";
 const random = randomFrom(109);
 const { note } = handsOf(random);
 
-/** A reel falls into place. The three together are the call of the main tune, and the last one arrives. */
+/** A drum of the machine stops. The three sounds together are the beginning of the main tune. */
 const reelStops = (name: string) => (rate: number) =>
   layers(rate, [0, wood(430, 0.3, rate, random), 0.8], [0.004, note(toyMarimba, name, 0.7, rate), 1.1]);
 
@@ -33,7 +33,7 @@ const sows = (rate: number): Sound =>
     [0.34, wood(380, 0.15, rate, random), 0.6],
   );
 
-/** Out of a can with a rose: many small drops on soft earth. */
+/** Water from a watering can: many small drops on soft soil. */
 function waters(rate: number): Sound {
   const drops = Array.from({ length: 60 }, (): Layer => {
     const hz = between(random, 500, 1500);
@@ -42,7 +42,7 @@ function waters(rate: number): Sound {
   return layers(rate, [0, cloth(0.75, rate, random), 0.7], ...drops);
 }
 
-/** Pulled out by the stalk: the earth holds on, then lets go. */
+/** A plant is pulled out of the soil. */
 const harvests = (rate: number): Sound =>
   layers(
     rate,
@@ -52,7 +52,7 @@ const harvests = (rate: number): Sound =>
     [0.15, cloth(0.16, rate, random), 0.6],
   );
 
-/** A spade bites twice, and the earth falls beside it. */
+/** A spade digs twice, and the soil falls next to the hole. */
 const digs = (rate: number): Sound =>
   layers(
     rate,
@@ -63,7 +63,7 @@ const digs = (rate: number): Sound =>
     ]),
   );
 
-/** Dry grains out of a sack. */
+/** Dry grains from a sack. */
 function manures(rate: number): Sound {
   const grains = Array.from({ length: 44 }, (_, i): Layer => {
     const hz = between(random, 700, 1500);
@@ -72,7 +72,7 @@ function manures(rate: number): Sound {
   return layers(rate, [0, cloth(0.2, rate, random)], [0.14, paper(0.5, 0, rate, random), 0.5], ...grains);
 }
 
-/** Three puffs out of a bottle. */
+/** Three puffs from a spray bottle. */
 const sprays = (rate: number): Sound =>
   layers(
     rate,
@@ -84,7 +84,7 @@ const sprays = (rate: number): Sound =>
 
 const CLIMB = ["f5", "a5", "c6", "f6", "a6", "c7"];
 
-/** A note for each window that lights up: three for the commonest seed, six and their echo for the rarest. */
+/** A note for each window that lights up: three for the most common seeds, six with an echo for the rarest. */
 const lights = (count: number) => (rate: number) => {
   const notes = CLIMB.slice(0, count).map((name, i): Layer => [0.07 * i, note(toyMarimba, name, 0.75, rate)]);
   const bells = CLIMB.slice(0, count).map((name, i): Layer => [0.07 * i, note(chime, name, 0.4, rate), 0.3]);

@@ -3,7 +3,11 @@ import { BEASTS, BIRDS, OTHERS, SPEAKERS, STAFF } from "./cast/names";
 import { SCENES } from "./motions/scenes";
 import { beast, bird, person } from "./skeletons";
 
-/** Everybody by name, for scenery. The bundles of pages have skeletons that answer to the names of their scenes. */
+/**
+ * Skeletons of all characters by name, for scenery. The bundles of pages contain separate skeletons whose animations
+ * have
+ * the names that these pages use.
+ */
 export default [
   SKELETON.at(
     Object.fromEntries([

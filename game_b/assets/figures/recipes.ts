@@ -4,12 +4,12 @@ import type { FigureEntry } from "#engine/figures";
 import { drawFigure } from "./drawing/figure";
 import type { FigureRecipe } from "./drawing/recipe";
 
-/** Enough for somebody who speaks, and fills a third of the screen. */
+/** Texture size for characters who speak and fill a third of the screen. */
 const LARGE = 1024;
-/** Enough for those who are seen from head to foot. */
+/** Texture size for characters who are shown from head to foot. */
 export const SMALL = 512;
 
-/** The sheet of one figure, as a file of a bundle. */
+/** The atlas of one figure, as a file of a bundle. */
 export const figureSheet = (recipe: FigureRecipe, side = LARGE): FileRecipe => ({
   kind: "figure",
   extension: "webp",

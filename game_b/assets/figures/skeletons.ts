@@ -6,7 +6,10 @@ import { PERSON } from "./motions/person";
 
 type More = Record<string, FigureMotion>;
 
-/** Somebody of the cast, who knows all motions of a person, and `more` by the names of one scene. */
+/**
+ * The skeleton of a character with all animations of a person. `more` adds animations under the names that a scene
+ * uses.
+ */
 export const person = (name: PersonName, more: More = {}, options?: FigureOptions) =>
   figure(`figures://${name}`, { ...PERSON, ...more }, options);
 

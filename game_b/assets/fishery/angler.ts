@@ -1,7 +1,7 @@
 import { person } from "../figures/skeletons";
 import { DO, SAD } from "../figures/story/moods";
 
-/** The hero with both hands on a rod, which leads them. */
+/** The hero with both hands on a rod. The hands follow the rod's movement. */
 export const anglerFigure = person(
   "hero",
   {

@@ -3,7 +3,7 @@ import { draw, form, INK, line } from "../art/kit";
 
 const FIN = "#ff8a3d";
 
-/** It hangs by its mouth at 0, 0. */
+/** It hangs from its mouth at 0, 0. */
 export function carpBody(): Markup {
   const scales = [96, 124, 152, 180].map((y) =>
     line(`M-24,${y}q12,14 24,0q12,14 24,0`, "#d9642c", 4, { opacity: 0.7 }),
@@ -25,6 +25,6 @@ export function carpBody(): Markup {
   ];
 }
 
-/** It grows from 0, 0. */
+/** Begins at 0, 0. */
 export const carpTail = (): Markup =>
   draw(form("M-14,-4C-60,26 -66,76 -52,90C-30,76 -8,60 0,30C8,60 30,76 52,90C66,76 60,26 14,-4Z", FIN));

@@ -1,7 +1,7 @@
 import { thing } from "#engine/figures";
 import { at, box, picture } from "#engine/layout";
 
-/** The fish on the hook hangs by its mouth, from its node's place. */
+/** The fish on the hook. Its mouth is at the node's position. */
 export const carp = thing({
   size: [170, 300],
   parts: [

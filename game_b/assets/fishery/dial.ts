@@ -10,7 +10,7 @@ const tick = (_: unknown, i: number) => {
   return line(`M${x * 174},${y * 174}L${x * 182},${y * 182}`, "#fff3cf", 5);
 };
 
-/** A wooden wheel with a strip of cream, on which the targets lie, round a pool. */
+/** A wooden wheel with a pale strip for the targets, around a pool. */
 export const dial = (): Markup => [
   fill(oval(0, 6, rim), "#3a1746", { opacity: 0.35 }),
   fill(oval(0, 0, rim), INK),
@@ -24,7 +24,7 @@ export const dial = (): Markup => [
   Array.from({ length: 24 }, tick),
 ];
 
-/** A whole ring: sectors of it are shown. */
+/** A complete ring, of which only sectors are displayed. */
 export const targets = (): Markup => [
   fill(ring(0, 0, arc[1], arc[0]), "#52c45c"),
   fill(ring(0, 0, arc[1], arc[1] - 13), "#b9f28a"),
@@ -33,13 +33,13 @@ export const targets = (): Markup => [
 
 export const targetEdges = (): Markup => fill(ring(0, 0, face, water + 4), INK);
 
-/** It points up. */
+/** Points up. */
 export const pointer = (): Markup => [
   draw(form("M-12,20L-9,-128L0,-170L9,-128L12,20Z", "#e8413c", { by: [-3, 0] })),
   icon("anchor", 0, 0, 118, { ring: 5 }),
 ];
 
-/** On the place of a tap. */
+/** Marks the position of a tap as a hit or a miss. */
 export const verdict = (isHit: boolean): Markup => {
   const sign = isHit ? "M-22,2L-7,18L24,-16" : "M-17,-17L17,17M17,-17L-17,17";
   return [
@@ -49,7 +49,7 @@ export const verdict = (isHit: boolean): Markup => {
   ];
 };
 
-/** The light of a hit or a miss, round the dial. */
+/** The light around the dial after a hit or a miss. */
 export const halo = (colour: string): Markup =>
   fill(
     oval(0, 0, 256),

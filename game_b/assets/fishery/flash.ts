@@ -3,7 +3,7 @@ import { at, picture } from "#engine/layout";
 
 const COLOURS = ["green", "red"] as const;
 
-/** Round its node's place, light shoots out of the dial, in one colour for a hit and in the other for a miss. */
+/** Light that expands from the dial, green for a hit and red for a miss. */
 function shines(colour: (typeof COLOURS)[number], length: number): ThingMotion {
   const dark = COLOURS.filter((other) => other !== colour).map((other) => [other, { alpha: [0, 0] }]);
   return {

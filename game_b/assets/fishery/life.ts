@@ -3,7 +3,7 @@ import { at, picture } from "#engine/layout";
 
 const sways = (by: number) => ({ turn: [0, -by, 50, by, 100, -by] });
 
-/** Weeds, and fish that nobody has hooked. Its node's foot is that of the scene. */
+/** Water plants and other fish. Align the node's lower edge with that of the scene. */
 export const deepLife = thing({
   size: [750, 1140],
   parts: [
@@ -28,7 +28,7 @@ export const deepLife = thing({
   },
 });
 
-/** What moves on the lake by itself: ducks. */
+/** Ducks that move on the lake. */
 export const lakeLife = thing({
   size: [750, 200],
   parts: [

@@ -13,7 +13,7 @@ const soft = (size: number, draw: () => Markup, density = 1): PictureRecipe => (
   density,
 });
 
-/** A length of bamboo, thinner towards the tip. */
+/** A piece of the bamboo rod. It becomes thinner towards the tip. */
 function bamboo(i: number): PictureRecipe {
   const half = (at: number) => 8 - (5.6 * at) / JOINTS;
   const [foot, top] = [half(i), half(i + 1)];

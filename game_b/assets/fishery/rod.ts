@@ -2,12 +2,12 @@ import { type PartMoves, Skeleton, skeleton, span, thing } from "#engine/figures
 import { at, box, type Element, picture, shape } from "#engine/layout";
 import type { Node } from "#engine/node";
 
-/** A rod is made of so many joints of this length, each of which bends a little more than the one before. */
+/** Number and length of the rod's segments. Each bends slightly more than the previous one. */
 export const JOINTS = 8;
 export const JOINT = 56;
 
 const GRIP = { x: 64, y: 168 };
-/** How far along the first joint the hands hold it. */
+/** Position of the hands on the first segment. */
 const HANDS = { handL: 4, handR: 40 };
 
 const joint = (i: number): Element =>
@@ -19,13 +19,13 @@ const joint = (i: number): Element =>
 
 type Pull = readonly [time: number, lean: number, bend: number];
 
-/** The first joint leans by so many degrees, and each of the others bends on. */
+/** Rotates the first segment by `lean` degrees, and bends the others. */
 function pulls(...keys: Pull[]): Record<string, PartMoves> {
   const turn = (i: number) => keys.flatMap(([time, lean, bend]) => [time, i === 0 ? lean : (bend * (i + 3)) / 7]);
   return Object.fromEntries(Array.from({ length: JOINTS }, (_, i) => [`joint${i}`, { turn: turn(i) }]));
 }
 
-/** Both hands stay on the rod, wherever it goes, and the line runs on to its float. */
+/** Keeps both hands on the rod, and stretches the line to the float. */
 function hold(part: (name: string) => Node): void {
   span(part("line"), part("float"), part("tip"));
   const angler = part("angler").getComponent(Skeleton);
@@ -38,7 +38,7 @@ function hold(part: (name: string) => Node): void {
   }
 }
 
-/** The hero fishes to the right. The line hangs from the part "tip". */
+/** The hero fishes towards the right. The line begins at the part "tip". */
 export const rod = thing({
   size: [480, 400],
   parts: [

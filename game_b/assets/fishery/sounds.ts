@@ -22,7 +22,7 @@ import { bubble, splash } from "../sound/water";
 const random = randomFrom(113);
 const { note } = handsOf(random);
 
-/** The rod whips, the line runs out, and the float lands. */
+/** The rod is cast, the line unrolls, and the float hits the water. */
 const casts = (rate: number): Sound =>
   layers(
     rate,
@@ -32,7 +32,7 @@ const casts = (rate: number): Sound =>
     [0.54, splash(0.25, rate, random), 0.3],
   );
 
-/** Twice under, and the line hums. */
+/** The float is pulled under water twice, and the line hums. */
 const bites = (rate: number): Sound =>
   layers(
     rate,
@@ -41,7 +41,7 @@ const bites = (rate: number): Sound =>
     [0.16, note(ukulele, "c5", 0.8, rate, 0.12), 0.8],
   );
 
-/** The ratchet of the reel, for as long as the fish pulls. */
+/** The reel's ratchet while the fish pulls. */
 const pulls = (rate: number): Sound =>
   round(
     1.2,
@@ -54,7 +54,7 @@ const pulls = (rate: number): Sound =>
     [0.2, creak(0.5, 60, 110, rate, random), 0.3],
   );
 
-/** Out of the water and onto the boards, where it goes on. */
+/** The fish leaves the water and flaps on the boards. */
 const lands = (rate: number): Sound =>
   inRoom(
     layers(
@@ -68,7 +68,7 @@ const lands = (rate: number): Sound =>
     rate,
   );
 
-/** The line goes slack and the water closes. */
+/** The line becomes slack. */
 const escapes = (rate: number): Sound =>
   layers(
     rate,
@@ -77,7 +77,7 @@ const escapes = (rate: number): Sound =>
     [0.08, splash(0.5, rate, random)],
   );
 
-/** Each hit rings a step higher in the chord of F. */
+/** Each hit is a note higher in an F major chord. */
 const hit =
   (name: string) =>
   (rate: number): Sound =>
@@ -89,7 +89,7 @@ const hit =
       [0.05, creak(0.14, 90, 190, rate, random), 0.25],
     );
 
-/** A dull blow and two notes down, where a hit rings up; then the line runs out, slower and slower. */
+/** A dull thud and two falling notes, then the line unrolls more and more slowly. */
 const slips = (rate: number): Sound =>
   layers(
     rate,

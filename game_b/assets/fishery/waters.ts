@@ -9,7 +9,7 @@ const post = (x: number, from: number, to: number, width: number) =>
   line(`M${x},${from}V${to}`, "#a8714c", width, { strokeLinecap: "butt" }) +
   line(`M${x - width * 0.28},${from}V${to}`, "#c98f62", width * 0.24, { strokeLinecap: "butt" });
 
-/** The lake from its shore: only the skin of the water is seen. */
+/** The lake from the shore, where only the surface is visible. */
 export function lake(): Markup {
   const ripple = (_: unknown, i: number) => {
     const [x, depth] = [(i * 211) % 700, 30 + i * i * 2.4];
@@ -29,7 +29,7 @@ export function lake(): Markup {
   ];
 }
 
-/** The same lake cut open: the jetty above, and below it all that lives there. */
+/** A cross-section of the lake: the jetty at the top, and the underwater world below. */
 export function deepWater(): Markup {
   const roll = dice(8);
   const beam = (i: number) =>
@@ -58,7 +58,7 @@ export function deepWater(): Markup {
   ];
 }
 
-/** Far off in the water. */
+/** A fish far away in the water. */
 export const farFish = (name: string, size: number) =>
   group({ filter: blur(1.5) }, icon(name, 0, 0, size, { tint: "#2f86b8", ring: 0 }));
 

@@ -1,7 +1,7 @@
 import type { AnimalRecipe } from "../drawing/recipe";
 import type { BeastName, BirdName } from "./names";
 
-/** Those that are hunted. */
+/** Skins of animals that have been caught. */
 const CAUGHT = { shenzi: { wrap: "rope" }, tielian: { wrap: "chain" } } as const;
 
 export const ANIMALS = {

@@ -5,7 +5,7 @@ import { PEOPLE } from "./people";
 const CAUGHT = { shengzi: { wrap: "rope" }, tielian: { wrap: "chain" } } as const;
 
 export const EXTRAS = {
-  /** Before he became the miner. */
+  /** The father before he worked in the mine. */
   father: {
     ...PEOPLE.miner,
     hat: undefined,
@@ -30,7 +30,7 @@ export const EXTRAS = {
     held: "bowl",
     skins: { empty: { held: undefined } },
   },
-  /** The youngest uncle before his rags. */
+  /** The youngest uncle before he became poor. */
   youngUncle: {
     ...PEOPLE.beggar,
     stance: "carry",
@@ -46,7 +46,7 @@ export const EXTRAS = {
     held: "pole",
     skins: { empty: { held: undefined } },
   },
-  /** The oldest uncle, in his suit until he tears it; the other skins are what a fight leaves on him. */
+  /** The oldest uncle in his suit. The other skins show the effects of a fight. */
   fighter: {
     ...PEOPLE.uncle,
     stance: "guard",
@@ -129,7 +129,7 @@ export const EXTRAS = {
     held: "phone",
     skins: CAUGHT,
   },
-  /** Somebody who walks by where others hunt. */
+  /** A pedestrian in the hunting game. */
   walker: {
     role: "person",
     body: "man",

@@ -1,4 +1,4 @@
-/** Those who speak in the dialogue windows. */
+/** Characters who speak in the dialogue windows. */
 export const SPEAKERS = [
   "heiress",
   "aunt",
@@ -26,7 +26,7 @@ export const SPEAKERS = [
   "tot",
 ] as const;
 
-/** The cast in other clothes, and people without a name. */
+/** Characters in other clothes, and people without a name. */
 export const OTHERS = [
   "father",
   "digger",
@@ -41,7 +41,7 @@ export const OTHERS = [
   "walker",
 ] as const;
 
-/** Those who serve the player. */
+/** Characters who work for the player, or serve the player in a shop. */
 export const STAFF = ["shopkeeper", "trainee", "secretary", "bookkeeper"] as const;
 
 export const BEASTS = ["cat", "dog", "goat", "pig", "deer"] as const;

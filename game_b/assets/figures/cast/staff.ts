@@ -1,7 +1,7 @@
 import type { PersonRecipe } from "../drawing/recipe";
 import type { STAFF as NAMES } from "./names";
 
-/** Those who serve the player, and are seen from near. */
+/** Characters who work for the player or in shops. They are displayed large. */
 export const STAFF = {
   shopkeeper: {
     role: "person",

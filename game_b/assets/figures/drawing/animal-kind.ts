@@ -3,27 +3,31 @@ import type { AnimalRecipe } from "./recipe";
 
 export type Coat = Required<Pick<AnimalRecipe, "colour" | "second" | "third">>;
 
-/** Animals look to the right. A body lies along +x from the hip, a head from the end of the neck. */
+/**
+ * How a kind of animal is drawn. Animals look to the right. The body extends from the hip along +x, the head begins at
+ * the end of
+ * the neck.
+ */
 export interface Kind {
   head(coat: Coat): Drawn;
-  /** The mouth at rest, and open. */
+  /** The closed and the open mouth. */
   rest(coat: Coat): string;
   open(coat: Coat): string;
   ear?(coat: Coat): Drawn;
-  /** The near one first. */
+  /** The near ear is the first. */
   ears: [x: number, y: number][];
   eyes: [x: number, y: number, size: number][];
-  /** On the body. */
+  /** Drawn on the body. */
   marks?(coat: Coat, length: number, girth: number): string;
-  /** It hangs down from 0, 0. */
+  /** Hangs down from 0, 0. */
   tail(coat: Coat): Drawn;
-  /** The ankle is 0, 0, the sole lies at 14. */
+  /** The ankle is at 0, 0, and the sole at y 14. */
   foot(coat: Coat): Drawn;
   /** The colour of a bird's legs. */
   legs?(coat: Coat): string;
-  /** It lies back from the shoulder. */
+  /** Extends backwards from the shoulder. */
   wing?(coat: Coat): Drawn;
-  /** On the neck, along +y from the chest; the throat is on the left. */
+  /** Drawn on the neck, which extends along +y from the chest. The throat is on the left. */
   mane?(coat: Coat): string;
 }
 

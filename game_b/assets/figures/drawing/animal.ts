@@ -77,7 +77,7 @@ function bodyOutline({ length: l, girth: g }: AnimalBuild, isBird: boolean): str
 const neckWidth = ({ girth, head }: AnimalBuild, isBird: boolean) =>
   Math.min(girth * (isBird ? 0.46 : 0.58), (isBird ? 20 : 30) * head);
 
-/** It grows out of the chest and into the head, so neither end has a line. */
+/** It has no outline at its ends, since it is connected to the chest and the head. */
 function neck(build: AnimalBuild, isBird: boolean, colour: string, mane: string): string {
   const long = build.neck;
   const wide = build.girth * (isBird ? 0.46 : 0.58);
@@ -96,7 +96,7 @@ function neck(build: AnimalBuild, isBird: boolean, colour: string, mane: string)
   return draw(form(outline.join(""), colour, { sh: 0, inside, edge: edge.join("") }));
 }
 
-/** Without a line on top: it grows out of the body. */
+/** It has no outline at its top, since it is connected to the body. */
 function leg(long: number, thigh: number, ankle: number, colour: string): string {
   const dark = shade(colour, 0.4);
   const shadow = fading([dark, 0, 0], [dark, 0.25, 0], [dark, 0.6, 0.6]);

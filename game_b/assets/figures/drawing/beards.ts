@@ -2,7 +2,7 @@ import { dot, fill, INK, line, shade } from "./paint";
 
 const hairy = (d: string, c: string, more = "") =>
   fill(d, c, { stroke: INK, strokeWidth: 4, strokeLinejoin: "round" }) + more;
-/** Round the middle of the mouth. */
+/** Positions are relative to the middle of the mouth. */
 export const BEARD = {
   tache: (c) => hairy("M0,-12C14,-24 36,-14 46,0C28,6 12,2 0,-4C-12,2 -28,6 -44,0C-36,-14 -14,-24 0,-12Z", c),
   walrus: (c) =>

@@ -2,14 +2,14 @@ import { box } from "#art/kit";
 import { at, both, type Drawn, disc, dot, fill, form, INK, line, lit, shade, skinShade } from "./paint";
 import type { SkirtName } from "./skirts";
 
-/** The hip is 0, 0, the neck stands at -256. What is `inside` is cut off at the border of the body. */
+/** The hip is at 0, 0, the neck at y -256. `inside` is clipped to the body. */
 export interface Wear {
   base: string;
   sleeve: string;
   cuff?: string;
-  /** How much of the arm shows skin. */
+  /** The part of the arm that isn't covered. */
   bare?: "fore" | "all";
-  /** The sleeve is of another cloth than the trunk, so it keeps its line. */
+  /** Draws an outline between the sleeve and the trunk, for sleeves of a different material. */
   seam?: boolean;
   inside: string;
   over?: Drawn[];

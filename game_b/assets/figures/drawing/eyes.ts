@@ -2,7 +2,7 @@ import { linear } from "#art/kit";
 import { clipped, disc, dot, draw, fill, form, INK, line, lit, mix } from "./paint";
 import { crease } from "./skull";
 
-/** The right one is drawn; the left is its mirror image. */
+/** The right eye is drawn, and mirrored for the left. */
 export const EYES = ["open", "in", "out", "wide", "half", "shut", "glad", "tight"] as const;
 export type EyeKind = "plain" | "lady" | "narrow" | "bead";
 interface EyeStyle {

@@ -2,7 +2,7 @@ import { drawAnimal } from "./animal";
 import { drawPerson } from "./person";
 import type { FigureDrawing, FigureRecipe } from "./recipe";
 
-/** All pieces of a figure; those that a skin changes or leaves out stand beside the common ones as "piece@skin". */
+/** Draws all pieces of a figure. If a piece is different or missing in a skin, there is an additional "piece@skin". */
 export function drawFigure({ skins = {}, ...recipe }: FigureRecipe): FigureDrawing {
   const { pieces, rig } = drawOne(recipe as FigureRecipe);
   const all: FigureDrawing["pieces"] = { ...pieces };

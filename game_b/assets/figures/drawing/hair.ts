@@ -1,8 +1,10 @@
 import { bend, type Drawn, dot, fading, fill, flow, form, join, line, lit, painted, put, shade } from "./paint";
 
-/** Round the middle of the head: the skull's top lies at -104, the ears at 96 to both sides. */
+/**
+ * Positions are relative to the middle of the head. The top of the skull is at y -104, the ears are at x -96 and 96.
+ */
 export interface Hair {
-  /** It hangs behind the neck and swings; all else sits on the skull. */
+  /** Hair that hangs down behind the neck and swings. Everything else is attached to the skull. */
   back?: Drawn;
   under?: Drawn;
   top?: Drawn;
@@ -160,7 +162,7 @@ export const HAIR = {
       ),
     ),
   }),
-  /** High and combed back: dandies and gangsters. */
+  /** Long hair combed back, for dandies and gangsters. */
   quiff: (c) => ({
     top: lock(
       "-94,16 -104,-44,.08 -100,-92,.1 -84,-150,.2 -30,-196,.22 44,-206,.18 104,-176,.26 84,-140,.16 106,-104,.1 104,-44,.08 94,16,.06 84,-30,-.08 72,-70,-.1 20,-84,.08 -40,-78,.06 -78,-58,.08 -86,-20,-.06",
@@ -278,7 +280,7 @@ export const HAIR = {
       ) + glow("-128,-90 -70,-166,.2 -20,-186,.16 -70,-130,.1", c),
     ),
   }),
-  /** Pinned up in a tower: rich ladies. */
+  /** Hair pinned up in a high tower, for rich ladies. */
   tower: (c) => ({
     top: join(
       lock(
@@ -299,7 +301,7 @@ export const HAIR = {
       ].map(([x, y]) => put(x, y, 0, painted(dot(0, 0, 10, "#ffe08a", { stroke: "#3b2136", strokeWidth: 4 })))),
     ),
   }),
-  /** One lock from the left temple, combed over a bald head. */
+  /** A single strand combed over a bald head. */
   strand: (c) => ({
     top: join(
       ...[-1, 1].map((e) =>

@@ -1,7 +1,7 @@
 import { at, type Drawn, dot, fill, form, INK, item, join, line, lit, painted, put, shade } from "./paint";
 
 const band = (c: string) => fill("M-130,-92Q0,-66 130,-94V-62Q0,-36 -130,-58Z", c);
-/** Over the hair: the rim lies at -50, the top of the skull at -104. */
+/** Drawn above the hair. The brim is at y -50, the top of the skull at y -104. */
 export const HAT = {
   cap: (c) =>
     join(
@@ -42,7 +42,7 @@ export const HAT = {
       }),
       form("M-108,-66Q0,-92 108,-68L106,-34Q0,-58 -106,-32Z", lit(c, 0.25), { by: [-3, -5] }),
     ),
-  /** Tall and shiny. */
+  /** A top hat. */
   top: (c) =>
     join(
       form("M-92,-60C-84,-120 -96,-190 -106,-238Q0,-262 108,-240C98,-190 86,-120 94,-60Z", c, {
@@ -54,7 +54,7 @@ export const HAT = {
         by: [-4, -6],
       }),
     ),
-  /** A lady's wide brim with a flower. */
+  /** A lady's hat with a wide brim and a flower. */
   brim: (c) =>
     join(
       form("M-216,-20C-190,-100 190,-132 212,-64C220,-30 110,-22 0,-24C-90,-26 -190,10 -216,-20Z", c, {
@@ -83,7 +83,7 @@ export const HAT = {
         }) + line("M-60,-46Q0,-34 60,-48", "#fff", 4, { opacity: 0.3 }),
       ),
     ),
-  /** A cloth knotted at the side. */
+  /** A headscarf with a knot at the side. */
   scarf: (c) =>
     join(
       put(92, -20, 0, form("M-10,-10Q40,-30 60,0Q40,4 30,10Q50,30 40,60Q6,40 -10,10Z", c, { by: [-3, -5] })),

@@ -22,7 +22,7 @@ import {
 import type { PersonRecipe } from "./recipe";
 import { earPlace, skull, wrinkles } from "./skull";
 
-/** A head without the features that move on it. */
+/** A head without eyes, eyebrows and mouth, which are separate pieces. */
 export function head(recipe: PersonRecipe, skin: string, hair: Hair): string {
   const shape = recipe.skull ?? "soft";
   const isLady = recipe.eyes === "lady";

@@ -1,15 +1,19 @@
 import type { Wear } from "./clothes";
 import { type Drawn, dot, fill, form, INK, join, line, lit, mix, put, shade, skinShade } from "./paint";
 
-/** Light from the side only, or there would be arcs at the joints. */
+/** Light only comes from the side, since there would otherwise be curved shadows at the joints. */
 const SIDE: [number, number] = [-7, 0];
 const tube = (len: number, a: number, b: number) =>
   `M${-a},0C${-a},${-a * 1.3} ${a},${-a * 1.3} ${a},0C${a + 2},${len * 0.4} ${b + 2},${len * 0.6} ${b},${len}C${b},${len + b * 1.3} ${-b},${len + b * 1.3} ${-b},${len}C${-b - 2},${len * 0.6} ${-a - 2},${len * 0.4} ${-a},0Z`;
-/** The border without its end and without the side at the trunk: sleeve and shoulder become one, as do wrist and hand. */
+/**
+ * An outline that is open at the end and at the side of the trunk, so that there is no line between sleeve and
+ * shoulder, or wrist
+ * and hand.
+ */
 const outer = (side: number, len: number, a: number, b: number, from: number) =>
   `M0,${-a * 0.97}C${side * a * 0.6},${-a * 0.97} ${side * a},${-a * 0.6} ${side * a},0C${side * (a + 2)},${len * 0.4} ${side * (b + 2)},${len * 0.6} ${side * b},${len}M${-side * (a + 1)},${from}C${-side * (a + 2)},${len * 0.45} ${-side * (b + 2)},${len * 0.6} ${-side * b},${len}`;
 
-/** It hangs down from its joint at 0, 0. `side` is -1 on the left of the picture. */
+/** An arm that hangs down from its joint at 0, 0. `side` is -1 for the arm on the left of the picture. */
 export const arm = (side: number, len: number, k: number, wear: Wear, skin: string): Drawn => {
   const from = wear.seam ? -4 : 34 * k,
     sleeve = wear.sleeve,
@@ -117,7 +121,7 @@ export const leg = (cut: LegCut, len: number, k: number, pants: string, skin: st
 };
 
 export type Shoe = "shoe" | "heel" | "bare" | "sandal" | "curl";
-/** The ankle is 0, 0, the toes point to the right, the sole lies at 30. */
+/** The ankle is at 0, 0, the sole at y 30, and the toes point to the right. */
 export const foot = (kind: Shoe, c: string, skin: string): Drawn => {
   const sole = (d: string, colour: string) =>
     form(d, colour, { inside: fill("M-60,22H80V40H-60Z", shade(colour, 0.5)) });
@@ -148,7 +152,7 @@ const finger = (x: number, y: number, turn: number, len: number, skin: string, w
   put(x, y, turn, form(tube(len, w, w - 1.4), skin, { sh: 0, w: 4.5 }));
 const palm = (d: string, skin: string, lines = "") =>
   form(d, skin, { w: 4.5, by: [-4, -4], sh: 0, inside: lines ? line(lines, mix(skin, "#8a3048", 0.5), 3) : "" });
-/** The wrist is 0, 0, the fingers point down, the thumb to the left. */
+/** The wrist is at 0, 0, the fingers point down, and the thumb to the left. */
 export const HANDS = {
   relax: (c) =>
     join(
@@ -177,7 +181,7 @@ export const HANDS = {
     ),
 } satisfies Record<string, (skin: string) => Drawn>;
 
-/** Signs of feeling that fly about a head. */
+/** Symbols of emotions, shown near the head. */
 export const SIGNS = {
   tear: () =>
     form("M0,-16C8,-4 13,2 13,9A13,12 0 0 1 -13,9C-13,2 -8,-4 0,-16Z", "#6fcbf2", {

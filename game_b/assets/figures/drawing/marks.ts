@@ -9,7 +9,7 @@ const blush = (x: number, y: number, across: number, opacity: number) =>
     glowing(["#e8324a", 0, opacity], ["#e8324a", 0.6, opacity * 0.7], ["#e8324a", 1, 0]),
   );
 
-/** The print of a hand on a cheek. */
+/** A red handprint on a cheek. */
 const print = (x: number, side: number) =>
   line(
     [-18, -6, 6, 18]
@@ -32,7 +32,7 @@ const swelling = (x: number, y: number, size: number, skin: string) =>
     ),
   );
 
-/** What a fight leaves on a face. The middle between the eyes is 0, 0. */
+/** Injuries after a fight. The point between the eyes is at 0, 0. */
 export const MARKS = {
   slapped: () => blush(-58, 34, 40, 0.8) + print(-58, -1),
   swollen: (skin) =>
@@ -75,7 +75,7 @@ const links = (half: number) =>
     )
     .join("");
 
-/** What somebody is caught in. Its middle is 0, 0; `half` is half the width of what it goes round. */
+/** Ropes and chains around a caught animal or person, centred at 0, 0. `half` is half the width of the body. */
 export const WRAPS = {
   rope: (half) => turns(half, "#d9a35c", 14),
   chain: links,

@@ -20,7 +20,7 @@ const SHUT = {
     line("M-20,-2Q0,8 22,-4", INK, 4.4),
 } satisfies Record<string, (skin: string) => string>;
 export type MouthName = keyof typeof SHUT;
-/** "rest" is the figure's own mouth; ah, ee, oh and mm speak. */
+/** "rest" is the figure's normal mouth. "ah", "ee", "oh" and "mm" are for speaking. */
 export const MOUTHS = ["rest", "sad", "grin", "ah", "ee", "oh", "mm", "laugh", "wail", "grit"] as const;
 export const mouth = (name: (typeof MOUTHS)[number], own: MouthName, skin: string): string => {
   const tint = own === "lady" ? line("M-12,-9Q-4,-13 0,-10Q5,-13 13,-9", lip(skin), 6) : "";

@@ -5,7 +5,7 @@ export { clipped, fill } from "#art/kit";
 export { at, type Drawn, draw, flow, INK, join, line, lit, mix, NOTHING, put, shade } from "../../art/kit";
 export { bend } from "../../art/outlines";
 
-/** Shadows on skin are red. */
+/** The colour of shadows on skin, which is reddish. */
 export const skinShade = (skin: string) => mix(skin, "#c4455c", 0.3);
 
 export const dot = (x: number, y: number, radius: number, ink: Ink, paint?: Paint) =>
@@ -19,15 +19,15 @@ const stops = (list: readonly Stop[]) => list.map((stop) => stop.join("@")).join
 export const fading = (...list: readonly Stop[]) => linear(stops(list));
 export const glowing = (...list: readonly Stop[]) => radial(stops(list));
 
-/** What has no outline. */
+/** A shape without an outline. */
 export const painted = (body: string): Drawn => ({ ink: "", body });
 
-/** The same on both sides. */
+/** Draws something on both sides. */
 export const both = (make: (side: number) => Drawn) =>
   join(...[-1, 1].map((side) => put(0, 0, 0, make(side), side, 1)));
 
 interface EdgeOptions extends FormOptions {
-  /** The part of the border that gets ink, where the rest grows out of what it joins. */
+  /** The part of the border that gets an outline, if the rest is connected to another piece. */
   edge?: string;
 }
 
@@ -36,6 +36,6 @@ export function form(outline: string, colour: Ink, { edge, ...options }: EdgeOpt
   return { ink: line(edge, INK, 10), body: fullForm(outline, colour, { ...options, w: 0 }).body };
 }
 
-/** An emoji with an outline of ink, its middle at 0, 0. */
+/** An emoji with an outline, centred at 0, 0. */
 export const item = (name: string, size: number, turn = 0, flip = 1) =>
   icon(name, 0, 0, size, { ring: 4.5, turn, flip: flip < 0 });

@@ -17,7 +17,7 @@ import { skirt } from "./skirts";
 import { BACK, HELD, type Held } from "./things";
 import { trunk } from "./trunk";
 
-/** Faces are looked at most. */
+/** Faces have a higher resolution than other pieces. */
 const FINE = 1.3;
 const BARE_LEGGED = ["flare", "slim", "gown", "robe"];
 
@@ -59,7 +59,7 @@ export function drawPerson(recipe: PersonRecipe): FigureDrawing {
   return { pieces, rig: { role: "person", build, stance, spirit, hangs: held?.hangs ?? false, grip } };
 }
 
-/** What moves on the face. */
+/** The movable parts of the face. */
 function features(recipe: PersonRecipe, skin: string, hairColour: string): Record<string, Piece> {
   const isLady = recipe.eyes === "lady";
   const { beard, glasses, mark } = recipe;

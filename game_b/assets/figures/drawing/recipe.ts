@@ -14,13 +14,13 @@ import type { NoseName } from "./noses";
 import type { SkullName } from "./skull";
 import type { BackName, HeldName } from "./things";
 
-/** A person in a few choices. Colours are "#rrggbb". */
+/** A person, described by a few options. Colours must have the form "#rrggbb". */
 export interface PersonRecipe {
   role: "person";
   body: BuildName | PersonBuild;
-  /** How it stands while nothing else is asked of its limbs. */
+  /** The normal position of the limbs. */
   stance?: Stance;
-  /** How lively it moves; 1 is usual. */
+  /** Intensity of the movements; 1 is normal. */
   spirit?: number;
   skull?: SkullName;
   skin?: string;
@@ -45,14 +45,14 @@ export interface PersonRecipe {
   shoes?: Shoe;
   shoeColour?: string;
   held?: HeldName;
-  /** The hand on the left of the picture (L by default) or the other one. */
+  /** The hand that holds it. By default the one on the left of the picture. */
   grip?: Side;
   back?: BackName;
-  /** On the face: bumps and bruises. */
+  /** Injuries in the face. */
   mark?: MarkName;
-  /** Round the trunk. */
+  /** A rope or chain around the trunk. */
   wrap?: WrapName;
-  /** What is different in each skin. */
+  /** The differences of each skin. */
   skins?: Record<string, Partial<PersonRecipe>>;
 }
 
@@ -60,20 +60,20 @@ export interface AnimalRecipe {
   role: "beast" | "bird";
   kind: KindName;
   body: AnimalBuild;
-  /** Of the coat. */
+  /** Colour of the fur or feathers. */
   colour: string;
-  /** Of patches, wings and mane. */
+  /** Colour of patches, wings and mane. */
   second: string;
-  /** Of beak, horns and comb. */
+  /** Colour of beak, horns and comb. */
   third?: string;
-  /** Round the neck. */
+  /** A rope or chain around the neck. */
   wrap?: WrapName;
   skins?: Record<string, Partial<AnimalRecipe>>;
 }
 
 export type FigureRecipe = PersonRecipe | AnimalRecipe;
 
-/** The pieces of a figure by name, and what its rig must know of them. Null: a skin leaves it out. */
+/** The pieces of a figure by name, and the data that its rig needs. Null removes a piece in a skin. */
 export interface FigureDrawing {
   pieces: Record<string, Piece | null>;
   rig: RigData;

@@ -3,7 +3,7 @@ import { type Drawn, form, line, lit, shade } from "./paint";
 
 export type SkirtName = "flare" | "slim" | "gown" | "robe" | "coat" | "rags" | "apron";
 
-/** What hangs from the waist over the legs. `w` and `h` are half the widths of waist and hips. */
+/** Skirts and coat-tails. `w` and `h` are half the widths of waist and hips. */
 export const skirt = (name: SkirtName, w: number, h: number, legs: number, c: string, trim: string): Drawn[] => {
   const sash = (colour: string) =>
     form(`M${-w - 3},-102Q0,-90 ${w + 3},-102L${w + 4},-78Q0,-64 ${-w - 4},-78Z`, colour, { w: 4, by: [-2, -4] });

@@ -1,10 +1,10 @@
 import { type Drawn, line, mix, painted } from "./paint";
 
-/** Lines in skin. */
+/** The colour of lines in the skin. */
 export const crease = (skin: string, t = 0.45) => mix(skin, "#8a3048", t);
 
 const SKULLS = {
-  // half width at the eyes, cheek, jaw, length to the chin
+  // half the width at the eyes, fractions of it at the cheek and the jaw, length to the chin
   soft: [94, 0.92, 0.5, 108],
   round: [100, 0.98, 0.6, 100],
   square: [94, 0.97, 0.68, 108],

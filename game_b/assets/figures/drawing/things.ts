@@ -3,7 +3,7 @@ import { at, disc, dot, draw, fill, flow, form, INK, item, join, line, put } fro
 
 export interface Held {
   art: string;
-  /** It stays upright and swings, however the hand turns. */
+  /** It hangs down vertically and swings, whatever the hand's rotation. */
   hangs?: boolean;
 }
 
@@ -17,7 +17,7 @@ const hung = (name: string, size: number, y = size * 0.42, flip = 1): Held => ({
 const stick = (len: number, up: number, c: string, w = 13) =>
   form(`M${-w / 2},${-up}H${w / 2}L${w / 2 + 1},${len}H${-w / 2 - 1}Z`, c, { by: [-4, 0], w: 4.5 });
 
-/** In a hand: the grip is 0, 0, and the thing stands upwards. */
+/** Things in a hand. The grip is at 0, 0, and the thing points up. */
 export const HELD = {
   flower: () => held("wilted-flower", 150, -4, -52),
   rose: () => held("rose", 116, 2, -36),
@@ -99,7 +99,7 @@ export const HELD = {
     ),
     hangs: true,
   }),
-  /** A clothes pole, with a sock that nobody has taken down. */
+  /** A clothes pole with a forgotten sock. */
   pole: () => ({
     art:
       draw(stick(230, 84, "#e0a860", 14)) +
@@ -177,9 +177,9 @@ export const HELD = {
 } satisfies Record<string, () => Held>;
 export type HeldName = keyof typeof HELD;
 
-/** On a back: the hip is 0, 0. */
+/** Things on a back. The hip is at 0, 0. */
 export const BACK = {
-  /** The peddler's house on his back. */
+  /** The peddler's large backpack. */
   pack: () =>
     draw(
       form(flow("-120,-40 -190,-110 -200,-260 -150,-366 -40,-392 60,-360 70,-120 0,-40"), "#c98a4b", {

@@ -2,10 +2,10 @@ import type { PersonBuild } from "#engine/figures";
 import type { Wear } from "./clothes";
 import { at, clipped, draw, fill, flow, form, skinShade } from "./paint";
 
-/** The height for which clothes are drawn. */
+/** The body height for which clothes are drawn. */
 const DRAWN_HIGH = 256;
 
-/** The hip is 0, 0. */
+/** The hip is at 0, 0. */
 export function trunk(build: PersonBuild, wear: Wear, skin: string): string {
   const { shoulders, chest, waist, hips, neck, trunk: high } = build;
   const right = [
@@ -24,7 +24,7 @@ export function trunk(build: PersonBuild, wear: Wear, skin: string): string {
     inside: fill(`M-34,-330H34V${-268 - neck}Q0,${-244 - neck} -34,${-272 - neck}Z`, skinShade(skin)),
   });
   const body = form(border, wear.base, { inside: wear.inside });
-  // The shade of the form lies under its clothes, so they get one of their own.
+  // The shading of the body is covered by the clothes, so they get their own.
   const shadow = fill(`${border}M-400,-400V200H400V-400Z`, "#5a2a6e", {
     fillRule: "evenodd",
     opacity: 0.26,

@@ -1,6 +1,8 @@
 import type { PersonMotion } from "#engine/figures";
 
-/** Written once for everybody. A body goes before its head, an upper arm before its hand: the player sees to it. */
+/**
+ * Animations that all persons share. The player delays the head against the body, and the hand against the upper arm.
+ */
 export const PERSON = {
   idle: {
     length: 3.8,

@@ -1,8 +1,8 @@
 import type { PersonMotion } from "#engine/figures";
 
-/** What only the scenes of the story and the games ask of people. */
+/** Animations of persons that only certain scenes and minigames need. */
 export const SCENES = {
-  /** On a seat about 70 high, looking to the right. */
+  /** Sits on a seat about 70 high, facing right. */
   sit: {
     length: 3.8,
     loop: true,
@@ -21,7 +21,7 @@ export const SCENES = {
     foreR: [0, 32],
     shrug: [0, 0, 50, 2, 100, 0],
   },
-  /** On the back, the head to the left. */
+  /** Lies on the back, with the head on the left. */
   lie: {
     length: 3.8,
     loop: true,
@@ -36,7 +36,7 @@ export const SCENES = {
     mouth: [0, "mm", 22, "oh", 52, "mm"],
     sign: [0, "zzz"],
   },
-  /** Struck down, awake and unhappy. */
+  /** Lies on the ground after a blow, awake. */
   down: {
     length: 2,
     loop: true,
@@ -52,7 +52,7 @@ export const SCENES = {
     mouth: [0, "sad", 50, "grit", 66, "sad"],
     frown: [0, -14],
   },
-  /** Is struck, and comes to sit as in `sunk`. */
+  /** Is hit, and falls into the position of `sunk`. */
   sink: {
     length: 1,
     side: [0, 0, 36, 1, 100, 1],
@@ -78,7 +78,7 @@ export const SCENES = {
     sign: [0, "", 12, "stars"],
     events: [[50, "thud"]],
   },
-  /** Sits on the ground, struck. */
+  /** Sits on the ground after a blow. */
   sunk: {
     length: 2,
     loop: true,
@@ -136,7 +136,7 @@ export const SCENES = {
     frown: [0, -10],
     sign: [0, "sweat"],
   },
-  /** Swings what is in the right hand down before the feet. */
+  /** Swings a tool in the right hand down to the ground. */
   dig: {
     length: 0.9,
     side: [0, 0.7],
@@ -152,7 +152,7 @@ export const SCENES = {
     frown: [0, 4, 50, 14, 100, 4],
     events: [[56, "dig"]],
   },
-  /** With the hand on the right of the picture. */
+  /** Punches with the hand on the right of the picture. */
   punch: {
     length: 0.8,
     lean: [0, 4, 28, -14, 46, 15, 62, 12, 100, 4],
@@ -168,7 +168,7 @@ export const SCENES = {
     mouth: [0, "grit", 40, "wail", 70, "grit"],
     events: [[46, "hit"]],
   },
-  /** Pulls the arms wide: clothes burst. */
+  /** Pulls the arms apart, so that the clothes tear. */
   burst: {
     length: 1.4,
     lean: [0, 0, 34, 20, 54, -12, 100, -6],
@@ -204,7 +204,7 @@ export const SCENES = {
     eyes: [0, "wide", 24, "tight", 70, "open"],
     mouth: [0, "oh", 70, "grin"],
   },
-  /** Runs a few steps and throws itself forward. */
+  /** Runs a few steps and jumps forward. */
   lunge: {
     length: 0.9,
     side: [0, 1],

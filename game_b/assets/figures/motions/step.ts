@@ -6,7 +6,7 @@ const later = (keys: number[][], by: number): Keys =>
     .sort((a, b) => a[0] - b[0])
     .flat();
 type Foot = "nearF" | "farF" | "nearH" | "farH";
-/** A foot that stands from hundredth `by` on, is carried back under the body, and swings forward again. */
+/** One step of a foot. From `by` percent on it stands and moves backwards below the body, then it swings forwards. */
 export const step = (foot: Foot, by: number, reach: number, lift: number, stands = 60) => ({
   [`${foot}X`]: later(
     [

@@ -2,7 +2,7 @@ import type { PersonMotion } from "#engine/figures";
 import { person } from "../skeletons";
 import { CROSS, DO, SAD, SPEAKS_LYING } from "./moods";
 
-/** Face down through the air, the bowl held level. */
+/** Flies horizontally with the face down, and keeps the bowl level. */
 const FLY = {
   length: 1.2,
   loop: true,
@@ -39,7 +39,7 @@ export const auctionSkeletons = {
   }),
 };
 
-/** A gun in the hand, held straight out. */
+/** Holds a gun with a straight arm. */
 const AIMS = {
   ...CROSS,
   upR: [0, 58, 50, 61, 100, 58],
@@ -48,7 +48,7 @@ const AIMS = {
   handR: [0, "fist"],
 } satisfies Partial<PersonMotion>;
 
-/** The auction's story. Where two people are seen as one, the page's own thing puts them together. */
+/** The skeletons of the auction's story. If two people touch, the page combines their skeletons in a `thing`. */
 export const auctionPlotSkeletons = {
   "skel/wmy": person("actor", {
     idle1: DO.idle,
@@ -63,7 +63,7 @@ export const auctionPlotSkeletons = {
     { idle1: DO.idle, talk1: DO.talk, sunk: DO.sunk, speakSunk: { ...DO.sunk, mouth: [0, "talk"] } },
     { holds: false },
   ),
-  /** He alone; "skel/wyx" is a thing, in which he comes to lie in the arms of the hero. */
+  /** The cook alone. In the `thing` "skel/wyx" he lies in the hero's arms. */
   "skel/cook": person("noodleCook", {
     cross: { ...DO.idle, ...CROSS },
     leap: { ...DO.lunge, length: 1.2, rise: [0, 0, 30, 0, 52, 110, 78, 0, 100, 0] },

@@ -12,7 +12,7 @@ const FREEZING_IN_BED = {
   sign: [0, ""],
 } satisfies PersonMotion;
 
-/** On the floor, with her arms round herself. */
+/** Sits on the floor with her arms around herself. */
 const SQUATS = {
   ...DO.sunk,
   ...SAD,
@@ -25,7 +25,7 @@ const SQUATS = {
   sign: [0, ""],
 } satisfies PersonMotion;
 
-/** Bends over the bed with the medicine, until she has swallowed it. */
+/** Leans over the bed with the medicine until she has swallowed it. */
 const FEEDS = {
   ...DO.give,
   length: 1.8,
@@ -120,7 +120,7 @@ export const begSkeletons = {
   "skel/kicked": person("beggar", { stand: DO.idle, beiti: DO.sink, idle: DO.sunk }, { holds: false }),
 };
 
-/** Over the head, and down, again and again. */
+/** Repeatedly swings the tool over the head and down. */
 const DIG = {
   ...DO.dig,
   loop: true,
@@ -135,7 +135,7 @@ export const quarrySkeletons = {
   }),
 };
 
-/** A ribbon is in his hand, so nothing else is. */
+/** His hands are empty, because the ribbon is a separate part. */
 export const wishSkeletons = {
   "skel/wisher": person(
     "hero",
@@ -144,7 +144,7 @@ export const wishSkeletons = {
   ),
 };
 
-/** Behind a narrow bar: one hand stays near the face, the other one below. */
+/** The body is behind a narrow bar, so one hand stays near the face and the other one low. */
 const GASPS = {
   ...DO.surprised,
   upL: [0, 10, 28, 18, 100, 10],

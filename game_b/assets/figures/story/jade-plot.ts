@@ -1,7 +1,7 @@
 import { person } from "../skeletons";
 import { after, CROSS, DO, SAD, SLAP, STRUCK } from "./moods";
 
-/** Stays as `surprised` has left it. */
+/** Keeps the pose in which `surprised` ends. */
 const STARTLED = {
   ...DO.idle,
   upL: [0, 42],
@@ -42,7 +42,7 @@ export const jadePlotSkeletons = {
   }),
 };
 
-/** The slap game: each blow lands 0.3 s after its beginning. */
+/** The slapping game. Each slap hits 0.3 s after it has started. */
 export const slapSkeletons = {
   "skel/shy": person("boss", {
     idle_b: { ...DO.idle, ...CROSS },

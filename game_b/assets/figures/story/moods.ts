@@ -2,18 +2,18 @@ import type { PersonMotion } from "#engine/figures";
 import { PERSON } from "../motions/person";
 import { SCENES } from "../motions/scenes";
 
-/** All that people can do, for scenes that call it by names of their own. */
+/** All animations of persons, for scenes that use other names for them. */
 export const DO = { ...PERSON, ...SCENES };
 
-/** What a mood changes in a motion. */
+/** Changes to an animation for a bad mood. */
 export const CROSS = { frown: [0, 14], brow: [0, -4], eyes: [0, "half"] } satisfies Partial<PersonMotion>;
 export const SAD = { frown: [0, -14], mouth: [0, "sad"] } satisfies Partial<PersonMotion>;
 
-/** On the ground, speaking. */
+/** Lies on the ground and speaks. */
 export const SPEAKS_LYING = { ...DO.down, mouth: [0, "talk"], eyes: [0, "half"] } satisfies PersonMotion;
-/** Struck, and still on the feet afterwards. */
+/** Is hit, but keeps standing. */
 export const STRUCK = { ...DO.slapped, length: 0.6 } satisfies PersonMotion;
-/** The same to the other side. */
+/** The same in the other direction. */
 export const STRUCK_BACK = {
   ...STRUCK,
   nod: [0, 0, 12, 26, 34, 16, 100, 4],
@@ -21,18 +21,18 @@ export const STRUCK_BACK = {
   lean: [0, 0, 14, 17, 40, 9, 100, 2],
   hipX: [0, 0, 14, 30, 60, 14, 100, 6],
 } satisfies PersonMotion;
-/** The blow of `slap` and `kick` in these, half a second or less after their beginning. */
+/** `slap` and `kick` with an earlier hit, at most half a second after the start. */
 export const SLAP = { ...DO.slap, length: 0.62 } satisfies PersonMotion;
 export const KICK = { ...DO.kick, length: 1 } satisfies PersonMotion;
 
-/** The same, after he has stood as it begins for some seconds: whoever is struck waits for the blow. */
+/** Delays an animation by some seconds, in which the first pose is held. For reactions to a blow. */
 export function after(seconds: number, motion: PersonMotion): PersonMotion {
   const length = seconds + motion.length;
   const later = (time: number) => (100 * (seconds + (time / 100) * motion.length)) / length;
   const delayed = (keys: readonly unknown[]) => {
     let isTime = true;
     const moved = keys.map((key) => {
-      // Between two keys there may be an easing.
+      // There may be an easing between two keys.
       if (!isTime) isTime = true;
       else if (typeof key === "number") {
         isTime = false;

@@ -2,7 +2,7 @@ import type { PersonMotion } from "#engine/figures";
 import { person } from "../skeletons";
 import { CROSS, DO, KICK, SAD, STRUCK } from "./moods";
 
-/** At the wheel, with the hand on the right of the picture; the other one has the phone. */
+/** Drives with the hand on the right of the picture. The other one holds a phone. */
 const DRIVES = {
   length: 1.6,
   loop: true,
@@ -14,7 +14,7 @@ const DRIVES = {
   handR: [0, "fist"],
   upL: [0, 14],
   foreL: [0, -30],
-  // A kind man with heavy brows.
+  // Raised eyebrows, since the thick ones would otherwise look angry.
   frown: [0, -14],
   brow: [0, 5],
 } satisfies PersonMotion;
@@ -26,7 +26,7 @@ const PHONES = {
   nod: [0, -5, 30, -2, 60, -7, 100, -5],
 } satisfies PersonMotion;
 
-/** At the wheel of the van. */
+/** The father at the steering wheel of the van. */
 const father = {
   drives: DRIVES,
   phones: {
@@ -71,7 +71,7 @@ const father = {
   },
 } satisfies Record<string, PersonMotion>;
 
-/** Knocked down, he stays sitting: so he can be seen, and answers from there. */
+/** Stays seated after he was knocked down, so that he is visible and can answer. */
 const DEFIANT = {
   ...DO.sunk,
   slide: [0, 40],
@@ -81,7 +81,7 @@ const DEFIANT = {
   sign: [0, ""],
 } satisfies PersonMotion;
 
-/** The opening: the family dinner. */
+/** The skeletons of the opening story, the family dinner. */
 export const plotSkeletons = {
   "skel/father": person("father", father),
   "skel/hero": person(
