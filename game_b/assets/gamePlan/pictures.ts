@@ -5,7 +5,7 @@ import { cloud, shanties, skyline } from "../art/scenery";
 import { piece, thing } from "../art/ui/drawing";
 import { STAGE, STAGE_COUNT, stageScene } from "./stages";
 
-/** A card of a stage, whose tongue points at the stairs. Beside its picture it has room for the title below. */
+/** The card of a stage. It has an arrow that points to the stairs, and space for a title below its picture. */
 const CARD = { width: 306, height: 242 };
 
 function frame(side: "left" | "right", isReached: boolean): string[] {
@@ -27,7 +27,7 @@ const dot = (isReached: boolean) =>
     form(box(-14, -10, 28, 18, 9), isReached ? "#fff3c4" : "#857a92", { w: 0, sh: 0 }),
   );
 
-/** Steps that swing to the left and back on their way down; they begin 9 to the right of the middle. */
+/** Stairs that lead down in curves to the left and back. They begin 9 to the right of the middle. */
 function stair(): string {
   const steps = Array.from({ length: 8 }, (_, i) => {
     const [y, x] = [i * 21, 9 - Math.sin(((i + 0.5) / 8) * Math.PI) * 18];
@@ -38,7 +38,7 @@ function stair(): string {
 
 const [WIDTH, HEIGHT] = [750, 2600];
 
-/** Hills one before the other, each `y` high at its left: from the slum down to the golden city. */
+/** A hill. `y` is the height of its left end. The hills lead from the slum down to the golden city. */
 const hill = (y: number, colours: string, rise = 40) =>
   fill(`M0,${y}Q190,${y - rise * 1.6} 400,${y - rise * 0.6}T750,${y - rise}V${HEIGHT}H0Z`, linear(colours));
 const mist = (y: number, colour: string) =>

@@ -30,7 +30,7 @@ const curtain = (x: number, width: number) => [
   ),
 ];
 
-/** What the story was about, stage by stage. */
+/** A scene from the story for each stage. */
 const SCENES: (() => Markup)[] = [
   // Driven out, at night in the rain.
   () => [

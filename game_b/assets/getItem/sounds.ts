@@ -15,7 +15,7 @@ const bag = (rate: number) =>
 export default {
   "audio/bag": { make: bag, loudness: -25 },
   ...Object.fromEntries([0, 1, 2, 3].map((quality) => [`audio/quality-${quality}`, qualitySound(quality)])),
-  // As they come to light, before the dialog opens.
+  // Played before the dialog opens, while the item is being revealed.
   "audio/rare-2": shine("f5 a5 c6", 2, 0.05),
   "audio/rare-3": shine("f5 a5 c6 f6 a6", 3, 0.05),
 } satisfies SoundRecipes;

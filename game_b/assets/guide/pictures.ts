@@ -4,7 +4,7 @@ import { INK } from "../art/kit";
 import { piece } from "../art/ui/drawing";
 
 const SIZE = 120;
-/** It lies over the hard edge of the window, and hides its corners. */
+/** Covers the hard edge and the corners of the highlighted area. */
 const edge = () => {
   const outline = box(-1, -1, SIZE + 2, SIZE + 2, 20);
   return [

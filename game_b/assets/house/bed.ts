@@ -3,7 +3,7 @@ import { at, cast, draw, form, INK, line } from "../art/kit";
 import { quad, wood } from "../art/materials";
 import { mendingBoard } from "../art/scenery";
 
-// The bed stands on 0, 0. One sits on its edge.
+// The bed stands on 0, 0. People sit on its edge.
 const POST = "#9a6248";
 const RAIL = "#b9773f";
 
@@ -21,7 +21,7 @@ const pillow = (x = -160, y = -146) =>
     -4,
   );
 
-/** Springs and straw look out, and a leg has given way. */
+/** With visible springs and straw, and a broken leg. */
 export const brokenBed = () => {
   const spring = "M0,0q18,-8 0,-14q-18,-6 0,-14q18,-6 0,-14q-18,-6 0,-14q14,-4 4,-16";
   return [
@@ -50,7 +50,7 @@ export const brokenBed = () => {
   ];
 };
 
-/** Mended, without bedclothes. */
+/** The repaired bed without bedclothes. */
 const mendedFrame = () => [
   cast("M-300,0H280L310,16H-260Z", 0.35),
   head(),
@@ -80,13 +80,13 @@ export const mendedBed = () => {
 };
 
 export const bedUnder = () => [mendedFrame(), patches()];
-/** Over whoever lies there. */
+/** Drawn above the person in the bed. */
 export const blanket = () => {
   const edge =
     "M-92,-196Q-10,-232 90,-214Q190,-212 250,-176Q264,-110 252,-62Q200,-46 150,-60T40,-60T-100,-62Q-116,-130 -92,-196Z";
   return [quilt(edge), shaded(edge), line("M-78,-190Q-100,-130 -88,-70", "#fff3dc", 16)];
 };
-/** Thin and full of holes. */
+/** A thin blanket with many holes. */
 export const rag = () => {
   const edge =
     "M-96,-190Q0,-222 90,-210Q190,-222 256,-196L250,-84L214,-98L190,-64L150,-92L104,-60L60,-90L10,-58L-40,-84L-102,-70Q-110,-130 -96,-190Z";

@@ -5,7 +5,7 @@ import { bush, SEEN, sofa } from "../art/scenery";
 import { boards, dusk, walled } from "./drawing";
 import { FLOOR, GROUND, SEAT, WINDOW } from "./places";
 
-// The second home: small, sunny, and paid for.
+// The second home: small and sunny.
 
 const PANE = { w: 262, h: 262 };
 const left = WINDOW.x - PANE.w / 2;
@@ -70,7 +70,7 @@ export const cosy = () => {
       ]),
     ),
     boards("#dca066", { contrast: 0.1 }),
-    // The window throws its own shape upon the floor.
+    // Sunlight in the shape of the window on the floor.
     fill("M96,1180L330,1180L210,1420L-90,1420Z", "#fff0b8", { opacity: 0.3 }),
     line("M212,1180L64,1420M40,1286H280", "#dca066", 10, { opacity: 0.55 }),
     rug(),
@@ -87,7 +87,7 @@ export const cosy = () => {
   ];
 };
 
-/** Hangs from the middle of its upper edge, and is drawn for the left side. */
+/** Hangs from the middle of its upper edge. Drawn for the left side. */
 export const curtain = () =>
   draw(
     form("M-44,0H44Q34,150 52,322Q20,336 -6,322T-58,326Q-34,160 -44,0Z", "#7cc7bf", {

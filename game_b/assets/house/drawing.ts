@@ -5,24 +5,24 @@ import { SEEN } from "../art/scenery";
 import { thing } from "../art/ui/drawing";
 import { FLOOR, ROOM } from "./places";
 
-/** A loose thing of a room, drawn round 0, 0. */
+/** A separate object in a room, centred at 0, 0. */
 export const loose = (width: number, height: number, draw: () => Markup): PictureRecipe => ({
   ...thing(width, height, draw),
   density: 1.6,
   late: true,
 });
 
-/** The wall down to the floor, with its holes left free. */
+/** The wall down to the floor, with transparent holes. */
 export const walled = (holes: string, ...wall: Markup[]) =>
   clipped(box(0, SEEN.top, ROOM.w, FLOOR + 4 - SEEN.top) + holes, wall);
 
 interface FloorOptions {
   seed?: number;
-  /** How much one board's tone differs from the next. */
+  /** Variation in brightness between the boards. */
   contrast?: number;
 }
 
-/** Boards that run towards the eye. */
+/** Floor boards in perspective. */
 export function boards(colour: string, { seed = 3, contrast = 0.16 }: FloorOptions = {}): Markup {
   const roll = dice(seed);
   const { foot } = SEEN;
@@ -57,7 +57,7 @@ export function boards(colour: string, { seed = 3, contrast = 0.16 }: FloorOptio
   ];
 }
 
-/** Darker towards the edges, where no light comes. */
+/** Darkens the edges of a room. */
 export const dusk = (colour: string, strength: number) => [
   fill(box(0, SEEN.top, ROOM.w, 420 - SEEN.top), linear(`${colour}@0@${strength} ${colour}@1@0`)),
   fill(box(0, ROOM.h - 420, ROOM.w, SEEN.foot - ROOM.h + 420), linear(`${colour}@0@0 ${colour}@1@${strength}`)),

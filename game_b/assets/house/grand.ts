@@ -4,11 +4,11 @@ import { SEEN } from "../art/scenery";
 import { dusk, walled } from "./drawing";
 import { FLOOR, GROUND, ROOM, SEAT } from "./places";
 
-// The third home: a hall with room for the whole lane, and without a door.
+// The third home: a large hall without a door.
 
 const GOLD = "#f3b63f";
 
-/** An arch that stands on its foot. */
+/** An arch that stands on y `foot`. */
 const arch = (x: number, foot: number, w: number, h: number) =>
   `M${x - w / 2},${foot}V${foot - h + w / 2}A${w / 2},${w / 2} 0 0 1 ${x + w / 2},${foot - h + w / 2}V${foot}Z`;
 
@@ -26,7 +26,7 @@ const bars = (x: number) => {
   return [line(outline, INK, 15), line(outline, GOLD, 7)];
 };
 
-/** They have waited for a door ever since. */
+/** The hinges of the missing door. */
 const hinges = () =>
   [560, 770].map((y) => [
     draw(form(box(604, y, 30, 40, 6), GOLD, { w: 4, by: [-2, -3] })),
@@ -48,7 +48,7 @@ const column = (x: number) =>
     ),
   ]);
 
-/** Polished stone, in which the windows are mirrored. */
+/** Polished stone that reflects the windows. */
 const marble = () => {
   const across = (i: number, y: number) => 375 + i * (96 + (150 * (y - FLOOR)) / (ROOM.h - FLOOR));
   const rows = [0, 34, 86, 166, 286, 460, 700, 850].map((y) => FLOOR + y);
@@ -79,7 +79,7 @@ const carpet = () => [
   fill(oval(375, 1126, 150, 30), "#d9566a"),
 ];
 
-/** Its left end is somewhere next door. The seat's front edge begins at 0, 0. */
+/** The left end is outside the picture. The front edge of the seat begins at 0, 0. */
 const longSofa = () => {
   const red = "#d9475e";
   const seats = [-76, 110, 296, 482];

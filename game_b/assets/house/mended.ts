@@ -1,4 +1,4 @@
-/** Where boards are nailed over the window and the hole in the floor: from the middle, y down. */
+/** Positions of the boards over the window and over the hole in the floor, relative to the middle, with y down. */
 export const MENDED_WINDOW = [
   { x: 4, y: -58, turn: -5, width: 296 },
   { x: -4, y: 58, turn: 4, width: 300 },

@@ -2,9 +2,9 @@ import { box, fill } from "#art/kit";
 import { draw, form, INK, line } from "../art/kit";
 import { cloud, mendingBoard } from "../art/scenery";
 
-// What the player mends with.
+// The things with which the player repairs the home.
 
-/** What is to be mended next blinks in this. */
+/** A blinking outline around the next thing to repair. */
 const highlight = (edge: string) => [
   line(edge, "#fff3a8", 34, { opacity: 0.4 }),
   line(edge, INK, 22),

@@ -12,7 +12,7 @@ import { OUTSIDE, ROOM } from "./places";
 import * as shack from "./shack";
 import * as weather from "./weather";
 
-/** Round the foot of the bed. */
+/** A picture that is aligned with the foot of the bed. */
 const bedded = (draw: () => Markup) => loose(680, 640, draw);
 
 export default {

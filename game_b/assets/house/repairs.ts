@@ -4,23 +4,26 @@ import { MENDED_FLOOR, MENDED_WINDOW } from "./mended";
 
 interface Nailed {
   x: number;
-  /** Up. */
+  /** Upwards. */
   y: number;
   turn: number;
   width: number;
 }
 
-/** How long the board of the picture is. */
+/** Length of the board in the picture. */
 const LENGTH = 250;
 const SECONDS = 2.7;
 const share = (seconds: number) => +((seconds / SECONDS) * 100).toFixed(1);
-/** In time with the sound "beat": a board claps down, and two blows nail it; then the other one. */
+/**
+ * When the boards land and the hammer hits, in percent. Each board gets two blows, with the same timing as the sound
+ * "beat".
+ */
 const LANDS = [0, 1.7].map(share);
 const BLOWS = [0.36, 0.72, 2.06, 2.42].map(share);
-/** How far the hammer swings back. */
+/** How far the hammer is swung back, in degrees. */
 const BACK = 56;
 
-/** Two boards are nailed over 0, 0, and dust hides what changes behind them. */
+/** Two boards are nailed over 0, 0. Then dust hides the exchange of the pictures behind them. */
 function repair(boards: readonly Nailed[]) {
   const spots = boards.flatMap(({ x, y, width }) => [-0.36, 0.36].map((end) => ({ x: x + end * width, y })));
   const along = (key: "x" | "y") => BLOWS.flatMap((time, i) => [time - 7, spots[i][key], time + 3, spots[i][key]]);
@@ -82,9 +85,7 @@ export const repairBed = repair([
   { x: 110, y: 38, turn: 3, width: 240 },
 ]);
 
-/**
- * A finger carries a board from where the boards wait to what is mended next. Code sets the bone "goal".
- */
+/** A finger shows how to drag a board to the next thing to repair. Scripts set the position of the part "goal". */
 export const finger = thing({
   size: [150, 160],
   parts: [

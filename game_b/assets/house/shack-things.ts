@@ -3,7 +3,7 @@ import { at, box, picture } from "#engine/layout";
 
 const onBed = (name: string) => picture("", `house://shack/${name}`, at(0, 0));
 
-/** 苗青禾 in bed: she shivers in the broken one, and sleeps in the mended one. */
+/** 苗青禾 in bed: she shivers in the broken one, and sleeps in the repaired one. */
 export const bed = thing({
   size: [600, 320],
   parts: [
@@ -33,7 +33,7 @@ export const bed = thing({
   },
 });
 
-/** The lamp swings in the draught, and its bulb has no steady light. It hangs from the upper edge. */
+/** A flickering lamp that swings in the wind. It hangs from the upper edge. */
 export const light = thing({
   size: [190, 290],
   parts: [
@@ -81,7 +81,7 @@ const blown = (start: number) => ({
   scale: [0, 0.6, start, 0.6, start + 50, 1.15, 100, 1.15],
 });
 
-/** Wind that comes in at the window. */
+/** Wind that blows in through the window. */
 export const draught = thing({
   size: [300, 300],
   parts: [

@@ -6,9 +6,9 @@ import { boards, dusk, walled } from "./drawing";
 import { MENDED_FLOOR, MENDED_WINDOW } from "./mended";
 import { FLOOR, OUTSIDE, WINDOW } from "./places";
 
-// The first home. What can be mended lies in pictures of its own.
+// The first home. Everything that can be repaired is a separate picture.
 
-/** The slum and the golden city, seen from every window. */
+/** The view from every window: the slum and the golden city. */
 export const outside = () => {
   const { h } = OUTSIDE;
   return [
@@ -28,7 +28,7 @@ export const outside = () => {
 
 const hole = box(WINDOW.x - WINDOW.w / 2, WINDOW.y - WINDOW.h / 2, WINDOW.w, WINDOW.h);
 
-/** Daylight falls through the joints of the boards. */
+/** Daylight between the boards. */
 const slits = () => {
   const places = [
     [69, 470, 120],
@@ -78,7 +78,7 @@ const paper = (x: number, y: number, turn: number) =>
     turn,
   );
 
-/** Beams under a roof that leans. */
+/** Beams below a sloping roof. */
 const rafters = () => [
   fill("M0,-70H750V190L375,120L0,214Z", "#3a2440"),
   fill("M0,-70H750V170L375,100L0,194Z", linear("#523050 #6b4258")),
@@ -110,7 +110,7 @@ export const shack = () => [
   dusk("#2f1a4a", 0.42),
 ];
 
-/** The frame lies round 0, 0, and its hole over that of the wall. */
+/** The window frame, centred at 0, 0. Its opening is above that of the wall. */
 const frame = (colour: string) => {
   const { w, h } = WINDOW;
   const edge = box(-w / 2, -h / 2, w, h, 6);
@@ -127,7 +127,7 @@ const frame = (colour: string) => {
 
 const glass = (opacity: number) => fill(box(-WINDOW.w / 2, -WINDOW.h / 2, WINDOW.w, WINDOW.h), "#bfe3f7", { opacity });
 
-/** Two of its panes are gone, and the others won't last. */
+/** Two of its panes are missing, and the others have cracks. */
 export const brokenWindow = () => {
   const shard = (outline: string) =>
     fill(outline, "#dff4ff", { opacity: 0.78, stroke: "#ffffff", strokeWidth: 4, strokeLinejoin: "round" });
@@ -143,7 +143,7 @@ export const brokenWindow = () => {
   ];
 };
 
-/** Boards over it, and the sun shines in between. */
+/** The window with boards, and sunlight between them. */
 export const mendedWindow = () => [
   glass(0.14),
   line("M-96,-20L-50,-84M-70,-14L-36,-60M30,96L84,20", "#ffffff", 8, { opacity: 0.55 }),

@@ -4,7 +4,7 @@ import { qualitySound } from "../sound/quality";
 const random = randomFrom(17);
 
 export default {
-  /** A board is taken from the pile, and falls back onto it. */
+  /** A board is lifted from the pile, and falls back onto it. */
   "audio/lift": {
     make: (rate) => layers(rate, [0, wood(520, 0.12, rate, random)], [0.05, wood(690, 0.14, rate, random), 0.5]),
     loudness: -26,
@@ -13,8 +13,8 @@ export default {
     make: (rate) => layers(rate, [0, wood(230, 0.3, rate, random)], [0.07, wood(300, 0.2, rate, random), 0.6]),
     loudness: -22,
   },
-  /** For each thing that is whole again. */
+  /** Played for each repaired thing. */
   "audio/mended": qualitySound(1),
-  /** For the first step into another home. */
+  /** Played when another home is entered for the first time. */
   "audio/welcome": qualitySound(3),
 } satisfies SoundRecipes;

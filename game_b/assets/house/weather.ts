@@ -3,7 +3,7 @@ import { cast, draw, form, INK, icon, line } from "../art/kit";
 import { EVERYWHERE } from "../art/scenery";
 import { WINDOW } from "./places";
 
-// Cold, wind and rain come in until the home is mended; then there is light.
+// Cold, wind and rain, which are visible until the home is repaired, and the light afterwards.
 
 export const bucket = () => [cast("M-44,0H48L62,10H-34Z", 0.35), icon("bucket", 0, -42, 96)];
 export const drop = () =>
@@ -15,7 +15,7 @@ export const gust = () => {
   return [line(curls, "#5f8fc4", 13, { opacity: 0.55 }), line(curls, "#ffffff", 7)];
 };
 
-/** A lamp of tin, which hangs from the middle of its upper edge. */
+/** A tin lamp that hangs from the middle of its upper edge. */
 export const lamp = (isOn: boolean) => [
   line("M0,0V176", INK, 7),
   isOn && fill(oval(0, 238, 30), "#fff3b0", { opacity: 0.6 }),
@@ -23,13 +23,13 @@ export const lamp = (isOn: boolean) => [
   draw(form("M-20,166H20L30,186Q72,196 78,232Q0,216 -78,232Q-72,196 -30,186Z", "#58aca4")),
 ];
 
-/** The light that falls from it. */
+/** The lamp's cone of light. */
 export const lightCone = () => [
   fill(oval(0, -250, 150), radial("#fff6c8@0@.8 #ffd98a@.4@.3 #ffd98a@1@0")),
   fill(oval(0, 0, 360, 330), radial("#ffe29a@0@.42 #ffd08a@.6@.16 #ffd08a@1@0")),
 ];
 
-/** The cold that comes in while anything is broken. */
+/** A cold haze, visible while anything is broken. */
 export const cold = () => [
   fill(EVERYWHERE, "#2f4f9a", { opacity: 0.24 }),
   fill(oval(WINDOW.x, WINDOW.y, 460, 420), radial("#bfe6ff@0@.32 #bfe6ff@1@0")),

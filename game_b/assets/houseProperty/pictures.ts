@@ -10,10 +10,10 @@ import { mendedWindow, outside, shack } from "../house/shack";
 import { lamp } from "../house/weather";
 
 const SIZE = 176;
-/** What of a room is on its photograph: the middle of its upper edge, and how much smaller it is. */
+/** The part of a room that its photograph shows: the middle of the upper edge, and the scale. */
 const [LEFT, TOP, SCALE] = [30, 400, 0.256];
 
-/** A photograph of the room as it is. */
+/** A photograph of a room. */
 const photo = (room: () => Markup, ...things: Markup[]): PictureRecipe => {
   const edge = box(-SIZE / 2, -SIZE / 2, SIZE, SIZE, 20);
   const view = () =>

@@ -3,7 +3,7 @@ import { draw, form, glow, line } from "../art/kit";
 import { distance, puff, SEEN, tuft } from "../art/scenery";
 import { HILL, ROADS } from "./places";
 
-/** The shape of a road, to be lit in its colour; a runner's feet are 55 below its upper edge. */
+/** The shape of a road, which is highlighted in its colour. The feet of runners are 55 below its upper edge. */
 export function lane(): Markup {
   const top = "M0,21Q190,9 380,19T750,17";
   return [
@@ -33,7 +33,7 @@ const bush = (i: number) =>
     ),
   );
 
-/** Three roads before a hedge. */
+/** Three roads in front of a hedge. */
 export const field = (): Markup => [
   distance(HILL),
   fill(`M0,${HILL - 4}H750V${SEEN.foot}H0Z`, linear("#c9e07a #8fc957 #57a352")),

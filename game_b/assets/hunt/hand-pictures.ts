@@ -12,7 +12,7 @@ const rope: Cord = (outline) =>
   line(outline, "#e8b56c", 12) +
   line(outline, "#b9773f", 12, { strokeDasharray: "4 11", strokeLinecap: "butt" });
 
-/** Links seen from the front, joined by links seen from their side. */
+/** A chain: every second link is seen from its side. */
 const chain: Cord = (outline) => {
   const links = { strokeDasharray: "9 21", strokeLinecap: "round" } as const;
   return [
@@ -24,7 +24,7 @@ const chain: Cord = (outline) => {
   ].join("");
 };
 
-/** The player's own fist, as the player sees it; its middle is 0, 0, and the sleeve leaves the screen below. */
+/** The player's own fist, centred at 0, 0. The sleeve extends beyond the lower edge of the screen. */
 function fist(): string {
   const sleeve = form("M-64,650C-62,170 -50,60 -41,26H45C57,70 71,170 76,650Z", "#4d8aa0", {
     inside: line("M-57,52Q0,66 61,52", "#2f5f7a", 5),

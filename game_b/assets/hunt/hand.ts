@@ -3,15 +3,15 @@ import { at, box, picture } from "#engine/layout";
 import type { Node } from "#engine/node";
 
 const ENDS = [1, 2, 3, 4, 5];
-/** Above the fist: the place from which the reach of a throw is told. */
+/** Distance above the fist from which the reach of a throw is measured. */
 const NEAREST = 200;
 
-/** Of a noose round a neck. */
+/** The scale of a noose that is closed around a neck. */
 const SHUT = 0.42;
 
 const piece = (name: string, file: string, x: number, y: number) => picture(name, `hunt://hand/${file}`, at(x, y));
 
-/** A rope and its chain lie in one place; the skin tells which of them is seen. */
+/** A rope and a chain at the same position. The skin determines which of them is visible. */
 const cord = (name: string, end: string, x: number, y: number, h = 0, up = 0) =>
   box(name, at(x, y, 0, h), [piece("rope", `rope${end}`, 0, up), piece("chain", `chain${end}`, 0, up)]);
 
@@ -20,7 +20,7 @@ const ropeTo = (end: number) => [
   box(`noose${end}`, at(0, 0), [cord(`ring${end}`, "-noose", 0, 0, 0, 24)]),
 ];
 
-/** Carried from the fist to the end that the page has set, as far as it has flown. */
+/** Moves the nooses from the fist to the targets that the page has set, as far as the animation has progressed. */
 function throwRopes(part: (name: string) => Node): void {
   const flight = part("flight").x / 100;
   const grip = part("grip");
@@ -59,7 +59,7 @@ const swing = (length: number, high: number) => ({
   },
 });
 
-/** Loops are wide open in the air, and snap shut at the end. */
+/** Nooses are open in the air, and close at the end. */
 const OPEN = [0, 1, "hold", 88, 1, "backOut", 100, SHUT] as const;
 const nooses = (scale: Keys) => Object.fromEntries(ENDS.map((end) => [`noose${end}`, { scale }]));
 
@@ -71,7 +71,11 @@ const thrown = {
   hand: { y: [0, 0, 20, -70, 42, 50, 100, 0], turn: [0, 0, 20, 10, 42, -8, 100, 0] },
 } satisfies ThingMotion["moves"];
 
-/** The player's hand. Bone "p" is the reach of a throw, "1" to "5" are the ends of the ropes; one rope uses "3". "girth1" to "girth5" are the sizes of their nooses, in x: 100. */
+/**
+ * The player's hand. The part "p" is the reach of a throw, and "1" to "5" are the ends of the ropes; a single rope uses
+ * "3".
+ * The x positions of "girth1" to "girth5" are the sizes of their nooses in percent.
+ */
 export const hand = thing({
   size: [330, 400],
   parts: [

@@ -9,7 +9,7 @@ import { SIGNALS } from "./places";
 
 const [LONG, THICK] = [556, 28];
 
-/** What fills the charge bar: a third for each road. */
+/** The filling of the charge bar, with a third for each road. */
 const charge = () =>
   SIGNALS.map((colour, i) => [
     fill(
@@ -19,14 +19,14 @@ const charge = () =>
     fill(`M${(i * LONG) / 3},4h${LONG / 3 + 0.5}v6h${-LONG / 3 - 0.5}Z`, "#ffffff", { opacity: 0.45 }),
   ]);
 
-/** Where a single rope comes down. */
+/** Marks the place where a single rope will land. */
 const aim = () => [
   line(oval(0, 0, 78, 27), INK, 15, { opacity: 0.5 }),
   line(oval(0, 0, 78, 27), "#ffffff", 9),
   fill(oval(0, 0, 66, 20), "#ffffff", { opacity: 0.4 }),
 ];
 
-/** From a third of the charge to its road. */
+/** Connects a third of the charge bar with its road. */
 const pointer = () => draw(form("M-24,12L0,-16L24,12Z", "#ffffff", { w: 5 }));
 
 export default {

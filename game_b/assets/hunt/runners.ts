@@ -12,7 +12,10 @@ const fowl = { pao: BIRD.run, play2: BIRD.caught };
 
 const PERSON = { scale: 0.52, holds: false };
 
-/** Whoever runs by. One of the folder "animal" or "people" is drawn at random; small animals are larger than life. */
+/**
+ * The runners. An animal or person is selected at random from the folder "animal" or "people". Small animals are
+ * enlarged.
+ */
 export const runners = {
   "skel/people/walker": person("walker", walks, PERSON),
   "skel/people/housewife": person("housewife", walks, PERSON),

@@ -31,7 +31,7 @@ const links = (at: number, seconds: number, rate: number): Layer[] =>
     ],
   );
 
-/** Twisted strands flutter in the air. */
+/** A rope flies through the air. */
 function ropeFlies(rate: number): Sound {
   const turn = (seconds: number, hz: number) =>
     whoosh(seconds, hz, rate, random).map(
@@ -43,7 +43,7 @@ function ropeFlies(rate: number): Sound {
 const chainFlies = (rate: number): Sound =>
   layers(rate, [0, whoosh(0.42, 560, rate, random)], ...links(0.04, 0.34, rate));
 
-/** The loop falls, pulls tight and hums for a moment. */
+/** The noose falls, closes, and the rope hums for a moment. */
 const ropeCatches = (rate: number): Sound =>
   inRoom(
     layers(
@@ -72,7 +72,7 @@ const chainCatches = (rate: number): Sound =>
     rate,
   );
 
-/** One pull at the rope, hand over hand. */
+/** A single pull at the rope. */
 const tugs = (rate: number): Sound =>
   layers(
     rate,
@@ -81,7 +81,7 @@ const tugs = (rate: number): Sound =>
     [0.01, creak(0.09, 110, 230, rate, random), 0.6],
   );
 
-/** It lies in the dust. */
+/** The rope lands in the dust. */
 const misses = (rate: number): Sound =>
   layers(
     rate,

@@ -1,6 +1,6 @@
 import type { PersonRecipe } from "../figures/drawing/recipe";
 
-/** The keeper of the jade stall. */
+/** The owner of the jade stall. */
 export const KEEPER: PersonRecipe = {
   role: "person",
   body: "stout",

@@ -7,7 +7,7 @@ import { counterTop, hall, hanging, lantern, moonWindow, nameBoard, shelf } from
 import { piece, thing } from "../art/ui/drawing";
 import { PEOPLE } from "../figures/cast/people";
 
-// The room stands on the screen's lower edge; a taller phone shows more of its wall.
+// The room is aligned with the lower edge of the screen. Taller phones show more of its wall.
 const HIGH = 1760;
 const COUNTER = HIGH - 640;
 
@@ -20,7 +20,7 @@ const room = (): Markup => [
 
 const counter = (): Markup => counterTop(20, 660, 330);
 
-/** A nearer view of the counter, with the plate on which a stone is turned. */
+/** The counter from a shorter distance, with the turntable for a stone. */
 const bench = (): Markup => [
   counterTop(20, 880, 610),
   glow(375, 250, 420, "#fff0b0", 250),
@@ -31,7 +31,7 @@ const bench = (): Markup => [
   line(oval(375, 372, 282, 47), "#f0c070", 4, { opacity: 0.7 }),
 ];
 
-/** Hangs on the wall: the price, and beside it how it has moved. */
+/** A board on the wall for the price and its changes. */
 const priceBoard = () => [
   draw(form(box(0, 0, 598, 168, 22), linear("#fff0b0 #eab24f #b9702f"), { sh: 0 })),
   fill(box(11, 11, 576, 146, 14), linear("#4a3354 #392540")),
@@ -39,7 +39,7 @@ const priceBoard = () => [
   line("M286,46H566M286,84H566M286,122H566", "#ffffff", 3, { opacity: 0.1 }),
 ];
 
-/** Runs round the plate: turns the stone. */
+/** An arrow around the turntable, for turning the stone. */
 const turnArrow = () => {
   const way = "M52,-34C34,4 4,24 -34,27";
   return [
@@ -50,20 +50,20 @@ const turnArrow = () => {
   ];
 };
 
-/** Round a mark that can be talked about. */
+/** Highlights a mark that can be discussed. */
 const worthAWord = () => [
   line(oval(0, 0, 40), INK, 8, { strokeDasharray: "18 13.4", opacity: 0.55 }),
   line(oval(0, 0, 40), "#fff3b0", 5, { strokeDasharray: "18 13.4" }),
 ];
 
-/** What talking about a mark does to the price. */
+/** Shows whether discussing a mark raises or lowers the price. */
 const tendency = (colour: string, turn: number) => () => [
   fill(oval(0, 0, 21), INK),
   fill(oval(0, 0, 17), colour),
   at(0, 0, line("M0,10V-8M-8,-1L0,-9L8,-1", "#ffffff", 5.5), turn),
 ];
 
-/** Large enough for the table on which they are examined. */
+/** The size on the table on which stones are examined. */
 const STONE = { w: 440, h: 300 };
 
 const stone = (draw: () => Markup, density: number, icon: string): PictureRecipe => ({
@@ -75,7 +75,7 @@ const stone = (draw: () => Markup, density: number, icon: string): PictureRecipe
 
 const stones = Object.entries(STONES).flatMap(([icon, [rind, options]]): [string, PictureRecipe][] => {
   const { wide = 1, high = 1 } = options;
-  // A stone is mirrored when it is turned: its shadow must not jump.
+  // A turned stone is mirrored, so its shadow must be symmetric.
   const drawn = () => at(0, 6, rawStone(rind, { ...options, shadow: 0 }), 0, 1 / Math.max(wide, high));
   const chosen = () => [glow(0, 8, 218, "#ffe98a", 148), drawn()];
   return [
@@ -84,7 +84,7 @@ const stones = Object.entries(STONES).flatMap(([icon, [rind, options]]): [string
   ];
 });
 
-/** A scar with a pale rim. */
+/** A mark with a pale edge. */
 const scar = () => [
   fill(flow("-26,6 -20,-14 0,-20 22,-12 28,6 10,18 -12,16"), "#f0d2a0", { opacity: 0.5 }),
   fill(flow("-20,4 -14,-10 2,-14 18,-8 20,4 6,12 -10,12"), "#3d2a3c", { opacity: 0.8 }),
@@ -112,7 +112,7 @@ const trails: Pictures = {
 
 const CELL = { w: 118, h: 74 };
 
-/** A step of the price: blue where it began, red for a rise, green for a fall. */
+/** The price over time: blue for the initial price, red for a rise, green for a fall. */
 const STEPS = { start: "#5ddff5", rise: "#f55a52", fall: "#5cf66d" };
 
 const chart = Object.entries(STEPS).flatMap(([name, colour]): [string, PictureRecipe][] => [
@@ -142,7 +142,7 @@ const soldOut = () =>
   draw(form("M-88,-28H88V28H-88Z", linear("#8a7f96 #5b5068"), { w: 5, sh: 0 })) +
   line("M-78,-20H78", "#ffffff", 3, { opacity: 0.4 });
 
-/** A ribbon of light: a good stone is on offer. */
+/** A light ribbon, shown if a good stone is on offer. */
 const goodHint = () => [
   shadow("M-300,-44H300L330,0L300,44H-300L-330,0Z", "#ffdf5a", { blur: 16, opacity: 0.9 }),
   draw(form("M-300,-44H300L330,0L300,44H-300L-330,0Z", linear("#ffe98a #ffb52e #e0782a"), { sh: 0 })),

@@ -3,7 +3,7 @@ import { chime, cloth, coins, handsOf, layers, paper, randomFrom, type SoundReci
 const random = randomFrom(83);
 const { run } = handsOf(random);
 
-/** A heavy thing is put down on felt. */
+/** Something heavy is put down on felt. */
 const set = (hz: number, rate: number) =>
   layers(
     rate,
@@ -25,7 +25,7 @@ export default {
       ),
     loudness: -21,
   },
-  /** A fingernail on the rind. */
+  /** A fingernail taps on the stone. */
   "audio/tap": {
     make: (rate) => layers(rate, [0, stone(900, rate, random)], [0.09, stone(980, rate, random), 0.7]),
     loudness: -23,

@@ -3,12 +3,12 @@ import { at, picture } from "#engine/layout";
 
 const still = { madam: { plays: [0, "idle"] }, cousin: { plays: [0, "idle"] } } as const;
 
-/** At first they wait at the edge of the scene. */
+/** Their initial position at the edge of the scene. */
 const FAR = [0, 230] as const;
 const CARRIED = [0, 90] as const;
 const COMES = [0, 230, "quadOut", 90, 0] as const;
 
-/** 钱多珠, on the left, and 钱多宝 with a melon that is painted like a raw stone. */
+/** 钱多珠 on the left, and 钱多宝 with a melon that is painted like a raw stone. */
 export const melonBearers = thing({
   size: [440, 400],
   parts: [

@@ -4,7 +4,7 @@ import { at, draw, flow, form, glow, icon, line } from "../art/kit";
 import { crowd, hall, lantern, moonWindow, nameBoard, SEEN, scene, shelf } from "../art/scenery";
 import { piece, thing } from "../art/ui/drawing";
 
-/** Painted to pass for a raw stone; the green runs. */
+/** A melon painted like a raw stone. The paint runs. */
 const melon = () =>
   draw(
     form(oval(0, 0, 74, 58), "#5fae6a", {
@@ -16,10 +16,10 @@ const melon = () =>
     form("M-4,-56Q-10,-78 8,-84L14,-80Q4,-72 8,-56Z", "#8a6a3a", { w: 4 }),
   );
 
-/** Where the wall ends. */
+/** The y position at which the wall ends. */
 const FLOOR = 880;
 
-/** A red cloth in folds, from one nail to the next. */
+/** A red cloth that hangs in folds between nails. */
 const garland = (nails: readonly number[], y: number) =>
   nails.slice(1).map((to, i) => {
     const from = nails[i];
@@ -42,7 +42,7 @@ const rosette = (x: number, y: number) =>
     draw(form(oval(0, 0, 36), "#ee5a5f", { inside: line(`${oval(0, 0, 24)}${oval(0, 0, 11)}`, "#b5263f", 5) })),
   ]);
 
-/** As friends send them to an opening. */
+/** A flower basket, as a present for an opening. */
 const basket = (x: number, y: number, size: number) =>
   at(
     x,
@@ -64,7 +64,7 @@ const carpet = (): Markup => [
   line(`M268,${FLOOR + 10}L92,${SEEN.foot}M482,${FLOOR + 10}L658,${SEEN.foot}`, "#ffcf5a", 7),
 ];
 
-/** The market on its first day. */
+/** The market on the day of its opening. */
 const market = (): Markup => [
   hall(SEEN.foot, FLOOR, "#a84f58"),
   carpet(),

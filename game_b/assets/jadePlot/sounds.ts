@@ -3,7 +3,7 @@ import { heavyBlow, slap, swish } from "../sound/blows";
 import { rich } from "../sound/tunes/rich";
 import { voicesOf } from "../sound/voices";
 
-/** Played as the arm sets out: the palm lands after 0.3 s. */
+/** Started together with the arm's movement. The slap hits after 0.3 s. */
 const swungSlap: Effect = {
   make: (rate) => layers(rate, [0.04, swish(0.3, 760, 0).make(rate), 0.4], [0.3, slap(1050).make(rate)]),
   loudness: -18,

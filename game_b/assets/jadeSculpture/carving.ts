@@ -1,7 +1,7 @@
 import { thing } from "#engine/figures";
 import { at, box, picture } from "#engine/layout";
 
-/** When the mallet falls, in hundredths of the whole. */
+/** When the mallet hits, in percent of the animation. */
 const BLOWS = [18, 38, 58, 84];
 
 const swings = BLOWS.flatMap((blow, index) => {
@@ -9,7 +9,7 @@ const swings = BLOWS.flatMap((blow, index) => {
   return [blow - 9, windUp, "quadIn" as const, blow, -4, blow + 3, 10];
 });
 
-/** A chisel on the jade, whose middle stands 80 above the foot, and the mallet that drives it. */
+/** A mallet drives a chisel into the jade. The middle of the jade is 80 above the lower edge. */
 export const carving = thing({
   size: [360, 420],
   parts: [

@@ -6,11 +6,11 @@ import { bench, hall, hanging, lantern, moonWindow } from "../art/scenery";
 import { QUALITIES } from "../art/ui/cells";
 import { piece, thing } from "../art/ui/drawing";
 
-// The room stands on the screen's lower edge; a taller phone shows more of its wall.
+// The room is aligned with the lower edge of the screen. Taller phones show more of its wall.
 const HIGH = 1760;
 const BENCH = HIGH - 830;
 
-/** The block under the bench has a niche for each model that a jade may have. */
+/** The block below the bench has a compartment for each possible shape of a carving. */
 const niches = [21, 265, 509].map((x) => {
   const niche = box(x, BENCH + 283, 220, 306, 22);
   return [
@@ -27,7 +27,7 @@ const room = (): Markup => [
   niches,
 ];
 
-/** All carvings have one place: those that hang from a cord lie a little lower in it. */
+/** All carvings are displayed in a box of this size. Those with a cord are slightly lower in it. */
 const PLACE = { w: 260, h: 320 };
 
 const carving = ([ornament, colour, clear]: (typeof CARVINGS)[number], isResult = false) => {
@@ -83,7 +83,7 @@ const chosen = () => {
 
 const WOOD = "#7a3b34";
 
-/** A stand of rosewood before a disc of brocade; the better the carving, the more gold is on both. */
+/** A rosewood stand in front of a brocade disc. Better carvings have more gold on both. */
 const stand =
   ([light, body, deep]: readonly string[], quality: number) =>
   () => {
@@ -117,7 +117,7 @@ const byQuality = QUALITIES.flatMap((tones, quality): [string, PictureRecipe][] 
   ],
 ]);
 
-/** The steel points down to 0, 0. */
+/** The chisel's tip is at 0, 0 and points down. */
 const chisel = () => [
   draw(
     form("M-12,-96H12L9,-14L0,0L-9,-14Z", "#c9d3e3", { by: [-4, -2], w: 4.5 }),
@@ -127,7 +127,7 @@ const chisel = () => [
   ),
 ];
 
-/** Its face is turned to the left; it is held at 0, 0. */
+/** Its head is on the left, and the hand holds it at 0, 0. */
 const mallet = () =>
   draw(
     form("M-10,-150H10L13,30H-13Z", "#d9a05c", { by: [-4, -3], w: 4.5 }),
@@ -140,7 +140,7 @@ const mallet = () =>
 
 const chip = () => draw(form("M-14,6L-4,-14L12,-8L14,8L0,14Z", "#f4fbef", { by: [-3, -3], w: 3.5 }));
 
-/** The place of a cut jade. */
+/** The place for a cut jade. */
 const add = () => {
   const edge = oval(0, 0, 92, 76);
   return [
@@ -152,7 +152,7 @@ const add = () => {
   ];
 };
 
-/** A raw stone under the saw becomes a jade: where jades come from. */
+/** Shows where jades come from: a raw stone is cut with a saw. */
 const source = () => [
   fill(box(-250, -70, 500, 140, 70), "#2f1a3d", { opacity: 0.72 }),
   at(-150, 14, rawStone(RINDS.rust, { shadow: 0 }), 0, 0.46),

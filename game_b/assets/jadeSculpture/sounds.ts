@@ -4,7 +4,7 @@ import { shine } from "../sound/shine";
 const random = randomFrom(101);
 const { run } = handsOf(random);
 
-/** A mallet on a chisel, the chisel in the jade, and the chips on the bench; each blow is a little higher. */
+/** A mallet hits a chisel, and chips fall on the bench. Each blow has a slightly higher pitch. */
 const blow = (step: number) => (rate: number) =>
   layers(
     rate,

@@ -2,12 +2,12 @@ import { thing } from "#engine/figures";
 import { at, box, picture } from "#engine/layout";
 
 const ARM = 1300;
-/** Of the blade's middle, above the foot of the stone. */
+/** Height of the blade's middle above the lower edge of the stone. */
 const HIGH = 400;
-/** How far it comes down. */
+/** How far it moves down. */
 const DEEP = 236;
 
-/** The saw hangs over the bench. "bite" tells that it meets the stone, "through" that the stone is in two. */
+/** A saw above the bench. Its events are "bite" when it touches the stone, and "through" when the stone is cut. */
 export const cutter = thing({
   size: [300, 640],
   parts: [

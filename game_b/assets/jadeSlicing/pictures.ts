@@ -7,7 +7,7 @@ import { bench, hall, hanging, lantern, moonWindow, nameBoard } from "../art/sce
 import { piece, thing } from "../art/ui/drawing";
 import { KEEPER } from "../jade/keeper";
 
-// The room stands on the screen's lower edge; a taller phone shows more of its wall.
+// The room is aligned with the lower edge of the screen. Taller phones show more of its wall.
 const HIGH = 1760;
 const BENCH = HIGH - 560;
 
@@ -30,7 +30,7 @@ const blade = () => {
   ];
 };
 
-/** The blade at full speed: a disc with a bright rim, in which no tooth can be seen. */
+/** The rotating blade: a blurred disc with a bright edge. */
 const blur = () => [
   fill(oval(0, 0, RADIUS + 17), INK, { opacity: 0.35 }),
   fill(oval(0, 0, RADIUS + 13), radial("#eef4ff #b9c6dc@.55 #dbe6f6@.8 #ffffff@.93 #9fb0cc", [0.5, 0.5, 0.5])),
@@ -48,7 +48,7 @@ const arm = () => [
   fill(oval(0, 0, 24), linear("#fff0b0 #eab24f #b9702f")),
 ];
 
-/** The place of a stone. */
+/** The place for a stone. */
 const add = () => {
   const edge = flow("-170,30 -150,-62 -60,-116 70,-110 156,-40 168,40 104,92 -96,94", true, 0.14);
   return [
@@ -60,7 +60,7 @@ const add = () => {
   ];
 };
 
-/** The keeper of the market hands over a stone: where stones come from. */
+/** Shows where stones come from: the owner of the market holds one. */
 const source = () => [
   fill(box(-190, -56, 380, 112, 56), "#2f1a3d", { opacity: 0.62 }),
   fill(oval(-118, 0, 50), INK),

@@ -23,10 +23,10 @@ import { shine } from "../sound/shine";
 
 const random = randomFrom(97);
 
-/** When the blade meets the stone, and when it is through: the moments of the saw's motion. */
+/** The times at which the blade touches the stone, has cut it, and stops, as in the animation. */
 const [BITE, THROUGH, END] = [0.31, 0.96, 1.5];
 
-/** Hz at each second: the motor runs up, is held back by the stone, and is free again. */
+/** The motor's pitch in Hz over time. It speeds up, is slowed down by the stone, and speeds up again. */
 function pitchAt(second: number): number {
   if (second < BITE) return 90 + 520 * (second / BITE) ** 1.6;
   if (second < THROUGH)
@@ -34,7 +34,7 @@ function pitchAt(second: number): number {
   return Math.max(60, 600 - 1100 * (second - THROUGH));
 }
 
-/** No two stones sound the same: `hardness` 1 is usual, a harder one screams higher. */
+/** Each stone sounds different. `hardness` is normally 1; harder stones have a higher pitch. */
 const saw =
   (hardness: number) =>
   (rate: number): Sound => {
@@ -70,7 +70,7 @@ const saw =
     );
   };
 
-/** The jade lights up: the rarer, the longer it rings. */
+/** Played when the jade becomes visible. Rarer jades have longer melodies. */
 const SHINES = ["c6 f6", "f5 a5 c6", "f5 a5 c6 f6", "c5 f5 a5 c6 f6 a6 c7"];
 
 export default {

@@ -3,7 +3,7 @@ import type { Pictures } from "#art/recipe";
 import { at, cast, flow, glow, line } from "../art/kit";
 import { distance, EVERYWHERE, hanging, leaves, meadow, mendingBoard, SEEN, scene, tree, tuft } from "../art/scenery";
 
-/** A clearing on the way up, with the golden city far below. */
+/** A clearing, with the golden city far below. */
 function clearing(): Markup {
   const roll = dice(11);
   const woods = [

@@ -2,7 +2,7 @@ import { cloth, layers, randomFrom, type SoundRecipes, wood } from "#art/sound";
 
 const random = randomFrom(53);
 
-/** A board is pulled out of the grass, and claps onto the pile. */
+/** A board is pulled out of the grass, and dropped on the pile. */
 const board = (rate: number) =>
   layers(
     rate,

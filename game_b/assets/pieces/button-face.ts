@@ -2,17 +2,19 @@ import { type Frame, Label, Sprite, type TextStyle } from "#engine/draw";
 import { Component } from "#engine/node";
 import { Button } from "#engine/widgets";
 
-/** How far the pressed face, and what lies on it, goes down. */
+/** How far the face and its content move down when the button is pressed. */
 const SINK = 6;
 
-/** Shows what its button is: up, under the finger, or switched off. Its node's children are the face and what lies on it. */
+/**
+ * Displays a button's state: normal, pressed or disabled. The children of its node must be the face and the content.
+ */
 export class ButtonFace extends Component {
   up!: Frame | null;
   down!: Frame | null;
   off!: Frame | null;
   words!: TextStyle;
   wordsOff!: TextStyle;
-  /** The path of a mark on the button. While that is shown, the button gives something for a video, and looks like it. */
+  /** The path of the video mark. While that is visible, the button has the look of buttons that start a video. */
   videoMark?: string;
   videoUp: Frame | null = null;
   videoDown: Frame | null = null;

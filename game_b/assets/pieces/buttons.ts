@@ -10,23 +10,23 @@ type Finish = "sun" | "leaf" | "sky";
 export interface KeyOptions extends ButtonOptions {
   w?: number;
   h?: number;
-  /** Of the letters. */
+  /** Font size. */
   size?: number;
-  /** The name of the title's label, for a title that a script sets. */
+  /** The name of the label, if a script sets the title. */
   titleName?: string;
 }
 
 export interface TurningOptions extends KeyOptions {
   w: number;
   title?: string;
-  /** The name of the video's mark, which a script shows and hides. */
+  /** The name of the video mark, which a script shows and hides. */
   videoName: string;
 }
 
 const faceOf = (finish: string) => `publicRes://ui/button-${finish}`;
 const frame = (finish: string) => asset(PICTURE, faceOf(finish));
 
-/** A face of any size; `on` goes down with it, and lies in a box as large as the button. */
+/** A button of any size. `on` is its content, which moves down when it is pressed. */
 function faced(
   name: string,
   finish: Finish,
@@ -67,14 +67,14 @@ function worded(finish: Finish, video: boolean) {
   };
 }
 
-/** What the page is about: one of them, or two, at the thumb. 300 by 104 by default. */
+/** For the one or two main actions of a page. 300 by 104 by default. */
 export const mainButton = worded("sun", false);
-/** What a video gives. */
+/** For rewards that require a video. */
 export const videoButton = worded("leaf", true);
-/** Leads elsewhere, or back. */
+/** For other places, and for going back. */
 export const travelButton = worded("sky", false);
 
-/** A main button, which turns into one that gives something for a video while its mark is shown. */
+/** A main button that has the look of a video button while its video mark is visible. */
 export function turningButton(name: string, options: TurningOptions, extras: readonly Child[] = []) {
   const { w, h = 114, size = Math.round(h * 0.4), title = "", titleName = "title", videoName } = options;
   const video = { videoMark: `top/words/${videoName}`, videoUp: frame("leaf"), videoDown: frame("leaf-down") };
@@ -92,7 +92,7 @@ export function turningButton(name: string, options: TurningOptions, extras: rea
   );
 }
 
-/** A square key with a picture and its name; 116 by 112 by default. */
+/** A square button with an icon and a caption, 116 by 112 by default. */
 export function pictureKey(
   name: string,
   address: string | null,
@@ -108,6 +108,6 @@ export function pictureKey(
   ]);
 }
 
-/** A key with a sign alone, 84 by 84: "close" at the upper right of a dialog, "back" at the upper left of a page. */
+/** A round button with a sign, 84 by 84: "close" at the upper right of a dialog, "back" at the upper left of a page. */
 export const signKey = (name: string, sign: "back" | "close" | "plus" | "minus", options: KeyOptions = {}) =>
   faced(name, "sky", CAPTION, { w: 84, h: 84, ...options }, [picture("sign", `publicRes://ui/sign-${sign}`)]);

@@ -1,12 +1,12 @@
 import { box, type Child, type ElementOptions, middle, picture, text } from "#engine/layout";
 import { AMOUNT, sized, TALK } from "./letters";
 
-/** The red "!" of what a task or an order asks for, with its middle at x, y. */
+/** The red "!" on items that a task or an order needs, centred at x, y. */
 export const wanted = (name: string, x: number, y: number, options: ElementOptions = {}) =>
   picture(name, "publicRes://ui/wanted", { ...middle(x, y), ...options });
 
 export interface CellOptions extends ElementOptions {
-  /** Of its square; 116 by default. With the name below, the cell is 42 higher. */
+  /** Width and height of the cell, 116 by default. With the name below, it is 42 higher. */
   size?: number;
   icon?: string | null;
   title?: string;
@@ -14,7 +14,7 @@ export interface CellOptions extends ElementOptions {
   isWanted?: boolean;
 }
 
-/** A thing with its count and name. Scripts fill "itemSp", "nameLb" and "numLb", and show "taskMarkNd". */
+/** A cell for an item with its number and name. Scripts fill "itemSp", "nameLb" and "numLb", and show "taskMarkNd". */
 export function itemCell(name: string, options: CellOptions = {}, extras: readonly Child[] = []) {
   const { size = 116, icon = null, title = "", count = "", isWanted = false } = options;
   const [middleX, nameSize] = [size / 2, Math.round(size * 0.1 + 13)];

@@ -12,10 +12,10 @@ import { SIGN, SIGN_OFF, sized } from "./letters";
 
 const ui = (role: string, name: string, options: ElementOptions) => picture(role, `publicRes://ui/${name}`, options);
 
-/** So far a bar's filling stays from the edge of its groove. */
+/** Distance of a bar's filling from its edge. */
 const RIM = 7;
 
-/** It fills from the left; 42 high. */
+/** A progress bar, 42 high, which is filled from the left. */
 export function bar(name: string, colour: "sun" | "leaf" | "sky", options: ProgressBarOptions & { w: number }) {
   const { w } = options;
   return progressBar(name, { ...options, h: 42 }, [
@@ -24,7 +24,7 @@ export function bar(name: string, colour: "sun" | "leaf" | "sky", options: Progr
   ]);
 }
 
-/** 42 high, with a grip of 70, on which there may be a number. */
+/** A slider, 42 high. Its grip is 70 wide and may contain a number. */
 export function goldSlider(name: string, options: SliderOptions & { w: number }, onGrip: readonly Child[] = []) {
   const { w } = options;
   return slider(name, { ...options, h: 42 }, [
@@ -34,7 +34,7 @@ export function goldSlider(name: string, options: SliderOptions & { w: number },
   ]);
 }
 
-/** One of a row of tabs, 152 by 80 by default; yellow while it is checked. */
+/** One of a row of tabs, 152 by 80 by default. The selected tab is yellow. */
 export function tab(name: string, title: string, options: ToggleOptions = {}) {
   const { w = 152, h = 80 } = options;
   const face = (role: string, finish: string, style: typeof SIGN) =>
@@ -47,7 +47,7 @@ export function tab(name: string, title: string, options: ToggleOptions = {}) {
   ]);
 }
 
-/** What a switch looks like while it is on, or off; 112 by 60. */
+/** The look of a switch in one of its two states, 112 by 60. */
 export const switchFace = (name: string, isOn: boolean, options: ElementOptions = {}) =>
   box(name, { ...options, w: 112, h: 60 }, [
     ui("groove", "groove", { y: 9, w: 112, h: 42 }),

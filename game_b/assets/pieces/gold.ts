@@ -6,18 +6,18 @@ const coin = (size: number, x = size / 2, y = size / 2) =>
   picture("coin", "publicRes://ui/coin", middle(x, y, size, size));
 
 export interface PriceOptions extends ElementOptions {
-  /** Of the text, on dark ground. */
+  /** Text colour, for dark backgrounds. */
   fill?: string;
 }
 
-/** A coin and a text beside it, which may change: both stay in the middle, at x, y. The label reads colours. */
+/** A coin with a text. Both stay centred at x, y when the text changes. The text may contain colour tags. */
 export const price = (name: string, words: string, x: number, y: number, size = 28, options: PriceOptions = {}) =>
   autoLayout("", { ...options, ...middle(x, y, 0, size * 1.4), runs: "row", gap: size * 0.3, align: "center" }, [
     coin(size * 1.35),
     text(name, words, { ...sized(TALK, size), ...(options.fill && { fill: options.fill }) }, { rich: true }),
   ]);
 
-/** What the player owns, 54 high. */
+/** The player's balance, 54 high. */
 export function purse(name: string, amount: string, options: ElementOptions = {}) {
   const { w = 196 } = options;
   return picture("purse", "publicRes://ui/chip-gold", { ...options, w, h: 54 }, [

@@ -7,7 +7,7 @@ import { AMOUNT, CAPTION, sized, TALK } from "./letters";
 const hud = (name: string, place: Place) => picture("", `publicRes://hud/${name}`, place);
 const ui = (name: string, place: Place) => picture("", `publicRes://ui/${name}`, place);
 
-/** Who I am: the portrait, a round picture 84 wide, with day, clock and gold beside it. 312 by 116. */
+/** The player's portrait, which is a round picture 84 wide, with day, time and gold beside it. 312 by 116. */
 export const infoFrame = (name: string, place: Place) =>
   box(name, { ...place, w: 312, h: 116 }, [
     ui("chip", { x: 70, y: 6, w: 242, h: 44 }),
@@ -23,7 +23,7 @@ export const infoFrame = (name: string, place: Place) =>
 
 type HudKeyOptions = KeyOptions & { finish?: "sun" | "leaf" | "sky" };
 
-/** A way that the frame offers: a square key with a picture of "hud/" and its name. */
+/** A button of the main screen: square, with an icon from "hud/" and a caption. */
 export const hudKey = (
   name: string,
   icon: string,
@@ -33,7 +33,7 @@ export const hudKey = (
 ) =>
   pictureKey(name, `publicRes://hud/${icon}`, title, { size: title.length > 3 ? 25 : undefined, ...options }, extras);
 
-/** The roadmap, with the time that is left on a plate below; 116 by 104, without the plate. */
+/** The button of the roadmap, 116 by 104, with the remaining time on a plate below it. */
 export const roadmapKey = (name: string, left: string, place: KeyOptions) =>
   hudKey(name, "roadmap", "重夺家业", { ...place, w: 116, h: 104, finish: "sun" }, [
     picture("plate", "publicRes://ui/chip", { ...middle(58, 127), w: 116, h: 40 }, [
@@ -41,7 +41,7 @@ export const roadmapKey = (name: string, left: string, place: KeyOptions) =>
     ]),
   ]);
 
-/** The phone, larger than the other keys: 142 by 150. Its "dot" and "waves" tell that it rings. */
+/** The button of the phone, which is larger than the others: 142 by 150. "dot" and "waves" are shown while it rings. */
 export const phoneKey = (name: string, dot: string, place: KeyOptions) =>
   pictureKey(name, "publicRes://hud/phone", "手机", { ...place, w: 142, h: 150, size: 32, finish: "leaf" }, [
     picture("waves", "publicRes://hud/ringing", { ...middle(71, 75), hidden: true }),
@@ -49,8 +49,9 @@ export const phoneKey = (name: string, dot: string, place: KeyOptions) =>
   ]);
 
 /**
- * The board that leads to another district, with a picture of that standing on it. Its anchor lies on the picture: from
- * there a hint finds room on the board's upper edge. 172 by 124.
+ * The sign that leads to the other district, with a small picture of it. 172 by 124. Its anchor is on the picture,
+ * since hints
+ * are placed at the anchor.
  */
 export const districtKey = (name: string, to: "city" | "slum", title: string, options: ButtonOptions = {}) =>
   button(name, { ...options, w: 172, h: 124, pivot: [46 / 172, 35 / 124], parts: [part(FMButton)] }, [

@@ -1,7 +1,7 @@
 import { middle, picture, shape, text } from "#engine/layout";
 import { coloured, sized, TALK, TALK_LIGHT, widthOf } from "./letters";
 
-/** One dark line that tells what to do now, with its middle at x, y. */
+/** An instruction in one line on a dark background, centred at x, y. */
 export function advice(name: string, words: string, x: number, y: number, size = 30) {
   const [w, h] = [widthOf(words, size) + 64, size * 2];
   return shape(name, { ...middle(x, y, w, h), fill: "#43215fbf", radius: Number.POSITIVE_INFINITY }, [
@@ -9,7 +9,7 @@ export function advice(name: string, words: string, x: number, y: number, size =
   ]);
 }
 
-/** Hangs under a video's button, and says what the video is worth. */
+/** A label below a video button that shows the reward. */
 export function promise(name: string, words: string, x: number, y: number) {
   const w = widthOf(words, 24) + 40;
   return picture(name, "publicRes://ui/promise", middle(x, y, w, 40), [
@@ -17,7 +17,7 @@ export function promise(name: string, words: string, x: number, y: number) {
   ]);
 }
 
-/** A picture in a frame that lights up when it is chosen; "chosen" is shown by scripts. */
+/** A picture in a frame. Scripts show "chosen" if it is selected. */
 export const framed = (name: string, address: string | null, x: number, y: number, size: number, isChosen = false) =>
   picture(name, address, middle(x, y, size, size), [
     picture("frame", "publicRes://hud/frame", { w: size, h: size }),

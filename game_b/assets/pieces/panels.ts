@@ -20,19 +20,19 @@ export const ui = (name: string, options: PictureOptions = {}, children?: readon
 type Sized = ElementOptions & { w: number; h: number };
 
 export interface TitleOptions {
-  /** The name of the title's label, for a title that a script sets. */
+  /** The name of the label, if a script sets the title. */
   titleName?: string;
-  /** The ribbon's width without its tails; by default as the title needs. */
+  /** The ribbon's width without its tails. By default it depends on the title. */
   ribbonWidth?: number;
 }
 
-/** A red ribbon, whose middle is at x, y. */
+/** A red ribbon with a title, centred at x, y. */
 export function ribbon(title: string, x: number, y: number, { titleName = "title", ribbonWidth }: TitleOptions = {}) {
   const w = (ribbonWidth ?? Math.max(260, widthOf(title, 40) + 110)) + 80;
   return ui("ribbon", middle(x, y, w, 68), [text(titleName, title, sized(SIGN, 40), middle(w / 2, 32, w - 130, 60))]);
 }
 
-/** A paper card, with its title on a ribbon when it has one. */
+/** A paper card, with an optional title on a ribbon. */
 export const panel = (name: string, options: Sized & TitleOptions & { title?: string }, children: readonly Child[]) =>
   picture(name, "publicRes://ui/panel", options, [
     options.title !== undefined && ribbon(options.title, options.w / 2, 0, options),
@@ -43,17 +43,18 @@ export interface DialogOptions extends TitleOptions {
   /** 706 by default. */
   w?: number;
   h: number;
-  /** How far its middle lies above that of the screen. */
+  /** Distance of its middle above the middle of the screen. */
   up?: number;
-  /** The name of its close button; it has none by default. */
+  /** The name of the close button. By default there is none. */
   close?: string;
-  /** Drawn behind the panel, from its upper left corner. */
+  /** Drawn behind the panel. The origin is the panel's upper left corner. */
   behind?: readonly Child[];
 }
 
 /**
- * What a dialog page holds: the veil, and the panel, which the page manager lets grow and shrink. The panel has the size
- * of "mainLayer", which scripts may change.
+ * The content of a dialog page: a dimmed background and the panel, whose scale is animated by the page manager. The
+ * panel is
+ * as large as "mainLayer", which scripts may resize.
  */
 export function dialog(title: string, options: DialogOptions, children: readonly Child[]): Child[] {
   const { w = 706, h, up = 0, close, behind } = options;
@@ -67,15 +68,15 @@ export function dialog(title: string, options: DialogOptions, children: readonly
   ];
 }
 
-/** The ground of a row in a list. */
+/** The background of a row in a list. */
 export const card = (name: string, options: Sized, children?: readonly Child[]) =>
   picture(name, "publicRes://ui/card", options, children);
 
-/** Dark, for numbers that turn green or red. */
+/** A dark background for numbers whose colour changes. */
 export const slate = (name: string, options: Sized, children?: readonly Child[]) =>
   picture(name, "publicRes://ui/slate", options, children);
 
-/** A little board with a name, as wide as that. */
+/** A small sign with a name. By default its width depends on the name. */
 export function tag(
   name: string,
   title: string,
@@ -94,7 +95,7 @@ export function tag(
   ]);
 }
 
-/** Who speaks: a red plate, 66 high and as wide as the name. */
+/** The name of a speaker on a red plate, 66 high. By default its width depends on the name. */
 export function nameplate(name: string, title: string, options: ElementOptions = {}) {
   const { w = Math.min(320, Math.max(180, widthOf(title, 35) + 70)) } = options;
   return picture(name, "publicRes://ui/nameplate", { ...options, w, h: 66 }, [
@@ -105,15 +106,15 @@ export function nameplate(name: string, title: string, options: ElementOptions =
 export interface BubbleOptions extends Sized {
   tail?: "left" | "right";
   size?: number;
-  /** The name of the label, for words that a script sets. */
+  /** The name of the label, if a script sets the text. */
   wordsName?: string;
-  /** The words have colours. */
+  /** The text may contain colour tags. */
   rich?: boolean;
-  /** The words come letter by letter: those that stand don't move. */
+  /** For texts that appear letter by letter: they are left-aligned, so that the visible letters don't move. */
   typed?: boolean;
 }
 
-/** A speech bubble with its tail at the lower left or right; its label is "words" by default. */
+/** A speech bubble with its tail at the lower left or right. Its label is called "words" by default. */
 export function bubble(name: string, words: string, options: BubbleOptions) {
   const { w, h, tail = "left", size = 29, wordsName = "words", rich, typed } = options;
   const place = typed ? ({ x: 24, y: 16, w: w - 44, align: "left" } as const) : middle(w / 2, h / 2, w - 44, h - 24);

@@ -15,6 +15,6 @@ const BURST: ParticleEffect = {
   blend: "add",
 };
 
-/** They fly up and aside when a script lets the `Particles` `play()`, or `emit` a number of them. */
+/** Sparks that fly up and to the sides. Scripts call `play()` or `emit` of the `Particles`. */
 export const sparks = (name: string, options: ElementOptions) =>
   particles(name, BURST, { ...options, idle: true, pictures: ["publicRes://ui/spark"] });

@@ -4,15 +4,17 @@ import { FMButton } from "../../scripts/core/components/fm-button";
 import { hudKey } from "./hud";
 import { sized, TALK } from "./letters";
 
-/** What the plate folds into: a key 80 by 80. */
+/** The button that remains when the plate is folded, 80 by 80. */
 export const taskKey = (name: string, place: Place) => hudKey(name, "task", "", { ...place, w: 80, h: 80 });
 
-/** The scroll before the title of a task that is done, 76 by 76. */
+/** The scroll in front of the title of a completed task, 76 by 76. */
 export const taskScroll = picture("scroll", "publicRes://hud/scroll", middle(38, 38));
 
 /**
- * A task's title on a plate, which its script makes wider than the label by 85. It begins behind its key, folds
- * towards it by its horizontal scale, and grows upwards with the lines of the title. A tap on it is one on `fold`.
+ * The title of a task on a plate, which its script makes 85 wider than the label. It begins behind its button, is
+ * folded by
+ * scaling it horizontally, and grows upwards with the number of lines. A tap on it has the same effect as one on
+ * `fold`.
  */
 export const taskPlate = (name: string, label: string, fold: string | null, options: ElementOptions = {}) =>
   picture(name, "publicRes://ui/chip", { x: 32, y: 64, w: 485, h: 64, pivot: [0, 1], ...options }, [

@@ -24,7 +24,7 @@ const seed = (x: number, y: number, turn: number, half = false) =>
     turn,
   );
 
-/** What happened at the table, in small pictures 100 wide. */
+/** Events of the dinner in small pictures 100 wide. */
 const CLUES: (() => Markup)[] = [
   () => [
     seed(-24, -12, -30),

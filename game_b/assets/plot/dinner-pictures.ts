@@ -7,10 +7,10 @@ import { finger } from "../art/ui/marks";
 import { closedDoor, lanterns, openDoor } from "./house-door";
 import { set } from "./news-pictures";
 
-/** Where the wall of the dining room ends. */
+/** The y position at which the dining room's wall ends. */
 const FLOOR = 900;
 
-/** A clothes pole with a sock that nobody has taken down. */
+/** A clothes pole with a forgotten sock. */
 const pole = () => {
   const bamboo = form("M-190,-9H190V9H-190Z", "#e0a860", {
     by: [-2, -6],
@@ -31,7 +31,7 @@ const DISHES: [name: string, x: number, y: number, size: number][] = [
   ["teapot", 172, -40, 84],
 ];
 
-/** Laid for everybody but one. */
+/** The dinner table. */
 const table = (): Markup => [
   fill(oval(0, 176, 240, 40), "#43215f", { opacity: 0.3 }),
   draw(
@@ -52,7 +52,7 @@ const familyPicture = (x: number, y: number) =>
       fill(oval(dx, -8, 17), "#ffd9b8"),
       fill(`M${dx - 18},-10a18,18 0 0 1 36,0Z`, "#3d2a3a"),
     ]),
-    // One has been cut out.
+    // One person has been cut out of the picture.
     fill(box(46, -46, 20, 92), "#fff0d2"),
     line("M46,-46l6,18l-6,18l6,18l-6,18l6,20", INK, 3),
   ]);
@@ -65,7 +65,7 @@ const diningRoom = () => [
   at(452, FLOOR - 44, table(), 0, 1.28),
 ];
 
-/** Seen through the door. The rain comes from the page. */
+/** The view through the door. The page adds the rain. */
 const night = (): Markup =>
   clipped(
     box(-190, -520, 380, 520),
@@ -99,7 +99,7 @@ const soup = () => draw(form("M0,-20Q22,4 12,15Q0,24 -12,15Q-22,4 0,-20Z", "#ffb
 export const dinnerPictures = {
   "dinner/pole": { ...thing(400, 180, pole), late: true },
   "dinner/husk": { ...thing(60, 76, husk), late: true },
-  /** That of the other pages lies among much that the opening doesn't show. */
+  /** A separate copy, since the finger of the other pages is in an atlas that the opening story doesn't need. */
   "dinner/finger": { ...piece(130, 140, () => at(30, 10, finger())), late: true },
   "dinner/drop": { ...thing(48, 48, soup), late: true },
   "dinner/hit": { ...thing(240, 240, () => icon("collision", 0, 0, 200, { ring: 6, turn: 10 })), late: true },

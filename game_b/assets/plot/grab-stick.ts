@@ -1,11 +1,11 @@
 import { skeleton, thing } from "#engine/figures";
 import { at, picture } from "#engine/layout";
 
-/** 小舅 and 林远 tug at a clothes pole, until 林远 has it. */
+/** 小舅 and 林远 fight for a clothes pole, until 林远 gets it. */
 export const grabStick = thing({
   size: [460, 400],
   parts: [
-    // Behind the two, whose fists close over it.
+    // Behind both figures, so that their fists cover it.
     picture("pole", "plot://dinner/pole", at(0, 180)),
     skeleton("uncle", "plot://skel/youngUncle", { ...at(-124, 0), skin: "empty", plays: "pull" }),
     skeleton("hero", "plot://skel/hero", { ...at(124, 0), scale: [-1, 1], plays: "pull" }),

@@ -25,10 +25,10 @@ const frame = [
   line(box(-238, -HIGH - 60, 476, HIGH + 60), INK, 6),
 ];
 
-/** The door of the rich family, with its foot at 0, 0, 476 wide. */
+/** The door of the rich family, 476 wide. Its foot is at 0, 0. */
 export const closedDoor = (): Markup => [frame, leaf(-1), leaf(1)];
 
-/** Through it, the night; the leaves are turned out of the way. */
+/** The open door, with a view of the night. */
 export const openDoor = (night: Markup): Markup => [
   frame,
   night,
@@ -36,7 +36,7 @@ export const openDoor = (night: Markup): Markup => [
   [-1, 1].map((side) => at(side * 236, 0, at(side < 0 ? WIDE * 0.36 : 0, 0, leaf(side), 0, 0.36, 1.05))),
 ];
 
-/** Nobody gets in any more. */
+/** The new lock on the door. */
 export const newLock = () => [
   line("M-150,-330L150,-190M150,-330L-150,-190", INK, 30),
   line("M-150,-330L150,-190M150,-330L-150,-190", "#a9a3b8", 18, { strokeDasharray: "22 12" }),

@@ -11,7 +11,7 @@ import { wholeVan } from "./van";
 
 export const set = (draw: () => Markup): PictureRecipe => ({ ...scene(1, draw), alone: true });
 
-/** What is left of the drive: the van stands on its nose in the river. */
+/** The van after the accident, with its front in the river. */
 const river = () => {
   const water = 960;
   return [
@@ -97,7 +97,7 @@ const studio = () => [
   icon("studio-microphone", 120, 956, 120, { ring: 5 }),
 ];
 
-/** "Deeply grieved, and has changed the lock." */
+/** The family's gate. Its notice says "Deeply grieved, and has changed the lock". */
 const gate = () => [
   fill(EVERYWHERE, linear("#4a2f6a #8f4a6a@.5 #c8745a")),
   line(
@@ -122,7 +122,7 @@ export const newsPictures = {
   "crash/river": set(river),
   "news/studio": set(studio),
   "news/gate": set(gate),
-  /** Runs across the news. */
+  /** The background of the news ticker. */
   "news/band": {
     ...thing(900, 92, () => [
       fill(box(-450, -40, 900, 80), linear("#f0523d #b92f45")),

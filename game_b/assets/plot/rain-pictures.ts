@@ -7,9 +7,9 @@ import { thing } from "../art/ui/drawing";
 import { splash } from "./splash";
 import { beam, body, cabin, freight, wheel } from "./van";
 
-/** The way down from the city to the river. */
+/** The size of the valley between the city and the river. */
 export const VALLEY = { width: 750, height: 2400 };
-/** One stretch of the road, which is repeated. `ABOVE` is what of it lies above the wheels. */
+/** The size of a piece of road, which is repeated. `above` is the height of the part above the wheels. */
 export const ROAD = { width: 500, height: 900, above: 150 };
 
 const cloud = (x: number, y: number, across: number, seed: number, colour: string) =>
@@ -25,7 +25,7 @@ function pines(count: number, y: number, scale: number, colour: string, seed: nu
   );
 }
 
-/** What a window or a lamp leaves on the water. */
+/** Reflections of windows and lamps on the water. */
 function glimmers(from: number, to: number): Markup {
   const roll = dice(17);
   return Array.from({ length: 46 }, () => {
@@ -34,7 +34,7 @@ function glimmers(from: number, to: number): Markup {
   });
 }
 
-/** Somebody is still awake. */
+/** Lit windows. */
 function lamps(): Markup {
   const roll = dice(31);
   return Array.from({ length: 16 }, () => glow(roll(20, 730), roll(890, 1060), roll(14, 30), "#ffcf6a"));
@@ -63,7 +63,7 @@ const valley = () => [
   glimmers(1390, 2100),
 ];
 
-/** Drawn again one stretch further, so that what crosses an edge goes on at the other. */
+/** Repeats a drawing at both neighbouring positions, so that parts that cross an edge continue at the other. */
 const repeated = (drawing: Markup) => [-1, 0, 1].map((i) => at(i * ROAD.width, 0, drawing));
 
 function bank(): Markup {
@@ -105,7 +105,7 @@ const scenery = (size: { width: number; height: number }, density: number, draw:
   alone: true,
 });
 
-/** The first thing that a new player sees: none of it may wait. */
+/** The first pictures that a new player sees, so none of them may be loaded late. */
 export const rainPictures = {
   "rain/valley": scenery(VALLEY, 0.6, valley),
   "rain/road": scenery(ROAD, 1, road),

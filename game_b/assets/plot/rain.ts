@@ -4,7 +4,7 @@ import { at, box, mask, particles, picture, shape } from "#engine/layout";
 
 const STRETCH = 500;
 
-/** The road passes below the van. */
+/** The road moves below the van. */
 export const road = thing({
   size: [750, 900],
   parts: [
@@ -46,13 +46,13 @@ const SPRAY: ParticleEffect = {
   carried: true,
 };
 
-/** Both wheels, after so many whole turns. */
+/** Rotates both wheels by a whole number of turns. */
 const wheels = (turns: number): Record<string, PartMoves> => {
   const turn = [0, 0, "linear", 100, 360 * turns] as const;
   return { front: { turn }, hind: { turn } };
 };
 
-/** Lightning strikes, and flickers out. */
+/** Lightning, which fades with a flicker. */
 const flash = (...times: number[]): PartMoves => ({
   alpha: [0, 0, ...times.flatMap((time) => ["hold", time, 0.5, time + 2, 0.1, time + 4, 0.34, time + 10, 0] as const)],
 });
@@ -75,7 +75,7 @@ const drive = (plays: string, length: number, more: Record<string, PartMoves> = 
   },
 });
 
-/** The father on his way through the rain. His van holds its place, and the valley passes behind it. */
+/** The father drives through the rain. The van keeps its position, and the valley moves behind it. */
 export const rain = thing({
   size: [750, 900],
   parts: [

@@ -43,7 +43,7 @@ import { splash } from "../sound/water";
 const random = randomFrom(79);
 const { note } = handsOf(random);
 
-/** A wide hush, and near it single drops on tin. */
+/** Constant rain, and single drops on tin nearby. */
 function rain(rate: number): Sound {
   const seconds = 8;
   const gusts = drift(seconds, rate, random, 1.2);
@@ -69,7 +69,7 @@ function rain(rate: number): Sound {
   return looped(whole, rate, 1);
 }
 
-/** Rubber that catches and slips on wet stone, under a sheet of water. */
+/** Tyres that skid on a wet road. */
 function skid(rate: number): Sound {
   const seconds = 1.7;
   const wander = drift(seconds, rate, random, 14);
@@ -93,7 +93,7 @@ function skid(rate: number): Sound {
   );
 }
 
-/** Through the railing at once; the river waits until the picture shakes. */
+/** The van breaks through the railing immediately. It hits the river when the picture shakes. */
 function crash(rate: number): Sound {
   const railing = layers(
     rate,
@@ -116,10 +116,10 @@ function crash(rate: number): Sound {
   return inRoom(layers(rate, [0, warm(railing, 1.5), 1.1], [SHAKES, river]), 0.25, HALL, rate);
 }
 
-/** Seconds until the word that fades in with the crash stands and shakes. */
+/** Seconds until the word that fades in during the crash is fully visible and shakes. */
 const SHAKES = 1.4;
 
-/** Lips, then the husk on the table. */
+/** Somebody spits, and the husk hits the table. */
 function spit(rate: number): Sound {
   const puff = noise(0.07, rate, random, bandpass(2300, rate, 0.8), highpass(600, rate));
   const lips = shaped(puff, rate, [
@@ -139,7 +139,7 @@ function spit(rate: number): Sound {
 const kick = (rate: number): Sound =>
   inRoom(layers(rate, [0, thump(185, rate, random)], [0.01, palms(800, rate, random), 0.4]), 0.15, STREET, rate);
 
-/** He lands, the plates follow, and the last one takes its time to lie down. */
+/** A fall, followed by falling plates. The last one spins for a while. */
 function fall(rate: number): Sound {
   const plate = (name: string, force: number) => note(teacup, name, force, rate, 0.4);
   const names = ["f6", "c6", "a6", "eb6", "f6", "d6", "bb5", "c6"];
@@ -155,7 +155,7 @@ function fall(rate: number): Sound {
   );
 }
 
-/** Two men pull at one stick: each gives a grunt as he wins a hand's breadth. */
+/** Two men pull at a pole, and groan in turn. */
 function tugOfWar(rate: number): Sound {
   const grunt = (name: string, pitch: number) =>
     utter(
@@ -191,7 +191,7 @@ function tugOfWar(rate: number): Sound {
 const voices = voicesOf("plot");
 const report = voices["audio/news"] as Speech;
 
-/** From a small television. */
+/** The news, heard from a small television. */
 const news = (rate: number): Sound =>
   through(babble(report.text, report.speaker, rate), highpass(420, rate), lowpass(3600, rate));
 

@@ -1,12 +1,13 @@
 import { box, fill, linear, type Markup, oval } from "#art/kit";
 import { at, draw, form, glow, INK, line } from "../art/kit";
 
-// The father's delivery van, some 700 wide, on 0, 0 of the road, driving to the right. He sits between `cabin` and
-// `body`, and is seen through the window.
+// The father's delivery van, about 700 wide, facing right. It stands on 0, 0. He is drawn between `cabin` and `body`,
+// and is
+// visible through the window.
 
 const WINDOW =
   "M-26,-466H186Q206,-466 216,-448L284,-272Q290,-254 270,-254H-26Q-44,-254 -44,-272V-448Q-44,-466 -26,-466Z";
-/** The same, the other way round: it cuts a hole. */
+/** The same outline in the opposite direction, which cuts a hole. */
 const HOLE = "M-26,-466Q-44,-466 -44,-448V-272Q-44,-254 -26,-254H270Q290,-254 284,-272L216,-448Q206,-466 186,-466Z";
 const SHELL = "M-340,-66V-462Q-340,-508 -298,-508H196Q236,-508 252,-470L322,-264Q354,-244 354,-200V-66Z";
 
@@ -15,7 +16,7 @@ export const cabin = () => [
   draw(form(box(-56, -360, 76, 130, 24), "#8a5a6a", { w: 4 })),
 ];
 
-/** A bangle of jade. */
+/** A jade bangle, the emblem on the van. */
 const emblem = () => [
   line(oval(0, 0, 46), INK, 34),
   line(oval(0, 0, 46), "#4fb98a", 24),
@@ -43,7 +44,7 @@ export const body = () => [
   fill("M-250,-56A76,76 0 0 1 -98,-56ZM110,-56A76,76 0 0 1 262,-56Z", INK),
 ];
 
-/** The jade that he delivers, roped to the roof. */
+/** The jade on the roof, tied with ropes. */
 export const freight = () => [
   glow(0, -50, 150, "#8af0b8"),
   draw(
@@ -68,7 +69,7 @@ export const wheel = () => [
 export const beam = () =>
   fill("M0,-22L620,-150V170L0,24Z", linear("#fff3b0@0@.8 #fff3b0@.4@.3 #fff3b0@1@0", [0, 0, 1, 0]));
 
-/** Still, and with nobody in it. */
+/** The complete van without a driver. */
 export const wholeVan = (): Markup => [
   at(-120, -512, freight(), -4, 0.9),
   cabin(),

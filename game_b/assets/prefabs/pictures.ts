@@ -7,7 +7,7 @@ import { secretaryPictures } from "./secretaries";
 const ripple = () => [stroke(oval(0, 0, 52), INK, 15), stroke(oval(0, 0, 52), "#fff8e6", 8)];
 
 export default {
-  /** Spreads from where the guide's finger taps. */
+  /** Expands from the point that the tutorial's finger taps. */
   ripple: thing(130, 130, ripple),
   ...secretaryPictures,
 } satisfies Pictures;

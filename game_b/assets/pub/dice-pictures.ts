@@ -25,7 +25,7 @@ const die = (value: number) => () => {
   ];
 };
 
-/** Upside down, and as wide as the tray's cloth. */
+/** The cup upside down, as wide as the tray's cloth. */
 const cup = () => [
   draw(
     form("M-254,112L-196,-96Q0,-176 196,-96L254,112Q0,172 -254,112Z", "#4a3f63", {

@@ -1,10 +1,10 @@
 import { thing } from "#engine/figures";
 import { at, box, picture } from "#engine/layout";
 
-/** Where things stand in the scene, from its top: the bar's upper edge, and the middle of the player's tray. */
+/** y positions in the scene: the upper edge of the bar, and the middle of the player's tray. */
 export const [BAR, TRAY] = [820, 1166];
 
-/** A die that rolls on the spot, until the page shows what has come up. */
+/** A die that rolls until the page shows the result. */
 export const die = thing({
   size: [90, 90],
   parts: [
@@ -38,7 +38,7 @@ const HOPS = [0, 0, 25, 22, 50, 0, 75, 22, 100, 0] as const;
 const TILTS = [0, 0, 25, -4, 75, 4, 100, 0] as const;
 const SHAKEN = { x: SIDEWAYS, y: HOPS, turn: TILTS };
 
-/** The cup comes down on the tray, both are shaken (five times a throw), and the cup lifts. */
+/** The cup is lowered onto the tray, both are shaken five times, and the cup is lifted. */
 export const cup = thing({
   size: [560, 260],
   parts: [picture("tray", "pub://tray", at(0, 130)), picture("cup", "pub://cup", at(0, 176))],
@@ -59,7 +59,7 @@ export const cup = thing({
     play: { length: 0.24, loop: true, moves: { tray: SHAKEN, cup: SHAKEN } },
     dakai: {
       length: 0.45,
-      // The page shows its own tray again, with the dice in it. They must be seen within a tenth of a second.
+      // The page shows its own tray with the dice again, at most a tenth of a second before they become visible.
       moves: {
         tray: { alpha: [0, 0] },
         cup: { y: [0, 0, "quadOut", 60, 350, 100, 470], turn: [0, 0, 100, 24], alpha: [0, 1, 50, 1, 94, 0] },

@@ -44,7 +44,7 @@ const wall = () => [
   glow(570, BAR - 60, 190, "#e6c4f5"),
 ];
 
-/** Gold lines on the cloth keep the places of the host's dice and of ours. */
+/** Gold lines on the cloth around the dice of the host and of the player. */
 const place = (y: number, width: number, height: number, r: number) => [
   line(box(375 - width / 2, y - height / 2, width, height, r), "#ffd98a", 5, { opacity: 0.6 }),
   line(box(387 - width / 2, y - height / 2 + 12, width - 24, height - 24, r - 8), "#ffd98a", 2, { opacity: 0.6 }),
@@ -55,14 +55,14 @@ const snack = (name: string, x: number, y: number, size: number) => [
   icon(name, x, y, size),
 ];
 
-/** Told from the bar's upper edge. */
+/** Relative to the upper edge of the bar. */
 const table = () => [
   wood(quad(-10, 6, 760, 6, 760, 72, -10, 72), 1, "#b06a3f", { seed: 5 }),
   fill(`M0,66H750V${HIGH - BAR}H0Z`, linear("#2f9a7c #23806c@.5 #17574f")),
   fill(box(0, 66, 750, 18), "#10383a", { opacity: 0.35 }),
   place(144, 694, 112, 36),
   place(TRAY - BAR, 572, 280, 58),
-  // A taller phone shows what lies between the tray and the buttons.
+  // Only visible on taller phones, between the tray and the buttons.
   snack("peanuts", 66, TRAY - BAR + 232, 74),
   snack("peanuts", 122, TRAY - BAR + 240, 82),
   snack("beer-mug", 668, TRAY - BAR + 240, 100),

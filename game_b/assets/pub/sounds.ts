@@ -19,7 +19,7 @@ import { SPEAKERS } from "../sound/speakers";
 const random = randomFrom(107);
 const bone = (rate: number) => stone(between(random, 1300, 2100), rate, random);
 
-/** Six dice in a wooden cup, to and fro. */
+/** Six dice are shaken in a wooden cup. */
 function rattles(rate: number): Sound {
   const knocks = Array.from({ length: 34 }, (_, i): Layer => {
     const swing = 0.5 + 0.5 * Math.abs(Math.sin((i / 34) * Math.PI * 5));
@@ -29,7 +29,7 @@ function rattles(rate: number): Sound {
   return layers(rate, ...knocks, ...cup);
 }
 
-/** Upside down on the table; one die isn't done yet. */
+/** The cup is put on the table upside down, and one die keeps rolling for a moment. */
 function cupLands(rate: number): Sound {
   const table = layers(rate, [0, wood(260, 0.5, rate, random)], [0, wood(840, 0.3, rate, random), 0.8]);
   return inRoom(layers(rate, [0, warm(table, 3), 2], [0.1, bone(rate), 0.25]), 0.2, STREET, rate);
@@ -38,7 +38,7 @@ function cupLands(rate: number): Sound {
 const cupLifts = (rate: number): Sound =>
   layers(rate, [0, wood(700, 0.2, rate, random)], [0.02, whoosh(0.2, 900, rate, random), 0.4]);
 
-/** Ever shorter hops. */
+/** A die bounces at decreasing intervals. */
 function dieRolls(rate: number): Sound {
   const hops: Layer[] = [];
   for (let [at, apart] = [0, 0.13]; apart > 0.016; at += apart, apart *= 0.74)
@@ -46,7 +46,7 @@ function dieRolls(rate: number): Sound {
   return layers(rate, ...hops);
 }
 
-/** Three short ones, each lower than the one before. */
+/** Three short laughs, each lower than the previous one. */
 const laughs = (speaker: string) => (rate: number) => {
   const laugh = [6, 4, 1].flatMap((pitch, i): Moment[] => [
     [i * 0.17, pitch, 0, 0.5, "a"],

@@ -10,7 +10,7 @@ import type { PersonRecipe } from "../figures/drawing/recipe";
 
 const SKIES = ["#5fb9cf", "#8fc7a0", "#e9b56a", "#a99ad6", "#e59aa8"];
 
-/** Who writes and calls, by the numbers of the tables. */
+/** Portraits for chats and calls, by their numbers in the tables. */
 const CHATS: Record<number, PersonRecipe> = {
   1101: PEOPLE.auctioneer,
   2001: PEOPLE.heiress,
@@ -44,7 +44,7 @@ const bowTie = draw(
   form("M-9,121H9V143H-9Z", "#b5303f", { w: 4, by: [-2, -2] }),
 );
 
-/** The hero's clothes, of which the player chooses. */
+/** The clothes between which the player can choose. */
 const HEROES: { recipe: PersonRecipe; onTop?: string }[] = [
   { recipe: PEOPLE.hero },
   { recipe: { ...PEOPLE.hero, hat: "straw", wear: "vest", colour: "#6cab55" } },
@@ -60,7 +60,7 @@ export const MOODS: readonly Look[] = [
   { turn: 0.1, nod: -4, eyes: "wide", mouth: "oh", brow: 14 },
 ];
 
-/** The bust beside the lines of a dialogue: its foot is the picture's. */
+/** The portrait beside the lines of a dialogue. It stands on the picture's lower edge. */
 export const bust = (look: Look): PictureRecipe => ({
   draw: () => svg(300, 340, at(150, 156, headshot(PEOPLE.hero, look), 0, 0.92)),
   density: 1.5,
@@ -74,11 +74,11 @@ const face = (recipe: PersonRecipe, sky: string, atlas: string, options?: RoundF
   atlas,
 });
 
-/** Small, so that his clothes can be seen. */
+/** With small faces, so that the clothes are visible. */
 const heroes = (atlas: string) =>
   HEROES.map(({ recipe, onTop }) => face(recipe, SKIES[0], atlas, { scale: 0.28, onTop }));
 
-/** Children have large heads. */
+/** Smaller for children, who have large heads. */
 const scaleOf = ({ body }: PersonRecipe) => (body === "kid" ? 0.28 : undefined);
 
 const numbered = (path: string, list: PictureRecipe[]): Pictures =>

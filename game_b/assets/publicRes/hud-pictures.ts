@@ -5,7 +5,7 @@ import { arrow, contract, earnings, finger, fold, hint, padlock } from "../art/u
 
 const keys = Object.entries(KEYS).map(([name, draw]) => [`hud/${name}`, thing(106, 106, draw)]);
 
-/** The frame round the districts, and what hangs over their buildings. */
+/** The buttons around the districts, and the signs above their buildings. */
 export const hudPictures = {
   ...Object.fromEntries(keys),
   "hud/portrait-ring": thing(116, 116, portraitRing),

@@ -2,8 +2,9 @@ import { type PersonName, SPEAKERS } from "../figures/cast/names";
 import { person } from "../figures/skeletons";
 
 /**
- * The dialogue page places 大舅 higher than all others, for a figure that hangs lower. Children stand on something, or
- * the box with the words would cover their chins.
+ * How far a figure is moved down. This compensates that the dialogue page places 大舅 higher than all others. Children
+ * are
+ * moved up, since the text box would otherwise cover their chins.
  */
 const BELOW: Partial<Record<PersonName, number>> = { uncle: 132, girl: -45, boy: -45, tot: -60 };
 

@@ -7,7 +7,7 @@ import { piece } from "../art/ui/drawing";
 
 const late = (recipe: PictureRecipe): PictureRecipe => ({ ...recipe, density: 1.5, late: true });
 
-/** The moon among stars. The sky's upper edge is the tallest phone's. */
+/** The moon and stars. The upper edge of the sky is that of the tallest phone. */
 function stars(): Markup {
   const roll = dice(11);
   const small = Array.from({ length: 70 }, () =>
@@ -30,14 +30,14 @@ function stars(): Markup {
   return [small, large, at(150, 340, moon)];
 }
 
-/** What several places are built of. */
+/** Pictures that the scenery of several places consists of. */
 export const sceneryPictures = {
   "scenery/day": scene(1, () => [distance(780), meadow(780, SEEN.foot)]),
-  /** Before the eye, along the foot of a page. */
+  /** Leaves in the foreground, along the lower edge of a page. */
   "scenery/leaves": wide(750, 190, 0.5, () => group({ filter: blur(4) }, nearLeaves(150))),
   "scenery/cloud": late({ draw: () => svg(256, 130, cloud(130, 96, 1)) }),
   "scenery/stars": wide(750, 640, 1, stars),
-  /** Round a lamp, or before a window; drawn with light. */
+  /** The light around a lamp or in front of a window. Use it with an additive blend mode. */
   "scenery/glow": wide(260, 260, 0.3, () =>
     at(130, 130, fill(oval(0, 0, 130), radial("#ffc765@0@.75 #ffa94a@.35@.35 #ff8a3c@1@0"))),
   ),

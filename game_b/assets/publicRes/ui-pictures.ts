@@ -31,7 +31,7 @@ const bars = Object.entries(FILLINGS).map(([name, colours]) => [
   piece(44, 28, () => filling(44, 28, colours), [14, 0, 14, 0]),
 ]);
 
-/** What nearly every page shows. */
+/** Pictures that nearly every page uses. */
 export const uiPictures = {
   ...Object.fromEntries([...buttons, ...signs, ...tags, ...bars]),
   "ui/panel": piece(120, 130, () => panel(120, 130), [48, 50, 48, 50]),

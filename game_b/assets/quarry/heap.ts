@@ -1,12 +1,12 @@
 import { type PartMoves, skeleton, thing } from "#engine/figures";
 import { at, picture } from "#engine/layout";
 
-/** Where the heap stands in its scene. */
+/** The y position of the heap in its scene. */
 export const GROUND = 1150;
 
 export interface Stone {
   x: number;
-  /** Of its foot, upwards. */
+  /** Position of its lower edge, with y upwards. */
   y: number;
   width: number;
   height: number;
@@ -14,7 +14,7 @@ export interface Stone {
   seed: number;
 }
 
-/** From the back to the front, by their middles on the ground. */
+/** Sorted from back to front. */
 export const STONES: readonly Stone[] = [
   { x: 150, y: 16, width: 214, height: 158, colour: "#b0a9c2", seed: 5 },
   { x: -10, y: 10, width: 286, height: 262, colour: "#bdb6c9", seed: 8 },
@@ -24,10 +24,10 @@ export const STONES: readonly Stone[] = [
   { x: -28, y: -34, width: 130, height: 78, colour: "#d9d2e0", seed: 13 },
 ];
 
-/** Of a round: when the pick bites. */
+/** When the pick hits, in percent of an animation. */
 const BITE = 56;
 
-/** Each stone jumps as the pick bites, the nearest and smallest ones the most. */
+/** Each stone jumps when the pick hits. Small and near stones jump higher. */
 const jumps = (power: number) =>
   Object.fromEntries(
     STONES.map(({ x, height }, i): [string, PartMoves] => {

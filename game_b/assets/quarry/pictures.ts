@@ -6,7 +6,7 @@ import { distance, hanging, sand, scene } from "../art/scenery";
 import { thing } from "../art/ui/drawing";
 import { GROUND, STONES } from "./heap";
 
-/** Of the ground on the tallest phone. */
+/** The lower edge of the ground on the tallest phone. */
 const FOOT = 1730;
 
 const cliffs = (y: number) => [
@@ -28,7 +28,7 @@ const hoist = () => [
   at(-98, -252, wood(quad(-30, -12, 254, -10, 254, 8, -30, 8), 1, "#c98a4b", { seed: 3 }), -9),
 ];
 
-/** Full of stones, on its rope. */
+/** A bucket full of stones, on its rope. */
 const bucket = () => [
   line("M0,0V92", INK, 7),
   line("M0,0V92", "#f0cf8e", 3),
@@ -57,7 +57,7 @@ const stones = STONES.map(({ width, height, colour, seed }, i) => [
   { ...thing(width, height, () => rock(0, height / 2, width, height, { colour, seed })), density: 1.5 },
 ]);
 
-/** Other stones of the same sizes, for the two largest that one sees. */
+/** Alternative pictures of the same size for the two largest visible stones. */
 const KINDS = {
   sand: {
     colour: "#e2b98c",

@@ -19,7 +19,7 @@ import { bubble } from "../sound/water";
 
 const random = randomFrom(101);
 
-/** Steel bites, and two splinters jump off: each stone has its own voice. */
+/** A steel pick hits a stone, and two splinters fly off. Each stone has a different pitch. */
 const bites =
   (hz: number) =>
   (rate: number): Sound =>
@@ -36,7 +36,7 @@ const bites =
       rate,
     );
 
-/** The heap gives way: one blow, then everything that rolls after it, with something bright in between. */
+/** The heap collapses: a blow, rolling stones, and a bright tone. */
 const bursts =
   (hz: number) =>
   (rate: number): Sound => {
@@ -48,7 +48,7 @@ const bursts =
     return inRoom(layers(rate, [0, thump(0.4 * hz, rate, random)], ...rubble, ...glints), 0.25, HALL, rate);
   };
 
-/** Somebody small wonders. */
+/** The squeak of a small surprised animal. */
 const peeps = (rate: number): Sound =>
   layers(rate, [0, bubble(900, 1700, 0.07, rate)], [0.12, bubble(1100, 2100, 0.06, rate), 0.8]);
 

@@ -2,14 +2,14 @@ import { box, clipped, dice, fill, group, linear, type Markup, oval, radial } fr
 import { at, cast, draw, form, glow, INK, icon, line, mix, shade } from "../art/kit";
 import { EVERYWHERE, SEEN, shanties, skyline } from "../art/scenery";
 
-// A rainy night, seen from under a bridge. All of it is 750 wide and 1624 high.
+// A rainy night, seen from below a bridge. Everything is drawn for 750 by 1624.
 
 const FLOOR = 1010;
 const [LEFT, RIGHT, SPRING, CROWN] = [96, 654, 640, 400];
-/** The way out of the vault. */
+/** The outline of the vault's opening. */
 export const MOUTH = `M${LEFT},${FLOOR}V${SPRING}C${LEFT},${CROWN - 80} ${RIGHT},${CROWN - 80} ${RIGHT},${SPRING}V${FLOOR}Z`;
 
-/** What lies outside: the river, the slums, and the city with its lights on. */
+/** The view outside: the river, the slums, and the lights of the city. */
 export const night = () => [
   fill(box(0, 0, 750, 1100), linear("#1d2a5e@0 #34508f@.45 #6f7fb5@.75 #8f8fb0@.9")),
   group({ opacity: 0.5 }, at(170, 900, skyline(), 0, 1.05)),
@@ -30,7 +30,7 @@ export const night = () => [
   line("M330,920v60M420,922v40", "#ffd98a", 9, { opacity: 0.35 }),
 ];
 
-/** Wedges of stone round the mouth, and courses that come towards the eye. */
+/** The stones around the opening, and the rows of stones in perspective. */
 function stones(): Markup {
   const roll = dice(6);
   const point = (angle: number, reach: number) => {
@@ -69,14 +69,14 @@ function stones(): Markup {
   ];
 }
 
-/** What they have carried here. */
+/** The luggage of the refugees. */
 const luggage = () => [
   icon("backpack", 62, 1004, 96, { turn: -8 }),
   icon("basket", 690, 1010, 92),
   icon("pot-of-food", 330, 1168, 74),
 ];
 
-/** The vault with its floor; outside is left free. */
+/** The vault with its floor. The opening is transparent. */
 export const vault = () => {
   const joints = [-3, -2, -1, 0, 1, 2, 3]
     .map((i) => `M${375 + i * 96},${FLOOR}L${375 + i * 356},${SEEN.foot}`)
@@ -87,7 +87,7 @@ export const vault = () => {
     fill(box(0, FLOOR, 750, SEEN.foot - FLOOR), linear("#a98a92 #7d6178@.3 #4a3658")),
     line(`${joints}M0,1074H750M0,1164H750M0,1290H750M0,1460H750`, "#4a3358", 4, { opacity: 0.5 }),
     line(`M0,${FLOOR}H750`, INK, 6),
-    // The fire lights all that is near it.
+    // Light of the fire on everything near it.
     fill(oval(400, 1120, 420, 210), radial("#ffd98a@0@.85 #ff9f5a@.45@.4 #ff9f5a@1@0")),
     fill(oval(375, 820, 470, 480), radial("#ffb86a@0@0 #ffb86a@.6@.12 #ffb86a@1@0")),
     luggage(),
@@ -102,7 +102,7 @@ export const lampLight = () => [
   draw(form("M-30,122H30V134H-30Z", "#58aca4", { w: 4 })),
 ];
 
-/** What people sit on before the fire, 150 wide and 70 high. */
+/** A seat by the fire, 150 wide and 70 high. */
 export const seat = () => [
   cast("M-76,2H86L100,14H-60Z", 0.4),
   draw(form(box(-74, -66, 148, 66, 10), "#b9773f", { inside: line("M-74,-44H74M-74,-22H74", "#7a4a34", 4) })),

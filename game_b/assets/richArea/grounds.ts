@@ -3,12 +3,12 @@ import { at, bend, cast, draw, form, INK, icon, line, lit } from "../art/kit";
 import { EVERYWHERE, puff, SEEN, skyline } from "../art/scenery";
 import { column, GOLD, moulding } from "./parts";
 
-/** Where the picture of the ground begins in the street. */
+/** The y position of the ground's picture in the street. */
 export const TOP = 940;
 export const WIDTH = 2100;
 const FOOT = SEEN.foot;
 
-/** Marble in straight lines that meet far behind the auction house. */
+/** Marble slabs in perspective. Their vanishing point is behind the auction house. */
 export function ground(): Markup {
   const [eye, horizon] = [WIDTH / 2, 560];
   const rows = [0, 34, 78, 134, 204, 290, 396, 524].map((y) => TOP + 50 + y);
@@ -57,7 +57,7 @@ const tower = (x: number, width: number, height: number, colour: string, top: nu
   ];
 };
 
-/** The golden city, now near: 1160 wide and 760 high. */
+/** The golden city from a short distance, 1160 wide and 760 high. */
 export const farAway = () => [
   at(20, 640, skyline(), 0, 1.5),
   at(600, 640, skyline(), 0, 1.4),
@@ -107,7 +107,7 @@ export const streetLamp = () => [
   moulding(0, -216, 40, 12),
 ];
 
-/** Two bowls, 330 wide and 230 high; the water that jumps is the page's. */
+/** A fountain with two bowls, 330 wide and 230 high. The page adds the moving water. */
 export const fountain = () => [
   cast("M-170,4H180L210,18H-130Z", 0.24),
   draw(form("M-166,-54H166L140,8H-140Z", "#fff6e2", { by: [-8, -8] })),
@@ -126,7 +126,7 @@ export const fountain = () => [
   draw(form("M0,-226Q26,-196 0,-170Q-26,-196 0,-226Z", linear("#d8ffe4 #63d39a@.5 #1f8a68"), { sh: 0, w: 4 })),
 ];
 
-/** A balloon with stripes, 150 wide and 210 high; it hangs from its top. */
+/** A striped balloon, 150 wide and 210 high. It hangs from its upper edge. */
 export const balloon = () => {
   const edge = bend("-66,76,.3 0,8,.3 66,76,.3 22,150,.12 -22,150,0");
   return [
@@ -141,7 +141,7 @@ export const balloon = () => {
   ];
 };
 
-/** Cut round, in a golden pot; 150 wide and 260 high. */
+/** A trimmed bush in a golden pot, 150 wide and 260 high. */
 export const topiary = () => [
   cast("M-44,2H60L84,14H-30Z", 0.24),
   draw(
@@ -154,7 +154,7 @@ export const topiary = () => [
   moulding(0, -70, 108, 16),
 ];
 
-/** 470 wide and 140 high. */
+/** A limousine, 470 wide and 140 high. */
 export const limousine = () => {
   const wheel = (x: number) => [
     fill(oval(x, -24, 34), INK),
@@ -183,7 +183,7 @@ export const limousine = () => {
   ];
 };
 
-/** Roses behind a golden railing, right before the eye; they seat the buttons. 750 wide and 170 high. */
+/** Roses behind a golden railing in the foreground, behind the buttons. 750 wide and 170 high. */
 export const railing = () => {
   const roll = dice(12);
   const clump = (x: number) => fill(puff(x, 128, 92, 66, 10, x + 3), linear("#7cc65c #3f8f4a@.5 #245a58"));

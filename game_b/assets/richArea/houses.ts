@@ -15,7 +15,7 @@ import {
   wall,
 } from "./parts";
 
-// The five houses of the rich district, each with a shape of its own against the sky. All stand on 0, 0.
+// The five houses of the rich district. Each has a different silhouette, and stands on 0, 0.
 
 const shadowOf = (width: number) =>
   cast(
@@ -23,7 +23,7 @@ const shadowOf = (width: number) =>
     0.22,
   );
 
-/** 琳琅玉市: two green roofs under a ring of jade. 440 wide and 560 high. */
+/** 琳琅玉市: two green roofs below a ring of jade. 440 wide and 560 high. */
 export const jadeMarket = () => [
   shadowOf(400),
   line(ring(0, -506, 52, 24), INK, 10),
@@ -96,7 +96,7 @@ export const auctionHouse = () => [
   shine(400),
 ];
 
-/** 美玉精雕: a tall hall of glass, with a dragon of jade in its light. 380 wide and 520 high. */
+/** 美玉精雕: a tall glass hall with a lit jade dragon. 380 wide and 520 high. */
 export const carvingHall = () => [
   shadowOf(350),
   draw(
@@ -122,7 +122,7 @@ export const carvingHall = () => [
   shine(260),
 ];
 
-/** 宝玉鉴真: a raw stone cut open, and the saw that did it, above a strict front. 360 wide and 600 high. */
+/** 宝玉鉴真: an opened raw stone and a saw above a plain front. 360 wide and 600 high. */
 export const slicingHouse = () => [
   shadowOf(330),
   sawBlade(74, -462, 116),
@@ -162,7 +162,7 @@ export const slicingHouse = () => [
   shine(260),
 ];
 
-/** 蓝调酒吧: night-blue, with neon round its steps. 340 wide and 570 high. */
+/** 蓝调酒吧: dark blue, with neon lights. 340 wide and 570 high. */
 export const pub = () => {
   const front = "M-156,-44V-330H-118V-392H-72V-440H72V-392H118V-330H156V-44Z";
   const neon = (outline: string, colour: string) => [

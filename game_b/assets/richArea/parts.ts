@@ -1,12 +1,12 @@
 import { box, fill, linear, type Markup, oval, polygon, radial } from "#art/kit";
 import { at, draw, form, INK, line, lit, shade } from "../art/kit";
 
-// What the houses of the rich are built of: straight, fluted, rimmed with gold. All stand on 0, 0.
+// Parts of the houses in the rich district. All of them stand on 0, 0.
 
 export const GOLD = "#fff6cf #f7c95a@.45 #c07a2c";
 export const MARBLE = "#fffaf0";
 
-/** A golden moulding round the middle x. */
+/** A golden moulding, centred at x. */
 export const moulding = (x: number, y: number, width: number, height = 16) => [
   draw(form(box(x - width / 2, y, width, height, 4), linear(GOLD), { sh: 0, w: 4 })),
   line(`M${x - width / 2 + 8},${y + 4}H${x + width / 2 - 8}`, "#fffbe0", 3, { opacity: 0.8 }),
@@ -28,7 +28,7 @@ export function column(x: number, top: number, foot: number, width = 34): Markup
   ];
 }
 
-/** Steps that grow wider towards the ground, with a red carpet if it has a width. */
+/** Steps that become wider towards the ground. With `carpet` they have a red carpet of that width. */
 export function steps(width: number, count: number, carpet = 0): Markup {
   const rise = 15;
   return Array.from({ length: count }, (_, i) => {
@@ -43,7 +43,7 @@ export function steps(width: number, count: number, carpet = 0): Markup {
   });
 }
 
-/** Round at its top, golden at its rim, and lit from within by default. */
+/** A window with a round top and a golden frame. By default it is lit from inside. */
 export function archWindow(
   x: number,
   foot: number,
@@ -63,7 +63,7 @@ export function archWindow(
   ];
 }
 
-/** A wall with pilasters of its own colour at both ends. */
+/** A wall with pilasters of the same colour at both ends. */
 export function wall(width: number, top: number, foot: number, colour: string, inside?: Markup): Markup {
   const half = width / 2;
   const courses = Array.from(
@@ -80,7 +80,7 @@ export function wall(width: number, top: number, foot: number, colour: string, i
   );
 }
 
-/** Glazed tiles with turned-up eaves; `y` is where they rest on the wall. */
+/** A tiled roof with curved eaves. `y` is the upper edge of the wall. */
 export function tiles(width: number, y: number, height: number, colour: string): Markup {
   const [w, top] = [width / 2, y - height];
   const inner = w * 0.62;
@@ -109,7 +109,7 @@ export function tiles(width: number, y: number, height: number, colour: string):
   ];
 }
 
-/** The board over a door, 70 high round x, y; the name is a label of the page's. */
+/** The sign above a door, 70 high, centred at x, y. The name on it is a label of the page. */
 export const doorBoard = (x: number, y: number, width: number) => [
   draw(form(box(x - width / 2, y - 35, width, 70, 12), linear(GOLD), { sh: 0 })),
   fill(box(x - width / 2 + 9, y - 26, width - 18, 52, 7), linear("#c9384a #8a2145")),
@@ -129,11 +129,11 @@ export const doors = (width: number, height: number, colour: string) => {
   ];
 };
 
-/** Light that falls out of a house onto the stones before it. */
+/** Light from a house on the ground in front of it. */
 export const shine = (width: number) =>
   fill(oval(0, 18, width / 2, 26), radial("#fff3b8@0@.8 #ffe08a@.6@.35 #ffe08a@1@0"));
 
-/** A round saw blade. */
+/** A circular saw blade. */
 export function sawBlade(x: number, y: number, radius: number): Markup {
   const spots = Array.from({ length: 48 }, (_, i) => {
     const angle = (i / 48) * 2 * Math.PI;

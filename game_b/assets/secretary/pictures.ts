@@ -35,7 +35,7 @@ const OFFICES: Office[] = [
   },
 ];
 
-/** Where a secretary stands; bright once hired. */
+/** The office of a secretary. It is bright after the secretary has been hired. */
 function office({ wall, shelves }: Office, isHired: boolean): Markup {
   const stripes = Array.from({ length: 9 }, (_, i) => `M${i * 59},0V${HEIGHT}`).join("");
   return [
@@ -56,7 +56,7 @@ const portrait = (index: number, isHired: boolean): PictureRecipe => ({
 
 const FRAME = { size: 200, rim: 22 };
 
-/** A golden frame whose hole is clear. */
+/** A golden frame with a transparent opening. */
 function frame(): Markup {
   const { size, rim } = FRAME;
   const outer = box(0, 0, size, size, 56);

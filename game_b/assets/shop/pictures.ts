@@ -4,7 +4,7 @@ import { at, draw, form, glow, INK, icon, line, lit, shade, soft } from "../art/
 import { patch, quad, tin, wood } from "../art/materials";
 import { piece } from "../art/ui/drawing";
 
-// Everything stands on the screen's lower edge; a taller phone shows more of the wall.
+// Everything is aligned with the lower edge of the screen. Taller phones show more of the wall.
 const HIGH = 1760;
 const COUNTER = 944;
 const CUPBOARD = 1000;
@@ -16,7 +16,7 @@ const plank = (x: number, y: number, width: number, things: readonly string[]) =
   [x + 24, x + width - 34].map((at) => fill(box(at, y + 16, 10, 26), "#7a4a35", { stroke: INK, strokeWidth: 3 })),
 ];
 
-/** Strings of garlic and peppers. */
+/** Garlic or peppers on a string. */
 const bunch = (x: number, y: number, thing: string, count: number) => [
   line(`M${x},${y - 60}V${y + count * 34}`, "#7a4a35", 5),
   Array.from({ length: count }, (_, i) =>
@@ -39,7 +39,7 @@ function wall(): Markup {
   ];
 }
 
-/** What the keeper stands behind: a tin edge, and the cupboard with the goods. */
+/** The counter: a tin edge, and the cupboard with the goods. */
 const counter = (): Markup => [
   wood(quad(-20, 30, 770, 30, 770, CUPBOARD + 80, -20, CUPBOARD + 80), 9, "#8a5048", { seed: 4 }),
   fill(box(0, 40, 750, CUPBOARD), linear("#3b1f4b@0@.6 #3b1f4b@.3@.25 #3b1f4b@1@.55")),
@@ -49,7 +49,7 @@ const counter = (): Markup => [
 const CASE = "M0,18L10,0H206L216,18V218L204,232H12L0,218Z";
 const CLOTHS = ["#a8434f", "#3f6fa0", "#3f8a62"];
 
-/** A pigeonhole with a cloth at its back. */
+/** A compartment with a cloth at its back. */
 const showcase = (cloth: string) => () => [
   soft(CASE, 7, 5),
   draw(form(CASE, "#d99a58", { by: [-5, -7] })),
@@ -70,7 +70,7 @@ export default {
   wall: { draw: () => svg(750, HIGH, wall()), late: true, quality: 84 },
   counter: { draw: () => svg(750, CUPBOARD, counter()), late: true, quality: 84 },
   lamp: { ...piece(120, 490, () => at(0, 20, lamp())), density: 1.5 },
-  /** Of a thing that is asked for. */
+  /** The glow around an item that a task needs. */
   halo: piece(216, 232, () => shadow(CASE, "#ffdf5a", { blur: 9, opacity: 1 })),
   "sold-out": piece(216, 232, () => fill(CASE, "#3a2250", { opacity: 0.5 })),
   ...Object.fromEntries(CLOTHS.map((cloth, column) => [`frame-${column}`, piece(216, 232, showcase(cloth))])),

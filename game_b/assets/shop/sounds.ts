@@ -2,7 +2,7 @@ import { cloth, coins, type Layer, layers, paper, randomFrom, type SoundRecipes,
 
 const random = randomFrom(61);
 
-/** Coins on the counter, and the goods in their paper. */
+/** Coins on the counter, and goods being wrapped in paper. */
 const sold = (rate: number) =>
   layers(
     rate,
@@ -12,7 +12,7 @@ const sold = (rate: number) =>
     [0.4, cloth(0.12, rate, random), 0.5],
   );
 
-/** Nine things are put on their shelves. */
+/** Nine items are put on shelves. */
 const restock = (rate: number) =>
   layers(
     rate,

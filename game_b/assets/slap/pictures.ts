@@ -16,7 +16,7 @@ const WATCHERS: [keyof typeof PEOPLE, Look][] = [
   ["miner", { turn: -0.6, eyes: "tight", mouth: "grit", brow: 4 }],
 ];
 
-/** Before the market, where everybody can see it. */
+/** The place in front of the market. */
 const ring = (): Markup => [
   hall(SEEN.foot, FLOOR, "#7a4a6b"),
   glow(375, 640, 560, "#ffd98a", 200),
@@ -28,10 +28,10 @@ const ring = (): Markup => [
   line(`M0,${FLOOR - 26}H750M0,${FLOOR + 54}H750`, "#ffcf5a", 7),
 ];
 
-/** Where a palm has landed. */
+/** The mark of a hit. */
 const bang = () => icon("collision", 0, 0, 240, { ring: 7, turn: 10 });
 
-/** What flies off a slapped face. */
+/** A drop that flies off after a hit. */
 const drop = () => draw(form("M0,-18Q18,4 10,14Q0,20 -10,14Q-18,4 0,-18Z", "#8fd4f5", { w: 3.5, by: [-2, -3] }));
 
 export default {

@@ -6,7 +6,7 @@ import { gallop } from "../sound/tunes/gallop";
 
 const random = randomFrom(73);
 
-/** "Ow-wah": more hurt pride than pain. */
+/** A cry of indignation rather than of pain. */
 const yelp = (rate: number) =>
   inRoom(
     utter(

@@ -2,7 +2,7 @@ import { box, dice, fill, linear, type Markup, oval, radial } from "#art/kit";
 import { at, cast, flow, icon, line } from "../art/kit";
 import { crate, EVERYWHERE, pole, SEEN, shanties, skyline, tuft } from "../art/scenery";
 
-/** Where the picture of the ground begins in the street. */
+/** The y position of the ground's picture in the street. */
 export const TOP = 690;
 const [WIDTH, FOOT] = [1500, SEEN.foot];
 
@@ -32,7 +32,7 @@ const TUFTS = [
   [1110, 850, 0.8],
 ];
 
-/** The road, and all that stands at its sides. */
+/** The road, and the things at its sides. */
 export function ground(): Markup {
   const road = flow(
     "-40,930 250,900 520,922 800,900 1120,920 1540,880 1540,1020 1120,1040 860,1110 900,1300 1010,1740 360,1740 500,1300 560,1110 300,1040 -40,1070",
@@ -55,12 +55,12 @@ export function ground(): Markup {
     cast("M1270,1216L1430,1226L1470,1240L1290,1236Z"),
     icon("canoe", 1340, 1170, 150, { turn: 20 }),
     icon("bucket", 1430, 1196, 60),
-    // Corners lie in the shade.
+    // Darkens the corners.
     fill(box(0, TOP, WIDTH, FOOT - TOP), radial("#ffffff@0@0 #a0608a@.6@0 #8a4a86@1@.3", [0.5, 0.2, 0.75])),
   ]);
 }
 
-/** The slums on their hills, with the golden city behind them; 1100 wide and 560 high. */
+/** The slums on their hills, with the golden city behind them. 1100 wide and 560 high. */
 export const farAway = () => [
   fill(oval(540, 260, 258), radial("#fffdf0@0@.8 #ffe9a8@.5@.45 #ffe9a8@1@0")),
   at(330, 424, skyline(), 0, 1.16),

@@ -19,7 +19,7 @@ import {
 } from "../art/scenery";
 import { farAway, ground, sky, TOP } from "./ground";
 
-/** The shop has a stove, and its name on a board. */
+/** The shop with a stove and its name on a sign. */
 const shop = () => [
   draw(form("M112,-420H146V-330H112Z", "#9fb0ba", { inside: line("M112,-396H146M112,-372H146", "#6f7f8c", 4) })),
   draw(form("M102,-434H156V-416H102Z", "#c8643a", { by: [-3, -4] })),
@@ -27,7 +27,7 @@ const shop = () => [
   at(-30, -378, board(252, 87, "#b9573f"), -5),
 ];
 
-/** An old bridge; somebody has lit a fire under its arch. 280 wide and 170 high. */
+/** An old bridge with a fire below it. 280 wide and 170 high. */
 const bridge = () => {
   const arch = "M-86,4V-34C-86,-126 86,-126 86,-34V4Z";
   const body = "M-136,4V-104Q0,-176 136,-104V4Z";

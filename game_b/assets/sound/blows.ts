@@ -20,7 +20,7 @@ import { HALL, STREET } from "./rooms";
 const random = randomFrom(61);
 const { note } = handsOf(random);
 
-/** A palm on a cheek, at once, then two stars. `hz` is the palm's colour: small hands are high. */
+/** A slap, which hits immediately, followed by two high tones. `hz` is the pitch; small hands have a higher one. */
 export const slap = (hz: number): Effect => ({
   make(rate) {
     const lands = layers(
@@ -35,7 +35,7 @@ export const slap = (hz: number): Effect => ({
   loudness: -19,
 });
 
-/** An arm in its sleeve, a fist, a pole: the larger, the longer and lower. */
+/** A fast movement through the air. Large things are longer and lower. */
 export const swish = (seconds: number, hz: number, loudness: number): Effect => ({
   make: (rate) =>
     through(
@@ -50,7 +50,7 @@ export const swish = (seconds: number, hz: number, loudness: number): Effect => 
   loudness,
 });
 
-/** Something soft and heavy is hit. The knock above 500 Hz is all that a phone plays of it. */
+/** A blow on something soft and heavy. Phones can only reproduce its part above 500 Hz. */
 export function thump(hz: number, rate: number, random: Random): Sound {
   const body = layers(
     rate,

@@ -19,7 +19,7 @@ import {
 
 const CORDS = waveOf(Array.from({ length: 16 }, (_, k) => (k + 1) ** -0.6));
 
-/** "Yeah": a voice leaps up as the mouth opens and takes its time to come down. */
+/** "Yeah": the pitch rises quickly, and falls slowly. */
 function hooray(hz: number, seconds: number, rate: number, random: Random): Sound {
   const pitch = drift(seconds, rate, random, 12).map((wander, i) => {
     const second = i / rate;
@@ -45,7 +45,7 @@ function hooray(hz: number, seconds: number, rate: number, random: Random): Soun
   return even(layers(rate, [0, closed], [0, open]));
 }
 
-/** A street full of people of all sizes, their hands, and one who whistles on two fingers. */
+/** A cheering crowd with different voices, applause, and a whistle. */
 export function cheer(rate: number, random: Random): Sound {
   const voices = Array.from({ length: 16 }, (_, i): Layer => {
     const hz = 150 * 2 ** ((i % 8) / 5.5) * between(random, 0.94, 1.06);

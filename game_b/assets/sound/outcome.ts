@@ -19,7 +19,7 @@ const { note, run, breath } = handsOf(random);
 const strum = (names: string, force: number, rate: number, seconds: number) =>
   run(ukulele, names, 0.014, force, rate, seconds);
 
-/** The climb of the main tune, without its slip. */
+/** The rising phrase of the main tune, which reaches the top here. */
 export const victory: Effect = {
   make(rate) {
     const climb = breath(clarinet, "c5 a4 c5 c#5 d5 f5", 0.1, 0.5, 0.75, rate);
@@ -40,7 +40,7 @@ export const victory: Effect = {
   loudness: -17,
 };
 
-/** Nearly up, then the slip, and he sits in the washing. */
+/** The rising phrase of the main tune, which fails just before the top. */
 export const defeat: Effect = {
   make(rate) {
     const slip = breath(clarinet, "f5 f#5 g5 f#5 f5 e5 eb5 d5 c#5", 0.075, 0.09, 0.7, rate);

@@ -30,7 +30,7 @@ const damped = (sound: Sound, rate: number): Sound =>
     [0.5, 0],
   ]);
 
-/** The same call, a step higher and in a richer voice for each quality. */
+/** The same phrase for each quality, each a step higher and with a richer sound. */
 const CALLS = [
   (rate: number) =>
     layers(
@@ -55,7 +55,7 @@ const CALLS = [
     ),
 ];
 
-/** What a thing of quality 0 to 3 sounds like as it is won. */
+/** The sound for an item of quality 0 to 3. */
 export const qualitySound = (quality: number): Effect => ({
   make(rate) {
     const lid = layers(rate, [0, wood(600 - 40 * quality, 0.3, rate, random)], [0, cloth(0.12, rate, random), 0.4]);

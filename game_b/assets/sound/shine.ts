@@ -4,7 +4,10 @@ import { HALL } from "./rooms";
 const random = randomFrom(89);
 const { run } = handsOf(random);
 
-/** What lay hidden in the stone lights up: the rarer, the longer it rings. `gap` lies between two notes, in seconds. */
+/**
+ * Played when the contents of a stone become visible. Rarer ones ring longer. `gap` is the time between two notes in
+ * seconds.
+ */
 export const shine = (notes: string, quality: number, gap: number): Effect => ({
   make: (rate) =>
     inRoom(

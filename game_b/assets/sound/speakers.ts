@@ -1,6 +1,9 @@
 import type { Speaker } from "#art/sound";
 
-/** Everyone who is heard, by name. No two share pitch, throat and pace; `npm run sounds game_b` lists them all. */
+/**
+ * The voices of all characters. Each has a different combination of pitch, throat and pace. `npm run sounds game_b`
+ * lists them.
+ */
 export const SPEAKERS: Record<string, Speaker> = {
   // Young and calm, never in a hurry.
   林远: { pitch: 140, throat: 1.03, lively: 2.8, breath: 0.16, rough: 0.05, pace: 0.185 },

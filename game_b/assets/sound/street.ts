@@ -15,7 +15,7 @@ import {
   through,
 } from "#art/sound";
 
-/** Dry wood that sticks and slips: the rate of its tiny knocks, `from` to `to` a second, is the pitch. */
+/** Creaking wood, which consists of many short knocks. Their number per second, from `from` to `to`, is the pitch. */
 export function creak(seconds: number, from: number, to: number, rate: number, random: Random): Sound {
   const slips = silence(seconds, rate);
   const weight = drift(seconds, rate, random, 8);
@@ -28,7 +28,7 @@ export function creak(seconds: number, from: number, to: number, rate: number, r
   return even(layers(rate, ...board));
 }
 
-/** Two brass cups with a clapper between them. */
+/** A bell: a clapper between two brass cups. */
 export function bellRings(seconds: number, rate: number, random: Random): Sound {
   const cup = (name: string) => {
     const hz = hzOf(name);

@@ -2,7 +2,7 @@ import type { SoundRecipes, Speech } from "#art/sound";
 import { needs } from "../../data/needs";
 import { SPEAKERS } from "./speakers";
 
-/** All spoken lines of a bundle, as the story has them. */
+/** The recipes for all spoken lines in a bundle. */
 export function voicesOf(bundle: string): SoundRecipes {
   const lines = needs().filter(({ speaker, path }) => speaker && path.startsWith(`${bundle}/`));
   return Object.fromEntries(

@@ -12,7 +12,7 @@ import {
   silence,
 } from "#art/sound";
 
-/** Air that rises through water: the smaller the bubble grows, the higher it sings. */
+/** A rising air bubble. Its pitch rises as it becomes smaller. */
 export function bubble(from: number, to: number, seconds: number, rate: number): Sound {
   let phase = 0;
   return silence(seconds, rate).map((_, i) => {
@@ -22,7 +22,7 @@ export function bubble(from: number, to: number, seconds: number, rate: number):
   });
 }
 
-/** A sheet of water that is thrown up, and the air that it took down with it. */
+/** A splash, followed by rising air bubbles. */
 export function splash(seconds: number, rate: number, random: Random): Sound {
   const sheet = shaped(noise(seconds, rate, random, lowpass(5200, rate), highpass(180, rate)), rate, [
     [0, 0],

@@ -5,7 +5,7 @@ import { awning, patch, quad, wood } from "../art/materials";
 import { distance, sand, wide } from "../art/scenery";
 import { piece, thing } from "../art/ui/drawing";
 
-/** Where the ground begins in the picture of the street. */
+/** The y position at which the ground begins. */
 const GROUND = 480;
 const STREET = 1760;
 
@@ -29,7 +29,7 @@ function pavement(): Markup {
 
 const STAND = { w: 750, h: 600 };
 
-/** Boards behind the shelves, under an awning that has seen better days. */
+/** Boards behind the shelves, below an old awning. */
 const stand = (): Markup => [
   cast("M-10,566H760L720,600H30Z", 0.3),
   line("M34,60V560M716,60V560", INK, 24),

@@ -2,7 +2,7 @@ import { cloth, layers, randomFrom, type SoundRecipes, wood } from "#art/sound";
 
 const random = randomFrom(67);
 
-/** Something is set down on a shelf. */
+/** Something is put on a shelf. */
 const shelved = (rate: number) =>
   layers(
     rate,
@@ -11,7 +11,7 @@ const shelved = (rate: number) =>
     [0.11, wood(390, 0.14, rate, random), 0.4],
   );
 
-/** A customer stops and knocks on the stand. */
+/** A customer knocks on the stall. */
 const calls = (rate: number) =>
   layers(rate, [0, wood(520, 0.12, rate, random)], [0.12, wood(620, 0.12, rate, random), 0.8]);
 

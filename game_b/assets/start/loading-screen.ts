@@ -8,7 +8,7 @@ const ADVISORY =
   "抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。\n适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。";
 
 const BAR = { w: 560, h: 44 };
-/** So far the filling stays from the edge of its groove. */
+/** Distance of the filling from the edge of the progress bar. */
 const RIM = 7;
 
 const view = part(LoadingView, {
@@ -23,7 +23,7 @@ const progress = progressBar("progressBar", { ...middle(375, 78), ...BAR }, [
   picture("bar", "start://logo/filling", { x: RIM, y: RIM, w: BAR.w - 2 * RIM, h: BAR.h - 2 * RIM }),
 ]);
 
-/** It must not need the pictures of other bundles: it is there to tell that they can't be had. */
+/** It may not use pictures of other bundles, since it is shown if those can't be loaded. */
 const failure = shape("failure", { ...at(0, 0, 4000, 4000), fill: "#2f1a3dc0", hidden: true, parts: [part(Blocker)] }, [
   text("", "加载失败，请检查网络", sized(SIGN, 44), at(0, 70)),
   button("retry", at(0, -60, 260, 100), [
@@ -34,7 +34,7 @@ const failure = shape("failure", { ...at(0, 0, 4000, 4000), fill: "#2f1a3dc0", h
   ]),
 ]);
 
-/** Shown while the game loads, and then until its first page stands. */
+/** Shown while the game loads, until its first page is open. */
 export const loadingScreen = (name: string) =>
   page(name, { ...at(0, 0, PAGE.w, PAGE.h), parts: [view] }, [
     backdrop("start://street"),

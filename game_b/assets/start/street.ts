@@ -26,7 +26,7 @@ const road = () => [
 
 const dusk = () => fill(box(0, 1000, 750, SEEN.foot - 1000), linear("#8a3f5e@0@0 #8a3f5e@1@.3"));
 
-/** The street on which the game begins. */
+/** The street behind the loading screen. */
 export const street = () => [
   distance(780),
   cloud(120, 420, 0.62, 0.9),

@@ -5,7 +5,7 @@ import { distance, leaves, meadow, ribbon, scene, treeShadow, tuft, wishTreePart
 import { thing } from "../art/ui/drawing";
 import { GROUND, MIDDLE } from "./tree";
 
-/** How much larger than on the mountain. */
+/** Scale relative to the tree on the mountain. */
 const SCALE = 1.58;
 
 const place = (): Markup => [

@@ -18,7 +18,7 @@ import { bubble } from "../sound/water";
 const random = randomFrom(103);
 const { note } = handsOf(random);
 
-/** The branches bend, the leaves follow, and the small bells on the ribbons wake up. */
+/** The branches bend, followed by the leaves and the small bells on the ribbons. */
 const shakes =
   (notes: string) =>
   (rate: number): Sound => {
@@ -38,7 +38,7 @@ const shakes =
     );
   };
 
-/** Something drops through the leaves into the grass. */
+/** Something falls through the leaves into the grass. */
 const falls = (rate: number): Sound =>
   layers(
     rate,
@@ -48,7 +48,7 @@ const falls = (rate: number): Sound =>
     [0.2, cloth(0.12, rate, random), 0.6],
   );
 
-/** Wings, out of the leaves, and a call. */
+/** A bird flies out of the leaves and calls. */
 const flutters = (rate: number): Sound =>
   layers(
     rate,

@@ -1,12 +1,12 @@
 import { type Keys, type PartMoves, thing } from "#engine/figures";
 import { at, box, picture } from "#engine/layout";
 
-/** Where the tree stands in its scene. */
+/** The y position of the tree in its scene. */
 export const GROUND = 1230;
-/** The middle of each picture of a part, above the trunk's foot. */
+/** Height of the middle of each part's picture above the foot of the trunk. */
 export const MIDDLE = 350;
 
-/** Where ribbons hang, and how long they are: below the lower leaves, and on the upper ones. */
+/** Positions and lengths of the ribbons, below the lower leaves and on the upper ones. */
 const LOW = [
   [-196, 312, 0.8],
   [-122, 300, 0.85],
@@ -31,7 +31,7 @@ const hung = (kind: string, rows: readonly number[][], first = 0) =>
     picture(`${kind}${first + i}`, `wish://${kind}`, { ...at(x, y), pivot: [0.5, 0], scale }),
   );
 
-/** Each hangs out of step with its neighbours. */
+/** Each ribbon swings with a different phase. */
 function swings(degrees: number, rounds: number): Record<string, PartMoves> {
   const names = [...[...LOW, ...HIGH].map((_, i) => `ribbon${i}`), ...LANTERNS.map((_, i) => `lantern${i}`)];
   const steps = 8 * rounds;

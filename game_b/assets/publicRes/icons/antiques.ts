@@ -8,7 +8,7 @@ const BRONZE = "#b98a3f";
 const patina = (...spots: readonly (readonly [x: number, y: number])[]) =>
   spots.map(([x, y], i) => fill(oval(x, y, 7 - (i % 2) * 2, 4), "#58a58c", { opacity: 0.85 }));
 
-/** What collectors fight for. */
+/** Items for collectors. */
 export const antiqueIcons = itemIcons("antiques", {
   150001: () => [
     wood(quad(-36, 14, 34, 14, 40, 44, -42, 44), 1, "#8a4a30", { seed: 3, lying: true, w: 4.4 }),

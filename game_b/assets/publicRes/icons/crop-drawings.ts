@@ -2,7 +2,7 @@ import { box, fill, type Markup, oval, radial } from "#art/kit";
 import { blossom, fruit, gourd, leaf, pumpkin, radish, stem } from "../../art/items/plants";
 import { at, draw, flow, form, glint, INK, icon, line } from "../../art/kit";
 
-/** Those that an emoji shows as they are. */
+/** Crops for which an emoji is used unchanged. */
 const PLAIN: Record<number, string> = {
   80003: "tomato",
   80005: "cucumber",
@@ -38,7 +38,7 @@ const dots = (spots: readonly (readonly [number, number])[], colour: string, siz
   spots.map(([x, y]) => fill(oval(x, y, size), colour));
 const BUMPS = [-20, -10, 0, 10, 20].flatMap((y, row) => [-16, -4, 8, 20].map((x) => [x - (row % 2) * 6, y] as const));
 
-/** For what spreads beyond its box. */
+/** For drawings that are larger than their box. */
 const smaller = (body: Markup) => at(0, 0, body, 0, 0.88);
 
 const DRAWN: Record<number, () => Markup> = {
@@ -367,7 +367,7 @@ const DRAWN: Record<number, () => Markup> = {
   85003: () => [icon("melon", 0, 4, 88), icon("coin", 4, 8, 42)],
 };
 
-/** Each in a box of 100, by its number. */
+/** By icon number, each in a box of 100. */
 export const CROPS: Record<number, () => Markup> = {
   ...Object.fromEntries(Object.entries(PLAIN).map(([crop, emoji]) => [crop, () => icon(emoji, 0, 0, 90)])),
   ...DRAWN,

@@ -11,7 +11,7 @@ const plot = (draw: Draw): PictureRecipe => ({ ...plotPicture(() => plotOf(draw(
 const each = (folder: string, recipe: (draw: Draw) => PictureRecipe): Pictures =>
   Object.fromEntries(Object.entries(CROPS).map(([crop, draw]) => [`img/${folder}/${crop}`, recipe(draw)]));
 
-/** Each crop; its seeds, a sack with the crop on it; and six of it, as they stand in a plot. */
+/** For each crop: its icon, a sack of its seeds, and six plants in a plot. */
 export const cropIcons: Pictures = {
   ...itemIcons("crops", CROPS),
   ...each("seedIcon", (draw) => itemPicture(() => seedSack(draw()), "seeds")),

@@ -11,7 +11,7 @@ const GOLD = "#f3b63f";
 const carp = (turn: number) =>
   at(0, 0, at(0, -22, fish("oval", { colour: "#e8413c", pattern: { scales: "#b5303f" } }), 0, 0.76), turn);
 
-/** What is pulled out of the water. */
+/** Items that can be fished. */
 export const fisheryIcons = itemIcons("fishery", {
   90010: () => fish("slim", { colour: "#dfe6f2", pattern: { stripe: "#a9b7cc" } }),
   90011: () => fish("long", { colour: "#e9c76a", pattern: { stripe: "#5a4636" }, scale: 0.72 }),

@@ -1,10 +1,10 @@
 import { type Markup, overhung } from "#art/kit";
 import type { PictureRecipe, Pictures } from "#art/recipe";
 
-/** Things are drawn round 0, 0 in a box of this size, outline and all. */
+/** The size of the box in which items are drawn, including their outlines. Its middle is at 0, 0. */
 export const ITEM = 100;
 
-/** One thing as a picture; with `family` told, it shares the atlas of that. */
+/** The picture of an item. `family` is the name of the atlas that it shares with others. */
 export const itemPicture = (draw: () => Markup, family: string): PictureRecipe => ({
   draw: () => overhung(0, ITEM, ITEM, `<g transform="translate(${ITEM / 2} ${ITEM / 2})">`, draw(), "</g>"),
   density: 2,
@@ -12,7 +12,7 @@ export const itemPicture = (draw: () => Markup, family: string): PictureRecipe =
   atlas: `items/${family}`,
 });
 
-/** The icons of a family, by their numbers in the tables. */
+/** The icons of a group of items, by their numbers in the tables. */
 export const itemIcons = (family: string, drawings: Record<number, () => Markup>): Pictures =>
   Object.fromEntries(
     Object.entries(drawings).map(([icon, draw]) => [`img/itemIcon/${icon}`, itemPicture(draw, family)]),

@@ -7,7 +7,7 @@ import { itemIcons } from "./items";
 const drawn = <Row>(rows: Record<number, Row>, draw: (row: Row) => Markup) =>
   Object.fromEntries(Object.entries(rows).map(([icon, row]) => [icon, () => draw(row)]));
 
-/** Cut jades and carvings, each group in an atlas of its own. */
+/** Cut jades and carvings. Each group has a separate atlas. */
 export const jadeIcons: Pictures = {
   ...itemIcons(
     "slices",

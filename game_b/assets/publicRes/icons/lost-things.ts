@@ -7,7 +7,7 @@ import { at, draw, flow, form, glint, INK, icon, line } from "../../art/kit";
 import { quad, wood } from "../../art/materials";
 import { itemIcons } from "./items";
 
-/** A page torn in two by a wavy line, with half of a drawing of jade. */
+/** One half of a torn page with a drawing of a jade. */
 const halfPage = (upper: boolean) => {
   const tear = "L30,6L18,-2L6,8L-6,-1L-18,7L-32,0";
   const page = upper ? `M-32,-44H32V2${tear}Z` : "M-32,-6L-18,1L-6,-7L6,2L18,-8L32,0V44H-32Z";
@@ -50,7 +50,7 @@ const pearl = (x: number, y: number, size: number) => [
   fill(oval(x - size * 0.3, y - size * 0.35, size * 0.25), "#ffffff"),
 ];
 
-/** What people and animals have lost on the mountain. */
+/** Items that people and animals have lost on the mountain. */
 export const lostIcons = itemIcons("lost", {
   100001: () =>
     [-1, 1].map((side) =>

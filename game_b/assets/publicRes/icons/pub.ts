@@ -7,14 +7,14 @@ import { quad, wood } from "../../art/materials";
 import { itemIcons } from "./items";
 
 const [GOLD, SILVER] = ["#f3b63f", "#dfe6f2"];
-/** Round and long, with an outline. */
+/** A long round shape with an outline. */
 const rod = (outline: string, colour: string, width: number) =>
   line(outline, INK, width + 8) + line(outline, colour, width);
 const weight = (colour: string, handle: string) => [
   rod(oval(0, -32, 11), handle, 7),
   draw(form("M-12,-22H12C14,4 32,10 34,42H-34C-32,10 -14,4 -12,-22Z", colour, { w: 4.4 })),
 ];
-/** A seal and what it has printed. */
+/** A seal and its print. */
 const seal = (colour: string, character: "林" | "玉", knob: string) => [
   draw(form(box(-42, -8, 36, 46, 4), colour, { w: 4.4, by: [-4, -4] }), form(knob, colour, { w: 4.2, by: [-3, -4] })),
   at(22, 14, [fill(box(-20, -20, 40, 40, 4), "#d1263a"), glyph(character, 0, 0, 28, "#fff3e0")], 6),
@@ -22,7 +22,7 @@ const seal = (colour: string, character: "林" | "玉", knob: string) => [
 const drop = (x: number, y: number, scale = 1) =>
   at(x, y, draw(form("M0,-9L7,2L0,11L-7,2Z", "#c9f0ff", { w: 3, by: [-2, -2] })), 0, scale);
 
-/** What is won from the pub's host, and what the jade market asks for. */
+/** Items that can be won from the pub's host, and items that the jade market needs. */
 export const pubIcons = itemIcons("pub", {
   110007: () => icon("cup-with-straw", 0, 0, 92),
   110008: () => [

@@ -25,7 +25,7 @@ const banded = (x: number, y: number, scale: number, turn: number, colours: read
   return at(x, y, draw(form(pebble, body, { w: 6, inside: rings })), turn, scale);
 };
 
-/** What a pick finds in the heap of stones. */
+/** Items that can be found in the heap of stones. */
 export const quarryIcons = itemIcons("quarry", {
   50005: () => [
     draw(form(pebble, "#b9e0a8", { w: 4.4, inside: line("M-30,10Q0,-4 34,12", "#e6f8dc", 6) })),

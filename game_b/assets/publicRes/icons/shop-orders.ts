@@ -4,12 +4,12 @@ import { at, draw, flow, form, INK, icon, line } from "../../art/kit";
 import { patch, quad, wood } from "../../art/materials";
 import { itemIcons } from "./items";
 
-/** Round and long, with an outline. */
+/** A long round shape with an outline. */
 const cord = (outline: string, colour: string, width: number) =>
   line(outline, INK, width + 8) + line(outline, colour, width);
 const fishSign = (x: number, y: number) => fill(`M${x - 14},${y}q12,-12 24,0l8,-7v14l-8,-7q-12,12 -24,0Z`, "#e8574a");
 
-/** What tasks and orders ask the general store for. */
+/** Items of the general store that only tasks and orders need. */
 export const orderIcons = itemIcons("orders", {
   41001: () => [
     icon("window", 0, 4, 78),

@@ -18,7 +18,7 @@ const boot = (x: number, y: number) =>
     ),
   );
 
-/** What the general store always has. */
+/** Items that the general store always sells. */
 export const shopIcons = itemIcons("shop", {
   40001: () => icon("teddy-bear", 0, 0, 92),
   40002: () => jar("#fbfbff", "#6cbf55", snowflake(0, 16, 15)),

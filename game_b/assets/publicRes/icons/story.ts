@@ -13,7 +13,7 @@ const candle = (x: number, top: number, width: number) => {
   );
 };
 
-/** Gold, and what the story gives and asks for. */
+/** Gold, and the items of the story. */
 export const storyIcons = itemIcons("story", {
   1: () => icon("coin", 0, 0, 88),
   9001: () => icon("ring", 0, 0, 90),

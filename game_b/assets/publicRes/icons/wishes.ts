@@ -37,7 +37,7 @@ const cloud = (x: number, y: number, scale: number, colour = "#ffffff") =>
   );
 const cloudLock = flow("0,-26 16,-16 36,-18 44,2 32,18 16,30 0,26 -16,30 -32,18 -44,2 -36,-18 -16,-16", true, 0.2);
 
-/** What the wish tree gives. */
+/** Items from the wish tree. */
 export const wishIcons = itemIcons("wishes", {
   70003: () => [
     fruit(0, 10, 42, "#ff8a2e", undefined, 30),

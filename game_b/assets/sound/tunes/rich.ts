@@ -1,7 +1,7 @@
 import { bass, brightVibraphone, brush, chime, guzheng, marimba, pad, softBrass, type Tune } from "#art/sound";
 import { parts } from "./slum";
 
-// The golden city adds a glow from the start and a last climb that stays up.
+// Additional parts for the golden city: a bright sound from the start, and a final rise that reaches the top.
 const golden: Tune["parts"] = {
   ...parts,
   calls: {

@@ -161,7 +161,7 @@ export const parts: Tune["parts"] = {
   },
 };
 
-/** Two minutes before it comes round: it plays for hours. */
+/** Two minutes long, since it is played for hours. */
 export const slum: Tune = {
   pace: 232,
   slotsInBar: 8,
