@@ -9,7 +9,7 @@ import { Patch } from "./sprite/patch";
 import { plainQuad } from "./sprite/sprite-mesh";
 import { BlankTexture } from "./textures/blank-texture";
 
-const LONGEST_SIDE = 2048;
+const MAX_SIDE = 2048;
 
 const running = new Set<Cached>();
 
@@ -52,7 +52,7 @@ export class Cached extends Look<Patch> {
     if (!renderer || !texture || this.#isFresh) return;
     const { x, y, width, height } = this.box;
     const scale = this.node.worldScale;
-    const pixels = (units: number) => Math.min(LONGEST_SIDE, Math.abs(units) * screen.density);
+    const pixels = (units: number) => Math.min(MAX_SIDE, Math.abs(units) * screen.density);
     // Never coarser than unscaled, so that what pops up from nothing is sharp when it has arrived.
     texture.resize(pixels(width * Math.max(1, Math.abs(scale.x))), pixels(height * Math.max(1, Math.abs(scale.y))));
     const transform = new Matrix().translate(-x, -y).scale(texture.width / width, texture.height / height);

@@ -7,8 +7,8 @@ export interface PageTimer {
 }
 
 /** In milliseconds. A shorter repeating timer would starve everything else. */
-const SHORTEST_INTERVAL = 4;
-const LONGEST_ALARM = 2 ** 31 - 1;
+const MIN_INTERVAL = 4;
+const MAX_TIMEOUT = 2 ** 31 - 1;
 
 /** The wall clock and its timers, in milliseconds. It follows real time until a test stops and winds it. */
 class Clock {
@@ -44,7 +44,7 @@ class Clock {
   }
 
   every(delay: number, run: () => unknown): PageTimer {
-    const interval = Math.max(SHORTEST_INTERVAL, delay);
+    const interval = Math.max(MIN_INTERVAL, delay);
     return this.#add({ at: this.now + interval, run, interval });
   }
 
@@ -121,7 +121,7 @@ class Clock {
       if (this.#timers[0]?.at <= this.now) this.#fireFirst();
       this.#setAlarm();
     };
-    this.#alarm = setTimeout(ring, Math.min(LONGEST_ALARM, Math.ceil(this.#timers[0].at - this.now)));
+    this.#alarm = setTimeout(ring, Math.min(MAX_TIMEOUT, Math.ceil(this.#timers[0].at - this.now)));
   }
 }
 

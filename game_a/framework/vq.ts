@@ -14,7 +14,7 @@ import type { TimeManager } from "./time-manager";
 import type { ResManager } from "./wallet/res-manager";
 
 /** A reward that is granted sooner than this came without a video, and isn't reported. */
-const SHORTEST_VIDEO_MS = 5000;
+const MIN_VIDEO_MS = 5000;
 
 /**
  * The game's global services, set at start-up. It imports most of them as types only, so that all modules can import
@@ -64,7 +64,7 @@ class Services {
   async watchAD(adTag = "", state = ""): Promise<boolean> {
     const start = clock.wallTime;
     const granted = await this.platform.ads.showRewardvideoAdAsync();
-    if (granted && clock.wallTime - start > SHORTEST_VIDEO_MS)
+    if (granted && clock.wallTime - start > MIN_VIDEO_MS)
       this.dataSdk.reportEvent("ad_watch_finish", { ad_tag: adTag, state });
     return granted;
   }

@@ -9,9 +9,9 @@ export class CustomSafeArea extends Component {
 }
 
 /** Pages draw their background this far below their lower edge, so the inset can't be larger. */
-const MOST_AT_FOOT = 56;
+const MAX_BOTTOM_INSET = 56;
 
 /** Height of the area at the bottom that pages leave to the phone's gesture bar. */
 export function footInset(): number {
-  return Math.min(MOST_AT_FOOT, screen.visibleSize.height - screen.safeArea.yMax);
+  return Math.min(MAX_BOTTOM_INSET, screen.visibleSize.height - screen.safeArea.yMax);
 }

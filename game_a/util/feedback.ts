@@ -8,7 +8,7 @@ import { dynamicLoadRes } from "./loading";
 import { delay, updater } from "./waiting";
 
 const RED = new Color(255, 0, 0);
-const SHAKES_A_SECOND = 30;
+const SHAKES_PER_SECOND = 30;
 const OFF_SCREEN = 200;
 
 /** Drawing options of a sprite. Bundles provide them as `DATA`. */
@@ -57,12 +57,12 @@ export function shakeNode(node: Node, seconds = 0.2, amplitude = 5): void {
   const earlier = shakes.get(node);
   const home = earlier?.home ?? node.position;
   const offset = () => (random() - 0.5) * amplitude;
-  let left = Math.floor(SHAKES_A_SECOND * seconds);
+  let left = Math.floor(SHAKES_PER_SECOND * seconds);
   const step = () => {
     node.position = left > 0 ? home.plus({ x: offset(), y: offset() }) : home;
     if (left-- <= 0) shakes.delete(node);
   };
-  const steps = tween({}).delay(1 / SHAKES_A_SECOND);
+  const steps = tween({}).delay(1 / SHAKES_PER_SECOND);
   earlier?.steps.stop();
   shakes.set(node, { home, steps: steps.call(step).repeat(left).start() });
   step();

@@ -1,7 +1,7 @@
 import { tween } from "#engine/time";
 import type { UiList } from "#engine/ui";
 
-const MOST_IN_A_ROW = 7;
+const MAX_PER_ROW = 7;
 const AIR = 0.95;
 
 /** Sets the list's height to that of its rows. */
@@ -16,7 +16,7 @@ export function ListAutoSize(list: UiList, columns = list.columns): void {
 export function autoScaleList(list: UiList, least = 1, most = 1): void {
   const [item] = list.children;
   if (!item) return;
-  const [columns, rows] = [Math.min(list.count, MOST_IN_A_ROW), Math.ceil(list.count / MOST_IN_A_ROW)];
+  const [columns, rows] = [Math.min(list.count, MAX_PER_ROW), Math.ceil(list.count / MAX_PER_ROW)];
   const width = (columns + 1) * list.columnGap + columns * item.width;
   const height = (rows + 1) * list.lineGap + rows * item.height;
   list.setScale(Math.max(Math.min(least, most), Math.min(list.width / width, list.height / height) * most * AIR));

@@ -4,7 +4,7 @@ import { Fw } from "../framework";
 
 const STONES = STONE_NUMBERS.map((number) => `ST${number}`);
 export const TOOL_MODELS = ["juda", "juxiao", "paoguang", "FxDiaoke", "FxWancheng"];
-const FRAMES_APART = 2;
+const FRAME_INTERVAL = 2;
 
 /** Loads the models of the play screen in the background, one after the other, so that no frame takes too long. */
 export class Preloader3D {
@@ -17,7 +17,7 @@ export class Preloader3D {
     if (this.#hasAskedForStones) return;
     this.#hasAskedForStones = true;
     this.#stagger(STONES);
-    timer.afterFrames(STONES.length * FRAMES_APART, this, this.load2);
+    timer.afterFrames(STONES.length * FRAME_INTERVAL, this, this.load2);
   }
 
   load2(): void {
@@ -28,6 +28,6 @@ export class Preloader3D {
 
   #stagger(names: string[]): void {
     for (const [index, name] of names.entries())
-      timer.afterFrames(index * FRAMES_APART, this, () => Fw.d3.loadSprite3dCache(name));
+      timer.afterFrames(index * FRAME_INTERVAL, this, () => Fw.d3.loadSprite3dCache(name));
   }
 }

@@ -5,7 +5,7 @@ import type { Model } from "./models";
 /** Number of points along the blank at which it is scored. */
 export const SAMPLES = 20;
 /** Movement of the blank for each stage pixel that the finger moves. */
-export const UNITS_A_PIXEL = 0.003;
+export const UNITS_PER_PIXEL = 0.003;
 /** A slice that becomes thinner than this is cut through. */
 export const THINNEST = 0.01;
 

@@ -1,6 +1,6 @@
 import type { Point } from "#engine/math";
 import { seededRandom } from "#engine/time";
-import { Blank, type Silhouette, UNITS_A_PIXEL } from "./blank";
+import { Blank, type Silhouette, UNITS_PER_PIXEL } from "./blank";
 import { type HeadShape, mountedHead, reaches } from "./grind-heads";
 import { LevelTarget } from "./level-target";
 import { MODELS } from "./models";
@@ -9,7 +9,7 @@ import { errorSum } from "./score";
 import type { StepGuide } from "./step-guide";
 
 /** How far a calm finger moves in one frame. */
-const PACE = 4 * UNITS_A_PIXEL;
+const PACE = 4 * UNITS_PER_PIXEL;
 const MAX_STROKES = 12;
 
 /** What a player sees in one step. */
@@ -44,7 +44,7 @@ export class GuidedHand {
    * The shaft's positions relative to the blank in each frame: down to the wood that must go, along it, and up again.
    */
   stroke(sight: Sight): Point[] {
-    const places = Array.from({ length: 867 }, (_, index) => 1.3 - index * UNITS_A_PIXEL);
+    const places = Array.from({ length: 867 }, (_, index) => 1.3 - index * UNITS_PER_PIXEL);
     const ride = places.map((x) => ({ x, y: this.#lowest(sight, x) }));
     const bites = ride.map((shaft) => bitesMarkedWood(sight, shaft));
     const way = ride.slice(bites.indexOf(true), bites.lastIndexOf(true) + 1).filter(({ y }) => Number.isFinite(y));
@@ -62,12 +62,12 @@ export class GuidedHand {
       const rest = Number.isNaN(dash) ? (blade.top[k] > blade.low[k] ? pale : blank.surface(k)) : dash;
       lowest = Math.max(lowest, rest + head.depth(x - blank.x(k)));
     });
-    return lowest + (this.manner.distance ?? 0) * UNITS_A_PIXEL;
+    return lowest + (this.manner.distance ?? 0) * UNITS_PER_PIXEL;
   }
 
   /** Adds trembling with about eight movements per second. */
   #shaken(way: Point[]): Point[] {
-    const size = (this.manner.tremble ?? 0) * UNITS_A_PIXEL;
+    const size = (this.manner.tremble ?? 0) * UNITS_PER_PIXEL;
     const shake = () => {
       const [phase, speed] = [this.#chance() * 7, 0.7 + this.#chance() * 0.3];
       return (frame: number) => size * Math.sin(phase + frame * speed);

@@ -8,7 +8,7 @@ import { STAGE } from "./pieces";
 
 /** Minimum distance of the hand from the edges of the stage. */
 const MARGIN = 100;
-const SECONDS_A_PLACE = 1 / 130;
+const SECONDS_PER_PLACE = 1 / 130;
 
 /** An animated hand that repeatedly drags a transparent copy of the wood along the tool head. */
 export class DragHint extends Script {
@@ -26,7 +26,7 @@ export class DragHint extends Script {
     const gently = { onUpdate, easing: ease.sineInOut };
     const round = tween<DragHint>(this).set({ progress: -1, hold: 0 }).to(0.35, { hold: 1 }, gently).delay(0.15);
     if (lesson.way.length > 0)
-      round.to(0.6, { progress: 0 }, gently).to(0.6 + lesson.way.length * SECONDS_A_PLACE, { progress: 1 }, gently);
+      round.to(0.6, { progress: 0 }, gently).to(0.6 + lesson.way.length * SECONDS_PER_PLACE, { progress: 1 }, gently);
     this.hide();
     this.hold = 0;
     onUpdate();

@@ -14,7 +14,7 @@ const SPARK_REST = 100;
 const BURST_CHANCE = 0.05;
 const KEEPSAKE_CHANCE = 0.16;
 /** The shaving breaks off after this many frames in which no wood was removed. */
-const PATIENCE = 14;
+const MAX_IDLE_FRAMES = 14;
 const FRONT = -0.17;
 
 const chance = seededRandom(3);
@@ -60,7 +60,7 @@ export class Contact {
       const deepest = cuts.reduce((a, b) => (b.removed > a.removed ? b : a));
       this.#shave(deepest, bite);
       this.#growPeel(deepest, bite, guide);
-    } else if (++this.#idleFrames > PATIENCE) this.#tearPeel();
+    } else if (++this.#idleFrames > MAX_IDLE_FRAMES) this.#tearPeel();
 
     this.depth = lerp(this.depth, bite, 0.2);
     this.#lathe.bend(cuts.length > 0 ? 1 : 0.35 * Math.sign(touches.length), this.depth);

@@ -11,7 +11,7 @@ import { Workpiece } from "./workpiece";
 const CHECK_FRAMES = 5;
 const LAST_CHIME = 4;
 /** Seconds without a touch until the hint appears: short for new players, long for others. */
-const PATIENCE = { short: 0.8, long: 7 };
+const HINT_DELAYS = { short: 0.8, long: 7 };
 
 /** The grinding steps of a level, from the first head to the last. Its node emits "ground" when they are finished. */
 export class Grinding extends Component {
@@ -106,7 +106,7 @@ export class Grinding extends Component {
     this.workpiece.pointOut(this.guide);
     if (this.isclick) return;
     const isPuzzling = this.#level.host.saved().level === 1 || !this.guide.istouch(this.workpiece.blank);
-    this.#secondsToHint = isPuzzling ? PATIENCE.short : PATIENCE.long;
+    this.#secondsToHint = isPuzzling ? HINT_DELAYS.short : HINT_DELAYS.long;
   }
 
   #showHint(): void {

@@ -10,7 +10,7 @@ import {
   type Silhouette,
   type StepGuide,
   sliceX,
-  UNITS_A_PIXEL,
+  UNITS_PER_PIXEL,
 } from "../levels";
 import type { Level } from "./level";
 import { blade } from "./look/blade";
@@ -67,7 +67,7 @@ export class Workpiece {
 
   /** Moves the wood with the finger. Movement that would leave the limits is ignored, separately for each axis. */
   drag(by: Point): void {
-    const [x, y] = [this.node.x - by.x * UNITS_A_PIXEL, this.node.y - by.y * UNITS_A_PIXEL];
+    const [x, y] = [this.node.x - by.x * UNITS_PER_PIXEL, this.node.y - by.y * UNITS_PER_PIXEL];
     if (x > -2 && x < 2) this.node.x = x;
     if (y > -2 && y < 1.8) this.node.y = y;
     this.#keepInSight();

@@ -24,7 +24,7 @@ export interface Habits {
 const HEADER_SECONDS = 0.7;
 /** Seconds until the displayed price has its final value. */
 const PRICE_SECONDS = 0.32;
-const PATIENCE_SECONDS = 8;
+const MAX_WAIT_SECONDS = 8;
 
 const ring = (count: number, radius: number) =>
   Array.from({ length: count }, (_, at) => new Vec2(radius, 0).rotated((2 * Math.PI * at) / count));
@@ -93,7 +93,7 @@ export async function workStones(game: Game, habits: Habits): Promise<number[]> 
 /** Returns 0 if no buyer comes for a while. */
 async function scrapeForOffer(game: Game, strokes: Point[][]): Promise<number> {
   await zigzag(game, strokes);
-  for (let waited = 0; waited < PATIENCE_SECONDS && !(await isAsked(game)); waited++) await game.step(1);
+  for (let waited = 0; waited < MAX_WAIT_SECONDS && !(await isAsked(game)); waited++) await game.step(1);
   if (!(await isAsked(game))) return 0;
   await game.step(0.4);
   return bidOn(game, "customer_info");

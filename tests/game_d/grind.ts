@@ -1,12 +1,12 @@
 import type { Point } from "#engine/math";
 import type { Game } from "#tests/play";
-import { Blank, MODELS, mountedHead, planOf, SHAFT_HEIGHT, UNITS_A_PIXEL } from "../../game_d/levels";
+import { Blank, MODELS, mountedHead, planOf, SHAFT_HEIGHT, UNITS_PER_PIXEL } from "../../game_d/levels";
 import { GuidedHand, type Manner } from "../../game_d/levels/guided-hand";
 import { STAGE_SIZE } from "../../game_d/stage-size";
 
 /** Stage pixels per second. */
 const SPEED = 260;
-const REACH = 700 * UNITS_A_PIXEL;
+const REACH = 700 * UNITS_PER_PIXEL;
 /** Position of the shaft relative to a blank that lies on the bench. */
 const AT_REST = { x: 0, y: SHAFT_HEIGHT };
 
@@ -49,8 +49,8 @@ export async function moveBlank(game: Game, way: Point[], midway?: () => Promise
   const xs = way.map(({ x }) => x);
   const middle = (Math.min(...xs) + Math.max(...xs)) / 2;
   const finger = way.map(({ x, y }) => ({
-    x: 375 + (x - middle) / UNITS_A_PIXEL,
-    y: 1250 + (y - SHAFT_HEIGHT) / UNITS_A_PIXEL,
+    x: 375 + (x - middle) / UNITS_PER_PIXEL,
+    y: 1250 + (y - SHAFT_HEIGHT) / UNITS_PER_PIXEL,
   }));
   const half = Math.ceil(finger.length * 0.45);
   await slide(game, finger.slice(0, half + 1), { lift: false });

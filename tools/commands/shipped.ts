@@ -15,7 +15,7 @@ const UNWANTED = [
   { what: "an address from the server's root", mark: /(src|href)="\/[^/]/, pages: games() },
 ];
 
-const LONGEST_START = 60_000;
+const MAX_START_MS = 60_000;
 
 /** Checks the release build: it must not contain test code, and its pages must work in any folder of a server. */
 export async function faultsOfShipped(build: string): Promise<string[]> {
@@ -39,7 +39,7 @@ export async function faultsOfShipped(build: string): Promise<string[]> {
 }
 
 async function showsSomething(page: Page): Promise<boolean> {
-  for (const end = performance.now() + LONGEST_START; performance.now() < end; await page.waitForTimeout(500)) {
+  for (const end = performance.now() + MAX_START_MS; performance.now() < end; await page.waitForTimeout(500)) {
     const { channels } = await sharp(await page.locator("canvas").first().screenshot()).stats();
     if (channels.some(({ min, max }) => min < max)) return true;
   }

@@ -17,7 +17,7 @@ export interface Glyph {
 export type GlyphSet = (char: string) => Glyph | null;
 
 /** Larger letters are stretched: with outline and shadow they must find room on a sheet. */
-const MOST_PIXELS = 320;
+const MAX_PIXELS = 320;
 
 /** The glyphs of all labels. It only grows; whoever finds it too large starts another. */
 export class GlyphAtlas {
@@ -33,7 +33,7 @@ export class GlyphAtlas {
   }
 
   setOf(face: Typeface, wantedPixels: number, ink: Ink): GlyphSet {
-    const pixels = Math.min(MOST_PIXELS, Math.ceil(wantedPixels));
+    const pixels = Math.min(MAX_PIXELS, Math.ceil(wantedPixels));
     const key = face.css(pixels) + JSON.stringify(ink);
     if (!this.#sets.has(key)) {
       const glyphs = new Map<string, Glyph | null>();

@@ -20,10 +20,10 @@ interface Wording {
 
 const unmeasured = new Set<Label>();
 /** Laying out a label may resize another. The limit stops two labels that keep resizing each other. */
-const MOST_ROUNDS = 4;
+const MAX_ROUNDS = 4;
 
 loop.on("layout", () => {
-  for (let round = 0; round < MOST_ROUNDS; round++) for (const label of [...unmeasured]) label.layOut();
+  for (let round = 0; round < MAX_ROUNDS; round++) for (const label of [...unmeasured]) label.layOut();
 });
 
 /** Text in the node's rectangle. Where the fit says so, the node's size follows it in the tick's layout phase. */

@@ -4,7 +4,7 @@ import { distanceObject } from "../../util/geometry";
 import { updater } from "../../util/waiting";
 
 /** Minimum movement in pixels that counts as a pan. */
-const LEAST_PAN = 1;
+const MIN_PAN = 1;
 
 /** Converts touches to gestures. Its events are "touch", "hold", "pan", "zoom", "untouch" and "off". */
 export class GestureRecogniser {
@@ -68,7 +68,7 @@ export class GestureRecogniser {
   #pan(position: Vec2): boolean {
     const way = position.minus(this.touchPrevPos ?? position);
     this.touchPrevPos ??= position;
-    if (way.length < LEAST_PAN) return false;
+    if (way.length < MIN_PAN) return false;
     this.touchPrevPos = position;
     this.tell("pan", way);
     this.tell("untouch");

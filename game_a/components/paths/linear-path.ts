@@ -5,7 +5,7 @@ import { distanceObject } from "../../util/geometry";
 import type { BezierCurve } from "./bezier-curve";
 
 const ORIGIN: Point = { x: 0, y: 0 };
-const LEAST_SAMPLES = 10;
+const MIN_SAMPLES = 10;
 /** Points with a smaller distance are treated as one. */
 const TOLERANCE = 1e-6;
 
@@ -99,7 +99,7 @@ export class LinearPath {
     let [nearest, place] = [Infinity, 0];
     for (let index = 0; index < this.points.length - 1; index++) {
       const [start, end] = [this.lengthList[index], this.lengthList[index + 1]];
-      const samples = Math.max(LEAST_SAMPLES, Math.floor(end - start));
+      const samples = Math.max(MIN_SAMPLES, Math.floor(end - start));
       for (let sample = 0; sample <= samples; sample++) {
         const share = sample / samples;
         const away = distanceObject(this.points[index].lerp(this.points[index + 1], share), point);

@@ -4,7 +4,7 @@ import { holder, LiveShape, type Material, Mesh } from "#engine/space";
 import { loop } from "#engine/time";
 
 /** Limit of 16-bit indices: the GPU reserves 65,535 for restarting a strip. */
-const MOST_VERTICES = 65_535;
+const MAX_VERTICES = 65_535;
 const VERTEX_BYTES = 20;
 
 /** The mesh that contains all trails of one material. Each trail has a slot in it. */
@@ -77,7 +77,7 @@ export class TrailManager extends Component {
   }
 
   #layOut(length: number, vertexCount: number, material: Material): TrailModelInfo {
-    const slots = Math.min(this.maxTrailCount, Math.floor(MOST_VERTICES / (length * vertexCount)));
+    const slots = Math.min(this.maxTrailCount, Math.floor(MAX_VERTICES / (length * vertexCount)));
     if (slots < this.maxTrailCount) console.warn(`Only ${slots} trails of "${material.name}" fit into its mesh`);
     const faceCount = (length - 1) * (vertexCount - 1) * 2 * slots;
     const subMeshData = new LiveShape(slots * length * vertexCount, faceCount);

@@ -17,7 +17,7 @@ export interface AudioRow {
 
 const [MUSIC, EFFECT, LOOP] = [0, 1, 2];
 const SILENT = 1e-6;
-const MOST_AT_ONCE = 5;
+const MAX_AT_ONCE = 5;
 
 const inFolder = (path: string) => (path.startsWith("audio/") ? path : `audio/${path}`);
 
@@ -128,7 +128,7 @@ export class VqAudioMgr extends Component {
   }
 
   playBundleEffect(path: string, bundle = "resources"): void {
-    if (this.switchEffect) this.effect.load(inFolder(path), bundle, MOST_AT_ONCE);
+    if (this.switchEffect) this.effect.load(inFolder(path), bundle, MAX_AT_ONCE);
   }
 
   playBundleLoop(path: string, bundle = "resources"): AudioSource | null {

@@ -12,7 +12,7 @@ import { saveSnapshot } from "./snapshots";
 const REACH = 1.2;
 /** Distance between two stamps, as a fraction of the radius. */
 const SPACING = 0.4;
-const LEAST_ALPHA = 20;
+const MIN_ALPHA = 20;
 
 /** Ignores points too far outside. The next point inside is then connected with the last one that was painted. */
 export function paintAtLocal(mask: KeltoMask, point: Point): void {
@@ -56,6 +56,6 @@ function stamp({ state, brushSF, brushHardness }: KeltoMask, at: Vec2, radius: n
   if (repeats || state.stampsThisFrame >= BRUSH_MAX_PER_FRAME) return;
   state.stampsThisFrame++;
   state.lastStamp = { x: at.x, y: at.y, radius };
-  const color = Color.WHITE.withAlpha(Math.max(LEAST_ALPHA, 255 * brushHardness));
+  const color = Color.WHITE.withAlpha(Math.max(MIN_ALPHA, 255 * brushHardness));
   state.canvas?.stamp(brushSF ?? defaultBrush(), at, { width: 2 * radius, height: 2 * radius }, color);
 }

@@ -10,7 +10,7 @@ import { enterPaintRuntime } from "./runtime";
 import { replacePaint } from "./snapshots";
 import { endStroke } from "./strokes";
 
-const MOST_LOGGED_HOLES = 60;
+const MAX_LOGGED_HOLES = 60;
 
 export function applyRandomCircularHoles(mask: KeltoMask, count: number, seed: number): void {
   if (count <= 0 || !isKeltoRuntime()) return;
@@ -38,7 +38,7 @@ function logWalk(mask: KeltoMask, asked: string, { holes, radius, step, truncate
     `truncatedAt=${truncatedAt} edgeRetries=${edgeRetries}`,
   ];
   console.log(`${tag} applyRandomCircularHoles ${asked} ${facts.join(" ")}`);
-  if (holes.length <= MOST_LOGGED_HOLES)
+  if (holes.length <= MAX_LOGGED_HOLES)
     console.log(`${tag} crack path:`, holes.map((hole, index) => `${index}:${place(hole)}`).join(" "));
 }
 

@@ -46,7 +46,7 @@ interface Parts {
 
 const CARD_TOP = 0.12;
 const HAND_WAY = 500;
-const LONGEST_TAP = 48;
+const MAX_TAP_DISTANCE = 48;
 /** How far a price tag extends below the target's radius. */
 const TAG_HANGS = 62;
 /** Default radius of the target: about half a stone. */
@@ -150,7 +150,7 @@ export function showHandOf(hand: Kelto.UI_customer_hand, customerId?: number | n
 const radiusOf = ({ radius = 0 }: CustomerPopupOptions) => Math.max(radius, THING_RADIUS);
 
 function isStroke({ press }: UiEvent): boolean {
-  return press !== null && press.position.distanceTo(press.start) > LONGEST_TAP;
+  return press !== null && press.position.distanceTo(press.start) > MAX_TAP_DISTANCE;
 }
 
 function dim(mask: UiObject, question: CustomerPopupOptions): void {

@@ -9,7 +9,7 @@ export const GuideStep = { tapOffer: 0, buy: 1, openWorkshop: 2, pickStone: 3, s
 export const GUIDE_DONE = 6;
 
 const RETRY_MS = 200;
-const MOST_ATTEMPTS = 30;
+const MAX_ATTEMPTS = 30;
 const BOB = 20;
 const RUB = 36;
 /** From the upper edge of a target to the middle of the hint text. */
@@ -135,7 +135,7 @@ class Tutorial {
 
   #attempt(count: number): void {
     if (this.refresh()) return;
-    if (count < MOST_ATTEMPTS) this.#timer = clock.after(RETRY_MS, () => this.#attempt(count + 1));
+    if (count < MAX_ATTEMPTS) this.#timer = clock.after(RETRY_MS, () => this.#attempt(count + 1));
     else console.warn(`[Guide] 刷新手指超时 step=${this.step} attempts=${count}`);
   }
 

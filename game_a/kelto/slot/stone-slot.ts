@@ -23,7 +23,7 @@ export interface StoneSlotOptions {
 }
 
 const FALLBACK_SIDE = 200;
-const LEAST_SIDE = 64;
+const MIN_SIDE = 64;
 /** Offset of the price tag below the slot's middle, as a fraction of its height: low enough not to cover the slit. */
 const PRICE_TIED_AT = 0.31;
 const WIP_TAG_SCALE = 0.6;
@@ -75,7 +75,7 @@ export class StoneSlot {
     parent.addChild(gcom);
     // The stone has its layout now, since it became active when it was added.
     const measured = [this.stoneComp?.outlineNode, stoneNode].find((node) => node && node.width > 0);
-    const side = (size = FALLBACK_SIDE) => Math.max(LEAST_SIDE, Math.round(size * (Math.abs(stoneNode.scaleX) || 1)));
+    const side = (size = FALLBACK_SIDE) => Math.max(MIN_SIDE, Math.round(size * (Math.abs(stoneNode.scaleX) || 1)));
     gcom.setSize(side(measured?.width), side(measured?.height));
     gcom.setPivot(0.5, 0.5);
     stoneNode.setPosition(gcom.width / 2, -gcom.height / 2);

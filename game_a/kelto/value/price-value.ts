@@ -15,7 +15,7 @@ export interface JadeAreaRecord extends Areas {
 }
 
 /** Smaller fractions are ignored. */
-const LEAST_SHARE = 1e-6;
+const MIN_FRACTION = 1e-6;
 
 /** Converts fractions of a stone to gold. Each table holds the price of a stone that consists only of that material. */
 export class KeltoPriceValue {
@@ -67,5 +67,5 @@ export const wholeGold = (gold: number): number => Math.max(0, Math.floor(gold))
 
 function weigher(whole: number) {
   return (areas: readonly number[], table: number[]) =>
-    areas.reduce((sum, area, index) => (area / whole > LEAST_SHARE ? sum + (area / whole) * table[index] : sum), 0);
+    areas.reduce((sum, area, index) => (area / whole > MIN_FRACTION ? sum + (area / whole) * table[index] : sum), 0);
 }

@@ -15,7 +15,7 @@ export interface Layers {
 }
 
 /** Thresholds above which the values in the pictures count. */
-export const LEAST = { stone: 10, color: 20, crack: 10, deepCrack: 192 };
+export const THRESHOLDS = { stone: 10, color: 20, crack: 10, deepCrack: 192 };
 
 /** Areas are measured in cells. */
 export class Survey implements Areas {
@@ -36,8 +36,8 @@ export class Survey implements Areas {
     const grade = Math.round((data[at] / 255) * SEED_TYPES.length);
     const crack = data[at + 2];
     this.area++;
-    if (crack > LEAST.crack) this.crackAreas[Number(crack > LEAST.deepCrack)]++;
-    else if (data[at + 1] > LEAST.color) this.colorAreas[grade]++;
+    if (crack > THRESHOLDS.crack) this.crackAreas[Number(crack > THRESHOLDS.deepCrack)]++;
+    else if (data[at + 1] > THRESHOLDS.color) this.colorAreas[grade]++;
     else this.jadeAreas[grade]++;
   }
 }
@@ -64,5 +64,5 @@ export function surveyCarving({ shape, codes }: Layers, polygons: Hull[], interi
 }
 
 export function isStone(shape: Pixels, column: number, row: number, n: number): boolean {
-  return alphaAt(shape, middleOfCell(column, n, shape.width), middleOfCell(row, n, shape.height)) > LEAST.stone;
+  return alphaAt(shape, middleOfCell(column, n, shape.width), middleOfCell(row, n, shape.height)) > THRESHOLDS.stone;
 }

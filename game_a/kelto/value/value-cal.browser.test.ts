@@ -15,7 +15,7 @@ import { newStock } from "../lab/stones";
 import { advance, edit, openTestBench, stroke } from "../lab/test-bench";
 import { alphaAt, type Pixels } from "../mask";
 import { INTERIOR_SIZE } from "../stone";
-import { LEAST } from "./survey";
+import { THRESHOLDS } from "./survey";
 import { KELTO_VALUE_EVENT_UPDATED } from "./value-cal";
 
 /** A rotated stone with a deep crack, whose green parts are far from the middle. */
@@ -79,7 +79,7 @@ test("hulls and carvings lie on what is drawn, and the bake leaves no texture", 
   const cracks = buildDeepCrackHulls(stone).flatMap((crack) =>
     crack.maskLocalSubHulls.map((hull) => inflateConvexHull(hull, 2)),
   );
-  const deep = placesOf(codes, (x, y) => code(2)(x, y) > LEAST.deepCrack);
+  const deep = placesOf(codes, (x, y) => code(2)(x, y) > THRESHOLDS.deepCrack);
   expect(deep.filter((place) => pointInAnyConvex(place, cracks)).length / deep.length).toBeGreaterThan(0.97);
 
   const outline = inflateConvexHull(buildStoneContainmentHull(stone.baseShape, stone.outlineNode!)!, 7);
@@ -94,7 +94,7 @@ test("hulls and carvings lie on what is drawn, and the bake leaves no texture", 
   const meanPrice = (isGreen: boolean) => {
     const places = placesOf(
       codes,
-      (x, y) => (x + y * 7) % 97 === 0 && alphaAt(shape, x, y) > 128 && code(1)(x, y) > LEAST.color === isGreen,
+      (x, y) => (x + y * 7) % 97 === 0 && alphaAt(shape, x, y) > 128 && code(1)(x, y) > THRESHOLDS.color === isGreen,
     );
     return places.reduce((sum, place) => sum + priceAt(place), 0) / places.length;
   };

@@ -3,7 +3,7 @@ import { Component } from "#engine/node";
 import { ease, scaled, tween } from "#engine/time";
 
 const [COMES, STAYS, GOES] = [0.15, 1.6, 0.3];
-const WIDEST = 560;
+const MAX_WIDTH = 560;
 const [ROOM_X, ROOM_Y] = [80, 40];
 const GAP = 12;
 
@@ -31,9 +31,9 @@ export class DialogToast extends Component {
     const label = this.node.getComponentInChildren(Label)!;
     label.text = text;
     label.layOut();
-    if (label.node.width > WIDEST) {
+    if (label.node.width > MAX_WIDTH) {
       label.fit = "wrap";
-      label.node.width = WIDEST;
+      label.node.width = MAX_WIDTH;
       label.layOut();
     }
     this.node.setSize(label.node.width + ROOM_X, label.node.height + ROOM_Y);

@@ -14,7 +14,7 @@ interface Request {
   stagger?: boolean;
 }
 
-const FRAMES_APART = 2;
+const FRAME_INTERVAL = 2;
 
 export function loadList(
   kind: AssetKind<unknown, never>,
@@ -35,6 +35,6 @@ export function loadList(
     complete?.(1);
   };
   for (const [index, url] of due.entries())
-    if (stagger && index > 0) timer.afterFrames(index * FRAMES_APART, null, () => load(url));
+    if (stagger && index > 0) timer.afterFrames(index * FRAME_INTERVAL, null, () => load(url));
     else load(url);
 }

@@ -3,7 +3,7 @@ import { douyin, type Recorder } from "./host";
 import { douyinSharing, TOO_SHORT } from "./sharing";
 
 const RecorderSeconds = 270;
-const SHORTEST_MS = 3000;
+const MIN_DURATION_MS = 3000;
 
 /** Records the screen, and shares the recording. */
 export const douyinRecorder = {
@@ -74,7 +74,7 @@ export const douyinRecorder = {
       return;
     }
     console.log("剪辑视频片段", this.videoPath);
-    if (this.nowlptime - this.lastlptime < SHORTEST_MS) {
+    if (this.nowlptime - this.lastlptime < MIN_DURATION_MS) {
       console.log("发布时判断录屏时间");
       this.showToast(TOO_SHORT);
       return;

@@ -4,8 +4,8 @@ import { Fall, mesh, type Shape, shapes } from "#engine/space";
 import { PEEL_SKIN } from "./shavings";
 
 const ROWS = 180;
-const LONGEST = 2.2;
-const TURNS_A_UNIT = 5.6;
+const MAX_LENGTH = 2.2;
+const TURNS_PER_UNIT = 5.6;
 const WIDTH = 0.098;
 const FRONT = -0.2;
 
@@ -37,7 +37,7 @@ export class Peel extends Component {
   }
 
   get isFullGrown(): boolean {
-    return this.#length >= LONGEST;
+    return this.#length >= MAX_LENGTH;
   }
 
   grow(by: number, root: Point): void {
@@ -70,7 +70,7 @@ export class Peel extends Component {
       const way = (length * row) / ROWS;
       const heading = Math.max(-1.5, 0.85 - way * (0.55 + 0.7 * way)) + this.#sway * way;
       const [aheadX, aheadY] = [Math.cos(heading) * side, Math.sin(heading)];
-      const angle = (way - length * 0.6) * TURNS_A_UNIT * Math.PI * 2;
+      const angle = (way - length * 0.6) * TURNS_PER_UNIT * Math.PI * 2;
       const [outX, outY, outZ] = [-aheadY * Math.cos(angle), aheadX * Math.cos(angle), Math.sin(angle)];
       const radius = 0.115 * Math.min(1, 0.15 + way * 3.2, 0.45 + (length - way) * 2);
       const half = (WIDTH / 2) * Math.min(1, 0.3 + way * 8, 0.05 + (length - way) * 7);

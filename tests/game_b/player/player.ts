@@ -10,7 +10,7 @@ import { Hands, Stuck } from "./hands";
 import { readChat, watchDialogue } from "./reading";
 
 /** Maximum number of attempts for a task. If more are needed, the task counts as impossible. */
-const MOST_ROUNDS = 1500;
+const MAX_ROUNDS = 1500;
 const FINDS_IN_A_ROUND = 8;
 /** Price of the most expensive stone that the stall always offers. */
 const DEAREST_STONE = 240_000;
@@ -49,7 +49,7 @@ export class Player {
   #workOn(task: TaskRow): void {
     this.#rounds = task === this.#task ? this.#rounds + 1 : 0;
     this.#task = task;
-    if (this.#rounds > MOST_ROUNDS) throw new Stuck("no end in sight");
+    if (this.#rounds > MAX_ROUNDS) throw new Stuck("no end in sight");
     const isToBring = task.type !== TASK_TYPE.buyBuild && task.type !== TASK_TYPE.clickBuild2;
     const missing = GameUtil.getTaskItemProgressArr().find((item) => item.currItemNum < item.needItemNum);
     if (isToBring && missing) this.#obtain(missing.itemId, missing.needItemNum - missing.currItemNum);

@@ -9,7 +9,7 @@ import type { Focus } from "./focus";
 const RADIUS = { least: 5, most: 15 };
 const SLIDER_END = 100;
 const WHEEL_STEP = 10;
-const LEAST_RING = 4;
+const MIN_RING = 4;
 
 /**
  * The brush size: its slider, the mouse wheel, and the ring that displays it. Each visit starts with the smallest size.
@@ -30,7 +30,7 @@ export class Brush {
   fitPointer(): void {
     const { page, mask } = this.focus;
     const [middle, rim] = [0, mask.brushSize].map((x) => page.fromWorld(mask.node.toWorld({ x, y: 0 })));
-    const diameter = Math.max(LEAST_RING, 2 * middle.distanceTo(rim));
+    const diameter = Math.max(MIN_RING, 2 * middle.distanceTo(rim));
     page.m_pointer.m_size.setSize(diameter, diameter);
   }
 

@@ -5,7 +5,7 @@ import { Vq } from "../../../framework";
 import { dynamicLoadInst } from "../../../util";
 import { playVoice } from "../../audio";
 import type { Workshop } from "../workshop";
-import { MOST_MARKS, PriceWatch, type Wave } from "./price-watch";
+import { MAX_MARKS, PriceWatch, type Wave } from "./price-watch";
 
 const FLIGHT = { seconds: 0.8, height: 80 };
 /** The pitch rises by one step for each full wave in a row. */
@@ -71,7 +71,7 @@ export class PressEffects {
     const wasInProfit = this.#isInProfit;
     this.#isInProfit = price > this.paid;
     if (this.#isInProfit && !wasInProfit) playVoice(INTO_PROFIT);
-    else if (direction === "down" || count < MOST_MARKS) this.#climbed = 0;
+    else if (direction === "down" || count < MAX_MARKS) this.#climbed = 0;
     else if (this.#climbed < CLIMB.length) playVoice(CLIMB[this.#climbed++], { volume: CLIMB_VOLUME });
   }
 

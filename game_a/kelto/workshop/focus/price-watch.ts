@@ -8,12 +8,12 @@ export interface Wave {
   gap: number;
 }
 
-const LEAST_CHANGE = 30;
+const MIN_CHANGE = 30;
 const PAUSE_MS = 200;
 const GOLD_PER_MARK = 10;
-export const MOST_MARKS = 8;
-const WIDEST_GAP = 0.1;
-const LONGEST_WAVE = 0.5;
+export const MAX_MARKS = 8;
+const MAX_GAP = 0.1;
+const MAX_WAVE = 0.5;
 
 /**
  * Decides which price changes are shown with marks. Changes that are too small, or follow too soon, are added up until
@@ -36,10 +36,10 @@ export class PriceWatch {
 
   waveFor(price: number): Wave | null {
     const change = price - this.price;
-    if (Math.abs(change) < LEAST_CHANGE || clock.now - this.#lastWave < PAUSE_MS) return null;
+    if (Math.abs(change) < MIN_CHANGE || clock.now - this.#lastWave < PAUSE_MS) return null;
     this.price = price;
     this.#lastWave = clock.now;
-    const count = clamp(Math.floor(Math.abs(change) / GOLD_PER_MARK), 1, MOST_MARKS);
-    return { direction: change > 0 ? "up" : "down", count, gap: Math.min(WIDEST_GAP, LONGEST_WAVE / (count - 1)) };
+    const count = clamp(Math.floor(Math.abs(change) / GOLD_PER_MARK), 1, MAX_MARKS);
+    return { direction: change > 0 ? "up" : "down", count, gap: Math.min(MAX_GAP, MAX_WAVE / (count - 1)) };
   }
 }

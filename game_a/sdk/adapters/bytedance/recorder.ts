@@ -4,7 +4,7 @@ import { RecorderBase } from "../../host/recorder-base";
 import { answerOf, type HostError } from "../shared/answer-of";
 import type { ByteDance, GameRecorder } from "./api";
 
-const LONGEST_SECONDS = 300;
+const MAX_DURATION_SECONDS = 300;
 const TOO_SHORT = 21105;
 
 export class ByteDanceRecorder extends RecorderBase {
@@ -45,7 +45,7 @@ export class ByteDanceRecorder extends RecorderBase {
   }
 
   override start(): void {
-    this.#manager?.start({ duration: LONGEST_SECONDS });
+    this.#manager?.start({ duration: MAX_DURATION_SECONDS });
   }
 
   override stop(): void {

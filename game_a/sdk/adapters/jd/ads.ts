@@ -4,7 +4,7 @@ import type { RewardedVideo } from "../shared/rewarded-video";
 import { VideoAds } from "../shared/video-ads";
 import type { Jd } from "./api";
 
-const LONGEST_LOAD_MS = 60_000;
+const MAX_LOAD_MS = 60_000;
 
 export class JdAds extends VideoAds<Jd> {
   override async showRewardVideoAd(): Promise<boolean> {
@@ -27,7 +27,7 @@ function createVideo(base: Jd, unit: { linkId: string; advTimerId: string }): Re
   ad.removeAllListeners();
   const loaded = new Promise<void>((done, fail) => {
     ad.onLoad(done);
-    clock.after(LONGEST_LOAD_MS, fail);
+    clock.after(MAX_LOAD_MS, fail);
   });
   return {
     load: () => loaded,

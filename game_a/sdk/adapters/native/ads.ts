@@ -3,7 +3,7 @@ import { clock, type PageTimer } from "#engine/time";
 import { platform } from "../../facades";
 import { AdBase } from "../../host/ad-base";
 
-const LONGEST_AD_MS = 5 * 60_000;
+const MAX_AD_MS = 5 * 60_000;
 
 const FAILURES = new Map([
   ["onError", "视频加载失败，请稍后重试"],
@@ -37,7 +37,7 @@ export abstract class NativeAds extends AdBase {
         platform.resumeAudio();
       };
       clock.cancel(this.#patience);
-      this.#patience = clock.after(LONGEST_AD_MS, () => end(""));
+      this.#patience = clock.after(MAX_AD_MS, () => end(""));
       platform.pauseAudio();
       ask(end);
     });

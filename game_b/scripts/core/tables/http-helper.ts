@@ -2,7 +2,7 @@ import { type HttpAnswer, http } from "#engine/page";
 import { clock } from "#engine/time";
 
 /** Milliseconds. */
-const LONGEST_WAIT = 5000;
+const MAX_WAIT = 5000;
 const REQUEST_LIMIT = 6000;
 
 type Fields = Record<string, string | number | boolean>;
@@ -24,7 +24,7 @@ export class HttpHelper {
       request.abort();
       callback(result);
     };
-    const limit = clock.after(LONGEST_WAIT, () => answer(false));
+    const limit = clock.after(MAX_WAIT, () => answer(false));
     const texts = Object.fromEntries(Object.entries(headers).map(([name, value]) => [name, String(value)]));
     const options = { query: params, headers: texts, timeLimit: REQUEST_LIMIT, signal: request.signal };
     const sent = body === undefined ? http.request(method, url, options) : http.post(url, body, options);

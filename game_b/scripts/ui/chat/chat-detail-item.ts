@@ -13,8 +13,8 @@ import { showGoods } from "./show-goods";
 import { VoiceMessage } from "./voice-message";
 
 const GROUP_NAME_HEIGHT = 27;
-const MOST = { dialog: 434, narration: 560, transcript: 420, goods: 500 };
-const LEAST_DIALOG_HEIGHT = 98;
+const MAX_WIDTHS = { dialog: 434, narration: 560, transcript: 420, goods: 500 };
+const MIN_DIALOG_HEIGHT = 98;
 
 const isGold = ([itemId]: ItemPair) => itemId === Dao.goldId;
 
@@ -92,7 +92,7 @@ export class ChatDetailItem extends ComponentBase<ChatLine> {
     const bubble = label.node.parent!;
     this.#showSide();
     bubble.active = true;
-    fitText(label, text, MOST.dialog, LEAST_DIALOG_HEIGHT);
+    fitText(label, text, MAX_WIDTHS.dialog, MIN_DIALOG_HEIGHT);
     if (this.bSelf) bubble.getChildByName("tail")!.x = 29;
     this.#fit(bubble.height);
   }
@@ -100,7 +100,7 @@ export class ChatDetailItem extends ComponentBase<ChatLine> {
   #tell(text: string): void {
     const plate = this.rc.get("descNd");
     plate.active = true;
-    fitText(this.rc.get("descLb", Label), text, MOST.narration);
+    fitText(this.rc.get("descLb", Label), text, MAX_WIDTHS.narration);
     this.node.height = plate.height;
   }
 
@@ -155,7 +155,7 @@ export class ChatDetailItem extends ComponentBase<ChatLine> {
     if (!Text) return;
     const transcript = card.getChildByName("dialogNd")!;
     transcript.active = true;
-    fitText(transcript.getComponentInChildren(Label)!, Text, MOST.transcript);
+    fitText(transcript.getComponentInChildren(Label)!, Text, MAX_WIDTHS.transcript);
     this.#fit(transcript.height + 105);
   }
 
@@ -170,7 +170,10 @@ export class ChatDetailItem extends ComponentBase<ChatLine> {
   #addGoods(pairs: readonly ItemPair[], name: string, caption = ""): void {
     const card = this.#addCard(this.goodsCard, name);
     const row = card.getChildByName("itemLayer")!;
-    const { width, height } = showGoods(row, pairs, { most: MOST.goods, colourOf: caption ? () => GAIN : undefined });
+    const { width, height } = showGoods(row, pairs, {
+      most: MAX_WIDTHS.goods,
+      colourOf: caption ? () => GAIN : undefined,
+    });
     card.getChildByName("descLb")!.getComponent(Label)!.text = caption;
     const captionHeight = caption ? 34 : 0;
     row.y -= captionHeight;

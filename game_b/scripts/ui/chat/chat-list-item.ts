@@ -14,7 +14,7 @@ import {
 } from "../../core";
 import { shortened } from "./shortened";
 
-const MOST_LETTERS = 10;
+const MAX_LETTERS = 10;
 const WAITING = Color.from("#ffe08a");
 
 /** A contact in the phone's list. */
@@ -43,7 +43,7 @@ export class ChatListItem extends ComponentBase<{ chatData: ChatData }> {
     const { bExistNewChat, unreadChatNum } = this;
     const contact = Core.config.get(CONFIG_NAME.chatMainConfig).find(({ HumanId }) => HumanId === chatData.humanId);
     this.rc.get("nameLb", Label).text = contact?.name ?? "";
-    this.rc.get("lastChatLb", Label).text = shortened(this.lastChatConfig?.Text ?? "", MOST_LETTERS);
+    this.rc.get("lastChatLb", Label).text = shortened(this.lastChatConfig?.Text ?? "", MAX_LETTERS);
     GameUtil.loadNpcProfileSpFr(this.rc.get("portraitSp", Sprite), contact?.icon ?? 0);
 
     this.node.zIndex = bExistNewChat ? -1 : 0;

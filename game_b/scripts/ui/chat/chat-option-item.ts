@@ -19,8 +19,8 @@ import { sumOf } from "./chat-line";
 import { shortened } from "./shortened";
 import { showGoods } from "./show-goods";
 
-const MOST_LETTERS = 8;
-const MOST_WIDTH = 560;
+const MAX_LETTERS = 8;
+const MAX_WIDTH = 560;
 
 /** The player's next line as a button: either a text, or items to hand over. */
 export class ChatOptionItem extends ComponentBase<{ chatConfig: ChatRow }> {
@@ -40,7 +40,7 @@ export class ChatOptionItem extends ComponentBase<{ chatConfig: ChatRow }> {
   }
 
   refreshDialog(text: string): void {
-    this.rc.get("dialogBtn").getComponentInChildren(Label)!.text = shortened(text, MOST_LETTERS);
+    this.rc.get("dialogBtn").getComponentInChildren(Label)!.text = shortened(text, MAX_LETTERS);
     this.#show("dialogNd");
   }
 
@@ -57,7 +57,7 @@ export class ChatOptionItem extends ComponentBase<{ chatConfig: ChatRow }> {
     }
     const isHeld = ([itemId, count]: ItemPair) => Core.data.getItem(itemId).itemNum >= count;
     showGoods(this.rc.get("itemLayer"), goods, {
-      most: MOST_WIDTH,
+      most: MAX_WIDTH,
       colourOf: (pair) => (isHeld(pair) ? GAIN : LOSS),
     });
     this.#show("submitItemNd");

@@ -6,7 +6,7 @@ import { Util } from "../../core";
 
 const READING_SECONDS = 1;
 const OPENING_SECONDS = 1;
-const LONGEST_ROW = 600;
+const MAX_ROW_WIDTH = 600;
 
 /** A black screen with a text, which fades in and out. */
 export class Narration {
@@ -22,7 +22,7 @@ export class Narration {
   close(words: string, blackCb: () => void): void {
     const { cover, wordLb } = this;
     // Sets the final width in advance, so that the text is centred without moving while it is typed.
-    wordLb.node.width = Math.min(LONGEST_ROW, widthOf(words, wordLb.style.size) + 4);
+    wordLb.node.width = Math.min(MAX_ROW_WIDTH, widthOf(words, wordLb.style.size) + 4);
     const isBlack = () => {
       stopTweens(cover);
       cover.opacity = 255;

@@ -10,7 +10,7 @@ import {
 } from "../../core";
 
 /** Maximum number of seconds to wait for a dialogue, which loads slowly on some phones. */
-const LONGEST_WAIT = 10;
+const MAX_WAIT = 10;
 
 /** The street in front of the player's home. Dialogues take place here; there is no other way to leave the page. */
 export class DownstairsPage extends ComponentBase {
@@ -32,7 +32,7 @@ export class DownstairsPage extends ComponentBase {
   leaveIfAlone(): void {
     if (this.bOnClose || Core.ui.isExistPage(UI_PATH.DialoguePage2)) return;
     this.#seconds++;
-    if (!isAwaited() || this.#seconds > LONGEST_WAIT) this.closePage();
+    if (!isAwaited() || this.#seconds > MAX_WAIT) this.closePage();
   }
 }
 

@@ -3,7 +3,7 @@ import { SKELETON, Skeleton } from "#engine/figures";
 import { ease, random, stopTweens, tween } from "#engine/time";
 import { ComponentBase, Core, Util } from "../../core";
 
-const CAUGHT_APART = 150;
+const CAUGHT_DISTANCE = 150;
 /** How much closer a speech bubble is to the middle than its speaker, for each position from the middle. */
 const INWARDS = 26;
 /** Id of the text "喂！你套住我干嘛！". */
@@ -83,7 +83,7 @@ export class HuntItem extends ComponentBase<{ bPeople: boolean }> {
     else if (wasPerson) this.#become(this.#animal, "skel/animal", "play2", cord);
     else this.#catchAnimal(cord);
     tween(this.node)
-      .to(YANK_SECONDS, { x: CAUGHT_APART * slot, y: this.node.y - distance }, { easing: ease.backOut })
+      .to(YANK_SECONDS, { x: CAUGHT_DISTANCE * slot, y: this.node.y - distance }, { easing: ease.backOut })
       .start();
     for (const { node } of [this.#person, this.#animal])
       tween(node).to(YANK_SECONDS, { scaleX: -grows, scaleY: grows }, { easing: ease.backOut }).start();

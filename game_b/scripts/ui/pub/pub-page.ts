@@ -19,7 +19,7 @@ import {
   UiMessageMgr,
   Util,
 } from "../../core";
-import { type Bout, MOST, throwAgainst } from "./bout";
+import { type Bout, MAX_TOTAL, throwAgainst } from "./bout";
 
 const STAGE = GUIDE_STAGE.pub;
 /** After this task there is another host behind the bar. */
@@ -297,7 +297,7 @@ export class PubPage extends ComponentBase {
     );
     Core.audio2.playSound("pub/audio/dieRolls");
     this.#say(`我${this.bankerTotalCount}点，看你了~`);
-    this.selfRandomDice(Util.randomInt(6, MOST), true);
+    this.selfRandomDice(Util.randomInt(6, MAX_TOTAL), true);
   }
 
   #showValues(dice: readonly Node[], total: number): void {

@@ -11,7 +11,7 @@ import { tracingOf } from "./tracing";
 /** Used in place of an id in the names of its events. */
 export const MASK_KEY = "GoodsMask";
 
-const MOST_PROBES = 20;
+const MAX_PROBES = 20;
 const [UP, AHEAD] = [new Vec3(0, 1, 0), new Vec3(0, 0, 1)];
 
 /**
@@ -26,7 +26,7 @@ export class GoodsMaskScript extends Component {
     this.#white = Fw.d3.getMaterial("white");
     this.#red = Fw.d3.getMaterial("red");
     this.#probes = [];
-    while (this.#probes.length < MOST_PROBES) {
+    while (this.#probes.length < MAX_PROBES) {
       const probe = this.node.getChildByName(`p (${this.#probes.length})`);
       if (!probe) break;
       this.#probes.push(probe);
