@@ -4,7 +4,7 @@ import { playAudio } from "./audio";
 import { KeltoDebugDraw } from "./debug";
 import { JadeConfig } from "./jade";
 import { STONE_PROGRAM } from "./look/stone-shader";
-import { KeltoData, mendRecord, refreshStonesForBuy } from "./record";
+import { KeltoData, refreshStonesForBuy, repairRecord } from "./record";
 import { HomeView } from "./screens/home-view";
 import { SeConfig } from "./stone";
 import { removeTexesExcept } from "./store";
@@ -40,7 +40,7 @@ export class KeltoState extends GameStateBase<KeltoData> {
   protected override async _initGameData(): Promise<void> {
     await super._initGameData();
     const record = KeltoData.inst;
-    mendRecord(
+    repairRecord(
       record,
       JadeConfig.dataList.map(({ type }) => type),
     );

@@ -27,15 +27,15 @@ export class Main extends Component {
     connectHost();
     this.#view = this.loadingPrefab.getComponent(LoadingView)!;
     this.#bar = new LoadingBar(this.#view);
-    await this.#untilDone(() => initData(AppPlatform.getLaunchOptionsSync_vabri().scene));
+    await this.#retryUntilDone(() => initData(AppPlatform.getLaunchOptionsSync_vabri().scene));
     if (import.meta.env.WITH_DRIVER) (await import("../trial")).prepareTrial();
     GameUtil.initTE();
     AppPlatform.checkUpdate_vabri();
     await this.#loadBundles();
     User.restore();
-    await this.#untilDone(logIn);
+    await this.#retryUntilDone(logIn);
     this.#bar.fill();
-    await this.#untilDone(() => GameMgr.getInstance_vabri().onLoadToWorldScene_vabri());
+    await this.#retryUntilDone(() => GameMgr.getInstance_vabri().onLoadToWorldScene_vabri());
   }
 
   override update(): void {
@@ -46,13 +46,13 @@ export class Main extends Component {
     const names = AppConfig.subResArray_vabri;
     for (const [index, name] of names.entries()) {
       this.#bar.goTo(((index + 1) / names.length) * BUNDLES_SHARE);
-      await this.#untilDone(async () => (await BundleMgr.loadBundleByName_vabri(name)) !== null);
+      await this.#retryUntilDone(async () => (await BundleMgr.loadBundleByName_vabri(name)) !== null);
     }
-    await this.#untilDone(DialogMgr.load);
+    await this.#retryUntilDone(DialogMgr.load);
   }
 
   /** Repeats a step until it succeeds. After each failure the player must confirm. */
-  async #untilDone(step: () => Promise<boolean>): Promise<void> {
+  async #retryUntilDone(step: () => Promise<boolean>): Promise<void> {
     while (!(await step().catch(reportError))) await this.#view.askToRetry();
   }
 }

@@ -35,11 +35,11 @@ export class gamebox extends Script {
     games.refresh();
     for (const path of ["edge/bg/button", "mm"]) owner.at(path).on("click", this, this.#slide);
     if (stage.tallness <= 1.4) owner.at("edge/bg").y -= 180;
-    stage.on("resize", this, this.#keepToEdge);
-    this.#keepToEdge();
+    stage.on("resize", this, this.#alignToEdge);
+    this.#alignToEdge();
   }
 
-  #keepToEdge(): void {
+  #alignToEdge(): void {
     this.owner.at("edge").x = stage.window.x;
   }
 

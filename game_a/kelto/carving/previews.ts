@@ -23,7 +23,7 @@ export class Previews {
     private readonly page: Workshop,
     private readonly onChange: () => void,
   ) {
-    page.onClick(this.#clickBeside, this);
+    page.onClick(this.#onPageClick, this);
   }
 
   /** Adds a preview in the middle of the work slot, and selects it. */
@@ -93,7 +93,7 @@ export class Previews {
     KeltoLog.debug("make", `删除 preview type=${preview.row.type}`);
   }
 
-  #clickBeside({ initiator }: UiEvent): void {
+  #onPageClick({ initiator }: UiEvent): void {
     if (!this.#selected || this.#drag || clock.now < this.#touchedAt + SETTLE_MS) return;
     const keepers = [this.page.m_jade_list, ...this.all.map(({ ctrl }) => ctrl)];
     if (keepers.some((keeper) => initiator.lineage.includes(keeper))) return;

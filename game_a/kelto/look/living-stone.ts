@@ -58,7 +58,7 @@ export class LivingStone extends Component {
 
   override onLoad(): void {
     for (const layer of this.standsFor) layer.visible = false;
-    screen.on("restored", this.#forget, this);
+    screen.on("restored", this.#releaseTextures, this);
   }
 
   override onEnable(): void {
@@ -71,12 +71,12 @@ export class LivingStone extends Component {
 
   override release(): void {
     screen.offAll(this);
-    this.#forget();
+    this.#releaseTextures();
   }
 
   #refresh(): void {
     const { stone } = this;
-    if (stone.revision !== this.#seen.revision) this.#dress();
+    if (stone.revision !== this.#seen.revision) this.#rebuild();
     if (stone.mask?.isSkinned) this.#peel();
     else this.#followPaint();
     this.#seconds += loop.dt;
@@ -95,12 +95,12 @@ export class LivingStone extends Component {
     });
   }
 
-  #dress(): void {
+  #rebuild(): void {
     const { stone, node } = this;
     const { baseShapeIndex: shape, outlineNode, maskNode, skinTexSprite, stoneTexSprite } = stone;
     const [first, second] = skinsOf(stone.randomSeed);
     const shifts = [skinTexSprite, stoneTexSprite].flatMap((pattern) => [pattern?.node.x ?? 0, pattern?.node.y ?? 0]);
-    this.#forget();
+    this.#releaseTextures();
     this.#seen.revision = stone.revision;
     node.setSize(outlineNode?.width ?? 0, outlineNode?.height ?? 0);
     this.#look.margin = node.width * SHADOW_REACH;
@@ -147,7 +147,7 @@ export class LivingStone extends Component {
     this.#windows = this.#seen.paint = null;
   }
 
-  #forget(): void {
+  #releaseTextures(): void {
     this.#closeWindows();
     this.#contents?.destroy();
     this.#contents = null;

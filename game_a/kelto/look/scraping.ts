@@ -98,7 +98,7 @@ export class Scraping extends Component {
     if (area === 0) return;
     const heading = before ? toDegrees(Math.atan2(way.y, way.x)) : null;
     const rim = way.normalized().times(this.mask.brushSize * 0.6);
-    this.#throwOff(rim.plus(to), area, green, heading);
+    this.#emitParticles(rim.plus(to), area, green, heading);
     if (green < 0.5) return;
     if (this.#sinceGreen > RING_PAUSE_SECONDS) this.#ring(to, fineness);
     this.#sinceGreen = 0;
@@ -139,7 +139,7 @@ export class Scraping extends Component {
       const onScreen = node.worldRotation.rotate(place);
       const passed = (1.3 + ((onScreen.x - onScreen.y) * Math.SQRT2) / node.width) / 3;
       const outward = toDegrees(Math.atan2(place.y, place.x));
-      const throwOff = () => this.#throwOff(place, 110, this.look.contents.around(place).green * 3, outward);
+      const throwOff = () => this.#emitParticles(place, 110, this.look.contents.around(place).green * 3, outward);
       this.scheduleOnce(throwOff, Math.max(0, passed * PEEL_SECONDS));
     }
   }
@@ -156,7 +156,7 @@ export class Scraping extends Component {
   }
 
   /** `heading` is in degrees in the stone's space; without it particles fly in all directions. */
-  #throwOff(place: Point, area: number, green: number, heading: number | null): void {
+  #emitParticles(place: Point, area: number, green: number, heading: number | null): void {
     const countOf = (each: number, share = 1) => Math.min(10, Math.floor((area * share) / each + chance()));
     const colors = skinsOf(this.look.stone.randomSeed).flatMap(({ colours }) => [...colours.slice(2), "#e9d3a8"]);
     const reach = this.mask.brushSize;

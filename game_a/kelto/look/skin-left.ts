@@ -10,7 +10,7 @@ export class SkinLeft {
     const start = Vec2.from(from);
     const steps = Math.max(1, Math.ceil(start.distanceTo(to) / radius));
     let cells = 0;
-    for (let step = 1; step <= steps; step++) cells += this.#crossOff(start.lerp(to, step / steps), radius);
+    for (let step = 1; step <= steps; step++) cells += this.#markRemoved(start.lerp(to, step / steps), radius);
     return (cells * this.grid.maskW * this.grid.maskH) / this.grid.n ** 2;
   }
 
@@ -28,7 +28,7 @@ export class SkinLeft {
       );
   }
 
-  #crossOff(middle: Vec2, radius: number): number {
+  #markRemoved(middle: Vec2, radius: number): number {
     const { n, valid, painted, maskW } = this.grid;
     let count = 0;
     for (let y = -radius; y <= radius; y += maskW / n) {

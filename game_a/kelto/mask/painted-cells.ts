@@ -48,12 +48,12 @@ export class PaintedCells {
     const { n } = this.cells;
     const { left, top, right, bottom } = this.#touched;
     for (let row = top; row < bottom; row++)
-      for (let column = left; column < right; column++) this.#lookAt(column, row);
+      for (let column = left; column < right; column++) this.#updateCell(column, row);
     this.#touched = { left: n, top: n, right: 0, bottom: 0 };
     return this;
   }
 
-  #lookAt(column: number, row: number): void {
+  #updateCell(column: number, row: number): void {
     const { n, valid } = this.cells;
     const cell = row * n + column;
     if (!valid[cell] || this.#onMiddle[cell]) return;

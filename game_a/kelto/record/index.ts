@@ -12,7 +12,7 @@ export {
 export { type DaySettlementResult, settleDayEnd } from "./day-end";
 export { addLoan, getGold, getRentForDay, getTotalDueToday, getTotalLoan, spendGold, updateGold } from "./gold";
 export { KeltoData, type LoanEntry, type SellCustomerEntry, type SellJadeData } from "./kelto-data";
-export { mendRecord } from "./mend";
 export { buyOpenHoleCounts, moveToStock, newInStock, refreshStonesForBuy } from "./offer";
 export { ensureSellJadeDisplayLocs, pushJadeToSell, sellJadeAt } from "./on-sale";
+export { repairRecord } from "./repair";
 export * from "./sell-customers";

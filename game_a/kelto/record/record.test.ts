@@ -121,7 +121,7 @@ test("a sound record isn't mended", () => {
   shop.bootstrapSellCustomers();
   shop.ensureSellJadeDisplayLocs();
   shop.addLoan();
-  shop.mendRecord(record, ["pingan"]);
+  shop.repairRecord(record, ["pingan"]);
   expect(console.error).not.toHaveBeenCalled();
 });
 
@@ -137,7 +137,7 @@ test("a damaged record keeps all that can be saved, and says so once", () => {
     { seed: 5 },
   ];
   Object.assign(record, { stock, loan: [null, { count: 1000 }], sellCustomerQueue: [{}], day: -3 });
-  shop.mendRecord(record, ["pingan"]);
+  shop.repairRecord(record, ["pingan"]);
   expect(record.stock).toEqual([
     stone("a", { jades: [] }),
     stone("b", { sent: true, jades: [{ ...carving(2), price: 0 }] }),
@@ -149,7 +149,7 @@ test("a damaged record keeps all that can be saved, and says so once", () => {
 
 test("on the last day that a record can name, the rent is still a number", () => {
   record.day = 1e308;
-  shop.mendRecord(record, []);
+  shop.repairRecord(record, []);
   expect(String(shop.getTotalDueToday())).toMatch(/^\d+$/);
 });
 

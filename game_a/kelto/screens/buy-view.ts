@@ -33,7 +33,7 @@ export class BuyView extends Kelto.UI_Purchase {
     pagePerfMark("BuyView.onEnter");
     CustomerView.hide();
     this.#syncStones();
-    this.#lightCushion();
+    this.#updateCushionHint();
     Guide.scheduleRefresh();
   }
 
@@ -104,7 +104,7 @@ export class BuyView extends Kelto.UI_Purchase {
       if (stone.x === undefined || stone.y === undefined) {
         Object.assign(
           stone,
-          at === buy.length - 1 ? this.#onCushion(gcom) : rollFreeSpot(this.m_normal_slot, gcom, buy),
+          at === buy.length - 1 ? this.#centredOnCushion(gcom) : rollFreeSpot(this.m_normal_slot, gcom, buy),
         );
         KeltoData.save();
       }
@@ -130,12 +130,12 @@ export class BuyView extends Kelto.UI_Purchase {
     }
   }
 
-  #onCushion({ width, height }: UiComponent): Point {
+  #centredOnCushion({ width, height }: UiComponent): Point {
     const cushion = this.m_ad_slot;
     return { x: cushion.x + (cushion.width - width) / 2, y: cushion.y + (cushion.height - height) / 2 };
   }
 
-  #lightCushion(): void {
+  #updateCushionHint(): void {
     const hasGift = KeltoData.inst.buy.some(({ price }) => price === 0);
     (hasGift ? this.m_show_hand : this.m_hide_hand).play();
   }
@@ -175,7 +175,7 @@ export class BuyView extends Kelto.UI_Purchase {
     this.#slots.delete(slot.data);
     // Towards the workshop's tab, at the middle of the bottom edge.
     flyAway(slot, { x: this.width / 2, y: this.height - 90 });
-    this.#lightCushion();
+    this.#updateCushionHint();
     Guide.updateStep(GuideStep.buy);
   }
 }

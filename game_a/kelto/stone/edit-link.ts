@@ -18,7 +18,7 @@ export class EditLink {
       return;
     }
     mask.setExternalPaintInput(true);
-    stone.scheduleOnce(() => this.#arm(mask));
+    stone.scheduleOnce(() => this.#enableEditing(mask));
     if (this.#isMade) return;
     this.#isMade = true;
     stone.valueCal?.linkToStone(stone, mask);
@@ -47,7 +47,7 @@ export class EditLink {
     mask.applyViewDisplay();
   }
 
-  async #arm(mask: KeltoMask): Promise<void> {
+  async #enableEditing(mask: KeltoMask): Promise<void> {
     const { stone } = this;
     // Load saved windows first: painting on the closed stone would overwrite them.
     if (stone.stockData?.mask && !mask.viewTexture) await stone.refreshStockMaskView();

@@ -23,7 +23,7 @@ export class PricePanel {
   #isFirst = true;
   /** Whether the value is that of the carvings. The caption changes a moment later. */
   #isCarved = false;
-  #saysCarved = false;
+  #captionIsCarved = false;
   readonly #running = { worth: 0 };
   readonly #glow: UiPicture;
 
@@ -42,7 +42,7 @@ export class PricePanel {
     this.#worth = this.#running.worth = this.#glow.alpha = 0;
     this.panel.m_cur_price.setScale(1);
     this.#isCarved = isCarved;
-    this.#nameWorth();
+    this.#updateCaption();
   }
 
   /**
@@ -52,11 +52,11 @@ export class PricePanel {
   celebrateLastValue(): void {
     this.#glowAndScale(STRONG_CHANGE, GLOW.bare);
     stopTweens(this.#running);
-    const onUpdate = () => this.#write();
+    const onUpdate = () => this.#showNumbers();
     tween(this.#running)
       .to(RUN_SECONDS / 2, { worth: this.#worth }, { onUpdate })
       .delay(CROWN_SECONDS)
-      .call(() => this.#nameWorth())
+      .call(() => this.#updateCaption())
       .start();
     this.#worth = 0;
     this.#isCarved = true;
@@ -64,26 +64,26 @@ export class PricePanel {
 
   show(worth: number): void {
     if (worth === this.#worth) return;
-    if (this.#isCarved !== this.#saysCarved) this.#nameWorth();
+    if (this.#isCarved !== this.#captionIsCarved) this.#updateCaption();
     if (!this.#isFirst) this.#glowAndScale(worth - this.#worth);
     this.#isFirst = false;
     this.#worth = worth;
     stopTweens(this.#running);
     tween(this.#running)
-      .to(RUN_SECONDS, { worth }, { easing: ease.sineOut, onUpdate: () => this.#write() })
+      .to(RUN_SECONDS, { worth }, { easing: ease.sineOut, onUpdate: () => this.#showNumbers() })
       .start();
   }
 
-  #nameWorth(): void {
-    this.#saysCarved = this.#isCarved;
+  #updateCaption(): void {
+    this.#captionIsCarved = this.#isCarved;
     const names = this.panel.getChildByName("_names") as UiComponent;
     names.getChildByName("stone")!.visible = !this.#isCarved;
     names.getChildByName("carvings")!.visible = this.#isCarved;
     this.#running.worth = 0;
-    this.#write();
+    this.#showNumbers();
   }
 
-  #write(): void {
+  #showNumbers(): void {
     if (this.panel.isDisposed) return;
     const worth = Math.round(this.#running.worth);
     const profit = worth - this.#paid;

@@ -128,7 +128,7 @@ export class NetConnection {
     this.#attemptsMade = 0;
     this.#status = ENetStatus.Connected;
     this.#timer = clock.every(HEARTBEAT, () => this.sendMsg(proto.C2S_Heart.create()));
-    this.#greet().catch(reportError);
+    this.#completeLogin().catch(reportError);
     this.event.dispatchEvent(NetEvent.NET_TIPS_STATUS_CHANGED, ENetStatusTips.Connecting, false);
     this.event.dispatchEvent(NetEvent.NET_TIPS_STATUS_CHANGED, ENetStatusTips.Requesting, false);
     this.event.dispatchEvent(NetEvent.SOCKET_CONNECTED);
@@ -136,11 +136,11 @@ export class NetConnection {
   }
 
   /** The new status is announced only after the player is logged in again. */
-  async #greet(): Promise<void> {
+  async #completeLogin(): Promise<void> {
     const onConnected = this.#onConnected;
     this.#onConnected = undefined;
     await Promise.all([onConnected?.(), this.#reLogin.run()]);
-    this.#announce(ENetStatus.Connected);
+    this.#notifyStatus(ENetStatus.Connected);
   }
 
   #handleClose(code: number): void {
@@ -163,18 +163,18 @@ export class NetConnection {
     this.#attemptsMade++;
     this.#reLogin.isNeeded = this.autoLogin;
     this.#status = ENetStatus.Default;
-    this.#announce(ENetStatus.Default);
+    this.#notifyStatus(ENetStatus.Default);
     this.connect(this.#url, this.#onConnected, true);
   }
 
   #enter(status: ENetStatus, tip: ENetStatusTips, event: string): void {
     this.#status = status;
-    this.#announce(status);
+    this.#notifyStatus(status);
     this.event.dispatchEvent(NetEvent.NET_TIPS_STATUS_CHANGED, tip, true);
     this.event.dispatchEvent(event);
   }
 
-  #announce(status: ENetStatus): void {
+  #notifyStatus(status: ENetStatus): void {
     this.statusChanged?.(this.#status);
     this.event.dispatchEvent(NetEvent.NET_STATUS_CHANGED, status);
   }

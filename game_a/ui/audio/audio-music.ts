@@ -51,7 +51,7 @@ export class AudioMusic extends Component {
   stop(): void {
     this.#loading = null;
     this.#isPaused = false;
-    this.#takeOff();
+    this.#unload();
   }
 
   #onArrived(tune: Tune, clip: Clip | null): void {
@@ -61,7 +61,7 @@ export class AudioMusic extends Component {
     }
     this.#loading = null;
     if (isSame(this.#current, tune)) return;
-    this.#takeOff();
+    this.#unload();
     if (!clip) return;
     this.#current = tune;
     this.source.clip = clip;
@@ -69,7 +69,7 @@ export class AudioMusic extends Component {
     if (!this.#isPaused) this.source.play();
   }
 
-  #takeOff(): void {
+  #unload(): void {
     this.source.stop();
     this.source.clip = null;
     if (this.#current) Vq.res.release(this.#current.path, this.#current.bundle);

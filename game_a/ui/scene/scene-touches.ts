@@ -14,16 +14,16 @@ export class SceneTouches {
     private readonly logs: boolean,
   ) {
     this.#finger = new Dispatcher(root.node);
-    for (const type of TYPES) root.on(type, this.#passOn, this);
+    for (const type of TYPES) root.on(type, this.#forward, this);
     if (logs) console.log("[UIPanel] passthrough started");
   }
 
   stop(): void {
-    for (const type of TYPES) this.root.off(type, this.#passOn, this);
+    for (const type of TYPES) this.root.off(type, this.#forward, this);
     this.#finger.cancel();
   }
 
-  #passOn({ type, initiator, position }: UiEvent): void {
+  #forward({ type, initiator, position }: UiEvent): void {
     const isEmptyHit = initiator === this.root;
     if (this.logs) console.log("[UIPanel] target:", initiator.name || initiator, "| emptyHit:", isEmptyHit);
     if (!isEmptyHit || !position) return;

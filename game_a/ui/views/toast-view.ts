@@ -19,8 +19,8 @@ export class ToastView extends ViewBase<Main.UI_Toast> {
     const item = this.#pool.shift() ?? Main.UI_view_toast.createInstance();
     item.m_content.text = text;
     void Vq.nextFrame(() => {
-      if (this.isClosed) this.#putBack(item);
-      else this.ui.m_list.addChild(item).m_show.play(() => this.#putBack(item));
+      if (this.isClosed) this.#returnToPool(item);
+      else this.ui.m_list.addChild(item).m_show.play(() => this.#returnToPool(item));
     });
   }
 
@@ -28,7 +28,7 @@ export class ToastView extends ViewBase<Main.UI_Toast> {
   refresh(): void {
     console.error("场景切换");
     void Vq.nextFrame(() => {
-      if (this.isOpened) for (const item of this.ui.m_list.children) this.#putBack(item as Main.UI_view_toast);
+      if (this.isOpened) for (const item of this.ui.m_list.children) this.#returnToPool(item as Main.UI_view_toast);
     });
   }
 
@@ -41,7 +41,7 @@ export class ToastView extends ViewBase<Main.UI_Toast> {
     scenes.offAll(this);
   }
 
-  #putBack(item: Main.UI_view_toast): void {
+  #returnToPool(item: Main.UI_view_toast): void {
     item.m_show.stop();
     item.removeFromParent();
     this.#pool.push(item);

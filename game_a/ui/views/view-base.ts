@@ -75,7 +75,7 @@ export abstract class ViewBase<Ui extends ViewUi = ViewUi, Param = unknown> {
 
   show(param: Param | null = null, callbacks: Callbacks | null = null): void {
     if (this.#status !== EViewStatus.Closed) console.warn(`界面 ${this.uiid} 状态异常: ${EViewStatus[this.#status]}`);
-    if (this.#closing) this.#cutClosingShort();
+    if (this.#closing) this.#skipCloseAnimation();
     this.#status = EViewStatus.Opening;
     this._uiParam = param;
     this.#callbacks = callbacks;
@@ -149,7 +149,7 @@ export abstract class ViewBase<Ui extends ViewUi = ViewUi, Param = unknown> {
     if (closing === this.#closing) this.#finishClosing();
   };
 
-  #cutClosingShort(): void {
+  #skipCloseAnimation(): void {
     this.ui.m_close?.stop();
     if (!this.#closing?.afterHide) guard(this._afterHideAnim, this);
     this.#finishClosing();

@@ -56,7 +56,7 @@ export class FlyCoinAnimator {
     this.#burst = Array.from({ length: coins }, (_, index) => {
       const angle = (2 * Math.PI * index) / coins;
       const coin = pool.take(COIN_POOL, () => this.#createCoin());
-      this.#dress(coin, look);
+      this.#applyLook(coin, look);
       coin.setPosition(x || stage.width / 2, y || stage.height / 2);
       coin.getScript(FlyCoinItem)!.launch({ x: Math.sin(angle) * speed(), y: Math.cos(angle) * speed() }, target);
       return this.root.addChild(coin);
@@ -76,7 +76,7 @@ export class FlyCoinAnimator {
     return coin;
   }
 
-  #dress(coin: StageImage, look: FlyCoinOptions): void {
+  #applyLook(coin: StageImage, look: FlyCoinOptions): void {
     const { skin, width, height } = this.single;
     const [scaleX, scaleY] = [look.singleScaleX, look.singleScaleY].map((scale) => scale || look.singleScale || 1);
     coin.skin = look.singleSkin || skin;

@@ -60,11 +60,11 @@ export class GoodsPrefab extends Script {
     const { lv, lock: isUnlocked } = GoodsControl.I.getGoodsShowInfo(this.goodsId);
     const seen = lastSeen.get(this.goodsId) ?? { lv, isUnlocked };
     lastSeen.set(this.goodsId, { lv, isUnlocked });
-    if (lv > seen.lv) this.#welcomeWork(STARS.slice(seen.lv, lv));
+    if (lv > seen.lv) this.#celebrateNewWork(STARS.slice(seen.lv, lv));
     else if (isUnlocked && !seen.isUnlocked) this.#dropLock();
   }
 
-  #welcomeWork(newStars: number[]): void {
+  #celebrateNewWork(newStars: number[]): void {
     Fw.sound.playSound("workOnShelf");
     timer.after(250, this, () => throwSparks(this.owner.at("sparks"), 24));
     for (const [index, count] of newStars.entries()) {

@@ -12,7 +12,7 @@ const FAILURES = new Map([
 
 /** Ads that the app shows. It answers each with one text. */
 export abstract class NativeAds extends AdBase {
-  #patience?: PageTimer;
+  #timeout?: PageTimer;
 
   protected abstract askForVideo(adUnitId: string, onReply: (text: string) => void): void;
 
@@ -32,12 +32,12 @@ export abstract class NativeAds extends AdBase {
   protected replyTo(ask: (onReply: (text: string) => void) => void): Promise<string> {
     return new Promise((answer) => {
       const end = (text: string) => {
-        clock.cancel(this.#patience);
+        clock.cancel(this.#timeout);
         answer(text);
         platform.resumeAudio();
       };
-      clock.cancel(this.#patience);
-      this.#patience = clock.after(MAX_AD_MS, () => end(""));
+      clock.cancel(this.#timeout);
+      this.#timeout = clock.after(MAX_AD_MS, () => end(""));
       platform.pauseAudio();
       ask(end);
     });

@@ -153,7 +153,7 @@ export class ComponentBase<Data = unknown> extends Component {
     run(this.openStartCb);
     await this.openAction();
     if (!this.node.isValid || this.bOnClose) return;
-    this.#standOpen(true);
+    this.#setFullyOpen(true);
     run(this.openCb);
     this.afterOpenPage();
   }
@@ -174,7 +174,7 @@ export class ComponentBase<Data = unknown> extends Component {
   /** The part of closing that the page manager needs. */
   async closePageByUiMgr(): Promise<CLOSE_TYPE> {
     this.bOnClose = true;
-    this.#standOpen(false);
+    this.#setFullyOpen(false);
     await this.closeAction();
     if (!this.node.isValid) return CLOSE_TYPE.destroy;
     if (this.closeType === CLOSE_TYPE.destroy) this.node.destroy();
@@ -234,7 +234,7 @@ export class ComponentBase<Data = unknown> extends Component {
     return this.uiPath && this.bOpenAction ? this.findNode("mainLayer") : null;
   }
 
-  #standOpen(stands: boolean): void {
+  #setFullyOpen(stands: boolean): void {
     this.bStandOpen = stands;
     if (this.bCoverScreen) Core.ui.refreshCovered();
   }

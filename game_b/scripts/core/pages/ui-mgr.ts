@@ -85,7 +85,7 @@ export class UiMgr {
   }
 
   addToUiDict(path: string, node: Node): void {
-    if (!this.#standing(path)) this.#recorded.set(path, node);
+    if (!this.#findOpen(path)) this.#recorded.set(path, node);
   }
 
   isExistPage(paths: string | readonly string[]): boolean {
@@ -121,7 +121,7 @@ export class UiMgr {
   }
 
   /** The page's node, unless it was destroyed or is closing. */
-  #standing(path: string): Node | undefined {
+  #findOpen(path: string): Node | undefined {
     const node = this.#recorded.get(path);
     return node?.isValid && !this.#closing.has(node) ? node : undefined;
   }
@@ -135,8 +135,8 @@ export class UiMgr {
       console.error(`层级${layer}不存在`);
       return null;
     }
-    this.#displace(layer, path);
-    const node = this.#standing(path) ?? prefab.instantiate();
+    this.#closeReplaced(layer, path);
+    const node = this.#findOpen(path) ?? prefab.instantiate();
     this.#recorded.set(path, node);
     this.#shown.set(node, about);
     const page = this.#attach(node, ground, path);
@@ -164,7 +164,7 @@ export class UiMgr {
   }
 
   /** Opening a main page closes all others; opening a window closes all dialogs. */
-  #displace(layer: Layer, path: string): void {
+  #closeReplaced(layer: Layer, path: string): void {
     const isDisplaced = ({ name }: Node, ground: string) => {
       if (layer === LAYER.MAIN_LAYER) return ground !== LAYER.TOP_LAYER && name !== classOf(path);
       return layer === LAYER.WINDOW_LAYER && ground === LAYER.DIALOG_LAYER;

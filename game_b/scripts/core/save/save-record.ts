@@ -3,7 +3,7 @@ import { Logger } from "../logger";
 import { clone, verifyNumber } from "../util/values";
 import { compareVersion } from "../util/versions";
 import { DATA_NAME, type DataKey, OWED_REWARDS } from "./data-name";
-import { mend } from "./mend";
+import { repair } from "./repair";
 import { KEY_JSON, StorageMgr } from "./storage-mgr";
 
 /** The save record. `get` returns a reference: modify the value in place, then call `save`. */
@@ -21,8 +21,8 @@ export class SaveRecord {
 
   initData(stored: Record<string, unknown> | null): void {
     const record = stored ?? {};
-    for (const key of Object.values<DataKey<unknown>>(DATA_NAME)) record[key.k] = mend(key, record[key.k]);
-    if (OWED_REWARDS.k in record) record[OWED_REWARDS.k] = mend(OWED_REWARDS, record[OWED_REWARDS.k]);
+    for (const key of Object.values<DataKey<unknown>>(DATA_NAME)) record[key.k] = repair(key, record[key.k]);
+    if (OWED_REWARDS.k in record) record[OWED_REWARDS.k] = repair(OWED_REWARDS, record[OWED_REWARDS.k]);
     this.#record = record;
     this.refreshGameVersion();
     const { openId, ...shown } = this.#record;

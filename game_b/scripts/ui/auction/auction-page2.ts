@@ -125,7 +125,7 @@ export class AuctionPage2 extends ComponentBase implements Hall {
     const { lot } = this.#bidding;
     this.#watchAd("下一件拍卖品", () => {
       GameUtil.addTaskItemAdNum();
-      if (lot && !lot.isKnockedDown && this.#isUp(lot)) this.#startLot(lot.orderId + 1);
+      if (lot && !lot.isKnockedDown && this.#isCurrent(lot)) this.#startLot(lot.orderId + 1);
     });
   }
 
@@ -262,16 +262,16 @@ export class AuctionPage2 extends ComponentBase implements Hall {
     );
   }
 
-  #isUp(lot: Lot): boolean {
+  #isCurrent(lot: Lot): boolean {
     return this.node.isValid && !this.bOnClose && this.#bidding.lot === lot;
   }
 
   #openDialog(path: string, lot: Lot): Promise<ComponentBase | null> {
-    return Core.ui.openPage(LAYER.DIALOG_LAYER, path, { about: lot, isWanted: () => this.#isUp(lot) });
+    return Core.ui.openPage(LAYER.DIALOG_LAYER, path, { about: lot, isWanted: () => this.#isCurrent(lot) });
   }
 
   #lookedAt(lot: Lot): void {
-    if (!this.#isUp(lot) || !lot.isOnShow || lot.isKnockedDown) return;
+    if (!this.#isCurrent(lot) || !lot.isOnShow || lot.isKnockedDown) return;
     this.#allowBids(true);
     this.#bidding.lookedAt(lot);
   }
@@ -289,7 +289,7 @@ export class AuctionPage2 extends ComponentBase implements Hall {
       itemData,
     };
     const page = await this.#openDialog(UI_PATH.AuctionResultPage, lot);
-    const closeCb = () => this.#isUp(lot) && this.#startLot(lot.orderId + 1);
+    const closeCb = () => this.#isCurrent(lot) && this.#startLot(lot.orderId + 1);
     if (page) page.init({ data, closeCb });
     else closeCb();
   }

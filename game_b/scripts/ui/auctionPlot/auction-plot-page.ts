@@ -98,7 +98,7 @@ export class AuctionPlotPage extends CutScenePage {
   plot1(): void {
     Core.audio2.playMusic(`${SOUND}/bgm`);
     this.plotId = 4;
-    this.#emptyTheStage();
+    this.#hideActors();
     for (const role of [wmy, hero, wyx]) this.repeat(this.getRoleUI(role), this.#manners[role][1]);
   }
 
@@ -169,7 +169,7 @@ export class AuctionPlotPage extends CutScenePage {
   plot2(): void {
     Core.audio2.playMusic(`${SOUND}/bgm2`);
     this.plotId = 5;
-    this.#emptyTheStage();
+    this.#hideActors();
     this.lookAt(null);
     for (const key of ["hushNd", "monitorNd"]) this.rc.get(key).active = true;
     this.rc.get("gunNd").active = false;
@@ -255,7 +255,7 @@ export class AuctionPlotPage extends CutScenePage {
     Util.fingerAct(finger);
   }
 
-  #emptyTheStage(): void {
+  #hideActors(): void {
     this.hideAllDialogNd();
     this.rc.get("roleSkelLayer").active = true;
     for (const { node } of this.actors) node.active = false;

@@ -41,7 +41,7 @@ export abstract class LinesPage<Data, Line> extends ComponentBase<Data> {
 
   showWholeLine(): void {
     Core.printer.stop();
-    this.#stand();
+    this.#showWhole();
   }
 
   /** Clears the label and stores the text. The player may show the whole line by a tap before `type` is called. */
@@ -53,7 +53,7 @@ export abstract class LinesPage<Data, Line> extends ComponentBase<Data> {
   protected type(printIntervalTime?: number): void {
     const typing = this.#typing;
     if (!typing || this.bFinishedCurrDialogue) return;
-    const completeCb = () => this.node.isValid && this.#typing === typing && this.#stand();
+    const completeCb = () => this.node.isValid && this.#typing === typing && this.#showWhole();
     Core.printer.init({ ...typing, printIntervalTime, completeCb });
   }
 
@@ -68,7 +68,7 @@ export abstract class LinesPage<Data, Line> extends ComponentBase<Data> {
   }
 
   /** Shows the whole text, and releases it from the typewriter, which would otherwise clear it with the next text. */
-  #stand(): void {
+  #showWhole(): void {
     if (this.bFinishedCurrDialogue || !this.#typing) return;
     const { words, wordLb, dialogNode } = this.#typing;
     Core.printer.release();

@@ -58,7 +58,7 @@ export class CropItem extends ComponentBase<CropData> {
   override initView(): void {
     const { farmData, isNew } = this.data;
     this.node.zIndex = farmData.posId;
-    this.#stand();
+    this.#applyPlace();
     this.refreshCrop(isNew ? BAG_GOES : undefined);
   }
 
@@ -66,7 +66,7 @@ export class CropItem extends ComponentBase<CropData> {
   override update(dt: number): void {
     super.update(dt);
     if (!this.data) return;
-    this.#stand();
+    this.#applyPlace();
     this.#time += dt;
     const wave = Math.sin(2.6 * this.#time + this.data.farmData.posId);
     this.findNode("$stageDialog/face")!.y = 4 * wave;
@@ -142,7 +142,7 @@ export class CropItem extends ComponentBase<CropData> {
     if (GameUtil.isFarmGuideStep(TENDING)) await GameUtil.showFingerClick(bubble, { pos: { x: 0, y: 0 } });
   }
 
-  #stand(): void {
+  #applyPlace(): void {
     const { x, y, scaleY } = this.data.place;
     this.node.setPosition(x, y);
     this.node.setScale(scaleY);

@@ -72,12 +72,12 @@ export class FarmItem extends ComponentBase<PlotData> {
     this.rc.get("unlockNd").active = !bUnlock && !isForSale;
     this.#offer(isForSale);
     if (seedId !== null && !this.cropItem) this.#addCrop(false);
-    this.#stand();
+    this.#applyPlace();
   }
 
   override update(dt: number): void {
     super.update(dt);
-    if (this.data) this.#stand();
+    if (this.data) this.#applyPlace();
   }
 
   override receiveMessage({ command, data }: Message): void {
@@ -175,7 +175,7 @@ export class FarmItem extends ComponentBase<PlotData> {
     crop.init({ data: { farmData, place, isNew } });
   }
 
-  #stand(): void {
+  #applyPlace(): void {
     const { x, y, scaleY } = this.data.place;
     this.node.setPosition(x, y);
     this.rc.get("bgSp").scaleY = scaleY;

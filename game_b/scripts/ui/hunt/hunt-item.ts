@@ -34,8 +34,8 @@ export class HuntItem extends ComponentBase<{ bPeople: boolean }> {
     const { bPeople } = this.data;
     this.#next = null;
     this.#show(bPeople);
-    if (bPeople) this.#become(this.#person, "skel/people", "go");
-    else this.#become(this.#animal, "skel/animal", "pao");
+    if (bPeople) this.#loadRandom(this.#person, "skel/people", "go");
+    else this.#loadRandom(this.#animal, "skel/animal", "pao");
     this.startRun();
   }
 
@@ -80,7 +80,7 @@ export class HuntItem extends ComponentBase<{ bPeople: boolean }> {
     this.#show(bPeople);
     const cord = bIronChain ? "tielian" : "shenzi";
     if (bPeople) this.#protest(slot);
-    else if (wasPerson) this.#become(this.#animal, "skel/animal", "play2", cord);
+    else if (wasPerson) this.#loadRandom(this.#animal, "skel/animal", "play2", cord);
     else this.#catchAnimal(cord);
     tween(this.node)
       .to(YANK_SECONDS, { x: CAUGHT_DISTANCE * slot, y: this.node.y - distance }, { easing: ease.backOut })
@@ -134,7 +134,7 @@ export class HuntItem extends ComponentBase<{ bPeople: boolean }> {
   }
 
   /** Loads a random skeleton of the folder. */
-  async #become(runner: Skeleton, folder: string, animation: string, skin = "default"): Promise<void> {
+  async #loadRandom(runner: Skeleton, folder: string, animation: string, skin = "default"): Promise<void> {
     const all = (await Util.loadBundleResDir("hunt", folder, SKELETON)) ?? [];
     if (!this.node.isValid || all.length === 0) return;
     runner.data = all[Util.randomInt(0, all.length - 1)];

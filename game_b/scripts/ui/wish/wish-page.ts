@@ -122,16 +122,16 @@ export class WishPage extends FindsPage {
   }
 
   protected override onSwing(): void {
-    this.#shed(8);
+    this.#dropLeaves(8);
   }
 
   protected override onBlow(isLast: boolean): void {
-    this.#shed(isLast ? 30 : 10);
+    this.#dropLeaves(isLast ? 30 : 10);
     if (isLast) Core.audio2.playSound("wish/audio/falls");
     else if (this.#blows++ === 0 && this.searches % 3 !== 1) this.#startle();
   }
 
-  #shed(count: number): void {
+  #dropLeaves(count: number): void {
     this.rc.get("leavesNd", Particles).emit(count, { colors: pickInTurn(LEAVES, this.searches) });
   }
 

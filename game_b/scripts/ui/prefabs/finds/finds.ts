@@ -58,10 +58,10 @@ export class Finds extends Component {
     const sparks = this.node.getChildByName("sparks")!;
     sparks.y = this.rise;
     sparks.getComponent(Particles)!.emit(6 + 14 * this.#quality);
-    if (this.#quality >= RARE) this.#blaze(LIGHTS[this.#quality]);
+    if (this.#quality >= RARE) this.#highlightRare(LIGHTS[this.#quality]);
   }
 
-  #blaze(colour: string): void {
+  #highlightRare(colour: string): void {
     Core.audio2.playSound(`getItem/audio/rare-${this.#quality}`);
     const flash = this.node.getChildByName("flash")!;
     flash.getComponent(Shape)!.color = Color.from(colour);

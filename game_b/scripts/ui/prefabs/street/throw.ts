@@ -27,7 +27,7 @@ export class Throw extends Component {
   #pressedAt: number | null = null;
 
   override onEnable(): void {
-    this.node.on(capturing("touch-start"), this.#land, this);
+    this.node.on(capturing("touch-start"), this.#onTouchStart, this);
     this.node.on(capturing("touch-move"), this.#takeOver, this);
     this.node.on("touch-move", this.#follow, this);
     this.node.on("touch-end", this.#letGo, this);
@@ -51,7 +51,7 @@ export class Throw extends Component {
     if (Math.abs(this.#speed) < STILL || Math.abs(this.street.x) === limit) this.#speed = 0;
   }
 
-  #land({ target, location }: Touch): void {
+  #onTouchStart({ target, location }: Touch): void {
     this.halt();
     let node: Node | null = target;
     while (node && node !== this.node && !node.getComponent(Button)) node = node.parent;

@@ -15,7 +15,7 @@ const isStone = (stone?: StockStoneData) =>
 /**
  * Logs one line if it changed anything. An empty `jadeTypes` means that the table failed to load: all types are kept.
  */
-export function mendRecord(record: KeltoData, jadeTypes: readonly string[]): void {
+export function repairRecord(record: KeltoData, jadeTypes: readonly string[]): void {
   const before = JSON.stringify(record);
   const isOfType = (jade?: { type: string }) =>
     Boolean(jade && (jadeTypes.length === 0 || jadeTypes.includes(jade.type)));
@@ -25,7 +25,7 @@ export function mendRecord(record: KeltoData, jadeTypes: readonly string[]): voi
   const isFirst = ({ seed }: StockStoneData) => !seeds.has(seed) && Boolean(seeds.add(seed));
   record.stock = record.stock.filter(isStone).filter(isFirst);
   record.buy = record.buy.filter(isStone).filter(isFirst);
-  for (const stone of [...record.stock, ...record.buy]) mendStone(stone, isOfType);
+  for (const stone of [...record.stock, ...record.buy]) repairStone(stone, isOfType);
 
   record.sell = record.sell.filter((jade) => isCarving(jade) && isStone(jade.stone));
   for (const jade of record.sell) if (!isPose(jade.loc)) jade.sellPlaced = false;
@@ -39,7 +39,7 @@ export function mendRecord(record: KeltoData, jadeTypes: readonly string[]): voi
   record.save = true;
 }
 
-function mendStone(stone: StockStoneData, isOfType: (jade: { type: string }) => boolean): void {
+function repairStone(stone: StockStoneData, isOfType: (jade: { type: string }) => boolean): void {
   if (!isNumber(stone.price)) stone.price = 0;
   if (!isNumber(stone.scale)) stone.scale = 0;
   if (typeof stone.mask !== "string") stone.mask = undefined;

@@ -5,7 +5,7 @@ import type { DataKey } from "./data-name";
  * Repairs a stored value: removes damaged entries from lists, and replaces values that would crash the game by the
  * default.
  */
-export function mend<Value>({ k, v, like, among }: DataKey<Value>, stored: unknown): Value {
+export function repair<Value>({ k, v, like, among }: DataKey<Value>, stored: unknown): Value {
   if (stored === null || stored === undefined) return clone(v);
   const isUsable = among ? among.includes(stored as Value) : stored === v || fits(stored, like);
   if (isUsable) return stored as Value;
