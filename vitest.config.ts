@@ -11,15 +11,15 @@ import { HOST, siteConfig } from "./tools/site/config.ts";
 const ROOMS = "{engine,art,tools,tests,game_*}";
 const MINUTE = 60_000;
 
-// Several runs at once must not rewrite each other's prepared packages.
+// Each run has its own cache, since several runs at the same time would otherwise overwrite each other's packages.
 const cacheDir = mkdtempSync(join(tmpdir(), "vitest-"));
 process.on("exit", () => rmSync(cacheDir, { recursive: true, force: true }));
 
 const { plugins, define } = siteConfig({ pages: [], withDriver: true });
 
 /**
- * They start first, so that none of them still runs when all others are done. The rest goes by the size of the files, by
- * which those with little text but much to play would come last.
+ * Slow test files, which are started first, so that they don't delay the end of a run. By default, Vitest starts with
+ * the largest files.
  */
 const LONGEST =
   /(tiles|viewers|first-screens|ten-days|reckless-days|long-sitting|story|carving|workshop|mishaps|home|level-end)\.play\.ts$/;
@@ -67,12 +67,12 @@ export default defineConfig({
         },
       },
       {
-        // By alias, a scratch script outside the project finds the harness too.
+        // The alias also allows scripts outside the project to import it.
         resolve: { alias: { "#tests/play": join(ROOT, "tests/play/index.ts") } },
         test: {
           name: "play",
           include: [process.env.PLAY_SCRIPT ?? "tests/**/*.play.ts"],
-          // One browser serves all files of a worker.
+          // All files of a worker share one browser.
           isolate: false,
           setupFiles: [join(ROOT, "tests/without-page.ts")],
           testTimeout: 10 * MINUTE,

@@ -9,7 +9,7 @@ import { recogniseHost } from "./sdk/adapters";
 import { SubGameData } from "./shell/sub-game-data";
 
 const MAIN_SCENE = "start://Main";
-/** A build may begin with "splash://Splash", and in development an address: "?scene=splash://Splash". */
+/** A build can start with "splash://Splash" instead. In development the URL can select it: "?scene=splash://Splash". */
 const START_SCENE =
   (import.meta.env.WITH_DRIVER && parseQuery(page.address).scene) || import.meta.env.VITE_SCENE || MAIN_SCENE;
 const RETRY_MS = 3000;

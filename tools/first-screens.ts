@@ -5,7 +5,7 @@ export interface FirstScreen {
   fixedWait: number;
   /** Whether the first screen uses the 3D renderer, which needs antialiasing. */
   space: boolean;
-  /** What it may need to download, as it travels; what is asked for after the first sound doesn't count. */
+  /** Limit for the compressed size of all downloads before the first sound is requested. */
   megabytes: number;
   /** The bundles that the first screen opens. The built page preloads their code and catalogs. */
   bundles: string[];

@@ -1,7 +1,7 @@
 import { existsSync } from "node:fs";
 import { delimiter, join } from "node:path";
 
-// The shell has no windows of its own to draw, and starts in half the time.
+// In order of preference: the headless shell starts twice as fast as the complete browser.
 const NAMES = ["chromium-headless-shell", "chromium", "chromium-browser", "google-chrome", "google-chrome-stable"];
 const ELSEWHERE = [
   "/Applications/Chromium.app/Contents/MacOS/Chromium",
@@ -17,7 +17,7 @@ export function onPath(name) {
     .find(existsSync);
 }
 
-/** The setting CHROMIUM, or a browser of the system. */
+/** Returns the path in the environment variable CHROMIUM, or that of an installed browser. */
 export function findChromium() {
   return process.env.CHROMIUM || NAMES.map(onPath).find(Boolean) || ELSEWHERE.find(existsSync);
 }

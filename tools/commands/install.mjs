@@ -1,4 +1,4 @@
-// Plain JavaScript, since it runs before any package is there.
+// Plain JavaScript, since it runs before any packages are installed.
 import { spawnSync } from "node:child_process";
 import { existsSync, readFileSync } from "node:fs";
 import { join } from "node:path";
@@ -13,7 +13,7 @@ const MANAGERS = [
     first: ["update"],
     install: ["install", "-y"],
     browser: "chromium-headless-shell",
-    // Older systems don't have the shell.
+    // Older systems don't offer the headless shell.
     otherBrowser: "chromium",
     font: "fonts-noto-cjk",
   },
@@ -49,7 +49,7 @@ function installFromSystem(missing) {
   const command = [...(process.getuid() === 0 ? [] : ["sudo", "-n"]), manager.name];
   console.log(`Installing ${names.join(" and ")} …`);
   if (manager.first) run([...command, ...manager.first]);
-  // One by one: a package that the system doesn't know keeps its neighbours out.
+  // Installed separately, since an unknown package would otherwise prevent the installation of the others.
   for (const name of names) run([...command, ...manager.install, name]);
   if (!findChromium() && manager.otherBrowser) run([...command, ...manager.install, manager.otherBrowser]);
 }
