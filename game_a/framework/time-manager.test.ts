@@ -47,7 +47,7 @@ test("an updater calls back only once MORE than its interval has passed, and car
   ]);
 });
 
-test("a component's updaters end by their answer, their tag, or with the component", async () => {
+test("a component's updaters end if they return true, by their tag, or with the component", async () => {
   const owner = Vq.timer.node.addComponent(class extends Component {});
   const ended = [
     componentUpdater(owner, noting("once "), -1),

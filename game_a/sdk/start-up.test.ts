@@ -32,7 +32,7 @@ test.each<[SdkPageOptions, block: string, service: string, asksForCode: boolean,
   expect(logs.some((line) => line.startsWith("error: 未配置平台参数"))).toBe(block === "DEFAULT");
 });
 
-test("a browser's player is logged in without a request, and is the same on the next start", async () => {
+test("in a browser the player is logged in without a request, and keeps the same id", async () => {
   const requests = standInBackend({});
   const store = new MemoryStore();
   const start = async (hardwareConcurrency: number) => {

@@ -40,7 +40,7 @@ beforeEach(async () => {
 });
 
 describe("a window", () => {
-  test("answers with the record that it was shown with, and grows out of nothing the second time", async () => {
+  test("resolves with the data that it was opened with, and is animated from scale 0 the second time", async () => {
     const arg = {};
     const answer = Offer.showWithArg(arg);
     await driver.step(0.4);
@@ -53,7 +53,7 @@ describe("a window", () => {
     expect(Vq.gui.root.topWindow?.scaleX).toBeCloseTo(0.6);
   });
 
-  test("slides up from below the screen, and gives the mask back to the one beneath", async () => {
+  test("slides up from below the screen, and returns the mask to the window below it", async () => {
     void Offer.show();
     void Sheet.show();
     expect(driver.find("Sheet")?.y).toBeCloseTo(844);
@@ -66,7 +66,7 @@ describe("a window", () => {
     }
   });
 
-  test("leaves no caller waiting when it is shown again, open or closing", async () => {
+  test("resolves earlier calls if it is shown again, whether it is open or closing", async () => {
     const answers = [Offer.show(), Offer.show()];
     await driver.step(0.4);
     Offer.hide();
@@ -78,7 +78,7 @@ describe("a window", () => {
     await Promise.all(answers);
   });
 
-  test("resumes the game that it paused", async () => {
+  test("resumes the game if it has paused it", async () => {
     void Offer.showWithArg({ pause: true });
     await driver.step(0.5);
     expect(loop.logicPaused).toBe(true);
@@ -87,7 +87,7 @@ describe("a window", () => {
   });
 });
 
-test("a view that is shown while it closes ends up open, and both callers hear of their own show", async () => {
+test("a view that is shown while it closes ends up open, and the callbacks of both calls run", async () => {
   class Note extends ViewBase {
     static instance = ViewBase._getInstance(Note, {
       createInstance() {
@@ -114,7 +114,7 @@ test("a view that is shown while it closes ends up open, and both callers hear o
   Note.instance.ui.m_close = undefined;
 });
 
-test("the locked screen and the loading view keep touches from a window; five taps close the latter", async () => {
+test("the screen lock and the loading view block touches of windows; five taps close the loading view", async () => {
   void Offer.show();
   await driver.step(0.4);
   Vq.gui.lockScreen();
@@ -129,7 +129,7 @@ test("the locked screen and the loading view keep touches from a window; five ta
   expect([driver.find("Loading"), openWindows()]).toEqual([null, ["Offer"]]);
 });
 
-test("a page keeps its class through the binder, lies lowest, and is built anew only after a disposal", () => {
+test("a page gets its class from the binder, is the lowest, and is reused until it is disposed of", () => {
   @ViewManager
   class Page extends Main.UI_Toast {}
   bindPackage("Main");

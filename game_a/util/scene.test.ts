@@ -50,7 +50,7 @@ test("a repetition stops at a true answer, and awaits promises one by one or tog
   expect(heard.join(" ")).toBe("0 1 +0 -0 +1 -1 +0 +1 -0 -1");
 });
 
-test("an interval goes on while the game stands still", async () => {
+test("an interval continues while the game is paused", async () => {
   const step = vi.fn(() => step.mock.calls.length === 2);
   loop.logicPaused = true;
   void interval(step, 0.1);
@@ -59,7 +59,7 @@ test("an interval goes on while the game stands still", async () => {
   expect(step.mock.calls).toEqual([[expect.closeTo(0.1)], [expect.closeTo(0.1)]]);
 });
 
-test("a shake makes six steps in 0.2 s, and the node comes home also from two at once", async () => {
+test("a shake makes six steps in 0.2 s, and restores the position even after two at the same time", async () => {
   const node = Object.assign(add("stone"), { x: 50 });
   const places = new Set<number>();
   Snippet.shakeNode(node);
@@ -74,7 +74,7 @@ test("a shake makes six steps in 0.2 s, and the node comes home also from two at
   expect(node.x).toBe(50);
 });
 
-test("a red blink fades back, and leaves tinted sprites alone", async () => {
+test("a red flash fades out, and doesn't affect tinted sprites", async () => {
   const plain = add("plain").addComponent(Sprite);
   const tinted = add("tinted", plain.node).addComponent(Sprite, { color: Color.BLACK });
   Snippet.blinkRed(plain.node);
@@ -83,7 +83,7 @@ test("a red blink fades back, and leaves tinted sprites alone", async () => {
   expect([plain.color.hex, tinted.color.hex]).toEqual(["#ffffff", "#000000"]);
 });
 
-test("a white blink takes the game's own material, once there is one, and gives each sprite its own back", async () => {
+test("a white flash uses the game's material after it was loaded, and then restores each sprite's own", async () => {
   const white = DATA.at({ "shader/glow": { blend: "add" } });
   assets.declare({ bundles: { resources: async () => ({ default: [white] }) }, made: null });
   const grey = add("grey").addComponent(Sprite, { grey: true });
@@ -143,7 +143,7 @@ test.each([
   },
 );
 
-test("a pooled effect comes back whole", async () => {
+test("an effect from the pool has its initial state", async () => {
   const [effect, done] = [(await Snippet.dynamicLoadInst("fx/sparks"))!, vi.fn()];
   Snippet.playNodeEffectPooled(effect, undefined, undefined, undefined, done);
   await loop.step(0.45);
@@ -162,7 +162,7 @@ test.each([
   expect(Snippet.setupComponentsAndCalculateLife(root)).toBe(life);
 });
 
-test("paused clips stand until they are resumed", async () => {
+test("paused clips don't continue until they are resumed", async () => {
   const animation = add("cat").addComponent(Animation, { clips: [clip(0.1)], playsOnEnable: true });
   Snippet.pauseAnimations(scenes.current);
   await loop.step(0.5);
@@ -172,7 +172,7 @@ test("paused clips stand until they are resumed", async () => {
   expect(animation.playing).toBeNull();
 });
 
-test("a prefab for a component that has gone meanwhile leaves nothing in the scene", async () => {
+test("a prefab isn't added if its component was destroyed while it was loading", async () => {
   const holder = new UiComponent();
   const adding = Snippet.addPrefabToCom(holder, "fx", "sparks");
   holder.destroy();

@@ -28,7 +28,7 @@ beforeEach(() => {
   root = UiRoot.create(openScene("desk", contents));
 });
 
-test("a toast slides to its place, stays a second, and goes", async () => {
+test("a toast slides to its position, stays for a second, and disappears", async () => {
   await Snippet.dynamicLoadUIPackage("desk/ui/Desk");
   Snippet.showToast("卖出", "ui://Desk/Note");
   const [toast] = root.children;
@@ -42,7 +42,7 @@ test("a toast slides to its place, stays a second, and goes", async () => {
   expect(toast.isDisposed).toBe(true);
 });
 
-test("a loader for skeletons takes the place of one for pictures, and goes along with it", async () => {
+test("a loader for skeletons replaces one for pictures, and is destroyed together with it", async () => {
   const cat = thing({ size: [20, 80], parts: [box("head")], animations: { nod: { length: 1 } } });
   assets.declare({ bundles: { zoo: async () => ({ default: [SKELETON.at({ cat })] }) }, made: null });
   const place = { x: 100, y: 50, w: 200, h: 100, follow: { w: 1 } };
@@ -71,7 +71,7 @@ test("a loader for skeletons takes the place of one for pictures, and goes along
   });
 });
 
-test("a folder is loaded, and nothing beside it", async () => {
+test("only the files of the given folder are loaded", async () => {
   await Snippet.dynamicLoadDir("desk", "a");
   expect([assets.get(DATA, "desk://a/1"), assets.get(DATA, "desk://b/2")]).toEqual([1, null]);
 });
@@ -88,7 +88,7 @@ test.each([
   expect([fitted.scaleX, grown.height]).toEqual([expect.closeTo(scale), height]);
 });
 
-test("what stands lower is drawn later", () => {
+test("lower nodes are drawn above higher ones", () => {
   const yard = buildItem(box("", {}, [box("near", { y: 90 }), box("far", { y: 5 }), box("middle", { y: 40 })]));
   Snippet.ComponentYSort(yard as UiComponent);
   expect(yard.children.map(({ name }) => name)).toEqual(["far", "middle", "near"]);

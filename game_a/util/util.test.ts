@@ -23,7 +23,7 @@ test.each([
   expect(Snippet.parseBundleResourceUrl(url)).toEqual({ bundle, path });
 });
 
-test("a node may be put under its own child, and both stay where they are in the world", () => {
+test("a node can become a child of its own child, and both keep their world positions", () => {
   const root = new Node();
   const node = Object.assign(root.addChild(new Node()), { x: 10, angle: 90 });
   const child = Object.assign(node.addChild(new Node()), { x: 5 });
@@ -33,7 +33,7 @@ test("a node may be put under its own child, and both stay where they are in the
   expect(child.worldPosition).toMatchObject({ x: expect.closeTo(10), y: expect.closeTo(5) });
 });
 
-test("the wait for a clip ends with the clip or its node, and at once for a loop", async () => {
+test("waiting for a clip ends with the clip or its node, and immediately if it loops", async () => {
   const node = scenes.current.addChild(new Node());
   const slide = { name: "slide", seconds: 1, show: (shown: Node, time: number) => shown.setPosition(time * 10, 0) };
   const animation = node.addComponent(Animation, { clips: [slide, { ...slide, name: "round", loops: true }] });

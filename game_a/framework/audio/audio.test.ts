@@ -36,7 +36,7 @@ beforeEach(() => {
 
 afterEach(() => VqAudioMgr.Destroy());
 
-test("the tune asked for last plays; one that failed is tried again", async () => {
+test("only the last requested tune is played, and a failed one can be requested again", async () => {
   audio.play("day");
   audio.play("night");
   expect(await heard()).toBe("night");
@@ -48,7 +48,7 @@ test("the tune asked for last plays; one that failed is tried again", async () =
   expect(await heard()).toBe("late");
 });
 
-test("music that was asked for in silence starts with the volume", async () => {
+test("music that was requested while the volume was 0 starts when it is raised", async () => {
   audio.volumeMusic = 0;
   audio.play(1);
   expect([await heard(), Vq.settings.data.isMusicOn]).toEqual(["", false]);
@@ -56,7 +56,7 @@ test("music that was asked for in silence starts with the volume", async () => {
   expect([await heard(), sound.music.volume]).toEqual(["day", 0.5]);
 });
 
-test("an effect sounds once within the gap, and at most five times at once", async () => {
+test("an effect is played once per interval, and at most five times simultaneously", async () => {
   audio.play("coin");
   await heard();
   audio.play("coin");
@@ -66,7 +66,7 @@ test("an effect sounds once within the gap, and at most five times at once", asy
   expect((await heard()).split(" ")).toHaveLength(5);
 });
 
-test("a pause holds music and loops, also those still on their way, and cuts effects", async () => {
+test("a pause holds music and loops, even if they are still loading, and ends effects", async () => {
   audio.play("coin");
   await heard();
   audio.play("day");

@@ -2,7 +2,7 @@ import { expect, test, vi } from "vitest";
 import { host } from "#engine/page";
 import { HostFiles } from "./host-files";
 
-test("images lie in files on a host that has them, and a refusal is told, not raised", () => {
+test("hosts with a file system store images as files, and errors are returned instead of thrown", () => {
   vi.spyOn(console, "warn").mockImplementation(() => {});
   const disk = new Map<string, string>();
   const need = (path: string) => disk.get(path) ?? expect.unreachable(`no ${path}`);

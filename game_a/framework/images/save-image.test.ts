@@ -3,7 +3,7 @@ import { Texture } from "#engine/draw";
 import { MemoryStore, storage } from "#engine/page";
 import { SaveImage } from "./save-image";
 
-test("where no images can be drawn, saving and getting one fail with a line in the log", async () => {
+test("without a canvas, saving and loading images fail, which is logged", async () => {
   const [warning, error] = (["warn", "error"] as const).map((level) => vi.spyOn(console, level).mockReturnValue());
   storage.use(new MemoryStore({ "SaveImage::old": "data:image/png;base64,AAAA" }));
   expect(SaveImage.save("new", Texture.fromBytes(new Uint8Array(4), 1, 1))).toBe(false);

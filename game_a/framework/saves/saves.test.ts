@@ -85,13 +85,13 @@ test.each([false, true])(
   },
 );
 
-test("a damaged text is kept aside", async () => {
+test("a damaged record is kept under another key", async () => {
   stored({ [LOCAL]: '{"gold":7' });
   SaveData.save(await load());
   expect(store.getItem(`${LOCAL}_damaged`)).toBe('{"gold":7');
 });
 
-test("members of the wrong kind leave their defaults, and none reaches a prototype", async () => {
+test("values of the wrong type are replaced by defaults, and prototypes can't be modified", async () => {
   const wrong = '"gold":"x","quality":null,"days":7,"stone":[1],"name":{},"dataName":"other","save":true,"more":1';
   const hostile = '"__proto__":{"evil":1},"constructor":{"prototype":{"evil":1}}';
   stored({ [LOCAL]: `{"saveVersion":3,${wrong},${hostile}}` });
@@ -129,7 +129,7 @@ test.each([
   expect([shop.gold, rpc.saveData.mock.calls.length]).toEqual([gold, writes]);
 });
 
-test("flagged records are written one in a frame, the lower slot first", async () => {
+test("modified records are written one per frame, in the order of their slots", async () => {
   const [registry, shop] = await openRegistry();
   shop.save = registry.saveInfo.save = true;
   await loop.step(1 / 60);
@@ -139,7 +139,7 @@ test("flagged records are written one in a frame, the lower slot first", async (
   expect(shop.save).toBe(false);
 });
 
-test("a refused write keeps the old copy, holds up no other record, and is made up for", async () => {
+test("a failed write keeps the old copy, doesn't block other records, and is repeated", async () => {
   stored({ [LOCAL]: copy({ gold: 7 }) });
   const [registry, shop] = await openRegistry();
   const later = await registry.getData("later", Shop, false);

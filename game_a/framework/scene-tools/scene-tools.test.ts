@@ -38,7 +38,7 @@ afterEach(() => {
   vi.unstubAllEnvs();
 });
 
-test("the overlay follows the connection, and lets go of it when it is destroyed", async () => {
+test("the overlay shows the state of the connection, and removes its listeners when it is destroyed", async () => {
   const events = new EventDispatcher();
   const netTips = new NetWorkTips(events);
   VqCommon.login.net = { netTips } as NetManager;
@@ -87,7 +87,7 @@ test("in a browser an unhandled failure is logged field by field, from the regis
   expect(lines).toHaveLength(7);
 });
 
-test("a host that keeps a log gets the record", async () => {
+test("errors are passed to the host's logger, if there is one", async () => {
   const tt = { onError: vi.fn(), offError: vi.fn(), error: vi.fn(), getLogManager: () => tt };
   vi.stubGlobal("tt", tt);
   host.id = "BYTEDANCE_MINI_GAME";
@@ -103,7 +103,7 @@ test("a host that keeps a log gets the record", async () => {
   expect(tt.offError.mock.calls).toEqual(tt.onError.mock.calls);
 });
 
-test("a scene without a canvas launches its state once, with records of its own", async () => {
+test("a scene without a canvas starts its state once, with separate records", async () => {
   canvas.destroy();
   const launch = () => scenes.current.addChild(new Node()).addComponent(StandaloneLauncher, { stateName: "yard" });
   launch();

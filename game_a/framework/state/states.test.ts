@@ -120,7 +120,7 @@ test("an unknown state or sub-game changes nothing", async () => {
   expect([heard, Vq.logic.state instanceof Shop, Vq.logic.updatable]).toEqual([[], true, true]);
 });
 
-test("what the next state doesn't share is released", async () => {
+test("assets that the next state doesn't need are released", async () => {
   await enter("shop");
   const pack = UiPackage.get("Shop");
   await enter("shop");
@@ -131,7 +131,7 @@ test("what the next state doesn't share is released", async () => {
   expect(assets.getBundle("resources")).not.toBeNull();
 });
 
-test("an interstitial is asked for after 90 scaled seconds of play, not of a pause", async () => {
+test("an interstitial is requested after 90 seconds of scaled game time, without pauses", async () => {
   await enter("yard");
   Object.assign(Vq.game, { adTimer: 90 }).setTimeScale(30);
   Vq.logic.pause();
@@ -144,7 +144,7 @@ test("an interstitial is asked for after 90 scaled seconds of play, not of a pau
   Vq.game.setTimeScale(1);
 });
 
-test("callers who wait for one asset hear of it in their order; one in memory is answered in the call", async () => {
+test("callers of the same asset are answered in order, and synchronously if it is loaded", async () => {
   await enter("yard");
   const calls: string[] = [];
   const [first, gone, last] = ["first", "gone", "last"].map((who) => () => calls.push(who));

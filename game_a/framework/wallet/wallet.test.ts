@@ -53,7 +53,7 @@ test.each([
   expect([await paying, record[res], record.save, topWindow()]).toEqual([paid, after, after !== before, null]);
 });
 
-test("a video that is cut short leaves the window open, and free energy costs none", async () => {
+test("an aborted video leaves the window open, and free energy needs no video", async () => {
   video.mockResolvedValue(false);
   record.energy = 0;
   const paying = wallet.payEnergy();

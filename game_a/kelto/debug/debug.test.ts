@@ -12,7 +12,7 @@ function listen(stream: "log" | "warn"): string[] {
   return lines;
 }
 
-test("a channel is silent until it is switched on, but for its warnings", async () => {
+test("a disabled channel only logs warnings", async () => {
   const lines = listen("log");
   KeltoLog.debug("paint", "unheard");
   KeltoLog.warn("paint", "warned");
@@ -23,7 +23,7 @@ test("a channel is silent until it is switched on, but for its warnings", async 
   expect(lines).toEqual(["warned", "a", "b", "again"].map((text) => `[Kelto:paint] ${text}`));
 });
 
-test("a watch logs once: when its object shows, or when it gives up", async () => {
+test("a watch logs once, when its object is visible or after a timeout", async () => {
   const [lines, warnings] = [listen("log"), listen("warn")];
   const [late, never] = [0, 1].map(() => ({ parent: null as unknown, width: 20.4, height: 10, visible: true }));
   pagePerfBegin("edit");
@@ -36,7 +36,7 @@ test("a watch logs once: when its object shows, or when it gives up", async () =
   expect(warnings).toEqual(["[PagePerf:edit] ⚠ 可见超时 +200ms never parent=false w=20.4 h=10"]);
 });
 
-test("the overlay wipes a preview that has gone, and draws nothing while it is off", () => {
+test("the overlay removes the outlines of deleted previews, and draws nothing while it is disabled", () => {
   const node = new Node();
   const triangle = [0, 1, 2].map((index) => ({ x: index, y: index % 2 }));
   const items = [{ node, hulls: [triangle], valid: true, gapMargin: 2 }];

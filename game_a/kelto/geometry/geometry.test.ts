@@ -37,7 +37,7 @@ const square = (x: number, y: number, side: number, turn = 0): Hull =>
   transformHull(fallbackRectHull({ width: side, height: side }), x, y, turn, 1);
 
 describe("hulls", () => {
-  test("a lopsided, trimmed picture's hull lies on it, at any size", () => {
+  test("the hull of an asymmetric, trimmed picture matches it at any size", () => {
     // A right triangle with its right angle at the top left. It was trimmed from the top right quarter of a larger
     // picture.
     const { data } = drawn(40, (column, row) => column + row < 40);
@@ -53,7 +53,7 @@ describe("hulls", () => {
     expect(hull).toHaveLength(3);
   });
 
-  test("too little of a picture gives no hull, and a speck only a box", () => {
+  test("an almost empty picture has no hull, and a small spot has a rectangular one", () => {
     const warn = vi.spyOn(console, "warn").mockImplementation(() => {});
     const specks = drawn(16, (column, row) => column === row && row < 2);
     expect(traceHull(specks)).toBeNull();
@@ -62,7 +62,7 @@ describe("hulls", () => {
     expect(traceTiles(drawn(16, () => false))).toBeNull();
   });
 
-  test("a picture named by its address is traced once for all who ask, and again after a failure", async () => {
+  test("a picture is traced only once per address, unless that failed", async () => {
     const warn = vi.spyOn(console, "warn").mockImplementation(() => {});
     const frame = new Frame(Texture.fromBytes(drawn(8, () => true).data, 8, 8));
     const load = vi.spyOn(JadeRes, "loadSpriteFrame").mockResolvedValueOnce(null).mockResolvedValue(frame);
@@ -115,7 +115,7 @@ describe("placing", () => {
     ]);
   });
 
-  test("the edge belongs to a polygon, however it is wound", () => {
+  test("points on the edge are inside a polygon, whatever its orientation", () => {
     for (const hull of [square(0, 0, 10), square(0, 0, 10).toReversed()])
       expect([5, 5.1].map((x) => pointInConvex({ x, y: 0 }, hull))).toEqual([true, false]);
   });
@@ -142,7 +142,7 @@ describe("poses", () => {
   const near = (x: number, y: number, rot: number, scale: number) =>
     Object.fromEntries(Object.entries({ x, y, rot, scale }).map(([key, value]) => [key, expect.closeTo(value)]));
 
-  test("of one node in another, whatever lies above them", () => {
+  test("are relative to another node, independent of their parents", () => {
     const stone = posed(new Node(), 7, -3, 100, 0.5);
     const jade = posed(stone, 10, 20, 150, 2);
     expect(sampleJadeLocInStone(stone, jade)).toEqual(near(10, 20, (5 * Math.PI) / 6, 2));
@@ -151,7 +151,7 @@ describe("poses", () => {
     expect(sampleJadeLocInStone(stone, jade)).toBeNull();
   });
 
-  test("a stone keeps its place under a jade that is carried elsewhere", () => {
+  test("a stone keeps its position relative to a jade that is moved", () => {
     const world = new Node();
     const [preview, stone] = [posed(world, 30, 40, 25, 0.5), posed(world, -10, 5, 80, 1.5)];
     const { x, y, rot, scale } = sampleJadeLocInStone(preview, stone)!;

@@ -3,7 +3,7 @@ import { Frame, Sprite, Texture } from "#engine/draw";
 import { Node } from "#engine/node";
 import { JadeRes, KeltoJade } from "./index";
 
-test("the type asked for last is shown, whichever comes last", async () => {
+test("the last requested type is shown, even if another one finishes loading later", async () => {
   const deliveries: (() => void)[] = [];
   const texture = Texture.fromBytes(new Uint8Array(4), 1, 1);
   vi.spyOn(JadeRes, "loadSpriteFrame").mockImplementation(

@@ -28,7 +28,7 @@ async function photograph({ node }: KeltoStone, angle: number): Promise<number[]
 const isGreen = ([r, g, , a]: number[]) => a === 255 && g - r > 45;
 const placeOf = (at: number): Point => ({ x: (at % SIDE) - SIDE / 2, y: SIDE / 2 - Math.floor(at / SIDE) });
 
-test("green shows where colour is paid for, and only where the skin is off", async () => {
+test("green is visible exactly where it counts for the price, and only without skin", async () => {
   const { lay, stock } = await openTestBench();
   const stone = lay(0, { ...stock, seed: "stone 8", quality: 0.95 });
   expect((await photograph(stone, 0)).filter(isGreen)).toHaveLength(0);
@@ -56,7 +56,7 @@ test.each([0, 130, 250])("the light comes from the upper left on a stone turned 
   expect(brightness(1)).toBeGreaterThan(1.2 * brightness(-1));
 });
 
-test("the scraping sounds from the press until the stroke or the work ends", async () => {
+test("the scraping sound plays from the press until the end of the stroke or of the work", async () => {
   const { lay } = await openTestBench();
   const stone = lay();
   const mask = await edit(stone);

@@ -16,13 +16,13 @@ test("a shape that fills its frame leaves a border of two cells", () => {
   expect(findValidCells(disc(50, 50, 99), CANVAS, 128, 26).totalValid).toBe(124 * 124);
 });
 
-test("a speck in a cell's corner counts for the price, but not for the fill rate", () => {
+test("paint in the corner of a cell affects the price, but not the fill rate", () => {
   const cells = findValidCells(disc(50, 50, 99), CANVAS, 10, 26);
   const { anywhere, middles } = new PaintedCells(cells, disc(30, 20, 0)).catchUp();
   expect([anywhere.indexOf(1), middles]).toEqual([23, 0]);
 });
 
-test("holes stay on the valid cells of a stone in the upper left, and repeat with their seed", () => {
+test("holes are only in valid cells, and the same seed gives the same holes", () => {
   const cells = findValidCells(disc(25, 25, 15), CANVAS, 128, 26);
   const walk = walkHoles(cells, CANVAS, 200, 9);
   expect([walk.radius, walk.step]).toEqual([expect.closeTo(3.41), expect.closeTo(4.774)]);
@@ -32,7 +32,7 @@ test("holes stay on the valid cells of a stone in the upper left, and repeat wit
   expect(walkHoles(cells, CANVAS, 200, 10).holes[0]).not.toEqual(walk.holes[0]);
 });
 
-test("a smaller copy keeps what is opaque, and where", () => {
+test("a smaller copy has the same opaque areas", () => {
   const small = shrinkMask(disc(20, 70, 15), 0.4)!;
   expect([small.width, alphaAt(small, 8, 28), alphaAt(small, 8, 11)]).toEqual([40, 255, 0]);
   expect(estimateFillRateFromPixels(small)).toBeCloseTo(Math.PI * 0.15 ** 2, 1);

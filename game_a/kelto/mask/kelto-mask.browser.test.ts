@@ -39,7 +39,7 @@ async function openMask() {
   return { ...bench, stone, mask: await edit(stone) };
 }
 
-test("an L in the upper left stays there: cells, snapshot, export, store, static view, import", async () => {
+test("a painted L isn't mirrored by cells, snapshot, export, store, static view or import", async () => {
   const { stone, mask } = await openMask();
   await drawL(mask);
   expect([shown(mask), inCells(mask)]).toEqual([AN_L, AN_L]);
@@ -68,7 +68,7 @@ test("an L in the upper left stays there: cells, snapshot, export, store, static
   expect(inCells(mask)).toEqual(AN_L);
 });
 
-test("cells that are counted stamp by stamp are those of the whole picture", async () => {
+test("counting cells after each stamp gives the same result as counting the whole picture", async () => {
   const { mask } = await openMask();
   for (let step = 0; step < 40; step++) {
     mask.brushSize = 3 + (step % 13);
@@ -100,7 +100,7 @@ test.each([5, 15])("saves hardly widen a window of brush %d", async (brushSize) 
   expect(Math.abs(widenings[19])).toBeLessThan(0.5);
 });
 
-test("a stroke's end counts the stamps of its own frame, and is heard once; the threshold too", async () => {
+test("the end of a stroke counts the stamps of its frame; both events are emitted once", async () => {
   const { mask } = await openMask();
   const heard: unknown[] = [];
   mask.node.on("mask-stroke-end", ({ fillRate }: KeltoMask) => heard.push(Math.round(fillRate * 10) / 10));
@@ -116,7 +116,7 @@ test("a stroke's end counts the stamps of its own frame, and is heard once; the 
   expect(alphaAt(readTex2DPixels(mask.paintRT)!, 5, 5), "paint beside the stone").toBe(0);
 });
 
-test("strokes outlast a broken link, a lost context, a second arming, and an import in their frame", async () => {
+test("strokes survive a broken link, a lost context, enabling twice, and an import", async () => {
   const { stone, mask } = await openMask();
   const blank = mask.exportMaskTextureForPersist();
   stone.editable = false;
@@ -133,7 +133,7 @@ test("strokes outlast a broken link, a lost context, a second arming, and an imp
   expect(shown(mask)).toEqual(AN_L);
 });
 
-test("who waits for a sample of a mask that dies gets its last rate", async () => {
+test("waiting for a sample of a destroyed mask resolves with its last fill rate", async () => {
   const { stone, mask } = await openMask();
   await drawL(mask);
   const [before, waiting] = [mask.fillRate, mask.awaitFillRateSample()];

@@ -31,11 +31,11 @@ beforeEach(() => {
   record = new shop.KeltoData();
 });
 
-test("the rent rises for ten days, stays, and rises again past the table", () => {
+test("the rent rises for ten days, stays constant, and rises again after the end of the table", () => {
   expect([2, 3, 10, 11, 97, 98, 100].map(shop.getRentForDay)).toEqual([0, 300, 16000, 18000, 18000, 19000, 21000]);
 });
 
-test("gold is spent to the last coin, and never beyond", () => {
+test("all gold can be spent, but not more", () => {
   expect([shop.spendGold(3334), shop.spendGold(3333), shop.spendGold(0), record.gold]).toEqual([false, true, true, 0]);
 });
 
@@ -50,7 +50,7 @@ test.each([
   expect(record).toMatchObject({ gold, loan: [], save: true });
 });
 
-test("overnight, sent stones become carvings on sale and the others stay", () => {
+test("at the end of the day, sent stones become carvings for sale, and the others are kept", () => {
   const withoutPoses = { type: "fo", price: 5 } as CarvedJadeData;
   const sent = stone("b", { sent: true, jades: [carving(1), withoutPoses] });
   record.stock = [stone("a"), sent, stone("c", { sent: true }), stone("d")];
@@ -59,7 +59,7 @@ test("overnight, sent stones become carvings on sale and the others stay", () =>
   expect(record.sell).toMatchObject([{ type: "pingan", price: 1000, stone: { seed: "b", skinned: true, scale: 1 } }]);
 });
 
-test("the pictures of stones that leave are deleted, once the record no longer names them", () => {
+test("the pictures of removed stones are deleted after the record was saved without them", () => {
   const deleted = vi.spyOn(SaveImage, "delete").mockReturnValue();
   record.buy = [stone("a", { mask: "offered" })];
   record.stock = [stone("b", { mask: "kept" }), stone("c", { mask: "sent", sent: true })];
@@ -69,7 +69,7 @@ test("the pictures of stones that leave are deleted, once the record no longer n
   expect(deleted.mock.calls.flat().sort()).toEqual(["offered", "sent"]);
 });
 
-test("an offer has three or four stones and a free one, which a restart can't change", () => {
+test("an offer has three or four stones and a free one, and stays the same after a restart", () => {
   const sizes = new Set<number>();
   for (let day = 0; day < 50; day++) {
     shop.refreshStonesForBuy();
@@ -86,7 +86,7 @@ test("an offer has three or four stones and a free one, which a restart can't ch
   expect(shop.buyOpenHoleCounts).toEqual(slitsLeft);
 });
 
-test("no more customers come than the cap, waiting ones counted, until it is raised", () => {
+test("the number of customers, including waiting ones, is limited until the limit is raised", () => {
   putOnSale(8);
   shop.bootstrapSellCustomers();
   expect(shop.spawnSellCustomers(9)).toBe(2);
@@ -100,7 +100,7 @@ test("no more customers come than the cap, waiting ones counted, until it is rai
   expect(shop.spawnSellCustomers(9)).toBe(1);
 });
 
-test("customers know their carving after a restart, and leave when it is gone", () => {
+test("after a restart, customers still want the same carving, and leave if it was sold", () => {
   putOnSale(2);
   shop.bootstrapSellCustomers();
   Object.assign(record, JSON.parse(JSON.stringify(record)));
@@ -110,13 +110,13 @@ test("customers know their carving after a restart, and leave when it is gone", 
   expect(shop.getSellCustomerQueue().map(({ jade }) => jade)).toEqual(record.sell);
 });
 
-test("buyers come from 40 to 85 % open, and bid at least 1", () => {
+test("buyers come if 40 to 85 % is scraped open, and bid at least 1", () => {
   expect([0.39, 0.4, 0.85, 0.86].map(shop.isFillRateInEditBuyerRange)).toEqual([false, true, true, false]);
   expect(shop.rollEditBuyerOffer(999, 0.85)).toEqual({ customerId: 6, price: 799 });
   expect(shop.rollEditBuyerOffer(0, 0.4)).toEqual({ customerId: 3, price: 1 });
 });
 
-test("a sound record isn't mended", () => {
+test("a valid record isn't changed", () => {
   putOnSale(2);
   shop.bootstrapSellCustomers();
   shop.ensureSellJadeDisplayLocs();
@@ -125,7 +125,7 @@ test("a sound record isn't mended", () => {
   expect(console.error).not.toHaveBeenCalled();
 });
 
-test("a damaged record keeps all that can be saved, and says so once", () => {
+test("a damaged record keeps all valid parts, and one line is logged", () => {
   putOnSale(2);
   record.sell[0].type = "teapot";
   const stock = [
@@ -147,7 +147,7 @@ test("a damaged record keeps all that can be saved, and says so once", () => {
   expect(console.error).toHaveBeenCalledOnce();
 });
 
-test("on the last day that a record can name, the rent is still a number", () => {
+test("the rent is a finite number even on the highest possible day", () => {
   record.day = 1e308;
   shop.repairRecord(record, []);
   expect(String(shop.getTotalDueToday())).toMatch(/^\d+$/);

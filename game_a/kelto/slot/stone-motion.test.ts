@@ -3,7 +3,7 @@ import { loop } from "#engine/time";
 import { UiComponent } from "#engine/ui";
 import { dropIn, pickUp, putDown } from "./stone-motion";
 
-test("a stone that is flicked while it comes in ends up solid, and at its place", async () => {
+test("a stone that is touched while it appears ends up opaque and at its position", async () => {
   const gcom = Object.assign(new UiComponent(), { shiftX: 80 });
   dropIn({ gcom }, 3);
   pickUp(gcom);

@@ -12,7 +12,7 @@ function posed({ x, y, rot, scale }: WorldPose): Node {
   return node;
 }
 
-test("an upright carving lies on the same spots of its stone as it did on the bench", async () => {
+test("a carving shows the same part of its stone as on the workbench, although it is upright", async () => {
   const { canvas, stock } = await openTestBench();
   const [stoneWorld, jadeWorld] = [
     { x: 375, y: 700, rot: 237, scale: 1.6 },

@@ -39,7 +39,7 @@ beforeEach(() => {
   CustomerConfig.fill(SHOP_TABLES["config/CustomerConfig"]);
 });
 
-test("the bid that was asked is paid, though the queue is redrawn meanwhile", async () => {
+test("the displayed bid is paid, even if the queue has changed in the meantime", async () => {
   const { record } = openStall([1000, 2000, 3000]);
   await loop.step(0.25);
   question!.onYes();
@@ -53,14 +53,14 @@ test("the bid that was asked is paid, though the queue is redrawn meanwhile", as
   expect([record.gold, record.sell.length]).toEqual([gold + price, 1]);
 });
 
-test("a customer whose carving can't be shown keeps nobody waiting", async () => {
+test("a customer whose carving can't be displayed doesn't block the others", async () => {
   const { unseen, wanted, record } = openStall([1000, 2000, 3000]);
   unseen.add(wanted[0]);
   await loop.step(0.25);
   expect([question?.handTargetX, record.sellCustomerArrivedToday]).toEqual([wanted[1], 1]);
 });
 
-test("nobody asks once the stall is left, and who got no answer is first again", async () => {
+test("no customer asks after the stall was closed, and an unanswered customer is the next", async () => {
   const { sales, wanted, record } = openStall([1000, 2000]);
   await loop.step(0.25);
   sales.open();
@@ -72,7 +72,7 @@ test("nobody asks once the stall is left, and who got no answer is first again",
   expect([question?.handTargetX, record.sellCustomerArrivedToday]).toEqual([wanted[0], 1]);
 });
 
-test("a newcomer is found by the poll, and waits while the player's hands are full", async () => {
+test("new customers are found by polling, and wait while the player drags something", async () => {
   const { floor } = openStall([1000]);
   await loop.step(0.25);
   question!.onNo();

@@ -33,7 +33,7 @@ describe("the numbers that saved stones depend on", () => {
     expect(draws(-1, 2)).toEqual(draws(4294967295, 2));
   });
 
-  test("shape, turn and offsets come first", () => {
+  test("the shape, rotation and offsets are drawn first", () => {
     expect(generateStoneData(hashSeed("abc"), rulesAt(0.5))).toMatchObject({
       baseShapeIndex: 2,
       baseScale: 0.7,
@@ -43,7 +43,7 @@ describe("the numbers that saved stones depend on", () => {
     });
   });
 
-  test("colour is placed before seeds, scale first; a crack draws its scale last", () => {
+  test("colours are placed before seeds; the scale is drawn first, but last for cracks", () => {
     const rule = { count: 1, spawnRadius: 1, scaleRange: [0, 1], spritePoolSize: 100 } as const;
     const rules = { baseShapePoolSize: 0, quality: 1, seed: rule, se: rule, shallowCrack: rule, deepCrack: rule };
     const { ses, seeds, shallowCracks, deepCracks } = generateStoneData(7, rules);
@@ -56,7 +56,7 @@ describe("the numbers that saved stones depend on", () => {
   });
 });
 
-test("a piece that finds no room is left out", () => {
+test("pieces without enough space are omitted", () => {
   const rules = rulesAt(0.5);
   rules.seed.minCenterDist = 1000;
   expect(generateStoneData(1, rules).seeds).toHaveLength(1);
@@ -75,7 +75,7 @@ test.each([
   expect(se.scaleRange).toEqual(colourScales.map((scale) => expect.closeTo(scale)));
 });
 
-test("names and texts are read leniently", () => {
+test("invalid names and texts are tolerated", () => {
   const { SEED, SE, CRACK_SHALLOW, CRACK_DEEP } = MaterialKind;
   const names = ["seed_0", "SE_0", "crack_shallow_4", "My_Crack_Deep", "blob"];
   expect(names.map(kindFromNodeName)).toEqual([SEED, SE, CRACK_SHALLOW, CRACK_DEEP, SEED]);
@@ -88,7 +88,7 @@ test("names and texts are read leniently", () => {
   ]);
 });
 
-test("the colour is drawn by weight, from a stream of its own", () => {
+test("the colour is drawn by weight, from a separate random stream", () => {
   // These seeds cancel out the mixing constant, so the generator returns its known first numbers: 0.517 and 0.627.
   expect([440920331, 1].map((seed) => pickSeConfigBySeed(seed ^ 1397048143)?.id)).toEqual([3, 4]);
   const onlySecond = SE_ROWS.map((row) => ({ ...row, weight: row.id === 2 ? 1 : -1 }));

@@ -19,7 +19,7 @@ async function forget(stone: KeltoStone): Promise<void> {
   await advance(0);
 }
 
-test("the prefab still makes the stone that old saves hold", async () => {
+test("the prefab still creates the same stones for old saves", async () => {
   const { lay, stock } = await openTestBench();
   const stone = lay(0, { ...stock, seed: "abc", scale: 0.9 });
   const pieces = piecesOf(stone).map(({ name, x, y, scaleX }) => `${name} ${[x, y, scaleX * 100].map(Math.round)}`);
@@ -43,7 +43,7 @@ test("the prefab still makes the stone that old saves hold", async () => {
   expect(stock.scale).toBe(0.7);
 });
 
-test("a reset makes the stone of its seed code, closed but for its slit; new widths show at once", async () => {
+test("a reset creates the stone of its seed code with only the slit; new widths apply immediately", async () => {
   const { lay, stock } = await openTestBench();
   const [stone, other] = [lay(), lay(0, { ...stock, seed: "other" })];
   await stroke(await edit(stone), [-100, 0], [100, 0]);
@@ -56,7 +56,7 @@ test("a reset makes the stone of its seed code, closed but for its slit; new wid
   expect([stone.baseNode!.width, stone.maskNode!.width, stone.mask!.canvasPixelWidth]).toEqual([380, 320, 320]);
 });
 
-test("a slit is made once, stored, and is the same after a restart", async () => {
+test("a slit is created once, stored, and the same after a restart", async () => {
   const { lay, stock, store } = await openTestBench();
   const first = lay(20);
   await advance(0.5);
@@ -74,7 +74,7 @@ test("a slit is made once, stored, and is the same after a restart", async () =>
   expect([stock.mask, alphas(second)]).toEqual([key, slit]);
 });
 
-test("a stone whose page is left over its slit gets it when it comes back", async () => {
+test("a stone that is hidden while its slit is being created gets it when it is shown again", async () => {
   const { lay, stock } = await openTestBench();
   const stone = lay();
   void stone.refreshStockMaskView(10);
@@ -86,7 +86,7 @@ test("a stone whose page is left over its slit gets it when it comes back", asyn
   expect(stock.mask).toMatch(/^kelto_mask_/);
 });
 
-test("a stone destroyed over its slit stores nothing and leaves nobody waiting", async () => {
+test("a stone that is destroyed while its slit is being created stores nothing, and all promises resolve", async () => {
   const { lay, stock, store } = await openTestBench();
   const stone = lay();
   const baking = stone.refreshStockMaskView(10);
@@ -96,7 +96,7 @@ test("a stone destroyed over its slit stores nothing and leaves nobody waiting",
   expect([stock.mask, store.length]).toEqual([undefined, 0]);
 });
 
-test("an old picture goes only once the record names a new one in the store", async () => {
+test("an old picture is deleted only after the record with the new one was saved", async () => {
   const { lay, stock, store } = await openTestBench();
   const stone = lay();
   await stroke(await edit(stone), [0, 0], [50, 0]);
@@ -116,7 +116,7 @@ test("an old picture goes only once the record names a new one in the store", as
   expect(stock.mask).not.toBe(first);
 });
 
-test("a stone worked on at once still gets its stored windows; an unreadable picture is given up", async () => {
+test("a stone that is edited immediately still gets its stored windows; an unreadable picture is ignored", async () => {
   const { lay, stock } = await openTestBench();
   const first = lay();
   await stroke(await edit(first), [0, 0], [50, 0]);
@@ -135,7 +135,7 @@ test("a stone worked on at once still gets its stored windows; an unreadable pic
   expect([stock.mask, third.mask!.maskSprite!.color.a]).toEqual([undefined, 0]);
 });
 
-test("the valuer is linked once while the stone is editable and live", async () => {
+test("the price calculation is connected once while the stone is editable and active", async () => {
   const { lay } = await openTestBench();
   const stone = lay();
   const calls: string[] = [];

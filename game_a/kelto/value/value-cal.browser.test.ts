@@ -32,7 +32,7 @@ function placesOf({ width, height }: Pixels, holds: (column: number, row: number
     }));
 }
 
-test("the price follows the finger, and tells once when it lifts", async () => {
+test("the price changes while scraping, and its event is emitted once at the end", async () => {
   const stone = (await openTestBench()).lay(0, lopsided());
   const [mask, valuer] = [await edit(stone), stone.valueCal!];
   const heard = vi.fn();
@@ -67,7 +67,7 @@ test.each(["jade 7", "jade 8", "jade 9"])("%s is worth on the bench what it is w
   expect(stone.valueCal!.crackArea).toBeGreaterThan(0);
 });
 
-test("hulls and carvings lie on what is drawn, and the bake leaves no texture", async () => {
+test("hulls and carvings match the drawn picture, and the price calculation leaves no textures", async () => {
   const stone = (await openTestBench()).lay(0, lopsided());
   const valuer = stone.valueCal!;
   const textures = Texture.count;

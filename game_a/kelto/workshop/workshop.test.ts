@@ -22,7 +22,7 @@ test.each([
   expect(new PriceWatch(1000, 0).waveFor(1000 + change)).toEqual(wave);
 });
 
-test("changes that are too small or too early add up, and a crack is marked beside them", async () => {
+test("small or frequent changes are accumulated, and a crack gets a separate mark", async () => {
   const watch = new PriceWatch(0, 5);
   expect(watch.waveFor(20)).toBeNull();
   expect(watch.waveFor(40)?.count).toBe(4);
@@ -53,7 +53,7 @@ test.each([
   expect(await secondsOfOffers(fillRate, luck)).toEqual(seconds);
 });
 
-test("a throttle works at once, and once more for all that was asked meanwhile", async () => {
+test("a throttle runs immediately, and once more for all later requests", async () => {
   const start = clock.now;
   const runs: number[] = [];
   const throttle = new Throttle(100, () => runs.push(Math.round(clock.now - start)));

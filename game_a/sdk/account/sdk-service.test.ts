@@ -29,7 +29,7 @@ test.each<[string, () => unknown, RegExp, boolean]>([
   expect(logs.join()).not.toContain("hush");
 });
 
-test("cloud values rest 10 s for each key, and are sent until they have arrived", async () => {
+test("cloud values are sent at most every 10 s per key, and repeated until that succeeds", async () => {
   const cloud: Record<string, string> = { plain: '{"share":"100%"}', escaped: '{"text":"a%20b"}' };
   let isUp = true;
   const requests = standInBackend({
@@ -58,7 +58,7 @@ test("cloud values rest 10 s for each key, and are sent until they have arrived"
   expect(values).toEqual([{ 玉: 3 }, { 玉: 1 }, { share: "100%" }, { text: "a%20b" }, null]);
 });
 
-test("a token serves for 299 s", async () => {
+test("a token is reused for 299 s", async () => {
   let count = 0;
   standInBackend({ "/api/get/youxi/token": () => ({ code: 0, data: { token: `t${++count}`, url: "shard" } }) });
   const { sdk, clock } = await openWithBackend();
@@ -90,7 +90,7 @@ test("remote switches and the white list follow the backend, and fall back witho
   ]);
 });
 
-test("the shard backend keeps cloud values, and its player outlasts a failed login", async () => {
+test("the shard backend stores cloud values, and a failed login keeps its player", async () => {
   const cloud: Record<string, string> = {};
   standInBackend({
     "/backend/login": ({ body }) => (body.code === "good" ? { data: { token: "t", url: "shard", openid: "p7" } } : 403),
@@ -109,7 +109,7 @@ test("the shard backend keeps cloud values, and its player outlasts a failed log
   expect([await next.login("bad"), await next.getCloudStorage("a")]).toEqual(["p7", null]);
 });
 
-test("an encrypted text comes back", async () => {
+test("an encrypted text can be decrypted", async () => {
   SdkCrypto.initCrypto("01".repeat(16), "02".repeat(16));
   expect(await SdkCrypto.aesDecrypt(await SdkCrypto.aesEncrypt("翡翠"))).toBe("翡翠");
 });

@@ -17,7 +17,7 @@ test.each<[string, boolean, () => Promise<boolean>, boolean]>([
   expect(steps).toEqual(isGM ? [] : ["before", "video, paused", "after"]);
 });
 
-test("automatic interstitials come after 90 s, then by their period, which a paid video starts anew", async () => {
+test("interstitials are shown after 90 s, then periodically; a watched video restarts the period", async () => {
   const { platform, loop, clock } = await openSdkPage({ hostId: "QQ_MINI_GAME" });
   const { ads } = platform.platform;
   const times: number[] = [];

@@ -48,7 +48,7 @@ async function openConnected() {
 
 const heardIds = () => server.received.map(({ msgId }) => msgId);
 
-test("calls are answered, each by its own reply, and a heartbeat sets the clock", async () => {
+test("each call gets its own reply, and a heartbeat sets the server time", async () => {
   const { rpc, platform, loop, tips } = await openConnected();
   await platform.onSeverConnected();
   const [none, , found] = await Promise.all([
@@ -74,7 +74,7 @@ test("the shard service logs in through the game server", async () => {
   expect(login.loginData).toMatchObject({ account: "player of ticket", loginDayCnt: 3, isLogin: true });
 });
 
-test("a server killed in a call: three attempts, then closed, and every call is answered", async () => {
+test("after three failed attempts the connection is closed, and all calls are answered", async () => {
   const { rpc, net, loop, clock, tips, killServer } = await openConnected();
   const signs: string[] = [];
   net.event.on(NetEvent.NET_TIPS_STATUS_CHANGED, (tip: ENetStatusTips) => signs.push(ENetStatusTips[tip]));
@@ -107,7 +107,7 @@ test("a server killed in a call: three attempts, then closed, and every call is 
   expect(await net.connect(server.address)).toBe(false);
 });
 
-test("a server back for the third attempt gets a login and every queued message, also across a second loss", async () => {
+test("after a reconnection the server gets a login and all queued messages, also the second time", async () => {
   const { net, rpc, proto, loop, killServer } = await openConnected();
   const names = () =>
     server.received
@@ -135,7 +135,7 @@ test("a server back for the third attempt gets a login and every queued message,
   await waiting;
 });
 
-test("a login code that fails doesn't bar the login after the next loss", async () => {
+test("a failed login code doesn't prevent the login after the next interruption", async () => {
   const { platform, loop, logs, killServer } = await openConnected();
   const comeBack = async () => {
     await killServer();
@@ -179,7 +179,7 @@ test("broken frames are dropped, and a logout closes for good", async () => {
   expect(tips).toEqual(["onLogOut 0.0", "onClosed 0.0"]);
 });
 
-test("a plain request encodes its query, and counts a redirect as success", async () => {
+test("an HTTP request encodes its query, and treats a redirect as success", async () => {
   const requests = standInBackend({ "/moved": () => 302, "/gone": () => 404 });
   const { net } = await openConnected();
   const outcomes: unknown[] = [];

@@ -3,7 +3,7 @@ import { AdvancedEmitter } from "./advanced-emitter";
 import { comUpdater } from "./com-updater";
 import { Emitter } from "./emitter";
 
-test("an emit keeps the handlers that it began with, and off takes one of two", () => {
+test("handlers added or removed during an emit don't affect it, and `off` removes one of two equal handlers", () => {
   const emitter = new Emitter();
   const calls: string[] = [];
   const twice = () => calls.push("twice");

@@ -38,14 +38,14 @@ beforeEach(() => {
 test.each([
   [true, ["touch-start 100 1200", "touch-end 100 1200"]],
   [false, []],
-])("with passthrough %s the scene hears what the view leaves", async (passthrough, touches) => {
+])("with passthrough %s the scene gets the touches that the view doesn't handle", async (passthrough, touches) => {
   await open({ passthrough });
   tap({ x: 50, y: 50 });
   tap({ x: 100, y: 300 });
   expect([shown(), heard]).toEqual([["Hud"], touches]);
 });
 
-test("unloading takes the view, also a hidden one, the packages and the touches away", async () => {
+test("unloading removes the view, even if it is hidden, its packages and its touch handling", async () => {
   const panel = await open({ packages: ["", "Yard"] });
   const [view] = UiRoot.current!.children;
   panel.hide();
@@ -54,12 +54,12 @@ test("unloading takes the view, also a hidden one, the packages and the touches 
   expect([view.isDisposed, UiPackage.get("Yard"), heard, errors.mock.calls]).toEqual([true, null, [], []]);
 });
 
-test("a view that isn't there is logged, and leaves nothing on the screen", async () => {
+test("a missing view is logged, and nothing stays on the screen", async () => {
   await open({ viewName: "Map", loadingPack: "Yard", loadingView: "Hud" });
   expect([shown(), errors.mock.calls]).toEqual([[], [['[UIPanel] createObject 失败：pkg="Yard", view="Map"']]]);
 });
 
-test("the relay tells the screen's pixel of a blank touch", async () => {
+test("a touch on an empty area is forwarded with its screen position", async () => {
   await open({ passthrough: false });
   canvas.addComponent(UIPassthrough);
   passthroughRelay.on("pt-start", (x, y) => heard.push([x, y]));
@@ -68,7 +68,7 @@ test("the relay tells the screen's pixel of a blank touch", async () => {
   expect(heard).toEqual([[50, 600]]);
 });
 
-test("in another language a component is built from that branch", async () => {
+test("a component uses the package branch of the current language", async () => {
   LanguageData.current = "en";
   const { root } = new UIManager(canvas);
   await open();

@@ -6,7 +6,7 @@ import { buildItem, component, timeline, UiComponent, UiObject, UiRoot } from "#
 import { debug, ImageHelper, Logger, LogType, PausedHelper, RandomManager, UIObjectPoolEX } from "..";
 import { openScene } from "../test-ground";
 
-test("a pool keeps as many as its size, and skips those that died in it", () => {
+test("a pool stores a limited number of nodes, and skips destroyed ones", () => {
   const [parent, pool] = [new UiComponent(), new UIObjectPoolEX(() => new UiObject(), 2)];
   const [a, b, c] = [0, 1, 2].map(() => pool.fetch(parent));
   for (const object of [a, b, c]) pool.return(object);
@@ -15,7 +15,7 @@ test("a pool keeps as many as its size, and skips those that died in it", () => 
   expect(pool.fetch(parent) === a).toBe(true);
 });
 
-test("a pool at its limit takes the oldest back, and one that hides leaves the order alone", () => {
+test("a full pool reuses the oldest node, and hiding a node doesn't change the order", () => {
   const [parent, pool] = [new UiComponent(), new UIObjectPoolEX(() => new UiObject(), 2, false, true)];
   const [a, b, third] = [0, 1, 2].map(() => pool.fetch(parent));
   pool.return(b);
@@ -33,7 +33,7 @@ test.each([
   expect([...new Set(drawn)].sort()).toEqual(numbers);
 });
 
-test("a seed repeats its split of a sum", () => {
+test("the same seed splits a sum in the same way", () => {
   const split = () => {
     RandomManager.instance.setSeed("jade");
     return RandomManager.instance.getRandomBySumList(8, 10);
@@ -52,7 +52,7 @@ test("switches in the address", () => {
   expect({ ...debug }).toEqual({ free: true, skip: false, noDamage: false, account: "x+y" });
 });
 
-test("a log line tells its time, category and caller, while its category is on", () => {
+test("a log line contains time, category and caller, and is only written if the category is enabled", () => {
   const log = vi.spyOn(console, "log").mockImplementation(() => {});
   class Shop {
     open(): void {

@@ -14,7 +14,7 @@ const play = (player: keyof typeof PLAYERS, days: number, seeds: number): DayRep
 const isSolvent = (reports: DayReport[]) => !reports.some(({ lost }) => lost);
 const shareOf = <Item>(items: Item[], counts: (item: Item) => boolean) => items.filter(counts).length / items.length;
 
-test("with care most players stay solvent, and a stone is a gamble", { timeout: 180_000 }, () => {
+test("most careful players stay solvent, and the profit of a single stone varies widely", { timeout: 180_000 }, () => {
   const runs = play("sensible", 10, 6);
   expect(shareOf(runs, isSolvent)).toBeGreaterThanOrEqual(0.8);
   const returns = runs.flat().flatMap((day) => day.returns);
@@ -30,7 +30,7 @@ test.each([
   expect(shareOf(play(player, days, 12), isSolvent)).toBeLessThanOrEqual(0.2);
 });
 
-test("a new player's first stone wins, however it is priced", () => {
+test("the first stone of a new player always makes a profit", () => {
   const [, dearest] = STONE_NORMAL_PRICE_RANGE;
   for (const seed of FIRST_STONES.seeds) {
     const [{ price }] = new SimulatedStone({ seed, quality: FIRST_STONES.quality }).carve({ tries: 30 });

@@ -4,14 +4,14 @@ import { answers, openHost } from "../../../../tests/game_a/hosts/open-host";
 const inDouyin = { getSystemInfoSync: { appName: "Douyin" }, getLaunchOptionsSync: { scene: "021036" } };
 const handlers = { success: expect.any(Function), fail: expect.any(Function) };
 
-test("the player's way into the game stays a text, and follows each show", async () => {
+test("the launch scene is a string, and is updated whenever the game is shown", async () => {
   const { adapter, object } = await openHost("tt", { answers: inDouyin });
   expect(adapter.enterScene).toBe("021036");
   object.tell("", "Show", { scene: "011020" });
   expect(adapter.enterScene).toBe("011020");
 });
 
-test("ranks are sent as the host reads them", async () => {
+test("ranks are sent in the host's format", async () => {
   const { adapter, asked } = await openHost("tt", { failures: { getImRankData: { errMsg: "offline" } } });
   adapter.setRankData(12345);
   adapter.getRankList();
@@ -56,7 +56,7 @@ test("a recording is shared from its end to the start of the next", async () => 
   expect(await recorder.shareVideo()).toBe("");
 });
 
-test("the feed is told to wait eight hours, and its first visitor is announced", async () => {
+test("the feed card is delayed by eight hours, and the first entry from it is reported", async () => {
   const script = { answers: { ...inDouyin, getLaunchOptionsSync: { scene: "023041" } } };
   const { adapter, object, asked, platform } = await openHost("tt", script);
   const entered = vi.fn();
@@ -68,7 +68,7 @@ test("the feed is told to wait eight hours, and its first visitor is announced",
   expect(asked("storeFeedData")[0]).toMatchObject({ rightValue: `${Date.UTC(2040, 0, 1, 8)}` });
 });
 
-test("an interstitial that has closed is replaced, and a new version starts when the player agrees", async () => {
+test("a new interstitial is created after each one, and an update is applied if the player agrees", async () => {
   const { adapter, object, asked } = await openHost("tt", { answers: inDouyin });
   for (const made of [1, 1, 2]) {
     adapter.ads.showInterstitialAd();

@@ -21,7 +21,7 @@ test("a video that can't be shown is loaded and shown once more, also when its l
   expect([await video, asked("createRewardedAd")]).toEqual([true, [{ linkId: "link", advTimerId: "timer" }]]);
 });
 
-test("a video of which the host tells nothing ends after a minute, and is not shown any more", async () => {
+test("a video without any reply from the host is given up after a minute, and not shown later", async () => {
   const { adapter, object, asked, loop } = await openHost("jd", {}, { units });
   const video = adapter.ads.showRewardvideoAdAsync();
   await loop.step(61);

@@ -33,7 +33,7 @@ test("Android: a native ad may come a minute after the last, and the sound comes
   expect(sound.mock.calls).toEqual([["off"], ["on"]]);
 });
 
-test("iOS: the app learns the units before anything is asked of it", async () => {
+test("iOS: the app receives the ad units before any other request", async () => {
   const { adapter, asked, object } = await openHost("ios");
   adapter.ads.showNativeAd();
   adapter.ads.showRewardvideoAdAsync();

@@ -29,7 +29,7 @@ test.each<HostName>(["oppo", "vivo"])("%s: a failed shortcut call earns nothing"
 test.each<[HostName, banner: object, native: object]>([
   ["oppo", { adUnitId: "banner" }, { adUnitId: "native" }],
   ["vivo", { posId: "banner" }, { posId: "native", style: { left: 0, top: 800.5 } }],
-])("%s: the banner goes once the native ad shows", async (name, banner, native) => {
+])("%s: the banner is hidden when the native ad is visible", async (name, banner, native) => {
   const script = { answers: { getSystemInfo: { screenHeight: 1601 } } };
   const { adapter, object, asked } = await openHost(name, script, { units });
   await answers();

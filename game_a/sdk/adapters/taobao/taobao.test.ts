@@ -17,7 +17,7 @@ test.each([
   expect(await video).toBe(isEarned);
 });
 
-test("a new version starts only when the player agrees", async () => {
+test("an update is applied only if the player agrees", async () => {
   const { adapter, object, asked } = await openHost("taobao");
   (adapter as TaobaoAdapter).onShow();
   object.tell("UpdateManager", "UpdateReady");

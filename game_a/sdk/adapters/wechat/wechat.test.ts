@@ -33,7 +33,7 @@ test("one ad object plays all videos, and only the first is loaded by the game",
   expect(times).toEqual([1, 1, 2]);
 });
 
-test("the club's page opens at a tap, and sharing counts at once", async () => {
+test("a tap opens the club's page, and sharing counts immediately", async () => {
   const { adapter, object, asked } = await openHost("wx", { failures: { shareAppMessage: {} } });
   adapter.openGameCenter("link");
   object.tell("GameClubButton", "Tap");
