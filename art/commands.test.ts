@@ -42,7 +42,7 @@ const PAINT = `
   export const square = (fill: string) =>
     '<svg xmlns="http://www.w3.org/2000/svg" width="20" height="20"><path d="M5 5h10v10H5z" fill="' + fill + '"/></svg>';`;
 
-test("draws what it can, names what is broken, and draws again only what a change reaches", {
+test("draws all valid recipes, reports broken ones, and redraws only what a change affects", {
   timeout: MINUTES,
 }, async () => {
   const { write, run, catalog, pixel } = project({
@@ -75,7 +75,7 @@ test("draws what it can, names what is broken, and draws again only what a chang
   expect(await pixel("data", 0, 0)).toEqual([201, 2, 3, 0]);
 });
 
-test("a baked file parts from its recipe by a change of meaning alone", { timeout: MINUTES }, async () => {
+test("a baked file is outdated only after a change that affects the result", { timeout: MINUTES }, async () => {
   const files = {
     "paint.ts": PAINT,
     "pictures.ts": `import { dot } from "./paint"; export default { "a/b": { draw: () => dot(9), exact: true, baked: true } };`,
@@ -110,7 +110,7 @@ test("a baked file parts from its recipe by a change of meaning alone", { timeou
   expect(baked(root)).toHaveLength(4);
 });
 
-test("fonts keep what code writes, not what comments and tests do", async () => {
+test("fonts contain the characters in code, but not those in comments and tests", async () => {
   const { root } = project({
     "a.ts": 'export const a = [`玉//石`, "\\u5200"]; // 注\n/* 释 */',
     "a.test.ts": 'export const a = "测";',

@@ -4,7 +4,7 @@ import { LoadingBar } from "./loading-bar";
 import type { LoadingView } from "./loading-view";
 import { User } from "./user";
 
-test("the bar creeps, waits at each target, and fills in 20 frames", () => {
+test("the bar moves slowly, stops at each target, and is filled within 20 frames", () => {
   let share = 0;
   const view = { getProcess_vabri: () => share, setProcess_vabri: (next: number) => (share = next) };
   const bar = new LoadingBar(view as unknown as LoadingView);
@@ -22,7 +22,7 @@ test("the bar creeps, waits at each target, and fills in 20 frames", () => {
   expect([after(19), after(1), after(5)]).toEqual([0.96, 1, 1]);
 });
 
-test("the frame's record counts in whole coins and outlives a start", () => {
+test("the record stores whole coins, and is loaded after a restart", () => {
   storage.use(new MemoryStore());
   const heard = vi.fn();
   User.events.on("money-changed", heard);

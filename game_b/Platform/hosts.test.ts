@@ -79,7 +79,7 @@ test("a login that the host refuses can be tried again", async () => {
   expect(await logIn()).toBe(false);
 });
 
-test("ByteDance: only a video that was watched to its end pays", async () => {
+test("ByteDance: only a completely watched video gives a reward", async () => {
   const tt = openByteDance();
   const [paid, missed] = [vi.fn(), vi.fn()];
   const watch = async (result?: object) => {
@@ -96,7 +96,7 @@ test("ByteDance: only a video that was watched to its end pays", async () => {
   expect(shown.at(-1)).toBe("hideLoading");
 });
 
-test("ByteDance: a video that can't be shown is loaded once more, and then given up with a word", async () => {
+test("ByteDance: a video that can't be shown is loaded once more, then the player is told", async () => {
   const toast = vi.spyOn(Core.dialog, "openToast");
   const tt = openByteDance({ failures: { "RewardedVideoAd.show": { errCode: 1004, errMsg: "no ad" } } });
   const paid = vi.fn();
@@ -109,7 +109,7 @@ test("ByteDance: a video that can't be shown is loaded once more, and then given
   expect(paid).not.toHaveBeenCalled();
 });
 
-test("the backend gives up after three tries, whatever it answers, and is silent in a build without it", async () => {
+test("requests to the backend are tried three times, and omitted in builds without it", async () => {
   openByteDance();
   const client = new JqHttp();
   const asked = playBackend("<html>");
@@ -120,7 +120,7 @@ test("the backend gives up after three tries, whatever it answers, and is silent
   expect(asked.filter(([path]) => path === "ruoyi-ticktok/ticktok/Obtain")).toHaveLength(3);
 });
 
-test("Kuaishou: a video's reward tells whether it was played", async () => {
+test("Kuaishou: the reward callback gets whether the video was played", async () => {
   const ks = open("KUAISHOU_MINI_GAME", "ks");
   const [closed, failed, rewarded] = [vi.fn(), vi.fn(), vi.fn()];
   KSAPI.showRewardedVideoAd_vabri(closed, failed, rewarded);

@@ -39,7 +39,7 @@ afterEach(() => vi.restoreAllMocks());
 
 const load = (...names: string[]) => new Promise((complete) => d3.loadSprite3dCache(names, complete));
 
-test("a pooled sprite comes back with its id and its scripts; another is made anew", async () => {
+test("a sprite from the pool keeps its id and its scripts; others are newly created", async () => {
   await load("saw", "stone");
   const [saw, stone] = [d3.createSprite3d("saw")!, d3.createSprite3d("stone")!];
   group("scene", [saw, stone]);
@@ -62,7 +62,7 @@ test("a pooled sprite comes back with its id and its scripts; another is made an
   expect([saw.isValid, second.isValid]).toEqual([false, false]);
 });
 
-test("staggered loads start two frames apart, and what is loaded or unknown answers 0 at once", async () => {
+test("staggered loads start every two frames, and loaded or unknown ones return 0 immediately", async () => {
   const [complete, progress] = [vi.fn(), vi.fn()];
   await assets.loadBundle("main");
   d3.loadSprite3dCache(["saw", "stone", "work"], complete, progress, true);
@@ -74,7 +74,7 @@ test("staggered loads start two frames apart, and what is loaded or unknown answ
   expect(complete.mock.calls.flat()).toEqual([1, 0]);
 });
 
-test("a load that failed ends all the same, and is tried again", async () => {
+test("a failed load completes too, and can be repeated", async () => {
   const logged = vi.spyOn(console, "error").mockImplementation(() => {});
   isLineDown = true;
   await load("work");
@@ -85,7 +85,7 @@ test("a load that failed ends all the same, and is tried again", async () => {
   expect(logged).toHaveBeenCalledOnce();
 });
 
-test("two names of one material load it once; only a created one is the caller's own", async () => {
+test("a material with two names is loaded once; only created ones aren't shared", async () => {
   const progress = vi.fn();
   await new Promise((complete) => d3.loadAllMaterialCache(complete, progress));
   expect(progress.mock.calls).toEqual([[1]]);
@@ -93,12 +93,12 @@ test("two names of one material load it once; only a created one is the caller's
   expect(d3.createMaterial("one")).not.toBe(d3.getMaterial("one"));
 });
 
-test("of two children with one name, the one nearer to the root is found", () => {
+test("if two nodes have the same name, the one nearer to the root is found", () => {
   const near = group("p");
   expect(d3.findChild(group("root", [group("arm", [group("p")]), near]), "p")).toBe(near);
 });
 
-test("a tween moves only what it is given, at an even speed, and then calls its handler", async () => {
+test("a tween changes only the given values, linearly, and then calls its handler", async () => {
   const [sprite, handler] = [group("stone", [], { at: [1, 2, 3] }), vi.fn()];
   d3.tween(sprite, { rotationEuler: new Vec3(0, 90, 0) }, 300, handler);
   await loop.step(0.1);

@@ -4,7 +4,7 @@ import { music } from "#engine/sound";
 import { openHost } from "./platform/fake-host";
 import { Sound } from "./sound";
 
-it("keeps the player's switches, and brings the music back with the app", () => {
+it("stores the player's settings, and resumes the music with the app", () => {
   // The sound files can't be loaded in this test, which logs errors.
   vi.spyOn(console, "error").mockImplementation(() => {});
   const store = new MemoryStore({ SOUND_MUTED: "1", MUSIC_MUTED: "0" });

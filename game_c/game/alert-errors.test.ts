@@ -3,7 +3,7 @@ import { guard } from "#engine/events";
 import { page } from "#engine/page";
 import { alertErrors } from "./alert-errors";
 
-test("an error that comes again and again is shown once", () => {
+test("a repeated error is shown only once", () => {
   vi.spyOn(console, "error").mockImplementation(() => {});
   const alert = vi.spyOn(page, "alert");
   alertErrors();

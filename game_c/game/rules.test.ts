@@ -31,7 +31,7 @@ describe("works", () => {
     expect(works).toMatchObject({ star, maxId });
   });
 
-  it("only rise, and are all stored", () => {
+  it("have levels that only rise, and are all stored", () => {
     load("{}");
     const changes = vi.fn();
     Fw.on("StarChange", null, changes);
@@ -42,7 +42,7 @@ describe("works", () => {
     );
   });
 
-  it("pay by their periods into the stored coins, and once after a gap", async () => {
+  it("add coins periodically, and only once after a pause", async () => {
     load('{"1":{"lv":1},"2":{"lv":5}}');
     restoreStates();
     await loop.step(2.9);
@@ -71,7 +71,7 @@ describe("mines", () => {
     expect(MineLevelGenerator.I.getLevelData2Price(level, isSuper)).toBe(price);
   });
 
-  it("draw size, grade, left end and right end, and show no jade on a barren stone", () => {
+  it("draw size, grade, left and right end, and show no jade on a stone without any", () => {
     const draws = [0.5, 0.25, 0.49, 0.99, 0, 0.26, 0.33, 0.67, 0, 0.99, 0.32, 0.66];
     setRandomSource(() => draws.shift()!);
     expect(MineLevelGenerator.I.getLevelData(2).stone).toMatchObject([

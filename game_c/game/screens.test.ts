@@ -49,7 +49,7 @@ it.each([
   [no, half, "有玉的痕迹", ["BtnNo", "BtnYes"]],
   [no, yes, "出玉了！", ["BtnYes"]],
 ])(
-  "ends that show %d and %d read %s, and leave %j, once the face is washed",
+  "ends with %d and %d show %s, and the buttons %j, after the face was washed",
   async (selectStoneCutRight, selectStoneCutLeft, tip, buttons) => {
     const panel = show(PANEL_VIEWS[panelView(2)]);
     Object.assign(Fw.state, { selectStoneCutRight, selectStoneCutLeft });
@@ -63,7 +63,7 @@ it.each([
   },
 );
 
-it("offers the step after the cut only when its models have come", async () => {
+it("offers the step after the cut only after its models have loaded", async () => {
   const next = show(PANEL_VIEWS[panelView(4)]).at("success/foot/BtnNext");
   await loop.step(3);
   expect(next.visible).toBe(false);
@@ -75,7 +75,7 @@ it.each([
   [5, "BtnSell", 2010, 1],
   [8, "BtnGet", 2200, 2],
   [8, "BtnGet2", 2400, 2],
-])("panel %d pays for %s once, however long the way home takes", (index, name, coin, level) => {
+])("panel %d pays for %s once, however long the next screen takes to load", (index, name, coin, level) => {
   vi.spyOn(adService, "exportAfterReward").mockImplementation(() => {});
   const button = show(PANEL_VIEWS[panelView(index)]).at(`foot/${name}`);
   tap(button);
@@ -86,7 +86,7 @@ it.each([
 it.each([
   ["opens", 1500, "play"],
   ["is lost", 2000, "GoodsView"],
-])("charges for one play at a time, and only where its screen %s", async (outcome, coin, scene) => {
+])("subtracts the price only once, and only if the screen %s", async (outcome, coin, scene) => {
   if (outcome === "is lost") declare();
   const menu = show(goodsScene());
   const guided: unknown[] = [];
@@ -97,7 +97,7 @@ it.each([
   expect(guided).toEqual(outcome === "opens" ? ["play"] : []);
 });
 
-it("keeps a dialog open after a host's video was closed early, and brings the music back", async () => {
+it("keeps a dialog open after an aborted video, and resumes the music", async () => {
   const { ads, host } = openHost("wx", { rewardedVideoAd: enabled("v") });
   const [pause, resume] = [vi.spyOn(music, "pause"), vi.spyOn(music, "resume")];
   const dialog = (await openDialog(Views.coinDialog))!;

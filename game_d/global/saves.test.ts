@@ -22,7 +22,7 @@ beforeEach(() => {
 });
 afterEach(() => vi.restoreAllMocks());
 
-test("a first start stores the defaults, and plays on copies of them", () => {
+test("the first start stores the defaults, and uses copies of them", () => {
   const { data, mdata } = load();
   expect(storage.get("GameData")).toBe(
     '{"level":1,"sound":true,"vibrate":true,"mygoldnum":0,"coin":0,"skindata":[[1,0,0,0,0,0,0,0,0],' +
@@ -60,7 +60,7 @@ test.each([
   expect(JSON.parse(storage.get("GameData")!)).toMatchObject(expected);
 });
 
-test("missions of an earlier form keep their progress", () => {
+test("missions in an older format keep their progress", () => {
   const { mdata } = load({ MissionData: { share: [3, 1, 0], box: [5, 2, 0], sign: [1, 1, 2] } });
   expect(JSON.stringify(mdata)).toBe(JSON.stringify({ ...beginmdata, sign: [1, 1, 2], box: [5, 2, 0] }));
 });

@@ -49,7 +49,7 @@ afterEach(() => {
 });
 
 describe("rewarded videos", () => {
-  test("in a browser they pay at once, until none is left", () => {
+  test("give their reward immediately in a browser, until none is left", () => {
     for (const type of [VideoType.fail, VideoType.store, VideoType.win]) GlobalData.watchVideo(type);
     expect(heard).toEqual([["video-watched", 4], ["video-watched", 8], ["videos-gone"], ["toast", NO_VIDEO]]);
     expect([GlobalData.videotimes, GlobalData.videotype]).toEqual([0, -1]);
@@ -76,7 +76,7 @@ describe("rewarded videos", () => {
     },
   );
 
-  test("on Douyin one that isn't loaded says so, and a close without a result pays", async () => {
+  test("show a message on Douyin if they aren't loaded, and pay after a close without a result", async () => {
     const ad = fakeThing();
     onDouyin({ createRewardedVideoAd: () => ad });
     TtAdapter.createRewardAd("unit");
@@ -107,7 +107,7 @@ describe("a recording", () => {
     return { toasts: toasts(), shareAppMessage };
   }
 
-  test("is shared under the game's title, and pays its panel once", async () => {
+  test("is shared with the game's title, and gives its reward once", async () => {
     const { toasts, shareAppMessage } = await publish(3.1);
     TtAdapter.Lpcallback();
     const extra = { videoPath: "film.mp4", videoTopics: ["Brandle"] };
@@ -120,12 +120,12 @@ describe("a recording", () => {
     [4, "shareAppMessage:fail cancel", "Douyin", "取消发布录屏"],
     [4, "cancel:fail too short", "Douyin", "视频不足3秒无法发布，请重新录制！"],
     [4, "shareAppMessage:fail too short", "XiGua", "取消发布录屏"],
-  ])("of %d s that ends in %s inside %s pays nothing", async (seconds, failure, appName, toast) => {
+  ])("of %d s that ends in %s inside %s gives no reward", async (seconds, failure, appName, toast) => {
     expect([(await publish(seconds, failure, appName)).toasts, heard]).toEqual([[toast], []]);
   });
 });
 
-test("Douyin's banner keeps to the foot of a tall window", async () => {
+test("Douyin's banner stays at the bottom of a tall window", async () => {
   const banner = fakeThing();
   onDouyin(
     { createBannerAd: () => banner },
@@ -153,7 +153,7 @@ test.each([
   expect(TtAdapter.moregamebtn !== null).toBe(hasButton);
 });
 
-test("vibration rests for 50 ms, and obeys its switch", async () => {
+test("vibration is limited to once per 50 ms, and can be switched off", async () => {
   const vibrateShort = vi.fn();
   page.setGlobal("qg", { vibrateShort });
   for (const pause of [0.02, 0.1, 0.1]) {

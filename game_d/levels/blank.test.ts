@@ -18,13 +18,13 @@ test.each([
   [6, 0.35, 0.35, 0.35],
   [7, 0.3567, 0.31, 0.3567],
   [8, 0.2789, 0.275, 0.2789],
-])("head %i leaves its own outline", (head, ...heights) => {
+])("head %i cuts its own outline", (head, ...heights) => {
   const blank = block();
   blank.grind(mountedHead(head), { x: 0, y: 0.6 });
   expect([95, 100, 105].map((k) => blank.heights[k])).toEqual(heights.map((height) => expect.closeTo(height, 3)));
 });
 
-test("wood exactly a reach away is safe, and wood just under the head is only brushed", () => {
+test("wood exactly at the head's edge isn't cut, and wood just below the head is only touched", () => {
   const blank = block();
   blank.grind(NARROW, { x: 0.3, y: 0.6 });
   expect([62, 63, 77, 78].map((k) => blank.heights[k] < 0.5)).toEqual([false, true, true, false]);
@@ -38,7 +38,7 @@ test("wood exactly a reach away is safe, and wood just under the head is only br
   expect([brushes(4), brushes(5)]).toEqual([[0], []]);
 });
 
-test("a cut through drops the tip's side, which keeps its heights for the score", () => {
+test("cutting through removes the side of the tip, whose heights are kept for the score", () => {
   const blank = block();
   expect(cutThroughAt(blank, 1).fallen).toEqual([]);
   expect(blank.brokenlength).toBe(1);
@@ -53,7 +53,7 @@ test("a cut through drops the tip's side, which keeps its heights for the score"
   expect(blank.isRuined).toBe(true);
 });
 
-test("turned over, the flat side faces the head and is cut toward what was ground before", () => {
+test("after turning over, the flat side is ground towards the surface that was ground before", () => {
   const blank = block(100);
   blank.grind(NARROW, { x: 0, y: 0.55 });
   blank.turnOver();

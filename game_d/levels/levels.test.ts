@@ -3,7 +3,7 @@ import { grindByGuide } from "./guided-hand";
 import { LevelTarget, MODELS, modelOfLevel, planOf, scoreOf, WINNING_SCORE } from "./index";
 import { FIXED_TARGETS, plannedHeights } from "./level-target";
 
-test("levels walk the models in their order, and keys come every third level for ever", () => {
+test("levels use the models in order, and every third level has a key", () => {
   const order = [1, 2, 5, 3, 4, 10, 6, 7, 15, 8, 9, 20, 11, 12, 5, 13, 14, 10, 16, 17, 15, 18, 19, 20];
   expect(order.map((_, index) => modelOfLevel(index + 1))).toEqual(order);
   expect([27, 36].map(modelOfLevel)).toEqual([5, 20]);
@@ -25,7 +25,7 @@ test.each([
 describe.each(MODELS.map((_, index) => index + 1))("model %i", (number) => {
   const index = number - 1;
 
-  test("has work in every step, and is ground well by its guides alone", () => {
+  test("needs grinding in every step, and can be ground well with its guides only", () => {
     expect(planOf(index).guides).toHaveLength(MODELS[index].LevelRecipe.length);
     for (const count of [200, 100]) {
       const { error, strokes, blank } = grindByGuide(index, {}, count);
@@ -37,7 +37,7 @@ describe.each(MODELS.map((_, index) => index + 1))("model %i", (number) => {
   });
 });
 
-test("the blades that are shown keep to the fixed target rows", () => {
+test("the displayed blades match the fixed target values", () => {
   for (const [number, row] of Object.entries(FIXED_TARGETS)) {
     const misses = plannedHeights(Number(number) - 1).map((height, sample) => Math.abs(height - row[sample]));
     expect(Math.max(...misses), `model ${number}`).toBeLessThan(0.035);

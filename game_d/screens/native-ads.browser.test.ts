@@ -19,7 +19,7 @@ async function deliver(slot: number): Promise<void> {
 
 const shown = () => ["_ad", "_finishad", "_insert"].filter((name) => driver.find(name)?.visible);
 
-test("native ads are shown one at a time, and the host hears of it", async () => {
+test("native ads are shown one at a time, and reported to the host", async () => {
   await openGround({ bare: true, owner: "game_d" });
   stage.setUp({ width: 750, height: 1624 });
   stage.show(build(nativeAds()));

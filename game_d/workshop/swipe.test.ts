@@ -11,11 +11,11 @@ test.each([
   [-5, -5, 225, Cut.Falling],
   [-5, 5, 135, Cut.Rising],
   [5, -5, -45, Cut.Rising],
-])("a swipe by %i, %i points to %i degrees", (x, y, degrees, cut) => {
+])("a swipe by %i, %i has a direction of %i degrees", (x, y, degrees, cut) => {
   const direction = getrotation({ x: 100, y: 100 }, { x: 100 + x, y: 100 + y });
   expect([direction, cutOf(direction)]).toEqual([degrees, cut]);
 });
 
-test("the borders between cuts belong to the slanted ones", () => {
+test("directions between two cuts select the diagonal one", () => {
   expect([10, 80, 100, 170].map(cutOf)).toEqual([Cut.Falling, Cut.Falling, Cut.Rising, Cut.Rising]);
 });

@@ -91,7 +91,7 @@ async function grindAll(): Promise<void> {
 
 const named = (name: string) => [...workshop.scene.walk()].filter((node) => node.name === name);
 
-test("the blank follows the finger, and a move off the bench is dropped for that axis alone", async () => {
+test("the blank follows the finger, and movement beyond the limits is ignored per axis", async () => {
   await start(1);
   const { node } = workshop.grinding.workpiece;
   workshop.press(ORIGIN);
@@ -113,7 +113,7 @@ test.each([-660, 660])("a short blank dragged %i aside and to the very bottom is
   expect(seen.y).toBeLessThan(1500);
 });
 
-test("a step lasts while wood is in its volume, and a head cuts only under a finger", async () => {
+test("a step continues while there is wood to remove, and heads cut only during a drag", async () => {
   const told = await start(1);
   const { grinding } = workshop;
   await stroke(Array(40).fill({ x: 0, y: 0.63 }));
@@ -124,7 +124,7 @@ test("a step lasts while wood is in its volume, and a head cuts only under a fin
   expect([grinding.step, workshop.isReady, grinding.workpiece.blank.heights]).toEqual([0, true, heights]);
 });
 
-test("a press just after the release that ends a step doesn't cut under the passing heads", async () => {
+test("a press just after the end of a step doesn't cut while the heads are exchanged", async () => {
   await start(1);
   await clearStep();
   const { grinding } = workshop;
@@ -138,7 +138,7 @@ test("a press just after the release that ends a step doesn't cut under the pass
   expect([grinding.step, grinding.isclick, grinding.workpiece.blank.heights]).toEqual([1, false, heights]);
 });
 
-test("a player who hesitates is shown a drag that clears the step, once no menu is in the way and until they touch", async () => {
+test("a hesitating player sees an example drag, when no menu is open and until the next touch", async () => {
   const told = await start(1);
   told.isBenchFree = false;
   await loop.step(3);
@@ -157,7 +157,7 @@ test("a player who hesitates is shown a drag that clears the step, once no menu 
   expect(workshop.grinding.step).toBe(1);
 });
 
-test("nothing is taken hold of until the further blanks have risen", async () => {
+test("the blank can't be dragged until the additional copies have merged with it", async () => {
   await start(4);
   await loop.step(0.9);
   expect(workshop.isReady).toBe(false);
@@ -165,7 +165,7 @@ test("nothing is taken hold of until the further blanks have risen", async () =>
   expect(workshop.isReady).toBe(true);
 });
 
-test("a blank cut in two skips the other steps and is scored; the lost level leaves nothing behind", async () => {
+test("a blank that is cut through skips the remaining steps; the lost level leaves nothing behind", async () => {
   const told = await start(7);
   const lose = async () => {
     await stroke([{ x: -0.3, y: 0.3 }]);
@@ -182,7 +182,7 @@ test("a blank cut in two skips the other steps and is scored; the lost level lea
   expect(await lose()).toBe(nodes);
 });
 
-test("one swipe is taken: it knocks pieces off, splits the target and ends the level five seconds later", async () => {
+test("only one swipe counts: it splits the target, and ends the level five seconds later", async () => {
   const told = await start(1);
   await grindAll();
   await loop.step(3.6);
@@ -204,7 +204,7 @@ test("one swipe is taken: it knocks pieces off, splits the target and ends the l
   expect(told).toMatchObject({ scores: [expect.closeTo(1, 2)], stops: 1 });
 });
 
-test("the key points at the lock, and turns about its own length", async () => {
+test("the key points at the lock, and rotates about its length", async () => {
   await start(3);
   await grindAll();
   await loop.step(3.5 + 1.02);
@@ -223,7 +223,7 @@ test.each([
   { name: "daoju", level: 1 },
   { name: "camera", level: 1 },
   { name: "chest", level: 3 },
-])("without the model $name one line is logged, and level $level is won all the same", async ({ name, level }) => {
+])("if the model $name is missing, one line is logged, and level $level can still be won", async ({ name, level }) => {
   const stores = Object.values(SCENE_FILES).map((path) => assets.get(MODEL, path)!);
   const lost = stores.flatMap((store) => store.getChildByName(name) ?? [])[0];
   const log = vi.spyOn(console, "error").mockImplementation(() => {});

@@ -10,7 +10,7 @@ test.each(owners())("the bindings of %s are those of its layouts (else: npm run 
   expect((await findChanges(owner)).map(({ path }) => path)).toEqual([]);
 });
 
-test("each kind of member is numbered apart, and decoration keeps its index", () => {
+test("each kind of member has separate numbers, and decorations count too", () => {
   const layout = button("key", { controllers: { theme: ["gold", "red"] }, transitions: { shake: timeline({}) } }, [
     box("mark", { z: 1 }),
     box(""),

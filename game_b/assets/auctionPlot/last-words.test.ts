@@ -6,7 +6,7 @@ import { secondUncle } from "./second-uncle";
 /** Seconds from the beginning of the line until he throws. */
 const PAUSE = 0.3;
 
-it("leaves 二舅 his bubble until he has said his last words", () => {
+it("keeps the speech bubble of 二舅 until his last line has ended", () => {
   const [voice] = record(voicesOf("auctionPlot")["audio/plot/c4_24"]).channels;
   expect(voice.length / RATE).toBeLessThan(PAUSE + secondUncle.animations.reng.length);
 });

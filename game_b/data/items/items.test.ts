@@ -8,13 +8,13 @@ const { Shop, Cairn, WishTree, Farm, Fish, Hunt, Pub, IdentifyPool, Slicing, Auc
 const MEDICINE = idOf("感冒药");
 const FIRST_STOCK = 9;
 
-it("names no id twice, and has those that the code names", () => {
+it("has unique ids, and contains those that the code uses", () => {
   const ids = ITEMS.map(({ ItemId }) => ItemId);
   expect(new Set(ids).size).toBe(ids.length);
   expect([Dao.goldId, ...Dao.fristRandomIndentItemIdArr].filter((id) => !ids.includes(id))).toEqual([]);
 });
 
-it("finds each item where it belongs, once in a pool, and enough for everybody", () => {
+it("has each item in the right pool, only once, and enough of each kind", () => {
   const tables = Object.entries({ shop: Shop, quarry: Cairn, wish: WishTree, farm: Farm, fishery: Fish, hunt: Hunt });
   const more = Object.entries({ pub: Pub, jadeSlicing: Slicing, auction: Auction, jade: IdentifyPool });
   for (const [building, rows] of [...tables, ...more]) {
@@ -38,14 +38,14 @@ it("has a seed for each crop, and five goods for an order from any building", ()
     expect(IndentRandom.filter(({ BuildId }) => BuildId === id).length).toBeGreaterThanOrEqual(5);
 });
 
-it("keeps the jades of the story, and sells all ordinary goods on", () => {
+it("doesn't sell the jades of the story, but all ordinary items", () => {
   expect(Slicing.filter(({ ItemId, TaskId }) => TaskId && !itemOf(ItemId).Shelving)).toEqual([]);
   expect(Shop.filter(({ ItemId, Visible }) => !Visible && itemOf(ItemId).Shelving)).toEqual([]);
   const single = ITEMS.filter(({ Type }) => Type === ITEM_TYPE.jade || Type === ITEM_TYPE.jadeSlicing);
   expect(single.filter(({ Dup }) => Dup !== 1)).toEqual([]);
 });
 
-it("lets a new player afford the medicine, and nothing else", () => {
+it("has prices that allow a new player to buy only the medicine", () => {
   const { Cost: price } = itemOf(MEDICINE);
   const costs = Shop.slice(0, FIRST_STOCK).map(({ ItemId }) => itemOf(ItemId).Cost);
   expect(costs.filter((cost) => cost <= price)).toEqual([price]);

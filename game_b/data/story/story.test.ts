@@ -25,12 +25,12 @@ const LINES = SCRIPTS.flatMap((script) =>
 
 const sceneOf = (script: Script | undefined) => (script && "scene" in script ? script.scene : undefined);
 
-it("tells the scripts one after the other, without a gap", () => {
+it("has consecutive scripts without gaps", () => {
   expect(SCRIPTS.map(({ id }) => id)).toEqual(SCRIPTS.map((_, at) => 10_000 + at));
   expect(SCRIPTS.filter(({ lines }) => lines.length === 0)).toEqual([]);
 });
 
-it("plays each dialogue where the player is led", () => {
+it("has each dialogue at the building to which the player is guided", () => {
   const lost = SCRIPTS.filter((script, at) => {
     const scene = sceneOf(script);
     if (scene === undefined) return false;
@@ -42,7 +42,7 @@ it("plays each dialogue where the player is led", () => {
   expect([sceneOf(SCRIPTS[0]), sceneOf(SCRIPTS[3])]).toEqual([undefined, house]);
 });
 
-it("has lines that the game reads as text", () => {
+it("has lines that the game doesn't parse as numbers or JSON", () => {
   const misread = LINES.filter(({ text }) => {
     const row = { text };
     parseCells(row);
@@ -51,7 +51,7 @@ it("has lines that the game reads as text", () => {
   expect(misread).toEqual([]);
 });
 
-it("gives a chat's gifts and payments a line of their own, without text", () => {
+it("has separate lines without text for gifts and payments in chats", () => {
   const wrong = LINES.filter(({ script, speaker, text, effect }) => {
     const isChat = "chat" in script;
     const isSilent = effect.submit !== undefined || (isChat && effect.gift !== undefined);
@@ -60,7 +60,7 @@ it("gives a chat's gifts and payments a line of their own, without text", () => 
   expect(wrong).toEqual([]);
 });
 
-it("hands over only what the line before has asked for", () => {
+it("submits only what the previous line has asked for", () => {
   const wrong = LINES.filter(({ script, speaker, effect, before }) => {
     if (!effect.submit) return false;
     const task = ROWS.Task.find(({ TaskId }) => TaskId === effect.submit);
@@ -70,7 +70,7 @@ it("hands over only what the line before has asked for", () => {
   expect(wrong).toEqual([]);
 });
 
-it("opens random orders once, in a dialogue, and the street fight with the uncle's words", () => {
+it("unlocks random orders once, in a dialogue, and the street fight with the uncle's line", () => {
   const releasing = (game: GAME_ID) =>
     LINES.filter(({ effect }) => effect.game === game).map(({ script, speaker }) => [
       sceneOf(script) ?? "chat",
@@ -80,7 +80,7 @@ it("opens random orders once, in a dialogue, and the street fight with the uncle
   expect(releasing(GAME_ID.boxingPlot)).toEqual([[richArea, ELDEST_UNCLE]]);
 });
 
-it("has every voice message and memory card that a line names", () => {
+it("contains all voice messages and memory cards that lines refer to", () => {
   const [voices, memories] = [ROWS.Voice.map(({ VoiceId }) => VoiceId), ROWS.Memory.map(({ MemoryId }) => MemoryId)];
   const missing = LINES.filter(
     ({ effect: { voice, memory } }) => (voice && !voices.includes(voice)) || (memory && !memories.includes(memory)),
@@ -88,7 +88,7 @@ it("has every voice message and memory card that a line names", () => {
   expect(missing).toEqual([]);
 });
 
-it("has all lines of the voiced scenes, and those that the code names", () => {
+it("contains all lines of the voiced scenes, and those that the code refers to", () => {
   const lengths = [1, 2, 3, 4, 5].map((scene) => ROWS.Chapter.filter(({ Id }) => Id === scene).length);
   expect(lengths).toEqual([15, 19, 25, 24, 8]);
   expect(ROWS.Language.map(({ Id }) => Id)).toEqual(Array.from({ length: 44 }, (_, at) => at + 1));

@@ -52,7 +52,7 @@ it("opens each task exactly once", () => {
   expect(FIXED.filter((id) => !byId.has(id))).toEqual([]);
 });
 
-it("has a place for each task to be done, and a way to finish it", () => {
+it("has a building for each task, and a way to complete it", () => {
   const submitted = new Set(SCRIPTS.flatMap(({ lines }) => lines.map(([, , effect]) => effect?.submit)));
   const handedOverAtHome = ROWS.Games.filter(({ Type }) => Type === GAME_TYPE.giveHxlItem).map(({ GameId }) => GameId);
   const stuck = ROWS.Task.filter(

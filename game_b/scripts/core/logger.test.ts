@@ -19,7 +19,7 @@ beforeEach(() => {
 
 afterEach(() => Logger.init());
 
-it("tells when and where a line was written, and leaves the message whole", () => {
+it("adds time and caller to a line, and doesn't change the message", () => {
   new Shop().open();
   Logger.warn("low");
   expect(spies[0].mock.calls).toEqual([
@@ -28,7 +28,7 @@ it("tells when and where a line was written, and leaves the message whole", () =
   expect(spies[1].mock.calls).toEqual([[expect.stringMatching(/^\[09:05:03:04\d\]:$/), "low"]]);
 });
 
-it("is silent about what is switched off", () => {
+it("writes nothing for disabled categories", () => {
   Logger.setTags(LogType.Net | LogType.Config | LogType.Model);
   Logger.error("lost");
   Logger.logView("page");

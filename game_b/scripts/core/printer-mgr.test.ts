@@ -22,7 +22,7 @@ beforeEach(() => {
   callLog.length = 0;
 });
 
-it("types a letter at a time, tells the end once, and then hides the box", async () => {
+it("types letter by letter, calls back once at the end, and then hides the box", async () => {
   const { says, shown } = speaker("你好啊");
   printer.init({ ...says, bAutoHide: true });
   const seen = [shown()];
@@ -34,7 +34,7 @@ it("types a letter at a time, tells the end once, and then hides the box", async
   expect([seen, callLog]).toEqual([["你", "你好", "你好啊", "你好啊", "你好啊", null], ["你好啊"]]);
 });
 
-it("gives the typewriter to the last who asks, and leaves nobody waiting", async () => {
+it("types only the last text, and calls the callbacks of all others", async () => {
   const [old, next, other] = [speaker("旧"), speaker("续"), speaker("新的")];
   // As in duels, the first character starts another line when the previous one has ended.
   const completeCb = () => {
@@ -48,7 +48,7 @@ it("gives the typewriter to the last who asks, and leaves nobody waiting", async
   expect([other.shown(), callLog]).toEqual(["新的", ["旧", "续", "新的"]]);
 });
 
-it("ends a line when it is stopped, whole or cleared", () => {
+it("completes a line when it is stopped, with its whole text or none", () => {
   const [whole, cleared] = [speaker("一二三"), speaker("四五六")];
   printer.init(whole.says);
   printer.stop();

@@ -19,7 +19,7 @@ function tap(x: number, y: number): string {
   return heard.splice(0).join(" ");
 }
 
-it("leads through an area, a condition and a free step", async () => {
+it("completes steps with an area, with a condition and without both", async () => {
   let isReady = false;
   guide.guide(
     [

@@ -29,7 +29,7 @@ it.each(["wx", "qq", "oppo", "tt", "vivo", "web"])('"%s" without its host object
 });
 
 describe("WeChat", () => {
-  it("lets the banners take turns, passing over those that failed until they are made anew", async () => {
+  it("rotates the banners, and skips failed ones until they are recreated", async () => {
     const { platform, ads, shown } = openHost("wx", { bannerAd: enabled("a", "b", "c", "d") });
     ads[2].tell("error", { errCode: 1005 });
     ads[3].tell("error", { errCode: 1003 });
@@ -61,7 +61,7 @@ describe("WeChat", () => {
     expect(ads[0].style).toEqual(place);
   });
 
-  it("answers each video once, also where its first load fails, and uses one ad for all", async () => {
+  it("calls back once per video, even if its first load fails, and uses the same ad for all", async () => {
     const { platform, ads } = openHost("wx", { rewardedVideoAd: enabled("v") });
     FakeAd.refusals.load = { errCode: 1 };
     platform.showRewardedVideoAd(request());
@@ -77,7 +77,7 @@ describe("WeChat", () => {
     }
   });
 
-  it("answers an interstitial once, drops one that was refused, and has the next ready after a close", async () => {
+  it("calls back once per interstitial, discards refused ones, and preloads the next one", async () => {
     const { platform, ads, shown } = openHost("wx", { interstitialAd: enabled("a", "b") });
     FakeAd.refusals.show = "too soon";
     platform.showInterstitialAd(note("done"));
@@ -106,7 +106,7 @@ describe("WeChat", () => {
     );
   });
 
-  it("keeps the player's switch for vibration, and leaves an empty picture out of a share", () => {
+  it("stores the vibration setting, and omits an empty picture when sharing", () => {
     openHost("wx", {}).platform.vibrateEnableStatus = false;
     const { platform, host } = openHost("wx", { share: { enable: true, asset: [{ title: "玉", imageUrl: "" }] } });
     platform.vibrateShort();
@@ -125,7 +125,7 @@ it.each(["wx", "qq", "oppo"] as const)("%s answers ads that are switched off onc
   expect([await taken(), ads]).toEqual(["interstitial box error", []]);
 });
 
-it("QQ's box answers when it is closed, and when it can't be loaded", async () => {
+it("calls back when QQ's box is closed, or can't be loaded", async () => {
   const { platform, ads, shown } = openHost("qq", { boxAd: enabled("box") });
   platform.showBoxAd(note("done"));
   expect([await taken(), shown()]).toEqual(["", ["box"]]);
@@ -139,7 +139,7 @@ it("QQ's box answers when it is closed, and when it can't be loaded", async () =
 describe("OPPO", () => {
   const ALL = { bannerAd: enabled("a", "b"), nativeAd: enabled("n"), gamePortalAd: enabled("p") };
 
-  it("shows a video when it has loaded, but none that nobody waits for", async () => {
+  it("shows a video when it has loaded, unless the request was cancelled", async () => {
     const { platform, ads, shown } = openHost("oppo", { rewardedVideoAd: enabled("v") });
     platform.showRewardedVideoAd(request());
     ads[0].tell("error", { errCode: -3 });
@@ -167,7 +167,7 @@ describe("OPPO", () => {
     expect([await taken(), shown()]).toEqual(["", units]);
   });
 
-  it("goes on after a portal that can't be loaded", async () => {
+  it("continues if a portal can't be loaded", async () => {
     const { platform } = openHost("oppo", ALL, { platformVersionCode: 1076 });
     FakeAd.refusals.load = { errCode: 1 };
     platform.showGamePortalAd(note("done"));
@@ -180,7 +180,7 @@ describe("OPPO", () => {
       { right: 10, top: 20 },
       { x: 240, y: 20, width: 500 },
     ],
-  ])("lays a native ad of style %j on the stage", (style, place) => {
+  ])("places a native ad of style %j on the stage", (style, place) => {
     const { platform, ads } = openHost("oppo", ALL, { platformVersionCode: 1060 });
     platform.showNativeAd2Banner({ style });
     ads[0].tell("load", { adList: [{ adId: "7", imgUrlList: [] }] });

@@ -16,7 +16,7 @@ beforeEach(() => {
 });
 afterEach(() => vm.offAllCaller(caller));
 
-it("stores first, and delivers changes inside the write, nested", () => {
+it("stores a value before its listeners run, synchronously and nested", () => {
   vm.onState("coin", caller, (coin) => {
     heard.push(["coin", coin, vm.state.coin]);
     vm.state.level = coin;
@@ -28,13 +28,13 @@ it("stores first, and delivers changes inside the write, nested", () => {
   expect(heard).toEqual([["coin", 0, 0], ["level", 0], "after"]);
 });
 
-it("finds states by path, with the root for a module that it doesn't know", () => {
+it("finds states by path, and uses the root for unknown modules", () => {
   expect(["coin", "foo.coin", "shop.a.b", "batch"].map((path) => vm.getState(path))).toEqual([1, 1, 5, null]);
   expect([vm.hasState("batch"), vm.hasState("shop")]).toEqual([true, false]);
   expect([vm.getter.times(7), vm.getter.notOne]).toEqual([7, undefined]);
 });
 
-it("hears of a record's own keys, and of every new record", () => {
+it("emits changes of a record's initial keys, and of each new record", () => {
   const record = vm.state.record as { a: number; later?: number; deep: { b: number } };
   vm.onState("record", caller, (payload) => heard.push(payload.a));
   record.a = 1;

@@ -102,7 +102,7 @@ async function cutOpen(): Promise<number> {
 }
 
 describe("the small saw", () => {
-  test("sparks after 150 pixels, is through after 350 over several presses, and wears", async () => {
+  test("emits sparks after 150 pixels, has cut the stone after 350 in several presses, and wears out", async () => {
     const [stone] = await open({});
     await pickFirst();
     const isSparking = () => bench.staging.sparks !== null;
@@ -131,7 +131,7 @@ describe("the small saw", () => {
     ]);
   });
 
-  test("isn't thrown through the stone by the finger that picked it, nor by a mouse that only hovers", async () => {
+  test("isn't moved by the touch that selected the stone, nor by a mouse without a pressed button", async () => {
     await open({});
     press(-231, 0);
     await loop.step(0.35);
@@ -141,7 +141,7 @@ describe("the small saw", () => {
     expect(Fw.state).toMatchObject({ gameStep: GameStep.selectCut, juHp: 10 });
   });
 
-  test("isn't handed over when a button was pressed while it came", async () => {
+  test("isn't given to the player if a button was pressed while it appeared", async () => {
     await open({});
     press(-231, 0);
     Fw.state.gameStep = GameStep.cut;
@@ -150,7 +150,7 @@ describe("the small saw", () => {
   });
 });
 
-test("a stone goes back to its own place, also when it is picked again on its way there", async () => {
+test("a stone returns to its position, even if it is selected again on its way", async () => {
   const [stone] = await open({});
   const giveUp = () => {
     Fw.emit(GameEvent.StoneUnSelect + stone.serial);
@@ -166,7 +166,7 @@ test("a stone goes back to its own place, also when it is picked again on its wa
   expect(stone.position.distanceTo(new Vec3(-0.25, 0, 0))).toBeCloseTo(0);
 });
 
-test("the big saw is through in the 27th frame, and only force removes the stone that it cut", async () => {
+test("the big saw needs 27 frames, and only `force` removes the cut stone", async () => {
   const stones = await open({}, { mesh: "ST2" });
   await pickFirst();
   expect(await cutOpen()).toBe(27);
@@ -235,7 +235,7 @@ test.each([...Object.values(GoodsTable), { id: 1, mesh: STAND_IN }])(
   },
 );
 
-test("a stroke counts its square once, clipped to the picture, and bares a circle", () => {
+test("a stroke counts each pixel of its square once, clipped to the picture, and uncovers a circle", () => {
   const flat = (byte: number) => new Uint8Array(256 * 256 * 4).fill(byte);
   const coat = new Coat(flat(100), flat(101), 0.5);
   const redAt = (x: number, y: number) => coat.working.pixels[(y * 256 + x) * 4];

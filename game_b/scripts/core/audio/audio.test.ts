@@ -27,7 +27,7 @@ beforeEach(async () => {
   await loop.step(0.1);
 });
 
-it("keeps a muted player's scenes silent, and their lines as long as their voices", async () => {
+it("plays no voices if sound is off, but shows the lines for the same time", async () => {
   audio.setMusicSwitch();
   audio.setSoundSwitch();
   const ended = vi.fn();
@@ -43,7 +43,7 @@ it("keeps a muted player's scenes silent, and their lines as long as their voice
   expect([later.getMusicSwitch(), later.getSoundSwitch(), later.getShakeSwitch()]).toEqual([false, false, true]);
 });
 
-it("never starts what is stopped by name while it loads; stopping all spares the next voice", async () => {
+it("doesn't play an effect that is stopped while it loads; stopping all keeps later voices", async () => {
   audio2.playMusic("slap/audio/theme");
   audio2.playSound("slap/audio/line");
   audio2.playSound("slap/audio/next");
@@ -54,7 +54,7 @@ it("never starts what is stopped by name while it loads; stopping all spares the
   expect(sound.playing).toEqual(["audio/next"]);
 });
 
-it("plays the main music on, and again after that of a scene", async () => {
+it("continues the main music, and resumes it after that of a scene", async () => {
   const playing = async () => {
     await loop.step(0.1);
     return sound.playing;
@@ -74,7 +74,7 @@ it("plays the main music on, and again after that of a scene", async () => {
   expect(await playing()).toEqual(["bgm/bgm"]);
 });
 
-it("answers 0 for a missing voice, and says so once", async () => {
+it("returns 0 for a missing voice, and logs it once", async () => {
   const warned = vi.spyOn(console, "warn").mockImplementation(() => {});
   const ended = vi.fn();
   expect(await audio2.playSound("slap/audio/lost", false, ended)).toBe(0);

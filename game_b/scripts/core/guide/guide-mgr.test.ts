@@ -23,7 +23,7 @@ beforeEach(() => {
   guide.init(stall);
 });
 
-it("hints only at what is taught now", async () => {
+it("shows only hints of the current step", async () => {
   guide.addFingerClick(shop, button);
   guide.openGuidePage(shop, button);
   await pass();
@@ -44,7 +44,7 @@ it("hints only at what is taught now", async () => {
   ]);
 });
 
-it("keeps the hints with which pages answer the next step, and takes the old ones away", async () => {
+it("keeps the hints that pages add for the next step, and removes the old ones", async () => {
   guide.addFingerClick(stall, button);
   await pass();
   const [old] = button.children;
@@ -58,7 +58,7 @@ it("keeps the hints with which pages answer the next step, and takes the old one
   page.destroy();
 });
 
-it("drops a spotlight that is closed while its page loads", async () => {
+it("doesn't show a spotlight that was closed while its page was loading", async () => {
   guide.openGuidePage(stall, button);
   guide.finishGuide(stall);
   await pass();
@@ -68,7 +68,7 @@ it("drops a spotlight that is closed while its page loads", async () => {
 it.each([
   [false, [true, 1]],
   [true, [false, 1]],
-])("goes on after a restart, unless the stage is over (%s)", (bFinish, expected) => {
+])("continues after a restart, unless the stage is completed (%s)", (bFinish, expected) => {
   guide.setGuideStep(stall, 4);
   Core.data.set(DATA_NAME.guideData, { value: { guideStage: stall, bFinish } });
   guide.init();

@@ -52,7 +52,7 @@ const shown = () => Object.values(LAYER).flatMap((name) => Core.ui.getLayer(name
 
 beforeEach(() => openScene(LAYOUTS));
 
-test("a page shows what its opener gives it, grows, and shrinks before it goes", async () => {
+test("a page shows the data that it was opened with, and is animated when it opens and closes", async () => {
   const asked = ask(DETAIL, "an apple");
   await pass();
   const page = (await asked)!;
@@ -75,7 +75,7 @@ test("a page shows what its opener gives it, grows, and shrinks before it goes",
   expect(Core.ui.isExistPage(UI_PATH.ShopDetailPage)).toBe(false);
 });
 
-test("of two pages asked for at once the second is dropped, but rewards wait and show one after another", async () => {
+test("a second page that is opened simultaneously is ignored, but rewards are queued", async () => {
   const asked = [ask(SHOP), ask(BAG), ask(REWARD, "jade"), ask(REWARD, "jade"), ask(REWARD, "gold")];
   const late = Core.ui.openPage(...SPOTLIGHT, { isWanted: () => false });
   await pass(0.5);
@@ -92,7 +92,7 @@ test("of two pages asked for at once the second is dropped, but rewards wait and
   expect(shown()).toEqual(["ShopPage"]);
 });
 
-test("a main page takes the place of all others, a window that of dialogs, and coins fly on", async () => {
+test("a main page closes all others, a window closes dialogs, and flying coins continue", async () => {
   const house = await open(HOUSE);
   await open(SHOP);
   await open(DETAIL);
@@ -106,7 +106,7 @@ test("a main page takes the place of all others, a window that of dialogs, and c
   expect(shown()).toEqual(["SlumPage", "Coins"]);
 });
 
-test("the close of the last window tells which main page the player is back on", async () => {
+test("after the last window was closed, a message contains the visible main page", async () => {
   const heard: unknown[] = [];
   const house = await open(HOUSE);
   house.receiveMessage = ({ command, data }) => heard.push([COMMAND_TYPE[command], data]);
@@ -124,7 +124,7 @@ test("the close of the last window tells which main page the player is back on",
   ]);
 });
 
-test("a page that is opened again while it closes is a new one, and the old one takes nothing with it", async () => {
+test("a page that is reopened while it closes is a new one, and isn't affected by the old one", async () => {
   const old = await open(DETAIL, "an apple");
   old.closePage();
   await pass(0.1);
@@ -136,7 +136,7 @@ test("a page that is opened again while it closes is a new one, and the old one 
   expect(page.isForbidBtnClick()).toBe(false);
 });
 
-test("a page that can't be loaded answers null and lets the next one through", async () => {
+test("a page that can't be loaded resolves with null, and doesn't block the next one", async () => {
   const logged = vi.spyOn(console, "error").mockImplementation(() => {});
   expect(await open([WINDOW_LAYER, UI_PATH.FarmPage])).toBeNull();
   expect(await open([WINDOW_LAYER, "shop/page/NoPage"])).toBeNull();
@@ -146,7 +146,7 @@ test("a page that can't be loaded answers null and lets the next one through", a
   expect((await open(SHOP)).node.name).toBe("ShopPage");
 });
 
-test("widgets come in any number, and not at all where their parent has gone", async () => {
+test("several widgets can be opened at once, but none if their parent was destroyed", async () => {
   const shop = await open(SHOP);
   const [basket, bin] = ["basket", "bin"].map((name) => shop.node.addChild(new Node(name)));
   for (const parent of [basket, basket, bin]) Core.ui.addUI(parent, "prefabs/coin/CoinItem");
@@ -159,7 +159,7 @@ test("widgets come in any number, and not at all where their parent has gone", a
   expect(Core.ui.isExistPage("prefabs/coin/CoinItem")).toBe(false);
 });
 
-test("the second half of a double tap doesn't reach the page that the first has opened", async () => {
+test("the second tap of a double tap doesn't affect the page that the first has opened", async () => {
   const tap = () => {
     input.press({ x: 0, y: 0 });
     input.lift({ x: 0, y: 0 });
@@ -180,7 +180,7 @@ test("the second half of a double tap doesn't reach the page that the first has 
   expect(heard).toEqual(["shop", "bag", "bag"]);
 });
 
-test("after any order of opens, closes and pauses, nothing is stuck and nothing is left", async () => {
+test("after random opening, closing and pausing, nothing is blocked and no page remains", async () => {
   const ways = [HOUSE, SLUM, SHOP, BAG, DETAIL, REWARD, SPOTLIGHT];
   const paths = ways.map(([, path]) => path);
   const receivers = () => UiMessageMgr.Ins.receiveList.length;

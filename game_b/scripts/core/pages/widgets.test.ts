@@ -34,7 +34,7 @@ Core.data = { save: vi.fn() } as never;
 
 beforeEach(() => openScene([]));
 
-test("a widget finds what is marked in its own layout, and tells what is missing", () => {
+test("a widget finds the marked nodes of its own layout, and logs missing ones", () => {
   const logged = vi.spyOn(console, "error").mockImplementation(() => {});
   const { rc } = add(
     box("Shelf", { parts: [part(Cell)] }, [text("$nameLb ", "shelf", STYLE), use(cell, { name: "$firstNd" })]),
@@ -51,7 +51,7 @@ test("a widget finds what is marked in its own layout, and tells what is missing
   logged.mockRestore();
 });
 
-test("a widget is built before it is first seen, and again at each init", async () => {
+test("a widget is built before it is first visible, and again by each `init`", async () => {
   const [given, left, once] = [add(), add(), add()];
   given.init();
   expect(given.calls).toEqual(["data", "view"]);
@@ -62,7 +62,7 @@ test("a widget is built before it is first seen, and again at each init", async 
   expect([given.calls.length, once.calls.length, once.data]).toEqual([4, 2, 5]);
 });
 
-test("a click that passes blocks those of the next 0.2 s", async () => {
+test("a click blocks further clicks for 0.2 s", async () => {
   const button = add();
   await pass(0.1);
   const clicks = [];
@@ -73,7 +73,7 @@ test("a click that passes blocks those of the next 0.2 s", async () => {
   expect(clicks).toEqual([false, true, false]);
 });
 
-test("a message set off by a message reaches everybody first", () => {
+test("a message that is sent while another is handled is delivered first", () => {
   const heard: string[] = [];
   const listen = (name: string, answer?: () => void) => {
     const receiver = add();
@@ -97,7 +97,7 @@ test("a message set off by a message reaches everybody first", () => {
   expect(heard).toEqual(["A finishTask", "C finishTask"]);
 });
 
-test("a pool grows when it is empty, and takes back only what is in use", () => {
+test("an empty pool creates new nodes, and only accepts nodes that are in use", () => {
   PoolMgr.initPool("cells", new Prefab(cell), "Cell", 2);
   PoolMgr.initPool("cells", new Prefab(cell), "Cell", 5);
   const taken = [1, 2, 3].map((slot) => PoolMgr.get("cells", slot)!);

@@ -33,7 +33,7 @@ beforeEach(async () => {
   logged.mockClear();
 });
 
-it("stores the record of a new player in its one form", async () => {
+it("stores the record of a new player in the expected format", async () => {
   await load();
   expect(store.getItem(KEY)).toBe(JSON.stringify(newPlayer));
 });
@@ -56,18 +56,18 @@ it.each([
     '{"bagData":[{"itemId":9003,"itemNum":2},{"itemId":40003},null]}',
     { bagData: [{ itemId: BOARD, itemNum: 2 }] },
   ],
-])("mends %s with one line", async (_, text, kept) => {
+])("repairs %s, and logs one line", async (_, text, kept) => {
   const data = await load(text);
   expect(Object.fromEntries(Object.keys(kept).map((k) => [k, data.get({ k, v: null as unknown })]))).toEqual(kept);
   expect(logged).toHaveBeenCalledOnce();
 });
 
-it("sets a text aside that it can't read", async () => {
+it("keeps an unreadable text under another key", async () => {
   await load("{torn");
   expect(store.getItem(`${KEY}_damaged`)).toBe("{torn");
 });
 
-it("keeps keys and ids that it doesn't know, and a newer version's mark", async () => {
+it("keeps unknown keys and ids, and the number of a newer version", async () => {
   const unknown = { fromLater: [1], gameVersion: "0.0.7", bagData: [{ itemId: 5, itemNum: 1 }] };
   const data = await load(JSON.stringify(unknown));
   data.save();
@@ -75,7 +75,7 @@ it("keeps keys and ids that it doesn't know, and a newer version's mark", async 
   expect([storedRecord(), logged.mock.calls]).toEqual([expect.objectContaining(unknown), []]);
 });
 
-it("wipes only what a version too old has used last", async () => {
+it("deletes only records of versions that are too old", async () => {
   const { Dao } = await import("../dao");
   Dao.gameVersionOfClearUserData = "0.0.5";
   const versions = ["0.0.4", "0.0.5"].map((gameVersion) => load(JSON.stringify({ gameVersion, currPortraitId: 2 })));
@@ -84,7 +84,7 @@ it("wipes only what a version too old has used last", async () => {
   expect(kept).toEqual([1, 2]);
 });
 
-it("writes once for all that changes in one go, and nothing after the record was cleared", async () => {
+it("writes several changes at once, and nothing after the record was cleared", async () => {
   const data = await load();
   await null;
   written.mockClear();
@@ -97,7 +97,7 @@ it("writes once for all that changes in one go, and nothing after the record was
   expect([...store.texts]).toEqual([["other game", "kept"]]);
 });
 
-it("goes on with a full store, and says so once", async () => {
+it("continues if the storage is full, and logs it once", async () => {
   const data = await load();
   written.mockImplementation(() => {
     throw new Error("full");
@@ -110,7 +110,7 @@ it("goes on with a full store, and says so once", async () => {
   expect([data.get(DATA_NAME.currPortraitId), logged.mock.calls.length]).toEqual([4, 1]);
 });
 
-it("holds priced units one by one, and stacks the rest", () => {
+it("stores items with prices separately, and stacks others", () => {
   const { data } = Core;
   data.addItem(STONE, { itemNum: 3, itemPrice: 500 });
   data.addItem(BOARD, { itemNum: 2 });
@@ -131,7 +131,7 @@ it("holds priced units one by one, and stacks the rest", () => {
   ]);
 });
 
-it("pays gold through the purse, or not at all", () => {
+it("subtracts gold from the balance, or nothing if there isn't enough", () => {
   const { data } = Core;
   data.addItem(1, { itemNum: 100 });
   data.subItem(1, { itemNum: 101 });
@@ -141,7 +141,7 @@ it("pays gold through the purse, or not at all", () => {
   expect([data.getItem(1).itemNum, callLog]).toEqual([60, [...gained, ...paid]]);
 });
 
-it("keeps an owed reward over a restart, until it is settled once", async () => {
+it("keeps an unpaid reward after a restart, until it is paid once", async () => {
   const data = await load();
   data.owe([{ itemId: BOARD, itemNum: 1 }]);
   await null;

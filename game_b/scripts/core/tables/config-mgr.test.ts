@@ -31,7 +31,7 @@ beforeEach(() => {
   for (const spy of [logged, failed, bundled]) spy.mockClear();
 });
 
-it("loads every table from beside the page", async () => {
+it("loads all tables from the folder next to the page", async () => {
   const config = new ConfigMgr();
   expect([await config.init(), asked.length, bundled.mock.calls.length]).toEqual([true, 37, 0]);
   expect(config.getAuctionSetConfig("BannerRange")).toEqual([5, 8]);
@@ -57,7 +57,7 @@ it.each([
   ["a lost connection", () => Promise.reject(new Error("offline")), 0],
   ["a missing file", () => new Response("", { status: 404 }), FIVE_SECONDS],
   ["no answer", () => new Promise<Response>(() => {}), FIVE_SECONDS],
-])("takes a table from the bundle after %s", async (_, answer, wait) => {
+])("uses the table in the bundle after %s", async (_, answer, wait) => {
   odd = { name: "Item", answer };
   const config = new ConfigMgr();
   const loading = config.init();
@@ -66,7 +66,7 @@ it.each([
   expect(logged.mock.calls.map(([message]) => message).slice(0, -1)).toEqual(["[Item]"]);
 });
 
-it("can be asked again for a table that was nowhere", async () => {
+it("can load a table again after a failure", async () => {
   assets.declare({ bundles: {}, made: null });
   odd = { name: "Task", answer: () => Promise.reject(new Error("offline")) };
   const config = new ConfigMgr();

@@ -27,7 +27,7 @@ it.each([
   ["a percentage", () => isTriggerProb(50), { true: 5, false: 5 }],
   ["certainty", () => isTriggerProb(1), { true: 10 }],
   ["no chance", () => isTriggerProb(undefined), { false: 10 }],
-])("draws %s as often as the tables count on", (_, draw, expected) => {
+])("draws %s with the expected frequency", (_, draw, expected) => {
   expect(shares(draw)).toEqual(expected);
 });
 

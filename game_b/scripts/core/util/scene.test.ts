@@ -21,7 +21,7 @@ function tree(...names: string[]): Node {
   return root;
 }
 
-it("finds nodes by path and by the number in their name, and logs a miss", () => {
+it("finds nodes by path and by the number in their name, and logs missing ones", () => {
   const root = tree("a_2", "b_2", "role");
   expect([getChildById(root, 2)?.name, getChildById(root, 3), getNodeId(root.children[2])]).toEqual([
     "b_2",
@@ -32,7 +32,7 @@ it("finds nodes by path and by the number in their name, and logs a miss", () =>
   expect(logged.mock.calls).toEqual([["findNode fail: [root/a_2/x]"], ["findComp fail: [role/role -> Sprite]"]]);
 });
 
-it("measures between nodes that are moved, turned and scaled", () => {
+it("measures distances between nodes that are moved, rotated and scaled", () => {
   const root = tree("near", "far");
   const [near, far] = root.children;
   Object.assign(root, { x: 100, scaleX: 2, scaleY: 2 });
@@ -46,7 +46,7 @@ it("measures between nodes that are moved, turned and scaled", () => {
   expect([getAngle(near, { x: 10, y: 9 }), getAngle(near, near)]).toEqual([90, null]);
 });
 
-it("shows the picture that was asked for last, and nothing for a missing one", async () => {
+it("shows the last requested picture, and nothing if it is missing", async () => {
   const frames = ["slow", "quick"].map((name) => new Frame(Texture.fromBytes(new Uint8Array(4), 1, 1), { name }));
   const waiting: (() => void)[] = [];
   vi.spyOn(PICTURE.maker, "make").mockImplementation((_, { path }) => {

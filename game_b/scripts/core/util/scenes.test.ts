@@ -13,7 +13,7 @@ import { Logger } from "../logger";
 import { initData } from "../start-up";
 import { replayGame } from "./scenes";
 
-it("begins the whole game anew", async () => {
+it("restarts the whole game", async () => {
   const store = new MemoryStore();
   storage.use(store);
   Logger.setTags(0);

@@ -18,7 +18,7 @@ beforeEach(() => {
   skel = new Node().addComponent(Skeleton);
 });
 
-it("shows the skeleton that was asked for last, and never lets who waits for a missing one hang", async () => {
+it("shows the last requested skeleton, and resolves even if it is missing", async () => {
   const loading = [
     loadBundleSkel(skel, "pub/skel/cup"),
     loadBundleSkel(skel, "pub/skel/dice", { skinName: "hot", animName: "shake" }),
@@ -29,7 +29,7 @@ it("shows the skeleton that was asked for last, and never lets who waits for a m
   expect([skel.data, logged.mock.calls.length]).toEqual([null, 1]);
 });
 
-it("tells the end of a pass once, also of a loop and of an animation that isn't there", async () => {
+it("calls back once at the end, also for loops and missing animations", async () => {
   await loadBundleSkel(skel, "pub/skel/cup");
   skel.timeScale = 0.5;
   const [looped, cancelled, missing] = [vi.fn(), vi.fn(), vi.fn()];

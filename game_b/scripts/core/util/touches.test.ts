@@ -20,7 +20,7 @@ it.each<[string, TouchHandlers, string]>([
   expect(callLog.join(" ")).toBe(heard);
 });
 
-it("binds a button by itself, its node or the way to it, and logs a miss", () => {
+it("accepts a button, its node or its path, and logs a missing one", () => {
   const logged = vi.spyOn(console, "error").mockImplementation(() => {});
   const root = new Node("page");
   const node = root.addChild(new Node("buyBtn"));

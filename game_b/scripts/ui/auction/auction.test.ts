@@ -84,7 +84,7 @@ async function openDesk(): Promise<void> {
 
 beforeEach(() => openGame(...PAGES));
 
-it("ends and balances its books, however the player taps", { timeout: 600_000 }, async () => {
+it("ends with correct balances after random taps", { timeout: 600_000 }, async () => {
   loop.frameRate = 1.25;
   vi.spyOn(console, "warn").mockImplementation(() => {});
   vi.spyOn(console, "log").mockImplementation(() => {});

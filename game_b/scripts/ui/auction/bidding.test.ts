@@ -51,7 +51,7 @@ beforeEach(async () => {
   bidding.begin();
 });
 
-it("goes from the first look by bids and three calls to the hammer", () => {
+it("sells a lot after bids and three calls", () => {
   const lot = up();
   openFor(lot);
   pass(40);
@@ -65,7 +65,7 @@ it("goes from the first look by bids and three calls to the hammer", () => {
   expect(after).toEqual(["3 call 1", "6 call 2", "9 call 3", "12 sold", "13 settled"]);
 });
 
-it("begins the calls anew after a bid", () => {
+it("restarts the calls after a bid", () => {
   const lot = up(false);
   openFor(lot);
   while (!told.at(-1)!.includes("call 2")) pass(TICK);
@@ -78,7 +78,7 @@ it("begins the calls anew after a bid", () => {
   expect(told.join()).toContain("call 1");
 });
 
-it("drops what was planned for a lot that is skipped", () => {
+it("cancels the planned actions of a skipped lot", () => {
   const [skipped, next] = [up(), up()];
   openFor(skipped);
   pass(5);

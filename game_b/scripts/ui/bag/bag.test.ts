@@ -52,7 +52,7 @@ it.each([
   [BAG_TYPE.jade, {}, STONE, "切割", COMMAND_TYPE.slicingAddItem],
   [BAG_TYPE.jadeSlicing, {}, SLICE, "雕刻", COMMAND_TYPE.sculptureAddItem],
   [BAG_TYPE.auction, { autionStallId: 4 }, CARVING, "拍卖", COMMAND_TYPE.auctionAddItem],
-])("use %i: hands on the entry itself, once, and then closes", async (bagType, place, itemId, label, command) => {
+])("use %i: passes on the selected entry once, and closes", async (bagType, place, itemId, label, command) => {
   openWindow("Opener", {});
   hold(itemId);
   const page = await Core.ui.openPage<ComponentBase<BagOpenData>>(LAYER.WINDOW_LAYER, UI_PATH.BagPage2);
@@ -74,7 +74,7 @@ it.each([
   expect([page!.node.isValid, detail.isValid]).toEqual([false, false]);
 });
 
-it("doesn't offer again what is on the stall or with the auction house", () => {
+it("doesn't list items that are on the stall or at the auction house", () => {
   for (const itemId of [SLICE, SLICE]) hold(itemId);
   hold(CARVING, 3);
   hold(RING, 3);
@@ -89,7 +89,7 @@ it("doesn't offer again what is on the stall or with the auction house", () => {
   ]);
 });
 
-it("shows the seeds first that the task needs, and marks them", () => {
+it("lists the seeds that the task needs first, and marks them", () => {
   const order = () => listFor(BAG_TYPE.farm).map(({ itemConfig }) => itemConfig.ItemId);
   const task = Core.config.getTaskConfig(Dao.farmGuideTaskId)!;
   const seed = GameUtil.getSeedItemConfig(task.Requirement![0][0])!.ItemId;

@@ -40,7 +40,7 @@ beforeEach(() => {
   heard = [];
 });
 
-it("is won by whoever taps now and then, and lost by who never does", () => {
+it("is won by a player who taps regularly, and lost by one who doesn't", () => {
   const duel = begin();
   while (duel.isOn) {
     duel.blow();
@@ -53,14 +53,14 @@ it("is won by whoever taps now and then, and lost by who never does", () => {
   expect([heard.at(-1), idle.x]).toEqual(["won false", 255]);
 });
 
-it("leaves the end as the last word, also when a penalty runs out with the match", () => {
+it("reports the end last, even if a penalty ends at the same time", () => {
   const duel = begin({ seconds: 5, tank: 2 });
   duel.blow();
   pass(duel, 6);
   expect(heard.at(-1)).toBe("won false");
 });
 
-it("takes breath until it is gone, and a penalty for more than there was", () => {
+it("uses up oxygen, and gives a penalty if there isn't enough", () => {
   const duel = begin({ groove: 10_000, inhale: { oxygen: 2, seconds: 100 } });
   for (let blow = 0; blow < 20; blow++) expect(duel.blow()).toBe("blown");
   expect([duel.oxygen, duel.penaltyLeft, duel.blow()]).toEqual([0, 0, "empty"]);
@@ -75,7 +75,7 @@ it("takes breath until it is gone, and a penalty for more than there was", () =>
   expect(duel.blow()).toBe("blown");
 });
 
-it("gives endless breath for its seconds, also out of a penalty", () => {
+it("gives unlimited oxygen for some seconds, even during a penalty", () => {
   const duel = begin({ groove: 10_000 });
   duel.oxygen = 1;
   duel.blow();
@@ -94,7 +94,7 @@ it("gives endless breath for its seconds, also out of a penalty", () => {
   expect(duel.oxygen).toBe(76);
 });
 
-it("lets only the girl's first blow stop what the player has set in motion", () => {
+it("lets only the girl's first blow stop the player's movement", () => {
   const duel = begin({ groove: 100, girl: [10, 2] });
   pass(duel, 1.6);
   for (let blow = 0; blow < 10; blow++) duel.blow();

@@ -61,7 +61,7 @@ async function reply(chat: Node): Promise<void> {
   await pass(1.1);
 }
 
-it("goes on at the same line after it was left, and gives a gift once", async () => {
+it("continues at the same line after it was closed, and gives a gift only once", async () => {
   Core.coin.set(COIN_TYPE.gold, 8000);
   const lines = Core.config.getChatConfig(GIFT_CHAT)!;
   const gift = lines.findIndex(({ ItemId }) => ItemId) + 1;
@@ -80,7 +80,7 @@ it("goes on at the same line after it was left, and gives a gift once", async ()
   expect(record.awardArr[gift]).toBe(1);
 });
 
-it("pays a red packet once, however often it is tapped, and also when the chat has been left", async () => {
+it("pays a red packet once after several taps, even if the chat was closed", async () => {
   const closeVideo: ((bWatched: boolean) => void)[] = [];
   Core.adHost = {
     showRewardedVideo: (_, onClose) => closeVideo.push(onClose),
@@ -109,7 +109,7 @@ it("pays a red packet once, however often it is tapped, and also when the chat h
   expect(captions).toEqual(["已被接收", "已收款", "已被接收", "已收款"]);
 });
 
-it("a group's last line is stored at once, and the next chat follows in its place", async () => {
+it("the last line of a group chat is stored immediately, and the next chat continues there", async () => {
   const lines = Core.config.getChatConfig(GROUP_CHAT)!;
   startChat(GROUP_CHAT, lines.length - 1);
   const group = newest();
@@ -124,7 +124,7 @@ it("a group's last line is stored at once, and the next chat follows in its plac
   expect(newest().sortArr).toEqual([1]);
 });
 
-it("a memory card holds up the chat until it is closed", async () => {
+it("the chat waits until a memory card is closed", async () => {
   const at = Core.config.getChatConfig(MEMORY_CHAT)!.findIndex(({ MemoryId }) => MemoryId);
   startChat(MEMORY_CHAT, at);
   await openChat();
@@ -136,7 +136,7 @@ it("a memory card holds up the chat until it is closed", async () => {
   expect(page("ChatMemoryPage", LAYER.DIALOG_LAYER)).toBeNull();
 });
 
-it("a pull shows older chats above, while a line waits for its reply", async () => {
+it("pulling down shows older chats, while a line waits for a reply", async () => {
   startChat(RED_PACKET_CHAT, 12);
   const thread = Core.data.get(DATA_NAME.chatDataArr).at(-1)!;
   newest().bFinished = true;

@@ -23,7 +23,7 @@ beforeEach(async () => {
   GameUtil.createTaskData(FARM_CONTRACT);
 });
 
-it("takes the price once, when the signing has ended", async () => {
+it("subtracts the price once, after the signature", async () => {
   await sign(PRICE);
   for (const button of ["$sureBtn", "$closeBtn"]) tap(button);
   expect(Core.coin.get(gold)).toBe(PRICE);
@@ -31,7 +31,7 @@ it("takes the price once, when the signing has ended", async () => {
   expect([Core.coin.get(gold), GameUtil.isFinishTask(FARM_CONTRACT), page()]).toEqual([0, true, null]);
 });
 
-it("takes nothing if something else closes it before", async () => {
+it("subtracts nothing if it is closed before", async () => {
   await sign(PRICE);
   Core.ui.closePage(UI_PATH.ContractPage);
   await pass(2);

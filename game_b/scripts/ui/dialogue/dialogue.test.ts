@@ -42,7 +42,7 @@ beforeEach(async () => {
   await pass();
 });
 
-it("shows each line once to a finger that taps as fast as it can, and ends by itself after a narration", async () => {
+it("shows each line once despite fast taps, and ends automatically after a narration", async () => {
   const dialogue = await play(EVENING);
   const seen: string[] = [];
   for (let i = 0; i < 18; i++) {
@@ -60,7 +60,7 @@ it("shows each line once to a finger that taps as fast as it can, and ends by it
   expect([dialogue.bFinished, page()]).toEqual([true, null]);
 });
 
-it("gives nothing twice when it was broken off", async () => {
+it("gives nothing twice after an interruption", async () => {
   await play(MORNING);
   const readToRing = async () => {
     await pass(8);
@@ -75,7 +75,7 @@ it("gives nothing twice when it was broken off", async () => {
   expect(await readToRing()).toBe(1);
 });
 
-it("leaves the last figure in its place while the player answers it", async () => {
+it("keeps the last figure visible while the player replies", async () => {
   const [uncle, hero, aunt] = [3002, 1001, 3001];
   const [row] = Core.config.getDialogueConfig(10001)!;
   const rows = [uncle, hero, aunt].map((TalkNpc) => ({ ...row, TalkNpc }));
@@ -90,7 +90,7 @@ it("leaves the last figure in its place while the player answers it", async () =
   expect(heights).toEqual([-240, -240, -600]);
 });
 
-it("keeps a line that something else clears or talks over", async () => {
+it("keeps a line that another text would replace", async () => {
   await play(10001);
   const [{ Text }] = Core.config.getDialogueConfig(10001)!;
   Core.printer.stop(true);
@@ -100,7 +100,7 @@ it("keeps a line that something else clears or talks over", async () => {
   expect([words(), isShown("dialogNd")]).toEqual([Text, true]);
 });
 
-it("lets the voice pace its line, and tells its opener before it closes", async () => {
+it("shows a line as fast as its voice, and calls back before it closes", async () => {
   Core.audio2 = { playSound: async () => 2, stopEffect: vi.fn() } as never;
   const plotConfigArr = Core.config
     .get("Chapter")
@@ -127,7 +127,7 @@ it("lets the voice pace its line, and tells its opener before it closes", async 
 it.each([
   [0, [-1, 1]],
   [1, [1, -1]],
-])("the older player puts the portrait on the speaker's side (mirrored: %d)", async (mirrored, sides) => {
+])("the older dialogue page shows the portrait on the speaker's side (mirrored: %d)", async (mirrored, sides) => {
   vi.spyOn(Core.config, "getConstantConfig").mockReturnValue(mirrored as never);
   const dialogue = await play(10001, UI_PATH.DialoguePage);
   const sideOf = (key: string) => Math.sign(page()!.rc.get(key).x);

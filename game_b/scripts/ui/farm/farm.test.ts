@@ -41,7 +41,7 @@ it.each([
   [{ kind: 1, quality: 0 }, [1, 2, 3]],
   [{ kind: 1, quality: 2 }, [0, 1, 5]],
   [{ kind: 1, quality: 3 }, [0, 0, 6]],
-])("what %j shows in the six windows", (drawn, counts) => {
+])("the symbols for %j in the six windows", (drawn, counts) => {
   for (let round = 0; round < 20; round++) {
     const symbols = symbolsFor(drawn);
     const found = [0, 1, 2].map((kind) => symbols.filter((symbol) => symbol === kind).length);
@@ -50,7 +50,7 @@ it.each([
   }
 });
 
-it("gives seeds, told by their dialog, also to those who leave during the spin", async () => {
+it("gives the seeds even if the player leaves while the machine runs", async () => {
   await open();
   press("adGetSeedBtn");
   videos[0](false);
@@ -66,7 +66,7 @@ it("gives seeds, told by their dialog, also to those who leave during the spin",
   expect([Core.data.owedRewards.length, bagged()]).toEqual([0, 5]);
 });
 
-it("keeps what a free spin has drawn when a video ends meanwhile", async () => {
+it("keeps the result of a free spin if a video ends in the meantime", async () => {
   await open();
   press("adGetSeedBtn");
   do {
@@ -80,7 +80,7 @@ it("keeps what a free spin has drawn when a video ends meanwhile", async () => {
   expect([Core.data.owedRewards.length, bagged()]).toEqual([0, 6]);
 });
 
-it("cuts all that is ripe at one tap; who replants at once sees the new crop alone", async () => {
+it("harvests all ripe crops with one tap; a plot that is planted immediately shows only the new crop", async () => {
   await open(ripe(TOMATO), { seedId: seedOf(SCALLION), cropStage: state1 }, ripe(TOMATO));
   page.farmItemTsArr[0].cropItem!.refreshStage();
   expect(
@@ -97,7 +97,7 @@ it("cuts all that is ripe at one tap; who replants at once sees the new crop alo
   expect([first, third].map(({ rc }) => rc.get("addNd").active)).toEqual([false, true]);
 });
 
-it("pays a harvest to those who leave, and the next visit harvests again", async () => {
+it("pays a harvest even if the player leaves, and the next visit can harvest again", async () => {
   await open(ripe(TOMATO));
   page.farmItemTsArr[0].cropItem!.refreshStage();
   press("backBtn");
@@ -110,7 +110,7 @@ it("pays a harvest to those who leave, and the next visit harvests again", async
   expect(held(TOMATO)).toBe(2);
 });
 
-it("sells plots in their order, for gold and for videos", async () => {
+it("sells plots in order, for gold or videos", async () => {
   page = (await Core.ui.openPage<FarmPage>(LAYER.WINDOW_LAYER, UI_PATH.FarmPage))!;
   await pass(0.3);
   Core.coin.modify(COIN_TYPE.gold, 60_000);

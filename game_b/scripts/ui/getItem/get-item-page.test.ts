@@ -18,7 +18,7 @@ async function tap(button: string): Promise<void> {
 
 beforeEach(() => openGame([UI_PATH.GetItemPage, getItemPage]));
 
-it("gives a harvest twice over, each crop told once", async () => {
+it("doubles a harvest, and shows each crop once", async () => {
   GameUtil.showReward(Core.data.owe(items(TOMATO, CORN, TOMATO)), { bMergeShow: true });
   await pass(1);
   await tap("$getDoubleAwardBtn");
@@ -26,7 +26,7 @@ it("gives a harvest twice over, each crop told once", async () => {
   expect(callLog).toEqual(expect.arrayContaining(["获得番茄x4", "获得金玉米x2"]));
 });
 
-it("pays once when something else closes it, and shows the next reward after it", async () => {
+it("pays once if it is closed from outside, and then shows the next reward", async () => {
   const [closeCb, goneCb] = [vi.fn(), vi.fn()];
   GameUtil.showReward(Core.data.owe([{ itemId: STONE, itemNum: 1, itemPrice: 5000 }]), { closeCb, goneCb });
   GameUtil.showReward(Core.data.owe(items(TOMATO)));

@@ -15,7 +15,7 @@ async function enter(): Promise<void> {
 
 const widget = (name: string) => Core.ui.getLayer(LAYER.MAIN_LAYER)!.getChildByPath(`HousePage/${name}`)!;
 
-it("opens the roadmap at the first entry alone, and never in the test mode", async () => {
+it("opens the roadmap only at the first entry, and never in test mode", async () => {
   const seen: boolean[] = [];
   for (const bTest of [true, false, false]) {
     Dao.bTest = bTest;
@@ -28,7 +28,7 @@ it("opens the roadmap at the first entry alone, and never in the test mode", asy
   expect(seen).toEqual([false, true, false]);
 });
 
-it("leads downstairs when the story waits there", async () => {
+it("goes downstairs if the story continues there", async () => {
   Core.data.set(DATA_NAME.bFirstEnterGame, { value: false });
   fastForwardToScene(10076);
   await enter();

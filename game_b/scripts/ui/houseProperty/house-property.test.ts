@@ -22,7 +22,7 @@ async function tap(gold: number, ...rows: number[]) {
   return [Core.coin.get(COIN_TYPE.gold), Core.data.get(housePropertyIdArr), Core.data.get(currHousePropertyId)];
 }
 
-it("sells a home for its whole price alone", async () => {
+it("sells a home only for its whole price", async () => {
   expect(await tap(179_999, 2)).toEqual([179_999, [1], 1]);
   expect(callLog).toContain("金钱不足，通过地摊或商人可赚取");
   expect(Core.ui.isExistPage(UI_PATH.HousePropertyPage)).toBe(true);

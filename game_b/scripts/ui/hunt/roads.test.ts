@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { caughtBy, drawPeople, roadOf } from "./roads";
 
-test("the charge tells the road", () => {
+test("the charge selects the road", () => {
   expect([0, 0.2, 0.33, 0.5, 0.66, 0.9, 1].map(roadOf)).toEqual([0, 0, 0, 1, 1, 2, 2]);
 });
 
@@ -12,7 +12,7 @@ test("one rope catches the nearest to the middle, five catch the first from the 
   expect(caughtBy(1, [])).toEqual([]);
 });
 
-test("people run on two roads, in every other place", () => {
+test("people run on two roads, in every second place", () => {
   for (let draw = 0; draw < 20; draw++) {
     const isPerson = drawPeople();
     const counts = [0, 1, 2].map((road) => Array.from({ length: 10 }, (_, slot) => isPerson(road, slot)));

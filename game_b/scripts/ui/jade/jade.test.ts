@@ -23,7 +23,7 @@ beforeEach(async () => {
 const marksOf = ({ trail }: JadeData, face: "frontDataArr" | "backDataArr") =>
   Object.values(trail).flatMap((faces) => faces[face]);
 
-it("marks both faces of a stone, each slot once", () => {
+it("has marks on both sides of a stone, at most one per slot", () => {
   for (let count = 0; count < 200; count++) {
     const stone = createStone(Core.config.getJadeConfig(1)!);
     for (const marks of [marksOf(stone, "frontDataArr"), marksOf(stone, "backDataArr")]) {
@@ -50,7 +50,7 @@ async function touch(slot: Node): Promise<void> {
   await pass(0.3);
 }
 
-it("a tap ends what is being said, and the second bargain is the last", async () => {
+it("a tap completes the line, and there are only two bargains", async () => {
   const { page, stone, slots } = await openStone(0);
   await touch(slots[0]);
   expect(stone.priceCoefArr).toHaveLength(0);
@@ -65,7 +65,7 @@ it("a tap ends what is being said, and the second bargain is the last", async ()
   expect(page.currPrice).toBeCloseTo(cost * (1 + stone.priceCoefArr[0] + stone.priceCoefArr[1]));
 });
 
-it("a bargain that is still being talked over is dropped with the page", async () => {
+it("an unfinished bargain is cancelled when the page closes", async () => {
   const { page, stone, slots } = await openStone(0);
   await touch(slots[0]);
   page.closePage();
@@ -73,7 +73,7 @@ it("a bargain that is still being talked over is dropped with the page", async (
   expect(stone.priceCoefArr).toEqual([]);
 });
 
-it("sells a stone once, at its own price", async () => {
+it("sells a stone once, at its displayed price", async () => {
   const { page, stone, slots } = await openStone(9_000_000);
   for (const slot of slots.slice(0, 2)) {
     await touch(slot);

@@ -16,7 +16,7 @@ beforeEach(async () => {
 
 const inBag = () => Core.data.get(DATA_NAME.bagData).filter(({ itemNum }) => itemNum > 0);
 
-it("draws each jade with as many affixes as it may have, one of a kind", () => {
+it("draws the allowed number of affixes for each jade, all of different kinds", () => {
   for (let count = 0; count < 500; count++) {
     const { jade, affixes } = drawCut();
     const [least, most] = jade.AffixNum;

@@ -59,7 +59,7 @@ it.each([
   ["the task that asks for the goods", WISHES, 1, true],
   ["a task that asks for gold to buy with", FISHERY, 2, false],
   ["a task that the payment itself finishes", STALL, 1, true],
-])("an order takes its goods once during %s", async (_, taskId, indentId, isDone) => {
+])("an order removes its items only once during %s", async (_, taskId, indentId, isDone) => {
   GameUtil.unlockTask(taskId);
   GameUtil.addMerchantIndent(indentId);
   const goods = goodsOf(indentId);
@@ -71,7 +71,7 @@ it.each([
   expect([GameUtil.isFinishTask(taskId), GameUtil.getUnfinishedMerchantIndent()]).toEqual([isDone, undefined]);
 });
 
-it("without all goods nothing changes hands", async () => {
+it("nothing is sold if an item is missing", async () => {
   GameUtil.unlockTask(WISHES);
   const [missing, ...others] = goodsOf(1);
   give(others, 1);

@@ -21,7 +21,7 @@ function wins(): number {
   return (100 * won) / BOUTS;
 }
 
-test("the odds are better while the pub's things are won back, and the first of them is certain", async () => {
+test("the player wins more often during the pub's task, and always the first item", async () => {
   await startGame();
   createTaskData(ANY_TASK);
   expect(Math.abs(wins() - 15)).toBeLessThan(3);

@@ -4,7 +4,7 @@ import { BUILDING_ID, type ComponentBase, Core, GameUtil, LAYER, UI_PATH } from 
 import { openGame, pass } from "../../core/pages/test-pages";
 import { secretaryPage } from "./secretary-page.layout";
 
-it("hires the one that was tapped, even if the player has turned the page or left during the video", async () => {
+it("hires the selected secretary, even if the page was turned or closed during the video", async () => {
   await openGame([UI_PATH.SecretaryPage, secretaryPage]);
   const videos: ((bWatched: boolean) => void)[] = [];
   const showRewardedVideo = (_reason: string, onClose: (bWatched: boolean) => void) => videos.push(onClose);

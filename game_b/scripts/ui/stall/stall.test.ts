@@ -51,14 +51,14 @@ it("prices rise by half each time, and are rounded up over all units together", 
   expect([sell(ring), ring.itemNum]).toEqual([4118, 2]);
 });
 
-it("sells each unit once, to whoever taps first", () => {
+it("sells each unit only once, to the customer who is tapped first", () => {
   const corn = setOut(CORN, 2);
   expect(sell(corn)).toBeGreaterThan(0);
   expect(sell(corn)).toBe(0);
   expect(callLog.at(-1)).toBe("物品不足");
 });
 
-it("cut jade has a price of its own, or that of its kind", () => {
+it("cut jades have individual prices, or that of their kind", () => {
   const [dear, plain] = [setOut(JADE, 1, 1, 5000), setOut(JADE, 2)];
   expect([sell(dear), sell(plain)]).toEqual([5000, Core.config.getItem(JADE)!.Cost]);
 });

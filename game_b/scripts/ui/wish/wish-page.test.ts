@@ -31,7 +31,7 @@ test("the tutorial points at the free wish first, and at the paid one after four
   expect(Core.guide.isFinishGuide(GUIDE_STAGE.wish)).toBe(true);
 });
 
-test("the hunt has an arrow when it is told, and one more for an order that sits there", async () => {
+test("the hunt has an arrow after a hint message, and another for an order there", async () => {
   const page = await open(Dao.wishGuideTaskId);
   await pass();
   const addUI = vi.spyOn(Core.ui, "addUI").mockImplementation(() => new Promise(() => {}));

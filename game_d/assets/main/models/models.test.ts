@@ -15,7 +15,7 @@ test.each([1, 2, 3, -3, 5, -5, 7, 8])("head %i reaches as deep as it cuts", (num
   }
 });
 
-test("each cut of a target follows its swipe, and the first half is the upper or left one", () => {
+test("each cut of a target has the direction of its swipe, and the first half is the upper or left one", () => {
   const target = put(swingTarget(11), { turn: [0, -180, 0] });
   const ways = target.children.map(({ children }) => {
     const [first, second] = children.map((half) => half.toWorld(half.getComponent(Mesh)!.shape!.bounds.center));

@@ -22,7 +22,7 @@ const finish = (...taskIds: number[]) => {
   }
 };
 
-test("a building opens with its task, or once the story has passed that", () => {
+test("a building is unlocked by its task, or by a later one", () => {
   expect([richArea, stall].map(unlockBuildNeedTaskNum)).toEqual([78, 99]);
   createTaskData(10005);
   createTaskData(10006);
@@ -41,13 +41,13 @@ test("a building opens with its task, or once the story has passed that", () => 
   ]);
 });
 
-test("a building for sale offers its contract in place of a refusal", () => {
+test("a building that can be bought shows its contract instead of a refusal", () => {
   createTaskData(10054);
   expect(isUnlockBuild(farm, true, true)).toBe(false);
   expect(callLog).toEqual(["> ContractPage"]);
 });
 
-test("each second a building earns its yield, times two for each secretary", () => {
+test("a building earns gold each second, doubled by each secretary", () => {
   finish(10021, 10176);
   Core.data.getSecretary(auction).secretaryIdArr.push(1, 2);
   refreshBuildEarningTime();
@@ -56,7 +56,7 @@ test("each second a building earns its yield, times two for each secretary", () 
   expect([auction, fishery, pub].map(getBuildingEarning)).toEqual([1200, 30, -1]);
 });
 
-test("the hint leads to the task's building, home with all items, and first to a dialogue", () => {
+test("the hint shows the task's building, home if all items are there, and dialogues first", () => {
   const hint = () => {
     isShowBuildHint();
     return callLog.at(-1);

@@ -45,7 +45,7 @@ test.each<[string, () => Row[], () => (readonly [number, number])[]]>([
   ["a lot", () => [draws.drawAuctionItem()!], () => byWeight("Auction")],
   ["an animal", () => draws.drawHuntCatch({ ...ROPE, bIronChain: true }), () => byWeight("Hunt")],
   ["a seed", () => draws.drawSeeds(1), seedWeights],
-])("10,000 times, %s comes as its weight says", async (_name, draw, weights) => {
+])("in 10,000 draws, %s matches its weights", async (_name, draw, weights) => {
   await startGame();
   const times = new Map<number, number>();
   for (let count = 0; count < 10_000; count++) {
@@ -61,7 +61,7 @@ test.each<[string, () => Row[], () => (readonly [number, number])[]]>([
     expect(Math.abs((times.get(id) ?? 0) - mean), `${id} beside ${mean}`).toBeLessThan(5 * Math.sqrt(mean) + 3);
 });
 
-test("a draw ends when every row that can come is in", async () => {
+test("a draw ends when all possible rows were drawn", async () => {
   const [rows, one] = [FILES.WishTree.filter(({ Pool, TaskId }) => Pool === 1 && TaskId === 0), { Weight: 0 }];
   await startGame({
     WishTree: [...rows.slice(0, 3), { ...rows[3], ...one }],
@@ -119,7 +119,7 @@ test.each<[string, number, () => Row[] | undefined, number]>([
   ["quarry", 10008, () => draws.drawQuarryFinds(0), 1],
   ["jade stall", 10090, () => draws.drawFreeJades(), 3],
   ["shop", 10036, () => draws.drawFreeGoods(), 3],
-])("%s: what a task needs comes free, unless it has a pace", async (_page, taskId, draw, certain) => {
+])("%s: needed items are drawn without a video, unless the task has a pace", async (_page, taskId, draw, certain) => {
   await startGame({ Task: paced(0) });
   createTaskData(taskId);
   for (let count = 0; count < 20; count++) expect(needed(draw()!, taskId)).toBe(certain);
@@ -130,7 +130,7 @@ test.each<[string, number, () => Row[] | undefined, number]>([
   expect(lucky.length).toBeLessThan(10);
 });
 
-test("a fourth stone, which no card of the stall shows, isn't on offer", async () => {
+test("a fourth stone, for which the stall has no card, isn't offered", async () => {
   await startGame({ Task: paced(0) });
   createTaskData(10090);
   const wanted = Core.config.getTaskConfig(10090)!.Requirement![0][0];
@@ -144,7 +144,7 @@ test("a fourth stone, which no card of the stall shows, isn't on offer", async (
   expect(draws.drawFreeJades()).toBeUndefined();
 });
 
-test("what the random order lacks comes first, at its building only", async () => {
+test("items that the random order needs are drawn first, but only at its building", async () => {
   await startGame();
   const [common, rare] = [50007, 50013];
   addRandomIndent(false, true, BUILDING_ID.quarry, [common, 51022, 50011, rare]);
@@ -160,7 +160,7 @@ test("what the random order lacks comes first, at its building only", async () =
   expect(Array.from({ length: 20 }, () => draws.drawQuarryFinds(1)[0].ItemId)).not.toEqual(Array(20).fill(common));
 });
 
-test("at the auction, a needed item without a pace has to be lucky", async () => {
+test("at the auction, a needed item without a pace is drawn by chance", async () => {
   const task = { ...FILES.Task[0], Requirement: "[[150013,1]]", BuildId: BUILDING_ID.auction };
   for (const [pace, least, most] of [
     [0, 0, 60],
@@ -174,7 +174,7 @@ test("at the auction, a needed item without a pace has to be lucky", async () =>
   }
 });
 
-test("a shop that needs nothing, or has it on offer, keeps its goods", async () => {
+test("a shop isn't restocked if no item is needed, or if the needed ones are offered", async () => {
   await startGame();
   expect(draws.drawFreeGoods()).toBeUndefined();
   createTaskData(10036);

@@ -20,7 +20,7 @@ function staying(draw?: "any" | "needed"): number {
   return ItemId;
 }
 
-test("the prize stays until another one is drawn; a row that the table has lost is passed over", async () => {
+test("the prize stays until another one is drawn; a row that no longer exists is ignored", async () => {
   await startGame();
   const drawn = new Set(Array.from({ length: 60 }, () => staying("any")));
   expect(drawn.size).toBeGreaterThan(10);
@@ -28,14 +28,14 @@ test("the prize stays until another one is drawn; a row that the table has lost 
   staying();
 });
 
-test("what the open task still lacks is on offer, whatever the order at the pub asks for", async () => {
+test("items that the open task needs are offered before those of the pub's order", async () => {
   await startGame();
   createTaskData(Dao.pubTaskId);
   addRandomIndent(false, true, BUILDING_ID.pub, [SODA]);
   for (const draw of ["any", "needed"] as const) expect(wanted()).toContain(staying(draw));
 });
 
-test("while nothing that the task lacks can come, the order's thing stays on offer", async () => {
+test("the order's item stays offered while none of the task's items is available", async () => {
   const paced = FILES.Task.map((row) => ({ ...row, AD_Num: "[5,5,5,5,5]" }));
   await startGame({ Task: paced });
   createTaskData(Dao.pubTaskId);

@@ -38,7 +38,7 @@ test("a task's order counts for the task and closes with it", () => {
   expect(isExistUnfinishedMerchantIndent()).toBe(false);
 });
 
-test("the first random order asks the quarry, later ones the building that opened last", () => {
+test("the first random order needs items of the quarry, later ones of the newest building", () => {
   unlockRandomIndent(GAME_ID.beg);
   expect(getRandomIndent()).toBeNull();
   unlockRandomIndent(GAME_ID.unlockRandomIndent);
@@ -64,7 +64,7 @@ test("the first random order asks the quarry, later ones the building that opene
   expect(Core.data.get(DATA_NAME.bFirstRandomIndent)).toBe(false);
 });
 
-test("a story order hides the random one, and no other is drawn meanwhile", async () => {
+test("an order of the story hides the random one, and no new one is drawn", async () => {
   unlockTask(FISHERY_CONTRACT);
   unlockRandomIndent(GAME_ID.unlockRandomIndent);
   expect(isExistRandomIndent()).toBe(false);

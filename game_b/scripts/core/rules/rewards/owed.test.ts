@@ -10,7 +10,7 @@ const [STONE, PEN] = [120001, 51029];
 
 beforeEach(() => startGame());
 
-test("a reward is paid once, as often over as its dialog says", async () => {
+test("a reward is paid once, with the dialog's factor", async () => {
   const reward = Core.data.owe([
     { itemId: STONE, itemNum: 1, itemPrice: 5000 },
     { itemId: PEN, itemNum: 3 },
@@ -27,7 +27,7 @@ test("a reward is paid once, as often over as its dialog says", async () => {
   expect(callLog).toEqual(["tutorial jade ends", "获得黑乌砂皮x2", "获得旧钢笔x6"]);
 });
 
-test("what is still owed at a start is paid then, and taking seeds moves the farm's tutorial on", () => {
+test("unpaid rewards are paid at the start, and receiving seeds continues the farm's tutorial", () => {
   createTaskData(10056);
   const guide = Core.data.get(DATA_NAME.farmGuideData);
   guide.step = 2;

@@ -19,7 +19,7 @@ const readChat = () => {
   return chat;
 };
 
-test("the first chat rings once; what follows a chat opens only while nothing else is open", async () => {
+test("the first chat rings once; the next script opens only if no other is open", async () => {
   initDialogueData();
   initDialogueData();
   expect(callLog).toEqual(["♪ newChat", "unlockNewChat"]);
@@ -33,7 +33,7 @@ test("the first chat rings once; what follows a chat opens only while nothing el
   expect(Core.data.get(DATA_NAME.chatOrDialogueIdArr)).toEqual([10000, 10001]);
 });
 
-test("a dialogue plays where the player stands, and once for several askers", async () => {
+test("a dialogue is shown if the player is at its building, and only once for several calls", async () => {
   createChatOrDialogue(10001);
   const ask = async () => {
     callLog.length = 0;
@@ -49,7 +49,7 @@ test("a dialogue plays where the player stands, and once for several askers", as
   expect(await ask()).toEqual([]);
 });
 
-test("scripts that the tables don't know are passed over, and an unknown id reported", () => {
+test("scripts that aren't in the tables are skipped, and an unknown id is logged", () => {
   Core.data
     .get(DATA_NAME.chatDataArr)
     .push({ humanId: 1, chatRecordArr: [{ chatId: 1, sortArr: [], bFinished: false, awardArr: [] }] });
@@ -61,7 +61,7 @@ test("scripts that the tables don't know are passed over, and an unknown id repo
   expect(waitingDialogue()?.dialogueId).toBe(10001);
 });
 
-test("the phone calls while a chat goes on or goods can be handed over, not while a chat waits for its task", () => {
+test("the phone rings if a chat continues or items can be submitted, but not if a task is open", () => {
   createChatOrDialogue(10008);
   const chatData = getUnfinishedChat()!;
   expect(isExistPhoneRedDot()).toBe(true);

@@ -43,7 +43,7 @@ const give = (...items: ItemPair[]) => {
 const GOLD = 1;
 const [BOARD, PEN, BOOK] = [9003, 51029, 51030];
 
-test("a submission finishes the task step by step, and what each step tells stands already", async () => {
+test("a submission completes the task in steps, and each message is sent after its change", async () => {
   await startGame();
   unlockTask(10001);
   const order = { indentId: 1, raisePriceNum: 0, bFinish: false };
@@ -152,7 +152,7 @@ test("goods are handed over all at once or not at all", async () => {
   expect([BOARD, GOLD].map((id) => Core.data.getItem(id).itemNum)).toEqual([0, 300]);
 });
 
-test("a task that is done as it opens makes way at once", async () => {
+test("a task that is already complete when it opens is finished immediately", async () => {
   const [tap, home] = [{ type: TASK_TYPE.clickBuild2, BuildId: 4, Successor: 2 }, { type: TASK_TYPE.buyHouseProperty }];
   await open({ ...tap, Requirement: [[PEN, 1]] }, { ...home, Value: [1], Successor: 3 }, { type: TASK_TYPE.getItem });
   isFinishClickBuildTask(4);
@@ -162,7 +162,7 @@ test("a task that is done as it opens makes way at once", async () => {
   expect(Core.data.get(DATA_NAME.lastTaskId)).toBe(2);
 });
 
-test("the farm's progress may count seeds, and a seed is marked as its crop is wanted", async () => {
+test("the farm's progress can include seeds, and seeds of needed crops are marked", async () => {
   const [crop] = Core.config.get("Farm").map(({ ItemId }) => ItemId);
   const seed = Core.config.get("Item").find(({ Crops }) => Crops === crop)!.ItemId;
   await open({

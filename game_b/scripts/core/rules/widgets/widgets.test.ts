@@ -14,7 +14,7 @@ Core.data = { save: vi.fn() } as never;
 
 beforeEach(() => openScene([pageFor(UI_PATH.TaskFinishUi), pageFor(UI_PATH.BuildHintItem)]));
 
-test("of two tasks that finish at once, the second one's bar stays", async () => {
+test("if two tasks finish simultaneously, the bar of the second one is shown", async () => {
   const rows = [10001, 10002].map((TaskId) => ({ TaskId, BuildId: BUILDING_ID.house }) as never);
   for (const row of rows) addTaskFinishUi(row);
   await pass();
@@ -26,7 +26,7 @@ test.each([
   [{}, 50, 1],
   [{ bRightDirHint: false }, -50, -1],
   [{ bRightDirHint: false, pos: { x: -8, y: 62 } }, -8, -1],
-])("the hint stands at a building's corner: %j", async (options, x, scaleX) => {
+])("the hint is at a building's corner: %j", async (options, x, scaleX) => {
   const building = Core.ui.getLayer(LAYER.MAIN_LAYER)!.addChild(new Node("building"));
   building.setSize(100, 200);
   showBuildHintUi(building, BUILDING_ID.shop, options);

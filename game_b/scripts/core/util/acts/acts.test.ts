@@ -9,7 +9,7 @@ Core.audio = { playSound: vi.fn() } as never;
 
 const thing = (place: Partial<Node> = {}) => Object.assign(new Node(), { x: 100, y: 50, active: false, ...place });
 
-it("brings things to where they belong, and tells the end once", async () => {
+it("moves nodes to their positions, and calls back once", async () => {
   const completeCb = vi.fn();
   const end = { completeCb };
   const endless = { ...end, duration: 0.75 };
@@ -45,7 +45,7 @@ it("brings things to where they belong, and tells the end once", async () => {
   expect(completeCb).toHaveBeenCalledTimes(cases.length);
 });
 
-it("stays in its place when pages ask for a pulse again and again", async () => {
+it("keeps the position if a pulse is started repeatedly", async () => {
   const node = thing();
   for (let i = 0; i < 10; i++) {
     acts.scaleAct(node, { delta: 0.1 });
@@ -58,7 +58,7 @@ it("stays in its place when pages ask for a pulse again and again", async () => 
   node.destroy();
 });
 
-it("is touched at its edge also while it is pressed", async () => {
+it("can be touched at its edge while it is pressed", async () => {
   const node = thing({ width: 100, height: 100 });
   const isHit = () => node.getComponent(TouchArea)!.contains!({ x: 54, y: 0 }, node);
   acts.btnDownAct(node);

@@ -28,7 +28,7 @@ beforeEach(async () => {
   building = Core.ui.getLayer(LAYER.MAIN_LAYER)!.addChild(new Node("building"));
 });
 
-it("each hint takes the place of the last one, also of one that is still loading", async () => {
+it("each hint replaces the previous one, even if that is still loading", async () => {
   GameUtil.showBuildHintUi(building, shop);
   tellHint();
   await pass();
@@ -41,7 +41,7 @@ it("each hint takes the place of the last one, also of one that is still loading
   expect(hints()).toEqual([]);
 });
 
-it("one building at a time is for sale, until its contract is signed", async () => {
+it("only one building can be bought at a time, until its contract is signed", async () => {
   for (let i = 0; i < 2; i++) {
     GameUtil.showBuyHintUi(building, shop);
     await pass();

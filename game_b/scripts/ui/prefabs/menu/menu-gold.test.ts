@@ -23,7 +23,7 @@ beforeEach(() => {
   Core.coin.init();
 });
 
-it("shows what the player has when coins land, not what he had when they set off", async () => {
+it("shows the balance at the time when coins arrive, not when they start", async () => {
   const purses = [openPurse(), openPurse()];
   const shown = () => purses.map((purse) => purse.getComponentsInChildren(Label)[0].text);
   await pass();

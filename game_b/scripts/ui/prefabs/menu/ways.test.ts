@@ -49,13 +49,13 @@ test.each<[AREA_TYPE, BUILDING_ID, string | undefined]>([
   expect(buttonHint(area, { buildingId, buildingHintType: dialogue })?.button).toBe(button);
 });
 
-test("a task downstairs is seen from the rich district", async () => {
+test("a task downstairs is indicated in the rich district", async () => {
   await open(10003);
   const hint = { buildingId: BUILDING_ID.downstairs, buildingHintType: ofTask };
   expect(buttonHint(richArea, hint)).toMatchObject({ button: "slumBtn", pos: { x: 69, y: -27 } });
 });
 
-test("the tutorial leads to money only while a task lacks some", async () => {
+test("the tutorial points to ways to earn money only if a task needs it", async () => {
   const stages = () => tutorialPointers(richArea).map(({ stage }) => stage);
   await open(11009);
   Core.coin.set(COIN_TYPE.gold, 3999);

@@ -23,7 +23,7 @@ test.each<[string, number, BUILDING_ID, string[]]>([
   expect(rows).toEqual(expected.map((row) => (row.includes("/") ? row : `${row} 0/1`)));
 });
 
-test("a task for any things has one row", async () => {
+test("a task for any items has one row", async () => {
   const row = { ...Core.config.getTaskConfig(10008)!, type: TASK_TYPE.getRandomItem, Requirement: null, Value: [5] };
   await startGame({ Task: [row as never] });
   GameUtil.unlockTask(row.TaskId);
@@ -31,7 +31,7 @@ test("a task for any things has one row", async () => {
   expect(orderRows(quarry)).toEqual([{ name: "任意物品", held: 2, needed: 5 }]);
 });
 
-test("the merchant's own order is listed where no task asks for anything", () => {
+test("the merchant's order is listed if no task needs items there", () => {
   const itemId = 51004;
   GameUtil.addRandomIndent(false, false, quarry, [itemId]);
   Core.data.addItem(itemId);
