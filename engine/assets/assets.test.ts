@@ -23,7 +23,7 @@ beforeEach(() => {
   logged.mockClear();
 });
 
-it("answers loads later and in order, and gets in the call", async () => {
+it("resolves `load` asynchronously and in order, and returns from `get` synchronously", async () => {
   const heard: number[] = [];
   await Promise.all([1, 2, 3].map((turn) => assets.load(PIECE, "left").then(() => heard.push(turn))));
   assets.load(PIECE, "main://left").then(() => heard.push(4));
@@ -53,7 +53,7 @@ it("tries a failed asset again", async () => {
   expect(await assets.load(PIECE, "res/手/a")).toBe("res/手/a");
 });
 
-it("releases what was needed with its last user, unless it was asked for itself", async () => {
+it("releases dependencies with their last user, unless they were loaded explicitly", async () => {
   const bundle = (await assets.loadBundle("main"))!;
   await Promise.all(["left", "right", "res/手/b"].map((path) => bundle.load(PIECE, path)));
   bundle.release(PIECE, "right");
@@ -61,7 +61,7 @@ it("releases what was needed with its last user, unless it was asked for itself"
   expect(released).toEqual(["right", "left", "res/手/a"]);
 });
 
-it("gives a new asset only when what it needs, in memory for long, is awake", async () => {
+it("restores unloaded dependencies before it returns a new asset", async () => {
   let isAwake = false;
   const wake = async () => {
     await new Promise((done) => setTimeout(done));

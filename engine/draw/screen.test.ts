@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { Node, scenes } from "../node";
 import { Camera, Canvas, screen } from ".";
 
-test("a canvas follows the design size at once, unless it is kept off the screen", () => {
+test("a canvas adopts the design size immediately, unless it is offscreen", () => {
   const [near, far] = [new Node(), new Node()];
   const camera = near.addChild(new Node()).addComponent(Camera);
   near.setAnchor(0, 1);

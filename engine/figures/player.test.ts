@@ -31,13 +31,13 @@ test.each([
   expect(heard(loops, steps)).toBe(expected);
 });
 
-test("a motion without length completes once, also in a loop", () => {
+test("an animation of length 0 completes once, even if it loops", () => {
   const nothing: Motion = { length: 0, curves: {} };
   expect(heard(false, [0.1, 0.1], nothing)).toBe("!");
   expect(heard(true, [0.1, 0.1], nothing)).toBe("!");
 });
 
-test("a pose fades in, reaches its keys and holds the last one", () => {
+test("a pose fades in, reaches its keys and keeps the last one", () => {
   const player = new Player({ rest, words: {}, combine: (_, still, value) => still + value });
   player.play({ length: 1, curves: { nod: [0, 20, 100, 40] } }, false, 0.2);
   player.advance(0.001);
@@ -46,7 +46,7 @@ test("a pose fades in, reaches its keys and holds the last one", () => {
   expect(player.pose.nod).toBe(43);
 });
 
-test("the caller decides about rounds, whatever the motion was made for", () => {
+test("the caller decides whether an animation loops, independent of its data", () => {
   const [once, looped] = [new Player({ rest, words: {} }), new Player({ rest, words: {} })];
   const swing: Motion = { length: 1, loop: true, curves: { nod: [0, 0, 50, 10, 100, 0] } };
   once.play(swing, false, 0);

@@ -28,7 +28,7 @@ beforeEach(() => {
 
 afterEach(() => vi.restoreAllMocks());
 
-test("lengths are known without a page, by the way of the bundle too", async () => {
+test("the lengths of animations are known without a page, also through the bundle", async () => {
   assets.declare({ bundles: { hunt: async () => ({ default: [SKELETON.at({ "skel/arm": arm })] }) }, made: null });
   const data = await assets.load(SKELETON, "hunt://skel/arm");
   expect([data?.name, data?.lengthOf("wave"), data?.lengthOf("none")]).toEqual(["arm", 0.5, 0]);
@@ -48,7 +48,7 @@ test("time scale, events and rounds", () => {
   expect(heard).toHaveLength(2);
 });
 
-test("an animation that doesn't exist completes at once and stops what played", () => {
+test("an animation that doesn't exist completes immediately and stops the current one", () => {
   const complete = vi.fn();
   vi.spyOn(console, "warn").mockImplementation(() => {});
   figure.play("wave", true);
@@ -60,7 +60,7 @@ test("an animation that doesn't exist completes at once and stops what played", 
   expect(partOf(figure, "arm").angle).toBe(0);
 });
 
-test("data is replaced and cleared, and a hidden loop goes on", () => {
+test("data can be replaced and removed, and a hidden loop continues", () => {
   figure.play("rise", true);
   figure.node.active = false;
   tick(0.3);
@@ -74,7 +74,7 @@ test("data is replaced and cleared, and a hidden loop goes on", () => {
   expect([figure.animation, figure.node.height, partOf(figure, "arm").opacity]).toEqual(["", 200, 255]);
 });
 
-test("a bone holds what code sets, and nodes follow it", () => {
+test("a bone keeps values that code has set, and nodes follow it", () => {
   const lamp = scenes.current.addChild(new Node());
   const hand = figure.bone("arm")!;
   figure.node.setPosition(1000, 0);
@@ -102,7 +102,7 @@ test("skins show their own parts", () => {
   expect(seen()).toBe(true);
 });
 
-test("people who are parts of a thing act as it tells, as fast as it, and again each time", () => {
+test("figures inside a thing play the animations that it selects, at its speed, and again each time", () => {
   vi.spyOn(assets, "get").mockReturnValue(new SkeletonData("arm", arm));
   const pair = thing({
     size: [1, 1],

@@ -19,7 +19,7 @@ beforeEach(() => {
   heard = [];
 });
 
-it("gives the finger to the topmost listener, rises, and cancels outside", () => {
+it("sends touches to the topmost listener, bubbles, and cancels outside", () => {
   const page = square("page", scenes.current, 500);
   square("button", page, 100);
   square("picture", page, 100, false);
@@ -45,7 +45,7 @@ it.each<[string, (top: Node) => unknown, string[]]>([
   expect(heard).toEqual(expected);
 });
 
-it("tells the ancestors of the end, although the node that was hit is gone", () => {
+it("sends the end to the ancestors, even if the touched node was destroyed", () => {
   const button = square("button", square("page", scenes.current, 500), 100);
   button.on("touch-start", (touch: Touch) => touch.target.destroy());
   input.press(MIDDLE);
@@ -85,7 +85,7 @@ describe("a claim", () => {
   });
 });
 
-it("tells of a second finger only the nodes that ask, and which fingers are on them", () => {
+it("reports a second finger only to multitouch nodes, with all fingers on them", () => {
   const map = square("map", square("page", scenes.current, 500), 400);
   const house = square("house", map, 100);
   map.addComponent(TouchArea, { multitouch: true });

@@ -39,7 +39,7 @@ function show(layout: Element, width: number, height: number): { layer: Node; no
 
 const boundsOf = ({ worldRect: { x, y, width, height } }: Node) => [x, y, width, height];
 
-test("a place is told from the parent's top left corner or from its anchor", () => {
+test("positions are relative to the parent's top left corner or to its anchor", () => {
   const root = buildNodes(
     box("root", { w: 200, h: 100, pivot: [0.5, 1] }, [
       box("corner", middle(20, 30, 10, 10)),
@@ -66,7 +66,7 @@ test("an embedded prefab keeps its own references, also in a copy", () => {
   }
 });
 
-test("what follows its parent does so from a root, in a copy, and under another parent", () => {
+test("elements that follow their parent's size do so in a root, in a copy, and after reparenting", () => {
   const page = box("Page", { ...at(0, 0, 750, 1334), follow: FILL }, [
     box("foot", { x: 100, y: 1234, w: 80, h: 40, follow: { y: 1 } }),
     box("corner", { x: 650, y: 20, w: 80, h: 40, follow: { x: 1, y: 0 } }),
@@ -87,7 +87,7 @@ test("what follows its parent does so from a root, in a copy, and under another 
   expect(corner.worldRect.x).toBe(325);
 });
 
-test("an alignment holds to the screen wherever its parent lies", () => {
+test("an alignment is relative to the screen, wherever its parent is", () => {
   const { layer, node } = show(
     box("mask", { parts: [part(Alignment, { left: 0, right: 0, bottom: 10, to: "screen" })] }),
     9,
@@ -98,7 +98,7 @@ test("an alignment holds to the screen wherever its parent lies", () => {
   expect(boundsOf(node)).toEqual([0, 10, 750, 0]);
 });
 
-test("an asset that wasn't loaded before the building logs one line", async () => {
+test("an asset that wasn't loaded before building a layout logs one line", async () => {
   const log = vi.spyOn(console, "error").mockImplementation(() => {});
   assets.declare({ bundles: { shop: async () => ({ default: [] }) }, made: null });
   const coins = box("coins", {}, [picture("", "shop://coin")]);

@@ -31,7 +31,7 @@ beforeEach(async () => {
 });
 
 describe("lifecycle", () => {
-  it("loads all, then enables all, in the call; start waits behind the opener's promises", async () => {
+  it("calls all `onLoad`, then all `onEnable` synchronously; `start` runs after pending promises", async () => {
     const root = probe("a");
     probe("b", root, EarlyProbe);
     probe("asleep", root).active = false;
@@ -44,7 +44,7 @@ describe("lifecycle", () => {
     expect(taken()).toBe("load:asleep on:asleep");
   });
 
-  it("skips a child that its parent's hook takes out", () => {
+  it("skips a child that its parent's hook removes", () => {
     const root = new Node();
     root.addComponent(Component, { onEnable: () => root.children[0].removeFromParent() });
     probe("panel", root);
@@ -89,7 +89,7 @@ describe("lifecycle", () => {
     expect([taken(), kept.scene]).toEqual(["off:old load:new on:new changed", next]);
   });
 
-  it("goes on after an error in a hook", async () => {
+  it("continues after an error in a hook", async () => {
     const logged = vi.spyOn(console, "error").mockImplementation(() => {});
     const update = vi.fn();
     scenes.current.addChild(new Node()).addComponent(Component, { update: () => JSON.parse("{") });
@@ -112,7 +112,7 @@ describe("schedules", () => {
     expect(taken()).toBe("next draw soon");
   });
 
-  it("waits while its node is inactive, and starts anew when asked for again", async () => {
+  it("waits while its node is inactive, and restarts when it is scheduled again", async () => {
     const component = owner();
     const callback = vi.fn();
     component.schedule(callback, 1, 2);
@@ -127,7 +127,7 @@ describe("schedules", () => {
     expect(callback).toHaveBeenCalledTimes(2);
   });
 
-  it("tells who waits that the component died", async () => {
+  it("resolves `wait` with false if the component is destroyed", async () => {
     const component = owner();
     const waiting = component.wait(1);
     component.node.destroy();
@@ -156,7 +156,7 @@ it("clones stored properties, with inner references leading into the copy", () =
   expect([inner === copy.children[0], outer === outside]).toEqual([true, true]);
 });
 
-it("keeps detached nodes for reuse, and tells their handler", () => {
+it("keeps detached nodes for reuse, and calls their handler", () => {
   class Cell extends Probe {
     reuse = (...args: unknown[]) => log.push(`reuse:${args}`);
     unuse = () => log.push(`unuse:${this.node.parent?.name}`);

@@ -20,7 +20,7 @@ it("reports a full store, and logs it once", () => {
   expect(logged).toHaveBeenCalledTimes(1);
 });
 
-it("tells the outcomes of a request apart", async () => {
+it("distinguishes the results of a request", async () => {
   const server = createServer((request, response) => {
     if (request.url === "/broken") request.destroy();
     else if (request.url !== "/silent") response.writeHead(404).end(request.url);

@@ -13,7 +13,7 @@ const tunes = SOUND.at({
 });
 assets.declare({ bundles: { main: async () => ({ default: [tunes] }) }, made: null });
 
-it("ends after its last loop, without the time that it was held, although nothing is heard", async () => {
+it("ends after its last loop, not counting pauses, even if sound is off", async () => {
   const onEnd = vi.fn();
   const voice = sound.play(clip("saw"), { loops: 2, offset: 0.25, onEnd });
   await loop.step(1);
@@ -27,7 +27,7 @@ it("ends after its last loop, without the time that it was held, although nothin
   expect([onEnd.mock.calls.length, voice.isPlaying]).toEqual([1, false]);
 });
 
-it("keeps music behind those who speak, until the last of them is done", async () => {
+it("lowers the music while there is speech", async () => {
   const line = (seconds: number) => new Clip("line", { file: "", seconds, isSpeech: true }, "");
   sound.play(line(1));
   const longer = sound.play(line(2));
@@ -43,7 +43,7 @@ it("keeps music behind those who speak, until the last of them is done", async (
   expect(sound.music.isBehind).toBe(false);
 });
 
-it("never hangs on a missing clip", async () => {
+it("completes if the clip is missing", async () => {
   vi.spyOn(console, "error").mockImplementationOnce(() => {});
   const onEnd = vi.fn();
   sound.play("nothing", { onEnd });
@@ -51,7 +51,7 @@ it("never hangs on a missing clip", async () => {
   expect(onEnd).toHaveBeenCalledOnce();
 });
 
-it("plays only the last tune asked for, leaves it on when effects stop, and remembers it", async () => {
+it("plays only the last requested music, doesn't stop it with effects, and remembers it", async () => {
   music.play("day");
   music.play("night");
   sound.play(clip("saw"), { loops: 0 });
@@ -64,7 +64,7 @@ it("plays only the last tune asked for, leaves it on when effects stop, and reme
   music.stop();
 });
 
-it("hushes what sounds, but not what still waits for its clip", async () => {
+it("stops sounds that are playing, but not those whose clip is still loading", async () => {
   sound.play(clip("slap"), { loops: 0 });
   sound.play("cry");
   sound.hush();
@@ -73,7 +73,7 @@ it("hushes what sounds, but not what still waits for its clip", async () => {
   sound.stop();
 });
 
-it("lets the samples played longest ago go first, and never those that play", () => {
+it("unloads the least recently played samples first, and never those that are playing", () => {
   const sampled = (voices = 0) => {
     const one = { samples: { length: 2 ** 20, numberOfChannels: 2 } as AudioBuffer | null, voices };
     sampleRoom.noteUse(one);

@@ -66,7 +66,7 @@ test("3D lies between the flat pictures, and its background stays within its nod
   expect(seenAt([90, 90], [150, 150], [300, 300], [480, 480], [300, 510])).toEqual([RED, WHITE, GREEN, BLUE, RED]);
 });
 
-test("a mesh written by hand shows what was uploaded last, wherever that lies", async () => {
+test("a mesh with dynamic vertices shows the last upload, wherever its vertices are", async () => {
   const shape = new LiveShape(4, 1);
   await show(mesh("triangle", shape, new Material({ kind: "unlit", color: "#0f0", side: "both" })));
   shape.list.set([0, 1, 3]);
@@ -86,7 +86,7 @@ test("a mesh written by hand shows what was uploaded last, wherever that lies", 
   expect(seenAt([200, 300], [340, 300])).toEqual([RED, GREEN]);
 });
 
-test("what comes, hides, moves or goes after the first frame is seen to", async () => {
+test("things that are added, hidden, moved or removed after the first frame are displayed correctly", async () => {
   const [empty, hidden] = [group("empty", []), group("hidden", [])];
   hidden.active = false;
   await show(group("branch", [empty, hidden]));
@@ -107,7 +107,7 @@ test("what comes, hides, moves or goes after the first frame is seen to", async 
   ]).toEqual([RED, GREEN, RED, GREEN, RED, RED, WHITE, RED]);
 });
 
-test("a view that lies lowest draws once, alone or beneath flat pictures, and spares no clearing that shows", async () => {
+test("the lowest view is drawn once, alone or below flat pictures, and uncovered areas are cleared", async () => {
   const view = await show(mesh("square", shapes.plane(200), new Material({ kind: "unlit", color: "#0f0" })));
   const [beneath, , above] = view.node.parent!.children;
   const ground = [screen.background.r, screen.background.g, screen.background.b];
@@ -147,7 +147,7 @@ test("a view keeps the context while it is alone, and flat textures that change 
   expect(seenAt([300, 300])).toEqual([GREEN]);
 });
 
-test("a picture stands upright, and a written rectangle goes up alone", async () => {
+test("a texture is upright, and only a changed rectangle is uploaded", async () => {
   const rows = [RED, GREEN, GREEN, GREEN, GREEN, BLUE, BLUE, BLUE, BLUE];
   const sheet = Texture.fromBytes(
     Uint8Array.from(
@@ -200,7 +200,7 @@ test("a shader's log is read only after a failure, and then tells what is wrong"
   vi.restoreAllMocks();
 });
 
-test("a rehearsed model is drawn without a program being linked then", async () => {
+test("after `rehearse`, drawing a model links no shaders", async () => {
   const view = await show();
   const ball = mesh(
     "ball",
@@ -225,7 +225,7 @@ test("a rehearsed model is drawn without a program being linked then", async () 
   vi.restoreAllMocks();
 });
 
-test("scenes that come and go leave nothing on the graphics card", async () => {
+test("destroyed scenes leave no GPU memory in use", async () => {
   const view = await show();
   const visit = async () => {
     view.scene = new Scene3D(daylight(), holder("eye", Camera3D, {}, { at: [0, 0, 150] }), ...litThings());

@@ -70,7 +70,7 @@ describe("poses", () => {
 });
 
 describe("contact", () => {
-  test("a ray meets the nearest active collider where it stands in this very call", () => {
+  test("a ray hits the nearest active collider at its current position", () => {
     const ball = mesh("ball", shapes.ball(0.5, 40), new Material(), { scale: 2 }).addComponent(MeshCollider).node;
     const carrier = group("carrier", [ball]);
     const floor = holder("floor", BoxCollider, { size: new Vec3(20, 1, 20) }, { at: [0, -3, 0] });
@@ -102,7 +102,7 @@ describe("contact", () => {
 describe("life", () => {
   const show = (scene: Scene3D) => scenes.current.addChild(new Node()).addComponent(SpaceView, { scene });
 
-  test("a clone has its own scripts and instances, which run while the view is live", async () => {
+  test("a clone has its own scripts and instances, which run while the view is active", async () => {
     class Spinner extends Component {
       override update(): void {
         this.node.eulerX += 5;
@@ -119,7 +119,7 @@ describe("life", () => {
     expect([master.eulerX, copy.eulerX, ...copy.getComponent(Instances)!.values("top")]).toEqual([0, 15, 1, 2]);
   });
 
-  test("what falls is where it should be, and is gone in time", async () => {
+  test("falling things have the right position, and are removed in time", async () => {
     const piece = holder("piece", Fall, { gravity: 10, seconds: 2 });
     show(new Scene3D({}, piece));
     await loop.step(1);
@@ -128,7 +128,7 @@ describe("life", () => {
     expect(piece.isValid).toBe(false);
   });
 
-  test("emitters of one effect share a swarm, and destroying the view gives everything back", async () => {
+  test("emitters of the same effect share one mesh, and destroying the view releases everything", async () => {
     const before = [Shared.count, Node.count];
     const effect = { look: "streak", burst: 3, rate: 60, seconds: 0.1, life: 1, size: 1 } as const;
     const material = new Material({ map: new Texture3D(2, 2) });
@@ -145,7 +145,7 @@ describe("life", () => {
   });
 });
 
-test("a model is made after what it needs, and its clones outlive it", async () => {
+test("a model is created after its dependencies, and its clones survive its release", async () => {
   const needs = [{ kind: MATERIAL, address: "jade" }];
   const make = () => mesh("ring", shapes.ring(1, 0.2), assets.get(MATERIAL, "jade")!);
   const contents = [MATERIAL.at({ jade: () => new Material() }), MODEL.at({ ring: { needs, make } })];

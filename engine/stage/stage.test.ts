@@ -56,18 +56,18 @@ beforeEach(async () => {
   log = [];
 });
 
-it("lies whole in the middle of the window", () => {
+it("is completely visible in the middle of the window", () => {
   const corner = screen.toPage(stage.toWorld({ x: 750, y: 1334 }));
   expect([corner.x, corner.y].map(Math.round)).toEqual([390, 769]);
   expect(Math.round(stage.window.y)).toBe(-145);
 });
 
-it("takes the old scene off before the new one is enabled", async () => {
+it("removes the old scene before the new one is enabled", async () => {
   await stage.open("a.scene");
   expect(taken()).toBe("built:a off:b on:a");
 });
 
-it("tells the stage of a click after the control, and not through a sheet except in its hole", () => {
+it("sends a click to the stage after the control, and through a cover only in its hole", () => {
   const sheet = stage.addChild(new StageNode("sheet"));
   withHole(sheet, { x: 20, y: 20, radius: 10 });
   stage.on("click", log, (event: StageEvent) => log.push(`stage<${event.target.name}`));
@@ -126,7 +126,7 @@ describe("timer", () => {
     expect(callback).toHaveBeenCalledTimes(21);
   });
 
-  it("serves each request for frames by itself, off the stage too, until the caller is gone", async () => {
+  it("handles each frame callback separately, even off the stage, until the caller is destroyed", async () => {
     const [caller, callback] = [new StageNode(), vi.fn()];
     for (const frames of [5, 5, 6]) timer.afterFrames(frames, caller, callback);
     await loop.step(4 / 60);

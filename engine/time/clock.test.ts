@@ -42,7 +42,7 @@ describe("stepped time", () => {
     expect(clock.date().getDate()).toBe(3);
   });
 
-  it("stands while a download is under way", async () => {
+  it("is paused during a download", async () => {
     const asked = clock.now;
     let answered = 0;
     clock.waitFor(new Promise((done) => setTimeout(done, 30))).then(() => {

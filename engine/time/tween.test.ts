@@ -44,7 +44,7 @@ it.each([
   expect([thing.x, later.mock.calls.length]).toEqual([1, 0]);
 });
 
-it("gives the tick back from an endless round that takes no time", async () => {
+it("doesn't block if an endless repetition has no duration", async () => {
   const round = vi.fn();
   const endless = tween({}).call(round).forever().start();
   await loop.step(0.1);

@@ -53,7 +53,7 @@ test.each(builds)("a %s toggle has its new state when its page hears of the tap"
   expect([states, node.children[0].active]).toEqual([[false, false, false], false]);
 });
 
-test("of a button within a button only the inner one is pressed", () => {
+test("if a button contains a button, only the inner one is pressed", () => {
   const card = scenes.current.addChild(
     buildNodes(button("card", { w: 300, h: 300 }, [button("buy", { w: 100, h: 100 })])),
   );
@@ -64,7 +64,7 @@ test("of a button within a button only the inner one is pressed", () => {
   expect(clicked).toEqual(["buy", "card"]);
 });
 
-test("a button that may not be used lets the tap rise, and one that goes away stands at its own size again", async () => {
+test("a disabled button lets the tap bubble, and a button that is removed has its normal size again", async () => {
   const heard: string[] = [];
   const card = scenes.current.addChild(
     buildNodes(box("", { w: 200, h: 200 }, [button("ok", { w: 200, h: 200, scale: 2 })])),
@@ -107,7 +107,7 @@ test.each(builds)("a %s slider follows the finger, with the grip and the bar", (
   ]);
 });
 
-test("an edit box shows its text, or what it asks for", () => {
+test("an edit box shows its text or its placeholder", () => {
   const node = buildNodes(editBox("", { font: "SimHei", size: 30 }, { w: 300, h: 80, prompt: "Your name" }));
   const shown = () => node.children[0].components.map((label) => Reflect.get(label, "text"));
   expect(shown()).toEqual(["Your name"]);
@@ -162,7 +162,7 @@ test("short content may be pulled by a script while a finger is on the list", as
   expect(content.y).toBe(0);
 });
 
-test("a list that is pulled below its top tells of each bounce once", async () => {
+test("a list that is pulled beyond its top emits one event per bounce", async () => {
   const { node } = openList(8);
   let bounces = 0;
   node.on("bounce-top", () => bounces++);

@@ -3,7 +3,7 @@ import { Sprite } from "../draw";
 import { box, buildNodes, part, partAt } from "../layout";
 import { ProgressBar } from ".";
 
-test("a bar is measured as laid out, and shows its share from the start", () => {
+test("a bar uses its size in the layout, and shows its value from the start", () => {
   const parts = [part(ProgressBar, { progress: 0.1, bar: partAt("bar", Sprite) })];
   const node = buildNodes(box("boot", { parts }, [box("bar", { w: 500, h: 20, parts: [part(Sprite)] })]));
   const [progress, [bar]] = [node.getComponent(ProgressBar)!, node.children];

@@ -29,7 +29,7 @@ const middleOf = (path: string) => {
   return { x: x + width / 2, y: y + height / 2, width, height };
 };
 
-test("a tap clicks, also at the rim of a button that has shrunk, and not on a row that is clipped away", async () => {
+test("a tap clicks, even at the edge of a shrunk button, but not on a clipped row", async () => {
   await driver.tap("buy1");
   const { x, y, width } = middleOf("buy2");
   await driver.drag([{ x: x + width / 2 - 1, y }], 0.3);
@@ -53,7 +53,7 @@ test("a drag that begins on a button scrolls and doesn't click; a finger stops t
   expect(clicked).toEqual([]);
 });
 
-test("two fingers reach a node that asks for them", async () => {
+test("two fingers are sent to a multitouch node", async () => {
   const { root } = await openGround();
   const distances: number[] = [];
   root.addComponent(TouchArea, { multitouch: true });

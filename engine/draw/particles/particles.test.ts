@@ -3,7 +3,7 @@ import { Node, Scene, scenes } from "../../node";
 import { loop, setRandomSource } from "../../time";
 import { Particles } from "./particles";
 
-test("emits its burst and its rate for its duration, without the rules' random numbers", async () => {
+test("emits its burst and its rate for its duration, without using the game's random numbers", async () => {
   const [rules, gone] = [vi.fn(() => 0), vi.fn()];
   setRandomSource(rules);
   scenes.run(new Scene());

@@ -25,13 +25,13 @@ test.each([
   expect(label.layOut().letters.reduce((all, { char }) => all + char, "")).toBe(shown);
 });
 
-test("a shrunk number stays on one line, however high its box", () => {
+test("a shrunk number stays on one line, whatever the height of its box", () => {
   const { letters, scale } = labelIn(55, 200, { text: "1234567890", fit: "shrink" }).layOut();
   expect(new Set(letters.map(({ y }) => y)).size).toBe(1);
   expect(scale).toBeCloseTo(0.5);
 });
 
-test("wraps anew when its node gets another width", async () => {
+test("wraps again when the node's width changes", async () => {
   const { node } = labelIn(80, 0, { text: "一二三四", fit: "wrap" });
   await loop.step(1 / 60);
   node.width = 40;
@@ -39,7 +39,7 @@ test("wraps anew when its node gets another width", async () => {
   expect(node.height).toBe(60);
 });
 
-test("the tick ends, although something else holds its node to another size", async () => {
+test("the tick ends even if something else keeps changing the node's size", async () => {
   const { node } = labelIn(80, 24, { text: "一二" });
   node.on("size-changed", () => node.setSize(80, 24));
   await loop.step(1 / 60);

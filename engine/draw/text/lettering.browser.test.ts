@@ -23,7 +23,7 @@ async function picture(): Promise<Uint8Array> {
 const difference = (one: Uint8Array, other: Uint8Array) =>
   one.filter((byte, index) => Math.abs(byte - other[index]) > 8).length;
 
-test("ever new glyphs keep to a few sheets, and labels outlive the atlas that they were written with", async () => {
+test("many different glyphs need only a few atlases, and labels survive the removal of their atlas", async () => {
   const { add } = await openGround();
   const page = await add(box("page", {}, [text("kept", "玉", style), text("restless", "", style, { y: 400 })]));
   const [kept, restless] = page.getComponentsInChildren(Label);
@@ -45,7 +45,7 @@ test("ever new glyphs keep to a few sheets, and labels outlive the atlas that th
   expect(difference(written, await picture())).toBe(0);
 });
 
-test("a text whose style names no font is measured and drawn anew when there is a default one", async () => {
+test("a text without a font is measured and drawn again when a default font is set", async () => {
   const { add } = await openGround();
   const label = (await add(text("price", "1318 +25%", { font: "", size: 60 }))).getComponent(Label)!;
   const plain = await picture();

@@ -2,7 +2,7 @@ import { expect, test, vi } from "vitest";
 import { openGround } from "#tools/tile";
 import { screen } from "..";
 
-test("a column fills a phone, and stands in the middle of a wide window", async () => {
+test("a column fills a phone, and is centred in a wide window", async () => {
   const { canvas: ground } = await openGround();
   const resizeTo = (innerWidth: number, innerHeight: number) => {
     vi.stubGlobal("innerWidth", innerWidth);

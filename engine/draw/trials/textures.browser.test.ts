@@ -103,7 +103,7 @@ test("a camera that never clears paints through a mask, exact to the pixel far f
   expect(alphas(target)).toEqual([0, 255, 0, 0, 255, 255, 0, 0]);
 });
 
-test("a sheet of data keeps its bytes, one of colours is drawn as it looks", async () => {
+test("a data texture keeps its bytes, and a colour texture keeps its look", async () => {
   const bytes = [200, 100, 50, 0, 200, 100, 50, 51];
   const png =
     "data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAIAAAABCAYAAAD0In+KAAAACXBIWXMAAAPoAAAD6AG1e1JrAAAAEUlEQVQImWM4kWLEcCLFyBgADxQC8JOTclwAAAAASUVORK5CYII=";
@@ -125,7 +125,7 @@ test("a sheet of data keeps its bytes, one of colours is drawn as it looks", asy
   expect(read(target)).toEqual([0, 0, 0, 0, 40, 20, 10, 51]);
 });
 
-test("when the room is full, the sheet drawn longest ago leaves the card, and comes back as it was", async () => {
+test("if the memory limit is reached, the least recently drawn texture is unloaded, and restored later", async () => {
   const [red, green, blue] = [RED, GREEN, BLUE].map((color) => {
     const megabyte = Object.assign(document.createElement("canvas"), { width: 512, height: 512 });
     Object.assign(megabyte.getContext("2d")!, { fillStyle: color.hex }).fillRect(0, 0, 512, 512);
@@ -154,7 +154,7 @@ test("when the room is full, the sheet drawn longest ago leaves the card, and co
   expect(await show(red, green, blue)).toEqual(["blue", 1, 0]);
 });
 
-test("images wanted longest ago make room, and come back when they are loaded or drawn", async () => {
+test("the least recently used images are unloaded, and restored when they are loaded or drawn", async () => {
   const file = (fill: string) => {
     const canvas = Object.assign(document.createElement("canvas"), { width: 512, height: 512 });
     Object.assign(canvas.getContext("2d")!, { fillStyle: fill }).fillRect(0, 0, 512, 512);
@@ -197,7 +197,7 @@ test("images wanted longest ago make room, and come back when they are loaded or
   expect(frames[1].texture.image).not.toBeNull();
 });
 
-test("a shader look knows its turn on the screen and its opacity, and is cut by masks", () => {
+test("a shader gets its rotation on the screen and its opacity, and is clipped by masks", () => {
   const program = new ShaderProgram(`uniform vec3 uInks[2];
     void main() { finalColor = vec4(vTurn.y < -.9 ? uInks[1] : uInks[0], 1.) * vAlpha; }`);
   const window = block(root, RED, new Rect(0, 0, 40, 40)).addComponent(Mask).node;
@@ -211,7 +211,7 @@ test("a shader look knows its turn on the screen and its opacity, and is cut by 
   expect(colorsAt([0, 30])).toBe("#003300 -");
 });
 
-test("dead textures draw nothing, a broken shader is reported once", () => {
+test("destroyed textures draw nothing, and a broken shader is reported once", () => {
   const texture = new RenderTexture(100, 100);
   texture.clear(GREEN);
   const sprite = showing(texture, root);
@@ -231,7 +231,7 @@ test("dead textures draw nothing, a broken shader is reported once", () => {
   expect(console.error).toHaveBeenCalledOnce();
 });
 
-test("opening and closing a page 200 times leaves nothing on the graphics card", () => {
+test("opening and closing a page 200 times leaves no GPU memory in use", () => {
   const kinds = ["Texture", "Buffer", "Framebuffer", "Renderbuffer", "VertexArray", "Program"] as const;
   const spies = kinds.map((kind) => [vi.spyOn(screen.gl, `create${kind}`), vi.spyOn(screen.gl, `delete${kind}`)]);
   const alive = ([made, gone]: (typeof spies)[number]) => {

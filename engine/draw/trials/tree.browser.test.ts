@@ -18,7 +18,7 @@ afterEach(() => {
   expect(screen.gl.getError()).toBe(0);
 });
 
-test("the picture follows order, pose, opacity and switches, also what changed while hidden", () => {
+test("the picture reflects order, transform, opacity and visibility, including changes while hidden", () => {
   const red = block(root, RED, strip(0, 60));
   const green = block(red, GREEN, strip(20, 10));
   const blue = block(root, BLUE, strip(0, 10));
@@ -45,7 +45,7 @@ test("the picture follows order, pose, opacity and switches, also what changed w
   expect(seen()).toBe("green - -");
 });
 
-test("masks cut by alpha, nest, and leave nothing behind for their neighbours", () => {
+test("masks clip by alpha, can be nested, and don't affect their neighbours", () => {
   const alphas = [0, 25, 26, 255];
   const stripes = Texture.fromBytes(new Uint8Array(alphas.flatMap((alpha) => [0, 0, 0, alpha])), 4, 1, { sharp: true });
   const outer = block(root, Color.WHITE, strip(0, 80));
@@ -67,7 +67,7 @@ test("masks cut by alpha, nest, and leave nothing behind for their neighbours", 
   expect(colorsAt(places)).toBe("blue green green green green");
 });
 
-test("a hole leaves its rectangle free, alone and inside another mask", () => {
+test("a hole keeps its rectangle uncovered, alone and inside another mask", () => {
   const outer = block(root, RED, strip(0, 80));
   outer.addComponent(Mask, { shape: "rect" });
   const hole = outer.addChild(new Node());
@@ -82,7 +82,7 @@ test("a hole leaves its rectangle free, alone and inside another mask", () => {
   expect(colorsAt([-45, -35, -5, 5, 45])).toBe("green red red green green");
 });
 
-test("a rectangle draws only what it lets through, wherever things go meanwhile", () => {
+test("a rectangular mask only draws what is visible, even if the content moves", () => {
   const view = root.addChild(new Node());
   view.setSize(40, 100);
   view.addComponent(Mask, { shape: "rect" });
@@ -134,7 +134,7 @@ test("more masks than the stencil has values", () => {
   expect(colorsAt([-30, 0, 30])).toBe("red - green");
 });
 
-test("grey takes a subtree along, and no more", () => {
+test("grey affects a subtree, and nothing else", () => {
   const button = block(root, RED, strip(-20, 10));
   block(button, GREEN, strip(20, 10));
   block(root, BLUE, strip(20, 10));
@@ -165,7 +165,7 @@ test("cameras draw their layers by priority; that of an offscreen canvas never c
   expect(colorsAt([0, 20, 40])).toBe("red red blue");
 });
 
-test("a page that isn't visible is not drawn, and runs on", () => {
+test("a page that isn't visible isn't drawn, but continues to run", () => {
   const page = block(root, RED);
   const update = vi.fn();
   page.getComponent(Sprite)!.schedule(update);
@@ -216,7 +216,7 @@ test("a cached subtree is painted only when something in it has changed", () => 
   draws.mockRestore();
 });
 
-test("a guest draws between its neighbours, whatever state it leaves", () => {
+test("a guest is drawn between its neighbours, and can't affect them by changing the WebGL state", () => {
   block(root, RED);
   const place = root.addChild(new Node());
   place.setSize(60, 20);
@@ -237,7 +237,7 @@ test("a guest draws between its neighbours, whatever state it leaves", () => {
   expect(colorsAt([-40, 0, 25, 40], -30)).toBe("red red blue blue");
 });
 
-test("a lost context comes back with the same picture", async () => {
+test("the picture is the same after the WebGL context was lost and restored", async () => {
   block(block(root, RED, strip(0, 20)).addComponent(Mask).node, GREEN)
     .addComponent(Cached)
     .node.setSize(100, 100);
@@ -252,7 +252,7 @@ test("a lost context comes back with the same picture", async () => {
   expect([before, colorsAt([-20, -5, 5])]).toEqual(["- green blue", "- green blue"]);
 });
 
-test("what stands still is neither visited nor uploaded", () => {
+test("unchanged nodes are neither visited nor uploaded", () => {
   for (let index = 0; index < 100; index++) block(root, RED, strip(0, 10));
   colorsAt([0]);
   const visits = vi.spyOn(Node.prototype, "visible", "get");

@@ -29,7 +29,7 @@ const stand = () => {
 beforeEach(() => void scenes.run(new Scene()));
 afterEach(() => vi.restoreAllMocks());
 
-test("hands keep to the place that code sets, whatever the body does, until they are freed", () => {
+test("hands stay at the position that code has set, whatever the body does, until they are released", () => {
   const texture = Texture.fromBytes(new Uint8Array(4), 1, 1);
   vi.spyOn(assets, "get").mockReturnValue({ texture, rig, skins: [], frames: {} });
   stand();
@@ -50,7 +50,7 @@ test("hands keep to the place that code sets, whatever the body does, until they
   expect(offBy(-200, 80)).toBeGreaterThan(20);
 });
 
-test("without its picture a figure still tells its events and its end", () => {
+test("a figure without its texture still emits its events and its end", () => {
   vi.spyOn(assets, "get").mockReturnValue(null);
   stand();
   const heard: string[] = [];

@@ -20,7 +20,7 @@ const shop = component("shop", { w: 750, h: 1000, controllers: { state: ["buy", 
   text("price", "[b]{price=9999}[/b]/{days=3}", STYLE, { rich: true, looks: { menu: { off: { color: "#ff0000" } } } }),
 ]);
 
-test("pages have shown and moved their elements when listeners hear of them", () => {
+test("elements have changed before the listeners of a controller are called", () => {
   const { page, at } = show(shop);
   const [state, bar] = [page.getControllerAt(0), at("bar")];
   const seen: unknown[] = [];

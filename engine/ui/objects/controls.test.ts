@@ -77,7 +77,7 @@ async function throwUp(): Promise<void> {
   finger.lift({ x: 150, y: 200 });
 }
 
-test("a thrown list runs on; neither the throw nor the tap that stops it clicks a row", async () => {
+test("a list continues to scroll after a flick; neither that nor the tap that stops it clicks a row", async () => {
   const rows = openList(20);
   const clicked: number[] = [];
   rows.on("item-click", (_, index) => clicked.push(index));
@@ -96,14 +96,14 @@ test("a thrown list runs on; neither the throw nor the tap that stops it clicks 
 test.each([
   [4, 100],
   [2, 0],
-])("a thrown list of %i rows comes to rest at %i", async (count, rest) => {
+])("a list of %i rows stops at %i after a flick", async (count, rest) => {
   const rows = openList(count);
   await throwUp();
   await loop.step(1.5);
   expect([rows.offset, rows.getChildAt(0).y + rest]).toEqual([rest, 0]);
 });
 
-test("a virtual list makes only the rows in sight, and tells a click by the row", async () => {
+test("a virtual list only creates visible rows, and reports clicks with the index of the row", async () => {
   const rows = openList(1000, { virtual: true, columns: 2, gap: 10 });
   const shown = () => rows.children.map(({ name }) => name).join();
   rows.renderItem = (index: number, item: UiObject) => Object.assign(item, { name: `${index}` });

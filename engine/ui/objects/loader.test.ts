@@ -40,7 +40,7 @@ test.each<[LoaderOptions, number[]]>([
   expect(guest.isValid).toBe(false);
 });
 
-test("a skeleton is fitted like a picture and plays; a loader that goes before it has come stays empty", async () => {
+test("a skeleton is scaled like a picture and plays; a loader that is destroyed before stays empty", async () => {
   const nod = { length: 1, loop: true, moves: { head: { y: [0, 0, 50, 9, 100, 0] } } };
   const cat = thing({ size: [20, 80], parts: [box("head")], animations: { rest: { length: 1 }, nod } });
   const cages = ["nod", ""].map((plays) => loader("", { w: 200, h: 100, plays }));
@@ -61,7 +61,7 @@ test("a skeleton is fitted like a picture and plays; a loader that goes before i
   expect([playing.url, playing.skeleton, skeleton!.isValid]).toEqual(["", null, false]);
 });
 
-test("a late answer is dropped: for an old address, and for a dead loader", async () => {
+test("a late result is ignored if the address has changed or the loader was destroyed", async () => {
   const icon = open({ autoSize: true });
   await assets.load(PICTURE, "shop://wide");
   icon.url = "shop://tall";

@@ -40,7 +40,7 @@ test("the modal layer lies beneath the topmost modal window, and pages beneath a
   ]);
 });
 
-test("a tap beside a modal window reaches the layer, and nothing below", () => {
+test("a tap next to a modal window reaches the modal layer, and nothing below", () => {
   const root = openRoot();
   const [onPage, onLayer] = [vi.fn(), vi.fn()];
   root.addChild(buildItem(component("page", { w: 750, h: 1334 }))).onClick(onPage);

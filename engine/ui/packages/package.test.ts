@@ -39,7 +39,7 @@ async function load() {
   return root;
 }
 
-test("a derived class outlasts its base, and is built wherever its item occurs, inner items first", async () => {
+test("a derived class replaces its base wherever its item is used; inner items are built first", async () => {
   const constructed: string[] = [];
   class Bound extends UiComponent {
     override onConstruct() {
@@ -93,7 +93,7 @@ test("items are found only while their package is loaded", async () => {
   expect(error).toHaveBeenCalledTimes(2);
 });
 
-test("200 openings leave no node and nothing that ticks", async () => {
+test("200 openings leave no nodes and no callbacks", async () => {
   const root = await load();
   await loop.step(0.1);
   const before = [Node.count, root.node.listenerCount, loop.listenerCount];

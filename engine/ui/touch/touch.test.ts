@@ -39,7 +39,7 @@ test.each([
   ["just beside a low button", { x: 200, y: 160 }, ["ok@ok", "ok@page", "ok@UIRoot"]],
   ["a page that listens", BLANK, ["page@page", "page@UIRoot"]],
   ["nothing", { x: 700, y: 1200 }, ["UIRoot@UIRoot"]],
-])("a click on %s rises to the root", (_, point, way) => {
+])("a click on %s bubbles to the root", (_, point, way) => {
   const { root, page, at } = show(layout);
   const log = record([root, page, at("ok")], "click");
   finger.tap(point);
@@ -52,7 +52,7 @@ test.each<[string, (ground: ReturnType<typeof show>) => unknown]>([
   ["cancelled by the game", ({ root }) => root.cancelClick(0)],
   ["disabled meanwhile", ({ at }) => Object.assign(at("ok"), { enabled: false })],
   ["hidden meanwhile", ({ page }) => Object.assign(page, { visible: false })],
-])("a touch %s ends without a click, and its button comes up", async (_, spoil) => {
+])("a touch %s ends without a click, and its button is released", async (_, spoil) => {
   const ground = show(layout);
   const log = record([ground.root], "click", "touch-end");
   finger.press(ON_OK);
@@ -64,7 +64,7 @@ test.each<[string, (ground: ReturnType<typeof show>) => unknown]>([
   expect([log, ground.at("ok/face").shiftY]).toEqual([["touch-end ok@UIRoot"], 0]);
 });
 
-test("a captor and the root hear a touch to its end, when the object touched is gone", () => {
+test("the capturing object and the root get all events of a touch, even if the touched object was removed", () => {
   const { root, page, at } = show(layout);
   const table = at("table");
   const log = record([table, page, root], "touch-move", "touch-end");
@@ -81,7 +81,7 @@ test("a captor and the root hear a touch to its end, when the object touched is 
   ]);
 });
 
-test("a drag keeps its hold under a scaled parent and is no click; a trembling tap is one", () => {
+test("a drag follows the finger under a scaled parent and isn't a click; a slightly moving tap is one", () => {
   const { at } = show(layout);
   const stone = at("table/stone");
   const log = record([stone], "click", "drag-start", "drag-end");
@@ -96,7 +96,7 @@ test("a drag keeps its hold under a scaled parent and is no click; a trembling t
   expect(log).toEqual(["click stone@stone", "drag-start stone@stone", "drag-end stone@stone"]);
 });
 
-test("what isn't touchable lets its whole subtree be touched through", () => {
+test("touches pass through an object that isn't touchable and its whole subtree", () => {
   const { root, at } = show(layout);
   const log = record([root], "touch-begin");
   at("table").touchable = false;
