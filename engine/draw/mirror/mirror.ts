@@ -65,7 +65,7 @@ export class Mirror implements Watcher {
   get holder(): Holder {
     if (!this.#holder) {
       this.#holder = new Holder(this.node);
-      this.#holder.alpha = this.node.opacity / 255;
+      this.#fade(this.#holder);
     }
     return this.#holder;
   }
@@ -84,7 +84,7 @@ export class Mirror implements Watcher {
       if (this.#place) this.#markAbove();
       this.#place = undefined;
     } else if (what === Change.Opacity) {
-      if (this.#holder) this.#holder.alpha = this.node.opacity / 255;
+      if (this.#holder) this.#fade(this.#holder);
     } else this.#mark(what);
   }
 
@@ -96,6 +96,13 @@ export class Mirror implements Watcher {
 
   dispose(): void {
     this.#holder?.destroy();
+  }
+
+  /** What is completely transparent isn't drawn, but kept ready, with its pictures loaded. */
+  #fade(holder: Holder): void {
+    const { active, visible, opacity } = this.node;
+    holder.alpha = opacity / 255;
+    holder.visible = active && visible && opacity > 0;
   }
 
   #markAbove(): void {
@@ -120,10 +127,10 @@ export class Mirror implements Watcher {
 
   #refresh(seen: number): void {
     const { node, holder } = this;
-    holder.visible = node.active && node.visible;
+    this.#fade(holder);
     this.#layers = this.#seenLayers = this.#seenLooks = 0;
     this.#lowest = null;
-    if (!holder.visible) return;
+    if (!node.active || !node.visible) return;
 
     const changes = this.#changes;
     this.#changes = 0;

@@ -43,6 +43,10 @@ test("the picture reflects order, transform, opacity and visibility, including c
   green.reparent(root);
   green.x = -60;
   expect(seen()).toBe("green - -");
+  green.opacity = 0;
+  expect(seen()).toBe("- - -");
+  green.opacity = 255;
+  expect(seen()).toBe("green - -");
 });
 
 test("masks clip by alpha, can be nested, and don't affect their neighbours", () => {
