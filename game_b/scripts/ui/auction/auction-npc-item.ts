@@ -95,7 +95,13 @@ export class AuctionNpcItem extends ComponentBase<{ spfrId: number } | undefined
       Util.popAct([words], { delay: 0 });
       words.active = true;
       this.#lookFor("_npcIcon", 0.9);
-    } else this.#sitStill().to(0.12, { angle: 4 }).to(0.24, { angle: -4 }).to(0.12, { angle: 0 }).repeat(2).start();
+    } else this.#shakeHead();
+  }
+
+  /** Called when this seat leaves the item to the player. */
+  giveUp(): void {
+    this.#lookFor("sour", SIGN_SECONDS);
+    this.#shakeHead();
   }
 
   /** Marks the seat with the highest bid. */
@@ -107,6 +113,10 @@ export class AuctionNpcItem extends ComponentBase<{ spfrId: number } | undefined
   rejoice(): void {
     this.#lookFor("glad", SIGN_SECONDS);
     this.#hop(22, 2);
+  }
+
+  #shakeHead(): void {
+    this.#sitStill().to(0.12, { angle: 4 }).to(0.24, { angle: -4 }).to(0.12, { angle: 0 }).repeat(2).start();
   }
 
   #hop(height: number, times: number): void {

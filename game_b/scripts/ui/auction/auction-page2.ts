@@ -1,7 +1,8 @@
 import { Label } from "#engine/draw";
 import { Skeleton } from "#engine/figures";
+import { ease, scaled, stopTweens, tween } from "#engine/time";
 import { Button } from "#engine/widgets";
-import { STRESS } from "../../../assets/pieces";
+import { GAIN, LOSS, PRICE } from "../../../assets/pieces";
 import {
   AUCTION_SET,
   BUILDING_ID,
@@ -156,12 +157,14 @@ export class AuctionPage2 extends ComponentBase implements Hall {
     if (!lot.isNpcItem && !seat?.bSelf) this.#seats.find(({ bSelf }) => bSelf)?.gloat();
     Core.audio2.playSound("auction/audio/bid");
     this.#stage.talk();
-    this.#stage.say(filled(AUCTION_SET.AfterNPCTalk, `[size=40]${stressed(lot.price)}[/size]`));
+    this.#stage.say(filled(AUCTION_SET.AfterNPCTalk, `[size=40]${priceOf(lot)}[/size]`));
     this.#stage.hush(0);
   }
 
   call(lot: Lot, count: number): void {
-    this.#stage.call(`${Util.formatNumUnit(lot.price)} ${COUNTS[count - 1]}`);
+    this.#stage.call(`${priceOf(lot)} ${COUNTS[count - 1]}`);
+    if (lot.isMine) this.#crowd.giveUp(count);
+    else this.#inviteBid();
     this.#stage.hush(HUSH[count - 1]);
     Core.audio2.playSound("auction/audio/call");
   }
@@ -205,10 +208,11 @@ export class AuctionPage2 extends ComponentBase implements Hall {
     this.refreshAuctionBtn();
   }
 
-  #present({ orderId, price, smallestRaise, itemConfig }: Lot): void {
+  #present(lot: Lot): void {
+    const { orderId, smallestRaise, itemConfig } = lot;
     this.#stage.present(itemConfig);
     this.rc.get("taskSignNd").active = GameUtil.isLacking(itemConfig.ItemId);
-    this.#stage.say(filled(AUCTION_SET.FirstNPCTalk, String(orderId), stressed(price), stressed(smallestRaise)));
+    this.#stage.say(filled(AUCTION_SET.FirstNPCTalk, String(orderId), priceOf(lot), inColour(smallestRaise, PRICE)));
   }
 
   async #openCurtain(): Promise<void> {
@@ -303,6 +307,15 @@ export class AuctionPage2 extends ComponentBase implements Hall {
     });
   }
 
+  /** Reminds the player that a bid is still possible. */
+  #inviteBid(): void {
+    const { node, interactable } = this.rc.get("auctionBtn", Button);
+    if (!interactable) return;
+    this.#seats.find(({ bSelf }) => bSelf)?.fidget(0);
+    stopTweens(node);
+    tween(node).to(0.12, scaled(1.07)).to(0.3, scaled(1), { easing: ease.backOut }).repeat(2).start();
+  }
+
   #lead(seat?: AuctionNpcItem): void {
     this.#leader?.showLead(false);
     this.#leader = seat;
@@ -310,8 +323,10 @@ export class AuctionPage2 extends ComponentBase implements Hall {
   }
 }
 
-/** An amount of gold, highlighted for the auctioneer's text. */
-const stressed = (gold: number) => `[color=${STRESS}]${Util.formatNumUnit(gold)}[/color]`;
+const inColour = (gold: number, colour: string) => `[color=${colour}]${Util.formatNumUnit(gold)}[/color]`;
+
+/** The current price: green up to the market price, red above it. */
+const priceOf = ({ price, basePrice }: Lot) => inColour(price, price <= basePrice ? GAIN : LOSS);
 
 /** Replaces each "%s" of a text by the next word. */
 const filled = (line: "FirstNPCTalk" | "AfterNPCTalk", ...words: string[]) =>
