@@ -38,6 +38,12 @@ function fist(): string {
   return draw(sleeve, cuff, fingers, thumb);
 }
 
+/** A piece of a torn rope, with loose fibres at its ends. */
+function scrap(): string {
+  const fibres = "M-26,2L-44,-10M-26,2L-46,4M-26,2L-40,16M26,-2L44,-14M26,-2L47,-2M26,-2L42,12";
+  return line(fibres, INK, 10) + rope("M-26,2Q0,-12 26,-2") + line(fibres, "#e8b56c", 4);
+}
+
 const cords = { rope, chain };
 const made = Object.entries(cords).flatMap(([name, cord]) => [
   [`hand/${name}`, () => svg(30, 512, cord("M15,0V512"))],
@@ -48,5 +54,6 @@ const made = Object.entries(cords).flatMap(([name, cord]) => [
 
 export const handPictures: Pictures = {
   "hand/fist": { draw: () => svg(160, 740, at(76, 82, fist())), density: 2 },
+  scrap: { draw: () => svg(112, 56, at(56, 28, scrap())), density: 1 },
   ...Object.fromEntries(made.map(([path, draw]) => [path, { draw, density: 2 }])),
 };

@@ -97,7 +97,13 @@ export const hand = thing({
     play2: { length: 0.55, moves: thrown },
     shou: {
       length: 1,
-      moves: { loop: { alpha: [0, 0] }, others: { alpha: [0, 0] }, flight: { x: [0, 100, 70, 6, 100, 0] } },
+      moves: {
+        loop: { alpha: [0, 0] },
+        others: { alpha: [0, 0] },
+        noose3: { alpha: [0, 0] },
+        flight: { x: [0, 100, "quadIn", 38, 8, 100, 0] },
+        hand: { y: [0, 0, 12, -90, 42, 26, 70, 0, 100, 0], turn: [0, 0, 12, 14, 42, -8, 70, 0, 100, 0] },
+      },
     },
     la4: tug(1, 26),
     la3: tug(0.8, 34),

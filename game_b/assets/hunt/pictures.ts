@@ -1,6 +1,6 @@
 import { fill, linear, oval } from "#art/kit";
 import type { Pictures } from "#art/recipe";
-import { draw, form, glow, INK, line, shade } from "../art/kit";
+import { draw, form, glow, INK, icon, line, shade } from "../art/kit";
 import { scene, wide } from "../art/scenery";
 import { piece, thing } from "../art/ui/drawing";
 import { field, lane } from "./field";
@@ -35,6 +35,7 @@ export default {
   lane: { ...wide(750, 110, 1, lane) },
   charge: { ...piece(LONG, THICK, charge), density: 1.4 },
   aim: thing(180, 76, aim),
+  snap: thing(230, 230, () => icon("collision", 0, 0, 196, { ring: 6, turn: 10 })),
   pointer: thing(60, 44, pointer),
   ...handPictures,
 } satisfies Pictures;

@@ -81,6 +81,22 @@ const tugs = (rate: number): Sound =>
     [0.01, creak(0.09, 110, 230, rate, random), 0.6],
   );
 
+/** The rope tears and whips back. */
+const snaps = (rate: number): Sound =>
+  inRoom(
+    layers(
+      rate,
+      [0, wood(1250, 0.08, rate, random)],
+      [0.012, wood(760, 0.12, rate, random), 0.8],
+      [0.02, cloth(0.12, rate, random), 0.6],
+      [0.05, whoosh(0.34, 1100, rate, random), 0.7],
+      [0.03, even(note(ukulele, "g4", 0.5, rate, 0.1)), 0.5],
+    ),
+    0.12,
+    STREET,
+    rate,
+  );
+
 /** The rope lands in the dust. */
 const misses = (rate: number): Sound =>
   layers(
@@ -96,5 +112,6 @@ export default {
   "audio/chainFlies": { make: chainFlies, loudness: -21 },
   "audio/chainCatches": { make: chainCatches, loudness: -19 },
   "audio/tugs": { make: tugs, loudness: -25 },
+  "audio/snaps": { make: snaps, loudness: -18 },
   "audio/misses": { make: misses, loudness: -23 },
 } satisfies SoundRecipes;

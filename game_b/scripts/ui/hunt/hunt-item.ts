@@ -1,5 +1,6 @@
 import { Label } from "#engine/draw";
 import { SKELETON, Skeleton } from "#engine/figures";
+import type { Node } from "#engine/node";
 import { ease, random, stopTweens, tween } from "#engine/time";
 import { ComponentBase, Core, Util } from "../../core";
 
@@ -93,7 +94,12 @@ export class HuntItem extends ComponentBase<{ bPeople: boolean }> {
     return bPeople;
   }
 
-  /** Frees itself and runs away. */
+  /** Where the rope is tied. */
+  get cordPoint(): Node {
+    return this.rc.get(this.data.bPeople ? "waistNd" : "neckNd");
+  }
+
+  /** Jumps up, then runs away. */
   escape(): void {
     this.#rope = undefined;
     this.rc.get("dialogNd").active = false;
@@ -101,7 +107,13 @@ export class HuntItem extends ComponentBase<{ bPeople: boolean }> {
     const runner = this.data.bPeople ? this.#person : this.#animal;
     runner.skin = "default";
     this.#play(runner, this.data.bPeople ? "go" : "pao");
-    tween(this.node).by(1, { x: -900 }, { easing: ease.quadIn }).start();
+    runner.timeScale = 2;
+    const { y } = this.node;
+    tween(this.node)
+      .to(0.14, { y: y + 90 }, { easing: ease.quadOut })
+      .to(0.14, { y }, { easing: ease.quadIn })
+      .by(0.6, { x: -900 }, { easing: ease.quadIn })
+      .start();
   }
 
   get #animal(): Skeleton {
@@ -172,7 +184,7 @@ export class HuntItem extends ComponentBase<{ bPeople: boolean }> {
     const { bPeople } = this.data;
     const { x, y } = bone.space.toLocal(
       { x: 0, y: bPeople ? CHEST * this.#person.node.scaleY : 0, z: 0 },
-      this.rc.get(bPeople ? "waistNd" : "neckNd"),
+      this.cordPoint,
     );
     bone.x = x;
     bone.y = y;

@@ -33,6 +33,17 @@ const DUST: ParticleEffect = {
 /** Dust behind the runners. */
 const TRAIL: ParticleEffect = { ...DUST, area: [750, 8], rate: 16, speed: [20, 90], size: [22, 46] };
 
+/** Pieces of a torn rope. */
+const SCRAPS: ParticleEffect = {
+  life: [0.5, 0.9],
+  speed: [350, 800],
+  spread: 260,
+  gravity: 1700,
+  size: [38, 76],
+  spin: [-540, 540],
+  alphaOverLife: [1, 1, 0],
+};
+
 const SCENE = at(0, 0, 750, 1624);
 const mark = (third: number) => shape("", { ...middle((CHARGE.w * third) / 3, 21, 7, 54), fill: "#fff6de" });
 const GROOVE = { x: 7, y: 7 };
@@ -56,6 +67,8 @@ export const huntPage = page("HuntPage", { parts: [part(HuntPage), part(TouchAre
   picture("leaves", "publicRes://scenery/leaves", { y: 1354, pivot: [0, 1], ...BELOW }),
   box("reach", SCENE, [
     skeleton("$handSkel", "hunt://skel/hand", { x: 375, y: FIST, plays: "idle1" }),
+    particles("$scrapsNd", SCRAPS, { idle: true, pictures: ["hunt://scrap"] }),
+    picture("$snapNd", "hunt://snap", { ...at(0, 0), hidden: true }),
     finds("$findsNd", 150, { x: 375, y: ROADS[0] - 60 }),
     box("$throwProgressNd", { ...CHARGE, h: 42, pivot: [0, 0.5], turn: -90 }, [
       SIGNALS.map(pointer),

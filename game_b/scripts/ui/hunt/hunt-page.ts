@@ -1,7 +1,7 @@
 import { Label, Particles } from "#engine/draw";
 import { Skeleton } from "#engine/figures";
 import { clamp } from "#engine/math";
-import type { Node } from "#engine/node";
+import { clone, type Node } from "#engine/node";
 import { ease, scaled, stopTweens, tween } from "#engine/time";
 import { ProgressBar } from "#engine/widgets";
 import {
@@ -44,6 +44,8 @@ const BELOW_ORDER = 50;
 /** The hint to pull reappears when the bar falls below this. */
 const SLOW = 0.1;
 const RESULT_SECONDS = 1;
+/** Seconds from the tearing of the rope until it lands. */
+const FALLS = 0.35;
 /** Opacity of a road's highlight if the charge doesn't reach it. */
 const DIM = 140;
 /** Animations for pulling, by the number of items won. */
@@ -335,13 +337,41 @@ export class HuntPage extends ComponentBase {
   /** Shows the items that were won, or the catch running away. */
   #reveal(): void {
     if (!this.#reward) {
-      Core.audio2.playSound("hunt/audio/misses");
-      for (const runner of this.#caught) runner.escape();
+      this.#loseCatch();
       return;
     }
     const finds = this.rc.get("findsNd", Finds);
     finds.hide(this.#reward.itemDataArr);
     finds.leap();
+  }
+
+  /** The rope tears, and everything on it runs away. */
+  #loseCatch(): void {
+    Core.audio2.playSound("hunt/audio/snaps");
+    this.scheduleOnce(() => Core.audio2.playSound("hunt/audio/misses"), FALLS);
+    Util.shakeEffectAct(this.findNode("scene")!, { duration: 0.25 });
+    this.rc.get("dustNd", Particles).emit(30);
+    for (const runner of this.#caught) {
+      this.#tear(runner.cordPoint);
+      runner.escape();
+    }
+  }
+
+  #tear(knot: Node): void {
+    const scraps = this.rc.get("scrapsNd");
+    const { x, y } = Util.convertToNodeSpace(knot, scraps.parent!);
+    scraps.setPosition(x, y);
+    scraps.getComponent(Particles)!.emit(7);
+    const star = scraps.parent!.addChild(clone(this.rc.get("snapNd")));
+    star.active = true;
+    star.setPosition(x, y);
+    star.setScale(0.4);
+    tween(star)
+      .to(0.1, scaled(1.6), { easing: ease.backOut })
+      .delay(0.12)
+      .to(0.16, { opacity: 0 })
+      .call(() => star.destroy())
+      .start();
   }
 
   #settle(): void {
