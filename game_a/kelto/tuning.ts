@@ -43,6 +43,8 @@ export const FOCUS_ZOOM_MIN = 0.3;
 export const FOCUS_ZOOM_MAX = 1;
 /** Once this fraction is scraped open, the rest of the skin comes off by itself. */
 export const SKINNED_FILL_RATE = 0.92;
+/** From this fraction on, the rest of the skin glints, and pieces that are cut off from it fall by themselves. */
+export const LOOSE_FILL_RATE = 0.75;
 export const PREVIEW_RING_SEGMENTS = IS_IOS ? 10 : 16;
 export const MAKE_PRICING_THROTTLE_MS = IS_IOS ? 400 : 100;
 

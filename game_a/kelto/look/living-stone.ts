@@ -1,8 +1,9 @@
 import { type Frame, ShaderLook, screen, type Texture } from "#engine/draw";
-import { Color, Vec2 } from "#engine/math";
+import { Color, clamp, Vec2 } from "#engine/math";
 import { Component, type Node } from "#engine/node";
 import { loop } from "#engine/time";
 import { type KeltoStone, kindColor, MaterialKind, sweepPlace } from "../stone";
+import { LOOSE_FILL_RATE } from "../tuning";
 import { Contents } from "./contents";
 import { jadePalette, skinPalette } from "./palette";
 import { type GrainName, skinsOf } from "./skins";
@@ -10,6 +11,8 @@ import { STONE_PROGRAM } from "./stone-shader";
 import { Windows } from "./windows";
 
 export const PEEL_SECONDS = 0.7;
+/** How long the glints on loose skin take to appear. */
+const GLINT_SECONDS = 0.8;
 /** How far the shadow extends beyond the frame on each side, as a fraction of the frame. */
 const SHADOW_REACH = 0.2;
 /** Patterns repeat after this many units. */
@@ -46,6 +49,8 @@ export class LivingStone extends Component {
   #windows: Windows | null = null;
   /** How much of the remaining skin has fallen off, from 0 to 1. */
   #peeled = 0;
+  /** How strongly the remaining skin glints, from 0 to 1. */
+  #loose = 0;
   #seconds = 0;
   /** The versions from which the textures were last drawn. */
   #seen = { revision: 0, paint: null as Texture | null, paintRevision: 0 };
@@ -80,6 +85,8 @@ export class LivingStone extends Component {
     if (stone.mask?.isSkinned) this.#peel();
     else this.#followPaint();
     this.#seconds += loop.dt;
+    const isLoose = stone.mask?.isInputEnabled && stone.mask.fillRate >= LOOSE_FILL_RATE;
+    this.#loose = clamp(this.#loose + (isLoose ? loop.dt : -loop.dt) / GLINT_SECONDS, 0, 1);
     const contents = this.#windows || this.#peeled > 0 ? this.contents : null;
     Object.assign(this.#look.uniforms, {
       uContents: contents?.sharp ?? null,
@@ -87,6 +94,7 @@ export class LivingStone extends Component {
       uWindows: this.#windows?.texture ?? null,
       uOpened: Number(contents !== null),
       uPeeled: this.#peeled,
+      uLoose: this.#loose,
       uLift: this.lift,
       uCarved: Number(this.isCarved),
       uShake: [this.shake.x, -this.shake.y],

@@ -4,7 +4,7 @@ import { Component } from "#engine/node";
 import type { Clip } from "#engine/sound";
 import { seededRandom } from "#engine/time";
 import { playVoice } from "../audio";
-import { KELTO_MASK_EVENT_PAINT, KELTO_MASK_EVENT_STROKE_END, type KeltoMask } from "../mask";
+import { KELTO_MASK_EVENT_LOOSE, KELTO_MASK_EVENT_PAINT, KELTO_MASK_EVENT_STROKE_END, type KeltoMask } from "../mask";
 import { type LivingStone, PEEL_SECONDS } from "./living-stone";
 import { ScrapeSound } from "./scrape-sound";
 import { SkinLeft } from "./skin-left";
@@ -23,6 +23,9 @@ const RING_PAUSE_SECONDS = 2.5;
 /** Playback speeds for rock, nuo and boli: notes of the shop's music. */
 const RING_SPEEDS = [1, 1.335, 1.682];
 const PEEL_BURSTS = 70;
+/** For skin that falls by itself. */
+const PLACES_PER_BURST = 12;
+const BURST_AREA = 130;
 /** Colours by the green fraction of the stone. */
 const HALOS = [
   { from: 0, colour: "#8a7a58" },
@@ -60,6 +63,7 @@ export class Scraping extends Component {
   override onEnable(): void {
     this.mask.node.on(KELTO_MASK_EVENT_PAINT, this.#scrape, this);
     this.mask.node.on(KELTO_MASK_EVENT_STROKE_END, this.#lift, this);
+    this.mask.node.on(KELTO_MASK_EVENT_LOOSE, this.#dropPieces, this);
     this.look.node.on("peel", this.#peel, this);
   }
 
@@ -124,6 +128,14 @@ export class Scraping extends Component {
     this.glints.node.position = this.bloom.node.position = place;
     this.glints.emit(6, { speed: [60, 190] });
     this.bloom.emit(2, { size: [220, 300] });
+  }
+
+  #dropPieces(places: Point[]): void {
+    playVoice("chips", { volume: 0.6 });
+    for (let index = 0; index < places.length; index += PLACES_PER_BURST) {
+      const place = places[index];
+      this.#emitParticles(place, BURST_AREA, this.look.contents.around(place).green, null);
+    }
   }
 
   /** Emits bursts of particles where the falling skin comes off. */

@@ -18,6 +18,7 @@ uniform vec2 uSizes;        // of the frame and of the interior
 uniform vec2 uShake;        // in the node's units
 uniform float uOpened;      // whether any skin is off
 uniform float uPeeled;      // 0 to 1: the rest of the skin comes off, from the upper left
+uniform float uLoose;       // how strongly the remaining skin glints
 uniform float uLift;        // 0 lies, 1 is carried
 uniform float uSweep;       // where a light crosses it
 
@@ -109,6 +110,12 @@ void main() {
   // dust.
   float green = window.g > 0. ? smoothstep(.1, .8, contentsAround(p).g) : 0., justBared = sat(window.r - window.b);
   c += GREEN_LIGHT * green * smoothstep(0., .45, window.g) * (.08 + .5 * tone * tone);
+
+  // Skin that is nearly off is crossed by a warm light again and again.
+  if (uLoose > 0.) {
+    float wave = pow(.5 + .5 * sin(uTime * 3.6 - alongSweep(p) * 3.), 8.) * uLoose;
+    c += wave * (c * 1.6 + vec3(1., .56, .16) * (.05 + 1.6 * pow(sat(tone * 1.15), 4.)));
+  }
 
   // A slit is sawn, not scraped: it has a pale rim, and light lies on the far side of its polished floor.
   if (narrow > 0. && window.g > .01) {

@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 import { findValidCells } from "./cells";
 import { walkHoles } from "./hole-walk";
+import { findLoose } from "./loose-skin";
 import { PaintedCells } from "./painted-cells";
 import { alphaAt, blankPixels, estimateFillRateFromPixels, shrinkMask, stampCircleOnPixels } from "./pixels";
 
@@ -36,4 +37,18 @@ test("a smaller copy has the same opaque areas", () => {
   const small = shrinkMask(disc(20, 70, 15), 0.4)!;
   expect([small.width, alphaAt(small, 8, 28), alphaAt(small, 8, 11)]).toEqual([40, 255, 0]);
   expect(estimateFillRateFromPixels(small)).toBeCloseTo(Math.PI * 0.15 ** 2, 1);
+});
+
+test("islands and thin strips of skin are loose, thick pieces hold", () => {
+  const n = 40;
+  const rect = (left: number, top: number, width: number, height: number) =>
+    Array.from({ length: width * height }, (_, at) => (top + Math.floor(at / width)) * n + left + (at % width));
+  const [block, strip, island] = [rect(5, 5, 12, 12), rect(17, 9, 12, 3), rect(20, 25, 6, 6)];
+  const looseOf = (cells: number[], largest: number) => {
+    const skin = new Uint8Array(n * n);
+    for (const cell of cells) skin[cell] = 1;
+    return findLoose(skin, n, largest).sort((one, other) => one - other);
+  };
+  expect(looseOf([...block, ...strip, ...island], 40)).toEqual([...strip, ...island]);
+  expect(looseOf([...block, ...island], 30)).toEqual([]);
 });

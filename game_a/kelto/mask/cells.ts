@@ -30,8 +30,13 @@ export function findValidCells(shape: Pixels, canvas: Size, n: number, leastAlph
   const inside = new Uint8Array(n * n).map((_, cell) =>
     Number(alphaBetween(shape, inShape(cell % n, "width"), inShape(Math.floor(cell / n), "height")) >= leastAlpha),
   );
-  const valid = erode(erode(inside, n, 1), n, n);
+  const valid = shrinkCells(inside, n);
   return { n, valid, totalValid: valid.reduce((sum, cell) => sum + cell, 0) };
+}
+
+/** Keeps the cells that have `MARGIN` cells around them on every side. */
+export function shrinkCells(cells: Uint8Array, n: number): Uint8Array {
+  return erode(erode(cells, n, 1), n, n);
 }
 
 /** Call it with a stride of 1 for rows, and of `n` for columns. */

@@ -8,6 +8,7 @@ import { showPreview } from "./display";
 import * as fill from "./fill-rate";
 import { fillShape } from "./fill-shape";
 import * as layout from "./layout";
+import { dropLooseSkin } from "./loose-skin";
 import { MaskSettings } from "./mask-settings";
 import { refreshTouches } from "./own-touches";
 import * as link from "./paint-link";
@@ -80,6 +81,9 @@ export class KeltoMask extends MaskSettings {
   endStroke = (): void => strokes.endStroke(this);
   /** Call it when the finger is lifted: updates the fill rate, saves a snapshot and emits "mask-stroke-end". */
   finishStroke = (): void => strokes.finishStroke(this);
+
+  /** Opens the islands and thin strips that are left between the windows. */
+  dropLooseSkin = (): void => dropLooseSkin(this);
 
   // Measuring
 

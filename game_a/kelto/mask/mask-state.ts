@@ -11,6 +11,9 @@ export const KELTO_MASK_EVENT_FILL_COMPLETE = "fill-complete";
 /** Emitted with the painted point in mask space, and the previous point of the stroke or null. */
 export const KELTO_MASK_EVENT_PAINT = "mask-paint";
 
+/** Emitted with points in mask space, evenly spread over the skin that has just fallen by itself. */
+export const KELTO_MASK_EVENT_LOOSE = "mask-loose";
+
 /** The mutable state of a mask, which the other modules of this folder work on. */
 export class MaskState {
   // What it is doing

@@ -7,7 +7,7 @@ import { Guide } from "../../screens/guide";
 import type { StoneSlot } from "../../slot";
 import type { KeltoStone } from "../../stone";
 import { clearStoneMaskTexture } from "../../store";
-import { SKINNED_FILL_RATE } from "../../tuning";
+import { LOOSE_FILL_RATE, SKINNED_FILL_RATE } from "../../tuning";
 import { KELTO_VALUE_EVENT_UPDATED, KeltoValueCal } from "../../value";
 import type { Workshop } from "../workshop";
 import { Brush } from "./brush";
@@ -97,6 +97,7 @@ export class Focus {
 
   #onStrokeEnd(): void {
     this.#saver.markUnsaved();
+    if (this.mask.fillRate >= LOOSE_FILL_RATE && this.mask.fillRate < SKINNED_FILL_RATE) this.mask.dropLooseSkin();
     this.#valuer?.recalculateNow();
     this.brush.offerWider();
     const { fillRate } = this.mask;
