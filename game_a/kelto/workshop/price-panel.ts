@@ -19,7 +19,7 @@ const STRONG_CHANGE = 300;
 export class PricePanel {
   #paid = 0;
   #worth = 0;
-  /** The first value of a stone isn't a gain, so it is shown without the effect. */
+  /** The first value of a stone isn't a gain, so it is shown at once. */
   #isFirst = true;
   /** Whether the value is that of the carvings. The caption changes a moment later. */
   #isCarved = false;
@@ -63,12 +63,14 @@ export class PricePanel {
   }
 
   show(worth: number): void {
+    const isFirst = this.#isFirst;
+    this.#isFirst = false;
     if (worth === this.#worth) return;
     if (this.#isCarved !== this.#captionIsCarved) this.#updateCaption();
-    if (!this.#isFirst) this.#glowAndScale(worth - this.#worth);
-    this.#isFirst = false;
-    this.#worth = worth;
     stopTweens(this.#running);
+    if (isFirst) this.#running.worth = worth;
+    else this.#glowAndScale(worth - this.#worth);
+    this.#worth = worth;
     tween(this.#running)
       .to(RUN_SECONDS, { worth }, { easing: ease.sineOut, onUpdate: () => this.#showNumbers() })
       .start();

@@ -38,6 +38,8 @@ export class Focus {
   ) {
     stone.editable = true;
     this.#valuer = stone.node.getComponentInChildren(KeltoValueCal);
+    // Follows the tick in which the mask gets its canvas.
+    stone.scheduleOnce(() => this.isOpen && this.#valuer?.recalculateNow());
     this.brush = new Brush(this);
     this.painting = new Painting(this);
     this.#saver = new WindowSaver(slot.data, mask);
