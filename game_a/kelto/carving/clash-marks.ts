@@ -13,6 +13,7 @@ export class ClashMarks {
   ) {}
 
   showAt(worldSpots: Point[]): void {
+    const isNew = worldSpots.length > 0 && !this.#marks.some(({ visible }) => visible);
     while (this.#marks.length < worldSpots.length) this.#marks.push(this.#build());
     for (const [index, mark] of this.#marks.entries()) {
       mark.visible = index < worldSpots.length;
@@ -20,6 +21,7 @@ export class ClashMarks {
       const { x, y } = this.ctrl.fromWorld(worldSpots[index]);
       mark.setPosition(x, y);
     }
+    if (isNew) this.flare();
   }
 
   /** Animates the rings inwards from a larger radius, to draw attention to them. */

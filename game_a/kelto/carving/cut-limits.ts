@@ -6,38 +6,55 @@ import type { Hull } from "../geometry";
 import { meanOf, pointInConvex } from "../geometry/polygons";
 
 const LINE = { color: new Color(255, 214, 170), width: 2.2, dash: 9, gap: 6 };
-const CRACK = new Color(255, 40, 20, 70);
+const CRACK = new Color(255, 40, 20);
+/** The cracks flash when the limits appear, then stay faintly visible. Opacities. */
+const CRACKS = { flash: 235, rest: 70, seconds: 0.28, flashes: 3 };
 
 /**
  * Drawn on the stone while a carving is invalid: the outline that it must stay inside, and the deep cracks to avoid.
  */
 export class CutLimits {
   readonly #node = new Node("limits");
+  readonly #cracks = this.#node.addChild(new Node("cracks"));
+  #isShown = false;
 
   /** `edge` and `deepCracks` are in the space of `stone`. Cracks outside the edge are left out. */
   constructor(stone: Node, edge: Hull, deepCracks: Hull[]) {
-    Object.assign(this.#node, { layer: stone.layer, opacity: 0 });
+    this.#node.opacity = 0;
+    this.#node.setLayerDeep(stone.layer);
     stone.addChild(this.#node);
-    const pen = this.#node.addComponent(Graphics);
+    const crackPen = this.#cracks.addComponent(Graphics);
     for (const [first, ...rest] of deepCracks.filter((tile) => tile.length >= 3 && pointInConvex(meanOf(tile), edge))) {
-      pen.moveTo(first.x, first.y);
-      for (const { x, y } of rest) pen.lineTo(x, y);
-      pen.close().fill(CRACK);
+      crackPen.moveTo(first.x, first.y);
+      for (const { x, y } of rest) crackPen.lineTo(x, y);
+      crackPen.close().fill(CRACK);
     }
+    const pen = this.#node.addComponent(Graphics);
     for (const [from, to] of dashesAlong(edge)) pen.moveTo(from.x, from.y).lineTo(to.x, to.y);
     pen.stroke(LINE.color, LINE.width);
   }
 
   show(isShown: boolean): void {
+    if (isShown === this.#isShown) return;
+    this.#isShown = isShown;
     stopTweens(this.#node);
     tween(this.#node)
       .to(0.2, { opacity: isShown ? 255 : 0 })
       .start();
+    if (isShown) this.#flashCracks();
   }
 
   destroy(): void {
-    stopTweens(this.#node);
+    for (const node of [this.#node, this.#cracks]) stopTweens(node);
     this.#node.destroy();
+  }
+
+  #flashCracks(): void {
+    const { flash, rest, seconds, flashes } = CRACKS;
+    stopTweens(this.#cracks);
+    this.#cracks.opacity = rest;
+    const once = tween(this.#cracks).to(seconds, { opacity: flash }).to(seconds, { opacity: rest });
+    once.repeat(flashes).start();
   }
 }
 

@@ -2,9 +2,14 @@ import type { Kelto } from "../../ui/bindings";
 import { JadeConfig, JadeRes, type JadeRow } from "../jade";
 import { KeltoData } from "../record";
 import { Guide, GuideStep } from "../screens/guide";
+import { refuse } from "../screens/nudge";
 import { watchVideo } from "../video";
 
 const isLocked = ({ ad, id }: JadeRow) => ad !== 0 && !KeltoData.inst.unlockedJadeType.includes(id);
+
+/** The tutorial begins with the first type; the others follow once it is chosen. */
+const isLater = (index: number) => Guide.step === GuideStep.pickForm && index > 0;
+const DIMMED = 0.4;
 
 /** The tray with the types of carvings. Watching a video unlocks a locked type for good. */
 export class JadeList {
@@ -15,6 +20,7 @@ export class JadeList {
       const row = JadeConfig.dataList[index];
       item.m_icon.url = JadeRes.uiUrl(row.type);
       item.m_withAD.selectedBool = isLocked(row);
+      item.alpha = isLater(index) ? DIMMED : 1;
     };
   }
 
@@ -27,9 +33,15 @@ export class JadeList {
   /** Returns the tapped type once it may be used; null if it stays locked. */
   async choose(index: number): Promise<JadeRow | null> {
     const row = JadeConfig.dataList[index];
-    const isTaught = Guide.step === GuideStep.pickForm;
-    if (!row || this.#isWatching || (isTaught && index > 0)) return null;
-    Guide.updateStep(GuideStep.pickForm);
+    if (!row || this.#isWatching) return null;
+    if (isLater(index)) {
+      refuse(this.list.children[index]);
+      return null;
+    }
+    if (Guide.step === GuideStep.pickForm) {
+      Guide.updateStep(GuideStep.pickForm);
+      this.fill();
+    }
     console.log(`[EditView:Make] 点击列表项 type=${row.type}`);
     return !isLocked(row) || (await this.#unlock(row)) ? row : null;
   }

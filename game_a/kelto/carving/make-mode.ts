@@ -43,13 +43,13 @@ export class MakeMode implements Carving {
     if (!slot.stoneComp) return;
     const work = { slot, block: new Block(slot.stoneComp, page.node) };
     this.#work = work;
+    Guide.updateStep(GuideStep.scrape);
     pagePerfMark("fillJadeList 开始");
     this.#list.fill();
     pagePerfMark("fillJadeList 完成");
     slot.stoneComp.scheduleOnce(() => work === this.#work && this.#restorePreviews(slot), SETTLE_SECONDS);
     this.#refresh();
     page.m_withList.selectedIndex = 1;
-    Guide.updateStep(GuideStep.scrape);
     Guide.scheduleRefresh();
     slot.stoneComp.playSkinnedSweep();
   }

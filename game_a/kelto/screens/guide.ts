@@ -20,6 +20,7 @@ const BELOW_HEADER = 166;
 /** Hints aren't placed higher than this, or they would cover the prices while the workbench appears. */
 const BELOW_PRICES = 310;
 const BENCH_STONE_RADIUS = 250;
+const REMINDER_SECONDS = 1.6;
 
 interface Pointing {
   tip: string;
@@ -144,7 +145,11 @@ class Tutorial {
     const { width, height } = UiRoot.current!;
     const { x, y } = view.fromRoot({ x: width / 2, y: height / 2 });
     showTip(view, "长按开始打磨", { x, y: y - BENCH_STONE_RADIUS - TIP_GAP });
-    if (this.#hasScraped) return true;
+    if (this.#hasScraped) {
+      // The player knows it by now, so a short reminder is enough.
+      tween<UiObject>(view.m_text_tip).delay(REMINDER_SECONDS).to(0.4, { alpha: 0 }).start();
+      return true;
+    }
     view.m_hand.rotation = -35;
     movePaw(view, { x: x - RUB, y: y - RUB }, { shiftX: 2 * RUB, shiftY: 2 * RUB }, 0.8);
     return true;
@@ -152,7 +157,7 @@ class Tutorial {
 
   #hide(): void {
     if (!this.view) return;
-    stopTweens(this.view.m_hand);
+    for (const moving of [this.view.m_hand, this.view.m_text_tip]) stopTweens(moving);
     this.view.m_hand.visible = this.view.m_text_tip.visible = false;
   }
 }
@@ -163,8 +168,7 @@ function showTip({ m_text_tip: tip, width }: HomeView, words: string, { x, y }: 
   tip.width = words.length * TIP_LETTER + 2 * TIP_MARGIN;
   const margin = tip.width / 2 + 16;
   tip.setPosition(clamp(x, margin, width - margin), y);
-  tip.text = words;
-  tip.visible = true;
+  Object.assign(tip, { text: words, alpha: 1, visible: true });
 }
 
 /** Moves the paw back and forth until it is stopped. */
