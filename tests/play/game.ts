@@ -159,6 +159,8 @@ export class Game {
     await this.page.evaluate(async (skipped) => {
       driver.skipDraws("none");
       await driver.step(0);
+      // Images that had been unloaded are there only now.
+      await driver.step(0);
       driver.skipDraws(skipped);
     }, this.#skipped);
     return this.page.screenshot();

@@ -1,4 +1,5 @@
 import type { TextureSource } from "pixi.js";
+import { clock } from "../../time";
 
 /** A sheet whose image can be decoded again. */
 export interface Reopened {
@@ -42,7 +43,7 @@ class ImageRoom {
   want(sheet: Reopened): Promise<void> | null {
     if (!this.#sheets.delete(sheet)) return null;
     this.#sheets.add(sheet);
-    return sheet.isEmptied ? sheet.reopen().then(() => this.#makeRoom()) : null;
+    return sheet.isEmptied ? clock.waitFor(sheet.reopen()).then(() => this.#makeRoom()) : null;
   }
 
   /** After each frame, with the renderer's time. */
