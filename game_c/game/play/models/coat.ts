@@ -7,6 +7,8 @@ const PIXELS = COAT_SIZE * COAT_SIZE;
 
 const textureOf = (bytes: Uint8Array) => new Texture3D(COAT_SIZE, COAT_SIZE, bytes, { repeats: true });
 
+const pixelAt = (share: number) => Math.round((share - Math.floor(share)) * COAT_SIZE);
+
 /** The layer of chalk on a carving, as a texture on which polishing reveals the jade. */
 export class Coat {
   readonly finished: Texture3D;
@@ -28,9 +30,15 @@ export class Coat {
     return Math.min(1, this.#touchedCount / PIXELS / this.rate);
   }
 
+  isChalky(u: number, v: number): boolean {
+    const [column, row] = [u, v].map((share) => Math.min(pixelAt(share), COAT_SIZE - 1));
+    const byte = (row * COAT_SIZE + column) * 4;
+    return this.working.pixels[byte] !== this.finished.pixels[byte];
+  }
+
   /** Reveals a round spot. For the progress, the whole square around it counts. */
   rub(u: number, v: number): void {
-    const [x, y] = [u, v].map((share) => Math.round((share - Math.floor(share)) * COAT_SIZE));
+    const [x, y] = [pixelAt(u), pixelAt(v)];
     const [left, right, top, bottom] = [x - BRUSH, x + BRUSH, y - BRUSH, y + BRUSH].map((edge) =>
       clamp(edge, 0, COAT_SIZE),
     );

@@ -10,6 +10,7 @@ import { Fw } from "../../../framework";
 import { GoodsControl } from "../../goods-control";
 import { GameEvent, GameStep, texDir } from "../../names";
 import { COAT_SIZE, Coat } from "./coat";
+import { Remains, turnBetween } from "./remains";
 
 const TURN_PER_FRAME = toDegrees(0.02);
 const PLAIN_CHALK = "#c6b4b6";
@@ -18,12 +19,19 @@ const SPIN_MS = 1000;
 const [GLEAM, GLEAM_EVERY] = [1.1, 4];
 /** Progress at which the remaining chalk starts to be highlighted, and at which it is fully highlighted. */
 const [CALLS_FROM, CALLS_FULLY] = [0.6, 0.88];
+/** Progress at which strokes start to reach missed chalk, and how far they reach at the end, in units of the mesh. */
+const [REACHES_FROM, REACH] = [0.8, 0.8];
+/** Speed at which a released carving turns towards its remaining chalk. */
+const TURNS_BACK = 5;
 
 /** A carving that is polished. It rotates while the finger is down, and spins when it is finished. */
 export class PolishPainter extends Component {
   #material!: Material;
   /** Null until its pictures have loaded. */
   #coat: Coat | null = null;
+  #remains: Remains | null = null;
+  /** The rotation to which a released carving turns. */
+  #turnTo: number | null = null;
   #seconds = 0;
   #doneAt: number | null = null;
   /** Set to 1 by each stroke, then quickly falls to 0. */
@@ -33,7 +41,7 @@ export class PolishPainter extends Component {
     const { selectGoodsId, selectStoneLv: level } = Fw.state;
     const mesh = this.getComponent(Mesh)!;
     this.#material = mesh.material = mesh.material!.copy(jadeFinish(level));
-    this.#coat = null;
+    this.#coat = this.#remains = null;
     Fw.on(GameEvent.Polish, this, this.draw);
     Fw.on(GameEvent.PolishComplete, this, this.drawComplete);
 
@@ -42,6 +50,7 @@ export class PolishPainter extends Component {
       pixelsOf("jiemian.jpg", PLAIN_CHALK),
     ]);
     this.#coat = new Coat(jade, chalk, GoodsControl.I.getGoodsMeshInfo2TexRate(selectGoodsId));
+    this.#remains = new Remains(mesh.shape!, this.#coat);
     this.#material.set({ map: this.#coat.working, uniforms: { finished: this.#coat.finished } });
   }
 
@@ -55,11 +64,10 @@ export class PolishPainter extends Component {
   }
 
   override update(dt: number): void {
-    if (Fw.state.mouseDownStatus && Fw.state.gameStep === GameStep.polish)
-      this.node.eulerY = (this.node.eulerY + TURN_PER_FRAME) % 360;
+    if (Fw.state.gameStep === GameStep.polish) this.#turn(dt);
     this.#seconds += dt;
     this.#warmth *= Math.exp(-3 * dt);
-    const calling = clamp(((this.#coat?.progress ?? 0) - CALLS_FROM) / (CALLS_FULLY - CALLS_FROM), 0, 1);
+    const calling = this.#progressFrom(CALLS_FROM, CALLS_FULLY);
     const gleam = this.#doneAt === null ? 0 : Math.min(1, ((this.#seconds - this.#doneAt) % GLEAM_EVERY) / GLEAM);
     this.#material.set({ uniforms: { seconds: this.#seconds, warmth: this.#warmth, calling, gleam } });
   }
@@ -75,9 +83,16 @@ export class PolishPainter extends Component {
     const rubbedAt = Fw.d3.positionWorld2local(point, this.node);
     this.#material.set({ uniforms: { rubbedAt } });
     this.#warmth = 1;
-    if (coat.progress < 1) coat.rub(...this.#placeNear(rubbedAt));
+    if (coat.progress < 1) this.#rub(coat, rubbedAt);
     else this.#material.set({ map: coat.finished });
     Fw.emit(GameEvent.PolishProgress, coat.progress);
+  }
+
+  /** Towards the end, each stroke also removes the nearest chalk that was missed. */
+  #rub(coat: Coat, at: Vec3): void {
+    coat.rub(...this.#remains!.nearest(at));
+    const missed = this.#remains!.nearestChalk(at, REACH * this.#progressFrom(REACHES_FROM, 1));
+    if (missed) coat.rub(...missed);
   }
 
   drawComplete(): void {
@@ -87,22 +102,28 @@ export class PolishPainter extends Component {
     Fw.emit(GameEvent.CompleteAni);
   }
 
+  /** Rotates while it is polished. When the finger is lifted it shows where chalk is left. */
+  #turn(dt: number): void {
+    const { node } = this;
+    this.#remains?.examine();
+    if (Fw.state.mouseDownStatus) {
+      node.eulerY = (node.eulerY + TURN_PER_FRAME) % 360;
+      this.#turnTo = null;
+    } else if (this.#progressFrom(CALLS_FROM, 1) > 0) {
+      this.#turnTo ??= this.#remains!.bestTurn(node.eulerY) ?? node.eulerY;
+      node.eulerY += turnBetween(node.eulerY, this.#turnTo) * (1 - Math.exp(-TURNS_BACK * dt));
+    }
+  }
+
+  /** 0 until the progress reaches `start`, and 1 from `end` on. */
+  #progressFrom(start: number, end: number): number {
+    return clamp(((this.#coat?.progress ?? 0) - start) / (end - start), 0, 1);
+  }
+
   #sway(): void {
     const side = (eulerY: number) =>
       tween(this.node).to(1.8, { eulerY }, { easing: ease.sineOut }).to(1.8, { eulerY: 720 }, { easing: ease.sineIn });
     tween(this.node).sequence(side(738), side(702)).forever().start();
-  }
-
-  /** Texture coordinates of the vertex nearest to a point. */
-  #placeNear({ x, y, z }: Vec3): [number, number] {
-    const shape = this.getComponent(Mesh)!.shape!;
-    const [positions, places] = [shape.values("position"), shape.values("uv")];
-    let [nearest, least] = [0, Infinity];
-    for (let at = 0; at < positions.length; at += 3) {
-      const far = (positions[at] - x) ** 2 + (positions[at + 1] - y) ** 2 + (positions[at + 2] - z) ** 2;
-      if (far < least) [nearest, least] = [at / 3, far];
-    }
-    return [places[nearest * 2], places[nearest * 2 + 1]];
   }
 }
 

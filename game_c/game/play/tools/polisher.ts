@@ -79,12 +79,11 @@ export class Polisher implements Tool {
     for (const voice of this.#voices.splice(0)) voice.stop(0.15);
   }
 
-  /** While it is held above the carving the handle is semi-transparent, so that it doesn't hide remaining chalk. */
+  /** Above the carving the handle is semi-transparent, so that it doesn't hide remaining chalk. */
   #fadeGrip(dt: number): void {
     const polisher = this.#polisher!;
     const lacquer = polisher.getChildByPath("tool/grip")!.getComponent(Mesh)!.material!;
-    const isHeld = Fw.state.mouseDownStatus;
-    const opacity = isHeld ? lerp(1, 0.4, clamp((polisher.y - GRIP_REACHES_WORK) / 0.03, 0, 1)) : 1;
+    const opacity = lerp(1, 0.4, clamp((polisher.y - GRIP_REACHES_WORK) / 0.03, 0, 1));
     lacquer.opacity = lerp(lacquer.opacity, opacity, Math.min(1, dt * 12));
   }
 

@@ -25,12 +25,15 @@ const CHALK: Hooks = {
     }`,
   placed: "vSpot = position;",
   color: /* glsl */ `
-    float palest = 0.;
-    for (int tap = 0; tap < 6; tap++)
-      palest += texture2D(map, vMapUv + vec2(cos(float(tap) * 1.047), sin(float(tap) * 1.047)) * .009).r;
-    float paler = sqrt(palest / 6.) - sqrt(texture2D(finished, vMapUv).r);
-    float dull = smoothstep(.05, mix(.33, .16, calling), paler);
-    diffuseColor.rgb = mix(diffuseColor.rgb * .5, vec3(.2, .24, .25), .45);`,
+    // Averaged over two rings of neighbours, so that the chalk thins out towards the polished jade.
+    float paler = 0.;
+    for (int tap = 0; tap < 12; tap++) {
+      vec2 spot = vMapUv + vec2(cos(float(tap) * 1.047), sin(float(tap) * 1.047)) * (tap < 6 ? .011 : .027);
+      paler += sqrt(texture2D(map, spot).r) - sqrt(texture2D(finished, spot).r);
+    }
+    float dull = smoothstep(.01, mix(.33, .25, calling), paler / 12.);
+    vec3 chalk = mix(diffuseColor.rgb * .5, vec3(.2, .24, .25), .45);
+    diffuseColor.rgb = mix(vec3(.1, .13, .13), chalk, smoothstep(.35, 1., dull));`,
   glow: /* glsl */ `
     if (dull > 0.) {
       vec3 tilt = facet(vSpot * vec3(11., 7., 11.)) * .32 + (chance(floor(vSpot * 170.)) - .5) * .14;
@@ -38,7 +41,7 @@ const CHALK: Hooks = {
     }
     // What is left of the chalk catches the lamp, in waves that run up the work.
     float wave = .5 + .5 * sin(seconds * 5. - vSpot.y * 2.5);
-    totalEmissiveRadiance += vec3(1., .42, .06) * dull * calling * (.14 + 1. * wave * wave) * (.25 + normal.z * normal.z);
+    totalEmissiveRadiance += vec3(1., .42, .06) * dull * dull * calling * (.14 + 1. * wave * wave) * (.25 + normal.z * normal.z);
     vec3 fromFelt = vSpot - rubbedAt;
     totalEmissiveRadiance += tint * tint * (1. - dull) * warmth * open * normal.z * .65 * exp(-11. * dot(fromFelt, fromFelt));`,
   final: /* glsl */ `

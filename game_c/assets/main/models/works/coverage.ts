@@ -13,8 +13,8 @@ export function coverageOf(shape: Shape): number {
   return coat.progress;
 }
 
-/** The vertices nearest to the camera in each cell of a grid, for a rotated carving. */
-function foremost(shape: Shape, turn: number): number[] {
+/** The vertices nearest to the camera in each cell of a grid, for a carving rotated by `turn` radians. */
+export function foremost(shape: Shape, turn: number): number[] {
   const [positions, cell] = [shape.values("position"), shape.bounds.size.y / CELLS];
   const [cos, sin] = [Math.cos(turn), Math.sin(turn)];
   const nearest = new Map<number, { corner: number; depth: number }>();
