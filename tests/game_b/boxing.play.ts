@@ -33,4 +33,8 @@ playThrough("game_b", "the oldest uncle is beaten in the street, and the story g
   }
   expect(taps).toBeLessThan(30);
   await game.until("RichAreaPage/MenuItem");
+  // Late punches don't reach the street's buttons.
+  const isTouchable = async () => (await game.find("RichAreaPage/MenuItem/bagBtn"))?.reachable;
+  expect(await isTouchable()).toBe(false);
+  await game.until(isTouchable);
 });

@@ -39,6 +39,13 @@ export const fists = thing({
     },
     gongji1: { length: 0.8, moves: { right: punch(1), left: guard(-1) }, events: [[50, "hit"]] },
     gongji2: { length: 0.8, moves: { left: punch(-1), right: guard(1) }, events: [[50, "hit"]] },
+    win: {
+      length: 1,
+      moves: {
+        left: { y: [0, 0, 12, -50, 30, 330, 50, 240, 70, 330, 100, 260], turn: [0, 0, 30, -10, 100, -6] },
+        right: { y: [0, 0, 16, -50, 34, 340, 54, 250, 74, 340, 100, 260], turn: [0, 0, 34, 10, 100, 6] },
+      },
+    },
     shouji: { length: 0.5, moves: { left: shaken(-1), right: shaken(1) } },
   },
 });

@@ -2,7 +2,8 @@ import { box, fill, type Markup, oval, radial } from "#art/kit";
 import type { Pictures } from "#art/recipe";
 import { draw, form, icon, line } from "../art/kit";
 import { wide } from "../art/scenery";
-import { thing } from "../art/ui/drawing";
+import { piece, thing } from "../art/ui/drawing";
+import { fans } from "./fans";
 import { streetPicture } from "./street";
 
 const SKIN = "#ffcfa5";
@@ -44,11 +45,16 @@ const button = () => [
   fill(oval(-3, 0, 2.4) + oval(4, 0, 2.4), "#6a4636"),
 ];
 
+/** White, so that it can have any colour. */
+const confetti = () => draw(form("M-13,-7L13,-9L14,7L-12,9Z", "#ffffff", { w: 0 }));
+
 export default {
   street: streetPicture,
   flash: wide(188, 406, 1, flash),
   glove: thing(120, 120, () => icon("boxing-glove", 0, 0, 104, { ring: 5 })),
   hit: thing(230, 230, () => icon("collision", 0, 0, 196, { ring: 6, turn: 10 })),
+  confetti: thing(30, 22, confetti),
+  fans: piece(270, 320, fans),
   rag: thing(74, 66, rag),
   button: thing(30, 30, button),
   "fight/fist": thing(160, 180, fist),

@@ -1,6 +1,7 @@
 import {
   cloth,
   coin,
+  faded,
   inRoom,
   type Layer,
   layers,
@@ -11,10 +12,12 @@ import {
   type Sound,
   type SoundRecipes,
   shaped,
+  steel,
   utter,
   wood,
 } from "#art/sound";
 import { swish, thump } from "../sound/blows";
+import { cheer } from "../sound/cheer";
 import { STREET } from "../sound/rooms";
 import { SPEAKERS } from "../sound/speakers";
 import { brawl } from "../sound/tunes/brawl";
@@ -81,11 +84,28 @@ const onGuard = (rate: number): Sound =>
     [0.002, cloth(0.12, rate, random), 0.6],
   );
 
+/** Three strokes of the bell, while passers-by cheer. It ends with the page, after a second. */
+function won(rate: number): Sound {
+  const sound = inRoom(
+    layers(
+      rate,
+      ...[0, 0.17, 0.34].map((at): Layer => [at, steel(1180, 1.1, rate, random), 0.8]),
+      ...[0, 0.17, 0.34].map((at): Layer => [at, steel(2020, 0.7, rate, random), 0.35]),
+      [0.04, cheer(rate, random), 0.9],
+    ),
+    0.2,
+    STREET,
+    rate,
+  );
+  return faded(sound.slice(0, rate), rate, 0.001, 0.25);
+}
+
 export default {
   "audio/bgm": brawl,
   "audio/roleEnter": { make: suitTears, loudness: -18 },
   "audio/handAttack": swish(0.17, 900, -24),
   "audio/roleBeHit": { make: punchLands, loudness: -19 },
   "audio/roleAttack": swish(0.55, 430, -20),
+  "audio/won": { make: won, loudness: -17 },
   "audio/handBeHit": { make: onGuard, loudness: -20 },
 } satisfies SoundRecipes;

@@ -67,6 +67,17 @@ export const blowSkeletons = {
   }),
 };
 
+/** Sits on the ground and sees stars. */
+const KNOCKED_OUT = {
+  ...DO.sunk,
+  length: 0.9,
+  lean: [0, -8, 25, 4, 50, -8, 75, -20, 100, -8],
+  nod: [0, 0, 25, 16, 50, 0, 75, -16, 100, 0],
+  eyes: [0, "tight"],
+  mouth: [0, "wail"],
+  sign: [0, "stars"],
+} satisfies PersonMotion;
+
 export const boxingSkeletons = {
   "skel/uncle": person("fighter", {
     bao: DO.burst,
@@ -77,7 +88,7 @@ export const boxingSkeletons = {
     gongji1: { ...DO.punch, length: 1.2 },
     gongji2: { ...DO.kick, length: 1.2 },
     sink: DO.sink,
-    sunk: DO.sunk,
+    sunk: KNOCKED_OUT,
   }),
 };
 

@@ -1,7 +1,8 @@
 import type { ParticleEffect } from "#engine/draw";
 import { skeleton } from "#engine/figures";
+import { Blocker } from "#engine/input";
 import { at, box, middle, part, particles, picture, shape } from "#engine/layout";
-import { bubble, mainButton, page, sparks, ui } from "../../../assets/pieces";
+import { bubble, mainButton, page, rays, sparks, ui } from "../../../assets/pieces";
 import { BoxingPage } from "./boxing-page";
 
 const [ABOVE, BELOW] = [{ follow: { y: 0 } }, { follow: { y: 1 } }];
@@ -11,6 +12,23 @@ const SHAKEN = { w: 798, h: 1728 };
 const NOTCHES = [1, 2, 3, 4, 5, 6, 7, 8, 9];
 /** Position of the opponent's feet relative to the middle of the screen. */
 const FEET = -510;
+
+/** Where the passers-by stand. */
+const STREET_SIDE = -130;
+
+const CONFETTI: ParticleEffect = {
+  burst: 70,
+  area: [760, 300],
+  life: [1.2, 1.8],
+  speed: [40, 260],
+  spread: 360,
+  gravity: 900,
+  drag: 1.2,
+  size: [22, 38],
+  spin: [-400, 400],
+  tumble: [0.8, 2.4],
+  colors: ["#ffd75e", "#ff7a6a", "#7fd0ff", "#9be37f", "#ffffff"],
+};
 
 const RAGS: ParticleEffect = {
   burst: 26,
@@ -42,12 +60,17 @@ const SWEAT: ParticleEffect = {
 export const boxingPage = page("BoxingPage", { parts: [part(BoxingPage)] }, [
   box("$sceneNd", at(0, 0, 750, 1624), [
     picture("street", "boxing://street", at(0, 0, SHAKEN.w, SHAKEN.h)),
+    rays("$raysNd", { ...at(0, FEET + 330), hidden: true }),
+    picture("$fans1Nd", "boxing://fans", { ...at(-250, STREET_SIDE), hidden: true }),
+    picture("$fans2Nd", "boxing://fans", { ...at(250, STREET_SIDE), scale: [-1, 1], hidden: true }),
     skeleton("$roleSkel", "boxing://skel/uncle", { ...at(0, FEET), scale: 2.6 }),
     particles("$ragsNd", RAGS, { ...at(0, FEET + 440), idle: true, pictures: ["boxing://rag"] }),
     particles("$buttonsNd", BUTTONS, { ...at(0, FEET + 440), idle: true, pictures: ["boxing://button"] }),
     particles("$sweatNd", SWEAT, { ...at(0, 250), idle: true, pictures: ["publicRes://ui/spark"] }),
+    picture("$knockoutNd", "boxing://hit", { ...at(0, 120), hidden: true }),
     picture("$hitNd", "boxing://hit", { ...at(0, 250), hidden: true }),
     sparks("$sparksNd", at(0, 250)),
+    particles("$confettiNd", CONFETTI, { ...at(0, 620), idle: true, pictures: ["boxing://confetti"] }),
   ]),
   skeleton("$handSkel", "boxing://skel/fists", at(0, -730)),
   picture("$beHitHintNd", "boxing://flash", { ...at(0, 0, 780, 1780), hidden: true }),
@@ -97,5 +120,6 @@ export const boxingPage = page("BoxingPage", { parts: [part(BoxingPage)] }, [
       hidden: true,
     }),
   ]),
+  shape("$lightNd", { ...at(0, 0, 4000, 4000), fill: "#ffe9b8", hidden: true, parts: [part(Blocker)] }),
   mainButton("$attackBtn", "出拳", { x: 195, y: 1150, w: 360, h: 124, size: 60, ...BELOW }),
 ]);

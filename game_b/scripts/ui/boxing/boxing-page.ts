@@ -2,7 +2,8 @@ import { Label, Particles, Sprite } from "#engine/draw";
 import { Skeleton } from "#engine/figures";
 import { clone, type Node } from "#engine/node";
 import { ease, scaled, stopTweens, tween } from "#engine/time";
-import { ComponentBase, Core, type DuelTalk, UI_PATH, UiMessageMgr, Util } from "../../core";
+import { ComponentBase, Core, type DuelTalk, LAYER, UI_PATH, UiMessageMgr, Util } from "../../core";
+import { showTriumph } from "./triumph";
 
 type Line = [languageId: number, side: 1 | 2];
 /** 1: the right fist, or the opponent's kick. -1: the left fist, or the opponent's punch. */
@@ -16,6 +17,9 @@ const PUNCH = 0.1;
 const LANDS = 0.4;
 const COMBO = { punches: 3, speed: 1.2 };
 const COUNTER_SPEED = 1.5;
+const FADE_SECONDS = 0.4;
+/** For how many seconds the player may go on punching when the page closes. */
+const LATE_TAPS = 1;
 const BAR_LENGTH = 540;
 /** From this progress on he has a black eye. */
 const BRUISED = 0.6;
@@ -72,6 +76,18 @@ export class BoxingPage extends ComponentBase {
   override update(dt: number): void {
     super.update(dt);
     this.currHandTime += dt;
+  }
+
+  /** The next page appears out of the light. For a moment it can't be touched, since the player may still be punching. */
+  override async closeAction(): Promise<void> {
+    const light = this.rc.get("lightNd");
+    Core.ui.getLayer(LAYER.TOP_LAYER)?.addChild(light);
+    light.active = true;
+    tween(light)
+      .to(FADE_SECONDS, { opacity: 0 })
+      .delay(LATE_TAPS - FADE_SECONDS)
+      .call(() => light.destroy())
+      .start();
   }
 
   override afterClosePage(): void {
@@ -216,7 +232,10 @@ export class BoxingPage extends ComponentBase {
     this.#isDown = true;
     this.#role.timeScale = COUNTER_SPEED;
     this.playRoleSkel("sink", false, () => this.playRoleSkel("sunk", true));
-    this.rc.get("sparksNd", Particles).emit(40);
+    this.#playOnce(this.#hands, "win", "idle");
+    sound("won");
+    showTriumph(this);
+    Util.shakeEffectAct(this.rc.get("sceneNd"), { duration: 0.3, shakeEffctCoef: 1.8 });
     const face = this.findNode(this.rc.get("progress"), "faceNd")!;
     this.findNode(face, "koNd")!.active = true;
     tween(face).to(0.08, scaled(1.35)).to(0.3, scaled(1), { easing: ease.backOut }).start();
