@@ -51,7 +51,7 @@ export class FlyCoinAnimator {
     this.#burst = [];
     if (ani && ani !== 1) return;
     const coins = clamp(count || FlyCoinConfig.maxCount, 1, FlyCoinConfig.maxCount);
-    const target = { x: toX || this.#counterPlace.x, y: toY || this.#counterPlace.y };
+    const target = { x: toX || this.counterPlace.x, y: toY || this.counterPlace.y };
     const speed = () => (FlyCoinConfig.ani1Rudis / 10) * (0.5 + random());
     this.#burst = Array.from({ length: coins }, (_, index) => {
       const angle = (2 * Math.PI * index) / coins;
@@ -63,7 +63,8 @@ export class FlyCoinAnimator {
     });
   }
 
-  get #counterPlace(): Point {
+  /** The position of the icon to which coins fly by default. */
+  get counterPlace(): Point {
     const icon = this.#icons.at(-1);
     return icon?.parent?.toStage(icon) ?? { x: 0, y: 0 };
   }

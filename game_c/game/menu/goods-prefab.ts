@@ -2,9 +2,11 @@ import { middle, text } from "#engine/layout";
 import { bump, pool, Script, type StageImage, type StageLabel, stage, timer, tweenTo, type View } from "#engine/stage";
 import { ease, scaled } from "#engine/time";
 import { Fw } from "../../framework";
+import { workPicture } from "../addresses";
 import { GoodsControl } from "../goods-control";
 import { GameEvent } from "../names";
 import { RIMMED, shakeHead, spring, throwSparks } from "../pieces";
+import { GoodsTable } from "../tables/goods-table";
 import { buyBatch } from "./start-play";
 
 export const STARS = [1, 2, 3, 4, 5];
@@ -48,10 +50,13 @@ export class GoodsPrefab extends Script {
     const { lv, showImg, lock: isUnlocked } = GoodsControl.I.getGoodsShowInfo(this.goodsId);
     owner.alpha = lv > 0 ? 1 : 0.75;
     for (const name of ["icon", "shadow"]) owner.at<StageImage>(name).skin = showImg;
+    // The silhouette of a carving that hasn't been made yet.
+    for (const name of ["rim", "hollow"])
+      owner.at<StageImage>(name).skin = lv > 0 ? "" : workPicture(GoodsTable[this.goodsId].mesh, 1);
     for (const name of ["idBg", "sheen", "jadeLight"]) owner.at(name).visible = lv > 0;
     owner.at("jadeLight").alpha = 0.1 + 0.09 * lv;
     owner.at("id").visible = lv === 0;
-    owner.at("add").visible = lv === 0 && isUnlocked;
+    for (const name of ["add", "addLight"]) owner.at(name).visible = lv === 0 && isUnlocked;
     owner.at("lock").visible = lv === 0 && !isUnlocked;
     for (const count of STARS) owner.at<StageImage>(`star${count}`).skin = starPicture(count <= lv);
   }

@@ -1,3 +1,4 @@
+import { clamp } from "#engine/math";
 import { openDialog, Script, type StageEvent, type StageLabel, stage, timer } from "#engine/stage";
 import { Fw } from "../../framework";
 import { Views } from "../addresses";
@@ -10,9 +11,14 @@ import { type Button, headLine, isTall, shakeHead } from "../pieces";
 import { Preloader3D } from "../preloader-3d";
 import { buyBatch, isPlayStarting } from "./start-play";
 
+/** The distance between two carved bands, the space around them, and the least room that they are given. */
+const [FRET_HEIGHT, FRET_MARGIN, FRET_ROOM] = [96, 100, 232];
+
 /** The home screen: the cabinet with the carvings, and the buttons that lead to new stones. */
 export class GoodsView extends Script {
   btnSuper!: Button;
+  /** The y below the last button. */
+  contentFoot = 0;
 
   override onEnable(): void {
     AdManager.I.hideBannerAd();
@@ -51,6 +57,18 @@ export class GoodsView extends Script {
   #hangBelowStatusBar(): void {
     this.owner.y = headLine();
     for (const name of ["Bg", "shade"]) this.owner.at(name).shiftY = -this.owner.y;
+    this.#fillFoot();
+  }
+
+  /** Shows as many carved bands as fit below the buttons. */
+  #fillFoot(): void {
+    const room = Math.max(FRET_ROOM, stage.window.yMax - this.owner.y - this.contentFoot);
+    const bands = this.owner.at("frets").children;
+    const count = clamp(Math.floor((room - FRET_MARGIN) / FRET_HEIGHT), 1, bands.length);
+    for (const [index, band] of bands.entries()) {
+      band.visible = index < count;
+      band.y = this.contentFoot + room / 2 + (index - (count - 1) / 2) * FRET_HEIGHT;
+    }
   }
 
   #offerSuperMine(): void {

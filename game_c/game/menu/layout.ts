@@ -26,9 +26,10 @@ const CARD = { w: 240, h: 340 };
 const WORK = { w: 188, h: 188, pivot: WORK_FOOT };
 const [SHELF_TOP, SHELF_FOOT] = [112, 1132];
 const BUTTONS_Y = SHELF_FOOT + 98;
+const BUTTONS_FOOT = BUTTONS_Y + 64;
 
 const PRESSED = { parts: [part(PressEffect)] };
-const FAINT_NUMBER = { ...PLAIN, size: 150, fill: "#a8703a55", shadows: [] };
+const PALE_NUMBER = { ...PLAIN, size: 32, fill: "#f0bd7c" };
 const COUNTDOWN = {
   ...PLAIN,
   size: 40,
@@ -44,14 +45,14 @@ function card({ id, motto }: GoodsRow): Element {
   return box(`goodsItem${id}`, { ...place, parts: [script, part(PressEffect)] }, [
     picture("back", "cabinet/niche-back.png", middle(120, 119)),
     picture("jadeLight", "ui/glow.png", { ...middle(120, 200, 200, 48), tint: "#2fc583" }),
-    text("id", `${id}`, FAINT_NUMBER, middle(120, 108)),
+    text("id", `${id}`, PALE_NUMBER, middle(44, 42)),
+    glow("addLight", { ...middle(120, 120, 260, 250), alpha: 0.7, parts: [breathes(0.25, 2)] }),
+    picture("rim", null, { ...WORK, x: 122, y: 205, tint: "#d08a4a", alpha: 0.6 }),
+    picture("hollow", null, { ...WORK, x: 120, y: 203, tint: "#000000", alpha: 0.72 }),
     picture("shadow", null, { ...WORK, x: 138, y: 198, scale: 0.92, tint: "#000000", alpha: 0.3 }),
     picture("icon", null, { ...WORK, x: 120, y: 203 }),
     picture("bg", "cabinet/niche.png"),
-    box("add", middle(120, 114, 100, 100), [
-      glow("light", { ...middle(50, 50, 210, 200), alpha: 0.5, parts: [breathes(0.4, 2)] }),
-      picture("plus", "ui/plus.png", { w: 100, h: 100 }),
-    ]),
+    picture("add", "ui/plus.png", middle(182, 174, 84, 84)),
     picture("lock", "ui/lock.png", middle(120, 112, 84, 84)),
     picture("fallingLock", "ui/lock.png", { ...middle(120, 112, 84, 84), hidden: true }),
     picture("idBg", "ui/plate.png", middle(44, 41, 44, 38), [
@@ -65,25 +66,33 @@ function card({ id, motto }: GoodsRow): Element {
 }
 
 export const goodsScene = () =>
-  box("GoodsView", { ...STAGE, parts: [part(GoodsView, { btnSuper: partAt("BtnSuper", Button) })] }, [
-    picture("Bg", "cabinet/wall.png", { ...STAGE, parts: [part(CoversWindow)] }),
-    picture("top", "cabinet/top.png", { y: SHELF_TOP - 260, w: 750, h: 260, parts: [part(SpansWindow)] }),
-    picture("foot", "cabinet/foot.png", { y: SHELF_FOOT, w: 750, h: 520, parts: [part(SpansWindow)] }),
-    picture("fret", "cabinet/fret.png", middle(375, 1410)),
-    picture("shade", "cabinet/shade.png", { ...STAGE, alpha: 0.45, parts: [part(CoversWindow)] }),
-    lampLight(0),
-    Object.values(GoodsTable).map(card),
-    dust(620),
-    coinCounter(36, 26),
-    starCounter(292, 26),
-    glow("startLight", { ...middle(375, BUTTONS_Y, 560, 240), alpha: 0.3, parts: [breathes(0.2, 2.4)] }),
-    badgeButton("BtnCoin", "免费金币", COIN, { ...middle(108, BUTTONS_Y, 172, 128), ...PRESSED }),
-    button("BtnStart", "gold", "购买原石", { ...middle(375, BUTTONS_Y, 328, 128), size: 56, ...PRESSED }),
-    badgeButton(
-      "BtnSuper",
-      "超级矿区",
-      "ui/crown.png",
-      { ...middle(642, BUTTONS_Y, 172, 128), ...PRESSED },
-      text("BtnSuperCd", "00:00", COUNTDOWN, { ...middle(0, -21), hidden: true }),
-    ),
-  ]);
+  box(
+    "GoodsView",
+    { ...STAGE, parts: [part(GoodsView, { btnSuper: partAt("BtnSuper", Button), contentFoot: BUTTONS_FOOT })] },
+    [
+      picture("Bg", "cabinet/wall.png", { ...STAGE, parts: [part(CoversWindow)] }),
+      picture("top", "cabinet/top.png", { y: SHELF_TOP - 260, w: 750, h: 260, parts: [part(SpansWindow)] }),
+      picture("foot", "cabinet/foot.png", { y: SHELF_FOOT, w: 750, h: 520, parts: [part(SpansWindow)] }),
+      box(
+        "frets",
+        {},
+        [0, 1, 2].map((band) => picture(`fret${band}`, "cabinet/fret.png", middle(375, 0))),
+      ),
+      picture("shade", "cabinet/shade.png", { ...STAGE, alpha: 0.45, parts: [part(CoversWindow)] }),
+      lampLight(0),
+      Object.values(GoodsTable).map(card),
+      dust(620),
+      coinCounter(36, 26),
+      starCounter(292, 26),
+      glow("startLight", { ...middle(375, BUTTONS_Y, 560, 240), alpha: 0.3, parts: [breathes(0.2, 2.4)] }),
+      badgeButton("BtnCoin", "免费金币", COIN, { ...middle(108, BUTTONS_Y, 172, 128), ...PRESSED }),
+      button("BtnStart", "gold", "购买原石", { ...middle(375, BUTTONS_Y, 328, 128), size: 56, ...PRESSED }),
+      badgeButton(
+        "BtnSuper",
+        "超级矿区",
+        "ui/crown.png",
+        { ...middle(642, BUTTONS_Y, 172, 128), ...PRESSED },
+        text("BtnSuperCd", "00:00", COUNTDOWN, { ...middle(0, -21), hidden: true }),
+      ),
+    ],
+  );

@@ -1,7 +1,8 @@
-import { openDialog, timer } from "#engine/stage";
+import { openDialog, stage, timer } from "#engine/stage";
 import { Fw } from "../../framework";
 import { Views } from "../addresses";
 import { adService } from "../ads/ad-service";
+import { CoinManager } from "../coins/coin-manager";
 import { GoodsControl } from "../goods-control";
 import { MineLevelGenerator } from "../mine-level-generator";
 import { GameEvent, superCooldown } from "../names";
@@ -27,11 +28,18 @@ export function buyBatch(goodsId: number): number {
   Fw.state.coin -= price;
   Fw.state.selectGoodsId = goodsId;
   Fw.sound.playSound("coin");
+  payVisibly();
   adService.exportBeforePlay(async () => {
     if (await openPlayScreen()) timer.afterFrames(2, null, () => Fw.emit(GameEvent.GuideGameView));
     else Fw.state.coin += price;
   });
   return price;
+}
+
+/** Coins fly from the counter to the middle of the shelf, which appears meanwhile. */
+function payVisibly(): void {
+  const { x, y } = CoinManager.I.counterPlace;
+  CoinManager.I.playAni({ x, y, toX: stage.width / 2, toY: stage.height / 2, count: 6 });
 }
 
 /** Free of charge, and without a guide. */

@@ -38,7 +38,7 @@ export function starBed(): string {
     64,
     64,
     stroke(bed, "#000", 5, { opacity: 0.4, transform: "translate(0 -1)" }),
-    stroke(bed, "#7a5433", 3, { fill: "#120a07" }),
+    stroke(bed, "#c08a50", 3.5, { fill: "#1c100a" }),
   );
 }
 
