@@ -7,6 +7,8 @@ import { meanOf, pointInConvex } from "../geometry/polygons";
 
 const LINE = { color: new Color(255, 214, 170), width: 2.2, dash: 9, gap: 6 };
 const CRACK = new Color(255, 40, 20);
+/** The tiles of a crack are enlarged by this factor, to close the gaps between them. */
+const OVERLAP = 1.25;
 /** The cracks flash when the limits appear, then stay faintly visible. Opacities. */
 const CRACKS = { flash: 235, rest: 70, seconds: 0.28, flashes: 3 };
 
@@ -24,7 +26,10 @@ export class CutLimits {
     this.#node.setLayerDeep(stone.layer);
     stone.addChild(this.#node);
     const crackPen = this.#cracks.addComponent(Graphics);
-    for (const [first, ...rest] of deepCracks.filter((tile) => tile.length >= 3 && pointInConvex(meanOf(tile), edge))) {
+    for (const tile of deepCracks) {
+      const middle = Vec2.from(meanOf(tile));
+      if (tile.length < 3 || !pointInConvex(middle, edge)) continue;
+      const [first, ...rest] = tile.map((corner) => middle.lerp(corner, OVERLAP));
       crackPen.moveTo(first.x, first.y);
       for (const { x, y } of rest) crackPen.lineTo(x, y);
       crackPen.close().fill(CRACK);

@@ -20,7 +20,8 @@ export class Brush {
     slider.value = slider.min;
     slider.on("changed", this.#followSlider, this);
     surface.on("wheel", this.#onWheel, this);
-    pointer.setPosition(slot.x + slot.width / 2, slot.y + slot.height / 2);
+    slot.on("size-changed", this.#centre, this);
+    this.#centre();
     pointer.visible = true;
     this.#followSlider();
     duringGlide(focus.page, () => focus.isOpen && this.fitPointer());
@@ -42,10 +43,16 @@ export class Brush {
   }
 
   putAway(): void {
-    const { m_slider_size: slider, m_mask: surface, m_pointer: pointer } = this.focus.page;
+    const { m_slider_size: slider, m_mask: surface, m_pointer: pointer, m_work_slot: slot } = this.focus.page;
+    slot.off("size-changed", this.#centre, this);
     slider.off("changed", this.#followSlider, this);
     surface.off("wheel", this.#onWheel, this);
     pointer.visible = false;
+  }
+
+  #centre(): void {
+    const { m_pointer: pointer, m_work_slot: slot } = this.focus.page;
+    pointer.setPosition(slot.x + slot.width / 2, slot.y + slot.height / 2);
   }
 
   #followSlider(): void {
