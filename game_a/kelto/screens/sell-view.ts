@@ -61,7 +61,9 @@ export class SellView extends Kelto.UI_Market implements SalesFloor {
 
   countCustomers(): void {
     this.m_customer.m_customer_count.text = `${getSellCustomerArrivedToday()}/${getSellCustomerCap()}`;
-    if (KeltoData.inst.sell.length === 0) void this.delay(BARE_SECONDS, pointToStones);
+    const isEmpty = KeltoData.inst.sell.length === 0;
+    this.getChildByName("_prints")!.visible = isEmpty;
+    if (isEmpty) void this.delay(BARE_SECONDS, pointToStones);
   }
 
   async #offerOneMore(): Promise<void> {

@@ -199,8 +199,8 @@ export class UI_Market extends UiComponent {
   }
 
   override onConstruct(): void {
-    this.m_slots = this.getChildAt(2);
-    this.m_customer = this.getChildAt(4);
+    this.m_slots = this.getChildAt(3);
+    this.m_customer = this.getChildAt(5);
     uiHooks.translateUI?.(this);
   }
 }

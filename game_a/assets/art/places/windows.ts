@@ -9,17 +9,15 @@ function bars(outline: string, colour: string): string {
   return shade(outline, 3.2, [5, 7], 0.35) + relief(outline, colour, { bevel: 1.6, height: 3, shine: 0.3 });
 }
 
-/** A paper window with a lattice. */
+/** A paper window with a lattice. On short screens only its lowest row of panes is visible. */
 export function latticeWindow(x: number, y: number, width: number, height: number): string {
   const bay = width / BAYS;
   const upright = (at: number, from: number, to: number, thick = 6) =>
     box(at - thick / 2, y + height * from, thick, height * (to - from));
   const bays = Array.from({ length: BAYS }, (_, i) => x + i * bay).flatMap((left) => [
     upright(left, 0, 1, 11),
-    upright(left + bay * 0.24, 0.13, 0.87),
-    upright(left + bay * 0.76, 0.13, 0.87),
-    upright(left + bay / 2, 0, 0.24),
-    upright(left + bay / 2, 0.76, 1),
+    upright(left + bay / 3, 0, 1),
+    upright(left + (2 * bay) / 3, 0, 1),
     ...[0.24, 0.5, 0.76].map((down) => box(left, y + height * down - 3, bay, 6)),
   ]);
   const sky = radial("#fffbe8 #ffe9b4@.45 #f0b866", [0.5, 0.3, 0.75]);
