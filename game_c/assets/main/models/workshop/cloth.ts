@@ -16,7 +16,7 @@ const SATIN = new Material({
   side: "back",
   depthWrite: false,
   fog: false,
-  uniforms: { night: NIGHT, laden: 0, greened: 0 },
+  uniforms: { night: NIGHT, laden: 0, greened: 0, shelf: 1 },
   glsl: {
     declare: "varying vec2 vOnTable; ",
     placed: "vOnTable = position.xz; ",
@@ -26,7 +26,10 @@ const SATIN = new Material({
       reflectedLight.indirectSpecular *= .75;
       float sheen = saturate(dot(normal, normalize(vec3(-.3, .76, .58))));
       vec2 fromPool = (vOnTable - vec2(-.02, .72)) * vec2(3.4, 1.7);
-      totalEmissiveRadiance += vec3(.07, .058, .046) * (1.5 * pow(sheen, 30.) + .12 * pow(sheen, 7.)) * exp(-dot(fromPool, fromPool));`,
+      totalEmissiveRadiance += vec3(.07, .058, .046) * (1.5 * pow(sheen, 30.) + .12 * pow(sheen, 7.)) * exp(-dot(fromPool, fromPool));
+      // The lit shelf is reflected by the folds before it.
+      float mirrored = saturate(dot(normal, normalize(vec3(-.1, .86, .3))));
+      totalEmissiveRadiance += shelf * vec3(.15, .06, .02) * pow(mirrored, 26.) * smoothstep(.95, .1, vOnTable.y);`,
     // The side of a fold that faces away from the lamp stays black.
     final: "outgoingLight *= mix(.3, 1.25, smoothstep(.72, .95, dot(normal, normalize(vec3(-.36, .84, .4)))) );",
     screen: /* glsl */ `

@@ -14,11 +14,16 @@ const BAYS: Hooks = {
   declare: "varying vec2 vBay;",
   placed: "vBay = (modelMatrix * vec4(position, 1.)).xy;",
   declareFragment: /* glsl */ `
-    float inUse() {
-      float row = vBay.y > .078 ? 1. : vBay.y < -.072 ? 2. : 0., end = -.375 + .25 * clamp(stones - 3. * row, 0., 3.);
+    float inUse(float y) {
+      float row = y > .078 ? 1. : y < -.072 ? 2. : 0., end = -.375 + .25 * clamp(stones - 3. * row, 0., 3.);
       return end < -.3 ? 0. : smoothstep(end + .04, end - .04, vBay.x);
     }`,
-  final: "outgoingLight *= mix(.2, 1., inUse());",
+  final: "outgoingLight *= mix(.07, 1., inUse(vBay.y));",
+};
+/** For the boards: lit if there are stones above or below. */
+const BETWEEN_BAYS: Hooks = {
+  ...BAYS,
+  final: "outgoingLight *= mix(.22, 1., max(inUse(vBay.y - .03), inUse(vBay.y + .03)));",
 };
 
 /** Glows a little behind each place. */
@@ -33,16 +38,24 @@ const BACK_WALL = new Material({
       placed: "vOnWall = position.xy;",
       glow: /* glsl */ `
       vec2 fromPlace = fract(vOnWall / vec2(.274, .164) + .5) * 2. - 1.;
-      totalEmissiveRadiance = vec3(.3, .105, .028) * exp(-2.2 * dot(fromPlace, fromPlace * vec2(1., .5)));`,
+      totalEmissiveRadiance = vec3(.5, .18, .05) * exp(-2.2 * dot(fromPlace, fromPlace * vec2(1., .5)));`,
     },
   ],
 });
 
 const SILK = new Material({ color: "#3a0c0a", roughness: 0.5, uniforms: { stones: 9 }, glsl: BAYS });
 
+const WOOD = new Material({
+  color: "#e0b090",
+  roughness: 0.42,
+  uniforms: { stones: 9 },
+  glsl: BETWEEN_BAYS,
+});
+const EDGES = BRASS.copy({ uniforms: { stones: 9 }, glsl: BETWEEN_BAYS });
+
 /** Lights as many places as there are stones. */
 export function lightPlaces(stones: number): void {
-  for (const material of [BACK_WALL, SILK]) material.setFloat("stones", stones);
+  for (const material of [BACK_WALL, SILK, WOOD, EDGES]) material.setFloat("stones", stones);
 }
 
 const WOODWORK = shapes.later(() => {
@@ -78,11 +91,11 @@ function cushion(): Shape {
 
 /** A rosewood shelf with brass edges and a cushion in each place. */
 export function shelf(): Node {
-  const wood = new Material({ map: texture("rosewood.jpg"), color: "#e0b090", roughness: 0.42 });
+  WOOD.set({ map: texture("rosewood.jpg") });
   return group("shelf", [
     mesh("wall", shapes.plane(WIDTH, 0.48), BACK_WALL, { at: [0, -0.012, -0.14], castsShadow: false }),
-    mesh("woodwork", WOODWORK, wood),
-    mesh("lips", LIPS, BRASS, { castsShadow: false }),
+    mesh("woodwork", WOODWORK, WOOD),
+    mesh("lips", LIPS, EDGES, { castsShadow: false }),
     mesh("cushions", CUSHIONS, SILK, { castsShadow: false }),
   ]);
 }

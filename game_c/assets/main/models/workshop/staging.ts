@@ -144,6 +144,7 @@ export class Staging extends Component {
     const satin = cloth.getComponent(Mesh)!.material!;
     satin.setFloat("laden", table);
     satin.setFloat("greened", green);
+    satin.setFloat("shelf", 1 - Math.max(hand, dark));
 
     const scene = this.node as Scene3D;
     scene.environmentIntensity = lerp(0.7, 1.15, lustre);
@@ -163,7 +164,10 @@ export class Staging extends Component {
       this.#part(path)
         .getComponent(Mesh)!
         .material!.setFloat("breath", this.#seconds * 0.5);
-    this.#shine("lamplight", lerp(6, 8, this.#shot.crust) + 0.12 * Math.sin(this.#seconds * 1.5));
+    this.#shine(
+      "lamplight",
+      lerp(6, 8, this.#shot.crust) * lerp(1.5, 1, this.#shot.hand) + 0.12 * Math.sin(this.#seconds * 1.5),
+    );
     this.#shine("sparklight", this.sparks ? 0.28 + 0.14 * noise(this.#seconds * 31, 0, 0) : 0);
     if (this.sparks) this.#part("sparklight").position = this.sparks.worldPosition.plus({ x: 0.01, y: 0, z: 0.03 });
   }
