@@ -4,7 +4,7 @@ import { ease, stopTweens } from "#engine/time";
 import { Fw } from "../../framework";
 import { AdManager } from "../ads/ad-manager";
 import { CutFace, GameEvent, GameStep, NOT_CUT } from "../names";
-import { atFoot, atHead, button, groove, hint, NUMBER, PLAIN, spring } from "../pieces";
+import { atFoot, atHead, Button, breathes, button, glow, groove, hint, NUMBER, PLAIN, spring } from "../pieces";
 import { FACE_SHOWS_MS } from "../play/motion";
 import { panel, StepPanel } from "./step-panel";
 
@@ -108,6 +108,11 @@ export class Panel2 extends StepPanel {
     this.#mark("checkbox1", right);
     this.#mark("checkbox2", left);
     this.#arrangeButtons();
+    // Before the first test cut, the saw should attract more attention than the button that skips it.
+    owner
+      .at("foot/BtnYes")
+      .getScript(Button)!
+      .paint(right === NOT_CUT ? "dark" : "gold");
     if (right !== NOT_CUT) this.#showTip(shown);
   }
 
@@ -140,7 +145,11 @@ export class Panel2 extends StepPanel {
   }
 }
 
-const sawHint = (name: string, x: number) => hint(name, { x, y: 990, hidden: true }, 1, [[0, -370]]);
+const sawHint = (name: string, x: number, endX: number) =>
+  box(name, { hidden: true }, [
+    glow("end", { ...middle(endX, 570, 330, 420), alpha: 0.4, parts: [breathes(0.3, 1.6)] }),
+    hint("saw", { x, y: 990 }, 1, [[0, -370]]),
+  ]);
 
 export const peekPanel = () =>
   panel("Panel2", Panel2, [
@@ -159,8 +168,8 @@ export const peekPanel = () =>
         text("right", "右端", PLAIN, middle(546, 63)),
       ]),
     ]),
-    sawHint("guideCutRight", 515),
-    sawHint("guideCutLeft", 235),
+    sawHint("guideCutRight", 515, 590),
+    sawHint("guideCutLeft", 235, 160),
     atFoot([
       button("BtnNo", "dark", "换一块", middle(130, -84, 212, 108)),
       button("BtnNext", "amber", "切左端", middle(358, -84, 212, 108)),

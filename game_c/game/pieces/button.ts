@@ -33,9 +33,14 @@ export class Button extends Script<StageImage> {
   set isOff(isOff: boolean) {
     if (isOff === this.#isOff) return;
     this.#isOff = isOff;
-    this.#show(false);
-    const words = this.owner.at<StageLabel>("face/words");
-    words.label.style = inkOn(isOff ? "off" : this.lacquer, words.label.style.size);
+    this.#repaint();
+  }
+
+  /** Changes how much the button stands out. */
+  paint(lacquer: Lacquer): void {
+    if (lacquer === this.lacquer) return;
+    this.lacquer = lacquer;
+    this.#repaint();
   }
 
   override onMouseDown(): void {
@@ -44,6 +49,12 @@ export class Button extends Script<StageImage> {
 
   override onMouseUp(): void {
     this.#show(false);
+  }
+
+  #repaint(): void {
+    this.#show(false);
+    const words = this.owner.at<StageLabel>("face/words");
+    words.label.style = inkOn(this.#isOff ? "off" : this.lacquer, words.label.style.size);
   }
 
   #show(isDown: boolean): void {

@@ -46,6 +46,15 @@ function saw(name: string, held: Triple, parts: Node[]): Node {
   return group(name, [frame]);
 }
 
+/** Gets dark towards the bottom of the picture, where buttons cover it. */
+const GRIP = LACQUER.copy({
+  glsl: {
+    declare: "varying float vHeight;",
+    placed: "vec4 onScreen = projectionMatrix * mvPosition; vHeight = onScreen.y / onScreen.w;",
+    final: "outgoingLight *= smoothstep(-.8, -.62, vHeight);",
+  },
+});
+
 /** A segment of a ring about x, between two angles. */
 function arch(inner: number, outer: number, from: number, to: number, thickness: number) {
   const outline = new Outline().arc(0, 0, outer, from, to).arc(0, 0, inner, to, from).points(14);
@@ -90,7 +99,7 @@ export function smallSaw(): Node {
         shapes.fuse([...prongs, shapes.lathe(collar, { around: 24 }), arch(0.056, 0.0565, 204, 336, 0.012)]),
         BRASS,
       ),
-      mesh("grip", shapes.lathe(grip, { around: 24, smooth: 3 }), LACQUER),
+      mesh("grip", shapes.lathe(grip, { around: 24, smooth: 3 }), GRIP),
       sparks("FXhuoxing1", { at: [0, 0.026, 0.046], turn: [118, -14, 0] }),
       sparks("FXhuoxing2", { at: [0, 0.026, -0.046], turn: [118, 166, 0] }),
     ],
