@@ -1,7 +1,6 @@
 import { clamp, type Point } from "#engine/math";
 import { bump, pool, StageImage, StageNode, stage } from "#engine/stage";
-import { random } from "#engine/time";
-import { COIN_POOL, FlyCoinItem } from "./fly-coin-item";
+import { COIN_POOL, coinRandom, FlyCoinItem } from "./fly-coin-item";
 
 const FlyCoinConfig = { zOrder: 1002, maxCount: 10, ani1Rudis: 200 };
 
@@ -52,7 +51,7 @@ export class FlyCoinAnimator {
     if (ani && ani !== 1) return;
     const coins = clamp(count || FlyCoinConfig.maxCount, 1, FlyCoinConfig.maxCount);
     const target = { x: toX || this.counterPlace.x, y: toY || this.counterPlace.y };
-    const speed = () => (FlyCoinConfig.ani1Rudis / 10) * (0.5 + random());
+    const speed = () => (FlyCoinConfig.ani1Rudis / 10) * (0.5 + coinRandom());
     this.#burst = Array.from({ length: coins }, (_, index) => {
       const angle = (2 * Math.PI * index) / coins;
       const coin = pool.take(COIN_POOL, () => this.#createCoin());

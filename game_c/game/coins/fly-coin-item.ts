@@ -1,10 +1,12 @@
 import { type Point, Vec2 } from "#engine/math";
 import { pool, Script, type StageImage } from "#engine/stage";
-import { random } from "#engine/time";
+import { seededRandom } from "#engine/time";
 import { Fw } from "../../framework";
 
 export const COIN_POOL = "earn_single";
 const SPRAY_FRAMES = 10;
+/** Separate from the game's random numbers, so that an animation doesn't change which stones are found. */
+export const coinRandom = seededRandom(7);
 
 /** One coin of a burst: it flies outwards, stops for a frame, then accelerates towards its target. */
 export class FlyCoinItem extends Script<StageImage> {
@@ -38,7 +40,7 @@ export class FlyCoinItem extends Script<StageImage> {
   }
 
   #aim(): void {
-    const frames = 20 + Math.ceil(20 * random());
+    const frames = 20 + Math.ceil(20 * coinRandom());
     const pullOn = (axis: "x" | "y") =>
       (2 * (this.#target[axis] - this.owner[axis] - this.#speed[axis] * frames)) / (frames * (frames + 1));
     this.#pull = { x: pullOn("x"), y: pullOn("y") };
