@@ -32,6 +32,10 @@ export interface Bite {
 
 export const sliceX = (k: number, count: number): number => (count - 2 * k) / count;
 
+/** Height of a blade's outline on the side that faces the head. */
+export const facing = ({ isTurned, model }: Blank, { low, top }: Silhouette, k: number): number =>
+  isTurned ? model.WoodHeight - low[k] : top[k];
+
 /**
  * The block of wood that is ground, divided into slices. Slice 0 is at x = 1, the tip. Heights are measured upwards
  * from the side that is currently at the bottom.

@@ -1,6 +1,6 @@
 import type { Point } from "#engine/math";
 import { seededRandom } from "#engine/time";
-import { Blank, type Silhouette, UNITS_PER_PIXEL } from "./blank";
+import { Blank, facing, type Silhouette, UNITS_PER_PIXEL } from "./blank";
 import { type HeadShape, mountedHead, reaches } from "./grind-heads";
 import { LevelTarget } from "./level-target";
 import { MODELS } from "./models";
@@ -58,8 +58,11 @@ export class GuidedHand {
     let lowest = -Infinity;
     guide.line.forEach((dash, k) => {
       if (!blank.hasWood[k] || !reaches(head, x - blank.x(k))) return;
-      const pale = blank.isTurned ? blank.model.WoodHeight - blade.low[k] : blade.top[k];
-      const rest = Number.isNaN(dash) ? (blade.top[k] > blade.low[k] ? pale : blank.surface(k)) : dash;
+      const rest = Number.isNaN(dash)
+        ? blade.top[k] > blade.low[k]
+          ? facing(blank, blade, k)
+          : blank.surface(k)
+        : dash;
       lowest = Math.max(lowest, rest + head.depth(x - blank.x(k)));
     });
     return lowest + (this.manner.distance ?? 0) * UNITS_PER_PIXEL;

@@ -1,4 +1,4 @@
-export { type Bite, Blank, type Contact, type Silhouette, sliceX, UNITS_PER_PIXEL } from "./blank";
+export { type Bite, Blank, type Contact, facing, type Silhouette, sliceX, UNITS_PER_PIXEL } from "./blank";
 export { GRIND_HEADS, type HeadShape, mountedHead, SHAFT_HEIGHT } from "./grind-heads";
 export { isBoxLevel, LAST_FIXED_LEVEL, modelOfLevel } from "./level-rule";
 export { LevelTarget } from "./level-target";

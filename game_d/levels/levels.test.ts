@@ -1,6 +1,6 @@
 import { describe, expect, test } from "vitest";
 import { grindByGuide } from "./guided-hand";
-import { LevelTarget, MODELS, modelOfLevel, planOf, scoreOf, WINNING_SCORE } from "./index";
+import { Blank, LevelTarget, MODELS, modelOfLevel, mountedHead, planOf, scoreOf, WINNING_SCORE } from "./index";
 import { FIXED_TARGETS, plannedHeights } from "./level-target";
 
 test("levels use the models in order, and every third level has a key", () => {
@@ -36,6 +36,25 @@ describe.each(MODELS.map((_, index) => index + 1))("model %i", (number) => {
     expect(grindByGuide(index, { distance: 6 }).error).toBeLessThan(0.8);
   });
 });
+
+test.each([200, 100])(
+  "a step is finished when only wood that the head hides is left at an edge (%i slices)",
+  (count) => {
+    const [, guide] = planOf(0, count).guides;
+    const head = mountedHead(4);
+    const blank = new Blank(MODELS[0], count);
+    const grindUpTo = (end: number, y: number) => {
+      for (let x = -1.2; x < end; x += 0.02) blank.grind(head, { x, y });
+      blank.grind(head, { x: end, y });
+    };
+    grindUpTo(1.2, 0.63);
+    const edge = -0.24 - head.reach;
+    grindUpTo(edge - 0.15, 0.55);
+    expect(guide.istouch(blank)).toBe(true);
+    grindUpTo(edge - 0.07, 0.55);
+    expect(guide.istouch(blank)).toBe(false);
+  },
+);
 
 test("the displayed blades match the fixed target values", () => {
   for (const [number, row] of Object.entries(FIXED_TARGETS)) {

@@ -36,11 +36,12 @@ function makePlan(modelIndex: number, count: number): Plan {
   const ground = [along(() => full), along(() => full)];
   const guides = design.steps.map(([from, to, rough = -Infinity], step) => {
     const side = model.FlipStep > 0 && step >= model.FlipStep ? 1 : 0;
-    const stroke = closestCut(mountedHead(model.LevelRecipe[step]), drawn[side]);
+    const head = mountedHead(model.LevelRecipe[step]);
+    const stroke = closestCut(head, drawn[side]);
     const before = ground[side];
     const isWorked = (k: number) => sliceX(k, count) <= from && sliceX(k, count) >= to;
     ground[side] = before.map((height, k) => (isWorked(k) ? Math.min(height, Math.max(rough, stroke[k])) : height));
-    return new StepGuide(before, ground[side]);
+    return new StepGuide(before, ground[side], head.reach);
   });
   const [top, under] = ground;
   return {

@@ -86,6 +86,7 @@ export class Grinding extends Component {
     const { workpiece, head } = this;
     this.#contact.feel(workpiece.grind(head.shape, head.node), this.guide);
     head.strain = this.#contact.depth;
+    workpiece.ringLast(this.guide);
     if (workpiece.blank.isRuined) this.lift();
   }
 
@@ -104,6 +105,7 @@ export class Grinding extends Component {
 
   #awaitTouch(): void {
     this.workpiece.pointOut(this.guide);
+    this.workpiece.ringLast(this.guide);
     if (this.isclick) return;
     const isPuzzling = this.#level.host.saved().level === 1 || !this.guide.istouch(this.workpiece.blank);
     this.#secondsToHint = isPuzzling ? HINT_DELAYS.short : HINT_DELAYS.long;
@@ -133,6 +135,7 @@ export class Grinding extends Component {
     this.head.slideAway();
     workpiece.showGuide(null);
     if (!workpiece.blank.isRuined) {
+      workpiece.accept(this.guide);
       workpiece.twinkle(this.guide);
       host.playEffect(`step${isLast ? LAST_CHIME : Math.min(this.step, LAST_CHIME - 1)}`);
     }

@@ -5,6 +5,7 @@ import { ease, tween } from "#engine/time";
 import {
   type Bite,
   Blank,
+  facing,
   type HeadShape,
   type Plan,
   type Silhouette,
@@ -17,6 +18,7 @@ import { blade } from "./look/blade";
 import { BLOCK_DEPTH, Block } from "./look/block";
 import { Dashes } from "./look/dashes";
 import { SEAT, uprightPose } from "./look/hilts";
+import { ring } from "./look/ring";
 import { CURLS, GLINTS } from "./look/shavings";
 import { move, moveAway, popUp } from "./motion";
 
@@ -25,6 +27,9 @@ const TURN = 500;
 const IN_SIGHT = { aside: 0.6, low: -0.7 };
 /** Brightness of the wood that must be removed in this step, while it isn't highlighted. */
 const RESTING_GLOW = 0.55;
+
+/** So much wood to remove counts as little: a share of the step's work, and a length. */
+const LITTLE = { ofWork: 0.35, length: 0.3 };
 
 /** Minimum thickness of a broken piece. Thinner parts are left out, because they would look like threads. */
 const SPLINTER = 0.03;
@@ -38,7 +43,10 @@ export class Workpiece {
   readonly #block: Block;
   /** Rotates about the middle of the block. */
   readonly #wood: Node;
+  readonly #ring: Node;
   #dashes: Node | null = null;
+  /** The outline of the blade in the wood. */
+  #blade: Silhouette;
   readonly #fallen: Silhouette[] = [];
 
   constructor(
@@ -46,9 +54,11 @@ export class Workpiece {
     private readonly plan: Plan,
   ) {
     this.blank = new Blank(level.model, plan.blade.top.length);
+    this.#blade = plan.blade;
     this.#block = Block.make(this.blank.silhouette, plan.blade);
     this.#wood = this.#centred(this.#block.node);
     this.node = level.root.addChild(group("mutou", [this.#wood]));
+    this.#ring = this.node.addChild(ring());
     popUp(this.#wood);
   }
 
@@ -84,11 +94,39 @@ export class Workpiece {
 
   showGuide(guide: StepGuide | null): void {
     this.#dashes?.destroy();
+    this.#ring.active = false;
     this.#dashes = guide && this.node.addChild(Dashes.make(this.blank, guide).node);
     this.#block.mark(
       this.blank.heights.map(() => Number.NaN),
       1,
     );
+  }
+
+  /** If only little is left to do, a ring shows where. It's also visible through the head, which often hides that wood. */
+  ringLast(guide: StepGuide): void {
+    const { blank } = this;
+    const left = guide.remaining(blank);
+    const isLittle =
+      left.length > 0 && left.length < Math.min(LITTLE.ofWork * guide.work, (LITTLE.length * blank.count) / 2);
+    this.#ring.active = isLittle;
+    if (!isLittle) return;
+    const end = left.findIndex((k, index) => left[index + 1] !== k + 1);
+    const k = left[end >> 1];
+    this.#ring.setPosition((blank.x(left[0]) + blank.x(left[end])) / 2, (guide.line[k] + blank.surface(k)) / 2, -0.2);
+  }
+
+  /** Wood that a finished step has left becomes part of the blade, so that it doesn't look like work to do. */
+  accept(guide: StepGuide): void {
+    const { blank } = this;
+    const { low, top } = blank.silhouette;
+    const blade = { low: [...this.#blade.low], top: [...this.#blade.top] };
+    const [side, wood] = blank.isTurned ? [blade.low, low] : [blade.top, top];
+    for (const [k, height] of guide.line.entries()) {
+      const isFinal = Math.abs(facing(blank, this.#blade, k) - height) < 0.01;
+      if (isFinal && guide.holdsWood(blank, k)) side[k] = wood[k];
+    }
+    this.#blade = blade;
+    this.#block.showBlade(blade);
   }
 
   /** Highlights the wood that still must be removed, twice. */

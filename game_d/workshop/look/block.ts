@@ -73,18 +73,23 @@ export class Block extends Component {
       capacity: count,
     });
     block.#slices = slices;
-    const pale = slices.values("pale");
-    for (let k = 0; k < count; k++) {
-      slices.place(k, { at: [sliceX(k, count), 0, 0] });
+    for (let k = 0; k < count; k++) slices.place(k, { at: [sliceX(k, count), 0, 0] });
+    slices.values("marked").fill(UNMARKED);
+    block.showBlade(blade);
+    block.show(wooden);
+    return block;
+  }
+
+  /** The part of the wood that is shown as pale. */
+  showBlade(blade: Silhouette): void {
+    const pale = this.#slices.values("pale");
+    for (let k = 0; k < blade.top.length; k++) {
       const joints = [blade.low, blade.top].flatMap((side) => [
         jointOf(blade, side, k, 1),
         jointOf(blade, side, k, -1),
       ]);
       pale.set(joints, k * 4);
     }
-    slices.values("marked").fill(UNMARKED);
-    block.show(wooden);
-    return block;
   }
 
   show(wooden: Silhouette): void {
