@@ -4,7 +4,7 @@ import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from "vi
 import { assets } from "#engine/assets";
 import { Vec3 } from "#engine/math";
 import type { Node } from "#engine/node";
-import { Mesh, SCENE_3D, SHAPE, Texture3D } from "#engine/space";
+import { Mesh, SCENE_3D, SHAPE, shapes, Texture3D } from "#engine/space";
 import { StageEvent, StageNode, stage } from "#engine/stage";
 import { loop } from "#engine/time";
 import { MODELS } from "../../assets/main/models";
@@ -19,6 +19,7 @@ import { Bench } from "./bench";
 import { D3ResTable } from "./d3-res-table";
 import { Coat } from "./models/coat";
 import { MASK_KEY } from "./models/goods-mask-script";
+import { Remains } from "./models/remains";
 import { Steps } from "./steps";
 
 const BAKED = new URL("../../assets/main/baked/", import.meta.url);
@@ -245,4 +246,18 @@ test("a stroke counts each pixel of its square once, clipped to the picture, and
   expect([redAt(98, 128), redAt(157, 128), redAt(158, 128), redAt(100, 100)]).toEqual([100, 100, 150, 150]);
   coat.rub(0, 0);
   expect(coat.progress).toBe(4500 / 32768);
+});
+
+test("missed chalk is found near the felt, and turned towards it", () => {
+  const ball = shapes.ball(1, 24);
+  const coat = new Coat(new Uint8Array(256 * 256 * 4), new Uint8Array(256 * 256 * 4).fill(100), 1);
+  const [positions, places] = [ball.values("position"), ball.values("uv")];
+  for (let vertex = 0; vertex < ball.cornerCount; vertex++)
+    if (positions[vertex * 3] < 0.3) coat.rub(places[vertex * 2], places[vertex * 2 + 1]);
+  const remains = new Remains(ball, coat);
+  for (let side = 0; side < 12; side++) remains.examine();
+  expect(remains.bestTurn(0, new Vec3(0, 0, 1))).toBeCloseTo(270);
+  expect(remains.bestTurn(0, new Vec3(1, 0, 0))).toBeCloseTo(330);
+  const polished = new Vec3(-1, 0, 0);
+  expect([remains.nearestChalk(polished, 1), remains.nearestChalk(polished, 2)]).toEqual([null, expect.any(Array)]);
 });

@@ -30,6 +30,8 @@ export class PolishPainter extends Component {
   /** Null until its pictures have loaded. */
   #coat: Coat | null = null;
   #remains: Remains | null = null;
+  /** The last point that was rubbed, in the space of the mesh. */
+  #rubbedAt = new Vec3();
   /** The rotation to which a released carving turns. */
   #turnTo: number | null = null;
   #seconds = 0;
@@ -81,6 +83,7 @@ export class PolishPainter extends Component {
     const coat = this.#coat;
     if (!coat) return;
     const rubbedAt = Fw.d3.positionWorld2local(point, this.node);
+    this.#rubbedAt = rubbedAt;
     this.#material.set({ uniforms: { rubbedAt } });
     this.#warmth = 1;
     if (coat.progress < 1) this.#rub(coat, rubbedAt);
@@ -110,7 +113,7 @@ export class PolishPainter extends Component {
       node.eulerY = (node.eulerY + TURN_PER_FRAME) % 360;
       this.#turnTo = null;
     } else if (this.#progressFrom(CALLS_FROM, 1) > 0) {
-      this.#turnTo ??= this.#remains!.bestTurn(node.eulerY) ?? node.eulerY;
+      this.#turnTo ??= this.#remains!.bestTurn(node.eulerY, this.#rubbedAt) ?? node.eulerY;
       node.eulerY += turnBetween(node.eulerY, this.#turnTo) * (1 - Math.exp(-TURNS_BACK * dt));
     }
   }

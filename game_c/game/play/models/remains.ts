@@ -1,4 +1,4 @@
-import { toDegrees, type Vec3 } from "#engine/math";
+import { toDegrees, toRadians, type Vec3 } from "#engine/math";
 import type { Shape } from "#engine/space";
 import { foremost } from "../../../assets/main/models/works/coverage";
 import type { Coat } from "./coat";
@@ -6,6 +6,13 @@ import type { Coat } from "./coat";
 const SIDES = 12;
 /** How much less a side counts if the carving must be turned half around to show it. */
 const DETOUR = 0.5;
+
+/** How much chalk near the felt counts more than chalk far from it. */
+const NEARNESS = 6;
+
+/** How far to the right a point is after a rotation about the y axis. */
+const acrossAt = (degrees: number, x: number, z: number) =>
+  x * Math.cos(toRadians(degrees)) + z * Math.sin(toRadians(degrees));
 
 /** The difference between two angles in degrees, from -180 to 180. */
 export const turnBetween = (from: number, to: number) => ((((to - from + 180) % 360) + 360) % 360) - 180;
@@ -40,16 +47,31 @@ export class Remains {
     return this.#nearest(point, reach, (vertex) => this.#isChalky(vertex));
   }
 
-  /** The rotation in degrees that shows most of the remaining chalk, or null if there is none. */
-  bestTurn(eulerY: number): number | null {
+  /**
+   * The rotation in degrees that brings most of the remaining chalk to the front and near the felt, or null if there is
+   * none. The felt's position is in the space of the mesh, which is rotated by `eulerY`.
+   */
+  bestTurn(eulerY: number, felt: Vec3): number | null {
+    const across = acrossAt(eulerY, felt.x, felt.z);
     let [best, most] = [null as number | null, 0];
     for (const [side, vertices] of this.#sides.entries()) {
       const turn = toDegrees((side * 2 * Math.PI) / SIDES);
       const detour = Math.abs(turnBetween(eulerY, turn)) / 180;
-      const count = vertices.filter((vertex) => this.#isChalky(vertex)).length * (1 - DETOUR * detour);
-      if (count > most) [best, most] = [turn, count];
+      const weight = this.#chalkNear(across, felt.y, turn, vertices) * (1 - DETOUR * detour);
+      if (weight > most) [best, most] = [turn, weight];
     }
     return best;
+  }
+
+  #chalkNear(x: number, y: number, turn: number, vertices: number[]): number {
+    const positions = this.#positions;
+    let weight = 0;
+    for (const vertex of vertices) {
+      if (!this.#isChalky(vertex)) continue;
+      const aside = acrossAt(turn, positions[vertex * 3], positions[vertex * 3 + 2]) - x;
+      weight += 1 / (1 + NEARNESS * (aside ** 2 + (positions[vertex * 3 + 1] - y) ** 2));
+    }
+    return weight;
   }
 
   #isChalky(vertex: number): boolean {
