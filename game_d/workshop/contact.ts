@@ -6,7 +6,7 @@ import type { Bite, StepGuide } from "../levels";
 import { LatheSound } from "./lathe-sound";
 import type { Level } from "./level";
 import { Peel } from "./look/peel";
-import { CRUMBS, CURLS, HEAT, KEEPSAKES, SPARKS } from "./look/shavings";
+import { CRUMBS, CURLS, HEAT, KEEPSAKES, RED_SPARKS, SPARKS } from "./look/shavings";
 import type { Workpiece } from "./workpiece";
 
 const SPARK_SLOTS = 50;
@@ -15,6 +15,8 @@ const BURST_CHANCE = 0.05;
 const KEEPSAKE_CHANCE = 0.16;
 /** The shaving breaks off after this many frames in which no wood was removed. */
 const MAX_IDLE_FRAMES = 14;
+/** Milliseconds without damage, after which new damage causes a new warning. */
+const WARNING_REST = 350;
 const FRONT = -0.17;
 
 const chance = seededRandom(3);
@@ -29,6 +31,7 @@ export class Contact {
   readonly #lathe: LatheSound;
   #peel: Peel | null = null;
   #idleFrames = 0;
+  #woundedAt = -Infinity;
   #owedCurls = 0;
 
   constructor(
@@ -44,7 +47,8 @@ export class Contact {
   }
 
   /** Call it for each frame of a drag. */
-  feel({ contacts, cutThrough, fallen }: Bite, guide: StepGuide): void {
+  feel(bitten: Bite, guide: StepGuide): void {
+    const { contacts, cutThrough, fallen } = bitten;
     const { host } = this.level;
     const { node, blank } = this.workpiece;
     const touches = contacts.map(({ x, y, removed }) => ({ x: x + node.x, y: y + node.y, removed }));
@@ -55,6 +59,7 @@ export class Contact {
     if (touches.length > 0) this.#lathe.playsound();
     if (fallen.length > 0) host.playEffect("curl2", { speed: 0.55 });
     for (const touch of touches) this.#playhuo(touch);
+    this.#warn(this.workpiece.woundsOf(bitten));
 
     if (cuts.length > 0) {
       const deepest = cuts.reduce((a, b) => (b.removed > a.removed ? b : a));
@@ -79,6 +84,20 @@ export class Contact {
     this.#busyUntil[slot] = clock.now + SPARK_REST;
     this.#throw(SPARKS, 1, at);
     if (chance() < BURST_CHANCE) this.#throw(SPARKS, 5, at);
+  }
+
+  /** Red sparks as long as the blade is being damaged. The rest of the warning is for the first moment. */
+  #warn(wounds: Point[]): void {
+    if (wounds.length === 0) return;
+    const { node } = this.workpiece;
+    const { x, y } = wounds[wounds.length >> 1];
+    const isNew = clock.now - this.#woundedAt > WARNING_REST;
+    this.#woundedAt = clock.now;
+    this.#throw(RED_SPARKS, isNew ? 14 : 2, { x: x + node.x, y: y + node.y });
+    if (!isNew) return;
+    this.workpiece.warn(x);
+    this.level.content.jolt(0.025);
+    this.level.host.playEffect("bladeHurt");
   }
 
   #shave(at: Point, bite: number): void {

@@ -1,10 +1,11 @@
 import { type Point, Vec3 } from "#engine/math";
 import type { Node } from "#engine/node";
 import { BoxCollider, Fall, group, holder, scatter } from "#engine/space";
-import { ease, tween } from "#engine/time";
+import { ease, stopTweens, tween } from "#engine/time";
 import {
   type Bite,
   Blank,
+  type Contact,
   facing,
   type HeadShape,
   type Plan,
@@ -28,6 +29,9 @@ const IN_SIGHT = { aside: 0.6, low: -0.7 };
 /** Brightness of the wood that must be removed in this step, while it isn't highlighted. */
 const RESTING_GLOW = 0.55;
 
+/** Deeper cuts into the blade are damage. */
+const SCRATCH = 0.006;
+
 /** So much wood to remove counts as little: a share of the step's work, and a length. */
 const LITTLE = { ofWork: 0.35, length: 0.3 };
 
@@ -44,7 +48,7 @@ export class Workpiece {
   /** Rotates about the middle of the block. */
   readonly #wood: Node;
   readonly #ring: Node;
-  #dashes: Node | null = null;
+  #dashes: Dashes | null = null;
   /** The outline of the blade in the wood. */
   #blade: Silhouette;
   readonly #fallen: Silhouette[] = [];
@@ -92,10 +96,29 @@ export class Workpiece {
     return bite;
   }
 
+  /** The places in which the head has just cut into the blade. */
+  woundsOf({ contacts }: Bite): Contact[] {
+    const { blank } = this;
+    return contacts.filter(({ x, y, removed }) => {
+      const k = Math.round(((1 - x) * blank.count) / 2);
+      return removed > 1e-4 && facing(blank, this.#blade, k) - y > SCRATCH;
+    });
+  }
+
+  /** Warns the player that the blade is being damaged at x. */
+  warn(x: number): void {
+    this.#dashes?.warn();
+    this.#block.wound = x;
+    stopTweens(this.#block);
+    this.#block.beckon = RESTING_GLOW;
+    tween(this.#block).set({ alarm: 1 }).delay(0.15).to(0.45, { alarm: 0 }).start();
+  }
+
   showGuide(guide: StepGuide | null): void {
-    this.#dashes?.destroy();
+    this.#dashes?.node.destroy();
     this.#ring.active = false;
-    this.#dashes = guide && this.node.addChild(Dashes.make(this.blank, guide).node);
+    this.#dashes = guide && Dashes.make(this.blank, guide);
+    if (this.#dashes) this.node.addChild(this.#dashes.node);
     this.#block.mark(
       this.blank.heights.map(() => Number.NaN),
       1,

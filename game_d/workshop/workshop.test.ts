@@ -30,6 +30,7 @@ afterEach(() => workshop.scene.destroy());
 async function start(level: number, havedideo = true) {
   const told = {
     sounds: [] as number[],
+    effects: [] as string[],
     gold: [] as number[],
     scores: [] as number[],
     offers: 0,
@@ -43,7 +44,10 @@ async function start(level: number, havedideo = true) {
     saved: () => ({ level, lastlevel: modelOfLevel(level) }),
     hasVideos: () => havedideo,
     soundManage: (sound) => told.sounds.push(sound),
-    playEffect: () => null,
+    playEffect: (name) => {
+      told.effects.push(name);
+      return null;
+    },
     vibrate() {},
     takeSkin: () => 0,
     isBenchFree: () => told.isBenchFree,
@@ -122,6 +126,17 @@ test("a step continues while there is wood to remove, and heads cut only during 
   grinding.workpiece.node.x = 0.5;
   await loop.step(1);
   expect([grinding.step, workshop.isReady, grinding.workpiece.blank.heights]).toEqual([0, true, heights]);
+});
+
+test.each([1, 2, 4])("a cut into the blade is reported at once, careful grinding isn't (level %i)", async (level) => {
+  const told = await start(level);
+  await loop.step(1.5);
+  await clearStep();
+  expect(told.effects).not.toContain("bladeHurt");
+  await loop.step(1.5);
+  const { workpiece } = workshop.grinding;
+  await stroke([{ x: 0, y: workpiece.blank.surface(50) + 0.1 }]);
+  expect(told.effects).toContain("bladeHurt");
 });
 
 test("a press just after the end of a step doesn't cut while the heads are exchanged", async () => {

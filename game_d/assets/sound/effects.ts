@@ -290,6 +290,12 @@ function chestUnlocks(rate: number): Sound {
 const peg = (hz: number, rate: number): Sound =>
   even(warm(layers(rate, [0, wood(hz, 0.4, rate, random)], [0.002, wood(hz * 1.5, 0.3, rate, random), 0.5]), 3));
 
+/** The head hits wood that it shouldn't: two low knocks that fall, and a crack. */
+function bladeHurt(rate: number): Sound {
+  const crack = faded(noise(0.05, rate, random, highpass(700, rate), lowpass(3500, rate)), rate, 0.001, 0.045);
+  return even(layers(rate, [0, peg(311, rate)], [0, crack, 0.5], [0.1, peg(220, rate), 0.9]));
+}
+
 /** A pencil that ticks off a list entry. */
 function missionDone(rate: number): Sound {
   const pencil = shaped(paper(0.2, 0.5, rate, random), rate, [
@@ -345,4 +351,5 @@ export const effects = {
   wheelTick: { make: (rate) => peg(990, rate), loudness: -26 },
   missionDone: { make: missionDone, loudness: -18 },
   newSkin: { make: newSkin, loudness: -17 },
+  bladeHurt: { make: bladeHurt, loudness: -18 },
 } satisfies Record<string, Effect>;

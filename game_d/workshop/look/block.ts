@@ -42,9 +42,14 @@ const SLICES: Hooks = {
     vec2 bark = smoothstep(0.0, 0.006, beyondBlade) * smoothstep(0.018, 0.034, spare);
     vec3 chestnut = vec3(0.50, 0.185, 0.05) * (0.5 + 0.85 * diffuseColor.g);
     diffuseColor.rgb = mix(diffuseColor.rgb, chestnut, max(bark.x, bark.y));
-    vec2 sore = smoothstep(0.035, 0.09, -spare) * (1.0 - smoothstep(0.0, 0.07, fromEdge));
+    vec2 sore = smoothstep(0.008, 0.05, -spare) * (1.0 - smoothstep(0.0, 0.07, fromEdge));
     diffuseColor.rgb *= mix(vec3(1.0), vec3(1.0, 0.2, 0.16), max(sore.x, sore.y));`,
-  glow: "totalEmissiveRadiance += vec3(0.42, 0.17, 0.01) * beckon * smoothstep(0.0, 0.006, aboveMark);",
+  glow: /* glsl */ `
+    totalEmissiveRadiance += vec3(0.42, 0.17, 0.01) * beckon * smoothstep(0.0, 0.006, aboveMark);
+    float fromHead = upward > 0.0 ? fromEdge.y : fromEdge.x;
+    float pain = alarm * (1.0 - smoothstep(0.15, 0.4, abs(inWood.x - wound))) * (1.0 - smoothstep(0.02, 0.08, fromHead));
+    diffuseColor.rgb = mix(diffuseColor.rgb, vec3(0.9, 0.02, 0.02), pain);
+    totalEmissiveRadiance += vec3(0.7, 0.0, 0.0) * pain;`,
 };
 
 const UNMARKED = 9;
@@ -58,13 +63,16 @@ export class Block extends Component {
   shed = -2;
   /** From 0 to 1: how brightly the marked wood glows. */
   beckon = 0;
+  /** From 0 to 1: how red the edge around `wound` is, the x at which the blade was damaged last. */
+  alarm = 0;
+  wound = 0;
 
   #slices!: Instances;
 
   static make(wooden: Silhouette, blade: Silhouette): Block {
     const count = wooden.top.length;
     const block = new Node("block").addComponent(Block);
-    const uniforms = { sliceWidth: 2 / count, shed: block.shed, beckon: 0, upward: 1 };
+    const uniforms = { sliceWidth: 2 / count, shed: block.shed, beckon: 0, upward: 1, alarm: 0, wound: 0 };
     const slices = block.node.addComponent(Instances, {
       // Slightly wider than necessary, to avoid gaps between neighbours.
       shape: slice(2.06 / count),
@@ -116,7 +124,7 @@ export class Block extends Component {
 
   override lateUpdate(): void {
     this.#slices.material!.setFloat("shed", this.shed);
-    this.#slices.material!.setFloat("beckon", this.beckon);
+    for (const name of ["beckon", "alarm", "wound"] as const) this.#slices.material!.setFloat(name, this[name]);
   }
 }
 

@@ -28,6 +28,9 @@ const DASH = shapes.fuse([
     .moved(0, 0, -0.002),
 ]);
 const CHALK = new Material({ kind: "unlit", vertexColors: true, side: "both", toneMapped: false });
+const RED_CHALK = CHALK.copy({ color: 0xff2010 });
+/** Seconds for which they are red, then white, and so on. */
+const BLINK = 0.09;
 
 export const chalk = (capacity: number): Instances =>
   new Node("guide").addComponent(Instances, {
@@ -53,6 +56,7 @@ export class Dashes extends Component {
   #guide!: StepGuide;
   #dashes: Dash[] = [];
   #drawn!: Instances;
+  #secondsToWarn = 0;
 
   static make(blank: Blank, guide: StepGuide): Dashes {
     const dashes = runsOf(blank, guide)
@@ -68,7 +72,14 @@ export class Dashes extends Component {
     return made;
   }
 
+  /** Blinks red three times. */
+  warn(): void {
+    this.#secondsToWarn = 5 * BLINK;
+  }
+
   override lateUpdate(dt: number): void {
+    this.#secondsToWarn = Math.max(0, this.#secondsToWarn - dt);
+    this.#drawn.material = Math.ceil(this.#secondsToWarn / BLINK) % 2 ? RED_CHALK : CHALK;
     for (const [index, dash] of this.#dashes.entries()) {
       const isNeeded = dash.slices.some((k) => this.#guide.holdsWood(this.#blank, k));
       const size = isNeeded ? Math.min(1, dash.size + dt * 8) : Math.max(0, dash.size - dt * 8);

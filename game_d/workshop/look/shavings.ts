@@ -66,22 +66,28 @@ export const CRUMBS: Effect = {
   spin: [400, 400, 400],
 };
 
-/** White, yellow and orange from inside to outside. An additive glow wouldn't be visible on the bright wall. */
-const EMBER = new Material({
-  kind: "unlit",
-  blend: "alpha",
-  depthWrite: false,
-  glsl: {
-    declare: "varying vec3 inEmber;",
-    declareVertex: "attribute float age;",
-    placed: "inEmber = vec3(position.xy * 2.0, age);",
-    color: /* glsl */ `
+/**
+ * White, yellow and orange from inside to outside, or red. An additive glow wouldn't be visible on the bright wall.
+ */
+const ember = (isRed: 0 | 1) =>
+  new Material({
+    kind: "unlit",
+    blend: "alpha",
+    depthWrite: false,
+    uniforms: { isRed },
+    glsl: {
+      declare: "varying vec3 inEmber;",
+      declareVertex: "attribute float age;",
+      placed: "inEmber = vec3(position.xy * 2.0, age);",
+      color: /* glsl */ `
       float far = length(inEmber.xy);
       vec3 heat = mix(vec3(1.0, 0.97, 0.72), vec3(1.0, 0.6, 0.02), smoothstep(0.05, 0.36, far + 0.25 * inEmber.z));
       heat = mix(heat, vec3(1.0, 0.24, 0.0), smoothstep(0.36, 0.8, far));
+      heat = mix(heat, vec3(0.95, 0.02, 0.03), isRed * smoothstep(0.0, 0.2, far));
       diffuseColor = vec4(heat, pow(1.0 - smoothstep(0.15, 1.0, far), 1.6));`,
-  },
-});
+    },
+  });
+const EMBER = ember(0);
 
 /** They fly up and to the side, so that they don't hide the dashed line. */
 export const SPARKS: Effect = {
@@ -97,6 +103,15 @@ export const SPARKS: Effect = {
   speed: [2.2, 4.2],
   gravity: 3,
   drag: 1.5,
+};
+
+/** Where the head cuts into the blade. */
+export const RED_SPARKS: Effect = {
+  ...SPARKS,
+  material: ember(1),
+  size: [0.08, 0.13],
+  life: [0.25, 0.45],
+  direction: [0, 0.5, -1],
 };
 
 /** Warm light where the head touches the wood. */
