@@ -55,8 +55,8 @@ export class Content {
     move(this.#lens, FRAMINGS[framing], milliseconds, ease.sineInOut);
   }
 
-  lean(x: number, y: number): void {
-    if (this.#lens) this.#lens.lean = { x, y };
+  lean(x: number, y: number, zoom = 1): void {
+    if (this.#lens) this.#lens.lean = { x, y, zoom };
   }
 
   jolt(units: number): void {

@@ -1,4 +1,4 @@
-import { type Point, Vec3 } from "#engine/math";
+import { clamp, lerp, type Point, Vec3 } from "#engine/math";
 import type { Node } from "#engine/node";
 import { BoxCollider, Fall, group, holder, scatter } from "#engine/space";
 import { ease, stopTweens, tween } from "#engine/time";
@@ -24,8 +24,11 @@ import { CURLS, GLINTS } from "./look/shavings";
 import { move, moveAway, popUp } from "./motion";
 
 const TURN = 500;
-/** Limits for dragging: wood beyond them would be hard to find again. No head can reach it there. */
-const IN_SIGHT = { aside: 0.6, low: -0.7 };
+/**
+ * Limits for dragging: wood beyond them would be hard to find again. No head can reach it there. `head` is half the
+ * width of the head's mount, and `width` that of the picture without its margins.
+ */
+const IN_SIGHT = { aside: 0.25, low: -0.7, head: 0.6, width: 2.15 };
 /** Brightness of the wood that must be removed in this step, while it isn't highlighted. */
 const RESTING_GLOW = 0.55;
 
@@ -218,13 +221,17 @@ export class Workpiece {
     }
   }
 
+  /** The camera moves back from wood that leaves the head, until it shows both completely. */
   #keepInSight(): void {
     const { blank, node } = this;
-    const [left, right] = [blank.hasWood.indexOf(true), blank.hasWood.lastIndexOf(true)].map(
-      (k) => node.x + blank.x(k),
-    );
-    const aside = Math.max(0, right - IN_SIGHT.aside) + Math.min(0, left + IN_SIGHT.aside);
-    this.level.content.lean(aside, Math.min(0, node.y + blank.model.WoodHeight / 2 - IN_SIGHT.low));
+    const ends = [blank.hasWood.indexOf(true), blank.hasWood.lastIndexOf(true)].map((k) => node.x + blank.x(k));
+    const side = Math.sign(ends[0] + ends[1]);
+    const [near, far] = ends.map((x) => x * side).sort((a, b) => a - b);
+    const away = clamp((near - IN_SIGHT.aside) / 0.2, 0, 1);
+    const [middle, width] = [(far - IN_SIGHT.head) / 2, far + IN_SIGHT.head];
+    const zoom = Math.min(1, IN_SIGHT.width / width);
+    const down = Math.min(0, node.y + blank.model.WoodHeight / 2 - IN_SIGHT.low);
+    this.level.content.lean(side * middle * away, down, lerp(1, zoom, away));
   }
 
   #shed({ low, top }: Silhouette): void {

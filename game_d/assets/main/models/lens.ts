@@ -1,4 +1,3 @@
-import { Vec2 } from "#engine/math";
 import { Component, type Node } from "#engine/node";
 import { Camera3D, holder } from "#engine/space";
 
@@ -23,18 +22,18 @@ export class ShiftLens extends Component {
   aside = 1.9;
   above = 2.4;
   zoom = 1;
-  /** A temporary offset, to follow something. */
-  lean = { x: 0, y: 0 };
+  /** A temporary offset and a factor for the zoom, to follow something. */
+  lean = { x: 0, y: 0, zoom: 1 };
   /** Set it to shake the picture by that many units; the shaking then fades out. */
   jolt = 0;
 
-  readonly #leaning = new Vec2();
+  readonly #leaning = { x: 0, y: 0, zoom: 1 };
   #shaken = 0;
 
   override lateUpdate(dt: number): void {
     const share = 1 - Math.exp(-10 * dt);
-    this.#leaning.x += (this.lean.x - this.#leaning.x) * share;
-    this.#leaning.y += (this.lean.y - this.#leaning.y) * share;
+    for (const part of ["x", "y", "zoom"] as const)
+      this.#leaning[part] += (this.lean[part] - this.#leaning[part]) * share;
     this.jolt = this.jolt > 0.001 ? this.jolt * (1 - share) : 0;
     this.#shaken = this.jolt > 0 ? this.#shaken + dt : 0;
     this.aim();
@@ -46,7 +45,11 @@ export class ShiftLens extends Component {
     const y = this.#leaning.y + jolt * Math.cos(this.#shaken * 62);
     node.setPosition(x + beside - aside, y + middle + above, -BACK);
     node.eulerY = 180;
-    const lens = { focal: PIXELS_PER_UNIT * zoom * (1 + jolt) * BACK, shiftX: -aside / BACK, shiftY: -above / BACK };
+    const lens = {
+      focal: PIXELS_PER_UNIT * zoom * this.#leaning.zoom * (1 + jolt) * BACK,
+      shiftX: -aside / BACK,
+      shiftY: -above / BACK,
+    };
     Object.assign(this.getComponent(Camera3D)!, lens, { near: 0.5, far: 30 });
   }
 }

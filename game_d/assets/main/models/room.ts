@@ -39,13 +39,18 @@ const PEG_WALL = new Material({
 
 const WALL = shapes.plane(WIDTH, 14);
 
-/** The four drawers in the middle are behind the lower buttons of the menu. */
+/** In groups of four: those in the middle are behind the lower buttons of the menu, and fill a phone's width. */
+const DRAWERS = Array.from({ length: 20 }, (_, index) => {
+  const group = Math.floor(index / 4) - 2;
+  return 0.074 + 2.6 * group + 0.561 * ((index % 4) - 1.5);
+});
+
 const FURNITURE = fused(() => {
   const drawer = shapes.fuse([slab(0x90c8ff, [0.5, 0.74, 0.08], 0.12, 0.035), ball(IVORY, 0.05, [0, 0.06, -0.06])]);
   return [
     slab(0xcfe5ff, [WIDTH, 0.16, 2.4], 0.07, 0.065).moved(0, BENCH_TOP - 0.08, 1.55),
     slab(0x7cbbff, [WIDTH, 2.6, 0.6], 0.05).moved(0, -1.8, 0.68),
-    ...Array.from({ length: 18 }, (_, index) => drawer.moved(0.074 + (index - 8.5) * 0.561, -0.92, 0.37)),
+    ...DRAWERS.map((x) => drawer.moved(x, -0.92, 0.37)),
   ];
 });
 
