@@ -26,6 +26,7 @@ export class finish extends Script {
   /** Number of level ends in this session at which a bonus was offered. */
   times = 0;
   havevideo = true;
+  #tool: Node | null = null;
 
   override onBuilt(): void {
     finish.instance = this;
@@ -39,6 +40,7 @@ export class finish extends Script {
 
   /** What the coming level end is about. */
   showTool(tool: Node): void {
+    this.#tool = tool;
     this.owner.at("bg/made/tool").getScript(MadeTool)!.show(tool);
   }
 
@@ -56,7 +58,7 @@ export class finish extends Script {
   }
 
   override onDisable(): void {
-    level.ui.owner.at("verdict").visible = false;
+    for (const name of ["verdict", "trophy"]) level.ui.owner.at(name).visible = false;
   }
 
   #decide(score: number): void {
@@ -65,6 +67,7 @@ export class finish extends Script {
     if (isWon) {
       GlobalData.soundManage(Sound.win);
       advanceLevel();
+      this.#putAside();
     } else GlobalData.playEffect("failure");
     this.#showOnly(half.owner);
     half.init(score);
@@ -73,7 +76,15 @@ export class finish extends Script {
     if (this.havevideo) this.#offerBonus(score);
   }
 
-  /** The tool stays in view unless the prize takes its place. */
+  /** The prize takes the tool's place, so the tool moves up to the corner. */
+  #putAside(): void {
+    const trophy = level.ui.owner.at("trophy");
+    if (this.#tool) trophy.getScript(MadeTool)!.show(this.#tool);
+    trophy.visible = true;
+    bump(trophy, 1.12);
+  }
+
+  /** The tool stays in the middle unless the prize takes its place. */
   #showOnly(shown: StageNode): void {
     this.owner.at("bg/made").visible = shown.name !== "win";
     for (const name of ["tally", "win", "fail"]) this.owner.at(`bg/${name}`).visible = name === shown.name;

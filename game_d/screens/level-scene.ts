@@ -4,6 +4,7 @@ import { finishPanel, verdict } from "./finish";
 import { gameBox } from "./gamebox";
 import { newSkinPopUp } from "./getview";
 import { luckBoxPopUp } from "./luckbox";
+import { trophy } from "./made-tool";
 import { hud } from "./main";
 import { homeMenu } from "./menu";
 import { missionsPage } from "./mission";
@@ -39,6 +40,7 @@ export const levelScene = () =>
     trialPopUp(),
     specialSkinPopUp(),
     verdict(),
+    trophy(),
     goldCounter(),
     nativeAds(),
     toast(),

@@ -17,13 +17,17 @@ class Rocking extends Component {
   }
 }
 
-/** Shows the tool that a level ended with, lying aslant, in a scene of its own. */
+/** Shows the tool that a level ended with, in a scene of its own. */
 export class MadeTool extends Script {
+  /** Degrees by which it is turned from upright. */
+  lying = 58;
+  zoom = 0.73;
+
   readonly #spot = group("spot", []);
 
   override onBuilt(): void {
-    const lens = camera({ middle: 0, aside: 0.5, above: 1, zoom: 0.73 });
-    const stand = group("stand", [this.#spot], { turn: [0, 0, -58] });
+    const lens = camera({ middle: 0, aside: 0.5, above: 1, zoom: this.zoom });
+    const stand = group("stand", [this.#spot], { turn: [0, 0, -this.lying] });
     this.owner.addScript(SpaceView, { scene: litScene(lens, light(), stand) });
     this.#spot.addComponent(Rocking);
   }
@@ -37,3 +41,15 @@ export class MadeTool extends Script {
 
 export const madeTool = (name: string, { parts = [], ...place }: ElementOptions) =>
   box(name, { ...place, parts: [part(MadeTool), ...parts] });
+
+/** A small view of the tool in the upper left corner, above the prizes and bonuses of a won level. */
+export const trophy = () =>
+  box("trophy", {
+    x: 20,
+    y: 50,
+    w: 440,
+    h: 150,
+    z: 9,
+    hidden: true,
+    parts: [part(MadeTool, { lying: 80, zoom: 0.42 })],
+  });
