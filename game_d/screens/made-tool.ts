@@ -46,10 +46,10 @@ export const madeTool = (name: string, { parts = [], ...place }: ElementOptions)
 export const trophy = () =>
   box("trophy", {
     x: 20,
-    y: 50,
+    y: 5,
     w: 440,
-    h: 150,
+    h: 210,
     z: 9,
     hidden: true,
-    parts: [part(MadeTool, { lying: 80, zoom: 0.42 })],
+    parts: [part(MadeTool, { lying: 80, zoom: 0.4 })],
   });

@@ -33,7 +33,7 @@ const IN_SIGHT = { aside: 0.25, low: -0.7, head: 0.6, width: 2.15 };
 const RESTING_GLOW = 0.55;
 
 /** Deeper cuts into the blade are damage. */
-const SCRATCH = 0.006;
+const SCRATCH = 0.02;
 
 /** So much wood to remove counts as little: a share of the step's work, and a length. */
 const LITTLE = { ofWork: 0.35, length: 0.3 };

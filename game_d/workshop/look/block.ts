@@ -42,7 +42,7 @@ const SLICES: Hooks = {
     vec2 bark = smoothstep(0.0, 0.006, beyondBlade) * smoothstep(0.018, 0.034, spare);
     vec3 chestnut = vec3(0.50, 0.185, 0.05) * (0.5 + 0.85 * diffuseColor.g);
     diffuseColor.rgb = mix(diffuseColor.rgb, chestnut, max(bark.x, bark.y));
-    vec2 sore = smoothstep(0.008, 0.05, -spare) * (1.0 - smoothstep(0.0, 0.07, fromEdge));
+    vec2 sore = smoothstep(0.015, 0.06, -spare) * (1.0 - smoothstep(0.0, 0.07, fromEdge));
     diffuseColor.rgb *= mix(vec3(1.0), vec3(1.0, 0.2, 0.16), max(sore.x, sore.y));`,
   glow: /* glsl */ `
     totalEmissiveRadiance += vec3(0.42, 0.17, 0.01) * beckon * smoothstep(0.0, 0.006, aboveMark);
