@@ -10,6 +10,7 @@ import {
   COMMAND_TYPE,
   ComponentBase,
   Core,
+  Dao,
   GameUtil,
   GUIDE_STAGE,
   type IdentifyPoolRow,
@@ -295,17 +296,21 @@ export class JadeBargainPage extends ComponentBase<{ jadeData: JadeData }> {
     return steps.length >= this.needBargainNum;
   }
 
-  /** Marks what can still be discussed, and whether it will raise or lower the price. */
+  /**
+   * Marks what can still be discussed. Until the first stone has been bought, badges tell whether it will raise or
+   * lower the price.
+   */
   #refreshHints(): void {
+    const isFirst = !GameUtil.isFinishTask(Dao.jadeGuideTaskId) && !Core.guide.isFinishGuide(GUIDE_STAGE.jade);
     for (const [slot, { bFinished, jadeTrailType }] of this.#marks) {
       const hint = slot.getChildByName("hint")!;
       hint.active = !bFinished && this.#bargainNum < this.needBargainNum;
       const isDearer = jadeTrailType === JADE_TRAIL_TYPE.jade;
-      hint.getChildByName("dearer")!.active = isDearer;
-      hint.getChildByName("cheaper")!.active = !isDearer;
+      hint.getChildByName("dearer")!.active = isFirst && isDearer;
+      hint.getChildByName("cheaper")!.active = isFirst && !isDearer;
       stopTweens(hint);
       hint.setScale(1);
-      if (hint.active) Util.scaleAct(hint, { delta: isDearer ? 0.06 : 0.16 });
+      if (hint.active) Util.scaleAct(hint, { delta: isFirst && isDearer ? 0.06 : 0.16 });
     }
   }
 
