@@ -19,6 +19,8 @@ const MENU_ARRIVES = 500;
 /** The loading screen. Its bar shows elapsed time, not real progress. */
 export class load extends Script {
   #bar!: Bar;
+  /** The files of the first try. Their loading starts with the animation, which then rarely has to wait for them. */
+  #early: Promise<View | null> | null = null;
 
   override onBuilt(): void {
     const [trough, saw] = [this.owner.at("view/barbg"), this.owner.at("view/barbg/loading")];
@@ -32,6 +34,7 @@ export class load extends Script {
   override onEnable(): void {
     this.shiepi();
     GlobalData.loaddata();
+    if (!SETTINGS.hasSubPackages) this.#early = loadLevelScene();
     tweenTo(this.#bar, { share: 0.4 }, 700, { onComplete: () => this.loadRes() });
   }
 
@@ -49,7 +52,8 @@ export class load extends Script {
     this.#showFailure(false);
     tweenTo(this.#bar, { share: 0.8 }, 3000);
     const hasFiles = !SETTINGS.hasSubPackages || (await loadSubPackage());
-    const scene = hasFiles && (await loadLevelScene());
+    const scene = hasFiles && (await (this.#early ?? loadLevelScene()));
+    this.#early = null;
     stopTweens(this.#bar);
     if (scene) this.openscene(scene);
     else this.#showFailure(true);
