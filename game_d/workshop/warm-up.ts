@@ -2,7 +2,7 @@ import { Component, Node } from "#engine/node";
 import { rehearse, SpaceView } from "#engine/space";
 import { loop } from "#engine/time";
 import { carriage } from "../assets/main/models";
-import { MODELS, mountedHead } from "../levels";
+import { MODELS, mountedHead, planOf } from "../levels";
 import { Content } from "./content";
 import { Block } from "./look/block";
 import { SPLINTER } from "./look/rehearsal";
@@ -29,6 +29,8 @@ export class WarmUp extends Component {
       () => Block.make(SPLINTER, SPLINTER).node,
     ];
     warmUp.#undrawn = warmUp.#unmade.length;
+    // Plans are cached, so the level needn't compute it.
+    planOf(modelIndex);
   }
 
   override update(): void {
