@@ -41,7 +41,8 @@ export const FIRST_SCREENS: Record<string, FirstScreen> = {
     megabytes: 1.1,
     bundles: ["main"],
     sheets: [
-      /^main\/(load\/|cabinet\/(wall|shade)|ui\/atlas)|shouzhuo.5/,
+      /^main\/ui\/atlas/,
+      /^main\/(load\/|cabinet\/(wall|shade))|shouzhuo.5/,
       /^main\/cabinet\/atlas|Tex\/(rock|crust|water)/,
     ],
   },
