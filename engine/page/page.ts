@@ -11,6 +11,18 @@ interface PageEvents {
 class Page extends Emitter<PageEvents> {
   address = globalThis.location?.href ?? "";
   userAgent = globalThis.navigator?.userAgent ?? "";
+  /** Whether the page, or the app that runs it, is in the background. */
+  isHidden = false;
+
+  constructor() {
+    super();
+    this.on("hidden", () => {
+      this.isHidden = true;
+    });
+    this.on("shown", () => {
+      this.isHidden = false;
+    });
+  }
 
   get query(): Record<string, string> {
     return parseQuery(this.address);

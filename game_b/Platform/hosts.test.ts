@@ -5,7 +5,7 @@ import { type HostScript, scriptedHost } from "#tests/hosts";
 import { logIn } from "../FrameWork/host-login";
 import { connectHost } from "../FrameWork/host-services";
 import { User } from "../FrameWork/user";
-import { Core, DATA_NAME, GameUtil } from "../scripts/core";
+import { Core, DATA_NAME, GameUtil, type VideoResult } from "../scripts/core";
 import { JqHttp } from "../scripts/core/jq-http";
 import { startGame } from "../scripts/core/rules/test-game";
 import { KSAPI } from "./ks-api";
@@ -13,7 +13,7 @@ import { SETTINGS } from "./settings";
 
 const BACKEND = { backend: "https://backend.test/", backendUser: "game", backendPassword: "secret" };
 const browser = host.id;
-const pass = () => loop.step(0.1);
+const pass = (seconds = 0.1) => loop.step(seconds);
 
 /** Replaces the backend: it gives these answers one after the other, and repeats the last. Returns the requests. */
 function playBackend(...answers: unknown[]): [path: string, body: unknown, token: string | undefined][] {
@@ -46,6 +46,7 @@ beforeEach(async () => {
 
 afterEach(() => {
   host.id = browser;
+  loop.frameRate = 60;
   Core.adHost = undefined;
   vi.restoreAllMocks();
   vi.unstubAllGlobals();
@@ -79,34 +80,68 @@ test("a login that the host refuses can be tried again", async () => {
   expect(await logIn()).toBe(false);
 });
 
-test("ByteDance: only a completely watched video gives a reward", async () => {
-  const tt = openByteDance();
-  const [paid, missed] = [vi.fn(), vi.fn()];
-  const watch = async (result?: object) => {
-    GameUtil.watchAd("双倍领取物品", paid, missed);
-    await pass();
-    tt.tell("RewardedVideoAd", "Close", result);
-  };
-  await watch({ isEnded: false });
-  expect([paid.mock.calls.length, missed.mock.calls.length]).toEqual([0, 1]);
-  await watch({ isEnded: true });
-  await watch();
-  expect([paid.mock.calls.length, missed.mock.calls.length]).toEqual([2, 1]);
-  const shown = tt.calls.map(([operation]) => operation).filter((name) => name.endsWith("Loading"));
-  expect(shown.at(-1)).toBe("hideLoading");
+const noAd = { errCode: 1004, errMsg: "no ad" };
+const silence = new Promise(() => {});
+
+test.each<[video: string, script: HostScript, closes: ({ isEnded: boolean } | undefined)[], result: VideoResult]>([
+  ["watched to its end", {}, [{ isEnded: true }], "watched"],
+  ["closed without a result", {}, [undefined], "watched"],
+  ["closed early", {}, [{ isEnded: false }], "closed"],
+  ["whose end is reported twice", {}, [{ isEnded: true }, { isEnded: true }], "watched"],
+  ["that doesn't exist", { failures: { "RewardedVideoAd.show": noAd } }, [], "failed"],
+  ["on an old client", { lacks: ["createRewardedVideoAd"] }, [], "failed"],
+  ["on a host that throws an exception", { knows: ["hideLoading", "showLoading", "reportAnalytics"] }, [], "failed"],
+  ["that never starts", { answers: { "RewardedVideoAd.show": silence } }, [], "failed"],
+  ["whose end isn't reported", {}, [], "failed"],
+])("ByteDance: a video %s gets one result, and the next can be watched", async (_video, script, closes, result) => {
+  loop.frameRate = 1;
+  const tt = openByteDance(script);
+  const results: VideoResult[] = [];
+  const watch = () =>
+    GameUtil.watchAd(
+      "双倍领取物品",
+      () => results.push("watched"),
+      (reason) => results.push(reason),
+    );
+  watch();
+  await pass(1);
+  for (const close of closes) tt.tell("RewardedVideoAd", "Close", close);
+  await pass(301);
+  expect(results).toEqual([result]);
+  expect(tt.calls.map(([operation]) => operation).findLast((name) => name.endsWith("Loading"))).toBe("hideLoading");
+  const next = openByteDance();
+  watch();
+  await pass(1);
+  next.tell("RewardedVideoAd", "Close", { isEnded: true });
+  await pass(1);
+  expect(results).toEqual([result, "watched"]);
 });
 
 test("ByteDance: a video that can't be shown is loaded once more, then the player is told", async () => {
   const toast = vi.spyOn(Core.dialog, "openToast");
-  const tt = openByteDance({ failures: { "RewardedVideoAd.show": { errCode: 1004, errMsg: "no ad" } } });
-  const paid = vi.fn();
-  GameUtil.watchAd("复活", paid);
+  const tt = openByteDance({ failures: { "RewardedVideoAd.show": noAd } });
+  GameUtil.watchAd("复活", vi.fn());
   await pass();
-  expect(tt.calls.map(([operation]) => operation)).toEqual(
-    expect.arrayContaining(["RewardedVideoAd.show", "RewardedVideoAd.load", "RewardedVideoAd.show", "hideLoading"]),
-  );
+  const calls = tt.calls.map(([operation]) => operation).filter((name) => name.startsWith("RewardedVideoAd."));
+  expect(calls).toEqual(["RewardedVideoAd.show", "RewardedVideoAd.load", "RewardedVideoAd.show"]);
   expect(toast).toHaveBeenCalledWith("观看视频失败");
-  expect(paid).not.toHaveBeenCalled();
+});
+
+test("ByteDance: while a video is requested others fail immediately; time in the background doesn't count", async () => {
+  loop.frameRate = 1;
+  const tt = openByteDance();
+  const [paid, missed] = [vi.fn(), vi.fn()];
+  GameUtil.watchAd("复活", paid);
+  GameUtil.watchAd("翻个够", paid, missed);
+  expect(missed.mock.calls).toEqual([["failed"]]);
+  await pass(1);
+  page.emit("hidden");
+  await pass(600);
+  page.emit("shown");
+  tt.tell("RewardedVideoAd", "Close", { isEnded: true });
+  await pass(1);
+  expect(paid).toHaveBeenCalledOnce();
+  expect(tt.calls.filter(([operation]) => operation === "RewardedVideoAd.show")).toHaveLength(1);
 });
 
 test("requests to the backend are tried three times, and omitted in builds without it", async () => {

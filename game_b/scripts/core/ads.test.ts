@@ -1,12 +1,12 @@
 import { beforeEach, expect, test, vi } from "vitest";
-import { type AdHost, watchAd } from "./ads";
+import { type AdHost, type VideoResult, watchAd } from "./ads";
 import { Core } from "./core";
 import { startGame } from "./rules/test-game";
 import { DATA_NAME } from "./save/data-name";
 
 const track = vi.fn();
-const hostWhereVideos = (areWatched: boolean): AdHost => ({
-  showRewardedVideo: vi.fn((_reason, onClose) => onClose(areWatched)),
+const hostWhereVideos = (result: VideoResult): AdHost => ({
+  showRewardedVideo: vi.fn((_reason, onEnd) => onEnd(result)),
   reportVideo: vi.fn(),
   share() {},
   analytics: { start() {}, track },
@@ -23,9 +23,10 @@ beforeEach(async () => {
 
 test.each<[where: string, host: AdHost | undefined, bFreeWatchAd: boolean, isShown: boolean, isPaid: boolean]>([
   ["in a browser", undefined, false, false, true],
-  ["watched to its end", hostWhereVideos(true), false, true, true],
-  ["closed early", hostWhereVideos(false), false, true, false],
-  ["for a tester", hostWhereVideos(false), true, false, true],
+  ["watched to its end", hostWhereVideos("watched"), false, true, true],
+  ["closed early", hostWhereVideos("closed"), false, true, false],
+  ["that can't be shown", hostWhereVideos("failed"), false, true, false],
+  ["for a tester", hostWhereVideos("closed"), true, false, true],
 ])("a video %s", (_where, host, bFreeWatchAd, isShown, isPaid) => {
   Core.adHost = host;
   Core.data.get(DATA_NAME.gmData).bFreeWatchAd = bFreeWatchAd;

@@ -3,9 +3,13 @@ import { DATA_NAME } from "./save/data-name";
 import { KEY_BOOL, KEY_NUM, StorageMgr } from "./save/storage-mgr";
 import { formatDate } from "./util/formats";
 
+/** How the request for a video ended: watched to its end, closed early, or not shown at all. */
+export type VideoResult = "watched" | "closed" | "failed";
+
 /** The functions of a mini-game host that the game uses. Browsers have none of them. */
 export interface AdHost {
-  showRewardedVideo(reason: string, onClose: (bWatched: boolean) => void): void;
+  /** Calls `onEnd` exactly once, possibly after minutes. While a video is requested, further requests fail at once. */
+  showRewardedVideo(reason: string, onEnd: (result: VideoResult) => void): void;
   reportVideo(): void;
   share(onShared: () => void): void;
   /** Only on hosts that collect usage statistics. */
@@ -15,8 +19,15 @@ export interface AdHost {
   };
 }
 
-/** Offers a rewarded video. In a browser, and for testers, it counts as watched immediately. */
-export function watchAd(reason: string, onSuccess: () => unknown, onFail?: () => unknown): void {
+/**
+ * Offers a rewarded video. In a browser, and for testers, it counts as watched immediately. Exactly one of the two
+ * functions is called, once. It can be minutes later, when the page that asked is long closed.
+ */
+export function watchAd(
+  reason: string,
+  onSuccess: () => unknown,
+  onFail?: (result: "closed" | "failed") => unknown,
+): void {
   const succeed = () => {
     onSuccess();
     reportAnalytics("finishRewardedVideoAd", { title2: reason });
@@ -24,7 +35,7 @@ export function watchAd(reason: string, onSuccess: () => unknown, onFail?: () =>
     console.log("--- 成功观看视频 ---");
   };
   if (!Core.adHost || Core.data.get(DATA_NAME.gmData).bFreeWatchAd) succeed();
-  else Core.adHost.showRewardedVideo(reason, (bWatched) => (bWatched ? succeed() : onFail?.()));
+  else Core.adHost.showRewardedVideo(reason, (result) => (result === "watched" ? succeed() : onFail?.(result)));
 }
 
 /** Resolves when the host has shared the game. */

@@ -1,3 +1,4 @@
+export type { VideoResult } from "./ads";
 export { BGM_TYPE, SFX_TYPE } from "./audio/clips";
 export { COIN_TYPE, type CoinType } from "./coins/coin-type";
 export { COMMAND_TYPE, MESSAGE_TYPE } from "./commands";

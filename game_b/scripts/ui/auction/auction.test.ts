@@ -89,7 +89,11 @@ it("ends with correct balances after random taps", { timeout: 600_000 }, async (
   vi.spyOn(console, "warn").mockImplementation(() => {});
   vi.spyOn(console, "log").mockImplementation(() => {});
   // Half of the videos are closed before the end.
-  Core.adHost = { showRewardedVideo: (_, onClose) => onClose(random() < 0.5), reportVideo() {}, share() {} };
+  Core.adHost = {
+    showRewardedVideo: (_, onEnd) => onEnd(random() < 0.5 ? "watched" : "closed"),
+    reportVideo() {},
+    share() {},
+  };
   const changes = vi.spyOn(Core.coin, "modify");
   const outcomes = { sold: 0, bought: 0, returned: 0 };
   await openDesk();

@@ -2,7 +2,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { Label } from "#engine/draw";
 import type { Node } from "#engine/node";
 import { ScrollView } from "#engine/widgets";
-import { COIN_TYPE, Core, DATA_NAME, GameUtil, LAYER, UI_PATH } from "../../core";
+import { COIN_TYPE, Core, DATA_NAME, GameUtil, LAYER, UI_PATH, type VideoResult } from "../../core";
 import { openGame, pass } from "../../core/pages/test-pages";
 import { goodsCard, moneyCard, voiceCard } from "./cards.layout";
 import { chatDetailItem } from "./chat-detail-item.layout";
@@ -81,9 +81,9 @@ it("continues at the same line after it was closed, and gives a gift only once",
 });
 
 it("pays a red packet once after several taps, even if the chat was closed", async () => {
-  const closeVideo: ((bWatched: boolean) => void)[] = [];
+  const closeVideo: ((result: VideoResult) => void)[] = [];
   Core.adHost = {
-    showRewardedVideo: (_, onClose) => closeVideo.push(onClose),
+    showRewardedVideo: (_, onEnd) => closeVideo.push(onEnd),
     reportVideo: vi.fn(),
     share: vi.fn(),
   };
@@ -95,13 +95,13 @@ it("pays a red packet once after several taps, even if the chat was closed", asy
   tap(first);
   tap(first);
   expect(closeVideo.length).toBe(1);
-  closeVideo[0](false);
+  closeVideo[0]("closed");
   tap(first);
   await closeChat();
   const second = await openChat();
   tap(second);
   await closeChat();
-  for (const close of closeVideo.slice(1)) close(true);
+  for (const close of closeVideo.slice(1)) close("watched");
   expect([closeVideo.length, Core.coin.get(COIN_TYPE.gold)]).toEqual([3, 2000]);
 
   const third = await openChat();

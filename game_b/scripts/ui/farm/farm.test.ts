@@ -1,5 +1,15 @@
 import { beforeEach, expect, it } from "vitest";
-import { COIN_TYPE, Core, CROP_STAGE, DATA_NAME, type FarmPlotData, GameUtil, LAYER, UI_PATH } from "../../core";
+import {
+  COIN_TYPE,
+  Core,
+  CROP_STAGE,
+  DATA_NAME,
+  type FarmPlotData,
+  GameUtil,
+  LAYER,
+  UI_PATH,
+  type VideoResult,
+} from "../../core";
 import { openGame, pass } from "../../core/pages/test-pages";
 import { callLog } from "../../core/rules/test-game";
 import type { FarmPage } from "./farm-page";
@@ -11,7 +21,7 @@ const { state1, state4 } = CROP_STAGE;
 
 let page: FarmPage;
 /** Callbacks that end the requested videos. */
-let videos: ((bWatched: boolean) => void)[];
+let videos: ((result: VideoResult) => void)[];
 
 const plots = () => Core.data.get(DATA_NAME.farmDataArr);
 const held = (itemId: number) => Core.data.getItem(itemId).itemNum;
@@ -33,7 +43,7 @@ const ripe = (crop: number) => ({ seedId: seedOf(crop), cropStage: state4 });
 beforeEach(async () => {
   await openGame([UI_PATH.FarmPage, farmPage], ["farm/prefab/FarmItem", farmItem], ["farm/prefab/CropItem", cropItem]);
   videos = [];
-  Core.adHost = { showRewardedVideo: (_, onClose) => videos.push(onClose), reportVideo() {}, share() {} };
+  Core.adHost = { showRewardedVideo: (_, onEnd) => videos.push(onEnd), reportVideo() {}, share() {} };
 });
 
 it.each([
@@ -53,10 +63,10 @@ it.each([
 it("gives the seeds even if the player leaves while the machine runs", async () => {
   await open();
   press("adGetSeedBtn");
-  videos[0](false);
+  videos[0]("closed");
   expect(Core.data.owedRewards).toEqual([]);
   press("adGetSeedBtn");
-  videos[1](true);
+  videos[1]("watched");
   await pass(1);
   press("getSeedBtn");
   expect(callLog).toContain("正在抽奖中");
@@ -74,7 +84,7 @@ it("keeps the result of a free spin if a video ends in the meantime", async () =
     await pass(0.5);
     if (Core.data.owedRewards.length === 0) await pass(3);
   } while (Core.data.owedRewards.length === 0);
-  videos[0](true);
+  videos[0]("watched");
   await pass(0.5);
   await pass(3);
   expect([Core.data.owedRewards.length, bagged()]).toEqual([0, 6]);
@@ -123,10 +133,10 @@ it("sells plots in order, for gold or videos", async () => {
   await pass(0.3);
   expect(offered()).toBe(5);
   buy();
-  videos[0](false);
+  videos[0]("closed");
   expect(offered()).toBe(5);
   await pass(0.3);
   buy();
-  videos[1](true);
+  videos[1]("watched");
   expect(offered()).toBe(6);
 });

@@ -1,13 +1,13 @@
 import { expect, it } from "vitest";
 import { PageView } from "#engine/widgets";
-import { BUILDING_ID, type ComponentBase, Core, GameUtil, LAYER, UI_PATH } from "../../core";
+import { BUILDING_ID, type ComponentBase, Core, GameUtil, LAYER, UI_PATH, type VideoResult } from "../../core";
 import { openGame, pass } from "../../core/pages/test-pages";
 import { secretaryPage } from "./secretary-page.layout";
 
 it("hires the selected secretary, even if the page was turned or closed during the video", async () => {
   await openGame([UI_PATH.SecretaryPage, secretaryPage]);
-  const videos: ((bWatched: boolean) => void)[] = [];
-  const showRewardedVideo = (_reason: string, onClose: (bWatched: boolean) => void) => videos.push(onClose);
+  const videos: ((result: VideoResult) => void)[] = [];
+  const showRewardedVideo = (_reason: string, onEnd: (result: VideoResult) => void) => videos.push(onEnd);
   Core.adHost = { showRewardedVideo, reportVideo() {}, share() {} };
   const buildingId = BUILDING_ID.fishery;
   const page = await Core.ui.openPage<ComponentBase<object>>(LAYER.WINDOW_LAYER, UI_PATH.SecretaryPage);
@@ -20,13 +20,13 @@ it("hires the selected secretary, even if the page was turned or closed during t
   };
   await hire();
   node.getComponentInChildren(PageView)!.turnTo(2);
-  videos[0](true);
+  videos[0]("watched");
   await hire();
-  videos[1](false);
+  videos[1]("closed");
   await hire();
   Core.ui.closePage(UI_PATH.SecretaryPage);
   await pass(1);
-  videos[2](true);
+  videos[2]("watched");
   expect(Core.data.getSecretary(buildingId).secretaryIdArr).toEqual([1, 3]);
   expect(GameUtil.getSecretaryEarningCoef(buildingId).coef).toBe(4);
 });
