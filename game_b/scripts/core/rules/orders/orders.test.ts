@@ -80,6 +80,24 @@ test("an order of the story hides the random one, and no new one is drawn", asyn
   expect(isRandomIndentDue()).toBe(false);
 });
 
+test("an order with paid raises stays through a task with its own order, and when old lines are shown", () => {
+  unlockRandomIndent(GAME_ID.unlockRandomIndent);
+  const order = getRandomIndent()!;
+  order.raisePriceNum = 3;
+  clock.wallTime += 13 * HOURS;
+  unlockTask(FISHERY_CONTRACT);
+  expect(isExistRandomIndent()).toBe(false);
+
+  submitTask({ bFinish: true });
+  expect(isRandomIndentDue()).toBe(true);
+  addRandomIndent(false);
+  expect(getRandomIndent()).toBe(order);
+
+  unlockTask(SHOP_TASK);
+  unlockTask(FISHERY_CONTRACT);
+  expect(getRandomIndent()).toBe(order);
+});
+
 test("the next random order comes twelve hours after the last", () => {
   unlockRandomIndent(GAME_ID.unlockRandomIndent);
   Core.data.clearData(DATA_NAME.randomIndentData);

@@ -43,13 +43,20 @@ export function isRandomIndentDue(): boolean {
   return refreshRandomIndentCD() <= (clock.wallTime - start) / 1000;
 }
 
-/** Replaces the random order. It requests goods of the building that opened last, or the given items. */
+/**
+ * Replaces the random order. It requests goods of the building that opened last, or the given items. An order that was
+ * hidden isn't replaced: it is shown again, with the price raises that were paid for it.
+ */
 export function addRandomIndent(
   bOpenPage = true,
   bKeepFirstFlag = false,
   buildingId?: BUILDING_ID,
   itemIds: readonly number[] = [],
 ): void {
+  if (Core.data.get(DATA_NAME.randomIndentData)?.bHide && itemIds.length === 0) {
+    hideRandomIndent();
+    return;
+  }
   const order = buildingId !== undefined && itemIds.length > 0 ? { buildingId, itemIds } : drawOrder();
   if (!order) return;
   if (!bKeepFirstFlag) Core.data.set(DATA_NAME.bFirstRandomIndent, { value: false });
@@ -71,11 +78,11 @@ export function unlockRandomIndent(gameId: GAME_ID): void {
   addRandomIndent(false, true, BUILDING_ID.quarry, Dao.fristRandomIndentItemIdArr);
 }
 
-/** While the open task has an order of its own, the random one is hidden. */
-export function hideRandomIndent(bHide: boolean): void {
+/** Hides the random order while the open task has an order of its own, and shows it again afterwards. */
+export function hideRandomIndent(): void {
   const order = Core.data.get(DATA_NAME.randomIndentData);
   if (!order) return;
-  order.bHide = bHide;
+  order.bHide = isHiddenByTask();
   Core.data.save();
 }
 

@@ -35,7 +35,8 @@ export function isDone({ data, row }: OpenTask, options: SubmitOptions): boolean
       Core.dialog.openToast(`请先获得${requirement.map(([itemId, count]) => `  ${nameOf(itemId)}x${count}`).join("")}`);
       return true;
     case TASK_TYPE.submitItem:
-      return handOver(data, requirement, options.submitSuccCb);
+      // Only the chat that asks for the items passes a callback. Without its reply, the chat couldn't continue.
+      return options.submitSuccCb !== undefined && handOver(data, requirement, options.submitSuccCb);
     case TASK_TYPE.giveHxlItem:
     case TASK_TYPE.subItem:
     case TASK_TYPE.merchant:

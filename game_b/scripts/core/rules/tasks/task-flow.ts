@@ -12,7 +12,10 @@ import { hintAtItems, isDone, type SubmitOptions } from "./submission";
 import { createTaskData, type OpenTask, openTask } from "./task-records";
 import { finishGuide, unlockGuide } from "./tutorial-stages";
 
-/** Opens a task. If this happens while its line is only offered as a reply, its tutorial starts later. */
+/**
+ * Opens a task, also when the line that opens it is only offered as a reply, or shown again later. Its tutorial starts,
+ * and it can already be complete, when the line was said.
+ */
 export function unlockTask(taskId: number, { bFromDialogue = false, bFromChatOption = false } = {}): void {
   const row = Core.config.getTaskConfig(taskId);
   if (!row) return;
@@ -21,21 +24,23 @@ export function unlockTask(taskId: number, { bFromDialogue = false, bFromChatOpt
   const { GameId: gameId, IndentId } = row;
   if (gameId) Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.releaseGameplay, { gameId });
   if (IndentId) addMerchantIndent(IndentId);
-  hideRandomIndent(IndentId > 0);
-  if (row.type === TASK_TYPE.buyHouseProperty) submitTask();
-  if (!bFromChatOption) unlockGuide(taskId);
+  hideRandomIndent();
+  if (row.type === TASK_TYPE.buyHouseProperty && openTask()?.row === row) submitTask();
+  if (bFromChatOption) return;
+  unlockGuide(taskId);
+  if (row.type === TASK_TYPE.getItem && openTask()?.row === row) submitTask({});
 }
 
-/** If the open task is completed, finishes it and continues the story. */
+/** If the open task is completed, finishes it and continues the story. A mini-game only completes its own task. */
 export function submitTask(options: SubmitOptions = { bShowHint: true }): boolean {
   const task = openTask();
-  if (!task) return false;
-  const isPlayed = !!options.gameId && options.gameId === task.row.GameId;
-  if (isDone(task, options) || isPlayed || options.bFinish) {
+  const { gameId, bFinish, bShowHint } = options;
+  if (!task || (gameId && gameId !== task.row.GameId)) return false;
+  if (isDone(task, options) || gameId || bFinish) {
     finish(task);
     return true;
   }
-  if (options.bShowHint) hintAtItems(task);
+  if (bShowHint) hintAtItems(task);
   return false;
 }
 

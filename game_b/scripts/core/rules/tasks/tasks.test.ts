@@ -103,6 +103,7 @@ test.each<[rule: string, task: TaskParts, gains: ItemPair[], act: () => unknown,
   ["no contract", { type: TASK_TYPE.buyBuild, GameId: GAME_ID.buyBuild }, [], submitTask, false],
   ["its contract", { type: TASK_TYPE.buyBuild, GameId: GAME_ID.buyBuild }, [], () => submitTask({ gameId: 3 }), true],
   ["any submission", { type: TASK_TYPE.game, GameId: GAME_ID.beg }, [], submitTask, true],
+  ["another mini-game", { type: TASK_TYPE.game, GameId: GAME_ID.goRefuge }, [], giveAlms, false],
   ["arrival", { type: TASK_TYPE.goSomeBuild, BuildId: 4 }, [], () => isFinishGoSomeBuildTask(4), true],
   ["arrival elsewhere", { type: TASK_TYPE.goSomeBuild, BuildId: 4 }, [], () => isFinishGoSomeBuildTask(5), false],
   [
@@ -124,6 +125,10 @@ test.each<[rule: string, task: TaskParts, gains: ItemPair[], act: () => unknown,
 
 function at(BuildId: BUILDING_ID, ...Requirement: ItemPair[]): TaskParts {
   return { type: TASK_TYPE.getBuildRes, BuildId, Requirement };
+}
+
+function giveAlms(): void {
+  submitTask({ gameId: GAME_ID.beg });
 }
 
 function ownHome(estateId: number): void {
@@ -150,6 +155,35 @@ test("goods are handed over all at once or not at all", async () => {
   expect(submitTask({ submitSuccCb })).toBe(true);
   expect(submitSuccCb).toHaveBeenCalledTimes(1);
   expect([BOARD, GOLD].map((id) => Core.data.getItem(id).itemNum)).toEqual([0, 300]);
+});
+
+test("only a reply in the chat hands over what a chat asks for", async () => {
+  await open({ type: TASK_TYPE.submitItem, Requirement: [[GOLD, 500]] });
+  give([GOLD, 500]);
+  giveAlms();
+  submitTask();
+  expect([isFinishTask(1), Core.coin.get(COIN_TYPE.gold)]).toEqual([false, 500]);
+  submitTask({ submitSuccCb: () => {} });
+  expect([isFinishTask(1), Core.coin.get(COIN_TYPE.gold)]).toEqual([true, 0]);
+});
+
+test.each([
+  ["cream that was bought before", 10010, 40002, 1, 10011],
+  ["gold that was saved before", 10012, GOLD, 180_000, undefined],
+])("a task to get %s is finished when it opens", async (_, taskId, itemId, itemNum, next) => {
+  await startGame();
+  give([itemId, itemNum]);
+  unlockTask(taskId, { bFromChatOption: true });
+  expect(isFinishTask(taskId)).toBe(false);
+  unlockTask(taskId);
+  expect([isFinishTask(taskId), getUnfinishedTask()?.taskId]).toEqual([true, next]);
+});
+
+test("showing an old line again doesn't finish the open task", async () => {
+  const home = { type: TASK_TYPE.buyHouseProperty, Value: [1] };
+  await open({ type: TASK_TYPE.game, GameId: GAME_ID.goRefuge }, home);
+  unlockTask(2);
+  expect(getUnfinishedTask()?.taskId).toBe(1);
 });
 
 test("a task that is already complete when it opens is finished immediately", async () => {
