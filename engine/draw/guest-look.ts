@@ -16,13 +16,11 @@ export class GuestLook extends Look<Turn> {
    */
   draw: ((viewport: Rect, handedOver: boolean) => void) | null = null;
 
+  /** Set by the engine before each drawing: something opaque lies above it, so it needn't draw. */
+  isCovered = false;
+
   #isAhead = false;
   #placed: { shot: Shot; world: Mat4; viewport: Rect } | null = null;
-
-  /** It paints every pixel of its rectangle. */
-  get isOpaque(): boolean {
-    return false;
-  }
 
   /** For this room. `transform` is asked only when the node or the shot is no longer what it was. */
   viewportIn(shot: Shot, transform: () => Matrix): Rect {
@@ -52,7 +50,7 @@ export class GuestLook extends Look<Turn> {
   }
 
   #takeTurn({ gl, renderTarget }: WebGLRenderer, transform: Matrix): void {
-    if (this.#isAhead || !renderTarget.renderTarget.isRoot) return;
+    if (this.#isAhead || this.isCovered || !renderTarget.renderTarget.isRoot) return;
     const bound = renderTarget.getBindState();
     this.#paint(this.#viewportAt(transform, gl.canvas.height));
     device.reclaim();

@@ -33,6 +33,11 @@ export abstract class Look<View extends Container = Container> extends Drawn {
     return EVERYWHERE;
   }
 
+  /** It paints every pixel of its rectangle. */
+  get isOpaque(): boolean {
+    return false;
+  }
+
   /** A tree of nodes that it shows and that isn't part of its own node's: a 3D scene. */
   get shownTree(): Node | null {
     return null;

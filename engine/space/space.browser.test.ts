@@ -1,6 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { openGround } from "#tools/tile";
-import { Frame, RenderTexture, screen, Texture } from "../draw";
+import { Frame, Mask, RenderTexture, screen, Texture } from "../draw";
 import { box, shape } from "../layout";
 import { Rect } from "../math";
 import type { Node } from "../node";
@@ -64,6 +64,41 @@ test("3D lies between the flat pictures, and its background stays within its nod
   expect(seenAt([150, 150], [300, 300], [380, 380])).toEqual([RED, GREEN, BLUE]);
   view.scene!.background = "#fff";
   expect(seenAt([90, 90], [150, 150], [300, 300], [480, 480], [300, 510])).toEqual([RED, WHITE, GREEN, BLUE, RED]);
+});
+
+test("a view is only drawn while something of it can be seen", async () => {
+  const view = await show(mesh("square", shapes.plane(200), new Material({ kind: "unlit", color: "#0f0" })));
+  const page = view.node.parent!;
+  const draw = vi.spyOn(view, "draw");
+  const isDrawn = () => {
+    draw.mockClear();
+    loop.tick(1 / 60);
+    return draw.mock.calls.length > 0;
+  };
+  const cover = page.getChildByName("above")!;
+  expect(isDrawn()).toBe(true);
+  cover.position = view.node.position;
+  cover.setSize(400, 400);
+  expect(isDrawn()).toBe(false);
+  expect(seenAt([300, 300], [90, 90])).toEqual([BLUE, RED]);
+
+  const COVERS_LESS: [string, () => unknown, () => unknown][] = [
+    ["it fades", () => (cover.opacity = 254), () => (cover.opacity = 255)],
+    ["its page fades", () => (page.opacity = 254), () => (page.opacity = 255)],
+    ["it moves", () => (cover.x += 2), () => (cover.x -= 2)],
+    ["it is turned", () => (cover.angle = 3), () => (cover.angle = 0)],
+    ["it is below", () => page.addChild(cover, 0), () => page.addChild(cover)],
+    ["it is hidden", () => (cover.visible = false), () => (cover.visible = true)],
+    ["it is masked", () => page.addComponent(Mask), () => page.getComponent(Mask)!.destroy()],
+  ];
+  for (const [name, change, undo] of COVERS_LESS) {
+    change();
+    expect(isDrawn(), name).toBe(true);
+    undo();
+    expect(isDrawn(), `${name} no more`).toBe(false);
+  }
+  cover.destroy();
+  expect(seenAt([300, 300])).toEqual([GREEN]);
 });
 
 test("a mesh with dynamic vertices shows the last upload, wherever its vertices are", async () => {

@@ -3,6 +3,7 @@ import type { Color, Mat4, Rect, Size } from "../../math";
 import { Change, type Node } from "../../node";
 import { bindSurface, drawOnto, flatten, type Surface } from "../device/surface";
 import { GuestLook } from "../guest-look";
+import { findCovered } from "./covers";
 import { Mirror } from "./mirror";
 
 /** A render target and the part of the world that is drawn into it. Each camera has its own object. */
@@ -25,7 +26,8 @@ export function drawTree(renderer: WebGLRenderer, root: Node, pose: () => Mat4, 
   const mirror = Mirror.of(root);
   if (!mirror.refresh(layers)) return false;
   const { lowest } = mirror;
-  if (surface === "screen" && lowest instanceof GuestLook) {
+  findCovered(mirror.guestsAndCovers);
+  if (surface === "screen" && lowest instanceof GuestLook && !lowest.isCovered) {
     // A 3D view at the very bottom is drawn before the 2D pass, which then needn't clear, or isn't needed at all.
     const viewport = lowest.viewportIn(shot, () => placeIn(root, lowest.node).prepend(toPixels(pose(), shot)));
     if (clearTo && !(lowest.isOpaque && covers(viewport, pixels))) bindSurface(renderer, surface, clearTo);

@@ -3,6 +3,7 @@ import { Change, type Node, type Watcher } from "../../node";
 import { Cached } from "../cached";
 import type { Wash } from "../device/pen";
 import { Grey } from "../grey";
+import { GuestLook } from "../guest-look";
 import { Look } from "../look";
 import { Mask } from "../mask";
 import { White } from "../white";
@@ -47,6 +48,7 @@ export class Mirror implements Watcher {
   /** How many looks of the subtree the last camera saw, and which of them lies lowest. */
   #seenLooks = 0;
   #lowest: Look | null = null;
+  #guestsAndCovers: Look[] = [];
   /** The part of the node's space that masks leave visible; null if they cut nothing off the subtree. */
   #window: Extent | null = null;
   /** Bounds of what the subtree may paint, in the node's space and in its parent's. Computed only inside masks. */
@@ -76,6 +78,11 @@ export class Mirror implements Watcher {
 
   get lowest(): Look | null {
     return this.#lowest;
+  }
+
+  /** The guests that the last camera saw, and the looks that may cover them, in the order of drawing. */
+  get guestsAndCovers(): readonly Look[] {
+    return this.#guestsAndCovers;
   }
 
   changed(what: number): void {
@@ -130,6 +137,7 @@ export class Mirror implements Watcher {
     this.#fade(holder);
     this.#layers = this.#seenLayers = this.#seenLooks = 0;
     this.#lowest = null;
+    this.#guestsAndCovers = [];
     if (!node.active || !node.visible) return;
 
     const changes = this.#changes;
@@ -150,12 +158,16 @@ export class Mirror implements Watcher {
     for (const view of this.#views) view.renderable = isSeen;
     this.#seenLooks = isSeen ? this.#looks.length : 0;
     this.#lowest = this.#seenLooks > 0 ? this.#looks[0] : null;
+    this.#guestsAndCovers = isSeen ? this.#looks.filter(isGuestOrCover) : [];
     for (const child of this.#shown) {
       child.#update(this.#cache ? ALL : seen);
       layers |= child.#layers;
       if (this.#cache) continue;
       this.#seenLooks += child.#seenLooks;
       this.#lowest ??= child.#lowest;
+      // Masked looks may be cut off, so they cover nothing.
+      for (const look of child.#guestsAndCovers)
+        if (!this.#mask || look instanceof GuestLook) this.#guestsAndCovers.push(look);
     }
     this.#cache?.paint();
     this.#layers = layers;
@@ -247,6 +259,8 @@ export class Mirror implements Watcher {
 function isSameList(one: readonly unknown[], other: readonly unknown[]): boolean {
   return one === other || (one.length === other.length && one.every((item, index) => item === other[index]));
 }
+
+const isGuestOrCover = (look: Look) => look.isOpaque || look instanceof GuestLook;
 
 function isEnabledLook(component: unknown): component is Look {
   return component instanceof Look && component.enabled;

@@ -32,6 +32,10 @@ export class Shape extends Look<Quads> {
     this.invalidate();
   }
 
+  override get isOpaque(): boolean {
+    return this.#radius === 0 && this.#color.a === 255;
+  }
+
   override get reach(): Extent {
     return extentOf(this.node);
   }

@@ -1,0 +1,31 @@
+import type { Rect } from "../../math";
+import type { Node } from "../../node";
+import { GuestLook } from "../guest-look";
+import type { Look } from "../look";
+
+/** In world units: two rectangles that should be equal may differ by rounding errors. */
+const ROUNDING = 0.01;
+
+/** Finds out which guests lie completely behind something opaque. `looks` are listed in the order of drawing. */
+export function findCovered(looks: readonly Look[]): void {
+  if (!looks.some((look) => look instanceof GuestLook)) return;
+  const covers: Rect[] = [];
+  for (const look of looks.toReversed()) {
+    const { node } = look;
+    if (look instanceof GuestLook) look.isCovered = covers.some((cover) => contains(cover, node.worldRect));
+    if (look.isOpaque && isUpright(node) && isSolid(node)) covers.push(node.worldRect);
+  }
+}
+
+function contains(outer: Rect, inner: Rect): boolean {
+  return (
+    outer.x <= inner.x + ROUNDING &&
+    outer.y <= inner.y + ROUNDING &&
+    outer.xMax >= inner.xMax - ROUNDING &&
+    outer.yMax >= inner.yMax - ROUNDING
+  );
+}
+
+const isUpright = ({ worldMatrix: { values } }: Node): boolean => values[1] === 0 && values[4] === 0;
+
+const isSolid = ({ opacity, parent }: Node): boolean => opacity === 255 && (!parent || isSolid(parent));
