@@ -3,16 +3,16 @@ import { loop } from "#engine/time";
 import { CalendarMgr } from "./calendar-mgr";
 import { Core } from "./core";
 import { startGame } from "./rules/test-game";
-import { DATA_NAME } from "./save/data-name";
 
 it.each([
   [null, "第 1 天", "08:05"],
   [{ date: 7, hour: 8, minute: 55 }, "第 7 天", "09:00"],
   [{ date: 99, hour: 23, minute: 55 }, "第100天", "00:00"],
   [{ date: 3, hour: "noon", minute: 10 }, "第 3 天", "08:15"],
+  [{ date: 3, hour: 12 }, "第 3 天", "12:05"],
 ])("after %j comes %s, %s", async (stored, date, time) => {
   await startGame({ Constant: [] });
-  if (stored) Core.data.set(DATA_NAME.calendarData, { value: stored as never });
+  Core.data.initData({ calendarData: stored });
   const calendar = new CalendarMgr();
   calendar.init();
   calendar.init();

@@ -1,6 +1,7 @@
 import { host } from "#engine/page";
 import { Core } from "./core";
 import { Logger, LogType } from "./logger";
+import { resumeStory } from "./rules/story/resume";
 import { KEY_BOOL, KEY_NUM, StorageMgr } from "./save/storage-mgr";
 import { formatDate } from "./util/formats";
 import { isLocalHost } from "./util/platform";
@@ -28,6 +29,7 @@ export function initRecordUsers(): void {
   Core.coin.init();
   Core.calendar.init();
   Core.guide.init();
+  resumeStory();
 }
 
 /** Stores facts about the player's first start, which are never changed later. */

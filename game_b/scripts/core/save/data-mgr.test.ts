@@ -62,9 +62,14 @@ it.each([
   expect(logged).toHaveBeenCalledOnce();
 });
 
-it("keeps an unreadable text under another key", async () => {
-  await load("{torn");
-  expect(store.getItem(`${KEY}_damaged`)).toBe("{torn");
+it.each(["{torn", "[1, 2]", '{"taskDataArr":[{"taskId":10004}]}'])("keeps %s under another key", async (text) => {
+  await load(text);
+  expect(store.getItem(`${KEY}_damaged`)).toBe(text);
+});
+
+it("gives new units ids that no other unit has, even if the last id was lost", async () => {
+  const data = await load(JSON.stringify({ bagData: [{ itemId: STONE, itemNum: 0, itemUUID: 7 }] }));
+  expect(data.createItemUUID()).toBe(8);
 });
 
 it("keeps unknown keys and ids, and the number of a newer version", async () => {

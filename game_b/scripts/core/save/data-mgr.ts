@@ -31,6 +31,13 @@ interface TakeOptions extends ItemOptions {
 export class DataMgr extends SaveRecord {
   static readonly Ins = new DataMgr();
 
+  override initData(stored: Record<string, unknown> | null): void {
+    super.initData(stored);
+    const used = this.get(DATA_NAME.bagData).map(({ itemUUID = 0 }) => itemUUID);
+    const free = Math.max(0, ...used) + 1;
+    if (this.get(DATA_NAME.itemUUID) < free) this.set(DATA_NAME.itemUUID, { value: free });
+  }
+
   createItemUUID(): number {
     const itemUUID = this.get(DATA_NAME.itemUUID);
     this.set(DATA_NAME.itemUUID, { delta: 1 });

@@ -85,7 +85,8 @@ export const DATA_NAME = {
   housePropertyIdArr: key<number[]>("housePropertyIdArr", [1]),
   /** In seconds. */
   gamePlanCountDown: key<number>("gamePlanCountDown", 86399),
-  calendarData: key<records.CalendarData | null>("calendarData", null, { date: 1, hour: 0, minute: 0 }),
+  /** `CalendarMgr` repairs its fields one by one. */
+  calendarData: key<records.CalendarData | null>("calendarData", null, {}),
   currPortraitId: key<number>("currPortraitId", 1),
   portraitIdArr: key<number[]>("portraitIdArr", [1]),
   stallPosDataArr: list<records.StallPosData>("stallPosDataArr", { id: 0 }),

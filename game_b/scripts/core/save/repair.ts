@@ -1,15 +1,17 @@
 import { clone, getType } from "../util/values";
 import type { DataKey } from "./data-name";
 
-/**
- * Repairs a stored value: removes damaged entries from lists, and replaces values that would crash the game by the
- * default.
- */
-export function repair<Value>({ k, v, like, among }: DataKey<Value>, stored: unknown): Value {
+/** Missing values aren't damaged: a record of an older version may lack them. */
+export function isDamaged<Value>({ v, like, among }: DataKey<Value>, stored: unknown): boolean {
+  if (stored === null || stored === undefined || stored === v) return false;
+  return among ? !among.includes(stored as Value) : !fits(stored, like);
+}
+
+/** Removes damaged entries from a list. Other damaged or missing values are replaced by the default. */
+export function repair<Value>(key: DataKey<Value>, stored: unknown): Value {
+  const { v, like } = key;
   if (stored === null || stored === undefined) return clone(v);
-  const isUsable = among ? among.includes(stored as Value) : stored === v || fits(stored, like);
-  if (isUsable) return stored as Value;
-  console.error(`The save record's "${k}" is damaged: ${JSON.stringify(stored)}`);
+  if (!isDamaged(key, stored)) return stored as Value;
   if (!Array.isArray(stored) || !Array.isArray(like)) return clone(v);
   return stored.filter((entry) => fits(entry, like[0])) as Value;
 }

@@ -3,13 +3,15 @@ import { Logger } from "../logger";
 import { clone, verifyNumber } from "../util/values";
 import { compareVersion } from "../util/versions";
 import { DATA_NAME, type DataKey, OWED_REWARDS } from "./data-name";
-import { repair } from "./repair";
+import { isDamaged, repair } from "./repair";
 import { KEY_JSON, StorageMgr } from "./storage-mgr";
 
 /** The save record. `get` returns a reference: modify the value in place, then call `save`. */
 export class SaveRecord {
   #record: Record<string, unknown> | null = null;
   #isWritePending = false;
+  /** Fields that were missing in the stored record, or damaged. */
+  #lost: readonly DataKey<unknown>[] = [];
 
   async init(): Promise<true> {
     const stored = StorageMgr.readJSON(KEY_JSON.localData);
@@ -21,8 +23,12 @@ export class SaveRecord {
 
   initData(stored: Record<string, unknown> | null): void {
     const record = stored ?? {};
-    for (const key of Object.values<DataKey<unknown>>(DATA_NAME)) record[key.k] = repair(key, record[key.k]);
-    if (OWED_REWARDS.k in record) record[OWED_REWARDS.k] = repair(OWED_REWARDS, record[OWED_REWARDS.k]);
+    const keys: DataKey<unknown>[] = Object.values(DATA_NAME);
+    if (OWED_REWARDS.k in record) keys.push(OWED_REWARDS);
+    const damaged = keys.filter((key) => isDamaged(key, record[key.k]));
+    if (damaged.length > 0) StorageMgr.setAside(KEY_JSON.localData, damaged.map(({ k }) => k).join(", "));
+    this.#lost = keys.filter((key) => damaged.includes(key) || (record[key.k] ?? null) === null);
+    for (const key of keys) record[key.k] = repair(key, record[key.k]);
     this.#record = record;
     this.refreshGameVersion();
     const { openId, ...shown } = this.#record;
@@ -31,6 +37,11 @@ export class SaveRecord {
 
   get<Value>(key: DataKey<Value>): Value {
     return this.#record?.[key.k] as Value;
+  }
+
+  /** Whether a part of this field, or all of it, was missing when the record was loaded. */
+  wasLost(key: DataKey<unknown>): boolean {
+    return this.#lost.includes(key);
   }
 
   /** Sets a value, or adds `delta` to a number. Null can't be stored. */

@@ -61,10 +61,10 @@ export class StorageMgr {
     StorageMgr.#write(key, JSON.stringify(value));
   }
 
-  /** Saves a damaged text under a second key, since the next write overwrites it. */
-  static setAside(key: DataKey<unknown>): void {
+  /** Saves a damaged text under a second key, since the next write overwrites it. `where` is only logged. */
+  static setAside(key: DataKey<unknown>, where = "format"): void {
     const name = StorageMgr.modifyItemName(key.k);
-    console.error(`Stored "${name}" is damaged; it is kept as "${name}${DAMAGED}"`);
+    console.error(`Stored "${name}" is damaged (${where}); it is kept as "${name}${DAMAGED}"`);
     storage.set(name + DAMAGED, StorageMgr.#read(key) ?? "");
   }
 

@@ -31,8 +31,13 @@ export function initDialogueData(): void {
 }
 
 export function createChatData(chatId: number): void {
+  if (!isBusy()) addChat(chatId);
+}
+
+/** Adds a chat even if something else is open. */
+export function addChat(chatId: number): void {
   const [row] = Core.config.getChatConfig(chatId) ?? [];
-  if (!row || isBusy()) return;
+  if (!row) return;
   const thread = threadOf(row.HumanId);
   if (!thread.chatRecordArr.some((chat) => chat.chatId === chatId)) {
     Core.audio.playSound("newChat");
@@ -53,7 +58,7 @@ export function createDialogueData(dialogueId: number): void {
 }
 
 /** Only one task, chat or dialogue can be open at a time. */
-const isBusy = (): boolean => isExistUnfinishedTask() || isExistUnfinishedChat() || isExistUnfinishedDialogue();
+export const isBusy = (): boolean => isExistUnfinishedTask() || isExistUnfinishedChat() || isExistUnfinishedDialogue();
 
 function threadOf(humanId: number): ChatData {
   const threads = Core.data.get(DATA_NAME.chatDataArr);
@@ -64,7 +69,7 @@ function threadOf(humanId: number): ChatData {
   return thread;
 }
 
-function recordId(id: number): void {
+export function recordId(id: number): void {
   const ids = Core.data.get(DATA_NAME.chatOrDialogueIdArr);
   if (!ids.includes(id)) ids.push(id);
 }

@@ -66,7 +66,7 @@ export function getTaskItemProgressArr(bCountSeeds = false): TaskItemProgress[] 
   return [...ofTask(), ...rowsOf(ofOrder, held)];
 }
 
-/** Gold only counts if it was earned at the street stall. */
+/** Missing gold is ignored, unless it must be earned at the street stall. */
 export function isEnoughAllTaskItem(): boolean {
   const isAtStall = openTask()?.row.BuildId === BUILDING_ID.stall;
   return !getTaskItemProgressArr().some((row) => isShort(row) && (row.itemId !== Dao.goldId || isAtStall));

@@ -13,8 +13,8 @@ import { createTaskData, type OpenTask, openTask } from "./task-records";
 import { finishGuide, unlockGuide } from "./tutorial-stages";
 
 /**
- * Opens a task, also when the line that opens it is only offered as a reply, or shown again later. Its tutorial starts,
- * and it can already be complete, when the line was said.
+ * Opens a task. With `bFromChatOption`, its line is only offered as a reply so far. When the player has selected it, this
+ * is called again, to start the tutorial.
  */
 export function unlockTask(taskId: number, { bFromDialogue = false, bFromChatOption = false } = {}): void {
   const row = Core.config.getTaskConfig(taskId);

@@ -51,11 +51,11 @@ export function addTaskItemAdNum(): void {
   Core.data.save();
 }
 
-export function createTaskData(taskId: number, { bFromDialogue = false } = {}): void {
+export function createTaskData(taskId: number, { bFromDialogue = false, bFinished = false } = {}): void {
   if (isUnlockTask(taskId)) return;
   Core.data.get(DATA_NAME.taskDataArr).push({
     taskId,
-    bFinished: false,
+    bFinished,
     bFinishSubmitItem: false,
     finishedTaskItemArr: [],
     bFromDialogue,

@@ -1,0 +1,56 @@
+import { Core } from "../../core";
+import { DATA_NAME } from "../../save/data-name";
+import { CONFIG_NAME } from "../../tables/config-name";
+import { unlockTask } from "../tasks/task-flow";
+import { createTaskData, isFinishTask, openTask } from "../tasks/task-records";
+import { addChat, createDialogueData, isBusy, recordId, unlockChatOrDialogue } from "./next-script";
+import { latestStoryId } from "./story-records";
+
+/**
+ * Call it at each start. Something must always be open: a task, a chat or a dialogue. If it is missing in the save record,
+ * because that was damaged and had to be repaired, it is opened again. Nothing is opened in a new game.
+ */
+export function resumeStory(): void {
+  if (Core.data.wasLost(DATA_NAME.taskDataArr)) restoreFinishedTasks();
+  const scripts = recordedScripts();
+  for (const id of scripts) recordId(id);
+  const latest = latestStoryId();
+  if (latest === undefined) return;
+
+  if (!scripts.includes(latest) && (!isBusy() || isAwaitedBy(latest))) {
+    addChat(latest);
+    createDialogueData(latest);
+  }
+  if (isBusy()) return;
+  const taskId = unfinishedTaskOf(latest);
+  if (taskId) unlockTask(taskId);
+  else unlockChatOrDialogue();
+}
+
+/** All tasks before the last finished one are finished too. */
+function restoreFinishedTasks(): void {
+  const last = Core.config.getTaskConfig(Core.data.get(DATA_NAME.lastTaskId) ?? 0);
+  for (const { TaskId, Index } of Core.config.get(CONFIG_NAME.taskConfig))
+    if (last && Index <= last.Index) createTaskData(TaskId, { bFinished: true });
+}
+
+function recordedScripts(): number[] {
+  const chats = Core.data.get(DATA_NAME.chatDataArr).flatMap(({ chatRecordArr }) => chatRecordArr);
+  const dialogues = Core.data.get(DATA_NAME.dialogueDataArr);
+  return [...chats.map(({ chatId }) => chatId), ...dialogues.map(({ dialogueId }) => dialogueId)];
+}
+
+/** Whether this chat receives the items of the open task. */
+function isAwaitedBy(chatId: number): boolean {
+  return (Core.config.getChatConfig(chatId) ?? []).some(
+    ({ SubmitId }) => SubmitId && SubmitId === openTask()?.data.taskId,
+  );
+}
+
+/** The first unfinished task that this chat or dialogue has started, directly or through other tasks. */
+function unfinishedTaskOf(scriptId: number): number | undefined {
+  const lines = Core.config.getChatConfig(scriptId) ?? Core.config.getDialogueConfig(scriptId) ?? [];
+  for (const { TaskId } of lines)
+    for (let id: number | undefined = TaskId; id; id = Core.config.getTaskConfig(id)?.Successor)
+      if (!isFinishTask(id)) return id;
+}
