@@ -14,14 +14,13 @@ export class BlinkWhiteMat extends Component {
   /** Duration in seconds. */
   blinkDur = 0.2;
 
-  #own: { sprite: Sprite; material: SpriteMaterial }[] = [];
+  #sprites: Sprite[] = [];
   #white: SpriteMaterial | null = null;
+  /** The sprites' materials before the flash. Empty while they don't flash. */
+  readonly #own = new Map<Sprite, SpriteMaterial>();
 
   override start(): void {
-    this.#own = this.node.getComponentsInChildren(Sprite).map((sprite) => {
-      const { white, grey, blend } = sprite;
-      return { sprite, material: { white, grey, blend } };
-    });
+    this.#sprites = this.node.getComponentsInChildren(Sprite);
     this.node.on(UserNodeEvents.UnitDamaged, this.blink, this);
     void this.#load();
   }
@@ -32,10 +31,13 @@ export class BlinkWhiteMat extends Component {
   }
 
   blink(): void {
-    const white = this.#white;
-    if (!white) return;
+    if (!this.#white) return;
     console.log("blink");
-    for (const { sprite } of this.#own) Object.assign(sprite, white);
+    for (const sprite of this.#sprites) {
+      const { white, grey, blend } = sprite;
+      if (!this.#own.has(sprite)) this.#own.set(sprite, { white, grey, blend });
+      Object.assign(sprite, this.#white);
+    }
     tween(this)
       .delay(this.blinkDur)
       .call(() => this.#restore())
@@ -43,7 +45,8 @@ export class BlinkWhiteMat extends Component {
   }
 
   #restore(): void {
-    for (const { sprite, material } of this.#own) if (sprite.isValid) Object.assign(sprite, material);
+    for (const [sprite, material] of this.#own) if (sprite.isValid) Object.assign(sprite, material);
+    this.#own.clear();
   }
 
   async #load(): Promise<void> {

@@ -10,7 +10,9 @@ export default class BlinkWhite extends Component {
   blinkCount = 3;
   blinkInterval = 0.05;
 
+  /** The sprites, with their colours before the flashes. */
   #own: { sprite: Sprite; color: Color }[] = [];
+  #isWhite = false;
 
   override onLoad(): void {
     this.#collect();
@@ -37,11 +39,14 @@ export default class BlinkWhite extends Component {
   }
 
   #restore(): void {
+    if (!this.#isWhite) return;
+    this.#isWhite = false;
     for (const { sprite, color } of this.#own) if (sprite.isValid) sprite.color = color;
   }
 
   #flash(index: number): void {
     if (index >= this.blinkCount) return;
+    this.#isWhite = true;
     this.setSpritesColor(Color.WHITE);
     this.scheduleOnce(() => {
       this.#restore();

@@ -62,10 +62,11 @@ test("a damaged node flashes once its white material is there, and gets its own 
   assets.declare({ bundles: { draft: () => import("../../assets/draft/bundle") }, made: null });
   vi.spyOn(console, "log").mockReturnValue();
   const node = live();
-  const [plain, grey] = [false, true].map((grey) => node.addChild(new Node()).addComponent(Sprite, { grey }));
+  const [plain, grey] = [0, 1].map(() => node.addChild(new Node()).addComponent(Sprite));
   node.addComponent(BlinkWhiteMat);
   await loop.step(1 / 60);
   const isWhite = () => [plain.white, grey.white, grey.grey];
+  grey.grey = true;
   await vi.waitFor(async () => {
     await loop.step(1 / 60);
     node.emit("damaged");
@@ -124,11 +125,19 @@ test("a health bar appears with the first loss; its second bar drops at once and
   expect(defer_bar.scaleX).toBeLessThan(0.86);
 });
 
+test("both health bars show the loss of somebody who appears wounded", async () => {
+  const [bar, defer_bar] = [live(), live()];
+  live().addComponent(HPBar, { bar, defer_bar }).value = 50;
+  await loop.step(0.1);
+  expect([bar.scaleX, defer_bar.scaleX]).toEqual([0.5, 0.5]);
+});
+
 test("sprites have their own colours again after a flash, even one that was started twice", async () => {
   const red = Color.from("#f00");
   const node = live();
-  const sprite = node.addComponent(Sprite, { color: red });
+  const sprite = node.addComponent(Sprite);
   const blink = node.addComponent(BlinkWhite);
+  sprite.color = red;
   blink.startBlink();
   await loop.step(0.05);
   blink.startBlink();
@@ -142,15 +151,19 @@ test("sprites have their own colours again after a flash, even one that was star
 });
 
 test.each([false, true])("a shaken node comes back to its place; by the wall clock: %s", async (useDomTime) => {
-  const node = Object.assign(live(), { x: 7 });
+  const node = live();
   const shaker = node.addComponent(ScreenShaker2, { useDomTime });
-  await loop.step(0.1);
-  shaker.shake();
-  await loop.step(0.1);
-  expect(node.x).not.toBe(7);
-  expect(Math.abs(node.x - 7)).toBeLessThanOrEqual(10);
-  await loop.step(0.3);
-  expect(node.x).toBe(7);
+  for (const x of [7, 100]) {
+    await loop.step(0.1);
+    node.x = x;
+    shaker.shake();
+    await loop.step(0.1);
+    expect(node.x).not.toBe(x);
+    expect(Math.abs(node.x - x)).toBeLessThanOrEqual(10);
+    shaker.shake();
+    await loop.step(0.4);
+    expect(node.x).toBe(x);
+  }
 });
 
 test("a camera comes back after shakes that interrupt one another, and stands still without vibration", async () => {

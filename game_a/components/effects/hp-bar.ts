@@ -42,12 +42,17 @@ export class HPBar extends Component {
 
   override start(): void {
     this.#delayed = this.#value;
+    this.#updateDeferBar();
   }
 
   override update(dt: number): void {
     if (this.#delayed === this.#value) return;
     const gap = Math.abs(this.#value - this.#delayed);
     this.#delayed = Math.min(this.#value, this.#delayed + dt * this.defer_speed * gap);
+    this.#updateDeferBar();
+  }
+
+  #updateDeferBar(): void {
     if (this.defer_bar) this.defer_bar.scaleX = this.#delayed / this.#max;
   }
 

@@ -1,4 +1,4 @@
-import { Vec3 } from "#engine/math";
+import type { Vec3 } from "#engine/math";
 import { Component, registerComponent } from "#engine/node";
 import { clock, type PageTimer, random } from "#engine/time";
 
@@ -17,14 +17,12 @@ export class ScreenShaker2 extends Component {
   shakeDuration = 0;
   shakeIntensity = 0;
 
-  #rest = new Vec3();
+  /** The position before the shake. Null while it doesn't shake. */
+  #rest: Vec3 | null = null;
   readonly #pending = new Set<PageTimer>();
 
-  override start(): void {
-    this.#rest = this.node.position;
-  }
-
   shake(intensity = 20, seconds = 0.2): void {
+    this.#rest ??= this.node.position;
     this.shakeIntensity = intensity;
     this.shakeDuration = this.shakeTimer = seconds;
     if (this.useDomTime) this.#step();
@@ -36,7 +34,7 @@ export class ScreenShaker2 extends Component {
       this.shakeTimer -= dt;
       this.#throw();
     } else if (this.shakeDuration > 0) {
-      this.node.position = this.#rest;
+      this.#end();
       this.shakeDuration = 0;
     }
   }
@@ -47,12 +45,17 @@ export class ScreenShaker2 extends Component {
 
   #throw(): void {
     const offset = () => (random() - 0.5) * this.shakeIntensity;
-    this.node.position = this.#rest.plus({ x: offset(), y: offset() });
+    if (this.#rest) this.node.position = this.#rest.plus({ x: offset(), y: offset() });
+  }
+
+  #end(): void {
+    if (this.#rest) this.node.position = this.#rest;
+    this.#rest = null;
   }
 
   #step(): void {
     if (this.shakeTimer <= 0) {
-      this.node.position = this.#rest;
+      this.#end();
       return;
     }
     this.#throw();
