@@ -4,7 +4,7 @@ import { Vec3 } from "#engine/math";
 import { Node, Scene, scenes } from "#engine/node";
 import { BoxCollider, Camera3D, holder, Scene3D, SpaceView } from "#engine/space";
 import { loop } from "#engine/time";
-import { UiRoot } from "#engine/ui";
+import { UiComponent, UiRoot } from "#engine/ui";
 import { TimeManager, Vq } from "../../framework";
 import { UIManager } from "../../ui/ui-manager";
 import { Clicker } from "./clicker";
@@ -31,25 +31,31 @@ function listen(target: { on(event: string, heard: (...args: unknown[]) => unkno
 }
 
 const grounds: [string, () => Ground][] = [
+  ["node", openNode],
+  ["UI", () => listen(new uiGesture(createRoot()).ev)],
   [
-    "node",
+    "object of the UI",
     () => {
-      const node = scenes.current.addChild(new Node());
-      node.setSize(1000, 1000);
-      node.addComponent(nodeGesture);
-      return listen(node);
-    },
-  ],
-  [
-    "UI",
-    () => {
-      const root = UiRoot.create(scenes.current.addChild(new Node()));
-      root.setSize(1000, 1000);
-      root.node.setPosition(-500, 500);
-      return listen(new uiGesture().ev);
+      const view = createRoot().addChild(new UiComponent());
+      view.setSize(1000, 1000);
+      return listen(new uiGesture(view).ev);
     },
   ],
 ];
+
+function openNode() {
+  const node = scenes.current.addChild(new Node());
+  node.setSize(1000, 1000);
+  node.addComponent(nodeGesture);
+  return { node, ...listen(node) };
+}
+
+function createRoot(): UiRoot {
+  const root = UiRoot.create(scenes.current.addChild(new Node()));
+  root.setSize(1000, 1000);
+  root.node.setPosition(-500, 500);
+  return root;
+}
 
 test.each(grounds)("gestures on the %s", async (kind, open) => {
   const { take } = open();
@@ -83,6 +89,16 @@ test.each(grounds)("gestures on the %s", async (kind, open) => {
   keys.emit("down", "KeyA");
   expect(take()).toEqual([["key", "KeyA"]]);
   uiGesture.inst?.destroy();
+});
+
+test("holding ends when its node is hidden under the finger", async () => {
+  const { node, take } = openNode();
+  await loop.step(0.05);
+  node.on("hold", () => Object.assign(node, { active: false }));
+  input.press({ x: 0, y: 0 }, 1);
+  await loop.step(1);
+  input.lift({ x: 0, y: 0 }, 1);
+  expect(take().map(([event]) => event)).toEqual(["touch", "hold", "untouch", "off"]);
 });
 
 test("a touch on the UI clicks the 3D thing beneath it", async () => {

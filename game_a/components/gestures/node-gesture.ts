@@ -21,6 +21,11 @@ export class nodeGesture extends Component {
     keys.on("down", this.onKeyDown, this);
   }
 
+  /** A hidden node doesn't get the end of the touch. */
+  override onDisable(): void {
+    if (this.recogniser.touchStartTime > 0) this.recogniser.end();
+  }
+
   override onDestroy(): void {
     this.node.off("touch-start", this.onTouchStart, this);
     this.node.off("touch-move", this.onTouchMove, this);

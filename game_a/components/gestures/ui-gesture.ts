@@ -16,8 +16,7 @@ export class uiGesture {
   );
 
   constructor(readonly root: UiObject = UiRoot.current!) {
-    const top = UiRoot.current;
-    if (top) top.node.addComponent(TouchArea).multitouch = true;
+    for (const object of [root, UiRoot.current]) if (object) object.node.addComponent(TouchArea).multitouch = true;
     root.on("touch-begin", this.onTouchStart, this);
     root.on("touch-move", this.onTouchMove, this);
     root.on("touch-end", this.onTouchEnd, this);
