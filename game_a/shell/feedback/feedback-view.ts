@@ -13,7 +13,7 @@ export class FeedbackView extends ViewBase<Main.UI_Feedback> {
 
   protected _preShowAnim(): void {
     const { m_btn_close, m_btn_confirm } = this.ui.m_view;
-    m_btn_close.onClick(() => this.hide());
+    m_btn_close.onClick(this.#close, this);
     m_btn_confirm.onClick(this._onConfirm, this);
   }
 
@@ -26,6 +26,10 @@ export class FeedbackView extends ViewBase<Main.UI_Feedback> {
     }
     Vq.gui.toast("提交成功,我们将会尽快处理！");
     Vq.dataSdk.reportEvent("feedback", { feed_type, feed_detail: m_txt_input.text || "用户未填写详情" });
+    this.hide();
+  }
+
+  #close(): void {
     this.hide();
   }
 }

@@ -17,7 +17,8 @@ export class SidebarData {
       // The package failed to load, which is already logged.
       if (!UiPackage.findItem(Sidebar.UI_Sidebar.URL)) return;
       Sidebar.SidebarBinder.bindAll();
-      SidebarView.instance.show(this);
+      // Quick taps on the button may have opened it already.
+      if (SidebarView.instance.isClosed) SidebarView.instance.show(this);
     });
   }
 }

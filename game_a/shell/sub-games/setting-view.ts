@@ -60,7 +60,7 @@ export class SettingView extends ViewBase<SubGame.UI_Setting, OnChosen> {
   }
 
   #closeInTest(): void {
-    if (Vq.isGM) this.hide();
+    if (Vq.isGM) this.onContinue();
   }
 
   #redeem(): void {

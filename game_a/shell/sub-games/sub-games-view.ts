@@ -19,9 +19,13 @@ export class SubGamesView extends ViewBase<SubGame.UI_SubGames> {
 
   protected _preShowAnim(): void {
     this.data = SubGameConfig.dataList.filter(({ enabled, slot }) => enabled === 1 && slot < 0);
-    this.ui.m_btn_close.onClick(() => this.hide());
+    this.ui.m_btn_close.onClick(this.#close, this);
     this.ui.m_list.renderItem = (index, item: UiButton) => this.#render(this.data[index], item);
     this.refreshUI();
+  }
+
+  #close(): void {
+    this.hide();
   }
 
   #render({ id, name, icon }: SubGameRow, item: UiButton): void {

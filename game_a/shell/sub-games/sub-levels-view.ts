@@ -20,9 +20,13 @@ export class SubLevelsView extends ViewBase<SubGame.UI_SubLevels, SubGameData[]>
 
   protected _preShowAnim(): void {
     this.data = this._uiParam ?? [];
-    this.ui.m_btn_close.onClick(() => this.hide());
+    this.ui.m_btn_close.onClick(this.#close, this);
     this.ui.m_list.renderItem = (index, item: SubGame.UI_itemSubLevel) => this.#render(this.data[index], item);
     this.refresh();
+  }
+
+  #close(): void {
+    this.hide();
   }
 
   #render(entry: SubGameData, item: SubGame.UI_itemSubLevel): void {

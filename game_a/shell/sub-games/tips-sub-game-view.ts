@@ -28,6 +28,8 @@ export class TipsSubGameView extends ViewBase<SubGame.UI_TipsSubGame, [gameId: n
     [this.gameId, this.cb] = this._uiParam!;
     this.ui.m_btn_close.onClick(this.#close, this);
     this.ui.m_btn_get.onClick(this.#skipWait, this);
+    // The view may already be open.
+    Vq.timer.removeUpdate(this.refresh, this);
     Vq.timer.addUpdate(this.refresh, this, 1);
     this.refresh();
   }

@@ -4,7 +4,9 @@ import contents from "../../assets/resources/bundle";
 import { CommonSaveData, LoadingManager, TimeManager, Vq } from "../../framework";
 import { openScene, tap } from "../../ui/test-ground";
 import { UIManager } from "../../ui/ui-manager";
-import { SettingView, SubEndData, SubEndView } from ".";
+import { SubGameData } from "../sub-game-data";
+import { SubGameInfo } from "../sub-game-info";
+import { SettingView, SubEndData, SubEndView, TipsSubGameView } from ".";
 
 beforeAll(async () => {
   for (const level of ["log", "warn", "error"] as const) vi.spyOn(console, level).mockImplementation(() => {});
@@ -30,13 +32,28 @@ test.each([
 test("each pause answers once, though the settings keep their component when a level is left", async () => {
   const chosen = vi.fn();
   const view = SettingView.instance;
-  for (const button of ["m_btn_exit", "m_btn_exit", "m_btn_cont", "m_btn_close"] as const) {
+  for (const button of ["m_btn_exit", "m_btn_exit", "m_btn_cont"] as const) {
     view.show(chosen);
     await loop.step(0.5);
+    expect(view.ui.m_btn_close.node.isLive).toBe(false);
     tap(view.ui[button].toRoot({ x: 40, y: 40 }));
     await loop.step(0.5);
   }
   expect(chosen.mock.calls).toEqual([[true], [true], [false]]);
   view.show();
-  expect(view.ui.m_state.selectedPage).toBe("hall");
+  await loop.step(0.5);
+  tap(view.ui.m_btn_close.toRoot({ x: 40, y: 40 }));
+  expect(view.isOpened).toBe(false);
+});
+
+test("the cooldown stops counting when it is closed, even if quick taps have opened it twice", async () => {
+  SubGameData.saveData = new SubGameInfo();
+  const view = TipsSubGameView.instance;
+  const refresh = vi.spyOn(view, "refresh");
+  for (const _tap of [1, 2]) view.show([1, () => {}]);
+  await loop.step(0.5);
+  view.hide();
+  refresh.mockClear();
+  await loop.step(0.5);
+  expect(refresh).not.toHaveBeenCalled();
 });

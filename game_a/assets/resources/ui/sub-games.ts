@@ -126,7 +126,7 @@ export const setting = component("Setting", { ...PAGE, transitions, controllers:
     text("", "震动", ON_PAPER, { ...inSettings(104, settingY(2) + 32), pivot: [0.5, 0.5] }),
   ),
   heading("title", "设置", inSettings),
-  closeKnob("btn_close", inSettings),
+  closeKnob("btn_close", (x, y) => ({ ...inSettings(x, y), shownOn: { state: "hall" } })),
   woodButton("btn_code", "兑换", { ...inSettings(390, settingY(3) + 16), w: 156, h: 88 }),
   box("", inSettings(64, settingY(3) + 16), [
     shape("", { w: 308, h: 80, fill: "#b0763a", radius: 16 }),
