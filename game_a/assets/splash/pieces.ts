@@ -3,6 +3,8 @@ import { type Child, type ElementOptions, middle, picture, text } from "#engine/
 import { button } from "#engine/widgets";
 import { CENTRED, ON_GOLD, ON_PAPER, ON_WOOD, sized, ui, WINDOW_WIDTH } from "../pieces";
 
+export const GAME_NAME = "Marvoly";
+
 type Place = ElementOptions & { w: number; h: number };
 
 function key(finish: string, letters: TextStyle) {

@@ -7,7 +7,7 @@ import { GUI } from "../../framework/boot/gui";
 import { AgeTips, RealName, Splash, UIStatement } from "../../shell/splash";
 import { CAPTION, GOLDEN, ON_PAPER, ON_WOOD, PAGE, shopfront, sized, slate, veil, WINDOW_WIDTH } from "../pieces";
 import { privacyPolicy, userAgreement } from "./legal-texts";
-import { goldKey, sheet } from "./pieces";
+import { GAME_NAME, goldKey, sheet } from "./pieces";
 import { realName } from "./real-name";
 import { statement } from "./statement";
 
@@ -45,7 +45,7 @@ const splash = part(Splash, {
   copyright: partAt("Canvas/page/column/copyright", Label),
   logo: partAt("Canvas/page/column/logo", Sprite),
   logoImage: asset(PICTURE, "logo://logo"),
-  gameName: "Marvoly",
+  gameName: GAME_NAME,
 });
 
 /** The first scene of builds that ask for consent. The operator must fill in the copyright notice. */

@@ -5,7 +5,7 @@ import { box, FILL, middle, nodeAt, part, partAt, text } from "#engine/layout";
 import { autoLayout, Button, button, ScrollView, scrollView } from "#engine/widgets";
 import { type LegalText, UIStatement } from "../../shell/splash";
 import { ON_PAPER, PAGE, sized, ui, veil, WINDOW_WIDTH } from "../pieces";
-import { goldKey, sheet, woodKey } from "./pieces";
+import { GAME_NAME, goldKey, sheet, woodKey } from "./pieces";
 
 const HEIGHT = 640;
 const BLOCKS = 4;
@@ -63,6 +63,7 @@ export const statement = (privacyPolicy: LegalText, userAgreement: LegalText) =>
           title: partAt("view/title", Label),
           scroll: partAt("view/scroll", ScrollView),
           content: nodeAt("view/scroll/content"),
+          gameName: GAME_NAME,
           privacyPolicy,
           userAgreement,
         }),

@@ -6,7 +6,7 @@ export const compliance = new Emitter<{ StartGame: [] }>();
 
 const [SIGNED, BIRTHDAY] = ["statement_signed", "birthday"];
 
-/** The player's consent and date of birth, as stored on the device. */
+/** The player's consent and date of birth. */
 export const consent = {
   get isSigned(): boolean {
     return storage.get(SIGNED) === "1";
@@ -16,16 +16,21 @@ export const consent = {
     storage.set(SIGNED, "1");
   },
 
-  /** Eight digits, yyyymmdd. Null if nothing valid is stored. */
+  /** A verified date of birth that the device couldn't store. */
+  unstoredBirthday: null as string | null,
+
+  /** Eight digits, yyyymmdd. Null if no valid date is known. */
   get birthday(): string | null {
     const stored = storage.get(BIRTHDAY);
-    return stored && isDate(stored) ? stored : null;
+    return stored && isDate(stored) ? stored : consent.unstoredBirthday;
   },
 
-  /** Returns whether it was stored; false if it isn't a valid date. */
+  /** Returns false if it isn't a valid date. */
   keepBirthday(birthday: unknown): boolean {
     const text = String(birthday);
-    return isDate(text) && storage.set(BIRTHDAY, text);
+    if (!isDate(text)) return false;
+    consent.unstoredBirthday = storage.set(BIRTHDAY, text) ? null : text;
+    return true;
   },
 };
 

@@ -4,7 +4,7 @@ import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from "vi
 import { Node, Scene, scenes } from "#engine/node";
 import { host, storage } from "#engine/page";
 import { clock, loop } from "#engine/time";
-import { compliance } from "./compliance";
+import { compliance, consent } from "./compliance";
 import { RealName } from "./real-name";
 import { SETTINGS } from "./settings";
 import { SplashHelper } from "./splash-helper";
@@ -62,6 +62,7 @@ afterEach(() => {
   for (const list of [asked, toasts]) list.length = 0;
   started.mockClear();
   storage.remove("birthday");
+  consent.unstoredBirthday = null;
 });
 
 afterAll(() => server.close());
@@ -117,4 +118,13 @@ test("a browser looks at the number alone, and a damaged birthday doesn't lock t
   }
   expect(toasts).toEqual([TOO_YOUNG, "输入错误，请重新输入", FAILED, WELCOME]);
   expect([storage.get("birthday"), started.mock.calls.length, asked.length]).toEqual([ADULT, 1, 0]);
+});
+
+test("a device that can't store the verdict still lets an adult in, and the service is asked once", async () => {
+  vi.spyOn(storage, "set").mockReturnValueOnce(false);
+  Object.assign(service, { text: verdict(0, ADULT), date: "" });
+  await Promise.all([panel.OnCommit(), settle()]);
+  service.date = "Sat, 01 Jan 2028 08:00:00 GMT";
+  await panel.OnCommit();
+  expect([started.mock.calls.length, asked.length]).toEqual([1, 1]);
 });

@@ -1,5 +1,5 @@
 import { assets } from "#engine/assets";
-import { PREFAB } from "#engine/layout";
+import { PREFAB, type Prefab } from "#engine/layout";
 import { type Node, scenes } from "#engine/node";
 import { findNodeByName } from "../../util/node-tree";
 import { UIStatement } from "./ui-statement";
@@ -8,12 +8,14 @@ import { UIToast } from "./ui-toast";
 /** For the splash scene, and for any screen that shows the legal texts again. Failures are only logged. */
 export const SplashHelper = {
   async ShowToast(text: string): Promise<void> {
-    const toast = await addToCanvas("Toast");
+    const toast = addToCanvas(await load("Toast"));
     toast?.getComponent(UIToast)?.Show(text);
   },
 
   async ShowStatement(): Promise<void> {
-    const shown = canvas()?.getChildByName("UIStatement") ?? (await addToCanvas("Statement"));
+    const prefab = dialog() ? null : await load("Statement");
+    // Another call may have added it in the meantime.
+    const shown = dialog() ?? addToCanvas(prefab);
     if (!shown) return;
     shown.name = "UIStatement";
     shown.getComponent(UIStatement)?.Show();
@@ -21,8 +23,9 @@ export const SplashHelper = {
 };
 
 const canvas = () => findNodeByName(scenes.current, "Canvas");
+const dialog = () => canvas()?.getChildByName("UIStatement");
+const load = (name: string) => assets.load(PREFAB, `splash://prefabs/${name}`);
 
-async function addToCanvas(name: string): Promise<Node | null> {
-  const prefab = await assets.load(PREFAB, `splash://prefabs/${name}`);
+function addToCanvas(prefab: Prefab | null): Node | null {
   return (prefab && canvas()?.addChild(prefab.instantiate())) ?? null;
 }
