@@ -21,7 +21,8 @@ export class RankList extends Component {
 
   sub: CanvasView | null = null;
 
-  #turn = 0;
+  /** Number of the latest request. */
+  #request = 0;
 
   /** The one that was loaded last. */
   static get Inst(): RankList | null {
@@ -47,10 +48,10 @@ export class RankList extends Component {
       console.log("当前平台没有好友排行榜");
       return;
     }
-    const turn = ++this.#turn;
+    const request = ++this.#request;
     this.#showDrawing(true);
     await renewLogin(host);
-    if (turn !== this.#turn || !this.isValid) return;
+    if (request !== this.#request || !this.isValid) return;
     const context = host.getOpenDataContext();
     if (this.sub) this.sub.canvas = context.canvas ?? null;
     this.node.active = true;
@@ -58,7 +59,7 @@ export class RankList extends Component {
   }
 
   hide(): void {
-    this.#turn++;
+    this.#request++;
     this.#showDrawing(false);
     this.node.active = false;
   }
