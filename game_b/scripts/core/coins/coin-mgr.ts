@@ -6,7 +6,7 @@ import { Core } from "../core";
 import { Dao } from "../dao";
 import { addTaskItem } from "../rules/tasks/triggers";
 import { DATA_NAME } from "../save/data-name";
-import { formatNumUnit } from "../util/formats";
+import { formatNumUnit, shownPart, wholePart } from "../util/formats";
 import { verifyNumber } from "../util/values";
 import { flyCoins } from "./coin-flight";
 import { COIN_TYPE, type CoinType } from "./coin-type";
@@ -33,7 +33,7 @@ export interface CoinFlyOptions {
   completeCb?: () => unknown;
 }
 
-/** The player's gold. The balance changes immediately; coins are only an animation. */
+/** The player's gold, in whole pieces. The balance changes immediately; coins are only an animation. */
 export class CoinMgr {
   static readonly Ins = new CoinMgr();
 
@@ -45,7 +45,7 @@ export class CoinMgr {
   }
 
   get({ k }: CoinType): number {
-    return verifyNumber(Core.data.get(DATA_NAME.coinData)[k]);
+    return Math.max(0, wholePart(verifyNumber(Core.data.get(DATA_NAME.coinData)[k])));
   }
 
   /** Neither saves the record nor sends a message. */
@@ -53,13 +53,14 @@ export class CoinMgr {
     Core.data.get(DATA_NAME.coinData)[k] = verifyNumber(value);
   }
 
+  /** Large amounts are shown without their last digits, which the player doesn't need to have then. */
   isEnough(currency: CoinType, amount: unknown): boolean {
-    return this.get(currency) >= Math.abs(verifyNumber(amount));
+    return this.get(currency) >= shownPart(verifyNumber(amount));
   }
 
   modify(currency: CoinType, amount: unknown, options: ModifyOptions = {}): void {
     const { bSaveData = true, bRefreshShow = true, bFryAct = true } = options;
-    const change = verifyNumber(amount);
+    const change = wholePart(verifyNumber(amount));
     if (change === 0) return;
     this.set(currency, Math.max(0, this.get(currency) + change));
     if (bSaveData) {

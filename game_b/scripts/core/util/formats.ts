@@ -19,13 +19,25 @@ export function formatNumUnit(number: number, { bShowPlusSign = false } = {}): s
   const sign = number < 0 ? "-" : bShowPlusSign ? "+" : "";
   const value = Math.abs(number) * ROUNDING;
   if (!Number.isFinite(value)) return String(number);
-  let unit = 0;
-  while (unit < UNITS.length - 1 && value >= UNIT_STEP ** (unit + 1)) unit++;
+  const unit = unitOf(value);
   if (unit === 0) return sign + Math.floor(value);
   if (unit === 1) return `${sign}${Math.floor(value / (UNIT_STEP / 100)) / 100}${UNITS[1]}`;
   const leading = Math.floor(value / UNIT_STEP ** unit);
   const rest = Math.floor(value / UNIT_STEP ** (unit - 1)) % UNIT_STEP;
   return sign + leading + UNITS[unit] + (rest > 0 ? rest + UNITS[unit - 1] : "");
+}
+
+/** The part of an amount that `formatNumUnit` shows: 12300 of 12345.6. */
+export function shownPart(number: number): number {
+  const value = Math.abs(number) * ROUNDING;
+  const unit = unitOf(value);
+  const lastDigit = unit === 0 ? 1 : unit === 1 ? UNIT_STEP / 100 : UNIT_STEP ** (unit - 1);
+  return Math.floor(value / lastDigit) * lastDigit;
+}
+
+/** Without a fraction. Rounding errors are ignored. */
+export function wholePart(number: number): number {
+  return Math.trunc(number * ROUNDING);
 }
 
 export function convertToPercentage(share: number, decimals = 0): string {
@@ -66,4 +78,11 @@ export function formatTime(seconds: unknown, type = 1, separator = ":"): string 
 /** Whole periods of 24 hours. */
 export function daysBetweenDates(a: Date, b: Date): number {
   return Math.floor(Math.abs(a.getTime() - b.getTime()) / (DAY * 1000));
+}
+
+/** The index of the largest unit that the value reaches. */
+function unitOf(value: number): number {
+  let unit = 0;
+  while (unit < UNITS.length - 1 && value >= UNIT_STEP ** (unit + 1)) unit++;
+  return unit;
 }
