@@ -4,6 +4,7 @@ import type { Component, ComponentKind, Node } from "#engine/node";
 import { canvasNode } from "../../scripts/core/pages/layers";
 import { DialogToast } from "./dialog-toast";
 import { type DialogActions, DialogUIBase } from "./dialog-ui-base";
+import { LoadingSign } from "./loading-sign";
 
 const BUNDLE = "subResFrame";
 
@@ -12,6 +13,8 @@ const [DIALOG_INDEX, TOAST_INDEX] = [10, 11];
 
 /** Shows toasts and simple dialogs that don't belong to a page. By default their parent is the scene's canvas. */
 export class DialogMgr {
+  static #loadingSign?: Node;
+
   /** Loads the prefabs, so that dialogs can open synchronously. Returns false if one can't be loaded. */
   static async load(): Promise<boolean> {
     const bundle = await assets.loadBundle(BUNDLE);
@@ -21,6 +24,17 @@ export class DialogMgr {
 
   static openToast(text: string): void {
     open("DialogToast", DialogToast, TOAST_INDEX)?.openTip(text);
+  }
+
+  /** Shows that something is loading, until `hideLoading` is called. */
+  static showLoading(): void {
+    DialogMgr.hideLoading();
+    DialogMgr.#loadingSign = open("DialogLoading", LoadingSign, TOAST_INDEX)?.node;
+  }
+
+  static hideLoading(): void {
+    DialogMgr.#loadingSign?.destroy();
+    DialogMgr.#loadingSign = undefined;
   }
 
   static openAddPowerDialog(actions?: DialogActions, parent?: Node): void {

@@ -1,6 +1,7 @@
-import { at, middle, part, text } from "#engine/layout";
+import { at, middle, part, shape, text } from "#engine/layout";
 import { DialogToast } from "../../FrameWork/dialogs/dialog-toast";
 import { DialogUIBase } from "../../FrameWork/dialogs/dialog-ui-base";
+import { LoadingSign } from "../../FrameWork/dialogs/loading-sign";
 import { dialog, mainButton, page, sized, slate, TALK, TALK_LIGHT, travelButton, videoButton } from "../pieces";
 
 /** Above the ribbon of the reward dialog. */
@@ -9,6 +10,12 @@ const PLACE = at(0, 368, 300, 80);
 export const dialogToast = slate("DialogToast", { ...PLACE, w: 300, h: 80, parts: [part(DialogToast)] }, [
   text("words", "提示信息", { ...sized(TALK_LIGHT, 32), lineHeight: 1.4 }, at(0, 0)),
 ]);
+
+export const dialogLoading = shape(
+  "DialogLoading",
+  { ...at(0, 0, 220, 110), fill: "#2f1a3dcc", radius: 55, parts: [part(LoadingSign)] },
+  [-56, 0, 56].map((x) => shape("", { ...at(x, 0, 30, 30), fill: "#ffcf4a", radius: 15 })),
+);
 
 const frameDialog = (name: string, ...holds: Parameters<typeof dialog>) =>
   page(name, { parts: [part(DialogUIBase)] }, dialog(...holds));

@@ -5,6 +5,7 @@ import type { CalendarMgr } from "./calendar-mgr";
 import type { CoinMgr } from "./coins/coin-mgr";
 import type { GuideMgr } from "./guide/guide-mgr";
 import type { Logger } from "./logger";
+import type { CenterMgrBase } from "./messages/center-mgr-base";
 import type { MessageCenter } from "./messages/message-center";
 import type { PoolMgr } from "./pages/pool-mgr";
 import type { UiMgr } from "./pages/ui-mgr";
@@ -32,8 +33,8 @@ export class Core {
   static calendar: CalendarMgr;
   /** The tutorial. */
   static guide: GuideMgr;
-  /** Short messages above all pages. */
-  static dialog: { openToast(text: string): void };
+  /** Short messages and the loading sign, above all pages. */
+  static dialog: { openToast(text: string): void; showLoading(): void; hideLoading(): void };
   /** Videos and usage statistics; undefined in a browser. */
   static adHost?: AdHost;
   static util: typeof Util;
@@ -42,6 +43,8 @@ export class Core {
   static ui: UiMgr;
   /** Messages. */
   static mc: MessageCenter;
+  /** Forwards messages to pages and widgets. */
+  static hub: CenterMgrBase;
   static pool: typeof PoolMgr;
   /** The typewriter effect for everything that characters say. */
   static printer: PrinterMgr;

@@ -6,6 +6,7 @@ import { Core } from "./core";
 import { GuideMgr } from "./guide/guide-mgr";
 import { Logger } from "./logger";
 import { MessageCenter } from "./messages/message-center";
+import { UiMessageMgr } from "./messages/ui-message-mgr";
 import { PoolMgr } from "./pages/pool-mgr";
 import { UiMgr } from "./pages/ui-mgr";
 import { PrinterMgr } from "./printer-mgr";
@@ -24,6 +25,7 @@ Object.assign(Core, {
   data: DataMgr.Ins,
   ui: UiMgr.Ins,
   mc: MessageCenter.Ins,
+  hub: UiMessageMgr.Ins,
   pool: PoolMgr,
   util: Util,
   log: Logger,

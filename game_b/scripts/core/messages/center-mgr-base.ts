@@ -14,7 +14,6 @@ export class CenterMgrBase extends ComponentBase {
   receiveList: readonly ComponentBase[] = [];
 
   override onLoad(): void {
-    super.onLoad();
     this.messageType = this.setMessageType();
     MessageCenter.Ins.managers.push(this);
   }

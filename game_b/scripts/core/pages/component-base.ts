@@ -41,8 +41,8 @@ const SMALL = 0.5;
 const OPTIONAL = ["mainLayer", "mask"];
 
 /**
- * The base class of pages, list cells and widgets. If its `uiPath` is set it is a page: the page manager keeps track of
- * it, its child "mainLayer" is scaled when it opens and closes, and the save record is written when it is closed.
+ * The base class of pages, list cells and widgets. The page manager sets the `uiPath` of pages: it keeps track of them,
+ * their child "mainLayer" is scaled when they open and close, and the save record is written when they are closed.
  */
 export class ComponentBase<Data = unknown> extends Component {
   /** Gives access to the layout's nodes whose names start with "$". */
@@ -72,6 +72,7 @@ export class ComponentBase<Data = unknown> extends Component {
     this.initNode();
     this.initBtnEvent();
     this.initTouchEvent();
+    if (this.receiveMessage !== ComponentBase.prototype.receiveMessage) this.setCenterManager(Core.hub);
   }
 
   override start(): void {
@@ -129,12 +130,27 @@ export class ComponentBase<Data = unknown> extends Component {
     this.centerMgr = hub;
   }
 
+  /** Components that override it receive all messages. */
   receiveMessage(_message: Message): void {}
 
   removeReceiver(receiver: ComponentBase): void {
     this.centerMgr?.removeReceiver(receiver);
   }
 
+  /**
+   * Calls the method for each click on the button, but not while the page closes, while another page is loading, or
+   * within `interval` seconds after the last click. The button is a node, or its name in the layout.
+   */
+  onTap<Args extends unknown[]>(
+    button: Node | string,
+    handler: (...args: Args) => unknown,
+    interval = CLICK_INTERVAL,
+  ): void {
+    const node = typeof button === "string" ? this.rc.get(button) : button;
+    node.on("click", (...args) => this.isForbidBtnClick(interval) || handler.apply(this, args as unknown[] as Args));
+  }
+
+  /** For touches, which `onTap` doesn't handle. */
   closeBtnEvent(): void {
     if (this.isForbidBtnClick()) return;
     this.closePage();
@@ -191,11 +207,11 @@ export class ComponentBase<Data = unknown> extends Component {
   afterClosePage(): void {}
 
   /**
-   * Call it first in each click and touch handler, and return if it is true. It also blocks further clicks for a
-   * moment.
+   * Blocks further clicks for a moment. `onTap` calls it for buttons; handlers of touches must call it first, and return
+   * if it is true.
    */
   isForbidBtnClick(interval = CLICK_INTERVAL): boolean {
-    const isForbidden = this.bOnClose || this.currForbidBtnClickTime > 0;
+    const isForbidden = this.bOnClose || this.currForbidBtnClickTime > 0 || Core.ui.isOpening;
     if (this.currForbidBtnClickTime < 0) this.currForbidBtnClickTime = interval;
     return isForbidden;
   }

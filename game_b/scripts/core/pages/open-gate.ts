@@ -1,5 +1,6 @@
 import { reportError } from "#engine/events";
 import { clock } from "#engine/time";
+import { Core } from "../core";
 import type { Layer } from "../layer";
 import { UI_PATH } from "../ui-path";
 import type { ComponentBase } from "./component-base";
@@ -42,22 +43,28 @@ const NEVER_DROPPED: ReadonlySet<string> = new Set([
   UI_PATH.GuidePage,
 ]);
 
+/** After this time something shows that the page is loading. */
+const PATIENCE_MS = 500;
+const MAX_LOAD_MS = 15_000;
+
 /** Makes sure that only one page is opened at a time. */
 export class OpenGate {
-  #isShut = false;
+  isShut = false;
   #waiting: Waiting[] = [];
 
   constructor(
-    private readonly open: (request: OpenRequest) => Promise<ComponentBase | null>,
+    /** Must not show the page any more once `isLate` returns true. */
+    private readonly open: (request: OpenRequest, isLate: () => boolean) => Promise<ComponentBase | null>,
     /** Whether the page is already open and shows something else. */
     private readonly isTaken: (request: OpenRequest) => boolean,
+    private readonly onFailed: () => unknown,
   ) {}
 
   /** Null if the request was dropped, or the page couldn't be opened. */
   async pass(request: OpenRequest): Promise<ComponentBase | null> {
     const waits = request.waits ?? NEVER_DROPPED.has(request.path);
-    if (!waits) return this.#isShut ? null : this.#run(request);
-    if (!this.#isShut && this.#waiting.length === 0 && !this.isTaken(request)) return this.#run(request);
+    if (!waits) return this.isShut ? null : this.#run(request);
+    if (!this.isShut && this.#waiting.length === 0 && !this.isTaken(request)) return this.#run(request);
     const isAsked = this.#waiting.some(
       ({ request: { path, about } }) => path === request.path && about === request.about,
     );
@@ -68,7 +75,7 @@ export class OpenGate {
   callNext(): void {
     clock.after(0, () => {
       const [next] = this.#waiting;
-      if (!next || this.#isShut || this.isTaken(next.request)) return;
+      if (!next || this.isShut || this.isTaken(next.request)) return;
       this.#waiting.shift();
       if (next.request.isWanted?.() !== false) return void this.#run(next.request).then(next.answer);
       next.answer(null);
@@ -80,16 +87,31 @@ export class OpenGate {
     for (const { answer } of this.#waiting.splice(0)) answer(null);
   }
 
+  #inTime(request: OpenRequest): Promise<ComponentBase | null> {
+    return new Promise((answer) => {
+      let isLate = false;
+      const end = (page: ComponentBase | null) => {
+        isLate = true;
+        clock.cancel(limit);
+        answer(page);
+      };
+      const limit = clock.after(MAX_LOAD_MS, () => end(null));
+      this.open(request, () => isLate).then(end, (error) => {
+        reportError(error);
+        end(null);
+      });
+    });
+  }
+
   async #run(request: OpenRequest): Promise<ComponentBase | null> {
-    this.#isShut = true;
-    try {
-      return await this.open(request);
-    } catch (error) {
-      reportError(error);
-      return null;
-    } finally {
-      this.#isShut = false;
-      this.callNext();
-    }
+    this.isShut = true;
+    const sign = clock.after(PATIENCE_MS, () => Core.dialog.showLoading());
+    const page = await this.#inTime(request);
+    clock.cancel(sign);
+    Core.dialog?.hideLoading();
+    this.isShut = false;
+    this.callNext();
+    if (!page) this.onFailed();
+    return page;
   }
 }

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { assets } from "#engine/assets";
 import { input } from "#engine/input";
 import { at, box } from "#engine/layout";
 import { Node } from "#engine/node";
@@ -143,6 +144,33 @@ test("a page that can't be loaded resolves with null, and doesn't block the next
   expect(await open(["NO_LAYER" as Layer, UI_PATH.ShopPage])).toBeNull();
   expect(logged.mock.calls.join()).toMatch(/"farm".*NoPage.*层级NO_LAYER不存在/);
   logged.mockRestore();
+  expect((await open(SHOP)).node.name).toBe("ShopPage");
+});
+
+test("clicks are ignored while a page loads; a page that never arrives is given up", async () => {
+  const clicks: string[] = [];
+  const said: string[] = [];
+  Core.dialog = {
+    openToast: (text) => said.push(text),
+    showLoading: () => said.push("loading"),
+    hideLoading: () => said.push("over"),
+  };
+  const house = await open(HOUSE);
+  const button = house.node.addChild(new Node("button"));
+  house.onTap(button, () => clicks.push("tap"));
+  said.length = 0;
+  const load = vi.spyOn(assets, "load").mockImplementation((() => new Promise(() => {})) as never);
+  const asked = ask(SHOP);
+  await pass(0.3);
+  button.emit("click");
+  expect([clicks, said]).toEqual([[], []]);
+  await pass(0.3);
+  expect(said).toEqual(["loading"]);
+  await pass(15);
+  expect([await asked, said]).toEqual([null, ["loading", "over", "加载失败，请检查网络"]]);
+  load.mockRestore();
+  button.emit("click");
+  expect(clicks).toEqual(["tap"]);
   expect((await open(SHOP)).node.name).toBe("ShopPage");
 });
 

@@ -32,11 +32,13 @@ export class UiMgr {
   readonly #closing = new WeakMap<Node, Promise<void>>();
   readonly #shown = new WeakMap<Node, unknown>();
   readonly #gate = new OpenGate(
-    (request) => this.#open(request),
+    (request, isLate) => this.#open(request, isLate),
     ({ path, about }) => {
       const node = this.#recorded.get(path);
       return node?.isValid === true && this.#shown.get(node) !== about;
     },
+    // While there is no page, the loading screen tells the player.
+    () => this.#recorded.size > 0 && Core.dialog.openToast("加载失败，请检查网络"),
   );
 
   /** Called whenever the main scene is loaded. Forgets the pages of the old scene. */
@@ -44,6 +46,11 @@ export class UiMgr {
     this.#recorded = new Map();
     this.#gate.clear();
     this.#layers = makeLayers();
+  }
+
+  /** Whether a page is loading. No further clicks are accepted then. */
+  get isOpening(): boolean {
+    return this.#gate.isShut;
   }
 
   /**
@@ -126,10 +133,10 @@ export class UiMgr {
     return node?.isValid && !this.#closing.has(node) ? node : undefined;
   }
 
-  async #open({ layer, path, about }: OpenRequest): Promise<ComponentBase | null> {
+  async #open({ layer, path, about }: OpenRequest, isLate: () => boolean): Promise<ComponentBase | null> {
     const layers = this.#layers;
     const prefab = await loadPrefab(path);
-    if (!prefab || layers !== this.#layers) return null;
+    if (!prefab || isLate() || layers !== this.#layers) return null;
     const ground = this.getLayer(layer);
     if (!ground) {
       console.error(`层级${layer}不存在`);
@@ -139,7 +146,7 @@ export class UiMgr {
     const node = this.#findOpen(path) ?? prefab.instantiate();
     this.#recorded.set(path, node);
     this.#shown.set(node, about);
-    const page = this.#attach(node, ground, path);
+    const page = this.#attach(node, ground, path, true);
     if (!page) {
       this.#recorded.delete(path);
       return null;
@@ -152,15 +159,18 @@ export class UiMgr {
     return page;
   }
 
-  #attach(node: Node, parent: Node, path: string): ComponentBase | null {
+  #attach(node: Node, parent: Node, path: string, isPage = false): ComponentBase | null {
     node.name = classOf(path);
+    const component = node.getComponent<ComponentBase>(node.name);
+    if (!component) {
+      console.error(`The layout of "${path}" has no component "${node.name}" on its root`);
+      node.destroy();
+      return null;
+    }
+    if (isPage) component.uiPath = path;
     parent.addChild(node);
     node.active = true;
-    const component = node.getComponent<ComponentBase>(node.name);
-    if (component) return component;
-    console.error(`The layout of "${path}" has no component "${node.name}" on its root`);
-    node.destroy();
-    return null;
+    return component;
   }
 
   /** Opening a main page closes all others; opening a window closes all dialogs. */

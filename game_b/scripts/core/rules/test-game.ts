@@ -66,5 +66,5 @@ const notes = {
     finishGuide: (stage: GUIDE_STAGE) => void callLog.push(`tutorial ${GUIDE_STAGE[stage]} ends`),
   },
   audio: { playSound: (clip: string) => void callLog.push(`♪ ${clip}`) },
-  dialog: { openToast: (text: string) => void callLog.push(text) },
+  dialog: { openToast: (text: string) => void callLog.push(text), showLoading() {}, hideLoading() {} },
 };

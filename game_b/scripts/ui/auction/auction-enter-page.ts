@@ -1,19 +1,13 @@
 import { Label } from "#engine/draw";
 import { STRESS } from "../../../assets/pieces";
-import { ComponentBase, Core, LAYER, UI_PATH, UiMessageMgr } from "../../core";
+import { ComponentBase, Core, LAYER, UI_PATH } from "../../core";
 
 const stressed = (number: number) => `[color=${STRESS}]${number}[/color]`;
 
 /** Shows the position of the player's items in the auction, and leads to the auction hall. */
 export class AuctionEnterPage extends ComponentBase<{ npcAuctionItemTotalNum: number }> {
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.AuctionEnterPage);
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initBtnEvent(): void {
-    this.rc.get("sureBtn").on("click", this.sureBtnEvent, this);
+    this.onTap("sureBtn", this.sureBtnEvent);
   }
 
   override initView(): void {
@@ -23,7 +17,7 @@ export class AuctionEnterPage extends ComponentBase<{ npcAuctionItemTotalNum: nu
   }
 
   sureBtnEvent(): void {
-    if (!this.isForbidBtnClick()) this.#openHall();
+    this.#openHall();
   }
 
   /** Opening the hall also closes this dialog. */

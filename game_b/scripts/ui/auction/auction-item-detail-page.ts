@@ -1,16 +1,10 @@
 import { Label, Sprite } from "#engine/draw";
-import { ComponentBase, type ItemRow, UI_PATH, UiMessageMgr, Util } from "../../core";
+import { ComponentBase, type ItemRow, Util } from "../../core";
 
 /** Shows details of the item that is being auctioned. */
 export class AuctionItemDetailPage extends ComponentBase<{ itemConfig: ItemRow }> {
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.AuctionItemDetailPage);
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initBtnEvent(): void {
-    this.rc.get("sureBtn").on("click", this.closeBtnEvent, this);
+    this.onTap("sureBtn", this.closePage);
   }
 
   override initView(): void {

@@ -9,7 +9,6 @@ import {
   type ItemData,
   LAYER,
   UI_PATH,
-  UiMessageMgr,
   Util,
 } from "../../core";
 
@@ -29,13 +28,11 @@ export class AuctionPage1 extends ComponentBase {
   override onLoad(): void {
     AuctionPage1.Ins = this;
     super.onLoad();
-    this.setUiPath(UI_PATH.AuctionPage1);
-    this.setCenterManager(UiMessageMgr.Ins);
   }
 
   override initBtnEvent(): void {
-    this.rc.get("sureBtn").on("click", this.sureBtnEvent, this);
-    this.rc.get("backBtn").on("click", this.closeBtnEvent, this);
+    this.onTap("sureBtn", this.sureBtnEvent);
+    this.onTap("backBtn", this.closePage);
   }
 
   override initData(): void {
@@ -75,7 +72,6 @@ export class AuctionPage1 extends ComponentBase {
   }
 
   sureBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     if (this.selfAuctionItemDataArr.length === 0) Core.dialog.openToast("请先选择拍卖物品");
     else this.#openHall();
   }

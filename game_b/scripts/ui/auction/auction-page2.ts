@@ -13,7 +13,6 @@ import {
   GameUtil,
   LAYER,
   UI_PATH,
-  UiMessageMgr,
   Util,
 } from "../../core";
 import type { AuctionNpcItem } from "./auction-npc-item";
@@ -44,22 +43,16 @@ export class AuctionPage2 extends ComponentBase implements Hall {
   #crowd = new Crowd([]);
   #leader?: AuctionNpcItem;
 
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.AuctionPage2);
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initNode(): void {
     this.#stage = new Stage(this);
     this.rc.get("dialogNd").active = false;
   }
 
   override initBtnEvent(): void {
-    this.rc.get("auctionBtn").on("click", this.auctionBtnEvent, this);
-    this.rc.get("nextItemBtn").on("click", this.nextItemBtnEvent, this);
-    this.rc.get("checkBtn").on("click", this.checkBtnEvent, this);
-    this.rc.get("backBtn").on("click", this.closeBtnEvent, this);
+    this.onTap("auctionBtn", this.auctionBtnEvent);
+    this.onTap("nextItemBtn", this.nextItemBtnEvent);
+    this.onTap("checkBtn", this.checkBtnEvent);
+    this.onTap("backBtn", this.closePage);
   }
 
   override initView(): void {
@@ -122,7 +115,6 @@ export class AuctionPage2 extends ComponentBase implements Hall {
 
   /** Skips the item without selling it. */
   nextItemBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     const { lot } = this.#bidding;
     this.#watchAd("下一件拍卖品", () => {
       GameUtil.addTaskItemAdNum();
@@ -132,7 +124,7 @@ export class AuctionPage2 extends ComponentBase implements Hall {
 
   checkBtnEvent(): void {
     const { lot } = this.#bidding;
-    if (lot && !this.isForbidBtnClick()) this.show(lot);
+    if (lot) this.show(lot);
   }
 
   async show(lot: Lot): Promise<void> {

@@ -10,7 +10,6 @@ import {
   type ItemData,
   LAYER,
   UI_PATH,
-  UiMessageMgr,
   Util,
 } from "../../core";
 
@@ -29,15 +28,9 @@ export class AuctionResultPage extends ComponentBase<AuctionResult> {
 
   #isReviving = false;
 
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.AuctionResultPage);
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initBtnEvent(): void {
-    this.rc.get("closeBtn").on("click", this.closeBtnEvent, this);
-    this.rc.get("sureBtn").on("click", this.sureBtnEvent, this);
+    this.onTap("closeBtn", this.closeBtnEvent);
+    this.onTap("sureBtn", this.sureBtnEvent);
   }
 
   override initView(): void {
@@ -70,7 +63,6 @@ export class AuctionResultPage extends ComponentBase<AuctionResult> {
 
   /** Pays the price of a bought item, or the fee for the player's own. */
   override closeBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     const amount = this.data.bNpcItem ? this.data.currAuctionPrice : -this.resultPrice;
     if (!Core.coin.isEnough(COIN_TYPE.gold, amount)) {
       this.noEnoughCoin();
@@ -82,7 +74,7 @@ export class AuctionResultPage extends ComponentBase<AuctionResult> {
 
   /** Watching a video saves the player the fee. */
   sureBtnEvent(): void {
-    if (!this.isForbidBtnClick()) GameUtil.watchAd("挽回损失", () => this.#finish());
+    GameUtil.watchAd("挽回损失", () => this.#finish());
   }
 
   /** The player's own items are still in the bag, so only others are added. */

@@ -13,7 +13,6 @@ import {
   LAYER,
   type Message,
   UI_PATH,
-  UiMessageMgr,
   Util,
 } from "../../core";
 import { AuctionPage1 } from "./auction-page1";
@@ -26,14 +25,9 @@ export class AuctionStallItem extends ComponentBase<{ unlockData: AuctionStallDa
   itemData?: ItemData;
   itemConfig?: ItemRow;
 
-  override onLoad(): void {
-    super.onLoad();
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initBtnEvent(): void {
-    this.rc.get("addBtn").on("click", this.addBtnEvent, this);
-    this.rc.get("unlockBtn").on("click", this.unlockBtnEvent, this);
+    this.onTap("addBtn", this.addBtnEvent);
+    this.onTap("unlockBtn", this.unlockBtnEvent);
   }
 
   override initData(): void {
@@ -75,11 +69,10 @@ export class AuctionStallItem extends ComponentBase<{ unlockData: AuctionStallDa
   }
 
   addBtnEvent(): void {
-    if (!this.isForbidBtnClick()) this.#openBag();
+    this.#openBag();
   }
 
   unlockBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     if (this.bAdUnlock) GameUtil.watchAd("解锁拍卖摊位", () => this.#unlock());
     else if (Core.coin.isEnough(COIN_TYPE.gold, this.unlockPrice)) {
       Core.coin.modify(COIN_TYPE.gold, -this.unlockPrice);

@@ -1,7 +1,7 @@
 import { Label } from "#engine/draw";
 import { Skeleton } from "#engine/figures";
 import type { Node } from "#engine/node";
-import { Core, GAME_ID, UI_PATH, UiMessageMgr, Util } from "../../core";
+import { Core, GAME_ID, Util } from "../../core";
 import { type Actor, CutScenePage } from "../prefabs/stage/cut-scene-page";
 import { turnBubble } from "../prefabs/stage/speech";
 import { RoleIcons } from "./role-icons";
@@ -48,12 +48,6 @@ export class AuctionPlotPage extends CutScenePage {
   readonly #icons = new RoleIcons(this);
   /** The character whom the player must tap to continue. */
   #awaited: { role: AuctionPlotRole; goOn: () => void } | null = null;
-
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.AuctionPlotPage);
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
 
   override initNode(): void {
     this.rc.get("wyxFlyLb").active = false;

@@ -1,17 +1,7 @@
 import { Label, Sprite } from "#engine/draw";
 import type { Point } from "#engine/math";
 import type { Node } from "#engine/node";
-import {
-  COMMAND_TYPE,
-  ComponentBase,
-  Core,
-  GameUtil,
-  GUIDE_STAGE,
-  MESSAGE_TYPE,
-  UI_PATH,
-  UiMessageMgr,
-  Util,
-} from "../../core";
+import { COMMAND_TYPE, ComponentBase, Core, GameUtil, GUIDE_STAGE, MESSAGE_TYPE, Util } from "../../core";
 import type { BagDetailData } from "./bag-data";
 
 /** Step of the farm's tutorial. */
@@ -23,15 +13,9 @@ const BUTTON_HEIGHT = 134;
 export class BagDetailPage extends ComponentBase<BagDetailData> {
   fingerNd?: Node;
 
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.BagDetailPage);
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initBtnEvent(): void {
-    this.rc.get("closeBtn").on("click", this.closeBtnEvent, this);
-    this.rc.get("sureBtn").on("click", this.sureBtnEvent, this);
+    this.onTap("closeBtn", this.closePage);
+    this.onTap("sureBtn", this.sureBtnEvent);
   }
 
   override initView(): void {
@@ -75,7 +59,6 @@ export class BagDetailPage extends ComponentBase<BagDetailData> {
 
   /** The item is sent to its receiver first, then the bag is closed. */
   sureBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     this.#action()?.send();
     Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.closeBag2);
     this.closePage();

@@ -1,6 +1,6 @@
 import type { Point } from "#engine/math";
 import type { Node } from "#engine/node";
-import { BAG_TYPE, ComponentBase, Core, GameUtil, GUIDE_STAGE, LAYER, UI_PATH, UiMessageMgr } from "../../core";
+import { BAG_TYPE, ComponentBase, Core, GameUtil, GUIDE_STAGE, LAYER, UI_PATH } from "../../core";
 import type { BagCellData, BagDetailData } from "./bag-data";
 import type { BagDetailPage } from "./bag-detail-page";
 import { isAskedFor } from "./listing";
@@ -13,13 +13,8 @@ const SPOTLIGHT = { width: 150, height: 150 };
 export class BagItem extends ComponentBase<BagCellData> {
   fingerNd?: Node;
 
-  override onLoad(): void {
-    super.onLoad();
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initBtnEvent(): void {
-    this.node.on("click", this.clickEvent, this);
+    this.onTap(this.node, this.clickEvent);
   }
 
   override initView(): void {
@@ -30,7 +25,6 @@ export class BagItem extends ComponentBase<BagCellData> {
   }
 
   clickEvent(): void {
-    if (this.isForbidBtnClick()) return;
     this.#openDetail();
     Core.guide.closeGuidePage(GUIDE_STAGE.stall);
     Core.guide.removeFingerClick(GUIDE_STAGE.jadeSlicing);

@@ -1,5 +1,5 @@
 import { type Button, ScrollView, Toggle } from "#engine/widgets";
-import { BAG_ITEM_TYPE, ComponentBase, UI_PATH, UiMessageMgr } from "../../core";
+import { BAG_ITEM_TYPE, ComponentBase } from "../../core";
 import { CellList } from "./cell-list";
 import { listKind } from "./listing";
 
@@ -12,19 +12,13 @@ export class BagPage extends ComponentBase {
   #list!: CellList;
   #kind = BAG_ITEM_TYPE.all;
 
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.BagPage);
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initNode(): void {
     this.#list = new CellList(this.rc.get("bagSv", ScrollView), this.rc.get("emptyNd"));
   }
 
   override initBtnEvent(): void {
-    this.rc.get("closeBtn").on("click", this.closeBtnEvent, this);
-    for (const tab of this.#tabs) tab.node.on("click", this.typeBtnEvent, this);
+    this.onTap("closeBtn", this.closePage);
+    for (const tab of this.#tabs) this.onTap(tab.node, this.typeBtnEvent);
   }
 
   override initView(): void {
@@ -34,7 +28,7 @@ export class BagPage extends ComponentBase {
 
   typeBtnEvent(button: Button): void {
     const kind = KINDS[this.#tabs.indexOf(button as Toggle)];
-    const isRefused = kind === this.#kind || this.isForbidBtnClick();
+    const isRefused = kind === this.#kind;
     if (!isRefused) this.#kind = kind;
     // A tab that was tapped has already changed its state.
     this.refreshTypeBtn();

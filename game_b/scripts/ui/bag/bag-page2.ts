@@ -1,6 +1,6 @@
 import { Label } from "#engine/draw";
 import { ScrollView } from "#engine/widgets";
-import { BAG_TYPE, COMMAND_TYPE, ComponentBase, type Message, UI_PATH, UiMessageMgr } from "../../core";
+import { BAG_TYPE, COMMAND_TYPE, ComponentBase, type Message } from "../../core";
 import type { BagContext, BagOpenData } from "./bag-data";
 import { CellList } from "./cell-list";
 import { listFor } from "./listing";
@@ -20,14 +20,8 @@ const TITLES: Record<BAG_TYPE, string> = {
 export class BagPage2 extends ComponentBase<BagOpenData> {
   override bCoverScreen = true;
 
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.BagPage2);
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initBtnEvent(): void {
-    this.rc.get("closeBtn").on("click", this.closeBtnEvent, this);
+    this.onTap("closeBtn", this.closePage);
   }
 
   override initView(): void {

@@ -14,7 +14,6 @@ import {
   LAYER,
   type Message,
   UI_PATH,
-  UiMessageMgr,
 } from "../../core";
 import { openGame, pass } from "../../core/pages/test-pages";
 import type { BagOpenData } from "./bag-data";
@@ -43,7 +42,7 @@ const bag = () => Core.data.get(DATA_NAME.bagData);
 function openWindow(name: string, state: object): void {
   const Page = { [name]: class extends Opener {} }[name];
   const node = Core.ui.getLayer(LAYER.WINDOW_LAYER)!.addChild(new Node(name));
-  Object.assign(node.addComponent(Page), state).setCenterManager(UiMessageMgr.Ins);
+  Object.assign(node.addComponent(Page), state);
 }
 
 it.each([

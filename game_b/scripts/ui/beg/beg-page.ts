@@ -15,8 +15,6 @@ import {
   type Message,
   type NpcRow,
   type PauperRow,
-  UI_PATH,
-  UiMessageMgr,
   Util,
 } from "../../core";
 
@@ -51,8 +49,6 @@ export class BegPage extends ComponentBase {
   override onLoad(): void {
     super.onLoad();
     BegPage.Ins = this;
-    this.setUiPath(UI_PATH.BegPage);
-    this.setCenterManager(UiMessageMgr.Ins);
   }
 
   override onDestroy(): void {
@@ -66,9 +62,9 @@ export class BegPage extends ComponentBase {
   }
 
   override initBtnEvent(): void {
-    this.rc.get("giveAlmsBtn").on("click", this.giveAlmsBtnEvent, this);
-    this.rc.get("throwEggBtn").on("click", this.throwEggBtnEvent, this);
-    this.rc.get("backBtn").on("click", this.closeBtnEvent, this);
+    this.onTap("giveAlmsBtn", this.giveAlmsBtnEvent);
+    this.onTap("throwEggBtn", this.throwEggBtnEvent);
+    this.onTap("backBtn", this.closePage);
   }
 
   override initData(): void {
@@ -163,7 +159,6 @@ export class BegPage extends ComponentBase {
   }
 
   giveAlmsBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     const { Cost } = this.currBegConfig;
     if (!Core.coin.isEnough(COIN_TYPE.gold, Cost)) {
       GameUtil.showMoreGold();
@@ -177,7 +172,6 @@ export class BegPage extends ComponentBase {
   }
 
   throwEggBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     GameUtil.watchAd("扔鸡蛋", () => {
       if (!this.node.isValid) return;
       const button = this.rc.get("throwEggBtn", Button);

@@ -9,7 +9,6 @@ import {
   MESSAGE_TYPE,
   type Message,
   type PauperRow,
-  UiMessageMgr,
   Util,
 } from "../../core";
 import { BegPage } from "./beg-page";
@@ -18,11 +17,6 @@ import { BegPage } from "./beg-page";
 export class BegRoleItem extends ComponentBase<{ begConfig: PauperRow }> {
   begRoleData!: BegRoleData;
   bChecked = false;
-
-  override onLoad(): void {
-    super.onLoad();
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
 
   override initTouchEvent(): void {
     const { node } = this;

@@ -13,7 +13,6 @@ import {
   LAYER,
   type Message,
   UI_PATH,
-  UiMessageMgr,
   Util,
 } from "../../core";
 import type { BlowResultPage } from "./blow-result-page";
@@ -44,8 +43,6 @@ export class BlowGamePage extends ComponentBase {
   override onLoad(): void {
     super.onLoad();
     BlowGamePage.Ins = this;
-    this.setUiPath(UI_PATH.BlowGamePage);
-    this.setCenterManager(UiMessageMgr.Ins);
   }
 
   override onDestroy(): void {
@@ -61,10 +58,10 @@ export class BlowGamePage extends ComponentBase {
   }
 
   override initBtnEvent(): void {
-    this.rc.get("startBtn").on("click", this.startBtnEvent, this);
-    this.rc.get("clickBtn").on("click", this.clickBtnEvent, this);
-    this.rc.get("keepSlowBtn").on("click", this.keepSlowBtnEvent, this);
-    this.rc.get("backBtn").on("click", this.closeBtnEvent, this);
+    this.onTap("startBtn", this.startBtnEvent);
+    this.onTap("clickBtn", this.clickBtnEvent, BLOW_SECONDS);
+    this.onTap("keepSlowBtn", this.keepSlowBtnEvent);
+    this.onTap("backBtn", this.closePage);
   }
 
   override initView(): void {
@@ -125,7 +122,6 @@ export class BlowGamePage extends ComponentBase {
   }
 
   async startBtnEvent(): Promise<void> {
-    if (this.isForbidBtnClick()) return;
     const levels = await Core.ui.openPage(LAYER.DIALOG_LAYER, UI_PATH.BlowLevelPage);
     levels?.init({
       openStartCb: () => {
@@ -137,7 +133,7 @@ export class BlowGamePage extends ComponentBase {
 
   clickBtnEvent(): void {
     const duel = this.#duel;
-    if (this.isForbidBtnClick(BLOW_SECONDS) || !duel?.isOn) return;
+    if (!duel?.isOn) return;
     const isEndless = duel.endlessLeft > 0;
     const answer = duel.blow();
     if (answer === "empty") Core.dialog.openToast("氧气不足");
@@ -158,7 +154,6 @@ export class BlowGamePage extends ComponentBase {
   }
 
   keepSlowBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     GameUtil.watchAd("无限吹气", () => {
       const duel = this.#duel;
       if (!duel?.isOn) return;

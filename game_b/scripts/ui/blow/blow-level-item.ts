@@ -9,7 +9,6 @@ import {
   GameUtil,
   MESSAGE_TYPE,
   type Message,
-  UiMessageMgr,
   Util,
 } from "../../core";
 
@@ -17,11 +16,6 @@ import {
 export class BlowLevelItem extends ComponentBase<{ blowConfig: BlowRow }> {
   levelData!: BlowLevelData;
   bChecked = false;
-
-  override onLoad(): void {
-    super.onLoad();
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
 
   override initTouchEvent(): void {
     const { node } = this;

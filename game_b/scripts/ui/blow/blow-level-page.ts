@@ -7,8 +7,6 @@ import {
   Core,
   DATA_NAME,
   type Message,
-  UI_PATH,
-  UiMessageMgr,
   Util,
 } from "../../core";
 import { BlowSkillItem } from "./blow-skill-item";
@@ -23,8 +21,6 @@ export class BlowLevelPage extends ComponentBase {
   override onLoad(): void {
     super.onLoad();
     BlowLevelPage.Ins = this;
-    this.setUiPath(UI_PATH.BlowLevelPage);
-    this.setCenterManager(UiMessageMgr.Ins);
   }
 
   override onDestroy(): void {
@@ -33,8 +29,8 @@ export class BlowLevelPage extends ComponentBase {
   }
 
   override initBtnEvent(): void {
-    this.rc.get("sureBtn").on("click", this.sureBtnEvent, this);
-    this.rc.get("rightArrowBtn").on("click", this.rightArrowBtnEvent, this);
+    this.onTap("sureBtn", this.sureBtnEvent);
+    this.onTap("rightArrowBtn", this.rightArrowBtnEvent);
   }
 
   override initView(): void {
@@ -84,12 +80,10 @@ export class BlowLevelPage extends ComponentBase {
   }
 
   sureBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     this.closePage();
   }
 
   rightArrowBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     const { offset, maxOffset } = this.#list;
     const cells = Math.floor(Math.ceil(Math.abs(offset)) / this.#cellWidth) + 1;
     this.#list.scrollTo(Math.min(maxOffset, cells * this.#cellWidth), SCROLL_SECONDS);

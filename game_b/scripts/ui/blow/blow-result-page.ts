@@ -1,5 +1,5 @@
 import { Particles } from "#engine/draw";
-import { COMMAND_TYPE, ComponentBase, Core, DATA_NAME, MESSAGE_TYPE, UI_PATH, UiMessageMgr, Util } from "../../core";
+import { COMMAND_TYPE, ComponentBase, Core, DATA_NAME, MESSAGE_TYPE, Util } from "../../core";
 
 interface BlowResult {
   bWin: boolean;
@@ -13,17 +13,11 @@ interface BlowResult {
 export class BlowResultPage extends ComponentBase<BlowResult> {
   #isAnswered = false;
 
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.BlowResultPage);
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initBtnEvent(): void {
-    this.rc.get("nextBtn").on("click", this.nextBtnEvent, this);
-    this.rc.get("replayBtn").on("click", this.replayBtnEvent, this);
-    this.rc.get("succBackBtn").on("click", this.succBackBtnEvent, this);
-    this.rc.get("failBackBtn").on("click", this.failBackBtnEvent, this);
+    this.onTap("nextBtn", this.nextBtnEvent);
+    this.onTap("replayBtn", this.replayBtnEvent);
+    this.onTap("succBackBtn", this.succBackBtnEvent);
+    this.onTap("failBackBtn", this.failBackBtnEvent);
   }
 
   override initData(): void {
@@ -62,7 +56,7 @@ export class BlowResultPage extends ComponentBase<BlowResult> {
   }
 
   #leave(callback: () => unknown): void {
-    if (this.isForbidBtnClick() || this.#isAnswered) return;
+    if (this.#isAnswered) return;
     this.#isAnswered = true;
     callback();
     this.closePage();

@@ -1,5 +1,5 @@
 import { Label, Sprite } from "#engine/draw";
-import { type BlowSkillRow, ComponentBase, UI_PATH, UiMessageMgr, Util } from "../../core";
+import { type BlowSkillRow, ComponentBase, Util } from "../../core";
 import { skillIcon, skillName } from "./blow-skill-item";
 
 interface SkillDetail {
@@ -10,14 +10,8 @@ interface SkillDetail {
 
 /** Shows the current effect of a skill, and that of its next level. */
 export class BlowSkillDetailPage extends ComponentBase<SkillDetail> {
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.BlowSkillDetailPage);
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initBtnEvent(): void {
-    this.rc.get("closeBtn").on("click", this.closeBtnEvent, this);
+    this.onTap("closeBtn", this.closePage);
   }
 
   override initView(): void {

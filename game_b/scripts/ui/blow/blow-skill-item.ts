@@ -12,7 +12,6 @@ import {
   LAYER,
   type Message,
   UI_PATH,
-  UiMessageMgr,
   Util,
 } from "../../core";
 
@@ -26,13 +25,8 @@ export class BlowSkillItem extends ComponentBase<{ skillType: BLOW_SKILL_TYPE }>
   nextSkillConfig!: BlowSkillRow;
   bMaxLv = false;
 
-  override onLoad(): void {
-    super.onLoad();
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initBtnEvent(): void {
-    this.rc.get("upgradeBtn").on("click", this.upgradeBtnEvent, this);
+    this.onTap("upgradeBtn", this.upgradeBtnEvent);
   }
 
   override initTouchEvent(): void {
@@ -78,7 +72,6 @@ export class BlowSkillItem extends ComponentBase<{ skillType: BLOW_SKILL_TYPE }>
   }
 
   upgradeBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     const { Cost } = this.nextSkillConfig;
     if (this.bMaxLv || !Core.coin.isEnough(COIN_TYPE.gold, Cost)) return;
     this.#record.skillLevel++;

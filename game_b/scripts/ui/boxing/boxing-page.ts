@@ -2,7 +2,7 @@ import { Label, Particles, Sprite } from "#engine/draw";
 import { Skeleton } from "#engine/figures";
 import { clone, type Node } from "#engine/node";
 import { ease, scaled, stopTweens, tween } from "#engine/time";
-import { ComponentBase, Core, type DuelTalk, LAYER, UI_PATH, UiMessageMgr, Util } from "../../core";
+import { ComponentBase, Core, type DuelTalk, LAYER, Util } from "../../core";
 import { showTriumph } from "./triumph";
 
 type Line = [languageId: number, side: 1 | 2];
@@ -53,12 +53,6 @@ export class BoxingPage extends ComponentBase {
   #size?: Record<"scaleX" | "scaleY" | "y", number>;
   /** Counts the animations started on each skeleton, to detect whether another one has started since. */
   readonly #moves = new Map<Skeleton, number>();
-
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.BoxingPage);
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
 
   override initBtnEvent(): void {
     Util.addButtonEvent(this.rc.get("attackBtn"), this.attackBtnEvent, this);

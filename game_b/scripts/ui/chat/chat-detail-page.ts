@@ -1,7 +1,7 @@
 import { Label, Sprite } from "#engine/draw";
 import type { Touch } from "#engine/input";
 import type { Node } from "#engine/node";
-import { AutoLayout, Button, ScrollView } from "#engine/widgets";
+import { AutoLayout, ScrollView } from "#engine/widgets";
 import {
   type ChatData,
   type ChatMainRow,
@@ -18,7 +18,6 @@ import {
   MESSAGE_TYPE,
   type Message,
   UI_PATH,
-  UiMessageMgr,
   Util,
 } from "../../core";
 import type { ChatLine } from "./chat-line";
@@ -70,13 +69,11 @@ export class ChatDetailPage extends ComponentBase<Thread> {
   override onLoad(): void {
     super.onLoad();
     ChatDetailPage.Ins = this;
-    this.setUiPath(UI_PATH.ChatDetailPage);
-    this.setCenterManager(UiMessageMgr.Ins);
   }
 
   override initBtnEvent(): void {
-    this.rc.get("finishChatBtn", Button).node.on("click", this.finishChatBtnEvent, this);
-    this.rc.get("backBtn", Button).node.on("click", this.backBtnEvent, this);
+    this.onTap("finishChatBtn", this.finishChatBtnEvent);
+    this.onTap("backBtn", this.backBtnEvent);
   }
 
   override initData(): void {
@@ -126,13 +123,11 @@ export class ChatDetailPage extends ComponentBase<Thread> {
   }
 
   finishChatBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     this.#list?.showPutDownPhoneBtn();
     this.closePage();
   }
 
   backBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     this.#isPutAway = true;
     this.closePage();
     const list = this.#list;

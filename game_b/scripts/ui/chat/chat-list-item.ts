@@ -25,7 +25,7 @@ export class ChatListItem extends ComponentBase<{ chatData: ChatData }> {
   unreadChatNum = 0;
 
   override initBtnEvent(): void {
-    this.node.on("click", this.itemEvent, this);
+    this.onTap(this.node, this.itemEvent);
   }
 
   override initData(): void {
@@ -57,7 +57,6 @@ export class ChatListItem extends ComponentBase<{ chatData: ChatData }> {
   }
 
   async itemEvent(): Promise<void> {
-    if (this.isForbidBtnClick()) return;
     const { chatData } = this.data;
     const page = await Core.ui.openPage(LAYER.WINDOW_LAYER, UI_PATH.ChatDetailPage);
     page?.init({ data: { chatData } });

@@ -1,15 +1,5 @@
-import { Button, ScrollView } from "#engine/widgets";
-import {
-  type ChatData,
-  COMMAND_TYPE,
-  ComponentBase,
-  Core,
-  DATA_NAME,
-  type Message,
-  UI_PATH,
-  UiMessageMgr,
-  Util,
-} from "../../core";
+import { ScrollView } from "#engine/widgets";
+import { type ChatData, COMMAND_TYPE, ComponentBase, Core, DATA_NAME, type Message, Util } from "../../core";
 import { makeRoom } from "./make-room";
 import { lowerPhone, raisePhone } from "./phone-motion";
 import { CHAT_LIST_ITEM } from "./prefab-paths";
@@ -23,13 +13,11 @@ export class ChatListPage extends ComponentBase {
   override onLoad(): void {
     super.onLoad();
     ChatListPage.Ins = this;
-    this.setUiPath(UI_PATH.ChatListPage);
-    this.setCenterManager(UiMessageMgr.Ins);
   }
 
   override initBtnEvent(): void {
-    this.rc.get("closeBtn", Button).node.on("click", this.closeBtnEvent, this);
-    this.rc.get("putDownPhoneBtn", Button).node.on("click", this.closeBtnEvent, this);
+    this.onTap("closeBtn", this.closePage);
+    this.onTap("putDownPhoneBtn", this.closePage);
   }
 
   override initView(): void {

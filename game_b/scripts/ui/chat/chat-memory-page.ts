@@ -1,17 +1,10 @@
 import { Label } from "#engine/draw";
-import { Button } from "#engine/widgets";
-import { ComponentBase, Core, UI_PATH, UiMessageMgr, Util } from "../../core";
+import { ComponentBase, Core, Util } from "../../core";
 
 /** Shows a memory as a picture. The chat continues when it is closed. */
 export class ChatMemoryPage extends ComponentBase<{ memoryId: number }> {
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.ChatMemoryPage);
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initBtnEvent(): void {
-    this.rc.get("sureBtn", Button).node.on("click", this.closeBtnEvent, this);
+    this.onTap("sureBtn", this.closePage);
   }
 
   override initView(): void {

@@ -1,7 +1,6 @@
 import { Label } from "#engine/draw";
 import { Color } from "#engine/math";
 import { ease, tween } from "#engine/time";
-import { Button } from "#engine/widgets";
 import { GAIN, LOSS, MISSING } from "../../../assets/pieces";
 import {
   type ChatRow,
@@ -27,9 +26,9 @@ export class ChatOptionItem extends ComponentBase<{ chatConfig: ChatRow }> {
   needGoldNum = 0;
 
   override initBtnEvent(): void {
-    this.rc.get("dialogBtn", Button).node.on("click", this.dialogBtnEvent, this);
-    this.rc.get("submitMoneyBtn", Button).node.on("click", this.submitMoneyBtnEvent, this);
-    this.rc.get("submitBtn", Button).node.on("click", this.submitBtnEvent, this);
+    this.onTap("dialogBtn", this.dialogBtnEvent);
+    this.onTap("submitMoneyBtn", this.submitMoneyBtnEvent);
+    this.onTap("submitBtn", this.submitBtnEvent);
   }
 
   override initView(): void {
@@ -64,18 +63,15 @@ export class ChatOptionItem extends ComponentBase<{ chatConfig: ChatRow }> {
   }
 
   dialogBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     this.finishOption();
   }
 
   submitMoneyBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     if (this.#hasGold) GameUtil.submitTask({ submitSuccCb: () => this.finishOption() });
     else GameUtil.showMoreGold();
   }
 
   submitBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     if (GameUtil.isEnoughAllTaskItem()) {
       GameUtil.submitTask({ submitSuccCb: () => this.finishOption() });
       return;

@@ -1,6 +1,5 @@
 import { Label, Particles, Sprite } from "#engine/draw";
 import { tween } from "#engine/time";
-import { Button } from "#engine/widgets";
 import {
   type BuildRow,
   COIN_TYPE,
@@ -10,8 +9,6 @@ import {
   GAME_ID,
   GameUtil,
   MESSAGE_TYPE,
-  UI_PATH,
-  UiMessageMgr,
   Util,
 } from "../../core";
 
@@ -25,15 +22,9 @@ export class ContractPage extends ComponentBase {
   buildConfig?: BuildRow;
   #isSigning = false;
 
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.ContractPage);
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initBtnEvent(): void {
-    this.rc.get("closeBtn", Button).node.on("click", this.closeBtnEvent, this);
-    this.rc.get("sureBtn", Button).node.on("click", this.sureBtnEvent, this);
+    this.onTap("closeBtn", this.closePage);
+    this.onTap("sureBtn", this.sureBtnEvent);
   }
 
   override initData(): void {
@@ -53,7 +44,6 @@ export class ContractPage extends ComponentBase {
   }
 
   sureBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     this.#isSigning = Core.coin.isEnough(COIN_TYPE.gold, this.goldNum);
     if (this.#isSigning) this.#writeName(() => this.#pressThumb(() => this.#buy()));
     else GameUtil.showMoreGold();

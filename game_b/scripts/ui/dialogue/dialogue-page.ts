@@ -1,6 +1,6 @@
 import { Label } from "#engine/draw";
 import { ease, stopTweens, tween } from "#engine/time";
-import { CONSTANT_NAME, Core, Dao, type DialogueData, type DialogueRow, UI_PATH, UiMessageMgr } from "../../core";
+import { CONSTANT_NAME, Core, Dao, type DialogueData, type DialogueRow } from "../../core";
 import { finishDialogue, release } from "./line-effects";
 import { LinesPage } from "./lines-page";
 
@@ -10,12 +10,6 @@ const SLIDE_SECONDS = 0.5;
 /** A simpler page for dialogues, without figures. Currently unused. */
 export class DialoguePage extends LinesPage<{ dialogueData: DialogueData }, DialogueRow> {
   dialogueConfigArr: DialogueRow[] = [];
-
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.DialoguePage);
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
 
   override initData(): void {
     this.dialogueConfigArr = [...(Core.config.getDialogueConfig(this.data.dialogueData.dialogueId) ?? [])];

@@ -10,7 +10,6 @@ import {
   LAYER,
   MESSAGE_TYPE,
   UI_PATH,
-  UiMessageMgr,
 } from "../../core";
 import { applyLine, finishDialogue } from "./line-effects";
 import { LinesPage } from "./lines-page";
@@ -28,12 +27,6 @@ export class DialoguePage2 extends LinesPage<{ dialogueData: DialogueData }, Dia
   bBoxingGame = false;
   #speaker!: Speaker;
   #narration!: Narration;
-
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.DialoguePage2);
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
 
   override initNode(): void {
     super.initNode();

@@ -1,5 +1,5 @@
 import { Label } from "#engine/draw";
-import { type ChapterRow, COMMAND_TYPE, Core, Dao, MESSAGE_TYPE, UI_PATH, UiMessageMgr } from "../../core";
+import { type ChapterRow, COMMAND_TYPE, Core, Dao, MESSAGE_TYPE } from "../../core";
 import { LinesPage } from "./lines-page";
 import { Speaker } from "./speaker";
 
@@ -10,12 +10,6 @@ const LETTER_SECONDS = 0.1;
 export class PlotDialoguePage extends LinesPage<{ plotConfigArr: ChapterRow[] } | undefined, ChapterRow> {
   plotAudioPathArr: string[] = [];
   #speaker!: Speaker;
-
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.PlotDialoguePage);
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
 
   override initNode(): void {
     super.initNode();

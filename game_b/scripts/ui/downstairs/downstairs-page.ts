@@ -1,13 +1,4 @@
-import {
-  AREA_TYPE,
-  BUILDING_HINT_TYPE,
-  BUILDING_ID,
-  ComponentBase,
-  Core,
-  GameUtil,
-  UI_PATH,
-  UiMessageMgr,
-} from "../../core";
+import { AREA_TYPE, BUILDING_HINT_TYPE, BUILDING_ID, ComponentBase, Core, GameUtil, UI_PATH } from "../../core";
 
 /** Maximum number of seconds to wait for a dialogue, which loads slowly on some phones. */
 const MAX_WAIT = 10;
@@ -20,8 +11,6 @@ export class DownstairsPage extends ComponentBase {
   override onLoad(): void {
     super.onLoad();
     this.bCoverScreen = true;
-    this.setUiPath(UI_PATH.DownstairsPage);
-    this.setCenterManager(UiMessageMgr.Ins);
   }
 
   override afterOpenPage(): void {

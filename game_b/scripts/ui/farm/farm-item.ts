@@ -14,7 +14,6 @@ import {
   MESSAGE_TYPE,
   type Message,
   UI_PATH,
-  UiMessageMgr,
   Util,
 } from "../../core";
 import type { CropItem } from "./crop-item";
@@ -43,13 +42,8 @@ export class FarmItem extends ComponentBase<PlotData> {
   cropItem?: CropItem;
   #isPlanting = false;
 
-  override onLoad(): void {
-    super.onLoad();
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initBtnEvent(): void {
-    this.rc.get("unlockBtn").on("click", this.unlockBtnEvent, this);
+    this.onTap("unlockBtn", this.unlockBtnEvent);
   }
 
   override initTouchEvent(): void {
@@ -106,7 +100,6 @@ export class FarmItem extends ComponentBase<PlotData> {
   }
 
   unlockBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     const cost = costOf(this.data.farmData.posId);
     if (cost < 0) GameUtil.watchAd("解锁地块", () => this.#unlock(0));
     else if (Core.coin.isEnough(COIN_TYPE.gold, cost)) this.#unlock(cost);

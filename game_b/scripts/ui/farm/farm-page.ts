@@ -11,8 +11,6 @@ import {
   ITEM_TYPE,
   type Message,
   type OwedReward,
-  UI_PATH,
-  UiMessageMgr,
   Util,
 } from "../../core";
 import { CropItem } from "./crop-item";
@@ -39,17 +37,11 @@ export class FarmPage extends ComponentBase {
   /** Rewards that were won but not handed over yet. */
   readonly #owed = new Set<OwedReward>();
 
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.FarmPage);
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initBtnEvent(): void {
-    this.rc.get("getSeedBtn").on("click", this.getSeedBtnEvent, this);
-    this.rc.get("adGetSeedBtn").on("click", this.adGetSeedBtnEvent, this);
-    this.rc.get("oneKeyHarvestBtn").on("click", this.oneKeyHarvestBtnEvent, this);
-    this.rc.get("backBtn").on("click", this.closeBtnEvent, this);
+    this.onTap("getSeedBtn", this.getSeedBtnEvent);
+    this.onTap("adGetSeedBtn", this.adGetSeedBtnEvent);
+    this.onTap("oneKeyHarvestBtn", this.oneKeyHarvestBtnEvent);
+    this.onTap("backBtn", this.closePage);
   }
 
   override initView(): void {
@@ -120,7 +112,6 @@ export class FarmPage extends ComponentBase {
   }
 
   oneKeyHarvestBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     GameUtil.watchAd("一键收获", () => {
       ripenAll();
       for (const { cropItem } of this.farmItemTsArr) if (cropItem?.node.isValid) cropItem.refreshCrop();
@@ -169,7 +160,6 @@ export class FarmPage extends ComponentBase {
   }
 
   #mayDraw(): boolean {
-    if (this.isForbidBtnClick()) return false;
     const { isRolling } = this.#machine;
     if (isRolling) Core.dialog.openToast("正在抽奖中");
     return !isRolling;

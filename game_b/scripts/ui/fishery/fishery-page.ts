@@ -8,7 +8,6 @@ import {
   LAYER,
   type Message,
   UI_PATH,
-  UiMessageMgr,
 } from "../../core";
 import type { FishingPage } from "./fishing-page";
 
@@ -19,16 +18,10 @@ export class FisheryPage extends ComponentBase {
   override buildingId = BUILDING_ID.fishery;
   override bCoverScreen = true;
 
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.FisheryPage);
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initBtnEvent(): void {
-    this.rc.get("openOneBtn").on("click", this.openOneBtnEvent, this);
-    this.rc.get("openFiveBtn").on("click", this.openFiveBtnEvent, this);
-    this.rc.get("backBtn").on("click", this.closeBtnEvent, this);
+    this.onTap("openOneBtn", this.openOneBtnEvent);
+    this.onTap("openFiveBtn", this.openFiveBtnEvent);
+    this.onTap("backBtn", this.closePage);
   }
 
   override initView(): void {
@@ -48,13 +41,11 @@ export class FisheryPage extends ComponentBase {
   }
 
   openOneBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     this.#fish(0);
     Core.guide.removeFingerClick(STAGE);
   }
 
   openFiveBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     GameUtil.watchAd("钓五下", () => {
       GameUtil.addTaskItemAdNum();
       this.#fish(1);

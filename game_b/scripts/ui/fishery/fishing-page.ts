@@ -10,8 +10,6 @@ import {
   GameUtil,
   GUIDE_STAGE,
   type OwedReward,
-  UI_PATH,
-  UiMessageMgr,
   Util,
 } from "../../core";
 import { Finds } from "../prefabs/finds/finds";
@@ -47,12 +45,6 @@ export class FishingPage extends ComponentBase<{ poolId: 0 | 1 }> {
   #arcs: readonly Arc[] = [];
   #reward?: OwedReward;
   #flash?: PageTimer;
-
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.FishingPage);
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
 
   override initNode(): void {
     this.rc.get("lightSkel").active = false;

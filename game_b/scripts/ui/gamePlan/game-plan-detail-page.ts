@@ -1,18 +1,11 @@
 import { Label, Sprite } from "#engine/draw";
-import { Button } from "#engine/widgets";
-import { ComponentBase, UI_PATH, UiMessageMgr, Util } from "../../core";
+import { ComponentBase, Util } from "../../core";
 import type { Stage } from "./game-plan-item";
 
 /** Describes a stage of the story. */
 export class GamePlanDetailPage extends ComponentBase<Stage> {
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.GamePlanDetailPage);
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initBtnEvent(): void {
-    this.rc.get("closeBtn", Button).node.on("click", this.closeBtnEvent, this);
+    this.onTap("closeBtn", this.closePage);
   }
 
   override initView(): void {

@@ -1,6 +1,5 @@
 import { Label, Sprite } from "#engine/draw";
-import { Button } from "#engine/widgets";
-import { ComponentBase, Core, GameUtil, LAYER, type SectionRow, UI_PATH, UiMessageMgr, Util } from "../../core";
+import { ComponentBase, Core, GameUtil, LAYER, type SectionRow, UI_PATH, Util } from "../../core";
 
 export interface Stage {
   /** Starts at 1. */
@@ -20,13 +19,8 @@ export class GamePlanItem extends ComponentBase<Stage> {
     return this.data.id;
   }
 
-  override onLoad(): void {
-    super.onLoad();
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initBtnEvent(): void {
-    this.rc.get("sureBtn", Button).node.on("click", this.sureBtnEvent, this);
+    this.onTap("sureBtn", this.sureBtnEvent);
   }
 
   override initView(): void {
@@ -53,7 +47,7 @@ export class GamePlanItem extends ComponentBase<Stage> {
   }
 
   async sureBtnEvent(): Promise<void> {
-    if (this.isForbidBtnClick() || this.data.bLast) return;
+    if (this.data.bLast) return;
     const page = await Core.ui.openPage(LAYER.DIALOG_LAYER, UI_PATH.GamePlanDetailPage);
     page?.init({ data: this.data });
   }

@@ -1,5 +1,5 @@
-import { AutoLayout, Button, ScrollView } from "#engine/widgets";
-import { CONFIG_NAME, ComponentBase, Core, type SectionRow, UI_PATH, UiMessageMgr } from "../../core";
+import { AutoLayout, ScrollView } from "#engine/widgets";
+import { CONFIG_NAME, ComponentBase, Core, type SectionRow } from "../../core";
 import { GamePlanItem, isReached, type Stage } from "./game-plan-item";
 
 const ITEM = "gamePlan/prefab/GamePlanItem";
@@ -8,14 +8,8 @@ const ITEM = "gamePlan/prefab/GamePlanItem";
 export class GamePlanPage extends ComponentBase {
   override bCoverScreen = true;
 
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.GamePlanPage);
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initBtnEvent(): void {
-    this.rc.get("closeBtn", Button).node.on("click", this.closeBtnEvent, this);
+    this.onTap("closeBtn", this.closePage);
     this.rc.get("gamePlanItemSv").on("scroll", this.#showWay, this);
     this.node.on("size-changed", this.#showWay, this);
   }

@@ -1,6 +1,6 @@
 import { Label, Particles } from "#engine/draw";
 import { clone, type Node } from "#engine/node";
-import { AutoLayout, Button, ScrollView } from "#engine/widgets";
+import { AutoLayout, ScrollView } from "#engine/widgets";
 import { PRICE } from "../../../assets/pieces";
 import {
   ComponentBase,
@@ -10,8 +10,6 @@ import {
   type ItemData,
   type OwedReward,
   type Reward,
-  UI_PATH,
-  UiMessageMgr,
   Util,
 } from "../../core";
 import { flyIntoBag } from "./fly-into-bag";
@@ -30,15 +28,9 @@ export class GetItemPage extends ComponentBase<Reward | undefined> {
   #reward!: OwedReward;
   #cells: Node[] = [];
 
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.GetItemPage);
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initBtnEvent(): void {
-    this.rc.get("getAwardBtn", Button).node.on("click", this.getAwardBtnEvent, this);
-    this.rc.get("getDoubleAwardBtn", Button).node.on("click", this.getDoubleAwardBtnEvent, this);
+    this.onTap("getAwardBtn", this.getAwardBtnEvent);
+    this.onTap("getDoubleAwardBtn", this.getDoubleAwardBtnEvent);
   }
 
   override initData(): void {
@@ -77,12 +69,10 @@ export class GetItemPage extends ComponentBase<Reward | undefined> {
   }
 
   getAwardBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     this.#take(1);
   }
 
   getDoubleAwardBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     GameUtil.watchAd("双倍领取物品", () => this.#take(2));
   }
 

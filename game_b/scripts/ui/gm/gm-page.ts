@@ -12,7 +12,6 @@ import {
   type ItemRow,
   LAYER,
   UI_PATH,
-  UiMessageMgr,
 } from "../../core";
 
 const GOLD = 500_000;
@@ -31,27 +30,20 @@ const SCENES = {
 export class GmPage extends ComponentBase {
   override bCoverScreen = true;
 
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.GmPage);
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initNode(): void {
     this.rc.get("itemNd").active = false;
     this.rc.get("clearCarBtn").active = Dao.bTest;
   }
 
   override initBtnEvent(): void {
-    this.rc.get("closeBtn").on("click", this.closeBtnEvent, this);
+    this.onTap("closeBtn", this.closePage);
     this.rc.get("freeWatchAdTg").on("toggle", this.freeWatchAdTgEvent, this);
     this.rc.get("unlockAllBuildTg").on("toggle", this.unlockAllBuildTgEvent, this);
-    this.#onClick("skipChatBtn", this.skipChatBtnEvent);
-    this.#onClick("finishTaskBtn", this.finishTaskBtnEvent);
-    this.#onClick("startPlotBtn", this.startPlotBtnEvent);
-    this.#onClick("clearCarBtn", GameUtil.openClearCarsGame);
-    for (const [key, path] of Object.entries(SCENES))
-      this.#onClick(key, () => Core.ui.openPage(LAYER.WINDOW_LAYER, path));
+    this.onTap("skipChatBtn", this.skipChatBtnEvent);
+    this.onTap("finishTaskBtn", this.finishTaskBtnEvent);
+    this.onTap("startPlotBtn", this.startPlotBtnEvent);
+    this.onTap("clearCarBtn", GameUtil.openClearCarsGame);
+    for (const [key, path] of Object.entries(SCENES)) this.onTap(key, () => Core.ui.openPage(LAYER.WINDOW_LAYER, path));
   }
 
   override initView(): void {
@@ -99,10 +91,6 @@ export class GmPage extends ComponentBase {
   async startPlotBtnEvent(): Promise<void> {
     const page = await Core.ui.openPage(LAYER.WINDOW_LAYER, UI_PATH.PlotPage);
     page?.init({ data: { bGm: true } });
-  }
-
-  #onClick(key: string, act: () => unknown): void {
-    this.rc.get(key).on("click", () => this.isForbidBtnClick() || act.call(this));
   }
 
   #addEntry({ ItemId, Name }: ItemRow): void {

@@ -1,6 +1,6 @@
 import type { Node } from "#engine/node";
 import { ease, scaled, stopTweens, tween } from "#engine/time";
-import { ComponentBase, type Spotlight, UI_PATH } from "../../core";
+import { ComponentBase, type Spotlight } from "../../core";
 
 /** How much larger the visible area is than the target. */
 const offsetSize = { width: 35, height: 35 };
@@ -10,11 +10,6 @@ const CLOSING_SECONDS = 0.3;
  * The tutorial's spotlight: dims the screen except around a target, and blocks touches elsewhere. Closed by `GuideMgr`.
  */
 export class GuidePage extends ComponentBase<Spotlight | undefined> {
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.GuidePage);
-  }
-
   override initView(): void {
     this.rc.get("fingerClickNd").active = false;
     this.rc.get("pellucidNd").active = true;

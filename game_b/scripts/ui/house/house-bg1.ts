@@ -4,7 +4,7 @@ import type { Touch } from "#engine/input";
 import type { Point } from "#engine/math";
 import type { Node } from "#engine/node";
 import { ease, scaled, stopTweens, tween } from "#engine/time";
-import { COMMAND_TYPE, ComponentBase, Core, GAME_ID, GameUtil, type Message, UiMessageMgr, Util } from "../../core";
+import { COMMAND_TYPE, ComponentBase, Core, GAME_ID, GameUtil, type Message, Util } from "../../core";
 import { isHeroineHealed, isHeroineSpeaking } from "./heroine";
 
 /** Something to repair with one board. The targets are repaired in this order. */
@@ -31,11 +31,6 @@ export class HouseBg1 extends ComponentBase {
   needRepairNum = 3;
   currRepairNum = 0;
   targets!: readonly Target[];
-
-  override onLoad(): void {
-    super.onLoad();
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
 
   override initNode(): void {
     const target = (name: Target["name"], highlight: number, broken: number, mended: number): Target => ({

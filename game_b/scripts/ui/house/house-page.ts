@@ -14,7 +14,6 @@ import {
   type Message,
   TASK_TYPE,
   UI_PATH,
-  UiMessageMgr,
   Util,
 } from "../../core";
 import { isHeroineHealed, isHeroineSpeaking, isMedicineDue } from "./heroine";
@@ -31,8 +30,6 @@ export class HousePage extends ComponentBase {
 
   override onLoad(): void {
     super.onLoad();
-    this.setUiPath(UI_PATH.HousePage);
-    this.setCenterManager(UiMessageMgr.Ins);
     logStory();
   }
 
@@ -47,8 +44,8 @@ export class HousePage extends ComponentBase {
   }
 
   override initBtnEvent(): void {
-    this.rc.get("submitTaskBtn").on("click", this.submitTaskBtnEvent, this);
-    this.rc.get("goDownstairsBtn").on("click", this.goDownstairsBtnEvent, this);
+    this.onTap("submitTaskBtn", this.submitTaskBtnEvent);
+    this.onTap("goDownstairsBtn", this.goDownstairsBtnEvent);
   }
 
   override initData(): void {

@@ -13,7 +13,6 @@ import {
   MESSAGE_TYPE,
   type Message,
   TASK_TYPE,
-  UiMessageMgr,
   Util,
 } from "../../core";
 import { HousePropertyPage } from "./house-property-page";
@@ -38,13 +37,8 @@ export class HousePropertyItem extends ComponentBase<{ housePropertyConfig: Esta
   currHousePropertyId = 0;
   #finger: Node | null = null;
 
-  override onLoad(): void {
-    super.onLoad();
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initBtnEvent(): void {
-    this.rc.get("sureBtn").on("click", this.sureBtnEvent, this);
+    this.onTap("sureBtn", this.sureBtnEvent);
   }
 
   override initData(): void {
@@ -100,7 +94,7 @@ export class HousePropertyItem extends ComponentBase<{ housePropertyConfig: Esta
 
   sureBtnEvent(): void {
     // Other rows can still be tapped while the list closes.
-    if (this.isForbidBtnClick() || HousePropertyPage.Ins?.bOnClose || this.btnState === BTN_STATE.using) return;
+    if (HousePropertyPage.Ins?.bOnClose || this.btnState === BTN_STATE.using) return;
     const { EstateId, Cost } = this.data.housePropertyConfig;
     if (this.btnState === BTN_STATE.buy) {
       if (!Core.coin.isEnough(COIN_TYPE.gold, Cost)) {

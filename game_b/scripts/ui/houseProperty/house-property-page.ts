@@ -1,5 +1,5 @@
 import { ScrollView } from "#engine/widgets";
-import { CONFIG_NAME, ComponentBase, Core, UI_PATH, UiMessageMgr } from "../../core";
+import { CONFIG_NAME, ComponentBase, Core } from "../../core";
 import type { HousePropertyItem } from "./house-property-item";
 
 const ITEM = "houseProperty/prefab/HousePropertyItem";
@@ -12,12 +12,10 @@ export class HousePropertyPage extends ComponentBase {
   override onLoad(): void {
     super.onLoad();
     HousePropertyPage.Ins = this;
-    this.setUiPath(UI_PATH.HousePropertyPage);
-    this.setCenterManager(UiMessageMgr.Ins);
   }
 
   override initBtnEvent(): void {
-    this.rc.get("closeBtn").on("click", this.closeBtnEvent, this);
+    this.onTap("closeBtn", this.closePage);
   }
 
   override initView(): void {

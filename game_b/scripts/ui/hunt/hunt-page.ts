@@ -16,7 +16,6 @@ import {
   type Message,
   type OwedReward,
   UI_PATH,
-  UiMessageMgr,
   Util,
 } from "../../core";
 import { Finds } from "../prefabs/finds/finds";
@@ -74,12 +73,6 @@ export class HuntPage extends ComponentBase {
   #caught: HuntItem[] = [];
   #reward?: OwedReward;
 
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.HuntPage);
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initNode(): void {
     for (const key of ["hintNd", "throwProgressNd", "dragProgressNd"]) this.rc.get(key).active = false;
     this.#handY = this.rc.get("handSkel").y;
@@ -87,10 +80,10 @@ export class HuntPage extends ComponentBase {
   }
 
   override initBtnEvent(): void {
-    this.rc.get("useIronChainBtn").on("click", this.useIronChainBtnEvent, this);
-    this.rc.get("openFiveBtn").on("click", this.openFiveBtnEvent, this);
-    this.rc.get("openOneBtn").on("click", this.openOneBtnEvent, this);
-    this.rc.get("backBtn").on("click", this.closeBtnEvent, this);
+    this.onTap("useIronChainBtn", this.useIronChainBtnEvent);
+    this.onTap("openFiveBtn", this.openFiveBtnEvent);
+    this.onTap("openOneBtn", this.openOneBtnEvent);
+    this.onTap("backBtn", this.closePage);
   }
 
   override initTouchEvent(): void {
@@ -139,17 +132,14 @@ export class HuntPage extends ComponentBase {
   }
 
   openOneBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     this.#ready(1);
   }
 
   openFiveBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     GameUtil.watchAd("五条绳子", () => this.#canPrepare && this.#ready(5));
   }
 
   useIronChainBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     GameUtil.watchAd("铁链", () => {
       if (!this.#canPrepare) return;
       this.bIronChain = true;

@@ -21,8 +21,6 @@ import {
   type JadeTrailData,
   LAYER,
   MESSAGE_TYPE,
-  UI_PATH,
-  UiMessageMgr,
   Util,
 } from "../../core";
 import type { JadeTableItem, PriceStep } from "./jade-table-item";
@@ -62,12 +60,6 @@ export class JadeBargainPage extends ComponentBase<{ jadeData: JadeData }> {
   dialogLbInitSize!: Size;
   readonly #marks = new Map<Node, JadeTrailData>();
 
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.JadeBargainPage);
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initNode(): void {
     for (const key of ["dialogLayer", "optionBtn", "otherItem"]) this.rc.get(key).active = false;
     this.dialogNdInitSize = sizeOf(this.rc.get("selfDialogNd"));
@@ -75,9 +67,9 @@ export class JadeBargainPage extends ComponentBase<{ jadeData: JadeData }> {
   }
 
   override initBtnEvent(): void {
-    this.rc.get("backBtn").on("click", this.closeBtnEvent, this);
-    this.rc.get("buyBtn").on("click", this.buyBtnEvent, this);
-    for (const key of ["leftArrowBtn", "rightArrowBtn"]) this.rc.get(key).on("click", this.arrowBtnEvent, this);
+    this.onTap("backBtn", this.closePage);
+    this.onTap("buyBtn", this.buyBtnEvent);
+    for (const key of ["leftArrowBtn", "rightArrowBtn"]) this.onTap(key, this.arrowBtnEvent);
   }
 
   override initTouchEvent(): void {
@@ -187,7 +179,6 @@ export class JadeBargainPage extends ComponentBase<{ jadeData: JadeData }> {
   }
 
   buyBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     if (this.#bargainNum < this.needBargainNum) GameUtil.watchAd("提前购买", () => this.#buy(0));
     else if (Core.coin.isEnough(COIN_TYPE.gold, this.currPrice)) this.#buy(this.currPrice);
     else GameUtil.showMoreGold();
@@ -195,7 +186,6 @@ export class JadeBargainPage extends ComponentBase<{ jadeData: JadeData }> {
 
   /** Turns the stone to its other side. */
   arrowBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     this.arrowDir *= -1;
     Core.audio2.playSound("jade/audio/stone");
     const [stone, marks] = [this.rc.get("jadeSp"), this.rc.get("trailLayer")];

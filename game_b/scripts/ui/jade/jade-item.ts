@@ -10,7 +10,6 @@ import {
   type ItemRow,
   type JadeData,
   type Message,
-  UiMessageMgr,
   Util,
 } from "../../core";
 import { JadePage } from "./jade-page";
@@ -22,11 +21,6 @@ export class JadeItem extends ComponentBase<{ posId: number; jadeData: JadeData 
   jadeConfig!: IdentifyPoolRow;
   itemConfig!: ItemRow;
   bChecked = false;
-
-  override onLoad(): void {
-    super.onLoad();
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
 
   override initTouchEvent(): void {
     Util.addTouchEvent(this.rc.get("iconSp"), { onTouchEnd: this.#touchEnd }, this);

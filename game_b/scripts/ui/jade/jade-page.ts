@@ -13,7 +13,6 @@ import {
   LAYER,
   type Message,
   UI_PATH,
-  UiMessageMgr,
   Util,
 } from "../../core";
 import type { JadeItem } from "./jade-item";
@@ -33,8 +32,6 @@ export class JadePage extends ComponentBase {
   override onLoad(): void {
     JadePage.Ins = this;
     super.onLoad();
-    this.setUiPath(UI_PATH.JadePage);
-    this.setCenterManager(UiMessageMgr.Ins);
   }
 
   override initNode(): void {
@@ -42,9 +39,9 @@ export class JadePage extends ComponentBase {
   }
 
   override initBtnEvent(): void {
-    this.rc.get("backBtn").on("click", this.closeBtnEvent, this);
-    this.rc.get("refreshBtn").on("click", this.refreshBtnEvent, this);
-    this.rc.get("bargainBtn").on("click", this.bargainBtnEvent, this);
+    this.onTap("backBtn", this.closePage);
+    this.onTap("refreshBtn", this.refreshBtnEvent);
+    this.onTap("bargainBtn", this.bargainBtnEvent);
   }
 
   override initData(): void {
@@ -108,7 +105,6 @@ export class JadePage extends ComponentBase {
   }
 
   refreshBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     GameUtil.watchAd("换一批", () => {
       GameUtil.addTaskItemAdNum();
       this.refreshJadeData();
@@ -123,7 +119,6 @@ export class JadePage extends ComponentBase {
   }
 
   bargainBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     const jadeData = this.currJadeData;
     if (!jadeData) Core.dialog.openToast("请先选择玉石!");
     else if (jadeData.jadeNum <= 0) Core.dialog.openToast("已售罄!");

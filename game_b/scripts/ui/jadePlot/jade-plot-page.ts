@@ -1,4 +1,4 @@
-import { Core, GAME_ID, GameUtil, LAYER, UI_PATH, UiMessageMgr, Util } from "../../core";
+import { Core, GAME_ID, GameUtil, LAYER, UI_PATH, Util } from "../../core";
 import { type Actor, CutScenePage } from "../prefabs/stage/cut-scene-page";
 
 const ROLES = ["mxy", "hero", "whxAndHxq", "whx", "shy", "wdq"] as const;
@@ -22,12 +22,6 @@ export class JadePlotPage extends CutScenePage {
     [200, -270],
   ] as const;
   protected override readonly voices = "jadePlot/audio/plot";
-
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.JadePlotPage);
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
 
   override initNode(): void {
     for (const { node } of this.actors) node.active = false;

@@ -1,7 +1,7 @@
 import { Label, Sprite } from "#engine/draw";
 import { clone, type Node } from "#engine/node";
 import { STRESS } from "../../../assets/pieces";
-import { CONFIG_NAME, ComponentBase, Core, type OrnamentRow, UI_PATH, UiMessageMgr, Util } from "../../core";
+import { CONFIG_NAME, ComponentBase, Core, type OrnamentRow, Util } from "../../core";
 
 /** Ids in the table Language of the texts that tell what can be carved from which jade, in the order of the models. */
 const [FIRST, LAST] = [23, 43];
@@ -11,12 +11,6 @@ const [MARGIN, GAP] = [7, 6];
 
 /** Explains carving, with a card for each kind of jade. A tap anywhere closes it. */
 export class jadeSculptureHintPage extends ComponentBase {
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.jadeSculptureHintPage);
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initTouchEvent(): void {
     Util.addTouchEvent(this.node, { onTouchEnd: this.closeBtnEvent }, this);
   }

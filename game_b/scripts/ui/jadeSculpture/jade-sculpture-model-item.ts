@@ -11,7 +11,6 @@ import {
   MESSAGE_TYPE,
   type Message,
   type OrnamentRow,
-  UiMessageMgr,
   Util,
 } from "../../core";
 
@@ -40,18 +39,13 @@ export class JadeSculptureModelItem extends ComponentBase<Model> {
   productItemConfig!: ItemRow;
   bChecked = false;
 
-  override onLoad(): void {
-    super.onLoad();
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initNode(): void {
     this.rc.get("checkedSign").active = false;
   }
 
   override initBtnEvent(): void {
-    this.rc.get("adUnlockBtn").on("click", this.adUnlockBtnEvent, this);
-    this.rc.get("goldUnlockBtn").on("click", this.goldUnlockBtnEvent, this);
+    this.onTap("adUnlockBtn", this.adUnlockBtnEvent);
+    this.onTap("goldUnlockBtn", this.goldUnlockBtnEvent);
   }
 
   override initTouchEvent(): void {
@@ -127,7 +121,7 @@ export class JadeSculptureModelItem extends ComponentBase<Model> {
   }
 
   goldUnlockBtnEvent(): void {
-    if (this.isForbidBtnClick() || this.data.modelData.bUnlock) return;
+    if (this.data.modelData.bUnlock) return;
     const { Cost } = this.data.jadeSculptureConfig;
     if (!Core.coin.isEnough(COIN_TYPE.gold, Cost)) {
       GameUtil.showMoreGold();
@@ -138,7 +132,6 @@ export class JadeSculptureModelItem extends ComponentBase<Model> {
   }
 
   adUnlockBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     const isFree = !this.rc.get("adIcon").active;
     if (isFree) this.unlockModel();
     else GameUtil.watchAd("解锁雕刻模型", () => this.unlockModel());

@@ -18,7 +18,6 @@ import {
   type Message,
   type OrnamentRow,
   UI_PATH,
-  UiMessageMgr,
   Util,
 } from "../../core";
 import type { JadeSculptureModelItem } from "./jade-sculpture-model-item";
@@ -40,22 +39,16 @@ export class JadeSculpturePage extends ComponentBase {
   jadeSculptureConfig?: OrnamentRow;
   #pageHeight = 0;
 
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.JadeSculpturePage);
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initNode(): void {
     this.rc.get("modelLayer").active = true;
   }
 
   override initBtnEvent(): void {
-    this.rc.get("hintBtn").on("click", this.hintBtnEvent, this);
-    this.rc.get("bagBtn").on("click", this.addBtnEvent, this);
-    this.rc.get("addBtn").on("click", this.addBtnEvent, this);
-    this.rc.get("sureBtn").on("click", this.sureBtnEvent, this);
-    this.rc.get("backBtn").on("click", this.closeBtnEvent, this);
+    this.onTap("hintBtn", this.hintBtnEvent);
+    this.onTap("bagBtn", this.addBtnEvent);
+    this.onTap("addBtn", this.addBtnEvent);
+    this.onTap("sureBtn", this.sureBtnEvent);
+    this.onTap("backBtn", this.closePage);
   }
 
   override initData(): void {
@@ -143,17 +136,14 @@ export class JadeSculpturePage extends ComponentBase {
   }
 
   addBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     this.#openBag();
   }
 
   hintBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     Core.ui.openPage(LAYER.DIALOG_LAYER, UI_PATH.jadeSculptureHintPage);
   }
 
   sureBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     const { currNum } = GameUtil.getTries(DATA_NAME.sculptureNumData);
     if (currNum <= 0) GameUtil.watchAd("补充雕刻次数", () => this.#refill());
     else if (!this.jadeSculptureConfig || !this.jadeSlicingData) Core.dialog.openToast("请先选择模具");

@@ -9,8 +9,6 @@ import {
   type ItemRow,
   type OrnamentRow,
   type OwedReward,
-  UI_PATH,
-  UiMessageMgr,
   Util,
 } from "../../core";
 
@@ -25,14 +23,8 @@ export class JadeSculptureResultPage extends ComponentBase<Carved> {
   productItemConfig!: ItemRow;
   #isHandedOver = false;
 
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.JadeSculptureResultPage);
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initBtnEvent(): void {
-    this.rc.get("sureBtn").on("click", this.sureBtnEvent, this);
+    this.onTap("sureBtn", this.sureBtnEvent);
   }
 
   override initData(): void {
@@ -67,7 +59,7 @@ export class JadeSculptureResultPage extends ComponentBase<Carved> {
   }
 
   sureBtnEvent(): void {
-    if (this.isForbidBtnClick() || this.#isHandedOver) return;
+    if (this.#isHandedOver) return;
     this.#isHandedOver = true;
     GameUtil.showReward(this.data.reward, { closeCb: () => this.node.isValid && this.closePage() });
   }

@@ -15,7 +15,6 @@ import {
   LAYER,
   type Message,
   UI_PATH,
-  UiMessageMgr,
   Util,
 } from "../../core";
 import type { CutStone } from "./jade-slicing-result-page";
@@ -34,12 +33,6 @@ export class JadeSlicingPage extends ComponentBase {
   jadeData?: CutStone;
   bOnCuttint = false;
 
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.JadeSlicingPage);
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initNode(): void {
     this.rc.get("cutterbarSkel").active = true;
     this.#rest();
@@ -47,9 +40,9 @@ export class JadeSlicingPage extends ComponentBase {
   }
 
   override initBtnEvent(): void {
-    this.rc.get("addBtn").on("click", this.addBtnEvent, this);
-    this.rc.get("sureBtn").on("click", this.sureBtnEvent, this);
-    this.rc.get("backBtn").on("click", this.closeBtnEvent, this);
+    this.onTap("addBtn", this.addBtnEvent);
+    this.onTap("sureBtn", this.sureBtnEvent);
+    this.onTap("backBtn", this.closePage);
   }
 
   override initData(): void {
@@ -92,7 +85,6 @@ export class JadeSlicingPage extends ComponentBase {
   }
 
   addBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     this.#openBag();
     Core.guide.removeFingerClick(jadeSlicing);
   }
@@ -107,7 +99,6 @@ export class JadeSlicingPage extends ComponentBase {
   }
 
   sureBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     const { currNum } = GameUtil.getTries(DATA_NAME.slicingNumData);
     if (currNum <= 0) GameUtil.watchAd("补充切割次数", () => this.#refill());
     else if (!this.jadeData) Core.dialog.openToast("请先添加要切割的原石");

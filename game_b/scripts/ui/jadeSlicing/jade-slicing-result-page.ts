@@ -12,8 +12,6 @@ import {
   type ItemRow,
   type OwedReward,
   type SlicingRow,
-  UI_PATH,
-  UiMessageMgr,
   Util,
 } from "../../core";
 import { type Cut, drawCut } from "./draw-jade";
@@ -32,14 +30,8 @@ export class JadeSlicingResultPage extends ComponentBase<{ jadeData: CutStone }>
   #reward!: OwedReward;
   #isHandedOver = false;
 
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.JadeSlicingResultPage);
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initBtnEvent(): void {
-    this.rc.get("sureBtn").on("click", this.sureBtnEvent, this);
+    this.onTap("sureBtn", this.sureBtnEvent);
   }
 
   override initData(): void {
@@ -100,7 +92,7 @@ export class JadeSlicingResultPage extends ComponentBase<{ jadeData: CutStone }>
   }
 
   sureBtnEvent(): void {
-    if (this.isForbidBtnClick() || this.#isHandedOver) return;
+    if (this.#isHandedOver) return;
     this.#isHandedOver = true;
     Core.guide.removeFingerClick(GUIDE_STAGE.jadeSlicing);
     GameUtil.showReward(this.#reward, { closeCb: () => this.node.isValid && this.closePage() });

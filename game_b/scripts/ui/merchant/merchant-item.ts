@@ -7,7 +7,6 @@ import {
   type ItemData,
   type ItemRow,
   type Message,
-  UiMessageMgr,
   Util,
 } from "../../core";
 import { closeHints, type OrderPage } from "./order-page";
@@ -26,13 +25,8 @@ export class MerchantItem extends ComponentBase<RowData> {
   itemData!: ItemData;
   itemConfig?: ItemRow;
 
-  override onLoad(): void {
-    super.onLoad();
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initBtnEvent(): void {
-    this.rc.get("hintBtn").on("click", this.hintBtnEvent, this);
+    this.onTap("hintBtn", this.hintBtnEvent);
   }
 
   override initData(): void {

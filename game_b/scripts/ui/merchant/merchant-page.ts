@@ -9,7 +9,6 @@ import {
   MESSAGE_TYPE,
   type MerchantIndentData,
   TASK_TYPE,
-  UI_PATH,
 } from "../../core";
 import { OrderPage } from "./order-page";
 
@@ -19,11 +18,6 @@ export class MerchantPage extends OrderPage {
   raiseCoef = 0;
   merchantIndentData?: MerchantIndentData;
   merchantIndentConfig?: IndentRow;
-
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.MerchantPage);
-  }
 
   override initData(): void {
     this.raiseCoef = (Core.config.getConstantConfig(CONSTANT_NAME.IndentADRise) ?? 0) / 100;
@@ -51,7 +45,7 @@ export class MerchantPage extends OrderPage {
 
   raisePriceBtnEvent(): void {
     const order = this.merchantIndentData;
-    if (this.isForbidBtnClick() || !order) return;
+    if (!order) return;
     GameUtil.watchAd("订单加价出售", () => {
       order.raisePriceNum++;
       Core.data.save();
@@ -64,7 +58,7 @@ export class MerchantPage extends OrderPage {
 
   submitBtnEvent(): void {
     const order = this.merchantIndentData;
-    if (this.isForbidBtnClick() || !order) return;
+    if (!order) return;
     if (!this.holdsAll()) {
       Core.dialog.openToast("物品不足");
       return;

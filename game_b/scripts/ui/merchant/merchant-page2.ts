@@ -10,7 +10,6 @@ import {
   MESSAGE_TYPE,
   type Message,
   type RandomIndentData,
-  UI_PATH,
   Util,
 } from "../../core";
 import { OrderPage } from "./order-page";
@@ -33,14 +32,9 @@ export class MerchantPage2 extends OrderPage {
   raiseCoef = 0;
   randomIndentData: RandomIndentData | null = null;
 
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.MerchantPage2);
-  }
-
   override initBtnEvent(): void {
     super.initBtnEvent();
-    this.rc.get("addRandomIndentBtn").on("click", this.addRandomIndentBtnEvent, this);
+    this.onTap("addRandomIndentBtn", this.addRandomIndentBtnEvent);
   }
 
   override initData(): void {
@@ -87,7 +81,6 @@ export class MerchantPage2 extends OrderPage {
 
   /** Creates a new order at once. The timer for the next one isn't reset. */
   addRandomIndentBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     GameUtil.watchAd("生成随机订单", () => {
       if (GameUtil.isExistRandomIndent()) return;
       GameUtil.addRandomIndent(false);
@@ -99,7 +92,7 @@ export class MerchantPage2 extends OrderPage {
   /** Requires a video, except for the very first order. */
   raisePriceBtnEvent(): void {
     const order = this.randomIndentData;
-    if (this.isForbidBtnClick() || !order) return;
+    if (!order) return;
     const raise = () => {
       order.raisePriceNum++;
       Core.data.save();
@@ -114,7 +107,7 @@ export class MerchantPage2 extends OrderPage {
   }
 
   submitBtnEvent(): void {
-    if (this.isForbidBtnClick() || !this.randomIndentData) return;
+    if (!this.randomIndentData) return;
     if (!this.holdsAll()) {
       Core.dialog.openToast("物品不足");
       return;

@@ -35,15 +35,15 @@ async function open(path: UiPath): Promise<OrderPage> {
 async function deliver(page: OrderPage): Promise<number> {
   const before = Core.coin.get(COIN_TYPE.gold);
   await pass(0.3);
-  page.submitBtnEvent();
-  page.submitBtnEvent();
+  page.rc.get("submitBtn").emit("click");
+  page.rc.get("submitBtn").emit("click");
   return Core.coin.get(COIN_TYPE.gold) - before;
 }
 
 async function raise(page: OrderPage, times: number): Promise<void> {
   for (let i = 0; i < times; i++) {
     await pass(0.3);
-    page.raisePriceBtnEvent();
+    page.rc.get("raisePriceBtn").emit("click");
   }
 }
 

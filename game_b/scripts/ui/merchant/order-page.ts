@@ -1,6 +1,6 @@
 import { Label } from "#engine/draw";
 import { Skeleton } from "#engine/figures";
-import { COMMAND_TYPE, ComponentBase, Core, type ItemData, MESSAGE_TYPE, UiMessageMgr, Util } from "../../core";
+import { COMMAND_TYPE, ComponentBase, Core, type ItemData, MESSAGE_TYPE, Util } from "../../core";
 import type { MerchantItem } from "./merchant-item";
 
 /** Margin around the text in the merchant's speech bubble. */
@@ -17,14 +17,9 @@ export abstract class OrderPage extends ComponentBase {
   abstract submitBtnEvent(): void;
   abstract raisePriceBtnEvent(): void;
 
-  override onLoad(): void {
-    super.onLoad();
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initBtnEvent(): void {
-    this.rc.get("submitBtn").on("click", this.submitBtnEvent, this);
-    this.rc.get("raisePriceBtn").on("click", this.raisePriceBtnEvent, this);
+    this.onTap("submitBtn", this.submitBtnEvent);
+    this.onTap("raisePriceBtn", this.raisePriceBtnEvent);
   }
 
   override initTouchEvent(): void {

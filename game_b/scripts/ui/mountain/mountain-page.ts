@@ -11,8 +11,6 @@ import {
   GUIDE_STAGE,
   ITEM_ID,
   type Message,
-  UI_PATH,
-  UiMessageMgr,
   Util,
 } from "../../core";
 
@@ -21,14 +19,8 @@ export class MountainPage extends ComponentBase {
   override buildingId = BUILDING_ID.mountain;
   override bCoverScreen = true;
 
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.MountainPage);
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initBtnEvent(): void {
-    this.rc.get("backBtn").on("click", this.closeBtnEvent, this);
+    this.onTap("backBtn", this.closePage);
   }
 
   override initTouchEvent(): void {

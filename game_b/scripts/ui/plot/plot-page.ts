@@ -1,5 +1,5 @@
 import { ease, stopTweens, tween } from "#engine/time";
-import { Core, LAYER, UI_PATH, UiMessageMgr, Util } from "../../core";
+import { Core, LAYER, UI_PATH, Util } from "../../core";
 import { StagePage } from "../prefabs/stage/stage-page";
 import { Cast } from "./cast";
 import { ClosingScene } from "./closing-scene";
@@ -22,12 +22,6 @@ export class PlotPage extends StagePage<{ bGm?: boolean } | undefined> {
   readonly #dinner = new DinnerScene(this);
   readonly #stick = new StickGame(this);
   readonly #closing = new ClosingScene(this);
-
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.PlotPage);
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
 
   override initNode(): void {
     for (const key of ["black2", "black2Lb", "speedNd", "skipNd"]) this.rc.get(key).active = false;

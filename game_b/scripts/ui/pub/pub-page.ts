@@ -15,8 +15,6 @@ import {
   type Message,
   type OwedReward,
   type PubRow,
-  UI_PATH,
-  UiMessageMgr,
   Util,
 } from "../../core";
 import { type Bout, MAX_TOTAL, throwAgainst } from "./bout";
@@ -58,19 +56,13 @@ export class PubPage extends ComponentBase {
   #reward?: OwedReward;
   #asksForVideo = false;
 
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.PubPage);
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initBtnEvent(): void {
-    this.rc.get("sureBtn").on("click", this.sureBtnEvent, this);
-    this.rc.get("play3Btn").on("click", this.play3BtnEvent, this);
-    this.rc.get("play2Btn").on("click", this.play2BtnEvent, this);
-    this.rc.get("changeBtn").on("click", this.changeBtnEvent, this);
-    this.rc.get("playBtn").on("click", this.playBtnEvent, this);
-    this.rc.get("backBtn").on("click", this.closeBtnEvent, this);
+    this.onTap("sureBtn", this.sureBtnEvent);
+    this.onTap("play3Btn", this.play3BtnEvent);
+    this.onTap("play2Btn", this.play2BtnEvent);
+    this.onTap("changeBtn", this.changeBtnEvent);
+    this.onTap("playBtn", this.playBtnEvent);
+    this.onTap("backBtn", this.closePage);
   }
 
   override initView(): void {

@@ -2,7 +2,7 @@ import { assets } from "#engine/assets";
 import { Particles, PICTURE } from "#engine/draw";
 import { Skeleton } from "#engine/figures";
 import { ease, stopTweens, tween } from "#engine/time";
-import { BUILDING_ID, Core, GameUtil, GUIDE_STAGE, UI_PATH, UiMessageMgr, Util } from "../../core";
+import { BUILDING_ID, Core, GameUtil, GUIDE_STAGE, UI_PATH, Util } from "../../core";
 import { FindsPage, pickInTurn } from "../prefabs/finds/finds-page";
 
 const STAGE = GUIDE_STAGE.quarry;
@@ -30,16 +30,10 @@ export class QuarryPage extends FindsPage {
   #blows = 0;
   #startled = 0;
 
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.QuarryPage);
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initBtnEvent(): void {
-    this.rc.get("openOneBtn").on("click", this.openOneBtnEvent, this);
-    this.rc.get("openFiveBtn").on("click", this.openFiveBtnEvent, this);
-    this.rc.get("closeBtn").on("click", this.closeBtnEvent, this);
+    this.onTap("openOneBtn", this.openOneBtnEvent);
+    this.onTap("openFiveBtn", this.openFiveBtnEvent);
+    this.onTap("closeBtn", this.closePage);
   }
 
   override initView(): void {
@@ -58,13 +52,13 @@ export class QuarryPage extends FindsPage {
   }
 
   openOneBtnEvent(): void {
-    if (this.isForbidBtnClick() || !this.bFinishPlaySkel) return;
+    if (!this.bFinishPlaySkel) return;
     this.#dig(0);
     Core.guide.refreshGuideStep(STAGE);
   }
 
   openFiveBtnEvent(): void {
-    if (this.isForbidBtnClick() || !this.bFinishPlaySkel) return;
+    if (!this.bFinishPlaySkel) return;
     const dig = () => {
       if (this.node.isValid) this.rc.get("adIcon").active = true;
       GameUtil.addTaskItemAdNum();

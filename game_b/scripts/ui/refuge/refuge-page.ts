@@ -10,8 +10,6 @@ import {
   GameUtil,
   type Message,
   TASK_TYPE,
-  UI_PATH,
-  UiMessageMgr,
 } from "../../core";
 
 /** The refuge below a bridge, where the characters wait until the rain ends. */
@@ -19,18 +17,12 @@ export class RefugePage extends ComponentBase {
   override buildingId = BUILDING_ID.refuge;
   override bCoverScreen = true;
 
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.RefugePage);
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initNode(): void {
     this.rc.get("submitTaskBtn").active = false;
   }
 
   override initBtnEvent(): void {
-    this.rc.get("submitTaskBtn").on("click", this.submitTaskBtnEvent, this);
+    this.onTap("submitTaskBtn", this.submitTaskBtnEvent);
   }
 
   override initView(): void {
@@ -58,7 +50,6 @@ export class RefugePage extends ComponentBase {
   }
 
   submitTaskBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     const submitTaskNd = this.rc.get("submitTaskBtn");
     const isDone = GameUtil.submitTask({ submitTaskNd });
     submitTaskNd.active = false;

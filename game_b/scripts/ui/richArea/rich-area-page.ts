@@ -43,11 +43,6 @@ export class RichAreaPage extends StreetPage {
     },
   };
 
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.RichAreaPage);
-  }
-
   override receiveMessage(message: Message): void {
     super.receiveMessage(message);
     if (message.command === COMMAND_TYPE.backToRichArea) this.comeBack();

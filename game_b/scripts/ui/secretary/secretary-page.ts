@@ -2,18 +2,12 @@ import { Label, Particles, Sprite } from "#engine/draw";
 import { Skeleton } from "#engine/figures";
 import type { Node } from "#engine/node";
 import { PageView } from "#engine/widgets";
-import { type BUILDING_ID, ComponentBase, Core, GameUtil, UI_PATH, UiMessageMgr, Util } from "../../core";
+import { type BUILDING_ID, ComponentBase, Core, GameUtil, Util } from "../../core";
 
 /** Three secretaries for each building that earns gold. Each one doubles the earnings. */
 export class SecretaryPage extends ComponentBase<{ buildingId: BUILDING_ID }> {
   override bCoverScreen = true;
   rolePv!: PageView;
-
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.SecretaryPage);
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
 
   override initNode(): void {
     this.rolePv = this.rc.get("rolePv", PageView);
@@ -21,10 +15,10 @@ export class SecretaryPage extends ComponentBase<{ buildingId: BUILDING_ID }> {
 
   override initBtnEvent(): void {
     this.rolePv.node.on("page-turned", this.onRolePvEnd, this);
-    this.rc.get("leftBtn").on("click", this.leftBtnEvent, this);
-    this.rc.get("rightBtn").on("click", this.rightBtnEvent, this);
-    this.rc.get("sureBtn").on("click", this.sureBtnEvent, this);
-    this.rc.get("backBtn").on("click", this.closeBtnEvent, this);
+    this.onTap("leftBtn", this.leftBtnEvent);
+    this.onTap("rightBtn", this.rightBtnEvent);
+    this.onTap("sureBtn", this.sureBtnEvent);
+    this.onTap("backBtn", this.closePage);
   }
 
   override initView(): void {
@@ -55,17 +49,14 @@ export class SecretaryPage extends ComponentBase<{ buildingId: BUILDING_ID }> {
   }
 
   leftBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     this.rolePv.turnTo(this.rolePv.pageIndex - 1);
   }
 
   rightBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     this.rolePv.turnTo(this.rolePv.pageIndex + 1);
   }
 
   sureBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     const { pageIndex, pages } = this.rolePv;
     const id = pageIndex + 1;
     if (this.#isHired(id)) Core.dialog.openToast("该秘书已解锁");

@@ -1,20 +1,13 @@
-import { ComponentBase, UI_PATH, UiMessageMgr } from "../../core";
+import { ComponentBase } from "../../core";
 
 /** Asks for confirmation before something that can't be undone. */
 export class HintPage extends ComponentBase {
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.HintPage);
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initBtnEvent(): void {
-    this.rc.get("sureBtn").on("click", this.sureBtnEvent, this);
-    this.rc.get("cancelBtn").on("click", this.cancelBtnEvent, this);
+    this.onTap("sureBtn", this.sureBtnEvent);
+    this.onTap("cancelBtn", this.cancelBtnEvent);
   }
 
   sureBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     const { completeCb } = this;
     this.completeCb = undefined;
     completeCb?.();
@@ -22,7 +15,6 @@ export class HintPage extends ComponentBase {
   }
 
   cancelBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     this.closePage();
   }
 }

@@ -1,25 +1,10 @@
 import { type Frame, Sprite } from "#engine/draw";
-import {
-  COMMAND_TYPE,
-  ComponentBase,
-  Core,
-  DATA_NAME,
-  GameUtil,
-  MESSAGE_TYPE,
-  type Message,
-  UiMessageMgr,
-  Util,
-} from "../../core";
+import { COMMAND_TYPE, ComponentBase, Core, DATA_NAME, GameUtil, MESSAGE_TYPE, type Message, Util } from "../../core";
 
 /** A portrait for the player. Locked ones require a video. */
 export class PortraitItem extends ComponentBase<{ iconSpFr: Frame; portraitId: number }> {
   bUnlock = false;
   bSelect = false;
-
-  override onLoad(): void {
-    super.onLoad();
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
 
   override initTouchEvent(): void {
     Util.addTouchEvent(this.node, {

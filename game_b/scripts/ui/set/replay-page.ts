@@ -1,25 +1,17 @@
-import { ComponentBase, GameUtil, UI_PATH, UiMessageMgr, Util } from "../../core";
+import { ComponentBase, GameUtil, Util } from "../../core";
 
 /** Shown if the player can't pay a debt: offers a video to continue, or a new game. */
 export class ReplayPage extends ComponentBase {
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.ReplayPage);
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initBtnEvent(): void {
-    this.rc.get("sureBtn").on("click", this.sureBtnEvent, this);
-    this.rc.get("cancelBtn").on("click", this.cancelBtnEvent, this);
+    this.onTap("sureBtn", this.sureBtnEvent);
+    this.onTap("cancelBtn", this.cancelBtnEvent);
   }
 
   sureBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     GameUtil.watchAd("复活", () => this.#goOn());
   }
 
   cancelBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     Util.replayGame();
   }
 

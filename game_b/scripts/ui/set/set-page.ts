@@ -3,43 +3,25 @@ import { Skeleton } from "#engine/figures";
 import { TouchArea } from "#engine/input";
 import { ScrollView } from "#engine/widgets";
 import { AppPlatform } from "../../../Platform/app-platform";
-import {
-  CONSTANT_NAME,
-  ComponentBase,
-  Core,
-  DATA_NAME,
-  Dao,
-  GameUtil,
-  LAYER,
-  UI_PATH,
-  UiMessageMgr,
-  Util,
-} from "../../core";
+import { CONSTANT_NAME, ComponentBase, Core, DATA_NAME, Dao, GameUtil, LAYER, UI_PATH, Util } from "../../core";
 import type { PortraitItem } from "./portrait-item";
 
 /** Settings: sound, vibration, the player's portrait, and starting a new game. */
 export class SetPage extends ComponentBase {
   override bCoverScreen = true;
 
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.SetPage);
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initNode(): void {
     this.rc.get("saveDataBtn").active = false;
   }
 
   override initBtnEvent(): void {
-    const { rc } = this;
-    rc.get("closeBtn").on("click", this.closeBtnEvent, this);
-    rc.get("musicBtn").on("click", this.musicBtnEvent, this);
-    rc.get("soundBtn").on("click", this.soundBtnEvnet, this);
-    rc.get("shakeBtn").on("click", this.shakeBtnEvent, this);
-    rc.get("shareBtn").on("click", this.shareBtnEvent, this);
-    rc.get("saveDataBtn").on("click", this.saveDataBtnEvent, this);
-    rc.get("replayGameBtn").on("click", this.replayGameBtnEvent, this);
+    this.onTap("closeBtn", this.closePage);
+    this.onTap("musicBtn", this.musicBtnEvent);
+    this.onTap("soundBtn", this.soundBtnEvnet);
+    this.onTap("shakeBtn", this.shakeBtnEvent);
+    this.onTap("shareBtn", this.shareBtnEvent);
+    this.onTap("saveDataBtn", this.saveDataBtnEvent);
+    this.onTap("replayGameBtn", this.replayGameBtnEvent);
   }
 
   override initTouchEvent(): void {
@@ -80,7 +62,6 @@ export class SetPage extends ComponentBase {
   }
 
   musicBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     Core.audio.setMusicSwitch();
     this.initMusic();
     this.#react(Core.audio.getMusicSwitch());
@@ -93,7 +74,6 @@ export class SetPage extends ComponentBase {
   }
 
   shakeBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     Core.audio.setShakeSwitch();
     this.initShake();
     this.#react(Core.audio.getShakeSwitch());
@@ -104,12 +84,10 @@ export class SetPage extends ComponentBase {
   }
 
   saveDataBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     Core.dialog.openToast("正在开发");
   }
 
   async replayGameBtnEvent(): Promise<void> {
-    if (this.isForbidBtnClick()) return;
     const page = await Core.ui.openPage(LAYER.DIALOG_LAYER, UI_PATH.HintPage);
     page?.init({ completeCb: Util.replayGame });
   }

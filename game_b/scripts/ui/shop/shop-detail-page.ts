@@ -10,8 +10,6 @@ import {
   GUIDE_STAGE,
   type ItemData,
   type ItemRow,
-  UI_PATH,
-  UiMessageMgr,
   Util,
 } from "../../core";
 
@@ -23,17 +21,11 @@ export class ShopDetailPage extends ComponentBase<{ itemData: ItemData; itemConf
   itemNum = 1;
   goldNum = 0;
 
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.ShopDetailPage);
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initBtnEvent(): void {
-    this.rc.get("closeBtn").on("click", this.closeBtnEvent, this);
-    this.rc.get("subBtn").on("click", this.subBtnEvent, this);
-    this.rc.get("addBtn").on("click", this.addBtnEvent, this);
-    this.rc.get("buyBtn").on("click", this.buyBtnEvent, this);
+    this.onTap("closeBtn", this.closePage);
+    this.onTap("subBtn", this.subBtnEvent);
+    this.onTap("addBtn", this.addBtnEvent);
+    this.onTap("buyBtn", this.buyBtnEvent);
     this.rc.get("numSl").on("slide", this.numSlEvent, this);
   }
 
@@ -64,12 +56,10 @@ export class ShopDetailPage extends ComponentBase<{ itemData: ItemData; itemConf
   }
 
   subBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     this.#choose(this.itemNum - 1);
   }
 
   addBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     this.#choose(this.itemNum + 1);
   }
 
@@ -78,7 +68,6 @@ export class ShopDetailPage extends ComponentBase<{ itemData: ItemData; itemConf
   }
 
   buyBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     if (Core.coin.isEnough(COIN_TYPE.gold, this.goldNum)) this.#buy();
     else GameUtil.showMoreGold();
     this.completeCb?.();

@@ -9,7 +9,6 @@ import {
   type ItemRow,
   LAYER,
   UI_PATH,
-  UiMessageMgr,
   Util,
 } from "../../core";
 import type { ShopDetailPage } from "./shop-detail-page";
@@ -22,12 +21,11 @@ export class ShopItem extends ComponentBase<{ itemData: ItemData; posId: number 
 
   override onLoad(): void {
     super.onLoad();
-    this.setCenterManager(UiMessageMgr.Ins);
     Util.lightTurnAct(this.rc.get("lightNd"));
   }
 
   override initBtnEvent(): void {
-    this.node.on("click", this.clickEvent, this);
+    this.onTap(this.node, this.clickEvent);
   }
 
   override initData(): void {

@@ -9,8 +9,6 @@ import {
   Dao,
   GameUtil,
   type Message,
-  UI_PATH,
-  UiMessageMgr,
   Util,
 } from "../../core";
 import type { ShopItem } from "./shop-item";
@@ -21,15 +19,9 @@ export class ShopPage extends ComponentBase {
   override bCoverScreen = true;
   override buildingId = BUILDING_ID.shop;
 
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.ShopPage);
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initBtnEvent(): void {
-    this.rc.get("closeBtn").on("click", this.closeBtnEvent, this);
-    this.rc.get("refreshShopBtn").on("click", this.refreshShopBtnEvent, this);
+    this.onTap("closeBtn", this.closePage);
+    this.onTap("refreshShopBtn", this.refreshShopBtnEvent);
   }
 
   override initData(): void {
@@ -63,7 +55,6 @@ export class ShopPage extends ComponentBase {
 
   /** The video counts for the task's draws even if it isn't watched to its end. */
   refreshShopBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     GameUtil.addTaskItemAdNum();
     GameUtil.watchAd("重新进货", () => this.refreshShop());
   }

@@ -2,7 +2,7 @@ import { Label } from "#engine/draw";
 import type { Button } from "#engine/widgets";
 import { User } from "../../../FrameWork/user";
 import { AppPlatform } from "../../../Platform/app-platform";
-import { COIN_TYPE, CONSTANT_NAME, ComponentBase, Core, DATA_NAME, UI_PATH, UiMessageMgr, Util } from "../../core";
+import { COIN_TYPE, CONSTANT_NAME, ComponentBase, Core, DATA_NAME, Util } from "../../core";
 
 /** The host's code for players who started the game from its sidebar. */
 const FROM_SIDEBAR = "021036";
@@ -11,16 +11,10 @@ const FROM_SIDEBAR = "021036";
 export class SidebarPage extends ComponentBase<{ sidebarBtn?: Button } | undefined> {
   coinNum = 1000;
 
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.SidebarPage);
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initBtnEvent(): void {
-    this.rc.get("closeBtn").on("click", this.closeBtnEvent, this);
-    this.rc.get("openSidebarBtn").on("click", this.openSidebarBtnEvent, this);
-    this.rc.get("getSidebarAwardBtn").on("click", this.getSidebarAwardBtnEvent, this);
+    this.onTap("closeBtn", this.closePage);
+    this.onTap("openSidebarBtn", this.openSidebarBtnEvent);
+    this.onTap("getSidebarAwardBtn", this.getSidebarAwardBtnEvent);
   }
 
   override initData(): void {
@@ -49,7 +43,6 @@ export class SidebarPage extends ComponentBase<{ sidebarBtn?: Button } | undefin
   }
 
   openSidebarBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     Util.openHostScene("sidebar");
   }
 

@@ -1,6 +1,6 @@
 import { Label, Particles, Sprite } from "#engine/draw";
 import { Skeleton } from "#engine/figures";
-import { Core, type DuelTalk, UI_PATH, UiMessageMgr, Util } from "../../core";
+import { Core, type DuelTalk, Util } from "../../core";
 import { StagePage } from "../prefabs/stage/stage-page";
 
 type Line = [languageId: number, box: 1 | 2];
@@ -27,18 +27,12 @@ export class SlapPage extends StagePage {
   bFinishSetLian2 = false;
   bFinishSetLian3 = false;
 
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.SlapPage);
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initNode(): void {
     this.#hideDialogs();
   }
 
   override initBtnEvent(): void {
-    this.rc.get("attackBtn").on("click", this.attackBtnEvent, this);
+    this.onTap("attackBtn", this.attackBtnEvent);
   }
 
   override initData(): void {
@@ -53,7 +47,7 @@ export class SlapPage extends StagePage {
   }
 
   attackBtnEvent(): void {
-    if (this.isForbidBtnClick() || !this.bFinishAttack || this.bPauseSlap) return;
+    if (!this.bFinishAttack || this.bPauseSlap) return;
     this.bFinishAttack = false;
     this.currSlapNum = (this.currSlapNum % SLAPS.length) + 1;
     const step = this.currSlapNum - 1;

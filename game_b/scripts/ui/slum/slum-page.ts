@@ -40,13 +40,8 @@ export class SlumPage extends StreetPage {
     [BUILDING_ID.refuge]: { node: "refugeBtn", hint: { x: 60, y: 15 } },
   };
 
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.SlumPage);
-  }
-
   override initBtnEvent(): void {
-    this.rc.get("refugeBtn").on("click", this.refugeBtnEvent, this);
+    this.onTap("refugeBtn", this.refugeBtnEvent);
   }
 
   override receiveMessage(message: Message): void {
@@ -113,7 +108,7 @@ export class SlumPage extends StreetPage {
   }
 
   refugeBtnEvent(_button: Button): void {
-    if (!this.isForbidBtnClick()) GameUtil.openClearCarsGame();
+    GameUtil.openClearCarsGame();
   }
 
   #isHeldByRefuge(): boolean {

@@ -16,7 +16,6 @@ import {
   type Message,
   type StallPosData,
   UI_PATH,
-  UiMessageMgr,
   Util,
 } from "../../core";
 import { StallPage } from "./stall-page";
@@ -35,11 +34,6 @@ export class StallItem extends ComponentBase<{ stallPosData: StallPosData }> {
   /** A reference to the bag's entry, so that the amount is always up to date. */
   itemData: ItemData | null = null;
   itemConfig: ItemRow | null = null;
-
-  override onLoad(): void {
-    super.onLoad();
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
 
   override initTouchEvent(): void {
     const stall = this.rc.get("stall");

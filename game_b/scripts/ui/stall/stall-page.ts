@@ -11,8 +11,6 @@ import {
   GameUtil,
   GUIDE_STAGE,
   type Message,
-  UI_PATH,
-  UiMessageMgr,
   Util,
 } from "../../core";
 import type { StallItem } from "./stall-item";
@@ -46,15 +44,13 @@ export class StallPage extends ComponentBase {
 
   override onLoad(): void {
     super.onLoad();
-    this.setUiPath(UI_PATH.StallPage);
-    this.setCenterManager(UiMessageMgr.Ins);
     StallPage.Ins = this;
   }
 
   override initBtnEvent(): void {
-    this.rc.get("closeBtn").on("click", this.closeBtnEvent, this);
-    this.rc.get("raisePriceBtn").on("click", this.raisePriceBtnEvent, this);
-    this.rc.get("sellAllBtn").on("click", this.sellAllBtnEvent, this);
+    this.onTap("closeBtn", this.closePage);
+    this.onTap("raisePriceBtn", this.raisePriceBtnEvent);
+    this.onTap("sellAllBtn", this.sellAllBtnEvent);
   }
 
   override initData(): void {
@@ -122,13 +118,11 @@ export class StallPage extends ComponentBase {
   }
 
   raisePriceBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     if (this.currRaisePriceNum < this.stallRaiseMax) GameUtil.watchAd("提高售价", () => this.#raisePrices());
     else Core.dialog.openToast("已达上限");
   }
 
   sellAllBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     const total = this.#total;
     if (total > 0) GameUtil.watchAd("一键兜售", () => this.#sellAll(total));
     else Core.dialog.openToast("无上架物品");

@@ -13,7 +13,6 @@ import {
   MESSAGE_TYPE,
   type Message,
   UI_PATH,
-  UiMessageMgr,
   Util,
 } from "../../core";
 import { StallPage } from "./stall-page";
@@ -56,11 +55,6 @@ export class StallRole extends ComponentBase<RoleData> {
   /** The position at which the customer stops; infinite after leaving it. */
   stopX = Number.POSITIVE_INFINITY;
   #wasSpotlit = false;
-
-  override onLoad(): void {
-    super.onLoad();
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
 
   override initTouchEvent(): void {
     const bubble = this.rc.get("dialogNd");

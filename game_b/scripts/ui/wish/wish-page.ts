@@ -2,18 +2,7 @@ import { Particles } from "#engine/draw";
 import { Skeleton } from "#engine/figures";
 import { clone } from "#engine/node";
 import { ease, stopTweens, tween } from "#engine/time";
-import {
-  BUILDING_ID,
-  COMMAND_TYPE,
-  Core,
-  GameUtil,
-  GUIDE_STAGE,
-  LAYER,
-  type Message,
-  UI_PATH,
-  UiMessageMgr,
-  Util,
-} from "../../core";
+import { BUILDING_ID, COMMAND_TYPE, Core, GameUtil, GUIDE_STAGE, LAYER, type Message, UI_PATH, Util } from "../../core";
 import { FindsPage, pickInTurn } from "../prefabs/finds/finds-page";
 import { Sway } from "../prefabs/street/sway";
 
@@ -46,17 +35,11 @@ export class WishPage extends FindsPage {
   override buildingId = BUILDING_ID.wish;
   #blows = 0;
 
-  override onLoad(): void {
-    super.onLoad();
-    this.setUiPath(UI_PATH.WishPage);
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initBtnEvent(): void {
-    this.rc.get("huntBtn").on("click", this.huntBtnEvent, this);
-    this.rc.get("openFiveBtn").on("click", this.openFiveBtnEvent, this);
-    this.rc.get("openOneBtn").on("click", this.openOneBtnEvent, this);
-    this.rc.get("backBtn").on("click", this.closeBtnEvent, this);
+    this.onTap("huntBtn", this.huntBtnEvent);
+    this.onTap("openFiveBtn", this.openFiveBtnEvent);
+    this.onTap("openOneBtn", this.openOneBtnEvent);
+    this.onTap("backBtn", this.closePage);
   }
 
   override initView(): void {
@@ -89,13 +72,13 @@ export class WishPage extends FindsPage {
   }
 
   openOneBtnEvent(): void {
-    if (this.isForbidBtnClick() || !this.bFinishPlaySkel) return;
+    if (!this.bFinishPlaySkel) return;
     Core.guide.removeFingerClick(wish);
     this.#wish(0);
   }
 
   openFiveBtnEvent(): void {
-    if (this.isForbidBtnClick() || !this.bFinishPlaySkel) return;
+    if (!this.bFinishPlaySkel) return;
     Core.guide.removeFingerClick(wish);
     GameUtil.watchAd("翻个够", () => {
       GameUtil.addTaskItemAdNum();
@@ -104,7 +87,7 @@ export class WishPage extends FindsPage {
   }
 
   huntBtnEvent(): void {
-    if (this.isForbidBtnClick() || !GameUtil.isUnlockBuild(BUILDING_ID.hunt)) return;
+    if (!GameUtil.isUnlockBuild(BUILDING_ID.hunt)) return;
     Core.ui.openPage(LAYER.WINDOW_LAYER, UI_PATH.HuntPage);
   }
 

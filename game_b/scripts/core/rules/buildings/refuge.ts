@@ -19,9 +19,9 @@ export function changeRefugeSign(): void {
   Core.data.set(DATA_NAME.refugeSign, { value: -Core.data.get(DATA_NAME.refugeSign) });
 }
 
-/** Opens the refuge, or returns to the slum. */
-export function openClearCarsGame(): void {
-  changeRefugeSign();
+/** Opens the refuge, or returns to the slum. If the page can't be opened, the player stays where he is. */
+export async function openClearCarsGame(): Promise<void> {
   const isThere = Core.data.get(DATA_NAME.refugeSign) === 1;
-  Core.ui.openPage(LAYER.MAIN_LAYER, isThere ? UI_PATH.RefugePage : UI_PATH.SlumPage);
+  const page = await Core.ui.openPage(LAYER.MAIN_LAYER, isThere ? UI_PATH.SlumPage : UI_PATH.RefugePage);
+  if (page) changeRefugeSign();
 }

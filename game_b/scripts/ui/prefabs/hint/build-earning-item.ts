@@ -1,5 +1,4 @@
 import { Label } from "#engine/draw";
-import { Button } from "#engine/widgets";
 import { type BUILDING_ID, COIN_TYPE, ComponentBase, Core, DATA_NAME, GameUtil, Util } from "../../../core";
 
 const REFRESH_SECONDS = 1;
@@ -7,7 +6,7 @@ const REFRESH_SECONDS = 1;
 /** A bubble with the gold that a building has earned. A tap collects it. */
 export class BuildEarningItem extends ComponentBase<{ buildingId: BUILDING_ID }> {
   override initBtnEvent(): void {
-    this.rc.get("sureBtn", Button).node.on("click", this.sureBtnEvent, this);
+    this.onTap("sureBtn", this.sureBtnEvent);
   }
 
   override initView(): void {

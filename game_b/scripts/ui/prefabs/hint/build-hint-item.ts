@@ -1,13 +1,8 @@
-import { BUILDING_ID, COMMAND_TYPE, ComponentBase, type Message, UiMessageMgr } from "../../../core";
+import { BUILDING_ID, COMMAND_TYPE, ComponentBase, type Message } from "../../../core";
 import { swing } from "./swing";
 
 /** Marks the next destination, either on a building or on a button of the HUD. */
 export class BuildHintItem extends ComponentBase<{ buildingId: BUILDING_ID }> {
-  override onLoad(): void {
-    super.onLoad();
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initView(): void {
     const isOnKey = this.data.buildingId === BUILDING_ID.house;
     this.rc.get("icon_1").active = !isOnKey;

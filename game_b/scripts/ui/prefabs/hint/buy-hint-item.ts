@@ -1,16 +1,10 @@
-import { Button } from "#engine/widgets";
-import { COMMAND_TYPE, ComponentBase, Core, LAYER, type Message, UI_PATH, UiMessageMgr } from "../../../core";
+import { COMMAND_TYPE, ComponentBase, Core, LAYER, type Message, UI_PATH } from "../../../core";
 import { swing } from "./swing";
 
 /** Marks a building that is for sale. */
 export class BuyHintItem extends ComponentBase {
-  override onLoad(): void {
-    super.onLoad();
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initBtnEvent(): void {
-    this.rc.get("sureBtn", Button).node.on("click", this.sureBtnEvent, this);
+    this.onTap("sureBtn", this.sureBtnEvent);
   }
 
   override initView(): void {
@@ -22,7 +16,6 @@ export class BuyHintItem extends ComponentBase {
   }
 
   sureBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     Core.ui.openPage(LAYER.DIALOG_LAYER, UI_PATH.ContractPage);
   }
 

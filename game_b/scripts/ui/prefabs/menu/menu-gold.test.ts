@@ -17,7 +17,7 @@ const openPurse = () => Core.ui.getLayer(LAYER.MENU_LAYER)!.addChild(buildNodes(
 beforeEach(() => {
   openScene([["prefabs/coin/CoinItem", coin]]);
   Core.config = { getConstantConfig: () => 300, getItem: () => undefined } as never;
-  Core.dialog = { openToast: vi.fn() };
+  Core.dialog = { openToast: vi.fn(), showLoading() {}, hideLoading() {} };
   Logger.setTags(0);
   Core.data.initData(null);
   Core.coin.init();

@@ -1,14 +1,9 @@
 import { Label } from "#engine/draw";
-import { COIN_TYPE, COMMAND_TYPE, ComponentBase, Core, type Message, UiMessageMgr } from "../../../core";
+import { COIN_TYPE, COMMAND_TYPE, ComponentBase, Core, type Message } from "../../../core";
 import { showBalance } from "./gold-label";
 
 /** A gold counter for pages that cover the HUD. */
 export class MenuGold extends ComponentBase {
-  override onLoad(): void {
-    super.onLoad();
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initView(): void {
     Core.coin.refreshCoinShow(COIN_TYPE.gold, this.rc.get("goldLb", Label));
   }

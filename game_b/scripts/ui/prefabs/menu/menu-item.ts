@@ -19,7 +19,6 @@ import {
   MESSAGE_TYPE,
   type Message,
   UI_PATH,
-  UiMessageMgr,
   Util,
 } from "../../../core";
 import { buttonHint } from "./button-hint";
@@ -60,11 +59,6 @@ const TEST_GIFT = 10_000;
 export class MenuItem extends ComponentBase<{ areaType: AREA_TYPE }> {
   #estateFinger?: Node;
 
-  override onLoad(): void {
-    super.onLoad();
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override onDestroy(): void {
     super.onDestroy();
     this.#estateFinger?.destroy();
@@ -72,13 +66,13 @@ export class MenuItem extends ComponentBase<{ areaType: AREA_TYPE }> {
 
   override initBtnEvent(): void {
     for (const [key, path] of Object.entries(WINDOWS))
-      this.#onClick(key, () => Core.ui.openPage(LAYER.WINDOW_LAYER, path));
-    this.#onClick("sidebarBtn", this.#openSidebarPage);
-    this.#onClick("blowBtn", this.#openBlowGame);
-    this.#onClick("goOutBtn", this.#goOut);
-    this.#onClick("houseBtn", this.#goHome);
-    this.#onClick("slumBtn", () => Core.ui.openPage(LAYER.MAIN_LAYER, UI_PATH.SlumPage));
-    this.#onClick("richAreaBtn", this.#goToRichArea);
+      this.onTap(key, () => Core.ui.openPage(LAYER.WINDOW_LAYER, path));
+    this.onTap("sidebarBtn", this.#openSidebarPage);
+    this.onTap("blowBtn", this.#openBlowGame);
+    this.onTap("goOutBtn", this.#goOut);
+    this.onTap("houseBtn", this.#goHome);
+    this.onTap("slumBtn", () => Core.ui.openPage(LAYER.MAIN_LAYER, UI_PATH.SlumPage));
+    this.onTap("richAreaBtn", this.#goToRichArea);
   }
 
   override initTouchEvent(): void {
@@ -149,10 +143,6 @@ export class MenuItem extends ComponentBase<{ areaType: AREA_TYPE }> {
 
   get #phone(): PhoneBell {
     return this.rc.get("phoneBtn", PhoneBell);
-  }
-
-  #onClick(key: string, act: () => unknown): void {
-    this.rc.get(key, Button).node.on("click", () => this.isForbidBtnClick() || act.call(this));
   }
 
   /** Called when the last window was closed and the district is visible again. */

@@ -3,7 +3,7 @@ import { Color } from "#engine/math";
 import { clone, type Node } from "#engine/node";
 import { ease, scaled, tween } from "#engine/time";
 import { AutoLayout } from "#engine/widgets";
-import { type BUILDING_ID, COMMAND_TYPE, ComponentBase, Dao, type Message, UiMessageMgr } from "../../../core";
+import { type BUILDING_ID, COMMAND_TYPE, ComponentBase, Dao, type Message } from "../../../core";
 import { type OrderRow, orderRows } from "./order-rows";
 
 /** Free space below the panel. */
@@ -17,7 +17,6 @@ export class OrderItem extends ComponentBase<{ buildingId: BUILDING_ID }> {
 
   override onLoad(): void {
     super.onLoad();
-    this.setCenterManager(UiMessageMgr.Ins);
     this.#heightDelta = this.rc.get("orderBg").height - this.rc.get("itemLayer").height;
   }
 

@@ -1,17 +1,12 @@
-import { type BUILDING_ID, ComponentBase, Core, GameUtil, LAYER, UI_PATH, UiMessageMgr } from "../../../core";
+import { type BUILDING_ID, ComponentBase, Core, GameUtil, LAYER, UI_PATH } from "../../../core";
 
 /**
  * A button that opens a building's secretaries, and shows how many are hired. The building is set by
  * `GameUtil.initSecretaryItem`.
  */
 export class SecretaryItem extends ComponentBase<{ buildingId: BUILDING_ID }> {
-  override onLoad(): void {
-    super.onLoad();
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initBtnEvent(): void {
-    this.rc.get("secretaryBtn").on("click", this.secretaryBtnEvent, this);
+    this.onTap("secretaryBtn", this.secretaryBtnEvent);
   }
 
   override initView(): void {
@@ -25,7 +20,6 @@ export class SecretaryItem extends ComponentBase<{ buildingId: BUILDING_ID }> {
   }
 
   async secretaryBtnEvent(): Promise<void> {
-    if (this.isForbidBtnClick()) return;
     const page = await Core.ui.openPage(LAYER.WINDOW_LAYER, UI_PATH.SecretaryPage);
     page?.init({ data: this.data, closeCb: () => this.refreshBuildingEarning() });
   }

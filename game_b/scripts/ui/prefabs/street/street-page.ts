@@ -21,7 +21,6 @@ import {
   SFX_TYPE,
   TASK_TYPE,
   UI_PATH,
-  UiMessageMgr,
   Util,
 } from "../../../core";
 import { celebrate, showClosed } from "./building-look";
@@ -61,11 +60,6 @@ export abstract class StreetPage extends ComponentBase {
   #followsHint = true;
   #hasLooked = false;
   #isAwaited = false;
-
-  override onLoad(): void {
-    super.onLoad();
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
 
   override initNode(): void {
     Core.audio.playMusic(BGM_TYPE.bgm, true);

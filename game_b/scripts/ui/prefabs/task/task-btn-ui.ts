@@ -1,6 +1,5 @@
 import { stopTweens, tween } from "#engine/time";
-import { Button } from "#engine/widgets";
-import { COMMAND_TYPE, Core, GameUtil, MESSAGE_TYPE, type Message, UiMessageMgr } from "../../../core";
+import { COMMAND_TYPE, Core, GameUtil, MESSAGE_TYPE, type Message } from "../../../core";
 import { FOLD_SECONDS, TaskBar } from "./task-bar";
 
 enum FOLD {
@@ -19,14 +18,9 @@ export class TaskBtnUI extends TaskBar {
 
   #wanted?: FOLD;
 
-  override onLoad(): void {
-    super.onLoad();
-    this.setCenterManager(UiMessageMgr.Ins);
-  }
-
   override initBtnEvent(): void {
-    this.rc.get("taskBtn", Button).node.on("click", this.taskBtnEvent, this);
-    this.rc.get("foldBtn", Button).node.on("click", this.foldBtnEvent, this);
+    this.onTap("taskBtn", this.taskBtnEvent);
+    this.onTap("foldBtn", this.foldBtnEvent);
   }
 
   override initView(): void {
@@ -62,12 +56,10 @@ export class TaskBtnUI extends TaskBar {
   }
 
   taskBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     this.#turnTo(TaskBtnUI.taskBtnState === FOLD.open ? FOLD.folded : FOLD.open);
   }
 
   foldBtnEvent(): void {
-    if (this.isForbidBtnClick()) return;
     this.#turnTo(FOLD.folded);
   }
 
