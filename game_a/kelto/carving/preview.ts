@@ -150,7 +150,6 @@ export class MakePreview {
     this.ctrl.setPosition(middle.x + x, middle.y + y);
     picture.setScale(scale);
     picture.rotation = toDegrees(rot);
-    this.#glass.follow(rot, scale);
     picture.reach = Math.max(0, (FINGER / scale - picture.width) / 2);
     for (const [handle, home] of this.#handles) {
       const place = home.times(Math.sqrt(scale)).rotated(rot);

@@ -16,6 +16,17 @@ void main() {
   finalColor = vec4(texture(uCodes, vUV).rgb, core);
 }`);
 
+/** Thin cracks are lost in the blur, but lower the price like any other: the middle of each is made visible. */
+const WITH_THIN_CRACKS = new ShaderProgram(`
+uniform sampler2D uCores;
+void main() {
+  vec4 here = texture(uCores, vUV);
+  float most = .02;
+  for (float turn = 0.; turn < 6.; turn += .785)
+    most = max(most, texture(uCores, vUV + .008 * vec2(cos(turn), sin(turn))).a);
+  finalColor = vec4(here.rgb, max(here.a, .33 * smoothstep(.4, .85, here.a / most)));
+}`);
+
 const SOFTENED = new ShaderProgram(`
 uniform sampler2D uCodes;
 void main() {
@@ -78,9 +89,11 @@ export class Contents {
     private readonly frame: Size,
   ) {
     const codes = drawCodes(stone, frame, SHARP_SIDE, SHARP_SIDE);
-    this.sharp.shade(WITH_CRACK_CORES, { uCodes: codes });
+    const cores = new RenderTexture(SHARP_SIDE, SHARP_SIDE);
+    cores.shade(WITH_CRACK_CORES, { uCodes: codes });
+    this.sharp.shade(WITH_THIN_CRACKS, { uCores: cores });
     this.soft.shade(SOFTENED, { uCodes: codes });
-    codes.destroy();
+    for (const texture of [codes, cores]) texture.destroy();
   }
 
   /** Average contents around a point of the stone, each from 0 to 1. */

@@ -5,7 +5,9 @@ import { sound } from "#engine/sound";
 import { advance, edit, openTestBench, stroke } from "../lab/test-bench";
 import { readTex2DPixels } from "../mask";
 import { type KeltoStone, STONE_SIZE } from "../stone";
+import { THRESHOLDS } from "../value/survey";
 import { drawCodes } from ".";
+import { Contents } from "./contents";
 
 const SIDE = 128;
 const FIELD = { width: STONE_SIZE, height: STONE_SIZE };
@@ -44,6 +46,16 @@ test("green is visible exactly where it counts for the price, and only without s
   };
   expect(greenShare(true)).toBeGreaterThan(0.9);
   expect(greenShare(false)).toBeLessThan(0.02);
+});
+
+test("every crack that lowers the price is visible", async () => {
+  const { lay, stock } = await openTestBench();
+  const { sharp } = new Contents(lay(0, { ...stock, seed: "worth 18", quality: 0.49 }), FIELD);
+  const { data, width } = readTex2DPixels(sharp)!;
+  const priced = [...Array(data.length / 4).keys()].filter((at) => data[4 * at + 2] > THRESHOLDS.crack);
+  const around = [-3, 0, 3].flatMap((x) => [-3, 0, 3].map((y) => y * width + x));
+  const drawn = priced.filter((at) => around.some((step) => data[4 * (at + step) + 3] > 64));
+  expect(drawn.length / priced.length).toBeGreaterThan(0.95);
 });
 
 test.each([0, 130, 250])("the light comes from the upper left on a stone turned by %d degrees", async (angle) => {

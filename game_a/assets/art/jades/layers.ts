@@ -50,17 +50,21 @@ export const outline: Layer = ({ solid, depth, cut, cell }, i) => {
   return stacked([0.01, 0.13, 0.07, cut[i] * 0.55 * solid[i]], [0.03, 0.15, 0.08, rim * solid[i]]);
 };
 
-/** White glass, which the game tints. */
-export const preview: Layer = (model, i) => {
-  const line = Math.max(1 - smoothstep(2, 4.5, model.depth[i]), model.cut[i] * 1.5);
-  const [, , , opacity] = stacked([1, 1, 1, 0.56 - 0.25 * light(model, i)[3]], [1, 1, 1, line]);
-  return [1, 1, 1, opacity * model.solid[i]];
+/** Opacity of a preview inside its rim: the jade and its cracks stay visible, but the carving's shape can be traced. */
+const CLEAR = 0.06;
+
+/** White glass with a clear middle, which the game tints. The rim is as wide on small carvings as on large ones. */
+export const preview: Layer = ({ solid, depth, cell }, i) => {
+  const line = 1 - smoothstep(8 * cell, 11 * cell, depth[i]);
+  const fringe = 0.5 * (1 - smoothstep(0, 9, depth[i]));
+  return [1, 1, 1, Math.max(CLEAR, fringe, line) * solid[i]];
 };
 
-/** A bright line around a preview, which is visible on jade of any colour. */
-export const brightLine: Layer = ({ solid, depth, cut }, i) => {
-  const line = smoothstep(0.6, 1.8, depth[i]) * (1 - smoothstep(4.2, 6.2, depth[i]));
-  return [1, 1, 1, Math.max(line, 0.7 * cut[i]) * solid[i]];
+/** A bright line on the rim of a preview, with a dark one outside it: visible on jade of any colour. */
+export const brightLine: Layer = ({ solid, depth, cell }, i) => {
+  const line = smoothstep(2.6 * cell, 3.6 * cell, depth[i]) * (1 - smoothstep(6.4 * cell, 8 * cell, depth[i]));
+  const edge = 0.75 * (1 - smoothstep(2.6 * cell, 3.6 * cell, depth[i]));
+  return stacked([0, 0.08, 0.03, edge * solid[i]], [1, 1, 1, line * solid[i]]);
 };
 
 /** The finished carving with its own jade colour. */
