@@ -8,13 +8,15 @@ export interface HostScript {
   lacks?: string[];
   /** All functions that this host has, including those of its objects. Accessing any other throws. */
   knows?: string[];
+  /** Returns the same object each time instead of creating a new one, like some hosts do with ads. */
+  reuses?: boolean;
 }
 
 type Listener = (value?: unknown) => unknown;
 
 /**
  * The global object of a simulated host, like `tt` or `ks`. It accepts every call: `createRewardedVideoAd` creates a
- * new object, functions that begin with "on" add a listener, and with "off" remove it. All others return their result
+ * new object, functions that begin with "on" add a listener, and with "off" or "remove" remove it. All others return their result
  * in every way that hosts use: to `success` or `fail`, to a callback as last argument, as a promise from an object, and
  * directly from the host itself.
  */
@@ -32,12 +34,24 @@ export interface ScriptedHost {
 
 const MAKES = /^(?:create|get)(.*(?:Ad|AppBox|Recorder|Manager|Panel|Button|Context))$/;
 
-export function scriptedHost({ answers = {}, failures = {}, lacks = [], knows }: HostScript = {}): ScriptedHost {
+export function scriptedHost({
+  answers = {},
+  failures = {},
+  lacks = [],
+  knows,
+  reuses,
+}: HostScript = {}): ScriptedHost {
   const calls: ScriptedHost["calls"] = [];
+  const things = new Map<string, ScriptedHost>();
   const listeners = new Map<string, Listener[]>();
 
   function thing(name: string, own: object): ScriptedHost {
-    for (const key of listeners.keys()) if (key.startsWith(`${name}.`)) listeners.delete(key);
+    const known = things.get(name);
+    if (reuses && known) return known;
+    const forgetAll = () => {
+      for (const key of listeners.keys()) if (key.startsWith(`${name}.`)) listeners.delete(key);
+    };
+    forgetAll();
     const get = (_: object, member: string | symbol) => {
       if (Reflect.has(own, member)) return Reflect.get(own, member);
       const operation = name ? `${name}.${String(member)}` : String(member);
@@ -47,6 +61,7 @@ export function scriptedHost({ answers = {}, failures = {}, lacks = [], knows }:
       if (knows && !knows.includes(operation)) throw new Error(`The host has no ${operation}`);
       if (/^off[A-Z]/.test(member))
         return (listener: Listener) => forget(`${name}.${member.replace("off", "on")}`, listener);
+      if (member === "removeAllListeners") return forgetAll;
       if (member === "on") return (event: string, listener: Listener) => listen(keyOf(name, event), listener);
       if (member === "off") return (event: string) => listeners.delete(keyOf(name, event));
       if (/^on[A-Z]/.test(member)) return (listener: Listener) => listen(`${name}.${member}`, listener);
@@ -59,7 +74,9 @@ export function scriptedHost({ answers = {}, failures = {}, lacks = [], knows }:
         return name ? told : answer;
       };
     };
-    return new Proxy(own, { get }) as ScriptedHost;
+    const made = new Proxy(own, { get }) as ScriptedHost;
+    things.set(name, made);
+    return made;
   }
 
   function keyOf(name: string, event: string): string {

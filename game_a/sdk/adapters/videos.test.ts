@@ -7,6 +7,12 @@ const HOSTS = Object.keys(KNOWN_CALLS) as HostName[];
 const APPS: HostName[] = ["android", "ios"];
 const WITHOUT_UPDATES: HostName[] = ["ks", "oppo", "vivo"];
 
+async function passFiveMinutes(loop: { frameRate: number; step(seconds: number): Promise<void> }): Promise<void> {
+  loop.frameRate = 1;
+  await loop.step(301);
+  loop.frameRate = 60;
+}
+
 async function open(name: HostName, script = {}, unit = "unit") {
   const host = await openHost(name, script, { units: { rewardvideoId: [unit, unit] } });
   const watch = async () => {
@@ -19,14 +25,18 @@ async function open(name: HostName, script = {}, unit = "unit") {
   return { ...host, watch };
 }
 
-test.each(HOSTS)("%s: each video has one outcome, and the game goes on", async (name) => {
-  const { adapter, object, loop, logs, watch } = await open(name);
+test.each(
+  HOSTS.flatMap((name) => [[name, "a new ad object", false] as const, [name, "the same ad object", true] as const]),
+)("%s with %s each time: each video has one outcome, and the game goes on", async (name, _, reuses) => {
+  const { adapter, object, loop, logs, watch } = await open(name, { reuses });
   const count = (told: unknown[], mark: RegExp) => told.filter((entry) => mark.test(JSON.stringify(entry))).length;
   const toasts = () => count(object.calls, /^\["(showT|t)oast"/) + count(logs, /^"log: showToast/);
-  const ends: [VideoEnd, isEarned: boolean, toasts: number][] = [
+  const ends: [VideoEnd | "silent", isEarned: boolean, toasts: number][] = [
     ["watched", true, 0],
     ["left", false, APPS.includes(name) ? 1 : 0],
     ["failed", false, 1],
+    ["watched", true, 0],
+    ["silent", false, 0],
     ["watched", true, 0],
   ];
   for (const [end, isEarned, told] of ends) {
@@ -34,10 +44,13 @@ test.each(HOSTS)("%s: each video has one outcome, and the game goes on", async (
     const video = await watch();
     expect(loop.paused).toBe(true);
     expect(await adapter.ads.showRewardvideoAdAsync()).toBe(false);
-    endVideo(object, end);
+    if (end === "silent") await passFiveMinutes(loop);
+    else endVideo(object, end);
     await loop.step(0.3);
+    // What the host reports later changes nothing, like a failure to load the next video.
     endVideo(object, isEarned ? "left" : "watched");
     await loop.step(0.3);
+    endVideo(object, "failed");
     expect([await video.isEarned, loop.paused, toasts() - before]).toEqual([isEarned, false, told]);
     expect(object.calls.findLast(([name]) => name.endsWith("Loading"))?.[0]).not.toBe("showLoading");
   }
@@ -45,16 +58,24 @@ test.each(HOSTS)("%s: each video has one outcome, and the game goes on", async (
 });
 
 test.each(HOSTS.filter((name) => !APPS.includes(name)))(
-  "%s: no video, or no unit for one, gives nothing",
+  "%s: without a video, or a unit for one, nothing is given, and the next video is loaded again",
   async (name) => {
-    const failures = { "RewardedVideoAd.show": { errCode: 1004 }, "RewardedAd.show": { errCode: 1004 } };
     for (const unit of ["unit", ""]) {
+      const failures: object = { "RewardedVideoAd.show": { errCode: 1004 }, "RewardedAd.show": { errCode: 1004 } };
       const { watch, loop, asked, object } = await open(name, { failures }, unit);
       const { isEarned } = await watch();
       expect([await isEarned, loop.paused, asked("showToast")]).toEqual([false, false, []]);
       // With an empty ad unit, only Taobao's adapter calls the host, which then refuses.
       const isAsked = object.calls.some(([name]) => name.endsWith("Ad.show"));
       expect(isAsked).toBe(Boolean(unit) || name === "taobao");
+      if (!isAsked) continue;
+      for (const operation of Object.keys(failures)) Reflect.deleteProperty(failures, operation);
+      object.calls.length = 0;
+      const next = await watch();
+      endVideo(object, "watched");
+      expect(await next.isEarned).toBe(true);
+      // JD's host loads each new ad object by itself.
+      expect(object.calls.some(([operation]) => /Ad\.load$|^createRewardedAd$/.test(operation))).toBe(true);
     }
   },
 );

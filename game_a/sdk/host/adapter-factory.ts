@@ -8,6 +8,9 @@ import type { PlatformConfig, PlatformConfigBlock } from "./config";
 import { type LoginCode, PlatformAdapter } from "./platform-adapter";
 
 const BACKEND_CHANNEL = "Hv";
+const RETRY_MS = 3000;
+/** A host that doesn't answer its login must not keep the player from the game. */
+const MAX_LOGIN_MS = 10_000;
 const HOSTS_WITH_LOGIN: HostId[] = ["WECHAT_GAME", "BYTEDANCE_MINI_GAME", "VIVO_MINI_GAME", "ALIPAY_MINI_GAME"];
 
 /** Connects the SDK to the host that runs the page. */
@@ -18,7 +21,13 @@ export class AdapterFactory {
 
   /** Await this before the first use of `Inst`. */
   static async load(): Promise<void> {
-    AdapterFactory.#Adapter = (await clock.waitFor(loadAdapter())) ?? PlatformAdapter;
+    try {
+      AdapterFactory.#Adapter = (await clock.waitFor(loadAdapter())) ?? PlatformAdapter;
+    } catch (error) {
+      console.error(error);
+      await clock.sleep(RETRY_MS);
+      return AdapterFactory.load();
+    }
   }
 
   static get Inst(): PlatformAdapter {
@@ -39,7 +48,10 @@ export class AdapterFactory {
     const isLocal = channel !== BACKEND_CHANNEL || platform.isGM;
     SdkService.CreateInstance(isLocal ? H5LocalService : GameApiService, appId, gameVersion);
     if (host.isBrowser && !keepsTestModeOff()) platform.isGM = true;
-    AdapterFactory.code = host.isBrowser || HOSTS_WITH_LOGIN.includes(host.id) ? await adapter.login() : null;
+    const hasLogin = host.isBrowser || HOSTS_WITH_LOGIN.includes(host.id);
+    AdapterFactory.code = hasLogin
+      ? await Promise.race([adapter.login(), clock.sleep(MAX_LOGIN_MS).then(() => null)])
+      : null;
     platform.sdk = SdkService.Inst;
     platform.getLoginCode = () => adapter.login();
     if (login.use_server) await platform.sdk.getToken(AdapterFactory.code);

@@ -1,6 +1,7 @@
 import { platform } from "../../facades";
 import { MiniGameAds } from "../shared/mini-game-ads";
 import type { RewardedVideo } from "../shared/rewarded-video";
+import type { VideoOptions } from "../shared/video-ads";
 import type { Bilibili } from "./api";
 
 const FIRST_MAJOR_VERSION_WITH_VIDEOS = 4;
@@ -28,8 +29,8 @@ export class BilibiliAds extends MiniGameAds<Bilibili> {
     console.log("showInterstitialAd");
   }
 
-  protected override playVideo(video: RewardedVideo, start: () => Promise<unknown>): Promise<boolean> {
-    const isEarned = super.playVideo(video, start);
+  protected override playVideo(video: RewardedVideo, options: VideoOptions): Promise<boolean> {
+    const isEarned = super.playVideo(video, options);
     this.base.reportScene({ sceneId: VIDEO_SCENE });
     return isEarned;
   }

@@ -1,4 +1,3 @@
-import { platform } from "../../facades";
 import type { AdConfig } from "../../host/config";
 import { MiniGameAds } from "../shared/mini-game-ads";
 import type { ByteDance, GridPanel } from "./api";
@@ -16,6 +15,7 @@ export class ByteDanceAds extends MiniGameAds<ByteDance> {
   createVideo(): void {
     const adUnitId = this.drawVideoUnit();
     if (adUnitId) this.video = this.makeVideo(adUnitId);
+    this.isLoaded = Boolean(adUnitId);
   }
 
   override showBannerAd(): void {
@@ -42,13 +42,5 @@ export class ByteDanceAds extends MiniGameAds<ByteDance> {
 
   override hideGamebox(): void {
     this.#gamebox?.hide();
-  }
-
-  protected override showVideoLoading(title: string): void {
-    platform.showLoading(title);
-  }
-
-  protected override hideVideoLoading(): void {
-    platform.hideLoading();
   }
 }

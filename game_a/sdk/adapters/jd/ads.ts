@@ -11,7 +11,7 @@ export class JdAds extends VideoAds<Jd> {
     const [advTimerId, linkId] = this.config.rewardvideoId ?? [];
     if (!advTimerId || !linkId) return false;
     const video = createVideo(this.base, { linkId, advTimerId });
-    return this.playVideo(video, () => video.load().then(() => video.show()));
+    return this.playVideo(video, { loadsEach: true });
   }
 
   protected override tellFailure(): void {
@@ -21,28 +21,26 @@ export class JdAds extends VideoAds<Jd> {
   protected override showVideoLoading(): void {}
 }
 
-/** The host starts to load a new ad object by itself. Without a load event within a minute, the video has failed. */
+/**
+ * The host starts to load a new ad object by itself. Without a load event within a minute, the video has failed. The host
+ * may return an object that it created before.
+ */
 function createVideo(base: Jd, unit: { linkId: string; advTimerId: string }): RewardedVideo {
   const ad = base.createRewardedAd(unit);
   ad.removeAllListeners();
-  const loaded = new Promise<void>((done, fail) => {
-    ad.onLoad(done);
+  let onLoaded = () => {};
+  let loaded: Promise<unknown> | undefined = new Promise<void>((done, fail) => {
+    onLoaded = done;
     clock.after(MAX_LOAD_MS, fail);
   });
   return {
-    load: () => loaded,
-    async show() {
-      try {
-        await ad.show();
-      } catch (error) {
-        console.error("广告组件出现问题", error);
-        await ad.load();
-        console.log("手动加载成功");
-        await ad.show();
-      }
-      console.log("广告显示成功");
+    async load() {
+      await (loaded ?? ad.load());
+      loaded = undefined;
     },
+    show: () => ad.show(),
     listen({ onLoad, onError, onClose }) {
+      ad.onLoad(onLoaded);
       ad.onLoad(onLoad);
       ad.onError(onError);
       ad.onClose((result) => onClose(result?.isCompleted === true));

@@ -1,9 +1,9 @@
 // These toasts come long after the first screen: @late
-import { clock, type PageTimer } from "#engine/time";
+import { afterSecondsSeen } from "#engine/page";
 import { platform } from "../../facades";
 import { AdBase } from "../../host/ad-base";
 
-const MAX_AD_MS = 5 * 60_000;
+const MAX_AD_SECONDS = 5 * 60;
 
 const FAILURES = new Map([
   ["onError", "视频加载失败，请稍后重试"],
@@ -12,7 +12,7 @@ const FAILURES = new Map([
 
 /** Ads that the app shows. It answers each with one text. */
 export abstract class NativeAds extends AdBase {
-  #timeout?: PageTimer;
+  #cancelTimeout?: () => void;
 
   protected abstract askForVideo(adUnitId: string, onReply: (text: string) => void): void;
 
@@ -32,12 +32,12 @@ export abstract class NativeAds extends AdBase {
   protected replyTo(ask: (onReply: (text: string) => void) => void): Promise<string> {
     return new Promise((answer) => {
       const end = (text: string) => {
-        clock.cancel(this.#timeout);
+        this.#cancelTimeout?.();
         answer(text);
         platform.resumeAudio();
       };
-      clock.cancel(this.#timeout);
-      this.#timeout = clock.after(MAX_AD_MS, () => end(""));
+      this.#cancelTimeout?.();
+      this.#cancelTimeout = afterSecondsSeen(MAX_AD_SECONDS, () => end(""));
       platform.pauseAudio();
       ask(end);
     });

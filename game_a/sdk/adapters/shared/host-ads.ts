@@ -11,7 +11,6 @@ export abstract class HostAds<Api extends HostWithTexts & HostWithInterstitials>
 
   protected abstract makeVideo(adUnitId: string): RewardedVideo;
 
-  /** Most hosts load all videos but the first automatically. */
   override showRewardVideoAd(): Promise<boolean> {
     return this.playReusedVideo();
   }
@@ -34,14 +33,8 @@ export abstract class HostAds<Api extends HostWithTexts & HostWithInterstitials>
     const adUnitId = this.drawVideoUnit();
     console.log("showRewardVideoAd", adUnitId);
     if (!adUnitId && needsUnit) return false;
-    const isNew = !this.video;
     this.video ??= this.makeVideo(adUnitId);
-    const { video } = this;
-    return this.playVideo(video, async () => {
-      if (isNew || loadsEach) await video.load();
-      await video.show();
-      onShown(adUnitId);
-    });
+    return this.playVideo(this.video, { loadsEach, onShown: () => onShown(adUnitId) });
   }
 
   #createInterstitial(): InterstitialAd | undefined {

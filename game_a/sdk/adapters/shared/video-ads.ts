@@ -1,24 +1,57 @@
 // @unseen: the host draws these texts.
+import { afterSecondsSeen } from "#engine/page";
 import { AdBase } from "../../host/ad-base";
 import type { HostWithTexts } from "./mini-game-api";
 import type { RewardedVideo } from "./rewarded-video";
 
+/** Without any answer from the host, a video is given up. */
+const MAX_VIDEO_SECONDS = 5 * 60;
+
+export interface VideoOptions {
+  /** Loads the video even if the host should have loaded it in advance. */
+  loadsEach?: boolean;
+  onShown?: () => void;
+}
+
 /** Plays rewarded videos, one at a time. */
 export abstract class VideoAds<Api extends HostWithTexts> extends AdBase {
-  /** The listeners of a video are kept until the next one starts, since hosts may report errors late. */
+  /** After a video was closed hosts load the next one in advance, but not after a failure. */
+  protected isLoaded = false;
+  /** After a failure the listeners are kept until the next video starts, since hosts may report errors late. */
   #stopListening?: () => void;
 
   constructor(readonly base: Api) {
     super();
   }
 
-  /** Returns whether the video was watched to its end. `start` must load and show it. */
-  protected playVideo(video: RewardedVideo, start: () => Promise<unknown>): Promise<boolean> {
+  /** Returns whether the video was watched to its end. */
+  protected playVideo(
+    video: RewardedVideo,
+    { loadsEach = false, onShown = () => {} }: VideoOptions = {},
+  ): Promise<boolean> {
     this.#stopListening?.();
+    const loads = loadsEach || !this.isLoaded;
+    this.isLoaded = false;
     return new Promise((answer) => {
+      let isOver = false;
       const end = (isEarned: boolean) => {
+        isOver = true;
+        cancelLimit();
         this.hideVideoLoading();
         answer(isEarned);
+      };
+      const cancelLimit = afterSecondsSeen(MAX_VIDEO_SECONDS, () => end(false));
+      const show = async () => {
+        if (isOver) return;
+        await video.show();
+        onShown();
+      };
+      const start = async () => {
+        if (loads) await video.load();
+        await show().catch(async () => {
+          await video.load();
+          await show();
+        });
       };
       this.#stopListening = video.listen({
         onLoad: () => {
@@ -32,6 +65,9 @@ export abstract class VideoAds<Api extends HostWithTexts> extends AdBase {
         },
         onClose: (isEarned) => {
           console.log("视频回调", isEarned);
+          this.isLoaded = true;
+          // Later events are about the next video, which nobody has asked for yet.
+          this.#stopListening?.();
           end(isEarned);
         },
       });
