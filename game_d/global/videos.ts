@@ -52,7 +52,7 @@ export function createVideoAds(): void {
   ad.onError(({ errMsg, errCode }) => {
     console.log("b加载视频广告失败");
     console.log("c加载失败", errMsg, errCode);
-    failVideo();
+    failOnOppo(ad);
   });
   ad.onClose(({ isEnded }) => {
     if (!isEnded) oppo()?.showToast?.({ title: "需要观看完整视频才能获得奖励" });
@@ -70,10 +70,14 @@ function showOnOppo(): void {
     failVideo();
     return;
   }
-  vedio.show()?.catch(() => {
-    failVideo();
-    loadVideo(vedio);
-  });
+  vedio.show()?.catch(() => failOnOppo(vedio));
+}
+
+/** A failure is reported by an event, and on newer versions of the host also by a rejected promise. */
+function failOnOppo(ad: OppoVideo): void {
+  if (playing === null) return;
+  failVideo();
+  loadVideo(ad);
 }
 
 function showOnDouyin(): void {

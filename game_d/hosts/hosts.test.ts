@@ -76,6 +76,24 @@ describe("rewarded videos", () => {
     },
   );
 
+  test.each(["promises", "nothing"])(
+    "on OPPO, whose calls return %s, are loaded again after a failure",
+    async (returned) => {
+      const ad = fakeThing();
+      for (const name of ["load", "show"])
+        ad[name].mockImplementation(() => (returned === "nothing" ? undefined : Promise.reject({ errMsg: "no ad" })));
+      page.setGlobal("qg", { createRewardedVideoAd: () => ad });
+      GlobalData.createVideoAds();
+      for (const loads of [1, 2, 3]) {
+        expect(ad.load).toHaveBeenCalledTimes(loads);
+        GlobalData.watchVideo(VideoType.store);
+        ad.fire("Error", { errMsg: "no ad" });
+        await loop.step(0.1);
+      }
+      expect(heard).toEqual(Array(3).fill(["toast", NO_VIDEO]));
+    },
+  );
+
   test("show a message on Douyin if they aren't loaded, and pay after a close without a result", async () => {
     const ad = fakeThing();
     onDouyin({ createRewardedVideoAd: () => ad });
