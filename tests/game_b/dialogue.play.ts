@@ -19,7 +19,7 @@ playThrough("game_b", "a scene at home", async (game) => {
   await game.until("DialoguePage2");
   await game.step(1);
   await game.shot("mine");
-  await readTo(game, "夕阳");
+  await readTo(game, "灯照");
   await game.step(1);
   await game.shot("hers");
   expect(await isInBed()).toBe(false);

@@ -12,6 +12,8 @@ const { house, slum, richArea, shop, quarry, wish, pub, downstairs, refuge } = B
 const STAGES = [house, slum, richArea, shop, quarry, wish, pub, downstairs, refuge];
 const HERO = npcOf(Dao.selfNpcId).Name;
 const ELDEST_UNCLE = "大舅";
+/** The button of a reply shortens texts that are longer, punctuation included. */
+const REPLY_LETTERS = 8;
 
 const LINES = SCRIPTS.flatMap((script) =>
   script.lines.map(([speaker, text, effect = {}], at) => ({
@@ -58,6 +60,11 @@ it("has separate lines without text for gifts and payments in chats", () => {
     return (text === "") !== isSilent || (isChat && effect.gift && speaker === HERO);
   });
   expect(wrong).toEqual([]);
+});
+
+it("has replies that fit on their buttons", () => {
+  const replies = LINES.filter(({ script, speaker }) => "chat" in script && speaker === HERO);
+  expect(replies.map(({ text }) => text).filter(({ length }) => length > REPLY_LETTERS)).toEqual([]);
 });
 
 it("submits only what the previous line has asked for", () => {

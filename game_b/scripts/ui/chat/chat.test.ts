@@ -80,6 +80,34 @@ it("continues at the same line after it was closed, and gives a gift only once",
   expect(record.awardArr[gift]).toBe(1);
 });
 
+it("plays no more lines while it closes", async () => {
+  startChat(GIFT_CHAT, 10);
+  await openChat();
+  await pass(0.6);
+  const closing = Core.ui.closePage(UI_PATH.ChatDetailPage);
+  await Promise.all([closing, pass(1)]);
+  expect(newest()).toMatchObject({ sortArr: { length: 10 }, bFinished: false });
+});
+
+it("takes no reply while it closes, and nothing for a task that was finished elsewhere", async () => {
+  const RENT = 10006;
+  startChat(GIFT_CHAT, 5);
+  Core.coin.set(COIN_TYPE.gold, 8000);
+  const chat = await openChat();
+  await pass(1);
+  const [transfer] = shown(chat, "$submitMoneyBtn");
+  const closing = Core.ui.closePage(UI_PATH.ChatDetailPage);
+  transfer.emit("click");
+  await Promise.all([closing, pass(0.5)]);
+  expect([GameUtil.isFinishTask(RENT), Core.coin.get(COIN_TYPE.gold)]).toEqual([false, 8000]);
+
+  GameUtil.submitTask({ bFinish: true });
+  Core.coin.set(COIN_TYPE.gold, 100);
+  const said = newest().sortArr.length;
+  await reply(await openChat());
+  expect([newest().sortArr.length > said, Core.coin.get(COIN_TYPE.gold)]).toEqual([true, 100]);
+});
+
 it("pays a red packet once after several taps, even if the chat was closed", async () => {
   const closeVideo: ((result: VideoResult) => void)[] = [];
   Core.adHost = {
@@ -127,13 +155,14 @@ it("the last line of a group chat is stored immediately, and the next chat conti
 it("the chat waits until a memory card is closed", async () => {
   const at = Core.config.getChatConfig(MEMORY_CHAT)!.findIndex(({ MemoryId }) => MemoryId);
   startChat(MEMORY_CHAT, at);
-  await openChat();
+  const chat = await openChat();
   await pass(3);
   expect(newest().sortArr.length).toBe(at + 1);
   page("ChatMemoryPage", LAYER.DIALOG_LAYER)!.getChildByPath("mainLayer/$sureBtn")!.emit("click");
   await pass(2);
-  expect(newest().sortArr.length).toBeGreaterThanOrEqual(at + 1);
   expect(page("ChatMemoryPage", LAYER.DIALOG_LAYER)).toBeNull();
+  await reply(chat);
+  expect(newest().sortArr.length).toBeGreaterThan(at + 1);
 });
 
 it("pulling down shows older chats, while a line waits for a reply", async () => {
