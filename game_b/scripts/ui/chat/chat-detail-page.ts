@@ -137,13 +137,14 @@ export class ChatDetailPage extends ComponentBase<Thread> {
     list.node.visible = false;
   }
 
-  /** Plays the next line. If it is the player's, it is offered as a reply. */
+  /** Plays the next line, unless the page closes. If it is the player's, it is offered as a reply. */
   nextChat(): void {
     if (Dao.bTest) this.chatInterval = TEST_INTERVAL;
     const delay = this.bFirstChat ? 0 : this.chatInterval;
     this.bFirstChat = false;
     if (delay > 0) this.#showTyping(this.residueChatConfigArr[0]);
     this.scheduleOnce(() => {
+      if (this.bOnClose) return;
       const line = this.residueChatConfigArr.shift();
       if (line?.TalkNpc === Dao.selfNpcId) this.addOption(line);
       else if (line) this.addChat(line);

@@ -14,6 +14,7 @@ import {
   MESSAGE_TYPE,
   Util,
 } from "../../core";
+import { ChatDetailPage } from "./chat-detail-page";
 import { sumOf } from "./chat-line";
 import { shortened } from "./shortened";
 import { showGoods } from "./show-goods";
@@ -54,7 +55,7 @@ export class ChatOptionItem extends ComponentBase<{ chatConfig: ChatRow }> {
       this.#show("submitMoneyNd");
       return;
     }
-    const isHeld = ([itemId, count]: ItemPair) => Core.data.getItem(itemId).itemNum >= count;
+    const isHeld = ([itemId, count]: ItemPair) => this.#isPaid || Core.data.getItem(itemId).itemNum >= count;
     showGoods(this.rc.get("itemLayer"), goods, {
       most: MAX_WIDTH,
       colourOf: (pair) => (isHeld(pair) ? GAIN : LOSS),
@@ -67,11 +68,16 @@ export class ChatOptionItem extends ComponentBase<{ chatConfig: ChatRow }> {
   }
 
   submitMoneyBtnEvent(): void {
-    if (this.#hasGold) GameUtil.submitTask({ submitSuccCb: () => this.finishOption() });
+    if (this.#isPaid) this.finishOption();
+    else if (this.#hasGold) GameUtil.submitTask({ submitSuccCb: () => this.finishOption() });
     else GameUtil.showMoreGold();
   }
 
   submitBtnEvent(): void {
+    if (this.#isPaid) {
+      this.finishOption();
+      return;
+    }
     if (GameUtil.isEnoughAllTaskItem()) {
       GameUtil.submitTask({ submitSuccCb: () => this.finishOption() });
       return;
@@ -79,6 +85,11 @@ export class ChatOptionItem extends ComponentBase<{ chatConfig: ChatRow }> {
     const task = GameUtil.getUnfinishedTask();
     const place = Core.config.getBuildingConfig(Core.config.getTaskConfig(task?.taskId ?? 0)?.BuildId ?? 0);
     if (place) Core.dialog.openToast(`可以去${place.name}获取`);
+  }
+
+  /** While the page closes, it can't add lines any more. */
+  override isForbidBtnClick(interval?: number): boolean {
+    return ChatDetailPage.Ins.bOnClose || super.isForbidBtnClick(interval);
   }
 
   /** Tells the page to add it as the player's line. */
@@ -91,8 +102,13 @@ export class ChatOptionItem extends ComponentBase<{ chatConfig: ChatRow }> {
   /** Doesn't call the base class, which would clear a text that is being typed elsewhere. */
   override onDestroy(): void {}
 
+  /** Whether the task was already finished elsewhere. Then the chat only has to continue. */
+  get #isPaid(): boolean {
+    return GameUtil.isFinishTask(this.data.chatConfig.SubmitId ?? 0);
+  }
+
   get #hasGold(): boolean {
-    return Core.coin.isEnough(COIN_TYPE.gold, this.needGoldNum);
+    return this.#isPaid || Core.coin.isEnough(COIN_TYPE.gold, this.needGoldNum);
   }
 
   /** Slides in from below the screen. */

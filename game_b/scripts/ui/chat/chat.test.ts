@@ -84,9 +84,9 @@ it("plays no more lines while it closes", async () => {
   startChat(GIFT_CHAT, 10);
   await openChat();
   await pass(0.6);
-  const closing = Core.ui.closePage(UI_PATH.ChatDetailPage);
-  await Promise.all([closing, pass(1)]);
-  expect(newest()).toMatchObject({ sortArr: { length: 10 }, bFinished: false });
+  const said = newest().sortArr.length;
+  await Promise.all([Core.ui.closePage(UI_PATH.ChatDetailPage), pass(1)]);
+  expect(newest()).toMatchObject({ sortArr: { length: said }, bFinished: false });
 });
 
 it("takes no reply while it closes, and nothing for a task that was finished elsewhere", async () => {
