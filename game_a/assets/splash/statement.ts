@@ -43,8 +43,10 @@ const legalPage = box("view", { ...PAGE, follow: FILL, hidden: true, parts: [par
 
 const buttonAt = (path: string) => partAt(path, Button);
 
+const CONSENT = "进入游戏前，请阅读并同意\n以下协议与政策。";
+
 /** The dialog that shows these texts. */
-export const statement = (privacyPolicy: LegalText, userAgreement: LegalText) =>
+export const statement = (privacyPolicy: LegalText, userAgreement: LegalText, request = CONSENT) =>
   box(
     "UIStatement",
     {
@@ -72,12 +74,7 @@ export const statement = (privacyPolicy: LegalText, userAgreement: LegalText) =>
     [
       veil(""),
       sheet(HEIGHT, "用户协议与隐私政策", [
-        text(
-          "",
-          "进入游戏前，请阅读并同意\n以下协议与政策。",
-          { ...sized(ON_PAPER, 34), lineHeight: 1.5 },
-          middle(WINDOW_WIDTH / 2, 220),
-        ),
+        text("", request, { ...sized(ON_PAPER, 34), lineHeight: 1.5 }, middle(WINDOW_WIDTH / 2, 220)),
         link("BtnXY", "用户协议", 66),
         link("BtnYS", "隐私政策", 314),
         woodKey("BtnNo", "不同意", { x: 66, y: 464, w: 228, h: 108 }),
