@@ -5,7 +5,6 @@ import { page, parseQuery } from "#engine/page";
 import { startEngine } from "#engine/start";
 import { clock } from "#engine/time";
 import "./kelto/kelto-state";
-import { recogniseHost } from "./sdk/adapters";
 import { SubGameData } from "./shell/sub-game-data";
 
 const MAIN_SCENE = "start://Main";
@@ -15,7 +14,6 @@ const START_SCENE =
 const RETRY_MS = 3000;
 
 async function start(): Promise<void> {
-  recogniseHost();
   SubGameData.loadViews = () => import("./shell/sub-games");
   if (START_SCENE === MAIN_SCENE) firstScreen.expect();
   firstScreen.after(() => import("./util/globals").catch(console.error));

@@ -7,12 +7,36 @@ export type HostId =
   | "BYTEDANCE_MINI_GAME"
   | "ALIPAY_MINI_GAME"
   | "TAOBAO_MINI_GAME"
-  | "KUAISHOU_MINI_GAME"
   | "QQ_MINI_GAME"
   | "OPPO_MINI_GAME"
   | "VIVO_MINI_GAME"
   | "ANDROID"
   | "IOS";
+
+interface Host {
+  id: HostId;
+  /** Name of the global object that identifies the host, and contains its API. Apps have none. */
+  object?: string;
+}
+
+/**
+ * Some hosts also define the object of another host, so the hosts that are imitated come later. Several hosts run the
+ * games made for WeChat, and have its id.
+ */
+const HOSTS: Host[] = [
+  { id: "BYTEDANCE_MINI_GAME", object: "tt" },
+  { id: "WECHAT_GAME", object: "ks" },
+  { id: "WECHAT_GAME", object: "bl" },
+  { id: "WECHAT_GAME", object: "jd" },
+  { id: "QQ_MINI_GAME", object: "qq" },
+  { id: "ALIPAY_MINI_GAME", object: "my" },
+  { id: "TAOBAO_MINI_GAME", object: "my" },
+  { id: "OPPO_MINI_GAME", object: "qg" },
+  { id: "VIVO_MINI_GAME", object: "qg" },
+  { id: "WECHAT_GAME", object: "wx" },
+  { id: "ANDROID" },
+  { id: "IOS" },
+];
 
 const SYSTEMS: [name: string, mark: RegExp][] = [
   ["iOS", /iPhone|iPad|iPod/],
@@ -25,9 +49,9 @@ const SYSTEMS: [name: string, mark: RegExp][] = [
 const os = SYSTEMS.find(([, mark]) => mark.test(page.userAgent))?.[0] ?? "Unknown";
 const isMobile = os === "iOS" || os === "Android" || /Mobile/.test(page.userAgent);
 
-/** The app that runs the page. A build for a host, or a test, sets these before the start. */
+/** The app that runs the page. */
 export const host = {
-  id: (isMobile ? "MOBILE_BROWSER" : "DESKTOP_BROWSER") as HostId,
+  ...recogniseHost(),
   isNative: false,
   isAuthoringTool: false,
   isMobile,
@@ -37,3 +61,13 @@ export const host = {
     return this.id === "MOBILE_BROWSER" || this.id === "DESKTOP_BROWSER";
   },
 };
+
+/**
+ * Builds for apps, and for hosts whose object has the same name as another's, set the variable VITE_HOST. Without a host,
+ * the page runs in a browser.
+ */
+function recogniseHost(): Host {
+  const possible = HOSTS.filter(({ object }) => !object || page.global(object));
+  const found = possible.find(({ id }) => id === import.meta.env?.VITE_HOST) ?? possible.find(({ object }) => object);
+  return found ?? { id: isMobile ? "MOBILE_BROWSER" : "DESKTOP_BROWSER" };
+}

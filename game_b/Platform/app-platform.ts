@@ -1,4 +1,5 @@
-import { type HostId, host, page } from "#engine/page";
+import { host, page } from "#engine/page";
+import { clock } from "#engine/time";
 
 export interface LaunchOptions {
   scene?: string;
@@ -12,32 +13,25 @@ interface HostObject {
   getUpdateManager?(): { onUpdateReady?(listener: () => void): void; applyUpdate(): void };
 }
 
-const OBJECTS: Partial<Record<HostId, string>> = {
-  BYTEDANCE_MINI_GAME: "tt",
-  KUAISHOU_MINI_GAME: "ks",
-  WECHAT_GAME: "wx",
-  QQ_MINI_GAME: "qq",
-  OPPO_MINI_GAME: "qg",
-  VIVO_MINI_GAME: "qg",
-};
+const MAX_LOGIN_MS = 10_000;
 
 /** The host app in which the page runs. In a browser all `is_…` checks return false. */
 export class AppPlatform {
-  static is_TT_GAME_vabri = () => host.id === "BYTEDANCE_MINI_GAME";
-  static is_KS_vabri = () => host.id === "KUAISHOU_MINI_GAME";
-  static is_WECHAT_GAME_vabri = () => host.id === "WECHAT_GAME";
+  static is_TT_GAME_vabri = () => host.object === "tt";
+  static is_KS_vabri = () => host.object === "ks";
+  static is_WECHAT_GAME_vabri = () => host.object === "wx";
 
   /** The host's global object. */
   static object<Api>(): Api | undefined {
-    const name = OBJECTS[host.id];
-    return name === undefined ? undefined : page.global<Api>(name);
+    return host.object ? page.global<Api>(host.object) : undefined;
   }
 
-  /** Resolves with the login code, or with null after a failure. */
+  /** Resolves with the login code, or with null after a failure, or if the host doesn't answer. */
   static loginPlatform_vabri(): Promise<string | null> {
     return new Promise((answer) => {
       const api = AppPlatform.object<HostObject>();
       if (!api?.login) return answer(null);
+      clock.after(MAX_LOGIN_MS, () => answer(null));
       api.login({ success: ({ code = "" }) => answer(code), fail: () => answer(null) });
     });
   }

@@ -12,7 +12,7 @@ import { KSAPI } from "./ks-api";
 import { SETTINGS } from "./settings";
 
 const BACKEND = { backend: "https://backend.test/", backendUser: "game", backendPassword: "secret" };
-const browser = host.id;
+const browser = { id: host.id, object: undefined };
 const pass = (seconds = 0.1) => loop.step(seconds);
 
 /** Replaces the backend: it gives these answers one after the other, and repeats the last. Returns the requests. */
@@ -28,7 +28,7 @@ function playBackend(...answers: unknown[]): [path: string, body: unknown, token
 
 function open(id: HostId, name: string, script?: HostScript) {
   const object = scriptedHost(script);
-  host.id = id;
+  Object.assign(host, { id, object: name });
   page.setGlobal(name, object);
   connectHost();
   return object;
@@ -45,7 +45,7 @@ beforeEach(async () => {
 });
 
 afterEach(() => {
-  host.id = browser;
+  Object.assign(host, browser);
   loop.frameRate = 60;
   Core.adHost = undefined;
   vi.restoreAllMocks();
@@ -156,7 +156,7 @@ test("requests to the backend are tried three times, and omitted in builds witho
 });
 
 test("Kuaishou: the reward callback gets whether the video was played", async () => {
-  const ks = open("KUAISHOU_MINI_GAME", "ks");
+  const ks = open("WECHAT_GAME", "ks");
   const [closed, failed, rewarded] = [vi.fn(), vi.fn(), vi.fn()];
   KSAPI.showRewardedVideoAd_vabri(closed, failed, rewarded);
   await pass();
@@ -168,7 +168,7 @@ test("Kuaishou: the reward callback gets whether the video was played", async ()
 });
 
 test("Kuaishou: a recording is stopped by the next one, and published", async () => {
-  const ks = open("KUAISHOU_MINI_GAME", "ks", { failures: { "MediaRecorder.publishVideo": "refused" } });
+  const ks = open("WECHAT_GAME", "ks", { failures: { "MediaRecorder.publishVideo": "refused" } });
   const [shared, refused] = [vi.fn(), vi.fn()];
   KSAPI.shareRecord_vabri(shared, refused);
   KSAPI.startRecord_vabri();

@@ -5,10 +5,7 @@ import { answer, askAbout, openShop, rawStone, record, saved } from "./shop-step
 declare const Vq: typeof Services;
 
 const OFFER = [rawStone("a", { price: 1200 }), rawStone("gift", { price: 0 })];
-const HOSTS: PlayOptions["host"][] = [
-  { id: "BYTEDANCE_MINI_GAME", global: "tt" },
-  { id: "WECHAT_GAME", global: "wx" },
-];
+const HOSTS: PlayOptions["host"][] = [{ global: "tt" }, { global: "wx" }];
 
 const downloadedAdapters = (game: Game) =>
   game.page.evaluate(() =>

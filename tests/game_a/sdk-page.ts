@@ -14,8 +14,6 @@ export interface SdkPageOptions {
   app?: NativeApp;
   /** The host for which the page was built. */
   builtFor?: HostId;
-  /** Lets the page detect the host itself. */
-  recognises?: boolean;
   /** Merged into every block of the configuration. */
   block?: Partial<PlatformConfigBlock>;
 }
@@ -28,17 +26,16 @@ afterEach(() => {
 
 /** Creates a new page in Node.js with an initialised SDK. The app id of each block in the configuration is its key. */
 export async function openSdkPage(options: SdkPageOptions = {}) {
-  const { hostId = "MOBILE_BROWSER", globals = {}, query = "", store, channel = "H5", isGM = false } = options;
+  const { hostId, globals = {}, query = "", store, channel = "H5", isGM = false } = options;
   vi.resetModules();
   const logs = listenToConsole();
   for (const [name, value] of Object.entries(globals)) vi.stubGlobal(name, value);
+  vi.stubEnv("VITE_HOST", options.builtFor);
   const { host, native, page, storage } = await import("#engine/page");
   const { clock, loop } = await import("#engine/time");
   const { platform, login } = (await import("../../game_a/sdk")).VqCommon;
-  host.id = hostId;
+  if (hostId || host.isBrowser) host.id = hostId ?? "MOBILE_BROWSER";
   if (options.app) native.app = options.app;
-  vi.stubEnv("VITE_HOST", options.builtFor);
-  if (options.recognises) (await import("../../game_a/sdk/adapters")).recogniseHost();
   page.address = `http://page.test/?${query}`;
   if (store) storage.use(store);
   clock.wallTime = Date.UTC(2040, 0, 1);

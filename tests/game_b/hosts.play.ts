@@ -1,6 +1,6 @@
 import { expect, playThrough } from "#tests/play";
 
-const host = { id: "BYTEDANCE_MINI_GAME" as const, global: "tt" };
+const host = { global: "tt" };
 /** On this host the tables come from the publisher's server. It doesn't exist here, so those of the build are used. */
 const expectedErrors = [/pebko_cs\//];
 

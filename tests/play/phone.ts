@@ -5,7 +5,8 @@ import { pageScript } from "./page-script";
 
 /** A simulated mini-game host, which is added to the page as the global object `global`, like "tt" or "ks". */
 export interface PhoneHost extends HostScript {
-  id: HostId;
+  /** Only needed for a host that can't be recognised by its object. */
+  id?: HostId;
   global: string;
 }
 

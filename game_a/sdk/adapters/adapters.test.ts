@@ -7,9 +7,9 @@ test.each<[objects: string[], builtFor: HostId | undefined, adapter: string]>([
   [["wx", "ks"], undefined, "KuaishouAdapter"],
   [["wx", "bl"], undefined, "BilibiliAdapter"],
   [["wx", "jd"], undefined, "JdAdapter"],
-  [["my"], undefined, "AlipayAdapter"],
+  [["wx", "my"], undefined, "AlipayAdapter"],
+  [["wx", "qg"], undefined, "OppoAdapter"],
   [["my"], "TAOBAO_MINI_GAME", "TaobaoAdapter"],
-  [["qg"], undefined, "OppoAdapter"],
   [["qg"], "VIVO_MINI_GAME", "VivoAdapter"],
   [[], "ANDROID", "AndroidAdapter"],
   [[], "IOS", "IosAdapter"],
@@ -17,7 +17,7 @@ test.each<[objects: string[], builtFor: HostId | undefined, adapter: string]>([
   [[], undefined, "PlatformAdapter"],
 ])("a page with %j, built for %s, has the %s", async (objects, builtFor, adapter) => {
   const globals = Object.fromEntries(objects.map((name) => [name, scriptedHost()]));
-  const { platform } = await openSdkPage({ globals, builtFor, recognises: true });
+  const { platform } = await openSdkPage({ globals, builtFor });
   expect(platform.platform.constructor.name).toBe(adapter);
   // Only the browser adapter is in test mode, where videos give their reward immediately.
   expect(platform.isGM).toBe(adapter === "PlatformAdapter");

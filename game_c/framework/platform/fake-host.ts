@@ -1,5 +1,5 @@
 import { vi } from "vitest";
-import { page } from "#engine/page";
+import { type HostId, host, page } from "#engine/page";
 import type { BasePlatform } from "./base-platform";
 import type { ConfBlock } from "./conf";
 import type { SystemInfo } from "./host";
@@ -51,6 +51,7 @@ export class FakeAd {
 }
 
 const GLOBALS = { wx: "wx", qq: "qq", oppo: "qg" };
+const IDS: Record<keyof typeof GLOBALS, HostId> = { wx: "WECHAT_GAME", qq: "QQ_MINI_GAME", oppo: "OPPO_MINI_GAME" };
 const MAKERS = [
   "BannerAd",
   "RewardedVideoAd",
@@ -68,7 +69,7 @@ export const enabled = (...ids: string[]) => ({ enable: true, ids });
 export function openHost(name: keyof typeof GLOBALS, block: ConfBlock, info: SystemInfo = {}) {
   const ads: FakeAd[] = [];
   const create = (unit: FakeAd["unit"]) => ads[ads.push(new FakeAd(unit)) - 1];
-  const host = {
+  const object = {
     ...Object.fromEntries(MAKERS.map((maker) => [`create${maker}`, create])),
     getSystemInfoSync: () => ({ windowWidth: 375, windowHeight: 800, ...info }),
     showToast: vi.fn(),
@@ -79,8 +80,14 @@ export function openHost(name: keyof typeof GLOBALS, block: ConfBlock, info: Sys
     onShow: vi.fn(),
   };
   FakeAd.refusals = {};
-  for (const global of Object.values(GLOBALS)) page.setGlobal(global, global === GLOBALS[name] ? host : undefined);
+  for (const global of Object.values(GLOBALS)) page.setGlobal(global, global === GLOBALS[name] ? object : undefined);
+  host.id = IDS[name];
   PlatformFactory.I.init(name, { [name]: block });
   const platform: BasePlatform = PlatformFactory.I.platform;
-  return { host, ads, platform, shown: () => ads.filter(({ isShown }) => isShown).map(({ unit }) => unit.adUnitId) };
+  return {
+    host: object,
+    ads,
+    platform,
+    shown: () => ads.filter(({ isShown }) => isShown).map(({ unit }) => unit.adUnitId),
+  };
 }

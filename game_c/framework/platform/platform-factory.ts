@@ -1,29 +1,39 @@
-import { page } from "#engine/page";
+import { type HostId, host, page } from "#engine/page";
 import { PlatformName } from "../names";
 import { BasePlatform } from "./base-platform";
 import type { PlatformConf } from "./conf";
-import type { Host } from "./host";
+import type { Host as HostObject } from "./host";
 import { OppoPlatform } from "./oppo/oppo-platform";
 import { QQPlatform } from "./qq-platform";
 import { WxPlatform } from "./wx/wx-platform";
 
-const HOSTS: Record<string, { global: string; Platform: new (host: Host) => BasePlatform }> = {
-  [PlatformName.WX]: { global: "wx", Platform: WxPlatform },
-  [PlatformName.QQ]: { global: "qq", Platform: QQPlatform },
-  [PlatformName.OPPO]: { global: "qg", Platform: OppoPlatform },
-};
+interface Host {
+  name: string;
+  id: HostId;
+  global: string;
+  Platform: new (object: HostObject) => BasePlatform;
+}
+
+const HOSTS: Host[] = [
+  { name: PlatformName.WX, id: "WECHAT_GAME", global: "wx", Platform: WxPlatform },
+  { name: PlatformName.QQ, id: "QQ_MINI_GAME", global: "qq", Platform: QQPlatform },
+  { name: PlatformName.OPPO, id: "OPPO_MINI_GAME", global: "qg", Platform: OppoPlatform },
+];
 
 export class PlatformFactory {
   static readonly I = new PlatformFactory();
 
   platform!: BasePlatform;
 
-  /** Creates the named host's platform if its global object exists; otherwise the one for browsers. */
+  /**
+   * Creates the platform of the host that runs the page, even if the configuration names another host. In a browser, or
+   * if it names none of these hosts, creates the platform for browsers.
+   */
   init(name: string, conf: PlatformConf["conf"]): void {
-    const known = HOSTS[name];
-    const host = known && page.global<Host>(known.global);
-    this.platform = host ? new known.Platform(host) : new BasePlatform();
-    this.platform.initConf(host ? conf[name] : conf.debug);
+    const isHosted = HOSTS.some((known) => known.name === name);
+    const found = HOSTS.find(({ id, global }) => isHosted && id === host.id && page.global(global));
+    this.platform = found ? new found.Platform(page.global(found.global)!) : new BasePlatform();
+    this.platform.initConf(conf[found?.name ?? PlatformName.DEBUG]);
     page.setGlobal("pl", this.platform);
   }
 }

@@ -36,7 +36,7 @@ export async function openHost(name: HostName, script: HostScript = {}, { block,
   const object = scriptedHost({ knows: KNOWN_CALLS[name], ...script });
   const way = WAYS[name]?.(object) ?? { globals: { [name]: object } };
   const ads = units && { adConfig: { ...NO_UNITS, ...units } };
-  const opened = await openSdkPage({ ...way, block: { ...block, ...ads }, recognises: true });
+  const opened = await openSdkPage({ ...way, block: { ...block, ...ads } });
   const { platform } = opened;
   // The game's own loading indicator, which some hosts use for videos.
   platform.showLoading = () => object.calls.push(["showLoading"]);
