@@ -23,7 +23,7 @@ playThrough("game_c", "a first visit is guided to the card, and to a stone", asy
   await game.reload();
   await start(game);
   await game.shot("second visit");
-  expect([await shows(game, "guide"), await textOf(game, "CoinShow/Txt")]).toEqual([false, "500"]);
+  expect([await shows(game, "guide"), await textOf(game, "CoinShow/Txt")]).toEqual([false, "1000"]);
 });
 
 playThrough("game_c", "too few coins lead to free ones", { storage: saved({ coin: 400 }) }, async (game) => {

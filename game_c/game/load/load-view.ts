@@ -10,6 +10,7 @@ import { adService } from "../ads/ad-service";
 import { GameEvent } from "../names";
 import { openScreen } from "../open-screen";
 import { restoreStates } from "../saves";
+import { settleUnfinishedPlay } from "../unfinished-play";
 
 const SUBPACKAGES = ["d3", "res", "sounds"];
 /** Milliseconds of the fade to the menu. Without it, the screen would only flash up on a fast connection. */
@@ -93,7 +94,7 @@ export class LoadView extends Script {
     console.log("load complete");
     const exported = new Promise<void>((done) => adService.exportAtLoadEnd(done));
     this.#fadeOut();
-    await Promise.all([exported, openScreen(Views.goods)]);
+    await Promise.all([exported, openScreen(Views.goods).then(settleUnfinishedPlay)]);
     Fw.emit(GameEvent.GuideGoodsView);
   }
 

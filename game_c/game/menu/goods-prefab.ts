@@ -23,9 +23,8 @@ export class GoodsPrefab extends Script {
   tipsEarnPrefab!: View;
 
   override onEnable(): void {
-    this.#show();
-    this.#showWhatIsNew();
-    Fw.on(GameEvent.StarChange, this, this.#show);
+    this.#refresh();
+    Fw.on(GameEvent.StarChange, this, this.#refresh);
     Fw.on(GameEvent.GoodsEarn + this.goodsId, this, this.#tipsEarn);
     if (this.goodsId === Fw.state.selectGoodsId) this.#pulse();
   }
@@ -43,6 +42,11 @@ export class GoodsPrefab extends Script {
 
   override onDisable(): void {
     Fw.offAllCaller(this);
+  }
+
+  #refresh(): void {
+    this.#show();
+    this.#showWhatIsNew();
   }
 
   #show(): void {

@@ -7,6 +7,7 @@ import { GoodsControl } from "../goods-control";
 import { MineLevelGenerator } from "../mine-level-generator";
 import { GameEvent, superCooldown } from "../names";
 import { openScreen } from "../open-screen";
+import { endPlay, keepWorth } from "../unfinished-play";
 
 const ABOVE_DIALOG = 270;
 
@@ -26,12 +27,17 @@ export function buyBatch(goodsId: number): number {
   }
   isStarting = true;
   Fw.state.coin -= price;
+  keepWorth({ coins: price });
   Fw.state.selectGoodsId = goodsId;
   Fw.sound.playSound("coin");
   payVisibly();
   adService.exportBeforePlay(async () => {
-    if (await openPlayScreen()) timer.afterFrames(2, null, () => Fw.emit(GameEvent.GuideGameView));
-    else Fw.state.coin += price;
+    if (await openPlayScreen()) {
+      timer.afterFrames(2, null, () => Fw.emit(GameEvent.GuideGameView));
+      return;
+    }
+    Fw.state.coin += price;
+    endPlay();
   });
   return price;
 }

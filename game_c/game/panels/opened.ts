@@ -6,7 +6,8 @@ import { AdManager } from "../ads/ad-manager";
 import { GoodsControl } from "../goods-control";
 import { GameStep } from "../names";
 import { atFoot, atHead, button, glow, PLAIN, sparks, spring, stamp, TITLE, throwSparks } from "../pieces";
-import { panel, StepPanel, sellButton } from "./step-panel";
+import { keepWorth } from "../unfinished-play";
+import { panel, SCRAP_PRICE, StepPanel, sellButton } from "./step-panel";
 
 const GRADES = ["豆种", "糯种", "冰种", "高冰种", "帝王绿"];
 /** Pitch of each star's sound: the notes of the pentatonic scale. */
@@ -18,6 +19,7 @@ const [RINSED_MS, STAR_MS, BUTTON_MS] = [630, 700, 2000];
 export class Panel4 extends StepPanel {
   override onEnable(): void {
     const grade = Fw.state.selectStoneLv;
+    keepWorth(grade > 0 ? { work: Fw.state.selectGoodsId, grade } : { coins: SCRAP_PRICE });
     AdManager.I.hideBannerAd();
     this.owner.at("success").visible = grade > 0;
     this.owner.at("fail").visible = grade === 0;

@@ -9,8 +9,9 @@ import { adService } from "../ads/ad-service";
 import { GameEvent } from "../names";
 import { openScreen } from "../open-screen";
 import { button, price, STAGE } from "../pieces";
+import { endPlay } from "../unfinished-play";
 
-const SCRAP_PRICE = 10;
+export const SCRAP_PRICE = 10;
 
 /** The UI above the play screen during one step. The screen slides it in and out. */
 export class StepPanel extends Script {
@@ -52,6 +53,7 @@ export class StepPanel extends Script {
 
   protected goHome(): void {
     this.#isDone = true;
+    endPlay();
     adService.exportAfterReward(() => openScreen(Views.goods));
   }
 }
