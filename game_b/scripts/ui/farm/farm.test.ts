@@ -14,6 +14,7 @@ import { openGame, pass } from "../../core/pages/test-pages";
 import { callLog } from "../../core/rules/test-game";
 import type { FarmPage } from "./farm-page";
 import { farmPage } from "./farm-page.layout";
+import { openPlots } from "./plots";
 import { cropItem, farmItem } from "./plots.layout";
 import { symbolsFor } from "./symbols";
 
@@ -139,4 +140,12 @@ it("sells plots in order, for gold or videos", async () => {
   buy();
   videos[1]("watched");
   expect(offered()).toBe(6);
+});
+
+it("makes plots anew whose records were lost", async () => {
+  await open({}, { seedId: seedOf(SCALLION), cropStage: state1 });
+  plots().splice(0, 1);
+  plots().splice(4, 1);
+  expect(openPlots().map(({ posId }) => posId)).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 9]);
+  expect(plots()[1].seedId).toBe(seedOf(SCALLION));
 });

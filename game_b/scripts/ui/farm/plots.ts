@@ -6,12 +6,16 @@ const HARVESTING = 4;
 /** In gold; 0 for nothing, -1 for a video. */
 export const costOf = (posId: number) => Core.config.getConstantConfig("FarmUnlockCost")[posId - 1];
 
-/** All plots as references into the save record. Created on the first visit. */
+/** All plots as references into the save record. Missing ones are created. */
 export function openPlots(): FarmPlotData[] {
   const plots = Core.data.get(DATA_NAME.farmDataArr);
-  if (plots.length > 0) return plots;
-  for (const [index, cost] of Core.config.getConstantConfig("FarmUnlockCost").entries())
-    plots.push({ posId: index + 1, bUnlock: cost === 0, seedId: null, cropStage: null });
+  const missing = Core.config
+    .getConstantConfig("FarmUnlockCost")
+    .map((cost, index) => ({ posId: index + 1, bUnlock: cost === 0, seedId: null, cropStage: null }))
+    .filter(({ posId }) => !plots.some((plot) => plot.posId === posId));
+  if (missing.length === 0) return plots;
+  plots.push(...missing);
+  plots.sort((a, b) => a.posId - b.posId);
   Core.data.save();
   return plots;
 }

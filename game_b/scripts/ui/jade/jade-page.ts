@@ -77,7 +77,8 @@ export class JadePage extends ComponentBase {
   }
 
   refreshJadeView(): void {
-    const stones = Core.data.get(DATA_NAME.jadeDataArr);
+    // Stones that aren't in the tables any more are skipped.
+    const stones = Core.data.get(DATA_NAME.jadeDataArr).filter(({ jadeId }) => Core.config.getJadeConfig(jadeId));
     for (const [index, card] of this.rc.get("jageItemLayer").children.entries()) {
       card.active = index < stones.length;
       if (!card.active) continue;

@@ -7,12 +7,15 @@ import { callLog } from "../../core/rules/test-game";
 import { getItemPage } from "../getItem/get-item-page.layout";
 import type { JadeBargainPage } from "./jade-bargain-page";
 import { jadeBargainPage, jadeTableItem } from "./jade-bargain-page.layout";
+import type { JadePage } from "./jade-page";
+import { jadePage } from "./jade-page.layout";
 import { createStone } from "./offer";
 
 const TALK_SECONDS = 2.8;
 
 beforeEach(async () => {
   await openGame(
+    [UI_PATH.JadePage, jadePage],
     [UI_PATH.JadeBargainPage, jadeBargainPage],
     ["jade/prefab/JadeTableItem", jadeTableItem],
     [UI_PATH.GetItemPage, getItemPage],
@@ -33,6 +36,16 @@ it("has marks on both sides of a stone, at most one per slot", () => {
       expect(edgeCracks.every(({ posId }) => posId === 1)).toBe(true);
     }
   }
+});
+
+it("skips stones that don't exist any more", async () => {
+  const [known, other] = [1, 2].map((id) => createStone(Core.config.getJadeConfig(id)!));
+  Core.data.set(DATA_NAME.jadeDataArr, { value: [{ ...known, jadeId: 999 }, known, other] });
+  const page = (await Core.ui.openPage<JadePage>(LAYER.WINDOW_LAYER, UI_PATH.JadePage))!;
+  page.init();
+  await pass();
+  expect(page.jadeItemTsArr.map(({ data }) => data!.jadeData)).toEqual([known, other]);
+  expect(page.currJadeData).toBe(known);
 });
 
 async function openStone(gold: number): Promise<{ page: JadeBargainPage; stone: JadeData; slots: Node[] }> {

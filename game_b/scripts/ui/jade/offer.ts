@@ -17,7 +17,8 @@ const EDGE_SLOT = 1;
 
 /** Called when the player enters. If the stall has nothing that the task needs, it gets new stones. */
 export function openOffer(): void {
-  if (Core.data.get(DATA_NAME.jadeDataArr).length === 0) offer(GameUtil.drawFirstJades());
+  if (!Core.data.get(DATA_NAME.jadeDataArr).some(({ jadeId }) => Core.config.getJadeConfig(jadeId)))
+    offer(GameUtil.drawFirstJades());
   renewFree();
 }
 

@@ -12,7 +12,7 @@ import {
   Util,
 } from "../../core";
 import type { ShopItem } from "./shop-item";
-import { openStock, restock } from "./stock";
+import { goodsOnOffer, openStock, restock } from "./stock";
 
 /** The general store, which offers nine kinds of goods. They are replaced all at once. */
 export class ShopPage extends ComponentBase {
@@ -44,7 +44,7 @@ export class ShopPage extends ComponentBase {
     const layer = this.rc.get("shopLayer");
     for (const cell of layer.children) cell.active = false;
     const free = [...layer.children];
-    const cells = Core.data.get(DATA_NAME.shopData).map(async (itemData, index) => {
+    const cells = goodsOnOffer().map(async (itemData, index) => {
       const cell = free.shift()?.getComponent<ShopItem>("ShopItem") ?? (await this.#addCell());
       cell.node.active = true;
       cell.init({ data: { itemData, posId: index + 1 } });

@@ -1,14 +1,19 @@
-import { Core, DATA_NAME, GameUtil, type ShopRow, Util } from "../../core";
+import { Core, DATA_NAME, GameUtil, type ItemData, type ShopRow, Util } from "../../core";
 
 /** Numbers of the table's rows that a new shop offers, in this order. */
 const FIRST = [1, 2, 3, 4, 5, 6, 7, 8, 9];
 
 /** Called when the player enters. If the shop has nothing that the task needs, it gets new goods. */
 export function openStock(): void {
-  if (Core.data.get(DATA_NAME.shopData).length === 0)
+  if (goodsOnOffer().length === 0)
     shelve(FIRST.map((shopId) => Core.config.getShopItem({ shopId })).filter((row) => row !== null));
   const needed = GameUtil.drawFreeGoods();
   if (needed) shelve(needed);
+}
+
+/** References into the save record. Goods that aren't in the tables any more are skipped. */
+export function goodsOnOffer(): ItemData[] {
+  return Core.data.get(DATA_NAME.shopData).filter(({ itemId }) => Core.config.getItem(itemId));
 }
 
 /** Called after a video. */

@@ -81,16 +81,17 @@ export class StallPage extends ComponentBase {
     return 0.72 + 0.2 * clamp((this.node.height - PAGE.h) / 290, 0, 1);
   }
 
+  /** Creates all slots at the first visit, and later those that a damaged save record has lost. */
   initStallPosData(): void {
     const slots = Core.data.get(DATA_NAME.stallPosDataArr);
-    if (slots.length > 0) return;
-    for (let id = 1; id <= SLOTS; id++) slots.push({ id, bUnlock: id <= OPEN_SLOTS });
+    for (let id = 1; id <= SLOTS; id++)
+      if (!slots.some((slot) => slot.id === id)) slots.push({ id, bUnlock: id <= OPEN_SLOTS });
     Core.data.save();
   }
 
   initStallItem(): void {
-    for (const [index, stallPosData] of Core.data.get(DATA_NAME.stallPosDataArr).entries())
-      this.#slot(index + 1)?.init({ data: { stallPosData } });
+    for (const stallPosData of Core.data.get(DATA_NAME.stallPosDataArr))
+      this.#slot(stallPosData.id)?.init({ data: { stallPosData } });
   }
 
   /** Adds one or two passers-by who are interested in the offered items. */

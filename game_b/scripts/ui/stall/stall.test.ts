@@ -7,7 +7,7 @@ import type { StallItem } from "./stall-item";
 import type { StallPage } from "./stall-page";
 import { stallPage } from "./stall-page.layout";
 
-const [RING, CORN, JADE] = [9001, 80010, 130001];
+const [RING, CORN, JADE] = [9001, 80010, 130002];
 
 let page: StallPage;
 
@@ -34,9 +34,17 @@ function sell({ itemId, itemUUID }: ItemData): number {
 
 beforeEach(async () => {
   await openGame([UI_PATH.StallPage, use(stallPage)]);
+  // The record of the second slot was damaged.
+  Core.data.get(DATA_NAME.stallPosDataArr).push({ id: 1, bUnlock: true }, { id: 4, bUnlock: true });
   page = (await Core.ui.openPage<StallPage>(LAYER.WINDOW_LAYER, UI_PATH.StallPage))!;
   page.init();
   await pass();
+});
+
+it("has a working slot in each place, even if some records were lost", () => {
+  const slots = [1, 2, 3, 4, 5, 6].map((id) => slot(id).data.stallPosData);
+  expect(slots.map(({ id }) => id)).toEqual([1, 2, 3, 4, 5, 6]);
+  expect(slots.map(({ bUnlock }) => bUnlock)).toEqual([true, true, true, true, false, false]);
 });
 
 it("prices rise by half each time, and are rounded up over all units together", () => {

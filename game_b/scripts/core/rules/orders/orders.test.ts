@@ -105,3 +105,12 @@ test("the next random order comes twelve hours after the last", () => {
   clock.wallTime += 12 * HOURS;
   expect(isRandomIndentDue()).toBe(true);
 });
+
+test("an order for goods that don't exist any more is replaced", () => {
+  unlockRandomIndent(GAME_ID.unlockRandomIndent);
+  getRandomIndent()!.itemDataArr[0].itemId = 999;
+  clock.wallTime += 12 * HOURS;
+  expect([getRandomIndent(), isRandomIndentDue()]).toEqual([null, true]);
+  addRandomIndent(false);
+  expect(getRandomIndent()?.itemDataArr).toHaveLength(5);
+});

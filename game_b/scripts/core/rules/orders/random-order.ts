@@ -20,12 +20,12 @@ export function isUnlockRandomIndent(): boolean {
 
 /** Hidden orders don't count. */
 export function isExistRandomIndent(buildingId?: BUILDING_ID): boolean {
-  const order = Core.data.get(DATA_NAME.randomIndentData);
+  const order = storedOrder();
   return order !== null && !order.bHide && (buildingId === undefined || order.buildingId === buildingId);
 }
 
 export function getRandomIndent(): RandomIndentData | null {
-  const order = Core.data.get(DATA_NAME.randomIndentData);
+  const order = storedOrder();
   if (!order || order.bHide) return null;
   order.itemDataArr.splice(SIZE);
   return order;
@@ -53,7 +53,7 @@ export function addRandomIndent(
   buildingId?: BUILDING_ID,
   itemIds: readonly number[] = [],
 ): void {
-  if (Core.data.get(DATA_NAME.randomIndentData)?.bHide && itemIds.length === 0) {
+  if (storedOrder()?.bHide && itemIds.length === 0) {
     hideRandomIndent();
     return;
   }
@@ -84,6 +84,12 @@ export function hideRandomIndent(): void {
   if (!order) return;
   order.bHide = isHiddenByTask();
   Core.data.save();
+}
+
+/** An order with goods that aren't in the tables any more can't be delivered, so it counts as missing. */
+function storedOrder(): RandomIndentData | null {
+  const order = Core.data.get(DATA_NAME.randomIndentData);
+  return order?.itemDataArr.every(({ itemId }) => Core.config.getItem(itemId)) ? order : null;
 }
 
 function isHiddenByTask(): boolean {
