@@ -1,5 +1,5 @@
 import type { ItemData } from "../../../game_b/scripts/core/save/records";
-import { driver, habits } from "./game";
+import { driver, wantsVideo } from "./game";
 import type { Hands } from "./hands";
 import { gold, goodsForSale } from "./money";
 import { dataOf } from "./screen";
@@ -13,7 +13,7 @@ const watch = () => wait(1);
 /** Dialogs that must be answered first, whatever the player intended to do. */
 export const DIALOGS: Hands = {
   async GetItemPage() {
-    if (habits.takesVideos && (await tap("GetItemPage/getDoubleAwardBtn"))) return;
+    if (wantsVideo() && (await tap("GetItemPage/getDoubleAwardBtn"))) return;
     return (await tap("GetItemPage/getAwardBtn")) || wait(0.3);
   },
   ChatMemoryPage: confirm("ChatMemoryPage"),

@@ -1,5 +1,5 @@
 import type { Node } from "#engine/node";
-import { driver, habits } from "./game";
+import { driver, wantsVideo } from "./game";
 import type { Hands } from "./hands";
 import { nodeCalled } from "./screen";
 import { drag, sees, tap, wait } from "./touch";
@@ -11,7 +11,7 @@ const QUARTER = 90;
 const CHARGE = [0.03, 0.11, 0.2];
 
 const search = (page: string) => async () => {
-  if (habits.takesVideos && (await tap(`${page}/openFiveBtn`))) return;
+  if (wantsVideo() && (await tap(`${page}/openFiveBtn`))) return;
   return (await tap(`${page}/openOneBtn`)) || wait(0.5);
 };
 

@@ -1,3 +1,4 @@
+import { chance, seedChance } from "./chance";
 import { DIALOGS } from "./dialogs";
 import { type Errand, nextErrand } from "./errands";
 import { driver, habits, isReady } from "./game";
@@ -8,9 +9,11 @@ import { HOME } from "./home";
 import { writeStore } from "./lazy-store";
 import { chapter, isOver, isStoryOpen, type Progress, progress } from "./progress";
 import { sceneOf, topPage } from "./screen";
+import { stray } from "./stray";
 import { TALK } from "./talk";
-import { now, playFor, TimeIsUp, tap, wait } from "./touch";
+import { now, playFor, TimeIsUp, tap, touches, wait } from "./touch";
 import { TRADE } from "./trade";
+import { setVideoHost, type VideoHost } from "./videos";
 import { goTowards, isDistrict, leave } from "./ways";
 
 /** These are handled first, whatever the player intended to do. */
@@ -23,24 +26,40 @@ const GROUND: Record<string, string> = {
   FishingPage: "FisheryPage",
 };
 
+/** Pages from which a player could delete the save or change the story. */
+const OFF_LIMITS = ["SetPage", "GmPage", "HintPage"];
+
+export interface Memory {
+  /** Pages and scenes that the player has visited. */
+  seen: readonly string[];
+  /** Moments without guidance that are already known. */
+  unguided: readonly string[];
+  workSeconds: number;
+  habits: typeof habits;
+  seed: number;
+  videoHost?: VideoHost;
+}
+
 const seen = new Set<string>();
+const knownUnguided = new Set<string>();
+/** The current moment, if nothing on the screen shows what to do next. */
+let unguided: string | undefined;
 let workSeconds = 0;
-/** Moments at which nothing on the screen showed what to do next. */
-let unguided: string[] = [];
 
 /**
- * Plays for this many seconds, or until there is something to record: a page that wasn't visited before, a new chapter,
- * or the end.
+ * Plays for this many seconds, or until there is something to record: a page that wasn't visited before, an error, a
+ * moment without guidance, a new chapter, or the end.
  */
 async function play(seconds: number): Promise<Progress> {
   playFor(seconds);
   driver.setFastMode(true);
-  unguided = [];
   const before = isReady() ? chapter() : undefined;
+  const errors = driver.errors.length;
+  unguided = undefined;
   const report = (visit?: string): Progress => ({ ...progress(), workSeconds, unguided, visit });
   try {
     while (!isReady() || !isOver()) {
-      const page = isReady() ? topPage() : undefined;
+      const page = topPage();
       const scene = page && sceneOf(page);
       if (scene && !seen.has(scene)) {
         await wait(1);
@@ -48,6 +67,7 @@ async function play(seconds: number): Promise<Progress> {
         return report(scene);
       }
       await act();
+      if (unguided || driver.errors.length > errors) return report();
       if (before && chapter() !== before) return report();
     }
   } catch (error) {
@@ -61,6 +81,7 @@ async function play(seconds: number): Promise<Progress> {
 }
 
 async function act(): Promise<void> {
+  if (chance(habits.strays) && !OFF_LIMITS.includes(topPage()?.name ?? "")) await stray();
   const errand = isReady() && isStoryOpen() ? nextErrand() : undefined;
   const start = now();
   try {
@@ -71,7 +92,7 @@ async function act(): Promise<void> {
 }
 
 async function actFor(errand?: Errand): Promise<void> {
-  const page = isReady() ? topPage() : undefined;
+  const page = topPage();
   if (!page || page.isClosing) return wait(0.25);
   const { name } = page;
   if (ANSWERS[name]) {
@@ -80,18 +101,28 @@ async function actFor(errand?: Errand): Promise<void> {
   }
   const isThere = errand && (errand.page === name || errand.page === GROUND[name]);
   if (isThere && (await WORK[name]?.call(page, errand)) !== false) return;
-  if (errand && isDistrict(name) && !(await isGuided(page))) unguided.push(`${name}: ${JSON.stringify(errand)}`);
+  if (errand && isDistrict(name) && !(await isGuided(page)) && isNews(`${name}: ${JSON.stringify(errand)}`)) return;
   if (errand && isDistrict(name) && (await goTowards(errand.page, name))) return wait(0.5);
   if (errand?.page === "HuntPage" && name === "WishPage" && (await tap("WishPage/huntBtn"))) return wait(0.5);
   if (isDistrict(name) || !(await leave(name))) await wait(0.5);
 }
 
-/** Restores what the player knew before a restart. */
-function remember(scenes: readonly string[], work: number, takesVideos: boolean): void {
-  for (const scene of scenes) seen.add(scene);
-  workSeconds = work;
-  habits.takesVideos = takesVideos;
+function isNews(moment: string): boolean {
+  if (knownUnguided.has(moment)) return false;
+  knownUnguided.add(moment);
+  unguided = moment;
+  return true;
 }
 
-export const storyPlayer = { play, remember };
+/** Must be called after each start of the page. */
+function begin(memory: Memory): void {
+  for (const scene of memory.seen) seen.add(scene);
+  for (const moment of memory.unguided) knownUnguided.add(moment);
+  workSeconds = memory.workSeconds;
+  Object.assign(habits, memory.habits);
+  seedChance(memory.seed);
+  if (memory.videoHost) setVideoHost(memory.videoHost, now);
+}
+
+export const storyPlayer = { play, begin, touches };
 Object.assign(globalThis, { storyPlayer });

@@ -19,8 +19,8 @@ export interface Progress {
   isOver: boolean;
   /** Seconds that were only spent on earning gold. */
   workSeconds: number;
-  /** Moments since the last report at which nothing on the screen showed what to do next. */
-  unguided: string[];
+  /** The moment at which nothing on the screen shows what to do next. */
+  unguided?: string;
   /** A page or scene that is visited for the first time. */
   visit?: string;
 }
@@ -37,7 +37,7 @@ export const chapter = (): number =>
 export const isOver = (): boolean =>
   game.rules.isFinishTask(game.core.config.get("Task").at(-1)!.TaskId) && !nextErrand();
 
-export function progress(): Omit<Progress, "workSeconds" | "unguided"> {
+export function progress(): Omit<Progress, "workSeconds"> {
   if (!isReady())
     return { chapter: 1, tasks: 0, scripts: 0, gold: 0, seconds: now(), place: "start", mark: "", isOver: false };
   const { data } = game.core;
@@ -45,6 +45,7 @@ export function progress(): Omit<Progress, "workSeconds" | "unguided"> {
   const chats = data.get(DATA_NAME.chatDataArr).flatMap(({ chatRecordArr }) => chatRecordArr);
   const scripts = [...chats, ...data.get(DATA_NAME.dialogueDataArr)].filter(({ bFinished }) => bFinished).length;
   const lines = chats.reduce((sum, { sortArr }) => sum + sortArr.length, 0);
+  const task = openTask();
   const errand = isStoryOpen() ? JSON.stringify(nextErrand()) : "";
   return {
     chapter: chapter(),
@@ -52,7 +53,7 @@ export function progress(): Omit<Progress, "workSeconds" | "unguided"> {
     scripts,
     gold: gold(),
     seconds: now(),
-    place: `${topPage()?.name}, ${openTask()?.Title ?? "no task"} ${errand}`,
+    place: `${topPage()?.name}, ${task ? `task ${task.TaskId} (${task.Title})` : "no task"}, next ${errand}`,
     mark: [tasks, scripts, lines, data.get(DATA_NAME.plotIdArr).length].join(),
     isOver: isOver(),
   };

@@ -2,11 +2,13 @@ import { mkdirSync, readFileSync, writeFileSync } from "node:fs";
 import { seededRandom } from "#engine/time";
 import { openBrowser } from "../../../tools/chromium";
 import { Album } from "../../play/album";
-import { Game } from "../../play/game";
+import { Game, type PlayOptions } from "../../play/game";
 import { pageScript } from "../../play/page-script";
 import { Target } from "../../play/target";
-import type { storyPlayer as Player } from "./in-page";
+import { Evidence } from "./evidence";
+import type { Memory, storyPlayer as Player } from "./in-page";
 import type { Progress } from "./progress";
+import type { VideoHost } from "./videos";
 
 declare const storyPlayer: typeof Player;
 
@@ -14,14 +16,18 @@ export interface StoryOptions {
   seed: number;
   /** How often the game is closed and restarted, at random moments. */
   restarts?: number;
+  /** The percentage of moments at which the player touches the screen without any purpose, or taps twice. */
+  stray?: number;
+  /** Plays on a simulated mini-game host that treats videos like this. The player watches videos there. */
+  ads?: VideoHost;
   /** A picture of each page at its first visit. */
   shots?: boolean;
   /** Whether the player watches videos if these give a reward. */
   videos?: boolean;
   /** For saves, pictures, and information about failures. */
   folder?: string;
-  /** Continues with the save that an earlier run has left at the start of this chapter. */
-  from?: number;
+  /** Continues with this save: a file, or the number of the chapter at whose start an earlier run has left it. */
+  from?: string;
   /** Stops after this many tasks. */
   tasks?: number;
 }
@@ -37,68 +43,67 @@ export interface StoryResult {
 const ALL_TASKS = 182;
 /** In seconds of the game's time. */
 const [SLICE, STUCK] = [60, 30 * 60];
+/** A run ends early after this many failures. */
+const MAX_FAULTS = 12;
 /** Logged by the game after a video. */
 const VIDEO = "成功观看视频";
 
+const HOST: Partial<PlayOptions> = {
+  host: { id: "BYTEDANCE_MINI_GAME", global: "tt" },
+  /** There the tables come from the publisher's server, which doesn't exist here. */
+  expectedErrors: [/pebko_cs\//],
+};
+
 export async function playStory(options: StoryOptions): Promise<StoryResult> {
-  const { seed, from, shots, restarts = 0, tasks: wanted = ALL_TASKS, folder = "shots/story" } = options;
+  const { seed, from, shots, ads, folder = "shots/story" } = options;
   const target = new Target("game_b");
   const [site, browser] = [await target.serve(), await openBrowser()];
   mkdirSync(folder, { recursive: true });
   const album = shots ? new Album(`${folder}/pages`, false) : undefined;
-  const storage = from ? JSON.parse(readFileSync(storeOf(folder, from), "utf8")) : undefined;
-  const game = await Game.open(browser, site, target, { query: `seed=${seed}`, storage }, album);
-  const run = new StoryRun(game, restartMoments(seed, restarts, wanted), folder, options.videos ?? false);
-  try {
-    await run.play(wanted);
-  } catch (error) {
-    game.faults.push(`${(error as Error).message}, at: ${run.now?.place}`);
-    await keepScene(game, folder).catch(console.error);
-  }
+  const save = from && (/^\d+$/.test(from) ? storeOf(folder, from) : from);
+  const storage = save ? JSON.parse(readFileSync(save, "utf8")) : undefined;
+  const game = await Game.open(browser, site, target, { query: `seed=${seed}`, storage, ...(ads && HOST) }, album);
+  const run = new StoryRun(game, folder, options);
+  await run.play();
   await album?.writeSheet();
   await browser.close();
   site.close();
   const { tasks = 0, scripts = 0 } = run.now ?? {};
-  return {
-    tasks,
-    scripts,
-    restarts: run.restarts,
-    minutes: Math.round(run.minutes),
-    errors: [...new Set(game.faults), ...run.reproaches],
-  };
+  return { tasks, scripts, restarts: run.restarts, minutes: Math.round(run.minutes), errors: run.evidence.faults };
 }
 
-const storeOf = (folder: string, chapter: number) => `${folder}/chapter-${chapter}.json`;
+const storeOf = (folder: string, chapter: number | string) => `${folder}/chapter-${chapter}.json`;
 
 /** Random moments, each given as a number of finished tasks and some additional seconds. */
-function restartMoments(seed: number, count: number, tasks: number): number[] {
+function restartMoments({ seed, restarts = 0, tasks = ALL_TASKS }: StoryOptions): number[] {
   const random = seededRandom(seed);
-  return Array.from({ length: count }, () => random() * tasks).sort((a, b) => a - b);
-}
-
-/** Saves a picture and the state, to investigate a failure. */
-async function keepScene(game: Game, folder: string): Promise<void> {
-  writeFileSync(`${folder}/stuck.json`, JSON.stringify(await game.storage()));
-  writeFileSync(`${folder}/stuck.txt`, await game.tree());
-  writeFileSync(`${folder}/stuck.png`, await game.picture());
+  return Array.from({ length: restarts }, () => random() * tasks).sort((a, b) => a - b);
 }
 
 class StoryRun {
   now?: Progress;
   restarts = 0;
+  readonly evidence: Evidence;
+  readonly #moments: number[];
+  readonly #wanted: number;
   #begun = 0;
   #movedAt = 0;
+  /** The save before the story last moved on. */
+  #before: Record<string, string> = {};
+  #heard = 0;
   #videos = 0;
   #chapter?: { start: Progress; videos: number };
-  readonly reproaches = new Set<string>();
   readonly #seen: string[] = [];
+  readonly #unguided: string[] = [];
 
   constructor(
     private readonly game: Game,
-    private readonly moments: number[],
     private readonly folder: string,
-    private readonly takesVideos: boolean,
+    private readonly options: StoryOptions,
   ) {
+    this.evidence = new Evidence(game, folder);
+    this.#moments = restartMoments(options);
+    this.#wanted = options.tasks ?? ALL_TASKS;
     game.page.on("console", (message) => {
       if (message.text().includes(VIDEO)) this.#videos++;
     });
@@ -109,22 +114,30 @@ class StoryRun {
     return ((this.now?.seconds ?? 0) - this.#begun) / 60;
   }
 
-  async play(tasks: number): Promise<void> {
-    await this.#enter();
-    this.now = await this.#playFor(0);
-    this.#begun = this.#movedAt = this.now.seconds;
-    this.#chapter = { start: this.now, videos: 0 };
-    const isDone = ({ isOver, ...now }: Progress) => isOver || (tasks < ALL_TASKS && now.tasks >= tasks);
-    while (this.moments.length > 0 || !isDone(this.now)) {
-      const isCutShort = this.now.tasks >= Math.floor(this.moments[0]);
-      await this.#goOn(isCutShort ? 60 * (this.moments[0] % 1) : SLICE);
-      if (isCutShort) await this.#restart();
+  async play(): Promise<void> {
+    try {
+      await this.#enter();
+      this.now = await this.#playFor(0);
+      this.#begun = this.#movedAt = this.now.seconds;
+      this.#chapter = { start: this.now, videos: 0 };
+      while (this.#moments.length > 0 || !this.#isDone(this.now)) {
+        const isCutShort = this.now.tasks >= Math.floor(this.#moments[0]);
+        await this.#goOn(isCutShort ? 60 * (this.#moments[0] % 1) : SLICE);
+        if (isCutShort) await this.#restart();
+      }
+      this.#endChapter();
+    } catch (error) {
+      await this.evidence.add((error as Error).message, this.now?.place, this.#before);
     }
-    this.#endChapter();
+  }
+
+  #isDone({ isOver, tasks }: Progress): boolean {
+    return isOver || (this.#wanted < ALL_TASKS && tasks >= this.#wanted);
   }
 
   async #goOn(seconds: number): Promise<void> {
     const before = this.now!;
+    const save = await this.game.storage();
     const now = await this.#playFor(seconds);
     this.now = now;
     if (now.visit) {
@@ -135,14 +148,22 @@ class StoryRun {
       this.#endChapter();
       writeFileSync(storeOf(this.folder, now.chapter), JSON.stringify(await this.game.storage()));
     }
-    for (const moment of now.unguided) this.reproaches.add(`Nothing on the screen tells what to do next: ${moment}`);
-    if (now.mark !== before.mark) this.#movedAt = now.seconds;
+    if (now.unguided) {
+      this.#unguided.push(now.unguided);
+      await this.evidence.add(`Nothing on the screen tells what to do next: ${now.unguided}`, now.place, save);
+    }
+    for (const fault of this.game.faults.slice(this.#heard)) await this.evidence.add(fault, now.place, save);
+    this.#heard = this.game.faults.length;
+    if (this.evidence.faults.length >= MAX_FAULTS) throw new Error("The run has ended early after too many failures");
+    if (now.mark !== before.mark) {
+      this.#movedAt = now.seconds;
+      this.#before = save;
+    }
     if (now.seconds - this.#movedAt > STUCK) throw new Error("Nothing has moved the story on for 30 minutes");
-    if (this.game.faults.length > 0) throw new Error("The page has failed");
   }
 
   async #restart(): Promise<void> {
-    this.moments.shift();
+    this.#moments.shift();
     this.restarts++;
     await this.game.reload(1);
     await this.#enter();
@@ -152,10 +173,20 @@ class StoryRun {
     return this.game.page.evaluate((seconds) => storyPlayer.play(seconds), seconds);
   }
 
+  /** The player's script ends with the page, but not what the player knows. */
   async #enter(): Promise<void> {
-    const memory = { seen: this.#seen, work: this.now?.workSeconds ?? 0, videos: this.takesVideos };
+    const { seed, stray = 0, videos, ads } = this.options;
+    const memory: Memory = {
+      seen: this.#seen,
+      unguided: this.#unguided,
+      workSeconds: this.now?.workSeconds ?? 0,
+      // Where videos may fail, the player also tries without them.
+      habits: { strays: stray / 100, videos: ads ? 0.5 : Number(videos ?? false) },
+      seed: seed + 1000 * this.restarts,
+      videoHost: ads,
+    };
     await this.game.page.evaluate(pageScript("../game_b/story/in-page.ts"));
-    await this.game.page.evaluate(({ seen, work, videos }) => storyPlayer.remember(seen, work, videos), memory);
+    await this.game.page.evaluate((memory) => storyPlayer.begin(memory), memory);
   }
 
   #endChapter(): void {

@@ -1,7 +1,7 @@
 import type { Component, Node } from "#engine/node";
 import type { ComponentBase } from "../../../game_b/scripts/core";
 import { DATA_NAME } from "../../../game_b/scripts/core/save/data-name";
-import { game } from "./game";
+import { game, isReady } from "./game";
 
 const LAYERS = ["GUIDE_LAYER", "DIALOG_LAYER", "WINDOW_LAYER", "MAIN_LAYER"] as const;
 
@@ -14,6 +14,7 @@ export interface Shown {
 
 /** The topmost page, which gets the touches. */
 export function topPage(): Shown | undefined {
+  if (!isReady()) return;
   for (const layer of LAYERS) {
     const node = game.core.ui.getLayer(layer)?.children.findLast((page) => page.active);
     if (node) return { name: node.name, node, isClosing: pageOf(node)?.bOnClose ?? false };

@@ -1,5 +1,5 @@
 import type { ChatData } from "../../../game_b/scripts/core/save/records";
-import { game, habits } from "./game";
+import { game, wantsVideo } from "./game";
 import type { Hands } from "./hands";
 import { dataOf } from "./screen";
 import { followFinger, MIDDLE, sees, tap, tapAt, tapEntry, wait } from "./touch";
@@ -27,7 +27,7 @@ export const TALK: Hands = {
   async ChatDetailPage() {
     const page = "ChatDetailPage";
     if (await tap(`${page}/dialogBtn`)) return true;
-    if (habits.takesVideos && (await tap(`${page}/RedPacket/packet`))) return true;
+    if (wantsVideo() && (await tap(`${page}/RedPacket/packet`))) return true;
     if (game.rules.isExistCanSubmitChatTask())
       for (const button of ["submitMoneyBtn", "submitBtn"]) if (await tap(`${page}/${button}`)) return true;
     if (await tap(`${page}/finishChatBtn`)) return true;

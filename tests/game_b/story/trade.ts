@@ -1,5 +1,5 @@
 import { DATA_NAME } from "../../../game_b/scripts/core/save/data-name";
-import { game, habits } from "./game";
+import { game, wantsVideo } from "./game";
 import type { Hands } from "./hands";
 import { gold, goodsForSale } from "./money";
 import { dataOf } from "./screen";
@@ -41,7 +41,7 @@ export const TRADE: Hands = {
       ({ stallPosData: { id, bUnlock } }) => bUnlock && sees(`StallPage/StallItem_${id}/addIconNd`),
     );
     if (hasMore && free && (await tap(`StallPage/StallItem_${free.stallPosData.id}`))) return true;
-    return (habits.takesVideos && (await tap("StallPage/sellAllBtn"))) || wait(0.5);
+    return (wantsVideo() && (await tap("StallPage/sellAllBtn"))) || wait(0.5);
   },
 
   MerchantPage: () => tap("MerchantPage/submitBtn"),
@@ -49,7 +49,7 @@ export const TRADE: Hands = {
   async MerchantPage2() {
     const raises = game.rules.getRandomIndent()?.raisePriceNum ?? 0;
     const isFree = game.core.data.get(DATA_NAME.bFirstRandomIndent) && raises === 0;
-    if ((isFree || (habits.takesVideos && raises < 3)) && (await tap("MerchantPage2/raisePriceBtn"))) return true;
+    if ((isFree || (wantsVideo() && raises < 3)) && (await tap("MerchantPage2/raisePriceBtn"))) return true;
     return tap("MerchantPage2/submitBtn");
   },
   BegPage: async () => (await tap("BegPage/giveAlmsBtn")) || wait(0.5),
