@@ -53,6 +53,22 @@ it("tries a failed asset again", async () => {
   expect(await assets.load(PIECE, "res/手/a")).toBe("res/手/a");
 });
 
+it("tries what an asset needs again at the next request for it", async () => {
+  const torn = PIECE.at({ screen: ["card"], card: ["res/手/a"] });
+  assets.declare({ bundles: { main: async () => ({ default: [contents, torn] }) }, made: null });
+  const isOffline = vi.spyOn(PIECE.maker, "make").mockImplementation(async (_, { path }) => {
+    if (path === "res/手/a") throw new Error("offline");
+    return path;
+  });
+  const state = async () => [await assets.load(PIECE, "screen"), assets.isComplete(PIECE, "screen")];
+  expect([await state(), await state()]).toEqual([
+    ["screen", false],
+    ["screen", false],
+  ]);
+  isOffline.mockRestore();
+  expect([await state(), assets.get(PIECE, "res/手/a")]).toEqual([["screen", true], "res/手/a"]);
+});
+
 it("releases dependencies with their last user, unless they were loaded explicitly", async () => {
   const bundle = (await assets.loadBundle("main"))!;
   await Promise.all(["left", "right", "res/手/b"].map((path) => bundle.load(PIECE, path)));

@@ -76,6 +76,12 @@ class Assets {
     return this.getBundle(bundle)?.get(kind, path) ?? null;
   }
 
+  /** Whether everything that an asset in memory needs could be loaded. What is missing is tried again by `load`. */
+  isComplete(kind: AssetKind<unknown, never>, address: string): boolean {
+    const { bundle, path } = this.split(address);
+    return this.getBundle(bundle)?.isComplete(kind, path) ?? false;
+  }
+
   /** It, or its bundle, was asked for, and the failure is in the log. */
   hasFailed(kind: AssetKind<unknown, never>, address: string): boolean {
     const { bundle, path } = this.split(address);

@@ -15,6 +15,8 @@ interface Holding {
   /** A game asked for it by name, so it stays when its last user goes. */
   askedFor: boolean;
   needs: Place[];
+  /** Other assets that couldn't be loaded. They are tried again at the next request for this one. */
+  missing: Need[];
 }
 
 interface Place {
@@ -62,6 +64,13 @@ export class Bundle {
   /** It was asked for, and its failure is in the log. */
   hasFailed(kind: Kind, path: string): boolean {
     return this.#failed.has(keyOf(kind, path));
+  }
+
+  /** Whether everything that an asset in memory needs could be loaded. */
+  isComplete(kind: Kind, path: string): boolean {
+    const holding = this.#holdings.get(keyOf(kind, path));
+    if (!holding || holding.missing.length > 0) return false;
+    return holding.needs.every(({ bundle, kind, path }) => bundle.isComplete(kind, path));
   }
 
   /** Returns synchronously, for an asset in memory. */
@@ -122,7 +131,15 @@ export class Bundle {
     const key = keyOf(kind, path);
     const held = this.#holdings.get(key);
     if (held) return held;
-    const holding: Holding = { kind, loaded: Promise.resolve(), asset: null, users: 0, askedFor: false, needs: [] };
+    const holding: Holding = {
+      kind,
+      loaded: Promise.resolve(),
+      asset: null,
+      users: 0,
+      askedFor: false,
+      needs: [],
+      missing: [],
+    };
     this.#holdings.set(key, holding);
     const making = this.#make(holding, path, progress).catch((error) => {
       console.error(`Can't load ${kind.name} "${this.name}://${path}": ${error?.message ?? error}`);
@@ -133,12 +150,14 @@ export class Bundle {
   }
 
   /** What an asset in memory, and all that it needs, must have back before it is used again. */
-  #wake({ kind, asset, needs }: Holding): Promise<void>[] {
+  #wake(holding: Holding): Promise<void>[] {
+    const { kind, asset, needs, missing } = holding;
     if (asset === null) return [];
     const own = kind.maker.wake?.(asset as never) ?? [];
+    const tried = missing.splice(0).map((need) => this.#loadNeed(holding, need));
     return needs
       .flatMap(({ bundle, kind, path }) => bundle.#wake(bundle.#holdings.get(keyOf(kind, path))!))
-      .concat(own);
+      .concat(own, tried);
   }
 
   #keep(key: string, holding: Holding, asset: unknown): unknown {
@@ -169,11 +188,15 @@ export class Bundle {
     return asset;
   }
 
-  async #loadNeed(holding: Holding, { kind, address }: Need): Promise<void> {
-    const { bundle, path } = await this.locate(address);
-    if (!bundle) return;
+  async #loadNeed(holding: Holding, need: Need): Promise<void> {
+    const { kind } = need;
+    const { bundle, path } = await this.locate(need.address);
+    if (!bundle) return void holding.missing.push(need);
     const needed = bundle.#hold(kind, path);
-    if ((await needed.loaded) === null) return;
+    if ((await needed.loaded) === null) {
+      if (bundle.has(kind, path)) holding.missing.push(need);
+      return;
+    }
     needed.users++;
     holding.needs.push({ bundle, kind, path });
     // It may have been in memory for long.

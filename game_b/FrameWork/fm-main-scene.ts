@@ -1,4 +1,5 @@
-import { firstScreen } from "#engine/assets";
+import { assets, firstScreen } from "#engine/assets";
+import { PREFAB } from "#engine/layout";
 import type { Node } from "#engine/node";
 import { loop } from "#engine/time";
 import {
@@ -11,7 +12,6 @@ import {
   LAYER,
   type Message,
   UI_PATH,
-  UiMessageMgr,
 } from "../scripts/core";
 import { LoadingView } from "./loading-view";
 
@@ -25,7 +25,6 @@ export class FMMainScene extends ComponentBase {
   override onLoad(): void {
     super.onLoad();
     Core.ui.init();
-    this.setCenterManager(UiMessageMgr.Ins);
     GameUtil.reportAnalytics("homepage");
     this.bgNd.getComponent(LoadingView)!.setProcess_vabri(1);
     this.#openFirstPage();
@@ -42,13 +41,22 @@ export class FMMainScene extends ComponentBase {
     const path = firstPage();
     // Only the opening story can start before its late pictures have loaded. On other pages, parts would be missing.
     if (path !== UI_PATH.PlotPage) firstScreen.reached();
-    while (!(await Core.ui.openPage(LAYER.MAIN_LAYER, path))) await this.bgNd.getComponent(LoadingView)!.askToRetry();
+    while (!(await hasPictures(path)) || !(await Core.ui.openPage(LAYER.MAIN_LAYER, path)))
+      await this.bgNd.getComponent(LoadingView)!.askToRetry();
     this.bgNd.active = false;
     // Once the page has been drawn.
     loop.once("show", () => firstScreen.reached());
     GameUtil.payOwedRewards();
     if (import.meta.env.WITH_DRIVER) (await import("../trial")).openTrialPage();
   }
+}
+
+/** Without the pictures of the first page and its menu, buttons would only be words. The opening story has no menu. */
+async function hasPictures(path: string): Promise<boolean> {
+  const widgets = path === UI_PATH.PlotPage ? [path] : [path, UI_PATH.MenuItem];
+  const addresses = widgets.map((path) => path.replace("/", "://"));
+  await Promise.all(addresses.map((address) => assets.load(PREFAB, address)));
+  return addresses.every((address) => assets.isComplete(PREFAB, address));
 }
 
 /** The page for the player's position in the save record. */

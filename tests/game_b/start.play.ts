@@ -18,6 +18,20 @@ playThrough("game_b", "where a bundle can't be had the player is told, and can t
   await game.until("PlotPage");
 });
 
+const bare = {
+  storage: { pebko_localData: JSON.stringify({ plotIdArr: [1, 2, 3, 4] }) },
+  blocked: ["publicRes/hud-atlas"],
+  expectedErrors: [/Can't load/],
+};
+
+playThrough("game_b", "the home doesn't open without the pictures of its buttons", bare, async (game) => {
+  await game.until("LoadingView/retry");
+  await game.page.unrouteAll();
+  await game.tap("LoadingView/retry");
+  await game.until("HousePage");
+  await game.shot("home");
+});
+
 const owing = JSON.stringify({
   plotIdArr: [1, 2, 3, 4],
   owedRewardArr: [{ itemDataArr: [{ itemId: 51004, itemNum: 2 }] }],

@@ -57,6 +57,7 @@ export class OpenGate {
     private readonly open: (request: OpenRequest, isLate: () => boolean) => Promise<ComponentBase | null>,
     /** Whether the page is already open and shows something else. */
     private readonly isTaken: (request: OpenRequest) => boolean,
+    private readonly onSlow: () => unknown,
     private readonly onFailed: () => unknown,
   ) {}
 
@@ -105,7 +106,7 @@ export class OpenGate {
 
   async #run(request: OpenRequest): Promise<ComponentBase | null> {
     this.isShut = true;
-    const sign = clock.after(PATIENCE_MS, () => Core.dialog.showLoading());
+    const sign = clock.after(PATIENCE_MS, this.onSlow);
     const page = await this.#inTime(request);
     clock.cancel(sign);
     Core.dialog?.hideLoading();

@@ -38,6 +38,7 @@ export class UiMgr {
       return node?.isValid === true && this.#shown.get(node) !== about;
     },
     // While there is no page, the loading screen tells the player.
+    () => this.#recorded.size > 0 && Core.dialog.showLoading(),
     () => this.#recorded.size > 0 && Core.dialog.openToast("加载失败，请检查网络"),
   );
 
