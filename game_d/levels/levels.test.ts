@@ -1,5 +1,6 @@
 import { describe, expect, test } from "vitest";
-import { grindByGuide } from "./guided-hand";
+import { clamp } from "#engine/math";
+import { GuidedHand, grindByGuide } from "./guided-hand";
 import { Blank, LevelTarget, MODELS, modelOfLevel, mountedHead, planOf, scoreOf, WINNING_SCORE } from "./index";
 import { FIXED_TARGETS, plannedHeights } from "./level-target";
 
@@ -53,6 +54,25 @@ test.each([200, 100])(
     expect(guide.istouch(blank)).toBe(true);
     grindUpTo(edge - 0.07, 0.55);
     expect(guide.istouch(blank)).toBe(false);
+  },
+);
+
+test.each([4, 7, 11, 12, 14, 20])(
+  "the steps of model %i are finished by strokes that stop a little early",
+  (number) => {
+    const model = MODELS[number - 1];
+    const { blade, guides } = planOf(number - 1);
+    const blank = new Blank(model, blade.top.length);
+    for (const [step, guide] of guides.entries()) {
+      if (step > 0 && step === model.FlipStep) blank.turnOver();
+      const head = mountedHead(model.LevelRecipe[step]);
+      const way = new GuidedHand({ distance: 3 }).stroke({ blank, head, guide, blade });
+      const xs = way.map(({ x }) => x);
+      const early = Math.min(0.07, (Math.max(...xs) - Math.min(...xs)) / 4);
+      const [from, to] = [Math.min(...xs) + early, Math.max(...xs) - early];
+      for (const { x, y } of way) blank.grind(head, { x: clamp(x, from, to), y });
+      expect(guide.istouch(blank), `step ${step + 1}`).toBe(false);
+    }
   },
 );
 

@@ -7,6 +7,11 @@ const LEEWAY = 0.03;
  * share of all wood to remove.
  */
 const HIDDEN = { ofReach: 0.25, ofWork: 0.2 };
+/**
+ * Players overlook the last wood if it is narrower than this, or has less area above the line. In small steps, the
+ * limit is a share of all wood to remove.
+ */
+const CRUMBS = { width: 0.045, area: 0.003, ofWork: 0.2 };
 /** The minimum slope of such an edge. The bevels that the heads cut are flatter. */
 const STEEP = 0.7;
 
@@ -20,6 +25,8 @@ export class StepGuide {
   readonly work: number;
   /** The step isn't finished while there is wood above these heights. */
   readonly #limit: readonly number[];
+  /** Less wood doesn't count: the number of slices, and the sum of their heights above the line. */
+  readonly #crumbs: { slices: number; height: number };
 
   constructor(before: readonly number[], after: readonly number[], headReach: number) {
     const slices = (length: number) => Math.round((length * after.length) / 2);
@@ -39,6 +46,12 @@ export class StepGuide {
     const hidden = Math.min(slices(HIDDEN.ofReach * headReach), Math.floor(HIDDEN.ofWork * this.work));
     const rise = (STEEP * 2) / after.length;
     this.#limit = this.floor.map((height, k) => Math.max(height, LEEWAY + edgeNear(after, k, hidden, rise)));
+    const counted = before.flatMap((height, k) => (height > this.#limit[k] ? height - this.line[k] : []));
+    const sum = counted.reduce((sum, height) => sum + height, 0);
+    this.#crumbs = {
+      slices: Math.min((CRUMBS.width * after.length) / 2, CRUMBS.ofWork * counted.length),
+      height: Math.min((CRUMBS.area * after.length) / 2, CRUMBS.ofWork * sum),
+    };
   }
 
   /** Whether marked wood is left on this slice. */
@@ -48,7 +61,9 @@ export class StepGuide {
 
   /** The slices that must still be ground to finish the step. */
   remaining(blank: Blank): number[] {
-    return [...this.#limit.keys()].filter((k) => blank.hasWood[k] && blank.surface(k) > this.#limit[k]);
+    const left = [...this.#limit.keys()].filter((k) => blank.hasWood[k] && blank.surface(k) > this.#limit[k]);
+    const height = left.reduce((sum, k) => sum + blank.surface(k) - this.line[k], 0);
+    return left.length < this.#crumbs.slices || height < this.#crumbs.height ? [] : left;
   }
 
   /** Whether there is still wood to remove. */
