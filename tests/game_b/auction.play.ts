@@ -103,3 +103,21 @@ playThrough("game_b", "own things and things of the house come under the hammer"
   expect(held(after)).toBe(held(before) + 1 - 3);
   expect(after.coinData.goldNum).toBeGreaterThan(before.coinData.goldNum);
 });
+
+const noAd = { errCode: 1004, errMsg: "no ad" };
+const host = { global: "tt", failures: { "RewardedVideoAd.show": noAd, "RewardedVideoAd.load": noAd } };
+
+playThrough("game_b", "the auction goes on if a video can't be shown", { host }, async (game) => {
+  await openPage(game, "auction/page/AuctionPage1", { save: "middle" });
+  await place(game, 1, 21);
+  await game.tap("AuctionPage1/sureBtn");
+  await game.until("AuctionEnterPage");
+  await game.step(0.5);
+  await game.tap("AuctionEnterPage/sureBtn");
+  await game.until("AuctionPage2");
+  await attend(game, async () => (await game.find("AuctionPage2/nextItemBtn"))?.reachable);
+  await game.tap("AuctionPage2/nextItemBtn");
+  await game.step(0.3);
+  await game.shot("no video");
+  await attend(game, () => game.says("2#"));
+});

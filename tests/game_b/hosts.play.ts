@@ -1,16 +1,15 @@
 import { expect, playThrough } from "#tests/play";
+import { openPage } from "./open-page";
 
 const host = { global: "tt" };
-/** On this host the tables come from the publisher's server. It doesn't exist here, so those of the build are used. */
-const expectedErrors = [/pebko_cs\//];
 
-playThrough("game_b", "on a host the game starts after its login", { host, expectedErrors }, async (game) => {
+playThrough("game_b", "on a host the game starts after its login", { host }, async (game) => {
   await game.until("PlotPage");
   const calls = (await game.hostCalls()).map(([operation]) => operation);
   expect(calls).toEqual(expect.arrayContaining(["getUpdateManager", "login", "setKeepScreenOn"]));
 });
 
-const refusing = { host: { ...host, failures: { login: { errMsg: "offline" } } }, expectedErrors };
+const refusing = { host: { ...host, failures: { login: { errMsg: "offline" } } } };
 
 playThrough("game_b", "where the login fails the player is told, and can try again", refusing, async (game) => {
   await game.until("LoadingView/retry");
@@ -18,4 +17,19 @@ playThrough("game_b", "where the login fails the player is told, and can try aga
   await game.tap("LoadingView/retry");
   await game.until("LoadingView/retry");
   expect((await game.hostCalls()).filter(([operation]) => operation === "login")).toHaveLength(2);
+});
+
+const noAd = { errCode: 1004, errMsg: "no ad" };
+const withoutAds = { host: { ...host, failures: { "RewardedVideoAd.show": noAd, "RewardedVideoAd.load": noAd } } };
+
+playThrough("game_b", "a game of dice goes on if a video can't be shown", withoutAds, async (game) => {
+  await openPage(game, "pub/page/PubPage", { save: "end" });
+  await game.tap("PubPage/playBtn");
+  await game.step(1.2);
+  await game.tap("PubPage/play3Btn");
+  await game.step(0.5);
+  await game.shot("no video");
+  await game.tap("PubPage/play2Btn");
+  await game.step(0.5);
+  expect((await game.find("PubPage/play2Btn"))?.visible).toBeFalsy();
 });
