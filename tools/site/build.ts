@@ -8,6 +8,7 @@ import { pageOf, type SiteOptions, siteConfig, TILE_PAGE } from "./config.ts";
 import { HALF_WRITTEN } from "./half-written.ts";
 import { ownersSeenBy } from "./library.ts";
 import { copyMade } from "./made-files.ts";
+import { writeNotices } from "./notices.ts";
 import { writePageFiles } from "./page-files.ts";
 import { type Site, serve } from "./serve.ts";
 
@@ -19,6 +20,7 @@ export async function buildSite(outDir: string, options: SiteOptions, more: Inli
     copyMade(owner, outDir);
     if (!options.pages.includes(pageOf(owner))) continue;
     await writePageFiles(owner, outDir);
+    if (!options.withDriver) await writeNotices(owner, outDir, chunks);
     addPreloads(owner, outDir, chunks);
   }
 }
