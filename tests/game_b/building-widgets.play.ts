@@ -12,8 +12,8 @@ playThrough("game_b", "a building earns, and another one is for sale", async (ga
   await game.step(0.3);
   await game.shot("taken");
   await game.tap("BuildEarningItem/sureBtn");
-  // In the meantime the market continues to earn 200 gold per second.
-  expect((await gold()) - before).toBeCloseTo(72_000, -3);
+  // In the meantime the market continues to earn 120 gold per second.
+  expect((await gold()) - before).toBeCloseTo(43_200, -3);
 
   await openPage(game, "prefabs/hint/BuyHintItem", { save: "contract" });
   await game.shot("for sale");

@@ -1,10 +1,14 @@
 import { BUILDING_ID, ITEM_TYPE } from "../../scripts/core/enums";
 import { things } from "./things";
 
-export const CUT_JADES = things(
+const KIND = { Type: ITEM_TYPE.jadeSlicing, Dup: 1 };
+
+/** Can't be carved or auctioned, only sold on the street stall. */
+const PLAIN_STONE = things(BUILDING_ID.jadeSlicing, [[130001, "普通石头", 0, 100]], KIND);
+
+const JADES = things(
   BUILDING_ID.jadeSlicing,
   [
-    [130001, "普通石头", 0, 0, 0, 1],
     [130002, "豆种白底青", 0, 60000],
     [130003, "豆种淡绿", 1, 80000],
     [130004, "糯种苹果绿", 1, 110000],
@@ -19,5 +23,7 @@ export const CUT_JADES = things(
     [130013, "高冰种帝王黄", 3, 900000, 900000, 1],
     [130014, "高冰种阳绿", 3, 900000, 900000, 1],
   ],
-  { Type: ITEM_TYPE.jadeSlicing, Dup: 1, Auction: 1 },
+  { ...KIND, Auction: 1 },
 );
+
+export const CUT_JADES = [...PLAIN_STONE, ...JADES];

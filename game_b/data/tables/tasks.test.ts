@@ -73,8 +73,10 @@ it("asks only for items that can be found while the task is open", () => {
 });
 
 it("never lets the player sell the last of an item that a task needs", () => {
+  // The stall refuses gifts while the task asks for them.
+  const safe = [TASK_TYPE.clickBuild2, TASK_TYPE.giveHxlItem];
   const lost = wanted.filter(({ task, item: { ItemId, BuildId, Shelving } }) => {
-    if (Shelving || task.type === TASK_TYPE.clickBuild2 || HANDED_OUT.includes(ItemId)) return false;
+    if (Shelving || safe.includes(task.type) || HANDED_OUT.includes(ItemId)) return false;
     return finds(task, ItemId, BuildId).every(({ TaskId }) => TaskId && TaskId !== task.TaskId);
   });
   expect(lost).toEqual([]);

@@ -12,7 +12,7 @@ export { type BuildingHint, nextBuilding } from "./rules/buildings/next-building
 export { changeRefugeSign, isShowRefuge, openClearCarsGame } from "./rules/buildings/refuge";
 export { getUnlockBuildIdArr, isUnlockBuild, unlockBuildNeedTaskNum } from "./rules/buildings/unlocking";
 export * from "./rules/draws";
-export { getSeedItemConfig, holdsType } from "./rules/items";
+export { getSeedItemConfig, holdsType, isForSale } from "./rules/items";
 export { isLacking } from "./rules/orders/lacking";
 export {
   addRandomIndent,

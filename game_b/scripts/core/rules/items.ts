@@ -1,8 +1,9 @@
 import { Core } from "../core";
-import type { BUILDING_ID, ITEM_TYPE } from "../enums";
+import { type BUILDING_ID, type ITEM_TYPE, TASK_TYPE } from "../enums";
 import { DATA_NAME } from "../save/data-name";
 import { CONFIG_NAME } from "../tables/config-name";
 import type { ItemPair, ItemRow } from "../tables/rows";
+import { openTask } from "./tasks/task-records";
 
 export function held(itemId: number): number {
   return Core.data.getItem(itemId).itemNum;
@@ -16,6 +17,13 @@ export const holdsType = (type: ITEM_TYPE): boolean =>
   Core.data
     .get(DATA_NAME.bagData)
     .some(({ itemId, itemNum }) => itemNum > 0 && Core.config.getItem(itemId)?.Type === type);
+
+/** Whether the street stall takes the item. Gifts that the open task asks for aren't sold: the shop may have no other. */
+export function isForSale(itemId: number): boolean {
+  const task = openTask()?.row;
+  const isGift = task?.type === TASK_TYPE.giveHxlItem && task.Requirement?.some(([wantedId]) => wantedId === itemId);
+  return Core.config.getItem(itemId)?.Shelving === 0 && !isGift;
+}
 
 export const nameOf = (itemId: number): string => Core.config.getItem(itemId)?.Name ?? "";
 

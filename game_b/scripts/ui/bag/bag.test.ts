@@ -99,3 +99,14 @@ it("lists the seeds that the task needs first, and marks them", () => {
   expect(order()).toEqual([seed, other]);
   expect([BAG_TYPE.farm, BAG_TYPE.stall, undefined].map((use) => isAskedFor(use, seed))).toEqual([true, false, false]);
 });
+
+it("the stall takes plain stones and surplus curtains, but no gifts that the open task asks for", () => {
+  const [CURTAIN, PLAIN_STONE, MOVING_IN] = [41001, 130001, 11014];
+  for (const itemId of [CURTAIN, PLAIN_STONE]) hold(itemId);
+  const offered = () => listFor(BAG_TYPE.stall).map(({ itemData }) => itemData.itemId);
+  GameUtil.unlockTask(MOVING_IN);
+  expect(offered()).toEqual([PLAIN_STONE]);
+  GameUtil.submitTask({ bFinish: true });
+  expect(offered()).toEqual([CURTAIN, PLAIN_STONE]);
+  expect(listFor(BAG_TYPE.auction)).toEqual([]);
+});

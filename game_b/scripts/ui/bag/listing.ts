@@ -14,7 +14,7 @@ export function listKind(kind = BAG_ITEM_TYPE.all): Listed[] {
 /** Items that are suitable for a purpose. Those that the open task needs come first. */
 export function listFor(use: BAG_TYPE): Listed[] {
   if (use === BAG_TYPE.stall)
-    return listKind().filter(({ itemData, itemConfig }) => itemConfig.Shelving !== 1 && !isOnStall(itemData));
+    return listKind().filter(({ itemData }) => GameUtil.isForSale(itemData.itemId) && !isOnStall(itemData));
   if (use === BAG_TYPE.auction) return listLots();
   const needed = neededForTask(use);
   const fitting = listKind().filter(({ itemConfig }) => itemConfig.Type === MATERIAL[use]);

@@ -157,7 +157,7 @@ export class StallItem extends ComponentBase<{ stallPosData: StallPosData }> {
   }
 }
 
-const canBeSetOut = ({ itemId, itemNum }: ItemData) => itemNum > 0 && Core.config.getItem(itemId)?.Shelving === 0;
+const canBeSetOut = ({ itemId, itemNum }: ItemData) => itemNum > 0 && GameUtil.isForSale(itemId);
 
 /** Items that are stored as separate units are compared by their own ids. */
 const isSame = (own: ItemData, wanted: ItemData) =>
