@@ -3,6 +3,7 @@ import { assets } from "#engine/assets";
 import { box, type Element, FILL, PREFAB, part } from "#engine/layout";
 import { type ComponentClass, Node, Scene, scenes } from "#engine/node";
 import { loop } from "#engine/time";
+import type { VideoResult } from "../ads";
 import { Core } from "../core";
 import "../fill-core";
 import { GuideMgr } from "../guide/guide-mgr";
@@ -64,12 +65,20 @@ const { error } = console;
  */
 export async function openGame(...pages: [path: string, layout: Element][]): Promise<void> {
   await startGame();
+  Core.adHost = undefined;
   const silent = { playSound: async () => 0, playMusic() {}, stopEffect() {} };
   Object.assign(Core, { ui: UiMgr.Ins, mc: MessageCenter.Ins, guide: GuideMgr.Ins, audio: silent, audio2: silent });
   vi.spyOn(console, "error").mockImplementation(
     (...words) => /load (picture|bundle|skeleton)/.test(String(words[0])) || error(...words),
   );
   openScene(pages);
+}
+
+/** From now on, videos don't end by themselves. Returns the functions that end them, in the order of the requests. */
+export function holdVideos(): ((result: VideoResult) => void)[] {
+  const ends: ((result: VideoResult) => void)[] = [];
+  Core.adHost = { showRewardedVideo: (_, onEnd) => ends.push(onEnd), reportVideo() {}, share() {} };
+  return ends;
 }
 
 /** Advances time, so that assets load and promises resolve. */

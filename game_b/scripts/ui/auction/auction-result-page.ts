@@ -87,9 +87,13 @@ export class AuctionResultPage extends ComponentBase<AuctionResult> {
     this.#isReviving = true;
     const page = await Core.ui.openPage(LAYER.DIALOG_LAYER, UI_PATH.ReplayPage, { waits: true });
     this.#isReviving = false;
-    if (page) page.init({ completeCb: () => this.#finish() });
-    // If the dialog for more gold can't be shown, the purchase is cancelled. Otherwise the player could never leave.
-    else if (this.node.isValid) this.closePage();
+    if (page) page.init({ completeCb: () => this.#finish(), closeCb: () => this.#cancel() });
+    else this.#cancel();
+  }
+
+  /** Without a video, nothing is bought and nothing is paid. Otherwise the player could never leave. */
+  #cancel(): void {
+    if (this.node.isValid && !this.bOnClose) this.closePage();
   }
 
   #finish(): void {

@@ -77,6 +77,8 @@ function consign(itemData: ItemData, autionStallId: number): void {
   Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.auctionAddItem, { itemData, itemConfig, autionStallId });
 }
 
+const openResult = () => Core.ui.openPage(LAYER.DIALOG_LAYER, UI_PATH.AuctionResultPage);
+
 async function openDesk(): Promise<void> {
   (await Core.ui.openPage(LAYER.WINDOW_LAYER, UI_PATH.AuctionPage1))!.init();
   await pass(0.5);
@@ -150,7 +152,7 @@ it.each([
   ],
 ])("settles %s", async (_, { isNpcItem, price, balance }, texts, left, gained) => {
   Core.coin.set(gold, balance);
-  const page = await Core.ui.openPage(LAYER.DIALOG_LAYER, UI_PATH.AuctionResultPage);
+  const page = await openResult();
   const itemData = { itemId: CARVING, itemNum: 1 };
   const data = { bNpcItem: isNpcItem, currItemTotalPrice: 10_000, currAuctionPrice: price, itemData };
   page!.init({ data });
@@ -163,4 +165,17 @@ it.each([
   await pass(1);
   expect([Core.coin.get(gold), Core.data.getItem(CARVING).itemNum]).toEqual([left, gained]);
   expect(shown(LAYER.DIALOG_LAYER)).toEqual([]);
+});
+
+it("cancels a purchase that the player can't pay if there is no video either", async () => {
+  Core.coin.set(gold, 100);
+  const page = await openResult();
+  const itemData = { itemId: CARVING, itemNum: 1 };
+  page!.init({ data: { bNpcItem: true, currItemTotalPrice: 10_000, currAuctionPrice: 9000, itemData } });
+  await pass(0.5);
+  page!.rc.get("closeBtn").emit("click");
+  await pass(1);
+  await Core.ui.closePage(UI_PATH.ReplayPage);
+  await pass(1);
+  expect([shown(LAYER.DIALOG_LAYER), Core.coin.get(gold), Core.data.getItem(CARVING).itemNum]).toEqual([[], 100, 0]);
 });

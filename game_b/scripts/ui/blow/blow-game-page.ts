@@ -156,26 +156,26 @@ export class BlowGamePage extends ComponentBase {
   keepSlowBtnEvent(): void {
     GameUtil.watchAd("无限吹气", () => {
       const duel = this.#duel;
-      if (!duel?.isOn) return;
+      if (!duel?.isOn || !this.node.isValid) return;
       duel.breatheEndlessly();
       this.#showOxygen(duel);
     });
   }
 
-  async gameOver(bWin: boolean): Promise<void> {
+  async gameOver(bWin: boolean, levelId: number): Promise<void> {
     this.#girl.end(bWin);
     this.#boy.timeScale = 1;
     Util.playSkel(this.#boy, 0, bWin ? "idle3" : "lost", true);
     if (bWin) this.#fling();
     this.rc.get("cockroach").active = false;
-    this.scheduleOnce(() => this.#openResult(bWin), RESULT_DELAY);
+    this.scheduleOnce(() => this.#openResult(bWin, levelId), RESULT_DELAY);
   }
 
   get #boy(): Skeleton {
     return this.rc.get("boySkel", Skeleton);
   }
 
-  #newDuel({ Time, Groove, Skill }: BlowRow): Duel {
+  #newDuel({ Id, Time, Groove, Skill }: BlowRow): Duel {
     const { config } = Core;
     const skill = (type: BLOW_SKILL_TYPE) => {
       const record = Core.data.get(DATA_NAME.blowSkillDataArr).find(({ skillType }) => skillType === type);
@@ -201,7 +201,7 @@ export class BlowGamePage extends ComponentBase {
       },
       onPenalty: (isOn) => this.#pant(isOn),
       onEndless: (seconds) => this.#showEndless(seconds),
-      onEnd: (isWon) => this.gameOver(isWon),
+      onEnd: (isWon) => this.gameOver(isWon, Id),
     });
   }
 
@@ -290,7 +290,8 @@ export class BlowGamePage extends ComponentBase {
     icon.setScale(1);
   }
 
-  async #openResult(bWin: boolean): Promise<void> {
+  /** The selected level may have changed during the match. */
+  async #openResult(bWin: boolean, levelId: number): Promise<void> {
     Core.audio2.stopEffects();
     const result = await Core.ui.openPage<BlowResultPage>(LAYER.DIALOG_LAYER, UI_PATH.BlowResultPage, {
       isWanted: () => this.node.isValid && !this.bOnClose,
@@ -300,7 +301,7 @@ export class BlowGamePage extends ComponentBase {
     result.init({
       data: {
         bWin,
-        levelId: this.levelConfig!.Id,
+        levelId,
         succCb: startGame,
         failCb: startGame,
         closeCb: () => this.readyGame(),

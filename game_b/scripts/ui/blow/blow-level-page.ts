@@ -1,4 +1,4 @@
-import { ScrollView } from "#engine/widgets";
+import { AutoLayout, ScrollView } from "#engine/widgets";
 import {
   BLOW_SKILL_TYPE,
   COMMAND_TYPE,
@@ -75,6 +75,8 @@ export class BlowLevelPage extends ComponentBase {
   }
 
   scrollTo(levelId: number): void {
+    // The cells may have been added in this tick.
+    this.#list.content!.getComponent(AutoLayout)!.updateLayout();
     const { maxOffset } = this.#list;
     this.#list.scrollTo(Math.min(maxOffset, (levelId - 1) * this.#cellWidth));
   }

@@ -1,16 +1,6 @@
 import { beforeEach, expect, it } from "vitest";
-import {
-  COIN_TYPE,
-  Core,
-  CROP_STAGE,
-  DATA_NAME,
-  type FarmPlotData,
-  GameUtil,
-  LAYER,
-  UI_PATH,
-  type VideoResult,
-} from "../../core";
-import { openGame, pass } from "../../core/pages/test-pages";
+import { COIN_TYPE, Core, CROP_STAGE, DATA_NAME, type FarmPlotData, GameUtil, LAYER, UI_PATH } from "../../core";
+import { holdVideos, openGame, pass } from "../../core/pages/test-pages";
 import { callLog } from "../../core/rules/test-game";
 import type { FarmPage } from "./farm-page";
 import { farmPage } from "./farm-page.layout";
@@ -22,7 +12,7 @@ const { state1, state4 } = CROP_STAGE;
 
 let page: FarmPage;
 /** Callbacks that end the requested videos. */
-let videos: ((result: VideoResult) => void)[];
+let videos: ReturnType<typeof holdVideos>;
 
 const plots = () => Core.data.get(DATA_NAME.farmDataArr);
 const held = (itemId: number) => Core.data.getItem(itemId).itemNum;
@@ -43,8 +33,7 @@ const ripe = (crop: number) => ({ seedId: seedOf(crop), cropStage: state4 });
 /** The reward dialog isn't registered, so rewards are paid immediately. */
 beforeEach(async () => {
   await openGame([UI_PATH.FarmPage, farmPage], ["farm/prefab/FarmItem", farmItem], ["farm/prefab/CropItem", cropItem]);
-  videos = [];
-  Core.adHost = { showRewardedVideo: (_, onEnd) => videos.push(onEnd), reportVideo() {}, share() {} };
+  videos = holdVideos();
 });
 
 it.each([

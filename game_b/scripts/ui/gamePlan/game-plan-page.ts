@@ -40,6 +40,7 @@ export class GamePlanPage extends ComponentBase {
 
   /** Moves the background more slowly than the list (parallax). */
   #showWay(): void {
+    if (!this.node.isValid) return;
     const { offset, maxOffset } = this.rc.get("gamePlanItemSv", ScrollView);
     const way = this.rc.get("waySp");
     const { yMax, height } = this.node.localRect;

@@ -23,7 +23,7 @@ import { HINTS } from "./hints";
 import type { HuntItem } from "./hunt-item";
 import { caughtBy, drawPeople, ROADS, roadOf } from "./roads";
 
-enum HUNT_STAGE {
+export enum HUNT_STAGE {
   selectRopeNum = 1,
   readyThrowRope,
   startThrowRope,
@@ -49,6 +49,9 @@ const FALLS = 0.35;
 const DIM = 140;
 /** Animations for pulling, by the number of items won. */
 const PULLS = ["shou", "", "la4", "la3", "la5"];
+
+/** Equipment whose video ended too late for a hunt. The next one starts with it. */
+const late = { hasRopes: false, hasChain: false };
 
 /** A hunt: the player charges a throw, which determines the road that is hit, then pulls in the catch. */
 export class HuntPage extends ComponentBase {
@@ -108,6 +111,7 @@ export class HuntPage extends ComponentBase {
     this.schedule(() => this.#changePeople(), PEOPLE_SECONDS);
     Core.guide.addFingerClick(GUIDE_STAGE.hunt, this.rc.get("openOneBtn"));
     Util.scaleAct(this.rc.get("useIronChainBtn"), { delta: 0.05, bAutoShow: false });
+    this.#takeLateEquipment();
   }
 
   override receiveMessage({ command }: Message): void {
@@ -136,16 +140,16 @@ export class HuntPage extends ComponentBase {
   }
 
   openFiveBtnEvent(): void {
-    GameUtil.watchAd("五条绳子", () => this.#canPrepare && this.#ready(5));
+    GameUtil.watchAd("五条绳子", () => {
+      if (this.#canPrepare) this.#ready(5);
+      else late.hasRopes = true;
+    });
   }
 
   useIronChainBtnEvent(): void {
     GameUtil.watchAd("铁链", () => {
-      if (!this.#canPrepare) return;
-      this.bIronChain = true;
-      this.rc.get("useIronChainBtn").active = false;
-      this.#hand.skin = "tielian";
-      this.#swing();
+      if (this.#canPrepare) this.#takeChain();
+      else late.hasChain = true;
     });
   }
 
@@ -156,6 +160,20 @@ export class HuntPage extends ComponentBase {
   /** Checked after a slow video: the rope may have been thrown, or the page closed. */
   get #canPrepare(): boolean {
     return this.node.isValid && !this.bOnClose && this.huntStage <= HUNT_STAGE.readyThrowRope;
+  }
+
+  #takeChain(): void {
+    this.bIronChain = true;
+    this.rc.get("useIronChainBtn").active = false;
+    this.#hand.skin = "tielian";
+    this.#swing();
+  }
+
+  #takeLateEquipment(): void {
+    const { hasRopes, hasChain } = late;
+    late.hasRopes = late.hasChain = false;
+    if (hasChain) this.#takeChain();
+    if (hasRopes) this.#ready(5);
   }
 
   async #addRunners(): Promise<void> {

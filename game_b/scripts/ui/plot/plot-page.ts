@@ -8,6 +8,8 @@ import { NewsScene } from "./news-scene";
 import { RainScene } from "./rain-scene";
 import { StickGame } from "./stick-game";
 
+const DOUBLE_TAP_SECONDS = 0.5;
+
 interface BlackOptions {
   time?: number;
   delayTime?: number;
@@ -16,6 +18,8 @@ interface BlackOptions {
 
 /** The opening story, in four steps. A player who leaves the game returns to the start of the current step. */
 export class PlotPage extends StagePage<{ bGm?: boolean } | undefined> {
+  override bCoverScreen = true;
+
   readonly cast = new Cast(this);
   readonly #rain = new RainScene(this);
   readonly #news = new NewsScene(this);
@@ -33,8 +37,13 @@ export class PlotPage extends StagePage<{ bGm?: boolean } | undefined> {
   }
 
   override initTouchEvent(): void {
-    Util.addTouchEvent(this.rc.get("speedNd"), { onTouchEnd: () => this.#rain.speed() });
-    Util.addTouchEvent(this.rc.get("skipNd"), { onTouchEnd: () => this.#skip() });
+    Util.addTouchEvent(this.rc.get("speedNd"), { onTouchEnd: () => this.#isSecondTap() || this.#rain.speed() });
+    Util.addTouchEvent(this.rc.get("skipNd"), { onTouchEnd: () => this.#isSecondTap() || this.#skip() });
+  }
+
+  /** The second button appears where the first one was. */
+  #isSecondTap(): boolean {
+    return this.isForbidBtnClick(DOUBLE_TAP_SECONDS);
   }
 
   override initView(): void {

@@ -124,8 +124,7 @@ export class StallPage extends ComponentBase {
   }
 
   sellAllBtnEvent(): void {
-    const total = this.#total;
-    if (total > 0) GameUtil.watchAd("一键兜售", () => this.#sellAll(total));
+    if (this.#total > 0) GameUtil.watchAd("一键兜售", () => this.node.isValid && this.#sellAll());
     else Core.dialog.openToast("无上架物品");
   }
 
@@ -147,9 +146,9 @@ export class StallPage extends ComponentBase {
     Core.dialog.openToast(`售价提高${Util.convertToPercentage(this.raisePriceCoef)}`);
   }
 
-  /** Items that were sold in the meantime aren't paid again. */
-  #sellAll(total: number): void {
-    Core.coin.modify(COIN_TYPE.gold, Math.min(total, this.#total));
+  /** Sells what is on offer now: during the video, items may have been sold or added. */
+  #sellAll(): void {
+    Core.coin.modify(COIN_TYPE.gold, this.#total);
     Core.data.save();
     for (const slot of this.#slots) slot.subAllItem(false);
   }

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from "vitest";
 import { use } from "#engine/layout";
 import { COIN_TYPE, COMMAND_TYPE, Core, DATA_NAME, type ItemData, LAYER, MESSAGE_TYPE, UI_PATH } from "../../core";
-import { openGame, pass } from "../../core/pages/test-pages";
+import { holdVideos, openGame, pass } from "../../core/pages/test-pages";
 import { callLog } from "../../core/rules/test-game";
 import type { StallItem } from "./stall-item";
 import type { StallPage } from "./stall-page";
@@ -12,6 +12,7 @@ const [RING, CORN, JADE] = [9001, 80010, 130002];
 let page: StallPage;
 
 const slot = (id: number) => page.rc.get("stallLayer").children[id - 1].getComponent<StallItem>("StallItem")!;
+const priceOf = (itemId: number) => Core.config.getItem(itemId)!.Cost;
 const gold = () => Core.coin.get(COIN_TYPE.gold);
 
 /** Adds an item to the bag and puts it on a slot of the stall. */
@@ -69,4 +70,15 @@ it("sells each unit only once, to the customer who is tapped first", () => {
 it("cut jades have individual prices, or that of their kind", () => {
   const [dear, plain] = [setOut(JADE, 1, 1, 5000), setOut(JADE, 2)];
   expect([sell(dear), sell(plain)]).toEqual([5000, Core.config.getItem(JADE)!.Cost]);
+});
+
+it("a video that sells everything pays for what is on offer when it ends", () => {
+  const videos = holdVideos();
+  setOut(RING, 1, 2);
+  page.rc.get("sellAllBtn").emit("click");
+  const sold = sell(setOut(CORN, 2, 3));
+  const before = gold();
+  videos[0]("watched");
+  expect([sold, gold() - before]).toEqual([priceOf(CORN), 2 * priceOf(RING) + 2 * priceOf(CORN)]);
+  expect(Core.data.get(DATA_NAME.bagData).filter(({ itemNum }) => itemNum > 0)).toEqual([]);
 });
