@@ -26,7 +26,7 @@ export const chatDetailPage = page("ChatDetailPage", { parts: [part(ChatDetailPa
   phone([
     scrollView("$chatDetailSv", VIEW, autoLayout("content", { gap: 18, margins: { top: 24, bottom: 24 } }, [typing])),
     titleBar("$titleLb", ""),
-    footButton("$finishChatBtn", "结束对话"),
+    footButton("$finishChatBtn", "结束对话", "left"),
     box("$optionsNd", { y: SCREEN.h, follow: { y: 1 } }),
   ]),
   topBar("back", "$backBtn"),

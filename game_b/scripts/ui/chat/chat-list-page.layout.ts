@@ -11,7 +11,7 @@ export const chatListPage = page("ChatListPage", { parts: [part(ChatListPage), p
   phone([
     scrollView("$chatListSv", VIEW, autoLayout("content", { gap: 22, margins: { top: 30, bottom: 30 } })),
     titleBar("titleLb", "联系人"),
-    footButton("$putDownPhoneBtn", "放下手机"),
+    footButton("$putDownPhoneBtn", "放下手机", "right"),
   ]),
   topBar("close", "$closeBtn"),
 ]);

@@ -43,9 +43,12 @@ export const topBar = (way: "back" | "close", name: string) =>
     use(menuGold, { name: "$MenuGold", x: 530, y: 34 }),
   ]);
 
-/** A button at the bottom of the display. */
-export const footButton = (name: string, title: string) =>
+/**
+ * A button at the bottom of the display. The button of the next page must be on the other side, or a quick second tap
+ * would press it.
+ */
+export const footButton = (name: string, title: string, side: "left" | "right") =>
   box("", { x: 0, y: SCREEN.h - 168, w: SCREEN.w, h: 168, follow: { y: 1 }, hidden: true }, [
     picture("", "chat://tray", { w: SCREEN.w, h: 168 }),
-    mainButton(name, title, { x: 78, y: 34, w: 526 }),
+    mainButton(name, title, { x: side === "left" ? 32 : 350, y: 34, w: 300 }),
   ]);
