@@ -9,6 +9,8 @@ import { Scene } from "./scene";
 type Line = [languageId: number, bubble: 1 | 2];
 
 const TUG = 0.05;
+/** A finished line stays at least this long. */
+const READING_SECONDS = 1.5;
 /** How far the pole moves to the hero's side. */
 const GROUND_WON = 36;
 /** Start and width of the progress bar. The fist is at the end of its filling. */
@@ -83,14 +85,20 @@ export class StickGame extends Scene {
       wordLb: label,
       dialogNode: bubble,
       startCb: () => {
+        this.page.unschedule(this.#allowNext);
         this.bFinishTalk = false;
       },
       completeCb: () => {
-        this.bFinishTalk = true;
+        this.page.scheduleOnce(this.#allowNext, READING_SECONDS);
         this.page.unschedule(this.playGrabStickDialog);
         this.page.scheduleOnce(this.playGrabStickDialog, this.dialogIntervalTime);
       },
     });
+  };
+
+  /** Only now, since a player who is still hammering the button would skip the line. */
+  readonly #allowNext = (): void => {
+    this.bFinishTalk = true;
   };
 
   get #bar(): Sprite {

@@ -35,7 +35,7 @@ export const shopPage = page("ShopPage", { parts: [part(ShopPage)] }, [
   picture("lamp", "shop://lamp", { x: 378, y: -430, pivot: [0.5, 0], ...BELOW, parts: [part(Sway, { degrees: 2 })] }),
   skeleton("$keeper", "figures://shopkeeper", { x: 382, y: COUNTER + 234, scale: 1.62, plays: "idle", ...BELOW }),
   picture("counter", "shop://counter", { y: COUNTER - 44, ...BELOW }),
-  bubble("words", WORDS, { x: 484, y: 102, w: 254, h: 150, size: 27, rich: true, ...BELOW }),
+  bubble("$words", WORDS, { x: 484, y: 102, w: 254, h: 150, size: 27, rich: true, ...BELOW }),
   autoLayout(
     "$shopLayer",
     { x: 33, y: COUNTER + 22, w: 684, h: 720, runs: "grid", gap: [18, 12], fitsChildren: false, ...BELOW },

@@ -12,7 +12,7 @@ import {
   Util,
 } from "../../core";
 import type { ShopItem } from "./shop-item";
-import { goodsOnOffer, openStock, restock } from "./stock";
+import { goodsOnOffer, lacksNeeded, openStock, restock } from "./stock";
 
 /** The general store, which offers nine kinds of goods. They are replaced all at once. */
 export class ShopPage extends ComponentBase {
@@ -35,12 +35,16 @@ export class ShopPage extends ComponentBase {
   }
 
   override receiveMessage({ command }: Message): void {
-    if (command === COMMAND_TYPE.releaseTask) GameUtil.renewOrderUi(this.rc.get("orderNd"), this.buildingId);
+    if (command === COMMAND_TYPE.releaseTask) {
+      GameUtil.renewOrderUi(this.rc.get("orderNd"), this.buildingId);
+      this.rc.get("words").active = lacksNeeded();
+    }
     if (command === COMMAND_TYPE.refreshCoin) this.#react("laugh");
     if (command === COMMAND_TYPE.finishTask) this.#leadOut();
   }
 
   async refreshShopView(): Promise<Node[]> {
+    this.rc.get("words").active = lacksNeeded();
     const layer = this.rc.get("shopLayer");
     for (const cell of layer.children) cell.active = false;
     const free = [...layer.children];

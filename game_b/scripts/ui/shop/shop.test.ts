@@ -1,10 +1,23 @@
 import { expect, it } from "vitest";
-import { Core, DATA_NAME, LAYER, UI_PATH } from "../../core";
+import { Core, DATA_NAME, GameUtil, LAYER, UI_PATH } from "../../core";
 import { openGame, pass } from "../../core/pages/test-pages";
 import type { ShopItem } from "./shop-item";
 import { shopItem, shopPage } from "./shop-page.layout";
+import { lacksNeeded } from "./stock";
 
-const [UNKNOWN, SOAP, TOWEL] = [999, 40004, 40010];
+const [UNKNOWN, CREAM, SOAP, TOWEL] = [999, 40002, 40004, 40010];
+const ASKS_FOR_CREAM = 10010;
+
+it.each([
+  ["isn't on the shelf", [SOAP], 1, true],
+  ["is sold out", [CREAM], 0, true],
+  ["lies on the shelf", [SOAP, CREAM], 1, false],
+])("advises to restock if the wanted cream %s", async (_, ids, itemNum, isAdvised) => {
+  await openGame([UI_PATH.ShopPage, shopPage], ["shop/prefab/ShopItem", shopItem]);
+  GameUtil.createTaskData(ASKS_FOR_CREAM);
+  Core.data.set(DATA_NAME.shopData, { value: ids.map((itemId) => ({ itemId, itemNum })) });
+  expect(lacksNeeded()).toBe(isAdvised);
+});
 
 it("offers its stored goods, without those that don't exist any more", async () => {
   await openGame([UI_PATH.ShopPage, shopPage], ["shop/prefab/ShopItem", shopItem]);

@@ -1,4 +1,4 @@
-import { Core, DATA_NAME, GameUtil, type ItemData, type ShopRow, Util } from "../../core";
+import { BUILDING_ID, Core, DATA_NAME, GameUtil, type ItemData, type ShopRow, Util } from "../../core";
 
 /** Numbers of the table's rows that a new shop offers, in this order. */
 const FIRST = [1, 2, 3, 4, 5, 6, 7, 8, 9];
@@ -14,6 +14,17 @@ export function openStock(): void {
 /** References into the save record. Goods that aren't in the tables any more are skipped. */
 export function goodsOnOffer(): ItemData[] {
   return Core.data.get(DATA_NAME.shopData).filter(({ itemId }) => Core.config.getItem(itemId));
+}
+
+/** Whether the player needs something that the shop sells, but doesn't offer now. */
+export function lacksNeeded(): boolean {
+  const ofTask = GameUtil.getTaskItemProgressArr().filter((row) => row.currItemNum < row.needItemNum);
+  const ofOrder = GameUtil.getRandomIndent()?.itemDataArr ?? [];
+  const wanted = [...ofTask, ...ofOrder.filter((item) => Core.data.getItem(item.itemId).itemNum < item.itemNum)];
+  const offered = new Set(goodsOnOffer().map(({ itemId, itemNum }) => (itemNum > 0 ? itemId : undefined)));
+  return wanted.some(
+    ({ itemId }) => itemId && Core.config.getItem(itemId)?.BuildId === BUILDING_ID.shop && !offered.has(itemId),
+  );
 }
 
 /** Called after a video. */
