@@ -13,7 +13,7 @@ const STRIDE = 5;
 
 /**
  * Triangles that code writes by hand, as often as in every frame: into `corners` and `list`, and then calls `upload`.
- * They have no normals, so only an unlit material shows them, and they are drawn wherever the camera looks.
+ * They have no normals, so a lit material shows flat facets, and they are drawn wherever the camera looks.
  */
 export class LiveShape extends Shape {
   readonly corners: Float32Array;
