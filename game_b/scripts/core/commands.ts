@@ -8,8 +8,6 @@ export enum COMMAND_TYPE {
   onShow,
   onHide,
   finishOpenWindowPage,
-  backToHome,
-  backToGame,
   backToHouse,
   backToSlumPage,
   backToRichArea,

@@ -1,8 +1,6 @@
 /** Pages and widgets by the path of their prefab: bundle, folder, class. */
 export const UI_PATH = {
   TemplatePage: "template/page/TemplatePage",
-  HomePage: "home/page/HomePage",
-  GamePage: "game/page/GamePage",
   HousePage: "house/page/HousePage",
   SlumPage: "slum/page/SlumPage",
   RichAreaPage: "richArea/page/RichAreaPage",

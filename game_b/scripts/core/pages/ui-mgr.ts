@@ -11,8 +11,6 @@ import { classOf, loadPrefab } from "./prefab-of";
 
 /** When the last window has closed, the first of these pages that is open is notified. */
 const MAIN_PAGES = [
-  [UI_PATH.GamePage, "回到游戏", COMMAND_TYPE.backToGame],
-  [UI_PATH.HomePage, "回到首页", COMMAND_TYPE.backToHome],
   [UI_PATH.HousePage, "回到房间", COMMAND_TYPE.backToHouse],
   [UI_PATH.SlumPage, "回到贫民区", COMMAND_TYPE.backToSlumPage],
   [UI_PATH.RichAreaPage, "回到富人区", COMMAND_TYPE.backToRichArea],
@@ -109,6 +107,7 @@ export class UiMgr {
     return this.currWindowNum > 0;
   }
 
+  /** Notifies the main page after the last window has closed. */
   isBackToMainLayer(): void {
     const page = this.isExistWindowPage() ? undefined : MAIN_PAGES.find(([path]) => this.#recorded.has(path));
     if (!page) return;

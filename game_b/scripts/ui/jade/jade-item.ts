@@ -61,6 +61,7 @@ export class JadeItem extends ComponentBase<{ posId: number; jadeData: JadeData 
     this.isShowTaskSign();
   }
 
+  /** Shows the sign if the player needs it. */
   isShowTaskSign(): void {
     this.rc.get("taskSignNd").active = GameUtil.isLacking(this.itemConfig.ItemId);
   }

@@ -95,6 +95,7 @@ export class JadePage extends ComponentBase {
     this.#react("talk");
   }
 
+  /** Shows the hint if one of the stones is good. */
   isGoodJade(rows: readonly IdentifyPoolRow[]): void {
     const hint = this.rc.get("goodHintLayer");
     if (rows.some(({ Goods }) => Goods === 1)) Util.fadeInOutAct(hint);

@@ -54,6 +54,7 @@ export class JadeSculptureResultPage extends ComponentBase<Carved> {
     super.onDestroy();
   }
 
+  /** Shows the sign if the player needs it. */
   isShowTaskSign(): void {
     this.rc.get("taskSignNd").active = GameUtil.isLacking(this.productItemConfig.ItemId);
   }

@@ -87,6 +87,7 @@ export class JadeSlicingResultPage extends ComponentBase<{ jadeData: CutStone }>
     this.#showChange(this.rc.get("earningGoldLb", Label), this.#change);
   }
 
+  /** Shows the sign if the player needs it. */
   isShowTaskSign(): void {
     this.rc.get("taskSignNd").active = GameUtil.isLacking(this.jadeSlicingConfig.ItemId);
   }

@@ -89,6 +89,7 @@ export class PubPage extends ComponentBase {
     super.onDestroy();
   }
 
+  /** Shows the host of the current part of the story. */
   isShowSomeUI(): void {
     const isGone = GameUtil.isFinishTask(LAST_TASK_OF_HOST);
     this.rc.get("roleSkel_1").active = !isGone;

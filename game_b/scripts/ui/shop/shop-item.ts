@@ -48,6 +48,7 @@ export class ShopItem extends ComponentBase<{ itemData: ItemData; posId: number 
     this.refreshGuide();
   }
 
+  /** Shows the sign if the player needs it. */
   isShowTaskSign(): void {
     const { itemId } = this.data.itemData;
     const isShort = GameUtil.getTaskItemProgressArr().some(

@@ -12,7 +12,7 @@ import { isFinishTask, isUnlockTask, openTask } from "../tasks/task-records";
 /** Returned by `unlockBuildNeedTaskNum` for buildings that no task opens. */
 const FAR = 99;
 
-/** Whether the building is open. If it isn't, the player gets a message, or the contract to buy the building. */
+/** Opens a message, or the contract to buy the building, if the building is closed. Returns whether it is open. */
 export function isUnlockBuild(buildingId: BUILDING_ID, bShowToast = true, bOpenContract = false): boolean {
   if (isOpen(buildingId)) return true;
   const isForSale = isSold(buildingId);

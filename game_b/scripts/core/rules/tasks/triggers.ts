@@ -17,14 +17,14 @@ export function addTaskItem(itemId: number, { itemNum = 1, bGm = false } = {}): 
   if (isAwaited) Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.refreshOrder);
 }
 
-/** Called when the player enters a building. */
+/** Submits the open task if it was to enter this building. Called when the player does. */
 export function isFinishGoSomeBuildTask(buildingId?: BUILDING_ID): void {
   const row = openTask()?.row;
   if (buildingId && row?.BuildId === buildingId && row.type === TASK_TYPE.goSomeBuild)
     submitTask({ bGoSameBuildTask: true });
 }
 
-/** Called when the player taps a building. */
+/** Submits the open task if it was to tap this building. Called when the player does. */
 export function isFinishClickBuildTask(buildingId: BUILDING_ID): void {
   const row = openTask()?.row;
   const isClicked = row?.type === TASK_TYPE.clickBuild || row?.type === TASK_TYPE.clickBuild2;
