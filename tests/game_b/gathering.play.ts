@@ -45,6 +45,26 @@ playThrough(
   },
 );
 
+const onHost = { host: { global: "tt" } };
+
+playThrough("game_b", "who refuses the quarry's video still gets the free pick", onHost, async (game) => {
+  await openPage(game, "quarry/page/QuarryPage", { save: "10008" });
+  const search = async () => {
+    await game.tap("QuarryPage/openOneBtn");
+    await game.step(1.5);
+    await take(game);
+  };
+  await game.until("GuidePage");
+  await game.step(0.5);
+  await search();
+  await game.tap("QuarryPage/openFiveBtn");
+  await game.step(0.5);
+  await game.hostTells("RewardedVideoAd", "Close", { isEnded: false });
+  await game.step(0.5);
+  await search();
+  await game.until("PlotDialoguePage");
+});
+
 playThrough("game_b", "who leaves during a wish has it fulfilled", async (game) => {
   await openPage(game, "wish/page/WishPage", { save: "10016" });
   expect((await game.find("WishPage/openOneBtn/FingerClick"))?.visible).toBe(true);

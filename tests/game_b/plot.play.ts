@@ -36,7 +36,7 @@ async function dine(game: Game): Promise<void> {
   await turn(game, 3, "uncle");
   await turn(game, 4, "soup");
   await turn(game, 1, "father");
-  await game.until("PlotPage/roleIconItem_5");
+  expect(await isSeen(game, "roleIconItem_5")).toBe(true);
   await game.step(1);
   await reveal(game, 5, 6);
   await turn(game, 5, "cousin");

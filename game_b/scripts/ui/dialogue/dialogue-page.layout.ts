@@ -1,11 +1,11 @@
-import { at, part, text } from "#engine/layout";
+import { at, part } from "#engine/layout";
 import { page } from "../../../assets/pieces";
 import { DialoguePage } from "./dialogue-page";
-import { nameplate, portrait, sign, WORDS, wordsBox } from "./stage";
+import { nameplate, portrait, sign, typed, wordsBox } from "./stage";
 
 export const dialoguePage = page("DialoguePage", { parts: [part(DialoguePage)] }, [
   wordsBox([
-    text("$dialogLb", "", WORDS, { ...at(125, 16, 450, 220), align: "left", verticalAlign: "top" }),
+    typed(125, 450),
     portrait("publicRes://img/portrait/1001_1"),
     nameplate({ x: 0, y: 193, pivot: [0.5, 0.5] }),
     sign(at(287, -126)),

@@ -6,6 +6,7 @@ import {
   ComponentBase,
   Core,
   DATA_NAME,
+  Dao,
   type DialogueData,
   GameUtil,
   LAYER,
@@ -40,6 +41,21 @@ beforeEach(async () => {
     [UI_PATH.PlotDialoguePage, plotDialoguePage],
   );
   await pass();
+});
+
+it("has room for each line at full size, and while it is typed", async () => {
+  await play(EVENING);
+  const rows = [...Core.config.get("Dialogue").values()].flat();
+  const small = rows.filter(({ TalkNpc, Text }) => {
+    const label = page()!.rc.get(TalkNpc ? "dialogLb" : "blackLb", Label);
+    if (TalkNpc) label.node.width = TalkNpc === Dao.selfNpcId ? 450 : 690;
+    return [Text!, Text!.slice(0, 14)].some((words) => {
+      label.text = words;
+      const { scale, letters } = label.layOut();
+      return scale < 1 || letters.length < words.length;
+    });
+  });
+  expect(small).toEqual([]);
 });
 
 it("shows each line once despite fast taps, and ends automatically after a narration", async () => {

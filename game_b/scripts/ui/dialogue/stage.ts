@@ -6,7 +6,11 @@ import { PAGE, SIGN, sized, TALK, ui } from "../../../assets/pieces";
 const BOX = { w: PAGE.w, h: 384 };
 const HINT = { ...sized(TALK, 28), fill: "#b05a22" };
 
-export const WORDS = { ...sized(TALK, 36), lineHeight: 1.5 };
+const WORDS = { ...sized(TALK, 36), lineHeight: 1.5 };
+
+/** The letters don't shrink to the box, since they would do that one by one while the text is typed. */
+export const typed = (x: number, width: number) =>
+  text("$dialogLb", "", WORDS, { ...at(x, 16, width, 220), align: "left", verticalAlign: "top", fit: "clip" });
 
 /** The text box. Positions of children are relative to its middle. */
 export const wordsBox = (children: readonly Child[]) =>
@@ -42,7 +46,7 @@ export const stage = [
   picture("$itemSp", null, at(0, 120)),
   shape("$npcMask", { ...PAGE, follow: FILL, fill: "#2b1b4d80" }),
   wordsBox([
-    text("$dialogLb", "", WORDS, { ...at(0, 16, 690, 220), align: "left", verticalAlign: "top" }),
+    typed(0, 690),
     portrait("publicRes://img/portrait/1001_1"),
     nameplate({ x: -331, y: 193, pivot: [0, 0.5] }),
   ]),

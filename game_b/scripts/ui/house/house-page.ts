@@ -87,6 +87,7 @@ export class HousePage extends ComponentBase {
   comeBack(): void {
     GameUtil.showDialogue();
     GameUtil.isFinishGoSomeBuildTask(BUILDING_ID.house);
+    this.isShowDownstairsBtn();
   }
 
   showGameplay(data?: { gameId: GAME_ID }): void {

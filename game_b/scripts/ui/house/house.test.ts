@@ -39,4 +39,8 @@ it("goes downstairs if the story continues there", async () => {
   await pass(2);
   expect(Core.ui.isExistPage(UI_PATH.DownstairsPage)).toBe(true);
   expect(GameUtil.isFinishDialogue(10076)).toBe(false);
+  // The dialogue couldn't be loaded.
+  Core.ui.closePage(UI_PATH.DownstairsPage);
+  await pass(1);
+  expect(button.active).toBe(true);
 });

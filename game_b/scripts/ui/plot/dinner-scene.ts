@@ -370,10 +370,14 @@ export class DinnerScene extends Scene {
     this.#point(icon, icon);
   }
 
-  /** Drawn above all characters, including those in the front row. */
+  /**
+   * Drawn above all characters, including those in the front row. Hidden at the end of the first part, since the next
+   * character isn't on stage yet.
+   */
   #pointAtRole(): void {
     const role = this.#turns[this.plot3PlotOrder]?.role;
-    const scope = role && this.page.cast.node(role).getChildByName("scopeNd");
+    const figure = role && this.page.cast.node(role);
+    const scope = figure?.active ? figure.getChildByName("scopeNd") : null;
     this.#point(scope, this.node("wordsLayer"), scope ? scope.height * 0.2 : 0);
   }
 

@@ -48,7 +48,8 @@ export class QuarryPage extends FindsPage {
     if (!guide.isSomeGuide(STAGE) || guide.isFinishGuide(STAGE)) return;
     const hasOne = GameUtil.getTaskItemProgressArr().some(({ currItemNum, needItemNum }) => currItemNum >= needItemNum);
     if (guide.guideStep === FIRST_PICK && !hasOne) guide.openGuidePage(STAGE, this.rc.get("openOneBtn"));
-    if (guide.guideStep === NOT_FOUND) guide.openGuideDialogue([ADVICE], () => this.#offerFreePick());
+    // Later, if the player has refused a video.
+    if (guide.guideStep >= NOT_FOUND) guide.openGuideDialogue([ADVICE], () => this.#offerFreePick());
   }
 
   openOneBtnEvent(): void {

@@ -28,8 +28,8 @@ export function buttonHint(
   if (!buildingId) return;
   const isDialogue = buildingHintType === BUILDING_HINT_TYPE.dialogue;
   if (buildingId === BUILDING_ID.house) return isDialogue ? onKey("houseBtn") : forTaskAtHome(area);
-  // A dialogue there starts by itself.
-  if (isDialogue && buildingId === downstairs) return;
+  // The way there leads through the home, where a button appears.
+  if (isDialogue && buildingId === downstairs) return area === AREA_TYPE.house ? undefined : onKey("houseBtn");
   if (area === AREA_TYPE.slum) return IN_RICH_AREA.includes(buildingId) ? onBoard("richAreaBtn") : undefined;
   if (area === AREA_TYPE.richArea) return IN_SLUM.includes(buildingId) ? onBoard("slumBtn") : undefined;
   return onKey("goOutBtn");

@@ -44,6 +44,8 @@ test.each<[AREA_TYPE, BUILDING_ID, string | undefined]>([
   [richArea, BUILDING_ID.house, "houseBtn"],
   [richArea, BUILDING_ID.pub, undefined],
   [house, BUILDING_ID.downstairs, undefined],
+  [slum, BUILDING_ID.downstairs, "houseBtn"],
+  [richArea, BUILDING_ID.downstairs, "houseBtn"],
 ])("from district %i a dialogue at building %i is found", async (area, buildingId, button) => {
   await open(10003);
   expect(buttonHint(area, { buildingId, buildingHintType: dialogue })?.button).toBe(button);
