@@ -13,7 +13,7 @@ import {
   DATA_NAME,
   GAME_ID,
   GameUtil,
-  type GUIDE_STAGE,
+  GUIDE_STAGE,
   type ItemData,
   LAYER,
   MESSAGE_TYPE,
@@ -58,6 +58,7 @@ export abstract class StreetPage extends ComponentBase {
   touchDelta = { x: 0, y: 0 };
   /** Whether the street scrolls to the next hint. */
   #followsHint = true;
+  readonly #goals = new Set<string>();
   #hasLooked = false;
   #isAwaited = false;
 
@@ -193,9 +194,11 @@ export abstract class StreetPage extends ComponentBase {
   /** Shows the tutorial's finger or spotlight on a node, and scrolls to it. */
   pointAt(key: string, stage: GUIDE_STAGE, { pos, isSpotlight = false }: { pos?: Point; isSpotlight?: boolean } = {}) {
     if (!Core.guide.isSomeGuide(stage) || Core.guide.isFinishGuide(stage)) return;
+    // The sign at a building that is for sale leads the player then.
+    if (this.#forSale && !isSpotlight) return;
     const node = this.rc.get(key);
     const frame = node.getChildByName("frame");
-    this.lookAt(frame ?? node);
+    if (isSpotlight || this.#isNewGoal(GUIDE_STAGE[stage])) this.lookAt(frame ?? node);
     if (isSpotlight) Core.guide.openGuidePage(stage, frame ?? node, frame ?? undefined);
     else Core.guide.addFingerClick(stage, node, pos);
   }
@@ -243,12 +246,24 @@ export abstract class StreetPage extends ComponentBase {
     return this.#task?.GameId === GAME_ID.buyBuild && this.#task.BuildId === buildingId;
   }
 
-  /** Scrolls to the hint. Without one, to the building that is for sale. */
+  get #forSale(): BuildingPlace | undefined {
+    return this.#allPlaces.find(([id]) => this.#isForSale(id))?.[1];
+  }
+
+  /** Scrolls to the building that is for sale, or to the hint. */
   #follow(hinted?: Node): void {
-    const forSale = this.#allPlaces.find(([id]) => this.#isForSale(id))?.[1];
-    if (hinted) this.lookAt(hinted);
-    else if (forSale) this.lookAt(this.rc.get(forSale.node), forSale.buy);
+    const forSale = this.#forSale;
+    const goal = forSale ? this.rc.get(forSale.node) : hinted;
+    if (goal && this.#isNewGoal(goal.name)) this.lookAt(goal, forSale?.buy);
     else if (!this.#hasLooked) this.lookAt(this.rc.get("street"));
+  }
+
+  /** The street scrolls only once for each task. After that it stays where the player left it. */
+  #isNewGoal(name: string): boolean {
+    const goal = `${GameUtil.getUnfinishedTask()?.taskId} ${name}`;
+    if (this.#goals.has(goal)) return false;
+    this.#goals.add(goal);
+    return true;
   }
 
   #hintAt(buildingId?: BUILDING_ID): Node | undefined {
