@@ -13,7 +13,7 @@ export function oneOfEachLine(): void {
   const chatRecordArr = CHATS.map((chatId): ChatRecord => {
     const lines = Core.config.getChatConfig(chatId)!;
     const isLast = chatId === CHATS.at(-1);
-    // The last chat continues after the submitted task, a few lines before its memory card.
+    // The last chat continues after the submitted task, with its memory card.
     const next = isLast ? lines.findIndex(({ SubmitId }) => SubmitId) + 1 : lines.length;
     const sortArr = lines.slice(0, next).map(({ TalkSort }) => TalkSort);
     return { chatId, sortArr, bFinished: !isLast, awardArr: [] };

@@ -7,8 +7,7 @@ const OLDER_CHATS = 4;
 playThrough("game_b", "a thread with every kind of line, left in the middle by a reload", async (game) => {
   const record = async () => JSON.parse((await game.storage()).pebko_localData);
   const current = async () => (await record()).chatDataArr[0].chatRecordArr.at(-1);
-  const openThread = async () => {
-    await game.tap("ChatListItem");
+  const waitForReply = async () => {
     await game.until("dialogBtn");
     await game.step(0.5);
   };
@@ -24,7 +23,12 @@ playThrough("game_b", "a thread with every kind of line, left in the middle by a
   await openPage(game, LIST, { save: "end" });
   await game.shot("contacts");
   await openPage(game, LIST, { save: "phone" });
-  await openThread();
+  await game.tap("ChatListItem");
+  await game.until("ChatMemoryPage");
+  await game.step(0.5);
+  await game.shot("memory");
+  await game.tap("sureBtn");
+  await waitForReply();
   await game.tap("dialogBtn");
   await game.step(0.6);
   await game.shot("writing");
@@ -33,13 +37,9 @@ playThrough("game_b", "a thread with every kind of line, left in the middle by a
   await game.reload();
   await openPage(game, LIST);
   expect((await current()).sortArr).toEqual(sortArr);
-  await openThread();
+  await game.tap("ChatListItem");
+  await waitForReply();
   expect((await current()).sortArr).toEqual([...sortArr, sortArr.length + 1]);
-  await game.tap("dialogBtn");
-  await game.until("ChatMemoryPage");
-  await game.step(0.5);
-  await game.shot("memory");
-  await game.tap("sureBtn");
 
   for (let older = 0; older < OLDER_CHATS; older++) await pullDown();
   const { coinData, bagData } = await record();
