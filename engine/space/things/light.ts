@@ -16,6 +16,8 @@ export interface Shadow {
   size?: number;
   /** In pixels of the map. */
   blur?: number;
+  /** From 0 (invisible) to 1 (none of this light). */
+  darkness?: number;
   bias?: number;
   normalBias?: number;
   near?: number;
@@ -83,10 +85,25 @@ export class Light extends Thing {
     const native = new KINDS[this.kind]();
     native.updateMatrixWorld();
     if (!this.shadow || !("shadow" in native)) return native;
-    const { size = 1024, blur = 4, bias = -0.0005, normalBias = 0.01, near = 0.5, far = 50, area } = this.shadow;
+    const {
+      size = 1024,
+      blur = 4,
+      darkness = 1,
+      bias = -0.0005,
+      normalBias = 0.01,
+      near = 0.5,
+      far = 50,
+      area,
+    } = this.shadow;
     native.castShadow = true;
     native.shadow.mapSize.setScalar(size);
-    Object.assign(native.shadow, { radius: blur, blurSamples: Math.max(8, blur * 2), bias, normalBias });
+    Object.assign(native.shadow, {
+      radius: blur,
+      blurSamples: Math.max(8, blur * 2),
+      intensity: darkness,
+      bias,
+      normalBias,
+    });
     Object.assign(native.shadow.camera, { near, far }, area);
     return native;
   }

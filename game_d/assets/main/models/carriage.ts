@@ -2,7 +2,8 @@ import { Component, type Node } from "#engine/node";
 import { group, mesh, put, type Shape, shapes } from "#engine/space";
 import { CANDY, candy } from "./candy";
 import { GOLD, MACHINE, WHITE } from "./colors";
-import { ball, fused, slab, turned } from "./kit";
+import { ball, fused, PLAIN, slab, turned } from "./kit";
+import { WITHOUT_SHADOW } from "./light";
 
 const [LAMP_Y, LAMP_Z] = [0.72, -0.335];
 /**
@@ -20,8 +21,8 @@ const MOTOR = fused(() => [
 // biome-ignore format: a profile reads best in one line
 const CHEEK = fused(() => [
   slab(MACHINE, [0.15, 0.62, 0.3], 0.07, 0.065).moved(0, 0.27, 0),
-  turned(MACHINE, [[0, -0.09], [0.16, -0.09], [0.185, -0.06], [0.185, 0.05], [0.165, 0.085], [0, 0.09]]).turned(0, 0, -90),
-  turned(GOLD, [[0.11, 0.08], [0.11, 0.12], [0.09, 0.145], [0, 0.15]]).turned(0, 0, -90),
+  turned(MACHINE, [[0, -0.09], [0.16, -0.09], [0.185, -0.06], [0.185, 0.05], [0.165, 0.085], [0, 0.09]], PLAIN).turned(0, 0, -90),
+  turned(GOLD, [[0.11, 0.08], [0.11, 0.12], [0.09, 0.145], [0, 0.15]], PLAIN).turned(0, 0, -90),
 ]);
 
 const bulb = (color: number): Shape =>
@@ -45,7 +46,7 @@ class Breathing extends Component {
 
 function lamp(index: number, steps: number, step: number): Node {
   const pitch = Math.min(0.185, 0.7 / steps);
-  const setting = { at: [((steps - 1) / 2 - index) * pitch, LAMP_Y, LAMP_Z], castsShadow: false } as const;
+  const setting = { at: [((steps - 1) / 2 - index) * pitch, LAMP_Y, LAMP_Z], ...WITHOUT_SHADOW } as const;
   if (index !== step) return mesh("lamp", index < step ? DONE : AHEAD, CANDY, { ...setting, scale: pitch * 0.32 });
   const size = pitch * 0.42;
   return mesh("lamp", NOW, LIT, { ...setting, scale: size }).addComponent(Breathing, { size }).node;
@@ -57,9 +58,13 @@ function lamp(index: number, steps: number, step: number): Node {
  */
 export function carriage(steps: number, step: number, reach: number): Node {
   return group("carriage", [
-    mesh("motor", MOTOR, CANDY),
+    mesh("motor", MOTOR, CANDY, WITHOUT_SHADOW),
     ...[-1, 1].map((side) =>
-      mesh("cheek", CHEEK, CANDY, { at: [CHEEK_X + side * (reach + 0.135), CHEEK_Y, CHEEK_Z], scale: [side, 1, 1] }),
+      mesh("cheek", CHEEK, CANDY, {
+        at: [CHEEK_X + side * (reach + 0.135), CHEEK_Y, CHEEK_Z],
+        scale: [side, 1, 1],
+        ...WITHOUT_SHADOW,
+      }),
     ),
     ...Array.from({ length: steps }, (_, index) => lamp(index, steps, step)),
   ]);

@@ -9,12 +9,15 @@ export function ball(color: Tone, radius: number, at: Triple = [0, 0, 0], more: 
     .painted(color);
 }
 
+/** For round parts of the machine, which is small on the screen and always there. */
+export const PLAIN = { around: 28, smooth: 2 };
+
 /**
  * A shape turned about y. The points [radius, height] of its profile go from bottom to top, and are rounded unless
  * `sharp`.
  */
-export function turned(color: Tone, profile: readonly Pair[], { sharp = false, around = 36 } = {}): Shape {
-  const shape = shapes.lathe(profile, { around, smooth: sharp ? 0 : 4 });
+export function turned(color: Tone, profile: readonly Pair[], { sharp = false, around = 36, smooth = 4 } = {}): Shape {
+  const shape = shapes.lathe(profile, { around, smooth: sharp ? 0 : smooth });
   return (sharp ? shape.creased(35) : shape).painted(color);
 }
 
@@ -44,7 +47,7 @@ export function leaf(color: Tone, [length, width]: Pair, root: Triple, lean: num
  * dull.
  */
 export function plate(color: Tone, outline: readonly Pair[], depth: number, bevel = 0.04): Shape {
-  const shape = shapes.extrude(outline, depth, { bevel }).creased(40);
+  const shape = shapes.extrude(outline, depth, { bevel, bevelSteps: bevel < 0.04 ? 2 : 4 }).creased(40);
   const { center, size } = shape.bounds;
   const lean = (way: number) => clamp(way / Math.min(0.6, size.length / 2), -1, 1) * 0.55;
   return shape

@@ -17,10 +17,13 @@ export function litScene(...children: Node[]): Scene3D {
   return new Scene3D({ environment: STUDIO, environmentIntensity: 0.62, shadows: "blurred" }, ...children);
 }
 
+/** For what shadows needn't fall on. Everything else is drawn into the shadow map too, whether it casts any or not. */
+export const WITHOUT_SHADOW = { castsShadow: false, takesShadow: false };
+
 /** The main light from the player's upper left, and ambient light from sky and floor. */
 export function light(): Node {
   const area = { left: -3, right: 3, top: 2.8, bottom: -3 };
-  const shadow = { size: 512, blur: 7, normalBias: 0.015, near: 1, far: 14, area };
+  const shadow = { size: 256, blur: 6, darkness: 0.6, normalBias: 0.015, near: 1, far: 14, area };
   return group("light", [
     holder("key", Light, { color: 0xfff3e2, intensity: 2.15, shadow }, { at: [2.8, 6, -5.4], lookAt: [0, 0.9, 0] }),
     holder("fill", Light, { kind: "sky", color: 0xdff0ff, ground: 0xffdfb8, intensity: 0.4 }),

@@ -2,6 +2,7 @@ import type { Node } from "#engine/node";
 import { group, Material, mesh, shapes } from "#engine/space";
 import { candy } from "./candy";
 import { ball, fused, slab } from "./kit";
+import { WITHOUT_SHADOW } from "./light";
 import { LIMELIGHT, LIMELIGHT_UNIFORMS, Limelight } from "./limelight";
 
 /** Height of the workbench's top. */
@@ -45,14 +46,17 @@ const DRAWERS = Array.from({ length: 20 }, (_, index) => {
   return 0.074 + 2.6 * group + 0.561 * ((index % 4) - 1.5);
 });
 
-const FURNITURE = fused(() => {
-  const drawer = shapes.fuse([slab(0x90c8ff, [0.5, 0.74, 0.08], 0.12, 0.035), ball(IVORY, 0.05, [0, 0.06, -0.06])]);
-  return [
-    slab(0xcfe5ff, [WIDTH, 0.16, 2.4], 0.07, 0.065).moved(0, BENCH_TOP - 0.08, 1.55),
-    slab(0x7cbbff, [WIDTH, 2.6, 0.6], 0.05).moved(0, -1.8, 0.68),
-    ...DRAWERS.map((x) => drawer.moved(x, -0.92, 0.37)),
-  ];
-});
+const DRAWER = fused(() => [slab(0x90c8ff, [0.5, 0.74, 0.08], 0.12, 0.035), ball(IVORY, 0.05, [0, 0.06, -0.06])]);
+
+/** A mesh for each group, since a phone shows only the middle one. */
+const CABINETS = [0, 4, 8, 12, 16].map((first) =>
+  fused(() => DRAWERS.slice(first, first + 4).map((x) => DRAWER.moved(x, -0.92, 0.37))),
+);
+
+const FURNITURE = fused(() => [
+  slab(0xcfe5ff, [WIDTH, 0.16, 2.4], 0.07, 0.065).moved(0, BENCH_TOP - 0.08, 1.55),
+  slab(0x7cbbff, [WIDTH, 2.6, 0.6], 0.05).moved(0, -1.8, 0.68),
+]);
 
 /** The wall's rail, the front edge of the bench, and the skirting board. */
 const STRIPS = fused(() => [
@@ -66,7 +70,8 @@ export function room(): Node {
   return group("bg", [
     mesh("wall", WALL, PEG_WALL, { at: [0.5, 0.8, 2.7], turn: [0, 180, 0], castsShadow: false, order: 1 }),
     mesh("furniture", FURNITURE, MATT),
-    // Excluded from shadows, since they are longer than the area of the shadow map.
-    mesh("strips", STRIPS, MATT, { castsShadow: false, takesShadow: false }),
+    // Longer than the area of the shadow map.
+    mesh("strips", STRIPS, MATT, WITHOUT_SHADOW),
+    ...CABINETS.map((drawers) => mesh("drawers", drawers, MATT, WITHOUT_SHADOW)),
   ]).addComponent(Limelight).node;
 }

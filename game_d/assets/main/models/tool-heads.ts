@@ -4,13 +4,13 @@ import { mesh, mixTones, type Shape, shapes } from "#engine/space";
 import { GRIND_HEADS, type HeadShape } from "../../../levels/grind-heads";
 import { candy } from "./candy";
 import { CREAM, GOLD, MINT, ORANGE, PINK, RED, SKY, VIOLET } from "./colors";
-import { bothSides, fused, turned } from "./kit";
+import { bothSides, fused, PLAIN, turned } from "./kit";
 
 /** The colours of heads 1 to 8. */
 export const HEAD_COLORS = [SKY, ORANGE, 0x7fd13b, MINT, 0xffb416, PINK, VIOLET, RED];
 
 const [FLUTES, TWIST, GROOVE, SHOULDER] = [8, 1.1, 0.032, 0.022];
-const [AROUND, ALONG] = [128, 24];
+const [AROUND, ALONG] = [128, 16];
 const POLISHED = candy({ roughness: 0.13 }, 0.18);
 
 function smoothstep(from: number, to: number, value: number): number {
@@ -44,8 +44,8 @@ function endPlate({ reach, depth }: HeadShape, color: number, side: number): Sha
   const radius = Math.max(0.058, depth(-side * reach) - 0.045);
   // biome-ignore format: a profile reads best in one line
   return [
-    turned(CREAM, [[radius, -0.01], [radius * 0.96, 0.012], [radius * 0.8, 0.014]]),
-    turned(color, [[radius * 0.84, 0], [radius * 0.76, 0.022], [radius * 0.4, 0.03], [0, 0.03]]),
+    turned(CREAM, [[radius, -0.01], [radius * 0.96, 0.012], [radius * 0.8, 0.014]], PLAIN),
+    turned(color, [[radius * 0.84, 0], [radius * 0.76, 0.022], [radius * 0.4, 0.03], [0, 0.03]], PLAIN),
     turned(GOLD, [[0.05, 0], [0.05, 0.042], [0, 0.042]], { sharp: true, around: 20 }),
   ].map((part) => part.placed({ at: [side * reach, 0, 0], turn: [0, 0, -side * 90] }));
 }
