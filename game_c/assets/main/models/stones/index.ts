@@ -76,7 +76,8 @@ export function stone(number: number): Recipe<Node> {
 }
 
 /**
- * A stone on the shelf is drawn in one call. After this its pieces are separate, so that it can be sawn and fall apart.
+ * A stone on the shelf is drawn in one call, and coarse. After this its pieces are separate and fine, so that it can be
+ * sawn and fall apart.
  */
 export function loosenPieces(stone: Node): void {
   const whole = stone.getChildByName("whole");
@@ -88,7 +89,7 @@ export function loosenPieces(stone: Node): void {
 }
 
 function assemble(number: number, skin: Material, cut: Material): Node {
-  const { skin: whole, pieces, faces, crack } = stoneShapes(SEEDS[number - 1]);
+  const { far, pieces, faces, crack } = stoneShapes(SEEDS[number - 1]);
   const trace = sawn("trace.png", { blend: "alpha", depthWrite: false, uniforms: { clear: 1 } });
   const onCut = (name: string, which: keyof typeof CUTS, material: Material, shape: Shape = faces[which]) =>
     mesh(name, shape, material, {
@@ -104,7 +105,7 @@ function assemble(number: number, skin: Material, cut: Material): Node {
   );
   for (const part of [onCut("xiao_jiemianC", "right", cut), overlay("SThalfC", "right")]) middle.addChild(part);
   const root = group(`ST${number}`, [
-    mesh("whole", whole, skin),
+    mesh("whole", far, skin),
     leftEnd,
     body,
     middle,
@@ -114,6 +115,6 @@ function assemble(number: number, skin: Material, cut: Material): Node {
     onCut("da_jiemianB", "big", cut).addComponent(MeshCollider).node,
     mesh("ST_liefeng_a", crack, CRACKED, { castsShadow: false }),
   ]);
-  const { size, center } = whole.bounds;
+  const { size, center } = far.bounds;
   return root.addComponent(BoxCollider, { size: size.plus(new Vec3(0.004, 0.004, 0.004)), center }).node;
 }

@@ -19,7 +19,8 @@ const SKINS = [
 ];
 
 export interface StoneShapes {
-  skin: Shape;
+  /** The whole skin, coarse enough for the shelf. */
+  far: Shape;
   /** The pieces of the skin, from left to right. */
   pieces: Shape[];
   /** Flat, facing +z. */
@@ -66,7 +67,7 @@ export function stoneShapes(seed: number): StoneShapes {
 
   const rim = (tilts: number[]) => tilts.map((tilt, column) => point(turnOf(column), tilt));
   return {
-    skin,
+    far: thinned(skin),
     pieces: JOINTS.slice(1).map((last, piece) => rowsOf(skin, JOINTS[piece], last)),
     faces: { left: face(rim(left), -1, seed), big: face(rim(big), 1, seed), right: face(rim(right), 1, seed + 2) },
     crack: crack(seed, point),
@@ -99,6 +100,23 @@ function closeSeam(skin: Shape): void {
     const { x, y, z } = one.plus(other).normalized();
     for (const at of ends) normals.set([x, y, z], at);
   }
+}
+
+/** Every second row and column of the skin, with the normals of the fine one. */
+function thinned(skin: Shape): Shape {
+  const [columns, rows] = [AROUND / 2, JOINTS[4] / 2];
+  const valuesAt = (name: string, size: number, corner: number) =>
+    skin.values(name).slice(corner * size, (corner + 1) * size);
+  const cornerAt = (column: number, row: number) => 2 * (row * (AROUND + 1) + column);
+  const corners = Array.from({ length: (columns + 1) * (rows + 1) }, (_, at) =>
+    cornerAt(at % (columns + 1), Math.floor(at / (columns + 1))),
+  );
+  const all = (name: string, size: number) => corners.flatMap((corner) => [...valuesAt(name, size, corner)]);
+  return shapes
+    .sheet(columns, rows, (column, row) => [...valuesAt("position", 3, cornerAt(column, row))])
+    .with("normal", 3, all("normal", 3))
+    .with("color", 3, all("color", 3))
+    .with("uv", 2, all("uv", 2));
 }
 
 function rowsOf(skin: Shape, first: number, last: number): Shape {

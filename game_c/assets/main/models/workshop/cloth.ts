@@ -1,12 +1,15 @@
+import { Vec3 } from "#engine/math";
 import type { Node } from "#engine/node";
-import { Material, mesh, shapes } from "#engine/space";
+import { type Corner, Material, mesh, shapes } from "#engine/space";
 import { clouds, noise, rise } from "../noise";
 import { NIGHT } from "./staging";
 
 const { cos, sin } = Math;
 
-const [COLUMNS, ROWS] = [104, 130];
+const [COLUMNS, ROWS] = [64, 84];
 const [NEAR, FAR] = [1.2, -0.16];
+/** Distance over which slopes are measured. */
+const STEP = 0.003;
 
 /** Only the ridges of its folds are lit, and its edges fade into the dark. Everything else is drawn over it. */
 const SATIN = new Material({
@@ -54,16 +57,24 @@ function lift(x: number, z: number): number {
   return 0.031 * fold(0.85, 21, 5) + 0.013 * fold(0.5, 33, 11) + 0.019 * fold(2.3, 22, 17);
 }
 
+/** The normal of the ridges themselves. That of the coarse grid would show its edges. It points down, like the grid. */
+function normalAt({ position: { x, z } }: Corner): Vec3 {
+  const slope = (dx: number, dz: number) => (lift(x + dx, z + dz) - lift(x - dx, z - dz)) / (2 * STEP);
+  return new Vec3(slope(STEP, 0), -1, slope(0, STEP)).normalized();
+}
+
 /**
  * The grid is finest in the middle, which phones show. Its rows are ordered towards the camera, so that nearer ones are
  * drawn last.
  */
 const FOLDS = shapes.later(() =>
-  shapes.sheet(COLUMNS, ROWS, (column, row) => {
-    const [across, back] = [(2 * column) / COLUMNS - 1, 1 - row / ROWS];
-    const [x, z] = [across * 0.3 + across ** 5 * 0.45, NEAR + (FAR - NEAR) * (back * 0.6 + back * back * 0.4)];
-    return [x, lift(x, z), z];
-  }),
+  shapes
+    .sheet(COLUMNS, ROWS, (column, row) => {
+      const [across, back] = [(2 * column) / COLUMNS - 1, 1 - row / ROWS];
+      const [x, z] = [across * 0.45 + across ** 5 * 0.3, NEAR + (FAR - NEAR) * (back * 0.85 + back * back * 0.15)];
+      return [x, lift(x, z), z];
+    })
+    .with("normal", 3, normalAt),
 );
 
 /** Black satin on the table. */
