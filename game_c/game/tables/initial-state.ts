@@ -14,6 +14,8 @@ const state = {
 
   selectStoneId: -1,
   selectStoneLv: JadeLevel.null as JadeLevel,
+  /** Seed of the pattern and colour inside the stone, which its carving takes over. */
+  selectStoneSeed: 0,
   selectStoneCutLeft: NOT_CUT as number,
   selectStoneCutRight: NOT_CUT as number,
   selectStonePositionX: 0,

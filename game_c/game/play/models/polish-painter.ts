@@ -6,6 +6,7 @@ import { type Material, Mesh, Texture3D } from "#engine/space";
 import { ease, scaled, tween } from "#engine/time";
 import { gradeOf } from "../../../assets/main/models/grades";
 import { jadeFinish } from "../../../assets/main/models/jade";
+import { grainOf } from "../../../assets/main/models/stones/grain";
 import { Fw } from "../../../framework";
 import { GoodsControl } from "../../goods-control";
 import { GameEvent, GameStep, texDir } from "../../names";
@@ -40,9 +41,9 @@ export class PolishPainter extends Component {
   #warmth = 0;
 
   override async onEnable(): Promise<void> {
-    const { selectGoodsId, selectStoneLv: level } = Fw.state;
+    const { selectGoodsId, selectStoneLv: level, selectStoneSeed: seed } = Fw.state;
     const mesh = this.getComponent(Mesh)!;
-    this.#material = mesh.material = mesh.material!.copy(jadeFinish(level));
+    this.#material = mesh.material = mesh.material!.copy(jadeFinish(level)).set({ uniforms: grainOf(seed) });
     this.#coat = this.#remains = null;
     Fw.on(GameEvent.Polish, this, this.draw);
     Fw.on(GameEvent.PolishComplete, this, this.drawComplete);

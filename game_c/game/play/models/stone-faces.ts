@@ -4,6 +4,7 @@ import { Color } from "#engine/math";
 import type { Node } from "#engine/node";
 import { type Material, Mesh, type Shape, Texture3D } from "#engine/space";
 import { gradeOf } from "../../../assets/main/models/grades";
+import { grainOf } from "../../../assets/main/models/stones/grain";
 import { textureOf } from "../../../assets/main/models/textures";
 import { Fw } from "../../../framework";
 import type { StoneConf } from "../../mine-level-generator";
@@ -21,6 +22,7 @@ export class StoneFaces {
   constructor(
     private readonly stone: Node,
     { mesh, lv, cutLeft, cutCenter, cutRight }: StoneConf,
+    seed: number,
   ) {
     const rock = Fw.d3.createMaterial(`${mesh}_JM`)!;
     const jade = lv > 0 ? jadeOf(lv) : rock;
@@ -32,6 +34,7 @@ export class StoneFaces {
     const parts = [...Object.values(FACES), ...Object.values(TRACES)].map((name) => this.#part(name));
     for (const part of parts) part.visible = false;
     this.#materials = [...new Set(parts.map((part) => part.getComponent(Mesh)!.material!))];
+    for (const material of this.#materials) material.set({ uniforms: grainOf(seed) });
   }
 
   get shapes(): Record<Cut, Shape> {

@@ -25,7 +25,7 @@ export class StoneScript extends Component {
   init(conf: StoneConf): void {
     this.#conf = conf;
     this.#slot = this.node.position;
-    this.#faces = new StoneFaces(this.node, conf);
+    this.#faces = new StoneFaces(this.node, conf, this.#seed);
     this.#part("ST_liefeng_a").active = random() < conf.lh;
 
     const id = this.node.serial;
@@ -51,6 +51,7 @@ export class StoneScript extends Component {
   onSelect(): void {
     const { lv, cutLeft, cutRight } = this.#conf;
     Fw.state.selectStoneLv = lv;
+    Fw.state.selectStoneSeed = this.#seed;
     Fw.state.selectStoneCutLeft = this.#part("ST_D").active ? NOT_CUT : cutLeft;
     Fw.state.selectStoneCutRight = this.#part("ST_A").active ? NOT_CUT : cutRight;
 
@@ -131,6 +132,11 @@ export class StoneScript extends Component {
   /** The material of the middle piece, which is never sawn off. */
   get #skin(): Material {
     return this.#part("ST_B").getComponent(Mesh)!.material!;
+  }
+
+  /** For the pattern and colour inside. Taken from the size, which differs for each stone. */
+  get #seed(): number {
+    return Math.round(this.#conf.scale * 1e9);
   }
 
   get #isSelected(): boolean {

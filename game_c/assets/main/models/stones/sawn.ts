@@ -1,5 +1,6 @@
 import { type Hooks, Material, type MaterialData, Texture3D } from "#engine/space";
 import { texture } from "../textures";
+import { grainOf } from "./grain";
 
 /**
  * A sawn surface: covered with grey slurry until `rinsed` goes from 0 to 1 and water runs over it. Its picture is then
@@ -9,8 +10,23 @@ const SAWN: Hooks = {
   declare: "varying vec2 vPlace, vAcross, vLook;",
   declareVertex: "attribute vec2 across;",
   placed: "vPlace = uv - .5; vAcross = across; vLook = normalize(-mvPosition.xyz * mat3(modelViewMatrix)).xy;",
-  declareFragment: "float pool(vec2 from, float tight) { return exp(-tight * dot(from, from)); }",
+  declareFragment: /* glsl */ `
+    float pool(vec2 from, float tight) { return exp(-tight * dot(from, from)); }
+
+    // What lies within the rim is a part of the picture that is turned, shifted and bent differently in each stone.
+    vec2 grown(vec2 place) {
+      vec2 at = mat2(grain) * place * .74;
+      return .5 + at + drift + .022 * sin(at.yx * 13. + drift * 90.);
+    }
+    vec4 stoneAt(vec2 place) {
+      vec2 zone = place * 6. + drift * 50.;
+      zone += .9 * sin(zone.yx * 1.2 + 1.);
+      vec4 core = texture2D(map, grown(place));
+      core.rgb *= hue * (1. + .3 * sin(zone.x) * sin(zone.y));
+      return mix(core, texture2D(map, .5 + mat2(grain) * place), smoothstep(.37, .43, length(place)));
+    }`,
   color: /* glsl */ `
+    diffuseColor = stoneAt(vPlace);
     vec3 picture = diffuseColor.rgb;
     float edge = rinsed * 3.4 - 1.5 - dot(vAcross, vec2(.45, -.9)) + picture.g * .35;
     float wet = smoothstep(0., .3, edge), core = smoothstep(.48, .38, length(vPlace)), glassy = clear * core;
@@ -23,7 +39,7 @@ const SAWN: Hooks = {
   glow: /* glsl */ `
     normal = normalize(mix(nonPerturbedNormal, normal, wet));
     vec2 drop = (normal - nonPerturbedNormal).xy, heart = vAcross + vLook * .5;
-    vec3 below = texture2D(map, .5 + vec2(vPlace.y, -vPlace.x) * .7 - vLook * .1 - drop * .06, 1.5).rgb;
+    vec3 below = texture2D(map, grown(vec2(vPlace.y, -vPlace.x) * .7 - vLook * .1 - drop * .06), 1.5).rgb * hue;
     float within = .1 + 1.5 * pool(heart - vec2(-.05, -.3), 2.6) + .7 * pool(heart - vec2(-.7, .35), 6.);
     float flare = 1. + .1 * sin(glimmer * 1.4) + 1.8 * smoothstep(1.1, .2, edge);
     totalEmissiveRadiance = (picture * (.35 + 1.5 * below.g) + below * .14) * within * flare * glassy * wet;
@@ -55,6 +71,6 @@ export function sawn(picture: string | null, data: MaterialData = {}): Material 
     normalMap: texture("water-slopes.jpg", { raw: true }),
     side: "both",
     glsl: SAWN,
-    uniforms: { rinsed: 1, clear: 0, glimmer: 0 },
+    uniforms: { rinsed: 1, clear: 0, glimmer: 0, ...grainOf(0) },
   }).copy(data);
 }

@@ -1,6 +1,7 @@
 import { Vec3 } from "#engine/math";
 import { type Hooks, type Material, Texture3D } from "#engine/space";
 import { carvedJade } from "../jade";
+import { grainOf } from "../stones/grain";
 
 /**
  * Where the current picture is paler than the `finished` one, the carving is still chalky and shows the facets of the
@@ -49,14 +50,24 @@ const CHALK: Hooks = {
     outgoingLight += outgoingLight * 2.5 * exp(-14. * band * band) + tint * .25 * exp(-90. * band * band);`,
 };
 
+/** The colour of the stone from which it was carved, and clouds at places of their own. */
+const GROWN: Hooks = {
+  placed: "vWithin += vec3(drift, drift.x - drift.y) * 30.;",
+  color: "diffuseColor.rgb *= mix(hue, vec3(1.), dull);",
+  light: "totalEmissiveRadiance *= mix(hue, vec3(1.), dull);",
+};
+
 const plain = (grey: number) => new Texture3D(1, 1, Uint8Array.of(grey, grey, grey, 255));
 
 /**
  * Covered with chalk, until it is given its two pictures. Values from 0 to 1: `warmth` lights the jade around
  * `rubbedAt`, `calling` highlights the remaining chalk, and `gleam` moves a light down the whole carving.
  */
-export const chalkyJade = (): Material =>
-  carvedJade(1, CHALK).copy({
+export function chalkyJade(): Material {
+  const jade = carvedJade(1, CHALK);
+  return jade.copy({
     map: plain(190),
-    uniforms: { finished: plain(90), gleam: 0, warmth: 0, rubbedAt: new Vec3(), calling: 0, seconds: 0 },
+    glsl: [jade.data.glsl!, GROWN].flat(),
+    uniforms: { finished: plain(90), gleam: 0, warmth: 0, rubbedAt: new Vec3(), calling: 0, seconds: 0, ...grainOf(0) },
   });
+}
