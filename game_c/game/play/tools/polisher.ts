@@ -3,7 +3,7 @@ import type { Node } from "#engine/node";
 import type { Voice } from "#engine/sound";
 import { Mesh, Particles } from "#engine/space";
 import type { StageEvent } from "#engine/stage";
-import { stopTweens } from "#engine/time";
+import { ease, stopTweens, tween } from "#engine/time";
 import { Fw } from "../../../framework";
 import { GameEvent } from "../../names";
 import type { Bench } from "../bench";
@@ -14,6 +14,9 @@ import type { Tool } from "./tool";
 const AWAY = new Vec3(0, -5, 1);
 const READY = new Vec3(0, -0.1, 1);
 const BEFORE_WORK = 1.1;
+/** Where the tool lies while nobody holds it: in front of the carving's foot and beside it, so that neither is hidden. */
+const ASIDE = new Vec3(0.035, -0.08, 1.1);
+const PUT_ASIDE_SECONDS = 0.3;
 /** Height above which the handle covers the carving. */
 const GRIP_REACHES_WORK = -0.06;
 /** A glint appears each time the progress has grown by this much. */
@@ -32,6 +35,7 @@ export class Polisher implements Tool {
 
   show(): void {
     this.#polisher ??= this.bench.bring("paoguang", AWAY);
+    this.#held.position = ASIDE.minus(READY);
     Fw.d3.tween(this.#polisher, { position: READY, easing: arriving }, MOVE_MS);
     this.bench.dragAt(BEFORE_WORK);
     this.rest();
@@ -49,8 +53,15 @@ export class Polisher implements Tool {
     if (!held) return;
     stopTweens(polisher);
     polisher.position = held.point;
+    stopTweens(this.#held);
+    this.#held.position = new Vec3();
     const touched = this.bench.cast({ origin: polisher.getChildByName("p")!.worldPosition, direction: ray.direction });
     if (touched?.node.name === Fw.state.selectGoodsMesh) Fw.emit(GameEvent.Polish, touched.point);
+  }
+
+  lift(): void {
+    const { x, y, z } = ASIDE.minus(this.#polisher!.position);
+    tween(this.#held).to(PUT_ASIDE_SECONDS, { x, y, z }, { easing: ease.cubicOut }).start();
   }
 
   /** Powder and glints only appear where there was still chalk. */
@@ -79,11 +90,17 @@ export class Polisher implements Tool {
     for (const voice of this.#voices.splice(0)) voice.stop(0.15);
   }
 
-  /** Above the carving the handle is semi-transparent, so that it doesn't hide remaining chalk. */
+  /** The visible part, which is only at the polisher's own position while it is used. */
+  get #held(): Node {
+    return this.#polisher!.getChildByName("held")!;
+  }
+
+  /** While it is held above the carving the handle is semi-transparent, so that it doesn't hide remaining chalk. */
   #fadeGrip(dt: number): void {
     const polisher = this.#polisher!;
-    const lacquer = polisher.getChildByPath("tool/grip")!.getComponent(Mesh)!.material!;
-    const opacity = lerp(1, 0.4, clamp((polisher.y - GRIP_REACHES_WORK) / 0.03, 0, 1));
+    const lacquer = polisher.getChildByPath("held/tool/grip")!.getComponent(Mesh)!.material!;
+    const isHeld = Fw.state.mouseDownStatus;
+    const opacity = isHeld ? lerp(1, 0.4, clamp((polisher.y - GRIP_REACHES_WORK) / 0.03, 0, 1)) : 1;
     lacquer.opacity = lerp(lacquer.opacity, opacity, Math.min(1, dt * 12));
   }
 

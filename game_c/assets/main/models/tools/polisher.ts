@@ -46,7 +46,9 @@ export function polisher(): Node {
   const tip = [-0.006, 0.012, -0.002] as const;
   return group("paoguang", [
     group("p", [], { at: tip }),
-    group("tool", parts, { at: [tip[0] - 0.002, tip[1] + 0.003, 0], turn: [-14, 0, 30], scale: 0.0004 }),
+    group("held", [
+      group("tool", parts, { at: [tip[0] - 0.002, tip[1] + 0.003, 0], turn: [-14, 0, 30], scale: 0.0004 }),
+    ]),
     holder("powder", Particles, { effect: POWDER }, { at: tip }),
     holder("glints", Particles, { effect: GLINTS }, { at: tip }),
   ]);
