@@ -11,6 +11,7 @@ export { Dao } from "./dao";
 export * from "./enums";
 export * as GameUtil from "./game-util";
 export type { Spotlight } from "./guide/guide-mgr";
+export { windowAround } from "./guide/window-around";
 export { LAYER, type Layer } from "./layer";
 export type { Message } from "./messages/message";
 export { UiMessageMgr } from "./messages/ui-message-mgr";

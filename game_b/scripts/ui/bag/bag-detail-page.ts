@@ -1,7 +1,7 @@
 import { Label, Sprite } from "#engine/draw";
 import type { Point } from "#engine/math";
 import type { Node } from "#engine/node";
-import { COMMAND_TYPE, ComponentBase, Core, GameUtil, GUIDE_STAGE, MESSAGE_TYPE, Util } from "../../core";
+import { COMMAND_TYPE, ComponentBase, Core, GameUtil, GUIDE_STAGE, MESSAGE_TYPE, Util, windowAround } from "../../core";
 import type { BagDetailData } from "./bag-data";
 
 /** Step of the farm's tutorial. */
@@ -41,7 +41,7 @@ export class BagDetailPage extends ComponentBase<BagDetailData> {
 
   refreshGuide(): void {
     const button = this.rc.get("sureBtn");
-    Core.guide.openGuidePage(GUIDE_STAGE.stall, button);
+    Core.guide.openGuidePage(GUIDE_STAGE.stall, button, windowAround(button));
     if (GameUtil.isFarmGuideStep(PLANTING)) this.showGuideClick(button);
     Core.guide.addFingerClick(GUIDE_STAGE.jadeSlicing, button);
     Core.guide.addFingerClick(GUIDE_STAGE.jadeSculpture, button);

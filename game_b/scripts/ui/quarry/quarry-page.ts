@@ -2,7 +2,7 @@ import { assets } from "#engine/assets";
 import { Particles, PICTURE } from "#engine/draw";
 import { Skeleton } from "#engine/figures";
 import { ease, stopTweens, tween } from "#engine/time";
-import { BUILDING_ID, Core, GameUtil, GUIDE_STAGE, UI_PATH, Util } from "../../core";
+import { BUILDING_ID, Core, GameUtil, GUIDE_STAGE, UI_PATH, Util, windowAround } from "../../core";
 import { FindsPage, pickInTurn } from "../prefabs/finds/finds-page";
 
 const STAGE = GUIDE_STAGE.quarry;
@@ -47,7 +47,8 @@ export class QuarryPage extends FindsPage {
     const { guide } = Core;
     if (!guide.isSomeGuide(STAGE) || guide.isFinishGuide(STAGE)) return;
     const hasOne = GameUtil.getTaskItemProgressArr().some(({ currItemNum, needItemNum }) => currItemNum >= needItemNum);
-    if (guide.guideStep === FIRST_PICK && !hasOne) guide.openGuidePage(STAGE, this.rc.get("openOneBtn"));
+    const button = this.rc.get("openOneBtn");
+    if (guide.guideStep === FIRST_PICK && !hasOne) guide.openGuidePage(STAGE, button, windowAround(button));
     // Later, if the player has refused a video.
     if (guide.guideStep >= NOT_FOUND) guide.openGuideDialogue([ADVICE], () => this.#offerFreePick());
   }
@@ -133,6 +134,7 @@ export class QuarryPage extends FindsPage {
     this.rc.get("adIcon").active = false;
     closeReward();
     this.scheduleOnce(closeReward, 1);
-    Core.guide.openGuidePage(STAGE, this.rc.get("openFiveBtn"), undefined, closeReward);
+    const button = this.rc.get("openFiveBtn");
+    Core.guide.openGuidePage(STAGE, button, windowAround(button), closeReward);
   }
 }

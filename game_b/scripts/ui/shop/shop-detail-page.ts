@@ -11,10 +11,10 @@ import {
   type ItemData,
   type ItemRow,
   Util,
+  windowAround,
 } from "../../core";
 
 /** Margin of the tutorial's spotlight around the button. */
-const SPOTLIGHT_EDGE = 35;
 
 /** Lets the player choose how many units of an item to buy. */
 export class ShopDetailPage extends ComponentBase<{ itemData: ItemData; itemConfig: ItemRow }> {
@@ -40,8 +40,7 @@ export class ShopDetailPage extends ComponentBase<{ itemData: ItemData; itemConf
 
   override afterOpenPage(): void {
     const button = this.rc.get("buyBtn");
-    const size = { width: button.width + SPOTLIGHT_EDGE, height: button.height + SPOTLIGHT_EDGE };
-    Core.guide.openGuidePage(GUIDE_STAGE.shop, button, size);
+    Core.guide.openGuidePage(GUIDE_STAGE.shop, button, windowAround(button));
   }
 
   /** Updates everything that depends on the amount. */

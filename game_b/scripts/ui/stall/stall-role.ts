@@ -1,7 +1,7 @@
 import { type Frame, Sprite } from "#engine/draw";
 import { SKELETON, Skeleton } from "#engine/figures";
 import { clone } from "#engine/node";
-import { tween } from "#engine/time";
+import { pick, tween } from "#engine/time";
 import {
   COMMAND_TYPE,
   ComponentBase,
@@ -95,7 +95,10 @@ export class StallRole extends ComponentBase<RoleData> {
     const customers = await Util.loadBundleResDir("stall", "skel/role", SKELETON);
     if (!this.node.isValid || !customers?.length) return false;
     const { node } = this.#skel;
-    this.#skel.data = customers[Util.randomInt(0, customers.length - 1)];
+    // One of those of whom the fewest are in the street.
+    const countOf = (customer: unknown) => this.#others.filter((other) => other.#skel.data === customer).length;
+    const fewest = Math.min(...customers.map(countOf));
+    this.#skel.data = pick(customers.filter((customer) => countOf(customer) === fewest));
     const scale = StallPage.Ins.customerScale;
     node.setScale(scale);
     this.node.setSize(node.width * scale, node.height * scale);
@@ -104,7 +107,7 @@ export class StallRole extends ComponentBase<RoleData> {
   }
 
   refreshCountDown(dt: number): void {
-    if (this.currCountDown === null) return;
+    if (this.currCountDown === null || this.#isLesson) return;
     this.currCountDown -= dt;
     const left = Math.max(0, this.currCountDown / this.maxCountDown);
     const ring = this.rc.get("frameSp", Sprite);
@@ -133,8 +136,19 @@ export class StallRole extends ComponentBase<RoleData> {
     this.#wasSpotlit = true;
     const { guide } = Core;
     guide.openGuidePage(GUIDE_STAGE.stall, bubble);
-    if (guide.isSomeGuide(GUIDE_STAGE.stall) && !guide.isFinishGuide(GUIDE_STAGE.stall))
-      Core.ui.closePage(UI_PATH.BagPage2);
+    if (this.#isLesson) Core.ui.closePage(UI_PATH.BagPage2);
+  }
+
+  /** The customer in the tutorial's spotlight waits until the player has sold something. */
+  get #isLesson(): boolean {
+    const { guide } = Core;
+    const isTaught = guide.isSomeGuide(GUIDE_STAGE.stall) && !guide.isFinishGuide(GUIDE_STAGE.stall);
+    return isTaught && StallRole.#spotlit === this;
+  }
+
+  get #others(): StallRole[] {
+    const roles = this.node.parent!.children.map((node) => node.getComponent(StallRole)!);
+    return roles.filter((role) => role !== this);
   }
 
   get #skel(): Skeleton {
@@ -156,7 +170,7 @@ export class StallRole extends ComponentBase<RoleData> {
 
   /** A free position in the left (-1) or right half (1) of the screen; if that is full, in the other half. */
   #freePlace(half: number): number {
-    const taken = this.node.parent!.children.map((node) => node.getComponent(StallRole)!.stopX);
+    const taken = this.#others.map(({ stopX }) => stopX);
     const room = (x: number) => Math.min(...taken.map((other) => Math.abs(other - x)));
     const freest = (places: number[]) => places.reduce((best, x) => (room(x) > room(best) ? x : best));
     const placeIn = (side: number) => freest(Array.from({ length: TRIES }, () => side * Util.randomInt(...STOPS)));
