@@ -131,9 +131,42 @@ playThrough(
     await game.step(0.6);
     expect(await middleOf(game, await partOf(game, "preview"))).toEqual(near(await onStone(game, { x: 0, y: 0 })));
     await game.shot("the tray is shut");
+  },
+);
+
+playThrough(
+  "game_a",
+  "a small form is moved by a touch on it, not by its handles, and stays where it was put",
+  saved({ stock: [lopsided] }),
+  async (game) => {
+    const place = async () => Vec2.from(await middleOf(game, await partOf(game, "preview")));
+    await toCarving(game);
+    await chooseJade(game, "suidi");
+    await scaleJade(game, 0.1);
+    for (const aside of [new Vec2(8, 8), new Vec2(10, -10), new Vec2(-14, -14)]) {
+      const before = await place();
+      const finger = before.plus(aside);
+      await game.drag([finger, finger.plus({ x: 15, y: 10 })], 0.2);
+      expect(await place()).toEqual(near(before.plus({ x: 15, y: 10 })));
+    }
+    // At the edge of the page the handles can still be reached.
+    await moveJade(game, { x: 0, y: 0 });
+    await game.drag([await place(), { x: 362, y: 300 }], 0.2);
+    for (const handle of ["rotate", "scale", "close"] as const)
+      expect(await game.find(await partOf(game, handle))).toMatchObject({ reachable: true });
+
+    await turnJade(game, 40);
+    const [left, price] = [await place(), await worth(game)];
     await game.tap("m_edit/m_work_done_2");
     await game.step(0.5);
     await pickStone(game);
+    await game.step(0.5);
+    expect([await place(), await worth(game)]).toEqual([near(left), price]);
+    await game.tap(await partOf(game, "close"));
+    await game.tap("m_edit/m_work_done_2");
+    await game.step(0.5);
+    await pickStone(game);
+    await game.step(0.5);
     expect(await tints(game)).toEqual([]);
   },
 );
@@ -263,9 +296,8 @@ playThrough("game_a", "100 visits leave as many textures as one", saved({ stock:
   await openWorkshop(game);
   const visit = async () => {
     await game.tap("m_edit/m_show_slot/stoneSlot");
-    await game.step(0.3);
-    await game.tap("m_jade_list/jade_item[0]");
-    await game.step(0.15);
+    await game.step(0.45);
+    if ((await tints(game)).length === 0) await chooseJade(game, "shouzhuo");
     expect(await tints(game)).toEqual(["green"]);
     await game.tap("m_edit/m_work_done_2");
     await game.step(0.3);

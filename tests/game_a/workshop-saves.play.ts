@@ -1,4 +1,5 @@
 import { expect, type Game, playThrough } from "#tests/play";
+import { tints } from "./carving-steps";
 import { KNOWN_ERRORS } from "./known-errors";
 import { answer, rawStone, record, saved } from "./shop-steps";
 import {
@@ -9,7 +10,9 @@ import {
   pricesOf,
   savedRecord,
   scrapeOpen,
+  stateOf,
   storedWindows,
+  strokesAcross,
   tableStone,
   waitForBuyer,
 } from "./workshop-steps";
@@ -43,65 +46,84 @@ async function expectWindows(game: Game, { share, worth }: Awaited<ReturnType<ty
   await tapAndWait(game, "m_work_done");
 }
 
-playThrough("game_a", "finds everything again after a reload at any moment", saved({ stock: STOCK }), async (game) => {
-  let lastSaved = { share: 0, worth: 0 };
-  const dragStone = async (lift: boolean) => {
-    const from = await tableStone(game, 0);
-    await game.drag([from, { x: from.x + 30, y: from.y + 40 }], 0.2, { lift });
-  };
-  const placeForm = async () => {
-    await pickStone(game, 0);
-    await tapAndWait(game, "m_jade_list/jade_item[3]");
-  };
-  const moments: Record<string, () => Promise<unknown>> = {
-    "the table is laid out": async () => {},
-    "a stone is in the hand": () => dragStone(false),
-    "a stone is put down": () => dragStone(true),
-    "strokes are not yet saved": () => openWindow(game, 0, 0.1),
-    "the stone has left the bench": async () => {
-      await openWindow(game, 0, 0.1);
-      lastSaved = await windowsOf(game);
-      await game.tap("m_work_done");
-    },
-    "more is scraped after the autosave": async () => {
-      await openWindow(game, 0, 0.22);
-      await game.step(30);
-      lastSaved = await windowsOf(game);
-      await scrapeOpen(game, lastSaved.share + 0.05);
-    },
-    "a buyer waits": async () => {
-      await openWindow(game, 0, 0.55);
-      await waitForBuyer(game);
-    },
-    "the stone is sold": async () => {
-      await openWindow(game, 0, 0.55);
-      await waitForBuyer(game);
-      await answer(game, true);
-      lastSaved = { share: 0, worth: 0 };
-    },
-    "the skin is falling": () => openWindow(game, 0, 0.92),
-    "a form lies on the stone": placeForm,
-    "the carving is sent": async () => {
-      await placeForm();
-      await game.tap("m_send_make");
-    },
-    "the day has ended": () => tapAndWait(game, "m_end"),
-  };
+/** Simulates a phone that hides the page and then ends it: the page can store nothing more. */
+async function endPage(game: Game): Promise<void> {
+  await game.page.evaluate(() => {
+    Object.defineProperty(document, "hidden", { value: true, configurable: true });
+    document.dispatchEvent(new Event("visibilitychange"));
+    Storage.prototype.setItem = Storage.prototype.removeItem = () => {};
+  });
+}
 
-  await openWorkshop(game);
-  for (const [moment, reach] of Object.entries(moments)) {
-    await reach();
-    await game.step(0.05);
-    const before = await belongings(game);
-    await game.reload();
+playThrough(
+  "game_a",
+  "finds everything again when the page ends at any moment",
+  saved({ stock: STOCK }),
+  async (game) => {
+    const dragStone = async (lift: boolean) => {
+      const from = await tableStone(game, 0);
+      await game.drag([from, { x: from.x + 30, y: from.y + 40 }], 0.2, { lift });
+    };
+    const placeForm = async () => {
+      await pickStone(game, 0);
+      await tapAndWait(game, "m_jade_list/jade_item[3]");
+    };
+    const moments: Record<string, () => Promise<unknown>> = {
+      "the table is laid out": async () => {},
+      "a stone is in the hand": () => dragStone(false),
+      "a stone is put down": () => dragStone(true),
+      "the stone has left the bench": async () => {
+        await openWindow(game, 0, 0.1);
+        await game.tap("m_work_done");
+      },
+      "more is scraped after the autosave": async () => {
+        await openWindow(game, 0, 0.22);
+        await game.step(30);
+        await scrapeOpen(game, (await openShare(game)) + 0.05);
+      },
+      "the finger is scraping": async () => {
+        await pickStone(game, 0);
+        await game.drag((await strokesAcross(game))[15], 0.3, { lift: false });
+      },
+      "a buyer waits": async () => {
+        await openWindow(game, 0, 0.55);
+        await waitForBuyer(game);
+      },
+      "the stone is sold": async () => {
+        await openWindow(game, 0, 0.55);
+        await waitForBuyer(game);
+        await answer(game, true);
+      },
+      "the skin is falling": () => openWindow(game, 0, 0.92),
+      "a form lies on the stone": placeForm,
+      "the carving is sent": async () => {
+        await pickStone(game, 0);
+        await tapAndWait(game, "m_send_make");
+      },
+      "the day has ended": () => tapAndWait(game, "m_end"),
+    };
+
     await openWorkshop(game);
-    expect(await belongings(game), moment).toEqual(before);
-    const { stock } = await record(game);
-    expect(await storedWindows(game), moment).toEqual(stock.flatMap(({ mask }) => mask ?? []));
-    if (stock[0]?.skinned === false) await expectWindows(game, lastSaved);
-  }
-  expect(await record(game)).toMatchObject({ day: 2, stock: [], sell: [{ stone: { seed: "jade 1822" } }] });
-});
+    for (const [moment, reach] of Object.entries(moments)) {
+      await reach();
+      await game.step(0.05);
+      await endPage(game);
+      const [before, share, forms] = [await belongings(game), await openShare(game), await tints(game)];
+      await game.reload();
+      await openWorkshop(game);
+      expect(await belongings(game), moment).toEqual(before);
+      const { stock } = await record(game);
+      expect(await storedWindows(game), moment).toEqual(stock.flatMap(({ mask }) => mask ?? []));
+      if (share === 0) continue;
+      await pickStone(game, 0);
+      await game.step(0.4);
+      expect(await openShare(game), moment).toBeCloseTo(share, 2);
+      expect(await tints(game), moment).toEqual(forms);
+      await tapAndWait(game, (await stateOf(game)) === "make" ? "m_work_done_2" : "m_work_done");
+    }
+    expect(await record(game)).toMatchObject({ day: 2, stock: [], sell: [{ stone: { seed: "jade 1822" } }] });
+  },
+);
 
 /** Simulates a full store as in a browser: writes that would increase its size fail. */
 function setStoreFull(game: Game, isFull: boolean): Promise<unknown> {

@@ -5,6 +5,7 @@ import { loop } from "#engine/time";
 import { pauses, VqCommon } from "../../sdk";
 import { isStandalone } from "../../util/environment";
 import { EventMessage } from "../events";
+import { DATAHelper } from "../saves/game-data";
 import { GlobalErrorHandler } from "../scene-tools/global-error-handler";
 import { Vq } from "../vq";
 import { ResManager } from "../wallet/res-manager";
@@ -17,7 +18,7 @@ export function initVq(): void {
   scenes.keep(new Node("error").addComponent(GlobalErrorHandler).node);
 }
 
-/** Pauses the game while its page is hidden. In test mode the space key pauses it too. */
+/** Pauses the game while its page is hidden, after everything has been saved. In test mode the space key pauses it too. */
 export function initGameEvent(): void {
   page.on("shown", () => {
     console.log("Game.EVENT_SHOW");
@@ -30,6 +31,7 @@ export function initGameEvent(): void {
     Vq.audio?.pauseAll();
     pauses.begin("hidden");
     Vq.message.dispatchEvent(EventMessage.GAME_EXIT);
+    DATAHelper.writeAll();
   });
   if (Vq.isGM) keys.on("down", (code) => code === "Space" && togglePause());
 }

@@ -87,6 +87,11 @@ export class GameInfo extends Emitter<{ written: [record: SaveDataBase] }> {
     this.datas.pop();
   }
 
+  /** Writes all changed records at once. A hidden page gets no more frames, and may be closed at any moment. */
+  writeAll(): void {
+    for (const record of this.datas) if (record.save && this.#hasChanged(record)) this.#write(record);
+  }
+
   #noteStart(now: number): void {
     const { saveInfo } = this;
     if (saveInfo.saveTick > 0) this.offlineSec = Math.floor((now - saveInfo.saveTick) / 1000);
@@ -100,7 +105,10 @@ export class GameInfo extends Emitter<{ written: [record: SaveDataBase] }> {
 
   #writeOne(): void {
     const record = this.datas.find(this.#isDue, this);
-    if (!record) return;
+    if (record) this.#write(record);
+  }
+
+  #write(record: SaveDataBase): void {
     if (SaveData.save(record)) this.emit("written", record);
     else this.#retryAt.set(record, clock.now + RETRY_MS);
   }

@@ -1,12 +1,13 @@
 import type { UiEvent } from "#engine/ui";
 import { playVoice } from "../audio";
 import { KeltoDebugDraw, KeltoLog, pagePerfMark } from "../debug";
-import { sampleWorldPose } from "../geometry";
+import { sampleJadeLocInStone, sampleWorldPose } from "../geometry";
 import { findJadeRow } from "../jade";
 import { KeltoData } from "../record";
 import { Guide, GuideStep } from "../screens/guide";
 import { nudge } from "../screens/nudge";
 import type { StoneSlot } from "../slot";
+import type { CarvedJadeData } from "../store";
 import type { Carving, Workshop } from "../workshop/workshop";
 import { Block } from "./block";
 import { FitHint } from "./fit-hint";
@@ -17,13 +18,13 @@ import { poseAt } from "./stored-place";
 /** Seconds until the stone has arrived at its place. */
 const SETTLE_SECONDS = 0.25;
 
-/** Places carvings on a skinned stone and sends them to the carver. Nothing is stored until they are sent. */
+/** Places carvings on a skinned stone and sends them to the carver. Until then they are stored where they lie. */
 export class MakeMode implements Carving {
   readonly #list: JadeList;
   readonly #previews: Previews;
   readonly #hint = new FitHint();
-  /** The stone on the workbench. */
-  #work: { slot: StoneSlot; block: Block } | null = null;
+  /** The stone on the workbench. Its stored carvings are restored when it has arrived there. */
+  #work: { slot: StoneSlot; block: Block; isRestored: boolean } | null = null;
 
   constructor(private readonly page: Workshop) {
     const tiles = page.m_jade_list.m_jade_list;
@@ -41,13 +42,17 @@ export class MakeMode implements Carving {
   enter(slot: StoneSlot): void {
     const { page } = this;
     if (!slot.stoneComp) return;
-    const work = { slot, block: new Block(slot.stoneComp, page.node) };
+    const work = { slot, block: new Block(slot.stoneComp, page.node), isRestored: false };
     this.#work = work;
     Guide.updateStep(GuideStep.scrape);
     pagePerfMark("fillJadeList 开始");
     this.#list.fill();
     pagePerfMark("fillJadeList 完成");
-    slot.stoneComp.scheduleOnce(() => work === this.#work && this.#restorePreviews(slot), SETTLE_SECONDS);
+    slot.stoneComp.scheduleOnce(() => {
+      if (work !== this.#work) return;
+      work.isRestored = true;
+      this.#restorePreviews(slot);
+    }, SETTLE_SECONDS);
     this.#refresh();
     page.m_withList.selectedIndex = 1;
     Guide.scheduleRefresh();
@@ -56,11 +61,25 @@ export class MakeMode implements Carving {
 
   exit(): void {
     KeltoLog.debug("make", "exit");
+    this.store();
     KeltoDebugDraw.clearAll();
     this.#work?.block.leave();
     this.#work = null;
     this.#hint.withdraw();
     this.#previews.clear();
+  }
+
+  store(): void {
+    if (!this.#work?.isRestored) return;
+    const { data, stoneNode } = this.#work.slot;
+    const { all } = this.#previews;
+    if (data.sent || (all.length === 0 && !data.jades)) return;
+    data.jades = this.#carvings.map((carving, index) => ({
+      ...carving,
+      loc: sampleJadeLocInStone(stoneNode, all[index].content) ?? undefined,
+      size: Math.round(1000 * all[index].craftScale),
+    }));
+    KeltoData.save();
   }
 
   zoomed(ratio: number): void {
@@ -71,6 +90,17 @@ export class MakeMode implements Carving {
   /** One price for each preview. */
   get #prices(): (number | null)[] {
     return this.#previews.all.map((preview) => this.#work?.block.priceOf(preview) ?? null);
+  }
+
+  get #carvings(): CarvedJadeData[] {
+    const prices = this.#prices;
+    const stoneWorld = sampleWorldPose(this.#work!.slot.stoneNode);
+    return this.#previews.all.map(({ row, worldPose }, index) => ({
+      type: row.type,
+      price: Math.max(1, prices[index] ?? 0),
+      stoneWorld,
+      jadeWorld: worldPose,
+    }));
   }
 
   get #allFit(): boolean {
@@ -104,9 +134,12 @@ export class MakeMode implements Carving {
   #restorePreviews({ data, stoneNode }: StoneSlot): void {
     for (const preview of this.#previews.all) preview.cachedPrice = null;
     pagePerfMark("restorePreviews 开始", `jades=${data.jades?.length ?? 0}`);
-    for (const { type, loc } of data.jades ?? []) {
+    for (const { type, loc, size } of data.jades ?? []) {
       const row = findJadeRow(type);
-      if (row) this.#previews.add(row).place(poseAt(loc, stoneNode, this.page) ?? {});
+      const pose = poseAt(loc, stoneNode, this.page);
+      if (!row) continue;
+      const preview = this.#previews.add(row);
+      if (pose) preview.place(size ? { ...pose, scale: (size / 1000) * this.page.zoom } : pose);
     }
     pagePerfMark("restorePreviews 完成", `previews=${this.#previews.all.length}`);
     this.#refresh();
@@ -130,18 +163,12 @@ export class MakeMode implements Carving {
     // The stone may still be moving together with the tray: place the previews again where it is now.
     for (const preview of all) preview.place({});
     this.#refresh();
-    const prices = this.#prices;
     // While the stone can't be read its carvings would be stored as worthless, so nothing is sent.
-    if (!this.#allFit || prices.includes(null)) {
+    if (!this.#allFit || this.#prices.includes(null)) {
       console.warn(`[EditView:Make] send_make 拒绝：previews=${all.length} allValid=${this.#allFit}`);
       return;
     }
-    slot.data.jades = all.map((preview, index) => ({
-      type: preview.row.type,
-      price: Math.max(1, prices[index]!),
-      stoneWorld: sampleWorldPose(slot.stoneNode),
-      jadeWorld: preview.worldPose,
-    }));
+    slot.data.jades = this.#carvings;
     slot.data.sent = true;
     KeltoData.save();
     playVoice("seal");

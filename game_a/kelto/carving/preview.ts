@@ -1,11 +1,12 @@
-import { Color, clamp, type Point, toDegrees, Vec2 } from "#engine/math";
+import { Color, clamp, type Point, toDegrees, toRadians, Vec2 } from "#engine/math";
 import type { Node } from "#engine/node";
 import { ease, stopTweens, tween } from "#engine/time";
 import type { UiObject } from "#engine/ui";
 import { Kelto } from "../../ui/bindings";
 import { type Hull, pointInAnyConvex, sampleWorldPose } from "../geometry";
-import { JadeRes, type JadeRow } from "../jade";
+import { JADE_SIZE, JadeRes, type JadeRow } from "../jade";
 import type { WorldPose } from "../store";
+import { FOCUS_ZOOM_MAX, FOCUS_ZOOM_MIN } from "../tuning";
 import type { Workshop } from "../workshop/workshop";
 import { ClashMarks } from "./clash-marks";
 import { Glass } from "./glass";
@@ -14,6 +15,11 @@ import { previewPolygons } from "./preview-polygons";
 export const FITS = new Color(96, 255, 96);
 const CLASHES = new Color(255, 96, 96);
 const FINGER = 88;
+/** The radius of a handle as it is seen; it takes touches in a larger area. */
+export const KNOB = 32;
+
+/** At the edge of the page the handles are turned by the first of these angles that keeps them all on it. */
+const TURNS = Array.from({ length: 24 }, (_, at) => toRadians(15 * Math.ceil(at / 2) * (at % 2 ? 1 : -1)));
 
 /** In page pixels from the middle of the work slot, y down. */
 export interface PreviewPose extends Point {
@@ -44,7 +50,7 @@ export class MakePreview {
   ) {
     const { ctrl } = this;
     for (const handle of [ctrl.m_close, ctrl.m_scale, ctrl.m_rotate])
-      this.#handles.set(ctrl.addChild(handle), Vec2.from(handle));
+      this.#handles.set(ctrl.addChild(handle), armOf(row, Vec2.from(handle)));
     this.showHandles(false);
     this.valid = false;
     page.addChild(ctrl);
@@ -151,11 +157,29 @@ export class MakePreview {
     picture.setScale(scale);
     picture.rotation = toDegrees(rot);
     picture.reach = Math.max(0, (FINGER / scale - picture.width) / 2);
-    for (const [handle, home] of this.#handles) {
-      const place = home.times(Math.sqrt(scale)).rotated(rot);
+    const reach = Math.sqrt(scale);
+    const turned = TURNS.find((turn) => this.#handlesFit(reach, rot + turn)) ?? 0;
+    for (const [handle, arm] of this.#handles) {
+      const place = arm.times(reach).rotated(rot + turned);
       handle.setPosition(place.x, place.y);
     }
   }
+
+  #handlesFit(reach: number, angle: number): boolean {
+    const xs = [...this.#handles.values()].map((arm) => this.middle.x + arm.times(reach).rotated(angle).x);
+    return Math.min(...xs) >= KNOB && Math.max(...xs) <= this.page.width - KNOB;
+  }
+}
+
+/**
+ * Offset of a handle from the middle at scale 1. It grows with the square root of the scale, so small carvings need a
+ * long one to keep the handles from under the finger, and the largest to keep them off the carving.
+ */
+function armOf({ min_scale, max_scale }: JadeRow, home: Vec2): Vec2 {
+  const usualZoom = (FOCUS_ZOOM_MIN + FOCUS_ZOOM_MAX) / 2;
+  const smallest = FINGER / Math.sqrt((min_scale || 0.3) * usualZoom);
+  const largest = (JADE_SIZE / 2) * Math.sqrt(max_scale || 3);
+  return home.normalized().times(Math.max(home.length, smallest, largest));
 }
 
 /** In page coordinates. */

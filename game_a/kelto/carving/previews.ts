@@ -5,7 +5,7 @@ import { KeltoLog } from "../debug";
 import type { JadeRow } from "../jade";
 import type { Workshop } from "../workshop/workshop";
 import { type DragKind, PreviewDrag } from "./drag";
-import { MakePreview } from "./preview";
+import { KNOB, MakePreview } from "./preview";
 
 /** For this long after a preview was touched, a click beside it doesn't deselect it. */
 const SETTLE_MS = 100;
@@ -32,8 +32,9 @@ export class Previews {
     const { ctrl } = preview;
     this.all.push(preview);
     ctrl.m_preview.on("touch-begin", (event) => this.#grab(this.#previewUnder(preview, event), "body", event));
-    ctrl.m_scale.on("touch-begin", (event) => this.#grab(preview, "scale", event));
-    ctrl.m_rotate.on("touch-begin", (event) => this.#grab(preview, "rotate", event));
+    ctrl.m_scale.on("touch-begin", (event) => this.#touchHandle(preview, event, "scale"));
+    ctrl.m_rotate.on("touch-begin", (event) => this.#touchHandle(preview, event, "rotate"));
+    ctrl.m_close.on("touch-begin", (event) => this.#touchHandle(preview, event));
     ctrl.m_close.onClick(() => this.#remove(preview));
     ctrl.on("touch-move", this.#pull, this);
     ctrl.on("touch-end", this.#letGo, this);
@@ -62,6 +63,19 @@ export class Previews {
   #previewUnder(touched: MakePreview, { press }: UiEvent): MakePreview {
     const finger = this.page.toWorld(press!.positionIn(this.page));
     return [touched, ...this.all.toReversed()].find((preview) => preview.covers(finger)) ?? touched;
+  }
+
+  /** Beside the visible handle, the finger is meant for the carving that it touches, or that is closer. */
+  #touchHandle(preview: MakePreview, event: UiEvent, kind?: DragKind): void {
+    const { middle } = preview;
+    const finger = event.press!.positionIn(this.page);
+    const toHandle = middle.plus(event.currentTarget).distanceTo(finger);
+    const touched = this.all.find((other) => other.covers(this.page.toWorld(finger)));
+    const meant = touched ?? (middle.distanceTo(finger) < toHandle ? preview : null);
+    if (meant && toHandle > KNOB) {
+      event.press!.cancelClick();
+      this.#grab(meant, "body", event);
+    } else if (kind) this.#grab(preview, kind, event);
   }
 
   #grab(preview: MakePreview, kind: DragKind, { press }: UiEvent): void {

@@ -14,8 +14,13 @@ export interface CarvedJadeData {
   price: number;
   stoneWorld: WorldPose;
   jadeWorld: WorldPose;
-  /** Its place on the stone. Only read, for carvings that haven't been sent; sending doesn't write it. */
+  /** Its place on the stone, until it is sent. */
   loc?: JadeLoc;
+  /**
+   * Its scale in thousandths, until it is sent. `loc` has it too, but is stored with two decimals, which would change
+   * the size of small carvings.
+   */
+  size?: number;
 }
 
 /** A raw stone, on offer or owned. Its look and contents are generated from `seed` and `quality`. */

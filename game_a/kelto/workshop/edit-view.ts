@@ -1,6 +1,6 @@
 import { page as webPage } from "#engine/page";
 import type { UiObject } from "#engine/ui";
-import { GM_SP_EDITION, Vq } from "../../framework";
+import { EventMessage, GM_SP_EDITION, Vq } from "../../framework";
 import { ViewManager } from "../../ui";
 import { Kelto } from "../../ui/bindings";
 import { playAudio } from "../audio";
@@ -59,7 +59,11 @@ export class EditView extends Kelto.UI_Workshop implements Workshop {
     this.#carving = new MakeMode(this);
     this.#bindControls();
     this.#fitEdition();
-    this.node.once("destroyed", () => this.#leaveState());
+    Vq.message.on(EventMessage.GAME_EXIT, this.#saveWork, this);
+    this.node.once("destroyed", () => {
+      Vq.message.off(EventMessage.GAME_EXIT, this.#saveWork, this);
+      this.#leaveState();
+    });
     webPage.setGlobal("editview", this);
   }
 
@@ -145,6 +149,12 @@ export class EditView extends Kelto.UI_Workshop implements Workshop {
     this.#focus = null;
     this.#makePricing.cancel();
     this.#bench.slot = null;
+  }
+
+  /** Called when the page is hidden. */
+  #saveWork(): void {
+    this.#focus?.save("hidden");
+    if (this.activeSlot && this.state === "make") this.#carving.store();
   }
 
   #setState(state: WorkshopState): void {

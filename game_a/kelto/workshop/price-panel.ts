@@ -46,11 +46,11 @@ export class PricePanel {
   }
 
   /**
-   * Highlights the stone's last value while its skin falls off, then switches to the value of its carvings. That is
+   * Shows the stone's last value while its skin falls off, highlighted if it is a profit, then switches to the value of its carvings. That is
    * shown at once, without counting down, or it would look as if the stone had lost its value.
    */
   celebrateLastValue(): void {
-    this.#glowAndScale(STRONG_CHANGE, GLOW.bare);
+    if (this.#worth > this.#paid) this.#glowAndScale(STRONG_CHANGE, GLOW.bare);
     stopTweens(this.#running);
     const onUpdate = () => this.#showNumbers();
     tween(this.#running)

@@ -35,6 +35,8 @@ export interface Carving {
   enter(slot: StoneSlot): void;
   /** Called before the stone is put back on the table. */
   exit(): void;
+  /** Stores the carvings that haven't been sent in the stone's record. `exit` does it too. */
+  store(): void;
   /**
    * The stone was scaled by this ratio around the middle of `m_work_slot`. A ratio of 1 means that `m_work_slot` moved.
    */

@@ -80,6 +80,12 @@ export class Focus {
     this.#toMake = clock.after(BEFORE_MAKE_MS, () => this.page.enterMake(slot));
   }
 
+  /** Saves the scraped windows, including a stroke that is still under way. */
+  save(reason: string): void {
+    this.painting.release();
+    this.#saver.save(reason);
+  }
+
   leave(): void {
     console.log(`${TAG} exit`);
     // Ends a stroke that is still under way, which may complete the skinning.

@@ -23,18 +23,10 @@ export class WindowSaver {
 
   saveAndStop(): void {
     clock.cancel(this.#timer);
-    this.#save("exitFocus");
+    this.save("exitFocus");
   }
 
-  #autosave(): void {
-    if (!unsaved.has(this.stock) || this.stock.skinned) return;
-    console.log("[EditView:Focus] 节流自动保存（脏标记触发）");
-    // If a finger is down, it continues with a new stroke.
-    this.mask.finishStroke();
-    this.#save("auto");
-  }
-
-  #save(reason: string): void {
+  save(reason: string): void {
     const { stock, mask } = this;
     if (!unsaved.has(stock) || stock.skinned || !KeltoData.inst.stock.includes(stock)) return;
     const line = `[EditView:MaskSave] ${reason} seed=${stock.seed}`;
@@ -46,5 +38,13 @@ export class WindowSaver {
       unsaved.delete(stock);
       console.log(`${line} mask=${stock.mask} ${fillRate} size=${texture.width}x${texture.height}`);
     }
+  }
+
+  #autosave(): void {
+    if (!unsaved.has(this.stock) || this.stock.skinned) return;
+    console.log("[EditView:Focus] 节流自动保存（脏标记触发）");
+    // If a finger is down, it continues with a new stroke.
+    this.mask.finishStroke();
+    this.save("auto");
   }
 }
