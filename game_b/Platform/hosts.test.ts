@@ -81,7 +81,6 @@ test("a login that the host refuses can be tried again", async () => {
 });
 
 const noAd = { errCode: 1004, errMsg: "no ad" };
-const silence = new Promise(() => {});
 
 test.each<[video: string, script: HostScript, closes: ({ isEnded: boolean } | undefined)[], result: VideoResult]>([
   ["watched to its end", {}, [{ isEnded: true }], "watched"],
@@ -91,7 +90,7 @@ test.each<[video: string, script: HostScript, closes: ({ isEnded: boolean } | un
   ["that doesn't exist", { failures: { "RewardedVideoAd.show": noAd } }, [], "failed"],
   ["on an old client", { lacks: ["createRewardedVideoAd"] }, [], "failed"],
   ["on a host that throws an exception", { knows: ["hideLoading", "showLoading", "reportAnalytics"] }, [], "failed"],
-  ["that never starts", { answers: { "RewardedVideoAd.show": silence } }, [], "failed"],
+  ["that never starts", { silent: ["RewardedVideoAd.show"] }, [], "failed"],
   ["whose end isn't reported", {}, [], "failed"],
 ])("ByteDance: a video %s gets one result, and the next can be watched", async (_video, script, closes, result) => {
   loop.frameRate = 1;

@@ -4,6 +4,8 @@ export interface HostScript {
   answers?: Record<string, unknown>;
   /** Functions that fail, with their error, like `{ errCode: 1004, errMsg: "no ad" }`. */
   failures?: Record<string, unknown>;
+  /** Functions that never answer. */
+  silent?: string[];
   /** Functions that this host doesn't have. */
   lacks?: string[];
   /** All functions that this host has, including those of its objects. Accessing any other throws. */
@@ -37,6 +39,7 @@ const MAKES = /^(?:create|get)(.*(?:Ad|AppBox|Recorder|Manager|Panel|Button|Cont
 export function scriptedHost({
   answers = {},
   failures = {},
+  silent = [],
   lacks = [],
   knows,
   reuses,
@@ -69,6 +72,7 @@ export function scriptedHost({
         calls.push([operation, ...args]);
         const [, made] = MAKES.exec(member) ?? [];
         const answer = operation in answers ? answers[operation] : made ? thing(made, { style: {}, canvas: null }) : {};
+        if (silent.includes(operation)) return name ? new Promise(() => {}) : undefined;
         const failed = operation in failures;
         const told = tellCaller(args, failed ? Promise.reject(failures[operation]) : Promise.resolve(answer));
         return name ? told : answer;

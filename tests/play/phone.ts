@@ -84,7 +84,7 @@ export async function openPhone(browser: Browser, site: string, options: PhoneOp
 }
 
 /** A script that creates the host's object before the game's code runs. */
-function standInFor({ global, answers, failures, lacks }: PhoneHost): string {
-  const script = JSON.stringify({ answers, failures, lacks });
+function standInFor({ global, answers, failures, silent, lacks }: PhoneHost): string {
+  const script = JSON.stringify({ answers, failures, silent, lacks });
   return `${pageScript("../hosts/index.ts", "hosts")}; globalThis.scriptedHost = globalThis[${JSON.stringify(global)}] = hosts.scriptedHost(${script});`;
 }

@@ -12,6 +12,8 @@ import { ConfigManager } from "../tables/config-manager";
 import type { ConfigTable } from "../tables/config-table";
 import { Vq } from "../vq";
 
+const RETRY_MS = 3000;
+
 /** A state of the game, from entering to leaving it. The assets that it declares are loaded before `_doEnterState`. */
 export abstract class GameStateBase<Data extends SaveDataBase = SaveDataBase> {
   abstract readonly bundle: string;
@@ -87,8 +89,9 @@ export abstract class GameStateBase<Data extends SaveDataBase = SaveDataBase> {
     DATAHelper.registData(this._data);
   }
 
+  /** Without its bundle a state can't start, so this is repeated until the network is back. */
   protected async _loadBundle(): Promise<void> {
-    await Vq.res.loadBundleAsync(this.bundle);
+    while (!(await Vq.res.loadBundleAsync(this.bundle))) await clock.sleep(RETRY_MS);
   }
 
   protected async _loadConfigs(bundle = this.bundle): Promise<void> {
