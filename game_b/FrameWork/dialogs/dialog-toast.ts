@@ -2,29 +2,61 @@ import { Label } from "#engine/draw";
 import { Component } from "#engine/node";
 import { ease, scaled, tween } from "#engine/time";
 
-const [COMES, STAYS, GOES] = [0.15, 1.6, 0.3];
+const [COMES, GOES] = [0.15, 0.25];
+const STAYS = 1.6;
+/** How long a toast stays if others are waiting. */
+const STAYS_BRIEFLY = 0.7;
+/** Distance from the upper edge of the screen: below the HUD, and above the faces of characters. */
+const TOP = 300;
 const MAX_WIDTH = 560;
 const [ROOM_X, ROOM_Y] = [80, 40];
-const GAP = 12;
 
-/** A short text above everything, which disappears by itself. Newer ones push it up. */
+/** The first one is visible, the others wait. */
+let toasts: DialogToast[] = [];
+
+/** A short text above everything, which disappears by itself. Only one is visible at a time. */
 export class DialogToast extends Component {
+  text = "";
+  #age = 0;
+
   openTip(text: string): void {
-    const { node } = this;
+    // The player may tap a button many times.
+    if (toasts.at(-1)?.text === text) return void this.node.destroy();
+    this.text = text;
     this.#write(text);
-    for (const older of node.parent!.children)
-      if (older !== node) older.getComponent(DialogToast)?.rise(node.height + GAP);
-    node.setScale(0.8);
-    tween(node)
-      .to(COMES, scaled(1), { easing: ease.backOut })
-      .delay(STAYS)
-      .to(GOES, { opacity: 0 })
-      .call(() => node.destroy())
-      .start();
+    this.node.opacity = 0;
+    toasts.push(this);
+    if (toasts.length === 1) DialogToast.#showFirst();
   }
 
-  rise(height: number): void {
-    tween(this.node).by(COMES, { y: height }).start();
+  override update(dt: number): void {
+    if (toasts[0] !== this) return;
+    this.#age += dt;
+    if (this.#age > COMES + (toasts.length > 1 ? STAYS_BRIEFLY : STAYS)) this.#leave();
+  }
+
+  override onDestroy(): void {
+    const wasFirst = toasts[0] === this;
+    toasts = toasts.filter((other) => other !== this);
+    if (wasFirst) DialogToast.#showFirst();
+  }
+
+  static #showFirst(): void {
+    if (toasts.length === 0) return;
+    const [{ node }] = toasts;
+    node.y = node.parent!.height / 2 - TOP;
+    node.opacity = 255;
+    node.setScale(0.8);
+    tween(node).to(COMES, scaled(1), { easing: ease.backOut }).start();
+  }
+
+  #leave(): void {
+    toasts.shift();
+    tween(this.node)
+      .to(GOES, { opacity: 0, y: this.node.y + 50 })
+      .call(() => this.node.destroy())
+      .start();
+    DialogToast.#showFirst();
   }
 
   #write(text: string): void {
