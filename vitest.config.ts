@@ -24,6 +24,22 @@ const { plugins, define } = siteConfig({ pages: [], withDriver: true });
 const LONGEST =
   /(tiles|viewers|first-screens|ten-days|reckless-days|long-sitting|story|carving|workshop|mishaps|home|level-end)\.play\.ts$/;
 
+/**
+ * Unit tests that take more than half of the time of all: they simulate whole days of a game, or run the real commands.
+ * `npm run check` leaves them out.
+ */
+const SLOW = [
+  "art/commands.test.ts",
+  "game_a/kelto/lab/days/balance.test.ts",
+  "game_b/assets/needs.test.ts",
+  "game_b/scripts/ui/auction/auction.test.ts",
+];
+
+const unitTests = {
+  setupFiles: ["tests/without-page.ts"],
+  testTimeout: MINUTE / 2,
+};
+
 class LongestFirst extends BaseSequencer {
   override async sort(files: TestSpecification[]): Promise<TestSpecification[]> {
     const isLong = ({ moduleId }: TestSpecification) => Number(LONGEST.test(moduleId));
@@ -37,13 +53,13 @@ export default defineConfig({
     projects: [
       {
         test: {
+          ...unitTests,
           name: "unit",
           include: [`${ROOMS}/**/*.test.ts`],
-          exclude: ["**/*.browser.test.ts"],
-          setupFiles: ["tests/without-page.ts"],
-          testTimeout: MINUTE / 2,
+          exclude: ["**/*.browser.test.ts", ...SLOW],
         },
       },
+      { test: { ...unitTests, name: "slow", include: SLOW } },
       {
         plugins,
         define,

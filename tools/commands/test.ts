@@ -1,20 +1,13 @@
 import { availableParallelism } from "node:os";
 import { type Site, serve } from "#tools/site";
 import { builtGames, builtTiles } from "./builds";
-import { lint } from "./lint";
-import { makeArt, run, runAside } from "./run";
+import { checks } from "./check";
+import { makeArt, run } from "./run";
 import { faultsOfShipped } from "./shipped";
-
-type Stages = Record<string, () => Promise<boolean>>;
+import { pass, printSummary, type Stages, skip } from "./stages";
 
 // A browser without a GPU uses a little more than one core.
 const browsers = `--maxWorkers=${Math.max(2, Math.floor(availableParallelism() * 0.75))}`;
-
-const CHECKS: Stages = {
-  Types: () => runAside("tsc", []),
-  Lint: lint,
-  "Unit tests": () => runAside("vitest", ["run", "--project=unit"]),
-};
 
 const BUILDING: Stages = {
   Art: () => makeArt(),
@@ -39,19 +32,7 @@ const IN_BROWSERS: Stages = {
   },
 };
 
-const summary: string[] = [];
-
-async function pass(stages: Stages): Promise<void> {
-  for (const [name, stage] of Object.entries(stages)) {
-    console.log(`\n── ${name} …`);
-    const start = performance.now();
-    const passed = await stage().catch((error) => console.error(error));
-    const seconds = ((performance.now() - start) / 1000).toFixed(0);
-    summary.push(`  ${name.padEnd(15)} ${passed ? "ok    " : "FAILED"} ${seconds.padStart(4)} s`);
-    if (!passed) process.exitCode = 1;
-  }
-}
-
-await Promise.all([pass(CHECKS), pass(BUILDING)]);
-await pass(IN_BROWSERS);
-console.log(`\n${summary.join("\n")}`);
+const [areSound] = await Promise.all([pass(checks("unit", "slow")), pass(BUILDING)]);
+if (areSound) await pass(IN_BROWSERS);
+else skip(IN_BROWSERS);
+printSummary();
