@@ -23,6 +23,8 @@ import { GoodsPrefab, STARS, starPicture } from "./goods-prefab";
 import { GoodsView } from "./goods-view";
 
 const CARD = { w: 240, h: 340 };
+/** In the corner, so that the silhouette stays visible. */
+const LOCK = middle(186, 176, 68, 68);
 const WORK = { w: 188, h: 188, pivot: WORK_FOOT };
 const [SHELF_TOP, SHELF_FOOT] = [112, 1132];
 const BUTTONS_Y = SHELF_FOOT + 98;
@@ -47,14 +49,14 @@ function card({ id, motto }: GoodsRow): Element {
     picture("jadeLight", "ui/glow.png", { ...middle(120, 200, 200, 48), tint: "#2fc583" }),
     text("id", `${id}`, PALE_NUMBER, middle(44, 42)),
     glow("addLight", { ...middle(120, 120, 260, 250), alpha: 0.7, parts: [breathes(0.25, 2)] }),
-    picture("rim", null, { ...WORK, x: 122, y: 205, tint: "#d08a4a", alpha: 0.6 }),
-    picture("hollow", null, { ...WORK, x: 120, y: 203, tint: "#000000", alpha: 0.72 }),
+    picture("rim", null, { ...WORK, x: 122, y: 206, tint: "#ffb266", alpha: 0.85 }),
+    picture("hollow", null, { ...WORK, x: 120, y: 203, tint: "#1c0e07", alpha: 0.9 }),
     picture("shadow", null, { ...WORK, x: 138, y: 198, scale: 0.92, tint: "#000000", alpha: 0.3 }),
     picture("icon", null, { ...WORK, x: 120, y: 203 }),
     picture("bg", "cabinet/niche.png"),
     picture("add", "ui/plus.png", middle(182, 174, 84, 84)),
-    picture("lock", "ui/lock.png", middle(120, 112, 84, 84)),
-    picture("fallingLock", "ui/lock.png", { ...middle(120, 112, 84, 84), hidden: true }),
+    picture("lock", "ui/lock.png", LOCK),
+    picture("fallingLock", "ui/lock.png", { ...LOCK, hidden: true }),
     picture("idBg", "ui/plate.png", middle(44, 41, 44, 38), [
       text("id2", `${id}`, { ...ENGRAVED, size: 26 }, middle(22, 18)),
     ]),

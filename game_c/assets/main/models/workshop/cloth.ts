@@ -6,14 +6,16 @@ import { NIGHT } from "./staging";
 
 const { cos, sin } = Math;
 
-const [COLUMNS, ROWS] = [64, 84];
+const [COLUMNS, ROWS] = [64, 100];
 const [NEAR, FAR] = [1.2, -0.16];
+/** Position of the camera. */
+const EYE = 1.5;
 /** Distance over which slopes are measured. */
 const STEP = 0.003;
 
 /** Only the ridges of its folds are lit, and its edges fade into the dark. Everything else is drawn over it. */
 const SATIN = new Material({
-  color: "#070708",
+  color: "#0e0e12",
   roughness: 0.4,
   // Turned over, so that the diagonals of the grid follow the folds and cause no visible steps.
   side: "back",
@@ -28,20 +30,20 @@ const SATIN = new Material({
       reflectedLight.directSpecular *= vec3(.62, .72, .84);
       reflectedLight.indirectSpecular *= .75;
       float sheen = saturate(dot(normal, normalize(vec3(-.3, .76, .58))));
-      vec2 fromPool = (vOnTable - vec2(-.02, .72)) * vec2(3.4, 1.7);
-      totalEmissiveRadiance += vec3(.07, .058, .046) * (1.5 * pow(sheen, 30.) + .12 * pow(sheen, 7.)) * exp(-dot(fromPool, fromPool));
+      vec2 fromPool = (vOnTable - vec2(-.02, .8)) * vec2(3., 1.7);
+      totalEmissiveRadiance += vec3(.1, .083, .066) * (1.5 * pow(sheen, 30.) + .11 * pow(sheen, 7.)) * exp(-dot(fromPool, fromPool));
       // The lit shelf is reflected by the folds before it.
       float mirrored = saturate(dot(normal, normalize(vec3(-.1, .86, .3))));
       totalEmissiveRadiance += shelf * vec3(.15, .06, .02) * pow(mirrored, 26.) * smoothstep(.95, .1, vOnTable.y);`,
     // The side of a fold that faces away from the lamp stays black.
-    final: "outgoingLight *= mix(.3, 1.25, smoothstep(.72, .95, dot(normal, normalize(vec3(-.36, .84, .4)))) );",
+    final: "outgoingLight *= mix(.42, 1.4, smoothstep(.72, .95, dot(normal, normalize(vec3(-.36, .84, .4)))) );",
     screen: /* glsl */ `
       float seen = smoothstep(${FAR}, .45, vOnTable.y) * smoothstep(.75, .5, abs(vOnTable.x));
       gl_FragColor = mix(linearToOutputTexel(vec4(night, 1.)), gl_FragColor, seen);
       // The shadow of the stone that lies on it.
       vec2 fromStone = (vOnTable - vec2(.012, .87)) / vec2(.1, .07);
       gl_FragColor.rgb *= 1. - laden * .92 * exp(-dot(fromStone, fromStone));
-      gl_FragColor.rgb *= mix(1., smoothstep(1.25, .92, vOnTable.y), laden * .8);
+      gl_FragColor.rgb *= mix(1., smoothstep(1.35, .92, vOnTable.y), laden * .5);
       // Its jade shines on the folds before it.
       vec2 fromJade = (vOnTable - vec2(.015, .965)) / vec2(.115, .05);
       gl_FragColor.rgb += laden * greened * vec3(.02, .34, .2) * exp(-dot(fromJade, fromJade)) * (.35 + 2.5 * gl_FragColor.r);`,
@@ -64,14 +66,16 @@ function normalAt({ position: { x, z } }: Corner): Vec3 {
 }
 
 /**
- * The grid is finest in the middle, which phones show. Its rows are ordered towards the camera, so that nearer ones are
- * drawn last.
+ * The grid is finest near the camera, and in the middle, which phones show. Its rows are ordered towards the camera, so
+ * that nearer ones are drawn last.
  */
 const FOLDS = shapes.later(() =>
   shapes
     .sheet(COLUMNS, ROWS, (column, row) => {
       const [across, back] = [(2 * column) / COLUMNS - 1, 1 - row / ROWS];
-      const [x, z] = [across * 0.45 + across ** 5 * 0.3, NEAR + (FAR - NEAR) * (back * 0.85 + back * back * 0.15)];
+      const z = NEAR + (FAR - NEAR) * (back * 0.8 + back * back * 0.2);
+      const [onPhones, inWideWindows] = [0.36 * (EYE - z), Math.min(0.75, 1.1 * (EYE - z))];
+      const x = across * onPhones + across ** 3 * (inWideWindows - onPhones);
       return [x, lift(x, z), z];
     })
     .with("normal", 3, normalAt),
