@@ -13,8 +13,8 @@ export function onFirstVisit(key: string, call: GameEvent, screen: object, guide
   Fw.once(call, screen, guide);
 }
 
-/** A guide with one step, in which only this circle can be tapped. */
-export function pointAt({ x, y }: Point, radius: number, words: string, wordsAt: Point): void {
+/** A guide with one step, in which only this circle can be tapped. With `mask`, everything else is dark. */
+export function pointAt({ x, y }: Point, radius: number, words: string, wordsAt: Point, mask = false): void {
   Fw.guide.guide([
     {
       name: "buy",
@@ -22,6 +22,7 @@ export function pointAt({ x, y }: Point, radius: number, words: string, wordsAt:
       hitAreaX: x,
       hitAreaY: y,
       hitAreaRadius: radius,
+      mask,
       tipsTxt: words,
       ...GUIDE_PLATE,
       tipsTxtX: wordsAt.x,

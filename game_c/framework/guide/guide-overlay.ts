@@ -69,6 +69,7 @@ export class GuideOverlay {
     const step = this.#step;
     if (!step) this.#finish();
     else if (!step.condition && (!step.hitArea || isInHole(areaOf(step), { x, y }))) this.#endStep(step);
+    else this.#sheet.remind();
   }
 
   #endStep({ name, onEnd }: FullStep): void {

@@ -1,15 +1,18 @@
 import { Graphics, Shape, type TextStyle } from "#engine/draw";
 import { box, middle, part, picture, shape, text } from "#engine/layout";
 import { Color } from "#engine/math";
-import { build, type StageImage, type StageLabel, stage, withHole } from "#engine/stage";
+import { build, bump, type StageImage, type StageLabel, stage, withHole } from "#engine/stage";
 import { scaled, stopTweens, tween } from "#engine/time";
 import { areaOf, type FullStep } from "./guide-step";
 
 const DARK_HALO = { color: "#000", blur: 6 };
 const TIP: TextStyle = { font: "SimHei", size: 35, shadows: [DARK_HALO, DARK_HALO, { color: "#000", y: 2, blur: 10 }] };
 const HAND_SIZE = 106;
+/** Rings around the area that darken everything outside. The first ones are offset, for a soft edge. */
+const SHADE = { rings: 4, gap: 9, width: 3000, color: "#00000028" };
 
 const LAYOUT = box("guide", { z: 2000, hidden: true }, [
+  box("mask", { parts: [part(Graphics)] }),
   box("hitGuide", { parts: [part(Graphics)] }),
   shape("tipsBg", { ...middle(0, 0), fill: "#00000000", radius: 12 }),
   text("tipsTxt", "", TIP, middle(0, 0)),
@@ -30,6 +33,7 @@ export class GuideSheet {
     this.root.setSize(stage.width, stage.height);
     this.#outline.clear();
     withHole(this.root, step.hitArea ? areaOf(step) : { x: 0, y: 0, radius: Infinity });
+    this.#drawMask(step);
     this.#showTip(step);
     this.#showPicture(step);
     if (step.hand) this.#showHand(step);
@@ -46,9 +50,26 @@ export class GuideSheet {
     outline.stroke(step.hitGuideLineColor, step.hitGuideLineWidth);
   }
 
+  /** Points out the tip after a tap outside the area. */
+  remind(): void {
+    for (const name of ["tipsBg", "tipsTxt"]) bump(this.root.at(name));
+  }
+
   hide(): void {
     this.root.visible = false;
     stopTweens(this.root.at("hand"));
+  }
+
+  #drawMask(step: FullStep): void {
+    const [area, { rings, gap, width, color }] = [areaOf(step), SHADE];
+    const mask = this.root.at("mask").getScript(Graphics)!.clear();
+    this.root.at("mask").setPosition(area.x, area.y);
+    for (let out = 0; step.mask && out < rings * gap; out += gap) {
+      const [wide, high] = "radius" in area ? [0, 0] : [area.width + width + out, area.height + width + out];
+      if ("radius" in area) mask.circle(0, 0, area.radius + width / 2 + out);
+      else mask.rect(-wide / 2, -high / 2, wide, high);
+      mask.stroke(color, width);
+    }
   }
 
   #showTip({ tipsTxt, tipsTxtX, tipsTxtY, tipsTxtBgColor, tipsTxtPadding }: FullStep): void {

@@ -14,6 +14,8 @@ const DEFAULTS = {
   hitAreaRadius: 50,
   hitAreaWidth: 100,
   hitAreaHeight: 100,
+  /** Darkens everything outside the area. */
+  mask: false,
   hitGuideLineColor: "#ffffff",
   hitGuideLineWidth: 5,
   tipsTxt: "",

@@ -80,5 +80,5 @@ export class GameView extends Script {
 
 function guideToMiddleStone(): void {
   const [x, y, radius] = [stage.width / 2, stage.height / 2, 100];
-  pointAt({ x, y }, radius, "点击选择原石", { x, y: y + radius + 20 });
+  pointAt({ x, y }, radius, "点击选择原石", { x, y: y + radius + 20 }, true);
 }
