@@ -125,10 +125,7 @@ it("ends with correct balances after random taps", { timeout: 600_000 }, async (
     const amounts = changes.mock.calls.map(([, amount]) => Number(amount));
     expect(amounts.filter((amount) => amount > 0)).toHaveLength(sold);
     if (isRich) expect(amounts.filter((amount) => amount < -HOUSE_PRICE)).toHaveLength(bought);
-    expect(Core.coin.get(gold)).toBeCloseTo(
-      amounts.reduce((sum, amount) => sum + amount, balance),
-      3,
-    );
+    expect(Core.coin.get(gold)).toBe(amounts.reduce((sum, amount) => sum + Math.trunc(amount), balance));
     expect([sold <= 3, jade.itemNum >= 0, carvings.itemNum >= 1]).toEqual([true, true, true]);
     expect(desk.selfAuctionItemDataArr).toEqual([]);
     outcomes.sold += sold;

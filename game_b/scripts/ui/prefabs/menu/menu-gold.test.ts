@@ -41,7 +41,7 @@ it("shows the balance at the time when coins arrive, not when they start", async
 it.each([
   [-500, 0],
   [Number.NaN, 300],
-  [0.5, 300.5],
+  [0.5, 300],
 ])("a change of 300 by %d leaves %d", (change, left) => {
   Core.coin.modify(gold, change);
   expect([Core.coin.get(gold), Core.coin.isEnough(gold, -left)]).toEqual([left, true]);
