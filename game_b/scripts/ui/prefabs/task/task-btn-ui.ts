@@ -13,7 +13,7 @@ const AUTO_FOLD_SECONDS = 1;
  * The open task. A tap unfolds it, and it folds again by itself. For a new task it stays unfolded until it is tapped.
  */
 export class TaskBtnUI extends TaskBar {
-  /** Shared by all task bars; undefined while one is loading. */
+  /** Shared by all task bars; undefined while one is folding or unfolding. */
   static taskBtnState?: FOLD = FOLD.open;
 
   #wanted?: FOLD;
