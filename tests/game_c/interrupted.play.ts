@@ -5,8 +5,11 @@ import { batch, carve, dragSaw, holdBigSaw, pick, polish, stateOf, use } from ".
 
 const PRICE = 2000;
 
-/** A video that never ends. */
-const PLAYS_ON = "Object.assign(Fw.platform, { isHosted: true, showRewardedVideoAd() {} })";
+/** Simulates a host whose videos last until `watched` is called. */
+const SHOW_VIDEOS = `Object.assign(Fw.platform, {
+  isHosted: true,
+  showRewardedVideoAd: ({ success }) => Object.assign(globalThis, { watched: success }),
+})`;
 
 /** Starts the page with this storage, as if another had been closed, and returns what the player has. */
 async function restartWith(game: Game, storage: Record<string, string>) {
@@ -34,10 +37,10 @@ playThrough(
     await pick(game, barren);
     await use(game, "Panel2/BtnYes");
     await holdBigSaw(game);
-    await remember("a barren stone is open", { coin: PRICE + 10, level: 8, lv: 0 });
+    const whole = { coin: PRICE + 10, level: 8, lv: 0 };
+    await remember("a barren stone is open", whole);
     await use(game, "Panel4/BtnSell");
     await start(game);
-    const whole = { coin: PRICE + 10, level: 8, lv: 0 };
     await remember("in the menu", whole);
 
     await game.tap("BtnStart");
@@ -63,13 +66,15 @@ playThrough(
     await polish(game);
     await game.until("Panel8/BtnGet2");
     await remember("before collecting", reward);
-    await game.page.evaluate(PLAYS_ON);
+    await game.page.evaluate(SHOW_VIDEOS);
     await game.tap("Panel8/BtnGet2");
     await remember("during the video", reward);
-    await game.page.evaluate("Fw.platform.isHosted = false");
-    await game.reload();
-    await start(game);
-    await remember("after a restart", reward);
+    await game.page.evaluate("watched()");
+    await remember("just after collecting", { ...reward, coin: 2 * reward.coin - 10 });
+
+    const [, unfinished] = moments.find(([name]) => name === "polishing")!;
+    await restartWith(game, unfinished);
+    await remember("restarted before", reward);
 
     const outcomes = new Map<string, object>();
     for (const [name, storage, due] of moments) {
