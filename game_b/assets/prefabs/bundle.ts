@@ -7,6 +7,7 @@ import { menuItem } from "../../scripts/ui/prefabs/menu/menu-item.layout";
 import { orderItem } from "../../scripts/ui/prefabs/order/order-item.layout";
 import { secretaryItem } from "../../scripts/ui/prefabs/secretary/secretary-item.layout";
 import { taskBtnUi, taskFinishUi } from "../../scripts/ui/prefabs/task/task-bars.layout";
+import { triumph } from "../../scripts/ui/prefabs/triumph/triumph.layout";
 
 /** Widgets that many pages use. */
 export default [
@@ -22,5 +23,6 @@ export default [
     "secretary/SecretaryItem": secretaryItem,
     "task/TaskBtnUI": taskBtnUi,
     "task/TaskFinishUI": taskFinishUi,
+    "triumph/Triumph": triumph,
   }),
 ];

@@ -71,6 +71,7 @@ export {
 export { addTaskItem, isFinishClickBuildTask, isFinishGoSomeBuildTask, isTaskItem } from "./rules/tasks/triggers";
 export { finishGuide, unlockGuide } from "./rules/tasks/tutorial-stages";
 export { getTries, refillTries } from "./rules/tries";
+export { celebrate } from "./rules/widgets/celebrate";
 export { cloudMoveAct } from "./rules/widgets/clouds";
 export {
   addBuildEarningItem,

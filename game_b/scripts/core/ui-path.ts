@@ -67,6 +67,7 @@ export const UI_PATH = {
   TaskBtnUI: "prefabs/task/TaskBtnUI",
   TaskFinishUi: "prefabs/task/TaskFinishUI",
   MenuItem: "prefabs/menu/MenuItem",
+  Triumph: "prefabs/triumph/Triumph",
   MenuGold: "prefabs/menu/MenuGold",
   OrderItem: "prefabs/order/OrderItem",
   BuildHintItem: "prefabs/hint/BuildHintItem",

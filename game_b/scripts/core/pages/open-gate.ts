@@ -51,6 +51,7 @@ const MAX_LOAD_MS = 15_000;
 export class OpenGate {
   isShut = false;
   #waiting: Waiting[] = [];
+  #restsUntil = 0;
 
   constructor(
     /** Must not show the page any more once `isLate` returns true. */
@@ -65,7 +66,7 @@ export class OpenGate {
   async pass(request: OpenRequest): Promise<ComponentBase | null> {
     const waits = request.waits ?? NEVER_DROPPED.has(request.path);
     if (!waits) return this.isShut ? null : this.#run(request);
-    if (!this.isShut && this.#waiting.length === 0 && !this.isTaken(request)) return this.#run(request);
+    if (this.#waiting.length === 0 && this.#isFreeFor(request)) return this.#run(request);
     const isAsked = this.#waiting.some(
       ({ request: { path, about } }) => path === request.path && about === request.about,
     );
@@ -76,7 +77,7 @@ export class OpenGate {
   callNext(): void {
     clock.after(0, () => {
       const [next] = this.#waiting;
-      if (!next || this.isShut || this.isTaken(next.request)) return;
+      if (!next || !this.#isFreeFor(next.request)) return;
       this.#waiting.shift();
       if (next.request.isWanted?.() !== false) return void this.#run(next.request).then(next.answer);
       next.answer(null);
@@ -84,7 +85,19 @@ export class OpenGate {
     });
   }
 
+  /** Pages that are never dropped now wait for this time. Others aren't affected. */
+  rest(seconds: number): void {
+    this.#restsUntil = clock.now + seconds * 1000;
+    clock.after(seconds * 1000, () => this.callNext());
+  }
+
+  #isFreeFor(request: OpenRequest): boolean {
+    const isResting = clock.now < this.#restsUntil && NEVER_DROPPED.has(request.path);
+    return !this.isShut && !isResting && !this.isTaken(request);
+  }
+
   clear(): void {
+    this.#restsUntil = 0;
     for (const { answer } of this.#waiting.splice(0)) answer(null);
   }
 

@@ -93,6 +93,17 @@ test("a second page that is opened simultaneously is ignored, but rewards are qu
   expect(shown()).toEqual(["ShopPage"]);
 });
 
+test("after a great moment, dialogues wait until the player has seen it, but windows open", async () => {
+  await open(HOUSE);
+  Core.ui.rest(2);
+  const asked = ask(REWARD, "a key");
+  await open(SHOP);
+  await pass(1);
+  expect(shown()).toEqual(["HousePage", "ShopPage"]);
+  await pass(1);
+  expect((await asked)?.data).toBe("a key");
+});
+
 test("a main page closes all others, a window closes dialogs, and flying coins continue", async () => {
   const house = await open(HOUSE);
   await open(SHOP);

@@ -64,6 +64,11 @@ export class UiMgr {
     return this.#gate.pass({ ...options, layer, path }) as Promise<Page | null>;
   }
 
+  /** Dialogues, rewards and hints now wait for this time. */
+  rest(seconds: number): void {
+    this.#gate.rest(seconds);
+  }
+
   /** Resolves when the page has closed. `node` selects one of several with the same path. */
   closePage(path: string, node = this.#recorded.get(path)): Promise<void> {
     if (!node) return Promise.resolve();

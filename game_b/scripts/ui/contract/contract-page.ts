@@ -74,6 +74,7 @@ export class ContractPage extends ComponentBase {
     Core.audio2.playSound("contract/audio/stamp");
     Core.coin.modify(COIN_TYPE.gold, -this.goldNum);
     Core.dialog.openToast("签约成功");
+    GameUtil.celebrate();
     GameUtil.submitTask({ gameId: GAME_ID.buyBuild });
     Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.finishContract, this.buildConfig!.BuildId);
     this.closePage();

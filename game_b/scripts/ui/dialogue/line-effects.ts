@@ -10,6 +10,8 @@ import {
 } from "../../core";
 
 const FLIGHT_SECONDS = 0.8;
+/** Gold that is worth a celebration. */
+const FORTUNE = 1_000_000;
 
 /**
  * Applies the effects of a line: gives and takes items, and starts tasks and mini-games. If the dialogue was
@@ -19,7 +21,10 @@ export function applyLine({ TalkSort, Rewards, Cost, GameId, TaskId }: DialogueR
   if (TalkSort > (dialogue.appliedSort ?? 0)) {
     // Set this first, since adding items saves the record.
     dialogue.appliedSort = TalkSort;
-    for (const [itemId, itemNum] of Rewards ?? []) Core.data.addItem(itemId, { itemNum, flyTime: FLIGHT_SECONDS });
+    for (const [itemId, itemNum] of Rewards ?? []) {
+      Core.data.addItem(itemId, { itemNum, flyTime: FLIGHT_SECONDS });
+      if (itemId === Dao.goldId && itemNum >= FORTUNE) GameUtil.celebrate();
+    }
     pay(Cost ?? []);
   }
   release({ GameId, TaskId });

@@ -103,6 +103,7 @@ export class HousePropertyItem extends ComponentBase<{ housePropertyConfig: Esta
       }
       Core.coin.modify(COIN_TYPE.gold, -Cost);
       this.housePropertyIdArr.push(EstateId);
+      GameUtil.celebrate();
       Core.data.save();
     }
     this.refreshHouseProperty(EstateId);
