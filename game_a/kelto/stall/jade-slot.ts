@@ -1,5 +1,5 @@
 import { Cached } from "#engine/draw";
-import type { Point } from "#engine/math";
+import { type Point, Vec2 } from "#engine/math";
 import { Node } from "#engine/node";
 import { stopTweens, tween } from "#engine/time";
 import { UiComponent, type UiObject } from "#engine/ui";
@@ -20,10 +20,15 @@ const TAG_OFFSETS: Record<string, [number, number]> = {
   suo: [0, 0.6],
   long: [0, 0.64],
 };
-const DEFAULT_TAG_OFFSET = [0, 0.76];
+const DEFAULT_TAG_OFFSET: [number, number] = [0, 0.76];
 
 /** Half the width that a carving covers on the stall. */
 export const radiusOf = ({ jadeWorld }: SellJadeData): number => (0.95 * JADE_SIZE * jadeWorld.scale) / 2;
+
+export function tagOffsetOf(jade: SellJadeData): Vec2 {
+  const [x, y] = TAG_OFFSETS[jade.type] ?? DEFAULT_TAG_OFFSET;
+  return new Vec2(x, y).times(radiusOf(jade));
+}
 
 /** A carving on the stall, with its price tag. Its position is stored in the record after a drag. */
 export class JadeSlot {
@@ -72,8 +77,7 @@ export class JadeSlot {
     if (!gcom.isValid || !gcom.touchable) return;
     if (this.isCarried) gcom.alpha = 1;
     else dropIn(this, turn);
-    const [x, y] = (TAG_OFFSETS[this.jade.type] ?? DEFAULT_TAG_OFFSET).map((radii) => radii * radiusOf(this.jade));
-    hangPriceTag(gcom, this.jade.price.toFixed(0), { x, y });
+    hangPriceTag(gcom, this.jade.price.toFixed(0), tagOffsetOf(this.jade));
   }
 
   place(): void {

@@ -1,4 +1,4 @@
-import type { Point } from "#engine/math";
+import { type Point, Rect, Vec2 } from "#engine/math";
 import { ease, random, tween } from "#engine/time";
 import type { UiComponent, UiObject } from "#engine/ui";
 import { Kelto } from "../../ui/bindings";
@@ -6,13 +6,13 @@ import { pagePerfWhenVisible } from "../debug/page-perf";
 import { KeltoGame } from "../kelto-game";
 import { findSellCustomerForJade, KeltoData, type SellJadeData } from "../record";
 import { showHandOf } from "../screens/customer-view";
+import { boxesOf, findFreePlace } from "./free-place";
 import { JadeSlot, radiusOf, roomIn, SLOT } from "./jade-slot";
 
-const TRIES = 80;
 /** Extra distance between carvings, for their price tags. */
 const TAG_ROOM = 60;
-/** Distance from the middle of an outermost slot to the edge of the cloth. */
-const EDGE_DISTANCE = { x: 170, y: 180 };
+/** How far the cloth extends beyond the area of the slots on each side. */
+const CLOTH_MARGIN = 40;
 /** With more carvings than this the highlights stop moving, since each takes three draw calls. */
 const MAX_ANIMATED = 24;
 const LEAVING = { way: 1000, seconds: 0.42 };
@@ -111,30 +111,19 @@ export class Stall {
 
   /**
    * Where the player has put it; otherwise the position stored with its customer, or a random one, whichever is free of
-   * other carvings.
+   * other carvings and their tags.
    */
   #placeFor(jade: SellJadeData): Point {
     if (wasMoved(jade)) return { x: jade.sellSlotRx!, y: jade.sellSlotRy! };
-    const customer = findSellCustomerForJade(jade);
-    let best = { x: customer?.rx ?? random(), y: customer?.ry ?? random() };
-    for (let tried = 0; tried < TRIES && this.#roomAt(best, jade) < TAG_ROOM; tried++) {
-      const other = { x: random(), y: random() };
-      if (this.#roomAt(other, jade) > this.#roomAt(best, jade)) best = other;
-    }
-    return best;
-  }
-
-  /** Free distance from a carving at this place to the nearest other carving, or to the edge. */
-  #roomAt({ x, y }: Point, jade: SellJadeData): number {
     const room = roomIn(this.linen);
-    const toEdge = Math.min(
-      Math.min(x, 1 - x) * room.x + EDGE_DISTANCE.x,
-      Math.min(y, 1 - y) * room.y + EDGE_DISTANCE.y,
-    );
-    const toOthers = [...this.#slots.values()].map(
-      ({ share, jade: other }) => Math.hypot((share.x - x) * room.x, (share.y - y) * room.y) - radiusOf(other),
-    );
-    return Math.min(toEdge, ...toOthers) - radiusOf(jade);
+    const middleAt = ({ x, y }: Point) => new Vec2(x * room.x + SLOT.width / 2, y * room.y + SLOT.height / 2);
+    const { width, height } = this.linen;
+    const cloth = new Rect(-CLOTH_MARGIN, -CLOTH_MARGIN, width + 2 * CLOTH_MARGIN, height + 2 * CLOTH_MARGIN);
+    const taken = [...this.#slots.values()].flatMap((slot) => boxesOf(slot.jade, middleAt(slot.share)));
+    const customer = findSellCustomerForJade(jade);
+    const first = middleAt({ x: customer?.rx ?? random(), y: customer?.ry ?? random() });
+    const { x, y } = findFreePlace(jade, first, cloth, taken);
+    return { x: (x - SLOT.width / 2) / room.x, y: (y - SLOT.height / 2) / room.y };
   }
 }
 
