@@ -29,8 +29,8 @@ export function updateGold(label: Pick<UiObject, "text">): void {
 }
 
 export function addLoan(): void {
-  getGold(LoanTotal);
   KeltoData.inst.loan.push({ count: LoanPerday, day: 10 });
+  getGold(LoanTotal);
 }
 
 export function getRentForDay(day: number): number {

@@ -1,3 +1,4 @@
+import { Emitter } from "#engine/events";
 import { page } from "#engine/page";
 import { DATAHelper, SaveDataBase } from "../../framework";
 import type { JadeLoc } from "../geometry";
@@ -36,10 +37,11 @@ export interface LoanEntry {
   day: number;
 }
 
-/** The shop's saved record. Call `KeltoData.save()` after a change. */
+/** The shop's saved record. Call `KeltoData.save()` after a change: it also tells the header. */
 export class KeltoData extends SaveDataBase {
   /** The last instance created, which is the one that the framework saves. */
   static inst: KeltoData;
+  static readonly events = new Emitter<{ changed: [] }>();
 
   gold = StartGold;
   day = 1;
@@ -72,6 +74,7 @@ export class KeltoData extends SaveDataBase {
 
   static save(): void {
     KeltoData.inst.save = true;
+    KeltoData.events.emit("changed");
   }
 }
 

@@ -1,13 +1,12 @@
-import { clock, ease, scaled, stopTweens, tween } from "#engine/time";
+import { ease, scaled, stopTweens, tween } from "#engine/time";
 import type { Kelto } from "../../ui/bindings";
 import { getTotalDueToday, KeltoData } from "../record";
 import { flyCoins } from "./flying-coins";
 
-const POLL_MS = 300;
 const COUNT_SECONDS = 0.35;
 const ALARM_COLOR = "#ff5050";
 
-/** Shows the gold and the amount due today, and updates them when the record changes. */
+/** Shows the gold and the amount due today, also after a change of the record. */
 export class Header {
   #gold = KeltoData.inst.gold;
   #isAlarmed = false;
@@ -18,7 +17,8 @@ export class Header {
     home.m_rent.setPivot(0.5, 0.5);
     home.m_money.text = String(this.#gold);
     this.#refresh();
-    clock.every(POLL_MS, () => this.#refresh());
+    KeltoData.events.on("changed", this.#refresh, this);
+    home.node.once("destroyed", () => KeltoData.events.offAll(this));
   }
 
   #refresh(): void {
