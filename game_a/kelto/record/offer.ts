@@ -26,8 +26,7 @@ export function refreshStonesForBuy(): void {
   buyOpenHoleCounts.length = 0;
   const [least, most] = STONE_NORMAL_COUNT_RANGE;
   offer(least + Math.floor(random() * (most - least + 1)), STONE_NORMAL_QUALITY_RANGE, STONE_NORMAL_PRICE_RANGE);
-  if (record.day === 1 && record.guide === 0)
-    Object.assign(record.buy[0], { seed: pick(FIRST_STONES.seeds), quality: FIRST_STONES.quality });
+  if (record.day === 1 && record.guide === 0) prepareFirstStone(record.buy);
   offer(STONE_PREMIUM_COUNT, STONE_PREMIUM_QUALITY_RANGE, STONE_PREMIUM_PRICE_RANGE);
   KeltoData.save();
 }
@@ -46,6 +45,14 @@ export function moveToStock(stone: StockStoneData): void {
   const at = buy.indexOf(stone);
   if (at >= 0) for (const list of [buy, buyOpenHoleCounts]) list.splice(at, 1);
   KeltoData.save();
+}
+
+/** The tutorial points at the first stone on offer, so this is the cheapest one, and makes a profit. */
+function prepareFirstStone(offered: StockStoneData[]): void {
+  const [first] = offered;
+  const cheapest = offered.reduce((one, other) => (other.price < one.price ? other : one));
+  [first.price, cheapest.price] = [cheapest.price, first.price];
+  Object.assign(first, { seed: pick(FIRST_STONES.seeds), quality: FIRST_STONES.quality });
 }
 
 function offer(count: number, qualities: Range, prices: Range): void {

@@ -75,6 +75,7 @@ test("an offer has three or four stones and a free one, and stays the same after
     shop.refreshStonesForBuy();
     sizes.add(record.buy.length);
     expect(record.buy.at(-1)?.price).toBe(0);
+    expect(record.buy[0].price).toBe(Math.min(...record.buy.slice(0, -1).map(({ price }) => price)));
     expect(record.buy.slice(0, -1).every(({ price }) => price >= 888 && price <= 2000)).toBe(true);
     for (const { quality } of record.buy) expect(quality).toBe(Number(quality.toFixed(2)));
   }

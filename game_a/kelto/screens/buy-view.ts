@@ -135,14 +135,16 @@ export class BuyView extends Kelto.UI_Purchase {
     return { x: cushion.x + (cushion.width - width) / 2, y: cushion.y + (cushion.height - height) / 2 };
   }
 
+  /** The cushion doesn't glitter while the tutorial's paw points at another stone. */
   #updateCushionHint(): void {
     const hasGift = KeltoData.inst.buy.some(({ price }) => price === 0);
-    (hasGift ? this.m_show_hand : this.m_hide_hand).play();
+    (hasGift && Guide.step !== GuideStep.tapOffer ? this.m_show_hand : this.m_hide_hand).play();
   }
 
   #ask(slot: StoneSlot): void {
     const { gcom, data } = slot;
     Guide.updateStep(GuideStep.tapOffer);
+    this.#updateCushionHint();
     const findTarget = () => gcom.toRoot({ x: gcom.width / 2, y: gcom.height / 2 });
     const middle = findTarget();
     CustomerView.show({
