@@ -27,8 +27,9 @@ const PEEL_BURSTS = 70;
 const PLACES_PER_BURST = 12;
 const BURST_AREA = 130;
 /** Colours by the green fraction of the stone. */
+const DULL_HALO = "#8a7a58";
 const HALOS = [
-  { from: 0, colour: "#8a7a58" },
+  { from: 0, colour: DULL_HALO },
   { from: 0.06, colour: "#7fcf9c" },
   { from: 0.3, colour: "#45ffa0" },
 ];
@@ -142,29 +143,33 @@ export class Scraping extends Component {
   #peel(): void {
     const left = this.#skin?.places() ?? [];
     const { node } = this.look;
+    const { stockData, valueCal } = this.look.stone;
+    const isProfit = (valueCal?.estimatedValue ?? 0) > (stockData?.price ?? 0);
     playVoice("chips");
-    this.scheduleOnce(() => playVoice("priceLeaps"), PEEL_SECONDS / 3);
-    this.#shine();
+    if (isProfit) this.scheduleOnce(() => playVoice("priceLeaps"), PEEL_SECONDS / 3);
+    this.#shine(isProfit);
     for (let burst = 0; burst < PEEL_BURSTS; burst++) {
       const onRim = new Vec2(node.width * lerp(0.36, 0.43, chance()), 0).rotated(chance() * 2 * Math.PI);
       const place = (burst % 2 === 0 && left[Math.floor(chance() * left.length)]) || onRim;
       const onScreen = node.worldRotation.rotate(place);
       const passed = (1.3 + ((onScreen.x - onScreen.y) * Math.SQRT2) / node.width) / 3;
       const outward = toDegrees(Math.atan2(place.y, place.x));
-      const throwOff = () => this.#emitParticles(place, 110, this.look.contents.around(place).green * 3, outward);
+      const green = () => (isProfit ? this.look.contents.around(place).green * 3 : 0);
+      const throwOff = () => this.#emitParticles(place, 110, green(), outward);
       this.scheduleOnce(throwOff, Math.max(0, passed * PEEL_SECONDS));
     }
   }
 
-  /** Shows the halo: the greener the stone, the greener and brighter. */
-  #shine(): void {
+  /** Shows the halo: the greener the stone, the greener and brighter. It stays dull if the stone made a loss. */
+  #shine(isProfit: boolean): void {
     const { contents, node } = this.look;
     const places = Array.from({ length: HALO_PROBES }, (_, at) =>
       new Vec2(0.4 * node.width * Math.sqrt(at / HALO_PROBES), 0).rotated(at * GOLDEN_ANGLE),
     );
     const share = places.reduce((sum, place) => sum + contents.around(place).green, 0) / HALO_PROBES;
     this.halo.emit(2, GLOOM);
-    this.halo.emit(2, { colors: [HALOS.findLast(({ from }) => share >= from)!.colour] });
+    const { colour } = HALOS.findLast(({ from }) => share >= from)!;
+    this.halo.emit(2, { colors: [isProfit ? colour : DULL_HALO] });
   }
 
   /** `heading` is in degrees in the stone's space; without it particles fly in all directions. */
