@@ -38,7 +38,7 @@ const coin = (x: number, y: number, size: number, turn: number) =>
 export const windowNoMoney = sheet("WindowNoMoney", OFFER_HEIGHT, [
   windowFrame("", "金币不足", { h: OFFER_HEIGHT }),
   showcase([coin(128, 140, 112, -20), coin(312, 140, 112, 16), coin(220, 114, 164, 0)]),
-  offerWords("info", `钱庄可以借你${price("{total=4000}")}金币\n今日打烊时归还${price("{perday=1000}")}`),
+  offerWords("info", `钱庄可以借你${price("{total=4000}")}金币\n打烊时只需归还${price("{perday=1000}")}`),
   accept("借款"),
 ]);
 
@@ -91,7 +91,7 @@ const LESSONS = [
   ["kelto://shop/stone", "进货", "挑一块原石买下。\n皮下有没有玉，全凭眼力。"],
   ["kelto://shop/chisel", "开石", "磨开石皮：越绿越透越值钱，\n裂纹会让它跌价。"],
   ["kelto://res/加工/pingan_ui", "雕刻", "摆上器型送去加工，隔天取货。\n红色：出界、压黑裂或太挤。"],
-  ["kelto://shop/pendant", "出售", "顾客上门为玉器出价，\n价钱合适就成交。"],
+  ["kelto://shop/pendant", "出售", "每位顾客自选一件玉器出价，\n合适就成交，不卖他便离开。"],
   ["resources://gold", "打烊", "打烊时付清今日应付。\n租金一天比一天贵。"],
 ];
 
