@@ -37,7 +37,7 @@ const ROWS: [NpcId: number, Name: string, File: string | null, Profile: number][
   [8004, "野猪", "pig", 8004],
   [8005, "梅花鹿", "deer", 8005],
   [8006, "公鸡", "rooster", 8006],
-  [8007, "大舅的鹅", null, 8007],
+  [8007, "大舅的鹅", "goose", 8007],
   [8008, "白鹤", "crane", 8008],
   [9001, "苗青禾", "heiress", 9001],
   [9101, "钱家一家亲", null, 9101],

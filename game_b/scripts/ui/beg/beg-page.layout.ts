@@ -51,7 +51,7 @@ const DROPS: ParticleEffect = {
 export const begPage = page("BegPage", { parts: [part(BegPage)] }, [
   backdrop("beg://alley"),
   box("$roleLayer", at(0, 0), [
-    box("$descSpLayer", at(254, -92), [plea(1, "三天", "没吃饭"), plea(2, "求求你", "开开门")]),
+    box("$descSpLayer", at(254, -92), [plea(1, "今日上演", "《发呆》"), plea(2, "求求你", "开开门")]),
     shade(50),
     skeleton("$roleSkel", null, { ...at(0, FEET), scale: 2 }),
     bowl(0),
