@@ -35,7 +35,7 @@ const ROWS: [
   [10012, "赶在鹅前攒十八万", getItem, stall, gold(180000), 0],
   [10013, "点“房产”，十八万买新家", buyHouseProperty, house, null, 0, { GameId: 6, Value: [2] }],
   [10014, "买窗帘、铁锅、小灯", getItem, shop, each("碎花窗帘", "铸铁锅", "小夜灯"), 11014],
-  [11014, "和青禾布置里屋", giveHxlItem, house, each("碎花窗帘", "铸铁锅", "小夜灯"), 0, { GameId: 9 }],
+  [11014, "和青禾布置新家", giveHxlItem, house, each("碎花窗帘", "铸铁锅", "小夜灯"), 0, { GameId: 9 }],
   [10015, "给二舅翻块压面石", submitItem, quarry, each("压面石"), 0],
   [11015, "买牛皮筋，空军起飞", submitItem, shop, each("牛皮筋"), 0],
   [12015, "买红绸带，跟树和好", submitItem, shop, each("红绸带"), 0],
