@@ -42,7 +42,12 @@ export function watchDialogue(dialogue: DialogueData, hands: Hands): void {
   GameUtil.unlockChatOrDialogue({ dialogueData: dialogue });
 }
 
+/** If the task was already finished, only the reply is missing. */
 function handOver(taskId: number, submitSuccCb: () => void): boolean {
+  if (GameUtil.isFinishTask(taskId)) {
+    submitSuccCb();
+    return true;
+  }
   if (GameUtil.getUnfinishedTask()?.taskId !== taskId) throw new Stuck(`a chat wants the goods of task ${taskId}`);
   return GameUtil.submitTask({ submitSuccCb });
 }

@@ -1,45 +1,29 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { fastForward, fastForwardToScene } from "../../../../trial/fast-forward";
 import { Core } from "../../core";
 import { DATA_NAME, type DataKey } from "../../save/data-name";
 import { isUnlockBuild } from "../buildings/unlocking";
-import { submitTask, unlockTask } from "../tasks/task-flow";
+import { submitTask } from "../tasks/task-flow";
 import { getUnfinishedTask, isFinishTask } from "../tasks/task-records";
 import { callLog, startGame } from "../test-game";
-import { initDialogueData, unlockChatOrDialogue } from "./next-script";
 import { resumeStory } from "./resume";
 import { getUnfinishedChat, waitingDialogue } from "./story-records";
 
 const { taskDataArr, chatDataArr, dialogueDataArr, chatOrDialogueIdArr } = DATA_NAME;
-const [STALL, NOISE] = [6, { unknown: true }];
+const STALL = 6;
 
-beforeEach(() => startGame());
+beforeEach(async () => {
+  await startGame();
+  vi.spyOn(console, "error").mockImplementation(() => {});
+});
 
 const openChat = () => getUnfinishedChat()?.chatRecordArr.at(-1);
+const finishTask = () => submitTask({ bFinish: true });
 
 /** What is open, for example "task 10017" and "chat 10020". */
 function open(): string[] {
   const ids = { task: getUnfinishedTask()?.taskId, chat: openChat()?.chatId, scene: waitingDialogue()?.dialogueId };
   return Object.entries(ids).flatMap(([kind, id]) => (id ? [`${kind} ${id}`] : []));
-}
-
-/** Plays the story until this is open. */
-function playUntil(goal: string): void {
-  initDialogueData();
-  while (!open().includes(goal)) {
-    const chat = openChat();
-    const scene = waitingDialogue();
-    const lines = chat ? Core.config.getChatConfig(chat.chatId) : Core.config.getDialogueConfig(scene!.dialogueId);
-    for (const { TalkSort, TaskId } of lines!) {
-      chat?.sortArr.push(TalkSort);
-      (chat ?? scene)!.bFinished = TalkSort === lines!.length;
-      if (TaskId) unlockTask(TaskId);
-      while (getUnfinishedTask()) {
-        if (open().includes(goal)) return;
-        submitTask({ bFinish: true });
-      }
-    }
-    unlockChatOrDialogue();
-  }
 }
 
 /** Starts the game again, after a list of the save record was changed. */
@@ -51,36 +35,37 @@ function restart(key: DataKey<unknown>, change: (list: unknown[]) => unknown): v
   resumeStory();
 }
 
-const damageLast = (list: unknown[]) => [...list.slice(0, -1), NOISE];
+const damageLast = (list: unknown[]) => [...list.slice(0, -1), {}];
 const loseAll = () => undefined;
 
-test.each<[what: string, goal: string, key: DataKey<unknown>, opened: string[]]>([
-  ["task of a scene", "task 10003", taskDataArr, ["task 10003"]],
-  ["task that follows another", "task 10011", taskDataArr, ["task 10011"]],
-  ["scene", "scene 10013", dialogueDataArr, ["scene 10013"]],
-  ["chat", "chat 10020", chatDataArr, ["chat 10020"]],
-  ["chat that waits for the task's items", "task 10024", chatDataArr, ["task 10024", "chat 10025"]],
-])("the open %s is opened again if it was lost (%s)", (_, goal, key, opened) => {
-  vi.spyOn(console, "error").mockImplementation(() => {});
-  playUntil(goal);
+test.each<[what: string, play: () => unknown, key: DataKey<unknown>, opened: string[]]>([
+  ["task of a scene", () => fastForward(10003), taskDataArr, ["task 10003"]],
+  ["task that follows another", () => fastForward(10011), taskDataArr, ["task 10011"]],
+  ["task whose items a chat waits for", () => fastForward(10037), taskDataArr, ["task 10037", "chat 10036"]],
+  ["chat that waits for the task's items", () => fastForward(10024), chatDataArr, ["task 10024", "chat 10025"]],
+  ["chat", () => fastForward(10016) ?? finishTask(), chatDataArr, ["chat 10020"]],
+  ["scene", () => fastForwardToScene(10013), dialogueDataArr, ["scene 10013"]],
+])("the open %s is opened again if it was lost", (_, play, key, opened) => {
+  play();
   expect(open()).toEqual(opened);
   for (const damage of [damageLast, loseAll]) {
     restart(key, damage);
     expect(open()).toEqual(opened);
   }
-  vi.restoreAllMocks();
 });
 
 test("finished tasks stay finished, and the story goes on, after a whole list was lost", () => {
-  playUntil("chat 10041");
+  fastForward(10037);
   restart(taskDataArr, loseAll);
-  expect([isFinishTask(10036), isUnlockBuild(STALL), open()]).toEqual([true, true, ["chat 10041"]]);
+  expect([isFinishTask(10036), isUnlockBuild(STALL)]).toEqual([true, true]);
   restart(chatOrDialogueIdArr, loseAll);
-  playUntil("chat 10042");
+  openChat()!.bFinished = true;
+  finishTask();
+  expect(open()).toEqual(["chat 10037"]);
 });
 
 test("the task of a chat's last line is opened if that line was only stored", () => {
-  playUntil("task 10005");
+  fastForward(10005);
   restart(taskDataArr, (tasks) => tasks.slice(0, -1));
   expect(open()).toEqual(["task 10005"]);
 });
@@ -88,7 +73,7 @@ test("the task of a chat's last line is opened if that line was only stored", ()
 test("an intact record isn't changed, and a new game has no story yet", () => {
   resumeStory();
   expect(open()).toEqual([]);
-  playUntil("task 10010");
+  fastForward(10010);
   callLog.length = 0;
   resumeStory();
   expect([callLog, open()]).toEqual([[], ["task 10010"]]);

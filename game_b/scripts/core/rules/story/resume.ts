@@ -4,7 +4,7 @@ import { CONFIG_NAME } from "../../tables/config-name";
 import { unlockTask } from "../tasks/task-flow";
 import { createTaskData, isFinishTask, openTask } from "../tasks/task-records";
 import { addChat, createDialogueData, isBusy, recordId, unlockChatOrDialogue } from "./next-script";
-import { latestStoryId } from "./story-records";
+import { latestStoryId, unfinishedChats, waitingDialogue } from "./story-records";
 
 /**
  * Call it at each start. Something must always be open: a task, a chat or a dialogue. If it is missing in the save record,
@@ -21,10 +21,9 @@ export function resumeStory(): void {
     addChat(latest);
     createDialogueData(latest);
   }
-  if (isBusy()) return;
-  const taskId = unfinishedTaskOf(latest);
+  const taskId = openTask() ? undefined : startedTasks(latest).find((id) => !isFinishTask(id));
   if (taskId) unlockTask(taskId);
-  else unlockChatOrDialogue();
+  unlockChatOrDialogue();
 }
 
 /** All tasks before the last finished one are finished too. */
@@ -47,10 +46,14 @@ function isAwaitedBy(chatId: number): boolean {
   );
 }
 
-/** The first unfinished task that this chat or dialogue has started, directly or through other tasks. */
-function unfinishedTaskOf(scriptId: number): number | undefined {
+/** The tasks that the lines of this chat or dialogue have started, directly or through other tasks. */
+function startedTasks(scriptId: number): number[] {
+  const chat = unfinishedChats().find(({ chatId }) => chatId === scriptId);
   const lines = Core.config.getChatConfig(scriptId) ?? Core.config.getDialogueConfig(scriptId) ?? [];
-  for (const { TaskId } of lines)
-    for (let id: number | undefined = TaskId; id; id = Core.config.getTaskConfig(id)?.Successor)
-      if (!isFinishTask(id)) return id;
+  const said = chat ? lines.filter(({ TalkSort }) => chat.sortArr.includes(TalkSort)) : waitingDialogue() ? [] : lines;
+  return said.flatMap(({ TaskId }) => withSuccessors(TaskId));
+}
+
+function withSuccessors(taskId?: number): number[] {
+  return taskId ? [taskId, ...withSuccessors(Core.config.getTaskConfig(taskId)?.Successor)] : [];
 }
