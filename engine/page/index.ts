@@ -1,11 +1,11 @@
 export { createCanvas, decodeImage, pictureMakers } from "./canvas";
 export { type HostId, host } from "./host";
 export { type HttpAnswer, type HttpOptions, http } from "./http";
+export { limitAd } from "./limit-ad";
 export { md5 } from "./md5";
 export { type NativeApp, native } from "./native";
 export { page } from "./page";
 export { decodeLeniently, parseQuery } from "./query";
-export { afterSecondsSeen } from "./seconds-seen";
 export { Socket } from "./socket";
 export { MemoryStore, type Store, storage } from "./storage";
 export { openTextField, type TextField } from "./text-field";

@@ -1,4 +1,4 @@
-import { afterSecondsSeen } from "#engine/page";
+import { limitAd } from "#engine/page";
 import { pick } from "#engine/time";
 import type { VideoResult } from "../scripts/core/ads";
 import { Core } from "../scripts/core/core";
@@ -30,9 +30,6 @@ interface HostError {
 
 const OLD_CLIENT = "当前客户端版本过低，无法使用该功能，请升级客户端或关闭后重启更新。";
 
-/** Without any answer from the host, a video is given up. */
-const MAX_VIDEO_SECONDS = 5 * 60;
-
 /** API of the ByteDance host. On other hosts videos count as watched immediately. */
 export class TTAPI {
   static readonly adUnitIds = [SETTINGS.ttVideoAdId];
@@ -50,7 +47,7 @@ export class TTAPI {
     // Hosts may report the end of a video several times, but a promise settles only once.
     const ending = new Promise<VideoResult>((end, fail) => {
       TTAPI.#endVideo = end;
-      cancelLimit = afterSecondsSeen(MAX_VIDEO_SECONDS, () => fail({ errMsg: "no answer" }));
+      cancelLimit = limitAd(() => fail({ errMsg: "no answer" }));
       TTAPI.#showVideo(tt, reason).catch(fail);
     });
     const result = await ending.catch(TTAPI.#reportFailure);

@@ -1,3 +1,4 @@
+import { limitAd } from "#engine/page";
 import { douyin, TtAdapter } from "../hosts/douyin";
 import { type OppoVideo, oppo } from "../hosts/oppo";
 import { SETTINGS } from "../settings";
@@ -9,6 +10,7 @@ import { NO_VIDEO, showToast } from "./toast";
 
 /** The reward of the video that is playing. Later requests don't change it. */
 let playing: number | null = null;
+let cancelLimit = () => {};
 
 export function checkvideotime(): boolean {
   return state.videotimes > 0;
@@ -30,6 +32,7 @@ export function showVideoAds(): void {
     return;
   }
   playing = state.videotype;
+  cancelLimit = limitAd(failVideo);
   if (!checkvideotime()) failVideo();
   else if (oppo()) showOnOppo();
   else if (douyin()) showOnDouyin();
@@ -81,7 +84,8 @@ function failOnOppo(ad: OppoVideo): void {
 }
 
 function showOnDouyin(): void {
-  if (TtAdapter.showVideoAd(vediocallback, endVideo)) return;
+  const pay = () => playing !== null && vediocallback();
+  if (TtAdapter.showVideoAd(pay, endVideo)) return;
   failVideo();
   TtAdapter.createRewardAd(SETTINGS.douyinVideoAdId);
 }
@@ -92,6 +96,7 @@ function failVideo(): void {
 }
 
 function endVideo(): void {
+  cancelLimit();
   playing = null;
   state.videotype = VideoType.none;
 }

@@ -94,6 +94,23 @@ describe("rewarded videos", () => {
     },
   );
 
+  test.each(["qg", "tt"])("on %s, are given up if they haven't ended after five minutes", async (name) => {
+    const ad = fakeThing();
+    page.setGlobal(name, { createRewardedVideoAd: () => ad });
+    GlobalData.createVideoAds();
+    TtAdapter.createRewardAd("unit");
+    for (const type of [VideoType.store, VideoType.win]) {
+      ad.fire("Load");
+      GlobalData.watchVideo(type);
+      if (type === VideoType.store) await loop.step(301);
+      ad.fire("Close", { isEnded: true });
+    }
+    expect(heard).toEqual([
+      ["toast", NO_VIDEO],
+      ["video-watched", VideoType.win],
+    ]);
+  });
+
   test("show a message on Douyin if they aren't loaded, and pay after a close without a result", async () => {
     const ad = fakeThing();
     onDouyin({ createRewardedVideoAd: () => ad });

@@ -125,6 +125,20 @@ it.each(["wx", "qq", "oppo"] as const)("%s answers ads that are switched off onc
   expect([await taken(), ads]).toEqual(["interstitial box error", []]);
 });
 
+it.each(["wx", "oppo"] as const)("%s: a video that never ends has failed after five minutes", async (name) => {
+  const { platform, ads } = openHost(name, { rewardedVideoAd: enabled("v") });
+  platform.showRewardedVideoAd(request());
+  ads[0].tell("load");
+  await loop.step(301);
+  ads[0].tell("close", { isEnded: true });
+  expect(await taken()).toBe("before error");
+  platform.showRewardedVideoAd(request());
+  ads[0].tell("load");
+  await loop.step(0.1);
+  ads[0].tell("close", { isEnded: true });
+  expect(await taken()).toContain("success");
+});
+
 it("calls back when QQ's box is closed, or can't be loaded", async () => {
   const { platform, ads, shown } = openHost("qq", { boxAd: enabled("box") });
   platform.showBoxAd(note("done"));

@@ -1,9 +1,7 @@
 // These toasts come long after the first screen: @late
-import { afterSecondsSeen } from "#engine/page";
+import { limitAd } from "#engine/page";
 import { platform } from "../../facades";
 import { AdBase } from "../../host/ad-base";
-
-const MAX_AD_SECONDS = 5 * 60;
 
 const FAILURES = new Map([
   ["onError", "视频加载失败，请稍后重试"],
@@ -12,7 +10,7 @@ const FAILURES = new Map([
 
 /** Ads that the app shows. It answers each with one text. */
 export abstract class NativeAds extends AdBase {
-  #cancelTimeout?: () => void;
+  #cancelLimit?: () => void;
 
   protected abstract askForVideo(adUnitId: string, onReply: (text: string) => void): void;
 
@@ -32,12 +30,12 @@ export abstract class NativeAds extends AdBase {
   protected replyTo(ask: (onReply: (text: string) => void) => void): Promise<string> {
     return new Promise((answer) => {
       const end = (text: string) => {
-        this.#cancelTimeout?.();
+        this.#cancelLimit?.();
         answer(text);
         platform.resumeAudio();
       };
-      this.#cancelTimeout?.();
-      this.#cancelTimeout = afterSecondsSeen(MAX_AD_SECONDS, () => end(""));
+      this.#cancelLimit?.();
+      this.#cancelLimit = limitAd(() => end(""));
       platform.pauseAudio();
       ask(end);
     });

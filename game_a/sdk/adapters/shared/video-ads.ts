@@ -1,11 +1,8 @@
 // @unseen: the host draws these texts.
-import { afterSecondsSeen } from "#engine/page";
+import { limitAd } from "#engine/page";
 import { AdBase } from "../../host/ad-base";
 import type { HostWithTexts } from "./mini-game-api";
 import type { RewardedVideo } from "./rewarded-video";
-
-/** Without any answer from the host, a video is given up. */
-const MAX_VIDEO_SECONDS = 5 * 60;
 
 export interface VideoOptions {
   /** Loads the video even if the host should have loaded it in advance. */
@@ -40,7 +37,7 @@ export abstract class VideoAds<Api extends HostWithTexts> extends AdBase {
         this.hideVideoLoading();
         answer(isEarned);
       };
-      const cancelLimit = afterSecondsSeen(MAX_VIDEO_SECONDS, () => end(false));
+      const cancelLimit = limitAd(() => end(false));
       const show = async () => {
         if (isOver) return;
         await video.show();

@@ -1,3 +1,4 @@
+import { limitAd } from "#engine/page";
 import type { HostError, HostVideo } from "../host";
 import type { VideoRequest } from "../requests";
 
@@ -10,6 +11,7 @@ const WRONG_SOURCE = 30008;
 /** The host's only rewarded video, which starts loading when it is created. Each request gets one result. */
 export class OppoVideo {
   #request?: VideoRequest;
+  #cancelLimit?: () => void;
   #phase: "new" | "empty" | "awaited" | "loaded" = "new";
 
   constructor(private readonly ad: HostVideo) {
@@ -20,6 +22,8 @@ export class OppoVideo {
 
   show(request: VideoRequest): void {
     const phase = this.#phase;
+    this.#cancelLimit?.();
+    this.#cancelLimit = limitAd(() => this.#onError());
     this.#request = request;
     this.#phase = "awaited";
     if (phase === "loaded") this.#onLoaded();
@@ -52,6 +56,7 @@ export class OppoVideo {
   }
 
   #take(): VideoRequest {
+    this.#cancelLimit?.();
     const request = this.#request ?? {};
     this.#request = undefined;
     return request;

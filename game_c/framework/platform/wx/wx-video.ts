@@ -1,9 +1,11 @@
+import { limitAd } from "#engine/page";
 import type { HostVideo } from "../host";
 import type { VideoRequest } from "../requests";
 
 /** The host's only rewarded video. Only the latest request gets a result, and only one. */
 export class WxVideo {
   #request?: VideoRequest;
+  #cancelLimit?: () => void;
   #isLoaded = false;
 
   constructor(private readonly ad: HostVideo) {
@@ -13,6 +15,8 @@ export class WxVideo {
 
   /** After the first load the host loads further videos automatically, until an error occurs. */
   async show(request: VideoRequest): Promise<void> {
+    this.#cancelLimit?.();
+    this.#cancelLimit = limitAd(() => this.#fail("no answer"));
     this.#request = request;
     try {
       if (!this.#isLoaded) await this.ad.load();
@@ -36,6 +40,7 @@ export class WxVideo {
   }
 
   #take(): VideoRequest {
+    this.#cancelLimit?.();
     const request = this.#request ?? {};
     this.#request = undefined;
     return request;

@@ -1,0 +1,18 @@
+import { clock } from "../time";
+import { page } from "./page";
+
+const MAX_AD_SECONDS = 5 * 60;
+
+/**
+ * Calls `giveUp` if a host hasn't reported the end of an ad for five minutes. Time in the background doesn't count.
+ * Returns a function that cancels the limit.
+ */
+export function limitAd(giveUp: () => unknown): () => void {
+  let secondsLeft = MAX_AD_SECONDS;
+  const timer = clock.every(1000, () => {
+    if (page.isHidden || --secondsLeft > 0) return;
+    clock.cancel(timer);
+    giveUp();
+  });
+  return () => clock.cancel(timer);
+}
