@@ -6,6 +6,7 @@ import { finger } from "../art/ui/marks";
 import * as bed from "./bed";
 import { cosy, curtain, pendant, valance } from "./cosy";
 import { loose } from "./drawing";
+import * as gifts from "./gifts";
 import { chandelier, grand } from "./grand";
 import * as mending from "./mending";
 import { OUTSIDE, ROOM } from "./places";
@@ -53,6 +54,11 @@ export default {
   "cosy/curtain": hanging(130, 350, curtain),
   "cosy/valance": loose(390, 110, () => at(-178, -40, valance())),
   "cosy/lamp": hanging(280, 360, pendant),
+
+  "gifts/curtain": hanging(130, 350, gifts.flowerCurtain),
+  "gifts/table": loose(320, 230, gifts.table),
+  "gifts/lamp": hanging(280, 360, gifts.brassLamp),
+  "gifts/vase": loose(90, 110, gifts.vase),
 
   "img/_bg/bg_3": scene(1.25, grand),
   "grand/chandelier": hanging(420, 360, chandelier),

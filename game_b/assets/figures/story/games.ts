@@ -35,10 +35,21 @@ const FEEDS = {
   sign: [0, ""],
 } satisfies PersonMotion;
 
+const SITS_GLAD = {
+  ...DO.sit,
+  loop: false,
+  length: 2,
+  nod: [0, 0, 12, 12, 26, -6, 40, 10, 54, -4, 80, 4, 100, 0],
+  shrug: [0, 0, 14, 14, 60, 10, 100, 0],
+  foreR: [0, 32, 16, 96, 74, 92, 100, 32],
+  eyes: [0, "glad"],
+  mouth: [0, "laugh", 80, "grin"],
+} satisfies PersonMotion;
+
 export const houseSkeletons = {
   "skel/nurse": person("hero", { feed: FEEDS }, { holds: false }),
   "skel/cat": beast("cat"),
-  "skel/heroine": person("heiress", { idle: DO.sit }),
+  "skel/heroine": person("heiress", { idle: DO.sit, glad: SITS_GLAD }),
   "skel/sleeper": person("heiress", { lie: { ...DO.lie, side: [0, 0.2] }, freeze: FREEZING_IN_BED }),
   "skel/squatter": person("heiress", { idle: SQUATS }),
 };

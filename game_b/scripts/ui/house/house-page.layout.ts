@@ -24,11 +24,23 @@ const outside = box("outside", { y: OUTSIDE.y, w: ROOM.w, h: OUTSIDE.h }, [
   ),
 ]);
 
+/** What the player has given to the heroine is shown once the task with this number is finished. */
+const gifts = box("$giftsLayer", {}, [
+  box("gift_11014", { hidden: true }, [
+    hanging("house://gifts/curtain", WINDOW.x - 168, WINDOW.y - 162, { seconds: 4.2, degrees: 1.6 }),
+    hanging("house://gifts/curtain", WINDOW.x + 168, WINDOW.y - 162, { seconds: 3.7, degrees: 1.6, delay: 1 }),
+    picture("table", "house://gifts/table", middle(590, GROUND + 130)),
+  ]),
+  box("gift_10019", { hidden: true }, [hanging("house://gifts/lamp", 250, 50, { seconds: 5.6, degrees: 2 })]),
+  box("gift_10060", { hidden: true }, [picture("vase", "house://gifts/vase", middle(60, FLOOR - 172))]),
+]);
+
 /** Animated parts of the two better homes. */
 const things = box("$thingsLayer", { w: ROOM.w, h: ROOM.h }, [
   box("things_2", {}, [
     hanging("house://cosy/curtain", WINDOW.x - 168, WINDOW.y - 162, { seconds: 4.2, degrees: 1.6 }),
     hanging("house://cosy/curtain", WINDOW.x + 168, WINDOW.y - 162, { seconds: 3.7, degrees: 1.6, delay: 1 }),
+    gifts,
     picture("valance", "house://cosy/valance", middle(WINDOW.x, WINDOW.y - 156)),
     hanging("house://cosy/lamp", 560, 110, { seconds: 5, degrees: 2 }),
   ]),

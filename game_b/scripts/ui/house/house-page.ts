@@ -1,4 +1,5 @@
 import { Label, Particles, Sprite } from "#engine/draw";
+import { Skeleton } from "#engine/figures";
 import {
   AREA_TYPE,
   BGM_TYPE,
@@ -121,7 +122,9 @@ export class HousePage extends ComponentBase {
     this.rc.get("goDownstairsBtn").active = isStaged || GameUtil.isSomeGame(GAME_ID.goDownstairs);
   }
 
+  /** Shows what the story has brought into the home: people, animals and gifts. */
   isShowSomeUI(): void {
+    for (const gift of this.rc.get("giftsLayer").children) gift.active = GameUtil.isFinishTask(Util.getNodeId(gift));
     this.rc.get("catSkel").active = GameUtil.isFinishTask(10045);
     this.rc.get("bearNd").active = GameUtil.isFinishTask(10067);
     this.rc.get("heroineSkel").active = isHeroineHealed();
@@ -153,7 +156,17 @@ export class HousePage extends ComponentBase {
       submitTaskNd.active = false;
       if (!(await this.rc.get("bg1", HouseBg1).giveMedicine())) return;
     }
+    const task = GameUtil.getUnfinishedTask();
     GameUtil.submitTask({ submitTaskNd });
+    if (task?.bFinished) this.#thank();
+  }
+
+  /** The heroine is pleased, and what she got sparkles. */
+  #thank(): void {
+    this.rc.get("sparksNd", Particles).play();
+    const heroine = this.rc.get("heroineSkel", Skeleton);
+    heroine.play("glad");
+    heroine.onComplete = () => heroine.play("idle", true);
   }
 
   get #openTask() {

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it } from "vitest";
-import { fastForwardToScene } from "../../../trial/fast-forward";
+import { fastForward, fastForwardToScene } from "../../../trial/fast-forward";
 import { Core, DATA_NAME, Dao, GameUtil, LAYER, UI_PATH } from "../../core";
 import { openGame, pageFor, pass } from "../../core/pages/test-pages";
 import { housePage } from "./house-page.layout";
@@ -43,4 +43,17 @@ it("goes downstairs if the story continues there", async () => {
   Core.ui.closePage(UI_PATH.DownstairsPage);
   await pass(1);
   expect(button.active).toBe(true);
+});
+
+it("shows what the heroine gets as soon as she has it", async () => {
+  const TO_FURNISH = 11014;
+  Core.data.set(DATA_NAME.bFirstEnterGame, { value: false });
+  Core.data.set(DATA_NAME.currHousePropertyId, { value: 2 });
+  fastForward(TO_FURNISH);
+  await enter();
+  const gift = () => widget("room/$thingsLayer/things_2/$giftsLayer/gift_11014").isLive;
+  const before = gift();
+  for (const [itemId] of Core.config.getTaskConfig(TO_FURNISH)!.Requirement!) Core.data.addItem(itemId);
+  widget("asks/$submitTaskBtn").emit("click");
+  expect([before, gift()]).toEqual([false, true]);
 });
