@@ -7,9 +7,10 @@ import { ease, scaled, tween } from "#engine/time";
 import { gradeOf } from "../../../assets/main/models/grades";
 import { jadeFinish } from "../../../assets/main/models/jade";
 import { grainOf } from "../../../assets/main/models/stones/grain";
+import { textureOf } from "../../../assets/main/models/textures";
 import { Fw } from "../../../framework";
 import { GoodsControl } from "../../goods-control";
-import { GameEvent, GameStep, texDir } from "../../names";
+import { d3TexDir, GameEvent, GameStep, texDir } from "../../names";
 import { COAT_SIZE, Coat } from "./coat";
 import { Remains, turnBetween } from "./remains";
 
@@ -48,13 +49,15 @@ export class PolishPainter extends Component {
     Fw.on(GameEvent.Polish, this, this.draw);
     Fw.on(GameEvent.PolishComplete, this, this.drawComplete);
 
-    const [jade, chalk] = await Promise.all([
+    const [jade, chalk, face] = await Promise.all([
       pixelsOf(`Lv${level}.jpg`, gradeOf(level).body),
       pixelsOf("jiemian.jpg", PLAIN_CHALK),
+      assets.load(PICTURE, `${d3TexDir}Lv${level}.jpg`),
     ]);
     this.#coat = new Coat(jade, chalk, GoodsControl.I.getGoodsMeshInfo2TexRate(selectGoodsId));
     this.#remains = new Remains(mesh.shape!, this.#coat);
     this.#material.set({ map: this.#coat.working, uniforms: { finished: this.#coat.finished } });
+    if (face) this.#material.set({ uniforms: { face: textureOf(face) } });
   }
 
   /** Appears out of the stone, starting at the size of its stencil. */

@@ -3,6 +3,16 @@ import { seededRandom } from "#engine/time";
 
 const { cos, PI, sin, sqrt } = Math;
 
+/**
+ * GLSL: where a place on a sawn face, from -0.5 to 0.5, is found in the picture of its grade. Each stone shows another
+ * part of it, turned and bent differently.
+ */
+export const GROWN = /* glsl */ `
+  vec2 grown(vec2 place) {
+    vec2 at = mat2(grain) * place * .74;
+    return .5 + at + drift + .022 * sin(at.yx * 13. + drift * 90.);
+  }`;
+
 /** Uniforms that set the inside of one stone apart from all others of its grade. */
 export function grainOf(seed: number): Record<string, Uniform> {
   const draw = seededRandom(seed);

@@ -1,6 +1,6 @@
 import { type Hooks, Material, type MaterialData, Texture3D } from "#engine/space";
 import { texture } from "../textures";
-import { grainOf } from "./grain";
+import { GROWN, grainOf } from "./grain";
 
 /**
  * A sawn surface: covered with grey slurry until `rinsed` goes from 0 to 1 and water runs over it. Its picture is then
@@ -11,13 +11,10 @@ const SAWN: Hooks = {
   declareVertex: "attribute vec2 across;",
   placed: "vPlace = uv - .5; vAcross = across; vLook = normalize(-mvPosition.xyz * mat3(modelViewMatrix)).xy;",
   declareFragment: /* glsl */ `
+    ${GROWN}
     float pool(vec2 from, float tight) { return exp(-tight * dot(from, from)); }
 
-    // What lies within the rim is a part of the picture that is turned, shifted and bent differently in each stone.
-    vec2 grown(vec2 place) {
-      vec2 at = mat2(grain) * place * .74;
-      return .5 + at + drift + .022 * sin(at.yx * 13. + drift * 90.);
-    }
+    // The picture's edge is the rim of the stone, which stays where it is.
     vec4 stoneAt(vec2 place) {
       vec2 zone = place * 6. + drift * 50.;
       zone += .9 * sin(zone.yx * 1.2 + 1.);

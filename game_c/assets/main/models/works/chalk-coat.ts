@@ -1,7 +1,7 @@
 import { Vec3 } from "#engine/math";
 import { type Hooks, type Material, Texture3D } from "#engine/space";
 import { carvedJade } from "../jade";
-import { grainOf } from "../stones/grain";
+import { GROWN, grainOf } from "../stones/grain";
 
 /**
  * Where the current picture is paler than the `finished` one, the carving is still chalky and shows the facets of the
@@ -50,24 +50,40 @@ const CHALK: Hooks = {
     outgoingLight += outgoingLight * 2.5 * exp(-14. * band * band) + tint * .25 * exp(-90. * band * band);`,
 };
 
-/** The colour of the stone from which it was carved, and clouds at places of their own. */
-const GROWN: Hooks = {
+/** Colour and veins of the stone from which it was carved, and clouds at places of their own. */
+const INHERITED: Hooks = {
   placed: "vWithin += vec3(drift, drift.x - drift.y) * 30.;",
-  color: "diffuseColor.rgb *= mix(hue, vec3(1.), dull);",
-  light: "totalEmissiveRadiance *= mix(hue, vec3(1.), dull);",
+  declareFragment: GROWN,
+  color: /* glsl */ `
+    vec3 mean = textureLod(face, vec2(.5), 7.).rgb;
+    vec3 vein = texture2D(face, grown((vSpot.xy + vSight.xy * .1 + vSpot.z * vec2(.5, .3)) * .2)).rgb;
+    float bluer = sqrt(mean.b * patchColor.g / (mean.g * patchColor.b));
+    vec3 inherited = hue * vec3(1., 1., clamp(bluer, .9, 1.2)) * mix(vec3(1.), clamp(vein / mean, .35, 1.4), .5);
+    inherited = mix(inherited, vec3(1.), dull);
+    diffuseColor.rgb *= inherited;`,
+  light: "totalEmissiveRadiance *= inherited;",
 };
 
 const plain = (grey: number) => new Texture3D(1, 1, Uint8Array.of(grey, grey, grey, 255));
 
 /**
- * Covered with chalk, until it is given its two pictures. Values from 0 to 1: `warmth` lights the jade around
+ * Covered with chalk, until it is given its two pictures and that of the stone's sawn `face`. Values from 0 to 1: `warmth` lights the jade around
  * `rubbedAt`, `calling` highlights the remaining chalk, and `gleam` moves a light down the whole carving.
  */
 export function chalkyJade(): Material {
   const jade = carvedJade(1, CHALK);
   return jade.copy({
     map: plain(190),
-    glsl: [jade.data.glsl!, GROWN].flat(),
-    uniforms: { finished: plain(90), gleam: 0, warmth: 0, rubbedAt: new Vec3(), calling: 0, seconds: 0, ...grainOf(0) },
+    glsl: [jade.data.glsl!, INHERITED].flat(),
+    uniforms: {
+      ...grainOf(0),
+      face: plain(90),
+      finished: plain(90),
+      gleam: 0,
+      warmth: 0,
+      rubbedAt: new Vec3(),
+      calling: 0,
+      seconds: 0,
+    },
   });
 }

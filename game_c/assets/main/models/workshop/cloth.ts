@@ -38,7 +38,7 @@ const SATIN = new Material({
     // The side of a fold that faces away from the lamp stays black.
     final: "outgoingLight *= mix(.42, 1.4, smoothstep(.72, .95, dot(normal, normalize(vec3(-.36, .84, .4)))) );",
     screen: /* glsl */ `
-      float seen = smoothstep(${FAR}, .45, vOnTable.y) * smoothstep(.75, .5, abs(vOnTable.x));
+      float seen = smoothstep(${FAR}, .45, vOnTable.y) * smoothstep(.75, .5, abs(vOnTable.x)) * smoothstep(${NEAR}, 1.1, vOnTable.y);
       gl_FragColor = mix(linearToOutputTexel(vec4(night, 1.)), gl_FragColor, seen);
       // The shadow of the stone that lies on it.
       vec2 fromStone = (vOnTable - vec2(.012, .87)) / vec2(.1, .07);
