@@ -42,6 +42,14 @@ export class RichAreaPage extends StreetPage {
       earnings: { x: -142, y: -110 },
     },
   };
+  override readonly taps = {
+    npc: this.npcClickEvent,
+    jade: this.jadeClickEvent,
+    pub: this.pubClickEvent,
+    auction: this.auctionClickEvent,
+    sculpture: this.sculptureClickEvent,
+    slicing: this.slicingClickEvent,
+  };
 
   override receiveMessage(message: Message): void {
     super.receiveMessage(message);

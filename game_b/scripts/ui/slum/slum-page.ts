@@ -39,6 +39,15 @@ export class SlumPage extends StreetPage {
     },
     [BUILDING_ID.refuge]: { node: "refugeBtn", hint: { x: 60, y: 15 } },
   };
+  override readonly taps = {
+    npc: this.npcClickEvent,
+    mountain: this.mountainClickEvent,
+    quarry: this.quarryClickEvent,
+    farm: this.farmClickEvent,
+    shop: this.shopClickEvent,
+    stall: this.stallClickEvent,
+    fishery: this.fisheryClickEvent,
+  };
 
   override initBtnEvent(): void {
     this.onTap("refugeBtn", this.refugeBtnEvent);

@@ -45,14 +45,13 @@ const REVEAL_SECONDS = 3.2;
 const SIDE_ROOM = 130;
 const MERCHANT_HINT = { x: 25, y: 170 };
 
-/**
- * The base of districts: a street that can be scrolled, with buildings that open their pages. A tap on a building calls
- * the method with the name of its node and "ClickEvent".
- */
+/** The base of districts: a street that can be scrolled, with buildings that open their pages. */
 export abstract class StreetPage extends ComponentBase {
   override bCoverScreen = true;
   abstract readonly area: AREA_TYPE;
   abstract readonly places: BuildingPlaces;
+  /** What happens when the player taps these nodes of the street. */
+  abstract readonly taps: Readonly<Record<string, () => unknown>>;
 
   /** How far the finger has moved since it touched a building. */
   touchDelta = { x: 0, y: 0 };
@@ -301,7 +300,6 @@ export abstract class StreetPage extends ComponentBase {
     Util.btnUpAct(currentTarget);
     const { x, y } = this.touchDelta;
     if (Math.abs(x) > TAP_REACH || Math.abs(y) > TAP_REACH || this.isForbidBtnClick()) return;
-    const handler = `${currentTarget.name.replace("$", "")}ClickEvent` as "npcClickEvent";
-    this[handler]();
+    this.taps[currentTarget.name.replace("$", "")].call(this);
   }
 }
