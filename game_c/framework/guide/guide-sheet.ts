@@ -8,7 +8,7 @@ import { areaOf, type FullStep } from "./guide-step";
 const DARK_HALO = { color: "#000", blur: 6 };
 const TIP: TextStyle = { font: "SimHei", size: 35, shadows: [DARK_HALO, DARK_HALO, { color: "#000", y: 2, blur: 10 }] };
 const HAND_SIZE = 106;
-/** Rings around the area that darken everything outside. The first ones are offset, for a soft edge. */
+/** Wide rings around the area that darken everything outside. Each starts a little further out, for a soft edge. */
 const SHADE = { rings: 4, gap: 9, width: 3000, color: "#00000028" };
 
 const LAYOUT = box("guide", { z: 2000, hidden: true }, [
@@ -61,14 +61,14 @@ export class GuideSheet {
   }
 
   #drawMask(step: FullStep): void {
-    const [area, { rings, gap, width, color }] = [areaOf(step), SHADE];
-    const mask = this.root.at("mask").getScript(Graphics)!.clear();
-    this.root.at("mask").setPosition(area.x, area.y);
-    for (let out = 0; step.mask && out < rings * gap; out += gap) {
-      const [wide, high] = "radius" in area ? [0, 0] : [area.width + width + out, area.height + width + out];
-      if ("radius" in area) mask.circle(0, 0, area.radius + width / 2 + out);
-      else mask.rect(-wide / 2, -high / 2, wide, high);
-      mask.stroke(color, width);
+    const [area, mask] = [areaOf(step), this.root.at("mask")];
+    const shade = mask.getScript(Graphics)!.clear();
+    mask.setPosition(area.x, area.y);
+    for (let ring = 0; step.mask && ring < SHADE.rings; ring++) {
+      const out = SHADE.width / 2 + ring * SHADE.gap;
+      if ("radius" in area) shade.circle(0, 0, area.radius + out);
+      else shade.rect(-area.width / 2 - out, -area.height / 2 - out, area.width + 2 * out, area.height + 2 * out);
+      shade.stroke(SHADE.color, SHADE.width);
     }
   }
 

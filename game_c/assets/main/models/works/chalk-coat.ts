@@ -67,8 +67,9 @@ const INHERITED: Hooks = {
 const plain = (grey: number) => new Texture3D(1, 1, Uint8Array.of(grey, grey, grey, 255));
 
 /**
- * Covered with chalk, until it is given its two pictures and that of the stone's sawn `face`. Values from 0 to 1: `warmth` lights the jade around
- * `rubbedAt`, `calling` highlights the remaining chalk, and `gleam` moves a light down the whole carving.
+ * Covered with chalk, until it is given its two pictures, and that of the stone's sawn `face`. Values from 0 to 1:
+ * `warmth` lights the jade around `rubbedAt`, `calling` highlights the remaining chalk, and `gleam` moves a light down
+ * the whole carving.
  */
 export function chalkyJade(): Material {
   const jade = carvedJade(1, CHALK);
