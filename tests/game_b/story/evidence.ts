@@ -9,7 +9,7 @@ type Save = Record<string, string>;
 
 /**
  * The faults of a run. For each it writes what is needed to reproduce it: the current save and an earlier one, which
- * `npm run story -- --from FILE` and play-throughs can load, a picture, the last touches, and all visible elements.
+ * `npm run story -- --from FILE` and play-throughs can load, the last touches, and the names of all visible elements.
  */
 export class Evidence {
   readonly faults: string[] = [];
@@ -36,6 +36,5 @@ export class Evidence {
     const touches = await this.game.page.evaluate(() => storyPlayer.touches.join("\n"));
     writeFileSync(`${name}.txt`, `${words}\n\n${touches}\n\n${await this.game.tree()}\n`);
     writeFileSync(`${name}.json`, JSON.stringify(await this.game.storage()));
-    writeFileSync(`${name}.png`, await this.game.picture());
   }
 }

@@ -29,6 +29,9 @@ const GROUND: Record<string, string> = {
 /** Pages from which a player could delete the save or change the story. */
 const OFF_LIMITS = ["SetPage", "GmPage", "HintPage"];
 
+/** How much more often the player strays where the story needs nothing, before leaving the page. */
+const CURIOSITY = 4;
+
 export interface Memory {
   /** Pages and scenes that the player has visited. */
   seen: readonly string[];
@@ -104,7 +107,9 @@ async function actFor(errand?: Errand): Promise<void> {
   if (errand && isDistrict(name) && !(await isGuided(page)) && isNews(`${name}: ${JSON.stringify(errand)}`)) return;
   if (errand && isDistrict(name) && (await goTowards(errand.page, name))) return wait(0.5);
   if (errand?.page === "HuntPage" && name === "WishPage" && (await tap("WishPage/huntBtn"))) return wait(0.5);
-  if (isDistrict(name) || !(await leave(name))) await wait(0.5);
+  if (isDistrict(name)) return wait(0.5);
+  if (chance(CURIOSITY * habits.strays)) await stray();
+  if (!(await leave(name))) await wait(0.5);
 }
 
 function isNews(moment: string): boolean {

@@ -49,9 +49,7 @@ const MAX_FAULTS = 12;
 const VIDEO = "成功观看视频";
 
 const HOST: Partial<PlayOptions> = {
-  host: { id: "BYTEDANCE_MINI_GAME", global: "tt" },
-  /** There the tables come from the publisher's server, which doesn't exist here. */
-  expectedErrors: [/pebko_cs\//],
+  host: { global: "tt" },
 };
 
 export async function playStory(options: StoryOptions): Promise<StoryResult> {

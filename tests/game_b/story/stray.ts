@@ -1,11 +1,11 @@
 import type { Point } from "#engine/math";
 import { between, chance, oneOf } from "./chance";
 import { topPage } from "./screen";
-import { centreOf, drag, mayTouch, sees, tapAt, tapTwice } from "./touch";
+import { centreOf, drag, mayTouch, sees, tapAt, tapTwice, wait } from "./touch";
 
 const SCREEN = { left: 4, top: 4, right: 386, bottom: 840 };
 
-/** Touches the screen a few times without any purpose, as a child with a phone would. */
+/** Touches the screen a few times without any purpose, as a child with a phone would, and may watch what happens. */
 export async function stray(): Promise<void> {
   for (let left = Math.ceil(between(0, 5)); left > 0; left--) {
     const place = (chance(0.5) && someButton()) || anywhere();
@@ -14,6 +14,7 @@ export async function stray(): Promise<void> {
     else if (chance(0.35)) await tapTwice(place);
     else await tapAt(place, between(0, 0.8));
   }
+  if (chance(0.5)) await wait(between(1, 5));
 }
 
 const anywhere = (): Point => ({
