@@ -25,7 +25,7 @@ const LONGEST =
   /(tiles|viewers|first-screens|ten-days|reckless-days|long-sitting|story|carving|workshop|mishaps|home|level-end)\.play\.ts$/;
 
 /**
- * Unit tests that take more than half of the time of all: they simulate whole days of a game, or run the real commands.
+ * Unit tests that take more than half of the time of all: they simulate whole days of a game, or run whole commands.
  * `npm run check` leaves them out.
  */
 const SLOW = [
@@ -33,6 +33,7 @@ const SLOW = [
   "game_a/kelto/lab/days/balance.test.ts",
   "game_b/assets/needs.test.ts",
   "game_b/scripts/ui/auction/auction.test.ts",
+  "tools/bindings/bindings.test.ts",
 ];
 
 const unitTests = {
