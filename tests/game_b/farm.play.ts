@@ -91,28 +91,22 @@ playThrough("game_b", "whoever leaves the farm during a paid spin or a harvest l
   expect((await record(game)).things).toHaveLength(9);
 });
 
-const host = { id: "BYTEDANCE_MINI_GAME" as const, global: "tt" };
+const host = { global: "tt" };
 /** On this host the tables come from the publisher's server. It doesn't exist here, so those of the build are used. */
-const expectedErrors = [/pebko_cs\//];
 
-playThrough(
-  "game_b",
-  "a video that is closed early changes nothing on the farm",
-  { host, expectedErrors },
-  async (game) => {
-    await openPage(game, PAGE, { save: "10057" });
-    const before = await record(game);
-    const watch = async (button: string, isEnded: boolean) => {
-      await game.tap(`FarmPage/${button}`);
-      await game.step(0.5);
-      await game.hostTells("RewardedVideoAd", "Close", { isEnded });
-      await game.step(0.5);
-    };
-    for (const button of ["adGetSeedBtn", "oneKeyHarvestBtn"]) await watch(button, false);
-    expect(await record(game)).toEqual(before);
-    await watch("adGetSeedBtn", true);
-    expect((await record(game)).owed).toBe(1);
-    await take(game);
-    expect((await record(game)).things).toHaveLength(before.things.length + 5);
-  },
-);
+playThrough("game_b", "a video that is closed early changes nothing on the farm", { host }, async (game) => {
+  await openPage(game, PAGE, { save: "10057" });
+  const before = await record(game);
+  const watch = async (button: string, isEnded: boolean) => {
+    await game.tap(`FarmPage/${button}`);
+    await game.step(0.5);
+    await game.hostTells("RewardedVideoAd", "Close", { isEnded });
+    await game.step(0.5);
+  };
+  for (const button of ["adGetSeedBtn", "oneKeyHarvestBtn"]) await watch(button, false);
+  expect(await record(game)).toEqual(before);
+  await watch("adGetSeedBtn", true);
+  expect((await record(game)).owed).toBe(1);
+  await take(game);
+  expect((await record(game)).things).toHaveLength(before.things.length + 5);
+});

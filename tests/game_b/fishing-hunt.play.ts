@@ -150,9 +150,9 @@ playThrough("game_b", "hunt: a catch on each road, and somebody who wants his pe
 });
 
 /** On this host the tables come from the publisher's server. It doesn't exist here, so those of the build are used. */
-const host = { id: "BYTEDANCE_MINI_GAME" as const, global: "tt" };
+const host = { global: "tt" };
 
-playThrough("game_b", "fishing and hunt: videos", { host, expectedErrors: [/pebko_cs\//] }, async (game) => {
+playThrough("game_b", "fishing and hunt: videos", { host }, async (game) => {
   const watch = async (button: string, isEnded: boolean) => {
     await game.tap(button);
     await game.step(0.3);

@@ -118,9 +118,9 @@ playThrough("game_b", "dice: the first bout of the task is won; a lost one leave
 });
 
 /** On this host the tables come from the publisher's server. It doesn't exist here, so those of the build are used. */
-const host = { id: "BYTEDANCE_MINI_GAME" as const, global: "tt" };
+const host = { global: "tt" };
 
-playThrough("game_b", "a video closed early gives nothing", { host, expectedErrors: [/pebko_cs\//] }, async (game) => {
+playThrough("game_b", "a video closed early gives nothing", { host }, async (game) => {
   const watch = async (button: string, isEnded: boolean) => {
     await game.tap(button);
     await game.step(0.3);

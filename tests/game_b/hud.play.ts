@@ -55,11 +55,10 @@ playThrough("game_b", "the order panel counts what comes in", async (game) => {
   await game.shot("one of five");
 });
 
-const host = { id: "BYTEDANCE_MINI_GAME" as const, global: "tt", answers: { checkScene: { isExist: true } } };
+const host = { global: "tt", answers: { checkScene: { isExist: true } } };
 /** On this host the tables come from the publisher's server. It doesn't exist here, so those of the build are used. */
-const expectedErrors = [/pebko_cs\//];
 
-playThrough("game_b", "on a host with a sidebar the HUD offers its reward", { host, expectedErrors }, async (game) => {
+playThrough("game_b", "on a host with a sidebar the HUD offers its reward", { host }, async (game) => {
   await openPage(game, "slum/page/SlumPage", { save: "start" });
   await game.until("MenuItem/sidebarBtn");
   await game.step(0.5);

@@ -151,9 +151,9 @@ playThrough("game_b", "leaving a workshop costs a try, and a restart hands over 
   expect([await count(isStone), await count(isJade)]).toEqual([before[0] - 1, before[1] + 1]);
 });
 
-const host = { id: "BYTEDANCE_MINI_GAME", global: "tt" } as const;
+const host = { global: "tt" } as const;
 
-playThrough("game_b", "a new offer takes a whole video", { host, expectedErrors: [/pebko_cs\//] }, async (game) => {
+playThrough("game_b", "a new offer takes a whole video", { host }, async (game) => {
   const offer = async () => JSON.stringify((await stored(game)).jadeDataArr);
   const watch = async (isEnded: boolean) => {
     await game.tap("JadePage/refreshBtn");

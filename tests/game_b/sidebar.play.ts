@@ -1,10 +1,9 @@
 import { expect, playThrough } from "#tests/play";
 import { openPage } from "./open-page";
 
-const host = { id: "BYTEDANCE_MINI_GAME" as const, global: "tt" };
-const expectedErrors = [/pebko_cs\//];
+const host = { global: "tt" };
 
-playThrough("game_b", "the sidebar's reward is paid once a day", { host, expectedErrors }, async (game) => {
+playThrough("game_b", "the sidebar's reward is paid once a day", { host }, async (game) => {
   const gold = async () => JSON.parse((await game.storage()).pebko_localData).coinData.goldNum;
 
   await openPage(game, "sidebar/page/SidebarPage", { save: "middle" });

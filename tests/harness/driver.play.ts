@@ -77,7 +77,7 @@ playThrough(`${TILE}#widgets`, "scrolls to a cell, pinches and writes", async (g
   expect(await read(game, "EditBox")).toBe("Someth");
 });
 
-const BYTEDANCE: PlayOptions["host"] = { id: "BYTEDANCE_MINI_GAME", global: "tt", answers: { login: { code: "7" } } };
+const BYTEDANCE: PlayOptions["host"] = { global: "tt", answers: { login: { code: "7" } } };
 
 playThrough(`${TILE}#widgets`, "runs on a scripted host", { host: BYTEDANCE }, async (game) => {
   await game.step(0.1);

@@ -206,8 +206,7 @@ export class Game {
 
   async #start(changes: Record<string, string> = {}): Promise<void> {
     const given = Object.fromEntries(new URLSearchParams(this.options.query));
-    const { host } = this.options;
-    const own = { stopped: "", seed: "7", now: "2026-01-02T09:00", ...(host?.id && { host: host.id }) };
+    const own = { stopped: "", seed: "7", now: "2026-01-02T09:00" };
     const query = { ...own, ...given, ...changes };
     const crashed = this.page
       .waitForEvent("pageerror")

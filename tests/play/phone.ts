@@ -1,12 +1,9 @@
 import type { Browser, Page } from "playwright-core";
-import type { HostId } from "#engine/page";
 import type { HostScript } from "../hosts";
 import { pageScript } from "./page-script";
 
 /** A simulated mini-game host, which is added to the page as the global object `global`, like "tt" or "ks". */
 export interface PhoneHost extends HostScript {
-  /** Only needed for a host that can't be recognised by its object. */
-  id?: HostId;
   global: string;
 }
 

@@ -5,6 +5,8 @@ import { answers, type HostName, openHost } from "../../../tests/game_a/hosts/op
 
 const HOSTS = Object.keys(KNOWN_CALLS) as HostName[];
 const APPS: HostName[] = ["android", "ios"];
+/** The game's own indicator can't be used, since the game is paused and isn't drawn. */
+const WITHOUT_LOADING: HostName[] = ["jd", "taobao", ...APPS];
 const WITHOUT_UPDATES: HostName[] = ["ks", "oppo", "vivo"];
 
 async function passFiveMinutes(loop: { frameRate: number; step(seconds: number): Promise<void> }): Promise<void> {
@@ -55,6 +57,10 @@ test.each(
     expect(object.calls.findLast(([name]) => name.endsWith("Loading"))?.[0]).not.toBe("showLoading");
   }
   expect(count(object.calls, /Ad\.show"|"showRewardVideoAd"/)).toBe(ends.length);
+  const loading = Array(WITHOUT_LOADING.includes(name) ? 0 : ends.length).fill({ title: "视频加载中..." });
+  expect(object.calls.filter(([operation]) => operation === "showLoading").map(([, request]) => request)).toEqual(
+    loading,
+  );
 });
 
 test.each(HOSTS.filter((name) => !APPS.includes(name)))(

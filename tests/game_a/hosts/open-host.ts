@@ -38,9 +38,6 @@ export async function openHost(name: HostName, script: HostScript = {}, { block,
   const ads = units && { adConfig: { ...NO_UNITS, ...units } };
   const opened = await openSdkPage({ ...way, block: { ...block, ...ads } });
   const { platform } = opened;
-  // The game's own loading indicator, which some hosts use for videos.
-  platform.showLoading = () => object.calls.push(["showLoading"]);
-  platform.hideLoading = () => object.calls.push(["hideLoading"]);
   platform.toast = (title) => object.calls.push(["showToast", { title }]);
   const asked = (operation: string) =>
     object.calls.filter(([name]) => name === operation).map(([, request]) => request);

@@ -21,15 +21,19 @@ test("a video that can't be shown is loaded and shown once more, also when its l
   expect([await video, asked("createRewardedAd")]).toEqual([true, [{ linkId: "link", advTimerId: "timer" }]]);
 });
 
-test("a video without any reply from the host is given up after a minute, and not shown later", async () => {
-  const { adapter, object, asked, loop } = await openHost("jd", {}, { units });
-  const video = adapter.ads.showRewardvideoAdAsync();
-  await loop.step(61);
-  expect([await video, loop.paused]).toEqual([false, false]);
-  tellLoaded(object);
-  await answers();
-  expect(asked("RewardedAd.show")).toEqual([]);
-});
+test.each(["an error", "a minute without a reply"])(
+  "after %s a video isn't shown, even if it loads later",
+  async (end) => {
+    const { adapter, object, asked, loop } = await openHost("jd", {}, { units });
+    const video = adapter.ads.showRewardvideoAdAsync();
+    if (end === "an error") endVideo(object, "failed");
+    else await loop.step(61);
+    expect([await video, loop.paused]).toEqual([false, false]);
+    tellLoaded(object);
+    await answers();
+    expect(asked("RewardedAd.show")).toEqual([]);
+  },
+);
 
 test.each([
   [1, true],

@@ -45,7 +45,7 @@ export class KuaishouRecorder extends RecorderBase {
     if (this.isPausing) this.#manager?.resume();
   }
 
-  /** Returns an empty id, since the host doesn't report one for published videos. */
+  /** Returns "success" instead of an id, since the host doesn't report one for published videos. */
   override async shareVideo(): Promise<string> {
     const { videoID: video } = this;
     const manager = this.#manager;

@@ -1,4 +1,4 @@
-// @unseen: the host draws these texts.
+// On some hosts the game draws these texts, long after the first screen: @late
 import { limitAd } from "#engine/page";
 import { AdBase } from "../../host/ad-base";
 import type { HostWithTexts } from "./mini-game-api";
