@@ -1,6 +1,6 @@
 import { box, middle, part, picture, shape } from "#engine/layout";
 import type { Node } from "#engine/node";
-import { bump, Script, type StageImage, type StageLabel, type StageNode, tweenTo } from "#engine/stage";
+import { bump, Script, type StageImage, type StageLabel, type StageNode, timer, tweenTo } from "#engine/stage";
 import { random } from "#engine/time";
 import { GlobalData, Sound } from "../global";
 import { WINNING_SCORE } from "../levels";
@@ -16,6 +16,8 @@ import { lockedSpecialSkins } from "./skins";
 import { win, winHalf } from "./win";
 
 const BAR_WIDTH = 519;
+/** Milliseconds for which the result is seen before a bonus covers it. */
+const RESULT_ALONE = 1000;
 /** Covers the room, since the knobs of its drawers would disturb between the buttons. */
 const BACKGROUND = "#c3e2ff";
 
@@ -96,10 +98,12 @@ export class finish extends Script {
       ribbon.visible = (ribbon.name === "won") === score >= WINNING_SCORE;
       ribbon.at<StageLabel>("score").text = completion(score);
     }
-    verdict.visible = true;
+    timer.after(RESULT_ALONE, this, () => {
+      verdict.visible = this.owner.isOnStage;
+    });
     const slot = this.#nextBonus();
     if (slot === "_luckbox") luckbox.instance.init();
-    level.ui.open(slot);
+    level.ui.open(slot, RESULT_ALONE);
     this.times++;
   }
 

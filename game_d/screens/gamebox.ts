@@ -11,8 +11,9 @@ import {
 } from "#engine/stage";
 import { ease } from "#engine/time";
 import { GlobalData } from "../global";
+import { oppo } from "../hosts/oppo";
 import { gameIcon } from "./moregame";
-import { DEEP, Press, STAGE, sheet, sign, tile, words } from "./pieces";
+import { DEEP, onlyOn, Press, STAGE, sheet, sign, tile, words } from "./pieces";
 
 const [WIDTH, HEIGHT] = [630, 1040];
 const SLIDE_MS = 300;
@@ -72,7 +73,7 @@ const entry = () =>
 export const gameBox = () =>
   box("_gamebox", { ...STAGE, parts: [part(gamebox)] }, [
     sheet(DEEP, "mm", { hidden: true, alpha: 0 }),
-    box("edge", {}, [
+    box("edge", { parts: [onlyOn(oppo)] }, [
       box("bg", { x: -WIDTH, y: 380, w: WIDTH, h: HEIGHT }, [
         tile("button", "key", "white", { x: WIDTH + 64, y: 520, w: 104, h: 124, pivot: [1, 0.5] }, [
           { ...sign("next", 71, 58, 36), name: "sanjiao" },

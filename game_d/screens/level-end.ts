@@ -1,9 +1,9 @@
 import type { StageNode } from "#engine/stage";
 import { GlobalData } from "../global";
-import { TtAdapter } from "../hosts/douyin";
+import { douyin, TtAdapter } from "../hosts/douyin";
 import { modelOfLevel } from "../levels";
 import { level } from "./level-ui";
-import { alternativeButton, badge, coin, ribbon, rises, shakeHead } from "./pieces";
+import { alternativeButton, badge, coin, onlyOn, ribbon, rises, shakeHead } from "./pieces";
 import { sign } from "./sign";
 
 export const SHARE_GOLD = 1000;
@@ -57,7 +57,7 @@ export const alternativeButtons = (name: string, said: string) => [
     "share",
     "分享录屏",
     "ui/sign-share.png",
-    { x: 638, y: 1262, tone: "mint", breath: 0.001, parts: [rises(260)] },
+    { x: 638, y: 1262, tone: "mint", breath: 0.001, parts: [rises(260), onlyOn(douyin)] },
     [coin(40, 40, 34)],
   ),
 ];

@@ -4,7 +4,7 @@ import { GlobalData, Sound } from "../global";
 import { oppo } from "../hosts/oppo";
 import { level } from "./level-ui";
 import { mission } from "./mission";
-import { arrive, badge, film, onTap, rises, STAGE, shakeHead } from "./pieces";
+import { arrive, badge, film, onlyOn, onTap, rises, STAGE, shakeHead } from "./pieces";
 import { Settings, settingsSheet } from "./settings";
 
 /** The home menu. It covers a level until the play area is touched. */
@@ -72,7 +72,7 @@ export const homeMenu = () =>
   box("_menu", { ...STAGE, parts: [part(menu)] }, [
     box("bg", STAGE, [
       badge("set", "设置", "ui/icon-gear.png", { x: 84, y: 124, size: 88, fill: 0.66, parts: [rises()] }),
-      badge("share", "加到桌面", "ui/icon-phone.png", { x: 84, y: 284, parts: [rises(50)] }),
+      badge("share", "加到桌面", "ui/icon-phone.png", { x: 84, y: 284, parts: [rises(50), onlyOn(oppo)] }),
       badge("online", "领金币", "texturl/main/coins.png", { x: 666, y: 284, fill: 0.9, parts: [rises(50)] }, [
         film(38, 40, 34),
       ]),

@@ -1,6 +1,7 @@
 import { box, middle, part, picture } from "#engine/layout";
 import { bump, Script, type StageImage, timer } from "#engine/stage";
-import { tile } from "./pieces";
+import { douyin } from "../hosts/douyin";
+import { onlyOn, tile } from "./pieces";
 
 export const gameIcon = (number: number) => `texturl/gamebox/gameIcon${number}.png`;
 
@@ -31,4 +32,4 @@ const slot = (index: number) =>
   ]);
 
 export const gameStrip = () =>
-  box("moregame", { ...middle(375, 1510, 512, 104), parts: [part(moregame)] }, [0, 1, 2, 3].map(slot));
+  box("moregame", { ...middle(375, 1510, 512, 104), parts: [part(moregame), onlyOn(douyin)] }, [0, 1, 2, 3].map(slot));

@@ -36,9 +36,9 @@ export class onemore extends Script {
     this.owner.at<StageLabel>("bg/gold/num").text = `X${amount}`;
   }
 
-  offer(amount: number): void {
+  offer(amount: number, delay = 0): void {
     this.init(amount);
-    level.ui.open("_onemore");
+    level.ui.open("_onemore", delay);
   }
 
   novideo(): void {

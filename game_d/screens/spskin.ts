@@ -1,5 +1,5 @@
 import { box, middle, part, picture } from "#engine/layout";
-import { Script, type StageImage } from "#engine/stage";
+import { bump, Script, type StageImage, timer } from "#engine/stage";
 import { random } from "#engine/time";
 import { GlobalData, VideoType } from "../global";
 import { getview } from "./getview";
@@ -20,6 +20,9 @@ import {
 import { FIRST_SPECIAL_SKIN, lockedSpecialSkins, skinPicture } from "./skins";
 
 const VIDEOS_NEEDED = 3;
+const [WATCHED, UNWATCHED] = [1, 2].map((picture) => `texturl/spskin/${picture}.png`);
+/** Milliseconds for which the new mark is seen after a video. */
+const RECEIPT = 900;
 
 /** Offers a special skin after a level, which costs three videos. */
 export class spskin extends Script {
@@ -27,19 +30,17 @@ export class spskin extends Script {
 
   /** From 0 to 2. */
   spskinid = 0;
+  #isLeaving = false;
 
   override onBuilt(): void {
     spskin.instance = this;
-    onTap(this.owner.at("bg/vedio"), () => GlobalData.watchVideo(VideoType.spskin));
-    onTap(this.owner.at("bg/close"), () => {
-      level.ui.close("_spskin");
-      if (!GlobalData.checkvideotime()) return;
-      luckbox.instance.init();
-      level.ui.open("_luckbox");
-    });
+    const isLeaving = () => this.#isLeaving;
+    onTap(this.owner.at("bg/vedio"), () => GlobalData.watchVideo(VideoType.spskin), isLeaving);
+    onTap(this.owner.at("bg/close"), () => this.#decline(), isLeaving);
   }
 
   override onEnable(): void {
+    this.#isLeaving = false;
     const locked = lockedSpecialSkins();
     if (locked.length === 0) return;
     const id = locked.reduce((chosen, later) => (random() < 0.5 ? later : chosen));
@@ -47,7 +48,7 @@ export class spskin extends Script {
     this.owner.at<StageImage>("bg/skin/icon").skin = skinPicture(id);
     const watched = GlobalData.data.spskins[this.spskinid];
     for (const [index, pip] of (this.owner.at("bg/times").children as StageImage[]).entries())
-      pip.skin = `texturl/spskin/${index < watched ? 1 : 2}.png`;
+      pip.skin = index < watched ? WATCHED : UNWATCHED;
   }
 
   novideo(): void {
@@ -57,13 +58,28 @@ export class spskin extends Script {
   vediocallback(): void {
     const watched = ++GlobalData.data.spskins[this.spskinid];
     GlobalData.savedata();
+    if (watched >= VIDEOS_NEEDED) {
+      level.ui.close("_spskin");
+      getview.instance.present(FIRST_SPECIAL_SKIN + this.spskinid);
+      return;
+    }
+    this.#isLeaving = true;
+    const pip = this.owner.at("bg/times").children[watched - 1] as StageImage;
+    pip.skin = WATCHED;
+    bump(pip, 1.6);
+    GlobalData.playEffect("missionDone");
+    timer.after(RECEIPT, this, () => level.ui.close("_spskin"));
+  }
+
+  #decline(): void {
     level.ui.close("_spskin");
-    if (watched >= VIDEOS_NEEDED) getview.instance.present(FIRST_SPECIAL_SKIN + this.spskinid);
-    else GlobalData.playEffect("missionDone");
+    if (!GlobalData.checkvideotime()) return;
+    luckbox.instance.init();
+    level.ui.open("_luckbox");
   }
 }
 
-const pip = (index: number) => picture("pip", "texturl/spskin/2.png", middle((index - 1) * 112, 0));
+const pip = (index: number) => picture("pip", UNWATCHED, middle((index - 1) * 112, 0));
 
 export const specialSkinPopUp = () =>
   popUp(

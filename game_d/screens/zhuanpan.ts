@@ -1,5 +1,5 @@
 import { box, middle, part, picture } from "#engine/layout";
-import { Script, tweenTo } from "#engine/stage";
+import { bump, Script, timer, tweenTo } from "#engine/stage";
 import { ease, stopTweens } from "#engine/time";
 import { drawBelow, GlobalData, VideoType } from "../global";
 import { level } from "./level-ui";
@@ -12,6 +12,8 @@ const CHANCES_SO_FAR = [0.3, 0.57, 0.73, 0.83, 0.9, 0.95, 0.975];
 /** Degrees of each field. */
 const FIELD = 45;
 const SIZE = 700;
+/** Milliseconds for which the wheel stays in view after it has stopped. */
+const REST = 500;
 
 /** The lucky wheel: one free spin a day, and more for videos. */
 export class zhuanpan extends Script {
@@ -80,9 +82,10 @@ export class zhuanpan extends Script {
 
   #pay(gold: number): void {
     this.isrolling = false;
-    level.ui.close("_zhuanpan");
+    bump(this.owner.at("bg/wheel"), 1.04);
+    timer.after(REST, this, () => level.ui.close("_zhuanpan"));
     if (!GlobalData.checkvideotime()) GlobalData.hidevideoUI();
-    onemore.instance.offer(gold);
+    onemore.instance.offer(gold, REST);
     mission.instance.updatamission("zhuanpan");
   }
 }

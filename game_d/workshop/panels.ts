@@ -1,4 +1,5 @@
 import { Script, type StageNode } from "#engine/stage";
+import { Entrance } from "../screens/pieces";
 
 /** Panels that aren't part of the scene until they are opened. */
 export const CLOSED_AT_START = [
@@ -31,8 +32,10 @@ export class Panels extends Script {
     return this.#slots.get(slot)!;
   }
 
-  /** Opens a panel on top of all others. */
-  open(slot: Slot): void {
+  /** Opens a panel on top of all others. It blocks touches from now on, and appears after `delay` milliseconds. */
+  open(slot: Slot, delay = 0): void {
+    const entrance = this.panel(slot).getScript(Entrance);
+    if (entrance) entrance.delay = delay;
     this.panel(slot).visible = true;
     this.owner.addChild(this.panel(slot));
   }

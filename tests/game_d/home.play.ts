@@ -1,7 +1,7 @@
 import { expect, playThrough, shows } from "#tests/play";
 import { A_DAY, gold, missions, owning, record, saved, start, use } from "./screens";
 
-playThrough("game_d", "a first start, the settings, gold for videos and the game box", async (game) => {
+playThrough("game_d", "a first start, the settings and gold for videos", async (game) => {
   await game.step(0.9);
   await game.shot("load");
   await start(game);
@@ -25,14 +25,28 @@ playThrough("game_d", "a first start, the settings, gold for videos and the game
   await use(game, "_online/vedio");
   await game.step(0.2);
   expect((await game.find("mygold/bg/num"))?.text).toBe("1.3k");
-
-  await game.tap("_gamebox/button");
-  await use(game, "_gamebox/button");
-  await game.shot("game box");
-  await use(game, "_gamebox/item11");
-  await use(game, "_gamebox/button");
-  expect([await shows(game, "_gamebox/list"), await shows(game, "_menu")]).toEqual([false, true]);
+  expect([await shows(game, "_gamebox/button"), await shows(game, "_menu/share")]).toEqual([false, false]);
 });
+
+playThrough(
+  "game_d",
+  "on OPPO, other games can be opened, and a shortcut can be added",
+  { host: { global: "qg" } },
+  async (game) => {
+    await start(game);
+    await game.shot("menu on OPPO");
+    await game.tap("_gamebox/button");
+    await use(game, "_gamebox/button");
+    await game.shot("game box");
+    await use(game, "_gamebox/item11");
+    await use(game, "_gamebox/button");
+    expect([await shows(game, "_gamebox/list"), await shows(game, "_menu")]).toEqual([false, true]);
+    await use(game, "_menu/share");
+    const calls = (await game.hostCalls()).map(([name]) => name);
+    expect(calls).toEqual(expect.arrayContaining(["navigateToMiniGame", "installShortcut"]));
+    expect(await shows(game, "_menu/share")).toBe(false);
+  },
+);
 
 playThrough(
   "game_d",

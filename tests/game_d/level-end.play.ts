@@ -25,10 +25,11 @@ async function loseLevel(game: Game): Promise<void> {
   await game.until("_finish/fail");
 }
 
-/** Waits for the bonus, which opens together with the result. */
+/** Waits for the bonus, which covers the result a second after it was shown. */
 async function awaitBonus(game: Game, slot: string): Promise<void> {
+  expect(await shows(game, slot), slot).toBe(false);
+  await game.step(1.6);
   expect(await shows(game, slot), slot).toBe(true);
-  await game.step(0.6);
 }
 
 async function levelShown(game: Game): Promise<number> {
@@ -56,7 +57,6 @@ playThrough("game_d", "two wins, their bonuses and their ways on", async (game) 
   const luck = Number((await game.find("_onemore/num"))?.text?.slice(1));
   expect([500, 1000, 1500]).toContain(luck);
   await use(game, "_onemore/skip");
-  await use(game, "win/share");
   await use(game, "win/next");
   await game.step(0.3);
   await game.shot("trial skin");
@@ -106,11 +106,7 @@ playThrough(
     await use(game, "_zhuanpan/close");
     await use(game, "fail/back");
     await use(game, "_sign/close");
-    expect([
-      await shows(game, "_menu/store"),
-      await shows(game, "_gamebox/button"),
-      await shows(game, "_finish"),
-    ]).toEqual([true, true, false]);
+    expect([await shows(game, "_menu/store"), await shows(game, "_finish")]).toEqual([true, false]);
   },
 );
 

@@ -1,5 +1,5 @@
 import { part, shape } from "#engine/layout";
-import { build, CoversWindow, Script, stage, tweenTo } from "#engine/stage";
+import { build, CoversWindow, Script, stage, timer, tweenTo } from "#engine/stage";
 import { stopTweens } from "#engine/time";
 import { GlobalData } from "../../global";
 import { arrive } from "./motion";
@@ -13,6 +13,8 @@ export class Entrance extends Script {
   sound = "panelOpens";
   /** Colour of the background. */
   fill = "";
+  /** Milliseconds after which the panel appears when it opens next. */
+  delay = 0;
   #isIn = false;
 
   override onEnable(): void {
@@ -24,21 +26,31 @@ export class Entrance extends Script {
   }
 
   show(): void {
-    const { owner } = this;
-    const sheet = owner.at("sheet");
-    this.#isIn = owner.visible = true;
-    stopTweens(sheet);
-    sheet.alpha = 0;
-    tweenTo(sheet, { alpha: 1 }, 140);
-    arrive(owner.at("bg"));
-    if (this.sound) GlobalData.playEffect(this.sound);
-    owner.event("entered");
+    const { owner, delay } = this;
+    this.delay = 0;
+    owner.visible = true;
+    owner.alpha = 0;
+    if (delay === 0) this.#appear();
+    else timer.after(delay, this, () => owner.isOnStage && this.#appear());
   }
 
   /** For panels that aren't removed from the scene when they close. */
   hide(): void {
     this.owner.visible = false;
     this.#leave();
+  }
+
+  #appear(): void {
+    const { owner } = this;
+    const sheet = owner.at("sheet");
+    this.#isIn = true;
+    owner.alpha = 1;
+    stopTweens(sheet);
+    sheet.alpha = 0;
+    tweenTo(sheet, { alpha: 1 }, 140);
+    arrive(owner.at("bg"));
+    if (this.sound) GlobalData.playEffect(this.sound);
+    owner.event("entered");
   }
 
   /** The panel itself disappears at once, while a copy of its background fades out. */

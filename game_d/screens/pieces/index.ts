@@ -13,6 +13,7 @@ export {
   videoOffer,
 } from "./buttons";
 export { Entrance } from "./entrance";
+export { onlyOn } from "./host-only";
 export { lettering, words } from "./letters";
 export { arrive, rises, springs } from "./motion";
 export { board, CARD_TOP, DEEP, fullPage, panel, popUp, ribbon, SKY, STAGE, sheet, wall } from "./panel";

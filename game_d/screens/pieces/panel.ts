@@ -40,8 +40,10 @@ export function popUp(name: string, parts: Part[], children: Child[], sound?: st
   return panel(name, [...parts, part(Entrance, { sound, fill: DEEP })], sheet(DEEP), children);
 }
 
+/** The plain colour behind the picture tells the engine that the workshop can't be seen. */
 export function fullPage(name: string, script: Part, children: Child[]): Element {
-  return panel(name, [script, part(Entrance, { fill: SKY })], wall("sheet"), children);
+  const behind = box("sheet", STAGE, [sheet("#c3e1ff", "paint"), wall("wall")]);
+  return panel(name, [script, part(Entrance, { fill: SKY })], behind, children);
 }
 
 /** Position of the ribbon on a pop-up, low enough to keep the level's result visible. */
