@@ -14,6 +14,8 @@ import { type Tool, Turntable } from "./tool";
 const TARGET_PLACE = { x: 0, y: 1, z: 1.5 };
 /** Position of the target in the picture while the tool is ready. */
 const TARGET_SEEN = { x: 0, y: 1.35 };
+/** Initial rotation of the target. It turns until it faces the player, half a second later. */
+const FACING = -150;
 const RAISED_TOOL = { x: -0.62, y: 0.35 };
 
 /** Offset of the rotation's centre, so that neither end of the tool leaves the picture during a swing. */
@@ -72,6 +74,7 @@ export class Swing {
     await this.tool.raise(1000);
     const bamboo = root.addChild(content.take("daoju", host.takeSkin()));
     bamboo.position = TARGET_PLACE;
+    bamboo.eulerY = FACING;
     bamboo.addComponent(Turntable);
     popUp(bamboo);
     host.swipeHint.visible = true;
