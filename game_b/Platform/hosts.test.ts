@@ -12,6 +12,7 @@ import { KSAPI } from "./ks-api";
 import { SETTINGS } from "./settings";
 
 const BACKEND = { backend: "https://backend.test/", backendUser: "game", backendPassword: "secret" };
+const hearMusic = vi.fn();
 const browser = { id: host.id, object: undefined };
 const pass = (seconds = 0.1) => loop.step(seconds);
 
@@ -40,6 +41,7 @@ beforeEach(async () => {
   await startGame();
   Object.assign(SETTINGS, BACKEND);
   playBackend({ code: 200 });
+  Object.assign(Core.audio, { pauseMusic: () => hearMusic(false), resumeMusic: () => hearMusic(true) });
   vi.spyOn(console, "log").mockImplementation(() => {});
   vi.spyOn(console, "warn").mockImplementation(() => {});
 });
@@ -134,12 +136,14 @@ test("ByteDance: while a video is requested others fail immediately; time in the
   GameUtil.watchAd("翻个够", paid, missed);
   expect(missed.mock.calls).toEqual([["failed"]]);
   await pass(1);
+  expect(hearMusic).toHaveBeenLastCalledWith(false);
   page.emit("hidden");
   await pass(600);
   page.emit("shown");
   tt.tell("RewardedVideoAd", "Close", { isEnded: true });
   await pass(1);
   expect(paid).toHaveBeenCalledOnce();
+  expect(hearMusic).toHaveBeenLastCalledWith(true);
   expect(tt.calls.filter(([operation]) => operation === "RewardedVideoAd.show")).toHaveLength(1);
 });
 

@@ -54,6 +54,7 @@ export class TTAPI {
     TTAPI.#endVideo = undefined;
     cancelLimit();
     tt.hideLoading();
+    Core.audio.resumeMusic();
     onEnd(result);
   }
 
@@ -77,6 +78,7 @@ export class TTAPI {
     TTAPI.#listenTo(ad);
     await show(ad);
     tt.hideLoading();
+    if (TTAPI.#endVideo) Core.audio.pauseMusic();
   }
 
   static #reportFailure(error?: HostError | null): VideoResult {
