@@ -77,9 +77,15 @@ test("ByteDance: the player is logged in at the host and at the backend", async 
   expect([User.isLogin_vabri, User.tt_user_data?.scene]).toEqual([true, "021001"]);
 });
 
-test("a login that the host refuses can be tried again", async () => {
-  openByteDance({ failures: { login: { errMsg: "offline" } } });
-  expect(await logIn()).toBe(false);
+test.each<[what: string, HostScript]>([
+  ["refuses", { failures: { login: { errMsg: "offline" } } }],
+  ["never answers", { silent: ["login"] }],
+])("a login that the host %s can be tried again", async (_what, script) => {
+  loop.frameRate = 1;
+  openByteDance(script);
+  const login = logIn();
+  await pass(11);
+  expect(await login).toBe(false);
 });
 
 const noAd = { errCode: 1004, errMsg: "no ad" };
