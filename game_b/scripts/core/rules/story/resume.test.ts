@@ -7,7 +7,7 @@ import { submitTask } from "../tasks/task-flow";
 import { getUnfinishedTask, isFinishTask } from "../tasks/task-records";
 import { callLog, startGame } from "../test-game";
 import { resumeStory } from "./resume";
-import { getUnfinishedChat, waitingDialogue } from "./story-records";
+import { getUnfinishedChat, isFinishDialogue, waitingDialogue } from "./story-records";
 
 const { taskDataArr, chatDataArr, dialogueDataArr, chatOrDialogueIdArr } = DATA_NAME;
 const STALL = 6;
@@ -54,8 +54,10 @@ test.each<[what: string, play: () => unknown, key: DataKey<unknown>, opened: str
   }
 });
 
-test("finished tasks stay finished, and the story goes on, after a whole list was lost", () => {
+test("what was finished stays so, and the story goes on, after a whole list was lost", () => {
   fastForward(10037);
+  restart(dialogueDataArr, loseAll);
+  expect([isFinishDialogue(10003), open()]).toEqual([true, ["task 10037", "chat 10036"]]);
   restart(taskDataArr, loseAll);
   expect([isFinishTask(10036), isUnlockBuild(STALL)]).toEqual([true, true]);
   restart(chatOrDialogueIdArr, loseAll);

@@ -12,6 +12,7 @@ import { latestStoryId, unfinishedChats, waitingDialogue } from "./story-records
  */
 export function resumeStory(): void {
   if (Core.data.wasLost(DATA_NAME.taskDataArr)) restoreFinishedTasks();
+  if (Core.data.wasLost(DATA_NAME.dialogueDataArr)) restoreFinishedDialogues();
   const scripts = recordedScripts();
   for (const id of scripts) recordId(id);
   const latest = latestStoryId();
@@ -31,6 +32,15 @@ function restoreFinishedTasks(): void {
   const last = Core.config.getTaskConfig(Core.data.get(DATA_NAME.lastTaskId) ?? 0);
   for (const { TaskId, Index } of Core.config.get(CONFIG_NAME.taskConfig))
     if (last && Index <= last.Index) createTaskData(TaskId, { bFinished: true });
+}
+
+/** Only the latest one can be unfinished. */
+function restoreFinishedDialogues(): void {
+  const dialogues = Core.data.get(DATA_NAME.dialogueDataArr);
+  const isLost = (id: number) =>
+    id !== latestStoryId() && Core.config.getDialogueConfig(id) && !dialogues.some((data) => data.dialogueId === id);
+  const lost = Core.data.get(DATA_NAME.chatOrDialogueIdArr).filter(isLost);
+  dialogues.unshift(...lost.map((dialogueId) => ({ dialogueId, bFinished: true })));
 }
 
 function recordedScripts(): number[] {
