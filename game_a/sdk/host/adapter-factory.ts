@@ -48,10 +48,10 @@ export class AdapterFactory {
     const isLocal = channel !== BACKEND_CHANNEL || platform.isGM;
     SdkService.CreateInstance(isLocal ? H5LocalService : GameApiService, appId, gameVersion);
     if (host.isBrowser && !keepsTestModeOff()) platform.isGM = true;
-    const hasLogin = host.isBrowser || HOSTS_WITH_LOGIN.includes(host.id);
-    AdapterFactory.code = hasLogin
-      ? await Promise.race([adapter.login(), clock.sleep(MAX_LOGIN_MS).then(() => null)])
-      : null;
+    if (host.isBrowser || HOSTS_WITH_LOGIN.includes(host.id)) {
+      const tooLate = clock.sleep(MAX_LOGIN_MS).then(() => null);
+      AdapterFactory.code = await Promise.race([adapter.login(), tooLate]);
+    }
     platform.sdk = SdkService.Inst;
     platform.getLoginCode = () => adapter.login();
     if (login.use_server) await platform.sdk.getToken(AdapterFactory.code);

@@ -38,18 +38,6 @@ export abstract class VideoAds<Api extends HostWithTexts> extends AdBase {
         answer(isEarned);
       };
       const cancelLimit = limitAd(() => end(false));
-      const show = async () => {
-        if (isOver) return;
-        await video.show();
-        onShown();
-      };
-      const start = async () => {
-        if (loads) await video.load();
-        await show().catch(async () => {
-          await video.load();
-          await show();
-        });
-      };
       this.#stopListening = video.listen({
         onLoad: () => {
           console.log("视频广告加载成功");
@@ -69,8 +57,11 @@ export abstract class VideoAds<Api extends HostWithTexts> extends AdBase {
         },
       });
       this.showVideoLoading("视频加载中...");
-      start().then(
-        () => this.hideVideoLoading(),
+      start(video, loads, () => !isOver).then(
+        () => {
+          this.hideVideoLoading();
+          if (!isOver) onShown();
+        },
         () => end(false),
       );
     });
@@ -87,4 +78,16 @@ export abstract class VideoAds<Api extends HostWithTexts> extends AdBase {
   protected hideVideoLoading(): void {
     this.base.hideLoading?.();
   }
+}
+
+/** Shows the video unless the request has ended meanwhile. A video that can't be shown is loaded, and tried once more. */
+async function start(video: RewardedVideo, loads: boolean, isWanted: () => boolean): Promise<void> {
+  const show = async () => {
+    if (isWanted()) await video.show();
+  };
+  if (loads) await video.load();
+  await show().catch(async () => {
+    await video.load();
+    await show();
+  });
 }
