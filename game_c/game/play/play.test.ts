@@ -20,6 +20,7 @@ import { D3ResTable } from "./d3-res-table";
 import { Coat } from "./models/coat";
 import { MASK_KEY } from "./models/goods-mask-script";
 import { Remains } from "./models/remains";
+import { FACES } from "./models/stone-faces";
 import { Steps } from "./steps";
 
 const BAKED = new URL("../../assets/main/baked/", import.meta.url);
@@ -165,6 +166,19 @@ test("a stone returns to its position, even if it is selected again on its way",
   giveUp();
   await loop.step(0.4);
   expect(stone.position.distanceTo(new Vec3(-0.25, 0, 0))).toBeCloseTo(0);
+});
+
+test("stones of the same grade differ inside, and each looks the same at all its cuts", async () => {
+  const jade = { cutLeft: CutFace.yes, cutRight: CutFace.yes };
+  const stones = await open(jade, { ...jade, mesh: "ST2", scale: 1.1 });
+  const [one, other] = stones.map((stone) =>
+    Object.values(FACES).map((face) => {
+      const { uniforms } = Fw.d3.findChild(stone, face)!.getComponent(Mesh)!.material!.data;
+      return [uniforms!.grain, uniforms!.drift, uniforms!.hue];
+    }),
+  );
+  expect([one[1], one[2]]).toEqual([one[0], one[0]]);
+  for (const [at, value] of one[0].entries()) expect(value).not.toEqual(other[0][at]);
 });
 
 test("the big saw needs 27 frames, and only `force` removes the cut stone", async () => {

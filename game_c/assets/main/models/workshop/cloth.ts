@@ -11,7 +11,7 @@ const [NEAR, FAR] = [1.2, -0.16];
 /** Position of the camera. */
 const EYE = 1.5;
 /** Distance over which slopes are measured. */
-const STEP = 0.003;
+const STEP = 0.002;
 
 /** Only the ridges of its folds are lit, and its edges fade into the dark. Everything else is drawn over it. */
 const SATIN = new Material({
@@ -60,9 +60,8 @@ function lift(x: number, z: number): number {
 }
 
 /** The normal of the ridges themselves. That of the coarse grid would show its edges. It points down, like the grid. */
-function normalAt({ position: { x, z } }: Corner): Vec3 {
-  const slope = (dx: number, dz: number) => (lift(x + dx, z + dz) - lift(x - dx, z - dz)) / (2 * STEP);
-  return new Vec3(slope(STEP, 0), -1, slope(0, STEP)).normalized();
+function normalAt({ position: { x, y, z } }: Corner): Vec3 {
+  return new Vec3(lift(x + STEP, z) - y, -STEP, lift(x, z + STEP) - y).normalized();
 }
 
 /**
