@@ -28,6 +28,12 @@ it.each(["wx", "qq", "oppo", "tt", "vivo", "web"])('"%s" without its host object
   expect(PlatformFactory.I.platform).toMatchObject({ isHosted: false, subpackageEnableStatus: false });
 });
 
+it("uses the host that runs the page, even if the configuration names another", () => {
+  openHost("qq", {});
+  PlatformFactory.I.init("wx", { wx: {}, qq: { subpackage: { enable: true } } });
+  expect(PlatformFactory.I.platform).toMatchObject({ isHosted: true, subpackageEnableStatus: true });
+});
+
 describe("WeChat", () => {
   it("rotates the banners, and skips failed ones until they are recreated", async () => {
     const { platform, ads, shown } = openHost("wx", { bannerAd: enabled("a", "b", "c", "d") });
