@@ -1,8 +1,8 @@
 import { box, type ElementOptions, part } from "#engine/layout";
 import { Component, type Node } from "#engine/node";
-import { group, SpaceView } from "#engine/space";
+import { group, Mesh, SpaceView } from "#engine/space";
 import { Script } from "#engine/stage";
-import { camera, light, litScene } from "../assets/main/models";
+import { camera, light, litScene, WITHOUT_SHADOW } from "../assets/main/models";
 
 /** The height of an upright tool that comes to the picture's middle. */
 const MIDDLE = 1.45;
@@ -22,6 +22,7 @@ export class MadeTool extends Script {
   /** Degrees by which it is turned from upright. */
   lying = 58;
   zoom = 0.73;
+  hasShadows = true;
 
   readonly #spot = group("spot", []);
 
@@ -34,6 +35,7 @@ export class MadeTool extends Script {
 
   show(tool: Node): void {
     for (const shown of this.#spot.children) shown.destroy();
+    if (!this.hasShadows) for (const part of tool.getComponentsInChildren(Mesh)) Object.assign(part, WITHOUT_SHADOW);
     tool.y = -MIDDLE;
     this.#spot.addChild(tool);
   }
@@ -51,5 +53,5 @@ export const trophy = () =>
     h: 210,
     z: 9,
     hidden: true,
-    parts: [part(MadeTool, { lying: 80, zoom: 0.4 })],
+    parts: [part(MadeTool, { lying: 80, zoom: 0.4, hasShadows: false })],
   });

@@ -11,6 +11,11 @@ const BEVEL = 0.135;
 const CHAMFER = 0.016;
 const KEEN = 0.007;
 const TANG = { half: 0.045, length: 0.4 };
+/** Wood that is narrower than one of these, and higher than its surroundings by this. No blade has such parts. */
+const SPLINTERS = [
+  { width: 0.05, height: 0.12 },
+  { width: 0.03, height: 0.06 },
+];
 const OILED = 0xe3ac70;
 const HONED = 0xfffaf0;
 const GLEAM = { from: -0.7, to: 1.9 };
@@ -45,7 +50,7 @@ interface Column {
  * first drawn.
  */
 export function blade(modelIndex: number, wooden: () => Silhouette): Node {
-  const make = () => hone(sanded(columnsOf(modelIndex, wooden())), HILTS[modelIndex].edge);
+  const make = () => hone(sanded(withoutSplinters(columnsOf(modelIndex, wooden()))), HILTS[modelIndex].edge);
   return mesh("blade", shapes.later(make), POLISHED);
 }
 
@@ -57,6 +62,27 @@ function columnsOf(modelIndex: number, { low, top }: Silhouette): Column[] {
     const x = sliceX(k, top.length);
     if (top[k] <= low[k] || x < shoulder - (hilt.bar ? 0.03 : TANG.length)) return [];
     return x < shoulder ? { x, low: axis - TANG.half, top: axis + TANG.half } : { x, low: low[k], top: top[k] };
+  });
+}
+
+/** Breaks off the narrow remains that a step may leave at a steep edge. */
+function withoutSplinters(columns: Column[]): Column[] {
+  if (columns.length < 2) return columns;
+  const pitch = Math.abs(columns[0].x - columns[1].x);
+  const planed = (heights: number[]) =>
+    SPLINTERS.reduce((kept, { width, height }) => plane(kept, Math.round(width / pitch), height), heights);
+  const tops = planed(columns.map(({ top }) => top));
+  const lows = planed(columns.map(({ low }) => -low));
+  return columns.map(({ x }, index) => ({ x, top: tops[index], low: -lows[index] }));
+}
+
+/** Removes peaks with fewer than `width` columns that are higher than their surroundings by at least `least`. */
+function plane(heights: number[], width: number, least: number): number[] {
+  return heights.map((height, index) => {
+    const starts = Array.from({ length: width }, (_, before) => index - before);
+    const inside = starts.filter((start) => start >= 0 && start + width <= heights.length);
+    const kept = Math.max(...inside.map((start) => Math.min(...heights.slice(start, start + width))));
+    return height - kept > least && inside.length > 0 ? kept : height;
   });
 }
 

@@ -3,7 +3,7 @@ export { carriage } from "./carriage";
 export { CHEST_COUNT, chest } from "./chests";
 export { HANDLE_COUNT, handle } from "./handles";
 export { camera, PIXELS_PER_UNIT, ShiftLens } from "./lens";
-export { light, litScene } from "./light";
+export { light, litScene, WITHOUT_SHADOW } from "./light";
 export { Limelight } from "./limelight";
 export { BENCH_TOP, room } from "./room";
 export { swingTarget, TARGET_COUNT } from "./targets";
