@@ -14,7 +14,8 @@ export const STONE_PRICES = new KeltoPriceValue({
   crackPrice: [22000, 28000],
   // The factor of each shape, by the amount of stone in it.
   areaRatios: [0.8, 1.05, 1.05, 1],
-  jadeGradeRatio: [60, 140, 680, 1300],
-  jadeColorRatio: [550, 1500, 9300],
-  jadeCrackRatio: [19000, 28000],
+  jadeGradeRatio: [50, 120, 600, 1150],
+  jadeColorRatio: [400, 1200, 8900],
+  // A crack of 40 % takes the whole price of green over plain jade.
+  jadeCrackRatio: [1000, 1500],
 });
