@@ -55,14 +55,14 @@ const CLEAR = 0.06;
 
 /** White glass with a clear middle, which the game tints. The rim is as wide on small carvings as on large ones. */
 export const preview: Layer = ({ solid, depth, cell }, i) => {
-  const line = 1 - smoothstep(8 * cell, 11 * cell, depth[i]);
+  const line = 1 - smoothstep(10 * cell, 13 * cell, depth[i]);
   const fringe = 0.5 * (1 - smoothstep(0, 9, depth[i]));
   return [1, 1, 1, Math.max(CLEAR, fringe, line) * solid[i]];
 };
 
 /** A bright line on the rim of a preview, with a dark one outside it: visible on jade of any colour. */
 export const brightLine: Layer = ({ solid, depth, cell }, i) => {
-  const line = smoothstep(2.6 * cell, 3.6 * cell, depth[i]) * (1 - smoothstep(6.4 * cell, 8 * cell, depth[i]));
+  const line = smoothstep(2.6 * cell, 3.6 * cell, depth[i]) * (1 - smoothstep(8.5 * cell, 10 * cell, depth[i]));
   const edge = 0.75 * (1 - smoothstep(2.6 * cell, 3.6 * cell, depth[i]));
   return stacked([0, 0.08, 0.03, edge * solid[i]], [1, 1, 1, line * solid[i]]);
 };
