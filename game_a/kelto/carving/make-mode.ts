@@ -70,7 +70,7 @@ export class MakeMode implements Carving {
   }
 
   store(): void {
-    if (!this.#work?.isRestored) return;
+    if (!this.#work?.isRestored || !this.page.isValid) return;
     const { data, stoneNode } = this.#work.slot;
     const { all } = this.#previews;
     if (data.sent || (all.length === 0 && !data.jades)) return;

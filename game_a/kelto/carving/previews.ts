@@ -70,7 +70,7 @@ export class Previews {
     const { middle } = preview;
     const finger = event.press!.positionIn(this.page);
     const toHandle = middle.plus(event.currentTarget).distanceTo(finger);
-    const touched = this.all.find((other) => other.covers(this.page.toWorld(finger)));
+    const touched = this.all.findLast((other) => other.covers(this.page.toWorld(finger)));
     const meant = touched ?? (middle.distanceTo(finger) < toHandle ? preview : null);
     if (meant && toHandle > KNOB) {
       event.press!.cancelClick();
