@@ -5,16 +5,24 @@ import { ComponentBase, GameUtil, Util } from "../../core";
  * `completeCb` if no video can be shown, since only the button that deletes the game would be left.
  */
 export class ReplayPage extends ComponentBase {
+  #isAsking = false;
+
   override initBtnEvent(): void {
     this.onTap("sureBtn", this.sureBtnEvent);
     this.onTap("cancelBtn", this.cancelBtnEvent);
   }
 
   sureBtnEvent(): void {
+    // A second request would fail at once, and close the page during the video.
+    if (this.#isAsking) return;
+    this.#isAsking = true;
     GameUtil.watchAd(
       "复活",
       () => this.#goOn(),
-      (result) => result === "failed" && this.closePage(),
+      (result) => {
+        this.#isAsking = false;
+        if (result === "failed") this.closePage();
+      },
     );
   }
 
@@ -22,11 +30,8 @@ export class ReplayPage extends ComponentBase {
     Util.replayGame();
   }
 
-  /** Ignores a second video that was requested at the same time. */
   #goOn(): void {
-    const { completeCb } = this;
-    this.completeCb = undefined;
-    completeCb?.();
+    this.completeCb?.();
     this.closePage();
   }
 }
