@@ -2,7 +2,7 @@ import { mkdirSync, readFileSync, writeFileSync } from "node:fs";
 import { seededRandom } from "#engine/time";
 import { openBrowser } from "../../../tools/chromium";
 import { Album } from "../../play/album";
-import { Game, type PlayOptions } from "../../play/game";
+import { Game } from "../../play/game";
 import { pageScript } from "../../play/page-script";
 import { Target } from "../../play/target";
 import { Evidence } from "./evidence";
@@ -45,12 +45,10 @@ const ALL_TASKS = 182;
 const [SLICE, STUCK] = [60, 30 * 60];
 /** A run ends early after this many failures. */
 const MAX_FAULTS = 12;
+/** A careless player opens several pages at once, whose textures may exceed the budget of one. */
+const TOO_MUCH_MEMORY = /costs [\d.]+ megabytes/;
 /** Logged by the game after a video. */
 const VIDEO = "成功观看视频";
-
-const HOST: Partial<PlayOptions> = {
-  host: { global: "tt" },
-};
 
 export async function playStory(options: StoryOptions): Promise<StoryResult> {
   const { seed, from, shots, ads, folder = "shots/story" } = options;
@@ -60,7 +58,8 @@ export async function playStory(options: StoryOptions): Promise<StoryResult> {
   const album = shots ? new Album(`${folder}/pages`, false) : undefined;
   const save = from && (/^\d+$/.test(from) ? storeOf(folder, from) : from);
   const storage = save ? JSON.parse(readFileSync(save, "utf8")) : undefined;
-  const game = await Game.open(browser, site, target, { query: `seed=${seed}`, storage, ...(ads && HOST) }, album);
+  const host = ads && { global: "tt" };
+  const game = await Game.open(browser, site, target, { query: `seed=${seed}`, storage, host }, album);
   const run = new StoryRun(game, folder, options);
   await run.play();
   await album?.writeSheet();
@@ -150,7 +149,8 @@ class StoryRun {
       this.#unguided.push(now.unguided);
       await this.evidence.add(`Nothing on the screen tells what to do next: ${now.unguided}`, now.place, save);
     }
-    for (const fault of this.game.faults.slice(this.#heard)) await this.evidence.add(fault, now.place, save);
+    for (const fault of this.game.faults.slice(this.#heard))
+      if (!this.options.stray || !TOO_MUCH_MEMORY.test(fault)) await this.evidence.add(fault, now.place, save);
     this.#heard = this.game.faults.length;
     if (this.evidence.faults.length >= MAX_FAULTS) throw new Error("The run has ended early after too many failures");
     if (now.mark !== before.mark) {
