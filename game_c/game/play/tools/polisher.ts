@@ -95,12 +95,10 @@ export class Polisher implements Tool {
     return this.#polisher!.getChildByName("held")!;
   }
 
-  /** While it is held above the carving the handle is semi-transparent, so that it doesn't hide remaining chalk. */
+  /** Above the carving the handle is semi-transparent, so that it doesn't hide remaining chalk. */
   #fadeGrip(dt: number): void {
-    const polisher = this.#polisher!;
-    const lacquer = polisher.getChildByPath("held/tool/grip")!.getComponent(Mesh)!.material!;
-    const isHeld = Fw.state.mouseDownStatus;
-    const opacity = isHeld ? lerp(1, 0.4, clamp((polisher.y - GRIP_REACHES_WORK) / 0.03, 0, 1)) : 1;
+    const lacquer = this.#held.getChildByPath("tool/grip")!.getComponent(Mesh)!.material!;
+    const opacity = lerp(1, 0.4, clamp((this.#held.worldPosition.y - GRIP_REACHES_WORK) / 0.03, 0, 1));
     lacquer.opacity = lerp(lacquer.opacity, opacity, Math.min(1, dt * 12));
   }
 
