@@ -12,7 +12,12 @@ interface FontEntry {
   late?: boolean;
 }
 
-/** Loads the game's fonts. Await it before the first text is measured. What fails is left to the system's fonts. */
+const RETRY_MS = 5000;
+
+/**
+ * Loads the game's fonts. Await it before the first text is measured. What couldn't be loaded is shown in the system's
+ * fonts until a later try succeeds.
+ */
 export async function loadLetters(): Promise<void> {
   if (assets.made === null) return;
   const folder = `${assets.made}letters/`;
@@ -28,10 +33,17 @@ export async function loadLetters(): Promise<void> {
   });
 }
 
+/** Resolves after the first try, but goes on until the fonts are there. */
 async function attempt(load: () => Promise<void>): Promise<void> {
-  await clock.waitFor(load().catch((error) => console.error(`Can't load the letters: ${error?.message ?? error}`)));
+  const failure = await clock.waitFor(load().catch((error) => error ?? "unknown"));
   Typeface.forgetAll();
   lettering.startOver();
+  if (!failure) return;
+  console.error(`Can't load the letters: ${failure.message ?? failure}`);
+  clock.after(RETRY_MS, async () => {
+    await attempt(load);
+    lettering.measureAnew();
+  });
 }
 
 async function loadAll(folder: string, fonts: FontEntry[]): Promise<void> {
