@@ -14,8 +14,8 @@ import { type Tool, Turntable } from "./tool";
 const TARGET_PLACE = { x: 0, y: 1, z: 1.5 };
 /** Position of the target in the picture while the tool is ready. */
 const TARGET_SEEN = { x: 0, y: 1.35 };
-/** Initial rotation of the target. It turns until it faces the player, half a second later. */
-const FACING = -150;
+/** Initial rotation of the target. It turns, and faces the player after two thirds of a second. */
+const FACING = -140;
 const RAISED_TOOL = { x: -0.62, y: 0.35 };
 
 /** Offset of the rotation's centre, so that neither end of the tool leaves the picture during a swing. */
