@@ -3,7 +3,7 @@ export type { Bone, SkeletonSource } from "./puppet";
 export { Skeleton, type SkeletonEvent } from "./skeleton";
 export { SKELETON, SkeletonData } from "./skeleton-data";
 export { type SkeletonOptions, skeleton } from "./skeleton-element";
-export { ANKLE, type AnimalBuild, armsOf, hipJointOf, type PersonBuild, shoulderOf } from "./soft/builds";
+export { ANKLE, type AnimalBuild, armsOf, type PersonBuild, shoulderOf } from "./soft/builds";
 export type { FigureEntry, Frame as PieceFrame, RigData } from "./soft/figure-art";
 export type { AnimalMotion, FigureMotion, PersonMotion } from "./soft/poses";
 export { type FigureOptions, figure } from "./soft/soft-figure";

@@ -64,10 +64,6 @@ class Scenes extends Emitter<SceneEvents> {
   letGo(root: Node): void {
     this.#persistent.delete(root);
   }
-
-  isKept(root: Node): boolean {
-    return this.#persistent.has(root);
-  }
 }
 
 export const scenes = new Scenes();

@@ -1,5 +1,5 @@
 import { Emitter } from "../events";
-import { Mat4, type Point, type Point3, Quat, Rect, Vec3 } from "../math";
+import { Mat4, type Point3, Quat, Rect, Vec3 } from "../math";
 import { Change, type Watcher } from "./watcher";
 
 /**
@@ -279,11 +279,6 @@ export abstract class Spatial extends Emitter {
   get unscaledWorldRect(): Rect {
     const [{ x, y }, rect] = [this.worldPosition, this.localRect];
     return new Rect(x + rect.x, y + rect.y, rect.width, rect.height);
-  }
-
-  containsWorldPoint(point: Point): boolean {
-    const local = this.worldMatrix.inverse()?.transformPoint(point);
-    return local !== undefined && this.localRect.contains(local);
   }
 
   #compose(): Mat4 {

@@ -1,14 +1,8 @@
 import { clock } from "../time";
 
-/** A host without a document puts its own factories in their place. */
-export const pictureMakers = {
-  canvas: (): HTMLCanvasElement => document.createElement("canvas"),
-  image: (): HTMLImageElement => new Image(),
-};
-
 /** The pen of a new canvas off the page; `pen.canvas` is the canvas. Made for reading pixels back. */
 export function createCanvas(width: number, height: number): CanvasRenderingContext2D {
-  const canvas = Object.assign(pictureMakers.canvas(), { width, height });
+  const canvas = Object.assign(document.createElement("canvas"), { width, height });
   return canvas.getContext("2d", { willReadFrequently: true })!;
 }
 
@@ -18,7 +12,7 @@ export function decodeImage(address: string): Promise<HTMLImageElement | null> {
 }
 
 async function decode(address: string): Promise<HTMLImageElement> {
-  const image = pictureMakers.image();
+  const image = new Image();
   // Only then may a picture of another server be drawn.
   if (/^https?:/.test(address)) image.crossOrigin = "anonymous";
   // A host's images can't be asked to decode; they only tell when they have loaded.

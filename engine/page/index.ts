@@ -1,4 +1,4 @@
-export { createCanvas, decodeImage, pictureMakers } from "./canvas";
+export { createCanvas, decodeImage } from "./canvas";
 export { type HostId, host } from "./host";
 export { type HttpAnswer, type HttpOptions, http } from "./http";
 export { limitAd } from "./limit-ad";

@@ -1,5 +1,5 @@
 export { CoversWindow } from "./covers-window";
-export { closeDialog, Dialog, openDialog } from "./dialog";
+export { Dialog, openDialog } from "./dialog";
 export { StageImage } from "./image";
 export { StageLabel } from "./label";
 export { list, StageList } from "./list";

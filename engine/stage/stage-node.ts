@@ -66,10 +66,6 @@ export class StageNode extends Box<StageNode> {
     return this.toBox(point, this.#top);
   }
 
-  fromStage(point: Point): Vec2 {
-    return this.#top.toBox(point, this);
-  }
-
   on(name: string, caller: Caller, listener: Listener): void {
     this.#listen(name, caller, listener, false);
   }

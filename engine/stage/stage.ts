@@ -1,6 +1,6 @@
 import { assets } from "../assets";
 import { screen } from "../draw";
-import { input, TouchArea } from "../input";
+import { TouchArea } from "../input";
 import { Rect, type Size } from "../math";
 import { scenes } from "../node";
 import { relayPointer } from "./pointer";
@@ -26,14 +26,6 @@ class Stage extends StageNode {
   /** The window's height by its width. */
   get tallness(): number {
     return this.window.height / this.window.width;
-  }
-
-  get mouseX(): number {
-    return this.fromWorld(input.location).x;
-  }
-
-  get mouseY(): number {
-    return this.fromWorld(input.location).y;
   }
 
   get scene(): StageNode | null {

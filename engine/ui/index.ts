@@ -11,11 +11,10 @@ export {
   usedBy,
 } from "./authoring/elements";
 export type * from "./authoring/options";
-export { type PackageItem, type PackagePlan, uiPackage, urlOf } from "./authoring/package-plan";
+export { type PackageItem, type PackagePlan, uiPackage } from "./authoring/package-plan";
 export { type Key, type Pose, type Timeline, timeline } from "./authoring/timeline";
 export { uiHooks } from "./hooks";
 export { Controller, pagesOf } from "./motion/controller";
-export { MotionPath } from "./motion/motion-path";
 export { Transition } from "./motion/transition";
 export { UiButton } from "./objects/button";
 export { UiComponent } from "./objects/component";

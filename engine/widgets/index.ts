@@ -1,4 +1,3 @@
-export { Alignment } from "../layout";
 export { Animation, type AnimationClip } from "./animation";
 export { arrange } from "./arrange";
 export { AutoLayout, type AutoLayoutOptions, autoLayout, type LayoutRun, type Margins } from "./auto-layout";
@@ -9,7 +8,7 @@ export { FingerScroll } from "./finger-scroll";
 export { FINGER_SIZE, isNear } from "./finger-size";
 export { FullScreen } from "./full-screen";
 export { GripHold } from "./grip-hold";
-export { PageDots, PageView, pageDots, pageView } from "./page-view";
+export { PageView, pageDots, pageView } from "./page-view";
 export { type PositionTrack, positionClip } from "./position-clip";
 export { PressMotion } from "./press-motion";
 export { ProgressBar, type ProgressBarOptions, progressBar } from "./progress-bar";

@@ -39,15 +39,6 @@ export class UiComponent extends UiObject {
     return this.children.indexOf(child);
   }
 
-  setChildIndex(child: UiObject, index: number): void {
-    if (child.parent === this) this.addChild(child, index);
-  }
-
-  /** The child stays alive. */
-  removeChild(child: UiObject): void {
-    if (child.parent === this) child.removeFromParent();
-  }
-
   /** From `start` up to, not including, `end`. They are destroyed by default. */
   removeChildren(start = 0, end = Infinity, { keep = false } = {}): void {
     for (const child of this.children.slice(start, end)) {
