@@ -22,11 +22,10 @@ const anywhere = (): Point => ({
   y: between(SCREEN.top, SCREEN.bottom),
 });
 
-/** The middle of a button of the topmost page. */
+/** The middle of a button of the topmost page, unless it is hidden or covered. */
 function someButton(): Point | null {
   const page = topPage();
-  if (!page) return null;
-  const buttons = [...page.node.walk()].filter((node) => node.isLive && node.getComponent("Button"));
-  const paths = [...new Set(buttons.map(({ name }) => `${page.name}/${name}`))].filter(sees);
-  return paths.length > 0 ? centreOf(oneOf(paths)) : null;
+  const buttons = [...(page?.node.walk() ?? [])].filter((node) => node.isLive && node.getComponent("Button"));
+  const path = buttons.length > 0 && `${page?.name}/${oneOf(buttons).name}`;
+  return path && sees(path) ? centreOf(path) : null;
 }
