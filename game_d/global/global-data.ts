@@ -11,6 +11,7 @@ import { state } from "./state";
 import { showToast } from "./toast";
 import * as vibration from "./vibration";
 import * as videos from "./videos";
+import { checkvideotime, hidevideoUI } from "./videos";
 
 /** The game's state and services in one object. The other files of this folder hold the functions, by topic. */
 export const GlobalData = Object.assign(state, {
@@ -29,7 +30,7 @@ export const GlobalData = Object.assign(state, {
   /** Called when the level scene starts. */
   init(): void {
     saves.loadinserttime();
-    if (!videos.checkvideotime()) videos.hidevideoUI();
+    if (!checkvideotime()) hidevideoUI();
     state.canshowbanner = false;
   },
 });

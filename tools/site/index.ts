@@ -1,4 +1,4 @@
 export { buildSite, serveSnapshot } from "./build.ts";
-export { HOST, pageOf, siteConfig, TILE_PAGE } from "./config.ts";
+export { HOST, pageOf, TILE_PAGE } from "./config.ts";
 export { allTileFiles, ownersSeenBy } from "./library.ts";
 export { type Site, serve } from "./serve.ts";

@@ -37,9 +37,6 @@ class RunsUnderNotch extends Component {
 export const backdrop = (address: string, options: ElementOptions = {}, children?: readonly Child[]) =>
   picture("", address, { ...PAGE, follow: FILL, parts: [part(RunsUnderNotch)], ...options }, children);
 
-/** Keeps its content 750 wide in the middle of wider pages. It grows with higher pages. */
-export const column = (children: readonly Child[]) => box("", { ...PAGE, follow: { x: 0.5, h: 1 } }, children);
-
 /** Dims the page and the area beside the notch, and blocks their touches. */
 export const veil = (name: string, options: Partial<ShapeOptions> = {}) =>
   shape(name, { y: -ABOVE, w: PAGE.w, h: PAGE.h + ABOVE, fill: "#0000008c", follow: FILL, opaque: true, ...options });
