@@ -3,7 +3,7 @@ import { FINGER_EVENTS, type Touch } from "./touch";
 
 const SWALLOWED = [...FINGER_EVENTS, "hover", "wheel"];
 
-/** While enabled, its node swallows every touch meant for what is drawn below it. */
+/** While it is enabled, nodes drawn below its node get no touch events at points that the node covers. */
 export class Blocker extends Component {
   override onEnable(): void {
     for (const type of SWALLOWED) this.node.on(type, swallow, this);

@@ -3,20 +3,23 @@ import { type Node, scenes } from "../node";
 import { areaOf, covers, hitTest } from "./hit-test";
 import { capturing, type Finger, Touch, type TouchType } from "./touch";
 
-/** Sends fingers, or the mouse, to the nodes. Points are in the world. */
+/** Sends events of fingers and the mouse to nodes. All points are in world coordinates. */
 export class Dispatcher {
-  /** Where the pointer was last; of several fingers the first. */
+  /** The last position of the pointer. With several fingers, that of the first. */
   location = new Vec2();
   #fingers: readonly Finger[] = [];
 
-  /** One for made-up touches looks through a tree, so that they reach what lies beneath. */
+  /** `ignored` and its descendants are never hit, so that simulated touches reach the nodes below. */
   constructor(private readonly ignored?: Node) {}
 
   get isDown(): boolean {
     return this.#fingers.length > 0;
   }
 
-  /** The node hit keeps the finger until it lifts. Further fingers reach only nodes that ask for `multitouch`. */
+  /**
+   * The node that was hit gets all events of this finger until it is lifted. While one finger is down, others are only
+   * sent to nodes with `multitouch`.
+   */
   press(point: Point, id = 0): void {
     if (this.#find(id)) return;
     const hit = this.#wayAt(point);
@@ -37,7 +40,7 @@ export class Dispatcher {
     this.#send("touch-move", finger, { id, delta });
   }
 
-  /** Outside the node that was hit, it is a cancel. */
+  /** Sends "touch-end" if the finger is still on the node that was hit, and otherwise "touch-cancel". */
   lift(point: Point, id = 0): void {
     const finger = this.#find(id);
     if (!finger) return;
@@ -50,7 +53,7 @@ export class Dispatcher {
     this.#send(type, finger, { id, delta, lifted: true });
   }
 
-  /** Takes a finger away from its nodes; without an id, all that are down. */
+  /** Sends "touch-cancel" for this finger, or for all if there is no id, and ignores its later events. */
   cancel(id?: number): void {
     for (const finger of this.#fingers) {
       if (id !== undefined && finger.id !== id) continue;

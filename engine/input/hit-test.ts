@@ -5,7 +5,10 @@ import { TouchArea } from "./touch-area";
 
 const HEARD = FINGER_EVENTS.flatMap((type) => [type, capturing(type)]);
 
-/** The topmost node that takes touches at a point of the world. It looks through `ignored` and all below that. */
+/**
+ * Returns the topmost node that takes touches at a point in world coordinates. `ignored` and its descendants are
+ * skipped.
+ */
 export function hitTest(point: Point, node: Node = scenes.current, ignored?: Node): Node | null {
   if (node === ignored || !node.isLive || !node.visible) return null;
   const area = areaOf(node);

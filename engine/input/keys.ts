@@ -1,4 +1,4 @@
 import { Emitter } from "../events";
 
-/** Keys pressed anywhere on the page, by their `code`: "Space", "KeyA". */
+/** Emits the `code` of each pressed key, like "Space" or "KeyA". */
 export const keys = new Emitter<{ down: [code: string] }>();

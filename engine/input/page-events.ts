@@ -2,7 +2,10 @@ import type { Point } from "../math";
 import { input } from "./dispatcher";
 import { keys } from "./keys";
 
-/** Feeds the dispatcher from the page until the answer is called. `toWorld` takes page pixels. */
+/**
+ * Passes the page's events to the dispatcher, until the returned function is called. `toWorld` converts page
+ * coordinates to world coordinates.
+ */
 export function listenToPage(canvas: HTMLElement, toWorld: (clientX: number, clientY: number) => Point): () => void {
   const ending = new AbortController();
   const { signal } = ending;
@@ -11,12 +14,12 @@ export function listenToPage(canvas: HTMLElement, toWorld: (clientX: number, cli
   canvas.addEventListener("contextmenu", (event) => event.preventDefault());
   const onPress = (event: PointerEvent) => {
     if (event.button !== 0) return;
-    // A first finger while one is still down means that the page missed a lift.
+    // If another finger still counts as down, the page has missed its "pointerup".
     if (event.isPrimary) input.cancel();
     input.press(at(event), event.pointerId);
   };
   canvas.addEventListener("pointerdown", onPress, { signal });
-  // A drag goes on beyond the canvas, so the window hears the rest.
+  // Other events are listened to on the window, because a drag can continue outside the canvas.
   const onMove = (event: PointerEvent) => {
     if (input.isDown) input.move(at(event), event.pointerId);
     else if (event.target === canvas && event.buttons === 0) input.hover(at(event));

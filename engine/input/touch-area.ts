@@ -1,18 +1,21 @@
 import type { Point } from "../math";
 import { Component, type Node } from "../node";
 
-/** Tells the hit test more about a node. Without one, a node is hit within its size if it listens to touches. */
+/**
+ * Options for the hit test of its node. By default, a point hits a node if it is within its size and the node has a
+ * touch listener.
+ */
 export class TouchArea extends Component {
   static override stored = ["solid", "passThrough", "clips", "multitouch", "contains"];
 
-  /** It is hit although it doesn't listen itself. */
+  /** The node can be hit even if it has no touch listener. */
   solid = false;
-  /** Neither it nor anything below it is hit. */
+  /** Neither the node nor its descendants can be hit. */
   passThrough = false;
-  /** Its children are hit only within its area. */
+  /** Descendants can only be hit inside the node's own area. */
   clips = false;
-  /** Its node also hears the fingers that land while one is down. */
+  /** The node also gets events of further fingers while one is down. */
   multitouch = false;
-  /** Takes the place of the node's size. The point is in the node's own space. */
+  /** Replaces the test against the node's size. The point is in the node's local coordinates. */
   contains: ((local: Point, node: Node) => boolean) | null = null;
 }

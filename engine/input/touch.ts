@@ -3,38 +3,38 @@ import type { Node } from "../node";
 
 export const FINGER_EVENTS = ["touch-start", "touch-move", "touch-end", "touch-cancel"] as const;
 
-/** The names under which nodes emit a `Touch`. "hover" is a mouse that moves with no button down. */
+/** The events with which nodes emit a `Touch`. "hover" means that the mouse moves without a pressed button. */
 export type TouchType = (typeof FINGER_EVENTS)[number] | "hover" | "wheel";
 
-/** The name under which a node hears an event before its children do. */
+/** The event that a node emits before its descendants get theirs (the capture phase). */
 export const capturing = (type: TouchType): string => `${type}:capture`;
 
-/** A finger, or the mouse with its button down. */
+/** A finger, or the mouse while its button is pressed. */
 export interface Finger {
   readonly id: number;
-  /** In the world. */
+  /** In world coordinates. */
   location: Vec2;
   /**
-   * The node hit and its ancestors, as they were when it landed: they hear the end even if that node is gone. Of a
-   * second finger only those hear that ask for it.
+   * The node that was hit and its ancestors at that time. Ancestors get the end of the touch even if the node was
+   * destroyed. For further fingers, it contains only nodes with `multitouch`.
    */
   way: readonly Node[];
-  /** Who has claimed it. */
+  /** The node that has claimed the finger. */
   owner: Node | null;
 }
 
-/** One event of a finger or the mouse, on its way up from the node that was hit. */
+/** An event of a finger or the mouse, which bubbles from the node that was hit to the root. */
 export class Touch {
   id = 0;
-  /** Since the finger's last event. */
+  /** The movement since the finger's previous event. */
   delta = new Vec2();
-  /** How far the wheel turned, in page pixels; positive is towards the hand. */
+  /** How far the wheel scrolls, in page pixels. Positive values scroll down. */
   wheel = 0;
-  /** The finger left the glass. A cancel without this was the system's doing. */
+  /** Whether the finger was lifted. It is false if a touch was cancelled for another reason. */
   lifted = false;
   currentTarget: Node;
   isStopped = false;
-  /** The last node that hears it rise. */
+  /** The last node that gets the event while it bubbles. */
   keeper: Node | null = null;
   /** All fingers that are down now. */
   down: readonly Finger[] = [];
@@ -42,32 +42,35 @@ export class Touch {
 
   constructor(
     readonly type: TouchType,
-    /** In the world. */
+    /** In world coordinates. */
     readonly location: Vec2,
     readonly target: Node,
   ) {
     this.currentTarget = target;
   }
 
-  /** The fingers that are down on the current target, in the order in which they landed. */
+  /** The fingers that are down on the current target, in the order in which they were put down. */
   get fingers(): readonly Finger[] {
     return this.down.filter(({ way }) => way.includes(this.currentTarget));
   }
 
   /**
-   * Lets only the current target and its ancestors keep the fingers that are on it: the nodes below hear a cancel. The
-   * first claim holds until the finger lifts; a later one of another node answers false.
+   * Reserves all fingers on the current target for it and its ancestors. The nodes below get "touch-cancel". A claim
+   * lasts until the finger is lifted: later claims by other nodes return false.
    */
   claim(): boolean {
     return this.claimFor(this.currentTarget);
   }
 
-  /** The current target hears it rise, but no node above does. */
+  /**
+   * Stops the event from bubbling to the ancestors of the current target. Other listeners of the current target still
+   * get it.
+   */
   keep(): void {
     this.keeper = this.currentTarget;
   }
 
-  /** No further node hears it. */
+  /** No other node gets the event. */
   stop(): void {
     this.isStopped = true;
   }
