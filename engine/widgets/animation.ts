@@ -6,25 +6,28 @@ export interface AnimationClip {
   name: string;
   seconds: number;
   loops?: boolean;
-  /** Poses the node for a moment of the clip. */
+  /** Sets the node to its state at this time of the clip. */
   show(node: Node, time: number): unknown;
-  /** Methods of the node's components that it calls as it plays, by their names and in the order of time. */
+  /** Methods that are called on all components of the node that have them, sorted by time. */
   calls?: readonly { at: number; method: string }[];
-  /** Where it moves the node, if that is written as data. */
+  /** The keyframes, if the clip only moves the node. */
   positions?: PositionTrack;
 }
 
-/** Plays one of its clips on its node, which emits "animation-finished" at the end of one that doesn't loop. */
+/**
+ * Plays animation clips on its node. The node emits "animation-finished" with the clip at the end of a clip that
+ * doesn't loop.
+ */
 export class Animation extends Component {
   static override stored = ["clips", "defaultClip", "playsOnEnable"];
 
   clips: readonly AnimationClip[] = [];
-  /** The name of the one that plays unless another is named; without it, the first. */
+  /** The name of the clip that `play()` uses. By default it is the first. */
   defaultClip = "";
   speed = 1;
-  /** Its default clip. */
+  /** Whether the default clip starts when the component is enabled. */
   playsOnEnable = false;
-  /** The clip stands where it is, until this is taken back or another is played. */
+  /** Playing another clip also ends the pause. */
   paused = false;
 
   #clip: AnimationClip | null = null;
@@ -34,7 +37,7 @@ export class Animation extends Component {
     return this.#clip;
   }
 
-  /** From its beginning, in the place of what plays. */
+  /** Plays a clip from its start, and replaces the current one. */
   play(name = this.defaultClip || this.clips[0]?.name): void {
     this.#clip = this.clips.find((clip) => clip.name === name) ?? null;
     this.#time = 0;
@@ -43,7 +46,7 @@ export class Animation extends Component {
     else console.error(`"${this.node.name}" has no clip "${name}"`);
   }
 
-  /** Leaves the node as it stands. */
+  /** The node keeps its current state. */
   stop(): void {
     this.#clip = null;
   }
@@ -63,7 +66,7 @@ export class Animation extends Component {
     this.stop();
     this.node.emit("animation-finished", clip);
   }
-  /** A loop that begins anew within the tick calls the rest of the old round first. */
+  /** If a loop restarts within a tick, the remaining methods of the previous round are called first. */
   #callBetween({ calls, seconds, loops }: AnimationClip, before: number): void {
     const now = this.#time;
     if (!calls || now === before) return;

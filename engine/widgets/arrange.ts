@@ -2,7 +2,7 @@ import type { Size } from "../math";
 
 interface Grid extends Size {
   runs: "down" | "right";
-  /** Items in a line; "fit" begins a new line where the next item finds no room. */
+  /** The number of items per line. With "fit", a line ends where the next item has no space. */
   columns: number | "fit";
   columnGap: number;
   lineGap: number;
@@ -12,7 +12,10 @@ interface Grid extends Size {
 
 const SHARES = { start: 0, center: 0.5, end: 1 };
 
-/** The corner of each item, along and across the way that the list runs, and the length of the whole. */
+/**
+ * Returns the position of each item's top left corner, along and across the direction of the list, and the length of
+ * the list.
+ */
 export function arrange(items: readonly Size[], grid: Grid): { places: Place[]; length: number } {
   const [breadth, depth] = grid.runs === "down" ? (["width", "height"] as const) : (["height", "width"] as const);
   const { columns, columnGap } = grid;
@@ -28,7 +31,7 @@ export function arrange(items: readonly Size[], grid: Grid): { places: Place[]; 
   for (let first = 0, end = 0; first < items.length; first = end) {
     end = endOfLine(first);
     const line = items.slice(first, end);
-    // A short last line keeps to the columns of the full ones.
+    // The items of an incomplete last line are aligned with the columns above.
     const model = columns !== "fit" && line.length < columns ? items.slice(0, columns) : line;
     let across = (grid[breadth] - lengthOf(model)) * SHARES[grid.align];
     for (const item of line) {

@@ -5,8 +5,9 @@ import { loop } from "../time";
 import { arrange } from "./arrange";
 
 /**
- * "column", "row": one after another; across that way each child keeps its own place, unless `align` is set.
- * "grid": lines of as many columns as the widest child has room for. "flow": lines that break like words.
+ * "column", "row": one child after another. Their positions in the other direction don't change, unless `align` is set.
+ * "grid": lines with as many columns as there is space for the widest child.
+ * "flow": lines that wrap like text.
  */
 export type LayoutRun = "column" | "row" | "grid" | "flow" | "none";
 
@@ -19,15 +20,15 @@ export interface Margins {
 
 const running = new Set<AutoLayout>();
 
-// Labels are measured earlier in this phase, since #engine/draw is loaded first.
+// Labels are measured earlier in this phase, because #engine/draw is loaded first.
 loop.on("layout", () => {
   const layouts = [...running].map((layout) => ({ layout, depth: depthOf(layout.node) }));
   for (const { layout } of layouts.sort((one, other) => other.depth - one.depth)) layout.refresh();
 });
 
 /**
- * Puts its node's active children in order, and gives the node their length: a row its width, all others their height.
- * It acts in the tick's layout phase, once anything that matters has changed: its properties too.
+ * Arranges the active children of its node, and fits the size of the node to them: the width of a row, and the height
+ * of all others. This happens in the layout phase of a tick if the children or the properties have changed.
  */
 export class AutoLayout extends Component {
   static override stored = ["runs", "gapX", "gapY", "margins", "align", "fitsChildren"];
@@ -36,21 +37,21 @@ export class AutoLayout extends Component {
   gapX = 0;
   gapY = 0;
   margins: Margins = {};
-  /** Of the lines of a grid or a flow, or of the children across a row or a column. */
+  /** Aligns the lines of a grid or flow, or each child of a row or column. */
   align: "start" | "center" | "end" | null = null;
-  /** Whether the node takes its length from the children. */
+  /** Whether the node's size is changed to fit its children. */
   fitsChildren = true;
 
-  /** What it was last arranged for. */
+  /** The values for which the children were last arranged. */
   readonly #seen: unknown[] = [];
 
-  /** Arranges the children now, with the texts and the containers among them. */
+  /** Arranges the children immediately, after the labels and layouts inside them. */
   updateLayout(): void {
     for (const label of this.node.getComponentsInChildren(Label)) label.layOut();
     for (const layout of this.node.getComponentsInChildren(AutoLayout).reverse()) layout.refresh();
   }
 
-  /** For the layout phase. */
+  /** Called in the layout phase. */
   refresh(): void {
     if (this.runs === "none" || !this.#hasChanged()) return;
     this.#arrange();
@@ -102,7 +103,7 @@ export class AutoLayout extends Component {
     }
   }
 
-  /** Compares with what was last seen, and remembers it. */
+  /** Compares the current values with those of the last call. */
   #hasChanged(): boolean {
     const seen = this.#seen;
     let [count, changed] = [0, false];
@@ -137,9 +138,9 @@ function depthOf(node: Node): number {
 
 export interface AutoLayoutOptions extends ElementOptions {
   runs?: LayoutRun;
-  /** One number for both ways, or that between columns and that between lines. */
+  /** One number for both directions, or the gaps between columns and between lines. */
   gap?: number | readonly [x: number, y: number];
-  /** One number for all sides. */
+  /** One number for all four sides. */
   margins?: number | Margins;
   align?: "start" | "center" | "end";
   fitsChildren?: boolean;

@@ -11,10 +11,10 @@ const [DOWN_SECONDS, BACK_SECONDS] = [0.1, 0.12];
 export class Button extends Control {
   static override stored: readonly string[] = [...Control.stored, "transition", "pressedScale", "target"];
 
-  /** How it answers the finger. */
+  /** Whether the button shrinks while it is pressed. */
   transition: "scale" | "none" = "scale";
   pressedScale = 0.9;
-  /** What shrinks under the finger; unless set, its own node. */
+  /** The node that shrinks. By default it is the button's own. */
   target: Node | null = null;
 
   readonly #press = new PressMotion(() => this.#showPress(), DOWN_SECONDS, BACK_SECONDS);
@@ -22,7 +22,7 @@ export class Button extends Control {
   #rest = { x: 1, y: 1 };
   #shown: { x: number; y: number } | null = null;
 
-  /** The finger that holds it is on it. */
+  /** Whether the finger that pressed the button is still on it. */
   get isPressed(): boolean {
     return this.#press.isDown;
   }
@@ -32,12 +32,12 @@ export class Button extends Control {
     this.#press.reset();
   }
 
-  /** As if a finger had tapped it. */
+  /** Does the same as a tap. */
   click(): void {
     this.node.emit("click", this);
   }
 
-  // A finger near the edge is still on it while it is small.
+  // The touch area doesn't shrink with the button, so that a finger near the edge stays inside.
   override covers({ x, y }: Point): boolean {
     const share = this.target && this.target !== this.node ? 1 : this.#share;
     return super.covers({ x: x * share, y: y * share });
@@ -59,7 +59,7 @@ export class Button extends Control {
   #showPress(): void {
     const target = this.target ?? this.node;
     if (this.transition === "none") return;
-    // The game may scale it meanwhile, for instance to let it pulse.
+    // The game may also change the scale, for example to make the button pulse.
     const { scaleX: x, scaleY: y } = target;
     if (x !== this.#shown?.x || y !== this.#shown.y) this.#rest = { x, y };
     this.#share = lerp(1, this.pressedScale, this.#press.depth);
@@ -73,7 +73,7 @@ export interface ButtonOptions extends ElementOptions {
   interactable?: boolean;
 }
 
-/** It scales about its middle, so without a pivot of its own its place is turned into that of its middle. */
+/** The pivot is in the middle by default, because the button is scaled. Its position is converted accordingly. */
 export function button(
   name: string,
   options: ButtonOptions = {},

@@ -1,7 +1,7 @@
 import { Frame, Sprite, Texture } from "../draw";
 import { Component } from "../node";
 
-/** While it is enabled, its sprite shows a canvas on which somebody else draws, such as a program of the host. */
+/** Its sprite shows a canvas that other code draws on, for example the host. The texture is updated in each tick. */
 export class CanvasView extends Component {
   static override requires = [Sprite];
 

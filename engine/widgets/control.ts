@@ -3,7 +3,7 @@ import type { Point } from "../math";
 import { Component, type ComponentClass, type Node } from "../node";
 import { isNear } from "./finger-size";
 
-/** What a finger can hold. It keeps its touches to itself, so that nothing around it reacts to them. */
+/** The base class of all controls that can be pressed. Touch events of a control don't bubble to its ancestors. */
 export abstract class Control extends Component {
   static override requires: readonly ComponentClass[] = [TouchArea];
   static override stored: readonly string[] = ["interactable"];
@@ -11,7 +11,7 @@ export abstract class Control extends Component {
   #interactable = true;
   #finger: number | null = null;
 
-  /** When false it lets its touches rise. */
+  /** If it is false, touch events bubble to the ancestors. */
   get interactable(): boolean {
     return this.#interactable;
   }
@@ -28,7 +28,7 @@ export abstract class Control extends Component {
   override onEnable(): void {
     const { node } = this;
     node.getComponent(TouchArea)!.contains ??= isOnControl;
-    // Before the node's other listeners, which then see the new state.
+    // These listeners are called before others of the node, which therefore see the updated state.
     node.on(capturing("touch-start"), this.#onStart, this);
     node.on(capturing("touch-move"), this.#onMove, this);
     node.on(capturing("touch-end"), this.#onLift, this);
@@ -40,14 +40,14 @@ export abstract class Control extends Component {
     this.#drop();
   }
 
-  /** Whether a point of its own space is in its touch area. */
+  /** Whether a point in local coordinates is inside the touch area. */
   covers(local: Point): boolean {
     return isNear(this.node.localRect, local);
   }
 
   protected onHeld?(touch: Touch): void;
   protected onDragged?(touch: Touch): void;
-  /** `isTap` is false when the finger left it or was taken away. */
+  /** `isTap` is false if the finger was lifted elsewhere or the touch was cancelled. */
   protected onLeft?(isTap: boolean): void;
 
   #onStart(touch: Touch): void {
@@ -77,7 +77,9 @@ export abstract class Control extends Component {
   }
 }
 
-/** A clone of the node takes this over, so it asks the control of the node that it is called for. */
+/**
+ * A clone of the node gets the same function. Therefore it looks for the control of the node that it is called with.
+ */
 function isOnControl(local: Point, node: Node): boolean {
   return node.getComponent(Control)?.covers(local) ?? node.localRect.contains(local);
 }

@@ -6,14 +6,14 @@ import { TextEditing } from "./text-editing";
 const PROMPT_OPACITY = 115;
 
 /**
- * A text that the player writes, shown by the child "words". Its node emits "text-changed" at each letter, and
- * "editing-ended" when the keyboard goes; both with the edit box.
+ * A text field, whose text is shown by the child "words". Its node emits "text-changed" after each input, and
+ * "editing-ended" when the keyboard is closed, both with the edit box.
  */
 export class EditBox extends Control {
   static override requires = [...Control.requires, TextEditing];
   static override stored = [...Control.stored, "text", "prompt", "maxLength", "multiline"];
 
-  /** Shown while there is no text. */
+  /** Shown if the text is empty. */
   prompt = "";
   maxLength = 200;
   multiline = false;
@@ -74,11 +74,11 @@ export interface EditBoxOptions extends ElementOptions {
   maxLength?: number;
   multiline?: boolean;
   align?: TextAlign;
-  /** Between the box's edge and the words. */
+  /** The space between the edge of the box and its text. */
   margin?: number;
 }
 
-/** The children lie below the words. */
+/** `children` are drawn behind the text. */
 export function editBox(
   name: string,
   style: TextStyle,

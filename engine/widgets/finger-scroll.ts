@@ -2,23 +2,26 @@ import { capturing, type Touch } from "../input";
 import { Component, type Node } from "../node";
 import { Inertia } from "./inertia";
 
-/** A finger that has moved less is still tapping. */
+/** A touch scrolls as soon as the finger has moved this far. Until then it can still be a tap. */
 const SCROLL_FROM = 12;
 
-/** Measured along the way that the content runs, and across it. */
+/** A position along and across the scroll direction. */
 interface Spot {
   along: number;
   across: number;
 }
 
 /**
- * Turns drags and the wheel on its node into an offset, with inertia; moving the content is up to the listener.
- * Its node emits "scroll" with the offset, and "scroll-grab" with the touch once that is no tap any more: the nodes
- * below then hear a cancel. "scroll-thrown" tells the speed at which the finger or the wheel lets go, "bounce-start"
- * that the offset runs back from before its beginning.
+ * Converts drags and the wheel on its node to a scroll offset, with inertia. It doesn't move the content: this is done
+ * by listeners. Its node emits:
+ * - "scroll" with the offset;
+ * - "scroll-grab" with the touch when a drag starts, so that it can't be a tap any more. The nodes below get
+ * "touch-cancel";
+ * - "scroll-thrown" with the speed when the finger is lifted, or after a turn of the wheel;
+ * - "bounce-start" when the content starts to return from beyond its start.
  */
 export class FingerScroll extends Component {
-  /** The way in which the content goes on. */
+  /** The scroll direction. */
   runs: "down" | "right" = "down";
 
   readonly #inertia = new Inertia();
@@ -28,7 +31,7 @@ export class FingerScroll extends Component {
   #isTouched = false;
   #isBouncing = false;
 
-  /** A finger is on it, be it to tap or to scroll. */
+  /** Whether a finger is on the node, no matter if it scrolls. */
   get isTouched(): boolean {
     return this.#isTouched;
   }
@@ -42,7 +45,7 @@ export class FingerScroll extends Component {
     this.#tell();
   }
 
-  /** By how much the content overflows. At 0 it doesn't scroll. */
+  /** The greatest offset. If it is 0, the content doesn't scroll. */
   get end(): number {
     return this.#inertia.end;
   }
@@ -51,13 +54,13 @@ export class FingerScroll extends Component {
     this.#inertia.end = Math.max(0, end);
   }
 
-  /** Arrives after `seconds`. `Infinity` is the end, also if that moves meanwhile. */
+  /** Scrolls to the offset in this time. `Infinity` scrolls to the end, even if the end changes meanwhile. */
   glideTo(offset: number, seconds: number): void {
     this.#inertia.glideTo(offset, seconds);
   }
 
   override onEnable(): void {
-    // Before the nodes below, since a button keeps its touches to itself.
+    // The capture phase is used because buttons don't let their touches bubble.
     this.node.on(capturing("touch-start"), this.#onLand, this);
     this.node.on(capturing("touch-move"), this.#onMove, this);
     this.node.on(capturing("touch-end"), this.#letGo, this);
@@ -93,7 +96,7 @@ export class FingerScroll extends Component {
     this.#tell();
   }
 
-  /** Where one scrolls inside the other, the inner one has the drags of its own way. */
+  /** If scroll areas are nested, the inner one handles the drags in its own direction. */
   #isDrag(touch: Touch, landed: Spot): boolean {
     const { along, across } = this.#within(touch);
     const moved = Math.abs(along - landed.along);

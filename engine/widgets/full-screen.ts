@@ -1,7 +1,7 @@
 import { screen } from "../draw";
 import { Component } from "../node";
 
-/** Keeps its node over the whole visible area. */
+/** Makes its node cover the whole visible area, also after this was resized. */
 export class FullScreen extends Component {
   static override executionOrder = -900;
 

@@ -1,16 +1,16 @@
 import { clamp } from "../math";
 
-/** How a finger moves a slider's grip. Places are shares of the slider's way, 0 to 1. */
+/** Calculates how a finger moves the grip of a slider. Positions are between 0 and 1. */
 export class GripHold {
-  /** How far the finger is beside the grip's middle. */
+  /** The distance between the finger and the middle of the grip. It is null if the finger doesn't move the grip. */
   #beside: number | null = null;
 
-  /** A finger beside the grip fetches it, if it may. */
+  /** If the finger isn't on the grip, the grip moves to the finger, unless `fetches` is false. */
   take(finger: number, grip: number, isOnGrip: boolean, fetches = true): void {
     this.#beside = isOnGrip ? finger - grip : fetches ? 0 : null;
   }
 
-  /** Where the grip goes; null while the finger doesn't hold it. */
+  /** The new position of the grip, or null if the finger doesn't move it. */
   follow(finger: number): number | null {
     return this.#beside === null ? null : clamp(finger - this.#beside, 0, 1);
   }

@@ -1,14 +1,14 @@
 import { clamp, lerp } from "../math";
 import { clock, ease } from "../time";
 
-/** How fast a throw dies, and how fast the band pulls back, per second. */
+/** How fast the speed decreases, and how fast the content returns from beyond its ends, per second. */
 const [FRICTION, SPRING] = [3, 16];
-/** The farthest that a finger pulls it past an end. */
+/** How far a finger can pull the content beyond its ends. */
 const SLACK = 260;
-/** Pixels a second below which it stands. */
+/** Slower content stops, in pixels per second. */
 const STILL = 12;
 const FASTEST = 8000;
-/** A throw has the speed of the finger's last moments. */
+/** The speed of a swipe is measured over the last milliseconds before the finger is lifted. */
 const MEMORY_MS = 100;
 
 interface Glide {
@@ -18,10 +18,13 @@ interface Glide {
   time: number;
 }
 
-/** One offset under a finger: it runs on when thrown, and is held at both ends by a rubber band. */
+/**
+ * A scroll offset that follows a finger, continues to move when the finger is lifted, and returns elastically if it is
+ * beyond one of its ends.
+ */
 export class Inertia {
   offset = 0;
-  /** The greatest offset at rest. */
+  /** The greatest offset, apart from elastic movements. */
   end = 0;
 
   #speed = 0;
@@ -37,7 +40,7 @@ export class Inertia {
     return this.#hold !== null;
   }
 
-  /** Positive when it runs towards the end. */
+  /** In pixels per second. Positive if the offset increases. */
   get speed(): number {
     return this.#speed;
   }
@@ -47,7 +50,7 @@ export class Inertia {
     this.halt();
   }
 
-  /** Arrives after `seconds`. `Infinity` is the end, also if that moves meanwhile. */
+  /** Reaches the offset in this time. `Infinity` is the end, even if the end changes meanwhile. */
   glideTo(offset: number, seconds: number): void {
     this.halt();
     this.#glide = { from: this.offset, to: offset, seconds, time: 0 };

@@ -5,10 +5,13 @@ import { type AutoLayoutOptions, autoLayout } from "./auto-layout";
 import { ScrollView } from "./scroll-view";
 
 const TURN_SECONDS = 0.5;
-/** A finger that swipes faster turns the page, however short its way. */
+/** A faster swipe turns the page, even if it is short. */
 const SWIPE_SPEED = 300;
 
-/** Shows one child of its content at a time, side by side. Emits "page-turned" with itself when another's turn comes. */
+/**
+ * Shows one child of its content at a time. Its node emits "page-turned" with the page view when another page is
+ * selected.
+ */
 export class PageView extends ScrollView {
   #index = 0;
 
@@ -20,7 +23,7 @@ export class PageView extends ScrollView {
     return this.pages.length;
   }
 
-  /** From 0; that of the page to which it is turning. */
+  /** The index of the current page, or of the page to which the view is scrolling. */
   get pageIndex(): number {
     return Math.min(this.#index, Math.max(0, this.pageCount - 1));
   }
@@ -43,7 +46,7 @@ export class PageView extends ScrollView {
     super.refresh();
   }
 
-  /** The nearest page, or the next one in the way of the swipe. */
+  /** Scrolls to the nearest page, or after a swipe to the next one in its direction. */
   #onThrown(speed: number): void {
     const place = this.offset / this.node.width;
     const isSwipe = Math.abs(speed) > SWIPE_SPEED;
@@ -64,7 +67,10 @@ export class PageView extends ScrollView {
   }
 }
 
-/** One dot for each page of the page view that it lies in, copied from its first. A dot's child "on" marks the page. */
+/**
+ * Shows the current page of the page view that contains it. The first dot is cloned for each page. The child "on" of a
+ * dot is only visible for the current page.
+ */
 export class PageDots extends Component {
   override lateUpdate(): void {
     const view = this.node.parent?.getComponent(PageView);
@@ -79,14 +85,14 @@ export class PageDots extends Component {
   }
 }
 
-/** The pages stand in the middle of the view. */
+/** Each page is centred in the view. */
 export function pageView(name: string, options: ElementOptions, pages: readonly Child[], dots?: Element): Element {
   const { w, h } = options;
   const content = box("content", { w, h }, pages);
   return element("page-view", name, options, [content, dots], [part(PageView, { runs: "right" })]);
 }
 
-/** Place it by its middle. */
+/** `x` and `y` are the middle of the dots. */
 export function pageDots(options: AutoLayoutOptions, dot: Element): Element {
   const parts = [part(PageDots), ...(options.parts ?? [])];
   return autoLayout("dots", { runs: "row", gap: 16, ...options, parts }, [dot]);

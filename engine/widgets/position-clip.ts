@@ -1,15 +1,15 @@
 import { Vec3 } from "../math";
 import type { AnimationClip } from "./animation";
 
-/** Keys of a node's position. */
+/** Keyframes of a node's position. */
 export interface PositionTrack {
-  /** In seconds, rising. */
+  /** In seconds, in ascending order. */
   times: readonly number[];
-  /** x, y and z of each key in turn. */
+  /** x, y and z of the first keyframe, then of the second, and so on. */
   values: readonly number[];
 }
 
-/** Moves the node from key to key at an even pace. */
+/** Creates a clip that moves the node linearly between the keyframes. */
 export function positionClip(name: string, positions: PositionTrack, loops = false): AnimationClip {
   const { times, values } = positions;
   const keyAt = (index: number) => new Vec3(...values.slice(3 * index, 3 * index + 3));

@@ -1,11 +1,11 @@
 import { ease, loop, stopTweens, tween } from "../time";
 
-/** Twice the overshoot of the usual curve: a press is too short a way for that to be seen. */
+/** It overshoots twice as much as `ease.backOut`, because less wouldn't be visible over such a short distance. */
 const springBack = (share: number) => 1 + (share - 1) ** 2 * (3.6 * (share - 1) + 2.6);
 
-/** How deep something is pressed, as it goes down under a finger and springs back. */
+/** Animates how deep something is pressed: it goes down under a finger, and springs back. */
 export class PressMotion {
-  /** 0 at rest, 1 under the finger. */
+  /** 0 if it is released, 1 if it is pressed. */
   depth = 0;
   #isDown = false;
 
@@ -25,7 +25,7 @@ export class PressMotion {
     stopTweens(this);
     const onUpdate = this.onMoved;
     const motion = tween<PressMotion>(this);
-    // A tap can be over before a frame is drawn: it still goes all the way down.
+    // Even if a tap ends before a frame is drawn, the motion goes down completely first.
     const depthLeft = 1 - this.depth;
     if (depthLeft > 0) motion.to(this.downSeconds * depthLeft, { depth: 1 }, { easing: ease.quadOut, onUpdate });
     if (!isDown) motion.to(this.backSeconds, { depth: 0 }, { easing: springBack, onUpdate });
@@ -34,7 +34,7 @@ export class PressMotion {
     this.onMoved();
   }
 
-  /** At once, without a motion. */
+  /** Releases it without an animation. */
   reset(): void {
     stopTweens(this);
     this.#isDown = false;

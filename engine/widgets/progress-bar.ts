@@ -4,8 +4,8 @@ import { clamp } from "../math";
 import { Component } from "../node";
 
 /**
- * Shows a share on a look that is laid out full, by its fill if it is a picture that has one, else by its width. Unless
- * set, that is the look of the child "bar".
+ * Displays its progress with `bar`, which is laid out at full size. If that is a sprite with a fill, its fill range
+ * changes, and otherwise its width. By default, `bar` is the first component of the child "bar".
  */
 export class ProgressBar extends Component {
   static override stored = ["bar", "fullWidth", "progress"];
@@ -24,7 +24,7 @@ export class ProgressBar extends Component {
     this.fullWidth = bar?.node.width ?? 0;
   }
 
-  /** The bar's width at 1, as it was when it was set. */
+  /** The bar's width at 100 %. By default, this is its width when it was set. */
   get fullWidth(): number {
     return this.#fullWidth;
   }
@@ -34,7 +34,7 @@ export class ProgressBar extends Component {
     this.#show();
   }
 
-  /** 0 to 1. */
+  /** Between 0 and 1. */
   get progress(): number {
     return this.#progress;
   }
@@ -59,7 +59,7 @@ export interface ProgressBarOptions extends ElementOptions {
   progress?: number;
 }
 
-/** The child "bar" is laid out full. */
+/** The child "bar" must be laid out at full size. */
 export function progressBar(name: string, options: ProgressBarOptions, children: readonly Child[]): Element {
   return element("progress-bar", name, options, children, [part(ProgressBar, { progress: options.progress })]);
 }

@@ -7,9 +7,9 @@ import { FingerScroll } from "./finger-scroll";
 export type ScrollWay = "down" | "right" | "none";
 
 /**
- * Scrolls its first child, the content, by finger, and clips it for the eye and for touches. How far it scrolls follows
- * the content's size, and a place that a script gives to the content is taken over.
- * Its node emits "scroll" with the offset, and "bounce-top" when the content runs back from below its upper edge.
+ * Scrolls its first child, the content, and clips it for drawing and touches. The scrollable range is updated if the
+ * size of the content changes. Scripts can also move the content directly. Its node emits "scroll" with the offset, and
+ * "bounce-top" when the content starts to return after it was pulled down beyond its start.
  */
 export class ScrollView extends Component {
   static override requires = [FingerScroll, Mask, TouchArea];
@@ -18,14 +18,14 @@ export class ScrollView extends Component {
   protected readonly scroll = this.node.getComponent(FingerScroll)!;
   #runs: ScrollWay = "down";
   #content: Node | null = null;
-  /** Where it has put the content; another place is the doing of a script. */
+  /** The last position that was set by this component. If the content is elsewhere, a script has moved it. */
   #placed: number | null = null;
 
   get content(): Node | null {
     return this.node.children[0] ?? null;
   }
 
-  /** The way in which the content goes on. With "none" the content stands where it is put. */
+  /** The scroll direction. With "none", the content isn't moved. */
   get runs(): ScrollWay {
     return this.#runs;
   }
@@ -37,7 +37,7 @@ export class ScrollView extends Component {
     if (this.isRunning) this.refresh();
   }
 
-  /** Pixels scrolled: 0 at the beginning, beyond the ends while the content is pulled there. */
+  /** 0 at the start. It can be negative or greater than `maxOffset` while the content is pulled beyond its ends. */
   get offset(): number {
     this.refresh();
     return this.scroll.offset;
@@ -50,7 +50,7 @@ export class ScrollView extends Component {
     return Math.max(0, overflow);
   }
 
-  /** At once, or so that it arrives after `seconds`. `Infinity` is the end. */
+  /** Scrolls in this time, or immediately. `Infinity` scrolls to the end. */
   scrollTo(offset: number, seconds = 0): void {
     this.refresh();
     if (seconds > 0) this.scroll.glideTo(offset, seconds);
@@ -79,14 +79,14 @@ export class ScrollView extends Component {
     this.refresh();
   }
 
-  /** Takes over what has changed on the content. */
+  /** Updates the offset and its range if the content was replaced, resized or moved. */
   protected refresh(): void {
     this.#watch(this.content);
     this.scroll.enabled = this.#runs !== "none";
     if (!this.#content || this.#runs === "none") return;
     this.scroll.runs = this.#runs;
     this.scroll.end = this.maxOffset;
-    // A page may let short content follow the finger by itself.
+    // A page may have its own code that moves short content with the finger.
     const isPulled = this.scroll.isTouched && this.scroll.end === 0;
     if (this.#position === this.#placed || isPulled) return;
     this.scroll.offset = this.#position - this.#start;
@@ -106,7 +106,7 @@ export class ScrollView extends Component {
     if (this.#placed !== null && this.#position === this.#placed) this.#place();
   }
 
-  /** The content's place along the way it runs; it grows with the offset. */
+  /** The content's position in the scroll direction. It increases with the offset. */
   get #position(): number {
     const { x, y } = this.#content!;
     return this.#runs === "down" ? y : -x;
@@ -132,7 +132,7 @@ export interface ScrollViewOptions extends ElementOptions {
   runs?: ScrollWay;
 }
 
-/** The content is as broad as the view by default. */
+/** By default, the content is as wide as the view, or as high if it scrolls to the right. */
 export function scrollView(name: string, options: ScrollViewOptions, content: Element): Element {
   const { runs = "down", w, h } = options;
   const breadth = runs === "right" ? { h } : { w };

@@ -8,8 +8,8 @@ import { GripHold } from "./grip-hold";
 import { ProgressBar, type ProgressBarOptions, progressBar } from "./progress-bar";
 
 /**
- * A value that the player sets by the child "grip", or by a touch anywhere on the slider. The child "bar" grows with it.
- * Its node emits "slide" with the slider when the player moves it.
+ * A value that the player changes by moving the child "grip", or by touching the slider anywhere. The child "bar" shows
+ * it like a progress bar. Its node emits "slide" with the slider if the player changes the value.
  */
 export class Slider extends Control {
   static override requires = [...Control.requires, ProgressBar];
@@ -18,7 +18,7 @@ export class Slider extends Control {
   readonly #bar = this.node.getComponent(ProgressBar)!;
   readonly #hold = new GripHold();
 
-  /** 0 to 1. */
+  /** Between 0 and 1. */
   get progress(): number {
     return this.#bar.progress;
   }
@@ -74,7 +74,10 @@ export interface SliderOptions extends ProgressBarOptions {
   interactable?: boolean;
 }
 
-/** The child "bar" is laid out full; the child "grip" by its middle, at any place along the slider. */
+/**
+ * The child "bar" must be laid out at full size. The position of the child "grip" is that of its middle; `x` is set by
+ * the slider.
+ */
 export function slider(name: string, options: SliderOptions, children: readonly Child[]): Element {
   const { interactable, parts = [] } = options;
   return progressBar(name, { ...options, parts: [part(Slider, { interactable }), ...parts] }, children);

@@ -5,7 +5,7 @@ import { openTextField, type TextField } from "../page";
 
 type Editing = Pick<TextField, "text" | "multiline" | "maxLength" | "onInput" | "onClose">;
 
-/** Lets the player write in a field of the page that lies over a label. It goes when the node does. */
+/** Opens a text field of the page on top of a label. It is closed if the node is disabled. */
 export class TextEditing extends Component {
   #close: (() => void) | null = null;
 
@@ -13,7 +13,7 @@ export class TextEditing extends Component {
     return this.#close !== null;
   }
 
-  /** Without a screen, nothing opens. */
+  /** Does nothing if there is no screen. */
   open({ node, style, align }: Label, editing: Editing): void {
     if (!screen.isOpen || this.#close) return;
     const rect = Rect.around(node.worldRect.corners.map((corner) => screen.toPage(corner)));

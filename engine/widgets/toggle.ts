@@ -1,7 +1,10 @@
 import { type Child, type Element, part } from "../layout";
 import { Button, type ButtonOptions, button } from "./button";
 
-/** A button that a tap turns on and off. Its child "mark" shows while it is on. Emits "toggle" with itself at a tap. */
+/**
+ * A button that is switched on and off by taps. Its child "mark" is visible while it is on. Its node emits "toggle"
+ * with the toggle after a tap.
+ */
 export class Toggle extends Button {
   static override stored = [...Button.stored, "isChecked"];
 
@@ -20,7 +23,7 @@ export class Toggle extends Button {
     this.#showMark();
   }
 
-  /** As if a finger had tapped it. Those who hear of the tap see the new state. */
+  /** Does the same as a tap. The state changes before the events are emitted. */
   override click(): void {
     this.isChecked = !this.#isChecked;
     this.node.emit("toggle", this);

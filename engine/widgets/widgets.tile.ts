@@ -135,7 +135,7 @@ export const pinch = tile("A map under one finger or two, with buttons on it", a
   const [ground] = frame.children;
   let [apart, wandered] = [0, 0];
   frame.addComponent(TouchArea, { multitouch: true });
-  // Listens in the capture phase, because buttons don't pass touches on.
+  // The capture phase is used because buttons don't let their touches bubble.
   frame.on(capturing("touch-start"), ({ fingers }: Touch) => {
     [apart, wandered] = [distance(fingers), 0];
   });
