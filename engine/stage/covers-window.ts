@@ -1,9 +1,12 @@
 import { Script } from "./script";
 import { stage } from "./stage";
 
-/** Stretches its node over the whole window, beyond the stage: for backgrounds, dim sheets and 3D scenes. */
+/**
+ * Makes its node cover the whole window, which is larger than the stage. Use it for backgrounds, backdrops and 3D
+ * scenes.
+ */
 export class CoversWindow extends Script {
-  /** For a picture that must keep its proportions: it grows until it covers the window, about the stage's middle. */
+  /** For a picture whose proportions must not change: it is scaled until it covers the window, and centred. */
   proportions: { width: number; height: number } | null = null;
 
   override onEnable(): void {
@@ -15,7 +18,10 @@ export class CoversWindow extends Script {
     stage.offAllCaller(this);
   }
 
-  /** Its parent is taken to stand at the stage's corner, so that it slides along with a panel that does. */
+  /**
+   * Assumes that the parent is at the stage's origin. If it isn't, like a panel that slides in, the background moves
+   * with it.
+   */
   #cover(): void {
     const { window } = stage;
     const shape = this.proportions ?? window;

@@ -15,7 +15,7 @@ const LAYER = box("dialogs", { z: 1000 }, [
 ]);
 const BACKDROP_ALPHA = 0.75;
 
-/** The script on a dialog's root. */
+/** The script of the root of a dialog. */
 export class Dialog<Data = unknown> extends Script {
   onOpened?(data: Data): unknown;
   onClosed?(): unknown;
@@ -27,7 +27,10 @@ export class Dialog<Data = unknown> extends Script {
 
 let shown: StageNode | null = null;
 
-/** Shows a view in the stage's middle over a dark backdrop, in the place of any other. An element "close" closes it. */
+/**
+ * Shows a view in the middle of the stage above a dark backdrop, and closes the previous dialog. An element named
+ * "close" closes it.
+ */
 export async function openDialog(address: string, data: unknown = {}): Promise<StageNode | null> {
   const view = await assets.load(VIEW, address);
   if (!view) return null;
@@ -46,7 +49,7 @@ export async function openDialog(address: string, data: unknown = {}): Promise<S
   return dialog;
 }
 
-/** Without one, the dialog that is open. It is gone synchronously; only its backdrop fades. */
+/** By default, closes the current dialog. It is destroyed immediately, only the backdrop fades out. */
 export function closeDialog(dialog = shown): void {
   const layer = dialog?.parent;
   if (!layer || dialog !== shown) return;

@@ -2,13 +2,13 @@ import { assets } from "../assets";
 import { Frame, PICTURE, Sprite, showLoaded, Texture } from "../draw";
 import { StageNode } from "./stage-node";
 
-/** A picture by path. Unless it was given a size, it has the picture's own. */
+/** A picture from a bundle. By default, it has the size of the picture. */
 export class StageImage extends StageNode {
   readonly sprite = this.node.addComponent(Sprite, { sizing: "frame" });
   #asked: string | null = null;
   #foreign?: Texture;
 
-  /** Of two that are asked for, the last wins. */
+  /** The address of the picture that was requested last. */
   get skin(): string {
     return this.#asked ?? this.sprite.frame?.name ?? "";
   }
@@ -17,7 +17,7 @@ export class StageImage extends StageNode {
     this.load(address);
   }
 
-  /** A picture in memory is shown synchronously. Returns whether this one is shown now. */
+  /** A picture that is in memory is shown immediately. Resolves to whether this picture is shown then. */
   load(address: string): Promise<boolean> {
     this.#asked = address;
     return showLoaded(this.sprite, () =>
@@ -25,7 +25,7 @@ export class StageImage extends StageNode {
     );
   }
 
-  /** A picture from outside the bundles, like an ad's. It goes with the node, or when the next takes its place. */
+  /** Shows a picture that is in no bundle, like that of an ad. It is freed with the node, or when it is replaced. */
   showForeign(picture: Parameters<typeof Texture.fromImage>[0]): void {
     if (!this.#foreign) this.node.once("destroyed", () => this.#foreign?.destroy());
     this.#foreign?.destroy();

@@ -13,7 +13,7 @@ export class StageLabel extends StageNode {
     this.label.text = text;
   }
 
-  /** "#rrggbb"; the empty text is the style's own fill. */
+  /** "#rrggbb". An empty text selects the fill of the text style. */
   get color(): string {
     return this.label.color?.hex ?? "";
   }

@@ -9,14 +9,14 @@ import { StageNode } from "./stage-node";
 interface ListOptions extends ElementOptions {
   w: number;
   h: number;
-  /** The layout of one cell, with its size. */
+  /** The layout of a cell. Its size is required. */
   cell: Element;
   cells: number;
   columns?: number;
   gap?: readonly [x: number, y: number];
 }
 
-/** A grid of cells under one child, "content". It scrolls by finger, without a bar, where they overflow. */
+/** A grid of cells in a child named "content". It can be scrolled if the cells don't fit. There is no scroll bar. */
 export function list(name: string, options: ListOptions): Element {
   const { w, cell, cells, columns = 1, gap = [0, 0] } = options;
   const { w: cellWidth = 0, h: cellHeight = 0, pivot = [0, 0] } = cell.options;
@@ -50,7 +50,7 @@ export class StageList<Entry = unknown> extends StageNode {
     return this.at("content").children;
   }
 
-  /** Shows a cell for each entry of `array`, and hides the others. */
+  /** Shows one cell for each entry of `array`, and hides the others. */
   refresh(): void {
     for (const [index, cell] of this.cells.entries()) {
       cell.visible = index < this.array.length;

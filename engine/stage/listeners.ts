@@ -8,7 +8,7 @@ interface Entry {
   once: boolean;
 }
 
-/** Listeners by name, each a caller and a function; the same pair counts once. */
+/** Event listeners by event name. Adding the same function with the same caller again has no effect. */
 export class Listeners {
   readonly #byName = new Map<string, readonly Entry[]>();
 
@@ -18,7 +18,7 @@ export class Listeners {
     if (!isKnown) this.#byName.set(name, [...entries, entry]);
   }
 
-  /** What is left out matches any. */
+  /** Parameters that are undefined or null match all listeners. */
   remove(name: string | undefined, caller: Caller, listener?: Listener | null): void {
     const goes = (entry: Entry) => (!caller || entry.caller === caller) && (!listener || entry.listener === listener);
     for (const each of name === undefined ? [...this.#byName.keys()] : [name]) this.#drop(each, goes);

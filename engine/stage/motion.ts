@@ -4,7 +4,7 @@ import { Script } from "./script";
 import type { StageNode } from "./stage-node";
 import { tweenTo } from "./tween-to";
 
-/** Scales a node up at once, and lets it return to its size. */
+/** Enlarges a node immediately, then animates it back to its size. */
 export function bump(node: StageNode, scale = 1.25): void {
   stopTweens(node);
   node.setScale(scale);
@@ -19,5 +19,5 @@ class Turning extends Script {
   }
 }
 
-/** Among an element's parts: it turns for ever. */
+/** Use it in the `parts` of an element. It rotates continuously. */
 export const turns = (degreesPerSecond: number) => part(Turning, { degreesPerSecond });

@@ -7,12 +7,12 @@ import type { StageNode } from "./stage-node";
 
 let mayClick = true;
 
-/** The finger that is down has become a drag. */
+/** The current touch ends without a "click", because it has become a drag. */
 export function cancelClick(): void {
   mayClick = false;
 }
 
-/** Turns the touches that rise to the stage into its own events. The stage takes the pointer also beside its area. */
+/** Converts touch events that bubble to the stage to stage events. The touch area of the stage is unlimited. */
 export function relayPointer(stage: StageNode): void {
   let pressed: StageNode[] = [];
   const send = (type: StageEventType, touch: Touch, way = pressed) => {

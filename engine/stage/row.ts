@@ -1,7 +1,10 @@
 import { StageLabel } from "./label";
 import { Script } from "./script";
 
-/** Centres its children side by side, also when their texts change. Their pivots must be in their middles. */
+/**
+ * Arranges its children side by side and centres them, again whenever a size changes. Their pivots must be in their
+ * middles.
+ */
 export class Row extends Script {
   gap = 0;
 

@@ -4,8 +4,9 @@ import { HOOKS, type StageEvent } from "./stage-event";
 import type { StageNode } from "./stage-node";
 
 /**
- * The behaviour of a stage node. `onBuilt` comes once, when the whole tree is there, on the stage or not;
- * `onLoad` at the first entry; `onEnable` and `onDisable` inside the calls that add and remove the node.
+ * The base class of scripts for stage nodes. `onBuilt` is called once when the whole layout has been built, even if it
+ * isn't on the stage yet. `onLoad` is called when the node is added to the stage for the first time, `onEnable` and
+ * `onDisable` whenever it is added or removed.
  */
 export class Script<Owner extends StageNode = StageNode> extends Component {
   constructor(node: Node) {

@@ -1,6 +1,8 @@
 import type { StageNode } from "./stage-node";
 
-/** The pointer's events, each with the hook of a script that hears it. A move also comes with no button down. */
+/**
+ * The pointer events, with the method of `Script` that handles each. "mousemove" is also sent if no button is pressed.
+ */
 export const HOOKS = {
   mousedown: "onMouseDown",
   mousemove: "onMouseMove",
@@ -10,7 +12,10 @@ export const HOOKS = {
 
 export type StageEventType = keyof typeof HOOKS;
 
-/** Rises from the deepest node that takes input to the stage. The node pressed keeps the pointer until it lifts. */
+/**
+ * Bubbles from the innermost node that takes input to the stage. Until the pointer is released, all events are sent to
+ * the node that was pressed.
+ */
 export class StageEvent {
   currentTarget: StageNode;
   isStopped = false;

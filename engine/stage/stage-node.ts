@@ -6,7 +6,10 @@ import { Box, type Component, type ComponentClass, type ComponentKind } from "..
 import { type Caller, Listeners } from "./listeners";
 import { HOOKS } from "./stage-event";
 
-/** A thing on the stage of games C and D. Off the stage it keeps its state, and its scripts rest. */
+/**
+ * A node on the stage of games C and D. If it is removed from the stage, it keeps its state, and its scripts are
+ * paused.
+ */
 export class StageNode extends Box<StageNode> {
   readonly #listeners = new Listeners();
 
@@ -19,7 +22,7 @@ export class StageNode extends Box<StageNode> {
     return this.node.isLive;
   }
 
-  /** Its scripts run on while it is invisible. */
+  /** Scripts of invisible nodes continue to run. */
   get visible(): boolean {
     return this.node.visible;
   }
@@ -28,7 +31,7 @@ export class StageNode extends Box<StageNode> {
     this.node.visible = visible;
   }
 
-  /** Only a look: a grey button still gets clicks. */
+  /** This only changes the look. A grey button can still be clicked. */
   get grey(): boolean {
     return this.node.getComponent(Grey)?.enabled ?? false;
   }
@@ -37,7 +40,10 @@ export class StageNode extends Box<StageNode> {
     if (enabled !== this.grey) this.node.addComponent(Grey, { enabled });
   }
 
-  /** Listening to the pointer turns it on. Turned off, it lets the pointer through, and so does all below it. */
+  /**
+   * Becomes true when a pointer listener is added. If it is set to false, neither the node nor its descendants can be
+   * hit.
+   */
   get takesInput(): boolean {
     return this.node.getComponent(TouchArea)?.solid ?? false;
   }
@@ -46,7 +52,7 @@ export class StageNode extends Box<StageNode> {
     this.node.addComponent(TouchArea, { solid: takes, passThrough: !takes });
   }
 
-  /** The element at a path like "bg/close", which the layout must have. */
+  /** Returns the element at a path like "bg/close". Throws an error if there is none. */
   at<Kind extends StageNode = StageNode>(path: string): Kind {
     const found = this.getChildByPath(path);
     if (!found) throw new Error(`"${this.name}" has no element "${path}"`);
@@ -61,7 +67,10 @@ export class StageNode extends Box<StageNode> {
     return this.node.getComponent(kind);
   }
 
-  /** Takes a point measured from its top left corner. Off the stage, the top of its tree counts as the stage. */
+  /**
+   * Converts a point that is relative to the top left corner of this node. If the node isn't on the stage, the result
+   * is relative to the root of its tree.
+   */
   toStage(point: Point): Vec2 {
     return this.toBox(point, this.#top);
   }
@@ -74,7 +83,7 @@ export class StageNode extends Box<StageNode> {
     this.#listen(name, caller, listener, true);
   }
 
-  /** A caller or a listener that is left out matches any. */
+  /** If there is no caller or no listener, all match. */
   off(name: string, caller?: Caller, listener?: Listener | null): void {
     this.#listeners.remove(name, caller, listener);
   }
@@ -91,7 +100,7 @@ export class StageNode extends Box<StageNode> {
     return this.#listeners.has(name);
   }
 
-  /** A plain list becomes the arguments. Returns whether anybody listened. */
+  /** The items of an array are passed as separate arguments. Returns whether there was a listener. */
   event(name: string, payload?: unknown): boolean {
     if (payload === undefined || payload === null) return this.#listeners.deliver(name, []);
     return this.#listeners.deliver(name, Array.isArray(payload) ? payload : [payload]);

@@ -7,13 +7,16 @@ import { relayPointer } from "./pointer";
 import { StageNode } from "./stage-node";
 import { VIEW } from "./view";
 
-/** The root of games C and D, and their dispatcher: the design area, shown whole and centred. Emits "resize". */
+/**
+ * The root node of games C and D. It has the design size, and is scaled and centred so that it fits into the window.
+ * Emits "resize".
+ */
 class Stage extends StageNode {
-  /** The whole window in stage pixels; it reaches beyond the stage above and below, or on both sides. */
+  /** The area of the whole window in stage coordinates. It is larger than the stage in one direction. */
   window = new Rect();
   readonly #scenes = this.addChild(new StageNode("scenes"));
 
-  /** Puts the stage into the running scene, and keeps it fitted to the window. */
+  /** Adds the stage to the running scene, and updates its size with the window. */
   setUp(size: Size): void {
     this.setSize(size.width, size.height);
     this.#fit();
@@ -23,7 +26,7 @@ class Stage extends StageNode {
     screen.on("window-resized", this.#fit, this);
   }
 
-  /** The window's height by its width. */
+  /** The ratio of height to width of the window. */
   get tallness(): number {
     return this.window.height / this.window.width;
   }
@@ -32,13 +35,13 @@ class Stage extends StageNode {
     return this.#scenes.children.at(-1) ?? null;
   }
 
-  /** Loads a scene and shows it; null, with the old one still there, after a failure. */
+  /** Loads and shows a scene. If this fails, it returns null and the previous scene stays. */
   async open(address: string): Promise<StageNode | null> {
     const view = await assets.load(VIEW, address);
     return view && this.show(view.create());
   }
 
-  /** The scene before is taken off and destroyed first. A scene that listens hears the pointer in the whole window. */
+  /** Destroys the previous scene first. The touch area of a scene is the whole window. */
   show(scene: StageNode): StageNode {
     this.scene?.destroy();
     scene.node.addComponent(TouchArea, { contains: () => true });
@@ -51,7 +54,7 @@ class Stage extends StageNode {
     const shown = { width: width / pagePixels, height: height / pagePixels };
     const [left, top] = [(shown.width - this.width) / 2, (shown.height - this.height) / 2];
     this.window = new Rect(-left, -top, shown.width, shown.height);
-    // The world's origin is the window's lower left corner.
+    // The origin of world coordinates is the lower left corner of the window.
     this.setPosition(left, top - shown.height);
     screen.setDesignSize(shown.width, shown.height);
     this.event("resize");

@@ -13,13 +13,13 @@ interface StageStart extends Size {
   container: HTMLElement;
   background: string;
   startScene: string;
-  /** What is shown while not even the start scene can be had. */
+  /** Shown while the start scene can't be loaded. */
   outOfReach: Element;
-  /** The stage stands, and no scene is open yet. */
+  /** Called when the stage has been set up, before a scene is opened. */
   prepare(): void;
 }
 
-/** Starts the engine while the letters and the bundle "main" download, and opens the start scene. */
+/** Starts the engine while the fonts and the bundle "main" are loaded, then opens the start scene. */
 export async function startStage(start: StageStart): Promise<void> {
   firstScreen.expect();
   const fetched = Promise.all([loadLetters(), assets.loadBundle("main")]);

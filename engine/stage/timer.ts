@@ -8,21 +8,23 @@ interface Request {
   caller: Caller;
   callback: Callback;
   countsFrames: boolean;
-  /** Milliseconds or frames. */
+  /** In milliseconds, or as a frame number. */
   due: number;
   interval: number;
   repeats: boolean;
 }
 
-/** A longer wait between two ticks is not made up for. */
+/**
+ * If a callback is later than this, for example because the page was in the background, missed calls aren't made up.
+ */
 const GAP = 250;
 
 /**
- * Calls on ticks, after milliseconds of the wall clock or after counted frames. Each request stands for itself.
- * It runs on while its caller is off the stage, and ends when the caller's `isValid` turns false.
+ * Calls functions after milliseconds or frames, always at a tick. Several requests with the same callback are
+ * independent. They continue if the caller isn't on the stage, and end when its `isValid` is false.
  */
 class Timer {
-  /** Milliseconds of the last frame. A test may fix it. */
+  /** The duration of the last frame in milliseconds. Tests can set it to a fixed value. */
   fixedDelta: number | null = null;
   readonly #requests = new Set<Request>();
 
@@ -30,7 +32,7 @@ class Timer {
     loop.on("update", this.#advance, this);
   }
 
-  /** Jumps over a stay in the background. */
+  /** In milliseconds. It includes the time in the background. */
   get now(): number {
     return clock.now;
   }
@@ -43,7 +45,7 @@ class Timer {
     this.#add(milliseconds, { caller, callback, countsFrames: false, repeats: false });
   }
 
-  /** Below the length of a frame, it runs as often as the interval fits. */
+  /** If the interval is shorter than a frame, there are several calls per frame. */
   every(milliseconds: number, caller: Caller, callback: Callback): void {
     this.#add(Math.max(1, milliseconds), { caller, callback, countsFrames: false, repeats: true });
   }
@@ -56,7 +58,7 @@ class Timer {
     this.#add(Math.max(1, frames), { caller, callback, countsFrames: true, repeats: true });
   }
 
-  /** Without a callback, all of that caller. */
+  /** Without a callback, cancels all requests of the caller. */
   cancel(caller: Caller, callback?: Callback): void {
     for (const request of this.#requests)
       if (request.caller === caller && (!callback || request.callback === callback)) this.#requests.delete(request);
@@ -74,7 +76,7 @@ class Timer {
 
   #serve(request: Request, now: number): void {
     if (now - request.due > GAP || (request.countsFrames && request.due < now)) request.due = now;
-    // Sixtieths of a second don't add up exactly.
+    // Sums of frame durations have rounding errors.
     while (request.due <= now + 1e-6 && this.#requests.has(request)) {
       const isOrphan = Reflect.get(request.caller ?? {}, "isValid") === false;
       if (isOrphan || !request.repeats) this.#requests.delete(request);

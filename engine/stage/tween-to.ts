@@ -1,12 +1,12 @@
 import { type Tween, type TweenOptions, type TweenValues, tween } from "../time";
 
 export interface TweenToOptions extends TweenOptions {
-  /** Milliseconds before it begins. */
+  /** The delay before the start, in milliseconds. */
   delay?: number;
   onComplete?: () => unknown;
 }
 
-/** Starts a tween from where the values stand. Several may run on one target; `stopTweens` ends them. */
+/** Animates properties from their current values. Several tweens can run on the same target. `stopTweens` ends them. */
 export function tweenTo<Target extends object>(
   target: Target,
   values: TweenValues<Target>,

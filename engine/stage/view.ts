@@ -18,12 +18,12 @@ const maker = {
   },
 };
 
-/** Builds a layout whose assets are in memory. All its scripts have had their `onBuilt`. */
+/** Builds a layout whose assets are loaded. When it returns, `onBuilt` of all scripts was called. */
 export function build<Root extends StageNode = StageNode>(layout: Element): Root {
   return buildBoxes<StageNode, Root>(layout, maker.make(layout) as Root, maker);
 }
 
-/** A scene, a dialog or a prefab of the stage, with its assets in memory. */
+/** The layout of a scene, dialog or prefab, whose assets are loaded. */
 export class View {
   constructor(readonly layout: Element) {}
 
