@@ -1,26 +1,26 @@
 import type { ease } from "../time";
 
 /**
- * Times and values in turn: `[0, 10, 50, -4, 100, 10]`. Times are hundredths of the motion. The way between two keys is
- * smooth and never swings beyond them; between them may stand the easing that leads from one to the next, or "hold":
- * `[0, 200, "quadIn", 60, 0, 100, 0]`.
+ * Keyframes as alternating times and values: `[0, 10, 50, -4, 100, 10]`. Times are percentages of the length. Values
+ * are interpolated smoothly and never exceed those of the keyframes. Another easing or "hold" can be inserted between
+ * two keyframes: `[0, 200, "quadIn", 60, 0, 100, 0]`.
  */
 export type Keys = readonly (number | keyof typeof ease | "hold")[];
 
-/** The same with words: each holds until the next one. */
+/** Alternating times and words. Each word is used until the next one. */
 export type Words = readonly (number | string)[];
 
-/** What every motion tells, whoever moves. It can be read without a page and before anything is drawn. */
+/** The part of a motion that can be read without a page. */
 export interface Timing {
-  /** Seconds at time scale 1. */
+  /** In seconds, at time scale 1. */
   length: number;
-  /** Its end leads into its beginning. Whether it is repeated, the caller decides. */
+  /** Whether the end fits to the start. The caller decides if the motion is repeated. */
   loop?: boolean;
-  /** Times are hundredths of the motion. */
+  /** Times are percentages of the length. */
   events?: readonly (readonly [time: number, name: string, text?: string])[];
 }
 
-/** For the player: curves and words by channel. */
+/** The format of the player, with numbers and words by channel. */
 export interface Motion extends Timing {
   curves: Record<string, Keys>;
   words?: Record<string, Words>;

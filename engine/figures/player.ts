@@ -4,15 +4,15 @@ import { Track, wordAt } from "./track";
 
 export type Pose = Record<string, number>;
 
-/** How a body turns the values of a motion into its pose. */
+/** How the values of a motion are converted to a pose. */
 export interface Manner {
-  /** The pose while nothing moves it. */
+  /** The pose without a motion. */
   rest: Pose;
-  /** The words while no motion sets them. */
+  /** The words without a motion. */
   words: Record<string, string>;
-  /** Channels that come after the body that carries them, by so many seconds. */
+  /** The delays of some channels, in seconds. */
   late?: Record<string, number>;
-  /** By default a motion's value takes the place of the resting one. */
+  /** By default, the value of the motion replaces that of the resting pose. */
   combine?(channel: string, rest: number, value: number): number;
 }
 
@@ -42,7 +42,7 @@ function courseOf(motion: Motion): Course {
   return course;
 }
 
-/** Plays one motion at a time into a pose. Without a motion the pose is at rest. */
+/** Calculates the pose for the current motion. */
 export class Player {
   readonly pose: Pose;
   readonly words: Record<string, string>;
@@ -60,7 +60,7 @@ export class Player {
     this.#before = { ...manner.rest };
   }
 
-  /** From its beginning, in the place of what plays; the old pose fades into the new one. */
+  /** Starts a motion and replaces the current one. The pose changes gradually. */
   play(motion: Motion | null, loops: boolean, fadeSeconds: number): void {
     this.#course = motion && courseOf(motion);
     this.#loops = loops;
@@ -68,7 +68,7 @@ export class Player {
     this.#fade(fadeSeconds);
   }
 
-  /** Returns what happened in that time, in its order. */
+  /** Returns the events in this time, sorted by time. */
   advance(seconds: number): Happening[] {
     const from = this.#time;
     this.#time += seconds;
@@ -105,12 +105,12 @@ export class Player {
     for (const channel in spoken) words[channel] = wordAt(spoken[channel], this.#loops ? now % 100 : now);
   }
 
-  /** Where the motion stands for a channel that comes late. */
+  /** The position in the motion in percent, minus the delay of a channel. */
   #hundredths(late: number): number {
     const { length, loop } = this.#course!.motion;
     if (length === 0) return 100;
     if (!this.#loops) return (clamp(this.#time - late, 0, length) / length) * 100;
-    // A motion that wasn't made to be repeated begins each round anew.
+    // If the end doesn't fit to the start, a delayed channel restarts with each round.
     const time = loop ? this.#time : this.#time % length;
     return (Math.max(0, time - late) / length) * 100;
   }
@@ -133,7 +133,7 @@ export class Player {
       const [start, end] = [round * length, (round + 1) * length];
       for (const [time, name, text = ""] of events) {
         const at = start + (time / 100) * length;
-        // What lies at the very end belongs to this round, also when a step stops just there.
+        // An event at 100 % belongs to this round, even if the step ends exactly there.
         const isDue = at === end ? from < end && to >= end : from <= at && at < to;
         if (isDue) list.push({ at, kind: "event", name, text });
       }

@@ -5,47 +5,50 @@ import type { Node } from "../node";
 import type { Motion, Timing } from "./motion";
 import type { Player } from "./player";
 
-/** A place that code can hold: what is set stays until it is set again or freed, whatever the motion does. */
+/** A bone that code can move. Coordinates that were set stay until `free` is called. */
 export interface Bone {
   x: number;
   y: number;
-  /** The node in whose space they are told: `bone.space.toLocal(worldPoint)`. */
+  /** The node to whose coordinate system x and y belong. Use `bone.space.toLocal(worldPoint)`. */
   readonly space: Node;
-  /** Gives it back to the motion. */
+  /** Lets the animation move the bone again. */
   free(): unknown;
 }
 
-/** What stands behind a skeleton: it brings the player's pose to what is drawn. */
+/** Draws a skeleton in the pose of its player. */
 export interface Puppet {
   readonly player: Player;
-  /** Of the skeleton's node. */
+  /** The size of the skeleton's node. */
   readonly size: Size;
-  /** Of all that is drawn now, in the space of the ground. */
+  /** The area of the current drawing, in coordinates of `ground`. */
   readonly bounds: Rect;
-  /** For the player, which is about to play it. */
+  /** Called when the player is about to play this motion. */
   motion(name: string): Motion | null;
-  /** For skeletons that are parts of it. */
+  /** Sets the time scale of skeletons that are parts of this one. */
   setPace?(timeScale: number): void;
   setSkin(name: string): void;
-  /** After the player has advanced. */
+  /** Called after the player has advanced. */
   draw(seconds: number): void;
   bone(name: string): Bone | null;
-  /** A bone in the space of the skeleton's node, with degrees counter-clockwise; null if there is none. */
+  /**
+   * The position of a bone in coordinates of the skeleton's node, with counter-clockwise degrees, or null if it doesn't
+   * exist.
+   */
   locate(bone: string): (Point & { angle: number }) | null;
-  /** Shows a picture, whole and in its own size, in the place of a part's own; null: nothing. */
+  /** Replaces the picture of a part, at its own size. Null removes it. */
   dress(part: string, frame: Frame | null): void;
   look?(at: Point | null): void;
   say?(text: string, seconds: number): void;
 }
 
-/** What a bundle holds for a skeleton: plain data, whose lengths can be read in Node.js. */
+/** The data of a skeleton in a bundle. Durations can also be read in Node.js. */
 export interface SkeletonSource {
   readonly animations: Record<string, Timing>;
-  /** Seconds in which one animation fades into the next, where the game doesn't tell. */
+  /** The default duration of the transition between two animations, in seconds. */
   readonly fade: number;
   readonly needs: readonly Need[];
-  /** Once its assets are loaded. */
+  /** Complete when the assets are loaded. */
   readonly skins: readonly string[];
-  /** Puts what is drawn below a node that stands at the skeleton's anchor; null where an asset is missing. */
+  /** Adds the drawing to `ground`, a node at the skeleton's anchor. Returns null if an asset is missing. */
   build(ground: Node): Puppet | null;
 }

@@ -1,10 +1,10 @@
 import { AssetKind, assets } from "../assets";
 import type { SkeletonSource } from "./puppet";
 
-/** A figure or a thing with its animations, from which any number of skeletons can be made. */
+/** A figure or thing with its animations. Several skeletons can share it. */
 export class SkeletonData {
   constructor(
-    /** The end of its path. */
+    /** The last part of its path. */
     readonly name: string,
     readonly source: SkeletonSource,
   ) {}
@@ -17,20 +17,20 @@ export class SkeletonData {
     return this.source.skins;
   }
 
-  /** Names of the events of all its animations. */
+  /** The names of all events in all animations. */
   get events(): string[] {
     const all = Object.values(this.source.animations).flatMap(({ events = [] }) => events.map(([, name]) => name));
     return [...new Set(all)];
   }
 
-  /** Seconds at time scale 1; 0 for an animation that it hasn't got. */
+  /** In seconds at time scale 1. It is 0 if the animation doesn't exist. */
   lengthOf(animation: string): number {
     return this.source.animations[animation]?.length ?? 0;
   }
 }
 
 export const SKELETON = new AssetKind<SkeletonData, SkeletonSource>("skeleton", {
-  // Rules that run without a page ask for lengths only.
+  // Without a page, only the durations are needed.
   needs: (source) => (assets.made === null ? [] : [...source.needs]),
   make: (source, { path }) => new SkeletonData(path.slice(path.lastIndexOf("/") + 1), source),
 });

@@ -3,15 +3,15 @@ import { Skeleton } from "./skeleton";
 import { SKELETON } from "./skeleton-data";
 
 export interface SkeletonOptions extends ElementOptions {
-  /** An animation that runs in a loop from the start. */
+  /** An animation that is repeated from the start. */
   plays?: string;
   skin?: string;
   speed?: number;
-  /** Children that are kept at a bone, by their names. */
+  /** Names of children, with the bone that each follows. */
   follows?: Record<string, string>;
 }
 
-/** A figure stands with its feet at the element's place, a thing as its layout says. Without an address it is empty. */
+/** The feet of a figure are at the element's position. Without an address, the skeleton is empty. */
 export function skeleton(
   name: string,
   address: string | null,

@@ -6,7 +6,7 @@ import type { Bone, Puppet } from "./puppet";
 import type { SkeletonData } from "./skeleton-data";
 import { UnseenPuppet } from "./unseen-puppet";
 
-/** Its node is made by the skeleton itself, and not by a layout. */
+/** The name of the node that contains the drawing. */
 const GROUND = "(figure)";
 
 export interface SkeletonEvent {
@@ -15,15 +15,15 @@ export interface SkeletonEvent {
   animation: string;
 }
 
-/** A living figure or a moving thing, which stands at its node's anchor and looks to the right. */
+/** Displays an animated figure or thing. Figures look to the right. */
 export class Skeleton extends Component {
   static override stored = ["data", "skin", "timeScale", "looping", "follows"];
 
   onEvent: ((event: SkeletonEvent) => unknown) | null = null;
-  /** At the end of each round. An animation that doesn't exist completes at once. */
+  /** Called at the end of each round. If an animation doesn't exist, it is called in the next tick. */
   onComplete: ((animation: string) => unknown) | null = null;
 
-  /** For layouts: children of its node that are kept at a bone, by their names. */
+  /** Names of children, with the bone that each follows. Used by layouts. */
   follows: Record<string, string> = {};
 
   #data: SkeletonData | null = null;
@@ -34,12 +34,12 @@ export class Skeleton extends Component {
   #skin = "default";
   #animation = "";
   #loops = false;
-  /** An unknown animation completes at once: the name of one whose `onComplete` is still to be called. */
+  /** The name of an animation that doesn't exist, until `onComplete` was called for it. */
   #owed: string | null = null;
   readonly #fades = new Map<string, number>();
   readonly #followers = new Map<Node, string>();
 
-  /** Null shows nothing. A new figure stands still, until it is told to play. */
+  /** Null draws nothing. New data start without an animation. */
   get data(): SkeletonData | null {
     return this.#data;
   }
@@ -49,7 +49,7 @@ export class Skeleton extends Component {
     this.#data = data;
     this.#animation = "";
     this.#puppet = this.#ground = this.#cached = null;
-    // A clone has copied the figure of its model.
+    // If this is a clone, the drawing was cloned too.
     this.node.getChildByName(GROUND)?.destroy();
     if (!data) return;
     const { source } = data;
@@ -63,7 +63,7 @@ export class Skeleton extends Component {
     this.#show(0);
   }
 
-  /** 0 freezes it. */
+  /** 0 stops the animation. */
   get timeScale(): number {
     return this.#timeScale;
   }
@@ -73,7 +73,7 @@ export class Skeleton extends Component {
     this.#puppet?.setPace?.(timeScale);
   }
 
-  /** "default" is the figure as it is. */
+  /** "default" is the look without a skin. */
   get skin(): string {
     return this.#skin;
   }
@@ -84,12 +84,12 @@ export class Skeleton extends Component {
     this.#show(0);
   }
 
-  /** The one that plays or has played; empty before the first. */
+  /** The current or last animation. Empty before the first one. */
   get animation(): string {
     return this.#animation;
   }
 
-  /** For layouts: an animation that plays in a loop. */
+  /** The animation that is repeated. Used by layouts. */
   get looping(): string {
     return this.#loops ? this.#animation : "";
   }
@@ -98,7 +98,10 @@ export class Skeleton extends Component {
     if (name) this.play(name, true);
   }
 
-  /** Replaces at once what plays. Returns the seconds of one round at the present time scale; 0 for an unknown name. */
+  /**
+   * Replaces the current animation. Returns the duration of one round in seconds at the current time scale, or 0 if the
+   * animation doesn't exist.
+   */
   play(name: string, loops = false): number {
     const data = this.#data;
     const fade = this.#fades.get(`${this.#animation} ${name}`) ?? (this.#animation ? data?.source.fade : 0) ?? 0;
@@ -113,17 +116,19 @@ export class Skeleton extends Component {
     return (data?.lengthOf(name) ?? 0) / this.timeScale || 0;
   }
 
-  /** How long one animation fades into another; by default figures take a moment, and things none. */
+  /**
+   * Sets the duration of the transition between two animations. By default, it is short for figures, and 0 for things.
+   */
   setFade(from: string, to: string, seconds: number): void {
     this.#fades.set(`${from} ${to}`, seconds);
   }
 
-  /** A part of a thing, or a hand of a person, told from the node's anchor. Null if there is none. */
+  /** Returns a part of a thing or a hand of a person, which code can move, or null if it doesn't exist. */
   bone(name: string): Bone | null {
     return this.#puppet?.bone(name) ?? null;
   }
 
-  /** Keeps a node at a bone, wherever it lies in the tree. */
+  /** Makes a node follow a bone. It can be anywhere in the scene. */
   attach(node: Node, bone: string): void {
     this.#followers.set(node, bone);
     this.#lead(node, bone);
@@ -133,17 +138,17 @@ export class Skeleton extends Component {
     this.#followers.delete(node);
   }
 
-  /** Shows a picture in the place of a part's own; null: nothing. */
+  /** Replaces the picture of a part. Null removes it. */
   dress(part: string, frame: Frame | null): void {
     this.#puppet?.dress(part, frame);
   }
 
-  /** Turns a person's head to a place of the node, or lets it look where it likes. */
+  /** Makes a person look at a point in coordinates of the node, or look around freely if it is null. */
   look(at: Point | null): void {
     this.#puppet?.look?.(at);
   }
 
-  /** Moves a person's lips to a text, for as long as its voice sounds. */
+  /** Moves the lips to a text for this duration. */
   say(text: string, seconds: number): void {
     this.#puppet?.say?.(text, seconds);
   }
@@ -198,7 +203,7 @@ export class Skeleton extends Component {
     node.angle = place.angle;
   }
 
-  /** Half transparent, its parts would show through each other: while it fades, it is drawn as one picture. */
+  /** The parts of a transparent figure would show through each other. Therefore it is first drawn to a texture. */
   #flatten(): void {
     const ground = this.#ground;
     const opacity = (this.node.opacity * (this.node.parent?.opacity ?? 255)) / 255;
@@ -216,7 +221,7 @@ export class Skeleton extends Component {
   }
 }
 
-/** Nobody needs the pose of a figure on a page that lies hidden. */
+/** The pose of invisible figures isn't updated. */
 function isSeen(node: Node): boolean {
   for (let above: Node | null = node; above; above = above.parent) if (!above.visible) return false;
   return true;

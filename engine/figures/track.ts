@@ -4,13 +4,13 @@ import type { Keys, Words } from "./motion";
 interface Key {
   time: number;
   value: number;
-  /** Of the way to the next key; none: smooth. */
+  /** The easing to the next keyframe. By default, the curve is smooth. */
   easing?: Easing;
 }
 
 const hold: Easing = (share) => (share < 1 ? 0 : 1);
 
-/** A value over time. A loop runs on from its last key to its first. */
+/** Interpolates the keyframes of a channel. In a loop, the last one is followed by the first. */
 export class Track {
   readonly #keys: readonly Key[];
   readonly #slopes: readonly number[];
@@ -61,15 +61,15 @@ function read(keys: Keys): Key[] {
   return list;
 }
 
-/** Two keys of the round before and two of the next, so that the curve has no seam. */
+/** Adds two keyframes of the previous and of the next round, so that the curve is smooth between rounds. */
 function withNeighbours(keys: Key[]): Key[] {
-  // A loop may write its first key again at 100.
+  // The first keyframe of a loop may be repeated at 100 %.
   const round = keys.length > 1 && keys[0].time === 0 && keys.at(-1)!.time === 100 ? keys.slice(0, -1) : keys;
   const moved = (by: number) => round.map((key) => ({ ...key, time: key.time + by }));
   return [...moved(-100).slice(-2), ...round, ...moved(100).slice(0, 2)];
 }
 
-/** Still at every turning point, so that the curve never swings beyond a key. */
+/** The slope is 0 at turning points, so that the curve doesn't exceed the keyframes. */
 function slopeAt(keys: readonly Key[], i: number): number {
   const rise = (a?: Key, b?: Key) => (a && b ? (b.value - a.value) / (b.time - a.time) : 0);
   const [before, after] = [rise(keys[i - 1], keys[i]), rise(keys[i], keys[i + 1])];

@@ -3,7 +3,7 @@ import type { Motion, Timing } from "./motion";
 import { Player } from "./player";
 import type { Puppet } from "./puppet";
 
-/** Stands in for a figure whose picture is missing: a scene that waits for its events and ends goes on. */
+/** Replaces a figure whose files are missing, so that its events and `onComplete` are still called. */
 export class UnseenPuppet implements Puppet {
   readonly player = new Player({ rest: {}, words: {} });
   readonly size = { width: 0, height: 0 };

@@ -11,7 +11,7 @@ import { Swing } from "./swing";
 export interface AnimalData {
   role: "beast" | "bird";
   build: AnimalBuild;
-  /** On the head; the near one first. */
+  /** Positions on the head, that of the near ear first. */
   ears: readonly (readonly [x: number, y: number])[];
   eyes: readonly (readonly [x: number, y: number, size: number])[];
 }
@@ -27,7 +27,7 @@ interface Leg {
 const SOLE = 14;
 const PLACE = new Bone();
 
-/** From its side; it looks to the right. */
+/** The rig of an animal that is seen from the side and looks to the right. */
 export class AnimalRig implements Rig {
   readonly size: number;
   readonly height: number;
@@ -88,7 +88,7 @@ export class AnimalRig implements Rig {
   draw({ pose, words, life, seconds, place }: Moment): void {
     const p = pose as AnimalPose;
     const { head: size, legs, girth, length, neck } = this.#build;
-    // An animal whose neck is too short for the ground bows its whole front.
+    // If the neck is too short to reach the ground, the front of the body is lowered as well.
     const lowest = (this.#isBird ? 50 : 84) * size;
     const missing = Math.max(0, legs + girth * 0.7 - lowest - neck * 0.95) * p.graze;
     const pitch = p.pitch + toDegrees(Math.atan2(missing, length * 0.9));

@@ -3,12 +3,12 @@ import { Bone, type Spot } from "./bone";
 import type { FigureMesh, Piece } from "./figure-mesh";
 import { Hose } from "./hose";
 
-/** Where an arm can lie: behind the trunk, before it, before the head. */
+/** The possible depths of an arm: behind the trunk, in front of it, or in front of the head. */
 export const FAR = 0;
 export const NEAR = 1;
 export const TOP = 2;
 
-/** From the wrist to the middle of the fist. */
+/** The distance from the wrist to the middle of the fist. */
 export const FIST = 26;
 
 interface Layer {
@@ -17,7 +17,10 @@ interface Layer {
   arm: Piece;
 }
 
-/** Angles from straight down, outwards: of the upper arm, and how much the others turn on. */
+/**
+ * Angles in degrees, positive towards the right of the picture. `up` is that of the upper arm from the vertical, the
+ * others are relative to the previous part.
+ */
 export interface Bend {
   up: number;
   fore: number;
@@ -26,7 +29,7 @@ export interface Bend {
 
 export interface Held {
   swing: number;
-  /** It stays upright, however the hand turns. */
+  /** Whether the object stays upright when the hand turns. */
   hangs: boolean;
 }
 
@@ -38,7 +41,7 @@ const corner = (a: number, b: number, c: number) =>
 
 const GRIP = new Bone();
 
-/** An arm is in the mesh three times, at three depths, and one of them is seen. */
+/** The mesh contains each arm at three depths. Only one of them is visible. */
 export class Arm {
   readonly wrist = new Bone();
 
@@ -46,7 +49,7 @@ export class Arm {
   readonly #layers: Layer[] = [];
   #layer = -1;
 
-  /** `side` is -1 on the left of the picture. */
+  /** `side` is -1 for the arm on the left of the picture. */
   constructor(
     readonly side: -1 | 1,
     private readonly upper: number,
@@ -55,7 +58,7 @@ export class Arm {
     this.#hose = new Hose(upper, fore, upper * 0.34);
   }
 
-  /** Adds the next depth. */
+  /** Must be called once for each depth, in ascending order. */
   addTo(mesh: FigureMesh, holds: boolean): void {
     this.#layers.push({ held: holds ? mesh.add("", 4) : null, hand: mesh.add(), arm: mesh.add("", 14, true) });
   }
@@ -70,13 +73,14 @@ export class Arm {
     this.wrist.set(wristX, wristY, -(low + wrist));
   }
 
-  /** The fist goes to a place. */
+  /** Moves the fist to a point. */
   grasp(x: number, y: number, bend: Bend, to: Spot): void {
     this.reach(x, y, { ...bend, wrist: 0 }, to, 1, 0, FIST);
   }
 
   /**
-   * The wrist goes to a place by `weight`, or what lies `beyond` it. `elbow` is the side that the elbow points to; 0: down.
+   * Moves the wrist towards a point, completely if `weight` is 1. `beyond` extends the forearm, to move the fist there
+   * instead. `elbow` is the side to which the elbow points, or 0 if it points down.
    */
   reach(x: number, y: number, bend: Bend, to: Spot, weight: number, elbow: number, beyond = 0): void {
     const [upper, lower] = [this.upper, this.fore + beyond];

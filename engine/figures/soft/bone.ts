@@ -5,7 +5,7 @@ export interface Spot {
   y: number;
 }
 
-/** A place with a direction, inside a figure: y down, degrees clockwise. */
+/** A position and direction in the coordinates of a figure, with y down and clockwise degrees. */
 export class Bone implements Spot {
   x = 0;
   y = 0;
@@ -22,20 +22,20 @@ export class Bone implements Spot {
     return this;
   }
 
-  /** A place told from another bone. */
+  /** Sets the position and angle relative to another bone. */
   on(parent: Bone, x: number, y: number, angle = 0): this {
     const { cos, sin } = parent;
     return this.set(parent.x + x * cos - y * sin, parent.y + x * sin + y * cos, parent.angle + angle);
   }
 }
 
-/** A line that a soft piece follows. */
+/** A line along which pieces are bent. */
 export interface Guide {
-  /** What `edge` has found. */
+  /** The result of `edge`. */
   readonly px: number;
   readonly py: number;
-  /** Goes to a height of the piece's drawing. */
+  /** Selects the point of the line that belongs to this y coordinate of the drawing. */
   at(y: number): void;
-  /** Goes sideways from there. */
+  /** Calculates the point at this distance beside the line. */
   edge(x: number): void;
 }

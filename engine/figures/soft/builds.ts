@@ -1,25 +1,28 @@
-/** The measures of a person. A man is 770 units high; widths are half widths. The drawings and the rig both use them. */
+/**
+ * The measurements of a person, for the drawings and the rig. A man is 770 units high. Widths are half of the real
+ * ones.
+ */
 export interface PersonBuild {
-  /** Of everything. */
+  /** The scale of the whole figure. */
   size: number;
   /** From the hip to the ground. */
   legs: number;
   /** From the hip to the neck. */
   trunk: number;
-  /** What the neck adds. */
+  /** The additional height of the neck. */
   neck: number;
   shoulders: number;
   chest: number;
   waist: number;
   hips: number;
-  /** Of arms and legs; 1 is a man's. */
+  /** The thickness of arms and legs, relative to a man's. */
   thick: number;
   head: number;
-  /** Degrees. */
+  /** In degrees. */
   stoop: number;
 }
 
-/** The measures of an animal, which is seen from its side and looks to the right. */
+/** The measurements of an animal, which is seen from the side and looks to the right. */
 export interface AnimalBuild {
   size: number;
   legs: number;
@@ -34,9 +37,9 @@ export interface AnimalBuild {
   tailUp: number;
 }
 
-/** Design pixels to a unit. */
+/** Design pixels per unit. */
 export const SCALE = 0.5;
-/** Height of the ankle. */
+/** The height of the ankle above the ground. */
 export const ANKLE = 30;
 
 export const armsOf = ({ trunk }: PersonBuild) => ({ upper: trunk * 0.41, fore: trunk * 0.375 });

@@ -5,7 +5,7 @@ import type { FigureWords, PersonPose } from "./poses";
 
 const PLACE = new Bone();
 
-/** The features that move on a head. When it turns they slide over it, the nose furthest. */
+/** The parts of a face. When the head turns, they are shifted, the nose most of all. */
 export class Face {
   readonly #mark: Piece;
   readonly #beard: Piece;

@@ -4,8 +4,8 @@ import type { AnimalData } from "./animal-rig";
 import type { PersonData } from "./person-rig";
 
 /**
- * Where a piece lies: x, y, width and height on the sheet, in pixels; then x and y of its upper left corner, told from
- * its joint, and pixels to a unit.
+ * The position and size of a piece on the sheet in pixels, the position of its upper left corner relative to its joint
+ * in units, and the number of pixels per unit.
  */
 export type Frame = readonly [
   x: number,
@@ -19,7 +19,10 @@ export type Frame = readonly [
 
 export type RigData = PersonData | AnimalData;
 
-/** What a recipe tells of a drawn figure, beside its sheet. A piece of a skin is named "piece@skin"; null leaves it out. */
+/**
+ * The data of a figure that is generated with its sheet. The pieces of a skin are named "piece@skin". If such a piece
+ * is null, the skin has none.
+ */
 export interface FigureEntry extends SheetEntry {
   rig: RigData;
   skins: readonly string[];
@@ -35,7 +38,7 @@ export interface FigureArt {
   frames: Record<string, Frame | null>;
 }
 
-/** The drawn pieces of a figure on a sheet of their own. Any number of skeletons may share them. */
+/** The pieces of a figure on their own sheet. Several skeletons can share it. */
 export const FIGURE_ART = new AssetKind<FigureArt, FigureEntry>("figure", {
   async make(entry, origin) {
     const texture = await SHEET.maker.make(entry, origin);

@@ -2,33 +2,35 @@ import type { Triangles } from "../../draw";
 import type { Bone, Guide } from "./bone";
 import type { FigureArt, Frame } from "./figure-art";
 
-/** One piece in the mesh: a ladder of points, two to a row. */
+/** A part of the mesh: a strip of quads, with two vertices per row. */
 export class Piece {
   #frame: Frame | null = null;
   #shown = "";
 
-  /** `steps` tells how far down its picture each row lies, from 0 to 1. */
+  /** `steps` are the positions of the rows in the picture, from 0 at the top to 1. */
   constructor(
     private readonly mesh: FigureMesh,
     private readonly start: number,
     private readonly steps: readonly number[],
   ) {}
 
-  /** Shows a picture from now on; none, or one that the figure hasn't got, is nothing: not everybody has a beard. */
+  /** Selects the picture. If the figure has no such picture, like a beard, nothing is drawn. */
   show(picture = ""): void {
     if (picture === this.#shown) return;
     this.#shown = picture;
     this.refresh();
   }
 
-  /** After a change of skin. */
+  /** Must be called when the skin has changed. */
   refresh(): void {
     this.#frame = this.mesh.frameOf(this.#shown);
     if (this.#frame) this.mesh.cut(this.start, this.steps, this.#frame);
     else this.mesh.corners.fill(0, this.start, this.start + this.steps.length * 4);
   }
 
-  /** Stiff, on a bone. `sway` pushes the lower rows aside, further and further. */
+  /**
+   * Places the piece on a bone without bending it. `sway` shifts the rows sideways, increasingly towards the bottom.
+   */
   place({ x, y, cos, sin }: Bone, scaleX = 1, scaleY = 1, sway = 0): void {
     if (!this.#frame) return;
     const [, , width, height, left, top, scale] = this.#frame;
@@ -46,7 +48,7 @@ export class Piece {
     }
   }
 
-  /** Soft, along a guide. */
+  /** Bends the piece along a guide. */
   follow(guide: Guide, wide = 1): void {
     if (!this.#frame) return;
     const [, , width, height, left, top, scale] = this.#frame;
@@ -66,9 +68,12 @@ export class Piece {
   }
 }
 
-/** All pieces of a figure as one mesh on one sheet, so that many figures are one draw. Later pieces lie above. */
+/**
+ * Contains all pieces of a figure in one mesh with one texture, so that many figures can be drawn with one call. Later
+ * pieces are in front.
+ */
 export class FigureMesh {
-  /** In the figure's units, y down. */
+  /** The vertices in units of the figure, with y down. */
   corners = new Float32Array();
   triangles: Triangles = { positions: [], uvs: [], indices: [] };
 
@@ -83,7 +88,7 @@ export class FigureMesh {
     return picture in this.art.frames;
   }
 
-  /** Call `finish` when all are added. `joint`: the rows crowd in the middle, where a limb bends. */
+  /** Call `finish` after the last piece. With `joint`, there are more rows in the middle, where a limb bends. */
   add(picture = "", rows = 2, joint = false): Piece {
     const even = Array.from({ length: rows }, (_, row) => row / (rows - 1));
     const steps = joint ? even.map((step) => step + Math.sin(step * 2 * Math.PI) * 0.13) : even;
@@ -107,14 +112,14 @@ export class FigureMesh {
     for (const { piece } of this.#pieces) piece.refresh();
   }
 
-  /** For pieces: the skin's own picture goes before the common one. */
+  /** Called by pieces. A picture of the skin is preferred to the default one. */
   frameOf(picture: string): Frame | null {
     const { frames } = this.art;
     const own = frames[`${picture}@${this.#skin}`];
     return (own === undefined ? frames[picture] : own) ?? null;
   }
 
-  /** For pieces. */
+  /** Called by pieces: sets their texture coordinates. */
   cut(start: number, steps: readonly number[], [x, y, width, height]: Frame): void {
     const { uvs } = this.triangles;
     const { width: across, height: down } = this.art.texture;

@@ -17,16 +17,16 @@ import type { Rig } from "./rig";
 import { rigOf } from "./rig-of";
 import type { FigureOptions } from "./soft-figure";
 
-/** What lips say when no text is given. */
+/** The text for the lips if an animation speaks without one. */
 const CHATTER = "这个嘛，你听我说，好不好";
-/** The shadow is the first piece: two rows of two points. */
+/** The shadow is the first piece, with two rows of two vertices. */
 const SHADOW_CORNERS = 8;
 
 let made = 0;
 
 const motions = new WeakMap<FigureMotion, Motion>();
 
-/** A figure's motion as the player wants it: curves and words apart. */
+/** Converts a motion to the format of the player, with separate numbers and words. */
 function playable(source: FigureMotion): Motion {
   const known = motions.get(source);
   if (known) return known;
@@ -38,7 +38,7 @@ function playable(source: FigureMotion): Motion {
   return motion;
 }
 
-/** The pose of a person or an animal, as one mesh. */
+/** Draws a person or an animal as one mesh. */
 export class FigurePuppet implements Puppet {
   readonly player: Player;
 
@@ -52,7 +52,7 @@ export class FigurePuppet implements Puppet {
   #lips: Lips | null = null;
   #watched: Point | null = null;
   #attention = 0;
-  // From the rig's space to the node's: the whole body is squashed, turned and moved.
+  // The transformation of the whole body from the rig's coordinates to those of the node.
   readonly #body = { scaleX: 1, scaleY: 1, cos: 1, sin: 0, x: 0, y: 0, angle: 0 };
   #thing: Node | null = null;
 
@@ -150,7 +150,7 @@ export class FigurePuppet implements Puppet {
     return { x: x + across * cos - down * sin, y: -(y + across * sin + down * cos), angle: -(bone.angle + angle) };
   }
 
-  /** Pieces share one sheet, so a foreign picture is laid over the hand or the head that it belongs to. */
+  /** A mesh has only one texture. Therefore the picture is drawn by a sprite in front of the figure. */
   dress(part: string, frame: Frame | null): void {
     this.#thing?.destroy();
     this.#thing = null;
@@ -202,7 +202,7 @@ export class FigurePuppet implements Puppet {
     });
   }
 
-  /** It stays on the ground, whatever the body does. */
+  /** The shadow stays on the ground if the body rises or falls over. */
   #drawShadow({ rise, roll, slide }: PersonPose): void {
     const { thick, bones } = this.#rig;
     const fallen = Math.sin(toRadians(roll));
@@ -228,7 +228,7 @@ export class FigurePuppet implements Puppet {
     if (this.#thing) Object.assign(this.#thing, this.locate(this.#thing.name));
   }
 
-  /** A place of the node in the rig's space. */
+  /** Converts a point from the node's coordinates to those of the rig. */
   #inRig({ x, y }: Point): Point {
     const { scaleX, scaleY, cos, sin, x: left, y: top } = this.#body;
     const [dx, dy] = [x - left, -y - top];

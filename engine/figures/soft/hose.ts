@@ -1,7 +1,10 @@
 import { clamp } from "../../math";
 import type { Guide } from "./bone";
 
-/** An arm or a leg: two bones in one soft tube, which is round outside the bend and creased inside. */
+/**
+ * A guide for arms and legs: a tube with one joint, which is rounded on the outer side of the bend and has a crease on
+ * the inner side.
+ */
 export class Hose implements Guide {
   x = 0;
   y = 0;
@@ -17,19 +20,24 @@ export class Hose implements Guide {
   #x2 = 0;
   #y2 = 0;
   #height = 0;
-  /** The crease inside the bend: its offset from the joint, and how fast the two sides converge on it. */
+  /**
+   * The direction from the joint to the crease, and how much longer the crease is at a greater distance from the joint.
+   */
   #creaseX = 0;
   #creaseY = 0;
   #slope = 0;
 
-  /** The lengths of both halves in the drawing; `bend` is how much of them the joint rounds off. */
+  /**
+   * `upper` and `lower` are the lengths in the drawing, `bend` is the length on both sides of the joint that is
+   * rounded.
+   */
   constructor(
     private readonly upper: number,
     private readonly lower: number,
     private readonly bend: number,
   ) {}
 
-  /** The ends and the joint between them. */
+  /** Sets the start, the joint and the end. */
   set(x0: number, y0: number, x1: number, y1: number, x2: number, y2: number): void {
     this.#x0 = x0;
     this.#y0 = y0;
@@ -50,7 +58,7 @@ export class Hose implements Guide {
   at(y: number): void {
     const { upper, lower, bend } = this;
     const [x1, y1] = [this.#x1, this.#y1];
-    // Both halves, as they would be at the length of the drawing.
+    // The directions of both halves, scaled to their lengths in the drawing.
     const [ax, ay] = [(x1 - this.#x0) / upper, (y1 - this.#y0) / upper];
     const [bx, by] = [(this.#x2 - x1) / lower, (this.#y2 - y1) / lower];
     this.#height = y;

@@ -1,4 +1,4 @@
-/** Involuntary motion: breathing, blinking, glancing around. */
+/** Involuntary movements: breathing, blinking, glancing around. */
 export class Life {
   breath = 0;
   eyesShut = false;

@@ -7,7 +7,7 @@ interface Beat {
 const VOWELS = ["ah", "ee", "oh", "ah", "ee", "mm"];
 const PAUSE = /[\s，。！？、；：…—,.!?;:]/;
 
-/** The lips of somebody who speaks a text: a beat for each sign, and a breath at each stop. */
+/** Moves the lips to a text, with one movement per character and a pause at punctuation marks. */
 export class Lips {
   readonly #beats: readonly Beat[];
   #time = 0;
@@ -32,7 +32,7 @@ export class Lips {
     return this.#time >= this.seconds;
   }
 
-  /** The mouth now: it opens on the beat and closes before the next. */
+  /** Returns the current shape of the mouth. It closes before the next movement starts. */
   advance(seconds: number): string {
     this.#time += seconds;
     const beat = this.#beats.find(({ at, length }) => this.#time >= at && this.#time < at + length);

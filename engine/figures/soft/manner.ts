@@ -3,7 +3,7 @@ import type { RigData } from "./figure-art";
 import { ANIMAL_POSE, WORDS } from "./poses";
 import { standing } from "./stances";
 
-/** Seconds by which loose parts lag behind the body. */
+/** Delays of loose parts behind the body, in seconds. */
 const LATE = {
   curl: 0.03,
   nod: 0.05,
@@ -16,9 +16,9 @@ const LATE = {
   tail: 0.07,
   ear: 0.09,
 };
-/** These are what a motion says; everything else is added to how the figure stands. */
+/** Motions set these channels. All others are added to the resting pose. */
 const ABSOLUTE = new Set(["upL", "foreL", "wristL", "upR", "foreR", "wristR"]);
-/** Channels that are exaggerated for a lively character and damped for a stiff one. */
+/** Channels that are multiplied by the person's `spirit`. */
 const LIVELY = new Set([
   "lean",
   "curl",
@@ -34,7 +34,7 @@ const LIVELY = new Set([
   "ear",
 ]);
 
-/** How one figure moves, whatever the motion. */
+/** How a figure performs all of its motions. */
 export function mannerOf(rig: RigData, holds: boolean): Manner {
   const isPerson = rig.role === "person";
   const rest = isPerson ? standing(holds ? rig.stance : emptyHanded(rig.stance), rig.grip) : { ...ANIMAL_POSE };

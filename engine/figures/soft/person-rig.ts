@@ -16,11 +16,11 @@ export interface PersonData {
   role: "person";
   build: PersonBuild;
   stance: Stance;
-  /** How lively somebody moves; 1 is usual. */
+  /** How large the movements are. 1 is normal. */
   spirit: number;
-  /** The hand that holds a thing. */
+  /** The hand that holds the object. */
   grip: Side;
-  /** The thing stays upright, however the hand turns. */
+  /** Whether the object stays upright when the hand turns. */
   hangs: boolean;
 }
 
@@ -32,7 +32,7 @@ interface Leg {
   shoe: Piece;
 }
 
-/** Where a wrist can go at a head; x is outwards. */
+/** Positions of the wrist at the face. x is positive outwards. */
 const SPOTS: Record<string, readonly [x: number, y: number]> = { cheek: [104, 84], eyes: [86, 62], mouth: [52, 112] };
 const [PLACE, SPOT] = [new Bone(), new Bone()];
 
@@ -130,7 +130,10 @@ export class PersonRig implements Rig {
     return { side, hose, foot, shoe: mesh.add("foot"), leg: mesh.add("leg", 12, true) };
   }
 
-  /** The foot stands where it is told, the knee finds its way: forwards from the side, a little outwards from the front. */
+  /**
+   * The foot is set by the pose. The knee is calculated: it bends forwards if the person is seen from the side, and
+   * otherwise slightly outwards.
+   */
   #drawLeg({ side, hose, foot, leg, shoe }: Leg, pose: PersonPose): void {
     const build = this.#build;
     const { hip } = this.bones;
@@ -148,7 +151,7 @@ export class PersonRig implements Rig {
     hose.set(x0, y0, x0 + dx * 0.52 + (dy / far) * out, y0 + dy * 0.52 - (dx / far) * out, x2, y2);
     leg.follow(hose);
     foot.set(x2, y2, tip);
-    // From the side both feet look ahead.
+    // Seen from the side, both feet point forwards.
     const way = side > 0 ? 1 : lerp(-1, 1, clamp(pose.side * 2 - 0.5, 0, 1)) || 0.1;
     shoe.place(foot, way * clamp(build.thick, 0.85, 1.25), clamp(build.thick, 0.9, 1.15));
   }
@@ -163,7 +166,7 @@ export class PersonRig implements Rig {
     this.#trunk.follow(spine, wide);
     this.#wrap.follow(spine, wide);
     this.#skirtSwing.follow(place + hip.x + (footL.x + footR.x) * 0.3, seconds);
-    // A skirt spreads when its wearer sits down.
+    // A skirt becomes wider when the person sits down.
     const room = clamp(-hip.y / build.legs, 0.3, 1.1);
     const sway = this.#skirtSwing.value - pose.lean * 0.6;
     this.#skirt.place(PLACE.set(hip.x, hip.y, pose.lean * 0.5), 1.4 - room * 0.4, room, sway);
@@ -172,7 +175,7 @@ export class PersonRig implements Rig {
     this.#back.place(PLACE.set(hip.x, hip.y, spine.angle * 0.8));
   }
 
-  /** A head stays level while its body leans. */
+  /** The head tilts less than the body. */
   #drawHead(pose: PersonPose, { words, life, seconds, place }: Moment): void {
     const { head: size, stoop } = this.#build;
     const { neck, head, hat, mouth } = this.bones;
@@ -207,7 +210,7 @@ export class PersonRig implements Rig {
     const hand = isRight ? "handR" : "handL";
     const holds = this.holds && this.#grips(arm);
     const target = this.#targets[hand];
-    // A hand with a thing stays away from the face.
+    // A hand that holds an object doesn't touch the face.
     const touch = holds ? 0 : atFace;
     if (target) arm.grasp(x, y, bend, target);
     else if (touch) {

@@ -1,8 +1,11 @@
 import type { Keys, Timing, Words } from "../motion";
 
-/** Every number that a motion of a person can move. Angles are degrees; up and outwards are positive for arms. */
+/**
+ * The channels of a motion of a person, with their default values. Angles are in degrees, and positive outwards for
+ * arms.
+ */
 export const PERSON_POSE = {
-  // The whole body: sideways, upwards, fallen over, flattened.
+  // The whole body: sideways, upwards, rotated, squashed.
   slide: 0,
   rise: 0,
   roll: 0,
@@ -12,16 +15,16 @@ export const PERSON_POSE = {
   lean: 0,
   curl: 0,
   shrug: 0,
-  /** 1: seen from the side, for walks. */
+  /** 1 if the person is seen from the side, for example while walking. */
   side: 0,
-  // The head: leant, turned, chin down.
+  // The head: tilted, turned, lowered.
   nod: 0,
   turn: 0.5,
   tip: 0,
   upL: 10,
   foreL: 6,
   wristL: 0,
-  /** 1: the hand reaches its spot at the face. */
+  /** At 1, the hand is at `spotL`. */
   faceL: 0,
   upR: 10,
   foreR: 6,
@@ -37,19 +40,19 @@ export const PERSON_POSE = {
   frown: 0,
 };
 
-/** The same for an animal. Feet are near or far, front or hind; a bird stands on its front ones. */
+/** The channels of animals. Legs are near or far, and at the front (F) or hind (H). Birds use the front legs. */
 export const ANIMAL_POSE = {
   slide: 0,
   rise: 0,
   roll: 0,
   squash: 0,
   hipY: 0,
-  /** The front goes down. */
+  /** Lowers the front. */
   pitch: 0,
   arch: 0,
-  /** Degrees down. */
+  /** Degrees downwards. */
   neck: 0,
-  /** 1: the mouth is at the ground. */
+  /** At 1, the mouth is at the ground. */
   graze: 0,
   nod: 0,
   tail: 0,
@@ -65,16 +68,16 @@ export const ANIMAL_POSE = {
   farHY: 0,
 };
 
-/** What is chosen, not blended. */
+/** Channels whose values are words, which aren't interpolated. */
 export const WORDS = {
   eyes: "",
   mouth: "",
   handL: "relax",
   handR: "relax",
-  /** Where a hand reaches the face: cheek, eyes or mouth. */
+  /** Where the hand touches the face: "cheek", "eyes" or "mouth". */
   spotL: "cheek",
   spotR: "cheek",
-  /** What flies about the head: tears, sweat, anger, stars or zzz. */
+  /** Symbols around the head: "tears", "sweat", "anger", "stars" or "zzz". */
   sign: "",
 };
 
@@ -83,11 +86,11 @@ export type AnimalPose = typeof ANIMAL_POSE;
 export type FigureWords = typeof WORDS;
 
 type Moves<Pose> = Timing & {
-  /** How far the ground passes in one round, for a man's legs. */
+  /** The distance that a man walks in one round of the motion. */
   stride?: number;
 } & { [channel in keyof Pose]?: Keys } & { [word in keyof FigureWords]?: Words };
 
-/** Arm angles are what they say; all else is added to how the figure stands. */
+/** Angles of arms replace those of the resting pose. All other values are added to it. */
 export type PersonMotion = Moves<PersonPose>;
 export type AnimalMotion = Moves<AnimalPose>;
 export type FigureMotion = PersonMotion | AnimalMotion;

@@ -3,27 +3,27 @@ import type { Bone, Spot } from "./bone";
 import type { Life } from "./life";
 import type { FigureWords } from "./poses";
 
-/** What a rig is told in every tick. */
+/** The input of a rig in each tick. */
 export interface Moment {
   pose: Pose;
   words: FigureWords;
   life: Life;
   seconds: number;
-  /** The figure's own place, in its units: hair and skirts feel where it goes. */
+  /** The figure's horizontal position in its own units. Hair and skirts swing when it changes. */
   place: number;
 }
 
-/** Turns a pose into places of pieces. */
+/** Converts a pose to positions of the pieces. */
 export interface Rig {
   readonly size: number;
-  /** From its feet to its crown, in units. */
+  /** From the feet to the top of the head, in units. */
   readonly height: number;
-  /** Half its width; also from its middle to the ground when it lies. */
+  /** Half the width. When the figure lies on the ground, its middle is at this height. */
   readonly thick: number;
-  /** How its steps compare with those that the motions were written for. */
+  /** The length of its steps, relative to the figure for which the motions were written. */
   readonly stride: number;
   readonly bones: Record<string, Bone>;
   draw(moment: Moment): void;
-  /** Keeps a hand at a place, or frees it. */
+  /** Keeps a hand at a point, or releases it if that is null. Returns false if there is no such hand. */
   reach?(hand: string, place: Spot | null): boolean;
 }

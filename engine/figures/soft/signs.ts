@@ -10,9 +10,9 @@ interface Flight {
 
 interface Sign {
   picture: string;
-  /** Rounds in a second. */
+  /** Rounds per second. */
   speed: number;
-  /** Of the `i`th piece, round the middle of the head. */
+  /** The position of the `i`th symbol, relative to the middle of the head. */
   flight(i: number, time: number): Flight;
 }
 
@@ -73,7 +73,7 @@ const SIGNS: Record<string, Sign> = {
 
 const PLACE = new Bone();
 
-/** Symbols that fly around a head to show a feeling. */
+/** Symbols that move around a head to show a feeling. */
 export class Signs {
   readonly #pieces: readonly Piece[];
   #shown = "";

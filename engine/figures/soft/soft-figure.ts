@@ -6,20 +6,20 @@ import { FigurePuppet } from "./figure-puppet";
 import type { FigureMotion } from "./poses";
 
 export interface FigureOptions {
-  /** Whether a person has its thing in its hand; it has by default. */
+  /** Whether a person holds its object. The default is true. */
   holds?: boolean;
-  /** Of everything, to a figure's own size. */
+  /** A factor for the figure's own size. */
   scale?: number;
-  /** How far below its node's place it stands. */
+  /** The distance of the feet below the node, in pixels. */
   below?: number;
 }
 
-/** A person or an animal: drawn pieces that a rig bends, and the motions that it knows. */
+/** The data of a person or an animal: its drawing and its motions. */
 export class SoftFigure implements SkeletonSource {
   readonly fade = 0.16;
 
   constructor(
-    /** Of a drawn figure. */
+    /** The address of a file of the kind `FIGURE_ART`. */
     readonly art: string,
     readonly animations: Record<string, FigureMotion>,
     readonly options: FigureOptions = {},
@@ -43,6 +43,6 @@ export class SoftFigure implements SkeletonSource {
   }
 }
 
-/** `art` is the address of a drawn figure. */
+/** `art` is the address of a file of the kind `FIGURE_ART`. */
 export const figure = (art: string, animations: Record<string, FigureMotion>, options?: FigureOptions) =>
   new SoftFigure(art, animations, options);

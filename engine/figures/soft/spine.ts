@@ -1,7 +1,7 @@
 import { toDegrees, toRadians } from "../../math";
 import type { Guide } from "./bone";
 
-/** A trunk: an even arc that rises from its foot. Heights are negative, as in the drawing. */
+/** A guide for trunks: an arc that starts at the hip. Coordinates above the hip are negative. */
 export class Spine implements Guide {
   x = 0;
   y = 0;
@@ -19,7 +19,7 @@ export class Spine implements Guide {
 
   constructor(private readonly length: number) {}
 
-  /** `lean` is the angle at the foot, `curl` how much more it is at the top. */
+  /** `lean` is the angle at the hip, `curl` is added to it up to the top. */
   set(x: number, y: number, lean: number, curl: number, stretch = 1): void {
     this.#x0 = x;
     this.#y0 = y;

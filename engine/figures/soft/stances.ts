@@ -2,8 +2,8 @@ import type { Pose } from "../player";
 import { PERSON_POSE } from "./poses";
 
 /**
- * How somebody stands: channels that hold until a motion asks for them. A thing is carried in the left hand; for those
- * who carry it in the right one the arms change places.
+ * Channels of resting poses. Objects are held in the left hand here: if a person holds them in the right one, the arms
+ * are swapped.
  */
 const STANCES = {
   easy: { upL: 10, foreL: 6, upR: 10, foreR: 8 },
@@ -19,7 +19,7 @@ const STANCES = {
 export type Stance = keyof typeof STANCES;
 export type Side = "L" | "R";
 
-/** A person's pose while nothing happens. */
+/** The pose of a person without a motion. */
 export function standing(stance: Stance, grip: Side): Pose {
   const rest: Pose = { ...PERSON_POSE };
   for (const [channel, value] of Object.entries(STANCES[stance])) {

@@ -1,11 +1,11 @@
 import { clamp } from "../../math";
 
-/** Small steps: a stiff spring bursts in large ones. */
+/** The simulation would be unstable with longer steps, in seconds. */
 const STEP = 0.016;
-/** Whoever moves farther at once was set down there, and nothing swings after it. */
+/** After a longer movement within a tick, nothing swings: the figure was put elsewhere. */
 const JUMP = 400;
 
-/** Something that hangs and comes after: hair, skirts, tails. */
+/** Something that swings behind the body, like hair, a skirt or a tail. */
 export class Swing {
   value = 0;
 

@@ -2,8 +2,8 @@ import { toDegrees } from "../../math";
 import type { Node } from "../../node";
 
 /**
- * Stretches a part from one place to another, as a rope or a chain: for `arrange`. Its foot lies at the first place and
- * its top at the second.
+ * Stretches a part between two nodes, like a rope or a chain. Its lower edge is at the first node, the upper one at the
+ * second. Use it in `arrange`.
  */
 export function span(part: Node, from: Node, to: Node): void {
   const [start, end] = [from, to].map((node) => part.parent!.toLocal(node, node.parent ?? undefined));
@@ -11,6 +11,6 @@ export function span(part: Node, from: Node, to: Node): void {
   const length = Math.hypot(dx, dy);
   part.angle = toDegrees(Math.atan2(dy, dx)) - 90;
   part.scaleY = length / (part.height || 1);
-  // Where its anchor lies along the way.
+  // The position of the part is that of its anchor.
   part.setPosition(start.x + dx * part.anchorY, start.y + dy * part.anchorY);
 }

@@ -8,13 +8,13 @@ import type { Bone, Puppet } from "../puppet";
 import { Skeleton } from "../skeleton";
 import type { PartMoves, Thing, ThingMotion } from "./thing";
 
-/** Channels that multiply what the layout says; the others are added to it. */
+/** Channels that are multiplied with the value in the layout. The others are added to it. */
 const SHARES = new Set(["scale", "scaleX", "scaleY", "alpha"]);
 
-/** Channels that are chosen, not blended. */
+/** Channels whose values are words, which aren't interpolated. */
 const WORDS = new Set(["shows", "plays"]);
 
-/** A part as the layout has put it. */
+/** A part with its values in the layout. */
 interface Part {
   node: Node;
   x: number;
@@ -25,7 +25,7 @@ interface Part {
   opacity: number;
 }
 
-/** What code has set. */
+/** Coordinates that were set by code. */
 interface Held {
   node: Node;
   x?: number;
@@ -34,7 +34,7 @@ interface Held {
 
 const motions = new WeakMap<ThingMotion, Motion>();
 
-/** A thing's motion as the player wants it, with channels like "blade.turn". */
+/** Converts a motion to the format of the player, with channels like "blade.turn". */
 function playable(source: ThingMotion): Motion {
   const known = motions.get(source);
   if (known) return known;
@@ -53,9 +53,9 @@ export class ThingPuppet implements Puppet {
   readonly #root: Node;
   readonly #parts = new Map<string, Part>();
   readonly #held = new Map<string, Held>();
-  /** What each skeleton among the parts was last told, since this animation began. */
+  /** The last animation that was started for each skeleton among the parts. */
   readonly #cues = new Map<Node, string>();
-  /** Those that any animation moves. */
+  /** The names of all parts that are moved by any animation. */
   readonly #moved: readonly string[];
 
   constructor(
@@ -151,7 +151,7 @@ export class ThingPuppet implements Puppet {
     if (sprite) Object.assign(sprite, { sizing: "frame", frame });
   }
 
-  /** Nobody tells these whether to repeat it, so what was made to be repeated is. */
+  /** Starts an animation of a skeleton among the parts. It is repeated if it is marked as a loop. */
   #cue({ node }: Part, animation: string): void {
     const actor = node.getComponent(Skeleton);
     if (!actor?.data || this.#cues.get(node) === animation) return;

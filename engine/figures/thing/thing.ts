@@ -5,42 +5,42 @@ import type { Keys, Timing, Words } from "../motion";
 import type { Puppet, SkeletonSource } from "../puppet";
 import { ThingPuppet } from "./thing-puppet";
 
-/** What can move a part: all of it is told from where the layout has put the part. */
+/** Keyframes of a part, relative to its state in the layout. */
 export interface PartMoves {
   x?: Keys;
-  /** Upwards. */
+  /** Positive upwards. */
   y?: Keys;
-  /** Degrees, clockwise. */
+  /** Degrees clockwise. */
   turn?: Keys;
   scale?: Keys;
   scaleX?: Keys;
   scaleY?: Keys;
-  /** 0 to 1. */
+  /** Between 0 and 1. */
   alpha?: Keys;
-  /** Which one of its children is seen. */
+  /** The name of the only child that is visible. */
   shows?: Words;
-  /** What a skeleton among the parts plays. */
+  /** The animation of a part that is a skeleton. */
   plays?: Words;
 }
 
 export interface ThingMotion extends Timing {
-  /** By the name of the part. */
+  /** By name of the part. */
   moves?: Record<string, PartMoves>;
 }
 
 export interface ThingOptions<Animations extends Record<string, ThingMotion> = Record<string, ThingMotion>> {
-  /** Of the skeleton's node. */
+  /** The size of the skeleton's node. */
   size: readonly [width: number, height: number];
-  /** Elements of a layout, told from the skeleton's anchor with `at`. */
+  /** Elements of a layout. Use `at` for positions relative to the skeleton's anchor. */
   parts: readonly Child[];
   animations: Animations;
-  /** Parts that belong to some skins only. By default the first skin is on. */
+  /** The parts that are only visible with this skin. By default, the first skin is used. */
   skins?: Record<string, readonly string[]>;
-  /** Runs last in every tick, for what keys can't say: a rope between two parts. */
+  /** Called last in each tick, for positions that depend on others, like that of a rope between two parts. */
   arrange?(part: (name: string) => Node): unknown;
 }
 
-/** A cut-out thing: a layout of pictures, and tracks that move them by name. */
+/** An object that consists of pictures in a layout, which are moved by keyframes. */
 export class Thing<Animations extends Record<string, ThingMotion> = Record<string, ThingMotion>>
   implements SkeletonSource
 {
