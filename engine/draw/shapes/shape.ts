@@ -1,5 +1,6 @@
 import { Texture } from "pixi.js";
 import { Color } from "../../math";
+import type { Blend } from "../blend";
 import { Look } from "../look";
 import { type Extent, extentOf } from "../mirror/extent";
 import { Quads } from "../quads";
@@ -8,10 +9,11 @@ import { discPieces } from "./disc";
 
 /** Fills the node's rectangle with one colour: dim sheets, bars, plates. Round corners are smooth on any screen. */
 export class Shape extends Look<Quads> {
-  static override stored = ["color", "radius"];
+  static override stored = ["color", "radius", "blend"];
 
   #color = Color.WHITE;
   #radius = 0;
+  #blend: Blend = "normal";
 
   get color(): Color {
     return this.#color;
@@ -32,8 +34,17 @@ export class Shape extends Look<Quads> {
     this.invalidate();
   }
 
+  get blend(): Blend {
+    return this.#blend;
+  }
+
+  set blend(blend: Blend) {
+    this.#blend = blend;
+    this.invalidate();
+  }
+
   override get isOpaque(): boolean {
-    return this.#radius === 0 && this.#color.a === 255;
+    return this.#blend === "normal" && this.#radius === 0 && this.#color.a === 255;
   }
 
   override get reach(): Extent {
@@ -45,6 +56,7 @@ export class Shape extends Look<Quads> {
   }
 
   protected redraw(view: Quads): void {
+    view.blendMode = this.#blend;
     const { x, y, width, height } = this.box;
     const radius = Math.min(this.#radius, width / 2, height / 2);
     const add = (texture: Texture) => view.add(texture, this.#color.rgb, this.#color.a / 255);
