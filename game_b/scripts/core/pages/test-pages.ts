@@ -65,6 +65,7 @@ const { error } = console;
  */
 export async function openGame(...pages: [path: string, layout: Element][]): Promise<void> {
   await startGame();
+  Core.calendar.initData();
   Core.adHost = undefined;
   const silent = { playSound: async () => 0, playMusic() {}, stopEffect() {} };
   Object.assign(Core, { ui: UiMgr.Ins, mc: MessageCenter.Ins, guide: GuideMgr.Ins, audio: silent, audio2: silent });

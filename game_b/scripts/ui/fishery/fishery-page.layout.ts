@@ -4,6 +4,7 @@ import { DECK, SHORE } from "../../../assets/fishery/places";
 import { mainButton, page, promise, signKey, videoButton } from "../../../assets/pieces";
 import { menuGold } from "../prefabs/menu/menu-gold.layout";
 import { secretaryItem } from "../prefabs/secretary/secretary-item.layout";
+import { cityGlow, nightSky, openAir } from "../prefabs/street/night.layout";
 import { FisheryPage } from "./fishery-page";
 
 const [ABOVE, BELOW] = [{ follow: { y: 0 } }, { follow: { y: 1 } }];
@@ -22,6 +23,8 @@ export const fisheryPage = page("FisheryPage", { parts: [part(FisheryPage)] }, [
     }),
     picture("bucket", "fishery://bucket", { x: 560, y: DECK + 196, pivot: [0.5, 0.72] }),
   ]),
+  openAir,
+  box("sky", at(0, 0, 750, 1624), [nightSky, cityGlow]),
   videoButton("$openFiveBtn", "钓五下", { x: 22, y: 1144, w: 316, h: 102, size: 42, ...BELOW }),
   box("", { x: 180, y: 1262, ...BELOW }, [promise("hint", "必出任务物品", 0, 0)]),
   mainButton("$openOneBtn", "钓一下", { x: 354, y: 1132, w: 374, h: 118, size: 50, ...BELOW }),

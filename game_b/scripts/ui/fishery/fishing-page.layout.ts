@@ -4,6 +4,7 @@ import { at, box, middle, part, particles, picture, shape } from "#engine/layout
 import { ANGLER, SURFACE } from "../../../assets/fishery/places";
 import { advice, mainButton, page } from "../../../assets/pieces";
 import { finds } from "../prefabs/finds/finds.layout";
+import { dusk } from "../prefabs/street/night.layout";
 import { FishingPage } from "./fishing-page";
 
 const BELOW = { follow: { y: 1 } };
@@ -54,6 +55,7 @@ export const fishingPage = page("FishingPage", { parts: [part(FishingPage)] }, [
       plays: "play1",
     }),
     particles("$splashNd", SPLASH, { x: LINE.x, y: SURFACE, idle: true, pictures: ["fishery://drop"] }),
+    dusk(at(0, 0, 2000, 4000), { strength: 0.6 }),
     finds("$findsNd", 120, { x: 330, y: SURFACE }),
   ]),
   box("dial", { ...DIAL, ...BELOW }, [

@@ -4,6 +4,7 @@ import { TouchArea } from "#engine/input";
 import { at, box, middle, type Place, part, particles, picture } from "#engine/layout";
 import { GROUND, HOLE, ROOM, WINDOW } from "../../../assets/house/places";
 import { sparks } from "../../../assets/pieces";
+import { nightGlow } from "../prefabs/street/night.layout";
 import { HouseBg1 } from "./house-bg1";
 
 const LAMP = 566;
@@ -45,6 +46,7 @@ export const houseBg1 = box("HouseBg1", { w: ROOM.w, h: ROOM.h, parts: [part(Hou
     piece("light", at(0, -560)),
     piece("lamp-on", { ...at(0, 0), pivot: [0.5, 0] }),
     particles("", DUST, at(-190, -420)),
+    nightGlow({ ...at(0, -220), scale: 2.6 }),
   ]),
   thing("$lightSkel", "light", { x: LAMP, y: 130 + 290, pivot: [0.5, 1] }, "idle"),
   box("$bedLayer", { ...BED }, [

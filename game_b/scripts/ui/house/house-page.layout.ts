@@ -4,6 +4,7 @@ import { at, box, FILL, middle, part, picture, shape, use } from "#engine/layout
 import { autoLayout } from "#engine/widgets";
 import { FLOOR, GROUND, OUTSIDE, ROOM, SEAT, WINDOW } from "../../../assets/house/places";
 import { mainButton, PAGE, page, sparks } from "../../../assets/pieces";
+import { dusk, nightGlow } from "../prefabs/street/night.layout";
 import { hanging } from "../prefabs/street/street.layout";
 import { houseBg1 } from "./house-bg1.layout";
 import { HousePage } from "./house-page";
@@ -22,6 +23,8 @@ const outside = box("outside", { y: OUTSIDE.y, w: ROOM.w, h: OUTSIDE.h }, [
     { w: ROOM.w, h: 320 },
     CLOUDS.map(([x, y, scale]) => picture("", "publicRes://scenery/cloud", at(x, y, 256 * scale, 130 * scale))),
   ),
+  dusk({ w: ROOM.w, h: OUTSIDE.h }, { isSky: true }),
+  nightGlow({ ...middle(375, 340), scale: [3, 1.4] }),
 ]);
 
 /** What the player has given to the heroine is shown once the task with this number is finished. */
@@ -35,16 +38,25 @@ const gifts = box("$giftsLayer", {}, [
   box("gift_10060", { hidden: true }, [picture("vase", "house://gifts/vase", middle(60, FLOOR - 172))]),
 ]);
 
+/** The room isn't quite dark, since its lamps are lit. */
+const evening = dusk({ w: ROOM.w, h: ROOM.h }, { strength: 0.3 });
+
 /** Animated parts of the two better homes. */
 const things = box("$thingsLayer", { w: ROOM.w, h: ROOM.h }, [
   box("things_2", {}, [
+    evening,
     hanging("house://cosy/curtain", WINDOW.x - 168, WINDOW.y - 162, { seconds: 4.2, degrees: 1.6 }),
     hanging("house://cosy/curtain", WINDOW.x + 168, WINDOW.y - 162, { seconds: 3.7, degrees: 1.6, delay: 1 }),
     gifts,
     picture("valance", "house://cosy/valance", middle(WINDOW.x, WINDOW.y - 156)),
     hanging("house://cosy/lamp", 560, 110, { seconds: 5, degrees: 2 }),
+    nightGlow({ ...middle(566, 350), scale: 2.6 }),
   ]),
-  box("things_3", {}, [hanging("house://grand/chandelier", 410, 120, { seconds: 6, degrees: 1.2 })]),
+  box("things_3", {}, [
+    evening,
+    hanging("house://grand/chandelier", 410, 120, { seconds: 6, degrees: 1.2 }),
+    nightGlow({ ...middle(410, 300), scale: 3.4 }),
+  ]),
 ]);
 
 export const housePage = page("HousePage", { parts: [part(HousePage)] }, [

@@ -7,6 +7,7 @@ import { FIST, ROADS, SIGNALS, STEP } from "../../../assets/hunt/places";
 import { advice, bar, mainButton, page, promise, signKey, travelButton, ui, videoButton } from "../../../assets/pieces";
 import { finds } from "../prefabs/finds/finds.layout";
 import { menuGold } from "../prefabs/menu/menu-gold.layout";
+import { nightSky, openAir } from "../prefabs/street/night.layout";
 import { HINTS } from "./hints";
 import { HuntPage } from "./hunt-page";
 
@@ -65,8 +66,10 @@ export const huntPage = page("HuntPage", { parts: [part(HuntPage), part(TouchAre
     ]),
   ]),
   picture("leaves", "publicRes://scenery/leaves", { y: 1354, pivot: [0, 1], ...BELOW }),
+  box("hands", SCENE, [skeleton("$handSkel", "hunt://skel/hand", { x: 375, y: FIST, plays: "idle1" })]),
+  openAir,
+  box("sky", SCENE, [nightSky]),
   box("reach", SCENE, [
-    skeleton("$handSkel", "hunt://skel/hand", { x: 375, y: FIST, plays: "idle1" }),
     particles("$scrapsNd", SCRAPS, { idle: true, pictures: ["hunt://scrap"] }),
     picture("$snapNd", "hunt://snap", { ...at(0, 0), hidden: true }),
     finds("$findsNd", 150, { x: 375, y: ROADS[0] - 60 }),

@@ -1,5 +1,5 @@
 import { skeleton } from "#engine/figures";
-import { box, middle, part, picture, text, use } from "#engine/layout";
+import { at, box, middle, part, picture, text, use } from "#engine/layout";
 import {
   bubble,
   dialog,
@@ -14,6 +14,7 @@ import {
   wanted,
 } from "../../../assets/pieces";
 import { secretaryItem } from "../prefabs/secretary/secretary-item.layout";
+import { dusk, nightGlow } from "../prefabs/street/night.layout";
 import { Sway } from "../prefabs/street/sway";
 import { JadeDialogPage } from "./jade-dialog-page";
 import { JadeItem } from "./jade-item";
@@ -42,10 +43,14 @@ const jadeItem = box("JadeItem", { w: 230, h: 260, pivot: [0.5, 0.5], parts: [pa
 ]);
 
 const lantern = (x: number, y: number, degrees: number) =>
-  picture("", "jade://lantern", { x, y, pivot: [0.5, 0], ...BELOW, parts: [part(Sway, { degrees })] });
+  picture("", "jade://lantern", { x, y, pivot: [0.5, 0], ...BELOW, parts: [part(Sway, { degrees })] }, [
+    nightGlow({ ...at(0, -778), scale: 1.3 }),
+  ]);
 
 export const jadePage = page("JadePage", { parts: [part(JadePage)] }, [
   picture("room", "jade://room", { y: 1334 - 1760, w: 750, h: 1760, ...BELOW }),
+  dusk({ ...middle(375, COUNTER - 400, 348, 348), radius: Infinity, ...BELOW }, { isSky: true }),
+  nightGlow({ ...middle(375, COUNTER - 400 + 70), scale: 1.1, ...BELOW }),
   lantern(132, COUNTER - 1190, 2),
   lantern(618, COUNTER - 1190, -2.4),
   skeleton("$keeper", "jade://skel/keeper", { x: 375, y: COUNTER + 250, scale: 1.5, plays: "idle", ...BELOW }),

@@ -1,7 +1,7 @@
 import type { ParticleEffect } from "#engine/draw";
 import { skeleton } from "#engine/figures";
 import { Blocker } from "#engine/input";
-import { box, middle, part, particles, picture, text, use } from "#engine/layout";
+import { at, box, middle, part, particles, picture, text, use } from "#engine/layout";
 import { autoLayout, button, scrollView } from "#engine/widgets";
 import {
   advice,
@@ -18,6 +18,7 @@ import {
 } from "../../../assets/pieces";
 import { FMButton } from "../../core";
 import { secretaryItem } from "../prefabs/secretary/secretary-item.layout";
+import { dusk, nightGlow } from "../prefabs/street/night.layout";
 import { Sway } from "../prefabs/street/sway";
 import { JadeSculptureModelItem } from "./jade-sculpture-model-item";
 import { JadeSculpturePage } from "./jade-sculpture-page";
@@ -48,16 +49,23 @@ const SPARKS: ParticleEffect = {
 };
 
 const lantern = (x: number, degrees: number) =>
-  picture("", "jadeSculpture://lantern", {
-    x,
-    y: BENCH - 1000,
-    pivot: [0.5, 0],
-    ...BELOW,
-    parts: [part(Sway, { degrees })],
-  });
+  picture(
+    "",
+    "jadeSculpture://lantern",
+    {
+      x,
+      y: BENCH - 1000,
+      pivot: [0.5, 0],
+      ...BELOW,
+      parts: [part(Sway, { degrees })],
+    },
+    [nightGlow({ ...at(0, -581), scale: 1.3 })],
+  );
 
 export const jadeSculpturePage = page("JadeSculpturePage", { parts: [part(JadeSculpturePage)] }, [
   picture("room", "jadeSculpture://room", { y: 1334 - 1760, w: 750, h: 1760, ...BELOW }),
+  dusk({ ...middle(375, BENCH - 330, 396, 396), radius: Infinity, ...BELOW }, { isSky: true }),
+  nightGlow({ ...middle(375, BENCH - 330 + 70), scale: 1.1, ...BELOW }),
   lantern(92, 2),
   lantern(658, -2.4),
   box("$standNd", { x: 375, y: BENCH - 4, w: 0, h: 0, ...BELOW }, [

@@ -1,10 +1,11 @@
 import type { ParticleEffect } from "#engine/draw";
 import { skeleton } from "#engine/figures";
-import { box, middle, part, particles, picture, text, use } from "#engine/layout";
+import { at, box, middle, part, particles, picture, text, use } from "#engine/layout";
 import { button } from "#engine/widgets";
 import { page, SIGN, signKey, sized, turningButton } from "../../../assets/pieces";
 import { FMButton } from "../../core";
 import { secretaryItem } from "../prefabs/secretary/secretary-item.layout";
+import { dusk, nightGlow } from "../prefabs/street/night.layout";
 import { Sway } from "../prefabs/street/sway";
 import { JadeSlicingPage } from "./jade-slicing-page";
 
@@ -48,19 +49,26 @@ const DUST: ParticleEffect = {
 };
 
 const lantern = (x: number, degrees: number) =>
-  picture("", "jadeSlicing://lantern", {
-    x,
-    y: BENCH - 1180,
-    pivot: [0.5, 0],
-    ...BELOW,
-    parts: [part(Sway, { degrees })],
-  });
+  picture(
+    "",
+    "jadeSlicing://lantern",
+    {
+      x,
+      y: BENCH - 1180,
+      pivot: [0.5, 0],
+      ...BELOW,
+      parts: [part(Sway, { degrees })],
+    },
+    [nightGlow({ ...at(0, -777), scale: 1.3 })],
+  );
 
 const half = (fillStart: number) =>
   picture("", null, { ...middle(224, 153, 449, 306), fill: "horizontal", fillStart, fillRange: 0.5 });
 
 export const jadeSlicingPage = page("JadeSlicingPage", { parts: [part(JadeSlicingPage)] }, [
   picture("room", "jadeSlicing://room", { y: 1334 - 1760, w: 750, h: 1760, ...BELOW }),
+  dusk({ ...middle(375, BENCH - 430, 376, 376), radius: Infinity, ...BELOW }, { isSky: true }),
+  nightGlow({ ...middle(375, BENCH - 430 + 70), scale: 1.1, ...BELOW }),
   lantern(116, 2),
   lantern(634, -2.4),
   box("$stageNd", { y: 0, w: 750, h: 1334, ...BELOW }, [

@@ -2,6 +2,7 @@ import { skeleton } from "#engine/figures";
 import { at, box, part, picture, use } from "#engine/layout";
 import { page, signKey } from "../../../assets/pieces";
 import { menuGold } from "../prefabs/menu/menu-gold.layout";
+import { cityGlow, nightSky, openAir } from "../prefabs/street/night.layout";
 import { passer } from "../prefabs/street/street.layout";
 import { MountainPage } from "./mountain-page";
 
@@ -30,6 +31,8 @@ export const mountainPage = page("MountainPage", { parts: [part(MountainPage)] }
     box("$flyLayer", { w: 750, h: 1624 }),
   ]),
   picture("leaves", "publicRes://scenery/leaves", { x: 0, y: 1354, pivot: [0, 1], follow: { x: 0, y: 1 } }),
+  openAir,
+  box("sky", at(0, 0, 750, 1624), [nightSky, cityGlow]),
   signKey("$backBtn", "back", { x: 22, y: 26, follow: { y: 0 } }),
   use(menuGold, { x: 126, y: 41, follow: { y: 0 } }),
   box("$orderNd", { x: 22, y: 150, follow: { y: 0 } }),

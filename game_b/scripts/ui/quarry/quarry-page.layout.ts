@@ -3,8 +3,9 @@ import { skeleton } from "#engine/figures";
 import { box, middle, part, particles, picture, use } from "#engine/layout";
 import { mainButton, page, promise, signKey, turningButton } from "../../../assets/pieces";
 import { GROUND } from "../../../assets/quarry/heap";
-import { dwellers, finds, hours, SCENE } from "../prefabs/finds/finds.layout";
+import { dwellers, finds, SCENE } from "../prefabs/finds/finds.layout";
 import { menuGold } from "../prefabs/menu/menu-gold.layout";
+import { cityGlow, nightSky, openAir } from "../prefabs/street/night.layout";
 import { Sway } from "../prefabs/street/sway";
 import { QuarryPage } from "./quarry-page";
 
@@ -49,10 +50,10 @@ export const quarryPage = page("QuarryPage", { parts: [part(QuarryPage)] }, [
     particles("$dustNd", DUST, { ...BITE, idle: true, pictures: ["quarry://dust"] }),
     particles("$stonesNd", STONES, { ...BITE, idle: true, pictures: ["quarry://stone/2", "quarry://stone/5"] }),
     particles("$chipsNd", CHIPS, { ...BITE, idle: true, pictures: ["quarry://chip"] }),
-    hours,
-    finds("$findsNd", 250, { x: 395, y: GROUND - 150 }),
   ]),
   picture("leaves", "publicRes://scenery/leaves", { y: 1354, pivot: [0, 1], ...BELOW }),
+  openAir,
+  box("lights", SCENE, [nightSky, cityGlow, finds("$findsNd", 250, { x: 395, y: GROUND - 150 })]),
   turningButton("$openFiveBtn", {
     x: 22,
     y: 1144,

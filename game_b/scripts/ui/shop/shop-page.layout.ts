@@ -16,6 +16,7 @@ import {
 } from "../../../assets/pieces";
 import { FMButton } from "../../core";
 import { menuGold } from "../prefabs/menu/menu-gold.layout";
+import { dusk, nightGlow } from "../prefabs/street/night.layout";
 import { Sway } from "../prefabs/street/sway";
 import { ShopItem } from "./shop-item";
 import { ShopPage } from "./shop-page";
@@ -33,6 +34,8 @@ const WORDS = "没有需要的商品，\n可以试试\n[color=#d93123][重新进
 export const shopPage = page("ShopPage", { parts: [part(ShopPage)] }, [
   picture("wall", "shop://wall", { y: 1334 - 1760, w: 750, h: 1760, ...BELOW }),
   picture("lamp", "shop://lamp", { x: 378, y: -430, pivot: [0.5, 0], ...BELOW, parts: [part(Sway, { degrees: 2 })] }),
+  dusk({ y: 1334 - 1760, w: 750, h: 1760, ...BELOW }, { strength: 0.35 }),
+  nightGlow({ ...middle(378, -10), scale: 4, ...BELOW }),
   skeleton("$keeper", "figures://shopkeeper", { x: 382, y: COUNTER + 234, scale: 1.62, plays: "idle", ...BELOW }),
   picture("counter", "shop://counter", { y: COUNTER - 44, ...BELOW }),
   bubble("$words", WORDS, { x: 484, y: 102, w: 254, h: 150, size: 27, rich: true, ...BELOW }),

@@ -3,8 +3,9 @@ import { skeleton } from "#engine/figures";
 import { box, middle, part, particles, picture, use } from "#engine/layout";
 import { mainButton, page, pictureKey, promise, signKey, videoButton } from "../../../assets/pieces";
 import { GROUND } from "../../../assets/wish/tree";
-import { dwellers, finds, hours, SCENE } from "../prefabs/finds/finds.layout";
+import { dwellers, finds, SCENE } from "../prefabs/finds/finds.layout";
 import { menuGold } from "../prefabs/menu/menu-gold.layout";
+import { nightSky, openAir } from "../prefabs/street/night.layout";
 import { WishPage } from "./wish-page";
 
 const [ABOVE, BELOW] = [{ follow: { y: 0 } }, { follow: { y: 1 } }];
@@ -46,10 +47,10 @@ export const wishPage = page("WishPage", { parts: [part(WishPage)] }, [
       },
       [picture("$ribbonNd", "wish://ribbon", { pivot: [0.5, 0.1] })],
     ),
-    hours,
-    finds("$findsNd", -130, { x: 395, y: GROUND - 400 }),
   ]),
   picture("leaves", "publicRes://scenery/leaves", { y: 1354, pivot: [0, 1], ...BELOW }),
+  openAir,
+  box("lights", SCENE, [nightSky, finds("$findsNd", -130, { x: 395, y: GROUND - 400 })]),
   pictureKey("$huntBtn", "wish://deer", "狩猎", { ...middle(672, 1046), ...BELOW }),
   videoButton("$openFiveBtn", "许愿5次", { x: 22, y: 1144, w: 316, h: 102, size: 42, ...BELOW }),
   box("", { x: 180, y: 1262, ...BELOW }, [promise("hint", "必出任务物品", 0, 0)]),

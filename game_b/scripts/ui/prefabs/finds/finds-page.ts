@@ -1,7 +1,4 @@
-import { Shape } from "#engine/draw";
 import { Skeleton } from "#engine/figures";
-import { Color } from "#engine/math";
-import { stopTweens, tween } from "#engine/time";
 import { COMMAND_TYPE, ComponentBase, Core, GameUtil, type Message, type OwedReward, Util } from "../../../core";
 import { Finds } from "./finds";
 
@@ -19,14 +16,6 @@ interface Search {
 
 /** Seconds until the items are hidden, when the reward dialog covers them. */
 const FINDS_GO = 0.3;
-
-/** The light changes with each search: noon, afternoon, sunset, dusk. */
-const HOURS = [
-  { colour: "#ffffff", opacity: 0 },
-  { colour: "#ffb347", opacity: 44 },
-  { colour: "#ff6f5e", opacity: 48 },
-  { colour: "#5a48c8", opacity: 56 },
-];
 
 /** Base of pages on which the player searches for items: once for free, or longer after a video. */
 export abstract class FindsPage extends ComponentBase {
@@ -82,21 +71,11 @@ export abstract class FindsPage extends ComponentBase {
     skel.onEvent = null;
     Util.playSkel(skel, 0, "idle", true);
     this.searches++;
-    this.#passTime();
     this.onSearched();
     this.#reward = undefined;
     this.bFinishPlaySkel = true;
     this.scheduleOnce(() => this.bFinishPlaySkel && finds.clear(), FINDS_GO);
     return true;
-  }
-
-  /** Changes the light while the reward dialog covers the scene. */
-  #passTime(): void {
-    const light = this.rc.get("hoursNd");
-    const { colour, opacity } = pickInTurn(HOURS, this.searches);
-    stopTweens(light);
-    light.getComponent(Shape)!.color = Color.from(colour);
-    tween(light).to(0.5, { opacity }).start();
   }
 }
 

@@ -5,9 +5,6 @@ import { Finds } from "./finds";
 /** Higher than the tallest phone. Shorter phones cut off more of the sky than of the ground. */
 export const SCENE = { y: -180, w: 750, h: 1660, follow: { y: 0.5 } };
 
-/** A transparent colour over the whole scene, for the time of day. */
-export const hours = shape("$hoursNd", { x: -100, y: -100, w: 950, h: 1860, fill: "#ffffff", alpha: 0 });
-
 /** Animals that appear when they are disturbed, one for each picture. */
 export const dwellers = (name: string, addresses: readonly string[], place: ElementOptions) =>
   box(

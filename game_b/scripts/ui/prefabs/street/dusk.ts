@@ -1,0 +1,32 @@
+import { Shape } from "#engine/draw";
+import { Color } from "#engine/math";
+import { Component } from "#engine/node";
+import { HourLight } from "./hours";
+
+/** Gives a sheet the colour of the hour, in which it tints everything behind it. */
+export class Dusk extends Component {
+  static override stored = ["isSky", "strength"];
+
+  /** Whether the sheet covers a view of the sky, which gets darker than the ground. */
+  isSky = false;
+  /** From 0 to 1. */
+  strength = 1;
+
+  readonly #light = new HourLight();
+
+  override onLoad(): void {
+    this.#apply();
+  }
+
+  override update(dt: number): void {
+    if (this.#light.advance(dt)) this.#apply();
+  }
+
+  #apply(): void {
+    const { sky, street } = this.#light.now;
+    const sheet = this.node.getComponent(Shape)!;
+    sheet.color = Color.WHITE.lerp(this.isSky ? sky : street, this.strength);
+    // By day there is nothing to draw.
+    sheet.enabled = !sheet.color.equals(Color.WHITE);
+  }
+}

@@ -1,0 +1,27 @@
+import { at, type ElementOptions, middle, part, picture, type ShapeOptions, shape } from "#engine/layout";
+import { Dusk } from "./dusk";
+import { NightLight } from "./night-light";
+
+/** Tints everything behind it with the colour of the hour. */
+export const dusk = (place: Omit<ShapeOptions, "fill">, look: Partial<Dusk> = {}) =>
+  shape("dusk", { ...place, fill: "#ffffff", blend: "multiply", parts: [part(Dusk, look)] });
+
+/** The light of the hour on an open-air page, whose HUD must be in front of it. */
+export const openAir = dusk(at(0, 0, 2000, 4000), { strength: 0.85 });
+
+/** The moon and stars, for open-air pages. Must be in front of the dusk. */
+export const nightSky = picture("stars", "publicRes://scenery/stars", {
+  ...middle(375, 220),
+  parts: [part(NightLight)],
+});
+
+/** The light of a lamp or a window at night. Must be in front of the dusk. */
+export const nightGlow = (place: ElementOptions, brightness = 0.6) =>
+  picture("glow", "publicRes://scenery/glow", {
+    ...place,
+    blend: "add",
+    parts: [part(NightLight, { brightness })],
+  });
+
+/** The distant city at night. */
+export const cityGlow = nightGlow({ ...middle(480, 460), scale: [2.6, 1.7] }, 0.4);
