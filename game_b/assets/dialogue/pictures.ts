@@ -1,9 +1,10 @@
 import { box, fill, linear, svg } from "#art/kit";
 import type { Pictures } from "#art/recipe";
-import { glow, INK, line } from "../art/kit";
+import { at, glow, INK, line } from "../art/kit";
 import type { Look } from "../art/people/headshot";
 import { piece, thing } from "../art/ui/drawing";
 import { bust, MOODS } from "../publicRes/faces";
+import { feast } from "./feast";
 
 const frame = box(0, 0, 236, 354, 24);
 
@@ -31,5 +32,6 @@ export default {
     line("M-140,0Q-80,-12 -26,0M140,0Q80,-12 26,0", "#d9a85a", 3),
     fill("M0,-12L12,0L0,12L-12,0Z", "#ffd75e"),
   ]),
+  feast: { draw: () => svg(750, 180, at(0, 170, feast())), density: 1, quality: 80, late: true },
   next: thing(20, 30, () => line("M-5,-9L5,0L-5,9", "#b05a22", 5)),
 } satisfies Pictures;

@@ -18,6 +18,7 @@ import {
   wide,
 } from "../art/scenery";
 import { farAway, ground, sky, TOP } from "./ground";
+import { lanternPoles, stepLamp } from "./lights";
 
 /** The shop with a stove and its name on a sign. */
 const shop = () => [
@@ -61,6 +62,8 @@ export default {
   stall: standing(360, 220, stall, 0.84),
   farm: standing(390, 200, farm, 0.86),
   bridge: standing(340, 170, bridge),
+  "step-lamp": standing(230, 300, stepLamp),
+  "lantern-poles": standing(300, 226, lanternPoles),
 
   shirt: hanging(66, 70, () => icon("t-shirt", 0, 32, 58)),
   socks: hanging(50, 54, () => icon("socks", 0, 25, 42)),

@@ -16,6 +16,8 @@ import { LinesPage } from "./lines-page";
 import { Narration } from "./narration";
 import { Speaker, STEP_BACK_SECONDS } from "./speaker";
 
+/** Dialogues at a laid table. */
+const FEASTS = [10039, 10168];
 const LETTER_SECONDS = 0.1;
 /** The skeleton of 大舅 is positioned lower than the others. */
 const FIGURE_Y = -600;
@@ -41,6 +43,7 @@ export class DialoguePage2 extends LinesPage<{ dialogueData: DialogueData }, Dia
   }
 
   override initView(): void {
+    this.rc.get("feastNd").active = FEASTS.includes(this.data.dialogueData.dialogueId);
     this.#stepBack();
     this.refreshDialogue();
   }

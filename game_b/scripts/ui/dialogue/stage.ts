@@ -45,6 +45,9 @@ export const stage = [
   skeleton("$npcSkel", null, { ...at(0, -600), pivot: [0.5, 1], scale: 2.72 }),
   picture("$itemSp", null, at(0, 120)),
   shape("$npcMask", { ...PAGE, follow: FILL, fill: "#2b1b4d80" }),
+  picture("$feastNd", "dialogue://feast", {
+    ...{ x: 375, y: PAGE.h - BOX.h + 24, pivot: [0.5, 1], follow: { y: 1 }, hidden: true },
+  }),
   wordsBox([
     typed(0, 690),
     portrait("publicRes://img/portrait/1001_1"),

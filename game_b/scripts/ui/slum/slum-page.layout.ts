@@ -3,6 +3,7 @@ import { at, box, middle, part, particles, picture, shape, text } from "#engine/
 import { button } from "#engine/widgets";
 import { SIGN, sized, tag } from "../../../assets/pieces";
 import { FMButton } from "../../core";
+import { nightGlow } from "../prefabs/street/night.layout";
 import { RainSound } from "../prefabs/street/rain-sound";
 import { building, hanging, merchant, passer, stand, street } from "../prefabs/street/street.layout";
 import { SlumPage } from "./slum-page";
@@ -71,6 +72,27 @@ const laundry = [
   hanging("slum://jeans", 250, 1124, { seconds: 3.3, delay: 0.3 }),
 ];
 
+const LANTERNS = { x: 1064, y: 906 };
+
+/** What the player has put up in the street is shown once the task with this number is finished. */
+const gifts = box("$giftsLayer", {}, [
+  box("gift_10019", { hidden: true }, [
+    stand("slum://step-lamp", 396, 898, [-1, 1]),
+    nightGlow({ ...middle(452, 688), scale: 1.7 }, 0.9),
+  ]),
+  box("gift_10041", { hidden: true }, [
+    stand("slum://lantern-poles", LANTERNS.x, LANTERNS.y),
+    ["慢", "慢", "走"].map((word, i) => {
+      const [x, y] = [LANTERNS.x + (i - 1) * 54, LANTERNS.y - 196 + (i === 1 ? 6 : 0)];
+      return [
+        hanging("slum://lantern", x, y, { seconds: 2.8, delay: i * 0.4, degrees: 4 }, 0.94),
+        text("", word, { ...SIGN, size: 30, outline: undefined }, middle(x, y + 43)),
+        nightGlow({ ...middle(x, y + 43), scale: 0.7 }),
+      ];
+    }),
+  ]),
+]);
+
 export const slumPage = street(
   "SlumPage",
   {
@@ -103,10 +125,11 @@ export const slumPage = street(
       sign("后山", 903 - 983, 751 - 736, 28, -5),
       sign("石料堆", 900 - 983, 801 - 736, 24, 4),
     ]),
+    gifts,
     passer("oldMan", 190, 1160, 0.66, { distance: 150, speed: 26, rest: 5 }),
     laundry,
     passer("cat", 612, 492, 0.5, { distance: 34, speed: 12, rest: 9, rests: "sleep" }),
-    passer("housewife", 1120, 1210, 0.7, { distance: 110, speed: 34, rest: 4 }),
+    passer("housewife", 1190, 1306, 0.7, { distance: 130, speed: 34, rest: 4 }),
     passer("rooster", 520, 1216, 1, { distance: 70, speed: 30, rest: 4, rests: "eat" }),
     button("$refugeBtn", { ...middle(722, 1140, 260, 190), hidden: true, parts: [part(FMButton)] }, [
       stand("slum://bridge", 130, 180),

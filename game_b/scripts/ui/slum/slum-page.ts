@@ -9,6 +9,7 @@ import {
   GUIDE_STAGE,
   type Message,
   UI_PATH,
+  Util,
 } from "../../core";
 import { type BuildingPlace, type BuildingPlaces, StreetPage } from "../prefabs/street/street-page";
 
@@ -69,6 +70,7 @@ export class SlumPage extends StreetPage {
     super.refreshPlaces();
     // It rains while the player lives at the refuge.
     for (const key of ["refugeBtn", "rain"]) this.rc.get(key).active = GameUtil.isShowRefuge();
+    for (const gift of this.rc.get("giftsLayer").children) gift.active = GameUtil.isFinishTask(Util.getNodeId(gift));
   }
 
   override refreshGuide(): void {
