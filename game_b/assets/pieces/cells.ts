@@ -22,7 +22,7 @@ export function itemCell(name: string, options: CellOptions = {}, extras: readon
     picture("cell", "publicRes://ui/cell", { w: size, h: size }),
     picture("itemSp", icon, middle(middleX, size * 0.47, size * 0.8, size * 0.8)),
     text("numLb", count, sized(AMOUNT, Math.round(size * 0.235)), { x: size - 6, y: size + 2, pivot: [1, 1] }),
-    text("nameLb", title, sized(TALK, nameSize), middle(middleX, size + 24, size + 20, 36)),
+    text("nameLb", title, sized(TALK, nameSize), middle(middleX, size + 24, size + 14, 36)),
     wanted("taskMarkNd", size - 8, 8, { hidden: !isWanted }),
     extras,
   ]);

@@ -10,7 +10,7 @@ export const getItemPage = page("GetItemPage", { parts: [part(GetItemPage)] }, [
     scrollView(
       "$itemSv",
       { ...middle(353, 167, 668, 250), runs: "none" },
-      autoLayout("$itemsNd", { ...at(0, 0, 0, 158), runs: "row", gap: 12 }, [
+      autoLayout("$itemsNd", { ...at(0, 0, 0, 158), runs: "row", gap: 20 }, [
         itemCell("$itemNd", { ...middle(58, 79), hidden: true }),
       ]),
     ),

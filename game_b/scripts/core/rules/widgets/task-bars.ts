@@ -13,7 +13,7 @@ export const taskFinishUiArr: Node[] = [];
 export function addTaskBtnUi(parent: Node): void {
   if (!isExistUnfinishedTask() || parent.getChildByName("TaskBtnUI")) return;
   Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.removeTaskBtnUI);
-  Core.ui.addUI(parent, UI_PATH.TaskBtnUI);
+  Core.ui.addUI(parent, UI_PATH.TaskBtnUI).then((bar) => bar.init());
 }
 
 export async function addTaskFinishUi(taskConfig: TaskRow): Promise<void> {

@@ -3,7 +3,7 @@ import { TouchArea } from "#engine/input";
 import { Alignment } from "#engine/layout";
 import type { Node } from "#engine/node";
 import { stopTweens } from "#engine/time";
-import { Button } from "#engine/widgets";
+import { AutoLayout, Button } from "#engine/widgets";
 import {
   AREA_TYPE,
   BUILDING_ID,
@@ -162,6 +162,8 @@ export class MenuItem extends ComponentBase<{ areaType: AREA_TYPE }> {
     this.rc.get("blowBtn").active = Util.isLocalHost() || Util.isTestLink();
     this.rc.get("blowAdIcon").active = !Core.data.get(DATA_NAME.bUnlockBlow);
     this.#showStoryButtons();
+    // In the first frame, which may be a long one, the buttons would still have the places of all.
+    for (const row of this.node.getComponentsInChildren(AutoLayout)) row.updateLayout();
   }
 
   /** Shows the buttons that the story has unlocked. */

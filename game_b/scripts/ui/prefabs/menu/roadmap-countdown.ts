@@ -11,6 +11,10 @@ export class RoadmapCountdown extends Component {
   plate!: Node;
   label!: Label;
 
+  override onLoad(): void {
+    this.#show(Core.data.get(DATA_NAME.gamePlanCountDown));
+  }
+
   override start(): void {
     if (Core.data.get(DATA_NAME.gamePlanCountDown) <= 0) return void this.#end();
     this.#step();
@@ -20,9 +24,13 @@ export class RoadmapCountdown extends Component {
   readonly #step = () => {
     const left = Core.data.get(DATA_NAME.gamePlanCountDown);
     if (left < 0) return void this.#end();
-    this.label.text = Util.formatTime(left) ?? "";
+    this.#show(left);
     Core.data.set(DATA_NAME.gamePlanCountDown, { value: left - 1 });
   };
+
+  #show(seconds: number): void {
+    this.label.text = Util.formatTime(seconds) ?? "";
+  }
 
   #end(): void {
     this.unschedule(this.#step);
