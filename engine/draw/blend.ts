@@ -1,2 +1,4 @@
-/** How a look meets what lies under it. "add" is source alpha + one; "erase" takes alpha out of a render texture. */
+/**
+ * How a look is combined with what is behind it. "add" adds the colours, "erase" reduces the alpha of a render texture.
+ */
 export type Blend = "normal" | "add" | "multiply" | "screen" | "erase";

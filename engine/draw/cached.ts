@@ -14,17 +14,18 @@ const MAX_SIDE = 2048;
 const running = new Set<Cached>();
 
 /**
- * Shows its node's children as one picture of the node's rectangle, for what is costly to draw and mostly still.
- * It is painted anew when something below changes; new uniforms or new paint in a texture need an `invalidate`.
+ * Draws its node's children to a texture, and shows this in the node's rectangle. Use it for drawings that are slow and
+ * rarely change. The texture is updated when a descendant changes. If only uniforms or the content of a texture change,
+ * call `invalidate`.
  */
 export class Cached extends Look<Patch> {
-  /** For the mirror: it hangs the children here. */
+  /** The mirror adds the children to it. */
   readonly contents = new Container({ isRenderGroup: true });
 
   #texture: BlankTexture | null = null;
   #painted: { density: number; generation: number } | null = null;
 
-  /** Detects moved and tinted children: the renderer is told of these directly, not through the mirror. */
+  /** Detects children that were moved or tinted, since mirrors aren't refreshed for this. */
   static noticeChanges(): void {
     if (running.size === 0) return;
     for (const cached of running) if (!cached.#isFresh) cached.invalidate();
@@ -45,7 +46,7 @@ export class Cached extends Look<Patch> {
     super.release();
   }
 
-  /** For the mirror, once the children are ready. */
+  /** Called by the mirror when the children are up to date. */
   paint(): void {
     const { renderer, generation } = device;
     const texture = this.#texture;
@@ -53,7 +54,7 @@ export class Cached extends Look<Patch> {
     const { x, y, width, height } = this.box;
     const scale = this.node.worldScale;
     const pixels = (units: number) => Math.min(MAX_SIDE, Math.abs(units) * screen.density);
-    // Never coarser than unscaled, so that what pops up from nothing is sharp when it has arrived.
+    // The resolution is never lower than at scale 1. Otherwise something that grows from 0 would be blurred at the end.
     texture.resize(pixels(width * Math.max(1, Math.abs(scale.x))), pixels(height * Math.max(1, Math.abs(scale.y))));
     const transform = new Matrix().translate(-x, -y).scale(texture.width / width, texture.height / height);
     bindSurface(renderer, texture.flat.source, Color.CLEAR);

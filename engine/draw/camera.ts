@@ -9,35 +9,38 @@ export const ALL_LAYERS = ~0;
 
 const running = new Set<Camera>();
 
-/** Draws the running scene as seen from its node, straight on: into its target in each tick, or onto the screen. */
+/**
+ * Draws the running scene in each tick, to its target or to the screen. The camera's node is in the middle of the
+ * picture.
+ */
 export class Camera extends Component {
   static override stored = ["halfHeight", "priority", "layers", "clear", "clearColor"];
 
-  /** World units from the middle of the picture to its top; the width follows from the shape of what it draws into. */
+  /** The height from the middle to the top, in world units. The width depends on the proportions of the target. */
   halfHeight = 667;
-  /** Lower draws first. */
+  /** Cameras with a lower priority are drawn first. */
   priority = 0;
-  /** It sees the looks of nodes whose layer has one of these bits. */
+  /** A bit mask. The camera draws nodes whose layer contains one of these bits. */
   layers = ALL_LAYERS;
-  /** Flat pictures have no depth, so "depth" keeps as much as "none". */
+  /** Since 2D has no depth, "depth" does the same as "none". */
   clear: "all" | "depth" | "none" = "all";
-  /** Without one: the screen's background, and nothing in a texture. */
+  /** By default, the background colour of the screen, or transparent for a texture. */
   clearColor: Color | null = null;
   target: RenderTexture | null = null;
 
-  /** Those that are enabled on live nodes, in the order in which they draw. */
+  /** The enabled cameras of the running scene, in drawing order. */
   static get running(): Camera[] {
     if (running.size === 0) return [];
     return [...running].sort((a, b) => a.priority - b.priority || a.lifecycle.serial - b.lifecycle.serial);
   }
 
-  /** It has no target, and belongs to no canvas that is kept off the screen. */
+  /** Whether it draws to the screen: it has no target, and isn't in a canvas with `fitsScreen` off. */
   get facesScreen(): boolean {
     for (let node: Node | null = this.node; node; node = node.parent) if (isOffscreenCanvas(node)) return false;
     return this.target === null;
   }
 
-  /** Draws synchronously, enabled or not. The loop calls it in each tick. */
+  /** Draws immediately, even if the camera is disabled. The loop calls it in each tick. */
   render(): void {
     const { renderer } = device;
     const { target, halfHeight, layers } = this;
@@ -49,14 +52,14 @@ export class Camera extends Component {
     drawScene(renderer, this.node.worldMatrix, { surface, pixels: this.#pixels, field, layers }, clearTo);
   }
 
-  /** In pixels of what it draws into, from the lower left. */
+  /** Returns pixels of the target, from its lower left corner. */
   worldToScreen(point: Point3): Vec3 {
     const { width, height } = this.#pixels;
     const { x, y } = this.node.toLocal(point).times(height / (2 * this.halfHeight));
     return new Vec3(width / 2 + x, height / 2 + y);
   }
 
-  /** The point lies in the camera's own plane. */
+  /** The result is in the plane of the camera. */
   screenToWorld({ x, y }: Point): Vec3 {
     const { width, height } = this.#pixels;
     return this.node.toWorld(new Vec3(x - width / 2, y - height / 2).times((2 * this.halfHeight) / height));

@@ -2,7 +2,7 @@ import { Component } from "../node";
 import type { Camera } from "./camera";
 import { screen } from "./screen";
 
-/** The root of a 2D scene: its node covers the visible area, and its camera shows exactly that. */
+/** The root of a 2D scene. Its node covers the visible area, and its camera shows this area. */
 export class Canvas extends Component {
   static override executionOrder = -1000;
   static override stored = ["fitsScreen", "camera"];
@@ -10,7 +10,10 @@ export class Canvas extends Component {
   #fitsScreen = true;
   #camera: Camera | null = null;
 
-  /** Off for a canvas that stands far away to be drawn into textures: its camera then never draws onto the screen. */
+  /**
+   * Turn it off for a canvas that is only drawn to textures, outside the visible area. Its camera then never draws to
+   * the screen.
+   */
   get fitsScreen(): boolean {
     return this.#fitsScreen;
   }
@@ -20,7 +23,7 @@ export class Canvas extends Component {
     if (this.isRunning) this.#fit();
   }
 
-  /** Where a scene has no camera for the screen, the visible area is shown with all layers. */
+  /** Optional: if there is no camera for the screen, the visible area is drawn with all layers. */
   get camera(): Camera | null {
     return this.#camera;
   }

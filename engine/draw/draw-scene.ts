@@ -5,7 +5,10 @@ import { Canvas } from "./canvas";
 import { bindSurface } from "./device/surface";
 import { drawTree, type Shot } from "./mirror/draw-tree";
 
-/** Each root of the scene is drawn by itself, so its distance from the origin costs no precision. */
+/**
+ * Each root is drawn separately, relative to the camera, so that its distance from the origin causes no rounding
+ * errors.
+ */
 export function drawScene(renderer: WebGLRenderer, eye: Mat4, shot: Shot, clearTo?: Color): void {
   const toEye = eye.inverse();
   let owed = clearTo;

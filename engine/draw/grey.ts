@@ -1,4 +1,4 @@
 import { Drawn } from "./mirror/drawn";
 
-/** Takes the colour out of its node and all below it: `node.addComponent(Grey).enabled = isLocked`. */
+/** Draws its node and all descendants in grey: `node.addComponent(Grey).enabled = isLocked`. */
 export class Grey extends Drawn {}

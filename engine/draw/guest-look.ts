@@ -7,22 +7,22 @@ import { Look } from "./look";
 import type { Shot } from "./mirror/draw-tree";
 import { Turn } from "./mirror/turn";
 
-/** A place in the order of drawing where another renderer draws onto the screen, with the same context. */
+/** Lets another renderer draw to the screen at this position in the drawing order, with the same WebGL context. */
 export class GuestLook extends Look<Turn> {
   /**
-   * Gets the node's rectangle in device pixels from the canvas's LOWER left, as `gl.viewport` takes it.
-   * Where `handedOver`, another has used the context since its last turn, and the guest first forgets what it believed
-   * of its state. It may leave any state behind. Masks don't cut it.
+   * Gets the node's rectangle in device pixels from the LOWER left corner of the canvas, like `gl.viewport`. If
+   * `handedOver` is true, other code has used the context since the last call, so the renderer must reset its cached
+   * state. It may leave the context in any state. Masks have no effect.
    */
   draw: ((viewport: Rect, handedOver: boolean) => void) | null = null;
 
-  /** Set by the engine before each drawing: something opaque lies above it, so it needn't draw. */
+  /** Set before each frame. If it is true, something opaque covers the look, so it isn't drawn. */
   isCovered = false;
 
   #isAhead = false;
   #placed: { shot: Shot; world: Mat4; viewport: Rect } | null = null;
 
-  /** For this room. `transform` is asked only when the node or the shot is no longer what it was. */
+  /** Only used inside `engine/draw`. `transform` is only called if the node or the shot has changed. */
   viewportIn(shot: Shot, transform: () => Matrix): Rect {
     const world = this.node.worldMatrix;
     if (this.#placed?.shot !== shot || this.#placed.world !== world)
@@ -30,7 +30,7 @@ export class GuestLook extends Look<Turn> {
     return this.#placed.viewport;
   }
 
-  /** For the engine: draws now, and skips its own turn while the rest is drawn. */
+  /** Only used inside `engine/draw`. Draws immediately, and isn't drawn again during `drawRest`. */
   drawAhead(viewport: Rect, drawRest: () => void): void {
     this.#paint(viewport);
     this.#isAhead = true;
@@ -58,7 +58,7 @@ export class GuestLook extends Look<Turn> {
     pen.restore(gl);
   }
 
-  /** `transform` leads to pixels of the screen, from its top left. */
+  /** `transform` converts to pixels of the screen, from its top left corner. */
   #viewportAt({ a, b, c, d, tx, ty }: Matrix, screenHeight: number): Rect {
     const { x, y, width, height } = this.box;
     const across = (Math.abs(a * width) + Math.abs(c * height)) / 2;

@@ -7,7 +7,10 @@ export interface Insets {
 
 export const NO_INSETS: Insets = { left: 0, top: 0, right: 0, bottom: 0 };
 
-/** How far notches and the home bar reach into an element, in page pixels. Only a style can ask for them. */
+/**
+ * Returns the size of notches and the home bar inside an element, in page pixels. They can only be read through a
+ * style.
+ */
 export function readInsets(element: Element): Insets {
   const probe = document.body.appendChild(document.createElement("div"));
   const sides = ["top", "right", "bottom", "left"].map((side) => `env(safe-area-inset-${side}, 0px)`);

@@ -5,8 +5,9 @@ import { Drawn, Redo } from "./mirror/drawn";
 import { EVERYWHERE, type Extent } from "./mirror/extent";
 
 /**
- * What a node shows, under its children: one display object, whose origin is the node's anchor and whose y points down.
- * It is made and redrawn only just before it is seen, so a look can be set up without a screen.
+ * The base class of components that draw something. Children of the node are in front of it. It has a view: a PixiJS
+ * container whose origin is the node's anchor, with y down. The view is created and redrawn just before it becomes
+ * visible, so looks also work without a screen.
  */
 export abstract class Look<View extends Container = Container> extends Drawn {
   #view: View | null = null;
@@ -14,42 +15,44 @@ export abstract class Look<View extends Container = Container> extends Drawn {
 
   protected abstract createView(): View;
 
-  /** After `invalidate`, and after the node's size or anchor has changed. `renderable` isn't the look's to set. */
+  /** Called after `invalidate`, and when the node's size or anchor has changed. It must not change `renderable`. */
   protected abstract redraw(view: View): void;
 
-  /** Undefined until it is first drawn. */
+  /** Null until it is drawn for the first time. */
   protected get view(): View | null {
     return this.#view;
   }
 
-  /** The node's rectangle in the space of the view. */
+  /** The node's rectangle in coordinates of the view. */
   protected get box(): Box {
     const { width, height, anchorX, anchorY } = this.node;
     return { x: -anchorX * width, y: (anchorY - 1) * height, width, height };
   }
 
-  /** For the mirror: where it may paint, in the node's space. A mask doesn't draw what lies wholly beside it. */
+  /**
+   * The area in which it draws, in the node's coordinates. If this is completely outside a mask, the look is skipped.
+   */
   get reach(): Extent {
     return EVERYWHERE;
   }
 
-  /** It paints every pixel of its rectangle. */
+  /** Whether it covers its whole rectangle. */
   get isOpaque(): boolean {
     return false;
   }
 
-  /** A tree of nodes that it shows and that isn't part of its own node's: a 3D scene. */
+  /** The root of a separate tree that it draws, like a 3D scene. */
   get shownTree(): Node | null {
     return null;
   }
 
-  /** Asks for a `redraw` before it is next seen. */
+  /** Requests a call of `redraw` before the next frame in which it is visible. */
   invalidate(): void {
     this.#stale = true;
     this.node.watcher?.changed(Redo.Look);
   }
 
-  /** For the mirror. */
+  /** Called by the mirror. */
   freshView(resized: boolean): View {
     this.#view ??= this.createView();
     if (!this.#stale && !resized) return this.#view;
@@ -65,7 +68,7 @@ export abstract class Look<View extends Container = Container> extends Drawn {
   }
 }
 
-/** From the top left corner, y down. */
+/** `x` and `y` are the top left corner, with y down. */
 export interface Box {
   x: number;
   y: number;

@@ -6,16 +6,16 @@ import { Patch } from "./sprite/patch";
 import { plainQuad, quadsAround } from "./sprite/sprite-mesh";
 
 /**
- * "look": the node's own looks, which are then not seen.
- * "rect": the node's rectangle; its own looks are cut like its children.
- * "hole": all but the node's rectangle.
- * A child node: all that this child draws, which is then not seen; it cuts the node's own looks too.
+ * "look": the drawings of the node's other looks, which become invisible.
+ * "rect": the node's rectangle. The node's own looks are masked as well.
+ * "hole": everything except the node's rectangle.
+ * A child node: its drawing, which becomes invisible. The node's own looks are masked as well.
  */
 export type MaskShape = "look" | "rect" | "hole" | Node;
 
 /**
- * Shows of its node's children only what lies inside a shape. An upright rectangle costs no draw of its own, any other
- * shape one, or two inside another mask.
+ * Only shows those parts of its node's children that are inside a shape. An unrotated rectangle needs no additional
+ * draw call, other shapes need one, or two inside another mask.
  */
 export class Mask extends Look<Patch> {
   static override stored = ["shape", "threshold"];
@@ -34,7 +34,7 @@ export class Mask extends Look<Patch> {
     this.rearrange();
   }
 
-  /** A picture is shape where its alpha is above this. */
+  /** Pixels of a picture belong to the shape if their alpha is greater than this. */
   get threshold(): number {
     return this.#threshold;
   }
@@ -45,7 +45,7 @@ export class Mask extends Look<Patch> {
     this.rearrange();
   }
 
-  /** It is never seen itself. */
+  /** The shape itself is invisible. */
   override get reach(): Extent {
     return NOWHERE;
   }

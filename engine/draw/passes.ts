@@ -16,7 +16,7 @@ interface View {
   shot: Shot;
 }
 
-/** How the scene is seen without a camera. */
+/** The view if there is no camera. */
 let plainView: View | null = null;
 
 screen.on("resized", () => {
@@ -38,7 +38,8 @@ loop.on("show", () => {
   imageRoom.tidy(renderer.gc.now);
 });
 
-// Both leave the canvas blank, and the loop may be standing. The game's own listeners go first.
+// The canvas is empty after both events, and the loop may be stopped. The microtask lets the game's listeners run
+// first.
 for (const event of ["window-resized", "restored"] as const)
   screen.on(event, () => queueMicrotask(() => device.renderer && show(device.renderer)));
 

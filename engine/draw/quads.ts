@@ -13,7 +13,7 @@ import {
   ViewContainer,
 } from "pixi.js";
 
-/** Quads are added in lots: while their number stays the same, the renderer needn't sort the screen anew. */
+/** The number of quads is a multiple of this, so that PixiJS needn't rebuild its batches after each small change. */
 const LOT = 8;
 
 /** A tinted rectangle of a texture. */
@@ -22,7 +22,7 @@ class Quad implements BatchableQuadElement {
   texture = Texture.EMPTY;
   rgb = 0xffffff;
   alpha = 1;
-  /** Applied to the bounds first. */
+  /** An additional transformation of the rectangle. */
   pose: Matrix | null = null;
 
   readonly batcherName = "default";
@@ -48,7 +48,7 @@ class Quad implements BatchableQuadElement {
     return this.pose ? posed.appendFrom(this.pose, groupTransform) : groupTransform;
   }
 
-  /** As the renderer packs it: 0xaabbggrr. */
+  /** In the format of PixiJS: 0xaabbggrr. */
   get color(): number {
     const { groupColor, groupAlpha } = this.owner;
     const red = ((this.rgb >> 16) * (groupColor & 255)) / 255;
@@ -68,12 +68,12 @@ class Quad implements BatchableQuadElement {
 
 const posed = new Matrix();
 
-/** Many small pictures as one thing to draw, batched with the sprites around it: letters, particles. */
+/** Many small pictures in one view, like letters or particles. They are batched with other sprites. */
 export class Quads extends ViewContainer {
   override readonly renderPipeId = "quads";
   batched = true;
   readonly all: Quad[] = [];
-  /** How many the renderer knows of. */
+  /** The number of quads in the current batches. */
   known = 0;
 
   #used = 0;
@@ -82,7 +82,7 @@ export class Quads extends ViewContainer {
     super({});
   }
 
-  /** Replaces what it shows with what `fill` adds. */
+  /** Replaces all quads by those that `fill` adds. */
   refill(fill: () => void): void {
     this.#used = 0;
     fill();
@@ -95,7 +95,7 @@ export class Quads extends ViewContainer {
     this.onViewUpdate();
   }
 
-  /** The caller places it. */
+  /** The caller must set its position. */
   add(texture: Texture, rgb: number, alpha: number): Quad {
     if (this.#used === this.all.length)
       for (let more = Math.max(LOT, this.#used / 2); more > 0; more--) this.all.push(new Quad(this));
@@ -128,7 +128,7 @@ class QuadsPipe implements RenderPipe<Quads> {
     for (const quad of quads.all) quad._batcher.updateElement(quad);
   }
 
-  /** True if the batches have to be built anew. */
+  /** Returns true if the batches must be rebuilt. */
   validateRenderable({ all, known }: Quads): boolean {
     return all.length !== known || !all.every((quad) => quad._batcher?.checkAndUpdateTexture(quad, quad.texture));
   }

@@ -6,28 +6,28 @@ import { type Insets, NO_INSETS, readInsets } from "./insets";
 export interface ScreenOptions {
   container: HTMLElement;
   background?: string;
-  /** Smooths the edges of shapes, masks and 3D. */
+  /** Whether the edges of shapes, masks and 3D models are smooth. */
   antialias?: boolean;
   /**
-   * The screen is so many design pixels wide, at least so high, and reaches from the top of the window to its foot.
-   * In a wider window it stands in the middle, and nothing is drawn or touched beside it.
+   * The width and the minimum height in design pixels. The screen always has the height of the window. If the window is
+   * wider, the screen is centred, and the area beside it is unused.
    */
   column?: Size;
 }
 
 interface ScreenEvents {
-  /** The window has another size: the moment to set the design size anew. */
+  /** The size of the window has changed. Listeners can set a new design size. */
   "window-resized": [];
-  /** The window or the design size has changed. */
+  /** The size of the window or the design size has changed. */
   resized: [];
-  /** A lost context is back; render textures are empty. */
+  /** A lost WebGL context was restored. Render textures are empty. */
   restored: [];
 }
 
-/** The one canvas, and how the world lies on it: in design pixels from its lower left corner, y up. */
+/** The canvas. World coordinates are design pixels from its lower left corner, with y up. */
 class Screen extends Emitter<ScreenEvents> {
   background = Color.BLACK;
-  /** For debugging: draws the edges of what rays can hit in 3D. */
+  /** For debugging: draws the edges of all 3D colliders. */
   showsColliders = false;
 
   #container: HTMLElement | null = null;
@@ -65,33 +65,33 @@ class Screen extends Emitter<ScreenEvents> {
     return this.gl.canvas as HTMLCanvasElement;
   }
 
-  /** What it has of the window, in page pixels. */
+  /** The part of the window that the screen uses, in page pixels. */
   get windowSize(): Size {
     return this.#windowSize;
   }
 
-  /** The design size; that of the window until one is set. */
+  /** The design size, or the size of the window if there is none. */
   get visibleSize(): Size {
     return this.#designSize ?? this.#windowSize;
   }
 
-  /** The canvas in device pixels. */
+  /** The area of the canvas in device pixels. */
   get viewport(): Rect {
     const { width, height } = this.#windowSize;
     return new Rect(0, 0, Math.round(width * this.#pixelRatio), Math.round(height * this.#pixelRatio));
   }
 
-  /** Device pixels to one page pixel. */
+  /** Device pixels per page pixel. */
   get pixelRatio(): number {
     return this.#pixelRatio;
   }
 
-  /** Device pixels to one design pixel. */
+  /** Device pixels per design pixel. */
   get density(): number {
     return this.viewport.width / this.visibleSize.width;
   }
 
-  /** More than 2 costs a phone much and shows little. */
+  /** The default is 2, because more is slow on phones and hardly visible. */
   get maxPixelRatio(): number {
     return this.#maxPixelRatio;
   }
@@ -101,7 +101,10 @@ class Screen extends Emitter<ScreenEvents> {
     if (this.isOpen) this.#readWindow();
   }
 
-  /** What no notch or home bar covers, in design pixels from the TOP left: `y` is the strip above it. */
+  /**
+   * The area without notches and the home bar, in design pixels from the TOP left corner. `y` is the height of the
+   * strip above it.
+   */
   get safeArea(): Rect {
     const { left, top, right, bottom } = this.#insets;
     const { width, height } = this.visibleSize;
@@ -109,14 +112,14 @@ class Screen extends Emitter<ScreenEvents> {
     return new Rect(left * across, top * down, width - (left + right) * across, height - (top + bottom) * down);
   }
 
-  /** These many design pixels span the whole canvas, exactly. */
+  /** Sets the size of the canvas in design pixels. */
   setDesignSize(width: number, height: number): void {
     if (width === this.#designSize?.width && height === this.#designSize.height) return;
     this.#designSize = { width, height };
     this.emit("resized");
   }
 
-  /** The page's resize events call it; without a page, a test may. */
+  /** Called when the page is resized. Tests can also call it without a page. */
   setWindowSize(width: number, height: number): void {
     this.#windowSize = { width, height };
     if (this.#container) {
@@ -138,7 +141,10 @@ class Screen extends Emitter<ScreenEvents> {
     return new Vec2(page.x + (x / width) * page.width, page.y + (1 - y / height) * page.height);
   }
 
-  /** Lets another renderer use the context outside a `GuestLook`: to start up, compile, or draw into its own targets. */
+  /**
+   * Lets another renderer use the WebGL context outside a `GuestLook`, for example to compile shaders or to draw to its
+   * own textures.
+   */
   lend<Result>(work: (gl: WebGL2RenderingContext) => Result): Result {
     device.lend(work);
     try {

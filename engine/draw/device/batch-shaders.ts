@@ -18,7 +18,7 @@ const GREY = { end: "finalColor.rgb = vec3(dot(finalColor.rgb, vec3(.299, .587, 
 const WHITE = { end: "finalColor.rgb = vec3(finalColor.a);" };
 const SHAPE = { header: "uniform float uThreshold;", end: "if (outColor.a <= uThreshold) discard;" };
 
-/** Draws batches of any look as the pen says, so that neither masks nor grey need a pass of their own. */
+/** Draws batches with the current state of `pen`. Therefore masks and grey nodes need no render texture. */
 class PenBatchAdaptor extends GlBatchAdaptor {
   readonly #cut = new UniformGroup({ uThreshold: { value: 0, type: "f32" } });
   #grey?: Shader;

@@ -7,14 +7,14 @@ const { earlyContext } = globalThis as { earlyContext?: { antialias: boolean; gl
 
 /** The WebGL context and its renderer. Without a page there is none, and nothing is drawn. */
 class Device {
-  /** Grows when a lost context comes back: what was made on the card before is gone. */
+  /** Increased when a lost context is restored. Everything on the GPU that was created before is lost. */
   generation = 0;
 
   #renderer: WebGLRenderer | null = null;
-  /** Who changed the context's state last, if it wasn't PixiJS. */
+  /** The other renderer that used the context last, or null if it was PixiJS. */
   #borrower: object | null = null;
 
-  /** None before `open` and while the context is lost. */
+  /** Null before `open`, and while the context is lost. */
   get renderer(): WebGLRenderer | null {
     return this.#renderer?.gl.isContextLost() ? null : this.#renderer;
   }
@@ -25,7 +25,8 @@ class Device {
     if (!context) throw new Error("This browser has no WebGL 2");
     const canvas = context.canvas as HTMLCanvasElement;
     const renderer = new WebGLRenderer();
-    // Extensions would cost a second round trip; the collector isn't needed where all is given back by its owner.
+    // Importing extensions would delay the start. Garbage collection isn't needed, because every texture is destroyed
+    // by its owner.
     await renderer.init({
       canvas,
       context,
@@ -49,7 +50,7 @@ class Device {
     this.#renderer?.resize(width, height, 1);
   }
 
-  /** The context is the borrower's until another needs it. False if it still is from last time. */
+  /** Prepares the context for another renderer. Returns false if this renderer was also the last one to use it. */
   lend(borrower: object): boolean {
     if (borrower === this.#borrower) return false;
     const { renderer } = this;
@@ -62,12 +63,12 @@ class Device {
     return true;
   }
 
-  /** Before PixiJS draws or uploads a texture. */
+  /** Must be called before PixiJS draws or uploads a texture. */
   reclaim(): void {
     if (this.#borrower) this.#reset();
   }
 
-  /** Puts the context into the state that PixiJS takes for granted, whoever had it before. */
+  /** Sets the context to the state that PixiJS expects. */
   #reset(): void {
     const { renderer } = this;
     if (!renderer) return;

@@ -1,6 +1,6 @@
 /**
- * Has its size from the start: to get another, a context waits for the graphics card.
- * A built page runs a copy of this function while the code is on its way, so it may name nothing outside itself.
+ * Sets the canvas size first, because resizing it later would wait for the GPU. Built pages contain a copy of this
+ * function that runs before the modules are loaded, so it can't use anything outside itself.
  */
 export function newContext(antialias: boolean): WebGL2RenderingContext | null {
   const canvas = document.createElement("canvas");

@@ -7,23 +7,23 @@ const LAST_STENCIL_VALUE = 255;
 const DEEPEST_NESTING = 16;
 
 /**
- * How what comes next is drawn: washed or not, inside which masks, or as the shape of a mask.
- * Upright rectangles cut by the scissor, which costs next to nothing, all other shapes by the stencil.
- * Each outermost mask writes a stencil value of its own, so only nested ones have to be wiped off again.
+ * The state for the next drawings: grey or white, inside which masks, or as the shape of a mask. Unrotated rectangles
+ * are masked with the scissor test, which costs almost nothing, all other shapes with the stencil buffer. Each
+ * outermost mask uses a new stencil value, so that only nested masks must be removed from the buffer.
  */
 class Pen {
-  /** How deeply grey and white subtrees are nested at this point of the drawing order. */
+  /** The number of grey and white ancestors at this point of the drawing order. */
   readonly washes: Record<Wash, number> = { grey: 0, white: 0 };
-  /** While a mask's shape is drawn: pixels with a higher alpha belong to it. */
+  /** Set while the shape of a mask is drawn: pixels with a higher alpha belong to the shape. */
   threshold: number | null = null;
 
-  /** The areas of the rectangles that are open, each within the one before. */
+  /** The areas of the current rectangular masks. Each is inside the previous one. */
   readonly #areas: Rect[] = [];
   #depth = 0;
   #value = 0;
   #highest = LAST_STENCIL_VALUE;
 
-  /** A tree is about to be drawn, onto a stencil of unknown content. */
+  /** Called before a tree is drawn. The content of the stencil buffer is unknown then. */
   reset(gl: WebGL2RenderingContext): void {
     const brokeOff = this.#depth > 0 || this.#areas.length > 0;
     this.#areas.length = 0;
@@ -32,7 +32,7 @@ class Pen {
     if (brokeOff) this.restore(gl);
   }
 
-  /** Draws only within this area of the surface until `endArea`. */
+  /** Restricts drawing to this area of the surface until `endArea`. */
   beginArea(gl: WebGL2RenderingContext, area: Rect): void {
     const around = this.#areas.at(-1);
     this.#areas.push(around ? overlapOf(area, around) : area);
@@ -44,13 +44,13 @@ class Pen {
     this.#cutArea(gl);
   }
 
-  /** After another has changed the state of the context. */
+  /** Sets the state of the context again after other code has changed it. */
   restore(gl: WebGL2RenderingContext): void {
     this.clip(gl);
     this.#cutArea(gl);
   }
 
-  /** What is drawn until `clip` is the shape of a mask. */
+  /** Everything drawn until `clip` belongs to the shape of the mask. */
   beginMask(renderer: WebGLRenderer, threshold: number): void {
     const { gl } = renderer;
     if (this.#depth++ > 0) {
@@ -62,14 +62,14 @@ class Pen {
     }
   }
 
-  /** True if the shape must be drawn once more before `clip`. */
+  /** Returns true if the shape must be drawn again before `clip`, to remove it from the stencil buffer. */
   endMask(gl: WebGL2RenderingContext, threshold: number): boolean {
     if (--this.#depth === 0) return false;
     this.#beginShape(gl, threshold, gl.EQUAL, this.#value--, gl.DECR);
     return true;
   }
 
-  /** Draws colours from here on, inside the masks that are open. */
+  /** Ends the shape of a mask. From now on, colours are drawn inside the current masks. */
   clip(gl: WebGL2RenderingContext): void {
     this.threshold = null;
     gl.colorMask(true, true, true, true);

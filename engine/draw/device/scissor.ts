@@ -3,14 +3,17 @@ import { Rect } from "../../math";
 
 const toSurface = new Matrix();
 
-/** From a view's space to pixels of the surface that is being drawn, from its top left. Holds until the next call. */
+/**
+ * Returns the transformation from a view's coordinates to pixels of the current surface, from its top left corner. The
+ * result is overwritten by the next call.
+ */
 export function placeOf(view: Container, { globalUniforms }: WebGLRenderer, into = toSurface): Matrix {
   return into.appendFrom(view.groupTransform, globalUniforms.globalUniformData.worldTransformMatrix);
 }
 
 /**
- * The pixels of the surface whose middles lie in a rectangle of the view's space, given with y up, as `gl.scissor` takes
- * them. None if it is turned, or if the screen smooths edges: only the stencil can cut these.
+ * Converts a rectangle in a view's coordinates, with y up, to the pixels for `gl.scissor`. Returns null if the stencil
+ * buffer must be used instead, because the rectangle is rotated or the screen uses antialiasing.
  */
 export function pixelsOf(view: Container, { x, y, xMax, yMax }: Rect, renderer: WebGLRenderer): Rect | null {
   const { gl, renderTarget } = renderer;

@@ -11,7 +11,10 @@ interface Step extends Instruction {
   run(renderer: WebGLRenderer): void;
 }
 
-/** Runs code of ours between two batches, in each frame until the order of drawing is built anew. */
+/**
+ * Adds a function to the drawing order. It is called between two batches in each frame, until the drawing order is
+ * rebuilt.
+ */
 export function addStep(order: InstructionSet, renderer: Renderer, run: Step["run"]): void {
   const step: Step = { renderPipeId: "step", canBundle: false, run };
   renderer.renderPipes.batch.break(order);

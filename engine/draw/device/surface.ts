@@ -3,7 +3,7 @@ import type { Color, Mat4 } from "../../math";
 import { device } from "./device";
 import { pen } from "./pen";
 
-/** What is drawn onto: the source of a render texture, or the screen. */
+/** The target of drawing: the source of a render texture, or the screen. */
 export type Surface = TextureSource | "screen";
 
 export function bindSurface(renderer: WebGLRenderer, surface: Surface, clearTo?: Color): void {
@@ -16,14 +16,14 @@ export function bindSurface(renderer: WebGLRenderer, surface: Surface, clearTo?:
   });
 }
 
-/** `transform` takes the place of the container's own, and leads to pixels from the top left. */
+/** `transform` replaces the container's own transformation. It converts to pixels from the top left corner. */
 export function drawOnto(renderer: WebGLRenderer, surface: Surface, container: Container, transform: Matrix): void {
   device.reclaim();
   pen.reset(renderer.gl);
   renderer.render({ container, transform, target: targetOf(renderer, surface), clear: false });
 }
 
-/** The same move, turn and scale in the renderer's plane, where y points down. */
+/** Converts a transformation to that of the renderer, where y points down. */
 export function flatten({ values }: Mat4, into = new Matrix()): Matrix {
   return into.set(values[0], -values[1], -values[4], values[5], values[12], -values[13]);
 }

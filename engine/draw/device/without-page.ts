@@ -1,2 +1,2 @@
-// PixiJS asks for the browser's name as it is imported, and Node.js 20 has none.
+// PixiJS reads `navigator.userAgent` when it is imported, which doesn't exist in Node.js 20.
 if (!("navigator" in globalThis)) Object.assign(globalThis, { navigator: { userAgent: "" } });

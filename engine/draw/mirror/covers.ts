@@ -3,10 +3,10 @@ import type { Node } from "../../node";
 import { GuestLook } from "../guest-look";
 import type { Look } from "../look";
 
-/** In world units: two rectangles that should be equal may differ by rounding errors. */
+/** The tolerance for rounding errors, in world units. */
 const ROUNDING = 0.01;
 
-/** Finds out which guests lie completely behind something opaque. `looks` are listed in the order of drawing. */
+/** Sets `isCovered` of all guest looks that are completely behind an opaque look. `looks` must be in drawing order. */
 export function findCovered(looks: readonly Look[]): void {
   if (!looks.some((look) => look instanceof GuestLook)) return;
   const covers: Rect[] = [];

@@ -10,7 +10,7 @@ import { Mirror } from "./mirror";
 export interface Shot {
   surface: Surface;
   pixels: Size;
-  /** In the units of the eye, around its origin. */
+  /** In the camera's units. The camera is in the middle. */
   field: Size;
   layers: number;
 }
@@ -18,8 +18,8 @@ export interface Shot {
 const [lens, flatPose, toGuest] = [new Matrix(), new Matrix(), new Matrix()];
 
 /**
- * `pose` is the root's, as the eye sees it: worked out in doubles, so only small numbers reach the graphics card.
- * False if the tree has nothing to show: then the surface isn't cleared either.
+ * `pose` is the transformation of the root relative to the camera. It is calculated with double precision, so that the
+ * GPU only gets small numbers. Returns false if there is nothing to draw. The surface isn't cleared in this case.
  */
 export function drawTree(renderer: WebGLRenderer, root: Node, pose: () => Mat4, shot: Shot, clearTo?: Color): boolean {
   const { surface, pixels, layers } = shot;
@@ -28,7 +28,8 @@ export function drawTree(renderer: WebGLRenderer, root: Node, pose: () => Mat4, 
   const { lowest } = mirror;
   findCovered(mirror.guestsAndCovers);
   if (surface === "screen" && lowest instanceof GuestLook && !lowest.isCovered) {
-    // A 3D view at the very bottom is drawn before the 2D pass, which then needn't clear, or isn't needed at all.
+    // If a 3D view is behind everything else, it is drawn first. If it covers the whole surface, this needn't be
+    // cleared.
     const viewport = lowest.viewportIn(shot, () => placeIn(root, lowest.node).prepend(toPixels(pose(), shot)));
     if (clearTo && !(lowest.isOpaque && covers(viewport, pixels))) bindSurface(renderer, surface, clearTo);
     lowest.drawAhead(viewport, () => {
@@ -38,7 +39,7 @@ export function drawTree(renderer: WebGLRenderer, root: Node, pose: () => Mat4, 
     if (clearTo) bindSurface(renderer, surface, clearTo);
     drawOnto(renderer, surface, mirror.holder, toPixels(pose(), shot));
   }
-  // This subtree was refreshed for other layers than those of the camera that normally draws it.
+  // The mirror must be refreshed again for the camera that normally draws this subtree.
   if (root.parent?.watcher) mirror.changed(Change.Shown);
   return true;
 }
@@ -48,7 +49,10 @@ function toPixels(pose: Mat4, { pixels: { width, height }, field }: Shot): Matri
   return new Matrix().appendFrom(flatten(pose, flatPose), lens);
 }
 
-/** From a node's flat space to its root's. Holds until the next call. */
+/**
+ * Returns the transformation from the node's coordinates to those of the root. The result is overwritten by the next
+ * call.
+ */
 function placeIn(root: Node, node: Node): Matrix {
   if (node === root) return toGuest.identity();
   const { holder } = Mirror.of(node);

@@ -1,14 +1,14 @@
 import { Component, type Node } from "../../node";
 
-/** Changes that are reported to a mirror, beside those of its node. */
+/** Changes that a mirror is notified of, in addition to those of `Change`. */
 export const Redo = {
-  /** Which looks and effects there are. */
+  /** Looks or effects were added, removed, enabled or disabled. */
   Makeup: 1 << 8,
-  /** What a look shows. */
+  /** The content of a look has changed. */
   Look: 1 << 9,
 } as const;
 
-/** A component that affects how its node is drawn while it is enabled, also in a tree that isn't live. */
+/** The base class of components that affect how a node is drawn, even if it isn't in the running scene. */
 export abstract class Drawn extends Component {
   constructor(node: Node) {
     super(node);

@@ -1,7 +1,7 @@
 import { Rect } from "../../math";
 import type { Node } from "../../node";
 
-/** A rectangle by its sides, y up. */
+/** The sides of a rectangle, with y up. */
 export interface Extent {
   left: number;
   bottom: number;
@@ -9,7 +9,7 @@ export interface Extent {
   top: number;
 }
 
-/** It overlaps nothing. */
+/** Doesn't overlap with anything. */
 export const NOWHERE: Extent = { left: Infinity, bottom: Infinity, right: -Infinity, top: -Infinity };
 export const EVERYWHERE: Extent = { left: -Infinity, bottom: -Infinity, right: Infinity, top: Infinity };
 
@@ -46,12 +46,12 @@ export function isSame(one: Extent | null, other: Extent | null): boolean {
   return one.left === other.left && one.bottom === other.bottom && one.right === other.right && one.top === other.top;
 }
 
-/** A node's rectangle in its own space, with a margin around it. */
+/** A node's rectangle in its local coordinates, extended by a margin. */
 export function extentOf({ localRect: { x, y, xMax, yMax } }: Node, margin = 0): Extent {
   return { left: x - margin, bottom: y - margin, right: xMax + margin, top: yMax + margin };
 }
 
-/** From a node's space to its parent's. */
+/** Converts from the node's coordinates to those of its parent. */
 export function outward(extent: Extent, node: Node): Extent {
   const { left, bottom, right, top } = extent;
   if (left > right || left === -Infinity) return extent;
@@ -69,7 +69,7 @@ export function outward(extent: Extent, node: Node): Extent {
   };
 }
 
-/** From its parent's space to a node's; none for a node that is turned. */
+/** Converts from the parent's coordinates to those of the node. Returns null if the node is rotated. */
 export function inward({ left, bottom, right, top }: Extent, node: Node): Extent | null {
   const { x, y, scaleX, scaleY } = node;
   if (!isUpright(node) || scaleX <= 0 || scaleY <= 0) return null;

@@ -15,15 +15,15 @@ import { addStep } from "../device/step";
 import { flatten } from "../device/surface";
 import { collectWashed } from "../device/wash";
 
-/** The children of a holder that are drawn into the stencil, to mask the others. */
+/** The children of a holder that form the shape of a mask. They are only drawn to the stencil buffer. */
 export interface Stencil {
   shapes: readonly Container[];
   threshold: number;
-  /** The shape is the node's rectangle. */
+  /** Whether the shape is the node's rectangle. */
   isRect?: boolean;
 }
 
-/** Stands for a node in the renderer's tree, where y points down. It reads its pose from the node. */
+/** The PixiJS container for a node. Its transformation is read from the node, and converted to y down. */
 export class Holder extends Container {
   #moved = true;
   #wash: Wash | null = null;
@@ -99,7 +99,7 @@ export class Holder extends Container {
   }
 }
 
-/** What `collect` would add to the order of drawing, for steps to execute. */
+/** Returns the instructions that `collect` would add to the drawing order. */
 function takeOrder(order: InstructionSet, renderer: Renderer, collect: () => void): Instruction[] {
   renderer.renderPipes.batch.break(order);
   const first = order.instructionSize;
@@ -110,7 +110,7 @@ function takeOrder(order: InstructionSet, renderer: Renderer, collect: () => voi
   return taken;
 }
 
-/** Touches only the stretch that differs, since the renderer walks all that is added or removed. */
+/** Only changes the part of the list that differs, because PixiJS visits everything that is added or removed. */
 export function setChildren(parent: Container, wanted: readonly Container[]): void {
   const { children } = parent;
   const most = Math.min(children.length, wanted.length);
@@ -120,7 +120,7 @@ export function setChildren(parent: Container, wanted: readonly Container[]): vo
   while (head + tail < most && children.at(-1 - tail) === wanted.at(-1 - tail)) tail++;
   if (head + tail < children.length) parent.removeChildren(head, children.length - tail);
   for (let index = head; index < wanted.length - tail; index++) {
-    // A container that was once rendered as a root of its own would break the batch.
+    // Containers that were rendered as a root before have their own render group, which would interrupt the batch.
     wanted[index].disableRenderGroup();
     parent.addChildAt(wanted[index], index);
   }

@@ -26,9 +26,9 @@ import { Holder, type Stencil, setChildren } from "./holder";
 const ALL = ~0;
 
 /**
- * Keeps the renderer's picture of a node in step with it. A node gets one when it is first drawn.
- * A change marks the way up to the root, and `refresh` goes down marked ways only: what stands still costs nothing.
- * What lies wholly beside a rectangular mask is left out of the renderer's tree.
+ * Keeps the PixiJS containers of a node up to date. It is created when the node is first drawn. A change marks the
+ * mirror and its ancestors as stale, and `refresh` only visits stale mirrors. Nodes that are completely outside a
+ * rectangular mask are removed from the PixiJS tree.
  */
 export class Mirror implements Watcher {
   #holder?: Holder;
@@ -42,16 +42,19 @@ export class Mirror implements Watcher {
   #isCulled = false;
   #mask?: Mask;
   #cache?: Cached;
-  /** The layers of all looks that are shown in the subtree, and those of them that the last camera saw. */
+  /** The layers of all visible looks in the subtree, and those of them that the last camera draws. */
   #layers = 0;
   #seenLayers = 0;
-  /** How many looks of the subtree the last camera saw, and which of them lies lowest. */
+  /** The number of looks in the subtree that the last camera draws, and the one behind all others. */
   #seenLooks = 0;
   #lowest: Look | null = null;
   #guestsAndCovers: Look[] = [];
-  /** The part of the node's space that masks leave visible; null if they cut nothing off the subtree. */
+  /** The area inside all rectangular masks in the node's coordinates, or null if they hide no part of the subtree. */
   #window: Extent | null = null;
-  /** Bounds of what the subtree may paint, in the node's space and in its parent's. Computed only inside masks. */
+  /**
+   * The bounds of the subtree in the node's coordinates, and in those of its parent. They are only calculated inside
+   * masks.
+   */
   #reach?: Extent;
   #place?: Extent;
 
@@ -80,7 +83,7 @@ export class Mirror implements Watcher {
     return this.#lowest;
   }
 
-  /** The guests that the last camera saw, and the looks that may cover them, in the order of drawing. */
+  /** The guest looks that the last camera draws, and opaque looks that may cover them, in drawing order. */
   get guestsAndCovers(): readonly Look[] {
     return this.#guestsAndCovers;
   }
@@ -95,7 +98,7 @@ export class Mirror implements Watcher {
     } else this.#mark(what);
   }
 
-  /** Makes a whole tree ready for a camera that sees these layers. False if it has nothing to show to it. */
+  /** Updates the whole tree for a camera that draws these layers. Returns false if it draws nothing. */
   refresh(seen: number): boolean {
     this.#lookThrough(null);
     return this.#update(seen);
@@ -105,7 +108,7 @@ export class Mirror implements Watcher {
     this.#holder?.destroy();
   }
 
-  /** What is completely transparent isn't drawn, but kept ready, with its pictures loaded. */
+  /** Completely transparent nodes aren't drawn, but kept up to date, with their pictures loaded. */
   #fade(holder: Holder): void {
     const { active, visible, opacity } = this.node;
     holder.alpha = opacity / 255;
@@ -153,7 +156,7 @@ export class Mirror implements Watcher {
   #showLayers(seen: number): void {
     const { node } = this;
     let layers = this.#views.length > 0 ? node.layer : 0;
-    // A mask cuts for every camera, whatever its layer.
+    // Masks also work for cameras that don't draw their layer.
     const isSeen = (node.layer & seen) !== 0 || this.#mask !== undefined;
     for (const view of this.#views) view.renderable = isSeen;
     this.#seenLooks = isSeen ? this.#looks.length : 0;
@@ -165,7 +168,7 @@ export class Mirror implements Watcher {
       if (this.#cache) continue;
       this.#seenLooks += child.#seenLooks;
       this.#lowest ??= child.#lowest;
-      // Masked looks may be cut off, so they cover nothing.
+      // Masks may hide parts of opaque looks, so these are ignored.
       for (const look of child.#guestsAndCovers)
         if (!this.#mask || look instanceof GuestLook) this.#guestsAndCovers.push(look);
     }
@@ -198,10 +201,10 @@ export class Mirror implements Watcher {
     holder.setEffects(this.#wash(), this.#stencil());
   }
 
-  /** What can be seen of the children, in the node's space; null for all. */
+  /** The area in which children are visible, in the node's coordinates, or null if all are. */
   get #opening(): Extent | null {
     const shape = this.#mask?.shape;
-    // A cached picture holds them all, and a mask's shape is drawn whole.
+    // Cached nodes and shapes of masks need all children.
     if (this.#cache || (shape && shape !== "rect" && shape !== "hole")) return null;
     if (shape !== "rect") return this.#window;
     return this.#window ? intersection(extentOf(this.node), this.#window) : extentOf(this.node);

@@ -2,10 +2,10 @@ import { Container, type InstructionSet, Matrix, type Renderer, type WebGLRender
 import { placeOf } from "../device/scissor";
 import { addStep } from "../device/step";
 
-/** `transform` leads from the view's space to pixels of the surface, from its top left. */
+/** `transform` converts from the view's coordinates to pixels of the surface, from its top left corner. */
 type Draw = (renderer: WebGLRenderer, transform: Matrix, alpha: number) => void;
 
-/** A view that draws by itself when its turn comes in the order of drawing. */
+/** A view that is drawn by a function, at its position in the drawing order. */
 export class Turn extends Container {
   readonly #transform = new Matrix();
 

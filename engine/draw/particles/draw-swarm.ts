@@ -6,7 +6,7 @@ import { sourceOptions } from "../textures/texture";
 import type { ParticleEffect } from "./effect";
 import type { Particle } from "./swarm";
 
-/** A frame's texture, and where it lies around the middle of a particle that is 1 wide. */
+/** The texture of a frame, and its rectangle relative to the middle of a particle with the width 1. */
 interface Cut {
   texture: Texture;
   place: [x: number, y: number, width: number, height: number];
@@ -14,12 +14,12 @@ interface Cut {
 
 const SQUARE = smoothSquare(16);
 const SAME = [1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1];
-/** A tumbling particle seen edge on is this much darker. */
+/** How much darker a tumbling particle is when it is seen from its edge. */
 const EDGE_SHADE = 0.3;
 
 const cuts = new WeakMap<Frame, Cut>();
 
-/** `toNode` leads from where the particles live to the emitter's node, unless they live there. */
+/** `toNode` converts the particles' coordinates to those of the emitter's node. It is null if they are the same. */
 export function drawSwarm(
   quads: Quads,
   particles: readonly Particle[],
@@ -69,7 +69,7 @@ function along(values: readonly number[], share: number): number {
   return lerp(values[Math.floor(at)], values[Math.ceil(at)], at % 1);
 }
 
-/** White, with a clear pixel around it that smooths its edges when it turns. */
+/** A white square with a transparent border, which gives it smooth edges when it is rotated. */
 function smoothSquare(pixels: number): Cut {
   const side = pixels + 2;
   const resource = new Uint8Array(side * side * 4);

@@ -1,48 +1,51 @@
 import type { Blend } from "../blend";
 
-/** A number, or the two between which each particle draws its own. */
+/** A number, or a range from which each particle gets a random value. */
 export type Span = number | readonly [least: number, most: number];
 
-/** What an emitter does, as plain data: design pixels, seconds, degrees counter-clockwise with 90 straight up. */
+/**
+ * The options of an emitter. Lengths are in design pixels, times in seconds, angles in counter-clockwise degrees, where
+ * 90 is up.
+ */
 export interface ParticleEffect {
-  /** Particles a second, for `duration` or until it is stopped. */
+  /** Particles per second, for `duration`, or until the emitter is stopped. */
   rate?: number;
   duration?: number;
-  /** Particles at once, at every start. */
+  /** The number of particles that are emitted immediately at each start. */
   burst?: number;
-  /** Alive at one time; 300 by default. */
+  /** The maximum number of particles at the same time. The default is 300. */
   most?: number;
-  /** They are born anywhere in a rectangle around the emitter. */
+  /** The size of the area around the emitter in which particles start. */
   area?: readonly [width: number, height: number];
-  /** They move with the emitter, in place of staying in the world. */
+  /** Whether the particles move with the emitter. By default, they don't. */
   carried?: boolean;
 
   life: Span;
   speed?: Span;
-  /** Up by default. */
+  /** The default is up. */
   direction?: number;
-  /** The whole width of the fan; all around by default. */
+  /** The range of directions in degrees. The default is 360. */
   spread?: number;
-  /** Downward. */
+  /** Positive values accelerate downwards. */
   gravity?: number;
-  /** 1 takes about two thirds of the speed in a second. */
+  /** With 1, particles lose about two thirds of their speed per second. */
   drag?: number;
 
-  /** Width; the height follows the frame's proportions times `stretch`. */
+  /** The width. The height depends on the frame's proportions and `stretch`. */
   size: Span;
   stretch?: number;
-  /** At birth; "along" keeps the frame's top pointing where it flies. */
+  /** The angle at the start. With "along", the top of the frame points in the direction of movement. */
   angle?: Span | "along";
   spin?: Span;
-  /** Turns a second about its own width, as paper and coins tumble. */
+  /** Rotations per second around the horizontal axis, like those of falling paper or coins. */
   tumble?: Span;
-  /** Each particle takes one. */
+  /** Each particle gets one of them. */
   colors?: readonly string[];
-  /** Evenly spaced from birth to death, and multiplied in. */
+  /** Factors at equal intervals from the start to the end of a particle. */
   sizeOverLife?: readonly number[];
   alphaOverLife?: readonly number[];
   colorOverLife?: readonly string[];
-  /** Plays the frames in order over its life, in place of taking one. */
+  /** Whether each particle shows all frames in order. By default, it shows one of them. */
   animated?: boolean;
   blend?: Blend;
 }

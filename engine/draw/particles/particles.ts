@@ -11,20 +11,22 @@ const AT_HOME: Source = { x: 0, y: 0, angle: 0, scale: 1 };
 
 let made = 0;
 
-/** One emitter at its node's anchor. Its node emits "particles-gone" when it has ended and the last one has died. */
+/**
+ * Emits particles at the anchor of its node. The node emits "particles-gone" when the last particle has disappeared.
+ */
 export class Particles extends Look<Quads> {
   static override stored = ["effect", "frames", "playsOnEnable"];
 
   effect: ParticleEffect = { life: 1, size: 10 };
-  /** Without any, particles are plain squares. */
+  /** If it is empty, particles are plain squares. */
   frames: readonly (Frame | null)[] = [];
   playsOnEnable = true;
 
   readonly #swarm = new Swarm(seededRandom(++made * 7919));
-  /** Seconds that it will go on emitting. */
+  /** The time until the emitter stops, in seconds. */
   #left = 0;
   #burstIsDue = false;
-  /** The fraction of a particle that is left over from the last tick. */
+  /** The fraction of a particle that remains from the last tick. */
   #owed = 0;
   #lastSource: Source | null = null;
 
@@ -36,13 +38,16 @@ export class Particles extends Look<Quads> {
     return this.#left > 0 || this.#burstIsDue;
   }
 
-  /** From `play` until the last particle has died; Infinity where only `stop` ends it. */
+  /**
+   * The duration from `play` until the last particle has disappeared. It is infinite if the emitter only stops by
+   * `stop`.
+   */
   get seconds(): number {
     const { rate, duration = Infinity, life } = this.effect;
     return (rate ? duration : 0) + Math.max(...[life].flat());
   }
 
-  /** Emits from the effect's beginning, where its node stands at the end of the tick. Those alive fly on. */
+  /** Restarts the emitter. Existing particles remain. New ones start where the node is at the end of the tick. */
   play(): void {
     const { rate, burst, duration = Infinity } = this.effect;
     this.#left = rate ? duration : 0;
@@ -50,7 +55,7 @@ export class Particles extends Look<Quads> {
     this.#lastSource = null;
   }
 
-  /** Those alive fly on. */
+  /** Existing particles remain. */
   stop(): void {
     this.#left = 0;
     this.#burstIsDue = false;
@@ -66,7 +71,10 @@ export class Particles extends Look<Quads> {
     this.play();
   }
 
-  /** Emits particles now, playing or not. `changes` override the effect for these: `emit(5, { direction, colors })`. */
+  /**
+   * Emits particles immediately, even if the emitter isn't playing. `changes` override the effect for these particles:
+   * `emit(5, { direction, colors })`.
+   */
   emit(count: number, changes?: Partial<ParticleEffect>): void {
     const [effect, source] = [{ ...this.effect, ...changes }, this.#source];
     for (let born = 0; born < count; born++) this.#swarm.bear(effect, source);
@@ -108,7 +116,10 @@ export class Particles extends Look<Quads> {
     return { x, y, angle: toDegrees(Math.atan2(b, a)), scale: Math.hypot(a, b) };
   }
 
-  /** Births are strewn along the way since the last tick, so that a fast finger leaves a trail and no clumps. */
+  /**
+   * Particles start at positions between those of the last and the current tick, so that a fast emitter leaves an even
+   * trail.
+   */
   #stream(seconds: number): void {
     const source = this.#source;
     const last = this.#lastSource ?? source;

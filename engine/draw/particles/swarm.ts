@@ -9,25 +9,25 @@ export interface Particle {
   age: number;
   life: number;
   size: number;
-  /** Of the emitter at its birth. */
+  /** The emitter's scale when the particle started. */
   scale: number;
-  /** Radians, as are the next three. */
+  /** In radians, like the next three. */
   angle: number;
   spin: number;
   tilt: number;
   tumble: number;
   color: Color;
-  /** From 0 up to 1: which of the frames it takes. */
+  /** A random number between 0 and 1 that selects the frame. */
   frameLot: number;
 }
 
-/** Where an emitter stands, how it is turned (degrees) and how large it is. */
+/** The position, angle in degrees and scale of an emitter. */
 export interface Source extends Point {
   angle: number;
   scale: number;
 }
 
-/** The living particles of one emitter. */
+/** The existing particles of an emitter. */
 export class Swarm {
   particles: Particle[] = [];
 

@@ -5,7 +5,7 @@ export interface Linked {
   samplers: string[];
 }
 
-/** The card compiles while the page goes on; the answered function waits for it. */
+/** Starts to compile a program without waiting. The returned function waits for the result. */
 export function beginLink(gl: WebGL2RenderingContext, vertex: string, fragment: string): () => Linked {
   const program = gl.createProgram();
   const shaders = [compile(gl, gl.VERTEX_SHADER, vertex), compile(gl, gl.FRAGMENT_SHADER, fragment)];
@@ -14,7 +14,7 @@ export function beginLink(gl: WebGL2RenderingContext, vertex: string, fragment: 
   return () => finishLink(gl, program, shaders);
 }
 
-/** Throws with the compiler's words. Leaves the program in use. */
+/** Throws an error with the message of the compiler. Afterwards the program is in use. */
 function finishLink(gl: WebGL2RenderingContext, program: WebGLProgram, shaders: WebGLShader[]): Linked {
   if (!gl.getProgramParameter(program, gl.LINK_STATUS))
     throw new Error(`Can't build a shader: ${gl.getShaderInfoLog(shaders[1]) || gl.getProgramInfoLog(program)}`);
@@ -39,7 +39,7 @@ function compile(gl: WebGL2RenderingContext, type: GLenum, source: string): WebG
   return shader;
 }
 
-/** A single number stands for all parts of a vector. */
+/** If there is only one number for a vector, it is used for all components. */
 function setterOf(gl: WebGL2RenderingContext, { name, type, size }: WebGLActiveInfo, at: WebGLUniformLocation) {
   const kinds: Record<GLenum, [parts: number, set: (list: Float32Array) => void]> = {
     [gl.FLOAT]: [1, (list) => gl.uniform1fv(at, list)],

@@ -3,14 +3,14 @@ import { Look } from "../look";
 import { Turn } from "../mirror/turn";
 import type { ShaderProgram, Uniforms } from "./shader-program";
 
-/** The node's rectangle, drawn by a game's own shader: one draw. All its properties are read anew for each frame. */
+/** Draws the node's rectangle with a shader of the game, in one draw call. Its properties are read in each frame. */
 export class ShaderLook extends Look<Turn> {
   static override stored = ["program", "uniforms", "blend", "margin"];
 
   program: ShaderProgram | null = null;
   uniforms: Uniforms = {};
   blend: Blend = "normal";
-  /** How far the quad reaches beyond the node on every side, for a shadow or a glow. */
+  /** The size of the additional area on each side of the node, for example for a shadow or a glow. */
   margin = 0;
 
   protected createView(): Turn {

@@ -7,13 +7,16 @@ import type { Box } from "../look";
 import type { Texture } from "../textures/texture";
 import { beginLink, type Linked } from "./link";
 
-/** By their names in the GLSL. Vectors, matrices and arrays are flat lists; no texture, or a dead one, is clear. */
+/**
+ * Values by their names in GLSL. Vectors, matrices and arrays are lists of numbers. A missing or destroyed texture is
+ * transparent.
+ */
 export type Uniforms = Record<string, number | readonly number[] | Float32Array | Texture | null>;
 
-/** Where and how a quad is drawn. */
+/** The rectangle to draw. */
 export interface Quad {
   box: Box;
-  /** To pixels of the surface, from its top left. */
+  /** Converts to pixels of the surface, from its top left corner. */
   transform: Matrix;
   alpha: number;
   blend: Blend | null;
@@ -47,9 +50,10 @@ out vec4 finalColor;
 const state = State.for2d();
 
 /**
- * A game's own fragment shader (GLSL ES 3.00, without the head); make it once, as a constant. It is given, all y down:
- * `vUV`, 0 to 1 over the quad; `vPlace`, the node's units from its anchor; `vTurn`, its x and y axis on the screen;
- * `vAlpha`, the inherited opacity. It writes `finalColor`, with the alpha multiplied in.
+ * A fragment shader of the game in GLSL ES 3.00, without the header. Create it once, as a constant. Its inputs, with y
+ * down, are: `vUV`, from 0 to 1 over the rectangle; `vPlace`, the position relative to the node's anchor; `vTurn`, the
+ * node's x and y axis on the screen; `vAlpha`, the opacity of the node and its ancestors. The output `finalColor` must
+ * have premultiplied alpha.
  */
 export class ShaderProgram {
   #linked: Linked | null = null;
@@ -58,7 +62,7 @@ export class ShaderProgram {
 
   constructor(private readonly fragment: string) {}
 
-  /** Has the graphics card compile it now, so that its first draw needn't wait. */
+  /** Compiles it now, so that the first frame isn't delayed. */
   prepare(): void {
     const gl = device.renderer?.gl;
     if (!gl || this.#generation === device.generation) return;
@@ -67,14 +71,14 @@ export class ShaderProgram {
     this.#finishLink = beginLink(gl, VERTEX, FRAGMENT_HEAD + this.fragment);
   }
 
-  /** For this room. */
+  /** Only used inside `engine/draw`. */
   fill(renderer: WebGLRenderer, surface: TextureSource, uniforms: Uniforms): void {
     bindSurface(renderer, surface);
     const box = { x: 0, y: 0, width: surface.pixelWidth, height: surface.pixelHeight };
     this.draw(renderer, { box, transform: Matrix.IDENTITY, alpha: 1, blend: null }, uniforms);
   }
 
-  /** For this room: onto the surface that is bound. */
+  /** Only used inside `engine/draw`. Draws to the current surface. */
   draw(renderer: WebGLRenderer, { box, transform, alpha, blend }: Quad, uniforms: Uniforms): void {
     const { gl } = renderer;
     const linked = this.#link();
@@ -98,7 +102,7 @@ export class ShaderProgram {
     renderer.shader.resetState();
   }
 
-  /** A program with a fault is reported once and draws nothing. */
+  /** Errors are logged once. The program draws nothing then. */
   #link(): Linked | null {
     this.prepare();
     const finish = this.#finishLink;

@@ -4,8 +4,9 @@ import { clamp } from "../../math";
 const discs = new Map<number, Texture[]>();
 
 /**
- * A white disc with a smooth rim, cut into nine, row by row: corners, and the pixels between them that stretch.
- * Radii are powers of two, so a handful serves all shapes and none is drawn at less than half its size.
+ * Returns a white disc with a smooth edge, cut into nine pieces, row by row: the corners, and the pixels between them,
+ * which can be stretched. Radii are powers of two, so that few textures are enough for all shapes, and none is drawn at
+ * less than half its size.
  */
 export function discPieces(pixels: number): Texture[] {
   const radius = 2 ** clamp(Math.ceil(Math.log2(pixels)), 1, 8);

@@ -6,8 +6,8 @@ import type { Mesh } from "../sprite/sprite-mesh";
 import { filled, type Path, roundedBox, stroked } from "./path";
 
 /**
- * Vector shapes in the node's own space, y up: lay a path, then `fill` or `stroke` it, or both.
- * What is drawn stays until `clear`. Its edges are smooth only on a screen with antialiasing.
+ * Vector graphics in the node's local coordinates, with y up. Define a path, then call `fill`, `stroke` or both.
+ * Drawings remain until `clear`. Edges are only smooth if the screen uses antialiasing.
  */
 export class Graphics extends Look {
   static override stored = ["fillColor", "strokeColor", "lineWidth"];
@@ -17,7 +17,7 @@ export class Graphics extends Look {
   lineWidth = 1;
 
   #paths: Path[] = [];
-  /** The next path begins anew. */
+  /** Whether the next path replaces the current ones. */
   #arePainted = false;
   #coats: { mesh: Mesh; color: Color }[] = [];
 
@@ -45,7 +45,7 @@ export class Graphics extends Look {
     return this;
   }
 
-  /** From its lower left corner. */
+  /** `x` and `y` are the lower left corner. */
   rect(x: number, y: number, width: number, height: number): this {
     return this.roundRect(x, y, width, height, 0);
   }
@@ -70,7 +70,7 @@ export class Graphics extends Look {
     return new Container();
   }
 
-  // Patches, since the renderer's own vector shapes would add 60 kB to a game's first download.
+  // PixiJS's own graphics aren't used, because they would add 60 kB to the first download of a game.
   protected redraw(view: Container): void {
     for (const old of view.removeChildren()) old.destroy();
     for (const { mesh, color } of this.#coats)

@@ -1,7 +1,7 @@
 import { buildLine, earcut } from "pixi.js";
 import type { Mesh } from "../sprite/sprite-mesh";
 
-/** Corners as x, y, x, y …; y down. */
+/** Points as x, y, x, y … with y down. */
 export interface Path {
   points: number[];
   closed: boolean;
@@ -18,7 +18,7 @@ export function roundedBox(x: number, y: number, width: number, height: number, 
     for (let step = 0; step <= steps; step++) {
       const angle = ((corner + 2 + step / (steps || 1)) * Math.PI) / 2;
       const [px, py] = [middles[corner * 2] + r * Math.cos(angle), middles[corner * 2 + 1] + r * Math.sin(angle)];
-      // Where two arcs meet, a corner twice would give the stroke no direction.
+      // If a point is repeated where two arcs meet, the stroke has no direction there.
       const isRepeated = Math.hypot(px - points.at(-2)!, py - points.at(-1)!) < 1e-6;
       if (!isRepeated) points.push(px, py);
     }

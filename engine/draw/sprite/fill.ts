@@ -2,10 +2,13 @@ import { Vec2 } from "../../math";
 import type { Box } from "../look";
 import { cut, type Grid, gridMesh, type Mesh, stopAt } from "./sprite-mesh";
 
-/** Shares run from the left, from the foot, or counter-clockwise from the right (0.25 is the top). */
+/**
+ * The visible part is measured from the left, from the bottom, or counter-clockwise from the right, where 0.25 is the
+ * top.
+ */
 export type Fill = "none" | "horizontal" | "vertical" | "radial";
 
-/** The part of a grid between two shares of its box. */
+/** Returns the part of a grid between `start` and `start + range`, which are relative to the size of the box. */
 export function filledMesh(grid: Grid, box: Box, fill: Fill, start: number, range: number): Mesh | null {
   const [from, to] = range < 0 ? [start + range, start] : [start, start + range];
   const { x, y, width, height } = box;
@@ -13,7 +16,7 @@ export function filledMesh(grid: Grid, box: Box, fill: Fill, start: number, rang
   if (from === to) return null;
   if (fill === "radial") return sectorMesh(grid, new Vec2(x + width / 2, y + height / 2), from, to);
   if (to <= 0 || from >= 1) return null;
-  // What overhangs the box is cut off together with the edge that it overhangs.
+  // Parts of the picture outside the box are hidden together with the edge next to them.
   const [low, high] = [from > 0 ? from : -Infinity, to < 1 ? to : Infinity];
   if (fill === "horizontal")
     return gridMesh({ ...grid, columns: cut(grid.columns, x + low * width, x + high * width) });
@@ -21,10 +24,11 @@ export function filledMesh(grid: Grid, box: Box, fill: Fill, start: number, rang
 }
 
 const WEDGES = 3;
-/** A quad that is cut by two lines has at most this many. */
+/** The maximum number of corners of a quad that was cut by two lines. */
 const CORNERS = 6;
 
-// Always the same triangles, some of them empty, so that a turning sector keeps its place in the batch.
+// There is always the same number of triangles, and some are empty. So the batch needn't be rebuilt while the range
+// changes.
 const SECTOR_INDICES = Array.from({ length: WEDGES * CORNERS }, (_, corner) => corner).flatMap((corner) =>
   corner % CORNERS < 2 ? [] : [corner - (corner % CORNERS), corner - 1, corner],
 );
@@ -46,7 +50,7 @@ function sectorMesh({ columns, rows }: Grid, centre: Vec2, from: number, to: num
   return mesh;
 }
 
-/** The part of a convex outline in which `side` is not negative. */
+/** Returns the part of a convex polygon in which `side` is not negative. */
 function keepSide(corners: Vec2[], side: (point: Vec2) => number): Vec2[] {
   return corners.flatMap((corner, index) => {
     const next = corners[(index + 1) % corners.length];

@@ -3,9 +3,9 @@ import type { Patch, Triangles } from "./patch";
 import { PatchLook } from "./patch-look";
 
 /**
- * Free textured triangles, drawn in one batch with the sprites around them, also when their corners move in every tick:
- * write into `mesh.positions` or `mesh.uvs`, then call `invalidate`. Other `indices` need another list, and are costly.
- * Positions are x, y, x, y … from the node's anchor with y up; `uvs` run from 0 to 1, from the texture's top left.
+ * Textured triangles, which are batched with sprites, even if their vertices move in each tick: change `mesh.positions`
+ * or `mesh.uvs`, then call `invalidate`. Changing `indices` requires a new array and is slow. Positions are x, y, x, y
+ * … relative to the node's anchor, with y up. `uvs` are between 0 and 1, from the texture's top left corner.
  */
 export class MeshLook extends PatchLook {
   static override stored = ["texture", "color", "blend", "grey", "white"];
@@ -13,7 +13,7 @@ export class MeshLook extends PatchLook {
   #texture: Texture | null = null;
   #mesh: Triangles | null = null;
 
-  /** Without one, or with a dead one, nothing is drawn. */
+  /** If it is missing or destroyed, nothing is drawn. */
   get texture(): Texture | null {
     return this.#texture;
   }

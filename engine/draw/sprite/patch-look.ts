@@ -5,7 +5,7 @@ import { Look } from "../look";
 import type { Texture } from "../textures/texture";
 import { Patch, type Triangles } from "./patch";
 
-/** What sprites and free meshes share: a tint, a blend mode, and a texture that may change or die. */
+/** The base class of sprites and meshes, with a tint, a blend mode, and a texture that may change or be destroyed. */
 export abstract class PatchLook extends Look<Patch> {
   #color = Color.WHITE;
   #blend: Blend = "normal";
@@ -13,7 +13,7 @@ export abstract class PatchLook extends Look<Patch> {
   #white = false;
   #watched: Texture | null = null;
 
-  /** Multiplied in, alpha too. Children don't inherit it. */
+  /** Multiplied with the colours and the alpha of the picture. It doesn't affect children. */
   get color(): Color {
     return this.#color;
   }
@@ -32,7 +32,7 @@ export abstract class PatchLook extends Look<Patch> {
     this.invalidate();
   }
 
-  /** Takes the colour out of this look alone; `Grey` does so for a node and all below it. */
+  /** Draws only this look in grey. Use `Grey` to include the children. */
   get grey(): boolean {
     return this.#grey;
   }
@@ -42,7 +42,7 @@ export abstract class PatchLook extends Look<Patch> {
     this.invalidate();
   }
 
-  /** Draws this look alone as a white silhouette; `White` does so for a node and all below it. */
+  /** Draws only this look as a white silhouette. Use `White` to include the children. */
   get white(): boolean {
     return this.#white;
   }
@@ -61,7 +61,7 @@ export abstract class PatchLook extends Look<Patch> {
     return new Patch();
   }
 
-  /** For `redraw`. Without a texture or a mesh it shows nothing. */
+  /** Called by `redraw`. Without a texture or a mesh, nothing is drawn. */
   protected show(view: Patch, texture: Texture | null, mesh: Triangles | null): void {
     view.show(texture?.flat ?? FlatTexture.EMPTY, texture && mesh);
     view.blendMode = this.#blend;

@@ -16,12 +16,12 @@ import { collectWashed } from "../device/wash";
 export interface Triangles {
   /** x, y, x, y … */
   positions: number[] | Float32Array;
-  /** Texture coordinates, from 0 to 1 and from the top left. */
+  /** Texture coordinates from 0 to 1, from the top left corner. */
   uvs: number[] | Float32Array;
   indices: number[];
 }
 
-/** Textured triangles that go into the renderer's common batch: the one view of plain, sliced and filled sprites. */
+/** Textured triangles in the batches of PixiJS. All sprites are drawn with it, also sliced and filled ones. */
 export class Patch extends Container {
   override readonly renderPipeId = "patch";
   readonly element = new PatchElement(this);
@@ -33,14 +33,14 @@ export class Patch extends Container {
     this.visible = false;
   }
 
-  /** Costs a draw of its own, unlike tints. */
+  /** It requires a separate draw call, unlike tints. */
   set wash(wash: Wash | null) {
     if (wash === this.#wash) return;
     this.#wash = wash;
     if (this.parentRenderGroup) this.parentRenderGroup.structureDidChange = true;
   }
 
-  /** Without a mesh it shows nothing. */
+  /** Without a mesh, nothing is drawn. */
   show(texture: FlatTexture, mesh: Triangles | null): void {
     this.visible = mesh !== null;
     const { element, parentRenderGroup: group } = this;

@@ -5,7 +5,10 @@ type Loaded = Frame | null;
 
 const requests = new WeakMap<Sprite, unknown>();
 
-/** Shows what `load` brings, synchronously if it is there. Of several loads for one sprite, the last asked for wins. */
+/**
+ * Shows the frame that `load` returns, immediately if it is already loaded. If there are several calls for a sprite,
+ * the last one counts. Resolves to whether this frame is shown.
+ */
 export async function showLoaded(sprite: Sprite, load: () => Loaded | Promise<Loaded>): Promise<boolean> {
   requests.set(sprite, load);
   const loading = load();

@@ -2,31 +2,31 @@ import { lerp } from "../../math";
 import type { Box } from "../look";
 import type { Frame } from "../textures/frame";
 
-/** Triangles, y down. Meshes of one build share their list of indices. */
+/** Triangles with y down. Meshes of the same structure share their list of indices. */
 export interface Mesh {
   positions: number[];
   uvs: number[];
   indices: number[];
 }
 
-/** A place along one side of a sprite, and the texture coordinate that lies there. */
+/** A position along one side of a sprite, with its texture coordinate. */
 export interface Stop {
   at: number;
   uv: number;
 }
 
-/** The lines of a sprite's grid, in rising order; between two of them the picture is stretched evenly. */
+/** The lines of a sprite's grid in ascending order. The picture is stretched evenly between two lines. */
 export interface Grid {
   columns: Stop[];
   rows: Stop[];
 }
 
-/** With `trimmed`, the frame's clear borders take up no room in the box. */
+/** With `trimmed`, the frame's transparent borders are outside the box. */
 export function gridOf(frame: Frame, box: Box, trimmed: boolean): Grid {
   const { rect, texture, density, flipX, flipY } = frame;
   const { x, y, width, height } = trimmed ? { ...rect, x: 0, y: 0 } : frame.untrimmed;
   const [left, top, right, bottom] = frame.slices ?? [0, 0, 0, 0];
-  // Where a box is too small for its borders, all four shrink alike, so that corners stay round.
+  // If the box is smaller than the borders, all four are reduced by the same factor, so that corners stay round.
   const border = Math.min(1, box.width / (left + right || 1e-9), box.height / (top + bottom || 1e-9));
   const side = (from: number, length: number, whole: number, head: number, tail: number): Stop[] => [
     { at: from, uv: 0 },
@@ -50,7 +50,7 @@ export function cut(stops: Stop[], from: number, to: number): Stop[] {
   return start < end ? span(stops, "at", start, end) : [];
 }
 
-/** Ends the stops where `key` has these values, inside them or beyond. */
+/** Cuts or extends the stops, so that the first and last have these values of `key`. */
 function span(stops: Stop[], key: keyof Stop, start: number, end: number): Stop[] {
   if (start === stops[0][key] && end === stops.at(-1)![key]) return stops;
   const between = stops.slice(1, -1).filter((stop) => stop[key] > start && stop[key] < end);
@@ -75,14 +75,14 @@ export function gridMesh({ columns, rows }: Grid): Mesh | null {
   return mesh;
 }
 
-/** The whole of a texture over a box. */
+/** Covers the box with the whole texture. */
 export function plainQuad({ x, y, width, height }: Box): Mesh {
   const [right, bottom] = [x + width, y + height];
   const positions = [x, y, right, y, x, bottom, right, bottom];
   return { positions, uvs: [0, 0, 1, 0, 0, 1, 1, 1], indices: gridIndices(2, 2) };
 }
 
-/** Farther than any screen reaches. */
+/** Greater than any screen. */
 const FAR = 1e5;
 const RING = [0, 2, 4, 6].flatMap((corner) => [
   corner,
@@ -93,7 +93,7 @@ const RING = [0, 2, 4, 6].flatMap((corner) => [
   (corner + 2) % 8,
 ]);
 
-/** Everything but a box. */
+/** Covers everything outside the box. */
 export function quadsAround({ x, y, width, height }: Box): Mesh {
   const [right, bottom] = [x + width, y + height];
   const corners = [

@@ -6,10 +6,13 @@ import type { Patch } from "./patch";
 import { PatchLook } from "./patch-look";
 import { gridOf } from "./sprite-mesh";
 
-/** What a new frame does to the node: gives it its size, keeps its width and sets the height in proportion, or nothing. */
+/**
+ * How a new frame changes the size of the node: to that of the frame, only its height, according to the frame's
+ * proportions, or not at all.
+ */
 export type Sizing = "frame" | "width" | "node";
 
-/** A picture over the node's rectangle. A frame with slices keeps its borders. */
+/** Draws a picture in the node's rectangle. If the frame has slices, its borders aren't stretched. */
 export class Sprite extends PatchLook {
   static override stored = [
     "sizing",
@@ -31,7 +34,7 @@ export class Sprite extends PatchLook {
   #fillStart = 0;
   #fillRange = 1;
 
-  /** Without one, or with a dead one, nothing is drawn. */
+  /** If it is missing or destroyed, nothing is drawn. */
   get frame(): Frame | null {
     return this.#frame;
   }
@@ -42,7 +45,7 @@ export class Sprite extends PatchLook {
     this.#fitNode();
   }
 
-  /** It acts at once: set it before the frame. */
+  /** Changing it can resize the node immediately. To keep the node's size, set it before the frame. */
   get sizing(): Sizing {
     return this.#sizing;
   }
@@ -52,7 +55,7 @@ export class Sprite extends PatchLook {
     this.#fitNode();
   }
 
-  /** Whether the clear borders that were cut off the frame are left out of the node's rectangle too. */
+  /** Whether the node's rectangle excludes the transparent borders that were cut off the frame. */
   get trimmed(): boolean {
     return this.#trimmed;
   }
@@ -80,7 +83,7 @@ export class Sprite extends PatchLook {
     this.invalidate();
   }
 
-  /** Below 0 it runs backwards from the start. */
+  /** Negative values fill in the opposite direction. */
   get fillRange(): number {
     return this.#fillRange;
   }

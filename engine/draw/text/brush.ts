@@ -5,7 +5,7 @@ import type { Ink } from "./glyph-painter";
 import type { TextStyle } from "./style";
 import type { Block, Letter } from "./typeset";
 
-/** Shadow, outline or fill. A layer is drawn for all letters before the next one begins. */
+/** A shadow, the outline or the fill. Each layer is drawn for all letters before the next one. */
 interface Layer extends Point {
   ink: Ink;
   color: Color;
@@ -13,13 +13,13 @@ interface Layer extends Point {
 
 const NO_GRADIENT: Ink = {};
 
-/** Writes text of one style with the glyphs of an atlas. */
+/** Draws texts of one style with glyphs of an atlas. */
 export class Brush {
   readonly #under: Layer[];
   readonly #fill: Layer;
   readonly #sets = new Map<Ink, GlyphSet>();
 
-  /** `density`: pixels of the screen to one of the text. */
+  /** `density` is the number of screen pixels per pixel of the text. */
   constructor(
     readonly atlas: GlyphAtlas,
     readonly style: TextStyle,
@@ -34,7 +34,10 @@ export class Brush {
     this.#fill = typeof fill === "string" ? layer(NO_GRADIENT, fill) : layer({ gradient: fill }, "#fff");
   }
 
-  /** `corner` is the block's top left one, y down. `color` replaces the style's fill; its alpha fades all layers. */
+  /**
+   * `corner` is the top left corner of the block, with y down. `color` replaces the style's fill. Its alpha also
+   * affects the other layers.
+   */
   write(quads: Quads, block: Block, corner: Point, color: Color | null): void {
     const fade = (color?.a ?? 255) / 255;
     const lay = (letter: Letter, { ink, color, x, y }: Layer) => {
@@ -70,8 +73,8 @@ function layer(ink: Ink, color: Color | string, x = 0, y = 0): Layer {
 }
 
 /**
- * Glyph pixels to one of the screen. At 1.75 a glyph is as sharp between two pixels as one made for its place, so
- * letters need no snapping and glide evenly. Large letters do with less, soft shadows with far less.
+ * Returns the number of glyph pixels per screen pixel. With 1.75, letters are sharp at any position, so they needn't be
+ * aligned with pixels and move smoothly. Large letters need fewer pixels, and blurred shadows far fewer.
  */
 function finenessOf(pixels: number, { blur = 0 }: Ink): number {
   if (blur) return clamp(2.5 / (blur * pixels), 0.3, 1);

@@ -2,17 +2,17 @@ import { AssetKind, download } from "../../assets";
 import { lettering } from "./lettering";
 import { Typeface } from "./typeface";
 
-/** What a bundle's "files.ts" makes of a font, or one imported with "?url". */
+/** A font that a bundle's "files.ts" generates, or one that was imported with "?url". */
 type FontEntry = { family: string; weight?: string } & ({ file: string } | { url: string });
 
 export interface Font {
-  /** The family by which styles ask for it. */
+  /** The family name for text styles. */
   name: string;
-  /** None where there is no page. */
+  /** Null if there is no page. */
   face: FontFace | null;
 }
 
-/** A font beside those that the game starts with. */
+/** A font that is loaded in addition to those for the start of the game. */
 export const FONT = new AssetKind<Font, FontEntry>("font", {
   async make({ family, weight, ...place }, { bundle }) {
     const face = await addFont(family, weight, "url" in place ? place.url : bundle.urlOf(place.file));
@@ -22,7 +22,7 @@ export const FONT = new AssetKind<Font, FontEntry>("font", {
   release: ({ face }) => face && document.fonts.delete(face),
 });
 
-/** Gives it all texts whose style names no font, and the characters that other fonts lack. */
+/** Uses this font for texts whose style has none, and for characters that are missing in other fonts. */
 export function setDefaultFont(name: string): void {
   Typeface.fallback = name;
   lettering.measureAnew();

@@ -4,7 +4,7 @@ import { type Ink, paintGlyph } from "./glyph-painter";
 import { GlyphSheet } from "./glyph-sheet";
 import type { Typeface } from "./typeface";
 
-/** Its lengths are shares of the letter's size, from the letter's start on its baseline. */
+/** Lengths are relative to the font size. Positions are relative to the letter's start on the baseline. */
 export interface Glyph {
   texture: Texture;
   left: number;
@@ -13,13 +13,13 @@ export interface Glyph {
   height: number;
 }
 
-/** The glyphs of one typeface, size and ink, each painted when first asked for. */
+/** The glyphs of one typeface, size and ink. Each is drawn when it is used for the first time. */
 export type GlyphSet = (char: string) => Glyph | null;
 
-/** Larger letters are stretched: with outline and shadow they must find room on a sheet. */
+/** Larger letters are scaled up, because their glyphs must fit on a sheet together with outline and shadow. */
 const MAX_PIXELS = 320;
 
-/** The glyphs of all labels. It only grows; whoever finds it too large starts another. */
+/** The glyphs of all labels. None are ever removed: if the atlas becomes too large, it is replaced by a new one. */
 export class GlyphAtlas {
   readonly #sheets: GlyphSheet[] = [];
   readonly #sets = new Map<string, GlyphSet>();
@@ -45,7 +45,7 @@ export class GlyphAtlas {
     return this.#sets.get(key)!;
   }
 
-  /** The renderer calls it before it draws. */
+  /** Called by PixiJS before it draws. */
   prerender(): void {
     for (const sheet of this.#sheets) sheet.upload();
   }

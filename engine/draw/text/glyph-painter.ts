@@ -3,7 +3,7 @@ import type { Gradient } from "./style";
 import type { Typeface } from "./typeface";
 import { MIDDLE } from "./typeset";
 
-/** One layer of a letter, in white unless it has a gradient. Its lengths are shares of the size. */
+/** One layer of a letter, which is white or has a gradient. Lengths are relative to the font size. */
 export interface Ink {
   stroke?: number;
   drop?: number;
@@ -13,18 +13,18 @@ export interface Ink {
 
 export interface PaintedGlyph {
   image: ImageData;
-  /** The image's top left corner, from the letter's start on its baseline. */
+  /** The top left corner of the image, relative to the letter's start on the baseline. */
   left: number;
   top: number;
 }
 
-/** Clear pixels around a glyph, so that it takes nothing of its neighbours on the sheet. */
+/** Transparent pixels around each glyph, so that no parts of neighbours on the sheet are visible. */
 const MARGIN = 2;
 
 let pen: CanvasRenderingContext2D | undefined;
 let softPen: CanvasRenderingContext2D | undefined;
 
-/** Null for a character that leaves no mark. */
+/** Returns null for characters without visible parts. */
 export function paintGlyph(char: string, face: Typeface, pixels: number, ink: Ink): PaintedGlyph | null {
   pen ??= createCanvas(256, 256);
   const [stroke, drop, blur] = [ink.stroke, ink.drop, ink.blur].map((share = 0) => share * pixels);
@@ -32,7 +32,7 @@ export function paintGlyph(char: string, face: Typeface, pixels: number, ink: In
   const box = pen.measureText(char);
   if (box.actualBoundingBoxLeft + box.actualBoundingBoxRight <= 0) return null;
 
-  // A weight that the font lacks is made by thickening, which the measures don't tell.
+  // Browsers simulate missing weights with thicker lines, which `measureText` doesn't take into account.
   const rim = stroke / 2 + blur * 1.3 + pixels / 50 + MARGIN;
   const [left, top] = [Math.floor(-box.actualBoundingBoxLeft - rim), Math.floor(-box.actualBoundingBoxAscent - rim)];
   const width = Math.ceil(box.actualBoundingBoxRight + rim) - left;
@@ -57,7 +57,10 @@ function gradientOf(pen: CanvasRenderingContext2D, stops: Gradient, pixels: numb
   return gradient;
 }
 
-/** Not every phone has canvas filters: the picture is drawn beside a second canvas, and only its shadow falls on it. */
+/**
+ * Canvas filters don't exist on all phones. Therefore the picture is drawn outside a second canvas, so that only its
+ * shadow is inside.
+ */
 function softened({ canvas }: CanvasRenderingContext2D, width: number, height: number, blur: number): ImageData {
   softPen ??= createCanvas(256, 256);
   makeRoom(softPen, width, height);

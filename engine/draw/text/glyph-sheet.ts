@@ -1,7 +1,7 @@
 import { BufferImageSource, Rectangle, Texture } from "pixi.js";
 
 const SHEET_SIDE = 1024;
-/** Shelves come in heights of this step, so that glyphs of nearly one height share them. */
+/** Heights of shelves are multiples of this, so that glyphs of similar heights share a shelf. */
 const SHELF_STEP = 8;
 
 interface Shelf {
@@ -10,7 +10,10 @@ interface Shelf {
   used: number;
 }
 
-/** One texture that fills with glyphs, shelf by shelf. Its bytes are kept, so it outlives a lost context. */
+/**
+ * A texture that is filled with rows of glyphs, called shelves. Its bytes are kept in memory, so it can be uploaded
+ * again after a lost context.
+ */
 export class GlyphSheet {
   readonly #bytes = new Uint8Array(SHEET_SIDE * SHEET_SIDE * 4);
   readonly #source = new BufferImageSource({
@@ -23,7 +26,7 @@ export class GlyphSheet {
   readonly #shelves: Shelf[] = [];
   readonly #changed = new Set<Shelf>();
 
-  /** Null if there is no room. */
+  /** Returns null if there is no space. */
   add(image: ImageData): Texture | null {
     const shelf = this.#shelfFor(image);
     if (!shelf) return null;
@@ -34,7 +37,7 @@ export class GlyphSheet {
     return new Texture({ source: this.#source, frame });
   }
 
-  /** Sends only the shelves that got new glyphs. */
+  /** Uploads only shelves with new glyphs. */
   upload(): void {
     for (const { y, height } of this.#changed) this.#source.update(y * SHEET_SIDE, (y + height) * SHEET_SIDE);
     this.#changed.clear();

@@ -26,7 +26,9 @@ loop.on("layout", () => {
   for (let round = 0; round < MAX_ROUNDS; round++) for (const label of [...unmeasured]) label.layOut();
 });
 
-/** Text in the node's rectangle. Where the fit says so, the node's size follows it in the tick's layout phase. */
+/**
+ * Draws text in the node's rectangle. Depending on `fit`, the node's size is adapted to the text in the layout phase.
+ */
 export class Label extends Look<Quads> {
   static override stored = ["text", "style", "color", "fit", "align", "verticalAlign", "rich"];
 
@@ -40,7 +42,7 @@ export class Label extends Look<Quads> {
   };
   #color: Color | null = null;
   #block: Block | null = null;
-  /** The scale that its glyphs were rasterised for, and the one that it was last drawn at. */
+  /** The scale for which the glyphs were drawn, and the scale in the last frame. */
   #zoom = 1;
   #lastScale = 1;
 
@@ -57,7 +59,7 @@ export class Label extends Look<Quads> {
     this.#change("text", text);
   }
 
-  /** The text as it is read, without tags. */
+  /** The text without tags. */
   get plainText(): string {
     return this.#runs.map(({ text }) => text).join("");
   }
@@ -70,7 +72,7 @@ export class Label extends Look<Quads> {
     this.#change("style", style);
   }
 
-  /** Takes the place of the style's fill. Its alpha fades outline and shadows too. */
+  /** Replaces the style's fill. Its alpha also affects the outline and shadows. */
   get color(): Color | null {
     return this.#color;
   }
@@ -104,7 +106,9 @@ export class Label extends Look<Quads> {
     this.#change("verticalAlign", align);
   }
 
-  /** Reads `[color=#cd5801]…[/color]`, `[size=46]…[/size]` and `[b]…[/b]`; markup.ts tells more. */
+  /**
+   * Whether tags like `[color=#cd5801]…[/color]`, `[size=46]…[/size]` and `[b]…[/b]` are interpreted. See markup.ts.
+   */
   get rich(): boolean {
     return this.#wording.rich;
   }
@@ -113,7 +117,7 @@ export class Label extends Look<Quads> {
     this.#change("rich", rich);
   }
 
-  /** Measures the text and sizes the node now, for those who can't wait for the layout phase. */
+  /** Measures the text and resizes the node immediately. Normally, this happens in the layout phase. */
   layOut(): Block {
     unmeasured.delete(this);
     if (this.#block) return this.#block;
@@ -124,7 +128,7 @@ export class Label extends Look<Quads> {
     return block;
   }
 
-  /** A label that has come to rest larger or smaller than it was made gets glyphs for that scale. */
+  /** If the label's scale has changed and stays the same now, it gets glyphs for this scale. */
   checkZoom(): void {
     if (!this.view) return;
     const { a, b, c, d } = this.view.groupTransform;
@@ -153,7 +157,7 @@ export class Label extends Look<Quads> {
     super.release();
   }
 
-  /** With room for outlines, shadows and what hangs over. */
+  /** Includes outlines, shadows and letters that extend beyond the node. */
   override get reach(): Extent {
     const { size, shadows = [] } = this.style;
     const reaches = shadows.map(({ x = 0, y = 0, blur = 0 }) => Math.max(Math.abs(x), Math.abs(y)) + 2 * blur);
@@ -175,7 +179,7 @@ export class Label extends Look<Quads> {
     return this.rich ? readMarkup(this.text) : [{ text: this.text }];
   }
 
-  /** For the lettering. */
+  /** Also called by `lettering` when fonts were loaded. */
   measureAnew(): void {
     this.#block = null;
     unmeasured.add(this);
@@ -193,7 +197,7 @@ export class Label extends Look<Quads> {
   }
 }
 
-/** Scales go in half octaves, so that few sizes of a glyph are painted. */
+/** Rounds a scale to powers of the square root of 2, so that each glyph is only drawn in few sizes. */
 function stepOf(scale: number): number {
   return 2 ** (Math.round(2 * Math.log2(Math.max(scale, 0.25))) / 2);
 }

@@ -5,25 +5,31 @@ import { GlyphAtlas } from "./glyph-atlas";
 import type { TextStyle } from "./style";
 import { Typeface } from "./typeface";
 
-/** A label that has been drawn. */
+/** A label that was drawn. */
 interface Writing {
   invalidate(): void;
   measureAnew(): void;
   checkZoom(): void;
 }
 
-/** Sheets of 4 MB each. If the atlas needs more, it is rebuilt with the glyphs that are still shown. */
+/**
+ * The usual number of sheets, 4 MB each. If there are more, the atlas is rebuilt, with only those glyphs that are still
+ * visible.
+ */
 const USUAL_SHEETS = 4;
 const TICKS_BETWEEN_ZOOM_CHECKS = 10;
 
-/** What all labels share: one atlas, and the brushes that write with it. */
+/** Manages the glyph atlas and the brushes of all labels. */
 class Lettering {
   readonly writings = new Set<Writing>();
 
   #atlas: GlyphAtlas | null = null;
   #brushes = new WeakMap<TextStyle, Map<number, Brush>>();
   #density = screen.density;
-  /** Sheets that this atlas needed for its first screen. The limit is never lower, or it would be rebuilt each tick. */
+  /**
+   * The number of sheets after the first frame with this atlas. The limit must be higher, or the atlas would be rebuilt
+   * in each tick.
+   */
   #sheetsAtFirst = 0;
 
   constructor() {
@@ -52,7 +58,7 @@ class Lettering {
     this.writings.clear();
   }
 
-  /** There are other fonts now. */
+  /** Must be called when fonts were loaded. */
   measureAnew(): void {
     Typeface.forgetAll();
     for (const writing of this.writings) writing.measureAnew();

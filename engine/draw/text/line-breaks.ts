@@ -5,14 +5,14 @@ export interface Measured {
 
 const NEVER_FIRST = new Set("，。、；：？！…—～·）】》〉」』”’％℃,.;:?!~)]}%");
 const NEVER_LAST = new Set("（【《〈「『“‘￥¥$([{");
-/** What holds together as a word or a number, such as "Lv.12", "+1,200.5" or "3/5". */
+/** Lines don't break between these characters, for example in "Lv.12", "+1,200.5" or "3/5". */
 const WORD = /[\w\u00c0-\u024f'+\-./,:×]/;
-/** A box made to measure must hold its text whatever the rounding. */
+/** A tolerance for rounding errors, since a box may have exactly the width of its text. */
 const SLACK = 0.01;
 
 /**
- * Fills lines of `width` one after another. Chinese may break anywhere but before closing and after opening marks.
- * A word longer than a line is split, unless `keepWords` lets it stand out.
+ * Breaks text into lines of this width. Chinese can break anywhere except before closing and after opening punctuation.
+ * Words that are longer than a line are split, unless `keepWords` is true.
  */
 export function breakLines<Letter extends Measured>(
   letters: readonly Letter[],

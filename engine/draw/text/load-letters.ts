@@ -8,15 +8,15 @@ interface FontEntry {
   family: string;
   weight: string;
   file: string;
-  /** The first screen doesn't wait for it. */
+  /** Whether the first screen doesn't need it. */
   late?: boolean;
 }
 
 const RETRY_MS = 5000;
 
 /**
- * Loads the game's fonts. Await it before the first text is measured. What couldn't be loaded is shown in the system's
- * fonts until a later try succeeds.
+ * Loads the game's fonts. Await it before texts are measured. If a font can't be loaded, system fonts are used until a
+ * later attempt succeeds.
  */
 export async function loadLetters(): Promise<void> {
   if (assets.made === null) return;
@@ -33,7 +33,7 @@ export async function loadLetters(): Promise<void> {
   });
 }
 
-/** Resolves after the first try, but goes on until the fonts are there. */
+/** Resolves after the first attempt. If it has failed, further attempts follow. */
 async function attempt(load: () => Promise<void>): Promise<void> {
   const failure = await clock.waitFor(load().catch((error) => error ?? "unknown"));
   Typeface.forgetAll();

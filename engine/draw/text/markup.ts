@@ -1,6 +1,6 @@
 import type { TextStyle } from "./style";
 
-/** A stretch of text, with what its tags say against the style. */
+/** A part of a text, with the values that replace those of its style. */
 export interface Run {
   text: string;
   color?: string;
@@ -20,7 +20,10 @@ const TAG = new RegExp(
 
 const hexOf = (color: string) => NAMED_COLORS[color.toLowerCase()] ?? color;
 
-/** Reads `[color=#cd5801]`, `[size=46]` and `[b]` with their ends, also in angle brackets. Other brackets are text. */
+/**
+ * Interprets `[color=#cd5801]`, `[size=46]`, `[b]` and their end tags. Angle brackets are also allowed. Everything else
+ * in brackets is text.
+ */
 export function readMarkup(markup: string): Run[] {
   const runs: Run[] = [];
   const open: { tag: string; marks: Marks }[] = [];
@@ -43,7 +46,10 @@ export function readMarkup(markup: string): Run[] {
   return runs;
 }
 
-/** The first `<outline color=#000000 width=4>` holds for the whole text. Its width is pixels beyond the letters. */
+/**
+ * Applies the first tag like `<outline color=#000000 width=4>` to the whole text. The width is measured from the edge
+ * of the letters, in pixels.
+ */
 export function withOutlineOf(markup: string, style: TextStyle): TextStyle {
   const tag = [...markup.matchAll(TAG)].find(({ 5: color }) => color);
   return tag ? { ...style, outline: { color: hexOf(tag[5]), width: (2 * Number(tag[6])) / style.size } } : style;

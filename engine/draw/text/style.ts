@@ -1,16 +1,19 @@
-/** Colours from the top of a letter (0) to its foot (1). */
+/** Colours from the top of a letter (0) to its bottom (1). */
 export type Gradient = readonly (readonly [share: number, color: string])[];
 
-/** Its lengths are shares of the letters' size. */
+/** Lengths are relative to the font size. */
 export interface Outline {
   color: string;
-  /** Of the whole stroke, half of which lies under the letter. */
+  /** The width of the whole stroke. Half of it is behind the letter. */
   width: number;
-  /** The same outline again, this much lower. */
+  /** The distance to a second outline below the first. */
   drop?: number;
 }
 
-/** Of the letter with its outline. Design pixels, y down, read as those of a `text-shadow` in CSS. */
+/**
+ * A shadow of the letter with its outline. Values are in design pixels, with y down, and have the same meaning as those
+ * of `text-shadow` in CSS.
+ */
 export interface Shadow {
   color: string;
   x?: number;
@@ -18,20 +21,20 @@ export interface Shadow {
   blur?: number;
 }
 
-/** How letters look. Plain data that never changes: `{ ...ON_WOOD, size: 44 }` makes another. */
+/** The look of a text. Styles are never modified: create another with `{ ...ON_WOOD, size: 44 }`. */
 export interface TextStyle {
-  /** Families, of which the first that has a character draws it: "Fredoka, ZCOOL KuaiLe". */
+  /** Font families. Each character is drawn with the first one that contains it: "Fredoka, ZCOOL KuaiLe". */
   readonly font: string;
   readonly size: number;
   readonly weight?: number;
-  /** White by default. */
+  /** The default is white. */
   readonly fill?: string | Gradient;
   readonly outline?: Outline;
-  /** The first lies on top. */
+  /** The first one is in front. */
   readonly shadows?: readonly Shadow[];
-  /** A share of the size; 1.3 by default. */
+  /** Relative to the font size. The default is 1.3. */
   readonly lineHeight?: number;
-  /** Room added between letters, as a share of the size. */
+  /** Additional space between letters, relative to the font size. */
   readonly spacing?: number;
 }
 

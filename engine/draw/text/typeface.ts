@@ -1,17 +1,17 @@
 import { createCanvas } from "../../page";
 
-/** Fonts that games ask for, and the ones of ours that draw them. */
+/** Font names that games use, and the fonts that replace them. */
 const STAND_INS: Record<string, string> = { SimHei: "Noto Sans SC" };
 const MEASURING_SIZE = 100;
-/** Characters from here on are square and know no kerning. */
+/** All characters from here on are square and have no kerning. */
 const FIRST_WIDE = "\u2e80";
 
 const known = new Map<string, Typeface>();
 const ruler = typeof document === "undefined" ? null : createCanvas(1, 1);
 
-/** A list of font families in one weight. Its lengths are shares of the size; without a page they are estimates. */
+/** A list of font families in one weight. Lengths are relative to the font size. Without a page, they are estimates. */
 export class Typeface {
-  /** Draws what the named fonts lack. */
+  /** The font for characters that are missing in the others. */
   static fallback = "";
 
   readonly #families: string;
@@ -32,7 +32,7 @@ export class Typeface {
     return known.get(key)!;
   }
 
-  /** Clears cached measurements: those made before a font had loaded are of a fallback font. */
+  /** Clears all measurements. Those from before a font was loaded belong to a fallback font. */
   static forgetAll(): void {
     known.clear();
   }
@@ -41,7 +41,7 @@ export class Typeface {
     return `${this.weight} ${pixels}px ${this.#families}`;
   }
 
-  /** From the start of `char` to the start of `next`. */
+  /** The distance from the start of `char` to the start of `next`. */
   advance(char: string, next?: string): number {
     if (!next || char >= FIRST_WIDE || next >= FIRST_WIDE) return this.#widthOf(char);
     return this.#widthOf(char + next) - this.#widthOf(next);

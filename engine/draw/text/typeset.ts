@@ -5,8 +5,10 @@ import type { TextStyle } from "./style";
 import { Typeface } from "./typeface";
 
 /**
- * "own": the box is as large as the text. "wrap": it keeps its width and grows in height.
- * "shrink": the letters get as small as they must. "clip": those that find no room are left out.
+ * "own": the box gets the size of the text.
+ * "wrap": the box keeps its width, and gets the height of the text.
+ * "shrink": the text is scaled down until it fits.
+ * "clip": letters that don't fit are omitted.
  */
 export type TextFit = "own" | "wrap" | "shrink" | "clip";
 export type TextAlign = "left" | "center" | "right";
@@ -17,17 +19,17 @@ export interface Letter {
   face: Typeface;
   size: number;
   color: string | undefined;
-  /** With the style's spacing. */
+  /** Includes the style's letter spacing. */
   advance: number;
-  /** Where it starts on its baseline, from the top left corner of the box. */
+  /** The letter's start on its baseline, relative to the top left corner of the box. */
   x: number;
   y: number;
 }
 
-/** Text that has found its place in a box. */
+/** Text whose letters have positions in a box. */
 export interface Block extends Size {
   letters: Letter[];
-  /** Of each letter about its own start; below 1 where the text had to shrink. */
+  /** The scale of the letters. It is below 1 if the text was scaled down. */
   scale: number;
 }
 
@@ -43,10 +45,10 @@ interface Line extends Size {
   size: number;
 }
 
-/** The eye finds the middle of figures and Chinese characters this share of their size above the baseline. */
+/** The visual middle of digits and Chinese characters above the baseline, relative to the font size. */
 export const MIDDLE = 0.36;
 const SHARES = { left: 0, top: 0, center: 0.5, middle: 0.5, right: 1, bottom: 1 };
-/** Shrunk text stays on its line unless wrapping lets it be this much larger. */
+/** Text that is scaled down is only broken into lines if it can be larger by this factor then. */
 const WORTH_WRAPPING = 1.25;
 
 export function typeset(runs: readonly Run[], style: TextStyle, setting: Setting): Block {
@@ -121,5 +123,5 @@ function linesOf(all: Letter[], style: TextStyle, room: number, keepWords = fals
 const gapOf = ({ spacing = 0, size }: TextStyle) => spacing * size;
 const widthOf = (lines: Line[]) => lines.reduce((most, { width }) => Math.max(most, width), 0);
 const heightOf = (lines: Line[]) => lines.reduce((sum, { height }) => sum + height, 0);
-/** Without the air above the first line and below the last. */
+/** The height without the space above the first line and below the last. */
 const inkHeightOf = (lines: Line[]) => heightOf(lines) - (lines[0].height - lines[0].size);

@@ -3,19 +3,25 @@ import type { Texture } from "./texture";
 
 export interface FrameOptions {
   name?: string;
-  /** Pixels of the texture, from its top left. Without it the whole texture, whatever its size becomes. */
+  /**
+   * The area in the texture, in pixels from its top left corner. By default, the whole texture, even if its size
+   * changes.
+   */
   rect?: Rect;
-  /** In pixels: the offset of `rect` in the picture's box, and the box's size. A shadow may hang over the box. */
+  /** The position of `rect` in the original picture and the size of that, in pixels. Shadows may extend beyond it. */
   untrimmed?: Rect;
-  /** Pixels to one design pixel. */
+  /** Pixels per design pixel. */
   density?: number;
-  /** Borders that don't stretch, in design pixels: left, top, right, bottom. */
+  /** The widths of the borders that aren't stretched, in design pixels: left, top, right, bottom. */
   slices?: readonly [number, number, number, number];
   flipX?: boolean;
   flipY?: boolean;
 }
 
-/** A picture inside a texture, which it doesn't own. It never changes; `with` makes a changed copy. */
+/**
+ * A picture in a texture. It isn't responsible for destroying the texture. Frames are never modified: `with` creates a
+ * changed copy.
+ */
 export class Frame implements Size {
   readonly name: string;
   readonly density: number;
@@ -46,7 +52,7 @@ export class Frame implements Size {
     return this.options.untrimmed ?? new Rect(0, 0, this.rect.width, this.rect.height);
   }
 
-  /** In design pixels, clear borders included. */
+  /** In design pixels, including transparent borders. */
   get width(): number {
     return this.untrimmed.width / this.density;
   }
@@ -55,7 +61,7 @@ export class Frame implements Size {
     return this.untrimmed.height / this.density;
   }
 
-  /** How far it paints beyond its size at most, like a shadow. */
+  /** How far the picture extends beyond its size, for example because of a shadow. */
   get overhang(): number {
     const { rect, untrimmed: whole } = this;
     const beyond = [-whole.x, -whole.y, whole.x + rect.width - whole.width, whole.y + rect.height - whole.height];

@@ -5,27 +5,27 @@ import { clock } from "../../time";
 export interface Reopened {
   readonly source: TextureSource;
   readonly image: { width: number; height: number } | null;
-  /** Its decoded image was dropped to save memory. */
+  /** Whether its decoded image was released to save memory. */
   readonly isEmptied: boolean;
-  /** Those that show it, also below a page that covers them. */
+  /** The looks that use it, even if they are covered by a page. */
   readonly viewers: ReadonlySet<unknown>;
   dropImage(): void;
-  /** Resolves when the image is there, or has failed to come. */
+  /** Resolves when the image was decoded, or when this has failed. */
   reopen(): Promise<void>;
 }
 
-/** PixiJS marks a texture source with this time when it isn't on the graphics card. */
+/** The value of `_gcLastUsed` if a texture isn't on the GPU. */
 const ABSENT = -1;
 
 /**
- * Keeps the decoded images of the loaded sheets within a share of memory: of those that aren't on the graphics card, the
- * ones wanted longest ago leave first, but none that a sprite shows: a covered page must be whole when it is seen again.
- * They come back when they are loaded or drawn again.
+ * Limits the memory for decoded images of sheets. It releases those that were needed least recently, except images on
+ * the GPU and images that sprites use, since a covered page must be complete when it becomes visible again. Released
+ * images are decoded again when they are loaded or drawn.
  */
 class ImageRoom {
   megabytes = 120;
 
-  /** In the order in which they were last wanted. */
+  /** In the order in which they were last needed. */
   readonly #sheets = new Set<Reopened>();
   #lastFrame = 0;
 
@@ -39,14 +39,14 @@ class ImageRoom {
     this.#makeRoom();
   }
 
-  /** Before it is shown. Null where nothing has to be waited for. */
+  /** Must be called before the sheet is shown. Returns null if it needn't be decoded. */
   want(sheet: Reopened): Promise<void> | null {
     if (!this.#sheets.delete(sheet)) return null;
     this.#sheets.add(sheet);
     return sheet.isEmptied ? clock.waitFor(sheet.reopen()).then(() => this.#makeRoom()) : null;
   }
 
-  /** After each frame, with the renderer's time. */
+  /** Called after each frame with the renderer's time. */
   tidy(now: number): void {
     for (const sheet of [...this.#sheets].filter(({ isEmptied }) => isEmptied))
       if (sheet.source._gcLastUsed >= this.#lastFrame) this.want(sheet);

@@ -5,7 +5,7 @@ import type { Viewer } from "./texture";
 
 const RETRY_MS = 5000;
 
-/** A sheet that is clear until its image comes: after the first screen, or as soon as a sprite shows it. */
+/** A sheet that is loaded after the first screen, or when a sprite uses it. Until then it is transparent. */
 export class LateTexture extends SheetTexture {
   #isAsked = false;
 
@@ -25,7 +25,7 @@ export class LateTexture extends SheetTexture {
     this.reopen();
   }
 
-  /** Nobody will ask for it a second time, so it goes on trying by itself. */
+  /** If loading fails, it tries again, because `reopen` is only called once. */
   protected override async fill(): Promise<void> {
     if (!this.isValid) return;
     await clock.waitFor(super.fill()).catch((error) => {

@@ -6,7 +6,7 @@ import { LateTexture } from "./late-texture";
 import { sheetRoom } from "./sheet-room";
 import { SheetTexture } from "./sheet-texture";
 
-/** One image file of a bundle. */
+/** An image file of a bundle. */
 export const SHEET = new AssetKind<SheetTexture, SheetEntry>("sheet", {
   async make(entry, { bundle, path }) {
     const name = `${bundle.name}://${path}`;
@@ -15,7 +15,7 @@ export const SHEET = new AssetKind<SheetTexture, SheetEntry>("sheet", {
       entry.late && firstScreen.isAwaited
         ? new LateTexture(name, entry, decode)
         : new SheetTexture(name, entry, decode, await decode());
-    // Exact bytes are read back from the graphics card, so they stay there.
+    // Exact textures must stay on the GPU, because their bytes are read from there.
     if (!entry.exact) {
       sheetRoom.add(texture.source);
       imageRoom.add(texture);
@@ -26,7 +26,7 @@ export const SHEET = new AssetKind<SheetTexture, SheetEntry>("sheet", {
   release: (texture) => texture.destroy(),
 });
 
-/** The file is kept, since it is much smaller than its image. */
+/** The file is kept in memory, because it is much smaller than the decoded image. */
 function decoderOf(url: string, exact = false): () => Promise<ImageBitmap> {
   let file: Blob | null = null;
   return async () => {
@@ -35,7 +35,7 @@ function decoderOf(url: string, exact = false): () => Promise<ImageBitmap> {
   };
 }
 
-/** A frame on a sheet, named like the end of its path. */
+/** A frame on a sheet. Its name is the last part of its path. */
 export const PICTURE = new AssetKind<Frame, PictureEntry>("picture", {
   needs: ({ sheet }, { bundle }) => [{ kind: SHEET, address: `${bundle.name}://${sheet}` }],
   make({ sheet, rect, trim, density, slices }, { bundle, path }) {

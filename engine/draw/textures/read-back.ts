@@ -3,7 +3,7 @@ import type { Size } from "../../math";
 import { device } from "../device/device";
 import { bindSurface } from "../device/surface";
 
-/** The bytes as the graphics card holds them, the top row first. */
+/** Returns the bytes on the GPU, starting with the top row. */
 export function readDevice(source: TextureSource, into?: Uint8Array): Uint8Array | null {
   const { renderer } = device;
   if (!renderer) return null;
@@ -14,7 +14,7 @@ export function readDevice(source: TextureSource, into?: Uint8Array): Uint8Array
   return pixels;
 }
 
-/** The top row first. */
+/** Starts with the top row. */
 export function readImage(image: CanvasImageSource, { width, height }: Size): Uint8Array {
   const canvas = Object.assign(document.createElement("canvas"), { width, height });
   const context = canvas.getContext("2d", { willReadFrequently: true })!;
@@ -22,7 +22,7 @@ export function readImage(image: CanvasImageSource, { width, height }: Size): Ui
   return new Uint8Array(context.getImageData(0, 0, width, height).data.buffer);
 }
 
-/** Turns RGBA pixels upside down, in place. */
+/** Flips RGBA pixels vertically, in place. */
 export function reverseRows(pixels: Uint8Array, width: number): Uint8Array {
   const stride = width * 4;
   const spare = new Uint8Array(stride);

@@ -2,7 +2,10 @@ import { decodeImage } from "../../page";
 import { Frame } from "./frame";
 import { Texture } from "./texture";
 
-/** An image that lies in no bundle, such as a player's portrait; null after a failure. Who asked destroys its texture. */
+/**
+ * Loads an image that is in no bundle, like a player's portrait. Returns null if this fails. The caller must destroy
+ * the texture.
+ */
 export async function loadRemotePicture(url: string): Promise<Frame | null> {
   const image = await decodeImage(url);
   if (!image) console.error(`Can't load the image "${url}"`);

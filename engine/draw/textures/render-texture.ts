@@ -8,8 +8,8 @@ import { BlankTexture } from "./blank-texture";
 import { readDevice } from "./read-back";
 
 /**
- * A texture that is drawn into and keeps what it got: exact bytes, colours with their alpha multiplied in.
- * A plain frame over it shows the picture upright. It is empty after a lost context: see the screen's "restored".
+ * A texture that can be drawn to and keeps its content, with premultiplied alpha. Use it in a normal `Frame`. The
+ * content is lost with the WebGL context: see the screen's event "restored".
  */
 export class RenderTexture extends BlankTexture {
   clear(color = Color.CLEAR): void {
@@ -17,20 +17,23 @@ export class RenderTexture extends BlankTexture {
   }
 
   /**
-   * Draws a tree over what is there, synchronously; it needn't be live, and layers don't count.
-   * The origin of the root's parent lies in the middle, y up; `field` is how many units the texture spans.
+   * Draws a tree over the current content immediately. It needn't be in the running scene, and all layers are drawn.
+   * The origin of the root's parent is in the middle of the texture, with y up. `field` is the visible size in units.
    */
   draw(root: Node, field: Size = this): void {
     const shot = { surface: this.flat.source, pixels: this, field, layers: ~0 };
     if (this.#renderer && root.isValid) drawTree(this.#renderer, root, () => root.localMatrix, shot);
   }
 
-  /** Replaces every pixel by what the program returns, synchronously. It can't read from itself. */
+  /** Replaces all pixels by the output of the program immediately. The program can't read from this texture. */
   shade(program: ShaderProgram, uniforms: Uniforms = {}): void {
     if (this.#renderer) program.fill(this.#renderer, this.flat.source, uniforms);
   }
 
-  /** RGBA, the TOP row first, into bytes that the caller uses again: for what is read often. False if it can't be read. */
+  /**
+   * Writes the RGBA pixels to an existing array, starting with the TOP row. This is faster than `readPixels` if it is
+   * called often. Returns false if the texture can't be read.
+   */
   readInto(bytes: Uint8Array): boolean {
     return this.isValid && readDevice(this.flat.source, bytes) !== null;
   }

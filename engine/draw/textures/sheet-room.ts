@@ -1,14 +1,14 @@
 import type { TextureSource } from "pixi.js";
 
-/** The renderer stamps a source with its own time whenever it is drawn. This stamp says: not on the graphics card. */
+/** The value of `_gcLastUsed` if a texture isn't on the GPU. Otherwise it is the time at which it was last drawn. */
 const ABSENT = -1;
 
 /**
- * Keeps the loaded sheets on the graphics card within a share of its memory: those drawn longest ago leave it first.
- * They keep their image, so the renderer uploads it again by itself when they are next drawn.
+ * Limits the GPU memory for sheets, by removing those that were drawn least recently. PixiJS uploads them again when
+ * they are drawn.
  */
 class SheetRoom {
-  /** Textures that are being drawn stay, even if they need more. */
+  /** More is allowed if all textures are visible. */
   megabytes = 64;
 
   readonly #sheets = new Set<TextureSource>();
@@ -19,7 +19,7 @@ class SheetRoom {
     sheet.once("destroy", () => this.#sheets.delete(sheet));
   }
 
-  /** After each frame, with the renderer's time. */
+  /** Called after each frame with the renderer's time. */
   tidy(now: number): void {
     let excess = -this.megabytes;
     for (const sheet of this.#sheets) if (sheet._gcLastUsed !== ABSENT) excess += megabytesOf(sheet);

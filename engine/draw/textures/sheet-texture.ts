@@ -3,12 +3,12 @@ import type { SheetEntry } from "../../assets";
 import type { Reopened } from "./image-room";
 import { sourceOptions, Texture } from "./texture";
 
-/** A bundle's image file. Its decoded image may go to make room, and come again. */
+/** An image file of a bundle. Its decoded image can be released and restored. */
 export class SheetTexture extends Texture implements Reopened {
   isEmptied = false;
   #reopening: Promise<void> | null = null;
 
-  /** Without an image it is clear until it gets one. */
+  /** If there is no image yet, the texture is transparent. */
   constructor(
     private readonly name: string,
     { width, height, ...options }: SheetEntry,

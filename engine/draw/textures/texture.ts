@@ -8,9 +8,9 @@ export type TextureImage = HTMLCanvasElement | OffscreenCanvas | HTMLImageElemen
 export interface TextureOptions {
   repeats?: boolean;
   mipmaps?: boolean;
-  /** The bytes reach the graphics card as they are: data, or colours that have their alpha multiplied in already. */
+  /** Whether the bytes are uploaded unchanged, because they contain data or colours with premultiplied alpha. */
   exact?: boolean;
-  /** Without smoothing between pixels. */
+  /** Turns off interpolation between pixels. */
   sharp?: boolean;
 }
 
@@ -21,12 +21,15 @@ export interface Viewer {
 let made = 0;
 let destroyed = 0;
 
-/** Pixels that can be drawn. Whoever makes one destroys it; a dead one can still be asked, and draws nothing. */
+/**
+ * An image that can be drawn. Its creator must destroy it. A destroyed texture draws nothing, but its properties can
+ * still be read.
+ */
 export class Texture implements Size {
   readonly id = `texture-${++made}`;
-  /** For this room: the renderer's own texture. */
+  /** Only used inside `engine/draw`: the texture of PixiJS. */
   readonly flat: FlatTexture;
-  /** For this room: the looks that show it. */
+  /** Only used inside `engine/draw`: the looks that use the texture. */
   readonly viewers = new Set<Viewer>();
 
   #size: Size;
@@ -38,17 +41,17 @@ export class Texture implements Size {
     readonly exact = false,
   ) {
     this.flat = new FlatTexture({ source });
-    // The renderer uploads synchronously, and listens after us.
+    // PixiJS uploads in its own listeners, which are called after these.
     source.on("update", device.reclaim, device).on("resize", device.reclaim, device);
     this.#size = { width: source.pixelWidth, height: source.pixelHeight };
   }
 
-  /** Textures made and not yet destroyed. */
+  /** The number of existing textures. */
   static get count(): number {
     return made - destroyed;
   }
 
-  /** RGBA, the top row first. The bytes are kept, not copied. */
+  /** The bytes are RGBA, starting with the top row. They are not copied. */
   static fromBytes(
     bytes: Uint8Array | Uint8ClampedArray,
     width: number,
@@ -62,7 +65,7 @@ export class Texture implements Size {
     return new Texture(source, resource, options.exact);
   }
 
-  /** From a canvas or a decoded image, which is kept. */
+  /** The canvas or image is not copied. */
   static fromImage(image: TextureImage, options: TextureOptions = {}): Texture {
     return new Texture(new ImageSource({ resource: image, ...sourceOptions(options) }), image, options.exact);
   }
@@ -79,33 +82,33 @@ export class Texture implements Size {
     return this.#size.height;
   }
 
-  /** The canvas or image that it was made from. */
+  /** The canvas or image from which it was created. */
   get image(): TextureImage | null {
     return this.picture instanceof Uint8Array ? null : this.picture;
   }
 
-  /** The bytes that it was made from, the top row first. */
+  /** The bytes from which it was created, starting with the top row. */
   get bytes(): Uint8Array | null {
     return this.picture instanceof Uint8Array ? this.picture : null;
   }
 
-  /** For this room. */
+  /** Only used inside `engine/draw`. */
   addViewer(viewer: Viewer): void {
     this.viewers.add(viewer);
   }
 
-  /** After its bytes or its canvas were drawn on. */
+  /** Must be called when its bytes or its canvas have changed. */
   update(): void {
     if (!this.#valid) return;
     this.flat.source.update();
     this.sourceChanged();
   }
 
-  /** RGBA, the BOTTOM row first: of the picture that it was made from, else of the graphics card. None if dead. */
+  /** Returns RGBA pixels, starting with the BOTTOM row, or null if the texture was destroyed. */
   readPixels(): Uint8Array | null {
     if (!this.#valid) return null;
     const { bytes, image } = this;
-    // A 2D canvas would round the colours of half clear pixels.
+    // A 2D canvas would round the colours of semi-transparent pixels.
     const pixels = bytes?.slice() ?? (image && !this.exact ? readImage(image, this) : readDevice(this.flat.source));
     return pixels && reverseRows(pixels, this.width);
   }
@@ -134,7 +137,7 @@ export function sourceOptions({ repeats, mipmaps = false, exact, sharp }: Textur
     scaleMode: sharp ? "nearest" : "linear",
     alphaMode: exact ? "premultiplied-alpha" : "premultiply-alpha-on-upload",
     autoGenerateMipmaps: mipmaps,
-    // What is pressed flat, as the skirt of somebody who sits, stays sharp along its other side.
+    // Keeps textures sharp that are scaled down in only one direction, like the skirt of a sitting person.
     maxAnisotropy: mipmaps ? 4 : 1,
   } as const;
 }

@@ -7,7 +7,7 @@ export const [RED, GREEN, BLUE] = [new Color(255, 0, 0), new Color(0, 255, 0), n
 
 let white: Frame;
 
-/** A black screen of 100 x 100 design pixels with an empty scene. Returns a root in its middle. */
+/** Opens a black screen of 100 x 100 design pixels with an empty scene. Returns a node in its middle. */
 export async function openEasel(): Promise<Node> {
   if (!screen.isOpen) {
     await screen.open({ container: document.body.appendChild(document.createElement("div")) });
@@ -22,7 +22,7 @@ export async function openEasel(): Promise<Node> {
   return root;
 }
 
-/** A rectangle of one colour around x, y. */
+/** Adds a rectangle whose middle is at x, y. */
 export function block(parent: Node, color: Color, { x, y, width, height } = new Rect(0, 0, 100, 100)): Node {
   const node = parent.addChild(new Node());
   node.setPosition(x, y);
@@ -32,7 +32,7 @@ export function block(parent: Node, color: Color, { x, y, width, height } = new 
   return node;
 }
 
-/** Draws the screen, and tells its colours at these places along a row, measured from the middle. */
+/** Draws the screen, and returns its colours at these points of a row, relative to the middle. */
 export function colorsAt(xs: number[], y = 0): string {
   loop.tick(1 / 60);
   const { gl, density } = screen;
