@@ -1,6 +1,6 @@
 import { box, type ElementOptions, part } from "#engine/layout";
 import { Component, type Node } from "#engine/node";
-import { group, Mesh, SpaceView } from "#engine/space";
+import { group, Light, Mesh, SpaceView } from "#engine/space";
 import { Script } from "#engine/stage";
 import { camera, light, litScene, WITHOUT_SHADOW } from "../assets/main/models";
 
@@ -29,7 +29,11 @@ export class MadeTool extends Script {
   override onBuilt(): void {
     const lens = camera({ middle: 0, aside: 0.5, above: 1, zoom: this.zoom });
     const stand = group("stand", [this.#spot], { turn: [0, 0, -this.lying] });
-    this.owner.addScript(SpaceView, { scene: litScene(lens, light(), stand) });
+    const lamps = light();
+    // Without a shadow map at all, the materials would need other shaders.
+    if (!this.hasShadows)
+      for (const lamp of lamps.getComponentsInChildren(Light)) lamp.shadow &&= { ...lamp.shadow, size: 8 };
+    this.owner.addScript(SpaceView, { scene: litScene(lens, lamps, stand) });
     this.#spot.addComponent(Rocking);
   }
 
