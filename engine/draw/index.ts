@@ -32,4 +32,3 @@ export { reverseRows } from "./textures/read-back";
 export { loadRemotePicture } from "./textures/remote-picture";
 export { RenderTexture } from "./textures/render-texture";
 export { Texture, type TextureImage, type TextureOptions } from "./textures/texture";
-export { White } from "./white";

@@ -1,12 +1,10 @@
 import type { Container } from "pixi.js";
 import { Change, type Node, type Watcher } from "../../node";
 import { Cached } from "../cached";
-import type { Wash } from "../device/pen";
 import { Grey } from "../grey";
 import { GuestLook } from "../guest-look";
 import { Look } from "../look";
 import { Mask } from "../mask";
-import { White } from "../white";
 import { Redo } from "./drawn";
 import {
   contains,
@@ -198,7 +196,7 @@ export class Mirror implements Watcher {
     const children = shown.map((child) => child.holder);
     if (this.#cache) setChildren(this.#cache.contents, children);
     setChildren(holder, this.#cache ? this.#views : [...this.#views, ...children]);
-    holder.setEffects(this.#wash(), this.#stencil());
+    holder.setEffects(node.getComponent(Grey)?.enabled ? "grey" : null, this.#stencil());
   }
 
   /** The area in which children are visible, in the node's coordinates, or null if all are. */
@@ -240,11 +238,6 @@ export class Mirror implements Watcher {
       reach = union(reach, Mirror.of(child).#extent);
     }
     return reach;
-  }
-
-  #wash(): Wash | null {
-    if (this.node.getComponent(White)?.enabled) return "white";
-    return this.node.getComponent(Grey)?.enabled ? "grey" : null;
   }
 
   #stencil(): Stencil | null {

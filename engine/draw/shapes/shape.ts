@@ -7,7 +7,7 @@ import { Quads } from "../quads";
 import { screen } from "../screen";
 import { discPieces } from "./disc";
 
-/** Fills the node's rectangle with one colour: dim sheets, bars, plates. Round corners are smooth on any screen. */
+/** Fills the node's rectangle with one colour. Rounded corners are smooth on any screen. */
 export class Shape extends Look<Quads> {
   static override stored = ["color", "radius", "blend"];
 
@@ -24,7 +24,9 @@ export class Shape extends Look<Quads> {
     this.invalidate();
   }
 
-  /** Of the corners; never more than half the shorter side, so `Infinity` makes a pill or a circle. */
+  /**
+   * The radius of the corners. It is limited to half of the shorter side, so `Infinity` results in a pill or a circle.
+   */
   get radius(): number {
     return this.#radius;
   }

@@ -42,7 +42,7 @@ export abstract class PatchLook extends Look<Patch> {
     this.invalidate();
   }
 
-  /** Draws only this look as a white silhouette. Use `White` to include the children. */
+  /** Draws only this look as a white silhouette. */
   get white(): boolean {
     return this.#white;
   }
