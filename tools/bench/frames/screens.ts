@@ -45,7 +45,7 @@ async function win(game: Game): Promise<void> {
 }
 
 /** All places of the shelf are taken. */
-const FULL_SHELF = { game: "game_c", options: { storage: saved({ level: 8, works: Array(9).fill(4) }) } };
+const FULL_SHELF = { game: "game_c", options: { storage: saved({ coin: 90_000, level: 8, works: Array(9).fill(4) }) } };
 
 /** The first screen of each game, and the screens that are the most expensive to draw. */
 export const SCREENS: Record<string, MeasuredScreen> = {
