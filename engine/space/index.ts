@@ -1,12 +1,12 @@
 export { group, holder, type MeshSetting, mesh, put, type Setting } from "./build";
 export { BoxCollider, Collider, MeshCollider } from "./contact/colliders";
 export { overlapping } from "./contact/overlap";
-export { collidersIn, type Hit, type Ray, raycast } from "./contact/raycast";
+export { type Hit, type Ray, raycast } from "./contact/raycast";
 export { MATERIAL, MODEL, type Recipe, SCENE_3D, SHAPE } from "./kinds";
 export type { Effect, Span } from "./particles/effect";
 export { Particles } from "./particles/particles";
 export { scatter } from "./particles/scatter";
-export { lookAt, turnAbout } from "./pose";
+export { lookAt } from "./pose";
 export { Environment } from "./scene/environment";
 export { portrait } from "./scene/portrait";
 export { rehearse } from "./scene/rehearsal";

@@ -1,5 +1,5 @@
 import { Euler, Matrix4, Quaternion, Vector3 } from "three";
-import { type Point3, Quat, toDegrees, toRadians, Vec3 } from "../math";
+import { type Point3, toDegrees, toRadians, Vec3 } from "../math";
 import { Change, type Node, type Watcher } from "../node";
 
 const [position, euler, rotation, scale] = [new Vector3(), new Euler(0, 0, 0, "YXZ"), new Quaternion(), new Vector3()];
@@ -64,9 +64,4 @@ export function compose(into: Matrix4, at: Vector3, x: number, y: number, z: num
 export function lookAt(node: Node, target: Point3): void {
   const { x, y, z } = node.position.minus(target);
   node.euler = new Vec3(-toDegrees(Math.atan2(y, Math.hypot(x, z))), toDegrees(Math.atan2(x, z)), 0);
-}
-
-/** Turns a node on about one of its own axes. Its Euler angles are found anew, so they lie within half a turn. */
-export function turnAbout(node: Node, axis: Point3, degrees: number): void {
-  node.rotation = node.rotation.times(Quat.about(axis, degrees));
 }

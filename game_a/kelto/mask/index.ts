@@ -8,6 +8,6 @@ export {
 } from "./mask-state";
 export { KeltoMaskPaintStore } from "./paint-store";
 export { alphaAt, type Pixels } from "./pixels";
-export { readFramePixels, readTex2DPixels, readTex2DPixelsResampled } from "./read-pixels";
+export { readTex2DPixels, readTex2DPixelsResampled } from "./read-pixels";
 export { KeltoTool, KeltoToolType } from "./tool";
 export { KeltoInput } from "./tool-input";

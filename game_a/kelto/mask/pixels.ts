@@ -96,6 +96,7 @@ export function stampCircleOnPixels(pixels: Pixels, x: number, y: number, radius
   for (const at of disc(pixels, x, y, radius)) pixels.data.fill(255, at, at + 4);
 }
 
+/** @public */
 export function stampCircleEraseOnPixels(pixels: Pixels, x: number, y: number, radius: number): void {
   for (const at of disc(pixels, x, y, radius)) pixels.data[at + 3] = 0;
 }

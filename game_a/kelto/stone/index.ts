@@ -12,7 +12,7 @@ export {
   seedKindFromSpriteName,
 } from "./material-kind";
 export { kindColor, piecesOf } from "./pieces";
-export { buildRules, type Recipe } from "./rules";
+export type { Recipe } from "./rules";
 export {
   getStoneSePricingBySeed,
   pickSeConfigBySeed,

@@ -5,7 +5,7 @@ export { price, purse } from "./gold";
 export { districtKey, hudKey, infoFrame, phoneKey, roadmapKey } from "./hud";
 export * from "./letters";
 export { buildingHint, buttonHint, earnings } from "./markers";
-export { advice, framed, promise } from "./notes";
+export { advice, promise } from "./notes";
 export { orderPanel, orderRow } from "./order-panel";
 export { backdrop, PAGE, page, rays, veil } from "./page";
 export { bubble, card, type DialogOptions, dialog, nameplate, panel, ribbon, slate, tag, ui } from "./panels";

@@ -16,10 +16,3 @@ export function promise(name: string, words: string, x: number, y: number) {
     text("words", words, coloured(sized(TALK, 24), "#fff3cf"), middle(w / 2, 19, w - 24, 36)),
   ]);
 }
-
-/** A picture in a frame. Scripts show "chosen" if it is selected. */
-export const framed = (name: string, address: string | null, x: number, y: number, size: number, isChosen = false) =>
-  picture(name, address, middle(x, y, size, size), [
-    picture("frame", "publicRes://hud/frame", { w: size, h: size }),
-    picture("chosen", "publicRes://hud/frame-chosen", { w: size, h: size, hidden: !isChosen }),
-  ]);

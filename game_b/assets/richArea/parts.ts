@@ -4,7 +4,6 @@ import { at, draw, form, INK, line, lit, shade } from "../art/kit";
 // Parts of the houses in the rich district. All of them stand on 0, 0.
 
 export const GOLD = "#fff6cf #f7c95a@.45 #c07a2c";
-export const MARBLE = "#fffaf0";
 
 /** A golden moulding, centred at x. */
 export const moulding = (x: number, y: number, width: number, height = 16) => [

@@ -1,9 +1,8 @@
 export { JADE, type JadeColour } from "./colours";
 export type { Ornament } from "./engraving";
-export { type GemOptions, gem } from "./gem";
 export { examining, MARKS } from "./marks";
 export { ORNAMENTS } from "./ornaments";
-export { grains, RINDS, type Rind, rawStone, type StoneOptions } from "./raw-stone";
+export { RINDS, type Rind, rawStone, type StoneOptions } from "./raw-stone";
 export { slice } from "./slice";
 export { STONES } from "./stones";
 export { CARVINGS, label, SLICES, WORN } from "./works";

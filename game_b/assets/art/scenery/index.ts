@@ -16,4 +16,4 @@ export { stall } from "./stall";
 export { hanging, standing } from "./standing";
 export { board, crate, pole, signpost, washing } from "./street-things";
 export { wide } from "./wide";
-export { ribbon, treeShadow, wishTree, wishTreeParts } from "./wish-tree";
+export { ribbon, treeShadow, wishTreeParts } from "./wish-tree";

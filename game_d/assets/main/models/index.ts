@@ -1,11 +1,11 @@
-export { CANDY, candy, SOFT } from "./candy";
+export { CANDY, candy } from "./candy";
 export { carriage } from "./carriage";
 export { CHEST_COUNT, chest } from "./chests";
 export { HANDLE_COUNT, handle } from "./handles";
-export { camera, PIXELS_PER_UNIT, ShiftLens } from "./lens";
+export { camera, ShiftLens } from "./lens";
 export { light, litScene, WITHOUT_SHADOW } from "./light";
 export { Limelight } from "./limelight";
 export { BENCH_TOP, room } from "./room";
 export { swingTarget, TARGET_COUNT } from "./targets";
-export { HEAD_COLORS, toolHead } from "./tool-heads";
+export { toolHead } from "./tool-heads";
 export { win } from "./win";
