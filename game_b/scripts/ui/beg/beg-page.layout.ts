@@ -18,6 +18,7 @@ import {
   videoButton,
 } from "../../../assets/pieces";
 import { menuGold } from "../prefabs/menu/menu-gold.layout";
+import { openAir } from "../prefabs/street/night.layout";
 import { BegPage } from "./beg-page";
 
 const [ABOVE, BELOW] = [{ follow: { y: 0 } }, { follow: { y: 1 } }];
@@ -78,6 +79,7 @@ export const begPage = page("BegPage", { parts: [part(BegPage)] }, [
       ],
     ),
   ]),
+  openAir,
   box("egg", at(0, 0), [
     // Positioned at the top of the current beggar's head.
     box("$hairNd", at(0, 0), [

@@ -17,6 +17,7 @@ import {
   ui,
   videoButton,
 } from "../../../assets/pieces";
+import { openAir } from "../prefabs/street/night.layout";
 import { BlowGamePage } from "./blow-game-page";
 
 const [ABOVE, BELOW] = [{ follow: { y: 0 } }, { follow: { y: 1 } }];
@@ -42,6 +43,7 @@ export const blowGamePage = page("BlowGamePage", { parts: [part(BlowGamePage)] }
   skeleton("$boyWindSkel", "blow://skel/boyWind", { ...at(BREATH.x, BREATH.y), turn: -BREATH.turn }),
   skeleton("$girlWindSkel", "blow://skel/girlWind", { ...at(-BREATH.x, BREATH.y), turn: BREATH.turn }),
   sparks("$sparksNd", at(TRACK_X - 110, TABLE)),
+  openAir,
   bubble("$dialogNd", "", {
     x: -128,
     y: TABLE + 400,

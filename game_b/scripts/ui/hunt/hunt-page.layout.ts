@@ -68,7 +68,7 @@ export const huntPage = page("HuntPage", { parts: [part(HuntPage), part(TouchAre
   picture("leaves", "publicRes://scenery/leaves", { y: 1354, pivot: [0, 1], ...BELOW }),
   box("hands", SCENE, [skeleton("$handSkel", "hunt://skel/hand", { x: 375, y: FIST, plays: "idle1" })]),
   openAir,
-  box("sky", SCENE, [nightSky]),
+  nightSky,
   box("reach", SCENE, [
     particles("$scrapsNd", SCRAPS, { idle: true, pictures: ["hunt://scrap"] }),
     picture("$snapNd", "hunt://snap", { ...at(0, 0), hidden: true }),

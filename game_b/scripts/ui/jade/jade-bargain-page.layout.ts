@@ -15,6 +15,7 @@ import {
   ui,
 } from "../../../assets/pieces";
 import { FMButton } from "../../core";
+import { roundWindow } from "../prefabs/street/night.layout";
 import { JadeBargainPage } from "./jade-bargain-page";
 import { JadeTableItem } from "./jade-table-item";
 
@@ -69,6 +70,7 @@ const turnKey = (name: string, x: number, scale: number) =>
 
 export const jadeBargainPage = page("JadeBargainPage", { parts: [part(JadeBargainPage)] }, [
   picture("room", "jade://room", { y: COUNTER - 1120, w: 750, h: 1760, ...BELOW }),
+  roundWindow(COUNTER - 400, 174),
   skeleton("$keeper", "jade://skel/keeper", { x: 196, y: COUNTER + 268, scale: 1.6, plays: "idle", ...BELOW }),
   picture("bench", "jade://bench", { y: COUNTER - 20, w: 750, ...BELOW }),
   picture("priceBoard", "jade://price-board", { x: 128, y: 18, ...MIDWAY }, [

@@ -14,7 +14,7 @@ import {
   wanted,
 } from "../../../assets/pieces";
 import { secretaryItem } from "../prefabs/secretary/secretary-item.layout";
-import { dusk, nightGlow } from "../prefabs/street/night.layout";
+import { nightGlow, roundWindow } from "../prefabs/street/night.layout";
 import { Sway } from "../prefabs/street/sway";
 import { JadeDialogPage } from "./jade-dialog-page";
 import { JadeItem } from "./jade-item";
@@ -49,8 +49,7 @@ const lantern = (x: number, y: number, degrees: number) =>
 
 export const jadePage = page("JadePage", { parts: [part(JadePage)] }, [
   picture("room", "jade://room", { y: 1334 - 1760, w: 750, h: 1760, ...BELOW }),
-  dusk({ ...middle(375, COUNTER - 400, 348, 348), radius: Infinity, ...BELOW }, { isSky: true }),
-  nightGlow({ ...middle(375, COUNTER - 400 + 70), scale: 1.1, ...BELOW }),
+  roundWindow(COUNTER - 400, 174),
   lantern(132, COUNTER - 1190, 2),
   lantern(618, COUNTER - 1190, -2.4),
   skeleton("$keeper", "jade://skel/keeper", { x: 375, y: COUNTER + 250, scale: 1.5, plays: "idle", ...BELOW }),

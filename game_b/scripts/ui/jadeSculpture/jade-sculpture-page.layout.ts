@@ -18,7 +18,7 @@ import {
 } from "../../../assets/pieces";
 import { FMButton } from "../../core";
 import { secretaryItem } from "../prefabs/secretary/secretary-item.layout";
-import { dusk, nightGlow } from "../prefabs/street/night.layout";
+import { nightGlow, roundWindow } from "../prefabs/street/night.layout";
 import { Sway } from "../prefabs/street/sway";
 import { JadeSculptureModelItem } from "./jade-sculpture-model-item";
 import { JadeSculpturePage } from "./jade-sculpture-page";
@@ -64,8 +64,7 @@ const lantern = (x: number, degrees: number) =>
 
 export const jadeSculpturePage = page("JadeSculpturePage", { parts: [part(JadeSculpturePage)] }, [
   picture("room", "jadeSculpture://room", { y: 1334 - 1760, w: 750, h: 1760, ...BELOW }),
-  dusk({ ...middle(375, BENCH - 330, 396, 396), radius: Infinity, ...BELOW }, { isSky: true }),
-  nightGlow({ ...middle(375, BENCH - 330 + 70), scale: 1.1, ...BELOW }),
+  roundWindow(BENCH - 330, 198),
   lantern(92, 2),
   lantern(658, -2.4),
   box("$standNd", { x: 375, y: BENCH - 4, w: 0, h: 0, ...BELOW }, [

@@ -5,7 +5,7 @@ import { button } from "#engine/widgets";
 import { page, SIGN, signKey, sized, turningButton } from "../../../assets/pieces";
 import { FMButton } from "../../core";
 import { secretaryItem } from "../prefabs/secretary/secretary-item.layout";
-import { dusk, nightGlow } from "../prefabs/street/night.layout";
+import { nightGlow, roundWindow } from "../prefabs/street/night.layout";
 import { Sway } from "../prefabs/street/sway";
 import { JadeSlicingPage } from "./jade-slicing-page";
 
@@ -67,8 +67,7 @@ const half = (fillStart: number) =>
 
 export const jadeSlicingPage = page("JadeSlicingPage", { parts: [part(JadeSlicingPage)] }, [
   picture("room", "jadeSlicing://room", { y: 1334 - 1760, w: 750, h: 1760, ...BELOW }),
-  dusk({ ...middle(375, BENCH - 430, 376, 376), radius: Infinity, ...BELOW }, { isSky: true }),
-  nightGlow({ ...middle(375, BENCH - 430 + 70), scale: 1.1, ...BELOW }),
+  roundWindow(BENCH - 430, 188),
   lantern(116, 2),
   lantern(634, -2.4),
   box("$stageNd", { y: 0, w: 750, h: 1334, ...BELOW }, [

@@ -53,7 +53,8 @@ export const quarryPage = page("QuarryPage", { parts: [part(QuarryPage)] }, [
   ]),
   picture("leaves", "publicRes://scenery/leaves", { y: 1354, pivot: [0, 1], ...BELOW }),
   openAir,
-  box("lights", SCENE, [nightSky, cityGlow, finds("$findsNd", 250, { x: 395, y: GROUND - 150 })]),
+  nightSky,
+  box("lights", SCENE, [cityGlow, finds("$findsNd", 250, { x: 395, y: GROUND - 150 })]),
   turningButton("$openFiveBtn", {
     x: 22,
     y: 1144,

@@ -7,11 +7,12 @@ export const dusk = (place: Omit<ShapeOptions, "fill">, look: Partial<Dusk> = {}
   shape("dusk", { ...place, fill: "#ffffff", blend: "multiply", parts: [part(Dusk, look)] });
 
 /** The light of the hour on an open-air page, whose HUD must be in front of it. */
-export const openAir = dusk(at(0, 0, 2000, 4000), { strength: 0.85 });
+export const openAir = dusk(at(0, 0, 2000, 4000), { strength: 0.78 });
 
 /** The moon and stars, for open-air pages. Must be in front of the dusk. */
 export const nightSky = picture("stars", "publicRes://scenery/stars", {
-  ...middle(375, 220),
+  ...middle(375, 170),
+  follow: { y: 0 },
   parts: [part(NightLight)],
 });
 
@@ -25,3 +26,12 @@ export const nightGlow = (place: ElementOptions, brightness = 0.6) =>
 
 /** The distant city at night. */
 export const cityGlow = nightGlow({ ...middle(480, 460), scale: [2.6, 1.7] }, 0.4);
+
+/** The city through the round window of a hall, which is aligned to the bottom. */
+export const roundWindow = (y: number, radius: number) => {
+  const follow = { y: 1 };
+  return [
+    dusk({ ...middle(375, y, 2 * radius, 2 * radius), radius: Infinity, follow }, { isSky: true }),
+    nightGlow({ ...middle(375, y + 70), scale: 1.1, follow }),
+  ];
+};
