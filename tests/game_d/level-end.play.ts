@@ -27,9 +27,10 @@ async function loseLevel(game: Game): Promise<void> {
 
 /** Waits for the bonus, which covers the result a second after it was shown. */
 async function awaitBonus(game: Game, slot: string): Promise<void> {
-  expect(await shows(game, slot), slot).toBe(false);
+  expect(await shows(game, `${slot}/bg`), slot).toBe(false);
+  expect((await game.find("_finish/back"))?.reachable, "buttons that will be covered").toBe(false);
   await game.step(1.6);
-  expect(await shows(game, slot), slot).toBe(true);
+  expect(await shows(game, `${slot}/bg`), slot).toBe(true);
 }
 
 async function levelShown(game: Game): Promise<number> {

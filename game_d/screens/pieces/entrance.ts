@@ -29,7 +29,9 @@ export class Entrance extends Script {
     const { owner, delay } = this;
     this.delay = 0;
     owner.visible = true;
-    owner.alpha = 0;
+    // Until it appears, only its invisible background is there, which blocks touches.
+    owner.at("sheet").alpha = 0;
+    owner.at("bg").visible = false;
     if (delay === 0) this.#appear();
     else timer.after(delay, this, () => owner.isOnStage && this.#appear());
   }
@@ -44,7 +46,7 @@ export class Entrance extends Script {
     const { owner } = this;
     const sheet = owner.at("sheet");
     this.#isIn = true;
-    owner.alpha = 1;
+    owner.at("bg").visible = true;
     stopTweens(sheet);
     sheet.alpha = 0;
     tweenTo(sheet, { alpha: 1 }, 140);
