@@ -10,9 +10,12 @@ interface Binding {
   callsLeft: number;
 }
 
-/** Events run synchronously, in order of registration, over the listeners that were there when the call began. */
+/**
+ * Calls listeners immediately, in the order in which they were added. Listeners that are added during an event only get
+ * the next one.
+ */
 export class Emitter<Events extends Record<keyof Events, unknown[]> = AnyEvents> {
-  // A list is replaced, never changed, so that an emit under way keeps its own.
+  // Lists are replaced and never modified, so that they can change during an event.
   #bindings?: Map<keyof Events, readonly Binding[]>;
 
   on<Type extends keyof Events>(type: Type, listener: Listener<Events[Type]>, target?: unknown): void {
@@ -23,12 +26,12 @@ export class Emitter<Events extends Record<keyof Events, unknown[]> = AnyEvents>
     this.#bind(type, { listener: listener as Listener, target, callsLeft: 1 });
   }
 
-  /** Without a listener, all of that type go. */
+  /** Without a listener, removes all of this type. */
   off<Type extends keyof Events>(type: Type, listener?: Listener<Events[Type]>, target?: unknown): void {
     this.#unbind(type, (binding) => !listener || (binding.listener === listener && binding.target === target));
   }
 
-  /** Removes what one target has bound; without a target, everything. */
+  /** Removes all listeners with this target, or all if there is no target. */
   offAll(target?: unknown): void {
     for (const type of this.#bindings?.keys() ?? [])
       this.#unbind(type, (binding) => target === undefined || binding.target === target);

@@ -1,6 +1,8 @@
 const watchers = new Set<(error: unknown) => void>();
 
-/** Calls `watcher` with every error that the engine caught in a callback. Returns a function that stops this. */
+/**
+ * Calls `watcher` for each error that the engine has caught in a callback. Returns a function that removes the watcher.
+ */
 export function onError(watcher: (error: unknown) => void): () => void {
   watchers.add(watcher);
   return () => watchers.delete(watcher);
@@ -11,7 +13,10 @@ export function reportError(error: unknown): void {
   for (const watcher of watchers) watcher(error);
 }
 
-/** Runs a callback of the game. Its error is reported, also a late one, and the caller goes on. */
+/**
+ * Calls a function of the game. If it throws an error or returns a promise that is rejected, the error is logged, and
+ * the caller continues.
+ */
 export function guard<Args extends unknown[]>(run: (...args: Args) => unknown, self?: unknown, ...args: Args): void {
   try {
     const result = run.apply(self, args);

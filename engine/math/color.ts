@@ -2,7 +2,7 @@ import { clamp, lerp } from "./numbers";
 
 const toByte = (value: number) => clamp(Math.round(value), 0, 255);
 
-/** Four bytes that never change. */
+/** An immutable colour. Each component is between 0 and 255. */
 export class Color {
   static readonly WHITE = new Color(255, 255, 255);
   static readonly BLACK = new Color(0, 0, 0);
@@ -20,7 +20,7 @@ export class Color {
     this.a = toByte(a);
   }
 
-  /** Reads "#rgb", "#rrggbb" or "#rrggbbaa", with or without the "#". */
+  /** Accepts "#rgb", "#rrggbb" or "#rrggbbaa", with or without "#". */
   static from(color: Color | string): Color {
     if (color instanceof Color) return color;
     const digits = color.replace("#", "");

@@ -1,9 +1,9 @@
 import { Quat } from "./quat";
 import { type Point3, Vec3 } from "./vec3";
 
-/** Moves, turns, scales and shears. Sixteen doubles, column by column; the last row is always 0 0 0 1. */
+/** An affine transformation, as 16 numbers in column-major order. The last row is always 0 0 0 1. */
 export class Mat4 {
-  /** Known to be a pure translation, as for most nodes: these multiply and invert with a few additions. */
+  /** Whether it is only a translation, like that of most nodes. These can be multiplied and inverted faster. */
   #onlyMoves = false;
   #inverse?: Mat4 | null;
 
@@ -40,7 +40,7 @@ export class Mat4 {
     return new Vec3(this.values[index * 4], this.values[index * 4 + 1], this.values[index * 4 + 2]);
   }
 
-  /** First `other`, then this. */
+  /** The result applies `other` first. */
   times(other: Mat4): Mat4 {
     const m = this.values;
     const o = other.values;
@@ -52,7 +52,7 @@ export class Mat4 {
     return new Mat4(product);
   }
 
-  /** Null where an axis is scaled to nothing. */
+  /** Null if the scale of an axis is 0. */
   inverse(): Mat4 | null {
     this.#inverse ??= this.#invert();
     return this.#inverse;
@@ -67,7 +67,9 @@ export class Mat4 {
     return this.transformDirection(point).plus(this.position);
   }
 
-  /** A matrix doesn't tell which axis is mirrored: the signs of `like` are kept where they can be, else x turns. */
+  /**
+   * The signs of the scale are ambiguous. Those of `like` are used if possible, otherwise with the opposite sign of x.
+   */
   decompose(like: Point3 = { x: 1, y: 1 }): { position: Vec3; rotation: Quat; scale: Vec3 } {
     const signs = [like.x, like.y, like.z ?? 1].map((value): number => (value < 0 ? -1 : 1));
     if (signs[0] * signs[1] * signs[2] * this.determinant < 0) signs[0] *= -1;

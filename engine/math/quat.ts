@@ -1,7 +1,7 @@
 import { clamp, toDegrees, toRadians } from "./numbers";
 import { type Point3, Vec3 } from "./vec3";
 
-/** A rotation. Euler angles are degrees, applied Z first, then X, then Y. */
+/** A rotation. Euler angles are in degrees, applied in the order Z, X, Y. */
 export class Quat {
   constructor(
     public x = 0,
@@ -24,9 +24,9 @@ export class Quat {
       .times(aboutZ);
   }
 
-  /** The rotation that takes the three axes to these unit vectors. */
+  /** Returns the rotation that converts the axes to these unit vectors. */
   static fromAxes(x: Vec3, y: Vec3, z: Vec3): Quat {
-    // Each row is the same quaternion, scaled by four times one component; the longest row gives the best precision.
+    // All rows are the same quaternion with different factors. The longest one is the most precise.
     const rows = [
       [1 + x.x - y.y - z.z, x.y + y.x, z.x + x.z, y.z - z.y],
       [x.y + y.x, 1 - x.x + y.y - z.z, y.z + z.y, z.x - x.z],
@@ -38,7 +38,7 @@ export class Quat {
     return new Quat(best[0] / length, best[1] / length, best[2] / length, best[3] / length);
   }
 
-  /** First `other`, then this. */
+  /** The result applies `other` first. */
   times(other: Quat): Quat {
     const { x, y, z, w } = this;
     return new Quat(

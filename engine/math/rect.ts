@@ -5,7 +5,7 @@ export interface Size {
   height: number;
 }
 
-/** `x` and `y` name the corner with the least coordinates. */
+/** `x` and `y` are the minimum coordinates. */
 export class Rect implements Size {
   constructor(
     public x = 0,

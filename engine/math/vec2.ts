@@ -5,7 +5,7 @@ export interface Point {
   y: number;
 }
 
-/** Its operations return a new vector. */
+/** Methods return new vectors. */
 export class Vec2 implements Point {
   constructor(
     public x = 0,

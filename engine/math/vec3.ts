@@ -1,12 +1,12 @@
 import { lerp } from "./numbers";
 import type { Point } from "./vec2";
 
-/** A flat point lies at z = 0. */
+/** z is 0 by default. */
 export interface Point3 extends Point {
   z?: number;
 }
 
-/** Its operations return a new vector. */
+/** Methods return new vectors. */
 export class Vec3 implements Point3 {
   constructor(
     public x = 0,

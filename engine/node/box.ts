@@ -1,7 +1,10 @@
 import { type Point, Vec2 } from "../math";
 import { Node } from "./node";
 
-/** Which share of its parent's growth a box takes up: `{ y: 1 }` keeps to the foot, `{ w: 1, h: 1 }` stretches. */
+/**
+ * How much a box moves or grows when its parent grows, as a share of that: `{ y: 1 }` keeps the distance from the
+ * bottom, `{ w: 1, h: 1 }` stretches the box.
+ */
 export interface Follow {
   x?: number;
   y?: number;
@@ -11,7 +14,10 @@ export interface Follow {
 
 const boxes = new WeakMap<Node, unknown>();
 
-/** Another interface to a node: y down, from the parent's top left corner, degrees clockwise, alpha 0 to 1. */
+/**
+ * An alternative interface to a node. Positions are relative to the parent's top left corner with y down, angles are
+ * clockwise degrees, and alpha is between 0 and 1.
+ */
 export class Box<Kin extends Box<Kin>> {
   readonly node = new Node();
   follow: Follow | null = null;
@@ -28,7 +34,7 @@ export class Box<Kin extends Box<Kin>> {
     this.node.on("size-changed", this.#onResized, this);
   }
 
-  /** The box whose node this is. */
+  /** Returns the box of a node, or null if it has none. */
   static of<Kin extends Box<Kin>>(node: Node | null): Kin | null {
     return (node && (boxes.get(node) as Kin)) ?? null;
   }
@@ -67,7 +73,7 @@ export class Box<Kin extends Box<Kin>> {
     this.#placeNode();
   }
 
-  /** Moves it from its place without changing `x`: for motion that plays on top of whatever places it. */
+  /** An offset that is added to `x`. Use it for animations of boxes whose position is set elsewhere. */
   get shiftX(): number {
     return this.#shiftX;
   }
@@ -114,12 +120,12 @@ export class Box<Kin extends Box<Kin>> {
     return 1 - this.node.anchorY;
   }
 
-  /** Whether `x` and `y` name the pivot, not the top left corner. */
+  /** Whether `x` and `y` are the position of the pivot. By default, they are that of the top left corner. */
   get pivotIsAnchor(): boolean {
     return this.#pivotIsAnchor;
   }
 
-  /** The point that it turns and scales about, as shares of the size. */
+  /** Sets the centre of rotation and scaling, relative to the size. */
   setPivot(x: number, y: number, isAnchor = false): void {
     this.#pivotIsAnchor = isAnchor;
     this.node.setAnchor(x, 1 - y);
@@ -174,12 +180,12 @@ export class Box<Kin extends Box<Kin>> {
     return Box.of<Kin>(this.node.parent);
   }
 
-  /** In draw order; plain nodes that hang under its node don't count. */
+  /** In drawing order. Children of the node that aren't boxes are left out. */
   get children(): Kin[] {
     return this.node.children.flatMap((node) => Box.of<Kin>(node) ?? []);
   }
 
-  /** On top, or at `index`. A child that is there already only moves. */
+  /** Adds the child in front of all others, or at `index`. If it is already a child, it only changes its index. */
   addChild<Child extends Kin>(child: Child, index = Infinity): Child {
     const siblings = this.node.children.filter((node) => node !== child.node);
     const next = siblings.filter((node) => boxes.has(node))[index];
@@ -200,7 +206,7 @@ export class Box<Kin extends Box<Kin>> {
     return Box.of<Kin>(this.node.getChildByPath(path));
   }
 
-  /** Takes a point measured from its top left corner. */
+  /** Converts a point that is relative to the top left corner. */
   toWorld({ x, y }: Point): Vec2 {
     const corner = cornerOf(this.node);
     return Vec2.from(this.node.toWorld({ x: corner.x + x, y: corner.y - y }));
@@ -240,7 +246,7 @@ export class Box<Kin extends Box<Kin>> {
 
 const ORIGIN: Point = { x: 0, y: 0 };
 
-/** The top left corner, in the node's own space. */
+/** The top left corner in the node's local coordinates. */
 function cornerOf(node: Node): Point {
   return { x: -node.anchorX * node.width, y: (1 - node.anchorY) * node.height };
 }

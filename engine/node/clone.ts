@@ -4,7 +4,10 @@ import { Node } from "./node";
 
 type Twins = Map<unknown, unknown>;
 
-/** A detached copy of a subtree with its stored properties. References into the subtree lead into the copy. */
+/**
+ * Returns a copy of a node with its descendants and their stored properties. References between them refer to the
+ * copies. The copy has no parent.
+ */
 export function clone(root: Node): Node {
   const twins: Twins = new Map();
   const copy = copyTree(root, twins);

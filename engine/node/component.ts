@@ -6,17 +6,17 @@ export interface ComponentClass<Kind extends Component = Component> {
   readonly requires: readonly ComponentClass[];
 }
 
-/** A class, abstract or not, or the name of one. */
+/** A class, which may be abstract, or its name. */
 export type ComponentKind<Kind extends Component> = (abstract new (node: Node) => Kind) | string;
 
 const registered = new Map<string, ComponentClass>();
 
-/** For a class that is looked up under another name than its own. */
+/** Registers a class by a name that can be used instead of the class. */
 export function registerComponent(name: string, Class: ComponentClass): void {
   registered.set(name, Class);
 }
 
-/** For data that names the component to be made. */
+/** Returns the class that was registered with this name. */
 export function componentClass(name: string): ComponentClass | null {
   return registered.get(name) ?? null;
 }
@@ -31,32 +31,35 @@ export function isOfKind<Kind extends Component>(component: Component, kind: Com
   return Class ? component instanceof Class : component.constructor.name === kind;
 }
 
-/** A look or a behaviour of a node; made by `node.addComponent`. Its times are scaled seconds. */
+/**
+ * Adds a function to a node. Components are created by `node.addComponent`. All times are in seconds, and affected by
+ * `loop.timeScale`.
+ */
 export class Component {
-  /** Lower goes first, in loading and in updates. */
+  /** Components with lower values are loaded and updated first. */
   static executionOrder = 0;
-  /** Added to the node before this one. */
+  /** These components are added to the node first, if it has none. */
   static requires: readonly ComponentClass[] = [];
-  /** Properties that a clone takes over, beside those that a layout has set. */
+  /** The properties that `clone` copies, in addition to those that are set in a layout. */
   static stored: readonly string[] = [];
 
   readonly lifecycle: Lifecycle = new Lifecycle(this);
 
   constructor(readonly node: Node) {}
 
-  /** A layout has built the whole tree; the node may never go live. */
+  /** Called when the whole layout has been built, even if the node isn't in the running scene. */
   onBuilt?(): unknown;
-  /** The node is live for the first time. */
+  /** Called when the node becomes live for the first time (see `node.isLive`). */
   onLoad?(): unknown;
   onEnable?(): unknown;
-  /** In the tick after the first `onEnable`. */
+  /** Called in the tick after the first `onEnable`. */
   start?(): unknown;
   update?(dt: number): unknown;
   lateUpdate?(dt: number): unknown;
   onDisable?(): unknown;
-  /** At the end of the tick of its destruction, if it was ever loaded. */
+  /** Called at the end of the tick in which it was destroyed, if `onLoad` was called before. */
   onDestroy?(): unknown;
-  /** Called last, also if `onLoad` never ran: frees GPU resources and page elements. */
+  /** Called last, even if `onLoad` was never called. Frees GPU resources and elements of the page. */
   release?(): unknown;
 
   get enabled(): boolean {
@@ -68,12 +71,12 @@ export class Component {
     this.lifecycle.refresh();
   }
 
-  /** Between `onEnable` and `onDisable`. */
+  /** True between `onEnable` and `onDisable`. */
   get isRunning(): boolean {
     return this.lifecycle.isRunning;
   }
 
-  /** True until it is disposed of, which is later than for its node. */
+  /** False after `release`. It is still true when the node's `isValid` is already false. */
   get isValid(): boolean {
     return !this.lifecycle.isDisposed;
   }
@@ -82,12 +85,12 @@ export class Component {
     return this.node.getComponent(kind);
   }
 
-  /** Every `interval`, first after one; 0 is every tick. */
+  /** Calls the function after each interval, or in each tick if that is 0. */
   schedule(callback: (dt: number) => unknown, interval = 0, calls = Infinity): void {
     this.lifecycle.schedules?.add(callback, interval, calls);
   }
 
-  /** Delay 0 is the next tick. */
+  /** With delay 0, the function is called in the next tick. */
   scheduleOnce(callback: (dt: number) => unknown, delay = 0): void {
     this.schedule(callback, delay, 1);
   }
@@ -100,7 +103,9 @@ export class Component {
     this.lifecycle.schedules?.cancelAll();
   }
 
-  /** True after the delay; false when the component dies or cancels its schedules before. */
+  /**
+   * Resolves to true after the delay, or to false if the component is destroyed or `unscheduleAll` is called before.
+   */
   wait(delay = 0): Promise<boolean> {
     return new Promise((answer) => {
       const { schedules } = this.lifecycle;

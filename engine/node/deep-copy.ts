@@ -1,6 +1,6 @@
 import { Vec2, Vec3 } from "../math";
 
-/** Copies lists, vectors and plain records at every depth; `leaf` decides about everything else. */
+/** Copies nested arrays, vectors and plain objects. All other values are passed to `leaf`, which returns the copy. */
 export function deepCopy(value: unknown, leaf: (value: unknown) => unknown): unknown {
   if (Array.isArray(value)) return value.map((item) => deepCopy(item, leaf));
   if (value instanceof Vec2) return Vec2.from(value);

@@ -1,2 +1,2 @@
-/** Which bit of `node.layer` a name stands for. A game adds its own. */
+/** The bit in `node.layer` for each layer name. Games add their own. */
 export const layerIndices = new Map([["default", 0]]);

@@ -35,20 +35,22 @@ export function disposeLater(dispose: () => void): void {
   toDispose.push(dispose);
 }
 
-/** Takes the components of a tree that went live, parents first: all load, then all are enabled. */
+/**
+ * Called when a tree becomes live, with its components, parents first. All are loaded before the first one is enabled.
+ */
 export function wake(components: Component[]): void {
   components.sort((a, b) => orderOf(a) - orderOf(b));
   for (const component of components) component.lifecycle.load();
   for (const component of components) component.lifecycle.refresh();
 }
 
-/** How far a component has come in its life, and the calling of its hooks. For the engine only. */
+/** The state of a component. It calls the methods like `onLoad`. Only used by the engine. */
 export class Lifecycle {
   readonly serial = ++made;
   enabled = true;
   isRunning = false;
   isDisposed = false;
-  /** Properties that a layout has set. */
+  /** The properties that are set in a layout. */
   authoredKeys: readonly string[] = [];
 
   #loaded = false;
@@ -58,7 +60,7 @@ export class Lifecycle {
 
   constructor(readonly component: Component) {}
 
-  /** None once the component is destroyed. */
+  /** Undefined if the component was destroyed. */
   get schedules(): Schedules | undefined {
     if (this.#ended) return undefined;
     this.#schedules ??= Object.assign(new Schedules(this.component), { running: this.isRunning });
@@ -71,7 +73,7 @@ export class Lifecycle {
     this.#call("onLoad");
   }
 
-  /** Enables or disables the component, as its switch and its node now ask. */
+  /** Enables or disables the component if its own switch or the state of the node has changed. */
   refresh(): void {
     const running = this.#loaded && !this.#ended && this.enabled && this.component.node.isLive;
     if (running === this.isRunning) return;

@@ -6,7 +6,10 @@ interface Reusable extends Component {
   unuse?(): unknown;
 }
 
-/** Detached nodes that wait to be used again. Their handler hears `unuse` on the way in, and `reuse` on the way out. */
+/**
+ * Keeps nodes without a parent for later use. The method `unuse` of their handler is called when they are put in, and
+ * `reuse` when they are taken out.
+ */
 export class NodePool {
   #nodes: Node[] = [];
 
@@ -23,7 +26,10 @@ export class NodePool {
     this.#nodes.push(node);
   }
 
-  /** The one put in last, still detached; null when none is left. The arguments go to `reuse`. */
+  /**
+   * Returns the node that was put in last, without a parent, or null if there is none. The arguments are passed to
+   * `reuse`.
+   */
   get(...args: unknown[]): Node | null {
     const node = this.#nodes.pop();
     if (!node) return null;
@@ -31,7 +37,7 @@ export class NodePool {
     return node;
   }
 
-  /** Destroys all that wait. */
+  /** Destroys all nodes in the pool. */
   clear(): void {
     for (const node of this.#nodes.splice(0)) node.destroy();
   }

@@ -10,13 +10,16 @@ export const DEFAULT_LAYER = 1;
 let made = 0;
 let disposed = 0;
 
-/** A place in the tree that components give a look and a behaviour. Emits "destroyed" as it is disposed of. */
+/**
+ * A node of the scene tree. Its look and behaviour are defined by its components. Emits "destroyed" at the end of the
+ * tick in which it was destroyed.
+ */
 export class Node extends Spatial {
   readonly serial = ++made;
   readonly id = `node-${this.serial}`;
 
   #parent: Node | null = null;
-  // Only appended to; any other change makes a new list, so a loop may remove what it walks over.
+  // Only appending modifies this array. All other changes create a new one, so that children can be removed in a loop.
   #children: Node[] = [];
   #components: readonly Component[] = [];
   #active = true;
@@ -31,12 +34,12 @@ export class Node extends Spatial {
     super();
   }
 
-  /** Nodes made and not yet disposed of. */
+  /** The number of existing nodes. */
   static get count(): number {
     return made - disposed;
   }
 
-  /** False from `destroy` on. */
+  /** False after `destroy`. */
   get isValid(): boolean {
     return this.#valid;
   }
@@ -52,12 +55,12 @@ export class Node extends Spatial {
     this.refreshLife();
   }
 
-  /** Active, under active ancestors, in the running scene. */
+  /** Whether the node is in the running scene, and it and all its ancestors are active. */
   get isLive(): boolean {
     return this.#live;
   }
 
-  /** An invisible node is neither drawn nor hit, but its components run on. */
+  /** Invisible nodes aren't drawn and can't be touched, but their components are still updated. */
   get visible(): boolean {
     return this.#visible;
   }
@@ -68,7 +71,7 @@ export class Node extends Spatial {
     this.watcher?.changed(Change.Shown);
   }
 
-  /** 0 to 255; children inherit it. */
+  /** Between 0 and 255. It also affects descendants. */
   get opacity(): number {
     return this.#opacity;
   }
@@ -78,7 +81,7 @@ export class Node extends Spatial {
     this.watcher?.changed(Change.Opacity);
   }
 
-  /** Bits that tell which cameras see it. */
+  /** A bit mask that determines which cameras draw the node. */
   get layer(): number {
     return this.#layer;
   }
@@ -97,7 +100,7 @@ export class Node extends Spatial {
     return this.#parent?.scene ?? null;
   }
 
-  /** The names from below its root down to it, like "a/b". */
+  /** The names from the root to this node, without that of the root, for example "a/b". */
   get path(): string {
     const parent = this.#parent;
     if (!parent) return "";
@@ -114,12 +117,15 @@ export class Node extends Spatial {
     else this.removeFromParent();
   }
 
-  /** In draw order. */
+  /** In drawing order. */
   get children(): readonly Node[] {
     return this.#children;
   }
 
-  /** On top of the siblings of its z-order, or at `index`. A child that is there already only moves. */
+  /**
+   * Adds the child in front of its siblings with the same `zIndex`, or at `index`. If it is already a child, it only
+   * changes its index.
+   */
   addChild<Child extends Node>(child: Child, index = Infinity): Child {
     if (!this.#valid || !child.#valid) return child;
     if (child.contains(this)) throw new Error(`"${child.name}" can't be put under itself`);
@@ -130,7 +136,7 @@ export class Node extends Spatial {
     return child;
   }
 
-  /** Changes the parent and keeps the pose in the world. */
+  /** Changes the parent without changing the position, rotation and scale on the screen. */
   reparent(parent: Node): void {
     const { worldMatrix } = this;
     this.parent = parent;
@@ -152,7 +158,7 @@ export class Node extends Spatial {
     this.#parent?.addChild(this, index < 0 ? Infinity : index);
   }
 
-  /** Siblings are sorted by it; equals keep their order. */
+  /** Siblings are drawn in this order. If it is equal, their order stays the same. */
   get zIndex(): number {
     return this.#zIndex;
   }
@@ -163,7 +169,7 @@ export class Node extends Spatial {
     this.#parent?.addChild(this, this.siblingIndex);
   }
 
-  /** Equals keep their order, and a lower `zIndex` still goes first. */
+  /** Children with a lower `zIndex` still come first. Equal ones keep their order. */
   sortChildren(compare: (a: Node, b: Node) => number): void {
     const sorted = this.#children.toSorted((a, b) => a.#zIndex - b.#zIndex || compare(a, b));
     if (sorted.every((child, index) => child === this.#children[index])) return;
@@ -171,7 +177,7 @@ export class Node extends Spatial {
     this.watcher?.changed(Change.Children);
   }
 
-  /** True for the node itself and all below it. */
+  /** Whether `other` is this node or a descendant. */
   contains(other: Node | null): boolean {
     return other !== null && (other === this || this.contains(other.#parent));
   }
@@ -180,13 +186,13 @@ export class Node extends Spatial {
     return this.children.find((child) => child.name === name) ?? null;
   }
 
-  /** Follows names like "a/b" downwards; the empty path is the node itself. */
+  /** Finds a descendant by a path like "a/b". An empty path returns the node itself. */
   getChildByPath(path: string): Node | null {
     const names = path.split("/").filter(Boolean);
     return names.reduce<Node | null>((node, name) => node?.getChildByName(name) ?? null, this);
   }
 
-  /** The node and all below it, parents first, inactive ones included. */
+  /** Returns the node and all descendants, parents first, including inactive ones. */
   *walk(): Generator<Node> {
     yield this;
     for (const child of this.#children) yield* child.walk();
@@ -201,7 +207,10 @@ export class Node extends Spatial {
     return this.#valid ? this.#components : [];
   }
 
-  /** `stored` is in place before `onLoad`. A node has one component of a class: a second call returns the first. */
+  /**
+   * `stored` is set before `onLoad` is called. A node has only one component of each class: the second call returns the
+   * existing one.
+   */
   addComponent<Kind extends Component>(
     Class: ComponentClass<Kind>,
     stored?: Partial<Kind>,
@@ -217,7 +226,7 @@ export class Node extends Spatial {
     return component;
   }
 
-  /** Disables it synchronously; `onDestroy` comes at the end of the tick. */
+  /** The component is disabled immediately. `onDestroy` is called at the end of the tick. */
   removeComponent(component: Component): void {
     if (!this.components.includes(component)) return;
     this.#components = this.#components.filter((other) => other !== component);
@@ -242,7 +251,10 @@ export class Node extends Spatial {
     return [...this.walk()].flatMap((node) => node.components.filter((component) => isOfKind(component, kind)));
   }
 
-  /** Invalid, disabled and out of its parent's children synchronously; disposed of at the end of the tick. */
+  /**
+   * The node is disabled and removed from its parent immediately. `onDestroy` of its components is called at the end of
+   * the tick.
+   */
   destroy(): void {
     if (!this.#valid) return;
     const nodes = [...this.walk()];

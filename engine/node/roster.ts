@@ -1,4 +1,4 @@
-/** A sorted list that may change while it is iterated: what is added then is visited in the next iteration. */
+/** A sorted list that can be changed while it is iterated. New members are visited in the next iteration. */
 export class Roster<Member> {
   readonly #members = new Set<Member>();
   #sorted?: readonly Member[];

@@ -1,7 +1,7 @@
 import { Emitter } from "../events";
 import { Node } from "./node";
 
-/** The root of a tree. Only what hangs under the running one is live. */
+/** The root of a scene tree. Only nodes of the running scene are live. */
 export class Scene extends Node {
   #running = false;
 
@@ -9,7 +9,10 @@ export class Scene extends Node {
     return this;
   }
 
-  /** Called by `scenes.run`. Nodes that outlive the last scene are added first, so the scene's `onLoad` finds them. */
+  /**
+   * Called by `scenes.run`. `guests` are the nodes that are kept from the previous scene. They are added before
+   * `onLoad` of the new components is called.
+   */
   launch(guests: readonly Node[] = []): void {
     this.#running = true;
     this.refreshLife(() => {
@@ -23,12 +26,12 @@ export class Scene extends Node {
 }
 
 interface SceneEvents {
-  /** A scene's file is about to be loaded. */
+  /** Emitted before the file of a scene is loaded. */
   loading: [path: string];
   launched: [scene: Scene];
 }
 
-/** Which scene runs, and which of its roots outlive it. Those hear "scene-changed". */
+/** Manages the running scene. Root nodes that are kept when it changes emit "scene-changed". */
 class Scenes extends Emitter<SceneEvents> {
   #current = new Scene();
   readonly #persistent = new WeakSet<Node>();
@@ -38,12 +41,12 @@ class Scenes extends Emitter<SceneEvents> {
     this.#current.launch();
   }
 
-  /** An empty one until the first is run. */
+  /** At first, this is an empty scene. */
   get current(): Scene {
     return this.#current;
   }
 
-  /** Replaces the running scene synchronously, and destroys it. */
+  /** Replaces and destroys the running scene immediately. */
   run(next: Scene): void {
     const kept = this.#current.children.filter((root) => this.#persistent.has(root));
     for (const root of this.#current.children) if (!kept.includes(root)) root.destroy();
@@ -55,7 +58,7 @@ class Scenes extends Emitter<SceneEvents> {
     this.emit("launched", next);
   }
 
-  /** Lets a root node outlive scene changes; one without a parent joins the running scene. */
+  /** The node is kept when the scene changes. If it has no parent, it is added to the running scene. */
   keep(root: Node): void {
     this.#persistent.add(root);
     root.parent ??= this.#current;

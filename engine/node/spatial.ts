@@ -3,8 +3,8 @@ import { Mat4, type Point3, Quat, Rect, Vec3 } from "../math";
 import { Change, type Watcher } from "./watcher";
 
 /**
- * Where a node is and how large: y up, measured from the anchor, degrees counter-clockwise.
- * Emits "size-changed" with the width and height before, also when only the anchor moved.
+ * The position, rotation, scale and size of a node, with y up and counter-clockwise degrees. Positions are relative to
+ * the anchor. Emits "size-changed" with the previous width and height, also if only the anchor has changed.
  */
 export abstract class Spatial extends Emitter {
   watcher: Watcher | null = null;
@@ -23,7 +23,7 @@ export abstract class Spatial extends Emitter {
   #anchorX = 0.5;
   #anchorY = 0.5;
   #local: Mat4 | null = null;
-  /** Cached, with the parent's world matrix that it was computed from. */
+  /** The cached result, with the parent's matrix for which it was calculated. */
   #world: { above: Mat4; matrix: Mat4 } | null = null;
 
   abstract get parent(): Spatial | null;
@@ -67,7 +67,7 @@ export abstract class Spatial extends Emitter {
     this.#moved();
   }
 
-  /** About z; it may grow past 360. */
+  /** The rotation around the z axis. It can be greater than 360. */
   get angle(): number {
     return this.#angle;
   }
@@ -113,7 +113,7 @@ export abstract class Spatial extends Emitter {
     this.angle = degrees;
   }
 
-  /** Turned about z only, so that position, angle and scale tell the whole pose. */
+  /** Whether the node isn't rotated around the x or y axis. */
   get isFlat(): boolean {
     return this.#eulerX === 0 && this.#eulerY === 0;
   }
@@ -199,7 +199,7 @@ export abstract class Spatial extends Emitter {
     return this.#anchorY;
   }
 
-  /** Fractions of the size, from the lower left corner. */
+  /** Relative to the size, from the lower left corner. */
   setAnchor(x: number, y: number): void {
     if (x === this.#anchorX && y === this.#anchorY) return;
     this.#anchorX = x;
@@ -213,7 +213,7 @@ export abstract class Spatial extends Emitter {
     return this.#local;
   }
 
-  /** Always up to date. The same object is returned until something changes. */
+  /** Always up to date. If nothing has changed, it is the same object. */
   get worldMatrix(): Mat4 {
     const above = this.parent?.worldMatrix;
     if (!above) return this.localMatrix;
@@ -221,7 +221,7 @@ export abstract class Spatial extends Emitter {
     return this.#world.matrix;
   }
 
-  /** Axes that are mirrored stay mirrored. */
+  /** Keeps the signs of the scale. */
   set worldMatrix(matrix: Mat4) {
     const local = this.parent?.worldMatrix.inverse()?.times(matrix) ?? matrix;
     Object.assign(this, local.decompose(this.scale));
@@ -260,12 +260,12 @@ export abstract class Spatial extends Emitter {
     return this.worldMatrix.transformPoint(local);
   }
 
-  /** Takes a point of the world, or of the node `from`. */
+  /** Converts from world coordinates, or from those of the node `from`. */
   toLocal(point: Point3, from?: Spatial): Vec3 {
     return this.worldMatrix.inverse()?.transformPoint(from ? from.toWorld(point) : point) ?? new Vec3();
   }
 
-  /** The node's size around its anchor. */
+  /** The rectangle of the node relative to its anchor. */
   get localRect(): Rect {
     return new Rect(-this.#anchorX * this.#width, -this.#anchorY * this.#height, this.#width, this.#height);
   }
@@ -275,7 +275,7 @@ export abstract class Spatial extends Emitter {
     return Rect.around(this.localRect.corners.map((corner) => worldMatrix.transformPoint(corner)));
   }
 
-  /** Its size as it is laid out, around its anchor's place in the world: scale and rotation don't count. */
+  /** The rectangle around the anchor's world position, without scale and rotation. */
   get unscaledWorldRect(): Rect {
     const [{ x, y }, rect] = [this.worldPosition, this.localRect];
     return new Rect(x + rect.x, y + rect.y, rect.width, rect.height);

@@ -1,17 +1,19 @@
-/** What can change on a node, as bits. */
+/** Changes of a node, as bits. */
 export const Change = {
   Pose: 1,
-  /** Size or anchor. */
+  /** The size or the anchor. */
   Size: 2,
   Opacity: 4,
   /** `active` or `visible`. */
   Shown: 8,
-  /** Which children there are, or their order. */
+  /** The list of children or their order. */
   Children: 16,
   Layer: 32,
 } as const;
 
-/** Is told of every change to a node, so that what is drawn can follow. Nodes know nothing else about drawing. */
+/**
+ * Is notified of all changes of a node, so that its drawing can be updated. Nodes have no other connection to drawing.
+ */
 export interface Watcher {
   changed(what: number): void;
   dispose(): void;

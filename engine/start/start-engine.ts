@@ -6,7 +6,7 @@ import { loop } from "../time";
 
 let stopListening: (() => void) | undefined;
 
-/** Opens the screen, listens to the page and lets the loop run. Once, before anything is shown. */
+/** Opens the screen, listens to events of the page, and starts the loop. Call it once, before anything is shown. */
 export async function startEngine(options: Parameters<typeof screen.open>[0]): Promise<void> {
   await screen.open(options);
   stopListening = listenToPage(screen.canvas, (clientX, clientY) => screen.toWorld(clientX, clientY));
@@ -15,7 +15,7 @@ export async function startEngine(options: Parameters<typeof screen.open>[0]): P
   loop.run();
 }
 
-/** For good, and harmless at any time: no tick, touch or sound any more. The last picture stays. */
+/** Stops ticks, touches and sounds permanently. The last frame stays visible. It can be called at any time. */
 export function endEngine(): void {
   loop.stop();
   stopListening?.();

@@ -6,11 +6,11 @@ export interface PageTimer {
   readonly interval?: number;
 }
 
-/** In milliseconds. A shorter repeating timer would starve everything else. */
+/** In milliseconds. Shorter intervals would block everything else. */
 const MIN_INTERVAL = 4;
 const MAX_TIMEOUT = 2 ** 31 - 1;
 
-/** The wall clock and its timers, in milliseconds. It follows real time until a test stops and winds it. */
+/** Real time and timers, in milliseconds. Tests can stop the clock and advance it themselves. */
 class Clock {
   #stoppedAt = 0;
   #startedAt?: number;
@@ -19,13 +19,13 @@ class Clock {
   #alarm?: ReturnType<typeof setTimeout>;
   readonly #outstanding = new Set<Promise<unknown>>();
 
-  /** Monotonic: it runs on through pauses and while the page is in the background. */
+  /** The time since the start. It also increases while the game is paused or the page is in the background. */
   get now(): number {
     if (this.#startedAt === undefined) return this.#stoppedAt;
     return this.#stoppedAt + performance.now() - this.#startedAt;
   }
 
-  /** The calendar, in milliseconds since 1970. */
+  /** The date, in milliseconds since 1970. */
   get wallTime(): number {
     return this.#calendarStart === undefined ? Date.now() : Math.floor(this.#calendarStart + this.now);
   }
@@ -38,7 +38,7 @@ class Clock {
     return new Date(this.wallTime);
   }
 
-  /** Runs between two ticks; after an endless or unknown delay, never. */
+  /** Calls the function once, never during a tick. If the delay is infinite or undefined, it is never called. */
   after(delay: number | undefined, run: () => unknown): PageTimer {
     return this.#add({ at: this.now + Math.max(0, delay ?? Infinity), run });
   }
@@ -56,7 +56,10 @@ class Clock {
     return new Promise((done) => this.after(delay, done));
   }
 
-  /** Work outside the game, like a download: stepped time stands until it is done. It must not wait on this clock. */
+  /**
+   * Registers work outside the game, like a download. A stopped clock isn't advanced until it is done. The work must
+   * not wait for this clock.
+   */
   waitFor<Result>(work: Promise<Result>): Promise<Result> {
     const forget = () => this.#outstanding.delete(ended);
     const ended: Promise<unknown> = work.then(forget, forget);
@@ -76,11 +79,11 @@ class Clock {
     this.#setAlarm();
   }
 
-  /** Moves the stopped clock on. `continuations` resolves when no promise has anything left to do. */
+  /** Advances a stopped clock. `continuations` must resolve when all callbacks of promises have been executed. */
   async wind(delay: number, continuations: () => Promise<unknown>): Promise<void> {
     const end = this.#stoppedAt + delay;
     await this.#settle(continuations);
-    // Sixtieths of a second don't add up exactly.
+    // Sums of frame durations have rounding errors.
     while (this.#timers[0]?.at <= end + 1e-6) {
       this.#stoppedAt = Math.max(this.#stoppedAt, this.#timers[0].at);
       this.#fireFirst();

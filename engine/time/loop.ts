@@ -2,7 +2,7 @@ import { Emitter } from "../events";
 import { clock } from "./clock";
 import { Pace } from "./pace";
 
-/** The phases of a tick, in their order. Those from "start" to "afterUpdate" rest in a logic pause. */
+/** The phases of a tick in their order. "start" to "afterUpdate" are skipped while `logicPaused` is true. */
 interface Phases {
   begin: [];
   start: [];
@@ -12,32 +12,32 @@ interface Phases {
   dispose: [];
   layout: [];
   beforeDraw: [];
-  /** Nothing moves any more: what is drawn by hand goes up to the graphics card. */
+  /** Nothing is changed after this phase. Data for the GPU can be uploaded. */
   beforeCommit: [];
-  /** Cameras draw into textures. */
+  /** Cameras draw to textures. */
   paint: [];
-  /** The screen is drawn; in stepped time only once, at the end. */
+  /** The screen is drawn. `step` only emits this once, at the end. */
   show: [];
   afterDraw: [];
 }
 
-/** A longer frame means that the page was in the background, so it doesn't count as played time. */
+/** If a frame takes longer, the page was in the background. This time doesn't count. */
 const IMPLAUSIBLE_SECONDS = 1;
 
-/** The frame loop. Its times are seconds. */
+/** The frame loop. All times are in seconds. */
 class Loop extends Emitter<Phases> {
   frameRate = 60;
   timeScale = 1;
-  /** No updates, schedules or tweens; drawing and touches go on. */
+  /** Stops updates, schedules and tweens, but not drawing and touches. */
   logicPaused = false;
-  /** No ticks at all; page timers go on. */
+  /** Stops all ticks, but not the timers of `clock`. */
   paused = false;
 
   #frame = 0;
   #rawDt = 0;
   #request?: number;
 
-  /** Ticks begun so far. */
+  /** The number of ticks so far. */
   get frame(): number {
     return this.#frame;
   }
@@ -50,7 +50,7 @@ class Loop extends Emitter<Phases> {
     return this.#rawDt * this.timeScale;
   }
 
-  /** Follows real time. */
+  /** Starts the loop in real time. */
   run(): void {
     if (this.#request !== undefined) return;
     clock.run();
@@ -72,11 +72,13 @@ class Loop extends Emitter<Phases> {
     clock.stop();
   }
 
-  /** Stops real time and plays `seconds` as fast as the machine can: ticks, timers, downloads and promises. */
+  /**
+   * Stops the loop in real time, and simulates this time as fast as possible, including timers, downloads and promises.
+   */
   async step(seconds: number, shown = true): Promise<void> {
     this.stop();
     const { port1, port2 } = new MessageChannel();
-    // A message arrives only after all promise continuations, with those that they set off.
+    // A message event is only delivered after all callbacks of promises.
     const continuations = () =>
       new Promise((done) => {
         port1.onmessage = done;
@@ -91,7 +93,7 @@ class Loop extends Emitter<Phases> {
     if (shown) this.emit("show");
   }
 
-  /** One pass through all phases. */
+  /** Runs all phases once. */
   tick(seconds: number, shown = true): void {
     if (this.paused) return;
     this.#frame++;

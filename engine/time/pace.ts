@@ -1,6 +1,9 @@
 const JITTER_MS = 1;
 
-/** Decides on which display frames a tick runs: equally many a second on any display. Missed ticks are not made up. */
+/**
+ * Decides in which frames of the display there is a tick, so that their number per second is the same on all displays.
+ * Missed ticks aren't made up.
+ */
 export class Pace {
   #due = 0;
 

@@ -1,6 +1,9 @@
 let source = Math.random;
 
-/** In [0, 1). All random numbers that affect play come from here, so a seed reproduces a game. */
+/**
+ * Returns a number in [0, 1). All random numbers that affect the game must come from here, so that a seed makes it
+ * reproducible.
+ */
 export function random(): number {
   return source();
 }
@@ -13,7 +16,10 @@ export function setRandomSource(next: () => number): void {
   source = next;
 }
 
-/** A stream of its own: for tests, and for dust and sparks, which must not use up the numbers of the rules. */
+/**
+ * Returns an independent generator. Use it for tests and effects, because these must not affect the random numbers of
+ * the game.
+ */
 export function seededRandom(seed: number): () => number {
   let state = seed >>> 0;
   return () => {

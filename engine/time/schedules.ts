@@ -7,7 +7,7 @@ interface Schedule {
   interval: number;
   callsLeft: number;
   madeInFrame: number;
-  /** Unknown until the first tick after it was made. */
+  /** Undefined until the first tick after it was added. */
   elapsed?: number;
   onCancel?: () => void;
 }
@@ -19,7 +19,10 @@ loop.on("update", (dt) => {
   for (const schedules of [...counting]) schedules.advance(dt);
 });
 
-/** The pending calls of one owner, in scaled seconds. They count only while the owner runs. */
+/**
+ * The scheduled calls of an owner, in seconds affected by `loop.timeScale`. They are paused while the owner is
+ * disabled.
+ */
 export class Schedules {
   readonly #pending = new Map<Callback, Schedule>();
   #running = false;
@@ -31,7 +34,7 @@ export class Schedules {
     this.#enlist();
   }
 
-  /** Counting starts at the next tick. A callback that is pending already starts anew. */
+  /** The time starts in the next tick. If the callback is already scheduled, it starts again. */
   add(callback: Callback, interval: number, calls: number, onCancel?: () => void): void {
     this.#pending.set(callback, { interval, callsLeft: calls, madeInFrame: loop.frame, onCancel });
     this.#enlist();

@@ -1,25 +1,25 @@
 import { guard } from "../events";
 import { type Easing, ease } from "./easing";
 
-/** One playing of a tween. */
+/** A running tween. */
 export interface Play {
   readonly isOver: boolean;
 }
 
-/** Moves a begun step on by some seconds. Returns the seconds it has left over, or null while it goes on. */
+/** Advances a step. Returns the remaining seconds if the step has ended, and otherwise null. */
 export type Run = (dt: number) => number | null;
-/** Begins a step. Backwards, it undoes what it did last. */
+/** Starts a step. With `backwards`, it reverts its last run. */
 export type Step = (play: Play, backwards: boolean) => Run;
 
 export interface TweenOptions {
   easing?: Easing;
-  /** Called with the eased progress after the values have been written. */
+  /** Called with the eased progress after the values were set. */
   onUpdate?: (progress: number) => unknown;
 }
 
 type Numbers = Record<string, number>;
 
-/** Sixtieths of a second don't add up exactly. */
+/** Sums of frame durations have rounding errors. */
 const NEARLY = 1e-9;
 
 export function change(target: Numbers, seconds: number, ends: () => Numbers, options: TweenOptions = {}): Step {
@@ -97,7 +97,7 @@ export function repeat(step: Step, times: number): Step {
         if (after === null) return null;
         run = undefined;
         done++;
-        // An endless repetition of zero length would never return.
+        // Prevents an endless loop if steps without a duration are repeated forever.
         if (isFresh && after === left && times === Infinity) return null;
         left = after;
       }

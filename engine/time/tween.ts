@@ -5,7 +5,7 @@ import { call, change, parallel, type Run, repeat, type Step, sequence, type Twe
 export type { TweenOptions };
 export type TweenValues<Target> = { [Key in keyof Target as Target[Key] extends number ? Key : never]?: number };
 
-/** The values of a flat thing at this size. */
+/** The values for a uniform scale in 2D. */
 export const scaled = (scale: number) => ({ scaleX: scale, scaleY: scale });
 
 type Numbers = Record<string, number>;
@@ -14,7 +14,7 @@ const playing = new Set<Playing>();
 
 loop.on("update", advanceTweens);
 
-/** The loop does this in each tick; in a logic pause a game may. */
+/** Called in each tick. Games may call it while `loop.logicPaused` is true. */
 export function advanceTweens(dt: number): void {
   if (playing.size === 0) return;
   for (const play of [...playing]) guard(play.advance, play, dt);
@@ -40,7 +40,10 @@ class Playing {
   }
 }
 
-/** Steps on the numbers of one target, in scaled seconds. It dies silently when the target's `isValid` turns false. */
+/**
+ * Animates numbers of an object in steps. Times are in seconds, affected by `loop.timeScale`. The tween ends if the
+ * object's `isValid` becomes false.
+ */
 export class Tween<Target extends object> {
   #steps: Step[] = [];
   #play?: Playing;
@@ -69,24 +72,24 @@ export class Tween<Target extends object> {
     return this.#add(call(callback));
   }
 
-  /** The steps of other tweens, one tween after the other. */
+  /** Adds the steps of other tweens, one tween after the other. */
   sequence(...others: Tween<object>[]): this {
     return this.#add(sequence(others.map((other) => sequence(other.#steps))));
   }
 
-  /** The steps of other tweens, side by side, until the longest has ended. */
+  /** Adds the steps of other tweens, which run at the same time. */
   parallel(...others: Tween<object>[]): this {
     return this.#add(parallel(others.map((other) => sequence(other.#steps))));
   }
 
-  /** All steps so far once more, backwards. */
+  /** Repeats all steps so far backwards. */
   andBack(): this {
     const there = sequence(this.#steps);
     this.#steps = [there, (play, backwards) => there(play, !backwards)];
     return this;
   }
 
-  /** Plays all steps so far `times` in all. */
+  /** `times` includes the first run. */
   repeat(times: number): this {
     this.#steps = [repeat(sequence(this.#steps), times)];
     return this;
@@ -102,7 +105,7 @@ export class Tween<Target extends object> {
     return this;
   }
 
-  /** Leaves the values where they stand and calls nothing. */
+  /** Values stay as they are, and no callback is called. */
   stop(): void {
     if (this.#play) playing.delete(this.#play);
   }
@@ -117,7 +120,7 @@ export function tween<Target extends object>(target: Target): Tween<Target> {
   return new Tween(target);
 }
 
-/** Ends every tween of the target where it stands, and calls nothing. */
+/** Stops all tweens of an object. Values stay as they are, and no callback is called. */
 export function stopTweens(target: object): void {
   for (const play of playing) if (play.target === target) playing.delete(play);
 }
