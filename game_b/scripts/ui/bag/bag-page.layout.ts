@@ -2,6 +2,7 @@ import { box, type Child, FILL, middle, part, picture } from "#engine/layout";
 import { Button, scrollView } from "#engine/widgets";
 import { backdrop, itemCell, PAGE, page, panel, signKey, tab } from "../../../assets/pieces";
 import { FMButton } from "../../core";
+import { openAir } from "../prefabs/street/night.layout";
 import { Sway } from "../prefabs/street/sway";
 import { BagItem } from "./bag-item";
 import { BagPage } from "./bag-page";
@@ -12,6 +13,7 @@ const RIM = 17;
 
 const bag = (title: string, top: number, above: readonly Child[] = []): Child[] => [
   backdrop(),
+  openAir,
   box("mainLayer", { ...PAGE, pivot: [0.5, 0.5], x: PAGE.w / 2, y: PAGE.h / 2, follow: FILL }, [
     panel("panel", { ...SHEET, title, titleName: "$titleLb", ribbonWidth: 260 }, [
       scrollView(

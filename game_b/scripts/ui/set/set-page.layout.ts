@@ -16,6 +16,7 @@ import {
   travelButton,
 } from "../../../assets/pieces";
 import { FMButton } from "../../core";
+import { openAir } from "../prefabs/street/night.layout";
 import { PortraitItem } from "./portrait-item";
 import { SetPage } from "./set-page";
 
@@ -35,6 +36,7 @@ const capital = (name: string) => name[0].toUpperCase() + name.slice(1);
 
 export const setPage = page("SetPage", { parts: [part(SetPage)] }, [
   backdrop(),
+  openAir,
   box("mainLayer", at(0, -110, SHEET.w, SHEET.h), [
     skeleton("$hero", "figures://hero", { x: SHEET.w / 2, y: 130, scale: 1.05, plays: "idle" }),
     panel("panel", { ...SHEET, title: "设置", titleName: "$titleLb" }, [
