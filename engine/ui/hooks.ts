@@ -1,9 +1,9 @@
 import type { UiComponent } from "./objects/component";
 
-/** Callbacks that a game sets once, for all its screens. */
+/** Functions that a game can set for all its screens. */
 export const uiHooks: {
   /** Called for every click on a button that is built after this is set, even if the button's listeners are removed. */
   onButtonClick?: () => unknown;
-  /** Binding classes call it once their members are bound. */
+  /** Called by binding classes when all their members are set. */
   translateUI?: (component: UiComponent) => void;
 } = {};

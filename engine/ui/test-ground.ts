@@ -7,7 +7,10 @@ import type { Point } from "../math";
 import { Node, Scene, scenes } from "../node";
 import { buildItem, type PackagePlan, UI_PACKAGE, type UiComponent, type UiObject, UiRoot } from ".";
 
-/** A root of 750 x 1334 in a new scene. Bundle "shop" has the package "ui/Shop" and the pictures "wide" and "tall". */
+/**
+ * Creates a root of 750 x 1334 in a new scene. The bundle "shop" contains the package "ui/Shop" and the pictures "wide"
+ * and "tall".
+ */
 export function openRoot(plan?: PackagePlan): UiRoot {
   input.cancel();
   screen.setDesignSize(750, 1334);
@@ -26,14 +29,14 @@ export function openRoot(plan?: PackagePlan): UiRoot {
   return UiRoot.create(canvas);
 }
 
-/** Builds a layout on a new root. `at` finds what stands at a path in it. */
+/** Builds a layout on a new root. `at` returns the object at a path. */
 export function show<Made extends UiComponent = UiComponent>(layout: Element) {
   const root = openRoot();
   const page = root.addChild(buildItem(layout)) as Made;
   return { root, page, at: <Found extends UiObject = UiComponent>(path: string) => page.getChildByPath(path) as Found };
 }
 
-/** Real input at points of the root. */
+/** Simulates touches at points in coordinates of the root. */
 export const finger = {
   press: (point: Point) => input.press(UiRoot.current!.toWorld(point)),
   move: (point: Point) => input.move(UiRoot.current!.toWorld(point)),

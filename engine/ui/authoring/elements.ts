@@ -18,7 +18,7 @@ const container =
   (name: string, options: Options, children?: readonly Child[]): Element<Options> =>
     element(kind, name, options, children);
 
-/** A box that may have controllers and transitions. */
+/** An element that can have controllers and transitions. */
 export const component = container<ComponentOptions>("box");
 /** A component with a title and an icon. */
 export const label = container<LabelOptions>("label");
@@ -26,12 +26,12 @@ export const button = container<ButtonOptions>("button");
 export const progressBar = container<GaugeOptions>("progressBar");
 export const slider = container<SliderOptions>("slider");
 
-/** Its children are its items; their `x` and `y` don't count. */
+/** The children are the items. Their `x` and `y` are ignored. */
 export function list(name: string, options: ListOptions, items?: readonly Child[]): Element<ListOptions> {
   return element("list", name, { scrolls: true, ...options }, items);
 }
 
-/** Shows a picture or a prefab that is chosen while the game runs. */
+/** Shows a picture or a prefab whose address can change at runtime. */
 export function loader(name: string, options: LoaderOptions, children?: readonly Child[]): Element<LoaderOptions> {
   return element("loader", name, options, children);
 }
@@ -42,7 +42,9 @@ export function textInput(name: string, style: TextStyle, options: TextInputOpti
   return element("textInput", name, options, [words]);
 }
 
-/** Places an item of a package, which is built as the class registered for it. The options go over its own. */
+/**
+ * Adds an item of a package. Its class is the one that is registered for the item. The options replace the item's own.
+ */
 export function use<Options extends ComponentOptions>(
   name: string,
   item: Element<Options>,
@@ -51,7 +53,7 @@ export function use<Options extends ComponentOptions>(
   return element<Use>("use", name, { ...options, used: item });
 }
 
-/** The item that an element made by `use` places. */
+/** Returns the item if the element was created by `use`. */
 export function usedBy({ kind, options }: Element): Element | null {
   return kind === "use" ? (options as Use).used : null;
 }

@@ -2,16 +2,18 @@ import type { TextStyle } from "../../draw";
 import type { Element, ElementOptions } from "../../layout";
 import type { Timeline } from "./timeline";
 
-/** A page by name or index; `false` and `true` are the pages of a switch. */
+/** The name or index of a page. `false` and `true` are the pages of a switch. */
 export type Page = string | number | boolean;
 
-/** Holds while every controller named stands on its page, or on one of its pages: `{ state: ["buy", "sell"] }`. */
+/** True if each of these controllers is on its page, or on one of several: `{ state: ["buy", "sell"] }`. */
 export type PageCondition = Readonly<Record<string, Page | readonly Page[]>>;
 
-/** Page names, of which the first is selected by default. A boolean is a switch with the pages "off" and "on". */
+/**
+ * The names of the pages. The first one is selected by default. A boolean is a switch with the pages "off" and "on".
+ */
 export type ControllerPlan = readonly string[] | boolean | { pages: readonly string[]; start: string };
 
-/** What a page changes on an element. On other pages the element is as its own options say. */
+/** Properties of an element while a page is selected. On other pages, its own options apply. */
 export interface PageLook {
   x?: number;
   y?: number;
@@ -20,31 +22,31 @@ export interface PageLook {
   scale?: number;
   turn?: number;
   alpha?: number;
-  /** Of a picture, loader, shape or text. */
+  /** For pictures, loaders, shapes and texts. */
   color?: string;
-  /** Of a picture: the address of another. */
+  /** For pictures: the address of a different one. */
   picture?: string;
-  /** Of a text, or the title of a label or button. */
+  /** For texts, or the title of a label or button. */
   text?: string;
   style?: TextStyle;
 }
 
-/** What every element may say when it stands in a UI package. */
+/** The options of all elements in a UI package. */
 export interface UiOptions {
   shownOn?: PageCondition;
-  /** By controller, then by page name: `{ state: { buy: { x: 40, alpha: 0.5 } } }`. */
+  /** By name of the controller, then of the page: `{ state: { buy: { x: 40, alpha: 0.5 } } }`. */
   looks?: Readonly<Record<string, Readonly<Record<string, PageLook>>>>;
-  /** Seconds in which the numbers of `looks` are reached; at once by default. */
+  /** The duration of the animation between the numbers of `looks`, in seconds. By default, they change immediately. */
   glide?: number;
-  /** Whether its rectangle takes touches. Default: while it is draggable or has a listener for touches. */
+  /** Whether its rectangle can be touched. By default, this is the case if it is draggable or has a touch listener. */
   opaque?: boolean;
-  /** When false, it and all below it let touches through. */
+  /** If it is false, neither the element nor its descendants can be touched. */
   touchable?: boolean;
-  /** Pixels around its rectangle that take touches too. */
+  /** The size of the additional touch area around its rectangle, in pixels. */
   reach?: number;
   draggable?: boolean;
   enabled?: boolean;
-  /** Inside a button: pixels by which it goes down under the finger. */
+  /** For elements of a button: how far they move down while it is pressed, in pixels. */
   sinks?: number;
 }
 
@@ -53,70 +55,79 @@ declare module "../../layout/element" {
 }
 
 export interface ComponentOptions extends ElementOptions {
-  /** Numbered in the order written. They drive the elements below, down to but not into other package items. */
+  /** Their indices follow the order here. They affect all descendants, except those inside other package items. */
   controllers?: Readonly<Record<string, ControllerPlan>>;
-  /** Numbered in the order written. */
+  /** Their indices follow the order here. */
   transitions?: Readonly<Record<string, Timeline>>;
-  /** Pages that its own controllers start on: for one use of a shared component. */
+  /** The first pages of its own controllers. Use it to change a shared component in one place. */
   startOn?: Readonly<Record<string, Page>>;
-  /** Cuts off what reaches over its rectangle. */
+  /** Hides parts of descendants that are outside its rectangle. */
   clips?: boolean;
-  /** False for an item of a package that gets no binding class. */
+  /** If it is false, no binding class is generated for this package item. */
   bound?: boolean;
 }
 
 export interface LabelOptions extends ComponentOptions {
-  /** Goes to the text named "title" inside it. */
+  /** The content of its text "title". */
   title?: string;
-  /** Goes to the loader named "icon" inside it. */
+  /** The address for its loader "icon". */
   icon?: string;
 }
 
-/** Every button has the controllers `face` ("up", "down", "off") and `selected` (a switch) for its elements. */
+/** Each button has the controllers `face` ("up", "down", "off") and `selected` (a switch). */
 export interface ButtonOptions extends LabelOptions {
-  /** Scale under the finger. Default: 0.94, or 1 when something in it sinks. */
+  /** The scale while it is pressed. The default is 0.94, or 1 if one of its elements has `sinks`. */
   squeeze?: number;
-  /** A tab: a click selects this page, and it is selected while the page is. */
+  /** Makes the button a tab: it selects this page when it is clicked, and is selected while the page is. */
   selects?: Readonly<Record<string, Page>>;
-  /** A click turns `selected` over; with a name, also that switch, which it then follows. */
+  /**
+   * A click changes `selected`. If it is the name of a switch, that changes as well, and the button always has the same
+   * state.
+   */
   toggles?: true | string;
   selected?: boolean;
 }
 
-/** Its elements: "bar" (grows to the right) or "bar_v" (downwards), at full length; "grip", placed by its middle; "title". */
+/**
+ * The elements "bar" (grows to the right) or "bar_v" (grows downwards) must be laid out at full length. The position of
+ * "grip" is that of its middle. "title" shows the value.
+ */
 export interface GaugeOptions extends ComponentOptions {
   min?: number;
   max?: number;
   value?: number;
-  /** The bar grows from its other end. */
+  /** The bar grows in the opposite direction. */
   reversed?: boolean;
-  /** What the text named "title" tells. */
+  /** What the text "title" shows. */
   tells?: "percent" | "value" | "value/max";
 }
 
 export interface SliderOptions extends GaugeOptions {
   wholeNumbers?: boolean;
-  /** A touch beside the grip fetches it; true by default. */
+  /** Whether the grip moves to a touch beside it. The default is true. */
   changeOnClick?: boolean;
 }
 
 export interface ListOptions extends ComponentOptions {
-  /** What its rows are made of. */
+  /** The layout of a row. */
   item?: Element;
-  /** Which way the lines follow each other, and it scrolls; "down" by default. */
+  /** The direction in which the list continues and scrolls. The default is "down". */
   runs?: "down" | "right";
-  /** Items side by side in a line. */
+  /** The number of items per line. */
   columns?: number;
   gap?: number | readonly [columns: number, lines: number];
-  /** Free pixels before the first line and after the last. */
+  /** The space before the first line and after the last one, in pixels. */
   margin?: number;
-  /** Of each line, across the way it runs; "center" by default. */
+  /** The alignment of each line. The default is "center". */
   align?: "start" | "center" | "end";
-  /** Clips, and scrolls where it overflows; true by default. */
+  /** Whether the list is clipped, and scrolls if its items don't fit. The default is true. */
   scrolls?: boolean;
-  /** For long lists of equal rows: makes only those in sight, and renders them anew as they come round. */
+  /**
+   * For long lists of rows with the same size: only visible rows exist, and they are reused for other entries while
+   * scrolling.
+   */
   virtual?: boolean;
-  /** Items slide into a gap that opens, in place of jumping. */
+  /** If an item disappears, those after it move to their new positions with an animation. */
   closesUp?: boolean;
   selectedIndex?: number;
 }
@@ -127,23 +138,25 @@ export type VerticalAlign = "top" | "middle" | "bottom";
 
 export interface LoaderOptions extends ElementOptions {
   url?: string;
-  /** "scale" by default: as large as fits whole. */
+  /** The default is "scale": the picture is as large as possible without being cut off. */
   fill?: FillMode;
-  /** In the middle by default. */
+  /** The default is the middle. */
   align?: Align;
   verticalAlign?: VerticalAlign;
   shrinkOnly?: boolean;
-  /** Takes the size of what it has loaded. */
+  /** The loader gets the size of its content. */
   autoSize?: boolean;
   tint?: string;
-  /** An animation: `url` then names a skeleton, not a picture. "" is its first one. */
+  /**
+   * Animates a skeleton: `url` is its address then, and this is the name of the animation. "" selects the first one.
+   */
   plays?: string;
 }
 
 export interface TextInputOptions extends ElementOptions {
   w: number;
   h: number;
-  /** Shown pale while it is empty. */
+  /** Shown in a pale colour if the text is empty. */
   prompt?: string;
   maxLength?: number;
   multiline?: boolean;

@@ -2,7 +2,7 @@ import type { Element } from "../../layout";
 
 export interface PackageItem {
   readonly name: string;
-  /** "ui://", the package's id, the item's id. */
+  /** "ui://", followed by the id of the package and that of the item. */
   readonly url: string;
   readonly kind: "component" | "image";
   readonly layout: Element;
@@ -16,7 +16,7 @@ export interface PackagePlan {
 
 const urls = new WeakMap<Element, string>();
 
-/** The layouts that a package offers, by item id; each is known by its element's name. A `picture` is an image item. */
+/** Creates a package from layouts by item id. The name of an item is that of its element. Pictures are image items. */
 export function uiPackage(name: string, id: string, layouts: Readonly<Record<string, Element>>): PackagePlan {
   const items = Object.entries(layouts).map(([itemId, layout]): PackageItem => {
     const url = `ui://${id}${itemId}`;
@@ -27,7 +27,7 @@ export function uiPackage(name: string, id: string, layouts: Readonly<Record<str
   return { name, id, items };
 }
 
-/** None for a layout that no package offers. */
+/** Undefined if the layout isn't part of a package. */
 export function urlOf(layout: Element): string | undefined {
   return urls.get(layout);
 }

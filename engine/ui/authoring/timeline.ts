@@ -1,7 +1,9 @@
 import type { Easing } from "../../time";
 import type { PageCondition } from "./options";
 
-/** `dx` and `dy` are measured from the element's place, so a timeline holds on a screen of any height. */
+/**
+ * `dx` and `dy` are relative to the element's position in the layout, so they don't depend on the size of the screen.
+ */
 export interface Pose {
   dx?: number;
   dy?: number;
@@ -12,18 +14,18 @@ export interface Pose {
   alpha?: number;
 }
 
-/** The easing shapes the way to this key. A value with no key at 0 starts from where it stands. */
+/** The easing is that before this keyframe. If a property has no keyframe at 0, it starts with its current value. */
 export type Key = readonly [seconds: number, pose: Pose, easing?: Easing];
 
 export interface TimelineOptions {
-  /** Starts anew at its end, for ever. */
+  /** Whether it is repeated forever. */
   loops?: boolean;
-  /** Plays by itself: once the component is built, or each time that these pages are entered. */
+  /** Starts automatically: when the component is built, or whenever one of these pages is selected. */
   plays?: true | PageCondition;
 }
 
 export interface Timeline extends TimelineOptions {
-  /** By the path of the element moved; "" is the component itself. */
+  /** By path of the element. "" is the component itself. */
   readonly tracks: Readonly<Record<string, readonly Key[]>>;
 }
 

@@ -1,7 +1,7 @@
 import type { ControllerPlan, Page } from "../authoring/options";
 import { Listeners } from "../touch/listeners";
 
-/** A choice among named pages. What the pages drive has changed by the time that listeners hear "changed". */
+/** Selects one of several named pages. Emits "changed" after the elements have been updated. */
 export class Controller<Name extends string = string> extends Listeners<{ changed: [controller: Controller] }> {
   readonly pages: readonly Name[];
 
@@ -49,7 +49,7 @@ export class Controller<Name extends string = string> extends Listeners<{ change
     this.emit("changed", this);
   }
 
-  /** -1, with a line in the log, for a page that it doesn't have. */
+  /** Logs a message and returns -1 if there is no such page. */
   indexOf(page: Page): number {
     const index = typeof page === "string" ? this.pages.indexOf(page as Name) : Number(page);
     if (index in this.pages) return index;
@@ -57,7 +57,7 @@ export class Controller<Name extends string = string> extends Listeners<{ change
     return -1;
   }
 
-  /** For the layout's own ties, which run before the listeners and outlast `off`. */
+  /** Adds a function that updates an element. It is called before the listeners, and isn't removed by `off`. */
   drive(follow: () => void): void {
     this.#driven.push(follow);
   }

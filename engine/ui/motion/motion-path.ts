@@ -1,7 +1,7 @@
 import { Vec2 } from "../../math";
 import type { Key } from "../authoring/timeline";
 
-/** The polyline through the positions of a timeline's keys, without their times. */
+/** The line through the positions of all keyframes, without their times. */
 export class MotionPath {
   readonly length: number;
 
@@ -18,7 +18,7 @@ export class MotionPath {
     this.length = this.#legs.reduce((sum, { length }) => sum + length, 0);
   }
 
-  /** At a share of the length. */
+  /** `share` is the distance from the start, relative to the length. */
   pointAt(share: number): Vec2 {
     let rest = share * this.length;
     for (const { from, to, length } of this.#legs) {

@@ -5,7 +5,7 @@ import type { PageLook, UiOptions } from "../authoring/options";
 import { controllerAbove } from "../objects/component";
 import type { UiObject } from "../objects/object";
 
-/** The properties behind each key of a look. */
+/** The properties that each entry of `looks` changes. */
 const PROPERTIES = {
   x: ["x"],
   y: ["y"],
@@ -20,13 +20,13 @@ const PROPERTIES = {
   style: ["style"],
 } satisfies Record<keyof PageLook, string[]>;
 
-/** These move by the difference between two pages, so that what `follow` has added stays. */
+/** The difference between two pages is added to these properties, so that changes by `follow` are kept. */
 const RELATIVE = ["x", "y", "width", "height"];
 
 type Values = Record<string, unknown>;
 type Numbers = Record<string, number>;
 
-/** Gives an object the looks of its controllers' pages, now and at every change. */
+/** Updates an object now, and whenever one of its controllers changes its page. */
 export function tieLooks(object: UiObject, parent: UiObject, { looks = {}, glide = 0 }: UiOptions): void {
   const target = object as unknown as Values;
   const ties = Object.entries(looks).flatMap(([name, byPage]) => {

@@ -4,7 +4,7 @@ import { controllerAbove, UiComponent } from "../objects/component";
 import type { UiObject } from "../objects/object";
 import { tieLooks } from "./page-looks";
 
-/** Connects an object of a finished tree to its controllers and to the button that contains it. */
+/** Connects an object to its controllers and to the button that contains it. The tree must be complete. */
 export function tieToPages(object: UiObject, options: ButtonOptions): void {
   const { parent } = object;
   if (object instanceof UiComponent) tieTransitions(object, options);
@@ -39,7 +39,7 @@ function tieToButton(part: UiObject, button: UiButton, { sinks, shownOn, looks }
   if (looks?.face?.off || [shownOn?.face].flat().includes("off")) button.keepColors();
 }
 
-/** Tells whether the condition holds: now, and whenever that changes. */
+/** Calls `tell` with the result of the condition now, and whenever it changes. */
 function watch(from: UiObject, condition: PageCondition, tell: (holds: boolean) => unknown): void {
   const terms = Object.entries(condition).flatMap(([name, pages]) => {
     const controller = controllerAbove(from, name);

@@ -23,10 +23,10 @@ interface Curve {
   points: { at: number; value: number; easing: Easing }[];
 }
 
-/** Gives transitions their ticks, so that they rest while their component is hidden and end with it. */
+/** Updates transitions in each tick. They are paused while the component is hidden, and end when it is destroyed. */
 class Playhead extends Component {}
 
-/** A timeline of one component. */
+/** Plays a timeline of a component. */
 export class Transition {
   readonly seconds: number;
 
@@ -51,7 +51,7 @@ export class Transition {
     return this.#state !== "stopped";
   }
 
-  /** The way of the first element that it moves, from that element's place in the layout. */
+  /** The path of the first element that is moved, relative to the element's position in the layout. */
   get motionPath(): MotionPath | null {
     for (const keys of Object.values(this.timeline.tracks)) {
       const path = new MotionPath(keys);
@@ -60,7 +60,10 @@ export class Transition {
     return null;
   }
 
-  /** Shows the first frame immediately. If it was playing, that run is dropped and its `onComplete` isn't called. */
+  /**
+   * Shows the first frame immediately. If the transition is already playing, it restarts, and the previous `onComplete`
+   * isn't called.
+   */
   play(onComplete?: () => unknown): void {
     this.#curves = Object.entries(this.timeline.tracks).flatMap(([path, keys]) => {
       const object = this.owner.getChildByPath(path);
@@ -72,7 +75,7 @@ export class Transition {
     this.#show();
   }
 
-  /** Leaves everything where it stands, and calls nothing. */
+  /** Elements stay as they are, and `onComplete` isn't called. */
   stop(): void {
     this.#enter("stopped");
   }
@@ -85,7 +88,7 @@ export class Transition {
     if (this.#state === "paused") this.#enter("playing");
   }
 
-  /** Moves one that plays on by hand, for a logic pause. */
+  /** Advances a playing transition. Use it while `loop.logicPaused` is true. */
   advance(dt: number): void {
     if (this.#state === "playing") this.#advance(dt);
   }
@@ -98,7 +101,7 @@ export class Transition {
 
   readonly #advance = (dt: number): void => {
     this.#time += dt;
-    // Sixtieths of a second don't add up exactly.
+    // Sums of frame durations have rounding errors.
     const isOver = this.#time >= this.seconds - 1e-9;
     if (isOver) this.#time = this.timeline.loops ? Math.max(0, this.#time - this.seconds) : this.seconds;
     this.#show();

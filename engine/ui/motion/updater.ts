@@ -1,12 +1,15 @@
 import { guard } from "../../events";
 import { Component } from "../../node";
 
-/** Returns exactly `true` to end. */
+/** The updates end when it returns exactly `true`. */
 export type Update = (seconds: number) => unknown;
 
-/** Counts frame time for a UI object while its node is live. */
+/** Measures time for a UI object. It is paused while the object's node isn't live. */
 export class NodeUpdater extends Component {
-  /** Interval 0 is every tick; -1 is the next tick, once. What is left of an interval carries over. */
+  /**
+   * With interval 0, there is an update in each tick, with -1 only one in the next tick. Excess time counts for the
+   * next interval.
+   */
   updater(callback: Update, interval: number, atOnce: boolean): Promise<void> {
     return new Promise((complete) => {
       let waited = 0;

@@ -11,11 +11,11 @@ import type { UiObject } from "./object";
 
 const SQUEEZE = 0.94;
 
-/** A plain button, a toggle or a tab. */
+/** A button, a toggle or a tab. */
 export class UiButton extends UiLabel {
-  /** A click turns `selected` over. */
+  /** Whether a click changes `selected`. */
   toggles = false;
-  /** Scale under the finger. */
+  /** The scale while it is pressed. */
   squeeze: number | undefined;
 
   readonly #face = new Controller<"up" | "down" | "off">("face", ["up", "down", "off"]);
@@ -50,7 +50,10 @@ export class UiButton extends UiLabel {
     if (this.toggles) this.#link?.controller.select(selected);
   }
 
-  /** From now on it is selected while the page is, and a click selects the page (a toggle: or the other one). */
+  /**
+   * Connects `selected` to a page: the button is selected while the page is, and a click selects the page. If `toggles`
+   * is true, a second click selects the other page.
+   */
   linkTo(controller: Controller, page: Page): void {
     this.#link = { controller, page };
     const index = controller.indexOf(page);
@@ -63,13 +66,13 @@ export class UiButton extends UiLabel {
     this.#sinkers.set(part, pixels);
   }
 
-  /** Its layout shows "off" by itself, so it doesn't turn grey. */
+  /** Prevents the button from becoming grey, because its layout has its own look for "off". */
   keepColors(): void {
     this.#hasOffFace = true;
     if (!this.enabled) this.showEnabled();
   }
 
-  // The game's scale and the squeeze of a press are multiplied, so a button can pulse and be pressed at once.
+  // The scale that the game has set, without that of the press. Both are multiplied.
   override get scaleX(): number {
     return this.#ownScale.x;
   }

@@ -5,7 +5,7 @@ import { Transition } from "../motion/transition";
 import { UiLoader } from "./loader";
 import { UiObject } from "./object";
 
-/** A container with controllers and transitions. Children, controllers and transitions are each numbered from 0. */
+/** An object with controllers, transitions and child objects. All have indices from 0. */
 export class UiComponent extends UiObject {
   readonly controllers: Controller[] = [];
   readonly transitions: Transition[] = [];
@@ -20,26 +20,26 @@ export class UiComponent extends UiObject {
     if (clips) this.clip();
   }
 
-  /** Called once for an item of a package, when its children, controllers and transitions exist. */
+  /** Called once for items of a package, when all children, controllers and transitions exist. */
   onConstruct(): void {}
 
   get childCount(): number {
     return this.children.length;
   }
 
-  /** Throws where there is none. */
+  /** Throws an error if there is none. */
   getChildAt<Child extends UiObject = UiObject>(index: number): Child {
     const child = this.children[index];
     if (!child) throw new RangeError(`"${this.name}" has no child ${index}`);
     return child as Child;
   }
 
-  /** -1 for one that isn't its child. */
+  /** Returns -1 if it isn't a child. */
   getChildIndex(child: UiObject): number {
     return this.children.indexOf(child);
   }
 
-  /** From `start` up to, not including, `end`. They are destroyed by default. */
+  /** Removes the children from `start` to `end`, excluding `end`. They are destroyed, unless `keep` is true. */
   removeChildren(start = 0, end = Infinity, { keep = false } = {}): void {
     for (const child of this.children.slice(start, end)) {
       if (keep) child.removeFromParent();
@@ -63,7 +63,7 @@ export class UiComponent extends UiObject {
     return this.transitions[index];
   }
 
-  /** Shows a picture of a bundle in its loader "icon", if it has one. */
+  /** Sets the address of its loader "icon", if there is one. */
   setIcon(url: string, bundle = "resources"): void {
     const icon = this.getChildByName("icon");
     if (icon instanceof UiLoader) Object.assign(icon, { bundle, url });
@@ -74,7 +74,7 @@ export class UiComponent extends UiObject {
     this.area.clips = true;
   }
 
-  /** The nearest object of that name below it: a widget's parts may stand in boxes. */
+  /** Finds the nearest descendant with this name, since elements may be nested in boxes. */
   protected findPart(name: string): UiObject | null {
     for (let level = this.children; level.length > 0; level = level.flatMap(({ children }) => children)) {
       const part = level.find((object) => object.name === name);
@@ -84,7 +84,10 @@ export class UiComponent extends UiObject {
   }
 }
 
-/** The controller of that name on the object or the nearest above it; null, with a line in the log, without one. */
+/**
+ * Finds a controller of the object or its nearest ancestor that has one with this name. Logs a message and returns null
+ * if there is none.
+ */
 export function controllerAbove(object: UiObject, name: string): Controller | null {
   const { lineage } = object;
   for (const holder of lineage) {

@@ -10,7 +10,7 @@ export interface Fitting extends Size {
 
 const SHARES = { left: 0, top: 0, center: 0.5, middle: 0.5, right: 1, bottom: 1 };
 
-/** How content is scaled to lie in a box, and where its corner comes, from the box's top left. */
+/** Returns the scale of the content and the position of its top left corner in a box. */
 export function fit(source: Size, box: Fitting): { scaleX: number; scaleY: number; x: number; y: number } {
   const [across, down] = [box.width / source.width, box.height / source.height];
   const [least, most] = [Math.min(across, down), Math.max(across, down)];
@@ -23,7 +23,7 @@ export function fit(source: Size, box: Fitting): { scaleX: number; scaleY: numbe
     noBorder: [most, most],
   };
   const [scaleX, scaleY] = scales[box.fill].map((scale) => (box.shrinkOnly ? Math.min(1, scale) : scale));
-  // What fits exactly must not be rounded down to a pixel outside.
+  // The tolerance prevents content that fits exactly from being shifted by a pixel.
   const offset = (room: number, share: number) => (share === 0.5 ? Math.floor(room / 2 + 1e-9) : room * share);
   const x = offset(box.width - source.width * scaleX, SHARES[box.align]);
   const y = offset(box.height - source.height * scaleY, SHARES[box.verticalAlign]);

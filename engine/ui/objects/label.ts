@@ -5,7 +5,7 @@ import { UiComponent } from "./component";
 import { UiLoader } from "./loader";
 import { UiText } from "./text";
 
-/** A component that gives access to its text "title" and its loader "icon". */
+/** A component with a text "title" and a loader "icon". */
 export class UiLabel extends UiComponent {
   override configure(options: LabelOptions): void {
     super.configure(options);
@@ -20,7 +20,7 @@ export class UiLabel extends UiComponent {
     if (this.#title) this.#title.text = text;
   }
 
-  /** Null is the fill of the title's style. */
+  /** Null selects the fill of the title's style. */
   get titleColor(): Color | null {
     return this.#title?.color ?? null;
   }
@@ -29,7 +29,7 @@ export class UiLabel extends UiComponent {
     if (this.#title) this.#title.color = color;
   }
 
-  /** An address. */
+  /** The address of the picture. */
   get icon(): string {
     return this.#icon?.url ?? "";
   }

@@ -11,10 +11,10 @@ import { UiComponent } from "./component";
 import type { UiObject } from "./object";
 import { UiRoot } from "./root";
 
-/** How fast items slide into a gap, per second. */
+/** How fast items move to a free position, per second. */
 const CLOSING_UP = 14;
 
-/** Lays the list out once a tick, since items can be added, removed, hidden or resized without notifying it. */
+/** Updates the layout in each tick, because the list isn't notified if items are added, removed, hidden or resized. */
 class Arranger extends Component {
   list!: UiList;
 
@@ -23,13 +23,13 @@ class Arranger extends Component {
   }
 }
 
-/** Its children are its items, in lines. Emits "item-click" with the item and its index. */
+/** Arranges its children in lines. Emits "item-click" with the item and its index. */
 export class UiList extends UiComponent {
-  /** The package item that `count` makes rows of; unless set, the `item` of its layout. */
+  /** The address of the package item for rows. By default, this is the `item` of the layout. */
   itemUrl = "";
-  /** Makes an item from its layout, or from the address of a package's; set by whoever builds the list. */
+  /** Creates an item from a layout, or from the address of a package item. It is set when the list is built. */
   makeItem: (source: Element | string) => UiObject | null = () => null;
-  /** Fills a row, each time that `count` is set. */
+  /** Called for each row when `count` is set. */
   renderItem: ((index: number, item: never) => unknown) | null = null;
   runs: "down" | "right" = "down";
   columns = 1;
@@ -40,7 +40,7 @@ export class UiList extends UiComponent {
   closesUp = false;
 
   protected readonly scroll = this.node.addComponent(FingerScroll, { enabled: false });
-  /** Where each item stands along the way it runs, before scrolling. */
+  /** The position of each item in the scroll direction, without the scroll offset. */
   readonly #along = new WeakMap<UiObject, number>();
   #item?: Element;
   #selected: UiObject | null = null;
@@ -69,7 +69,7 @@ export class UiList extends UiComponent {
     return this.childCount;
   }
 
-  /** Makes and destroys rows as needed, and renders all. */
+  /** Adds or destroys rows, then calls `renderItem` for all. */
   set count(count: number) {
     this.removeChildren(count);
     for (let index = this.count; index < count; index++) {
@@ -81,7 +81,7 @@ export class UiList extends UiComponent {
     this.layOut();
   }
 
-  /** -1 for none. An item that is a button shows it. */
+  /** -1 if there is none. If the item is a button, its `selected` changes. */
   get selectedIndex(): number {
     return this.#selected ? this.getChildIndex(this.#selected) : -1;
   }
@@ -91,7 +91,7 @@ export class UiList extends UiComponent {
     for (const item of this.children) if (item instanceof UiButton) item.selected = item === this.#selected;
   }
 
-  /** Pixels scrolled. */
+  /** In pixels. */
   get offset(): number {
     return this.scroll.offset;
   }
@@ -107,7 +107,10 @@ export class UiList extends UiComponent {
     return child;
   }
 
-  /** Brings the items' places up to date now. `share` is how much of their way those go that had one before. */
+  /**
+   * Updates the positions of all items now. `share` is the part of the distance that items move which already had a
+   * position.
+   */
   layOut(share = 1): void {
     const items = this.children.filter(({ node }) => node.active);
     const { places, length } = arrange(items, this);

@@ -8,20 +8,20 @@ import { frameOf } from "../packages/loaded";
 import { fit } from "./fitting";
 import { UiObject } from "./object";
 
-/** Shows a picture by its address, or hosts a tree of nodes. After changing how it fits, call `layOut`. */
+/** Shows a picture by its address, or a node. Call `layOut` after changing how it fits. */
 export class UiLoader extends UiObject {
-  /** Of addresses that name none. */
+  /** The bundle for addresses without one. */
   bundle = "resources";
   fill: FillMode = "scale";
   align: Align = "center";
   verticalAlign: VerticalAlign = "middle";
   shrinkOnly = false;
-  /** Takes the size of what it shows. */
+  /** Whether the loader gets the size of its content. */
   autoSize = false;
 
-  /** Holds what is shown; its origin is the top left corner of that. */
+  /** Contains the content. Its origin is the content's top left corner. */
   readonly container = this.node.addChild(new Node("container"));
-  /** The node of the picture, as large as it is shown, with its anchor in the middle. */
+  /** The node with the picture. It has the displayed size, and its anchor is in the middle. */
   readonly content = this.container.addChild(new Node("content"));
 
   readonly #sprite = this.content.addComponent(Sprite, { sizing: "node" });
@@ -42,7 +42,10 @@ export class UiLoader extends UiObject {
     this.container.setLayerDeep(this.node.layer);
   }
 
-  /** "bundle://path", a path in its `bundle`, "https://…", or the "ui://" of an image item. One in memory shows at once. */
+  /**
+   * "bundle://path", a path in `bundle`, "https://…", or "ui://…" for an image item of a package. If the picture is in
+   * memory, it is shown immediately.
+   */
   get url(): string {
     return this.#url;
   }
@@ -54,18 +57,18 @@ export class UiLoader extends UiObject {
     if (url) void this.load(url);
   }
 
-  /** None until it is loaded. */
+  /** Null until it is loaded. */
   get frame(): Frame | null {
     return this.#sprite.frame;
   }
 
-  /** Shows a picture that the game has at hand. */
+  /** Shows this frame instead of an address. */
   set frame(frame: Frame | null) {
     this.clear();
     this.#show(frame);
   }
 
-  /** Multiplied into the picture. */
+  /** Multiplied with the colours of the picture. */
   get color(): Color {
     return this.#sprite.color;
   }
@@ -74,13 +77,16 @@ export class UiLoader extends UiObject {
     this.#sprite.color = Color.from(color);
   }
 
-  /** The own size of what it shows; zero while it is empty. */
+  /** The original size of the content, or 0 if there is none. */
   get sourceSize(): Size {
     const { width, height } = this.#guest?.size ?? this.frame ?? { width: 0, height: 0 };
     return { width, height };
   }
 
-  /** Shows a tree in the place of what it had, and destroys it with itself. A root without a size takes the loader's. */
+  /**
+   * Replaces the content with a node, which is destroyed with the loader. If it has no size, it gets that of the
+   * loader.
+   */
   host(node: Node): void {
     this.clear();
     this.hold(node);
@@ -101,7 +107,7 @@ export class UiLoader extends UiObject {
     const { scaleX, scaleY, x, y } = fit(source, this);
     const { x: left, yMax: top } = this.node.localRect;
     this.container.setPosition(left + x, top - y);
-    // A picture is sized, not scaled, so that its slices keep their borders.
+    // A picture gets a different size instead of a scale, so that its slices aren't stretched.
     this.container.setScale(this.#guest ? scaleX : 1, this.#guest ? scaleY : 1);
     this.content.setSize(source.width * scaleX, source.height * scaleY);
     this.content.setPosition(this.content.width / 2, -this.content.height / 2);
@@ -111,7 +117,7 @@ export class UiLoader extends UiObject {
     this.layOut();
   }
 
-  /** Whether what has come for an address is still wanted. */
+  /** Whether this address is still the current one after loading. */
   protected asksFor(url: string): boolean {
     return this.isValid && url === this.#url;
   }
@@ -129,7 +135,7 @@ export class UiLoader extends UiObject {
     this.container.addChild(node);
   }
 
-  /** Shows what the address names, as soon as that is there. */
+  /** Shows the picture at this address when it is loaded. */
   protected async load(url: string): Promise<void> {
     if (url.startsWith("ui://")) this.#show(frameOf(url));
     else if (/^https?:/.test(url)) await this.#loadRemote(url);

@@ -6,11 +6,11 @@ import { assignGiven } from "../assign-given";
 import { NodeUpdater, type Update } from "../motion/updater";
 import { TouchBox } from "../touch/touch-box";
 
-/** Anything on a screen of the UI: a box that can be hidden, touched and dragged. */
+/** The base class of all UI objects. They can be hidden, touched and dragged. */
 export class UiObject extends TouchBox {
-  /** Whatever the game wants to hang on it. */
+  /** For any data of the game. */
   data: unknown;
-  /** The URL of the package item that it was built from. */
+  /** The URL of the package item from which it was created. */
   madeFrom: string | undefined;
 
   #visible = true;
@@ -24,13 +24,16 @@ export class UiObject extends TouchBox {
     });
   }
 
-  /** Takes what an element says, once it has its place and children. A use of a package item speaks second. */
+  /**
+   * Applies the options of its element. Its position and children are set already. If it was added by `use`, this is
+   * called again with those options.
+   */
   configure({ hidden, opaque, touchable, reach, draggable, enabled }: ElementOptions): void {
     assignGiven(this as UiObject, { opaque, touchable, reach, draggable, enabled });
     if (hidden !== undefined) this.visible = !hidden;
   }
 
-  /** A hidden object's node is inactive. */
+  /** The nodes of hidden objects aren't active. */
   get visible(): boolean {
     return this.#visible;
   }
@@ -40,13 +43,13 @@ export class UiObject extends TouchBox {
     this.node.active = visible && this.#onItsPage;
   }
 
-  /** What its controllers say, beside the game's `visible`. */
+  /** Set by controllers. The object is only visible if this and `visible` are true. */
   set onItsPage(onItsPage: boolean) {
     this.#onItsPage = onItsPage;
     this.visible = this.#visible;
   }
 
-  /** Shown, under shown ancestors, in the running scene. */
+  /** Whether the object and all its ancestors are visible and in the running scene. */
   get isOnStage(): boolean {
     return this.node.isLive;
   }
@@ -55,7 +58,7 @@ export class UiObject extends TouchBox {
     return !this.isValid;
   }
 
-  /** The words of a text, or the title of a label or button; empty for all else. */
+  /** The text, or the title of a label or button. Other objects have an empty one. */
   get text(): string {
     return "";
   }
@@ -70,7 +73,7 @@ export class UiObject extends TouchBox {
     this.text = title;
   }
 
-  /** Its parent, or the nearest UI object above where it hangs under plain nodes. */
+  /** Returns the nearest ancestor that is a UI object. There may be other nodes between them. */
   findParent(): UiObject | null {
     for (let node = this.node.parent; node && this.isValid; node = node.parent) {
       const object = Box.of(node);
@@ -79,12 +82,12 @@ export class UiObject extends TouchBox {
     return null;
   }
 
-  /** Itself and all above it, the root last. */
+  /** The object and all its ancestors, from the object to the root. */
   get lineage(): UiObject[] {
     return [this, ...(this.findParent()?.lineage ?? [])];
   }
 
-  /** Takes a point measured from its top left corner. */
+  /** Converts a point that is relative to its top left corner. */
   toRoot(point: Point): Vec2 {
     return this.toBox(point, this.lineage.at(-1)!);
   }
@@ -105,7 +108,7 @@ export class UiObject extends TouchBox {
     this.node.getComponent(NodeUpdater)?.unscheduleAll();
   }
 
-  /** Its size or pivot has changed; also while it is being built. */
+  /** Called when its size or pivot has changed, also while it is being built. */
   protected onResized(): void {}
 
   protected override showEnabled(isGrey = !this.enabled): void {

@@ -13,7 +13,7 @@ export class UiPicture extends UiObject {
     this.sprite.frame = frame;
   }
 
-  /** Multiplied in. */
+  /** Multiplied with the colours of the picture. */
   get color(): Color {
     return this.sprite.color;
   }

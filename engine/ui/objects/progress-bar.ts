@@ -4,7 +4,7 @@ import type { GaugeOptions } from "../authoring/options";
 import { UiComponent } from "./component";
 import type { UiObject } from "./object";
 
-/** Where the full bar lies, measured so that it holds at any size of the whole. */
+/** The distances of the full bar from the edges, so that it can be resized with the component. */
 interface Groove {
   bar: UiObject;
   axis: "x" | "y";
@@ -12,7 +12,7 @@ interface Groove {
   margin: number;
 }
 
-/** Shows a value by the length of its "bar" or "bar_v", the place of its "grip" and the words of its "title". */
+/** Shows a value by the length of "bar" or "bar_v", the position of "grip" and the text "title". */
 export class UiProgressBar extends UiComponent {
   #min = 0;
   #max = 100;
@@ -48,7 +48,7 @@ export class UiProgressBar extends UiComponent {
     this.#show();
   }
 
-  /** Setting it tells no listener. */
+  /** Setting it doesn't emit an event. */
   get value(): number {
     return this.#value;
   }
@@ -67,12 +67,12 @@ export class UiProgressBar extends UiComponent {
     this.#show();
   }
 
-  /** How far the value lies between `min` and `max`, 0 to 1. */
+  /** The value relative to `min` and `max`, between 0 and 1. */
   get share(): number {
     return this.#max > this.#min ? clamp((this.#value - this.#min) / (this.#max - this.#min), 0, 1) : 0;
   }
 
-  /** The share that a point of its own stands for; beyond the ends it is below 0 or above 1. */
+  /** Converts a point in local coordinates to a share. It can be less than 0 or greater than 1. */
   protected shareAt(point: { x: number; y: number }): number {
     if (!this.#groove) return 0;
     const along = (point[this.#groove.axis] - this.#groove.start) / this.#lengthOf(this.#groove);

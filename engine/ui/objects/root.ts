@@ -10,15 +10,15 @@ import type { UiObject } from "./object";
 import { UiShape } from "./shape";
 import { UiWindow } from "./window";
 
-/** Covers the visible area and holds all UI. It is the object touched where no other is. */
+/** Covers the visible area and contains the whole UI. If no other object is touched, the root is. */
 export class UiRoot extends UiComponent {
-  /** Lies beneath the topmost modal window while there is one, and swallows touches. */
+  /** Blocks touches behind the topmost modal window. */
   readonly modalLayer = new UiShape();
 
   readonly #presses = new Presses(this);
   readonly #fullScreen = this.node.addComponent(FullScreen);
 
-  /** Puts a new root under a canvas, at a child index; windows open on it from then on. */
+  /** Adds a new root to a canvas, at this index. Windows will be opened on it. */
   static create(canvas: Node, index?: number): UiRoot {
     const root = new UiRoot();
     setCurrentRoot(root);
@@ -35,12 +35,12 @@ export class UiRoot extends UiComponent {
     return currentRoot();
   }
 
-  /** The strip at the top that a notch covers. */
+  /** The height of the area that is covered by a notch. */
   get topInset(): number {
     return screen.safeArea.y;
   }
 
-  /** The lowest first. */
+  /** In drawing order. */
   get windows(): UiWindow[] {
     return this.children.filter((child) => child instanceof UiWindow);
   }
@@ -49,29 +49,29 @@ export class UiRoot extends UiComponent {
     return this.windows.at(-1) ?? null;
   }
 
-  /** It does this by itself whenever the screen changes. */
+  /** Called automatically when the size of the screen changes. */
   refit(): void {
     this.#fullScreen.align();
   }
 
-  /** The fingers that are down, where they are now. */
+  /** The current positions of all fingers that are down. */
   get touches(): { id: number; position: Point }[] {
     return this.#presses.all.map(({ id, position }) => ({ id, position }));
   }
 
-  /** The finger that is down with this id will click nothing as it lifts. */
+  /** The touch with this id will not cause a click. */
   cancelClick(touchId: number): void {
     this.#presses.cancelClick(touchId);
   }
 
-  /** What isn't a window stays below the windows and their modal layer. */
+  /** Objects other than windows are added behind the windows. */
   override addChild<Child extends UiObject>(child: Child, index = Infinity): Child {
     const isAbove = (object: UiObject) => object instanceof UiWindow || object === this.modalLayer;
     const below = this.children.filter((other) => other !== child && !isAbove(other));
     return super.addChild(child, isAbove(child) ? index : Math.min(index, below.length));
   }
 
-  /** For windows, as they come and go. */
+  /** Called by windows when they are shown or hidden. */
   placeModalLayer(): void {
     const topModal = this.windows.findLast(({ modal }) => modal);
     this.modalLayer.removeFromParent();

@@ -2,7 +2,7 @@ import { Shape } from "../../draw";
 import { Color } from "../../math";
 import { UiObject } from "./object";
 
-/** A rectangle of one colour, with alpha. `Color.CLEAR` draws nothing. */
+/** A rectangle with one colour, which may be transparent. */
 export class UiShape extends UiObject {
   readonly shape = this.node.addComponent(Shape);
 

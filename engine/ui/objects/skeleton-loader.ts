@@ -4,9 +4,9 @@ import { Node } from "../../node";
 import type { LoaderOptions } from "../authoring/options";
 import { UiLoader } from "./loader";
 
-/** Plays a skeleton where other loaders show a picture. The code of skeletons is downloaded with the first. */
+/** Plays a skeleton. The code for skeletons is only downloaded when the first one is used. */
 export class UiSkeletonLoader extends UiLoader {
-  /** None until it is loaded. */
+  /** Null until it is loaded. */
   skeleton: Skeleton | null = null;
   #animation = "";
 
@@ -15,7 +15,7 @@ export class UiSkeletonLoader extends UiLoader {
     super.configure(options);
   }
 
-  /** Plays in a loop; by default the first one. */
+  /** The animation that is repeated. By default, this is the first one. */
   get animation(): string {
     return this.#animation;
   }

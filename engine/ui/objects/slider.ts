@@ -6,10 +6,10 @@ import { UiEvent } from "../touch/event";
 import type { Press } from "../touch/press";
 import { UiProgressBar } from "./progress-bar";
 
-/** A bar that the player sets. Emits "changed" when the player does, not when the game does. */
+/** A bar whose value the player can change. Only this emits "changed", and not a change by the game. */
 export class UiSlider extends UiProgressBar {
   wholeNumbers = false;
-  /** A touch beside the grip fetches it. */
+  /** Whether the grip moves to a touch beside it. */
   changeOnClick = true;
 
   readonly #hold = new GripHold();

@@ -7,7 +7,7 @@ import type { UiText } from "./text";
 
 const PROMPT_ALPHA = 0.45;
 
-/** A text that the player writes after a click. Emits "changed" at each letter. */
+/** A text that the player can edit after a click. Emits "changed" after each input. */
 export class UiTextInput extends UiObject {
   prompt = "";
   maxLength = 200;

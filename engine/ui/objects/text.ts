@@ -5,7 +5,7 @@ import { UiObject } from "./object";
 
 const VARIABLE = /\{(\w+)=([^{}]*)\}/g;
 
-/** Plain or rich text. It may hold variables with their defaults: "{price=9999} gold". */
+/** A plain or rich text. It can contain variables with default values: "{price=9999} gold". */
 export class UiText extends UiObject {
   readonly label = this.node.addComponent(Label);
 
@@ -17,7 +17,7 @@ export class UiText extends UiObject {
     this.text = this.label.text;
   }
 
-  /** As it was set, variables unfilled. */
+  /** The original text with its variables. */
   override get text(): string {
     return this.#template;
   }
@@ -27,13 +27,13 @@ export class UiText extends UiObject {
     this.label.text = text.replace(VARIABLE, (_, name, fallback) => String(this.#variables[name] ?? fallback));
   }
 
-  /** Shows synchronously, and holds for later texts too. */
+  /** Updates the text immediately. The values are also used for later texts. */
   setVariables(values: Record<string, string | number>): void {
     this.#variables = { ...this.#variables, ...values };
     this.text = this.#template;
   }
 
-  /** Size, outline and all else: `text.style = { ...text.style, size: 44 }`. */
+  /** Replace it to change the size, for example: `text.style = { ...text.style, size: 44 }`. */
   get style(): TextStyle {
     return this.label.style;
   }
@@ -42,7 +42,7 @@ export class UiText extends UiObject {
     this.label.style = style;
   }
 
-  /** Null is the fill of its style. */
+  /** Null selects the fill of its style. */
   get color(): Color | null {
     return this.label.color;
   }

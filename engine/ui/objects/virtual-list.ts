@@ -4,7 +4,7 @@ import { UiButton } from "./button";
 import { putCorner, UiList } from "./list";
 import type { UiObject } from "./object";
 
-/** Makes only the rows in sight, and fills them anew as they are scrolled round. All are as large as the first. */
+/** Only creates the visible rows, and reuses them while scrolling. All rows have the same size. */
 export class UiVirtualList extends UiList {
   #count = 0;
   #selectedIndex = -1;
@@ -14,7 +14,7 @@ export class UiVirtualList extends UiList {
     return this.#count;
   }
 
-  /** Renders the rows in sight. */
+  /** Renders the visible rows. */
   override set count(count: number) {
     this.#count = count;
     this.#indices.clear();
@@ -60,7 +60,7 @@ export class UiVirtualList extends UiList {
     return this.#indices.get(item) ?? -1;
   }
 
-  /** Rows that have left this range take the places of those that have come into it. */
+  /** Rows that have left this range are reused for those that have entered it. */
   #fill(first: number, end: number): void {
     const isInSight = (item: UiObject) => this.indexOf(item) >= first && this.indexOf(item) < end;
     const free = this.children.filter((item) => !isInSight(item));

@@ -3,11 +3,11 @@ import { UiComponent } from "./component";
 import { currentRoot } from "./current-root";
 import type { UiRoot } from "./root";
 
-/** A component that is shown above all else on the root. Games replace its animations and hooks. */
+/** A component that is shown in front of all others. Games can override its animations and hooks. */
 export class UiWindow extends UiComponent {
-  /** The root's modal layer lies beneath the topmost modal window. */
+  /** Whether objects behind it can't be touched. */
   modal = false;
-  /** Where it is put at each `show`, and kept when the root's size changes. */
+  /** The position, which is set by `show` and updated with the size of the root. */
   placement: "center" | "cover" | "free" = "center";
 
   #content: UiComponent | null = null;
@@ -21,7 +21,7 @@ export class UiWindow extends UiComponent {
     return this.#content;
   }
 
-  /** The window takes its size. Touches inside it never reach the modal layer, unless its layout says `opaque: false`. */
+  /** The window gets its size. Touches inside it don't reach the modal layer, unless its layout has `opaque: false`. */
   set content(content: UiComponent | null) {
     this.#content?.removeFromParent();
     this.#content = content;
@@ -38,7 +38,7 @@ export class UiWindow extends UiComponent {
     return this.isValid && this.parent !== null;
   }
 
-  /** One that is showing already only comes to the front. */
+  /** A visible window is only moved to the front. */
   show(): void {
     const root = currentRoot();
     if (!root || !this.isValid) return;
@@ -69,19 +69,19 @@ export class UiWindow extends UiComponent {
     super.destroy();
   }
 
-  /** Runs whenever it comes on display. */
+  /** Called when the window is shown. */
   protected doShowAnimation(): void {
     this.onShown();
   }
 
-  /** Runs when a showing window is asked to hide; must end in `hideImmediately`. */
+  /** Called when a visible window should be hidden. It must call `hideImmediately` at the end. */
   protected doHideAnimation(): void {
     this.hideImmediately();
   }
 
   protected onShown(): void {}
 
-  /** It has left the display, in whatever way. */
+  /** Called whenever the window was hidden or removed. */
   protected onHide(): void {}
 
   #place(root: UiRoot): void {

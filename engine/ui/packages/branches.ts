@@ -1,11 +1,14 @@
 import type { Element } from "../../layout";
 
-/** Names the branch that packages are loaded and built in, such as a language's code. Set it before they load. */
+/** The current variant of layouts, for example a language code. It must be set before packages are loaded. */
 export const uiBranch = { name: "" };
 
 const variants = new WeakMap<Element, Readonly<Record<string, Element>>>();
 
-/** Gives a package item other layouts by branch. They keep its order of children, which its class binds. */
+/**
+ * Adds variants of a layout by branch name. The order of their children must be the same, because the binding class
+ * depends on it.
+ */
 export function branched(layout: Element, byBranch: Readonly<Record<string, Element>>): Element {
   variants.set(layout, byBranch);
   return layout;

@@ -21,7 +21,7 @@ import { inBranch } from "./branches";
 import { classFor, type UiClass } from "./classes";
 import { findItem } from "./loaded";
 
-/** The runtime's own class for a kind of element. */
+/** Returns the default class for a kind of element. */
 export function baseClassOf({ kind, options }: Element): UiClass {
   const classes: Record<string, UiClass> = {
     label: UiLabel,
@@ -38,14 +38,17 @@ export function baseClassOf({ kind, options }: Element): UiClass {
   return classes[kind] ?? UiComponent;
 }
 
-/** Null, with a line in the log, when no loaded package has it. */
+/** Logs a message and returns null if no loaded package contains it. */
 export function buildFromUrl(url: string, Class?: UiClass): UiObject | null {
   const item = findItem(url);
   if (!item) console.error(`No loaded UI package has "${url}"`);
   return item && buildItem(item.layout, Class);
 }
 
-/** Builds a layout whose assets are loaded, as the class registered for it. Items inside are constructed first. */
+/**
+ * Creates an object from a layout whose assets are loaded. Its class is the one that is registered for it.
+ * `onConstruct` of inner items is called first.
+ */
 export function buildItem(layout: Element, Class = classFor(urlOf(layout)) ?? baseClassOf(layout)): UiObject {
   const built = new Map<UiObject, Element>();
   const root = buildBoxes<UiObject, UiObject>(inBranch(layout), new Class(), {

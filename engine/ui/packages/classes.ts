@@ -4,7 +4,7 @@ export type UiClass<Made extends UiObject = UiObject> = new () => Made;
 
 const registered = new Map<string, UiClass>();
 
-/** The item of that URL is built as this class wherever it occurs. A base never displaces a class derived from it. */
+/** Registers the class for a package item. If a class derived from it is already registered, that stays. */
 export function registerUiClass(url: string, Class: UiClass): void {
   if (!(registered.get(url)?.prototype instanceof Class)) registered.set(url, Class);
 }

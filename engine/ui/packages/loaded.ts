@@ -7,7 +7,7 @@ import type { UiPackage } from "./package";
 
 export const loaded = new Set<UiPackage>();
 
-/** Takes "ui://" with the ids, or with the names as in "ui://Shop/tag". */
+/** The URL contains ids, or names like "ui://Shop/tag". */
 export function findItem(url: string): (PackageItem & { package: UiPackage }) | null {
   for (const pack of loaded) {
     const item = pack.items.find((item) => url === item.url || url === `ui://${pack.name}/${item.name}`);
@@ -16,7 +16,7 @@ export function findItem(url: string): (PackageItem & { package: UiPackage }) | 
   return null;
 }
 
-/** The picture of an image item; null for anything else. */
+/** Returns the picture of an image item, and null for other items. */
 export function frameOf(url: string): Frame | null {
   const item = findItem(url);
   const [need] = item?.kind === "image" ? needsOf(inBranch(item.layout)) : [];

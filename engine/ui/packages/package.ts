@@ -10,7 +10,7 @@ import { buildFromUrl } from "./build";
 import type { UiClass } from "./classes";
 import { findItem, frameOf, loaded } from "./loaded";
 
-/** The items of a package whose pictures are in memory. */
+/** A package whose pictures are loaded. */
 export class UiPackage {
   static readonly findItem = findItem;
   static readonly frameOf = frameOf;
@@ -29,12 +29,12 @@ export class UiPackage {
     this.items = items;
   }
 
-  /** Null after a failure, which is logged. */
+  /** Logs a message and returns null if this fails. */
   static load(bundle: string, path: string, progress?: Progress): Promise<UiPackage | null> {
     return assets.load(UI_PACKAGE, `${bundle}://${path}`, progress);
   }
 
-  /** Releases its pictures; its classes stay registered. Nothing happens for one that isn't loaded. */
+  /** Releases its pictures. Its classes stay registered. Does nothing if it isn't loaded. */
   static remove(path: string): void {
     for (const pack of loaded) if (pack.path === path) assets.getBundle(pack.bundle)?.release(UI_PACKAGE, path);
   }
@@ -43,18 +43,18 @@ export class UiPackage {
     return [...loaded].find((pack) => pack.name === name) ?? null;
   }
 
-  /** Null, with a line in the log, when no loaded package has it. */
+  /** Logs a message and returns null if no loaded package contains the item. */
   static create<Made extends UiObject = UiObject>(pack: string, item: string, Class?: UiClass<Made>): Made | null {
     return UiPackage.createFromUrl(`ui://${pack}/${item}`, Class);
   }
 
-  /** `Class` goes before the one registered. */
+  /** `Class` replaces the registered one. */
   static createFromUrl<Made extends UiObject = UiObject>(url: string, Class?: UiClass<Made>): Made | null {
     return buildFromUrl(url, Class) as Made | null;
   }
 }
 
-/** For a bundle's code: `UI_PACKAGE.at({ "ui/Shop": shop })`. */
+/** Used in bundles: `UI_PACKAGE.at({ "ui/Shop": shop })`. */
 export const UI_PACKAGE = new AssetKind<UiPackage, PackagePlan>("uiPackage", {
   needs({ items }) {
     const layouts = items.map(({ layout }) => inBranch(layout));
@@ -69,7 +69,7 @@ export const UI_PACKAGE = new AssetKind<UiPackage, PackagePlan>("uiPackage", {
   release: (pack) => loaded.delete(pack),
 });
 
-/** Those that stand in a layout as addresses: in looks, and as what a loader shows first. */
+/** Returns the pictures whose addresses are in `looks` or in the options of loaders. */
 function picturesNamedIn(element: Element): Need[] {
   const { looks = {}, item, url, icon } = element.options as ListOptions & LoaderOptions & LabelOptions;
   const ofLooks = Object.values(looks).flatMap((byPage) => Object.values(byPage).map(({ picture }) => picture));

@@ -4,7 +4,7 @@ import type { Press } from "./press";
 
 export const TOUCH_EVENTS = ["click", "touch-begin", "touch-move", "touch-end", "wheel"] as const;
 
-/** These rise from the initiator to the root; nothing stops them. */
+/** These events bubble from the initiator to the root. They can't be stopped. */
 export type RisingEvent =
   | (typeof TOUCH_EVENTS)[number]
   /** The touch will end without a click. */
@@ -21,16 +21,16 @@ export type UiEvents = Record<RisingEvent, [event: UiEvent]> & {
 };
 
 export class UiEvent {
-  /** The object whose listeners are running. */
+  /** The object whose listeners are being called. */
   currentTarget: UiObject;
-  /** Positive when the wheel is turned away from the player. */
+  /** Positive if the wheel is scrolled up. */
   wheelDelta = 0;
-  /** As the root measures it; none where no pointer caused the event. */
+  /** In coordinates of the root, or null if the event wasn't caused by a touch. */
   position: Vec2 | null;
 
   constructor(
     readonly type: RisingEvent,
-    /** The object touched, dragged or changed. */
+    /** The object that was touched, dragged or changed. */
     readonly initiator: UiObject,
     readonly press: Press | null = null,
   ) {
@@ -38,17 +38,20 @@ export class UiEvent {
     this.position = press?.position ?? null;
   }
 
-  /** -1 where no touch caused the event. */
+  /** -1 if the event wasn't caused by a touch. */
   get touchId(): number {
     return this.press?.id ?? -1;
   }
 
-  /** The current target hears the moves and the end of this touch, whatever becomes of the object touched. */
+  /** The current target gets all later events of this touch, even if the touched object is removed. */
   captureTouch(): void {
     this.press?.capture(this.currentTarget);
   }
 
-  /** The way is fixed before the first listener runs, so one that closes a page doesn't cut it. */
+  /**
+   * The ancestors are determined before the first listener is called, so the event still bubbles if a listener closes
+   * the page.
+   */
   rise(way: Iterable<UiObject> = this.initiator.lineage): void {
     for (const object of way) {
       this.currentTarget = object;

@@ -2,10 +2,10 @@ import type { Vec2 } from "../../math";
 import type { UiObject } from "../objects/object";
 import { type RisingEvent, UiEvent } from "./event";
 
-/** A finger that has moved less is still tapping. */
+/** A drag starts when the finger has moved this far. Until then it can still be a tap. */
 const DRAG_FROM = 12;
 
-/** One finger from landing to lifting. Its points are the root's. */
+/** A touch from its start to its end. Points are in coordinates of the root. */
 export class Press {
   position: Vec2;
 
@@ -22,7 +22,7 @@ export class Press {
     this.position = start;
   }
 
-  /** Whether lifting on the object touched would still click it. */
+  /** Whether the touched object would be clicked if the finger was lifted on it now. */
   get clicks(): boolean {
     return this.#clicks;
   }
@@ -31,7 +31,7 @@ export class Press {
     return this.position.distanceTo(this.start) >= DRAG_FROM;
   }
 
-  /** Where the finger is, as an object measures it. */
+  /** The finger's position in local coordinates of an object. */
   positionIn(object: UiObject): Vec2 {
     return this.root.toBox(this.position, object);
   }

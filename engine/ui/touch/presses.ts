@@ -4,13 +4,13 @@ import { UiObject } from "../objects/object";
 import { UiEvent } from "./event";
 import { Press } from "./press";
 
-/** Translates the touches of the nodes below a root into the events of its objects. */
+/** Converts touch events of the root's nodes to UI events. */
 export class Presses {
-  /** By the finger. A second one is heard only where the root's node asks for it. */
+  /** By finger. There are only several if the root's node has `multitouch`. */
   readonly #presses = new Map<number, Press>();
 
   constructor(private readonly root: UiObject) {
-    // Before the nodes below, so that none of them can keep the end of a touch from the UI.
+    // The capture phase is used, because nodes could stop the events.
     root.node.on(capturing("touch-start"), this.#onStart, this);
     root.node.on(capturing("touch-move"), this.#onMove, this);
     root.node.on(capturing("touch-end"), this.#onEnd, this);
@@ -18,7 +18,7 @@ export class Presses {
     root.node.on(capturing("wheel"), this.#onWheel, this);
   }
 
-  /** In the order in which they began. */
+  /** In the order in which they started. */
   get all(): Press[] {
     return [...this.#presses.values()];
   }

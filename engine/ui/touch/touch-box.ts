@@ -7,9 +7,9 @@ import type { UiObject } from "../objects/object";
 import { TOUCH_EVENTS, type UiEvent, type UiEvents } from "./event";
 import { Listeners } from "./listeners";
 
-/** The side of a UI object that fingers meet: where it takes touches, and who listens to it. */
+/** The base class of `UiObject` for touches and listeners. */
 export abstract class TouchBox extends Box<UiObject> {
-  /** Pixels around its rectangle that take touches too. */
+  /** The size of the additional touch area around its rectangle, in pixels. */
   reach = 0;
 
   protected readonly area = this.node.addComponent(TouchArea, { contains: (local) => this.#covers(local) });
@@ -19,7 +19,7 @@ export abstract class TouchBox extends Box<UiObject> {
   #touchable = true;
   #enabled = true;
 
-  /** Whether its rectangle takes touches. Default: while it is draggable or has a listener for touches. */
+  /** Whether its rectangle can be touched. By default, this is the case if it is draggable or has a touch listener. */
   get opaque(): boolean | undefined {
     return this.#opaque;
   }
@@ -38,7 +38,7 @@ export abstract class TouchBox extends Box<UiObject> {
     this.#fitArea();
   }
 
-  /** When false, it and all below it let touches through. */
+  /** If it is false, neither the object nor its descendants can be touched. */
   get touchable(): boolean {
     return this.#touchable;
   }
@@ -48,7 +48,7 @@ export abstract class TouchBox extends Box<UiObject> {
     this.#fitArea();
   }
 
-  /** When false it is grey and takes no touches. */
+  /** If it is false, the object is grey and can't be touched. */
   get enabled(): boolean {
     return this.#enabled;
   }
@@ -64,7 +64,7 @@ export abstract class TouchBox extends Box<UiObject> {
     return this.#touchable && this.#enabled;
   }
 
-  /** Whether a point of the world lies in its touch area. */
+  /** Whether a point in world coordinates is inside the touch area. */
   covers(point: Point): boolean {
     return this.#covers(this.node.toLocal(point));
   }
@@ -74,7 +74,7 @@ export abstract class TouchBox extends Box<UiObject> {
     this.#fitArea();
   }
 
-  /** Without a listener, all of that type go. What a widget does by itself stays. */
+  /** Without a listener, removes all of this type. The object's own reactions stay. */
   off<Type extends keyof UiEvents>(type: Type, listener?: Listener<UiEvents[Type]>, target?: unknown): void {
     this.#listeners.off(type, listener, target);
     this.#fitArea();
@@ -84,7 +84,9 @@ export abstract class TouchBox extends Box<UiObject> {
     this.on("click", listener, target);
   }
 
-  /** An event comes by on its way up. A widget acts first, so its listeners see the new state. */
+  /**
+   * Called when an event bubbles to this object. Its own reaction comes first, so that listeners see the updated state.
+   */
   hear(event: UiEvent): void {
     this.emit(event.type, event);
   }
@@ -95,7 +97,7 @@ export abstract class TouchBox extends Box<UiObject> {
 
   protected abstract showEnabled(): void;
 
-  /** The narrowest that its touch area gets, however small it looks. */
+  /** The minimum width and height of the touch area. */
   protected get leastTouchSize(): number {
     return 0;
   }
