@@ -13,7 +13,8 @@ export const taskFinishUiArr: Node[] = [];
 export function addTaskBtnUi(parent: Node): void {
   if (!isExistUnfinishedTask() || parent.getChildByName("TaskBtnUI")) return;
   Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.removeTaskBtnUI);
-  Core.ui.addUI(parent, UI_PATH.TaskBtnUI).then((bar) => bar.init());
+  // If the bar was requested twice before it had loaded, the first one has removed the other.
+  Core.ui.addUI(parent, UI_PATH.TaskBtnUI).then((bar) => bar.node.isValid && bar.init());
 }
 
 export async function addTaskFinishUi(taskConfig: TaskRow): Promise<void> {
