@@ -1,4 +1,5 @@
 import type { ChatData } from "../../../game_b/scripts/core/save/records";
+import { openTask } from "./errands";
 import { game, wantsVideo } from "./game";
 import type { Hands } from "./hands";
 import { dataOf } from "./screen";
@@ -28,7 +29,8 @@ export const TALK: Hands = {
     const page = "ChatDetailPage";
     if (await tap(`${page}/dialogBtn`)) return true;
     if (wantsVideo() && (await tap(`${page}/RedPacket/packet`))) return true;
-    if (game.rules.isExistCanSubmitChatTask())
+    // Without an open task, the goods were already handed over.
+    if (game.rules.isExistCanSubmitChatTask() || !openTask())
       for (const button of ["submitMoneyBtn", "submitBtn"]) if (await tap(`${page}/${button}`)) return true;
     if (await tap(`${page}/finishChatBtn`)) return true;
     // Waits for the next line.
