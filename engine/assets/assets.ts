@@ -4,18 +4,18 @@ import type { Catalog } from "./catalog";
 import { download } from "./download";
 import type { AssetKind, Contents } from "./kind";
 
-/** Imports the "bundle.ts" of a folder under a game's assets. */
+/** Imports the "bundle.ts" of a bundle's folder. */
 export type BundleCode = () => Promise<{ default: Contents[] }>;
 
 interface Shelf {
   bundles: Record<string, BundleCode>;
-  /** Where the build's files are served, with a slash at its end; null where there are none, as in tests of rules. */
+  /** The URL of the generated files, with a slash at the end. Null if there are none, for example in unit tests. */
   made?: string | null;
-  /** The bundle of addresses that name none. */
+  /** The bundle for addresses without one. */
   home?: string;
 }
 
-/** The bundles of the page's game. An address is "bundle://path", or a bare path in the home bundle. */
+/** All bundles of the game. An address is "bundle://path", or only a path in the home bundle. */
 class Assets {
   #shelf: Required<Shelf> = { bundles: {}, made: null, home: "main" };
   readonly #loading = new Map<string, Promise<Bundle | null>>();
@@ -27,7 +27,7 @@ class Assets {
     this.#shelf = { bundles, made, home };
   }
 
-  /** Where the build's files are served; null where there are none. */
+  /** The URL of the generated files, or null if there are none. */
   get made(): string | null {
     return this.#shelf.made;
   }
@@ -40,7 +40,7 @@ class Assets {
     return this.#loaded.get(name) ?? null;
   }
 
-  /** Loads its code and its catalog, but none of its assets. */
+  /** Loads the bundle's code and catalog, but no assets. */
   loadBundle(name: string): Promise<Bundle | null> {
     const loading =
       this.#loading.get(name) ??
@@ -54,13 +54,13 @@ class Assets {
     return clock.waitFor(loading);
   }
 
-  /** Releases all its assets too. */
+  /** Also releases all its assets. */
   removeBundle(name: string): void {
     this.#loaded.get(name)?.releaseAll();
     this.forgetBundle(name);
   }
 
-  /** What was loaded from it stays usable, and is never released. */
+  /** Assets that were already loaded stay usable, and are never released. */
   forgetBundle(name: string): void {
     this.#loaded.delete(name);
     this.#loading.delete(name);
@@ -76,19 +76,19 @@ class Assets {
     return this.getBundle(bundle)?.get(kind, path) ?? null;
   }
 
-  /** Whether everything that an asset in memory needs could be loaded. What is missing is tried again by `load`. */
+  /** Whether all assets that a loaded asset needs could be loaded. `load` tries to load missing ones again. */
   isComplete(kind: AssetKind<unknown, never>, address: string): boolean {
     const { bundle, path } = this.split(address);
     return this.getBundle(bundle)?.isComplete(kind, path) ?? false;
   }
 
-  /** It, or its bundle, was asked for, and the failure is in the log. */
+  /** Whether loading the asset or its bundle has failed. The error was logged. */
   hasFailed(kind: AssetKind<unknown, never>, address: string): boolean {
     const { bundle, path } = this.split(address);
     return this.getBundle(bundle)?.hasFailed(kind, path) ?? this.#failed.has(bundle);
   }
 
-  /** Loads the bundle too. Always returns later; null after a failure, which is logged. */
+  /** Also loads the bundle if necessary. Logs a message and resolves to null if this fails. */
   async load<Asset>(kind: AssetKind<Asset, never>, address: string, progress?: Progress): Promise<Asset | null> {
     const { bundle, path } = await this.#locate(address);
     return bundle ? bundle.load(kind, path, progress) : null;

@@ -10,12 +10,12 @@ interface Holding {
   kind: Kind;
   loaded: Promise<unknown>;
   asset: unknown;
-  /** Other assets that need it, and callers of `retain`. */
+  /** The number of other assets that need it, plus the calls of `retain`. */
   users: number;
-  /** A game asked for it by name, so it stays when its last user goes. */
+  /** Whether the game has loaded it by its address. In this case it stays when nothing needs it any more. */
   askedFor: boolean;
   needs: Place[];
-  /** Other assets that couldn't be loaded. They are tried again at the next request for this one. */
+  /** Needed assets that couldn't be loaded. The next request for this asset tries it again. */
   missing: Need[];
 }
 
@@ -25,12 +25,15 @@ interface Place {
   path: string;
 }
 
-/** Finds the loaded bundle of an address. */
+/** Returns the bundle of an address, after loading it. */
 type Locate = (address: string) => Promise<{ bundle: Bundle | null; path: string }>;
 
 const keyOf = (kind: Kind, path: string) => `${kind.name} ${path}`;
 
-/** The assets of one folder. A failure logs one line, returns null, and is tried again at the next request. */
+/**
+ * The assets of one folder. If an asset can't be loaded, a message is logged, the result is null, and the next request
+ * tries it again.
+ */
 export class Bundle {
   readonly #holdings = new Map<string, Holding>();
   readonly #failed = new Set<string>();
@@ -42,12 +45,12 @@ export class Bundle {
     private readonly locate: Locate,
   ) {}
 
-  /** Where a file that the build made for this bundle is served. */
+  /** Returns the URL of a generated file of this bundle. */
   urlOf(file: string): string {
     return this.folder + file;
   }
 
-  /** Kind and path of each asset that is in memory or on its way. */
+  /** The kind and path of each asset that is loaded or being loaded. */
   get held(): string[] {
     return [...this.#holdings.keys()];
   }
@@ -61,24 +64,24 @@ export class Bundle {
     return Object.keys(this.catalog[kind.name] ?? {}).filter((path) => path.startsWith(start));
   }
 
-  /** It was asked for, and its failure is in the log. */
+  /** Whether loading has failed. The error was logged. */
   hasFailed(kind: Kind, path: string): boolean {
     return this.#failed.has(keyOf(kind, path));
   }
 
-  /** Whether everything that an asset in memory needs could be loaded. */
+  /** Whether all assets that a loaded asset needs could be loaded. */
   isComplete(kind: Kind, path: string): boolean {
     const holding = this.#holdings.get(keyOf(kind, path));
     if (!holding || holding.missing.length > 0) return false;
     return holding.needs.every(({ bundle, kind, path }) => bundle.isComplete(kind, path));
   }
 
-  /** Returns synchronously, for an asset in memory. */
+  /** Returns null if the asset isn't loaded. */
   get<Asset>(kind: Kind<Asset>, path: string): Asset | null {
     return (this.#holdings.get(keyOf(kind, path))?.asset as Asset) ?? null;
   }
 
-  /** Always answers later, and in the order asked. */
+  /** Always asynchronous. Results arrive in the order of the requests. */
   load<Asset>(kind: Kind<Asset>, path: string, progress?: Progress): Promise<Asset | null> {
     const holding = this.#hold(kind, path, progress);
     holding.askedFor = true;
@@ -87,7 +90,7 @@ export class Bundle {
     return loaded as Promise<Asset | null>;
   }
 
-  /** Those that could be loaded, in the bundle's order. */
+  /** Returns all assets that could be loaded, in the order of the catalog. */
   async loadFolder<Asset>(kind: Kind<Asset>, folder: string, progress?: Progress): Promise<Asset[]> {
     const paths = this.paths(kind, folder);
     const counted = counter(paths.length, progress);
@@ -104,13 +107,16 @@ export class Bundle {
     if (holding) holding.users++;
   }
 
-  /** Undoes a `retain`. What was loaded only for others is released with its last user. */
+  /**
+   * Reverts a call of `retain`. Assets that were only loaded because others need them are released when nothing needs
+   * them any more.
+   */
   drop(kind: Kind, path: string): void {
     const holding = this.#holdings.get(keyOf(kind, path));
     if (holding && --holding.users <= 0 && !holding.askedFor) this.release(kind, path);
   }
 
-  /** At once, whoever uses it. */
+  /** Releases it immediately, even if it is still needed. */
   release(kind: Kind, path: string): void {
     this.#release(keyOf(kind, path));
   }
@@ -149,7 +155,7 @@ export class Bundle {
     return holding;
   }
 
-  /** What an asset in memory, and all that it needs, must have back before it is used again. */
+  /** Restores everything that the asset and those that it needs have freed to save memory, and loads missing ones. */
   #wake(holding: Holding): Promise<void>[] {
     const { kind, asset, needs, missing } = holding;
     if (asset === null) return [];
@@ -199,7 +205,7 @@ export class Bundle {
     }
     needed.users++;
     holding.needs.push({ bundle, kind, path });
-    // It may have been in memory for long.
+    // It may already have been loaded long ago.
     const waking = bundle.#wake(needed);
     if (waking.length > 0) await Promise.all(waking);
   }

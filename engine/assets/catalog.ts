@@ -1,41 +1,42 @@
-/** One image file: an atlas, or a single large or tiled picture. */
+/** An image file: an atlas, or a single large or repeated picture. */
 export interface SheetEntry {
   file: string;
   width: number;
   height: number;
   repeats?: boolean;
   mipmaps?: boolean;
-  /** Data, not colours: its bytes go to the graphics card as they are, not multiplied by alpha. */
+  /** Whether it contains data instead of colours. Its bytes are uploaded unchanged, without premultiplying alpha. */
   exact?: boolean;
-  /** The first screen doesn't wait for it. */
+  /** Whether the first screen doesn't need it. */
   late?: boolean;
 }
 
 export interface PictureEntry {
   sheet: string;
-  /** Pixels of the sheet, from its top left: x, y, width, height. */
+  /** x, y, width and height in pixels, from the top left corner of the sheet. */
   rect: [number, number, number, number];
-  /** Sheet pixels to one design pixel. */
+  /** Pixels of the sheet per design pixel. */
   density: number;
   /**
-   * In sheet pixels: the offset of `rect` in the picture's box, then the box's width and height. Where clear borders
-   * were cut off `rect` lies inside the box; a shadow makes it hang over, and the offset is negative.
+   * In pixels of the sheet: the position of `rect` in the original picture, then the size of that. If transparent
+   * borders were removed, `rect` is smaller than the picture. If a shadow extends beyond the picture, the position is
+   * negative.
    */
   trim?: [number, number, number, number];
-  /** Borders that don't stretch, in design pixels from the box's edges: left, top, right, bottom. */
+  /** The widths of the borders that aren't stretched, in design pixels: left, top, right, bottom. */
   slices?: [number, number, number, number];
 }
 
 export interface SoundEntry {
   file: string;
   seconds: number;
-  /** Someone speaks: music steps back meanwhile. */
+  /** Whether it is speech. Music is quieter while it plays. */
   isSpeech?: boolean;
-  /** Seconds of the file between which a loop turns. */
+  /** The part of the file that is repeated, in seconds. */
   loop?: { start: number; end: number };
 }
 
-/** What the build has made for one bundle: its "catalog.json", by kind and path. Other kinds may stand beside these. */
+/** The generated assets of a bundle by kind and path, from its "catalog.json". Bundles can add other kinds. */
 export interface Catalog {
   sheet?: Record<string, SheetEntry>;
   picture?: Record<string, PictureEntry>;

@@ -1,7 +1,7 @@
-/** Files that the built page asks for by itself, before any code has run; null until it has. */
+/** Files that the built page requests before any module is loaded. An entry is null until then. */
 const { earlyFiles } = globalThis as { earlyFiles?: Map<string, Promise<Response | null> | null> };
 
-/** Throws unless the server has the file. */
+/** Throws an error if the server doesn't have the file. */
 export async function download(url: string): Promise<Response> {
   const early = earlyFiles?.get(url);
   earlyFiles?.delete(url);

@@ -1,4 +1,4 @@
-/** In which order things are let go: lower goes first. */
+/** The order in which delayed work starts. Lower numbers come first. */
 export const RANK = { speech: 0, rest: 1, music: 2 };
 
 interface Waiting {
@@ -6,7 +6,9 @@ interface Waiting {
   rank: number;
 }
 
-/** While a game starts, the line belongs to its first screen: sounds and late sheets wait until that has loaded. */
+/**
+ * Delays downloads that the first screen of a game doesn't need, such as sounds and late sheets, until it is loaded.
+ */
 class FirstScreen {
   #waiting: Waiting[] | null = null;
 
@@ -14,19 +16,19 @@ class FirstScreen {
     return this.#waiting !== null;
   }
 
-  /** Before a game loads anything. */
+  /** Must be called before anything is loaded. */
   expect(): void {
     this.#waiting ??= [];
   }
 
-  /** Lets go all that has waited. Calls after the first do nothing. */
+  /** Starts all delayed work. Further calls have no effect. */
   reached(): void {
     const waiting = this.#waiting ?? [];
     this.#waiting = null;
     for (const { work } of waiting.sort((one, other) => one.rank - other.rank)) work();
   }
 
-  /** In the call, unless it is still awaited. */
+  /** Calls the function when the first screen is loaded, or immediately if it already is. */
   after(work: () => void, rank = RANK.rest): void {
     if (this.#waiting) this.#waiting.push({ work, rank });
     else work();

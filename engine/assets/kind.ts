@@ -1,6 +1,6 @@
 import type { Bundle } from "./bundle";
 
-/** An asset that another can't do without. */
+/** An asset that another asset needs. */
 export interface Need {
   kind: AssetKind<unknown, never>;
   address: string;
@@ -11,35 +11,38 @@ export interface Origin {
   path: string;
 }
 
-/** Entries of one kind that a bundle's code brings, by path. */
+/** Entries of one kind by path, as defined in the code of a bundle. */
 export interface Contents {
   kind: string;
   entries: Record<string, unknown>;
 }
 
 interface Maker<Asset, Entry> {
-  /** Loaded before `make`, and kept while the asset is. */
+  /** These assets are loaded before `make` is called, and stay loaded as long as this asset. */
   needs?(entry: Entry, origin: Origin): Need[];
-  /** Throws for a broken asset; returns null where a need has failed, which was logged already. */
+  /**
+   * Throws an error if the asset is invalid. Returns null if a needed asset couldn't be loaded, which was already
+   * logged.
+   */
   make(entry: Entry, origin: Origin): Asset | null | Promise<Asset | null>;
   /** Called before the asset is used again, to restore what was freed to save memory. Null if it is ready. */
   wake?(asset: Asset): Promise<void> | null;
   release?(asset: Asset): void;
 }
 
-/** In place of an entry: its code is downloaded when the asset is first loaded. */
+/** An entry whose code is downloaded when the asset is first loaded. */
 export class LateEntry<Entry> {
   constructor(readonly load: () => Promise<Entry>) {}
 }
 
-/** A type of asset, and how one is made from its entry in a bundle. */
+/** A type of asset. It defines how assets are created from the entries of a bundle. */
 export class AssetKind<Asset, Entry = Asset> {
   constructor(
     readonly name: string,
     readonly maker: Maker<Asset, Entry>,
   ) {}
 
-  /** For a bundle's code: `PREFAB.at({ "prefab/stone": stone })`. */
+  /** Used in bundles: `PREFAB.at({ "prefab/stone": stone })`. */
   at(entries: Record<string, Entry | LateEntry<Entry>>): Contents {
     return { kind: this.name, entries };
   }

@@ -3,8 +3,8 @@ import { Rect } from "../math";
 import { Component, type Follow, type Node } from "../node";
 
 /**
- * Holds its node at these distances from the sides of its parent, or of the screen. Null lets go of a side; two sides
- * that face each other give the node its size. Call `realign` after changing a distance.
+ * Keeps its node at these distances from the edges of its parent or of the screen. Null ignores an edge. Two opposite
+ * edges define the size of the node. Call `realign` after changing a distance.
  */
 export class Alignment extends Component {
   static override executionOrder = -900;
@@ -14,7 +14,7 @@ export class Alignment extends Component {
   right: number | null = null;
   top: number | null = null;
   bottom: number | null = null;
-  /** How far its middle lies to the right of the parent's, and above it. */
+  /** The distance of its middle from the middle of the parent, to the right and up. */
   middleX: number | null = null;
   middleY: number | null = null;
   to: "parent" | "screen" = "parent";
@@ -41,7 +41,9 @@ export class Alignment extends Component {
     if (this.node.parent !== this.#watched) this.realign();
   }
 
-  /** Now; by itself it does so when the parent, the screen or the node has another size, or the node another parent. */
+  /**
+   * Called automatically when the size of the parent, the screen or the node has changed, or the node has a new parent.
+   */
   realign(): void {
     const { node } = this;
     if (this.isRunning) this.#watch(node.parent);
@@ -77,7 +79,10 @@ export class Alignment extends Component {
   }
 }
 
-/** One axis of a node in its parent's space: where the anchor lies, and which share of the length lies before it. */
+/**
+ * One dimension of a node in its parent's coordinates: the position of the anchor, and the part of the size before the
+ * anchor.
+ */
 interface Extent {
   at: number;
   length: number;
@@ -90,7 +95,7 @@ interface Hold {
   middle: number | null;
 }
 
-/** A parent of length 0 has not been laid out yet, so it positions nothing. */
+/** If the parent's size is 0, its layout isn't complete yet, so nothing is changed. */
 function held(extent: Extent, [low, high]: [low: number, high: number], { near, far, middle }: Hold): Extent {
   const { length, anchor } = extent;
   if (low === high) return extent;
@@ -104,7 +109,10 @@ function held(extent: Extent, [low, high]: [low: number, high: number], { near, 
   return extent;
 }
 
-/** What keeps a node at those sides that it follows, as it now stands. A root stands in a parent of its own size. */
+/**
+ * Returns the current distances from those edges that `follow` refers to. If there is no parent, a parent of the same
+ * size is assumed.
+ */
 export function alignmentOf(node: Node, { x, y, w = 0, h = 0 }: Follow): Partial<Alignment> {
   const own = node.localRect;
   const around = node.parent?.localRect ?? new Rect(own.x + node.x, own.y + node.y, own.width, own.height);

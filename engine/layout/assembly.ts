@@ -3,14 +3,17 @@ import { type Component, deepCopy, type Node } from "../node";
 import type { Element } from "./element";
 import { Reference } from "./reference";
 
-/** Builds one instance of a layout: adds the components to the nodes, and resolves references once all nodes exist. */
+/** Builds one instance of a layout: adds the components to the nodes, and resolves references when all nodes exist. */
 export class Assembly {
   readonly #made: { component: Component; inward: [string, unknown][] }[] = [];
-  /** Where the references of a node are looked up. */
+  /** The node from which the references of each node are resolved. */
   readonly #roots = new Map<Node, Node>();
   readonly #last: (() => unknown)[] = [];
 
-  /** What both faces have in common. Assets are in place at once, since a picture tells its element's size. */
+  /**
+   * Sets everything that is the same for nodes and boxes. Assets are set immediately, because a picture can determine
+   * the size of its element.
+   */
   dress(node: Node, { name, options, isRoot }: Element, parent: Node | null): void {
     this.#roots.set(node, (!isRoot && parent && this.#roots.get(parent)) || node);
     const { scale = 1, turn = 0, alpha = 1, z = 0, layer = parent?.layer ?? node.layer } = options;
@@ -26,7 +29,7 @@ export class Assembly {
     }
   }
 
-  /** Runs it at the end of `finish`. */
+  /** The function is called at the end of `finish`. */
   whenBuilt(callback: () => unknown): void {
     this.#last.push(callback);
   }

@@ -3,13 +3,16 @@ import { Assembly } from "./assembly";
 import type { Element } from "./element";
 
 interface Maker<Kin> {
-  /** Makes the box of an element below the root. It may come with a size and children of its own. */
+  /** Creates the box of an element, except that of the root. It may already have a size and children. */
   make(element: Element): Kin;
-  /** Sets what only this face knows, such as `hidden`. The box has its place, components and children. */
+  /**
+   * Sets options that only this class of boxes has, such as `hidden`. Position, components and children are already
+   * set.
+   */
   settle(box: Kin, element: Element): void;
 }
 
-/** Builds a layout into `root` as boxes of the second face, whose `x` and `y` name their pivots. */
+/** Builds a layout as boxes inside `root`. Their `x` and `y` are the position of the pivot. */
 export function buildBoxes<Kin extends Box<Kin>, Root extends Kin>(
   layout: Element,
   root: Root,

@@ -3,7 +3,7 @@ import { Alignment, alignmentOf } from "./alignment";
 import { Assembly } from "./assembly";
 import type { Element } from "./element";
 
-/** Builds a layout as nodes of the first face. Its assets must be loaded. The root is detached. */
+/** Builds a layout as nodes. Its assets must be loaded. The root has no parent. */
 export function buildNodes<Root extends Node = Node>(layout: Element, root = new Node() as Root): Root {
   const assembly = new Assembly();
   build(layout, root, null, assembly);
@@ -21,7 +21,7 @@ function build(element: Element, node: Node, parent: Node | null, assembly: Asse
   node.active = !hidden;
   assembly.dress(node, element, parent);
   for (const child of element.children) node.addChild(build(child, new Node(), node, assembly));
-  // Labels have their size only once all is built.
+  // Labels only get their size at the end.
   if (follow) assembly.whenBuilt(() => node.addComponent(Alignment, alignmentOf(node, follow)));
   return node;
 }

@@ -8,21 +8,21 @@ export interface ElementOptions extends Place {
   parts?: readonly Part[];
 }
 
-/** One named thing in a layout: plain data, from which any number of trees can be built. */
+/** An element of a layout. It is plain data that can be built any number of times. */
 export interface Element<Options extends ElementOptions = ElementOptions> {
-  /** Tells the UI runtime and the stage which class to make: "box", "picture", "text", or one of their own. */
+  /** Determines the class of the object: "box", "picture", "text", or a kind that only `ui` or `stage` knows. */
   readonly kind: string;
   readonly name: string;
   readonly options: Options;
   readonly children: readonly Element[];
-  /** References from here on down are looked up from this element, not from the layout's root. */
+  /** References in this element and its descendants are resolved from here, and not from the root of the layout. */
   readonly isRoot?: boolean;
 }
 
-/** Lists are flattened and what is false is left out, so that pieces and conditions can stand among children. */
+/** Lists are flattened, and false, null and undefined are ignored. So children can contain lists and conditions. */
 export type Child = Element | false | null | undefined | readonly Child[];
 
-/** For those who add a kind of element. `parts` go before those of the options. */
+/** Used by functions that create a new kind of element. `parts` are added before those in the options. */
 export function element<Options extends ElementOptions>(
   kind: string,
   name: string,
@@ -34,12 +34,12 @@ export function element<Options extends ElementOptions>(
   return { kind, name, options: { ...options, parts: allParts }, children: flatten(children) };
 }
 
-/** An element without a look of its own. */
+/** An element that displays nothing itself. */
 export function box(name: string, options: ElementOptions = {}, children?: readonly Child[]): Element {
   return element("box", name, options, children);
 }
 
-/** Every asset that the options of a tree refer to, once each. */
+/** Returns all assets to which the elements of a layout refer, without duplicates. */
 export function needsOf(root: Element): Need[] {
   const needs = new Map<string, Need>();
   deepCopy(root, (value) => {

@@ -2,12 +2,12 @@ import { Component, type Node } from "../node";
 import type { Element, ElementOptions } from "./element";
 import { part } from "./part";
 
-/** Marks the root of a prefab that was built within another. */
+/** Marks the root of a prefab that is part of another one. */
 export class Embedded extends Component {}
 
 /**
- * Puts a prefab into another layout. It stays the root of its own `nodeAt` and `partAt`.
- * The options replace those of its root; `parts` are added.
+ * Adds a prefab to another layout. Its own references (`nodeAt`, `partAt`) still start at its root. The options replace
+ * those of its root, except `parts`, which are added.
  */
 export function use(prefab: Element, options: ElementOptions & { name?: string } = {}): Element {
   const { name = prefab.name, parts = [], ...place } = options;
@@ -16,7 +16,9 @@ export function use(prefab: Element, options: ElementOptions & { name?: string }
   return { ...prefab, name, isRoot: true, options: { ...prefab.options, ...given, parts: allParts } };
 }
 
-/** The node and all below it that belong to the same prefab: the roots of embedded ones, but nothing inside them. */
+/**
+ * Returns the node and all descendants that belong to the same prefab. Of embedded prefabs, it only includes the roots.
+ */
 export function* ownNodes(root: Node): Generator<Node> {
   yield root;
   for (const child of root.children) {

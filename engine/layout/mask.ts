@@ -4,12 +4,12 @@ import type { Point } from "../math";
 import { type Child, type Element, type ElementOptions, element } from "./element";
 import { part } from "./part";
 
-/** Shows of its children only what lies inside its rectangle, where alone they can be touched. */
+/** Its children are only visible and touchable inside its rectangle. */
 export function mask(name: string, options: ElementOptions, children?: readonly Child[]): Element {
   return element("box", name, options, children, [part(Mask, { shape: "rect" }), part(TouchArea, { clips: true })]);
 }
 
-/** Its children are hit everywhere but within its node. */
+/** Children can be touched everywhere except inside the node. */
 class Surroundings extends TouchArea {
   static override stored = [];
 
@@ -17,7 +17,7 @@ class Surroundings extends TouchArea {
   override contains = (local: Point) => !this.node.localRect.contains(local);
 }
 
-/** Leaves its rectangle free: its children are seen and touched only around it. For a spotlight on what lies below. */
+/** Its children are only visible and touchable outside its rectangle. Use it to highlight something behind it. */
 export function hole(name: string, options: ElementOptions, children?: readonly Child[]): Element {
   return element("box", name, options, children, [part(Mask, { shape: "hole" }), part(Surroundings)]);
 }

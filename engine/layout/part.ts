@@ -1,12 +1,12 @@
 import type { Component, ComponentClass } from "../node";
 
-/** A component to be made, with its stored properties. */
+/** A component that will be created, with its properties. */
 export interface Part {
   Class: ComponentClass;
   stored: object;
 }
 
-/** Among the properties, at any depth, may stand `asset(…)`, `nodeAt(…)` and `partAt(…)`. */
+/** The properties can contain `asset(…)`, `nodeAt(…)` and `partAt(…)`, also inside lists and objects. */
 export function part<Kind extends Component>(Class: ComponentClass<Kind>, stored: Partial<Kind> = {}): Part {
   return { Class, stored };
 }

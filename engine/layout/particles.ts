@@ -4,9 +4,9 @@ import { part } from "./part";
 import { asset } from "./reference";
 
 export interface ParticlesOptions extends ElementOptions {
-  /** Addresses; without any, particles are plain squares. */
+  /** The addresses of pictures. By default, particles are plain squares. */
   pictures?: readonly string[];
-  /** Waits for `play` or `emit`. */
+  /** Whether it only starts when `play` or `emit` is called. */
   idle?: boolean;
 }
 

@@ -7,15 +7,18 @@ import { asset } from "./reference";
 export interface PictureOptions extends ElementOptions {
   tint?: string;
   blend?: Blend;
-  /** Without its colour. */
+  /** Whether it is drawn in grey. */
   grey?: boolean;
-  /** Shows only the part of the picture that begins at `fillStart` and is `fillRange` long, as shares. */
+  /** Only shows a part of the picture, from `fillStart` to `fillStart + fillRange`. Both are relative to its size. */
   fill?: Fill;
   fillStart?: number;
   fillRange?: number;
 }
 
-/** Without a size it has its own, with `w` alone its own proportions. A picture with slices keeps its borders. */
+/**
+ * By default, it has the size of the picture. If there is only `w`, the height depends on the picture's proportions.
+ * Borders defined by slices aren't stretched.
+ */
 export function picture(
   name: string,
   address: string | null,

@@ -1,38 +1,41 @@
 import type { Follow } from "../node";
 
-/** Where an element stands, in design pixels, whichever face its node gets. */
+/** The position and size of an element in design pixels. It is the same for nodes and boxes. */
 export interface Place {
-  /** Where the pivot lies: from the parent's top left corner, y down, unless `from` tells otherwise. */
+  /** The position of the pivot relative to the parent's top left corner, with y down, unless `from` is set. */
   x?: number;
   y?: number;
-  /** "anchor": `x` and `y` are measured from the parent's anchor, y up. */
+  /** With "anchor", `x` and `y` are relative to the parent's anchor, with y up. */
   from?: "corner" | "anchor";
   w?: number;
   h?: number;
-  /** Shares of the size, from the top left corner, where it lies by default. */
+  /** Relative to the size, from the top left corner. The default is [0, 0]. */
   pivot?: readonly [x: number, y: number];
   scale?: number | readonly [x: number, y: number];
-  /** Degrees, clockwise. */
+  /** Clockwise, in degrees. */
   turn?: number;
-  /** 0 to 1. */
+  /** Between 0 and 1. */
   alpha?: number;
   hidden?: boolean;
   z?: number;
-  /** Render layer of the element and all below it. */
+  /** The render layer of the element and its descendants. */
   layer?: number;
-  /** On a plain node the shares may be 0, 0.5 and 1; an axis that it doesn't name stays as far from the anchor. */
+  /**
+   * How the element follows changes of the parent's size. For nodes, values can be 0, 0.5 and 1. Without a value, the
+   * distance from the parent's anchor stays the same.
+   */
   follow?: Follow;
 }
 
-/** A place told by its middle. */
+/** `x` and `y` are the position of the middle. */
 export function middle(x: number, y: number, w?: number, h?: number): Place {
   return { x, y, w, h, pivot: [0.5, 0.5] };
 }
 
-/** A place told by its middle, as a plain node tells its own: from the parent's anchor, y up. */
+/** `x` and `y` are the position of the middle relative to the parent's anchor, with y up. */
 export function at(x: number, y: number, w?: number, h?: number): Place {
   return { x, y, w, h, pivot: [0.5, 0.5], from: "anchor" };
 }
 
-/** Follows the whole growth of the parent: `{ w: 750, h: 1334, follow: FILL }`. */
+/** The size changes by the same amount as that of the parent: `{ w: 750, h: 1334, follow: FILL }`. */
 export const FILL: Follow = { w: 1, h: 1 };

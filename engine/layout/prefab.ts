@@ -3,7 +3,7 @@ import { type Node, Scene, scenes } from "../node";
 import { buildNodes } from "./build-nodes";
 import { type Element, needsOf } from "./element";
 
-/** A layout whose assets are in memory. */
+/** A layout whose assets are loaded. */
 export class Prefab {
   constructor(readonly layout: Element) {}
 
@@ -11,7 +11,7 @@ export class Prefab {
     return this.layout.name;
   }
 
-  /** Detached: what is set on it before it is attached is seen by `onLoad`. */
+  /** The node has no parent. Properties can be set before it is added and `onLoad` is called. */
   instantiate(): Node {
     return buildNodes(this.layout);
   }
@@ -22,7 +22,7 @@ const maker = { needs: needsOf, make: (layout: Element) => new Prefab(layout) };
 export const PREFAB = new AssetKind<Prefab, Element>("prefab", maker);
 export const SCENE = new AssetKind<Prefab, Element>("scene", maker);
 
-/** Loads a scene and runs it in the place of the old one; null, with the old one still running, after a failure. */
+/** Loads a scene and replaces the running one. Returns null if this fails. The running scene stays in this case. */
 export async function loadScene(address: string, progress?: Progress): Promise<Scene | null> {
   scenes.emit("loading", assets.split(address).path);
   const loaded = await assets.load(SCENE, address, progress);

@@ -1,7 +1,10 @@
 import { type AssetKind, assets, type Need } from "../assets";
 import { Box, type Component, type ComponentKind, type Node } from "../node";
 
-/** Stands in a layout for something that exists only once the tree is built. It is typed as that thing. */
+/**
+ * A placeholder in a layout for something that exists when the layout is built. For TypeScript, it has the type of that
+ * object.
+ */
 export class Reference {
   constructor(
     readonly resolve: (root: Node) => unknown,
@@ -9,7 +12,7 @@ export class Reference {
   ) {}
 }
 
-/** An asset that is loaded with the layout; null if it failed. */
+/** An asset that is loaded with the layout. It is null if this has failed. */
 export function asset<Asset>(kind: AssetKind<Asset, never>, address: string): Asset {
   let isReported = false;
   const resolve = () => {
@@ -23,7 +26,7 @@ export function asset<Asset>(kind: AssetKind<Asset, never>, address: string): As
   return new Reference(resolve, { kind, address }) as Asset;
 }
 
-/** The element at a path below the layout's root: its node, or its box in layouts of the second face. */
+/** The element at a path below the root of the layout, as a node or box. */
 export function nodeAt<Found = Node>(path: string): Found {
   return new Reference((root) => {
     const node = find(root, path);
@@ -31,7 +34,7 @@ export function nodeAt<Found = Node>(path: string): Found {
   }) as Found;
 }
 
-/** A component of the element at a path below the layout's root. */
+/** A component of the element at a path below the root of the layout. */
 export function partAt<Kind extends Component>(path: string, kind: ComponentKind<Kind>): Kind {
   return new Reference((root) => find(root, path)?.getComponent(kind) ?? null) as unknown as Kind;
 }

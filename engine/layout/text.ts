@@ -3,12 +3,12 @@ import { type Element, type ElementOptions, element } from "./element";
 import { part } from "./part";
 
 export interface TextOptions extends ElementOptions {
-  /** Default: "own" without a size, "wrap" with `w` alone, "shrink" with both. */
+  /** The default is "own" without a size, "wrap" with only `w`, and "shrink" with both. */
   fit?: TextFit;
-  /** Centred both ways by default. */
+  /** The default is centred in both directions. */
   align?: TextAlign;
   verticalAlign?: VerticalAlign;
-  /** Reads `[color=#cd5801]…[/color]`, `[size=46]…[/size]` and `[b]…[/b]`. */
+  /** Whether tags like `[color=#cd5801]…[/color]`, `[size=46]…[/size]` and `[b]…[/b]` are interpreted. */
   rich?: boolean;
 }
 

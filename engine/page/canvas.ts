@@ -1,21 +1,21 @@
 import { clock } from "../time";
 
-/** The pen of a new canvas off the page; `pen.canvas` is the canvas. Made for reading pixels back. */
+/** Creates a canvas that is not part of the page, and returns its context. It is optimised for reading pixels. */
 export function createCanvas(width: number, height: number): CanvasRenderingContext2D {
   const canvas = Object.assign(document.createElement("canvas"), { width, height });
   return canvas.getContext("2d", { willReadFrequently: true })!;
 }
 
-/** Takes an address or a data URL; null when it holds no image, or when there are no images here. */
+/** Loads an image from a URL or data URL. Returns null if this fails, or if there is no page. */
 export function decodeImage(address: string): Promise<HTMLImageElement | null> {
   return clock.waitFor(decode(address).catch(() => null));
 }
 
 async function decode(address: string): Promise<HTMLImageElement> {
   const image = new Image();
-  // Only then may a picture of another server be drawn.
+  // Required for drawing images of other servers.
   if (/^https?:/.test(address)) image.crossOrigin = "anonymous";
-  // A host's images can't be asked to decode; they only tell when they have loaded.
+  // The images of some hosts don't have `decode`, only `onload`.
   await new Promise((onload, onerror) => Object.assign(image, { onload, onerror, src: address }));
   await image.decode?.();
   return image;

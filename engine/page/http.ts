@@ -1,10 +1,10 @@
 import { clock } from "../time";
 
 export interface HttpOptions {
-  /** Encoded, in the order of the fields. */
+  /** Values are encoded. The order of the fields is kept. */
   query?: Record<string, string | number | boolean | null | undefined>;
   headers?: Record<string, string>;
-  /** Milliseconds. */
+  /** In milliseconds. */
   timeLimit?: number;
   signal?: AbortSignal;
 }
@@ -13,18 +13,21 @@ export type HttpAnswer =
   | { outcome: "answered"; status: number; text: string; headers: Headers }
   | { outcome: "time-out" | "network-error" | "aborted" };
 
-/** Each request resolves exactly once and never throws. Stepped time waits for requests to the page's own site. */
+/**
+ * Each request resolves exactly once and never throws an error. `loop.step` waits for requests to the page's own
+ * server.
+ */
 export const http = {
   get(address: string, options: HttpOptions = {}): Promise<HttpAnswer> {
     return send(address, { headers: options.headers }, options);
   },
 
-  /** Any method, without a body. */
+  /** A request with any method, without a body. */
   request(method: string, address: string, options: HttpOptions = {}): Promise<HttpAnswer> {
     return send(address, { method, headers: options.headers }, options);
   },
 
-  /** A body that is no text is sent as JSON. */
+  /** A body that isn't a string is sent as JSON. */
   post(address: string, body: unknown, options: HttpOptions = {}): Promise<HttpAnswer> {
     const headers = { "Content-Type": "application/json", ...options.headers };
     const text = typeof body === "string" ? body : JSON.stringify(body);

@@ -1,6 +1,6 @@
-/** The app that holds the page. */
+/** The app that contains the page. */
 export interface NativeApp {
-  /** Calls a static method of the app's own class: `callStatic("com/studio/Game", "showVideo", "()V")`. */
+  /** Calls a static method of a class in the app: `callStatic("com/studio/Game", "showVideo", "()V")`. */
   callStatic(className: string, method: string, signature: string): void;
   send(event: string, text?: string): void;
   on(event: string, listener: (text: string) => void): void;
@@ -15,5 +15,5 @@ const NO_APP: NativeApp = {
   off: () => {},
 };
 
-/** The build for an app puts its own object here. */
+/** Builds for an app replace this object. */
 export const native = { app: NO_APP };

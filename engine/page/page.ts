@@ -7,7 +7,7 @@ interface PageEvents {
   hidden: [];
 }
 
-/** The page around the game. Without one, as in tests of rules, it answers like an empty page. */
+/** Access to the page. If there is none, for example in unit tests, it behaves like an empty page. */
 class Page extends Emitter<PageEvents> {
   address = globalThis.location?.href ?? "";
   userAgent = globalThis.navigator?.userAgent ?? "";
@@ -28,7 +28,7 @@ class Page extends Emitter<PageEvents> {
     return parseQuery(this.address);
   }
 
-  /** For who decodes them in another way, or needs them all. */
+  /** All fields in their original order, not decoded. */
   get queryFields(): QueryField[] {
     return fieldsOf(this.address);
   }
@@ -42,7 +42,7 @@ class Page extends Emitter<PageEvents> {
     return { width: globalThis.innerWidth ?? 0, height: globalThis.innerHeight ?? 0 };
   }
 
-  /** What a browser tells about its device; a fact that it keeps to itself is left out. */
+  /** Information from the browser about the device. Unknown values are missing. */
   get deviceFacts(): Record<string, string | number> {
     const { navigator, screen } = globalThis;
     const facts = {
@@ -59,9 +59,9 @@ class Page extends Emitter<PageEvents> {
     return Object.fromEntries(Object.entries(facts).filter(([, fact]) => fact !== undefined));
   }
 
-  /** The graphics device's own name, where the browser tells it. */
+  /** The name of the GPU, if the browser provides it. */
   get graphicsName(): string | undefined {
-    // A second context takes long to open.
+    // Uses the existing context, because creating another one is slow.
     const screen = globalThis.document?.querySelector("canvas")?.getContext("webgl2");
     const gl = screen ?? globalThis.document?.createElement("canvas").getContext("webgl");
     const names = gl?.getExtension("WEBGL_debug_renderer_info");
@@ -70,7 +70,7 @@ class Page extends Emitter<PageEvents> {
     return name;
   }
 
-  /** A page-wide name, such as a host's own object. */
+  /** Returns a global variable, such as the API of a host. */
   global<Value>(name: string): Value | undefined {
     return Reflect.get(globalThis, name);
   }
@@ -79,7 +79,7 @@ class Page extends Emitter<PageEvents> {
     Reflect.set(globalThis, name, value);
   }
 
-  /** Returns whether the clipboard took it. */
+  /** Returns whether the text was copied. */
   async copyText(text: string): Promise<boolean> {
     try {
       await navigator.clipboard.writeText(text);
@@ -89,7 +89,7 @@ class Page extends Emitter<PageEvents> {
     }
   }
 
-  /** Offers the player a text as a file to save. */
+  /** Lets the player save a text as a file. */
   offerDownload(text: string, fileName: string): void {
     const href = `data:application/text;charset=utf-8,${encodeURIComponent(text)}`;
     Object.assign(document.createElement("a"), { href, download: fileName }).click();
@@ -103,7 +103,7 @@ class Page extends Emitter<PageEvents> {
     globalThis.location?.reload();
   }
 
-  /** Turns the page's visibility into "shown" and "hidden". */
+  /** Emits "shown" and "hidden" when the visibility of the page changes. */
   watchVisibility(): void {
     document.addEventListener("visibilitychange", () => this.emit(document.hidden ? "hidden" : "shown"));
   }

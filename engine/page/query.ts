@@ -1,4 +1,4 @@
-/** A malformed escape stays as it is. */
+/** Invalid escape sequences aren't changed. */
 export function decodeLeniently(text: string): string {
   try {
     return decodeURIComponent(text);
@@ -9,7 +9,7 @@ export function decodeLeniently(text: string): string {
 
 export type QueryField = [name: string, value?: string];
 
-/** What stands after the "?" of an address, undecoded. A word without "=" has no value. */
+/** Returns the fields after the "?" of an address, not decoded. A field without "=" has no value. */
 export function fieldsOf(address: string): QueryField[] {
   const query = /^[^#?]*\?([^#]*)/.exec(address)?.[1] ?? "";
   const fields = query.split("&").filter(Boolean);
@@ -19,7 +19,7 @@ export function fieldsOf(address: string): QueryField[] {
   });
 }
 
-/** The decoded values by name; the last of a name wins. */
+/** Returns the decoded values by name. If a name occurs several times, the last value is used. */
 export function parseQuery(address: string): Record<string, string> {
   const pairs = fieldsOf(address).filter((field): field is [string, string] => field.length === 2);
   return Object.fromEntries(pairs.map(([name, value]) => [decodeLeniently(name), decodeLeniently(value)]));

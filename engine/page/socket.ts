@@ -10,7 +10,10 @@ export interface SocketListeners {
 
 const BROKEN_OFF = 1006;
 
-/** A WebSocket of binary messages. It never throws: a malformed address ends like a server that isn't there. */
+/**
+ * A WebSocket for binary messages. It never throws an error: an invalid address is treated like a server that doesn't
+ * respond.
+ */
 export class Socket {
   #wire?: WebSocket;
 
@@ -40,7 +43,7 @@ export class Socket {
     return this.#wire?.readyState === WebSocket.CONNECTING;
   }
 
-  /** Returns whether the socket was open to take it. */
+  /** Returns false if the socket is not open. */
   send(bytes: Uint8Array<ArrayBuffer>): boolean {
     if (this.#wire?.readyState !== WebSocket.OPEN) return false;
     this.#wire.send(bytes);

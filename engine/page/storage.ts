@@ -1,7 +1,7 @@
-/** What the page's local storage offers. Any call may throw. */
+/** The methods of the page's local storage that are used. All of them can throw errors. */
 export type Store = Pick<Storage, "getItem" | "setItem" | "removeItem" | "key" | "length">;
 
-/** Keeps texts where there is no page. */
+/** Replaces the local storage if there is no page. */
 export class MemoryStore implements Store {
   readonly texts: Map<string, string>;
 
@@ -30,7 +30,10 @@ export class MemoryStore implements Store {
   }
 }
 
-/** Texts that outlive the page. It never throws: a write into a full store fails, and the first in a row is logged. */
+/**
+ * Stores texts permanently. It never throws an error: if the storage is full, writing fails. Only the first of several
+ * consecutive failures is logged.
+ */
 class TextStorage {
   #store?: Store = typeof document === "undefined" ? new MemoryStore() : undefined;
   readonly #failing = new Set<string>();
@@ -44,7 +47,7 @@ class TextStorage {
     return this.#attempt("read", key, null, (store) => store.getItem(key));
   }
 
-  /** The JSON object under a key. Any other text is logged, and counts as none. */
+  /** Returns the JSON object with this key. If the text is something else, it logs a message and returns null. */
   getRecord(key: string): object | null {
     const text = this.get(key);
     if (!text) return null;
@@ -76,7 +79,7 @@ class TextStorage {
     );
   }
 
-  /** Games that are served from one host share its storage, so each tells which keys are its own. */
+  /** `isOwn` must return whether a key belongs to this game, because all games on one server share the storage. */
   clear(isOwn: (key: string) => boolean): void {
     for (const key of this.keys().filter(isOwn)) this.remove(key);
   }

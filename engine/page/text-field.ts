@@ -4,7 +4,7 @@ export interface TextField {
   /** In page pixels. */
   rect: Rect;
   text: string;
-  /** As CSS writes them. */
+  /** In CSS syntax. */
   font: string;
   color: string;
   align: "left" | "center" | "right";
@@ -14,7 +14,10 @@ export interface TextField {
   onClose(): void;
 }
 
-/** Lays an HTML text field over the game, since only that opens the keyboard. Returns a function that closes it. */
+/**
+ * Opens an HTML text field above the game, because browsers only show the keyboard for these. Returns a function that
+ * closes it.
+ */
 export function openTextField({
   rect,
   text,

@@ -1,4 +1,4 @@
-/** Reports errors and rejections that no code on the page handled. Returns a function that stops this. */
+/** Reports errors and rejected promises that no other code has handled. Returns a function that stops this. */
 export function watchUncaught(onError: (error: unknown) => void, onRejection: (reason: unknown) => void): () => void {
   const watching = new AbortController();
   const options = { capture: true, signal: watching.signal };

@@ -3,20 +3,20 @@ import { channels } from "./channel";
 import type { Clip } from "./clip";
 import { choir, Voice } from "./voice";
 
-/** A clip that belongs to a node. It sounds also where the node has no parent, and ends with it. */
+/** A clip that belongs to a node and stops when the node is destroyed. It can also play if the node has no parent. */
 export class AudioSource extends Component {
   static override stored = ["clip", "loop", "volume", "channel"];
 
   clip: Clip | null = null;
   loop = false;
   channel: "music" | "effects" = "effects";
-  /** Called when the clip has played to its end; not after `stop`. */
+  /** Called at the end of the clip, but not by `stop`. */
   onEnd: (() => unknown) | null = null;
 
   #volume = 1;
   #voice: Voice | null = null;
 
-  /** The playing under way or paused, for bending it. */
+  /** The current voice, even if it is paused. Use it to change speed and volume. */
   get voice(): Voice | null {
     return this.#voice && choir.voices.has(this.#voice) ? this.#voice : null;
   }
@@ -46,7 +46,7 @@ export class AudioSource extends Component {
     if (this.voice) this.voice.position = seconds;
   }
 
-  /** Goes on after a pause; else begins anew. */
+  /** Continues after a pause, or starts from the beginning. */
   play(): void {
     if (this.voice && !this.playing && this.voice.clip === this.clip) {
       this.voice.resume();

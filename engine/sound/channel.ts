@@ -1,10 +1,10 @@
 import { glide, speaker } from "./speaker";
 
-/** Seconds. */
+/** In seconds. */
 const STEPS_BACK = 0.15;
 const RETURNS = 0.6;
 
-/** A volume and a mute switch that many voices pass through. Both apply at once. */
+/** A volume and a mute switch for several voices. Changes have an immediate effect. */
 export class Channel {
   #volume = 1;
   #muted = false;
@@ -31,7 +31,7 @@ export class Channel {
     this.#apply();
   }
 
-  /** Half as loud, while speech plays. */
+  /** Whether the volume is halved because speech is playing. */
   get isBehind(): boolean {
     return this.#isBehind;
   }
@@ -42,7 +42,7 @@ export class Channel {
     this.#apply(isBehind ? STEPS_BACK : RETURNS);
   }
 
-  /** Only once the speaker is unlocked. */
+  /** Only available when the speaker is unlocked. */
   get inlet(): AudioNode {
     if (this.#gain) return this.#gain;
     const context = speaker.context!;

@@ -1,17 +1,19 @@
 import { AssetKind, download, firstScreen, RANK, type SoundEntry } from "../assets";
 import { type Sampled, sampleRoom } from "./sample-room";
 
-/** Seconds of silence that the encoder puts before every file. */
+/** The silence that the encoder adds at the start of each file, in seconds. */
 const LEAD = 0.025;
 const SAMPLE_RATE = 44100;
-/** Seconds from which a sound is music, whose file may be larger than all others together. */
+/**
+ * Clips of at least this duration in seconds are considered music. Their files may be larger than all others together.
+ */
 const MUSIC = 20;
 
-/** A sound whose length is known at once. Its samples arrive in the background, so that it delays nothing. */
+/** A sound. Its duration is known immediately, while its samples are loaded in the background. */
 export class Clip implements Sampled {
-  /** Seconds. */
+  /** In seconds. */
   readonly duration: number;
-  /** Where in the samples the sound begins. */
+  /** The position in the samples at which the sound starts, in seconds. */
   readonly start: number;
   readonly isSpeech: boolean;
   samples: AudioBuffer | null = null;
@@ -28,13 +30,16 @@ export class Clip implements Sampled {
     this.duration = seconds;
     this.isSpeech = isSpeech;
     this.start = loop?.start ?? LEAD;
-    // A line that comes late loses its first words.
+    // Speech comes first, because its first words would be missing if it was late.
     const rank = isSpeech ? RANK.speech : seconds < MUSIC ? RANK.rest : RANK.music;
     this.#file = new Promise((take) => firstScreen.after(() => take(fileAt(url)), rank));
     this.arrive();
   }
 
-  /** Settles when the samples are there, or have failed to come. Those that had to make room are decoded again. */
+  /**
+   * Resolves when the samples are available or loading has failed. Samples that were released to save memory are
+   * decoded again.
+   */
   arrive(): Promise<void> {
     if (this.samples) sampleRoom.noteUse(this);
     else
@@ -49,7 +54,7 @@ export class Clip implements Sampled {
   async #decode(): Promise<void> {
     const file = await this.#file;
     if (!file) return;
-    // This kind of context decodes without a touch, and takes the bytes away.
+    // This type of context can decode before the first touch. It takes ownership of the bytes, so they are copied.
     this.samples = await new OfflineAudioContext(1, 1, SAMPLE_RATE).decodeAudioData(file.slice(0));
     sampleRoom.noteUse(this);
   }

@@ -3,7 +3,7 @@ import { type Playable, Voice, type VoiceOptions } from "./voice";
 
 const FADE_SECONDS = 0.3;
 
-/** The one channel of music. It remembers its last tune, also after `stop`. */
+/** Plays one tune at a time. It remembers the last one, even after `stop`. */
 class Music {
   #voice: Voice | null = null;
   #options: VoiceOptions = {};
@@ -16,7 +16,7 @@ class Music {
     return this.#voice?.isPlaying ?? false;
   }
 
-  /** Replaces the current tune. Loops for ever by default. */
+  /** Replaces the current tune. By default, it is repeated forever. */
   play(source: Playable, options: VoiceOptions = {}): Voice {
     this.stop();
     this.#options = options;
@@ -24,7 +24,7 @@ class Music {
     return this.#voice;
   }
 
-  /** Goes on with the last tune, from its beginning if it was stopped. */
+  /** Continues the last tune, or restarts it if it was stopped. */
   playAgain(): void {
     this.resume();
     if (this.#voice && !this.isPlaying) this.play(this.#voice.source, this.#options);

@@ -3,15 +3,15 @@ import type { Clip } from "./clip";
 import { glide, speaker } from "./speaker";
 
 interface Playing {
-  /** Seconds into the clip. */
+  /** The position in the clip, in seconds. */
   from: number;
-  /** Seconds of the clip that are left, over all loops. */
+  /** The remaining duration including all repetitions, in seconds. */
   left: number;
   volume: number;
   speed: number;
 }
 
-/** A clip's samples, sounding on the speaker from now on. */
+/** Plays the samples of a clip, starting immediately. */
 export class Output {
   readonly #source: AudioBufferSourceNode;
   readonly #gain: GainNode;

@@ -1,16 +1,16 @@
-/** What holds decoded samples. */
+/** An object with decoded samples. */
 export interface Sampled {
   samples: AudioBuffer | null;
-  /** Voices that play it now, or are paused in it. */
+  /** The number of voices that play the clip or are paused. */
   voices: number;
 }
 
 /**
- * Keeps the decoded samples of all clips within a share of memory: those played longest ago leave it first. Their files
- * stay, much smaller, and are decoded again for the next voice.
+ * Limits the memory for decoded samples, by releasing those that were used least recently. The files, which are much
+ * smaller, are kept and decoded again when they are played.
  */
 class SampleRoom {
-  /** Clips that are being played stay, even if they need more. */
+  /** More is allowed if all clips are playing. */
   megabytes = 60;
 
   /** In the order of their last use. */

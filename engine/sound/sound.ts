@@ -2,21 +2,24 @@ import { channels } from "./channel";
 import type { Clip } from "./clip";
 import { choir, type Playable, Voice, type VoiceOptions } from "./voice";
 
-/** Effects, and the switches over all that sounds. Each of the three channels has `volume` and `muted`. */
+/** Plays effects, and controls all sounds. Each of the three channels has `volume` and `muted`. */
 export const sound = {
   ...channels,
 
-  /** A clip that isn't loaded yet starts when it is. */
+  /** If the clip isn't loaded yet, it starts when it is. */
   play(source: Playable, options?: VoiceOptions): Voice {
     return new Voice(source, channels.effects, options);
   },
 
-  /** Stops the effects that sound now. One that still waits for its clip starts all the same. */
+  /** Stops the effects that are audible now. Effects whose clip is still being loaded will start. */
   hush(): void {
     for (const voice of choir.voices) if (voice.clip && voice.channel === channels.effects) voice.stop();
   },
 
-  /** Stops the effects of one clip; without one, all effects. Those that wait for their clip never start. */
+  /**
+   * Stops all effects with this clip, or all effects if there is none. Those whose clip is still being loaded will not
+   * start.
+   */
   stop(source?: Playable): void {
     for (const voice of choir.voices) {
       const isMeant = source === undefined || voice.source === source || voice.clip === source;
@@ -24,7 +27,7 @@ export const sound = {
     }
   },
 
-  /** Holds music and effects where they are: a plain switch, no counter. */
+  /** Pauses music and effects. Calls aren't counted: one `false` continues them. */
   get paused(): boolean {
     return choir.held;
   },
@@ -34,7 +37,7 @@ export const sound = {
     for (const voice of choir.voices) voice.refresh();
   },
 
-  /** Names of the clips that play now, heard or not. */
+  /** The names of all clips that are playing, even if they are muted. */
   get playing(): string[] {
     return [...choir.voices].flatMap((voice) => (voice.isPlaying && voice.clip ? voice.clip.name : []));
   },

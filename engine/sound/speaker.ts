@@ -3,12 +3,12 @@ import { page } from "../page";
 
 const GESTURES = ["pointerdown", "pointerup", "touchend", "keydown"];
 
-/** The page's audio output. Browsers allow one only after a touch; until then `context` is none. */
+/** The page's audio output. Browsers only allow it after a touch. Until then, `context` is null. */
 class Speaker extends Emitter<{ unlocked: [] }> {
   context: AudioContext | null = null;
 
   waitForTouch(): void {
-    // Every gesture tries again, since a phone takes the sound away for a call or another app.
+    // Each touch tries it again, because phones can stop the output for a call or another app.
     for (const gesture of GESTURES) window.addEventListener(gesture, () => this.#unlock(), { capture: true });
     page.on("hidden", () => this.context?.suspend());
     page.on("shown", () => this.#wake());
@@ -32,7 +32,7 @@ class Speaker extends Emitter<{ unlocked: [] }> {
 
 export const speaker = new Speaker();
 
-/** Approaches a value exponentially from the present one, without a click; it is nearly reached after `seconds`. */
+/** Changes a value exponentially, to avoid clicks. After `seconds` it has almost reached the target. */
 export function glide(value: AudioParam, to: number, seconds: number): void {
   const now = speaker.context?.currentTime ?? 0;
   value.cancelScheduledValues(now);

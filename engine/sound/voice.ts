@@ -6,40 +6,43 @@ import { Clip, SOUND } from "./clip";
 import { Output } from "./output";
 import { speaker } from "./speaker";
 
-/** A clip, or the address of one. */
+/** A clip or its address. */
 export type Playable = Clip | string;
 
 export interface VoiceOptions {
-  /** How often it plays; 0 is without end. */
+  /** How often the clip is played. 0 repeats it forever. */
   loops?: number;
   volume?: number;
   speed?: number;
-  /** Seconds into the clip at which it begins. */
+  /** The position in the clip at which it starts, in seconds. */
   offset?: number;
-  /** Samples that come late begin where the clip would be by now, so that a line ends with its text. */
+  /** If the samples are loaded too late, the start is skipped, so that speech ends together with its text. */
   keepsTime?: boolean;
-  /** After the last loop, and for a clip that is missing; not after `stop`. */
+  /** Called after the last repetition, or if the clip can't be loaded, but not by `stop`. */
   onEnd?: () => unknown;
 }
 
-/** Just long enough that a cut doesn't click. */
+/** The duration of fades that prevent clicks, in seconds. */
 const CUT = 0.015;
 
-/** Every voice that is playing or paused, and the switch that holds them all. */
+/** All voices that are playing or paused. `held` pauses all of them. */
 export const choir = Object.assign(new Emitter<{ started: [clip: Clip] }>(), { voices: new Set<Voice>(), held: false });
 
 speaker.on("unlocked", () => {
   for (const voice of choir.voices) if (voice.isEndless || voice.channel === channels.music) voice.beginAnew();
 });
 
-/** One playing of a clip. Its time is the game's clock, so it also runs and ends while the browser blocks sound. */
+/**
+ * Plays a clip once or repeatedly. Its time is measured by `clock`, so it also ends if the browser doesn't allow
+ * sounds.
+ */
 export class Voice {
   clip: Clip | null = null;
 
   #volume: number;
   #speed: number;
   #paused = false;
-  /** Seconds of the clip behind it, over all loops, at the moment `#since`. */
+  /** The duration that was played until `#since`, in seconds, including all repetitions. */
   #played = 0;
   #since?: number;
   #end?: PageTimer;
@@ -69,7 +72,7 @@ export class Voice {
     return this.clip?.duration ?? 0;
   }
 
-  /** Seconds into the clip. */
+  /** The position in the clip, in seconds. */
   get position(): number {
     return this.duration > 0 ? this.#playedByNow % this.duration : 0;
   }
@@ -93,7 +96,7 @@ export class Voice {
     this.#output?.glideVolume(volume, seconds);
   }
 
-  /** For loops that bend with the play, like a saw that bites. */
+  /** Changes the speed gradually, for example that of a saw under load. */
   glideSpeed(speed: number, seconds: number): void {
     if (this.#since !== undefined) this.#count(speed);
     this.#speed = speed;
@@ -110,7 +113,7 @@ export class Voice {
     this.refresh();
   }
 
-  /** Also cancels a start that waits for its clip. */
+  /** Also works while the clip is being loaded: it will not start then. */
   stop(fadeSeconds = CUT): void {
     if (choir.voices.delete(this) && this.clip) this.clip.voices--;
     this.#rest(fadeSeconds);
@@ -120,7 +123,7 @@ export class Voice {
     this.position = this.options.offset ?? 0;
   }
 
-  /** Runs or rests, as its own switch and the choir's now ask. */
+  /** Starts or pauses the output, depending on its own state and `choir.held`. */
   refresh(): void {
     const { clip } = this;
     if (!clip || !this.isPlaying || choir.held) {
@@ -176,7 +179,7 @@ export class Voice {
     this.#end = clock.after((this.#left / speed) * 1000, () => this.#finish());
   }
 
-  /** Music steps back while anyone speaks. */
+  /** Music is quieter while speech is playing. */
   #makeRoom(): void {
     if (!this.clip?.isSpeech) return;
     const isSpeaking = (voice: Voice) => voice.clip?.isSpeech && voice.isPlaying;
@@ -194,7 +197,7 @@ export class Voice {
 
   #finish(): unknown {
     if (!choir.voices.has(this)) return;
-    // The speaker runs a little behind the clock, and ends the samples by itself.
+    // The output is slightly behind the clock. It ends by itself, without a fade.
     this.#output = undefined;
     this.stop();
     return this.options.onEnd?.();
