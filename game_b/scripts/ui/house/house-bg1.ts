@@ -205,6 +205,16 @@ export class HouseBg1 extends ComponentBase {
     tween(board).to(0.22, { x: 0, y: 0, scaleX: 1, scaleY: 1 }, { easing: ease.quadOut }).start();
     Core.audio2.playSound("house/audio/drop");
     this.#showFinger();
+    this.#beckon();
+  }
+
+  /** After a board was dropped elsewhere, what must be repaired next moves. */
+  #beckon(): void {
+    const layer = this.#next?.layer;
+    if (!layer) return;
+    stopTweens(layer);
+    layer.setScale(1);
+    for (const delay of [0, 0.5]) tween(layer).delay(delay).to(0.14, scaled(1.09)).to(0.24, scaled(1)).start();
   }
 
   #repair(target: Target, board: Node): void {
