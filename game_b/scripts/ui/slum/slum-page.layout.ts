@@ -34,10 +34,31 @@ const RAIN: ParticleEffect = {
 const sign = (words: string, x: number, y: number, size: number, turn: number) =>
   text("", words, { ...sized(SIGN, size), fill: "#ffffff" }, { ...middle(x, y), turn });
 
+const LANTERNS = { x: 1064, y: 906 };
+
+/** What the player has put up in the street is shown once the task with this number is finished. */
+const stepLamp = box("$gift_10019", { hidden: true }, [
+  stand("slum://step-lamp", 396, 898, [-1, 1]),
+  nightGlow({ ...middle(452, 688), scale: 1.7 }, 0.9),
+]);
+
+const lanterns = box("$gift_10041", { hidden: true }, [
+  stand("slum://lantern-poles", LANTERNS.x, LANTERNS.y),
+  ["慢", "慢", "走"].map((word, i) => {
+    const [x, y] = [LANTERNS.x + (i - 1) * 54, LANTERNS.y - 196 + (i === 1 ? 6 : 0)];
+    return [
+      hanging("slum://lantern", x, y, { seconds: 2.8, delay: i * 0.4, degrees: 4 }, 0.94),
+      text("", word, { ...SIGN, size: 30, outline: undefined }, middle(x, y + 43)),
+      nightGlow({ ...middle(x, y + 43), scale: 0.7 }),
+    ];
+  }),
+]);
+
 /** Mountain and quarry are in the background, the player's buildings at the road. */
 const buildings = [
   building("$mountain", { x: 1000, y: 560, area: [790, 290, 1200, 776], lock: { x: 1000, y: 690 } }, [
     stand("slum://mountain", 1000, 800),
+    lanterns,
   ]),
   building("$quarry", { x: 190, y: 650, area: [0, 640, 370, 940], lock: { x: 160, y: 886 } }, [
     stand("slum://quarry", 190, 890),
@@ -53,6 +74,7 @@ const buildings = [
     particles("", SMOKE, { x: 707, y: 484, pictures: ["slum://smoke"] }),
     text("", "杂货铺", { ...sized(SIGN, 57), fill: "#ffe9a8" }, { ...middle(561, 534), turn: -5 }),
     hanging("slum://lantern", 790, 676, { seconds: 3.1, degrees: 6, delay: 1 }),
+    stepLamp,
   ]),
   building("$stall", { x: 500, y: 1010, area: [370, 905, 632, 1130], lock: { x: 520, y: 950 } }, [
     stand("slum://stall", 500, 1114),
@@ -71,27 +93,6 @@ const laundry = [
   hanging("slum://briefs", 204, 1128, { seconds: 2.6, delay: 1.1, degrees: 6 }),
   hanging("slum://jeans", 250, 1124, { seconds: 3.3, delay: 0.3 }),
 ];
-
-const LANTERNS = { x: 1064, y: 906 };
-
-/** What the player has put up in the street is shown once the task with this number is finished. */
-const gifts = box("$giftsLayer", {}, [
-  box("gift_10019", { hidden: true }, [
-    stand("slum://step-lamp", 396, 898, [-1, 1]),
-    nightGlow({ ...middle(452, 688), scale: 1.7 }, 0.9),
-  ]),
-  box("gift_10041", { hidden: true }, [
-    stand("slum://lantern-poles", LANTERNS.x, LANTERNS.y),
-    ["慢", "慢", "走"].map((word, i) => {
-      const [x, y] = [LANTERNS.x + (i - 1) * 54, LANTERNS.y - 196 + (i === 1 ? 6 : 0)];
-      return [
-        hanging("slum://lantern", x, y, { seconds: 2.8, delay: i * 0.4, degrees: 4 }, 0.94),
-        text("", word, { ...SIGN, size: 30, outline: undefined }, middle(x, y + 43)),
-        nightGlow({ ...middle(x, y + 43), scale: 0.7 }),
-      ];
-    }),
-  ]),
-]);
 
 export const slumPage = street(
   "SlumPage",
@@ -125,7 +126,6 @@ export const slumPage = street(
       sign("后山", 903 - 983, 751 - 736, 28, -5),
       sign("石料堆", 900 - 983, 801 - 736, 24, 4),
     ]),
-    gifts,
     passer("oldMan", 190, 1160, 0.66, { distance: 150, speed: 26, rest: 5 }),
     laundry,
     passer("cat", 612, 492, 0.5, { distance: 34, speed: 12, rest: 9, rests: "sleep" }),

@@ -9,12 +9,14 @@ import {
   GUIDE_STAGE,
   type Message,
   UI_PATH,
-  Util,
 } from "../../core";
 import { type BuildingPlace, type BuildingPlaces, StreetPage } from "../prefabs/street/street-page";
 
 /** Hints for all places on the mountain are shown at its signpost. */
 const MOUNTAIN: BuildingPlace = { node: "mountain", hint: { node: "mouseSign", isMirrored: true, x: -69, y: 15 } };
+
+/** Tasks for which the player puts up a lamp or lanterns in the street. */
+const LIGHTS = [10019, 10041];
 
 export class SlumPage extends StreetPage {
   override buildingId = BUILDING_ID.slum;
@@ -28,7 +30,7 @@ export class SlumPage extends StreetPage {
       node: "farm",
       hint: { x: 40, y: 80 },
       buy: { x: -9, y: 60 },
-      earnings: { x: 200, y: 0 },
+      earnings: { x: 66, y: 2 },
     },
     [BUILDING_ID.shop]: { node: "shop", hint: { x: -100, y: 100 }, buy: { x: -172, y: 110 } },
     [BUILDING_ID.stall]: { node: "stall", hint: { isMirrored: true, x: 50, y: 75 }, buy: { x: 66, y: 30 } },
@@ -70,7 +72,7 @@ export class SlumPage extends StreetPage {
     super.refreshPlaces();
     // It rains while the player lives at the refuge.
     for (const key of ["refugeBtn", "rain"]) this.rc.get(key).active = GameUtil.isShowRefuge();
-    for (const gift of this.rc.get("giftsLayer").children) gift.active = GameUtil.isFinishTask(Util.getNodeId(gift));
+    for (const taskId of LIGHTS) this.rc.get(`gift_${taskId}`).active = GameUtil.isFinishTask(taskId);
   }
 
   override refreshGuide(): void {

@@ -2,6 +2,7 @@ import { Particles, Sprite } from "#engine/draw";
 import { Color } from "#engine/math";
 import type { Node } from "#engine/node";
 import { ease, scaled, stopTweens, tween } from "#engine/time";
+import { NightLight } from "./night-light";
 
 /** Multiplied with the colour of closed buildings. */
 const CLOSED = Color.from("#cbb8d0");
@@ -11,7 +12,8 @@ export function showClosed(building: Node, isClosed: boolean, light = Color.WHIT
   const [body, lock] = ["body", "lock"].map((name) => building.getChildByName(name));
   if (!body || !lock) return;
   lock.active = isClosed;
-  for (const sprite of body.getComponentsInChildren(Sprite)) sprite.color = isClosed ? shaded(light) : light;
+  for (const sprite of body.getComponentsInChildren(Sprite))
+    if (!sprite.node.getComponent(NightLight)) sprite.color = isClosed ? shaded(light) : light;
   for (const { node } of body.getComponentsInChildren(Particles)) node.active = !isClosed;
 }
 
