@@ -1,5 +1,6 @@
 import { beforeEach, expect, it } from "vitest";
 import { Node } from "#engine/node";
+import { ScrollView } from "#engine/widgets";
 import {
   BUILDING_HINT_TYPE,
   BUILDING_ID,
@@ -12,6 +13,7 @@ import {
 } from "../../../core";
 import { openGame, pass } from "../../../core/pages/test-pages";
 import { buildHintItem, buyHintItem } from "./building-widgets.layout";
+import { fingerClick } from "./finger-click.layout";
 
 const { shop, house } = BUILDING_ID;
 
@@ -24,7 +26,11 @@ const tellHint = () =>
   });
 
 beforeEach(async () => {
-  await openGame([UI_PATH.BuildHintItem, buildHintItem], [UI_PATH.BuyHintItem, buyHintItem]);
+  await openGame(
+    [UI_PATH.BuildHintItem, buildHintItem],
+    [UI_PATH.BuyHintItem, buyHintItem],
+    [UI_PATH.FingerClick, fingerClick],
+  );
   building = Core.ui.getLayer(LAYER.MAIN_LAYER)!.addChild(new Node("building"));
 });
 
@@ -50,4 +56,16 @@ it("only one building can be bought at a time, until its contract is signed", as
   Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.finishContract, shop);
   await pass();
   expect(hints()).toEqual([]);
+});
+
+it("the hand comes from above where the lower edge of a list would cut it off", async () => {
+  const list = building.addChild(new Node("list"));
+  list.setSize(600, 300);
+  list.addComponent(ScrollView);
+  const wayAt = async (y: number) => {
+    const button = list.addChild(new Node("button"));
+    button.y = y;
+    return (await GameUtil.showFingerClick(button)).scaleY;
+  };
+  expect(await Promise.all([wayAt(0), wayAt(-100)])).toEqual([1, -1]);
 });
