@@ -3,8 +3,8 @@ import type { Driver } from "#tools/driver";
 import { UI_PATH } from "../../game_b/scripts/core/ui-path";
 import { openPage } from "./open-page";
 
-/** Five of these have no layout, and the spotlight closes itself without a target. */
-const LEFT_OUT = ["TemplatePage", "HomePage", "GamePage", "DialoguePage", "JadeDialogPage", "GuidePage"];
+/** The first one is only an example in the README, and the spotlight closes itself without a target. */
+const LEFT_OUT = ["TemplatePage", "GuidePage"];
 
 const pages = Object.entries(UI_PATH).filter(([key, path]) => path.includes("/page/") && !LEFT_OUT.includes(key));
 
