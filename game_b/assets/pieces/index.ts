@@ -7,7 +7,7 @@ export * from "./letters";
 export { buildingHint, buttonHint, earnings } from "./markers";
 export { advice, promise } from "./notes";
 export { orderPanel, orderRow } from "./order-panel";
-export { backdrop, PAGE, page, rays, veil } from "./page";
+export { ABOVE, BELOW, backdrop, PAGE, page, rays, veil } from "./page";
 export { bubble, card, type DialogOptions, dialog, nameplate, panel, ribbon, slate, tag, ui } from "./panels";
 export { sparks } from "./sparks";
 export { taskKey, taskPlate, taskScroll } from "./task-bar";

@@ -14,6 +14,10 @@ import {
 /** The size for which pages are laid out, which is that of the shortest phone. On taller ones they are higher. */
 export const PAGE = { w: 750, h: 1334 };
 
+/** On taller phones, elements with these options move with the upper or lower edge of their parent. */
+export const ABOVE = { follow: { y: 0 } };
+export const BELOW = { follow: { y: 1 } };
+
 /** Larger than any screen. */
 const EVERYWHERE = 4000;
 

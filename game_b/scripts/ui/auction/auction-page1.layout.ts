@@ -1,14 +1,13 @@
 import { skeleton } from "#engine/figures";
 import { box, middle, part, picture, shape, text, use } from "#engine/layout";
 import { button } from "#engine/widgets";
-import { mainButton, page, price, SIGN, signKey, sized } from "../../../assets/pieces";
+import { ABOVE, BELOW, mainButton, page, price, SIGN, signKey, sized } from "../../../assets/pieces";
 import { FMButton } from "../../core";
 import { menuGold } from "../prefabs/menu/menu-gold.layout";
 import { secretaryItem } from "../prefabs/secretary/secretary-item.layout";
 import { AuctionPage1 } from "./auction-page1";
 import { AuctionStallItem } from "./auction-stall-item";
 
-const [ABOVE, BELOW] = [{ follow: { y: 0 } }, { follow: { y: 1 } }];
 const SLOT = { w: 206, h: 190 };
 /** Position of the cabinet's upper edge on the shortest phone. */
 const CABINET = 256;

@@ -2,7 +2,9 @@ import { skeleton } from "#engine/figures";
 import { Blocker } from "#engine/input";
 import { at, box, middle, part, picture, text, use } from "#engine/layout";
 import {
+  ABOVE,
   AMOUNT,
+  BELOW,
   bubble,
   coloured,
   page,
@@ -19,7 +21,6 @@ import { menuGold } from "../prefabs/menu/menu-gold.layout";
 import { AuctionNpcItem } from "./auction-npc-item";
 import { AuctionPage2 } from "./auction-page2";
 
-const [ABOVE, BELOW] = [{ follow: { y: 0 } }, { follow: { y: 1 } }];
 /**
  * The rear edge of the stage on the shortest phone. Everything is aligned to the bottom; taller phones show more above.
  */

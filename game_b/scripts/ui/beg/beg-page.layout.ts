@@ -3,7 +3,9 @@ import { skeleton } from "#engine/figures";
 import { at, box, middle, part, particles, picture, text, use } from "#engine/layout";
 import { autoLayout, scrollView } from "#engine/widgets";
 import {
+  ABOVE,
   AMOUNT,
+  BELOW,
   backdrop,
   coloured,
   mainButton,
@@ -21,7 +23,6 @@ import { menuGold } from "../prefabs/menu/menu-gold.layout";
 import { openAir } from "../prefabs/street/night.layout";
 import { BegPage } from "./beg-page";
 
-const [ABOVE, BELOW] = [{ follow: { y: 0 } }, { follow: { y: 1 } }];
 /** Height of the sitting beggars relative to the middle of the screen. Their bowls are in front of them. */
 const FEET = -335;
 const BOWL = FEET - 40;

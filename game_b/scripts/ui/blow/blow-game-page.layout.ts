@@ -2,7 +2,9 @@ import { skeleton } from "#engine/figures";
 import { at, box, middle, part, picture, text } from "#engine/layout";
 import { button } from "#engine/widgets";
 import {
+  ABOVE,
   AMOUNT,
+  BELOW,
   backdrop,
   bubble,
   coloured,
@@ -20,7 +22,6 @@ import {
 import { openAir } from "../prefabs/street/night.layout";
 import { BlowGamePage } from "./blow-game-page";
 
-const [ABOVE, BELOW] = [{ follow: { y: 0 } }, { follow: { y: 1 } }];
 /** Position of the table's edge relative to the middle of the screen. */
 const TABLE = 60;
 const FEET = TABLE - 350;

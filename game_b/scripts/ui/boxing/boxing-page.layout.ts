@@ -2,10 +2,9 @@ import type { ParticleEffect } from "#engine/draw";
 import { skeleton } from "#engine/figures";
 import { Blocker } from "#engine/input";
 import { at, box, middle, part, particles, picture, shape } from "#engine/layout";
-import { bubble, mainButton, page, rays, sparks, ui } from "../../../assets/pieces";
+import { ABOVE, BELOW, bubble, mainButton, page, rays, sparks, ui } from "../../../assets/pieces";
 import { BoxingPage } from "./boxing-page";
 
-const [ABOVE, BELOW] = [{ follow: { y: 0 } }, { follow: { y: 1 } }];
 /** Larger than the screen, so that its edges stay hidden when the picture shakes. */
 const SHAKEN = { w: 798, h: 1728 };
 /** One for each punch. */

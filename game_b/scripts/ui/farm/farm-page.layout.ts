@@ -1,7 +1,19 @@
 import { PICTURE } from "#engine/draw";
 import { skeleton } from "#engine/figures";
 import { asset, at, box, FILL, mask, middle, part, picture, use } from "#engine/layout";
-import { mainButton, page, panel, promise, rays, ribbon, signKey, sparks, videoButton } from "../../../assets/pieces";
+import {
+  ABOVE,
+  BELOW,
+  mainButton,
+  page,
+  panel,
+  promise,
+  rays,
+  ribbon,
+  signKey,
+  sparks,
+  videoButton,
+} from "../../../assets/pieces";
 import { menuGold } from "../prefabs/menu/menu-gold.layout";
 import { secretaryItem } from "../prefabs/secretary/secretary-item.layout";
 import { openAir } from "../prefabs/street/night.layout";
@@ -11,7 +23,6 @@ import { FarmPage } from "./farm-page";
 import { Field } from "./field";
 import { SeedMachine } from "./seed-machine";
 
-const [ABOVE, BELOW] = [{ follow: { y: 0 } }, { follow: { y: 1 } }];
 /** Upper edge of the seed machine. */
 const TOP = 1008;
 const WINDOW = { w: 98, h: 112 };

@@ -1,13 +1,11 @@
 import { skeleton } from "#engine/figures";
 import { at, box, part, picture, use } from "#engine/layout";
 import { DECK, SHORE } from "../../../assets/fishery/places";
-import { mainButton, page, promise, signKey, videoButton } from "../../../assets/pieces";
+import { ABOVE, BELOW, mainButton, page, promise, signKey, videoButton } from "../../../assets/pieces";
 import { menuGold } from "../prefabs/menu/menu-gold.layout";
 import { secretaryItem } from "../prefabs/secretary/secretary-item.layout";
 import { cityGlow, nightSky, openAir } from "../prefabs/street/night.layout";
 import { FisheryPage } from "./fishery-page";
-
-const [ABOVE, BELOW] = [{ follow: { y: 0 } }, { follow: { y: 1 } }];
 
 export const fisheryPage = page("FisheryPage", { parts: [part(FisheryPage)] }, [
   box("scene", at(0, 0, 750, 1624), [

@@ -2,12 +2,10 @@ import type { ParticleEffect } from "#engine/draw";
 import { skeleton } from "#engine/figures";
 import { at, box, middle, part, particles, picture, shape } from "#engine/layout";
 import { ANGLER, SURFACE } from "../../../assets/fishery/places";
-import { advice, mainButton, page } from "../../../assets/pieces";
+import { advice, BELOW, mainButton, page } from "../../../assets/pieces";
 import { finds } from "../prefabs/finds/finds.layout";
 import { dusk } from "../prefabs/street/night.layout";
 import { FishingPage } from "./fishing-page";
-
-const BELOW = { follow: { y: 1 } };
 
 /** Position of the line below the rod's tip. */
 const LINE = { x: 466, y: 192, h: 400 };

@@ -1,9 +1,7 @@
 import { at, middle, part } from "#engine/layout";
 import { autoLayout, scrollView } from "#engine/widgets";
-import { dialog, itemCell, mainButton, page, price, rays, sparks, videoButton } from "../../../assets/pieces";
+import { BELOW, dialog, itemCell, mainButton, page, price, rays, sparks, videoButton } from "../../../assets/pieces";
 import { GetItemPage } from "./get-item-page";
-
-const BELOW = { follow: { y: 1 } };
 
 export const getItemPage = page("GetItemPage", { parts: [part(GetItemPage)] }, [
   dialog("获得物品", { h: 560, up: -20, behind: [rays("$lightNd", middle(353, 120, 1080, 1080))] }, [

@@ -4,14 +4,24 @@ import { TouchArea } from "#engine/input";
 import { at, box, middle, part, particles, picture, shape, use } from "#engine/layout";
 import { progressBar } from "#engine/widgets";
 import { FIST, ROADS, SIGNALS, STEP } from "../../../assets/hunt/places";
-import { advice, bar, mainButton, page, promise, signKey, travelButton, ui, videoButton } from "../../../assets/pieces";
+import {
+  ABOVE,
+  advice,
+  BELOW,
+  bar,
+  mainButton,
+  page,
+  promise,
+  signKey,
+  travelButton,
+  ui,
+  videoButton,
+} from "../../../assets/pieces";
 import { finds } from "../prefabs/finds/finds.layout";
 import { menuGold } from "../prefabs/menu/menu-gold.layout";
 import { nightSky, openAir } from "../prefabs/street/night.layout";
 import { HINTS } from "./hints";
 import { HuntPage } from "./hunt-page";
-
-const [ABOVE, BELOW] = [{ follow: { y: 0 } }, { follow: { y: 1 } }];
 
 /** Distance between the road's position and the runners' feet. */
 const FEET = 25;

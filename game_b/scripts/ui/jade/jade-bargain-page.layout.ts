@@ -3,7 +3,9 @@ import { skeleton } from "#engine/figures";
 import { asset, at, box, middle, part, picture, shape, text } from "#engine/layout";
 import { autoLayout, button } from "#engine/widgets";
 import {
+  ABOVE,
   AMOUNT,
+  BELOW,
   coloured,
   page,
   SIGN,
@@ -19,7 +21,7 @@ import { roundWindow } from "../prefabs/street/night.layout";
 import { JadeBargainPage } from "./jade-bargain-page";
 import { JadeTableItem } from "./jade-table-item";
 
-const [ABOVE, MIDWAY, BELOW] = [{ follow: { y: 0 } }, { follow: { y: 0.5 } }, { follow: { y: 1 } }];
+const MIDWAY = { follow: { y: 0.5 } };
 const SIZE = 1.42;
 const [STONE_WIDTH, STONE_HEIGHT] = [440 * SIZE, 300 * SIZE];
 /** Position of the counter's edge and of the stone on the shortest phone. Taller phones show more of the wall. */

@@ -1,6 +1,8 @@
 import { skeleton } from "#engine/figures";
 import { at, box, middle, part, picture, text, use } from "#engine/layout";
 import {
+  ABOVE,
+  BELOW,
   bubble,
   dialog,
   mainButton,
@@ -25,7 +27,6 @@ import { JadePage } from "./jade-page";
  * wall.
  */
 const COUNTER = 1334 - 640;
-const [ABOVE, BELOW] = [{ follow: { y: 0 } }, { follow: { y: 1 } }];
 const STONE = { w: 440 * 0.6, h: 300 * 0.6 };
 
 const jadeItem = box("JadeItem", { w: 230, h: 260, pivot: [0.5, 0.5], parts: [part(JadeItem)] }, [

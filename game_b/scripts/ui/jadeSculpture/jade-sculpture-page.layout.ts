@@ -4,7 +4,9 @@ import { Blocker } from "#engine/input";
 import { at, box, middle, part, particles, picture, text, use } from "#engine/layout";
 import { autoLayout, button, scrollView } from "#engine/widgets";
 import {
+  ABOVE,
   advice,
+  BELOW,
   mainButton,
   page,
   pictureKey,
@@ -25,7 +27,6 @@ import { JadeSculpturePage } from "./jade-sculpture-page";
 
 /** Position of the workbench on the shortest phone. The room is aligned to the bottom; taller phones show more wall. */
 const BENCH = 1334 - 830;
-const [ABOVE, BELOW] = [{ follow: { y: 0 } }, { follow: { y: 1 } }];
 const CARD = { w: 220, h: 310 };
 
 const CHIPS: ParticleEffect = {

@@ -2,7 +2,7 @@ import type { ParticleEffect } from "#engine/draw";
 import { skeleton } from "#engine/figures";
 import { at, box, middle, part, particles, picture, text, use } from "#engine/layout";
 import { button } from "#engine/widgets";
-import { page, SIGN, signKey, sized, turningButton } from "../../../assets/pieces";
+import { ABOVE, BELOW, page, SIGN, signKey, sized, turningButton } from "../../../assets/pieces";
 import { FMButton } from "../../core";
 import { secretaryItem } from "../prefabs/secretary/secretary-item.layout";
 import { nightGlow, roundWindow } from "../prefabs/street/night.layout";
@@ -11,7 +11,6 @@ import { JadeSlicingPage } from "./jade-slicing-page";
 
 /** Position of the workbench on the shortest phone. The room is aligned to the bottom; taller phones show more wall. */
 const BENCH = 1334 - 560;
-const [ABOVE, BELOW] = [{ follow: { y: 0 } }, { follow: { y: 1 } }];
 const STONE = middle(375, BENCH - 30, 449, 306);
 
 const CUTTING = 0.62;

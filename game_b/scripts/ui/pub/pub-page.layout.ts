@@ -1,6 +1,8 @@
 import { skeleton } from "#engine/figures";
 import { at, box, FILL, middle, part, picture, text } from "#engine/layout";
 import {
+  ABOVE,
+  BELOW,
   bubble,
   mainButton,
   page,
@@ -17,7 +19,6 @@ import { SCENE } from "../prefabs/finds/finds.layout";
 import { Sway } from "../prefabs/street/sway";
 import { PubPage } from "./pub-page";
 
-const [ABOVE, BELOW] = [{ follow: { y: 0 } }, { follow: { y: 1 } }];
 const WHOLE = { w: 750, h: 1334, follow: FILL };
 
 const lamp = (x: number, delay: number) =>

@@ -1,15 +1,13 @@
 import type { ParticleEffect } from "#engine/draw";
 import { skeleton } from "#engine/figures";
 import { box, middle, part, particles, picture, use } from "#engine/layout";
-import { mainButton, page, promise, signKey, turningButton } from "../../../assets/pieces";
+import { ABOVE, BELOW, mainButton, page, promise, signKey, turningButton } from "../../../assets/pieces";
 import { GROUND } from "../../../assets/quarry/heap";
 import { dwellers, finds, SCENE } from "../prefabs/finds/finds.layout";
 import { menuGold } from "../prefabs/menu/menu-gold.layout";
 import { cityGlow, nightSky, openAir } from "../prefabs/street/night.layout";
 import { Sway } from "../prefabs/street/sway";
 import { QuarryPage } from "./quarry-page";
-
-const [ABOVE, BELOW] = [{ follow: { y: 0 } }, { follow: { y: 1 } }];
 
 /** The point where the pickaxe hits. */
 const BITE = { x: 305, y: GROUND - 120 };

@@ -1,12 +1,10 @@
 import { skeleton } from "#engine/figures";
 import { type Element, mask, middle, part, picture, text, use } from "#engine/layout";
 import { button, pageDots, pageView } from "#engine/widgets";
-import { card, coloured, page, signKey, sized, sparks, TALK, ui, videoButton } from "../../../assets/pieces";
+import { BELOW, card, coloured, page, signKey, sized, sparks, TALK, ui, videoButton } from "../../../assets/pieces";
 import { FMButton } from "../../core";
 import { menuGold } from "../prefabs/menu/menu-gold.layout";
 import { SecretaryPage } from "./secretary-page";
-
-const BELOW = { follow: { y: 1 } };
 
 /** The opening of the frame on the shortest phone. */
 const HOLE = { x: 140, y: 168, w: 470, h: 614 };

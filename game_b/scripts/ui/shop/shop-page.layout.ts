@@ -2,6 +2,7 @@ import { skeleton } from "#engine/figures";
 import { box, mask, middle, part, picture, text, use } from "#engine/layout";
 import { autoLayout, Button } from "#engine/widgets";
 import {
+  BELOW,
   bubble,
   page,
   price,
@@ -26,7 +27,6 @@ import { ShopPage } from "./shop-page";
  * wall.
  */
 const COUNTER = 390;
-const BELOW = { follow: { y: 1 } };
 const CASE = { w: 216, h: 232 };
 
 const WORDS = "没有需要的商品，\n可以试试\n[color=#d93123][重新进货][/color]";

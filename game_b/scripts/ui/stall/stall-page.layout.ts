@@ -2,7 +2,7 @@ import { PICTURE } from "#engine/draw";
 import { skeleton } from "#engine/figures";
 import { TouchArea } from "#engine/input";
 import { asset, at, box, middle, part, picture, text, use } from "#engine/layout";
-import { AMOUNT, page, SIGN, signKey, sized, videoButton } from "../../../assets/pieces";
+import { AMOUNT, BELOW, page, SIGN, signKey, sized, videoButton } from "../../../assets/pieces";
 import { menuGold } from "../prefabs/menu/menu-gold.layout";
 import { nightGlow, openAir } from "../prefabs/street/night.layout";
 import { StallItem } from "./stall-item";
@@ -13,7 +13,6 @@ const SLOT = { w: 218, h: 186 };
 /** Position on the shortest phone. Taller phones show more sky, and leave more space for the customers. */
 const STAND_TOP = 214;
 const HIGHER = { follow: { y: 0.4 } };
-const BELOW = { follow: { y: 1 } };
 
 const stallItem = box("StallItem", { ...SLOT, pivot: [0.5, 0.5], parts: [part(TouchArea), part(StallItem)] }, [
   box("$stall", { ...middle(SLOT.w / 2, SLOT.h / 2), ...SLOT, pivot: [0.5, 0.5] }, [

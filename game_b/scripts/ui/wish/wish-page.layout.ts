@@ -1,14 +1,12 @@
 import type { ParticleEffect } from "#engine/draw";
 import { skeleton } from "#engine/figures";
 import { box, middle, part, particles, picture, use } from "#engine/layout";
-import { mainButton, page, pictureKey, promise, signKey, videoButton } from "../../../assets/pieces";
+import { ABOVE, BELOW, mainButton, page, pictureKey, promise, signKey, videoButton } from "../../../assets/pieces";
 import { GROUND } from "../../../assets/wish/tree";
 import { dwellers, finds, SCENE } from "../prefabs/finds/finds.layout";
 import { menuGold } from "../prefabs/menu/menu-gold.layout";
 import { nightSky, openAir } from "../prefabs/street/night.layout";
 import { WishPage } from "./wish-page";
-
-const [ABOVE, BELOW] = [{ follow: { y: 0 } }, { follow: { y: 1 } }];
 
 const LEAVES: ParticleEffect = {
   area: [480, 260],
