@@ -1,6 +1,7 @@
 import type { Touch } from "#engine/input";
 import type { Node } from "#engine/node";
 import { Button } from "#engine/widgets";
+import { btnDownAct, btnUpAct } from "./acts/presses";
 import { findNode } from "./nodes";
 
 type Handler = (touch: Touch) => unknown;
@@ -24,6 +25,18 @@ export function addTouchEvent(node: Node, handlers: TouchHandlers, target?: unkn
   if (onTouchMove) node.on("touch-move", onTouchMove, target);
   if (onTouchEnd) node.on("touch-end", onTouchEnd, target);
   if (onTouchCancel) node.on("touch-cancel", onTouchCancel, target);
+}
+
+/** For nodes that aren't buttons: `face` shrinks under the finger, and `onPress` is called when that is lifted. */
+export function addPressEvent(node: Node, onPress: () => unknown, face = node): void {
+  addTouchEvent(node, {
+    onTouchStart: () => btnDownAct(face),
+    onTouchCancel: () => btnUpAct(face),
+    onTouchEnd: () => {
+      btnUpAct(face);
+      onPress();
+    },
+  });
 }
 
 /** Removes all handlers, including those of others. */

@@ -20,14 +20,7 @@ export class BegRoleItem extends ComponentBase<{ begConfig: PauperRow }> {
 
   override initTouchEvent(): void {
     const { node } = this;
-    Util.addTouchEvent(node, {
-      onTouchStart: () => Util.btnDownAct(node),
-      onTouchCancel: () => Util.btnUpAct(node),
-      onTouchEnd: () => {
-        Util.btnUpAct(node);
-        this.#choose();
-      },
-    });
+    Util.addPressEvent(node, () => this.#choose());
   }
 
   override initData(): void {

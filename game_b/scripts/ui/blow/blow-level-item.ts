@@ -19,14 +19,7 @@ export class BlowLevelItem extends ComponentBase<{ blowConfig: BlowRow }> {
 
   override initTouchEvent(): void {
     const { node } = this;
-    Util.addTouchEvent(node, {
-      onTouchStart: () => Util.btnDownAct(node),
-      onTouchCancel: () => Util.btnUpAct(node),
-      onTouchEnd: () => {
-        Util.btnUpAct(node);
-        this.#choose();
-      },
-    });
+    Util.addPressEvent(node, () => this.#choose());
   }
 
   override initData(): void {

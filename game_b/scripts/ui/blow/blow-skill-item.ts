@@ -31,14 +31,7 @@ export class BlowSkillItem extends ComponentBase<{ skillType: BLOW_SKILL_TYPE }>
 
   override initTouchEvent(): void {
     const { node } = this;
-    Util.addTouchEvent(node, {
-      onTouchStart: () => Util.btnDownAct(node),
-      onTouchCancel: () => Util.btnUpAct(node),
-      onTouchEnd: () => {
-        Util.btnUpAct(node);
-        this.#openDetail();
-      },
-    });
+    Util.addPressEvent(node, () => this.#openDetail());
   }
 
   /** The type is set by the parent page, after this component was loaded. */

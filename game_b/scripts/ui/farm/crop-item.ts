@@ -45,14 +45,7 @@ export class CropItem extends ComponentBase<CropData> {
 
   override initTouchEvent(): void {
     const bubble = this.rc.get("stageDialog");
-    Util.addTouchEvent(bubble, {
-      onTouchStart: () => Util.btnDownAct(bubble),
-      onTouchEnd: () => {
-        Util.btnUpAct(bubble);
-        if (!this.isForbidBtnClick()) this.refreshStage();
-      },
-      onTouchCancel: () => Util.btnUpAct(bubble),
-    });
+    Util.addPressEvent(bubble, () => this.isForbidBtnClick() || this.refreshStage());
   }
 
   override initView(): void {

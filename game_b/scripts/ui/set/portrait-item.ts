@@ -7,14 +7,7 @@ export class PortraitItem extends ComponentBase<{ iconSpFr: Frame; portraitId: n
   bSelect = false;
 
   override initTouchEvent(): void {
-    Util.addTouchEvent(this.node, {
-      onTouchStart: () => Util.btnDownAct(this.node),
-      onTouchCancel: () => Util.btnUpAct(this.node),
-      onTouchEnd: () => {
-        Util.btnUpAct(this.node);
-        this.clickEvent();
-      },
-    });
+    Util.addPressEvent(this.node, () => this.clickEvent());
   }
 
   override initData(): void {

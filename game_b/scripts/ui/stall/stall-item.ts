@@ -37,14 +37,7 @@ export class StallItem extends ComponentBase<{ stallPosData: StallPosData }> {
 
   override initTouchEvent(): void {
     const stall = this.rc.get("stall");
-    Util.addTouchEvent(this.node, {
-      onTouchStart: () => Util.btnDownAct(stall),
-      onTouchCancel: () => Util.btnUpAct(stall),
-      onTouchEnd: () => {
-        Util.btnUpAct(stall);
-        this.clickEvent();
-      },
-    });
+    Util.addPressEvent(this.node, () => this.clickEvent(), stall);
   }
 
   override initView(): void {

@@ -58,14 +58,7 @@ export class StallRole extends ComponentBase<RoleData> {
 
   override initTouchEvent(): void {
     const bubble = this.rc.get("dialogNd");
-    Util.addTouchEvent(bubble, {
-      onTouchStart: () => Util.btnDownAct(bubble),
-      onTouchCancel: () => Util.btnUpAct(bubble),
-      onTouchEnd: () => {
-        Util.btnUpAct(bubble);
-        this.#buy();
-      },
-    });
+    Util.addPressEvent(bubble, () => this.#buy());
   }
 
   override async initView(): Promise<void> {
