@@ -185,4 +185,8 @@ export const stallSkeletons = {
   "skel/role/customer2": person("porter"),
   "skel/role/customer3": person("oldMan"),
   "skel/role/customer4": person("student"),
+  "skel/role/customer5": person("walker"),
+  "skel/role/customer6": person("farmer"),
+  "skel/role/customer7": person("miner"),
+  "skel/role/customer8": person("girl"),
 };

@@ -198,7 +198,7 @@ test("several widgets can be opened at once, but none if their parent was destro
   expect(Core.ui.isExistPage("prefabs/coin/CoinItem")).toBe(false);
 });
 
-test("the second tap of a double tap doesn't affect the page that the first has opened", async () => {
+test("further taps of a burst don't affect the page that the first has opened", async () => {
   const tap = () => {
     input.press({ x: 0, y: 0 });
     input.lift({ x: 0, y: 0 });
@@ -210,10 +210,12 @@ test("the second tap of a double tap doesn't affect the page that the first has 
     ask(BAG).then((bag) => bag?.node.on("touch-end", () => heard.push("bag")));
   });
   tap();
-  await pass(0.1);
-  tap();
+  for (let taps = 0; taps < 3; taps++) {
+    await pass(0.2);
+    tap();
+  }
   expect(heard).toEqual(["shop"]);
-  await pass(0.2);
+  await pass(0.4);
   tap();
   tap();
   expect(heard).toEqual(["shop", "bag", "bag"]);

@@ -3,12 +3,12 @@ import type { Point } from "#engine/math";
 import { Component, type Node } from "#engine/node";
 import { clock } from "#engine/time";
 
-const TOO_SOON_MS = 250;
+const TOO_SOON_MS = 350;
 const REACH = 60;
 
 /**
- * Ignores the second tap of a double tap if the first one has opened a page, since it wasn't meant for what is there
- * now. Add it to the node above all layers.
+ * Ignores the second tap of a double tap, and all others of a burst, if the first one has opened or closed a page, since
+ * they weren't meant for what is there now. Add it to the node above all layers.
  */
 export class SecondTaps extends Component {
   #last?: { page: Node; at: number; location: Point };
@@ -29,6 +29,7 @@ export class SecondTaps extends Component {
       this.#pageOf(touch.target) !== last.page;
     this.#ignored.delete(touch.id);
     if (!isSecond) return;
+    last.at = clock.now;
     this.#ignored.add(touch.id);
     touch.stop();
   }

@@ -13,6 +13,8 @@ import {
 import { type BuildingPlace, type BuildingPlaces, StreetPage } from "../prefabs/street/street-page";
 
 /** Hints for all places on the mountain are shown at its signpost. */
+/** The right end of the sign that points up the hill. */
+const ON_SIGN = { x: -48, y: -22 };
 const MOUNTAIN: BuildingPlace = { node: "mountain", hint: { node: "mouseSign", isMirrored: true, x: -69, y: 15 } };
 
 /** Tasks for which the player puts up a lamp or lanterns in the street. */
@@ -79,10 +81,10 @@ export class SlumPage extends StreetPage {
     if (Core.ui.isExistWindowPage()) return;
     if (Core.guide.guideStep === 1) this.pointAt("stall", GUIDE_STAGE.stall, { isSpotlight: true });
     this.pointAt("shop", GUIDE_STAGE.shop, { isSpotlight: true });
-    this.pointAt("mouseSign", GUIDE_STAGE.mountain);
+    this.pointAt("mouseSign", GUIDE_STAGE.mountain, { pos: ON_SIGN });
     this.pointAt("quarry", GUIDE_STAGE.quarry, { pos: { x: -50, y: -100 } });
-    this.pointAt("mouseSign", GUIDE_STAGE.wish);
-    this.pointAt("mouseSign", GUIDE_STAGE.hunt);
+    this.pointAt("mouseSign", GUIDE_STAGE.wish, { pos: ON_SIGN });
+    this.pointAt("mouseSign", GUIDE_STAGE.hunt, { pos: ON_SIGN });
     this.pointAt("fishery", GUIDE_STAGE.fish, { pos: { x: -75, y: 200 } });
     this.pointAt("farm", GUIDE_STAGE.farm, { pos: { x: 75, y: 50 } });
     const { bMoney, bEnough } = GameUtil.isTaskEnoughMoney();

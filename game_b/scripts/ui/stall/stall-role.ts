@@ -101,7 +101,8 @@ export class StallRole extends ComponentBase<RoleData> {
 
   refreshCountDown(dt: number): void {
     if (this.currCountDown === null || this.#isLesson) return;
-    this.currCountDown -= dt;
+    // Somebody else may have bought the last one.
+    this.currCountDown = this.data.itemData?.itemNum ? this.currCountDown - dt : -1;
     const left = Math.max(0, this.currCountDown / this.maxCountDown);
     const ring = this.rc.get("frameSp", Sprite);
     ring.fillRange = -left;
