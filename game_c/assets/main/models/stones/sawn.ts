@@ -9,7 +9,12 @@ import { GROWN, grainOf } from "./grain";
 const SAWN: Hooks = {
   declare: "varying vec2 vPlace, vAcross, vLook;",
   declareVertex: "attribute vec2 across;",
-  placed: "vPlace = uv - .5; vAcross = across; vLook = normalize(-mvPosition.xyz * mat3(modelViewMatrix)).xy;",
+  placed: /* glsl */ `
+    vPlace = uv - .5; vAcross = across; vLook = normalize(-mvPosition.xyz * mat3(modelViewMatrix)).xy;
+    // The drops of water lie elsewhere on each stone.
+    #ifdef USE_NORMALMAP
+      vNormalMapUv = .5 + mat2(grain) * vPlace;
+    #endif`,
   declareFragment: /* glsl */ `
     ${GROWN}
     float pool(vec2 from, float tight) { return exp(-tight * dot(from, from)); }
