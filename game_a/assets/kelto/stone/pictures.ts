@@ -7,7 +7,7 @@ import { clouds, skinGrain } from "./tiles";
 
 type Draw = PictureRecipe["draw"];
 
-const tile = (draw: Draw, quality = 68): PictureRecipe => ({
+const tile = (draw: Draw, quality = 61): PictureRecipe => ({
   draw,
   quality,
   baked: true,
