@@ -8,12 +8,13 @@ const ROUNDING = 0.01;
 
 /** Sets `isCovered` of all guest looks that are completely behind an opaque look. `looks` must be in drawing order. */
 export function findCovered(looks: readonly Look[]): void {
-  if (!looks.some((look) => look instanceof GuestLook)) return;
   const covers: Rect[] = [];
-  for (const look of looks.toReversed()) {
+  for (let at = looks.length - 1; at >= 0; at--) {
+    const look = looks[at];
     const { node } = look;
     if (look instanceof GuestLook) look.isCovered = covers.some((cover) => contains(cover, node.worldRect));
-    if (look.isOpaque && isUpright(node) && isSolid(node)) covers.push(node.worldRect);
+    // The lowest can't cover anything.
+    if (at > 0 && look.isOpaque && isUpright(node) && isSolid(node)) covers.push(node.worldRect);
   }
 }
 
