@@ -1,7 +1,7 @@
 import { MeshLook, Sprite } from "#engine/draw";
 import { Color } from "#engine/math";
-import { Component, type Node } from "#engine/node";
-import { HourLight } from "./hours";
+import type { Node } from "#engine/node";
+import { type Hour, HourLight } from "./hours";
 import { NightLight } from "./night-light";
 
 type Look = Sprite | MeshLook;
@@ -10,7 +10,7 @@ type Look = Sprite | MeshLook;
  * Changes the colours of a street with the time of day. Hints and the HUD, which are added later, aren't affected.
  * Buildings are tinted by the page with `color`, since closed ones are darker.
  */
-export class Daylight extends Component {
+export class Daylight extends HourLight {
   static override stored = ["sky", "lights", "stars"];
 
   sky!: Node;
@@ -21,7 +21,6 @@ export class Daylight extends Component {
   onChange?: () => void;
 
   color = Color.WHITE;
-  readonly #light = new HourLight();
   #skyLooks: Look[] = [];
   #looks: Look[] = [];
   #scenery: Node[] = [];
@@ -36,19 +35,14 @@ export class Daylight extends Component {
   /** Done in `start`, when the characters have their initial colours. */
   override start(): void {
     this.#looks.push(...this.#all(MeshLook));
-    this.#apply();
-  }
-
-  override update(dt: number): void {
-    if (this.#light.advance(dt)) this.#apply();
+    this.refresh();
   }
 
   #all<Kind extends Look>(kind: new (node: Node) => Kind): Kind[] {
     return this.#scenery.flatMap((node) => node.getComponentsInChildren(kind));
   }
 
-  #apply(): void {
-    const { street, sky, lamps } = this.#light.now;
+  protected override show({ street, sky, lamps }: Hour): void {
     this.color = street;
     for (const look of this.#skyLooks) look.color = sky;
     for (const look of this.#looks) look.color = street;

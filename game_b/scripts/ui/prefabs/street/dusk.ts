@@ -1,10 +1,9 @@
 import { Shape } from "#engine/draw";
 import { Color } from "#engine/math";
-import { Component } from "#engine/node";
-import { HourLight } from "./hours";
+import { type Hour, HourLight } from "./hours";
 
 /** Gives a sheet the colour of the hour, in which it tints everything behind it. */
-export class Dusk extends Component {
+export class Dusk extends HourLight {
   static override stored = ["isSky", "strength"];
 
   /** Whether the sheet covers a view of the sky, which gets darker than the ground. */
@@ -12,18 +11,11 @@ export class Dusk extends Component {
   /** From 0 to 1. */
   strength = 1;
 
-  readonly #light = new HourLight();
-
   override onLoad(): void {
-    this.#apply();
+    this.refresh();
   }
 
-  override update(dt: number): void {
-    if (this.#light.advance(dt)) this.#apply();
-  }
-
-  #apply(): void {
-    const { sky, street } = this.#light.now;
+  protected override show({ sky, street }: Hour): void {
     const sheet = this.node.getComponent(Shape)!;
     sheet.color = Color.WHITE.lerp(this.isSky ? sky : street, this.strength);
     // By day there is nothing to draw.

@@ -1,7 +1,8 @@
 import { Color } from "#engine/math";
+import { Component } from "#engine/node";
 import { Core } from "../../../core";
 
-interface Hour {
+export interface Hour {
   hour: number;
   /** Colour of everything outdoors, except for the sky. */
   street: Color;
@@ -31,22 +32,24 @@ const HOURS = [
 const PACE = 2;
 const SETTLED = 0.01;
 
-/** The light at the game's time. */
-export class HourLight {
+/** The base of components that show the light at the game's time. They call `refresh` when they are ready. */
+export abstract class HourLight extends Component {
   #now = lightAt(hourOf(Core.calendar.time));
 
-  get now(): Hour {
-    return this.#now;
+  /** Called whenever the light has changed. */
+  protected abstract show(hour: Hour): void;
+
+  refresh(): void {
+    this.show(this.#now);
   }
 
-  /** Returns whether the light has changed. */
-  advance(dt: number): boolean {
+  override update(dt: number): void {
     const { hour, street } = this.#now;
     const way = (hourOf(Core.calendar.time) - hour + 24) % 24;
-    if (way < SETTLED) return false;
+    if (way < SETTLED) return;
     // After a jump by hours, for example to the next morning, the light changes at once.
     this.#now = lightAt((hour + (way > 1 ? way : way * Math.min(1, PACE * dt))) % 24);
-    return !this.#now.street.equals(street);
+    if (!this.#now.street.equals(street)) this.refresh();
   }
 }
 
