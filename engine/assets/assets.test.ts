@@ -60,13 +60,31 @@ it("tries what an asset needs again at the next request for it", async () => {
     if (path === "res/手/a") throw new Error("offline");
     return path;
   });
-  const state = async () => [await assets.load(PIECE, "screen"), assets.isComplete(PIECE, "screen")];
-  expect([await state(), await state()]).toEqual([
-    ["screen", false],
-    ["screen", false],
-  ]);
+  const state = async () => [
+    await assets.load(PIECE, "screen"),
+    assets.isComplete(PIECE, "screen"),
+    assets.get(PIECE, "res/手/a"),
+  ];
+  expect([await state(), await state()]).toEqual(Array(2).fill(["screen", false, null]));
   isOffline.mockRestore();
-  expect([await state(), assets.get(PIECE, "res/手/a")]).toEqual([["screen", true], "res/手/a"]);
+  expect(await Promise.all([state(), state()])).toEqual(Array(2).fill(["screen", true, "res/手/a"]));
+  assets.getBundle("main")!.release(PIECE, "screen");
+  expect(released).toEqual(["screen", "card", "res/手/a"]);
+});
+
+it("loads what was released although another asset needs it", async () => {
+  const bundle = (await assets.loadBundle("main"))!;
+  await bundle.load(PIECE, "left");
+  bundle.release(PIECE, "res/手/a");
+  expect(bundle.isComplete(PIECE, "left")).toBe(false);
+  expect([await bundle.load(PIECE, "left"), bundle.get(PIECE, "res/手/a")]).toEqual(["left", "res/手/a"]);
+});
+
+it("keeps nothing of an asset that is released while it is being loaded", async () => {
+  const bundle = (await assets.loadBundle("main"))!;
+  const loading = bundle.load(PIECE, "left");
+  bundle.release(PIECE, "left");
+  expect([await loading, bundle.held]).toEqual([null, []]);
 });
 
 it("releases dependencies with their last user, unless they were loaded explicitly", async () => {

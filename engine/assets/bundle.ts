@@ -7,22 +7,17 @@ export type Progress = (finished: number, total: number, item: string) => void;
 type Kind<Asset = unknown> = AssetKind<Asset, never>;
 
 interface Holding {
+  bundle: Bundle;
   kind: Kind;
+  path: string;
   loaded: Promise<unknown>;
   asset: unknown;
   /** The number of other assets that need it, plus the calls of `retain`. */
   users: number;
   /** Whether the game has loaded it by its address. In this case it stays when nothing needs it any more. */
   askedFor: boolean;
-  needs: Place[];
-  /** Needed assets that couldn't be loaded. The next request for this asset tries it again. */
-  missing: Need[];
-}
-
-interface Place {
-  bundle: Bundle;
-  kind: Kind;
-  path: string;
+  /** The assets that it needs. Null if one isn't loaded: the next request for this asset tries it again. */
+  needs: Map<Need, Holding | null>;
 }
 
 /** Returns the bundle of an address, after loading it. */
@@ -69,11 +64,9 @@ export class Bundle {
     return this.#failed.has(keyOf(kind, path));
   }
 
-  /** Whether all assets that a loaded asset needs could be loaded. */
+  /** Whether the asset and all that it needs are loaded. */
   isComplete(kind: Kind, path: string): boolean {
-    const holding = this.#holdings.get(keyOf(kind, path));
-    if (!holding || holding.missing.length > 0) return false;
-    return holding.needs.every(({ bundle, kind, path }) => bundle.isComplete(kind, path));
+    return isWhole(this.#holdings.get(keyOf(kind, path)));
   }
 
   /** Returns null if the asset isn't loaded. */
@@ -113,24 +106,33 @@ export class Bundle {
    */
   drop(kind: Kind, path: string): void {
     const holding = this.#holdings.get(keyOf(kind, path));
-    if (holding && --holding.users <= 0 && !holding.askedFor) this.release(kind, path);
+    if (holding) this.#leave(holding);
   }
 
   /** Releases it immediately, even if it is still needed. */
   release(kind: Kind, path: string): void {
-    this.#release(keyOf(kind, path));
+    const holding = this.#holdings.get(keyOf(kind, path));
+    if (holding) this.#release(holding);
   }
 
   releaseAll(): void {
-    for (const key of [...this.#holdings.keys()]) this.#release(key);
+    for (const holding of [...this.#holdings.values()]) this.#release(holding);
   }
 
-  #release(key: string): void {
-    const holding = this.#holdings.get(key);
-    if (!holding) return;
-    this.#holdings.delete(key);
-    if (holding.asset !== null) holding.kind.maker.release?.(holding.asset);
-    for (const { bundle, kind, path } of holding.needs.splice(0)) bundle.drop(kind, path);
+  #leave(holding: Holding): void {
+    if (--holding.users <= 0 && !holding.askedFor) this.#release(holding);
+  }
+
+  #release(holding: Holding): void {
+    const { bundle, kind, path, asset } = holding;
+    const key = keyOf(kind, path);
+    if (bundle.#holdings.get(key) !== holding) return;
+    bundle.#holdings.delete(key);
+    holding.asset = null;
+    if (asset !== null) kind.maker.release?.(asset as never);
+    const needs = [...holding.needs.values()];
+    holding.needs.clear();
+    for (const needed of needs) if (needed) this.#leave(needed);
   }
 
   #hold(kind: Kind, path: string, progress?: Progress): Holding {
@@ -138,13 +140,14 @@ export class Bundle {
     const held = this.#holdings.get(key);
     if (held) return held;
     const holding: Holding = {
+      bundle: this,
       kind,
+      path,
       loaded: Promise.resolve(),
       asset: null,
       users: 0,
       askedFor: false,
-      needs: [],
-      missing: [],
+      needs: new Map(),
     };
     this.#holdings.set(key, holding);
     const making = this.#make(holding, path, progress).catch((error) => {
@@ -157,13 +160,12 @@ export class Bundle {
 
   /** Restores everything that the asset and those that it needs have freed to save memory, and loads missing ones. */
   #wake(holding: Holding): Promise<void>[] {
-    const { kind, asset, needs, missing } = holding;
+    const { kind, asset, needs } = holding;
     if (asset === null) return [];
     const own = kind.maker.wake?.(asset as never) ?? [];
-    const tried = missing.splice(0).map((need) => this.#loadNeed(holding, need));
-    return needs
-      .flatMap(({ bundle, kind, path }) => bundle.#wake(bundle.#holdings.get(keyOf(kind, path))!))
-      .concat(own, tried);
+    return [...needs]
+      .flatMap(([need, needed]) => (isLoaded(needed) ? this.#wake(needed) : this.#loadNeed(holding, need)))
+      .concat(own);
   }
 
   #keep(key: string, holding: Holding, asset: unknown): unknown {
@@ -175,7 +177,7 @@ export class Bundle {
     holding.asset = asset;
     if (asset === null) {
       this.#failed.add(key);
-      this.#release(key);
+      this.#release(holding);
     }
     return asset;
   }
@@ -187,6 +189,7 @@ export class Bundle {
     const entry = (found instanceof LateEntry ? await found.load() : found) as never;
     const origin = { bundle: this, path };
     const needs = kind.maker.needs?.(entry, origin) ?? [];
+    for (const need of needs) holding.needs.set(need, null);
     const counted = counter(needs.length + 1, progress);
     await Promise.all(needs.map((need) => this.#loadNeed(holding, need).then(() => counted(need.address))));
     const asset = await kind.maker.make(entry, origin);
@@ -194,22 +197,29 @@ export class Bundle {
     return asset;
   }
 
-  async #loadNeed(holding: Holding, need: Need): Promise<void> {
-    const { kind } = need;
+  async #loadNeed({ needs }: Holding, need: Need): Promise<void> {
     const { bundle, path } = await this.locate(need.address);
-    if (!bundle) return void holding.missing.push(need);
-    const needed = bundle.#hold(kind, path);
+    if (!bundle) return;
+    const needed = bundle.#hold(need.kind, path);
+    needed.users++;
     if ((await needed.loaded) === null) {
-      if (bundle.has(kind, path)) holding.missing.push(need);
+      // Assets that don't exist aren't requested again.
+      if (!bundle.has(need.kind, path)) needs.delete(need);
       return;
     }
-    needed.users++;
-    holding.needs.push({ bundle, kind, path });
+    // In the meantime, the holding may have been released, or another request may have loaded the same asset.
+    if (needs.has(need) && !isLoaded(needs.get(need))) needs.set(need, needed);
+    else this.#leave(needed);
     // It may already have been loaded long ago.
-    const waking = bundle.#wake(needed);
+    const waking = this.#wake(needed);
     if (waking.length > 0) await Promise.all(waking);
   }
 }
+
+/** False after it was released. */
+const isLoaded = (holding?: Holding | null): holding is Holding => holding?.asset != null;
+
+const isWhole = (holding?: Holding | null): boolean => isLoaded(holding) && [...holding.needs.values()].every(isWhole);
 
 function counter(total: number, progress?: Progress): (item: string) => void {
   let finished = 0;
