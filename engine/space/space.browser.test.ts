@@ -90,6 +90,7 @@ test("a view is only drawn while something of it can be seen", async () => {
     ["it is below", () => page.addChild(cover, 0), () => page.addChild(cover)],
     ["it is hidden", () => (cover.visible = false), () => (cover.visible = true)],
     ["it is masked", () => page.addComponent(Mask), () => page.getComponent(Mask)!.destroy()],
+    ["it is the shape of a mask", () => cover.addComponent(Mask), () => cover.getComponent(Mask)!.destroy()],
   ];
   for (const [name, change, undo] of COVERS_LESS) {
     change();

@@ -8,13 +8,14 @@ const ROUNDING = 0.01;
 
 /** Sets `isCovered` of all guest looks that are completely behind an opaque look. `looks` must be in drawing order. */
 export function findCovered(looks: readonly Look[]): void {
+  const lowest = looks.findIndex((look) => look instanceof GuestLook);
+  if (lowest < 0) return;
   const covers: Rect[] = [];
-  for (let at = looks.length - 1; at >= 0; at--) {
+  for (let at = looks.length - 1; at >= lowest; at--) {
     const look = looks[at];
     const { node } = look;
     if (look instanceof GuestLook) look.isCovered = covers.some((cover) => contains(cover, node.worldRect));
-    // The lowest can't cover anything.
-    if (at > 0 && look.isOpaque && isUpright(node) && isSolid(node)) covers.push(node.worldRect);
+    if (at > lowest && look.isOpaque && isUpright(node) && isSolid(node)) covers.push(node.worldRect);
   }
 }
 

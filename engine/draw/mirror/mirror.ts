@@ -159,16 +159,16 @@ export class Mirror implements Watcher {
     for (const view of this.#views) view.renderable = isSeen;
     this.#seenLooks = isSeen ? this.#looks.length : 0;
     this.#lowest = this.#seenLooks > 0 ? this.#looks[0] : null;
-    this.#guestsAndCovers = isSeen ? this.#looks.filter(isGuestOrCover) : [];
+    // Masks may hide parts of opaque looks, so these are ignored.
+    const counts = this.#mask ? isGuest : isGuestOrCover;
+    this.#guestsAndCovers = isSeen ? this.#looks.filter(counts) : [];
     for (const child of this.#shown) {
       child.#update(this.#cache ? ALL : seen);
       layers |= child.#layers;
       if (this.#cache) continue;
       this.#seenLooks += child.#seenLooks;
       this.#lowest ??= child.#lowest;
-      // Masks may hide parts of opaque looks, so these are ignored.
-      for (const look of child.#guestsAndCovers)
-        if (!this.#mask || look instanceof GuestLook) this.#guestsAndCovers.push(look);
+      for (const look of child.#guestsAndCovers) if (counts(look)) this.#guestsAndCovers.push(look);
     }
     this.#cache?.paint();
     this.#layers = layers;
@@ -256,7 +256,8 @@ function isSameList(one: readonly unknown[], other: readonly unknown[]): boolean
   return one === other || (one.length === other.length && one.every((item, index) => item === other[index]));
 }
 
-const isGuestOrCover = (look: Look) => look.isOpaque || look instanceof GuestLook;
+const isGuest = (look: Look) => look instanceof GuestLook;
+const isGuestOrCover = (look: Look) => isGuest(look) || look.isOpaque;
 
 function isEnabledLook(component: unknown): component is Look {
   return component instanceof Look && component.enabled;
