@@ -1,5 +1,5 @@
 import round from "@fontsource/fredoka/files/fredoka-latin-700-normal.woff2?url";
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { assets } from "#engine/assets";
 import { box, text } from "#engine/layout";
 import { driver } from "#tools/driver";
@@ -8,6 +8,7 @@ import { screen } from "../screen";
 import { FONT, setDefaultFont } from "./font";
 import { Label } from "./label";
 import { lettering } from "./lettering";
+import { loadLetters } from "./load-letters";
 
 const style = { font: "Noto Serif SC", weight: 900, size: 60, outline: { color: "#f00", width: 0.2 } };
 
@@ -61,4 +62,28 @@ test("a text without a font is measured and drawn again when a default font is s
   expect(isThere()).toBe(true);
   assets.removeBundle("fonts");
   expect(isThere()).toBe(false);
+});
+
+test("only fonts that couldn't be loaded are requested again, and texts are measured with them", async () => {
+  const { add } = await openGround();
+  const label = (await add(text("price", "1318 +25%", { font: "Second", size: 60 }))).getComponent(Label)!;
+  await picture();
+  const { width } = label.node;
+  assets.declare({ bundles: {}, made: "made/" });
+  vi.spyOn(console, "error").mockImplementation(() => {});
+  const font = await (await fetch(round)).arrayBuffer();
+  const fonts = ["First", "Second"].map((family) => ({ family, weight: "400", file: family }));
+  let isOffline = true;
+  const answer = vi.spyOn(globalThis, "fetch").mockImplementation(async (url) => {
+    if (isOffline && url === "made/letters/Second") throw new Error("offline");
+    return url === "made/letters/letters.json" ? Response.json(fonts) : new Response(font);
+  });
+  await loadLetters();
+  await driver.step(6);
+  expect(label.node.width).toBe(width);
+  isOffline = false;
+  await driver.step(6);
+  expect(Math.abs(label.node.width - width)).toBeGreaterThan(5);
+  expect(answer.mock.calls.filter(([url]) => url === "made/letters/First")).toHaveLength(1);
+  vi.restoreAllMocks();
 });
