@@ -23,9 +23,11 @@ const MAX_PIXELS = 320;
 export class GlyphAtlas {
   readonly #sheets: GlyphSheet[] = [];
   readonly #sets = new Map<string, GlyphSet>();
+  /** The device has no renderer while the context is lost, but the atlas can also be destroyed then. */
+  readonly #beforeDraw = device.renderer?.runners.prerender;
 
   constructor() {
-    device.renderer?.runners.prerender.add(this);
+    this.#beforeDraw?.add(this);
   }
 
   get sheetCount(): number {
@@ -51,7 +53,7 @@ export class GlyphAtlas {
   }
 
   destroy(): void {
-    device.renderer?.runners.prerender.remove(this);
+    this.#beforeDraw?.remove(this);
     for (const sheet of this.#sheets) sheet.destroy();
   }
 

@@ -4,6 +4,7 @@ import { assets } from "#engine/assets";
 import { box, text } from "#engine/layout";
 import { driver } from "#tools/driver";
 import { openGround } from "#tools/tile";
+import { device } from "../device/device";
 import { screen } from "../screen";
 import { FONT, setDefaultFont } from "./font";
 import { Label } from "./label";
@@ -44,6 +45,22 @@ test("many different glyphs need only a few atlases, and labels survive the remo
   expect(counts.some((count, index) => count < counts[index - 1])).toBe(true);
   expect(Math.max(...counts)).toBeLessThanOrEqual(6);
   expect(difference(written, await picture())).toBe(0);
+});
+
+test("an atlas that is replaced while the WebGL context is lost doesn't stay in memory", async () => {
+  const { add } = await openGround();
+  await add(text("kept", "玉", style));
+  await picture();
+  const { items } = device.renderer!.runners.prerender;
+  const count = items.length;
+  const loss = screen.gl.getExtension("WEBGL_lose_context")!;
+  loss.loseContext();
+  await new Promise((done) => screen.canvas.addEventListener("webglcontextlost", () => setTimeout(done)));
+  lettering.startOver();
+  loss.restoreContext();
+  await new Promise<void>((done) => screen.once("restored", done));
+  await picture();
+  expect(items).toHaveLength(count);
 });
 
 test("a text without a font is measured and drawn again when a default font is set", async () => {
