@@ -1,4 +1,5 @@
 import { AssetKind, download, firstScreen, RANK, type SoundEntry } from "../assets";
+import { clock } from "../time";
 import { type Sampled, sampleRoom } from "./sample-room";
 
 /** The silence that the encoder adds at the start of each file, in seconds. */
@@ -8,6 +9,7 @@ const SAMPLE_RATE = 44100;
  * Clips of at least this duration in seconds are considered music. Their files may be larger than all others together.
  */
 const MUSIC = 20;
+const RETRY_MS = 5000;
 
 /** A sound. Its duration is known immediately, while its samples are loaded in the background. */
 export class Clip implements Sampled {
@@ -19,49 +21,56 @@ export class Clip implements Sampled {
   samples: AudioBuffer | null = null;
   voices = 0;
 
-  readonly #file: Promise<ArrayBuffer | null>;
-  #decoding: Promise<void> | null = null;
+  readonly #rank: number;
+  #file: ArrayBuffer | null = null;
+  #loading: Promise<void> | null = null;
 
   constructor(
     readonly name: string,
     { seconds, loop, isSpeech = false }: SoundEntry,
-    url: string,
+    private readonly url: string,
   ) {
     this.duration = seconds;
     this.isSpeech = isSpeech;
     this.start = loop?.start ?? LEAD;
     // Speech comes first, because its first words would be missing if it was late.
-    const rank = isSpeech ? RANK.speech : seconds < MUSIC ? RANK.rest : RANK.music;
-    this.#file = new Promise((take) => firstScreen.after(() => take(fileAt(url)), rank));
+    this.#rank = isSpeech ? RANK.speech : seconds < MUSIC ? RANK.rest : RANK.music;
     this.arrive();
   }
 
   /**
-   * Resolves when the samples are available or loading has failed. Samples that were released to save memory are
-   * decoded again.
+   * Resolves when the samples are available, or when loading has failed and no voice plays the clip. Samples that were
+   * released to save memory are decoded again.
    */
   arrive(): Promise<void> {
     if (this.samples) sampleRoom.noteUse(this);
     else
-      this.#decoding ??= this.#decode()
-        .catch((error) => console.error(`Can't load sound "${this.name}": ${error?.message}`))
-        .finally(() => {
-          this.#decoding = null;
-        });
-    return this.#decoding ?? Promise.resolve();
+      this.#loading ??= this.#load().finally(() => {
+        this.#loading = null;
+      });
+    return this.#loading ?? Promise.resolve();
   }
 
-  async #decode(): Promise<void> {
-    const file = await this.#file;
-    if (!file) return;
-    // This type of context can decode before the first touch. It takes ownership of the bytes, so they are copied.
-    this.samples = await new OfflineAudioContext(1, 1, SAMPLE_RATE).decodeAudioData(file.slice(0));
-    sampleRoom.noteUse(this);
+  /** If it fails, it tries again as long as a voice plays the clip. */
+  async #load(): Promise<void> {
+    if (typeof OfflineAudioContext === "undefined") return;
+    await new Promise<void>((go) => firstScreen.after(go, this.#rank));
+    while (!(await this.#decode()) && this.voices > 0) await clock.sleep(RETRY_MS);
+  }
+
+  async #decode(): Promise<boolean> {
+    try {
+      this.#file ??= await (await download(this.url)).arrayBuffer();
+      // This type of context can decode before the first touch. It takes ownership of the bytes, so they are copied.
+      this.samples = await new OfflineAudioContext(1, 1, SAMPLE_RATE).decodeAudioData(this.#file.slice(0));
+      sampleRoom.noteUse(this);
+      return true;
+    } catch (error) {
+      console.error(`Can't load sound "${this.name}": ${(error as Error | null)?.message}`);
+      return false;
+    }
   }
 }
-
-const fileAt = async (url: string) =>
-  typeof OfflineAudioContext === "undefined" ? null : (await download(url)).arrayBuffer();
 
 export const SOUND = new AssetKind<Clip, SoundEntry>("sound", {
   make: (entry, { bundle, path }) => new Clip(path, entry, bundle.urlOf(entry.file)),

@@ -51,6 +51,29 @@ it("completes if the clip is missing", async () => {
   expect(onEnd).toHaveBeenCalledOnce();
 });
 
+it("requests a missing file again when the clip is played next, or until its endless voice can start", async () => {
+  vi.spyOn(console, "error").mockImplementation(() => {});
+  vi.stubGlobal(
+    "OfflineAudioContext",
+    class {
+      decodeAudioData = async () => ({ length: 1, numberOfChannels: 1 });
+    },
+  );
+  const answer = vi.spyOn(globalThis, "fetch").mockRejectedValue(new Error("offline"));
+  const [cry, tune] = [clip("cry"), clip("tune")];
+  sound.play(tune, { loops: 0 });
+  await loop.step(8);
+  answer.mockImplementation(async () => new Response("samples"));
+  await loop.step(8);
+  expect([cry.samples, tune.samples]).toEqual([null, expect.anything()]);
+  sound.play(cry);
+  await loop.step(0.1);
+  expect(cry.samples).not.toBeNull();
+  sound.stop();
+  vi.restoreAllMocks();
+  vi.unstubAllGlobals();
+});
+
 it("plays only the last requested music, doesn't stop it with effects, and remembers it", async () => {
   music.play("day");
   music.play("night");
