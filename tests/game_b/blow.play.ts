@@ -83,7 +83,6 @@ playThrough("game_b", "level 1 of the blow duel is won, level 2 opens and is los
   await game.until(async () => !(await game.find("BlowGamePage")));
 });
 
-/** On this host the tables come from the publisher's server. It doesn't exist here, so those of the build are used. */
 const host = { global: "tt" };
 
 playThrough("game_b", "blow duel and alms: videos", { host }, async (game) => {

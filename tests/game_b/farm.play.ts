@@ -92,7 +92,6 @@ playThrough("game_b", "whoever leaves the farm during a paid spin or a harvest l
 });
 
 const host = { global: "tt" };
-/** On this host the tables come from the publisher's server. It doesn't exist here, so those of the build are used. */
 
 playThrough("game_b", "a video that is closed early changes nothing on the farm", { host }, async (game) => {
   await openPage(game, PAGE, { save: "10057" });

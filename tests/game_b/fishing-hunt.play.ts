@@ -149,7 +149,6 @@ playThrough("game_b", "hunt: a catch on each road, and somebody who wants his pe
   expect(await held(game)).toEqual(rich);
 });
 
-/** On this host the tables come from the publisher's server. It doesn't exist here, so those of the build are used. */
 const host = { global: "tt" };
 
 playThrough("game_b", "fishing and hunt: videos", { host }, async (game) => {

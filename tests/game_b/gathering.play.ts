@@ -45,9 +45,9 @@ playThrough(
   },
 );
 
-const onHost = { host: { global: "tt" } };
+const host = { global: "tt" };
 
-playThrough("game_b", "who refuses the quarry's video still gets the free pick", onHost, async (game) => {
+playThrough("game_b", "who refuses the quarry's video still gets the free pick", { host }, async (game) => {
   await openPage(game, "quarry/page/QuarryPage", { save: "10008" });
   const search = async () => {
     await game.tap("QuarryPage/openOneBtn");
@@ -116,9 +116,6 @@ playThrough("game_b", "dice: the first bout of the task is won; a lost one leave
   expect(await offered()).toBe(prize);
   expect(await held(game)).toEqual(before);
 });
-
-/** On this host the tables come from the publisher's server. It doesn't exist here, so those of the build are used. */
-const host = { global: "tt" };
 
 playThrough("game_b", "a video closed early gives nothing", { host }, async (game) => {
   const watch = async (button: string, isEnded: boolean) => {

@@ -56,7 +56,6 @@ playThrough("game_b", "the order panel counts what comes in", async (game) => {
 });
 
 const host = { global: "tt", answers: { checkScene: { isExist: true } } };
-/** On this host the tables come from the publisher's server. It doesn't exist here, so those of the build are used. */
 
 playThrough("game_b", "on a host with a sidebar the HUD offers its reward", { host }, async (game) => {
   await openPage(game, "slum/page/SlumPage", { save: "start" });

@@ -151,7 +151,7 @@ playThrough("game_b", "leaving a workshop costs a try, and a restart hands over 
   expect([await count(isStone), await count(isJade)]).toEqual([before[0] - 1, before[1] + 1]);
 });
 
-const host = { global: "tt" } as const;
+const host = { global: "tt" };
 
 playThrough("game_b", "a new offer takes a whole video", { host }, async (game) => {
   const offer = async () => JSON.stringify((await stored(game)).jadeDataArr);

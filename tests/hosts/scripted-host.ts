@@ -18,9 +18,9 @@ type Listener = (value?: unknown) => unknown;
 
 /**
  * The global object of a simulated host, like `tt` or `ks`. It accepts every call: `createRewardedVideoAd` creates a
- * new object, functions that begin with "on" add a listener, and with "off" or "remove" remove it. All others return their result
- * in every way that hosts use: to `success` or `fail`, to a callback as last argument, as a promise from an object, and
- * directly from the host itself.
+ * new object, functions that begin with "on" add a listener, and with "off" or "remove" remove it. All others return
+ * their result in every way that hosts use: to `success` or `fail`, to a callback as last argument, as a promise from an
+ * object, and directly from the host itself.
  */
 export interface ScriptedHost {
   /** All calls in order: `["showToast", { title: "…" }]`, `["RewardedVideoAd.show"]`. */
