@@ -6,7 +6,7 @@ import { Mesh } from "./things/mesh";
 import { type Triple, vec } from "./triple";
 
 export interface Setting extends Placing {
-  /** In place of `turn`: a point of the parent's space that its -z points at. */
+  /** Replaces `turn`: its -z axis points to this point, which is in the parent's coordinates. */
   lookAt?: Triple;
   active?: boolean;
 }
@@ -17,7 +17,7 @@ export interface MeshSetting extends Setting {
   order?: number;
 }
 
-/** Writes only what is given. */
+/** Sets the given properties. All others stay as they are. */
 export function put<Kind extends Node>(node: Kind, { at, turn, scale, lookAt: target, active }: Setting): Kind {
   if (at) node.position = vec(at);
   if (turn) node.euler = vec(turn);
@@ -33,7 +33,7 @@ export function group(name: string, children: readonly Node[] = [], setting: Set
   return node;
 }
 
-/** A node with one component: `holder("lamp", Light, { kind: "spot" }, { at: [0, 2, 0] })`. */
+/** Creates a node with one component: `holder("lamp", Light, { kind: "spot" }, { at: [0, 2, 0] })`. */
 export function holder<Kind extends Component>(
   name: string,
   Class: ComponentClass<Kind>,

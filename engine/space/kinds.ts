@@ -5,7 +5,10 @@ import type { Shape } from "./shape/shape";
 import { shapeFromBytes } from "./shape/shape-file";
 import type { Material } from "./surface/material";
 
-/** Code that makes an asset. What it `needs` is loaded before, so it can take that with `assets.get`, or give up. */
+/**
+ * A function that creates an asset. `needs` are loaded before, so it can use `assets.get`. It returns null if one of
+ * them is missing.
+ */
 export type Recipe<Asset> = (() => Asset) | { needs: Need[]; make(): Asset | null };
 
 function madeByCode<Asset>() {
@@ -15,13 +18,13 @@ function madeByCode<Asset>() {
   };
 }
 
-/** A tree of 3D nodes: the master, of which a game takes `clone`s. */
+/** A tree of 3D nodes. Games show clones of it. */
 export const MODEL = new AssetKind<Node, Recipe<Node>>("model", {
   ...madeByCode<Node>(),
   release: (master) => master.destroy(),
 });
 
-/** A scene isn't cloned: the asset makes a new one at each call. */
+/** Scenes can't be cloned. Therefore the asset is a function that creates a new scene. */
 export const SCENE_3D = new AssetKind<() => Scene3D, { needs: Need[]; create(): Scene3D }>("scene3d", {
   needs: ({ needs }) => needs,
   make: ({ create }) => create,
@@ -29,7 +32,10 @@ export const SCENE_3D = new AssetKind<() => Scene3D, { needs: Need[]; create(): 
 
 export const MATERIAL = new AssetKind<Material, Recipe<Material>>("material", madeByCode());
 
-/** What `shapeToBytes` has written: a file that the build made for the bundle, or one imported with "?url". */
+/**
+ * A file with the format of `shapeToBytes`: one that was generated for the bundle, or one that was imported with
+ * "?url".
+ */
 export const SHAPE = new AssetKind<Shape, { file: string } | { url: string }>("shape", {
   async make(entry, { bundle }) {
     const response = await download("url" in entry ? entry.url : bundle.urlOf(entry.file));

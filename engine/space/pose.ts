@@ -5,9 +5,9 @@ import { Change, type Node, type Watcher } from "../node";
 const [position, euler, rotation, scale] = [new Vector3(), new Euler(0, 0, 0, "YXZ"), new Quaternion(), new Vector3()];
 let stamps = 0;
 
-/** A node's world matrix, worked out again only when it or an ancestor has moved. */
+/** The world matrix of a node. It is only calculated again if the node or an ancestor has moved. */
 export class Pose implements Watcher {
-  /** Counts up whenever a node that has a pose shows or hides, or gains or loses a child or a thing. */
+  /** Increased when a node with a pose is shown or hidden, and when children or things are added or removed. */
   static makeup = 0;
 
   readonly world = new Matrix4();
@@ -18,12 +18,12 @@ export class Pose implements Watcher {
 
   private constructor(private readonly node: Node) {}
 
-  /** Right at once after any change. */
+  /** The result is up to date. */
   static of(node: Node): Pose {
     return Pose.watching(node).follow(node.parent && Pose.of(node.parent));
   }
 
-  /** It may be out of date until it follows its parent's. */
+  /** The result may be outdated until `follow` is called. */
   static watching(node: Node): Pose {
     if (!(node.watcher instanceof Pose)) node.watcher = new Pose(node);
     return node.watcher as Pose;
@@ -36,12 +36,12 @@ export class Pose implements Watcher {
 
   dispose(): void {}
 
-  /** Another number after each change of `world`. */
+  /** A number that changes together with `world`. */
   get stamp(): number {
     return this.#stamp;
   }
 
-  /** `parent` must be up to date. */
+  /** Updates `world`. `parent` must already be up to date. */
   follow(parent: Pose | null): this {
     const parentStamp = parent ? parent.#stamp : 0;
     if (!this.#moved && parentStamp === this.#parentStamp) return this;
@@ -60,7 +60,10 @@ export function compose(into: Matrix4, at: Vector3, x: number, y: number, z: num
   return into.compose(at, rotation.setFromEuler(euler.set(toRadians(x), toRadians(y), toRadians(z))), size);
 }
 
-/** Turns a node's -z, along which cameras look and lights shine, towards a point of its parent's space. */
+/**
+ * Rotates a node so that its -z axis points to a point in its parent's coordinates. This is the direction of cameras
+ * and lights.
+ */
 export function lookAt(node: Node, target: Point3): void {
   const { x, y, z } = node.position.minus(target);
   node.euler = new Vec3(-toDegrees(Math.atan2(y, Math.hypot(x, z))), toDegrees(Math.atan2(x, z)), 0);

@@ -3,7 +3,7 @@ export abstract class Shared {
   static #inUse = 0;
   #users = 0;
 
-  /** Shapes, materials, textures and environments that have a user. */
+  /** The number of shapes, materials, textures and environments that are in use. */
   static get count(): number {
     return Shared.#inUse;
   }
@@ -28,7 +28,7 @@ export abstract class Shared {
   protected abstract onUnused(): void;
 }
 
-/** For a setter: `this.#shape = exchange(this.#shape, shape)`. */
+/** Used in setters: `this.#shape = exchange(this.#shape, shape)`. */
 export function exchange<Thing extends Shared | null>(old: Shared | null, next: Thing): Thing {
   next?.retain();
   old?.drop();

@@ -1,11 +1,11 @@
 import { Color as LinearColor } from "three";
 import { Color, Vec3 } from "../math";
 
-/** x, y and z, as short as modelling wants them. */
+/** x, y and z, in a short form for models. */
 export type Triple = readonly [x: number, y: number, z: number];
 export type Pair = readonly [x: number, y: number];
 
-/** "#rrggbb", 0xrrggbb or a `Color`, as on a screen; three numbers are linear light and may pass 1. */
+/** A colour: "#rrggbb", 0xrrggbb or a `Color`. Three numbers are in linear colour space, and can be greater than 1. */
 export type Tone = string | number | Color | Triple;
 
 export function vec(value: Triple | number): Vec3 {
@@ -17,7 +17,7 @@ export function toLinear(tone: Tone): LinearColor {
   return new LinearColor(tone instanceof Color ? tone.rgb : tone);
 }
 
-/** For a tone that is asked for in each frame, and seldom changes. */
+/** Caches the conversion of a colour that is needed in each frame, but rarely changes. */
 export class LinearTone {
   #tone?: Tone;
   #light = new LinearColor();
@@ -29,7 +29,7 @@ export class LinearTone {
   }
 }
 
-/** A tone as linear light, `power` times as bright. */
+/** Converts a colour to linear colour space, and multiplies it by `power`. */
 export function linear(tone: Tone, power = 1): Triple {
   const { r, g, b } = toLinear(tone);
   return [r * power, g * power, b * power];

@@ -5,9 +5,9 @@ import type { Shape } from "../shape/shape";
 import { Mesh } from "../things/mesh";
 import { meetShape } from "./meet-shape";
 
-/** What rays can hit. It follows its node synchronously, and counts while it is enabled and its node active. */
+/** The base class of areas that rays can hit. They are active if the component is enabled and the node is active. */
 export abstract class Collider extends Component {
-  /** The first point on a ray, both in the node's space. For the engine only. */
+  /** Returns the first point that the ray hits. Both are in the node's coordinates. Only used inside `engine/space`. */
   abstract meet(ray: NativeRay): Vector3 | null;
 }
 
@@ -23,11 +23,11 @@ export class BoxCollider extends Collider {
   }
 }
 
-/** Its triangles are hit from both sides. */
+/** The triangles of a shape. They can be hit from both sides. */
 export class MeshCollider extends Collider {
   static override stored = ["shape"];
 
-  /** Without one, that of the node's mesh. */
+  /** By default, the shape of the node's mesh. */
   shape: Shape | null = null;
 
   get surface(): Shape | null {

@@ -1,7 +1,10 @@
 import { Box3, type BufferAttribute, type Ray, Vector3 } from "three";
 import type { Shape } from "../shape/shape";
 
-/** Triangles that follow each other mostly lie near each other, so a box around each run spares most of them. */
+/**
+ * The number of indices that share a bounding box. Neighbours in the list are mostly close to each other, so a ray
+ * misses most boxes.
+ */
 const RUN = 48 * 3;
 
 const known = new WeakMap<Shape, { version: number; boxes: Box3[] }>();

@@ -16,7 +16,7 @@ import { collidersIn } from "./raycast";
 
 const LINE = new LineBasicMaterial({ color: "#4dff88", toneMapped: false, fog: false });
 
-/** For debugging: the edges of all colliders that count. They are made anew in each frame. */
+/** For debugging: draws the edges of all active colliders. They are created again in each frame. */
 export function drawOutlines(root: Node, renderer: WebGLRenderer, eye: Camera): void {
   const stage = new Scene();
   stage.matrixWorldAutoUpdate = false;

@@ -4,7 +4,9 @@ import { Pose } from "../pose";
 import { BoxCollider } from "./colliders";
 import { collidersIn } from "./raycast";
 
-/** A box in the world, turned and perhaps sheared: its middle, and the ways from there to three of its faces. */
+/**
+ * A box in world coordinates, which can be rotated and sheared. The arms lead from its middle to three of its faces.
+ */
 interface Placed {
   node: Node;
   center: Vector3;
@@ -14,7 +16,10 @@ interface Placed {
 
 const [gap, axis] = [new Vector3(), new Vector3()];
 
-/** The owners of those boxes at or below `others` that overlap any box at or below `one`. Touching is not enough. */
+/**
+ * Returns those nodes in the tree `others` whose box colliders overlap with one in the tree `one`. Boxes that only
+ * touch don't overlap.
+ */
 export function overlapping(one: Node, others: Node): Node[] {
   const [own, theirs] = [one, others].map((root) => collidersIn(root, BoxCollider).map(place));
   const met = theirs.filter((box) => own.some((mine) => mine.node !== box.node && overlap(mine, box)));
@@ -30,7 +35,10 @@ function place({ node, size, center }: BoxCollider): Placed {
   return { node, center: new Vector3().copy(center).applyMatrix4(world), arms, radius };
 }
 
-/** Two boxes are apart exactly when a direction across two of their six arms shows a gap between them. */
+/**
+ * The separating axis test: two boxes don't overlap if there is a gap between them in a direction that is perpendicular
+ * to two of their six arms.
+ */
 function overlap(a: Placed, b: Placed): boolean {
   if (gap.subVectors(a.center, b.center).length() > a.radius + b.radius) return false;
   const arms = [...a.arms, ...b.arms];

@@ -10,7 +10,7 @@ export interface Ray {
 }
 
 export interface Hit {
-  /** The collider's owner. */
+  /** The node of the collider. */
   node: Node;
   point: Vec3;
   distance: number;
@@ -19,7 +19,7 @@ export interface Hit {
 const inverse = new Matrix4();
 const local = new NativeRay();
 
-/** Those that count, at and below a node. */
+/** Returns the active colliders of a node and its descendants. */
 export function collidersIn<Kind extends Collider>(root: Node, kind: ComponentKind<Kind>): Kind[] {
   if (!root.active || !root.isValid) return [];
   const own = root.getComponent(kind);
@@ -27,7 +27,9 @@ export function collidersIn<Kind extends Collider>(root: Node, kind: ComponentKi
   return own?.enabled ? [own, ...below] : below;
 }
 
-/** The first collider at or below `root` on a ray of the world. */
+/**
+ * Returns the first point where a ray hits a collider of `root` or its descendants. The ray is in world coordinates.
+ */
 export function raycast(root: Node, ray: { origin: Point3; direction: Point3 }): Hit | null {
   const [origin, direction] = [Vec3.from(ray.origin), Vec3.from(ray.direction)];
   let first: Hit | null = null;

@@ -2,7 +2,7 @@ import { Material } from "../surface/material";
 import { linear } from "../triple";
 import type { Effect } from "./effect";
 
-/** A dot's matrix holds no turn: its first column is its trail, its second tells its size. */
+/** The matrix of a dot contains no rotation: its first column is the trail, its second one contains the size. */
 const FACE_CAMERA = /* glsl */ `
   mvPosition = modelViewMatrix * instanceMatrix[3];
   vec2 trail = (modelViewMatrix * instanceMatrix[0]).xy;
@@ -11,7 +11,7 @@ const FACE_CAMERA = /* glsl */ `
   mvPosition.xy += (along * across + trail) * position.x + vec2(-along.y, along.x) * across * position.y - trail * 0.5;
   gl_Position = projectionMatrix * mvPosition;`;
 
-/** A white heart in a coloured haze, which cools and fades with age. */
+/** Soft dots that are white in the middle. They fade at the end, and change their colour to `endColor`. */
 function plainDots({ blend = "alpha", endColor, fadeIn = 0 }: Effect): Material {
   return new Material({
     kind: "unlit",

@@ -2,55 +2,61 @@ import type { Shape } from "../shape/shape";
 import type { Material } from "../surface/material";
 import type { Tone, Triple } from "../triple";
 
-/** One value, or any between two. */
+/** A number, or a range from which each particle gets a random value. */
 export type Span = number | readonly [least: number, most: number];
 
-/** What flies, and how. All emitters of one effect in a scene are one draw, so keep it in a constant. */
+/**
+ * The options of an emitter. Keep an effect in a constant, because all emitters of a scene with the same effect are
+ * drawn with one call.
+ */
 export interface Effect {
-  /** A soft dot that faces the camera, the same drawn out along its way, or a shape that tumbles. */
+  /** "point" is a soft dot that faces the camera, "streak" is one that is stretched in the direction of movement. */
   look: "point" | "streak" | Shape;
-  /** In place of the plain one. Its GLSL can read `attribute float age`, 0 to 1. */
+  /** Replaces the default material. Its GLSL can use `attribute float age`, which is between 0 and 1. */
   material?: Material;
-  /** Of the plain dots and streaks. On a bright ground "add" vanishes. */
+  /** Only for the default material of points and streaks. "add" is invisible on a bright background. */
   blend?: "alpha" | "add";
-  /** Each takes one of them. */
+  /** Each particle gets one of them. */
   colors?: readonly Tone[];
-  /** What the plain dots and streaks cool down to. */
+  /** The colour at the end. Only for the default material of points and streaks. */
   endColor?: Tone;
-  /** The share of their life over which they appear. */
+  /** The fraction of a particle's life in which it fades in. Only for the default material of points and streaks. */
   fadeIn?: number;
-  /** The most in the air at once; then the oldest go. 100 by default. */
+  /**
+   * The maximum number of particles at the same time. If there are more, the oldest are removed. The default is 100.
+   */
   capacity?: number;
 
-  /** Seconds from `play` to the first. */
+  /** The time from `play` until the first particle, in seconds. */
   delay?: Span;
-  /** Emitted at once by `play`. */
+  /** The number of particles that are emitted at the start. */
   burst?: number;
-  /** Emitted each second after that, for `seconds` or until `stop`. */
+  /** Particles per second after that, for `seconds`, or until `stop` is called. */
   rate?: number;
   seconds?: number;
 
-  /** Seconds. */
+  /** In seconds. */
   life: Span;
   size: Span;
-  /** The share of its size that it has at the end. Shapes also shrink away in their last moment. */
+  /** The size at the end, relative to that at the start. In addition, shapes shrink to nothing in their last moment. */
   endSize?: number;
-  /** A streak is longer by the way of so many seconds. */
+  /** A streak is extended by the distance that it moves in this time, in seconds. */
   trail?: number;
 
-  /** They start anywhere in a box of this size around the emitter, and fly within `spread` degrees of `direction`. */
+  /** The size of the box around the emitter in which particles start. */
   area?: Triple;
+  /** Particles start in this direction, or up to `spread` degrees beside it. */
   direction?: Triple;
   spread?: number;
   speed?: Span;
   gravity?: number;
-  /** How fast the air takes their speed, per second. */
+  /** With 1, particles lose about two thirds of their speed per second. */
   drag?: number;
-  /** Units a second by which they sway, as paper and dust do. */
+  /** The speed with which particles sway sideways, like paper or dust. */
   flutter?: number;
-  /** Shapes start turned by up to `tilt`, and go on by up to `spin` a second: degrees about x, y and z. */
+  /** Only for shapes: the maximum rotation at the start, and per second after that, in degrees around x, y and z. */
   tilt?: Triple;
   spin?: Triple;
-  /** The height in the world at which they come to rest. */
+  /** The y coordinate in the world at which particles stop. */
   floor?: number;
 }

@@ -3,7 +3,7 @@ import { Scene3D } from "../scene/scene";
 import type { Effect } from "./effect";
 import { Swarm, within } from "./swarm";
 
-/** Throws an effect from its node. What is in the air belongs to the scene and outlives the emitter. */
+/** Emits particles at its node. They belong to the scene, so they remain when the emitter is destroyed. */
 export class Particles extends Component {
   static override stored = ["effect", "playsOnEnable"];
 
@@ -13,10 +13,10 @@ export class Particles extends Component {
   #wait = 0;
   #secondsLeft = 0;
   #owed = 0;
-  /** An emitter that has nothing to throw isn't called at all. */
+  /** Whether it is scheduled. Emitters that have finished aren't called. */
   #isBusy = false;
 
-  /** Plays every emitter at and below a node. */
+  /** Starts all emitters of a node and its descendants. */
   static play(root: Node): void {
     for (const particles of root.getComponentsInChildren(Particles)) particles.play();
   }
@@ -29,7 +29,10 @@ export class Particles extends Component {
     return this.#secondsLeft > 0;
   }
 
-  /** From `play` until the last is gone; Infinity where only `stop` ends it. */
+  /**
+   * The duration from `play` until the last particle has disappeared. It is infinite if the emitter only stops by
+   * `stop`.
+   */
   get seconds(): number {
     const { delay = 0, rate = 0, seconds = Infinity, life = 0 } = this.effect ?? {};
     return Math.max(...[delay].flat()) + (rate > 0 ? seconds : 0) + Math.max(...[life].flat());
@@ -39,24 +42,24 @@ export class Particles extends Component {
     const { delay = 0, burst = 0, rate = 0, seconds = Infinity } = this.effect ?? {};
     this.#wait = within(delay);
     this.#secondsLeft = rate > 0 ? seconds : 0;
-    // The burst waits for the next tick: a caller may well place the node after playing it.
+    // The burst is emitted in the next tick, because the caller may still move the node.
     this.#owed = burst;
-    if (!this.#isBusy) this.schedule(this.#throwWhatIsOwed);
+    if (!this.#isBusy) this.schedule(this.#emitOwed);
     this.#isBusy = true;
   }
 
-  /** Those in the air fly on. */
+  /** Existing particles remain. */
   stop(): void {
     this.#wait = this.#secondsLeft = this.#owed = 0;
   }
 
-  /** Takes what it has thrown out of the air. */
+  /** Removes all particles of this emitter. */
   clear(): void {
     const scene = Scene3D.of(this.node);
     if (scene && this.effect) Swarm.of(scene, this.effect).clear(this.node);
   }
 
-  /** So many from where the node stands now, playing or not. */
+  /** Emits particles immediately, even if the emitter isn't playing. */
   emit(count: number): void {
     const scene = Scene3D.of(this.node);
     if (scene && this.effect) Swarm.of(scene, this.effect).spawn(this.node, count);
@@ -66,7 +69,7 @@ export class Particles extends Component {
     if (this.playsOnEnable) this.play();
   }
 
-  #throwWhatIsOwed(dt: number): void {
+  #emitOwed(dt: number): void {
     const waited = Math.min(dt, this.#wait);
     this.#wait -= waited;
     if (this.#wait > 0) return;
@@ -76,7 +79,7 @@ export class Particles extends Component {
     if (this.#owed >= 1) this.emit(Math.floor(this.#owed));
     this.#owed %= 1;
     this.#isBusy = this.isPlaying;
-    if (!this.#isBusy) this.unschedule(this.#throwWhatIsOwed);
+    if (!this.#isBusy) this.unschedule(this.#emitOwed);
   }
 }
 

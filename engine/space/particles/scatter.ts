@@ -4,7 +4,7 @@ import type { Triple } from "../triple";
 import type { Effect } from "./effect";
 import { Particles } from "./particles";
 
-/** Throws some of an effect from a point of `parent`, once. */
+/** Emits particles once, at a point in the coordinates of `parent`. */
 export function scatter(parent: Node, effect: Effect, count: number, at: Triple, turn?: Triple): void {
   const emitter = parent.addChild(holder("scatter", Particles, { effect }, { at, turn }));
   emitter.getComponent(Particles)!.emit(count);

@@ -22,11 +22,11 @@ interface Bit {
   life: number;
   age: number;
   phase: number;
-  /** The instance that has its tint. */
+  /** The index of the instance whose tint was set for this particle. */
   index: number;
 }
 
-/** What each bit asks of its effect in each frame, with the defaults filled in. */
+/** The options of the effect that are needed in each frame, including the defaults. */
 type Flight = Required<Pick<Effect, "gravity" | "drag" | "flutter" | "floor" | "endSize" | "trail">> & {
   isDot: boolean;
 };
@@ -36,7 +36,7 @@ const random = seededRandom(7);
 export const within = (span: Span) => (typeof span === "number" ? span : lerp(span[0], span[1], random()));
 const upTo = (most: Triple) => new Vector3(...most.map((part) => within([-part, part])));
 
-/** All that one effect has in the air in one scene. */
+/** All particles of one effect in a scene. */
 export class Swarm extends Instances {
   #effect!: Effect;
   #flight!: Flight;
@@ -53,13 +53,13 @@ export class Swarm extends Instances {
       attributes: { age: 1 },
       capacity,
       count: 0,
-      // Small shadows read as dirt.
+      // Such small shadows would look like dirt.
       castsShadow: false,
       takesShadow: false,
     });
     swarm.#effect = effect;
     swarm.#flight = flightOf(effect);
-    // Its program depends on having tints, and may be compiled before anything flies.
+    // Creates the tints now, because the shader depends on them and may be compiled before the first particle exists.
     swarm.values("tint");
     return swarm;
   }
@@ -84,7 +84,7 @@ export class Swarm extends Instances {
     this.#bits = this.#bits.slice(-this.capacity);
   }
 
-  /** Takes away what this emitter has thrown. */
+  /** Removes all particles of this emitter. */
   clear(emitter: Node): void {
     this.#bits = this.#bits.filter((bit) => bit.emitter !== emitter);
   }
@@ -114,7 +114,7 @@ export class Swarm extends Instances {
     return ahead.applyAxisAngle(aside, toRadians(spread) * Math.sqrt(random()));
   }
 
-  /** `kept` is the share of its speed that the air leaves it. */
+  /** `kept` is the factor by which drag reduces the speed. */
   #fly(bit: Bit, dt: number, kept: number): void {
     const { gravity, flutter, floor, isDot } = this.#flight;
     const { at, velocity } = bit;

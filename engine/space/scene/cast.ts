@@ -3,21 +3,24 @@ import type { Node } from "../../node";
 import { Pose } from "../pose";
 import { Thing } from "../things/thing";
 
-/** A shown node that has things, or leads to some. */
+/** A visible node that has things, or whose descendants have some. */
 interface Place {
   pose: Pose;
   above: Pose | null;
   things: Thing[];
 }
 
-/** What a scene shows. Its tree is walked again only when a node or a thing has come, gone or hidden. */
+/**
+ * The visible things of a scene. The tree is only searched again when nodes or things were added, removed, shown or
+ * hidden.
+ */
 export class Cast {
   #places: Place[] = [];
   #makeup = -1;
 
   constructor(private readonly root: Node) {}
 
-  /** Fills the list with what the renderer gets in this frame. */
+  /** Replaces the content of the list with the objects that the renderer draws in this frame. */
   presentTo(natives: Object3D[]): void {
     if (this.#makeup !== Pose.makeup) this.#renew();
     let count = 0;
@@ -37,7 +40,7 @@ export class Cast {
     this.#gather(this.root, null);
   }
 
-  /** Hidden and empty nodes get a pose too, since it is what tells when they show or fill. */
+  /** Hidden and empty nodes also get a pose, because it detects when this changes. */
   #gather(node: Node, above: Pose | null): void {
     const pose = Pose.watching(node);
     if (!node.active || !node.visible) return;

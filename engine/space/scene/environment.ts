@@ -3,13 +3,13 @@ import { Vec3 } from "../../math";
 import { Shared } from "../shared";
 import { type Room, roomSeenIn } from "./room";
 
-/** Pixels across a face and the roughness that the renderer expects there. It reads the last level but one at most. */
+/** The mipmap levels, with the roughness that the renderer expects in each. It doesn't use the last one. */
 const LEVELS = [64, 32, 16, 8, 4].map((size, level) => ({
   size,
   roughness: 1 - Math.sqrt(Math.max(0, 1 - level / 3)),
 }));
 
-/** The ways out through the faces of a cube texture, which the renderer reads with x mirrored. */
+/** The direction that belongs to a position on each face of a cube texture. The renderer inverts x. */
 const FACES: ((right: number, down: number) => Vec3)[] = [
   (right, down) => new Vec3(-1, -down, -right),
   (right, down) => new Vec3(1, -down, right),
@@ -19,7 +19,10 @@ const FACES: ((right: number, down: number) => Vec3)[] = [
   (right, down) => new Vec3(right, -down, -1),
 ];
 
-/** The room that lit materials mirror. Worked out here: the renderer's own blurring takes a weak card seconds. */
+/**
+ * The surroundings that lit materials reflect. They are calculated on the CPU, because the renderer's own method takes
+ * seconds on slow GPUs.
+ */
 export class Environment extends Shared {
   #native?: CubeTexture;
 
@@ -27,7 +30,7 @@ export class Environment extends Shared {
     super();
   }
 
-  /** For the engine only. */
+  /** Only used inside `engine/space`. */
   get native(): CubeTexture {
     if (this.#native) return this.#native;
     const [sharpest, ...mipmaps] = LEVELS.map(({ size, roughness }) => cubeOf(size, roomSeenIn(this.room, roughness)));

@@ -18,7 +18,10 @@ import { Cast } from "./cast";
 import { Programs } from "./programs";
 import type { Scene3D } from "./scene";
 
-/** Draws scenes on one context. The renderer never sees a tree, only this frame's things with their matrices. */
+/**
+ * Draws scenes with one WebGL context. The renderer gets no tree, but a list of the visible things with their world
+ * matrices.
+ */
 export class Painter {
   readonly renderer: WebGLRenderer;
 
@@ -35,13 +38,13 @@ export class Painter {
     this.#programs = new Programs(this.renderer);
   }
 
-  /** Call it after another renderer has used the context, or the canvas has changed. */
+  /** Must be called when another renderer has used the context, or when the canvas has changed. */
   forgetState(): void {
     this.renderer.resetState();
     this.#area = null;
   }
 
-  /** `area` is in the canvas's own pixels from its lower left corner, `view` in those that the camera counts in. */
+  /** `area` is in device pixels from the lower left corner of the canvas, `view` is the size in design pixels. */
   draw(scene: Scene3D, area: Rect, view: Size): void {
     const { renderer } = this;
     const { camera, background } = scene;
@@ -89,7 +92,7 @@ export class Painter {
   }
 
   #setUp(scene: Scene3D): { stage: Scene; cast: Cast } {
-    // With any background, null too, the renderer would convert and set a colour of its own in each frame.
+    // With any other value, even null, the renderer would set its own clear colour in each frame.
     const stage = Object.assign(new Scene(), { matrixWorldAutoUpdate: false, background: undefined });
     const made = { stage, cast: new Cast(scene) };
     this.#stages.set(scene, made);

@@ -5,8 +5,8 @@ import type { Scene3D } from "./scene";
 let booth: Painter | undefined;
 
 /**
- * A scene as its camera sees it, clear where it has nothing. It draws on a context of its own, so it is for baking
- * and for tools, and the scene shouldn't be one that the screen shows.
+ * Returns a picture of a scene with a transparent background. It uses a separate WebGL context, so it is only meant for
+ * baking and tools. The scene shouldn't be shown on the screen as well.
  */
 export function portrait(scene: Scene3D, width: number, height = width, density = 1): HTMLCanvasElement {
   booth ??= new Painter({ alpha: true, antialias: true });

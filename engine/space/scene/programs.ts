@@ -2,20 +2,20 @@ import type { Camera, Material, Mesh, Scene, WebGLRenderer } from "three";
 import { nextRehearsal } from "./rehearsal";
 import type { Scene3D } from "./scene";
 
-/** What a program of three.js returns, though its types don't tell. */
+/** A shader program of three.js. It is missing in the type definitions. */
 interface Program {
   program: WebGLProgram;
   isReady(): boolean;
 }
 
-/** What three.js keeps of a material. */
+/** The internal data of three.js for a material. */
 interface Kept {
   currentProgram?: Program;
-  /** None until the program's first use, which waits for it. */
+  /** Undefined until the program is used for the first time, which waits for the compiler. */
   uniformsList?: unknown;
 }
 
-/** Given to each model where the browser can't tell when a program is linked. */
+/** How long each model gets if the browser can't report when a program is linked. */
 const FRAMES_TO_LINK = 30;
 
 interface Linking {
@@ -24,17 +24,17 @@ interface Linking {
   done(): void;
 }
 
-/** Has programs linked ahead while frames go on, and finds out which have failed. */
+/** Compiles shaders in advance without delaying frames, and detects errors in them. */
 export class Programs {
   #linking: Linking[] = [];
   readonly #linked = new WeakSet<Program>();
 
   constructor(private readonly renderer: WebGLRenderer) {
-    // At a program's first use, three.js would ask for three logs. Each waits for the compiler, in every build.
+    // Otherwise three.js reads three logs when a program is used for the first time, and each waits for the compiler.
     renderer.debug.checkShaderErrors = false;
   }
 
-  /** After each frame. */
+  /** Called after each frame. */
   update(scene: Scene3D, stage: Scene, eye: Camera): void {
     const next = nextRehearsal(scene);
     if (next) {
@@ -59,7 +59,10 @@ export class Programs {
     return this.renderer.properties.get(material) as Kept;
   }
 
-  /** Asks only about programs that are in use: any other would have to be waited for. After a failure all is compiled anew, and three.js logs what the compiler says. */
+  /**
+   * Only checks programs that were already used, because others may still be compiling. After a failure, everything is
+   * compiled again, and three.js logs the messages of the compiler.
+   */
   #lookForFailures(stage: Scene): void {
     const gl = this.renderer.getContext();
     for (const thing of stage.children) {

@@ -5,20 +5,20 @@ import { Swarm } from "../particles/swarm";
 import { Body } from "../things/body";
 import type { Scene3D } from "./scene";
 
-/** Models whose programs are still to be compiled, and whom to tell once they are linked. */
+/** Models whose shaders must still be compiled, with the functions that are called when they are linked. */
 const waiting = new Map<Node, (() => void)[]>();
 const ANYWHERE = new Matrix4();
 
 /**
- * Has the programs of a model and of its particles compiled ahead, so that no frame stalls when it first shows.
- * That begins under the lights of the next scene that is drawn, with one model in each frame; the browser compiles
- * and links them while the game goes on. Done when the model can be drawn without a wait.
+ * Compiles the shaders of a model and its particles in advance, so that its first frame isn't delayed. The browser does
+ * this in the background. It starts when the next 3D scene is drawn, with the lights of that scene, and with one model
+ * per frame. Resolves when the model can be drawn without a delay.
  */
 export function rehearse(model: Node): Promise<void> {
   return new Promise((done) => waiting.set(model, [...(waiting.get(model) ?? []), done]));
 }
 
-/** All that the next waiting model could ever show. For the engine only. */
+/** Returns everything that the next model can display. Only used inside `engine/space`. */
 export function nextRehearsal(scene: Scene3D): { things: Object3D[]; done(): void } | null {
   const [next] = waiting;
   if (!next) return null;

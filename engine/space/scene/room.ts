@@ -1,7 +1,7 @@
 import { lerp, type Vec3 } from "../../math";
 import { linear, type Tone, type Triple, vec } from "../triple";
 
-/** A glowing rectangle that faces the middle of the room. */
+/** A luminous rectangle that faces the middle of the room. */
 export interface Panel {
   color: Tone;
   power: number;
@@ -17,21 +17,21 @@ export interface Room {
   panels: readonly Panel[];
 }
 
-/** The share of what is mirrored from a way that comes from one panel. */
+/** Returns how much of the light that is reflected from a direction comes from a panel, between 0 and 1. */
 type Share = (way: Vec3) => number;
 
-/** Up to this roughness a mirrored panel keeps its outline. */
+/** Below this roughness, reflections of panels have a visible outline. */
 const GLOSSY = 0.3;
 const PATCHES = 6;
 
-/** The light that a surface of this roughness mirrors from each way. */
+/** Returns a function that calculates the light from a direction, as a surface with this roughness reflects it. */
 export function roomSeenIn({ wall, floor = wall, ceiling = wall, panels }: Room, roughness: number) {
   const [below, around, above] = [floor, wall, ceiling].map((tone) => vec(linear(tone)));
   const glowing = panels.map((panel) => ({
     light: vec(linear(panel.color, panel.power)),
     share: (roughness < GLOSSY ? outlined : scattered)(panel, roughness),
   }));
-  // A matt surface gathers from all sides, so it sees some of the floor and the ceiling wherever it looks.
+  // A rough surface reflects light from all sides, so the floor and the ceiling always contribute.
   const mean = around.lerp(below.lerp(above, 0.5), 2 / 3);
   return (way: Vec3): Vec3 => {
     const ahead = around.lerp(way.y < 0 ? below : above, Math.min(1, Math.abs(way.y) * 1.5));

@@ -5,14 +5,14 @@ import type { Tone } from "../triple";
 import type { Environment } from "./environment";
 
 export interface Atmosphere {
-  /** Without one, the 2D picture beneath shows through. */
+  /** If it is null, the 2D nodes behind the view are visible. */
   background: Tone | null;
   environment: Environment | null;
   environmentIntensity: number;
   fog: { color: Tone; near: number; far: number } | null;
   toneMapping: "none" | "filmic";
   exposure: number;
-  /** "blurred" shadows can be much softer, for two small passes more. */
+  /** "blurred" shadows can be much softer, but require two additional small render passes. */
   shadows: "soft" | "blurred";
 }
 
@@ -51,7 +51,7 @@ export class Scene3D extends Node implements Atmosphere {
     this.#environment = exchange(this.#environment, environment);
   }
 
-  /** The first in the tree, unless another of the tree is set. */
+  /** By default, the first camera in the tree. */
   get camera(): Camera3D | null {
     if (!this.#camera?.node.isValid || !this.contains(this.#camera.node))
       this.#camera = this.getComponentInChildren(Camera3D);
@@ -62,13 +62,13 @@ export class Scene3D extends Node implements Atmosphere {
     this.#camera = camera;
   }
 
-  /** Holds the particles in flight; destroying it clears the air. */
+  /** Contains all particles. Destroy it to remove them. */
   get air(): Node {
     if (!this.#air?.isValid) this.#air = this.addChild(new Node("air"));
     return this.#air;
   }
 
-  /** Scripts run. Set by the view, or by a test that has none. */
+  /** Whether components are updated. It is set by the view, or by tests without a view. */
   get running(): boolean {
     return this.#running;
   }

@@ -25,7 +25,7 @@ export class SpaceView extends GuestLook {
     return this.#scene;
   }
 
-  /** The one shown before rests, and is the caller's again. */
+  /** The previous scene is paused, and isn't destroyed with the view any more. */
   set scene(scene: Scene3D | null) {
     if (scene === this.#scene) return;
     this.#run(false);
@@ -37,14 +37,14 @@ export class SpaceView extends GuestLook {
     return this.#scene;
   }
 
-  /** Takes a point of the 2D world, such as a touch's location. None without a camera. */
+  /** `point` is in 2D world coordinates, like the location of a touch. Returns null if there is no camera. */
   rayThrough(point: Point, camera = this.#scene?.camera): Ray | null {
     const { x, y } = this.node.toLocal(point);
     const { localRect } = this.node;
     return camera?.rayThrough({ x: x - localRect.x, y: localRect.yMax - y }, this.node) ?? null;
   }
 
-  /** Where in the 2D world a point of the scene is seen. */
+  /** Converts a point of the scene to 2D world coordinates. */
   project(point: Point3): Vec2 | null {
     const seen = this.#scene?.camera?.project(point, this.node);
     const { localRect } = this.node;

@@ -8,10 +8,10 @@ export interface Plane {
   through?: Triple;
 }
 
-/** The segment that one triangle adds to the outline of the cut face. */
+/** The line in which the plane cuts a triangle. */
 type Edge = [from: Vec3, to: Vec3];
 
-/** A new corner: so far on the way from one old corner to another. */
+/** A new corner between two old ones. `share` is 0 at the first and 1 at the second. */
 type Blend = [from: number, to: number, share: number];
 
 export function cut(geometry: BufferGeometry, plane: Plane, cap?: Tone): BufferGeometry {
@@ -29,7 +29,7 @@ function clip(geometry: BufferGeometry, normal: Vec3, level: number): { kept: Bu
   const copies = new Int32Array(count);
   for (let corner = 0, at = 0; corner < count; corner++, at += 3) {
     const height = normal.x * positions[at] + normal.y * positions[at + 1] + normal.z * positions[at + 2];
-    // A hair aside, so that a plane through a seam meets no corner exactly.
+    // The plane is shifted slightly, so that it goes exactly through no corner.
     heights[corner] = height - level - 1e-5;
     if (heights[corner] > 0) copies[corner] = corners.push([corner, corner, 0]) - 1;
   }
@@ -75,7 +75,10 @@ function blend(geometry: BufferGeometry, corners: Blend[]): Attributes {
 
 const keyOf = ({ x, y, z }: Vec3) => `${Math.round(x * 1e6)} ${Math.round(y * 1e6)} ${Math.round(z * 1e6)}`;
 
-/** Joins the edges into rings. An open shell leaves loose lines, which are joined at their nearest ends. */
+/**
+ * Connects the lines to rings. If the shape isn't closed, some lines remain open. These are connected at their nearest
+ * ends.
+ */
 function chain(rim: Edge[]): Vec3[][] {
   const keyed = rim.map(([from, to]) => ({ from, to, start: keyOf(from), end: keyOf(to) }));
   const edges = keyed.filter(({ start, end }) => start !== end);

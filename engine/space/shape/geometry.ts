@@ -1,6 +1,6 @@
 import { BufferAttribute, BufferGeometry } from "three";
 
-/** Values by the name of their attribute, each with how many numbers a corner has. */
+/** Values by attribute name, with the number of values per corner. */
 export type Attributes = Record<string, [size: number, values: ArrayLike<number>]>;
 
 export function geometryOf(attributes: Attributes, indices?: ArrayLike<number>): BufferGeometry {
@@ -12,7 +12,10 @@ export function geometryOf(attributes: Attributes, indices?: ArrayLike<number>):
   return geometry;
 }
 
-/** Always with an index list, and no longer of a primitive's class, whose every copy would be built anew. */
+/**
+ * Returns a geometry with a list of indices. It isn't of the class of a primitive, since three.js would calculate each
+ * copy of that again.
+ */
 export function plain(source: BufferGeometry): BufferGeometry {
   const geometry = Object.assign(new BufferGeometry(), { attributes: source.attributes, index: source.index });
   if (geometry.index) return geometry;
@@ -20,7 +23,7 @@ export function plain(source: BufferGeometry): BufferGeometry {
   return setIndices(geometry, inOrder);
 }
 
-/** Where one lacks an attribute of another, it is white or zero. */
+/** Combines geometries. Missing colours are white, other missing attributes are 0. */
 export function fuse(parts: BufferGeometry[]): BufferGeometry {
   const corners = parts.reduce((sum, part) => sum + part.attributes.position.count, 0);
   const indices = new Uint32Array(parts.reduce((sum, part) => sum + part.index!.count, 0));

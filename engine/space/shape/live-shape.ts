@@ -8,16 +8,16 @@ import {
 } from "three";
 import { Shape } from "./shape";
 
-/** Numbers of a corner: x, y, z, u and v. */
+/** The number of values per corner: x, y, z, u and v. */
 const STRIDE = 5;
 
 /**
- * Triangles that code writes by hand, as often as in every frame: into `corners` and `list`, and then calls `upload`.
- * They have no normals, so a lit material shows flat facets, and they are drawn wherever the camera looks.
+ * Triangles that can be changed in every frame: write to `corners` and `list`, then call `upload`. They have no
+ * normals, so lit materials look faceted. They are always drawn, even if the camera looks elsewhere.
  */
 export class LiveShape extends Shape {
   readonly corners: Float32Array;
-  /** Three corners for each triangle. The last 16-bit number, 65535, names none. */
+  /** The indices of three corners per triangle. The index 65535 can't be used. */
   readonly list: Uint16Array;
 
   constructor(cornerCount: number, triangleCount: number) {

@@ -2,11 +2,11 @@ import { Path } from "three";
 import { toRadians } from "../../math";
 import type { Pair } from "../triple";
 
-/** A pen for the flat figures that `shapes.extrude` and `shapes.lathe` take as points. */
+/** Creates outlines for `shapes.extrude` and `shapes.lathe`. */
 export class Outline {
   readonly #path = new Path();
 
-  /** Centred. */
+  /** The middle is at the origin. */
   static roundRect(width: number, height: number, radius: number): Outline {
     const [x, y] = [width / 2 - radius, height / 2 - radius];
     return new Outline()
@@ -16,7 +16,7 @@ export class Outline {
       .arc(-x, -y, radius, 180, 270);
   }
 
-  /** The first call sets the pen down. */
+  /** Adds a line to this point. The first call defines the start. */
   to(x: number, y: number): this {
     if (this.#path.curves.length === 0) this.#path.moveTo(x, y);
     this.#path.lineTo(x, y);
@@ -28,13 +28,13 @@ export class Outline {
     return this;
   }
 
-  /** Degrees, counter-clockwise from +x; it runs clockwise where `to` is the lesser. */
+  /** Angles are in degrees, counter-clockwise from the x axis. If `to` is less than `from`, the arc is clockwise. */
   arc(x: number, y: number, radius: number, from: number, to: number): this {
     this.#path.absarc(x, y, radius, toRadians(from), toRadians(to), to < from);
     return this;
   }
 
-  /** `steps` for each curve, twice as many for an arc. */
+  /** There are `steps` points per curve, and twice as many per arc. */
   points(steps = 6): Pair[] {
     return this.#path.getPoints(steps).map(({ x, y }) => [x, y]);
   }

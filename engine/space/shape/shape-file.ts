@@ -1,11 +1,11 @@
 import { type Attributes, geometryOf } from "./geometry";
 import { Shape } from "./shape";
 
-/** Stands before the numbers as JSON, behind its own length. */
+/** The file starts with the length of this header, and the header as JSON. Then the indices and attributes follow. */
 interface Header {
   corners: number;
   indices: number;
-  /** Each number is kept in 16 bits, as a share of the way from `least` to `most`. */
+  /** Each value is stored in 16 bits, relative to `least` and `most`. */
   attributes: { name: string; size: number; least: number; most: number }[];
 }
 
@@ -34,7 +34,7 @@ export function shapeToBytes(shape: Shape): Uint8Array {
   return bytes;
 }
 
-/** Throws for a file that is cut short or is none of ours. */
+/** Throws an error if the file is incomplete or has another format. */
 export function shapeFromBytes(file: ArrayBuffer): Shape {
   const [length] = new Uint32Array(file, 0, 1);
   const header: Header = JSON.parse(new TextDecoder().decode(new Uint8Array(file, 4, length)));

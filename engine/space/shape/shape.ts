@@ -12,30 +12,30 @@ export interface Corner {
   index: number;
 }
 
-/** Scaled first, then turned (degrees: Z, then X, then Y), then moved. */
+/** It is scaled first, then rotated (in degrees, in the order Z, X, Y), then moved. */
 export interface Placing {
   at?: Triple;
   turn?: Triple;
   scale?: Triple | number;
 }
 
-/** Triangles, with values at their corners: "position", "normal", "uv", "color", and any of one's own. */
+/** Triangles. Their corners have the attributes "position", "normal", "uv" and "color", and any others. */
 export class Shape extends Shared {
   #source: BufferGeometry | (() => Shape);
 
-  /** Made by `shapes`. */
+  /** Use `shapes` to create one. */
   constructor(source: BufferGeometry | (() => Shape)) {
     super();
     this.#source = typeof source === "function" ? source : plain(source);
   }
 
-  /** For the engine only. */
+  /** Only used inside `engine/space`. */
   get geometry(): BufferGeometry {
     this.make();
     return this.#source as BufferGeometry;
   }
 
-  /** Makes one of `shapes.later` now. */
+  /** Calls the function that was given to `shapes.later` now. */
   make(): void {
     if (typeof this.#source === "function") this.#source = this.#source().geometry;
   }
@@ -44,7 +44,7 @@ export class Shape extends Shared {
     return this.geometry.attributes.position.count;
   }
 
-  /** Three corners for each triangle, counter-clockwise from outside. */
+  /** The indices of three corners per triangle, counter-clockwise when seen from outside. */
   get indices(): ArrayLike<number> {
     return this.geometry.index!.array;
   }
@@ -56,7 +56,7 @@ export class Shape extends Shared {
     return { min, max, size: max.minus(min), center: min.lerp(max, 0.5) };
   }
 
-  /** The numbers themselves, corner after corner. Who writes into them calls `changed`. */
+  /** The values of an attribute, corner by corner. They aren't copied: call `changed` after writing to them. */
   values(name: string): Float32Array {
     return (this.geometry.attributes[name]?.array as Float32Array) ?? new Float32Array();
   }
@@ -67,7 +67,7 @@ export class Shape extends Shared {
     geometry.boundingBox = geometry.boundingSphere = null;
   }
 
-  // All below return a new shape.
+  // All methods below return a new shape.
 
   placed({ at = [0, 0, 0], turn = [0, 0, 0], scale = 1 }: Placing): Shape {
     const matrix = Mat4.compose(vec(at), Quat.fromEuler(vec(turn)), vec(scale));
@@ -96,23 +96,23 @@ export class Shape extends Shared {
     return this.with("color", 3, values);
   }
 
-  /** Sets an attribute of `size` numbers a corner. */
+  /** Sets an attribute with `size` values per corner. */
   with(name: string, size: number, values: ArrayLike<number> | ((corner: Corner) => ArrayLike<number> | Vec3)): Shape {
     const array = typeof values === "function" ? this.#gather(size, values) : new Float32Array(values);
     const geometry = this.geometry.clone().setAttribute(name, new BufferAttribute(array, size));
     return new Shape(geometry);
   }
 
-  /** Moves each corner, and finds the normals anew. */
+  /** Moves each corner, and calculates the normals again. */
   bent(place: (corner: Corner) => Triple | Vec3): Shape {
     const shape = this.with("position", 3, place);
     shape.geometry.computeVertexNormals();
     return shape;
   }
 
-  /** Smooth, also across seams, but for edges that bend by more than `degrees`. */
+  /** Makes the surface smooth, except at edges with an angle of more than `degrees`. */
   creased(degrees: number): Shape {
-    // Corners are told apart by hundredths, which is too coarse for small things.
+    // three.js rounds the positions to hundredths, which isn't precise enough for small shapes.
     const zoom = 100 / (this.bounds.size.length || 1);
     const geometry = this.geometry.toNonIndexed();
     const position = geometry.attributes.position.clone();
@@ -120,7 +120,10 @@ export class Shape extends Shared {
     return new Shape(creased.setAttribute("position", position));
   }
 
-  /** What lies on the side that the plane's normal points to. With `cap`, the wound is closed in that colour. */
+  /**
+   * Returns the part on that side of the plane to which its normal points. With `cap`, the cut is closed with this
+   * colour.
+   */
   cut(plane: Plane, cap?: Tone): Shape {
     return new Shape(cut(this.geometry, plane, cap));
   }

@@ -21,12 +21,12 @@ import { Shape } from "./shape";
 
 interface Arrays {
   positions: ArrayLike<number>;
-  /** Without them, each three corners are a triangle. */
+  /** By default, every three corners are a triangle. */
   indices?: ArrayLike<number>;
-  /** Without them, they are found from the triangles. */
+  /** By default, they are calculated from the triangles. */
   normals?: ArrayLike<number>;
   uvs?: ArrayLike<number>;
-  /** Linear light, three numbers a corner. */
+  /** In linear colour space, with three values per corner. */
   colors?: ArrayLike<number>;
   attributes?: Attributes;
 }
@@ -36,24 +36,24 @@ type OnGrid<Value> = (column: number, row: number) => Value;
 const flat = (points: readonly Pair[]) => points.map(([x, y]) => new Vector2(x, y));
 const curveThrough = (path: readonly Triple[]) => new CatmullRomCurve3(path.map((point) => new Vector3(...point)));
 
-/** v = 0 is a picture's top row, so it belongs at the top. */
+/** Inverts v, because 0 is the top row of a picture. */
 function upright(geometry: BufferGeometry): Shape {
   const { uv } = geometry.attributes;
   for (let corner = 0; corner < uv.count; corner++) uv.setY(corner, 1 - uv.getY(corner));
   return new Shape(geometry);
 }
 
-/** Where shapes come from. Solids are centred; flat ones look towards +z. */
+/** Creates shapes. Their middle is at the origin. Flat shapes face the direction +z. */
 export const shapes = {
   box: (width = 1, height = width, depth = width) => upright(new BoxGeometry(width, height, depth)),
 
   ball: (radius = 0.5, around = 26) => upright(new SphereGeometry(radius, around, Math.ceil(around * 0.6))),
 
-  /** Along y. `top` is the upper radius; `open` leaves the ends out. */
+  /** Its axis is y. `top` is the upper radius. With `open`, it has no ends. */
   cylinder: (radius: number, height: number, { top = radius, around = 24, open = false } = {}) =>
     upright(new CylinderGeometry(top, radius, height, around, 1, open)),
 
-  /** Around z. */
+  /** Its axis is z. */
   ring: (radius: number, thickness: number, { around = 32, across = 12 } = {}) =>
     new Shape(new TorusGeometry(radius, thickness, across, around)),
 
@@ -61,14 +61,17 @@ export const shapes = {
 
   disc: (radius = 0.5, around = 48) => upright(new CircleGeometry(radius, around)),
 
-  /** Turned about y. The profile is [radius, height] from the foot up; `smooth` steps round each stretch of it. */
+  /**
+   * Rotates a profile around y. It consists of pairs [radius, height], starting at the bottom. With `smooth`, it is a
+   * curve with this many steps per point.
+   */
   lathe(profile: readonly Pair[], { around = 40, smooth = 0 } = {}): Shape {
     const curve = curveThrough(profile.map(([radius, y]) => [radius, y, 0]));
     const points = smooth ? curve.getPoints(profile.length * smooth) : curve.points;
     return new Shape(new LatheGeometry(flat(points.map(({ x, y }) => [Math.max(0, x), y])), around));
   },
 
-  /** `depth` thick in all, centred in z. The bevel grows outwards from the outline. */
+  /** `depth` is the whole thickness. The bevel extends beyond the outline. */
   extrude(outline: readonly Pair[], depth: number, { bevel = 0, bevelSteps = 4, holes = [] as Pair[][] } = {}): Shape {
     const figure = new FlatFigure(flat(outline));
     figure.holes.push(...holes.map((hole) => new Path(flat(hole))));
@@ -77,11 +80,13 @@ export const shapes = {
     return new Shape(new ExtrudeGeometry(figure, { depth: core, ...edge }).translate(0, 0, -core / 2));
   },
 
-  /** Runs smoothly through the points; its ends are open. */
+  /** A smooth curve through the points. The ends are open. */
   tube: (path: readonly Triple[], radius: number, { along = path.length * 6, around = 12 } = {}) =>
     new Shape(new TubeGeometry(curveThrough(path), along, radius, around)),
 
-  /** A grid bent into a surface. Its front is where columns run right and rows run up. */
+  /**
+   * A curved surface that consists of a grid. From its front, the columns continue to the right and the rows upwards.
+   */
   sheet(columns: number, rows: number, point: OnGrid<readonly number[]>, uv?: OnGrid<readonly number[]>): Shape {
     const [positions, uvs, indices]: number[][] = [[], [], []];
     for (let row = 0; row <= rows; row++)
@@ -102,9 +107,9 @@ export const shapes = {
     return new Shape(geometryOf(all, indices));
   },
 
-  /** Many as one, which is one draw. */
+  /** Combines shapes, so that they are drawn with one call. */
   fuse: (parts: readonly Shape[]) => new Shape(fuse(parts.map((part) => part.geometry))),
 
-  /** Made when it is first drawn or asked, so a store of models costs nothing until one is used. */
+  /** The function is called when the shape is used for the first time. */
   later: (make: () => Shape) => new Shape(make),
 };

@@ -2,38 +2,38 @@ import { Color, Vec2, Vec3 } from "../../math";
 import { toLinear } from "../triple";
 import { Texture3D } from "./texture";
 
-/** A game's own GLSL, run at named places of a material's program. */
+/** GLSL code of a game that is inserted into the shaders of a material. */
 export interface Hooks {
-  /** Varyings and functions, for both stages. */
+  /** Declares varyings and functions for both shaders. */
   declare?: string;
-  /** Attributes and functions. */
+  /** Declares attributes and functions for the vertex shader. */
   declareVertex?: string;
   declareFragment?: string;
 
   /** Changes `objectNormal`. */
   normal?: string;
-  /** Changes `transformed`, the corner in the node's space. The shadow follows. */
+  /** Changes `transformed`, the position of the corner in the node's coordinates. This also affects the shadow. */
   position?: string;
-  /** The corner is placed: `mvPosition`, `gl_Position`. */
+  /** Changes `mvPosition` and `gl_Position`. */
   placed?: string;
 
-  /** Changes `diffuseColor`. In a "shade" material, `shade` tells how deep the shadow is. */
+  /** Changes `diffuseColor`. In a material of the kind "shade", `shade` is the darkness of the shadow. */
   color?: string;
-  /** Lit only. Changes `roughnessFactor`. */
+  /** Only for lit materials. Changes `roughnessFactor`. */
   roughness?: string;
-  /** Lit only. Changes `normal` and `totalEmissiveRadiance`. */
+  /** Only for lit materials. Changes `normal` and `totalEmissiveRadiance`. */
   glow?: string;
-  /** Lit only. Changes `material`, before the lights fall on it. */
+  /** Only for lit materials. Changes `material` before the lights are applied. */
   surface?: string;
-  /** Lit only. Changes `reflectedLight` and `totalEmissiveRadiance`, after the lights. */
+  /** Only for lit materials. Changes `reflectedLight` and `totalEmissiveRadiance` after the lights were applied. */
   light?: string;
   /** Changes `outgoingLight` and `diffuseColor.a`, before tone mapping. */
   final?: string;
-  /** Changes `gl_FragColor`, which holds the screen's own values by now. */
+  /** Changes `gl_FragColor`, which is already in the colour space of the screen. */
   screen?: string;
 }
 
-/** A float; a vec2, vec3 or vec4; a colour as a linear vec3; a sampler2D. */
+/** In GLSL, numbers are floats, lists are vectors, colours are a linear `vec3`, and textures are a `sampler2D`. */
 export type Uniform = number | readonly number[] | Vec2 | Vec3 | Color | `#${string}` | Texture3D;
 
 type Places = [hook: keyof Hooks, behind: string][];
@@ -53,7 +53,9 @@ const FRAGMENT: Places = [
   ["screen", "#include <colorspace_fragment>"],
 ];
 
-/** Gives the program that only knows shadows the places that the others have. */
+/**
+ * Replaces a line in the shader of `ShadowMaterial`, so that code can be inserted at the same positions as in others.
+ */
 const SHADE = `float shade = 1.0 - getShadowMask();
   vec4 diffuseColor = vec4(color, opacity * shade);
   #include <color_fragment>

@@ -17,7 +17,7 @@ import { type Tone, toLinear } from "../triple";
 import { type Hooks, nativeValue, type Uniform, weave } from "./glsl";
 import { Texture3D } from "./texture";
 
-/** What may change while a material is in use. */
+/** The properties that can change while a material is in use. */
 export interface Finish {
   color?: Tone;
   opacity?: number;
@@ -28,27 +28,27 @@ export interface Finish {
   emissiveMap?: Texture3D | null;
   normalMap?: Texture3D | null;
   normalScale?: number;
-  /** Declared in both stages for you. Their names and types are fixed when the material is made. */
+  /** They are declared automatically in both shaders. Their names and types can't change later. */
   uniforms?: Record<string, Uniform>;
 }
 
 export interface MaterialData extends Finish {
-  /** For those who look it up or sort by it; a copy takes it over. */
+  /** Identifies the material in the game's code. Copies have the same name. */
   name?: string;
-  /** "lit" by default. "shade" is unlit but knows the shadows that fall on it; by itself it shows only them. */
+  /** The default is "lit". "shade" only shows the shadows on it, unless its GLSL adds something. */
   kind?: "lit" | "unlit" | "shade";
-  /** "depth" draws nothing but hides what lies behind. Opaque by default, unless `opacity` is given. */
+  /** "depth" is invisible, but hides everything behind it. The default is "opaque", or "alpha" if `opacity` is set. */
   blend?: "opaque" | "alpha" | "add" | "depth";
   side?: "front" | "back" | "both";
-  /** Takes the colours of a painted shape. */
+  /** Whether it uses the colours of the shape. */
   vertexColors?: boolean;
   depthTest?: boolean;
   depthWrite?: boolean;
   toneMapped?: boolean;
   fog?: boolean;
-  /** Several sets run one after the other at each place. */
+  /** If there are several, their code is inserted one after the other. */
   glsl?: Hooks | readonly Hooks[];
-  /** A whole program of one's own, in place of `kind`. */
+  /** Complete shaders, which replace `kind`. */
   program?: { vertex: string; fragment: string };
 }
 
@@ -57,11 +57,11 @@ const SIDES = { front: FrontSide, back: BackSide, both: DoubleSide };
 let made = 0;
 const MAPS = ["map", "emissiveMap", "normalMap"] as const;
 
-/** How a surface looks, told by plain data. */
+/** The look of a surface, which is defined by plain data. */
 export class Material extends Shared {
-  /** Unless it is given one, no other material has it. */
+  /** By default, it is unique. */
   readonly name: string;
-  /** For the engine only, as is `nativeDepth`, which bends the shadow where a hook bends the shape. */
+  /** Only used inside `engine/space`, like `nativeDepth`, which draws the shadow if the GLSL moves the corners. */
   readonly native: NativeMaterial;
   readonly nativeDepth?: NativeMaterial;
 
@@ -85,7 +85,7 @@ export class Material extends Shared {
     return this.#data;
   }
 
-  /** Also to be tweened. */
+  /** Can be animated with a tween. */
   get opacity(): number {
     return this.native.opacity;
   }
@@ -105,7 +105,7 @@ export class Material extends Shared {
     return this;
   }
 
-  /** The cheap way, for a number among the uniforms that changes in each frame. */
+  /** A faster way to change a number in `uniforms` in each frame. */
   setFloat(name: string, value: number): void {
     this.#data.uniforms![name] = this.#uniforms[name].value = value;
   }
@@ -120,8 +120,8 @@ export class Material extends Shared {
 
   protected onUnused(): void {
     for (const texture of this.#textures) texture.drop();
-    // A material holds only its program on the card. Those are few and dear to compile, so they stay; but the
-    // renderer would hold on to a material with a program of its own.
+    // On the GPU, materials only have a program. There are few programs, and compiling them is slow, so they are kept.
+    // But the renderer would also keep each material that has its own program.
     if (this.#data.program) this.native.dispose();
   }
 

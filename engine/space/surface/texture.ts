@@ -14,15 +14,15 @@ import { loop } from "../../time";
 import { Shared } from "../shared";
 
 export interface TextureOptions {
-  /** The bytes are numbers (heights, normals, masks), not colours. */
+  /** Whether the bytes are data, like heights, normals or masks, and not colours. */
   raw?: boolean;
   mipmaps?: boolean;
-  /** Goes on beyond 0 to 1; a number also lays it that many times across. */
+  /** Whether it is repeated outside the range from 0 to 1. A number also scales it, so that it fits this many times. */
   repeats?: boolean | number;
 }
 
 const patched = new Set<Texture3D>();
-/** Copies of pictures that the first screen doesn't wait for. After it, one is made in each frame. */
+/** Textures whose picture wasn't copied yet. After the first screen, one is copied in each frame. */
 const uncopied = new Set<Texture3D>();
 
 loop.on("begin", () => {
@@ -30,12 +30,12 @@ loop.on("begin", () => {
   next?.copyNow();
 });
 
-/** Four bytes a pixel, which stay readable. Row 0 is the top row, and v = 0 addresses it. */
+/** A texture with four bytes per pixel, which can be read and changed. The first row is at the top, at v = 0. */
 export class Texture3D extends Shared {
-  /** For the engine only. */
+  /** Only used inside `engine/space`. */
   readonly native: DataTexture;
 
-  #isOnCard = false;
+  #isUploaded = false;
   #patches: Box2[] = [];
   #source: Frame | null = null;
 
@@ -54,13 +54,13 @@ export class Texture3D extends Shared {
     if (repeats) native.wrapS = native.wrapT = RepeatWrapping;
     native.repeat.setScalar(Number(repeats) || 1);
     native.onUpdate = () => {
-      this.#isOnCard = true;
+      this.#isUploaded = true;
     };
     native.needsUpdate = true;
     this.native = native;
   }
 
-  /** `paint` gets u and v and writes red, green, blue and, if it likes, alpha: 0 to 255. */
+  /** `paint` gets u and v, and writes red, green, blue and optionally alpha to `out`, between 0 and 255. */
   static painted(size: number, paint: (u: number, v: number, out: number[]) => void, options?: TextureOptions) {
     const bytes = new Uint8ClampedArray(size * size * 4);
     const out = [0, 0, 0, 255];
@@ -72,7 +72,7 @@ export class Texture3D extends Shared {
     return new Texture3D(size, size, new Uint8Array(bytes.buffer), options);
   }
 
-  /** Drawn on a 2D canvas, so only in a page. */
+  /** Draws the texture on a 2D canvas, which requires a page. */
   static drawn(width: number, height: number, draw: (pen: CanvasRenderingContext2D) => void, options?: TextureOptions) {
     const canvas = Object.assign(document.createElement("canvas"), { width, height });
     const pen = canvas.getContext("2d", { willReadFrequently: true })!;
@@ -80,21 +80,21 @@ export class Texture3D extends Shared {
     return new Texture3D(width, height, new Uint8Array(pen.getImageData(0, 0, width, height).data.buffer), options);
   }
 
-  /** A copy of a loaded picture's pixels. */
+  /** Copies the pixels of a loaded picture. */
   static fromPicture(picture: Frame, options?: TextureOptions): Texture3D {
     const copy = new Texture3D(picture.rect.width, picture.rect.height, undefined, options);
     copy.#source = picture;
     uncopied.add(copy);
-    // What must be read back from the graphics card can't wait until that is being drawn on.
+    // Exact pictures are read from the GPU, which isn't possible later, while a frame is being drawn.
     if (!firstScreen.isAwaited || picture.texture.exact) copy.copyNow();
     return copy;
   }
 
-  /** Sends up the rectangles written since the last draw. For the engine only. */
+  /** Uploads the rectangles that have changed since the last frame. Only used inside `engine/space`. */
   static upload(renderer: WebGLRenderer): void {
     if (patched.size === 0) return;
     for (const texture of patched) {
-      // A source that the renderer has never seen is read from memory.
+      // The renderer reads this source from memory, because it was never uploaded.
       const source = new DataTexture(texture.pixels, texture.width, texture.height);
       for (const box of texture.#patches.splice(0)) renderer.copyTextureToTexture(source, texture.native, box, box.min);
     }
@@ -106,7 +106,7 @@ export class Texture3D extends Shared {
     return this.bytes;
   }
 
-  /** Where it is still to become a picture's copy. For the engine only. */
+  /** Copies the picture if this hasn't happened yet. Only used inside `engine/space`. */
   copyNow(): void {
     if (!this.#source) return;
     const { texture, rect } = this.#source;
@@ -119,16 +119,16 @@ export class Texture3D extends Shared {
     }
   }
 
-  /** Puts a rectangle of pixels in, row by row from its top. */
+  /** Replaces a rectangle of pixels. `bytes` starts with its top row. */
   write(x: number, y: number, width: number, height: number, bytes: Uint8Array): void {
     for (let row = 0; row < height; row++)
       this.pixels.set(bytes.subarray(row * width * 4, (row + 1) * width * 4), ((y + row) * this.width + x) * 4);
     this.changed(x, y, width, height);
   }
 
-  /** After writing into `pixels`: only this rectangle goes to the graphics card. */
+  /** Must be called after writing to `pixels`. Only this rectangle is uploaded. */
   changed(x = 0, y = 0, width = this.width, height = this.height): void {
-    if (!this.#isOnCard || width <= 0 || height <= 0) return;
+    if (!this.#isUploaded || width <= 0 || height <= 0) return;
     const box = new Box2(new Vector2(x, y), new Vector2(x + width, y + height));
     this.#patches = [...this.#patches.filter((patch) => !box.containsBox(patch)), box];
     patched.add(this);
@@ -136,7 +136,7 @@ export class Texture3D extends Shared {
 
   protected onUnused(): void {
     this.native.dispose();
-    this.#isOnCard = false;
+    this.#isUploaded = false;
     this.#patches = [];
     patched.delete(this);
   }

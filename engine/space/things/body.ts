@@ -4,13 +4,13 @@ import { exchange } from "../shared";
 import type { Material } from "../surface/material";
 import { Thing } from "./thing";
 
-/** A shape in a material. It draws nothing while it lacks either. */
+/** Draws a shape with a material. If one of them is missing, nothing is drawn. */
 export abstract class Body extends Thing {
   static override stored = ["shape", "material", "castsShadow", "takesShadow", "order"];
 
   castsShadow = true;
   takesShadow = true;
-  /** Higher is drawn later, among the opaque and among the see-through. */
+  /** Greater values are drawn later. All opaque things are drawn before the transparent ones. */
   order = 0;
 
   #shape: Shape | null = null;
@@ -36,7 +36,7 @@ export abstract class Body extends Thing {
     return this.prepare(world);
   }
 
-  /** As `present`, but also while there is nothing to be seen of it. For the engine only. */
+  /** Like `present`, but also if nothing of it is visible now. Only used inside `engine/space`. */
   prepare(world: Matrix4): NativeMesh | null {
     const { shape, material } = this;
     const native = shape && material && this.nativeFor(shape);

@@ -4,24 +4,27 @@ import { Component } from "../../node";
 import type { Ray } from "../contact/raycast";
 import { Pose } from "../pose";
 
-/** Looks along its node's -z. Points of a view are its pixels from the top left. */
+/** Looks in the direction of its node's -z axis. Points of a view are in design pixels from its top left corner. */
 export class Camera3D extends Component {
   static override stored = ["fov", "focal", "parallel", "shiftX", "shiftY", "near", "far"];
 
-  /** Degrees from the view's foot to its top. */
+  /** The vertical angle of view, in degrees. */
   fov = 45;
-  /** In place of `fov`: pixels that one unit covers at distance 1. Then a larger view shows more, not larger. */
+  /**
+   * Replaces `fov`: the size of one unit at distance 1, in pixels. A larger view then shows more, instead of everything
+   * larger.
+   */
   focal = 0;
-  /** No perspective: everything is as large as at distance 1. */
+  /** Turns off perspective: everything has the same size as at distance 1. */
   parallel = false;
-  /** A shift lens: how far right and up of straight ahead the view's middle lies, at distance 1. */
+  /** Shifts the view to the right and up without rotating the camera, in units at distance 1. */
   shiftX = 0;
   shiftY = 0;
   near = 0.1;
   far = 100;
 
   #native?: PerspectiveCamera | OrthographicCamera;
-  /** All that the native camera was last made from. */
+  /** The values for which the native camera was last updated. */
   #settings: number[] = [];
 
   rayThrough({ x, y }: Point, view: Size): Ray {
@@ -35,7 +38,7 @@ export class Camera3D extends Component {
     };
   }
 
-  /** Where a point of the world is seen. */
+  /** Converts a point from world coordinates to those of the view. */
   project(point: Point3, view: Size): Vec2 {
     const { x, y, z } = this.node.toLocal(point);
     const [focal, distance] = [this.#focalFor(view), this.parallel ? 1 : -z];
@@ -45,7 +48,7 @@ export class Camera3D extends Component {
     );
   }
 
-  /** For the engine only. */
+  /** Only used inside `engine/space`. */
   present(view: Size): Camera {
     const { stamp, world } = Pose.of(this.node);
     const { fov, focal, parallel, shiftX, shiftY, near, far } = this;

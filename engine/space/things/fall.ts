@@ -1,15 +1,15 @@
 import { Vec3 } from "../../math";
 import { Component } from "../../node";
 
-/** Lets its node fall through everything, in its parent's space. */
+/** Moves its node like a falling object, without collisions. Values are in the parent's coordinates. */
 export class Fall extends Component {
   static override stored = ["velocity", "spin", "gravity", "seconds"];
 
   velocity = new Vec3();
-  /** Degrees a second, added to the Euler angles. */
+  /** In degrees per second, which are added to the Euler angles. */
   spin = new Vec3();
   gravity = 9.81;
-  /** Then the node is destroyed. */
+  /** The time until the node is destroyed. */
   seconds = Infinity;
 
   override update(dt: number): void {

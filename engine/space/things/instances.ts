@@ -14,21 +14,21 @@ import { Body } from "./body";
 const [matrix, position, size] = [new Matrix4(), new Vector3(), new Vector3()];
 const NOWHERE = [0, 0, 0] as const;
 
-/** Draws a shape many times in one draw. Set `capacity` and `attributes` when adding it. */
+/** Draws many copies of a shape with one call. `capacity` and `attributes` must be set when it is added. */
 export class Instances extends Body {
   static override stored = [...Body.stored, "capacity", "attributes", "count", "contents"];
 
   capacity = 1;
-  /** Numbers that each instance has for the material's GLSL, by name: `{ top: 4 }` is `attribute vec4 top`. */
+  /** The sizes of additional attributes for the material's GLSL: `{ top: 4 }` is `attribute vec4 top`. */
   attributes: Record<string, number> = {};
-  /** How many are drawn, from the first on. */
+  /** The number of instances that are drawn, starting with the first. */
   count = Infinity;
 
   readonly #buffers = new Map<string, InstancedBufferAttribute>();
   #native?: InstancedMesh;
   #madeFrom?: Shape;
 
-  /** All instances' numbers; a clone gets copies. */
+  /** The attributes of all instances. Clones get copies of them. */
   get contents(): Record<string, Float32Array> {
     return Object.fromEntries([...this.#buffers].map(([name, { array }]) => [name, array as Float32Array]));
   }
@@ -37,7 +37,7 @@ export class Instances extends Body {
     for (const [name, values] of Object.entries(contents)) this.values(name).set(values);
   }
 
-  /** In the node's space. An instance that was never placed isn't seen. */
+  /** Places an instance in the node's coordinates. Until then, it is invisible. */
   place(index: number, { at = NOWHERE, turn = NOWHERE, scale = 1 }: Placing): void {
     if (typeof scale === "number") size.setScalar(scale);
     else size.fromArray(scale);
@@ -48,7 +48,10 @@ export class Instances extends Body {
     this.values("tint").set(linear(tone), index * 3);
   }
 
-  /** An attribute's numbers, to write into. Ask in each frame in which you write: asking sends them up again. */
+  /**
+   * Returns the values of an attribute, which can be changed. Call it in each frame in which you change them, because
+   * this also uploads them.
+   */
   values(name: string): Float32Array {
     const buffer = this.#buffer(name);
     buffer.needsUpdate = true;

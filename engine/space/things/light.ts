@@ -12,17 +12,17 @@ import { LinearTone, type Tone } from "../triple";
 import { Thing } from "./thing";
 
 export interface Shadow {
-  /** Pixels across the map. */
+  /** The width and height of the shadow map, in pixels. */
   size?: number;
   /** In pixels of the map. */
   blur?: number;
-  /** From 0 (invisible) to 1 (none of this light). */
+  /** From 0 (no shadow) to 1 (no light of this source). */
   darkness?: number;
   bias?: number;
   normalBias?: number;
   near?: number;
   far?: number;
-  /** What a sun's map covers, as the sun sees it. */
+  /** Only for suns: the area with shadows, in the coordinates of the light's node. */
   area?: { left: number; right: number; top: number; bottom: number };
 }
 
@@ -34,19 +34,28 @@ const KINDS = {
   ambient: AmbientLight,
 };
 
-/** Sun and spot shine along the node's -z. `kind` and `shadow` are fixed once it has been drawn. */
+/**
+ * "sun" and "spot" shine in the direction of the node's -z axis. `kind` and `shadow` can't change after the first
+ * frame.
+ */
 export class Light extends Thing {
   static override stored = ["kind", "color", "intensity", "ground", "angle", "softness", "range", "decay", "shadow"];
 
   kind: keyof typeof KINDS = "sun";
   color: Tone = 0xffffff;
   intensity = 1;
-  /** What a sky light gives from below. */
+  /** Only for "sky": the colour of the light from below. */
   ground: Tone = 0;
-  /** Of a spot: degrees from its axis to its edge, and the share of them over which it fades. */
+  /**
+   * Only for "spot": the angle between its axis and its edge in degrees, and the fraction of it in which the light
+   * fades.
+   */
   angle = 30;
   softness = 1;
-  /** Of a spot or point: where it ends (0 is nowhere), and the power of the distance by which it weakens. */
+  /**
+   * Only for "spot" and "point": the distance at which the light ends (0 is infinite), and the exponent of its decrease
+   * with the distance.
+   */
   range = 0;
   decay = 2;
   shadow: Shadow | null = null;

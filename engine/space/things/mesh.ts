@@ -9,7 +9,7 @@ export class Mesh extends Body {
   protected nativeFor({ geometry }: Shape): NativeMesh {
     this.#native ??= new NativeMesh(geometry, this.material!.native);
     this.#native.geometry = geometry;
-    // Where a hook moves the corners, the shape's bounds tell nothing.
+    // If shaders move the corners, the bounds of the shape are wrong.
     this.#native.frustumCulled = !this.material!.nativeDepth && !this.material!.data.program;
     return this.#native;
   }
