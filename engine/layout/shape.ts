@@ -6,12 +6,12 @@ import { part } from "./part";
 export interface ShapeOptions extends ElementOptions {
   /** "#rrggbb" or "#rrggbbaa". */
   fill: string;
-  /** Of the corners; `Infinity` makes a pill or a circle. */
+  /** The radius of the corners. `Infinity` results in a pill or a circle. */
   radius?: number;
   blend?: Blend;
 }
 
-/** A rectangle of one colour that follows its node's size. */
+/** A rectangle with one colour. */
 export function shape(name: string, options: ShapeOptions, children?: readonly Child[]): Element {
   const { fill, radius, blend } = options;
   return element("shape", name, options, children, [part(Shape, { color: Color.from(fill), radius, blend })]);

@@ -50,7 +50,7 @@ export async function openDialog(address: string, data: unknown = {}): Promise<S
 }
 
 /** By default, closes the current dialog. It is destroyed immediately, only the backdrop fades out. */
-export function closeDialog(dialog = shown): void {
+function closeDialog(dialog = shown): void {
   const layer = dialog?.parent;
   if (!layer || dialog !== shown) return;
   shown = null;

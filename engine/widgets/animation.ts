@@ -66,6 +66,7 @@ export class Animation extends Component {
     this.stop();
     this.node.emit("animation-finished", clip);
   }
+
   /** If a loop restarts within a tick, the remaining methods of the previous round are called first. */
   #callBetween({ calls, seconds, loops }: AnimationClip, before: number): void {
     const now = this.#time;
