@@ -1,8 +1,22 @@
 import { describe, expect, test } from "vitest";
 import { clamp } from "#engine/math";
-import { GuidedHand, grindByGuide } from "./guided-hand";
-import { Blank, LevelTarget, MODELS, modelOfLevel, mountedHead, planOf, scoreOf, WINNING_SCORE } from "./index";
+import { seededRandom } from "#engine/time";
+import { GuidedHand, grindByGuide, type Sight } from "./guided-hand";
+import {
+  Blank,
+  LevelTarget,
+  MODELS,
+  modelOfLevel,
+  mountedHead,
+  planOf,
+  scoreOf,
+  UNITS_PER_PIXEL,
+  WINNING_SCORE,
+} from "./index";
 import { FIXED_TARGETS, plannedHeights } from "./level-target";
+
+/** Points per unit on a phone that is 390 points wide. */
+const POINTS = 390 / 750 / UNITS_PER_PIXEL;
 
 test("levels use the models in order, and every third level has a key", () => {
   const order = [1, 2, 5, 3, 4, 10, 6, 7, 15, 8, 9, 20, 11, 12, 5, 13, 14, 10, 16, 17, 15, 18, 19, 20];
@@ -57,21 +71,38 @@ test.each([200, 100])(
   },
 );
 
-test.each([4, 7, 11, 12, 14, 20])(
-  "the steps of model %i are finished by strokes that stop a little early",
+/** Grinds like a player who is inaccurate, stops early, and moves so fast that some places are skipped. */
+function grindClumsily(sight: Sight, chance: () => number): void {
+  const way = new GuidedHand({ distance: 9 * chance(), tremble: 5 * chance(), seed: 1 + 1e6 * chance() }).stroke(sight);
+  const xs = way.map(({ x }) => x);
+  const [from, to] = [Math.min(...xs), Math.max(...xs)];
+  const early = () => Math.min(0.12 * chance(), (to - from) / 2);
+  const [start, end, pace] = [from + early(), to - early(), 1 + Math.floor(4 * chance())];
+  for (const [frame, { x, y }] of way.entries())
+    if (frame % pace === 0) sight.blank.grind(sight.head, { x: clamp(x, start, end), y });
+}
+
+test.each(MODELS.map((_, index) => index + 1))(
+  "a step of model %i isn't kept open by wood that a clumsy player can't see, and the hint's stroke finishes it",
   (number) => {
     const model = MODELS[number - 1];
     const { blade, guides } = planOf(number - 1);
-    const blank = new Blank(model, blade.top.length);
-    for (const [step, guide] of guides.entries()) {
-      if (step > 0 && step === model.FlipStep) blank.turnOver();
-      const head = mountedHead(model.LevelRecipe[step]);
-      const way = new GuidedHand({ distance: 3 }).stroke({ blank, head, guide, blade });
-      const xs = way.map(({ x }) => x);
-      const early = Math.min(0.07, (Math.max(...xs) - Math.min(...xs)) / 4);
-      const [from, to] = [Math.min(...xs) + early, Math.max(...xs) - early];
-      for (const { x, y } of way) blank.grind(head, { x: clamp(x, from, to), y });
-      expect(guide.istouch(blank), `step ${step + 1}`).toBe(false);
+    for (let seed = 1; seed <= 4; seed++) {
+      const chance = seededRandom(seed);
+      const blank = new Blank(model, blade.top.length);
+      for (const [step, guide] of guides.entries()) {
+        if (step > 0 && step === model.FlipStep) blank.turnOver();
+        const sight = { blank, head: mountedHead(model.LevelRecipe[step]), guide, blade };
+        for (let strokes = 0; strokes < 3; strokes++) {
+          grindClumsily(sight, chance);
+          for (const { slices, area } of guide.patches(blank)) {
+            const [wide, high] = [(POINTS * 2 * slices.length) / blank.count, (POINTS * area) / slices.length];
+            expect(Math.min(wide, high, Math.sqrt(wide * high) - 2), `${wide} x ${high} points`).toBeGreaterThan(5);
+          }
+        }
+        for (const shaft of new GuidedHand().stroke(sight)) blank.grind(sight.head, shaft);
+        expect(guide.istouch(blank), `step ${step + 1}, seed ${seed}`).toBe(false);
+      }
     }
   },
 );

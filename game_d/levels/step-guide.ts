@@ -8,12 +8,19 @@ const LEEWAY = 0.03;
  */
 const HIDDEN = { ofReach: 0.25, ofWork: 0.2 };
 /**
- * Players overlook the last wood if it is narrower than this, or has less area above the line. In small steps, the
- * limit is a share of all wood to remove.
+ * Players overlook a patch of wood if it is narrower than this, or has less area above the line: 11 x 11 points on a
+ * phone that is 390 wide. In small steps, the limit is a share of the largest patch to remove.
  */
-const CRUMBS = { width: 0.045, area: 0.003, ofWork: 0.2 };
+const CRUMB = { width: 0.045, area: 0.0042, ofWork: 0.35 };
 /** The minimum slope of such an edge. The bevels that the heads cut are flatter. */
 const STEEP = 0.7;
+
+/** Wood on neighbouring slices. */
+export interface Patch {
+  readonly slices: number[];
+  /** The sum of its heights above the line. */
+  area: number;
+}
 
 /** The wood that must be removed in one step. Heights are listed by slice, as the blank lies in that step. */
 export class StepGuide {
@@ -25,8 +32,8 @@ export class StepGuide {
   readonly work: number;
   /** The step isn't finished while there is wood above these heights. */
   readonly #limit: readonly number[];
-  /** Less wood doesn't count: the number of slices, and the sum of their heights above the line. */
-  readonly #crumbs: { slices: number; height: number };
+  /** Smaller patches don't count. */
+  readonly #crumb: { width: number; area: number };
 
   constructor(before: readonly number[], after: readonly number[], headReach: number) {
     const slices = (length: number) => Math.round((length * after.length) / 2);
@@ -46,11 +53,13 @@ export class StepGuide {
     const hidden = Math.min(slices(HIDDEN.ofReach * headReach), Math.floor(HIDDEN.ofWork * this.work));
     const rise = (STEEP * 2) / after.length;
     this.#limit = this.floor.map((height, k) => Math.max(height, LEEWAY + edgeNear(after, k, hidden, rise)));
-    const counted = before.flatMap((height, k) => (height > this.#limit[k] ? height - this.line[k] : []));
-    const sum = counted.reduce((sum, height) => sum + height, 0);
-    this.#crumbs = {
-      slices: Math.min((CRUMBS.width * after.length) / 2, CRUMBS.ofWork * counted.length),
-      height: Math.min((CRUMBS.area * after.length) / 2, CRUMBS.ofWork * sum),
+    const work = this.#patchesIn(before);
+    this.#crumb = {
+      width: Math.min(
+        (CRUMB.width * after.length) / 2,
+        CRUMB.ofWork * Math.max(...work.map(({ slices }) => slices.length)),
+      ),
+      area: Math.min((CRUMB.area * after.length) / 2, CRUMB.ofWork * Math.max(...work.map(({ area }) => area))),
     };
   }
 
@@ -59,16 +68,30 @@ export class StepGuide {
     return blank.hasWood[k] && blank.surface(k) > this.floor[k];
   }
 
-  /** The slices that must still be ground to finish the step. */
-  remaining(blank: Blank): number[] {
-    const left = [...this.#limit.keys()].filter((k) => blank.hasWood[k] && blank.surface(k) > this.#limit[k]);
-    const height = left.reduce((sum, k) => sum + blank.surface(k) - this.line[k], 0);
-    return left.length < this.#crumbs.slices || height < this.#crumbs.height ? [] : left;
+  /** The wood that must still be ground to finish the step, the largest patch first. */
+  patches(blank: Blank): Patch[] {
+    const surfaces = blank.hasWood.map((wood, k) => (wood ? blank.surface(k) : -Infinity));
+    return this.#patchesIn(surfaces)
+      .filter(({ slices, area }) => slices.length >= this.#crumb.width && area >= this.#crumb.area)
+      .sort((a, b) => b.area - a.area);
   }
 
   /** Whether there is still wood to remove. */
   istouch(blank: Blank): boolean {
-    return this.remaining(blank).length > 0;
+    return this.patches(blank).length > 0;
+  }
+
+  #patchesIn(surfaces: readonly number[]): Patch[] {
+    const patches: Patch[] = [];
+    for (const [k, surface] of surfaces.entries()) {
+      if (surface <= this.#limit[k]) continue;
+      const last = patches.at(-1);
+      const patch = last?.slices.at(-1) === k - 1 ? last : { slices: [], area: 0 };
+      if (patch !== last) patches.push(patch);
+      patch.slices.push(k);
+      patch.area += surface - this.line[k];
+    }
+    return patches;
   }
 }
 

@@ -128,17 +128,16 @@ export class Workpiece {
     );
   }
 
-  /** If only little is left to do, a ring shows where. It's also visible through the head, which often hides that wood. */
+  /** If only little is left to do, a ring shows its largest part. It's also visible through the head, which often hides that wood. */
   ringLast(guide: StepGuide): void {
     const { blank } = this;
-    const left = guide.remaining(blank);
-    const isLittle =
-      left.length > 0 && left.length < Math.min(LITTLE.ofWork * guide.work, (LITTLE.length * blank.count) / 2);
-    this.#ring.active = isLittle;
-    if (!isLittle) return;
-    const end = left.findIndex((k, index) => left[index + 1] !== k + 1);
-    const k = left[end >> 1];
-    this.#ring.setPosition((blank.x(left[0]) + blank.x(left[end])) / 2, (guide.line[k] + blank.surface(k)) / 2, -0.2);
+    const patches = guide.patches(blank);
+    const left = patches.reduce((sum, { slices }) => sum + slices.length, 0);
+    this.#ring.active = left > 0 && left < Math.min(LITTLE.ofWork * guide.work, (LITTLE.length * blank.count) / 2);
+    if (!this.#ring.active) return;
+    const [{ slices }] = patches;
+    const k = slices[slices.length >> 1];
+    this.#ring.setPosition(blank.x(k), (guide.line[k] + blank.surface(k)) / 2, -0.2);
   }
 
   /** Wood that a finished step has left becomes part of the blade, so that it doesn't look like work to do. */
