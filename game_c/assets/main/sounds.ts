@@ -31,4 +31,9 @@ export default {
   "sounds/jade3.mp3": effects.jade2,
   "sounds/jade4.mp3": effects.jade3,
   "sounds/jade5.mp3": effects.jade4,
+  "sounds/acclaim2.mp3": effects.acclaim2,
+  "sounds/acclaim3.mp3": effects.acclaim3,
+  "sounds/acclaim4.mp3": effects.acclaim4,
+  "sounds/acclaim5.mp3": effects.acclaim5,
+  "sounds/refusal.mp3": effects.refusal,
 } satisfies SoundRecipes;

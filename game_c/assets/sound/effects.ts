@@ -15,6 +15,7 @@ import {
   inRoom,
   jadeChime,
   type Layer,
+  largeGong,
   layers,
   looped,
   lowpass,
@@ -383,6 +384,40 @@ function promise(rate: number): Sound {
   return inRoom(layers(rate, [0, note(singingBowl, "ab3", 0.6, rate), 0.3], ...notes), 0.3, ROOM, rate);
 }
 
+/** An opened stone in its full light. Each grade climbs further, over a deeper chord; the best two start with a gong. */
+const acclaim =
+  (grade: number) =>
+  (rate: number): Sound => {
+    const above = grade - 2;
+    const climb = ["ab4", "c5", "eb5", "ab5", "c6", "eb6", "ab6"].slice(0, 3 + above + Math.floor(above / 3));
+    const chimes = climb.map(
+      (name, i): Layer => [0.02 + i * 0.085, note(jadeChime, name, 0.5 + 0.05 * i, rate), 0.45 + 0.07 * i],
+    );
+    const tune = climb.map((name, i): Layer => [i * 0.085, note(dampedVibraphone, name, 0.6, rate, 1.2), 0.6]);
+    const chord = ["ab2", "eb3", "ab3", "c4", "eb4"]
+      .slice(0, grade)
+      .map((name, i): Layer => [i * 0.03, note(silkString, name, 0.7, rate, 1 + 0.4 * above), 0.6 - 0.06 * i]);
+    const weight: Layer[] =
+      grade < 4
+        ? [[0, note(singingBowl, "ab3", 0.6, rate), 0.2]]
+        : [
+            [0, even(warm(note(largeGong, "ab2", 0.8, rate, 3), 2)), 0.2 * (grade - 3)],
+            [0, thud(96, rate), 0.35],
+            [0, note(singingBowl, "ab3", 0.8, rate), 0.3],
+          ];
+    const whole = inRoom(
+      layers(rate, ...tune, ...chimes, ...chord, ...weight),
+      0.25 + 0.04 * grade,
+      { seconds: 0.8 + 0.4 * above, soft: 3800 },
+      rate,
+    );
+    return faded(whole.slice(0, Math.round((1.3 + 0.8 * above) * rate)), rate, 0.001, 0.6 + 0.3 * above);
+  };
+
+/** Something that isn't possible: two knocks on hollow wood, the second one lower. */
+const refusal = (rate: number): Sound =>
+  through(layers(rate, [0, wood(300, 0.35, rate, random)], [0.09, wood(235, 0.5, rate, random)]), lowpass(1800, rate));
+
 export const effects = {
   press: { make: press, loudness: -24 },
   panelRises: { make: panelRises, loudness: -22 },
@@ -415,4 +450,9 @@ export const effects = {
   sawArrives: { make: sawArrives, loudness: -22 },
   rinse: { make: rinse, loudness: -27 },
   promise: { make: promise, loudness: -22 },
+  acclaim2: { make: acclaim(2), loudness: -21 },
+  acclaim3: { make: acclaim(3), loudness: -19 },
+  acclaim4: { make: acclaim(4), loudness: -17.5 },
+  acclaim5: { make: acclaim(5), loudness: -16 },
+  refusal: { make: refusal, loudness: -23 },
 } satisfies Record<string, Effect>;

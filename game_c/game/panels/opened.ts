@@ -5,8 +5,22 @@ import { Fw } from "../../framework";
 import { AdManager } from "../ads/ad-manager";
 import { GoodsControl } from "../goods-control";
 import { GameEvent, GameStep } from "../names";
-import { atFoot, atHead, Button, button, glow, PLAIN, sparks, spring, stamp, TITLE, throwSparks } from "../pieces";
-import { PRECIOUS, STAR_MS, starsTake } from "../play/motion";
+import {
+  atFoot,
+  atHead,
+  Button,
+  button,
+  glow,
+  PLAIN,
+  shower,
+  sparks,
+  spring,
+  stamp,
+  TITLE,
+  throwSparks,
+} from "../pieces";
+import { STAR_MS, starsTake } from "../play/motion";
+import { noise } from "../play/noises";
 import { keepWorth } from "../unfinished-play";
 import { panel, SCRAP_PRICE, StepPanel, sellButton } from "./step-panel";
 
@@ -14,9 +28,11 @@ const GRADES = ["豆种", "糯种", "冰种", "高冰种", "帝王绿"];
 /** Pitch of each star's sound: the notes of the pentatonic scale. */
 const STAR_SEMITONES = [0, 2, 5, 7, 9];
 const STAR_PITCH = 104;
+/** How many handfuls of gold sparkles fall for each grade. */
+const SHOWERS = [0, 0, 0, 4, 10, 20];
 const [RINSED_MS, BUTTON_MS] = [630, 2000];
 
-/** The result of the big cut: the grade of the jade as name and stars, or a message that there is none. */
+/** The result of the big cut: the grade of the jade as stars and name, or a message that there is none. */
 export class Panel4 extends StepPanel {
   override onEnable(): void {
     const grade = Fw.state.selectStoneLv;
@@ -32,39 +48,36 @@ export class Panel4 extends StepPanel {
   protected override onButton(name: string): void {
     if (name === "BtnSell") this.sell();
     if (name !== "BtnNext") return;
-    timer.cancel(this, this.#allLanded);
+    this.#showRest();
     this.goTo(5);
     Fw.state.gameStep = GameStep.put;
   }
 
   #showJade(grade: number): void {
-    this.owner.at<StageLabel>("success/head/txt").text = GRADES[grade - 1];
-    this.#announce("success");
     for (let count = 1; count <= grade; count++) {
       const star = this.owner.at(`success/foot/star${count}`);
       star.x = 375 + (count - (grade + 1) / 2) * STAR_PITCH;
       timer.after(STAR_MS * count, this, () => this.#pop(star, count));
     }
-    timer.after(starsTake(grade), this, this.#allLanded);
+    timer.after(starsTake(grade), this, this.#acclaim);
     this.#offerNextStep(starsTake(grade) > BUTTON_MS);
   }
 
-  /** Delays the buttons until the water has washed the face, since they would reveal the result. */
+  /**
+   * Delays the title and the button until the water has washed the face, since they would reveal the result.
+   */
   #showRock(): void {
     const foot = this.owner.at("fail/foot");
-    this.#announce("fail");
+    stamp(this.owner.at("fail/head/txt"), RINSED_MS);
     foot.alpha = 0;
     tweenTo(foot, { alpha: 1 }, 250, { delay: RINSED_MS });
   }
 
-  /** The title appears when the washed face lights up. */
-  #announce(side: string): void {
-    stamp(this.owner.at(`${side}/head/txt`), RINSED_MS);
-  }
-
+  /** Each star raises the name of the jade by one grade. */
   #pop(star: StageNode, count: number): void {
-    const [emitter, flash] = ["sparks", "flash"].map((name) => this.owner.at(`success/foot/${name}`));
     Fw.sound.playSound("star")?.glideSpeed(2 ** (STAR_SEMITONES[count - 1] / 12), 0);
+    if (star.visible) return;
+    const [emitter, flash] = ["sparks", "flash"].map((name) => this.owner.at(`success/foot/${name}`));
     star.visible = true;
     tweenTo(star, scaled(3), 100);
     tweenTo(star, scaled(1), 600, { delay: 100, easing: ease.cubicOut });
@@ -73,21 +86,40 @@ export class Panel4 extends StepPanel {
     flash.alpha = 0.9;
     flash.setScale(0.7 + 0.2 * count);
     tweenTo(flash, { alpha: 0 }, 600);
+    this.#title.text = GRADES[count - 1];
+    stamp(this.#title, 0);
   }
 
-  /** Now the button for the next step stands out. A precious find is celebrated first. */
-  #allLanded(): void {
+  /** All stars have landed. Now the button for the next step stands out, and all but the lowest grade are celebrated. */
+  #acclaim(): void {
     const grade = Fw.state.selectStoneLv;
     this.owner.at("success/foot/BtnNext").getScript(Button)!.paint("gold");
-    if (grade < PRECIOUS) return;
-    const [halo, title] = ["halo", "txt"].map((name) => this.owner.at(`success/head/${name}`));
-    Fw.sound.playSound("workOnShelf");
-    bump(title, 1.3);
-    throwSparks(this.owner.at("success/head/sparks"), 14 * (grade - 2));
-    tweenTo(halo, { alpha: 0.2 * (grade - 2) }, 250);
+    if (grade === 1) return;
+    noise(`acclaim${grade}`);
+    bump(this.#title, 1 + 0.1 * grade);
+    throwSparks(this.owner.at("success/head/sparks"), 12 * (grade - 1));
+    tweenTo(this.owner.at("success/head/halo"), { alpha: 0.12 * (grade - 1) }, 250);
     for (let count = 1; count <= grade; count++)
-      timer.after(70 * count, this, () => bump(this.owner.at(`success/foot/star${count}`), 1.5));
-    if (grade > PRECIOUS) Fw.emit(GameEvent.CompleteAni);
+      timer.after(70 * count, this, () => bump(this.owner.at(`success/foot/star${count}`), 1.2 + 0.08 * grade));
+    for (let wave = 0; wave < SHOWERS[grade]; wave++)
+      timer.after(220 * wave, this, () => throwSparks(this.owner.at("success/shower"), 9));
+    if (grade === GRADES.length) Fw.emit(GameEvent.CompleteAni);
+  }
+
+  /** For a player who goes on before the last star: the panel slides away with the whole result. */
+  #showRest(): void {
+    const grade = Fw.state.selectStoneLv;
+    timer.cancel(this, this.#acclaim);
+    this.#title.text = GRADES[grade - 1];
+    for (let count = 1; count <= grade; count++) {
+      const star = this.owner.at(`success/foot/star${count}`);
+      if (!star.visible) star.setScale(1);
+      star.visible = true;
+    }
+  }
+
+  get #title(): StageLabel {
+    return this.owner.at<StageLabel>("success/head/txt");
   }
 
   /** Shows the button for the next step when its models have loaded. It is dark while stars are still coming. */
@@ -107,6 +139,7 @@ const STARS_Y = -270;
 export const openedPanel = () =>
   panel("Panel4", Panel4, [
     box("success", {}, [
+      shower(375, -120, 760),
       atHead([
         glow("halo", { ...middle(375, 184, 900, 460), alpha: 0 }),
         text("txt", "", TITLE, middle(375, 184)),

@@ -41,6 +41,23 @@ export const sparks = (x: number, y: number) =>
     { x, y, pictures: SPARKLE, idle: true },
   );
 
+/** Sparkles that rain from here, over this width, when `throwSparks` is called. */
+export const shower = (x: number, y: number, w: number) =>
+  particles(
+    "shower",
+    {
+      ...GLINT,
+      area: [w, 60],
+      life: [1.4, 2.6],
+      speed: [200, 420],
+      direction: -90,
+      spread: 16,
+      gravity: 240,
+      size: [14, 40],
+    },
+    { x, y, pictures: SPARKLE, idle: true },
+  );
+
 export function throwSparks(emitter: StageNode, count: number): void {
   emitter.getScript(Particles)?.emit(count);
 }

@@ -7,8 +7,6 @@ export const MOVE_MS = 300;
 /** Time from the cut until the face has been washed. Before that, nothing may reveal what it shows. */
 export const FACE_SHOWS_MS = 750;
 
-/** From this grade on, a find is celebrated once all its stars have landed. */
-export const PRECIOUS = 4;
 export const STAR_MS = 700;
 /** Time from the cut until the last star has landed. */
 export const starsTake = (grade: number): number => STAR_MS * grade + 450;

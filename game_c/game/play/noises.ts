@@ -12,7 +12,7 @@ const NAMES = [
   "polishFine",
 ] as const;
 
-type Noise = (typeof NAMES)[number] | `jade${number}`;
+type Noise = (typeof NAMES)[number] | `${"jade" | "acclaim"}${number}`;
 
 const pathOf = (name: string) => `sounds/${name}.mp3`;
 
@@ -21,5 +21,6 @@ export const noise = (name: Noise, options?: VoiceOptions): Voice => sound.play(
 
 export function preloadNoises(grades: number[]): void {
   const bells = grades.filter(Boolean).map((grade) => `jade${grade}`);
-  for (const name of new Set([...NAMES, ...bells, "ju", "diaoke"])) assets.load(SOUND, pathOf(name));
+  const acclaim = grades.filter((grade) => grade > 1).map((grade) => `acclaim${grade}`);
+  for (const name of new Set([...NAMES, ...bells, ...acclaim, "ju", "diaoke"])) assets.load(SOUND, pathOf(name));
 }

@@ -2,7 +2,7 @@ import { lerp } from "#engine/math";
 import { gradeOf } from "../../assets/main/models/grades";
 import type { Move, Shot } from "../../assets/main/models/workshop/staging";
 import { GameStep } from "../names";
-import { PRECIOUS, starsTake } from "./motion";
+import { starlight } from "./starlight";
 
 const CLOSE: Shot = {
   zoom: 1,
@@ -40,24 +40,14 @@ export function intoTheCut(depth: number): Move {
 /** Moves back to show the loose half falling. No green light yet, since the face isn't washed. */
 const RECOIL: Move = [{ ...CLOSE, zoom: 0.97, raised: -30, crust: 0.5 }, 0.55];
 
-const UNVEILING = 1.5;
-
-/** Rays behind a precious stone, as soon as its last star has landed. */
-function radiance(shot: Shot, grade: number): Move[] {
-  if (grade < PRECIOUS) return [];
-  const wait = starsTake(grade) / 1000 - RECOIL[1] - UNVEILING;
-  const beams = grade === PRECIOUS ? 0.55 : 1;
-  return [
-    [shot, wait],
-    [{ ...shot, beams }, 0.8],
-  ];
-}
+/** A stone without jade is shown in a duller light. */
+const BARREN: Move = [{ ...SHOTS[GameStep.cutResShow], green: 0, lustre: -0.5 }, 1.5];
 
 /**
  * The camera moves at the start of a step, for a stone of this grade. They are slower when there is a result to show.
  */
 export function movesInto(step: GameStep, grade: number): Move[] {
   const shot = { ...SHOTS[step], green: grade > 0 ? SHOTS[step].green * gradeOf(grade).clear : 0 };
-  if (step === GameStep.cutResShow) return [RECOIL, [shot, UNVEILING], ...radiance(shot, grade)];
+  if (step === GameStep.cutResShow) return [RECOIL, ...(grade > 0 ? starlight(shot, grade, RECOIL[1]) : [BARREN])];
   return [[shot, step === GameStep.result ? 1.6 : 0.6]];
 }

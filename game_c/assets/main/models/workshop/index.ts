@@ -9,12 +9,16 @@ import { lamp } from "./lamp";
 import { shelf } from "./shelf";
 import { NIGHT, Staging } from "./staging";
 
-/** A warm glow behind the object in the hand, and slowly rotating rays behind a finished carving. */
+/**
+ * A warm glow behind the object in the hand, and slowly rotating rays behind a finished carving, or behind an opened
+ * stone. Those of a stone start green, as if its jade sent them out.
+ */
 const HAZE = /* glsl */ `
   float far = length(at), turn = atan(at.y, at.x) + breath * .22, beam = .5 + .5 * sin(turn * 14.) * sin(turn * 5. + breath * .6);
   light = vec3(.2, .095, .04) * warmth * pow(max(0., 1. - length(at - vec2(-.05, .14))), 2.);
   float rays = smoothstep(.25, .95, beam) * smoothstep(.08, .38, far) * .62 + mix(.1, .26, smoothstep(.05, .35, far));
-  light += vec3(1., .5, .14) * beams * rays * pow(max(0., 1. - far / (.01 + beams)), 1.8);
+  vec3 ray = mix(vec3(1., .5, .14), vec3(.1, .78, .4), raw * smoothstep(.72, .3, far));
+  light += ray * beams * rays * pow(max(0., 1. - far / (.01 + beams)), 1.8);
   light += (fract(sin(dot(gl_FragCoord.xy, vec2(12.9, 78.2))) * 437.5) - .5) / 255.;
   light *= smoothstep(-.33, -.12, at.y);`;
 
@@ -36,7 +40,7 @@ function workshop(): Scene3D {
     holder("motes", Particles, { effect: MOTES, playsOnEnable: true }, { at: [0, 0.08, 0.85] }),
     cloth(),
     shelf(),
-    glow("haze", glowing(HAZE, { warmth: 0, beams: 0, breath: 0 }), { at: [0, 0, 0.2], scale: 1.6 }),
+    glow("haze", glowing(HAZE, { warmth: 0, beams: 0, raw: 0, breath: 0 }), { at: [0, 0, 0.2], scale: 1.6 }),
   );
   scene.addComponent(Staging);
   return scene;

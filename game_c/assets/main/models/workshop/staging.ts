@@ -154,7 +154,7 @@ export class Staging extends Component {
     // Moves the haze from behind the shelf to the front while it is invisible.
     const haze = this.#part("haze");
     haze.z = hand < 0.5 ? -0.2 : 0.2;
-    haze.getComponent(Mesh)!.material!.set({ uniforms: { warmth: Math.abs(2 * hand - 1), beams } });
+    haze.getComponent(Mesh)!.material!.set({ uniforms: { warmth: Math.abs(2 * hand - 1), beams, raw: table } });
   }
 
   /** Continuous motion, also while the shot doesn't change. */
