@@ -76,7 +76,7 @@ class Assets {
     return this.getBundle(bundle)?.get(kind, path) ?? null;
   }
 
-  /** Whether all assets that a loaded asset needs could be loaded. `load` tries to load missing ones again. */
+  /** Whether the asset and all that it needs are loaded. `load` tries to load missing ones again. */
   isComplete(kind: AssetKind<unknown, never>, address: string): boolean {
     const { bundle, path } = this.split(address);
     return this.getBundle(bundle)?.isComplete(kind, path) ?? false;

@@ -1,5 +1,4 @@
 import type { TextureSource } from "pixi.js";
-import { clock } from "../../time";
 
 /** A sheet whose image can be decoded again. */
 export interface Reopened {
@@ -43,7 +42,7 @@ class ImageRoom {
   want(sheet: Reopened): Promise<void> | null {
     if (!this.#sheets.delete(sheet)) return null;
     this.#sheets.add(sheet);
-    return sheet.isEmptied ? clock.waitFor(sheet.reopen()).then(() => this.#makeRoom()) : null;
+    return sheet.isEmptied ? sheet.reopen().then(() => this.#makeRoom()) : null;
   }
 
   /** Called after each frame with the renderer's time. */

@@ -1,9 +1,6 @@
 import { firstScreen, type SheetEntry } from "../../assets";
-import { clock } from "../../time";
 import { SheetTexture } from "./sheet-texture";
 import type { Viewer } from "./texture";
-
-const RETRY_MS = 5000;
 
 /** A sheet that is loaded after the first screen, or when a sprite uses it. Until then it is transparent. */
 export class LateTexture extends SheetTexture {
@@ -23,14 +20,5 @@ export class LateTexture extends SheetTexture {
     if (this.#isAsked) return;
     this.#isAsked = true;
     this.reopen();
-  }
-
-  /** If loading fails, it tries again, because `reopen` is only called once. */
-  protected override async fill(): Promise<void> {
-    if (!this.isValid) return;
-    await clock.waitFor(super.fill()).catch((error) => {
-      clock.after(RETRY_MS, () => this.reopen());
-      throw error;
-    });
   }
 }

@@ -1,7 +1,10 @@
 import { ImageSource, TextureSource } from "pixi.js";
 import type { SheetEntry } from "../../assets";
+import { clock } from "../../time";
 import type { Reopened } from "./image-room";
 import { sourceOptions, Texture } from "./texture";
+
+const RETRY_MS = 5000;
 
 /** An image file of a bundle. Its decoded image can be released and restored. */
 export class SheetTexture extends Texture implements Reopened {
@@ -33,12 +36,20 @@ export class SheetTexture extends Texture implements Reopened {
     (image as ImageBitmap | null)?.close();
   }
 
+  /** If this fails, it is repeated after some time. */
   reopen(): Promise<void> {
-    this.#reopening ??= this.fill()
-      .catch((error) => console.error(`Can't load sheet "${this.name}": ${error?.message ?? error}`))
-      .finally(() => {
+    this.#reopening ??= clock.waitFor(this.#fill()).then(
+      () => {
         this.#reopening = null;
-      });
+      },
+      (error) => {
+        console.error(`Can't load sheet "${this.name}": ${error?.message ?? error}`);
+        clock.after(RETRY_MS, () => {
+          this.#reopening = null;
+          this.reopen();
+        });
+      },
+    );
     return this.#reopening;
   }
 
@@ -48,7 +59,8 @@ export class SheetTexture extends Texture implements Reopened {
     (image as ImageBitmap | null)?.close();
   }
 
-  protected async fill(): Promise<void> {
+  async #fill(): Promise<void> {
+    if (!this.isValid) return;
     const image = await this.decode();
     if (!this.isValid) return image.close();
     this.picture = image;

@@ -19,6 +19,7 @@ import {
 } from "..";
 import { imageRoom } from "../textures/image-room";
 import { sheetRoom } from "../textures/sheet-room";
+import { SheetTexture } from "../textures/sheet-texture";
 import { BLUE, block, colorsAt, GREEN, openEasel, RED } from "./easel";
 
 const COPY = new ShaderProgram("uniform sampler2D uFrom; void main() { finalColor = texture(uFrom, vUV) * vAlpha; }");
@@ -195,6 +196,22 @@ test("the least recently used images are unloaded, and restored when they are lo
   source._gcLastUsed = -1;
   for (const path of ["red", "blue"]) await assets.load(PICTURE, path);
   expect(frames[1].texture.image).not.toBeNull();
+});
+
+test("an image that can't be decoded again is tried every few seconds, and not in each frame", async () => {
+  const image = () => createImageBitmap(new ImageData(new Uint8ClampedArray([255, 0, 0, 255]), 1));
+  const decode = vi.fn(image);
+  const sheet = new SheetTexture("sheet", { file: "", width: 1, height: 1 }, decode, await image());
+  imageRoom.add(sheet);
+  showing(sheet, root).setSize(100, 100);
+  sheet.dropImage();
+  decode.mockRejectedValue(new Error("no memory"));
+  for (let frame = 0; frame < 9; frame++) await new Promise((done) => setTimeout(done)).then(() => loop.tick(1 / 60));
+  expect(decode).toHaveBeenCalledOnce();
+  decode.mockImplementation(image);
+  await loop.step(6);
+  expect([sheet.isEmptied, colorsAt([0])]).toEqual([false, "red"]);
+  sheet.destroy();
 });
 
 test("a shader gets its rotation on the screen and its opacity, and is clipped by masks", () => {
