@@ -24,9 +24,13 @@ class NumberShow extends Script {
   }
 }
 
+/** What the last counter showed, so that the next one counts from there and the player sees the gain. */
+let lastShown = 0;
+
 export class CoinShow extends NumberShow {
   override onEnable(): void {
     CoinManager.I.addPanel(this.owner.at("Icon"));
+    this.shown = lastShown;
     this.countTo(Fw.state.coin);
     Fw.onState("coin", this, (coins: number) => {
       if (coins > this.shown) bump(this.owner.at("Icon"), 1.18);
@@ -39,6 +43,7 @@ export class CoinShow extends NumberShow {
   }
 
   override onDisable(): void {
+    lastShown = Fw.state.coin;
     CoinManager.I.removePanel(this.owner.at("Icon"));
     Fw.offAllCaller(this);
   }

@@ -1,3 +1,4 @@
+import { Sprite } from "#engine/draw";
 import { middle, text } from "#engine/layout";
 import { bump, pool, Script, type StageImage, type StageLabel, stage, timer, tweenTo, type View } from "#engine/stage";
 import { ease, scaled } from "#engine/time";
@@ -15,7 +16,19 @@ export const starPicture = (isLit: boolean) => `resources/goodsview/img_goods_st
 const TIP_POOL = "tips_earn";
 
 /** What each card showed when the menu was last open. Changes since then are animated. */
-const lastSeen = new Map<number, { lv: number; isUnlocked: boolean }>();
+const lastSeen = new Map<number, Shown>();
+
+interface Shown {
+  lv: number;
+  isUnlocked: boolean;
+  /** The collected fraction of the stars that the carving requires. */
+  share: number;
+}
+
+/** Where and how large a finished carving was shown last: the stage position of its foot, and its scale. */
+const ON_CLOTH = { x: 375, y: 835, scale: 3 };
+/** Times since the menu has opened: a new carving lands, its stars appear, the rings of the locks grow, locks fall. */
+const [LANDS_MS, STARS_MS, RINGS_MS, LOCKS_MS] = [640, 900, 1300, 2000];
 
 /** One compartment of the cabinet, with its carving, description and stars. A tap buys stones for that carving. */
 export class GoodsPrefab extends Script {
@@ -33,11 +46,12 @@ export class GoodsPrefab extends Script {
     const { owner, goodsId } = this;
     if (owner.at("lock").visible) {
       shakeHead(owner.at("lock"));
+      Fw.sound.playSound("refusal");
+      bump(owner.parent!.at("StarShow/icon"), 1.5);
       Fw.platform.msg("暂未达到解锁条件");
       return;
     }
-    const paid = buyBatch(goodsId);
-    if (paid) Fw.emit(GameEvent.TipsCoinAni, [-paid, owner.x, owner.y - owner.height / 2 + owner.parent!.y]);
+    buyBatch(goodsId, owner);
   }
 
   override onDisable(): void {
@@ -60,28 +74,60 @@ export class GoodsPrefab extends Script {
     for (const name of ["idBg", "sheen", "jadeLight"]) owner.at(name).visible = lv > 0;
     owner.at("jadeLight").alpha = 0.1 + 0.09 * lv;
     owner.at("id").visible = lv === 0;
-    for (const name of ["add", "addLight"]) owner.at(name).visible = lv === 0 && isUnlocked;
-    owner.at("lock").visible = lv === 0 && !isUnlocked;
+    owner.at("add").visible = lv === 0 && isUnlocked;
+    // The start button buys stones for the last unlocked carving.
+    owner.at("addLight").visible = owner.at("add").visible || this.goodsId === GoodsControl.I.maxId;
+    for (const name of ["lock", "unlocking"]) owner.at(name).visible = lv === 0 && !isUnlocked;
     for (const count of STARS) owner.at<StageImage>(`star${count}`).skin = starPicture(count <= lv);
   }
 
   #showWhatIsNew(): void {
     const { lv, lock: isUnlocked } = GoodsControl.I.getGoodsShowInfo(this.goodsId);
-    const seen = lastSeen.get(this.goodsId) ?? { lv, isUnlocked };
-    lastSeen.set(this.goodsId, { lv, isUnlocked });
-    if (lv > seen.lv) this.#celebrateNewWork(STARS.slice(seen.lv, lv));
+    const share = Math.min(1, GoodsControl.I.star / (GoodsTable[this.goodsId].unlockStar || 1));
+    const seen = lastSeen.get(this.goodsId) ?? { lv, isUnlocked, share };
+    lastSeen.set(this.goodsId, { lv, isUnlocked, share });
+    this.#growRing(seen.share, share);
+    if (lv > seen.lv) this.#bringHome(seen.lv, lv);
     else if (isUnlocked && !seen.isUnlocked) this.#dropLock();
   }
 
-  #celebrateNewWork(newStars: number[]): void {
-    Fw.sound.playSound("workOnShelf");
-    timer.after(250, this, () => throwSparks(this.owner.at("sparks"), 24));
+  /** The ring around the padlock closes as the player collects the stars that the carving requires. */
+  #growRing(from: number, to: number): void {
+    const ring = this.owner.at("unlocking").getScript(Sprite)!;
+    Object.assign(ring, { fill: "radial", fillStart: 0.25, fillRange: -from });
+    if (to > from) tweenTo(ring, { fillRange: -to }, 600, { delay: RINGS_MS, easing: ease.cubicOut });
+  }
+
+  /** A new carving flies from the cloth, where it was finished, into its compartment. */
+  #bringHome(oldLevel: number, lv: number): void {
+    const { owner } = this;
+    const [arriving, icon] = ["arriving", "icon"].map((name) => owner.at<StageImage>(name));
+    const own = [icon, owner.at("shadow")];
+    for (const part of own) part.visible = false;
+    arriving.skin = icon.skin;
+    arriving.visible = true;
+    arriving.setScale(ON_CLOTH.scale);
+    arriving.shiftX = ON_CLOTH.x - owner.x;
+    arriving.shiftY = ON_CLOTH.y - owner.y - owner.parent!.y;
+    tweenTo(arriving, { shiftX: 0, shiftY: 0, ...scaled(1) }, LANDS_MS - 120, { delay: 120, easing: ease.cubicIn });
+    timer.after(LANDS_MS, this, () => {
+      for (const part of own) part.visible = true;
+      arriving.visible = false;
+      Fw.sound.playSound("workOnShelf");
+      bump(icon, 1.2);
+      throwSparks(owner.at("sparks"), 16 + 8 * lv);
+    });
+    this.#lightStars(STARS.slice(oldLevel, lv));
+  }
+
+  #lightStars(newStars: number[]): void {
     for (const [index, count] of newStars.entries()) {
       const star = this.owner.at<StageImage>(`star${count}`);
       star.skin = starPicture(false);
-      timer.after(700 + 180 * index, this, () => {
+      timer.after(STARS_MS + 180 * index, this, () => {
         star.skin = starPicture(true);
         bump(star, 2.4);
+        bump(this.owner.parent!.at("StarShow/icon"));
         Fw.sound.playSound("star");
       });
     }
@@ -89,13 +135,14 @@ export class GoodsPrefab extends Script {
 
   /** Shows a falling padlock. The card itself is already unlocked. */
   #dropLock(): void {
-    const lock = this.owner.at("fallingLock");
-    lock.visible = true;
-    spring(this.owner.at("add"), 1700);
-    timer.after(1300, this, () => {
+    const [lock, ring] = ["fallingLock", "unlocking"].map((name) => this.owner.at(name));
+    lock.visible = ring.visible = true;
+    spring(this.owner.at("add"), LOCKS_MS + 400);
+    timer.after(LOCKS_MS, this, () => {
       this.#playDelayedSound("lockOpens");
       throwSparks(this.owner.at("sparks"), 12);
       tweenTo(lock, { shiftY: 80, rotation: 35, alpha: 0 }, 420, { easing: ease.backIn });
+      tweenTo(ring, { alpha: 0, ...scaled(1.6) }, 420);
     });
   }
 

@@ -46,7 +46,7 @@ export class GoodsView extends Script {
   override onClick({ target }: StageEvent): void {
     if (isPlayStarting()) return;
     if (target.name === "BtnCoin") openDialog(Views.coinDialog);
-    else if (target.name === "BtnStart") buyBatch(GoodsControl.I.maxId);
+    else if (target.name === "BtnStart") buyBatch(GoodsControl.I.maxId, target);
     else if (target.name === "BtnSuper") this.#offerSuperMine();
   }
 
@@ -77,6 +77,7 @@ export class GoodsView extends Script {
       return;
     }
     shakeHead(this.btnSuper.owner);
+    Fw.sound.playSound("refusal");
     Fw.platform.msg("CD未冷却完，请耐心等待！");
   }
 

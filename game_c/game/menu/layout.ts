@@ -24,7 +24,8 @@ import { GoodsView } from "./goods-view";
 
 const CARD = { w: 240, h: 340 };
 /** In the corner, so that the silhouette stays visible. */
-const LOCK = middle(186, 176, 68, 68);
+const LOCK_AT = [186, 176] as const;
+const LOCK = middle(...LOCK_AT, 68, 68);
 const WORK = { w: 188, h: 188, pivot: WORK_FOOT };
 const [SHELF_TOP, SHELF_FOOT] = [112, 1132];
 const BUTTONS_Y = SHELF_FOOT + 98;
@@ -55,6 +56,7 @@ function card({ id, motto }: GoodsRow): Element {
     picture("icon", null, { ...WORK, x: 120, y: 203 }),
     picture("bg", "cabinet/niche.png"),
     picture("add", "ui/plus.png", middle(182, 174, 84, 84)),
+    picture("unlocking", "ui/ring.png", { ...middle(...LOCK_AT, 96, 96), tint: "#ffcf7a", alpha: 0.9 }),
     picture("lock", "ui/lock.png", LOCK),
     picture("fallingLock", "ui/lock.png", { ...LOCK, hidden: true }),
     picture("idBg", "ui/plate.png", middle(44, 41, 44, 38), [
@@ -63,6 +65,7 @@ function card({ id, motto }: GoodsRow): Element {
     text("mean", motto, BRUSHED, middle(120, 262)),
     STARS.map((count) => picture(`star${count}`, starPicture(false), middle(12 + count * 36, 304, 34, 34))),
     box("sheen", {}, [glints(120, 112, 80, 110, 0.15 + id * 0.013)]),
+    picture("arriving", null, { ...WORK, x: 120, y: 203, hidden: true }),
     sparks(120, 120),
   ]);
 }

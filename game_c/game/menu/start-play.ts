@@ -1,4 +1,4 @@
-import { openDialog, stage, timer } from "#engine/stage";
+import { openDialog, type StageNode, stage, timer } from "#engine/stage";
 import { Fw } from "../../framework";
 import { Views } from "../addresses";
 import { adService } from "../ads/ad-service";
@@ -16,14 +16,15 @@ let isStarting = false;
 
 export const isPlayStarting = () => isStarting;
 
-/** Pays for a set of stones, and opens the play screen for a carving. Returns the price paid. */
-export function buyBatch(goodsId: number): number {
-  if (isStarting) return 0;
+/** Pays for a set of stones, and opens the play screen for a carving. The price rises from the node that was tapped. */
+export function buyBatch(goodsId: number, tapped: StageNode): void {
+  if (isStarting) return;
   const price = MineLevelGenerator.I.getLevelData2Price(Fw.state.level, Fw.state.isSuper);
   if (price > Fw.state.coin) {
+    Fw.sound.playSound("refusal");
     Fw.platform.msg("金币不足", { y: ABOVE_DIALOG });
     openDialog(Views.coinDialog);
-    return 0;
+    return;
   }
   isStarting = true;
   Fw.state.coin -= price;
@@ -31,6 +32,7 @@ export function buyBatch(goodsId: number): number {
   Fw.state.selectGoodsId = goodsId;
   Fw.sound.playSound("coin");
   payVisibly();
+  Fw.emit(GameEvent.TipsCoinAni, [-price, tapped.x, tapped.y - tapped.height / 2 + tapped.parent!.y]);
   adService.exportBeforePlay(async () => {
     if (await openPlayScreen()) {
       timer.afterFrames(2, null, () => Fw.emit(GameEvent.GuideGameView));
@@ -39,7 +41,6 @@ export function buyBatch(goodsId: number): number {
     Fw.state.coin += price;
     endPlay();
   });
-  return price;
 }
 
 /** Coins fly from the counter to the middle of the shelf, which appears meanwhile. */

@@ -12,6 +12,7 @@ import {
   button,
   glow,
   PLAIN,
+  rain,
   shower,
   sparks,
   spring,
@@ -51,6 +52,13 @@ export class Panel4 extends StepPanel {
     this.#showRest();
     this.goTo(5);
     Fw.state.gameStep = GameStep.put;
+  }
+
+  protected override onMiss(): void {
+    for (const path of ["success/foot/BtnNext", "fail/foot/BtnSell"]) {
+      const button = this.owner.at(path);
+      if (button.visible && button.scaleX === 1) bump(button, 1.06);
+    }
   }
 
   #showJade(grade: number): void {
@@ -101,8 +109,7 @@ export class Panel4 extends StepPanel {
     tweenTo(this.owner.at("success/head/halo"), { alpha: 0.12 * (grade - 1) }, 250);
     for (let count = 1; count <= grade; count++)
       timer.after(70 * count, this, () => bump(this.owner.at(`success/foot/star${count}`), 1.2 + 0.08 * grade));
-    for (let wave = 0; wave < SHOWERS[grade]; wave++)
-      timer.after(220 * wave, this, () => throwSparks(this.owner.at("success/shower"), 9));
+    rain(this.owner.at("success/shower"), SHOWERS[grade]);
     if (grade === GRADES.length) Fw.emit(GameEvent.CompleteAni);
   }
 

@@ -4,8 +4,25 @@ import { ease, stopTweens } from "#engine/time";
 import { Fw } from "../../framework";
 import { AdManager } from "../ads/ad-manager";
 import { CutFace, GameEvent, GameStep, NOT_CUT } from "../names";
-import { atFoot, atHead, Button, breathes, button, glow, groove, hint, NUMBER, PLAIN, spring } from "../pieces";
+import {
+  atFoot,
+  atHead,
+  Button,
+  breathes,
+  button,
+  glow,
+  groove,
+  hint,
+  NUMBER,
+  PLAIN,
+  shakeHead,
+  sparks,
+  spring,
+  throwSparks,
+} from "../pieces";
+import { lastCutFace } from "../play/last-cut-face";
 import { FACE_SHOWS_MS } from "../play/motion";
+import { noise } from "../play/noises";
 import { panel, StepPanel } from "./step-panel";
 
 const BAR_MAX = 547;
@@ -17,6 +34,9 @@ const TIPS = {
   [CutFace.half]: { words: "有玉的痕迹", color: "#ffe9c4" },
   [CutFace.yes]: { words: "出玉了！", color: "#8ff0bd" },
 };
+
+/** Strength of the green light behind the answer. */
+const HOPE = { [CutFace.no]: 0, [CutFace.half]: 0.25, [CutFace.yes]: 0.6 };
 
 const markOf = (face: number) => `resources/gameview/img_cut_${face === NOT_CUT ? 0 : face === CutFace.no ? 2 : 1}.png`;
 
@@ -57,6 +77,12 @@ export class Panel2 extends StepPanel {
     else if (name === "BtnNext") this.#sawLeftEnd();
   }
 
+  protected override onMiss(): void {
+    const { owner } = this;
+    const saw = ["guideCutRight", "guideCutLeft"].map((name) => owner.at(name)).find(({ visible }) => visible);
+    bump(saw?.at("saw") ?? owner.at("foot/BtnYes"), saw ? 1.4 : 1.06);
+  }
+
   #giveUp(): void {
     Fw.emit(GameEvent.StoneUnSelect + Fw.state.selectStoneId);
     this.goTo(1);
@@ -92,7 +118,10 @@ export class Panel2 extends StepPanel {
   #awaitFindings(): void {
     this.#isWashing = true;
     for (const name of ["guideCutLeft", "guideCutRight"]) this.owner.at(name).visible = false;
-    timer.after(FACE_SHOWS_MS, this, this.#showFindings);
+    timer.after(FACE_SHOWS_MS, this, () => {
+      this.#showFindings();
+      this.#judge(lastCutFace());
+    });
   }
 
   #showFindings(): void {
@@ -129,6 +158,20 @@ export class Panel2 extends StepPanel {
     tips.color = TIPS[face].color;
     this.owner.at("head/findings/unknown").visible = false;
     spring(tips.parent!);
+    tweenTo(this.owner.at("head/findings/hope"), { alpha: HOPE[face] }, 300);
+  }
+
+  /** The answer to a new cut can be read at a glance: jade is celebrated, and bare rock shakes its head. */
+  #judge(face: CutFace): void {
+    const findings = this.owner.at("head/findings");
+    if (face === CutFace.no) {
+      shakeHead(findings);
+      Fw.sound.playSound("refusal")?.glideSpeed(0.8, 0);
+    }
+    if (face !== CutFace.yes) return;
+    bump(findings, 1.12);
+    throwSparks(findings.at("sparks"), 30);
+    noise("acclaim2");
   }
 
   /** The button for cutting the stone open moves into the space of hidden buttons. */
@@ -160,12 +203,14 @@ export const peekPanel = () =>
         text("txtProgress", "", LIFE, middle(BAR_MAX / 2, 23)),
       ]),
       picture("findings", "ui/panel.png", middle(375, 296, 626, 128), [
+        glow("hope", { ...middle(313, 62, 460, 150), tint: "#2fc583", alpha: 0 }),
         text("left", "左端", PLAIN, middle(80, 63)),
         picture("checkbox2", markOf(NOT_CUT), middle(152, 64, 56, 56)),
         text("unknown", "?", { ...PLAIN, size: 48, fill: "#a8703a" }, middle(313, 62)),
         box("tipsNode", { x: 313, y: 62, hidden: true }, [text("tips", "", { ...PLAIN, size: 38 }, middle(0, 0))]),
         picture("checkbox1", markOf(NOT_CUT), middle(474, 64, 56, 56)),
         text("right", "右端", PLAIN, middle(546, 63)),
+        sparks(313, 62),
       ]),
     ]),
     sawHint("guideCutRight", 515, 590),

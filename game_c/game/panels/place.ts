@@ -1,18 +1,28 @@
 import { middle, picture } from "#engine/layout";
-import { bump, type StageImage, type StageLabel, timer } from "#engine/stage";
+import { Vec2 } from "#engine/math";
+import { bump, type StageEvent, type StageImage, type StageLabel, timer, tweenTo } from "#engine/stage";
+import { ease, scaled } from "#engine/time";
 import { Fw } from "../../framework";
 import { workPicture } from "../addresses";
 import { GoodsControl } from "../goods-control";
 import { GameEvent } from "../names";
-import { atFoot, atHead, Button, button, glow, hint, price, row, shakeHead } from "../pieces";
-import { panel, StepPanel, sellButton } from "./step-panel";
+import { atFoot, atHead, Button, button, glow, Hint, headLine, hint, price, row, shakeHead } from "../pieces";
+import { panel, StepPanel, sellButton, TAP } from "./step-panel";
 
 const HINT_AGAIN_MS = 1200;
+const RETURN_MS = 260;
+/** Middle of the carving's picture on its plate, below the head line, and its size. */
+const OFFERED = { x: 277, y: 130, size: 126 };
+/** Size of the picture that is as large as the stencil, and the middle of the opened stone. */
+const [STENCIL_SIZE, STONE] = [290, { x: 375, y: 667 }];
 
 /**
- * Placing the stencil on the jade: shows the carving's name and price, and the button to carve once the stencil fits.
+ * Placing the stencil on the jade. The carving lies on a plate with its price. From there it is dragged to the stone,
+ * and there it returns if it doesn't fit.
  */
 export class Panel5 extends StepPanel {
+  #pressedAt = new Vec2();
+
   get #carve(): Button {
     return this.owner.at("foot/BtnNext").getScript(Button)!;
   }
@@ -25,18 +35,53 @@ export class Panel5 extends StepPanel {
     this.owner.at<StageLabel>("head/offer/price/txtPrice").text = `${works.getGoodsMeshInfo2Price(id, grade)}`;
     this.#carve.isOff = true;
     Fw.onState("putRes", this, this.#onPutRes);
+    const [guide, y] = [this.owner.at("guideDiaokeAni"), headLine() + OFFERED.y];
+    guide.y = y;
+    guide.getScript(Hint)!.follow([[STONE.x - OFFERED.x, STONE.y - y]]);
   }
 
-  override onMouseDown(): void {
+  override onMouseDown({ stageX, stageY }: StageEvent): void {
+    this.#pressedAt = new Vec2(stageX, stageY);
     this.owner.at("guideDiaokeAni").visible = false;
+    this.#offered.alpha = 0.3;
     timer.cancel(this);
   }
 
   /** After a stencil that doesn't fit was released, the instruction is shown again. */
-  override onMouseUp(): void {
-    timer.after(HINT_AGAIN_MS, this, () => {
+  override onMouseUp({ stageX, stageY }: StageEvent): void {
+    if (!this.#carve.isOff) return;
+    const hasDragged = this.#pressedAt.distanceTo(new Vec2(stageX, stageY)) > TAP;
+    if (hasDragged) this.#return(stageX, stageY);
+    else this.#lieDown();
+    timer.after(hasDragged ? HINT_AGAIN_MS : RETURN_MS, this, () => {
       this.owner.at("guideDiaokeAni").visible = this.#carve.isOff;
     });
+  }
+
+  get #offered(): StageImage {
+    return this.owner.at<StageImage>("head/offer/icon");
+  }
+
+  #return(x: number, y: number): void {
+    const carving = this.owner.at<StageImage>("returning");
+    Fw.sound.playSound("refusal");
+    carving.skin = this.#offered.skin;
+    carving.visible = true;
+    carving.setPosition(x, y);
+    carving.setScale(1);
+    const home = { x: OFFERED.x, y: headLine() + OFFERED.y, ...scaled(OFFERED.size / STENCIL_SIZE) };
+    tweenTo(carving, home, RETURN_MS, {
+      easing: ease.quadIn,
+      onComplete: () => {
+        carving.visible = false;
+        this.#lieDown();
+      },
+    });
+  }
+
+  #lieDown(): void {
+    this.#offered.alpha = 1;
+    bump(this.#offered);
   }
 
   protected override onButton(name: string): void {
@@ -52,6 +97,7 @@ export class Panel5 extends StepPanel {
   #beginCarving(): void {
     if (this.#carve.isOff) {
       shakeHead(this.#carve.owner);
+      Fw.sound.playSound("refusal");
       Fw.platform.msg("请正确摆放切片");
       return;
     }
@@ -71,10 +117,11 @@ export const placePanel = () =>
     ]),
     hint(
       "guideDiaokeAni",
-      { x: 520, y: 960 },
-      1.1,
-      [[-145, -293]],
-      [picture("ghost", null, { ...middle(0, 0, 290, 290), alpha: 0.6, blend: "add" })],
+      { x: OFFERED.x },
+      1.2,
+      [],
+      [picture("ghost", null, { ...middle(0, 0, STENCIL_SIZE, STENCIL_SIZE), alpha: 0.6, blend: "add" })],
     ),
+    picture("returning", null, { ...middle(0, 0, STENCIL_SIZE, STENCIL_SIZE), alpha: 0.8, hidden: true }),
     atFoot([sellButton(159, -84, 270), button("BtnNext", "gold", "雕刻", middle(518, -84, 416, 108))]),
   ]);

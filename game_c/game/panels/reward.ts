@@ -1,10 +1,24 @@
 import { middle, text } from "#engine/layout";
-import type { StageLabel } from "#engine/stage";
+import { bump, type StageLabel } from "#engine/stage";
 import { Fw } from "../../framework";
 import { AdManager } from "../ads/ad-manager";
 import { GoodsControl } from "../goods-control";
 import { GameEvent } from "../names";
-import { atFoot, atHead, button, glints, price, row, sparks, spring, stamp, TITLE, throwSparks } from "../pieces";
+import {
+  atFoot,
+  atHead,
+  button,
+  glints,
+  price,
+  rain,
+  row,
+  shower,
+  sparks,
+  spring,
+  stamp,
+  TITLE,
+  throwSparks,
+} from "../pieces";
 import { GoodsTable } from "../tables/goods-table";
 import { panel, StepPanel } from "./step-panel";
 
@@ -21,7 +35,7 @@ export class Panel8 extends StepPanel {
     this.owner.at<StageLabel>("foot/price/txtPrice").text = `${this.#price}`;
     this.owner.at<StageLabel>("head/mean").text = GoodsTable[id].motto;
     AdManager.I.showBannerAd();
-    this.#celebrate();
+    this.#celebrate(grade);
   }
 
   protected override onButton(name: string): void {
@@ -30,10 +44,15 @@ export class Panel8 extends StepPanel {
     else if (name === "BtnGet2") this.#takeDouble();
   }
 
-  #celebrate(): void {
+  protected override onMiss(): void {
+    for (const name of ["BtnGet", "BtnGet2"]) bump(this.owner.at(`foot/${name}`), 1.06);
+  }
+
+  #celebrate(grade: number): void {
     stamp(this.owner.at("head/mean"), 300, () => {
       Fw.sound.playSound("titleStamps");
-      throwSparks(this.owner.at("head/sparks"), 26);
+      throwSparks(this.owner.at("head/sparks"), 10 + 8 * grade);
+      rain(this.owner.at("shower"), 3 * (grade - 1));
     });
     spring(this.owner.at("foot/price"), 600);
   }
@@ -66,6 +85,7 @@ export class Panel8 extends StepPanel {
 
 export const rewardPanel = () =>
   panel("Panel8", Panel8, [
+    shower(375, -120, 760),
     atHead([text("mean", "", TITLE, middle(375, 184)), glints(375, 184, 520, 110, 2), sparks(375, 184)]),
     atFoot([
       row("price", { x: 375, y: -378 }, [price("", 68)]),

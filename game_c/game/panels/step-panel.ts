@@ -12,6 +12,8 @@ import { button, price, STAGE } from "../pieces";
 import { endPlay } from "../unfinished-play";
 
 export const SCRAP_PRICE = 10;
+/** A finger that moves less than this many pixels has only tapped. */
+export const TAP = 12;
 
 /** The UI above the play screen during one step. The screen slides it in and out. */
 export class StepPanel extends Script {
@@ -21,8 +23,13 @@ export class StepPanel extends Script {
   /** Called when a button was clicked. */
   protected onButton?(name: string): void;
 
-  override onClick({ target }: StageEvent): void {
-    if (!this.#isDone) this.onButton?.(target.name);
+  /** Called after a tap that hit no button. Shows the player where to tap or drag instead. */
+  protected onMiss?(): void;
+
+  override onClick(event: StageEvent): void {
+    if (this.#isDone) return;
+    if (event.target.name.startsWith("Btn")) this.onButton?.(event.target.name);
+    else if (isTap(event)) this.onMiss?.();
   }
 
   /** Fades with its distance, so that it isn't visible beside the stage in a wide window. */
@@ -56,6 +63,12 @@ export class StepPanel extends Script {
     endPlay();
     adService.exportAfterReward(() => openScreen(Views.goods));
   }
+}
+
+/** Whether the finger has hardly moved since it was pressed beside the buttons. */
+function isTap({ stageX, stageY }: StageEvent): boolean {
+  const { mouseDownPointX: x, mouseDownPointY: y } = Fw.state;
+  return Math.hypot(stageX - x, stageY - y) < TAP;
 }
 
 export class BannerPanel extends StepPanel {

@@ -1,6 +1,6 @@
 import { type ParticleEffect, Particles } from "#engine/draw";
 import { type ElementOptions, middle, particles, picture } from "#engine/layout";
-import type { StageNode } from "#engine/stage";
+import { type StageNode, timer } from "#engine/stage";
 import { breathes } from "./motion";
 
 const HAZE = "#ffb060";
@@ -41,7 +41,7 @@ export const sparks = (x: number, y: number) =>
     { x, y, pictures: SPARKLE, idle: true },
   );
 
-/** Sparkles that rain from here, over this width, when `throwSparks` is called. */
+/** Sparkles that fall from here, over this width, when `rain` is called. */
 export const shower = (x: number, y: number, w: number) =>
   particles(
     "shower",
@@ -60,4 +60,9 @@ export const shower = (x: number, y: number, w: number) =>
 
 export function throwSparks(emitter: StageNode, count: number): void {
   emitter.getScript(Particles)?.emit(count);
+}
+
+/** Lets a `shower` rain handfuls of sparkles, one after the other. */
+export function rain(emitter: StageNode, handfuls: number): void {
+  for (let index = 0; index < handfuls; index++) timer.after(220 * index, emitter, () => throwSparks(emitter, 9));
 }

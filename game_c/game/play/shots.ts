@@ -1,7 +1,8 @@
 import { lerp } from "#engine/math";
 import { gradeOf } from "../../assets/main/models/grades";
 import type { Move, Shot } from "../../assets/main/models/workshop/staging";
-import { GameStep } from "../names";
+import { CutFace, GameStep } from "../names";
+import { FACE_SHOWS_MS } from "./motion";
 import { starlight } from "./starlight";
 
 const CLOSE: Shot = {
@@ -40,6 +41,23 @@ export function intoTheCut(depth: number): Move {
 /** Moves back to show the loose half falling. No green light yet, since the face isn't washed. */
 const RECOIL: Move = [{ ...CLOSE, zoom: 0.97, raised: -30, crust: 0.5 }, 0.55];
 
+const PEEKED: Record<CutFace, Partial<Shot>> = {
+  [CutFace.no]: { lustre: -0.4 },
+  [CutFace.half]: { green: 0.5 },
+  [CutFace.yes]: { green: 1.2, lustre: 0.25, beams: 0.7 },
+};
+
+/** Shows an end that was sawn off. Once it is washed, the light tells what it shows. */
+export function movesToFace(face: CutFace): Move[] {
+  const shot = SHOTS[GameStep.selectShow];
+  const [arrival, washed] = [0.6, FACE_SHOWS_MS / 1000];
+  return [
+    [shot, arrival],
+    [shot, washed - arrival],
+    [{ ...shot, ...PEEKED[face] }, 0.5],
+  ];
+}
+
 /** A stone without jade is shown in a duller light. */
 const BARREN: Move = [{ ...SHOTS[GameStep.cutResShow], green: 0, lustre: -0.5 }, 1.5];
 
@@ -49,5 +67,6 @@ const BARREN: Move = [{ ...SHOTS[GameStep.cutResShow], green: 0, lustre: -0.5 },
 export function movesInto(step: GameStep, grade: number): Move[] {
   const shot = { ...SHOTS[step], green: grade > 0 ? SHOTS[step].green * gradeOf(grade).clear : 0 };
   if (step === GameStep.cutResShow) return [RECOIL, ...(grade > 0 ? starlight(shot, grade, RECOIL[1]) : [BARREN])];
-  return [[shot, step === GameStep.result ? 1.6 : 0.6]];
+  if (step === GameStep.result) return [[{ ...shot, beams: 0.55 + 0.15 * grade }, 1.6]];
+  return [[shot, 0.6]];
 }

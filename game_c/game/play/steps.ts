@@ -6,8 +6,9 @@ import { GoodsControl } from "../goods-control";
 import type { StoneConf } from "../mine-level-generator";
 import { GameEvent, GameStep } from "../names";
 import type { Bench } from "./bench";
+import { lastCutFace } from "./last-cut-face";
 import { HAND } from "./motion";
-import { movesInto } from "./shots";
+import { movesInto, movesToFace } from "./shots";
 import { BigSaw } from "./tools/big-saw";
 import { Picker } from "./tools/picker";
 import { Polisher } from "./tools/polisher";
@@ -42,6 +43,9 @@ export class Steps {
     Fw.on(GameEvent.PolishProgress, this, (progress: number) => polisher.rubbed(progress));
     Fw.on(GameEvent.DiaokeAni, this, () => this.#playEffect("FxDiaoke", 2000));
     Fw.on(GameEvent.CompleteAni, this, () => this.#playEffect("FxWancheng", 3500));
+    Fw.on(GameEvent.StoneSelectCutRes, this, () => {
+      if (Fw.state.gameStep === GameStep.selectShow) bench.staging.take(...movesToFace(lastCutFace()));
+    });
     Fw.onState("gameStep", this, this.#enter);
     this.#enter(Fw.state.gameStep);
   }

@@ -1,7 +1,7 @@
 import type { SoundConf } from "../../framework";
 
 const EFFECTS = ["click", "coin", "complete", "diaoke", "success", "fail", "ju", "star"];
-const FLOURISHES = ["panelRises", "panelCloses", "titleStamps", "workOnShelf", "lockOpens", "superMine"];
+const FLOURISHES = ["panelRises", "panelCloses", "titleStamps", "workOnShelf", "lockOpens", "superMine", "refusal"];
 
 export const SoundTable: SoundConf = {
   bg: { url: "sounds/bg.mp3", type: "music" },

@@ -1,4 +1,6 @@
+import type { Node } from "#engine/node";
 import { type StageEvent, timer } from "#engine/stage";
+import { ease, tween } from "#engine/time";
 import { lightPlaces, SLOTS } from "../../../assets/main/models/workshop/shelf";
 import { Fw } from "../../../framework";
 import type { StoneConf } from "../../mine-level-generator";
@@ -6,10 +8,14 @@ import { GameEvent, GameStep, NOT_CUT } from "../../names";
 import type { Bench } from "../bench";
 import { StoneScript } from "../models/stone-script";
 import { MOVE_MS } from "../motion";
+import { noise } from "../noises";
 import type { Tool } from "./tool";
 
 /** Places the stones on the shelf, and selects the one that is touched. */
 export class Picker implements Tool {
+  /** Each stone with its size. */
+  readonly #stones = new Map<Node, number>();
+
   constructor(
     private readonly bench: Bench,
     stones: StoneConf[],
@@ -20,12 +26,16 @@ export class Picker implements Tool {
       const stone = bench.bring(conf.mesh, { x, y, z: 0 });
       stone.setScale(conf.scale, conf.scale, conf.scale);
       stone.getComponent(StoneScript)!.init(conf);
+      this.#stones.set(stone, conf.scale);
     }
   }
 
   press(event: StageEvent): void {
     const stone = this.bench.cast(this.bench.rayAt(event))?.node;
-    if (!stone?.name.startsWith("ST")) return;
+    if (!stone?.name.startsWith("ST")) {
+      this.#callOut();
+      return;
+    }
     this.rest();
     Fw.state.selectStoneId = stone.serial;
     Fw.emit(GameEvent.StoneSelect + stone.serial);
@@ -39,6 +49,18 @@ export class Picker implements Tool {
 
   rest(): void {
     timer.cancel(this);
+  }
+
+  /** After a tap beside the stones, they swell one after the other to attract the next one. */
+  #callOut(): void {
+    const sized = (size: number) => ({ scaleX: size, scaleY: size, scaleZ: size });
+    for (const [index, [stone, size]] of [...this.#stones].entries())
+      tween(stone)
+        .delay(0.04 * index)
+        .to(0.09, sized(size * 1.07), { easing: ease.quadOut })
+        .to(0.2, sized(size), { easing: ease.quadInOut })
+        .start();
+    noise("stoneLifted", { volume: 0.5 });
   }
 
   /** Ignored if a button was pressed while the saw was still moving into place. */
