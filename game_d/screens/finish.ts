@@ -1,6 +1,6 @@
 import { box, middle, part, picture, shape } from "#engine/layout";
 import type { Node } from "#engine/node";
-import { bump, Script, type StageImage, type StageLabel, type StageNode, timer, tweenTo } from "#engine/stage";
+import { bump, Script, type StageImage, type StageLabel, type StageNode, tweenTo } from "#engine/stage";
 import { random } from "#engine/time";
 import { GlobalData, Sound } from "../global";
 import { WINNING_SCORE } from "../levels";
@@ -11,7 +11,7 @@ import { level } from "./level-ui";
 import { luckbox } from "./luckbox";
 import { MadeTool, madeTool } from "./made-tool";
 import { gameStrip } from "./moregame";
-import { arrive, Bar, bar, Entrance, panel, ribbon, rises, SKY, STAGE, sheet, springs, words } from "./pieces";
+import { arrive, Bar, bar, Entrance, Press, panel, ribbon, rises, SKY, STAGE, sheet, springs, words } from "./pieces";
 import { lockedSpecialSkins } from "./skins";
 import { win, winHalf } from "./win";
 
@@ -75,7 +75,7 @@ export class finish extends Script {
     half.init(score);
     arrive(half.owner);
     bump(half.owner.at("title"), 1.12);
-    if (this.havevideo) this.#offerBonus(score);
+    if (this.havevideo) this.#offerBonus(score, half.owner);
   }
 
   /** The prize takes the tool's place, so the tool moves up to the corner. */
@@ -92,16 +92,20 @@ export class finish extends Script {
     for (const name of ["tally", "win", "fail"]) this.owner.at(`bg/${name}`).visible = name === shown.name;
   }
 
-  #offerBonus(score: number): void {
+  /** Buttons that the bonus will cover only appear behind it. */
+  #offerBonus(score: number, half: StageNode): void {
+    const buttons = half.children.filter((child) => child.getScript(Press));
+    for (const button of buttons) arrive(button, RESULT_ALONE);
     const verdict = level.ui.owner.at("verdict");
     for (const ribbon of verdict.children) {
       ribbon.visible = (ribbon.name === "won") === score >= WINNING_SCORE;
       ribbon.at<StageLabel>("score").text = completion(score);
     }
-    timer.after(RESULT_ALONE, this, () => {
-      verdict.visible = this.owner.isOnStage;
-    });
     const slot = this.#nextBonus();
+    level.ui.panel(slot).once("entered", this, () => {
+      verdict.visible = true;
+      for (const button of buttons) arrive(button);
+    });
     if (slot === "_luckbox") luckbox.instance.init();
     level.ui.open(slot, RESULT_ALONE);
     this.times++;

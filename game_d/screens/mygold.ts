@@ -30,6 +30,8 @@ export class mygold extends Script {
   static instance: mygold;
 
   #tip!: Entrance;
+  /** Part of the saved gold that the player hasn't taken yet, and that the counter doesn't show. */
+  #held = 0;
 
   override onBuilt(): void {
     mygold.instance = this;
@@ -42,10 +44,21 @@ export class mygold extends Script {
     this.setgold();
   }
 
-  /** Saves the gold before the coins are animated. */
   addgold(amount: number): void {
+    this.holdgold(amount);
+    this.takegold(amount);
+  }
+
+  /** Saves gold when it is won, so that it isn't lost if the page is closed before the player takes it. */
+  holdgold(amount: number): void {
     GlobalData.data.mygoldnum += amount;
+    this.#held += amount;
     GlobalData.savedata();
+  }
+
+  /** Lets gold that was held fly to the counter. */
+  takegold(amount: number): void {
+    this.#held -= amount;
     GlobalData.playEffect("coins");
     if (!assets.get(PICTURE, FLYING_COIN)) {
       this.setgold();
@@ -74,7 +87,7 @@ export class mygold extends Script {
   }
 
   setgold(): void {
-    this.owner.at<StageLabel>("bg/num").text = goldText(GlobalData.data.mygoldnum);
+    this.owner.at<StageLabel>("bg/num").text = goldText(GlobalData.data.mygoldnum - this.#held);
   }
 
   novideo(): void {

@@ -27,30 +27,38 @@ export class onemore extends Script {
 
   override onBuilt(): void {
     onemore.instance = this;
-    onTap(this.owner.at("bg/skip"), () => this.#pay(this.goldnum));
+    onTap(this.owner.at("bg/skip"), () => this.#take(this.goldnum));
     onTap(this.owner.at("bg/vedio"), () => GlobalData.watchVideo(VideoType.onemore));
   }
 
+  /** The gold belongs to the player from now on, even if the page is closed before the panel. */
   init(amount: number): void {
     this.goldnum = amount;
+    mygold.instance.holdgold(amount);
     this.owner.at<StageLabel>("bg/gold/num").text = `X${amount}`;
   }
 
-  offer(amount: number, delay = 0): void {
+  offer(amount: number): void {
     this.init(amount);
-    level.ui.open("_onemore", delay);
+    level.ui.open("_onemore");
   }
 
   novideo(): void {
     hideUnavailableOffer(this.owner.at("bg/vedio"), this.owner.at("bg/skip"));
   }
 
+  /** If the player took the single reward before the video came, the second one is paid now. */
   vediocallback(): void {
-    this.#pay(2 * this.goldnum);
+    if (!level.ui.isOpen("_onemore")) {
+      mygold.instance.addgold(this.goldnum);
+      return;
+    }
+    mygold.instance.holdgold(this.goldnum);
+    this.#take(2 * this.goldnum);
   }
 
-  #pay(amount: number): void {
-    mygold.instance.addgold(amount);
+  #take(amount: number): void {
+    mygold.instance.takegold(amount);
     level.ui.close("_onemore");
   }
 }

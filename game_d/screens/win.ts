@@ -13,6 +13,7 @@ import {
   startLevel,
   startLevelAtOnce,
 } from "./level-end";
+import { level } from "./level-ui";
 import { mygold } from "./mygold";
 import {
   coinHeap,
@@ -32,7 +33,7 @@ import { shiyong } from "./shiyong";
 
 const MULTIPLIERS = [5, 10, 20];
 
-/** Shown after a won level. Every button that leaves the panel also pays the gold. */
+/** Shown after a won level. Every button that leaves the panel also moves the gold to the counter. */
 export class win extends Script {
   static instance: win;
 
@@ -44,12 +45,12 @@ export class win extends Script {
     const { owner } = this;
     onTap(owner.at("next"), () => {
       startLevel();
-      mygold.instance.addgold(this.getgoldnum);
+      mygold.instance.takegold(this.getgoldnum);
       shiyong.instance.init();
     });
     onTap(owner.at("back"), () => {
       goHome();
-      mygold.instance.addgold(this.getgoldnum);
+      mygold.instance.takegold(this.getgoldnum);
     });
     onTap(owner.at("moreget"), () => GlobalData.watchVideo(VideoType.win));
     onTap(owner.at("share"), () => shareRecording(ShareOrigin.win, owner.at("share")));
@@ -58,6 +59,7 @@ export class win extends Script {
   init(score: number): void {
     const { owner } = this;
     this.getgoldnum = percentOf(score);
+    mygold.instance.holdgold(this.getgoldnum);
     this.moretime = MULTIPLIERS[drawBelow([0.6, 0.9])];
     owner.at<StageLabel>("title/score").text = completion(score);
     owner.at<StageLabel>("gold/goldnum").text = `+${this.getgoldnum}`;
@@ -70,9 +72,16 @@ export class win extends Script {
     this.owner.at("gold").y = 730;
   }
 
+  /** If the player went on before the video came, only the rest is paid, and the new level continues. */
   vediocallback(): void {
+    const rest = this.getgoldnum * (this.moretime - 1);
+    if (!level.ui.isOpen("_finish")) {
+      mygold.instance.addgold(rest);
+      return;
+    }
     startLevelAtOnce();
-    mygold.instance.addgold(this.getgoldnum * this.moretime);
+    mygold.instance.holdgold(rest);
+    mygold.instance.takegold(this.getgoldnum + rest);
   }
 
   lpcallback(): void {

@@ -29,7 +29,6 @@ export class zhuanpan extends Script {
     atRest("vedio", () => GlobalData.watchVideo(VideoType.zhuanpan));
     atRest("free", () => {
       GlobalData.data.freechoujinag--;
-      GlobalData.savedata();
       this.panani();
     });
   }
@@ -54,17 +53,18 @@ export class zhuanpan extends Script {
     for (const name of ["free", "vedio", "close"]) bg.at(name).alpha = this.isrolling ? 0.35 : 1;
   }
 
-  /** At 45 * p degrees, prize p is under the pointer. */
+  /** Saves the prize before the wheel turns. At 45 * p degrees, prize p is under the pointer. */
   panani(): void {
     this.isrolling = true;
     this.updatabutton();
     const prize = drawBelow(CHANCES_SO_FAR) + 1;
+    onemore.instance.init(WheelRewards[prize - 1]);
     const pan = this.owner.at("bg/wheel/pan");
     pan.rotation %= 360;
     tweenTo(pan, { rotation: 3600 + FIELD * prize }, 3000, {
       easing: ease.circInOut,
       onUpdate: () => this.#clickPast(Math.round(pan.rotation / FIELD)),
-      onComplete: () => this.#pay(WheelRewards[prize - 1]),
+      onComplete: () => this.#present(),
     });
   }
 
@@ -80,12 +80,12 @@ export class zhuanpan extends Script {
     tweenTo(pointer, { rotation: 0 }, 130);
   }
 
-  #pay(gold: number): void {
+  #present(): void {
     this.isrolling = false;
     bump(this.owner.at("bg/wheel"), 1.04);
     timer.after(REST, this, () => level.ui.close("_zhuanpan"));
     if (!GlobalData.checkvideotime()) GlobalData.hidevideoUI();
-    onemore.instance.offer(gold, REST);
+    level.ui.open("_onemore", REST);
     mission.instance.updatamission("zhuanpan");
   }
 }

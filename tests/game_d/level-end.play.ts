@@ -16,20 +16,22 @@ async function winLevel(game: Game, pause?: (moment: string) => Promise<unknown>
   return Number((await game.find("win/goldnum"))?.text);
 }
 
-async function loseLevel(game: Game): Promise<void> {
+async function loseLevel(game: Game, afterwards?: () => Promise<unknown>): Promise<void> {
   await game.step(0.5 * 4);
   await moveBlank(game, [
     { x: 0, y: 1.5 },
     { x: 0, y: 0.1 },
   ]);
+  await afterwards?.();
   await game.until("_finish/fail");
 }
 
-/** Waits for the bonus, which covers the result a second after it was shown. */
-async function awaitBonus(game: Game, slot: string): Promise<void> {
+/** Waits for the bonus, which covers the result after a second or a touch. */
+async function awaitBonus(game: Game, slot: string, touches = false): Promise<void> {
   expect(await shows(game, `${slot}/bg`), slot).toBe(false);
-  expect((await game.find("_finish/back"))?.reachable, "buttons that will be covered").toBe(false);
-  await game.step(1.6);
+  expect(await shows(game, "_finish/back"), "buttons that will be covered").toBe(false);
+  if (touches) await game.tap({ x: 195, y: 600 });
+  await game.step(touches ? 0.4 : 1.6);
   expect(await shows(game, `${slot}/bg`), slot).toBe(true);
 }
 
@@ -41,7 +43,8 @@ playThrough("game_d", "two wins, their bonuses and their ways on", async (game) 
   await start(game);
   await leaveMenu(game);
   const first = await winLevel(game, (moment) => game.step(0.4).then(() => game.shot(moment)));
-  expect(await record(game)).toMatchObject({ level: 2, lastlevel: 2, mygoldnum: 0 });
+  expect(await record(game)).toMatchObject({ level: 2, lastlevel: 2, mygoldnum: first });
+  expect((await game.find("mygold/bg/num"))?.text).toBe("0");
   await awaitBonus(game, "_zhuanpan");
   await use(game, "_zhuanpan/close");
   await game.shot("won");
@@ -50,7 +53,7 @@ playThrough("game_d", "two wins, their bonuses and their ways on", async (game) 
   expect([await gold(game), await levelShown(game), await shows(game, "_shiyong")]).toEqual([first * times, 2, false]);
 
   const second = await winLevel(game);
-  await awaitBonus(game, "_spskin");
+  await awaitBonus(game, "_spskin", true);
   await use(game, "_spskin/close");
   await use(game, "_luckbox/get");
   await game.shot("luck box");
@@ -173,5 +176,25 @@ playThrough(
       true,
       false,
     ]);
+  },
+);
+
+playThrough(
+  "game_d",
+  "a video that ends after the player went on pays the rest, and the new level continues",
+  { host: { global: "qg" }, storage: saved(LATE_LEVEL) },
+  async (game) => {
+    await start(game);
+    await leaveMenu(game);
+    const won = await winLevel(game);
+    await awaitBonus(game, "_zhuanpan", true);
+    await use(game, "_zhuanpan/close");
+    const times = Number((await game.find("moreget/num"))?.text);
+    await use(game, "win/moreget");
+    await use(game, "win/next");
+    await use(game, "_shiyong/close");
+    expect(await gold(game)).toBe(won);
+    await loseLevel(game, () => game.hostTells("RewardedVideoAd", "Close", { isEnded: true }));
+    expect(await gold(game)).toBe(won * times);
   },
 );

@@ -21,13 +21,13 @@ const MOMENTS: [name: string, play: (game: Game) => Promise<unknown>, kept: obje
   ["an offer open", taps("_menu/online"), { mygoldnum: 5300 }],
   ["a skin just bought", taps("_menu/store", "jiesuo"), { mygoldnum: 300 }],
   ["a skin just chosen", taps("_menu/store", "skin0"), { usingskin: 0 }],
-  ["signed in", taps("_menu/sign", "_sign/get", "_onemore/skip"), { signday: 1, mygoldnum: 500 }],
+  ["a reward not taken yet", taps("_menu/sign", "_sign/get"), { signday: 1, mygoldnum: 500 }],
   ["a mission claimed", taps("_menu/mission", "item0/get"), { mygoldnum: 1500 }],
-  ["the wheel turning", taps("_menu/zhuanpan", "_zhuanpan/free"), { freechoujinag: 0 }],
+  ["the wheel turning", taps("_menu/zhuanpan", "_zhuanpan/free"), { freechoujinag: 0, mygoldnum: 2300 }],
   ["the menu just left", leaveMenu, { level: 1 }],
   ["the blade ground", grind, { level: 1, lastlevel: 1 }],
   ["the bar running", (game) => swing(game, "_finish"), { level: 1 }],
-  ["the win on the screen", (game) => swing(game, "_finish/win"), { level: 2, lastlevel: 2, mygoldnum: 1500 }],
+  ["the win on the screen", (game) => swing(game, "_finish/win"), { level: 2, lastlevel: 2, mygoldnum: 1599 }],
 ];
 
 async function swing(game: Game, until: string): Promise<void> {

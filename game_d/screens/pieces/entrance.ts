@@ -13,9 +13,14 @@ export class Entrance extends Script {
   sound = "panelOpens";
   /** Colour of the background. */
   fill = "";
-  /** Milliseconds after which the panel appears when it opens next. */
+  /** Milliseconds after which the panel appears when it opens next. A touch makes it appear at once. */
   delay = 0;
+  #isDue = false;
   #isIn = false;
+
+  override onBuilt(): void {
+    this.owner.at("sheet").on("click", this, () => this.#isDue && this.#appear());
+  }
 
   override onEnable(): void {
     if (this.owner.visible) this.show();
@@ -32,8 +37,9 @@ export class Entrance extends Script {
     // Until it appears, only its invisible background is there, which blocks touches.
     owner.at("sheet").alpha = 0;
     owner.at("bg").visible = false;
+    this.#isDue = true;
     if (delay === 0) this.#appear();
-    else timer.after(delay, this, () => owner.isOnStage && this.#appear());
+    else timer.after(delay, this, this.#appear);
   }
 
   /** For panels that aren't removed from the scene when they close. */
@@ -45,6 +51,8 @@ export class Entrance extends Script {
   #appear(): void {
     const { owner } = this;
     const sheet = owner.at("sheet");
+    timer.cancel(this);
+    this.#isDue = false;
     this.#isIn = true;
     owner.at("bg").visible = true;
     stopTweens(sheet);
@@ -57,6 +65,8 @@ export class Entrance extends Script {
 
   /** The panel itself disappears at once, while a copy of its background fades out. */
   #leave(): void {
+    timer.cancel(this);
+    this.#isDue = false;
     if (!this.#isIn) return;
     this.#isIn = false;
     if (this.sound) GlobalData.playEffect("panelCloses");

@@ -11,11 +11,11 @@ class Arrival extends Script {
   #sunk = 0;
   #tween?: Tween<Arrival>;
 
-  play(): void {
+  play(wait: number): void {
     this.#tween?.stop();
     this.share = 0;
     this.#show();
-    const options = { delay: this.delay, easing: ease.backOut, onUpdate: () => this.#show() };
+    const options = { delay: this.delay + wait, easing: ease.backOut, onUpdate: () => this.#show() };
     this.#tween = tweenTo<Arrival>(this, { share: 1 }, this.way === "springs" ? 380 : 300, options);
   }
 
@@ -35,9 +35,9 @@ class Arrival extends Script {
 export const rises = (delay = 0) => part(Arrival, { delay });
 export const springs = (delay = 0) => part(Arrival, { way: "springs", delay });
 
-/** Starts the opening animations of a node and its descendants. */
-export function arrive(node: StageNode): void {
-  for (const arrival of node.node.getComponentsInChildren(Arrival)) arrival.play();
+/** Starts the opening animations of a node and its descendants, after `wait` milliseconds. */
+export function arrive(node: StageNode, wait = 0): void {
+  for (const arrival of node.node.getComponentsInChildren(Arrival)) arrival.play(wait);
 }
 
 /** Moves slowly up and down and from side to side, to attract attention. */
