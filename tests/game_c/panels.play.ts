@@ -3,6 +3,7 @@ import { CutFace } from "../../game_c/game/names";
 import { coins, saved, start, textOf, use as useMenu } from "./menu";
 import { batch, dragMask, dragSaw, fromMiddle, holdBigSaw, pick, polish, rub, stateOf, use } from "./workshop";
 
+const GRADES = ["豆种", "糯种", "冰种", "高冰种", "帝王绿"];
 const UNGUIDED = { ...saved(), IsFirstGameView: "1" };
 
 playThrough("game_c", "a super stone is taken through every step, and home", { storage: UNGUIDED }, async (game) => {
@@ -32,7 +33,7 @@ playThrough("game_c", "a super stone is taken through every step, and home", { s
   expect([await shows(game, "Panel4/star2"), await shows(game, "Panel4/BtnNext")]).toEqual([false, false]);
   await game.step(3);
   await game.shot("opened");
-  expect(await shows(game, `Panel4/star${lv}`)).toBe(true);
+  expect([await shows(game, `Panel4/star${lv}`), await textOf(game, "Panel4/txt")]).toEqual([true, GRADES[lv - 1]]);
 
   await use(game, "Panel4/BtnNext");
   await use(game, "Panel5/BtnNext");

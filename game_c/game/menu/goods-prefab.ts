@@ -74,9 +74,9 @@ export class GoodsPrefab extends Script {
     for (const name of ["idBg", "sheen", "jadeLight"]) owner.at(name).visible = lv > 0;
     owner.at("jadeLight").alpha = 0.1 + 0.09 * lv;
     owner.at("id").visible = lv === 0;
-    owner.at("add").visible = lv === 0 && isUnlocked;
-    // The start button buys stones for the last unlocked carving.
-    owner.at("addLight").visible = owner.at("add").visible || this.goodsId === GoodsControl.I.maxId;
+    for (const name of ["add", "addLight"]) owner.at(name).visible = lv === 0 && isUnlocked;
+    // The start button, which glows in the same rhythm, buys stones for the last unlocked carving.
+    owner.at("next").visible = lv > 0 && this.goodsId === GoodsControl.I.maxId;
     for (const name of ["lock", "unlocking"]) owner.at(name).visible = lv === 0 && !isUnlocked;
     for (const count of STARS) owner.at<StageImage>(`star${count}`).skin = starPicture(count <= lv);
   }
@@ -93,7 +93,7 @@ export class GoodsPrefab extends Script {
 
   /** The ring around the padlock closes as the player collects the stars that the carving requires. */
   #growRing(from: number, to: number): void {
-    const ring = this.owner.at("unlocking").getScript(Sprite)!;
+    const ring = this.owner.at("unlocking/dial").getScript(Sprite)!;
     Object.assign(ring, { fill: "radial", fillStart: 0.25, fillRange: -from });
     if (to > from) tweenTo(ring, { fillRange: -to }, 600, { delay: RINGS_MS, easing: ease.cubicOut });
   }
@@ -101,15 +101,15 @@ export class GoodsPrefab extends Script {
   /** A new carving flies from the cloth, where it was finished, into its compartment. */
   #bringHome(oldLevel: number, lv: number): void {
     const { owner } = this;
-    const [arriving, icon] = ["arriving", "icon"].map((name) => owner.at<StageImage>(name));
+    const [arriving, icon] = [owner.parent!.at<StageImage>("arriving"), owner.at<StageImage>("icon")];
     const own = [icon, owner.at("shadow")];
     for (const part of own) part.visible = false;
     arriving.skin = icon.skin;
     arriving.visible = true;
     arriving.setScale(ON_CLOTH.scale);
-    arriving.shiftX = ON_CLOTH.x - owner.x;
-    arriving.shiftY = ON_CLOTH.y - owner.y - owner.parent!.y;
-    tweenTo(arriving, { shiftX: 0, shiftY: 0, ...scaled(1) }, LANDS_MS - 120, { delay: 120, easing: ease.cubicIn });
+    arriving.setPosition(ON_CLOTH.x, ON_CLOTH.y - owner.parent!.y);
+    const [x, y] = [owner.x - owner.width / 2 + icon.x, owner.y - owner.height / 2 + icon.y];
+    tweenTo(arriving, { x, y, ...scaled(1) }, LANDS_MS - 120, { delay: 120, easing: ease.cubicIn });
     timer.after(LANDS_MS, this, () => {
       for (const part of own) part.visible = true;
       arriving.visible = false;
@@ -142,7 +142,7 @@ export class GoodsPrefab extends Script {
       this.#playDelayedSound("lockOpens");
       throwSparks(this.owner.at("sparks"), 12);
       tweenTo(lock, { shiftY: 80, rotation: 35, alpha: 0 }, 420, { easing: ease.backIn });
-      tweenTo(ring, { alpha: 0, ...scaled(1.6) }, 420);
+      tweenTo(ring, { alpha: 0 }, 420);
     });
   }
 

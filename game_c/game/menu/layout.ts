@@ -24,8 +24,9 @@ import { GoodsView } from "./goods-view";
 
 const CARD = { w: 240, h: 340 };
 /** In the corner, so that the silhouette stays visible. */
-const LOCK_AT = [186, 176] as const;
-const LOCK = middle(...LOCK_AT, 68, 68);
+const LOCK_AT = [182, 170] as const;
+const LOCK = middle(...LOCK_AT, 52, 52);
+const RING = { ...middle(...LOCK_AT, 84, 84), tint: "#ffcf7a" };
 const WORK = { w: 188, h: 188, pivot: WORK_FOOT };
 const [SHELF_TOP, SHELF_FOOT] = [112, 1132];
 const BUTTONS_Y = SHELF_FOOT + 98;
@@ -47,6 +48,7 @@ function card({ id, motto }: GoodsRow): Element {
   const script = part(GoodsPrefab, { goodsId: id, tipsEarnPrefab: asset(VIEW, Views.tipsEarn) });
   return box(`goodsItem${id}`, { ...place, parts: [script, part(PressEffect)] }, [
     picture("back", "cabinet/niche-back.png", middle(120, 119)),
+    glow("next", { ...middle(120, 119, 480, 460), alpha: 0.5, parts: [breathes(0.25, 2.4)] }),
     picture("jadeLight", "ui/glow.png", { ...middle(120, 200, 200, 48), tint: "#2fc583" }),
     text("id", `${id}`, PALE_NUMBER, middle(44, 42)),
     glow("addLight", { ...middle(120, 120, 260, 250), alpha: 0.7, parts: [breathes(0.25, 2)] }),
@@ -56,7 +58,10 @@ function card({ id, motto }: GoodsRow): Element {
     picture("icon", null, { ...WORK, x: 120, y: 203 }),
     picture("bg", "cabinet/niche.png"),
     picture("add", "ui/plus.png", middle(182, 174, 84, 84)),
-    picture("unlocking", "ui/ring.png", { ...middle(...LOCK_AT, 96, 96), tint: "#ffcf7a", alpha: 0.9 }),
+    box("unlocking", {}, [
+      picture("track", "ui/ring.png", { ...RING, alpha: 0.2 }),
+      picture("dial", "ui/ring.png", RING),
+    ]),
     picture("lock", "ui/lock.png", LOCK),
     picture("fallingLock", "ui/lock.png", { ...LOCK, hidden: true }),
     picture("idBg", "ui/plate.png", middle(44, 41, 44, 38), [
@@ -65,7 +70,6 @@ function card({ id, motto }: GoodsRow): Element {
     text("mean", motto, BRUSHED, middle(120, 262)),
     STARS.map((count) => picture(`star${count}`, starPicture(false), middle(12 + count * 36, 304, 34, 34))),
     box("sheen", {}, [glints(120, 112, 80, 110, 0.15 + id * 0.013)]),
-    picture("arriving", null, { ...WORK, x: 120, y: 203, hidden: true }),
     sparks(120, 120),
   ]);
 }
@@ -86,6 +90,7 @@ export const goodsScene = () =>
       picture("shade", "cabinet/shade.png", { ...STAGE, alpha: 0.45, parts: [part(CoversWindow)] }),
       lampLight(0),
       Object.values(GoodsTable).map(card),
+      picture("arriving", null, { ...WORK, z: 2, hidden: true }),
       dust(620),
       coinCounter(36, 26),
       starCounter(292, 26),

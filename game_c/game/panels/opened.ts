@@ -54,11 +54,11 @@ export class Panel4 extends StepPanel {
     Fw.state.gameStep = GameStep.put;
   }
 
+  /** While stars are still coming, the player isn't sent on. */
   protected override onMiss(): void {
-    for (const path of ["success/foot/BtnNext", "fail/foot/BtnSell"]) {
-      const button = this.owner.at(path);
-      if (button.visible && button.scaleX === 1) bump(button, 1.06);
-    }
+    const [next, sell] = ["success/foot/BtnNext", "fail/foot/BtnSell"].map((path) => this.owner.at(path));
+    if (next.visible && next.getScript(Button)!.lacquer === "gold") bump(next, 1.06);
+    bump(sell, 1.06);
   }
 
   #showJade(grade: number): void {
@@ -71,9 +71,7 @@ export class Panel4 extends StepPanel {
     this.#offerNextStep(starsTake(grade) > BUTTON_MS);
   }
 
-  /**
-   * Delays the title and the button until the water has washed the face, since they would reveal the result.
-   */
+  /** Delays the title and the button until the water has washed the face, since they would reveal the result. */
   #showRock(): void {
     const foot = this.owner.at("fail/foot");
     stamp(this.owner.at("fail/head/txt"), RINSED_MS);

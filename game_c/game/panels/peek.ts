@@ -36,7 +36,7 @@ const TIPS = {
 };
 
 /** Strength of the green light behind the answer. */
-const HOPE = { [CutFace.no]: 0, [CutFace.half]: 0.25, [CutFace.yes]: 0.6 };
+const HOPE = { [CutFace.no]: 0, [CutFace.half]: 0.2, [CutFace.yes]: 0.4 };
 
 const markOf = (face: number) => `resources/gameview/img_cut_${face === NOT_CUT ? 0 : face === CutFace.no ? 2 : 1}.png`;
 
