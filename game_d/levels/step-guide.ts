@@ -11,7 +11,7 @@ const HIDDEN = { ofReach: 0.25, ofWork: 0.2 };
  * Players overlook a patch of wood if it is narrower than this, or has less area above the line: 11 x 11 points on a
  * phone that is 390 wide. In small steps, the limit is a share of the largest patch to remove.
  */
-const CRUMB = { width: 0.045, area: 0.0042, ofWork: 0.35 };
+const CRUMB = { width: 0.03, area: 0.0042, ofWork: 0.35 };
 /** The minimum slope of such an edge. The bevels that the heads cut are flatter. */
 const STEEP = 0.7;
 

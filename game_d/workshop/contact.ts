@@ -15,6 +15,8 @@ const BURST_CHANCE = 0.05;
 const KEEPSAKE_CHANCE = 0.16;
 /** The shaving breaks off after this many frames in which no wood was removed. */
 const MAX_IDLE_FRAMES = 14;
+/** If no wood is removed for so many frames, a stroke is over. */
+const SHORT_PAUSE = 6;
 /** Milliseconds without damage, after which new damage causes a new warning. */
 const WARNING_REST = 350;
 const FRONT = -0.17;
@@ -40,6 +42,11 @@ export class Contact {
   ) {
     this.#emitter = level.root.addChild(new Node("huo")).addComponent(Particles);
     this.#lathe = new LatheSound(level.host);
+  }
+
+  /** Whether the head removes wood, or did so a moment ago. */
+  get isCutting(): boolean {
+    return this.#idleFrames < SHORT_PAUSE;
   }
 
   takeHold(): void {

@@ -29,6 +29,7 @@ export class Grinding extends Component {
   /** Frame numbers at which to check, after a release, whether the step is finished. */
   #checks: number[] = [];
   #secondsToHint = Infinity;
+  #isPraised = false;
 
   static begin(level: Level, sliceCount: number): Grinding {
     const grinding = level.root.addChild(new Node("grinding")).addComponent(Grinding);
@@ -88,6 +89,7 @@ export class Grinding extends Component {
     head.strain = this.#contact.depth;
     workpiece.ringLast(this.guide);
     if (workpiece.blank.isRuined) this.lift();
+    else if (!this.#contact.isCutting && !this.guide.istouch(workpiece.blank)) this.#praise();
   }
 
   #endDrag(): void {
@@ -124,6 +126,19 @@ export class Grinding extends Component {
     this.#level.host.dragHint.hide();
   }
 
+  /** Shows that all wood of this step is gone, as soon as that is so: the player may still hold the finger down. */
+  #praise(): void {
+    if (this.#isPraised) return;
+    const { workpiece, step } = this;
+    const { model, host } = this.#level;
+    const steps = model.LevelRecipe.length;
+    this.#isPraised = true;
+    this.head.turnGreen(step, steps);
+    workpiece.showGuide(null);
+    workpiece.twinkle(this.guide);
+    host.playEffect(`step${step + 1 === steps ? LAST_CHIME : Math.min(step, LAST_CHIME - 1)}`);
+  }
+
   #gonextstep(): void {
     const { workpiece } = this;
     const { model, host } = this.#level;
@@ -136,8 +151,7 @@ export class Grinding extends Component {
     workpiece.showGuide(null);
     if (!workpiece.blank.isRuined) {
       workpiece.accept(this.guide);
-      workpiece.twinkle(this.guide);
-      host.playEffect(`step${isLast ? LAST_CHIME : Math.min(this.step, LAST_CHIME - 1)}`);
+      this.#praise();
     }
     if (isLast || workpiece.blank.isRuined) {
       this.node.emit("ground");
@@ -149,6 +163,7 @@ export class Grinding extends Component {
   }
 
   async #beginStep(blankReady: Promise<void>): Promise<void> {
+    this.#isPraised = false;
     this.head = ToolHead.mount(this.#level, this.step);
     await Promise.all([this.head.slideIn(), blankReady]);
     this.workpiece.showGuide(this.guide);

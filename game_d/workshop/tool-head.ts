@@ -1,6 +1,6 @@
 import { Component, type Node } from "#engine/node";
 import { group } from "#engine/space";
-import { carriage } from "../assets/main/models";
+import { carriage, turnGreen } from "../assets/main/models";
 import { type HeadShape, mountedHead, SHAFT_HEIGHT } from "../levels";
 import type { Level } from "./level";
 import { BLOCK_DEPTH } from "./look/block";
@@ -20,6 +20,7 @@ export class ToolHead extends Component {
   strain = 0;
 
   #rig!: Node;
+  #mount!: Node;
   #drum!: Node;
 
   static mount({ root, model, content }: Level, step: number): ToolHead {
@@ -28,12 +29,19 @@ export class ToolHead extends Component {
     const drum = content.take("moshi", Math.abs(number) - 1);
     // Mirrored and not rotated, since it would seem to spin backwards. Both cut the same.
     drum.scaleX = Math.sign(number);
-    const rig = group("rig", [drum, carriage(model.LevelRecipe.length, step, shape.reach)]);
+    const mount = carriage(model.LevelRecipe.length, step, shape.reach);
+    const rig = group("rig", [drum, mount]);
     const head = group("moshi", [rig], { at: [-2, SHAFT_HEIGHT, NEARER] }).addComponent(ToolHead, { shape });
     head.#rig = rig;
+    head.#mount = mount;
     head.#drum = drum;
     root.addChild(head.node);
     return head;
+  }
+
+  /** Shows that its work is done. */
+  turnGreen(step: number, steps: number): void {
+    turnGreen(this.#mount, steps, step);
   }
 
   slideIn(): Promise<void> {

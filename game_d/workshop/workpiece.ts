@@ -124,7 +124,7 @@ export class Workpiece {
     if (this.#dashes) this.node.addChild(this.#dashes.node);
     this.#block.mark(
       this.blank.heights.map(() => Number.NaN),
-      1,
+      this.blank.isTurned ? -1 : 1,
     );
   }
 

@@ -71,19 +71,21 @@ async function start(level: number, havedideo = true) {
 }
 
 /** Performs one drag that moves the shaft through these positions relative to the blank, one per frame. */
-async function stroke(way: Point[]): Promise<void> {
+async function stroke(way: Point[], whileDown?: () => Promise<unknown>): Promise<void> {
   const { x: startX, y: startY } = workshop.grinding.workpiece.node;
   workshop.press(ORIGIN);
   for (const { x, y } of way) {
     workshop.drag({ x: (x + startX) / 0.003, y: (y - SHAFT_HEIGHT + startY) / 0.003 });
     await loop.step(FRAME);
   }
+  await whileDown?.();
   workshop.lift(ORIGIN);
 }
 
-function clearStep(): Promise<void> {
+function clearStep(whileDown?: () => Promise<unknown>): Promise<void> {
   const { workpiece, head, guide, plan } = workshop.grinding;
-  return stroke(new GuidedHand().stroke({ blank: workpiece.blank, head: head.shape, guide, blade: plan.blade }));
+  const way = new GuidedHand().stroke({ blank: workpiece.blank, head: head.shape, guide, blade: plan.blade });
+  return stroke(way, whileDown);
 }
 
 async function grindAll(): Promise<void> {
@@ -137,6 +139,17 @@ test.each([1, 2, 4])("a cut into the blade is reported at once, careful grinding
   const { workpiece } = workshop.grinding;
   await stroke([{ x: 0, y: workpiece.blank.surface(50) + 0.1 }]);
   expect(told.effects).toContain("bladeHurt");
+});
+
+test("when the last wood is gone, a sound tells it once, while the finger is still down", async () => {
+  const told = await start(1);
+  const chimes = () => told.effects.filter((name) => name.startsWith("step"));
+  await clearStep(async () => {
+    await loop.step(0.2);
+    expect([chimes(), workshop.grinding.step]).toEqual([["step0"], 0]);
+  });
+  await loop.step(0.65);
+  expect([chimes(), workshop.grinding.step]).toEqual([["step0"], 1]);
 });
 
 test("a press just after the end of a step doesn't cut while the heads are exchanged", async () => {

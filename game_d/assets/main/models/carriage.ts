@@ -1,5 +1,6 @@
 import { Component, type Node } from "#engine/node";
 import { group, mesh, put, type Shape, shapes } from "#engine/space";
+import { ease, tween } from "#engine/time";
 import { CANDY, candy } from "./candy";
 import { GOLD, MACHINE, WHITE } from "./colors";
 import { ball, fused, PLAIN, slab, turned } from "./kit";
@@ -50,6 +51,15 @@ function lamp(index: number, steps: number, step: number): Node {
   if (index !== step) return mesh("lamp", index < step ? DONE : AHEAD, CANDY, { ...setting, scale: pitch * 0.32 });
   const size = pitch * 0.42;
   return mesh("lamp", NOW, LIT, { ...setting, scale: size }).addComponent(Breathing, { size }).node;
+}
+
+/** Shows that the step is finished: its lamp becomes green, and jumps. */
+export function turnGreen(mount: Node, steps: number, step: number): void {
+  mount.children.filter(({ name }) => name === "lamp")[step].destroy();
+  const done = mount.addChild(lamp(step, steps, step + 1));
+  const { scaleX, scaleY, scaleZ } = done;
+  done.setScale(1.9 * scaleX, 1.9 * scaleY, 1.9 * scaleZ);
+  tween(done).to(0.4, { scaleX, scaleY, scaleZ }, { easing: ease.backOut }).start();
 }
 
 /**

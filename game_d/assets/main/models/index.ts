@@ -1,5 +1,5 @@
 export { CANDY, candy } from "./candy";
-export { carriage } from "./carriage";
+export { carriage, turnGreen } from "./carriage";
 export { CHEST_COUNT, chest } from "./chests";
 export { HANDLE_COUNT, handle } from "./handles";
 export { camera, ShiftLens } from "./lens";
