@@ -1,7 +1,7 @@
 import { middle, picture } from "#engine/layout";
 import { Vec2 } from "#engine/math";
 import { bump, type StageEvent, type StageImage, type StageLabel, timer, tweenTo } from "#engine/stage";
-import { ease, scaled } from "#engine/time";
+import { ease, scaled, stopTweens } from "#engine/time";
 import { Fw } from "../../framework";
 import { workPicture } from "../addresses";
 import { GoodsControl } from "../goods-control";
@@ -30,20 +30,20 @@ export class Panel5 extends StepPanel {
   override onEnable(): void {
     const { selectGoodsId: id, selectStoneLv: grade } = Fw.state;
     const works = GoodsControl.I;
-    for (const path of ["head/offer/icon", "guideDiaokeAni/finger/ghost"])
+    for (const path of ["head/offer/icon", "guideDiaokeAni/finger/carried/ghost"])
       this.owner.at<StageImage>(path).skin = workPicture(works.getGoodsMeshInfo(id).mesh, grade);
     this.owner.at<StageLabel>("head/offer/price/txtPrice").text = `${works.getGoodsMeshInfo2Price(id, grade)}`;
     this.#carve.isOff = true;
     Fw.onState("putRes", this, this.#onPutRes);
-    const [guide, y] = [this.owner.at("guideDiaokeAni"), headLine() + OFFERED.y];
-    guide.y = y;
-    guide.getScript(Hint)!.follow([[STONE.x - OFFERED.x, STONE.y - y]]);
+    this.#showWay();
   }
 
   override onMouseDown({ stageX, stageY }: StageEvent): void {
     this.#pressedAt = new Vec2(stageX, stageY);
     this.owner.at("guideDiaokeAni").visible = false;
     this.#offered.alpha = 0.3;
+    this.#returning.visible = false;
+    stopTweens(this.#returning);
     timer.cancel(this);
   }
 
@@ -53,17 +53,29 @@ export class Panel5 extends StepPanel {
     const hasDragged = this.#pressedAt.distanceTo(new Vec2(stageX, stageY)) > TAP;
     if (hasDragged) this.#return(stageX, stageY);
     else this.#lieDown();
-    timer.after(hasDragged ? HINT_AGAIN_MS : RETURN_MS, this, () => {
-      this.owner.at("guideDiaokeAni").visible = this.#carve.isOff;
-    });
+    timer.after(hasDragged ? HINT_AGAIN_MS : RETURN_MS, this, this.#showWay);
+  }
+
+  /** The hint leads from the plate to the stone. */
+  #showWay(): void {
+    const guide = this.owner.at("guideDiaokeAni");
+    const hand = guide.getScript(Hint)!;
+    guide.visible = true;
+    guide.y = headLine() + OFFERED.y;
+    hand.startSize = OFFERED.size / STENCIL_SIZE;
+    hand.follow([[STONE.x - OFFERED.x, STONE.y - guide.y]]);
   }
 
   get #offered(): StageImage {
     return this.owner.at<StageImage>("head/offer/icon");
   }
 
+  get #returning(): StageImage {
+    return this.owner.at<StageImage>("returning");
+  }
+
   #return(x: number, y: number): void {
-    const carving = this.owner.at<StageImage>("returning");
+    const carving = this.#returning;
     Fw.sound.playSound("refusal");
     carving.skin = this.#offered.skin;
     carving.visible = true;

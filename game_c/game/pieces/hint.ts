@@ -4,6 +4,8 @@ import { Script } from "#engine/stage";
 import { ease, scaled, stopTweens, tween } from "#engine/time";
 import { HAND } from "../addresses";
 
+const PARTS = ["finger", "finger/hand", "finger/ring", "finger/carried"];
+
 export type Way = readonly (readonly [x: number, y: number])[];
 
 /**
@@ -13,6 +15,8 @@ export type Way = readonly (readonly [x: number, y: number])[];
 export class Hint extends Script {
   way: Way = [];
   seconds = 1;
+  /** The size that the carried picture has at the start of the path, relative to that at the end. */
+  startSize = 1;
 
   override onBuilt(): void {
     this.#play();
@@ -21,12 +25,12 @@ export class Hint extends Script {
   /** Changes the path, keeping the duration. The path starts at the hint's own position. */
   follow(way: Way): void {
     this.way = way;
-    for (const path of ["finger", "finger/hand", "finger/ring", "finger/dial"]) stopTweens(this.owner.at(path));
+    for (const path of [...PARTS, "finger/dial"]) stopTweens(this.owner.at(path));
     this.#play();
   }
 
   #play(): void {
-    const [finger, hand, ring] = ["finger", "finger/hand", "finger/ring"].map((path) => this.owner.at(path));
+    const [finger, hand, ring, carried] = PARTS.map((path) => this.owner.at(path));
     const dial = finger.at("dial").getScript(Sprite)!;
     Object.assign(dial, { fill: "radial", fillStart: 0.25 });
     const stroke = this.way.length
@@ -39,10 +43,11 @@ export class Hint extends Script {
         tween(dial).set({ fillRange: 0 }),
         tween(hand).set(scaled(1.1)),
         tween(ring).set({ ...scaled(1.8), alpha: 0 }),
+        tween(carried).set(scaled(this.startSize)),
       )
       .to(0.25, { alpha: 1 })
       .parallel(tween(hand).to(0.2, scaled(0.9)), tween(ring).to(0.2, { ...scaled(1), alpha: 1 }))
-      .sequence(stroke)
+      .parallel(stroke, tween(carried).to(this.seconds, scaled(1), { easing: ease.sineInOut }))
       .parallel(tween(hand).to(0.25, scaled(1.1)), tween(finger).to(0.25, { alpha: 0 }))
       .forever()
       .start();
@@ -52,7 +57,7 @@ export class Hint extends Script {
 export const hint = (name: string, options: ElementOptions, seconds: number, way: Way = [], carried?: Child): Element =>
   box(name, { ...options, parts: [part(Hint, { way, seconds })] }, [
     box("finger", { alpha: 0 }, [
-      carried,
+      box("carried", {}, [carried]),
       picture("dial", "ui/ring.png", { ...middle(0, 0, 150, 150), tint: "#ffcf7a" }),
       picture("ring", "ui/ring.png", middle(0, 0, 96, 96)),
       picture("hand", HAND, { w: 130, h: 130, pivot: [0.3, 0.1] }),
