@@ -48,7 +48,7 @@ function card({ id, motto }: GoodsRow): Element {
   const script = part(GoodsPrefab, { goodsId: id, tipsEarnPrefab: asset(VIEW, Views.tipsEarn) });
   return box(`goodsItem${id}`, { ...place, parts: [script, part(PressEffect)] }, [
     picture("back", "cabinet/niche-back.png", middle(120, 119)),
-    glow("next", { ...middle(120, 119, 480, 460), alpha: 0.5, parts: [breathes(0.25, 2.4)] }),
+    picture("next", "cabinet/niche-back.png", { ...middle(120, 119), blend: "add", parts: [breathes(0.5, 2.4)] }),
     picture("jadeLight", "ui/glow.png", { ...middle(120, 200, 200, 48), tint: "#2fc583" }),
     text("id", `${id}`, PALE_NUMBER, middle(44, 42)),
     glow("addLight", { ...middle(120, 120, 260, 250), alpha: 0.7, parts: [breathes(0.25, 2)] }),
