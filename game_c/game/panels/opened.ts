@@ -1,6 +1,6 @@
 import { box, middle, picture, text } from "#engine/layout";
 import { bump, type StageLabel, type StageNode, timer, tweenTo } from "#engine/stage";
-import { ease, scaled } from "#engine/time";
+import { ease, scaled, stopTweens } from "#engine/time";
 import { Fw } from "../../framework";
 import { AdManager } from "../ads/ad-manager";
 import { GoodsControl } from "../goods-control";
@@ -29,6 +29,7 @@ const GRADES = ["豆种", "糯种", "冰种", "高冰种", "帝王绿"];
 /** Pitch of each star's sound: the notes of the pentatonic scale. */
 const STAR_SEMITONES = [0, 2, 5, 7, 9];
 const STAR_PITCH = 104;
+const starX = (index: number, count: number) => 375 + (index - (count + 1) / 2) * STAR_PITCH;
 /** How many handfuls of gold sparkles fall for each grade. */
 const SHOWERS = [0, 0, 0, 4, 10, 20];
 const [RINSED_MS, BUTTON_MS] = [630, 2000];
@@ -62,11 +63,7 @@ export class Panel4 extends StepPanel {
   }
 
   #showJade(grade: number): void {
-    for (let count = 1; count <= grade; count++) {
-      const star = this.owner.at(`success/foot/star${count}`);
-      star.x = 375 + (count - (grade + 1) / 2) * STAR_PITCH;
-      timer.after(STAR_MS * count, this, () => this.#pop(star, count));
-    }
+    for (let count = 1; count <= grade; count++) timer.after(STAR_MS * count, this, () => this.#pop(count));
     timer.after(starsTake(grade), this, this.#acclaim);
     this.#offerNextStep(starsTake(grade) > BUTTON_MS);
   }
@@ -79,10 +76,13 @@ export class Panel4 extends StepPanel {
     tweenTo(foot, { alpha: 1 }, 250, { delay: RINSED_MS });
   }
 
-  /** Each star raises the name of the jade by one grade. */
-  #pop(star: StageNode, count: number): void {
+  /** Each star raises the name of the jade by one grade. The others make room, so that nobody sees how many will come. */
+  #pop(count: number): void {
+    const star = this.#star(count);
     Fw.sound.playSound("star")?.glideSpeed(2 ** (STAR_SEMITONES[count - 1] / 12), 0);
     if (star.visible) return;
+    for (let other = 1; other < count; other++) tweenTo(this.#star(other), { x: starX(other, count) }, 250);
+    star.x = starX(count, count);
     const [emitter, flash] = ["sparks", "flash"].map((name) => this.owner.at(`success/foot/${name}`));
     star.visible = true;
     tweenTo(star, scaled(3), 100);
@@ -106,7 +106,7 @@ export class Panel4 extends StepPanel {
     throwSparks(this.owner.at("success/head/sparks"), 12 * (grade - 1));
     tweenTo(this.owner.at("success/head/halo"), { alpha: 0.12 * (grade - 1) }, 250);
     for (let count = 1; count <= grade; count++)
-      timer.after(70 * count, this, () => bump(this.owner.at(`success/foot/star${count}`), 1.2 + 0.08 * grade));
+      timer.after(70 * count, this, () => bump(this.#star(count), 1.2 + 0.08 * grade));
     rain(this.owner.at("success/shower"), SHOWERS[grade]);
     if (grade === GRADES.length) Fw.emit(GameEvent.CompleteAni);
   }
@@ -117,10 +117,16 @@ export class Panel4 extends StepPanel {
     timer.cancel(this, this.#acclaim);
     this.#title.text = GRADES[grade - 1];
     for (let count = 1; count <= grade; count++) {
-      const star = this.owner.at(`success/foot/star${count}`);
-      if (!star.visible) star.setScale(1);
+      const star = this.#star(count);
+      stopTweens(star);
+      star.setScale(1);
+      star.x = starX(count, grade);
       star.visible = true;
     }
+  }
+
+  #star(count: number): StageNode {
+    return this.owner.at(`success/foot/star${count}`);
   }
 
   get #title(): StageLabel {

@@ -58,15 +58,24 @@ export function movesToFace(face: CutFace): Move[] {
   ];
 }
 
-/** A stone without jade is shown in a duller light. */
-const BARREN: Move = [{ ...SHOTS[GameStep.cutResShow], green: 0, lustre: -0.5 }, 1.5];
+const ROCK: Shot = { ...SHOTS[GameStep.cutResShow], green: 0 };
+const LAMP_OFF: Shot = { ...ROCK, lustre: -1.4 };
+
+/** A stone without jade: once it is washed, the lamp flickers and stays duller. */
+const BARREN: Move[] = [
+  [ROCK, 0.9],
+  [LAMP_OFF, 0.05],
+  [ROCK, 0.09],
+  [LAMP_OFF, 0.05],
+  [{ ...ROCK, lustre: -0.5 }, 0.5],
+];
 
 /**
  * The camera moves at the start of a step, for a stone of this grade. They are slower when there is a result to show.
  */
 export function movesInto(step: GameStep, grade: number): Move[] {
   const shot = { ...SHOTS[step], green: grade > 0 ? SHOTS[step].green * gradeOf(grade).clear : 0 };
-  if (step === GameStep.cutResShow) return [RECOIL, ...(grade > 0 ? starlight(shot, grade, RECOIL[1]) : [BARREN])];
+  if (step === GameStep.cutResShow) return [RECOIL, ...(grade > 0 ? starlight(shot, grade, RECOIL[1]) : BARREN)];
   if (step === GameStep.result) return [[{ ...shot, beams: 0.55 + 0.15 * grade }, 1.6]];
   return [[shot, 0.6]];
 }
