@@ -63,6 +63,8 @@ export class Panel4 extends StepPanel {
   }
 
   #showJade(grade: number): void {
+    this.#title.text = GRADES[grade - 1];
+    this.#title.alpha = 0;
     for (let count = 1; count <= grade; count++) timer.after(STAR_MS * count, this, () => this.#pop(count));
     timer.after(starsTake(grade), this, this.#acclaim);
     this.#offerNextStep(starsTake(grade) > BUTTON_MS);
@@ -76,7 +78,7 @@ export class Panel4 extends StepPanel {
     tweenTo(foot, { alpha: 1 }, 250, { delay: RINSED_MS });
   }
 
-  /** Each star raises the name of the jade by one grade. The others make room, so that nobody sees how many will come. */
+  /** The other stars make room, so that nobody sees how many will come. The last one reveals the name of the jade. */
   #pop(count: number): void {
     const star = this.#star(count);
     Fw.sound.playSound("star")?.glideSpeed(2 ** (STAR_SEMITONES[count - 1] / 12), 0);
@@ -92,8 +94,7 @@ export class Panel4 extends StepPanel {
     flash.alpha = 0.9;
     flash.setScale(0.7 + 0.2 * count);
     tweenTo(flash, { alpha: 0 }, 600);
-    this.#title.text = GRADES[count - 1];
-    stamp(this.#title, 0);
+    if (count === Fw.state.selectStoneLv) stamp(this.#title, 0);
   }
 
   /** All stars have landed. Now the button for the next step stands out, and all but the lowest grade are celebrated. */
@@ -115,7 +116,9 @@ export class Panel4 extends StepPanel {
   #showRest(): void {
     const grade = Fw.state.selectStoneLv;
     timer.cancel(this, this.#acclaim);
-    this.#title.text = GRADES[grade - 1];
+    stopTweens(this.#title);
+    this.#title.alpha = 1;
+    this.#title.setScale(1);
     for (let count = 1; count <= grade; count++) {
       const star = this.#star(count);
       stopTweens(star);
