@@ -192,7 +192,8 @@ test("the big saw needs 27 frames, and only `force` removes the cut stone", asyn
 });
 
 test.each(STONE_NUMBERS)("every mask fits the smallest stone %i, with room for an unsteady finger", async (number) => {
-  await open({ mesh: `ST${number}` });
+  // Each size has another outline.
+  await open({ mesh: `ST${number}`, scale: 1 + number / 1e4 });
   await pickFirst();
   await cutOpen();
   const fitsAt = (x: number, y: number) => {

@@ -1,7 +1,7 @@
-// Textures of sawn faces. Each is a disc, whose edge is mapped to the outline of the cut.
+// Textures of sawn faces, without their rims and without what is special about a single stone.
 import { seededRandom } from "#engine/time";
 import { clouds, noise, rise, veins } from "../models/noise";
-import { Dab, paintedRound, slopes } from "./paint";
+import { Dab, endless, paintedRound, slopes } from "./paint";
 
 /** Three colours of jade: pale, fresh and deep. */
 type Zones = readonly [string, string, string];
@@ -34,56 +34,30 @@ function clouded(x: number, y: number, [pale, fresh, deep]: Zones, seed: number)
     .over(pale, veins(x * 1.3 - y, y * 1.1 + x, seed + 15, 6) ** 26 * 0.22);
 }
 
-/** The edge of the stone, from inside to outside: mist, a pale crystalline band, rust, and the skin. */
-function rimmed(dab: Dab, x: number, y: number, [pale]: Zones, seed: number): Dab {
-  const out = Math.hypot(x, y) + 0.025 * clouds(x * 7, y * 7, seed, 4);
-  const [wave, crystals] = [0.06 * noise(x * 2.5, y * 2.5, seed), 0.09 * clouds(x * 20, y * 20, 7, 3)];
-  return dab
-    .over(pale, rise(0.76 + wave, 0.95 + wave, out + crystals) * 0.5)
-    .over("#efeadb", rise(0.885 + wave, 0.95 + wave / 2, out + crystals) * 0.85)
-    .over("#a8642c", rise(0.935, 0.975, out + crystals / 2) * 0.85)
-    .over("#33241b", rise(0.972, 0.995, out));
-}
-
 export function jadeFace(level: number) {
   const zones = JADES[level - 1];
-  return paintedRound(SIZE, (x, y) => {
+  return endless(SIZE, (x, y) => {
     const cotton = rise(0.08, 0.6, clouds(x * 3.4, y * 4.5, level + 3, 6)) * (0.5 - 0.075 * level);
     // The lowest grade has a coarse grain (its name means "bean").
     const beans = rise(0.1, 0.7, noise(x * 34, y * 34, level)) * Math.max(0.03, 0.34 - 0.12 * level);
-    return rimmed(
-      clouded(x, y, zones, level + 3)
-        .over("#e6f7e4", cotton)
-        .over(zones[0], beans),
-      x,
-      y,
-      zones,
-      level,
-    );
+    return clouded(x, y, zones, level + 3)
+      .over("#e6f7e4", cotton)
+      .over(zones[0], beans);
   });
 }
 
 export function rockFace(kind: number) {
   const zones = ROCKS[kind - 1];
-  return paintedRound(SIZE, (x, y) => {
-    const dab = clouded(x * 1.6, y * 1.6, zones, kind * 11)
+  return endless(SIZE, (x, y) =>
+    clouded(x * 1.6, y * 1.6, zones, kind * 11)
       .over(zones[2], rise(0.3, 0.8, noise(x * 60, y * 60, kind)) * 0.45)
       .over(zones[0], rise(0.3, 0.8, noise(x * 44, y * 44, kind + 5)) * 0.5)
-      .over("#e8e4da", veins(x * 0.9 - y * 0.5, y * 1.4, kind + 20, 5) ** 14 * 0.5);
-    return rimmed(dab, x, y, zones, kind + 7);
-  });
+      .over("#e8e4da", veins(x * 0.9 - y * 0.5, y * 1.4, kind + 20, 5) ** 14 * 0.5),
+  );
 }
 
-/** A green band and a few spots, blended over rock. */
-export const trace = () =>
-  paintedRound(SIZE * 0.75, (x, y) => {
-    const ragged = clouds(x * 4, y * 4, 4, 6);
-    const band = Math.hypot((x * 0.85 + y * 0.5) * 0.5, (y * 0.85 - x * 0.5 + 0.2 * Math.sin(x * 4)) * 1.5);
-    const shown = rise(0.36, 0.14, band + 0.55 * ragged) * rise(0.85, 0.65, Math.hypot(x, y));
-    return clouded(x * 2, y * 2, JADES[3], 2)
-      .over(JADES[1][0], (1 - shown) * 0.6)
-      .alpha(shown);
-  });
+/** The green of a trace. It must not reveal the grade. */
+export const trace = () => endless(SIZE / 2, (x, y) => clouded(x, y, JADES[3], 2));
 
 /** Normal map of the drops on a wet face. */
 export function waterSlopes() {

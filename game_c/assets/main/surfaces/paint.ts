@@ -1,5 +1,5 @@
 import type { Pixels } from "#art/recipe";
-import { Color, clamp } from "#engine/math";
+import { Color, clamp, lerp } from "#engine/math";
 
 /** A pixel to which layers of colour are applied. */
 export class Dab {
@@ -30,6 +30,21 @@ export function painted(size: number, bytesAt: (u: number, v: number) => number[
 /** The same with coordinates from -1 to 1. */
 export const paintedRound = (size: number, dabAt: (x: number, y: number) => Dab) =>
   painted(size, (u, v) => dabAt(u * 2 - 1, v * 2 - 1).bytes);
+
+/** The same for a picture that repeats without seams: its last eighth blends into what is beyond the first. */
+export function endless(size: number, dabAt: (x: number, y: number) => Dab): Pixels {
+  const blended = (axis: number, u: number, v: number): number[] => {
+    if (axis === 2) return dabAt(u * 2 - 1, v * 2 - 1).bytes;
+    const [at, before] = axis ? [v, [u, v - 1]] : [u, [u - 1, v]];
+    const here = blended(axis + 1, u, v);
+    if (at < 0.875) return here;
+    const share = smooth((at - 0.875) * 8);
+    return blended(axis + 1, before[0], before[1]).map((byte, channel) => lerp(here[channel], byte, share));
+  };
+  return painted(size, (u, v) => blended(0, u, v));
+}
+
+const smooth = (share: number) => share * share * (3 - 2 * share);
 
 /** Creates a normal map from heights. */
 export function slopes(size: number, strength: number, heightAt: (u: number, v: number) => number): Pixels {

@@ -27,6 +27,6 @@ export const SURFACES: Pictures = {
   [texturePath("crust.jpg")]: colors(() => crustSpeckle(), 70),
   [texturePath("crust-slopes.jpg")]: normals(() => crustSlopes()),
   [texturePath("water-slopes.jpg")]: normals(() => waterSlopes()),
-  [texturePath("trace.png")]: colors(() => trace()),
+  [texturePath("trace.jpg")]: colors(() => trace()),
   [texturePath("rosewood.jpg")]: colors(() => board(512, 256)),
 };

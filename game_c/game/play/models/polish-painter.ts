@@ -6,7 +6,8 @@ import { type Material, Mesh, Texture3D } from "#engine/space";
 import { ease, scaled, tween } from "#engine/time";
 import { gradeOf } from "../../../assets/main/models/grades";
 import { jadeFinish } from "../../../assets/main/models/jade";
-import { grainOf } from "../../../assets/main/models/stones/grain";
+import { Inside } from "../../../assets/main/models/stones/inside";
+import { KINDS } from "../../../assets/main/models/stones/kinds";
 import { textureOf } from "../../../assets/main/models/textures";
 import { Fw } from "../../../framework";
 import { GoodsControl } from "../../goods-control";
@@ -42,9 +43,11 @@ export class PolishPainter extends Component {
   #warmth = 0;
 
   override async onEnable(): Promise<void> {
+    this.#appear();
     const { selectGoodsId, selectStoneLv: level, selectStoneSeed: seed } = Fw.state;
+    const { uniforms, pattern } = new Inside(seed, KINDS[level]);
     const mesh = this.getComponent(Mesh)!;
-    this.#material = mesh.material = mesh.material!.copy(jadeFinish(level)).set({ uniforms: grainOf(seed) });
+    this.#material = mesh.material = mesh.material!.copy(jadeFinish(level)).set({ uniforms: { ...uniforms, pattern } });
     this.#coat = this.#remains = null;
     Fw.on(GameEvent.Polish, this, this.draw);
     Fw.on(GameEvent.PolishComplete, this, this.drawComplete);
@@ -57,14 +60,15 @@ export class PolishPainter extends Component {
     this.#coat = new Coat(jade, chalk, GoodsControl.I.getGoodsMeshInfo2TexRate(selectGoodsId));
     this.#remains = new Remains(mesh.shape!, this.#coat);
     this.#material.set({ map: this.#coat.working, uniforms: { finished: this.#coat.finished } });
-    if (face) this.#material.set({ uniforms: { face: textureOf(face) } });
+    if (face) this.#material.set({ uniforms: { face: textureOf(face, { repeats: true }) } });
   }
 
   /** Appears out of the stone, starting at the size of its stencil. */
-  override start(): void {
-    const size = this.node.scaleX;
-    tween(this.node)
-      .set({ ...scaled(size * 0.55), scaleZ: size * 0.55 })
+  #appear(): void {
+    const { node } = this;
+    const size = node.scaleX;
+    node.setScale(size * 0.55, size * 0.55, size * 0.55);
+    tween(node)
       .to(0.5, { ...scaled(size), scaleZ: size }, { easing: ease.cubicOut })
       .start();
   }

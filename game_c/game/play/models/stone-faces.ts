@@ -4,7 +4,8 @@ import { Color } from "#engine/math";
 import type { Node } from "#engine/node";
 import { type Material, Mesh, type Shape, Texture3D } from "#engine/space";
 import { gradeOf } from "../../../assets/main/models/grades";
-import { grainOf } from "../../../assets/main/models/stones/grain";
+import { Inside } from "../../../assets/main/models/stones/inside";
+import { KINDS, TRACE } from "../../../assets/main/models/stones/kinds";
 import { textureOf } from "../../../assets/main/models/textures";
 import { Fw } from "../../../framework";
 import type { StoneConf } from "../../mine-level-generator";
@@ -18,6 +19,7 @@ export type Cut = keyof typeof FACES;
 /** The three sawn faces of a stone. Each is created when it is cut. */
 export class StoneFaces {
   readonly #materials: Material[];
+  readonly #unpainted: (() => void)[] = [];
 
   constructor(
     private readonly stone: Node,
@@ -31,10 +33,24 @@ export class StoneFaces {
       this.#part(FACES[cut]).getComponent(Mesh)!.material = shows[cut] === CutFace.yes ? jade : rock;
     for (const end of ["left", "right"] as const) this.#part(TRACES[end]).active = shows[end] === CutFace.half;
 
-    const parts = [...Object.values(FACES), ...Object.values(TRACES)].map((name) => this.#part(name));
-    for (const part of parts) part.visible = false;
-    this.#materials = [...new Set(parts.map((part) => part.getComponent(Mesh)!.material!))];
-    for (const material of this.#materials) material.set({ uniforms: grainOf(seed) });
+    const materials = new Set(
+      [...Object.values(FACES), ...Object.values(TRACES)].map((name) => {
+        this.#part(name).visible = false;
+        return this.#part(name).getComponent(Mesh)!.material!;
+      }),
+    );
+    this.#materials = [...materials];
+    for (const material of materials) {
+      const kind = material === rock ? KINDS[0] : material === jade ? KINDS[lv] : TRACE;
+      const inside = new Inside(seed, kind);
+      material.set({ uniforms: inside.uniforms });
+      this.#unpainted.push(() => material.set({ uniforms: { pattern: inside.pattern } }));
+    }
+  }
+
+  /** Creates the pattern of one material. Call it in several frames before a cut, since each takes a few milliseconds. */
+  paintNext(): void {
+    this.#unpainted.pop()?.();
   }
 
   get shapes(): Record<Cut, Shape> {
@@ -44,6 +60,7 @@ export class StoneFaces {
 
   /** Returns the new face, which is still covered with slurry. */
   layBare(cut: Cut): Node {
+    while (this.#unpainted.length > 0) this.paintNext();
     this.show(0, 0);
     if (cut !== "big") this.#part(TRACES[cut]).visible = true;
     return Object.assign(this.#part(FACES[cut]), { visible: true });
@@ -66,6 +83,8 @@ function jadeOf(level: number): Material {
   const jade = Fw.d3
     .createMaterial("YS")!
     .set({ map: new Texture3D(1, 1, Uint8Array.of(r, g, b, 255)), uniforms: { clear } });
-  assets.load(PICTURE, `${d3TexDir}Lv${level}.jpg`).then((picture) => picture && jade.set({ map: textureOf(picture) }));
+  assets
+    .load(PICTURE, `${d3TexDir}Lv${level}.jpg`)
+    .then((picture) => picture && jade.set({ map: textureOf(picture, { repeats: true }) }));
   return jade;
 }

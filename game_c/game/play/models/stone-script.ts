@@ -4,6 +4,7 @@ import { Collider, type Material, Mesh } from "#engine/space";
 import { ease, random } from "#engine/time";
 import { loosenPieces } from "../../../assets/main/models/stones";
 import { type Blade, sawInto, UNSAWN } from "../../../assets/main/models/stones/kerf";
+import { reshape } from "../../../assets/main/models/stones/reshape";
 import { Fw } from "../../../framework";
 import type { StoneConf } from "../../mine-level-generator";
 import { CutFace, GameEvent, NOT_CUT } from "../../names";
@@ -25,6 +26,7 @@ export class StoneScript extends Component {
   init(conf: StoneConf): void {
     this.#conf = conf;
     this.#slot = this.node.position;
+    reshape(this.node, this.#seed, conf.scale);
     this.#faces = new StoneFaces(this.node, conf, this.#seed);
     this.#part("ST_liefeng_a").active = random() < conf.lh;
 
@@ -39,7 +41,9 @@ export class StoneScript extends Component {
   }
 
   override update(dt: number): void {
-    if (this.#rinsing === Infinity || !this.#isSelected) return;
+    if (!this.#isSelected) return;
+    this.#faces?.paintNext();
+    if (this.#rinsing === Infinity) return;
     this.#rinsing += dt;
     this.#faces?.show(clamp(this.#rinsing / RINSE_SECONDS, 0, 1), this.#rinsing);
   }

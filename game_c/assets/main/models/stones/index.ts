@@ -15,13 +15,12 @@ import {
 } from "#engine/space";
 import { materialPath, STONE_NUMBERS } from "../paths";
 import { needsTextures, texture } from "../textures";
-import { CUTS, HALF_SIZE, SLANT } from "./cuts";
+import { CUTS, HALF_SIZE, PIECES, SLANT, WHOLE } from "./cuts";
 import { KERF, UNSAWN } from "./kerf";
 import { sawn } from "./sawn";
 import { stoneShapes } from "./stone-shapes";
 
 const SEEDS = [1, 4, 6, 3, 9, 10, 12, 15, 18];
-const PIECES = ["ST_D", "ST_B", "ST_C", "ST_A"];
 const CRACKED = new Material({ vertexColors: true, roughness: 0.9, side: "both" });
 
 /**
@@ -70,7 +69,7 @@ export const STONE_MATERIALS: Record<string, Recipe<Material>> = {
 export function stone(number: number): Recipe<Node> {
   const [skin, cut] = [materialPath(`ST_base${number}`), materialPath("jiemian1")];
   return {
-    needs: [{ kind: MATERIAL, address: skin }, { kind: MATERIAL, address: cut }, ...needsTextures("trace.png")],
+    needs: [{ kind: MATERIAL, address: skin }, { kind: MATERIAL, address: cut }, ...needsTextures("trace.jpg")],
     make: () => assemble(number, assets.get(MATERIAL, skin)!, assets.get(MATERIAL, cut)!),
   };
 }
@@ -80,7 +79,7 @@ export function stone(number: number): Recipe<Node> {
  * sawn and fall apart.
  */
 export function loosenPieces(stone: Node): void {
-  const whole = stone.getChildByName("whole");
+  const whole = stone.getChildByName(WHOLE);
   if (!whole) return;
   const skin = whole.getComponent(Mesh)!.material!.copy();
   for (const part of stone.children)
@@ -90,7 +89,7 @@ export function loosenPieces(stone: Node): void {
 
 function assemble(number: number, skin: Material, cut: Material): Node {
   const { far, pieces, faces, crack } = stoneShapes(SEEDS[number - 1]);
-  const trace = sawn("trace.png", { blend: "alpha", depthWrite: false, uniforms: { clear: 1 } });
+  const trace = sawn("trace.jpg", { blend: "alpha", depthWrite: false, uniforms: { clear: 1, laidOver: 1 } });
   const onCut = (name: string, which: keyof typeof CUTS, material: Material, shape: Shape = faces[which]) =>
     mesh(name, shape, material, {
       at: [CUTS[which], 0, 0],
@@ -105,7 +104,7 @@ function assemble(number: number, skin: Material, cut: Material): Node {
   );
   for (const part of [onCut("xiao_jiemianC", "right", cut), overlay("SThalfC", "right")]) middle.addChild(part);
   const root = group(`ST${number}`, [
-    mesh("whole", far, skin),
+    mesh(WHOLE, far, skin),
     leftEnd,
     body,
     middle,

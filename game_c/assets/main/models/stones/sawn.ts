@@ -1,37 +1,48 @@
 import { type Hooks, Material, type MaterialData, Texture3D } from "#engine/space";
 import { texture } from "../textures";
-import { GROWN, grainOf } from "./grain";
+import { INSIDE, Inside, PLAIN_PATTERN } from "./inside";
+import { KINDS } from "./kinds";
 
 /**
  * A sawn surface: covered with grey slurry until `rinsed` goes from 0 to 1 and water runs over it. Its picture is then
  * drawn a second time as if inside the stone, lit and with parallax, below the reflection of a window.
  */
 const SAWN: Hooks = {
-  declare: "varying vec2 vPlace, vAcross, vLook;",
-  declareVertex: "attribute vec2 across;",
+  declare: "varying vec2 vPlace, vWithin, vAcross, vLook;",
+  declareVertex: "attribute vec3 across;",
   placed: /* glsl */ `
-    vPlace = uv - .5; vAcross = across; vLook = normalize(-mvPosition.xyz * mat3(modelViewMatrix)).xy;
+    vPlace = uv - .5; vAcross = across.xy;
+    // Each cut shows another slice of the stone.
+    vWithin = vPlace * (1. - .28 * abs(across.z)) + across.z * vec2(.12, .05); vLook = normalize(-mvPosition.xyz * mat3(modelViewMatrix)).xy;
     // The drops of water lie elsewhere on each stone.
     #ifdef USE_NORMALMAP
       vNormalMapUv = .5 + mat2(grain) * vPlace;
     #endif`,
   declareFragment: /* glsl */ `
-    ${GROWN}
+    ${INSIDE}
     float pool(vec2 from, float tight) { return exp(-tight * dot(from, from)); }
 
-    // The picture's edge is the rim of the stone, which stays where it is.
-    vec4 stoneAt(vec2 place) {
-      vec2 zone = place * 6. + drift * 50.;
-      zone += .9 * sin(zone.yx * 1.2 + 1.);
-      vec4 core = texture2D(map, grown(place));
-      core.rgb *= hue * (1. + .3 * sin(zone.x) * sin(zone.y));
-      return mix(core, texture2D(map, .5 + mat2(grain) * place), smoothstep(.37, .43, length(place)));
+    // The edge of the stone, from inside to outside: mist, a pale crystalline band, rust, and the skin.
+    vec4 rimmed(vec4 jade, vec2 wave, vec2 place, float fine) {
+      float far = 2. * length(place), ragged = far + .05 * fine + .14 * (wave.x + wave.y - 1.);
+      float mist = smoothstep(.9 - rim.y - rim.x, .97 - rim.y, ragged), band = smoothstep(.92 - rim.y, .97 - .5 * rim.y, ragged);
+      float rust = smoothstep(.9, .99, far + .035 * fine + .12 * (wave.x - .5)) * (.35 + .6 * rim.z);
+      jade.rgb = mix(jade.rgb, meanColor * 1.5 + .05, mist * .5);
+      jade.rgb = mix(jade.rgb, vec3(.84, .81, .68) * (1. + .5 * fine), band * .85);
+      jade.rgb = mix(jade.rgb, vec3(.42, .14, .026) * (1. + .7 * fine), rust);
+      jade.rgb = mix(jade.rgb, vec3(.033, .018, .011), smoothstep(.968, .992, far));
+      jade.a *= 1. - max(mist * .4, band);
+      return jade;
     }`,
   color: /* glsl */ `
-    diffuseColor = stoneAt(vPlace);
-    vec3 picture = diffuseColor.rgb;
+    vec4 own = texture2D(pattern, vWithin + .5), inside = insideOf(map, own, vWithin, 0.);
+    float fine = clamp(brightness(texture2D(map, vPlace * 3.7 + drift).rgb) - 1., -1., 1.);
+    inside.rgb *= 1. + fine * mix(.32, .12, clear);
+    vec4 cut = rimmed(inside, own.xy, vPlace, fine);
+    diffuseColor.a = mix(1., (1. - inside.a) * smoothstep(.47, .43, length(vPlace)), laidOver);
+    vec3 picture = mix(cut.rgb, inside.rgb, laidOver);
     float edge = rinsed * 3.4 - 1.5 - dot(vAcross, vec2(.45, -.9)) + picture.g * .35;
-    float wet = smoothstep(0., .3, edge), core = smoothstep(.48, .38, length(vPlace)), glassy = clear * core;
+    float wet = smoothstep(0., .3, edge), core = smoothstep(.48, .38, length(vPlace)), glassy = clear * mix(cut.a, core, laidOver);
     float arc = length(vAcross - vec2(.5, 2.2)) + picture.g * .03;
     float sawMarks = sin(arc * 61.) * sin(arc * 23.) + .5 * sin(arc * 149.);
     vec3 slurry = vec3(.105, .112, .112) * (.62 + .9 * sqrt(dot(picture, vec3(.33)))) * (1. + .16 * sawMarks);
@@ -41,7 +52,7 @@ const SAWN: Hooks = {
   glow: /* glsl */ `
     normal = normalize(mix(nonPerturbedNormal, normal, wet));
     vec2 drop = (normal - nonPerturbedNormal).xy, heart = vAcross + vLook * .5;
-    vec3 below = texture2D(map, grown(vec2(vPlace.y, -vPlace.x) * .7 - vLook * .1 - drop * .06), 1.5).rgb * hue;
+    vec3 below = texture2D(map, drift + mat2(grain) * (vec2(vPlace.y, -vPlace.x) * .5 - vLook * .08 - drop * .05), 1.5).rgb * hue;
     float within = .1 + 1.5 * pool(heart - vec2(-.05, -.3), 2.6) + .7 * pool(heart - vec2(-.7, .35), 6.);
     float flare = 1. + .1 * sin(glimmer * 1.4) + 1.8 * smoothstep(1.1, .2, edge);
     totalEmissiveRadiance = (picture * (.35 + 1.5 * below.g) + below * .14) * within * flare * glassy * wet;
@@ -69,10 +80,17 @@ const PLAIN = new Texture3D(1, 1, Uint8Array.of(150, 150, 145, 255));
 
 export function sawn(picture: string | null, data: MaterialData = {}): Material {
   return new Material({
-    map: (picture && texture(picture)) || PLAIN,
+    map: (picture && texture(picture, { repeats: true })) || PLAIN,
     normalMap: texture("water-slopes.jpg", { raw: true }),
     side: "both",
     glsl: SAWN,
-    uniforms: { rinsed: 1, clear: 0, glimmer: 0, ...grainOf(0) },
+    uniforms: {
+      rinsed: 1,
+      clear: 0,
+      glimmer: 0,
+      laidOver: 0,
+      pattern: PLAIN_PATTERN,
+      ...new Inside(0, KINDS[0]).uniforms,
+    },
   }).copy(data);
 }

@@ -2,7 +2,7 @@ import { clamp, lerp, toRadians, Vec3 } from "#engine/math";
 import { mixTones, type Shape, shapes, type Triple } from "#engine/space";
 import { clouds, rise } from "../noise";
 import { boulder } from "./boulder";
-import { CUTS, HALF_SIZE, SLANT } from "./cuts";
+import { CUTS, HALF_SIZE, LEAN, SLANT } from "./cuts";
 
 const { acos, cos, hypot, sin, tan, PI } = Math;
 
@@ -10,12 +10,15 @@ const AROUND = 88;
 /** The vertex rows of the skin at which its four pieces meet, from left to right. */
 const JOINTS = [0, 13, 22, 31, 44];
 
-/** Colours of base, stains and scratches: black wax, yellow sand, red earth, grey crust. */
+/** Colours of base, stains and scratches: black wax, yellow sand, red earth, grey crust, moss, white sand, brown clay. */
 const SKINS = [
   ["#332d29", "#64452a", "#6d6a5c"],
   ["#6b5433", "#94744a", "#4a3a28"],
   ["#4a2c20", "#7a4a2c", "#2b211c"],
   ["#5d5b56", "#87847a", "#453d33"],
+  ["#3b3c2a", "#6d6c45", "#26231c"],
+  ["#85795f", "#b29d72", "#574733"],
+  ["#4f3d33", "#7b5b43", "#8a806f"],
 ];
 
 export interface StoneShapes {
@@ -55,21 +58,26 @@ export function stoneShapes(seed: number): StoneShapes {
     const piece = Math.max(0, JOINTS.findIndex((joint) => row <= joint) - 1);
     return lerp(tilts[piece], tilts[piece + 1], (row - JOINTS[piece]) / (JOINTS[piece + 1] - JOINTS[piece]));
   };
-  const skin = shapes
-    .sheet(
+  const skin = stained(
+    shapes.sheet(
       AROUND,
       JOINTS[4],
       (column, row) => point(turnOf(column), tiltOf(column, row)),
       (column, row) => [(2 * column) / AROUND + seed * 0.37, (1.6 * tiltOf(column, row)) / PI],
-    )
-    .painted(({ position }) => stain(seed, position));
+    ),
+    seed,
+  );
   closeSeam(skin);
 
   const rim = (tilts: number[]) => tilts.map((tilt, column) => point(turnOf(column), tilt));
   return {
     far: thinned(skin),
     pieces: JOINTS.slice(1).map((last, piece) => rowsOf(skin, JOINTS[piece], last)),
-    faces: { left: face(rim(left), -1, seed), big: face(rim(big), 1, seed), right: face(rim(right), 1, seed + 2) },
+    faces: {
+      left: face(rim(left), -1, seed, -1),
+      big: face(rim(big), 1, seed + 1, 0),
+      right: face(rim(right), 1, seed + 2, 1),
+    },
     crack: crack(seed, point),
   };
 }
@@ -80,9 +88,12 @@ export function stoneShapes(seed: number): StoneShapes {
  */
 function sized([x, y, z]: Triple): Triple {
   const along = x * HALF_SIZE[0];
-  const depth = z * HALF_SIZE[2] - along * 0.4;
-  return [along + depth * tan(toRadians(SLANT)), y * HALF_SIZE[1] - along * 0.05, depth];
+  const depth = z * HALF_SIZE[2] - along * LEAN.z;
+  return [along + depth * tan(toRadians(SLANT)), y * HALF_SIZE[1] - along * LEAN.y, depth];
 }
+
+/** Paints a skin, or a part of it, in the colours of this seed. */
+export const stained = (skin: Shape, seed: number): Shape => skin.painted(({ position }) => stain(seed, position));
 
 function stain(seed: number, position: Vec3): Triple {
   const [ground, stains, scuffs] = SKINS[seed % SKINS.length];
@@ -131,8 +142,11 @@ function rowsOf(skin: Shape, first: number, last: number): Shape {
   });
 }
 
-/** A triangle fan, with the edge of its texture on the rim. `side` tells whether it faces left or right. */
-function face(rim: Triple[], side: -1 | 1, pictureTurn: number): Shape {
+/**
+ * A triangle fan, with the edge of its texture on the rim. `side` tells whether it faces left or right. The attribute
+ * `across` has the place in the plane, and how far along the stone the cut is, from -1 to 1.
+ */
+function face(rim: Triple[], side: -1 | 1, pictureTurn: number, along: number): Shape {
   const outline = rim.map(([, y, z]) => [(-side * z) / cos(toRadians(SLANT)), y, 0]);
   if (side < 0) outline.reverse();
   const middle = [0, 1, 2].map((axis) => outline.reduce((sum, corner) => sum + corner[axis], 0) / outline.length);
@@ -141,7 +155,10 @@ function face(rim: Triple[], side: -1 | 1, pictureTurn: number): Shape {
     positions: [...middle, ...outline.flat()],
     uvs: [0.5, 0.5, ...turns.flatMap((turn) => [0.5 + cos(turn) / 2, 0.5 + sin(turn) / 2])],
     attributes: {
-      across: [2, [0, 0, ...outline.flatMap(([x, y]) => [0, 1].map((axis) => ([x, y][axis] - middle[axis]) / 0.055))]],
+      across: [
+        3,
+        [0, 0, along, ...outline.flatMap(([x, y]) => [(x - middle[0]) / 0.055, (y - middle[1]) / 0.055, along])],
+      ],
     },
     indices: outline.slice(1).flatMap((_, corner) => [0, corner + 1, corner + 2]),
   });

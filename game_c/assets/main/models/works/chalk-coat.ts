@@ -1,7 +1,8 @@
 import { Vec3 } from "#engine/math";
 import { type Hooks, type Material, Texture3D } from "#engine/space";
 import { carvedJade } from "../jade";
-import { GROWN, grainOf } from "../stones/grain";
+import { INSIDE, Inside, PLAIN_PATTERN } from "../stones/inside";
+import { KINDS } from "../stones/kinds";
 
 /**
  * Where the current picture is paler than the `finished` one, the carving is still chalky and shows the facets of the
@@ -50,16 +51,15 @@ const CHALK: Hooks = {
     outgoingLight += outgoingLight * 2.5 * exp(-14. * band * band) + tint * .25 * exp(-90. * band * band);`,
 };
 
-/** Colour and veins of the stone from which it was carved, and clouds at places of their own. */
+/** The inside of the stone from which it was carved, relative to the average of its grade. */
 const INHERITED: Hooks = {
-  placed: "vWithin += vec3(drift, drift.x - drift.y) * 30.;",
-  declareFragment: GROWN,
+  declareFragment: INSIDE,
   color: /* glsl */ `
-    vec3 mean = textureLod(face, vec2(.5), 7.).rgb;
-    vec3 vein = texture2D(face, grown((vSpot.xy + vSight.xy * .1 + vSpot.z * vec2(.5, .3)) * .2)).rgb;
-    float bluer = sqrt(mean.b * patchColor.g / (mean.g * patchColor.b));
-    vec3 inherited = hue * vec3(1., 1., clamp(bluer, .9, 1.2)) * mix(vec3(1.), clamp(vein / mean, .35, 1.4), .5);
-    inherited = mix(inherited, vec3(1.), dull);
+    vec2 place = (vSpot.xy + vSight.xy * .12 + vSpot.z * vec2(.5, .3)) * .34;
+    vec4 stone = insideOf(face, texture2D(pattern, place + .5), place, .35);
+    float bluer = sqrt(meanColor.b * patchColor.g / (meanColor.g * patchColor.b));
+    vec3 inherited = pow(clamp(stone.rgb / meanColor, .1, 2.), vec3(.8)) * vec3(1., 1., clamp(bluer, .9, 1.3));
+    inherited = mix(inherited, vec3(1.), max(dull, white * .7));
     diffuseColor.rgb *= inherited;`,
   light: "totalEmissiveRadiance *= inherited;",
 };
@@ -77,7 +77,8 @@ export function chalkyJade(): Material {
     map: plain(190),
     glsl: [jade.data.glsl!, INHERITED].flat(),
     uniforms: {
-      ...grainOf(0),
+      ...new Inside(0, KINDS[1]).uniforms,
+      pattern: PLAIN_PATTERN,
       face: plain(90),
       finished: plain(90),
       gleam: 0,
