@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { Label } from "#engine/draw";
+import { input } from "#engine/input";
 import type { Node } from "#engine/node";
 import { ScrollView } from "#engine/widgets";
 import { COIN_TYPE, Core, DATA_NAME, GameUtil, LAYER, UI_PATH, type VideoResult } from "../../core";
@@ -106,6 +107,23 @@ it("takes no reply while it closes, and nothing for a task that was finished els
   const said = newest().sortArr.length;
   await reply(await openChat());
   expect([newest().sortArr.length > said, Core.coin.get(COIN_TYPE.gold)]).toEqual([true, 100]);
+});
+
+it("a player who taps quickly for the next lines doesn't pay by mistake", async () => {
+  startChat(GIFT_CHAT, 5);
+  Core.coin.set(COIN_TYPE.gold, 8000);
+  const chat = await openChat();
+  const tap = async (pause: number) => {
+    const [transfer] = shown(chat, "$submitMoneyBtn");
+    if (transfer) input.press(transfer.worldPosition);
+    if (transfer) input.lift(transfer.worldPosition);
+    await pass(pause);
+  };
+  for (let taps = 0; taps < 8; taps++) await tap(0.2);
+  expect([shown(chat, "$submitMoneyBtn").length, Core.coin.get(COIN_TYPE.gold)]).toEqual([1, 8000]);
+  await pass(0.5);
+  await tap(0.1);
+  expect(Core.coin.get(COIN_TYPE.gold)).toBe(0);
 });
 
 it("pays a red packet once after several taps, even if the chat was closed", async () => {

@@ -1,7 +1,8 @@
-import { box, type Child, type Element, FILL, mask, middle, picture, shape, text, use } from "#engine/layout";
+import { box, type Child, type Element, FILL, mask, middle, part, picture, shape, text, use } from "#engine/layout";
 import { backdrop, mainButton, PAGE, SIGN, signKey, sized } from "../../../assets/pieces";
 import { menuGold } from "../prefabs/menu/menu-gold.layout";
 import { openAir } from "../prefabs/street/night.layout";
+import { HastyTaps } from "./hasty-taps";
 
 /** Size of the phone's display on the shortest screen. */
 export const SCREEN = { w: 682, h: 1140 };
@@ -48,8 +49,10 @@ export const topBar = (way: "back" | "close", name: string) =>
  * A button at the bottom of the display. The button of the next page must be on the other side, or a quick second tap
  * would press it.
  */
-export const footButton = (name: string, title: string, side: "left" | "right") =>
-  box("", { x: 0, y: SCREEN.h - 168, w: SCREEN.w, h: 168, follow: { y: 1 }, hidden: true }, [
+export const footButton = (name: string, title: string, side: "left" | "right") => {
+  const place = { x: 0, y: SCREEN.h - 168, w: SCREEN.w, h: 168, follow: { y: 1 } };
+  return box("", { ...place, hidden: true, parts: [part(HastyTaps)] }, [
     picture("", "chat://tray", { w: SCREEN.w, h: 168 }),
     mainButton(name, title, { x: side === "left" ? 32 : 350, y: 34, w: 300 }),
   ]);
+};
