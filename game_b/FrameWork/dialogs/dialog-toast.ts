@@ -1,6 +1,7 @@
 import { Label } from "#engine/draw";
 import { Component } from "#engine/node";
 import { ease, scaled, tween } from "#engine/time";
+import { ToastPlace } from "./toast-place";
 
 const [COMES, GOES] = [0.15, 0.25];
 const STAYS = 1.6;
@@ -8,7 +9,7 @@ const STAYS = 1.6;
 const STAYS_BRIEFLY = 0.7;
 /** Distance from the upper edge of the screen: below the HUD, and above the faces of characters. */
 const TOP = 300;
-const MAX_WIDTH = 560;
+const MAX_WIDTH = 640;
 const [ROOM_X, ROOM_Y] = [80, 40];
 
 /** The first one is visible, the others wait. */
@@ -23,7 +24,6 @@ export class DialogToast extends Component {
     // The player may tap a button many times.
     if (toasts.at(-1)?.text === text) return void this.node.destroy();
     this.text = text;
-    this.#write(text);
     this.node.opacity = 0;
     toasts.push(this);
     if (toasts.length === 1) DialogToast.#showFirst();
@@ -43,8 +43,13 @@ export class DialogToast extends Component {
 
   static #showFirst(): void {
     if (toasts.length === 0) return;
-    const [{ node }] = toasts;
-    node.y = node.parent!.height / 2 - TOP;
+    const [toast] = toasts;
+    const { node } = toast;
+    const canvas = node.parent!;
+    const place = canvas.getComponentsInChildren(ToastPlace).findLast((each) => each.node.isLive)?.node;
+    const { x, y } = place ? canvas.toLocal({ x: 0, y: 0 }, place) : { x: 0, y: canvas.height / 2 - TOP };
+    node.setPosition(x, y);
+    toast.#write(place?.width ?? MAX_WIDTH);
     node.opacity = 255;
     node.setScale(0.8);
     tween(node).to(COMES, scaled(1), { easing: ease.backOut }).start();
@@ -59,13 +64,13 @@ export class DialogToast extends Component {
     DialogToast.#showFirst();
   }
 
-  #write(text: string): void {
+  #write(maxWidth: number): void {
     const label = this.node.getComponentInChildren(Label)!;
-    label.text = text;
+    label.text = this.text;
     label.layOut();
-    if (label.node.width > MAX_WIDTH) {
+    if (label.node.width > maxWidth - ROOM_X) {
       label.fit = "wrap";
-      label.node.width = MAX_WIDTH;
+      label.node.width = maxWidth - ROOM_X;
       label.layOut();
     }
     this.node.setSize(label.node.width + ROOM_X, label.node.height + ROOM_Y);

@@ -1,5 +1,6 @@
 import { box, type Child, type Element, FILL, mask, middle, part, picture, shape, text, use } from "#engine/layout";
 import { backdrop, mainButton, PAGE, SIGN, signKey, sized } from "../../../assets/pieces";
+import { ToastPlace } from "../../../FrameWork/dialogs/toast-place";
 import { menuGold } from "../prefabs/menu/menu-gold.layout";
 import { openAir } from "../prefabs/street/night.layout";
 import { HastyTaps } from "./hasty-taps";
@@ -38,10 +39,11 @@ export const titleBar = (name: string, title: string) =>
     text(name, title, sized(SIGN, 42), middle(SCREEN.w / 2, 48, 560, 70)),
   ]);
 
-/** The back button and the gold counter, above the phone. */
+/** The back button and the gold counter, above the phone. Toasts appear between them, so that they don't hide the chat. */
 export const topBar = (way: "back" | "close", name: string) =>
   box("$topNd", { w: PAGE.w, h: 116, follow: { y: 0 } }, [
     signKey(name, way, { x: 22, y: 20 }),
+    box("toasts", { ...middle(320, 62, 410, 90), parts: [part(ToastPlace)] }),
     use(menuGold, { name: "$MenuGold", x: 530, y: 34 }),
   ]);
 
