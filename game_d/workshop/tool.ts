@@ -32,9 +32,10 @@ export class Tool {
 
   private constructor(
     private readonly level: Level,
-    parts: Node[],
+    readonly blades: readonly Node[],
+    handle: Node,
   ) {
-    this.parts = group("parts", parts);
+    this.parts = group("parts", [...blades, handle]);
     this.node = level.root.addChild(group("tool", [this.parts]));
   }
 
@@ -51,7 +52,7 @@ export class Tool {
     gleam(0.55);
     await move(handle, { y: HANDLE_HEIGHT }, 500);
     host.soundManage(Sound.handle);
-    const tool = new Tool(level, [blade, ...partners, handle]);
+    const tool = new Tool(level, [blade, ...partners], handle);
     tool.#snap();
     return tool;
   }

@@ -1,5 +1,5 @@
 import { clamp, lerp, type Point, Vec3 } from "#engine/math";
-import type { Node } from "#engine/node";
+import { clone, type Node } from "#engine/node";
 import { BoxCollider, Fall, group, holder, scatter } from "#engine/space";
 import { ease, stopTweens, tween } from "#engine/time";
 import {
@@ -18,10 +18,11 @@ import type { Level } from "./level";
 import { blade } from "./look/blade";
 import { BLOCK_DEPTH, Block } from "./look/block";
 import { Dashes } from "./look/dashes";
+import { flaws } from "./look/flaws";
 import { SEAT, uprightPose } from "./look/hilts";
 import { ring } from "./look/ring";
 import { CURLS, GLINTS } from "./look/shavings";
-import { move, moveAway, popUp } from "./motion";
+import { move, moveAway, pause, popUp } from "./motion";
 
 const TURN = 500;
 /**
@@ -205,6 +206,18 @@ export class Workpiece {
     move(this.#wood, { eulerX: 0, y: this.#wood.y + SEAT }, TURN);
     await move(this.node, uprightPose(model), TURN);
     this.#block.node.destroy();
+  }
+
+  /** Shows for some milliseconds where the finished blade differs from the intended one, also on its copies. */
+  showFlaws(copies: readonly Node[], milliseconds: number): void {
+    const film = flaws(this.level.modelIndex, this.blank.silhouette, this.plan.blade);
+    if (!film) return;
+    film.y = -this.level.model.WoodHeight / 2;
+    for (const copy of copies) {
+      const shown = copy.getChildByName(this.#wood.name)!.addChild(clone(film));
+      pause(shown, milliseconds).then(() => shown.destroy());
+    }
+    film.destroy();
   }
 
   /** Shows the pieces that broke off the blade next to the finished tool, slightly separated and tilted. */

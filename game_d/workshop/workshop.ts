@@ -81,7 +81,10 @@ export class Workshop {
     const score = scoreOf(this.host.saved().level, errorSum(workpiece.blank.samples, LevelTarget(level.modelIndex)));
     const isWon = score >= WINNING_SCORE;
     level.content.light(isWon ? "prize" : "spot", 500, { x: -0.8, y: 1.5 });
-    const [tardao] = await Promise.all([this.#checkdao(level, tool), pause(level.root, 2000)]);
+    const comparing = pause(level.root, 2000);
+    const tardao = await this.#checkdao(level, tool);
+    workpiece.showFlaws(tool.blades, 1400);
+    await comparing;
     if (isWon) {
       for (const shown of [tool.node, tardao]) shown.getComponent(Turntable)?.destroy();
       moveAway(tardao, { x: 5 }, 1000);

@@ -1,0 +1,15 @@
+import { expect, test } from "vitest";
+import { Mesh } from "#engine/space";
+import { MODELS, planOf } from "../../levels";
+import { grindByGuide } from "../../levels/guided-hand";
+import { flaws } from "./flaws";
+
+test("only real differences from the intended blade are marked", () => {
+  const marked = MODELS.filter((_, index) => flaws(index, grindByGuide(index).blank.silhouette, planOf(index).blade));
+  expect(marked).toEqual([]);
+
+  const { blade } = planOf(0);
+  const top = blade.top.map((height, k) => (k > 60 && k < 70 ? height - 0.1 : height));
+  const { min, max } = flaws(0, { ...blade, top }, blade)!.getComponent(Mesh)!.shape!.bounds;
+  expect([min.x, max.x, max.y - min.y]).toEqual([0.305, 0.395, 0.1].map((value) => expect.closeTo(value)));
+});
