@@ -125,14 +125,13 @@ const HONEY = "#d8b878";
 const broken: Make = ({ rust }, draw) => {
   const own = 30 * draw();
   const place = loose(draw, 0.25, 0);
-  const cracks = Array.from({ length: 5 }, () => ({
-    turn: PI * draw(),
-    at: 0.9 * draw() - 0.2,
-    width: 0.006 + 0.018 * draw(),
-  }));
+  const cracks = Array.from({ length: 2 + Math.floor(4 * draw()) }, () => {
+    const [turn, x, y] = [PI * draw(), 1.4 * draw() - 0.7, 0.9 * draw() - 0.1];
+    return { across: cos(turn), down: sin(turn), from: x * cos(turn) + y * sin(turn), width: 0.006 + 0.018 * draw() };
+  });
   const seams: Field = (x, y) => {
     const wave = 0.07 * noise(x * 3 + own, y * 3, own) + 0.03 * noise(x * 8, y * 8, own);
-    const open = cracks.map(({ turn, at, width }) => width - abs(x * cos(turn) + (y - at) * sin(turn) + wave));
+    const open = cracks.map(({ across, down, from, width }) => width - abs(x * across + y * down - from + wave));
     return above(Math.max(...open) - 0.07 * rise(0.15, -0.25, y), 9);
   };
   return {

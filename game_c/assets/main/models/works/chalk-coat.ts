@@ -57,8 +57,8 @@ const INHERITED: Hooks = {
   color: /* glsl */ `
     vec2 place = (vSpot.xy + vSight.xy * .12 + vSpot.z * vec2(.5, .3)) * .34;
     vec4 stone = insideOf(face, texture2D(pattern, place + .5), place, .35);
-    float bluer = sqrt(meanColor.b * patchColor.g / (meanColor.g * patchColor.b));
-    vec3 inherited = pow(clamp(stone.rgb / meanColor, .1, 2.), vec3(.8)) * vec3(1., 1., clamp(bluer, .9, 1.3));
+    float bluer = pow(meanColor.b * patchColor.g / (meanColor.g * patchColor.b), .75);
+    vec3 inherited = pow(clamp(stone.rgb / meanColor, vec3(.08, .2, .16), vec3(2.)), vec3(.8)) * vec3(1., 1., clamp(bluer, .8, 1.5));
     inherited = mix(inherited, vec3(1.), max(dull, white * .7));
     diffuseColor.rgb *= inherited;`,
   light: "totalEmissiveRadiance *= inherited;",
