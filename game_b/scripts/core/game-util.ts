@@ -21,6 +21,7 @@ export {
   isRandomIndentDue,
   isUnlockRandomIndent,
   refreshRandomIndentCD,
+  secondsToRandomIndent,
   unlockRandomIndent,
 } from "./rules/orders/random-order";
 export {

@@ -74,9 +74,7 @@ export class MerchantPage2 extends OrderPage {
   }
 
   readonly refreshCountDown = (): void => {
-    const start = Core.data.get(DATA_NAME.randomIndentCountDownStartTimestamp) ?? 0;
-    const left = GameUtil.refreshRandomIndentCD() - (clock.wallTime - start) / 1000;
-    this.rc.get("countDownLb", Label).text = Util.formatTime(left, 2) ?? "";
+    this.rc.get("countDownLb", Label).text = Util.formatTime(GameUtil.secondsToRandomIndent(), 2) ?? "";
   };
 
   /** Creates a new order at once. The timer for the next one isn't reset. */

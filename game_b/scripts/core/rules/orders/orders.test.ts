@@ -106,6 +106,13 @@ test("the next random order comes twelve hours after the last", () => {
   expect(isRandomIndentDue()).toBe(true);
 });
 
+test("the merchant still comes when the device's date was a year ahead and is corrected", () => {
+  unlockRandomIndent(GAME_ID.unlockRandomIndent);
+  Core.data.clearData(DATA_NAME.randomIndentData);
+  clock.wallTime -= 365 * 24 * HOURS;
+  expect(isRandomIndentDue()).toBe(true);
+});
+
 test("an order for goods that don't exist any more is replaced", () => {
   unlockRandomIndent(GAME_ID.unlockRandomIndent);
   getRandomIndent()!.itemDataArr[0].itemId = 999;

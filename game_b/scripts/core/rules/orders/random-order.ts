@@ -36,11 +36,16 @@ export function refreshRandomIndentCD(): number {
   return (Core.config.getConstantConfig(CONSTANT_NAME.IndentRandomCD) ?? 0) * 3600;
 }
 
+/** Seconds until the next order is due; 0 or less if it is. */
+export function secondsToRandomIndent(): number {
+  const start = Core.data.get(DATA_NAME.randomIndentCountDownStartTimestamp) ?? 0;
+  // If the device's date was corrected, the start may be years in the future.
+  return refreshRandomIndentCD() - Math.abs(clock.wallTime - start) / 1000;
+}
+
 /** Whether the merchant should bring a new order now. He waits while a new order would have to be hidden. */
 export function isRandomIndentDue(): boolean {
-  if (!isUnlockRandomIndent() || isExistRandomIndent() || isHiddenByTask()) return false;
-  const start = Core.data.get(DATA_NAME.randomIndentCountDownStartTimestamp) ?? 0;
-  return refreshRandomIndentCD() <= (clock.wallTime - start) / 1000;
+  return isUnlockRandomIndent() && !isExistRandomIndent() && !isHiddenByTask() && secondsToRandomIndent() <= 0;
 }
 
 /**
