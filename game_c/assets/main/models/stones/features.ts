@@ -225,27 +225,33 @@ const moss: Make = ({ deep, pure }, draw) => {
   };
 };
 
-/** The traces of jade hide the rock where their vein is. */
+/** The traces of jade hide the rock where their vein is. Near the middle there always is some, so that it is seen. */
 const traceOf =
   (shapeOf: (draw: Draw) => Field): Make =>
   ({ pure, milk }, draw) => {
-    const own = 30 * draw();
+    const [own, size, long] = [30 * draw(), 0.18 + 0.08 * draw(), 1 + 0.6 * draw()];
+    const core = loose(
+      draw,
+      0.15,
+      0.12,
+    )((x, y) => above(size - hypot(x / long, y * long) + 0.1 * noise(x * 4 + own, y * 4, own), 2));
+    const shape = shapeOf(draw);
     return {
       zone: { field: (x, y) => above(noise(x * 2 + own, y * 2, own), 0.7), color: milk, soft: 1, opacity: 0.6 },
-      vein: { field: shapeOf(draw), color: pure, soft: 0.5, opacity: 1, milky: 1 },
+      vein: { field: (x, y) => Math.max(core(x, y), shape(x, y)), color: pure, soft: 0.5, opacity: 1, milky: 1 },
     };
   };
 
-const streak = traceOf((draw) => loose(draw, 0.8, 0.25)(band(0.1 + 0.1 * draw(), 20 * draw())));
+const streak = traceOf((draw) => loose(draw, 0.45, 0.15)(band(0.06 + 0.07 * draw(), 20 * draw())));
 
 const spots = traceOf((draw) => {
-  const [often, own] = [2 + 1.5 * draw(), 30 * draw()];
-  return (x, y) => above(noise(x * often + own, y * often, own) - 0.35 - 0.6 * rise(0.5, 0.9, hypot(x, y)), 2);
+  const [often, own] = [2.4 + 1.5 * draw(), 30 * draw()];
+  return (x, y) => above(noise(x * often + own, y * often, own) - 0.45 - 0.6 * rise(0.5, 0.9, hypot(x, y)), 2);
 });
 
 const smear = traceOf((draw) => {
-  const size = 0.2 + 0.2 * draw();
-  return loose(draw, 0.9, 0.4)((x, y) => above(size - hypot(x * 0.7, y), 1.4));
+  const size = 0.16 + 0.12 * draw();
+  return loose(draw, 0.5, 0.35)((x, y) => above(size - hypot(x * 0.6, y), 1.4));
 });
 
 export const CHARACTERS = {
