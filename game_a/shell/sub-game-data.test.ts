@@ -87,6 +87,9 @@ test("opening lists the levels; after an entry, the list waits half an hour unle
   expect(showLevels).toHaveBeenCalledTimes(2);
   clock.wallTime += 2;
   expect(await SubGameData.loadSubGameData(PUZZLE)).toHaveLength(5);
+  // The device's date was ahead, and has been corrected.
+  clock.wallTime -= 24 * 2 * HALF_AN_HOUR;
+  expect(await SubGameData.loadSubGameData(PUZZLE)).toHaveLength(5);
 });
 
 test("videos unlock a level, and the next start knows it", async () => {

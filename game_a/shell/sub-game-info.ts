@@ -2,7 +2,7 @@ import { clock } from "#engine/time";
 import { SaveDataBase } from "../framework/saves/save-data";
 
 /** Milliseconds until a sub-game can be entered again. */
-export const COOLDOWN = 30 * 60_000;
+const COOLDOWN = 30 * 60_000;
 
 export class SubGameProgress {
   /** Number of videos watched for each level, in the order of `ids`. */
@@ -57,7 +57,13 @@ export class SubGameInfo extends SaveDataBase {
 
   canEnter(gameId: number, cooldown = COOLDOWN): boolean {
     this.getUnlockProgress(gameId, 1);
-    return clock.wallTime - this.getInfo(gameId).lastEnterTime > cooldown;
+    return this.getWait(gameId, cooldown) < 0;
+  }
+
+  /** Milliseconds until the cooldown ends. */
+  getWait(gameId: number, cooldown = COOLDOWN): number {
+    // If the device's date was corrected, the last entry may be in the future.
+    return cooldown - Math.abs(clock.wallTime - this.getInfo(gameId).lastEnterTime);
   }
 
   /** Starts the cooldown, or with `reset` ends it. */

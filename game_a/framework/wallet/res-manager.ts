@@ -56,7 +56,8 @@ export class ResManager {
   updateEnergyPanel(panel: EnergyPanel): void {
     const [record, now] = [GameInfo.SaveInfo, clock.wallTime];
     record.energy_time ||= now;
-    const left = energy_restore_interval - (now - record.energy_time);
+    // If the device's date was corrected, the last point may have come back in the future.
+    const left = energy_restore_interval - Math.abs(now - record.energy_time);
     if (left < 0 && record.energy < energy_restore_max) {
       record.energy_time = now;
       this.getEnergy();

@@ -69,6 +69,8 @@ test.each([
   [3, 5, "3", "10:00"],
   [3, 600, "4", "00:00"],
   [8, 20, "8", "已满"],
+  // The device's date was ahead, and has been corrected.
+  [3, -600, "4", "00:00"],
 ])("%d energy, %s minutes after the last came back", (energy, minutes, title, time) => {
   Object.assign(record, { energy, energy_time: minutes ? clock.wallTime - minutes * 60_000 : 0 });
   const panel = { title: "", m_withTime: { selectedIndex: 0 }, m_time: { text: "" } };

@@ -1,11 +1,9 @@
 // Not on the first screen: @late
-import { clock } from "#engine/time";
 import { Vq } from "../../framework";
 import { ViewBase } from "../../ui";
 import { SubGame } from "../../ui/bindings";
 import { toHHMMSS } from "../../util";
 import { SubGameData } from "../sub-game-data";
-import { COOLDOWN } from "../sub-game-info";
 
 type OnClosed = (isWaived: boolean) => unknown;
 
@@ -19,7 +17,7 @@ export class TipsSubGameView extends ViewBase<SubGame.UI_TipsSubGame, [gameId: n
   }
 
   refresh(): void {
-    const left = COOLDOWN - (clock.wallTime - SubGameData.saveData.getInfo(this.gameId).lastEnterTime);
+    const left = SubGameData.saveData.getWait(this.gameId);
     const wait = `战斗准备中,[color=#Ff0000]${toHHMMSS(left)}[/color]后开启。\n是否观看视频直接进入？`;
     this.ui.m_text_des.text = `<outline color=#000000 width=2>${wait}</outline>`;
   }
