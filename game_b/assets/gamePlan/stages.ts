@@ -1,6 +1,6 @@
 import { box, clipped, dice, fill, linear, type Markup, oval, radial } from "#art/kit";
 import { JADE, ORNAMENTS, RINDS, rawStone, slice } from "../art/jade";
-import { at, draw, form, glint, glow, icon, line } from "../art/kit";
+import { at, draw, form, glint, glow, INK, icon, join, line } from "../art/kit";
 import { awning } from "../art/materials";
 import { headshot } from "../art/people/headshot";
 import { bed, bush, cloud, cosyRoom, farm, fishery, quarry, shabbyRoom, shanties, skyline, sofa } from "../art/scenery";
@@ -30,6 +30,22 @@ const curtain = (x: number, width: number) => [
   ),
 ];
 
+const GOOSE = { w: 3.6, by: [-4, -4] } as const;
+/** Centred at 0, 0, about 90 wide. */
+const goose = [
+  line("M4,26V44H-5M18,26V44H9", INK, 9),
+  line("M4,26V44H-5M18,26V44H9", "#ff9c33", 4),
+  draw(form("M-22,-36L-42,-27L-21,-23Z", "#ff9c33", GOOSE)),
+  draw(
+    join(
+      form("M-20,4C-4,-8 26,-2 48,-16C50,8 38,30 12,30C-14,30 -28,18 -20,4Z", "#ffffff", GOOSE),
+      form("M-20,14C-24,0 -16,-14 -24,-24C-28,-44 -2,-48 -2,-28C-2,-12 -6,-4 8,6Z", "#ffffff", GOOSE),
+    ),
+  ),
+  line("M8,10C18,14 30,10 38,0", "#b9a9c8", 3.6),
+  fill(oval(-15, -33, 3, 3.6), INK),
+];
+
 /** A scene from the story for each stage. */
 const SCENES: (() => Markup)[] = [
   // Driven out, at night in the rain.
@@ -50,8 +66,8 @@ const SCENES: (() => Markup)[] = [
     at(0, 118, shanties(7, 300, 3, 0.5), 0, 0.8),
     ground(130, "#f6d694 #dba56a"),
     at(98, 168, quarry(), 0, 0.48),
-    icon("ring", 226, 84, 58),
-    icon("goose", 236, 142, 70, { flip: true }),
+    icon("ring", 262, 74, 50),
+    at(232, 140, goose, 0, 0.72),
   ],
   // The new home.
   () => [

@@ -1,5 +1,6 @@
 import { type PersonName, SPEAKERS } from "../figures/cast/names";
 import { bird, person } from "../figures/skeletons";
+import { STANDING } from "../figures/story/moods";
 
 /**
  * How far a figure is moved down. This compensates that the dialogue page places 大舅 higher than all others. Children
@@ -9,7 +10,7 @@ import { bird, person } from "../figures/skeletons";
 const BELOW: Partial<Record<PersonName, number>> = { uncle: 132, girl: -45, boy: -45, tot: -60 };
 
 export const roleSkeletons = {
-  ...Object.fromEntries(SPEAKERS.map((name) => [`skel/roleSkel/${name}`, person(name, {}, { below: BELOW[name] })])),
+  ...Object.fromEntries(SPEAKERS.map((name) => [`skel/roleSkel/${name}`, person(name, STANDING, { below: BELOW[name] })])),
   // Stands on the text box, which hides the legs of people.
   "skel/roleSkel/goose": bird("goose", {}, { scale: 1.6, below: -75 }),
 };

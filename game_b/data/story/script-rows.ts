@@ -1,4 +1,5 @@
 import { Dao } from "../../scripts/core/dao";
+import { MOODS } from "../../scripts/core/moods";
 import type { ChatRow, DialogueRow } from "../../scripts/core/tables/rows";
 import { chatMain } from "../tables/chat-main";
 import { npcOf } from "../tables/npc";
@@ -39,7 +40,7 @@ export const dialogue: DialogueRow[] = SCRIPTS.filter((script): script is Scene 
 function rowOf([speaker, text, effect = {}]: Line, at: number, { lines }: Script) {
   const TalkNpc = speaker ? npcOf(speaker).NpcId : null;
   return {
-    Emotion: TalkNpc === Dao.selfNpcId ? 1 : null,
+    Emotion: effect.mood || TalkNpc === Dao.selfNpcId ? MOODS.indexOf(effect.mood ?? "calm") + 1 : null,
     Npc: null,
     TalkSort: at + 1,
     ValueResult: at === lines.length - 1 ? 1 : 0,

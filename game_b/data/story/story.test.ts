@@ -1,6 +1,7 @@
 import { expect, it } from "vitest";
 import { Dao } from "../../scripts/core/dao";
 import { BUILDING_ID, GAME_ID, TASK_TYPE } from "../../scripts/core/enums";
+import { MOODS } from "../../scripts/core/moods";
 import { parseCells } from "../../scripts/core/tables/parse-cells";
 import { ROWS } from "../tables";
 import { npcOf } from "../tables/npc";
@@ -51,6 +52,15 @@ it("has lines that the game doesn't parse as numbers or JSON", () => {
     return text !== "" && (row.text !== text || !Number.isNaN(Number(text)));
   });
   expect(misread).toEqual([]);
+});
+
+it("has moods only in dialogues, and the hero only those of his portraits", () => {
+  const PORTRAITS = 5;
+  const unseen = LINES.filter(({ script, speaker, effect: { mood } }) => {
+    if (!mood) return false;
+    return "chat" in script || !speaker || (speaker === HERO && MOODS.indexOf(mood) >= PORTRAITS);
+  });
+  expect(unseen).toEqual([]);
 });
 
 it("has separate lines without text for gifts and payments in chats", () => {

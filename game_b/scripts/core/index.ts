@@ -15,6 +15,7 @@ export { windowAround } from "./guide/window-around";
 export { LAYER, type Layer } from "./layer";
 export type { Message } from "./messages/message";
 export { UiMessageMgr } from "./messages/ui-message-mgr";
+export { MOODS, type Mood } from "./moods";
 export { CLOSE_TYPE, ComponentBase, type ComponentInitOptions } from "./pages/component-base";
 export type { Reward } from "./rules/rewards/show-reward";
 export { DATA_NAME, type DataKey } from "./save/data-name";

@@ -34,6 +34,7 @@ export const PEOPLE = {
     pants: "#c7324f",
     shoes: "heel",
     shoeColour: "#8f2440",
+    skins: { ill: { mark: "fever" } },
   },
   aunt: {
     role: "person",

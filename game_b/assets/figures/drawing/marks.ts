@@ -32,8 +32,9 @@ const swelling = (x: number, y: number, size: number, skin: string) =>
     ),
   );
 
-/** Injuries after a fight. The point between the eyes is at 0, 0. */
+/** Injuries after a fight, and other marks. The point between the eyes is at 0, 0. */
 export const MARKS = {
+  fever: () => blush(-56, 36, 44, 0.75) + blush(54, 36, 44, 0.75),
   slapped: () => blush(-58, 34, 40, 0.8) + print(-58, -1),
   swollen: (skin) =>
     [-1, 1].map((side) => swelling(side * 70, 42, 32, sore(skin)) + print(side * 66, side)).join("") +

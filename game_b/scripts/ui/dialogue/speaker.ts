@@ -3,7 +3,7 @@ import { Skeleton } from "#engine/figures";
 import { clamp } from "#engine/math";
 import type { Node } from "#engine/node";
 import { ease, scaled, stopTweens, tween } from "#engine/time";
-import { type ComponentBase, Core, Dao, type NpcRow, Util } from "../../core";
+import { type ComponentBase, Core, Dao, MOODS, type NpcRow, Util } from "../../core";
 import { Portrait } from "./portrait";
 
 const FIGURES = "publicRes/skel/roleSkel";
@@ -25,7 +25,7 @@ const PLAYER = { x: -160, y: 120 };
 
 export interface Speech {
   npcId: number | null;
-  /** Variant of the player's portrait. */
+  /** The number of a mood. */
   emotion: number | null;
   /** A picture to show in the middle. */
   picture: number | string | null;
@@ -41,7 +41,7 @@ export class Speaker {
   readonly #skel: Skeleton;
   readonly #portrait: Portrait;
   #shadeSeconds = STEP_BACK_SECONDS;
-  /** File, skin and animation of the current figure. */
+  /** File and skin of the current figure. */
   #figure = "";
   #isFigureSeen = false;
   #isLoaded: Promise<void> = Promise.resolve();
@@ -69,7 +69,7 @@ export class Speaker {
     if (isPlayer) {
       this.#portrait.show(emotion || 1);
       this.#skel.look(PLAYER);
-    } else if (npc && this.#isFigureSeen) this.showFigure(npc);
+    } else if (npc && this.#isFigureSeen) this.showFigure(npc, emotion);
     this.#showPicture(picture);
     this.#showName(npc?.Name ?? "");
     const { x, width, plateX } = isPlayer ? MINE : THEIRS;
@@ -77,18 +77,27 @@ export class Speaker {
     this.#node("nameNd").x = plateX;
   }
 
-  /** If the same figure is already visible, its animation continues. */
-  showFigure({ NpcId, File, Skin, FileAction }: NpcRow): void {
+  /** If the same figure is already visible, only its mood changes. */
+  showFigure({ NpcId, File, Skin, FileAction }: NpcRow, emotion?: number | null): void {
     const skel = this.#skel;
     skel.timeScale = NpcId === SLOW_NPC ? SLOW : 1;
     skel.look(null);
-    const figure = [File, Skin, FileAction].join();
-    if (skel.data && figure === this.#figure) return;
+    const figure = [File, Skin].join();
+    const mood = emotion && emotion > 1 ? MOODS[emotion - 1] : "";
+    const feel = () => {
+      const animation = skel.data?.animations.includes(mood) ? mood : FileAction;
+      if (animation && animation !== skel.animation) skel.play(animation, true);
+      skel.skin = skel.data?.skins.includes(mood) ? mood : (Skin ?? "default");
+    };
+    if (skel.data && figure === this.#figure) {
+      feel();
+      return;
+    }
     this.#figure = figure;
-    const options = { skinName: Skin ?? undefined, animName: FileAction ?? undefined };
-    this.#isLoaded = Util.loadBundleSkel(skel, `${FIGURES}/${File}`, options);
+    this.#isLoaded = Util.loadBundleSkel(skel, `${FIGURES}/${File}`);
     this.#isLoaded.then(() => {
       if (figure !== this.#figure || !skel.node.isValid) return;
+      feel();
       // Loading makes the node active, but somebody else may be speaking by now.
       skel.node.active = this.#isFigureSeen;
       enter(skel.node);

@@ -3,7 +3,7 @@ import type { ItemPair } from "./pair";
 
 /** A line of a phone chat or a dialogue. Both share one sequence of ids, which starts with chat 10000. */
 type ScriptLine = {
-  /** Variant of the speaker's portrait. */
+  /** The number of the speaker's mood in `MOODS`, starting with 1. */
   Emotion: number | null;
   /** An additional portrait next to the speaker. */
   Npc: number | null;
