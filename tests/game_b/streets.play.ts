@@ -80,3 +80,25 @@ playThrough("game_b", "in the refuge the goods are handed in", async (game) => {
   await openPage(game, "slum/page/SlumPage", { save: "10136" });
   expect(JSON.parse((await game.storage()).pebko_localData).lastTaskId).toBe(10136);
 });
+
+playThrough("game_b", "the mark over a building opens it, as the building does", async (game) => {
+  const [slum, rich] = ["slum/page/SlumPage", "richArea/page/RichAreaPage"];
+  for (const [district, task, opened] of [
+    [slum, "10056", "FarmPage"],
+    [slum, "10043", "FisheryPage"],
+    [slum, "10044", "WishPage"],
+    [rich, "10119", "JadeSculpturePage"],
+  ] as const) {
+    await openPage(game, district, { save: task });
+    await game.until("BuildHintItem/icon_1");
+    await game.step(1);
+    const { x, y, width, height } = (await game.find("BuildHintItem/icon_1"))!;
+    const head = { x: x + width / 2, y: y + height * 0.3 };
+    await game.drag([head, head], 0.1);
+    await game.until(opened);
+  }
+  // This mark stands above its button.
+  await openPage(game, "wish/page/WishPage", { save: "10044" });
+  await game.tap("WishPage/huntBtn/BuildHintItem");
+  await game.until("HuntPage");
+});

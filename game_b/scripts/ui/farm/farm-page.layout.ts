@@ -7,14 +7,15 @@ import {
   mainButton,
   page,
   panel,
-  promise,
   rays,
   ribbon,
   signKey,
   sparks,
   videoButton,
 } from "../../../assets/pieces";
+import { BUILDING_ID } from "../../core";
 import { menuGold } from "../prefabs/menu/menu-gold.layout";
+import { taskPromise } from "../prefabs/order/task-promise.layout";
 import { secretaryItem } from "../prefabs/secretary/secretary-item.layout";
 import { openAir } from "../prefabs/street/night.layout";
 import { Stroll } from "../prefabs/street/stroll";
@@ -78,7 +79,7 @@ export const farmPage = page("FarmPage", { parts: [part(FarmPage)] }, [
       sparks("sparks", { x: 353, y: 98 }),
     ]),
     videoButton("$adGetSeedBtn", "五连摇", { x: 36, y: 172, w: 292, h: 92, size: 40 }),
-    promise("hint", "必出任务物品", 182, 270),
+    taskPromise(BUILDING_ID.farm, { x: 182, y: 270 }),
     mainButton("$getSeedBtn", "摇一下", { x: 344, y: 166, w: 326, h: 108, size: 48 }),
     videoButton("$oneKeyHarvestBtn", "一键收获", { ...middle(556, -8), w: 268, h: 84, size: 35 }),
   ]),

@@ -1,8 +1,10 @@
 import { skeleton } from "#engine/figures";
 import { at, box, part, picture, use } from "#engine/layout";
 import { DECK, SHORE } from "../../../assets/fishery/places";
-import { ABOVE, BELOW, mainButton, page, promise, signKey, videoButton } from "../../../assets/pieces";
+import { ABOVE, BELOW, mainButton, page, signKey, videoButton } from "../../../assets/pieces";
+import { BUILDING_ID } from "../../core";
 import { menuGold } from "../prefabs/menu/menu-gold.layout";
+import { taskPromise } from "../prefabs/order/task-promise.layout";
 import { secretaryItem } from "../prefabs/secretary/secretary-item.layout";
 import { cityGlow, nightSky, openAir } from "../prefabs/street/night.layout";
 import { FisheryPage } from "./fishery-page";
@@ -25,7 +27,7 @@ export const fisheryPage = page("FisheryPage", { parts: [part(FisheryPage)] }, [
   nightSky,
   box("city", at(0, 0, 750, 1624), [cityGlow]),
   videoButton("$openFiveBtn", "钓五下", { x: 22, y: 1144, w: 316, h: 102, size: 42, ...BELOW }),
-  box("", { x: 180, y: 1262, ...BELOW }, [promise("hint", "必出任务物品", 0, 0)]),
+  taskPromise(BUILDING_ID.fishery, { x: 180, y: 1262, ...BELOW }),
   mainButton("$openOneBtn", "钓一下", { x: 354, y: 1132, w: 374, h: 118, size: 50, ...BELOW }),
   signKey("$backBtn", "back", { x: 22, y: 26, ...ABOVE }),
   use(menuGold, { x: 126, y: 41, ...ABOVE }),

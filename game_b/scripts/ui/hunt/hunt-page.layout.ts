@@ -11,14 +11,15 @@ import {
   bar,
   mainButton,
   page,
-  promise,
   signKey,
   travelButton,
   ui,
   videoButton,
 } from "../../../assets/pieces";
+import { BUILDING_ID } from "../../core";
 import { finds } from "../prefabs/finds/finds.layout";
 import { menuGold } from "../prefabs/menu/menu-gold.layout";
+import { taskPromise } from "../prefabs/order/task-promise.layout";
 import { nightSky, openAir } from "../prefabs/street/night.layout";
 import { HINTS } from "./hints";
 import { HuntPage } from "./hunt-page";
@@ -95,7 +96,7 @@ export const huntPage = page("HuntPage", { parts: [part(HuntPage), part(TouchAre
   ]),
   box("$btnLayer", { ...BELOW }, [
     videoButton("$openFiveBtn", "五条绳子", { x: 22, y: 1144, w: 316, h: 102, size: 40 }),
-    promise("hint", "必出任务物品", 180, 1262),
+    taskPromise(BUILDING_ID.hunt, { x: 180, y: 1262 }),
     mainButton("$openOneBtn", "一条绳子", { x: 354, y: 1132, w: 374, h: 118, size: 50 }),
   ]),
   travelButton("$useIronChainBtn", "铁链", { x: 500, y: 1024, w: 228, h: 92, size: 38, ...BELOW }, [

@@ -1,10 +1,12 @@
 import type { ParticleEffect } from "#engine/draw";
 import { skeleton } from "#engine/figures";
 import { box, middle, part, particles, picture, use } from "#engine/layout";
-import { ABOVE, BELOW, mainButton, page, promise, signKey, turningButton } from "../../../assets/pieces";
+import { ABOVE, BELOW, mainButton, page, signKey, turningButton } from "../../../assets/pieces";
 import { GROUND } from "../../../assets/quarry/heap";
+import { BUILDING_ID } from "../../core";
 import { dwellers, finds, SCENE } from "../prefabs/finds/finds.layout";
 import { menuGold } from "../prefabs/menu/menu-gold.layout";
+import { taskPromise } from "../prefabs/order/task-promise.layout";
 import { cityGlow, nightSky, openAir } from "../prefabs/street/night.layout";
 import { Sway } from "../prefabs/street/sway";
 import { QuarryPage } from "./quarry-page";
@@ -63,7 +65,7 @@ export const quarryPage = page("QuarryPage", { parts: [part(QuarryPage)] }, [
     videoName: "$adIcon",
     ...BELOW,
   }),
-  box("", { x: 180, y: 1262, ...BELOW }, [promise("hint", "必出任务物品", 0, 0)]),
+  taskPromise(BUILDING_ID.quarry, { x: 180, y: 1262, ...BELOW }),
   mainButton("$openOneBtn", "翻一翻", { x: 354, y: 1132, w: 374, h: 118, size: 50, ...BELOW }),
   signKey("$closeBtn", "back", { x: 22, y: 26, ...ABOVE }),
   use(menuGold, { x: 126, y: 41, ...ABOVE }),

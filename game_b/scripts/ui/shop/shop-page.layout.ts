@@ -6,7 +6,6 @@ import {
   bubble,
   page,
   price,
-  promise,
   rays,
   SIGN,
   signKey,
@@ -15,8 +14,9 @@ import {
   videoButton,
   wanted,
 } from "../../../assets/pieces";
-import { FMButton } from "../../core";
+import { BUILDING_ID, FMButton } from "../../core";
 import { menuGold } from "../prefabs/menu/menu-gold.layout";
+import { taskPromise } from "../prefabs/order/task-promise.layout";
 import { dusk, nightGlow } from "../prefabs/street/night.layout";
 import { Sway } from "../prefabs/street/sway";
 import { ShopItem } from "./shop-item";
@@ -45,7 +45,7 @@ export const shopPage = page("ShopPage", { parts: [part(ShopPage)] }, [
     [],
   ),
   videoButton("$refreshShopBtn", "重新进货", { x: 165, y: 1154, w: 420, ...BELOW }),
-  box("", { y: 1284, w: 750, ...BELOW }, [promise("", "必出任务物品", 375, 0)]),
+  taskPromise(BUILDING_ID.shop, { x: 375, y: 1284, ...BELOW }),
   signKey("$closeBtn", "close", { x: 22, y: 26, follow: { y: 0 } }),
   use(menuGold, { x: 530, y: 40, follow: { y: 0 } }),
   box("$orderNd", { x: 22, y: 132, follow: { y: 0 } }),

@@ -47,6 +47,7 @@ export class SlumPage extends StreetPage {
   override readonly taps = {
     npc: this.npcClickEvent,
     mountain: this.mountainClickEvent,
+    mouseSign: this.mountainClickEvent,
     quarry: this.quarryClickEvent,
     farm: this.farmClickEvent,
     shop: this.shopClickEvent,

@@ -1,10 +1,12 @@
 import type { ParticleEffect } from "#engine/draw";
 import { skeleton } from "#engine/figures";
 import { box, middle, part, particles, picture, use } from "#engine/layout";
-import { ABOVE, BELOW, mainButton, page, pictureKey, promise, signKey, videoButton } from "../../../assets/pieces";
+import { ABOVE, BELOW, mainButton, page, pictureKey, signKey, videoButton } from "../../../assets/pieces";
 import { GROUND } from "../../../assets/wish/tree";
+import { BUILDING_ID } from "../../core";
 import { dwellers, finds, SCENE } from "../prefabs/finds/finds.layout";
 import { menuGold } from "../prefabs/menu/menu-gold.layout";
+import { taskPromise } from "../prefabs/order/task-promise.layout";
 import { nightSky, openAir } from "../prefabs/street/night.layout";
 import { WishPage } from "./wish-page";
 
@@ -52,7 +54,7 @@ export const wishPage = page("WishPage", { parts: [part(WishPage)] }, [
   box("lights", SCENE, [finds("$findsNd", -130, { x: 395, y: GROUND - 400 })]),
   pictureKey("$huntBtn", "wish://deer", "狩猎", { ...middle(672, 1046), ...BELOW }),
   videoButton("$openFiveBtn", "许愿5次", { x: 22, y: 1144, w: 316, h: 102, size: 42, ...BELOW }),
-  box("", { x: 180, y: 1262, ...BELOW }, [promise("hint", "必出任务物品", 0, 0)]),
+  taskPromise(BUILDING_ID.wish, { x: 180, y: 1262, ...BELOW }),
   mainButton("$openOneBtn", "许愿1次", { x: 354, y: 1132, w: 374, h: 118, size: 50, ...BELOW }),
   signKey("$backBtn", "back", { x: 22, y: 26, ...ABOVE }),
   use(menuGold, { x: 126, y: 41, ...ABOVE }),

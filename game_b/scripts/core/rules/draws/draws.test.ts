@@ -130,6 +130,27 @@ test.each<[string, number, () => Row[] | undefined, number]>([
   expect(lucky.length).toBeLessThan(10);
 });
 
+test("a needed item is promised where a paid draw yields it, until the player has it", async () => {
+  const { wish, hunt, quarry, fishery, farm, shop } = BUILDING_ID;
+  const promising = () => [wish, hunt, quarry, fishery, farm, shop].filter(draws.isNeedDrawn);
+  for (const [taskId, buildings] of [
+    [10016, [wish]],
+    [10044, [hunt]],
+    [10008, [quarry]],
+    [10037, [fishery]],
+    [10056, [farm]],
+    [10036, [shop]],
+  ] as const) {
+    await startGame();
+    expect(promising()).toEqual([]);
+    createTaskData(taskId);
+    expect(promising(), `task ${taskId}`).toEqual(buildings);
+    for (const [itemId, itemNum] of Core.config.getTaskConfig(taskId)!.Requirement!)
+      Core.data.addItem(itemId, { itemNum, bHint: false });
+    expect(promising(), `task ${taskId}, with its items`).toEqual([]);
+  }
+});
+
 test("a fourth stone, for which the stall has no card, isn't offered", async () => {
   await startGame({ Task: paced(0) });
   createTaskData(10090);

@@ -11,12 +11,12 @@ import { drawDistinct, drawRow } from "./weighted";
 const FIVE = 5;
 const ORDER_CHANCE = 0.33;
 
-export function drawWishes(pool: 0 | 1): WishTreeRow[] {
-  return drawFromPools(Core.config.get(CONFIG_NAME.wishConfig), pool, BUILDING_ID.wish);
+export function drawWishes(pool: 0 | 1, count?: number): WishTreeRow[] {
+  return drawFromPools(Core.config.get(CONFIG_NAME.wishConfig), pool, BUILDING_ID.wish, count);
 }
 
-export function drawFish(pool: 0 | 1): FishRow[] {
-  return drawFromPools(Core.config.get(CONFIG_NAME.fishConfig), pool, BUILDING_ID.fishery);
+export function drawFish(pool: 0 | 1, count?: number): FishRow[] {
+  return drawFromPools(Core.config.get(CONFIG_NAME.fishConfig), pool, BUILDING_ID.fishery, count);
 }
 
 export interface Throw {
@@ -39,14 +39,14 @@ export function drawHuntCatch({ ropes, bIronChain, peopleNum }: Throw): HuntRow[
 }
 
 /** The quarry yields items for the open task, whatever its building. The first three ordered items are free. */
-export function drawQuarryFinds(pool: 0 | 1): CairnRow[] {
+export function drawQuarryFinds(pool: 0 | 1, count = FIVE): CairnRow[] {
   const table = Core.config.get(CONFIG_NAME.quarryConfig);
   const rows = table.filter((row) => row.Pool === pool && isForNow(row));
   const easy = lackedByOrder(BUILDING_ID.quarry, [0, 3]);
   if (pool === 1) {
     const hard = lackedByOrder(BUILDING_ID.quarry, [3]);
     const ordered = pickOne(hard.length > 0 ? hard : easy);
-    return drawMany(rows, FIVE, { needs: needsOfTask(), ordered, orderTable: table });
+    return drawMany(rows, count, { needs: needsOfTask(), ordered, orderTable: table });
   }
   const isLucky = Core.data.get(DATA_NAME.bFirstRandomIndent) && easy.length > 0 && isTriggerProb(ORDER_CHANCE);
   const ordered = isLucky ? pickOne(easy) : undefined;
@@ -61,14 +61,15 @@ export function drawPrize(bForTask: boolean): PubRow[] {
   return drawMany(rows, 1, { needs: needsOfOrderFirst(), ordered: pickOne(lackedByOrder(BUILDING_ID.pub)) });
 }
 
-/** Pool 1 requires a video and yields five items. */
+/** Pool 1 requires a video and yields `count` items, or more if more are needed. */
 function drawFromPools<Row extends Find & { Pool: number }>(
   table: readonly Row[],
   pool: 0 | 1,
   buildingId: BUILDING_ID,
+  count = FIVE,
 ): Row[] {
   const needs = needsAt(buildingId);
   if (pool === 0) return drawOne(table, needs, () => drawRow(table));
   const rows = table.filter((row) => row.Pool === 1 && isForNow(row));
-  return drawMany(rows, FIVE, { needs, ordered: pickOne(lackedByOrder(buildingId)) });
+  return drawMany(rows, count, { needs, ordered: pickOne(lackedByOrder(buildingId)) });
 }

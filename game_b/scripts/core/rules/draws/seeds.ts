@@ -9,7 +9,7 @@ import { needsAt } from "./needs";
 import { collect, drawRow } from "./weighted";
 
 /** Draws the crops whose seeds the machine gives. Seeds that the player has, or has planted, count as their crops. */
-export function drawSeeds(count: 1 | 5): FarmRow[] {
+export function drawSeeds(count: 0 | 1 | 5): FarmRow[] {
   const table = Core.config.get(CONFIG_NAME.farmConfig);
   const needs = needsAt(BUILDING_ID.farm, true);
   if (count === 1) return drawOne(table, needs, () => drawFromPool(table, 1));

@@ -53,8 +53,8 @@ export function drawFreeJades(): IdentifyPoolRow[] | undefined {
 }
 
 /** After watching a video. */
-export function drawGoods(): ShopRow[] {
-  return stock(true, pickOne(lackedByOrder(BUILDING_ID.shop)));
+export function drawGoods(count?: number): ShopRow[] {
+  return stock(true, pickOne(lackedByOrder(BUILDING_ID.shop)), count);
 }
 
 /** Called each time the shop opens. Undefined if it keeps its goods. */
@@ -64,11 +64,11 @@ export function drawFreeGoods(): ShopRow[] | undefined {
 }
 
 /** Common goods are drawn by weight, even if the task names them; special goods of the open task when it needs them. */
-function stock(bPaid: boolean, ordered?: number): ShopRow[] {
+function stock(bPaid: boolean, ordered?: number, count = SHELVES): ShopRow[] {
   const rows = goods().filter(({ Visible, TaskId, Unlock }) =>
     Visible === 1 ? TaskId === openTask()?.data.taskId : !Unlock || isUnlockTask(Unlock),
   );
-  const drawn = drawMany(rows, SHELVES, {
+  const drawn = drawMany(rows, count, {
     needs: needsOfTask(),
     isForNeeds: ({ Visible }) => Visible === 1,
     unpaced: Unpaced.all,

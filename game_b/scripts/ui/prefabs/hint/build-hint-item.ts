@@ -1,13 +1,21 @@
-import { BUILDING_ID, COMMAND_TYPE, ComponentBase, type Message } from "../../../core";
+import { covers } from "#engine/input";
+import { Button } from "#engine/widgets";
+import { BUILDING_ID, COMMAND_TYPE, ComponentBase, type Message, Util } from "../../../core";
 import { swing } from "./swing";
 
-/** Marks the next destination, either on a building or on a button of the HUD. */
+/** Marks the next destination, either on a building or on a button. A tap on the mark counts as one on these. */
 export class BuildHintItem extends ComponentBase<{ buildingId: BUILDING_ID }> {
   override initView(): void {
     const isOnKey = this.data.buildingId === BUILDING_ID.house;
     this.rc.get("icon_1").active = !isOnKey;
     this.rc.get("icon_2").active = isOnKey;
     swing(this.node);
+    // Buildings get the touches of their children. Buttons ignore those outside their own area.
+    const button = this.node.parent?.getComponent(Button);
+    if (!button) return;
+    Util.addTouchEvent(this.node, {
+      onTouchEnd: ({ location }) => covers(button.node, location) || button.click(),
+    });
   }
 
   override receiveMessage({ command }: Message): void {

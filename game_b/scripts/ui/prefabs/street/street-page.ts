@@ -75,7 +75,9 @@ export abstract class StreetPage extends ComponentBase {
       onTouchEnd: this.#lift,
       onTouchCancel: ({ currentTarget }: Touch) => Util.btnUpAct(currentTarget),
     };
-    for (const building of this.rc.get("buildingLayer").children) Util.addTouchEvent(building, handlers, this);
+    const signs = new Set(this.#allPlaces.flatMap(([, { hint }]) => hint.node ?? []));
+    const buildings = [...this.rc.get("buildingLayer").children, ...[...signs].map((key) => this.rc.get(key))];
+    for (const building of buildings) Util.addTouchEvent(building, handlers, this);
     this.rc.get("map").on(capturing("touch-start"), () => stopTweens(this.rc.get("street")), this);
   }
 
