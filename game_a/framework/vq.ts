@@ -62,9 +62,9 @@ class Services {
 
   /** Plays a rewarded video, and returns whether the reward was granted. */
   async watchAD(adTag = "", state = ""): Promise<boolean> {
-    const start = clock.wallTime;
+    const start = clock.now;
     const granted = await this.platform.ads.showRewardvideoAdAsync();
-    if (granted && clock.wallTime - start > MIN_VIDEO_MS)
+    if (granted && clock.now - start > MIN_VIDEO_MS)
       this.dataSdk.reportEvent("ad_watch_finish", { ad_tag: adTag, state });
     return granted;
   }

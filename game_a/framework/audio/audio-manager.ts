@@ -108,6 +108,11 @@ export class VqAudioMgr extends Component {
     Object.assign(this, { switchMusic, volumeMusic, switchEffect, volumeEffect });
   }
 
+  /** Whether the sound table lists this tag. */
+  lists(tag: string): boolean {
+    return this.#rowsOf(tag).length > 0;
+  }
+
   /**
    * Ignored if the sound was played less than `gap` ms ago. For a loop it returns the source: destroy its node to stop
    * it.
@@ -172,10 +177,14 @@ export class VqAudioMgr extends Component {
 
   /** Cycles through the rows that share a tag. */
   #nextRowOf(tag: string): AudioRow | undefined {
-    const rows = this.table?.dataList.filter(({ path }) => path === tag) ?? [];
+    const rows = this.#rowsOf(tag);
     if (rows.length === 0) console.error(`音效${tag}不存在`);
     const plays = this.#playsOfTag.get(tag) ?? 0;
     this.#playsOfTag.set(tag, plays + 1);
     return rows[plays % rows.length];
+  }
+
+  #rowsOf(tag: string): AudioRow[] {
+    return this.table?.dataList.filter(({ path }) => path === tag) ?? [];
   }
 }

@@ -111,10 +111,10 @@ export abstract class GameStateBase<Data extends SaveDataBase = SaveDataBase> {
   protected async _doPreload(): Promise<void> {
     const group = new LoadingGroup();
     this._getPreloads(group);
-    const start = clock.wallTime;
+    const start = clock.now;
     console.log(` 预加载 ${group.datas.length} 项 `);
     await new Promise<void>((done) => LoadingManager.instance.startLoad(group, done));
-    console.log(` 预加载耗时: ${clock.wallTime - start}ms`);
+    console.log(` 预加载耗时: ${Math.round(clock.now - start)}ms`);
   }
 
   protected _getPreloads(_group: LoadingGroup): void {}

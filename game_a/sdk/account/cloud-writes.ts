@@ -31,7 +31,8 @@ export class CloudWrites {
 function takeTurn(key: string, isForced: Write["isForced"]): boolean {
   const now = Math.floor(clock.wallTime / 1000);
   const last = Number.parseInt(storage.get(`${key}tick`) ?? "", 10) || 0;
-  const mayWrite = now - last >= REST_SECONDS || isForced(last);
+  // If the device's date was corrected, the last write may be in the future.
+  const mayWrite = Math.abs(now - last) >= REST_SECONDS || isForced(last);
   console.log(`set cloud${key}`, mayWrite, { now, last });
   if (mayWrite) storage.set(`${key}tick`, String(now));
   return mayWrite;

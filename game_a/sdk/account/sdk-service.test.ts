@@ -4,6 +4,7 @@ import { standInBackend } from "../../../tests/game_a/servers/backend";
 import { SdkCrypto } from "./sdk-crypto";
 
 const LOCAL_ID = /^[0-9a-f]{32}$/;
+const HOUR = 3_600_000;
 
 async function openWithBackend() {
   const opened = await openSdkPage({ hostId: "WECHAT_GAME", channel: "Hv" });
@@ -36,7 +37,7 @@ test("cloud values are sent at most every 10 s per key, and repeated until that 
     "/api/property/put3": ({ body }) => (isUp ? Object.assign(cloud, { [body.key]: body.val }) : 503),
     "/api/property/get2": () => ({ data: cloud }),
   });
-  const { sdk, loop } = await openWithBackend();
+  const { sdk, loop, clock } = await openWithBackend();
   sdk.fakeLogin();
   const isSent = async (key: string, value: string, force = false) => {
     requests.length = 0;
@@ -53,12 +54,14 @@ test("cloud values are sent at most every 10 s per key, and repeated until that 
   isUp = true;
   await loop.step(9);
   expect(await isSent("a", '{"玉":3}')).toBe(true);
+  clock.wallTime -= HOUR;
+  expect(await isSent("b", '{"玉":2}')).toBe(true);
 
   const values = await Promise.all(["a", "b", "plain", "escaped", "none"].map((key) => sdk.getCloudStorage(key)));
-  expect(values).toEqual([{ 玉: 3 }, { 玉: 1 }, { share: "100%" }, { text: "a%20b" }, null]);
+  expect(values).toEqual([{ 玉: 3 }, { 玉: 2 }, { share: "100%" }, { text: "a%20b" }, null]);
 });
 
-test("a token is reused for 299 s", async () => {
+test("a token is reused for 299 s, unless the device's date changes", async () => {
   let count = 0;
   standInBackend({ "/api/get/youxi/token": () => ({ code: 0, data: { token: `t${++count}`, url: "shard" } }) });
   const { sdk, clock } = await openWithBackend();
@@ -66,12 +69,8 @@ test("a token is reused for 299 s", async () => {
     clock.wallTime += milliseconds;
     return sdk.getToken(null);
   };
-  expect([await tokenAfter(0), await tokenAfter(298_999), await tokenAfter(1), sdk.host]).toEqual([
-    "t1",
-    "t1",
-    "t2",
-    "shard",
-  ]);
+  const tokens = [await tokenAfter(0), await tokenAfter(298_999), await tokenAfter(1), await tokenAfter(-HOUR)];
+  expect([tokens, sdk.host]).toEqual([["t1", "t1", "t2", "t3"], "shard"]);
 });
 
 test("remote switches and the white list follow the backend, and fall back without it", async () => {

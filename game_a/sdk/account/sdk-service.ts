@@ -153,7 +153,7 @@ export class SdkService {
   }
 
   protected get hasFreshToken(): boolean {
-    return Boolean(this.token) && clock.wallTime - this.tokenTime < TOKEN_LIFE;
+    return Boolean(this.token) && Math.abs(clock.wallTime - this.tokenTime) < TOKEN_LIFE;
   }
 
   protected keepToken(token: string, host: string): string {

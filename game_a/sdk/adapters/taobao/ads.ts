@@ -1,4 +1,4 @@
-import { clock } from "#engine/time";
+import { clock, type PageTimer } from "#engine/time";
 import { platform } from "../../facades";
 import { HostAds } from "../shared/host-ads";
 import type { RewardedVideo } from "../shared/rewarded-video";
@@ -29,13 +29,17 @@ export class TaobaoAds extends HostAds<Taobao> {
       load: () => ad.load(),
       show: () => ad.show(),
       listen({ onLoad, onError, onClose }) {
+        let closing: PageTimer | undefined;
         const onComplete = () => onClose(true);
-        const onEnd = () => clock.after(LATE_COMPLETION_MS, () => onClose(false));
+        const onEnd = () => {
+          closing = clock.after(LATE_COMPLETION_MS, () => onClose(false));
+        };
         ad.onLoad(onLoad);
         ad.onError(onError);
         ad.onClose(onEnd);
         ad.onComplete(onComplete);
         return () => {
+          clock.cancel(closing);
           ad.offLoad(onLoad);
           ad.offError(onError);
           ad.offClose(onEnd);

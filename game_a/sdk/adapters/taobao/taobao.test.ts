@@ -17,6 +17,17 @@ test.each([
   expect(await video).toBe(isEarned);
 });
 
+test("a video that starts right after another is still paid", async () => {
+  const { adapter, object, loop } = await openHost("taobao", {}, { units });
+  for (const length of [0, 0.3]) {
+    const video = adapter.ads.showRewardvideoAdAsync();
+    await loop.step(length);
+    object.tell("RewardedAd", "Close");
+    object.tell("RewardedAd", "Complete");
+    expect(await video).toBe(true);
+  }
+});
+
 test("an update is applied only if the player agrees", async () => {
   const { adapter, object, asked } = await openHost("taobao");
   (adapter as TaobaoAdapter).onShow();
