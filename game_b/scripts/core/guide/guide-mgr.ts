@@ -15,6 +15,8 @@ export interface Spotlight {
   targetNode: Node;
   /** Size of the visible area; by default that of the target. */
   guideMaskNdSize?: Size;
+  /** Dims the rest only a little and lets touches through, for a page on which the player still reads. */
+  isSoft?: boolean;
 }
 
 /**
@@ -76,15 +78,16 @@ export class GuideMgr {
     this.removeFingerClick(stage);
   }
 
-  /** Dims everything except the target, and blocks touches elsewhere. */
+  /** Dims everything except the target, and blocks touches elsewhere, unless it is soft. */
   async openGuidePage(
     stage: GUIDE_STAGE,
     targetNode: Node,
     guideMaskNdSize?: Size,
     openStartCb?: () => unknown,
+    isSoft = false,
   ): Promise<void> {
     if (!this.#isTeaching(stage)) return;
-    this.#spotlight = { data: { targetNode, guideMaskNdSize }, openStartCb };
+    this.#spotlight = { data: { targetNode, guideMaskNdSize, isSoft }, openStartCb };
     const isWanted = () => this.#spotlight?.data?.targetNode.isValid === true && this.#isTeaching(stage);
     const page = await Core.ui.openPage<ComponentBase<Spotlight>>(LAYER.GUIDE_LAYER, UI_PATH.GuidePage, { isWanted });
     // While the page was loading, the spotlight may have been closed or moved to another target.

@@ -214,12 +214,13 @@ export class ChatDetailPage extends ComponentBase<Thread> {
   /** Points at the back button in the stages of the tutorial that lead out of the phone. */
   refreshGuide(delay = 0): void {
     const backBtn = this.rc.get("backBtn");
-    Core.guide.openGuidePage(GUIDE_STAGE.stall, backBtn);
+    const light = (stage: GUIDE_STAGE) => Core.guide.openGuidePage(stage, backBtn, undefined, undefined, true);
+    light(GUIDE_STAGE.stall);
     const point = () => {
       for (const stage of FINGER_STAGES) Core.guide.addFingerClick(stage, backBtn);
       const { bMoney, bEnough } = GameUtil.isTaskEnoughMoney();
       if (!bMoney || bEnough) return;
-      Core.guide.openGuidePage(GUIDE_STAGE.getMoney1, backBtn);
+      light(GUIDE_STAGE.getMoney1);
       Core.guide.addFingerClick(GUIDE_STAGE.getMoney2, backBtn);
     };
     if (delay > 0) this.scheduleOnce(point, delay);

@@ -9,7 +9,7 @@ const WINDOW = { w: 200, h: 200 };
 export const guidePage = page("GuidePage", { parts: [part(GuidePage)] }, [
   box("$guideMaskNd", at(0, 0, WINDOW.w, WINDOW.h), [
     hole("window", { ...WINDOW, follow: FILL }, [
-      shape("dim", { ...at(0, 0, 4000, 4000), fill: "#2f1a3dba", parts: [part(Blocker)] }),
+      shape("$shadeNd", { ...at(0, 0, 4000, 4000), fill: "#2f1a3dba", parts: [part(Blocker)] }),
     ]),
     picture("edge", "guide://edge", { ...WINDOW, follow: FILL }),
   ]),

@@ -1,3 +1,4 @@
+import { Blocker } from "#engine/input";
 import type { Node } from "#engine/node";
 import { ease, scaled, stopTweens, tween } from "#engine/time";
 import { ComponentBase, type Spotlight } from "../../core";
@@ -5,6 +6,9 @@ import { ComponentBase, type Spotlight } from "../../core";
 /** How much larger the visible area is than the target. */
 const offsetSize = { width: 35, height: 35 };
 const CLOSING_SECONDS = 0.3;
+/** Opacity of a soft spotlight's shade, and of all others at first, since the task may have just appeared below it. */
+const SOFT = 80;
+const READING_SECONDS = 1.2;
 
 /**
  * The tutorial's spotlight: dims the screen except around a target, and blocks touches elsewhere. Closed by `GuideMgr`.
@@ -14,6 +18,7 @@ export class GuidePage extends ComponentBase<Spotlight | undefined> {
     this.rc.get("fingerClickNd").active = false;
     this.rc.get("pellucidNd").active = true;
     this.rc.get("guideMaskNd").active = false;
+    this.#shade(this.data?.isSoft ?? false);
     // Delayed, since the target's page must be laid out first.
     this.scheduleOnce(this.#light);
   }
@@ -28,6 +33,15 @@ export class GuidePage extends ComponentBase<Spotlight | undefined> {
     if (!window.active || this.bOnClose) return;
     if (!target?.isLive) this.closePage();
     else this.#follow(target);
+  }
+
+  #shade(isSoft: boolean): void {
+    const shade = this.rc.get("shadeNd");
+    shade.getComponent(Blocker)!.enabled = !isSoft;
+    stopTweens(shade);
+    // If the spotlight only moves to another target, the rest stays dark.
+    if (isSoft || !this.bStandOpen) shade.opacity = SOFT;
+    if (!isSoft) tween(shade).delay(READING_SECONDS).to(0.5, { opacity: 255 }).start();
   }
 
   #light = () => {

@@ -7,15 +7,24 @@ import { ComponentBase } from "../../../core";
 export class FingerClick extends ComponentBase<{ pos?: Point } | undefined> {
   override initView(): void {
     if (this.data?.pos) this.node.setPosition(this.data.pos.x, this.data.pos.y);
-    // The hand is below the finger. At the lower edge of a list it would be cut off, so there it comes from above.
-    const list = listAround(this.node);
-    if (list && this.node.worldPosition.y - this.node.height < list.worldRect.y) this.node.scaleY = -1;
+    this.lateUpdate();
+  }
+
+  /**
+   * The hand is below the finger. At the lower edge of a list or of the screen it would be cut off, and hide the names of
+   * buttons, so there it comes from above.
+   */
+  override lateUpdate(): void {
+    const { node } = this;
+    node.scaleY = node.worldPosition.y - node.height < frameAround(node).worldRect.y ? -1 : 1;
   }
 
   /** Doesn't call the base class, which would clear a text that is being typed elsewhere. */
   override onDestroy(): void {}
 }
 
-function listAround(node: Node): Node | null {
-  return node.getComponent(ScrollView) ? node : node.parent && listAround(node.parent);
+/** The list that contains the node, or the canvas. */
+function frameAround(node: Node): Node {
+  const isFrame = node.getComponent(ScrollView) || !node.parent?.parent;
+  return isFrame ? node : frameAround(node.parent!);
 }
