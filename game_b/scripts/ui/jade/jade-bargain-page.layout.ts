@@ -1,6 +1,6 @@
 import { PICTURE } from "#engine/draw";
 import { skeleton } from "#engine/figures";
-import { asset, at, box, middle, part, picture, shape, text } from "#engine/layout";
+import { asset, at, box, middle, part, picture, shape, text, use } from "#engine/layout";
 import { autoLayout, button } from "#engine/widgets";
 import {
   ABOVE,
@@ -16,7 +16,9 @@ import {
   turningButton,
   ui,
 } from "../../../assets/pieces";
+import { ToastPlace } from "../../../FrameWork/dialogs/toast-place";
 import { FMButton } from "../../core";
+import { menuGold } from "../prefabs/menu/menu-gold.layout";
 import { roundWindow } from "../prefabs/street/night.layout";
 import { JadeBargainPage } from "./jade-bargain-page";
 import { JadeTableItem } from "./jade-table-item";
@@ -103,6 +105,8 @@ export const jadeBargainPage = page("JadeBargainPage", { parts: [part(JadeBargai
   ),
   turnKey("$leftArrowBtn", 78, 1),
   turnKey("$rightArrowBtn", 672, -1),
+  // Below the price board, which fills the place of the counter on the shortest phone.
+  use(menuGold, { x: 526, y: 202, ...MIDWAY }),
   box("$dialogLayer", { w: 750, h: 1334, ...BELOW }, [
     speaker("self", 586, 868, false, "jade://hero"),
     speaker("other", 318, 262, true),
@@ -125,6 +129,7 @@ export const jadeBargainPage = page("JadeBargainPage", { parts: [part(JadeBargai
     videoName: "$buyAdIcon",
     ...BELOW,
   }),
+  box("toasts", { ...middle(375, 1334 - 292, 720, 90), ...BELOW, parts: [part(ToastPlace)] }),
   signKey("$backBtn", "back", { x: 22, y: 26, ...ABOVE }),
 ]);
 

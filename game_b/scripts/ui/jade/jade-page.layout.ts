@@ -15,6 +15,7 @@ import {
   videoButton,
   wanted,
 } from "../../../assets/pieces";
+import { menuGold } from "../prefabs/menu/menu-gold.layout";
 import { secretaryItem } from "../prefabs/secretary/secretary-item.layout";
 import { nightGlow, roundWindow } from "../prefabs/street/night.layout";
 import { Sway } from "../prefabs/street/sway";
@@ -72,6 +73,7 @@ export const jadePage = page("JadePage", { parts: [part(JadePage)] }, [
     ]),
   ]),
   signKey("$backBtn", "back", { x: 22, y: 26, ...ABOVE }),
+  use(menuGold, { x: 126, y: 41, ...ABOVE }),
   box("$orderNd", { x: 22, y: 136, ...ABOVE }),
   use(secretaryItem, { name: "$SecretaryItem", x: 612, y: 26, ...ABOVE }),
 ]);
