@@ -63,6 +63,11 @@ export class PrinterMgr {
     this.#complete();
   }
 
+  /** Called whenever a component is destroyed: ends the text if its label is gone. */
+  endDestroyed(): void {
+    if (this.#text.wordLb?.node.isValid === false) this.stop(true);
+  }
+
   /** Releases a finished text, so that it stays visible when the next text starts or the typewriter is cleared. */
   release(): void {
     this.#text = { words: "" };

@@ -88,7 +88,7 @@ export class ComponentBase<Data = unknown> extends Component {
 
   override onDestroy(): void {
     this.removeReceiver(this);
-    Core.printer.stop(true);
+    Core.printer.endDestroyed();
     if (this.uiPath) Core.data.save();
   }
 

@@ -97,6 +97,19 @@ test("a message that is sent while another is handled is delivered first", () =>
   expect(heard).toEqual(["A finishTask", "C finishTask"]);
 });
 
+test("a text that is being typed ends with its own widget, and not with another", async () => {
+  const [speaker, other] = [add(), add()];
+  const wordLb = speaker.rc.get("nameLb", Label);
+  const completeCb = vi.fn();
+  Core.printer.init({ words: "你好啊", wordLb, completeCb });
+  other.node.destroy();
+  await pass();
+  expect([wordLb.text, completeCb.mock.calls.length]).toEqual(["你", 0]);
+  speaker.node.destroy();
+  await pass();
+  expect(completeCb).toHaveBeenCalledOnce();
+});
+
 test("an empty pool creates new nodes, and only accepts nodes that are in use", () => {
   PoolMgr.initPool("cells", new Prefab(cell), "Cell", 2);
   PoolMgr.initPool("cells", new Prefab(cell), "Cell", 5);

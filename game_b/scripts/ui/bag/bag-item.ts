@@ -61,11 +61,6 @@ export class BagItem extends ComponentBase<BagCellData> {
     this.fingerNd = undefined;
   }
 
-  /** Doesn't call the base class, which would clear a text that is being typed elsewhere. */
-  override onDestroy(): void {
-    this.removeReceiver(this);
-  }
-
   async #openDetail(): Promise<void> {
     const { bagType, bagPosId, ...data } = this.data;
     const page = await Core.ui.openPage<BagDetailPage>(LAYER.DIALOG_LAYER, UI_PATH.BagDetailPage);

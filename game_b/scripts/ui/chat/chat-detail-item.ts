@@ -46,9 +46,6 @@ export class ChatDetailItem extends ComponentBase<ChatLine> {
     if (!bRecover || this.data.bLastRecover) this.scheduleOnce(() => this.completeCb?.());
   }
 
-  /** Doesn't call the base class, which would clear a text that is being typed elsewhere. */
-  override onDestroy(): void {}
-
   nextChat(): void {
     if (!this.data.bRecover) Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.nextChat);
   }

@@ -61,7 +61,4 @@ export class ChatListItem extends ComponentBase<{ chatData: ChatData }> {
     const page = await Core.ui.openPage(LAYER.WINDOW_LAYER, UI_PATH.ChatDetailPage);
     page?.init({ data: { chatData } });
   }
-
-  /** Doesn't call the base class, which would clear a text that is being typed elsewhere. */
-  override onDestroy(): void {}
 }

@@ -99,9 +99,6 @@ export class ChatOptionItem extends ComponentBase<{ chatConfig: ChatRow }> {
     this.node.destroy();
   }
 
-  /** Doesn't call the base class, which would clear a text that is being typed elsewhere. */
-  override onDestroy(): void {}
-
   /** Whether the task was already finished elsewhere. Then the chat only has to continue. */
   get #isPaid(): boolean {
     return GameUtil.isFinishTask(this.data.chatConfig.SubmitId ?? 0);

@@ -17,7 +17,4 @@ export class CoinItem extends ComponentBase<{ coinType: CoinType }> {
     this.#turns += dt * TURNS_PER_SECOND;
     this.rc.get("goldNd").scaleX = Math.cos(this.#turns * Math.PI * 2);
   }
-
-  /** Doesn't call the base class, which would clear a text that is being typed elsewhere. */
-  override onDestroy(): void {}
 }

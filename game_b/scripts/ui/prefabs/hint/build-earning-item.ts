@@ -28,9 +28,6 @@ export class BuildEarningItem extends ComponentBase<{ buildingId: BUILDING_ID }>
     this.refreshEarning();
   }
 
-  /** Doesn't call the base class, which would clear a text that is being typed elsewhere. */
-  override onDestroy(): void {}
-
   get #amount(): number {
     const { buildingId } = this.data;
     const seconds = Number(Core.data.get(DATA_NAME.buildingEarningTimeArr)[buildingId]) || 0;

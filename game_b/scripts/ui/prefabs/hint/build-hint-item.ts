@@ -21,9 +21,4 @@ export class BuildHintItem extends ComponentBase<{ buildingId: BUILDING_ID }> {
   override receiveMessage({ command }: Message): void {
     if (command === COMMAND_TYPE.refreshBuildingHint) this.node.destroy();
   }
-
-  /** Doesn't call the base class, which would clear a text that is being typed elsewhere. */
-  override onDestroy(): void {
-    this.removeReceiver(this);
-  }
 }

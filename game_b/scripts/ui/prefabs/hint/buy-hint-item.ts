@@ -18,9 +18,4 @@ export class BuyHintItem extends ComponentBase {
   sureBtnEvent(): void {
     Core.ui.openPage(LAYER.DIALOG_LAYER, UI_PATH.ContractPage);
   }
-
-  /** Doesn't call the base class, which would clear a text that is being typed elsewhere. */
-  override onDestroy(): void {
-    this.removeReceiver(this);
-  }
 }

@@ -18,9 +18,6 @@ export class FingerClick extends ComponentBase<{ pos?: Point } | undefined> {
     const { node } = this;
     node.scaleY = node.worldPosition.y - node.height < frameAround(node).worldRect.y ? -1 : 1;
   }
-
-  /** Doesn't call the base class, which would clear a text that is being typed elsewhere. */
-  override onDestroy(): void {}
 }
 
 /** The list that contains the node, or the canvas. */

@@ -31,11 +31,6 @@ export class OrderItem extends ComponentBase<{ buildingId: BUILDING_ID }> {
     this.scheduleOnce(this.#draw);
   }
 
-  /** Doesn't call the base class, which would clear a text that is being typed elsewhere. */
-  override onDestroy(): void {
-    this.removeReceiver(this as ComponentBase);
-  }
-
   readonly #draw = () => {
     const rows = orderRows(this.data.buildingId);
     if (rows.length === 0) return this.node.destroy();

@@ -13,9 +13,4 @@ export class TaskPromise extends ComponentBase {
   override receiveMessage({ command }: Message): void {
     if (CHANGES.includes(command)) this.initView();
   }
-
-  /** Doesn't call the base class, which would clear a text that is being typed elsewhere. */
-  override onDestroy(): void {
-    this.removeReceiver(this as ComponentBase);
-  }
 }

@@ -28,9 +28,4 @@ export abstract class TaskBar<Data = unknown> extends ComponentBase<Data> {
     plate.setSize(Math.min(MAX_WIDTH, width + WIDTH_DELTA), Math.max(MIN_HEIGHT, height + HEIGHT_DELTA));
     for (const alignment of plate.getComponentsInChildren(Alignment)) alignment.realign();
   }
-
-  /** Doesn't call the base class, which would clear a text that is being typed elsewhere. */
-  override onDestroy(): void {
-    this.removeReceiver(this as ComponentBase);
-  }
 }
