@@ -34,6 +34,8 @@ export default {
   "shack/floor_1": loose(300, 130, shack.brokenFloor),
   "shack/floor_2": loose(320, 130, shack.mendedFloor),
   "shack/floor_3": loose(360, 230, mending.floorLight),
+  "shack/mouse": loose(70, 70, shack.mouse),
+  "shack/paper": loose(120, 150, shack.paper),
   "shack/board_1": loose(270, 70, mending.boardPicture(2)),
   "shack/board_2": loose(270, 70, mending.boardPicture(-3)),
   "shack/board_3": loose(270, 70, mending.boardPicture(5)),

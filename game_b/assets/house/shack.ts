@@ -57,10 +57,11 @@ const shelf = () => [
   line(`M590,${FLOOR - 134}l26,34M722,${FLOOR - 132}l-20,32`, "#8a5a48", 4),
 ];
 
-const paper = (x: number, y: number, turn: number) =>
+/** A newspaper that hangs on the wall. */
+export const paper = () =>
   at(
-    x,
-    y,
+    0,
+    0,
     [
       draw(
         form("M-46,-58L44,-60L48,52L20,60L-44,56Z", "#efe2c4", {
@@ -75,7 +76,7 @@ const paper = (x: number, y: number, turn: number) =>
       ),
       fill(box(-12, -70, 24, 16), "#f2d27a", { opacity: 0.9 }),
     ],
-    turn,
+    -5,
   );
 
 /** Beams below a sloping roof. */
@@ -99,7 +100,6 @@ export const shack = () => [
     tin(quad(590, 470, 712, 462, 720, 566, 586, 560), 6, "#7fa9b0", 5),
     patch(96, 556, 92, 84, -7, "#58aca4"),
     patch(520, 330, 84, 74, 6, "#c9826a"),
-    paper(72, 700, -5),
     shelf(),
     rafters(),
     icon("spider-web", 706, 262, 90, { ring: 0.01 }),
@@ -155,7 +155,7 @@ const brokenFloorEdge = "M-124,2L-70,-36L-34,-22L40,-46L104,-24L132,8L108,40L46,
 export const brokenFloor = () => [
   draw(form(brokenFloorEdge, "#2a1834", { by: [7, 11], sh: 0.1, w: 6 })),
   line("M-100,8l46,10l-12,14M128,6l-44,10l10,12M-30,-20l16,26M42,-42l-6,26", "#d9a06a", 9),
-  icon("mouse-face", 28, 14, 54),
 ];
+export const mouse = () => icon("mouse-face", 0, 0, 54);
 
 export const mendedFloor = () => MENDED_FLOOR.map(({ x, y, turn, width }) => mendingBoard(x, y, turn, width));

@@ -6,6 +6,7 @@ import type { Stage } from "./game-plan-item";
 export class GamePlanDetailPage extends ComponentBase<Stage> {
   override initBtnEvent(): void {
     this.onTap("closeBtn", this.closePage);
+    this.findNode("mask")!.on("touch-end", this.closeBtnEvent, this);
   }
 
   override initView(): void {

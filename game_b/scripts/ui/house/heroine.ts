@@ -1,3 +1,4 @@
+import type { Skeleton } from "#engine/figures";
 import { Core, GameUtil } from "../../core";
 
 const HEROINE = 2001;
@@ -14,3 +15,9 @@ export function isHeroineSpeaking(): boolean {
 
 /** Whether the player has bought the medicine, and must give it to her. */
 export const isMedicineDue = () => GameUtil.getUnfinishedTask()?.taskId === 10004 && GameUtil.isEnoughAllTaskItem();
+
+/** She smiles once, and sits as before. */
+export function beGlad(heroine: Skeleton): void {
+  heroine.play("glad");
+  heroine.onComplete = () => heroine.play("idle", true);
+}

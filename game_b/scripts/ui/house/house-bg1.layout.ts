@@ -5,6 +5,7 @@ import { at, box, middle, type Place, part, particles, picture } from "#engine/l
 import { GROUND, HOLE, ROOM, WINDOW } from "../../../assets/house/places";
 import { sparks } from "../../../assets/pieces";
 import { nightGlow } from "../prefabs/street/night.layout";
+import { Answer } from "./answer";
 import { HouseBg1 } from "./house-bg1";
 
 const LAMP = 566;
@@ -31,6 +32,10 @@ const DUST: ParticleEffect = {
 /** The first home. `HouseBg1` replaces its damaged layers one by one. */
 export const houseBg1 = box("HouseBg1", { w: ROOM.w, h: ROOM.h, parts: [part(HouseBg1)] }, [
   picture("room", "house://shack/room", { w: ROOM.w, h: ROOM.h }),
+  picture("paper", "house://shack/paper", {
+    ...{ x: 72, y: 625, pivot: [0.5, 0] },
+    parts: [part(Answer, { way: "sway" })],
+  }),
   picture("$gloomNd", "house://shack/cold", { w: ROOM.w, h: ROOM.h }),
   box("$windowLayer", middle(WINDOW.x, WINDOW.y), [
     piece("window_2", at(0, 0)),
@@ -38,7 +43,12 @@ export const houseBg1 = box("HouseBg1", { w: ROOM.w, h: ROOM.h, parts: [part(Hou
     piece("window_1", at(0, 0)),
   ]),
   box("$floorLayer", middle(HOLE.x, HOLE.y), [
-    piece("floor_1", at(0, 0)),
+    picture("floor_1", "house://shack/floor_1", at(0, 0), [
+      picture("mouse", "house://shack/mouse", {
+        ...{ ...at(28, -49), pivot: [0.5, 1] },
+        parts: [part(Answer, { way: "duck", sound: "squeaks" })],
+      }),
+    ]),
     piece("floor_2", at(0, 0)),
     piece("floor_3", at(0, 0)),
   ]),
@@ -50,7 +60,7 @@ export const houseBg1 = box("HouseBg1", { w: ROOM.w, h: ROOM.h, parts: [part(Hou
   ]),
   thing("$lightSkel", "light", { x: LAMP, y: 130 + 290, pivot: [0.5, 1] }, "idle"),
   box("$bedLayer", { ...BED }, [
-    thing("$bedSkel", "bed", at(0, 0)),
+    skeleton("$bedSkel", "house://skel/bed", { ...at(0, 0), parts: [part(Answer, { sound: "hm" })] }),
     piece("bed_2", at(0, 0)),
     piece("bed_3", at(0, 0)),
     piece("bed_1", at(0, -72)),

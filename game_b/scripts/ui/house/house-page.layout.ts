@@ -6,6 +6,7 @@ import { FLOOR, GROUND, OUTSIDE, ROOM, SEAT, WINDOW } from "../../../assets/hous
 import { mainButton, PAGE, page, sparks } from "../../../assets/pieces";
 import { dusk, nightGlow } from "../prefabs/street/night.layout";
 import { hanging } from "../prefabs/street/street.layout";
+import { Answer } from "./answer";
 import { houseBg1 } from "./house-bg1.layout";
 import { HousePage } from "./house-page";
 
@@ -65,9 +66,15 @@ export const housePage = page("HousePage", { parts: [part(HousePage)] }, [
     picture("$bgSp", null, { w: ROOM.w, h: ROOM.h }),
     things,
     use(houseBg1, { name: "$bg1" }),
-    picture("$bearNd", "house://bear", middle(548, GROUND - SEAT - 62)),
-    skeleton("$heroineSkel", "house://skel/heroine", { x: 400, y: GROUND, pivot: [0.5, 1], scale: 1.5, plays: "idle" }),
-    skeleton("$catSkel", "house://skel/cat", { x: 150, y: FLOOR + 300, pivot: [0.5, 1], scale: 1.3, plays: "idle" }),
+    picture("$bearNd", "house://bear", { ...middle(548, GROUND - SEAT - 62), parts: [part(Answer)] }),
+    skeleton("$heroineSkel", "house://skel/heroine", {
+      ...{ x: 400, y: GROUND, pivot: [0.5, 1], scale: 1.5, plays: "idle" },
+      parts: [part(Answer, { way: "smile", sound: "hm" })],
+    }),
+    skeleton("$catSkel", "house://skel/cat", {
+      ...{ x: 150, y: FLOOR + 300, pivot: [0.5, 1], scale: 1.3, plays: "idle" },
+      parts: [part(Answer, { sound: "squeaks" })],
+    }),
   ]),
   sparks("$sparksNd", at(0, 60)),
   autoLayout(

@@ -17,7 +17,7 @@ import {
   UI_PATH,
   Util,
 } from "../../core";
-import { isHeroineHealed, isHeroineSpeaking, isMedicineDue } from "./heroine";
+import { beGlad, isHeroineHealed, isHeroineSpeaking, isMedicineDue } from "./heroine";
 import { HouseBg1 } from "./house-bg1";
 import { logStory } from "./log-story";
 
@@ -164,9 +164,7 @@ export class HousePage extends ComponentBase {
   /** The heroine is pleased, and what she got sparkles. */
   #thank(): void {
     this.rc.get("sparksNd", Particles).play();
-    const heroine = this.rc.get("heroineSkel", Skeleton);
-    heroine.play("glad");
-    heroine.onComplete = () => heroine.play("idle", true);
+    beGlad(this.rc.get("heroineSkel", Skeleton));
   }
 
   get #openTask() {
