@@ -10,8 +10,9 @@ const MAX_ROW_WIDTH = 600;
 
 /** A black screen with a text, which fades in and out. */
 export class Narration {
-  /** Set if a tap can skip the current wait. */
+  /** Set while the screen turns black, which a tap can skip. */
   #next?: () => void;
+  /** Whether the text is complete. Taps are ignored then, so that it can be read. */
   #isOpening = false;
 
   constructor(
@@ -35,16 +36,12 @@ export class Narration {
 
   open(openCb: () => void): void {
     const { cover } = this;
-    const open = () => {
-      this.#next = undefined;
-      this.#isOpening = true;
-      const completeCb = () => {
-        this.#isOpening = false;
-        openCb();
-      };
-      Util.fadeOutAct(cover, { time: OPENING_SECONDS, completeCb });
+    this.#isOpening = true;
+    const completeCb = () => {
+      this.#isOpening = false;
+      openCb();
     };
-    this.#next = open;
+    const open = () => Util.fadeOutAct(cover, { time: OPENING_SECONDS, completeCb });
     tween(cover).delay(READING_SECONDS).call(open).start();
   }
 

@@ -1,5 +1,5 @@
 import { Label } from "#engine/draw";
-import { Core, GameUtil } from "../../core";
+import { Core, DATA_NAME, GameUtil } from "../../core";
 import { ROLE_NAMES } from "./cast";
 import { Scene } from "./scene";
 
@@ -26,9 +26,16 @@ export class ClosingScene extends Scene {
     Core.audio2.stopMusic();
     Core.printer.init({ words: NARRATION, wordLb: this.page.rc.get("black2Lb", Label) });
     await this.pause(SECONDS_TO_READ);
+    if (!Core.data.isExistPlot(4)) this.#beginFirstDay();
     Core.data.addPlot(4);
     GameUtil.reportAnalytics("plot", { title: 6 });
     this.page.openHousePage();
+  }
+
+  /** The clock has been running since the start of the opening, so it would show a later day. */
+  #beginFirstDay(): void {
+    Core.data.set(DATA_NAME.calendarData, { value: null });
+    Core.calendar.initData();
   }
 
   #setStage(): void {

@@ -146,7 +146,7 @@ const RAIN: ParticleEffect = {
 const stickGame = box("$plot4Nd", { ...screen, hidden: true }, [
   set("plot://set/threshold"),
   mask("", at(0, 168, 432, 590), [particles("", RAIN, { ...at(60, 330), pictures: ["plot://rain/drop"] })]),
-  skeleton("$grabStickSkel", null, { ...at(0, -390), scale: 1.34 }),
+  skeleton("$grabStickSkel", null, { ...at(0, -390), scale: 1.2 }),
   sparks("$plot4Sparks", at(0, -70)),
   speech("$plot4Dialog1Nd", "$plot4Dialog1Lb", { x: -345, y: 236, share: 0, tail: 110 }),
   speech("$plot4Dialog2Nd", "$plot4Dialog2Lb", { x: 345, y: 200, share: 1, tail: 200 }),

@@ -10,9 +10,11 @@ type Line = [languageId: number, bubble: 1 | 2];
 
 const TUG = 0.05;
 /** A finished line stays at least this long. */
-const READING_SECONDS = 1.5;
+const READING_SECONDS = 0.8;
 /** How far the pole moves to the hero's side. */
-const GROUND_WON = 36;
+const GROUND_WON = 40;
+/** How far the uncle pulls it back while the player doesn't tap. The bar doesn't fall. */
+const GROUND_LOST = 28;
 /** Start and width of the progress bar. The fist is at the end of its filling. */
 const FILLING = { x: -272, width: 544 };
 const SPARKS = 5;
@@ -121,6 +123,7 @@ export class StickGame extends Scene {
   /** Starts or ends a dialogue. Taps only count while they fight. */
   #quarrel(isOn: boolean): void {
     this.bPauseGrabStick = isOn;
+    if (isOn) stopTweens(this.node("plot4Fist"));
     this.#fighters.timeScale = isOn ? 0.35 : 1;
     const button = this.page.rc.get("grabStickBtn", Button);
     if (button.interactable !== isOn) return;
@@ -145,11 +148,26 @@ export class StickGame extends Scene {
     tween(node)
       .to(0.05, { x: x + 26, angle: -2 })
       .to(0.16, { x, angle: 0 })
+      .delay(0.25)
+      .to(0.9, { x: x - GROUND_LOST, angle: 2.5 }, { easing: ease.sineInOut })
+      .start();
+    this.#strain();
+  }
+
+  /** The fist on the bar trembles until the next tap. */
+  #strain(): void {
+    const fist = this.node("plot4Fist");
+    stopTweens(fist);
+    fist.angle = 0;
+    tween(fist)
+      .delay(0.45)
+      .call(() => tween(fist).to(0.05, { angle: 9 }).to(0.05, { angle: -9 }).forever().start())
       .start();
   }
 
   async #finish(): Promise<void> {
     Core.audio2.stopEffects();
+    stopTweens(this.node("plot4Fist"));
     this.page.rc.get("plot4Sparks", Particles).emit(4 * SPARKS);
     Util.playSkel(this.#fighters, 0, "play2", false);
     await this.page.blackInterlude({ time: 2 });
