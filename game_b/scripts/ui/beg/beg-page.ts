@@ -45,6 +45,8 @@ export class BegPage extends ComponentBase {
   /** Whether the story's scene is still to be played. */
   bPlot = false;
   dialogStr = "我是要嫁入豪门的人，我是要嫁入豪门的人！";
+  /** Whether the player has given alms, and the beggar hasn't thanked him yet. */
+  #isThankDue = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -52,6 +54,7 @@ export class BegPage extends ComponentBase {
   }
 
   override onDestroy(): void {
+    if (this.#isThankDue) GameUtil.submitTask({ gameId: GAME_ID.beg });
     if (BegPage.Ins === this) BegPage.Ins = null;
     super.onDestroy();
   }
@@ -168,7 +171,10 @@ export class BegPage extends ComponentBase {
     if (this.fingerNd) this.fingerNd.active = false;
     this.#give.interactable = false;
     if (this.bPlot && GameUtil.isSomeGame(GAME_ID.beg)) this.#playScene();
-    else this.#dropCoins(0, () => this.#thank());
+    else {
+      this.#isThankDue = true;
+      this.#dropCoins(0, () => this.#thank());
+    }
   }
 
   throwEggBtnEvent(): void {
@@ -222,6 +228,7 @@ export class BegPage extends ComponentBase {
   #thank(): void {
     this.playRoleSkel("qitao", () => {
       this.#give.interactable = true;
+      this.#isThankDue = false;
       GameUtil.submitTask({ gameId: GAME_ID.beg });
     });
   }
