@@ -6,7 +6,8 @@ declare const Core: typeof GameCore;
 declare const driver: Driver;
 
 const after = (plotIdArr: number[]) => ({ storage: { pebko_localData: JSON.stringify({ plotIdArr }) } });
-const passed = async (game: Game) => JSON.parse((await game.storage()).pebko_localData).plotIdArr;
+const record = async (game: Game) => JSON.parse((await game.storage()).pebko_localData);
+const passed = async (game: Game) => (await record(game)).plotIdArr;
 const isSeen = async (game: Game, path: string) => Boolean((await game.find(`PlotPage/${path}`))?.visible);
 
 async function reveal(game: Game, ...ids: number[]): Promise<void> {
@@ -82,7 +83,7 @@ playThrough("game_b", "the opening leads a new player to his home", async (game)
   await game.step(3.5);
   await game.shot("narration");
   await game.until(() => game.find("HousePage"));
-  expect(await passed(game)).toEqual([1, 2, 3, 4]);
+  expect(await record(game)).toMatchObject({ plotIdArr: [1, 2, 3, 4], calendarData: { date: 1, hour: 8 } });
 });
 
 playThrough("game_b", "whoever is in a hurry skips to the dinner, and comes back to it", async (game) => {

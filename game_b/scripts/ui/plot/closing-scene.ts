@@ -34,7 +34,7 @@ export class ClosingScene extends Scene {
 
   /** The clock has been running since the start of the opening, so it would show a later day. */
   #beginFirstDay(): void {
-    Core.data.set(DATA_NAME.calendarData, { value: null });
+    Core.data.clearData(DATA_NAME.calendarData);
     Core.calendar.initData();
   }
 
