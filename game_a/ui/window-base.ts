@@ -125,7 +125,7 @@ export abstract class WindowBase<View extends UiComponent = UiComponent, Arg ext
 
   protected override doShowAnimation(): void {
     this.beforeShow();
-    Vq.audio?.play(this.openAudio);
+    playIfListed(this.openAudio);
     if (!this.isShowing) return;
     if (!this.withAnim || loop.logicPaused) {
       this.setScale(1);
@@ -141,7 +141,7 @@ export abstract class WindowBase<View extends UiComponent = UiComponent, Arg ext
     if (this.hiding) return;
     this.hiding = true;
     this.view.touchable = false;
-    Vq.audio?.play(this.closeAudio);
+    playIfListed(this.closeAudio);
     this.beforeHide();
     if (!this.withAnim || !this.isShowing) {
       this.hideImmediately();
@@ -203,4 +203,9 @@ export abstract class WindowBase<View extends UiComponent = UiComponent, Arg ext
     this.#resolver?.(this.arg);
     this.#resolver = null;
   }
+}
+
+/** Not every game's sound table has sounds for windows. */
+function playIfListed(tag: string): void {
+  if (Vq.audio?.lists(tag)) Vq.audio.play(tag);
 }

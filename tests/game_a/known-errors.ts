@@ -1,8 +1,2 @@
 /** Messages that the game logs as errors although nothing is wrong. For the option `expectedErrors`. */
-export const KNOWN_ERRORS = [
-  /音效window_(open|closed)不存在/,
-  "直接奖励",
-  "未配置平台参数",
-  "场景切换",
-  "不支持创建桌面图标",
-];
+export const KNOWN_ERRORS = ["直接奖励", "未配置平台参数", "场景切换", "不支持创建桌面图标"];

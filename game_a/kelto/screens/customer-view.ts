@@ -1,5 +1,5 @@
 import type { Point } from "#engine/math";
-import { ease, stopTweens, tween } from "#engine/time";
+import { clock, ease, stopTweens, tween } from "#engine/time";
 import { type UiEvent, type UiObject, UiPackage, UiRoot } from "#engine/ui";
 import { Kelto } from "../../ui/bindings";
 import { nextFrame } from "../../util";
@@ -47,6 +47,8 @@ interface Parts {
 const CARD_TOP = 0.12;
 const HAND_WAY = 500;
 const MAX_TAP_DISTANCE = 48;
+/** Until then, a tap is the second one of a double tap on the previous question. */
+const UNREAD_MS = 250;
 /** How far a price tag extends below the target's radius. */
 const TAG_HANGS = 62;
 /** Default radius of the target: about half a stone. */
@@ -57,19 +59,21 @@ class CustomerPopup {
   #parts: Parts | null = null;
   #question: CustomerPopupOptions | null = null;
   #isInVideo = false;
+  #shownAt = -Infinity;
 
   show(question: CustomerPopupOptions): void {
     const root = UiRoot.current;
     if (!root) return;
     if (!this.#parts?.card.isValid) this.#parts = this.#build();
     this.#question = question;
+    this.#shownAt = clock.now;
     playAudio("DHqipao");
     for (const part of this.#all) {
       stopTweens(part);
       part.visible = true;
       root.addChild(part);
+      if (part === this.#parts.mask) raiseCoins(root);
     }
-    raiseCoins(root);
     dim(this.#parts.mask, question);
     reachIn(this.#parts.hand, question);
     popUp(this.#parts.card, root, question);
@@ -103,6 +107,10 @@ class CustomerPopup {
     });
   }
 
+  get #isUnread(): boolean {
+    return clock.now < this.#shownAt + UNREAD_MS;
+  }
+
   /** In drawing order, from the bottom up. */
   get #all() {
     return this.#parts ? [this.#parts.mask, this.#parts.hand, this.#parts.card] : [];
@@ -113,8 +121,10 @@ class CustomerPopup {
     const card = Kelto.UI_customer_info.createInstance();
     card.setPivot(0.5, 0.5);
     card.follow = { x: 0.5, y: CARD_TOP };
-    card.m_yes.onClick((click) => (this.#question?.interruptsStroke && isStroke(click)) || this.#sayYes());
-    card.m_no.onClick(() => this.#isInVideo || this.#question?.onNo());
+    card.m_yes.onClick(
+      (click) => this.#isUnread || (this.#question?.interruptsStroke && isStroke(click)) || this.#sayYes(),
+    );
+    card.m_no.onClick(() => this.#isUnread || this.#isInVideo || this.#question?.onNo());
     return { mask, hand: Kelto.UI_customer_hand.createInstance(), card };
   }
 

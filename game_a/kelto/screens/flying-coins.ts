@@ -1,24 +1,30 @@
 import { clamp, lerp, type Point } from "#engine/math";
 import { ease, seededRandom, stopTweens, tween } from "#engine/time";
 import { type UiComponent, UiLoader, type UiObject, UiRoot } from "#engine/ui";
+import { SALE } from "./sale-burst";
 
 const NAME = "flyingCoin";
 const SIZE = 60;
 const FLIGHT = 0.42;
 const APART = 0.035;
+const MOST = 26;
 
 const scatter = seededRandom(1);
 const around = (radius: number) => (scatter() * 2 - 1) * radius;
 
-/** Animates coins that fly up to the header's coin icon for income, or fall from it for a payment. */
+/**
+ * Animates coins that fly up to the header's coin icon for income, or fall from it for a payment. They come from what has
+ * just been sold, or from the middle of the page.
+ */
 export function flyCoins(home: UiComponent, change: number): void {
   const purse = home.getChildByName("_coin");
   const root = UiRoot.current;
   if (!root || !purse?.isOnStage) return;
   const mouth = home.toBox(purse, root);
-  const count = clamp(Math.round(Math.sqrt(Math.abs(change)) / 6), 3, 12);
+  const count = clamp(Math.round(Math.sqrt(Math.abs(change)) / 4), 3, MOST);
+  const source = root.children.findLast(({ name }) => name === SALE) ?? { x: root.width / 2, y: root.height * 0.4 };
   for (let at = 0; at < count; at++) {
-    const from = { x: root.width / 2 + around(130), y: root.height * 0.4 + around(110) };
+    const from = { x: source.x + around(130), y: source.y + around(110) };
     if (change < 0) spill(addCoin(root), mouth, at).start();
     else
       gather(addCoin(root), from, mouth, at)
@@ -27,9 +33,9 @@ export function flyCoins(home: UiComponent, change: number): void {
   }
 }
 
-/** Moves flying coins above the dark overlay that the next customer's question brings. */
+/** Moves what celebrates a sale above the dark overlay of the next question, whose card is added later. */
 export function raiseCoins(root: UiRoot): void {
-  for (const coin of root.children.filter(({ name }) => name === NAME)) root.addChild(coin);
+  for (const shown of root.children.filter(({ name }) => name === SALE || name === NAME)) root.addChild(shown);
 }
 
 function addCoin(root: UiRoot): UiLoader {

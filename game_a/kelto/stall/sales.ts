@@ -14,6 +14,7 @@ import {
   sellJadeAt,
 } from "../record";
 import { CustomerView } from "../screens/customer-view";
+import { celebrateSale } from "../screens/sale-burst";
 import { SELL_CUSTOMER_REFRESH_AFTER_SELL_SEC, SELL_CUSTOMER_REFRESH_INTERVAL_MS } from "../tuning";
 import type { Stall } from "./stall";
 
@@ -103,6 +104,8 @@ export class Sales {
 
   #sell(jade: SellJadeData, price: number): void {
     const { sell } = KeltoData.inst;
+    const spot = this.floor.stall.spotOf(jade);
+    if (spot) celebrateSale(spot, price);
     sellJadeAt(sell.indexOf(jade), price);
     clock.cancel(this.#rebid);
     if (sell.length === 0) return;

@@ -30,12 +30,16 @@ export function endGlide(stone: UiObject): void {
   Object.assign(stone, { shiftX: 0, shiftY: 0, alpha: 1 });
 }
 
-/** Calls `follow` in every tick of an animation started by `glide`, and for a moment longer. */
+/**
+ * Calls `follow` in every tick of a move that lasts `BENCH_GLIDE_SECONDS`, and once more in the tick after its end, since
+ * `follow` may come before the move in a tick.
+ */
 export function duringGlide(page: UiObject, follow: () => unknown): void {
   let left = 1.2 * BENCH_GLIDE_SECONDS;
   void page.updater((dt) => {
-    follow();
+    const hasEnded = left <= 0;
     left -= dt;
-    return left <= 0;
+    follow();
+    return hasEnded;
   });
 }

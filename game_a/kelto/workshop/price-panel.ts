@@ -12,6 +12,8 @@ const GLOW = { rising: "#2fd67a", falling: "#ff3a1e", bare: "#ffc55a" };
 const RUN_SECONDS = 0.2;
 const SETTLE_SECONDS = 0.5;
 const CROWN_SECONDS = 0.9;
+/** Opacity of the profit while there is no carving with a price, since nothing is lost yet. */
+const PENDING = 0.3;
 /** A change by this much gold gets the strongest glow and scaling. */
 const STRONG_CHANGE = 300;
 
@@ -94,6 +96,7 @@ export class PricePanel {
       m_cur_price.text = String(worth);
       m_profit.text = String(profit);
       m_profit.color = profit > 0 ? PROFIT.above : PROFIT.otherwise;
+      m_profit.alpha = this.#captionIsCarved && worth === 0 ? PENDING : 1;
     }
   }
 

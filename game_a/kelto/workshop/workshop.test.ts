@@ -1,9 +1,12 @@
-import { afterEach, beforeEach, expect, test } from "vitest";
-import { clock, loop, seededRandom, setRandomSource } from "#engine/time";
+import { afterEach, beforeEach, expect, onTestFinished, test } from "vitest";
+import { clock, loop, seededRandom, setRandomSource, tween } from "#engine/time";
+import { component } from "#engine/ui";
+import { show } from "../../../engine/ui/test-ground";
 import { SHOP_TABLES } from "../../assets/kelto/tables";
 import { CustomerConfig } from "../tables";
 import { OfferRule } from "./focus/offer-rule";
 import { PriceWatch } from "./focus/price-watch";
+import { BENCH_GLIDE_SECONDS, duringGlide } from "./glide";
 import { Throttle } from "./throttle";
 
 beforeEach(() => {
@@ -51,6 +54,36 @@ test.each([
   { fillRate: 0.9, luck: 0, seconds: [] },
 ])("at $fillRate open and a draw of $luck, buyers come after $seconds s", async ({ fillRate, luck, seconds }) => {
   expect(await secondsOfOffers(fillRate, luck)).toEqual(seconds);
+});
+
+test("a buyer who was refused after a long time doesn't return at once", async () => {
+  setRandomSource(() => 0);
+  const rule = new OfferRule();
+  const wait = (seconds: number) => clock.wind(seconds * 1000, () => Promise.resolve());
+  expect(rule.draw(900, 0.5)).not.toBeNull();
+  await wait(30);
+  rule.pause();
+  await wait(3);
+  expect(rule.draw(900, 0.5)).toBeNull();
+  await wait(4);
+  expect(rule.draw(900, 0.5)).not.toBeNull();
+});
+
+test.each([60, 3])("what follows a glide ends where it ends, at %i frames per second", async (frameRate) => {
+  const { page } = show(component("page", {}));
+  const slot = { y: 0 };
+  let followed = 0;
+  duringGlide(page, () => {
+    followed = slot.y;
+  });
+  // Started later, so it moves after the follower in each tick.
+  tween(slot).to(BENCH_GLIDE_SECONDS, { y: 92 }).start();
+  onTestFinished(() => {
+    loop.frameRate = 60;
+  });
+  loop.frameRate = frameRate;
+  await loop.step(1);
+  expect(followed).toBe(92);
 });
 
 test("a throttle runs immediately, and once more for all later requests", async () => {

@@ -12,6 +12,7 @@ import { priceTag } from "./price-tag";
 import { down, pricing, pricingSp, up } from "./pricing";
 import { purchase } from "./purchase";
 import { customerHand, customerInfo, spotlight } from "./question";
+import { sale } from "./sale";
 import { windowHelp, windowLose, windowMoreCustomer, windowNoMoney, windowSettings } from "./windows";
 import { wipTag } from "./wip-tag";
 import { workshop } from "./workshop";
@@ -44,6 +45,7 @@ export default uiPackage("Kelto", "45jb2r0e", {
   tpyd3j: jadeCtrl,
   udjh6c: clash,
   udjh6d: fitHint,
+  udjh6e: sale,
   udjh62: bar,
 
   onjo6m: windowAuction,

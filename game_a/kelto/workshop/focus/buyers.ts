@@ -1,7 +1,9 @@
 import { clock } from "#engine/time";
+import type { UiObject } from "#engine/ui";
 import { Vq } from "../../../framework";
 import { type EditBuyerOffer, getGold, KeltoData } from "../../record";
 import { CustomerView } from "../../screens/customer-view";
+import { celebrateSale } from "../../screens/sale-burst";
 import { clearStoneMaskTexture } from "../../store";
 import { EDIT_BUYER_TICK_MS } from "../../tuning";
 import { watchVideo } from "../../video";
@@ -48,7 +50,7 @@ export class Buyers {
   #ask({ customerId, price }: EditBuyerOffer): void {
     const { gcom, data } = this.focus.slot;
     const prices = this.focus.page.m_pricing;
-    const findTarget = () => gcom.toRoot({ x: gcom.width / 2, y: gcom.height / 2 });
+    const findTarget = () => middleOf(gcom);
     const middle = findTarget();
     this.focus.popup = "buyer";
     CustomerView.show({
@@ -77,6 +79,7 @@ export class Buyers {
   #dismissBuyer(): void {
     if (this.focus.popup !== "buyer") return;
     CustomerView.hide();
+    this.#rule.pause();
     this.focus.popup = null;
   }
 
@@ -100,7 +103,11 @@ export class Buyers {
     if (!isOpen || !stock.includes(slot.data)) return;
     stock.splice(stock.indexOf(slot.data), 1);
     clearStoneMaskTexture(slot.data);
+    celebrateSale(middleOf(slot.gcom), price);
     getGold(price);
     page.enterShow();
   }
 }
+
+/** In the space of the UI root. */
+const middleOf = (object: UiObject) => object.toRoot({ x: object.width / 2, y: object.height / 2 });
