@@ -30,10 +30,11 @@ void main() {
 const SOFTENED = new ShaderProgram(`
 uniform sampler2D uCodes;
 void main() {
-  vec2 close, wide;
-  ${blur("close", ".06", 48, "texture(uCodes, at).gb")}
-  ${blur("wide", ".125", 128, "texture(uCodes, at).rg")}
-  finalColor = vec4(wide.x, close, wide.y);
+  vec3 close;
+  float wide;
+  ${blur("close", ".06", 48, "texture(uCodes, at).rgb")}
+  ${blur("wide", ".125", 128, "texture(uCodes, at).g")}
+  finalColor = vec4(close, wide);
 }`);
 
 /**

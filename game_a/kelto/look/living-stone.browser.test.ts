@@ -27,25 +27,33 @@ async function photograph({ node }: KeltoStone, angle: number): Promise<number[]
   return bytesOf(film);
 }
 
-const isGreen = ([r, g, , a]: number[]) => a === 255 && g - r > 45;
+const greenness = ([r, g]: number[]) => g - r;
 const placeOf = (at: number): Point => ({ x: (at % SIDE) - SIDE / 2, y: SIDE / 2 - Math.floor(at / SIDE) });
 
-test("green is visible exactly where it counts for the price, and only without skin", async () => {
+test("the greener the jade is drawn, the more it is worth", async () => {
   const { lay, stock } = await openTestBench();
-  const stone = lay(0, { ...stock, seed: "stone 8", quality: 0.95 });
-  expect((await photograph(stone, 0)).filter(isGreen)).toHaveLength(0);
-
-  stone.mask!.setSkinned(true);
-  const [seen, codes] = [await photograph(stone, 0), bytesOf(drawCodes(stone, FIELD, SIDE, SIDE))];
-  const onStone = [...seen.keys()].filter((at) => seen[at][3] === 255);
-  // Only checks places whose surroundings are all coloured or all not, since the edges are blurred.
-  const around = [-5, 0, 5].flatMap((x) => [-5, 0, 5].map((y) => y * SIDE + x));
-  const greenShare = (paid: boolean) => {
-    const places = onStone.filter((at) => around.every((step) => codes[at + step]?.[1] > 20 === paid));
-    return places.filter((at) => isGreen(seen[at])).length / places.length;
-  };
-  expect(greenShare(true)).toBeGreaterThan(0.9);
-  expect(greenShare(false)).toBeLessThan(0.02);
+  // Plain jade, then green in rock, in nuo and in boli.
+  const seenIn: number[][] = [[], [], [], []];
+  for (const seed of ["stone 8", "jade 8", "jade 9"]) {
+    const stone = lay(0, { ...stock, seed, quality: 0.95 });
+    expect((await photograph(stone, 0)).filter((pixel) => greenness(pixel) > 45)).toHaveLength(0);
+    stone.mask!.setSkinned(true);
+    const [seen, codes] = [await photograph(stone, 0), bytesOf(drawCodes(stone, FIELD, SIDE, SIDE))];
+    const kindAt = (at: number) => {
+      const [grade = 0, green = 0] = codes[at] ?? [];
+      return green > THRESHOLDS.color ? 1 + Math.round((grade / 255) * 2) : 0;
+    };
+    // Only places whose surroundings are all of one kind, since the edges are blurred.
+    const around = [-5, 0, 5].flatMap((x) => [-5, 0, 5].map((y) => y * SIDE + x));
+    for (const [at, pixel] of seen.entries())
+      if (pixel[3] === 255 && around.every((step) => kindAt(at + step) === kindAt(at)))
+        seenIn[kindAt(at)].push(greenness(pixel));
+    stone.node.destroy();
+  }
+  const [plain, ...greens] = seenIn.map((all) => all.reduce((sum, one) => sum + one, 0) / all.length);
+  expect(greens[0]).toBeGreaterThan(plain + 10);
+  expect(greens[1]).toBeGreaterThan(1.5 * greens[0]);
+  expect(greens[2]).toBeGreaterThan(1.3 * greens[1]);
 });
 
 test("every crack that lowers the price is visible", async () => {

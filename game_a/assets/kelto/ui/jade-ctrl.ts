@@ -28,7 +28,7 @@ const throb = timeline(
 
 /** Marks a place where a carving doesn't fit. */
 export const clash = component("clash", { bound: false, touchable: false, transitions: { throb } }, [
-  picture("", "kelto://shop/price-glow", { ...middle(0, 0, 150, 150), tint: "#ff2810", alpha: 0.55 }),
+  picture("", "kelto://shop/price-glow", { ...middle(0, 0, 130, 130), tint: "#ff2810", alpha: 0.3 }),
   picture("ring", "kelto://shop/brush-ring", { ...middle(0, 0, 60, 60), tint: "#ff7a5c" }),
 ]);
 
