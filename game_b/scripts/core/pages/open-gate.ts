@@ -58,8 +58,8 @@ export class OpenGate {
     private readonly open: (request: OpenRequest, isLate: () => boolean) => Promise<ComponentBase | null>,
     /** Whether the page is already open and shows something else. */
     private readonly isTaken: (request: OpenRequest) => boolean,
-    private readonly onSlow: () => unknown,
-    private readonly onFailed: () => unknown,
+    /** While there is no page, the loading screen tells the player about delays and failures. */
+    private readonly hasPage: () => boolean,
   ) {}
 
   /** Null if the request was dropped, or the page couldn't be opened. */
@@ -119,13 +119,13 @@ export class OpenGate {
 
   async #run(request: OpenRequest): Promise<ComponentBase | null> {
     this.isShut = true;
-    const sign = clock.after(PATIENCE_MS, this.onSlow);
+    const sign = clock.after(PATIENCE_MS, () => this.hasPage() && Core.dialog.showLoading());
     const page = await this.#inTime(request);
     clock.cancel(sign);
-    Core.dialog?.hideLoading();
+    Core.dialog.hideLoading();
     this.isShut = false;
     this.callNext();
-    if (!page) this.onFailed();
+    if (!page && this.hasPage()) Core.dialog.openToast("加载失败，请检查网络");
     return page;
   }
 }

@@ -121,6 +121,7 @@ test("a main page closes all others, a window closes dialogs, and flying coins c
 test("after the last window was closed, a message contains the visible main page", async () => {
   const heard: unknown[] = [];
   const house = await open(HOUSE);
+  house.setCenterManager(Core.hub);
   house.receiveMessage = ({ command, data }) => heard.push([COMMAND_TYPE[command], data]);
   const shop = await open(SHOP);
   expect(heard).toEqual([["finishOpenWindowPage", { buildingId: undefined, uiPath: UI_PATH.ShopPage }]]);

@@ -8,7 +8,6 @@ import { Core } from "../core";
 import "../fill-core";
 import { GuideMgr } from "../guide/guide-mgr";
 import { MessageCenter } from "../messages/message-center";
-import { UiMessageMgr } from "../messages/ui-message-mgr";
 import { startGame } from "../rules/test-game";
 import { ComponentBase } from "./component-base";
 import { UiMgr } from "./ui-mgr";
@@ -16,16 +15,11 @@ import { UiMgr } from "./ui-mgr";
 /** Events since the start of the scene: "ShopPage opens", and the messages that were sent. */
 export const callLog: string[] = [];
 
-/** Creates a page for a test, in the same way as real pages. */
+/** Creates a page that logs what happens to it. */
 export function pageFor(path: string, ...panel: Element[]): [string, Element] {
   const [, name] = /([^/]+)$/.exec(path)!;
   const Page = {
     [name]: class extends ComponentBase {
-      override onLoad(): void {
-        super.onLoad();
-        this.setUiPath(path);
-        this.setCenterManager(UiMessageMgr.Ins);
-      }
       override initView(): void {
         callLog.push(`${name} shows ${this.data ?? "nothing"}`);
       }
@@ -54,6 +48,7 @@ export function openScene(pages: [path: string, layout: Element][]): void {
   const scene = new Scene();
   scene.addChild(new Node("Canvas")).setSize(750, 1334);
   scenes.run(scene);
+  Core.dialog ??= { openToast() {}, showLoading() {}, hideLoading() {} };
   Core.ui.init();
   callLog.length = 0;
 }

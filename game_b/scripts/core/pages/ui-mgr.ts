@@ -35,9 +35,7 @@ export class UiMgr {
       const node = this.#recorded.get(path);
       return node?.isValid === true && this.#shown.get(node) !== about;
     },
-    // While there is no page, the loading screen tells the player.
-    () => this.#recorded.size > 0 && Core.dialog.showLoading(),
-    () => this.#recorded.size > 0 && Core.dialog.openToast("加载失败，请检查网络"),
+    () => this.#recorded.size > 0,
   );
 
   /** Called whenever the main scene is loaded. Forgets the pages of the old scene. */
