@@ -3,8 +3,8 @@ import { PREFAB } from "#engine/layout";
 import { fisheryPage } from "../../scripts/ui/fishery/fishery-page.layout";
 import { fishingPage } from "../../scripts/ui/fishery/fishing-page.layout";
 import { anglerFigure } from "./angler";
-import { carp } from "./carp";
 import { flash } from "./flash";
+import { hook } from "./hook";
 import { deepLife, lakeLife } from "./life";
 import { rod } from "./rod";
 
@@ -13,7 +13,7 @@ export default [
   SKELETON.at({
     "skel/angler": anglerFigure,
     "skel/rod": rod,
-    "skel/fish": carp,
+    "skel/fish": hook,
     "skel/flash": flash,
     "skel/deepLife": deepLife,
     "skel/lakeLife": lakeLife,

@@ -3,7 +3,6 @@ import type { PictureRecipe, Pictures } from "#art/recipe";
 import { at, draw, form, INK, icon, line } from "../art/kit";
 import { scene, standing } from "../art/scenery";
 import { thing } from "../art/ui/drawing";
-import { carpBody, carpTail } from "./carp-pictures";
 import { dial, halo, pointer, targetEdges, targets, verdict } from "./dial";
 import { JOINT, JOINTS } from "./rod";
 import { deepWater, farFish, lake, weed } from "./waters";
@@ -53,8 +52,6 @@ export default {
   },
   ripple: { ...thing(130, 34, () => stroke(oval(0, 0, 58, 11), "#ffffff", 5)), density: 1.5 },
   ...Object.fromEntries(Array.from({ length: JOINTS }, (_, i) => [`rod/${i}`, bamboo(i)])),
-  "carp/body": thing(210, 250, () => at(0, -110, carpBody())),
-  "carp/tail": thing(150, 120, () => at(0, -42, carpTail())),
   "dial/wheel": { ...thing(404, 404, dial), density: 1.6 },
   "dial/target": { ...thing(336, 336, targets), density: 1.6 },
   "dial/edge": { ...thing(336, 336, targetEdges), density: 1.2 },

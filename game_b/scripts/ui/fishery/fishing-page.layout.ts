@@ -5,6 +5,7 @@ import { ANGLER, SURFACE } from "../../../assets/fishery/places";
 import { advice, BELOW, mainButton, page } from "../../../assets/pieces";
 import { finds } from "../prefabs/finds/finds.layout";
 import { dusk } from "../prefabs/street/night.layout";
+import { Sway } from "../prefabs/street/sway";
 import { FishingPage } from "./fishing-page";
 
 /** Position of the line below the rod's tip. */
@@ -32,6 +33,15 @@ const SPLASH: ParticleEffect = {
   sizeOverLife: [1, 0.8, 0.3],
 };
 
+/** An item on the hook. Fish look to the left in their icons, so they hang by their mouths. */
+const CAUGHT = box("model", { ...at(0, 0), turn: 84, hidden: true }, [
+  picture("icon", null, {
+    ...at(0, 0, 168, 168),
+    pivot: [0.04, 0.5],
+    parts: [part(Sway, { degrees: 13, seconds: 0.8 })],
+  }),
+]);
+
 const target = (name: string, kind: string) =>
   picture(name, `fishery://dial/${kind}`, { ...at(0, 0), fill: "radial", fillRange: 0 });
 
@@ -43,7 +53,9 @@ export const fishingPage = page("FishingPage", { parts: [part(FishingPage)] }, [
     shape("$lineNd", { ...LINE, w: 4, pivot: [0.5, 0], fill: "#ffffff" }),
     box("$fishNd", { x: LINE.x, y: LINE.y + LINE.h }, [
       particles("$bubblesNd", BUBBLES, { ...at(0, -110), pictures: ["fishery://bubble"] }),
-      skeleton("$fishSkel", "fishery://skel/fish", { ...at(0, 6), scale: 0.76, plays: "play" }),
+      skeleton("$fishSkel", "fishery://skel/fish", { ...at(0, 0), plays: "play", follows: { $catchNd: "hook" } }, [
+        box("$catchNd", at(0, 0), [CAUGHT]),
+      ]),
     ]),
     skeleton("$rodSkel", "fishery://skel/rod", {
       x: ANGLER.x,

@@ -1,6 +1,6 @@
 import { Particles, Sprite } from "#engine/draw";
 import { Skeleton } from "#engine/figures";
-import type { Node } from "#engine/node";
+import { clone, type Node } from "#engine/node";
 import { clock, ease, type PageTimer, scaled, stopTweens, tween } from "#engine/time";
 import {
   BUILDING_ID,
@@ -13,9 +13,14 @@ import {
   Util,
 } from "../../core";
 import { Finds } from "../prefabs/finds/finds";
+import { Sway } from "../prefabs/street/sway";
 import { type Arc, arcsOf, beyondHeart, isWithin } from "./dial";
 
 const BITE_AFTER = 0.5;
+/** Degrees between two items on the hook. */
+const FAN = 42;
+/** Scale of the items on the hook if there are several. */
+const IN_BUNCH = 0.8;
 const REEL_SECONDS = 0.3;
 /** How far the fish dives when the player misses. */
 const DIVE = 130;
@@ -69,6 +74,7 @@ export class FishingPage extends ComponentBase<{ poolId: 0 | 1 }> {
     }
     this.rc.get("sureBtn").active = !this.#isPaid;
     this.#layTargets();
+    this.#hang();
     this.#cast();
   }
 
@@ -131,6 +137,21 @@ export class FishingPage extends ComponentBase<{ poolId: 0 | 1 }> {
     const share = Area / 4 / 360;
     show(this.rc.get("targetAreaLayer"), share);
     show(this.rc.get("edgesNd"), share + EDGE);
+  }
+
+  /** Shows the catch on the hook. Several items are spread like a fan. */
+  #hang(): void {
+    const bunch = this.rc.get("catchNd");
+    const [model] = bunch.children;
+    const middle = (this.currFishConfigArr.length - 1) / 2;
+    for (const [index, { ItemId }] of this.currFishConfigArr.entries()) {
+      const caught = bunch.addChild(Object.assign(clone(model), { active: true }));
+      caught.angle += FAN * (index - middle);
+      if (middle > 0) caught.setScale(IN_BUNCH);
+      const icon = caught.getComponentInChildren(Sprite)!;
+      icon.getComponent(Sway)!.delay = index * 0.3;
+      GameUtil.loadBagItemSpFr(icon, ItemId);
+    }
   }
 
   #cast(): void {
