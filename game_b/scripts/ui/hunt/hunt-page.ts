@@ -45,6 +45,8 @@ const SLOW = 0.1;
 const RESULT_SECONDS = 1;
 /** Seconds from the tearing of the rope until it lands. */
 const FALLS = 0.35;
+/** Seconds until the items appear, if part of the catch runs away first. */
+const FLEES = 0.4;
 /** Opacity of a road's highlight if the charge doesn't reach it. */
 const DIM = 140;
 /** Animations for pulling, by the number of items won. */
@@ -342,24 +344,28 @@ export class HuntPage extends ComponentBase {
     this.scheduleOnce(() => this.#settle(), RESULT_SECONDS);
   }
 
-  /** Shows the items that were won, or the catch running away. */
+  /** Shows the items that were won. Whoever doesn't bring one runs away, people first. */
   #reveal(): void {
+    const won = this.#reward?.itemDataArr.length ?? 0;
+    const caught = this.#caught.toSorted((one, other) => Number(other.data.bPeople) - Number(one.data.bPeople));
+    const fled = caught.slice(0, Math.max(0, caught.length - won));
+    this.#release(fled);
     if (!this.#reward) {
-      this.#loseCatch();
+      this.scheduleOnce(() => Core.audio2.playSound("hunt/audio/misses"), FALLS);
       return;
     }
     const finds = this.rc.get("findsNd", Finds);
     finds.hide(this.#reward.itemDataArr);
-    finds.leap();
+    this.scheduleOnce(() => finds.leap(), fled.length > 0 ? FLEES : 0);
   }
 
-  /** The rope tears, and everything on it runs away. */
-  #loseCatch(): void {
+  /** Their ropes tear, and they run away. */
+  #release(runners: readonly HuntItem[]): void {
+    if (runners.length === 0) return;
     Core.audio2.playSound("hunt/audio/snaps");
-    this.scheduleOnce(() => Core.audio2.playSound("hunt/audio/misses"), FALLS);
     Util.shakeEffectAct(this.findNode("scene")!, { duration: 0.25 });
     this.rc.get("dustNd", Particles).emit(30);
-    for (const runner of this.#caught) {
+    for (const runner of runners) {
       this.#tear(runner.cordPoint);
       runner.escape();
     }
