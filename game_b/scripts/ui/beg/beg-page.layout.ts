@@ -11,6 +11,7 @@ import {
   mainButton,
   page,
   price,
+  rays,
   SIGN,
   signKey,
   sized,
@@ -19,6 +20,7 @@ import {
   ui,
   videoButton,
 } from "../../../assets/pieces";
+import { ToastPlace } from "../../../FrameWork/dialogs/toast-place";
 import { menuGold } from "../prefabs/menu/menu-gold.layout";
 import { openAir } from "../prefabs/street/night.layout";
 import { BegPage } from "./beg-page";
@@ -39,6 +41,16 @@ const plea = (id: number, ...rows: string[]) =>
     rows.map((row, i) => text("", row, coloured(sized(SIGN, 40), "#fff3d0"), middle(110, 62 + i * 48, 190, 50))),
   ]);
 
+/** Positions of the coins in a bowl, which becomes fuller with each donation. */
+const HEAP = [
+  [-36, 0],
+  [36, 0],
+  [0, 4],
+  [-18, 18],
+  [20, 18],
+  [0, 32],
+] as const;
+
 const DROPS: ParticleEffect = {
   life: [0.4, 0.8],
   speed: [260, 720],
@@ -53,9 +65,17 @@ const DROPS: ParticleEffect = {
 export const begPage = page("BegPage", { parts: [part(BegPage)] }, [
   backdrop("beg://alley"),
   box("$roleLayer", at(0, 0), [
+    rays("$lightNd", { ...at(30, FEET + 260, 1300, 1300), hidden: true }),
     box("$descSpLayer", at(254, -92), [plea(1, "今日上演", "《发呆》"), plea(2, "求求你", "开开门")]),
     shade(50),
     skeleton("$roleSkel", null, { ...at(0, FEET), scale: 2 }),
+    // Both are in the bowl, whose front hides their lower parts.
+    box(
+      "$heapNd",
+      at(0, BOWL + 34),
+      HEAP.map(([x, y]) => picture("", "publicRes://ui/coin", { ...at(x, y, 46, 46), hidden: true })),
+    ),
+    picture("$servedNd", "beg://splash", { ...at(0, 0), hidden: true }),
     bowl(0),
   ]),
   box("$plotLayer_1", { ...at(0, 0), hidden: true }, [
@@ -91,7 +111,7 @@ export const begPage = page("BegPage", { parts: [part(BegPage)] }, [
   ]),
   skeleton("$giveAlmsSkel", "beg://skel/alms", at(0, BOWL + 26)),
   sparks("$sparksNd", at(0, BOWL + 30)),
-  box("$ui", { x: 0, y: 0, ...ABOVE }, [use(menuGold, { x: 126, y: 41 })]),
+  box("$ui", { x: 0, y: 0, ...ABOVE }, [use(menuGold, { name: "$purseNd", x: 126, y: 41 })]),
   box("$selectRoleLayer", { x: 0, y: 0, ...ABOVE }, [
     scrollView(
       "$selectRoleSv",
@@ -99,6 +119,7 @@ export const begPage = page("BegPage", { parts: [part(BegPage)] }, [
       autoLayout("roles", { runs: "row", gap: 22, margins: 12, h: 156, align: "center" }, []),
     ),
   ]),
+  box("toasts", { ...middle(375, 345, 720, 90), ...ABOVE, parts: [part(ToastPlace)] }),
   signKey("$backBtn", "back", { x: 22, y: 26, ...ABOVE }),
   box("$btnLayer", { x: 0, y: 0, ...BELOW }, [
     price("$goldLb", "", 541, 1108, 42, { fill: AMOUNT.fill as string }),

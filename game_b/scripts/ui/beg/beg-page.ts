@@ -29,6 +29,13 @@ const BUBBLE_MARGINS = 36.64;
 const HAND = { x: -160, y: -760, z: 0 };
 const CROWN = { x: 0, y: 10 };
 const EGG_FLIES = 0.3;
+/** Seconds that it stays on his head. */
+const EGG_STAYS = 0.6;
+/** The egg in the bowl, relative to the middle of the screen. */
+const SERVED = { x: 0, y: -322 };
+const GIVEN_COINS = 9;
+/** How many more coins are visible in the bowl after a donation. */
+const HEAP_GROWS = 3;
 const SCENE_LAYERS = ["ui", "selectRoleLayer", "roleLayer", "btnLayer"];
 
 /** The player can give gold to a beggar, or throw an egg at him after watching a video. */
@@ -132,6 +139,7 @@ export class BegPage extends ComponentBase {
     Util.loadBundleSkel(this.#role, `beg/skel/${Animate}`, { animName: "idle" });
     this.rc.get("goldLb", Label).text = Util.formatNumUnit(Cost);
     for (const picture of this.rc.get("descSpLayer").children) picture.active = Util.getNodeId(picture) === Id;
+    for (const thing of [this.rc.get("servedNd"), ...this.rc.get("heapNd").children]) thing.active = false;
   }
 
   async showFingerClick(): Promise<void> {
@@ -186,6 +194,7 @@ export class BegPage extends ComponentBase {
       this.playRoleSkel("duobi", () => {
         button.interactable = true;
       });
+      this.playRoleSkel("qitao", () => {});
     });
   }
 
@@ -213,6 +222,7 @@ export class BegPage extends ComponentBase {
     const coins = model.parent!.addChild(clone(model));
     coins.siblingIndex = model.siblingIndex;
     coins.x = x;
+    Core.coin.coinFlyAct(COIN_TYPE.gold, coins, { startNd: this.rc.get("purseNd"), flyNum: GIVEN_COINS });
     const skel = coins.getComponent(Skeleton)!;
     skel.onEvent = () => {
       Core.audio2.playSound("beg/audio/alms");
@@ -226,11 +236,34 @@ export class BegPage extends ComponentBase {
   }
 
   #thank(): void {
+    this.#fillBowl();
+    this.#shine();
     this.playRoleSkel("qitao", () => {
       this.#give.interactable = true;
       this.#isThankDue = false;
       GameUtil.submitTask({ gameId: GAME_ID.beg });
     });
+  }
+
+  #fillBowl(): void {
+    const missing = this.rc.get("heapNd").children.filter(({ active }) => !active);
+    const added = missing.slice(0, HEAP_GROWS);
+    for (const coin of added) coin.active = true;
+    Util.popAct(added, { delay: 0 });
+  }
+
+  #shine(): void {
+    Core.audio2.playSound("getItem/audio/rare-2");
+    this.rc.get("sparksNd", Particles).play();
+    const light = this.rc.get("lightNd");
+    stopTweens(light);
+    Object.assign(light, { active: true, opacity: 150, angle: 0 });
+    light.setScale(0.2);
+    tween(light)
+      .to(0.3, { ...scaled(1), angle: -12 }, { easing: ease.backOut })
+      .to(0.9, { angle: -40 })
+      .to(0.5, { angle: -56, opacity: 0 })
+      .start();
   }
 
   #playScene(): void {
@@ -290,6 +323,28 @@ export class BegPage extends ComponentBase {
     tween(star).to(0.1, scaled(1.4), { easing: ease.backOut }).delay(0.15).to(0.15, { opacity: 0 }).start();
   }
 
+  /** The egg slides from his head into the bowl, and he has a meal. */
+  #serveEgg(): void {
+    const [splash, served] = [this.rc.get("splashNd"), this.rc.get("servedNd")];
+    const { x, y } = Util.convertToNodeSpace(splash, served.parent!);
+    splash.active = false;
+    stopTweens(served);
+    Object.assign(served, { active: true, x, y, angle: 0 });
+    served.setScale(1.1);
+    Core.audio2.playSound("beg/audio/egg");
+    tween(served)
+      .to(0.5, { x: SERVED.x, angle: -360, ...scaled(0.62) })
+      .call(() => {
+        Core.audio2.playSound("beg/audio/splash");
+        this.rc.get("sparksNd", Particles).emit(12);
+      })
+      .start();
+    tween(served)
+      .to(0.16, { y: y + 70 }, { easing: ease.quadOut })
+      .to(0.34, { y: SERVED.y }, { easing: ease.quadIn })
+      .start();
+  }
+
   /** The beggar ducks, but his hair doesn't. The egg is a child of its moving target, so that it follows that. */
   #throwEgg(): void {
     const [hair, egg, splash] = ["hairNd", "eggNd", "splashNd"].map((key) => this.rc.get(key));
@@ -313,8 +368,8 @@ export class BegPage extends ComponentBase {
     tween(splash)
       .delay(EGG_FLIES)
       .to(0.12, scaled(1.1), { easing: ease.backOut })
-      .delay(1)
-      .to(1.1, { y: CROWN.y - 70, scaleY: 1.5, opacity: 0 })
+      .delay(EGG_STAYS)
+      .call(() => this.#serveEgg())
       .start();
   }
 }
