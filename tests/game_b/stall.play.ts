@@ -46,6 +46,14 @@ playThrough("game_b", "prices are raised, and all that is on display is sold at 
   await game.tap("StallPage/raisePriceBtn");
   await game.step(8);
   await game.shot("customers");
+  // A tap on customers counts as one on their bubbles.
+  const { goldNum } = (await record(game)).coinData;
+  const bubble = (await game.find("StallPage/StallRole/dialogNd"))!;
+  const body = { x: bubble.x + bubble.width / 2, y: bubble.y + bubble.height * 1.6 };
+  await game.drag([body, body], 0.1);
+  expect((await record(game)).coinData.goldNum).toBeGreaterThan(goldNum);
+  await game.step(0.25);
+  await game.shot("sold one");
   const before = await record(game);
   await game.tap("StallPage/sellAllBtn");
   await game.step(0.5);
@@ -53,7 +61,7 @@ playThrough("game_b", "prices are raised, and all that is on display is sold at 
   const after = await record(game);
   const count = ({ bagData }: { bagData: { itemNum: number }[] }) =>
     bagData.reduce((sum, { itemNum }) => sum + itemNum, 0);
-  expect(count(before) - count(after)).toBe(9);
+  expect(count(before) - count(after)).toBe(8);
   expect(after.coinData.goldNum).toBeGreaterThan(before.coinData.goldNum);
   expect(after.stallPosDataArr[3]).toEqual({ id: 4, bUnlock: true });
 });

@@ -1,4 +1,4 @@
-import { Label, Sprite } from "#engine/draw";
+import { Label, Particles, Sprite } from "#engine/draw";
 import type { Node } from "#engine/node";
 import {
   BAG_TYPE,
@@ -94,6 +94,7 @@ export class StallItem extends ComponentBase<{ stallPosData: StallPosData }> {
     Core.data.subItem(itemId, { itemNum: count, itemUUID, bHint: false });
     if (bModifyGold) Core.coin.modify(COIN_TYPE.gold, price, { flyFromNode: goldFlyFromNode });
     this.refreshView();
+    this.rc.get("sparksNd", Particles).emit(10);
     succCb?.();
   }
 

@@ -2,7 +2,7 @@ import { PICTURE } from "#engine/draw";
 import { skeleton } from "#engine/figures";
 import { TouchArea } from "#engine/input";
 import { asset, at, box, middle, part, picture, text, use } from "#engine/layout";
-import { AMOUNT, BELOW, page, SIGN, signKey, sized, videoButton } from "../../../assets/pieces";
+import { AMOUNT, BELOW, page, SIGN, signKey, sized, sparks, videoButton } from "../../../assets/pieces";
 import { menuGold } from "../prefabs/menu/menu-gold.layout";
 import { nightGlow, openAir } from "../prefabs/street/night.layout";
 import { StallItem } from "./stall-item";
@@ -24,6 +24,7 @@ const stallItem = box("StallItem", { ...SLOT, pivot: [0.5, 0.5], parts: [part(To
       picture("coin", "publicRes://ui/coin", middle(26, 22, 40, 40)),
       text("$goldLb", "0", sized(AMOUNT, 27), middle(94, 22, 96, 40)),
     ]),
+    sparks("$sparksNd", middle(109, 78)),
     picture("$adIconNd", "stall://shut", {}, [picture("", "publicRes://ui/video", middle(109, 78, 84, 66))]),
   ]),
 ]);

@@ -10,6 +10,7 @@ import {
   DATA_NAME,
   GameUtil,
   GUIDE_STAGE,
+  MESSAGE_TYPE,
   type Message,
   Util,
 } from "../../core";
@@ -148,7 +149,12 @@ export class StallPage extends ComponentBase {
 
   /** Sells what is on offer now: during the video, items may have been sold or added. */
   #sellAll(): void {
-    Core.coin.modify(COIN_TYPE.gold, this.#total);
+    const [first, ...others] = this.#slots.filter((slot) => slot.getTotalPrice() > 0);
+    Core.coin.modify(COIN_TYPE.gold, this.#total, { flyFromNode: first?.node });
+    for (const { node } of others) {
+      const flight = { coinType: COIN_TYPE.gold, startNd: node };
+      Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.coinFlyAct, flight);
+    }
     Core.data.save();
     for (const slot of this.#slots) slot.subAllItem(false);
   }

@@ -19,11 +19,8 @@ import { StallPage } from "./stall-page";
 
 const SCREEN = 750;
 const LANES = 50;
-/** Range of distances from the middle at which customers stop, so that their bubbles are completely visible. */
-const STOPS = [40, 290] as const;
-/** Number of random positions, of which the one farthest from other customers is chosen. */
-const TRIES = 12;
-const BUBBLE_WIDTH = 150;
+/** Where customers stop, relative to the middle. Their bubbles have space beside each other there. */
+const PLACES = [-292, -146, 0, 146, 292];
 /** Height of the bubble's middle above the head. */
 const BUBBLE_HEIGHT = 74;
 /** Below this fraction of the time left, the ring changes its colour. */
@@ -120,6 +117,7 @@ export class StallRole extends ComponentBase<RoleData> {
     this.currCountDown = null;
     this.stopX = Number.POSITIVE_INFINITY;
     this.rc.get("dialogNd").active = false;
+    Util.removeTouchEvent(this.#skel.node);
     this.#walk(this.endX, () => this.node.destroy());
   }
 
@@ -162,14 +160,16 @@ export class StallRole extends ComponentBase<RoleData> {
     else this.#walk(this.endX, () => this.node.destroy());
   }
 
-  /** A free position in the left (-1) or right half (1) of the screen; if that is full, in the other half. */
+  /** A free place, in the left (-1) or right half (1) of the screen if possible; or one that will soon be free. */
   #freePlace(half: number): number {
-    const taken = this.#others.map(({ stopX }) => stopX);
-    const room = (x: number) => Math.min(...taken.map((other) => Math.abs(other - x)));
-    const freest = (places: number[]) => places.reduce((best, x) => (room(x) > room(best) ? x : best));
-    const placeIn = (side: number) => freest(Array.from({ length: TRIES }, () => side * Util.randomInt(...STOPS)));
-    const own = placeIn(half);
-    this.stopX = room(own) < BUBBLE_WIDTH ? freest([own, placeIn(-half)]) : own;
+    const busyFor = (place: number) => {
+      const there = this.#others.filter(({ stopX }) => stopX === place);
+      return Math.max(0, ...there.map(({ currCountDown, maxCountDown }) => currCountDown ?? 2 * maxCountDown));
+    };
+    const soonest = Math.min(...PLACES.map(busyFor));
+    const free = PLACES.filter((place) => busyFor(place) === soonest);
+    const own = free.filter((place) => place * half >= 0);
+    this.stopX = pick(own.length > 0 ? own : free);
     return this.stopX;
   }
 
@@ -187,6 +187,8 @@ export class StallRole extends ComponentBase<RoleData> {
     const bubble = this.rc.get("dialogNd");
     bubble.active = true;
     Util.popAct([bubble], { delay: 0 });
+    // Only now, since passers-by in front of customers must not take their touches.
+    Util.addPressEvent(this.#skel.node, () => this.#buy(), bubble);
     Core.audio2.playSound("stall/audio/calls");
     this.currCountDown = this.maxCountDown;
     this.refreshGuide();
