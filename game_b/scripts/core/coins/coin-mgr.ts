@@ -1,5 +1,5 @@
 import type { Label } from "#engine/draw";
-import type { Point } from "#engine/math";
+import { clamp, type Point } from "#engine/math";
 import type { Node } from "#engine/node";
 import { COMMAND_TYPE, MESSAGE_TYPE } from "../commands";
 import { Core } from "../core";
@@ -69,7 +69,7 @@ export class CoinMgr {
     }
     const isGain = change > 0;
     const refresh = () => bRefreshShow && this.#tellBalance(currency);
-    if (isGain && bFryAct) this.#tellFlight(currency, refresh, options);
+    if (isGain && bFryAct) this.#tellFlight(currency, refresh, { flyNum: coinsFor(change), ...options });
     else refresh();
     if (isGain && currency === COIN_TYPE.gold) tellGain(change);
   }
@@ -100,6 +100,11 @@ export class CoinMgr {
     const flight = { coinType, flyNum, startNd, startWorldPos, flyTime, completeCb };
     Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.coinFlyAct, flight);
   }
+}
+
+/** The number of coins that fly for an amount: 3 for small change, 7 for 10,000, 15 for a million. */
+function coinsFor(amount: number): number {
+  return clamp(Math.round(4 * Math.log10(amount)) - 9, 3, 16);
 }
 
 function tellGain(itemNum: number): void {

@@ -141,7 +141,7 @@ it("subtracts gold from the balance, or nothing if there isn't enough", () => {
   data.addItem(1, { itemNum: 100 });
   data.subItem(1, { itemNum: 101 });
   data.subItem(1, { itemNum: 40, succCb: () => callLog.push("paid") });
-  const gained = ["♪ btn", "coinFlyAct", "获取金钱x100", "♪ getGold"];
+  const gained = ["♪ btn", "coinFlyAct 3", "获取金钱x100", "♪ getGold"];
   const paid = ["♪ btn", "refreshCoin 60", "paid", "扣除[金钱]x40"];
   expect([data.getItem(1).itemNum, callLog]).toEqual([60, [...gained, ...paid]]);
 });
