@@ -4,11 +4,14 @@ import { headshot } from "../art/people/headshot";
 import { thing } from "../art/ui/drawing";
 import { STAFF } from "../figures/cast/staff";
 
-/** Sorted from back to front. `rank` is the number of hired secretaries from which on the face is shown in colour. */
+/**
+ * Sorted from back to front. `rank` is the number of hired secretaries from which on the face is shown in colour: they
+ * are offered in this order.
+ */
 const HEADS = [
-  { who: STAFF.trainee, x: -29, y: -6, size: 0.22, turn: -0.3, rank: 2 },
+  { who: STAFF.secretary, x: -29, y: -6, size: 0.22, turn: -0.3, rank: 2 },
   { who: STAFF.bookkeeper, x: 30, y: -4, size: 0.23, turn: 0.3, rank: 3 },
-  { who: STAFF.secretary, x: 0, y: 12, size: 0.27, turn: 0.3, rank: 1 },
+  { who: STAFF.trainee, x: 0, y: 12, size: 0.27, turn: 0.3, rank: 1 },
 ];
 
 /** In shades of the button's blue. */
