@@ -14,8 +14,6 @@ import {
   windowAround,
 } from "../../core";
 
-/** Margin of the tutorial's spotlight around the button. */
-
 /** Lets the player choose how many units of an item to buy. */
 export class ShopDetailPage extends ComponentBase<{ itemData: ItemData; itemConfig: ItemRow }> {
   itemNum = 1;
@@ -36,6 +34,7 @@ export class ShopDetailPage extends ComponentBase<{ itemData: ItemData; itemConf
     Util.loadBundleSpFr(this.rc.get("iconSp", Sprite), `publicRes/img/itemIcon/${Icon}`);
     Util.lightTurnAct(this.rc.get("lightNd"));
     this.refreshView();
+    if (this.data.itemData.itemNum === 1) this.#hideChoice();
   }
 
   override afterOpenPage(): void {
@@ -81,6 +80,12 @@ export class ShopDetailPage extends ComponentBase<{ itemData: ItemData; itemConf
     Core.audio2.playSound("shop/audio/sold");
     Core.dialog.openToast("购买成功");
     Core.guide.finishGuide(GUIDE_STAGE.shop);
+  }
+
+  /** Of a single unit there is nothing to choose. The price takes the place of the slider. */
+  #hideChoice(): void {
+    for (const key of ["subBtn", "numSl", "addBtn"]) this.rc.get(key).active = false;
+    this.rc.get("priceLb").y -= 50;
   }
 
   #choose(itemNum: number): void {
