@@ -22,8 +22,7 @@ let trial: Trial = {};
 
 /**
  * Reads the parameters of the page's URL. Called after the record was loaded. After a reload in the same tab the `save`
- * isn't
- * applied again, so progress is kept.
+ * isn't applied again, so progress is kept.
  */
 export function prepareTrial(): void {
   const { page: path, save, data } = page.query;

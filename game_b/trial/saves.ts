@@ -87,8 +87,7 @@ const SAVES = {
 const SCENE = "scene-";
 
 /**
- * A number is a task's id: the game starts when it is open, with little gold and an empty bag. "scene-10004" starts
- * when
+ * A number is a task's id: the game starts when it is open, with little gold and an empty bag. "scene-10004" starts when
  * that dialogue is the next.
  */
 export type SaveName = keyof typeof SAVES | `${number}` | `${typeof SCENE}${number}`;

@@ -21,8 +21,7 @@ interface Controlled {
 
 /**
  * A path of cubic Bezier segments between its child nodes. The children only exist for editing: they are destroyed
- * whenever
- * the component is enabled, and all methods read the stored path instead.
+ * whenever the component is enabled, and all methods read the stored path instead.
  */
 export class BezierCurve extends Component {
   static override stored = [
