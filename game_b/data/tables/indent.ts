@@ -53,7 +53,7 @@ const ROWS: [IndentId: number, Title: string, BuildId: BUILDING_ID, Request: Ite
     "宝玉鉴真",
     hunt,
     each("鉴玉灯", "测石尺", "老切刀图", "石皮样本", "鉴定印"),
-    "切石坊的{五样老家什}叫山里的动物借去垫窝了。窝暖和了，刀凉了，快追！",
+    "宝玉鉴真的{五样老家什}叫山里的动物借去垫窝了。窝暖和了，刀凉了，快追！",
   ],
   [
     8,
