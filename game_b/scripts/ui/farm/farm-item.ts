@@ -80,10 +80,6 @@ export class FarmItem extends ComponentBase<PlotData> {
       this.addItem(data.itemData);
   }
 
-  override onDestroy(): void {
-    this.removeReceiver(this as ComponentBase);
-  }
-
   get isRipe(): boolean {
     return isRipe(this.data.farmData);
   }

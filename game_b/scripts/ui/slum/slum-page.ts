@@ -12,9 +12,9 @@ import {
 } from "../../core";
 import { type BuildingPlace, type BuildingPlaces, StreetPage } from "../prefabs/street/street-page";
 
-/** Hints for all places on the mountain are shown at its signpost. */
 /** The right end of the sign that points up the hill. */
 const ON_SIGN = { x: -48, y: -22 };
+/** Hints for all places on the mountain are shown at its signpost. */
 const MOUNTAIN: BuildingPlace = { node: "mountain", hint: { node: "mouseSign", isMirrored: true, x: -69, y: 15 } };
 
 /** Tasks for which the player puts up a lamp or lanterns in the street. */
