@@ -11,6 +11,7 @@ import {
   type Message,
   Util,
 } from "../../core";
+import { TaskPromise } from "../prefabs/order/task-promise";
 import type { ShopItem } from "./shop-item";
 import { goodsOnOffer, lacksNeeded, openStock, restock } from "./stock";
 
@@ -45,6 +46,7 @@ export class ShopPage extends ComponentBase {
 
   async refreshShopView(): Promise<Node[]> {
     this.rc.get("words").active = lacksNeeded();
+    this.node.getComponentInChildren(TaskPromise)?.initView();
     const layer = this.rc.get("shopLayer");
     for (const cell of layer.children) cell.active = false;
     const free = [...layer.children];
