@@ -258,7 +258,13 @@ playThrough(
     const shown = await worth(game);
     await game.tap("m_edit/m_jade_make");
     await game.step(0.05);
-    await game.tap("m_edit/m_send_make");
+    const button = await middleOf(game, "m_edit/m_send_make");
+    await game.tap(button);
+    // The second tap of a double tap doesn't change the page.
+    await game.step(0.15);
+    await game.tap(button);
+    await game.step(0.5);
+    expect((await game.find("m_edit/m_end"))?.visible).toBe(true);
     const { price, jadeWorld, stoneWorld } = (await record(game)).stock[0].jades![0];
     expect(price).toBeCloseTo(shown, -1);
     const place = Vec2.from(jadeWorld)

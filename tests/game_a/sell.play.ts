@@ -80,6 +80,19 @@ playThrough(
 
 const NOBODY_COMES = { sellCustomerArrivedDay: 1, sellCustomerArrivedToday: 5 };
 
+playThrough("game_a", "a double tap answers only one customer", saved({ sell: CARVINGS }), async (game) => {
+  await openShop(game);
+  await goTo(game, "sell");
+  await game.step(0.5);
+  await game.tap("customer_info/m_yes");
+  await game.step(0.25);
+  await game.tap("customer_info/m_yes");
+  await game.step(0.5);
+  expect([(await record(game)).sell.length, await isAsked(game)]).toEqual([5, true]);
+  await answer(game, true);
+  expect((await record(game)).sell).toHaveLength(4);
+});
+
 playThrough(
   "game_a",
   "a carving stays where it is dragged",

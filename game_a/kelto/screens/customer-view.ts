@@ -48,7 +48,7 @@ const CARD_TOP = 0.12;
 const HAND_WAY = 500;
 const MAX_TAP_DISTANCE = 48;
 /** Until then, a tap is the second one of a double tap on the previous question. */
-const UNREAD_MS = 250;
+const UNREAD_MS = 350;
 /** How far a price tag extends below the target's radius. */
 const TAG_HANGS = 62;
 /** Default radius of the target: about half a stone. */
