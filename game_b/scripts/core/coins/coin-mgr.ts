@@ -62,7 +62,8 @@ export class CoinMgr {
     const { bSaveData = true, bRefreshShow = true, bFryAct = true } = options;
     const change = wholePart(verifyNumber(amount));
     if (change === 0) return;
-    this.set(currency, Math.max(0, this.get(currency) + change));
+    const before = this.get(currency);
+    this.set(currency, Math.max(0, before + change));
     if (bSaveData) {
       Core.data.save();
       Core.audio.playSound("btn");
@@ -71,7 +72,7 @@ export class CoinMgr {
     const refresh = () => bRefreshShow && this.#tellBalance(currency);
     if (isGain && bFryAct) this.#tellFlight(currency, refresh, { flyNum: coinsFor(change), ...options });
     else refresh();
-    if (isGain && currency === COIN_TYPE.gold) tellGain(change);
+    if (isGain && currency === COIN_TYPE.gold) tellGain(change, before);
   }
 
   coinFlyAct(coinType: CoinType, target: Node, options: CoinFlyOptions = {}): void {
@@ -102,13 +103,17 @@ export class CoinMgr {
   }
 }
 
+/** The least amount that has an additional sound. It must also be half of what the player had. */
+const FORTUNE = 5000;
+
 /** The number of coins that fly for an amount: 3 for small change, 7 for 10,000, 15 for a million. */
 function coinsFor(amount: number): number {
   return clamp(Math.round(4 * Math.log10(amount)) - 9, 3, 16);
 }
 
-function tellGain(itemNum: number): void {
+function tellGain(itemNum: number, before: number): void {
   addTaskItem(Dao.goldId, { itemNum });
   Core.dialog.openToast(`获取金钱x${formatNumUnit(itemNum)}`);
   Core.audio.playSound("getGold");
+  if (itemNum >= Math.max(FORTUNE, before / 2)) Core.audio2.playSound("getItem/audio/rare-2");
 }

@@ -66,5 +66,6 @@ const notes = {
     finishGuide: (stage: GUIDE_STAGE) => void callLog.push(`tutorial ${GUIDE_STAGE[stage]} ends`),
   },
   audio: { playSound: (clip: string) => void callLog.push(`♪ ${clip}`) },
+  audio2: { playSound: (path: string) => void callLog.push(`♪ ${path}`) },
   dialog: { openToast: (text: string) => void callLog.push(text), showLoading() {}, hideLoading() {} },
 };
