@@ -50,9 +50,10 @@ export class DialogToast extends Component {
     const { x, y } = place ? canvas.toLocal({ x: 0, y: 0 }, place) : { x: 0, y: canvas.height / 2 - TOP };
     node.setPosition(x, y);
     toast.#write(place?.width ?? MAX_WIDTH);
+    const size = Math.min(1, (place?.height ?? node.height) / node.height);
     node.opacity = 255;
-    node.setScale(0.8);
-    tween(node).to(COMES, scaled(1), { easing: ease.backOut }).start();
+    node.setScale(0.8 * size);
+    tween(node).to(COMES, scaled(size), { easing: ease.backOut }).start();
   }
 
   #leave(): void {

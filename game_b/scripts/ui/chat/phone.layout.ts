@@ -43,7 +43,7 @@ export const titleBar = (name: string, title: string) =>
 export const topBar = (way: "back" | "close", name: string) =>
   box("$topNd", { w: PAGE.w, h: 116, follow: { y: 0 } }, [
     signKey(name, way, { x: 22, y: 20 }),
-    box("toasts", { ...middle(320, 62, 410, 90), parts: [part(ToastPlace)] }),
+    box("toasts", { ...middle(320, 61, 410, 112), parts: [part(ToastPlace)] }),
     use(menuGold, { name: "$MenuGold", x: 530, y: 34 }),
   ]);
 
