@@ -47,6 +47,26 @@ playThrough("game_a", "opens from the title page, and keeps a stone where it was
   );
 });
 
+playThrough("game_a", "a double tap doesn't reach what was below the question", saved({ buy: OFFER }), async (game) => {
+  await openShop(game);
+  await askAbout(game, 1200);
+  const yes = await middleOf(game, "customer_info/m_yes");
+  await answer(game, false);
+  const tag = (await game.texts()).find(({ text }) => text === "1500")!;
+  await game.drag([{ x: tag.x + tag.width / 2, y: tag.y }, yes], 0.3);
+  await game.step(0.5);
+  await askAbout(game, 1200);
+  await game.tap(yes);
+  await game.step(0.15);
+  await game.tap(yes);
+  await game.step(0.5);
+  expect([(await record(game)).stock.length, await shows(game, "customer_info")]).toEqual([1, false]);
+  await game.tap(yes);
+  await game.step(0.5);
+  expect(await game.says("1500")).toBe(true);
+  expect(await shows(game, "customer_info")).toBe(true);
+});
+
 playThrough("game_a", "buys on credit", saved({ gold: 500, day: 4, buy: OFFER }, { query: "gm=0" }), async (game) => {
   await openShop(game);
   await holdVideos(game);

@@ -8,6 +8,7 @@ import { getCustomerById } from "../record";
 import { CustomerConfig } from "../tables";
 import { watchVideo } from "../video";
 import { raiseCoins } from "./flying-coins";
+import { shieldFromDoubleTap } from "./tap-shield";
 
 export interface CustomerPopupOptions {
   /** Contains the variable "price": `[color=#cd5801]{price=9999}[/color]`. */
@@ -124,7 +125,7 @@ class CustomerPopup {
     card.m_yes.onClick(
       (click) => this.#isUnread || (this.#question?.interruptsStroke && isStroke(click)) || this.#sayYes(),
     );
-    card.m_no.onClick(() => this.#isUnread || this.#isInVideo || this.#question?.onNo());
+    card.m_no.onClick(() => this.#sayNo());
     return { mask, hand: Kelto.UI_customer_hand.createInstance(), card };
   }
 
@@ -132,7 +133,15 @@ class CustomerPopup {
     const question = this.#question;
     if (!question || this.#isInVideo) return;
     if (question.adPoint && !(await this.#watch(question.adPoint))) return;
-    if (question === this.#question) await question.onYes();
+    if (question !== this.#question) return;
+    shieldFromDoubleTap(this.#parts!.card);
+    await question.onYes();
+  }
+
+  #sayNo(): void {
+    if (!this.#question || this.#isUnread || this.#isInVideo) return;
+    shieldFromDoubleTap(this.#parts!.card);
+    this.#question.onNo();
   }
 
   #watch(adPoint: string): Promise<boolean> {

@@ -9,6 +9,7 @@ import { pagePerfBegin, pagePerfMark, pagePerfWhenVisible } from "../debug";
 import { KeltoData } from "../record";
 import { Guide, GuideStep } from "../screens/guide";
 import { HomeView } from "../screens/home-view";
+import { shieldFromDoubleTap } from "../screens/tap-shield";
 import type { StoneSlot } from "../slot";
 import { MAKE_PRICING_THROTTLE_MS } from "../tuning";
 import { Bench } from "./bench";
@@ -23,7 +24,6 @@ import type { Carving, Workshop, WorkshopState } from "./workshop";
 const TALL_SCREEN = 1.8;
 const PRICES_ABOVE_SLOT = 250;
 const TAPS_THAT_SKIN = 10;
-const DOUBLE_TAP_SECONDS = 0.35;
 
 /**
  * The workshop. It has three states: the stones on the table (show), scraping one stone (focus), and placing carvings
@@ -235,17 +235,9 @@ export class EditView extends Kelto.UI_Workshop implements Workshop {
 function showHomeBars(shown: boolean): void {
   const home = HomeView.inst;
   if (!home) return;
-  if (shown && !home.m_withMenu.selectedBool) letDoubleTapPass(home);
+  // The tabs appear where the workbench's buttons were.
+  if (shown && !home.m_withMenu.selectedBool)
+    for (const tab of [home.m_buy_btn, home.m_edit_btn, home.m_sell_btn]) shieldFromDoubleTap(tab);
   home.m_withTop.select(shown);
   home.m_withMenu.select(shown);
-}
-
-/** The tabs appear where the workbench's buttons were, so the second tap of a double tap there would change the page. */
-function letDoubleTapPass(home: HomeView): void {
-  const tabs = [home.m_buy_btn, home.m_edit_btn, home.m_sell_btn];
-  const setTouchable = (touchable: boolean) => {
-    for (const tab of tabs) tab.touchable = touchable;
-  };
-  setTouchable(false);
-  void home.delay(DOUBLE_TAP_SECONDS, () => setTouchable(true));
 }
