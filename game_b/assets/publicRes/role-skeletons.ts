@@ -10,7 +10,9 @@ import { STANDING } from "../figures/story/moods";
 const BELOW: Partial<Record<PersonName, number>> = { uncle: 132, girl: -45, boy: -45, tot: -60 };
 
 export const roleSkeletons = {
-  ...Object.fromEntries(SPEAKERS.map((name) => [`skel/roleSkel/${name}`, person(name, STANDING, { below: BELOW[name] })])),
+  ...Object.fromEntries(
+    SPEAKERS.map((name) => [`skel/roleSkel/${name}`, person(name, STANDING, { below: BELOW[name] })]),
+  ),
   // Stands on the text box, which hides the legs of people.
   "skel/roleSkel/goose": bird("goose", {}, { scale: 1.6, below: -75 }),
 };
