@@ -19,8 +19,9 @@ import { StallPage } from "./stall-page";
 
 const SCREEN = 750;
 const LANES = 50;
+const SIDE = 292;
 /** Where customers stop, relative to the middle. Their bubbles have space beside each other there. */
-const PLACES = [-292, -146, 0, 146, 292];
+const PLACES = [-SIDE, -146, 0, 146, SIDE];
 /** Height of the bubble's middle above the head. */
 const BUBBLE_HEIGHT = 74;
 /** Below this fraction of the time left, the ring changes its colour. */
@@ -168,8 +169,10 @@ export class StallRole extends ComponentBase<RoleData> {
     };
     const soonest = Math.min(...PLACES.map(busyFor));
     const free = PLACES.filter((place) => busyFor(place) === soonest);
-    const own = free.filter((place) => place * half >= 0);
-    this.stopX = pick(own.length > 0 ? own : free);
+    // The tutorial's spotlight would be cut off at the sides of the screen.
+    const inner = free.filter((place) => Math.abs(place) < SIDE);
+    const own = inner.filter((place) => place * half >= 0);
+    this.stopX = pick([own, inner, free].find((places) => places.length > 0)!);
     return this.stopX;
   }
 
