@@ -222,6 +222,18 @@ test("further taps of a burst don't affect the page that the first has opened", 
   expect(heard).toEqual(["shop", "bag", "bag"]);
 });
 
+test("a burst of taps that goes on for more than a second reaches the new page", async () => {
+  let taken = 0;
+  const shop = await open(SHOP);
+  shop.node.on("touch-end", () => ask(BAG).then((bag) => bag?.node.on("touch-end", () => taken++)));
+  for (let taps = 0; taps < 8; taps++) {
+    input.press({ x: 0, y: 0 });
+    input.lift({ x: 0, y: 0 });
+    await pass(0.2);
+  }
+  expect(taken).toBeGreaterThan(0);
+});
+
 test("after random opening, closing and pausing, nothing is blocked and no page remains", async () => {
   const ways = [HOUSE, SLUM, SHOP, BAG, DETAIL, REWARD, SPOTLIGHT];
   const paths = ways.map(([, path]) => path);

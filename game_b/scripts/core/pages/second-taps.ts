@@ -5,13 +5,16 @@ import { clock } from "#engine/time";
 
 const TOO_SOON_MS = 350;
 const REACH = 60;
+/** After this time a burst counts, since the player may be tapping quickly because nothing happens. */
+const BURST_MS = 1000;
 
 /**
  * Ignores the second tap of a double tap, and all others of a burst, if the first one has opened or closed a page, since
  * they weren't meant for what is there now. Add it to the node above all layers.
  */
 export class SecondTaps extends Component {
-  #last?: { page: Node; at: number; location: Point };
+  /** The last tap that wasn't ignored. `at` is the time of the last tap of its burst. */
+  #last?: { page: Node; since: number; at: number; location: Point };
   readonly #ignored = new Set<number>();
 
   override onLoad(): void {
@@ -25,6 +28,7 @@ export class SecondTaps extends Component {
     const isSecond =
       last !== undefined &&
       clock.now - last.at < TOO_SOON_MS &&
+      clock.now - last.since < BURST_MS &&
       touch.location.distanceTo(last.location) < REACH &&
       this.#pageOf(touch.target) !== last.page;
     this.#ignored.delete(touch.id);
@@ -36,7 +40,10 @@ export class SecondTaps extends Component {
 
   #onMore(touch: Touch): void {
     if (this.#ignored.has(touch.id)) touch.stop();
-    else if (touch.lifted) this.#last = { page: this.#pageOf(touch.target), at: clock.now, location: touch.location };
+    else if (touch.lifted) {
+      const [page, now] = [this.#pageOf(touch.target), clock.now];
+      this.#last = { page, since: now, at: now, location: touch.location };
+    }
   }
 
   /** The page on a layer that contains the node. */
