@@ -8,7 +8,7 @@ import { getCustomerById } from "../record";
 import { CustomerConfig } from "../tables";
 import { watchVideo } from "../video";
 import { raiseCoins } from "./flying-coins";
-import { shieldFromDoubleTap } from "./tap-shield";
+import { DOUBLE_TAP_SECONDS, shieldFromDoubleTap } from "./tap-shield";
 
 export interface CustomerPopupOptions {
   /** Contains the variable "price": `[color=#cd5801]{price=9999}[/color]`. */
@@ -48,8 +48,6 @@ interface Parts {
 const CARD_TOP = 0.12;
 const HAND_WAY = 500;
 const MAX_TAP_DISTANCE = 48;
-/** Until then, a tap is the second one of a double tap on the previous question. */
-const UNREAD_MS = 350;
 /** How far a price tag extends below the target's radius. */
 const TAG_HANGS = 62;
 /** Default radius of the target: about half a stone. */
@@ -108,8 +106,9 @@ class CustomerPopup {
     });
   }
 
+  /** A tap now is the second one of a double tap on the previous question. */
   get #isUnread(): boolean {
-    return clock.now < this.#shownAt + UNREAD_MS;
+    return clock.now < this.#shownAt + DOUBLE_TAP_SECONDS * 1000;
   }
 
   /** In drawing order, from the bottom up. */

@@ -1,10 +1,11 @@
 import { UiComponent, type UiObject, UiRoot } from "#engine/ui";
 
-const DOUBLE_TAP_SECONDS = 0.35;
+/** The longest time between the two taps of a double tap. */
+export const DOUBLE_TAP_SECONDS = 0.35;
 
 /**
- * Keeps touches from an area for a moment. Call it where buttons appear or disappear after a tap, or the second tap of a
- * double tap would hit what is there now.
+ * Keeps touches from an area for a moment. Call it when a tap closes something, or the second tap of a double tap would
+ * hit what lies below.
  */
 export function shieldFromDoubleTap(area: UiObject): void {
   const root = UiRoot.current;
