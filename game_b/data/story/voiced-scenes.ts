@@ -1,3 +1,5 @@
+import type { Mood } from "../../scripts/core/moods";
+
 /** Where a line is shown: in a bubble in the scene, or in the dialogue window. */
 const bubble = 1;
 const board = 2;
@@ -7,7 +9,8 @@ const WITH_SISTER = 7001;
 const WITH_BROTHER = 7002;
 const ALONE = 7003;
 
-type Line = [type: typeof bubble | typeof board, speaker: string | number, text: string];
+/** Moods are only visible in the dialogue window. */
+type Line = [type: typeof bubble | typeof board, speaker: string | number, text: string, mood?: Mood];
 
 const DRIVEN_OUT: Line[] = [
   [bubble, "大舅妈", "你爸连人带玉跑了，你还敢上桌？呸！……没说你，瓜子瘪的。"],
@@ -28,23 +31,23 @@ const DRIVEN_OUT: Line[] = [
 ];
 
 const MARKET_OPENS: Line[] = [
-  [board, "唐八斗", "吉时到！琳琅玉市，重新开张！老板，请说两句！"],
+  [board, "唐八斗", "吉时到！琳琅玉市，重新开张！老板，请说两句！", "glad"],
   [board, "林远", "街坊们好。本店卖真玉，实话白送。"],
-  [board, "苗青禾", "就两句？我给你写了三页呢！"],
-  [board, "唐八斗", "第三句由客人说！诸位，哪位头一个进门？"],
+  [board, "苗青禾", "就两句？我给你写了三页呢！", "startled"],
+  [board, "唐八斗", "第三句由客人说！诸位，哪位头一个进门？", "glad"],
   [board, "陈婆婆", "我！我先坐会儿，膝盖不等人。"],
-  [board, "行商老郝", "好说好说！头一天，头一单，算我的！"],
-  [board, "唐八斗", "慢着！门口那块红布掀开了——哟，门板大一块玉！"],
-  [board, "林远", "玉不敢说。瓜，是好瓜。"],
+  [board, "行商老郝", "好说好说！头一天，头一单，算我的！", "glad"],
+  [board, "唐八斗", "慢着！门口那块红布掀开了——哟，门板大一块玉！", "startled"],
+  [board, "林远", "玉不敢说。瓜，是好瓜。", "glad"],
   [bubble, "唐八斗", "诸位让一让！有人抬着宝贝来道喜——哎哟，真是冬瓜味！"],
-  [board, "苗青禾", "林远，抬瓜的那两位，你认识。"],
-  [board, "林远", "一个是我表哥。另一个怎么是表姐？"],
-  [board, "苗青禾", "看她的脸，也是刚知道自己抬的是什么。"],
+  [board, "苗青禾", "林远，抬瓜的那两位，你认识。", "startled"],
+  [board, "林远", "一个是我表哥。另一个怎么是表姐？", "startled"],
+  [board, "苗青禾", "看她的脸，也是刚知道自己抬的是什么。", "glad"],
   [board, "林远", "先别急，听他们吵完。"],
   [bubble, WITH_BROTHER, "钱多宝！你说这是祖传美玉，怎么还掉色？"],
   [bubble, WITH_SISTER, "姐，你小点声！绿漆还没干，当然掉！"],
   [bubble, WITH_BROTHER, "你拿我的名字卖冬瓜？！我替咱妈教教你！"],
-  [board, "林远", "这一巴掌，冬瓜都熟了。"],
+  [board, "林远", "这一巴掌，冬瓜都熟了。", "startled"],
   [board, "苗青禾", "表姐往咱们这边来了。可表哥背后，还站着一位。"],
   [board, "林远", "胡大吉。我说呢，冬瓜自己不会刷漆。"],
 ];
@@ -52,19 +55,19 @@ const MARKET_OPENS: Line[] = [
 const SHOP_IS_BACK: Line[] = [
   [bubble, "胡大吉", "恭喜恭喜！不过这条街的规矩，是我定的。"],
   [bubble, "林远", "胡老板，您定的规矩，您自己守吗？"],
-  [board, "胡大吉", "少废话！第一条：开玉市要五样信物，你有吗？"],
+  [board, "胡大吉", "少废话！第一条：开玉市要五样信物，你有吗？", "cross"],
   [board, "林远", "铜钥匙、玉市印、旧门牌、开市锣、金算盘。您亲手输给我的。"],
-  [board, "胡大吉", "……第、第二条！要有保人！写在请柬上的不算！"],
-  [board, "陈婆婆", "我保！我八十二了，没赖过一碗粥钱。"],
-  [board, "阿强", "我也保！我力气大，字写得也大！"],
-  [board, "阿布", "咚咚！这是我的签名！"],
-  [board, "胡大吉", "你们捆一块儿，也买不起我这顶帽子！"],
-  [board, "苗青禾", "帽子里的价签还没剪，三十九块九。"],
-  [board, "胡大吉", "你、你看错了！那是帽子的生日！"],
+  [board, "胡大吉", "……第、第二条！要有保人！写在请柬上的不算！", "startled"],
+  [board, "陈婆婆", "我保！我八十二了，没赖过一碗粥钱。", "glad"],
+  [board, "阿强", "我也保！我力气大，字写得也大！", "glad"],
+  [board, "阿布", "咚咚！这是我的签名！", "glad"],
+  [board, "胡大吉", "你们捆一块儿，也买不起我这顶帽子！", "cross"],
+  [board, "苗青禾", "帽子里的价签还没剪，三十九块九。", "glad"],
+  [board, "胡大吉", "你、你看错了！那是帽子的生日！", "startled"],
   [board, "林远", "胡老板，假玉是你出的货，我表哥只是喊得响。"],
-  [board, "胡大吉", "有证据吗？谁看见了？谁敢说？"],
+  [board, "胡大吉", "有证据吗？谁看见了？谁敢说？", "cross"],
   [board, "苗青禾", "林远，你听，门外有高跟鞋的声音。"],
-  [board, "林远", "是三娘。她说过，今天来还一笔旧账。"],
+  [board, "林远", "是三娘。她说过，今天来还一笔旧账。", "glad"],
   [bubble, "白三娘", "我看见了。我也敢说。"],
   [bubble, "胡大吉", "白、白三娘！店都还你了，你还来干什么！"],
   [bubble, ALONE, "三娘，我只负责喊，不负责真……"],
@@ -73,8 +76,8 @@ const SHOP_IS_BACK: Line[] = [
   [bubble, "白三娘", "胡大吉，这一下，替当年那个喊“再来一把”的我打的。"],
   [bubble, "白三娘", "老板，地扫干净了。开门，做生意。"],
   [bubble, "胡大吉", "我的帽子……三十九块九呢……"],
-  [board, "苗青禾", "你看，门口排队的人拐了三个弯，像咱们石巷。"],
-  [board, "林远", "爸，铺子回来了。您慢慢走，我等得起。"],
+  [board, "苗青禾", "你看，门口排队的人拐了三个弯，像咱们石巷。", "glad"],
+  [board, "林远", "爸，铺子回来了。您慢慢走，我等得起。", "glad"],
 ];
 
 const UNDER_THE_STAGE: Line[] = [

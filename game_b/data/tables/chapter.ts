@@ -1,16 +1,17 @@
 import { Dao } from "../../scripts/core/dao";
+import { MOODS } from "../../scripts/core/moods";
 import type { ChapterRow } from "../../scripts/core/tables/rows";
 import { VOICED_SCENES } from "../story/voiced-scenes";
 import { npcOf } from "./npc";
 
 export const chapter: ChapterRow[] = VOICED_SCENES.flatMap((lines, scene) =>
-  lines.map(([Type, speaker, Text], at) => {
+  lines.map(([Type, speaker, Text, mood], at) => {
     const { NpcId, Name: NpcName } = npcOf(speaker);
     return {
       Id: scene + 1,
       Type,
       NpcId,
-      Emotion: NpcId === Dao.selfNpcId ? 1 : 0,
+      Emotion: mood || NpcId === Dao.selfNpcId ? MOODS.indexOf(mood ?? "calm") + 1 : 0,
       DialogNpc: 0,
       DarkNpc: 0,
       Complete: 0,
