@@ -178,7 +178,7 @@ export class Panel2 extends StepPanel {
   #arrangeButtons(): void {
     const [no, next, yes] = ["BtnNo", "BtnNext", "BtnYes"].map((name) => this.owner.at(`foot/${name}`));
     const before = [next, no].find(({ visible }) => visible);
-    const [left, right] = before ? [before.x + before.width / 2 + 16, 726] : [166, 584];
+    const [left, right] = [before ? before.x + before.width / 2 + 16 : 24, 726];
     yes.width = right - left;
     yes.x = (left + right) / 2;
   }

@@ -16,19 +16,20 @@ export const TRACING = "tracing";
 
 const UNSEEN = new Material({ kind: "unlit", blend: "depth" });
 
-/** Bright edges and dark hollows, to be visible even on pale jade. */
-const inked = (color: string, emissive: string) => () =>
+/** Bright edges and dark hollows, to be visible even on pale jade. `face` is the opacity of what faces the player. */
+const inked = (color: string, emissive: string, face: number) => () =>
   new Material({
     color,
     emissive,
     roughness: 0.55,
     opacity: 0.86,
+    uniforms: { face },
     glsl: {
       declare: "varying float open;",
       declareVertex: "attribute vec3 stone;",
       placed: "open = stone.y;",
       final:
-        "diffuseColor.a *= mix(1., .7, pow(saturate(normal.z), 3.)); outgoingLight *= mix(.25, 1., open) * mix(.3, 1., smoothstep(.35, .95, dot(normal, nonPerturbedNormal) * normal.z));",
+        "diffuseColor.a *= mix(1., face, pow(saturate(normal.z), 3.)); outgoingLight *= mix(.25, 1., open) * mix(.3, 1., smoothstep(.35, .95, dot(normal, nonPerturbedNormal) * normal.z));",
     },
   });
 
@@ -44,7 +45,7 @@ const HOLLOW = new Material({
   },
 });
 
-export const STENCIL_MATERIALS = { white: inked("#b9c6dc", "#8c9096"), red: inked("#c01808", "#a00c04") };
+export const STENCIL_MATERIALS = { white: inked("#b9c6dc", "#8c9096", 0.22), red: inked("#c01808", "#a00c04", 0.7) };
 
 /**
  * A flattened carving, with the same slant as the sawn face. Its probes are in front of its outermost points and face
