@@ -106,6 +106,13 @@ export class Blank {
     return bite;
   }
 
+  /** Lowers the upper side of a slice. Only slices at the tip can disappear, so nothing else falls. */
+  lower(k: number, surface: number): void {
+    const kept = surface - this.#bases[k];
+    this.hasWood[k] = kept > THINNEST || Boolean(this.hasWood[k - 1]);
+    this.heights[k] = this.hasWood[k] ? Math.max(kept, THINNEST) : 0;
+  }
+
   /** Removes the slice, and all wood between it and the tip. */
   #cutThrough(cut: number, bite: Bite): void {
     bite.cutThrough = true;

@@ -120,6 +120,7 @@ export function grindByGuide(modelIndex: number, manner: Manner = {}, count = FU
       if (made === MAX_STROKES) throw new Error(`Step ${step} of model ${modelIndex + 1} can't be cleared`);
       for (const shaft of hand.stroke({ blank, head, guide, blade })) blank.grind(head, shaft);
     }
+    guide.breakCrumbs(blank);
     return made;
   });
   return { blank, strokes, error: errorSum(blank.samples, LevelTarget(modelIndex)) };

@@ -107,6 +107,28 @@ test.each(MODELS.map((_, index) => index + 1))(
   },
 );
 
+test.each(MODELS.map((_, index) => index + 1))("a clumsy player leaves no stumps on model %i", (number) => {
+  const model = MODELS[number - 1];
+  const { blade, guides } = planOf(number - 1);
+  for (let seed = 1; seed <= 6; seed++) {
+    const chance = seededRandom(seed);
+    const blank = new Blank(model, blade.top.length);
+    for (const [step, guide] of guides.entries()) {
+      if (step > 0 && step === model.FlipStep) blank.turnOver();
+      const sight = { blank, head: mountedHead(model.LevelRecipe[step]), guide, blade };
+      for (let strokes = 0; guide.istouch(blank); strokes++)
+        if (strokes < 12) grindClumsily(sight, chance);
+        else for (const shaft of new GuidedHand().stroke(sight)) blank.grind(sight.head, shaft);
+      guide.breakCrumbs(blank);
+    }
+    const { top, low } = blank.silhouette;
+    const excess = top.map((height, k) =>
+      blade.top[k] > blade.low[k] ? Math.max(height - blade.top[k], blade.low[k] - low[k]) : (height - low[k]) / 2,
+    );
+    expect(Math.max(...excess) * POINTS, `points of wood on one side of the blade, seed ${seed}`).toBeLessThan(7);
+  }
+});
+
 test("the displayed blades match the fixed target values", () => {
   for (const [number, row] of Object.entries(FIXED_TARGETS)) {
     const misses = plannedHeights(Number(number) - 1).map((height, sample) => Math.abs(height - row[sample]));

@@ -81,6 +81,25 @@ export class StepGuide {
     return this.patches(blank).length > 0;
   }
 
+  /**
+   * Call it when the step is finished: wood that didn't count breaks off, level with the ground wood beside it. Returns
+   * the slices that it stood on.
+   */
+  breakCrumbs(blank: Blank): number[] {
+    const excess = this.line.map((height, k) => (blank.hasWood[k] ? blank.surface(k) - height : Number.NaN));
+    const beside = (k: number, toward: 1 | -1) => {
+      let near = k;
+      while (excess[near] > LEEWAY) near += toward;
+      return excess[near] ?? Number.NaN;
+    };
+    const crumbs = [...excess.keys()].filter((k) => excess[k] > LEEWAY);
+    for (const k of crumbs) {
+      const levels = [beside(k, -1), beside(k, 1)].filter((level) => level >= 0);
+      blank.lower(k, this.line[k] + (levels.length > 0 ? Math.min(...levels) : 0));
+    }
+    return crumbs;
+  }
+
   #patchesIn(surfaces: readonly number[]): Patch[] {
     const patches: Patch[] = [];
     for (const [k, surface] of surfaces.entries()) {

@@ -134,6 +134,7 @@ export class Grinding extends Component {
     const steps = model.LevelRecipe.length;
     this.#isPraised = true;
     this.head.turnGreen(step, steps);
+    workpiece.breakCrumbs(this.guide);
     workpiece.showGuide(null);
     workpiece.twinkle(this.guide);
     host.playEffect(`step${step + 1 === steps ? LAST_CHIME : Math.min(step, LAST_CHIME - 1)}`);
@@ -149,10 +150,7 @@ export class Grinding extends Component {
     this.#dropHint();
     this.head.slideAway();
     workpiece.showGuide(null);
-    if (!workpiece.blank.isRuined) {
-      workpiece.accept(this.guide);
-      this.#praise();
-    }
+    if (!workpiece.blank.isRuined) this.#praise();
     if (isLast || workpiece.blank.isRuined) {
       this.node.emit("ground");
       return;

@@ -21,7 +21,7 @@ import { Dashes } from "./look/dashes";
 import { flaws } from "./look/flaws";
 import { SEAT, uprightPose } from "./look/hilts";
 import { ring } from "./look/ring";
-import { CURLS, GLINTS } from "./look/shavings";
+import { CRUMBS, CURLS, GLINTS } from "./look/shavings";
 import { move, moveAway, pause, popUp } from "./motion";
 
 const TURN = 500;
@@ -42,6 +42,9 @@ const LITTLE = { ofWork: 0.35, length: 0.3 };
 /** Minimum thickness of a broken piece. Thinner parts are left out, because they would look like threads. */
 const SPLINTER = 0.03;
 
+/** Number of chips for each unit of length on which small remains break off. */
+const CHIPS = 200;
+
 /** Displays the blank, and animates all changes to it. */
 export class Workpiece {
   readonly blank: Blank;
@@ -53,8 +56,6 @@ export class Workpiece {
   readonly #wood: Node;
   readonly #ring: Node;
   #dashes: Dashes | null = null;
-  /** The outline of the blade in the wood. */
-  #blade: Silhouette;
   readonly #fallen: Silhouette[] = [];
 
   constructor(
@@ -62,7 +63,6 @@ export class Workpiece {
     private readonly plan: Plan,
   ) {
     this.blank = new Blank(level.model, plan.blade.top.length);
-    this.#blade = plan.blade;
     this.#block = Block.make(this.blank.silhouette, plan.blade);
     this.#wood = this.#centred(this.#block.node);
     this.node = level.root.addChild(group("mutou", [this.#wood]));
@@ -105,7 +105,7 @@ export class Workpiece {
     const { blank } = this;
     return contacts.filter(({ x, y, removed }) => {
       const k = Math.round(((1 - x) * blank.count) / 2);
-      return removed > 1e-4 && facing(blank, this.#blade, k) - y > SCRATCH;
+      return removed > 1e-4 && facing(blank, this.plan.blade, k) - y > SCRATCH;
     });
   }
 
@@ -141,18 +141,16 @@ export class Workpiece {
     this.#ring.setPosition(blank.x(k), (guide.line[k] + blank.surface(k)) / 2, -0.2);
   }
 
-  /** Wood that a finished step has left becomes part of the blade, so that it doesn't look like work to do. */
-  accept(guide: StepGuide): void {
+  /** Small remains of a finished step break off, so that they don't look like work to do. */
+  breakCrumbs(guide: StepGuide): void {
     const { blank } = this;
-    const { low, top } = blank.silhouette;
-    const blade = { low: [...this.#blade.low], top: [...this.#blade.top] };
-    const [side, wood] = blank.isTurned ? [blade.low, low] : [blade.top, top];
-    for (const [k, height] of guide.line.entries()) {
-      const isFinal = Math.abs(facing(blank, this.#blade, k) - height) < 0.01;
-      if (isFinal && guide.holdsWood(blank, k)) side[k] = wood[k];
-    }
-    this.#blade = blade;
-    this.#block.showBlade(blade);
+    const tops = [...guide.line.keys()].map((k) => blank.surface(k));
+    const crumbs = guide.breakCrumbs(blank);
+    if (crumbs.length === 0) return;
+    this.#block.show(blank.silhouette);
+    this.level.host.playEffect("curl1");
+    for (const k of crumbs)
+      scatter(this.node, CRUMBS, (2 * CHIPS) / blank.count, [blank.x(k), (tops[k] + guide.line[k]) / 2, -0.1]);
   }
 
   /** Highlights the wood that still must be removed, twice. */

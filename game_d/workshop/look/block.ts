@@ -43,7 +43,7 @@ const BARS: Hooks = {
     float seam = abs(fract((1.0 - inWood.x) / sliceWidth + 0.5) - 0.5) * 2.0;
     float isResolved = 1.0 - smoothstep(0.2, 0.4, fwidth(inWood.x) / sliceWidth);
     diffuseColor.rgb *= 1.0 - 0.04 * isResolved * smoothstep(0.72, 0.95, seam) * step(0.149, abs(inWood.z));
-    vec2 bark = smoothstep(0.0, 0.006, beyondBlade) * smoothstep(0.018, 0.034, spare);
+    vec2 bark = smoothstep(0.0, 0.006, beyondBlade) * smoothstep(0.03, 0.042, spare);
     vec3 chestnut = vec3(0.50, 0.185, 0.05) * (0.5 + 0.85 * diffuseColor.g);
     diffuseColor.rgb = mix(diffuseColor.rgb, chestnut, max(bark.x, bark.y));
     vec2 sore = smoothstep(0.015, 0.06, -spare) * (1.0 - smoothstep(0.0, 0.07, fromEdge));
@@ -95,12 +95,6 @@ export class Block extends Component {
     block.#blade = blade;
     block.show(wooden);
     return block;
-  }
-
-  /** The part of the wood that is shown as pale. */
-  showBlade(blade: Silhouette): void {
-    this.#blade = blade;
-    this.#arrange();
   }
 
   show(wooden: Silhouette): void {
