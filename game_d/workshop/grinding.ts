@@ -53,6 +53,7 @@ export class Grinding extends Component {
     if (this.isclick || this.isrolling) return;
     this.#finger = at;
     this.#dropHint();
+    this.workpiece.takeHold();
     this.#contact.takeHold();
   }
 
@@ -110,7 +111,7 @@ export class Grinding extends Component {
     this.workpiece.ringLast(this.guide);
     if (this.isclick) return;
     const isPuzzling = this.#level.host.saved().level === 1 || !this.guide.istouch(this.workpiece.blank);
-    this.#secondsToHint = isPuzzling ? HINT_DELAYS.short : HINT_DELAYS.long;
+    this.#secondsToHint = Math.max(this.workpiece.letGo(), isPuzzling ? HINT_DELAYS.short : HINT_DELAYS.long);
   }
 
   #showHint(): void {

@@ -30,6 +30,8 @@ const TURN = 500;
  * width of the head's mount, and `width` that of the picture without its margins.
  */
 const IN_SIGHT = { aside: 0.25, low: -0.7, head: 0.6, width: 2.15 };
+/** Seconds until wood that isn't completely in the picture returns to its place, and the duration of its way. */
+const RETURN = { delay: 0.8, down: 0.2, aside: 0.4 };
 /** Brightness of the wood that must be removed in this step, while it isn't highlighted. */
 const RESTING_GLOW = 0.55;
 
@@ -81,6 +83,28 @@ export class Workpiece {
       move(this.#wood, { scaleX: 1, scaleY: 1, scaleZ: 1 }, 260, ease.backOut);
     });
     await Promise.all(rising);
+  }
+
+  takeHold(): void {
+    stopTweens(this.node);
+  }
+
+  /**
+   * If the wood isn't completely in the picture, it returns to its place unless it is touched soon. Returns the seconds
+   * until it lies still.
+   */
+  letGo(): number {
+    const { node, level } = this;
+    const isInPicture = this.#ends.every((x) => Math.abs(x) < IN_SIGHT.width / 2) && this.#depth === 0;
+    if (isInPicture) return 0;
+    stopTweens(node);
+    tween(node)
+      .delay(RETURN.delay)
+      .call(() => level.content.lean(0, 0))
+      .to(RETURN.down, { y: 0 }, { easing: ease.sineOut })
+      .to(RETURN.aside, { x: 0 }, { easing: ease.sineInOut })
+      .start();
+    return RETURN.delay + RETURN.down + RETURN.aside;
   }
 
   /** Moves the wood with the finger. Movement that would leave the limits is ignored, separately for each axis. */
@@ -233,15 +257,24 @@ export class Workpiece {
 
   /** The camera moves back from wood that leaves the head, until it shows both completely. */
   #keepInSight(): void {
-    const { blank, node } = this;
-    const ends = [blank.hasWood.indexOf(true), blank.hasWood.lastIndexOf(true)].map((k) => node.x + blank.x(k));
+    const ends = this.#ends;
     const side = Math.sign(ends[0] + ends[1]);
     const [near, far] = ends.map((x) => x * side).sort((a, b) => a - b);
     const away = clamp((near - IN_SIGHT.aside) / 0.2, 0, 1);
     const [middle, width] = [(far - IN_SIGHT.head) / 2, far + IN_SIGHT.head];
     const zoom = Math.min(1, IN_SIGHT.width / width);
-    const down = Math.min(0, node.y + blank.model.WoodHeight / 2 - IN_SIGHT.low);
-    this.level.content.lean(side * middle * away, down, lerp(1, zoom, away));
+    this.level.content.lean(side * middle * away, this.#depth, lerp(1, zoom, away));
+  }
+
+  /** The x of both ends of the wood in the scene. */
+  get #ends(): number[] {
+    const { blank, node } = this;
+    return [blank.hasWood.indexOf(true), blank.hasWood.lastIndexOf(true)].map((k) => node.x + blank.x(k));
+  }
+
+  /** Distance to the lowest place at which the wood is in the picture: negative below it, otherwise 0. */
+  get #depth(): number {
+    return Math.min(0, this.node.y + this.blank.model.WoodHeight / 2 - IN_SIGHT.low);
   }
 
   #shed({ low, top }: Silhouette): void {

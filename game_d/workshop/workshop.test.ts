@@ -166,6 +166,37 @@ test("a press just after the end of a step doesn't cut while the heads are excha
   expect([grinding.step, grinding.isclick, grinding.workpiece.blank.heights]).toEqual([1, false, heights]);
 });
 
+/** The left and right end of the wood, in a picture that is 750 wide. */
+function endsSeen(): number[] {
+  const { workpiece } = workshop.grinding;
+  const { node, blank } = workpiece;
+  const [tip, end] = [blank.hasWood.indexOf(true), blank.hasWood.lastIndexOf(true)];
+  return [tip, end].map((k) => {
+    const corner = { x: node.x + blank.x(k), y: node.y, z: 0 };
+    return workshop.scene.camera!.project(corner, { width: 750, height: 1624 }).x;
+  });
+}
+
+test.each([
+  { name: "stays down while the heads are exchanged", pressed: 3, lifted: 72 },
+  { name: "is lifted meanwhile", pressed: 3, lifted: 24 },
+  { name: "starts the next stroke just after", pressed: 39, lifted: 72 },
+])("all wood is in the picture after a step, if a moving finger $name", async ({ pressed, lifted }) => {
+  await start(2);
+  await clearStep();
+  for (let frame = 0; frame <= lifted; frame++) {
+    const finger = { x: 14 * frame, y: 0 };
+    if (frame === pressed) workshop.press(finger);
+    if (frame > pressed) workshop.drag(finger);
+    if (frame === lifted) workshop.lift(finger);
+    await loop.step(FRAME);
+  }
+  await loop.step(1.8);
+  expect(workshop.grinding.step).toBe(1);
+  const [left, right] = endsSeen();
+  expect([left > 0, right < 750], `from ${left} to ${right}`).toEqual([true, true]);
+});
+
 test("a hesitating player sees an example drag, when no menu is open and until the next touch", async () => {
   const told = await start(1);
   told.isBenchFree = false;
