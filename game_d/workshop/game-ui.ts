@@ -99,7 +99,7 @@ export class GameUI extends Panels {
       playEffect: (name, options) => GlobalData.playEffect(name, options),
       vibrate: () => GlobalData.vibrate(),
       takeSkin: () => this.#takeSkin(),
-      isBenchFree: () => !this.isCovered,
+      mayHint: () => !this.isCovered && (GlobalData.data.level === 1 || !this.isOpen("_menu")),
       dragHint: main.instance.dragHint,
       swipeHint: main.instance.tip,
       swingLine: new SwingLine(this.owner),

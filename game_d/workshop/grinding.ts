@@ -70,7 +70,7 @@ export class Grinding extends Component {
   }
 
   override update(dt: number): void {
-    if (this.#level.host.isBenchFree()) this.#secondsToHint -= dt;
+    if (this.#level.host.mayHint()) this.#secondsToHint -= dt;
     if (this.#secondsToHint <= 0) this.#showHint();
     if (this.isclick) this.#grind();
     while (this.#checks[0] <= loop.frame) {

@@ -15,8 +15,8 @@ export interface WorkshopHost {
   vibrate(): void;
   /** Returns the skin of the target to swing at. A trial skin can be used only once. */
   takeSkin(): number;
-  /** Whether a touch would reach the wood, and not a menu or pop-up. */
-  isBenchFree(): boolean;
+  /** False while a pop-up is open. In the first level, the hint also shows new players how to leave the home menu. */
+  mayHint(): boolean;
   /** Shown if the player doesn't know what to do. */
   readonly dragHint: { show(lesson: Lesson): void; hide(): void };
   readonly swipeHint: { visible: boolean };

@@ -45,9 +45,9 @@ export class Panels extends Script {
     this.panel(slot).removeFromParent();
   }
 
-  /** Whether a panel blocks touches on the workshop. */
+  /** Whether a panel other than the home menu is on top of the workshop. */
   get isCovered(): boolean {
-    return this.isOpen("_menu") || CLOSED_AT_START.some((slot) => this.isOpen(slot));
+    return CLOSED_AT_START.some((slot) => this.isOpen(slot));
   }
 
   isOpen(slot: Slot): boolean {

@@ -36,7 +36,7 @@ async function start(level: number, havedideo = true) {
     offers: 0,
     stops: 0,
     hint: { visible: false },
-    isBenchFree: true,
+    mayHint: true,
     lesson: null as Lesson | null,
     toolParts: [] as string[],
   };
@@ -50,7 +50,7 @@ async function start(level: number, havedideo = true) {
     },
     vibrate() {},
     takeSkin: () => 0,
-    isBenchFree: () => told.isBenchFree,
+    mayHint: () => told.mayHint,
     dragHint: { show: (lesson) => Object.assign(told, { lesson }), hide: () => Object.assign(told, { lesson: null }) },
     swipeHint: told.hint,
     swingLine: { show() {}, hide() {} },
@@ -199,10 +199,10 @@ test.each([
 
 test("a hesitating player sees an example drag, when no menu is open and until the next touch", async () => {
   const told = await start(1);
-  told.isBenchFree = false;
+  told.mayHint = false;
   await loop.step(3);
   expect(told.lesson).toBeNull();
-  told.isBenchFree = true;
+  told.mayHint = true;
   await loop.step(1);
   const { start: from, way } = told.lesson!;
   workshop.press(from);
