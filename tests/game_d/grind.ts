@@ -33,6 +33,7 @@ export async function grindLevel(game: Game, modelNumber: number, options: Grind
     const head = mountedHead(model.LevelRecipe[step]);
     const stroke = hand.stroke({ blank, head, guide, blade });
     for (const shaft of stroke) blank.grind(head, shaft);
+    guide.breakCrumbs(blank);
 
     const above = { x: stroke[0].x, y: SHAFT_HEIGHT };
     // The finger starts a new drag where the rest of the stroke fits on the stage.
