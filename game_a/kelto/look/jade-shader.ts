@@ -41,10 +41,10 @@ vec3 flesh(vec3 far, vec3 near, vec3 fine, float grade, float green, float sugar
   vec3 glass = mix(vec3(.1, .25, .22), vec3(.46, .8, .72), depth * depth);
   vec3 pale = mix(mix(rock, milk, nuo), glass, boli);
 
-  // Green, too, is only deep and pure in boli. In nuo it is milky, in rock it is as good as grey.
+  // Green, too, is only deep and pure in boli. In nuo it is milky, in rock dull.
   vec3 pure = greens(.2 + depth * .46 + (near.r - .5) * .34);
-  vec3 chalky = mix(vec3(dot(pure, vec3(.3, .6, .1))), pure, .45) * vec3(.88, .88, .72) * (.6 + .7 * sugar) * .85 + vec3(.09, .105, .065);
-  vec3 milky = mix(pure, vec3(.2, .5, .29), .35);
+  vec3 chalky = mix(vec3(dot(pure, vec3(.3, .6, .1))), pure, .62) * vec3(.8, .84, .66) * (.5 + .7 * sugar) + vec3(.05, .075, .045);
+  vec3 milky = mix(pure, vec3(.24, .52, .33), .38);
   vec3 colour = mix(mix(chalky, milky, nuo), pure, boli);
   // Blends the colour into the body, so that its fringe becomes light green and not grey.
   vec3 body = pale * pow(colour / pale, pow(vec3(green), vec3(1.7, 1.15, 1.05)));
