@@ -21,7 +21,7 @@ import { Dashes } from "./look/dashes";
 import { flaws } from "./look/flaws";
 import { SEAT, uprightPose } from "./look/hilts";
 import { ring } from "./look/ring";
-import { CRUMBS, CURLS, GLINTS } from "./look/shavings";
+import { CHIPS, CURLS, GLINTS } from "./look/shavings";
 import { move, moveAway, pause, popUp } from "./motion";
 
 const TURN = 500;
@@ -45,7 +45,7 @@ const LITTLE = { ofWork: 0.35, length: 0.3 };
 const SPLINTER = 0.03;
 
 /** Number of chips for each unit of length on which small remains break off. */
-const CHIPS = 200;
+const CHIPS_PER_UNIT = 200;
 
 /** Displays the blank, and animates all changes to it. */
 export class Workpiece {
@@ -174,7 +174,7 @@ export class Workpiece {
     this.#block.show(blank.silhouette);
     this.level.host.playEffect("curl1");
     for (const k of crumbs)
-      scatter(this.node, CRUMBS, (2 * CHIPS) / blank.count, [blank.x(k), (tops[k] + guide.line[k]) / 2, -0.1]);
+      scatter(this.node, CHIPS, (2 * CHIPS_PER_UNIT) / blank.count, [blank.x(k), (tops[k] + guide.line[k]) / 2, -0.2]);
   }
 
   /** Highlights the wood that still must be removed, twice. */

@@ -66,6 +66,16 @@ export const CRUMBS: Effect = {
   spin: [400, 400, 400],
 };
 
+/** Larger, from small remains of wood that break off. */
+export const CHIPS: Effect = {
+  ...CRUMBS,
+  colors: [0xb5651d, 0xcd7c31, 0xffdca8],
+  size: [1.3, 2.8],
+  direction: [0, 0.8, -1],
+  spread: 60,
+  speed: [0.8, 2.2],
+};
+
 /**
  * White, yellow and orange from inside to outside, or red. An additive glow wouldn't be visible on the bright wall.
  */
