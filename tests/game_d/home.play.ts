@@ -5,6 +5,7 @@ playThrough("game_d", "a first start, the settings and gold for videos", async (
   await game.step(0.9);
   await game.shot("load");
   await start(game);
+  await game.until("draghint");
   await game.shot("menu");
 
   await use(game, "_menu/set");
