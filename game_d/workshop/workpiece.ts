@@ -31,7 +31,7 @@ const TURN = 500;
  */
 const IN_SIGHT = { aside: 0.25, low: -0.7, head: 0.6, width: 2.15 };
 /** Seconds until wood that isn't completely in the picture returns to its place, and the duration of its way. */
-const RETURN = { delay: 0.5, down: 0.2, aside: 0.4 };
+const RETURN = { delay: 1.2, down: 0.2, aside: 0.4 };
 /** Brightness of the wood that must be removed in this step, while it isn't highlighted. */
 const RESTING_GLOW = 0.55;
 
