@@ -64,7 +64,8 @@ export class Panel4 extends StepPanel {
 
   #showJade(grade: number): void {
     this.#title.text = GRADES[grade - 1];
-    this.#title.alpha = 0;
+    // Not later than the button, so that nobody goes on without having seen it.
+    stamp(this.#title, Math.min(STAR_MS * grade, BUTTON_MS));
     for (let count = 1; count <= grade; count++) timer.after(STAR_MS * count, this, () => this.#pop(count));
     timer.after(starsTake(grade), this, this.#acclaim);
     this.#offerNextStep(starsTake(grade) > BUTTON_MS);
@@ -78,7 +79,7 @@ export class Panel4 extends StepPanel {
     tweenTo(foot, { alpha: 1 }, 250, { delay: RINSED_MS });
   }
 
-  /** The other stars make room, so that nobody sees how many will come. The last one reveals the name of the jade. */
+  /** The other stars make room, so that nobody sees how many will come. */
   #pop(count: number): void {
     const star = this.#star(count);
     Fw.sound.playSound("star")?.glideSpeed(2 ** (STAR_SEMITONES[count - 1] / 12), 0);
@@ -94,7 +95,6 @@ export class Panel4 extends StepPanel {
     flash.alpha = 0.9;
     flash.setScale(0.7 + 0.2 * count);
     tweenTo(flash, { alpha: 0 }, 600);
-    if (count === Fw.state.selectStoneLv) stamp(this.#title, 0);
   }
 
   /** All stars have landed. Now the button for the next step stands out, and all but the lowest grade are celebrated. */
