@@ -1,7 +1,8 @@
+import { lerp } from "#engine/math";
 import { clone, type Node } from "#engine/node";
 import { group, type Material, Mesh, mixTones } from "#engine/space";
 import { ease, tween } from "#engine/time";
-import { TRACING } from "../../../assets/main/models/works/stencil";
+import { SEE_THROUGH, TRACING } from "../../../assets/main/models/works/stencil";
 import { Fw } from "../../../framework";
 import { GameEvent } from "../../names";
 
@@ -24,7 +25,12 @@ export function tracingOf(mask: Node): Node {
   const carved = { share: 0 };
   const show = () => {
     const toned = (name: "color" | "emissive") => mixTones(INK[name], CHALK[name], carved.share);
-    ink.set({ color: toned("color"), emissive: toned("emissive"), opacity: 0.86 + 0.14 * carved.share });
+    ink.set({
+      color: toned("color"),
+      emissive: toned("emissive"),
+      opacity: 0.86 + 0.14 * carved.share,
+      uniforms: { face: lerp(SEE_THROUGH, 1, carved.share) },
+    });
     hollow.opacity = 0.9 * carved.share;
   };
   tween(relief).to(SECONDS, RISES, { easing: ease.quadIn }).start();

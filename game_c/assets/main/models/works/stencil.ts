@@ -45,7 +45,13 @@ const HOLLOW = new Material({
   },
 });
 
-export const STENCIL_MATERIALS = { white: inked("#b9c6dc", "#8c9096", 0.22), red: inked("#c01808", "#a00c04", 0.7) };
+/** An accepted stencil shows the jade below it. */
+export const SEE_THROUGH = 0.3;
+
+export const STENCIL_MATERIALS = {
+  white: inked("#b9c6dc", "#8c9096", SEE_THROUGH),
+  red: inked("#c01808", "#a00c04", 0.7),
+};
 
 /**
  * A flattened carving, with the same slant as the sawn face. Its probes are in front of its outermost points and face
