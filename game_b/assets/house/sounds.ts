@@ -19,6 +19,19 @@ const hm = (rate: number) =>
     random,
   );
 
+const mew = (rate: number) =>
+  utter(
+    [
+      [0, 12, 0.1, 0.15, "i"],
+      [0.1, 16, 0.9, 0.03, "i"],
+      [0.3, 14, 0.8, 0.04, "a"],
+      [0.5, 8, 0, 0.15, "u"],
+    ],
+    SPEAKERS.苗青禾,
+    rate,
+    random,
+  );
+
 export default {
   /** A board is lifted from the pile, and falls back onto it. */
   "audio/lift": {
@@ -31,6 +44,7 @@ export default {
   },
   /** Answers of the things and people in the room to a touch. */
   "audio/hm": { make: hm, loudness: -24 },
+  "audio/mews": { make: mew, loudness: -26 },
   "audio/squeaks": {
     make: (rate) => layers(rate, [0, bubble(1300, 2300, 0.06, rate)], [0.1, bubble(1500, 2700, 0.05, rate), 0.8]),
     loudness: -27,

@@ -73,7 +73,7 @@ export const housePage = page("HousePage", { parts: [part(HousePage)] }, [
     }),
     skeleton("$catSkel", "house://skel/cat", {
       ...{ x: 150, y: FLOOR + 300, pivot: [0.5, 1], scale: 1.3, plays: "idle" },
-      parts: [part(Answer, { sound: "squeaks" })],
+      parts: [part(Answer, { sound: "mews" })],
     }),
   ]),
   sparks("$sparksNd", at(0, 60)),
