@@ -8,12 +8,23 @@ export class Dispatcher {
   /** The last position of the pointer. With several fingers, that of the first. */
   location = new Vec2();
   #fingers: readonly Finger[] = [];
+  #isDeaf = false;
 
   /** `ignored` and its descendants are never hit, so that simulated touches reach the nodes below. */
   constructor(private readonly ignored?: Node) {}
 
   get isDown(): boolean {
     return this.#fingers.length > 0;
+  }
+
+  /** While it is true, no node gets any touch. */
+  get isDeaf(): boolean {
+    return this.#isDeaf;
+  }
+
+  set isDeaf(isDeaf: boolean) {
+    this.#isDeaf = isDeaf;
+    if (isDeaf) this.cancel();
   }
 
   /**
@@ -90,7 +101,7 @@ export class Dispatcher {
   }
 
   #wayAt(point: Point): Node[] {
-    return wayUp(hitTest(point, scenes.current, this.ignored));
+    return this.#isDeaf ? [] : wayUp(hitTest(point, scenes.current, this.ignored));
   }
 
   #send(type: TouchType, finger: Finger, details: Partial<Touch>): void {

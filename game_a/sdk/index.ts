@@ -5,7 +5,6 @@ export { EGameEvents, ELoginType, ENetStatus, ENetStatusTips, NetEvent, SaveType
 export { EventDispatcher } from "./event-dispatcher";
 export type { AdBase } from "./host/ad-base";
 export type { AdConfig, PlatformConfig, PlatformConfigBlock } from "./host/config";
-export { pauses } from "./host/pauses";
 export type { PlatformAdapter } from "./host/platform-adapter";
 export type { RecorderBase } from "./host/recorder-base";
 export type { NetManager, RpcService } from "./net";

@@ -1,8 +1,8 @@
 import { keys } from "#engine/input";
 import { Node, scenes } from "#engine/node";
 import { page } from "#engine/page";
-import { loop } from "#engine/time";
-import { pauses, VqCommon } from "../../sdk";
+import { loop, pauses } from "#engine/time";
+import { VqCommon } from "../../sdk";
 import { isStandalone } from "../../util/environment";
 import { EventMessage } from "../events";
 import { DATAHelper } from "../saves/game-data";

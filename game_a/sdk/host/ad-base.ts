@@ -1,7 +1,6 @@
-import { clock, random } from "#engine/time";
+import { clock, pauses, random } from "#engine/time";
 import { platform } from "../facades";
 import type { AdConfig } from "./config";
-import { pauses } from "./pauses";
 
 /** Shows no ads and grants every reward. Hosts override the methods that show ads. */
 export class AdBase {

@@ -1,5 +1,5 @@
 import { page } from "#engine/page";
-import { pauses } from "../../host/pauses";
+import { pauses } from "#engine/time";
 import { PlatformAdapter } from "../../host/platform-adapter";
 import type { HostWithShows, ShowEvent } from "./mini-game-api";
 

@@ -1,4 +1,4 @@
-import { loop } from "#engine/time";
+import { loop } from "./loop";
 
 type Reason = "hidden" | "video";
 

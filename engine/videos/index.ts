@@ -1,0 +1,2 @@
+export type { VideoReports, VideoResult } from "./video-run";
+export { type VideoRequest, videos } from "./videos";

@@ -1,0 +1,99 @@
+import { guard } from "../events";
+import { input } from "../input";
+import { sound } from "../sound";
+import { clock, pauses } from "../time";
+import { loadingSign } from "./loading-sign";
+import { type VideoReports, type VideoResult, VideoRun } from "./video-run";
+
+export interface VideoRequest {
+  /** Makes the host load and show a video. Without a host, for example in a browser, the video counts as watched. */
+  play?(reports: VideoReports): unknown;
+  /** The answer to the request. Called exactly once. */
+  onEnd(result: VideoResult): unknown;
+  /**
+   * Pays for a video that was watched although the request had already failed, because the host began too late. If it
+   * is missing or returns false, nothing could be paid, and the next request needs no video.
+   */
+  payLate?(): unknown;
+  /** Whether the host itself shows that the video is loading. */
+  hasSign?: boolean;
+}
+
+const CHECK_MS = 500;
+
+/**
+ * All rewarded videos are requested here, one at a time. While a video is loading, the game gets no touches, so nothing
+ * is bought, sold or left before the answer. While a video runs, the game and its sounds are paused.
+ */
+class Videos {
+  /** Tells the player why there is no reward. */
+  tellMissed: (why: "closed" | "failed") => unknown = () => {};
+  /** Whether the player would see a reward now. Late rewards wait for this. */
+  canPay = (): boolean => true;
+
+  readonly #runs = new Set<VideoRun>();
+  #isRunning = false;
+  /** The number of videos that were watched without a reward. */
+  #unpaid = 0;
+
+  /** Whether a video is loading or running. */
+  get isBusy(): boolean {
+    return this.#has("loading") || this.#has("running");
+  }
+
+  request(request: VideoRequest): void {
+    const { play, onEnd, hasSign } = request;
+    if (play && this.isBusy) {
+      loadingSign.show();
+      guard(onEnd, request, "failed");
+    } else if (play && this.#unpaid === 0) {
+      if (!hasSign) loadingSign.showSoon();
+      this.#start(request, play);
+    } else {
+      if (play) this.#unpaid--;
+      guard(onEnd, request, "watched");
+    }
+  }
+
+  #start(request: VideoRequest, play: NonNullable<VideoRequest["play"]>): void {
+    let isAnswered = false;
+    const run = new VideoRun(
+      () => this.#refresh(),
+      (result, isTold) => {
+        if (run.stage === "over") this.#runs.delete(run);
+        if (isAnswered) return result === "watched" ? void this.#payLate(request) : undefined;
+        isAnswered = true;
+        if (result !== "watched" && !isTold) guard(this.tellMissed, undefined, result);
+        guard(request.onEnd, request, result);
+      },
+    );
+    this.#runs.add(run);
+    this.#refresh();
+    try {
+      Promise.resolve(play.call(request, run)).catch(() => run.end("failed"));
+    } catch {
+      run.end("failed");
+    }
+  }
+
+  async #payLate(request: VideoRequest): Promise<void> {
+    while (this.isBusy || !this.canPay()) await clock.sleep(CHECK_MS);
+    if (!request.payLate || (await request.payLate()) === false) this.#unpaid++;
+  }
+
+  #refresh(): void {
+    input.isDeaf = this.isBusy;
+    if (!this.#has("loading")) loadingSign.hide();
+    const isRunning = this.#has("running");
+    if (isRunning === this.#isRunning) return;
+    this.#isRunning = sound.paused = isRunning;
+    if (isRunning) pauses.begin("video");
+    else pauses.end("video");
+  }
+
+  #has(stage: VideoRun["stage"]): boolean {
+    return [...this.#runs].some((run) => run.stage === stage);
+  }
+}
+
+export const videos = new Videos();
