@@ -12,12 +12,20 @@ const MAX_TIMEOUT = 2 ** 31 - 1;
 
 /** Real time and timers, in milliseconds. Tests can stop the clock and advance it themselves. */
 class Clock {
+  /**
+   * How long a stopped clock waits for work, in real milliseconds. Tests in which a request is never answered set it. The
+   * clock then advances without that work.
+   */
+  patience = Infinity;
+
   #stoppedAt = 0;
   #startedAt?: number;
   #calendarStart?: number;
   #timers: PageTimer[] = [];
   #alarm?: ReturnType<typeof setTimeout>;
   readonly #outstanding = new Set<Promise<unknown>>();
+  /** The part of it for which the stopped clock has waited in vain. */
+  readonly #overdue = new Set<Promise<unknown>>();
 
   /** The time since the start. It also increases while the game is paused or the page is in the background. */
   get now(): number {
@@ -58,10 +66,14 @@ class Clock {
 
   /**
    * Registers work outside the game, like a download. A stopped clock isn't advanced until it is done. The work must
-   * not wait for this clock.
+   * not wait for this clock, except for its time limit.
    */
   waitFor<Result>(work: Promise<Result>): Promise<Result> {
-    const forget = () => this.#outstanding.delete(ended);
+    const forget = () => {
+      this.#outstanding.delete(ended);
+      // What has waited for this work can go on now.
+      if (this.#overdue.has(ended)) this.#overdue.clear();
+    };
     const ended: Promise<unknown> = work.then(forget, forget);
     this.#outstanding.add(ended);
     return work;
@@ -94,10 +106,15 @@ class Clock {
 
   async #settle(continuations: () => Promise<unknown>): Promise<void> {
     await continuations();
-    while (this.#outstanding.size > 0) {
-      await Promise.all(this.#outstanding);
+    for (let awaited = this.#awaited; awaited.length > 0; awaited = this.#awaited) {
+      if (this.patience === Infinity) await Promise.all(awaited);
+      else if (!(await endsWithin(this.patience, awaited))) for (const work of awaited) this.#overdue.add(work);
       await continuations();
     }
+  }
+
+  get #awaited(): Promise<unknown>[] {
+    return [...this.#outstanding].filter((work) => !this.#overdue.has(work));
   }
 
   #add(timer: PageTimer): PageTimer {
@@ -126,6 +143,17 @@ class Clock {
     };
     this.#alarm = setTimeout(ring, Math.min(MAX_TIMEOUT, Math.ceil(this.#timers[0].at - this.now)));
   }
+}
+
+/** Whether one of the promises resolves within this time, in real milliseconds. */
+function endsWithin(delay: number, works: Promise<unknown>[]): Promise<boolean> {
+  return new Promise((done) => {
+    const alarm = setTimeout(done, delay, false);
+    Promise.race(works).then(() => {
+      clearTimeout(alarm);
+      done(true);
+    });
+  });
 }
 
 export const clock = new Clock();

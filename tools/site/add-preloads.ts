@@ -59,7 +59,10 @@ function preloadScript(code: string[], lists: string[], files: string[]): string
   return `{
   const [code, lists, files] = ${JSON.stringify([code, lists, files])};
   const early = (globalThis.earlyFiles = new Map([...lists, ...files].map((url) => [url, null])));
-  const ask = (url) => early.has(url) && early.set(url, fetch(url).catch(() => null));
+  const ask = (url) => {
+    const breaker = new AbortController();
+    if (early.has(url)) early.set(url, { breaker, response: fetch(url, breaker).catch(() => null) });
+  };
   const preload = (href) => new Promise((done) => document.head.append(Object.assign(document.createElement("link"),
     { rel: "modulepreload", href, onload: done, onerror: done })));
   Promise.all(code.map(preload)).then(() => files.forEach(ask));
