@@ -28,7 +28,7 @@ playThrough("game_b", "alms are paid once, and the story goes on", async (game) 
   await game.shot("splash");
 });
 
-playThrough("game_b", "the story's two beggars quarrel over their alms", async (game) => {
+playThrough("game_b", "the story's two beggars quarrel; a reload doesn't cost their alms again", async (game) => {
   const give = async () => {
     await openPage(game, "beg/page/BegPage");
     await game.tap(GIVE);
@@ -39,10 +39,7 @@ playThrough("game_b", "the story's two beggars quarrel over their alms", async (
   await game.step(0.3);
   await game.shot("two beggars");
   await give();
-  await game.tap("BegPage/backBtn");
-  await game.step(4);
-  const { gold, lastDone } = await stored(game);
-  expect([gold, lastDone === 10055]).toEqual([15_000, false]);
+  await game.reload();
   await give();
   await game.step(0.52);
   await game.shot("kick");
@@ -50,5 +47,5 @@ playThrough("game_b", "the story's two beggars quarrel over their alms", async (
   await game.shot("down");
   await game.until(GIVE);
   await game.shot("afterwards");
-  expect(await stored(game)).toEqual({ gold: 10_000, lastDone: 10055 });
+  expect(await stored(game)).toEqual({ gold: 15_000, lastDone: 10055 });
 });

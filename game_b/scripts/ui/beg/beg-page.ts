@@ -38,6 +38,8 @@ const GIVEN_COINS = 9;
 const HEAP_GROWS = 3;
 const SCENE_LAYERS = ["ui", "selectRoleLayer", "roleLayer", "btnLayer"];
 
+const openAlmsTask = () => (GameUtil.isSomeGame(GAME_ID.beg) ? GameUtil.getUnfinishedTask() : undefined);
+
 /** The player can give gold to a beggar, or throw an egg at him after watching a video. */
 export class BegPage extends ComponentBase {
   static Ins: BegPage | null = null;
@@ -52,8 +54,6 @@ export class BegPage extends ComponentBase {
   /** Whether the story's scene is still to be played. */
   bPlot = false;
   dialogStr = "我是要嫁入豪门的人，我是要嫁入豪门的人！";
-  /** Whether the player has given alms, and the beggar hasn't thanked him yet. */
-  #isThankDue = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -61,7 +61,7 @@ export class BegPage extends ComponentBase {
   }
 
   override onDestroy(): void {
-    if (this.#isThankDue) GameUtil.submitTask({ gameId: GAME_ID.beg });
+    if (openAlmsTask()?.bFinishSubmitItem) GameUtil.submitTask({ gameId: GAME_ID.beg });
     if (BegPage.Ins === this) BegPage.Ins = null;
     super.onDestroy();
   }
@@ -78,7 +78,7 @@ export class BegPage extends ComponentBase {
   }
 
   override initData(): void {
-    const task = GameUtil.isSomeGame(GAME_ID.beg) && GameUtil.getUnfinishedTask();
+    const task = openAlmsTask();
     const role = task && Core.config.getTaskConfig(task.taskId)?.Value;
     if (role && [role].flat()[0] === SCENE_ROLE) {
       const { NpcId } = Core.config.get(CONFIG_NAME.begConfig).find(({ Id }) => Id === SCENE_ROLE)!;
@@ -115,8 +115,9 @@ export class BegPage extends ComponentBase {
       if (roles.some(({ npcId }) => npcId === NpcId)) continue;
       roles.push({ npcId: NpcId, currAdNum: 0, bUnlock: !TaskId && Unlock <= 0 });
     }
-    if (!Core.data.get(DATA_NAME.currBegRoleId)) {
-      const first = roles.find(({ bUnlock }) => bUnlock) ?? roles[0];
+    if (!Core.config.getBegConfig(Core.data.get(DATA_NAME.currBegRoleId))) {
+      const known = roles.filter(({ npcId }) => Core.config.getBegConfig(npcId));
+      const first = known.find(({ bUnlock }) => bUnlock) ?? known[0];
       Core.data.set(DATA_NAME.currBegRoleId, { value: first.npcId });
     }
     Core.data.save();
@@ -143,7 +144,7 @@ export class BegPage extends ComponentBase {
   }
 
   async showFingerClick(): Promise<void> {
-    if (!GameUtil.isSomeGame(GAME_ID.beg)) return;
+    if (!openAlmsTask()) return;
     const button = this.rc.get("giveAlmsBtn");
     this.fingerNd = await GameUtil.showFingerClick(button, { pos: { x: 70, y: 0 } });
     // The donation was made before the finger appeared.
@@ -170,19 +171,14 @@ export class BegPage extends ComponentBase {
   }
 
   giveAlmsBtnEvent(): void {
-    const { Cost } = this.currBegConfig;
-    if (!Core.coin.isEnough(COIN_TYPE.gold, Cost)) {
+    if (!this.#pay()) {
       GameUtil.showMoreGold();
       return;
     }
-    Core.coin.modify(COIN_TYPE.gold, -Cost);
     if (this.fingerNd) this.fingerNd.active = false;
     this.#give.interactable = false;
-    if (this.bPlot && GameUtil.isSomeGame(GAME_ID.beg)) this.#playScene();
-    else {
-      this.#isThankDue = true;
-      this.#dropCoins(0, () => this.#thank());
-    }
+    if (this.bPlot && openAlmsTask()) this.#playScene();
+    else this.#dropCoins(0, () => this.#thank());
   }
 
   throwEggBtnEvent(): void {
@@ -217,6 +213,17 @@ export class BegPage extends ComponentBase {
     return Util.getChildById(this.rc.get(layer), id)!.getComponent(Skeleton)!;
   }
 
+  /** A task's alms are paid only once, even if the game was closed before the beggar's thanks. */
+  #pay(): boolean {
+    const task = openAlmsTask();
+    if (task?.bFinishSubmitItem) return true;
+    const { Cost } = this.currBegConfig;
+    if (!Core.coin.isEnough(COIN_TYPE.gold, Cost)) return false;
+    if (task) task.bFinishSubmitItem = true;
+    Core.coin.modify(COIN_TYPE.gold, -Cost);
+    return true;
+  }
+
   #dropCoins(x: number, done: () => unknown): void {
     const model = this.rc.get("giveAlmsSkel");
     const coins = model.parent!.addChild(clone(model));
@@ -240,7 +247,6 @@ export class BegPage extends ComponentBase {
     this.#shine();
     this.playRoleSkel("qitao", () => {
       this.#give.interactable = true;
-      this.#isThankDue = false;
       GameUtil.submitTask({ gameId: GAME_ID.beg });
     });
   }

@@ -138,3 +138,15 @@ it("makes plots anew whose records were lost", async () => {
   expect(openPlots().map(({ posId }) => posId)).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 9]);
   expect(plots()[1].seedId).toBe(seedOf(SCALLION));
 });
+
+it("harvests and sells as usual if the record holds an unknown seed and an unknown plot", async () => {
+  await open(ripe(TOMATO), { seedId: 99_999, cropStage: state4 });
+  plots().push({ posId: 10, bUnlock: true, ...ripe(TOMATO) });
+  press("backBtn");
+  await pass(1);
+  await open();
+  page.farmItemTsArr[0].cropItem!.refreshStage();
+  await pass(1.5);
+  expect([held(TOMATO), page.farmItemTsArr.length]).toEqual([1, 9]);
+  expect(page.farmItemTsArr.slice(0, 3).map(({ rc }) => rc.get("addNd").active)).toEqual([true, true, true]);
+});

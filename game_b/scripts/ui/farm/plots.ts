@@ -2,22 +2,28 @@ import { Core, CROP_STAGE, DATA_NAME, type FarmPlotData, GameUtil, type OwedRewa
 
 /** Step of the farm's tutorial: harvest the first crop. */
 const HARVESTING = 4;
+const EMPTY = { seedId: null, cropStage: null };
 
 /** In gold; 0 for nothing, -1 for a video. */
 export const costOf = (posId: number) => Core.config.getConstantConfig("FarmUnlockCost")[posId - 1];
 
-/** All plots as references into the save record. Missing ones are created. */
+/**
+ * All plots as references into the save record. Missing ones are created, those with an unknown number are left out, and
+ * those with an unknown seed become empty.
+ */
 export function openPlots(): FarmPlotData[] {
   const plots = Core.data.get(DATA_NAME.farmDataArr);
-  const missing = Core.config
-    .getConstantConfig("FarmUnlockCost")
-    .map((cost, index) => ({ posId: index + 1, bUnlock: cost === 0, seedId: null, cropStage: null }))
+  const costs = Core.config.getConstantConfig("FarmUnlockCost");
+  const missing = costs
+    .map((cost, index) => ({ posId: index + 1, bUnlock: cost === 0, ...EMPTY }))
     .filter(({ posId }) => !plots.some((plot) => plot.posId === posId));
-  if (missing.length === 0) return plots;
-  plots.push(...missing);
-  plots.sort((a, b) => a.posId - b.posId);
-  Core.data.save();
-  return plots;
+  if (missing.length > 0) {
+    plots.push(...missing);
+    plots.sort((a, b) => a.posId - b.posId);
+    Core.data.save();
+  }
+  for (const plot of plots) if (!Core.config.getItem(plot.seedId)?.Crops) Object.assign(plot, EMPTY);
+  return plots.filter(({ posId }) => costs[posId - 1] !== undefined);
 }
 
 export const isRipe = ({ seedId, cropStage }: FarmPlotData) => seedId !== null && cropStage === CROP_STAGE.state4;
@@ -31,7 +37,7 @@ export function harvestRipe(): OwedReward | null {
   const ripe = openPlots().filter(isRipe);
   if (ripe.length === 0) return null;
   const itemDataArr = ripe.map(({ seedId }) => ({ itemId: Core.config.getItem(seedId)!.Crops, itemNum: 1 }));
-  for (const plot of ripe) Object.assign(plot, { seedId: null, cropStage: null });
+  for (const plot of ripe) Object.assign(plot, EMPTY);
   const reward = Core.data.owe(itemDataArr);
   GameUtil.finishFarmGuide(HARVESTING);
   return reward;
