@@ -1,2 +1,3 @@
+export type { LoadingSign } from "./loading-sign";
 export type { VideoReports, VideoResult } from "./video-run";
 export { type VideoRequest, videos } from "./videos";

@@ -2,7 +2,7 @@ import { guard } from "../events";
 import { input } from "../input";
 import { sound } from "../sound";
 import { clock, pauses } from "../time";
-import { loadingSign } from "./loading-sign";
+import { type LoadingSign, loadingSign } from "./loading-sign";
 import { type VideoReports, type VideoResult, VideoRun } from "./video-run";
 
 export interface VideoRequest {
@@ -15,8 +15,8 @@ export interface VideoRequest {
    * is missing or returns false, nothing could be paid, and the next request needs no video.
    */
   payLate?(): unknown;
-  /** Whether the host itself shows that the video is loading. */
-  hasSign?: boolean;
+  /** The host's own sign that a video is loading, instead of the engine's. */
+  sign?: LoadingSign;
 }
 
 const CHECK_MS = 500;
@@ -33,6 +33,7 @@ class Videos {
 
   readonly #runs = new Set<VideoRun>();
   #isRunning = false;
+  #sign: LoadingSign = loadingSign;
   /** The number of videos that were watched without a reward. */
   #unpaid = 0;
 
@@ -42,12 +43,11 @@ class Videos {
   }
 
   request(request: VideoRequest): void {
-    const { play, onEnd, hasSign } = request;
+    const { play, onEnd } = request;
     if (play && this.isBusy) {
-      loadingSign.show();
+      this.#sign.show();
       guard(onEnd, request, "failed");
     } else if (play && this.#unpaid === 0) {
-      if (!hasSign) loadingSign.showSoon();
       this.#start(request, play);
     } else {
       if (play) this.#unpaid--;
@@ -69,6 +69,8 @@ class Videos {
     );
     this.#runs.add(run);
     this.#refresh();
+    this.#sign = request.sign ?? loadingSign;
+    this.#sign.show();
     try {
       Promise.resolve(play.call(request, run)).catch(() => run.end("failed"));
     } catch {
@@ -83,7 +85,7 @@ class Videos {
 
   #refresh(): void {
     input.isDeaf = this.isBusy;
-    if (!this.#has("loading")) loadingSign.hide();
+    if (!this.#has("loading")) this.#sign.hide();
     const isRunning = this.#has("running");
     if (isRunning === this.#isRunning) return;
     this.#isRunning = sound.paused = isRunning;

@@ -11,7 +11,7 @@ interface Host {
   onShareAppMessage(answer: () => object): void;
 }
 
-/** Returns false if the host requires a login and has rejected it. */
+/** Returns false if the host requires a login and has rejected it. Without an answer the game starts all the same. */
 export async function logIn(): Promise<boolean> {
   const isTT = AppPlatform.is_TT_GAME_vabri();
   const isWeChat = AppPlatform.is_WECHAT_GAME_vabri();
@@ -38,6 +38,7 @@ function greet(tt: Host, code: string): void {
     launch.scene = scene;
   });
   JqHttp.Ins.init(AppConfig.AppID_vabri);
+  if (!code) return;
   JqHttp.Ins.codeLogin(code, (user) => {
     if (user?.openId) Core.data.set(DATA_NAME.openId, { value: user.openId });
   });

@@ -26,12 +26,12 @@ export class AppPlatform {
     return host.object ? page.global<Api>(host.object) : undefined;
   }
 
-  /** Resolves with the login code, or with null after a failure, or if the host doesn't answer. */
+  /** Resolves with the login code, with null after a failure, and with "" if the host doesn't answer. */
   static loginPlatform_vabri(): Promise<string | null> {
     return new Promise((answer) => {
       const api = AppPlatform.object<HostObject>();
       if (!api?.login) return answer(null);
-      clock.after(MAX_LOGIN_MS, () => answer(null));
+      clock.after(MAX_LOGIN_MS, () => answer(""));
       api.login({ success: ({ code = "" }) => answer(code), fail: () => answer(null) });
     });
   }

@@ -1,18 +1,19 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { type HostId, host, page } from "#engine/page";
+import { sound } from "#engine/sound";
 import { loop } from "#engine/time";
+import type { VideoResult } from "#engine/videos";
 import { type HostScript, scriptedHost } from "#tests/hosts";
 import { logIn } from "../FrameWork/host-login";
 import { connectHost } from "../FrameWork/host-services";
 import { User } from "../FrameWork/user";
-import { Core, DATA_NAME, GameUtil, type VideoResult } from "../scripts/core";
+import { Core, DATA_NAME, GameUtil } from "../scripts/core";
 import { JqHttp } from "../scripts/core/jq-http";
 import { startGame } from "../scripts/core/rules/test-game";
 import { KSAPI } from "./ks-api";
 import { SETTINGS } from "./settings";
 
 const BACKEND = { backend: "https://backend.test/", backendUser: "game", backendPassword: "secret" };
-const hearMusic = vi.fn();
 const browser = { id: host.id, object: undefined };
 const pass = (seconds = 0.1) => loop.step(seconds);
 
@@ -41,7 +42,6 @@ beforeEach(async () => {
   await startGame();
   Object.assign(SETTINGS, BACKEND);
   playBackend({ code: 200 });
-  Object.assign(Core.audio, { pauseMusic: () => hearMusic(false), resumeMusic: () => hearMusic(true) });
   vi.spyOn(console, "log").mockImplementation(() => {});
   vi.spyOn(console, "warn").mockImplementation(() => {});
 });
@@ -77,15 +77,15 @@ test("ByteDance: the player is logged in at the host and at the backend", async 
   expect([User.isLogin_vabri, User.tt_user_data?.scene]).toEqual([true, "021001"]);
 });
 
-test.each<[what: string, HostScript]>([
-  ["refuses", { failures: { login: { errMsg: "offline" } } }],
-  ["never answers", { silent: ["login"] }],
-])("a login that the host %s can be tried again", async (_what, script) => {
+test.each<[what: string, HostScript, mayPlay: boolean]>([
+  ["refuses must be tried again", { failures: { login: { errMsg: "offline" } } }, false],
+  ["never answers keeps nobody out", { silent: ["login"] }, true],
+])("a login that the host %s", async (_what, script, mayPlay) => {
   loop.frameRate = 1;
   openByteDance(script);
   const login = logIn();
   await pass(11);
-  expect(await login).toBe(false);
+  expect(await login).toBe(mayPlay);
 });
 
 const noAd = { errCode: 1004, errMsg: "no ad" };
@@ -142,14 +142,14 @@ test("ByteDance: while a video is requested others fail immediately; time in the
   GameUtil.watchAd("翻个够", paid, missed);
   expect(missed.mock.calls).toEqual([["failed"]]);
   await pass(1);
-  expect(hearMusic).toHaveBeenLastCalledWith(false);
+  expect(sound.paused).toBe(true);
   page.emit("hidden");
   await pass(600);
   page.emit("shown");
   tt.tell("RewardedVideoAd", "Close", { isEnded: true });
   await pass(1);
   expect(paid).toHaveBeenCalledOnce();
-  expect(hearMusic).toHaveBeenLastCalledWith(true);
+  expect(sound.paused).toBe(false);
   expect(tt.calls.filter(([operation]) => operation === "RewardedVideoAd.show")).toHaveLength(1);
 });
 

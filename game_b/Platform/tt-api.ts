@@ -1,7 +1,5 @@
-import { limitAd } from "#engine/page";
 import { pick } from "#engine/time";
-import type { VideoResult } from "../scripts/core/ads";
-import { Core } from "../scripts/core/core";
+import type { LoadingSign, VideoReports } from "#engine/videos";
 import { AppPlatform } from "./app-platform";
 import { SETTINGS } from "./settings";
 
@@ -34,28 +32,38 @@ const OLD_CLIENT = "当前客户端版本过低，无法使用该功能，请升
 export class TTAPI {
   static readonly adUnitIds = [SETTINGS.ttVideoAdId];
 
-  /** Ends the requested video. Undefined while there is none. */
-  static #endVideo?: (result: VideoResult) => void;
+  static readonly loadingSign: LoadingSign = {
+    show: () => api()?.showLoading({ title: "请求中" }),
+    hide: () => api()?.hideLoading(),
+  };
+
+  /** Where the end of a video is reported. The host may show it minutes after the request. */
+  static #reports?: VideoReports;
   static readonly #known = new WeakSet<VideoAd>();
 
-  /** Shows one video at a time. */
-  static async showRewardedVideoAd_vabri(reason: string, onEnd: (result: VideoResult) => void): Promise<void> {
+  static showRewardedVideoAd_vabri(reason: string, reports: VideoReports): void {
     const tt = api();
-    if (!tt) return onEnd("watched");
-    if (TTAPI.#endVideo) return onEnd("failed");
-    let cancelLimit = () => {};
-    // Hosts may report the end of a video several times, but a promise settles only once.
-    const ending = new Promise<VideoResult>((end, fail) => {
-      TTAPI.#endVideo = end;
-      cancelLimit = limitAd(() => fail({ errMsg: "no answer" }));
-      TTAPI.#showVideo(tt, reason).catch(fail);
-    });
-    const result = await ending.catch(TTAPI.#reportFailure);
-    TTAPI.#endVideo = undefined;
-    cancelLimit();
-    tt.hideLoading();
-    Core.audio.resumeMusic();
-    onEnd(result);
+    if (!tt) {
+      reports.end("watched");
+      return;
+    }
+    TTAPI.reportAnalytics("videoPlay", { title: reason });
+    if (!tt.createRewardedVideoAd) {
+      tt.showModal({ title: "提示", content: OLD_CLIENT });
+      reports.end("failed", true);
+      return;
+    }
+    TTAPI.#reports = reports;
+    const ad = tt.createRewardedVideoAd({ adUnitId: pick(TTAPI.adUnitIds) });
+    TTAPI.#listenTo(ad);
+    show(ad).then(
+      () => reports.begin(),
+      ({ step = 1, errCode: code, errMsg: msg }: HostError = {}) => {
+        console.log(`激励视频 广告加载失败<${step}>:code:${code} ,msg:${msg}`);
+        TTAPI.reportAnalytics("videoFail", { msg, code });
+        reports.end("failed");
+      },
+    );
   }
 
   static share_vabri(onSuccess: () => void): void {
@@ -64,29 +72,6 @@ export class TTAPI {
 
   static reportAnalytics(event: string, properties: object = {}): void {
     api()?.reportAnalytics?.(event, properties);
-  }
-
-  static async #showVideo(tt: ByteDance, reason: string): Promise<void> {
-    TTAPI.reportAnalytics("videoPlay", { title: reason });
-    tt.showLoading({ title: "请求中" });
-    if (!tt.createRewardedVideoAd) {
-      tt.showModal({ title: "提示", content: OLD_CLIENT });
-      TTAPI.#endVideo?.("failed");
-      return;
-    }
-    const ad = tt.createRewardedVideoAd({ adUnitId: pick(TTAPI.adUnitIds) });
-    TTAPI.#listenTo(ad);
-    await show(ad);
-    tt.hideLoading();
-    if (TTAPI.#endVideo) Core.audio.pauseMusic();
-  }
-
-  static #reportFailure(error?: HostError | null): VideoResult {
-    const { step = 1, errCode: code, errMsg: msg } = error ?? {};
-    console.log(`激励视频 广告加载失败<${step}>:code:${code} ,msg:${msg}`);
-    TTAPI.reportAnalytics("videoFail", { msg, code });
-    Core.dialog.openToast("观看视频失败");
-    return "failed";
   }
 
   /** The host may return an ad that it created before, which already has listeners. */
@@ -98,7 +83,7 @@ export class TTAPI {
       const watched = !result || result.isEnded === true;
       console.log(watched ? "激励视频 已完整观看" : "激励视频 未完整观看");
       TTAPI.reportAnalytics(watched ? "videoFinished" : "videoUnFinished");
-      TTAPI.#endVideo?.(watched ? "watched" : "closed");
+      TTAPI.#reports?.end(watched ? "watched" : "closed");
     });
   }
 }

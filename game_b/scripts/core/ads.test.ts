@@ -1,12 +1,13 @@
 import { beforeEach, expect, test, vi } from "vitest";
-import { type AdHost, type VideoResult, watchAd } from "./ads";
+import type { VideoResult } from "#engine/videos";
+import { type AdHost, watchAd } from "./ads";
 import { Core } from "./core";
 import { startGame } from "./rules/test-game";
 import { DATA_NAME } from "./save/data-name";
 
 const track = vi.fn();
 const hostWhereVideos = (result: VideoResult): AdHost => ({
-  showRewardedVideo: vi.fn((_reason, onEnd) => onEnd(result)),
+  showRewardedVideo: vi.fn((_reason, video) => video.end(result)),
   reportVideo: vi.fn(),
   share() {},
   analytics: { start() {}, track },

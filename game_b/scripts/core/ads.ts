@@ -1,15 +1,14 @@
+import { type LoadingSign, type VideoReports, type VideoResult, videos } from "#engine/videos";
 import { Core } from "./core";
 import { DATA_NAME } from "./save/data-name";
 import { KEY_BOOL, KEY_NUM, StorageMgr } from "./save/storage-mgr";
 import { formatDate } from "./util/formats";
 
-/** How the request for a video ended: watched to its end, closed early, or not shown at all. */
-export type VideoResult = "watched" | "closed" | "failed";
-
 /** The functions of a mini-game host that the game uses. Browsers have none of them. */
 export interface AdHost {
-  /** Calls `onEnd` exactly once, possibly after minutes. While a video is requested, further requests fail at once. */
-  showRewardedVideo(reason: string, onEnd: (result: VideoResult) => void): void;
+  showRewardedVideo(reason: string, reports: VideoReports): void;
+  /** Shows that a video is loading. */
+  loadingSign?: LoadingSign;
   reportVideo(): void;
   share(onShared: () => void): void;
   /** Only on hosts that collect usage statistics. */
@@ -20,13 +19,14 @@ export interface AdHost {
 }
 
 /**
- * Offers a rewarded video. In a browser, and for testers, it counts as watched immediately. Exactly one of the two
- * functions is called, once. It can be minutes later, when the page that asked is long closed.
+ * Offers a rewarded video. In a browser, and for testers, it counts as watched immediately. The game can't change before
+ * one of the two functions is called. Only if the host begins so late that `onFail` was already called, `onSuccess` still
+ * pays for the video, when no window is open.
  */
 export function watchAd(
   reason: string,
   onSuccess: () => unknown,
-  onFail?: (result: "closed" | "failed") => unknown,
+  onFail?: (result: Exclude<VideoResult, "watched">) => unknown,
 ): void {
   const succeed = () => {
     onSuccess();
@@ -34,8 +34,13 @@ export function watchAd(
     Core.adHost?.reportVideo();
     console.log("--- 成功观看视频 ---");
   };
-  if (!Core.adHost || Core.data.get(DATA_NAME.gmData).bFreeWatchAd) succeed();
-  else Core.adHost.showRewardedVideo(reason, (result) => (result === "watched" ? succeed() : onFail?.(result)));
+  const host = Core.data.get(DATA_NAME.gmData).bFreeWatchAd ? undefined : Core.adHost;
+  videos.request({
+    play: host && ((reports) => host.showRewardedVideo(reason, reports)),
+    sign: host?.loadingSign,
+    onEnd: (result) => (result === "watched" ? succeed() : onFail?.(result)),
+    payLate: succeed,
+  });
 }
 
 /** Resolves when the host has shared the game. */

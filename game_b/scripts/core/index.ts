@@ -1,4 +1,3 @@
-export type { VideoResult } from "./ads";
 export { BGM_TYPE, SFX_TYPE } from "./audio/clips";
 export { COIN_TYPE, type CoinType } from "./coins/coin-type";
 export { COMMAND_TYPE, MESSAGE_TYPE } from "./commands";

@@ -92,7 +92,7 @@ it("ends with correct balances after random taps", { timeout: 600_000 }, async (
   vi.spyOn(console, "log").mockImplementation(() => {});
   // Half of the videos are closed before the end.
   Core.adHost = {
-    showRewardedVideo: (_, onEnd) => onEnd(random() < 0.5 ? "watched" : "closed"),
+    showRewardedVideo: (_, video) => video.end(random() < 0.5 ? "watched" : "closed"),
     reportVideo() {},
     share() {},
   };

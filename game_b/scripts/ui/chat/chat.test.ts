@@ -1,10 +1,10 @@
-import { beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it } from "vitest";
 import { Label } from "#engine/draw";
 import { input } from "#engine/input";
 import type { Node } from "#engine/node";
 import { ScrollView } from "#engine/widgets";
-import { COIN_TYPE, Core, DATA_NAME, GameUtil, LAYER, UI_PATH, type VideoResult } from "../../core";
-import { openGame, pass } from "../../core/pages/test-pages";
+import { COIN_TYPE, Core, DATA_NAME, GameUtil, LAYER, UI_PATH } from "../../core";
+import { holdVideos, openGame, pass } from "../../core/pages/test-pages";
 import { goodsCard, moneyCard, voiceCard } from "./cards.layout";
 import { chatDetailItem } from "./chat-detail-item.layout";
 import { chatDetailPage } from "./chat-detail-page.layout";
@@ -127,12 +127,7 @@ it("a player who taps quickly for the next lines doesn't pay by mistake", async 
 });
 
 it("pays a red packet once after several taps, even if the chat was closed", async () => {
-  const closeVideo: ((result: VideoResult) => void)[] = [];
-  Core.adHost = {
-    showRewardedVideo: (_, onEnd) => closeVideo.push(onEnd),
-    reportVideo: vi.fn(),
-    share: vi.fn(),
-  };
+  const closeVideo = holdVideos();
   Core.coin.set(COIN_TYPE.gold, 0);
   startChat(RED_PACKET_CHAT, 11);
   const tap = (chat: Node) => shown(chat, "otherAccepGoldNd").at(-1)!.emit("touch-end");

@@ -1,14 +1,12 @@
 import { expect, it } from "vitest";
 import { PageView } from "#engine/widgets";
-import { BUILDING_ID, type ComponentBase, Core, GameUtil, LAYER, UI_PATH, type VideoResult } from "../../core";
-import { openGame, pass } from "../../core/pages/test-pages";
+import { BUILDING_ID, type ComponentBase, Core, GameUtil, LAYER, UI_PATH } from "../../core";
+import { holdVideos, openGame, pass } from "../../core/pages/test-pages";
 import { secretaryPage } from "./secretary-page.layout";
 
 it("hires the selected secretary, even if the page was turned or closed during the video", async () => {
   await openGame([UI_PATH.SecretaryPage, secretaryPage]);
-  const videos: ((result: VideoResult) => void)[] = [];
-  const showRewardedVideo = (_reason: string, onEnd: (result: VideoResult) => void) => videos.push(onEnd);
-  Core.adHost = { showRewardedVideo, reportVideo() {}, share() {} };
+  const videos = holdVideos();
   const buildingId = BUILDING_ID.fishery;
   const page = await Core.ui.openPage<ComponentBase<object>>(LAYER.WINDOW_LAYER, UI_PATH.SecretaryPage);
   page!.init({ data: { buildingId } });
