@@ -1,4 +1,4 @@
-import { limitAd } from "#engine/page";
+import { type VideoReports, videos } from "#engine/videos";
 import { douyin, TtAdapter } from "../hosts/douyin";
 import { type OppoVideo, oppo } from "../hosts/oppo";
 import { SETTINGS } from "../settings";
@@ -8,9 +8,12 @@ import { soundManage } from "./sounds";
 import { state } from "./state";
 import { NO_VIDEO, showToast } from "./toast";
 
-/** The reward of the video that is playing. Later requests don't change it. */
-let playing: number | null = null;
-let cancelLimit = () => {};
+const CLOSED_EARLY = "需要观看完整视频才能获得奖励";
+
+/** Where OPPO's host reports what becomes of the requested video. */
+let oppoReports: VideoReports | undefined;
+
+videos.tellMissed = (why) => showToast(why === "failed" ? NO_VIDEO : CLOSED_EARLY);
 
 export function checkvideotime(): boolean {
   return state.videotimes > 0;
@@ -21,28 +24,32 @@ export function hidevideoUI(): void {
 }
 
 export function watchVideo(videotype: number): void {
-  state.videotype = videotype;
+  if (!videos.isBusy) state.videotype = videotype;
   showVideoAds();
 }
 
-/** Without a host, the video counts as watched immediately. */
+/** Requests a video for the reward `videotype`. */
 export function showVideoAds(): void {
-  if (playing !== null) {
-    state.videotype = playing;
-    return;
-  }
-  playing = state.videotype;
-  cancelLimit = limitAd(failVideo);
-  if (!checkvideotime()) failVideo();
-  else if (oppo()) showOnOppo();
-  else if (douyin()) showOnDouyin();
-  else vediocallback();
+  const { videotype } = state;
+  const place = state.place();
+  const pay = () => {
+    state.videotype = videotype;
+    vediocallback();
+  };
+  videos.request({
+    play: checkvideotime() ? playOnHost() : (reports) => reports.end("failed"),
+    onEnd(result) {
+      if (result === "watched") pay();
+      else if (!videos.isBusy) state.videotype = VideoType.none;
+    },
+    payLate: () => state.place() === place && pay(),
+  });
 }
 
 /** Called when the video was watched: grants the reward. */
 export function vediocallback(): void {
-  const videotype = playing ?? state.videotype;
-  endVideo();
+  const { videotype } = state;
+  state.videotype = VideoType.none;
   state.videotimes--;
   news.emit("video-watched", videotype);
   if (!checkvideotime()) hidevideoUI();
@@ -55,50 +62,52 @@ export function createVideoAds(): void {
   ad.onError(({ errMsg, errCode }) => {
     console.log("b加载视频广告失败");
     console.log("c加载失败", errMsg, errCode);
-    failOnOppo(ad);
+    refuseOnOppo(ad);
   });
   ad.onClose(({ isEnded }) => {
-    if (!isEnded) oppo()?.showToast?.({ title: "需要观看完整视频才能获得奖励" });
-    else if (playing !== null) vediocallback();
-    endVideo();
+    if (!isEnded) oppo()?.showToast?.({ title: CLOSED_EARLY });
+    oppoReports?.end(isEnded ? "watched" : "closed", true);
     soundManage(Sound.music);
     loadVideo(ad);
   });
   loadVideo(ad);
 }
 
-function showOnOppo(): void {
+/** Undefined without a host. */
+function playOnHost(): ((reports: VideoReports) => void) | undefined {
+  if (oppo()) return playOnOppo;
+  return douyin() && playOnDouyin;
+}
+
+function playOnOppo(reports: VideoReports): void {
   const { vedio } = state;
   if (!vedio) {
-    failVideo();
+    reports.end("failed");
     return;
   }
-  vedio.show()?.catch(() => failOnOppo(vedio));
+  oppoReports = reports;
+  Promise.resolve(vedio.show()).then(
+    () => reports.begin(),
+    () => refuseOnOppo(vedio),
+  );
 }
 
 /** A failure is reported by an event, and on newer versions of the host also by a rejected promise. */
-function failOnOppo(ad: OppoVideo): void {
-  if (playing === null) return;
-  failVideo();
+function refuseOnOppo(ad: OppoVideo): void {
+  if (!oppoReports) return;
+  oppoReports.end("failed");
+  oppoReports = undefined;
   loadVideo(ad);
 }
 
-function showOnDouyin(): void {
-  const pay = () => playing !== null && vediocallback();
-  if (TtAdapter.showVideoAd(pay, endVideo)) return;
-  failVideo();
-  TtAdapter.createRewardAd(SETTINGS.douyinVideoAdId);
-}
-
-function failVideo(): void {
-  if (playing !== null) showToast(NO_VIDEO);
-  endVideo();
-}
-
-function endVideo(): void {
-  cancelLimit();
-  playing = null;
-  state.videotype = VideoType.none;
+function playOnDouyin(reports: VideoReports): void {
+  const end = (result: "watched" | "closed" | "failed") => () => {
+    reports.end(result);
+    TtAdapter.createRewardAd(SETTINGS.douyinVideoAdId);
+  };
+  const shown = TtAdapter.showVideoAd(end("watched"), end("closed"), end("failed"));
+  if (shown) shown.then(() => reports.begin());
+  else end("failed")();
 }
 
 function loadVideo(ad: OppoVideo): void {

@@ -36,7 +36,7 @@ function onDouyin(calls: object = {}, system: object = {}) {
 beforeEach(() => {
   vi.spyOn(console, "log").mockImplementation(() => {});
   GlobalData.loaddata();
-  GlobalData.videotimes = 2;
+  Object.assign(GlobalData, { videotimes: 2, place: () => "level 1" });
   Object.assign(TtAdapter, FRESH_ADAPTER);
   heard = [];
   for (const name of ["video-watched", "videos-gone", "recording-shared", "toast"] as const)
@@ -94,21 +94,48 @@ describe("rewarded videos", () => {
     },
   );
 
-  test.each(["qg", "tt"])("on %s, are given up if they haven't ended after five minutes", async (name) => {
+  test.each(["qg", "tt"])("on %s, still pay after five minutes, now or with the next request", async (name) => {
     const ad = fakeThing();
     page.setGlobal(name, { createRewardedVideoAd: () => ad });
     GlobalData.createVideoAds();
     TtAdapter.createRewardAd("unit");
-    for (const type of [VideoType.store, VideoType.win]) {
+    GlobalData.videotimes = 9;
+    const watchLate = async (isElsewhere: boolean) => {
+      heard = [];
       ad.fire("Load");
-      GlobalData.watchVideo(type);
-      if (type === VideoType.store) await loop.step(301);
+      GlobalData.watchVideo(VideoType.fail);
+      await loop.step(301);
+      if (isElsewhere) GlobalData.place = () => "next level";
       ad.fire("Close", { isEnded: true });
+      await loop.step(0);
+      return heard;
+    };
+    const paid = (type: number) => ["video-watched", type];
+    expect(await watchLate(false)).toEqual([["toast", NO_VIDEO], paid(VideoType.fail)]);
+    expect(await watchLate(true)).toEqual([["toast", NO_VIDEO]]);
+    GlobalData.watchVideo(VideoType.win);
+    expect(heard.at(-1)).toEqual(paid(VideoType.win));
+  });
+
+  test("that Douyin refuses are answered at once, and the next press plays one", async () => {
+    for (const refuse of ["by a promise", "by an event"]) {
+      heard = [];
+      const ad = fakeThing();
+      onDouyin({ createRewardedVideoAd: () => ad });
+      Object.assign(TtAdapter, FRESH_ADAPTER);
+      TtAdapter.createRewardAd("unit");
+      ad.fire("Load");
+      ad.show.mockImplementationOnce(() => (refuse === "by a promise" ? Promise.reject({}) : new Promise(() => {})));
+      GlobalData.watchVideo(VideoType.store);
+      if (refuse === "by an event") ad.fire("Error", { errMsg: "no ad" });
+      await loop.step(0.1);
+      GlobalData.watchVideo(VideoType.store);
+      ad.fire("Close", { isEnded: true });
+      expect(heard.slice(0, 2)).toEqual([
+        ["toast", NO_VIDEO],
+        ["video-watched", VideoType.store],
+      ]);
     }
-    expect(heard).toEqual([
-      ["toast", NO_VIDEO],
-      ["video-watched", VideoType.win],
-    ]);
   });
 
   test("show a message on Douyin if they aren't loaded, and pay after a close without a result", async () => {

@@ -1,9 +1,10 @@
 import { Script } from "#engine/stage";
-import { news, VideoType } from "../global";
+import { GlobalData, news, VideoType } from "../global";
 import { ShareOrigin } from "../hosts/douyin";
 import { GameUI } from "../workshop/game-ui";
 import { fail } from "./fail";
 import { finish } from "./finish";
+import { level } from "./level-ui";
 import { luckbox } from "./luckbox";
 import { main } from "./main";
 import { menu } from "./menu";
@@ -37,6 +38,7 @@ const REWARDS: Record<number, () => void> = {
 /** Forwards the services' events to the screens. */
 export class Switchboard extends Script {
   override onBuilt(): void {
+    GlobalData.place = () => [GlobalData.data.level, ...level.ui.openPanels].join();
     news.on("video-watched", grantVideo);
     news.on("videos-gone", hideVideos);
     news.on("recording-shared", (origin) => (origin === ShareOrigin.win ? win : fail).instance.lpcallback());

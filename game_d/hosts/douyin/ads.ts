@@ -12,6 +12,8 @@ export const douyinAds = {
   isHasVideoAd: false,
   callBack_Success: null as Callback,
   callBack_Fail: null as Callback,
+  /** Called if the host can't show the requested video. */
+  onRefused: null as Callback,
 
   createBanner(adUnitId: string): void {
     if (!douyin()) return;
@@ -47,7 +49,10 @@ export const douyinAds = {
       console.log(line);
       this.isHasVideoAd = true;
     };
-    const failed = (error: unknown) => console.log("拉取视频失败", error);
+    const failed = (error: unknown) => {
+      console.log("拉取视频失败", error);
+      this.refuse();
+    };
     if (this.rewardAd) {
       this.rewardAd.load().then(loaded("手动拉取视频成功"), failed);
       return;
@@ -58,13 +63,23 @@ export const douyinAds = {
     this.rewardAd.onClose((result) => this.rewardAd_CallBack(result));
   },
 
-  /** Returns whether a video was available. */
-  showVideoAd(onSuccess: Callback = null, onFail: Callback = null): boolean {
-    if (!this.isHasVideoAd || !this.rewardAd) return false;
-    this.callBack_Success = onSuccess;
-    this.callBack_Fail = onFail;
-    this.rewardAd.show().catch(() => this.rewardAd_CallBack({ isEnded: false }));
-    return true;
+  /** Returns null if no video is loaded, and otherwise resolves when the host shows the video or has refused. */
+  showVideoAd(
+    onSuccess: Callback = null,
+    onFail: Callback = null,
+    onRefused: Callback = null,
+  ): Promise<unknown> | null {
+    if (!this.isHasVideoAd || !this.rewardAd) return null;
+    Object.assign(this, { callBack_Success: onSuccess, callBack_Fail: onFail, onRefused });
+    return this.rewardAd.show().catch(() => this.refuse());
+  },
+
+  refuse(): void {
+    const { onRefused } = this;
+    if (!onRefused) return;
+    this.isHasVideoAd = false;
+    this.onRefused = this.callBack_Success = this.callBack_Fail = null;
+    onRefused();
   },
 
   /** Old versions of the host pass no result, and let players close a video only at its end. */
@@ -74,7 +89,7 @@ export const douyinAds = {
     if (!isWatched) console.log("未看完广告");
     const callback = isWatched ? this.callBack_Success : this.callBack_Fail;
     this.isHasVideoAd = false;
-    this.callBack_Success = this.callBack_Fail = null;
+    this.callBack_Success = this.callBack_Fail = this.onRefused = null;
     callback?.();
   },
 };
