@@ -8,6 +8,7 @@ import { MineLevelGenerator } from "./mine-level-generator";
 import { restoreStates } from "./saves";
 import { InitialState } from "./tables/initial-state";
 import { PlatformConfTable } from "./tables/platform-conf-table";
+import { settleUnfinishedPlay } from "./unfinished-play";
 
 beforeEach(() => Fw.init(PlatformConfTable, InitialState, {}));
 
@@ -80,4 +81,20 @@ describe("mines", () => {
       { mesh: "ST3", lv: 3, cutLeft: 0, cutCenter: 2, cutRight: 1 },
     ]);
   });
+});
+
+it("the worth of an unfinished play stays owed until the coins could be stored", () => {
+  vi.spyOn(console, "error").mockImplementation(() => {});
+  const UnfinishedPlay = '{"coins":2000}';
+  const store = new MemoryStore({ coin: "100", UnfinishedPlay });
+  const write = vi.spyOn(store, "setItem").mockImplementation(() => {
+    throw new Error("full");
+  });
+  storage.use(store);
+  restoreStates();
+  settleUnfinishedPlay();
+  expect([Fw.state.coin, Object.fromEntries(store.texts)]).toEqual([2100, { coin: "100", UnfinishedPlay }]);
+  write.mockRestore();
+  Fw.state.coin += 5;
+  expect(Object.fromEntries(store.texts)).toEqual({ coin: "2105" });
 });

@@ -25,6 +25,11 @@ export function restoreStates(): void {
   }
 }
 
+/** False if the store was full when they last changed. */
+export function areCoinsStored(): boolean {
+  return Fw.platform.getStorageItem("coin", `${startCoin}`) === `${Fw.state.coin}`;
+}
+
 /** Returns the level of each carving by id; 0 if none is stored. */
 export function readGoodsLevels(): Map<number, number> {
   const saved = (storage.getRecord(GOODS_KEY) ?? {}) as Record<number, { lv?: unknown } | null>;
