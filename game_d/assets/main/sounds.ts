@@ -5,8 +5,8 @@ import { tunes } from "../sound/tunes";
 const { press, curl0, handleFits, win, swing, ...others } = effects;
 
 export default {
-  // The game plays it at a tenth of its volume. Any louder, the limiter would take more than 3 dB off over 5 % of it.
-  "bgm.mp3": { ...tunes.workshop, loudness: -8 },
+  // The game plays it 8 dB softer. Any louder, the limiter would distort the file.
+  "bgm.mp3": { ...tunes.workshop, loudness: -17 },
   "button.mp3": press,
   // The game plays these two from an offset of 1.7 and 0.15 seconds, so the sound starts there.
   "damo.mp3": { ...curl0, make: (rate) => layers(rate, [1.7, curl0.make(rate)]) },

@@ -329,7 +329,7 @@ export const effects = {
   press: { make: press, loudness: -23 },
   panelOpens: { make: panelOpens, loudness: -22 },
   panelCloses: { make: panelCloses, loudness: -23 },
-  coins: { make: fewCoins, loudness: -20 },
+  coins: { make: fewCoins, loudness: -22 },
   reward: { make: reward, loudness: -17 },
   failure: { make: failure, loudness: -20 },
   latheIdle: { make: latheIdle, loudness: -27, loop: true },

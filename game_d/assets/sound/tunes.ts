@@ -6,7 +6,7 @@ const workshop: Tune = {
   pace: 220,
   slotsInBar: 8,
   swing: 0.2,
-  loudness: -20,
+  loudness: -25,
   room: { seconds: 0.9, soft: 4500 },
   voices: {
     tune: { play: toyMarimba, volume: 1, pan: -0.08, echo: 0.3 },
@@ -72,7 +72,7 @@ const workshop: Tune = {
       brush: "c8? . c8 . c8? . c8 c8? | c8? . c8 . c8? . c8 .     | c8? . c8 . c8? . c8 c8? | c8? . c8 . . . . .",
     },
     finished: {
-      tune: "f5 - d5 bb4 . c5 - f5    | d5 d5 . d6* - - . .        | g5 - e5 c5 . eb5 - .     | d5 d5 . bb4 - - . .",
+      tune: "f5 - d5 bb4 . c5 - f5    | d5 d5 . d6?* - - . .       | g5 - e5 c5 . eb5 - .     | d5 d5 . bb4 - - . .",
       whistle: "bb5? - - d6? - - g6? -   | f6? - - - - . d6? -        | bb5? - - - - a5? - -     | bb5? - - - - - . .",
       inner:
         ". . bb3+f4 . . . f3+d4 . | . . g3+bb3 . . . bb3+eb4 . | . . g3+bb3 . . . f3+c4 . | . . f3+bb3 . . . g3+d4 .",
