@@ -26,7 +26,7 @@ export interface Tune {
   slotsInBar: number;
   /** from 0 (straight) to 0.3 (strong swing) */
   swing?: number;
-  /** LUFS */
+  /** LUFS: -25, which is 8 dB below most effects, as those are mono and come from both speakers */
   loudness: number;
   /** makes the file a third smaller, for games with many tunes; frequencies above 11 kHz are lost */
   isLight?: boolean;

@@ -5,7 +5,7 @@ const afternoon: Tune = {
   pace: 168,
   slotsInBar: 8,
   swing: 0.06,
-  loudness: -20,
+  loudness: -25,
   room: { seconds: 1.3, soft: 3800 },
   voices: {
     tune: { play: guzheng, volume: 0.64, pan: -0.1, echo: 0.3 },

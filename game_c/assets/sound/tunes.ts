@@ -18,7 +18,7 @@ const lampHum: Instrument = (note, rate, random) => through(pad(note, rate, rand
 const night: Tune = {
   pace: 132,
   slotsInBar: 6,
-  loudness: -20,
+  loudness: -25,
   room: { seconds: 2.6, soft: 3000 },
   voices: {
     tune: { play: dampedVibraphone, volume: 0.74, pan: 0.12, echo: 0.55 },
@@ -52,7 +52,7 @@ const night: Tune = {
       bowl: ". . . . . .      | . . . . . .      | . . . . . .      | . . . . . .       | . . . . . .       | . . . . . .       | . . . . . .         | eb3? - - - - -",
     },
     finds: {
-      tune: "c5? - eb5 - - -   | bb4 - - db5 c5 ab4 | c5? - f5 - - -    | eb5 - - f5 eb5 - | c5? . ab5! - - - | f5 - - eb5 c5 -  | bb4 - db5 - - c5 | ab4 - - - - -    | . . . . . .",
+      tune: "c5? - eb5 - - -   | bb4 - - db5 c5 ab4 | c5? - f5 - - -    | eb5 - - f5 eb5 - | c5? . ab5 - - - | f5 - - eb5 c5 -  | bb4 - db5 - - c5 | ab4 - - - - -    | . . . . . .",
       flute:
         ". . . . . .       | . . . . . .        | . . ab4? - - -    | g4? - - - - .    | . . . . . .      | ab4? - - - - -   | g4? - - - - -    | eb4? - - - - .   | . . . . . .",
       strings:

@@ -4,7 +4,7 @@ import { bass, claps, clarinet, handDrum, pipa, softBrass, type Tune, woodblock 
 export const brawl: Tune = {
   pace: 296,
   slotsInBar: 8,
-  loudness: -20,
+  loudness: -25,
   isLight: true,
   room: { seconds: 0.7, soft: 3400 },
   voices: {

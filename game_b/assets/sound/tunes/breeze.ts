@@ -5,7 +5,7 @@ export const breeze: Tune = {
   pace: 214,
   slotsInBar: 8,
   swing: 0.22,
-  loudness: -21,
+  loudness: -25,
   isLight: true,
   room: { seconds: 0.8, soft: 4200 },
   voices: {

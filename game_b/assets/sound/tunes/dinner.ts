@@ -4,7 +4,7 @@ import { bass, clarinet, handDrum, pizzicato, softBrass, type Tune, teacup } fro
 export const dinner: Tune = {
   pace: 196,
   slotsInBar: 8,
-  loudness: -21,
+  loudness: -25,
   isLight: true,
   room: { seconds: 1.2, soft: 4000 },
   voices: {
@@ -25,14 +25,14 @@ export const dinner: Tune = {
   ],
   parts: {
     "strides in": {
-      tune: "bb3 - . bb3 d4 - f4 -    | g4! - - f4 eb4 - d4 .   | c4 - . c4 eb4 - g4 -    | f4~ - - - . . . .",
+      tune: "bb3 - . bb3 d4 - f4 -    | g4 - - f4 eb4 - d4 .   | c4 - . c4 eb4 - g4 -    | f4~ - - - . . . .",
       mocks: ". . . . . . . .         | . . . . . . . .         | . . . . . . . .         | . . . . f5 e5 eb5 c5",
       pah: ". . d4+f4 . . . d4+f4 .   | . . g3+bb3 . . . g3+bb3 . | . . eb4+g4 . . . eb4+g4 . | . . a3+eb4 . . . a3+eb4 .",
       oom: "bb2 - . . f2 - . .        | eb3 - . . bb2 - . .     | c3 - . . g2 - . .       | f2 - . . c3 - . .",
       drum: "d3 . . . . . . .         | d3 . . . . . . .        | d3 . . . . . . .        | d3 . . . d3 . d3? .",
     },
     "praises himself": {
-      tune: "bb3 - . bb3 d4 - f4 -    | ab4! - - g4 f4 - d4 .   | eb4 - - g4 e4 - g4 -    | f4 - - d4 bb3 - . .",
+      tune: "bb3 - . bb3 d4 - f4 -    | ab4 - - g4 f4 - d4 .   | eb4 - - g4 e4 - g4 -    | f4 - - d4 bb3 - . .",
       mocks: ". . . . . . . .         | . . . . . . . .         | . . . . . . . .         | . . . . . . bb5! .",
       pah: ". . d4+f4 . . . d4+f4 .   | . . d4+f4 . . . d4+f4 . | . . g3+bb3 . . . g3+bb3 . | . . bb3+d4 . . . d4+f4 .",
       oom: "bb2 - . . f2 - . .        | d3 - . . bb2 - . .      | eb3 - . . e3 - . .      | f2 - . . bb2 - . .",

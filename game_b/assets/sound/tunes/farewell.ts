@@ -4,7 +4,7 @@ import { bass, chime, erhu, flute, guzheng, pad, type Tune } from "#art/sound";
 export const farewell: Tune = {
   pace: 126,
   slotsInBar: 8,
-  loudness: -21,
+  loudness: -25,
   isLight: true,
   room: { seconds: 2.6, soft: 4500 },
   voices: {

@@ -4,7 +4,7 @@ import { bass, claps, clarinet, pizzicato, shaker, type Tune, toyMarimba, woodbl
 export const gallop: Tune = {
   pace: 312,
   slotsInBar: 8,
-  loudness: -21,
+  loudness: -25,
   isLight: true,
   room: { seconds: 0.6, soft: 3600 },
   voices: {

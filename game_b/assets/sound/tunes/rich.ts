@@ -29,7 +29,7 @@ const golden: Tune["parts"] = {
 export const rich: Tune = {
   pace: 200,
   slotsInBar: 8,
-  loudness: -20,
+  loudness: -25,
   isLight: true,
   room: { seconds: 1.8, soft: 5000 },
   voices: {

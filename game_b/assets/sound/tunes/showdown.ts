@@ -4,7 +4,7 @@ import { erhu, handDrum, largeGong, pipa, silkString, smallGong, type Tune, wood
 export const showdown: Tune = {
   pace: 236,
   slotsInBar: 8,
-  loudness: -21,
+  loudness: -25,
   isLight: true,
   room: { seconds: 1.6, soft: 4200 },
   voices: {

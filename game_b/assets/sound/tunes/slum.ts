@@ -166,7 +166,7 @@ export const slum: Tune = {
   pace: 232,
   slotsInBar: 8,
   swing: 0.2,
-  loudness: -20,
+  loudness: -25,
   isLight: true,
   room: { seconds: 0.7, soft: 3200 },
   voices: {
