@@ -67,12 +67,12 @@ export const chime: Instrument = (note, rate, random) => {
 /** A hanging slab of stone. It sounds as pure as glass, but decays faster than metal. */
 export const jadeChime: Instrument = (note, rate, random) => {
   const ring = 2.6 * (880 / note.hz) ** 0.5;
-  return hit(note, rate, random, 0.00025, 0.05, [
+  return hit(note, rate, random, 0.00016, 0.05, [
     [1, 1, ring],
     [1.0016, 0.3, ring * 0.8],
-    [2.756, 0.26, ring * 0.32],
-    [3.37, 0.07, ring * 0.2],
-    [5.404, 0.1, ring * 0.12],
+    [2.756, 0.55, ring * 0.4],
+    [3.37, 0.14, ring * 0.2],
+    [5.404, 0.25, ring * 0.15],
     [8.933, 0.04, ring * 0.05],
   ]);
 };

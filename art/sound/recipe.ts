@@ -1,5 +1,6 @@
 import { babble, type Speaker } from "./babble";
 import { type Effect, playEffect } from "./effect";
+import { loudestOf, loudnessOf } from "./loudness";
 import { levelled } from "./master";
 import type { Sound } from "./sound";
 import { playTune, type Tune } from "./tune";
@@ -22,8 +23,9 @@ export interface Recording {
   format: "music" | "light music" | "effect" | "speech";
 }
 
-/** In LUFS. */
-const TALK = -18;
+/** LUFS of a whole line, and the most for its loudest moment. */
+const TALK = -21;
+const CRY = -16;
 
 export const isTune = (recipe: SoundRecipe): recipe is Tune => "form" in recipe;
 export const isSpeech = (recipe: SoundRecipe): recipe is Speech => "speaker" in recipe;
@@ -33,7 +35,9 @@ export function record(recipe: SoundRecipe): Recording {
     return { channels: playTune(recipe, RATE), loop: true, format: recipe.isLight ? "light music" : "music" };
   if (isSpeech(recipe)) {
     const spoken = babble(recipe.text, recipe.speaker, RATE);
-    return { channels: [levelled(spoken, RATE, TALK)], loop: false, format: "speech" };
+    const loudest = loudestOf([spoken], RATE);
+    const wanted = Math.min(CRY, TALK + loudest - loudnessOf([spoken], RATE));
+    return { channels: [levelled(spoken, RATE, wanted)], loop: false, format: "speech" };
   }
   return { channels: [playEffect(recipe, RATE)], loop: recipe.loop ?? false, format: "effect" };
 }

@@ -199,7 +199,7 @@ function nightWatch(rate: number): Sound {
 
 function seal(rate: number): Sound {
   const pressed = layers(rate, [0, wood(330, 0.3, rate, random)], [0.005, paper(0.09, 0.1, rate, random), 0.25]);
-  return layers(rate, [0, pressed], [0.16, paper(0.07, 0.3, rate, random), 0.14]);
+  return even(warm(layers(rate, [0, pressed], [0.16, paper(0.07, 0.3, rate, random), 0.14]), 3));
 }
 
 function cup(rate: number): Sound {
@@ -247,7 +247,7 @@ function whiskedAway(rate: number): Sound {
 
 /** Coins are counted on the counter, and a seal confirms the sale. */
 function paying(rate: number): Sound {
-  return layers(rate, [0, coins(4, 0.2, 0.75, rate, random)], [0.24, seal(rate), 0.8]);
+  return layers(rate, [0, coins(4, 0.2, 0.75, rate, random)], [0.24, seal(rate), 0.6]);
 }
 
 export const effects = {
@@ -260,7 +260,7 @@ export const effects = {
   press: { make: press, loudness: -24 },
   scrollOpens: { make: scrollOpens, loudness: -22 },
   scrollCloses: { make: scrollCloses, loudness: -23 },
-  coins: { make: (rate) => coins(7, 0.34, 0.45, rate, random), loudness: -20 },
+  coins: { make: (rate) => coins(7, 0.34, 0.45, rate, random), loudness: -22 },
   reward: { make: reward, loudness: -17 },
   failure: { make: failure, loudness: -19 },
   scrapeStone: { make: scrapeStone, loudness: -23, loop: true, shown: scrapingGoesGreen },

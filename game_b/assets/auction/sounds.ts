@@ -42,7 +42,7 @@ const bid = (rate: number): Sound =>
 /** A heartbeat while nobody bids. */
 function call(rate: number): Sound {
   const beat = (hz: number) =>
-    warm(layers(rate, [0, wood(hz, 1.1, rate, random)], [0, wood(hz * 0.5, 1.3, rate, random)]), 1.6);
+    warm(layers(rate, [0, wood(hz * 1.5, 0.8, rate, random)], [0, wood(hz * 0.5, 1.3, rate, random), 0.6]), 1.6);
   return inRoom(layers(rate, [0, beat(330)], [0.2, beat(294), 0.7]), 0.25, HALL, rate);
 }
 

@@ -10,6 +10,7 @@ import {
   type Sound,
   type SoundRecipes,
   toyMarimba,
+  warm,
   whoosh,
   wood,
 } from "#art/sound";
@@ -78,7 +79,7 @@ const sprays = (rate: number): Sound =>
     rate,
     ...[0.14, 0.32, 0.48].flatMap((at): Layer[] => [
       [at, wood(900, 0.04, rate, random), 0.35],
-      [at + 0.01, whoosh(0.14, 3400, rate, random)],
+      [at + 0.01, whoosh(0.14, 1500, rate, random)],
     ]),
   );
 
@@ -92,7 +93,7 @@ const lights = (count: number) => (rate: number) => {
 };
 
 export default {
-  "audio/reelTicks": { make: (rate) => wood(1150, 0.25, rate, random), loudness: -30 },
+  "audio/reelTicks": { make: (rate) => warm(wood(1150, 0.25, rate, random), 2), loudness: -27 },
   "audio/reelStops1": { make: reelStops("c5"), loudness: -21 },
   "audio/reelStops2": { make: reelStops("a4"), loudness: -21 },
   "audio/reelStops3": { make: reelStops("f5"), loudness: -20 },

@@ -1,4 +1,4 @@
-import { layers, randomFrom, type SoundRecipes, utter, whoosh, wood } from "#art/sound";
+import { layers, randomFrom, type SoundRecipes, utter, warm, whoosh, wood } from "#art/sound";
 import { qualitySound } from "../sound/quality";
 import { SPEAKERS } from "../sound/speakers";
 import { bubble } from "../sound/water";
@@ -35,11 +35,12 @@ const mew = (rate: number) =>
 export default {
   /** A board is lifted from the pile, and falls back onto it. */
   "audio/lift": {
-    make: (rate) => layers(rate, [0, wood(520, 0.12, rate, random)], [0.05, wood(690, 0.14, rate, random), 0.5]),
+    make: (rate) =>
+      warm(layers(rate, [0, wood(520, 0.12, rate, random)], [0.05, wood(690, 0.14, rate, random), 0.5]), 3),
     loudness: -26,
   },
   "audio/drop": {
-    make: (rate) => layers(rate, [0, wood(230, 0.3, rate, random)], [0.07, wood(300, 0.2, rate, random), 0.6]),
+    make: (rate) => warm(layers(rate, [0, wood(390, 0.3, rate, random)], [0.07, wood(510, 0.2, rate, random), 0.6]), 3),
     loudness: -22,
   },
   /** Answers of the things and people in the room to a touch. */
@@ -50,7 +51,7 @@ export default {
     loudness: -27,
   },
   "audio/rustles": {
-    make: (rate) => layers(rate, [0, whoosh(0.14, 2600, rate, random)], [0.12, whoosh(0.2, 1900, rate, random), 0.7]),
+    make: (rate) => layers(rate, [0, whoosh(0.14, 1500, rate, random)], [0.12, whoosh(0.2, 1150, rate, random), 0.7]),
     loudness: -29,
   },
   /** Played for each repaired thing. */

@@ -36,7 +36,7 @@ export default {
     loudness: -21,
   },
   "audio/dearer": {
-    make: (rate) => layers(rate, [0, wood(260, 0.4, rate, random)], [0.12, wood(205, 0.5, rate, random)]),
+    make: (rate) => layers(rate, [0, wood(390, 0.4, rate, random)], [0.12, wood(310, 0.5, rate, random)]),
     loudness: -21,
   },
   "audio/sold": {

@@ -16,6 +16,7 @@ import {
   steel,
   stone,
   through,
+  warm,
   waveOf,
   wood,
 } from "#art/sound";
@@ -79,11 +80,14 @@ export default {
   ),
   "audio/lay": {
     make: (rate) =>
-      layers(
-        rate,
-        [0, stone(260, rate, random)],
-        [0, steel(420, 0.25, rate, random), 0.3],
-        [0.01, wood(150, 0.3, rate, random), 0.5],
+      warm(
+        layers(
+          rate,
+          [0, stone(260, rate, random)],
+          [0, steel(420, 0.25, rate, random), 0.3],
+          [0.01, wood(150, 0.3, rate, random), 0.5],
+        ),
+        3,
       ),
     loudness: -20,
   },

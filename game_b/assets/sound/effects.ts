@@ -13,5 +13,5 @@ function press(rate: number): Sound {
 
 export const effects = {
   press: { make: press, loudness: -24 },
-  coins: { make: (rate: number) => coins(6, 0.3, 0.35, rate, random), loudness: -20 },
+  coins: { make: (rate: number) => coins(6, 0.3, 0.35, rate, random), loudness: -22 },
 } satisfies Record<string, Effect>;

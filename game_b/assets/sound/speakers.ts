@@ -15,8 +15,8 @@ export const SPEAKERS: Record<string, Speaker> = {
   大舅: { pitch: 108, throat: 0.86, lively: 4.4, breath: 0.04, rough: 0.32, pace: 0.2, rings: [950, 8] },
   // Shrill, between two melon seeds.
   大舅妈: { pitch: 262, throat: 1.04, lively: 6.4, breath: 0.03, rough: 0.4, pace: 0.15, rings: [3300, 12] },
-  // Round and loud, with his mouth full.
-  二舅: { pitch: 124, throat: 0.9, lively: 5.8, breath: 0.1, rough: 0.25, pace: 0.172, rings: [430, 10] },
+  // Round and loud.
+  二舅: { pitch: 124, throat: 0.9, lively: 5.8, breath: 0.1, rough: 0.25, pace: 0.172, rings: [1700, 7] },
   // Sweet as an opera.
   三舅: {
     pitch: 188,

@@ -1,4 +1,4 @@
-import { cloth, layers, randomFrom, type SoundRecipes, wood } from "#art/sound";
+import { cloth, layers, randomFrom, type SoundRecipes, warm, wood } from "#art/sound";
 
 const random = randomFrom(67);
 
@@ -13,7 +13,7 @@ const shelved = (rate: number) =>
 
 /** A customer knocks on the stall. */
 const calls = (rate: number) =>
-  layers(rate, [0, wood(520, 0.12, rate, random)], [0.12, wood(620, 0.12, rate, random), 0.8]);
+  warm(layers(rate, [0, wood(520, 0.12, rate, random)], [0.12, wood(620, 0.12, rate, random), 0.8]), 3);
 
 export default {
   "audio/shelved": { make: shelved, loudness: -22 },

@@ -89,11 +89,11 @@ function panelCloses(rate: number): Sound {
 /** Three worn brass coins that drop on cloth. */
 function oldCoins(rate: number): Sound {
   const drops = [
-    [0, 1480, 1],
-    [0.085, 1710, 0.7],
-    [0.2, 1290, 0.45],
-  ].map(([at, hz, gain]): Layer => [at, coin(hz, 0.95 - 0.2 * gain, rate, random), gain]);
-  return through(layers(rate, ...drops), lowpass(3000, rate));
+    [0, 1980, 1],
+    [0.085, 2290, 0.7],
+    [0.2, 1730, 0.45],
+  ].map(([at, hz, gain]): Layer => [at, coin(hz, 0.35, rate, random), gain]);
+  return through(layers(rate, ...drops), lowpass(7000, rate));
 }
 
 /** A fast version of the theme, up to the high a flat. */
@@ -360,7 +360,12 @@ function sawArrives(rate: number): Sound {
     gain: rising(t, 0, 0.15) - rising(t, 0.6, 1.28),
   }));
   const stop = layers(rate, [0, steel(620, 0.14, rate, random)], [0, wood(240, 0.5, rate, random), 0.8]);
-  return inRoom(layers(rate, [0, trigger(rate), 0.6], [0.05, disc, 0.4], [0.16, warm(stop, 2.5)]), 0.15, ROOM, rate);
+  return inRoom(
+    layers(rate, [0, trigger(rate), 0.6], [0.05, through(disc, highpass(300, rate)), 0.4], [0.16, warm(stop, 2.5)]),
+    0.15,
+    ROOM,
+    rate,
+  );
 }
 
 /** Water is poured over a sawn face. */
@@ -416,7 +421,7 @@ const acclaim =
 
 /** Something that isn't possible: two knocks on hollow wood, the second one lower. */
 const refusal = (rate: number): Sound =>
-  through(layers(rate, [0, wood(300, 0.35, rate, random)], [0.09, wood(235, 0.5, rate, random)]), lowpass(1800, rate));
+  through(layers(rate, [0, wood(430, 0.35, rate, random)], [0.09, wood(340, 0.5, rate, random)]), lowpass(1800, rate));
 
 export const effects = {
   press: { make: press, loudness: -24 },

@@ -69,5 +69,5 @@ function thud(half: Node): void {
   scatter(half.parent!, GRIT, 12, [x + 0.03, y - 0.03, z]);
   scatter(half.parent!, CRUMBS, 16, [x + 0.03, y, z]);
   Staging.of(half)?.shake(16);
-  noise("stoneOnCloth", { speed: 0.72, volume: 1.6 });
+  noise("stoneOnCloth", { speed: 0.72, volume: 1.15 });
 }
