@@ -12,6 +12,7 @@ import { games } from "../project";
 const UNWANTED = [
   { what: "the driver", mark: /\bframeCost\b/, pages: games() },
   { what: "3D code", mark: /THREE\./, pages: games().filter((game) => !FIRST_SCREENS[game]?.space) },
+  { what: "all variables of the builder's environment", mark: /\bBASE_URL\b/, pages: games() },
   { what: "an address from the server's root", mark: /(src|href)="\/[^/]/, pages: games() },
 ];
 

@@ -1,3 +1,7 @@
+/**
+ * Use `import.meta.env` only with the full name of a variable. Otherwise the page would contain all variables of the
+ * environment in which it is built that begin with "VITE_", including the secrets of other games and projects.
+ */
 interface ImportMetaEnv {
   /** True in development and test builds. Code that depends on it is removed from release builds. */
   readonly WITH_DRIVER?: boolean;
