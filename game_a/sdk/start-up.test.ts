@@ -98,5 +98,5 @@ test.each<[SdkPageOptions["hostId"], string[]]>([
   platform.dataSdk.reportAdshow("unit");
   expect(requests.map(({ path }) => path.replace("/usage/", ""))).toEqual(sent);
   expect(properties).toEqual({ user_id: platform.sdk.openId });
-  expect(logs.join()).not.toContain("hush");
+  for (const secret of ["hush", platform.sdk.openId]) expect(logs.join()).not.toContain(secret);
 });

@@ -1,6 +1,6 @@
 // @unseen: its texts are for the log.
 import { Component } from "#engine/node";
-import { host, page, watchUncaught } from "#engine/page";
+import { host, md5, page, watchUncaught } from "#engine/page";
 import { clock } from "#engine/time";
 import { Vq } from "../vq";
 
@@ -37,7 +37,8 @@ export class GlobalErrorHandler extends Component {
       stack: (error as Raised)?.stack || "无调用栈信息",
       time: clock.date().toLocaleString(),
       version: Vq.config.game?.version,
-      openid: Vq.sdk?.openId,
+      // Tells players apart, but gives no access to their cloud values.
+      openid: Vq.sdk?.openId && md5(Vq.sdk.openId),
     };
     for (const [name, value] of Object.entries(record)) console.error(`${name}：${value}`);
     this.reportErrorToServer(record);

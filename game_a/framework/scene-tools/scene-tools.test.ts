@@ -91,13 +91,16 @@ test("errors are passed to the host's logger, if there is one", async () => {
   const tt = { onError: vi.fn(), offError: vi.fn(), error: vi.fn(), getLogManager: () => tt };
   vi.stubGlobal("tt", tt);
   host.id = "BYTEDANCE_MINI_GAME";
+  Object.assign(VqCommon.platform, { sdk: { openId: "p7" } });
   canvas.addComponent(GlobalErrorHandler).registerMultiPlatformErrorListener();
   tt.onError.mock.calls[0][0](new Error("cracked"));
   expect(JSON.parse(tt.error.mock.calls[0][0])).toMatchObject({
     platform: "抖音小游戏",
     message: "cracked",
     version: "1.2",
+    openid: expect.stringMatching(/^[0-9a-f]{32}$/),
   });
+  expect(errors.mock.calls.join()).not.toContain("p7");
   canvas.destroy();
   await loop.step(0.1);
   expect(tt.offError.mock.calls).toEqual(tt.onError.mock.calls);

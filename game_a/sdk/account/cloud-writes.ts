@@ -34,6 +34,6 @@ function takeTurn(key: string, isForced: Write["isForced"]): boolean {
   // If the device's date was corrected, the last write may be in the future.
   const mayWrite = Math.abs(now - last) >= REST_SECONDS || isForced(last);
   console.log(`set cloud${key}`, mayWrite, { now, last });
-  if (mayWrite) storage.set(`${key}tick`, String(now));
+  if (mayWrite) storage.set(`${key}tick`, String(now), { isSpare: true });
   return mayWrite;
 }

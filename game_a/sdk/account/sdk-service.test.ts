@@ -27,7 +27,7 @@ test.each<[string, () => unknown, RegExp, boolean]>([
   expect(await login).toMatch(openId);
   expect(sdk.canUseCloudStorage).toBe(hasCloud);
   expect(requests[0].query).toEqual({ appid: "WECHAT_GAME", code: "hush", channel: "qmvx", version: "0.0.1" });
-  expect(logs.join()).not.toContain("hush");
+  for (const secret of ["hush", sdk.openId]) expect(logs.join()).not.toContain(secret);
 });
 
 test("cloud values are sent at most every 10 s per key, and repeated until that succeeds", async () => {

@@ -21,7 +21,7 @@ export class SdkService {
   headerUrl = sdkSettings.gameApiUrl;
   appId = "";
   appVersion?: string;
-  /** The player's id. */
+  /** The player's id. It isn't logged, since whoever knows it can read and write the player's cloud values. */
   openId = "";
   token = "";
   tokenTime = 0;
@@ -169,7 +169,7 @@ export class SdkService {
     const idFrom = (mark: string | number) => SdkCrypto.md5(`${this.appId}#${mark}#${sdkSettings.playerIdSalt}`);
     try {
       this.openId = idFrom(this.generateFingerprintID());
-      console.log("本地生成openId: ", this.openId);
+      console.log("本地生成openId");
     } catch (error) {
       console.warn("生成openId失败，使用备选方案: ", error);
       this.openId = idFrom(clock.wallTime);

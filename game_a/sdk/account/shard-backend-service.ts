@@ -82,7 +82,7 @@ export class ShardBackendService extends SdkService {
       return "";
     }
     const { openId, isAccept: sidebarReward, totalDays: loginDayCnt, lastLoginTime } = reply.login_info;
-    console.warn("vq server 登陆成功", openId);
+    console.warn("vq server 登陆成功");
     Object.assign(login.loginData, {
       account: openId,
       openId,

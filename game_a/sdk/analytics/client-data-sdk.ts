@@ -25,7 +25,7 @@ export class ClientDataSdk extends DataSdk {
 
   override reportEvent(name: string, properties: Properties = {}): void {
     properties.user_id ||= platform.sdk?.openId;
-    super.reportEvent(name, properties);
+    super.reportEvent(name, { ...properties, user_id: undefined });
     this.#clientOn(HOSTS_WITH_EVENTS)?.track(name, properties);
   }
 
@@ -64,6 +64,6 @@ async function registerOnce(client: UsageClient, flagKey: string, version: numbe
   const { ok, text } = await client.register({ name: `player${openId}`, version, openId, syncAttribution: false });
   if (!ok) return console.log(`initialize failed, error is ${text}`);
   console.log(`initialize success ${text}`);
-  storage.set(flagKey, "1");
+  storage.set(flagKey, "1", { isSpare: true });
   client.track("register");
 }

@@ -68,10 +68,11 @@ test("each call gets its own reply, and a heartbeat sets the server time", async
 });
 
 test("the shard service logs in through the game server", async () => {
-  const { login } = await openConnected();
+  const { login, logs } = await openConnected();
   const sdk = new (await import("../account/shard-backend-service")).ShardBackendService();
   expect(await sdk.login(await sdk.getToken("code"))).toBe("player of ticket");
   expect(login.loginData).toMatchObject({ account: "player of ticket", loginDayCnt: 3, isLogin: true });
+  expect(logs.join()).not.toContain("player of ticket");
 });
 
 test("after three failed attempts the connection is closed, and all calls are answered", async () => {
