@@ -39,6 +39,7 @@ const SLOW = [
 const unitTests = {
   setupFiles: ["tests/without-page.ts"],
   testTimeout: MINUTE / 2,
+  hookTimeout: MINUTE / 2,
 };
 
 class LongestFirst extends BaseSequencer {

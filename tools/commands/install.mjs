@@ -11,11 +11,13 @@ const MANAGERS = [
   {
     name: "apt-get",
     first: ["update"],
-    install: ["install", "-y"],
+    // The browser recommends a print server and a desktop.
+    install: ["install", "-y", "--no-install-recommends"],
     browser: "chromium-headless-shell",
     // Older systems don't offer the headless shell.
     otherBrowser: "chromium",
-    font: "fonts-noto-cjk",
+    // fontconfig contains fc-list, which finds the font.
+    font: ["fontconfig", "fonts-noto-cjk"],
   },
   { name: "dnf", install: ["install", "-y"], browser: "chromium", font: "google-noto-sans-cjk-fonts" },
   { name: "pacman", install: ["-S", "--noconfirm"], browser: "chromium", font: "noto-fonts-cjk" },
@@ -45,7 +47,7 @@ function hasChineseFont() {
 function installFromSystem(missing) {
   const manager = MANAGERS.find(({ name }) => onPath(name));
   if (!manager) return;
-  const names = missing.map((need) => manager[need]);
+  const names = missing.flatMap((need) => manager[need]);
   const command = [...(process.getuid() === 0 ? [] : ["sudo", "-n"]), manager.name];
   console.log(`Installing ${names.join(" and ")} …`);
   if (manager.first) run([...command, ...manager.first]);
