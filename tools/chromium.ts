@@ -12,6 +12,8 @@ export const LAUNCH: LaunchOptions = {
     "--use-angle=swiftshader",
     "--enable-unsafe-swiftshader",
     "--mute-audio",
+    // As in most browsers that players use, the download of a module that has failed once is never repeated.
+    "--disable-blink-features=ModuleMapDoNotCacheFailedFetch",
     [await playwrightDisables(), ...HIDDEN_PAGES].join(),
   ],
 };

@@ -6,7 +6,7 @@ interface EarlyRequest {
   breaker: AbortController;
 }
 
-/** Files that the built page requests before any module is loaded. An entry is null until then. */
+/** Files that the built page requests before any module is loaded, by URL. An entry is null until then. */
 const { earlyFiles } = globalThis as { earlyFiles?: Map<string, EarlyRequest | null> };
 
 /** In seconds. */
@@ -21,8 +21,7 @@ export function download(url: string): Promise<Response> {
 }
 
 async function receive(url: string): Promise<Response> {
-  const early = earlyFiles?.get(url);
-  earlyFiles?.delete(url);
+  const early = takeEarly(url);
   const breaker = early?.breaker ?? new AbortController();
   let silence = 0;
   // Seconds are counted, because a page that was asleep for a minute hasn't waited for a minute.
@@ -39,6 +38,14 @@ async function receive(url: string): Promise<Response> {
   } finally {
     clock.cancel(watch);
   }
+}
+
+function takeEarly(url: string): EarlyRequest | null | undefined {
+  if (!earlyFiles) return null;
+  const { href } = new URL(url, location.href);
+  const early = earlyFiles.get(href);
+  earlyFiles.delete(href);
+  return early;
 }
 
 async function readAll({ body }: Response, progress: () => void): Promise<Uint8Array<ArrayBuffer>> {

@@ -33,39 +33,49 @@ export function addPreloads(game: string, site: string, chunks: Rolldown.OutputC
     ...read(LETTERS).flatMap(({ file, late }: FontFile) => (late ? [] : `made/letters/${file}`)),
     ...firstScreen.sheets.flatMap((names) => sheets.flatMap(({ name, url }) => (names.test(name) ? url : []))),
   ];
-  const code = codeOf(game, firstScreen.bundles, chunks).map((file) => `../${file}`);
-  const script = `<script>${preloadScript(code, lists, files)}</script>`;
+  const start = codeOf(`/${game}/index\\.html$`, chunks);
+  const late = codeOf(`/${game}/assets/(${firstScreen.bundles.join("|")})/bundle\\.ts$`, chunks);
+  const script = `<script>${preloadScript(
+    start,
+    late.filter((file) => !start.includes(file)),
+    lists,
+    files,
+  )}</script>`;
   const antialias = firstScreen.space;
   const context = `<script>globalThis.earlyContext = { antialias: ${antialias}, gl: (${newContext})(${antialias}) }</script>`;
   const html = readFileSync(page, "utf8");
   writeFileSync(page, html.replace("</title>", `</title>${script}`).replace("</body>", `${context}</body>`));
 }
 
-/** The code of the page and of some of its bundles, with all imports. */
-function codeOf(game: string, bundles: string[], chunks: Rolldown.OutputChunk[]): string[] {
-  const roots = new RegExp(`/${game}/(index\\.html|assets/(${bundles.join("|")})/bundle\\.ts)$`);
+/** The URLs of some modules and of all that they import. */
+function codeOf(modules: string, chunks: Rolldown.OutputChunk[]): string[] {
+  const roots = new RegExp(modules);
   const files = new Set(
     chunks.flatMap(({ facadeModuleId, fileName }) => (roots.test(facadeModuleId ?? "") ? fileName : [])),
   );
   for (const file of files)
     for (const other of chunks.find(({ fileName }) => fileName === file)?.imports ?? []) files.add(other);
-  return [...files];
+  return [...files].map((file) => `../${file}`);
 }
 
 /**
  * Requests the code first, so that the other files download while it runs. The engine's `download` uses these requests.
  */
-function preloadScript(code: string[], lists: string[], files: string[]): string {
+function preloadScript(start: string[], late: string[], lists: string[], files: string[]): string {
   return `{
-  const [code, lists, files] = ${JSON.stringify([code, lists, files])};
-  const early = (globalThis.earlyFiles = new Map([...lists, ...files].map((url) => [url, null])));
+  const [start, late, lists, files] = ${JSON.stringify([start, late, lists, files])};
+  const absolute = (url) => new URL(url, location.href).href;
+  const early = (globalThis.earlyFiles = new Map([...late, ...lists, ...files].map((url) => [absolute(url), null])));
   const ask = (url) => {
+    if (!early.has(absolute(url))) return;
     const breaker = new AbortController();
-    if (early.has(url)) early.set(url, { breaker, response: fetch(url, breaker).catch(() => null) });
+    const response = fetch(url, breaker).catch(() => null);
+    early.set(absolute(url), { breaker, response });
+    return response;
   };
   const preload = (href) => new Promise((done) => document.head.append(Object.assign(document.createElement("link"),
     { rel: "modulepreload", href, onload: done, onerror: done })));
-  Promise.all(code.map(preload)).then(() => files.forEach(ask));
+  Promise.all([...start.map(preload), ...late.map(ask)]).then(() => files.forEach(ask));
   lists.forEach(ask);
 }`;
 }

@@ -2,6 +2,7 @@ import { join } from "node:path";
 import type { InlineConfig } from "vite";
 import { ROOT } from "../project.ts";
 import { injectDriver } from "./inject-driver.ts";
+import { filesOfImport, lateCode } from "./late-code.ts";
 import { library } from "./library.ts";
 import { madeFiles } from "./made-files.ts";
 import { pageFiles } from "./page-files.ts";
@@ -30,12 +31,12 @@ export function siteConfig({ pages, withDriver, tileFile }: SiteOptions): Inline
     appType: "mpa",
     publicDir: false,
     define: { "import.meta.env.WITH_DRIVER": withDriver },
-    plugins: [madeFiles(), pageFiles(), library(tileFile), withDriver && injectDriver()],
+    plugins: [lateCode(), madeFiles(), pageFiles(), library(tileFile), withDriver && injectDriver()],
     // Games aren't reloaded automatically when a file is saved.
     server: { host: HOST, hmr: false, watch: { ignored: ["**/{.made,.cache,dist,shots}/**"] } },
     build: {
       target: "es2022",
-      modulePreload: { polyfill: false },
+      modulePreload: { polyfill: false, resolveDependencies: filesOfImport },
       chunkSizeWarningLimit: 2000,
       reportCompressedSize: false,
       rolldownOptions: {

@@ -30,6 +30,9 @@ const TEXTS = new Set([".html", ".js", ".css", ".json", ".svg"]);
 // `performance.now()` is only precise enough in pages with cross-origin isolation.
 const ISOLATED = { "cross-origin-opener-policy": "same-origin", "cross-origin-embedder-policy": "require-corp" };
 
+/** Code whose name contains a hash of its content. As with most servers, the browser downloads it only once. */
+const LASTING = /\/assets\/[^/]+-[\w-]{8}\.js$/;
+
 /** A simple static server. Port 0 chooses a free one. */
 export async function serve(folder: string, port = 0): Promise<Site> {
   const server = createServer((request, response) => sendFile(folder, request, response));
@@ -61,7 +64,7 @@ export async function sendBytes(
 ): Promise<void> {
   const headers = {
     "content-type": TYPES[extension] ?? "application/octet-stream",
-    "cache-control": "no-cache",
+    "cache-control": LASTING.test(request.url!) ? "max-age=31536000, immutable" : "no-cache",
     ...ISOLATED,
   };
   if (!TEXTS.has(extension) || !/\bgzip\b/.test(`${request.headers["accept-encoding"]}`))
