@@ -1,6 +1,7 @@
 import { registerComponent } from "#engine/node";
 import { fail } from "./screens/fail";
 import { finish } from "./screens/finish";
+import { GameUI } from "./screens/game-ui";
 import { gamebox } from "./screens/gamebox";
 import { getview } from "./screens/getview";
 import { load } from "./screens/load";
@@ -21,7 +22,6 @@ import { spskin } from "./screens/spskin";
 import { store } from "./screens/store";
 import { win } from "./screens/win";
 import { zhuanpan } from "./screens/zhuanpan";
-import { GameUI } from "./workshop/game-ui";
 
 /** The stage is scaled to fit and centred, and never rotated. */
 export const GameConfig = {

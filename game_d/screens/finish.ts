@@ -4,13 +4,13 @@ import { bump, Script, type StageImage, type StageLabel, type StageNode, tweenTo
 import { random } from "#engine/time";
 import { GlobalData, Sound } from "../global";
 import { WINNING_SCORE } from "../levels";
-import type { Slot } from "../workshop/panels";
 import { fail, failHalf } from "./fail";
 import { advanceLevel, completion, percentOf, scoreRibbon } from "./level-end";
 import { level } from "./level-ui";
 import { luckbox } from "./luckbox";
 import { MadeTool, madeTool } from "./made-tool";
 import { gameStrip } from "./moregame";
+import type { Slot } from "./panels";
 import { arrive, Bar, bar, Entrance, Press, panel, ribbon, rises, SKY, STAGE, sheet, springs, words } from "./pieces";
 import { lockedSpecialSkins } from "./skins";
 import { win, winHalf } from "./win";

@@ -1,6 +1,6 @@
 import { box, part } from "#engine/layout";
-import { GameUI } from "../workshop/game-ui";
 import { finishPanel, verdict } from "./finish";
+import { GameUI } from "./game-ui";
 import { gameBox } from "./gamebox";
 import { newSkinPopUp } from "./getview";
 import { luckBoxPopUp } from "./luckbox";

@@ -1,4 +1,4 @@
-import type { GameUI } from "../workshop/game-ui";
+import type { GameUI } from "./game-ui";
 import type { menu } from "./menu";
 
 /** Gives the panels access to their scene and its menu, which set themselves here. This avoids circular imports. */

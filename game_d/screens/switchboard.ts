@@ -1,9 +1,9 @@
 import { Script } from "#engine/stage";
 import { GlobalData, news, VideoType } from "../global";
 import { ShareOrigin } from "../hosts/douyin";
-import { GameUI } from "../workshop/game-ui";
 import { fail } from "./fail";
 import { finish } from "./finish";
+import { GameUI } from "./game-ui";
 import { level } from "./level-ui";
 import { luckbox } from "./luckbox";
 import { main } from "./main";

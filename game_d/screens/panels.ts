@@ -1,5 +1,5 @@
 import { Script, type StageNode } from "#engine/stage";
-import { Entrance } from "../screens/pieces";
+import { Entrance } from "./pieces";
 
 /** Panels that aren't part of the scene until they are opened. */
 export const CLOSED_AT_START = [

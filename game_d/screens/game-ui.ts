@@ -4,15 +4,15 @@ import { CoversWindow, type StageEvent, stage, timer } from "#engine/stage";
 import { GlobalData } from "../global";
 import { TtAdapter } from "../hosts/douyin";
 import { FULL_COUNT } from "../levels";
-import { finish } from "../screens/finish";
-import { level } from "../screens/level-ui";
-import { main } from "../screens/main";
-import { mygold } from "../screens/mygold";
-import { shiyong } from "../screens/shiyong";
-import type { WorkshopHost } from "./host";
+import type { WorkshopHost } from "../workshop/host";
+import { Workshop } from "../workshop/workshop";
+import { finish } from "./finish";
+import { level } from "./level-ui";
+import { main } from "./main";
+import { mygold } from "./mygold";
 import { CLOSED_AT_START, Panels } from "./panels";
+import { shiyong } from "./shiyong";
 import { SwingLine } from "./swing-line";
-import { Workshop } from "./workshop";
 
 /** Milliseconds. After a longer frame, the next blank gets half as many slices. */
 const SLOW_FRAME = 25;

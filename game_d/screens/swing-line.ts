@@ -1,6 +1,6 @@
 import type { Point } from "#engine/math";
 import { StageImage, type StageNode } from "#engine/stage";
-import { getrotation } from "./swipe";
+import { getrotation } from "../workshop/swipe";
 
 const PICTURE = "texturl/main/waveline.png";
 const LENGTH = 988;
