@@ -1,5 +1,7 @@
 import { beforeEach, describe, expect, it } from "vitest";
+import type { Point } from "../math";
 import { Node, Scene, scenes } from "../node";
+import { loop } from "../time";
 import { Blocker, capturing, input, type Touch, TouchArea } from ".";
 import { FINGER_EVENTS } from "./touch";
 
@@ -13,9 +15,10 @@ function square(name: string, parent: Node, size: number, listens = true): Node 
   return node;
 }
 
-beforeEach(() => {
+beforeEach(async () => {
   input.cancel();
   scenes.run(new Scene());
+  await loop.step(1);
   heard = [];
 });
 
@@ -97,4 +100,51 @@ it("reports a second finger only to multitouch nodes, with all fingers on them",
   input.lift(MIDDLE, 1);
   input.move({ x: 30, y: 0 }, 2);
   expect(heard).toEqual(["house:start", "map:start", "on map: 1,2", "house:end", "map:end", "page:end", "map:move"]);
+});
+
+describe("a second tap", () => {
+  const QUICK = 0.2;
+  const next = () => square("next", scenes.current, 100);
+  const cover = (button: Node) => button.on("touch-end", next);
+  const replace = (button: Node) => button.on("touch-end", () => [button.destroy(), next()]);
+  const rebuild = (button: Node) =>
+    button.on("touch-end", () => [button.destroy(), square("button", scenes.current, 100)]);
+  const uncover = (button: Node) => {
+    next();
+    scenes.current.addChild(button);
+    button.on("touch-end", () => button.destroy());
+  };
+  const taps = async (count: number, pause: number, point: Point) => {
+    for (let tap = 0; tap < count; tap++) {
+      input.press(tap === 0 ? MIDDLE : point);
+      input.lift(tap === 0 ? MIDDLE : point);
+      await loop.step(pause);
+    }
+  };
+
+  it.each<[string, (button: Node) => unknown, { pause?: number; count?: number; point?: Point }, expected: string]>([
+    ["on what has opened above doesn't count", cover, {}, "next:cancel"],
+    ["on what has replaced the button doesn't count", replace, {}, "next:cancel"],
+    ["on what was covered by the button doesn't count", uncover, {}, "next:cancel"],
+    ["on something new counts after a moment", replace, { pause: 0.4 }, "next:end"],
+    ["in a burst doesn't count", replace, { count: 5 }, "next:cancel"],
+    ["counts if the burst goes on for a second", replace, { count: 7 }, "next:end"],
+    ["on something new elsewhere counts", replace, { point: { x: 45, y: 45 } }, "next:end"],
+    ["on the same button counts, even if it was built anew", rebuild, {}, "button:end"],
+    ["beside the button counts", () => {}, { point: { x: 52, y: 0 } }, "beside:end"],
+  ])("%s", async (_, prepare, { pause = QUICK, count = 2, point = MIDDLE }, expected) => {
+    square("beside", scenes.current, 200);
+    prepare(square("button", scenes.current, 100));
+    await taps(count, pause, point);
+    expect(heard.at(-1)).toBe(expected);
+  });
+
+  it("on something new can be a drag", async () => {
+    replace(square("button", scenes.current, 100));
+    await taps(1, QUICK, MIDDLE);
+    input.press(MIDDLE);
+    input.move({ x: 45, y: 45 });
+    input.lift({ x: 45, y: 45 });
+    expect(heard.slice(-3)).toEqual(["next:start", "next:move", "next:end"]);
+  });
 });

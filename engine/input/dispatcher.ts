@@ -1,5 +1,6 @@
 import { type Point, Vec2 } from "../math";
 import { type Node, scenes } from "../node";
+import { DoubleTaps } from "./double-taps";
 import { areaOf, covers, hitTest } from "./hit-test";
 import { capturing, type Finger, Touch, type TouchType } from "./touch";
 
@@ -8,6 +9,7 @@ export class Dispatcher {
   /** The last position of the pointer. With several fingers, that of the first. */
   location = new Vec2();
   #fingers: readonly Finger[] = [];
+  readonly #doubleTaps = new DoubleTaps((point) => this.#wayAt(point));
   #isDeaf = false;
 
   /** `ignored` and its descendants are never hit, so that simulated touches reach the nodes below. */
@@ -37,6 +39,7 @@ export class Dispatcher {
     const way = this.isDown ? hit.filter((node) => areaOf(node)?.multitouch) : hit;
     if (this.isDown && way.length === 0) return;
     const finger: Finger = { id, location: Vec2.from(point), way, owner: null };
+    if (!this.isDown) this.#doubleTaps.press(finger);
     this.#fingers = [...this.#fingers, finger];
     this.#follow(finger);
     this.#send("touch-start", finger, { id });
@@ -51,7 +54,10 @@ export class Dispatcher {
     this.#send("touch-move", finger, { id, delta });
   }
 
-  /** Sends "touch-end" if the finger is still on the node that was hit, and otherwise "touch-cancel". */
+  /**
+   * Sends "touch-end" if the finger is still on the node that was hit, and otherwise "touch-cancel". So does the second
+   * tap of a double tap if it hits something that the first one couldn't hit.
+   */
   lift(point: Point, id = 0): void {
     const finger = this.#find(id);
     if (!finger) return;
@@ -60,8 +66,9 @@ export class Dispatcher {
     this.#follow(finger);
     this.#forget(finger);
     const [target] = finger.way;
-    const type = target?.isLive && covers(target, point) ? "touch-end" : "touch-cancel";
-    this.#send(type, finger, { id, delta, lifted: true });
+    const isStray = this.#doubleTaps.lift(finger);
+    const type = target?.isLive && covers(target, point) && !isStray ? "touch-end" : "touch-cancel";
+    this.#send(type, finger, { id, delta, lifted: !isStray });
   }
 
   /** Sends "touch-cancel" for this finger, or for all if there is no id, and ignores its later events. */

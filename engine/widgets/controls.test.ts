@@ -20,9 +20,11 @@ import {
   toggle,
 } from ".";
 
-beforeEach(() => {
+beforeEach(async () => {
   input.cancel();
   scenes.run(new Scene());
+  // The taps of two tests aren't a double tap.
+  await loop.step(1);
 });
 
 /** The second way copies a widget that is in use, as game code does. */

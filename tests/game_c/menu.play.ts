@@ -51,6 +51,22 @@ playThrough("game_c", "too few coins lead to free ones", { storage: saved({ coin
   expect(await shows(game, "flyingCoins/coin")).toBe(false);
 });
 
+const FULL_CABINET = saved({ level: 9, works: [1, 2, 3, 4, 5, 5, 5, 5, 5] });
+
+playThrough("game_c", "a double tap on a button buys nothing below it", { storage: FULL_CABINET }, async (game) => {
+  await start(game);
+  await use(game, "CoinShow");
+  const { x, y, width, height } = (await game.find("BtnGet"))!;
+  const button = { x: x + width / 2, y: y + height / 2 };
+  await game.tap(button);
+  await game.step(0.1);
+  await game.tap(button);
+  await game.step(1);
+  expect([await shows(game, "CoinDialog"), await shows(game, "BtnStart")]).toEqual([false, true]);
+  await game.tap(button);
+  await game.until("Panel1");
+});
+
 const COLLECTOR = saved({ coin: 3460, level: 6, works: [5, 4, 3, 4, 3] });
 
 playThrough("game_c", "saved works pay over time", { storage: COLLECTOR }, async (game) => {

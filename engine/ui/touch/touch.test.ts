@@ -30,8 +30,10 @@ function record(objects: UiObject[], ...types: RisingEvent[]): string[] {
   return log;
 }
 
-afterEach(() => {
+afterEach(async () => {
   uiHooks.onButtonClick = undefined;
+  // The taps of two tests aren't a double tap.
+  await loop.step(1);
 });
 
 test.each([

@@ -1,6 +1,5 @@
 import { Node, scenes } from "#engine/node";
 import { LAYER, type Layer } from "../layer";
-import { SecondTaps } from "./second-taps";
 
 export type Layers = ReadonlyMap<Layer, Node>;
 
@@ -18,7 +17,6 @@ export function makeLayers(): Layers {
   fit();
   canvas.on("size-changed", fit);
   for (const layer of layers.values()) canvas.addChild(layer);
-  canvas.addComponent(SecondTaps);
   return layers;
 }
 

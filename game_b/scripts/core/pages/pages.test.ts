@@ -216,7 +216,7 @@ test("further taps of a burst don't affect the page that the first has opened", 
     tap();
   }
   expect(heard).toEqual(["shop"]);
-  await pass(0.4);
+  await pass(0.5);
   tap();
   tap();
   expect(heard).toEqual(["shop", "bag", "bag"]);

@@ -110,16 +110,18 @@ it("takes no reply while it closes, and nothing for a task that was finished els
 });
 
 it("a player who taps quickly for the next lines doesn't pay by mistake", async () => {
-  startChat(GIFT_CHAT, 5);
+  startChat(GIFT_CHAT);
   Core.coin.set(COIN_TYPE.gold, 8000);
   const chat = await openChat();
+  const place = { x: 0, y: 0 };
   const tap = async (pause: number) => {
-    const [transfer] = shown(chat, "$submitMoneyBtn");
-    if (transfer) input.press(transfer.worldPosition);
-    if (transfer) input.lift(transfer.worldPosition);
+    Object.assign(place, shown(chat, "$dialogBtn")[0]?.worldPosition);
+    input.press(place);
+    input.lift(place);
     await pass(pause);
   };
-  for (let taps = 0; taps < 8; taps++) await tap(0.2);
+  while (shown(chat, "$submitMoneyBtn").length === 0) await tap(0.2);
+  for (let taps = 0; taps < 4; taps++) await tap(0.2);
   expect([shown(chat, "$submitMoneyBtn").length, Core.coin.get(COIN_TYPE.gold)]).toEqual([1, 8000]);
   await pass(0.5);
   await tap(0.1);

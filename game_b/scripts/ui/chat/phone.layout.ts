@@ -3,7 +3,6 @@ import { backdrop, mainButton, PAGE, SIGN, signKey, sized } from "../../../asset
 import { ToastPlace } from "../../../FrameWork/dialogs/toast-place";
 import { menuGold } from "../prefabs/menu/menu-gold.layout";
 import { openAir } from "../prefabs/street/night.layout";
-import { HastyTaps } from "./hasty-taps";
 
 /** Size of the phone's display on the shortest screen. */
 export const SCREEN = { w: 682, h: 1140 };
@@ -47,13 +46,10 @@ export const topBar = (way: "back" | "close", name: string) =>
     use(menuGold, { name: "$MenuGold", x: 530, y: 34 }),
   ]);
 
-/**
- * A button at the bottom of the display. The button of the next page must be on the other side, or a quick second tap
- * would press it.
- */
+/** A button at the bottom of the display. That of the next page is on the other side, so that nobody taps both. */
 export const footButton = (name: string, title: string, side: "left" | "right") => {
   const place = { x: 0, y: SCREEN.h - 168, w: SCREEN.w, h: 168, follow: { y: 1 } };
-  return box("", { ...place, hidden: true, parts: [part(HastyTaps)] }, [
+  return box("", { ...place, hidden: true }, [
     picture("", "chat://tray", { w: SCREEN.w, h: 168 }),
     mainButton(name, title, { x: side === "left" ? 32 : 350, y: 34, w: 300 }),
   ]);

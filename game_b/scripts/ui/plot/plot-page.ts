@@ -8,8 +8,6 @@ import { NewsScene } from "./news-scene";
 import { RainScene } from "./rain-scene";
 import { StickGame } from "./stick-game";
 
-const DOUBLE_TAP_SECONDS = 0.5;
-
 interface BlackOptions {
   time?: number;
   delayTime?: number;
@@ -37,13 +35,8 @@ export class PlotPage extends StagePage<{ bGm?: boolean } | undefined> {
   }
 
   override initTouchEvent(): void {
-    Util.addTouchEvent(this.rc.get("speedNd"), { onTouchEnd: () => this.#isSecondTap() || this.#rain.speed() });
-    Util.addTouchEvent(this.rc.get("skipNd"), { onTouchEnd: () => this.#isSecondTap() || this.#skip() });
-  }
-
-  /** The second button appears where the first one was. */
-  #isSecondTap(): boolean {
-    return this.isForbidBtnClick(DOUBLE_TAP_SECONDS);
+    Util.addTouchEvent(this.rc.get("speedNd"), { onTouchEnd: () => this.isForbidBtnClick() || this.#rain.speed() });
+    Util.addTouchEvent(this.rc.get("skipNd"), { onTouchEnd: () => this.isForbidBtnClick() || this.#skip() });
   }
 
   override initView(): void {
