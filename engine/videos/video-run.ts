@@ -5,6 +5,8 @@ export type VideoResult = "watched" | "closed" | "failed";
 
 /** A host's adapter reports with these functions what becomes of a video. They may be called several times. */
 export interface VideoReports {
+  /** False after the game has given the video up. If it has only loaded now, keep it for the next request. */
+  readonly isWanted: boolean;
   /** The host shows the video now. */
   begin(): void;
   /** `isTold`: the player already knows why there is no reward. */
@@ -30,6 +32,10 @@ export class VideoRun implements VideoReports {
 
   get stage(): Stage {
     return this.#stage;
+  }
+
+  get isWanted(): boolean {
+    return this.#stage === "loading";
   }
 
   begin(): void {

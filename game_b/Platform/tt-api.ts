@@ -56,7 +56,7 @@ export class TTAPI {
     TTAPI.#reports = reports;
     const ad = tt.createRewardedVideoAd({ adUnitId: pick(TTAPI.adUnitIds) });
     TTAPI.#listenTo(ad);
-    show(ad).then(
+    show(ad, reports).then(
       () => reports.begin(),
       ({ step = 1, errCode: code, errMsg: msg }: HostError = {}) => {
         console.log(`激励视频 广告加载失败<${step}>:code:${code} ,msg:${msg}`);
@@ -93,11 +93,12 @@ function api(): ByteDance | undefined {
 }
 
 /** If the ad can't be shown, it is loaded and shown once more. */
-async function show(ad: VideoAd): Promise<void> {
+async function show(ad: VideoAd, reports: VideoReports): Promise<void> {
   try {
     await ad.show();
   } catch {
     await ad.load();
+    if (!reports.isWanted) throw { errMsg: "too late" };
     await ad.show().catch((error: HostError) => {
       throw { ...error, step: 2 };
     });

@@ -3,7 +3,6 @@ import { assets } from "#engine/assets";
 import { screen } from "#engine/draw";
 import { input } from "#engine/input";
 import { box, type Element } from "#engine/layout";
-import { music } from "#engine/sound";
 import { build, openDialog, type StageLabel, type StageNode, stage, VIEW } from "#engine/stage";
 import { loop } from "#engine/time";
 import { Fw } from "../framework";
@@ -97,9 +96,8 @@ it.each([
   expect(guided).toEqual(outcome === "opens" ? ["play"] : []);
 });
 
-it("keeps a dialog open after an aborted video, and resumes the music", async () => {
+it("keeps a dialog open after an aborted video, and tells why", async () => {
   const { ads, host } = openHost("wx", { rewardedVideoAd: enabled("v") });
-  const [pause, resume] = [vi.spyOn(music, "pause"), vi.spyOn(music, "resume")];
   const dialog = (await openDialog(Views.coinDialog))!;
   const watch = async (isEnded: boolean) => {
     tap(dialog.at("BtnGet"));
@@ -110,5 +108,4 @@ it("keeps a dialog open after an aborted video, and resumes the music", async ()
   expect(await watch(false)).toEqual([2000, true]);
   expect(await watch(true)).toEqual([3000, false]);
   expect(host.showToast.mock.calls).toMatchObject([[{ title: "播完视频广告方可获得奖励！" }]]);
-  expect([pause.mock.calls.length, resume.mock.calls.length]).toEqual([2, 2]);
 });

@@ -8,6 +8,7 @@ const PRICE = 2000;
 /** Simulates a host whose videos last until `watched` is called. */
 const SHOW_VIDEOS = `Object.assign(Fw.platform, {
   isHosted: true,
+  adStatus: (kind) => kind === "rewardedVideo",
   showRewardedVideoAd: ({ success }) => Object.assign(globalThis, { watched: success }),
 })`;
 

@@ -131,18 +131,16 @@ it.each(["wx", "qq", "oppo"] as const)("%s answers ads that are switched off onc
   expect([await taken(), ads]).toEqual(["interstitial box error", []]);
 });
 
-it.each(["wx", "oppo"] as const)("%s: a video that never ends has failed after five minutes", async (name) => {
-  const { platform, ads } = openHost(name, { rewardedVideoAd: enabled("v") });
-  platform.showRewardedVideoAd(request());
-  ads[0].tell("load");
-  await loop.step(301);
-  ads[0].tell("close", { isEnded: true });
-  expect(await taken()).toBe("before error");
-  platform.showRewardedVideoAd(request());
-  ads[0].tell("load");
-  await loop.step(0.1);
-  ads[0].tell("close", { isEnded: true });
-  expect(await taken()).toContain("success");
+it.each([
+  ["qq", { boxAd: enabled("box") }, {}],
+  ["oppo", { gamePortalAd: enabled("p") }, { platformVersionCode: 1076 }],
+] as const)("%s: goes on if the page with other games is never loaded", async (name, block, info) => {
+  const { platform } = openHost(name, block, info);
+  vi.spyOn(FakeAd.prototype, "load").mockImplementationOnce(() => new Promise(() => {}));
+  if (name === "qq") platform.showBoxAd(note("done"));
+  else platform.showGamePortalAd(note("done"));
+  await loop.step(5.1);
+  expect(await taken()).toBe("done");
 });
 
 it("calls back when QQ's box is closed, or can't be loaded", async () => {

@@ -1,5 +1,7 @@
+import { limitAd } from "#engine/page";
 import type { AdKind } from "./conf";
 import type { HostAd } from "./host";
+import { inTime } from "./in-time";
 import { type Callback, firstOnly } from "./requests";
 import { WxPlatform } from "./wx/wx-platform";
 
@@ -29,10 +31,11 @@ export class QQPlatform extends WxPlatform {
     });
     const show = () => {
       this.boxAdShowStatus = true;
-      return box.show();
+      limitAd(end);
+      return inTime(box.show());
     };
     box.onClose(end);
-    box.load().then(show).catch(end);
+    inTime(box.load()).then(show).catch(end);
   }
 
   override createBlockAd(left = 0, top = 0, size = 1, orientation = "landscape"): HostAd {

@@ -1,6 +1,10 @@
 export interface VideoRequest {
   /** Called just before a real video plays. */
   before?: () => unknown;
+  /** Whether the player still waits for the video. By default he does. */
+  isWanted?: () => boolean;
+  /** Called when the host shows the video. */
+  shown?: () => unknown;
   success?: () => unknown;
   /** Called if the video was closed early. */
   fail?: () => unknown;

@@ -1,39 +1,28 @@
-import { music } from "#engine/sound";
+import { videos } from "#engine/videos";
 import { Fw } from "../../framework";
 import { adService } from "./ad-service";
 
 export interface VideoOptions {
-  name?: string;
-  success?: () => unknown;
-  /** Called if the video was closed early. */
-  fail?: () => unknown;
-  /** Called after `success` or `fail`, and after an error. */
-  complete?: () => unknown;
+  /** Grants the reward. */
+  success: () => unknown;
+  /** Whether the offer is still open. Otherwise a video that comes too late pays for the next offer. */
+  isOpen: () => boolean;
 }
+
+const MISSED = { closed: "播完视频广告方可获得奖励！", failed: "暂时没有可播放的广告，请稍后再试。" };
+
+videos.tellMissed = (why) => Fw.platform.msg(MISSED[why]);
 
 /** Shows videos and banners. */
 export class AdManager {
   static readonly I = new AdManager();
 
-  /** In a browser the reward is granted at once. */
-  showRewardedVideoAd({ name = "FreeCoin", success, fail, complete }: VideoOptions = {}): void {
-    const end = (outcome?: (error?: string) => unknown) => (error?: string) => {
-      outcome?.(error);
-      complete?.();
-      music.resume();
-    };
-    if (!Fw.platform.isHosted) {
-      end(success)();
-      return;
-    }
-    music.pause();
-    adService.showVideo({
-      watched: end(success),
-      closedEarly: end(() => {
-        fail?.();
-        if (name !== "BtnStart") Fw.platform.msg("播完视频广告方可获得奖励！");
-      }),
-      failed: end((error) => console.log("err", error)),
+  /** Without videos, for example in a browser, the reward is granted at once. */
+  showRewardedVideoAd({ success, isOpen }: VideoOptions): void {
+    videos.request({
+      play: adService.hasVideos ? (reports) => adService.showVideo(reports) : undefined,
+      onEnd: (result) => result === "watched" && success(),
+      payLate: () => isOpen() && success(),
     });
   }
 

@@ -1,11 +1,6 @@
+import type { VideoReports } from "#engine/videos";
 import { Fw } from "../../framework";
 import type { HostAd } from "../../framework/platform/host";
-
-interface VideoOutcomes {
-  watched(): unknown;
-  closedEarly(): unknown;
-  failed(error?: string): unknown;
-}
 
 /** Positions of the custom ads' top left corners, in the host's window. */
 const SLOT_PLACES = [
@@ -41,8 +36,24 @@ class AdService {
     else Fw.platform.showBoxAd(done);
   }
 
-  showVideo({ watched, closedEarly, failed }: VideoOutcomes): void {
-    Fw.platform.showRewardedVideoAd({ success: watched, fail: closedEarly, error: failed, empty: failed });
+  /** In a browser there are none, and the configuration may switch them off. */
+  get hasVideos(): boolean {
+    return Fw.platform.isHosted && Fw.platform.adStatus("rewardedVideo");
+  }
+
+  showVideo(reports: VideoReports): void {
+    const fail = (error?: string) => {
+      console.log("err", error);
+      reports.end("failed");
+    };
+    Fw.platform.showRewardedVideoAd({
+      isWanted: () => reports.isWanted,
+      shown: () => reports.begin(),
+      success: () => reports.end("watched"),
+      fail: () => reports.end("closed"),
+      error: fail,
+      empty: fail,
+    });
   }
 
   showInterstitial(): void {

@@ -9,8 +9,6 @@ const [WIDTH, HEIGHT] = [570, 680];
 
 /** Offers a reward for watching a video. If the video is closed early, the dialog stays open. */
 export abstract class VideoDialog extends Dialog {
-  #isWatching = false;
-
   protected abstract reward(): void;
 
   override onEnable(): void {
@@ -24,14 +22,8 @@ export abstract class VideoDialog extends Dialog {
   }
 
   override onClick({ target }: StageEvent): void {
-    if (target.name !== "BtnGet" || this.#isWatching) return;
-    this.#isWatching = true;
-    AdManager.I.showRewardedVideoAd({
-      success: () => this.reward(),
-      complete: () => {
-        this.#isWatching = false;
-      },
-    });
+    if (target.name !== "BtnGet") return;
+    AdManager.I.showRewardedVideoAd({ success: () => this.reward(), isOpen: () => this.owner.isOnStage });
   }
 }
 

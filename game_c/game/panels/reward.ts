@@ -25,7 +25,6 @@ import { panel, StepPanel } from "./step-panel";
 /** Shows the finished carving, its motto and its price. */
 export class Panel8 extends StepPanel {
   #price = 100;
-  #isWatching = false;
 
   override onEnable(): void {
     const { selectGoodsId: id, selectStoneLv: grade } = Fw.state;
@@ -39,7 +38,6 @@ export class Panel8 extends StepPanel {
   }
 
   protected override onButton(name: string): void {
-    if (this.#isWatching) return;
     if (name === "BtnGet") this.#take();
     else if (name === "BtnGet2") this.#takeDouble();
   }
@@ -64,15 +62,12 @@ export class Panel8 extends StepPanel {
   }
 
   #takeDouble(): void {
-    this.#isWatching = true;
     AdManager.I.showRewardedVideoAd({
       success: () => {
         Fw.state.coin += 2 * this.#price;
         this.#close();
       },
-      complete: () => {
-        this.#isWatching = false;
-      },
+      isOpen: () => this.owner.isOnStage,
     });
   }
 

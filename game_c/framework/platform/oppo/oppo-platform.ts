@@ -1,5 +1,7 @@
+import { limitAd } from "#engine/page";
 import type { AdKind } from "../conf";
 import type { HostBanner, HostError, HostNativeAd, HostPage } from "../host";
+import { inTime } from "../in-time";
 import { type BannerOptions, type Callback, firstOnly, type VideoRequest } from "../requests";
 import { WxPlatform } from "../wx/wx-platform";
 import { NativeBanner } from "./native-banner";
@@ -99,8 +101,10 @@ export class OppoPlatform extends WxPlatform {
       console.log(`${name} 关闭`);
       end();
     });
-    const isShown = (await logged(`${name} 加载`, portal.load())) && (await logged(`${name} 显示`, portal.show()));
-    if (!isShown) end();
+    const isShown =
+      (await logged(`${name} 加载`, inTime(portal.load()))) && (await logged(`${name} 显示`, inTime(portal.show())));
+    if (isShown) limitAd(end);
+    else end();
   }
 
   #mayShow(kind: Gated): boolean {

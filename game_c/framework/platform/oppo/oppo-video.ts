@@ -1,4 +1,3 @@
-import { limitAd } from "#engine/page";
 import type { HostError, HostVideo } from "../host";
 import type { VideoRequest } from "../requests";
 
@@ -11,8 +10,7 @@ const WRONG_SOURCE = 30008;
 /** The host's only rewarded video, which starts loading when it is created. Each request gets one result. */
 export class OppoVideo {
   #request?: VideoRequest;
-  #cancelLimit?: () => void;
-  #phase: "new" | "empty" | "awaited" | "loaded" = "new";
+  #phase: "loading" | "empty" | "awaited" | "loaded" = "loading";
 
   constructor(private readonly ad: HostVideo) {
     ad.onLoad(() => this.#onLoaded());
@@ -22,23 +20,32 @@ export class OppoVideo {
 
   show(request: VideoRequest): void {
     const phase = this.#phase;
-    this.#cancelLimit?.();
-    this.#cancelLimit = limitAd(() => this.#onError());
     this.#request = request;
     this.#phase = "awaited";
     if (phase === "loaded") this.#onLoaded();
-    else if (phase !== "new") this.ad.load()?.catch((error) => this.#onError(error));
+    else if (phase !== "loading") this.#load();
   }
 
   #onLoaded(): void {
-    const isAwaited = this.#phase === "awaited";
+    const isAwaited = this.#phase === "awaited" && this.#request?.isWanted?.() !== false;
     this.#phase = isAwaited ? "empty" : "loaded";
     if (!isAwaited) return;
-    this.#request?.before?.();
-    Promise.resolve(this.ad.show()).catch((error) => this.#onError(error));
+    const request = this.#request;
+    request?.before?.();
+    Promise.resolve(this.ad.show()).then(
+      () => request?.shown?.(),
+      (error) => this.#onError(error),
+    );
   }
 
+  #load(): void {
+    this.ad.load()?.catch((error) => this.#onError(error));
+  }
+
+  /** Loads the next video in advance. */
   #onClosed(isEnded: boolean): void {
+    this.#phase = "loading";
+    this.#load();
     const { success, fail, complete } = this.#take();
     (isEnded ? success : fail)?.();
     complete?.();
@@ -56,7 +63,6 @@ export class OppoVideo {
   }
 
   #take(): VideoRequest {
-    this.#cancelLimit?.();
     const request = this.#request ?? {};
     this.#request = undefined;
     return request;

@@ -1,11 +1,9 @@
-import { limitAd } from "#engine/page";
 import type { HostVideo } from "../host";
 import type { VideoRequest } from "../requests";
 
 /** The host's only rewarded video. Only the latest request gets a result, and only one. */
 export class WxVideo {
   #request?: VideoRequest;
-  #cancelLimit?: () => void;
   #isLoaded = false;
 
   constructor(private readonly ad: HostVideo) {
@@ -15,13 +13,13 @@ export class WxVideo {
 
   /** After the first load the host loads further videos automatically, until an error occurs. */
   async show(request: VideoRequest): Promise<void> {
-    this.#cancelLimit?.();
-    this.#cancelLimit = limitAd(() => this.#fail("no answer"));
     this.#request = request;
     try {
       if (!this.#isLoaded) await this.ad.load();
       this.#isLoaded = true;
-      if (this.#request === request) await this.ad.show();
+      if (this.#request !== request || request.isWanted?.() === false) return;
+      await this.ad.show();
+      request.shown?.();
     } catch (error) {
       if (this.#request === request) this.#fail(error);
     }
@@ -40,7 +38,6 @@ export class WxVideo {
   }
 
   #take(): VideoRequest {
-    this.#cancelLimit?.();
     const request = this.#request ?? {};
     this.#request = undefined;
     return request;
