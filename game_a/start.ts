@@ -27,7 +27,7 @@ async function start(): Promise<void> {
       splash: () => import("./assets/splash/bundle"),
     },
   });
-  const engine = startEngine({ container: document.getElementById("game")!, background: "#220a02" });
+  const engine = startEngine({ game: "game_a", container: document.getElementById("game")!, background: "#220a02" });
   await Promise.all([engine, loadLetters(), assets.load(SCENE, START_SCENE)]);
   while (!(await loadScene(START_SCENE))) await clock.sleep(RETRY_MS);
 }

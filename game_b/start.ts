@@ -24,6 +24,7 @@ async function start(): Promise<void> {
   firstScreen.expect();
   assets.declare({ bundles, home: "resources" });
   const engine = startEngine({
+    game: "game_b",
     container: document.getElementById("game")!,
     background: "#6fcbf2",
     column: { width: 750, height: 1334 },

@@ -20,6 +20,7 @@ GameConfig.init();
 assets.declare({ bundles: { main: async () => main } });
 startStage({
   ...GameConfig,
+  game: "game_d",
   container: document.getElementById("game")!,
   background: "#c8e3ff",
   outOfReach: outOfReach(),

@@ -1,3 +1,5 @@
+import { Emitter } from "../events";
+
 /** The methods of the page's local storage that are used. All of them can throw errors. */
 export type Store = Pick<Storage, "getItem" | "setItem" | "removeItem" | "key" | "length">;
 
@@ -30,17 +32,48 @@ export class MemoryStore implements Store {
   }
 }
 
+interface StorageEvents {
+  /** Something couldn't be stored that the player would miss. */
+  failed: [];
+}
+
+interface WriteOptions {
+  /** Whether the player wouldn't miss it if writing failed, for example because it is only a copy. */
+  isSpare?: boolean;
+}
+
 /**
  * Stores texts permanently. It never throws an error: if the storage is full, writing fails. Only the first of several
  * consecutive failures is logged.
  */
-class TextStorage {
+class TextStorage extends Emitter<StorageEvents> {
   #store?: Store = typeof document === "undefined" ? new MemoryStore() : undefined;
   readonly #failing = new Set<string>();
+  /** The name of this page, and the key under which the game's owner is stored. */
+  #claim: { key: string; name: string } | null = null;
 
   use(store: Store): void {
     this.#store = store;
     this.#failing.clear();
+    this.#claim = null;
+  }
+
+  /**
+   * Makes this page the owner of what the game has stored. Pages that have claimed it before can't write any more, since
+   * they would replace the player's progress by their own. If the claim can't be stored, nobody is locked out.
+   */
+  claim(game: string): void {
+    const claim = { key: `${game}_owner`, name: (Date.now() + Math.random()).toFixed(3) };
+    if (this.set(claim.key, claim.name, { isSpare: true })) this.#claim = claim;
+  }
+
+  /**
+   * False if a newer page has claimed the storage. This is read from the storage itself, because a page that was frozen
+   * in the background may run before it gets any event.
+   */
+  get isOwn(): boolean {
+    const owner = this.#claim && this.get(this.#claim.key);
+    return owner === null || owner === this.#claim?.name;
   }
 
   get(key: string): string | null {
@@ -56,17 +89,31 @@ class TextStorage {
       if (record?.constructor === Object) return record;
     } catch {}
     console.error(`Stored "${key}" is damaged: ${text}`);
+    this.setAside(key);
     return null;
   }
 
-  set(key: string, text: string): boolean {
-    return this.#attempt("write", key, false, (store) => {
+  /**
+   * Keeps a damaged text under a second key, since the next write overwrites it. If there is an older one, that is kept,
+   * because it was damaged first.
+   */
+  setAside(key: string): void {
+    const [text, copy] = [this.get(key), `${key}_damaged`];
+    if (text && this.get(copy) === null) this.set(copy, text, { isSpare: true });
+  }
+
+  set(key: string, text: string, { isSpare = false }: WriteOptions = {}): boolean {
+    if (!this.isOwn) return false;
+    const isStored = this.#attempt("write", key, false, (store) => {
       store.setItem(key, text);
       return true;
     });
+    if (!isStored && !isSpare) this.emit("failed");
+    return isStored;
   }
 
   remove(key: string): boolean {
+    if (!this.isOwn) return false;
     return this.#attempt("remove", key, false, (store) => {
       store.removeItem(key);
       return true;

@@ -10,6 +10,7 @@ import { build } from "./view";
 const RETRY_MS = 3000;
 
 interface StageStart extends Size {
+  game: string;
   container: HTMLElement;
   background: string;
   startScene: string;
@@ -23,7 +24,8 @@ interface StageStart extends Size {
 export async function startStage(start: StageStart): Promise<void> {
   firstScreen.expect();
   const fetched = Promise.all([loadLetters(), assets.loadBundle("main")]);
-  await startEngine({ container: start.container, background: start.background, antialias: true });
+  const { game, container, background } = start;
+  await startEngine({ game, container, background, antialias: true });
   stage.setUp(start);
   start.prepare();
   await fetched;

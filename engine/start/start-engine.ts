@@ -1,18 +1,27 @@
-import { screen } from "../draw";
+import { type ScreenOptions, screen } from "../draw";
 import { listenToPage } from "../input";
-import { page } from "../page";
+import { ownRecord, page } from "../page";
 import { sound, speaker } from "../sound";
 import { loop } from "../time";
 
 let stopListening: (() => void) | undefined;
 
-/** Opens the screen, listens to events of the page, and starts the loop. Call it once, before anything is shown. */
-export async function startEngine(options: Parameters<typeof screen.open>[0]): Promise<void> {
+interface EngineOptions extends ScreenOptions {
+  /** The game's folder. Games on the same server share the storage, so each has its own owner there. */
+  game?: string;
+}
+
+/**
+ * Opens the screen, listens to events of the page, and starts the loop. Call it once, before anything is shown, and
+ * await it before anything stored is read.
+ */
+export async function startEngine({ game, ...options }: EngineOptions): Promise<void> {
   await screen.open(options);
   stopListening = listenToPage(screen.canvas, (clientX, clientY) => screen.toWorld(clientX, clientY));
   page.watchVisibility();
   speaker.waitForTouch();
   loop.run();
+  if (game) ownRecord(game, endEngine);
 }
 
 /** Stops ticks, touches and sounds permanently. The last frame stays visible. It can be called at any time. */

@@ -34,14 +34,10 @@ export class User {
     return Boolean(User.code_vabri || User.token_vabri);
   }
 
-  /** Damaged data is backed up under a second key, since the next write overwrites it. */
   static restore(): void {
     const { storedName } = User;
     StorageMgr.foreignNames.add(storedName);
-    const record = storage.getRecord(storedName);
-    const text = storage.get(storedName);
-    if (text && !record) storage.set(`${storedName}_damaged`, text);
-    User.initiUser_vabri(record);
+    User.initiUser_vabri(storage.getRecord(storedName));
   }
 
   static save(): boolean {

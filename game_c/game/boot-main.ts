@@ -13,7 +13,14 @@ import { SoundTable } from "./tables/sound-table";
 /** Starts the engine and the framework, then opens the loading screen. */
 export async function bootMain(container: HTMLElement): Promise<void> {
   GameConfig.init();
-  await startStage({ ...GameConfig, container, background: NIGHT, outOfReach: outOfReach(), prepare: startFramework });
+  await startStage({
+    ...GameConfig,
+    game: "game_c",
+    container,
+    background: NIGHT,
+    outOfReach: outOfReach(),
+    prepare: startFramework,
+  });
   Fw.guide.init({ handUpSkin: HAND });
 }
 

@@ -34,14 +34,14 @@ const DECODE_LATE = `{
 export class Game {
   /** All errors on the console so far, including the expected ones. */
   readonly errors: string[] = [];
-  /** Reasons for which the play-through will fail at its end. */
-  readonly faults: string[] = [];
 
   private constructor(
     readonly page: Page,
     private readonly addressWith: (query: URLSearchParams) => string,
     private readonly options: PlayOptions,
     private readonly album?: Album,
+    /** Reasons for which the play-through will fail at its end. */
+    readonly faults: string[] = [],
   ) {
     page.on("pageerror", (error) => this.#heard(error.stack ?? error.message));
     page.on("console", (message) => {
@@ -54,10 +54,18 @@ export class Game {
 
   static async open(browser: Browser, site: Site, target: Target, options: PlayOptions, album?: Album): Promise<Game> {
     const page = await openPhone(browser, site.address, options);
-    await page.addInitScript(DECODE_LATE);
+    await page.context().addInitScript(DECODE_LATE);
     // These games never read back what they have drawn.
-    if (!album && /^game_[bd]$/.test(target.name)) await page.addInitScript(pageScript("empty-images.ts"));
+    if (!album && /^game_[bd]$/.test(target.name)) await page.context().addInitScript(pageScript("empty-images.ts"));
     const game = new Game(page, (query) => target.address(site, query), options, album);
+    await game.#start();
+    return game;
+  }
+
+  /** Opens the game once more, in a second tab of the same browser. Close its `page` to close the tab. */
+  async openTab(): Promise<Game> {
+    const page = await this.page.context().newPage();
+    const game = new Game(page, this.addressWith, this.options, this.album, this.faults);
     await game.#start();
     return game;
   }
@@ -214,6 +222,7 @@ export class Game {
       .then((error) => Promise.reject(error));
     const started = this.page
       .goto(this.addressWith(new URLSearchParams(query)))
+      .then(() => this.page.waitForFunction("globalThis.driver"))
       .then(() =>
         this.page.evaluate(
           `driver.skipDraws("${this.#skipped}"), driver.started.then(() => globalThis.tile).then(() => driver.step(0))`,

@@ -58,7 +58,7 @@ export async function openPhone(browser: Browser, site: string, options: PhoneOp
     blocked = [],
   } = options;
   const localStorage = Object.entries(storage).map(([name, value]) => ({ name, value }));
-  const page = await browser.newPage({
+  const context = await browser.newContext({
     viewport: viewportOf(size),
     deviceScaleFactor: options.density ?? (desktop ? 1 : 2),
     hasTouch: !desktop,
@@ -69,9 +69,10 @@ export async function openPhone(browser: Browser, site: string, options: PhoneOp
     permissions: ["clipboard-read", "clipboard-write"],
     storageState: { cookies: [], origins: [{ origin: new URL(site).origin, localStorage }] },
   });
-  page.setDefaultTimeout(90_000);
-  if (store) await page.addInitScript(STORES[store]);
-  if (host) await page.addInitScript(standInFor(host));
+  context.setDefaultTimeout(90_000);
+  if (store) await context.addInitScript(STORES[store]);
+  if (host) await context.addInitScript(standInFor(host));
+  const page = await context.newPage();
   for (const pattern of blocked)
     await page.route(
       (url) => matches(decodeURI(url.href), pattern),

@@ -43,7 +43,8 @@ function readPrivateCopy({ key, index }: Shelf): Copy | null {
 function writePrivateCopy(key: string, index: number, text: string): void {
   const isOwner = storage.get(ownerKey(index)) === key;
   if (!isOwner) storage.remove(ownerKey(index));
-  if (storage.set(privateKey(index), text) && !isOwner) storage.set(ownerKey(index), key);
+  const isStored = storage.set(privateKey(index), text, { isSpare: true });
+  if (isStored && !isOwner) storage.set(ownerKey(index), key, { isSpare: true });
 }
 
 /** Falls back to the private copy if the local one is damaged. */

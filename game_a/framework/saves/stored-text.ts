@@ -20,6 +20,6 @@ export function readCopy(key: string): Copy | null {
   const copy = parseCopy(text);
   if (copy) return copy;
   console.error(`存档已损坏 ${key}`);
-  if (text) storage.set(`${key}_damaged`, text);
+  storage.setAside(key);
   return null;
 }

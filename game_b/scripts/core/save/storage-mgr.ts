@@ -15,8 +15,6 @@ export const KEY_BOOL = {
   bZtUser: { k: "bZtUser", v: null } as DataKey<boolean | null>,
 };
 
-const DAMAGED = "_damaged";
-
 /** The game's entries in local storage. Each call reads or writes immediately. */
 export class StorageMgr {
   /** Keys that other parts of the game use without the prefix. */
@@ -64,8 +62,8 @@ export class StorageMgr {
   /** Saves a damaged text under a second key, since the next write overwrites it. `where` is only logged. */
   static setAside(key: DataKey<unknown>, where = "format"): void {
     const name = StorageMgr.modifyItemName(key.k);
-    console.error(`Stored "${name}" is damaged (${where}); it is kept as "${name}${DAMAGED}"`);
-    storage.set(name + DAMAGED, StorageMgr.#read(key) ?? "");
+    console.error(`Stored "${name}" is damaged (${where})`);
+    storage.setAside(name);
   }
 
   /** Keeps the entries of other games. */
