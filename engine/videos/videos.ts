@@ -45,7 +45,7 @@ class Videos {
   request(request: VideoRequest): void {
     const { play, onEnd } = request;
     if (play && this.isBusy) {
-      this.#sign.show();
+      if (this.#has("loading")) this.#sign.show();
       guard(onEnd, request, "failed");
     } else if (play && this.#unpaid === 0) {
       this.#start(request, play);

@@ -52,14 +52,8 @@ export function bindPlatformCallback(): void {
   const facade = VqCommon.platform;
   facade.pauseAudio = () => Vq.audio?.pauseAll();
   facade.resumeAudio = resumeAudio;
-  facade.beforeVideoAd = () => {
-    Vq.gui.lockScreen();
-    Vq.audio?.pauseAll();
-  };
-  facade.afterVideoAd = () => {
-    Vq.gui.unlockScreen();
-    resumeAudio();
-  };
+  facade.beforeVideoAd = () => Vq.gui.lockScreen();
+  facade.afterVideoAd = () => Vq.gui.unlockScreen();
   facade.toast = (text) => Vq.gui.toast(text);
   facade.showLoading = (text) => Vq.gui.showLoading(text);
   facade.hideLoading = () => Vq.gui.hideLoading();

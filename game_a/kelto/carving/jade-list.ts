@@ -13,8 +13,6 @@ const DIMMED = 0.4;
 
 /** The tray with the types of carvings. Watching a video unlocks a locked type for good. */
 export class JadeList {
-  #isWatching = false;
-
   constructor(private readonly list: Kelto.UI_jade_list["m_jade_list"]) {
     list.renderItem = (index, item: Kelto.UI_jade_item) => {
       const row = JadeConfig.dataList[index];
@@ -33,7 +31,7 @@ export class JadeList {
   /** Returns the tapped type once it may be used; null if it stays locked. */
   async choose(index: number): Promise<JadeRow | null> {
     const row = JadeConfig.dataList[index];
-    if (!row || this.#isWatching) return null;
+    if (!row) return null;
     if (isLater(index)) {
       refuse(this.list.children[index]);
       return null;
@@ -47,11 +45,7 @@ export class JadeList {
   }
 
   async #unlock({ id }: JadeRow): Promise<boolean> {
-    this.#isWatching = true;
-    const watched = await watchVideo("广告玉器").finally(() => {
-      this.#isWatching = false;
-    });
-    if (!watched) return false;
+    if (!(await watchVideo("广告玉器"))) return false;
     KeltoData.inst.unlockedJadeType.push(id);
     KeltoData.save();
     this.fill();

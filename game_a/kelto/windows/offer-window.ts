@@ -8,9 +8,7 @@ export interface Outcome {
   ok: boolean;
 }
 
-/**
- * Base of windows that offer a reward for watching a video. While it plays, the window can't be closed or tapped again.
- */
+/** Base of windows that offer a reward for watching a video. */
 export abstract class OfferWindow<View extends UiComponent & { m_ok: UiButton }, Arg extends object> extends WindowBase<
   View,
   Arg
@@ -30,11 +28,7 @@ export abstract class OfferWindow<View extends UiComponent & { m_ok: UiButton },
   }
 
   async #watch(): Promise<void> {
-    this.view.touchable = this.anyClose = false;
-    const watched = await watchVideo(this.adPoint).finally(() => {
-      this.view.touchable = this.anyClose = true;
-    });
-    if (!watched) return;
+    if (!(await watchVideo(this.adPoint))) return;
     this.grant();
     this.hide();
   }

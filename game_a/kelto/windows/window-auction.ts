@@ -69,8 +69,7 @@ export class WindowAuction extends WindowBase<Kelto.UI_WindowAuction, AuctionArg
   override withAnim = false;
 
   #bidders: Bidder[] = [];
-  /** Identifies the present auction, to check after a video whether it is still the same. */
-  #running: object | null = null;
+  #isRunning = false;
 
   override onConstruct(): void {
     const { m_hand_1, m_info_1, m_hand_2, m_info_2 } = this.view;
@@ -83,7 +82,7 @@ export class WindowAuction extends WindowBase<Kelto.UI_WindowAuction, AuctionArg
 
   protected override beforeShow(): void {
     playAudio("UI");
-    this.#running = {};
+    this.#isRunning = true;
     const bids = rollAuctionBids(this.arg.currentValue ?? 0);
     if (bids) {
       for (const [at, bidder] of this.#bidders.entries()) bidder.arrive(bids[at]);
@@ -96,18 +95,7 @@ export class WindowAuction extends WindowBase<Kelto.UI_WindowAuction, AuctionArg
 
   async #accept(bidder: Bidder): Promise<void> {
     if (bidder.isDismissed) return;
-    if (!bidder.wantsVideo || (await this.#watch())) this.#end(bidder.price);
-  }
-
-  /** Disables the buttons during the video. Returns false also if the auction ended in the meantime. */
-  async #watch(): Promise<boolean> {
-    const auction = this.#running;
-    this.view.touchable = false;
-    try {
-      return (await watchVideo("竞价")) && auction === this.#running;
-    } finally {
-      if (auction === this.#running) this.view.touchable = true;
-    }
+    if (!bidder.wantsVideo || (await watchVideo("竞价"))) this.#end(bidder.price);
   }
 
   #dismiss(bidder: Bidder): void {
@@ -117,9 +105,9 @@ export class WindowAuction extends WindowBase<Kelto.UI_WindowAuction, AuctionArg
 
   /** Moves the remaining hands out first: the window's closing would show where the sleeves are cut off. */
   #end(pricing: number): void {
-    if (!this.isShowing || this.hiding || !this.#running) return;
+    if (!this.isShowing || this.hiding || !this.#isRunning) return;
     this.arg.pricing = pricing;
-    this.#running = null;
+    this.#isRunning = false;
     const staying = this.#bidders.filter(({ isDismissed }) => !isDismissed);
     if (staying.length === 0) this.hide();
     for (const [at, bidder] of staying.entries()) bidder.leave(() => at === 0 && this.hide());

@@ -35,10 +35,10 @@ test.each(
   const toasts = () => count(object.calls, /^\["(showT|t)oast"/) + count(logs, /^"log: showToast/);
   const ends: [VideoEnd | "silent", isEarned: boolean, toasts: number][] = [
     ["watched", true, 0],
-    ["left", false, APPS.includes(name) ? 1 : 0],
+    ["left", false, 1],
     ["failed", false, 1],
     ["watched", true, 0],
-    ["silent", false, 0],
+    ["silent", false, 1],
     ["watched", true, 0],
   ];
   for (const [end, isEarned, told] of ends) {
@@ -50,7 +50,7 @@ test.each(
     else endVideo(object, end);
     await loop.step(0.3);
     // What the host reports later changes nothing, like a failure to load the next video.
-    endVideo(object, isEarned ? "left" : "watched");
+    endVideo(object, isEarned || end === "silent" ? "left" : "watched");
     await loop.step(0.3);
     endVideo(object, "failed");
     expect([await video.isEarned, loop.paused, toasts() - before]).toEqual([isEarned, false, told]);
@@ -68,9 +68,10 @@ test.each(HOSTS.filter((name) => !APPS.includes(name)))(
   async (name) => {
     for (const unit of ["unit", ""]) {
       const failures: object = { "RewardedVideoAd.show": { errCode: 1004 }, "RewardedAd.show": { errCode: 1004 } };
-      const { watch, loop, asked, object } = await open(name, { failures }, unit);
+      const { watch, loop, object } = await open(name, { failures }, unit);
+      const toasts = () => object.calls.filter(([operation]) => /toast$/i.test(operation)).length;
       const { isEarned } = await watch();
-      expect([await isEarned, loop.paused, asked("showToast")]).toEqual([false, false, []]);
+      expect([await isEarned, loop.paused, toasts()]).toEqual([false, false, 1]);
       // With an empty ad unit, only Taobao's adapter calls the host, which then refuses.
       const isAsked = object.calls.some(([name]) => name.endsWith("Ad.show"));
       expect(isAsked).toBe(Boolean(unit) || name === "taobao");

@@ -7,14 +7,14 @@ test.each<[string, boolean, () => Promise<boolean>, boolean]>([
   ["closed early", false, async () => false, false],
   ["broken", false, () => Promise.reject(new Error("no fill")), false],
 ])("a video: %s", async (_, isGM, video, isEarned) => {
-  const { platform, loop } = await openSdkPage({ hostId: "QQ_MINI_GAME", isGM });
+  const { platform } = await openSdkPage({ hostId: "QQ_MINI_GAME", isGM });
   const steps: string[] = [];
-  const note = (step: string) => steps.push(loop.paused ? `${step}, paused` : step);
+  const note = (step: string) => steps.push(step);
   platform.beforeVideoAd = () => note("before");
   platform.afterVideoAd = () => note("after");
   platform.platform.ads.showRewardVideoAd = () => Promise.resolve(note("video")).then(video);
   expect(await platform.platform.ads.showRewardvideoAdAsync()).toBe(isEarned);
-  expect(steps).toEqual(isGM ? [] : ["before", "video, paused", "after"]);
+  expect(steps).toEqual(isGM ? [] : ["before", "video", "after"]);
 });
 
 test("interstitials are shown after 90 s, then periodically; a watched video restarts the period", async () => {

@@ -1,6 +1,11 @@
-import { clock, pauses, random } from "#engine/time";
+import { clock, random } from "#engine/time";
+import { type LoadingSign, type VideoReports, type VideoResult, videos } from "#engine/videos";
 import { platform } from "../facades";
 import type { AdConfig } from "./config";
+
+const MISSED = { closed: "跳过视频不能获得奖励", failed: "视频加载失败，请稍后重试" };
+
+videos.tellMissed = (why) => platform.toast(MISSED[why]);
 
 /** Shows no ads and grants every reward. Hosts override the methods that show ads. */
 export class AdBase {
@@ -24,32 +29,35 @@ export class AdBase {
     });
   }
 
+  /** The host's own sign that a video is loading. */
+  get loadingSign(): LoadingSign | undefined {
+    return undefined;
+  }
+
   /** Called by the game. Returns whether the reward was earned. */
   async showRewardvideoAdAsync(): Promise<boolean> {
     if (platform.isGM) {
       console.error("GM直接奖励");
       return true;
     }
-    if (pauses.has("video")) return false;
     platform.beforeVideoAd();
-    pauses.begin("video");
-    try {
-      const isEarned = await this.showRewardVideoAd();
-      if (isEarned) this.adTimer = this.#interstitialPeriod;
-      return isEarned;
-    } catch (error) {
-      console.error(error);
-      return false;
-    } finally {
-      pauses.end("video");
-      platform.afterVideoAd();
-    }
+    const result = await new Promise<VideoResult>((onEnd) =>
+      videos.request({ play: (reports) => this.#play(reports), sign: this.loadingSign, onEnd }),
+    );
+    platform.afterVideoAd();
+    return result === "watched";
   }
 
-  /** Overridden by hosts to show their video. */
-  async showRewardVideoAd(): Promise<boolean> {
+  /** Overridden by hosts to show their video. Returns whether it was watched to its end. */
+  async showRewardVideoAd(_reports: VideoReports): Promise<boolean> {
     console.error("直接奖励");
     return true;
+  }
+
+  async #play(reports: VideoReports): Promise<void> {
+    const isEarned = await this.showRewardVideoAd(reports);
+    if (isEarned) this.adTimer = this.#interstitialPeriod;
+    reports.end(isEarned ? "watched" : "failed");
   }
 
   showBannerAd(): void {}

@@ -89,7 +89,7 @@ export class Buyers {
     if (focus.popup || !focus.isOpen) return;
     focus.popup = "auction";
     try {
-      if (!(await watchVideo("竞价")) || !focus.isOpen) return;
+      if (!(await watchVideo("竞价"))) return;
       const { pricing } = await WindowAuction.showWithArg({ pricing: 0, currentValue: focus.value });
       if (pricing > 0) this.#sell(pricing);
     } finally {

@@ -1,10 +1,11 @@
+import type { VideoReports } from "#engine/videos";
 import { PanelAds } from "../shared/panel-ads";
 import type { RewardedVideo, VideoEvents } from "../shared/rewarded-video";
 import type { Alipay } from "./api";
 
 export class AlipayAds extends PanelAds<Alipay> {
-  override showRewardVideoAd(): Promise<boolean> {
-    return this.playReusedVideo({ loadsEach: true });
+  override showRewardVideoAd(reports: VideoReports): Promise<boolean> {
+    return this.playReusedVideo(reports, { loadsEach: true });
   }
 
   /**

@@ -1,3 +1,4 @@
+import type { VideoReports } from "#engine/videos";
 import { platform } from "../../facades";
 import { MiniGameAds } from "../shared/mini-game-ads";
 import type { RewardedVideo } from "../shared/rewarded-video";
@@ -8,10 +9,10 @@ const FIRST_MAJOR_VERSION_WITH_VIDEOS = 4;
 const VIDEO_SCENE = 1007;
 
 export class BilibiliAds extends MiniGameAds<Bilibili> {
-  override async showRewardVideoAd(): Promise<boolean> {
+  override async showRewardVideoAd(reports: VideoReports): Promise<boolean> {
     const { SDKVersion: version } = this.base.getSystemInfoSync();
     if (version && Number.parseInt(version, 10) < FIRST_MAJOR_VERSION_WITH_VIDEOS) return false;
-    return this.playReusedVideo({
+    return this.playReusedVideo(reports, {
       loadsEach: true,
       onShown: (adUnitId) => platform.dataSdk.reportAdshow(adUnitId),
     });
@@ -29,8 +30,8 @@ export class BilibiliAds extends MiniGameAds<Bilibili> {
     console.log("showInterstitialAd");
   }
 
-  protected override playVideo(video: RewardedVideo, options: VideoOptions): Promise<boolean> {
-    const isEarned = super.playVideo(video, options);
+  protected override playVideo(video: RewardedVideo, reports: VideoReports, options: VideoOptions): Promise<boolean> {
+    const isEarned = super.playVideo(video, reports, options);
     this.base.reportScene({ sceneId: VIDEO_SCENE });
     return isEarned;
   }

@@ -1,5 +1,6 @@
 // @unseen: the host draws these texts.
 import { clock } from "#engine/time";
+import type { VideoReports } from "#engine/videos";
 import type { RewardedVideo } from "../shared/rewarded-video";
 import { VideoAds } from "../shared/video-ads";
 import type { Jd } from "./api";
@@ -7,18 +8,20 @@ import type { Jd } from "./api";
 const MAX_LOAD_MS = 60_000;
 
 export class JdAds extends VideoAds<Jd> {
-  override async showRewardVideoAd(): Promise<boolean> {
+  override async showRewardVideoAd(reports: VideoReports): Promise<boolean> {
     const [advTimerId, linkId] = this.config.rewardvideoId ?? [];
     if (!advTimerId || !linkId) return false;
     const video = createVideo(this.base, { linkId, advTimerId });
-    return this.playVideo(video, { loadsEach: true });
+    return this.playVideo(video, reports, { loadsEach: true });
   }
 
   protected override tellFailure(): void {
     this.base.toast({ title: "加载失败,请稍后重试" });
   }
 
-  protected override showVideoLoading(): void {}
+  override get loadingSign(): undefined {
+    return undefined;
+  }
 }
 
 /**

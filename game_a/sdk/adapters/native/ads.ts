@@ -1,12 +1,7 @@
-// These toasts come long after the first screen: @late
 import { limitAd } from "#engine/page";
+import type { VideoReports } from "#engine/videos";
 import { platform } from "../../facades";
 import { AdBase } from "../../host/ad-base";
-
-const FAILURES = new Map([
-  ["onError", "视频加载失败，请稍后重试"],
-  ["onSkip", "跳过视频不能获得奖励"],
-]);
 
 /** Ads that the app shows. It answers each with one text. */
 export abstract class NativeAds extends AdBase {
@@ -14,16 +9,16 @@ export abstract class NativeAds extends AdBase {
 
   protected abstract askForVideo(adUnitId: string, onReply: (text: string) => void): void;
 
-  override async showRewardVideoAd(): Promise<boolean> {
+  /** The app covers the page at once, and says nothing until the video is over. */
+  override async showRewardVideoAd(reports: VideoReports): Promise<boolean> {
     const adUnitId = this.drawVideoUnit();
     console.log("showRewardVideoAd");
-    const reply = await this.replyTo((onReply) => this.askForVideo(adUnitId, onReply));
-    const failure = FAILURES.get(reply);
-    if (failure) {
-      console.error(reply === "onSkip" ? "中止播放" : "视频播放错误");
-      platform.toast(failure);
-    }
-    return reply === "onComplete";
+    reports.begin();
+    const reply = await new Promise<string>((onReply) => this.askForVideo(adUnitId, onReply));
+    if (reply === "onComplete") return true;
+    console.error(reply === "onSkip" ? "中止播放" : "视频播放错误");
+    reports.end(reply === "onSkip" ? "closed" : "failed");
+    return false;
   }
 
   /** Mutes the game until the app replies. Resolves with an empty text if no reply comes for five minutes. */

@@ -1,22 +1,5 @@
 import { expect, test, vi } from "vitest";
-import { endVideo } from "../../../../tests/game_a/hosts/end-video";
-import { type HostName, openHost } from "../../../../tests/game_a/hosts/open-host";
-
-const APPS: HostName[] = ["android", "ios"];
-
-test.each(APPS)("%s: sound comes back after a reply, and without one after some minutes", async (name) => {
-  const { adapter, object, platform, loop } = await openHost(name);
-  const sound = vi.fn();
-  platform.pauseAudio = () => sound("off");
-  platform.resumeAudio = () => sound("on");
-  for (const reply of [() => endVideo(object, "left"), () => loop.step(301)]) {
-    const video = adapter.ads.showRewardvideoAdAsync();
-    expect(sound).toHaveBeenLastCalledWith("off");
-    await reply();
-    expect([await video, loop.paused]).toEqual([false, false]);
-    expect(sound).toHaveBeenLastCalledWith("on");
-  }
-});
+import { openHost } from "../../../../tests/game_a/hosts/open-host";
 
 test("Android: a native ad may come a minute after the last, and the sound comes back without a reply", async () => {
   const { adapter, object, loop, platform } = await openHost("android");

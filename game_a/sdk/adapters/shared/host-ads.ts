@@ -1,4 +1,5 @@
 // @unseen: these texts are for the log.
+import type { VideoReports } from "#engine/videos";
 import type { HostWithInterstitials, HostWithTexts, InterstitialAd } from "./mini-game-api";
 import type { RewardedVideo } from "./rewarded-video";
 import { VideoAds } from "./video-ads";
@@ -11,8 +12,8 @@ export abstract class HostAds<Api extends HostWithTexts & HostWithInterstitials>
 
   protected abstract makeVideo(adUnitId: string): RewardedVideo;
 
-  override showRewardVideoAd(): Promise<boolean> {
-    return this.playReusedVideo();
+  override showRewardVideoAd(reports: VideoReports): Promise<boolean> {
+    return this.playReusedVideo(reports);
   }
 
   override showInterstitialAd(): void {
@@ -25,16 +26,15 @@ export abstract class HostAds<Api extends HostWithTexts & HostWithInterstitials>
       .catch((error) => console.error("插页加载失败", error));
   }
 
-  protected async playReusedVideo({
-    loadsEach = false,
-    needsUnit = true,
-    onShown = (_adUnitId: string) => {},
-  } = {}): Promise<boolean> {
+  protected async playReusedVideo(
+    reports: VideoReports,
+    { loadsEach = false, needsUnit = true, onShown = (_adUnitId: string) => {} } = {},
+  ): Promise<boolean> {
     const adUnitId = this.drawVideoUnit();
     console.log("showRewardVideoAd", adUnitId);
     if (!adUnitId && needsUnit) return false;
     this.video ??= this.makeVideo(adUnitId);
-    return this.playVideo(this.video, { loadsEach, onShown: () => onShown(adUnitId) });
+    return this.playVideo(this.video, reports, { loadsEach, onShown: () => onShown(adUnitId) });
   }
 
   #createInterstitial(): InterstitialAd | undefined {

@@ -1,5 +1,5 @@
 // On some hosts the game draws these texts, long after the first screen: @late
-import { limitAd } from "#engine/page";
+import type { LoadingSign, VideoReports, VideoResult } from "#engine/videos";
 import { AdBase } from "../../host/ad-base";
 import type { HostWithTexts } from "./mini-game-api";
 import type { RewardedVideo } from "./rewarded-video";
@@ -21,9 +21,17 @@ export abstract class VideoAds<Api extends HostWithTexts> extends AdBase {
     super();
   }
 
+  override get loadingSign(): LoadingSign | undefined {
+    return {
+      show: () => this.base.showLoading?.({ title: "视频加载中..." }),
+      hide: () => this.base.hideLoading?.(),
+    };
+  }
+
   /** Returns whether the video was watched to its end. */
   protected playVideo(
     video: RewardedVideo,
+    reports: VideoReports,
     { loadsEach = false, onShown = () => {} }: VideoOptions = {},
   ): Promise<boolean> {
     this.#stopListening?.();
@@ -31,38 +39,35 @@ export abstract class VideoAds<Api extends HostWithTexts> extends AdBase {
     this.isLoaded = false;
     return new Promise((answer) => {
       let isOver = false;
-      const end = (isEarned: boolean) => {
+      const end = (result: VideoResult, isTold = false) => {
         isOver = true;
-        cancelLimit();
-        this.hideVideoLoading();
-        answer(isEarned);
+        reports.end(result, isTold);
+        answer(result === "watched");
       };
-      const cancelLimit = limitAd(() => end(false));
       this.#stopListening = video.listen({
-        onLoad: () => {
-          console.log("视频广告加载成功");
-          this.hideVideoLoading();
-        },
+        onLoad: () => console.log("视频广告加载成功"),
         onError: (error) => {
           console.error("视频广告加载失败", error);
+          if (isOver) return;
           this.tellFailure("视频加载失败,请稍后重试");
-          end(false);
+          end("failed", true);
         },
         onClose: (isEarned) => {
           console.log("视频回调", isEarned);
           this.isLoaded = true;
+          end(isEarned ? "watched" : "closed");
           // Later events are about the next video, which nobody has asked for yet.
           this.#stopListening?.();
-          end(isEarned);
         },
       });
-      this.showVideoLoading("视频加载中...");
-      start(video, loads, () => !isOver).then(
-        () => {
-          this.hideVideoLoading();
-          if (!isOver) onShown();
+      start(video, loads, reports).then(
+        (isShown) => {
+          if (!isShown) this.isLoaded = true;
+          if (!isShown || isOver) return;
+          reports.begin();
+          onShown();
         },
-        () => end(false),
+        () => end("failed"),
       );
     });
   }
@@ -70,24 +75,21 @@ export abstract class VideoAds<Api extends HostWithTexts> extends AdBase {
   protected tellFailure(title: string): void {
     this.base.showToast?.({ title });
   }
-
-  protected showVideoLoading(title: string): void {
-    this.base.showLoading?.({ title });
-  }
-
-  protected hideVideoLoading(): void {
-    this.base.hideLoading?.();
-  }
 }
 
-/** Shows the video unless the request has ended meanwhile. A video that can't be shown is loaded, and tried once more. */
-async function start(video: RewardedVideo, loads: boolean, isWanted: () => boolean): Promise<void> {
+/**
+ * Returns whether the host shows the video. One that was loaded too late is kept for the next request. One that can't be
+ * shown is loaded, and tried once more.
+ */
+async function start(video: RewardedVideo, loads: boolean, reports: VideoReports): Promise<boolean> {
   const show = async () => {
-    if (isWanted()) await video.show();
+    if (!reports.isWanted) return false;
+    await video.show();
+    return true;
   };
   if (loads) await video.load();
-  await show().catch(async () => {
+  return show().catch(async () => {
     await video.load();
-    await show();
+    return show();
   });
 }

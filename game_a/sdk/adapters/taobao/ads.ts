@@ -1,4 +1,5 @@
 import { clock, type PageTimer } from "#engine/time";
+import type { VideoReports } from "#engine/videos";
 import { platform } from "../../facades";
 import { HostAds } from "../shared/host-ads";
 import type { RewardedVideo } from "../shared/rewarded-video";
@@ -9,8 +10,8 @@ const LATE_COMPLETION_MS = 200;
 
 export class TaobaoAds extends HostAds<Taobao> {
   /** Without an ad unit the host chooses one. */
-  override showRewardVideoAd(): Promise<boolean> {
-    return this.playReusedVideo({ needsUnit: false });
+  override showRewardVideoAd(reports: VideoReports): Promise<boolean> {
+    return this.playReusedVideo(reports, { needsUnit: false });
   }
 
   override showBannerAd(): void {
@@ -49,15 +50,12 @@ export class TaobaoAds extends HostAds<Taobao> {
     };
   }
 
+  /** The host draws no texts, so the game does. */
   protected override tellFailure(text: string): void {
-    platform.platform.showToast(text);
+    platform.toast(text);
   }
 
-  protected override showVideoLoading(text: string): void {
-    platform.platform.showLoading(text);
-  }
-
-  protected override hideVideoLoading(): void {
-    platform.platform.hideLoading();
+  override get loadingSign(): undefined {
+    return undefined;
   }
 }
