@@ -23,12 +23,10 @@ playThrough("game_a", "starts after failed downloads, and though its host never 
 });
 
 const downloadedAdapters = (game: Game) =>
-  game.page.evaluate(() =>
-    performance
-      .getEntriesByType("resource")
-      .map(({ name }) => name)
-      .filter((name) => name.includes("/adapter-")),
-  );
+  game.page.evaluate(() => {
+    const names = performance.getEntriesByType("resource").map(({ name }) => name);
+    return [...new Set(names.filter((name) => name.includes("/adapter-")))];
+  });
 
 for (const host of HOSTS)
   playThrough(
