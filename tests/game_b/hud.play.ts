@@ -1,5 +1,6 @@
 import { expect, playThrough } from "#tests/play";
 import type { Core as GameCore } from "../../game_b/scripts/core";
+import { COIN_TYPE } from "../../game_b/scripts/core/coins/coin-type";
 import { BUILDING_ID } from "../../game_b/scripts/core/enums";
 import { openPage } from "./open-page";
 
@@ -30,6 +31,16 @@ playThrough("game_b", "the HUD leads from district to district", async (game) =>
   await openPage(game, "refuge/page/RefugePage");
   await game.shot("refuge");
   expect((await game.find("MenuItem/gamePlanBtn"))?.visible).toBe(false);
+});
+
+playThrough("game_b", "the phone rings as soon as there is enough gold for a transfer", async (game) => {
+  const dot = async () => (await game.find("MenuItem/phoneRedDotNd"))?.visible ?? false;
+  await openPage(game, "slum/page/SlumPage", { save: "10082" });
+  expect(await dot()).toBe(false);
+  await game.page.evaluate((gold) => Core.coin.modify(gold, 600_000), COIN_TYPE.gold);
+  await game.step(2);
+  await game.shot("rings");
+  expect(await dot()).toBe(true);
 });
 
 playThrough("game_b", "the open task folds away, and is there at a tap", async (game) => {

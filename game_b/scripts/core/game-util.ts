@@ -55,6 +55,7 @@ export {
   getTaskItemProgressArr,
   isEnoughAllTaskItem,
   isExistUnfinishedTaskItem,
+  isFreeForTask,
   isTaskEnoughMoney,
   type TaskItemProgress,
 } from "./rules/tasks/progress";

@@ -3,7 +3,16 @@ import { Core } from "../../../game_b/scripts/core/core";
 import { BUILDING_ID, CONSTANT_NAME, type GAME_ID, ITEM_ID } from "../../../game_b/scripts/core/enums";
 import * as GameUtil from "../../../game_b/scripts/core/game-util";
 import { DATA_NAME } from "../../../game_b/scripts/core/save/data-name";
-import type { EstateRow, IndentRow, ItemPair, ItemRow, ShopRow } from "../../../game_b/scripts/core/tables/rows";
+import type {
+  EstateRow,
+  IndentRow,
+  ItemPair,
+  ItemRow,
+  OrnamentRow,
+  ShopRow,
+} from "../../../game_b/scripts/core/tables/rows";
+import { openOffer, replenish } from "../../../game_b/scripts/ui/jade/offer";
+import { drawCut } from "../../../game_b/scripts/ui/jadeSlicing/draw-jade";
 import { FINDS } from "./finding";
 
 const GOLD = COIN_TYPE.gold;
@@ -93,30 +102,39 @@ export class Hands {
     Core.data.addItem(ItemId);
   }
 
-  /** Only if the jade stall currently has the stone; without `wanted`, buys any stone. */
-  buyStone(wanted?: ItemRow): void {
+  /** Only if the jade stall currently has the stone and the player can pay for it; without `wanted`, buys any stone. */
+  buyStone(wanted?: ItemRow): boolean {
     this.goTo(BUILDING_ID.jade);
-    const stones = GameUtil.drawFreeJades() ?? GameUtil.drawFirstJades();
-    const stone = stones.find(({ ItemId }) => !wanted || ItemId === wanted.ItemId);
-    if (!stone) return;
-    this.#pay(Core.config.getItem(stone.ItemId)!.Cost, PACE.craft);
-    this.take([stone]);
+    openOffer();
+    for (const stone of Core.data.get(DATA_NAME.jadeDataArr).slice(0, 3)) {
+      const { ItemId, Cost } = Core.config.getItem(Core.config.getJadeConfig(stone.jadeId)!.ItemId)!;
+      if (stone.jadeNum <= 0 || this.gold < Cost || (wanted && ItemId !== wanted.ItemId)) continue;
+      stone.jadeNum--;
+      this.#pay(Cost, PACE.craft);
+      this.take([{ ItemId }]);
+      replenish();
+      return true;
+    }
+    return false;
   }
 
-  /** While a task needs a cut jade, every stone contains it. */
   cut(stoneId: number): void {
-    this.#wear(DATA_NAME.slicingNumData);
+    this.#wear(DATA_NAME.slicingNumData, BUILDING_ID.jadeSlicing);
     this.give([[stoneId, 1]]);
-    const rows = Core.config.get("Slicing");
-    this.take([rows.find(({ TaskId }) => TaskId === GameUtil.getUnfinishedTask()?.taskId) ?? rows[0]]);
+    this.take([drawCut(stoneId).jade]);
   }
 
-  carve({ ItemId, Name }: ItemRow): void {
-    this.#wear(DATA_NAME.sculptureNumData);
-    const { Index } = Core.config.get("Ornament").find(({ AccId }) => AccId === ItemId)!;
-    if (!this.held(Index)) throw new Stuck(`there is nothing to carve ${Name} from`);
+  /** The model is unlocked with gold or, unless the open task needs the carving, with a video. */
+  carve({ Id, Index, AccId, AccName, Unlock, Cost }: OrnamentRow): void {
+    if (!this.held(Index)) throw new Stuck(`there is no jade for ${AccName}`);
+    this.#wear(DATA_NAME.sculptureNumData, BUILDING_ID.jadeSculpture);
+    const model = Core.data.getJadeSculptureModel(Id);
+    const isForVideo = Unlock === 1 && !GameUtil.isFreeForTask(BUILDING_ID.jadeSculpture);
+    if (!model.bUnlock && isForVideo) throw new Stuck(`the model of ${AccName} costs a video`);
+    if (!model.bUnlock) this.#pay(Cost, PACE.sign);
+    model.bUnlock = true;
     this.give([[Index, 1]]);
-    this.take([{ ItemId }]);
+    this.take([{ ItemId: AccId }]);
   }
 
   /** Sells goods on the street stall at their value. */
@@ -185,12 +203,18 @@ export class Hands {
     if (value) Core.data.set(DATA_NAME.shopData, { value });
   }
 
-  /** Each tool can be used a limited number of times. Restoring it would require a video. */
-  #wear(key: typeof DATA_NAME.slicingNumData): void {
+  /** Each tool can be used a limited number of times. Restoring it requires a video, unless the open task needs it. */
+  #wear(key: typeof DATA_NAME.slicingNumData, workshop: BUILDING_ID): void {
     this.pass(PACE.craft);
-    const maxNum = Core.config.getConstantConfig(CONSTANT_NAME.InitialCutsNum);
-    const left = Core.data.get(key)?.currNum ?? maxNum;
-    if (left === 0) throw new Stuck("the blade is blunt");
-    Core.data.set(key, { value: { currNum: left - 1, maxNum } });
+    if (GameUtil.getTries(key).currNum === 0) {
+      if (!GameUtil.isFreeForTask(workshop)) throw new Stuck("the blade is blunt");
+      GameUtil.refillTries(key);
+    }
+    GameUtil.getTries(key).currNum--;
   }
+}
+
+export function heldItems(): ItemPair[] {
+  const bag = Core.data.get(DATA_NAME.bagData).filter(({ itemNum }) => itemNum > 0);
+  return bag.map(({ itemId, itemNum }) => [itemId, itemNum]);
 }

@@ -6,7 +6,7 @@ import { DATA_NAME } from "../../../game_b/scripts/core/save/data-name";
 import type { ItemPair, TaskRow } from "../../../game_b/scripts/core/tables/rows";
 import { isTriggerProb, randomInt } from "../../../game_b/scripts/core/util/draws";
 import { FINDS, worthOfTry } from "./finding";
-import { Hands, Stuck } from "./hands";
+import { Hands, heldItems, Stuck } from "./hands";
 import { readChat, watchDialogue } from "./reading";
 
 /** Maximum number of attempts for a task. If more are needed, the task counts as impossible. */
@@ -25,6 +25,9 @@ export class Player {
   #rounds = 0;
   #task?: TaskRow;
 
+  /** `habit` is what the player also does, before each step of the story. */
+  constructor(private readonly habit?: (hands: Hands) => void) {}
+
   playStory(): void {
     GameUtil.initDialogueData();
     try {
@@ -36,6 +39,7 @@ export class Player {
   }
 
   #goOn(): boolean {
+    this.habit?.(this.hands);
     const dialogue = Core.data.get(DATA_NAME.dialogueDataArr).at(-1);
     const chat = GameUtil.getUnfinishedChat();
     const task = Core.config.getTaskConfig(GameUtil.getUnfinishedTask()?.taskId);
@@ -97,13 +101,13 @@ export class Player {
     else if (itemId === Dao.goldId) this.#earn(hands.gold + count);
     else if (itemId === ITEM_ID.board) hands.pickUpBoard();
     else if (item.BuildId === BUILDING_ID.jadeSlicing) this.#cutStone();
-    else if (item.BuildId === BUILDING_ID.jadeSculpture) hands.carve(item);
+    else if (item.BuildId === BUILDING_ID.jadeSculpture) hands.carve(modelOf(item.ItemId));
     else if (FINDS.has(item.BuildId)) hands.find(item.BuildId);
     else if (this.#canPay(item.Cost)) item.BuildId === BUILDING_ID.jade ? hands.buyStone(item) : hands.buy(item);
   }
 
   #cutStone(): void {
-    const stone = this.#held().find(([itemId]) => Core.config.getItem(itemId)?.Type === ITEM_TYPE.jade);
+    const stone = heldItems().find(([itemId]) => Core.config.getItem(itemId)?.Type === ITEM_TYPE.jade);
     if (stone) this.hands.cut(stone[0]);
     else if (this.#canPay(DEAREST_STONE)) this.hands.buyStone();
   }
@@ -159,14 +163,11 @@ export class Player {
 
   /** Items that can be sold on the street stall, and that no task or order needs. */
   #goods(): ItemPair[] {
-    return this.#held().filter(([itemId]) => {
+    return heldItems().filter(([itemId]) => {
       const item = Core.config.getItem(itemId)!;
       return item.Shelving === 0 && item.Type !== ITEM_TYPE.seed && !GameUtil.isTaskItem(itemId);
     });
   }
-
-  #held(): ItemPair[] {
-    const bag = Core.data.get(DATA_NAME.bagData).filter(({ itemNum }) => itemNum > 0);
-    return bag.map(({ itemId, itemNum }) => [itemId, itemNum]);
-  }
 }
+
+const modelOf = (itemId: number) => Core.config.get("Ornament").find(({ AccId }) => AccId === itemId)!;

@@ -1,5 +1,6 @@
 import type { ItemData } from "../../../game_b/scripts/core/save/records";
-import { driver, wantsVideo } from "./game";
+import type { Errand } from "./errands";
+import { driver, game, wantsVideo } from "./game";
 import type { Hands } from "./hands";
 import { gold, goodsForSale } from "./money";
 import { dataOf } from "./screen";
@@ -9,6 +10,14 @@ import { leave } from "./ways";
 const confirm = (page: string) => async () => (await tap(`${page}/sureBtn`)) || wait(0.3);
 const fight = (page: string) => async () => (await tap(`${page}/attackBtn`)) || wait(0.4);
 const watch = () => wait(1);
+
+/** Whether the item of the bag is what the player wants to use on the page below. */
+function isFor(errand: Errand | undefined, itemData: ItemData): boolean {
+  if (errand?.page === "StallPage") return goodsForSale().includes(itemData);
+  if (errand?.page !== "JadeSculpturePage") return true;
+  const models = game.core.config.getJadeSculptureConfig(itemData.itemId);
+  return models.some(({ AccId }) => AccId === errand.itemId);
+}
 
 /** Dialogs that must be answered first, whatever the player intended to do. */
 export const DIALOGS: Hands = {
@@ -39,9 +48,8 @@ export const DIALOGS: Hands = {
 
   async BagPage2(errand) {
     const cells = dataOf<{ itemData: ItemData }>(this.node, "BagItem");
-    const goods = goodsForSale();
-    const index = errand?.page === "StallPage" ? cells.findIndex(({ itemData }) => goods.includes(itemData)) : 0;
-    if (index >= 0 && cells.length > 0) return tapEntry(`BagPage2/BagItem[${index}]`);
+    const index = cells.findIndex(({ itemData }) => isFor(errand, itemData));
+    if (index >= 0) return tapEntry(`BagPage2/BagItem[${index}]`);
     await wait(0.5);
     return leave("BagPage2");
   },

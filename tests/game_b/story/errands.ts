@@ -20,7 +20,7 @@ export interface Errand {
 }
 
 /** Bargaining may raise the price of a stone by this factor. */
-const HAGGLED = 1.5;
+export const HAGGLED = 1.5;
 
 const at = (buildingId: number, itemId?: number, count?: number): Errand => ({
   page: PAGE_OF[buildingId as BUILDING_ID],

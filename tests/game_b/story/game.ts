@@ -12,6 +12,8 @@ export const habits = {
   videos: 0,
   /** The fraction of moments at which the player touches the screen without any purpose, or taps twice. */
   strays: 0,
+  /** Whether the player uses up whatever there is before the story needs it. */
+  isGreedy: false,
 };
 
 export const wantsVideo = () => chance(habits.videos);

@@ -3,6 +3,7 @@ import { DIALOGS } from "./dialogs";
 import { type Errand, nextErrand } from "./errands";
 import { driver, habits, isReady } from "./game";
 import { GATHERING } from "./gathering";
+import { greedyErrand } from "./greed";
 import { isGuided } from "./guidance";
 import type { Hands } from "./hands";
 import { HOME } from "./home";
@@ -85,7 +86,7 @@ async function play(seconds: number): Promise<Progress> {
 
 async function act(): Promise<void> {
   if (chance(habits.strays) && !OFF_LIMITS.includes(topPage()?.name ?? "")) await stray();
-  const errand = isReady() && isStoryOpen() ? nextErrand() : undefined;
+  const errand = isReady() && isStoryOpen() ? (greedyErrand() ?? nextErrand()) : undefined;
   const start = now();
   try {
     await actFor(errand);

@@ -18,6 +18,8 @@ export interface StoryOptions {
   restarts?: number;
   /** The percentage of moments at which the player touches the screen without any purpose, or taps twice. */
   stray?: number;
+  /** Whether the player buys and uses up everything as soon as possible. */
+  greedy?: boolean;
   /** Plays on a simulated mini-game host that treats videos like this. The player watches videos there. */
   ads?: VideoHost;
   /** A picture of each page at its first visit. */
@@ -42,7 +44,9 @@ export interface StoryResult {
 
 const ALL_TASKS = 182;
 /** In seconds of the game's time. */
-const [SLICE, STUCK] = [60, 30 * 60];
+const SLICE = 60;
+/** Minutes without progress after which the player counts as stuck. Who has spent everything must earn more. */
+const [PATIENCE, GREEDY_PATIENCE] = [30, 60];
 /** A run ends early after this many failures. */
 const MAX_FAULTS = 12;
 /** A careless player opens several pages at once, whose textures may exceed the budget of one. */
@@ -157,7 +161,9 @@ class StoryRun {
       this.#movedAt = now.seconds;
       this.#before = save;
     }
-    if (now.seconds - this.#movedAt > STUCK) throw new Error("Nothing has moved the story on for 30 minutes");
+    const patience = this.options.greedy ? GREEDY_PATIENCE : PATIENCE;
+    if (now.seconds - this.#movedAt > 60 * patience)
+      throw new Error(`Nothing has moved the story on for ${patience} minutes`);
   }
 
   async #restart(): Promise<void> {
@@ -173,13 +179,13 @@ class StoryRun {
 
   /** The player's script ends with the page, but not what the player knows. */
   async #enter(): Promise<void> {
-    const { seed, stray = 0, videos, ads } = this.options;
+    const { seed, stray = 0, videos, ads, greedy = false } = this.options;
     const memory: Memory = {
       seen: this.#seen,
       unguided: this.#unguided,
       workSeconds: this.now?.workSeconds ?? 0,
       // Where videos may fail, the player also tries without them.
-      habits: { strays: stray / 100, videos: ads ? 0.5 : Number(videos ?? false) },
+      habits: { strays: stray / 100, videos: ads ? 0.5 : Number(videos ?? false), isGreedy: greedy },
       seed: seed + 1000 * this.restarts,
       videoHost: ads,
     };

@@ -5,6 +5,11 @@ import { gold, goodsForSale } from "./money";
 import { dataOf } from "./screen";
 import { sees, tap, tapEntry, wait } from "./touch";
 
+interface Stall {
+  stallItemIdArr: number[];
+  stallItemUuidArr: number[];
+}
+
 interface Slot {
   stallPosData: { id: number; bUnlock: boolean };
 }
@@ -35,8 +40,10 @@ export const TRADE: Hands = {
 
   async StallPage() {
     if (await tap("StallPage/StallRole/dialogNd")) return true;
-    const { stallItemIdArr } = this.node.getComponent("StallPage") as unknown as { stallItemIdArr: number[] };
-    const hasMore = goodsForSale().some(({ itemId }) => !stallItemIdArr.includes(itemId));
+    const { stallItemIdArr, stallItemUuidArr } = this.node.getComponent("StallPage") as unknown as Stall;
+    const hasMore = goodsForSale().some(({ itemId, itemUUID }) =>
+      itemUUID ? !stallItemUuidArr.includes(itemUUID) : !stallItemIdArr.includes(itemId),
+    );
     const free = dataOf<Slot>(this.node, "StallItem").find(
       ({ stallPosData: { id, bUnlock } }) => bUnlock && sees(`StallPage/StallItem_${id}/addIconNd`),
     );

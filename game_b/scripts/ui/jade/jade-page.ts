@@ -16,7 +16,7 @@ import {
   Util,
 } from "../../core";
 import type { JadeItem } from "./jade-item";
-import { createStone, openOffer, renewFree, renewPaid } from "./offer";
+import { createStone, openOffer, renewFree, renewPaid, replenish } from "./offer";
 
 /** The jade stall with three raw stones, which the player can buy. */
 export class JadePage extends ComponentBase {
@@ -57,7 +57,9 @@ export class JadePage extends ComponentBase {
 
   override receiveMessage({ command }: Message): void {
     if (command === COMMAND_TYPE.releaseTask) GameUtil.renewOrderUi(this.rc.get("orderNd"), this.buildingId);
-    if (command === COMMAND_TYPE.finishBuyJade) this.#react("laugh");
+    if (command !== COMMAND_TYPE.finishBuyJade) return;
+    if (replenish()) this.#showNewStones();
+    this.#react("laugh");
   }
 
   initJadeData(): void {
@@ -110,13 +112,7 @@ export class JadePage extends ComponentBase {
     GameUtil.watchAd("换一批", () => {
       GameUtil.addTaskItemAdNum();
       this.refreshJadeData();
-      if (!this.node.isValid) return;
-      Core.audio2.playSound("jade/audio/stones");
-      this.refreshJadeView();
-      Util.popAct(
-        this.jadeItemTsArr.map(({ node }) => node),
-        { delay: 0 },
-      );
+      if (this.node.isValid) this.#showNewStones();
     });
   }
 
@@ -125,6 +121,15 @@ export class JadePage extends ComponentBase {
     if (!jadeData) Core.dialog.openToast("请先选择玉石!");
     else if (jadeData.jadeNum <= 0) Core.dialog.openToast("已售罄!");
     else this.#bargain(jadeData);
+  }
+
+  #showNewStones(): void {
+    Core.audio2.playSound("jade/audio/stones");
+    this.refreshJadeView();
+    Util.popAct(
+      this.jadeItemTsArr.map(({ node }) => node),
+      { delay: 0 },
+    );
   }
 
   async #bargain(jadeData: JadeData): Promise<void> {

@@ -1,7 +1,18 @@
 import { beforeEach, expect, it } from "vitest";
 import type { Node } from "#engine/node";
 import { seededRandom, setRandomSource } from "#engine/time";
-import { COIN_TYPE, Core, DATA_NAME, JADE_TRAIL_TYPE, type JadeData, LAYER, UI_PATH } from "../../core";
+import {
+  COIN_TYPE,
+  COMMAND_TYPE,
+  Core,
+  DATA_NAME,
+  GameUtil,
+  JADE_TRAIL_TYPE,
+  type JadeData,
+  LAYER,
+  MESSAGE_TYPE,
+  UI_PATH,
+} from "../../core";
 import { holdVideos, openGame, pass } from "../../core/pages/test-pages";
 import { callLog } from "../../core/rules/test-game";
 import { getItemPage } from "../getItem/get-item-page.layout";
@@ -46,6 +57,21 @@ it("skips stones that don't exist any more", async () => {
   await pass();
   expect(page.jadeItemTsArr.map(({ data }) => data!.jadeData)).toEqual([known, other]);
   expect(page.currJadeData).toBe(known);
+});
+
+it("brings the next stones at once if the task needs one of them", async () => {
+  GameUtil.createTaskData(10090);
+  const page = (await Core.ui.openPage<JadePage>(LAYER.WINDOW_LAYER, UI_PATH.JadePage))!;
+  await pass();
+  const names = () => page.jadeItemTsArr.map(({ itemConfig }) => itemConfig.Name);
+  expect(names()).toEqual(["后江场口原石", "龙肯场口原石", "莫沙场口原石"]);
+  for (const { data, itemConfig } of [...page.jadeItemTsArr]) {
+    expect(names()).toContain("后江场口原石");
+    data!.jadeData.jadeNum = 0;
+    Core.data.addItem(itemConfig.ItemId);
+    Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.finishBuyJade);
+  }
+  expect(names()).toContain("仙洞场口原石");
 });
 
 async function openStone(gold: number): Promise<{ page: JadeBargainPage; stone: JadeData; slots: Node[] }> {

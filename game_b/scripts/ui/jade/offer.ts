@@ -27,6 +27,14 @@ export function renewFree(): void {
   if (rows) offer(rows);
 }
 
+/** Called after each sale. Other stones only come if the player needs one of them. Returns whether they did. */
+export function replenish(): boolean {
+  const rows = GameUtil.drawFreeJades();
+  if (!rows?.some(({ ItemId }) => GameUtil.isLacking(ItemId))) return false;
+  offer(rows);
+  return true;
+}
+
 /** Called after a video. Returns the drawn rows. */
 export function renewPaid(): IdentifyPoolRow[] {
   const rows = GameUtil.drawJades();

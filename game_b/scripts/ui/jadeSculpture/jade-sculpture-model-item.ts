@@ -1,5 +1,6 @@
 import { Label, Sprite } from "#engine/draw";
 import {
+  BUILDING_ID,
   COIN_TYPE,
   COMMAND_TYPE,
   ComponentBase,
@@ -89,7 +90,7 @@ export class JadeSculptureModelItem extends ComponentBase<Model> {
     show("maskSign", isLocked);
     show("goldUnlockBtn", isLocked && Unlock === UNLOCK.gold);
     show("adUnlockBtn", isLocked && Unlock === UNLOCK.video);
-    show("adIcon", !Core.guide.isSomeGuide(jadeSculpture));
+    show("adIcon", !GameUtil.isFreeForTask(BUILDING_ID.jadeSculpture));
     this.rc.get("nameLb", Label).text = AccName;
     this.rc.get("nameLb").y = isLocked ? NAME_ABOVE : NAME_BELOW;
     this.rc.get("goldLb", Label).text = Util.formatNumUnit(Cost);

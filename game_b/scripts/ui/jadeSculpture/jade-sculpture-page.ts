@@ -85,7 +85,7 @@ export class JadeSculpturePage extends ComponentBase {
   refreshSureBtn(): void {
     const { currNum, maxNum } = GameUtil.getTries(DATA_NAME.sculptureNumData);
     this.rc.get("sureLb", Label).text = currNum > 0 ? `雕刻(${currNum}/${maxNum})` : "补充次数";
-    this.rc.get("adIcon").active = currNum <= 0;
+    this.rc.get("adIcon").active = currNum <= 0 && !GameUtil.isFreeForTask(this.buildingId);
   }
 
   refreshGuide(): void {
@@ -145,7 +145,8 @@ export class JadeSculpturePage extends ComponentBase {
 
   sureBtnEvent(): void {
     const { currNum } = GameUtil.getTries(DATA_NAME.sculptureNumData);
-    if (currNum <= 0) GameUtil.watchAd("补充雕刻次数", () => this.#refill());
+    if (this.rc.get("adIcon").active) GameUtil.watchAd("补充雕刻次数", () => this.#refill());
+    else if (currNum <= 0) this.#refill();
     else if (!this.jadeSculptureConfig || !this.jadeSlicingData) Core.dialog.openToast("请先选择模具");
     else this.#carve(this.jadeSculptureConfig, this.jadeSlicingData.itemData);
   }
@@ -207,6 +208,7 @@ export class JadeSculpturePage extends ComponentBase {
     this.showView1();
     this.rc.get("lockNd").active = false;
     this.rc.get("sureBtn", Button).interactable = true;
+    this.refreshSureBtn();
     this.refreshGuide();
   }
 

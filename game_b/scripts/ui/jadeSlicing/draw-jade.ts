@@ -6,17 +6,19 @@ export interface Cut {
   affixes: readonly SlicingAffixRow[];
 }
 
-/** The result doesn't depend on the stone. If a task needs a certain jade, that is always found. */
-export function drawCut(): Cut {
-  const jade = drawJade();
+/** If the open task needs a certain jade, every stone contains it. */
+export function drawCut(stoneId: number): Cut {
+  const jade = drawJade(stoneId);
   return { jade, affixes: drawAffixes(jade) };
 }
 
-function drawJade(): SlicingRow {
+/** The stones of the story contain their jade even before its task opens. Other stones don't differ. */
+function drawJade(stoneId: number): SlicingRow {
   const rows = Core.config.get(CONFIG_NAME.jadeSlicingConfig);
-  const taskId = GameUtil.getUnfinishedTask()?.taskId;
-  const forTask = taskId && rows.find((row) => row.TaskId === taskId);
-  return forTask || drawn(rows.filter((row) => !row.TaskId))!;
+  const openTaskId = GameUtil.getUnfinishedTask()?.taskId;
+  const isFromStory = ({ TaskId }: SlicingRow) => Core.config.getTaskConfig(TaskId)?.Material?.includes(stoneId);
+  const ofStory = rows.find(({ TaskId }) => TaskId && TaskId === openTaskId) ?? rows.find(isFromStory);
+  return ofStory ?? drawn(rows.filter(({ TaskId }) => !TaskId))!;
 }
 
 /** At most one affix of each kind, in the order in which they were drawn. */

@@ -70,7 +70,7 @@ export class JadeSlicingPage extends ComponentBase {
   refreshSureBtn(): void {
     const { currNum, maxNum } = GameUtil.getTries(DATA_NAME.slicingNumData);
     this.rc.get("sureLb", Label).text = currNum > 0 ? `切割(${currNum}/${maxNum})` : "补充次数";
-    this.rc.get("adIcon").active = currNum <= 0;
+    this.rc.get("adIcon").active = currNum <= 0 && !GameUtil.isFreeForTask(this.buildingId);
   }
 
   refreshGuide(): void {
@@ -100,7 +100,8 @@ export class JadeSlicingPage extends ComponentBase {
 
   sureBtnEvent(): void {
     const { currNum } = GameUtil.getTries(DATA_NAME.slicingNumData);
-    if (currNum <= 0) GameUtil.watchAd("补充切割次数", () => this.#refill());
+    if (this.rc.get("adIcon").active) GameUtil.watchAd("补充切割次数", () => this.#refill());
+    else if (currNum <= 0) this.#refill();
     else if (!this.jadeData) Core.dialog.openToast("请先添加要切割的原石");
     else if (!this.bOnCuttint) this.#cut(this.jadeData);
   }
@@ -136,6 +137,7 @@ export class JadeSlicingPage extends ComponentBase {
     const closeCb = () => {
       if (!this.node.isValid) return;
       this.#clearBench();
+      this.refreshSureBtn();
       this.refreshGuide();
     };
     if (page) page.init({ data: { jadeData }, closeCb });

@@ -55,10 +55,10 @@ export class JadeSlicingResultPage extends ComponentBase<{ jadeData: CutStone }>
    * Replaces the stone by the jade in a single write, so that neither can be lost or duplicated if the game is closed.
    */
   initItemData(): void {
-    this.#cut = drawCut();
+    const { itemId, itemUUID } = this.data.jadeData.itemData;
+    this.#cut = drawCut(itemId);
     this.jadeSlicingConfig = this.#cut.jade;
     this.jadeSlicingItemConfig = Core.config.getItem(this.#cut.jade.ItemId)!;
-    const { itemId, itemUUID } = this.data.jadeData.itemData;
     this.price = this.#cost + this.#change;
     this.#reward = Core.data.owe([{ itemId: this.#cut.jade.ItemId, itemNum: 1, itemPrice: this.price }]);
     Core.data.subItem(itemId, { itemUUID, bHint: false });

@@ -165,6 +165,16 @@ test("a fourth stone, for which the stall has no card, isn't offered", async () 
   expect(draws.drawFreeJades()).toBeUndefined();
 });
 
+test("a stall that is sold out gets new stones if a task needs a jade, and the player has none to cut", async () => {
+  await startGame();
+  Core.data.set(DATA_NAME.jadeDataArr, { value: [1, 2, 3].map((jadeId) => ({ jadeId, jadeNum: 0 }) as JadeData) });
+  expect(draws.drawFreeJades()).toBeUndefined();
+  createTaskData(10121);
+  expect(draws.drawFreeJades()).toHaveLength(3);
+  Core.data.addItem(120001);
+  expect(draws.drawFreeJades()).toBeUndefined();
+});
+
 test("items that the random order needs are drawn first, but only at its building", async () => {
   await startGame();
   const [common, rare] = [50007, 50013];

@@ -1,12 +1,13 @@
 import { Core } from "../../core";
-import { BUILDING_ID } from "../../enums";
+import { BUILDING_ID, ITEM_TYPE } from "../../enums";
 import { DATA_NAME } from "../../save/data-name";
 import type { ItemData } from "../../save/records";
 import { CONFIG_NAME } from "../../tables/config-name";
 import type { AuctionRow, IdentifyPoolRow, ShopRow } from "../../tables/rows";
 import { shuffle } from "../../util/draws";
+import { holdsType } from "../items";
 import { openOrderOf } from "../orders/story-order";
-import { getTaskItemProgressArr, isEnoughAllTaskItem, isShort } from "../tasks/progress";
+import { getTaskItemProgressArr, isEnoughAllTaskItem, isExistUnfinishedTaskItem, isShort } from "../tasks/progress";
 import { isUnlockTask, openTask } from "../tasks/task-records";
 import { drawMany, isForNow, lackedByOrder, pickOne, Unpaced } from "./draw";
 import { needsAt, needsOfTask } from "./needs";
@@ -38,7 +39,10 @@ export function drawJades(): IdentifyPoolRow[] {
   });
 }
 
-/** Called each time the stall opens. Undefined if it keeps its stones. */
+/**
+ * Called each time the stall opens. Undefined if it keeps its stones. If the open task needs a cut jade, any stone will
+ * do.
+ */
 export function drawFreeJades(): IdentifyPoolRow[] | undefined {
   const itemOf = new Map(jades().map(({ IdenId, ItemId }) => [IdenId, ItemId]));
   // Only these are visible, although a paid draw may have added a fourth.
@@ -47,7 +51,9 @@ export function drawFreeJades(): IdentifyPoolRow[] | undefined {
     itemId: itemOf.get(jadeId) ?? 0,
     itemNum: jadeNum,
   }));
-  if (!isRestockNeeded(offered, jades())) return;
+  const isStoneMissing = isExistUnfinishedTaskItem(BUILDING_ID.jadeSlicing) && !holdsType(ITEM_TYPE.jade);
+  const isSoldOut = !offered.some(({ itemNum }) => itemNum > 0);
+  if (!isRestockNeeded(offered, jades()) && !(isStoneMissing && isSoldOut)) return;
   const options = { needs: needsOfTask(), unpaced: Unpaced.all, bPaid: false };
   return drawMany(jades().filter(isForNow), STONES, options).slice(0, STONES);
 }

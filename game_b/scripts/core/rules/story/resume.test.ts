@@ -3,13 +3,14 @@ import { fastForward, fastForwardToScene } from "../../../../trial/fast-forward"
 import { Core } from "../../core";
 import { DATA_NAME, type DataKey } from "../../save/data-name";
 import { isUnlockBuild } from "../buildings/unlocking";
+import { getUnfinishedMerchantIndent } from "../orders/story-order";
 import { submitTask } from "../tasks/task-flow";
 import { getUnfinishedTask, isFinishTask } from "../tasks/task-records";
 import { callLog, startGame } from "../test-game";
 import { resumeStory } from "./resume";
 import { getUnfinishedChat, isFinishDialogue, waitingDialogue } from "./story-records";
 
-const { taskDataArr, chatDataArr, dialogueDataArr, chatOrDialogueIdArr } = DATA_NAME;
+const { taskDataArr, chatDataArr, dialogueDataArr, chatOrDialogueIdArr, merchantIndentDataArr } = DATA_NAME;
 const STALL = 6;
 
 beforeEach(async () => {
@@ -64,6 +65,12 @@ test("what was finished stays so, and the story goes on, after a whole list was 
   openChat()!.bFinished = true;
   finishTask();
   expect(open()).toEqual(["chat 10037"]);
+});
+
+test("the order of the open task comes back if it was lost", () => {
+  fastForward(10016);
+  restart(merchantIndentDataArr, damageLast);
+  expect(getUnfinishedMerchantIndent()?.indentId).toBe(1);
 });
 
 test("the task of a chat's last line is opened if that line was only stored", () => {

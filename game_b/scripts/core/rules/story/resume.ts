@@ -1,6 +1,7 @@
 import { Core } from "../../core";
 import { DATA_NAME } from "../../save/data-name";
 import { CONFIG_NAME } from "../../tables/config-name";
+import { addMerchantIndent } from "../orders/story-order";
 import { unlockTask } from "../tasks/task-flow";
 import { createTaskData, isFinishTask, openTask } from "../tasks/task-records";
 import { addChat, createDialogueData, isBusy, recordId, unlockChatOrDialogue } from "./next-script";
@@ -24,6 +25,8 @@ export function resumeStory(): void {
   }
   const taskId = openTask() ? undefined : startedTasks(latest).find((id) => !isFinishTask(id));
   if (taskId) unlockTask(taskId);
+  const indentId = openTask()?.row.IndentId;
+  if (indentId) addMerchantIndent(indentId);
   unlockChatOrDialogue();
 }
 

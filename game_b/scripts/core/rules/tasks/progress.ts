@@ -84,6 +84,14 @@ export function isExistUnfinishedTaskItem(buildingId: BUILDING_ID): boolean {
   return getTaskItemProgressArr().some((row) => isShort(row) && isHere(row));
 }
 
+/**
+ * Whether this workshop's help costs no video at the moment. Hosts often have no video to show, so what the open task
+ * needs must always be available without one.
+ */
+export function isFreeForTask(workshop: BUILDING_ID): boolean {
+  return isExistUnfinishedTaskItem(workshop);
+}
+
 function planted(seedId: number): number {
   return Core.data.get(DATA_NAME.farmDataArr).filter((plot) => plot.seedId === seedId).length;
 }

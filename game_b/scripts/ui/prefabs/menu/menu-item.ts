@@ -119,6 +119,7 @@ export class MenuItem extends ComponentBase<{ areaType: AREA_TYPE }> {
         break;
       case COMMAND_TYPE.refreshCoin:
         showBalance(this.rc.get("goldLb", Label), data);
+        this.#checkPhone();
         break;
       case COMMAND_TYPE.coinFlyAct:
         Core.coin.coinFlyAct(data.coinType, this.rc.get("goldLb"), data);
@@ -143,6 +144,13 @@ export class MenuItem extends ComponentBase<{ areaType: AREA_TYPE }> {
 
   get #phone(): PhoneBell {
     return this.rc.get("phoneBtn", PhoneBell);
+  }
+
+  /** The phone may have waited for this gold. Then the story continues there. */
+  #checkPhone(): void {
+    if (GameUtil.isExistPhoneRedDot() === this.#phone.dot.active) return;
+    this.#phone.refresh();
+    this.#tellNextBuilding();
   }
 
   /** Called when the last window was closed and the district is visible again. */
