@@ -8,6 +8,8 @@ import { capturing, type Finger, Touch, type TouchType } from "./touch";
 export class Dispatcher {
   /** The last position of the pointer. With several fingers, that of the first. */
   location = new Vec2();
+  /** How often a finger was put down since the start. */
+  presses = 0;
   #fingers: readonly Finger[] = [];
   readonly #doubleTaps = new DoubleTaps((point) => this.#wayAt(point));
   #isDeaf = false;
@@ -35,6 +37,7 @@ export class Dispatcher {
    */
   press(point: Point, id = 0): void {
     if (this.#find(id)) return;
+    this.presses++;
     const hit = this.#wayAt(point);
     const way = this.isDown ? hit.filter((node) => areaOf(node)?.multitouch) : hit;
     if (this.isDown && way.length === 0) return;

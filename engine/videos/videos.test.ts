@@ -23,7 +23,6 @@ beforeEach(() => {
   loop.frameRate = 1;
   heard = [];
   videos.tellMissed = (why) => heard.push(`told ${why}`);
-  videos.canPay = () => true;
 });
 
 it("takes no touches while a video loads, pauses the game only while it runs, and answers once", async () => {
@@ -47,29 +46,22 @@ it("takes no touches while a video loads, pauses the game only while it runs, an
   ]);
 });
 
-it("lets the player go on after 15 s, and still pays for a late video when the reward can be seen", async () => {
-  ask();
-  await loop.step(16);
-  expect([state(), heard]).toEqual(["touches", ["told failed", "coins failed"]]);
-  host.begin();
-  expect(state()).toBe("rests");
-  videos.canPay = () => false;
-  host.end("watched");
-  await loop.step(5);
-  expect([state(), heard.length]).toEqual(["touches", 2]);
-  videos.canPay = () => true;
-  await loop.step(2);
-  expect(heard.slice(2)).toEqual(["coins late"]);
-});
-
-it("needs no video for the next request if a late one could pay for nothing", async () => {
-  videos.request({ play: (reports) => (host = reports), onEnd: () => {}, payLate: () => false });
-  await loop.step(16);
-  host.end("watched");
-  await loop.step(1);
-  ask("bought");
+it("lets the player go on after 15 s, and still pays for a late video, now or with the next request", async () => {
+  for (const hasGoneOn of [false, true]) {
+    heard = [];
+    ask();
+    await loop.step(16);
+    expect([state(), heard]).toEqual(["touches", ["told failed", "coins failed"]]);
+    if (hasGoneOn) input.press({ x: 0, y: 0 });
+    input.cancel();
+    host.begin();
+    expect(state()).toBe("rests");
+    host.end("watched");
+    expect([state(), heard.slice(2)]).toEqual(["touches", hasGoneOn ? [] : ["coins late"]]);
+  }
+  ask("free");
   ask("next");
-  expect([heard, videos.isBusy]).toEqual([["told failed", "bought watched"], true]);
+  expect([heard.slice(2), videos.isBusy]).toEqual([["free watched"], true]);
   host.end("failed");
 });
 

@@ -1,7 +1,7 @@
 import { guard } from "../events";
 import { input } from "../input";
 import { sound } from "../sound";
-import { clock, pauses } from "../time";
+import { pauses } from "../time";
 import { type LoadingSign, loadingSign } from "./loading-sign";
 import { type VideoReports, type VideoResult, VideoRun } from "./video-run";
 
@@ -11,15 +11,13 @@ export interface VideoRequest {
   /** The answer to the request. Called exactly once. */
   onEnd(result: VideoResult): unknown;
   /**
-   * Pays for a video that was watched although the request had already failed, because the host began too late. If it
-   * is missing or returns false, nothing could be paid, and the next request needs no video.
+   * Pays for a video that was watched although the request had already failed, because the host began too late. It's
+   * only called if the player has touched nothing since then. Otherwise the next request needs no video.
    */
   payLate?(): unknown;
   /** The host's own sign that a video is loading, instead of the engine's. */
   sign?: LoadingSign;
 }
-
-const CHECK_MS = 500;
 
 /**
  * All rewarded videos are requested here, one at a time. While a video is loading, the game gets no touches, so nothing
@@ -28,8 +26,6 @@ const CHECK_MS = 500;
 class Videos {
   /** Tells the player why there is no reward. */
   tellMissed: (why: "closed" | "failed") => unknown = () => {};
-  /** Whether the player would see a reward now. Late rewards wait for this. */
-  canPay = (): boolean => true;
 
   readonly #runs = new Set<VideoRun>();
   #isRunning = false;
@@ -56,15 +52,19 @@ class Videos {
   }
 
   #start(request: VideoRequest, play: NonNullable<VideoRequest["play"]>): void {
-    let isAnswered = false;
+    let pressesAtEnd: number | undefined;
     const run = new VideoRun(
       () => this.#refresh(),
       (result, isTold) => {
         if (run.stage === "over") this.#runs.delete(run);
-        if (isAnswered) return result === "watched" ? void this.#payLate(request) : undefined;
-        isAnswered = true;
-        if (result !== "watched" && !isTold) guard(this.tellMissed, undefined, result);
-        guard(request.onEnd, request, result);
+        if (pressesAtEnd === undefined) {
+          pressesAtEnd = input.presses;
+          if (result !== "watched" && !isTold) guard(this.tellMissed, undefined, result);
+          guard(request.onEnd, request, result);
+        } else if (result === "watched") {
+          if (request.payLate && pressesAtEnd === input.presses) guard(request.payLate, request);
+          else this.#unpaid++;
+        }
       },
     );
     this.#runs.add(run);
@@ -76,11 +76,6 @@ class Videos {
     } catch {
       run.end("failed");
     }
-  }
-
-  async #payLate(request: VideoRequest): Promise<void> {
-    while (this.isBusy || !this.canPay()) await clock.sleep(CHECK_MS);
-    if (!request.payLate || (await request.payLate()) === false) this.#unpaid++;
   }
 
   #refresh(): void {

@@ -6,7 +6,6 @@ import { TTAPI } from "../Platform/tt-api";
 import type { AdHost } from "../scripts/core/ads";
 import { Core } from "../scripts/core/core";
 import { JqHttp } from "../scripts/core/jq-http";
-import { LAYER } from "../scripts/core/layer";
 import { UsageClient } from "./usage-client";
 
 /** Connects the game's videos, sharing and usage statistics with its host. Does nothing in a browser. */
@@ -22,7 +21,4 @@ export function connectHost(): void {
   if (AppPlatform.is_TT_GAME_vabri()) services.analytics = new UsageClient();
   Core.adHost = services;
   videos.tellMissed = (why) => why === "failed" && Core.dialog.openToast("观看视频失败");
-  // Cuts, games and rewards lie on these layers.
-  const layers = [LAYER.WINDOW_LAYER, LAYER.DIALOG_LAYER];
-  videos.canPay = () => layers.every((name) => Core.ui.getLayer(name)?.children.length === 0);
 }

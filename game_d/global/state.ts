@@ -12,8 +12,6 @@ export const state = {
   videotimes: 0,
   videotype: VideoType.none as number,
   vedio: null as OppoVideo | null,
-  /** Describes what the player sees: the level and the open panels. Replaced by the screens. */
-  place: () => "",
 
   /** Whether native ads may be shown now. */
   canshowbanner: false,

@@ -31,7 +31,6 @@ export function watchVideo(videotype: number): void {
 /** Requests a video for the reward `videotype`. */
 export function showVideoAds(): void {
   const { videotype } = state;
-  const place = state.place();
   const pay = () => {
     state.videotype = videotype;
     vediocallback();
@@ -42,7 +41,7 @@ export function showVideoAds(): void {
       if (result === "watched") pay();
       else if (!videos.isBusy) state.videotype = VideoType.none;
     },
-    payLate: () => state.place() === place && pay(),
+    payLate: pay,
   });
 }
 

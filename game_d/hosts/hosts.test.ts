@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 import type { Listener } from "#engine/events";
+import { input } from "#engine/input";
 import { page } from "#engine/page";
 import { loop } from "#engine/time";
 import { GlobalData, NO_VIDEO, news, VideoType } from "../global";
@@ -36,7 +37,7 @@ function onDouyin(calls: object = {}, system: object = {}) {
 beforeEach(() => {
   vi.spyOn(console, "log").mockImplementation(() => {});
   GlobalData.loaddata();
-  Object.assign(GlobalData, { videotimes: 2, place: () => "level 1" });
+  Object.assign(GlobalData, { videotimes: 2 });
   Object.assign(TtAdapter, FRESH_ADAPTER);
   heard = [];
   for (const name of ["video-watched", "videos-gone", "recording-shared", "toast"] as const)
@@ -105,7 +106,8 @@ describe("rewarded videos", () => {
       ad.fire("Load");
       GlobalData.watchVideo(VideoType.fail);
       await loop.step(301);
-      if (isElsewhere) GlobalData.place = () => "next level";
+      if (isElsewhere) input.press({ x: 0, y: 0 });
+      input.cancel();
       ad.fire("Close", { isEnded: true });
       await loop.step(0);
       return heard;

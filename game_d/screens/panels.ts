@@ -50,10 +50,6 @@ export class Panels extends Script {
     return CLOSED_AT_START.some((slot) => this.isOpen(slot));
   }
 
-  get openPanels(): readonly Slot[] {
-    return SLOTS.filter((slot) => this.isOpen(slot));
-  }
-
   isOpen(slot: Slot): boolean {
     return this.panel(slot).isOnStage && this.panel(slot).visible;
   }

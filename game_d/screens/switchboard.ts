@@ -1,10 +1,9 @@
 import { Script } from "#engine/stage";
-import { GlobalData, news, VideoType } from "../global";
+import { news, VideoType } from "../global";
 import { ShareOrigin } from "../hosts/douyin";
 import { fail } from "./fail";
 import { finish } from "./finish";
 import { GameUI } from "./game-ui";
-import { level } from "./level-ui";
 import { luckbox } from "./luckbox";
 import { main } from "./main";
 import { menu } from "./menu";
@@ -38,7 +37,6 @@ const REWARDS: Record<number, () => void> = {
 /** Forwards the services' events to the screens. */
 export class Switchboard extends Script {
   override onBuilt(): void {
-    GlobalData.place = () => [GlobalData.data.level, ...level.ui.openPanels].join();
     news.on("video-watched", grantVideo);
     news.on("videos-gone", hideVideos);
     news.on("recording-shared", (origin) => (origin === ShareOrigin.win ? win : fail).instance.lpcallback());

@@ -19,9 +19,8 @@ export interface AdHost {
 }
 
 /**
- * Offers a rewarded video. In a browser, and for testers, it counts as watched immediately. The game can't change before
- * one of the two functions is called. Only if the host begins so late that `onFail` was already called, `onSuccess` still
- * pays for the video, when no window is open.
+ * Offers a rewarded video. In a browser, and for testers, it counts as watched immediately. Exactly one of the two
+ * functions is called. The player can't touch anything until then, so the page that asks is still open and unchanged.
  */
 export function watchAd(
   reason: string,
@@ -39,7 +38,7 @@ export function watchAd(
     play: host && ((reports) => host.showRewardedVideo(reason, reports)),
     sign: host?.loadingSign,
     onEnd: (result) => (result === "watched" ? succeed() : onFail?.(result)),
-    payLate: succeed,
+    payLate: onFail ? undefined : succeed,
   });
 }
 

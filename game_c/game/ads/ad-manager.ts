@@ -5,8 +5,6 @@ import { adService } from "./ad-service";
 export interface VideoOptions {
   /** Grants the reward. */
   success: () => unknown;
-  /** Whether the offer is still open. Otherwise a video that comes too late pays for the next offer. */
-  isOpen: () => boolean;
 }
 
 const MISSED = { closed: "播完视频广告方可获得奖励！", failed: "暂时没有可播放的广告，请稍后再试。" };
@@ -18,11 +16,11 @@ export class AdManager {
   static readonly I = new AdManager();
 
   /** Without videos, for example in a browser, the reward is granted at once. */
-  showRewardedVideoAd({ success, isOpen }: VideoOptions): void {
+  showRewardedVideoAd({ success }: VideoOptions): void {
     videos.request({
       play: adService.hasVideos ? (reports) => adService.showVideo(reports) : undefined,
       onEnd: (result) => result === "watched" && success(),
-      payLate: () => isOpen() && success(),
+      payLate: success,
     });
   }
 

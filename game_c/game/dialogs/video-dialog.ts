@@ -23,7 +23,7 @@ export abstract class VideoDialog extends Dialog {
 
   override onClick({ target }: StageEvent): void {
     if (target.name !== "BtnGet") return;
-    AdManager.I.showRewardedVideoAd({ success: () => this.reward(), isOpen: () => this.owner.isOnStage });
+    AdManager.I.showRewardedVideoAd({ success: () => this.reward() });
   }
 }
 

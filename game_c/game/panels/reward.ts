@@ -67,7 +67,6 @@ export class Panel8 extends StepPanel {
         Fw.state.coin += 2 * this.#price;
         this.#close();
       },
-      isOpen: () => this.owner.isOnStage,
     });
   }
 
