@@ -15,12 +15,12 @@ interface FontFile {
 
 /**
  * Lets the built page of a game request everything that its first screen needs, which would otherwise be discovered
- * step by step, and create the WebGL context in the meantime.
+ * step by step, and create the WebGL context in the meantime. Returns the URLs of these files, relative to the page.
  */
-export function addPreloads(game: string, site: string, chunks: Rolldown.OutputChunk[]): void {
+export function addPreloads(game: string, site: string, chunks: Rolldown.OutputChunk[]): string[] {
   const [folder, page] = [join(site, game), join(site, pageOf(game))];
   const firstScreen = FIRST_SCREENS[game];
-  if (!firstScreen || !existsSync(join(folder, LETTERS))) return;
+  if (!firstScreen || !existsSync(join(folder, LETTERS))) return [];
   const read = (file: string) => JSON.parse(readFileSync(join(folder, file), "utf8"));
   const bundles = firstScreen.bundles.map((name) => ({ name, catalog: `made/${name}/catalog.json` }));
   const sheets = bundles.flatMap(({ name: bundle, catalog }) =>
@@ -43,8 +43,19 @@ export function addPreloads(game: string, site: string, chunks: Rolldown.OutputC
   )}</script>`;
   const antialias = firstScreen.space;
   const context = `<script>globalThis.earlyContext = { antialias: ${antialias}, gl: (${newContext})(${antialias}) }</script>`;
-  const html = readFileSync(page, "utf8");
+  const html = withoutCode(readFileSync(page, "utf8"), join(site, "assets"));
   writeFileSync(page, html.replace("</title>", `</title>${script}`).replace("</body>", `${context}</body>`));
+  return [...new Set([...start, ...late, ...lists, ...files])];
+}
+
+/** Removes the requests for code, which the script repeats if they fail, and includes the styles in the page. */
+function withoutCode(html: string, assets: string): string {
+  return html
+    .replace(/<script type="module"[^>]*><\/script>|<link rel="modulepreload"[^>]*>/g, "")
+    .replace(
+      /<link rel="stylesheet"[^>]*href="[^"]*\/([^"/]+)">/g,
+      (_, file) => `<style>${readFileSync(join(assets, file), "utf8").trim()}</style>`,
+    );
 }
 
 /** The URLs of some modules and of all that they import. */
@@ -60,6 +71,7 @@ function codeOf(modules: string, chunks: Rolldown.OutputChunk[]): string[] {
 
 /**
  * Requests the code first, so that the other files download while it runs. The engine's `download` uses these requests.
+ * The page's own code is requested until it is there, because browsers never repeat a failed download of a module.
  */
 function preloadScript(start: string[], late: string[], lists: string[], files: string[]): string {
   return `{
@@ -69,13 +81,31 @@ function preloadScript(start: string[], late: string[], lists: string[], files: 
   const ask = (url) => {
     if (!early.has(absolute(url))) return;
     const breaker = new AbortController();
-    const response = fetch(url, breaker).catch(() => null);
-    early.set(absolute(url), { breaker, response });
-    return response;
+    early.set(absolute(url), { breaker, response: fetch(url, { signal: breaker.signal }).catch(() => null) });
   };
-  const preload = (href) => new Promise((done) => document.head.append(Object.assign(document.createElement("link"),
-    { rel: "modulepreload", href, onload: done, onerror: done })));
-  Promise.all([...start.map(preload), ...late.map(ask)]).then(() => files.forEach(ask));
-  lists.forEach(ask);
+  const arrive = async (url) => {
+    const breaker = new AbortController();
+    let silence = 0;
+    const watch = setInterval(() => ++silence > 15 && breaker.abort(), 1000);
+    try {
+      const { ok, body } = await fetch(url, { signal: breaker.signal });
+      for (const reader = body.getReader(); !(await reader.read()).done; ) silence = 0;
+      if (ok) return;
+    } catch {
+    } finally {
+      clearInterval(watch);
+    }
+    await new Promise((done) => setTimeout(done, 3000));
+    return arrive(url);
+  };
+  const add = (tag, more) => document.head.append(Object.assign(document.createElement(tag), more));
+  const parsed = new Promise((done) => document.addEventListener("DOMContentLoaded", done));
+  Promise.all([parsed, ...start.map(arrive)]).then(() => {
+    const [main, ...needs] = start;
+    for (const href of needs) add("link", { rel: "modulepreload", href });
+    add("script", { type: "module", src: main, onerror: () => setTimeout(() => location.reload(), 3000) });
+    files.forEach(ask);
+  });
+  [...late, ...lists].forEach(ask);
 }`;
 }
