@@ -8,6 +8,7 @@ import { JADE_SIZE } from "../jade";
 import { KeltoData, type SellJadeData } from "../record";
 import { untilDawn } from "../screens/night";
 import { dropIn, hangPriceTag, keepWithin, pickUp, priceTagOf, putDown } from "../slot";
+import { BelowTags } from "./below-tags";
 import { CarvingShadow } from "./carving-shadow";
 import { cutJade, type JadePrefabs } from "./cut-jade";
 
@@ -35,6 +36,7 @@ export class JadeSlot {
   readonly gcom = Object.assign(new UiComponent(), { name: "jadeSlot", opaque: true, draggable: true });
   isCarried = false;
 
+  readonly #body = this.gcom.node.addComponent(BelowTags);
   readonly #carving = new Node("carving");
   readonly #shadow = new Node("shadow").addComponent(CarvingShadow);
   readonly #whenReady: Promise<unknown>;
@@ -52,8 +54,8 @@ export class JadeSlot {
     gcom.setPivot(0.5, 0.5);
     gcom.reach = Math.max(0, radiusOf(jade) - SLOT.height / 2);
     this.#carving.setSize(JADE_SIZE * jade.jadeWorld.scale, JADE_SIZE * jade.jadeWorld.scale);
-    for (const part of [this.#shadow.node, this.#carving]) gcom.node.addChild(part);
-    gcom.node.setLayerDeep(stall.node.layer);
+    for (const part of [this.#shadow.node, this.#carving]) this.#body.pictures.addChild(part);
+    for (const node of [gcom.node, this.#body.pictures]) node.setLayerDeep(stall.node.layer);
     stall.addChild(gcom);
     const cut = cutJade(this.#carving, jade, prefabs);
     this.#whenReady = Promise.all([cut.whenReady(), this.#shadow.cast(jade.type, jade.jadeWorld.scale)]);
@@ -86,6 +88,11 @@ export class JadeSlot {
     keepWithin(this.gcom, this.within);
   }
 
+  /** Draws it above all others and their tags, or again below all tags. */
+  setRaised(isRaised: boolean): void {
+    this.#body.setRaised(isRaised);
+  }
+
   /** Dims it while a customer asks for another carving. */
   setDimmed(isDimmed: boolean): void {
     const tag = priceTagOf(this.gcom)?.node;
@@ -108,13 +115,14 @@ export class JadeSlot {
     const tag = priceTagOf(this.gcom);
     this.gcom.touchable = false;
     if (tag) tween(tag).to(0.1, { alpha: 0 }).start();
+    this.setRaised(true);
     pickUp(this.gcom);
     this.#lift(1, 0.12);
   }
 
   #pickUp(): void {
     this.isCarried = true;
-    this.stall.addChild(this.gcom);
+    this.setRaised(true);
     pickUp(this.gcom);
     this.#lift(1, 0.12);
     playAudio("shiqu");
@@ -127,6 +135,7 @@ export class JadeSlot {
     this.share = { x: room.x && gcom.x / room.x, y: room.y && gcom.y / room.y };
     Object.assign(jade, { sellSlotRx: this.share.x, sellSlotRy: this.share.y });
     KeltoData.save();
+    this.setRaised(false);
     putDown(gcom);
     this.#lift(0, 0.08);
     playAudio("fangxia");

@@ -48,8 +48,10 @@ export class Stall {
   /** Brings the carving that a customer wants to the front and dims the others. Null shows all as usual. */
   highlight(jade: SellJadeData | null): void {
     const wanted = jade && this.#slots.get(jade);
-    if (wanted) this.linen.addChild(wanted.gcom);
-    for (const slot of this.#slots.values()) slot.setDimmed(wanted !== null && slot !== wanted);
+    for (const slot of this.#slots.values()) {
+      slot.setRaised(slot === wanted);
+      slot.setDimmed(wanted !== null && slot !== wanted);
+    }
   }
 
   /** Places the largest carvings first, since they need the most room, and draws them below the smaller ones. */
