@@ -78,6 +78,17 @@ playThrough(
   },
 );
 
+playThrough("game_a", "the stall can be left while a customer asks", saved({ sell: CARVINGS }), async (game) => {
+  await openShop(game);
+  await goTo(game, "sell");
+  await answer(game, true);
+  expect(await isAsked(game)).toBe(true);
+  await goTo(game, "buy");
+  expect([await isAsked(game), (await game.find("m_buy/stoneSlot"))?.reachable]).toEqual([false, true]);
+  await goTo(game, "sell");
+  expect([await isAsked(game), (await record(game)).sell.length]).toEqual([true, 5]);
+});
+
 const NOBODY_COMES = { sellCustomerArrivedDay: 1, sellCustomerArrivedToday: 5 };
 
 playThrough("game_a", "a double tap answers only one customer", saved({ sell: CARVINGS }), async (game) => {

@@ -1,6 +1,6 @@
 import type { Point } from "#engine/math";
 import { clock, ease, stopTweens, tween } from "#engine/time";
-import { type UiEvent, type UiObject, UiPackage, UiRoot } from "#engine/ui";
+import { UiComponent, type UiEvent, type UiObject, UiPackage, UiRoot } from "#engine/ui";
 import { Kelto } from "../../ui/bindings";
 import { nextFrame } from "../../util";
 import { playAudio } from "../audio";
@@ -8,7 +8,6 @@ import { getCustomerById } from "../record";
 import { CustomerConfig } from "../tables";
 import { watchVideo } from "../video";
 import { raiseCoins } from "./flying-coins";
-import { DOUBLE_TAP_SECONDS, shieldFromDoubleTap } from "./tap-shield";
 
 export interface CustomerPopupOptions {
   /** Contains the variable "price": `[color=#cd5801]{price=9999}[/color]`. */
@@ -33,6 +32,8 @@ export interface CustomerPopupOptions {
    * stroke.
    */
   interruptsStroke?: boolean;
+  /** The page below this y stays bright and can be touched. By default, the question covers the whole page. */
+  findFoot?: () => number;
   /** Opacity of the dark overlay, from 0 to 1. Lower if the player must see figures outside the spotlight. */
   dimming?: number;
   onYes: () => unknown;
@@ -40,11 +41,15 @@ export interface CustomerPopupOptions {
 }
 
 interface Parts {
-  mask: UiObject;
+  /** Darkens the page around the spotlight. */
+  shade: UiComponent;
+  spotlight: UiObject;
   hand: Kelto.UI_customer_hand;
   card: Kelto.UI_customer_info;
 }
 
+/** Nobody can read a question in this time. The player was tapping what was here before. */
+const UNREAD_MS = 350;
 const CARD_TOP = 0.12;
 const HAND_WAY = 500;
 const MAX_TAP_DISTANCE = 48;
@@ -71,9 +76,10 @@ class CustomerPopup {
       stopTweens(part);
       part.visible = true;
       root.addChild(part);
-      if (part === this.#parts.mask) raiseCoins(root);
+      if (part === this.#parts.shade) raiseCoins(root);
     }
-    dim(this.#parts.mask, question);
+    this.#parts.shade.setSize(root.width, question.findFoot?.() ?? root.height);
+    dim(this.#parts.spotlight, question);
     reachIn(this.#parts.hand, question);
     popUp(this.#parts.card, root, question);
     root.on("size-changed", this.#followPage, this);
@@ -101,23 +107,26 @@ class CustomerPopup {
       const target = question?.findTarget?.();
       if (!root || !this.#parts || !target || question !== this.#question) return;
       Object.assign(question!, { handTargetX: target.x, handTargetY: target.y });
-      for (const part of [this.#parts.mask, this.#parts.hand]) part.setPosition(target.x, target.y);
+      for (const part of [this.#parts.spotlight, this.#parts.hand]) part.setPosition(target.x, target.y);
+      this.#parts.shade.setSize(root.width, question!.findFoot?.() ?? root.height);
       place(this.#parts.card, root, question!);
     });
   }
 
-  /** A tap now is the second one of a double tap on the previous question. */
+  /** Questions come by themselves, one after the other, and their buttons look the same. */
   get #isUnread(): boolean {
-    return clock.now < this.#shownAt + DOUBLE_TAP_SECONDS * 1000;
+    return clock.now < this.#shownAt + UNREAD_MS;
   }
 
   /** In drawing order, from the bottom up. */
   get #all() {
-    return this.#parts ? [this.#parts.mask, this.#parts.hand, this.#parts.card] : [];
+    return this.#parts ? [this.#parts.shade, this.#parts.hand, this.#parts.card] : [];
   }
 
   #build(): Parts {
-    const mask = UiPackage.create("Kelto", "spotlight")!;
+    const shade = Object.assign(new UiComponent(), { name: "shade" });
+    shade.configure({ clips: true });
+    const spotlight = shade.addChild(UiPackage.create("Kelto", "spotlight")!);
     const card = Kelto.UI_customer_info.createInstance();
     card.setPivot(0.5, 0.5);
     card.follow = { x: 0.5, y: CARD_TOP };
@@ -125,7 +134,7 @@ class CustomerPopup {
       (click) => this.#isUnread || (this.#question?.interruptsStroke && isStroke(click)) || this.#sayYes(),
     );
     card.m_no.onClick(() => this.#sayNo());
-    return { mask, hand: Kelto.UI_customer_hand.createInstance(), card };
+    return { shade, spotlight, hand: Kelto.UI_customer_hand.createInstance(), card };
   }
 
   async #sayYes(): Promise<void> {
@@ -133,13 +142,11 @@ class CustomerPopup {
     if (!question || this.#isInVideo) return;
     if (question.adPoint && !(await this.#watch(question.adPoint))) return;
     if (question !== this.#question) return;
-    shieldFromDoubleTap(this.#parts!.card);
     await question.onYes();
   }
 
   #sayNo(): void {
     if (!this.#question || this.#isUnread || this.#isInVideo) return;
-    shieldFromDoubleTap(this.#parts!.card);
     this.#question.onNo();
   }
 
@@ -171,11 +178,12 @@ function isStroke({ press }: UiEvent): boolean {
   return press !== null && press.position.distanceTo(press.start) > MAX_TAP_DISTANCE;
 }
 
-function dim(mask: UiObject, question: CustomerPopupOptions): void {
-  mask.setPosition(question.handTargetX, question.handTargetY);
-  mask.setScale(radiusOf(question) / THING_RADIUS);
-  mask.alpha = 0;
-  tween(mask)
+function dim(spotlight: UiObject, question: CustomerPopupOptions): void {
+  stopTweens(spotlight);
+  spotlight.setPosition(question.handTargetX, question.handTargetY);
+  spotlight.setScale(radiusOf(question) / THING_RADIUS);
+  spotlight.alpha = 0;
+  tween(spotlight)
     .to(0.15, { alpha: question.dimming ?? 1 })
     .start();
 }

@@ -20,6 +20,8 @@ import { isClosed } from "./night";
 import { nudge } from "./nudge";
 
 const BARE_SECONDS = 1.2;
+/** How far the tab of the present page rises above the others. */
+const CHOSEN_TAB_RISES = 20;
 
 /** The stall, where customers buy the finished carvings. */
 @ViewManager
@@ -30,6 +32,10 @@ export class SellView extends Kelto.UI_Market implements SalesFloor {
 
   get isBusy(): boolean {
     return this.stall.isHandled || isClosed() || Boolean(UiRoot.current?.topWindow);
+  }
+
+  get foot(): number {
+    return HomeView.inst?.m_sell_btn.toRoot({ x: 0, y: -CHOSEN_TAB_RISES }).y ?? this.height;
   }
 
   override onConstruct(): void {

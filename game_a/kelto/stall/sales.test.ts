@@ -21,6 +21,7 @@ function openStall(prices: number[]) {
       animateLeaving() {},
     },
     isBusy: false,
+    foot: 1000,
     countCustomers() {},
     delay: (seconds: number, then: () => unknown) => clock.after(seconds * 1000, then),
   };

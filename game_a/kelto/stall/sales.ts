@@ -22,6 +22,8 @@ export interface SalesFloor {
   readonly stall: Pick<Stall, "spotOf" | "highlight" | "animateLeaving">;
   /** True while the player is dragging something: customers wait. */
   readonly isBusy: boolean;
+  /** The y above which a question may cover the page, in the space of the UI root. The tabs below stay usable. */
+  readonly foot: number;
   countCustomers(): void;
   delay(seconds: number, then: () => unknown): unknown;
 }
@@ -85,6 +87,7 @@ export class Sales {
       handTargetX: spot.x,
       handTargetY: spot.y,
       findTarget: () => this.floor.stall.spotOf(jade),
+      findFoot: () => this.floor.foot,
       radius: spot.radius,
       customerId,
       onYes: () => this.#answer(jade, customerId, bid),

@@ -9,7 +9,6 @@ import { pagePerfBegin, pagePerfMark, pagePerfWhenVisible } from "../debug";
 import { KeltoData } from "../record";
 import { Guide, GuideStep } from "../screens/guide";
 import { HomeView } from "../screens/home-view";
-import { DOUBLE_TAP_SECONDS } from "../screens/tap-shield";
 import type { StoneSlot } from "../slot";
 import { MAKE_PRICING_THROTTLE_MS } from "../tuning";
 import { Bench } from "./bench";
@@ -235,16 +234,6 @@ export class EditView extends Kelto.UI_Workshop implements Workshop {
 function showHomeBars(shown: boolean): void {
   const home = HomeView.inst;
   if (!home) return;
-  if (shown && !home.m_withMenu.selectedBool) letDoubleTapPass(home);
   home.m_withTop.select(shown);
   home.m_withMenu.select(shown);
-}
-
-/** The tabs appear where the workbench's buttons were, so the second tap of a double tap there would change the page. */
-function letDoubleTapPass(home: HomeView): void {
-  const setTouchable = (touchable: boolean) => {
-    for (const tab of [home.m_buy_btn, home.m_edit_btn, home.m_sell_btn]) tab.touchable = touchable;
-  };
-  setTouchable(false);
-  void home.delay(DOUBLE_TAP_SECONDS, () => setTouchable(true));
 }
