@@ -1,6 +1,7 @@
 // Not on the first screen: @late
 import { box, type Child, middle, picture, shape, text } from "#engine/layout";
 import { component, loader } from "#engine/ui";
+import { ReviveGold, SELL_CUSTOMER_CAP_PER_AD } from "../../../kelto/tuning";
 import {
   brassSlider,
   brassToggle,
@@ -51,7 +52,7 @@ export const windowMoreCustomer = sheet("WindowMoreCustomer", OFFER_HEIGHT, [
     component("", { x: 7, y: 7, w: 426, h: 222, clips: true }, [reaching(2, 164, 128), reaching(5, 262, 128, true)]),
     picture("", "kelto://shop/pendant", middle(220, 112, 150)),
   ]),
-  offerWords("info", `到门口吆喝一声\n从此每天多来${price("1")}位顾客`),
+  offerWords("info", `到门口吆喝一声\n从此每天多来${price(`${SELL_CUSTOMER_CAP_PER_AD}`)}位顾客`),
   accept("招揽"),
 ]);
 
@@ -66,7 +67,7 @@ const bill = ui("tile", { ...middle(94, 112, 230, 170), scale: 0.64, turn: -9 },
 export const windowLose = sheet("WindowLose", OFFER_HEIGHT, [
   windowFrame("", "付不起租金了", { h: OFFER_HEIGHT }),
   showcase([bill, worriedCat({ x: 294, y: 198, scale: 0.355 })]),
-  offerWords("", `再撑一天：今日应付全免\n另得${price("2000")}金币`),
+  offerWords("", `再撑一天：今日应付全免\n另得${price(`${ReviveGold}`)}金币`),
   accept("东山再起"),
   loader("icon", { ...middle(MIDDLE - 76, 338, 52, 52), turn: 18, url: "resources://gold" }),
 ]);
