@@ -1,4 +1,4 @@
-import { expect, type Game, playThrough } from "#tests/play";
+import { expect, type Game, playThrough, shows } from "#tests/play";
 import { saved, started } from "./shop-steps";
 import { savedRecord } from "./workshop-steps";
 
@@ -6,7 +6,6 @@ const IPHONE = "Mozilla/5.0 (iPhone; CPU iPhone OS 17_0 like Mac OS X) AppleWebK
 const PLAYER = saved({ gold: 1000 });
 
 const gold = async (game: Game) => (await savedRecord(game)).gold;
-const shows = async (game: Game, path: string) => Boolean((await game.find(path))?.visible);
 const isClaimed = (game: Game, card: string) => shows(game, `Sidebar/${card}/m_btnStartG`);
 
 async function press(game: Game, path: string): Promise<void> {
@@ -80,6 +79,23 @@ playThrough(
   { ...PLAYER, userAgent: IPHONE },
   async (game) => {
     await openChest(game);
+    expect([await shows(game, "m_intro/m_rank"), await shows(game, "Sidebar/m_side")]).toEqual([false, false]);
+    await game.shot("a browser has no sidebar");
+    await press(game, "Sidebar/m_shortcut");
+    await press(game, "m_cmpShortcut/m_btn_get");
+    expect(await shows(game, "Sidebar")).toBe(false);
+    expect(await gold(game)).toBe(1000);
+  },
+);
+
+playThrough(
+  "game_a",
+  "a host with a sidebar and a ranking opens them",
+  { ...PLAYER, host: { global: "tt" } },
+  async (game) => {
+    await started(game);
+    await game.tap("m_intro/m_rank");
+    await openChest(game);
     await press(game, "Sidebar/m_side");
     for (const step of [1, 2, 3]) {
       await game.shot(`step ${step}`);
@@ -87,14 +103,7 @@ playThrough(
     }
     await press(game, "m_guide/m_btn_get");
     expect(await shows(game, "Sidebar")).toBe(false);
-    await openChest(game);
-    await press(game, "Sidebar/m_shortcut");
-    await press(game, "m_cmpShortcut/m_btn_get");
-    expect(await shows(game, "Sidebar")).toBe(false);
-    expect(await gold(game)).toBe(1000);
-
-    const logged = game.page.waitForEvent("console", (line) => line.text() === "当前平台不支持 getRankList");
-    await game.tap("m_intro/m_rank");
-    await logged;
+    const called = (await game.hostCalls()).map(([name]) => name);
+    expect(called).toEqual(expect.arrayContaining(["getImRankList", "navigateToScene"]));
   },
 );

@@ -20,6 +20,7 @@ export class IntroPage extends Kelto.UI_Intro {
     this.m_start.onClick(() => HomeView.inst?.changePage("buy"));
     void bindLoaderPrefab(this.m_slot, "kelto://prefab/brisvanoke");
     void bindLoaderPrefab(this.m_light_slot, "kelto://prefab/deng");
+    this.m_rank.visible = Vq.platform.isSupportRank;
     this.m_rank.onClick(() => Vq.platform.getRankList());
     SideBarBtn(this.m_chest, { count: CHEST_GOLD, grant: openChest });
     if (Guide.step === GuideStep.tapOffer) this.#hideButtonsBriefly();

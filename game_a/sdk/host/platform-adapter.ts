@@ -24,6 +24,8 @@ const ID_CHARACTERS = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz01234
  * request.
  */
 export class PlatformAdapter {
+  /** Whether the host has a sidebar from which the player can open the game. */
+  readonly hasSidebar: boolean = false;
   gameName = "";
   appId = "";
   /** The host's code for where the player opened the game from. */

@@ -18,6 +18,7 @@ export class SidebarReward {
     guide.m_btn_get.onClick(() => this.#onButton());
     if (this.isPaid) this.#show("claimed");
     else if (Vq.platform.enterScene === FROM_SIDEBAR) this.#show("claimable");
+    else if (!Vq.platform.hasSidebar) this.#hideCard();
   }
 
   get isPaid(): boolean {
@@ -27,6 +28,13 @@ export class SidebarReward {
   #show(state: "claimable" | "claimed"): void {
     this.view.ui.m_side.m_state.select(state);
     this.view.ui.m_guide.m_step.select(state);
+  }
+
+  /** The card for the shortcut moves to the middle of the page. */
+  #hideCard(): void {
+    const { m_side: card, m_shortcut: other } = this.view.ui;
+    card.visible = false;
+    other.shiftY = (card.y - other.y) / 2;
   }
 
   #onCard(): void {

@@ -10,6 +10,8 @@ import { BilibiliAds } from "./ads";
 import type { Bilibili } from "./api";
 
 export class BilibiliAdapter extends MiniGameAdapter<Bilibili> {
+  override readonly hasSidebar = true;
+
   constructor() {
     super("bl");
   }

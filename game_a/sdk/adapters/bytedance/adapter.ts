@@ -18,6 +18,7 @@ const ONLY_STORE = -1;
 const FEED_QUERY = { type: "play", allScene: true } as const;
 
 export class ByteDanceAdapter extends MiniGameAdapter<ByteDance> {
+  override readonly hasSidebar = true;
   query: ShowEvent["query"];
   declare recorder: ByteDanceRecorder;
   #appName?: string;
