@@ -5,6 +5,7 @@ import { middleOf } from "./workshop-steps";
 
 const TALL = "390x844";
 const SHORT = "390x690";
+const WIDE = "844x390";
 
 /** Offset from the cushion's middle to the price tag of the free stone, which is at the stone's lower edge. */
 async function tagOnCushion(game: Game): Promise<{ x: number; y: number }> {
@@ -34,6 +35,10 @@ playThrough(
     await answer(game, false);
     for (const { text, x, y } of before)
       expect((await game.texts()).some((now) => now.text === text && Math.hypot(now.x - x, now.y - y) < 2)).toBe(true);
+
+    await game.resize(WIDE);
+    expect(await tagOnCushion(game)).toEqual({ x: near.x, y: expect.any(Number) });
+    await game.shot("counter, wide");
 
     await game.resize(SHORT);
     await game.step(2);

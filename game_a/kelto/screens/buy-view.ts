@@ -104,7 +104,9 @@ export class BuyView extends Kelto.UI_Purchase {
       if (stone.x === undefined || stone.y === undefined) {
         Object.assign(
           stone,
-          at === buy.length - 1 ? this.#centredOnCushion(gcom) : rollFreeSpot(this.m_normal_slot, gcom, buy),
+          at === buy.length - 1
+            ? this.#centredOnCushion(gcom)
+            : rollFreeSpot(this.#amongStones(this.m_normal_slot), gcom, buy),
         );
         KeltoData.save();
       }
@@ -131,8 +133,13 @@ export class BuyView extends Kelto.UI_Purchase {
   }
 
   #centredOnCushion({ width, height }: UiComponent): Point {
-    const cushion = this.m_ad_slot;
+    const cushion = this.#amongStones(this.m_ad_slot);
     return { x: cushion.x + (cushion.width - width) / 2, y: cushion.y + (cushion.height - height) / 2 };
+  }
+
+  /** An area of the page in the space of the stones, which stay in the middle of a wide page. */
+  #amongStones({ x, y, width, height }: UiObject) {
+    return { x: x - this.m_stones.x, y, width, height };
   }
 
   /** The cushion doesn't glitter while the tutorial's paw points at another stone. */
@@ -176,7 +183,7 @@ export class BuyView extends Kelto.UI_Purchase {
     moveToStock(slot.data);
     this.#slots.delete(slot.data);
     // Towards the workshop's tab, at the middle of the bottom edge.
-    flyAway(slot, { x: this.width / 2, y: this.height - 90 });
+    flyAway(slot, { x: this.m_stones.width / 2, y: this.height - 90 });
     this.#updateCushionHint();
     Guide.updateStep(GuideStep.buy);
   }

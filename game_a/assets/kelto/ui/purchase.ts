@@ -73,5 +73,5 @@ export const purchase = component("Purchase", { ...PAGE, transitions: { show_han
     sparkle(182, 40, 32, 1.5),
     sparkle(-150, 84, 30, 1.1),
   ]),
-  component("stones", { ...PAGE, follow: { w: 1, h: 1 } }),
+  component("stones", { ...PAGE, follow: { x: 0.5, h: 1 } }),
 ]);
