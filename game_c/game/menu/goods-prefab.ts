@@ -1,4 +1,3 @@
-import { Sprite } from "#engine/draw";
 import { middle, text } from "#engine/layout";
 import { bump, pool, Script, type StageImage, type StageLabel, stage, timer, tweenTo, type View } from "#engine/stage";
 import { ease, scaled } from "#engine/time";
@@ -21,14 +20,12 @@ const lastSeen = new Map<number, Shown>();
 interface Shown {
   lv: number;
   isUnlocked: boolean;
-  /** The collected fraction of the stars that the carving requires. */
-  share: number;
 }
 
 /** Where and how large a finished carving was shown last: the stage position of its foot, and its scale. */
 const ON_CLOTH = { x: 375, y: 835, scale: 3 };
-/** Times since the menu has opened: a new carving lands, its stars appear, the rings of the locks grow, locks fall. */
-const [LANDS_MS, STARS_MS, RINGS_MS, LOCKS_MS] = [640, 900, 1300, 2000];
+/** Times since the menu has opened: a new carving lands, its stars appear, locks fall. */
+const [LANDS_MS, STARS_MS, LOCKS_MS] = [640, 900, 2000];
 
 /** One compartment of the cabinet, with its carving, description and stars. A tap buys stones for that carving. */
 export class GoodsPrefab extends Script {
@@ -77,25 +74,17 @@ export class GoodsPrefab extends Script {
     for (const name of ["add", "addLight"]) owner.at(name).visible = lv === 0 && isUnlocked;
     // The start button, which glows in the same rhythm, buys stones for the last unlocked carving.
     owner.at("next").visible = lv > 0 && this.goodsId === GoodsControl.I.maxId;
-    for (const name of ["lock", "unlocking"]) owner.at(name).visible = lv === 0 && !isUnlocked;
+    owner.at("lock").visible = lv === 0 && !isUnlocked;
+    owner.at("coin").visible = lv > 0 || isUnlocked;
     for (const count of STARS) owner.at<StageImage>(`star${count}`).skin = starPicture(count <= lv);
   }
 
   #showWhatIsNew(): void {
     const { lv, lock: isUnlocked } = GoodsControl.I.getGoodsShowInfo(this.goodsId);
-    const share = Math.min(1, GoodsControl.I.star / (GoodsTable[this.goodsId].unlockStar || 1));
-    const seen = lastSeen.get(this.goodsId) ?? { lv, isUnlocked, share };
-    lastSeen.set(this.goodsId, { lv, isUnlocked, share });
-    this.#growRing(seen.share, share);
+    const seen = lastSeen.get(this.goodsId) ?? { lv, isUnlocked };
+    lastSeen.set(this.goodsId, { lv, isUnlocked });
     if (lv > seen.lv) this.#bringHome(seen.lv, lv);
     else if (isUnlocked && !seen.isUnlocked) this.#dropLock();
-  }
-
-  /** The ring around the padlock closes as the player collects the stars that the carving requires. */
-  #growRing(from: number, to: number): void {
-    const ring = this.owner.at("unlocking/dial").getScript(Sprite)!;
-    Object.assign(ring, { fill: "radial", fillStart: 0.25, fillRange: -from });
-    if (to > from) tweenTo(ring, { fillRange: -to }, 600, { delay: RINGS_MS, easing: ease.cubicOut });
   }
 
   /** A new carving flies from the cloth, where it was finished, into its compartment. */
@@ -135,14 +124,13 @@ export class GoodsPrefab extends Script {
 
   /** Shows a falling padlock. The card itself is already unlocked. */
   #dropLock(): void {
-    const [lock, ring] = ["fallingLock", "unlocking"].map((name) => this.owner.at(name));
-    lock.visible = ring.visible = true;
+    const lock = this.owner.at("fallingLock");
+    lock.visible = true;
     spring(this.owner.at("add"), LOCKS_MS + 400);
     timer.after(LOCKS_MS, this, () => {
       this.#playDelayedSound("lockOpens");
       throwSparks(this.owner.at("sparks"), 12);
       tweenTo(lock, { shiftY: 80, rotation: 35, alpha: 0 }, 420, { easing: ease.backIn });
-      tweenTo(ring, { alpha: 0 }, 420);
     });
   }
 

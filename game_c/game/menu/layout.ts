@@ -12,6 +12,7 @@ import {
   ENGRAVED,
   glints,
   glow,
+  icon,
   lampLight,
   PLAIN,
   SpansWindow,
@@ -24,9 +25,7 @@ import { GoodsView } from "./goods-view";
 
 const CARD = { w: 240, h: 340 };
 /** In the corner, so that the silhouette stays visible. */
-const LOCK_AT = [182, 170] as const;
-const LOCK = middle(...LOCK_AT, 52, 52);
-const RING = { ...middle(...LOCK_AT, 84, 84), tint: "#ffcf7a" };
+const LOCK = middle(182, 170, 52, 52);
 const WORK = { w: 188, h: 188, pivot: WORK_FOOT };
 const [SHELF_TOP, SHELF_FOOT] = [112, 1132];
 const BUTTONS_Y = SHELF_FOOT + 98;
@@ -58,15 +57,13 @@ function card({ id, motto }: GoodsRow): Element {
     picture("icon", null, { ...WORK, x: 120, y: 203 }),
     picture("bg", "cabinet/niche.png"),
     picture("add", "ui/plus.png", middle(182, 174, 84, 84)),
-    box("unlocking", {}, [
-      picture("track", "ui/ring.png", { ...RING, alpha: 0.2 }),
-      picture("dial", "ui/ring.png", RING),
-    ]),
     picture("lock", "ui/lock.png", LOCK),
     picture("fallingLock", "ui/lock.png", { ...LOCK, hidden: true }),
     picture("idBg", "ui/plate.png", middle(44, 41, 44, 38), [
       text("id2", `${id}`, { ...ENGRAVED, size: 26 }, middle(22, 18)),
     ]),
+    // Playing the card costs coins.
+    picture("coin", COIN, middle(196, 42, 44, 44)),
     text("mean", motto, BRUSHED, middle(120, 262)),
     STARS.map((count) => picture(`star${count}`, starPicture(false), middle(12 + count * 36, 304, 34, 34))),
     box("sheen", {}, [glints(120, 112, 80, 110, 0.15 + id * 0.013)]),
@@ -96,7 +93,12 @@ export const goodsScene = () =>
       starCounter(292, 26),
       glow("startLight", { ...middle(375, BUTTONS_Y, 560, 240), alpha: 0.3, parts: [breathes(0.2, 2.4)] }),
       badgeButton("BtnCoin", "免费金币", COIN, { ...middle(108, BUTTONS_Y, 172, 128), ...PRESSED }),
-      button("BtnStart", "gold", "购买原石", { ...middle(375, BUTTONS_Y, 328, 128), size: 56, ...PRESSED }),
+      button("BtnStart", "gold", "购买原石", {
+        ...middle(375, BUTTONS_Y, 328, 128),
+        size: 48,
+        after: icon(COIN, 52),
+        ...PRESSED,
+      }),
       badgeButton(
         "BtnSuper",
         "超级矿区",
