@@ -28,6 +28,19 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
+it("isn't given up while a download before it still gets bytes", async () => {
+  serve(["one", "two"], true);
+  const before = download("before.webp");
+  await loop.step(1);
+  vi.stubGlobal("fetch", () => before.then(() => new Response("after")));
+  let text = "";
+  download("after.webp").then(async (response) => {
+    text = await response.text();
+  });
+  await loop.step(21);
+  expect(text).toBe("after");
+});
+
 it.each([
   ["is complete, however slow it is", ["one ", "two ", "three"], true, 29, "one two three"],
   ["is given up if nothing arrives", [], false, 15, "stone.webp doesn't answer"],

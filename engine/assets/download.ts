@@ -12,6 +12,14 @@ const { earlyFiles } = globalThis as { earlyFiles?: Map<string, EarlyRequest | n
 /** In seconds. */
 const LONGEST_SILENCE = 15;
 
+interface Pending {
+  /** The seconds in which nothing has arrived. */
+  silence: number;
+}
+
+/** In the order of the requests. */
+const pending = new Set<Pending>();
+
 /**
  * Throws an error if the server doesn't have the file, or if nothing arrives for 15 seconds. The whole file has arrived
  * when this resolves.
@@ -23,21 +31,26 @@ export function download(url: string): Promise<Response> {
 async function receive(url: string): Promise<Response> {
   const early = takeEarly(url);
   const breaker = early?.breaker ?? new AbortController();
-  let silence = 0;
+  const own = { silence: 0 };
+  pending.add(own);
   // Seconds are counted, because a page that was asleep for a minute hasn't waited for a minute.
   const watch = clock.every(1000, () => {
-    if (++silence > LONGEST_SILENCE) breaker.abort(new Error(`${url} doesn't answer`));
+    if (++own.silence > LONGEST_SILENCE) breaker.abort(new Error(`${url} doesn't answer`));
   });
   try {
     const response = (await early?.response) || (await fetch(url, { signal: breaker.signal }));
     if (!response.ok) throw new Error(`${url} answered ${response.status}`);
-    const bytes = await readAll(response, () => {
-      silence = 0;
-    });
-    return new Response(bytes, { headers: response.headers });
+    return new Response(await readAll(response, () => hear(own)), { headers: response.headers });
   } finally {
     clock.cancel(watch);
+    pending.delete(own);
   }
+}
+
+/** Browsers download only some files at once, so a request also waits for those before it. */
+function hear(active: Pending): void {
+  const requests = [...pending];
+  for (const request of requests.slice(requests.indexOf(active))) request.silence = 0;
 }
 
 function takeEarly(url: string): EarlyRequest | null | undefined {
