@@ -1,3 +1,5 @@
+import { clock } from "../time";
+
 /** Also above text fields. The font is the system's, since the games' fonts only contain the characters that they use. */
 const LAYER = `position: fixed; inset: 0; z-index: 10000; display: flex; align-items: center; justify-content: center;
   padding: 0 16px; border: 0; background: none`;
@@ -9,8 +11,9 @@ const FADE_MS = 250;
 export function showNotice(words: string, seconds = 5): void {
   const layer = addLayer("div", words);
   layer.style.pointerEvents = "none";
-  const ends = layer.animate({ opacity: 0 }, { delay: seconds * 1000, duration: FADE_MS });
-  ends.onfinish = () => layer.remove();
+  clock.after(seconds * 1000, () => {
+    layer.animate({ opacity: 0 }, FADE_MS).onfinish = () => layer.remove();
+  });
 }
 
 /** Covers the game and shows one line, until the player taps anywhere. */

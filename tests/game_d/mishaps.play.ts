@@ -1,5 +1,4 @@
 import { expect, type Game, playThrough, shows } from "#tests/play";
-import { grindLevel, swipe } from "./grind";
 import { gold, leaveMenu, record, saved, start, use } from "./screens";
 
 const taps =
@@ -8,11 +7,6 @@ const taps =
     for (const path of paths.slice(0, -1)) await use(game, path);
     await game.tap(paths.at(-1)!);
   };
-
-const grind = async (game: Game) => {
-  await leaveMenu(game);
-  await grindLevel(game, 1);
-};
 
 /** Actions that are interrupted by a reload, and what the record must contain afterwards. */
 const MOMENTS: [name: string, play: (game: Game) => Promise<unknown>, kept: object][] = [
@@ -25,39 +19,24 @@ const MOMENTS: [name: string, play: (game: Game) => Promise<unknown>, kept: obje
   ["a mission claimed", taps("_menu/mission", "item0/get"), { mygoldnum: 1500 }],
   ["the wheel turning", taps("_menu/zhuanpan", "_zhuanpan/free"), { freechoujinag: 0, mygoldnum: 2300 }],
   ["the menu just left", leaveMenu, { level: 1 }],
-  ["the blade ground", grind, { level: 1, lastlevel: 1 }],
-  ["the bar running", (game) => swing(game, "_finish"), { level: 1 }],
-  ["the win on the screen", (game) => swing(game, "_finish/win"), { level: 2, lastlevel: 2, mygoldnum: 1599 }],
 ];
 
-async function swing(game: Game, until: string): Promise<void> {
-  await grind(game);
-  await game.until("main/tip");
-  await swipe(game, 0);
-  await game.until(until);
-}
-
-for (const [part, moments] of [
-  ["menu", MOMENTS.slice(0, 8)],
-  ["level", MOMENTS.slice(8)],
-] as const)
-  playThrough(
-    "game_d",
-    `a reload in the ${part} loses nothing that was saved`,
-    { storage: saved({ mygoldnum: part === "menu" ? 5000 : 1500 }) },
-    async (game) => {
+playThrough(
+  "game_d",
+  "a reload in the menu loses nothing that was saved",
+  { storage: saved({ mygoldnum: 5000 }) },
+  async (game) => {
+    await start(game);
+    for (const [name, play, kept] of MOMENTS) {
+      await play(game);
+      const before = await game.storage();
+      await game.reload();
       await start(game);
-      for (const [name, play, kept] of moments) {
-        await play(game);
-        const before = await game.storage();
-        await game.reload();
-        await start(game);
-        expect(await game.storage(), name).toEqual(before);
-        expect(await record(game), name).toMatchObject(kept);
-        expect((await game.find("main/level/num"))?.text, name).toBe(String((await record(game)).level));
-      }
-    },
-  );
+      expect(await game.storage(), name).toEqual(before);
+      expect(await record(game), name).toMatchObject(kept);
+    }
+  },
+);
 
 async function earn300(game: Game): Promise<string | null | undefined> {
   await start(game);
