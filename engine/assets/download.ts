@@ -1,4 +1,5 @@
 import { clock } from "../time";
+import { firstScreen } from "./first-screen";
 
 interface EarlyRequest {
   /** Null if the request has failed. */
@@ -25,7 +26,7 @@ const pending = new Set<Pending>();
  * when this resolves.
  */
 export function download(url: string): Promise<Response> {
-  return clock.waitFor(receive(url));
+  return firstScreen.note(clock.waitFor(receive(url)));
 }
 
 async function receive(url: string): Promise<Response> {

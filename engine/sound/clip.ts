@@ -22,8 +22,9 @@ export class Clip implements Sampled {
   voices = 0;
 
   readonly #rank: number;
-  #file: ArrayBuffer | null = null;
+  #file: Promise<ArrayBuffer> | null = null;
   #loading: Promise<void> | null = null;
+  #hurry: (() => void) | null = null;
 
   constructor(
     readonly name: string,
@@ -34,7 +35,7 @@ export class Clip implements Sampled {
     this.isSpeech = isSpeech;
     this.start = loop?.start ?? LEAD;
     // Speech comes first, because its first words would be missing if it was late.
-    this.#rank = isSpeech ? RANK.speech : seconds < MUSIC ? RANK.rest : RANK.music;
+    this.#rank = isSpeech ? RANK.speech : seconds < MUSIC ? RANK.sound : RANK.music;
     this.arrive();
   }
 
@@ -48,21 +49,40 @@ export class Clip implements Sampled {
       this.#loading ??= this.#load().finally(() => {
         this.#loading = null;
       });
+    // What is heard now doesn't wait for its turn.
+    if (this.voices > 0 && !firstScreen.isAwaited) this.#hurry?.();
     return this.#loading ?? Promise.resolve();
   }
 
   /** If it fails, it tries again as long as a voice plays the clip. */
   async #load(): Promise<void> {
     if (typeof OfflineAudioContext === "undefined") return;
-    await new Promise<void>((go) => firstScreen.after(go, this.#rank));
+    await new Promise<void>((go) => {
+      this.#hurry = go;
+      const fetch = () => {
+        go();
+        return this.#fetch();
+      };
+      firstScreen.after(fetch, this.#rank);
+    });
     while (!(await this.#decode()) && this.voices > 0) await clock.sleep(RETRY_MS);
+  }
+
+  #fetch(): Promise<ArrayBuffer> {
+    this.#file ??= download(this.url)
+      .then((response) => response.arrayBuffer())
+      .catch((error) => {
+        this.#file = null;
+        throw error;
+      });
+    return this.#file;
   }
 
   async #decode(): Promise<boolean> {
     try {
-      this.#file ??= await (await download(this.url)).arrayBuffer();
+      const file = await this.#fetch();
       // This type of context can decode before the first touch. It takes ownership of the bytes, so they are copied.
-      this.samples = await new OfflineAudioContext(1, 1, SAMPLE_RATE).decodeAudioData(this.#file.slice(0));
+      this.samples = await new OfflineAudioContext(1, 1, SAMPLE_RATE).decodeAudioData(file.slice(0));
       sampleRoom.noteUse(this);
       return true;
     } catch (error) {

@@ -16,9 +16,9 @@ export class LateTexture extends SheetTexture {
     this.#ask();
   }
 
-  #ask(): void {
+  async #ask(): Promise<void> {
     if (this.#isAsked) return;
     this.#isAsked = true;
-    this.reopen();
+    await this.reopen();
   }
 }
