@@ -32,7 +32,7 @@ loop.on("paint", () => {
 
 loop.on("show", () => {
   const { renderer } = device;
-  if (!renderer) return;
+  if (!renderer || screen.isCovered) return;
   show(renderer);
   sheetRoom.tidy(renderer.gc.now);
   imageRoom.tidy(renderer.gc.now);

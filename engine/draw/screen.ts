@@ -29,6 +29,8 @@ class Screen extends Emitter<ScreenEvents> {
   background = Color.BLACK;
   /** For debugging: draws the edges of all 3D colliders. */
   showsColliders = false;
+  /** While something covers the canvas completely, nothing is drawn on it. */
+  isCovered = false;
 
   #container: HTMLElement | null = null;
   #column: Size | null = null;

@@ -2,7 +2,7 @@ import { assets, firstScreen } from "../assets";
 import { loadLetters } from "../draw";
 import type { Element } from "../layout";
 import type { Size } from "../math";
-import { startEngine } from "../start";
+import { leaveEarlyScreen, startEngine } from "../start";
 import { clock } from "../time";
 import { stage } from "./stage";
 import { build } from "./view";
@@ -31,6 +31,7 @@ export async function startStage(start: StageStart): Promise<void> {
   await fetched;
   while (!(await stage.open(start.startScene))) {
     stage.show(build(start.outOfReach));
+    leaveEarlyScreen();
     await clock.sleep(RETRY_MS);
   }
 }

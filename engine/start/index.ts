@@ -1,1 +1,2 @@
+export { leaveEarlyScreen } from "./early-screen";
 export { endEngine, startEngine } from "./start-engine";

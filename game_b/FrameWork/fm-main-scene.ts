@@ -1,6 +1,7 @@
 import { assets, firstScreen } from "#engine/assets";
 import { PREFAB } from "#engine/layout";
 import type { Node } from "#engine/node";
+import { leaveEarlyScreen } from "#engine/start";
 import { loop } from "#engine/time";
 import {
   COMMAND_TYPE,
@@ -44,6 +45,7 @@ export class FMMainScene extends ComponentBase {
     while (!(await hasPictures(path)) || !(await Core.ui.openPage(LAYER.MAIN_LAYER, path)))
       await this.bgNd.getComponent(LoadingView)!.askToRetry();
     this.bgNd.active = false;
+    leaveEarlyScreen();
     // Once the page has been drawn.
     loop.once("show", () => firstScreen.reached());
     GameUtil.payOwedRewards();

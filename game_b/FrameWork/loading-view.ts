@@ -1,4 +1,5 @@
 import { Component, type Node } from "#engine/node";
+import { leaveEarlyScreen } from "#engine/start";
 import type { Button, ProgressBar } from "#engine/widgets";
 
 const HOP = 16;
@@ -26,6 +27,7 @@ export class LoadingView extends Component {
 
   /** Shows an error message. Resolves when the player wants to try again. */
   async askToRetry(): Promise<void> {
+    leaveEarlyScreen();
     this.failure.active = true;
     await new Promise<void>((done) => this.retry.node.once("click", () => done()));
     this.failure.active = false;

@@ -1,9 +1,10 @@
 import { assets, firstScreen } from "#engine/assets";
-import { PICTURE, SHEET } from "#engine/draw";
+import { PICTURE, SHEET, screen } from "#engine/draw";
 import { box, middle, part, picture, text } from "#engine/layout";
 import { SOUND } from "#engine/sound";
 import { MODEL } from "#engine/space";
 import { Script, stage, tweenTo, VIEW, type View } from "#engine/stage";
+import { leaveEarlyScreen } from "#engine/start";
 import { clock, stopTweens } from "#engine/time";
 import { GlobalData } from "../global";
 import { loadSubPackage } from "../hosts/sub-package";
@@ -62,16 +63,20 @@ export class load extends Script {
   openscene(scene: View): void {
     console.log("loadscene");
     GlobalData.videotimes = SETTINGS.videotimes;
+    // It draws on the canvas.
+    screen.isCovered = false;
     WarmUp.begin(this.owner.node, GlobalData.data.lastlevel - 1);
     tweenTo(this.#bar, { share: 1 }, 700, {
       onComplete: () => {
         stage.show(scene.create());
+        leaveEarlyScreen();
         clock.after(MENU_ARRIVES, () => firstScreen.reached());
       },
     });
   }
 
   #showFailure(hasFailed: boolean): void {
+    if (hasFailed) leaveEarlyScreen();
     this.owner.at("view/failure").visible = hasFailed;
     this.owner.at("view/barbg").visible = !hasFailed;
   }

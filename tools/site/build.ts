@@ -5,6 +5,7 @@ import { build, type InlineConfig, mergeConfig, type Rolldown } from "vite";
 import { owners } from "../project.ts";
 import { addPreloads } from "./add-preloads.ts";
 import { pageOf, type SiteOptions, siteConfig, TILE_PAGE } from "./config.ts";
+import { addEarlyScreen } from "./early-screen/add-early-screen.ts";
 import { HALF_WRITTEN } from "./half-written.ts";
 import { ownersSeenBy } from "./library.ts";
 import { copyMade } from "./made-files.ts";
@@ -21,7 +22,7 @@ export async function buildSite(outDir: string, options: SiteOptions, more: Inli
     if (!options.pages.includes(pageOf(owner))) continue;
     await writePageFiles(owner, outDir);
     if (!options.withDriver) await writeNotices(owner, outDir, chunks);
-    addPreloads(owner, outDir, chunks);
+    await addEarlyScreen(owner, outDir, addPreloads(owner, outDir, chunks));
   }
 }
 

@@ -1,6 +1,7 @@
 import type { Label, Sprite } from "#engine/draw";
 import { clamp } from "#engine/math";
 import { Component, registerComponent } from "#engine/node";
+import { leaveEarlyScreen } from "#engine/start";
 import type { ProgressBar } from "#engine/widgets";
 import { setSpriteFrame } from "../../util/asset-use";
 import { gEvents, START_LOAD } from "../events";
@@ -36,7 +37,9 @@ export class LoadingView2 extends Component {
   }
 
   #onRemove(): void {
-    if (this.#invoked) this.node.active = this.#invoked = false;
+    if (!this.#invoked) return;
+    this.node.active = this.#invoked = false;
+    leaveEarlyScreen();
   }
 
   #showProgress(share: number): void {

@@ -3,6 +3,7 @@ import { box, needsOf } from "#engine/layout";
 import { clamp } from "#engine/math";
 import { SOUND } from "#engine/sound";
 import { build, Script, type StageLabel, stage, tweenTo, VIEW } from "#engine/stage";
+import { leaveEarlyScreen } from "#engine/start";
 import { ease } from "#engine/time";
 import { Fw } from "../../framework";
 import { Views } from "../addresses";
@@ -79,6 +80,7 @@ export class LoadView extends Script {
 
   /** Moves this screen's nodes to the stage, so that they can fade out above the next scene. */
   #fadeOut(): void {
+    leaveEarlyScreen();
     const afterimage = stage.addChild(build(box("afterimage", { z: 2002 })));
     for (const child of [...this.owner.children]) afterimage.addChild(child);
     const onComplete = () => {
@@ -107,13 +109,15 @@ export class LoadView extends Script {
   }
 
   #showFailure(hasFailed: boolean): void {
+    leaveEarlyScreen();
     this.owner.at("failure").visible = hasFailed;
     this.owner.at("loading").visible = !hasFailed;
   }
 }
 
-/** Loads what the player's first taps will need. */
-function prefetch(): void {
-  for (const address of [Views.coinDialog, Views.superDialog, Views.juDialog, Views.game]) assets.load(VIEW, address);
+/** Loads what the player's first taps will need, the play screen before all others. */
+async function prefetch(): Promise<void> {
+  await Promise.all([assets.load(VIEW, Views.game), Fw.d3.loadScene3d("GameScene")]);
+  for (const address of [Views.coinDialog, Views.superDialog, Views.juDialog]) assets.load(VIEW, address);
   assets.getBundle("main")?.loadFolder(SOUND, "sounds");
 }
