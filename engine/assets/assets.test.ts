@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from "vitest";
+import { loop } from "../time";
 import { AssetKind, assets, LateEntry } from ".";
 
 let released: string[] = [];
@@ -51,6 +52,17 @@ it("tries a failed asset again", async () => {
   expect(await assets.load(PIECE, "res/手/a")).toBeNull();
   broken = false;
   expect(await assets.load(PIECE, "res/手/a")).toBe("res/手/a");
+});
+
+it("repeats what is shown until it is loaded, but not what doesn't exist", async () => {
+  broken = true;
+  const isShown = vi.fn(() => true);
+  const loading = assets.loadShown(PIECE, "res/手/a", isShown);
+  await loop.step(4);
+  broken = false;
+  await loop.step(4);
+  expect([await loading, isShown.mock.calls.length]).toEqual(["res/手/a", 2]);
+  expect(await assets.loadShown(PIECE, "nothing", isShown)).toBeNull();
 });
 
 it("tries what an asset needs again at the next request for it", async () => {

@@ -7,6 +7,8 @@ import type { AssetKind, Contents } from "./kind";
 /** Imports the "bundle.ts" of a bundle's folder. */
 export type BundleCode = () => Promise<{ default: Contents[] }>;
 
+const RETRY_MS = 3000;
+
 interface Shelf {
   bundles: Record<string, BundleCode>;
   /** The URL of the generated files, with a slash at the end. Null if there are none, for example in unit tests. */
@@ -92,6 +94,28 @@ class Assets {
   async load<Asset>(kind: AssetKind<Asset, never>, address: string, progress?: Progress): Promise<Asset | null> {
     const { bundle, path } = await this.#locate(address);
     return bundle ? bundle.load(kind, path, progress) : null;
+  }
+
+  /**
+   * Loads something that is shown. If this fails, it tries again every few seconds as long as `isShown` returns true, so
+   * that the screen is complete when the connection is back.
+   */
+  async loadShown<Asset>(
+    kind: AssetKind<Asset, never>,
+    address: string,
+    isShown: () => boolean,
+  ): Promise<Asset | null> {
+    let asset = await this.load(kind, address);
+    while (asset === null && isShown() && this.#mayExist(kind, address)) {
+      await clock.sleep(RETRY_MS);
+      asset = await this.load(kind, address);
+    }
+    return asset;
+  }
+
+  #mayExist(kind: AssetKind<unknown, never>, address: string): boolean {
+    const { bundle, path } = this.split(address);
+    return Object.hasOwn(this.#shelf.bundles, bundle) && this.getBundle(bundle)?.has(kind, path) !== false;
   }
 
   async #locate(address: string): Promise<{ bundle: Bundle | null; path: string }> {

@@ -141,7 +141,7 @@ export class UiLoader extends UiObject {
     else if (/^https?:/.test(url)) await this.#loadRemote(url);
     else {
       const address = this.addressOf(url);
-      const loading = assets.load(PICTURE, address);
+      const loading = assets.loadShown(PICTURE, address, () => this.asksFor(url));
       this.#show(assets.get(PICTURE, address));
       const frame = await loading;
       if (this.asksFor(url)) this.#show(frame);

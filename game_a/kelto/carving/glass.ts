@@ -19,7 +19,7 @@ export class Glass {
   }
 
   async dress(type: string): Promise<void> {
-    const rim = await JadeRes.loadSpriteFrame(JadeRes.rimUrl(type));
+    const rim = await JadeRes.loadSpriteFrame(JadeRes.rimUrl(type), () => this.picture.isValid);
     if (!this.picture.isValid) return;
     this.#rim.frame = rim;
     this.#rim.node.layer = this.picture.layer;

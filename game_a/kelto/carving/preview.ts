@@ -93,7 +93,7 @@ export class MakePreview {
   /** Returns whether the picture loaded before the preview was removed. */
   async load(): Promise<boolean> {
     const { m_preview: picture } = this.ctrl;
-    const frame = await JadeRes.loadSpriteFrame(JadeRes.previewUrl(this.row.type));
+    const frame = await JadeRes.loadSpriteFrame(JadeRes.previewUrl(this.row.type), () => !picture.isDisposed);
     if (!frame || picture.isDisposed) return false;
     picture.setSize(frame.width, frame.height);
     Object.assign(picture, { frame, alpha: 0 });

@@ -30,7 +30,9 @@ export const JadeRes = {
   /** The hole of a bracelet doesn't belong to its shape: another carving may be placed there. */
   previewNeedsSubHulls: (type: string): boolean => type === "shouzhuo",
 
-  loadSpriteFrame: (url: string): Promise<Frame | null> => assets.load(PICTURE, url),
+  /** If the picture can't be loaded, it is requested again as long as `isShown` returns true. */
+  loadSpriteFrame: (url: string, isShown = () => false): Promise<Frame | null> =>
+    assets.loadShown(PICTURE, url, isShown),
 
   /** Returns the picture's pixels, cropped from its atlas. */
   async loadImageAsset(url: string): Promise<Pixels | null> {

@@ -46,8 +46,11 @@ export class KeltoJade extends Component {
 
   async #load(type: string): Promise<void> {
     const paths = [JadeRes.maskPath(type), JadeRes.lightPath(type), JadeRes.outlinePath(type)];
-    const [mask, light, outline] = await Promise.all(paths.map((path) => JadeRes.loadSpriteFrame(`kelto://${path}`)));
-    if (type !== this.#type || !this.node.isValid) return;
+    const isShown = () => type === this.#type && this.node.isValid;
+    const [mask, light, outline] = await Promise.all(
+      paths.map((path) => JadeRes.loadSpriteFrame(`kelto://${path}`, isShown)),
+    );
+    if (!isShown()) return;
     this.#findSprites();
     if (mask && this.maskSprite) this.maskSprite.frame = mask;
     if (light && this.lightSprite) this.lightSprite.frame = light;

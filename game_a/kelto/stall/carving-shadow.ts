@@ -39,7 +39,7 @@ export class CarvingShadow extends Component {
   }
 
   async cast(type: string, scale: number): Promise<void> {
-    const frame = await JadeRes.loadSpriteFrame(JadeRes.shadowUrl(type));
+    const frame = await JadeRes.loadSpriteFrame(JadeRes.shadowUrl(type), () => this.node.isValid);
     if (!frame || !this.node.isValid) return;
     for (const _ of SHADOWS) {
       const node = Object.assign(new Node(), { layer: this.node.layer });
