@@ -112,6 +112,21 @@ describe("WeChat", () => {
     );
   });
 
+  it("gives up a sub-package after 15 s without progress", async () => {
+    const { platform, host } = openHost("wx", { subpackage: { enable: true, retryNum: 0 } });
+    let report = (_: { progress: number }) => {};
+    host.loadSubpackage.mockReturnValueOnce({ onProgressUpdate: (listener: typeof report) => (report = listener) });
+    platform.loadSubpackage("d3", note("done"));
+    await loop.step(10);
+    report({ progress: 0.5 });
+    await loop.step(10);
+    expect(host.loadSubpackage).toHaveBeenCalledOnce();
+    await loop.step(7);
+    host.loadSubpackage.mock.lastCall![0].success();
+    await loop.step(60);
+    expect([host.loadSubpackage.mock.calls.length, heard]).toEqual([2, ["done:true"]]);
+  });
+
   it("stores the vibration setting, and omits an empty picture when sharing", () => {
     openHost("wx", {}).platform.vibrateEnableStatus = false;
     const { platform, host } = openHost("wx", { share: { enable: true, asset: [{ title: "玉", imageUrl: "" }] } });

@@ -8,6 +8,8 @@ import { WxMultiBanner } from "./wx-multi-banner";
 import { WxVideo } from "./wx-video";
 
 const RETRY_MS = 1000;
+/** A sub-package that makes no progress for this time has failed. */
+const SILENCE_MS = 15_000;
 
 /** WeChat, and the base class for similar hosts. */
 export class WxPlatform extends BasePlatform {
@@ -100,7 +102,14 @@ export class WxPlatform extends BasePlatform {
 
   override loadSubpackage(name: string, done?: (isLoaded: boolean) => unknown, progress?: (share: number) => unknown) {
     const attempt = (count: number): void => {
-      const success = () => {
+      let limit = clock.after(SILENCE_MS, () => end(fail));
+      let hasEnded = false;
+      const end = (outcome: () => void) => {
+        clock.cancel(limit);
+        if (!hasEnded) outcome();
+        hasEnded = true;
+      };
+      const succeed = () => {
         console.log(`分包“${name}”加载成功`);
         done?.(true);
       };
@@ -112,7 +121,13 @@ export class WxPlatform extends BasePlatform {
         if (isLast) done?.(false);
         else clock.after(RETRY_MS, () => attempt(count + 1));
       };
-      this.pl.loadSubpackage({ name, success, fail })?.onProgressUpdate?.((update) => progress?.(update.progress));
+      const loading = this.pl.loadSubpackage({ name, success: () => end(succeed), fail: () => end(fail) });
+      loading?.onProgressUpdate?.((update) => {
+        if (hasEnded) return;
+        clock.cancel(limit);
+        limit = clock.after(SILENCE_MS, () => end(fail));
+        progress?.(update.progress);
+      });
     };
     attempt(1);
   }
