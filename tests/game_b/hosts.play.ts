@@ -33,3 +33,28 @@ playThrough("game_b", "a game of dice goes on if a video can't be shown", withou
   await game.step(0.5);
   expect((await game.find("PubPage/play2Btn"))?.visible).toBeFalsy();
 });
+
+const silent = { host: { ...host, silent: ["RewardedVideoAd.show"] } };
+
+playThrough(
+  "game_b",
+  "nothing is touched while a video loads, and a late one pays for the next offer",
+  silent,
+  async (game) => {
+    await openPage(game, "fishery/page/FisheryPage", { save: "end" });
+    await game.tap("FisheryPage/openFiveBtn");
+    await game.step(1);
+    await game.tap("FisheryPage/backBtn");
+    await game.step(13);
+    expect((await game.find("FisheryPage"))?.visible).toBe(true);
+    await game.step(2);
+    await game.shot("the player is told");
+    await game.tap("FisheryPage/backBtn");
+    await game.step(1);
+    expect((await game.find("FisheryPage"))?.visible).toBeFalsy();
+    await game.hostTells("RewardedVideoAd", "Close", { isEnded: true });
+    await openPage(game, "fishery/page/FisheryPage");
+    await game.tap("FisheryPage/openFiveBtn");
+    await game.until("FishingPage");
+  },
+);

@@ -1,6 +1,7 @@
 import { Label } from "#engine/draw";
 import { Skeleton } from "#engine/figures";
 import { ease, scaled, stopTweens, tween } from "#engine/time";
+import { videos } from "#engine/videos";
 import { Button } from "#engine/widgets";
 import { GAIN, LOSS, PRICE } from "../../../assets/pieces";
 import {
@@ -66,9 +67,9 @@ export class AuctionPage2 extends ComponentBase implements Hall {
 
   override update(dt: number): void {
     super.update(dt);
-    if (this.bOnClose) return;
+    if (this.bOnClose || videos.isBusy) return;
     this.#bidding.tick(dt);
-    if (!this.#bidding.isPaused) this.#crowd.tick(dt);
+    this.#crowd.tick(dt);
   }
 
   /** Also closes the item's details, which may still be open when the last item is sold. */
@@ -106,9 +107,9 @@ export class AuctionPage2 extends ComponentBase implements Hall {
     const bids = Core.data.get(DATA_NAME.auctionNumData)!;
     if (bids.currNum > 0) this.#bid(bids);
     else {
-      this.#watchAd("补充举牌次数", () => {
+      GameUtil.watchAd("补充举牌次数", () => {
         this.#refill(Core.config.getAuctionSetConfig(AUCTION_SET.BannerNum)[1]);
-        if (this.node.isValid) this.refreshAuctionBtn();
+        this.refreshAuctionBtn();
       });
     }
   }
@@ -116,9 +117,10 @@ export class AuctionPage2 extends ComponentBase implements Hall {
   /** Skips the item without selling it. */
   nextItemBtnEvent(): void {
     const { lot } = this.#bidding;
-    this.#watchAd("下一件拍卖品", () => {
+    if (!lot || lot.isKnockedDown) return;
+    GameUtil.watchAd("下一件拍卖品", () => {
       GameUtil.addTaskItemAdNum();
-      if (lot && !lot.isKnockedDown && this.#isCurrent(lot)) this.#startLot(lot.orderId + 1);
+      this.#startLot(lot.orderId + 1);
     });
   }
 
@@ -238,24 +240,6 @@ export class AuctionPage2 extends ComponentBase implements Hall {
 
   #refill(bids: number): void {
     Core.data.set(DATA_NAME.auctionNumData, { value: { currNum: bids, maxNum: bids } });
-  }
-
-  /** Pauses the auction during a video. */
-  #watchAd(reason: string, reward: () => void): void {
-    const bidding = this.#bidding;
-    if (bidding.isPaused) return;
-    bidding.isPaused = true;
-    const goOn = () => {
-      bidding.isPaused = false;
-    };
-    GameUtil.watchAd(
-      reason,
-      () => {
-        goOn();
-        reward();
-      },
-      goOn,
-    );
   }
 
   #isCurrent(lot: Lot): boolean {

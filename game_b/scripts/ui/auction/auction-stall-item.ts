@@ -88,7 +88,6 @@ export class AuctionStallItem extends ComponentBase<{ unlockData: AuctionStallDa
   #unlock(): void {
     this.data!.unlockData.bUnlock = true;
     Core.data.save();
-    if (!this.node.isValid) return;
     this.refreshView();
     Util.popAct([this.rc.get("addBtn")], { delay: 0 });
   }

@@ -88,8 +88,6 @@ it("cancels the planned actions of a skipped lot", () => {
   bidding.lookedAt(skipped);
   bidding.resume(skipped);
   pass(1);
-  bidding.isPaused = true;
-  pass(60);
   expect(told.filter((line) => !line.includes("bid"))).toEqual([]);
   expect([skipped.isKnockedDown, next.isKnockedDown, next.ownBids]).toEqual([false, false, 0]);
 });

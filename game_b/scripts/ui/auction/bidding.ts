@@ -34,8 +34,6 @@ export class Bidding {
   lot: Lot | null = null;
   /** Whether bids are accepted and time without bids is counted. */
   isOpen = false;
-  /** True while a video plays. */
-  isPaused = false;
   /** The seats of the other bidders. */
   seatIds: readonly number[] = [];
 
@@ -95,7 +93,6 @@ export class Bidding {
   }
 
   tick(dt: number): void {
-    if (this.isPaused) return;
     this.#listen(dt);
     for (const [step, plan] of [...this.#planned]) {
       // An earlier step may have cancelled or replaced this one.

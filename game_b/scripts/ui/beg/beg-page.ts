@@ -183,7 +183,6 @@ export class BegPage extends ComponentBase {
 
   throwEggBtnEvent(): void {
     GameUtil.watchAd("扔鸡蛋", () => {
-      if (!this.node.isValid) return;
       const button = this.rc.get("throwEggBtn", Button);
       button.interactable = false;
       this.#throwEgg();

@@ -63,7 +63,7 @@ export class BegRoleItem extends ComponentBase<{ begConfig: PauperRow }> {
     begRoleData.bUnlock = begRoleData.currAdNum >= this.data.begConfig.Unlock;
     Core.data.save();
     if (begRoleData.bUnlock) this.#show();
-    else if (this.node.isValid) this.initView();
+    else this.initView();
   }
 
   #show(): void {

@@ -2,6 +2,7 @@ import { Label, Particles, Sprite } from "#engine/draw";
 import { Skeleton } from "#engine/figures";
 import { clone } from "#engine/node";
 import { ease, stopTweens, tween } from "#engine/time";
+import { videos } from "#engine/videos";
 import {
   BLOW_SKILL_TYPE,
   type BlowRow,
@@ -71,7 +72,7 @@ export class BlowGamePage extends ComponentBase {
   override update(dt: number): void {
     super.update(dt);
     const duel = this.#duel;
-    if (!duel?.isOn) return;
+    if (!duel?.isOn || videos.isBusy) return;
     duel.step(dt);
     if (!duel.isOn) return;
     this.#showCockroach(duel);
@@ -154,9 +155,9 @@ export class BlowGamePage extends ComponentBase {
   }
 
   keepSlowBtnEvent(): void {
+    const duel = this.#duel;
+    if (!duel?.isOn) return;
     GameUtil.watchAd("无限吹气", () => {
-      const duel = this.#duel;
-      if (!duel?.isOn || !this.node.isValid) return;
       duel.breatheEndlessly();
       this.#showOxygen(duel);
     });

@@ -132,10 +132,7 @@ export class ChatDetailItem extends ComponentBase<ChatLine> {
       this.#addReceipt(receipt);
       return;
     }
-    const onPaid = (isSeen: boolean) => {
-      if (isSeen) this.#addReceipt({ ...receipt, bRecover: false }, true);
-      else if (ChatDetailPage.Ins.isValid) ChatDetailPage.Ins.recoverChatRecord();
-    };
+    const onPaid = () => this.#addReceipt({ ...receipt, bRecover: false }, true);
     this.#addMoney("otherAccepGoldNd", amount, "请收款").addComponent(RedPacket, { line, amount, onPaid });
   }
 

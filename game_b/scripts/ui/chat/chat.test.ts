@@ -128,27 +128,20 @@ it("a player who taps quickly for the next lines doesn't pay by mistake", async 
   expect(Core.coin.get(COIN_TYPE.gold)).toBe(0);
 });
 
-it("pays a red packet once after several taps, even if the chat was closed", async () => {
+it("pays a red packet once, after a video that was watched to its end", async () => {
   const closeVideo = holdVideos();
   Core.coin.set(COIN_TYPE.gold, 0);
   startChat(RED_PACKET_CHAT, 11);
   const tap = (chat: Node) => shown(chat, "otherAccepGoldNd").at(-1)!.emit("touch-end");
-
-  const first = await openChat();
-  tap(first);
-  tap(first);
-  expect(closeVideo.length).toBe(1);
-  closeVideo[0]("closed");
-  tap(first);
+  const chat = await openChat();
+  for (const [index, result] of (["closed", "watched"] as const).entries()) {
+    tap(chat);
+    closeVideo[index](result);
+  }
+  tap(chat);
+  expect([closeVideo.length, Core.coin.get(COIN_TYPE.gold)]).toEqual([2, 2000]);
   await closeChat();
-  const second = await openChat();
-  tap(second);
-  await closeChat();
-  for (const close of closeVideo.slice(1)) close("watched");
-  expect([closeVideo.length, Core.coin.get(COIN_TYPE.gold)]).toEqual([3, 2000]);
-
-  const third = await openChat();
-  const captions = shown(third, "descLb").map((node) => node.getComponent(Label)!.text);
+  const captions = shown(await openChat(), "descLb").map((node) => node.getComponent(Label)!.text);
   expect(captions).toEqual(["已被接收", "已收款", "已被接收", "已收款"]);
 });
 

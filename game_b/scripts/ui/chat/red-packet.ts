@@ -10,10 +10,8 @@ const OPENING_SECONDS = 0.6;
 export class RedPacket extends Component {
   line!: ChatRow;
   amount = 0;
-  /** Called when the money was paid. `isSeen` is false if the card was destroyed before. */
-  onPaid?: (isSeen: boolean) => unknown;
-
-  #isAsking = false;
+  /** Called when the packet has opened. */
+  onPaid?: () => unknown;
 
   override onLoad(): void {
     const { node } = this;
@@ -37,22 +35,13 @@ export class RedPacket extends Component {
     return this.#cover.getChildByName("packet")!;
   }
 
-  /** Ignores taps while a video is requested. A second card for the same money may exist if the chat was rebuilt. */
   #ask(): void {
-    if (this.#isAsking || isTaken(this.line)) return;
-    this.#isAsking = true;
-    const end = () => {
-      this.#isAsking = false;
-    };
-    const pay = () => {
-      end();
+    if (isTaken(this.line)) return;
+    GameUtil.watchAd("收取npc的红包", () => {
       if (!take(this.line)) return;
-      const isSeen = this.node.isValid;
-      Core.coin.modify(COIN_TYPE.gold, this.amount, isSeen ? { flyFromNode: this.#cover, flyNum: 10 } : {});
-      if (isSeen) this.#open();
-      else this.onPaid?.(false);
-    };
-    GameUtil.watchAd("收取npc的红包", pay, end);
+      Core.coin.modify(COIN_TYPE.gold, this.amount, { flyFromNode: this.#cover, flyNum: 10 });
+      this.#open();
+    });
   }
 
   #open(): void {
@@ -60,6 +49,6 @@ export class RedPacket extends Component {
     this.node.getChildByName("sparks")!.getComponent(Particles)!.play();
     tween(this.#packet).to(0.16, scaled(1.7), { easing: ease.backOut }).start();
     Util.fadeOutAct(this.#cover, { time: 0.3 });
-    this.scheduleOnce(() => this.onPaid?.(true), OPENING_SECONDS);
+    this.scheduleOnce(() => this.onPaid?.(), OPENING_SECONDS);
   }
 }

@@ -102,8 +102,6 @@ export class FarmPage extends ComponentBase {
     const rows = GameUtil.drawSeeds(count);
     const seeds = rows.map(({ ItemId }) => GameUtil.getSeedItemConfig(ItemId)!);
     const reward = seeds.length > 0 ? Core.data.owe(seeds.map(({ ItemId }) => ({ itemId: ItemId, itemNum: 1 }))) : null;
-    // After a slow video, the player may have left the page, or another spin may be running.
-    if (!this.node.isValid || this.#machine.isRolling) return reward ? this.#giveSeeds(reward) : undefined;
     if (reward) this.#owed.add(reward);
     await this.#machine.spin(reward ? { kind: rows[0].Type - 1, quality: seeds[0].Quality } : undefined);
     if (!reward) return Core.dialog.openToast("没有抽中");
@@ -114,7 +112,7 @@ export class FarmPage extends ComponentBase {
   oneKeyHarvestBtnEvent(): void {
     GameUtil.watchAd("一键收获", () => {
       ripenAll();
-      for (const { cropItem } of this.farmItemTsArr) if (cropItem?.node.isValid) cropItem.refreshCrop();
+      for (const { cropItem } of this.farmItemTsArr) cropItem?.refreshCrop();
       this.harvestAllCrop();
     });
   }

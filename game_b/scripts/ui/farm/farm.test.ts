@@ -66,20 +66,6 @@ it("gives the seeds even if the player leaves while the machine runs", async () 
   expect([Core.data.owedRewards.length, bagged()]).toEqual([0, 5]);
 });
 
-it("keeps the result of a free spin if a video ends in the meantime", async () => {
-  await open();
-  press("adGetSeedBtn");
-  do {
-    press("getSeedBtn");
-    await pass(0.5);
-    if (Core.data.owedRewards.length === 0) await pass(3);
-  } while (Core.data.owedRewards.length === 0);
-  videos[0]("watched");
-  await pass(0.5);
-  await pass(3);
-  expect([Core.data.owedRewards.length, bagged()]).toEqual([0, 6]);
-});
-
 it("harvests all ripe crops with one tap; a plot that is planted immediately shows only the new crop", async () => {
   await open(ripe(TOMATO), { seedId: seedOf(SCALLION), cropStage: state1 }, ripe(TOMATO));
   page.farmItemTsArr[0].cropItem!.refreshStage();

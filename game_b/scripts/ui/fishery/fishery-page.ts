@@ -18,9 +18,6 @@ export class FisheryPage extends ComponentBase {
   override buildingId = BUILDING_ID.fishery;
   override bCoverScreen = true;
 
-  /** Whether a game of fishing is open or opening. */
-  #isFishing = false;
-
   override initBtnEvent(): void {
     this.onTap("openOneBtn", this.openOneBtnEvent);
     this.onTap("openFiveBtn", this.openFiveBtnEvent);
@@ -44,33 +41,24 @@ export class FisheryPage extends ComponentBase {
   }
 
   openOneBtnEvent(): void {
-    if (!this.#isFishing) this.#fish(0);
+    this.#fish(0);
     Core.guide.removeFingerClick(STAGE);
   }
 
   openFiveBtnEvent(): void {
     GameUtil.watchAd("钓五下", () => {
       GameUtil.addTaskItemAdNum();
-      if (this.#isFishing) showCatch();
-      else this.#fish(1);
+      this.#fish(1);
     });
     Core.guide.removeFingerClick(STAGE);
   }
 
   /** After a video, the fishing page waits until other pages have opened. */
   async #fish(poolId: 0 | 1): Promise<void> {
-    this.#isFishing = true;
     const page = await Core.ui.openPage<FishingPage>(LAYER.DIALOG_LAYER, UI_PATH.FishingPage, { waits: poolId === 1 });
     const closeCb = () => {
-      this.#isFishing = false;
       if (poolId === 0 && this.node.isValid) this.refreshGuide();
     };
-    if (page) page.init({ data: { poolId }, closeCb });
-    else this.#isFishing = false;
+    page?.init({ data: { poolId }, closeCb });
   }
-}
-
-/** If the video ends while the player is fishing, the five items are given without a game. */
-function showCatch(): void {
-  GameUtil.showReward(Core.data.owe(GameUtil.drawFish(1).map(({ ItemId }) => ({ itemId: ItemId, itemNum: 1 }))));
 }

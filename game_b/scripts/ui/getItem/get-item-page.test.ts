@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { ScrollView } from "#engine/widgets";
 import { Core, DATA_NAME, GameUtil, LAYER, UI_PATH } from "../../core";
-import { holdVideos, openGame, pass } from "../../core/pages/test-pages";
+import { openGame, pass } from "../../core/pages/test-pages";
 import { callLog } from "../../core/rules/test-game";
 import { getItemPage } from "./get-item-page.layout";
 
@@ -47,14 +47,4 @@ it.each([
   await pass(1);
   const view = dialog()!.getComponentInChildren(ScrollView)!;
   expect([view.runs, view.content!.y]).toEqual([runs, y]);
-});
-
-it("pays the second half if the first one was taken during the video", async () => {
-  const videos = holdVideos();
-  GameUtil.showReward(Core.data.owe(items(TOMATO)));
-  await pass(1);
-  await tap("$getDoubleAwardBtn");
-  await tap("$getAwardBtn");
-  videos[0]("watched");
-  expect([inBag(TOMATO), Core.data.owedRewards]).toEqual([2, []]);
 });

@@ -73,11 +73,7 @@ export class GetItemPage extends ComponentBase<Reward | undefined> {
   }
 
   getDoubleAwardBtnEvent(): void {
-    GameUtil.watchAd("双倍领取物品", () => {
-      if (Core.data.owedRewards.includes(this.#reward)) this.#take(2);
-      // The player has taken the simple reward during the video, so this is the other half.
-      else GameUtil.payReward(Core.data.owe(this.#reward.itemDataArr));
-    });
+    GameUtil.watchAd("双倍领取物品", () => this.#take(2));
   }
 
   /** Pays the reward. Returns false, and gives nothing, if it was already paid. */

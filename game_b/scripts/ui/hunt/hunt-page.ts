@@ -52,9 +52,6 @@ const DIM = 140;
 /** Animations for pulling, by the number of items won. */
 const PULLS = ["shou", "", "la4", "la3", "la5"];
 
-/** Equipment whose video ended too late for a hunt. The next one starts with it. */
-const late = { hasRopes: false, hasChain: false };
-
 /** A hunt: the player charges a throw, which determines the road that is hit, then pulls in the catch. */
 export class HuntPage extends ComponentBase {
   override buildingId = BUILDING_ID.hunt;
@@ -113,7 +110,6 @@ export class HuntPage extends ComponentBase {
     this.schedule(() => this.#changePeople(), PEOPLE_SECONDS);
     Core.guide.addFingerClick(GUIDE_STAGE.hunt, this.rc.get("openOneBtn"));
     Util.scaleAct(this.rc.get("useIronChainBtn"), { delta: 0.05, bAutoShow: false });
-    this.#takeLateEquipment();
   }
 
   override receiveMessage({ command }: Message): void {
@@ -142,26 +138,15 @@ export class HuntPage extends ComponentBase {
   }
 
   openFiveBtnEvent(): void {
-    GameUtil.watchAd("五条绳子", () => {
-      if (this.#canPrepare) this.#ready(5);
-      else late.hasRopes = true;
-    });
+    GameUtil.watchAd("五条绳子", () => this.#ready(5));
   }
 
   useIronChainBtnEvent(): void {
-    GameUtil.watchAd("铁链", () => {
-      if (this.#canPrepare) this.#takeChain();
-      else late.hasChain = true;
-    });
+    GameUtil.watchAd("铁链", () => this.#takeChain());
   }
 
   get #hand(): Skeleton {
     return this.rc.get("handSkel", Skeleton);
-  }
-
-  /** Checked after a slow video: the rope may have been thrown, or the page closed. */
-  get #canPrepare(): boolean {
-    return this.node.isValid && !this.bOnClose && this.huntStage <= HUNT_STAGE.readyThrowRope;
   }
 
   #takeChain(): void {
@@ -169,13 +154,6 @@ export class HuntPage extends ComponentBase {
     this.rc.get("useIronChainBtn").active = false;
     this.#hand.skin = "tielian";
     this.#swing();
-  }
-
-  #takeLateEquipment(): void {
-    const { hasRopes, hasChain } = late;
-    late.hasRopes = late.hasChain = false;
-    if (hasChain) this.#takeChain();
-    if (hasRopes) this.#ready(5);
   }
 
   async #addRunners(): Promise<void> {

@@ -364,8 +364,7 @@ export class JadeBargainPage extends ComponentBase<{ jadeData: JadeData }> {
     if (jadeData.jadeNum <= 0) return;
     const price = this.currPrice;
     this.#dropDialogue();
-    // The player may have left during the video.
-    if (this.node.isValid) this.rc.get("buyBtn", Button).interactable = false;
+    this.rc.get("buyBtn", Button).interactable = false;
     Core.guide.removeFingerClick(GUIDE_STAGE.jade);
     jadeData.jadeNum--;
     Core.coin.modify(COIN_TYPE.gold, -gold);

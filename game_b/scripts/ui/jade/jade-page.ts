@@ -112,7 +112,7 @@ export class JadePage extends ComponentBase {
     GameUtil.watchAd("换一批", () => {
       GameUtil.addTaskItemAdNum();
       this.refreshJadeData();
-      if (this.node.isValid) this.#showNewStones();
+      this.#showNewStones();
     });
   }
 

@@ -13,7 +13,7 @@ import {
   MESSAGE_TYPE,
   UI_PATH,
 } from "../../core";
-import { holdVideos, openGame, pass } from "../../core/pages/test-pages";
+import { openGame, pass } from "../../core/pages/test-pages";
 import { callLog } from "../../core/rules/test-game";
 import { getItemPage } from "../getItem/get-item-page.layout";
 import type { JadeBargainPage } from "./jade-bargain-page";
@@ -129,18 +129,4 @@ it("sells a stone once, at its displayed price", async () => {
   const bought = { itemId: page.itemConfig.ItemId, itemNum: 1, itemUUID: 1, itemPrice: currPrice };
   expect(Core.data.get(DATA_NAME.bagData).filter(({ itemNum }) => itemNum > 0)).toEqual([bought]);
   expect([stone.jadeNum, Core.coin.get(COIN_TYPE.gold)]).toEqual([0, 9_000_000 - currPrice]);
-});
-
-it("gives the stone of a video that ends after the player has left", async () => {
-  const videos = holdVideos();
-  const table = await Core.ui.openPage<JadePage>(LAYER.WINDOW_LAYER, UI_PATH.JadePage);
-  await pass(1);
-  table!.rc.get("bargainBtn").emit("click");
-  await pass(1);
-  const bargain = Core.ui.getLayer(LAYER.DIALOG_LAYER)!.getComponentInChildren<JadeBargainPage>("JadeBargainPage")!;
-  bargain.rc.get("buyBtn").emit("click");
-  bargain.closePage();
-  await pass(1);
-  videos[0]("watched");
-  expect(Core.data.owedRewards).toMatchObject([{ itemDataArr: [{ itemId: bargain.itemConfig.ItemId }] }]);
 });

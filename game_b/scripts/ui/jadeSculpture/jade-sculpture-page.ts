@@ -153,7 +153,7 @@ export class JadeSculpturePage extends ComponentBase {
 
   #refill(): void {
     GameUtil.refillTries(DATA_NAME.sculptureNumData);
-    if (this.node.isValid) this.refreshSureBtn();
+    this.refreshSureBtn();
   }
 
   async #openBag(): Promise<void> {

@@ -108,7 +108,7 @@ export class JadeSlicingPage extends ComponentBase {
 
   #refill(): void {
     GameUtil.refillTries(DATA_NAME.slicingNumData);
-    if (this.node.isValid) this.refreshSureBtn();
+    this.refreshSureBtn();
   }
 
   async #openBag(): Promise<void> {

@@ -49,7 +49,6 @@ export class MerchantPage extends OrderPage {
     GameUtil.watchAd("订单加价出售", () => {
       order.raisePriceNum++;
       Core.data.save();
-      if (!this.node.isValid) return;
       this.refreshUi();
       this.refreshItem();
       this.react("surprised");

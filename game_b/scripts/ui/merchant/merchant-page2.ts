@@ -82,7 +82,7 @@ export class MerchantPage2 extends OrderPage {
     GameUtil.watchAd("生成随机订单", () => {
       if (GameUtil.isExistRandomIndent()) return;
       GameUtil.addRandomIndent(false);
-      if (this.node.isValid) this.#showAnew();
+      this.#showAnew();
       Core.data.set(DATA_NAME.bFirstRandomIndent, { value: false });
     });
   }

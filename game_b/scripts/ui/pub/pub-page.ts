@@ -54,7 +54,6 @@ export class PubPage extends ComponentBase {
   bOnSelfPlay = false;
   /** A prize that was won, but not shown yet. */
   #reward?: OwedReward;
-  #asksForVideo = false;
 
   override initBtnEvent(): void {
     this.onTap("sureBtn", this.sureBtnEvent);
@@ -126,7 +125,7 @@ export class PubPage extends ComponentBase {
   }
 
   playBtnEvent(): void {
-    if (!this.rc.get("btnLayer1").active || this.#asksForVideo) return;
+    if (!this.rc.get("btnLayer1").active) return;
     this.#show("btnLayer2", "bankerDiceLayer");
     const [least, most] = Core.config.getConstantConfig("PubBossDiceRoll");
     this.bankerTotalCount = Util.randomInt(least, most);
@@ -147,23 +146,19 @@ export class PubPage extends ComponentBase {
     if (!this.#mayShake) return;
     const mark = this.rc.get("play3BtnAdIcon");
     const shake = () => {
-      // The page may have been closed during the video.
-      if (!this.node.isValid) return void GameUtil.showReward(this.#owePrize());
       mark.active = true;
       this.selfPlay(true);
       Core.guide.finishGuide(STAGE);
     };
-    if (mark.active) this.#watchAd("摇最大", shake);
+    if (mark.active) GameUtil.watchAd("摇最大", shake);
     else shake();
   }
 
   /** Replaces the prize by one that the player needs. */
   changeBtnEvent(): void {
-    if (this.#asksForVideo) return;
-    this.#watchAd("换一个", () => {
+    GameUtil.watchAd("换一个", () => {
       GameUtil.addTaskItemAdNum();
-      if (this.node.isValid) this.initItem("needed");
-      else GameUtil.offeredPrize("needed");
+      this.initItem("needed");
     });
   }
 
@@ -237,27 +232,11 @@ export class PubPage extends ComponentBase {
   }
 
   get #mayShake(): boolean {
-    return this.rc.get("btnLayer2").active && !this.#asksForVideo;
+    return this.rc.get("btnLayer2").active;
   }
 
   #owePrize(): OwedReward {
     return Core.data.owe([{ itemId: this.itemConfig!.ItemId, itemNum: 1 }]);
-  }
-
-  /** No game starts or continues during the video. */
-  #watchAd(reason: string, action: () => unknown): void {
-    this.#asksForVideo = true;
-    const end = () => {
-      this.#asksForVideo = false;
-    };
-    GameUtil.watchAd(
-      reason,
-      () => {
-        end();
-        action();
-      },
-      end,
-    );
   }
 
   #show(...shown: (typeof MOMENTS)[number][]): void {

@@ -62,7 +62,7 @@ export class QuarryPage extends FindsPage {
   openFiveBtnEvent(): void {
     if (!this.bFinishPlaySkel) return;
     const dig = () => {
-      if (this.node.isValid) this.rc.get("adIcon").active = true;
+      this.rc.get("adIcon").active = true;
       GameUtil.addTaskItemAdNum();
       this.#dig(1);
       Core.guide.finishGuide(STAGE);

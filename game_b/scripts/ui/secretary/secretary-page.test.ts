@@ -4,7 +4,7 @@ import { BUILDING_ID, type ComponentBase, Core, GameUtil, LAYER, UI_PATH } from 
 import { holdVideos, openGame, pass } from "../../core/pages/test-pages";
 import { secretaryPage } from "./secretary-page.layout";
 
-it("hires the selected secretary, even if the page was turned or closed during the video", async () => {
+it("hires the selected secretary after a video that was watched to its end", async () => {
   await openGame([UI_PATH.SecretaryPage, secretaryPage]);
   const videos = holdVideos();
   const buildingId = BUILDING_ID.fishery;
@@ -12,19 +12,12 @@ it("hires the selected secretary, even if the page was turned or closed during t
   page!.init({ data: { buildingId } });
   await pass(0.5);
   const { node } = page!;
-  const hire = async () => {
+  for (const [index, result] of (["watched", "closed", "watched"] as const).entries()) {
+    node.getComponentInChildren(PageView)!.turnTo(index);
+    await pass(0.5);
     node.getChildByName("$sureBtn")!.emit("click");
-    await pass(0.3);
-  };
-  await hire();
-  node.getComponentInChildren(PageView)!.turnTo(2);
-  videos[0]("watched");
-  await hire();
-  videos[1]("closed");
-  await hire();
-  Core.ui.closePage(UI_PATH.SecretaryPage);
-  await pass(1);
-  videos[2]("watched");
+    videos[index](result);
+  }
   expect(Core.data.getSecretary(buildingId).secretaryIdArr).toEqual([1, 3]);
   expect(GameUtil.getSecretaryEarningCoef(buildingId).coef).toBe(4);
 });

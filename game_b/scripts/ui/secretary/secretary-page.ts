@@ -63,13 +63,11 @@ export class SecretaryPage extends ComponentBase<{ buildingId: BUILDING_ID }> {
     else GameUtil.watchAd("招聘秘书", () => this.#hire(id, pages[pageIndex]));
   }
 
-  /** The player may have turned the page or closed it during the video. */
   #hire(id: number, role: Node): void {
     const { secretaryIdArr } = Core.data.getSecretary(this.data.buildingId);
-    if (!secretaryIdArr.includes(id)) secretaryIdArr.push(id);
+    secretaryIdArr.push(id);
     Core.data.save();
     Core.dialog.openToast("解锁了新秘书");
-    if (!this.node.isValid) return;
     this.refreshRole();
     this.refreshView();
     this.#welcome(role);

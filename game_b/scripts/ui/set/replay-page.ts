@@ -5,24 +5,16 @@ import { ComponentBase, GameUtil, Util } from "../../core";
  * `completeCb` if no video can be shown, since only the button that deletes the game would be left.
  */
 export class ReplayPage extends ComponentBase {
-  #isAsking = false;
-
   override initBtnEvent(): void {
     this.onTap("sureBtn", this.sureBtnEvent);
     this.onTap("cancelBtn", this.cancelBtnEvent);
   }
 
   sureBtnEvent(): void {
-    // A second request would fail at once, and close the page during the video.
-    if (this.#isAsking) return;
-    this.#isAsking = true;
     GameUtil.watchAd(
       "复活",
       () => this.#goOn(),
-      (result) => {
-        this.#isAsking = false;
-        if (result === "failed") this.closePage();
-      },
+      (result) => result === "failed" && this.closePage(),
     );
   }
 

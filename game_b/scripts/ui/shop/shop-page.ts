@@ -67,7 +67,6 @@ export class ShopPage extends ComponentBase {
 
   async refreshShop(): Promise<void> {
     restock();
-    if (!this.node.isValid) return;
     Core.audio2.playSound("shop/audio/restock");
     this.#react("give");
     Util.popAct(await this.refreshShopView(), { delay: 0 });

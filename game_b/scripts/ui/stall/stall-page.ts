@@ -125,7 +125,7 @@ export class StallPage extends ComponentBase {
   }
 
   sellAllBtnEvent(): void {
-    if (this.#total > 0) GameUtil.watchAd("一键兜售", () => this.node.isValid && this.#sellAll());
+    if (this.#total > 0) GameUtil.watchAd("一键兜售", () => this.#sellAll());
     else Core.dialog.openToast("无上架物品");
   }
 
@@ -147,7 +147,6 @@ export class StallPage extends ComponentBase {
     Core.dialog.openToast(`售价提高${Util.convertToPercentage(this.raisePriceCoef)}`);
   }
 
-  /** Sells what is on offer now: during the video, items may have been sold or added. */
   #sellAll(): void {
     const [first, ...others] = this.#slots.filter((slot) => slot.getTotalPrice() > 0);
     Core.coin.modify(COIN_TYPE.gold, this.#total, { flyFromNode: first?.node });

@@ -250,7 +250,7 @@ export class MenuItem extends ComponentBase<{ areaType: AREA_TYPE }> {
     if (Core.data.get(DATA_NAME.bUnlockBlow)) return void open();
     GameUtil.watchAd("解锁吹气玩法", () => {
       Core.data.set(DATA_NAME.bUnlockBlow, { value: true });
-      if (this.node.isValid) this.rc.get("blowAdIcon").active = false;
+      this.rc.get("blowAdIcon").active = false;
       open();
     });
   }
