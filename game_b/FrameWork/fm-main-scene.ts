@@ -1,5 +1,4 @@
-import { assets, firstScreen } from "#engine/assets";
-import { PREFAB } from "#engine/layout";
+import { firstScreen } from "#engine/assets";
 import type { Node } from "#engine/node";
 import { leaveEarlyScreen } from "#engine/start";
 import { loop } from "#engine/time";
@@ -11,6 +10,7 @@ import {
   Dao,
   GameUtil,
   LAYER,
+  loadMainPage,
   type Message,
   UI_PATH,
 } from "../scripts/core";
@@ -42,7 +42,7 @@ export class FMMainScene extends ComponentBase {
     const path = firstPage();
     // Only the opening story can start before its late pictures have loaded. On other pages, parts would be missing.
     if (path !== UI_PATH.PlotPage) firstScreen.reached();
-    while (!(await hasPictures(path)) || !(await Core.ui.openPage(LAYER.MAIN_LAYER, path)))
+    while (!(await loadMainPage(path)) || !(await Core.ui.openPage(LAYER.MAIN_LAYER, path)))
       await this.bgNd.getComponent(LoadingView)!.askToRetry();
     this.bgNd.active = false;
     leaveEarlyScreen();
@@ -51,14 +51,6 @@ export class FMMainScene extends ComponentBase {
     GameUtil.payOwedRewards();
     if (import.meta.env.WITH_DRIVER) (await import("../trial")).openTrialPage();
   }
-}
-
-/** Without the pictures of the first page and its menu, buttons would only be words. The opening story has no menu. */
-async function hasPictures(path: string): Promise<boolean> {
-  const widgets = path === UI_PATH.PlotPage ? [path] : [path, UI_PATH.MenuItem];
-  const addresses = widgets.map((path) => path.replace("/", "://"));
-  await Promise.all(addresses.map((address) => assets.load(PREFAB, address)));
-  return addresses.every((address) => assets.isComplete(PREFAB, address));
 }
 
 /** The page for the player's position in the save record. */

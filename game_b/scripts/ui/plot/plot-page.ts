@@ -1,5 +1,5 @@
 import { ease, stopTweens, tween } from "#engine/time";
-import { Core, LAYER, UI_PATH, Util } from "../../core";
+import { Core, LAYER, loadMainPage, UI_PATH, Util } from "../../core";
 import { StagePage } from "../prefabs/stage/stage-page";
 import { Cast } from "./cast";
 import { ClosingScene } from "./closing-scene";
@@ -7,6 +7,8 @@ import { DinnerScene } from "./dinner-scene";
 import { NewsScene } from "./news-scene";
 import { RainScene } from "./rain-scene";
 import { StickGame } from "./stick-game";
+
+const RETRY_SECONDS = 3;
 
 interface BlackOptions {
   time?: number;
@@ -58,18 +60,22 @@ export class PlotPage extends StagePage<{ bGm?: boolean } | undefined> {
 
   playPlot3(): void {
     this.#dinner.play();
+    this.#prepareHome();
   }
 
   playPlot4(): void {
     this.#stick.play();
+    this.#prepareHome();
   }
 
   playClosing(): void {
     this.#closing.play();
   }
 
-  openHousePage(): void {
-    Core.ui.openPage(LAYER.MAIN_LAYER, UI_PATH.HousePage, { waits: true });
+  /** The home is only opened when it is complete. Until then, the end of the story stays visible. */
+  async openHousePage(): Promise<void> {
+    const open = () => Core.ui.openPage(LAYER.MAIN_LAYER, UI_PATH.HousePage, { waits: true });
+    while (!(await this.#loadHome()) || !(await open())) await Util.sleep(RETRY_SECONDS);
   }
 
   /** Starts loading the characters before the scenes that need them. */
@@ -96,6 +102,20 @@ export class PlotPage extends StagePage<{ bGm?: boolean } | undefined> {
       };
       tween(cover).to(time, { opacity: 255 }, { easing: ease.backIn }).delay(delayTime).call(end).start();
     });
+  }
+
+  /** Loads the home in advance, after the characters of the opening. */
+  async #prepareHome(): Promise<void> {
+    await this.cast.load();
+    await loadMainPage(UI_PATH.HousePage);
+  }
+
+  async #loadHome(): Promise<boolean> {
+    Core.dialog.showLoading();
+    const isLoaded = await loadMainPage(UI_PATH.HousePage);
+    Core.dialog.hideLoading();
+    if (!isLoaded) Core.dialog.openToast("加载失败，请检查网络");
+    return isLoaded;
   }
 
   #skip(): void {
