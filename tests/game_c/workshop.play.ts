@@ -1,4 +1,4 @@
-import { expect, type Game, playThrough } from "#tests/play";
+import { expect, type Game, playThrough, shows } from "#tests/play";
 import { CutFace, GameStep, NOT_CUT } from "../../game_c/game/names";
 import { GoodsTable } from "../../game_c/game/tables/goods-table";
 import { coins, saved, start } from "./menu";
@@ -53,6 +53,7 @@ playThrough(
     const compiled = await overhear(game, "linkProgram");
 
     await pick(game, index);
+    await game.until("guideCutRight/saw/finger/hand");
     await dragSaw(game, 260, false);
     await game.shot("small saw");
     await game.drag([fromMiddle(game, 120, 60), fromMiddle(game, 120, -60)], 0.1, { press: false });
@@ -63,6 +64,13 @@ playThrough(
     await use(game, "Panel2/BtnNo");
     await game.step(0.4);
     await game.shot("back on the shelf");
+    await pick(game, (index + 1) % stones.length);
+    expect([await shows(game, "guideCutRight"), await shows(game, "guideCutRight/saw/finger/hand")]).toEqual([
+      true,
+      false,
+    ]);
+    await use(game, "Panel2/BtnNo");
+    await game.step(0.4);
     await pick(game, index);
     expect(await stateOf(game)).toMatchObject({
       gameStep: GameStep.selectCutWait,

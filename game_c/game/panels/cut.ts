@@ -1,15 +1,28 @@
 import { middle, picture, text } from "#engine/layout";
-import { atHead, ENGRAVED, hint } from "../pieces";
+import { Fw } from "../../framework";
+import { GameStep } from "../names";
+import { atHead, ENGRAVED, Hint, hint } from "../pieces";
 import { BannerPanel, panel } from "./step-panel";
 
 /** The step at the big saw. Touches are handled by the play screen. */
 export class Panel3 extends BannerPanel {
+  override onEnable(): void {
+    super.onEnable();
+    Fw.onState("gameStep", this, (step: GameStep) => step === GameStep.cutResShow && this.#hint.learn());
+  }
+
   override onMouseDown(): void {
     this.owner.at("guideCut").visible = false;
   }
 
   override onMouseUp(): void {
+    if (Fw.state.gameStep !== GameStep.cut) return;
     this.owner.at("guideCut").visible = true;
+    this.#hint.remind();
+  }
+
+  get #hint(): Hint {
+    return this.owner.at("guideCut").getScript(Hint)!;
   }
 }
 

@@ -12,6 +12,7 @@ import {
   button,
   glow,
   groove,
+  Hint,
   hint,
   NUMBER,
   PLAIN,
@@ -80,6 +81,7 @@ export class Panel2 extends StepPanel {
   protected override onMiss(): void {
     const { owner } = this;
     const saw = ["guideCutRight", "guideCutLeft"].map((name) => owner.at(name)).find(({ visible }) => visible);
+    saw?.at("saw").getScript(Hint)?.remind();
     bump(saw?.at("saw") ?? owner.at("foot/BtnYes"), saw ? 1.4 : 1.06);
   }
 
@@ -117,7 +119,10 @@ export class Panel2 extends StepPanel {
 
   #awaitFindings(): void {
     this.#isWashing = true;
-    for (const name of ["guideCutLeft", "guideCutRight"]) this.owner.at(name).visible = false;
+    for (const name of ["guideCutLeft", "guideCutRight"]) {
+      this.owner.at(name).visible = false;
+      this.owner.at(`${name}/saw`).getScript(Hint)!.learn();
+    }
     timer.after(FACE_SHOWS_MS, this, () => {
       this.#showFindings();
       this.#judge(lastCutFace());

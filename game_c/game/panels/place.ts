@@ -53,17 +53,23 @@ export class Panel5 extends StepPanel {
     const hasDragged = this.#pressedAt.distanceTo(new Vec2(stageX, stageY)) > TAP;
     if (hasDragged) this.#return(stageX, stageY);
     else this.#lieDown();
-    timer.after(hasDragged ? HINT_AGAIN_MS : RETURN_MS, this, this.#showWay);
+    timer.after(hasDragged ? HINT_AGAIN_MS : RETURN_MS, this, () => {
+      this.#showWay();
+      this.#hint.remind();
+    });
   }
 
   /** The hint leads from the plate to the stone. */
   #showWay(): void {
     const guide = this.owner.at("guideDiaokeAni");
-    const hand = guide.getScript(Hint)!;
     guide.visible = true;
     guide.y = headLine() + OFFERED.y;
-    hand.startSize = OFFERED.size / STENCIL_SIZE;
-    hand.follow([[STONE.x - OFFERED.x, STONE.y - guide.y]]);
+    this.#hint.startSize = OFFERED.size / STENCIL_SIZE;
+    this.#hint.follow([[STONE.x - OFFERED.x, STONE.y - guide.y]]);
+  }
+
+  get #hint(): Hint {
+    return this.owner.at("guideDiaokeAni").getScript(Hint)!;
   }
 
   get #offered(): StageImage {
@@ -113,6 +119,7 @@ export class Panel5 extends StepPanel {
       Fw.platform.msg("请正确摆放切片");
       return;
     }
+    this.#hint.learn();
     this.goTo(6);
     Fw.emit(`${GameEvent.Remove}GoodsMask`);
   }

@@ -64,6 +64,7 @@ export class Panel7 extends BannerPanel {
     bar.width = width;
     if (progress < 1 || Fw.state.gameStep !== GameStep.polish) return;
     Fw.state.gameStep = GameStep.result;
+    this.owner.at("guidePaoguangAni").getScript(Hint)!.learn();
     this.goTo(8);
     Fw.emit(GameEvent.PolishComplete);
     Fw.emit(GameEvent.HidePaoguang);

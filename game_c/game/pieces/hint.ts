@@ -8,9 +8,12 @@ const PARTS = ["finger", "finger/hand", "finger/ring", "finger/carried"];
 
 export type Way = readonly (readonly [x: number, y: number])[];
 
+/** The names of the hints whose gesture the player has done since the game was opened. */
+const learned = new Set<string>();
+
 /**
  * An animated hand that presses, moves along a path and lifts, repeatedly. Without a path it keeps pressing, while a
- * ring fills up.
+ * ring fills up. It stays away once the player has done what it shows.
  */
 export class Hint extends Script {
   way: Way = [];
@@ -19,7 +22,19 @@ export class Hint extends Script {
   startSize = 1;
 
   override onBuilt(): void {
+    this.owner.at("finger").visible = !learned.has(this.owner.name);
     this.#play();
+  }
+
+  /** The player has done what the hand shows. */
+  learn(): void {
+    learned.add(this.owner.name);
+    this.owner.at("finger").visible = false;
+  }
+
+  /** Shows the hand again, since the player has tried something else. */
+  remind(): void {
+    this.owner.at("finger").visible = true;
   }
 
   /** Changes the path, keeping the duration. The path starts at the hint's own position. */

@@ -133,12 +133,9 @@ describe("the small saw", () => {
     ]);
   });
 
-  test("isn't moved by the touch that selected the stone, nor by a mouse without a pressed button", async () => {
+  test("isn't moved by a mouse without a pressed button", async () => {
     await open({});
-    press(-231, 0);
-    await loop.step(0.35);
-    move(-230, -1);
-    lift();
+    await pickFirst();
     move(0, -600);
     expect(Fw.state).toMatchObject({ gameStep: GameStep.selectCut, juHp: 10 });
   });
@@ -146,10 +143,23 @@ describe("the small saw", () => {
   test("isn't given to the player if a button was pressed while it appeared", async () => {
     await open({});
     press(-231, 0);
+    lift();
     Fw.state.gameStep = GameStep.cut;
     await loop.step(0.5);
     expect(Fw.state.gameStep).toBe(GameStep.cut);
   });
+});
+
+test.each([
+  ["a tap selects a stone", 20, GameStep.selectCutWait],
+  ["a swipe along the shelf doesn't", 120, GameStep.select],
+])("%s", async (_, way, step) => {
+  await open({});
+  press(-231, 0);
+  move(way - 231, 0);
+  move(-231, 0);
+  lift();
+  expect(Fw.state.gameStep).toBe(step);
 });
 
 test("a stone returns to its position, even if it is selected again on its way", async () => {

@@ -11,10 +11,14 @@ import { MOVE_MS } from "../motion";
 import { noise } from "../noises";
 import type { Tool } from "./tool";
 
-/** Places the stones on the shelf, and selects the one that is touched. */
+/** A finger that moves further than this many pixels swipes along the shelf, and selects nothing. */
+const SWIPE = 30;
+
+/** Places the stones on the shelf, and selects the one that is tapped. */
 export class Picker implements Tool {
   /** Each stone with its size. */
   readonly #stones = new Map<Node, number>();
+  #pressed: { stone: Node; x: number; y: number } | null = null;
 
   constructor(
     private readonly bench: Bench,
@@ -36,6 +40,23 @@ export class Picker implements Tool {
       this.#callOut();
       return;
     }
+    this.#pressed = { stone, x: event.stageX, y: event.stageY };
+  }
+
+  move({ stageX, stageY }: StageEvent): void {
+    if (this.#pressed && Math.hypot(stageX - this.#pressed.x, stageY - this.#pressed.y) > SWIPE) this.#pressed = null;
+  }
+
+  lift(): void {
+    if (this.#pressed) this.#select(this.#pressed.stone);
+    this.#pressed = null;
+  }
+
+  rest(): void {
+    timer.cancel(this);
+  }
+
+  #select(stone: Node): void {
     this.rest();
     Fw.state.selectStoneId = stone.serial;
     Fw.emit(GameEvent.StoneSelect + stone.serial);
@@ -45,10 +66,6 @@ export class Picker implements Tool {
       timer.after(MOVE_MS, this, this.#handOverSaw);
     }
     Fw.state.gameStep = GameStep.selectCutWait;
-  }
-
-  rest(): void {
-    timer.cancel(this);
   }
 
   /** After a tap beside the stones, they swell one after the other to attract the next one. */
