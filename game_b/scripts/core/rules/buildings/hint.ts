@@ -5,7 +5,10 @@ import { buildingOfDialogue, waitingDialogue } from "../story/story-records";
 import { isEnoughAllTaskItem } from "../tasks/progress";
 import { openTask } from "../tasks/task-records";
 
-/** Sends a message with the building where the story continues. A waiting dialogue has priority over the task. */
+/**
+ * Sends a message with the building where the story continues. A waiting dialogue has priority over the task. It tells
+ * open pages of changes; a page that opens asks `nextBuilding`, which also considers the district.
+ */
 export function isShowBuildHint(): void {
   const dialogue = waitingDialogue();
   const stage = dialogue && buildingOfDialogue(dialogue.dialogueId);

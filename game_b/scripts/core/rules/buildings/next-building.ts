@@ -12,7 +12,10 @@ export interface BuildingHint {
   buildingHintType: BUILDING_HINT_TYPE;
 }
 
-/** The next building for a player in this district. A waiting dialogue has priority over the task. */
+/**
+ * The next building for a player in this district, when a page opens. A waiting dialogue has priority over the task.
+ * Later changes arrive as messages of `isShowBuildHint`.
+ */
 export function nextBuilding(area: AREA_TYPE): BuildingHint {
   const dialogue = waitingDialogue();
   const stage = dialogue && buildingOfDialogue(dialogue.dialogueId);
