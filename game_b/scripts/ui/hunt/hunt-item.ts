@@ -99,10 +99,9 @@ export class HuntItem extends ComponentBase<{ bPeople: boolean }> {
     return this.rc.get(this.data.bPeople ? "waistNd" : "neckNd");
   }
 
-  /** Jumps up, then runs away. */
+  /** Jumps up, then runs away. People still talk. */
   escape(): void {
     this.#rope = undefined;
-    this.rc.get("dialogNd").active = false;
     stopTweens(this.node);
     const runner = this.data.bPeople ? this.#person : this.#animal;
     runner.skin = "default";
@@ -114,6 +113,10 @@ export class HuntItem extends ComponentBase<{ bPeople: boolean }> {
       .to(0.14, { y }, { easing: ease.quadIn })
       .by(0.6, { x: -900 }, { easing: ease.quadIn })
       .start();
+  }
+
+  get protest(): string {
+    return Core.config.getLanguage(PROTEST);
   }
 
   get #animal(): Skeleton {
@@ -137,7 +140,7 @@ export class HuntItem extends ComponentBase<{ bPeople: boolean }> {
     this.rc.get("dialogNd").active = true;
     this.rc.get("dialogNd").x = -aside;
     this.rc.get("tailNd").x = aside;
-    this.rc.get("dialogLb", Label).text = Core.config.getLanguage(PROTEST);
+    this.rc.get("dialogLb", Label).text = this.protest;
   }
 
   #catchAnimal(cord: Cord): void {

@@ -329,6 +329,9 @@ export class HuntPage extends ComponentBase {
     const fled = caught.slice(0, Math.max(0, caught.length - won));
     this.#release(fled);
     if (!this.#reward) {
+      // Still readable in the next hunt, which starts at once.
+      const person = fled.find(({ data }) => data.bPeople);
+      if (person) Core.dialog.openToast(person.protest);
       this.scheduleOnce(() => Core.audio2.playSound("hunt/audio/misses"), FALLS);
       return;
     }

@@ -20,8 +20,8 @@ import {
 import { type Bout, MAX_TOTAL, throwAgainst } from "./bout";
 
 const STAGE = GUIDE_STAGE.pub;
-/** After this task there is another host behind the bar. */
-const LAST_TASK_OF_HOST = 10087;
+/** The first host is thrown out just before this task. */
+const TASK_OF_SECOND_HOST = 10087;
 /**
  * The host's throw in seconds, the number of shakes of the cup, and the seconds from lifting the cup to the result, and
  * from there to the reward.
@@ -74,10 +74,10 @@ export class PubPage extends ComponentBase {
   override receiveMessage({ command }: Message): void {
     if (!this.bFinishInit) return;
     if (command === COMMAND_TYPE.refreshGuideStep) this.refreshGuide();
-    if (command === COMMAND_TYPE.finishTask) this.isShowSomeUI();
     if (command === COMMAND_TYPE.startDialogue) this.#showAll(false);
     if (command === COMMAND_TYPE.endDialogue) this.#showAll(true);
     if (command !== COMMAND_TYPE.releaseTask) return;
+    this.isShowSomeUI();
     this.initItem("any");
     GameUtil.renewOrderUi(this.rc.get("orderNd"), this.buildingId);
   }
@@ -90,7 +90,7 @@ export class PubPage extends ComponentBase {
 
   /** Shows the host of the current part of the story. */
   isShowSomeUI(): void {
-    const isGone = GameUtil.isFinishTask(LAST_TASK_OF_HOST);
+    const isGone = GameUtil.isUnlockTask(TASK_OF_SECOND_HOST);
     this.rc.get("roleSkel_1").active = !isGone;
     this.rc.get("roleSkel_2").active = isGone;
   }
