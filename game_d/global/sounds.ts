@@ -25,14 +25,15 @@ export function soundManage(row: number): void {
 }
 
 /**
- * A shaving breaks off. As this happens three times a second, each snap is a different mix of two clips, at a different
- * speed.
+ * A shaving breaks off. As this happens three times a second, each snap is a different mix of two clips, and differs in
+ * speed and volume.
  */
 function snap(): void {
   const share = chance();
   const speed = 0.86 + 0.3 * chance();
-  sound.play("damo.mp3", { offset: 1.7, speed, volume: 0.25 + 0.6 * share });
-  playEffect(chance() < 0.5 ? "curl1" : "curl2", { speed, volume: 0.7 * (1 - share) });
+  const volume = 0.5 + 0.6 * chance();
+  sound.play("damo.mp3", { offset: 1.7, speed, volume: volume * (0.2 + 0.8 * share) });
+  playEffect(chance() < 0.5 ? "curl1" : "curl2", { speed, volume: volume * (1 - share) });
 }
 
 /** Plays a sound that isn't in the table. It is off when sound is off. */
