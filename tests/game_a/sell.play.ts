@@ -154,3 +154,21 @@ playThrough("game_a", "a heap of unsold carvings keeps the frame's budget", save
   await game.step(1);
   await game.shot("a heap");
 });
+
+playThrough(
+  "game_a",
+  "carvings whose pictures are missing appear when the connection is back",
+  saved({ sell: CARVINGS }, { query: "gm=0", expectedErrors: [/Can't (load|get).*kelto/] }),
+  async (game) => {
+    await openShop(game);
+    await game.page.route(/kelto\/res-/, (route) => route.abort());
+    await goTo(game, "sell");
+    await game.step(2);
+    await game.shot("no carvings");
+    expect(await game.says("3460")).toBe(false);
+    await game.page.unrouteAll();
+    await game.step(5);
+    await game.shot("all carvings");
+    expect(await game.says("3460")).toBe(true);
+  },
+);

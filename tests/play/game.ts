@@ -198,8 +198,10 @@ export class Game {
     return this.page.evaluate(({ thing, event, value }) => scriptedHost.tell(thing, event, value), told);
   }
 
-  storage(): Promise<Record<string, string>> {
-    return this.page.evaluate(() => ({ ...localStorage }));
+  /** What the game has stored, without the name of the page that owns it, which is a new one after each start. */
+  async storage(): Promise<Record<string, string>> {
+    const stored = Object.entries(await this.page.evaluate(() => ({ ...localStorage })));
+    return Object.fromEntries(stored.filter(([key]) => !/^game_\w_owner$/.test(key)));
   }
 
   /** For tests of memory leaks: numbers of nodes, listeners and textures. */
@@ -215,7 +217,8 @@ export class Game {
   async #start(changes: Record<string, string> = {}): Promise<void> {
     const given = Object.fromEntries(new URLSearchParams(this.options.query));
     const own = { stopped: "", seed: "7", now: "2026-01-02T09:00" };
-    const query = { ...own, ...given, ...changes };
+    const patience = this.options.unanswered && { patience: "2" };
+    const query = { ...own, ...patience, ...given, ...changes };
     const crashed = this.page
       .waitForEvent("pageerror")
       .catch(() => new Error("The engine didn't start, or the tile is waiting for time that stands still"))

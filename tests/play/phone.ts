@@ -23,6 +23,8 @@ export interface PhoneOptions {
   host?: PhoneHost;
   /** Requests fail if their URL contains this text, or matches. */
   blocked?: (string | RegExp)[];
+  /** The first request for each URL that contains this text, or matches, is never answered. */
+  unanswered?: (string | RegExp)[];
 }
 
 const ANDROID =
@@ -56,6 +58,7 @@ export async function openPhone(browser: Browser, site: string, options: PhoneOp
     store,
     host,
     blocked = [],
+    unanswered = [],
   } = options;
   const localStorage = Object.entries(storage).map(([name, value]) => ({ name, value }));
   const context = await browser.newContext({
@@ -77,6 +80,12 @@ export async function openPhone(browser: Browser, site: string, options: PhoneOp
     await page.route(
       (url) => matches(decodeURI(url.href), pattern),
       (route) => route.abort(),
+    );
+  const asked = new Set<string>();
+  for (const pattern of unanswered)
+    await page.route(
+      (url) => matches(decodeURI(url.href), pattern) && !asked.has(url.href),
+      (route) => void asked.add(route.request().url()),
     );
   return page;
 }

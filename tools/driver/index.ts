@@ -73,6 +73,7 @@ const query = new URLSearchParams(location.search);
 if (query.has("stopped")) stop();
 if (query.has("seed")) setRandomSource(seededRandom(Number(query.get("seed"))));
 if (query.has("host")) host.id = query.get("host") as HostId;
+if (query.has("patience")) clock.patience = Number(query.get("patience")) * 1000;
 if (query.has("now")) clock.wallTime = Date.parse(query.get("now")!);
 onError((error) => driver.errors.push(error));
 sound.onStart(({ name }) => heard.add(name));

@@ -1,0 +1,23 @@
+import { playThrough } from "#tests/play";
+
+const GIVEN_UP = /doesn't answer/;
+
+/** For each game: what its first screen shows, and files that it needs for that. */
+const STARTS: [game: string, screen: string, files: string[]][] = [
+  ["game_a", "Home/m_buy_btn", ["assets/index-", "kelto/catalog.json"]],
+  ["game_a", "Home/m_buy_btn", ["letters.json", "assets/bundle-"]],
+  ["game_b", "PlotPage/plot1Nd", ["start/catalog.json", "start/logo-atlas"]],
+  ["game_c", "GoodsView/BtnStart", ["main/catalog.json", "main/cabinet-atlas"]],
+  ["game_d", "menu", ["main/catalog.json", "main/ui-atlas"]],
+];
+
+for (const [game, screen, unanswered] of STARTS)
+  playThrough(
+    game,
+    `${game} starts although the first requests for ${unanswered.join(" and ")} are never answered`,
+    { unanswered, expectedErrors: [GIVEN_UP] },
+    async (page) => {
+      await page.until(screen, 90);
+      await page.shot("started");
+    },
+  );
