@@ -124,3 +124,16 @@ playThrough("game_b", "without voices, and without one of its people, the story 
   }
   await game.until("PlotPage/roleIconItem_5");
 });
+
+const cut = { ...after([1, 2, 3]), blocked: [/house.*webp/], expectedErrors: [/Can't load/] };
+
+playThrough("game_b", "a connection that breaks during the opening only delays the home", cut, async (game) => {
+  await grab(game);
+  await game.until("PlotPage/black2Lb", 40);
+  await game.until(() => game.says("加载失败，请检查网络"));
+  await game.shot("offline");
+  expect(await game.find("HousePage")).toBeNull();
+  await game.page.unrouteAll();
+  await game.until(() => game.find("HousePage/MenuItem"));
+  await game.shot("home");
+});
