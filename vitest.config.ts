@@ -22,7 +22,7 @@ const { plugins, define } = siteConfig({ pages: [], withDriver: true });
  * the largest files.
  */
 const LONGEST =
-  /(tiles|viewers|first-screens|ten-days|reckless-days|long-sitting|story|carving|workshop|mishaps|home|level-end)\.play\.ts$/;
+  /(tiles|viewers|first-screens|ten-days|reckless-days|long-sitting|story|carving|workshop|mishaps|home|level-end|interrupted)\.play\.ts$/;
 
 /**
  * Unit tests that take more than half of the time of all: they simulate whole days of a game, or run whole commands.

@@ -1,6 +1,6 @@
 import { isBoxLevel } from "../levels/level-rule";
 import { MODELS } from "../levels/models";
-import { begindata, beginmdata, type GameData, type MissionData, SKIN_COUNT } from "./records";
+import { begindata, beginmdata, type GameData, type MissionData, NO_TRIAL, SKIN_COUNT } from "./records";
 
 const MODEL_COUNT = MODELS.length;
 
@@ -14,6 +14,7 @@ export function migrateGameData(stored: Partial<GameData>): GameData {
   data.level = Math.max(1, data.level);
   data.signday = Math.max(0, data.signday);
   if (!isWithin(data.usingskin, 0, SKIN_COUNT - 1)) data.usingskin = 0;
+  if (!isWithin(data.shiyongskin, 0, SKIN_COUNT - 1)) data.shiyongskin = NO_TRIAL;
   if (!Number.isInteger(stored.getsignskin)) data.getsignskin = nextSixthDay(data.signday);
   data.skindata[0][0] = 1;
   if (!isWithin(stored.lastlevel, 1, MODEL_COUNT)) data.lastlevel = data.level % MODEL_COUNT || MODEL_COUNT;

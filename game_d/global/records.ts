@@ -5,6 +5,8 @@ export interface Day {
   year: number;
 }
 
+export const NO_TRIAL = -1;
+
 export const begindata = {
   level: 1,
   sound: true,
@@ -18,7 +20,8 @@ export const begindata = {
   /** Total number of sign-ins. */
   signday: 0,
   lastsignday: { day: 1, month: 0, year: 0 } as Day,
-  shiyongskin: -1,
+  /** A locked skin that can be used for one swing. */
+  shiyongskin: NO_TRIAL,
   shiyongtime: 0,
   lasttime: 0,
   tips: [1, 1, 1, 1, 1],

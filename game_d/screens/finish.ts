@@ -5,7 +5,7 @@ import { random } from "#engine/time";
 import { GlobalData, Sound } from "../global";
 import { WINNING_SCORE } from "../levels";
 import { fail, failHalf } from "./fail";
-import { advanceLevel, completion, percentOf, scoreRibbon } from "./level-end";
+import { completion, percentOf, scoreRibbon } from "./level-end";
 import { level } from "./level-ui";
 import { luckbox } from "./luckbox";
 import { MadeTool, madeTool } from "./made-tool";
@@ -68,7 +68,6 @@ export class finish extends Script {
     const half = isWon ? win.instance : fail.instance;
     if (isWon) {
       GlobalData.soundManage(Sound.win);
-      advanceLevel();
       this.#putAside();
     } else GlobalData.playEffect("failure");
     this.#showOnly(half.owner);

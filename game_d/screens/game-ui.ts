@@ -1,7 +1,7 @@
 import { host } from "#engine/page";
 import { SpaceView } from "#engine/space";
 import { CoversWindow, type StageEvent, stage, timer } from "#engine/stage";
-import { GlobalData } from "../global";
+import { GlobalData, NO_TRIAL } from "../global";
 import { TtAdapter } from "../hosts/douyin";
 import { FULL_COUNT } from "../levels";
 import type { WorkshopHost } from "../workshop/host";
@@ -13,10 +13,10 @@ import { mygold } from "./mygold";
 import { CLOSED_AT_START, Panels } from "./panels";
 import { shiyong } from "./shiyong";
 import { SwingLine } from "./swing-line";
+import { win } from "./win";
 
 /** Milliseconds. After a longer frame, the next blank gets half as many slices. */
 const SLOW_FRAME = 25;
-const NO_TRIAL = -1;
 
 const placeOf = ({ stageX, stageY }: StageEvent) => ({ x: stageX, y: stageY });
 
@@ -24,8 +24,6 @@ const placeOf = ({ stageX, stageY }: StageEvent) => ({ x: stageX, y: stageY });
 export class GameUI extends Panels {
   static instance: GameUI;
 
-  /** The trial skin for the next swing. */
-  shiyonogid = NO_TRIAL;
   /** Whether there are rewarded videos left. */
   havedideo = true;
 
@@ -49,6 +47,16 @@ export class GameUI extends Panels {
     surface.on("mousemove", this, this.#mousemove);
     surface.on("mouseup", this, (event: StageEvent) => this.#workshop.lift(placeOf(event)));
     this.startgame();
+  }
+
+  /** The trial skin for the next swing. It is saved at once, because the player has watched a video for it. */
+  get shiyonogid(): number {
+    return GlobalData.data.shiyongskin;
+  }
+
+  set shiyonogid(skin: number) {
+    GlobalData.data.shiyongskin = skin;
+    GlobalData.savedata();
   }
 
   startgame(): void {
@@ -85,12 +93,6 @@ export class GameUI extends Panels {
     else this.#workshop.lift(place);
   }
 
-  #takeSkin(): number {
-    const trial = this.shiyonogid;
-    this.shiyonogid = NO_TRIAL;
-    return trial === NO_TRIAL ? GlobalData.data.usingskin : trial;
-  }
-
   #host(): WorkshopHost {
     return {
       saved: () => GlobalData.data,
@@ -98,13 +100,17 @@ export class GameUI extends Panels {
       soundManage: (sound) => GlobalData.soundManage(sound),
       playEffect: (name, options) => GlobalData.playEffect(name, options),
       vibrate: () => GlobalData.vibrate(),
-      takeSkin: () => this.#takeSkin(),
+      skin: () => (this.shiyonogid === NO_TRIAL ? GlobalData.data.usingskin : this.shiyonogid),
+      endTrial: () => {
+        this.shiyonogid = NO_TRIAL;
+      },
       mayHint: () => !this.isCovered && (GlobalData.data.level === 1 || !this.isOpen("_menu")),
       dragHint: main.instance.dragHint,
       swipeHint: main.instance.tip,
       swingLine: new SwingLine(this.owner),
-      offerChest: () => main.instance.showvedio(),
-      addgold: (amount) => mygold.instance.addgold(amount),
+      keepWin: (score, gold) => win.instance.keep(score, gold),
+      offerChest: (gold) => main.instance.showvedio(gold),
+      takegold: (amount) => mygold.instance.takegold(amount),
       stopRecording: () => TtAdapter.GameRecorder_Stop(),
       showTool: (tool) => finish.instance.showTool(tool),
       endLevel: (score) => {

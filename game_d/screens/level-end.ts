@@ -12,11 +12,11 @@ export const SHARE_GOLD = 1000;
 export const percentOf = (score: number) => Math.floor(100 * score + 1e-9);
 export const completion = (score: number) => `完成度: ${percentOf(score)}%`;
 
+/** The caller must save the record. */
 export function advanceLevel(): void {
   const { data } = GlobalData;
   data.level++;
   data.lastlevel = modelOfLevel(data.level);
-  GlobalData.savedata();
 }
 
 export function startLevel(): void {

@@ -4,6 +4,7 @@ import { tween } from "#engine/time";
 import { GlobalData, VideoType } from "../global";
 import { DragHint, dragHint } from "./drag-hint";
 import { level } from "./level-ui";
+import { mygold } from "./mygold";
 import { alternativeButton, arrive, onTap, rises, row, STAGE, videoOffer, words } from "./pieces";
 
 const HAND = { from: 91, to: 636 };
@@ -16,6 +17,8 @@ export class main extends Script {
   tip!: StageNode;
   dragHint!: DragHint;
   #unlockbox!: StageNode;
+  /** What is in the chest that was offered last. */
+  #gold = 0;
 
   override onBuilt(): void {
     main.instance = this;
@@ -35,7 +38,8 @@ export class main extends Script {
     bump(this.owner.at("bg/level"), 1.15);
   }
 
-  showvedio(): void {
+  showvedio(gold: number): void {
+    this.#gold = gold;
     this.#unlockbox.visible = true;
     arrive(this.#unlockbox);
   }
@@ -44,7 +48,9 @@ export class main extends Script {
     this.#unlockbox.at("vedio").visible = false;
   }
 
+  /** The gold belongs to the player from now on, even if the page is closed before the chest opens. */
   vediocallback(): void {
+    mygold.instance.holdgold(this.#gold);
     this.#unlockbox.visible = false;
     level.ui.gounlockbox();
   }

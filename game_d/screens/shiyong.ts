@@ -1,7 +1,7 @@
 import { part } from "#engine/layout";
 import { Script, type StageImage } from "#engine/stage";
 import { pick } from "#engine/time";
-import { GlobalData, VideoType } from "../global";
+import { GlobalData, NO_TRIAL, VideoType } from "../global";
 import { TtAdapter } from "../hosts/douyin";
 import { level } from "./level-ui";
 import {
@@ -31,10 +31,12 @@ export class shiyong extends Script {
     onTap(this.owner.at("bg/close"), () => this.#leave(true));
   }
 
+  /** Nothing is offered while the player still has a trial skin, since a second one would replace it. */
   init(): void {
     const locked = lockedOrdinarySkins();
-    if (!this.havevideo || locked.length === 0) {
-      this.#leave(!this.havevideo);
+    const mayOffer = this.havevideo && level.ui.shiyonogid === NO_TRIAL;
+    if (!mayOffer || locked.length === 0) {
+      this.#leave(!mayOffer);
       return;
     }
     this.shiyongid = pick(locked);

@@ -3,6 +3,7 @@ import { Script, type StageLabel } from "#engine/stage";
 import { drawBelow, GlobalData, VideoType } from "../global";
 import { ShareOrigin } from "../hosts/douyin";
 import {
+  advanceLevel,
   alternativeButtons,
   completion,
   goHome,
@@ -13,7 +14,6 @@ import {
   startLevel,
   startLevelAtOnce,
 } from "./level-end";
-import { level } from "./level-ui";
 import { mygold } from "./mygold";
 import {
   coinHeap,
@@ -39,6 +39,7 @@ export class win extends Script {
 
   getgoldnum = 0;
   moretime = MULTIPLIERS[0];
+  #keptgoldnum = 0;
 
   override onBuilt(): void {
     win.instance = this;
@@ -56,10 +57,19 @@ export class win extends Script {
     onTap(owner.at("share"), () => shareRecording(ShareOrigin.win, owner.at("share")));
   }
 
+  /**
+   * Saves the win with its gold, and that of the first chest. It is called as soon as the score is known, so that nothing
+   * is lost if the page is closed before the result is shown.
+   */
+  keep(score: number, chestgoldnum: number): void {
+    this.#keptgoldnum = percentOf(score);
+    advanceLevel();
+    mygold.instance.holdgold(this.#keptgoldnum + chestgoldnum);
+  }
+
   init(score: number): void {
     const { owner } = this;
-    this.getgoldnum = percentOf(score);
-    mygold.instance.holdgold(this.getgoldnum);
+    this.getgoldnum = this.#keptgoldnum;
     this.moretime = MULTIPLIERS[drawBelow([0.6, 0.9])];
     owner.at<StageLabel>("title/score").text = completion(score);
     owner.at<StageLabel>("gold/goldnum").text = `+${this.getgoldnum}`;
@@ -72,15 +82,10 @@ export class win extends Script {
     this.owner.at("gold").y = 730;
   }
 
-  /** If the player went on before the video came, only the rest is paid, and the new level continues. */
   vediocallback(): void {
     const rest = this.getgoldnum * (this.moretime - 1);
-    if (!level.ui.isOpen("_finish")) {
-      mygold.instance.addgold(rest);
-      return;
-    }
-    startLevelAtOnce();
     mygold.instance.holdgold(rest);
+    startLevelAtOnce();
     mygold.instance.takegold(this.getgoldnum + rest);
   }
 

@@ -53,12 +53,13 @@ export class zhuanpan extends Script {
     for (const name of ["free", "vedio", "close"]) bg.at(name).alpha = this.isrolling ? 0.35 : 1;
   }
 
-  /** Saves the prize before the wheel turns. At 45 * p degrees, prize p is under the pointer. */
+  /** Saves the prize, and counts the spin, before the wheel turns. At 45 * p degrees, prize p is under the pointer. */
   panani(): void {
     this.isrolling = true;
     this.updatabutton();
     const prize = drawBelow(CHANCES_SO_FAR) + 1;
     onemore.instance.init(WheelRewards[prize - 1]);
+    mission.instance.updatamission("zhuanpan");
     const pan = this.owner.at("bg/wheel/pan");
     pan.rotation %= 360;
     tweenTo(pan, { rotation: 3600 + FIELD * prize }, 3000, {
@@ -86,7 +87,6 @@ export class zhuanpan extends Script {
     timer.after(REST, this, () => level.ui.close("_zhuanpan"));
     if (!GlobalData.checkvideotime()) GlobalData.hidevideoUI();
     level.ui.open("_onemore", REST);
-    mission.instance.updatamission("zhuanpan");
   }
 }
 

@@ -13,8 +13,10 @@ export interface WorkshopHost {
   /** Returns null while sound is off. */
   playEffect(name: string, options?: VoiceOptions): Voice | null;
   vibrate(): void;
-  /** Returns the skin of the target to swing at. A trial skin can be used only once. */
-  takeSkin(): number;
+  /** The skin of the target to swing at. */
+  skin(): number;
+  /** Called when the target is cut: a trial skin can be used only once. */
+  endTrial(): void;
   /** False while a pop-up is open. In the first level, the hint also shows new players how to leave the home menu. */
   mayHint(): boolean;
   /** Shown if the player doesn't know what to do. */
@@ -22,9 +24,15 @@ export interface WorkshopHost {
   readonly swipeHint: { visible: boolean };
   /** Shows a line from the start of a swipe to the finger. */
   readonly swingLine: { show(from: Point, to: Point): void; hide(): void };
-  /** The player's reply arrives by `gounlockbox` or `finishbox`. */
-  offerChest(): void;
-  addgold(amount: number): void;
+  /**
+   * Called as soon as the score of a won level is known, long before the player sees it. The gold is that of the first
+   * chest. Nothing is lost if the page is closed from now on.
+   */
+  keepWin(score: number, gold: number): void;
+  /** The player's reply arrives by `gounlockbox`, which keeps the gold at once, or `finishbox`. */
+  offerChest(gold: number): void;
+  /** Shows the player gold that was kept before. */
+  takegold(amount: number): void;
   stopRecording(): void;
   /** Just before the level ends: the tool as it came out, which belongs to the host from now on. */
   showTool(tool: Node): void;

@@ -7,6 +7,8 @@ import type { WorkshopHost } from "./host";
 export interface Level {
   /** The parent of everything that the level adds to the scene. It is destroyed at the end. */
   readonly root: Node;
+  /** The number that the player sees. The player's record is already one ahead once the level is won. */
+  readonly number: number;
   readonly modelIndex: number;
   readonly model: Model;
   readonly content: Content;

@@ -39,6 +39,7 @@ export class Swing {
     const direction = await new Promise<number>((swiped) => {
       this.#onSwipe = swiped;
     });
+    host.endTrial();
     await this.#wavedaoani(bamboo, direction);
     await pause(root, 200);
     content.frame("cheers", 2000);
@@ -72,7 +73,7 @@ export class Swing {
     content.frame("swing", 1000);
     content.light("spot", 1000, TARGET_SEEN);
     await this.tool.raise(1000);
-    const bamboo = root.addChild(content.take("daoju", host.takeSkin()));
+    const bamboo = root.addChild(content.take("daoju", host.skin()));
     bamboo.position = TARGET_PLACE;
     bamboo.eulerY = FACING;
     bamboo.addComponent(Turntable);

@@ -27,10 +27,10 @@ export class TreasureBoxes {
     content.frame("chest", 1000);
     for (const [boxid, gold] of BoxGold.entries()) {
       const box = await this.#preunlockbox(boxid);
-      const isOpened = boxid === 0 || (await this.#offer());
+      const isOpened = boxid === 0 || (await this.#offer(gold));
       if (isOpened) {
         await this.#unlock(box);
-        host.addgold(gold);
+        host.takegold(gold);
         await pause(root, 700);
       }
       if (boxid === 0) host.stopRecording();
@@ -55,10 +55,10 @@ export class TreasureBoxes {
     return box;
   }
 
-  #offer(): Promise<boolean> {
+  #offer(gold: number): Promise<boolean> {
     return new Promise((answer) => {
       this.#answer = answer;
-      this.level.host.offerChest();
+      this.level.host.offerChest(gold);
     });
   }
 

@@ -31,6 +31,7 @@ async function start(level: number, havedideo = true) {
   const told = {
     sounds: [] as number[],
     effects: [] as string[],
+    kept: [] as number[],
     gold: [] as number[],
     scores: [] as number[],
     offers: 0,
@@ -49,13 +50,15 @@ async function start(level: number, havedideo = true) {
       return null;
     },
     vibrate() {},
-    takeSkin: () => 0,
+    skin: () => 0,
+    endTrial() {},
     mayHint: () => told.mayHint,
     dragHint: { show: (lesson) => Object.assign(told, { lesson }), hide: () => Object.assign(told, { lesson: null }) },
     swipeHint: told.hint,
     swingLine: { show() {}, hide() {} },
     offerChest: () => told.offers++,
-    addgold: (gold) => told.gold.push(gold),
+    keepWin: (score, gold) => told.kept.push(score, gold),
+    takegold: (gold) => told.gold.push(gold),
     stopRecording: () => told.stops++,
     showTool: (tool) => {
       told.toolParts = [...tool.walk()].map(({ name }) => name);
@@ -233,7 +236,7 @@ test("a blank that is cut through skips the remaining steps; the lost level leav
     return Node.count;
   };
   const nodes = await lose();
-  expect(told).toMatchObject({ sounds: [Sound.handle], stops: 1, scores: [expect.any(Number)] });
+  expect(told).toMatchObject({ sounds: [Sound.handle], stops: 1, scores: [expect.any(Number)], kept: [] });
   expect(told.scores[0]).toBeLessThan(0.6);
   expect(told.toolParts.filter((name) => /broken|handle/.test(name))).toEqual(["broken", "handle"]);
   workshop.startgame();
@@ -309,6 +312,7 @@ test.each([
 ])("chests pay $gold for the answers $answers", async ({ havedideo, answers, gold }) => {
   const told = await start(3, havedideo);
   await grindAll();
+  expect(told.kept).toEqual([expect.any(Number), 1000]);
   await loop.step(9);
   for (const unlocks of answers) {
     expect(told.scores).toEqual([]);

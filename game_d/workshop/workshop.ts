@@ -2,7 +2,7 @@ import type { Point } from "#engine/math";
 import type { Node } from "#engine/node";
 import { group, type Scene3D, scatter } from "#engine/space";
 import { ease } from "#engine/time";
-import { errorSum, isBoxLevel, LevelTarget, MODELS, scoreOf, WINNING_SCORE } from "../levels";
+import { BoxGold, errorSum, isBoxLevel, LevelTarget, MODELS, scoreOf, WINNING_SCORE } from "../levels";
 import { Content } from "./content";
 import { Grinding } from "./grinding";
 import type { WorkshopHost } from "./host";
@@ -44,10 +44,12 @@ export class Workshop {
 
   startgame(): void {
     this.#clear();
-    const modelIndex = this.host.saved().lastlevel - 1;
+    const { level: number, lastlevel } = this.host.saved();
+    const modelIndex = lastlevel - 1;
     const root = this.scene.addChild(group("level"));
     const level = {
       root,
+      number,
       modelIndex,
       model: MODELS[modelIndex],
       content: this.#content,
@@ -76,10 +78,11 @@ export class Workshop {
 
   async #finishTool(level: Level): Promise<void> {
     const { workpiece } = this.grinding;
+    const score = scoreOf(level.number, errorSum(workpiece.blank.samples, LevelTarget(level.modelIndex)));
+    const isWon = score >= WINNING_SCORE;
+    if (isWon) this.host.keepWin(score, isBoxLevel(level.number) ? BoxGold[0] : 0);
     await workpiece.standUp();
     const tool = await Tool.createdaobing(level, workpiece.node);
-    const score = scoreOf(this.host.saved().level, errorSum(workpiece.blank.samples, LevelTarget(level.modelIndex)));
-    const isWon = score >= WINNING_SCORE;
     level.content.light(isWon ? "prize" : "spot", 500, { x: -0.8, y: 1.5 });
     const comparing = pause(level.root, 2000);
     const tardao = await this.#checkdao(level, tool);
@@ -113,7 +116,7 @@ export class Workshop {
   }
 
   #reward(level: Level, tool: Tool): Promise<void> {
-    if (isBoxLevel(this.host.saved().level)) {
+    if (isBoxLevel(level.number)) {
       this.boxes = new TreasureBoxes(level, tool);
       return this.boxes.play();
     }

@@ -16,13 +16,12 @@ async function winLevel(game: Game, pause?: (moment: string) => Promise<unknown>
   return Number((await game.find("win/goldnum"))?.text);
 }
 
-async function loseLevel(game: Game, afterwards?: () => Promise<unknown>): Promise<void> {
+async function loseLevel(game: Game): Promise<void> {
   await game.step(0.5 * 4);
   await moveBlank(game, [
     { x: 0, y: 1.5 },
     { x: 0, y: 0.1 },
   ]);
-  await afterwards?.();
   await game.until("_finish/fail");
 }
 
@@ -181,7 +180,7 @@ playThrough(
 
 playThrough(
   "game_d",
-  "a video that ends after the player went on pays the rest, and the new level continues",
+  "nobody can leave the result while a video loads, which then pays once",
   { host: { global: "qg" }, storage: saved(LATE_LEVEL) },
   async (game) => {
     await start(game);
@@ -192,9 +191,9 @@ playThrough(
     const times = Number((await game.find("moreget/num"))?.text);
     await use(game, "win/moreget");
     await use(game, "win/next");
-    await use(game, "_shiyong/close");
-    expect(await gold(game)).toBe(won);
-    await loseLevel(game, () => game.hostTells("RewardedVideoAd", "Close", { isEnded: true }));
-    expect(await gold(game)).toBe(won * times);
+    expect([await gold(game), await shows(game, "_finish/win")]).toEqual([won, true]);
+    for (const _ of [1, 2]) await game.hostTells("RewardedVideoAd", "Close", { isEnded: true });
+    await game.step(0.3);
+    expect([await gold(game), await levelShown(game)]).toEqual([won * times, LATE_LEVEL.level + 1]);
   },
 );
