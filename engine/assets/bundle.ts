@@ -74,6 +74,12 @@ export class Bundle {
     return (this.#holdings.get(keyOf(kind, path))?.asset as Asset) ?? null;
   }
 
+  /** Like `get`, but also null if its image was released to save memory. `load` restores it. */
+  getReady<Asset>(kind: Kind<Asset>, path: string): Asset | null {
+    const holding = this.#holdings.get(keyOf(kind, path));
+    return holding && this.#wake(holding).length === 0 ? (holding.asset as Asset) : null;
+  }
+
   /** Always asynchronous. Results arrive in the order of the requests. */
   load<Asset>(kind: Kind<Asset>, path: string, progress?: Progress): Promise<Asset | null> {
     const holding = this.#hold(kind, path, progress);
