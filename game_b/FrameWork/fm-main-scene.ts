@@ -42,8 +42,13 @@ export class FMMainScene extends ComponentBase {
     const path = firstPage();
     // Only the opening story can start before its late pictures have loaded. On other pages, parts would be missing.
     if (path !== UI_PATH.PlotPage) firstScreen.reached();
-    while (!(await loadMainPage(path)) || !(await Core.ui.openPage(LAYER.MAIN_LAYER, path)))
+    const open = async () => (await loadMainPage(path)) && Core.ui.openPage(LAYER.MAIN_LAYER, path);
+    let page = await open();
+    while (!page) {
       await this.bgNd.getComponent(LoadingView)!.askToRetry();
+      page = await open();
+    }
+    await page.arrival;
     this.bgNd.active = false;
     leaveEarlyScreen();
     // Once the page has been drawn.

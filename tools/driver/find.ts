@@ -100,7 +100,7 @@ function isReachable(node: Node): boolean {
   return !!hit && (node.contains(hit) || hit.contains(node));
 }
 
-function isShown(node: Node): boolean {
+export function isShown(node: Node): boolean {
   return node.isLive && node.visible && node.opacity > 0 && (!node.parent || isShown(node.parent));
 }
 

@@ -8,6 +8,8 @@ import { find, texts, tree } from "./find";
 import { drag, pinch, tap, write } from "./finger";
 import { frameCost, skipDraws } from "./frame-cost";
 import { middleOf } from "./into-view";
+import { looks } from "./looks";
+import { dropImages, slowDown } from "./slow-phone";
 import { run, setFastMode, started, step, stop } from "./time";
 import { uncoveredEdges } from "./uncovered-edges";
 
@@ -22,6 +24,9 @@ export const driver = {
   find,
   texts,
   tree,
+  looks,
+  slowDown,
+  dropImages,
   /** Scrolls lists if necessary. */
   tap: async (target: string | Point) => tap(await pointOf(target)),
   drag,

@@ -35,14 +35,14 @@ class ImageRoom {
   add(sheet: Reopened): void {
     this.#sheets.add(sheet);
     sheet.source.once("destroy", () => this.#sheets.delete(sheet));
-    this.#makeRoom();
+    this.makeRoom();
   }
 
   /** Must be called before the sheet is shown. Returns null if it needn't be decoded. */
   want(sheet: Reopened): Promise<void> | null {
     if (!this.#sheets.delete(sheet)) return null;
     this.#sheets.add(sheet);
-    return sheet.isEmptied ? sheet.reopen().then(() => this.#makeRoom()) : null;
+    return sheet.isEmptied ? sheet.reopen().then(() => this.makeRoom()) : null;
   }
 
   /** Called after each frame with the renderer's time. */
@@ -52,7 +52,8 @@ class ImageRoom {
     this.#lastFrame = now;
   }
 
-  #makeRoom(): void {
+  /** Releases images until the limit is kept. */
+  makeRoom(): void {
     let excess = this.used - this.megabytes;
     for (const sheet of this.#sheets) {
       if (excess <= 0) return;

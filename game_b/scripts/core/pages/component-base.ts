@@ -64,6 +64,8 @@ export class ComponentBase<Data = unknown> extends Component {
   /** Whether the page is completely open: neither opening nor closing. */
   bStandOpen = false;
   bFinishInit = false;
+  /** Set until the page has what it asked for. It is invisible meanwhile. */
+  arrival?: Promise<void>;
   /** Set while the page closes. Clicks are ignored then. */
   bOnClose = false;
   currForbidBtnClickTime = 0;
@@ -165,7 +167,8 @@ export class ComponentBase<Data = unknown> extends Component {
       if (!(await this.wait())) return;
       panel.opacity = 255;
     }
-    if (this.bOnClose) return;
+    if (this.arrival) await this.#arrive(this.arrival);
+    if (!this.node.isValid || this.bOnClose) return;
     run(this.openStartCb);
     await this.openAction();
     if (!this.node.isValid || this.bOnClose) return;
@@ -253,6 +256,13 @@ export class ComponentBase<Data = unknown> extends Component {
   #setFullyOpen(stands: boolean): void {
     this.bStandOpen = stands;
     if (this.bCoverScreen) Core.ui.refreshCovered();
+  }
+
+  async #arrive(arrival: Promise<void>): Promise<void> {
+    await arrival;
+    if (this.bOnClose) return;
+    this.arrival = undefined;
+    Core.ui.refreshCovered();
   }
 
   #build(): void {

@@ -117,15 +117,21 @@ export class OpenGate {
     });
   }
 
+  /** The gate stays shut until the page is visible, but its opener gets it before. */
   async #run(request: OpenRequest): Promise<ComponentBase | null> {
     this.isShut = true;
-    const sign = clock.after(PATIENCE_MS, () => this.hasPage() && Core.dialog.showLoading());
+    const isFirst = !this.hasPage();
+    const sign = clock.after(isFirst ? Infinity : PATIENCE_MS, () => Core.dialog.showLoading());
     const page = await this.#inTime(request);
-    clock.cancel(sign);
-    Core.dialog.hideLoading();
-    this.isShut = false;
-    this.callNext();
-    if (!page && this.hasPage()) Core.dialog.openToast("加载失败，请检查网络");
+    const end = () => {
+      clock.cancel(sign);
+      Core.dialog.hideLoading();
+      this.isShut = false;
+      this.callNext();
+    };
+    if (page?.arrival) page.arrival.then(end);
+    else end();
+    if (!page && !isFirst) Core.dialog.openToast("加载失败，请检查网络");
     return page;
   }
 }

@@ -3,12 +3,13 @@ import { assets } from "#engine/assets";
 import { input } from "#engine/input";
 import { at, box } from "#engine/layout";
 import { Node } from "#engine/node";
-import { pick, seededRandom, setRandomSource } from "#engine/time";
+import { clock, pick, seededRandom, setRandomSource } from "#engine/time";
 import { COMMAND_TYPE } from "../commands";
 import { Core } from "../core";
 import { LAYER, type Layer } from "../layer";
 import { UiMessageMgr } from "../messages/ui-message-mgr";
 import { UI_PATH } from "../ui-path";
+import { shownWith } from "./arrivals";
 import type { ComponentBase } from "./component-base";
 import { callLog, openScene, pageFor, pass } from "./test-pages";
 
@@ -74,6 +75,21 @@ test("a page shows the data that it was opened with, and is animated when it ope
   await pass(0.2);
   expect(callLog.slice(-2)).toEqual(["closed", "ShopDetailPage has gone"]);
   expect(Core.ui.isExistPage(UI_PATH.ShopDetailPage)).toBe(false);
+});
+
+test.each([
+  ["has what it asks for", 1],
+  ["has waited for 3 seconds", 9],
+])("a page appears when it %s; until then the one that it replaces stays, and ignores clicks", async (_, seconds) => {
+  const house = await open(HOUSE);
+  const asked = ask(SLUM);
+  await asked;
+  shownWith(clock.sleep(seconds * 1000));
+  const seen = () => [house.node.isValid && house.node.visible, house.isForbidBtnClick(), callLog.at(-1)];
+  await pass(0.9);
+  expect(seen()).toEqual([true, true, "SlumPage shows nothing"]);
+  await pass(2.5);
+  expect([shown(), (await asked)!.node.visible, callLog.at(-1)]).toEqual([["SlumPage"], true, "SlumPage is open"]);
 });
 
 test("a second page that is opened simultaneously is ignored, but rewards are queued", async () => {

@@ -4,6 +4,7 @@ import { COMMAND_TYPE, MESSAGE_TYPE } from "../commands";
 import { Core } from "../core";
 import { LAYER, type Layer } from "../layer";
 import { UI_PATH } from "../ui-path";
+import { pageArrived, shownWith } from "./arrivals";
 import { CLOSE_TYPE, ComponentBase } from "./component-base";
 import { type Layers, makeLayers } from "./layers";
 import { OpenGate, type OpenOptions, type OpenRequest } from "./open-gate";
@@ -45,7 +46,7 @@ export class UiMgr {
     this.#layers = makeLayers();
   }
 
-  /** Whether a page is loading. No further clicks are accepted then. */
+  /** Whether a page is loading, or isn't shown yet. No further clicks are accepted then. */
   get isOpening(): boolean {
     return this.#gate.isShut;
   }
@@ -67,10 +68,13 @@ export class UiMgr {
     this.#gate.rest(seconds);
   }
 
-  /** Resolves when the page has closed. `node` selects one of several with the same path. */
-  closePage(path: string, node = this.#recorded.get(path)): Promise<void> {
+  /**
+   * Resolves when the page has closed. `node` selects one of several with the same path. If `start` is given, the page
+   * only ignores clicks until then.
+   */
+  closePage(path: string, node = this.#recorded.get(path), start?: Promise<void>): Promise<void> {
     if (!node) return Promise.resolve();
-    const closing = this.#closing.get(node) ?? this.#close(path, node);
+    const closing = this.#closing.get(node) ?? this.#close(path, node, start);
     this.#closing.set(node, closing);
     return closing;
   }
@@ -82,7 +86,7 @@ export class UiMgr {
   /** Never resolves if the widget can't be loaded, or `parent` was destroyed in the meantime. */
   addUI<Widget extends ComponentBase = ComponentBase>(parent: Node, path: string): Promise<Widget> {
     return new Promise((answer) => {
-      loadPrefab(path).then((prefab) => {
+      shownWith(loadPrefab(path)).then((prefab) => {
         const widget = prefab && parent.isValid && this.#attach(prefab.instantiate(), parent, path);
         if (widget) answer(widget as Widget);
       });
@@ -119,13 +123,16 @@ export class UiMgr {
     Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, command);
   }
 
-  /** Stops drawing everything below a page that covers the screen. Components there are still updated. */
+  /**
+   * Stops drawing pages that aren't complete yet, and everything below a page that covers the screen. Their components
+   * are still updated.
+   */
   refreshCovered(): void {
     let isCovered = false;
     const pages = [...this.#layers.values()].flatMap((layer) => layer.children);
     for (const node of pages.reverse()) {
-      node.visible = !isCovered;
       const page = node.getComponent(ComponentBase);
+      node.visible = !isCovered && !page?.arrival;
       isCovered ||= Boolean(page?.bCoverScreen && page.bStandOpen);
     }
   }
@@ -145,8 +152,10 @@ export class UiMgr {
       console.error(`层级${layer}不存在`);
       return null;
     }
-    this.#closeReplaced(layer, path);
-    const node = this.#findOpen(path) ?? prefab.instantiate();
+    const arrival = pageArrived();
+    this.#closeReplaced(layer, path, arrival);
+    const known = this.#findOpen(path);
+    const node = known ?? prefab.instantiate();
     this.#recorded.set(path, node);
     this.#shown.set(node, about);
     const page = this.#attach(node, ground, path, true);
@@ -154,6 +163,7 @@ export class UiMgr {
       this.#recorded.delete(path);
       return null;
     }
+    if (!known) page.arrival = arrival;
     this.refreshCovered();
     if (layer === LAYER.WINDOW_LAYER) {
       const { buildingId } = page;
@@ -176,22 +186,25 @@ export class UiMgr {
     return component;
   }
 
-  /** Opening a main page closes all others; opening a window closes all dialogs. */
-  #closeReplaced(layer: Layer, path: string): void {
+  /** Opening a main page closes all others, and opening a window all dialogs, as soon as the new page is shown. */
+  #closeReplaced(layer: Layer, path: string, arrival: Promise<void>): void {
     const isDisplaced = ({ name }: Node, ground: string) => {
       if (layer === LAYER.MAIN_LAYER) return ground !== LAYER.TOP_LAYER && name !== classOf(path);
       return layer === LAYER.WINDOW_LAYER && ground === LAYER.DIALOG_LAYER;
     };
     for (const [other, node] of [...this.#recorded]) {
       const { parent } = node;
-      if (parent && this.getLayer(parent.name) === parent && isDisplaced(node, parent.name)) this.closePage(other);
+      if (parent && this.getLayer(parent.name) === parent && isDisplaced(node, parent.name))
+        this.closePage(other, node, arrival);
     }
   }
 
-  async #close(path: string, node: Node): Promise<void> {
+  async #close(path: string, node: Node, start?: Promise<void>): Promise<void> {
     const layers = this.#layers;
     const hadGone = !node.isValid;
     const page = node.getComponent(ComponentBase);
+    if (page) page.bOnClose = true;
+    if (start) await start;
     const type = (await page?.closePageByUiMgr().catch(reportError)) ?? CLOSE_TYPE.destroy;
     this.#closing.delete(node);
     if (type === CLOSE_TYPE.destroy) {

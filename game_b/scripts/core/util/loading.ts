@@ -1,5 +1,6 @@
 import { type AssetKind, assets, type Bundle, type Progress } from "#engine/assets";
 import { clock } from "#engine/time";
+import { shownWith } from "../pages/arrivals";
 import { idPart } from "./nodes";
 
 // These functions log failures and return null.
@@ -48,7 +49,7 @@ export async function loadBundleResDir<Asset>(
 ): Promise<Asset[] | Map<string, Asset> | null> {
   const bundle = await assets.loadBundle(bundleName);
   if (!bundle) return null;
-  const loaded = await bundle.loadFolder(kind, folder, progress);
+  const loaded = await shownWith(bundle.loadFolder(kind, folder, progress));
   if (mode === 1) return loaded;
   const names = bundle.paths(kind, folder).filter((path) => bundle.get(kind, path) !== null);
   return new Map(names.map((path, at) => [keyOf(path, mode), loaded[at]]));

@@ -2,6 +2,7 @@ import { assets } from "#engine/assets";
 import { Frame, PICTURE, type Sprite, showLoaded, Texture } from "#engine/draw";
 import { decodeImage } from "#engine/page";
 import { clock } from "#engine/time";
+import { shownWith } from "../pages/arrivals";
 
 /**
  * Loads a picture into a sprite by a path like "publicRes/img/itemIcon/1". If it is missing, the sprite becomes empty.
@@ -15,7 +16,8 @@ export async function loadBundleSpFr(sprite: Sprite, address: string, done?: () 
     const loaded = await assets.loadBundle(bundle);
     return loaded?.has(PICTURE, path) ? loaded.load(PICTURE, path) : null;
   };
-  if (await showLoaded(sprite, () => assets.getBundle(bundle)?.get(PICTURE, path) ?? load())) done?.();
+  const shown = showLoaded(sprite, () => assets.getBundle(bundle)?.getReady(PICTURE, path) ?? load());
+  if (await shownWith(shown)) done?.();
 }
 
 /** Loads a picture from outside the bundles, bypassing the browser's cache. Null if that fails. */

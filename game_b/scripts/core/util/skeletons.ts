@@ -2,6 +2,7 @@ import { assets } from "#engine/assets";
 import type { Frame } from "#engine/draw";
 import { SKELETON, type Skeleton } from "#engine/figures";
 import { clock, type PageTimer } from "#engine/time";
+import { shownWith } from "../pages/arrivals";
 
 export interface SkelPlayback {
   /** Duration of one pass in seconds. */
@@ -46,7 +47,7 @@ export async function loadBundleSkel(
   skel.node.active = true;
   skel.data = null;
   awaited.set(skel, path);
-  const data = await assets.load(SKELETON, path.replace("/", "://"));
+  const data = await shownWith(assets.load(SKELETON, path.replace("/", "://")));
   if (!data || !skel.node.isValid || awaited.get(skel) !== path) return;
   skel.data = data;
   if (skinName) skel.skin = skinName;
