@@ -40,6 +40,7 @@ playThrough("game_a", "frames the game like a phone, and the mouse lands inside"
 playThrough("game_a", "a preset reloads the page into its shape", DESKTOP, async (game) => {
   const choose = async (name: string) => {
     await Promise.all([game.page.waitForEvent("load"), game.page.getByRole("button", { name, exact: true }).click()]);
+    await game.page.waitForFunction("globalThis.driver");
     await game.page.evaluate("driver.started");
     return [await chosen(game), (await boxOf(game, "#game canvas")).width];
   };
