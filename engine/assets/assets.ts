@@ -105,6 +105,7 @@ class Assets {
     address: string,
     isShown: () => boolean,
   ): Promise<Asset | null> {
+    if (this.hasFailed(kind, address) && !this.#mayExist(kind, address)) return null;
     let asset = await this.load(kind, address);
     while (asset === null && isShown() && this.#mayExist(kind, address)) {
       await clock.sleep(RETRY_MS);

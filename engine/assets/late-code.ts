@@ -12,7 +12,17 @@ const arrivals = new Map<string, Promise<unknown>>();
  */
 export function importLate<Module>(load: () => Promise<Module>, files: string[], importer: string): Promise<Module> {
   const code = files.filter((file) => file.endsWith(".js")).map((file) => new URL(file, importer).href);
-  return clock.waitFor(Promise.all(code.map(arrive)).then(load));
+  return clock.waitFor(Promise.all(code.map(arrive)).then(() => load().catch(startAgain)));
+}
+
+/** If the cache didn't keep the files and the import has failed, only a new page can repeat it. It is tried once for each file. */
+function startAgain(error: unknown): never {
+  const isLost = error instanceof TypeError && /module/i.test(error.message);
+  if (isLost && !sessionStorage.getItem(error.message)) {
+    sessionStorage.setItem(error.message, "restarted");
+    location.reload();
+  }
+  throw error;
 }
 
 function arrive(url: string): Promise<unknown> {

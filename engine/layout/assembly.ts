@@ -1,3 +1,4 @@
+import { assets } from "../assets";
 import { guard } from "../events";
 import { type Component, deepCopy, type Node } from "../node";
 import type { Element } from "./element";
@@ -25,6 +26,7 @@ export class Assembly {
       const outward = given.filter(([, value]) => !pointsInward(value));
       const component = node.addComponent(Class, resolved(outward, node));
       component.lifecycle.authoredKeys = given.map(([key]) => key);
+      for (const [key, value] of outward) if (value instanceof Reference) addLater(component, key, value);
       this.#made.push({ component, inward: given.filter((entry) => !outward.includes(entry)) });
     }
   }
@@ -40,6 +42,14 @@ export class Assembly {
     for (const { component } of this.#made) if (component.onBuilt) guard(component.onBuilt, component);
     for (const callback of this.#last) callback();
   }
+}
+
+/** An asset that couldn't be loaded is added when the connection is back. */
+async function addLater(component: Component, key: string, { need }: Reference): Promise<void> {
+  const isMissing = () => component.node.isValid && Reflect.get(component, key) === null;
+  if (!need || !isMissing() || !assets.hasFailed(need.kind, need.address)) return;
+  const asset = await assets.loadShown(need.kind, need.address, isMissing);
+  if (asset !== null && isMissing()) Reflect.set(component, key, asset);
 }
 
 function pointsInward(value: unknown): boolean {

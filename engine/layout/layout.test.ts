@@ -1,9 +1,11 @@
 import { expect, test, vi } from "vitest";
-import { assets } from "../assets";
+import { AssetKind, assets } from "../assets";
 import { PICTURE, screen } from "../draw";
 import { Component, clone, Node, Scene, scenes } from "../node";
+import { loop } from "../time";
 import {
   Alignment,
+  asset,
   at,
   box,
   buildNodes,
@@ -107,5 +109,22 @@ test("an asset that wasn't loaded before building a layout logs one line", async
   await assets.load(PICTURE, "shop://gem");
   buildNodes(picture("", "shop://gem"));
   expect(log.mock.calls).toEqual([[expect.stringContaining("shop://coin")], [expect.stringContaining("shop://gem")]]);
+  log.mockRestore();
+});
+
+test("an asset that couldn't be loaded is added when the connection is back", async () => {
+  const log = vi.spyOn(console, "error").mockImplementation(() => {});
+  let isOnline = false;
+  const make = (name: string) => (isOnline ? new Node(name) : Promise.reject(new Error("offline")));
+  const DIGITS = new AssetKind("digits", { make });
+  const code = async () => ({ default: [DIGITS.at({ gold: "gold" })] });
+  assets.declare({ bundles: { main: code }, made: null });
+  await assets.load(DIGITS, "gold");
+  const purse = buildNodes(box("purse", { parts: [part(Counter, { digits: asset(DIGITS, "gold") })] }));
+  await loop.step(1);
+  isOnline = true;
+  expect(purse.getComponent(Counter)!.digits).toBeNull();
+  await loop.step(4);
+  expect(purse.getComponent(Counter)!.digits?.name).toBe("gold");
   log.mockRestore();
 });

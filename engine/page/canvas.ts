@@ -1,5 +1,8 @@
 import { clock } from "../time";
 
+/** For images of other servers, in milliseconds. */
+const LONGEST_WAIT = 15_000;
+
 /** Creates a canvas that is not part of the page, and returns its context. It is optimised for reading pixels. */
 export function createCanvas(width: number, height: number): CanvasRenderingContext2D {
   const canvas = Object.assign(document.createElement("canvas"), { width, height });
@@ -16,7 +19,10 @@ async function decode(address: string): Promise<HTMLImageElement> {
   // Required for drawing images of other servers.
   if (/^https?:/.test(address)) image.crossOrigin = "anonymous";
   // The images of some hosts don't have `decode`, only `onload`.
-  await new Promise((onload, onerror) => Object.assign(image, { onload, onerror, src: address }));
+  await new Promise((onload, onerror) => {
+    Object.assign(image, { onload, onerror, src: address });
+    clock.after(LONGEST_WAIT, onerror);
+  });
   await image.decode?.();
   return image;
 }
