@@ -55,7 +55,7 @@ export class mission extends Script {
       this.#pay(key, MissionState.claimedOnce);
       return;
     }
-    if (GlobalData.videotype === VideoType.none) this.vediotype = key;
+    this.vediotype = key;
     GlobalData.watchVideo(VideoType.mission);
   }
 

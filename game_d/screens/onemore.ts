@@ -47,12 +47,7 @@ export class onemore extends Script {
     hideUnavailableOffer(this.owner.at("bg/vedio"), this.owner.at("bg/skip"));
   }
 
-  /** If the player took the single reward before the video came, the second one is paid now. */
   vediocallback(): void {
-    if (!level.ui.isOpen("_onemore")) {
-      mygold.instance.addgold(this.goldnum);
-      return;
-    }
     mygold.instance.holdgold(this.goldnum);
     this.#take(2 * this.goldnum);
   }
