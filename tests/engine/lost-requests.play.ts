@@ -21,3 +21,19 @@ for (const [game, screen, unanswered] of STARTS)
       await page.shot("started");
     },
   );
+
+const panel = { unanswered: ["main/ui-panel"], expectedErrors: [GIVEN_UP] };
+
+playThrough(
+  "game_c",
+  "the play screen opens, and is complete later, although its buttons are lost",
+  panel,
+  async (game) => {
+    await game.until("GoodsView/BtnStart", 40);
+    await game.step(1);
+    await game.tap("goodsItem1");
+    await game.until("GameView/Panel1", 40);
+    await game.step(5);
+    await game.shot("stones");
+  },
+);
