@@ -318,3 +318,20 @@ playThrough("game_a", "100 visits leave as many textures as one", saved({ stock:
   for (let round = 0; round < 100; round++) await visit();
   expect(await settled()).toEqual(before);
 });
+
+const lost = saved({ stock: [cracked()] }, { expectedErrors: [/Can't (load|get).*kelto/] });
+
+playThrough("game_a", "a carving without a picture gets it when the connection is back", lost, async (game) => {
+  await openWorkshop(game);
+  await game.page.route(/kelto\/res-/, (route) => route.abort());
+  await pickStone(game);
+  await chooseJade(game, "pingan");
+  await game.step(1);
+  await game.shot("no picture");
+  await game.page.unrouteAll();
+  await game.step(5);
+  await moveJade(game, GREEN);
+  await scaleJade(game, 0.5);
+  await game.shot("it fits");
+  expect(await tints(game)).toEqual(["green"]);
+});
