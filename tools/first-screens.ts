@@ -24,7 +24,13 @@ export const FIRST_SCREENS: Record<string, FirstScreen> = {
     space: false,
     megabytes: 1.5,
     bundles: ["start", "logo", "resources", "kelto"],
-    sheets: [/^logo\//, /^resources\/ui\//, /^kelto\/(places|shop)\//, /^kelto\/stone\//],
+    sheets: [
+      /^logo\//,
+      /^resources\/ui\//,
+      /^kelto\/(places|shop)\//,
+      /^kelto\/stone\//,
+      /^kelto\/(shadows|res\/加工\/atlas)/,
+    ],
   },
   game_b: {
     element: "PlotPage/plot1Nd",
@@ -32,7 +38,7 @@ export const FIRST_SCREENS: Record<string, FirstScreen> = {
     space: false,
     megabytes: 1.5,
     bundles: ["start", "subResFrame", "publicRes", "plot", "figures"],
-    sheets: [/^start\//, /^plot\/rain\//, /^publicRes\/ui\/atlas/],
+    sheets: [/^start\//, /^plot\/rain\//, /^publicRes\/ui\/atlas/, /^figures\/father/],
   },
   game_c: {
     element: "GoodsView/BtnStart",

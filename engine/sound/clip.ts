@@ -49,8 +49,8 @@ export class Clip implements Sampled {
       this.#loading ??= this.#load().finally(() => {
         this.#loading = null;
       });
-    // What is heard now doesn't wait for its turn.
-    if (this.voices > 0 && !firstScreen.isAwaited) this.#hurry?.();
+    // A sound that should be heard now doesn't wait for its turn. Music does, since it would delay everything else.
+    if (this.voices > 0 && !firstScreen.isAwaited && this.#rank !== RANK.music) this.#hurry?.();
     return this.#loading ?? Promise.resolve();
   }
 

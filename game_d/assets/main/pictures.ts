@@ -1,4 +1,4 @@
-import { withLate } from "#art/recipe";
+import { type PictureRecipe, withLate } from "#art/recipe";
 import { interfacePictures } from "./art/pictures";
 import { screenPictures } from "./art/screen-pictures";
 import { PORTRAITS } from "./models/portraits";
@@ -7,4 +7,13 @@ import { PORTRAITS } from "./models/portraits";
 const LATE =
   /^(?!load\/|texturl\/main\/(coins|pineapple)|ui\/(badge-blue|bar|coin|dot|film|hand|icon-|key-(mint|white)|readout|sign-|twinkle))/;
 
-export default withLate(LATE, { ...interfacePictures, ...screenPictures, ...PORTRAITS });
+/** The frame and the buttons of the first window that opens. Their own atlas arrives much sooner than all others. */
+const FIRST_WINDOW = /^ui\/(panel|ribbon|button-(gold|white)(-down)?)\.png$/;
+
+const pictures = { ...interfacePictures, ...screenPictures, ...PORTRAITS };
+const atlased = Object.entries<PictureRecipe>(pictures).map(([path, recipe]) => [
+  path,
+  FIRST_WINDOW.test(path) ? { ...recipe, atlas: "ui/window" } : recipe,
+]);
+
+export default withLate(LATE, Object.fromEntries(atlased));

@@ -39,6 +39,7 @@ function sizeOf(file: string): number {
  */
 function showProgress(files: [url: string, size: number][], pageSize: number): void {
   const screen = document.getElementById("early-screen")!;
+  const moving = screen.querySelectorAll<HTMLElement>(".moving");
   const words = screen.querySelectorAll(".share text");
   const missing = new Map(files.map(([url, size]) => [new URL(url, location.href).href, size]));
   const whole = files.reduce((sum, [, size]) => sum + size, pageSize);
@@ -55,8 +56,10 @@ function showProgress(files: [url: string, size: number][], pageSize: number): v
     if (!screen.isConnected) clearInterval(timer);
     const underWay = 0.9 * Math.max(0, ...missing.values());
     const guess = Math.min((arrived / since) * (performance.now() - since), underWay);
-    shown = Math.max(shown, (arrived + guess) / whole);
-    screen.style.setProperty("--share", `${shown}`);
+    const share = Math.floor((1000 * (arrived + guess)) / whole) / 1000;
+    if (share <= shown) return;
+    shown = share;
+    for (const { style } of moving) style.setProperty("--share", `${shown}`);
     for (const word of words)
       word.textContent = word.textContent!.replace(/\d+(\.\d+)?/, (number) =>
         (100 * shown).toFixed(number.includes(".") ? 1 : 0),

@@ -40,9 +40,9 @@ export async function earlyScreenOf(game: string): Promise<string | null> {
   const pivot = fit === "column" ? ([0.5, 0.5] as const) : ([0, 0] as const);
   const body = await markup.of(screen.layout, { ...size, pivot });
   const style = `html{font-size:min(${round(10000 / size.w)}vw,${round(10000 / size.h)}vh)}
-#early-screen{position:fixed;inset:0;z-index:1;overflow:hidden;pointer-events:none;--share:0}
+#early-screen{position:fixed;inset:0;z-index:1;overflow:hidden;pointer-events:none;}
 #early-screen *{position:absolute}#early-screen svg{width:1rem;height:1rem;overflow:visible}
-#early-screen text{position:static}#early-screen .bar{transition:width .2s linear}${css}`;
+#early-screen text{position:static}.moving{--share:0}${css}`;
   return `<style>${await lettersOf(markup.writings, fonts)}${style}</style>
 <div id="early-screen"><div style="${PLACES[fit](size)}">${body}</div></div>`;
 }

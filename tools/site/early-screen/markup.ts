@@ -36,7 +36,9 @@ export class Markup {
     const own: Parent = { w: place.w, h: place.h, pivot: options.pivot ?? [0, 0] };
     const inner = await Promise.all(children.map((child) => this.of(child, own)));
     const css = [placeOf(place, parent), windowOf(parts), isFilling && fillingOf(place), this.#ridingOf(name)];
-    const classes = [name, this.screen.share?.element === name && "share"].filter(Boolean).join(" ");
+    const { share, rider } = this.screen;
+    const roles = [share?.element === name && "share", (isFilling || rider?.element === name) && "moving"];
+    const classes = [name, ...roles].filter(Boolean).join(" ");
     return `<div${classes && ` class="${classes}"`} style="${css.filter(Boolean).join(";")}">${look}${inner.join("")}</div>`;
   }
 
