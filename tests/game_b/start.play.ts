@@ -28,7 +28,7 @@ playThrough("game_b", "the home doesn't open without the pictures of its buttons
   await game.until("LoadingView/retry");
   await game.page.unrouteAll();
   await game.tap("LoadingView/retry");
-  await game.until("HousePage");
+  await game.until(() => game.find("HousePage"));
   await game.shot("home");
 });
 

@@ -64,6 +64,8 @@ export class ComponentBase<Data = unknown> extends Component {
   /** Whether the page is completely open: neither opening nor closing. */
   bStandOpen = false;
   bFinishInit = false;
+  /** Set by pages that may be visible before they have everything that they ask for. */
+  bAppearAtOnce = false;
   /** Set until the page has what it asked for. It is invisible meanwhile. */
   arrival?: Promise<void>;
   /** Set while the page closes. Clicks are ignored then. */

@@ -163,7 +163,7 @@ export class UiMgr {
       this.#recorded.delete(path);
       return null;
     }
-    if (!known) page.arrival = arrival;
+    if (!known && !page.bAppearAtOnce) page.arrival = arrival;
     this.refreshCovered();
     if (layer === LAYER.WINDOW_LAYER) {
       const { buildingId } = page;

@@ -19,6 +19,8 @@ interface BlackOptions {
 /** The opening story, in four steps. A player who leaves the game returns to the start of the current step. */
 export class PlotPage extends StagePage<{ bGm?: boolean } | undefined> {
   override bCoverScreen = true;
+  /** It stays dark until its first scene is loaded. */
+  override bAppearAtOnce = true;
 
   readonly cast = new Cast(this);
   readonly #rain = new RainScene(this);
