@@ -8,7 +8,10 @@ declare let closeVideo: ((isWatched: boolean) => void) | undefined;
 export function holdVideos(game: Game): Promise<void> {
   return game.page.evaluate(() => {
     Object.assign(globalThis, { closeVideo: undefined });
-    VqCommon.platform.platform.ads.showRewardVideoAd = () => new Promise((close) => (closeVideo = close));
+    VqCommon.platform.platform.ads.showRewardVideoAd = (video) => {
+      video.begin();
+      return new Promise((close) => (closeVideo = close));
+    };
   });
 }
 

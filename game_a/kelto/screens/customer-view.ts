@@ -62,7 +62,6 @@ const THING_RADIUS = 130;
 class CustomerPopup {
   #parts: Parts | null = null;
   #question: CustomerPopupOptions | null = null;
-  #isInVideo = false;
   #shownAt = -Infinity;
 
   show(question: CustomerPopupOptions): void {
@@ -139,22 +138,15 @@ class CustomerPopup {
 
   async #sayYes(): Promise<void> {
     const question = this.#question;
-    if (!question || this.#isInVideo) return;
-    if (question.adPoint && !(await this.#watch(question.adPoint))) return;
+    if (!question) return;
+    if (question.adPoint && !(await watchVideo(question.adPoint))) return;
     if (question !== this.#question) return;
     await question.onYes();
   }
 
   #sayNo(): void {
-    if (!this.#question || this.#isUnread || this.#isInVideo) return;
+    if (!this.#question || this.#isUnread) return;
     this.#question.onNo();
-  }
-
-  #watch(adPoint: string): Promise<boolean> {
-    this.#isInVideo = true;
-    return watchVideo(adPoint).finally(() => {
-      this.#isInVideo = false;
-    });
   }
 }
 
