@@ -7,5 +7,5 @@ export default {
   size: PAGE,
   fit: "column",
   rider: { element: "walkers", from: 102, to: 648 },
-  css: "@keyframes hop{50%{transform:translateY(-.16rem)}}.walkers>*{animation:hop .4s ease-out infinite}",
+  css: "@keyframes hop{50%{transform:translateY(-.16rem)}}.walkers>*{animation:hop .4s 2s ease-out infinite}",
 } satisfies EarlyScreen;

@@ -19,7 +19,10 @@ export interface EarlyScreen {
   share?: { element: string; form: string };
   /** An element that moves with the end of the progress bar, between these positions. */
   rider?: { element: string; from: number; to: number };
-  /** More CSS. The layout's elements have their names as classes. */
+  /**
+   * More CSS. The layout's elements have their names as classes. Animations should begin after 2 s, when only a slow
+   * line still needs this screen, because they would delay the start on a good one.
+   */
   css?: string;
 }
 
