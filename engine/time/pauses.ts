@@ -6,8 +6,6 @@ const reasons = new Set<Reason>();
 
 /** The reasons for which the whole game is paused. It resumes when there are none left. */
 export const pauses = {
-  has: (reason: Reason): boolean => reasons.has(reason),
-
   begin(reason: Reason): void {
     reasons.add(reason);
     loop.paused = true;

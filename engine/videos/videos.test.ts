@@ -65,6 +65,20 @@ it("lets the player go on after 15 s, and still pays for a late video, now or wi
   host.end("failed");
 });
 
+it.each([
+  ["shows both", (late: VideoReports, next: VideoReports) => [late.begin(), next.begin()]],
+  ["refuses the second", (late: VideoReports, next: VideoReports) => [late.begin(), next.end("failed")]],
+])("a video that begins while the next one is requested pays for that one, if the host %s", async (_, answer) => {
+  ask();
+  const late = host;
+  await loop.step(16);
+  ask("next");
+  answer(late, host);
+  expect(state()).toBe("rests");
+  host.end("watched");
+  expect([state(), heard.slice(2)]).toEqual(["touches", ["next watched"]]);
+});
+
 it("goes on if the host never reports the end of a video, or throws", async () => {
   ask();
   host.begin();
