@@ -3,6 +3,7 @@ import { Color } from "../../math";
 import type { Blend } from "../blend";
 import { Look } from "../look";
 import type { Texture } from "../textures/texture";
+import { fadeIn } from "./fade-in";
 import { Patch, type Triangles } from "./patch";
 
 /** The base class of sprites and meshes, with a tint, a blend mode, and a texture that may change or be destroyed. */
@@ -12,6 +13,7 @@ export abstract class PatchLook extends Look<Patch> {
   #grey = false;
   #white = false;
   #watched: Texture | null = null;
+  #presence = 1;
 
   /** Multiplied with the colours and the alpha of the picture. It doesn't affect children. */
   get color(): Color {
@@ -52,6 +54,21 @@ export abstract class PatchLook extends Look<Patch> {
     this.invalidate();
   }
 
+  /** Between 0 and 1: how far a picture that arrived late has faded in. */
+  get presence(): number {
+    return this.#presence;
+  }
+
+  set presence(presence: number) {
+    this.#presence = presence;
+    if (this.view) this.#tint(this.view);
+  }
+
+  /** Call it when a picture has arrived late. If its place wasn't visible yet, nothing happens. */
+  fadeIn(): void {
+    if (this.view) fadeIn(this);
+  }
+
   override release(): void {
     this.#watch(null);
     super.release();
@@ -72,7 +89,7 @@ export abstract class PatchLook extends Look<Patch> {
 
   #tint(view: Patch): void {
     view.tint = this.#color.rgb;
-    view.alpha = this.#color.a / 255;
+    view.alpha = (this.#color.a / 255) * this.#presence;
   }
 
   #watch(texture: Texture | null): void {

@@ -2,13 +2,21 @@ import { firstScreen, type SheetEntry } from "../../assets";
 import { SheetTexture } from "./sheet-texture";
 import type { Viewer } from "./texture";
 
-/** A sheet that is loaded after the first screen, or when a sprite uses it. Until then it is transparent. */
+/**
+ * A sheet that is loaded after the first screen, or when a sprite uses it. Until then it is transparent; then sprites
+ * that already use it fade in.
+ */
 export class LateTexture extends SheetTexture {
   #isAsked = false;
 
   constructor(name: string, entry: SheetEntry, decode: () => Promise<ImageBitmap>) {
     super(name, entry, decode, null);
     firstScreen.after(() => this.#ask());
+  }
+
+  /** After the first screen, those who load one of its pictures wait for the image. */
+  override get isEmptied(): boolean {
+    return super.isEmptied && !firstScreen.isAwaited;
   }
 
   override addViewer(viewer: Viewer): void {
@@ -19,6 +27,8 @@ export class LateTexture extends SheetTexture {
   async #ask(): Promise<void> {
     if (this.#isAsked) return;
     this.#isAsked = true;
+    if (this.image) return;
     await this.reopen();
+    if (this.image) for (const viewer of this.viewers) viewer.fadeIn?.();
   }
 }

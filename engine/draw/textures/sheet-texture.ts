@@ -8,7 +8,6 @@ const RETRY_MS = 5000;
 
 /** An image file of a bundle. Its decoded image can be released and restored. */
 export class SheetTexture extends Texture implements Reopened {
-  isEmptied = false;
   #reopening: Promise<void> | null = null;
 
   /** If there is no image yet, the texture is transparent. */
@@ -24,6 +23,10 @@ export class SheetTexture extends Texture implements Reopened {
     super(source, image, options.exact);
   }
 
+  get isEmptied(): boolean {
+    return this.picture === null;
+  }
+
   get source(): TextureSource {
     return this.flat.source;
   }
@@ -31,7 +34,6 @@ export class SheetTexture extends Texture implements Reopened {
   dropImage(): void {
     const { image } = this;
     this.picture = null;
-    this.isEmptied = true;
     Object.assign(this.source, { resource: null, uploadMethodId: "unknown" });
     (image as ImageBitmap | null)?.close();
   }
@@ -64,7 +66,6 @@ export class SheetTexture extends Texture implements Reopened {
     const image = await this.decode();
     if (!this.isValid) return image.close();
     this.picture = image;
-    this.isEmptied = false;
     Object.assign(this.source, { resource: image, uploadMethodId: "image" });
     this.update();
   }

@@ -16,6 +16,8 @@ export interface TextureOptions {
 
 export interface Viewer {
   invalidate(): void;
+  /** Called if the image has arrived after the viewer. */
+  fadeIn?(): void;
 }
 
 let made = 0;
