@@ -53,6 +53,8 @@ for (const host of HOSTS)
         await game.step(1);
       }
       expect((await record(game)).stock).toMatchObject([{ seed: "gift" }]);
+      // Otherwise the player hears no music until he leaves the page again.
+      expect(await game.page.evaluate(() => Vq.audio?.music.source.playing)).toBe(true);
       await game.shot("bought");
     },
   );

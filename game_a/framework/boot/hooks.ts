@@ -36,9 +36,9 @@ export function initGameEvent(): void {
   if (Vq.isGM) keys.on("down", (code) => code === "Space" && togglePause());
 }
 
-/** Does nothing while a video plays or the page is in the background. */
+/** In the background, sounds wait until the page is shown. During a video, the engine holds them back. */
 function resumeAudio(): void {
-  if (!loop.paused) Vq.audio?.resumeAll();
+  if (!page.isHidden) Vq.audio?.resumeAll();
 }
 
 function togglePause(): void {
