@@ -21,6 +21,9 @@ export interface AdHost {
 /**
  * Offers a rewarded video. In a browser, and for testers, it counts as watched immediately. Exactly one of the two
  * functions is called. The player can't touch anything until then, so the page that asks is still open and unchanged.
+ *
+ * A host may show a video after the game has given it up. Pass `onFail` wherever the game has moved on by then, even if
+ * there is nothing to do: such a video pays for the next request instead of calling `onSuccess`.
  */
 export function watchAd(
   reason: string,

@@ -118,10 +118,11 @@ export class AuctionPage2 extends ComponentBase implements Hall {
   nextItemBtnEvent(): void {
     const { lot } = this.#bidding;
     if (!lot || lot.isKnockedDown) return;
-    GameUtil.watchAd("下一件拍卖品", () => {
+    const skip = () => {
       GameUtil.addTaskItemAdNum();
       this.#startLot(lot.orderId + 1);
-    });
+    };
+    GameUtil.watchAd("下一件拍卖品", skip, () => {});
   }
 
   checkBtnEvent(): void {

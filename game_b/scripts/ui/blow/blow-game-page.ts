@@ -157,10 +157,11 @@ export class BlowGamePage extends ComponentBase {
   keepSlowBtnEvent(): void {
     const duel = this.#duel;
     if (!duel?.isOn) return;
-    GameUtil.watchAd("无限吹气", () => {
+    const breathe = () => {
       duel.breatheEndlessly();
       this.#showOxygen(duel);
-    });
+    };
+    GameUtil.watchAd("无限吹气", breathe, () => {});
   }
 
   async gameOver(bWin: boolean, levelId: number): Promise<void> {
