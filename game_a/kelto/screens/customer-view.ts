@@ -140,7 +140,6 @@ class CustomerPopup {
     const question = this.#question;
     if (!question) return;
     if (question.adPoint && !(await watchVideo(question.adPoint))) return;
-    if (question !== this.#question) return;
     await question.onYes();
   }
 

@@ -94,7 +94,6 @@ export class MerchantPage2 extends OrderPage {
     const raise = () => {
       order.raisePriceNum++;
       Core.data.save();
-      if (!this.node.isValid) return;
       this.rc.get("raisePriceBtnAdIcon").active = true;
       this.refreshUi();
       this.refreshItem();
