@@ -27,6 +27,7 @@ export async function readBestCopy(shelf: Shelf): Promise<Copy | null> {
 
 /** Returns whether the local copy was stored. */
 export function writeCopies({ key, index, useCloud }: Shelf, text: string, force: boolean): boolean {
+  if (!storage.isOwn) return false;
   if (useCloud && Vq.config.game.useWebSocket) writeServerCopy(key, text);
   else if (useCloud) Vq.platform.setCloudStorage(key, text, force);
   const isStored = storage.set(key, text);

@@ -159,6 +159,17 @@ test("a failed write keeps the old copy, doesn't block other records, and is rep
   expect([written.at(-1), (await load()).gold]).toEqual([LOCAL, 8]);
 });
 
+test("after a newer page has been opened, nothing is sent to the server either", async () => {
+  const shop = await load(true);
+  storage.claim("game");
+  cloud.setCloudStorage.mockClear();
+  for (const _ of ["now", "later"]) {
+    SaveData.save(shop);
+    store.texts.set("game_owner", "another page");
+  }
+  expect(cloud.setCloudStorage).toHaveBeenCalledOnce();
+});
+
 test.each([
   ["the same day", "2026-01-05T08:00", { isCrossDay: false, isCrossWeek: false, offlineSec: 3600 }, 4],
   ["the Sunday before", "2026-01-04T09:00", { isCrossDay: true, isCrossWeek: true, offlineSec: 86400 }, 5],
