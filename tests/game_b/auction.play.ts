@@ -11,7 +11,7 @@ const record = async (game: Game): Promise<Save> => JSON.parse((await game.stora
 
 /** Puts the nth item of the bag on a stall. */
 async function place(game: Game, stall: number, item: number): Promise<void> {
-  await game.step(0.3);
+  await game.step(0.5);
   await game.tap(`AuctionPage1/stall_${stall}/addBtn`);
   await game.until("BagPage2/BagItem");
   await game.step(0.5);
@@ -38,12 +38,19 @@ async function attend(game: Game, goal: () => Promise<unknown>): Promise<void> {
   }, 60);
 }
 
+/** The player sits somewhere else at each auction. */
+async function ownSeat(game: Game): Promise<string> {
+  const seats = Array.from({ length: 8 }, (_, index) => `AuctionPage2/seat_${index + 1}`);
+  const signs = await Promise.all(seats.map((seat) => game.find(`${seat}/selfSignNd`)));
+  return seats[signs.findIndex((sign) => sign?.visible)];
+}
+
 /** Other bidders react within two seconds, or not at all. The button may also have offered a refill. */
-async function isOutbid(game: Game): Promise<boolean> {
+async function isOutbid(game: Game, seat: string): Promise<boolean> {
   const words = async () => (await game.find("AuctionPage2/dialogLb"))?.text;
   const own = await words();
   await game.step(2.3);
-  return (await words()) !== own || !(await game.find("AuctionPage2/seat_7/leadNd"))?.visible;
+  return (await words()) !== own || !(await game.find(`${seat}/leadNd`))?.visible;
 }
 
 playThrough("game_b", "own things and things of the house come under the hammer", async (game) => {
@@ -77,7 +84,8 @@ playThrough("game_b", "own things and things of the house come under the hammer"
   await game.step(0.3);
   await game.shot("own bid");
   expect((await record(game)).auctionNumData).toEqual({ currNum: 2, maxNum: 3 });
-  while (await isOutbid(game)) await game.tap("AuctionPage2/auctionBtn");
+  const seat = await ownSeat(game);
+  while (await isOutbid(game, seat)) await game.tap("AuctionPage2/auctionBtn");
   await attend(game, () => game.says("成交"));
   await game.step(0.6);
   await game.shot("the hammer falls");
