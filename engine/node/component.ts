@@ -76,6 +76,11 @@ export class Component {
     return this.lifecycle.isRunning;
   }
 
+  /** See `node.isFrozen`. */
+  get isFrozen(): boolean {
+    return this.node.isFrozen;
+  }
+
   /** False after `release`. It is still true when the node's `isValid` is already false. */
   get isValid(): boolean {
     return !this.lifecycle.isDisposed;

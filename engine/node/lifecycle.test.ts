@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from "vitest";
-import { loop } from "../time";
+import { loop, tween } from "../time";
 import { Component, clone, Node, NodePool, Scene, scenes } from ".";
 
 let log: string[] = [];
@@ -87,6 +87,22 @@ describe("lifecycle", () => {
     scenes.run(next);
     scenes.letGo(kept);
     expect([taken(), kept.scene]).toEqual(["off:old load:new on:new changed", next]);
+  });
+
+  it("goes on without time while an ancestor is frozen", async () => {
+    const root = scenes.current.addChild(new Node());
+    const child = root.addChild(new Node());
+    const passed: number[] = [];
+    const component = child.addComponent(Component, { update: (dt) => passed.push(dt) });
+    component.scheduleOnce(() => log.push("next"));
+    component.scheduleOnce(() => log.push("later"), 0.5);
+    tween(child).to(1, { x: 10 }).start();
+    root.freeze();
+    await loop.step(2);
+    expect([taken(), child.x, passed.length, Math.max(...passed)]).toEqual(["next", 0, 120, 0]);
+    root.thaw();
+    await loop.step(0.6);
+    expect([taken(), Math.round(child.x)]).toEqual(["later", 6]);
   });
 
   it("continues after an error in a hook", async () => {

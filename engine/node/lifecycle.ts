@@ -1,5 +1,5 @@
 import { guard } from "../events";
-import { loop, Schedules } from "../time";
+import { loop, Schedules, timeFor } from "../time";
 import type { Component } from "./component";
 import { Roster } from "./roster";
 
@@ -19,12 +19,13 @@ loop.on("start", () => {
 });
 
 loop.on("update", (dt) => {
-  for (const { component } of updating.inOrder) if (component.isRunning) guard(component.update!, component, dt);
+  for (const { component } of updating.inOrder)
+    if (component.isRunning) guard(component.update!, component, timeFor(component, dt));
 });
 
 loop.on("lateUpdate", (dt) => {
   for (const { component } of lateUpdating.inOrder)
-    if (component.isRunning) guard(component.lateUpdate!, component, dt);
+    if (component.isRunning) guard(component.lateUpdate!, component, timeFor(component, dt));
 });
 
 loop.on("dispose", () => {

@@ -10,6 +10,9 @@ export const DEFAULT_LAYER = 1;
 let made = 0;
 let disposed = 0;
 
+/** The roots of frozen trees. */
+const frozen = new Set<Node>();
+
 /**
  * A node of the scene tree. Its look and behaviour are defined by its components. Emits "destroyed" at the end of the
  * tick in which it was destroyed.
@@ -69,6 +72,22 @@ export class Node extends Spatial {
     if (visible === this.#visible) return;
     this.#visible = visible;
     this.watcher?.changed(Change.Shown);
+  }
+
+  /**
+   * Whether no time passes for the node, because it or an ancestor is frozen. Updates, schedules and tweens go on, but
+   * with a `dt` of 0.
+   */
+  get isFrozen(): boolean {
+    return frozen.size > 0 && (frozen.has(this) || (this.#parent?.isFrozen ?? false));
+  }
+
+  freeze(): void {
+    if (this.#valid) frozen.add(this);
+  }
+
+  thaw(): void {
+    frozen.delete(this);
   }
 
   /** Between 0 and 255. It also affects descendants. */
@@ -259,7 +278,10 @@ export class Node extends Spatial {
     if (!this.#valid) return;
     const nodes = [...this.walk()];
     this.#leaveSiblings();
-    for (const node of nodes) node.#valid = node.#live = false;
+    for (const node of nodes) {
+      node.#valid = node.#live = false;
+      node.thaw();
+    }
     for (const node of nodes) for (const component of node.#components) component.lifecycle.end();
     disposeLater(() => {
       for (const node of nodes.toReversed()) node.#dispose();

@@ -1,5 +1,6 @@
 export { clock, type PageTimer } from "./clock";
 export { type Easing, ease } from "./easing";
+export { timeFor } from "./frozen";
 export { loop } from "./loop";
 export { pauses } from "./pauses";
 export { pick, random, seededRandom, setRandomSource } from "./random";

@@ -1,4 +1,5 @@
 import { guard } from "../events";
+import { type Freezable, timeFor } from "./frozen";
 import { loop } from "./loop";
 
 type Callback = (dt: number) => unknown;
@@ -27,7 +28,7 @@ export class Schedules {
   readonly #pending = new Map<Callback, Schedule>();
   #running = false;
 
-  constructor(private readonly owner: unknown) {}
+  constructor(private readonly owner: Freezable) {}
 
   set running(running: boolean) {
     this.#running = running;
@@ -50,7 +51,8 @@ export class Schedules {
     for (const callback of [...this.#pending.keys()]) this.cancel(callback);
   }
 
-  advance(dt: number): void {
+  advance(tick: number): void {
+    const dt = timeFor(this.owner, tick);
     for (const [callback, schedule] of this.#pending) {
       if (!this.#running) return;
       if (schedule.madeInFrame === loop.frame) continue;

@@ -1,4 +1,5 @@
 import { guard } from "../events";
+import { type Freezable, timeFor } from "./frozen";
 import { loop } from "./loop";
 import { call, change, parallel, type Run, repeat, type Step, sequence, type TweenOptions } from "./tween-steps";
 
@@ -24,7 +25,7 @@ class Playing {
   readonly #run: Run;
 
   constructor(
-    readonly target: { isValid?: boolean },
+    readonly target: Freezable & { isValid?: boolean },
     step: Step,
   ) {
     this.#run = step(this, false);
@@ -36,7 +37,7 @@ class Playing {
   }
 
   advance(dt: number): void {
-    if (this.isOver || this.#run(dt) !== null) playing.delete(this);
+    if (this.isOver || this.#run(timeFor(this.target, dt)) !== null) playing.delete(this);
   }
 }
 

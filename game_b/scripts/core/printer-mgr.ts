@@ -77,7 +77,8 @@ export class PrinterMgr {
     const { words, wordLb, printIntervalTime = INTERVAL } = this.#text;
     if (wordLb && count <= words.length) {
       wordLb.text = words.slice(0, count);
-      this.#letterTimer = clock.after(printIntervalTime * 1000, () => this.#print(count + 1));
+      const next = () => this.#print(wordLb.isFrozen ? count : count + 1);
+      this.#letterTimer = clock.after(printIntervalTime * 1000, next);
       return;
     }
     Core.audio.stopEffect("printer");

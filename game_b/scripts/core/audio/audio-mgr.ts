@@ -1,5 +1,6 @@
 import { assets } from "#engine/assets";
 import { type Clip, music, SOUND, sound } from "#engine/sound";
+import { startWhenShown } from "../pages/arrivals";
 import { BGM_TYPE, type BgmType, SFX_TYPE, type SfxType } from "./clips";
 import { SoundPlayer } from "./sound-player";
 
@@ -24,8 +25,10 @@ export class AudioMgr extends SoundPlayer<SfxType> {
     if (!this.#bTempOpenMusic) return;
     const isSounding = music.isPlaying && music.voice?.clip === this.#clips.get(type);
     if (skipRepeat && isSounding) return;
-    this.#currBgmType = type;
-    this.replayMusic();
+    startWhenShown(() => {
+      this.#currBgmType = type;
+      this.replayMusic();
+    });
   }
 
   override replayMusic(): void {
@@ -38,7 +41,13 @@ export class AudioMgr extends SoundPlayer<SfxType> {
     const clip = this.#clips.get(type);
     if (!clip || !this.getSoundSwitch()) return;
     this.stopEffect(type);
-    this.voices.set(type, sound.play(clip, { loops: loop ? 0 : 1 }));
+    const start = Symbol(type);
+    this.starting.set(type, start);
+    startWhenShown(() => {
+      if (this.starting.get(type) !== start) return;
+      this.starting.delete(type);
+      this.voices.set(type, sound.play(clip, { loops: loop ? 0 : 1 }));
+    });
   }
 
   override resumeMusic(): void {

@@ -2,6 +2,7 @@ import { assets } from "#engine/assets";
 import { type Clip, music, SOUND, sound } from "#engine/sound";
 import { clock } from "#engine/time";
 import { Logger } from "../logger";
+import { startWhenShown } from "../pages/arrivals";
 import { SoundPlayer } from "./sound-player";
 
 const addressOf = (path: string) => path.replace("/", "://");
@@ -11,8 +12,6 @@ export class AudioMgr2 extends SoundPlayer<string> {
   static readonly Ins = new AudioMgr2();
 
   #currBgmPath = "";
-  /** By path: identifies the latest call that still waits for its file. */
-  readonly #starting = new Map<string, symbol>();
 
   init(): void {
     this.initSwitches();
@@ -21,8 +20,10 @@ export class AudioMgr2 extends SoundPlayer<string> {
   /** With `force` false, music that is already playing isn't restarted. */
   playMusic(path: string, force = true): void {
     if (!force && path === this.#currBgmPath) return;
-    this.#currBgmPath = path;
-    this.replayMusic();
+    startWhenShown(() => {
+      this.#currBgmPath = path;
+      this.replayMusic();
+    });
   }
 
   override replayMusic(): void {
@@ -36,10 +37,12 @@ export class AudioMgr2 extends SoundPlayer<string> {
   async playSound(path: string, loop = false, endCb?: () => unknown): Promise<number> {
     this.stopEffect(path);
     const start = Symbol(path);
-    this.#starting.set(path, start);
+    this.starting.set(path, start);
+    const shown = new Promise<void>(startWhenShown);
     const clip = await this.loadAudioClip(path).catch(() => null);
-    const isWanted = this.#starting.get(path) === start;
-    if (isWanted) this.#starting.delete(path);
+    await shown;
+    const isWanted = this.starting.get(path) === start;
+    if (isWanted) this.starting.delete(path);
     if (!clip) {
       Logger.warn(path, "音频没找到");
       return 0;
@@ -48,12 +51,6 @@ export class AudioMgr2 extends SoundPlayer<string> {
       this.voices.set(path, sound.play(clip, { loops: loop ? 0 : 1, keepsTime: true }));
     if (endCb) clock.after(clip.duration * 1000, endCb);
     return clip.duration;
-  }
-
-  /** Also cancels a sound that is still loading. */
-  override stopEffect(path: string): void {
-    this.#starting.delete(path);
-    super.stopEffect(path);
   }
 
   async loadAudioClip(path: string): Promise<Clip> {

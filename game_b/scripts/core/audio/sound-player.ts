@@ -26,6 +26,8 @@ function turn(name: Switch): void {
 export abstract class SoundPlayer<Name extends string> {
   /** The latest playback for each name. */
   protected readonly voices = new Map<Name, Voice>();
+  /** For each name, identifies the latest call whose sound hasn't started yet. */
+  protected readonly starting = new Map<Name, symbol>();
 
   abstract replayMusic(): void;
 
@@ -86,7 +88,9 @@ export abstract class SoundPlayer<Name extends string> {
     music.stop();
   }
 
+  /** Also cancels a sound that hasn't started yet. */
   stopEffect(name: Name): void {
+    this.starting.delete(name);
     this.voices.get(name)?.stop();
     this.voices.delete(name);
   }

@@ -15,6 +15,33 @@ interface Arrival {
 
 const arrivals = new Set<Arrival>();
 
+/** What is built now, if it isn't shown yet. */
+let hidden: Hidden | undefined;
+
+interface Hidden {
+  /** Resolves when it is shown. */
+  readonly arrival?: Promise<void>;
+  readonly bOnClose: boolean;
+}
+
+/** Calls the function that builds a page. */
+export function buildPage(page: Hidden, build: () => void): void {
+  const outer = hidden;
+  if (page.arrival) hidden = page;
+  try {
+    build();
+  } finally {
+    hidden = outer;
+  }
+}
+
+/** Sounds that a page starts while it is built begin when it is shown. All others begin at once. */
+export function startWhenShown(start: () => void): void {
+  const page = hidden;
+  if (page) page.arrival!.then(() => page.bOnClose || start());
+  else start();
+}
+
 /** Resolves when a page that opens now has everything that it asks for. */
 export function pageArrived(): Promise<void> {
   return new Promise((end) => {

@@ -7,6 +7,7 @@ import { Core } from "../core";
 import type { BUILDING_ID } from "../enums";
 import type { CenterMgrBase } from "../messages/center-mgr-base";
 import type { Message } from "../messages/message";
+import { buildPage } from "./arrivals";
 import { ReferenceCollector } from "./reference-collector";
 
 /** What happens to a page's node when it closes. */
@@ -66,7 +67,7 @@ export class ComponentBase<Data = unknown> extends Component {
   bFinishInit = false;
   /** Set by pages that may be visible before they have everything that they ask for. */
   bAppearAtOnce = false;
-  /** Set until the page has what it asked for. It is invisible meanwhile. */
+  /** Set until the page has what it asked for. Meanwhile it is invisible, and no time passes for it. */
   arrival?: Promise<void>;
   /** Set while the page closes. Clicks are ignored then. */
   bOnClose = false;
@@ -270,8 +271,10 @@ export class ComponentBase<Data = unknown> extends Component {
   #build(): void {
     this.bFinishInit = true;
     this.resetNode();
-    this.initData();
-    this.initView();
+    buildPage(this, () => {
+      this.initData();
+      this.initView();
+    });
   }
 }
 

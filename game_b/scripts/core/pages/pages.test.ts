@@ -9,7 +9,7 @@ import { Core } from "../core";
 import { LAYER, type Layer } from "../layer";
 import { UiMessageMgr } from "../messages/ui-message-mgr";
 import { UI_PATH } from "../ui-path";
-import { shownWith } from "./arrivals";
+import { shownWith, startWhenShown } from "./arrivals";
 import type { ComponentBase } from "./component-base";
 import { callLog, openScene, pageFor, pass } from "./test-pages";
 
@@ -90,6 +90,27 @@ test.each([
   expect(seen()).toEqual([true, true, "SlumPage shows nothing"]);
   await pass(2.5);
   expect([shown(), (await asked)!.node.visible, callLog.at(-1)]).toEqual([["SlumPage"], true, "SlumPage is open"]);
+});
+
+test("a page that isn't complete yet stands still and is silent, and starts when it appears", async () => {
+  const heard: string[] = [];
+  const asked = Core.ui.openPage(...SHOP);
+  const page = (await asked)!;
+  let seconds = 0;
+  page.update = (dt) => {
+    seconds += dt;
+  };
+  page.initView = () => {
+    shownWith(clock.sleep(2000));
+    page.scheduleOnce(() => heard.push("clock"), 0.1);
+    startWhenShown(() => heard.push("voice"));
+  };
+  page.init();
+  startWhenShown(() => heard.push("another page"));
+  await pass(1.9);
+  expect([seconds, heard]).toEqual([0, ["another page"]]);
+  await pass(0.5);
+  expect([seconds > 0.2, heard.slice(1)]).toEqual([true, ["voice", "clock"]]);
 });
 
 test("a second page that is opened simultaneously is ignored, but rewards are queued", async () => {

@@ -163,7 +163,11 @@ export class UiMgr {
       this.#recorded.delete(path);
       return null;
     }
-    if (!known && !page.bAppearAtOnce) page.arrival = arrival;
+    if (!known && !page.bAppearAtOnce) {
+      page.arrival = arrival;
+      node.freeze();
+      arrival.then(() => node.thaw());
+    }
     this.refreshCovered();
     if (layer === LAYER.WINDOW_LAYER) {
       const { buildingId } = page;

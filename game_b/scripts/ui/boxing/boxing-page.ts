@@ -98,14 +98,15 @@ export class BoxingPage extends ComponentBase {
     role.skin = "suit";
     role.onEvent = ({ name }) => name === "burst" && this.#burst();
     sound("roleEnter");
-    this.playRoleSkel("bao", false, () => {
+    const ready = () => {
       role.skin = "tou1";
       this.playRoleSkel("idle1", true);
       this.#bar.fillRange = 0;
       for (const key of ["progress", "handSkel", "attackBtn"]) this.rc.get(key).active = true;
       this.playHandSkel("idle", true);
       Util.popAct([this.rc.get("progress"), this.rc.get("attackBtn")]);
-    });
+    };
+    this.scheduleOnce(ready, this.playRoleSkel("bao", false));
   }
 
   attackBtnEvent(): void {
