@@ -66,6 +66,8 @@ export class Player {
     this.#loops = loops;
     this.#time = 0;
     this.#fade(fadeSeconds);
+    this.#show();
+    this.#blend(0);
   }
 
   /** Returns the events in this time, sorted by time. */

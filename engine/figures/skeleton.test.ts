@@ -10,6 +10,7 @@ const arm = thing({
   parts: [box("arm", at(0, 100), [box("hand", at(0, 50))]), box("ring", at(5, 5))],
   animations: {
     wave: { length: 0.5, loop: true, moves: { arm: { turn: [0, 0, "linear", 100, 90] } }, events: [[50, "top", "啪"]] },
+    bow: { length: 1, moves: { arm: { turn: [0, 40] } } },
     rise: { length: 1, moves: { arm: { y: [0, 0, "linear", 100, 60], alpha: [0, 0.5] } } },
   },
   skins: { bare: [], married: ["ring"] },
@@ -46,6 +47,11 @@ test("time scale, events and rounds", () => {
   figure.timeScale = 0;
   tick(5);
   expect(heard).toHaveLength(2);
+});
+
+test("an animation shows its first pose at once, not in the next tick", () => {
+  figure.play("bow");
+  expect(Math.abs(partOf(figure, "arm").angle)).toBe(40);
 });
 
 test("an animation that doesn't exist completes immediately and stops the current one", () => {
