@@ -1,5 +1,5 @@
 /** The order in which delayed downloads start. Lower numbers come first. */
-export const RANK = { speech: 0, picture: 1, sound: 2, music: 3 };
+export const RANK = { speech: 0, picture: 1, sound: 2, music: 3, nextPage: 4 };
 
 /** More downloads at the same time would delay each other on a slow line. */
 const LANES = 2;

@@ -101,6 +101,7 @@ export default {
             ),
           ]),
         density: 2,
+        quality: 80,
       },
     ]),
   ),

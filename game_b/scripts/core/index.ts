@@ -12,7 +12,7 @@ export * as GameUtil from "./game-util";
 export type { Spotlight } from "./guide/guide-mgr";
 export { windowAround } from "./guide/window-around";
 export { LAYER, type Layer } from "./layer";
-export { loadMainPage } from "./load-main-page";
+export { loadMainPage, prepare } from "./load-main-page";
 export type { Message } from "./messages/message";
 export { UiMessageMgr } from "./messages/ui-message-mgr";
 export { MOODS, type Mood } from "./moods";

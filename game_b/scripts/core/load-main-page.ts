@@ -1,4 +1,4 @@
-import { assets } from "#engine/assets";
+import { assets, firstScreen, RANK } from "#engine/assets";
 import { PREFAB } from "#engine/layout";
 import { UI_PATH } from "./ui-path";
 
@@ -11,4 +11,10 @@ export async function loadMainPage(path: string): Promise<boolean> {
   const addresses = widgets.map((path) => path.replace("/", "://"));
   await Promise.all(addresses.map((address) => assets.load(PREFAB, address)));
   return addresses.every((address) => assets.isComplete(PREFAB, address));
+}
+
+/** Loads pages and widgets that the player will open soon, after everything else. */
+export function prepare(...paths: string[]): void {
+  const load = (path: string) => assets.load(PREFAB, path.replace("/", "://"));
+  for (const path of paths) firstScreen.after(() => load(path), RANK.nextPage);
 }

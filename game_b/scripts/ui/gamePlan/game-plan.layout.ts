@@ -26,7 +26,8 @@ export const gamePlanItem = box("GamePlanItem", { w: 750, h: 166, pivot: [0.5, 0
   picture("$dotSp", "gamePlan://img/_dot/icon_1", at(0, STEP)),
   button("$sureBtn", { ...at(214, STEP - 5, CARD_WIDTH, CARD_HEIGHT), parts: [part(FMButton)] }, [
     picture("$frameSp", "gamePlan://img/_frame/icon_1_1", middle(CARD_WIDTH / 2, CARD_HEIGHT / 2)),
-    picture("$iconSp", null, { x: 17, y: 16, w: 272, h: 172 }),
+    // Any of the scenes, so that all are loaded with the layout.
+    picture("$iconSp", "gamePlan://img/_icon/p1", { x: 17, y: 16, w: 272, h: 172 }),
     text("$titleLb", "", sized(TALK, 30), middle(CARD_WIDTH / 2, 208, 270, 40)),
     box("$lockFrame", { x: 17, y: 16, w: 272, h: 172 }, [
       shape("", { w: 272, h: 172, radius: 14, fill: "#4a3a63a8" }),

@@ -1,5 +1,5 @@
 import { ease, stopTweens, tween } from "#engine/time";
-import { Core, LAYER, loadMainPage, UI_PATH, Util } from "../../core";
+import { Core, LAYER, loadMainPage, prepare, UI_PATH, Util } from "../../core";
 import { StagePage } from "../prefabs/stage/stage-page";
 import { Cast } from "./cast";
 import { ClosingScene } from "./closing-scene";
@@ -106,10 +106,11 @@ export class PlotPage extends StagePage<{ bGm?: boolean } | undefined> {
     });
   }
 
-  /** Loads the home in advance, after the characters of the opening. */
+  /** Loads the home in advance, after the characters of the opening, and the roadmap that opens there. */
   async #prepareHome(): Promise<void> {
     await this.cast.load();
     await loadMainPage(UI_PATH.HousePage);
+    prepare(UI_PATH.GamePlanPage, "gamePlan/prefab/GamePlanItem");
   }
 
   async #loadHome(): Promise<boolean> {
