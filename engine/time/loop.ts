@@ -50,6 +50,11 @@ class Loop extends Emitter<Phases> {
     return this.#rawDt * this.timeScale;
   }
 
+  /** Whether the loop runs in real time. */
+  get isRunning(): boolean {
+    return this.#request !== undefined;
+  }
+
   /** Starts the loop in real time. */
   run(): void {
     if (this.#request !== undefined) return;

@@ -57,6 +57,7 @@ export class Painter {
     this.#confineTo(area);
     this.#clear(background);
     const eye = camera.present(view);
+    if (!this.#programs.canDraw(scene, stage, eye)) return;
     renderer.render(stage, eye);
     if (screen.showsColliders) drawOutlines(scene, renderer, eye);
     this.#programs.update(scene, stage, eye);

@@ -1,4 +1,5 @@
 import type { Camera, Material, Mesh, Scene, WebGLRenderer } from "three";
+import { clock, loop } from "../../time";
 import { nextRehearsal } from "./rehearsal";
 import type { Scene3D } from "./scene";
 
@@ -17,6 +18,8 @@ interface Kept {
 
 /** How long each model gets if the browser can't report when a program is linked. */
 const FRAMES_TO_LINK = 30;
+/** After this time a scene is drawn in any case. */
+const MAX_MS = 5000;
 
 interface Linking {
   materials: Material[];
@@ -28,10 +31,31 @@ interface Linking {
 export class Programs {
   #linking: Linking[] = [];
   readonly #linked = new WeakSet<Program>();
+  /** The scenes that were asked for, with what they need before they can be drawn. It is null once they are. */
+  readonly #scenes = new WeakMap<Scene3D, { materials: Material[]; latest: number } | null>();
 
   constructor(private readonly renderer: WebGLRenderer) {
     // Otherwise three.js reads three logs when a program is used for the first time, and each waits for the compiler.
     renderer.debug.checkShaderErrors = false;
+  }
+
+  /**
+   * Whether the shaders of a new scene are linked. Until then the scene is frozen, so that it starts in the first frame
+   * that shows it, and the 2D nodes above it go on. Simulated time doesn't wait for the compiler.
+   */
+  canDraw(scene: Scene3D, stage: Scene, eye: Camera): boolean {
+    let opening = this.#scenes.get(scene);
+    if (opening === null) return true;
+    if (!opening) {
+      const materials = loop.isRunning && this.#canTell ? [...this.renderer.compile(stage, eye)] : [];
+      opening = { materials, latest: clock.now + MAX_MS };
+      this.#scenes.set(scene, opening);
+      scene.freeze();
+    }
+    if (!opening.materials.every(this.#isLinked) && clock.now < opening.latest) return false;
+    this.#scenes.set(scene, null);
+    scene.thaw();
+    return true;
   }
 
   /** Called after each frame. */
@@ -46,14 +70,18 @@ export class Programs {
   }
 
   #tellWhoIsReady(): void {
-    const canTell = this.renderer.extensions.has("KHR_parallel_shader_compile");
-    const isLinked = (material: Material) => this.#kept(material).currentProgram?.isReady() ?? true;
     const ready = this.#linking.filter((each) =>
-      canTell ? each.materials.every(isLinked) : ++each.frames > FRAMES_TO_LINK,
+      this.#canTell ? each.materials.every(this.#isLinked) : ++each.frames > FRAMES_TO_LINK,
     );
     this.#linking = this.#linking.filter((each) => !ready.includes(each));
     for (const { done } of ready) done();
   }
+
+  get #canTell(): boolean {
+    return this.renderer.extensions.has("KHR_parallel_shader_compile");
+  }
+
+  readonly #isLinked = (material: Material): boolean => this.#kept(material).currentProgram?.isReady() ?? true;
 
   #kept(material: Material): Kept {
     return this.renderer.properties.get(material) as Kept;

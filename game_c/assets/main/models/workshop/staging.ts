@@ -50,7 +50,12 @@ export class Staging extends Component {
   /** Set while a saw cuts: the node of its sparks. */
   sparks: Node | null = null;
 
-  readonly #shot: Shot = {
+  readonly #shot = {
+    // Its tweens wait while the scene is frozen.
+    staging: this as Component,
+    get isFrozen(): boolean {
+      return this.staging.isFrozen;
+    },
     zoom: 0.93,
     raised: 0,
     aside: 0,
