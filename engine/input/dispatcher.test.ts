@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it } from "vitest";
 import type { Point } from "../math";
 import { Node, Scene, scenes } from "../node";
-import { loop } from "../time";
+import { clock, loop } from "../time";
 import { Blocker, capturing, input, type Touch, TouchArea } from ".";
 import { FINGER_EVENTS } from "./touch";
 
@@ -146,5 +146,16 @@ describe("a second tap", () => {
     input.move({ x: 45, y: 45 });
     input.lift({ x: 45, y: 45 });
     expect(heard.slice(-3)).toEqual(["next:start", "next:move", "next:end"]);
+  });
+
+  it("doesn't count if the page was busy opening something between the two", async () => {
+    replace(square("button", scenes.current, 100));
+    const { now } = clock;
+    input.press(MIDDLE);
+    input.lift(MIDDLE);
+    await loop.step(1);
+    input.press(MIDDLE, 0, now + 120);
+    input.lift(MIDDLE, 0, now + 180);
+    expect(heard.at(-1)).toBe("next:cancel");
   });
 });

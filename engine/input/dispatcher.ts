@@ -1,5 +1,6 @@
 import { type Point, Vec2 } from "../math";
 import { type Node, scenes } from "../node";
+import { clock } from "../time";
 import { DoubleTaps } from "./double-taps";
 import { areaOf, covers, hitTest } from "./hit-test";
 import { capturing, type Finger, Touch, type TouchType } from "./touch";
@@ -33,16 +34,17 @@ export class Dispatcher {
 
   /**
    * The node that was hit gets all events of this finger until it is lifted. While one finger is down, others are only
-   * sent to nodes with `multitouch`.
+   * sent to nodes with `multitouch`. `time` is that of the clock when the finger was put down, which can be long ago if
+   * the page was busy.
    */
-  press(point: Point, id = 0): void {
+  press(point: Point, id = 0, time = clock.now): void {
     if (this.#find(id)) return;
     this.presses++;
     const hit = this.#wayAt(point);
     const way = this.isDown ? hit.filter((node) => areaOf(node)?.multitouch) : hit;
     if (this.isDown && way.length === 0) return;
     const finger: Finger = { id, location: Vec2.from(point), way, owner: null };
-    if (!this.isDown) this.#doubleTaps.press(finger);
+    if (!this.isDown) this.#doubleTaps.press(finger, time);
     this.#fingers = [...this.#fingers, finger];
     this.#follow(finger);
     this.#send("touch-start", finger, { id });
@@ -61,7 +63,7 @@ export class Dispatcher {
    * Sends "touch-end" if the finger is still on the node that was hit, and otherwise "touch-cancel". So does the second
    * tap of a double tap if it hits something that the first one couldn't hit.
    */
-  lift(point: Point, id = 0): void {
+  lift(point: Point, id = 0, time = clock.now): void {
     const finger = this.#find(id);
     if (!finger) return;
     const delta = Vec2.from(point).minus(finger.location);
@@ -69,7 +71,7 @@ export class Dispatcher {
     this.#follow(finger);
     this.#forget(finger);
     const [target] = finger.way;
-    const isStray = this.#doubleTaps.lift(finger);
+    const isStray = this.#doubleTaps.lift(finger, time);
     const type = target?.isLive && covers(target, point) && !isStray ? "touch-end" : "touch-cancel";
     this.#send(type, finger, { id, delta, lifted: !isStray });
   }

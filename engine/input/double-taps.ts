@@ -1,5 +1,4 @@
 import type { Point, Vec2 } from "../math";
-import { clock } from "../time";
 import type { Finger } from "./touch";
 
 /**
@@ -27,36 +26,36 @@ export class DoubleTaps {
   constructor(private readonly wayAt: (point: Point) => Finger["way"]) {}
 
   /** Call it with the first finger that is put down. */
-  press(finger: Finger): void {
+  press(finger: Finger, time: number): void {
     const [start, target] = [finger.location, pathOf(finger.way)];
-    this.#touch = { finger, start, target, isStray: this.#hitsNewcomer(start, target) };
+    this.#touch = { finger, start, target, isStray: this.#hitsNewcomer(start, target, time) };
   }
 
   /** Returns whether the touch was a stray tap. Drags and long touches never are. */
-  lift(finger: Finger): boolean {
+  lift(finger: Finger, time: number): boolean {
     const touch = this.#touch;
     if (touch?.finger !== finger) return false;
     const isTap = !finger.owner && finger.location.distanceTo(touch.start) < SAME_PLACE;
-    const isStray = isTap && touch.isStray && this.#isSoon;
-    if (isStray) this.#meant!.at = clock.now;
-    else this.#meant = isTap ? { target: touch.target, location: finger.location, at: clock.now } : null;
+    const isStray = isTap && touch.isStray && this.#isSoon(time);
+    if (isStray) this.#meant!.at = time;
+    else this.#meant = isTap ? { target: touch.target, location: finger.location, at: time } : null;
     return isStray;
   }
 
-  get #isSoon(): boolean {
-    return this.#meant !== null && clock.now - this.#meant.at < DOUBLE_TAP_MS;
+  #isSoon(time: number): boolean {
+    return this.#meant !== null && time - this.#meant.at < DOUBLE_TAP_MS;
   }
 
-  #hitsNewcomer(point: Vec2, target: string): boolean {
+  #hitsNewcomer(point: Vec2, target: string, time: number): boolean {
     const last = this.#meant;
-    const isSecond = last && this.#isSoon && point.distanceTo(last.location) < SAME_PLACE;
+    const isSecond = last && this.#isSoon(time) && point.distanceTo(last.location) < SAME_PLACE;
     // If the first tap would still hit the same, nothing has changed here: the player has only aimed elsewhere.
     if (!isSecond || target === last.target || pathOf(this.wayAt(last.location)) === last.target) {
       this.#newcomer = null;
       return false;
     }
-    if (this.#newcomer?.target !== target) this.#newcomer = { target, since: clock.now };
-    return clock.now - this.#newcomer.since < INSISTS_MS;
+    if (this.#newcomer?.target !== target) this.#newcomer = { target, since: time };
+    return time - this.#newcomer.since < INSISTS_MS;
   }
 }
 

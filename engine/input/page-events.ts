@@ -1,4 +1,5 @@
 import type { Point } from "../math";
+import { clock } from "../time";
 import { input } from "./dispatcher";
 import { keys } from "./keys";
 
@@ -10,13 +11,14 @@ export function listenToPage(canvas: HTMLElement, toWorld: (clientX: number, cli
   const ending = new AbortController();
   const { signal } = ending;
   const at = (event: MouseEvent) => toWorld(event.clientX, event.clientY);
+  const timeOf = (event: Event) => clock.now - Math.max(0, performance.now() - event.timeStamp);
   canvas.style.touchAction = "none";
   canvas.addEventListener("contextmenu", (event) => event.preventDefault());
   const onPress = (event: PointerEvent) => {
     if (event.button !== 0) return;
     // If another finger still counts as down, the page has missed its "pointerup".
     if (event.isPrimary) input.cancel();
-    input.press(at(event), event.pointerId);
+    input.press(at(event), event.pointerId, timeOf(event));
   };
   canvas.addEventListener("pointerdown", onPress, { signal });
   // Other events are listened to on the window, because a drag can continue outside the canvas.
@@ -25,7 +27,7 @@ export function listenToPage(canvas: HTMLElement, toWorld: (clientX: number, cli
     else if (event.target === canvas && event.buttons === 0) input.hover(at(event));
   };
   window.addEventListener("pointermove", onMove, { signal });
-  window.addEventListener("pointerup", (event) => input.lift(at(event), event.pointerId), { signal });
+  window.addEventListener("pointerup", (event) => input.lift(at(event), event.pointerId, timeOf(event)), { signal });
   window.addEventListener("pointercancel", (event) => input.cancel(event.pointerId), { signal });
   window.addEventListener("blur", () => input.cancel(), { signal });
   const onWheel = (event: WheelEvent) => {
