@@ -34,7 +34,7 @@ export class SidebarReward {
   #hideCard(): void {
     const { m_side: card, m_shortcut: other } = this.view.ui;
     card.visible = false;
-    other.shiftY = (card.y - other.y) / 2;
+    other.setPosition(other.x, (card.y + other.y) / 2);
   }
 
   #onCard(): void {
