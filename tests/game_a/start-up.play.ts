@@ -1,6 +1,7 @@
 import { expect, type Game, playThrough } from "#tests/play";
 import type { Vq as Services } from "../../game_a/framework";
 import { KNOWN_ERRORS } from "./known-errors";
+import { saved } from "./shop-steps";
 
 declare const Vq: typeof Services;
 
@@ -17,6 +18,13 @@ for (const size of ["390x844", "375x667", "1024x768"])
     await started(game);
     expect(await game.page.evaluate(() => Vq.logic.state?.stateName)).toBe("kelto");
   });
+
+playThrough("game_a", "the cat greets whoever has played before", saved(), async (game) => {
+  await started(game);
+  await game.until("m_intro/trunk", 3);
+  await game.step(0.5);
+  await game.shot("title page");
+});
 
 playThrough("game_a", "reports the steps of its start in order", { query: "username=%E0%A4%A" }, async (game) => {
   const steps: Promise<string | undefined>[] = [];

@@ -1,4 +1,5 @@
-import { clock } from "#engine/time";
+import { firstScreen, RANK } from "#engine/assets";
+import { clock, ease, tween } from "#engine/time";
 import { Vq } from "../../framework";
 import { ViewManager } from "../../ui";
 import { Kelto } from "../../ui/bindings";
@@ -11,6 +12,7 @@ import { HomeView } from "./home-view";
 
 const CHEST_GOLD = 3000;
 const PASSING_MS = 500;
+const JUMP_SECONDS = 0.35;
 
 /** The title page. */
 @ViewManager
@@ -18,12 +20,24 @@ export class IntroPage extends Kelto.UI_Intro {
   override onConstruct(): void {
     super.onConstruct();
     this.m_start.onClick(() => HomeView.inst?.changePage("buy"));
-    void bindLoaderPrefab(this.m_slot, "kelto://prefab/brisvanoke");
+    // The first screen doesn't wait for the cat's pictures.
+    firstScreen.after(() => this.#bringCat(), RANK.speech);
     void bindLoaderPrefab(this.m_light_slot, "kelto://prefab/deng");
     this.m_rank.visible = Vq.platform.isSupportRank;
     this.m_rank.onClick(() => Vq.platform.getRankList());
     SideBarBtn(this.m_chest, { count: CHEST_GOLD, grant: openChest });
     if (Guide.step === GuideStep.tapOffer) this.#hideButtonsBriefly();
+    // All others stay on this page.
+    else firstScreen.reached();
+  }
+
+  /** The cat jumps up with its stone when all its pictures are there. */
+  async #bringCat(): Promise<void> {
+    const cat = (await bindLoaderPrefab(this.m_slot, "kelto://prefab/brisvanoke"))?.getChildByName("cat");
+    if (!cat) return;
+    const { scaleY } = cat;
+    cat.scaleY = 0;
+    tween(cat).to(JUMP_SECONDS, { scaleY }, { easing: ease.backOut }).start();
   }
 
   /** For new players, who are taken straight to the counter: hides the buttons, which would only flash up. */
