@@ -13,7 +13,6 @@ import {
   GameUtil,
   LAYER,
   type Message,
-  prepare,
   TASK_TYPE,
   UI_PATH,
   Util,
@@ -68,10 +67,6 @@ export class HousePage extends ComponentBase {
   override update(dt: number): void {
     super.update(dt);
     GameUtil.cloudMoveAct(this.rc.get("cloudLayer"), -0.3);
-  }
-
-  override afterOpenPage(): void {
-    prepare(UI_PATH.GamePlanPage, "gamePlan/prefab/GamePlanItem");
   }
 
   override receiveMessage({ command, data }: Message): void {

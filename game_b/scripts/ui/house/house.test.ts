@@ -4,9 +4,7 @@ import { Core, DATA_NAME, Dao, GameUtil, LAYER, UI_PATH } from "../../core";
 import { openGame, pageFor, pass } from "../../core/pages/test-pages";
 import { housePage } from "./house-page.layout";
 
-const WINDOWS = [UI_PATH.GamePlanPage, UI_PATH.DownstairsPage, "gamePlan/prefab/GamePlanItem"].map((path) =>
-  pageFor(path),
-);
+const WINDOWS = [UI_PATH.GamePlanPage, UI_PATH.DownstairsPage].map((path) => pageFor(path));
 
 beforeEach(() => openGame([UI_PATH.HousePage, housePage], ...WINDOWS));
 
