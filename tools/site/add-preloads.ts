@@ -71,7 +71,9 @@ function codeOf(modules: string, chunks: Rolldown.OutputChunk[]): string[] {
 
 /**
  * Requests the code first, so that the other files download while it runs. The engine's `download` uses these requests.
- * The page's own code is requested until it is there, because browsers never repeat a failed download of a module.
+ * The page's own code is requested until it is there. Browsers never repeat a failed download of a module, so the code is
+ * only imported when it has arrived. Chromium can compile it meanwhile, since its cache lets two requests share a
+ * download; if one was lost, the page restarts with the files from the cache.
  */
 function preloadScript(start: string[], late: string[], lists: string[], files: string[]): string {
   return `{
@@ -83,6 +85,7 @@ function preloadScript(start: string[], late: string[], lists: string[], files: 
     const breaker = new AbortController();
     early.set(absolute(url), { breaker, response: fetch(url, { signal: breaker.signal }).catch(() => null) });
   };
+  let isLost = false;
   const arrive = async (url) => {
     const breaker = new AbortController();
     let silence = 0;
@@ -95,16 +98,21 @@ function preloadScript(start: string[], late: string[], lists: string[], files: 
     } finally {
       clearInterval(watch);
     }
+    isLost = true;
     await new Promise((done) => setTimeout(done, 3000));
     return arrive(url);
   };
   const add = (tag, more) => document.head.append(Object.assign(document.createElement(tag), more));
+  const preload = (href) => new Promise((onload) => add("link", { rel: "modulepreload", href, onload }));
+  const isShared = "userAgentData" in navigator;
   const parsed = new Promise((done) => document.addEventListener("DOMContentLoaded", done));
-  Promise.all([parsed, ...start.map(arrive)]).then(() => {
+  const arrived = Promise.all(start.map((url) => (isShared ? Promise.race([arrive(url), preload(url)]) : arrive(url))));
+  arrived.then(() => files.forEach(ask));
+  Promise.all([parsed, arrived]).then(() => {
+    if (isShared && isLost) return location.reload();
     const [main, ...needs] = start;
-    for (const href of needs) add("link", { rel: "modulepreload", href });
+    if (!isShared) needs.forEach(preload);
     add("script", { type: "module", src: main, onerror: () => setTimeout(() => location.reload(), 3000) });
-    files.forEach(ask);
   });
   [...late, ...lists].forEach(ask);
 }`;

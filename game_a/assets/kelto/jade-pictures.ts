@@ -29,7 +29,7 @@ function picturesOf(prefix: string, carving: () => Carving, side: number, ending
     [`${path}_gaoguang`]: whole(light),
     [`${path}_${endings[1]}`]: whole(outline),
     [`${path}_yulan`]: whole(preview),
-    [`${path}_rim`]: whole(brightLine),
+    [`${path}_rim`]: { ...whole(brightLine), late: true },
     [`${path}_ui`]: { draw: () => drawCarving(carving(), icon, 180), density: 1.5, baked: true },
     [`${path}_shadow`]: {
       draw: () => shadowOf(drawCarving(carving(), base, 126), 15, { blur: 5, opacity: 1 }),

@@ -7,12 +7,15 @@ import { piece, place } from "../art/recipes";
 import { logo } from "./logo";
 import { catShadow, dusk, pawShadow } from "./shadows";
 
+/** Only on the loading screen, which is usually covered by its copy in the page. */
+const LOADING = { atlas: "loading", late: true };
+
 export default {
   front: { ...place(() => shopfront(), 0, HEIGHT - FRONT_EDGE + 640), quality: 81 },
   window: { draw: () => frontWindow(), trim: true, atlas: "window", quality: 76 },
-  dusk: { draw: () => dusk(), density: 0.25 },
-  "cat-shadow": { draw: () => catShadow(), density: 0.5 },
-  "paw-shadow": { draw: () => pawShadow(), density: 0.5 },
+  dusk: { draw: () => dusk(), density: 0.25, ...LOADING },
+  "cat-shadow": { draw: () => catShadow(), density: 0.5, ...LOADING },
+  "paw-shadow": { draw: () => pawShadow(), density: 0.5, ...LOADING },
   logo: piece(() => logo()),
   /** The logo for `standalone-launcher.ts`. */
   logo1: { ...piece(() => logo()), atlas: "alone", late: true },

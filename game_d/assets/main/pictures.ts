@@ -5,7 +5,7 @@ import { PORTRAITS } from "./models/portraits";
 
 /** Loads later: everything that the loading screen and the menu don't show. */
 const LATE =
-  /^(?!load\/|texturl\/main\/(coins|pineapple)|ui\/(badge-blue|bar|coin|dot|film|hand|icon-|key-(mint|white)|readout|sign-|twinkle))/;
+  /^(?!load\/(?!logo)|texturl\/main\/(coins|pineapple)|ui\/(badge-blue|bar|coin|dot|film|hand|icon-|key-(mint|white)|readout|sign-|twinkle))/;
 
 /** The frame and the buttons of the first window that opens. Their own atlas arrives much sooner than all others. */
 const FIRST_WINDOW = /^ui\/(panel|ribbon|button-(gold|white)(-down)?)\.png$/;
