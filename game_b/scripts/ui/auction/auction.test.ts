@@ -87,7 +87,7 @@ async function openDesk(): Promise<void> {
 beforeEach(() => openGame(...PAGES));
 
 it("ends with correct balances after random taps", { timeout: 600_000 }, async () => {
-  loop.frameRate = 1.25;
+  loop.frameRate = 5;
   vi.spyOn(console, "warn").mockImplementation(() => {});
   vi.spyOn(console, "log").mockImplementation(() => {});
   // Half of the videos are closed before the end.
