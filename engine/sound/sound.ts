@@ -37,8 +37,9 @@ export const sound = {
     for (const voice of choir.voices) voice.refresh();
   },
 
-  /** The names of all clips that are playing, even if they are muted. */
+  /** The names of all clips that are playing, even if they are muted. None while all sounds are paused. */
   get playing(): string[] {
+    if (choir.held) return [];
     return [...choir.voices].flatMap((voice) => (voice.isPlaying && voice.clip ? voice.clip.name : []));
   },
 

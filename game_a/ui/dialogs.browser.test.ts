@@ -120,6 +120,7 @@ test("the screen lock and the loading view block touches of windows; five taps c
   Vq.gui.lockScreen();
   await driver.tap(BESIDE);
   Vq.gui.unlockScreen();
+  await driver.step(0.4);
   Vq.gui.showLoading("等", false);
   for (let tap = 0; tap < 5; tap++) {
     expect(driver.find("Loading/m_text")?.text).toBe("等");

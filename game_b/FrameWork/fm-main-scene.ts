@@ -51,8 +51,8 @@ export class FMMainScene extends ComponentBase {
     await page.arrival;
     this.bgNd.active = false;
     leaveEarlyScreen();
-    // Once the page has been drawn.
-    loop.once("show", () => firstScreen.reached());
+    // Once the page has been drawn, and has asked for its first spoken lines: it starts in the next tick.
+    loop.once("show", () => loop.once("show", () => firstScreen.reached()));
     GameUtil.payOwedRewards();
     if (import.meta.env.WITH_DRIVER) (await import("../trial")).openTrialPage();
   }

@@ -45,7 +45,8 @@ for (const store of ["full", "refused"] as const)
   });
 
 playThrough(TILE, "notices errors, leaks and costly frames", { blocked: [".webp"] }, async (game) => {
-  expect(game.faults.splice(0)).toEqual([expect.stringContaining("Can't load sheet")]);
+  // Pictures on the screen are requested again.
+  expect(new Set(game.faults.splice(0))).toEqual(new Set([expect.stringContaining("Can't load sheet")]));
 
   await game.step(1);
   const before = await game.counts();
