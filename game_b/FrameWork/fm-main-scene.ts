@@ -1,7 +1,7 @@
 import { firstScreen } from "#engine/assets";
 import type { Node } from "#engine/node";
 import { leaveEarlyScreen } from "#engine/start";
-import { loop } from "#engine/time";
+import { clock, loop } from "#engine/time";
 import {
   COMMAND_TYPE,
   ComponentBase,
@@ -52,7 +52,7 @@ export class FMMainScene extends ComponentBase {
     this.bgNd.active = false;
     leaveEarlyScreen();
     // Once the page has been drawn, and has asked for its first spoken lines: it starts in the next tick.
-    loop.once("show", () => loop.once("show", () => firstScreen.reached()));
+    loop.once("show", () => loop.once("layout", () => clock.after(0, () => firstScreen.reached())));
     GameUtil.payOwedRewards();
     if (import.meta.env.WITH_DRIVER) (await import("../trial")).openTrialPage();
   }

@@ -1,3 +1,4 @@
+import { firstScreen } from "#engine/assets";
 import { ease, stopTweens, tween } from "#engine/time";
 import { Core, LAYER, loadMainPage, prepare, UI_PATH, Util } from "../../core";
 import { StagePage } from "../prefabs/stage/stage-page";
@@ -109,7 +110,7 @@ export class PlotPage extends StagePage<{ bGm?: boolean } | undefined> {
   /** Loads the home in advance, after the characters of the opening, and the roadmap that opens there. */
   async #prepareHome(): Promise<void> {
     await this.cast.load();
-    await loadMainPage(UI_PATH.HousePage);
+    firstScreen.after(() => loadMainPage(UI_PATH.HousePage));
     prepare(UI_PATH.GamePlanPage, "gamePlan/prefab/GamePlanItem");
   }
 
