@@ -12,13 +12,9 @@ const SHOW_VIDEOS = `Object.assign(Fw.platform, {
   showRewardedVideoAd: ({ success }) => Object.assign(globalThis, { watched: success }),
 })`;
 
-/** Starts the page with this storage, as if another had been closed, and returns what the player has. */
+/** Returns what the player has after a restart with this storage. */
 async function restartWith(game: Game, storage: Record<string, string>) {
-  await game.page.evaluate((texts) => {
-    localStorage.clear();
-    Object.assign(localStorage, texts);
-  }, storage);
-  await game.reload();
+  await game.restartWith(storage);
   await start(game);
   const { coin, level, GoodsCache } = await game.storage();
   return { coin: Number(coin), level: Number(level), lv: JSON.parse(GoodsCache)[1]?.lv ?? 0 };

@@ -14,13 +14,9 @@ const PLAYER = {
   skindata: owning(0, 1, 2, 3, 4, 5, 6, 7, 9, 10, 11),
 };
 
-/** Starts the page with this storage, as if another had been closed, and returns what the player has. */
+/** Returns what the player has after a restart with this storage. */
 async function restartWith(game: Game, storage: Record<string, string>): Promise<number[]> {
-  await game.page.evaluate((texts) => {
-    localStorage.clear();
-    Object.assign(localStorage, texts);
-  }, storage);
-  await game.reload();
+  await game.restartWith(storage);
   await start(game);
   const { level, mygoldnum, shiyongskin } = await record(game);
   expect((await game.find("main/level/num"))?.text).toBe(`${level}`);

@@ -180,6 +180,15 @@ export class Game {
     await this.#start({ now: new Date(now + away * 1000).toISOString() });
   }
 
+  /** Starts the page with this storage, as if another had been closed. */
+  async restartWith(storage: Record<string, string>): Promise<void> {
+    await this.page.evaluate((texts) => {
+      localStorage.clear();
+      Object.assign(localStorage, texts);
+    }, storage);
+    await this.reload();
+  }
+
   async resize(size: string): Promise<void> {
     await this.page.setViewportSize(viewportOf(size));
     await this.page.evaluate(() => new Promise(requestAnimationFrame));
