@@ -31,9 +31,8 @@ test("wood exactly at the head's edge isn't cut, and wood just below the head is
 
   const brushes = (head: number) => {
     const shape = { ...mountedHead(head), reach: 0.001 };
-    return block()
-      .grind(shape, { x: 0, y: 0.53 + shape.depth(0) })
-      .contacts.map(({ removed }) => removed);
+    const { contacts } = block().grind(shape, { x: 0, y: 0.53 + shape.depth(0) });
+    return [...contacts.values()].map(({ removed }) => removed);
   };
   expect([brushes(4), brushes(5)]).toEqual([[0], []]);
 });

@@ -1,4 +1,4 @@
-import type { Point } from "#engine/math";
+import { type Point, Vec2 } from "#engine/math";
 import { type HeadShape, reaches } from "./grind-heads";
 import type { Model } from "./models";
 
@@ -18,14 +18,18 @@ export interface Silhouette {
   readonly top: readonly number[];
 }
 
-/** A point where a head touched a slice. `removed` is the height it took off, which may be 0. */
+/** The place at which a head touched a slice, at most one for each slice and frame. */
 export interface Contact extends Point {
+  /** The height it took off, which may be 0. */
   readonly removed: number;
+  /** The position of the head's shaft at that moment. */
+  readonly shaft: Point;
 }
 
 /** The result of one frame of grinding. */
 export interface Bite {
-  readonly contacts: Contact[];
+  /** By slice. */
+  readonly contacts: Map<number, Contact>;
   readonly fallen: Silhouette[];
   cutThrough: boolean;
 }
@@ -87,11 +91,32 @@ export class Blank {
   }
 
   /**
-   * Grinds for one frame. `shaft` is the position of the head's shaft, relative to the middle of the block's underside.
+   * Grinds for one frame, in which the head's shaft moves along `way`. It has already cut the wood at the first position,
+   * unless that is the only one. Positions are relative to the middle of the block's underside.
    */
-  grind(head: HeadShape, shaft: Point): Bite {
-    const bite: Bite = { contacts: [], fallen: [], cutThrough: false };
-    for (let k = 0; k < this.count; k++) {
+  grind(head: HeadShape, ...way: readonly Point[]): Bite {
+    const bite: Bite = { contacts: new Map(), fallen: [], cutThrough: false };
+    for (const shaft of this.#everySliceOn(way)) {
+      this.#grindAt(shaft, head, bite);
+      if (this.isRuined) break;
+    }
+    return bite;
+  }
+
+  /** Positions along the way, so close together that the head skips no slice. */
+  *#everySliceOn(way: readonly Point[]): Iterable<Point> {
+    if (way.length === 1) yield way[0];
+    for (const [index, to] of way.slice(1).entries()) {
+      const from = way[index];
+      const stops = Math.max(1, Math.ceil((Math.abs(to.x - from.x) * this.count) / 2));
+      for (let stop = 1; stop <= stops; stop++) yield Vec2.from(from).lerp(to, stop / stops);
+    }
+  }
+
+  #grindAt(shaft: Point, head: HeadShape, bite: Bite): void {
+    const sliceAt = (x: number) => ((1 - x) * this.count) / 2;
+    const end = Math.min(this.count, sliceAt(shaft.x - head.reach));
+    for (let k = Math.max(0, Math.floor(sliceAt(shaft.x + head.reach))); k < end; k++) {
       const x = this.x(k);
       if (!this.hasWood[k] || !reaches(head, shaft.x - x)) continue;
       const y = shaft.y - head.depth(shaft.x - x);
@@ -99,11 +124,12 @@ export class Blank {
       const excess = this.heights[k] - kept;
       if (kept <= THINNEST) this.#cutThrough(k, bite);
       else if (excess > -head.margin) {
-        bite.contacts.push({ x, y, removed: Math.max(0, excess) });
+        const earlier = bite.contacts.get(k);
+        if (earlier && excess <= 0) continue;
+        bite.contacts.set(k, { x, y, shaft, removed: (earlier?.removed ?? 0) + Math.max(0, excess) });
         if (excess > 0) this.heights[k] = kept;
       }
     }
-    return bite;
   }
 
   /** Lowers the upper side of a slice. Only slices at the tip can disappear, so nothing else falls. */

@@ -71,15 +71,15 @@ test.each([200, 100])(
   },
 );
 
-/** Grinds like a player who is inaccurate, stops early, and moves so fast that some places are skipped. */
+/** Grinds like a player who is inaccurate, stops early, and moves so fast that the head cuts corners. */
 function grindClumsily(sight: Sight, chance: () => number): void {
   const way = new GuidedHand({ distance: 9 * chance(), tremble: 5 * chance(), seed: 1 + 1e6 * chance() }).stroke(sight);
   const xs = way.map(({ x }) => x);
   const [from, to] = [Math.min(...xs), Math.max(...xs)];
   const early = () => Math.min(0.12 * chance(), (to - from) / 2);
   const [start, end, pace] = [from + early(), to - early(), 1 + Math.floor(4 * chance())];
-  for (const [frame, { x, y }] of way.entries())
-    if (frame % pace === 0) sight.blank.grind(sight.head, { x: clamp(x, start, end), y });
+  const places = way.filter((_, frame) => frame % pace === 0).map(({ x, y }) => ({ x: clamp(x, start, end), y }));
+  for (const [index, shaft] of places.entries()) sight.blank.grind(sight.head, places[index - 1] ?? shaft, shaft);
 }
 
 test.each(MODELS.map((_, index) => index + 1))(

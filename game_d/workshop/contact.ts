@@ -2,7 +2,7 @@ import { clamp, lerp, type Point } from "#engine/math";
 import { Node } from "#engine/node";
 import { type Effect, Particles } from "#engine/space";
 import { clock, seededRandom } from "#engine/time";
-import type { Bite, StepGuide } from "../levels";
+import { type Bite, SHAFT_HEIGHT, type StepGuide } from "../levels";
 import { LatheSound } from "./lathe-sound";
 import type { Level } from "./level";
 import { Peel } from "./look/peel";
@@ -57,8 +57,13 @@ export class Contact {
   feel(bitten: Bite, guide: StepGuide): void {
     const { contacts, cutThrough, fallen } = bitten;
     const { host } = this.level;
-    const { node, blank } = this.workpiece;
-    const touches = contacts.map(({ x, y, removed }) => ({ x: x + node.x, y: y + node.y, removed }));
+    const { blank } = this.workpiece;
+    // Wood that a quick finger has already moved on was touched at the head, too.
+    const touches = [...contacts.values()].map(({ x, y, removed, shaft }) => ({
+      x: x - shaft.x,
+      y: y - shaft.y + SHAFT_HEIGHT,
+      removed,
+    }));
     const cuts = touches.filter(({ removed }) => removed > 1e-4);
     const area = cuts.reduce((sum, { removed }) => sum + (removed * 2) / blank.count, 0);
     const bite = clamp(Math.sqrt(area) * 14, 0, 1);

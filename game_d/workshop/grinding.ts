@@ -65,6 +65,7 @@ export class Grinding extends Component {
 
   lift(): void {
     if (!this.isclick) return;
+    if (this.workpiece.hasMoved) this.#grind();
     this.#endDrag();
     this.#checks.push(loop.frame + CHECK_FRAMES);
   }
@@ -72,7 +73,10 @@ export class Grinding extends Component {
   override update(dt: number): void {
     if (this.#level.host.mayHint()) this.#secondsToHint -= dt;
     if (this.#secondsToHint <= 0) this.#showHint();
-    if (this.isclick) this.#grind();
+    if (this.isclick) {
+      this.#grind();
+      if (this.workpiece.blank.isRuined) this.lift();
+    }
     while (this.#checks[0] <= loop.frame) {
       this.#checks.shift();
       this.#checkStep();
@@ -89,8 +93,7 @@ export class Grinding extends Component {
     this.#contact.feel(workpiece.grind(head.shape, head.node), this.guide);
     head.strain = this.#contact.depth;
     workpiece.ringLast(this.guide);
-    if (workpiece.blank.isRuined) this.lift();
-    else if (!this.#contact.isCutting && !this.guide.istouch(workpiece.blank)) this.#praise();
+    if (!workpiece.blank.isRuined && !this.#contact.isCutting && !this.guide.istouch(workpiece.blank)) this.#praise();
   }
 
   #endDrag(): void {

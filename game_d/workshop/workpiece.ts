@@ -58,6 +58,8 @@ export class Workpiece {
   readonly #wood: Node;
   readonly #ring: Node;
   #dashes: Dashes | null = null;
+  /** The wood's positions since the last frame of grinding, from the one in that frame on. */
+  #way: Point[] = [];
   readonly #fallen: Silhouette[] = [];
 
   constructor(
@@ -87,6 +89,7 @@ export class Workpiece {
 
   takeHold(): void {
     stopTweens(this.node);
+    this.#way = [this.#place];
   }
 
   /**
@@ -112,13 +115,24 @@ export class Workpiece {
     const [x, y] = [this.node.x - by.x * UNITS_PER_PIXEL, this.node.y - by.y * UNITS_PER_PIXEL];
     if (x > -2 && x < 2) this.node.x = x;
     if (y > -2 && y < 1.8) this.node.y = y;
+    this.#way.push(this.#place);
     this.#keepInSight();
   }
 
-  /** Grinds for one frame. `shaft` is a position in the scene. */
+  /** Whether the finger has moved the wood since the last frame of grinding. */
+  get hasMoved(): boolean {
+    return this.#way.length > 1;
+  }
+
+  /**
+   * Grinds for one frame, along the whole way since the last one: a quick finger moves the wood by many slices in between.
+   * `shaft` is a position in the scene.
+   */
   grind(head: HeadShape, shaft: Point): Bite {
-    const bite = this.blank.grind(head, { x: shaft.x - this.node.x, y: shaft.y - this.node.y });
-    if (bite.cutThrough || bite.contacts.some(({ removed }) => removed > 0)) this.#block.show(this.blank.silhouette);
+    const bite = this.blank.grind(head, ...this.#way.map(({ x, y }) => ({ x: shaft.x - x, y: shaft.y - y })));
+    this.#way = [this.#place];
+    const hasCut = [...bite.contacts.values()].some(({ removed }) => removed > 0);
+    if (bite.cutThrough || hasCut) this.#block.show(this.blank.silhouette);
     for (const piece of bite.fallen) this.#drop(piece);
     this.#fallen.push(...bite.fallen);
     return bite;
@@ -126,11 +140,9 @@ export class Workpiece {
 
   /** The places in which the head has just cut into the blade. */
   woundsOf({ contacts }: Bite): Contact[] {
-    const { blank } = this;
-    return contacts.filter(({ x, y, removed }) => {
-      const k = Math.round(((1 - x) * blank.count) / 2);
-      return removed > 1e-4 && facing(blank, this.plan.blade, k) - y > SCRATCH;
-    });
+    const isWound = (k: number, { y, removed }: Contact) =>
+      removed > 1e-4 && facing(this.blank, this.plan.blade, k) - y > SCRATCH;
+    return [...contacts].flatMap(([k, contact]) => (isWound(k, contact) ? contact : []));
   }
 
   /** Warns the player that the blade is being damaged at x. */
@@ -264,6 +276,10 @@ export class Workpiece {
     const [middle, width] = [(far - IN_SIGHT.head) / 2, far + IN_SIGHT.head];
     const zoom = Math.min(1, IN_SIGHT.width / width);
     this.level.content.lean(side * middle * away, this.#depth, lerp(1, zoom, away));
+  }
+
+  get #place(): Point {
+    return { x: this.node.x, y: this.node.y };
   }
 
   /** The x of both ends of the wood in the scene. */

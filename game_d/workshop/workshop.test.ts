@@ -1,11 +1,11 @@
 import { afterEach, beforeAll, expect, onTestFinished, test, vi } from "vitest";
 import { assets } from "#engine/assets";
-import type { Point } from "#engine/math";
+import { type Point, Vec2 } from "#engine/math";
 import { Node } from "#engine/node";
 import { MODEL } from "#engine/space";
 import { loop } from "#engine/time";
 import { Sound } from "../global";
-import { modelOfLevel, SHAFT_HEIGHT } from "../levels";
+import { modelOfLevel, SHAFT_HEIGHT, UNITS_PER_PIXEL } from "../levels";
 import { GuidedHand } from "../levels/guided-hand";
 import type { WorkshopHost } from "./host";
 import type { Lesson } from "./lesson";
@@ -74,12 +74,12 @@ async function start(level: number, havedideo = true) {
 }
 
 /** Performs one drag that moves the shaft through these positions relative to the blank, one per frame. */
-async function stroke(way: Point[], whileDown?: () => Promise<unknown>): Promise<void> {
+async function stroke(way: Point[], whileDown?: () => Promise<unknown>, secondsPerFrame = FRAME): Promise<void> {
   const { x: startX, y: startY } = workshop.grinding.workpiece.node;
   workshop.press(ORIGIN);
   for (const { x, y } of way) {
     workshop.drag({ x: (x + startX) / 0.003, y: (y - SHAFT_HEIGHT + startY) / 0.003 });
-    await loop.step(FRAME);
+    await loop.step(secondsPerFrame);
   }
   await whileDown?.();
   workshop.lift(ORIGIN);
@@ -131,6 +131,36 @@ test("a step continues while there is wood to remove, and heads cut only during 
   grinding.workpiece.node.x = 0.5;
   await loop.step(1);
   expect([grinding.step, workshop.isReady, grinding.workpiece.blank.heights]).toEqual([0, true, heights]);
+});
+
+/** The positions in each frame while a finger moves the shaft along the whole blank at this speed. */
+function wayAcross(pixelsPerFrame: number): Point[] {
+  const high = workshop.grinding.workpiece.blank.model.WoodHeight + 0.15;
+  const corners = [
+    { x: 0, y: SHAFT_HEIGHT },
+    { x: 1.3, y: SHAFT_HEIGHT },
+    { x: 1.3, y: high },
+    { x: -1.3, y: high + 0.1 },
+  ];
+  return corners.slice(1).flatMap((to, index) => {
+    const from = Vec2.from(corners[index]);
+    const frames = Math.ceil(from.distanceTo(to) / UNITS_PER_PIXEL / pixelsPerFrame);
+    return Array.from({ length: frames }, (_, frame) => from.lerp(to, (frame + 1) / frames));
+  });
+}
+
+test.each([4, 13, 23])("a quick stroke leaves the same edge as a slow one (level %i)", async (level) => {
+  await start(level);
+  const edgeAfter = async (pixelsPerFrame: number, secondsPerFrame = FRAME) => {
+    workshop.startgame();
+    await loop.step(1.6);
+    await stroke(wayAcross(pixelsPerFrame), undefined, secondsPerFrame);
+    return workshop.grinding.workpiece.blank.heights;
+  };
+  const slow = await edgeAfter(3);
+  expect(Math.max(...slow)).toBeLessThan(workshop.grinding.workpiece.blank.model.WoodHeight);
+  for (const quick of [await edgeAfter(150), await edgeAfter(150, 0)])
+    expect(Math.max(...slow.map((height, k) => Math.abs(height - quick[k])))).toBeLessThan(0.01);
 });
 
 test.each([1, 2, 4])("a cut into the blade is reported at once, careful grinding isn't (level %i)", async (level) => {
@@ -236,7 +266,12 @@ test("a blank that is cut through skips the remaining steps; the lost level leav
     return Node.count;
   };
   const nodes = await lose();
-  expect(told).toMatchObject({ sounds: [Sound.handle], stops: 1, scores: [expect.any(Number)], kept: [] });
+  expect(told).toMatchObject({
+    sounds: [Sound.grinding, Sound.handle],
+    stops: 1,
+    scores: [expect.any(Number)],
+    kept: [],
+  });
   expect(told.scores[0]).toBeLessThan(0.6);
   expect(told.toolParts.filter((name) => /broken|handle/.test(name))).toEqual(["broken", "handle"]);
   workshop.startgame();
