@@ -172,7 +172,7 @@ export class FigurePuppet implements Puppet {
     if (this.#lips?.isOver) this.#lips = null;
     if (chatters) this.#lips ??= new Lips(CHATTER, 2.4);
     if (!this.#lips) return;
-    words.mouth = this.#lips.advance(seconds);
+    words.mouth = this.#lips.advance(seconds, chatters || !words.mouth ? "rest" : words.mouth);
     if (words.mouth !== "ah") return;
     pose.tip -= 0.12;
     pose.brow += 2;

@@ -32,11 +32,17 @@ export class Lips {
     return this.#time >= this.seconds;
   }
 
-  /** Returns the current shape of the mouth. It closes before the next movement starts. */
-  advance(seconds: number): string {
+  /**
+   * Returns the current shape of the mouth. It closes before the next movement starts, and has its `own` shape in pauses.
+   * A sad mouth only opens a little, since the wide vowels look like a smile.
+   */
+  advance(seconds: number, own = "rest"): string {
     this.#time += seconds;
     const beat = this.#beats.find(({ at, length }) => this.#time >= at && this.#time < at + length);
-    if (!beat) return "rest";
-    return this.#time - beat.at > beat.length * 0.74 && beat.length > 0.12 ? "mm" : beat.mouth;
+    if (!beat) return own;
+    const isClosing = this.#time - beat.at > beat.length * 0.74 && beat.length > 0.12;
+    const mouth = isClosing ? "mm" : beat.mouth;
+    if (own !== "sad") return mouth;
+    return mouth === "mm" ? own : "oh";
   }
 }

@@ -15,7 +15,9 @@ const speaking = Object.fromEntries(
       `hero/${i + 1}-${name}`,
       { ...bust({ ...look, ...change }), atlas: `hero-${i + 1}` },
     ];
-    return [face("ah", { mouth: "ah" }), face("oh", { mouth: "oh" }), face("blink", { eyes: "shut" })];
+    // With a frown, a wide open mouth would look like a laugh.
+    const wide = look.frown ? "oh" : "ah";
+    return [face("ah", { mouth: wide }), face("oh", { mouth: "oh" }), face("blink", { eyes: "shut" })];
   }),
 );
 

@@ -52,11 +52,12 @@ const HEROES: { recipe: PersonRecipe; onTop?: string }[] = [
   { recipe: { ...PEOPLE.hero, wear: "suit", colour: "#6b5f75", trim: "#ffffff" }, onTop: bowTie },
 ];
 
+/** He is never angry, so "cross" looks determined. */
 export const MOODS: readonly Look[] = [
   { turn: 0.3 },
   { turn: 0.3, nod: 4, eyes: "glad", mouth: "grin", brow: 6 },
-  { turn: 0.3, nod: 3, eyes: "half", mouth: "grit", brow: -4, frown: 14 },
-  { turn: -0.2, nod: 8, eyes: "half", mouth: "sad", brow: 4, frown: -14 },
+  { turn: 0.3, nod: 3, mouth: "mm", brow: -4, frown: 12 },
+  { turn: -0.25, nod: 9, mouth: "sad", frown: -24 },
   { turn: 0.1, nod: -4, eyes: "wide", mouth: "oh", brow: 14 },
 ];
 

@@ -19,7 +19,7 @@ export default [
   ]),
   scene(10083, BUILDING_ID.pub, [
     ["胡大吉", "五样全叫你赢了！再来一把！赢了，整条街归你！", { mood: "startled" }],
-    ["林远", "不来了。"],
+    ["林远", "不来了。", { mood: "cross" }],
     ["胡大吉", "两条街！", { mood: "startled" }],
     ["林远", "两条街，晚上谁关灯？"],
     ["胡大吉", "三条！外加我这顶帽子！", { mood: "startled" }],

@@ -1,6 +1,6 @@
 import type { PersonMotion } from "#engine/figures";
 import { person } from "../skeletons";
-import { CROSS, DO, SAD, SPEAKS_LYING } from "./moods";
+import { CROSS, DO, SAD, SPEAKS_LYING, STANDING } from "./moods";
 
 /** Flies horizontally with the face down, and keeps the bowl level. */
 const FLY = {
@@ -48,6 +48,9 @@ const AIMS = {
   handR: [0, "fist"],
 } satisfies Partial<PersonMotion>;
 
+/** Looks straight at a danger. */
+const GRAVE = { ...CROSS, eyes: [0, "open"], mouth: [0, "mm"] } satisfies Partial<PersonMotion>;
+
 /** The skeletons of the auction's story. If two people touch, the page combines their skeletons in a `thing`. */
 export const auctionPlotSkeletons = {
   "skel/wmy": person("actor", {
@@ -60,7 +63,15 @@ export const auctionPlotSkeletons = {
   }),
   "skel/hero": person(
     "hero",
-    { idle1: DO.idle, talk1: DO.talk, sunk: DO.sunk, speakSunk: { ...DO.sunk, mouth: [0, "talk"] } },
+    {
+      idle1: DO.idle,
+      talk1: DO.talk,
+      idle2: { ...DO.idle, ...GRAVE },
+      talk2: { ...DO.talk, ...GRAVE },
+      startled: STANDING.startled,
+      sunk: DO.sunk,
+      speakSunk: { ...DO.sunk, mouth: [0, "sad"] },
+    },
     { holds: false },
   ),
   /** The cook alone. In the `thing` "skel/wyx" he lies in the hero's arms. */
@@ -71,5 +82,5 @@ export const auctionPlotSkeletons = {
     lieStill: { ...DO.lie, sign: [0, ""] },
   }),
   "skel/wyxFly": person("noodleCook", { play: FLY }),
-  "skel/swq": person("sage", { idle1: DO.idle, speak: { ...DO.talk, ...SAD, mouth: [0, "talk"] } }),
+  "skel/swq": person("sage", { idle1: DO.idle, speak: { ...DO.talk, ...SAD } }),
 };

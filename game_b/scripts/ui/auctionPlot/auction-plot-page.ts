@@ -113,6 +113,8 @@ export class AuctionPlotPage extends CutScenePage {
     await this.#tapOn(wyx, 11);
     await this.#say(11, 12);
     await this.#drawTheGun(actor);
+    this.#manners[hero] = ["talk2", "idle2"];
+    this.repeat(nephew, "idle2");
     nephew.node.scaleX = nephew.dialogLb.node.scaleX = -1;
     await this.#say(13);
 
@@ -121,6 +123,7 @@ export class AuctionPlotPage extends CutScenePage {
     await this.#tapOn(wmy, 21);
     await this.#say(21);
     this.act(cook, "chong1", "idle2");
+    this.repeat(nephew, "startled");
     await this.pause(0.3);
     // The gun now points in the right direction.
     this.rc.get("gunNd").scaleY = -1;
