@@ -40,6 +40,18 @@ beforeEach(() => {
 });
 afterEach(() => vi.restoreAllMocks());
 
+it("shows the small saw's movement, and judges no end, after a stone was cut open without a test cut", async () => {
+  const sounds = vi.spyOn(Fw.sound, "playSound");
+  const earlier = show(PANEL_VIEWS[panelView(2)]);
+  tap(earlier.at("foot/BtnYes"));
+  Object.assign(Fw.state, { selectStoneCutRight: no, selectStoneCutLeft: NOT_CUT });
+  Fw.emit("StoneSelectCutRes");
+  await loop.step(1);
+  expect(sounds).not.toHaveBeenCalledWith("refusal");
+  Fw.state.selectStoneCutRight = NOT_CUT;
+  expect(show(PANEL_VIEWS[panelView(2)]).at("guideCutRight/saw/finger").visible).toBe(true);
+});
+
 it.each([
   [no, NOT_CUT, "未见玉色", ["BtnNo", "BtnNext", "BtnYes"]],
   [half, NOT_CUT, "有玉的痕迹", ["BtnNo", "BtnNext", "BtnYes"]],

@@ -1,5 +1,6 @@
 import { expect, playThrough, shows } from "#tests/play";
 import { coins, saved, start, textOf, use } from "./menu";
+import { fromMiddle } from "./workshop";
 
 playThrough("game_c", "a first visit is guided to the card, and to a stone", async (game) => {
   await game.step(0.2);
@@ -53,7 +54,7 @@ playThrough("game_c", "too few coins lead to free ones", { storage: saved({ coin
 
 const FULL_CABINET = saved({ level: 9, works: [1, 2, 3, 4, 5, 5, 5, 5, 5] });
 
-playThrough("game_c", "a double tap on a button buys nothing below it", { storage: FULL_CABINET }, async (game) => {
+playThrough("game_c", "a double tap buys and selects nothing below what it hits", { storage: FULL_CABINET }, async (game) => {
   await start(game);
   await use(game, "CoinShow");
   const { x, y, width, height } = (await game.find("BtnGet"))!;
@@ -63,8 +64,16 @@ playThrough("game_c", "a double tap on a button buys nothing below it", { storag
   await game.tap(button);
   await game.step(1);
   expect([await shows(game, "CoinDialog"), await shows(game, "BtnStart")]).toEqual([false, true]);
-  await game.tap(button);
-  await game.until("Panel1");
+
+  const cardAndStone = fromMiddle(game, 0, 0);
+  await game.tap(cardAndStone);
+  await game.step(0.2);
+  await game.tap(cardAndStone);
+  await game.step(0.5);
+  expect([await shows(game, "Panel1"), await shows(game, "Panel2")]).toEqual([true, false]);
+  await game.tap(cardAndStone);
+  await game.step(0.5);
+  expect(await shows(game, "Panel2")).toBe(true);
 });
 
 const COLLECTOR = saved({ coin: 3460, level: 6, works: [5, 4, 3, 4, 3] });

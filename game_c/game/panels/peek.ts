@@ -92,7 +92,9 @@ export class Panel2 extends StepPanel {
     Fw.emit(GameEvent.HideJuXiao);
   }
 
+  /** If the last test cut hasn't been answered yet, the big cut answers it. */
   #cutOpen(): void {
+    timer.cancel(this);
     Fw.state.gameStep = GameStep.cut;
     this.goTo(3);
     Fw.emit(GameEvent.StoneRemove);

@@ -48,7 +48,7 @@ export class StepPanel extends Script {
   }
 
   protected goTo(panel: number): void {
-    this.#isDone = true;
+    this.#end();
     Fw.emit(GameEvent.TabPanel, panel);
   }
 
@@ -59,9 +59,15 @@ export class StepPanel extends Script {
   }
 
   protected goHome(): void {
-    this.#isDone = true;
+    this.#end();
     endPlay();
     adService.exportAfterReward(() => openScreen(Views.goods));
+  }
+
+  /** The panel stays until the screen closes, so it mustn't react to what happens in later steps. */
+  #end(): void {
+    this.#isDone = true;
+    Fw.offAllCaller(this);
   }
 }
 

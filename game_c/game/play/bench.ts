@@ -43,6 +43,11 @@ export class Bench {
     this.#movePanel.active = true;
   }
 
+  /** Whether the scene has appeared. Before that, its shaders are compiled. */
+  get isShown(): boolean {
+    return !this.scene.isFrozen;
+  }
+
   rayAt({ stageX, stageY }: StageEvent): Ray {
     return this.#view.rayThrough(stage.toWorld({ x: stageX, y: stageY }))!;
   }

@@ -40,7 +40,7 @@ export class GameView extends Script {
   }
 
   override onMouseDown(event: StageEvent): void {
-    if (!this.#steps || event.target.name.toLowerCase().startsWith("btn")) return;
+    if (!this.#steps || isOnButton(event)) return;
     Object.assign(Fw.state, { mouseDownPointX: event.stageX, mouseDownPointY: event.stageY, mouseDownStatus: true });
     this.#steps.current?.press?.(event);
   }
@@ -52,6 +52,10 @@ export class GameView extends Script {
   override onMouseUp(): void {
     Fw.state.mouseDownStatus = false;
     this.#steps?.current?.lift?.();
+  }
+
+  override onClick(event: StageEvent): void {
+    if (!isOnButton(event)) this.#steps?.current?.tap?.();
   }
 
   override update(dt: number): void {
@@ -77,6 +81,8 @@ export class GameView extends Script {
     preloadNoises(stones.map(({ lv }) => lv));
   }
 }
+
+const isOnButton = ({ target }: StageEvent) => target.name.toLowerCase().startsWith("btn");
 
 function guideToMiddleStone(): void {
   const [x, y, radius] = [stage.width / 2, stage.height / 2, 100];

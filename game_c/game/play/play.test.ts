@@ -83,6 +83,7 @@ const move = (x: number, y: number) => steps.current?.move?.(at(x, y));
 function lift(): void {
   Fw.state.mouseDownStatus = false;
   steps.current?.lift?.();
+  steps.current?.tap?.();
 }
 
 async function pickFirst(): Promise<void> {
@@ -160,6 +161,14 @@ test.each([
   move(-231, 0);
   lift();
   expect(Fw.state.gameStep).toBe(step);
+});
+
+test("a tap selects nothing before the scene has appeared", async () => {
+  await open({});
+  bench.camera.parent!.freeze();
+  await pickFirst();
+  bench.camera.parent!.thaw();
+  expect(Fw.state.gameStep).toBe(GameStep.select);
 });
 
 test("a stone returns to its position, even if it is selected again on its way", async () => {

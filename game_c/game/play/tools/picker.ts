@@ -35,6 +35,8 @@ export class Picker implements Tool {
   }
 
   press(event: StageEvent): void {
+    this.#pressed = null;
+    if (!this.bench.isShown) return;
     const stone = this.bench.cast(this.bench.rayAt(event))?.node;
     if (!stone?.name.startsWith("ST")) {
       this.#callOut();
@@ -47,7 +49,7 @@ export class Picker implements Tool {
     if (this.#pressed && Math.hypot(stageX - this.#pressed.x, stageY - this.#pressed.y) > SWIPE) this.#pressed = null;
   }
 
-  lift(): void {
+  tap(): void {
     if (this.#pressed) this.#select(this.#pressed.stone);
     this.#pressed = null;
   }

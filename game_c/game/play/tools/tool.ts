@@ -7,6 +7,8 @@ export interface Tool {
   /** Also called for mouse moves without a pressed button. */
   move?(event: StageEvent): void;
   lift?(): void;
+  /** Called after `lift`, unless the touch was cancelled or was the second tap of a double tap on another screen. */
+  tap?(): void;
   update?(dt: number): void;
   /** Called when the screen closes: stops all sounds and timers. */
   rest?(): void;
