@@ -54,7 +54,7 @@ playThrough("game_c", "too few coins lead to free ones", { storage: saved({ coin
 
 const FULL_CABINET = saved({ level: 9, works: [1, 2, 3, 4, 5, 5, 5, 5, 5] });
 
-playThrough("game_c", "a double tap buys and selects nothing below what it hits", { storage: FULL_CABINET }, async (game) => {
+playThrough("game_c", "a double tap buys and selects nothing below it", { storage: FULL_CABINET }, async (game) => {
   await start(game);
   await use(game, "CoinShow");
   const { x, y, width, height } = (await game.find("BtnGet"))!;
