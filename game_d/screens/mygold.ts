@@ -12,10 +12,11 @@ import {
   Entrance,
   film,
   onTap,
-  popUp,
+  panel,
   ribbon,
   rises,
   STAGE,
+  sheet,
   sign,
   springs,
   tile,
@@ -110,19 +111,18 @@ const SPARKS: ParticleEffect = {
   colors: ["#ffd23f", "#ffb91f", "#ffffff"],
 };
 
+/** It can open above any other pop-up, whose card would still show through the usual background. */
+const VEIL = "#3474c6f7";
+
 const tip = () =>
-  popUp(
-    "tip",
-    [],
-    [
-      picture("board", "ui/panel.png", { ...middle(375, 820, 630, 700), parts: [rises()] }),
-      ribbon("领金币", { y: 470 }),
-      coinHeap(440, { x: 375, y: 690, parts: [springs(60)] }),
-      words("amount", `+${VIDEO_GOLD}`, "gold", 96, { x: 375, y: 896, parts: [springs(120)] }),
-      videoOffer("queren", 1040, "领取", { w: 460, parts: [rises(120)] }),
-      closeKey("close", 375, 1270),
-    ],
-  );
+  panel("tip", [part(Entrance, { fill: VEIL })], sheet(VEIL), [
+    picture("board", "ui/panel.png", { ...middle(375, 820, 630, 700), parts: [rises()] }),
+    ribbon("领金币", { y: 470 }),
+    coinHeap(440, { x: 375, y: 690, parts: [springs(60)] }),
+    words("amount", `+${VIDEO_GOLD}`, "gold", 96, { x: 375, y: 896, parts: [springs(120)] }),
+    videoOffer("queren", 1040, "领取", { w: 460, parts: [rises(120)] }),
+    closeKey("close", 375, 1270),
+  ]);
 
 /** Drawn above all panels, since coins fly to it. */
 export const goldCounter = () =>

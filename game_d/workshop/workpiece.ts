@@ -25,6 +25,8 @@ import { CHIPS, CURLS, GLINTS } from "./look/shavings";
 import { move, moveAway, pause, popUp } from "./motion";
 
 const TURN = 500;
+/** A z between the front and the back of the workbench. */
+const INSIDE_BENCH = 1.1;
 /**
  * Limits for dragging: wood beyond them would be hard to find again. No head can reach it there. `head` is half the
  * width of the head's mount, and `width` that of the picture without its margins.
@@ -71,6 +73,7 @@ export class Workpiece {
     this.#wood = this.#centred(this.#block.node);
     this.node = level.root.addChild(group("mutou", [this.#wood]));
     this.#ring = this.node.addChild(ring());
+    this.#ring.active = false;
     popUp(this.#wood);
   }
 
@@ -78,8 +81,10 @@ export class Workpiece {
   async takeUpCopies(copies: number): Promise<void> {
     const rising = Array.from({ length: copies }, async (_, index) => {
       const copy = this.level.root.addChild(Block.make(this.blank.silhouette, this.plan.blade).node);
-      copy.setPosition(0, -3, -0.01);
-      await moveAway(copy, { y: 0 }, 1000 + 500 * index);
+      // Inside the workbench, which hides it until it appears behind the blank: a menu may cover the lower part.
+      copy.setPosition(0, -3, INSIDE_BENCH);
+      await move(copy, { y: 0.2 }, 750 + 500 * index);
+      await moveAway(copy, { y: 0, z: 0 }, 250);
       this.level.host.playEffect("curl1");
       this.#wood.setScale(1.03, 1.18, 1.3);
       move(this.#wood, { scaleX: 1, scaleY: 1, scaleZ: 1 }, 260, ease.backOut);
