@@ -97,8 +97,8 @@ class Assets {
   }
 
   /**
-   * Loads something that is shown. If this fails, it tries again every few seconds as long as `isShown` returns true, so
-   * that the screen is complete when the connection is back.
+   * Loads something completely, with all that it needs. If this fails, it tries again every few seconds as long as
+   * `isShown` returns true, so it waits until the connection is back.
    */
   async loadShown<Asset>(
     kind: AssetKind<Asset, never>,
@@ -107,7 +107,7 @@ class Assets {
   ): Promise<Asset | null> {
     if (this.hasFailed(kind, address) && !this.#mayExist(kind, address)) return null;
     let asset = await this.load(kind, address);
-    while (asset === null && isShown() && this.#mayExist(kind, address)) {
+    while (!this.isComplete(kind, address) && isShown() && this.#mayExist(kind, address)) {
       await clock.sleep(RETRY_MS);
       asset = await this.load(kind, address);
     }

@@ -225,7 +225,10 @@ export class Bundle {
 /** False after it was released. */
 const isLoaded = (holding?: Holding | null): holding is Holding => holding?.asset != null;
 
-const isWhole = (holding?: Holding | null): boolean => isLoaded(holding) && [...holding.needs.values()].every(isWhole);
+const isWhole = (holding?: Holding | null): boolean =>
+  isLoaded(holding) &&
+  !holding.kind.maker.isLost?.(holding.asset as never) &&
+  [...holding.needs.values()].every(isWhole);
 
 function counter(total: number, progress?: Progress): (item: string) => void {
   let finished = 0;

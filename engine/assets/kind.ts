@@ -27,6 +27,8 @@ interface Maker<Asset, Entry> {
   make(entry: Entry, origin: Origin): Asset | null | Promise<Asset | null>;
   /** Called before the asset is used again, to restore what was freed to save memory. Null if it is ready. */
   wake?(asset: Asset): Promise<void> | null;
+  /** Whether its file couldn't be loaded yet, so that it draws nothing for now. */
+  isLost?(asset: Asset): boolean;
   release?(asset: Asset): void;
 }
 

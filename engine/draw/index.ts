@@ -27,7 +27,7 @@ export { loadLetters } from "./text/load-letters";
 export type { TextStyle } from "./text/style";
 export type { TextAlign, TextFit, VerticalAlign } from "./text/typeset";
 export { Frame, type FrameOptions } from "./textures/frame";
-export { PICTURE, SHEET } from "./textures/picture";
+export { loadPicture, PICTURE, SHEET } from "./textures/picture";
 export { reverseRows } from "./textures/read-back";
 export { loadRemotePicture } from "./textures/remote-picture";
 export { RenderTexture } from "./textures/render-texture";

@@ -1,5 +1,5 @@
 import { assets } from "../assets";
-import { Frame, PICTURE, Sprite, showLoaded, Texture } from "../draw";
+import { Frame, loadPicture, PICTURE, Sprite, showLoaded, Texture } from "../draw";
 import { StageNode } from "./stage-node";
 
 /** A picture from a bundle. By default, it has the size of the picture. */
@@ -20,8 +20,8 @@ export class StageImage extends StageNode {
   /** A picture that is in memory is shown immediately. Resolves to whether this picture is shown then. */
   load(address: string): Promise<boolean> {
     this.#asked = address;
-    return showLoaded(this.sprite, () =>
-      address ? (assets.get(PICTURE, address) ?? assets.load(PICTURE, address)) : null,
+    return showLoaded(this.sprite, (isAwaited) =>
+      address ? (assets.get(PICTURE, address) ?? loadPicture(address, isAwaited)) : null,
     );
   }
 

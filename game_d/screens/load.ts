@@ -87,13 +87,13 @@ async function loadLevelScene(): Promise<View | null> {
   const models = await Promise.all(Object.values(SCENE_FILES).map((path) => assets.load(MODEL, path)));
   if (models.includes(null)) return null;
   const bundle = assets.getBundle("main")!;
-  const [scene, sheets] = await Promise.all([
+  const [scene] = await Promise.all([
     bundle.load(VIEW, "test/TestScene.scene"),
     bundle.loadFolder(SHEET, ""),
     bundle.loadFolder(PICTURE, ""),
     bundle.loadFolder(SOUND, ""),
   ]);
-  return sheets.length === bundle.paths(SHEET).length ? scene : null;
+  return bundle.paths(SHEET).every((path) => bundle.isComplete(SHEET, path)) ? scene : null;
 }
 
 const TITLE = {

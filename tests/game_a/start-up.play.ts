@@ -26,6 +26,17 @@ playThrough("game_a", "the cat greets whoever has played before", saved(), async
   await game.shot("title page");
 });
 
+const lost = { blocked: ["stone-shape-"], expectedErrors: [/Can't load/, ...KNOWN_ERRORS] };
+
+playThrough("game_a", "doesn't open without the pictures of its stones", lost, async (game) => {
+  await game.step(5);
+  expect((await game.find("LoadingView"))?.visible).toBe(true);
+  await game.page.unrouteAll();
+  await started(game);
+  await game.step(1);
+  await game.shot("stones");
+});
+
 playThrough("game_a", "reports the steps of its start in order", { query: "username=%E0%A4%A" }, async (game) => {
   const steps: Promise<string | undefined>[] = [];
   game.page.on("console", (line) => {

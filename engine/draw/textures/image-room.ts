@@ -6,6 +6,8 @@ export interface Reopened {
   readonly image: { width: number; height: number } | null;
   /** Whether its decoded image was released to save memory. */
   readonly isEmptied: boolean;
+  /** Whether its file couldn't be loaded. It then tries again by itself. */
+  readonly isLost: boolean;
   /** The looks that use it, even if they are covered by a page. */
   readonly viewers: ReadonlySet<unknown>;
   dropImage(): void;
@@ -40,14 +42,13 @@ class ImageRoom {
 
   /** Must be called before the sheet is shown. Returns null if it needn't be decoded. */
   want(sheet: Reopened): Promise<void> | null {
-    if (!this.#sheets.delete(sheet)) return null;
-    this.#sheets.add(sheet);
+    if (this.#sheets.delete(sheet)) this.#sheets.add(sheet);
     return sheet.isEmptied ? sheet.reopen().then(() => this.makeRoom()) : null;
   }
 
   /** Called after each frame with the renderer's time. */
   tidy(now: number): void {
-    for (const sheet of [...this.#sheets].filter(({ isEmptied }) => isEmptied))
+    for (const sheet of [...this.#sheets].filter(({ isEmptied, isLost }) => isEmptied && !isLost))
       if (sheet.source._gcLastUsed >= this.#lastFrame) this.want(sheet);
     this.#lastFrame = now;
   }

@@ -2,15 +2,12 @@ import { firstScreen, type SheetEntry } from "../../assets";
 import { SheetTexture } from "./sheet-texture";
 import type { Viewer } from "./texture";
 
-/**
- * A sheet that is loaded after the first screen, or when a sprite uses it. Until then it is transparent; then sprites
- * that already use it fade in.
- */
+/** A sheet that is loaded after the first screen, or when a sprite uses it. */
 export class LateTexture extends SheetTexture {
   #isAsked = false;
 
   constructor(name: string, entry: SheetEntry, decode: () => Promise<ImageBitmap>) {
-    super(name, entry, decode, null);
+    super(name, entry, decode);
     firstScreen.after(() => this.#ask());
   }
 
@@ -27,8 +24,6 @@ export class LateTexture extends SheetTexture {
   async #ask(): Promise<void> {
     if (this.#isAsked) return;
     this.#isAsked = true;
-    if (this.image) return;
-    await this.reopen();
-    if (this.image) for (const viewer of this.viewers) viewer.fadeIn?.();
+    if (!this.image) await this.reopen();
   }
 }

@@ -1,4 +1,4 @@
-import { AssetKind, download, firstScreen, type PictureEntry, type SheetEntry } from "../../assets";
+import { AssetKind, assets, download, firstScreen, type PictureEntry, type SheetEntry } from "../../assets";
 import { Rect } from "../../math";
 import { Frame } from "./frame";
 import { imageRoom } from "./image-room";
@@ -9,12 +9,10 @@ import { SheetTexture } from "./sheet-texture";
 /** An image file of a bundle. */
 export const SHEET = new AssetKind<SheetTexture, SheetEntry>("sheet", {
   async make(entry, { bundle, path }) {
-    const name = `${bundle.name}://${path}`;
+    const isLate = entry.late && firstScreen.isAwaited;
     const decode = decoderOf(bundle.urlOf(entry.file), entry.exact);
-    const texture =
-      entry.late && firstScreen.isAwaited
-        ? new LateTexture(name, entry, decode)
-        : new SheetTexture(name, entry, decode, await decode());
+    const texture = new (isLate ? LateTexture : SheetTexture)(`${bundle.name}://${path}`, entry, decode);
+    if (!isLate) await texture.reopen();
     // Exact textures must stay on the GPU, because their bytes are read from there.
     if (!entry.exact) {
       sheetRoom.add(texture.source);
@@ -23,6 +21,7 @@ export const SHEET = new AssetKind<SheetTexture, SheetEntry>("sheet", {
     return texture;
   },
   wake: (texture) => imageRoom.want(texture),
+  isLost: (texture) => texture.isLost,
   release: (texture) => texture.destroy(),
 });
 
@@ -47,3 +46,11 @@ export const PICTURE = new AssetKind<Frame, PictureEntry>("picture", {
     );
   },
 });
+
+/**
+ * Loads a picture that is shown. If its file is lost on the way, the frame is empty, and appears by itself later. Only if
+ * the whole bundle is lost, this waits for it as long as `isShown` returns true.
+ */
+export async function loadPicture(address: string, isShown: () => boolean): Promise<Frame | null> {
+  return (await assets.load(PICTURE, address)) ?? assets.loadShown(PICTURE, address, isShown);
+}

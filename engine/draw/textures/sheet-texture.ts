@@ -1,30 +1,34 @@
-import { ImageSource, TextureSource } from "pixi.js";
+import { TextureSource } from "pixi.js";
 import type { SheetEntry } from "../../assets";
-import { clock } from "../../time";
+import { clock, type PageTimer } from "../../time";
 import type { Reopened } from "./image-room";
 import { sourceOptions, Texture } from "./texture";
 
-const RETRY_MS = 5000;
+const RETRY_MS = 3000;
 
-/** An image file of a bundle. Its decoded image can be released and restored. */
+/**
+ * An image file of a bundle. The texture is transparent until the image has arrived. If that fails, it is requested
+ * again every few seconds, and whatever shows the texture then appears. Its decoded image can be released and restored.
+ */
 export class SheetTexture extends Texture implements Reopened {
-  #reopening: Promise<void> | null = null;
+  #opening: Promise<void> | null = null;
+  #retry: PageTimer | null = null;
+  #hasArrived = false;
 
-  /** If there is no image yet, the texture is transparent. */
   constructor(
     private readonly name: string,
     { width, height, ...options }: SheetEntry,
     private readonly decode: () => Promise<ImageBitmap>,
-    image: ImageBitmap | null,
   ) {
-    const source = image
-      ? new ImageSource({ resource: image, ...sourceOptions(options) })
-      : new TextureSource({ width, height, ...sourceOptions(options) });
-    super(source, image, options.exact);
+    super(new TextureSource({ width, height, ...sourceOptions(options) }), null, options.exact);
   }
 
   get isEmptied(): boolean {
     return this.picture === null;
+  }
+
+  get isLost(): boolean {
+    return this.#retry !== null;
   }
 
   get source(): TextureSource {
@@ -38,27 +42,33 @@ export class SheetTexture extends Texture implements Reopened {
     (image as ImageBitmap | null)?.close();
   }
 
-  /** If this fails, it is repeated after some time. */
   reopen(): Promise<void> {
-    this.#reopening ??= clock.waitFor(this.#fill()).then(
-      () => {
-        this.#reopening = null;
-      },
+    this.#opening ??= clock.waitFor(this.#fill()).then(
+      () => this.#ended(),
       (error) => {
         console.error(`Can't load sheet "${this.name}": ${error?.message ?? error}`);
-        clock.after(RETRY_MS, () => {
-          this.#reopening = null;
-          this.reopen();
-        });
+        this.#ended(clock.after(RETRY_MS, () => this.reopen()));
       },
     );
-    return this.#reopening;
+    return this.#opening;
+  }
+
+  /** Null also if the image hasn't arrived yet. */
+  override readPixels(): Uint8Array | null {
+    return this.#hasArrived ? super.readPixels() : null;
   }
 
   override destroy(): void {
     const { image } = this;
     super.destroy();
+    this.#ended();
     (image as ImageBitmap | null)?.close();
+  }
+
+  #ended(retry: PageTimer | null = null): void {
+    clock.cancel(this.#retry);
+    this.#retry = retry;
+    this.#opening = null;
   }
 
   async #fill(): Promise<void> {
@@ -68,5 +78,7 @@ export class SheetTexture extends Texture implements Reopened {
     this.picture = image;
     Object.assign(this.source, { resource: image, uploadMethodId: "image" });
     this.update();
+    if (!this.#hasArrived) for (const viewer of this.viewers) viewer.fadeIn?.();
+    this.#hasArrived = true;
   }
 }

@@ -198,19 +198,21 @@ test("the least recently used images are unloaded, and restored when they are lo
   expect(frames[1].texture.image).not.toBeNull();
 });
 
-test("an image that can't be decoded again is tried every few seconds, and not in each frame", async () => {
+test("a lost image is tried every few seconds, and not in each frame, and then appears", async () => {
   const image = () => createImageBitmap(new ImageData(new Uint8ClampedArray([255, 0, 0, 255]), 1));
   const decode = vi.fn(image);
-  const sheet = new SheetTexture("sheet", { file: "", width: 1, height: 1 }, decode, await image());
+  const sheet = new SheetTexture("sheet", { file: "", width: 1, height: 1 }, decode);
   imageRoom.add(sheet);
   showing(sheet, root).setSize(100, 100);
-  sheet.dropImage();
-  decode.mockRejectedValue(new Error("no memory"));
-  for (let frame = 0; frame < 9; frame++) await new Promise((done) => setTimeout(done)).then(() => loop.tick(1 / 60));
-  expect(decode).toHaveBeenCalledOnce();
-  decode.mockImplementation(image);
-  await loop.step(6);
-  expect([sheet.isEmptied, colorsAt([0])]).toEqual([false, "red"]);
+  for (const lose of [() => sheet.reopen(), () => sheet.dropImage()]) {
+    decode.mockClear().mockRejectedValue(new Error("offline"));
+    lose();
+    for (let frame = 0; frame < 9; frame++) await new Promise((done) => setTimeout(done)).then(() => loop.tick(1 / 60));
+    expect([decode.mock.calls.length, sheet.isLost]).toEqual([1, true]);
+    decode.mockImplementation(image);
+    await loop.step(6);
+    expect([sheet.isLost, sheet.isEmptied, colorsAt([0])]).toEqual([false, false, "red"]);
+  }
   sheet.destroy();
 });
 

@@ -45,5 +45,6 @@ export const FIGURE_ART = new AssetKind<FigureArt, FigureEntry>("figure", {
     return texture && { texture, rig: entry.rig, skins: entry.skins, frames: entry.frames };
   },
   wake: ({ texture }) => SHEET.maker.wake?.(texture) ?? null,
+  isLost: ({ texture }) => SHEET.maker.isLost?.(texture) ?? false,
   release: ({ texture }) => SHEET.maker.release?.(texture),
 });

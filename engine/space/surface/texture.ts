@@ -26,8 +26,7 @@ const patched = new Set<Texture3D>();
 const uncopied = new Set<Texture3D>();
 
 loop.on("begin", () => {
-  const [next] = firstScreen.isAwaited ? [] : uncopied;
-  next?.copyNow();
+  if (!firstScreen.isAwaited) [...uncopied].some((texture) => texture.copyNow());
 });
 
 /** A texture with four bytes per pixel, which can be read and changed. The first row is at the top, at v = 0. */
@@ -106,17 +105,22 @@ export class Texture3D extends Shared {
     return this.bytes;
   }
 
-  /** Copies the picture if this hasn't happened yet. Only used inside `engine/space`. */
-  copyNow(): void {
-    if (!this.#source) return;
+  /**
+   * Copies the picture if this hasn't happened yet, and returns whether it has. A picture that was lost on the way is
+   * copied when it has arrived. Only used inside `engine/space`.
+   */
+  copyNow(): boolean {
+    if (!this.#source) return false;
     const { texture, rect } = this.#source;
+    const bottomUp = texture.readPixels();
+    if (!bottomUp && texture.isValid) return false;
     this.#source = null;
     uncopied.delete(this);
-    const bottomUp = texture.readPixels();
     for (let row = 0; bottomUp && row < rect.height; row++) {
       const start = ((texture.height - 1 - rect.y - row) * texture.width + rect.x) * 4;
       this.write(0, row, rect.width, 1, bottomUp.subarray(start));
     }
+    return true;
   }
 
   /** Replaces a rectangle of pixels. `bytes` starts with its top row. */

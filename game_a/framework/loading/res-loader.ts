@@ -81,7 +81,10 @@ export class ResLoader {
     this.#loadingScene = address;
     guard(async () => {
       console.time(`LoadScene ${path}`);
-      const scene = await loadScene(address, onProgress ?? undefined);
+      await assets.load(SCENE, address, onProgress ?? undefined);
+      // Stones whose pictures were lost on the way can't be scraped, so this waits until the connection is back.
+      await assets.loadShown(SCENE, address, () => true);
+      const scene = await loadScene(address);
       console.timeEnd(`LoadScene ${path}`);
       this.#loadingScene = null;
       return onComplete(scene);

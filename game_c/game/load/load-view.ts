@@ -1,5 +1,5 @@
 import { assets, firstScreen } from "#engine/assets";
-import { box, needsOf } from "#engine/layout";
+import { box } from "#engine/layout";
 import { clamp } from "#engine/math";
 import { SOUND } from "#engine/sound";
 import { build, Script, type StageLabel, stage, tweenTo, VIEW } from "#engine/stage";
@@ -63,11 +63,8 @@ export class LoadView extends Script {
 
   async #loadMenu(): Promise<boolean> {
     const report = this.#partOfBar();
-    const menu = await assets.load(VIEW, Views.goods, (finished, total) => report(finished / total));
-    if (!menu) return false;
-    // A view also loads if some of its pictures fail, so they are checked here.
-    const pictures = await Promise.all(needsOf(menu.layout).map(({ kind, address }) => assets.load(kind, address)));
-    return !pictures.includes(null);
+    await assets.load(VIEW, Views.goods, (finished, total) => report(finished / total));
+    return assets.isComplete(VIEW, Views.goods);
   }
 
   #partOfBar(): (share: number) => void {

@@ -1,5 +1,5 @@
 import { assets } from "#engine/assets";
-import { Frame, PICTURE, type Sprite, showLoaded, Texture } from "#engine/draw";
+import { Frame, loadPicture, PICTURE, type Sprite, showLoaded, Texture } from "#engine/draw";
 import { decodeImage } from "#engine/page";
 import { clock } from "#engine/time";
 import { shownWith } from "../pages/arrivals";
@@ -12,11 +12,11 @@ export async function loadBundleSpFr(sprite: Sprite, address: string, done?: () 
   const path = address.slice(bundle.length + 1);
   sprite.node.active = true;
   sprite.frame = null;
-  const load = async () => {
+  const load = async (isAwaited: () => boolean) => {
     const loaded = await assets.loadBundle(bundle);
-    return loaded?.has(PICTURE, path) ? loaded.load(PICTURE, path) : null;
+    return loaded?.has(PICTURE, path) === false ? null : loadPicture(`${bundle}://${path}`, isAwaited);
   };
-  const shown = showLoaded(sprite, () => assets.getBundle(bundle)?.getReady(PICTURE, path) ?? load());
+  const shown = showLoaded(sprite, (isAwaited) => assets.getBundle(bundle)?.getReady(PICTURE, path) ?? load(isAwaited));
   if (await shownWith(shown)) done?.();
 }
 
