@@ -1,8 +1,12 @@
 import { expect, type Game, playThrough } from "#tests/play";
 import type { SellJadeData } from "../../game_a/kelto/record";
+import type { EditView } from "../../game_a/kelto/workshop";
+import type { Kelto } from "../../game_a/ui/bindings";
 import { answer, goTo, openShop, rawStone, record, saved } from "./shop-steps";
 import { endVideo, holdVideos } from "./videos";
 import { middleOf } from "./workshop-steps";
+
+declare const editview: EditView;
 
 function carving(type: string, price: number, scale: number, seed: string, [x, y] = [0, 0]): SellJadeData {
   return {
@@ -28,6 +32,14 @@ const CARVINGS = [
 const counter = async (game: Game) => (await game.find("m_sell/m_customer_count"))?.text;
 const isAsked = (game: Game) => game.says("购买这块玉器");
 
+/** The prices on the tags that aren't dimmed. */
+const brightTags = (game: Game): Promise<string[]> =>
+  game.page.evaluate(() => {
+    const { m_sell } = editview.parent as Kelto.UI_Home;
+    const tags = m_sell.m_slots.children.flatMap(({ children }) => children) as Kelto.UI_priceTag[];
+    return tags.filter(({ alpha }) => alpha > 0.5).map(({ m_title }) => m_title.text);
+  });
+
 playThrough(
   "game_a",
   "sells carvings to those who wait, and calls one more",
@@ -41,6 +53,7 @@ playThrough(
     const { gold, sellCustomerQueue: queue } = await record(game);
     expect([queue.length, await counter(game)]).toEqual([3, "1/5"]);
     expect(await game.says(String(queue[0].bid))).toBe(true);
+    expect(await brightTags(game)).toEqual([String(queue[0].jade.price)]);
 
     await answer(game, false);
     expect(await record(game)).toMatchObject({ gold, sell: { length: 6 } });
@@ -157,7 +170,7 @@ playThrough("game_a", "a heap of unsold carvings keeps the frame's budget", save
 
 playThrough(
   "game_a",
-  "carvings whose pictures are missing appear when the connection is back",
+  "carvings whose pictures are missing appear when the connection is back, and only then customers ask for them",
   saved({ sell: CARVINGS }, { query: "gm=0", expectedErrors: [/Can't (load|get).*kelto/] }),
   async (game) => {
     await openShop(game);
@@ -165,10 +178,10 @@ playThrough(
     await goTo(game, "sell");
     await game.step(2);
     await game.shot("no carvings");
-    expect(await game.says("3460")).toBe(false);
+    expect([await game.says("3460"), await isAsked(game)]).toEqual([false, false]);
     await game.page.unrouteAll();
     await game.step(5);
     await game.shot("all carvings");
-    expect(await game.says("3460")).toBe(true);
+    expect([await game.says("3460"), await isAsked(game)]).toEqual([true, true]);
   },
 );

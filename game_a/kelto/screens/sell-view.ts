@@ -40,7 +40,7 @@ export class SellView extends Kelto.UI_Market implements SalesFloor {
 
   override onConstruct(): void {
     super.onConstruct();
-    this.stall = new Stall(this.m_slots, this.getChildByName("_within"));
+    this.stall = new Stall(this.m_slots, this.getChildByName("_within"), () => this.#sales.presentSoon());
     this.m_customer.onClick(() => this.#offerOneMore());
   }
 

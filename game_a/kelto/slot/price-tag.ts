@@ -7,9 +7,10 @@ const SCALE = 0.5;
 
 /**
  * Adds a price tag to a slot a moment later, unless it has one by then. `tiedAt` is an offset from the slot's middle.
+ * Resolves when it is there.
  */
-export function hangPriceTag(slot: UiComponent, title: string, tiedAt: Point): void {
-  void slot.delay(DELAY, () => {
+export function hangPriceTag(slot: UiComponent, title: string, tiedAt: Point): Promise<void> {
+  return slot.delay(DELAY, () => {
     if (priceTagOf(slot)) return;
     const tag = Object.assign(Kelto.UI_priceTag.createInstance(), { shiftX: tiedAt.x, shiftY: tiedAt.y });
     tag.m_title.text = title;

@@ -83,7 +83,7 @@ export class StoneSlot {
 
   #hangPriceTag(): void {
     const { gcom, data } = this;
-    hangPriceTag(gcom, data.price === 0 ? "免费" : String(data.price), { x: 0, y: PRICE_TIED_AT * gcom.height });
+    void hangPriceTag(gcom, data.price === 0 ? "免费" : String(data.price), { x: 0, y: PRICE_TIED_AT * gcom.height });
   }
 
   #letDrag(within?: UiObject): void {

@@ -35,11 +35,14 @@ export function tagOffsetOf(jade: SellJadeData): Vec2 {
 export class JadeSlot {
   readonly gcom = Object.assign(new UiComponent(), { name: "jadeSlot", opaque: true, draggable: true });
   isCarried = false;
+  /** Whether it has appeared on the stall: its pictures have loaded. */
+  isLaid = false;
 
   readonly #body = this.gcom.node.addComponent(BelowTags);
   readonly #carving = new Node("carving");
   readonly #shadow = new Node("shadow").addComponent(CarvingShadow);
   readonly #whenReady: Promise<unknown>;
+  #isDimmed = false;
 
   constructor(
     private readonly stall: UiComponent,
@@ -77,9 +80,12 @@ export class JadeSlot {
     gcom.alpha = 0;
     await Promise.all([this.#whenReady, untilDawn()]);
     if (!gcom.isValid || !gcom.touchable) return;
+    this.isLaid = true;
     if (this.isCarried) gcom.alpha = 1;
     else dropIn(this, turn);
-    hangPriceTag(gcom, this.jade.price.toFixed(0), tagOffsetOf(this.jade));
+    await hangPriceTag(gcom, this.jade.price.toFixed(0), tagOffsetOf(this.jade));
+    // A customer may have asked for another carving before the tag was there.
+    this.setDimmed(this.#isDimmed);
   }
 
   place(): void {
@@ -95,6 +101,7 @@ export class JadeSlot {
 
   /** Dims it while a customer asks for another carving. */
   setDimmed(isDimmed: boolean): void {
+    this.#isDimmed = isDimmed;
     const tag = priceTagOf(this.gcom)?.node;
     for (const part of [this.#shadow.node, this.#carving, tag]) {
       if (!part) continue;

@@ -43,7 +43,7 @@ export class Sales {
   open(): void {
     this.close();
     this.#poll = clock.every(SELL_CUSTOMER_REFRESH_INTERVAL_MS, () => this.presentNext());
-    this.#presentIn(SECONDS_UNTIL.first);
+    this.presentSoon();
   }
 
   /** A customer whose question was not answered stays first in the queue. */
@@ -52,6 +52,11 @@ export class Sales {
     clock.cancel(this.#rebid);
     this.#poll = this.#rebid = null;
     this.#endQuestion();
+  }
+
+  /** Call it also when another carving has appeared: its customer may have been waiting for it. */
+  presentSoon(): void {
+    this.#presentIn(SECONDS_UNTIL.first);
   }
 
   /** Shows the offer of the customer who has waited longest and whose carving is visible. */

@@ -21,10 +21,14 @@ const LEAVING = { way: 1000, seconds: 0.42 };
 export class Stall {
   readonly #slots = new Map<SellJadeData, JadeSlot>();
 
-  /** Carvings can be dragged off the cloth, but their middles stay inside `within`. */
+  /**
+   * Carvings can be dragged off the cloth, but their middles stay inside `within`. `onLaid` is called for each carving
+   * that has appeared.
+   */
   constructor(
     private readonly linen: UiComponent,
     private readonly within: UiObject | null,
+    private readonly onLaid: () => void,
   ) {
     linen.on("size-changed", () => {
       for (const slot of this.#slots.values()) slot.place();
@@ -39,10 +43,12 @@ export class Stall {
     return [...this.#slots.values()].some(({ isCarried }) => isCarried);
   }
 
-  /** The circle that a carving covers with its tag, in the space of the UI root; null if it isn't shown. */
+  /** The circle that a carving covers with its tag, in the space of the UI root; null until it has appeared. */
   spotOf(jade: SellJadeData): (Point & { radius: number }) | null {
-    const middle = this.#slots.get(jade)?.middle;
-    return middle ? { x: middle.x, y: middle.y, radius: radiusOf(jade) + TAG_ROOM } : null;
+    const slot = this.#slots.get(jade);
+    if (!slot?.isLaid) return null;
+    const { x, y } = slot.middle;
+    return { x, y, radius: radiusOf(jade) + TAG_ROOM };
   }
 
   /** Brings the carving that a customer wants to the front and dims the others. Null shows all as usual. */
@@ -68,7 +74,7 @@ export class Stall {
     for (const jade of [...shown.filter(wasMoved), ...shown]) if (!this.#slots.has(jade)) this.#build(jade);
     for (const [turn, jade] of shown.entries()) {
       const slot = this.#slots.get(jade);
-      void slot?.lay(Math.min(turn, 6));
+      void slot?.lay(Math.min(turn, 6)).then(this.onLaid);
       pagePerfWhenVisible(jade.type, slot?.gcom ?? null);
     }
   }

@@ -1,13 +1,21 @@
 import { box, middle, picture, text } from "#engine/layout";
 import { ease } from "#engine/time";
-import { component, timeline } from "#engine/ui";
+import { component, type Key, timeline } from "#engine/ui";
 import { ON_PAPER, sized } from "../../pieces";
 
+const appears: Key[] = [
+  [0, { alpha: 0 }],
+  [0.18, { alpha: 1 }, ease.sineInOut],
+];
+
+/** Fades in the parts, not the whole tag, whose opacity belongs to the page: the stall dims it. */
 const swing = timeline(
   {
+    img: appears,
+    title: appears,
     "": [
-      [0, { turn: 16, alpha: 0 }],
-      [0.18, { turn: -9, alpha: 1 }, ease.sineInOut],
+      [0, { turn: 16 }],
+      [0.18, { turn: -9 }, ease.sineInOut],
       [0.42, { turn: 5 }, ease.sineInOut],
       [0.68, { turn: -2 }, ease.sineInOut],
       [0.95, { turn: 0 }, ease.sineInOut],
