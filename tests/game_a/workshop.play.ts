@@ -113,7 +113,10 @@ for (const { brush, share, size, most } of BRUSHES)
       );
       expect(strokes).toBeLessThan(most);
       await game.shot("peeling");
-      await game.step(1.5);
+      // The stone's value stays for a while, since the player was still busy with the last stroke.
+      await game.step(1.6);
+      expect((await pricesOf(game)).worth).toBeGreaterThan(0);
+      await game.step(0.7);
       expect([await stateOf(game), (await pricesOf(game)).worth]).toEqual(["make", 0]);
       await game.tap("m_jade_list/jade_item[1]");
       await game.step(0.5);

@@ -11,9 +11,10 @@ const GLOW = { rising: "#2fd67a", falling: "#ff3a1e", bare: "#ffc55a" };
  */
 const RUN_SECONDS = 0.2;
 const SETTLE_SECONDS = 0.5;
-const CROWN_SECONDS = 0.9;
+/** For this long the value of a stone that has just been opened stays, since most players are still scraping. */
+const CROWN_SECONDS = 2;
 /** Opacity of the profit while there is no carving with a price, since nothing is lost yet. */
-const PENDING = 0.3;
+const PENDING = 0.8;
 /** A change by this much gold gets the strongest glow and scaling. */
 const STRONG_CHANGE = 300;
 
@@ -48,11 +49,12 @@ export class PricePanel {
   }
 
   /**
-   * Shows the stone's last value while its skin falls off, highlighted if it is a profit, then switches to the value of its carvings. That is
-   * shown at once, without counting down, or it would look as if the stone had lost its value.
+   * Shows the stone's last value for a while after its skin has fallen off, highlighted if it is a profit, then switches
+   * to the value of its carvings. That is shown at once, without counting down, or it would look as if the stone had lost
+   * its value.
    */
   celebrateLastValue(): void {
-    if (this.#worth > this.#paid) this.#glowAndScale(STRONG_CHANGE, GLOW.bare);
+    if (this.#worth > this.#paid) this.#glowAndScale(STRONG_CHANGE, GLOW.bare, CROWN_SECONDS - SETTLE_SECONDS);
     stopTweens(this.#running);
     const onUpdate = () => this.#showNumbers();
     tween(this.#running)
@@ -100,7 +102,7 @@ export class PricePanel {
     }
   }
 
-  #glowAndScale(change: number, glow = change > 0 ? GLOW.rising : GLOW.falling): void {
+  #glowAndScale(change: number, glow = change > 0 ? GLOW.rising : GLOW.falling, held = 0): void {
     const force = Math.sqrt(clamp(Math.abs(change) / STRONG_CHANGE, 0, 1));
     const scale = 1 + force * (change > 0 ? 0.2 : -0.12);
     const figure = this.panel.m_cur_price;
@@ -109,10 +111,12 @@ export class PricePanel {
     stopTweens(figure);
     tween(this.#glow)
       .to(0.08, { alpha: Math.max(0.85 * force, this.#glow.alpha * 0.8) })
+      .delay(held)
       .to(SETTLE_SECONDS, { alpha: 0 }, { easing: ease.sineInOut })
       .start();
     tween(figure)
       .to(0.08, { scaleX: scale, scaleY: scale }, { easing: ease.sineOut })
+      .delay(held)
       .to(SETTLE_SECONDS, { scaleX: 1, scaleY: 1 }, { easing: ease.backOut })
       .start();
   }
