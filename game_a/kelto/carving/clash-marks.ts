@@ -6,20 +6,17 @@ import { type UiComponent, type UiObject, UiPackage } from "#engine/ui";
 export class ClashMarks {
   readonly #marks: UiObject[] = [];
 
-  /** Drawn directly above `picture`, and so below the handles. */
-  constructor(
-    private readonly ctrl: UiComponent,
-    private readonly picture: UiObject,
-  ) {}
+  constructor(private readonly page: UiComponent) {}
 
+  /** Above everything else on the page, since the handles of another preview may lie on the spots. */
   showAt(worldSpots: Point[]): void {
     const isNew = worldSpots.length > 0 && !this.#marks.some(({ visible }) => visible);
-    while (this.#marks.length < worldSpots.length) this.#marks.push(this.#build());
+    while (this.#marks.length < worldSpots.length) this.#marks.push(UiPackage.create("Kelto", "clash")!);
     for (const [index, mark] of this.#marks.entries()) {
       mark.visible = index < worldSpots.length;
       if (!mark.visible) continue;
-      const { x, y } = this.ctrl.fromWorld(worldSpots[index]);
-      mark.setPosition(x, y);
+      const { x, y } = this.page.fromWorld(worldSpots[index]);
+      this.page.addChild(mark).setPosition(x, y);
     }
     if (isNew) this.flare();
   }
@@ -33,8 +30,10 @@ export class ClashMarks {
     }
   }
 
-  #build(): UiObject {
-    const { ctrl, picture } = this;
-    return ctrl.addChild(UiPackage.create("Kelto", "clash")!, ctrl.children.indexOf(picture) + 1);
+  destroy(): void {
+    for (const mark of this.#marks.splice(0)) {
+      stopTweens(mark);
+      mark.destroy();
+    }
   }
 }

@@ -32,7 +32,7 @@ export interface PreviewPose extends Point {
 /** A carving that is being placed: its picture, and the handles around it. */
 export class MakePreview {
   readonly ctrl = Kelto.UI_jade_ctrl.createInstance();
-  readonly marks = new ClashMarks(this.ctrl, this.ctrl.m_preview);
+  readonly marks: ClashMarks;
   /** In the space of the picture's node; empty until the picture has loaded. */
   polygons: Hull[] = [];
   /** Null when it must be computed again. */
@@ -49,6 +49,7 @@ export class MakePreview {
     private readonly page: Workshop,
   ) {
     const { ctrl } = this;
+    this.marks = new ClashMarks(page);
     for (const handle of [ctrl.m_close, ctrl.m_scale, ctrl.m_rotate])
       this.#handles.set(ctrl.addChild(handle), armOf(row, Vec2.from(handle)));
     this.showHandles(false);
@@ -136,6 +137,7 @@ export class MakePreview {
   shrinkAway(): void {
     const { ctrl } = this;
     this.showHandles(false);
+    this.marks.showAt([]);
     ctrl.touchable = false;
     tween(ctrl)
       .to(0.16, { scaleX: 0.4, scaleY: 0.4, alpha: 0 }, { easing: ease.backIn })
@@ -144,6 +146,7 @@ export class MakePreview {
   }
 
   dispose(): void {
+    this.marks.destroy();
     stopTweens(this.ctrl);
     this.ctrl.destroy();
   }
