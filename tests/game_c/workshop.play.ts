@@ -110,9 +110,7 @@ playThrough(
     const uploads = await overhear(game, "texSubImage2D");
     await rub(game, 0.6, false);
     await game.shot("polish");
-    const sides = (await uploads()).flatMap(([, , , , width, height]) => [width, height]);
-    expect(sides.length).toBeGreaterThan(10);
-    expect(Math.max(...sides)).toBe(60);
+    expect(await uploads(), "textures that strokes upload").toEqual([]);
     await game.drag([fromMiddle(game, 0, 0)], 0.05, { press: false });
     await polish(game);
     await game.step(2);

@@ -64,7 +64,7 @@ export class Shape extends Shared {
   changed(...names: string[]): void {
     const { geometry } = this;
     for (const name of names) geometry.attributes[name].needsUpdate = true;
-    geometry.boundingBox = geometry.boundingSphere = null;
+    if (names.includes("position")) geometry.boundingBox = geometry.boundingSphere = null;
   }
 
   // All methods below return a new shape.

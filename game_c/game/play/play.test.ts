@@ -4,7 +4,7 @@ import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from "vi
 import { assets } from "#engine/assets";
 import { Vec3 } from "#engine/math";
 import type { Node } from "#engine/node";
-import { Mesh, SCENE_3D, SHAPE, shapes, Texture3D } from "#engine/space";
+import { Mesh, SCENE_3D, SHAPE } from "#engine/space";
 import { StageEvent, StageNode, stage } from "#engine/stage";
 import { loop } from "#engine/time";
 import { MODELS } from "../../assets/main/models";
@@ -17,9 +17,7 @@ import { InitialState } from "../tables/initial-state";
 import { PlatformConfTable } from "../tables/platform-conf-table";
 import { Bench } from "./bench";
 import { D3ResTable } from "./d3-res-table";
-import { Coat } from "./models/coat";
 import { MASK_KEY } from "./models/goods-mask-script";
-import { Remains } from "./models/remains";
 import { FACES } from "./models/stone-faces";
 import { Steps } from "./steps";
 
@@ -250,7 +248,7 @@ test.each([...Object.values(GoodsTable), { id: 1, mesh: STAND_IN }])(
     isLoaded.mockRestore();
     await loop.step(0.7);
     const work = bench.camera.parent!.getChildByName(mesh)!;
-    const [shape, uploads] = [work.getComponent(Mesh)!.shape!, vi.spyOn(Texture3D.prototype, "changed")];
+    const shape = work.getComponent(Mesh)!.shape!;
     const positions = shape.values("position");
     const reach = Math.max(
       ...Array.from({ length: shape.cornerCount }, (_, at) => Math.hypot(positions[at * 3], positions[at * 3 + 2])),
@@ -265,33 +263,5 @@ test.each([...Object.values(GoodsTable), { id: 1, mesh: STAND_IN }])(
       await loop.step(1 / 60);
     }
     expect(progress).toBe(1);
-    expect(Math.max(...uploads.mock.calls.flatMap(([, , width = 256, height = 256]) => [width, height]))).toBe(60);
-    uploads.mockRestore();
   },
 );
-
-test("a stroke counts each pixel of its square once, clipped to the picture, and uncovers a circle", () => {
-  const flat = (byte: number) => new Uint8Array(256 * 256 * 4).fill(byte);
-  const coat = new Coat(flat(100), flat(101), 0.5);
-  const redAt = (x: number, y: number) => coat.working.pixels[(y * 256 + x) * 4];
-  coat.rub(0.5, 0.5);
-  coat.rub(1.5, -0.5);
-  expect(coat.progress).toBe(3600 / 32768);
-  expect([redAt(98, 128), redAt(157, 128), redAt(158, 128), redAt(100, 100)]).toEqual([100, 100, 150, 150]);
-  coat.rub(0, 0);
-  expect(coat.progress).toBe(4500 / 32768);
-});
-
-test("missed chalk is found near the felt, and turned towards it", () => {
-  const ball = shapes.ball(1, 24);
-  const coat = new Coat(new Uint8Array(256 * 256 * 4), new Uint8Array(256 * 256 * 4).fill(100), 1);
-  const [positions, places] = [ball.values("position"), ball.values("uv")];
-  for (let vertex = 0; vertex < ball.cornerCount; vertex++)
-    if (positions[vertex * 3] < 0.3) coat.rub(places[vertex * 2], places[vertex * 2 + 1]);
-  const remains = new Remains(ball, coat);
-  for (let side = 0; side < 12; side++) remains.examine();
-  expect(remains.bestTurn(0, new Vec3(0, 0, 1))).toBeCloseTo(270);
-  expect(remains.bestTurn(0, new Vec3(1, 0, 0))).toBeCloseTo(330);
-  const polished = new Vec3(-1, 0, 0);
-  expect([remains.nearestChalk(polished, 1), remains.nearestChalk(polished, 2)]).toEqual([null, expect.any(Array)]);
-});

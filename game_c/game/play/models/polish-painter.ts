@@ -9,30 +9,36 @@ import { jadeFinish } from "../../../assets/main/models/jade";
 import { Inside } from "../../../assets/main/models/stones/inside";
 import { KINDS } from "../../../assets/main/models/stones/kinds";
 import { textureOf } from "../../../assets/main/models/textures";
+import { REACH } from "../../../assets/main/models/works/chalk-coat";
 import { Fw } from "../../../framework";
 import { GoodsControl } from "../../goods-control";
 import { d3TexDir, GameEvent, GameStep, texDir } from "../../names";
-import { COAT_SIZE, Coat } from "./coat";
+import { Coat } from "./coat";
 import { Remains, turnBetween } from "./remains";
+import { RubbedShare } from "./rubbed-share";
 
 const TURN_PER_FRAME = toDegrees(0.02);
+const AHEAD = new Vec3(0, 0, 1);
 const PLAIN_CHALK = "#c6b4b6";
+const PICTURE_SIZE = 256;
 const SPIN_MS = 1000;
 /** Seconds that a gleam takes to run down the finished carving, and between two gleams. */
 const [GLEAM, GLEAM_EVERY] = [1.1, 4];
 /** Progress at which the remaining chalk starts to be highlighted, and at which it is fully highlighted. */
 const [CALLS_FROM, CALLS_FULLY] = [0.6, 0.88];
 /** Progress at which strokes start to reach missed chalk, and how far they reach at the end, in units of the mesh. */
-const [REACHES_FROM, REACH] = [0.8, 0.8];
+const [HELPS_FROM, HELPS_WITHIN] = [0.8, 0.8];
+/** How fast the rest of the chalk vanishes from the finished carving, in units of the mesh per second. */
+const CLEARS = 8;
 /** Speed at which a released carving turns towards its remaining chalk. */
 const TURNS_BACK = 5;
 
 /** A carving that is polished. It rotates while the finger is down, and spins when it is finished. */
 export class PolishPainter extends Component {
   #material!: Material;
-  /** Null until its pictures have loaded. */
-  #coat: Coat | null = null;
-  #remains: Remains | null = null;
+  #coat!: Coat;
+  #rubbed!: RubbedShare;
+  #remains!: Remains;
   /** The last point that was rubbed, in the space of the mesh. */
   #rubbedAt = new Vec3();
   /** The rotation to which a released carving turns. */
@@ -48,7 +54,10 @@ export class PolishPainter extends Component {
     const { uniforms, pattern } = new Inside(seed, KINDS[level]);
     const mesh = this.getComponent(Mesh)!;
     this.#material = mesh.material = mesh.material!.copy(jadeFinish(level)).set({ uniforms: { ...uniforms, pattern } });
-    this.#coat = this.#remains = null;
+    const shape = mesh.shape!;
+    this.#coat = new Coat(shape);
+    this.#rubbed = new RubbedShare(GoodsControl.I.getGoodsMeshInfo2TexRate(selectGoodsId));
+    this.#remains = new Remains(shape, this.#coat, this.#rubbed);
     Fw.on(GameEvent.Polish, this, this.draw);
     Fw.on(GameEvent.PolishComplete, this, this.drawComplete);
 
@@ -57,9 +66,7 @@ export class PolishPainter extends Component {
       pixelsOf("jiemian.jpg", PLAIN_CHALK),
       assets.load(PICTURE, `${d3TexDir}Lv${level}.jpg`),
     ]);
-    this.#coat = new Coat(jade, chalk, GoodsControl.I.getGoodsMeshInfo2TexRate(selectGoodsId));
-    this.#remains = new Remains(mesh.shape!, this.#coat);
-    this.#material.set({ map: this.#coat.working, uniforms: { finished: this.#coat.finished } });
+    this.#material.set({ map: chalkOver(jade, chalk) });
     if (face) this.#material.set({ uniforms: { face: textureOf(face, { repeats: true }) } });
   }
 
@@ -78,8 +85,10 @@ export class PolishPainter extends Component {
     this.#seconds += dt;
     this.#warmth *= Math.exp(-3 * dt);
     const calling = this.#progressFrom(CALLS_FROM, CALLS_FULLY);
-    const gleam = this.#doneAt === null ? 0 : Math.min(1, ((this.#seconds - this.#doneAt) % GLEAM_EVERY) / GLEAM);
-    this.#material.set({ uniforms: { seconds: this.#seconds, warmth: this.#warmth, calling, gleam } });
+    const done = this.#doneAt === null ? 0 : this.#seconds - this.#doneAt;
+    const gleam = Math.min(1, (done % GLEAM_EVERY) / GLEAM);
+    const reach = REACH + done * CLEARS;
+    this.#material.set({ uniforms: { seconds: this.#seconds, warmth: this.#warmth, calling, gleam, reach } });
   }
 
   override onDisable(): void {
@@ -88,26 +97,27 @@ export class PolishPainter extends Component {
 
   /** The point is in world space. */
   draw(point: Point3): void {
-    const coat = this.#coat;
-    if (!coat) return;
-    const rubbedAt = Fw.d3.positionWorld2local(point, this.node);
+    const { node } = this;
+    const rubbedAt = Fw.d3.positionWorld2local(point, node);
+    const towardsFelt = Fw.d3.positionWorld2local(AHEAD.plus(point), node).minus(rubbedAt).normalized();
     this.#rubbedAt = rubbedAt;
     this.#material.set({ uniforms: { rubbedAt } });
     this.#warmth = 1;
-    if (coat.progress < 1) this.#rub(coat, rubbedAt);
-    else this.#material.set({ map: coat.finished });
-    Fw.emit(GameEvent.PolishProgress, coat.progress);
+    if (this.#rubbed.progress < 1) this.#rub(rubbedAt, towardsFelt);
+    Fw.emit(GameEvent.PolishProgress, this.#rubbed.progress);
   }
 
-  /** Towards the end, each stroke also removes the nearest chalk that was missed. */
-  #rub(coat: Coat, at: Vec3): void {
-    coat.rub(...this.#remains!.nearest(at));
-    const missed = this.#remains!.nearestChalk(at, REACH * this.#progressFrom(REACHES_FROM, 1));
-    if (missed) coat.rub(...missed);
+  /** Towards the end, each stroke also polishes the nearest spot that was missed. */
+  #rub(at: Vec3, towardsFelt: Vec3): void {
+    this.#coat.rub(at, towardsFelt);
+    this.#rubbed.add(...this.#remains.nearest(at).place);
+    const missed = this.#remains.nearestMissed(at, HELPS_WITHIN * this.#progressFrom(HELPS_FROM, 1));
+    if (!missed) return;
+    this.#coat.rub(missed.position, missed.normal);
+    this.#rubbed.add(...missed.place);
   }
 
   drawComplete(): void {
-    this.#material.set({ map: this.#coat?.finished });
     this.#doneAt = this.#seconds;
     Fw.d3.tween(this.node, { rotationEuler: new Vec3(0, 720, 0), easing: ease.cubicOut }, SPIN_MS, () => this.#sway());
     Fw.emit(GameEvent.CompleteAni);
@@ -116,19 +126,19 @@ export class PolishPainter extends Component {
   /** Rotates while it is polished. When the finger is lifted it shows where chalk is left. */
   #turn(dt: number): void {
     const { node } = this;
-    this.#remains?.examine();
+    this.#remains.examine();
     if (Fw.state.mouseDownStatus) {
       node.eulerY = (node.eulerY + TURN_PER_FRAME) % 360;
       this.#turnTo = null;
     } else if (this.#progressFrom(CALLS_FROM, 1) > 0) {
-      this.#turnTo ??= this.#remains!.bestTurn(node.eulerY, this.#rubbedAt) ?? node.eulerY;
+      this.#turnTo ??= this.#remains.bestTurn(node.eulerY, this.#rubbedAt) ?? node.eulerY;
       node.eulerY += turnBetween(node.eulerY, this.#turnTo) * (1 - Math.exp(-TURNS_BACK * dt));
     }
   }
 
   /** 0 until the progress reaches `start`, and 1 from `end` on. */
   #progressFrom(start: number, end: number): number {
-    return clamp(((this.#coat?.progress ?? 0) - start) / (end - start), 0, 1);
+    return clamp((this.#rubbed.progress - start) / (end - start), 0, 1);
   }
 
   #sway(): void {
@@ -138,10 +148,16 @@ export class PolishPainter extends Component {
   }
 }
 
-/** If a picture can't be loaded it is replaced by a plain colour, so that polishing can still be completed. */
+/** If a picture can't be loaded it is replaced by a plain colour. */
 async function pixelsOf(name: string, plain: string): Promise<Uint8Array> {
   const picture = await assets.load(PICTURE, texDir + name);
   if (picture) return Texture3D.fromPicture(picture).pixels;
   const { r, g, b } = Color.from(plain);
-  return Texture3D.painted(COAT_SIZE, (_u, _v, out) => out.splice(0, 3, r, g, b)).pixels;
+  return Texture3D.painted(PICTURE_SIZE, (_u, _v, out) => out.splice(0, 3, r, g, b)).pixels;
+}
+
+/** The colour of jade that is covered with chalk. */
+function chalkOver(jade: Uint8Array, chalk: Uint8Array): Texture3D {
+  const bytes = jade.map((byte, at) => (at % 4 === 3 ? 255 : Math.min(255, byte + chalk[at] / 2)));
+  return new Texture3D(PICTURE_SIZE, PICTURE_SIZE, bytes, { repeats: true });
 }

@@ -1,7 +1,8 @@
-import { toDegrees, toRadians, type Vec3 } from "#engine/math";
+import { toDegrees, toRadians, Vec3 } from "#engine/math";
 import type { Shape } from "#engine/space";
 import { foremost } from "../../../assets/main/models/works/coverage";
 import type { Coat } from "./coat";
+import type { RubbedShare } from "./rubbed-share";
 
 const SIDES = 12;
 /** How much less a side counts if the carving must be turned half around to show it. */
@@ -17,6 +18,13 @@ const acrossAt = (degrees: number, x: number, z: number) =>
 /** The difference between two angles in degrees, from -180 to 180. */
 export const turnBetween = (from: number, to: number) => ((((to - from + 180) % 360) + 360) % 360) - 180;
 
+/** A vertex. Its `place` is on the texture. */
+export interface Spot {
+  position: Vec3;
+  normal: Vec3;
+  place: [u: number, v: number];
+}
+
 /** Finds vertices of a carving, and the chalk that is left on it. */
 export class Remains {
   /** The vertices that are visible from each side. */
@@ -27,6 +35,7 @@ export class Remains {
   constructor(
     private readonly shape: Shape,
     private readonly coat: Coat,
+    private readonly rubbed: RubbedShare,
   ) {
     this.#positions = shape.values("position");
     this.#places = shape.values("uv");
@@ -37,14 +46,14 @@ export class Remains {
     if (this.#sides.length < SIDES) this.#sides.push(foremost(this.shape, (this.#sides.length * 2 * Math.PI) / SIDES));
   }
 
-  /** Texture coordinates of the vertex nearest to a point. */
-  nearest(point: Vec3): [u: number, v: number] {
+  nearest(point: Vec3): Spot {
     return this.#nearest(point, Infinity, () => true)!;
   }
 
-  /** The same, for the nearest vertex with chalk. Null if there is none within `reach`. */
-  nearestChalk(point: Vec3, reach: number): [u: number, v: number] | null {
-    return this.#nearest(point, reach, (vertex) => this.#isChalky(vertex));
+  /** The nearest vertex that strokes have missed. Null if there is none within `reach`. */
+  nearestMissed(point: Vec3, reach: number): Spot | null {
+    const isMissed = (vertex: number) => this.coat.isChalky(vertex) || !this.rubbed.has(...this.#placeOf(vertex));
+    return this.#nearest(point, reach, isMissed);
   }
 
   /**
@@ -67,24 +76,29 @@ export class Remains {
     const positions = this.#positions;
     let weight = 0;
     for (const vertex of vertices) {
-      if (!this.#isChalky(vertex)) continue;
+      if (!this.coat.isChalky(vertex)) continue;
       const aside = acrossAt(turn, positions[vertex * 3], positions[vertex * 3 + 2]) - x;
       weight += 1 / (1 + NEARNESS * (aside ** 2 + (positions[vertex * 3 + 1] - y) ** 2));
     }
     return weight;
   }
 
-  #isChalky(vertex: number): boolean {
-    return this.coat.isChalky(this.#places[vertex * 2], this.#places[vertex * 2 + 1]);
-  }
-
-  #nearest({ x, y, z }: Vec3, reach: number, isWanted: (vertex: number) => boolean): [number, number] | null {
+  #nearest({ x, y, z }: Vec3, reach: number, isWanted: (vertex: number) => boolean): Spot | null {
     const positions = this.#positions;
     let [nearest, least] = [-1, reach ** 2];
     for (let at = 0; at < positions.length; at += 3) {
       const far = (positions[at] - x) ** 2 + (positions[at + 1] - y) ** 2 + (positions[at + 2] - z) ** 2;
       if (far < least && isWanted(at / 3)) [nearest, least] = [at / 3, far];
     }
-    return nearest < 0 ? null : [this.#places[nearest * 2], this.#places[nearest * 2 + 1]];
+    if (nearest < 0) return null;
+    const [position, normal] = ["position", "normal"].map((name) => {
+      const [x, y, z] = this.shape.values(name).subarray(nearest * 3);
+      return new Vec3(x, y, z);
+    });
+    return { position, normal, place: this.#placeOf(nearest) };
+  }
+
+  #placeOf(vertex: number): [u: number, v: number] {
+    return [this.#places[vertex * 2], this.#places[vertex * 2 + 1]];
   }
 }

@@ -1,15 +1,25 @@
 import { Vec3 } from "#engine/math";
-import { type Hooks, type Material, Texture3D } from "#engine/space";
+import { type Hooks, type Material, type Shape, Texture3D } from "#engine/space";
 import { carvedJade } from "../jade";
 import { INSIDE, Inside, PLAIN_PATTERN } from "../stones/inside";
 import { KINDS } from "../stones/kinds";
 
-/**
- * Where the current picture is paler than the `finished` one, the carving is still chalky and shows the facets of the
- * chisel.
- */
+/** A vertex attribute: the distance from the nearest point that was rubbed, in units of the mesh. */
+export const FROM_FELT = "fromFelt";
+/** The value of `FROM_FELT` before the first stroke. */
+export const UNTOUCHED = 9;
+/** The distance up to which a stroke removes chalk, and the width of its soft edge. */
+export const REACH = 0.4;
+const EDGE = 0.1;
+
+/** The shape with the attribute that the material needs. */
+export const chalked = (shape: Shape): Shape =>
+  shape.with(FROM_FELT, 1, new Float32Array(shape.cornerCount).fill(UNTOUCHED));
+
+/** Beyond the `reach` of all strokes, the carving is still chalky and shows the facets of the chisel. */
 const CHALK: Hooks = {
-  declare: "varying vec3 vSpot;",
+  declare: "varying vec3 vSpot; varying float vFromFelt;",
+  declareVertex: `attribute float ${FROM_FELT};`,
   declareFragment: /* glsl */ `
     vec3 chance(vec3 cell) {
       cell = fract(cell * vec3(.1031, .103, .0973));
@@ -25,15 +35,9 @@ const CHALK: Hooks = {
       }
       return nearest.xyz;
     }`,
-  placed: "vSpot = position;",
+  placed: `vSpot = position; vFromFelt = ${FROM_FELT};`,
   color: /* glsl */ `
-    // Averaged over two rings of neighbours, so that the chalk thins out towards the polished jade.
-    float paler = 0.;
-    for (int tap = 0; tap < 12; tap++) {
-      vec2 spot = vMapUv + vec2(cos(float(tap) * 1.047), sin(float(tap) * 1.047)) * (tap < 6 ? .011 : .027);
-      paler += sqrt(texture2D(map, spot).r) - sqrt(texture2D(finished, spot).r);
-    }
-    float dull = smoothstep(.01, mix(.33, .25, calling), paler / 12.);
+    float dull = smoothstep(reach - ${EDGE}, reach, vFromFelt);
     vec3 chalk = mix(diffuseColor.rgb * .5, vec3(.2, .24, .25), .45);
     diffuseColor.rgb = mix(vec3(.1, .13, .13), chalk, smoothstep(.35, 1., dull));`,
   glow: /* glsl */ `
@@ -67,7 +71,7 @@ const INHERITED: Hooks = {
 const plain = (grey: number) => new Texture3D(1, 1, Uint8Array.of(grey, grey, grey, 255));
 
 /**
- * Covered with chalk, until it is given its two pictures, and that of the stone's sawn `face`. Values from 0 to 1:
+ * Covered with chalk, whose picture is `map`. `face` is the picture of the stone's sawn face. Values from 0 to 1:
  * `warmth` lights the jade around `rubbedAt`, `calling` highlights the remaining chalk, and `gleam` moves a light down
  * the whole carving.
  */
@@ -80,7 +84,7 @@ export function chalkyJade(): Material {
       ...new Inside(0, KINDS[1]).uniforms,
       pattern: PLAIN_PATTERN,
       face: plain(90),
-      finished: plain(90),
+      reach: REACH,
       gleam: 0,
       warmth: 0,
       rubbedAt: new Vec3(),

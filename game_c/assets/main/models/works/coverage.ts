@@ -1,16 +1,15 @@
 import type { Shape } from "#engine/space";
-import { Coat } from "../../../../game/play/models/coat";
+import { RubbedShare } from "../../../../game/play/models/rubbed-share";
 
 const SIDES = 16;
 const CELLS = 24;
 
 /** The fraction of a carving's texture that a polisher can reach, if it touches the nearest surface from every side. */
 export function coverageOf(shape: Shape): number {
-  const [places, blank] = [shape.values("uv"), new Uint8Array(256 * 256 * 4)];
+  const [places, rubbed] = [shape.values("uv"), new RubbedShare(1)];
   const sides = Array.from({ length: SIDES }, (_, side) => foremost(shape, (side * 2 * Math.PI) / SIDES));
-  const coat = new Coat(blank, blank, 1);
-  for (const corner of new Set(sides.flat())) coat.rub(places[corner * 2], places[corner * 2 + 1]);
-  return coat.progress;
+  for (const corner of new Set(sides.flat())) rubbed.add(places[corner * 2], places[corner * 2 + 1]);
+  return rubbed.progress;
 }
 
 /** The vertices nearest to the camera in each cell of a grid, for a carving rotated by `turn` radians. */

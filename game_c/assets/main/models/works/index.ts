@@ -3,14 +3,14 @@ import type { Node } from "#engine/node";
 import { MeshCollider, mesh, type Recipe, SHAPE, type Shape, shapes } from "#engine/space";
 import { clouds } from "../noise";
 import { STAND_IN, shapePath, WORK_NAMES } from "../paths";
-import { chalkyJade } from "./chalk-coat";
+import { chalked, chalkyJade } from "./chalk-coat";
 import { stencil } from "./stencil";
 
 /** Carvings must not reach the plane in which the polisher moves, 0.1 in front of their middle. */
 const SCALE = 0.085;
 
 const work = (name: string, shape: Shape): Node =>
-  mesh(name, shape, chalkyJade(), { scale: SCALE, takesShadow: false }).addComponent(MeshCollider).node;
+  mesh(name, chalked(shape), chalkyJade(), { scale: SCALE, takesShadow: false }).addComponent(MeshCollider).node;
 
 const plainRing = () =>
   shapes
