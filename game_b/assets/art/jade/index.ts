@@ -5,4 +5,4 @@ export { ORNAMENTS } from "./ornaments";
 export { RINDS, type Rind, rawStone, type StoneOptions } from "./raw-stone";
 export { slice } from "./slice";
 export { STONES } from "./stones";
-export { CARVINGS, label, SLICES, WORN } from "./works";
+export { CARVINGS, label, SECRET, SLICES, WORN } from "./works";

@@ -23,6 +23,12 @@ export const SLICES: Record<number, readonly [colour: JadeColour, clear: number,
   130014: [JADE.brightGreen, 0.9, "下"],
 };
 
+/**
+ * Replaces the character in an item's icon, which also shows what the player still has to cut. Otherwise the riddle
+ * would be solved by the task.
+ */
+export const SECRET: Glyph = "字";
+
 /** A small round label with a character. */
 export const label = (sign: Glyph) => [
   fill(oval(26, 28, 17), "#fff3d6", { stroke: INK, strokeWidth: 3.4 }),

@@ -1,6 +1,6 @@
 import type { Markup } from "#art/kit";
 import type { Pictures } from "#art/recipe";
-import { CARVINGS, label, SLICES, slice, WORN } from "../../art/jade";
+import { CARVINGS, label, SECRET, SLICES, slice, WORN } from "../../art/jade";
 import { at, glint, ringed } from "../../art/kit";
 import { itemIcons } from "./items";
 
@@ -13,7 +13,7 @@ export const jadeIcons: Pictures = {
     "slices",
     drawn(SLICES, ([colour, clear, sign]) => [
       ringed(at(0, 0, slice(colour, clear), 0, 0.32), 2.2),
-      sign && label(sign),
+      sign && label(SECRET),
     ]),
   ),
   ...itemIcons(
