@@ -1,6 +1,6 @@
 import { box, middle, part, picture, shape } from "#engine/layout";
 import type { Node } from "#engine/node";
-import { bump, Script, type StageImage, type StageLabel, type StageNode, tweenTo } from "#engine/stage";
+import { bump, Script, type StageImage, type StageLabel, type StageNode, timer, tweenTo } from "#engine/stage";
 import { random } from "#engine/time";
 import { GlobalData, Sound } from "../global";
 import { WINNING_SCORE } from "../levels";
@@ -18,6 +18,8 @@ import { win, winHalf } from "./win";
 const BAR_WIDTH = 519;
 /** Milliseconds for which the result is seen before a bonus covers it. */
 const RESULT_ALONE = 1000;
+/** Milliseconds in which a button can't be hit yet after a panel above it has closed: the tap was meant for that one. */
+const UNNOTICED = 450;
 /** Covers the room, since the knobs of its drawers would disturb between the buttons. */
 const BACKGROUND = "#c3e2ff";
 
@@ -33,6 +35,8 @@ export class finish extends Script {
   override onBuilt(): void {
     finish.instance = this;
     this.owner.at("bg/moregame").on("click", this, () => GlobalData.clickmoregame());
+    this.owner.on("covered", this, this.#hideButtons);
+    this.owner.on("uncovered", this, this.#showButtons);
     this.owner.at("bg/barbg").on("filled", this, (share: number) => {
       this.owner.at<StageLabel>("bg/tally/percent").text = `${percentOf(share)}%`;
       const filling = this.owner.at<StageImage>("bg/barbg/bar");
@@ -74,7 +78,7 @@ export class finish extends Script {
     half.init(score);
     arrive(half.owner);
     bump(half.owner.at("title"), 1.12);
-    if (this.havevideo) this.#offerBonus(score, half.owner);
+    if (this.havevideo) this.#offerBonus(score);
   }
 
   /** The prize takes the tool's place, so the tool moves up to the corner. */
@@ -91,10 +95,29 @@ export class finish extends Script {
     for (const name of ["tally", "win", "fail"]) this.owner.at(`bg/${name}`).visible = name === shown.name;
   }
 
-  /** Buttons that the bonus will cover only appear behind it. */
-  #offerBonus(score: number, half: StageNode): void {
-    const buttons = half.children.filter((child) => child.getScript(Press));
-    for (const button of buttons) arrive(button, RESULT_ALONE);
+  get #buttons(): StageNode[] {
+    const halves = [win.instance.owner, fail.instance.owner];
+    return halves.flatMap(({ children }) => children.filter((child) => child.getScript(Press)));
+  }
+
+  #hideButtons(): void {
+    timer.cancel(this);
+    for (const button of this.#buttons) {
+      arrive(button, Infinity);
+      button.takesInput = false;
+    }
+  }
+
+  #showButtons(): void {
+    for (const button of this.#buttons) {
+      arrive(button);
+      timer.after(UNNOTICED, this, () => {
+        button.takesInput = true;
+      });
+    }
+  }
+
+  #offerBonus(score: number): void {
     const verdict = level.ui.owner.at("verdict");
     for (const ribbon of verdict.children) {
       ribbon.visible = (ribbon.name === "won") === score >= WINNING_SCORE;
@@ -103,7 +126,6 @@ export class finish extends Script {
     const slot = this.#nextBonus();
     level.ui.panel(slot).once("entered", this, () => {
       verdict.visible = true;
-      for (const button of buttons) arrive(button);
     });
     if (slot === "_luckbox") luckbox.instance.init();
     level.ui.open(slot, RESULT_ALONE);

@@ -20,7 +20,10 @@ const SLOTS = [...CLOSED_AT_START, "_touchevent", "_menu", "_gamebox"] as const;
 
 export type Slot = (typeof SLOTS)[number];
 
-/** Holds the panels of the level scene, including those that are closed. */
+/**
+ * Holds the panels of the level scene, including those that are closed. A panel's node emits "covered" when another one
+ * opens above it, and "uncovered" when it is on top again.
+ */
 export class Panels extends Script {
   readonly #slots = new Map<Slot, StageNode>();
 
@@ -36,6 +39,7 @@ export class Panels extends Script {
   open(slot: Slot, delay = 0): void {
     const entrance = this.panel(slot).getScript(Entrance);
     if (entrance) entrance.delay = delay;
+    this.#top?.event("covered");
     this.panel(slot).visible = true;
     this.owner.addChild(this.panel(slot));
   }
@@ -43,11 +47,17 @@ export class Panels extends Script {
   close(slot: Slot): void {
     this.panel(slot).visible = false;
     this.panel(slot).removeFromParent();
+    this.#top?.event("uncovered");
   }
 
   /** Whether a panel other than the home menu is on top of the workshop. */
   get isCovered(): boolean {
     return CLOSED_AT_START.some((slot) => this.isOpen(slot));
+  }
+
+  get #top(): StageNode | undefined {
+    const panels = [...this.#slots.values()];
+    return this.owner.children.findLast((child) => child.visible && panels.includes(child));
   }
 
   isOpen(slot: Slot): boolean {

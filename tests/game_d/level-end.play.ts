@@ -28,10 +28,10 @@ async function loseLevel(game: Game): Promise<void> {
 /** Waits for the bonus, which covers the result after a second or a touch. */
 async function awaitBonus(game: Game, slot: string, touches = false): Promise<void> {
   expect(await shows(game, `${slot}/bg`), slot).toBe(false);
-  expect(await shows(game, "_finish/back"), "buttons that will be covered").toBe(false);
   if (touches) await game.tap({ x: 195, y: 600 });
   await game.step(touches ? 0.4 : 1.6);
   expect(await shows(game, `${slot}/bg`), slot).toBe(true);
+  expect(await shows(game, "_finish/back"), "buttons below the bonus").toBe(false);
 }
 
 async function levelShown(game: Game): Promise<number> {
