@@ -26,6 +26,11 @@ class FirstScreen {
     return this.#isAwaited;
   }
 
+  /** True while delayed work is being started: the game can go on without the files that it requests now. */
+  get isStartingDelayed(): boolean {
+    return this.#isStarting;
+  }
+
   /** Must be called before anything is loaded. */
   expect(): void {
     this.#isAwaited = true;

@@ -69,7 +69,7 @@ export class Clip implements Sampled {
   }
 
   #fetch(): Promise<ArrayBuffer> {
-    this.#file ??= download(this.url)
+    this.#file ??= download(this.url, { isSpare: true })
       .then((response) => response.arrayBuffer())
       .catch((error) => {
         this.#file = null;

@@ -1,9 +1,12 @@
-import { existsSync, readFileSync, writeFileSync } from "node:fs";
+import { createHash } from "node:crypto";
+import { existsSync, readdirSync, readFileSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
+import { buildSync } from "esbuild";
 import type { Rolldown } from "vite";
 import type { Catalog } from "#engine/assets";
 import { newContext } from "../../engine/draw/device/new-context.ts";
 import { FIRST_SCREENS } from "../first-screens.ts";
+import { ROOT } from "../project.ts";
 import { pageOf } from "./config.ts";
 
 const LETTERS = "made/letters/letters.json";
@@ -35,17 +38,14 @@ export function addPreloads(game: string, site: string, chunks: Rolldown.OutputC
   ];
   const start = codeOf(`/${game}/index\\.html$`, chunks);
   const late = codeOf(`/${game}/assets/(${firstScreen.bundles.join("|")})/bundle\\.ts$`, chunks);
-  const script = `<script>${preloadScript(
-    start,
-    late.filter((file) => !start.includes(file)),
-    lists,
-    files,
-  )}</script>`;
+  const early = [...late.filter((file) => !start.includes(file)), ...lists];
+  const release = releaseOf(join(folder, "made"), chunks);
+  const script = `<script>${pageScript({ start, early, files, release })}</script>`;
   const antialias = firstScreen.space;
   const context = `<script>globalThis.earlyContext = { antialias: ${antialias}, gl: (${newContext})(${antialias}) }</script>`;
   const html = withoutCode(readFileSync(page, "utf8"), join(site, "assets"));
-  writeFileSync(page, html.replace("</title>", `</title>${script}`).replace("</body>", `${context}</body>`));
-  return [...new Set([...start, ...late, ...lists, ...files])];
+  writeFileSync(page, html.replace("</title>", (end) => end + script).replace("</body>", `${context}</body>`));
+  return [...new Set([...start, ...early, ...files])];
 }
 
 /** Removes the requests for code, which the script repeats if they fail, and includes the styles in the page. */
@@ -69,51 +69,22 @@ function codeOf(modules: string, chunks: Rolldown.OutputChunk[]): string[] {
   return [...files].map((file) => `../${file}`);
 }
 
-/**
- * Requests the code first, so that the other files download while it runs. The engine's `download` uses these requests.
- * The page's own code is requested until it is there. Browsers never repeat a failed download of a module, so the code is
- * only imported when it has arrived. Chromium can compile it meanwhile, since its cache lets two requests share a
- * download; if one was lost, the page restarts with the files from the cache.
- */
-function preloadScript(start: string[], late: string[], lists: string[], files: string[]): string {
-  return `{
-  const [start, late, lists, files] = ${JSON.stringify([start, late, lists, files])};
-  const absolute = (url) => new URL(url, location.href).href;
-  const early = (globalThis.earlyFiles = new Map([...late, ...lists, ...files].map((url) => [absolute(url), null])));
-  const ask = (url) => {
-    if (!early.has(absolute(url))) return;
-    const breaker = new AbortController();
-    early.set(absolute(url), { breaker, response: fetch(url, { signal: breaker.signal }).catch(() => null) });
-  };
-  let isLost = false;
-  const arrive = async (url) => {
-    const breaker = new AbortController();
-    let silence = 0;
-    const watch = setInterval(() => ++silence > 15 && breaker.abort(), 1000);
-    try {
-      const { ok, body } = await fetch(url, { signal: breaker.signal });
-      for (const reader = body.getReader(); !(await reader.read()).done; ) silence = 0;
-      if (ok) return;
-    } catch {
-    } finally {
-      clearInterval(watch);
-    }
-    isLost = true;
-    await new Promise((done) => setTimeout(done, 3000));
-    return arrive(url);
-  };
-  const add = (tag, more) => document.head.append(Object.assign(document.createElement(tag), more));
-  const preload = (href) => new Promise((onload) => add("link", { rel: "modulepreload", href, onload }));
-  const isShared = "userAgentData" in navigator;
-  const parsed = new Promise((done) => document.addEventListener("DOMContentLoaded", done));
-  const arrived = Promise.all(start.map((url) => (isShared ? Promise.race([arrive(url), preload(url)]) : arrive(url))));
-  arrived.then(() => files.forEach(ask));
-  Promise.all([parsed, arrived]).then(() => {
-    if (isShared && isLost) return location.reload();
-    const [main, ...needs] = start;
-    if (!isShared) needs.forEach(preload);
-    add("script", { type: "module", src: main, onerror: () => setTimeout(() => location.reload(), 3000) });
+/** The bundled "page-start.ts". */
+function pageScript(page: { start: string[]; early: string[]; files: string[]; release: string }): string {
+  const { outputFiles } = buildSync({
+    entryPoints: [join(ROOT, "tools/site/page-start.ts")],
+    define: { PAGE: JSON.stringify(page) },
+    bundle: true,
+    minify: true,
+    write: false,
+    format: "iife",
+    target: "es2022",
   });
-  [...late, ...lists].forEach(ask);
-}`;
+  return outputFiles[0].text.trim();
+}
+
+/** Differs from that of every other release, since the names of files contain hashes of their contents. */
+function releaseOf(made: string, chunks: Rolldown.OutputChunk[]): string {
+  const names = [...readdirSync(made, { recursive: true }), ...chunks.map(({ fileName }) => fileName)];
+  return createHash("sha256").update(names.sort().join()).digest("hex").slice(0, 16);
 }

@@ -1,0 +1,53 @@
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { Line } from "./line";
+
+const PAGE = "http://game.test/game_b/";
+const reload = vi.fn();
+
+/** The answers of the server by URL, in their order. The last one is repeated. */
+function serve(answers: Record<string, (() => Response)[]>): void {
+  vi.stubGlobal("fetch", async (url: string) => {
+    const left = answers[new URL(url, PAGE).href.replace(PAGE, "")];
+    return (left.length > 1 ? left.shift()! : left[0])();
+  });
+}
+
+const gone = () => new Response(null, { status: 404 });
+const broken = () => new Response(new ReadableStream({ start: (file) => file.error(new Error("reset")) }));
+
+beforeEach(() => {
+  const marks = new Map<string, string>();
+  vi.stubGlobal("location", { href: PAGE, reload });
+  vi.stubGlobal("sessionStorage", { getItem: (key: string) => marks.get(key), setItem: marks.set.bind(marks) });
+});
+
+afterEach(() => {
+  vi.unstubAllGlobals();
+  reload.mockClear();
+});
+
+it("requests a file again that broke off before the game asked for it", async () => {
+  serve({ "stone.webp": [broken, () => new Response("stone")] });
+  const line = new Line();
+  line.requestEarly(["stone.webp"]);
+  await new Promise((done) => setTimeout(done));
+  expect(await (await line.request("stone.webp")).text()).toBe("stone");
+});
+
+it("restarts the page once if a new release has replaced its files", async () => {
+  serve({ "": [() => new Response("release 2")], "bag.js": [gone] });
+  const line = new Line("release 1");
+  line.request("bag.js").catch(() => {});
+  await vi.waitFor(() => expect(reload).toHaveBeenCalled());
+  await expect(line.request("bag.js")).rejects.toThrow("bag.js answered 404");
+  expect(reload).toHaveBeenCalledOnce();
+});
+
+it.each([
+  ["the release never had it", "release 1", false],
+  ["the game can go on without it", "release 2", true],
+])("doesn't restart the page for a missing file if %s", async (_, page, isSpare) => {
+  serve({ "": [() => new Response(page)], "bell.mp3": [gone] });
+  await expect(new Line("release 1").request("bell.mp3", isSpare)).rejects.toThrow("bell.mp3 answered 404");
+  expect(reload).not.toHaveBeenCalled();
+});

@@ -1,0 +1,107 @@
+/** In seconds. */
+const LONGEST_SILENCE = 15;
+/** More than a page needs to restart. */
+const RESTART_MS = 5000;
+
+interface Request {
+  /** The seconds in which nothing has arrived. */
+  silence: number;
+  giveUp(): void;
+}
+
+/**
+ * Downloads whole files. The built page opens the line before any module of the game has arrived, and the engine
+ * continues to use it, so this file can't import anything.
+ */
+export class Line {
+  /** What the page has requested before the game asked for it, by URL. */
+  readonly early = new Map<string, Promise<Response>>();
+
+  /** In the order of the requests. */
+  readonly #pending = new Set<Request>();
+
+  /** `release` is a text that the page contains, and that of no other release does. */
+  constructor(private readonly release?: string) {}
+
+  /** Requests files that the game will ask for. What has failed by then is requested again. */
+  requestEarly(urls: string[]): void {
+    for (const url of urls) {
+      const { href } = new URL(url, location.href);
+      const file = this.#receive(href);
+      this.early.set(href, file);
+      file.catch(() => this.early.delete(href));
+    }
+  }
+
+  /**
+   * Throws an error if the server doesn't have the file, or if nothing arrives for 15 seconds. If `isSpare` is true, the
+   * game can go on without it.
+   */
+  request(url: string, isSpare = false): Promise<Response> {
+    if (this.early.size === 0) return this.#receive(url, isSpare);
+    const { href } = new URL(url, location.href);
+    const file = this.early.get(href) ?? this.#receive(url, isSpare);
+    this.early.delete(href);
+    return file;
+  }
+
+  /** Must be called every second. A page that was asleep for a minute hasn't waited for a minute. */
+  countSecond(): void {
+    for (const request of this.#pending) if (++request.silence > LONGEST_SILENCE) request.giveUp();
+  }
+
+  async #receive(url: string, isSpare = false): Promise<Response> {
+    const breaker = new AbortController();
+    const { signal } = breaker;
+    const request = { silence: 0, giveUp: () => breaker.abort(new Error(`${url} doesn't answer`)) };
+    this.#pending.add(request);
+    try {
+      const response = await fetch(url, { signal });
+      if (!response.ok) {
+        const isForeign = response.type === "cors";
+        if (!isForeign && !isSpare) await this.#leaveOldRelease(signal).catch(() => {});
+        throw new Error(`${url} answered ${response.status}`);
+      }
+      return new Response(await readAll(response, () => this.#hear(request)), { headers: response.headers });
+    } finally {
+      this.#pending.delete(request);
+    }
+  }
+
+  /** Browsers download only some files at once, so a request also waits for those before it. */
+  #hear(active: Request): void {
+    const requests = [...this.#pending];
+    for (const request of requests.slice(requests.indexOf(active))) request.silence = 0;
+  }
+
+  /**
+   * If a new release has replaced the files of this page on the server, only a new page can go on. It restarts once, in
+   * case the server still has the old page.
+   */
+  async #leaveOldRelease(signal: AbortSignal): Promise<void> {
+    const { release } = this;
+    if (!release || sessionStorage.getItem(release)) return;
+    const page = await fetch(location.href, { signal, cache: "no-cache" });
+    if (!page.ok || (await page.text()).includes(release)) return;
+    sessionStorage.setItem(release, "replaced");
+    location.reload();
+    // Until then, nobody should hear that the file is missing.
+    await new Promise((done) => setTimeout(done, RESTART_MS));
+  }
+}
+
+async function readAll({ body }: Response, progress: () => void): Promise<Uint8Array<ArrayBuffer>> {
+  const parts: Uint8Array[] = [];
+  const reader = body!.getReader();
+  for (let part = await reader.read(); !part.done; part = await reader.read()) {
+    progress();
+    parts.push(part.value);
+  }
+  const whole = new Uint8Array(parts.reduce((sum, { length }) => sum + length, 0));
+  let start = 0;
+  for (const part of parts) {
+    whole.set(part, start);
+    start += part.length;
+  }
+  return whole;
+}
