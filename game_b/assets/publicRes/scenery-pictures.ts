@@ -1,8 +1,8 @@
-import { blur, dice, fill, group, type Markup, oval, radial, svg } from "#art/kit";
+import { blur, box, dice, fill, group, linear, type Markup, oval, radial, svg } from "#art/kit";
 import type { PictureRecipe, Pictures } from "#art/recipe";
-import { at } from "../art/kit";
+import { at, mix } from "../art/kit";
 import { awning, quad, rock, tin, wood } from "../art/materials";
-import { cloud, distance, meadow, nearLeaves, SEEN, scene, wide } from "../art/scenery";
+import { cloud, distance, meadow, nearLeaves, puff, SEEN, scene, wide } from "../art/scenery";
 import { piece } from "../art/ui/drawing";
 
 const late = (recipe: PictureRecipe): PictureRecipe => ({ ...recipe, density: 1.5, late: true });
@@ -30,6 +30,22 @@ function stars(): Markup {
   return [small, large, at(150, 340, moon)];
 }
 
+/** Dark clouds that hide the sun, the moon and the stars. The upper edge is that of the tallest phone. */
+function overcast(): Markup {
+  const roll = dice(7);
+  const banks = [0, 1, 2, 3, 4].map((row) =>
+    [0, 1, 2, 3, 4, 5].map((i) => {
+      const [x, y] = [i * 160 - (row % 2) * 80 + roll(-24, 24), 560 - row * 125 + roll(-20, 20)];
+      const colour = mix("#98a5ba", "#56637f", row / 4);
+      return fill(
+        puff(x, y, 130 + row * 12, 76 + row * 5, 9, row * 6 + i, 0.34),
+        linear(`${mix(colour, "#d5dcea", 0.25)} ${colour}`),
+      );
+    }),
+  );
+  return [fill(box(0, 0, 750, 900), linear("#a9b4c6 #a9b4c6@.7 #a9b4c6@1@0")), banks];
+}
+
 /** Pictures that the scenery of several places consists of. */
 export const sceneryPictures = {
   "scenery/day": scene(1, () => [distance(780), meadow(780, SEEN.foot)]),
@@ -37,6 +53,8 @@ export const sceneryPictures = {
   "scenery/leaves": wide(750, 190, 0.5, () => group({ filter: blur(4) }, nearLeaves(150))),
   "scenery/cloud": late({ draw: () => svg(256, 130, cloud(130, 96, 1)) }),
   "scenery/stars": wide(750, 640, 1, stars),
+  "scenery/overcast": { ...wide(750, 900, 0.5, overcast), late: true },
+  "scenery/raindrop": late({ draw: () => svg(8, 64, fill("M3,0H5L6,64H2Z", linear("#eaf4ff@0@0 #eaf4ff@1@.9"))) }),
   /** The light around a lamp or in front of a window. Use it with an additive blend mode. */
   "scenery/glow": wide(260, 260, 0.3, () =>
     at(130, 130, fill(oval(0, 0, 130), radial("#ffc765@0@.75 #ffa94a@.35@.35 #ff8a3c@1@0"))),

@@ -24,7 +24,7 @@ export const night = () => [
     [540, 724],
   ].map(([x, y]) => glow(x, y, 26, "#ffd27a")),
   at(60, 880, shanties(9, 640, 8, 0)),
-  fill(box(0, 780, 750, 130), "#26386f", { opacity: 0.6 }),
+  fill(box(0, 700, 750, 210), linear("#26386f@0@0 #26386f@.6@.6")),
   fill(box(0, 900, 750, 130), linear("#4f6fa8 #2c3f78")),
   line("M130,936h90M300,950h140M520,932h80M180,976h120M420,986h130", "#a9c4ea", 5, { opacity: 0.5 }),
   line("M330,920v60M420,922v40", "#ffd98a", 9, { opacity: 0.35 }),

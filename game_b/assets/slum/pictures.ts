@@ -1,4 +1,4 @@
-import { blur, fill, group, linear, oval, radial } from "#art/kit";
+import { blur, fill, group, oval, radial } from "#art/kit";
 import type { Pictures } from "#art/recipe";
 import { at, cast, draw, form, INK, icon, line } from "../art/kit";
 import {
@@ -70,6 +70,5 @@ export default {
   briefs: hanging(54, 56, () => icon("briefs", 0, 26, 46)),
   jeans: hanging(70, 74, () => icon("jeans", 0, 35, 62)),
   lantern: hanging(66, 80, () => [line("M0,0V22", INK, 4), icon("red-paper-lantern", 0, 46, 58)]),
-  rain: wide(8, 64, 1, () => fill("M3,0H5L6,64H2Z", linear("#eaf4ff@0@0 #eaf4ff@1@.9"))),
   smoke: wide(64, 64, 1, () => fill(oval(32, 32, 31), radial("#ffffff@0@.9 #ffffff@.55@.7 #ffffff@1@0"))),
 } satisfies Pictures;

@@ -53,5 +53,6 @@ function rowOf([speaker, text, effect = {}]: Line, at: number, { lines }: Script
     MemoryId: effect.memory ?? null,
     Cost: effect.cost ?? null,
     Voice: effect.voice ?? 0,
+    ...(effect.sky && { Sky: effect.sky }),
   };
 }

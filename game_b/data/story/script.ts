@@ -1,11 +1,13 @@
 import type { BUILDING_ID } from "../../scripts/core/enums";
 import type { Mood } from "../../scripts/core/moods";
-import type { ItemPair } from "../../scripts/core/tables/rows";
+import type { ItemPair, Sky } from "../../scripts/core/tables/rows";
 
 /** What happens when a line is shown. */
 export interface Effect {
   /** Only in dialogues. By default the speaker is calm. */
   mood?: Mood;
+  /** The weather from this line on. In a dialogue only for the first line, and for those that open a task. */
+  sky?: Sky;
   /** Id of the task that opens. */
   task?: number;
   /** Id of an open task: its items are handed over. */

@@ -63,6 +63,13 @@ it("has moods only in dialogues, and the hero only those of his portraits", () =
   expect(unseen).toEqual([]);
 });
 
+it("changes the weather in dialogues only with lines whose start is recorded", () => {
+  const unnoticed = LINES.filter(
+    ({ script, before, effect: { sky, task } }) => sky && "scene" in script && before && task === undefined,
+  );
+  expect(unnoticed).toEqual([]);
+});
+
 it("has separate lines without text for gifts and payments in chats", () => {
   const wrong = LINES.filter(({ script, speaker, text, effect }) => {
     const isChat = "chat" in script;

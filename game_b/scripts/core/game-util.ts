@@ -50,6 +50,7 @@ export {
   latestStoryId,
   waitingDialogue,
 } from "./rules/story/story-records";
+export { currentSky } from "./rules/story/weather";
 export { finishFarmGuide, isFarmGuideStep } from "./rules/tasks/farm-guide";
 export {
   getTaskItemProgressArr,

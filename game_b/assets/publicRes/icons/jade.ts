@@ -13,7 +13,8 @@ export const jadeIcons: Pictures = {
     "slices",
     drawn(SLICES, ([colour, clear, sign]) => [
       ringed(at(0, 0, slice(colour, clear), 0, 0.32), 2.2),
-      sign && label(SECRET),
+      // On the left, since the item's number is on the right.
+      sign && at(-52, 0, label(SECRET)),
     ]),
   ),
   ...itemIcons(

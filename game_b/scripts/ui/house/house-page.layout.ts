@@ -1,3 +1,4 @@
+import type { ParticleEffect } from "#engine/draw";
 import { skeleton } from "#engine/figures";
 import { Blocker } from "#engine/input";
 import { at, box, FILL, middle, part, picture, shape, use } from "#engine/layout";
@@ -6,6 +7,7 @@ import { FLOOR, GROUND, OUTSIDE, ROOM, SEAT, WINDOW } from "../../../assets/hous
 import { mainButton, PAGE, page, sparks } from "../../../assets/pieces";
 import { dusk, nightGlow } from "../prefabs/street/night.layout";
 import { hanging } from "../prefabs/street/street.layout";
+import { darkClouds, during, rain } from "../prefabs/street/weather.layout";
 import { Answer } from "./answer";
 import { houseBg1 } from "./house-bg1.layout";
 import { HousePage } from "./house-page";
@@ -17,6 +19,18 @@ const CLOUDS = [
   [430, 30, 0.7],
 ];
 
+/** As long as the window is high. */
+const RAIN: ParticleEffect = {
+  rate: 120,
+  area: [560, 40],
+  life: [0.5, 0.6],
+  speed: [900, 1100],
+  direction: 262,
+  spread: 3,
+  angle: "along",
+  size: [4, 7],
+};
+
 const outside = box("outside", { y: OUTSIDE.y, w: ROOM.w, h: OUTSIDE.h }, [
   picture("town", "house://outside", { w: ROOM.w, h: OUTSIDE.h }),
   box(
@@ -24,8 +38,10 @@ const outside = box("outside", { y: OUTSIDE.y, w: ROOM.w, h: OUTSIDE.h }, [
     { w: ROOM.w, h: 320 },
     CLOUDS.map(([x, y, scale]) => picture("", "publicRes://scenery/cloud", at(x, y, 256 * scale, 130 * scale))),
   ),
+  during("overcast", [darkClouds({ w: ROOM.w, h: OUTSIDE.h })], { w: ROOM.w, h: OUTSIDE.h }),
   dusk({ w: ROOM.w, h: OUTSIDE.h }, { isSky: true }),
   nightGlow({ ...middle(375, 340), scale: [3, 1.4] }),
+  during("rain", [rain(RAIN, { x: 400, y: 60 })], { w: ROOM.w, h: OUTSIDE.h }),
 ]);
 
 /** What the player has given to the heroine is shown once the task with this number is finished. */

@@ -3,8 +3,8 @@ import { skeleton } from "#engine/figures";
 import { at, box, FILL, middle, part, particles, picture, shape, text } from "#engine/layout";
 import { mainButton, PAGE, page, SIGN, sized } from "../../../assets/pieces";
 import { Flicker } from "../prefabs/street/flicker";
-import { RainSound } from "../prefabs/street/rain-sound";
 import { hanging, stand } from "../prefabs/street/street.layout";
+import { during, rain } from "../prefabs/street/weather.layout";
 import { RefugePage } from "./refuge-page";
 
 const RAIN: ParticleEffect = {
@@ -38,7 +38,7 @@ export const refugePage = page("RefugePage", { parts: [part(RefugePage)] }, [
   // Moved up, so that the button doesn't cover the fire on short phones.
   box("scene", at(0, 70, 750, 1624), [
     picture("night", "refuge://night"),
-    particles("rain", RAIN, { x: 390, y: 380, pictures: ["refuge://rain"], parts: [part(RainSound)] }),
+    during("rain", [rain(RAIN, { x: 390, y: 380 })], at(0, 0, 750, 1624)),
     picture("vault", "refuge://vault"),
     hanging("refuge://lamp", 375, 372, { degrees: 3, seconds: 4 }),
     somebody("miner", "miner", "sleep", 520, 1056, 0.62),

@@ -1,10 +1,9 @@
 import type { ParticleEffect } from "#engine/draw";
-import { at, box, middle, part, particles, picture, shape, text } from "#engine/layout";
+import { at, box, middle, part, particles, picture, text } from "#engine/layout";
 import { button } from "#engine/widgets";
 import { SIGN, sized, tag } from "../../../assets/pieces";
 import { FMButton } from "../../core";
 import { nightGlow } from "../prefabs/street/night.layout";
-import { RainSound } from "../prefabs/street/rain-sound";
 import { building, hanging, merchant, passer, stand, street } from "../prefabs/street/street.layout";
 import { SlumPage } from "./slum-page";
 
@@ -18,17 +17,6 @@ const SMOKE: ParticleEffect = {
   size: [34, 52],
   sizeOverLife: [0.4, 1, 1.7],
   alphaOverLife: [0, 0.75, 0.5, 0],
-};
-
-const RAIN: ParticleEffect = {
-  rate: 260,
-  area: [900, 40],
-  life: [1.1, 1.3],
-  speed: [1250, 1500],
-  direction: 262,
-  spread: 3,
-  angle: "along",
-  size: [5, 9],
 };
 
 const sign = (words: string, x: number, y: number, size: number, turn: number) =>
@@ -138,11 +126,5 @@ export const slumPage = street(
     passer("boy", 900, 1300, 0.66, { distance: 130, speed: 52, rest: 5, rests: "cheer" }),
     passer("dog", 560, 1316, 0.8, { distance: 280, speed: 70, rest: 3 }),
   ],
-  [
-    picture("leaves", "slum://leaves", { x: 0, y: 1334 + 20, pivot: [0, 1], follow: { x: 0, y: 1 } }),
-    box("$rain", { ...at(0, 0, 750, 1624), hidden: true, parts: [part(RainSound)] }, [
-      shape("dusk", { y: -68, w: 750, h: 1760, fill: "#2c3f7873" }),
-      particles("drops", RAIN, { x: 460, y: -30, pictures: ["slum://rain"] }),
-    ]),
-  ],
+  [picture("leaves", "slum://leaves", { x: 0, y: 1334 + 20, pivot: [0, 1], follow: { x: 0, y: 1 } })],
 );

@@ -73,8 +73,7 @@ export class SlumPage extends StreetPage {
 
   override refreshPlaces(): void {
     super.refreshPlaces();
-    // It rains while the player lives at the refuge.
-    for (const key of ["refugeBtn", "rain"]) this.rc.get(key).active = GameUtil.isShowRefuge();
+    this.rc.get("refugeBtn").active = GameUtil.isShowRefuge();
     for (const taskId of LIGHTS) this.rc.get(`gift_${taskId}`).active = GameUtil.isFinishTask(taskId);
   }
 

@@ -1,6 +1,8 @@
 import type { GAME_TYPE, TASK_TYPE } from "../../enums";
 import type { ItemPair } from "./pair";
 
+export type Sky = "clear" | "overcast" | "rain";
+
 /** A line of a phone chat or a dialogue. Both share one sequence of ids, which starts with chat 10000. */
 type ScriptLine = {
   /** The number of the speaker's mood in `MOODS`, starting with 1. */
@@ -32,6 +34,8 @@ type ScriptLine = {
   Voice: number;
   /** The building where the dialogue takes place. */
   BuildId: number;
+  /** The weather from this line on, if it changes. */
+  Sky?: Sky;
 };
 
 export type ChatRow = ScriptLine & {

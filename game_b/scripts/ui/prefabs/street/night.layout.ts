@@ -1,20 +1,28 @@
 import { at, type ElementOptions, middle, part, picture, type ShapeOptions, shape } from "#engine/layout";
+import { PAGE } from "../../../../assets/pieces";
 import { Dusk } from "./dusk";
 import { NightLight } from "./night-light";
+import { badWeather, darkClouds, during } from "./weather.layout";
 
 /** Tints everything behind it with the colour of the hour. */
 export const dusk = (place: Omit<ShapeOptions, "fill">, look: Partial<Dusk> = {}) =>
   shape("dusk", { ...place, fill: "#ffffff", blend: "multiply", parts: [part(Dusk, look)] });
 
-/** The light of the hour on an open-air page, whose HUD must be in front of it. */
-export const openAir = dusk(at(0, 0, 2000, 4000), { strength: 0.78 });
+/** The light of the hour and the weather on an open-air page, whose HUD must be in front of them. */
+export const openAir = [
+  during("overcast", [darkClouds({ w: PAGE.w, h: 430, follow: { y: 0 } })]),
+  dusk(at(0, 0, 2000, 4000), { strength: 0.78 }),
+  badWeather,
+];
 
 /** The moon and stars, for open-air pages. Must be in front of the dusk. */
-export const nightSky = picture("stars", "publicRes://scenery/stars", {
-  ...middle(375, 170),
-  follow: { y: 0 },
-  parts: [part(NightLight)],
-});
+export const nightSky = during("clear", [
+  picture("stars", "publicRes://scenery/stars", {
+    ...middle(375, 170),
+    follow: { y: 0 },
+    parts: [part(NightLight)],
+  }),
+]);
 
 /** The light of a lamp or a window at night. Must be in front of the dusk. */
 export const nightGlow = (place: ElementOptions, brightness = 0.6) =>
@@ -30,8 +38,10 @@ export const cityGlow = nightGlow({ ...middle(480, 460), scale: [2.6, 1.7] }, 0.
 /** The city through the round window of a hall, which is aligned to the bottom. */
 export const roundWindow = (y: number, radius: number) => {
   const follow = { y: 1 };
+  const disc = { ...middle(375, y, 2 * radius, 2 * radius), radius: Infinity, follow };
   return [
-    dusk({ ...middle(375, y, 2 * radius, 2 * radius), radius: Infinity, follow }, { isSky: true }),
+    during("overcast", [shape("clouds", { ...disc, fill: "#6b7994b3" })]),
+    dusk(disc, { isSky: true }),
     nightGlow({ ...middle(375, y + 70), scale: 1.1, follow }),
   ];
 };

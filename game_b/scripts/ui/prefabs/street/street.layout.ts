@@ -9,6 +9,7 @@ import { Depth } from "./depth";
 import { Stroll } from "./stroll";
 import { Sway } from "./sway";
 import { Throw } from "./throw";
+import { badWeather, darkClouds, during } from "./weather.layout";
 
 /** A short phone shows its middle. What only the tallest show hangs over it. */
 export const STREET_HEIGHT = 1624;
@@ -90,17 +91,19 @@ export function street(name: string, options: StreetOptions, children: readonly 
   const glows = lights.map(([x, y, scale]) =>
     picture("", "publicRes://scenery/glow", { ...middle(x, y), scale, blend: "add" }),
   );
+  const whiteClouds = box(
+    "$cloudLayer",
+    at(0, 0, 1500, STREET_HEIGHT),
+    clouds.map(([x, y, scale]) =>
+      picture("", "publicRes://scenery/cloud", { ...at(x, y, CLOUD.w * scale, CLOUD.h * scale) }),
+    ),
+  );
   return page(name, { parts: [...parts, hours] }, [
     picture("sky", sky, at(0, 0, PAGE.w, STREET_HEIGHT)),
     picture("stars", "publicRes://scenery/stars", { ...at(0, (STREET_HEIGHT - STARS) / 2), hidden: true }),
+    during("overcast", [darkClouds({ y: (PAGE.h - STREET_HEIGHT) / 2 })]),
     box("far", { ...at(0, 0, PAGE.w, STREET_HEIGHT), parts: [depth] }, [
-      box(
-        "$cloudLayer",
-        at(0, 0, 1500, STREET_HEIGHT),
-        clouds.map(([x, y, scale]) =>
-          picture("", "publicRes://scenery/cloud", { ...at(x, y, CLOUD.w * scale, CLOUD.h * scale) }),
-        ),
-      ),
+      during("clear", [whiteClouds], at(0, 0, PAGE.w, STREET_HEIGHT)),
       picture("distance", far.address, { x: PAGE.w / 2, y: far.y, pivot: [0.5, 1] }),
     ]),
     box("$map", { ...whole, parts: [part(TouchArea, { multitouch: true }), pan, glide] }, [
@@ -109,5 +112,6 @@ export function street(name: string, options: StreetOptions, children: readonly 
       ]),
     ]),
     ...near,
+    badWeather,
   ]);
 }

@@ -1,0 +1,36 @@
+import type { ParticleEffect } from "#engine/draw";
+import { at, box, type Child, FILL, type Place, part, particles, picture, shape } from "#engine/layout";
+import { PAGE } from "../../../../assets/pieces";
+import type { Sky } from "../../../core";
+import { RainSound } from "./rain-sound";
+import { Weather } from "./weather";
+
+const RAIN: ParticleEffect = {
+  rate: 260,
+  area: [900, 40],
+  life: [1.1, 1.3],
+  speed: [1250, 1500],
+  direction: 262,
+  spread: 3,
+  angle: "along",
+  size: [5, 9],
+};
+
+const WHOLE_PAGE: Place = { ...at(0, 0, PAGE.w, PAGE.h), follow: FILL };
+
+/** Shows its children only in this weather. `place` is that of the parent, if that isn't the page. */
+export const during = (sky: Sky, children: readonly Child[], place = WHOLE_PAGE) =>
+  box("weather", { ...place, parts: [part(Weather, { sky })] }, children);
+
+/** Dark clouds, in front of the sky only. */
+export const darkClouds = (place: Place) => picture("clouds", "publicRes://scenery/overcast", place);
+
+/** With its sound. */
+export const rain = (effect: ParticleEffect, place: Place) =>
+  particles("rain", effect, { ...place, pictures: ["publicRes://scenery/raindrop"], parts: [part(RainSound)] });
+
+/** Gloom and rain, in front of everything outdoors. */
+export const badWeather = [
+  during("overcast", [shape("gloom", { ...at(0, 0, 2000, 4000), fill: "#aeb5d0", blend: "multiply" })]),
+  during("rain", [rain(RAIN, { x: 460, y: -30, follow: { y: 0 } })]),
+];
