@@ -16,7 +16,9 @@ function copyOf(node: Node): Container[] {
   const box = new Rectangle(x, screen.visibleSize.height - yMax, width, height);
   const [sprite, label] = [node.getComponent(Sprite), node.getComponent(Label)];
   const all = [
-    ...(sprite?.frame && sprite.fillRange !== 0 ? [pictureOf(sprite.frame, box)] : []),
+    ...(sprite?.frame && sprite.fillRange !== 0 && node.opacity > 0
+      ? [tinted(pictureOf(sprite.frame, box), sprite)]
+      : []),
     ...(label?.text ? [textOf(label, box)] : []),
     ...node.children.flatMap(copyOf),
   ];
@@ -25,6 +27,9 @@ function copyOf(node: Node): Container[] {
   finger.pivot.y = -node.y;
   return [finger];
 }
+
+const tinted = (picture: Container, { color, blend, node }: Sprite) =>
+  Object.assign(picture, { tint: color.rgb, blendMode: blend, alpha: node.opacity / 255 });
 
 function pictureOf({ texture: { image }, rect, untrimmed, density, slices }: Frame, box: Rectangle): Container {
   if (!sheets.has(image!)) sheets.set(image!, new ImageSource({ resource: image! }));

@@ -1,11 +1,11 @@
 import { assets } from "#engine/assets";
-import { type StageEvent, type StageNode, stage } from "#engine/stage";
+import { input } from "#engine/input";
+import { MemoryStore, storage } from "#engine/page";
+import { type StageNode, stage } from "#engine/stage";
 import { loop, seededRandom, setRandomSource } from "#engine/time";
 import * as main from "../../../game_c/assets/main/bundle";
-import { Fw } from "../../../game_c/framework";
 import { bootMain } from "../../../game_c/game/boot-main";
 import { enterSuperMine } from "../../../game_c/game/menu/start-play";
-import { GameView } from "../../../game_c/game/play/game-view";
 import { madeAddress } from "../../tile/owner";
 import { GAME } from "./picture";
 
@@ -15,15 +15,16 @@ const SETTLING_SECONDS = 12;
 /** Plays the game until the picture is reached, and stops its time. Returns the play screen. */
 export async function openPlayScreen(container: HTMLElement): Promise<StageNode> {
   assets.declare({ bundles: { main: async () => main }, made: madeAddress(GAME) });
-  localStorage.setItem("IsFirstGoodsView", "0");
+  // With a common store, the side that opens last would stop the other one, like a second tab.
+  storage.use(new MemoryStore({ IsFirstGoodsView: "0" }));
   await bootMain(container);
   await loop.step(3);
   setRandomSource(seededRandom(7));
   enterSuperMine();
   await loop.step(2);
-  const view = stage.scene!;
-  view.getScript(GameView)!.onMouseDown({ target: view, stageX: 375, stageY: 667 } as StageEvent);
-  Fw.state.mouseDownStatus = false;
+  const middle = stage.toWorld({ x: 375, y: 667 });
+  input.press(middle);
+  input.lift(middle);
   await loop.step(SETTLING_SECONDS);
-  return view;
+  return stage.scene!;
 }
