@@ -11,6 +11,8 @@ export class Dispatcher {
   location = new Vec2();
   /** How often a finger was put down since the start. */
   presses = 0;
+  /** Called when a finger is lifted, even if no node gets touches. `since` is the time when it was put down. */
+  onTouched: (since: number) => unknown = () => {};
   #fingers: readonly Finger[] = [];
   readonly #doubleTaps = new DoubleTaps((point) => this.#wayAt(point));
   #isDeaf = false;
@@ -43,8 +45,8 @@ export class Dispatcher {
     const hit = this.#wayAt(point);
     const way = this.isDown ? hit.filter((node) => areaOf(node)?.multitouch) : hit;
     if (this.isDown && way.length === 0) return;
-    const finger: Finger = { id, location: Vec2.from(point), way, owner: null };
-    if (!this.isDown) this.#doubleTaps.press(finger, time);
+    const finger: Finger = { id, since: time, location: Vec2.from(point), way, owner: null };
+    if (!this.isDown) this.#doubleTaps.press(finger);
     this.#fingers = [...this.#fingers, finger];
     this.#follow(finger);
     this.#send("touch-start", finger, { id });
@@ -74,6 +76,7 @@ export class Dispatcher {
     const isStray = this.#doubleTaps.lift(finger, time);
     const type = target?.isLive && covers(target, point) && !isStray ? "touch-end" : "touch-cancel";
     this.#send(type, finger, { id, delta, lifted: !isStray });
+    this.onTouched(finger.since);
   }
 
   /** Sends "touch-cancel" for this finger, or for all if there is no id, and ignores its later events. */
@@ -109,7 +112,7 @@ export class Dispatcher {
   }
 
   #pointer(): Finger {
-    return { id: 0, location: this.location, way: this.#wayAt(this.location), owner: null };
+    return { id: 0, since: clock.now, location: this.location, way: this.#wayAt(this.location), owner: null };
   }
 
   #wayAt(point: Point): Node[] {

@@ -26,9 +26,9 @@ export class DoubleTaps {
   constructor(private readonly wayAt: (point: Point) => Finger["way"]) {}
 
   /** Call it with the first finger that is put down. */
-  press(finger: Finger, time: number): void {
+  press(finger: Finger): void {
     const [start, target] = [finger.location, pathOf(finger.way)];
-    this.#touch = { finger, start, target, isStray: this.#hitsNewcomer(start, target, time) };
+    this.#touch = { finger, start, target, isStray: this.#hitsNewcomer(start, target, finger.since) };
   }
 
   /** Returns whether the touch was a stray tap. Drags and long touches never are. */

@@ -12,6 +12,8 @@ export const capturing = (type: TouchType): string => `${type}:capture`;
 /** A finger, or the mouse while its button is pressed. */
 export interface Finger {
   readonly id: number;
+  /** The time of the clock when it was put down. */
+  readonly since: number;
   /** In world coordinates. */
   location: Vec2;
   /**

@@ -1,3 +1,3 @@
 export type { LoadingSign } from "./loading-sign";
-export type { VideoReports, VideoRequest, VideoResult } from "./video-request";
+export type { VideoRequest, VideoResult } from "./video-request";
 export { videos } from "./videos";

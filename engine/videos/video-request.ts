@@ -3,19 +3,13 @@ import type { LoadingSign } from "./loading-sign";
 /** Watched to its end, closed early, or not to be had. */
 export type VideoResult = "watched" | "closed" | "failed";
 
-/** A host's adapter reports with these functions what becomes of a video. They may be called several times. */
-export interface VideoReports {
-  /** False after the game has given the video up. If it has only loaded now, keep it for the next request. */
-  readonly isWanted: boolean;
-  /** The host shows the video now. */
-  begin(): void;
-  /** `isTold`: the player already knows why there is no reward. */
-  end(result: VideoResult, isTold?: boolean): void;
-}
-
 export interface VideoRequest {
-  /** Makes the host load and show a video. Without a host, for example in a browser, the video counts as watched. */
-  play?(reports: VideoReports): unknown;
+  /**
+   * Makes the host load and show a video. Resolves when the host shows it, and fails if the host refuses. What becomes of
+   * the video is reported to `videos`. If `isWanted` returns false after the video has loaded, the game has given it
+   * up: keep it for the next request, and fail. Without a host, for example in a browser, the video counts as watched.
+   */
+  play?(isWanted: () => boolean): unknown;
   /** The answer to the request. Called exactly once. */
   onEnd(result: VideoResult): unknown;
   /**

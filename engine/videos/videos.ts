@@ -2,40 +2,45 @@ import { guard } from "../events";
 import { input } from "../input";
 import { limitAd } from "../page";
 import { sound } from "../sound";
-import { pauses } from "../time";
+import { clock, pauses } from "../time";
 import { type LoadingSign, loadingSign } from "./loading-sign";
 import type { VideoRequest, VideoResult } from "./video-request";
 
 const MAX_LOAD_SECONDS = 15;
-
-/** A request that was passed to the host. */
-interface Run {
-  request: VideoRequest;
-  /** The host has reported the end of the video. */
-  isOver: boolean;
-  /** `input.presses` when the request was answered. */
-  pressesAtAnswer?: number;
-}
+/** Hosts may report that they show a video some time before it covers the page. */
+const COVER_MS = 3000;
+/** When the player is back on the page, the host may still need this time to report the end of the video. */
+const MAX_REPORT_SECONDS = 1;
 
 /**
  * All rewarded videos are requested here, one at a time. While a video is loading, the game gets no touches, so nothing
  * is bought, sold or left before the answer. While a video runs, the game and its sounds are paused.
  *
- * A host may still show a video after the game has given it up. If the player has requested another one meanwhile, the
- * late video answers that request, because hosts show only one at a time.
+ * A host may still show a video after the game has given it up, and refuse the requests that follow. But it shows only
+ * one at a time, so the end that it reports is that of the running video, and answers whichever request is waiting.
  */
 class Videos {
   /** Tells the player why there is no reward. */
   tellMissed: (why: "closed" | "failed") => unknown = () => {};
 
   /** The request that isn't answered yet. */
-  #awaited: Run | null = null;
+  #awaited: VideoRequest | null = null;
   /** The request whose video the host shows. */
-  #running: Run | null = null;
-  #cancelLimit = () => {};
-  #sign: LoadingSign = loadingSign;
+  #running: VideoRequest | null = null;
+  /** The requests whose video the host may still show, or hasn't reported the end of. */
+  readonly #open = new Set<VideoRequest>();
+  /** The last request that brought no reward, and `input.presses` at that time. */
+  #missed: { request: VideoRequest; presses: number } | null = null;
   /** The number of videos that were watched without a reward. */
   #unpaid = 0;
+  /** When the running video covers the page at the latest. */
+  #coveredAt = 0;
+  #cancelLimit = () => {};
+  #sign: LoadingSign = loadingSign;
+
+  constructor() {
+    input.onTouched = (since) => this.#onTouched(since);
+  }
 
   /** Whether a video is loading or running. */
   get isBusy(): boolean {
@@ -48,66 +53,86 @@ class Videos {
       if (!this.#running) this.#sign.show();
       guard(onEnd, request, "failed");
     } else if (play && this.#unpaid === 0) {
-      this.#start({ request, isOver: false }, play);
+      this.#start(request, play);
     } else {
       if (play) this.#unpaid--;
       guard(onEnd, request, "watched");
     }
   }
 
-  #start(run: Run, play: NonNullable<VideoRequest["play"]>): void {
-    const isWanted = () => this.#awaited === run && !this.#running;
-    const reports = {
-      get isWanted() {
-        return isWanted();
-      },
-      begin: () => this.#begin(run),
-      end: (result: VideoResult, isTold?: boolean) => this.#end(run, result, isTold),
-    };
-    this.#awaited = run;
-    this.#cancelLimit = limitAd(() => this.#leave(run, "failed"), MAX_LOAD_SECONDS);
+  /** The adapters of hosts report here that a video is over, whichever request it was shown for. */
+  end(result: VideoResult): void {
+    const [oldest] = this.#open;
+    const ended = this.#running ?? this.#awaited ?? oldest;
+    // Hosts may report the same end twice.
+    if (!ended) return;
+    this.#open.delete(ended);
+    this.#answer(result);
+  }
+
+  /**
+   * The adapters of hosts report here errors of which the host doesn't say what they concern. If the player watches a
+   * video nevertheless, he still gets the reward.
+   */
+  refuse(): void {
+    // While a host shows a late video, it refuses the next one.
+    if (this.#awaited && (!this.#running || this.#running === this.#awaited)) this.#answer("failed");
+  }
+
+  async #start(request: VideoRequest, play: NonNullable<VideoRequest["play"]>): Promise<void> {
+    this.#awaited = request;
+    this.#open.add(request);
+    this.#limit(MAX_LOAD_SECONDS);
     this.#refresh();
-    this.#sign = run.request.sign ?? loadingSign;
+    this.#sign = request.sign ?? loadingSign;
     this.#sign.show();
-    const fail = () => reports.end("failed");
     try {
-      Promise.resolve(play.call(run.request, reports)).catch(fail);
+      await play.call(request, () => this.#awaited === request && !this.#running);
+      this.#begin(request);
     } catch {
-      fail();
+      this.#open.delete(request);
+      if (this.#awaited === request && !this.#running) this.#answer("failed");
     }
   }
 
-  #begin(run: Run): void {
-    if (run.isOver) return;
-    this.#running = run;
-    this.#cancelLimit();
-    this.#cancelLimit = limitAd(() => this.#leave(run, "failed"));
+  #begin(request: VideoRequest): void {
+    // Some hosts report the end first.
+    if (!this.#open.has(request)) return;
+    this.#running = request;
+    this.#coveredAt = clock.now + COVER_MS;
+    this.#limit();
     this.#refresh();
   }
 
-  #end(run: Run, result: VideoResult, isTold?: boolean): void {
-    // A host can refuse one request while it shows the video of another, or long after the game has given it up.
-    const isStale = result === "failed" && run !== (this.#running ?? this.#awaited);
-    if (run.isOver || isStale) return;
-    run.isOver = true;
-    this.#leave(run, result, isTold);
+  /** Whoever can touch the page isn't watching a video, even if the host hasn't reported its end. */
+  #onTouched(since: number): void {
+    if (!this.#running || since < this.#coveredAt) return;
+    this.#coveredAt = Infinity;
+    this.#limit(MAX_REPORT_SECONDS);
   }
 
-  /** Answers the awaited request. If there is none, the video of `run` came too late. */
-  #leave(run: Run, result: VideoResult, isTold = false): void {
+  #limit(seconds?: number): void {
+    this.#cancelLimit();
+    this.#cancelLimit = limitAd(() => this.#answer("failed"), seconds);
+  }
+
+  /** Answers the awaited request. If there is none, the video came too late. */
+  #answer(result: VideoResult): void {
     const awaited = this.#awaited;
     this.#awaited = this.#running = null;
     this.#cancelLimit();
     this.#refresh();
+    if (result === "closed" || (awaited && result === "failed")) guard(this.tellMissed, undefined, result);
     if (awaited) {
-      awaited.pressesAtAnswer = input.presses;
-      if (result !== "watched" && !isTold) guard(this.tellMissed, undefined, result);
-      guard(awaited.request.onEnd, awaited.request, result);
-    } else if (result === "watched") this.#payLate(run);
+      this.#missed = result === "watched" ? null : { request: awaited, presses: input.presses };
+      guard(awaited.onEnd, awaited, result);
+    } else if (result === "watched") this.#payLate();
   }
 
-  #payLate({ request, pressesAtAnswer }: Run): void {
-    if (request.payLate && pressesAtAnswer === input.presses) guard(request.payLate, request);
+  #payLate(): void {
+    const missed = this.#missed;
+    this.#missed = null;
+    if (missed?.request.payLate && missed.presses === input.presses) guard(missed.request.payLate, missed.request);
     else this.#unpaid++;
   }
 

@@ -20,5 +20,5 @@ export function connectHost(): void {
   };
   if (AppPlatform.is_TT_GAME_vabri()) services.analytics = new UsageClient();
   Core.adHost = services;
-  videos.tellMissed = (why) => why === "failed" && Core.dialog.openToast("观看视频失败");
+  videos.tellMissed = (why) => why === "failed" && !TTAPI.tellOldClient() && Core.dialog.openToast("观看视频失败");
 }

@@ -97,7 +97,7 @@ test.each<[video: string, script: HostScript, closes: ({ isEnded: boolean } | un
   ["whose end is reported twice", {}, [{ isEnded: true }, { isEnded: true }], "watched"],
   ["that doesn't exist", { failures: { "RewardedVideoAd.show": noAd } }, [], "failed"],
   ["on an old client", { lacks: ["createRewardedVideoAd"] }, [], "failed"],
-  ["on a host that throws an exception", { knows: ["hideLoading", "showLoading", "reportAnalytics"] }, [], "failed"],
+  ["on a host that throws an exception", { lacks: ["RewardedVideoAd.onClose"] }, [], "failed"],
   ["that never starts", { silent: ["RewardedVideoAd.show"] }, [], "failed"],
   ["whose end isn't reported", {}, [], "failed"],
 ])("ByteDance: a video %s gets one result, and the next can be watched", async (_video, script, closes, result) => {

@@ -1,5 +1,5 @@
 import { pick } from "#engine/time";
-import type { LoadingSign, VideoReports } from "#engine/videos";
+import { type LoadingSign, videos } from "#engine/videos";
 import { AppPlatform } from "./app-platform";
 import { SETTINGS } from "./settings";
 
@@ -37,33 +37,35 @@ export class TTAPI {
     hide: () => api()?.hideLoading(),
   };
 
-  /** Where the end of a video is reported. The host may show it minutes after the request. */
-  static #reports?: VideoReports;
   static readonly #known = new WeakSet<VideoAd>();
 
-  static showRewardedVideoAd_vabri(reason: string, reports: VideoReports): void {
+  /** Resolves when the host shows the video. */
+  static async showRewardedVideoAd_vabri(reason: string, isWanted: () => boolean): Promise<void> {
     const tt = api();
     if (!tt) {
-      reports.end("watched");
+      videos.end("watched");
       return;
     }
     TTAPI.reportAnalytics("videoPlay", { title: reason });
-    if (!tt.createRewardedVideoAd) {
-      tt.showModal({ title: "提示", content: OLD_CLIENT });
-      reports.end("failed", true);
-      return;
-    }
-    TTAPI.#reports = reports;
+    if (!tt.createRewardedVideoAd) throw new Error("This client has no videos");
     const ad = tt.createRewardedVideoAd({ adUnitId: pick(TTAPI.adUnitIds) });
     TTAPI.#listenTo(ad);
-    show(ad, reports).then(
-      () => reports.begin(),
-      ({ step = 1, errCode: code, errMsg: msg }: HostError = {}) => {
-        console.log(`激励视频 广告加载失败<${step}>:code:${code} ,msg:${msg}`);
-        TTAPI.reportAnalytics("videoFail", { msg, code });
-        reports.end("failed");
-      },
-    );
+    try {
+      await show(ad, isWanted);
+    } catch (error) {
+      const { step = 1, errCode: code, errMsg: msg } = (error ?? {}) as HostError;
+      console.log(`激励视频 广告加载失败<${step}>:code:${code} ,msg:${msg}`);
+      TTAPI.reportAnalytics("videoFail", { msg, code });
+      throw error;
+    }
+  }
+
+  /** Tells players with an old client why there are no videos. Returns false if there are. */
+  static tellOldClient(): boolean {
+    const tt = api();
+    if (!tt || tt.createRewardedVideoAd) return false;
+    tt.showModal({ title: "提示", content: OLD_CLIENT });
+    return true;
   }
 
   static share_vabri(onSuccess: () => void): void {
@@ -83,7 +85,7 @@ export class TTAPI {
       const watched = !result || result.isEnded === true;
       console.log(watched ? "激励视频 已完整观看" : "激励视频 未完整观看");
       TTAPI.reportAnalytics(watched ? "videoFinished" : "videoUnFinished");
-      TTAPI.#reports?.end(watched ? "watched" : "closed");
+      videos.end(watched ? "watched" : "closed");
     });
   }
 }
@@ -93,12 +95,12 @@ function api(): ByteDance | undefined {
 }
 
 /** If the ad can't be shown, it is loaded and shown once more. */
-async function show(ad: VideoAd, reports: VideoReports): Promise<void> {
+async function show(ad: VideoAd, isWanted: () => boolean): Promise<void> {
   try {
     await ad.show();
   } catch {
     await ad.load();
-    if (!reports.isWanted) throw { errMsg: "too late" };
+    if (!isWanted()) throw { errMsg: "too late" };
     await ad.show().catch((error: HostError) => {
       throw { ...error, step: 2 };
     });

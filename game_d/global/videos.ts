@@ -1,4 +1,4 @@
-import { type VideoReports, videos } from "#engine/videos";
+import { videos } from "#engine/videos";
 import { douyin, TtAdapter } from "../hosts/douyin";
 import { type OppoVideo, oppo } from "../hosts/oppo";
 import { SETTINGS } from "../settings";
@@ -10,10 +10,11 @@ import { NO_VIDEO, showToast } from "./toast";
 
 const CLOSED_EARLY = "需要观看完整视频才能获得奖励";
 
-/** Where OPPO's host reports what becomes of the requested video. */
-let oppoReports: VideoReports | undefined;
-
-videos.tellMissed = (why) => showToast(why === "failed" ? NO_VIDEO : CLOSED_EARLY);
+videos.tellMissed = (why) => {
+  if (why === "failed") showToast(NO_VIDEO);
+  else if (oppo()) oppo()?.showToast?.({ title: CLOSED_EARLY });
+  else showToast(CLOSED_EARLY);
+};
 
 export function checkvideotime(): boolean {
   return state.videotimes > 0;
@@ -36,10 +37,12 @@ export function showVideoAds(): void {
     vediocallback();
   };
   videos.request({
-    play: checkvideotime() ? playOnHost() : (reports) => reports.end("failed"),
+    play: checkvideotime() ? playOnHost() : refuse,
     onEnd(result) {
-      if (result === "watched") pay();
-      else if (!videos.isBusy) state.videotype = VideoType.none;
+      if (result === "watched") return pay();
+      if (videos.isBusy) return;
+      state.videotype = VideoType.none;
+      if (result === "failed") loadNext();
     },
     payLate: pay,
   });
@@ -61,11 +64,10 @@ export function createVideoAds(): void {
   ad.onError(({ errMsg, errCode }) => {
     console.log("b加载视频广告失败");
     console.log("c加载失败", errMsg, errCode);
-    refuseOnOppo(ad);
+    videos.refuse();
   });
   ad.onClose(({ isEnded }) => {
-    if (!isEnded) oppo()?.showToast?.({ title: CLOSED_EARLY });
-    oppoReports?.end(isEnded ? "watched" : "closed", true);
+    videos.end(isEnded ? "watched" : "closed");
     soundManage(Sound.music);
     loadVideo(ad);
   });
@@ -73,40 +75,30 @@ export function createVideoAds(): void {
 }
 
 /** Undefined without a host. */
-function playOnHost(): ((reports: VideoReports) => void) | undefined {
+function playOnHost(): (() => unknown) | undefined {
   if (oppo()) return playOnOppo;
   return douyin() && playOnDouyin;
 }
 
-function playOnOppo(reports: VideoReports): void {
-  const { vedio } = state;
-  if (!vedio) {
-    reports.end("failed");
-    return;
-  }
-  oppoReports = reports;
-  Promise.resolve(vedio.show()).then(
-    () => reports.begin(),
-    () => refuseOnOppo(vedio),
-  );
+function playOnOppo(): unknown {
+  return state.vedio ? state.vedio.show() : refuse();
 }
 
-/** A failure is reported by an event, and on newer versions of the host also by a rejected promise. */
-function refuseOnOppo(ad: OppoVideo): void {
-  if (!oppoReports) return;
-  oppoReports.end("failed");
-  oppoReports = undefined;
-  loadVideo(ad);
-}
-
-function playOnDouyin(reports: VideoReports): void {
-  const end = (result: "watched" | "closed" | "failed") => () => {
-    reports.end(result);
-    TtAdapter.createRewardAd(SETTINGS.douyinVideoAdId);
+function playOnDouyin(): unknown {
+  const end = (result: "watched" | "closed") => () => {
+    videos.end(result);
+    loadNext();
   };
-  const shown = TtAdapter.showVideoAd(end("watched"), end("closed"), end("failed"));
-  if (shown) shown.then(() => reports.begin());
-  else end("failed")();
+  return TtAdapter.showVideoAd(end("watched"), end("closed")) ?? refuse();
+}
+
+function refuse(): never {
+  throw new Error(NO_VIDEO);
+}
+
+function loadNext(): void {
+  if (state.vedio) loadVideo(state.vedio);
+  TtAdapter.createRewardAd(SETTINGS.douyinVideoAdId);
 }
 
 function loadVideo(ad: OppoVideo): void {

@@ -88,8 +88,8 @@ describe("rewarded videos", () => {
       for (const loads of [1, 2, 3]) {
         expect(ad.load).toHaveBeenCalledTimes(loads);
         GlobalData.watchVideo(VideoType.store);
-        ad.fire("Error", { errMsg: "no ad" });
         await loop.step(0.1);
+        ad.fire("Error", { errMsg: "no ad" });
       }
       expect(heard).toEqual(Array(3).fill(["toast", NO_VIDEO]));
     },

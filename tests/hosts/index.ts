@@ -1,1 +1,1 @@
-export { type HostScript, type ScriptedHost, scriptedHost } from "./scripted-host";
+export { type HostScript, type PendingCall, type ScriptedHost, scriptedHost } from "./scripted-host";

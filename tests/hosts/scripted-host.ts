@@ -4,7 +4,7 @@ export interface HostScript {
   answers?: Record<string, unknown>;
   /** Functions that fail, with their error, like `{ errCode: 1004, errMsg: "no ad" }`. */
   failures?: Record<string, unknown>;
-  /** Functions that never answer. */
+  /** Functions that don't answer until the test settles their call in `pending`. */
   silent?: string[];
   /** Functions that this host doesn't have. */
   lacks?: string[];
@@ -16,6 +16,14 @@ export interface HostScript {
 
 type Listener = (value?: unknown) => unknown;
 
+/** A call that the host hasn't answered. */
+export interface PendingCall {
+  operation: string;
+  args: unknown[];
+  succeed(value?: unknown): void;
+  fail(error?: unknown): void;
+}
+
 /**
  * The global object of a simulated host, like `tt` or `ks`. It accepts every call: `createRewardedVideoAd` creates a
  * new object, functions that begin with "on" add a listener, and with "off" or "remove" remove it. All others return
@@ -25,6 +33,7 @@ type Listener = (value?: unknown) => unknown;
 export interface ScriptedHost {
   /** All calls in order: `["showToast", { title: "…" }]`, `["RewardedVideoAd.show"]`. */
   readonly calls: [operation: string, ...args: unknown[]][];
+  readonly pending: PendingCall[];
   /**
    * Triggers an event of the newest such object: `tell("RewardedVideoAd", "Close", { isEnded: true })`. With "", of the
    * host itself.
@@ -45,6 +54,7 @@ export function scriptedHost({
   reuses,
 }: HostScript = {}): ScriptedHost {
   const calls: ScriptedHost["calls"] = [];
+  const pending: PendingCall[] = [];
   const things = new Map<string, ScriptedHost>();
   const listeners = new Map<string, Listener[]>();
 
@@ -72,7 +82,11 @@ export function scriptedHost({
         calls.push([operation, ...args]);
         const [, made] = MAKES.exec(member) ?? [];
         const answer = operation in answers ? answers[operation] : made ? thing(made, { style: {}, canvas: null }) : {};
-        if (silent.includes(operation)) return name ? new Promise(() => {}) : undefined;
+        if (silent.includes(operation)) {
+          const later = new Promise((succeed, fail) => pending.push({ operation, args, succeed, fail }));
+          tellCaller(args, later);
+          return name ? later : undefined;
+        }
         const failed = operation in failures;
         const told = tellCaller(args, failed ? Promise.reject(failures[operation]) : Promise.resolve(answer));
         return name ? told : answer;
@@ -98,6 +112,7 @@ export function scriptedHost({
 
   return thing("", {
     calls,
+    pending,
     tell: (name: string, event: string, value?: unknown) => {
       for (const listener of listeners.get(`${name}.on${event}`) ?? []) listener(value);
     },

@@ -3,6 +3,7 @@ import type { Point } from "#engine/math";
 import { type HostId, host } from "#engine/page";
 import { sound } from "#engine/sound";
 import { clock, seededRandom, setRandomSource } from "#engine/time";
+import { videos } from "#engine/videos";
 import { counts } from "./counts";
 import { find, texts, tree } from "./find";
 import { drag, pinch, tap, write } from "./finger";
@@ -62,6 +63,8 @@ export const driver = {
     playing: sound.playing,
     heard: [...heard],
   }),
+  /** With `videos.end`, a test reports the end of a video as a host would. */
+  videos,
   /** The game's date and time, in milliseconds since 1970. */
   wallTime: () => clock.wallTime,
 };

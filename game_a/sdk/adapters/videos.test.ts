@@ -5,15 +5,8 @@ import { answers, type HostName, openHost } from "../../../tests/game_a/hosts/op
 
 const HOSTS = Object.keys(KNOWN_CALLS) as HostName[];
 const APPS: HostName[] = ["android", "ios"];
-/** The game's own indicator can't be used, since the game is paused and isn't drawn. */
 const WITHOUT_LOADING: HostName[] = ["jd", "taobao", ...APPS];
 const WITHOUT_UPDATES: HostName[] = ["ks", "oppo", "vivo"];
-
-async function passFiveMinutes(loop: { frameRate: number; step(seconds: number): Promise<void> }): Promise<void> {
-  loop.frameRate = 1;
-  await loop.step(301);
-  loop.frameRate = 60;
-}
 
 async function open(name: HostName, script = {}, unit = "unit") {
   const host = await openHost(name, script, { units: { rewardvideoId: [unit, unit] } });
@@ -29,16 +22,14 @@ async function open(name: HostName, script = {}, unit = "unit") {
 
 test.each(
   HOSTS.flatMap((name) => [[name, "a new ad object", false] as const, [name, "the same ad object", true] as const]),
-)("%s with %s each time: each video has one outcome, and the game goes on", async (name, _, reuses) => {
+)("%s with %s each time: each video has its outcome, and the player is told", async (name, _, reuses) => {
   const { adapter, object, loop, logs, watch } = await open(name, { reuses });
   const count = (told: unknown[], mark: RegExp) => told.filter((entry) => mark.test(JSON.stringify(entry))).length;
   const toasts = () => count(object.calls, /^\["(showT|t)oast"/) + count(logs, /^"log: showToast/);
-  const ends: [VideoEnd | "silent", isEarned: boolean, toasts: number][] = [
+  const ends: [VideoEnd, isEarned: boolean, toasts: number][] = [
     ["watched", true, 0],
     ["left", false, 1],
     ["failed", false, 1],
-    ["watched", true, 0],
-    ["silent", false, 1],
     ["watched", true, 0],
   ];
   for (const [end, isEarned, told] of ends) {
@@ -46,12 +37,9 @@ test.each(
     const video = await watch();
     expect(loop.paused).toBe(true);
     expect(await adapter.ads.showRewardvideoAdAsync()).toBe(false);
-    if (end === "silent") await passFiveMinutes(loop);
-    else endVideo(object, end);
+    endVideo(object, end);
     await loop.step(0.3);
-    // What the host reports later changes nothing, like a failure to load the next video.
-    endVideo(object, isEarned || end === "silent" ? "left" : "watched");
-    await loop.step(0.3);
+    // Like a failure to load the next video.
     endVideo(object, "failed");
     expect([await video.isEarned, loop.paused, toasts() - before]).toEqual([isEarned, false, told]);
     expect(object.calls.findLast(([name]) => name.endsWith("Loading"))?.[0]).not.toBe("showLoading");

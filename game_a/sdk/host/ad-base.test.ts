@@ -1,18 +1,24 @@
 import { expect, test, vi } from "vitest";
+import type { VideoResult } from "#engine/videos";
 import { openSdkPage } from "../../../tests/game_a/sdk-page";
 
-test.each<[string, boolean, () => Promise<boolean>, boolean]>([
-  ["test mode", true, async () => false, true],
-  ["watched", false, async () => true, true],
-  ["closed early", false, async () => false, false],
-  ["broken", false, () => Promise.reject(new Error("no fill")), false],
-])("a video: %s", async (_, isGM, video, isEarned) => {
+test.each<[string, boolean, VideoResult, boolean]>([
+  ["test mode", true, "closed", true],
+  ["watched", false, "watched", true],
+  ["closed early", false, "closed", false],
+  ["broken", false, "failed", false],
+])("a video: %s", async (_, isGM, result, isEarned) => {
   const { platform } = await openSdkPage({ hostId: "QQ_MINI_GAME", isGM });
   const steps: string[] = [];
   const note = (step: string) => steps.push(step);
   platform.beforeVideoAd = () => note("before");
   platform.afterVideoAd = () => note("after");
-  platform.platform.ads.showRewardVideoAd = () => Promise.resolve(note("video")).then(video);
+  const { videos } = await import("#engine/videos");
+  platform.platform.ads.playVideo = async () => {
+    note("video");
+    if (result === "failed") throw new Error("no fill");
+    videos.end(result);
+  };
   expect(await platform.platform.ads.showRewardvideoAdAsync()).toBe(isEarned);
   expect(steps).toEqual(isGM ? [] : ["before", "video", "after"]);
 });

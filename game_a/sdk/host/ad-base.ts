@@ -1,11 +1,10 @@
 import { clock, random } from "#engine/time";
-import { type LoadingSign, type VideoReports, type VideoResult, videos } from "#engine/videos";
+import { type LoadingSign, type VideoResult, videos } from "#engine/videos";
 import { platform } from "../facades";
 import type { AdConfig } from "./config";
 
-const MISSED = { closed: "跳过视频不能获得奖励", failed: "视频加载失败，请稍后重试" };
-
-videos.tellMissed = (why) => platform.toast(MISSED[why]);
+videos.tellMissed = (why) =>
+  why === "closed" ? platform.toast("跳过视频不能获得奖励") : platform.platform.ads.tellFailure();
 
 /** Shows no ads and grants every reward. Hosts override the methods that show ads. */
 export class AdBase {
@@ -41,23 +40,30 @@ export class AdBase {
       return true;
     }
     platform.beforeVideoAd();
-    const result = await new Promise<VideoResult>((onEnd) =>
-      videos.request({ play: (reports) => this.#play(reports), sign: this.loadingSign, onEnd }),
-    );
+    const isEarned = await this.showRewardVideoAd();
+    if (isEarned) this.adTimer = this.#interstitialPeriod;
     platform.afterVideoAd();
+    return isEarned;
+  }
+
+  /** Returns whether the reward was earned. */
+  async showRewardVideoAd(): Promise<boolean> {
+    if (!this.playVideo) {
+      console.error("直接奖励");
+      return true;
+    }
+    const result = await new Promise<VideoResult>((onEnd) =>
+      videos.request({ play: (isWanted) => this.playVideo?.(isWanted), sign: this.loadingSign, onEnd }),
+    );
     return result === "watched";
   }
 
-  /** Overridden by hosts to show their video. Returns whether it was watched to its end. */
-  async showRewardVideoAd(_reports: VideoReports): Promise<boolean> {
-    console.error("直接奖励");
-    return true;
-  }
+  /** How a host plays a video: see `VideoRequest`. */
+  playVideo?(isWanted: () => boolean): Promise<unknown>;
 
-  async #play(reports: VideoReports): Promise<void> {
-    const isEarned = await this.showRewardVideoAd(reports);
-    if (isEarned) this.adTimer = this.#interstitialPeriod;
-    reports.end(isEarned ? "watched" : "failed");
+  /** Tells the player that there is no video now. */
+  tellFailure(): void {
+    platform.toast("视频加载失败，请稍后重试");
   }
 
   showBannerAd(): void {}

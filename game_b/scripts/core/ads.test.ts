@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest";
-import type { VideoResult } from "#engine/videos";
+import { type VideoResult, videos } from "#engine/videos";
 import { type AdHost, watchAd } from "./ads";
 import { Core } from "./core";
 import { startGame } from "./rules/test-game";
@@ -7,7 +7,10 @@ import { DATA_NAME } from "./save/data-name";
 
 const track = vi.fn();
 const hostWhereVideos = (result: VideoResult): AdHost => ({
-  showRewardedVideo: vi.fn((_reason, video) => video.end(result)),
+  showRewardedVideo: vi.fn(() => {
+    if (result === "failed") throw new Error("no ad");
+    videos.end(result);
+  }),
   reportVideo: vi.fn(),
   share() {},
   analytics: { start() {}, track },

@@ -1,4 +1,4 @@
-import { type LoadingSign, type VideoReports, type VideoResult, videos } from "#engine/videos";
+import { type LoadingSign, type VideoResult, videos } from "#engine/videos";
 import { Core } from "./core";
 import { DATA_NAME } from "./save/data-name";
 import { KEY_BOOL, KEY_NUM, StorageMgr } from "./save/storage-mgr";
@@ -6,7 +6,8 @@ import { formatDate } from "./util/formats";
 
 /** The functions of a mini-game host that the game uses. Browsers have none of them. */
 export interface AdHost {
-  showRewardedVideo(reason: string, reports: VideoReports): void;
+  /** Plays a video: see `VideoRequest`. */
+  showRewardedVideo(reason: string, isWanted: () => boolean): unknown;
   /** Shows that a video is loading. */
   loadingSign?: LoadingSign;
   reportVideo(): void;
@@ -38,7 +39,7 @@ export function watchAd(
   };
   const host = Core.data.get(DATA_NAME.gmData).bFreeWatchAd ? undefined : Core.adHost;
   videos.request({
-    play: host && ((reports) => host.showRewardedVideo(reason, reports)),
+    play: host && ((isWanted) => host.showRewardedVideo(reason, isWanted)),
     sign: host?.loadingSign,
     onEnd: (result) => (result === "watched" ? succeed() : onFail?.(result)),
     payLate: onFail ? undefined : succeed,

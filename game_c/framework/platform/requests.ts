@@ -5,6 +5,8 @@ export interface VideoRequest {
   isWanted?: () => boolean;
   /** Called when the host shows the video. */
   shown?: () => unknown;
+  /** Called when it's certain that the host won't show a video for this request. */
+  refused?: () => unknown;
   success?: () => unknown;
   /** Called if the video was closed early. */
   fail?: () => unknown;

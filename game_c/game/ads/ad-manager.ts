@@ -18,7 +18,7 @@ export class AdManager {
   /** Without videos, for example in a browser, the reward is granted at once. */
   showRewardedVideoAd({ success }: VideoOptions): void {
     videos.request({
-      play: adService.hasVideos ? (reports) => adService.showVideo(reports) : undefined,
+      play: adService.hasVideos ? (isWanted) => adService.showVideo(isWanted) : undefined,
       onEnd: (result) => result === "watched" && success(),
       payLate: success,
     });

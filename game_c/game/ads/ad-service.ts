@@ -1,4 +1,4 @@
-import type { VideoReports } from "#engine/videos";
+import { videos } from "#engine/videos";
 import { Fw } from "../../framework";
 import type { HostAd } from "../../framework/platform/host";
 
@@ -41,19 +41,17 @@ class AdService {
     return Fw.platform.isHosted && Fw.platform.adStatus("rewardedVideo");
   }
 
-  showVideo(reports: VideoReports): void {
-    const fail = (error?: string) => {
-      console.log("err", error);
-      reports.end("failed");
+  /** Resolves when the host shows the video. */
+  showVideo(isWanted: () => boolean): Promise<unknown> {
+    const error = (text?: string) => {
+      console.log("err", text);
+      videos.refuse();
     };
-    Fw.platform.showRewardedVideoAd({
-      isWanted: () => reports.isWanted,
-      shown: () => reports.begin(),
-      success: () => reports.end("watched"),
-      fail: () => reports.end("closed"),
-      error: fail,
-      empty: fail,
-    });
+    const success = () => videos.end("watched");
+    const fail = () => videos.end("closed");
+    return new Promise<void>((shown, refused) =>
+      Fw.platform.showRewardedVideoAd({ isWanted, shown, refused, success, fail, error, empty: error }),
+    );
   }
 
   showInterstitial(): void {

@@ -1,4 +1,5 @@
 import { clock } from "#engine/time";
+import { videos } from "#engine/videos";
 import { type Banner, douyin, type RewardAd } from "./host";
 
 type Callback = (() => unknown) | null;
@@ -12,8 +13,6 @@ export const douyinAds = {
   isHasVideoAd: false,
   callBack_Success: null as Callback,
   callBack_Fail: null as Callback,
-  /** Called if the host can't show the requested video. */
-  onRefused: null as Callback,
 
   createBanner(adUnitId: string): void {
     if (!douyin()) return;
@@ -49,37 +48,26 @@ export const douyinAds = {
       console.log(line);
       this.isHasVideoAd = true;
     };
-    const failed = (error: unknown) => {
-      console.log("拉取视频失败", error);
-      this.refuse();
-    };
+    const failed = (error: unknown) => console.log("拉取视频失败", error);
     if (this.rewardAd) {
       this.rewardAd.load().then(loaded("手动拉取视频成功"), failed);
       return;
     }
     this.rewardAd = host.createRewardedVideoAd({ adUnitId });
     this.rewardAd.onLoad(loaded("拉取视频成功"));
-    this.rewardAd.onError(failed);
+    this.rewardAd.onError((error) => {
+      failed(error);
+      this.isHasVideoAd = false;
+      videos.refuse();
+    });
     this.rewardAd.onClose((result) => this.rewardAd_CallBack(result));
   },
 
-  /** Returns null if no video is loaded, and otherwise resolves when the host shows the video or has refused. */
-  showVideoAd(
-    onSuccess: Callback = null,
-    onFail: Callback = null,
-    onRefused: Callback = null,
-  ): Promise<unknown> | null {
+  /** Resolves when the host shows the video, and fails if it refuses. Without a loaded video it returns null. */
+  showVideoAd(onSuccess: Callback = null, onFail: Callback = null): Promise<unknown> | null {
     if (!this.isHasVideoAd || !this.rewardAd) return null;
-    Object.assign(this, { callBack_Success: onSuccess, callBack_Fail: onFail, onRefused });
-    return this.rewardAd.show().catch(() => this.refuse());
-  },
-
-  refuse(): void {
-    const { onRefused } = this;
-    if (!onRefused) return;
-    this.isHasVideoAd = false;
-    this.onRefused = this.callBack_Success = this.callBack_Fail = null;
-    onRefused();
+    Object.assign(this, { callBack_Success: onSuccess, callBack_Fail: onFail });
+    return this.rewardAd.show();
   },
 
   /** Old versions of the host pass no result, and let players close a video only at its end. */
@@ -89,7 +77,6 @@ export const douyinAds = {
     if (!isWatched) console.log("未看完广告");
     const callback = isWatched ? this.callBack_Success : this.callBack_Fail;
     this.isHasVideoAd = false;
-    this.callBack_Success = this.callBack_Fail = this.onRefused = null;
     callback?.();
   },
 };

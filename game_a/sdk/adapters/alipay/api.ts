@@ -2,15 +2,7 @@ import type { Asks } from "../shared/answer-of";
 import type { HostWithLogin } from "../shared/login-code";
 import type { MiniGameApi } from "../shared/mini-game-api";
 import type { HostWithPanels } from "../shared/panel-ads";
-
-/** Listeners can't be removed. */
-export interface AlipayVideoAd {
-  onLoad(listener: () => void): void;
-  onError(listener: (error: unknown) => void): void;
-  onClose(listener: (result?: { isEnded?: boolean }) => void): void;
-  load(): Promise<unknown>;
-  show(): Promise<unknown>;
-}
+import type { VideoAd } from "../shared/rewarded-video";
 
 /** The parts of the host object `my` that the game uses. */
 export interface Alipay
@@ -20,5 +12,5 @@ export interface Alipay
   /** Set by the game. The host calls it to get the content to share. */
   onShareAppMessage: () => object;
   setKeepScreenOn: Asks<{ keepScreenOn: boolean }, unknown>;
-  createRewardedAd(request: { adUnitId: string }): AlipayVideoAd;
+  createRewardedAd(request: { adUnitId: string }): VideoAd;
 }

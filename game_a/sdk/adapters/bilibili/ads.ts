@@ -1,21 +1,18 @@
-import type { VideoReports } from "#engine/videos";
 import { platform } from "../../facades";
 import { MiniGameAds } from "../shared/mini-game-ads";
-import type { RewardedVideo } from "../shared/rewarded-video";
-import type { VideoOptions } from "../shared/video-ads";
+import { NO_VIDEO } from "../shared/video-ads";
 import type { Bilibili } from "./api";
 
 const FIRST_MAJOR_VERSION_WITH_VIDEOS = 4;
 const VIDEO_SCENE = 1007;
 
 export class BilibiliAds extends MiniGameAds<Bilibili> {
-  override async showRewardVideoAd(reports: VideoReports): Promise<boolean> {
+  override async playVideo(isWanted: () => boolean): Promise<void> {
     const { SDKVersion: version } = this.base.getSystemInfoSync();
-    if (version && Number.parseInt(version, 10) < FIRST_MAJOR_VERSION_WITH_VIDEOS) return false;
-    return this.playReusedVideo(reports, {
-      loadsEach: true,
-      onShown: (adUnitId) => platform.dataSdk.reportAdshow(adUnitId),
-    });
+    if (version && Number.parseInt(version, 10) < FIRST_MAJOR_VERSION_WITH_VIDEOS)
+      throw new Error("This version has no videos");
+    this.base.reportScene({ sceneId: VIDEO_SCENE });
+    platform.dataSdk.reportAdshow(await this.playReusedVideo(isWanted, { loadsEach: true }));
   }
 
   override showBannerAd(): void {
@@ -30,13 +27,7 @@ export class BilibiliAds extends MiniGameAds<Bilibili> {
     console.log("showInterstitialAd");
   }
 
-  protected override playVideo(video: RewardedVideo, reports: VideoReports, options: VideoOptions): Promise<boolean> {
-    const isEarned = super.playVideo(video, reports, options);
-    this.base.reportScene({ sceneId: VIDEO_SCENE });
-    return isEarned;
-  }
-
-  protected override tellFailure(text: string): void {
-    platform.toast(text);
+  override tellFailure(): void {
+    platform.toast(NO_VIDEO);
   }
 }

@@ -1,5 +1,4 @@
 // @unseen: these texts are for the log.
-import type { VideoReports } from "#engine/videos";
 import type { HostWithInterstitials, HostWithTexts, InterstitialAd } from "./mini-game-api";
 import type { RewardedVideo } from "./rewarded-video";
 import { VideoAds } from "./video-ads";
@@ -12,8 +11,8 @@ export abstract class HostAds<Api extends HostWithTexts & HostWithInterstitials>
 
   protected abstract makeVideo(adUnitId: string): RewardedVideo;
 
-  override showRewardVideoAd(reports: VideoReports): Promise<boolean> {
-    return this.playReusedVideo(reports);
+  override async playVideo(isWanted: () => boolean): Promise<void> {
+    await this.playReusedVideo(isWanted);
   }
 
   override showInterstitialAd(): void {
@@ -26,15 +25,17 @@ export abstract class HostAds<Api extends HostWithTexts & HostWithInterstitials>
       .catch((error) => console.error("插页加载失败", error));
   }
 
+  /** Resolves to the ad unit when the host shows the video. */
   protected async playReusedVideo(
-    reports: VideoReports,
-    { loadsEach = false, needsUnit = true, onShown = (_adUnitId: string) => {} } = {},
-  ): Promise<boolean> {
+    isWanted: () => boolean,
+    { loadsEach = false, needsUnit = true } = {},
+  ): Promise<string> {
     const adUnitId = this.drawVideoUnit();
     console.log("showRewardVideoAd", adUnitId);
-    if (!adUnitId && needsUnit) return false;
+    if (!adUnitId && needsUnit) throw new Error("There is no ad unit for videos");
     this.video ??= this.makeVideo(adUnitId);
-    return this.playVideo(this.video, reports, { loadsEach, onShown: () => onShown(adUnitId) });
+    await this.show(this.video, isWanted, loadsEach);
+    return adUnitId;
   }
 
   #createInterstitial(): InterstitialAd | undefined {

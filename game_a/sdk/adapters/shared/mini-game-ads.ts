@@ -1,11 +1,11 @@
 import { HostAds } from "./host-ads";
 import type { HostWithInterstitials, HostWithTexts } from "./mini-game-api";
-import { createVideo, type HostWithVideos, type RewardedVideo } from "./rewarded-video";
+import type { HostWithVideos, RewardedVideo } from "./rewarded-video";
 
 export type MiniGameAdsApi = HostWithTexts & HostWithInterstitials & HostWithVideos;
 
 export class MiniGameAds<Api extends MiniGameAdsApi> extends HostAds<Api> {
   protected override makeVideo(adUnitId: string): RewardedVideo {
-    return createVideo(this.base, adUnitId);
+    return this.follow(this.base.createRewardedVideoAd({ adUnitId }));
   }
 }

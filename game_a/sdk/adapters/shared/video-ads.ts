@@ -1,21 +1,15 @@
 // On some hosts the game draws these texts, long after the first screen: @late
-import type { LoadingSign, VideoReports, VideoResult } from "#engine/videos";
+import { type LoadingSign, videos } from "#engine/videos";
 import { AdBase } from "../../host/ad-base";
 import type { HostWithTexts } from "./mini-game-api";
-import type { RewardedVideo } from "./rewarded-video";
+import type { RewardedVideo, VideoAd } from "./rewarded-video";
 
-export interface VideoOptions {
-  /** Loads the video even if the host should have loaded it in advance. */
-  loadsEach?: boolean;
-  onShown?: () => void;
-}
+export const NO_VIDEO = "视频加载失败,请稍后重试";
 
-/** Plays rewarded videos, one at a time. */
+/** Plays rewarded videos. */
 export abstract class VideoAds<Api extends HostWithTexts> extends AdBase {
   /** After a video was closed hosts load the next one in advance, but not after a failure. */
   protected isLoaded = false;
-  /** After a failure the listeners are kept until the next video starts, since hosts may report errors late. */
-  #stopListening?: () => void;
 
   constructor(readonly base: Api) {
     super();
@@ -28,68 +22,47 @@ export abstract class VideoAds<Api extends HostWithTexts> extends AdBase {
     };
   }
 
-  /** Returns whether the video was watched to its end. */
-  protected playVideo(
-    video: RewardedVideo,
-    reports: VideoReports,
-    { loadsEach = false, onShown = () => {} }: VideoOptions = {},
-  ): Promise<boolean> {
-    this.#stopListening?.();
+  override tellFailure(): void {
+    this.base.showToast?.({ title: NO_VIDEO });
+  }
+
+  /**
+   * Resolves when the host shows the video. One that was loaded too late is kept for the next request. One that can't be
+   * shown is loaded, and tried once more.
+   */
+  protected async show(video: RewardedVideo, isWanted: () => boolean, loadsEach = false): Promise<void> {
+    const load = async () => {
+      await video.load();
+      if (isWanted()) return;
+      this.isLoaded = true;
+      throw new Error("The player no longer waits for the video");
+    };
     const loads = loadsEach || !this.isLoaded;
     this.isLoaded = false;
-    return new Promise((answer) => {
-      let isOver = false;
-      const end = (result: VideoResult, isTold = false) => {
-        isOver = true;
-        reports.end(result, isTold);
-        answer(result === "watched");
-      };
-      this.#stopListening = video.listen({
-        onLoad: () => console.log("视频广告加载成功"),
-        onError: (error) => {
-          console.error("视频广告加载失败", error);
-          if (isOver) return;
-          this.tellFailure("视频加载失败,请稍后重试");
-          end("failed", true);
-        },
-        onClose: (isEarned) => {
-          console.log("视频回调", isEarned);
-          this.isLoaded = true;
-          end(isEarned ? "watched" : "closed");
-          // Later events are about the next video, which nobody has asked for yet.
-          this.#stopListening?.();
-        },
-      });
-      start(video, loads, reports).then(
-        (isShown) => {
-          if (!isShown) this.isLoaded = true;
-          if (!isShown || isOver) return;
-          reports.begin();
-          onShown();
-        },
-        () => end("failed"),
-      );
+    if (loads) await load();
+    await video.show().catch(async () => {
+      await load();
+      await video.show();
     });
   }
 
-  protected tellFailure(title: string): void {
-    this.base.showToast?.({ title });
+  /** Reports the events of an ad, which may belong to a video that was requested long ago. */
+  protected follow(ad: VideoAd): RewardedVideo {
+    ad.onLoad(() => console.log("视频广告加载成功"));
+    ad.onError((error) => this.onVideoError(error));
+    ad.onClose((result) => this.onVideoClosed(result?.isEnded === true));
+    return ad;
   }
-}
 
-/**
- * Returns whether the host shows the video. One that was loaded too late is kept for the next request. One that can't be
- * shown is loaded, and tried once more.
- */
-async function start(video: RewardedVideo, loads: boolean, reports: VideoReports): Promise<boolean> {
-  const show = async () => {
-    if (!reports.isWanted) return false;
-    await video.show();
-    return true;
-  };
-  if (loads) await video.load();
-  return show().catch(async () => {
-    await video.load();
-    return show();
-  });
+  protected onVideoError(error: unknown): void {
+    console.error("视频广告加载失败", error);
+    this.isLoaded = false;
+    videos.refuse();
+  }
+
+  protected onVideoClosed(isEarned: boolean): void {
+    console.log("视频回调", isEarned);
+    this.isLoaded = true;
+    videos.end(isEarned ? "watched" : "closed");
+  }
 }

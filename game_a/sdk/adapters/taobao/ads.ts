@@ -1,8 +1,8 @@
 import { clock, type PageTimer } from "#engine/time";
-import type { VideoReports } from "#engine/videos";
 import { platform } from "../../facades";
 import { HostAds } from "../shared/host-ads";
 import type { RewardedVideo } from "../shared/rewarded-video";
+import { NO_VIDEO } from "../shared/video-ads";
 import type { Taobao } from "./api";
 
 /** The host may report that a video was watched to its end up to this long after it was closed. */
@@ -10,8 +10,8 @@ const LATE_COMPLETION_MS = 200;
 
 export class TaobaoAds extends HostAds<Taobao> {
   /** Without an ad unit the host chooses one. */
-  override showRewardVideoAd(reports: VideoReports): Promise<boolean> {
-    return this.playReusedVideo(reports, { needsUnit: false });
+  override async playVideo(isWanted: () => boolean): Promise<void> {
+    await this.playReusedVideo(isWanted, { needsUnit: false });
   }
 
   override showBannerAd(): void {
@@ -26,33 +26,35 @@ export class TaobaoAds extends HostAds<Taobao> {
 
   protected override makeVideo(adUnitId: string): RewardedVideo {
     const ad = this.base.createRewardedAd({ adUnitId });
+    let closing: PageTimer | null = null;
+    let isComplete = false;
+    const end = (isEarned: boolean) => {
+      closing = null;
+      this.onVideoClosed(isEarned);
+    };
+    ad.onLoad(() => console.log("视频广告加载成功"));
+    ad.onError((error) => this.onVideoError(error));
+    ad.onComplete(() => {
+      isComplete = !closing;
+      clock.cancel(closing);
+      end(true);
+    });
+    ad.onClose(() => {
+      if (!isComplete) closing = clock.after(LATE_COMPLETION_MS, () => end(false));
+      isComplete = false;
+    });
     return {
       load: () => ad.load(),
-      show: () => ad.show(),
-      listen({ onLoad, onError, onClose }) {
-        let closing: PageTimer | undefined;
-        const onComplete = () => onClose(true);
-        const onEnd = () => {
-          closing = clock.after(LATE_COMPLETION_MS, () => onClose(false));
-        };
-        ad.onLoad(onLoad);
-        ad.onError(onError);
-        ad.onClose(onEnd);
-        ad.onComplete(onComplete);
-        return () => {
-          clock.cancel(closing);
-          ad.offLoad(onLoad);
-          ad.offError(onError);
-          ad.offClose(onEnd);
-          ad.offComplete(onComplete);
-        };
+      show() {
+        isComplete = false;
+        return ad.show();
       },
     };
   }
 
   /** The host draws no texts, so the game does. */
-  protected override tellFailure(text: string): void {
-    platform.toast(text);
+  override tellFailure(): void {
+    platform.toast(NO_VIDEO);
   }
 
   override get loadingSign(): undefined {

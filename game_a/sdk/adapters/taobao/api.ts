@@ -5,13 +5,9 @@ type Listener = (value?: unknown) => void;
 
 export interface TaobaoVideoAd {
   onLoad(listener: Listener): void;
-  offLoad(listener: Listener): void;
   onError(listener: Listener): void;
-  offError(listener: Listener): void;
   onClose(listener: Listener): void;
-  offClose(listener: Listener): void;
   onComplete(listener: Listener): void;
-  offComplete(listener: Listener): void;
   load(): Promise<unknown>;
   show(): Promise<unknown>;
 }

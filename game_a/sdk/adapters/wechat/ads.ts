@@ -1,15 +1,14 @@
-import type { VideoReports } from "#engine/videos";
 import { platform } from "../../facades";
 import { PanelAds } from "../shared/panel-ads";
-import { createVideo, type RewardedVideo } from "../shared/rewarded-video";
+import type { RewardedVideo } from "../shared/rewarded-video";
 import type { WeChat } from "./api";
 
 export class WeChatAds extends PanelAds<WeChat> {
-  override showRewardVideoAd(reports: VideoReports): Promise<boolean> {
-    return this.playReusedVideo(reports, { onShown: (adUnitId) => platform.dataSdk.reportAdshow(adUnitId) });
+  override async playVideo(isWanted: () => boolean): Promise<void> {
+    platform.dataSdk.reportAdshow(await this.playReusedVideo(isWanted));
   }
 
   protected override makeVideo(adUnitId: string): RewardedVideo {
-    return createVideo(this.base, adUnitId);
+    return this.follow(this.base.createRewardedVideoAd({ adUnitId }));
   }
 }

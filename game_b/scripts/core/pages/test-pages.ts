@@ -3,7 +3,7 @@ import { assets } from "#engine/assets";
 import { box, type Element, FILL, PREFAB, part } from "#engine/layout";
 import { type ComponentClass, Node, Scene, scenes } from "#engine/node";
 import { loop } from "#engine/time";
-import type { VideoReports, VideoResult } from "#engine/videos";
+import { type VideoResult, videos } from "#engine/videos";
 import { Core } from "../core";
 import "../fill-core";
 import { GuideMgr } from "../guide/guide-mgr";
@@ -73,7 +73,10 @@ export async function openGame(...pages: [path: string, layout: Element][]): Pro
 /** From now on, videos don't end by themselves. Returns the functions that end them, in the order of the requests. */
 export function holdVideos(): ((result: VideoResult) => void)[] {
   const ends: ((result: VideoResult) => void)[] = [];
-  const showRewardedVideo = (_: string, video: VideoReports) => ends.push((result) => video.end(result));
+  const showRewardedVideo = () => {
+    ends.push((result) => videos.end(result));
+    return new Promise(() => {});
+  };
   Core.adHost = { showRewardedVideo, reportVideo() {}, share() {} };
   return ends;
 }

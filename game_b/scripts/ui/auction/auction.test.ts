@@ -3,6 +3,7 @@ import { Label } from "#engine/draw";
 import { box, type Element, part } from "#engine/layout";
 import type { Node } from "#engine/node";
 import { loop, random } from "#engine/time";
+import { videos } from "#engine/videos";
 import { Button } from "#engine/widgets";
 import { page } from "../../../assets/pieces";
 import {
@@ -92,7 +93,7 @@ it("ends with correct balances after random taps", { timeout: 600_000 }, async (
   vi.spyOn(console, "log").mockImplementation(() => {});
   // Half of the videos are closed before the end.
   Core.adHost = {
-    showRewardedVideo: (_, video) => video.end(random() < 0.5 ? "watched" : "closed"),
+    showRewardedVideo: () => videos.end(random() < 0.5 ? "watched" : "closed"),
     reportVideo() {},
     share() {},
   };

@@ -7,9 +7,12 @@ const TOO_SOON: Record<number, string> = {
 };
 const WRONG_SOURCE = 30008;
 
-/** The host's only rewarded video, which starts loading when it is created. Each request gets one result. */
+/**
+ * The host's only rewarded video, which starts loading when it is created. Its events are reported to the latest
+ * request.
+ */
 export class OppoVideo {
-  #request?: VideoRequest;
+  #request: VideoRequest = {};
   #phase: "loading" | "empty" | "awaited" | "loaded" = "loading";
 
   constructor(private readonly ad: HostVideo) {
@@ -26,16 +29,23 @@ export class OppoVideo {
     else if (phase !== "loading") this.#load();
   }
 
-  #onLoaded(): void {
-    const isAwaited = this.#phase === "awaited" && this.#request?.isWanted?.() !== false;
-    this.#phase = isAwaited ? "empty" : "loaded";
-    if (!isAwaited) return;
+  async #onLoaded(): Promise<void> {
     const request = this.#request;
-    request?.before?.();
-    Promise.resolve(this.ad.show()).then(
-      () => request?.shown?.(),
-      (error) => this.#onError(error),
-    );
+    const isAwaited = this.#phase === "awaited";
+    const isWanted = isAwaited && request.isWanted?.() !== false;
+    this.#phase = isWanted ? "empty" : "loaded";
+    if (!isWanted) {
+      if (isAwaited) request.refused?.();
+      return;
+    }
+    try {
+      request.before?.();
+      await this.ad.show();
+      request.shown?.();
+    } catch (error) {
+      if (this.#request === request) this.#onError(error as HostError);
+      request.refused?.();
+    }
   }
 
   #load(): void {
@@ -46,25 +56,20 @@ export class OppoVideo {
   #onClosed(isEnded: boolean): void {
     this.#phase = "loading";
     this.#load();
-    const { success, fail, complete } = this.#take();
+    const { success, fail, complete } = this.#request;
     (isEnded ? success : fail)?.();
     complete?.();
   }
 
   #onError({ errCode = 0 }: HostError = {}): void {
-    const { empty, error } = this.#take();
+    const { empty, error, refused } = this.#request;
     const refusal =
       errCode === WRONG_SOURCE
         ? "激励广告加载失败--- 当前启动来源不支持激励视频广告，请选择其他激励策略"
         : "激励广告展示失败 default";
+    if (this.#phase === "awaited") refused?.();
     this.#phase = "empty";
     console.log(TOO_SOON[errCode] ?? refusal);
     (TOO_SOON[errCode] ? empty : error)?.();
-  }
-
-  #take(): VideoRequest {
-    const request = this.#request ?? {};
-    this.#request = undefined;
-    return request;
   }
 }

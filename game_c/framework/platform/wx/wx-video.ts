@@ -1,9 +1,9 @@
 import type { HostVideo } from "../host";
-import type { VideoRequest } from "../requests";
+import { firstOnly, type VideoRequest } from "../requests";
 
-/** The host's only rewarded video. Only the latest request gets a result, and only one. */
+/** The host's only rewarded video. Its events are reported to the latest request. */
 export class WxVideo {
-  #request?: VideoRequest;
+  #request: VideoRequest = {};
   #isLoaded = false;
 
   constructor(private readonly ad: HostVideo) {
@@ -12,21 +12,27 @@ export class WxVideo {
   }
 
   /** After the first load the host loads further videos automatically, until an error occurs. */
-  async show(request: VideoRequest): Promise<void> {
+  async show(options: VideoRequest): Promise<void> {
+    const request = { ...options, error: firstOnly(options.error) };
+    const { isWanted, shown, refused } = request;
     this.#request = request;
     try {
       if (!this.#isLoaded) await this.ad.load();
       this.#isLoaded = true;
-      if (this.#request !== request || request.isWanted?.() === false) return;
+      if (isWanted?.() === false) {
+        refused?.();
+        return;
+      }
       await this.ad.show();
-      request.shown?.();
+      shown?.();
     } catch (error) {
       if (this.#request === request) this.#fail(error);
+      refused?.();
     }
   }
 
   #end(isEnded: boolean): void {
-    const { complete, success, fail } = this.#take();
+    const { complete, success, fail } = this.#request;
     complete?.(isEnded);
     (isEnded ? success : fail)?.();
   }
@@ -34,12 +40,6 @@ export class WxVideo {
   #fail(error: unknown): void {
     console.log(error);
     this.#isLoaded = false;
-    this.#take().error?.(JSON.stringify(error));
-  }
-
-  #take(): VideoRequest {
-    const request = this.#request ?? {};
-    this.#request = undefined;
-    return request;
+    this.#request.error?.(JSON.stringify(error));
   }
 }
