@@ -4,6 +4,7 @@ export { type HttpAnswer, type HttpOptions, http } from "./http";
 export { limitAd } from "./limit-ad";
 export { md5 } from "./md5";
 export { type NativeApp, native } from "./native";
+export { coverPage } from "./notice";
 export { ownRecord } from "./own-record";
 export { page } from "./page";
 export { decodeLeniently, parseQuery } from "./query";

@@ -1,6 +1,6 @@
 import { type ScreenOptions, screen } from "../draw";
 import { listenToPage } from "../input";
-import { ownRecord, page } from "../page";
+import { coverPage, ownRecord, page } from "../page";
 import { sound, speaker } from "../sound";
 import { loop } from "../time";
 
@@ -16,7 +16,10 @@ interface EngineOptions extends ScreenOptions {
  * await it before anything stored is read.
  */
 export async function startEngine({ game, ...options }: EngineOptions): Promise<void> {
-  await screen.open(options);
+  await screen.open(options).catch((error) => {
+    coverPage("无法显示画面，请更新或更换浏览器", () => page.reload());
+    throw error;
+  });
   stopListening = listenToPage(screen.canvas, (clientX, clientY) => screen.toWorld(clientX, clientY));
   page.watchVisibility();
   speaker.waitForTouch();

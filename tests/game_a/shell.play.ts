@@ -106,7 +106,8 @@ const FROM_SPLASH = "scene=splash://Splash";
 
 playThrough("game_a", "the splash asks for consent before the shop opens", { query: FROM_SPLASH }, async (game) => {
   await game.until("UIStatement");
-  await game.step(0.2);
+  await game.step(0.5);
+  expect(await game.page.locator("#early-screen").count()).toBe(0);
   await game.shot("consent");
   for (const [link, title] of [
     ["BtnXY", "Marvoly 用户协议"],

@@ -32,3 +32,16 @@ for (const [name, { element }] of Object.entries(FIRST_SCREENS))
       expect(shares.at(-1)).toBeGreaterThan(0.5);
     },
   );
+
+const NO_WEBGL = `{
+  const { getContext } = HTMLCanvasElement.prototype;
+  HTMLCanvasElement.prototype.getContext = function (kind, ...options) {
+    return kind === "webgl2" ? null : getContext.call(this, kind, ...options);
+  };
+}`;
+
+playThrough("game_d", "a browser without WebGL 2 says so", { expectedErrors: [/has no WebGL 2/] }, async ({ page }) => {
+  await page.addInitScript(NO_WEBGL);
+  await page.reload();
+  await page.getByText("无法显示画面").waitFor();
+});

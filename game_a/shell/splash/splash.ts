@@ -4,6 +4,7 @@ import type { Frame, Label, Sprite } from "#engine/draw";
 import { loadScene } from "#engine/layout";
 import { Component, registerComponent } from "#engine/node";
 import { host, native } from "#engine/page";
+import { leaveEarlyScreen } from "#engine/start";
 import type { Button } from "#engine/widgets";
 import type { AgeTips } from "./age-tips";
 import { compliance, consent } from "./compliance";
@@ -30,6 +31,7 @@ export class Splash extends Component {
   copyrightNumber = "";
 
   override start(): void {
+    leaveEarlyScreen();
     compliance.once("StartGame", this.onStartGame, this);
     this.onShowStatement();
     this.logo.frame = this.logoImage;
