@@ -38,14 +38,14 @@ export const dialogue: DialogueRow[] = SCRIPTS.filter((script): script is Scene 
 );
 
 function rowOf([speaker, text, effect = {}]: Line, at: number, { lines }: Script) {
-  const TalkNpc = speaker ? npcOf(speaker).NpcId : null;
+  const { NpcId: TalkNpc, Name: NpcName } = speaker ? npcOf(speaker) : { NpcId: null, Name: null };
   return {
     Emotion: effect.mood || TalkNpc === Dao.selfNpcId ? MOODS.indexOf(effect.mood ?? "calm") + 1 : null,
     Npc: null,
     TalkSort: at + 1,
     ValueResult: at === lines.length - 1 ? 1 : 0,
     TalkNpc,
-    NpcName: speaker || null,
+    NpcName,
     Text: text || null,
     TaskId: effect.task ?? 0,
     SubmitId: effect.submit ?? null,

@@ -22,8 +22,11 @@ export interface Effect {
   memory?: number;
 }
 
-/** The narrator's lines have an empty speaker. */
-export type Line = [speaker: string, text: string, effect?: Effect];
+/** 老石 without his goggles, when everybody knows who he is. */
+export const FATHER = 7004;
+
+/** The speaker's name, or id if several figures have that name. The narrator's lines have an empty speaker. */
+export type Line = [speaker: string | number, text: string, effect?: Effect];
 
 export type Script = { id: number; lines: Line[] } & ({ chat: string } | { scene: BUILDING_ID });
 

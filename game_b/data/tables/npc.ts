@@ -1,6 +1,6 @@
 import type { NpcRow } from "../../scripts/core/tables/rows";
 
-const ROWS: [NpcId: number, Name: string, File: string | null, Profile: number][] = [
+const ROWS: [NpcId: number, Name: string, File: string | null, Profile: number, Skin?: string][] = [
   [1001, "林远", "hero", 1001],
   [1101, "唐八斗", "auctioneer", 1101],
   [2001, "苗青禾", "heiress", 2001],
@@ -31,6 +31,7 @@ const ROWS: [NpcId: number, Name: string, File: string | null, Profile: number][
   [7001, "钱多宝", "cousin", 3003],
   [7002, "钱多珠", "madam", 3401],
   [7003, "钱多宝", "cousin", 3003],
+  [7004, "老石", "miner", 5003, "father"],
   [8001, "猫先生", "cat", 8001],
   [8002, "巷口黄狗", "dog", 8002],
   [8003, "山羊", "goat", 8003],
@@ -44,12 +45,12 @@ const ROWS: [NpcId: number, Name: string, File: string | null, Profile: number][
   [9102, "石巷热心群", null, 9102],
 ];
 
-export const npc: NpcRow[] = ROWS.map(([NpcId, Name, File, Profile]) => ({
+export const npc: NpcRow[] = ROWS.map(([NpcId, Name, File, Profile, Skin = null]) => ({
   NpcId,
   Name,
   File,
   FileAction: File && "idle",
-  Skin: null,
+  Skin,
   Profile,
 }));
 

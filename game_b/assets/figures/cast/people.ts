@@ -219,6 +219,7 @@ export const PEOPLE = {
     legs: "boots",
     shoeColour: "#6a4636",
     held: "pick",
+    skins: { father: { hat: undefined } },
   },
   farmer: {
     role: "person",
