@@ -41,24 +41,29 @@ export class FisheryPage extends ComponentBase {
   }
 
   openOneBtnEvent(): void {
-    this.#fish(0);
+    this.#fishOnce();
     Core.guide.removeFingerClick(STAGE);
   }
 
   openFiveBtnEvent(): void {
     GameUtil.watchAd("钓五下", () => {
       GameUtil.addTaskItemAdNum();
-      this.#fish(1);
+      this.#fishFive();
     });
     Core.guide.removeFingerClick(STAGE);
   }
 
-  /** After a video, the fishing page waits until other pages have opened. */
-  async #fish(poolId: 0 | 1): Promise<void> {
-    const page = await Core.ui.openPage<FishingPage>(LAYER.DIALOG_LAYER, UI_PATH.FishingPage, { waits: poolId === 1 });
-    const closeCb = () => {
-      if (poolId === 0 && this.node.isValid) this.refreshGuide();
-    };
-    page?.init({ data: { poolId }, closeCb });
+  async #fishOnce(): Promise<void> {
+    const page = await Core.ui.openPage<FishingPage>(LAYER.DIALOG_LAYER, UI_PATH.FishingPage);
+    page?.init({ data: { poolId: 0 }, closeCb: () => this.node.isValid && this.refreshGuide() });
+  }
+
+  /** The fish are paid for, so the player gets them even if the page can't be opened. */
+  async #fishFive(): Promise<void> {
+    const fish = GameUtil.drawFish(1);
+    const reward = Core.data.owe(fish.map(({ ItemId }) => ({ itemId: ItemId, itemNum: 1 })));
+    const page = await Core.ui.openPage<FishingPage>(LAYER.DIALOG_LAYER, UI_PATH.FishingPage, { waits: true });
+    if (page) page.init({ data: { poolId: 1, paid: { fish, reward } } });
+    else GameUtil.showReward(reward);
   }
 }

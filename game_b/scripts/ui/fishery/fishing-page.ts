@@ -29,11 +29,18 @@ const ABOVE_DIAL = 430;
 /** In automatic play, the pointer first turns by this angle. */
 const FIRST_LOOK = 90;
 
+interface Fishing {
+  /** 1 after a video. */
+  poolId: 0 | 1;
+  /** What the video has brought. */
+  paid?: { fish: readonly FishRow[]; reward: OwedReward };
+}
+
 /**
  * A game of timing: a pointer rotates on a dial. Three taps while it is on a target catch the fish, two misses lose it.
  * After a video it is played automatically.
  */
-export class FishingPage extends ComponentBase<{ poolId: 0 | 1 }> {
+export class FishingPage extends ComponentBase<Fishing> {
   override buildingId = BUILDING_ID.fishery;
   override bCoverScreen = true;
 
@@ -62,8 +69,9 @@ export class FishingPage extends ComponentBase<{ poolId: 0 | 1 }> {
   }
 
   override initData(): void {
-    this.currFishConfigArr = GameUtil.drawFish(this.data.poolId);
-    if (this.#isPaid) this.#reward = this.#owe();
+    const { poolId, paid } = this.data;
+    this.currFishConfigArr = paid?.fish ?? GameUtil.drawFish(poolId);
+    this.#reward = paid?.reward;
     this.nextClickAreaIndex = Util.randomInt(0, 3);
   }
 
