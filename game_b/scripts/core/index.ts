@@ -16,6 +16,7 @@ export { loadMainPage, prepare } from "./load-main-page";
 export type { Message } from "./messages/message";
 export { UiMessageMgr } from "./messages/ui-message-mgr";
 export { MOODS, type Mood } from "./moods";
+export { startWhenShown } from "./pages/arrivals";
 export { CLOSE_TYPE, ComponentBase, type ComponentInitOptions } from "./pages/component-base";
 export type { Reward } from "./rules/rewards/show-reward";
 export { DATA_NAME, type DataKey } from "./save/data-name";

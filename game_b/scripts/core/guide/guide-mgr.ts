@@ -89,7 +89,10 @@ export class GuideMgr {
     if (!this.#isTeaching(stage)) return;
     this.#spotlight = { data: { targetNode, guideMaskNdSize, isSoft }, openStartCb };
     const isWanted = () => this.#spotlight?.data?.targetNode.isValid === true && this.#isTeaching(stage);
-    const page = await Core.ui.openPage<ComponentBase<Spotlight>>(LAYER.GUIDE_LAYER, UI_PATH.GuidePage, { isWanted });
+    const page = await Core.ui.openPage<ComponentBase<Spotlight>>(LAYER.GUIDE_LAYER, UI_PATH.GuidePage, {
+      isWanted,
+      retries: true,
+    });
     // While the page was loading, the spotlight may have been closed or moved to another target.
     if (isWanted()) page?.init(this.#spotlight);
     else page?.closePage();

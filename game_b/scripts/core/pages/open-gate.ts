@@ -4,6 +4,7 @@ import { Core } from "../core";
 import type { Layer } from "../layer";
 import { UI_PATH } from "../ui-path";
 import type { ComponentBase } from "./component-base";
+import { loadAwaited } from "./prefab-of";
 
 export interface OpenOptions {
   /** If another page is being opened, wait for it. Without this option the request is dropped then. */
@@ -15,6 +16,16 @@ export interface OpenOptions {
   about?: unknown;
   /** Called when it is the turn of a waiting request. Return false if the page is no longer needed. */
   isWanted?: () => boolean;
+  /**
+   * For pages that the story needs. If the page can't be loaded now, it opens as soon as it can, unless `isWanted` returns
+   * false in the meantime.
+   */
+  retries?: boolean;
+  /**
+   * This page stays until the new one is visible, but ignores clicks. It also closes if the new one can't be loaded. Use
+   * it with `waits`.
+   */
+  replaces?: ComponentBase;
 }
 
 export interface OpenRequest extends OpenOptions {
@@ -45,13 +56,17 @@ const NEVER_DROPPED: ReadonlySet<string> = new Set([
 
 /** After this time something shows that the page is loading. */
 const PATIENCE_MS = 500;
-const MAX_LOAD_MS = 15_000;
+/** Longer than it takes on a slow line. A download that has stopped ends by itself, long before this. */
+const MAX_LOAD_MS = 60_000;
+const RETRY_MS = 3000;
 
 /** Makes sure that only one page is opened at a time. */
 export class OpenGate {
   isShut = false;
   #waiting: Waiting[] = [];
   #restsUntil = 0;
+  /** Changes with each main scene. */
+  #scene = {};
 
   constructor(
     /** Must not show the page any more once `isLate` returns true. */
@@ -61,6 +76,10 @@ export class OpenGate {
     /** While there is no page, the loading screen tells the player about delays and failures. */
     private readonly hasPage: () => boolean,
   ) {}
+
+  get isBusy(): boolean {
+    return this.isShut || this.#waiting.length > 0;
+  }
 
   /** Null if the request was dropped, or the page couldn't be opened. */
   async pass(request: OpenRequest): Promise<ComponentBase | null> {
@@ -96,8 +115,11 @@ export class OpenGate {
     return !this.isShut && !isResting && !this.isTaken(request);
   }
 
+  /** Called when the scene changes. What the old one has requested no longer counts. */
   clear(): void {
+    this.isShut = false;
     this.#restsUntil = 0;
+    this.#scene = {};
     for (const { answer } of this.#waiting.splice(0)) answer(null);
   }
 
@@ -120,18 +142,29 @@ export class OpenGate {
   /** The gate stays shut until the page is visible, but its opener gets it before. */
   async #run(request: OpenRequest): Promise<ComponentBase | null> {
     this.isShut = true;
-    const isFirst = !this.hasPage();
+    const [isFirst, scene] = [!this.hasPage(), this.#scene];
     const sign = clock.after(isFirst ? Infinity : PATIENCE_MS, () => Core.dialog.showLoading());
     const page = await this.#inTime(request);
     const end = () => {
       clock.cancel(sign);
+      if (scene !== this.#scene) return;
       Core.dialog.hideLoading();
       this.isShut = false;
       this.callNext();
     };
     if (page?.arrival) page.arrival.then(end);
     else end();
-    if (!page && !isFirst) Core.dialog.openToast("加载失败，请检查网络");
-    return page;
+    if (page || scene !== this.#scene) return page;
+    if (!isFirst) Core.dialog.openToast("加载失败，请检查网络");
+    request.replaces?.closePage();
+    return request.retries ? this.#retry(request, scene) : null;
+  }
+
+  /** The player can go on playing until the page has been loaded. */
+  async #retry(request: OpenRequest, scene: object): Promise<ComponentBase | null> {
+    const isAwaited = () => scene === this.#scene && request.isWanted?.() !== false;
+    await clock.sleep(RETRY_MS);
+    await loadAwaited(request.path, isAwaited);
+    return isAwaited() ? this.pass({ ...request, waits: true }) : null;
   }
 }

@@ -215,7 +215,7 @@ test("clicks are ignored while a page loads; a page that never arrives is given 
   expect([clicks, said]).toEqual([[], []]);
   await pass(0.3);
   expect(said).toEqual(["loading"]);
-  await pass(15);
+  await pass(60);
   expect([await asked, said]).toEqual([null, ["loading", "over", "加载失败，请检查网络"]]);
   load.mockRestore();
   button.emit("click");

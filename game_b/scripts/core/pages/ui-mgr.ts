@@ -1,5 +1,6 @@
 import { reportError } from "#engine/events";
 import type { Node } from "#engine/node";
+import { clock } from "#engine/time";
 import { COMMAND_TYPE, MESSAGE_TYPE } from "../commands";
 import { Core } from "../core";
 import { LAYER, type Layer } from "../layer";
@@ -17,6 +18,8 @@ const MAIN_PAGES = [
   [UI_PATH.RichAreaPage, "回到富人区", COMMAND_TYPE.backToRichArea],
   [UI_PATH.RefugePage, "回到避难所", COMMAND_TYPE.backToRefuge],
 ] as const;
+
+const TICK_MS = 16;
 
 /** Opens and closes pages by their paths, and adds widgets. */
 export class UiMgr {
@@ -60,7 +63,13 @@ export class UiMgr {
     path: string,
     options?: OpenOptions,
   ): Promise<Page | null> {
+    if (options?.replaces) options.replaces.bOnClose = true;
     return this.#gate.pass({ ...options, layer, path }) as Promise<Page | null>;
+  }
+
+  /** Resolves when no page is opening, and none waits for its turn. */
+  async settled(): Promise<void> {
+    while (this.#gate.isBusy) await clock.sleep(TICK_MS);
   }
 
   /** Dialogues, rewards and hints now wait for this time. */
@@ -143,7 +152,7 @@ export class UiMgr {
     return node?.isValid && !this.#closing.has(node) ? node : undefined;
   }
 
-  async #open({ layer, path, about }: OpenRequest, isLate: () => boolean): Promise<ComponentBase | null> {
+  async #open({ layer, path, about, replaces }: OpenRequest, isLate: () => boolean): Promise<ComponentBase | null> {
     const layers = this.#layers;
     const prefab = await loadPrefab(path);
     if (!prefab || isLate() || layers !== this.#layers) return null;
@@ -154,6 +163,7 @@ export class UiMgr {
     }
     const arrival = pageArrived();
     this.#closeReplaced(layer, path, arrival);
+    if (replaces?.uiPath) this.closePage(replaces.uiPath, replaces.node, arrival);
     const known = this.#findOpen(path);
     const node = known ?? prefab.instantiate();
     this.#recorded.set(path, node);

@@ -9,6 +9,7 @@ import {
   GAME_ID,
   LAYER,
   MESSAGE_TYPE,
+  startWhenShown,
   UI_PATH,
 } from "../../core";
 import { applyLine, finishDialogue } from "./line-effects";
@@ -39,7 +40,9 @@ export class DialoguePage2 extends LinesPage<{ dialogueData: DialogueData }, Dia
   override initData(): void {
     const rows = Core.config.getDialogueConfig(this.data.dialogueData.dialogueId) ?? [];
     this.dialogueConfigArr = [...rows];
-    if (rows.length > 0) Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.startDialogue, rows[0].BuildId);
+    // The page below hides who speaks here.
+    const tell = () => Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.startDialogue, rows[0].BuildId);
+    if (rows.length > 0) startWhenShown(tell);
   }
 
   override initView(): void {
@@ -85,10 +88,14 @@ export class DialoguePage2 extends LinesPage<{ dialogueData: DialogueData }, Dia
   /** The order matters: receivers of the final message look for the next script, and must not find this page open. */
   protected override finish(): void {
     finishDialogue(this.data.dialogueData);
-    if (this.bBoxingGame) openBoxing();
+    if (this.bBoxingGame) this.#fight();
     Core.mc.sendCustomMessage(MESSAGE_TYPE.ui, COMMAND_TYPE.endDialogue);
     Core.ui.closePage(UI_PATH.DownstairsPage);
-    this.closePage();
+    if (!this.bBoxingGame) this.closePage();
+  }
+
+  #fight(): void {
+    Core.ui.openPage(LAYER.WINDOW_LAYER, UI_PATH.BoxingPage, { waits: true, retries: true, replaces: this });
   }
 
   /** While the player speaks, the last figure stays where it is. */
@@ -108,12 +115,17 @@ export class DialoguePage2 extends LinesPage<{ dialogueData: DialogueData }, Dia
     this.prepare({ words, wordLb: this.#narration.wordLb });
     this.#narration.close(words, () => {
       this.rc.get("dialogNd").active = false;
+      this.#bringNext();
       this.type();
     });
   }
-}
 
-async function openBoxing(): Promise<void> {
-  const boxing = await Core.ui.openPage(LAYER.WINDOW_LAYER, UI_PATH.BoxingPage, { waits: true });
-  boxing?.init();
+  /** Who speaks next is already there when the black screen opens, also if the player speaks first. */
+  #bringNext(): void {
+    const next = this.dialogueConfigArr.find(({ TalkNpc }) => TalkNpc && TalkNpc !== Dao.selfNpcId);
+    const npc = next?.TalkNpc ? Core.config.getNpcConfig(next.TalkNpc) : undefined;
+    if (!npc?.File) return;
+    this.#placeFigure(npc.NpcId);
+    this.#speaker.showFigure(npc, next?.Emotion);
+  }
 }

@@ -131,7 +131,9 @@ export class HousePage extends ComponentBase {
     if (!GameUtil.isFinishedPlayingMethod(GAME_ID.repairHouse)) Core.audio.playSound("wind", true);
     if (Dao.bTest || !Core.data.get(DATA_NAME.bFirstEnterGame)) return;
     Core.data.set(DATA_NAME.bFirstEnterGame, { value: false });
-    Core.ui.openPage(LAYER.WINDOW_LAYER, UI_PATH.GamePlanPage, { waits: true });
+    const black = this.rc.get("blackNd");
+    Object.assign(black, { active: true, opacity: 255 });
+    this.#leaveFor(UI_PATH.GamePlanPage);
   }
 
   refreshBuildEarningTime(): void {
@@ -145,7 +147,8 @@ export class HousePage extends ComponentBase {
     GameUtil.submitTask({ gameId: GAME_ID.goDownstairs });
     this.rc.get("goDownstairsBtn").active = false;
     Util.blackInterlude(this.rc.get("blackNd"), {
-      blackCb: () => Core.ui.openPage(LAYER.WINDOW_LAYER, UI_PATH.DownstairsPage, { waits: true }),
+      bHideBlack: false,
+      blackCb: () => this.#leaveFor(UI_PATH.DownstairsPage),
     });
   }
 
@@ -159,6 +162,14 @@ export class HousePage extends ComponentBase {
     const task = GameUtil.getUnfinishedTask();
     GameUtil.submitTask({ submitTaskNd });
     if (task?.bFinished) this.#thank();
+  }
+
+  /** Opens a page out of the black that covers the room. If it can't be loaded yet, the player is in the room until then. */
+  async #leaveFor(path: string): Promise<void> {
+    const isWanted = () => GameUtil.isOnBuilding(BUILDING_ID.house);
+    Core.ui.openPage(LAYER.WINDOW_LAYER, path, { waits: true, retries: true, isWanted });
+    await Core.ui.settled();
+    if (this.node.isValid) Util.fadeOutAct(this.rc.get("blackNd"));
   }
 
   /** The heroine is pleased, and what she got sparkles. */

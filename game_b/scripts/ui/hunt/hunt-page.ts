@@ -380,7 +380,6 @@ export class HuntPage extends ComponentBase {
   /** Opens a new page for the next hunt. */
   #restart(): void {
     Core.guide.finishGuide(GUIDE_STAGE.hunt);
-    this.closePage();
-    Core.ui.openPage(LAYER.WINDOW_LAYER, UI_PATH.HuntPage, { waits: true });
+    Core.ui.openPage(LAYER.WINDOW_LAYER, UI_PATH.HuntPage, { waits: true, replaces: this });
   }
 }

@@ -153,6 +153,7 @@ export class JadePlotPage extends CutScenePage {
     this.act(whx, "shouji", "idle");
     await this.darken();
     const game = this.#playSlapGame();
+    await Core.ui.settled();
     await this.lighten();
     this.#put(shy, before);
     shy.skel.node.scaleX *= -1;

@@ -2,6 +2,7 @@ import { page } from "#engine/page";
 import { clock } from "#engine/time";
 import { Core } from "../../core";
 import { LAYER } from "../../layer";
+import { startWhenShown } from "../../pages/arrivals";
 import type { DialogueData } from "../../save/records";
 import type { ChapterRow } from "../../tables/rows";
 import { UI_PATH } from "../../ui-path";
@@ -22,12 +23,14 @@ export async function showDialogue({ bDelay = true } = {}): Promise<void> {
   clock.after(SETTLING_MS, () => {
     isSettling = false;
   });
-  if (bDelay) await clock.sleep(DELAY_MS);
+  // The player first sees the page on which it takes place.
+  if (bDelay) await new Promise<void>((done) => startWhenShown(() => clock.after(DELAY_MS, done)));
   const dialogueData = waitingDialogue();
   if (!dialogueData || !canPlay(dialogueData)) return;
   const dialoguePage = await Core.ui.openPage(LAYER.WINDOW_LAYER, UI_PATH.DialoguePage2, {
     about: dialogueData,
     isWanted: () => canPlay(dialogueData),
+    retries: true,
   });
   if (!dialoguePage) return;
   playing = dialogueData;
