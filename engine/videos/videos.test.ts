@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from "vitest";
 import { input } from "../input";
 import { sound } from "../sound";
-import { loop } from "../time";
+import { clock, loop } from "../time";
 import { videos } from ".";
 
 interface Host {
@@ -119,6 +119,10 @@ it("goes on when the player is back on the page, and pays if the host then repor
   input.press({ x: 0, y: 0 });
   input.cancel();
   await loop.step(30);
+  // One that the page gets round to only now.
+  input.press({ x: 0, y: 0 }, 0, clock.now - 31_000);
+  input.lift({ x: 0, y: 0 });
+  await loop.step(2);
   expect(state()).toBe("rests");
   tap();
   await loop.step(2);

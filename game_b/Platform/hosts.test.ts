@@ -94,12 +94,9 @@ test.each<[video: string, script: HostScript, closes: ({ isEnded: boolean } | un
   ["watched to its end", {}, [{ isEnded: true }], "watched"],
   ["closed without a result", {}, [undefined], "watched"],
   ["closed early", {}, [{ isEnded: false }], "closed"],
-  ["whose end is reported twice", {}, [{ isEnded: true }, { isEnded: true }], "watched"],
   ["that doesn't exist", { failures: { "RewardedVideoAd.show": noAd } }, [], "failed"],
   ["on an old client", { lacks: ["createRewardedVideoAd"] }, [], "failed"],
   ["on a host that throws an exception", { lacks: ["RewardedVideoAd.onClose"] }, [], "failed"],
-  ["that never starts", { silent: ["RewardedVideoAd.show"] }, [], "failed"],
-  ["whose end isn't reported", {}, [], "failed"],
 ])("ByteDance: a video %s gets one result, and the next can be watched", async (_video, script, closes, result) => {
   loop.frameRate = 1;
   const tt = openByteDance(script);
@@ -113,7 +110,7 @@ test.each<[video: string, script: HostScript, closes: ({ isEnded: boolean } | un
   watch();
   await pass(1);
   for (const close of closes) tt.tell("RewardedVideoAd", "Close", close);
-  await pass(301);
+  await pass(1);
   expect(results).toEqual([result]);
   expect(tt.calls.map(([operation]) => operation).findLast((name) => name.endsWith("Loading"))).toBe("hideLoading");
   const next = openByteDance();

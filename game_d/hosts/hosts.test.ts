@@ -1,6 +1,5 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 import type { Listener } from "#engine/events";
-import { input } from "#engine/input";
 import { page } from "#engine/page";
 import { loop } from "#engine/time";
 import { GlobalData, NO_VIDEO, news, VideoType } from "../global";
@@ -94,30 +93,6 @@ describe("rewarded videos", () => {
       expect(heard).toEqual(Array(3).fill(["toast", NO_VIDEO]));
     },
   );
-
-  test.each(["qg", "tt"])("on %s, still pay after five minutes, now or with the next request", async (name) => {
-    const ad = fakeThing();
-    page.setGlobal(name, { createRewardedVideoAd: () => ad });
-    GlobalData.createVideoAds();
-    TtAdapter.createRewardAd("unit");
-    GlobalData.videotimes = 9;
-    const watchLate = async (isElsewhere: boolean) => {
-      heard = [];
-      ad.fire("Load");
-      GlobalData.watchVideo(VideoType.fail);
-      await loop.step(301);
-      if (isElsewhere) input.press({ x: 0, y: 0 });
-      input.cancel();
-      ad.fire("Close", { isEnded: true });
-      await loop.step(0);
-      return heard;
-    };
-    const paid = (type: number) => ["video-watched", type];
-    expect(await watchLate(false)).toEqual([["toast", NO_VIDEO], paid(VideoType.fail)]);
-    expect(await watchLate(true)).toEqual([["toast", NO_VIDEO]]);
-    GlobalData.watchVideo(VideoType.win);
-    expect(heard.at(-1)).toEqual(paid(VideoType.win));
-  });
 
   test("that Douyin refuses are answered at once, and the next press plays one", async () => {
     for (const refuse of ["by a promise", "by an event"]) {

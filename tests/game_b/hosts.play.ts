@@ -1,5 +1,8 @@
 import { expect, playThrough } from "#tests/play";
+import type { ScriptedHost } from "../hosts";
 import { openPage } from "./open-page";
+
+declare const scriptedHost: ScriptedHost;
 
 const host = { global: "tt" };
 
@@ -34,12 +37,12 @@ playThrough("game_b", "a game of dice goes on if a video can't be shown", withou
   expect((await game.find("PubPage/play2Btn"))?.visible).toBeFalsy();
 });
 
-const silent = { host: { ...host, silent: ["RewardedVideoAd.show"] } };
+const slow = { host: { ...host, silent: ["RewardedVideoAd.show"], failures: { "RewardedVideoAd.load": noAd } } };
 
 playThrough(
   "game_b",
-  "nothing is touched while a video loads, and a late one pays for the next offer",
-  silent,
+  "nothing is touched while a video loads, and one that comes after the next was refused pays for another offer",
+  slow,
   async (game) => {
     await openPage(game, "fishery/page/FisheryPage", { save: "end" });
     await game.tap("FisheryPage/openFiveBtn");
@@ -49,10 +52,20 @@ playThrough(
     expect((await game.find("FisheryPage"))?.visible).toBe(true);
     await game.step(2);
     await game.shot("the player is told");
+    await game.tap("FisheryPage/openFiveBtn");
+    await game.step(1);
+    await game.page.evaluate((error) => scriptedHost.pending[1].fail(error), noAd);
+    await game.step(1);
+    await game.shot("refused");
+    await game.page.evaluate(() => scriptedHost.pending[0].succeed());
+    await game.step(0);
+    await game.tap("FisheryPage/backBtn");
+    await game.step(30);
+    expect((await game.find("FisheryPage"))?.visible).toBe(true);
+    await game.hostTells("RewardedVideoAd", "Close", { isEnded: true });
     await game.tap("FisheryPage/backBtn");
     await game.step(1);
     expect((await game.find("FisheryPage"))?.visible).toBeFalsy();
-    await game.hostTells("RewardedVideoAd", "Close", { isEnded: true });
     await openPage(game, "fishery/page/FisheryPage");
     await game.tap("FisheryPage/openFiveBtn");
     await game.until("FishingPage");
