@@ -6,7 +6,7 @@ import { MODELS, type Silhouette, sliceX } from "../../levels";
 import { type Edge, HILTS, SEAT } from "./hilts";
 import { wood } from "./wood";
 
-export const HALF_THICKNESS = 0.07;
+const HALF_THICKNESS = 0.07;
 const BEVEL = 0.135;
 const CHAMFER = 0.016;
 const KEEN = 0.007;

@@ -13,3 +13,9 @@ test("only real differences from the intended blade are marked", () => {
   const { min, max } = flaws(0, { ...blade, top }, blade)!.getComponent(Mesh)!.shape!.bounds;
   expect([min.x, max.x, max.y - min.y]).toEqual([0.305, 0.395, 0.1].map((value) => expect.closeTo(value)));
 });
+
+test("a blade that is a little too thick everywhere is marked along its whole edge, although the finger trembled", () => {
+  const { silhouette } = grindByGuide(10, { distance: 9, tremble: 3 }).blank;
+  const { min, max } = flaws(10, silhouette, planOf(10).blade)!.getComponent(Mesh)!.shape!.bounds;
+  expect(max.x - min.x).toBeGreaterThan(1);
+});
