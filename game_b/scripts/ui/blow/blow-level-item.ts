@@ -71,7 +71,7 @@ export class BlowLevelItem extends ComponentBase<{ blowConfig: BlowRow }> {
     levelData.bUnlock ||= levelData.currAdNum >= this.data.blowConfig.Unlock;
     Core.data.save();
     if (levelData.bUnlock) this.#select();
-    else this.initView();
+    else if (this.node.isValid) this.initView();
   }
 
   #select(): void {

@@ -1,3 +1,4 @@
+import { clamp } from "#engine/math";
 import { AutoLayout, ScrollView } from "#engine/widgets";
 import { CONFIG_NAME, ComponentBase, Core, type SectionRow } from "../../core";
 import { GamePlanItem, isReached, type Stage } from "./game-plan-item";
@@ -10,8 +11,6 @@ export class GamePlanPage extends ComponentBase {
 
   override initBtnEvent(): void {
     this.onTap("closeBtn", this.closePage);
-    this.rc.get("gamePlanItemSv").on("scroll", this.#showWay, this);
-    this.node.on("size-changed", this.#showWay, this);
   }
 
   override async initView(): Promise<void> {
@@ -35,16 +34,14 @@ export class GamePlanPage extends ComponentBase {
     const view = this.rc.get("gamePlanItemSv", ScrollView);
     const item = view.content!.getComponentsInChildren(GamePlanItem).find((item) => item.id === id);
     if (item) view.scrollTo(Math.min(-item.node.y, view.maxOffset));
-    this.#showWay();
   }
 
   /** Moves the background more slowly than the list (parallax). */
-  #showWay(): void {
-    if (!this.node.isValid) return;
+  override lateUpdate(): void {
     const { offset, maxOffset } = this.rc.get("gamePlanItemSv", ScrollView);
     const way = this.rc.get("waySp");
     const { yMax, height } = this.node.localRect;
-    const share = Math.min(1, Math.max(0, offset / maxOffset));
+    const share = maxOffset > 0 ? clamp(offset / maxOffset, 0, 1) : 0;
     way.y = yMax + share * (way.height - height);
   }
 }
