@@ -207,6 +207,19 @@ test("a texture is upright, and only a changed rectangle is uploaded", async () 
   upload.mockRestore();
 });
 
+test("a surface is plain until its picture has arrived", async () => {
+  const sheet = Texture.fromBytes(Uint8Array.of(...GREEN, 255), 1, 1);
+  const arriving = vi.spyOn(sheet, "readPixels").mockReturnValue(null);
+  const map = Texture3D.fromPicture(new Frame(sheet), { mipmaps: true });
+  await show(mesh("square", shapes.plane(400), new Material({ kind: "unlit", map })));
+  const [plain] = seenAt([300, 300]);
+  expect(new Set(plain).size).toBe(1);
+  expect(plain[0]).toBeGreaterThan(99);
+  arriving.mockRestore();
+  seenAt();
+  expect(seenAt([300, 300])).toEqual([GREEN]);
+});
+
 function litThings(): Node[] {
   const effect = { look: "point", burst: 5, life: 9, size: 4, area: [9, 9, 0] } as const;
   return [

@@ -198,6 +198,6 @@ for (const { file, work } of LOST)
       await buy(game);
       await makeWork(game, 0);
       expect((await stateOf(game)).selectGoodsMesh).toBe(work);
-      expect(game.errors).toHaveLength(1);
+      expect(new Set(game.errors).size).toBe(1);
     },
   );

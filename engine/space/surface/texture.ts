@@ -21,6 +21,9 @@ export interface TextureOptions {
   repeats?: boolean | number;
 }
 
+/** The colour of a texture until its picture has arrived, as a little-endian integer: grey, or a flat normal. */
+const [GREY, FLAT] = [0xff969696, 0xffff8080];
+
 const patched = new Set<Texture3D>();
 /** Textures whose picture wasn't copied yet. After the first screen, one is copied in each frame. */
 const uncopied = new Set<Texture3D>();
@@ -82,6 +85,7 @@ export class Texture3D extends Shared {
   /** Copies the pixels of a loaded picture. */
   static fromPicture(picture: Frame, options?: TextureOptions): Texture3D {
     const copy = new Texture3D(picture.rect.width, picture.rect.height, undefined, options);
+    new Uint32Array(copy.bytes.buffer).fill(options?.raw ? FLAT : GREY);
     copy.#source = picture;
     uncopied.add(copy);
     // Exact pictures are read from the GPU, which isn't possible later, while a frame is being drawn.
@@ -118,8 +122,9 @@ export class Texture3D extends Shared {
     uncopied.delete(this);
     for (let row = 0; bottomUp && row < rect.height; row++) {
       const start = ((texture.height - 1 - rect.y - row) * texture.width + rect.x) * 4;
-      this.write(0, row, rect.width, 1, bottomUp.subarray(start));
+      this.bytes.set(bottomUp.subarray(start, start + rect.width * 4), row * rect.width * 4);
     }
+    this.changed();
     return true;
   }
 

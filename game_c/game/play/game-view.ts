@@ -1,9 +1,11 @@
-import type { Scene3D } from "#engine/space";
+import { assets } from "#engine/assets";
+import { MODEL, type Scene3D } from "#engine/space";
 import { Script, type StageEvent, stage, type View } from "#engine/stage";
-import { STAND_IN } from "../../assets/main/models/paths";
+import { modelPath, STAND_IN } from "../../assets/main/models/paths";
 import { Fw } from "../../framework";
 import { adService } from "../ads/ad-service";
 import { onFirstVisit, pointAt } from "../first-visit";
+import { GoodsControl } from "../goods-control";
 import { MineLevelGenerator, type StoneConf } from "../mine-level-generator";
 import { GameEvent, GameStep } from "../names";
 import { Preloader3D, TOOL_MODELS } from "../preloader-3d";
@@ -76,9 +78,16 @@ export class GameView extends Script {
       this.#steps = new Steps(new Bench(scene, this.owner.at("d3")), stones);
       this.owner.at("bg1").visible = false;
       for (const name of [...TOOLS, stones[0].mesh]) Fw.d3.compileShader(name);
+      this.#fetchCarving();
     };
     Fw.d3.loadSprite3dCache([...stones.map(({ mesh }) => mesh), ...TOOLS], () => Fw.d3.loadScene3d("GameScene", open));
     preloadNoises(stones.map(({ lv }) => lv));
+  }
+
+  /** Its large file is requested while the player still looks at the stones, and again if it is lost. */
+  #fetchCarving(): void {
+    const { mesh, maskMesh } = GoodsControl.I.getGoodsMeshInfo(Fw.state.selectGoodsId);
+    for (const name of [mesh, maskMesh]) assets.loadShown(MODEL, modelPath(name), () => this.isRunning);
   }
 }
 

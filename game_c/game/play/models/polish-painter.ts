@@ -1,10 +1,9 @@
 import { assets } from "#engine/assets";
-import { PICTURE } from "#engine/draw";
-import { Color, clamp, type Point3, toDegrees, Vec3 } from "#engine/math";
+import { type Frame, PICTURE } from "#engine/draw";
+import { clamp, type Point3, toDegrees, Vec3 } from "#engine/math";
 import { Component } from "#engine/node";
 import { type Material, Mesh, Texture3D } from "#engine/space";
 import { ease, scaled, tween } from "#engine/time";
-import { gradeOf } from "../../../assets/main/models/grades";
 import { jadeFinish } from "../../../assets/main/models/jade";
 import { Inside } from "../../../assets/main/models/stones/inside";
 import { KINDS } from "../../../assets/main/models/stones/kinds";
@@ -19,7 +18,6 @@ import { RubbedShare } from "./rubbed-share";
 
 const TURN_PER_FRAME = toDegrees(0.02);
 const AHEAD = new Vec3(0, 0, 1);
-const PLAIN_CHALK = "#c6b4b6";
 const PICTURE_SIZE = 256;
 const SPIN_MS = 1000;
 /** Seconds that a gleam takes to run down the finished carving, and between two gleams. */
@@ -61,12 +59,11 @@ export class PolishPainter extends Component {
     Fw.on(GameEvent.Polish, this, this.draw);
     Fw.on(GameEvent.PolishComplete, this, this.drawComplete);
 
-    const [jade, chalk, face] = await Promise.all([
-      pixelsOf(`Lv${level}.jpg`, gradeOf(level).body),
-      pixelsOf("jiemian.jpg", PLAIN_CHALK),
-      assets.load(PICTURE, `${d3TexDir}Lv${level}.jpg`),
-    ]);
-    this.#material.set({ map: chalkOver(jade, chalk) });
+    // Until its pictures are there, it has plain colours.
+    const load = (path: string) => assets.loadShown(PICTURE, path, () => this.isRunning);
+    const paths = [`${texDir}Lv${level}.jpg`, `${texDir}jiemian.jpg`, `${d3TexDir}Lv${level}.jpg`];
+    const [jade, chalk, face] = await Promise.all(paths.map(load));
+    if (jade && chalk) this.#material.set({ map: chalkOver(jade, chalk) });
     if (face) this.#material.set({ uniforms: { face: textureOf(face, { repeats: true }) } });
   }
 
@@ -148,16 +145,9 @@ export class PolishPainter extends Component {
   }
 }
 
-/** If a picture can't be loaded it is replaced by a plain colour. */
-async function pixelsOf(name: string, plain: string): Promise<Uint8Array> {
-  const picture = await assets.load(PICTURE, texDir + name);
-  if (picture) return Texture3D.fromPicture(picture).pixels;
-  const { r, g, b } = Color.from(plain);
-  return Texture3D.painted(PICTURE_SIZE, (_u, _v, out) => out.splice(0, 3, r, g, b)).pixels;
-}
-
 /** The colour of jade that is covered with chalk. */
-function chalkOver(jade: Uint8Array, chalk: Uint8Array): Texture3D {
-  const bytes = jade.map((byte, at) => (at % 4 === 3 ? 255 : Math.min(255, byte + chalk[at] / 2)));
+function chalkOver(jade: Frame, chalk: Frame): Texture3D {
+  const [below, above] = [jade, chalk].map((picture) => Texture3D.fromPicture(picture).pixels);
+  const bytes = below.map((byte, at) => (at % 4 === 3 ? 255 : Math.min(255, byte + above[at] / 2)));
   return new Texture3D(PICTURE_SIZE, PICTURE_SIZE, bytes, { repeats: true });
 }

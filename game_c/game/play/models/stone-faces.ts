@@ -27,7 +27,7 @@ export class StoneFaces {
     seed: number,
   ) {
     const rock = Fw.d3.createMaterial(`${mesh}_JM`)!;
-    const jade = lv > 0 ? jadeOf(lv) : rock;
+    const jade = lv > 0 ? jadeOf(lv, () => stone.isValid) : rock;
     const shows = { left: cutLeft, big: cutCenter, right: cutRight };
     for (const cut of ["left", "big", "right"] as const)
       this.#part(FACES[cut]).getComponent(Mesh)!.material = shows[cut] === CutFace.yes ? jade : rock;
@@ -76,15 +76,15 @@ export class StoneFaces {
   }
 }
 
-/** Uses the plain colour of the grade until the texture has loaded. */
-function jadeOf(level: number): Material {
+/** Has the plain colour of the grade until its picture is there. */
+function jadeOf(level: number, isShown: () => boolean): Material {
   const { body, clear } = gradeOf(level);
   const { r, g, b } = Color.from(body);
   const jade = Fw.d3
     .createMaterial("YS")!
     .set({ map: new Texture3D(1, 1, Uint8Array.of(r, g, b, 255)), uniforms: { clear } });
   assets
-    .load(PICTURE, `${d3TexDir}Lv${level}.jpg`)
+    .loadShown(PICTURE, `${d3TexDir}Lv${level}.jpg`, isShown)
     .then((picture) => picture && jade.set({ map: textureOf(picture, { repeats: true }) }));
   return jade;
 }
