@@ -112,7 +112,7 @@ it("goes on when the player is back on the page, and pays if the host then repor
   ask();
   await begin();
   // Touches before the video covers the page, and one that it interrupts.
-  for (let second = 0; second < 3; second++) {
+  for (let second = 0; second < 14; second++) {
     tap();
     await loop.step(1);
   }

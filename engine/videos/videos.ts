@@ -35,6 +35,7 @@ class Videos {
   #unpaid = 0;
   /** When the running video covers the page at the latest. */
   #coveredAt = 0;
+  #askedAt = 0;
   #cancelLimit = () => {};
   #sign: LoadingSign = loadingSign;
 
@@ -81,6 +82,7 @@ class Videos {
 
   async #start(request: VideoRequest, play: NonNullable<VideoRequest["play"]>): Promise<void> {
     this.#awaited = request;
+    this.#askedAt = clock.now;
     this.#open.add(request);
     this.#limit(MAX_LOAD_SECONDS);
     this.#refresh();
@@ -99,7 +101,8 @@ class Videos {
     // Some hosts report the end first.
     if (!this.#open.has(request)) return;
     this.#running = request;
-    this.#coveredAt = clock.now + COVER_MS;
+    // Apps and old hosts don't say when they begin, so the video may still be loading.
+    this.#coveredAt = Math.max(clock.now + COVER_MS, this.#askedAt + MAX_LOAD_SECONDS * 1000);
     this.#limit();
     this.#refresh();
   }

@@ -36,9 +36,9 @@ const gameB: Open = async (script) => {
   return { host, askForVideo: () => watchAd("复活", () => {}) };
 };
 
-const gameC = (name: string, global: string): Open => {
+const gameC = (name: string, global: string, more: HostScript = {}): Open => {
   return async (script) => {
-    const host = openPage(global, script);
+    const host = openPage(global, { ...script, ...more });
     const { PlatformFactory } = await import("../../game_c/framework/platform/platform-factory");
     const { AdManager } = await import("../../game_c/game/ads/ad-manager");
     PlatformFactory.I.init(name, { [name]: { rewardedVideoAd: { enable: true, ids: ["unit"] } } });
@@ -46,9 +46,9 @@ const gameC = (name: string, global: string): Open => {
   };
 };
 
-const gameD = (global: string): Open => {
+const gameD = (global: string, more: HostScript = {}): Open => {
   return async (script) => {
-    const host = openPage(global, script);
+    const host = openPage(global, { ...script, ...more });
     const { GlobalData, VideoType } = await import("../../game_d/global");
     const { TtAdapter } = await import("../../game_d/hosts/douyin");
     GlobalData.loaddata();
@@ -66,6 +66,8 @@ export const GAMES_ON_HOSTS: Record<string, Open> = {
   "game C, wx": gameC("wx", "wx"),
   "game C, qq": gameC("qq", "qq"),
   "game C, qg": gameC("oppo", "qg"),
+  "game C, an old qg": gameC("oppo", "qg", { isMute: true }),
   "game D, qg": gameD("qg"),
+  "game D, an old qg": gameD("qg", { isMute: true }),
   "game D, tt": gameD("tt"),
 };

@@ -12,6 +12,8 @@ export interface HostScript {
   knows?: string[];
   /** Returns the same object each time instead of creating a new one, like some hosts do with ads. */
   reuses?: boolean;
+  /** Ads return nothing instead of promises, like those of old hosts. */
+  isMute?: boolean;
 }
 
 type Listener = (value?: unknown) => unknown;
@@ -52,6 +54,7 @@ export function scriptedHost({
   lacks = [],
   knows,
   reuses,
+  isMute,
 }: HostScript = {}): ScriptedHost {
   const calls: ScriptedHost["calls"] = [];
   const pending: PendingCall[] = [];
@@ -85,7 +88,7 @@ export function scriptedHost({
         if (silent.includes(operation)) {
           const later = new Promise((succeed, fail) => pending.push({ operation, args, succeed, fail }));
           tellCaller(args, later);
-          return name ? later : undefined;
+          return name && !isMute ? later : undefined;
         }
         const failed = operation in failures;
         const told = tellCaller(args, failed ? Promise.reject(failures[operation]) : Promise.resolve(answer));
