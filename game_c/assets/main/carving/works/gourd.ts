@@ -1,27 +1,44 @@
-import { again, ellipsoid, limb, line, melt, type Solid } from "../solid";
+import { ellipsoid, len, limb, melt, type Solid } from "../solid";
 
-/** A gourd with two bulges, a stalk, a leaf in the middle and a tendril. */
+const { abs, atan2, cos, max, min, sin, sqrt, PI } = Math;
+
+/** The leaf's stalk end and direction on the unrolled surface, and its size. */
+const LEAF = { turn: -0.02, y: 0.08, angle: -0.85, length: 0.64, half: 0.19 };
+
+/** How far the leaf rises above the gourd. It lies on it like a relief, so it has no back that could show. */
+function leaf(x: number, y: number, z: number): number {
+  const side = (atan2(x, z) - LEAF.turn) * 0.52;
+  const up = y - LEAF.y;
+  const along = (side * cos(LEAF.angle) + up * sin(LEAF.angle)) / LEAF.length;
+  const across = up * cos(LEAF.angle) - side * sin(LEAF.angle);
+  if (along <= 0 || along >= 1) return 0;
+  const half = LEAF.half * sin(PI * along ** 0.7) ** 0.8;
+  const inside = min(1, max(0, (half - abs(across)) / 0.045));
+  const fold = 0.3 * len(across, 0.025);
+  const veins = 0.008 * cos(2 * PI * (along * 5 - abs(across) * 4));
+  return inside * inside * (3 - 2 * inside) * (0.045 * (1 - along ** 3) + fold + veins);
+}
+
+/** A point on the lower bulge, as part of a limb. */
+const onBelly = (x: number, y: number, radius: number) => [
+  x,
+  y,
+  0.6 * sqrt(1 - (x / 0.6) ** 2 - ((y + 0.42) / 0.55) ** 2) + 0.015,
+  radius,
+];
+
+/** A gourd with two bulges, a stalk, a leaf that hangs from its waist, and a tendril. */
 export const gourd = (): Solid => {
   const stalk = limb([0, 0.66, 0, 0.13], [0, 0.82, 0, 0.06], [0.06, 0.95, 0, 0.05], [0.17, 1.02, 0, 0.062]);
-  const tendril = limb(
-    [-0.02, 0.08, 0.3, 0.03],
-    [0.2, 0.06, 0.34, 0.03],
-    [0.36, -0.1, 0.44, 0.03],
-    [0.3, -0.3, 0.53, 0.028],
-    [0.13, -0.28, 0.58, 0.026],
-    [0.13, -0.15, 0.54, 0.024],
-    [0.22, -0.17, 0.52, 0.02],
-  );
+  const curl = Array.from({ length: 13 }, (_, step) => {
+    const [angle, wide] = [PI * (0.5 - step / 4), 0.205 - step * 0.0125];
+    return onBelly(-0.25 - wide * cos(angle), -0.25 + wide * sin(angle), 0.03 - step * 0.0008);
+  });
+  const tendril = limb([0.05, 0.1, 0.31, 0.03], [-0.09, 0.06, 0.35, 0.03], ...curl);
   return (x, y, z) => {
     let d = melt(ellipsoid(x, y + 0.42, z, 0.6, 0.55, 0.6), ellipsoid(x, y - 0.38, z, 0.37, 0.36, 0.37), 0.22);
     d = melt(d, stalk(x, y, z), 0.08);
-    const a = x + 0.2,
-      b = y - 0.06,
-      along = -a * 0.67 + b * 0.74,
-      across = a * 0.74 + b * 0.67;
-    const width = 0.2 * (1 - (along / 0.36) ** 2);
-    const veins = 0.018 * line(across, 0.03) + 0.014 * line(again(along * 8 - Math.abs(across) * 6), 0.2);
-    if (z > 0) d = melt(d, Math.max((Math.abs(across) - width) * 0.8, Math.abs(d) - 0.055 + veins), 0.025);
+    if (abs(d) < 0.2) d -= leaf(x, y, z);
     return melt(d, tendril(x, y, z), 0.025);
   };
 };
