@@ -91,7 +91,7 @@ export const plotSkeletons = {
       play3: { ...STRUCK, sign: [0, "sweat"] },
       play1: { ...DO.sink, slide: [0, 0, 50, 40, 100, 40] },
       idle4: { ...DEFIANT, mouth: [0, "sad"] },
-      talk2: { ...DEFIANT, mouth: [0, "talk"], nod: [0, 0, 20, 6, 40, -3, 70, 5, 100, 0] },
+      talk2: { ...DEFIANT, mouth: [0, "sad"], nod: [0, 0, 20, 6, 40, -3, 70, 5, 100, 0] },
       play2: {
         ...DO.sunk,
         loop: false,
@@ -104,7 +104,7 @@ export const plotSkeletons = {
         mouth: [0, "wail", 70, "sad"],
         sign: [0, "stars"],
       },
-      idle5: { ...DO.idle, ...CROSS },
+      idle5: { ...DO.idle, ...CROSS, mouth: [0, "sad"] },
     },
     { holds: false },
   ),
