@@ -1,6 +1,6 @@
 import { AREA_TYPE, BUILDING_HINT_TYPE, BUILDING_ID, ComponentBase, Core, GameUtil, UI_PATH } from "../../core";
 
-/** Maximum number of seconds to wait for a dialogue, which loads slowly on some phones. */
+/** Maximum number of seconds to wait for a dialogue, besides the time for which it loads. */
 const MAX_WAIT = 10;
 
 /** The street in front of the player's home. Dialogues take place here; there is no other way to leave the page. */
@@ -19,7 +19,7 @@ export class DownstairsPage extends ComponentBase {
 
   /** Closes the page if no dialogue has opened, since the player couldn't leave otherwise. */
   leaveIfAlone(): void {
-    if (this.bOnClose || Core.ui.isExistPage(UI_PATH.DialoguePage2)) return;
+    if (this.bOnClose || Core.ui.isOpening || Core.ui.isExistPage(UI_PATH.DialoguePage2)) return;
     this.#seconds++;
     if (!isAwaited() || this.#seconds > MAX_WAIT) this.closePage();
   }
