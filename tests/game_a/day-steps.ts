@@ -188,7 +188,7 @@ async function takeJade(game: Game) {
 export async function endDay(game: Game): Promise<boolean> {
   await game.tap("m_edit/m_end");
   // Waits for the end of the night and the first customer.
-  await game.step(2.8);
+  await game.step(3.4);
   return !(await game.find("WindowLose/m_ok"))?.visible;
 }
 

@@ -2,6 +2,7 @@ import { ease, scaled, stopTweens, tween } from "#engine/time";
 import type { Kelto } from "../../ui/bindings";
 import { getTotalDueToday, KeltoData } from "../record";
 import { flyCoins } from "./flying-coins";
+import { untilDawn } from "./night";
 
 const COUNT_SECONDS = 0.35;
 const ALARM_COLOR = "#ff5050";
@@ -42,7 +43,8 @@ export class Header {
     tween(this.#shown).to(COUNT_SECONDS, { gold }, { onUpdate }).start();
     stopTweens(money);
     tween(money).set(scaled(1)).to(0.08, scaled(1.3)).to(0.12, scaled(1)).start();
-    flyCoins(this.home, change);
+    // What is paid at the end of the day falls out of the purse when it is light again.
+    void untilDawn().then(() => flyCoins(this.home, change));
   }
 
   #setAlarm(isOn: boolean): void {

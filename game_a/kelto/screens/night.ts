@@ -3,7 +3,7 @@ import { type UiComponent, UiPackage, UiRoot } from "#engine/ui";
 import { playVoice } from "../audio";
 
 /** Seconds until it is light again. */
-const DARK_SECONDS = 1.2;
+const DARK_SECONDS = 1.9;
 /** Seconds after that until everything lies in its place on the stall. */
 const MORNING_SECONDS = 0.7;
 

@@ -1,8 +1,9 @@
 import { ease, stopTweens, tween } from "#engine/time";
 import type { UiObject } from "#engine/ui";
+import { playAudio } from "../audio";
 import { bootstrapSellCustomers, getGold, getTotalDueToday, KeltoData, settleDayEnd } from "../record";
 import { HomeView } from "../screens/home-view";
-import { passNight } from "../screens/night";
+import { passNight, untilDawn } from "../screens/night";
 import { ReviveGold } from "../tuning";
 import { WindowLose } from "../windows/window-lose";
 
@@ -45,11 +46,12 @@ export class EndButton {
       return;
     }
     this.clearTable();
+    passNight();
     const { newDay, totalPaid, rent, loan, jadeCount } = settleDayEnd(isShort);
     bootstrapSellCustomers();
     const waived = isShort ? " [免付]" : "";
     console.log(`${TAG} 日结 day→${newDay} 扣款=${totalPaid} (租${rent}+贷${loan}) 玉器=${jadeCount}${waived}`);
-    passNight();
+    if (totalPaid > 0) void untilDawn().then(() => playAudio("mairu"));
     HomeView.inst?.changePage("sell");
   }
 }

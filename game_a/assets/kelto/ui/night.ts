@@ -15,17 +15,17 @@ const STARS = [
 
 const passes = timeline({
   dark: [
-    [0.95, { alpha: 1 }],
-    [1.3, { alpha: 0 }, ease.sineInOut],
+    [1.6, { alpha: 1 }],
+    [2, { alpha: 0 }, ease.sineInOut],
   ],
   "dark/sky": [
-    [0, { turn: -10 }],
-    [1.3, { turn: 18 }],
+    [0, { turn: -14 }],
+    [2, { turn: 22 }],
   ],
   sun: [
-    [0.85, { alpha: 0 }],
-    [1.2, { alpha: 0.7 }, ease.sineOut],
-    [2, { alpha: 0 }, ease.sineInOut],
+    [1.5, { alpha: 0 }],
+    [1.9, { alpha: 0.7 }, ease.sineOut],
+    [2.7, { alpha: 0 }, ease.sineInOut],
   ],
 });
 
