@@ -1,5 +1,6 @@
 import type { Vec2 } from "#engine/math";
 import { playAudio, stopAudio } from "../audio";
+import { refuse } from "../screens/nudge";
 import type { MakePreview, PreviewPose } from "./preview";
 
 export type DragKind = "body" | "scale" | "rotate";
@@ -7,6 +8,8 @@ export type DragKind = "body" | "scale" | "rotate";
 /** A drag of one finger on a preview or on one of its handles. Points are in page coordinates. */
 export class PreviewDrag {
   readonly #before: PreviewPose;
+  /** Whether the finger pulls further than the preview can grow or shrink. */
+  #isAtLimit = false;
 
   constructor(
     readonly preview: MakePreview,
@@ -26,8 +29,16 @@ export class PreviewDrag {
     if (kind === "rotate") preview.place({ rot: before.rot + Math.atan2(from.cross(to), from.dot(to)) });
     // The handle's distance grows with the square root of the scale, so the ratio is squared to keep it under the
     // finger.
-    if (kind === "scale")
-      preview.place({ scale: preview.allowedScale(before.scale * (to.length / (from.length || 1)) ** 2) });
+    if (kind === "scale") this.#scaleTo(before.scale * (to.length / (from.length || 1)) ** 2);
+  }
+
+  #scaleTo(wanted: number): void {
+    const { preview } = this;
+    const scale = preview.allowedScale(wanted);
+    const isAtLimit = scale !== wanted;
+    if (isAtLimit && !this.#isAtLimit) refuse(preview.ctrl.m_scale);
+    this.#isAtLimit = isAtLimit;
+    preview.place({ scale });
   }
 
   end(): void {

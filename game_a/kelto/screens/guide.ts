@@ -11,6 +11,7 @@ export const GUIDE_DONE = 6;
 const RETRY_MS = 200;
 const MAX_ATTEMPTS = 30;
 const BOB = 20;
+const BOB_SECONDS = 0.5;
 const RUB = 36;
 /** From the upper edge of a target to the middle of the hint text. */
 const TIP_GAP = 54;
@@ -130,7 +131,8 @@ class Tutorial {
     const near = { x, y: y - aside < BELOW_PRICES ? y + aside : y - aside };
     showTip(view, pointing.tip, pointing.tipIsNear ? near : { x: view.width / 2, y: BELOW_HEADER });
     view.m_hand.rotation = pointing.turn;
-    movePaw(view, { x, y: y + pointing.down }, { shiftY: BOB }, 0.5);
+    movePaw(view, { x, y: y + pointing.down }, { shiftY: BOB }, BOB_SECONDS);
+    showTaps(rippleOf(view));
     return true;
   }
 
@@ -157,7 +159,9 @@ class Tutorial {
 
   #hide(): void {
     if (!this.view) return;
-    for (const moving of [this.view.m_hand, this.view.m_text_tip]) stopTweens(moving);
+    const ripple = rippleOf(this.view);
+    for (const moving of [this.view.m_hand, this.view.m_text_tip, ripple]) stopTweens(moving);
+    ripple.alpha = 0;
     this.view.m_hand.visible = this.view.m_text_tip.visible = false;
   }
 }
@@ -169,6 +173,19 @@ function showTip({ m_text_tip: tip, width }: HomeView, words: string, { x, y }: 
   const margin = tip.width / 2 + 16;
   tip.setPosition(clamp(x, margin, width - margin), y);
   Object.assign(tip, { text: words, alpha: 1, visible: true });
+}
+
+const rippleOf = ({ m_hand }: HomeView): UiObject => m_hand.getChildByName("ripple")!;
+
+/** A ring spreads from the paw's tip whenever it is at its lowest point: this is where to tap. */
+function showTaps(ripple: UiObject): void {
+  tween(ripple)
+    .set({ scaleX: 0.3, scaleY: 0.3, alpha: 0 })
+    .delay(BOB_SECONDS)
+    .set({ alpha: 1 })
+    .to(BOB_SECONDS, { scaleX: 1, scaleY: 1, alpha: 0 }, { easing: ease.sineOut })
+    .forever()
+    .start();
 }
 
 /** Moves the paw back and forth until it is stopped. */

@@ -9,6 +9,7 @@ import { pagePerfBegin, pagePerfMark, pagePerfWhenVisible } from "../debug";
 import { KeltoData } from "../record";
 import { Guide, GuideStep } from "../screens/guide";
 import { HomeView } from "../screens/home-view";
+import { refuse } from "../screens/nudge";
 import type { StoneSlot } from "../slot";
 import { MAKE_PRICING_THROTTLE_MS } from "../tuning";
 import { Bench } from "./bench";
@@ -205,7 +206,10 @@ export class EditView extends Kelto.UI_Workshop implements Workshop {
 
   #onStoneTap(slot: StoneSlot): void {
     const { skinned, sent } = slot.data;
-    if (sent) return;
+    if (sent) {
+      refuse(slot.gcom);
+      return;
+    }
     console.log(`[EditView:Show] 点击 stone skinned=${skinned} sent=${sent}`);
     if (skinned) this.enterMake(slot);
     else this.#enterFocus(slot);

@@ -107,7 +107,10 @@ export const home = component(
     knobButton("help", "resources://ui/sign-question", { x: 654, y: 15, w: 76, share: 0.56, ...AT_TOP }),
     picture("_coin", "resources://gold", { ...middle(52, 53, 84), ...AT_TOP }),
     use("intro", intro, page("intro")),
-    box("hand", { hidden: true, touchable: false }, [picture("paw", "kelto://shop/paw", { pivot: [0.5, 0.06] })]),
+    box("hand", { hidden: true, touchable: false }, [
+      picture("ripple", "kelto://shop/brush-ring", { ...middle(0, 0, 150, 150), alpha: 0 }),
+      picture("paw", "kelto://shop/paw", { pivot: [0.5, 0.06] }),
+    ]),
     tipStrip("text_tip", "", {
       ...middle(375, 170),
       follow: { x: 0.5 },
