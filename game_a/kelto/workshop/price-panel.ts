@@ -1,3 +1,4 @@
+import { input } from "#engine/input";
 import { clamp } from "#engine/math";
 import { ease, stopTweens, tween } from "#engine/time";
 import type { UiComponent, UiPicture } from "#engine/ui";
@@ -59,8 +60,7 @@ export class PricePanel {
     const onUpdate = () => this.#showNumbers();
     tween(this.#running)
       .to(RUN_SECONDS / 2, { worth: this.#worth }, { onUpdate })
-      .delay(CROWN_SECONDS)
-      .call(() => this.#updateCaption())
+      .call(() => this.#switchLater())
       .start();
     this.#worth = 0;
     this.#isCarved = true;
@@ -78,6 +78,12 @@ export class PricePanel {
     tween(this.#running)
       .to(RUN_SECONDS, { worth }, { easing: ease.sineOut, onUpdate: () => this.#showNumbers() })
       .start();
+  }
+
+  #switchLater(): void {
+    // Whoever is still scraping looks at the stone, not at the panel.
+    const onTime = () => (input.isDown ? this.#switchLater() : this.#updateCaption());
+    tween(this.#running).delay(CROWN_SECONDS).call(onTime).start();
   }
 
   #updateCaption(): void {
@@ -102,7 +108,7 @@ export class PricePanel {
     }
   }
 
-  #glowAndScale(change: number, glow = change > 0 ? GLOW.rising : GLOW.falling, held = 0): void {
+  #glowAndScale(change: number, glow = change > 0 ? GLOW.rising : GLOW.falling, shinesFor = 0): void {
     const force = Math.sqrt(clamp(Math.abs(change) / STRONG_CHANGE, 0, 1));
     const scale = 1 + force * (change > 0 ? 0.2 : -0.12);
     const figure = this.panel.m_cur_price;
@@ -111,12 +117,11 @@ export class PricePanel {
     stopTweens(figure);
     tween(this.#glow)
       .to(0.08, { alpha: Math.max(0.85 * force, this.#glow.alpha * 0.8) })
-      .delay(held)
+      .delay(shinesFor)
       .to(SETTLE_SECONDS, { alpha: 0 }, { easing: ease.sineInOut })
       .start();
     tween(figure)
       .to(0.08, { scaleX: scale, scaleY: scale }, { easing: ease.sineOut })
-      .delay(held)
       .to(SETTLE_SECONDS, { scaleX: 1, scaleY: 1 }, { easing: ease.backOut })
       .start();
   }
