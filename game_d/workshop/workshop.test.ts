@@ -249,10 +249,10 @@ test("a hesitating player sees an example drag, when no menu is open and until t
   expect(workshop.grinding.step).toBe(1);
 });
 
-test("the blank can't be dragged until the additional copies have merged with it", async () => {
+test("the blank can't be dragged until the additional copies have merged with it; no ring points at it before", async () => {
   await start(4);
   await loop.step(0.9);
-  expect(workshop.isReady).toBe(false);
+  expect([workshop.isReady, named("ring").some(({ active }) => active)]).toEqual([false, false]);
   await loop.step(0.1);
   expect(workshop.isReady).toBe(true);
 });
