@@ -115,8 +115,9 @@ export function createStoneSlot(
 
 /** Shows the "work in progress" band while the stone is with the carver. */
 export function updateStoneSlotDecoration({ gcom, data }: StoneSlot): void {
-  for (const child of gcom.children) if (child instanceof Kelto.UI_wipTag) child.destroy();
-  if (data.sent) addWipTag(gcom);
+  const tag = gcom.children.find((child) => child instanceof Kelto.UI_wipTag);
+  if (!data.sent) tag?.destroy();
+  else if (!tag) addWipTag(gcom);
 }
 
 function addWipTag(gcom: UiComponent): void {
