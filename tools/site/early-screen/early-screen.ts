@@ -26,6 +26,9 @@ export interface EarlyScreen {
   css?: string;
 }
 
+/** More of the filling becomes visible with the progress. Its end is always round. */
+const FILLING = ".bar>i{clip-path:inset(0 calc(100% - max(.4rem,var(--share)*100%)) 0 0 round 9rem)}";
+
 const PLACES = {
   grows: () => "inset:0",
   column: ({ w }: { w: number }) => `inset:0;width:${w / 100}rem;margin:auto`,
@@ -45,7 +48,7 @@ export async function earlyScreenOf(game: string): Promise<string | null> {
   const style = `html{font-size:min(${round(10000 / size.w)}vw,${round(10000 / size.h)}vh)}
 #early-screen{position:fixed;inset:0;z-index:1;overflow:hidden;pointer-events:none;}
 #early-screen *{position:absolute}#early-screen svg{width:1rem;height:1rem;overflow:visible}
-#early-screen text{position:static}.moving{--share:0}${css}`;
+#early-screen text{position:static}.moving{--share:0}${FILLING}${css}`;
   return `<style>${await lettersOf(markup.writings, fonts)}${style}</style>
 <div id="early-screen"><div style="${PLACES[fit](size)}">${body}</div></div>`;
 }

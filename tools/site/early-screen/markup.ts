@@ -35,7 +35,7 @@ export class Markup {
     const look = await this.#lookOf(parts, name, place, picture);
     const own: Parent = { w: place.w, h: place.h, pivot: options.pivot ?? [0, 0] };
     const inner = await Promise.all(children.map((child) => this.of(child, own)));
-    const css = [placeOf(place, parent), windowOf(parts), isFilling && fillingOf(place), this.#ridingOf(name)];
+    const css = [placeOf(place, parent), windowOf(parts), this.#ridingOf(name)];
     const { share, rider } = this.screen;
     const roles = [share?.element === name && "share", (isFilling || rider?.element === name) && "moving"];
     const classes = [name, ...roles].filter(Boolean).join(" ");
@@ -57,7 +57,8 @@ export class Markup {
       return `<i style="inset:0;background:${cssOf(Shape.color)};border-radius:${rem(Shape.radius ?? 0)}"></i>`;
     if (!picture) return "";
     const blend = Sprite?.blend === "add" ? ";mix-blend-mode:screen" : "";
-    return `<i style="${await picture.css(place.w, place.h, Sprite?.color)}${blend}"></i>`;
+    const follows = !!(place.follow?.w || place.follow?.h);
+    return `<i style="${await picture.css(place.w, place.h, follows, Sprite?.color)}${blend}"></i>`;
   }
 
   #ridingOf(name: string): string | false {
@@ -66,9 +67,6 @@ export class Markup {
     return `left:calc(${rem(rider.from)} + var(--share)*${rem(rider.to - rider.from)})`;
   }
 }
-
-/** The filling of the progress bar becomes wider with the variable "--share". Its ends stay round. */
-const fillingOf = ({ w = 0, h = 0 }: Place) => `width:calc(var(--share)*${rem(w)});min-width:${rem(h)}`;
 
 /** Some elements follow the window instead of their parent. */
 function windowOf({ CoversWindow, AtFoot }: Parts): string | false {

@@ -1,6 +1,6 @@
 import { readFileSync } from "node:fs";
 import { join } from "node:path";
-import sharp from "sharp";
+import sharp, { type Sharp } from "sharp";
 import type { Catalog, PictureEntry } from "#engine/assets";
 import type { Color } from "#engine/math";
 import { madeFolder } from "../../project.ts";
@@ -44,31 +44,63 @@ export class SmallPicture {
     return { w: w ?? size.w, h: h ?? (w === undefined ? size.h : (size.h * w) / size.w) };
   }
 
-  /** The CSS of an element that shows the picture in a box of this size. */
-  async css(w: number, h: number, tint?: Color): Promise<string> {
+  /** The CSS of an element that shows the picture in a box of this size, which may follow the window. */
+  async css(w: number, h: number, follows: boolean, tint?: Color): Promise<string> {
     const { slices } = this.#entry;
-    return slices ? this.#sliced(slices, tint) : this.#stretched(w, h, tint);
+    if (!slices) return this.#stretched(w, h, tint);
+    return follows ? this.#sliced(slices, tint) : this.#assembled(w, h, slices, tint);
   }
 
   async #stretched(w: number, h: number, tint?: Color): Promise<string> {
     const { size, inner } = this;
     const [x, y] = [100 / size.w, 100 / size.h];
-    const { uri } = await this.#encode(densityFor({ w, h }) * (w / size.w), tint);
+    const uri = await uriOf(this.#shrunk(this.#densityIn({ w, h }, w / size.w)), tint);
     const place = `left:${inner.left * x}%;top:${inner.top * y}%;width:${inner.width * x}%;height:${inner.height * y}%`;
     return `${place};background:url(${uri}) 0 0/100% 100%`;
   }
 
-  /** The borders keep their width. */
-  async #sliced([left, top, right, bottom]: number[], tint?: Color): Promise<string> {
+  /** The borders keep their width. At some pixel densities, browsers show seams beside them. */
+  async #sliced(slices: number[], tint?: Color): Promise<string> {
+    const { borders, inset } = this.#cut(slices);
+    const density = this.#densityIn(this.size);
+    const uri = await uriOf(this.#shrunk(density), tint);
+    const shares = borders.map((width) => Math.round(width * density)).join(" ");
+    return `inset:${inset.map(rem).join(" ")};border:0 solid;border-image:url(${uri}) ${shares} fill/${borders.map(rem).join(" ")}`;
+  }
+
+  /** A picture of the box, with borders that keep their width. */
+  async #assembled(w: number, h: number, slices: number[], tint?: Color): Promise<string> {
+    const { borders, inset } = this.#cut(slices);
+    const density = this.#densityIn({ w, h });
+    const [top, right, bottom, left] = borders.map((width) => Math.round(width * density));
+    const size = {
+      width: Math.round((w - inset[1] - inset[3]) * density),
+      height: Math.round((h - inset[0] - inset[2]) * density),
+    };
+    const { data: small, info } = await this.#shrunk(density).png().toBuffer({ resolveWithObject: true });
+    const columns = spansOf(info.width, size.width, left, right);
+    const rows = spansOf(info.height, size.height, top, bottom);
+    const parts = columns.flatMap((x) =>
+      rows.map(async (y) => ({
+        input: await sharp(small)
+          .extract({ left: x.from, top: y.from, width: x.size, height: y.size })
+          .resize(x.newSize, y.newSize, { fit: "fill" })
+          .toBuffer(),
+        left: x.to,
+        top: y.to,
+      })),
+    );
+    const whole = sharp({ create: { ...size, channels: 4, background: "#0000" } }).composite(await Promise.all(parts));
+    const uri = await uriOf(sharp(await whole.png().toBuffer()), tint);
+    return `inset:${inset.map(rem).join(" ")};background:url(${uri}) 0 0/100% 100%`;
+  }
+
+  /** The widths of the borders, and the distances to the part that isn't transparent, in design pixels. */
+  #cut([left, top, right, bottom]: number[]): { borders: number[]; inset: number[] } {
     const { size, inner } = this;
     const [after, below] = [size.w - inner.left - inner.width, size.h - inner.top - inner.height];
-    const borders = [top - inner.top, right - after, bottom - below, left - inner.left].map((width) =>
-      Math.max(0, width),
-    );
-    const { uri, density } = await this.#encode(densityFor(size), tint);
-    const slices = borders.map((width) => Math.round(width * density)).join(" ");
-    const inset = [inner.top, after, below, inner.left].map(rem).join(" ");
-    return `inset:${inset};border:0 solid;border-image:url(${uri}) ${slices} fill/${borders.map(rem).join(" ")}`;
+    const inset = [inner.top, after, below, inner.left];
+    return { borders: [top, right, bottom, left].map((width, side) => Math.max(0, width - inset[side])), inset };
   }
 
   /** The part of the picture that isn't transparent, in design pixels. */
@@ -78,17 +110,38 @@ export class SmallPicture {
     return { left, top, width, height };
   }
 
-  async #encode(wanted: number, tint?: Color): Promise<{ uri: string; density: number }> {
+  /** The density for a box of this size, in which the picture is larger by `scale`. */
+  #densityIn({ w, h }: { w: number; h: number }, scale = 1): number {
+    return Math.min(this.#entry.density, scale * Math.min(1, Math.sqrt(MOST_PIXELS / (w * h))));
+  }
+
+  #shrunk(density: number): Sharp {
     const [left, top, width, height] = this.#entry.rect;
-    const density = Math.min(this.#entry.density, wanted);
-    const image = sharp(this.#file).extract({ left, top, width, height });
-    if (tint) image.ensureAlpha().linear([tint.r / 255, tint.g / 255, tint.b / 255, tint.a / 255], [0, 0, 0, 0]);
-    const bytes = await image
-      .resize(Math.max(1, Math.round((width * density) / this.#entry.density)))
-      .webp({ quality: QUALITY, alphaQuality: 60, effort: 6 })
-      .toBuffer();
-    return { uri: `data:image/webp;base64,${bytes.toString("base64")}`, density };
+    return sharp(this.#file)
+      .extract({ left, top, width, height })
+      .resize(Math.max(1, Math.round((width * density) / this.#entry.density)));
   }
 }
 
-const densityFor = ({ w, h }: { w: number; h: number }) => Math.min(1, Math.sqrt(MOST_PIXELS / (w * h)));
+/** A part of a line of pixels, and where it comes in a longer or shorter line. */
+interface Span {
+  from: number;
+  size: number;
+  to: number;
+  newSize: number;
+}
+
+/** The first border, the middle and the last border of a line whose length changes. */
+function spansOf(length: number, newLength: number, first: number, last: number): Span[] {
+  return [
+    { from: 0, size: first, to: 0, newSize: first },
+    { from: first, size: length - first - last, to: first, newSize: newLength - first - last },
+    { from: length - last, size: last, to: newLength - last, newSize: last },
+  ].filter(({ size, newSize }) => size > 0 && newSize > 0);
+}
+
+async function uriOf(image: Sharp, tint?: Color): Promise<string> {
+  if (tint) image.ensureAlpha().linear([tint.r / 255, tint.g / 255, tint.b / 255, tint.a / 255], [0, 0, 0, 0]);
+  const bytes = await image.webp({ quality: QUALITY, alphaQuality: 60, effort: 6 }).toBuffer();
+  return `data:image/webp;base64,${bytes.toString("base64")}`;
+}
