@@ -10,3 +10,8 @@ export interface Answers<Result = HostError> {
 }
 
 export type Listen<News = void> = (listener: (news: News) => unknown) => void;
+
+/** Loads a part of the game that isn't in its main package. Old hosts don't report the progress. */
+export type LoadSubPackage = (
+  request: { name: string } & Answers,
+) => { onProgressUpdate?: Listen<unknown> } | undefined;

@@ -214,3 +214,17 @@ test.each([
   expect(await loadSubPackage()).toBe(true);
   expect(loadSubpackage.mock.calls.map(([request]) => request.name)).toEqual(packages);
 });
+
+test("a package that makes no progress for 15 s has failed", async () => {
+  let report = () => {};
+  const loadSubpackage = () => ({ onProgressUpdate: (listener: typeof report) => (report = listener) });
+  page.setGlobal("wx", { loadSubpackage });
+  const heard = vi.fn();
+  loadSubPackage().then(heard);
+  await loop.step(10);
+  report();
+  await loop.step(14);
+  expect(heard).not.toHaveBeenCalled();
+  await loop.step(2);
+  expect(heard).toHaveBeenCalledWith(false);
+});

@@ -1,5 +1,5 @@
 import { page } from "#engine/page";
-import type { Answers, HostError, Listen } from "./answers";
+import type { Answers, HostError, Listen, LoadSubPackage } from "./answers";
 
 /** Old versions of the host return nothing instead of a promise. */
 type Begun = Promise<unknown> | undefined;
@@ -47,7 +47,7 @@ interface OppoHost {
   installShortcut?(answers: Answers): void;
   navigateToMiniGame?(game: { pkgName: string }): void;
   getSystemInfoSync?(): { platformVersionCode: number };
-  loadSubpackage?(request: { name: string } & Answers): void;
+  loadSubpackage?: LoadSubPackage;
 }
 
 export const oppo = () => page.global<OppoHost>("qg");

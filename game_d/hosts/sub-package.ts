@@ -1,7 +1,10 @@
+import { clock } from "#engine/time";
 import { oppo } from "./oppo";
 import { wechat } from "./wechat";
 
 const FIRST_OPPO_WITH_PACKAGES = 1052;
+/** The host counts as silent if it reports no progress for this time. */
+const SILENCE_MS = 15_000;
 
 /** Loads the game's package in builds that are split. Returns whether its files are available. */
 export function loadSubPackage(): Promise<boolean> {
@@ -9,7 +12,9 @@ export function loadSubPackage(): Promise<boolean> {
   const isTooOld = oppo() && (oppo()?.getSystemInfoSync?.().platformVersionCode ?? 0) < FIRST_OPPO_WITH_PACKAGES;
   return new Promise((answer) => {
     if (isTooOld || !host?.loadSubpackage) return answer(true);
-    host.loadSubpackage({
+    const newLimit = () => clock.after(SILENCE_MS, () => answer(false));
+    let limit = newLimit();
+    const loading = host.loadSubpackage({
       name,
       success() {
         console.log("load success");
@@ -19,6 +24,10 @@ export function loadSubPackage(): Promise<boolean> {
         console.log("load fail", error);
         answer(false);
       },
+    });
+    loading?.onProgressUpdate?.(() => {
+      clock.cancel(limit);
+      limit = newLimit();
     });
   });
 }
