@@ -52,13 +52,14 @@ export class Dispatcher {
     this.#send("touch-start", finger, { id });
   }
 
-  move(point: Point, id = 0): void {
+  /** `passed` are the finger's places since its previous event, including this one. */
+  move(point: Point, id = 0, passed: readonly Point[] = [point]): void {
     const finger = this.#find(id);
     if (!finger) return;
     const delta = Vec2.from(point).minus(finger.location);
     finger.location = Vec2.from(point);
     this.#follow(finger);
-    this.#send("touch-move", finger, { id, delta });
+    this.#send("touch-move", finger, { id, delta, passed });
   }
 
   /**

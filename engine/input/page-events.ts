@@ -23,7 +23,9 @@ export function listenToPage(canvas: HTMLElement, toWorld: (clientX: number, cli
   canvas.addEventListener("pointerdown", onPress, { signal });
   // Other events are listened to on the window, because a drag can continue outside the canvas.
   const onMove = (event: PointerEvent) => {
-    if (input.isDown) input.move(at(event), event.pointerId);
+    // Older browsers don't tell the places in between, and simulated events have none.
+    const passed = event.getCoalescedEvents?.() ?? [];
+    if (input.isDown) input.move(at(event), event.pointerId, (passed.length > 0 ? passed : [event]).map(at));
     else if (event.target === canvas && event.buttons === 0) input.hover(at(event));
   };
   window.addEventListener("pointermove", onMove, { signal });

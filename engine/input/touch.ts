@@ -1,4 +1,4 @@
-import { Vec2 } from "../math";
+import { type Point, Vec2 } from "../math";
 import type { Node } from "../node";
 
 export const FINGER_EVENTS = ["touch-start", "touch-move", "touch-end", "touch-cancel"] as const;
@@ -30,6 +30,11 @@ export class Touch {
   id = 0;
   /** The movement since the finger's previous event. */
   delta = new Vec2();
+  /**
+   * The places at which the finger was since its previous event, up to `location`, in world coordinates. There is an event
+   * for each frame at most, so a finger passes several places in between. Only for "touch-move".
+   */
+  passed: readonly Point[] = [];
   /** How far the wheel scrolls, in page pixels. Positive values scroll down. */
   wheel = 0;
   /** Whether the finger was lifted. It is false if a touch was cancelled for another reason. */

@@ -17,7 +17,8 @@ export function relayPointer(stage: StageNode): void {
   let pressed: StageNode[] = [];
   const send = (type: StageEventType, touch: Touch, way = pressed) => {
     const { x, y } = stage.fromWorld(touch.location);
-    rise(new StageEvent(type, way[0], x, y), way);
+    const passed = touch.passed.map((place) => stage.fromWorld(place));
+    rise(new StageEvent(type, way[0], x, y, passed), way);
   };
   const { node } = stage;
   node.addComponent(TouchArea, { contains: () => true });

@@ -1,3 +1,4 @@
+import type { Point } from "../math";
 import type { StageNode } from "./stage-node";
 
 /**
@@ -25,6 +26,8 @@ export class StageEvent {
     readonly target: StageNode,
     readonly stageX: number,
     readonly stageY: number,
+    /** The places since the previous event, including this one. Only for "mousemove" with a pressed button. */
+    readonly passed: readonly Point[] = [],
   ) {
     this.currentTarget = target;
   }

@@ -53,6 +53,20 @@ test("a drag that begins on a button scrolls and doesn't click; a finger stops t
   expect(clicked).toEqual([]);
 });
 
+test("a node hears of all places that the finger has passed since the last frame", async () => {
+  const { root } = await openGround();
+  let passed: number[] = [];
+  root.addComponent(TouchArea, { solid: true });
+  root.on("touch-move", (touch: Touch) => {
+    passed = [...touch.passed, touch.location].map(({ x }) => Math.round(x));
+  });
+  await driver.drag([{ x: 39, y: 300 }], 0.1, { lift: false });
+  const moveTo = (x: number, coalescedEvents: PointerEvent[] = []) =>
+    new PointerEvent("pointermove", { pointerId: 1, clientX: x, clientY: 300, coalescedEvents });
+  window.dispatchEvent(moveTo(117, [moveTo(78), moveTo(117)]));
+  expect(passed).toEqual([150, 225, 225]);
+});
+
 test("two fingers are sent to a multitouch node", async () => {
   const { root } = await openGround();
   const distances: number[] = [];

@@ -87,10 +87,10 @@ export class GameUI extends Panels {
   }
 
   /** If the finger leaves the window, the drag ends. */
-  #mousemove(event: StageEvent): void {
-    const place = placeOf(event);
-    if (stage.window.contains(place)) this.#workshop.drag(place);
-    else this.#workshop.lift(place);
+  #mousemove({ passed }: StageEvent): void {
+    for (const place of passed)
+      if (stage.window.contains(place)) this.#workshop.drag(place);
+      else this.#workshop.lift(place);
   }
 
   #host(): WorkshopHost {
