@@ -92,6 +92,22 @@ test.each([
   expect([shown(), (await asked)!.node.visible, callLog.at(-1)]).toEqual([["SlumPage"], true, "SlumPage is open"]);
 });
 
+test.each([
+  ["another page", BAG, "BagPage"],
+  ["a new one of its kind", SHOP, "ShopPage"],
+])("a page that is replaced by %s stays until that is there, so the one below never shows", async (_, next, name) => {
+  await open(HOUSE);
+  const shop = await open(SHOP);
+  await Core.ui.openPage(...next, { waits: true, replaces: shop });
+  shownWith(clock.sleep(1000));
+  const windows = Core.ui.getLayer(WINDOW_LAYER)!;
+  for (let tick = 0; tick < 120; tick++) {
+    expect(windows.children.some(({ visible }) => visible)).toBe(true);
+    await pass(1 / 60);
+  }
+  expect([shop.node.isValid, shown()]).toEqual([false, ["HousePage", name]]);
+});
+
 test("a page that isn't complete yet stands still and is silent, and starts when it appears", async () => {
   const heard: string[] = [];
   const asked = Core.ui.openPage(...SHOP);

@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { Label } from "#engine/draw";
+import { clock } from "#engine/time";
 import {
   type ChapterRow,
   COMMAND_TYPE,
@@ -12,6 +13,7 @@ import {
   LAYER,
   UI_PATH,
 } from "../../core";
+import { shownWith } from "../../core/pages/arrivals";
 import { openGame, pass } from "../../core/pages/test-pages";
 import { dialoguePage } from "./dialogue-page.layout";
 import { dialoguePage2 } from "./dialogue-page2.layout";
@@ -56,6 +58,17 @@ it("has room for each line at full size, and while it is typed", async () => {
     });
   });
   expect(small).toEqual([]);
+});
+
+it("tells the page below to hide who speaks here only when it is visible", async () => {
+  const isTold = () => Core.mc.countOf(COMMAND_TYPE.startDialogue) > before;
+  const before = Core.mc.countOf(COMMAND_TYPE.startDialogue);
+  await play(EVENING);
+  shownWith(clock.sleep(1000));
+  await pass(0.9);
+  expect([isTold(), page()!.node.visible]).toEqual([false, false]);
+  await pass(0.2);
+  expect([isTold(), page()!.node.visible]).toEqual([true, true]);
 });
 
 it("shows each line once despite fast taps, and ends automatically after a narration", async () => {
