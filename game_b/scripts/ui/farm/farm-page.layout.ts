@@ -17,7 +17,7 @@ import { BUILDING_ID } from "../../core";
 import { menuGold } from "../prefabs/menu/menu-gold.layout";
 import { taskPromise } from "../prefabs/order/task-promise.layout";
 import { secretaryItem } from "../prefabs/secretary/secretary-item.layout";
-import { openAir } from "../prefabs/street/night.layout";
+import { outdoorLight } from "../prefabs/street/night.layout";
 import { Stroll } from "../prefabs/street/stroll";
 import { Sway } from "../prefabs/street/sway";
 import { FarmPage } from "./farm-page";
@@ -68,7 +68,7 @@ export const farmPage = page("FarmPage", { parts: [part(FarmPage)] }, [
   box("$farmLayer", { w: 750, h: TOP, follow: FILL, parts: [part(Field)] }, [
     Array.from({ length: 9 }, (_, index) => box(`farm_${index + 1}`, { z: 30 })),
   ]),
-  openAir,
+  outdoorLight,
   panel("machine", { x: 22, y: TOP, w: 706, h: 306, ...BELOW }, [
     ribbon("获取种子", 190, -2),
     box("$windowLayer", { w: 706, h: 180, parts: [machine] }, [

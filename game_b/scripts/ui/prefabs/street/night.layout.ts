@@ -8,11 +8,14 @@ import { badWeather, darkClouds, during } from "./weather.layout";
 export const dusk = (place: Omit<ShapeOptions, "fill">, look: Partial<Dusk> = {}) =>
   shape("dusk", { ...place, fill: "#ffffff", blend: "multiply", parts: [part(Dusk, look)] });
 
-/** The light of the hour and the weather on an open-air page, whose HUD must be in front of them. */
+/** The light of the hour and the weather, in front of outdoor scenery without much sky. */
+export const outdoorLight = [dusk(at(0, 0, 2000, 4000), { strength: 0.78 }), badWeather];
+
+/** The same with the sky, for an open-air page, whose HUD must be in front of it. */
 export const openAir = [
-  during("overcast", [darkClouds({ w: PAGE.w, h: 430, follow: { y: 0 } })]),
-  dusk(at(0, 0, 2000, 4000), { strength: 0.78 }),
-  badWeather,
+  // They reach down to the horizon, and up to the edge of the tallest screen.
+  during("overcast", [darkClouds({ y: -210, w: PAGE.w, h: 490 })]),
+  outdoorLight,
 ];
 
 /** The moon and stars, for open-air pages. Must be in front of the dusk. */

@@ -101,7 +101,7 @@ export function street(name: string, options: StreetOptions, children: readonly 
   return page(name, { parts: [...parts, hours] }, [
     picture("sky", sky, at(0, 0, PAGE.w, STREET_HEIGHT)),
     picture("stars", "publicRes://scenery/stars", { ...at(0, (STREET_HEIGHT - STARS) / 2), hidden: true }),
-    during("overcast", [darkClouds({ y: (PAGE.h - STREET_HEIGHT) / 2 })]),
+    during("overcast", [darkClouds({ y: -210, w: PAGE.w, h: 960 })]),
     box("far", { ...at(0, 0, PAGE.w, STREET_HEIGHT), parts: [depth] }, [
       during("clear", [whiteClouds], at(0, 0, PAGE.w, STREET_HEIGHT)),
       picture("distance", far.address, { x: PAGE.w / 2, y: far.y, pivot: [0.5, 1] }),
