@@ -86,9 +86,10 @@ it.each([
   [5, "BtnSell", 2010, 1],
   [8, "BtnGet", 2200, 2],
   [8, "BtnGet2", 2400, 2],
-])("panel %d pays for %s once, however long the next screen takes to load", (index, name, coin, level) => {
+])("panel %d pays for %s once, however long the next screen takes to load", async (index, name, coin, level) => {
   vi.spyOn(adService, "exportAfterReward").mockImplementation(() => {});
   const button = show(PANEL_VIEWS[panelView(index)]).at(`foot/${name}`);
+  await loop.step(1);
   tap(button);
   tap(button);
   expect(Fw.state).toMatchObject({ coin, level });

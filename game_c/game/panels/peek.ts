@@ -27,6 +27,8 @@ import { noise } from "../play/noises";
 import { panel, StepPanel } from "./step-panel";
 
 const BAR_MAX = 547;
+/** How long the place of a button that has disappeared stays empty. */
+const CLEAR_MS = 1200;
 
 const LIFE = { ...NUMBER, size: 30, spacing: 0.06 };
 
@@ -126,12 +128,13 @@ export class Panel2 extends StepPanel {
       this.owner.at(`${name}/saw`).getScript(Hint)!.learn();
     }
     timer.after(FACE_SHOWS_MS, this, () => {
-      this.#showFindings();
+      this.#showFindings(true);
       this.#judge(lastCutFace());
     });
   }
 
-  #showFindings(): void {
+  /** `isNew` is true if the player has just sawn off an end. */
+  #showFindings(isNew = false): void {
     this.#isWashing = false;
     const { owner } = this;
     const { selectStoneCutRight: right, selectStoneCutLeft: left } = Fw.state;
@@ -143,7 +146,7 @@ export class Panel2 extends StepPanel {
     owner.at("foot/BtnNo").visible &&= !mustBeOpened;
     this.#mark("checkbox1", right);
     this.#mark("checkbox2", left);
-    this.#arrangeButtons();
+    this.#arrangeButtons(isNew);
     // Before the first test cut, the saw should attract more attention than the button that skips it.
     owner
       .at("foot/BtnYes")
@@ -181,13 +184,17 @@ export class Panel2 extends StepPanel {
     noise("acclaim2");
   }
 
-  /** The button for cutting the stone open moves into the space of hidden buttons. */
-  #arrangeButtons(): void {
+  /**
+   * The button for cutting the stone open extends into the space of hidden buttons, but not before a finger that was on
+   * its way to one of them has arrived.
+   */
+  #arrangeButtons(isNew: boolean): void {
     const [no, next, yes] = ["BtnNo", "BtnNext", "BtnYes"].map((name) => this.owner.at(`foot/${name}`));
     const before = [next, no].find(({ visible }) => visible);
     const [left, right] = [before ? before.x + before.width / 2 + 16 : 24, 726];
-    yes.width = right - left;
-    yes.x = (left + right) / 2;
+    const place = { width: right - left, x: (left + right) / 2 };
+    if (isNew && place.width > yes.width) tweenTo(yes, place, 300, { delay: CLEAR_MS, easing: ease.cubicOut });
+    else Object.assign(yes, place);
   }
 
   #dimHints(alpha: number): void {

@@ -10,7 +10,7 @@ import { atFoot, atHead, Button, button, glow, Hint, headLine, hint, price, row,
 import { panel, StepPanel, sellButton, TAP } from "./step-panel";
 
 const HINT_AGAIN_MS = 1200;
-const RETURN_MS = 260;
+const [SHAKE_MS, RETURN_MS] = [250, 260];
 /** Middle of the carving's picture on its plate, below the head line, and its size. */
 const OFFERED = { x: 277, y: 130, size: 126 };
 /** Size of the picture that is as large as the stencil, and the middle of the opened stone. */
@@ -87,8 +87,10 @@ export class Panel5 extends StepPanel {
     carving.visible = true;
     carving.setPosition(x, y);
     carving.setScale(1);
+    shakeHead(carving);
     const home = { x: OFFERED.x, y: headLine() + OFFERED.y, ...scaled(OFFERED.size / STENCIL_SIZE) };
     tweenTo(carving, home, RETURN_MS, {
+      delay: SHAKE_MS,
       easing: ease.quadIn,
       onComplete: () => {
         carving.visible = false;

@@ -1,5 +1,5 @@
 import { middle, text } from "#engine/layout";
-import { bump, type StageLabel } from "#engine/stage";
+import { bump, type StageLabel, timer } from "#engine/stage";
 import { Fw } from "../../framework";
 import { AdManager } from "../ads/ad-manager";
 import { GoodsControl } from "../goods-control";
@@ -21,6 +21,9 @@ import {
 } from "../pieces";
 import { GoodsTable } from "../tables/goods-table";
 import { panel, StepPanel } from "./step-panel";
+
+/** The panel comes while the player is still rubbing, so a finger mustn't meet a button at once. */
+const BUTTONS_MS = 600;
 
 /** Shows the finished carving, its motto and its price. */
 export class Panel8 extends StepPanel {
@@ -52,7 +55,9 @@ export class Panel8 extends StepPanel {
       throwSparks(this.owner.at("head/sparks"), 10 + 8 * grade);
       rain(this.owner.at("shower"), 3 * (grade - 1));
     });
-    spring(this.owner.at("foot/price"), 600);
+    timer.after(BUTTONS_MS, this, () => {
+      for (const child of this.owner.at("foot").children) spring(child);
+    });
   }
 
   #take(): void {
@@ -82,8 +87,8 @@ export const rewardPanel = () =>
     shower(375, -120, 760),
     atHead([text("mean", "", TITLE, middle(375, 184)), glints(375, 184, 520, 110, 2), sparks(375, 184)]),
     atFoot([
-      row("price", { x: 375, y: -378 }, [price("", 68)]),
-      button("BtnGet", "dark", "领取", middle(161, -262, 238, 108)),
-      button("BtnGet2", "gold", "双倍领取", { ...middle(509, -262, 398, 108), video: true }),
+      row("price", { x: 375, y: -378, hidden: true }, [price("", 68)]),
+      button("BtnGet", "dark", "领取", { ...middle(161, -262, 238, 108), hidden: true }),
+      button("BtnGet2", "gold", "双倍领取", { ...middle(509, -262, 398, 108), hidden: true, video: true }),
     ]),
   ]);
