@@ -34,7 +34,7 @@ const HALOS = [
   { from: 0.3, colour: "#45ffa0" },
 ];
 /** Darkens the leather around the halo. */
-const GLOOM = { colors: ["#120703"], size: 1000 };
+const GLOOM = { colors: ["#120703"], size: 840 };
 const HALO_PROBES = 60;
 const GOLDEN_ANGLE = 2.4;
 
