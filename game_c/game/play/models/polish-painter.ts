@@ -27,7 +27,7 @@ const [CALLS_FROM, CALLS_FULLY] = [0.6, 0.88];
 /** Progress at which strokes start to reach missed chalk, and how far they reach at the end, in units of the mesh. */
 const [HELPS_FROM, HELPS_WITHIN] = [0.8, 0.8];
 /** How fast the rest of the chalk vanishes from the finished carving, in units of the mesh per second. */
-const CLEARS = 8;
+const CLEARS = 5;
 /** Speed at which a released carving turns towards its remaining chalk. */
 const TURNS_BACK = 5;
 
@@ -106,8 +106,7 @@ export class PolishPainter extends Component {
 
   /** Towards the end, each stroke also polishes the nearest spot that was missed. */
   #rub(at: Vec3, towardsFelt: Vec3): void {
-    this.#coat.rub(at, towardsFelt);
-    this.#rubbed.add(...this.#remains.nearest(at).place);
+    this.#rubbed.add(...this.#remains.placeOf(this.#coat.rub(at, towardsFelt)));
     const missed = this.#remains.nearestMissed(at, HELPS_WITHIN * this.#progressFrom(HELPS_FROM, 1));
     if (!missed) return;
     this.#coat.rub(missed.position, missed.normal);

@@ -46,14 +46,25 @@ export class Remains {
     if (this.#sides.length < SIDES) this.#sides.push(foremost(this.shape, (this.#sides.length * 2 * Math.PI) / SIDES));
   }
 
-  nearest(point: Vec3): Spot {
-    return this.#nearest(point, Infinity, () => true)!;
+  placeOf(vertex: number): Spot["place"] {
+    return [this.#places[vertex * 2], this.#places[vertex * 2 + 1]];
   }
 
   /** The nearest vertex that strokes have missed. Null if there is none within `reach`. */
-  nearestMissed(point: Vec3, reach: number): Spot | null {
-    const isMissed = (vertex: number) => this.coat.isChalky(vertex) || !this.rubbed.has(...this.#placeOf(vertex));
-    return this.#nearest(point, reach, isMissed);
+  nearestMissed({ x, y, z }: Vec3, reach: number): Spot | null {
+    if (reach === 0) return null;
+    const positions = this.#positions;
+    let [nearest, least] = [-1, reach ** 2];
+    for (let at = 0; at < positions.length; at += 3) {
+      const far = (positions[at] - x) ** 2 + (positions[at + 1] - y) ** 2 + (positions[at + 2] - z) ** 2;
+      if (far < least && this.#isMissed(at / 3)) [nearest, least] = [at / 3, far];
+    }
+    if (nearest < 0) return null;
+    const [position, normal] = ["position", "normal"].map((name) => {
+      const [x, y, z] = this.shape.values(name).subarray(nearest * 3);
+      return new Vec3(x, y, z);
+    });
+    return { position, normal, place: this.placeOf(nearest) };
   }
 
   /**
@@ -83,22 +94,7 @@ export class Remains {
     return weight;
   }
 
-  #nearest({ x, y, z }: Vec3, reach: number, isWanted: (vertex: number) => boolean): Spot | null {
-    const positions = this.#positions;
-    let [nearest, least] = [-1, reach ** 2];
-    for (let at = 0; at < positions.length; at += 3) {
-      const far = (positions[at] - x) ** 2 + (positions[at + 1] - y) ** 2 + (positions[at + 2] - z) ** 2;
-      if (far < least && isWanted(at / 3)) [nearest, least] = [at / 3, far];
-    }
-    if (nearest < 0) return null;
-    const [position, normal] = ["position", "normal"].map((name) => {
-      const [x, y, z] = this.shape.values(name).subarray(nearest * 3);
-      return new Vec3(x, y, z);
-    });
-    return { position, normal, place: this.#placeOf(nearest) };
-  }
-
-  #placeOf(vertex: number): [u: number, v: number] {
-    return [this.#places[vertex * 2], this.#places[vertex * 2 + 1]];
+  #isMissed(vertex: number): boolean {
+    return this.coat.isChalky(vertex) || !this.rubbed.has(...this.placeOf(vertex));
   }
 }

@@ -1,6 +1,6 @@
 import { ellipsoid, len, limb, melt, type Solid } from "../solid";
 
-const { abs, atan2, cos, max, min, sin, sqrt, PI } = Math;
+const { abs, atan2, cos, exp, max, min, sin, sqrt, PI } = Math;
 
 /** The leaf's stalk end and direction on the unrolled surface, and its size. */
 const LEAF = { turn: -0.02, y: 0.08, angle: -0.85, length: 0.64, half: 0.19 };
@@ -13,10 +13,11 @@ function leaf(x: number, y: number, z: number): number {
   const across = up * cos(LEAF.angle) - side * sin(LEAF.angle);
   if (along <= 0 || along >= 1) return 0;
   const half = LEAF.half * sin(PI * along ** 0.7) ** 0.8;
-  const inside = min(1, max(0, (half - abs(across)) / 0.045));
-  const fold = 0.3 * len(across, 0.025);
-  const veins = 0.008 * cos(2 * PI * (along * 5 - abs(across) * 4));
-  return inside * inside * (3 - 2 * inside) * (0.045 * (1 - along ** 3) + fold + veins);
+  const fromRib = len(across, 0.02);
+  const inside = min(1, max(0, (half - fromRib) / 0.07));
+  const rib = 0.018 * exp(-((across / 0.032) ** 2));
+  const veins = 0.0035 * cos(2 * PI * (along * 5 - fromRib * 4));
+  return inside * inside * (3 - 2 * inside) * (0.078 - 0.15 * fromRib + veins - rib);
 }
 
 /** A point on the lower bulge, as part of a limb. */
