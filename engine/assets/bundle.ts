@@ -207,6 +207,7 @@ export class Bundle {
     const { bundle, path } = await this.locate(need.address);
     if (!bundle) return;
     const needed = bundle.#hold(need.kind, path);
+    const wasLoaded = isLoaded(needed);
     needed.users++;
     if ((await needed.loaded) === null) {
       // Assets that don't exist aren't requested again.
@@ -216,9 +217,7 @@ export class Bundle {
     // In the meantime, the holding may have been released, or another request may have loaded the same asset.
     if (needs.has(need) && !isLoaded(needs.get(need))) needs.set(need, needed);
     else this.#leave(needed);
-    // It may already have been loaded long ago.
-    const waking = this.#wake(needed);
-    if (waking.length > 0) await Promise.all(waking);
+    if (wasLoaded) await Promise.all(this.#wake(needed));
   }
 }
 

@@ -7,6 +7,7 @@ const { earlyLine } = globalThis as { earlyLine?: { line: Line; watch: number } 
 
 const line = earlyLine?.line ?? new Line();
 clearInterval(earlyLine?.watch);
+line.pause = (ms) => clock.nap(ms);
 clock.every(1000, () => line.countSecond());
 for (const file of line.early.values()) clock.waitFor(file);
 

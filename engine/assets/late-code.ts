@@ -1,6 +1,8 @@
 import { clock } from "../time";
 import { download } from "./download";
 
+const MINUTE_MS = 60_000;
+
 const arrivals = new Map<string, Promise<unknown>>();
 
 /**
@@ -15,11 +17,14 @@ export function importLate<Module>(load: () => Promise<Module>, files: string[],
   return clock.waitFor(Promise.all(code.map(arrive)).then(() => load().catch(startAgain)));
 }
 
-/** If the cache didn't keep the files and the import has failed, only a new page can repeat it. It is tried once for each file. */
+/**
+ * If the cache didn't keep the files and the import has failed, only a new page can repeat it. It is tried once a minute
+ * for each file.
+ */
 function startAgain(error: unknown): never {
   const isLost = error instanceof TypeError && /module/i.test(error.message);
-  if (isLost && !sessionStorage.getItem(error.message)) {
-    sessionStorage.setItem(error.message, "restarted");
+  if (isLost && Date.now() - Number(sessionStorage.getItem(error.message)) > MINUTE_MS) {
+    sessionStorage.setItem(error.message, `${Date.now()}`);
     location.reload();
   }
   throw error;

@@ -13,7 +13,11 @@ function serve(answers: Record<string, (() => Response)[]>): void {
 }
 
 const gone = () => new Response(null, { status: 404 });
-const broken = () => new Response(new ReadableStream({ start: (file) => file.error(new Error("reset")) }));
+const broken = () => new Response(new ReadableStream({ start: (file) => file.error(new TypeError("network error")) }));
+const refused = () => {
+  throw new TypeError("Failed to fetch");
+};
+const settle = () => new Promise<void>((done) => setTimeout(done));
 
 beforeEach(() => {
   const marks = new Map<string, string>();
@@ -26,11 +30,23 @@ afterEach(() => {
   reload.mockClear();
 });
 
-it("requests a file again that broke off before the game asked for it", async () => {
-  serve({ "stone.webp": [broken, () => new Response("stone")] });
+it.each([
+  ["comes back after some seconds", [broken, refused, refused, () => new Response("stone")], "stone"],
+  ["doesn't come back", [refused], "Failed to fetch"],
+])("repeats a request each second if the connection breaks and %s", async (_, answers, result) => {
+  serve({ "stone.webp": answers });
+  const line = new Line();
+  line.pause = settle;
+  line.requestEarly(["stone.webp"]);
+  const text = line.request("stone.webp").then((response) => response.text());
+  expect(await text.catch(({ message }) => message)).toBe(result);
+});
+
+it("requests a file again that had failed before the game asked for it", async () => {
+  serve({ "stone.webp": [gone, () => new Response("stone")] });
   const line = new Line();
   line.requestEarly(["stone.webp"]);
-  await new Promise((done) => setTimeout(done));
+  await settle();
   expect(await (await line.request("stone.webp")).text()).toBe("stone");
 });
 

@@ -1,5 +1,8 @@
 /** In seconds. */
 const LONGEST_SILENCE = 15;
+/** Phones change from Wi-Fi to the mobile network within some seconds, and all connections break then. */
+const MOST_REPEATS = 5;
+const REPEAT_MS = 1000;
 /** More than a page needs to restart. */
 const RESTART_MS = 5000;
 
@@ -16,6 +19,8 @@ interface Request {
 export class Line {
   /** What the page has requested before the game asked for it, by URL. */
   readonly early = new Map<string, Promise<Response>>();
+  /** The engine replaces it, so that tests can control the time. */
+  pause = (ms: number) => new Promise<void>((end) => setTimeout(end, ms));
 
   /** In the order of the requests. */
   readonly #pending = new Set<Request>();
@@ -34,8 +39,8 @@ export class Line {
   }
 
   /**
-   * Throws an error if the server doesn't have the file, or if nothing arrives for 15 seconds. If `isSpare` is true, the
-   * game can go on without it.
+   * Throws an error if the server doesn't have the file, or if nothing arrives for 15 seconds. If the connection breaks,
+   * the request is repeated for some seconds. If `isSpare` is true, the game can go on without the file.
    */
   request(url: string, isSpare = false): Promise<Response> {
     if (this.early.size === 0) return this.#receive(url, isSpare);
@@ -55,14 +60,23 @@ export class Line {
     const { signal } = breaker;
     const request = { silence: 0, giveUp: () => breaker.abort(new Error(`${url} doesn't answer`)) };
     this.#pending.add(request);
-    try {
-      const response = await fetch(url, { signal });
-      if (!response.ok) {
-        const isForeign = response.type === "cors";
-        if (!isForeign && !isSpare) await this.#leaveOldRelease(signal).catch(() => {});
-        throw new Error(`${url} answered ${response.status}`);
+    const attempt = async (repeats: number): Promise<Response> => {
+      try {
+        const response = await fetch(url, { signal });
+        return response.ok ? await wholeOf(response, () => this.#hear(request)) : response;
+      } catch (error) {
+        const isBroken = error instanceof TypeError && !signal.aborted;
+        if (!isBroken || repeats === MOST_REPEATS) throw error;
       }
-      return new Response(await readAll(response, () => this.#hear(request)), { headers: response.headers });
+      await this.pause(REPEAT_MS);
+      return attempt(repeats + 1);
+    };
+    try {
+      const response = await attempt(0);
+      if (response.ok) return response;
+      const isForeign = response.type === "cors";
+      if (!isForeign && !isSpare) await this.#leaveOldRelease(signal).catch(() => {});
+      throw new Error(`${url} answered ${response.status}`);
     } finally {
       this.#pending.delete(request);
     }
@@ -90,7 +104,7 @@ export class Line {
   }
 }
 
-async function readAll({ body }: Response, progress: () => void): Promise<Uint8Array<ArrayBuffer>> {
+async function wholeOf({ body, headers }: Response, progress: () => void): Promise<Response> {
   const parts: Uint8Array[] = [];
   const reader = body!.getReader();
   for (let part = await reader.read(); !part.done; part = await reader.read()) {
@@ -103,5 +117,5 @@ async function readAll({ body }: Response, progress: () => void): Promise<Uint8A
     whole.set(part, start);
     start += part.length;
   }
-  return whole;
+  return new Response(whole, { headers });
 }

@@ -10,6 +10,9 @@ export interface PageTimer {
 const MIN_INTERVAL = 4;
 const MAX_TIMEOUT = 2 ** 31 - 1;
 
+/** How long a stopped clock waits for work of which a part takes a nap, in real milliseconds. */
+const NAP_PATIENCE = 200;
+
 /** Real time and timers, in milliseconds. Tests can stop the clock and advance it themselves. */
 class Clock {
   /**
@@ -26,6 +29,8 @@ class Clock {
   readonly #outstanding = new Set<Promise<unknown>>();
   /** The part of it for which the stopped clock has waited in vain. */
   readonly #overdue = new Set<Promise<unknown>>();
+  #naps = 0;
+  #napBegins = () => {};
 
   /** The time since the start. It also increases while the game is paused or the page is in the background. */
   get now(): number {
@@ -66,7 +71,7 @@ class Clock {
 
   /**
    * Registers work outside the game, like a download. A stopped clock isn't advanced until it is done. The work must
-   * not wait for this clock, except for its time limit.
+   * not wait for this clock, except for its time limit, or with `nap`.
    */
   waitFor<Result>(work: Promise<Result>): Promise<Result> {
     const forget = () => {
@@ -77,6 +82,15 @@ class Clock {
     const ended: Promise<unknown> = work.then(forget, forget);
     this.#outstanding.add(ended);
     return work;
+  }
+
+  /** A pause in registered work. Meanwhile a stopped clock only waits for a moment. */
+  async nap(delay: number): Promise<void> {
+    this.#naps++;
+    this.#napBegins();
+    await this.sleep(delay);
+    this.#naps--;
+    this.#overdue.clear();
   }
 
   run(): void {
@@ -107,8 +121,13 @@ class Clock {
   async #settle(continuations: () => Promise<unknown>): Promise<void> {
     await continuations();
     for (let awaited = this.#awaited; awaited.length > 0; awaited = this.#awaited) {
-      if (this.patience === Infinity) await Promise.all(awaited);
-      else if (!(await endsWithin(this.patience, awaited))) for (const work of awaited) this.#overdue.add(work);
+      const nap = new Promise<void>((begins) => {
+        this.#napBegins = begins;
+      });
+      const patience = this.#naps > 0 ? Math.min(this.patience, NAP_PATIENCE) : this.patience;
+      if (patience === Infinity) await Promise.race([nap, Promise.all(awaited)]);
+      else if (!(await endsWithin(patience, [nap, ...awaited])))
+        for (const work of awaited) this.#overdue.add(work);
       await continuations();
     }
   }

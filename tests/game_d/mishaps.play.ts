@@ -72,7 +72,9 @@ playThrough(
   "a missing picture",
   { blocked: ["texturl-finish-late-atlas"], expectedErrors: [/Can't load/] },
   async (game) => {
-    expect([await earn300(game), game.errors.length]).toEqual(["300", 1]);
+    expect(await earn300(game)).toBe("300");
+    await game.step(15);
+    expect(game.errors.length).toBe(1);
   },
 );
 

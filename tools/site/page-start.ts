@@ -26,7 +26,13 @@ const arrive = (url: string): Promise<unknown> =>
   });
 
 const add = (tag: string, more: object) => document.head.append(Object.assign(document.createElement(tag), more));
-const preload = (href: string) => new Promise((onload) => add("link", { rel: "modulepreload", href, onload }));
+const preload = (href: string) =>
+  new Promise((onload) => {
+    const onerror = () => {
+      isLost = true;
+    };
+    add("link", { rel: "modulepreload", href, onload, onerror });
+  });
 
 const isShared = "userAgentData" in navigator;
 const parsed = new Promise((done) => document.addEventListener("DOMContentLoaded", done));

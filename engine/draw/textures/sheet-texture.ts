@@ -46,7 +46,7 @@ export class SheetTexture extends Texture implements Reopened {
     this.#opening ??= clock.waitFor(this.#fill()).then(
       () => this.#ended(),
       (error) => {
-        console.error(`Can't load sheet "${this.name}": ${error?.message ?? error}`);
+        if (!this.isLost) console.error(`Can't load sheet "${this.name}": ${error?.message ?? error}`);
         this.#ended(clock.after(RETRY_MS, () => this.reopen()));
       },
     );
