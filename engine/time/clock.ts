@@ -126,8 +126,7 @@ class Clock {
       });
       const patience = this.#naps > 0 ? Math.min(this.patience, NAP_PATIENCE) : this.patience;
       if (patience === Infinity) await Promise.race([nap, Promise.all(awaited)]);
-      else if (!(await endsWithin(patience, [nap, ...awaited])))
-        for (const work of awaited) this.#overdue.add(work);
+      else if (!(await endsWithin(patience, [nap, ...awaited]))) for (const work of awaited) this.#overdue.add(work);
       await continuations();
     }
   }
