@@ -1,4 +1,5 @@
 import { assets } from "#engine/assets";
+import { PICTURE } from "#engine/draw";
 import { Vec3 } from "#engine/math";
 import type { Node } from "#engine/node";
 import {
@@ -13,8 +14,8 @@ import {
   type Recipe,
   type Shape,
 } from "#engine/space";
-import { materialPath, STONE_NUMBERS } from "../paths";
-import { needsTextures, texture } from "../textures";
+import { materialPath, STONE_NUMBERS, texturePath } from "../paths";
+import { needsTextures, texture, textureOf } from "../textures";
 import { CUTS, HALF_SIZE, PIECES, SLANT, WHOLE } from "./cuts";
 import { KERF, UNSAWN } from "./kerf";
 import { sawn } from "./sawn";
@@ -69,7 +70,10 @@ export const STONE_MATERIALS: Record<string, Recipe<Material>> = {
 export function stone(number: number): Recipe<Node> {
   const [skin, cut] = [materialPath(`ST_base${number}`), materialPath("jiemian1")];
   return {
-    needs: [{ kind: MATERIAL, address: skin }, { kind: MATERIAL, address: cut }, ...needsTextures("trace.jpg")],
+    needs: [
+      { kind: MATERIAL, address: skin },
+      { kind: MATERIAL, address: cut },
+    ],
     make: () => assemble(number, assets.get(MATERIAL, skin)!, assets.get(MATERIAL, cut)!),
   };
 }
@@ -89,7 +93,11 @@ export function loosenPieces(stone: Node): void {
 
 function assemble(number: number, skin: Material, cut: Material): Node {
   const { far, pieces, faces, crack } = stoneShapes(SEEDS[number - 1]);
-  const trace = sawn("trace.jpg", { blend: "alpha", depthWrite: false, uniforms: { clear: 1, laidOver: 1 } });
+  const trace = sawn(null, { blend: "alpha", depthWrite: false, uniforms: { clear: 1, laidOver: 1 } });
+  // It is only seen on a sawn face, so the stones don't wait for it.
+  assets
+    .load(PICTURE, texturePath("trace.jpg"))
+    .then((picture) => picture && trace.set({ map: textureOf(picture, { repeats: true }) }));
   const onCut = (name: string, which: keyof typeof CUTS, material: Material, shape: Shape = faces[which]) =>
     mesh(name, shape, material, {
       at: [CUTS[which], 0, 0],
