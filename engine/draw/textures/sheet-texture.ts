@@ -18,7 +18,7 @@ export class SheetTexture extends Texture implements Reopened {
   constructor(
     private readonly name: string,
     { width, height, ...options }: SheetEntry,
-    private readonly decode: () => Promise<ImageBitmap>,
+    private readonly decode: (isSpare?: boolean) => Promise<ImageBitmap>,
   ) {
     super(new TextureSource({ width, height, ...sourceOptions(options) }), null, options.exact);
   }
@@ -42,20 +42,24 @@ export class SheetTexture extends Texture implements Reopened {
     (image as ImageBitmap | null)?.close();
   }
 
-  reopen(): Promise<void> {
-    this.#opening ??= clock.waitFor(this.#fill()).then(
+  /** If `isSpare` is true, the game can go on without the image. */
+  reopen(isSpare?: boolean): Promise<void> {
+    this.#opening ??= clock.waitFor(this.#fill(isSpare)).then(
       () => this.#ended(),
       (error) => {
+        if (!this.isValid) return;
         if (!this.isLost) console.error(`Can't load sheet "${this.name}": ${error?.message ?? error}`);
-        this.#ended(clock.after(RETRY_MS, () => this.reopen()));
+        this.#ended(clock.after(RETRY_MS, () => this.reopen(this.viewers.size === 0)));
       },
     );
     return this.#opening;
   }
 
-  /** Null also if the image hasn't arrived yet. */
+  /** Null also if there is no image now. It is then requested. */
   override readPixels(): Uint8Array | null {
-    return this.#hasArrived ? super.readPixels() : null;
+    if (this.image) return super.readPixels();
+    if (this.isValid && !this.isLost) this.reopen();
+    return null;
   }
 
   override destroy(): void {
@@ -71,9 +75,9 @@ export class SheetTexture extends Texture implements Reopened {
     this.#opening = null;
   }
 
-  async #fill(): Promise<void> {
+  async #fill(isSpare?: boolean): Promise<void> {
     if (!this.isValid) return;
-    const image = await this.decode();
+    const image = await this.decode(isSpare);
     if (!this.isValid) return image.close();
     this.picture = image;
     Object.assign(this.source, { resource: image, uploadMethodId: "image" });

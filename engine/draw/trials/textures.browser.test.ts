@@ -178,8 +178,9 @@ test("the least recently used images are unloaded, and restored when they are lo
   const frames: Frame[] = [];
   for (const path of ["red", "green", "blue"]) frames.push((await assets.load(PICTURE, path))!);
   const images = () => frames.map(({ texture }) => texture.image !== null);
-  expect(images()).toEqual([false, true, true]);
+  expect([images(), frames[0].texture.readPixels()]).toEqual([[false, true, true], null]);
   await assets.load(PICTURE, "red");
+  expect(frames[0].texture.readPixels()!.slice(0, 4)).toEqual(Uint8Array.of(255, 0, 0, 255));
   expect(images()).toEqual([true, false, true]);
   showing(frames[1].texture, root);
   await expect
@@ -213,6 +214,19 @@ test("a lost image is tried every few seconds, and not in each frame, and then a
     await loop.step(6);
     expect([sheet.isLost, sheet.isEmptied, colorsAt([0])]).toEqual([false, false, "red"]);
   }
+  sheet.destroy();
+});
+
+test("a lost image is only spare as long as nothing shows it", async () => {
+  const decode = vi.fn(async (): Promise<ImageBitmap> => Promise.reject(new Error("gone")));
+  const sheet = new SheetTexture("sheet", { file: "", width: 1, height: 1 }, decode);
+  await sheet.reopen();
+  await loop.step(4);
+  expect(decode).toHaveBeenLastCalledWith(true);
+  showing(sheet, root);
+  loop.tick(1 / 60);
+  await loop.step(4);
+  expect(decode).toHaveBeenLastCalledWith(false);
   sheet.destroy();
 });
 
