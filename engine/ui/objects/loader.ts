@@ -1,5 +1,5 @@
 import { assets } from "../../assets";
-import { type Frame, loadRemotePicture, PICTURE, Sprite, type Texture } from "../../draw";
+import { type Frame, loadPicture, loadRemotePicture, PICTURE, Sprite, type Texture } from "../../draw";
 import { Color, type Size } from "../../math";
 import { Node } from "../../node";
 import { assignGiven } from "../assign-given";
@@ -141,7 +141,7 @@ export class UiLoader extends UiObject {
     else if (/^https?:/.test(url)) await this.#loadRemote(url);
     else {
       const address = this.addressOf(url);
-      const loading = assets.loadShown(PICTURE, address, () => this.asksFor(url));
+      const loading = loadPicture(address, () => this.asksFor(url));
       this.#show(assets.get(PICTURE, address));
       const frame = await loading;
       if (this.asksFor(url)) this.#show(frame);
