@@ -42,11 +42,11 @@ it.each([
   expect(await text.catch(({ message }) => message)).toBe(result);
 });
 
-it("requests a file again that had failed before the game asked for it", async () => {
+it.each(["before", "after"])("requests a file again that the page has lost %s the game asks for it", async (moment) => {
   serve({ "stone.webp": [gone, () => new Response("stone")] });
   const line = new Line();
   line.requestEarly(["stone.webp"]);
-  await settle();
+  if (moment === "before") await settle();
   expect(await (await line.request("stone.webp")).text()).toBe("stone");
 });
 

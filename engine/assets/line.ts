@@ -28,7 +28,7 @@ export class Line {
   /** `release` is a text that the page contains, and that of no other release does. */
   constructor(private readonly release?: string) {}
 
-  /** Requests files that the game will ask for. What has failed by then is requested again. */
+  /** Requests files that the game will ask for. What fails is requested again when the game needs it. */
   requestEarly(urls: string[]): void {
     for (const url of urls) {
       const { href } = new URL(url, location.href);
@@ -43,11 +43,12 @@ export class Line {
    * the request is repeated for some seconds. If `isSpare` is true, the game can go on without the file.
    */
   request(url: string, isSpare = false): Promise<Response> {
-    if (this.early.size === 0) return this.#receive(url, isSpare);
+    const again = () => this.#receive(url, isSpare);
+    if (this.early.size === 0) return again();
     const { href } = new URL(url, location.href);
-    const file = this.early.get(href) ?? this.#receive(url, isSpare);
+    const file = this.early.get(href);
     this.early.delete(href);
-    return file;
+    return file?.catch(again) ?? again();
   }
 
   /** Must be called every second. A page that was asleep for a minute hasn't waited for a minute. */
