@@ -43,3 +43,6 @@ export const gourd = (): Solid => {
     return melt(d, tendril(x, y, z), 0.025);
   };
 };
+
+/** The leaf is paler than the gourd. */
+export const gourdTone: Solid = (x, y, z) => -10 * leaf(x, y, z);
