@@ -84,11 +84,14 @@ class Clock {
     return work;
   }
 
-  /** A pause in registered work. Meanwhile a stopped clock only waits for a moment. */
+  /**
+   * A pause in registered work. Meanwhile a stopped clock only waits for a moment. The pause also ends if nobody advances
+   * the clock, because whoever would do that may be waiting for this work.
+   */
   async nap(delay: number): Promise<void> {
     this.#naps++;
     this.#napBegins();
-    await this.sleep(delay);
+    await Promise.race([this.sleep(delay), new Promise((end) => setTimeout(end, delay))]);
     this.#naps--;
     this.#overdue.clear();
   }
