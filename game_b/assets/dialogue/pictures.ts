@@ -15,8 +15,8 @@ const speaking = Object.fromEntries(
       `hero/${i + 1}-${name}`,
       { ...bust({ ...look, ...change }), atlas: `hero-${i + 1}` },
     ];
-    // With a frown, a wide open mouth would look like a laugh.
-    const wide = look.frown ? "oh" : "ah";
+    // A wide open mouth looks like a laugh.
+    const wide = look.mouth === "oh" ? "mm" : look.frown ? "oh" : "ah";
     return [face("ah", { mouth: wide }), face("oh", { mouth: "oh" }), face("blink", { eyes: "shut" })];
   }),
 );

@@ -89,6 +89,13 @@ it("shows each line once despite fast taps, and ends automatically after a narra
   expect([dialogue.bFinished, page()]).toEqual([true, null]);
 });
 
+it("shows who speaks next behind a narration that is about to open", async () => {
+  await play(MORNING);
+  await pass(1.1);
+  tap();
+  expect([words("blackLb").length > 0, isShown("npcSkel")]).toEqual([true, true]);
+});
+
 it("gives nothing twice after an interruption", async () => {
   await play(MORNING);
   const readToRing = async () => {

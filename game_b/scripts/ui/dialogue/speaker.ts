@@ -80,6 +80,7 @@ export class Speaker {
   /** If the same figure is already visible, only its mood changes. */
   showFigure({ NpcId, File, Skin, FileAction }: NpcRow, emotion?: number | null): void {
     const skel = this.#skel;
+    skel.node.active = this.#isFigureSeen = true;
     skel.timeScale = NpcId === SLOW_NPC ? SLOW : 1;
     skel.look(null);
     const figure = [File, Skin].join();
