@@ -1,8 +1,8 @@
 import { box, type Child, FILL, middle, part, picture } from "#engine/layout";
 import { Button, scrollView } from "#engine/widgets";
-import { backdrop, itemCell, PAGE, page, panel, signKey, tab } from "../../../assets/pieces";
+import { itemCell, PAGE, page, panel, signKey, tab } from "../../../assets/pieces";
 import { FMButton } from "../../core";
-import { openAir } from "../prefabs/street/night.layout";
+import { outdoors } from "../prefabs/street/night.layout";
 import { Sway } from "../prefabs/street/sway";
 import { BagItem } from "./bag-item";
 import { BagPage } from "./bag-page";
@@ -12,8 +12,7 @@ const SHEET = { x: 16, y: 172, w: 718, h: PAGE.h - 202, follow: FILL };
 const RIM = 17;
 
 const bag = (title: string, top: number, above: readonly Child[] = []): Child[] => [
-  backdrop(),
-  openAir,
+  outdoors,
   box("mainLayer", { ...PAGE, pivot: [0.5, 0.5], x: PAGE.w / 2, y: PAGE.h / 2, follow: FILL }, [
     panel("panel", { ...SHEET, title, titleName: "$titleLb", ribbonWidth: 260 }, [
       scrollView(

@@ -22,7 +22,7 @@ import {
 } from "../../../assets/pieces";
 import { ToastPlace } from "../../../FrameWork/dialogs/toast-place";
 import { menuGold } from "../prefabs/menu/menu-gold.layout";
-import { outdoorLight } from "../prefabs/street/night.layout";
+import { openAir } from "../prefabs/street/night.layout";
 import { BegPage } from "./beg-page";
 
 /** Height of the sitting beggars relative to the middle of the screen. Their bowls are in front of them. */
@@ -100,7 +100,7 @@ export const begPage = page("BegPage", { parts: [part(BegPage)] }, [
       ],
     ),
   ]),
-  outdoorLight,
+  openAir,
   box("egg", at(0, 0), [
     // Positioned at the top of the current beggar's head.
     box("$hairNd", at(0, 0), [

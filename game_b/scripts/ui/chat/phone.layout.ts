@@ -1,8 +1,8 @@
 import { box, type Child, type Element, FILL, mask, middle, part, picture, shape, text, use } from "#engine/layout";
-import { backdrop, mainButton, PAGE, SIGN, signKey, sized } from "../../../assets/pieces";
+import { mainButton, PAGE, SIGN, signKey, sized } from "../../../assets/pieces";
 import { ToastPlace } from "../../../FrameWork/dialogs/toast-place";
 import { menuGold } from "../prefabs/menu/menu-gold.layout";
-import { openAir } from "../prefabs/street/night.layout";
+import { outdoors } from "../prefabs/street/night.layout";
 
 /** Size of the phone's display on the shortest screen. */
 export const SCREEN = { w: 682, h: 1140 };
@@ -13,7 +13,7 @@ const place = { x: 12, y: 116, ...BODY, follow: FILL };
 
 /** The phone in the player's hand. The current app is in "$appNd", the background in "$groundNd". */
 export const phone = (app: readonly Child[]): Element[] => [
-  box("$groundNd", { ...middle(PAGE.w / 2, PAGE.h / 2, PAGE.w, PAGE.h), follow: FILL }, [backdrop(), openAir]),
+  box("$groundNd", { ...middle(PAGE.w / 2, PAGE.h / 2, PAGE.w, PAGE.h), follow: FILL }, outdoors),
   box("$phoneNd", { ...PAGE, follow: FILL }, [
     // Loads the atlas with all portraits before the phone appears.
     picture("", "publicRes://img/profile/2001", { hidden: true }),

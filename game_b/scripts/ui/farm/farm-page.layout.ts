@@ -17,9 +17,10 @@ import { BUILDING_ID } from "../../core";
 import { menuGold } from "../prefabs/menu/menu-gold.layout";
 import { taskPromise } from "../prefabs/order/task-promise.layout";
 import { secretaryItem } from "../prefabs/secretary/secretary-item.layout";
-import { outdoorLight } from "../prefabs/street/night.layout";
+import { openAir } from "../prefabs/street/night.layout";
 import { Stroll } from "../prefabs/street/stroll";
 import { Sway } from "../prefabs/street/sway";
+import { stormySky } from "../prefabs/street/weather.layout";
 import { FarmPage } from "./farm-page";
 import { Field } from "./field";
 import { SeedMachine } from "./seed-machine";
@@ -49,6 +50,7 @@ const machine = part(SeedMachine, {
 
 export const farmPage = page("FarmPage", { parts: [part(FarmPage)] }, [
   picture("field", "farm://field", { w: 750, h: 1760, ...ABOVE }),
+  stormySky(270, { w: 750, h: 1760, ...ABOVE }),
   picture("scarecrow", "farm://scarecrow", {
     x: 462,
     y: 318,
@@ -68,7 +70,7 @@ export const farmPage = page("FarmPage", { parts: [part(FarmPage)] }, [
   box("$farmLayer", { w: 750, h: TOP, follow: FILL, parts: [part(Field)] }, [
     Array.from({ length: 9 }, (_, index) => box(`farm_${index + 1}`, { z: 30 })),
   ]),
-  outdoorLight,
+  openAir,
   panel("machine", { x: 22, y: TOP, w: 706, h: 306, ...BELOW }, [
     ribbon("获取种子", 190, -2),
     box("$windowLayer", { w: 706, h: 180, parts: [machine] }, [

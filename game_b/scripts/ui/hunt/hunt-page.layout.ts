@@ -3,7 +3,7 @@ import { skeleton } from "#engine/figures";
 import { TouchArea } from "#engine/input";
 import { at, box, middle, part, particles, picture, shape, use } from "#engine/layout";
 import { progressBar } from "#engine/widgets";
-import { FIST, ROADS, SIGNALS, STEP } from "../../../assets/hunt/places";
+import { FIST, HILL, ROADS, SIGNALS, STEP } from "../../../assets/hunt/places";
 import {
   ABOVE,
   advice,
@@ -21,6 +21,7 @@ import { finds } from "../prefabs/finds/finds.layout";
 import { menuGold } from "../prefabs/menu/menu-gold.layout";
 import { taskPromise } from "../prefabs/order/task-promise.layout";
 import { nightSky, openAir } from "../prefabs/street/night.layout";
+import { stormySky } from "../prefabs/street/weather.layout";
 import { HINTS } from "./hints";
 import { HuntPage } from "./hunt-page";
 
@@ -68,6 +69,7 @@ const lane = (y: number, i: number) =>
 export const huntPage = page("HuntPage", { parts: [part(HuntPage), part(TouchArea, { multitouch: true })] }, [
   box("scene", SCENE, [
     picture("field", "hunt://field"),
+    stormySky(HILL),
     ROADS.map(lane),
     picture("$aimNd", "hunt://aim", { ...middle(375, ROADS[0]), hidden: true }),
     ROADS.map((y) => particles("trail", TRAIL, { x: 375, y, pictures: ["hunt://dust"] })),

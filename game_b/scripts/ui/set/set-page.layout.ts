@@ -2,7 +2,6 @@ import { skeleton } from "#engine/figures";
 import { at, box, middle, part, picture, text } from "#engine/layout";
 import { autoLayout, Button, button, scrollView } from "#engine/widgets";
 import {
-  backdrop,
   card,
   coloured,
   mainButton,
@@ -16,7 +15,7 @@ import {
   travelButton,
 } from "../../../assets/pieces";
 import { FMButton } from "../../core";
-import { openAir } from "../prefabs/street/night.layout";
+import { outdoors } from "../prefabs/street/night.layout";
 import { PortraitItem } from "./portrait-item";
 import { SetPage } from "./set-page";
 
@@ -35,8 +34,7 @@ const switchKey = (name: string, title: string, index: number) =>
 const capital = (name: string) => name[0].toUpperCase() + name.slice(1);
 
 export const setPage = page("SetPage", { parts: [part(SetPage)] }, [
-  backdrop(),
-  openAir,
+  outdoors,
   box("mainLayer", at(0, -110, SHEET.w, SHEET.h), [
     skeleton("$hero", "figures://hero", { x: SHEET.w / 2, y: 130, scale: 1.05, plays: "idle" }),
     panel("panel", { ...SHEET, title: "设置", titleName: "$titleLb" }, [

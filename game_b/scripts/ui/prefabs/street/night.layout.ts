@@ -1,22 +1,18 @@
 import { at, type ElementOptions, middle, part, picture, type ShapeOptions, shape } from "#engine/layout";
-import { PAGE } from "../../../../assets/pieces";
+import { backdrop } from "../../../../assets/pieces";
 import { Dusk } from "./dusk";
 import { NightLight } from "./night-light";
-import { badWeather, darkClouds, during } from "./weather.layout";
+import { badWeather, during, stormySky } from "./weather.layout";
 
 /** Tints everything behind it with the colour of the hour. */
 export const dusk = (place: Omit<ShapeOptions, "fill">, look: Partial<Dusk> = {}) =>
   shape("dusk", { ...place, fill: "#ffffff", blend: "multiply", parts: [part(Dusk, look)] });
 
-/** The light of the hour and the weather, in front of outdoor scenery without much sky. */
-export const outdoorLight = [dusk(at(0, 0, 2000, 4000), { strength: 0.78 }), badWeather];
+/** The light of the hour and the weather on an open-air page, whose HUD must be in front of it. */
+export const openAir = [dusk(at(0, 0, 2000, 4000), { strength: 0.78 }), badWeather];
 
-/** The same with the sky, for an open-air page, whose HUD must be in front of it. */
-export const openAir = [
-  // They reach down to the horizon, and up to the edge of the tallest screen.
-  during("overcast", [darkClouds({ y: -210, w: PAGE.w, h: 490 })]),
-  outdoorLight,
-];
+/** The scenery behind pages that don't have their own. */
+export const outdoors = [backdrop(), stormySky(780, at(0, 0, 750, 1624)), openAir];
 
 /** The moon and stars, for open-air pages. Must be in front of the dusk. */
 export const nightSky = during("clear", [

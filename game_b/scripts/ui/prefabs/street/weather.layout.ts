@@ -1,5 +1,16 @@
 import type { ParticleEffect } from "#engine/draw";
-import { at, box, type Child, FILL, type Place, part, particles, picture, shape } from "#engine/layout";
+import {
+  at,
+  box,
+  type Child,
+  type ElementOptions,
+  FILL,
+  type Place,
+  part,
+  particles,
+  picture,
+  shape,
+} from "#engine/layout";
 import { PAGE } from "../../../../assets/pieces";
 import type { Sky } from "../../../core";
 import { RainSound } from "./rain-sound";
@@ -16,14 +27,24 @@ const RAIN: ParticleEffect = {
   size: [5, 9],
 };
 
+/** The place of a scene's pictures. The tallest phones also show what is above it. */
+const SCENERY = { w: 750, h: 1624 };
+const SEEN_ABOVE = -68;
 const WHOLE_PAGE: Place = { ...at(0, 0, PAGE.w, PAGE.h), follow: FILL };
 
 /** Shows its children only in this weather. `place` is that of the parent, if that isn't the page. */
-export const during = (sky: Sky, children: readonly Child[], place = WHOLE_PAGE) =>
+export const during = (sky: Sky, children: readonly Child[], place: ElementOptions = WHOLE_PAGE) =>
   box("weather", { ...place, parts: [part(Weather, { sky })] }, children);
 
 /** Dark clouds, in front of the sky only. */
 export const darkClouds = (place: Place) => picture("clouds", "publicRes://scenery/overcast", place);
+
+/**
+ * Dark clouds on the sky of a picture whose horizon has this height. Must be in front of that picture, and behind
+ * everything else. `place` is that of the picture.
+ */
+export const stormySky = (horizon: number, place: ElementOptions = SCENERY) =>
+  during("overcast", [darkClouds({ y: SEEN_ABOVE, w: PAGE.w, h: horizon - SEEN_ABOVE })], place);
 
 /** With its sound. */
 export const rain = (effect: ParticleEffect, place: Place) =>
