@@ -17,7 +17,12 @@ export const orderRow = (name: string, title: string, count: string, options: { 
  * Lists the items that the open task or an order needs from this place. Scripts clone the hidden "$item", and resize
  * "$orderBg".
  */
-export const orderPanel = (name: string, options: ElementOptions = {}, rows: readonly Child[] = []) =>
+export const orderPanel = (
+  name: string,
+  options: ElementOptions = {},
+  rows: readonly Child[] = [],
+  beside: readonly Child[] = [],
+) =>
   box(name, { ...options, w: WIDTH, h: 150 }, [
     slate("$orderBg", { w: WIDTH, h: HEAD + rows.length * ROW_HEIGHT + FOOT }),
     tag("title", "采购单", "red", { x: WIDTH / 2, y: 2 }),
@@ -25,4 +30,5 @@ export const orderPanel = (name: string, options: ElementOptions = {}, rows: rea
       orderRow("$item", "", "", { hidden: true }),
       rows,
     ]),
+    beside,
   ]);

@@ -17,6 +17,7 @@ import {
   videoButton,
   wanted,
 } from "../../../assets/pieces";
+import { ToastPlace } from "../../../FrameWork/dialogs/toast-place";
 import { menuGold } from "../prefabs/menu/menu-gold.layout";
 import { AuctionNpcItem } from "./auction-npc-item";
 import { AuctionPage2 } from "./auction-page2";
@@ -80,4 +81,5 @@ export const auctionPage2 = page("AuctionPage2", { parts: [part(AuctionPage2)] }
   signKey("$backBtn", "back", { x: 22, y: 26, ...ABOVE }),
   use(menuGold, { x: 532, y: 40, ...ABOVE }),
   box("$orderNd", { x: 464, y: 152, ...ABOVE }),
+  box("toasts", { ...middle(320, 67, 410, 112), ...ABOVE, parts: [part(ToastPlace)] }),
 ]);
