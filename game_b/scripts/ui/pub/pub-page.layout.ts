@@ -15,6 +15,7 @@ import {
   wanted,
 } from "../../../assets/pieces";
 import { BAR, TRAY } from "../../../assets/pub/dice";
+import { ToastPlace } from "../../../FrameWork/dialogs/toast-place";
 import { SCENE } from "../prefabs/finds/finds.layout";
 import { Sway } from "../prefabs/street/sway";
 import { PubPage } from "./pub-page";
@@ -88,5 +89,7 @@ export const pubPage = page("PubPage", { parts: [part(PubPage)] }, [
     mainButton("$sureBtn", "确定", { x: 188, y: 1162, w: 374, h: 118, size: 50, ...BELOW }),
     signKey("$backBtn", "back", { x: 22, y: 26, ...ABOVE }),
     box("$orderNd", { x: 22, y: 136, ...ABOVE }),
+    // Elsewhere the result would cover what the host says.
+    box("toasts", { ...middle(375, 1084, 720, 90), ...BELOW, parts: [part(ToastPlace)] }),
   ]),
 ]);
