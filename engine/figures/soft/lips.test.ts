@@ -7,7 +7,8 @@ function shapes(own?: string): Set<string> {
   return new Set(Array.from({ length: 200 }, () => lips.advance(0.02, own)));
 }
 
-test("who is sad doesn't smile while speaking, neither at vowels nor in pauses", () => {
+test("who is sad or grave doesn't smile while speaking, neither at vowels nor in pauses", () => {
   expect(shapes()).toEqual(new Set(["ah", "ee", "oh", "mm", "rest"]));
   expect(shapes("sad")).toEqual(new Set(["oh", "sad"]));
+  expect(shapes("mm")).toEqual(new Set(["oh", "mm"]));
 });

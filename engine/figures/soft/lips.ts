@@ -34,7 +34,7 @@ export class Lips {
 
   /**
    * Returns the current shape of the mouth. It closes before the next movement starts, and has its `own` shape in pauses.
-   * A sad mouth only opens a little, since the wide vowels look like a smile.
+   * A sad or tight mouth only opens a little, since the wide vowels look like a smile.
    */
   advance(seconds: number, own = "rest"): string {
     this.#time += seconds;
@@ -42,7 +42,7 @@ export class Lips {
     if (!beat) return own;
     const isClosing = this.#time - beat.at > beat.length * 0.74 && beat.length > 0.12;
     const mouth = isClosing ? "mm" : beat.mouth;
-    if (own !== "sad") return mouth;
+    if (own !== "sad" && own !== "mm") return mouth;
     return mouth === "mm" ? own : "oh";
   }
 }
