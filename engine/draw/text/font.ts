@@ -30,7 +30,7 @@ export function setDefaultFont(name: string): void {
 
 export async function addFont(family: string, weight = "1 1000", url: string): Promise<FontFace | null> {
   if (typeof FontFace === "undefined") return null;
-  const bytes = await (await download(url, { isSpare: true })).arrayBuffer();
+  const bytes = await (await download(url)).arrayBuffer();
   const face = await new FontFace(family, bytes, { weight }).load();
   document.fonts.add(face);
   return face;

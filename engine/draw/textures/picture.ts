@@ -26,10 +26,10 @@ export const SHEET = new AssetKind<SheetTexture, SheetEntry>("sheet", {
 });
 
 /** The file is kept in memory, because it is much smaller than the decoded image. */
-function decoderOf(url: string, exact = false): (isSpare?: boolean) => Promise<ImageBitmap> {
+function decoderOf(url: string, exact = false): () => Promise<ImageBitmap> {
   let file: Blob | null = null;
-  return async (isSpare) => {
-    file ??= await (await download(url, { isSpare })).blob();
+  return async () => {
+    file ??= await (await download(url)).blob();
     return createImageBitmap(file, { premultiplyAlpha: exact ? "none" : "premultiply", colorSpaceConversion: "none" });
   };
 }

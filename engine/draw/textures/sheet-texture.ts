@@ -18,7 +18,7 @@ export class SheetTexture extends Texture implements Reopened {
   constructor(
     private readonly name: string,
     { width, height, ...options }: SheetEntry,
-    private readonly decode: (isSpare?: boolean) => Promise<ImageBitmap>,
+    private readonly decode: () => Promise<ImageBitmap>,
   ) {
     super(new TextureSource({ width, height, ...sourceOptions(options) }), null, options.exact);
   }
@@ -42,14 +42,13 @@ export class SheetTexture extends Texture implements Reopened {
     (image as ImageBitmap | null)?.close();
   }
 
-  /** If `isSpare` is true, the game can go on without the image. */
-  reopen(isSpare?: boolean): Promise<void> {
-    this.#opening ??= clock.waitFor(this.#fill(isSpare)).then(
+  reopen(): Promise<void> {
+    this.#opening ??= clock.waitFor(this.#fill()).then(
       () => this.#ended(),
       (error) => {
         if (!this.isValid) return;
         if (!this.isLost) console.error(`Can't load sheet "${this.name}": ${error?.message ?? error}`);
-        this.#ended(clock.after(RETRY_MS, () => this.reopen(this.viewers.size === 0)));
+        this.#ended(clock.after(RETRY_MS, () => this.reopen()));
       },
     );
     return this.#opening;
@@ -75,9 +74,9 @@ export class SheetTexture extends Texture implements Reopened {
     this.#opening = null;
   }
 
-  async #fill(isSpare?: boolean): Promise<void> {
+  async #fill(): Promise<void> {
     if (!this.isValid) return;
-    const image = await this.decode(isSpare);
+    const image = await this.decode();
     if (!this.isValid) return image.close();
     this.picture = image;
     Object.assign(this.source, { resource: image, uploadMethodId: "image" });

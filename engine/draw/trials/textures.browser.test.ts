@@ -217,19 +217,6 @@ test("a lost image is tried every few seconds, and not in each frame, and then a
   sheet.destroy();
 });
 
-test("a lost image is only spare as long as nothing shows it", async () => {
-  const decode = vi.fn(async (): Promise<ImageBitmap> => Promise.reject(new Error("gone")));
-  const sheet = new SheetTexture("sheet", { file: "", width: 1, height: 1 }, decode);
-  await sheet.reopen();
-  await loop.step(4);
-  expect(decode).toHaveBeenLastCalledWith(true);
-  showing(sheet, root);
-  loop.tick(1 / 60);
-  await loop.step(4);
-  expect(decode).toHaveBeenLastCalledWith(false);
-  sheet.destroy();
-});
-
 test("a shader gets its rotation on the screen and its opacity, and is clipped by masks", () => {
   const program = new ShaderProgram(`uniform vec3 uInks[2];
     void main() { finalColor = vec4(vTurn.y < -.9 ? uInks[1] : uInks[0], 1.) * vAlpha; }`);
