@@ -4,16 +4,11 @@ import { playVoice } from "../audio";
 
 /** Seconds until it is light again. */
 const DARK_SECONDS = 1.9;
-/** Seconds after that until everything lies in its place on the stall. */
-const MORNING_SECONDS = 0.7;
 
 let dawn = -Infinity;
 
 /** Resolves when it is light again, so that the morning's animations aren't hidden by the dark. */
 export const untilDawn = (): Promise<void> => clock.sleep(Math.max(0, dawn - clock.now));
-
-/** True from the beginning of the night until the shop has been laid out. */
-export const isClosed = (): boolean => clock.now < dawn + 1000 * MORNING_SECONDS;
 
 /** Plays the night between two days. Change the page while it is dark. */
 export function passNight(): void {

@@ -16,7 +16,6 @@ import {
 import { Sales, type SalesFloor, Stall } from "../stall";
 import { WindowMoreCustomer } from "../windows/window-more-customer";
 import { HomeView } from "./home-view";
-import { isClosed } from "./night";
 import { nudge } from "./nudge";
 
 const BARE_SECONDS = 1.2;
@@ -31,7 +30,7 @@ export class SellView extends Kelto.UI_Market implements SalesFloor {
   readonly #sales = new Sales(this);
 
   get isBusy(): boolean {
-    return this.stall.isHandled || isClosed() || Boolean(UiRoot.current?.topWindow);
+    return this.stall.isHandled || Boolean(UiRoot.current?.topWindow);
   }
 
   get foot(): number {
