@@ -48,7 +48,7 @@ const AIMS = {
   handR: [0, "fist"],
 } satisfies Partial<PersonMotion>;
 
-/** Looks straight at a danger. */
+/** Has come to settle accounts, and looks straight at a gun. */
 const GRAVE = { ...CROSS, eyes: [0, "open"], mouth: [0, "mm"] } satisfies Partial<PersonMotion>;
 
 /** The skeletons of the auction's story. If two people touch, the page combines their skeletons in a `thing`. */
@@ -64,10 +64,8 @@ export const auctionPlotSkeletons = {
   "skel/hero": person(
     "hero",
     {
-      idle1: DO.idle,
-      talk1: DO.talk,
-      idle2: { ...DO.idle, ...GRAVE },
-      talk2: { ...DO.talk, ...GRAVE },
+      idle1: { ...DO.idle, ...GRAVE },
+      talk1: { ...DO.talk, ...GRAVE },
       startled: STANDING.startled,
       sunk: DO.sunk,
       speakSunk: { ...DO.sunk, mouth: [0, "sad"] },

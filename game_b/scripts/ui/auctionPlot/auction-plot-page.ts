@@ -113,8 +113,6 @@ export class AuctionPlotPage extends CutScenePage {
     await this.#tapOn(wyx, 11);
     await this.#say(11, 12);
     await this.#drawTheGun(actor);
-    this.#manners[hero] = ["talk2", "idle2"];
-    this.repeat(nephew, "idle2");
     nephew.node.scaleX = nephew.dialogLb.node.scaleX = -1;
     await this.#say(13);
 

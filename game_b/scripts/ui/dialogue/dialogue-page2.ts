@@ -82,7 +82,10 @@ export class DialoguePage2 extends LinesPage<{ dialogueData: DialogueData }, Dia
 
   protected override onWhole(): void {
     this.#speaker.hush();
-    if (!this.line?.TalkNpc) this.#narration.open(() => this.refreshDialogue());
+    if (this.line?.TalkNpc) return;
+    // Otherwise the figure's legs and the buttons of the page below would be visible until the next line.
+    this.rc.get("dialogNd").active = Boolean(this.queue[0]?.TalkNpc);
+    this.#narration.open(() => this.refreshDialogue());
   }
 
   /** The order matters: receivers of the final message look for the next script, and must not find this page open. */

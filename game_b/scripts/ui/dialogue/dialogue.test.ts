@@ -92,8 +92,9 @@ it("shows each line once despite fast taps, and ends automatically after a narra
 it("shows who speaks next behind a narration that is about to open", async () => {
   await play(MORNING);
   await pass(1.1);
+  expect(isShown("dialogNd")).toBe(false);
   tap();
-  expect([words("blackLb").length > 0, isShown("npcSkel")]).toEqual([true, true]);
+  expect([isShown("blackNd"), isShown("npcSkel"), isShown("dialogNd")]).toEqual([true, true, true]);
 });
 
 it("gives nothing twice after an interruption", async () => {
