@@ -171,7 +171,7 @@ export class MakeMode implements Carving {
     slot.data.jades = this.#carvings;
     slot.data.sent = true;
     KeltoData.save();
-    playVoice("seal");
+    void this.page.delay(SETTLE_SECONDS, () => playVoice("seal"));
     console.log(`[EditView:Make] send_make 成功 jades=${all.length}`);
     this.page.enterShow();
   }

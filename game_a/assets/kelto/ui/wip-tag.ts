@@ -6,11 +6,12 @@ import { ON_RED, sized } from "../../pieces";
 /** Slots display it at a scale of 0.6. */
 const SIZE = { w: 240, h: 92 };
 
-/** It is pressed onto the stone like a seal. */
+/** It is pressed onto the stone like a seal, as soon as the stone has glided back to the table. */
 const pressed: Key[] = [
-  [0, { scale: 2, alpha: 0 }],
-  [0.12, { scale: 0.92, alpha: 1 }, ease.quadIn],
-  [0.26, { scale: 1 }, ease.backOut],
+  [0, { scale: 1.7, alpha: 0 }],
+  [0.2, { scale: 1.7, alpha: 0 }],
+  [0.29, { scale: 0.92, alpha: 1 }, ease.quadIn],
+  [0.42, { scale: 1 }, ease.backOut],
 ];
 
 /** The band around a stone that the carver is working on. */
