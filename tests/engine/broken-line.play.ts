@@ -9,7 +9,7 @@ import * as d from "../game_d/screens";
 
 declare const driver: Driver;
 
-const SEEDS = [1, 2];
+const SEEDS = [1, 5];
 const BREAK_MS = 3000;
 
 interface Screen {

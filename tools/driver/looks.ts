@@ -1,5 +1,4 @@
-import { Label, Sprite } from "#engine/draw";
-import type { Skeleton } from "#engine/figures";
+import { Label, MeshLook, Sprite } from "#engine/draw";
 import type { Node } from "#engine/node";
 import { isShown, nodeAt } from "./find";
 
@@ -16,7 +15,9 @@ export function looks(path: string): Record<string, string> {
 }
 
 function contentOf(node: Node): string | undefined {
+  const figure = node.getComponent(MeshLook)?.texture;
+  if (figure) return figure.image ? "figure" : undefined;
   const frame = node.getComponent(Sprite)?.frame;
   if (frame) return frame.texture.image ? frame.name : undefined;
-  return node.getComponent<Skeleton>("Skeleton")?.data ? "figure" : node.getComponent(Label)?.plainText;
+  return node.getComponent(Label)?.plainText;
 }
