@@ -1,6 +1,7 @@
 import { box, type Child, FILL, middle, part, picture } from "#engine/layout";
 import { Button, scrollView } from "#engine/widgets";
 import { itemCell, PAGE, page, panel, signKey, tab } from "../../../assets/pieces";
+import { ToastPlace } from "../../../FrameWork/dialogs/toast-place";
 import { FMButton } from "../../core";
 import { outdoors } from "../prefabs/street/night.layout";
 import { Sway } from "../prefabs/street/sway";
@@ -27,6 +28,8 @@ const bag = (title: string, top: number, above: readonly Child[] = []): Child[] 
       above,
     ]),
     signKey("$closeBtn", "close", { x: 22, y: 26, follow: { y: 0 } }),
+    // Above the items.
+    box("toasts", { ...middle(420, 72, 600, 96), follow: { y: 0 }, parts: [part(ToastPlace)] }),
   ]),
 ];
 
