@@ -11,17 +11,26 @@ export class FingerClick extends ComponentBase<{ pos?: Point } | undefined> {
   }
 
   /**
-   * The hand is below the finger. At the lower edge of a list or of the screen it would be cut off, and hide the names of
-   * buttons, so there it comes from above.
+   * The hand is below the finger. There it would hide the names of buttons at the lower edge of the screen, and in a list
+   * it would be cut off by the edge or covered by the next row. Then it comes from above.
    */
   override lateUpdate(): void {
     const { node } = this;
-    node.scaleY = node.worldPosition.y - node.height < frameAround(node).worldRect.y ? -1 : 1;
+    const { frame, row } = placeOf(node);
+    const [foot, head] = [node.worldPosition.y - node.height, node.worldPosition.y + node.height];
+    const isCovered =
+      row && row !== row.parent!.children.at(-1) && foot < row.worldRect.y && head < frame.worldRect.yMax;
+    node.scaleY = isCovered || foot < frame.worldRect.y ? -1 : 1;
   }
 }
 
-/** The list that contains the node, or the canvas. */
-function frameAround(node: Node): Node {
-  const isFrame = node.getComponent(ScrollView) || !node.parent?.parent;
-  return isFrame ? node : frameAround(node.parent!);
+/** The list that contains the node, with the row, or the canvas. */
+function placeOf(node: Node): { frame: Node; row?: Node } {
+  const path = [node];
+  for (;;) {
+    const [frame, , row] = path;
+    if (frame.getComponent(ScrollView)) return { frame, row };
+    if (!frame.parent?.parent) return { frame };
+    path.unshift(frame.parent);
+  }
 }

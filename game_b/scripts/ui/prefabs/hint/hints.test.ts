@@ -58,14 +58,23 @@ it("only one building can be bought at a time, until its contract is signed", as
   expect(hints()).toEqual([]);
 });
 
-it("the hand comes from above where the lower edge of a list would cut it off", async () => {
+it("the hand comes from above where the edge of a list would cut it off, or the next row would cover it", async () => {
   const list = building.addChild(new Node("list"));
-  list.setSize(600, 300);
+  list.setSize(600, 600);
   list.addComponent(ScrollView);
-  const wayAt = async (y: number) => {
-    const button = list.addChild(new Node("button"));
+  const content = list.addChild(new Node("content"));
+  const rows = [200, 0, -200].map((y) => {
+    const row = content.addChild(new Node("row"));
+    row.setSize(600, 200);
+    row.y = y;
+    return row;
+  });
+  const wayAt = async (row: Node, y: number) => {
+    const button = row.addChild(new Node("button"));
     button.y = y;
     return (await GameUtil.showFingerClick(button)).scaleY;
   };
-  expect(await Promise.all([wayAt(0), wayAt(-100)])).toEqual([1, -1]);
+  const ways = [wayAt(rows[0], 90), wayAt(rows[0], 0), wayAt(rows[1], 0), wayAt(rows[2], 50), wayAt(rows[2], 0)];
+  // There is no room above the button in the first row.
+  expect(await Promise.all(ways)).toEqual([1, 1, -1, 1, -1]);
 });
