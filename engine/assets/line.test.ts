@@ -42,6 +42,11 @@ it.each([
   expect(await text.catch(({ message }) => message)).toBe(result);
 });
 
+it("doesn't repeat a request if the caller tries again by itself", async () => {
+  serve({ "stone.webp": [refused, () => new Response("stone")] });
+  await expect(new Line().request("stone.webp", { once: true })).rejects.toThrow("Failed to fetch");
+});
+
 it.each(["before", "after"])("requests a file again that the page has lost %s the game asks for it", async (moment) => {
   serve({ "stone.webp": [gone, () => new Response("stone")] });
   const line = new Line();
@@ -64,6 +69,6 @@ it.each([
   ["the game can go on without it", "release 2", true],
 ])("doesn't restart the page for a missing file if %s", async (_, page, isSpare) => {
   serve({ "": [() => new Response(page)], "bell.mp3": [gone] });
-  await expect(new Line("release 1").request("bell.mp3", isSpare)).rejects.toThrow("bell.mp3 answered 404");
+  await expect(new Line("release 1").request("bell.mp3", { isSpare })).rejects.toThrow("bell.mp3 answered 404");
   expect(reload).not.toHaveBeenCalled();
 });

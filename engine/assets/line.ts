@@ -12,6 +12,16 @@ interface Request {
   giveUp(): void;
 }
 
+export interface RequestOptions {
+  /**
+   * Whether the game can go on without the file, as it can while that is loaded in advance. Otherwise the page restarts
+   * if a new release has replaced it.
+   */
+  isSpare?: boolean;
+  /** Whether it fails as soon as the connection breaks, because the caller tries again by itself. */
+  once?: boolean;
+}
+
 /**
  * Downloads whole files. The built page opens the line before any module of the game has arrived, and the engine
  * continues to use it, so this file can't import anything.
@@ -40,10 +50,10 @@ export class Line {
 
   /**
    * Throws an error if the server doesn't have the file, or if nothing arrives for 15 seconds. If the connection breaks,
-   * the request is repeated for some seconds. If `isSpare` is true, the game can go on without the file.
+   * the request is repeated for some seconds.
    */
-  request(url: string, isSpare = false): Promise<Response> {
-    const again = () => this.#receive(url, isSpare);
+  request(url: string, options?: RequestOptions): Promise<Response> {
+    const again = () => this.#receive(url, options);
     if (this.early.size === 0) return again();
     const { href } = new URL(url, location.href);
     const file = this.early.get(href);
@@ -56,7 +66,7 @@ export class Line {
     for (const request of this.#pending) if (++request.silence > LONGEST_SILENCE) request.giveUp();
   }
 
-  async #receive(url: string, isSpare = false): Promise<Response> {
+  async #receive(url: string, { isSpare, once }: RequestOptions = {}): Promise<Response> {
     const breaker = new AbortController();
     const { signal } = breaker;
     const request = { silence: 0, giveUp: () => breaker.abort(new Error(`${url} doesn't answer`)) };
@@ -67,7 +77,7 @@ export class Line {
         return response.ok ? await wholeOf(response, () => this.#hear(request)) : response;
       } catch (error) {
         const isBroken = error instanceof TypeError && !signal.aborted;
-        if (!isBroken || repeats === MOST_REPEATS) throw error;
+        if (!isBroken || once || repeats === MOST_REPEATS) throw error;
       }
       await this.pause(REPEAT_MS);
       return attempt(repeats + 1);

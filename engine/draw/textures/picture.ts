@@ -28,8 +28,15 @@ export const SHEET = new AssetKind<SheetTexture, SheetEntry>("sheet", {
 /** The file is kept in memory, because it is much smaller than the decoded image. */
 function decoderOf(url: string, exact = false): () => Promise<ImageBitmap> {
   let file: Blob | null = null;
+  let isLost = false;
+  const fetchFile = async () => {
+    // The texture requests a lost file every few seconds. Whoever loads it meanwhile shouldn't wait for more repeats.
+    const answer = download(url, { once: isLost });
+    isLost = true;
+    return (await answer).blob();
+  };
   return async () => {
-    file ??= await (await download(url)).blob();
+    file ??= await fetchFile();
     return createImageBitmap(file, { premultiplyAlpha: exact ? "none" : "premultiply", colorSpaceConversion: "none" });
   };
 }
