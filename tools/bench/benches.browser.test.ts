@@ -1,9 +1,12 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import type { Side } from "./side";
 
 /** The addresses of all implementations, like "./jade/bare.ts". */
 const SIDES = import.meta.glob<string>("./*/{bare,engine}.ts", { query: "?url", import: "default", eager: true });
 const FRAMES = 3;
+
+// Without a GPU, the shaders of a 3D scene take long.
+vi.setConfig({ testTimeout: 180_000 });
 
 interface SidePage extends Window {
   errors: unknown[];
