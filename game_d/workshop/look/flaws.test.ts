@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { Mesh } from "#engine/space";
-import { MODELS, planOf } from "../../levels";
+import { MODELS, planOf, sliceX } from "../../levels";
 import { grindByGuide } from "../../levels/guided-hand";
 import { flaws } from "./flaws";
 
@@ -18,4 +18,11 @@ test("a blade that is a little too thick everywhere is marked along its whole ed
   const { silhouette } = grindByGuide(10, { distance: 9, tremble: 3 }).blank;
   const { min, max } = flaws(10, silhouette, planOf(10).blade)!.getComponent(Mesh)!.shape!.bounds;
   expect(max.x - min.x).toBeGreaterThan(1);
+});
+
+test("a narrow tooth of a key is marked when it is missing", () => {
+  const { blade } = planOf(4);
+  const low = blade.low.map((height, k) => (Math.abs(sliceX(k, blade.low.length) - 0.195) < 0.02 ? 0.26 : height));
+  const { min, max } = flaws(4, { ...blade, low }, blade)!.getComponent(Mesh)!.shape!.bounds;
+  expect(max.y - min.y).toBeGreaterThan(0.1);
 });

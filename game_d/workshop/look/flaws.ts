@@ -4,10 +4,10 @@ import { MODELS, type Silhouette, sliceX } from "../../levels";
 import { HILTS } from "./hilts";
 
 /**
- * Smaller differences aren't shown: the mean height, and the length along the blade. If the whole blade differs by so
- * much, that costs about a tenth of the score.
+ * Smaller differences aren't shown: the mean height, and the area. If the whole blade differs by this height, that costs
+ * about a tenth of the score; a missing tooth of a key is narrow, but high.
  */
-const FLAW = { height: 0.02, length: 0.05 };
+const FLAW = { height: 0.02, area: 0.002 };
 /** An unsteady finger leaves waves. They count as one even difference if they are shorter than this. */
 const WAVE = 0.12;
 /** Nothing hides it, since the wood is thick in some places and sharp in others. */
@@ -29,7 +29,7 @@ export function flaws(modelIndex: number, made: Silhouette, intended: Silhouette
     const gaps = made.top.map((_, k) => gapOf(made, intended, k, side));
     const isFlaw = gaps.map((_, k) => sliceX(k, count) > shoulder && isDeep(gaps, k));
     for (const [k, { ends }] of gaps.entries()) {
-      if (!isFlaw[k] || lengthAround(isFlaw, k) < FLAW.length * (count / 2)) continue;
+      if (!isFlaw[k] || areaAround(gaps, isFlaw, k) < FLAW.area) continue;
       const first = positions.length / 3;
       for (const end of [-1, 1]) for (const y of ends) positions.push(sliceX(k, count) + end / count, y, 0);
       indices.push(first, first + 1, first + 2, first + 1, first + 3, first + 2);
@@ -57,8 +57,9 @@ function isDeep(gaps: readonly Gap[], k: number): boolean {
   return Math.abs(mean) > FLAW.height && gaps[k].excess * Math.sign(mean) > FLAW.height / 4;
 }
 
-/** Number of neighbouring slices with a flaw, including k. */
-function lengthAround(isFlaw: readonly boolean[], k: number): number {
+/** The area of the flaw to which slice k belongs. */
+function areaAround(gaps: readonly Gap[], isFlaw: readonly boolean[], k: number): number {
   const end = isFlaw.indexOf(false, k);
-  return (end < 0 ? isFlaw.length : end) - isFlaw.lastIndexOf(false, k) - 1;
+  const flaw = gaps.slice(isFlaw.lastIndexOf(false, k) + 1, end < 0 ? gaps.length : end);
+  return flaw.reduce((sum, { excess }) => sum + Math.abs(excess), 0) * (2 / gaps.length);
 }
