@@ -89,7 +89,7 @@ export class fail extends Script {
 export const failHalf = () =>
   box("fail", { ...STAGE, hidden: true, parts: [part(fail)] }, [
     scoreRibbon("lost"),
-    offer("skip", 1070, [picture("mark", "texturl/finish/vedioskip.png", middle(0, 0)), offerWords("跳过")], {
+    offer("skip", 1165, [picture("mark", "texturl/finish/vedioskip.png", middle(0, 0)), offerWords("跳过")], {
       breath: 0.001,
       parts: [rises(160)],
     }),

@@ -51,13 +51,13 @@ export const scoreRibbon = (kind: "won" | "lost", name = "title") =>
 
 /** The lowest row of buttons, which both result panels have. */
 export const alternativeButtons = (name: string, said: string) => [
-  badge("back", "主页", "ui/icon-house.png", { x: 112, y: 1262, parts: [rises(260)] }),
-  alternativeButton(name, 1270, said, { parts: [rises(220)] }),
+  badge("back", "主页", "ui/icon-house.png", { x: 112, y: 1377, parts: [rises(260)] }),
+  alternativeButton(name, 1385, said, { parts: [rises(220)] }),
   badge(
     "share",
     "分享录屏",
     "ui/sign-share.png",
-    { x: 638, y: 1262, tone: "mint", breath: 0.001, parts: [rises(260), onlyOn(douyin)] },
+    { x: 638, y: 1377, tone: "mint", breath: 0.001, parts: [rises(260), onlyOn(douyin)] },
     [coin(40, 40, 34)],
   ),
 ];

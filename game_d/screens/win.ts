@@ -79,7 +79,7 @@ export class win extends Script {
 
   novideo(): void {
     this.owner.at("moreget").visible = false;
-    this.owner.at("gold").y = 730;
+    this.owner.at("gold").y = 775;
   }
 
   vediocallback(): void {
@@ -97,14 +97,14 @@ export class win extends Script {
 
 export const winHalf = () =>
   box("win", { ...STAGE, hidden: true, parts: [part(win)] }, [
-    box("gold", { x: 375, y: 650 }, [
+    box("gold", { x: 375, y: 695 }, [
       picture("light", "ui/rays.png", { ...middle(0, -10, 1300, 1300), parts: [springs()] }),
       coinHeap(680, { y: -30, parts: [springs()] }),
       twinkles(0, 0),
       words("goldnum", "", "gold", 124, { y: 244, parts: [springs(120)] }),
     ]),
     scoreRibbon("won"),
-    offer("moreget", 1070, [film(), words("num", "5", "gold", 58), offerWords("倍领取")], {
+    offer("moreget", 1165, [film(), words("num", "5", "gold", 58), offerWords("倍领取")], {
       breath: 0.001,
       parts: [rises(160)],
     }),
