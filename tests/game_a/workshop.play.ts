@@ -113,7 +113,9 @@ for (const { brush, share, size, most } of BRUSHES)
       );
       expect(strokes).toBeLessThan(most);
       await game.shot("peeling");
-      // The stone's value stays for a while, since the player was still busy with the last stroke.
+      // The stone's value stays until the player has finished his last strokes and has had time to read it.
+      await game.step(1);
+      await game.drag([await middleOf(game, BENCH_STONE)], 0.5);
       await game.step(1.6);
       expect((await pricesOf(game)).worth).toBeGreaterThan(0);
       await game.step(0.7);

@@ -80,10 +80,14 @@ export class PricePanel {
       .start();
   }
 
+  /** The time starts again with each touch: whoever is still scraping looks at the stone, not at the panel. */
   #switchLater(): void {
-    // Whoever is still scraping looks at the stone, not at the panel.
-    const onTime = () => (input.isDown ? this.#switchLater() : this.#updateCaption());
-    tween(this.#running).delay(CROWN_SECONDS).call(onTime).start();
+    stopTweens(this.#running);
+    const onUpdate = () => input.isDown && this.#switchLater();
+    tween(this.#running)
+      .to(CROWN_SECONDS, {}, { onUpdate })
+      .call(() => this.#updateCaption())
+      .start();
   }
 
   #updateCaption(): void {
