@@ -74,11 +74,15 @@ it.each([
   },
 );
 
-it("offers the step after the cut only after its models have loaded", async () => {
+it.each([
+  ["when its models have loaded", 3, true],
+  ["after 5 s if they don't come", 5, false],
+])("offers the step after the cut %s", async (_, seconds, areLoaded) => {
   const next = show(PANEL_VIEWS[panelView(4)]).at("success/foot/BtnNext");
-  await loop.step(3);
+  await loop.step(seconds - 0.1);
   expect(next.visible).toBe(false);
-  vi.mocked(Fw.d3.loadSprite3dCache).mock.lastCall![1]!(1);
+  if (areLoaded) vi.mocked(Fw.d3.loadSprite3dCache).mock.lastCall![1]!(1);
+  await loop.step(0.2);
   expect(next.visible).toBe(true);
 });
 

@@ -33,6 +33,8 @@ const starX = (index: number, count: number) => 375 + (index - (count + 1) / 2) 
 /** How many handfuls of gold sparkles fall for each grade. */
 const SHOWERS = [0, 0, 0, 4, 10, 20];
 const [RINSED_MS, BUTTON_MS] = [630, 2000];
+/** After this time the player goes on without the carving's model. A ring takes its place until it has arrived. */
+const LONGEST_WAIT_MS = 5000;
 
 /** The result of the big cut: the grade of the jade as stars and name, or a message that there is none. */
 export class Panel4 extends StepPanel {
@@ -136,15 +138,15 @@ export class Panel4 extends StepPanel {
     return this.owner.at<StageLabel>("success/head/txt");
   }
 
-  /** Shows the button for the next step when its models have loaded. It is dark while stars are still coming. */
+  /** Shows the button for the next step when its models have loaded, if possible. It is dark while stars are still coming. */
   #offerNextStep(isEarly: boolean): void {
     const { mesh, maskMesh } = GoodsControl.I.getGoodsMeshInfo(Fw.state.selectGoodsId);
     const next = this.owner.at("success/foot/BtnNext");
     if (isEarly) next.getScript(Button)!.paint("dark");
-    let awaited = 2;
-    const arrived = () => --awaited === 0 && next.isValid && spring(next);
-    Fw.d3.loadSprite3dCache([mesh, maskMesh], arrived);
-    timer.after(BUTTON_MS, this, arrived);
+    const show = () => next.isValid && !next.visible && spring(next);
+    timer.after(LONGEST_WAIT_MS, this, show);
+    const loaded = new Promise((done) => Fw.d3.loadSprite3dCache([mesh, maskMesh], done));
+    timer.after(BUTTON_MS, this, () => loaded.then(show));
   }
 }
 
