@@ -138,15 +138,15 @@ export class Panel4 extends StepPanel {
     return this.owner.at<StageLabel>("success/head/txt");
   }
 
-  /** Shows the button for the next step when its models have loaded, if possible. It is dark while stars are still coming. */
+  /** Shows the button for the next step when its models have loaded. It is dark while stars are still coming. */
   #offerNextStep(isEarly: boolean): void {
     const { mesh, maskMesh } = GoodsControl.I.getGoodsMeshInfo(Fw.state.selectGoodsId);
     const next = this.owner.at("success/foot/BtnNext");
     if (isEarly) next.getScript(Button)!.paint("dark");
     const show = () => next.isValid && !next.visible && spring(next);
-    timer.after(LONGEST_WAIT_MS, this, show);
     const loaded = new Promise((done) => Fw.d3.loadSprite3dCache([mesh, maskMesh], done));
     timer.after(BUTTON_MS, this, () => loaded.then(show));
+    timer.after(LONGEST_WAIT_MS, this, show);
   }
 }
 
