@@ -2,6 +2,7 @@ import { clock } from "../time";
 import { download } from "./download";
 
 const MINUTE_MS = 60_000;
+const [RETRY_MS, ANSWER_MS] = [1000, 15_000];
 
 const arrivals = new Map<string, Promise<unknown>>();
 
@@ -21,10 +22,12 @@ export function importLate<Module>(load: () => Promise<Module>, files: string[],
  * If the cache didn't keep the files and the import has failed, only a new page can repeat it. It is tried once a minute
  * for each file.
  */
-function startAgain(error: unknown): never {
+async function startAgain(error: unknown): Promise<never> {
   const isLost = error instanceof TypeError && /module/i.test(error.message);
   if (isLost && Date.now() - Number(sessionStorage.getItem(error.message)) > MINUTE_MS) {
     sessionStorage.setItem(error.message, `${Date.now()}`);
+    // Without the server, an error page would replace the game.
+    while (!(await canReload())) await new Promise((done) => setTimeout(done, RETRY_MS));
     location.reload();
   }
   throw error;
@@ -46,4 +49,16 @@ function loadedWithPage(): string[] {
   const scripts = document.querySelectorAll<HTMLScriptElement>("script[src]");
   const links = document.querySelectorAll<HTMLLinkElement>("link[rel=modulepreload]");
   return [...scripts].map(({ src }) => src).concat([...links].map(({ href }) => href));
+}
+
+async function canReload(): Promise<boolean> {
+  const breaker = new AbortController();
+  const limit = setTimeout(() => breaker.abort(), ANSWER_MS);
+  try {
+    return (await fetch(location.href, { cache: "no-cache", signal: breaker.signal })).ok;
+  } catch {
+    return false;
+  } finally {
+    clearTimeout(limit);
+  }
 }

@@ -4,15 +4,19 @@ import { Line } from "./line";
 const PAGE = "http://game.test/game_b/";
 const reload = vi.fn();
 
-/** The answers of the server by URL, in their order. The last one is repeated. */
+/** The answers of the server by URL, in their order. The last one is repeated. The browser keeps pages and files. */
 function serve(answers: Record<string, (() => Response)[]>): void {
-  vi.stubGlobal("fetch", async (url: string) => {
+  const kept = new Map<string, Response>();
+  vi.stubGlobal("fetch", async (url: string, { cache = "default" }: RequestInit) => {
     const left = answers[new URL(url, PAGE).href.replace(PAGE, "")];
-    return (left.length > 1 ? left.shift()! : left[0])();
+    const answer = (cache === "default" && kept.get(url)) || (left.length > 1 ? left.shift()! : left[0])();
+    if (answer.ok) kept.set(url, answer);
+    return answer;
   });
 }
 
 const gone = () => new Response(null, { status: 404 });
+const pageInstead = () => new Response("home", { headers: { "content-type": "text/html" } });
 const broken = () => new Response(new ReadableStream({ start: (file) => file.error(new TypeError("network error")) }));
 const refused = () => {
   throw new TypeError("Failed to fetch");
@@ -22,7 +26,7 @@ const settle = () => new Promise<void>((done) => setTimeout(done));
 beforeEach(() => {
   const marks = new Map<string, string>();
   vi.stubGlobal("location", { href: PAGE, reload });
-  vi.stubGlobal("sessionStorage", { getItem: (key: string) => marks.get(key), setItem: marks.set.bind(marks) });
+  vi.stubGlobal("sessionStorage", { getItem: (key: string) => marks.get(key) ?? null, setItem: marks.set.bind(marks) });
 });
 
 afterEach(() => {
@@ -55,18 +59,39 @@ it.each(["before", "after"])("requests a file again that the page has lost %s th
   expect(await (await line.request("stone.webp")).text()).toBe("stone");
 });
 
-it("restarts the page once if a new release has replaced its files", async () => {
-  serve({ "": [() => new Response("release 2")], "bag.js": [gone] });
+it("requests a file again if the server has sent a page instead, but not if a foreign one calls it a page", async () => {
+  const foreign = () => Object.defineProperty(pageInstead(), "type", { value: "cors" });
+  serve({ "stone.webp": [pageInstead, () => new Response("stone")], "prices.php": [foreign] });
+  const line = new Line();
+  await expect(line.request("stone.webp")).rejects.toThrow("stone.webp answered 404");
+  expect(await (await line.request("stone.webp")).text()).toBe("stone");
+  expect(await (await line.request("prices.php")).text()).toBe("home");
+});
+
+it("restarts the page if a new release has replaced its files, and a minute later if the server still had the old page", async () => {
+  serve({ "": [() => new Response("earlyLine, release 2")], "bag.js": [gone, pageInstead] });
+  vi.useFakeTimers();
+  for (const restarts of [1, 1, 2]) {
+    // Each page has its own line.
+    new Line("release 1").request("bag.js").catch(() => {});
+    await vi.advanceTimersByTimeAsync(31_000);
+    expect(reload).toHaveBeenCalledTimes(restarts);
+  }
+  vi.useRealTimers();
+});
+
+it("asks only once for a new release if many files are missing", async () => {
+  const page = vi.fn(() => new Response("release 1"));
+  serve({ "": [page], "bag.js": [gone], "stone.webp": [gone] });
   const line = new Line("release 1");
-  line.request("bag.js").catch(() => {});
-  await vi.waitFor(() => expect(reload).toHaveBeenCalled());
-  await expect(line.request("bag.js")).rejects.toThrow("bag.js answered 404");
-  expect(reload).toHaveBeenCalledOnce();
+  await Promise.allSettled(["bag.js", "stone.webp", "stone.webp"].map((file) => line.request(file)));
+  expect(page).toHaveBeenCalledOnce();
 });
 
 it.each([
-  ["the release never had it", "release 1", false],
-  ["the game can go on without it", "release 2", true],
+  ["the release never had it", "earlyLine, release 1", false],
+  ["the game can go on without it", "earlyLine, release 2", true],
+  ["the network wants a login", "login", false],
 ])("doesn't restart the page for a missing file if %s", async (_, page, isSpare) => {
   serve({ "": [() => new Response(page)], "bell.mp3": [gone] });
   await expect(new Line("release 1").request("bell.mp3", { isSpare })).rejects.toThrow("bell.mp3 answered 404");

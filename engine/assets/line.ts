@@ -5,6 +5,8 @@ const MOST_REPEATS = 5;
 const REPEAT_MS = 1000;
 /** More than a page needs to restart. */
 const RESTART_MS = 5000;
+/** How often the page may ask for a new release, and how often it may restart for one, in milliseconds. */
+const [ASK_MS, AGAIN_MS] = [10_000, 60_000];
 
 interface Request {
   /** The seconds in which nothing has arrived. */
@@ -34,6 +36,10 @@ export class Line {
 
   /** In the order of the requests. */
   readonly #pending = new Set<Request>();
+  /** What the server didn't have. The browser may have kept its answer. */
+  readonly #missing = new Set<string>();
+  #leaving = Promise.resolve();
+  #askedAt = 0;
 
   /** `release` is a text that the page contains, and that of no other release does. */
   constructor(private readonly release?: string) {}
@@ -73,7 +79,8 @@ export class Line {
     this.#pending.add(request);
     const attempt = async (repeats: number): Promise<Response> => {
       try {
-        const response = await fetch(url, { signal });
+        const response = await fetch(url, { signal, cache: this.#missing.has(url) ? "reload" : "default" });
+        if (isPage(response)) return new Response(null, { status: 404 });
         return response.ok ? await wholeOf(response, () => this.#hear(request)) : response;
       } catch (error) {
         const isBroken = error instanceof TypeError && !signal.aborted;
@@ -85,6 +92,7 @@ export class Line {
     try {
       const response = await attempt(0);
       if (response.ok) return response;
+      this.#missing.add(url);
       const isForeign = response.type === "cors";
       if (!isForeign && !isSpare) await this.#leaveOldRelease(signal).catch(() => {});
       throw new Error(`${url} answered ${response.status}`);
@@ -100,20 +108,34 @@ export class Line {
   }
 
   /**
-   * If a new release has replaced the files of this page on the server, only a new page can go on. It restarts once, in
-   * case the server still has the old page.
+   * If a new release has replaced the files of this page on the server, only a new page can go on. Some servers still send
+   * the old one for a while, so the page may restart again after a minute.
    */
   async #leaveOldRelease(signal: AbortSignal): Promise<void> {
     const { release } = this;
-    if (!release || sessionStorage.getItem(release)) return;
-    const page = await fetch(location.href, { signal, cache: "no-cache" });
-    if (!page.ok || (await page.text()).includes(release)) return;
-    sessionStorage.setItem(release, "replaced");
-    location.reload();
-    // Until then, nobody should hear that the file is missing.
-    await new Promise((done) => setTimeout(done, RESTART_MS));
+    const now = Date.now();
+    if (release && now - this.#askedAt > ASK_MS && now - Number(sessionStorage.getItem(release)) > AGAIN_MS) {
+      this.#askedAt = now;
+      this.#leaving = restartUnless(release, signal);
+    }
+    await this.#leaving;
   }
 }
+
+/** Restarts the page if the server has that of another release. */
+async function restartUnless(release: string, signal: AbortSignal): Promise<void> {
+  const page = await (await fetch(location.href, { signal, cache: "no-cache" })).text();
+  // Without "earlyLine" it isn't the game's, but an error message or the login page of a network.
+  if (page.includes(release) || !page.includes("earlyLine")) return;
+  sessionStorage.setItem(release, `${Date.now()}`);
+  location.reload();
+  // Until then, nobody should hear that the file is missing.
+  await new Promise((done) => setTimeout(done, RESTART_MS));
+}
+
+/** Some servers send a page if they don't have a file. Foreign ones may call anything a page. */
+const isPage = ({ ok, type, headers }: Response) =>
+  ok && type !== "cors" && headers.get("content-type")?.startsWith("text/html");
 
 async function wholeOf({ body, headers }: Response, progress: () => void): Promise<Response> {
   const parts: Uint8Array[] = [];

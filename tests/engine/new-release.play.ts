@@ -18,7 +18,7 @@ playThrough(
       const request = route.request();
       if (request.isNavigationRequest()) isOld = false;
       if (!isOld) return route.continue();
-      return route.fulfill({ status: request.url() === page.url() ? 200 : 404, body: "The next release" });
+      return route.fulfill({ status: request.url() === page.url() ? 200 : 404, body: "earlyLine of the next release" });
     });
     const restarted = page.waitForEvent("load");
     // The page is gone before this returns.

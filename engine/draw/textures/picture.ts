@@ -36,8 +36,12 @@ function decoderOf(url: string, exact = false): () => Promise<ImageBitmap> {
     return (await answer).blob();
   };
   return async () => {
-    file ??= await fetchFile();
-    return createImageBitmap(file, { premultiplyAlpha: exact ? "none" : "premultiply", colorSpaceConversion: "none" });
+    const whole = file ?? (await fetchFile());
+    const options = { premultiplyAlpha: exact ? "none" : "premultiply", colorSpaceConversion: "none" } as const;
+    const image = await createImageBitmap(whole, options);
+    // A damaged file isn't kept, so it is requested again.
+    file = whole;
+    return image;
   };
 }
 
