@@ -1,14 +1,13 @@
 import { part } from "../layout";
-import { ease, scaled, stopTweens } from "../time";
+import { ease, scaled, tween } from "../time";
 import { Script } from "./script";
 import type { StageNode } from "./stage-node";
-import { tweenTo } from "./tween-to";
 
-/** Enlarges a node immediately, then animates it back to its size. */
+/** Enlarges a node immediately, then animates it back to its size. Its other animations continue: it may be fading in. */
 export function bump(node: StageNode, scale = 1.25): void {
-  stopTweens(node);
   node.setScale(scale);
-  tweenTo(node, scaled(1), 230, { easing: ease.backOut });
+  // It is set again after earlier tweens of the scale, so that this one wins.
+  tween(node).set(scaled(scale)).to(0.23, scaled(1), { easing: ease.backOut }).start();
 }
 
 class Turning extends Script {

@@ -6,6 +6,7 @@ import { box, part } from "../layout";
 import { clock, loop } from "../time";
 import {
   build,
+  bump,
   list,
   openDialog,
   Script,
@@ -14,6 +15,7 @@ import {
   stage,
   TAKES_INPUT,
   timer,
+  tweenTo,
   VIEW,
   withHole,
 } from ".";
@@ -112,6 +114,18 @@ it.each([
   stage.event("Event", payload);
   stage.offAll("Event");
   expect(listener.mock.calls).toEqual([args]);
+});
+
+it("bumps a node that is still appearing, which then appears completely", async () => {
+  const star = new StageNode();
+  star.alpha = 0;
+  tweenTo(star, { alpha: 1, scaleX: 1 }, 200);
+  await loop.step(0.02);
+  bump(star, 2);
+  await loop.step(0.02);
+  expect(star.scaleX).toBeGreaterThan(1.5);
+  await loop.step(0.5);
+  expect([star.alpha, star.scaleX]).toEqual([1, 1]);
 });
 
 describe("timer", () => {

@@ -86,6 +86,15 @@ it.each([
   expect(next.visible).toBe(true);
 });
 
+it("shows the reward's buttons completely, even if the player taps while they appear", async () => {
+  const panel = show(PANEL_VIEWS[panelView(8)]);
+  await loop.step(0.62);
+  Object.assign(Fw.state, { mouseDownPointX: 375, mouseDownPointY: 667 });
+  tap(panel);
+  await loop.step(1);
+  expect(panel.at("foot/BtnGet").alpha).toBe(1);
+});
+
 it.each([
   [5, "BtnSell", 2010, 1],
   [8, "BtnGet", 2200, 2],
