@@ -4,7 +4,7 @@ import type { Vq as Services } from "../../game_a/framework";
 import type { VqCommon as Sdk } from "../../game_a/sdk";
 import { KNOWN_ERRORS } from "./known-errors";
 import { GameServer } from "./servers/game-server";
-import { saved } from "./shop-steps";
+import { saved, setHidden } from "./shop-steps";
 import { endVideo, holdVideos } from "./videos";
 
 declare const driver: Driver;
@@ -15,13 +15,6 @@ const started = (game: Game) => game.until(() => game.page.evaluate(() => Vq.log
 const isMusicOn = (game: Game) =>
   game.page.evaluate(() => driver.sounds().playing.some((name) => name.includes("BGM")));
 const watchVideo = (game: Game) => game.page.evaluate(() => Vq.platform.ads.showRewardvideoAdAsync());
-
-/** Simulates that the phone goes to the background and returns. */
-const setHidden = (game: Game, isHidden: boolean) =>
-  game.page.evaluate((isHidden) => {
-    Object.defineProperty(document, "hidden", { value: isHidden, configurable: true });
-    document.dispatchEvent(new Event("visibilitychange"));
-  }, isHidden);
 
 playThrough(
   "game_a",

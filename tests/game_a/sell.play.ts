@@ -2,7 +2,7 @@ import { expect, type Game, playThrough } from "#tests/play";
 import type { SellJadeData } from "../../game_a/kelto/record";
 import type { EditView } from "../../game_a/kelto/workshop";
 import type { Kelto } from "../../game_a/ui/bindings";
-import { answer, goTo, openShop, rawStone, record, saved } from "./shop-steps";
+import { answer, goTo, openShop, rawStone, record, saved, setHidden } from "./shop-steps";
 import { endVideo, holdVideos } from "./videos";
 import { middleOf } from "./workshop-steps";
 
@@ -100,6 +100,18 @@ playThrough("game_a", "the stall can be left while a customer asks", saved({ sel
   expect([await isAsked(game), (await game.find("m_buy/stoneSlot"))?.reachable]).toEqual([false, true]);
   await goTo(game, "sell");
   expect([await isAsked(game), (await record(game)).sell.length]).toEqual([true, 5]);
+
+  // The carvings that are left can't be seen at night, so nobody asks for them until it is light. The night doesn't pass
+  // while the phone is in the background.
+  await goTo(game, "edit");
+  await game.tap("m_edit/m_end");
+  await setHidden(game, true);
+  await game.step(3);
+  await setHidden(game, false);
+  await game.step(1);
+  expect(await isAsked(game)).toBe(false);
+  await game.step(2);
+  expect(await isAsked(game)).toBe(true);
 });
 
 const NOBODY_COMES = { sellCustomerArrivedDay: 1, sellCustomerArrivedToday: 5 };

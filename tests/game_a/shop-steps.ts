@@ -64,3 +64,10 @@ export async function followPaw(game: Game, tip: string): Promise<void> {
   await game.tap({ x, y });
   await game.step(0.5);
 }
+
+/** Simulates that the phone goes to the background and returns. */
+export const setHidden = (game: Game, isHidden: boolean) =>
+  game.page.evaluate((isHidden) => {
+    Object.defineProperty(document, "hidden", { value: isHidden, configurable: true });
+    document.dispatchEvent(new Event("visibilitychange"));
+  }, isHidden);

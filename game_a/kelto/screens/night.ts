@@ -1,18 +1,19 @@
-import { clock } from "#engine/time";
+import { tween } from "#engine/time";
 import { type UiComponent, UiPackage, UiRoot } from "#engine/ui";
 import { playVoice } from "../audio";
 
 /** Seconds until it is light again. */
 const DARK_SECONDS = 1.9;
 
-let dawn = -Infinity;
+let dawn = Promise.resolve();
 
 /** Resolves when it is light again, so that the morning's animations aren't hidden by the dark. */
-export const untilDawn = (): Promise<void> => clock.sleep(Math.max(0, dawn - clock.now));
+export const untilDawn = (): Promise<void> => dawn;
 
 /** Plays the night between two days. Change the page while it is dark. */
 export function passNight(): void {
-  dawn = clock.now + 1000 * DARK_SECONDS;
+  // The clock would go on while the phone is in the background.
+  dawn = new Promise((done) => tween({}).delay(DARK_SECONDS).call(done).start());
   const root = UiRoot.current;
   const night = UiPackage.create("Kelto", "night") as UiComponent | null;
   if (!root || !night) return;

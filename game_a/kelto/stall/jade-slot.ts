@@ -35,7 +35,7 @@ export function tagOffsetOf(jade: SellJadeData): Vec2 {
 export class JadeSlot {
   readonly gcom = Object.assign(new UiComponent(), { name: "jadeSlot", opaque: true, draggable: true });
   isCarried = false;
-  /** Whether it has appeared on the stall: its pictures have loaded. */
+  /** Whether it has appeared on the stall: its pictures have loaded, and it is light. */
   isLaid = false;
 
   readonly #body = this.gcom.node.addComponent(BelowTags);
@@ -78,7 +78,9 @@ export class JadeSlot {
     this.stall.addChild(gcom);
     this.place();
     gcom.alpha = 0;
-    await Promise.all([this.#whenReady, untilDawn()]);
+    this.isLaid = false;
+    await this.#whenReady;
+    await untilDawn();
     if (!gcom.isValid || !gcom.touchable) return;
     this.isLaid = true;
     if (this.isCarried) gcom.alpha = 1;
