@@ -62,6 +62,7 @@ const gameD = (global: string, more: HostScript = {}): Open => {
 /** All games on all hosts that show videos. */
 export const GAMES_ON_HOSTS: Record<string, Open> = {
   ...Object.fromEntries(Object.keys(KNOWN_CALLS).map((name) => [`game A, ${name}`, gameA(name as HostName)])),
+  "game A, an old qg": (script) => gameA("oppo")({ ...script, isMute: true }),
   "game B, tt": gameB,
   "game C, wx": gameC("wx", "wx"),
   "game C, qq": gameC("qq", "qq"),

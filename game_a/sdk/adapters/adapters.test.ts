@@ -1,7 +1,9 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import type { HostId } from "#engine/page";
 import { scriptedHost } from "#tests/hosts";
+import { type HostName, openHost } from "../../../tests/game_a/hosts/open-host";
 import { openSdkPage } from "../../../tests/game_a/sdk-page";
+import type { WeChatAdapter } from "./wechat/adapter";
 
 test.each<[objects: string[], builtFor: HostId | undefined, adapter: string]>([
   [["wx", "ks"], undefined, "KuaishouAdapter"],
@@ -21,4 +23,19 @@ test.each<[objects: string[], builtFor: HostId | undefined, adapter: string]>([
   expect(platform.platform.constructor.name).toBe(adapter);
   // Only the browser adapter is in test mode, where videos give their reward immediately.
   expect(platform.isGM).toBe(adapter === "PlatformAdapter");
+});
+
+test.each<[HostName, string]>([
+  ["wx", "onShareTimeline"],
+  ["wx", "reportEvent"],
+  ["tt", "createRewardedVideoAd"],
+  ["tt", "getGameRecorderManager"],
+])("%s: the game also starts on an old client without %s", async (name, lacking) => {
+  const { adapter, object } = await openHost(name, { lacks: [lacking] }, { units: { rewardvideoId: ["unit"] } });
+  // The game calls these while it starts.
+  adapter.reportEvent("game_event");
+  adapter.recorder.stop();
+  const onHide = vi.spyOn(adapter as WeChatAdapter, "onHide");
+  object.tell("", "Hide");
+  expect(onHide).toHaveBeenCalled();
 });

@@ -1,3 +1,4 @@
+import { guard } from "#engine/events";
 import { type HostId, host, page } from "#engine/page";
 import { clock } from "#engine/time";
 import { H5LocalService } from "../account/h5-local-service";
@@ -43,7 +44,8 @@ export class AdapterFactory {
     const adapter = AdapterFactory.Inst;
     const block = chooseBlock(config);
     const { appId, gameVersion } = block;
-    adapter.init(block);
+    // Old clients may lack a function. The game starts all the same.
+    guard(() => adapter.init(block));
     // This must come before browsers are switched to test mode.
     const isLocal = channel !== BACKEND_CHANNEL || platform.isGM;
     SdkService.CreateInstance(isLocal ? H5LocalService : GameApiService, appId, gameVersion);

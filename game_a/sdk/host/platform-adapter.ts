@@ -1,3 +1,4 @@
+import { guard } from "#engine/events";
 import { host, storage } from "#engine/page";
 import { endEngine } from "#engine/start";
 import { random } from "#engine/time";
@@ -55,8 +56,9 @@ export class PlatformAdapter {
     this.appId = config.appId;
     this.isSupportRank = false;
     this.ads = ads;
-    this.ads.init(config.adConfig);
     this.recorder = recorder;
+    // Old clients may lack videos.
+    guard(ads.init, ads, config.adConfig);
   }
 
   async login(): Promise<LoginCode> {

@@ -38,7 +38,7 @@ export class BilibiliAdapter extends MiniGameAdapter<Bilibili> {
   }
 
   override reportEvent(name: string, properties?: object): void {
-    this.base.reportEvent(name, properties);
+    this.base.reportEvent?.(name, properties);
   }
 
   override async shareAppMessage(imageUrl = ""): Promise<boolean> {

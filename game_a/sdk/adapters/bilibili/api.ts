@@ -6,7 +6,8 @@ import type { HostWithVideos } from "../shared/rewarded-video";
 /** The parts of the host object `bl` that the game uses. */
 export interface Bilibili extends MiniGameApi, HostWithLogin, HostWithVideos {
   getSystemInfoSync(): { SDKVersion?: string };
-  reportEvent(name: string, properties?: object): void;
+  /** Old clients lack it. */
+  reportEvent?(name: string, properties?: object): void;
   reportScene(request: { sceneId: number }): void;
   shareAppMessage: Asks<{ title: string; imageUrl: string; query: string }, unknown>;
   addShortcut: Asks<object, unknown>;

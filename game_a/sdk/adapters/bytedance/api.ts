@@ -47,5 +47,5 @@ export interface ByteDance extends MiniGameApi, MiniGameAdsApi {
   storeFeedData: Asks<object, unknown>;
   onFeedStatusChange(listener: (event: { type?: string }) => void): void;
   createGridGamePanel?(request: { size: "large"; gridCount: "four" | "nine" }): GridPanel | undefined;
-  getGameRecorderManager(): GameRecorder | undefined;
+  getGameRecorderManager?(): GameRecorder | undefined;
 }

@@ -26,7 +26,7 @@ export class ByteDanceRecorder extends RecorderBase {
       console.log("不支持录屏的宿主app", appName);
       return;
     }
-    const manager = this.base.getGameRecorderManager();
+    const manager = this.base.getGameRecorderManager?.();
     this.isSupport = Boolean(manager);
     if (!manager) return;
     this.#manager = manager;

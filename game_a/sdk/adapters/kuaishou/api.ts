@@ -18,5 +18,5 @@ export interface Kuaishou extends MiniGameAdsApi, HostWithShows, HostWithLogin {
   vibrateShort(request: { type: "light"; success(): void }): void;
   checkShortcut: Asks<object, { installed?: boolean }>;
   addShortcut: Asks<object, unknown>;
-  getGameRecorder(): GameRecorder | undefined;
+  getGameRecorder?(): GameRecorder | undefined;
 }

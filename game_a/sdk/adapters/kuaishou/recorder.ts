@@ -13,7 +13,7 @@ export class KuaishouRecorder extends RecorderBase {
   }
 
   override init(): void {
-    const manager = this.base.getGameRecorder();
+    const manager = this.base.getGameRecorder?.();
     this.isSupport = Boolean(manager);
     this.#manager = manager;
     for (const event of ["start", "error", "abort"]) manager?.on(event, (value) => console.log("录屏", event, value));

@@ -40,10 +40,12 @@ export abstract class VideoAds<Api extends HostWithTexts> extends AdBase {
     const loads = loadsEach || !this.isLoaded;
     this.isLoaded = false;
     if (loads) await load();
-    await video.show().catch(async () => {
+    try {
+      await video.show();
+    } catch {
       await load();
       await video.show();
-    });
+    }
   }
 
   /** Reports the events of an ad, which may belong to a video that was requested long ago. */

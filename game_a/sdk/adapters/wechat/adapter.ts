@@ -21,14 +21,15 @@ export class WeChatAdapter extends MiniGameAdapter<WeChat> {
   }
 
   override init(config: PlatformConfigBlock): void {
-    this.base.showShareMenu({ withShareTicket: true, menus: ["shareAppMessage", "shareTimeline"] });
-    const content = () => ({ title: config.shareTitle, imageUrl: config.shareImage || "" });
-    this.base.onShareAppMessage(content);
-    this.base.onShareTimeline(content);
-    this.base.setKeepScreenOn({ keepScreenOn: true });
     this.enterScene = `${this.base.getLaunchOptionsSync().scene ?? ""}`;
     this.setUp(config, this.enterScene.endsWith(WITHOUT_ADS) ? new AdBase() : new WeChatAds(this.base));
     this.followHost();
+    this.base.setKeepScreenOn({ keepScreenOn: true });
+    this.base.showShareMenu({ withShareTicket: true, menus: ["shareAppMessage", "shareTimeline"] });
+    const content = () => ({ title: config.shareTitle, imageUrl: config.shareImage || "" });
+    this.base.onShareAppMessage(content);
+    // Newer than all others.
+    this.base.onShareTimeline(content);
   }
 
   override checkUpdate(): void {
@@ -40,7 +41,7 @@ export class WeChatAdapter extends MiniGameAdapter<WeChat> {
   }
 
   override reportEvent(name: string, properties?: object): void {
-    this.base.reportEvent(name, properties);
+    this.base.reportEvent?.(name, properties);
   }
 
   override async shareAppMessage(imageUrl = ""): Promise<boolean> {

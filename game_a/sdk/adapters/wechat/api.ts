@@ -15,7 +15,8 @@ export interface WeChat extends MiniGameApi, HostWithLogin, HostWithPanels, Host
   onShareAppMessage(content: () => ShareContent): void;
   onShareTimeline(content: () => ShareContent): void;
   shareAppMessage: Asks<ShareContent & { query: string }, unknown>;
-  reportEvent(name: string, properties?: object): void;
+  /** Old clients lack it. */
+  reportEvent?(name: string, properties?: object): void;
   createGameClubButton(request: {
     icon: "green";
     style: { left: number; top: number; width: number; height: number };
