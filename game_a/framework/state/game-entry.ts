@@ -1,5 +1,6 @@
 import { Component } from "#engine/node";
 import { loop } from "#engine/time";
+import { videos } from "#engine/videos";
 import { Vq } from "../vq";
 import { GameManager } from "./game-manager";
 
@@ -30,7 +31,8 @@ export class GameEntry extends Component {
   override update(dt: number): void {
     Vq.deltaTime = dt;
     if (!this.ctrl.updatable) return;
-    this.adTimer -= dt;
+    // The host can't show both.
+    if (!videos.isBusy) this.adTimer -= dt;
     if (this.adTimer <= 0) this.showInterstitialAd();
     this.ctrl.update(dt);
   }

@@ -5,6 +5,7 @@ import { Node, scenes } from "#engine/node";
 import { storage } from "#engine/page";
 import { loop } from "#engine/time";
 import { component, UI_PACKAGE, UiPackage, uiPackage } from "#engine/ui";
+import { videos } from "#engine/videos";
 import { VqCommon } from "../../sdk";
 import {
   AutoConfigSetter,
@@ -131,12 +132,15 @@ test("assets that the next state doesn't need are released", async () => {
   expect(assets.getBundle("resources")).not.toBeNull();
 });
 
-test("an interstitial is requested after 90 seconds of scaled game time, without pauses", async () => {
+test("an interstitial is requested after 90 seconds of scaled game time, without pauses and videos", async () => {
   await enter("yard");
   Object.assign(Vq.game, { adTimer: 90 }).setTimeScale(30);
   Vq.logic.pause();
   await loop.step(4);
   Vq.logic.resume();
+  videos.request({ play: () => new Promise(() => {}), onEnd() {} });
+  await loop.step(4);
+  videos.end("watched");
   await loop.step(2.9);
   expect(ads.showInterstitialAd).not.toHaveBeenCalled();
   await loop.step(0.2);
