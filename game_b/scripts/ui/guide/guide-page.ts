@@ -1,7 +1,7 @@
 import { Blocker } from "#engine/input";
 import type { Node } from "#engine/node";
 import { ease, scaled, stopTweens, tween } from "#engine/time";
-import { ComponentBase, type Spotlight } from "../../core";
+import { ComponentBase, Core, LAYER, type Spotlight } from "../../core";
 
 /** How much larger the visible area is than the target. */
 const offsetSize = { width: 35, height: 35 };
@@ -71,10 +71,20 @@ export class GuidePage extends ComponentBase<Spotlight | undefined> {
     const { x, y } = this.node.toLocal({ x: 0, y: 0 }, target);
     for (const node of ["guideMaskNd", "fingerClickNd"].map((name) => this.rc.get(name))) {
       node.setPosition(x, y);
-      // Another page may cover the target for a moment, before the spotlight moves to it.
-      node.visible = isShown(target);
+      // Another page may cover the target for a moment, before the spotlight moves to it, or until the player closes it.
+      node.visible = isShown(target) && !isBehindPage(target);
     }
   }
 }
+
+/** Pages that don't cover the whole screen can open while a spotlight is still loading. Nobody could close them then. */
+function isBehindPage(target: Node): boolean {
+  const pages = [LAYER.WINDOW_LAYER, LAYER.DIALOG_LAYER].flatMap((layer) => Core.ui.getLayer(layer)?.children ?? []);
+  const top = pages.findLast((node) => node.visible && node.getComponent(ComponentBase)?.bOnClose === false);
+  return top !== undefined && !isWithin(target, top);
+}
+
+const isWithin = (node: Node | null, page: Node): boolean =>
+  node !== null && (node === page || isWithin(node.parent, page));
 
 const isShown = (node: Node | null): boolean => node === null || (node.visible && isShown(node.parent));
