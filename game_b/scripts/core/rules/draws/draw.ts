@@ -27,8 +27,6 @@ export enum Unpaced {
 
 export interface DrawOptions<Row> {
   needs: readonly Need[];
-  /** Rows for which this returns false are drawn by weight, even if they are needed. */
-  isForNeeds?: (row: Row) => boolean;
   unpaced?: Unpaced;
   /** An item that is missing for the random order. */
   ordered?: number;
@@ -41,13 +39,11 @@ export interface DrawOptions<Row> {
 
 /** Draws several rows: first those that the player's orders and tasks need, then others by weight. */
 export function drawMany<Row extends Find>(pool: readonly Row[], count: number, options: DrawOptions<Row>): Row[] {
-  const { needs, isForNeeds, unpaced = Unpaced.one, ordered, orderTable, bPaid = true, fill = drawDistinct } = options;
-  const needOf = (row: Row) =>
-    isForNeeds?.(row) === false ? undefined : needs.findLast(({ itemId }) => itemId === row.ItemId);
+  const { needs, unpaced = Unpaced.one, ordered, orderTable, bPaid = true, fill = drawDistinct } = options;
   const paidDraws = getUnfinishedTask()?.itemAdNum ?? 0;
   const [rest, due, certain]: Row[][] = [[], [], []];
   for (const row of pool) {
-    const need = needOf(row);
+    const need = needs.findLast(({ itemId }) => itemId === row.ItemId);
     if (!need || (!need.pace && unpaced === Unpaced.byWeight)) rest.push(row);
     else if (!need.isShort) continue;
     else if (!need.pace && unpaced === Unpaced.all) certain.push(row);

@@ -119,6 +119,7 @@ test.each<[string, number, () => Row[] | undefined, number]>([
   ["quarry", 10008, () => draws.drawQuarryFinds(0), 1],
   ["jade stall", 10090, () => draws.drawFreeJades(), 3],
   ["shop", 10036, () => draws.drawFreeGoods(), 3],
+  ["shop, for common goods", 11008, () => draws.drawFreeGoods(), 1],
 ])("%s: needed items are drawn without a video, unless the task has a pace", async (_page, taskId, draw, certain) => {
   await startGame({ Task: paced(0) });
   createTaskData(taskId);

@@ -69,14 +69,13 @@ export function drawFreeGoods(): ShopRow[] | undefined {
   return isNeeded ? stock(false) : undefined;
 }
 
-/** Common goods are drawn by weight, even if the task names them; special goods of the open task when it needs them. */
+/** Special goods are only sold while their task is open. */
 function stock(bPaid: boolean, ordered?: number, count = SHELVES): ShopRow[] {
   const rows = goods().filter(({ Visible, TaskId, Unlock }) =>
     Visible === 1 ? TaskId === openTask()?.data.taskId : !Unlock || isUnlockTask(Unlock),
   );
   const drawn = drawMany(rows, count, {
     needs: needsOfTask(),
-    isForNeeds: ({ Visible }) => Visible === 1,
     unpaced: Unpaced.all,
     ordered,
     bPaid,
