@@ -7,7 +7,6 @@ interface VideoAd {
   show(): Promise<unknown>;
   load(): Promise<unknown>;
   onClose(listener: (result?: { isEnded?: boolean }) => void): void;
-  onError(listener: () => void): void;
 }
 
 interface ByteDance {
@@ -80,7 +79,6 @@ export class TTAPI {
   static #listenTo(ad: VideoAd): void {
     if (TTAPI.#known.has(ad)) return;
     TTAPI.#known.add(ad);
-    ad.onError(() => api()?.hideLoading());
     ad.onClose((result) => {
       const watched = !result || result.isEnded === true;
       console.log(watched ? "激励视频 已完整观看" : "激励视频 未完整观看");

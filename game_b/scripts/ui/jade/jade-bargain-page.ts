@@ -363,8 +363,11 @@ export class JadeBargainPage extends ComponentBase<{ jadeData: JadeData }> {
     const { jadeData } = this.data;
     if (jadeData.jadeNum <= 0) return;
     const price = this.currPrice;
-    this.#dropDialogue();
-    this.rc.get("buyBtn", Button).interactable = false;
+    // A late video may end when another page has taken the place of this one.
+    if (this.node.isValid) {
+      this.#dropDialogue();
+      this.rc.get("buyBtn", Button).interactable = false;
+    }
     Core.guide.removeFingerClick(GUIDE_STAGE.jade);
     jadeData.jadeNum--;
     Core.coin.modify(COIN_TYPE.gold, -gold);
