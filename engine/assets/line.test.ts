@@ -4,13 +4,14 @@ import { Line } from "./line";
 const PAGE = "http://game.test/game_b/";
 const reload = vi.fn();
 
-/** The answers of the server by URL, in their order. The last one is repeated. The browser keeps pages and files. */
+/** The answers of the server by URL, in their order. The last one is repeated. The browser keeps whole files. */
 function serve(answers: Record<string, (() => Response)[]>): void {
   const kept = new Map<string, Response>();
   vi.stubGlobal("fetch", async (url: string, { cache = "default" }: RequestInit) => {
-    const left = answers[new URL(url, PAGE).href.replace(PAGE, "")];
-    const answer = (cache === "default" && kept.get(url)) || (left.length > 1 ? left.shift()! : left[0])();
-    if (answer.ok) kept.set(url, answer);
+    const path = new URL(url, PAGE).href.replace(PAGE, "");
+    const left = answers[path];
+    const answer = (cache === "default" && kept.get(path)) || (left.length > 1 ? left.shift()! : left[0])();
+    if (answer.headers.has("content-type")) kept.set(path, answer);
     return answer;
   });
 }
@@ -52,7 +53,7 @@ it("doesn't repeat a request if the caller tries again by itself", async () => {
 });
 
 it.each(["before", "after"])("requests a file again that the page has lost %s the game asks for it", async (moment) => {
-  serve({ "stone.webp": [gone, () => new Response("stone")] });
+  serve({ "stone.webp": [pageInstead, () => new Response("stone")] });
   const line = new Line();
   line.requestEarly(["stone.webp"]);
   if (moment === "before") await settle();

@@ -50,7 +50,11 @@ export class Line {
       const { href } = new URL(url, location.href);
       const file = this.#receive(href);
       this.early.set(href, file);
-      file.catch(() => this.early.delete(href));
+      file.catch(() => {
+        this.early.delete(href);
+        // The game may ask for it with this form of the URL.
+        if (this.#missing.has(href)) this.#missing.add(url);
+      });
     }
   }
 
