@@ -71,7 +71,9 @@ playThrough("game_b", "the opening leads a new player to his home", async (game)
   await game.until("PlotPage/plot2bg1");
   await game.step(0.3);
   await game.shot("news");
-  await game.step(4);
+  await game.step(5);
+  const headline = (await game.find("PlotPage/plot2Word"))!;
+  expect(headline.x + headline.width).toBeLessThan(390);
   await game.shot("gate");
   await dine(game);
   await grab(game);

@@ -52,7 +52,8 @@ const newsScene = box("$plot2Nd", { ...screen, hidden: true }, [
       x: 1010,
       y: -100,
       from: "anchor",
-      pivot: [0.9, 0.5],
+      // Ahead of the moving anchor, so that the last words can be read before the screen goes dark.
+      pivot: [1.28, 0.5],
       turn: TICKER.slant,
     }),
   ]),
