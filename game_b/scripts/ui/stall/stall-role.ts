@@ -41,6 +41,7 @@ export class StallRole extends ComponentBase<RoleData> {
   static override stored = ["progressSpFrArr"];
   /** The customer whose bubble is the target of the tutorial's spotlight. */
   static #spotlit: StallRole | null = null;
+  static #count = 0;
 
   /** Pictures of the ring: normal, and when time runs out. */
   progressSpFrArr: Frame[] = [];
@@ -53,6 +54,8 @@ export class StallRole extends ComponentBase<RoleData> {
   /** The position at which the customer stops; infinite after leaving it. */
   stopX = Number.POSITIVE_INFINITY;
   #wasSpotlit = false;
+  /** Tells who came first. */
+  readonly #number = ++StallRole.#count;
 
   override initTouchEvent(): void {
     const bubble = this.rc.get("dialogNd");
@@ -86,10 +89,11 @@ export class StallRole extends ComponentBase<RoleData> {
     const customers = await Util.loadBundleResDir("stall", "skel/role", SKELETON);
     if (!this.node.isValid || !customers?.length) return false;
     const { node } = this.#skel;
-    // One of those of whom the fewest are in the street.
-    const countOf = (customer: unknown) => this.#others.filter((other) => other.#skel.data === customer).length;
-    const fewest = Math.min(...customers.map(countOf));
-    this.#skel.data = pick(customers.filter((customer) => countOf(customer) === fewest));
+    // One who isn't in the street. If all are, the one who came first is the most likely to have left the screen.
+    const cameAt = (customer: unknown) =>
+      Math.max(0, ...this.#others.filter((other) => other.#skel.data === customer).map((other) => other.#number));
+    const first = Math.min(...customers.map(cameAt));
+    this.#skel.data = pick(customers.filter((customer) => cameAt(customer) === first));
     const scale = StallPage.Ins.customerScale;
     node.setScale(scale);
     this.node.setSize(node.width * scale, node.height * scale);

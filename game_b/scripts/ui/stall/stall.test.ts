@@ -1,11 +1,13 @@
-import { beforeEach, expect, it } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
+import { assets } from "#engine/assets";
+import { Skeleton, SkeletonData, thing } from "#engine/figures";
 import { use } from "#engine/layout";
 import { COIN_TYPE, COMMAND_TYPE, Core, DATA_NAME, type ItemData, LAYER, MESSAGE_TYPE, UI_PATH } from "../../core";
 import { holdVideos, openGame, pass } from "../../core/pages/test-pages";
 import { callLog } from "../../core/rules/test-game";
 import type { StallItem } from "./stall-item";
 import type { StallPage } from "./stall-page";
-import { stallPage } from "./stall-page.layout";
+import { stallPage, stallRole } from "./stall-page.layout";
 
 const [RING, CORN, JADE] = [9001, 80010, 130002];
 
@@ -34,7 +36,7 @@ function sell({ itemId, itemUUID }: ItemData): number {
 }
 
 beforeEach(async () => {
-  await openGame([UI_PATH.StallPage, use(stallPage)]);
+  await openGame([UI_PATH.StallPage, use(stallPage)], ["stall/prefab/StallRole", stallRole]);
   // The record of the second slot was damaged.
   Core.data.get(DATA_NAME.stallPosDataArr).push({ id: 1, bUnlock: true }, { id: 4, bUnlock: true });
   page = (await Core.ui.openPage<StallPage>(LAYER.WINDOW_LAYER, UI_PATH.StallPage))!;
@@ -81,4 +83,22 @@ it("a video sells everything that is on offer", () => {
   videos[0]("watched");
   expect(gold() - before).toBe(2 * priceOf(RING) + 3 * priceOf(CORN));
   expect(Core.data.get(DATA_NAME.bagData).filter(({ itemNum }) => itemNum > 0)).toEqual([]);
+});
+
+it("in a crowded street, nobody comes twice before all others have come", async () => {
+  const figure = thing({ size: [80, 200], parts: [], animations: { walk: { length: 1, moves: {} } } });
+  const customers = ["girl", "miner", "porter", "student"].map((name) => new SkeletonData(name, figure));
+  vi.spyOn((await assets.loadBundle("stall"))!, "loadFolder").mockResolvedValue(customers);
+  Object.assign(page, { randomRoleNumArr: [1, 1] });
+  const street = page.rc.get("stallRoleLayer");
+  const came: SkeletonData[] = [];
+  while (came.length < 20) {
+    const before = [...street.children];
+    await page.intervalRefreshRole();
+    await pass();
+    const newcomer = street.children.find((node) => !before.includes(node))!;
+    const { data } = newcomer.getComponentInChildren(Skeleton)!;
+    expect(came.slice(1 - customers.length)).not.toContain(data);
+    came.push(data!);
+  }
 });
