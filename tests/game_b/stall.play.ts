@@ -25,6 +25,9 @@ playThrough("game_b", "the ring is set out, a customer buys it, and the task is 
   await game.step(0.4);
   await game.shot("sold");
   await game.until("TaskFinishUI");
+  await game.step(0.3);
+  const [task, message] = [(await game.find("TaskFinishUI/taskBar"))!, (await game.find("DialogToast"))!];
+  expect(message.y).toBeGreaterThan(task.y + task.height);
   const { coinData, taskDataArr } = await record(game);
   expect(coinData.goldNum).toBe(10_000);
   expect(taskDataArr.find(({ taskId }: { taskId: number }) => taskId === 10005).bFinished).toBe(true);

@@ -7,7 +7,7 @@ const [COMES, GOES] = [0.15, 0.25];
 const STAYS = 1.6;
 /** How long a toast stays if others are waiting. */
 const STAYS_BRIEFLY = 0.7;
-/** Distance from the upper edge of the screen: below the HUD, and above the faces of characters. */
+/** Distance from the upper edge of the screen: below the HUD and finished tasks, and above the faces of characters. */
 const TOP = 300;
 const MAX_WIDTH = 640;
 const [ROOM_X, ROOM_Y] = [80, 40];
@@ -59,7 +59,7 @@ export class DialogToast extends Component {
   #leave(): void {
     toasts.shift();
     tween(this.node)
-      .to(GOES, { opacity: 0, y: this.node.y + 50 })
+      .to(GOES, { opacity: 0, y: this.node.y + 16 })
       .call(() => this.node.destroy())
       .start();
     DialogToast.#showFirst();

@@ -13,6 +13,7 @@ import {
   sparks,
   videoButton,
 } from "../../../assets/pieces";
+import { ToastPlace } from "../../../FrameWork/dialogs/toast-place";
 import { BUILDING_ID } from "../../core";
 import { menuGold } from "../prefabs/menu/menu-gold.layout";
 import { taskPromise } from "../prefabs/order/task-promise.layout";
@@ -88,5 +89,7 @@ export const farmPage = page("FarmPage", { parts: [part(FarmPage)] }, [
   signKey("$backBtn", "back", { x: 22, y: 26, ...ABOVE }),
   use(menuGold, { x: 126, y: 41, ...ABOVE }),
   box("$orderNd", { x: 22, y: 124, scale: 0.82, ...ABOVE }),
+  // The place beside the list, which is smaller here, would be on the title of a finished task.
+  box("toasts", { ...middle(518, 300, 436, 120), ...ABOVE, parts: [part(ToastPlace)] }),
   use(secretaryItem, { name: "$SecretaryItem", x: 612, y: 26, ...ABOVE }),
 ]);

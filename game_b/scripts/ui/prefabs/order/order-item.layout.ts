@@ -4,7 +4,7 @@ import { ToastPlace } from "../../../../FrameWork/dialogs/toast-place";
 import { OrderItem } from "./order-item";
 
 /** Toasts appear here, since they would cover the numbers at their usual place. */
-const toasts = box("toasts", { ...middle(496, 164, 436, 130), parts: [part(ToastPlace)] });
+const toasts = box("toasts", { ...middle(496, 170, 436, 130), parts: [part(ToastPlace)] });
 
 /** The anchor is at its upper left corner. */
 export const orderItem = orderPanel("OrderItem", { from: "anchor", parts: [part(OrderItem)] }, [], [toasts]);

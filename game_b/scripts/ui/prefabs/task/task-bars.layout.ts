@@ -10,7 +10,7 @@ export const taskBtnUi = box("TaskBtnUI", { from: "anchor", x: -343, y: 278, w: 
 ]);
 
 /** Below the information at the top of the screen. */
-export const taskFinishUi = box("TaskFinishUI", { h: 64, parts: [part(Alignment, { top: 190 }), part(TaskFinishUI)] }, [
+export const taskFinishUi = box("TaskFinishUI", { h: 64, parts: [part(Alignment, { top: 174 }), part(TaskFinishUI)] }, [
   sparks("$sparksNd", middle(34, 44)),
   taskPlate("$taskBar", "$taskDescRt", null),
   box("$doneNd", middle(22, 32, 76, 76), [taskScroll, picture("$stampNd", "publicRes://hud/done", middle(50, 50))]),
