@@ -1,6 +1,6 @@
 import { clamp, lerp, type Point, Vec3 } from "#engine/math";
 import { clone, type Node } from "#engine/node";
-import { BoxCollider, Fall, group, holder, scatter } from "#engine/space";
+import { BoxCollider, Fall, group, holder, Mesh, scatter } from "#engine/space";
 import { ease, stopTweens, tween } from "#engine/time";
 import {
   type Bite,
@@ -249,7 +249,8 @@ export class Workpiece {
 
   /** Shows for some milliseconds where the finished blade differs from the intended one, also on its copies. */
   showFlaws(copies: readonly Node[], milliseconds: number): void {
-    const film = flaws(this.level.modelIndex, this.blank.silhouette, this.plan.blade);
+    const honed = this.#wood.getComponentInChildren(Mesh)!.shape!;
+    const film = flaws(this.level.modelIndex, this.blank.silhouette, this.plan.blade, honed);
     if (!film) return;
     film.y = -this.level.model.WoodHeight / 2;
     for (const copy of copies) {

@@ -5,6 +5,7 @@ import { POLISHED } from "./blade";
 import { Block } from "./block";
 import { chalk } from "./dashes";
 import { LAYERS } from "./flash";
+import { RED } from "./flaws";
 import { CRUMBS, CURLS, GLINTS, HEAT, PEEL_SKIN, SPARKS } from "./shavings";
 
 export const SPLINTER = { low: [0], top: [0.1] };
@@ -22,6 +23,7 @@ export async function rehearse(scene: Node): Promise<void> {
     chalk(1).node,
     mesh("peel", shapes.box(), PEEL_SKIN, { castsShadow: false, takesShadow: false }),
     mesh("blade", painted, POLISHED),
+    mesh("flaws", painted, RED, { castsShadow: false }),
     ...LAYERS.map(({ shape, material }) => mesh("flash", shape, material)),
   ];
   await pause(backstage, 600);
