@@ -1,7 +1,10 @@
 import { expect, playThrough } from "#tests/play";
 import type { Driver } from "#tools/driver";
+import type { Core as Services } from "../../game_b/scripts/core";
+import { startOn } from "./open-page";
 
 declare const driver: Driver;
+declare const Core: typeof Services;
 
 const TILE = "game_b/scripts/ui/prefabs/effects.tile.ts";
 
@@ -24,4 +27,19 @@ playThrough(TILE, "a finger taps through the spotlight, and nothing beside it", 
   await game.press("End of the spotlight");
   await game.step(0.2);
   expect([await game.find("GuidePage"), await isReachable("backBtn")]).toEqual([null, true]);
+});
+
+playThrough("game_b", "the player can close a window that opened while the spotlight was loading", async (game) => {
+  const isReachable = async (name: string) => (await game.find(name))?.reachable;
+  await startOn(game, "start");
+  await game.until("GuidePage/fingerClickNd");
+  await game.step(1);
+  expect([await isReachable("goOutBtn"), await isReachable("bagBtn")]).toEqual([true, false]);
+  await game.page.evaluate(() => void Core.ui.openPage("WINDOW_LAYER", "houseProperty/page/HousePropertyPage"));
+  await game.until("HousePropertyPage");
+  await game.step(1);
+  await game.shot("estates");
+  await game.tap("HousePropertyPage/closeBtn");
+  await game.step(1);
+  expect([await isReachable("goOutBtn"), await isReachable("bagBtn")]).toEqual([true, false]);
 });

@@ -13,7 +13,7 @@ import {
   MESSAGE_TYPE,
   UI_PATH,
 } from "../../core";
-import { openGame, pass } from "../../core/pages/test-pages";
+import { holdVideos, openGame, pass } from "../../core/pages/test-pages";
 import { callLog } from "../../core/rules/test-game";
 import { getItemPage } from "../getItem/get-item-page.layout";
 import type { JadeBargainPage } from "./jade-bargain-page";
@@ -129,4 +129,19 @@ it("sells a stone once, at its displayed price", async () => {
   const bought = { itemId: page.itemConfig.ItemId, itemNum: 1, itemUUID: 1, itemPrice: currPrice };
   expect(Core.data.get(DATA_NAME.bagData).filter(({ itemNum }) => itemNum > 0)).toEqual([bought]);
   expect([stone.jadeNum, Core.coin.get(COIN_TYPE.gold)]).toEqual([0, 9_000_000 - currPrice]);
+});
+
+it("a video that ends after the page has closed still pays with the stone", async () => {
+  const { page, stone } = await openStone(0);
+  const ends = holdVideos();
+  page.rc.get("buyBtn").emit("click");
+  await pass(0.25);
+  page.closePage();
+  await pass(1);
+  ends[0]("watched");
+  await pass(1);
+  Core.ui.closePage(UI_PATH.GetItemPage);
+  await pass(1);
+  const bought = Core.data.get(DATA_NAME.bagData).filter(({ itemNum }) => itemNum > 0);
+  expect([bought.map(({ itemId }) => itemId), stone.jadeNum]).toEqual([[page.itemConfig.ItemId], 0]);
 });
