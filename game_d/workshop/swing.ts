@@ -2,6 +2,7 @@ import { type Point, toRadians } from "#engine/math";
 import type { Node } from "#engine/node";
 import { Mesh, scatter } from "#engine/space";
 import { ease, random } from "#engine/time";
+import { bareCut } from "../assets/main/models";
 import { Sound } from "../global";
 import { BambooHitScript, toss } from "./bamboo-hit";
 import type { Level } from "./level";
@@ -115,6 +116,7 @@ export class Swing {
     for (const [index, pair] of bamboo.children.entries()) pair.active = index === cut;
     const [first, second] = bamboo.children[cut]?.children ?? [];
     if (!second) return;
+    for (const half of [first, second]) bareCut(half);
     toss(first, { x: -random(), y: 1 + random() }, 800);
     await toss(second, { x: 0, y: random() }, 900);
     bamboo.destroy();

@@ -6,6 +6,6 @@ export { camera, ShiftLens } from "./lens";
 export { light, litScene, WITHOUT_SHADOW } from "./light";
 export { Limelight } from "./limelight";
 export { BENCH_TOP, room } from "./room";
-export { swingTarget, TARGET_COUNT } from "./targets";
+export { bareCut, swingTarget, TARGET_COUNT } from "./targets";
 export { toolHead } from "./tool-heads";
 export { win } from "./win";

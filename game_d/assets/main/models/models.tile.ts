@@ -69,6 +69,7 @@ function part(cut: Node, active: boolean): void {
   for (const half of cut.children) {
     const loose = half.getComponent(Loose)!;
     loose.enabled = false;
+    models.bareCut(half);
     half.euler = loose.spin.times(0.4);
     half.setPosition(loose.spin.y / 300, -loose.spin.x / 300);
   }

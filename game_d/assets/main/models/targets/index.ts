@@ -1,6 +1,6 @@
 import { Vec3 } from "#engine/math";
 import { Component, type Node } from "#engine/node";
-import { BoxCollider, group, Mesh, mesh, type Shape, shapes, type Triple } from "#engine/space";
+import { BoxCollider, group, type Hooks, Mesh, mesh, type Shape, shapes, type Triple } from "#engine/space";
 import { CANDY } from "../candy";
 import { fused, onRing } from "../kit";
 import { fleshMaterial } from "./flesh";
@@ -71,6 +71,20 @@ function crumbGroup(number: number, crumbs: Shape): Node {
   return group(`${number}`, pieces, { at: [0, -STANDS_AT, 0] });
 }
 
+/** Moves the halves together, because a cut leaves a tiny gap. */
+const SQUEEZE = 2e-5;
+
+/** Draws cut surfaces further back by `recess`. */
+const RECESS: Hooks = {
+  placed: "if (distance(vColor.rgb, flesh) < 0.002) gl_Position.z += recess * gl_Position.w;",
+};
+
+/** Called when a half leaves the other. Until then its cut surface is recessed, or it would shimmer through the seam. */
+export function bareCut(half: Node): void {
+  const skin = half.getComponent(Mesh)!;
+  skin.material = skin.material!.copy({ uniforms: { recess: 0 } });
+}
+
 /** Creates the hidden halves one by one while the player prepares to swing, so that the cut causes no delay. */
 class CutAhead extends Component {
   override async start(): Promise<void> {
@@ -89,10 +103,12 @@ export function wholeTarget(skin: number): Node {
 /** Child 0 is the uncut target. Children 1 to 3 are inactive, each with the two halves of one type of cut. */
 export function swingTarget(skin: number): Node {
   const { halves, crumbs, material } = PREPARED[skin];
+  const closed = material.copy({ glsl: [material.data.glsl ?? [], RECESS].flat(), uniforms: { recess: 1e-4 } });
   const cuts = CUTS.map(([name, [x, y]], type) => {
     // The halves turn their cut surfaces towards the player as they fly.
     const pair = [1, -1].map((side, index) => {
-      const half = mesh(index === 0 ? "first" : "second", halves[type][index], material);
+      const at = [-x * side * SQUEEZE, -y * side * SQUEEZE, 0] as const;
+      const half = mesh(index === 0 ? "first" : "second", halves[type][index], closed, { at });
       return half.addComponent(Loose, { spin: new Vec3(-y * side * 70, x * side * 70, side * 24) }).node;
     });
     return group(name, pair, { active: type === 0 });
