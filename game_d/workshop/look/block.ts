@@ -39,6 +39,8 @@ const BARS: Hooks = {
     fromEdge = vec2(transformed.y - span.x, span.y - transformed.y);
     spare = blade.y > blade.x ? vec2(blade.x - span.x, span.y - blade.y) : vec2(1.0);
     aboveMark = upward * transformed.y - mix(marked.x, marked.y, joint);`,
+  // While wood is being shed, the rest hides the sharpened blade inside, whose surface is nearly the same.
+  placed: "if (shed > -1.5) gl_Position.z -= 1e-3 * husk * husk * gl_Position.w;",
   color: /* glsl */ `
     float seam = abs(fract((1.0 - inWood.x) / sliceWidth + 0.5) - 0.5) * 2.0;
     float isResolved = 1.0 - smoothstep(0.2, 0.4, fwidth(inWood.x) / sliceWidth);
