@@ -22,6 +22,8 @@ export interface Hilt {
 export const HANDLE_HEIGHT = 1.2;
 /** Distance of the block's underside from the blank's origin when it is upright. */
 export const SEAT = -0.5;
+/** Where mirrored blades overlap, faces at the same depth would flicker. */
+const DEPTH_GAP = 0.004;
 
 const hilt = (edge: Edge, more: Partial<Hilt> = {}): Hilt => ({
   edge,
@@ -63,6 +65,6 @@ export function uprightPose({ BladePosX, BladePosY }: Model): TweenValues<Node> 
 export function partnerPoses({ BladeCopies, BladeMirror, BladeOffset, BladePosY }: Model): TweenValues<Node>[] {
   if (BladeCopies === 1) return [];
   if (BladeCopies > 0) return [{ z: -0.25 }, { z: 0.25 }];
-  if (BladeMirror > 0) return [{ x: BladeOffset, eulerY: 0 }];
+  if (BladeMirror > 0) return [{ x: BladeOffset, z: DEPTH_GAP, eulerY: 0 }];
   return [{ x: -0.45, y: BladePosY - BladeOffset, eulerZ: 270 }];
 }
