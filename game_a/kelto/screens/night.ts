@@ -8,7 +8,12 @@ const DARK_SECONDS = 1.9;
 let dawn = Promise.resolve();
 
 /** Resolves when it is light again, so that the morning's animations aren't hidden by the dark. */
-export const untilDawn = (): Promise<void> => dawn;
+export async function untilDawn(): Promise<void> {
+  const awaited = dawn;
+  await awaited;
+  // The player may have ended the next day meanwhile.
+  if (awaited !== dawn) await untilDawn();
+}
 
 /** Plays the night between two days. Change the page while it is dark. */
 export function passNight(): void {
