@@ -1,8 +1,8 @@
 import { clock } from "../time";
 import { download } from "./download";
+import { restartPage } from "./line";
 
 const MINUTE_MS = 60_000;
-const [RETRY_MS, ANSWER_MS] = [1000, 15_000];
 
 const arrivals = new Map<string, Promise<unknown>>();
 
@@ -26,9 +26,7 @@ async function startAgain(error: unknown): Promise<never> {
   const isLost = error instanceof TypeError && /module/i.test(error.message);
   if (isLost && Date.now() - Number(sessionStorage.getItem(error.message)) > MINUTE_MS) {
     sessionStorage.setItem(error.message, `${Date.now()}`);
-    // Without the server, an error page would replace the game.
-    while (!(await canReload())) await new Promise((done) => setTimeout(done, RETRY_MS));
-    location.reload();
+    await restartPage();
   }
   throw error;
 }
@@ -49,16 +47,4 @@ function loadedWithPage(): string[] {
   const scripts = document.querySelectorAll<HTMLScriptElement>("script[src]");
   const links = document.querySelectorAll<HTMLLinkElement>("link[rel=modulepreload]");
   return [...scripts].map(({ src }) => src).concat([...links].map(({ href }) => href));
-}
-
-async function canReload(): Promise<boolean> {
-  const breaker = new AbortController();
-  const limit = setTimeout(() => breaker.abort(), ANSWER_MS);
-  try {
-    return (await fetch(location.href, { cache: "no-cache", signal: breaker.signal })).ok;
-  } catch {
-    return false;
-  } finally {
-    clearTimeout(limit);
-  }
 }

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { Line } from "./line";
+import { Line, restartPage } from "./line";
 
 const PAGE = "http://game.test/game_b/";
 const reload = vi.fn();
@@ -97,4 +97,15 @@ it.each([
   serve({ "": [() => new Response(page)], "bell.mp3": [gone] });
   await expect(new Line("release 1").request("bell.mp3", { isSpare })).rejects.toThrow("bell.mp3 answered 404");
   expect(reload).not.toHaveBeenCalled();
+});
+
+it("restarts the page only when the server answers, since an error page would replace the game", async () => {
+  serve({ "": [refused, () => new Response(null, { status: 502 }), () => new Response("game")] });
+  vi.useFakeTimers();
+  restartPage();
+  await vi.advanceTimersByTimeAsync(1500);
+  expect(reload).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(reload).toHaveBeenCalledOnce();
+  vi.useRealTimers();
 });

@@ -126,6 +126,24 @@ export class Line {
   }
 }
 
+/** Restarts the page as soon as the server answers. Without it, the browser's error page would replace the game. */
+export async function restartPage(): Promise<void> {
+  while (!(await canReload())) await new Promise((done) => setTimeout(done, REPEAT_MS));
+  location.reload();
+}
+
+async function canReload(): Promise<boolean> {
+  const breaker = new AbortController();
+  const limit = setTimeout(() => breaker.abort(), LONGEST_SILENCE * 1000);
+  try {
+    return (await fetch(location.href, { cache: "no-cache", signal: breaker.signal })).ok;
+  } catch {
+    return false;
+  } finally {
+    clearTimeout(limit);
+  }
+}
+
 /** Restarts the page if the server has that of another release. */
 async function restartUnless(release: string, signal: AbortSignal): Promise<void> {
   const page = await (await fetch(location.href, { signal, cache: "no-cache" })).text();

@@ -1,4 +1,4 @@
-import { Line } from "../../engine/assets/line";
+import { Line, restartPage } from "../../engine/assets/line";
 
 /** The URLs that `addPreloads` puts into the page, and the text by which the page of this release can be recognised. */
 declare const PAGE: { start: string[]; early: string[]; files: string[]; release: string };
@@ -40,9 +40,9 @@ const arrived = Promise.all(start.map((url) => (isShared ? Promise.race([arrive(
 
 arrived.then(() => line.requestEarly(files));
 Promise.all([parsed, arrived]).then(() => {
-  if (isShared && isLost) return location.reload();
+  if (isShared && isLost) return restartPage();
   const [main, ...needs] = start;
   if (!isShared) needs.forEach(preload);
-  add("script", { type: "module", src: main, onerror: () => setTimeout(() => location.reload(), RETRY_MS) });
+  add("script", { type: "module", src: main, onerror: () => setTimeout(restartPage, RETRY_MS) });
 });
 line.requestEarly(early);
