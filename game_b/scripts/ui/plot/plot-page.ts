@@ -93,18 +93,16 @@ export class PlotPage extends StagePage<{ bGm?: boolean } | undefined> {
   }
 
   /** Fades to black. Resolves when the screen is black, but never if another call follows before that. */
-  blackInterlude({ time = 0.5, delayTime = 0, bHideBlack = true }: BlackOptions = {}): Promise<void> {
+  async blackInterlude({ time = 0.5, delayTime = 0, bHideBlack = true }: BlackOptions = {}): Promise<void> {
     const cover = this.rc.get("black2");
     stopTweens(cover);
     cover.active = true;
     cover.opacity = 0;
-    return new Promise((done) => {
-      const end = () => {
-        if (bHideBlack) cover.active = false;
-        done();
-      };
-      tween(cover).to(time, { opacity: 255 }, { easing: ease.backIn }).delay(delayTime).call(end).start();
+    await new Promise<void>((done) => {
+      tween(cover).to(time, { opacity: 255 }, { easing: ease.backIn }).delay(delayTime).call(done).start();
     });
+    // Not earlier, since the scene only changes after this tick, which would still show the old one.
+    if (bHideBlack) cover.active = false;
   }
 
   /** Loads the home in advance, after the characters of the opening, and the roadmap that opens there. */
