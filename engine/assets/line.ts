@@ -83,7 +83,8 @@ export class Line {
     this.#pending.add(request);
     const attempt = async (repeats: number): Promise<Response> => {
       try {
-        const response = await fetch(url, { signal, cache: this.#missing.has(url) ? "reload" : "default" });
+        const cache = this.#missing.has(url) ? "reload" : "default";
+        const response = await fetch(nameIn(this.release, url), { signal, cache });
         if (isPage(response)) return new Response(null, { status: 404 });
         return response.ok ? await wholeOf(response, () => this.#hear(request)) : response;
       } catch (error) {
@@ -125,6 +126,13 @@ export class Line {
     await this.#leaving;
   }
 }
+
+/**
+ * The URL of a file in a release. The names of lists of files contain the release, since the list of another one, from a
+ * cache or an old server, would name files that are gone.
+ */
+export const nameIn = (release: string | undefined, url: string): string =>
+  release ? url.replace(/(catalog|letters)(?=\.json$)/, `$&-${release}`) : url;
 
 /** Restarts the page as soon as the server answers. Without it, the browser's error page would replace the game. */
 export async function restartPage(): Promise<void> {

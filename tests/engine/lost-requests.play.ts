@@ -4,11 +4,11 @@ const GIVEN_UP = /doesn't answer/;
 
 /** For each game: what its first screen shows, and files that it needs for that. */
 const STARTS: [game: string, screen: string, files: string[]][] = [
-  ["game_a", "Home/m_buy_btn", ["assets/index-", "kelto/catalog.json"]],
-  ["game_a", "Home/m_buy_btn", ["letters.json", "assets/bundle-"]],
-  ["game_b", "PlotPage/plot1Nd", ["start/catalog.json", "start/logo-atlas"]],
-  ["game_c", "GoodsView/BtnStart", ["main/catalog.json", "main/cabinet-atlas"]],
-  ["game_d", "menu", ["main/catalog.json", "main/ui-atlas"]],
+  ["game_a", "Home/m_buy_btn", ["assets/index-", "kelto/catalog"]],
+  ["game_a", "Home/m_buy_btn", ["letters/letters", "assets/bundle-"]],
+  ["game_b", "PlotPage/plot1Nd", ["start/catalog", "start/logo-atlas"]],
+  ["game_c", "GoodsView/BtnStart", ["main/catalog", "main/cabinet-atlas"]],
+  ["game_d", "menu", ["main/catalog", "main/ui-atlas"]],
 ];
 
 for (const [game, screen, unanswered] of STARTS)

@@ -14,7 +14,7 @@ const OFFLINE: PlayOptions = {
 };
 
 playThrough("game_a", "starts after failed downloads, and though its host never logs in", OFFLINE, async (game) => {
-  for (const file of ["**/adapter-*.js", "**/kelto/catalog.json"]) {
+  for (const file of ["**/adapter-*.js", "**/kelto/catalog*.json"]) {
     let failures = 0;
     await game.page.route(file, (route) => (++failures > 4 ? route.continue() : route.abort()));
   }

@@ -8,7 +8,7 @@ playThrough("game_b", "starts, and opens pages on prepared saves", async (game) 
   expect(JSON.parse((await game.storage()).pebko_localData).coinData.goldNum).toBe(38_640_000);
 });
 
-const offline = { blocked: ["plot/catalog.json"], expectedErrors: [/Can't load bundle "plot"/] };
+const offline = { blocked: ["plot/catalog"], expectedErrors: [/Can't load bundle "plot"/] };
 
 playThrough("game_b", "where a bundle can't be had the player is told, and can try again", offline, async (game) => {
   await game.until("LoadingView/retry");

@@ -29,7 +29,7 @@ const isHeldBack = ({ late, seconds }: File) => late || seconds !== undefined;
 async function requests(game: Game): Promise<(File & { start: number; end: number })[]> {
   return game.page.evaluate(async () => {
     const entries = performance.getEntriesByType("resource") as PerformanceResourceTiming[];
-    const lists = entries.filter(({ name }) => /(letters|catalog)\.json$/.test(name));
+    const lists = entries.filter(({ name }) => /\/(letters|catalog)-/.test(name));
     const listed = await Promise.all(lists.map(async ({ name }) => (await fetch(name)).json()));
     const files: File[] = listed.flatMap((list) =>
       Array.isArray(list) ? list : Object.values(list).flatMap((kind) => Object.values(kind as object)),

@@ -16,6 +16,9 @@ const UNWANTED = [
   { what: "an address from the server's root", mark: /(src|href)="\/[^/]/, pages: games() },
 ];
 
+/** A cache could send such a file of another release. */
+const SAME_NAME = /\/(made|assets)\/(?!.*-[\w-]{8,16}\.\w+$)/;
+
 const MAX_START_MS = 60_000;
 
 /** Checks the release build: it must not contain test code, and its pages must work in any folder of a server. */
@@ -28,6 +31,7 @@ export async function faultsOfShipped(build: string): Promise<string[]> {
       const fail = (fault: string) => faults.push(`The shipped ${game}: ${fault}`);
       page.on("pageerror", ({ message }) => fail(message));
       page.on("console", (message) => message.type() === "error" && fail(message.text()));
+      page.on("request", (file) => SAME_NAME.test(file.url()) && fail(`${file.url()} has no hash in its name`));
       await page.goto(`${site.address}${basename(build)}/${game}/`, { waitUntil: "networkidle" });
       if (!(await showsSomething(page))) fail("its screen stays blank");
       await page.context().close();

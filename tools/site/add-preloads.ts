@@ -1,9 +1,10 @@
 import { createHash } from "node:crypto";
-import { existsSync, readdirSync, readFileSync, writeFileSync } from "node:fs";
+import { existsSync, readdirSync, readFileSync, renameSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { buildSync } from "esbuild";
 import type { Rolldown } from "vite";
 import type { Catalog } from "#engine/assets";
+import { nameIn } from "../../engine/assets/line.ts";
 import { newContext } from "../../engine/draw/device/new-context.ts";
 import { FIRST_SCREENS } from "../first-screens.ts";
 import { ROOT } from "../project.ts";
@@ -39,13 +40,13 @@ export function addPreloads(game: string, site: string, chunks: Rolldown.OutputC
   const start = codeOf(`/${game}/index\\.html$`, chunks);
   const late = codeOf(`/${game}/assets/(${firstScreen.bundles.join("|")})/bundle\\.ts$`, chunks);
   const early = [...late.filter((file) => !start.includes(file)), ...lists];
-  const release = releaseOf(join(folder, "made"), chunks);
+  const release = nameLists(join(folder, "made"), chunks);
   const script = `<script>${pageScript({ start, early, files, release })}</script>`;
   const antialias = firstScreen.space;
   const context = `<script>globalThis.earlyContext = { antialias: ${antialias}, gl: (${newContext})(${antialias}) }</script>`;
   const html = withoutCode(readFileSync(page, "utf8"), join(site, "assets"));
   writeFileSync(page, html.replace("</title>", (end) => end + script).replace("</body>", `${context}</body>`));
-  return [...new Set([...start, ...early, ...files])];
+  return [...new Set([...start, ...early, ...files])].map((file) => nameIn(release, file));
 }
 
 /** Removes the requests for code, which the script repeats if they fail, and includes the styles in the page. */
@@ -83,8 +84,15 @@ function pageScript(page: { start: string[]; early: string[]; files: string[]; r
   return outputFiles[0].text.trim();
 }
 
-/** Differs from that of every other release, since the names of files contain hashes of their contents. */
-function releaseOf(made: string, chunks: Rolldown.OutputChunk[]): string {
-  const names = [...readdirSync(made, { recursive: true }), ...chunks.map(({ fileName }) => fileName)];
-  return createHash("sha256").update(names.sort().join()).digest("hex").slice(0, 16);
+/**
+ * Puts the release into the names of the lists of files, and returns it. It differs from every other, since the lists and
+ * the names of the code contain hashes of everything.
+ */
+function nameLists(made: string, chunks: Rolldown.OutputChunk[]): string {
+  const files = readdirSync(made, { recursive: true, encoding: "utf8" }).filter((file) => file.endsWith(".json"));
+  const lists = files.map((file) => readFileSync(join(made, file), "utf8"));
+  const names = [...lists, ...chunks.map(({ fileName }) => fileName)];
+  const release = createHash("sha256").update(names.sort().join()).digest("hex").slice(0, 16);
+  for (const file of files) renameSync(join(made, file), join(made, nameIn(release, file)));
+  return release;
 }
