@@ -32,8 +32,9 @@ let shown: StageNode | null = null;
  * "close" closes it.
  */
 export async function openDialog(address: string, data: unknown = {}): Promise<StageNode | null> {
+  const { scene } = stage;
   const view = await assets.load(VIEW, address);
-  if (!view) return null;
+  if (!view || stage.isLeaving || stage.scene !== scene) return null;
   closeDialog();
   const dialog = view.create();
   shown = dialog;

@@ -89,6 +89,15 @@ it("keeps the pointer from the scene while a dialog is open", async () => {
   expect(taken()).toBe("built:dialog on:dialog off:dialog b<Btn");
 });
 
+it("doesn't show a dialog that has loaded only after the scene has changed, or while the next one loads", async () => {
+  const late = openDialog("dialog.scene");
+  stage.show(new StageNode("next"));
+  expect(await late).toBeNull();
+  const early = openDialog("dialog.scene");
+  await stage.open("a.scene");
+  expect(await early).toBeNull();
+});
+
 it("scrolls a list in place of clicking its cell", () => {
   const cell = box("cell", { w: 100, h: 100, parts: [part(Clicks)] });
   const rows = stage.scene!.addChild(build(list("rows", { w: 100, h: 300, cell, cells: 9 })));

@@ -14,6 +14,8 @@ import { VIEW } from "./view";
 class Stage extends StageNode {
   /** The area of the whole window in stage coordinates. It is larger than the stage in one direction. */
   window = new Rect();
+  /** Whether the next scene is being loaded. */
+  isLeaving = false;
   readonly #scenes = this.addChild(new StageNode("scenes"));
 
   /** Adds the stage to the running scene, and updates its size with the window. */
@@ -37,7 +39,9 @@ class Stage extends StageNode {
 
   /** Loads and shows a scene. If this fails, it returns null and the previous scene stays. */
   async open(address: string): Promise<StageNode | null> {
+    this.isLeaving = true;
     const view = await assets.load(VIEW, address);
+    this.isLeaving = false;
     return view && this.show(view.create());
   }
 
