@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, describe, expect, test, vi } from "vitest";
 import { loop } from "#engine/time";
+import { UiComponent } from "#engine/ui";
 import { driver } from "#tools/driver";
 import { openGround } from "#tools/tile";
 import { gEvents, Vq } from "../framework";
@@ -128,6 +129,18 @@ test("the screen lock and the loading view block touches of windows; five taps c
   }
   await driver.step(0.4);
   expect([driver.find("Loading"), openWindows()]).toEqual([null, ["Offer"]]);
+});
+
+test("messages lie above a window and its mask, and whatever is added later lies below", async () => {
+  void Offer.show();
+  Vq.gui.toast("x");
+  await driver.step(0.1);
+  const { root } = Vq.gui;
+  const coin = root.addChild(new UiComponent());
+  const messages = root.children.find((layer) => layer.getChildByName("Toast"))!;
+  const places = [coin, root.modalLayer, root.topWindow!, messages].map((object) => root.getChildIndex(object));
+  expect(places).toEqual(places.toSorted((a, b) => a - b));
+  coin.destroy();
 });
 
 test("a page gets its class from the binder, is the lowest, and is reused until it is disposed of", () => {

@@ -64,9 +64,10 @@ export class UiRoot extends UiComponent {
     this.#presses.cancelClick(touchId);
   }
 
-  /** Objects other than windows are added behind the windows. */
+  /** Objects other than windows are added behind the windows, unless their `zOrder` is higher. */
   override addChild<Child extends UiObject>(child: Child, index = Infinity): Child {
-    const isAbove = (object: UiObject) => object instanceof UiWindow || object === this.modalLayer;
+    const isAbove = (object: UiObject) =>
+      object instanceof UiWindow || object === this.modalLayer || object.zOrder > child.zOrder;
     const below = this.children.filter((other) => other !== child && !isAbove(other));
     return super.addChild(child, isAbove(child) ? index : Math.min(index, below.length));
   }

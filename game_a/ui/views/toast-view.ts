@@ -1,6 +1,7 @@
 import { scenes } from "#engine/node";
 import { Vq } from "../../framework/vq";
 import { Main } from "../bindings";
+import { EUILayer } from "../layers";
 import { ViewBase } from "./view-base";
 
 const VIEW_ID = 1;
@@ -8,6 +9,7 @@ const VIEW_ID = 1;
 /** Shows short messages that disappear by themselves. The view itself stays open. */
 export class ToastView extends ViewBase<Main.UI_Toast> {
   override autoClosable = false;
+  override layer = EUILayer.Tips;
 
   readonly #pool: Main.UI_view_toast[] = [];
 
@@ -33,6 +35,8 @@ export class ToastView extends ViewBase<Main.UI_Toast> {
   }
 
   protected _preShowAnim(): void {
+    // Above windows, which offer most of the videos that can fail.
+    this.ui.parent!.zOrder = Number.MAX_SAFE_INTEGER;
     scenes.offAll(this);
     scenes.on("launched", this.refresh, this);
   }
