@@ -34,7 +34,7 @@ playThrough(
     expect(await record(game)).toMatchObject({ day: DAYS + 1, guide: 6 });
 
     const { heard } = await game.page.evaluate(() => driver.sounds());
-    expect(SOUNDS.filter((name) => !heard.some((clip) => clip.endsWith(`/${name}`)))).toEqual(["TXyidong"]);
+    expect(SOUNDS.filter((name) => !heard.some((clip) => clip.endsWith(`/${name}`)))).toEqual([]);
   },
 );
 

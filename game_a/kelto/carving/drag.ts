@@ -10,6 +10,7 @@ export class PreviewDrag {
   readonly #before: PreviewPose;
   /** Whether the finger pulls further than the preview can grow or shrink. */
   #isAtLimit = false;
+  #isMoving = false;
 
   constructor(
     readonly preview: MakePreview,
@@ -25,11 +26,17 @@ export class PreviewDrag {
     const { preview, start, kind } = this;
     const before = this.#before;
     const [from, to] = [start.minus(preview.middle), finger.minus(preview.middle)];
-    if (kind === "body") preview.place(finger.minus(start).plus(before));
+    if (kind === "body") this.#moveTo(finger.minus(start).plus(before));
     if (kind === "rotate") preview.place({ rot: before.rot + Math.atan2(from.cross(to), from.dot(to)) });
     // The handle's distance grows with the square root of the scale, so the ratio is squared to keep it under the
     // finger.
     if (kind === "scale") this.#scaleTo(before.scale * (to.length / (from.length || 1)) ** 2);
+  }
+
+  #moveTo(place: Vec2): void {
+    if (!this.#isMoving) playAudio("TXyidong");
+    this.#isMoving = true;
+    this.preview.place(place);
   }
 
   #scaleTo(wanted: number): void {
@@ -44,5 +51,6 @@ export class PreviewDrag {
   end(): void {
     if (this.kind === "body") playAudio("fangxia");
     if (this.kind === "scale") stopAudio("TXsuofang");
+    if (this.#isMoving) stopAudio("TXyidong");
   }
 }
