@@ -47,7 +47,9 @@ const SYSTEMS: [name: string, mark: RegExp][] = [
 ];
 
 const os = SYSTEMS.find(([, mark]) => mark.test(page.userAgent))?.[0] ?? "Unknown";
-const isMobile = os === "iOS" || os === "Android" || /Mobile/.test(page.userAgent);
+// iPads call themselves "Macintosh", but no Mac has a touch screen.
+const isIPad = os === "OS X" && globalThis.navigator.maxTouchPoints > 0;
+const isMobile = os === "iOS" || os === "Android" || isIPad || /Mobile/.test(page.userAgent);
 
 /** The app that runs the page. */
 export const host = {
