@@ -96,8 +96,9 @@ export class PlotPage extends StagePage<{ bGm?: boolean } | undefined> {
   async blackInterlude({ time = 0.5, delayTime = 0, bHideBlack = true }: BlackOptions = {}): Promise<void> {
     const cover = this.rc.get("black2");
     stopTweens(cover);
+    // If the player skips while the screen grows dark, it stays dark.
+    if (!cover.active) cover.opacity = 0;
     cover.active = true;
-    cover.opacity = 0;
     await new Promise<void>((done) => {
       tween(cover).to(time, { opacity: 255 }, { easing: ease.backIn }).delay(delayTime).call(done).start();
     });

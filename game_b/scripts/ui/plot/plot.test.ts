@@ -21,3 +21,19 @@ it("the old scene doesn't flash up between the dark and the next scene", async (
   await pass(1);
   expect(await next).toEqual(["dark", false]);
 });
+
+it("a scene that is skipped in the dark doesn't come back", async () => {
+  await openGame([UI_PATH.PlotPage, use(plotPage)]);
+  Core.data.addPlot(1);
+  const opened = Core.ui.openPage<PlotPage>(LAYER.MAIN_LAYER, UI_PATH.PlotPage);
+  await pass(0.5);
+  const page = (await opened)!;
+  const cover = page.rc.get("black2");
+  page.blackInterlude({ time: 0.2, delayTime: 0.5 });
+  await pass(0.3);
+  page.blackInterlude();
+  await pass(0.1);
+  expect([cover.active, cover.opacity]).toEqual([true, 255]);
+  await pass(0.5);
+  expect(cover.active).toBe(false);
+});
