@@ -33,7 +33,7 @@ export class RichAreaPage extends StreetPage {
       node: "sculpture",
       hint: { x: 75, y: 60 },
       buy: { x: -12, y: 10 },
-      earnings: { x: 35, y: 95 },
+      earnings: { x: -90, y: 95 },
     },
     [BUILDING_ID.auction]: {
       node: "auction",
