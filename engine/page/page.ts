@@ -106,6 +106,8 @@ class Page extends Emitter<PageEvents> {
   /** Emits "shown" and "hidden" when the visibility of the page changes. */
   watchVisibility(): void {
     document.addEventListener("visibilitychange", () => this.emit(document.hidden ? "hidden" : "shown"));
+    // Some hosts forget to report that the player is back.
+    document.addEventListener("pointerdown", () => this.isHidden && this.emit("shown"), true);
   }
 }
 

@@ -10,7 +10,8 @@ class Speaker extends Emitter<{ unlocked: [] }> {
   waitForTouch(): void {
     // Each touch tries it again, because phones can stop the output for a call or another app.
     for (const gesture of GESTURES) window.addEventListener(gesture, () => this.#unlock(), { capture: true });
-    page.on("hidden", () => this.context?.suspend());
+    // The player may be back before the output has stopped.
+    page.on("hidden", () => this.context?.suspend().then(() => page.isHidden || this.#wake()));
     page.on("shown", () => this.#wake());
   }
 

@@ -1,6 +1,7 @@
 import { type ScreenOptions, screen } from "../draw";
-import { listenToPage } from "../input";
-import { coverPage, ownRecord, page } from "../page";
+import { guard } from "../events";
+import { input, listenToPage } from "../input";
+import { coverPage, host, ownRecord, page } from "../page";
 import { sound, speaker } from "../sound";
 import { loop } from "../time";
 
@@ -22,9 +23,25 @@ export async function startEngine({ game, ...options }: EngineOptions): Promise<
   });
   stopListening = listenToPage(screen.canvas, (clientX, clientY) => screen.toWorld(clientX, clientY));
   page.watchVisibility();
+  // The page may not be told when this finger is lifted.
+  page.on("hidden", () => input.cancel());
+  followHost();
   speaker.waitForTouch();
   loop.run();
   if (game) ownRecord(game, endEngine);
+}
+
+type Listen = (listener: () => void) => void;
+
+/** A mini-game host reports itself when the game goes to the background, and may leave the document visible. */
+function followHost(): void {
+  const app = host.object ? page.global<{ onShow?: Listen; onHide: Listen }>(host.object) : undefined;
+  if (!app?.onShow) return;
+  guard(() => {
+    // In this order: a game that is only told when it's hidden would never go on.
+    app.onShow!(() => page.emit("shown"));
+    app.onHide(() => page.emit("hidden"));
+  });
 }
 
 /** Stops ticks, touches and sounds permanently. The last frame stays visible. It can be called at any time. */

@@ -93,8 +93,20 @@ test.each(HOSTS.filter((name) => KNOWN_CALLS[name].includes("onShow")))(
       expect([await isEarned, loop.paused]).toEqual([true, endsInBackground]);
     }
     expect(tell("Show")).toBe(false);
+    tell("Hide");
+    // A touch proves that the player is back.
+    (await import("#engine/page")).page.emit("shown");
+    expect(loop.paused).toBe(false);
   },
 );
+
+test("a video is paid although the host's loading sign fails", async () => {
+  const knows = KNOWN_CALLS.ks.filter((name) => !name.endsWith("Loading"));
+  const { object, watch } = await open("ks", { knows });
+  const { isEarned } = await watch();
+  endVideo(object, "watched");
+  expect(await isEarned).toBe(true);
+});
 
 test.each<[HostName, answer: object, code: unknown]>([
   ["tt", { code: "secret" }, "secret"],

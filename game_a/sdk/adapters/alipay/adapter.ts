@@ -16,6 +16,7 @@ export class AlipayAdapter extends MiniGameAdapter<Alipay> {
   override init(config: PlatformConfigBlock): void {
     console.log("初始化平台==支付宝");
     this.setUp(config, new AlipayAds(this.base));
+    this.followHost();
     this.base.onShareAppMessage = () => ({
       title: config.gameName,
       desc: "这个小游戏真好玩",
@@ -24,7 +25,6 @@ export class AlipayAdapter extends MiniGameAdapter<Alipay> {
       complete: () => {},
     });
     succeeds("setKeepScreenOn", (on) => this.base.setKeepScreenOn({ keepScreenOn: true, ...on }));
-    this.followHost();
   }
 
   override checkUpdate(): void {

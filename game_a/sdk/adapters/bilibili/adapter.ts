@@ -1,3 +1,4 @@
+import { guard } from "#engine/events";
 import type { PlatformConfigBlock } from "../../host/config";
 import type { LoginCode } from "../../host/platform-adapter";
 import { answerOr, succeeds } from "../shared/answer-of";
@@ -18,9 +19,9 @@ export class BilibiliAdapter extends MiniGameAdapter<Bilibili> {
 
   override init(config: PlatformConfigBlock): void {
     this.setUp(config, new BilibiliAds(this.base));
+    this.followHost();
     this.enterScene = `${this.base.getLaunchOptionsSync().scene ?? ""}`;
     this.base.setKeepScreenOn({ keepScreenOn: true });
-    this.followHost();
   }
 
   override onShow(event: ShowEvent = {}): void {
@@ -38,7 +39,7 @@ export class BilibiliAdapter extends MiniGameAdapter<Bilibili> {
   }
 
   override reportEvent(name: string, properties?: object): void {
-    this.base.reportEvent?.(name, properties);
+    guard(() => this.base.reportEvent?.(name, properties));
   }
 
   override async shareAppMessage(imageUrl = ""): Promise<boolean> {

@@ -33,8 +33,8 @@ export class ByteDanceAdapter extends MiniGameAdapter<ByteDance> {
     this.#appName = this.base.getSystemInfoSync().appName;
     this.#feed = new Feed(this.base, config.adConfig.bannerIdGame);
     this.setUp(config, new ByteDanceAds(this.base), new ByteDanceRecorder(this.base));
-    this.recorder.init();
     this.followHost();
+    this.recorder.init();
     this.enterScene = `${this.base.getLaunchOptionsSync().scene ?? ""}`;
     console.log("bytedance enter", this.enterScene);
     this.isSupportRank = true;

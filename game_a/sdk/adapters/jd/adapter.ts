@@ -14,9 +14,9 @@ export class JdAdapter extends MiniGameAdapter<Jd> {
 
   override init(config: PlatformConfigBlock): void {
     this.setUp(config, new JdAds(this.base));
+    this.followHost();
     this.base.showShareMenu({ withShareTicket: true, menus: ["shareAppMessage", "shareTimeline"] });
     this.base.onShareAppMessage("这个游戏还挺好玩的，快来试试！", "");
-    this.followHost();
   }
 
   override checkUpdate(): void {

@@ -22,8 +22,8 @@ export class KuaishouAdapter extends HostAdapter<Kuaishou> {
 
   override init(config: PlatformConfigBlock): void {
     this.setUp(config, new MiniGameAds(this.base), new KuaishouRecorder(this.base));
-    this.recorder.init();
     this.followHost();
+    this.recorder.init();
   }
 
   override login(): Promise<LoginCode> {

@@ -1,3 +1,4 @@
+import { guard } from "#engine/events";
 import { page } from "#engine/page";
 import { pauses } from "#engine/time";
 import { PlatformAdapter } from "../../host/platform-adapter";
@@ -16,8 +17,8 @@ export abstract class HostAdapter<Api extends object> extends PlatformAdapter {
 
   onShow(event?: ShowEvent): void {
     console.log(`${this.objectName} OnShow`, event);
-    pauses.end("hidden");
-    page.emit("shown");
+    // The engine may have told it already.
+    if (page.isHidden) page.emit("shown");
     if (!this.inited) this.checkUpdate();
     this.inited = true;
   }
@@ -25,14 +26,20 @@ export abstract class HostAdapter<Api extends object> extends PlatformAdapter {
   onHide(event?: unknown): void {
     console.log(`${this.objectName} OnHide`, event);
     pauses.begin("hidden");
-    page.emit("hidden");
+    if (!page.isHidden) page.emit("hidden");
   }
 
   /** Called when the game is first shown. Does nothing by default, since some hosts update games themselves. */
   checkUpdate(): void {}
 
+  /** Call this first, since old clients may lack what `init` needs next. */
   protected followHost(this: HostAdapter<HostWithShows>): void {
-    this.base.onShow((event) => this.onShow(event));
-    this.base.onHide((event) => this.onHide(event));
+    // Also when a touch proves it.
+    page.on("shown", () => pauses.end("hidden"));
+    guard(() => {
+      // In this order: a game that is only told when it's hidden would never go on.
+      this.base.onShow((event) => this.onShow(event));
+      this.base.onHide((event) => this.onHide(event));
+    });
   }
 }
