@@ -51,7 +51,7 @@ class Videos {
   request(request: VideoRequest): void {
     const { play, onEnd } = request;
     if (play && this.isBusy) {
-      if (!this.#running) this.#sign.show();
+      if (!this.#running) guard(this.#sign.show, this.#sign);
       guard(onEnd, request, "failed");
     } else if (play && this.#unpaid === 0) {
       this.#start(request, play);
@@ -87,7 +87,7 @@ class Videos {
     this.#limit(MAX_LOAD_SECONDS);
     this.#refresh();
     this.#sign = request.sign ?? loadingSign;
-    this.#sign.show();
+    guard(this.#sign.show, this.#sign);
     try {
       await play.call(request, () => this.#awaited === request && !this.#running);
       this.#begin(request);
@@ -141,7 +141,7 @@ class Videos {
 
   #refresh(): void {
     input.isDeaf = this.isBusy;
-    if (!this.#awaited || this.#running) this.#sign.hide();
+    if (!this.#awaited || this.#running) guard(this.#sign.hide, this.#sign);
     sound.paused = this.#running !== null;
     if (sound.paused) pauses.begin("video");
     else pauses.end("video");

@@ -1,3 +1,4 @@
+import { guard } from "#engine/events";
 import { Rect, type Size } from "#engine/math";
 import { page } from "#engine/page";
 import { clock } from "#engine/time";
@@ -70,7 +71,7 @@ class Services {
   }
 
   vibrate(long = false): void {
-    if (this.settings.isVibrate) this.platform.Vibrate(long);
+    if (this.settings.isVibrate) guard(() => this.platform.Vibrate(long));
   }
 
   /** In scaled seconds: the delay is paused together with the game. */

@@ -1,3 +1,4 @@
+import { guard } from "#engine/events";
 import { loop } from "#engine/time";
 import { SubGameData } from "../../shell/sub-game-data";
 import { gEvents } from "../events";
@@ -66,7 +67,7 @@ export class GameManager {
       await Vq.nextFrame();
     }
     this.#closeSwap();
-    Vq.recorder.start();
+    guard(() => Vq.recorder.start());
   }
 
   /** Throws for an unknown sub-game id, without changing anything. */
@@ -94,7 +95,7 @@ export class GameManager {
     this.#isRunning = false;
     this.state?.destroy();
     this.state = null;
-    Vq.recorder.stop();
+    guard(() => Vq.recorder.stop());
   }
 
   #closeSwap(): void {

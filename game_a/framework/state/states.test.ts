@@ -121,6 +121,14 @@ test("an unknown state or sub-game changes nothing", async () => {
   expect([heard, Vq.logic.state instanceof Shop, Vq.logic.updatable]).toEqual([[], true, true]);
 });
 
+test("a state is also entered if the host's recorder fails", async () => {
+  vi.spyOn(Vq.recorder, "stop").mockImplementationOnce(() => {
+    throw new Error("There is no recording");
+  });
+  await enter("yard");
+  expect([Vq.logic.state instanceof Yard, Vq.logic.updatable]).toEqual([true, true]);
+});
+
 test("assets that the next state doesn't need are released", async () => {
   await enter("shop");
   const pack = UiPackage.get("Shop");

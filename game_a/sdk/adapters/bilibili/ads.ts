@@ -1,3 +1,4 @@
+import { guard } from "#engine/events";
 import { platform } from "../../facades";
 import { MiniGameAds } from "../shared/mini-game-ads";
 import { NO_VIDEO } from "../shared/video-ads";
@@ -11,7 +12,7 @@ export class BilibiliAds extends MiniGameAds<Bilibili> {
     const { SDKVersion: version } = this.base.getSystemInfoSync();
     if (version && Number.parseInt(version, 10) < FIRST_MAJOR_VERSION_WITH_VIDEOS)
       throw new Error("This version has no videos");
-    this.base.reportScene({ sceneId: VIDEO_SCENE });
+    guard(() => this.base.reportScene({ sceneId: VIDEO_SCENE }));
     platform.dataSdk.reportAdshow(await this.playReusedVideo(isWanted, { loadsEach: true }));
   }
 

@@ -1,4 +1,5 @@
 // @unseen: these texts are for the log.
+import { logFailure } from "./answer-of";
 import type { HostWithInterstitials, HostWithTexts, InterstitialAd } from "./mini-game-api";
 import type { RewardedVideo } from "./rewarded-video";
 import { VideoAds } from "./video-ads";
@@ -18,11 +19,8 @@ export abstract class HostAds<Api extends HostWithTexts & HostWithInterstitials>
   override showInterstitialAd(): void {
     console.log("showInterstitialAd");
     this.#interstitial ??= this.#createInterstitial();
-    const ad = this.#interstitial;
-    if (!ad) console.log("IDE内不支持创建InterstitialAd");
-    ad?.load()
-      .then(() => ad.show())
-      .catch((error) => console.error("插页加载失败", error));
+    if (this.#interstitial) logFailure("插页加载失败", present(this.#interstitial));
+    else console.log("IDE内不支持创建InterstitialAd");
   }
 
   /** Resolves to the ad unit when the host shows the video. */
@@ -48,4 +46,10 @@ export abstract class HostAds<Api extends HostWithTexts & HostWithInterstitials>
     });
     return ad;
   }
+}
+
+/** Old hosts return nothing instead of promises. */
+async function present(ad: InterstitialAd): Promise<void> {
+  await ad.load();
+  await ad.show();
 }

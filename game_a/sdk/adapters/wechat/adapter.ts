@@ -1,4 +1,5 @@
 // @unseen: the host draws these texts.
+import { guard } from "#engine/events";
 import { ELoginType } from "../../enums";
 import { login } from "../../facades";
 import { AdBase } from "../../host/ad-base";
@@ -41,7 +42,7 @@ export class WeChatAdapter extends MiniGameAdapter<WeChat> {
   }
 
   override reportEvent(name: string, properties?: object): void {
-    this.base.reportEvent?.(name, properties);
+    guard(() => this.base.reportEvent?.(name, properties));
   }
 
   override async shareAppMessage(imageUrl = ""): Promise<boolean> {
