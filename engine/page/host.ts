@@ -47,16 +47,16 @@ const SYSTEMS: [name: string, mark: RegExp][] = [
 ];
 
 const os = SYSTEMS.find(([, mark]) => mark.test(page.userAgent))?.[0] ?? "Unknown";
+const saysMobile = os === "iOS" || os === "Android" || /Mobile/.test(page.userAgent);
 // iPads call themselves "Macintosh", but no Mac has a touch screen.
 const isIPad = os === "OS X" && globalThis.navigator.maxTouchPoints > 0;
-const isMobile = os === "iOS" || os === "Android" || isIPad || /Mobile/.test(page.userAgent);
 
 /** The app that runs the page. */
 export const host = {
   ...recogniseHost(),
   isNative: false,
   isAuthoringTool: false,
-  isMobile,
+  isMobile: saysMobile || isIPad,
   isIOS: os === "iOS",
   os,
   get isBrowser(): boolean {
@@ -71,5 +71,6 @@ export const host = {
 function recogniseHost(): Host {
   const possible = HOSTS.filter(({ object }) => !object || page.global(object));
   const found = possible.find(({ id }) => id === import.meta.env?.VITE_HOST) ?? possible.find(({ object }) => object);
-  return found ?? { id: isMobile ? "MOBILE_BROWSER" : "DESKTOP_BROWSER" };
+  // Progress is stored by this id, so iPads keep the one that they have always had.
+  return found ?? { id: saysMobile ? "MOBILE_BROWSER" : "DESKTOP_BROWSER" };
 }

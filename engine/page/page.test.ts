@@ -10,6 +10,19 @@ it("reads the values of an address, keeps a malformed escape as it is, and skips
   expect(parseQuery("/game/#?a=1")).toEqual({});
 });
 
+it.each([
+  ["iPhone; CPU iPhone OS 17_0 like Mac OS X", 5, "MOBILE_BROWSER", true],
+  // An iPad. Its progress is stored by the id.
+  ["Macintosh; Intel Mac OS X 10_15_7", 5, "DESKTOP_BROWSER", true],
+  ["Macintosh; Intel Mac OS X 10_15_7", 0, "DESKTOP_BROWSER", false],
+  ["Windows NT 10.0; Win64; x64", 10, "DESKTOP_BROWSER", false],
+])("a browser on %s with %i touch points is a %s", async (userAgent, maxTouchPoints, id, isMobile) => {
+  vi.stubGlobal("navigator", { userAgent, maxTouchPoints });
+  onTestFinished(() => void vi.unstubAllGlobals());
+  vi.resetModules();
+  expect((await import("./host")).host).toMatchObject({ id, isMobile });
+});
+
 it("reports a full store, and logs it once", () => {
   const logged = vi.spyOn(console, "error").mockImplementation(() => {});
   const setItem = () => {

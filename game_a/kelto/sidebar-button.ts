@@ -14,7 +14,7 @@ interface SidebarReward {
 /** Makes a button open the host's reward panel. It is hidden on hosts without one. */
 export function SideBarBtn(button: UiObject, { count, grant, view }: SidebarReward): void {
   button.visible =
-    host.id === "MOBILE_BROWSER" || (host.id === "BYTEDANCE_MINI_GAME" && !DATAHelper.saveInfo.sidebarReward);
+    (host.isBrowser && host.isMobile) || (host.id === "BYTEDANCE_MINI_GAME" && !DATAHelper.saveInfo.sidebarReward);
   button.off("click");
   button.onClick(() => {
     const rewards = new SidebarData();
