@@ -1,4 +1,5 @@
 import { assets } from "#engine/assets";
+import { guard } from "#engine/events";
 import { startStage } from "#engine/stage";
 import * as main from "./assets/main/bundle";
 import { GameConfig } from "./game-config";
@@ -7,11 +8,14 @@ import { TtAdapter } from "./hosts/douyin";
 import { outOfReach } from "./screens/load";
 import { SETTINGS } from "./settings";
 
-/** Connects the game's buttons to the host's functions. Does nothing in a browser. */
+/**
+ * Connects the game's buttons to the host's functions. Does nothing in a browser. Old clients may lack a function. The
+ * game starts all the same.
+ */
 function prepareHosts(): void {
-  GlobalData.createVideoAds();
-  TtAdapter.createRewardAd(SETTINGS.douyinVideoAdId);
-  TtAdapter.getGameRecorder();
+  guard(() => GlobalData.createVideoAds());
+  guard(() => TtAdapter.createRewardAd(SETTINGS.douyinVideoAdId));
+  guard(() => TtAdapter.getGameRecorder());
 }
 
 // Some hosts read this global. The game itself is always shown in portrait.

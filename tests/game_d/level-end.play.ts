@@ -197,3 +197,16 @@ playThrough(
     expect([await gold(game), await levelShown(game)]).toEqual([won * times, LATE_LEVEL.level + 1]);
   },
 );
+
+const OLD_CLIENT = { global: "tt", lacks: ["RewardedVideoAd.onClose", "GameRecorderManager.stop"] };
+
+playThrough(
+  "game_d",
+  "a level starts and ends although the host's videos and recorder fail",
+  { host: OLD_CLIENT, storage: saved(LATE_LEVEL), expectedErrors: ["is not a function"] },
+  async (game) => {
+    await start(game);
+    await leaveMenu(game);
+    await loseLevel(game);
+  },
+);

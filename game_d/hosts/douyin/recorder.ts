@@ -1,3 +1,4 @@
+import { guard } from "#engine/events";
 import { clock } from "#engine/time";
 import { douyin, type Recorder } from "./host";
 import { douyinSharing, TOO_SHORT } from "./sharing";
@@ -56,7 +57,8 @@ export const douyinRecorder = {
     if (!this.gameRecorder) return;
     this.nowlptime = clock.wallTime;
     console.log("**停止录屏**");
-    this.gameRecorder.stop();
+    // It may have stopped by itself, and then refuse.
+    guard(() => this.gameRecorder?.stop());
   },
 
   GameRecorder_Record(before: number, after: number): void {
