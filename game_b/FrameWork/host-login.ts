@@ -1,3 +1,4 @@
+import { guard } from "#engine/events";
 import { AppPlatform, type LaunchOptions } from "../Platform/app-platform";
 import { Core } from "../scripts/core/core";
 import { JqHttp } from "../scripts/core/jq-http";
@@ -16,7 +17,7 @@ export async function logIn(): Promise<boolean> {
   const isTT = AppPlatform.is_TT_GAME_vabri();
   const isWeChat = AppPlatform.is_WECHAT_GAME_vabri();
   if (!isTT && !isWeChat && !AppPlatform.is_KS_vabri()) return true;
-  if (isWeChat) offerSharing(AppPlatform.object<Host>()!);
+  if (isWeChat) guard(offerSharing, null, AppPlatform.object<Host>()!);
   const code = await AppPlatform.loginPlatform_vabri();
   if (code === null) return false;
   User.code_vabri = code;

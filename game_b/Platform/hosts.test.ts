@@ -88,7 +88,22 @@ test.each<[what: string, HostScript, mayPlay: boolean]>([
   expect(await login).toBe(mayPlay);
 });
 
+test.each([
+  ["ks", "init"],
+  ["wx", "showShareMenu"],
+])("%s: the game also starts on a client without %s", async (name, lacking) => {
+  open("WECHAT_GAME", name, { lacks: [lacking] });
+  expect(await logIn()).toBe(true);
+});
+
 const noAd = { errCode: 1004, errMsg: "no ad" };
+const VIDEO_CALLS = [
+  "showLoading",
+  "hideLoading",
+  "createRewardedVideoAd",
+  "RewardedVideoAd.onClose",
+  "RewardedVideoAd.show",
+];
 
 test.each<[video: string, script: HostScript, closes: ({ isEnded: boolean } | undefined)[], result: VideoResult]>([
   ["watched to its end", {}, [{ isEnded: true }], "watched"],
@@ -97,6 +112,7 @@ test.each<[video: string, script: HostScript, closes: ({ isEnded: boolean } | un
   ["that doesn't exist", { failures: { "RewardedVideoAd.show": noAd } }, [], "failed"],
   ["on an old client", { lacks: ["createRewardedVideoAd"] }, [], "failed"],
   ["on a host that throws an exception", { lacks: ["RewardedVideoAd.onClose"] }, [], "failed"],
+  ["whose report fails", { knows: VIDEO_CALLS }, [{ isEnded: true }], "watched"],
 ])("ByteDance: a video %s gets one result, and the next can be watched", async (_video, script, closes, result) => {
   loop.frameRate = 1;
   const tt = openByteDance(script);

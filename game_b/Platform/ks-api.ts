@@ -1,3 +1,4 @@
+import { guard } from "#engine/events";
 import { page } from "#engine/page";
 import { AppPlatform } from "./app-platform";
 import { KsRecorder } from "./ks-recorder";
@@ -41,7 +42,7 @@ export class KSAPI extends KsRecorder {
   static #isPlayed = false;
 
   static init_vabri(): void {
-    api()?.init({ appId: KSAPI.App_ID });
+    guard(() => api()?.init({ appId: KSAPI.App_ID }));
   }
 
   static readyGo_vabri(): void {

@@ -1,3 +1,4 @@
+import { guard } from "#engine/events";
 import { pick } from "#engine/time";
 import { type LoadingSign, videos } from "#engine/videos";
 import { AppPlatform } from "./app-platform";
@@ -72,7 +73,7 @@ export class TTAPI {
   }
 
   static reportAnalytics(event: string, properties: object = {}): void {
-    api()?.reportAnalytics?.(event, properties);
+    guard(() => api()?.reportAnalytics?.(event, properties));
   }
 
   /** The host may return an ad that it created before, which already has listeners. */
