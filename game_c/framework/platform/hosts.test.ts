@@ -112,6 +112,13 @@ describe("WeChat", () => {
     );
   });
 
+  it("needs no sub-packages on a client that can't load them", async () => {
+    const { platform, host } = openHost("wx", {});
+    Object.assign(host, { loadSubpackage: undefined });
+    platform.loadSubpackage("d3", note("done"));
+    expect(await taken()).toBe("done:true");
+  });
+
   it("gives up a sub-package after 15 s without progress", async () => {
     const { platform, host } = openHost("wx", { subpackage: { enable: true, retryNum: 0 } });
     let report = (_: { progress: number }) => {};

@@ -101,6 +101,8 @@ export class WxPlatform extends BasePlatform {
   }
 
   override loadSubpackage(name: string, done?: (isLoaded: boolean) => unknown, progress?: (share: number) => unknown) {
+    // Old clients download the game as a whole.
+    if (!this.pl.loadSubpackage) return super.loadSubpackage(name, done);
     const attempt = (count: number): void => {
       let limit = clock.after(SILENCE_MS, () => end(fail));
       let hasEnded = false;
