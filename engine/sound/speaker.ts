@@ -10,14 +10,13 @@ class Speaker extends Emitter<{ unlocked: [] }> {
   waitForTouch(): void {
     // Each touch tries it again, because phones can stop the output for a call or another app.
     for (const gesture of GESTURES) window.addEventListener(gesture, () => this.#unlock(), { capture: true });
-    // The player may be back before the output has stopped.
-    page.on("hidden", () => this.context?.suspend().then(() => page.isHidden || this.#wake()));
-    page.on("shown", () => this.#wake());
+    page.on("hidden", () => this.#followPage());
+    page.on("shown", () => this.#followPage());
   }
 
   #unlock(): void {
     if (this.context) {
-      this.#wake();
+      this.#followPage();
       return;
     }
     const isAllowed = navigator.userActivation?.hasBeenActive ?? true;
@@ -26,8 +25,12 @@ class Speaker extends Emitter<{ unlocked: [] }> {
     this.emit("unlocked");
   }
 
-  #wake(): void {
-    if (this.context?.state !== "running") this.context?.resume().catch(() => {});
+  /** The output rests in the background. When it has changed, the player may already have left or returned again. */
+  #followPage(): void {
+    const { isHidden } = page;
+    if (!isHidden && this.context?.state === "running") return;
+    const changed = isHidden ? this.context?.suspend() : this.context?.resume();
+    changed?.then(() => page.isHidden !== isHidden && this.#followPage()).catch(() => {});
   }
 }
 
