@@ -2,7 +2,7 @@ import { createServer } from "node:http";
 import type { AddressInfo } from "node:net";
 import { expect, it, onTestFinished, vi } from "vitest";
 import { loop } from "../time";
-import { http, MemoryStore, parseQuery, storage } from ".";
+import { http, MemoryStore, page, parseQuery, storage } from ".";
 
 it("reads the values of an address, keeps a malformed escape as it is, and skips a lone word", () => {
   const address = "/game/?a=%E7%8E%89&b=100%&c=x=y&d&e=&a%62=?#f=1";
@@ -52,4 +52,11 @@ it("distinguishes the results of a request", async () => {
   await loop.step(1);
   breaker.abort();
   expect(await Promise.all(waiting)).toEqual([{ outcome: "time-out" }, { outcome: "aborted" }]);
+});
+
+it("tells once what the browser and the host both report", () => {
+  const told: string[] = [];
+  for (const type of ["shown", "hidden"] as const) page.on(type, () => told.push(type));
+  for (const isHidden of [true, true, false, false]) page.report(isHidden);
+  expect(told).toEqual(["hidden", "shown"]);
 });

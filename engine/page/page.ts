@@ -105,9 +105,14 @@ class Page extends Emitter<PageEvents> {
 
   /** Emits "shown" and "hidden" when the visibility of the page changes. */
   watchVisibility(): void {
-    document.addEventListener("visibilitychange", () => this.emit(document.hidden ? "hidden" : "shown"));
+    document.addEventListener("visibilitychange", () => this.report(document.hidden));
     // Some hosts forget to report that the player is back.
-    document.addEventListener("pointerdown", () => this.isHidden && this.emit("shown"), true);
+    document.addEventListener("pointerdown", () => this.report(false), true);
+  }
+
+  /** The browser and the host may both report the same change. It is told once. */
+  report(isHidden: boolean): void {
+    if (isHidden !== this.isHidden) this.emit(isHidden ? "hidden" : "shown");
   }
 }
 

@@ -48,8 +48,8 @@ function followHost(): void {
   if (!app?.onShow) return;
   guard(() => {
     // In this order: a game that is only told when it's hidden would never go on.
-    app.onShow!(() => page.emit("shown"));
-    app.onHide(() => page.emit("hidden"));
+    app.onShow!(() => page.report(false));
+    app.onHide(() => page.report(true));
   });
 }
 
