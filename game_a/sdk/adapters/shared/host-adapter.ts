@@ -17,8 +17,7 @@ export abstract class HostAdapter<Api extends object> extends PlatformAdapter {
 
   onShow(event?: ShowEvent): void {
     console.log(`${this.objectName} OnShow`, event);
-    // The engine may have told it already.
-    if (page.isHidden) page.emit("shown");
+    page.report(false);
     if (!this.inited) this.checkUpdate();
     this.inited = true;
   }
@@ -26,7 +25,7 @@ export abstract class HostAdapter<Api extends object> extends PlatformAdapter {
   onHide(event?: unknown): void {
     console.log(`${this.objectName} OnHide`, event);
     pauses.begin("hidden");
-    if (!page.isHidden) page.emit("hidden");
+    page.report(true);
   }
 
   /** Called when the game is first shown. Does nothing by default, since some hosts update games themselves. */
