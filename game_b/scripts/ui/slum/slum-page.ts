@@ -32,7 +32,7 @@ export class SlumPage extends StreetPage {
       node: "farm",
       hint: { x: 40, y: 80 },
       buy: { x: -9, y: 60 },
-      earnings: { x: 66, y: 2 },
+      earnings: { x: -30, y: -84 },
     },
     [BUILDING_ID.shop]: { node: "shop", hint: { x: -100, y: 100 }, buy: { x: -172, y: 110 } },
     [BUILDING_ID.stall]: { node: "stall", hint: { isMirrored: true, x: 50, y: 75 }, buy: { x: 66, y: 30 } },

@@ -37,6 +37,8 @@ export async function showBuyHintUi(node: Node, buildingId: BUILDING_ID, { pos }
 
 export async function showFingerClick(node: Node, { pos }: { pos?: Point } = {}): Promise<Node> {
   const finger = await Core.ui.addUI(node, UI_PATH.FingerClick);
+  // In front of the gold of buildings.
+  finger.node.zIndex = 2;
   finger.init({ data: { pos } });
   return finger.node;
 }
@@ -45,6 +47,8 @@ export async function showFingerClick(node: Node, { pos }: { pos?: Point } = {})
 export async function addBuildEarningItem(node: Node, buildingId: BUILDING_ID, position?: Point): Promise<void> {
   if (!isShowBuildEarningItem(buildingId)) return;
   const bubble = await Core.ui.addUI(node, UI_PATH.BuildEarningItem);
+  // In front of the arrow, whose area would take its taps.
+  bubble.node.zIndex = 1;
   bubble.init({ data: { buildingId }, position });
 }
 
