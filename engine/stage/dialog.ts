@@ -3,6 +3,7 @@ import { guard } from "../events";
 import { box, part, shape } from "../layout";
 import { ease } from "../time";
 import { CoversWindow } from "./covers-window";
+import { cancelClick } from "./pointer";
 import { TAKES_INPUT } from "./pressing";
 import { Script } from "./script";
 import { stage } from "./stage";
@@ -36,6 +37,8 @@ export async function openDialog(address: string, data: unknown = {}): Promise<S
   const view = await assets.load(VIEW, address);
   if (!view || stage.isLeaving || stage.scene !== scene) return null;
   closeDialog();
+  // A finger that is still on the scene must not press a button there, unseen.
+  cancelClick();
   const dialog = view.create();
   shown = dialog;
   dialog.setPivot(0.5, 0.5, true);

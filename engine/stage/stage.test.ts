@@ -80,8 +80,11 @@ it("sends a click to the stage after the control, and through a cover only in it
   sheet.destroy();
 });
 
-it("keeps the pointer from the scene while a dialog is open", async () => {
-  await openDialog("dialog.scene");
+it("keeps the pointer from the scene while a dialog is open, even if it was pressed before", async () => {
+  const opening = openDialog("dialog.scene");
+  input.press(stage.toWorld({ x: 20, y: 20 }));
+  await opening;
+  input.lift(stage.toWorld({ x: 20, y: 20 }));
   await loop.step(0.5);
   tap(20, 20);
   tap(300, 590);
