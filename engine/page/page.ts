@@ -1,5 +1,6 @@
 import { Emitter } from "../events";
 import type { Size } from "../math";
+import { pauses } from "../time";
 import { fieldsOf, parseQuery, type QueryField } from "./query";
 
 interface PageEvents {
@@ -11,16 +12,18 @@ interface PageEvents {
 class Page extends Emitter<PageEvents> {
   address = globalThis.location?.href ?? "";
   userAgent = globalThis.navigator?.userAgent ?? "";
-  /** Whether the page, or the app that runs it, is in the background. */
+  /** Whether the page, or the app that runs it, is in the background. The game stands still then. */
   isHidden = false;
 
   constructor() {
     super();
     this.on("hidden", () => {
       this.isHidden = true;
+      pauses.begin("hidden");
     });
     this.on("shown", () => {
       this.isHidden = false;
+      pauses.end("hidden");
     });
   }
 

@@ -3,7 +3,7 @@ import { guard } from "../events";
 import { input, listenToPage } from "../input";
 import { coverPage, host, ownRecord, page } from "../page";
 import { sound, speaker } from "../sound";
-import { loop, pauses } from "../time";
+import { loop } from "../time";
 
 let stopListening: (() => void) | undefined;
 
@@ -23,21 +23,12 @@ export async function startEngine({ game, ...options }: EngineOptions): Promise<
   });
   stopListening = listenToPage(screen.canvas, (clientX, clientY) => screen.toWorld(clientX, clientY));
   page.watchVisibility();
-  pauseInBackground();
+  // The page may not be told when this finger is lifted.
+  page.on("hidden", () => input.cancel());
   followHost();
   speaker.waitForTouch();
   loop.run();
   if (game) ownRecord(game, endEngine);
-}
-
-/** A hidden document gets no frames, but hosts can leave it visible. */
-function pauseInBackground(): void {
-  page.on("hidden", () => {
-    // The page may not be told when this finger is lifted.
-    input.cancel();
-    pauses.begin("hidden");
-  });
-  page.on("shown", () => pauses.end("hidden"));
 }
 
 type Listen = (listener: () => void) => void;

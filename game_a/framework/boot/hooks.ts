@@ -1,7 +1,7 @@
 import { keys } from "#engine/input";
 import { Node, scenes } from "#engine/node";
 import { page } from "#engine/page";
-import { loop, pauses } from "#engine/time";
+import { loop } from "#engine/time";
 import { VqCommon } from "../../sdk";
 import { isStandalone } from "../../util/environment";
 import { EventMessage } from "../events";
@@ -18,18 +18,16 @@ export function initVq(): void {
   scenes.keep(new Node("error").addComponent(GlobalErrorHandler).node);
 }
 
-/** Pauses the game while its page is hidden, after everything has been saved. In test mode the space key pauses it too. */
+/** Saves everything when the page is hidden. In test mode the space key pauses the game. */
 export function initGameEvent(): void {
   page.on("shown", () => {
     console.log("Game.EVENT_SHOW");
-    pauses.end("hidden");
     resumeAudio();
     Vq.message.dispatchEvent(EventMessage.GAME_ENTER);
   });
   page.on("hidden", () => {
     console.log("Game.EVENT_HIDE");
     Vq.audio?.pauseAll();
-    pauses.begin("hidden");
     Vq.message.dispatchEvent(EventMessage.GAME_EXIT);
     DATAHelper.writeAll();
   });

@@ -1,6 +1,5 @@
 import { guard } from "#engine/events";
 import { page } from "#engine/page";
-import { pauses } from "#engine/time";
 import { PlatformAdapter } from "../../host/platform-adapter";
 import type { HostWithShows, ShowEvent } from "./mini-game-api";
 
@@ -24,7 +23,6 @@ export abstract class HostAdapter<Api extends object> extends PlatformAdapter {
 
   onHide(event?: unknown): void {
     console.log(`${this.objectName} OnHide`, event);
-    pauses.begin("hidden");
     page.report(true);
   }
 
@@ -33,8 +31,6 @@ export abstract class HostAdapter<Api extends object> extends PlatformAdapter {
 
   /** Call this first, since old clients may lack what `init` needs next. */
   protected followHost(this: HostAdapter<HostWithShows>): void {
-    // Also when a touch proves it.
-    page.on("shown", () => pauses.end("hidden"));
     guard(() => {
       // In this order: a game that is only told when it's hidden would never go on.
       this.base.onShow((event) => this.onShow(event));

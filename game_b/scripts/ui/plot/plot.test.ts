@@ -6,13 +6,17 @@ import { openGame, pass } from "../../core/pages/test-pages";
 import type { PlotPage } from "./plot-page";
 import { plotPage } from "./plot-page.layout";
 
-it("the old scene doesn't flash up between the dark and the next scene", async () => {
+async function openStory() {
   await openGame([UI_PATH.PlotPage, use(plotPage)]);
   Core.data.addPlot(1);
   const opened = Core.ui.openPage<PlotPage>(LAYER.MAIN_LAYER, UI_PATH.PlotPage);
   await pass(0.5);
   const page = (await opened)!;
-  const cover = page.rc.get("black2");
+  return { page, cover: page.rc.get("black2") };
+}
+
+it("the old scene doesn't flash up between the dark and the next scene", async () => {
+  const { page, cover } = await openStory();
   let lastDrawn = "";
   loop.on("paint", () => {
     lastDrawn = cover.active ? "dark" : "scene";
@@ -23,12 +27,7 @@ it("the old scene doesn't flash up between the dark and the next scene", async (
 });
 
 it("a scene that is skipped in the dark doesn't come back", async () => {
-  await openGame([UI_PATH.PlotPage, use(plotPage)]);
-  Core.data.addPlot(1);
-  const opened = Core.ui.openPage<PlotPage>(LAYER.MAIN_LAYER, UI_PATH.PlotPage);
-  await pass(0.5);
-  const page = (await opened)!;
-  const cover = page.rc.get("black2");
+  const { page, cover } = await openStory();
   page.blackInterlude({ time: 0.2, delayTime: 0.5 });
   await pass(0.3);
   page.blackInterlude();
