@@ -293,12 +293,16 @@ test("destroyed scenes leave no GPU memory in use", async () => {
   expect(left).toEqual([]);
 });
 
-test("a scene looks the same after a lost context", async () => {
-  Object.assign((await show(...litThings())).scene!, daylight());
-  const before = seenAt([300, 300], [250, 250]);
+test.each([true, false])("a page looks the same after a lost context, with its 3D visible: %s", async (isVisible) => {
+  const view = await show(...litThings());
+  Object.assign(view.scene!, daylight());
+  const seen = () => seenAt([90, 90], [300, 300], [250, 250], [380, 380]);
+  seen();
+  view.node.active = isVisible;
+  const before = seen();
   const trouble = screen.gl.getExtension("WEBGL_lose_context")!;
   screen.canvas.addEventListener("webglcontextlost", () => setTimeout(() => trouble.restoreContext()), { once: true });
   trouble.loseContext();
   await new Promise((done) => screen.canvas.addEventListener("webglcontextrestored", done, { once: true }));
-  expect(seenAt([300, 300], [250, 250])).toEqual(before);
+  expect(seen()).toEqual(before);
 });

@@ -72,5 +72,8 @@ export class SpaceView extends GuestLook {
 function sharingPainter(): Painter {
   const made = new Painter({ canvas: screen.canvas, context: screen.gl });
   made.forgetState();
+  // three.js has a listener of its own for the restored context, which changes the state after PixiJS has set it. This
+  // sets it once more.
+  screen.canvas.addEventListener("webglcontextrestored", () => screen.lend(() => {}));
   return made;
 }
