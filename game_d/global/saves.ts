@@ -27,7 +27,7 @@ export function loadinserttime(): void {
   }
   const { inserttime, freechoujinag, bannertime } = begindata;
   Object.assign(state.data, { inserttime, freechoujinag, bannertime });
-  state.mdata = structuredClone(beginmdata);
+  state.mdata = migrateMissionData(beginmdata);
   if (savedata()) storage.set("Data_Day", today);
 }
 

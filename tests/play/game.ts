@@ -30,6 +30,15 @@ const DECODE_LATE = `{
   };
 }`;
 
+/** Browsers from before 2023 lack these functions. The pages of the games add those that the games use. */
+const OLDER_BROWSER = `{
+  const functions = ["at", "findLast", "findLastIndex", "toReversed", "toSorted", "toSpliced", "with"];
+  for (const { prototype } of [Array, String, Object.getPrototypeOf(Int8Array)])
+    for (const name of functions) delete prototype[name];
+  delete Object.hasOwn;
+  delete globalThis.structuredClone;
+}`;
+
 /** A game or a tile in a real browser with stepped time. Times are in seconds. */
 export class Game {
   /** All errors on the console so far, including the expected ones. */
@@ -55,6 +64,7 @@ export class Game {
   static async open(browser: Browser, site: Site, target: Target, options: PlayOptions, album?: Album): Promise<Game> {
     const page = await openPhone(browser, site.address, options);
     await page.context().addInitScript(DECODE_LATE);
+    if (!target.tileFile) await page.context().addInitScript(OLDER_BROWSER);
     // These games never read back what they have drawn.
     if (!album && /^game_[bd]$/.test(target.name)) await page.context().addInitScript(pageScript("empty-images.ts"));
     const game = new Game(page, (query) => target.address(site, query), options, album);

@@ -12,6 +12,11 @@ import { games } from "../project";
 const UNWANTED = [
   { what: "the driver", mark: /\bframeCost\b/, pages: games() },
   { what: "3D code", mark: /THREE\./, pages: games().filter((game) => !FIRST_SCREENS[game]?.space) },
+  {
+    what: "static blocks, lookbehinds or #x in y, which phones without updates can't read",
+    mark: /\bstatic ?\{|\(\?<[=!]|#\w\w? in\b/,
+    pages: games(),
+  },
   { what: "all variables of the builder's environment", mark: /\bBASE_URL\b/, pages: games() },
   { what: "an address from the server's root", mark: /(src|href)="\/[^/]/, pages: games() },
 ];

@@ -35,7 +35,8 @@ export function siteConfig({ pages, withDriver, tileFile }: SiteOptions): Inline
     // Games aren't reloaded automatically when a file is saved.
     server: { host: HOST, hmr: false, watch: { ignored: ["**/{.made,.cache,dist,shots}/**"] } },
     build: {
-      target: "es2022",
+      // Phones without updates can't read static blocks. Older targets would make slow maps of all private members.
+      target: "safari16",
       modulePreload: { polyfill: false, resolveDependencies: filesOfImport },
       chunkSizeWarningLimit: 2000,
       reportCompressedSize: false,

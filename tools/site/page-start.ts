@@ -1,3 +1,4 @@
+import "./missing-functions";
 import { Line, restartPage } from "../../engine/assets/line";
 
 /** The URLs that `addPreloads` puts into the page, and the text by which the page of this release can be recognised. */
