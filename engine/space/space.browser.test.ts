@@ -16,6 +16,7 @@ import {
   Mesh,
   mesh,
   Particles,
+  portrait,
   rehearse,
   Scene3D,
   SpaceView,
@@ -271,6 +272,24 @@ test("after `rehearse`, drawing a model links no shaders", async () => {
   view.scene!.addChild(ball);
   seenAt();
   expect(linked).not.toHaveBeenCalled();
+  vi.restoreAllMocks();
+});
+
+test("a blurred shadow doesn't darken everything on phones that can't draw half floats", () => {
+  vi.spyOn(WebGL2RenderingContext.prototype, "getExtension").mockReturnValue(null);
+  const area = { left: -50, right: 50, top: 50, bottom: -50 };
+  const scene = new Scene3D(
+    { shadows: "blurred" },
+    holder("eye", Camera3D, { parallel: true, focal: 1, far: 1000 }, { at: [0, 0, 500] }),
+    holder("sun", Light, { shadow: { far: 600, area } }, { at: [200, 0, 200], lookAt: [0, 0, 0] }),
+    mesh("floor", shapes.plane(100), new Material()),
+    mesh("ball", shapes.ball(10), new Material(), { at: [15, 0, 25] }),
+  );
+  scene.running = true;
+  const row = portrait(scene, 100).getContext("2d")!.getImageData(0, 50, 100, 1).data;
+  const [beside, below] = [10, 40].map((x) => row[4 * x]);
+  expect(beside).toBeGreaterThan(100);
+  expect(below).toBeLessThan(10);
   vi.restoreAllMocks();
 });
 

@@ -53,7 +53,7 @@ export class Painter {
     const stage = this.#stageFor(scene);
     renderer.toneMapping = scene.toneMapping === "filmic" ? ACESFilmicToneMapping : NoToneMapping;
     renderer.toneMappingExposure = scene.exposure;
-    renderer.shadowMap.type = scene.shadows === "blurred" ? VSMShadowMap : PCFShadowMap;
+    renderer.shadowMap.type = scene.shadows === "blurred" && this.#canBlur ? VSMShadowMap : PCFShadowMap;
     this.#confineTo(area);
     this.#clear(background);
     const eye = camera.present(view);
@@ -61,6 +61,12 @@ export class Painter {
     renderer.render(stage, eye);
     if (screen.showsColliders) drawOutlines(scene, renderer, eye);
     this.#programs.update(scene, stage, eye);
+  }
+
+  /** Blurred shadows are drawn to half floats, which some old phones can't. */
+  get #canBlur(): boolean {
+    const { extensions } = this.renderer;
+    return extensions.has("EXT_color_buffer_float") || extensions.has("EXT_color_buffer_half_float");
   }
 
   #confineTo(area: Rect): void {
