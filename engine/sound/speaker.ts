@@ -2,16 +2,24 @@ import { Emitter } from "../events";
 import { page } from "../page";
 
 const GESTURES = ["pointerdown", "pointerup", "touchend", "keydown"];
+/** How often the output's clock is looked at, in milliseconds. */
+const LOOK_MS = 500;
+/** An output whose clock hasn't moved for so many looks is silent. Some headphones need 2.5 s to start. */
+const STILL_LOOKS = 7;
 
 /** The page's audio output. Browsers only allow it after a touch. Until then, `context` is null. */
 class Speaker extends Emitter<{ unlocked: [] }> {
   context: AudioContext | null = null;
+  /** What the output's clock showed at the last look. */
+  #clock = 0;
+  #stillLooks = 0;
 
   waitForTouch(): void {
     // Each touch tries it again, because phones can stop the output for a call or another app.
     for (const gesture of GESTURES) window.addEventListener(gesture, () => this.#unlock(), { capture: true });
     page.on("hidden", () => this.#followPage());
     page.on("shown", () => this.#followPage());
+    this.#watchClock();
   }
 
   #unlock(): void {
@@ -29,8 +37,28 @@ class Speaker extends Emitter<{ unlocked: [] }> {
   #followPage(): void {
     const { isHidden } = page;
     if (!isHidden && this.context?.state === "running") return;
+    this.#stillLooks = 0;
     const changed = isHidden ? this.context?.suspend() : this.context?.resume();
     changed?.then(() => page.isHidden !== isHidden && this.#followPage()).catch(() => {});
+  }
+
+  /**
+   * After a call or a look at another app, iPhones may claim that the output runs, but its clock stands still, and nothing
+   * is heard until it has been suspended and resumed. Looks are counted instead of time, which also passes while the page
+   * is busy or frozen.
+   */
+  async #watchClock(): Promise<void> {
+    setTimeout(() => this.#watchClock(), LOOK_MS);
+    const { context } = this;
+    if (context?.state !== "running") return;
+    this.#stillLooks = context.currentTime === this.#clock ? this.#stillLooks + 1 : 0;
+    this.#clock = context.currentTime;
+    if (this.#stillLooks < STILL_LOOKS) return;
+    this.#stillLooks = 0;
+    await context.suspend().catch(() => {});
+    this.#followPage();
+    // In case that the output is only slow, it gets twice the time.
+    this.#stillLooks = -STILL_LOOKS;
   }
 }
 
