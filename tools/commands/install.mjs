@@ -11,8 +11,11 @@ const MANAGERS = [
   {
     name: "apt-get",
     first: ["update"],
+    // Another installation may be running, as on new machines in their first minutes. "install" can wait for it, but
+    // "update" fails with this code.
+    busy: 100,
     // The browser recommends a print server and a desktop.
-    install: ["install", "-y", "--no-install-recommends"],
+    install: ["install", "-y", "--no-install-recommends", "-o", "DPkg::Lock::Timeout=300"],
     browser: "chromium-headless-shell",
     // Older systems don't offer the headless shell.
     otherBrowser: "chromium",
@@ -26,9 +29,7 @@ const MANAGERS = [
 
 function run([command, ...args]) {
   const env = { ...process.env, DEBIAN_FRONTEND: "noninteractive" };
-  return (
-    spawnSync(command, args, { cwd: ROOT, env, stdio: "inherit", shell: process.platform === "win32" }).status === 0
-  );
+  return spawnSync(command, args, { cwd: ROOT, env, stdio: "inherit", shell: process.platform === "win32" }).status;
 }
 
 function packagesAreThere() {
@@ -50,7 +51,8 @@ function installFromSystem(missing) {
   const names = missing.flatMap((need) => manager[need]);
   const command = [...(process.getuid() === 0 ? [] : ["sudo", "-n"]), manager.name];
   console.log(`Installing ${names.join(" and ")} …`);
-  if (manager.first) run([...command, ...manager.first]);
+  const isBusy = () => manager.first && run([...command, ...manager.first]) === manager.busy;
+  for (let attempt = 1; isBusy() && attempt < 10; attempt++) spawnSync("sleep", ["3"]);
   // Installed separately, since an unknown package would otherwise prevent the installation of the others.
   for (const name of names) run([...command, ...manager.install, name]);
   if (!findChromium() && manager.otherBrowser) run([...command, ...manager.install, manager.otherBrowser]);
@@ -60,7 +62,7 @@ const lacking = () => [...(findChromium() ? [] : ["browser"]), ...(hasChineseFon
 
 if (!packagesAreThere()) {
   console.log("Installing the packages …");
-  if (!run(["npm", "ci", "--include=dev"])) process.exit(1);
+  if (run(["npm", "ci", "--include=dev"]) !== 0) process.exit(1);
 }
 
 if (process.argv.includes("--browser") && lacking().length > 0) {
