@@ -286,16 +286,33 @@ playThrough(
   },
 );
 
+const isHeard = (game: Game, name: string) =>
+  game.page.evaluate((name) => driver.sounds().playing.some((path) => path.endsWith(name)), name);
+
 playThrough("game_a", "leaving in the middle of a drag leaves no sound", saved({ stock: [lopsided] }), async (game) => {
-  const isHeard = () => game.page.evaluate(() => driver.sounds().playing.some((name) => name.endsWith("TXsuofang")));
   await toCarving(game);
   await chooseJade(game, "wushi");
   const handle = await middleOf(game, await partOf(game, "scale"));
   await game.drag([handle, { x: handle.x + 10, y: handle.y }], 0.3, { lift: false });
-  await game.until(isHeard);
+  await game.until(() => isHeard(game, "TXsuofang"));
   await game.page.evaluate("editview.enterShow()");
   await game.step(0.3);
-  expect(await isHeard()).toBe(false);
+  expect(await isHeard(game, "TXsuofang")).toBe(false);
+});
+
+playThrough("game_a", "a carving slides only while it moves", saved({ stock: [lopsided] }), async (game) => {
+  await toCarving(game);
+  await chooseJade(game, "wushi");
+  const { x, y } = await middleOf(game, await partOf(game, "preview"));
+  const slidesBy = async (from: number, to: number) => {
+    const way = [from, to].map((right) => ({ x: x + right, y }));
+    await game.drag(way, 0.5, { press: from === 0, lift: false });
+    return isHeard(game, "TXyidong");
+  };
+  expect(await slidesBy(0, 30)).toBe(true);
+  // A finger that holds still trembles a little.
+  expect(await slidesBy(30, 31)).toBe(false);
+  expect(await slidesBy(31, 60)).toBe(true);
 });
 
 playThrough("game_a", "100 visits leave as many textures as one", saved({ stock: [lopsided] }), async (game) => {

@@ -1,16 +1,25 @@
-import type { Vec2 } from "#engine/math";
+import { Vec2 } from "#engine/math";
+import { clock, type PageTimer } from "#engine/time";
 import { playAudio, stopAudio } from "../audio";
 import { refuse } from "../screens/nudge";
 import type { MakePreview, PreviewPose } from "./preview";
 
 export type DragKind = "body" | "scale" | "rotate";
 
+/** A finger that holds still trembles by up to so many page pixels. */
+const TREMBLE = 4;
+/** If the preview hasn't moved further for so long, it rests. */
+const REST_MS = 200;
+
 /** A drag of one finger on a preview or on one of its handles. Points are in page coordinates. */
 export class PreviewDrag {
   readonly #before: PreviewPose;
   /** Whether the finger pulls further than the preview can grow or shrink. */
   #isAtLimit = false;
-  #isMoving = false;
+  /** The last place at which the preview was heard to move. */
+  #heardAt: Vec2;
+  /** Set while it is heard. */
+  #toRest: PageTimer | null = null;
 
   constructor(
     readonly preview: MakePreview,
@@ -18,6 +27,7 @@ export class PreviewDrag {
     private readonly start: Vec2,
   ) {
     this.#before = preview.pose;
+    this.#heardAt = Vec2.from(preview.pose);
     if (kind === "body") playAudio("shiqu");
     if (kind === "scale") playAudio("TXsuofang");
   }
@@ -34,9 +44,18 @@ export class PreviewDrag {
   }
 
   #moveTo(place: Vec2): void {
-    if (!this.#isMoving) playAudio("TXyidong");
-    this.#isMoving = true;
     this.preview.place(place);
+    if (place.distanceTo(this.#heardAt) < TREMBLE) return;
+    this.#heardAt = place;
+    if (!this.#toRest) playAudio("TXyidong");
+    clock.cancel(this.#toRest);
+    this.#toRest = clock.after(REST_MS, () => this.#rest());
+  }
+
+  #rest(): void {
+    clock.cancel(this.#toRest);
+    this.#toRest = null;
+    stopAudio("TXyidong");
   }
 
   #scaleTo(wanted: number): void {
@@ -49,8 +68,10 @@ export class PreviewDrag {
   }
 
   end(): void {
-    if (this.kind === "body") playAudio("fangxia");
+    if (this.kind === "body") {
+      this.#rest();
+      playAudio("fangxia");
+    }
     if (this.kind === "scale") stopAudio("TXsuofang");
-    if (this.#isMoving) stopAudio("TXyidong");
   }
 }
