@@ -27,7 +27,7 @@ export class RichAreaPage extends StreetPage {
       node: "slicing",
       hint: { x: 15, y: 24 },
       buy: { x: -110, y: 80 },
-      earnings: { x: -30, y: 100 },
+      earnings: { x: -30, y: 150 },
     },
     [BUILDING_ID.jadeSculpture]: {
       node: "sculpture",
