@@ -1,6 +1,7 @@
 import { expect, it, vi } from "vitest";
 import { assets } from "../assets";
 import { Node } from "../node";
+import { page } from "../page";
 import { loop } from "../time";
 import { AudioSource, Clip, music, SOUND, sound } from ".";
 import { sampleRoom } from "./sample-room";
@@ -13,14 +14,17 @@ const tunes = SOUND.at({
 });
 assets.declare({ bundles: { main: async () => ({ default: [tunes] }) }, made: null });
 
-it("ends after its last loop, not counting pauses, even if sound is off", async () => {
+it.each([
+  ["pauses", (on: boolean) => (sound.paused = on)],
+  ["the time in the background", (on: boolean) => page.report(on)],
+])("ends after its last loop, not counting %s, even if sound is off", async (_, pause) => {
   const onEnd = vi.fn();
   const voice = sound.play(clip("saw"), { loops: 2, offset: 0.25, onEnd });
   await loop.step(1);
-  sound.paused = true;
+  pause(true);
   await loop.step(5);
   expect(voice.position).toBeCloseTo(0.25);
-  sound.paused = false;
+  pause(false);
   await loop.step(0.7);
   expect(onEnd).not.toHaveBeenCalled();
   await loop.step(0.1);

@@ -1,5 +1,6 @@
 import { assets } from "../assets";
 import { Emitter } from "../events";
+import { page } from "../page";
 import { clock, type PageTimer } from "../time";
 import { type Channel, channels } from "./channel";
 import { Clip, SOUND } from "./clip";
@@ -25,12 +26,17 @@ export interface VoiceOptions {
 /** The duration of fades that prevent clicks, in seconds. */
 const CUT = 0.015;
 
-/** All voices that are playing or paused. `held` pauses all of them. */
+/** All voices that are playing or paused. `held` pauses all of them, and so does the background. */
 export const choir = Object.assign(new Emitter<{ started: [clip: Clip] }>(), { voices: new Set<Voice>(), held: false });
 
 speaker.on("unlocked", () => {
   for (const voice of choir.voices) if (voice.isEndless || voice.channel === channels.music) voice.beginAnew();
 });
+
+for (const change of ["hidden", "shown"] as const)
+  page.on(change, () => {
+    for (const voice of choir.voices) voice.refresh();
+  });
 
 /**
  * Plays a clip once or repeatedly. Its time is measured by `clock`, so it also ends if the browser doesn't allow
@@ -123,10 +129,10 @@ export class Voice {
     this.position = this.options.offset ?? 0;
   }
 
-  /** Starts or pauses the output, depending on its own state and `choir.held`. */
+  /** Starts or pauses the output, depending on its own state, `choir.held` and the page. */
   refresh(): void {
     const { clip } = this;
-    if (!clip || !this.isPlaying || choir.held) {
+    if (!clip || !this.isPlaying || choir.held || page.isHidden) {
       this.#rest();
       return;
     }
