@@ -63,6 +63,7 @@ export class KeltoBrushCanvas {
     this.texture.clear();
     this.#painted?.wipe();
     this.#dropStamps();
+    this.#readRevision = -1;
   }
 
   /** Replaces the whole picture, synchronously. */
@@ -80,6 +81,11 @@ export class KeltoBrushCanvas {
     if (this.#readRevision !== this.revision && !this.texture.readInto(this.#pixels.data)) return null;
     this.#readRevision = this.revision;
     return this.#pixels;
+  }
+
+  /** What `read` returned last. It is still there when the texture was lost with the WebGL context. */
+  get lastRead(): Pixels | null {
+    return this.#readRevision < 0 ? null : this.#pixels;
   }
 
   /** Kept up to date until the next stamp. */

@@ -133,6 +133,16 @@ test("strokes survive a broken link, a lost context, enabling twice, and an impo
   expect(shown(mask)).toEqual(AN_L);
 });
 
+test("a lost context doesn't undo the stroke that is under way", async () => {
+  const { mask } = await openMask();
+  for (const [x, y] of PROBES.slice(0, 3)) mask.paintAtLocal(x, y);
+  await advance(mask.sampleInterval);
+  const { fillRate } = mask;
+  mask.paintRT!.clear();
+  screen.emit("restored");
+  expect([shown(mask), inCells(mask), mask.fillRate]).toEqual([AN_L, AN_L, fillRate]);
+});
+
 test("waiting for a sample of a destroyed mask resolves with its last fill rate", async () => {
   const { stone, mask } = await openMask();
   await drawL(mask);

@@ -2,7 +2,7 @@
 import { showPaint } from "./display";
 import type { KeltoMask } from "./kelto-mask";
 import { setupCanvas } from "./layout";
-import { importPaint, restoreSnapshot } from "./snapshots";
+import { importPaint, replacePaint, restoreSnapshot } from "./snapshots";
 
 /** Reports whether the sprite shows what is painted. */
 export function verifyPaintLink({ state, maskSprite }: KeltoMask) {
@@ -22,8 +22,14 @@ export function verifyAndRepairPaintLink(mask: KeltoMask, reason = "paintAtLocal
   return link.linked;
 }
 
-/** Restores the last stroke's snapshot, which is newer than the saved picture. */
+/**
+ * Restores what the lost canvas held when it was last read, also in the middle of a stroke; otherwise the last stroke's
+ * snapshot, which is newer than the saved picture.
+ */
 export function rebuildCanvas(mask: KeltoMask): void {
+  const { canvas, layoutKey } = mask.state;
+  const painted = canvas?.lastRead;
   setupCanvas(mask, true);
-  if (!restoreSnapshot(mask)) importPaint(mask, mask.viewTexture);
+  if (painted && layoutKey === mask.state.layoutKey) replacePaint(mask, painted);
+  else if (!restoreSnapshot(mask)) importPaint(mask, mask.viewTexture);
 }
