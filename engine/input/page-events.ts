@@ -15,7 +15,8 @@ export function listenToPage(canvas: HTMLElement, toWorld: (clientX: number, cli
   canvas.style.touchAction = "none";
   canvas.addEventListener("contextmenu", (event) => event.preventDefault());
   const onPress = (event: PointerEvent) => {
-    if (event.button !== 0) return;
+    // Old browsers ignore the signal.
+    if (event.button !== 0 || signal.aborted) return;
     // If another finger still counts as down, the page has missed its "pointerup".
     if (event.isPrimary) input.cancel();
     input.press(at(event), event.pointerId, timeOf(event));

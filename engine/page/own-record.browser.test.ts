@@ -14,6 +14,10 @@ function openElsewhere(): void {
   for (let written = 0; written < 3; written++) window.dispatchEvent(new StorageEvent("storage"));
 }
 
+// As in Chromium up to 89, which ignores the "signal" of a listener.
+const { addEventListener } = window;
+vi.spyOn(window, "addEventListener").mockImplementation((type, listener) => addEventListener(type, listener));
+
 beforeEach(() => {
   vi.clearAllMocks();
   storage.offAll();

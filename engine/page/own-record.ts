@@ -12,13 +12,12 @@ import { storage } from "./storage";
 export function ownRecord(game: string, end: () => void): void {
   storage.once("failed", () => showNotice("无法保存进度，退出后会丢失"));
   storage.claim(game);
-  const watching = new AbortController();
   const onStorage = () => {
     if (storage.isOwn) return;
-    watching.abort();
+    window.removeEventListener("storage", onStorage);
     end();
     if (!page.isHidden) coverPage("游戏已在别处打开，点击继续", () => page.reload());
   };
-  window.addEventListener("storage", onStorage, { signal: watching.signal });
+  window.addEventListener("storage", onStorage);
   page.on("shown", () => storage.isOwn || page.reload());
 }
