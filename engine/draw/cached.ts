@@ -1,5 +1,6 @@
 import { Container, Texture as FlatTexture, Matrix, type RenderGroup } from "pixi.js";
 import { Color } from "../math";
+import { loop } from "../time";
 import { device } from "./device/device";
 import { bindSurface, drawOnto } from "./device/surface";
 import { Look } from "./look";
@@ -12,6 +13,13 @@ import { BlankTexture } from "./textures/blank-texture";
 const MAX_SIDE = 2048;
 
 const running = new Set<Cached>();
+
+// The frame that is drawn as soon as a lost context is restored lacks what the game only restores in its next tick.
+screen.on("restored", () =>
+  loop.once("paint", () => {
+    for (const cached of running) cached.invalidate();
+  }),
+);
 
 /**
  * Draws its node's children to a texture, and shows this in the node's rectangle. Use it for drawings that are slow and

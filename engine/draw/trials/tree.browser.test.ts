@@ -2,7 +2,20 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { Color, Rect } from "../../math";
 import { Node, scenes } from "../../node";
 import { loop } from "../../time";
-import { Cached, Camera, Canvas, Frame, Grey, GuestLook, Mask, MeshLook, Sprite, screen, Texture } from "..";
+import {
+  Cached,
+  Camera,
+  Canvas,
+  Frame,
+  Grey,
+  GuestLook,
+  Mask,
+  MeshLook,
+  RenderTexture,
+  Sprite,
+  screen,
+  Texture,
+} from "..";
 import { BLUE, block, colorsAt, GREEN, openEasel, RED } from "./easel";
 
 let root: Node;
@@ -254,6 +267,19 @@ test("the picture is the same after the WebGL context was lost and restored", as
   loss.restoreContext();
   await new Promise<void>((done) => screen.once("restored", done));
   expect([before, colorsAt([-20, -5, 5])]).toEqual(["- green blue", "- green blue"]);
+});
+
+test("a cached drawing shows what is restored only in the next tick", () => {
+  const paint = new RenderTexture(100, 100);
+  paint.clear(GREEN);
+  const sprite = block(root.addComponent(Cached).node, Color.WHITE).getComponent(Sprite)!;
+  root.setSize(100, 100);
+  sprite.frame = new Frame(paint);
+  expect(colorsAt([0])).toBe("green");
+  screen.emit("restored");
+  loop.once("paint", () => paint.clear(BLUE));
+  expect(colorsAt([0])).toBe("blue");
+  paint.destroy();
 });
 
 test("unchanged nodes are neither visited nor uploaded", () => {
