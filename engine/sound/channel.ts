@@ -51,6 +51,12 @@ export class Channel {
     return this.#gain;
   }
 
+  /** Silences all that was started before. */
+  cut(): void {
+    this.#gain?.disconnect();
+    this.#gain = undefined;
+  }
+
   get #level(): number {
     if (this.#muted) return 0;
     return this.#isBehind ? this.#volume / 2 : this.#volume;

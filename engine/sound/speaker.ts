@@ -8,7 +8,7 @@ const LOOK_MS = 500;
 const STILL_LOOKS = 7;
 
 /** The page's audio output. Browsers only allow it after a touch. Until then, `context` is null. */
-class Speaker extends Emitter<{ unlocked: [] }> {
+class Speaker extends Emitter<{ unlocked: []; restarted: [] }> {
   context: AudioContext | null = null;
   /** What the output's clock showed at the last look. */
   #clock = 0;
@@ -56,6 +56,7 @@ class Speaker extends Emitter<{ unlocked: [] }> {
     if (this.#stillLooks < STILL_LOOKS) return;
     this.#stillLooks = 0;
     await context.suspend().catch(() => {});
+    this.emit("restarted");
     this.#followPage();
     // In case that the output is only slow, it gets twice the time.
     this.#stillLooks = -STILL_LOOKS;

@@ -33,6 +33,12 @@ speaker.on("unlocked", () => {
   for (const voice of choir.voices) if (voice.isEndless || voice.channel === channels.music) voice.beginAnew();
 });
 
+// What nobody has heard meanwhile would now be heard all at once, and speech under the next line.
+speaker.on("restarted", () => {
+  for (const channel of Object.values(channels)) channel.cut();
+  for (const voice of choir.voices) voice.catchUp();
+});
+
 for (const change of ["hidden", "shown"] as const)
   page.on(change, () => {
     for (const voice of choir.voices) voice.refresh();
@@ -129,6 +135,12 @@ export class Voice {
     this.position = this.options.offset ?? 0;
   }
 
+  /** Starts the output anew, at the position at which it should be by now. */
+  catchUp(): void {
+    this.#rest();
+    this.refresh();
+  }
+
   /** Starts or pauses the output, depending on its own state, `choir.held` and the page. */
   refresh(): void {
     const { clip } = this;
@@ -169,12 +181,8 @@ export class Voice {
   }
 
   #joinIn(): void {
-    if (!this.options.keepsTime) {
-      this.beginAnew();
-      return;
-    }
-    this.#rest();
-    this.refresh();
+    if (this.options.keepsTime) this.catchUp();
+    else this.beginAnew();
   }
 
   #count(speed: number): void {
