@@ -1,7 +1,8 @@
+import { Mask } from "#engine/draw";
 import type { Prefab } from "#engine/layout";
 import { toRadians, Vec2 } from "#engine/math";
-import type { Node } from "#engine/node";
-import { KeltoJade } from "../jade";
+import { Node } from "#engine/node";
+import { JADE_SIZE, KeltoJade } from "../jade";
 import { LivingStone } from "../look";
 import type { SellJadeData } from "../record";
 import { KeltoStone } from "../stone";
@@ -22,7 +23,11 @@ export function cutJade(parent: Node, cut: Cut, { jadePrefab, stonePrefab }: Jad
   jade.node.setScale(cut.jadeWorld.scale);
   stone.getComponent(KeltoStone)?.seedFrom(cut.stone);
   stone.getComponentInChildren(LivingStone)!.isCarved = true;
-  jade.maskSprite?.node.addChild(stone);
+  // Otherwise the shader, which is slow, would also run for the hidden rest of the stone.
+  const frame = new Node("frame").addComponent(Mask, { shape: "rect" }).node;
+  frame.setSize(JADE_SIZE, JADE_SIZE);
+  frame.addChild(stone);
+  jade.maskSprite?.node.addChild(frame);
   jade.node.setLayerDeep(parent.layer);
   parent.addChild(jade.node);
 
