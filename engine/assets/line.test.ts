@@ -4,13 +4,16 @@ import { Line, restartPage } from "./line";
 const PAGE = "http://game.test/game_b/";
 const reload = vi.fn();
 
-/** The answers of the server by URL, in their order. The last one is repeated. The browser keeps whole files. */
+/**
+ * The answers of the server by URL, in their order. The last one is repeated. The browser keeps whole files. When it asks
+ * whether they are current, the server says yes, as it may if two releases have the same date.
+ */
 function serve(answers: Record<string, (() => Response)[]>): void {
   const kept = new Map<string, Response>();
   vi.stubGlobal("fetch", async (url: string, { cache = "default" }: RequestInit) => {
     const path = new URL(url, PAGE).href.replace(PAGE, "");
     const left = answers[path];
-    const answer = (cache === "default" && kept.get(path)) || (left.length > 1 ? left.shift()! : left[0])();
+    const answer = (cache !== "reload" && kept.get(path)) || (left.length > 1 ? left.shift()! : left[0])();
     if (answer.headers.has("content-type")) kept.set(path, answer);
     return answer;
   });
@@ -70,7 +73,9 @@ it("requests a file again if the server has sent a page instead, but not if a fo
 });
 
 it("restarts the page if a new release has replaced its files, and a minute later if the server still had the old page", async () => {
-  serve({ "": [() => new Response("earlyLine, release 2")], "bag.js": [gone, pageInstead] });
+  const pages = ["earlyLine, release 1", "earlyLine, release 2"].map((page) => () => new Response(page));
+  serve({ "": pages, "bag.js": [gone, pageInstead] });
+  await fetch(PAGE, {});
   vi.useFakeTimers();
   for (const restarts of [1, 1, 2]) {
     // Each page has its own line.

@@ -154,7 +154,8 @@ async function canReload(): Promise<boolean> {
 
 /** Restarts the page if the server has that of another release. */
 async function restartUnless(release: string, signal: AbortSignal): Promise<void> {
-  const page = await (await fetch(location.href, { signal, cache: "no-cache" })).text();
+  // "no-cache" would return the old page if both releases have the same date.
+  const page = await (await fetch(location.href, { signal, cache: "reload" })).text();
   // Without "earlyLine" it isn't the game's, but an error message or the login page of a network.
   if (page.includes(release) || !page.includes("earlyLine")) return;
   sessionStorage.setItem(release, `${Date.now()}`);

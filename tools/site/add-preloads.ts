@@ -45,7 +45,9 @@ export function addPreloads(game: string, site: string, chunks: Rolldown.OutputC
   const antialias = firstScreen.space;
   const context = `<script>globalThis.earlyContext = { antialias: ${antialias}, gl: (${newContext})(${antialias}) }</script>`;
   const html = withoutCode(readFileSync(page, "utf8"), join(site, "assets"));
-  writeFileSync(page, html.replace("</title>", (end) => end + script).replace("</body>", `${context}</body>`));
+  const whole = html.replace("</title>", (end) => end + script).replace("</body>", `${context}</body>`);
+  // Many servers tell two releases apart only by the page's date and length, and tools may give all files the same date.
+  writeFileSync(page, whole + " ".repeat(Number.parseInt(release.slice(0, 3), 16)));
   return [...new Set([...start, ...early, ...files])].map((file) => nameIn(release, file));
 }
 
