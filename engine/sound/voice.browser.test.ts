@@ -17,6 +17,7 @@ function rising(seconds: number): Clip {
 }
 
 it("doesn't make up for what was missed before the output is restarted", async () => {
+  // The clips have no files.
   vi.spyOn(console, "error").mockImplementation(() => {});
   // Its clock stands still until it renders.
   const output = new OfflineAudioContext(1, RATE, RATE);
