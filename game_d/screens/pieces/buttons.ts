@@ -73,7 +73,8 @@ interface BadgeOptions extends ButtonOptions {
 /** A round button with an icon and its name below. Positions of children are relative to its middle. */
 export function badge(name: string, said: string, icon: string, options: BadgeOptions, marks: Child[] = []): Element {
   const { x = 0, y = 0, size = 112, tone = "blue", fill = 0.6, breath, parts = [] } = options;
-  const [w, h] = [size + 24, size + 52];
+  // Thumbs often land a little below the name.
+  const [w, h] = [size + 24, size + 76];
   const place = { x, y, w, h, pivot: [0.5, (size / 2 + 8) / h] } as const;
   return box(name, { ...place, parts: [part(Press, { breath }), ...parts] }, [
     box("face", { x: w / 2, y: size / 2 + 8 }, [

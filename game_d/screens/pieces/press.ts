@@ -1,3 +1,5 @@
+import { TouchArea } from "#engine/input";
+import type { Point } from "#engine/math";
 import { Script, type StageImage, type StageNode } from "#engine/stage";
 import { ease, stopTweens, tween } from "#engine/time";
 import { GlobalData, Sound } from "../../global";
@@ -17,6 +19,16 @@ export class Press extends Script<StageImage> {
   #breathed = 0;
   #dropped = 0;
 
+  get #share(): number {
+    return 1 - this.depth * (this.tile ? 0.02 : 0.09);
+  }
+
+  override onBuilt(): void {
+    // The touch area doesn't shrink with the node, so that a finger near the edge stays inside.
+    const contains = ({ x, y }: Point) => this.node.localRect.contains({ x: x * this.#share, y: y * this.#share });
+    this.node.addComponent(TouchArea, { contains });
+  }
+
   override onMouseDown(): void {
     this.#move(1, DOWN);
   }
@@ -34,7 +46,7 @@ export class Press extends Script<StageImage> {
   override update(dt: number): void {
     this.#breathed = (this.#breathed + this.breath * dt * 60) % (2 * DEEPEST_BREATH);
     const swell = DEEPEST_BREATH - Math.abs(this.#breathed - DEEPEST_BREATH);
-    const scale = (1 + swell) * (1 - this.depth * (this.tile ? 0.02 : 0.09));
+    const scale = (1 + swell) * this.#share;
     if (scale !== this.owner.scaleX) this.owner.setScale(scale);
     this.#dropFace();
   }
