@@ -6,7 +6,7 @@ export { list, StageList } from "./list";
 export { bump, turns } from "./motion";
 export { cancelClick } from "./pointer";
 export { pool } from "./pool";
-export { type Hole, isInHole, PressEffect, TAKES_INPUT, withHole } from "./pressing";
+export { type Hole, isInHole, keepTouchArea, PressEffect, TAKES_INPUT, withHole } from "./pressing";
 export { Row } from "./row";
 export { Script } from "./script";
 export { stage } from "./stage";

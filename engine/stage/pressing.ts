@@ -1,6 +1,7 @@
 import { TouchArea } from "../input";
 import { part } from "../layout";
 import type { Point } from "../math";
+import type { Node } from "../node";
 import { stopTweens, tween } from "../time";
 import { Script } from "./script";
 import type { StageNode } from "./stage-node";
@@ -11,6 +12,15 @@ import type { StageNode } from "./stage-node";
  */
 export const TAKES_INPUT = part(TouchArea, { solid: true });
 
+/**
+ * The touch area doesn't shrink with the node, so that a finger near the edge stays inside. `share` returns to
+ * which fraction of its size the node has shrunk.
+ */
+export function keepTouchArea(node: Node, share: () => number): void {
+  const contains = ({ x, y }: Point) => node.localRect.contains({ x: x * share(), y: y * share() });
+  node.addComponent(TouchArea, { contains });
+}
+
 const FRAME = 1 / 24;
 
 /** When its node is pressed, it shrinks to 80 % and grows back. */
@@ -20,10 +30,7 @@ export class PressEffect extends Script {
 
   override onBuilt(): void {
     this.#rest = { x: this.owner.scaleX, y: this.owner.scaleY };
-    // The touch area doesn't shrink with the node, so that a finger near the edge stays inside.
-    const contains = ({ x, y }: Point) =>
-      this.node.localRect.contains({ x: x * this.#size.share, y: y * this.#size.share });
-    this.node.addComponent(TouchArea, { contains });
+    keepTouchArea(this.node, () => this.#size.share);
   }
 
   override onMouseDown(): void {

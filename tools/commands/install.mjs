@@ -51,8 +51,9 @@ function installFromSystem(missing) {
   const names = missing.flatMap((need) => manager[need]);
   const command = [...(process.getuid() === 0 ? [] : ["sudo", "-n"]), manager.name];
   console.log(`Installing ${names.join(" and ")} …`);
-  const isBusy = () => manager.first && run([...command, ...manager.first]) === manager.busy;
-  for (let attempt = 1; isBusy() && attempt < 10; attempt++) spawnSync("sleep", ["3"]);
+  if (manager.first)
+    for (let attempt = 1; run([...command, ...manager.first]) === manager.busy && attempt < 10; attempt++)
+      spawnSync("sleep", ["3"]);
   // Installed separately, since an unknown package would otherwise prevent the installation of the others.
   for (const name of names) run([...command, ...manager.install, name]);
   if (!findChromium() && manager.otherBrowser) run([...command, ...manager.install, manager.otherBrowser]);

@@ -1,6 +1,4 @@
-import { TouchArea } from "#engine/input";
-import type { Point } from "#engine/math";
-import { Script, type StageImage, type StageNode } from "#engine/stage";
+import { keepTouchArea, Script, type StageImage, type StageNode } from "#engine/stage";
 import { ease, stopTweens, tween } from "#engine/time";
 import { GlobalData, Sound } from "../../global";
 
@@ -24,9 +22,7 @@ export class Press extends Script<StageImage> {
   }
 
   override onBuilt(): void {
-    // The touch area doesn't shrink with the node, so that a finger near the edge stays inside.
-    const contains = ({ x, y }: Point) => this.node.localRect.contains({ x: x * this.#share, y: y * this.#share });
-    this.node.addComponent(TouchArea, { contains });
+    keepTouchArea(this.node, () => this.#share);
   }
 
   override onMouseDown(): void {
