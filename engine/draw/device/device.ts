@@ -40,6 +40,8 @@ class Device {
     this.#reset();
     canvas.addEventListener("webglcontextrestored", () => {
       this.generation++;
+      // PixiJS caches functions that set uniforms. Those created while the context was being lost would set none.
+      renderer.uniformGroup["_uniformGroupSyncHash"] = {};
       this.#reset();
     });
     return context;
