@@ -51,7 +51,7 @@ class Speaker extends Emitter<{ unlocked: []; restarted: [] }> {
     setTimeout(() => this.#watchClock(), LOOK_MS);
     const { context } = this;
     if (context?.state !== "running") return;
-    this.#stillLooks = context.currentTime === this.#clock ? this.#stillLooks + 1 : 0;
+    this.#stillLooks = context.currentTime === this.#clock ? this.#stillLooks + 1 : Math.min(0, this.#stillLooks);
     this.#clock = context.currentTime;
     if (this.#stillLooks < STILL_LOOKS) return;
     this.#stillLooks = 0;
