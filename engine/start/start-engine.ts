@@ -25,6 +25,8 @@ export async function startEngine({ game, ...options }: EngineOptions): Promise<
   page.watchVisibility();
   // The page may not be told when this finger is lifted.
   page.on("hidden", () => input.cancel());
+  // The finger is now on another place of the game, without having moved.
+  screen.on("window-resized", () => input.cancel());
   followHost();
   speaker.waitForTouch();
   loop.run();
