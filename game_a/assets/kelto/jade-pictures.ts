@@ -1,4 +1,5 @@
 import type { PictureRecipe, Pictures } from "#art/recipe";
+import type { JadeType } from "../../kelto/jade/jade-rows";
 import type { Carving } from "../art/jades/carving";
 import { dragon } from "../art/jades/dragon";
 import { buddha, guanyin } from "../art/jades/figures";
@@ -41,17 +42,20 @@ function picturesOf(prefix: string, carving: () => Carving, side: number, ending
   };
 }
 
-export const jadePictures: Pictures = {
-  ...picturesOf("shouzu", bracelet, 504),
-  ...picturesOf("pingan", buckle, 336),
-  ...picturesOf("wushi", plaque, 336),
-  ...picturesOf("suidi", drop, 168),
-  ...picturesOf("zhuzi", bead, 168),
-  ...picturesOf("fazan", hairpin, 420),
-  ...picturesOf("ruyi", sceptre, 378, ["di", "mianbian"]),
-  ...picturesOf("suo", lock, 336),
-  ...picturesOf("hulu", gourd, 252, ["di", "mianbian"]),
-  ...picturesOf("guanyin", guanyin, 336, ["di", "mianbian"]),
-  ...picturesOf("fo", buddha, 336),
-  ...picturesOf("long", dragon, 336, ["ditu", "mianbian"]),
+/** By type, so that none can be forgotten. */
+const CARVINGS: Record<JadeType, Pictures> = {
+  shouzhuo: picturesOf("shouzu", bracelet, 504),
+  pingan: picturesOf("pingan", buckle, 336),
+  wushi: picturesOf("wushi", plaque, 336),
+  suidi: picturesOf("suidi", drop, 168),
+  zhuzi: picturesOf("zhuzi", bead, 168),
+  fazan: picturesOf("fazan", hairpin, 420),
+  ruyi: picturesOf("ruyi", sceptre, 378, ["di", "mianbian"]),
+  suo: picturesOf("suo", lock, 336),
+  hulu: picturesOf("hulu", gourd, 252, ["di", "mianbian"]),
+  guanyin: picturesOf("guanyin", guanyin, 336, ["di", "mianbian"]),
+  fo: picturesOf("fo", buddha, 336),
+  long: picturesOf("long", dragon, 336, ["ditu", "mianbian"]),
 };
+
+export const jadePictures: Pictures = Object.assign({}, ...Object.values(CARVINGS));

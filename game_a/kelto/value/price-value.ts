@@ -17,7 +17,10 @@ export interface JadeAreaRecord extends Areas {
 /** Smaller fractions are ignored. */
 const MIN_FRACTION = 1e-6;
 
-/** Converts fractions of a stone to gold. Each table holds the price of a stone that consists only of that material. */
+/**
+ * Converts fractions of a stone to gold. Each table holds the price of a stone that consists only of that material. The
+ * game replaces these tables by those of `assets/kelto/stone/prices.ts`.
+ */
 export class KeltoPriceValue {
   // The raw stone
   gradeRatio = [5000, 8000, 10000, 20000];
