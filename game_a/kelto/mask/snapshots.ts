@@ -10,7 +10,7 @@ import { readTex2DPixels, textureOf } from "./read-pixels";
 
 /** Returns a new, smaller texture of the paint, which the caller must destroy. */
 export function exportPaint({ state }: KeltoMask): Texture | null {
-  const paint = state.canvas?.read();
+  const paint = state.canvas?.read() ?? state.canvas?.lastRead;
   const small = paint && shrinkMask(paint, STORAGE_MASK_SCALE);
   return small ? textureOf(small) : null;
 }
