@@ -39,8 +39,9 @@ export function refreshRandomIndentCD(): number {
 /** Seconds until the next order is due; 0 or less if it is. */
 export function secondsToRandomIndent(): number {
   const start = Core.data.get(DATA_NAME.randomIndentCountDownStartTimestamp) ?? 0;
-  // If the device's date was corrected, the start may be years in the future.
-  return refreshRandomIndentCD() - Math.abs(clock.wallTime - start) / 1000;
+  const waited = (clock.wallTime - start) / 1000;
+  // If the device's date was corrected, the start may be in the future.
+  return waited < 0 ? 0 : refreshRandomIndentCD() - waited;
 }
 
 /** Whether the merchant should bring a new order now. He waits while a new order would have to be hidden. */
