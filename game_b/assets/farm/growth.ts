@@ -1,4 +1,5 @@
 import { fill, type Markup, oval } from "#art/kit";
+import { flower as blossom } from "../art/items/containers";
 import { fruit, leaf, plotOf, plotPicture, stem } from "../art/items/plants";
 import { at, draw, form, line } from "../art/kit";
 import { puff } from "../art/scenery";
@@ -21,7 +22,9 @@ const sprout = () => [
   leaf(0, 4, 40, 62, "#a5e06a", 0.6),
 ];
 
-/** Long leaves, and later the first ear of grain. */
+const veg = (x: number, y: number) => blossom(x, y, 17, "#fff6e4");
+
+/** Long leaves, and later blossoms, as on any vegetable. */
 const grain = (isHigh: boolean) => {
   const reach = isHigh ? 84 : 56;
   return [
@@ -30,14 +33,7 @@ const grain = (isHigh: boolean) => {
     leaf(0, FOOT - 6, reach * 0.8, 46, "#4fa65a", 0.36),
     leaf(-2, FOOT - 4, reach, -18, "#6cbf55", 0.34),
     leaf(2, FOOT - 4, reach, 18, "#8ed15a", 0.34),
-    isHigh &&
-      draw(
-        form("M0,-38C16,-30 16,6 0,16C-16,6 -16,-30 0,-38Z", "#ffe27a", {
-          w: 4,
-          by: [-3, -3],
-          inside: line("M-12,-20H12M-12,-8H12M-12,4H12", "#d9a53f", 3),
-        }),
-      ),
+    isHigh && [veg(-16, -14), veg(14, -30), veg(18, 6)],
   ];
 };
 

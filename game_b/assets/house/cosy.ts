@@ -98,7 +98,7 @@ export const curtain = () =>
 export const valance = () => awning(0, 0, 356, 40, { stripes: 9, colours: ["#fff6e4", "#58aca4"], sag: 6 });
 
 export const pendant = () => [
-  line("M0,0V190", INK, 7),
+  line("M0,-110V190", INK, 7),
   fill(oval(0, 262, 130, 90), radial("#fff6c8@0@.85 #ffe29a@1@0")),
   draw(form("M-36,180H36L72,254Q0,276 -72,254Z", "#e8574a", { inside: line("M-66,242Q0,262 66,242", "#ffd75e", 8) })),
   fill(oval(0, 260, 38, 9), "#fffbe0"),

@@ -51,7 +51,7 @@ export const brassLamp = () => [
 export const vase = () => [
   [-16, 0, 17].map((x, i) => [
     line(`M${x * 0.3},10L${x},${-26 - (i % 2) * 12}`, "#4f9a4a", 5),
-    flower(x, -32 - (i % 2) * 12, 14),
+    flower(x, -32 - (i % 2) * 12, 14, "#5b7be8"),
   ]),
   draw(form("M-16,4H16L20,34Q0,46 -20,34Z", "#fff6e4", { w: 4, by: [-2, -3] })),
 ];

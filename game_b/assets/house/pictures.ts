@@ -55,7 +55,7 @@ export default {
   "img/_bg/bg_2": scene(1.25, cosy),
   "cosy/curtain": hanging(130, 350, curtain),
   "cosy/valance": loose(390, 110, () => at(-178, -40, valance())),
-  "cosy/lamp": hanging(280, 360, pendant),
+  "cosy/lamp": hanging(280, 470, () => at(0, 110, pendant())),
 
   "gifts/curtain": hanging(130, 350, gifts.flowerCurtain),
   "gifts/table": loose(320, 230, gifts.table),

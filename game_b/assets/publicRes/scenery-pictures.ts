@@ -53,6 +53,10 @@ export const sceneryPictures = {
   "scenery/leaves": wide(750, 190, 0.5, () => group({ filter: blur(4) }, nearLeaves(150))),
   "scenery/cloud": late({ draw: () => svg(256, 130, cloud(130, 96, 1)) }),
   "scenery/stars": wide(750, 640, 1, stars),
+  /** Darkens the sky, but not what stands below it. */
+  "scenery/darkness": wide(8, 640, 0.25, () =>
+    fill(box(0, 0, 8, 640), linear("#1c2470@0@.8 #1c2470@.6@.6 #1c2470@1@0")),
+  ),
   "scenery/overcast": { ...wide(750, 900, 0.5, overcast), late: true },
   "scenery/raindrop": late({ draw: () => svg(8, 64, fill("M3,0H5L6,64H2Z", linear("#eaf4ff@0@0 #eaf4ff@1@.9"))) }),
   /** The light around a lamp or in front of a window. Use it with an additive blend mode. */

@@ -11,6 +11,9 @@ const puddle = () => [
   line("M1050,1258q24,-8 50,0M1110,1268q20,-6 40,0", "#ffffff", 5, { opacity: 0.8 }),
 ];
 
+/** Without the water of the emoji, since it lies on the sand. */
+const canoe = () => icon("canoe", 1340, 1170, 150, { turn: 20 }).replace(/<path [^>]*d="M29\.949 23[^>]*>/g, "");
+
 function pebbles(): Markup {
   const roll = dice(4);
   return Array.from({ length: 110 }, () => {
@@ -53,7 +56,7 @@ export function ground(): Markup {
     icon("potted-plant", 512, 1250, 72),
     icon("wheel", 402, 1262, 64),
     cast("M1270,1216L1430,1226L1470,1240L1290,1236Z"),
-    icon("canoe", 1340, 1170, 150, { turn: 20 }),
+    canoe(),
     icon("bucket", 1430, 1196, 60),
     // Darkens the corners.
     fill(box(0, TOP, WIDTH, FOOT - TOP), radial("#ffffff@0@0 #a0608a@.6@0 #8a4a86@1@.3", [0.5, 0.2, 0.75])),

@@ -316,6 +316,7 @@ export class BegPage extends ComponentBase {
     this.bPlot = false;
     this.#give.interactable = true;
     this.refreshBegRole();
+    this.#fillBowl();
     GameUtil.submitTask({ gameId: GAME_ID.beg });
   }
 

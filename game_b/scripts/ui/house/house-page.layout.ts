@@ -51,7 +51,6 @@ const gifts = box("$giftsLayer", {}, [
     hanging("house://gifts/curtain", WINDOW.x + 168, WINDOW.y - 162, { seconds: 3.7, degrees: 1.6, delay: 1 }),
     picture("table", "house://gifts/table", middle(590, GROUND + 130)),
   ]),
-  box("gift_10019", { hidden: true }, [hanging("house://gifts/lamp", 250, 50, { seconds: 5.6, degrees: 2 })]),
   box("gift_10060", { hidden: true }, [picture("vase", "house://gifts/vase", middle(60, FLOOR - 172))]),
 ]);
 
@@ -66,7 +65,7 @@ const things = box("$thingsLayer", { w: ROOM.w, h: ROOM.h }, [
     hanging("house://cosy/curtain", WINDOW.x + 168, WINDOW.y - 162, { seconds: 3.7, degrees: 1.6, delay: 1 }),
     gifts,
     picture("valance", "house://cosy/valance", middle(WINDOW.x, WINDOW.y - 156)),
-    hanging("house://cosy/lamp", 560, 110, { seconds: 5, degrees: 2 }),
+    hanging("house://cosy/lamp", 560, 0, { seconds: 5, degrees: 2 }),
     nightGlow({ ...middle(566, 350), scale: 2.6 }),
   ]),
   box("things_3", {}, [

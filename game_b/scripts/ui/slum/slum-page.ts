@@ -13,7 +13,7 @@ import {
 import { type BuildingPlace, type BuildingPlaces, StreetPage } from "../prefabs/street/street-page";
 
 /** The right end of the sign that points up the hill. */
-const ON_SIGN = { x: -48, y: -22 };
+const ON_SIGN = { x: -48, y: 8 };
 /** Hints for all places on the mountain are shown at its signpost. */
 const MOUNTAIN: BuildingPlace = { node: "mountain", hint: { node: "mouseSign", isMirrored: true, x: -69, y: 15 } };
 
@@ -40,7 +40,7 @@ export class SlumPage extends StreetPage {
       node: "fishery",
       hint: { isMirrored: true, x: -100, y: 260 },
       buy: { x: -189, y: 226 },
-      earnings: { x: -15, y: 85 },
+      earnings: { x: -15, y: -5 },
     },
     [BUILDING_ID.refuge]: { node: "refugeBtn", hint: { x: 60, y: 15 } },
   };
@@ -74,6 +74,8 @@ export class SlumPage extends StreetPage {
   override refreshPlaces(): void {
     super.refreshPlaces();
     this.rc.get("refugeBtn").active = GameUtil.isShowRefuge();
+    // By then, it lives at home.
+    this.rc.get("roofCat").active = !GameUtil.isFinishTask(10045);
     for (const taskId of LIGHTS) this.rc.get(`gift_${taskId}`).active = GameUtil.isFinishTask(taskId);
   }
 

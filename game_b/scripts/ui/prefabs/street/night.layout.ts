@@ -16,6 +16,10 @@ export const outdoors = [backdrop(), stormySky(780, at(0, 0, 750, 1624)), openAi
 
 /** The moon and stars, for open-air pages. Must be in front of the dusk. */
 export const nightSky = during("clear", [
+  picture("darkness", "publicRes://scenery/darkness", {
+    ...middle(375, 170, 2000, 640),
+    parts: [part(NightLight)],
+  }),
   picture("stars", "publicRes://scenery/stars", {
     ...middle(375, 170),
     follow: { y: 0 },
