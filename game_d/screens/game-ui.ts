@@ -43,7 +43,8 @@ export class GameUI extends Panels {
     const surface = this.panel("_touchevent");
     surface.addScript(CoversWindow);
     surface.addScript(SpaceView, { scene: this.#workshop.scene });
-    surface.on("mousedown", this, this.#mousedown);
+    surface.on("mousedown", this, (event: StageEvent) => this.isOpen("_menu") || this.#workshop.press(placeOf(event)));
+    surface.on("click", this, this.#leaveMenu);
     surface.on("mousemove", this, this.#mousemove);
     surface.on("mouseup", this, (event: StageEvent) => this.#workshop.lift(placeOf(event)));
     this.startgame();
@@ -76,14 +77,12 @@ export class GameUI extends Panels {
     this.havedideo = false;
   }
 
-  /** The first touch only closes the menu. */
-  #mousedown(event: StageEvent): void {
-    if (!this.isOpen("_menu")) this.#workshop.press(placeOf(event));
-    else if (this.#workshop.isReady) {
-      this.close("_menu");
-      this.close("_gamebox");
-      shiyong.instance.init();
-    }
+  /** The first touch only closes the menu. As a click, it can't be the second half of a double tap on a panel's button. */
+  #leaveMenu(): void {
+    if (!this.isOpen("_menu") || !this.#workshop.isReady) return;
+    this.close("_menu");
+    this.close("_gamebox");
+    shiyong.instance.init();
   }
 
   /** If the finger leaves the window, the drag ends. */

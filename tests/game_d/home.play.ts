@@ -12,7 +12,10 @@ playThrough("game_d", "a first start, the settings and gold for videos", async (
   await use(game, "setview/sound");
   await game.shot("settings");
   expect(await record(game)).toMatchObject({ sound: false, vibrate: true, level: 1, lastlevel: 1 });
-  await use(game, "setview/close");
+  // The second half of a double tap doesn't close the menu.
+  const { x, y, width, height } = (await game.find("setview/close"))!;
+  for (const tap of [1, 2]) await game.tap({ x: x + (tap * width) / 3, y: y + height / 2 });
+  await game.step(0.6);
 
   await use(game, "mygold/add");
   await game.shot("gold offer");
@@ -105,6 +108,19 @@ playThrough(
     expect(await record(game)).toMatchObject({ freechoujinag: 1, signday: 3, mygoldnum: afterSpin + 2000 });
     await use(game, "_menu/sign");
     expect(await shows(game, "_sign/get")).toBe(true);
+  },
+);
+
+playThrough(
+  "game_d",
+  "a sign-in after midnight counts for the new day",
+  { query: "now=2026-01-02T23:59:50", storage: saved({ signday: 2 }, { sign: [1, 1, -1] }) },
+  async (game) => {
+    await start(game);
+    await game.step(15);
+    await use(game, "_menu/sign");
+    await use(game, "_sign/get");
+    expect((await missions(game)).sign[1]).toBe(1);
   },
 );
 
