@@ -6,6 +6,7 @@ import { level } from "./level-ui";
 import { mission } from "./mission";
 import { arrive, badge, film, onlyOn, onTap, rises, STAGE, shakeHead } from "./pieces";
 import { Settings, settingsSheet } from "./settings";
+import { checksign } from "./sign-in-week";
 
 /** The home menu. It covers a level until the play area is touched. */
 export class menu extends Script {
@@ -29,6 +30,8 @@ export class menu extends Script {
 
   override start(): void {
     GlobalData.soundManage(Sound.music);
+    // A page that stays open at midnight keeps its missions, so today's sign-in may have counted for yesterday's.
+    if (checksign() && GlobalData.mdata.sign[1] === 0) mission.instance.updatamission("sign");
     // Restores the dots of rewards that haven't been claimed.
     mission.instance.updatabutton();
   }

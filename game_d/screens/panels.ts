@@ -1,5 +1,4 @@
 import { Script, type StageNode } from "#engine/stage";
-import { GlobalData } from "../global";
 import { Entrance } from "./pieces";
 
 /** Panels that aren't part of the scene until they are opened. */
@@ -27,7 +26,6 @@ export type Slot = (typeof SLOTS)[number];
  */
 export class Panels extends Script {
   readonly #slots = new Map<Slot, StageNode>();
-  #day = GlobalData.AnalysisTimeStamp();
 
   override onBuilt(): void {
     for (const slot of SLOTS) this.#slots.set(slot, this.owner.at(slot));
@@ -39,7 +37,6 @@ export class Panels extends Script {
 
   /** Opens a panel on top of all others. It blocks touches from now on, and appears after `delay` milliseconds. */
   open(slot: Slot, delay = 0): void {
-    this.#followDate();
     const entrance = this.panel(slot).getScript(Entrance);
     if (entrance) entrance.delay = delay;
     this.#top?.event("covered");
@@ -56,14 +53,6 @@ export class Panels extends Script {
   /** Whether a panel other than the home menu is on top of the workshop. */
   get isCovered(): boolean {
     return CLOSED_AT_START.some((slot) => this.isOpen(slot));
-  }
-
-  /** The page may have been open since yesterday. */
-  #followDate(): void {
-    const today = GlobalData.AnalysisTimeStamp();
-    if (today === this.#day) return;
-    this.#day = today;
-    GlobalData.loadinserttime();
   }
 
   get #top(): StageNode | undefined {

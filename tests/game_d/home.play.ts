@@ -113,14 +113,16 @@ playThrough(
 
 playThrough(
   "game_d",
-  "a sign-in after midnight counts for the new day",
+  "a sign-in after midnight also completes the mission of the new day",
   { query: "now=2026-01-02T23:59:50", storage: saved({ signday: 2 }, { sign: [1, 1, -1] }) },
   async (game) => {
     await start(game);
     await game.step(15);
     await use(game, "_menu/sign");
     await use(game, "_sign/get");
-    expect((await missions(game)).sign[1]).toBe(1);
+    await game.reload();
+    await start(game);
+    expect((await missions(game)).sign).toEqual([1, 1, 2]);
   },
 );
 
