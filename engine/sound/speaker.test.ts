@@ -28,6 +28,8 @@ class Output {
   }
   async resume() {
     const { state } = this;
+    // Even the clock of a slow output moves a little at once.
+    this.#played += 0.01;
     this.state = state === "interrupted" ? "suspended" : "running";
     this.#startsAt = performance.now() / 1000 + Output.startSeconds;
     if (state === "interrupted") throw new Error("InvalidStateError");
@@ -61,6 +63,13 @@ it.each(["running", "interrupted", "suspended"])("is heard after an interruption
     await pass(1);
   }
   expect(Output.last.isHeard).toBe(true);
+});
+
+it("restarts very slow headphones only once", async () => {
+  Output.startSeconds = 9;
+  touch();
+  await pass(30);
+  expect([Output.last.isHeard, Output.last.suspensions]).toEqual([true, 1]);
 });
 
 it("lets slow headphones start, also if the player leaves again at once", async () => {

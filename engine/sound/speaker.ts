@@ -4,15 +4,18 @@ import { page } from "../page";
 const GESTURES = ["pointerdown", "pointerup", "touchend", "keydown"];
 /** How often the output's clock is looked at, in milliseconds. */
 const LOOK_MS = 500;
-/** An output whose clock hasn't moved for so many looks is silent. Some headphones need 2.5 s to start. */
+/** An output is restarted if its clock stands still for so many looks. Some headphones need 2.5 s to start. */
 const STILL_LOOKS = 7;
+/** It gets so many after a restart, in case that it isn't silent, but very slow to start. */
+const STILL_LOOKS_AFTER_RESTART = 21;
 
 /** The page's audio output. Browsers only allow it after a touch. Until then, `context` is null. */
 class Speaker extends Emitter<{ unlocked: []; restarted: [] }> {
   context: AudioContext | null = null;
   /** What the output's clock showed at the last look. */
   #clock = 0;
-  #stillLooks = 0;
+  /** How many more looks the output gets until it is restarted. */
+  #looksLeft = STILL_LOOKS;
 
   waitForTouch(): void {
     // Each touch tries it again, because phones can stop the output for a call or another app.
@@ -37,7 +40,7 @@ class Speaker extends Emitter<{ unlocked: []; restarted: [] }> {
   #followPage(): void {
     const { isHidden } = page;
     if (!isHidden && this.context?.state === "running") return;
-    this.#stillLooks = 0;
+    this.#looksLeft = STILL_LOOKS;
     const changed = isHidden ? this.context?.suspend() : this.context?.resume();
     changed?.then(() => page.isHidden !== isHidden && this.#followPage()).catch(() => {});
   }
@@ -51,15 +54,16 @@ class Speaker extends Emitter<{ unlocked: []; restarted: [] }> {
     setTimeout(() => this.#watchClock(), LOOK_MS);
     const { context } = this;
     if (context?.state !== "running") return;
-    this.#stillLooks = context.currentTime === this.#clock ? this.#stillLooks + 1 : Math.min(0, this.#stillLooks);
+    const left = this.#looksLeft - 1;
+    // The clock of a slow output may move a little and then stand still again. That mustn't shorten its time.
+    this.#looksLeft = context.currentTime === this.#clock ? left : Math.max(left, STILL_LOOKS);
     this.#clock = context.currentTime;
-    if (this.#stillLooks < STILL_LOOKS) return;
-    this.#stillLooks = 0;
+    if (this.#looksLeft > 0) return;
+    this.#looksLeft = STILL_LOOKS;
     await context.suspend().catch(() => {});
     this.emit("restarted");
     this.#followPage();
-    // In case that the output is only slow, it gets twice the time.
-    this.#stillLooks = -STILL_LOOKS;
+    this.#looksLeft = STILL_LOOKS_AFTER_RESTART;
   }
 }
 
