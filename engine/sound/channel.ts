@@ -31,12 +31,8 @@ export class Channel {
     this.#apply();
   }
 
-  /** Whether the volume is halved because speech is playing. */
-  get isBehind(): boolean {
-    return this.#isBehind;
-  }
-
-  set isBehind(isBehind: boolean) {
+  /** Halves the volume while speech is playing. */
+  stayBehind(isBehind: boolean): void {
     if (isBehind === this.#isBehind) return;
     this.#isBehind = isBehind;
     this.#apply(isBehind ? STEPS_BACK : RETURNS);

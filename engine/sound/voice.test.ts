@@ -3,7 +3,7 @@ import { assets } from "../assets";
 import { Node } from "../node";
 import { page } from "../page";
 import { loop } from "../time";
-import { AudioSource, Clip, music, SOUND, sound } from ".";
+import { AudioSource, Clip, music, SOUND, sound, speaker } from ".";
 import { sampleRoom } from "./sample-room";
 
 const clip = (name: string) => new Clip(name, { file: "", seconds: 1 }, "");
@@ -31,20 +31,29 @@ it.each([
   expect([onEnd.mock.calls.length, voice.isPlaying]).toEqual([1, false]);
 });
 
-it("lowers the music while there is speech", async () => {
+it("halves the music while there is speech", async () => {
+  class Gain {
+    gain = { value: 1, cancelScheduledValues() {}, setTargetAtTime: (to: number) => (this.gain.value = to) };
+    connect() {}
+  }
+  vi.stubGlobal("GainNode", Gain);
+  speaker.context = {} as AudioContext;
+  const { gain } = sound.music.inlet as GainNode;
   const line = (seconds: number) => new Clip("line", { file: "", seconds, isSpeech: true }, "");
   sound.play(line(1));
   const longer = sound.play(line(2));
   sound.play(clip("saw"));
-  expect(sound.music.isBehind).toBe(true);
+  expect(gain.value).toBe(0.5);
   await loop.step(1.5);
-  expect(sound.music.isBehind).toBe(true);
+  expect(gain.value).toBe(0.5);
   longer.pause();
-  expect(sound.music.isBehind).toBe(false);
+  expect(gain.value).toBe(1);
   longer.resume();
-  expect(sound.music.isBehind).toBe(true);
+  expect(gain.value).toBe(0.5);
   await loop.step(1);
-  expect(sound.music.isBehind).toBe(false);
+  expect(gain.value).toBe(1);
+  speaker.context = null;
+  vi.unstubAllGlobals();
 });
 
 it("completes if the clip is missing", async () => {

@@ -197,7 +197,7 @@ export class Voice {
   #makeRoom(): void {
     if (!this.clip?.isSpeech) return;
     const isSpeaking = (voice: Voice) => voice.clip?.isSpeech && voice.isPlaying;
-    channels.music.isBehind = !choir.held && [...choir.voices].some(isSpeaking);
+    channels.music.stayBehind(!choir.held && [...choir.voices].some(isSpeaking));
   }
 
   #rest(fadeSeconds = CUT): void {
