@@ -17,16 +17,16 @@ interface EngineOptions extends ScreenOptions {
  * await it before anything stored is read.
  */
 export async function startEngine({ game, ...options }: EngineOptions): Promise<void> {
+  // The page may not be told when a finger is lifted in the background.
+  page.on("hidden", () => input.cancel());
+  // The finger would be at another place of the game, without having moved. The touch ends before anything is laid out anew.
+  screen.on("window-resized", () => input.cancel());
   await screen.open(options).catch((error) => {
     coverPage("无法显示画面，请更新或更换浏览器", () => page.reload());
     throw error;
   });
   stopListening = listenToPage(screen.canvas, (clientX, clientY) => screen.toWorld(clientX, clientY));
   page.watchVisibility();
-  // The page may not be told when this finger is lifted.
-  page.on("hidden", () => input.cancel());
-  // The finger is now on another place of the game, without having moved.
-  screen.on("window-resized", () => input.cancel());
   followHost();
   speaker.waitForTouch();
   loop.run();
