@@ -48,7 +48,8 @@ export function openTextField({
   field.addEventListener("input", () => calls.onInput(field.value), { signal });
   field.addEventListener("keydown", onKey, { signal });
   field.addEventListener("blur", close, { signal });
-  window.addEventListener("pointerdown", ({ target }) => target === field || close(), { signal, capture: true });
+  // When the field is gone, phones close the keyboard and may enlarge the page, which would end a touch.
+  window.addEventListener("pointerup", ({ target }) => target === field || close(), { signal, capture: true });
   document.body.appendChild(field).focus();
   return close;
 }
