@@ -35,7 +35,8 @@ export function siteConfig({ pages, withDriver, tileFile }: SiteOptions): Inline
     // Games aren't reloaded automatically when a file is saved.
     server: { host: HOST, hmr: false, watch: { ignored: ["**/{.made,.cache,dist,shots}/**"] } },
     build: {
-      // Phones without updates can't read static blocks. Older targets would make slow maps of all private members.
+      // Safari 15.4 runs the result, too. Older targets would make slow maps of all private members, and newer ones would
+      // leave static blocks, which phones without updates can't read.
       target: "safari16",
       modulePreload: { polyfill: false, resolveDependencies: filesOfImport },
       chunkSizeWarningLimit: 2000,
