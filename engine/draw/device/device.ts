@@ -41,6 +41,7 @@ class Device {
     canvas.addEventListener("webglcontextrestored", () => {
       this.generation++;
       // PixiJS caches functions that set uniforms. Those created while the context was being lost would set none.
+      // biome-ignore lint/complexity/useLiteralKeys: the field is private
       renderer.uniformGroup["_uniformGroupSyncHash"] = {};
       this.#reset();
     });
