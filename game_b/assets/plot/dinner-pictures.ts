@@ -62,7 +62,7 @@ const diningRoom = () => [
   at(168, FLOOR, closedDoor(), 0, 0.86),
   familyPicture(590, 400),
   lanterns(250, 190),
-  at(452, FLOOR - 140, table(), 0, 1.28),
+  at(452, FLOOR - 156, table(), 0, 1.28),
 ];
 
 /** The view through the door. The page adds the rain. */

@@ -39,7 +39,8 @@ const rainScene = box("$plot1Nd", { ...at(0, 0, 750, 2400), hidden: true }, [
 /** The news ticker, which is slanted like its text's movement. */
 const TICKER = { y: -270, slant: 5.23 };
 
-const newsScene = box("$plot2Nd", { ...screen, hidden: true }, [
+/** It doesn't follow the screen's size, since each change of that would undo its movement. */
+const newsScene = box("$plot2Nd", { ...at(0, 0, PAGE.w, PAGE.h), hidden: true }, [
   box("$plot2bg2", screen, [
     set("plot://news/gate"),
     skeleton("$griefAuntSkel", null, { ...at(-172, -290), scale: 1.16 }),
