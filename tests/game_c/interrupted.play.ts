@@ -1,4 +1,5 @@
 import { expect, type Game, playThrough } from "#tests/play";
+import { FREE_COINS } from "../../game_c/game/dialogs/coin-dialog";
 import { GoodsTable } from "../../game_c/game/tables/goods-table";
 import { saved, start } from "./menu";
 import { batch, carve, dragSaw, holdBigSaw, pick, polish, stateOf, use } from "./workshop";
@@ -72,6 +73,10 @@ playThrough(
     const [, unfinished] = moments.find(([name]) => name === "polishing")!;
     await restartWith(game, unfinished);
     await remember("restarted before", reward);
+    await game.tap("BtnSuper");
+    await game.until("SuperDialog");
+    await game.tap("SuperDialog/BtnGet");
+    await remember("in the super mine", { ...reward, coin: reward.coin + FREE_COINS });
 
     const outcomes = new Map<string, object>();
     for (const [name, storage, due] of moments) {

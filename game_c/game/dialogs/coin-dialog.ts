@@ -4,7 +4,8 @@ import { GameEvent } from "../names";
 import { glints, hovers, NUMBER } from "../pieces";
 import { dialog, VideoDialog } from "./video-dialog";
 
-const FREE_COINS = 1000;
+/** What a video is worth. */
+export const FREE_COINS = 1000;
 
 export class CoinDialog extends VideoDialog {
   protected reward(): void {

@@ -3,6 +3,7 @@ import { Fw } from "../../framework";
 import { Views } from "../addresses";
 import { adService } from "../ads/ad-service";
 import { CoinManager } from "../coins/coin-manager";
+import { FREE_COINS } from "../dialogs/coin-dialog";
 import { GoodsControl } from "../goods-control";
 import { MineLevelGenerator } from "../mine-level-generator";
 import { GameEvent, superCooldown } from "../names";
@@ -38,8 +39,7 @@ export function buyBatch(goodsId: number, tapped: StageNode): void {
       timer.afterFrames(2, null, () => Fw.emit(GameEvent.GuideGameView));
       return;
     }
-    Fw.state.coin += price;
-    endPlay();
+    giveBack(price);
   });
 }
 
@@ -49,9 +49,10 @@ function payVisibly(): void {
   CoinManager.I.playAni({ x, y, toX: stage.width / 2, toY: stage.height / 2, count: 6 });
 }
 
-/** Free of charge, and without a guide. */
+/** Paid by a video, and without a guide. */
 export async function enterSuperMine(): Promise<void> {
   isStarting = true;
+  keepWorth({ coins: FREE_COINS });
   Fw.state.btnSuperNext = timer.now + superCooldown;
   Fw.state.isSuper = true;
   Fw.state.selectGoodsId = GoodsControl.I.maxId;
@@ -59,6 +60,12 @@ export async function enterSuperMine(): Promise<void> {
   if (await openPlayScreen()) return;
   Fw.state.btnSuperNext = 0;
   Fw.state.isSuper = false;
+  giveBack(FREE_COINS);
+}
+
+function giveBack(coins: number): void {
+  Fw.state.coin += coins;
+  endPlay();
 }
 
 async function openPlayScreen(): Promise<boolean> {
