@@ -4,16 +4,28 @@ import { at, draw, flow, form, glow, icon, line } from "../art/kit";
 import { crowd, hall, lantern, moonWindow, nameBoard, SEEN, scene, shelf } from "../art/scenery";
 import { piece, thing } from "../art/ui/drawing";
 
-/** A melon painted like a raw stone. The paint runs. */
-const melon = () =>
+/** Drops of paint: the position and length of each. */
+const DRIPS = [
+  [-66, 22],
+  [-36, 8],
+  [-4, 34],
+  [26, 12],
+  [58, 26],
+];
+
+/** A wax gourd that was painted like jade. The paint runs, and shows the rind with its white bloom. */
+const gourd = () =>
   draw(
-    form(oval(0, 0, 74, 58), "#5fae6a", {
+    form(flow("-88,4 -76,-34 -30,-48 30,-48 74,-32 88,6 70,42 20,52 -36,52 -76,36"), "#5d8f66", {
       inside: [
-        line("M-70,0Q-40,-60 0,-62M-30,60Q-50,0 -10,-62M20,62Q30,0 14,-62M58,50Q74,0 40,-56", "#2f7a52", 13),
-        line("M-40,10V44M-12,20V60M26,14V52", "#a8e0a0", 9),
+        fill(box(-99, -10, 198, 70), linear("#e4efdc@0@0 #e4efdc@1@.9")),
+        line("M-76,14h0M-54,26h0M-50,42h0M-22,20h0M-20,38h0M12,18h0M16,40h0M42,24h0M46,38h0M74,16h0", "#f6faee", 7),
+        fill("M-99,-60H99V-4Q50,8 0,-2Q-50,-10 -99,0Z", "#2fb987"),
+        DRIPS.map(([x, length]) => line(`M${x},-12v${length}`, "#2fb987", 17)),
+        line("M-62,-12Q-48,-32 -20,-34M0,-35H10", "#c9ffe2", 8),
       ],
     }),
-    form("M-4,-56Q-10,-78 8,-84L14,-80Q4,-72 8,-56Z", "#8a6a3a", { w: 4 }),
+    form("M72,-26Q84,-46 98,-44L101,-31Q92,-28 86,-10Z", "#8a6a3a", { w: 4 }),
   );
 
 /** The y position at which the wall ends. */
@@ -81,7 +93,7 @@ const market = (): Markup => [
 ];
 
 export default {
-  "scene/melon": thing(170, 170, melon),
+  "scene/melon": thing(210, 130, gourd),
   "scene/market": { ...scene(1, market), alone: true },
   "scene/guests": { ...piece(750, 210, () => at(0, 210, crowd())), density: 1.2, late: true },
   "scene/hit": thing(240, 240, () => icon("collision", 0, 0, 200, { ring: 6, turn: 10 })),

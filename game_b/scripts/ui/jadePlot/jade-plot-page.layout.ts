@@ -13,7 +13,7 @@ export const jadePlotPage = page("JadePlotPage", { parts: [part(JadePlotPage)] }
     backdrop("jadePlot://scene/market"),
     text("board", "琳琅玉市", sized(coloured(SIGN, "#ffe9a8"), 42), at(0, 560, 270, 60)),
     box("$roleLayer", at(0, 0), [
-      figure("$mxyRoleNd", skel("mxy"), [-20, -170], words({ x: 0, y: 420, share: 0.5 })),
+      figure("$mxyRoleNd", skel("mxy"), [40, -170], words({ x: 0, y: 420, share: 0.5 })),
       figure("$heroRoleNd", skel("hero"), [-215, -150], words({ x: 0, y: 410, share: 0.3 })),
       figure(
         "$whxAndHxqRoleNd",
