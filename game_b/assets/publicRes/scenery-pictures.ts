@@ -7,28 +7,49 @@ import { piece } from "../art/ui/drawing";
 
 const late = (recipe: PictureRecipe): PictureRecipe => ({ ...recipe, density: 1.5, late: true });
 
-/** The moon and stars. The upper edge of the sky is that of the tallest phone. */
-function stars(): Markup {
+/** The moon and stars above a street, whose houses are in front of them. The upper edge is that of the tallest phone. */
+const streetStars = () => [stars(70, () => true), at(150, 340, moon())];
+
+/**
+ * The moon and stars in front of an open-air picture, between its clouds and above its city, even if the horizon is as
+ * high as that of the hunt.
+ */
+const openStars = () => [
+  stars(130, (x, y) => {
+    const isCloud = (x > 226 && x < 374 && y > 196 && y < 312) || (x > 440 && x < 684 && y > 78 && y < 244);
+    return !isCloud && y < (x > 336 && x < 672 ? 164 : 334);
+  }),
+  at(150, 300, moon(), 0, 0.84),
+];
+
+function stars(count: number, isSky: (x: number, y: number) => boolean): Markup {
   const roll = dice(11);
-  const small = Array.from({ length: 70 }, () =>
-    fill(oval(roll(10, 740), roll(20, 600), roll(1.2, 3.2)), "#fff6d8", { opacity: roll(0.35, 0.95) }),
-  );
+  const small = Array.from({ length: count }, () => {
+    const [x, y, radius, opacity] = [roll(10, 740), roll(20, 600), roll(1.2, 3.2), roll(0.35, 0.95)];
+    return isSky(x, y) && fill(oval(x, y, radius), "#fff6d8", { opacity });
+  });
   const large = [
+    [700, 262],
+    [404, 96],
+    [54, 176],
     [620, 330],
     [330, 270],
     [452, 430],
     [676, 470],
     [40, 500],
-  ].map(([x, y]) =>
-    at(x, y, fill("M0,-12Q1.5,-1.5 12,0Q1.5,1.5 0,12Q-1.5,1.5 -12,0Q-1.5,-1.5 0,-12Z", "#fffbe8"), 0, 1.1),
+  ].map(
+    ([x, y]) =>
+      isSky(x, y) &&
+      at(x, y, fill("M0,-12Q1.5,-1.5 12,0Q1.5,1.5 0,12Q-1.5,1.5 -12,0Q-1.5,-1.5 0,-12Z", "#fffbe8"), 0, 1.1),
   );
-  const moon = [
-    fill(oval(0, 0, 150), radial("#fff3c0@0@.5 #fff3c0@.35@.28 #fff3c0@1@0")),
-    fill(oval(0, 0, 50), "#fff0c4"),
-    fill(oval(-16, -12, 11) + oval(14, 16, 8) + oval(20, -16, 5), "#eed59c", { opacity: 0.8 }),
-  ];
-  return [small, large, at(150, 340, moon)];
+  return [small, large];
 }
+
+const moon = () => [
+  fill(oval(0, 0, 150), radial("#fff3c0@0@.5 #fff3c0@.35@.28 #fff3c0@1@0")),
+  fill(oval(0, 0, 50), "#fff0c4"),
+  fill(oval(-16, -12, 11) + oval(14, 16, 8) + oval(20, -16, 5), "#eed59c", { opacity: 0.8 }),
+];
 
 /** Dark clouds that hide the sun, the moon and the stars. The upper edge is that of the tallest phone. */
 function overcast(): Markup {
@@ -52,10 +73,11 @@ export const sceneryPictures = {
   /** Leaves in the foreground, along the lower edge of a page. */
   "scenery/leaves": wide(750, 190, 0.5, () => group({ filter: blur(4) }, nearLeaves(150))),
   "scenery/cloud": late({ draw: () => svg(256, 130, cloud(130, 96, 1)) }),
-  "scenery/stars": wide(750, 640, 1, stars),
-  /** Darkens the sky, but not what stands below it. */
+  "scenery/stars": wide(750, 640, 1, streetStars),
+  "scenery/open-stars": wide(750, 450, 1, openStars),
+  /** Darkens the sky down to the horizon. */
   "scenery/darkness": wide(8, 640, 0.25, () =>
-    fill(box(0, 0, 8, 640), linear("#1c2470@0@.8 #1c2470@.6@.6 #1c2470@1@0")),
+    fill(box(0, 0, 8, 640), linear("#2e3880@0@.85 #2e3880@.6@.65 #2e3880@1@0")),
   ),
   "scenery/overcast": { ...wide(750, 900, 0.5, overcast), late: true },
   "scenery/raindrop": late({ draw: () => svg(8, 64, fill("M3,0H5L6,64H2Z", linear("#eaf4ff@0@0 #eaf4ff@1@.9"))) }),

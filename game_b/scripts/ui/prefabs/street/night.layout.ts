@@ -8,23 +8,18 @@ import { badWeather, during, stormySky } from "./weather.layout";
 export const dusk = (place: Omit<ShapeOptions, "fill">, look: Partial<Dusk> = {}) =>
   shape("dusk", { ...place, fill: "#ffffff", blend: "multiply", parts: [part(Dusk, look)] });
 
+export const OUTDOORS = { strength: 0.78 };
+export const openDusk = dusk(at(0, 0, 2000, 4000), OUTDOORS);
+
 /** The light of the hour and the weather on an open-air page, whose HUD must be in front of it. */
-export const openAir = [dusk(at(0, 0, 2000, 4000), { strength: 0.78 }), badWeather];
+export const openAir = [openDusk, badWeather];
 
 /** The scenery behind pages that don't have their own. */
 export const outdoors = [backdrop(), stormySky(780, at(0, 0, 750, 1624)), openAir];
 
 /** The moon and stars, for open-air pages. Must be in front of the dusk. */
 export const nightSky = during("clear", [
-  picture("darkness", "publicRes://scenery/darkness", {
-    ...middle(375, 170, 2000, 640),
-    parts: [part(NightLight)],
-  }),
-  picture("stars", "publicRes://scenery/stars", {
-    ...middle(375, 170),
-    follow: { y: 0 },
-    parts: [part(NightLight)],
-  }),
+  picture("stars", "publicRes://scenery/open-stars", { ...middle(375, 80), parts: [part(NightLight)] }),
 ]);
 
 /** The light of a lamp or a window at night. Must be in front of the dusk. */

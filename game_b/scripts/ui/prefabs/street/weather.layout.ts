@@ -13,6 +13,7 @@ import {
 } from "#engine/layout";
 import { PAGE } from "../../../../assets/pieces";
 import type { Sky } from "../../../core";
+import { NightLight } from "./night-light";
 import { RainSound } from "./rain-sound";
 import { Weather } from "./weather";
 
@@ -40,11 +41,16 @@ export const during = (sky: Sky, children: readonly Child[], place: ElementOptio
 export const darkClouds = (place: Place) => picture("clouds", "publicRes://scenery/overcast", place);
 
 /**
- * Dark clouds on the sky of a picture whose horizon has this height. Must be in front of that picture, and behind
- * everything else. `place` is that of the picture.
+ * The dark of the night and of storm clouds, on the sky of a picture whose horizon has this height. Must be in front of
+ * that picture, and behind everything else. `place` is that of the picture.
  */
-export const stormySky = (horizon: number, place: ElementOptions = SCENERY) =>
-  during("overcast", [darkClouds({ y: SEEN_ABOVE, w: PAGE.w, h: horizon - SEEN_ABOVE })], place);
+export const stormySky = (horizon: number, place: ElementOptions = SCENERY) => {
+  const sky = { y: SEEN_ABOVE, w: PAGE.w, h: horizon - SEEN_ABOVE };
+  return [
+    box("night", place, [picture("darkness", "publicRes://scenery/darkness", { ...sky, parts: [part(NightLight)] })]),
+    during("overcast", [darkClouds(sky)], place),
+  ];
+};
 
 /** With its sound. */
 export const rain = (effect: ParticleEffect, place: Place) =>
