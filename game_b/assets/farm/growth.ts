@@ -1,7 +1,6 @@
 import { fill, type Markup, oval } from "#art/kit";
-import { flower as blossom } from "../art/items/containers";
 import { fruit, leaf, plotOf, plotPicture, stem } from "../art/items/plants";
-import { at, draw, form, line } from "../art/kit";
+import { at, draw, form, INK, line } from "../art/kit";
 import { puff } from "../art/scenery";
 
 /** Each plant is about 90 high and stands on the lower edge of its box of 100. */
@@ -22,7 +21,12 @@ const sprout = () => [
   leaf(0, 4, 40, 62, "#a5e06a", 0.6),
 ];
 
-const veg = (x: number, y: number) => blossom(x, y, 17, "#fff6e4");
+const petals = (colour: string, rim = 0) =>
+  [0, 72, 144, 216, 288].map((turn) => at(0, 0, fill(oval(0, -6, 4.6 + rim, 5.6 + rim), colour), turn));
+
+const bloom = (x: number, y: number) => at(x, y, [petals("#ffffff"), fill(oval(0, 0, 3.2), "#ffc93c")]);
+
+const largeBloom = (x: number, y: number) => at(x, y, [petals(INK, 2), bloom(0, 0)], 0, 1.35);
 
 /** Long leaves, and later blossoms, as on any vegetable. */
 const grain = (isHigh: boolean) => {
@@ -33,7 +37,7 @@ const grain = (isHigh: boolean) => {
     leaf(0, FOOT - 6, reach * 0.8, 46, "#4fa65a", 0.36),
     leaf(-2, FOOT - 4, reach, -18, "#6cbf55", 0.34),
     leaf(2, FOOT - 4, reach, 18, "#8ed15a", 0.34),
-    isHigh && [veg(-16, -14), veg(14, -30), veg(18, 6)],
+    isHigh && [largeBloom(-18, -14), largeBloom(10, -32), largeBloom(6, 6)],
   ];
 };
 
@@ -53,12 +57,6 @@ const flower = (isHigh: boolean) => [
         form("M-15,-22Q-8,-14 0,-24Q8,-14 15,-22Q14,-6 0,-5Q-14,-6 -15,-22Z", "#6cbf55", { w: 3.4, by: [-2, -2] }),
       )
     : draw(form("M0,-24C14,-14 12,4 0,6C-12,4 -14,-14 0,-24Z", "#a5e06a", { w: 4, by: [-2, -3] })),
-];
-
-/** Small flowers without an outline. */
-const bloom = (x: number, y: number) => [
-  [0, 72, 144, 216, 288].map((turn) => at(x, y, fill(oval(0, -6, 4.6, 5.6), "#ffffff"), turn)),
-  fill(oval(x, y, 3.2), "#ffc93c"),
 ];
 
 /** A small tree, which later has blossoms and the first fruit. */

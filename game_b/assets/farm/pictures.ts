@@ -74,7 +74,8 @@ const scarecrow = () =>
 export default {
   field: wide(750, TALL, 1, () => [
     distance(270),
-    meadow(MEADOW, TALL),
+    // Without tufts, of which the plots would hide all but the feet.
+    meadow(MEADOW, TALL, 0),
     [330, 660, 990].map((y) => mown(y, 170)),
     fence(296),
     daylight(),

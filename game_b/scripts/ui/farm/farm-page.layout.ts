@@ -18,10 +18,10 @@ import { BUILDING_ID } from "../../core";
 import { menuGold } from "../prefabs/menu/menu-gold.layout";
 import { taskPromise } from "../prefabs/order/task-promise.layout";
 import { secretaryItem } from "../prefabs/secretary/secretary-item.layout";
-import { openAir } from "../prefabs/street/night.layout";
+import { openDusk } from "../prefabs/street/night.layout";
 import { Stroll } from "../prefabs/street/stroll";
 import { Sway } from "../prefabs/street/sway";
-import { stormySky } from "../prefabs/street/weather.layout";
+import { badWeather, stormySky } from "../prefabs/street/weather.layout";
 import { FarmPage } from "./farm-page";
 import { Field } from "./field";
 import { SeedMachine } from "./seed-machine";
@@ -68,10 +68,12 @@ export const farmPage = page("FarmPage", { parts: [part(FarmPage)] }, [
     parts: [part(Stroll, { distance: 120, speed: 26, rest: 5.7, rests: "eat" })],
   }),
   rays("$lightNd", { ...middle(375, TOP + 130, 1200, 1200), ...BELOW, hidden: true }),
+  // The plots have the colour of the hour too, but their buttons don't.
+  openDusk,
   box("$farmLayer", { w: 750, h: TOP, follow: FILL, parts: [part(Field)] }, [
     Array.from({ length: 9 }, (_, index) => box(`farm_${index + 1}`, { z: 30 })),
   ]),
-  openAir,
+  badWeather,
   panel("machine", { x: 22, y: TOP, w: 706, h: 306, ...BELOW }, [
     ribbon("获取种子", 190, -2),
     box("$windowLayer", { w: 706, h: 180, parts: [machine] }, [

@@ -1,8 +1,8 @@
-import { Shape } from "#engine/draw";
+import { Shape, Sprite } from "#engine/draw";
 import { Color } from "#engine/math";
 import { type Hour, HourLight } from "./hours";
 
-/** Gives a sheet the colour of the hour, in which it tints everything behind it. */
+/** Gives a picture the colour of the hour, or a sheet, which tints everything behind it. */
 export class Dusk extends HourLight {
   static override stored = ["isSky", "strength"];
 
@@ -16,9 +16,10 @@ export class Dusk extends HourLight {
   }
 
   protected override show({ sky, street }: Hour): void {
-    const sheet = this.node.getComponent(Shape)!;
-    sheet.color = Color.WHITE.lerp(this.isSky ? sky : street, this.strength);
-    // By day there is nothing to draw.
-    sheet.enabled = !sheet.color.equals(Color.WHITE);
+    const color = Color.WHITE.lerp(this.isSky ? sky : street, this.strength);
+    const sheet = this.node.getComponent(Shape);
+    (sheet ?? this.node.getComponent(Sprite)!).color = color;
+    // By day a sheet has nothing to draw.
+    if (sheet) sheet.enabled = !color.equals(Color.WHITE);
   }
 }
