@@ -17,6 +17,8 @@ import { win } from "./win";
 
 /** Milliseconds. After a longer frame, the next blank gets half as many slices. */
 const SLOW_FRAME = 25;
+/** Stage pixels. A double tap never moves so far. */
+const DRAGS_FROM = 60;
 
 const placeOf = ({ stageX, stageY }: StageEvent) => ({ x: stageX, y: stageY });
 
@@ -28,6 +30,7 @@ export class GameUI extends Panels {
   havedideo = true;
 
   #workshop!: Workshop;
+  #pressedAt = { x: 0, y: 0 };
 
   override onBuilt(): void {
     GameUI.instance = level.ui = this;
@@ -43,7 +46,7 @@ export class GameUI extends Panels {
     const surface = this.panel("_touchevent");
     surface.addScript(CoversWindow);
     surface.addScript(SpaceView, { scene: this.#workshop.scene });
-    surface.on("mousedown", this, (event: StageEvent) => this.isOpen("_menu") || this.#workshop.press(placeOf(event)));
+    surface.on("mousedown", this, this.#mousedown);
     surface.on("click", this, this.#leaveMenu);
     surface.on("mousemove", this, this.#mousemove);
     surface.on("mouseup", this, (event: StageEvent) => this.#workshop.lift(placeOf(event)));
@@ -77,7 +80,15 @@ export class GameUI extends Panels {
     this.havedideo = false;
   }
 
-  /** The first touch only closes the menu. As a click, it can't be the second half of a double tap on a panel's button. */
+  #mousedown(event: StageEvent): void {
+    this.#pressedAt = placeOf(event);
+    if (!this.isOpen("_menu")) this.#workshop.press(this.#pressedAt);
+  }
+
+  /**
+   * The first touch only closes the menu: when it is a click or a drag, which the second half of a double tap on a
+   * panel's button never is.
+   */
   #leaveMenu(): void {
     if (!this.isOpen("_menu") || !this.#workshop.isReady) return;
     this.close("_menu");
@@ -87,6 +98,8 @@ export class GameUI extends Panels {
 
   /** If the finger leaves the window, the drag ends. */
   #mousemove({ passed }: StageEvent): void {
+    const { x, y } = this.#pressedAt;
+    if (passed.some((place) => Math.hypot(place.x - x, place.y - y) > DRAGS_FROM)) this.#leaveMenu();
     for (const place of passed)
       if (stage.window.contains(place)) this.#workshop.drag(place);
       else this.#workshop.lift(place);
