@@ -136,6 +136,17 @@ playThrough(
 
 playThrough(
   "game_a",
+  "a double tap on a form doesn't hide one below the other",
+  saved({ stock: [lopsided] }),
+  async (game) => {
+    await toCarving(game);
+    for (let tap = 0; tap < 2; tap++) await chooseJade(game, "suidi");
+    expect(await tints(game)).toEqual(["green", "green"]);
+  },
+);
+
+playThrough(
+  "game_a",
   "a small form is moved by a touch on it, not by its handles, and stays where it was put",
   saved({ stock: [lopsided] }),
   async (game) => {

@@ -125,6 +125,13 @@ export class MakePreview {
     return pointInAnyConvex(this.content.toLocal(worldPoint), this.polygons);
   }
 
+  /** Whether the other is of the same type and lies so exactly below this one that the two look like one. */
+  hides({ row, pose }: MakePreview): boolean {
+    const { x, y, scale } = this.#pose;
+    const distance = Math.hypot(pose.x - x, pose.y - y);
+    return row.type === this.row.type && distance < 20 && Math.abs(pose.scale / scale - 1) < 0.1;
+  }
+
   get isSelected(): boolean {
     return this.ctrl.m_close.visible;
   }

@@ -1,3 +1,4 @@
+import { Vec2 } from "#engine/math";
 import { clock } from "#engine/time";
 import type { UiEvent } from "#engine/ui";
 import { playAudio } from "../audio";
@@ -9,6 +10,12 @@ import { KNOB, MakePreview } from "./preview";
 
 /** For this long after a preview was touched, a click beside it doesn't deselect it. */
 const SETTLE_MS = 100;
+const ASIDE = [170, 85, 0, -85, -170];
+/**
+ * Where a form can appear that would hide its twin in the middle. In page pixels at full zoom. The first place is above
+ * and to the right, from where no handle covers the middle.
+ */
+const SPOTS = ASIDE.flatMap((up) => ASIDE.map((right) => new Vec2(right, -up)));
 
 /** All previews on the page: which one is selected, and how touches move them. */
 export class Previews {
@@ -26,10 +33,11 @@ export class Previews {
     page.onClick(this.#onPageClick, this);
   }
 
-  /** Adds a preview in the middle of the work slot, and selects it. */
+  /** Adds a preview in the middle of the work slot, or beside it if it would hide its twin there, and selects it. */
   add(row: JadeRow): MakePreview {
     const preview = new MakePreview(row, this.page);
     const { ctrl } = preview;
+    if (this.all.some((other) => preview.hides(other))) preview.place(this.#spotAside);
     this.all.push(preview);
     ctrl.m_preview.on("touch-begin", (event) => this.#grab(this.#previewUnder(preview, event), "body", event));
     ctrl.m_scale.on("touch-begin", (event) => this.#touchHandle(preview, event, "scale"));
@@ -41,6 +49,13 @@ export class Previews {
     this.#select(preview);
     void preview.load().then((isShown) => isShown && this.onChange());
     return preview;
+  }
+
+  /** The place that is farthest from all previews. */
+  get #spotAside(): Vec2 {
+    const room = (spot: Vec2) => Math.min(...this.all.map(({ pose }) => spot.distanceTo(pose)));
+    const spots = SPOTS.map((spot) => spot.times(this.page.zoom));
+    return spots.reduce((best, spot) => (room(spot) > room(best) ? spot : best));
   }
 
   clear(): void {
