@@ -1,7 +1,8 @@
 import { Label, Particles, Sprite } from "#engine/draw";
 import { Skeleton } from "#engine/figures";
+import type { Touch } from "#engine/input";
 import { clone, type Node } from "#engine/node";
-import { ease, scaled, stopTweens, tween } from "#engine/time";
+import { clock, ease, scaled, stopTweens, tween } from "#engine/time";
 import { ComponentBase, Core, type DuelTalk, LAYER, Util } from "../../core";
 import { showTriumph } from "./triumph";
 
@@ -20,6 +21,8 @@ const COUNTER_SPEED = 1.5;
 const FADE_SECONDS = 0.4;
 /** For how many seconds the player may go on punching when the page closes. */
 const LATE_TAPS = 1;
+/** Whoever punches for longer must then pause for so long. */
+const PAUSE_MS = 600;
 const BAR_LENGTH = 540;
 /** From this progress on he has a black eye. */
 const BRUISED = 0.6;
@@ -75,12 +78,21 @@ export class BoxingPage extends ComponentBase {
   /** The next page appears out of the light. For a moment it can't be touched, since the player may still be punching. */
   override async closeAction(): Promise<void> {
     const light = this.rc.get("lightNd");
+    const button = this.rc.get("attackBtn").worldRect;
+    let lastPunch = 0;
+    light.on("touch-start", ({ location }: Touch) => {
+      if (button.contains(location)) lastPunch = clock.now;
+    });
+    const leave = () => {
+      if (clock.now - lastPunch > PAUSE_MS) light.destroy();
+      else tween(light).delay(0.1).call(leave).start();
+    };
     Core.ui.getLayer(LAYER.TOP_LAYER)?.addChild(light);
     light.active = true;
     tween(light)
       .to(FADE_SECONDS, { opacity: 0 })
       .delay(LATE_TAPS - FADE_SECONDS)
-      .call(() => light.destroy())
+      .call(leave)
       .start();
   }
 
