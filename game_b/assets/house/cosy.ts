@@ -35,8 +35,6 @@ const frame = () => [
   line(pane, INK, 38),
   line(pane, "#fff6e4", 27),
   draw(form(box(left - 36, top + PANE.h + 8, PANE.w + 72, 28, 9), "#fff6e4", { by: [-3, -5] })),
-  icon("tulip", left + 42, top + PANE.h - 28, 74, { ring: 4 }),
-  icon("potted-plant", left + PANE.w - 36, top + PANE.h - 24, 66, { ring: 4 }),
 ];
 
 const shelf = (y: number, things: readonly (readonly [name: string, x: number, size: number])[]) => [
@@ -59,7 +57,6 @@ export const cosy = () => {
       paper(),
       glow(WINDOW.x, WINDOW.y, 440, "#fff0c4"),
       panelling(),
-      frame(),
       shelf(560, [
         ["books", 596, 74],
         ["framed-picture", 676, 78],
@@ -69,10 +66,8 @@ export const cosy = () => {
         ["teapot", 664, 72],
       ]),
     ),
+    frame(),
     boards("#dca066", { contrast: 0.1 }),
-    // Sunlight in the shape of the window on the floor.
-    fill("M96,1180L330,1180L210,1420L-90,1420Z", "#fff0b8", { opacity: 0.3 }),
-    line("M212,1180L64,1420M40,1286H280", "#dca066", 10, { opacity: 0.55 }),
     rug(),
     bush(706, FLOOR + 130, 1.15),
     cast(`M100,${GROUND}H660L690,${GROUND + 18}H130Z`, 0.3),
@@ -87,6 +82,12 @@ export const cosy = () => {
   ];
 };
 
+/** Sunlight in the shape of the window on the floor. */
+export const sunlight = () =>
+  fill("M94,4H204L130,102H18ZM216,4H326L262,102H142ZM10,112H122L48,208H-64ZM134,112H254L190,208H60Z", "#fff0b8", {
+    opacity: 0.34,
+  });
+
 /** Hangs from the middle of its upper edge. Drawn for the left side. */
 export const curtain = () =>
   draw(
@@ -95,10 +96,10 @@ export const curtain = () =>
       inside: line("M-18,0Q-10,160 -26,330M16,0Q12,160 20,330", shade("#7cc7bf", 0.3), 6, { opacity: 0.7 }),
     }),
   );
-export const valance = () => awning(0, 0, 356, 40, { stripes: 9, colours: ["#fff6e4", "#58aca4"], sag: 6 });
+export const valance = () => awning(-204, -40, 408, 40, { stripes: 9, colours: ["#fff6e4", "#58aca4"], sag: 6 });
 
 export const pendant = () => [
-  line("M0,-110V190", INK, 7),
+  line("M0,-180V190", INK, 7),
   fill(oval(0, 262, 130, 90), radial("#fff6c8@0@.85 #ffe29a@1@0")),
   draw(form("M-36,180H36L72,254Q0,276 -72,254Z", "#e8574a", { inside: line("M-66,242Q0,262 66,242", "#ffd75e", 8) })),
   fill(oval(0, 260, 38, 9), "#fffbe0"),

@@ -1,6 +1,6 @@
 import { box, fill, oval, radial } from "#art/kit";
 import { flower } from "../art/items/containers";
-import { cast, draw, form, INK, icon, line, shade } from "../art/kit";
+import { cast, draw, form, icon, line, shade } from "../art/kit";
 
 // What the player brings to the second home.
 
@@ -30,21 +30,6 @@ export const table = () => [
   ),
   fill(oval(68, -38, 74, 62), radial("#fff3a8@0@.8 #ffd54a@1@0")),
   icon("mushroom", 68, -32, 72, { ring: 4 }),
-];
-
-/** Hangs from the ceiling, and shines. */
-export const brassLamp = () => [
-  line("M0,0V190", INK, 7),
-  fill(oval(0, 250, 130, 100), radial("#fff6c8@0@.9 #ffe29a@1@0")),
-  icon("light-bulb", 0, 244, 52, { turn: 180 }),
-  draw(
-    form(box(-12, 176, 24, 22, 5), "#8a5a2a", { w: 4, by: [-2, -2] }),
-    form("M-18,194H18L62,244Q0,262 -62,244Z", "#d98a4a", {
-      w: 5,
-      by: [-8, -5],
-      inside: line("M-60,236Q0,254 60,236", "#ffd9a0", 5),
-    }),
-  ),
 ];
 
 /** Cornflowers in a vase, for the window sill. */

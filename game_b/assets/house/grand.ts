@@ -28,10 +28,12 @@ const bars = (x: number) => {
 
 /** The hinges of the missing door. */
 const hinges = () =>
-  [560, 770].map((y) => [
-    draw(form(box(604, y, 30, 40, 6), GOLD, { w: 4, by: [-2, -3] })),
-    fill(oval(614, y + 12, 3), INK),
-    fill(oval(614, y + 28, 3), INK),
+  [520, 680].map((y) => [
+    draw(
+      form(box(608, y, 26, 46, 5), "#fff3dc", { w: 4, by: [-2, -3] }),
+      form(box(630, y - 5, 11, 56, 5), "#fff3dc", { w: 4, by: [-2, -3] }),
+    ),
+    fill(oval(619, y + 13, 3) + oval(619, y + 33, 3), INK),
   ]);
 
 const column = (x: number) =>
@@ -112,23 +114,23 @@ export const grand = () => {
         ]),
       ),
       [134, 318, 502].map((x) => glow(x, 570, 190, "#ffe9b8", 300)),
-      WINDOWS.map((edge) => gilded(edge, 20)),
-      [134, 318, 502].map(bars),
-      gilded(DOORWAY, 26),
-      hinges(),
-      draw(form(box(-20, 206, 790, 34), GOLD, { by: [-2, -6] })),
-      fill(box(0, SEEN.top, 750, 204 - SEEN.top), linear("#43264f #6e4068")),
-      Array.from({ length: 13 }, (_, i) =>
-        at(i * 62, 240, draw(form("M-22,0H22V10A22,20 0 0 1 -22,10Z", lit(GOLD, 0.2), { w: 4, by: [-2, -3] }))),
-      ),
-      [42, 226, 410, 586].map(column),
-      draw(
-        form(box(-20, FLOOR - 84, 634, 92), "#7a3b5e", {
-          w: 4,
-          by: [-2, -5],
-          inside: line(Array.from({ length: 7 }, (_, i) => box(i * 92 - 10, FLOOR - 64, 72, 46, 5)).join(""), GOLD, 4),
-        }),
-      ),
+    ),
+    [134, 318, 502].map(bars),
+    WINDOWS.map((edge) => gilded(edge, 20)),
+    gilded(DOORWAY, 26),
+    hinges(),
+    draw(form(box(-20, 206, 790, 34), GOLD, { by: [-2, -6] })),
+    fill(box(0, SEEN.top, 750, 204 - SEEN.top), linear("#43264f #6e4068")),
+    Array.from({ length: 13 }, (_, i) =>
+      at(i * 62, 240, draw(form("M-22,0H22V10A22,20 0 0 1 -22,10Z", lit(GOLD, 0.2), { w: 4, by: [-2, -3] }))),
+    ),
+    [42, 226, 410, 589].map(column),
+    draw(
+      form(box(-20, FLOOR - 84, 634, 92), "#7a3b5e", {
+        w: 4,
+        by: [-2, -5],
+        inside: line(Array.from({ length: 7 }, (_, i) => box(i * 92 - 10, FLOOR - 64, 72, 46, 5)).join(""), GOLD, 4),
+      }),
     ),
     marble(),
     carpet(),
@@ -150,8 +152,8 @@ export const grand = () => {
 export const chandelier = () => {
   const arms = [-104, -56, 0, 56, 104];
   return [
-    line("M0,0V150", INK, 11),
-    line("M0,0V150", GOLD, 5),
+    line("M0,-190V150", INK, 11),
+    line("M0,-190V150", GOLD, 5),
     fill(oval(0, 220, 200, 130), radial("#fff6c8@0@.8 #ffe29a@.5@.3 #ffe29a@1@0")),
     line("M-104,214Q-100,262 0,254Q100,262 104,214M-56,212Q-50,250 0,246Q50,250 56,212M0,150V262", INK, 15),
     line("M-104,214Q-100,262 0,254Q100,262 104,214M-56,212Q-50,250 0,246Q50,250 56,212M0,150V262", GOLD, 7),

@@ -4,7 +4,7 @@ import { at, icon } from "../art/kit";
 import { hanging, scene, wide } from "../art/scenery";
 import { finger } from "../art/ui/marks";
 import * as bed from "./bed";
-import { cosy, curtain, pendant, valance } from "./cosy";
+import { cosy, curtain, pendant, sunlight, valance } from "./cosy";
 import { loose } from "./drawing";
 import * as gifts from "./gifts";
 import { chandelier, grand } from "./grand";
@@ -21,6 +21,7 @@ export default {
   outside: wide(ROOM.w, OUTSIDE.h, 1, shack.outside),
 
   "shack/room": scene(1.25, shack.shack),
+  "shack/slit": loose(32, 148, shack.slit),
   "shack/cold": scene(0.2, weather.cold),
   "shack/window_1": loose(360, 350, mending.windowLight),
   "shack/window_2": loose(330, 320, shack.brokenWindow),
@@ -54,14 +55,14 @@ export default {
 
   "img/_bg/bg_2": scene(1.25, cosy),
   "cosy/curtain": hanging(130, 350, curtain),
-  "cosy/valance": loose(390, 110, () => at(-178, -40, valance())),
-  "cosy/lamp": hanging(280, 470, () => at(0, 110, pendant())),
+  "cosy/sunlight": wide(330, 212, 1, sunlight),
+  "cosy/valance": loose(440, 110, valance),
+  "cosy/lamp": hanging(280, 540, () => at(0, 180, pendant())),
 
   "gifts/curtain": hanging(130, 350, gifts.flowerCurtain),
   "gifts/table": loose(320, 230, gifts.table),
-  "gifts/lamp": hanging(280, 360, gifts.brassLamp),
   "gifts/vase": loose(90, 110, gifts.vase),
 
   "img/_bg/bg_3": scene(1.25, grand),
-  "grand/chandelier": hanging(420, 360, chandelier),
+  "grand/chandelier": hanging(420, 550, () => at(0, 190, chandelier())),
 } satisfies Pictures;

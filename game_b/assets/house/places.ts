@@ -11,5 +11,7 @@ export const [GROUND, SEAT] = [1046, 108];
 export const OUTSIDE = { y: 290, h: 600 };
 /** The middle and size of the shack's window. */
 export const WINDOW = { x: 326, y: 560, w: 236, h: 224 };
+/** Where the second home's curtains hang, from the middle of the window. */
+export const CURTAIN = { x: 150, y: -162 };
 /** The middle of the hole in the floor. */
 export const HOLE = { x: 176, y: 1112 };

@@ -28,21 +28,11 @@ export const outside = () => {
 
 const hole = box(WINDOW.x - WINDOW.w / 2, WINDOW.y - WINDOW.h / 2, WINDOW.w, WINDOW.h);
 
-/** Daylight between the boards. */
-const slits = () => {
-  const places = [
-    [69, 470, 120],
-    [206, 700, 90],
-    [548, 420, 170],
-    [616, 700, 100],
-    [137, 250, 100],
-    [479, 230, 80],
-  ];
-  return places.map(([x, y, length]) => [
-    fill(oval(x, y + length / 2, 16, length * 0.62), radial("#bfe6ff@0@.5 #bfe6ff@1@0")),
-    line(`M${x},${y}v${length}`, "#e8f8ff", 4, { opacity: 0.85 }),
-  ]);
-};
+/** Daylight between two boards. */
+export const slit = () => [
+  fill(oval(0, 0, 16, 74), radial("#bfe6ff@0@.5 #bfe6ff@1@0")),
+  line("M0,-60v120", "#e8f8ff", 4, { opacity: 0.85 }),
+];
 
 const shelf = () => [
   icon("teapot", 606, FLOOR - 184, 70),
@@ -95,7 +85,6 @@ export const shack = () => [
     hole,
     wood(quad(-20, -90, 770, -90, 770, FLOOR + 20, -20, FLOOR + 20), 11, "#c0926a", { seed: 5 }),
     fill(box(0, SEEN.top, 750, FLOOR - SEEN.top), "#4b2a6b", { opacity: 0.22 }),
-    slits(),
     fill(oval(WINDOW.x, WINDOW.y, 330, 330), radial("#cfeeff@0@.5 #cfeeff@.5@.18 #cfeeff@1@0")),
     tin(quad(590, 470, 712, 462, 720, 566, 586, 560), 6, "#7fa9b0", 5),
     patch(96, 556, 92, 84, -7, "#58aca4"),

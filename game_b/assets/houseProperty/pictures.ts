@@ -5,7 +5,7 @@ import { thing } from "../art/ui/drawing";
 import { mendedBed } from "../house/bed";
 import { cosy, curtain, pendant, valance } from "../house/cosy";
 import { chandelier, grand } from "../house/grand";
-import { OUTSIDE, WINDOW } from "../house/places";
+import { CURTAIN, OUTSIDE, WINDOW } from "../house/places";
 import { mendedWindow, outside, shack } from "../house/shack";
 import { lamp } from "../house/weather";
 
@@ -38,9 +38,9 @@ export default {
   ),
   "img/_icon/icon_2": photo(
     cosy,
-    at(WINDOW.x - 168, WINDOW.y - 162, curtain()),
-    at(WINDOW.x + 168, WINDOW.y - 162, curtain()),
-    at(WINDOW.x - 178, WINDOW.y - 196, valance()),
+    at(WINDOW.x - CURTAIN.x, WINDOW.y + CURTAIN.y, curtain()),
+    at(WINDOW.x + CURTAIN.x, WINDOW.y + CURTAIN.y, curtain()),
+    at(WINDOW.x, WINDOW.y - 156, valance()),
     at(560, 180, pendant()),
   ),
   "img/_icon/icon_3": photo(grand, at(410, 200, chandelier())),

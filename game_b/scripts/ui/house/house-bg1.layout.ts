@@ -7,6 +7,7 @@ import { sparks } from "../../../assets/pieces";
 import { nightGlow } from "../prefabs/street/night.layout";
 import { Answer } from "./answer";
 import { HouseBg1 } from "./house-bg1";
+import { Sunlight } from "./sunlight";
 
 const LAMP = 566;
 /** Start position of the boards and of the hint's finger. */
@@ -14,6 +15,16 @@ const BOARDS = { x: 474, y: 1130 };
 const BED = { x: 318, y: GROUND };
 /** Position of 林远's hand next to the bed, relative to his feet. */
 const HAND = { x: -218, y: 196 };
+
+/** Middle and length of each gap between two boards of the wall. */
+const SLITS = [
+  [52, 458, 100],
+  [124, 280, 110],
+  [196, 760, 110],
+  [482, 230, 100],
+  [554, 464, 180],
+  [626, 776, 100],
+];
 
 const piece = (name: string, place: Place) => picture(name, `house://shack/${name}`, place);
 const thing = (name: string, file: string, place: Place, plays?: string) =>
@@ -32,6 +43,11 @@ const DUST: ParticleEffect = {
 /** The first home. `HouseBg1` replaces its damaged layers one by one. */
 export const houseBg1 = box("HouseBg1", { w: ROOM.w, h: ROOM.h, parts: [part(HouseBg1)] }, [
   picture("room", "house://shack/room", { w: ROOM.w, h: ROOM.h }),
+  box(
+    "slits",
+    { parts: [part(Sunlight)] },
+    SLITS.map(([x, y, length]) => piece("slit", middle(x, y, 32, length))),
+  ),
   picture("paper", "house://shack/paper", {
     ...{ x: 72, y: 625, pivot: [0.5, 0] },
     parts: [part(Answer, { way: "sway" })],

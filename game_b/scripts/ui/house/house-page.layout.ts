@@ -3,7 +3,7 @@ import { skeleton } from "#engine/figures";
 import { Blocker } from "#engine/input";
 import { at, box, FILL, middle, part, picture, shape, use } from "#engine/layout";
 import { autoLayout } from "#engine/widgets";
-import { FLOOR, GROUND, OUTSIDE, ROOM, SEAT, WINDOW } from "../../../assets/house/places";
+import { CURTAIN, FLOOR, GROUND, OUTSIDE, ROOM, SEAT, WINDOW } from "../../../assets/house/places";
 import { mainButton, PAGE, page, sparks } from "../../../assets/pieces";
 import { dusk, nightGlow } from "../prefabs/street/night.layout";
 import { hanging } from "../prefabs/street/street.layout";
@@ -11,6 +11,7 @@ import { darkClouds, during, rain } from "../prefabs/street/weather.layout";
 import { Answer } from "./answer";
 import { houseBg1 } from "./house-bg1.layout";
 import { HousePage } from "./house-page";
+import { Sunlight } from "./sunlight";
 
 const CLOUDS = [
   [-250, 60, 0.6],
@@ -44,11 +45,15 @@ const outside = box("outside", { y: OUTSIDE.y, w: ROOM.w, h: OUTSIDE.h }, [
   during("rain", [rain(RAIN, { x: 400, y: 60 })], { w: ROOM.w, h: OUTSIDE.h }),
 ]);
 
+const curtains = (address: string) => [
+  hanging(address, WINDOW.x - CURTAIN.x, WINDOW.y + CURTAIN.y, { seconds: 4.2, degrees: 1.6 }),
+  hanging(address, WINDOW.x + CURTAIN.x, WINDOW.y + CURTAIN.y, { seconds: 3.7, degrees: 1.6, delay: 1 }),
+];
+
 /** What the player has given to the heroine is shown once the task with this number is finished. */
 const gifts = box("$giftsLayer", {}, [
   box("gift_11014", { hidden: true }, [
-    hanging("house://gifts/curtain", WINDOW.x - 168, WINDOW.y - 162, { seconds: 4.2, degrees: 1.6 }),
-    hanging("house://gifts/curtain", WINDOW.x + 168, WINDOW.y - 162, { seconds: 3.7, degrees: 1.6, delay: 1 }),
+    curtains("house://gifts/curtain"),
     picture("table", "house://gifts/table", middle(590, GROUND + 130)),
   ]),
   box("gift_10060", { hidden: true }, [picture("vase", "house://gifts/vase", middle(60, FLOOR - 172))]),
@@ -60,17 +65,21 @@ const evening = dusk({ w: ROOM.w, h: ROOM.h }, { strength: 0.3 });
 /** Animated parts of the two better homes. */
 const things = box("$thingsLayer", { w: ROOM.w, h: ROOM.h }, [
   box("things_2", {}, [
+    during(
+      "clear",
+      [box("", {}, [picture("sunlight", "house://cosy/sunlight", { y: 1204, parts: [part(Sunlight)] })])],
+      {},
+    ),
     evening,
-    hanging("house://cosy/curtain", WINDOW.x - 168, WINDOW.y - 162, { seconds: 4.2, degrees: 1.6 }),
-    hanging("house://cosy/curtain", WINDOW.x + 168, WINDOW.y - 162, { seconds: 3.7, degrees: 1.6, delay: 1 }),
+    curtains("house://cosy/curtain"),
     gifts,
     picture("valance", "house://cosy/valance", middle(WINDOW.x, WINDOW.y - 156)),
-    hanging("house://cosy/lamp", 560, 0, { seconds: 5, degrees: 2 }),
-    nightGlow({ ...middle(566, 350), scale: 2.6 }),
+    hanging("house://cosy/lamp", 596, -70, { seconds: 5, degrees: 2 }),
+    nightGlow({ ...middle(602, 350), scale: 2.6 }),
   ]),
   box("things_3", {}, [
     evening,
-    hanging("house://grand/chandelier", 410, 120, { seconds: 6, degrees: 1.2 }),
+    hanging("house://grand/chandelier", 410, -70, { seconds: 6, degrees: 1.2 }),
     nightGlow({ ...middle(410, 300), scale: 3.4 }),
   ]),
 ]);
