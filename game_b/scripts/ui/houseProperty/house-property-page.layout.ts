@@ -9,9 +9,10 @@ const ROW = { w: 634, h: 232 };
 
 export const housePropertyPage = page("HousePropertyPage", { parts: [part(HousePropertyPage)] }, [
   dialog("房产", { h: 870, close: "$closeBtn" }, [
+    // Its right end is outside the dialog, so that it doesn't cut off the hand that points at a button.
     scrollView(
       "$housePropertySv",
-      { x: 26, y: 62, w: 654, h: 770 },
+      { x: 26, y: 62, w: 700, h: 770 },
       autoLayout("rows", { w: 654, gap: 18, margins: 10, align: "center" }, []),
     ),
   ]),
@@ -30,7 +31,7 @@ export const housePropertyItem = card("HousePropertyItem", { ...ROW, parts: [ite
   text("$descLb", "房屋详情描述", coloured(sized(TALK, 23), "#8a6470"), {
     x: 222,
     y: 74,
-    w: 388,
+    w: 312,
     h: 68,
     align: "left",
     verticalAlign: "top",
