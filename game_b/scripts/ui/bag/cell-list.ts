@@ -7,6 +7,8 @@ import type { BagItem } from "./bag-item";
 const COLUMNS = 4;
 /** Distance between two cells. */
 const PITCH = { x: 171, y: 210 };
+/** Lowers the cells, so that the edge of the list doesn't cut off the marks of the first row. */
+const DOWN = 8;
 
 /** Fills a scroll view with cells. Cells are created when they become visible, and deactivated when they aren't. */
 export class CellList {
@@ -54,7 +56,7 @@ export class CellList {
     if (items !== this.#items) return cell.node.destroy();
     const { x, yMax } = content.localRect;
     const [column, row] = [index % COLUMNS, Math.floor(index / COLUMNS)];
-    const position = { x: x + PITCH.x * (column + 0.5), y: yMax - PITCH.y * (row + 0.5) };
+    const position = { x: x + PITCH.x * (column + 0.5), y: yMax - PITCH.y * (row + 0.5) - DOWN };
     cell.init({ data: items[index], position });
     this.#cells[index] = cell.node;
     if (this.view.offset === 0) Util.popAct([cell.node], { delay: 0.012 * index });
