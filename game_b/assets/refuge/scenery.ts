@@ -9,11 +9,8 @@ const [LEFT, RIGHT, SPRING, CROWN] = [96, 654, 640, 400];
 /** The outline of the vault's opening. */
 export const MOUTH = `M${LEFT},${FLOOR}V${SPRING}C${LEFT},${CROWN - 80} ${RIGHT},${CROWN - 80} ${RIGHT},${SPRING}V${FLOOR}Z`;
 
-/** The view outside: the river, the slums, and the lights of the city. */
-export const night = () => [
-  fill(box(0, 0, 750, 1100), linear("#1d2a5e@0 #34508f@.45 #6f7fb5@.75 #8f8fb0@.9")),
-  group({ opacity: 0.5 }, at(170, 900, skyline(), 0, 1.05)),
-  fill(box(0, 400, 750, 520), "#34508f", { opacity: 0.38 }),
+/** The lit windows of the city. */
+export const cityLights = () =>
   [
     [212, 700],
     [262, 664],
@@ -22,7 +19,13 @@ export const night = () => [
     [420, 640],
     [470, 706],
     [540, 724],
-  ].map(([x, y]) => glow(x, y, 26, "#ffd27a")),
+  ].map(([x, y]) => glow(x, y, 26, "#ffd27a"));
+
+/** The view outside: the river, the slums, and the dark city. */
+export const night = () => [
+  fill(box(0, 0, 750, 1100), linear("#1d2a5e@0 #34508f@.45 #6f7fb5@.75 #8f8fb0@.9")),
+  group({ opacity: 0.5 }, at(170, 900, skyline(), 0, 1.05)),
+  fill(box(0, 400, 750, 520), "#34508f", { opacity: 0.38 }),
   at(60, 880, shanties(9, 640, 8, 0)),
   fill(box(0, 700, 750, 210), linear("#26386f@0@0 #26386f@.6@.6")),
   fill(box(0, 900, 750, 130), linear("#4f6fa8 #2c3f78")),
@@ -94,11 +97,11 @@ export const vault = () => {
   ];
 };
 
-export const lampLight = () => [
+export const lamp = (isOn: boolean) => [
   line("M0,0V40", INK, 6),
-  fill(oval(0, 92, 88), radial("#fff3b8@0@.9 #ffc86a@.4@.45 #ffc86a@1@0")),
+  isOn && fill(oval(0, 92, 88), radial("#fff3b8@0@.9 #ffc86a@.4@.45 #ffc86a@1@0")),
   draw(form("M-30,52H30L38,70H-38Z", "#58aca4", { w: 4 })),
-  draw(form("M-26,70H26L20,122H-20Z", linear("#fffdf0 #ffd75e"), { sh: 0, w: 4 })),
+  draw(form("M-26,70H26L20,122H-20Z", linear(isOn ? "#fffdf0 #ffd75e" : "#8f86a8 #5f5680"), { sh: 0, w: 4 })),
   draw(form("M-30,122H30V134H-30Z", "#58aca4", { w: 4 })),
 ];
 

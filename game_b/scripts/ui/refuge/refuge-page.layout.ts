@@ -3,7 +3,8 @@ import { skeleton } from "#engine/figures";
 import { at, box, FILL, middle, part, particles, picture, shape, text } from "#engine/layout";
 import { mainButton, PAGE, page, SIGN, sized } from "../../../assets/pieces";
 import { Flicker } from "../prefabs/street/flicker";
-import { hanging, stand } from "../prefabs/street/street.layout";
+import { stand } from "../prefabs/street/street.layout";
+import { Sway } from "../prefabs/street/sway";
 import { during, rain } from "../prefabs/street/weather.layout";
 import { RefugePage } from "./refuge-page";
 
@@ -38,9 +39,13 @@ export const refugePage = page("RefugePage", { parts: [part(RefugePage)] }, [
   // Moved up, so that the button doesn't cover the fire on short phones.
   box("scene", at(0, 70, 750, 1624), [
     picture("night", "refuge://night"),
+    picture("$cityLights", "refuge://city-lights"),
     during("rain", [rain(RAIN, { x: 390, y: 380 })], at(0, 0, 750, 1624)),
     picture("vault", "refuge://vault"),
-    hanging("refuge://lamp", 375, 372, { degrees: 3, seconds: 4 }),
+    box("lamp", { x: 375, y: 372, parts: [part(Sway, { degrees: 3, seconds: 4 })] }, [
+      picture("off", "refuge://lamp", { pivot: [0.5, 0] }),
+      picture("$lampLight", "refuge://lamp-on", { pivot: [0.5, 0] }),
+    ]),
     somebody("miner", "miner", "sleep", 520, 1056, 0.62),
     stand("refuge://seat", 178, 1120),
     somebody("heiress", "heiress", "sit", 236, 1122, 0.86),

@@ -12,6 +12,9 @@ import {
   TASK_TYPE,
 } from "../../core";
 
+/** After this task, the power fails while the next dialogue begins. */
+const LAST_WITH_POWER = 10135;
+
 /** The refuge below a bridge, where the characters wait until the rain ends. */
 export class RefugePage extends ComponentBase {
   override buildingId = BUILDING_ID.refuge;
@@ -28,6 +31,7 @@ export class RefugePage extends ComponentBase {
   override initView(): void {
     GameUtil.addMenu(this.rc.get("uiLayer"), AREA_TYPE.refuge);
     this.showSubmitTaskNd();
+    this.#showLights();
     GameUtil.showDialogue();
     if (GameUtil.isSomeGame(GAME_ID.goRefuge)) GameUtil.submitTask({ gameId: GAME_ID.goRefuge });
     this.schedule(GameUtil.refreshBuildEarningTime, 1);
@@ -35,6 +39,7 @@ export class RefugePage extends ComponentBase {
 
   override receiveMessage({ command }: Message): void {
     if (command === COMMAND_TYPE.releaseTask) this.showSubmitTaskNd();
+    if (command === COMMAND_TYPE.startDialogue) this.#showLights();
     if (command !== COMMAND_TYPE.backToRefuge) return;
     GameUtil.showDialogue();
     GameUtil.isFinishGoSomeBuildTask(BUILDING_ID.refuge);
@@ -54,5 +59,10 @@ export class RefugePage extends ComponentBase {
     const isDone = GameUtil.submitTask({ submitTaskNd });
     submitTaskNd.active = false;
     if (isDone) for (const name of ["hero", "granny"]) this.rc.get(name, Skeleton).play("cheer", true);
+  }
+
+  #showLights(): void {
+    const hasPower = !GameUtil.isFinishTask(LAST_WITH_POWER);
+    for (const name of ["cityLights", "lampLight"]) this.rc.get(name).active = hasPower;
   }
 }
