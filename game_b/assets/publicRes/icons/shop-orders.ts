@@ -87,8 +87,21 @@ export const orderIcons = itemIcons("orders", {
     fill(oval(16, -6, 7), "#ff8fa6", { stroke: INK, strokeWidth: 3 }),
   ],
   41011: () => [
-    icon("teacup-without-handle", 0, 6, 86),
-    [flower(-14, -12, 9, "#ffffff"), flower(8, -16, 9, "#ffffff"), flower(0, -6, 7, "#ffffff")],
+    draw(
+      form(oval(0, 36, 43, 9), "#7cc7bf", { w: 4, by: [-2, -3] }),
+      form("M-38,-10C-37,22 -22,38 0,38C22,38 37,22 38,-10Z", "#fffaf0", {
+        w: 4.4,
+        by: [-4, -4],
+        inside: line("M-40,10Q0,28 40,10", "#7cc7bf", 5),
+      }),
+      form(oval(0, -10, 38, 13), "#fffaf0", { w: 4.4, by: [-2, -3] }),
+    ),
+    fill(oval(0, -8, 30, 8), "#d8bd4a"),
+    [flower(-18, -8, 9, "#ffffff"), flower(2, -5, 9, "#ffffff"), flower(20, -8, 7, "#ffffff")],
+    ["M-8,-17C-20,-26 4,-32 -8,-43", "M12,-17C2,-24 22,-28 13,-36"].map((steam) => [
+      line(steam, INK, 10),
+      line(steam, "#ffffff", 5.5),
+    ]),
   ],
   41012: () => icon("glasses", 0, 0, 92),
   41013: () => [

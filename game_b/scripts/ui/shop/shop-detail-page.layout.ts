@@ -15,7 +15,7 @@ import {
 import { ShopDetailPage } from "./shop-detail-page";
 
 export const shopDetailPage = page("ShopDetailPage", { parts: [part(ShopDetailPage)] }, [
-  dialog("", { h: 700, titleName: "$nameLb", ribbonWidth: 330, close: "$closeBtn" }, [
+  dialog("", { h: 722, titleName: "$nameLb", ribbonWidth: 330, close: "$closeBtn" }, [
     rays("$lightNd", { ...middle(353, 196, 430, 430), alpha: 0.6 }),
     picture("$iconSp", null, middle(353, 190, 220, 220)),
     text("$priceLb", "", sized(TALK, 33), middle(353, 344, 500, 50)),
