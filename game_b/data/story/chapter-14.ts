@@ -1,14 +1,14 @@
 import { BUILDING_ID } from "../../scripts/core/enums";
 import { gold } from "../items";
-import { chat, scene } from "./script";
+import { chat, scene, WITNESS } from "./script";
 
 /** 三舅其人 */
 export default [
   scene(10149, BUILDING_ID.richArea, [
     ["三舅", "（唱）好外甥，孝心长，万贯家产捧上堂——", { mood: "glad" }],
-    ["小舅", "没捧！", { mood: "startled" }],
+    [WITNESS, "没捧！", { mood: "startled" }],
     ["三舅", "（唱）他不捧，也无妨……谁在底下喊？！", { mood: "cross" }],
-    ["小舅", "我、我袜子！", { mood: "startled" }],
+    [WITNESS, "我、我袜子！", { mood: "startled" }],
     ["林远", "三舅，您往中间站站，中间亮。"],
     ["三舅", "中间……中间风大！", { mood: "startled" }],
     ["林远", "今天哪来的风？"],

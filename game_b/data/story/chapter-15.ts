@@ -1,6 +1,6 @@
 import { BUILDING_ID } from "../../scripts/core/enums";
 import { each, gold } from "../items";
-import { chat, FATHER, scene } from "./script";
+import { chat, FATHER, scene, WITNESS } from "./script";
 
 /** 幕后黑手 */
 export default [
@@ -35,7 +35,7 @@ export default [
     ["大舅妈", "那我少嗑点。"],
     ["三舅", "……不卖票，还有人来听吗？", { mood: "sad" }],
     ["马队长", "（小声）我来。", { mood: "glad" }],
-    ["小舅", "三哥，那账本，你怎么不早烧了？"],
+    [WITNESS, "三哥，那账本，你怎么不早烧了？"],
     ["三舅", "里头夹着张票根。我头一回满座。", { mood: "sad" }],
     ["大舅", "我是讲道理的人。……对不起。", { mood: "sad" }],
     ["林远", "大舅，道理呢？"],
@@ -48,7 +48,7 @@ export default [
     ["二舅", "我睡了三天？！面呢？！", { mood: "startled" }],
     ["钱多珠", "掌柜报告：大门关不上了，人太多！", { mood: "glad" }],
     ["陈婆婆", "都坐好，婆婆数人头。……少一个。"],
-    ["", "巷口，一件黄雨衣慢慢走过来。"],
+    ["", "巷口，有人脱下黄雨衣，慢慢走过来。"],
     ["林远", "爸，开席了，您上哪儿去了？", { mood: "glad" }],
     [FATHER, "送玉。"],
     ["林远", "……下雨那晚那块？", { mood: "startled" }],
@@ -59,9 +59,9 @@ export default [
     ["二舅", "姐夫？！你这吃相，怎么跟老石一模一样！", { mood: "startled" }],
   ]),
   scene(10169, BUILDING_ID.house, [
-    ["小舅", "外甥，拿一兜硬币换走戒指的，是我。怕它落到别人手里。", { gift: each("妈妈的戒指") }],
+    [WITNESS, "外甥，拿一兜硬币换走戒指的，是我。怕它落到别人手里。", { gift: each("妈妈的戒指") }],
     ["林远", "小舅，您今天没看袜子。"],
-    ["小舅", "看你呢。眼睛像我姐。", { mood: "glad" }],
+    [WITNESS, "看你呢。眼睛像我姐。", { mood: "glad" }],
     ["", "林远单膝跪了下去。"],
     ["苗青禾", "你捡什么？地上凉。", { mood: "startled" }],
     ["林远", "没捡。你说过，等鞋够穿了，咱们——"],

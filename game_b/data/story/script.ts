@@ -24,6 +24,8 @@ export interface Effect {
 
 /** 老石 without his goggles, when everybody knows who he is. */
 export const FATHER = 7004;
+/** 小舅 in the gown that he has bought to be a witness. */
+export const WITNESS = 7005;
 
 /** The speaker's name, or id if several figures have that name. The narrator's lines have an empty speaker. */
 export type Line = [speaker: string | number, text: string, effect?: Effect];

@@ -60,7 +60,7 @@ const ROWS: [IndentId: number, Title: string, BuildId: BUILDING_ID, Request: Ite
     "美玉精雕",
     jade,
     each("黑蜡皮原石", "细砂皮原石", "得乃卡皮原石", "翻砂皮原石", "黄蜡皮原石"),
-    "有位大主顾，专爱长得丑的！{五种蜡皮砂皮原石}，玉市里碰上就别放手！",
+    "有位大主顾，专爱长得丑的！{五种丑皮原石}，玉市里碰上就别放手！",
   ],
   [
     9,

@@ -163,6 +163,17 @@ export const PEOPLE = {
     shoes: "bare",
     held: "bowl",
     grip: "R",
+    skins: {
+      gown: {
+        hair: "neat",
+        wear: "robe",
+        colour: "#5f7fa8",
+        trim: "#fff0d2",
+        legs: "trousers",
+        shoes: "shoe",
+        held: undefined,
+      },
+    },
   },
   fisherman: {
     role: "person",
