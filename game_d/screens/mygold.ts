@@ -132,7 +132,7 @@ export const goldCounter = () =>
       coin(72, 4, 26),
       words("num", "999.9k", "readout", 36, { x: 101, y: 26, w: 116, h: 50 }),
       tile("add", "key", "mint", middle(194, 28, 64, 66), [
-        sign("plus", 32, 30, 32, "#ffffff"),
+        sign("plus", 28, 27, 30, "#ffffff"),
         { ...film(34, 47, 53), name: "share" },
       ]),
       particles("sparks", SPARKS, { x: 4, y: 26, idle: true, pictures: ["ui/twinkle.png"] }),
