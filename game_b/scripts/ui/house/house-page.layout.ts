@@ -59,8 +59,8 @@ const gifts = box("$giftsLayer", {}, [
   box("gift_10060", { hidden: true }, [picture("vase", "house://gifts/vase", middle(60, FLOOR - 172))]),
 ]);
 
-/** The room isn't quite dark, since its lamps are lit. */
-const evening = dusk({ w: ROOM.w, h: ROOM.h }, { strength: 0.3 });
+/** The room isn't quite dark, since its lamps are lit. The tallest phones also show what is above and below it. */
+const evening = dusk({ y: -100, w: ROOM.w, h: ROOM.h + 200 }, { strength: 0.3 });
 
 /** Animated parts of the two better homes. */
 const things = box("$thingsLayer", { w: ROOM.w, h: ROOM.h }, [
