@@ -14,7 +14,7 @@ export function fishery() {
     wood(quad(-136, -160, 138, -166, 146, -142, -144, -136), 1, "#e0a860", { seed: 5, lying: true }),
     wood(quad(-104, -288, 96, -296, 102, -150, -108, -146), 6, "#6fb3b0", { seed: 6 }),
     draw(form("M-30,-250L34,-254L38,-154L-32,-152Z", "#5b2f4a", { by: [6, 8] })),
-    fill(oval(66, -232, 20), radial("#fff3b8 #ffc14d"), { stroke: INK, strokeWidth: 5 }),
+    fill(oval(64, -194, 17), radial("#fff3b8 #ffc14d"), { stroke: INK, strokeWidth: 5 }),
     cast("M-104,-288L96,-296L98,-262L-106,-254Z", 0.34),
     tin(quad(-96, -372, 4, -384, 10, -284, -140, -272), 7, "#d9825a", 3),
     tin(quad(0, -384, 92, -372, 142, -286, 6, -282), 7, "#7fb3bd", 8),

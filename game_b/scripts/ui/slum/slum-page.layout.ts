@@ -119,7 +119,7 @@ export const slumPage = street(
     box("$roofCat", {}, [passer("cat", 612, 492, 0.5, { distance: 34, speed: 12, rest: 9, rests: "sleep" })]),
     passer("housewife", 1190, 1306, 0.7, { distance: 130, speed: 34, rest: 4 }),
     passer("rooster", 520, 1216, 1, { distance: 70, speed: 30, rest: 4, rests: "eat" }),
-    button("$refugeBtn", { ...middle(722, 1140, 260, 190), hidden: true, parts: [part(FMButton)] }, [
+    button("$refugeBtn", { ...middle(722, 1106, 260, 190), hidden: true, parts: [part(FMButton)] }, [
       stand("slum://bridge", 130, 180),
       tag("", "躲避点", "violet", { x: 52, y: 44, size: 29 }),
     ]),
