@@ -13,6 +13,7 @@ import {
   getRandomIndent,
   isExistRandomIndent,
   isRandomIndentDue,
+  secondsToRandomIndent,
   unlockRandomIndent,
 } from "./random-order";
 import { getUnfinishedMerchantIndent, isExistUnfinishedMerchantIndent } from "./story-order";
@@ -106,10 +107,14 @@ test("the next random order comes twelve hours after the last", () => {
   expect(isRandomIndentDue()).toBe(true);
 });
 
-test("the merchant still comes when the device's date was a year ahead and is corrected", () => {
+test("after the device's date was set back, the merchant comes within twelve hours, and not at once", () => {
   unlockRandomIndent(GAME_ID.unlockRandomIndent);
   Core.data.clearData(DATA_NAME.randomIndentData);
   clock.wallTime -= 365 * 24 * HOURS;
+  expect(secondsToRandomIndent()).toBe(12 * 3600);
+  clock.wallTime += 11 * HOURS;
+  expect(isRandomIndentDue()).toBe(false);
+  clock.wallTime += HOURS;
   expect(isRandomIndentDue()).toBe(true);
 });
 

@@ -40,8 +40,9 @@ export function refreshRandomIndentCD(): number {
 export function secondsToRandomIndent(): number {
   const start = Core.data.get(DATA_NAME.randomIndentCountDownStartTimestamp) ?? 0;
   const waited = (clock.wallTime - start) / 1000;
-  // If the device's date was corrected, the start may be in the future.
-  return waited < 0 ? 0 : refreshRandomIndentCD() - waited;
+  // The device's date was set back. The time starts anew, since the merchant might otherwise stay away for years.
+  if (waited < 0) Core.data.set(DATA_NAME.randomIndentCountDownStartTimestamp, { value: clock.wallTime });
+  return refreshRandomIndentCD() - Math.max(0, waited);
 }
 
 /** Whether the merchant should bring a new order now. He waits while a new order would have to be hidden. */
