@@ -21,7 +21,8 @@ const SOUND = "auctionPlot/audio";
 
 /** In the second scene 二舅 lies in front of the hero. Both are part of one skeleton, so they share its animations. */
 const LYING = {
-  scope: { x: 70, y: -200, width: 500, height: 500 },
+  /** Covers both of them, but not the doctor behind them. The finger is placed relative to its middle. */
+  scope: { x: -175, y: -105, width: 1000, height: 440 },
   hero: { at: [100, 65], bubble: { share: 0.53, tail: 34, hangs: false }, finger: [25, 95] },
   cook: { at: [350, -230], bubble: { share: 1.05, tail: 50, hangs: true }, finger: [163, -75] },
 } as const;
