@@ -1,7 +1,7 @@
 import { box, clipped, dice, fill, linear, oval, radial } from "#art/kit";
 import { at, cast, draw, form, glow, INK, icon, line } from "../art/kit";
 import { awning, patch, quad, tin, wood } from "../art/materials";
-import { distance, pole, SEEN, sand, tuft, washing } from "../art/scenery";
+import { pole, SEEN, sand, tuft, washing } from "../art/scenery";
 
 const GROUND = 960;
 
@@ -93,7 +93,6 @@ function stones() {
 
 /** The street in front of the player's home. */
 export const street = () => [
-  distance(GROUND - 120),
   sand(GROUND - 60, SEEN.foot),
   fill(`M330,930Q470,1010 360,1200T230,${SEEN.foot}H650Q560,1300 590,1160T470,926Z`, "#fff3d0", { opacity: 0.6 }),
   stones(),
