@@ -119,20 +119,18 @@ export class MakeMode implements Carving {
     this.page.refreshPricing();
   }
 
+  /** A tap while the stone still moves is ignored: it was meant for what was there before. */
   async #spawn(index: number): Promise<void> {
     const work = this.#work;
-    const row = work && (await this.#list.choose(index));
+    const row = work?.isRestored && (await this.#list.choose(index));
     if (!row || work !== this.#work) return;
     this.#previews.add(row);
     playVoice("paper");
     this.#refresh();
   }
 
-  /**
-   * Restores the previews that the record holds, and checks again those that were placed while the stone still moved.
-   */
+  /** Restores the previews that the record holds. */
   #restorePreviews({ data, stoneNode }: StoneSlot): void {
-    for (const preview of this.#previews.all) preview.cachedPrice = null;
     pagePerfMark("restorePreviews 开始", `jades=${data.jades?.length ?? 0}`);
     for (const { type, loc, size } of data.jades ?? []) {
       const row = findJadeRow(type);
