@@ -48,8 +48,11 @@ export function openTextField({
   field.addEventListener("input", () => calls.onInput(field.value), { signal });
   field.addEventListener("keydown", onKey, { signal });
   field.addEventListener("blur", close, { signal });
-  // When the field is gone, phones close the keyboard and may enlarge the page, which would end a touch.
-  window.addEventListener("pointerup", ({ target }) => target === field || close(), { signal, capture: true });
+  const onPress = ({ target }: PointerEvent) => {
+    // When the field is gone, phones close the keyboard and may enlarge the page, which would end the touch.
+    if (target !== field) window.addEventListener("pointerup", close, { signal, capture: true });
+  };
+  window.addEventListener("pointerdown", onPress, { signal, capture: true });
   document.body.appendChild(field).focus();
   return close;
 }
