@@ -21,7 +21,7 @@ import { secretaryItem } from "../prefabs/secretary/secretary-item.layout";
 import { openDusk } from "../prefabs/street/night.layout";
 import { Stroll } from "../prefabs/street/stroll";
 import { Sway } from "../prefabs/street/sway";
-import { badWeather, stormySky } from "../prefabs/street/weather.layout";
+import { gloom, openRain, stormySky } from "../prefabs/street/weather.layout";
 import { FarmPage } from "./farm-page";
 import { Field } from "./field";
 import { SeedMachine } from "./seed-machine";
@@ -70,10 +70,11 @@ export const farmPage = page("FarmPage", { parts: [part(FarmPage)] }, [
   rays("$lightNd", { ...middle(375, TOP + 130, 1200, 1200), ...BELOW, hidden: true }),
   // The plots have the colour of the hour too, but their buttons don't.
   openDusk,
+  gloom,
   box("$farmLayer", { w: 750, h: TOP, follow: FILL, parts: [part(Field)] }, [
     Array.from({ length: 9 }, (_, index) => box(`farm_${index + 1}`, { z: 30 })),
   ]),
-  badWeather,
+  openRain,
   panel("machine", { x: 22, y: TOP, w: 706, h: 306, ...BELOW }, [
     ribbon("获取种子", 190, -2),
     box("$windowLayer", { w: 706, h: 180, parts: [machine] }, [

@@ -56,8 +56,10 @@ export const stormySky = (horizon: number, place: ElementOptions = SCENERY) => {
 export const rain = (effect: ParticleEffect, place: Place) =>
   particles("rain", effect, { ...place, pictures: ["publicRes://scenery/raindrop"], parts: [part(RainSound)] });
 
+export const gloom = during("overcast", [
+  shape("gloom", { ...at(0, 0, 2000, 4000), fill: "#aeb5d0", blend: "multiply" }),
+]);
+export const openRain = during("rain", [rain(RAIN, { x: 460, y: -30, follow: { y: 0 } })]);
+
 /** Gloom and rain, in front of everything outdoors. */
-export const badWeather = [
-  during("overcast", [shape("gloom", { ...at(0, 0, 2000, 4000), fill: "#aeb5d0", blend: "multiply" })]),
-  during("rain", [rain(RAIN, { x: 460, y: -30, follow: { y: 0 } })]),
-];
+export const badWeather = [gloom, openRain];
