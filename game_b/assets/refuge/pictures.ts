@@ -6,7 +6,7 @@ import { campfire, cityLights, lamp, night, seat, vault } from "./scenery";
 export default {
   night: wide(750, 1100, 1, night),
   vault: scene(1, vault),
-  "city-lights": wide(570, 760, 0.5, cityLights),
+  "city-lights": wide(580, 790, 0.5, cityLights),
   lamp: hanging(190, 190, () => lamp(false)),
   "lamp-on": hanging(190, 190, () => lamp(true)),
   seat: standing(210, 90, seat),

@@ -9,16 +9,16 @@ const [LEFT, RIGHT, SPRING, CROWN] = [96, 654, 640, 400];
 /** The outline of the vault's opening. */
 export const MOUTH = `M${LEFT},${FLOOR}V${SPRING}C${LEFT},${CROWN - 80} ${RIGHT},${CROWN - 80} ${RIGHT},${SPRING}V${FLOOR}Z`;
 
-/** The lit windows of the city. */
+/** The lit windows of the city, one in each tower of `night`. */
 export const cityLights = () =>
   [
-    [212, 700],
-    [262, 664],
-    [322, 620],
-    [350, 690],
-    [420, 640],
-    [470, 706],
-    [540, 724],
+    [212, 762],
+    [255, 724],
+    [331, 759],
+    [378, 668],
+    [440, 735],
+    [480, 675],
+    [550, 751],
   ].map(([x, y]) => glow(x, y, 26, "#ffd27a"));
 
 /** The view outside: the river, the slums, and the dark city. */
