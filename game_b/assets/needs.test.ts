@@ -1,8 +1,11 @@
 import { existsSync, readdirSync, readFileSync } from "node:fs";
 import { expect, it } from "vitest";
 import type { Contents } from "#engine/assets";
-import type { SkeletonSource } from "#engine/figures";
+import type { SkeletonSource, thing } from "#engine/figures";
+import { type Element, needsOf } from "#engine/layout";
 import { type Need, needs } from "../data/needs";
+
+type Thing = ReturnType<typeof thing>;
 
 const bundleOf = ({ path }: Need) => path.split("/")[0];
 const groups = new Map<string, Need[]>();
@@ -18,6 +21,16 @@ it.each([...groups])("%s: all that is asked for exists", async (_, all) => {
     if (!entry) return [need.path];
     return need.kind === "skeleton" ? partsLacking(need, entry as SkeletonSource) : [];
   });
+  expect(lacking).toEqual([]);
+});
+
+it("has every animation that things play with the figures among their parts", async () => {
+  const lacking = [];
+  for (const need of needs().filter(({ kind }) => kind === "skeleton")) {
+    const source = await sourceOf(need);
+    if (!("layout" in source)) continue;
+    for (const figure of figuresIn(source as Thing)) lacking.push(...partsLacking(figure, await sourceOf(figure)));
+  }
   expect(lacking).toEqual([]);
 });
 
@@ -46,6 +59,24 @@ async function contentsOf(need: Need): Promise<Record<string, unknown>> {
   if (need.kind !== "skeleton") return contents;
   const skeletons = (contents as Contents[]).filter(({ kind }) => kind === need.kind);
   return Object.assign({}, ...skeletons.map(({ entries }) => entries));
+}
+
+async function sourceOf(need: Need): Promise<SkeletonSource> {
+  const made = await contentsOf(need);
+  return made[need.path.slice(bundleOf(need).length + 1)] as SkeletonSource;
+}
+
+/** The figures that a thing animates, with the animations that they need. */
+function figuresIn({ layout, animations }: Thing): Need[] {
+  const moves = Object.values(animations).flatMap((motion) => Object.entries(motion.moves ?? {}));
+  const walk = (element: Element): Element[] => [element, ...element.children.flatMap(walk)];
+  return walk(layout).flatMap((element) => {
+    const plays = moves.flatMap(([part, tracks]) => (part === element.name ? (tracks.plays ?? []) : []));
+    const played = plays.filter((word) => typeof word === "string");
+    if (played.length === 0) return [];
+    const [{ address }] = needsOf(element);
+    return [{ kind: "skeleton", path: address.replace("://", "/"), animations: [...new Set(played)] }];
+  });
 }
 
 /** Skins and bones can't be checked here, because they are only known when a skeleton's textures are loaded. */

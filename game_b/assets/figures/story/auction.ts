@@ -75,6 +75,13 @@ export const auctionPlotSkeletons = {
   /** The cook alone. In the `thing` "skel/wyx" he lies in the hero's arms. */
   "skel/cook": person("noodleCook", {
     cross: { ...DO.idle, ...CROSS },
+    /** Jumps so high that the hero doesn't hide his face, and lands where he stood. */
+    lunge: {
+      ...DO.lunge,
+      slide: [0, 0, 26, -20, 52, 36, 80, 0],
+      rise: [0, 0, 26, 0, 52, 130, 80, 0],
+      lean: [0, 0, 26, -10, 52, 20, 80, 6, 100, 0],
+    },
     leap: { ...DO.lunge, length: 1.2, rise: [0, 0, 30, 0, 52, 110, 78, 0, 100, 0] },
     speakLying: SPEAKS_LYING,
     lieStill: { ...DO.lie, sign: [0, ""] },
