@@ -1,10 +1,10 @@
-import { box, fill, linear, oval, radial } from "#art/kit";
+import { box, clipped, fill, linear, oval, radial } from "#art/kit";
 import { at, cast, draw, form, glow, INK, line, lit, shade } from "../art/kit";
 import { SEEN } from "../art/scenery";
 import { dusk, walled } from "./drawing";
 import { FLOOR, GROUND, ROOM, SEAT } from "./places";
 
-// The third home: a large hall without a door.
+// The third home: a large hall without a door, until the player buys one.
 
 const GOLD = "#f3b63f";
 
@@ -14,6 +14,8 @@ const arch = (x: number, foot: number, w: number, h: number) =>
 
 const WINDOWS = [134, 318, 502].map((x) => arch(x, 752, 142, 372));
 const DOORWAY = arch(676, FLOOR + 6, 128, 404);
+/** What the gilded frame leaves open. The edge is hidden in the frame's outline. */
+const OPENING = arch(676, FLOOR - 10, 96, 372);
 
 const gilded = (edge: string, width = 30) => [
   line(edge, INK, width + 10),
@@ -81,27 +83,34 @@ const carpet = () => [
   fill(oval(375, 1126, 150, 30), "#d9566a"),
 ];
 
-/** The left end is outside the picture. The front edge of the seat begins at 0, 0. */
-const longSofa = () => {
-  const red = "#d9475e";
-  const seats = [-76, 110, 296, 482];
+const SOFA = "#d9475e";
+/** Where the seats of the sofa begin. */
+const SEATS = [-76, 110, 296, 482];
+
+/** The backs of these seats. */
+const sofaBacks = (seats: number[]) => {
   const backs = seats.map((x) => `M${x},40V-120Q${x + 8},-186 ${x + 93},-190Q${x + 178},-186 ${x + 186},-120V40Z`);
   const buttons = seats.flatMap((x) => [40, 93, 146].map((across) => oval(x + across, across === 93 ? -96 : -130, 6)));
   return [
-    backs.map((edge) => draw(form(edge, red, { by: [-8, -9] }))),
+    backs.map((edge) => draw(form(edge, SOFA, { by: [-8, -9] }))),
     line(seats.map((x) => `M${x},-120Q${x + 8},-186 ${x + 93},-190Q${x + 178},-186 ${x + 186},-120`).join(""), GOLD, 9),
     fill(buttons.join(""), GOLD, { stroke: INK, strokeWidth: 3 }),
-    seats.map((x) => draw(form(`M${x},0Q${x + 93},-16 ${x + 186},0V62H${x}Z`, lit(red, 0.12), { by: [-6, -8] }))),
-    draw(form("M-90,58H668V92H-90Z", "#a82f4a", { by: [-3, -5], inside: line("M-90,76H668", GOLD, 6) })),
-    [24, 210, 396, 640].map((x) =>
-      draw(form(`M${x - 14},92H${x + 14}L${x + 7},114H${x - 7}Z`, GOLD, { w: 4, by: [-2, -2] })),
-    ),
-    draw(
-      form("M620,92V-40Q620,-84 654,-84T688,-40V92Z", red, { by: [-6, -7] }),
-      form(oval(654, -44, 22), GOLD, { w: 4, by: [-3, -4] }),
-    ),
   ];
 };
+
+/** The left end is outside the picture. The front edge of the seat begins at 0, 0. */
+const longSofa = () => [
+  sofaBacks(SEATS),
+  SEATS.map((x) => draw(form(`M${x},0Q${x + 93},-16 ${x + 186},0V62H${x}Z`, lit(SOFA, 0.12), { by: [-6, -8] }))),
+  draw(form("M-90,58H668V92H-90Z", "#a82f4a", { by: [-3, -5], inside: line("M-90,76H668", GOLD, 6) })),
+  [24, 210, 396, 640].map((x) =>
+    draw(form(`M${x - 14},92H${x + 14}L${x + 7},114H${x - 7}Z`, GOLD, { w: 4, by: [-2, -2] })),
+  ),
+  draw(
+    form("M620,92V-40Q620,-84 654,-84T688,-40V92Z", SOFA, { by: [-6, -7] }),
+    form(oval(654, -44, 22), GOLD, { w: 4, by: [-3, -4] }),
+  ),
+];
 
 export const grand = () => {
   return [
@@ -145,6 +154,35 @@ export const grand = () => {
       14,
     ),
     dusk("#43215f", 0.24),
+  ];
+};
+
+/** The door that the player buys. It stands behind the sofa, and looks like the one in the shop. */
+export const door = () => {
+  const stud = ([x, y]: number[]) => oval(x, y, 4.5);
+  const rows = [556, 584, 612, 716, 744, 772, 800];
+  const studs = rows.flatMap((y) => [650, 666, 686, 702].map((x) => stud([x, y])));
+  const band = (y: number) => draw(form(box(620, y, 112, 12), GOLD, { w: 4, by: [-2, -3] }));
+  const knocker = (x: number) => [
+    line(oval(x, 668, 9, 12), INK, 9),
+    line(oval(x, 668, 9, 12), GOLD, 4),
+    draw(form(oval(x, 655, 8), GOLD, { w: 3.5, by: [-2, -2] })),
+  ];
+  return [
+    clipped(
+      OPENING,
+      draw(form(OPENING, "#b5203a", { by: [-5, -7] })),
+      line("M676,516L644,470M676,516L660,462M676,516L692,462M676,516L708,470", GOLD, 5),
+      draw(form("M659,520A17,17 0 0 1 693,520Z", GOLD, { w: 4, by: [-3, -3] })),
+      band(518),
+      band(824),
+      line("M676,534V822", INK, 5),
+      fill(studs.join(""), "#ffd54a", { stroke: INK, strokeWidth: 2.5 }),
+      [661, 691].map(knocker),
+      hinges(),
+      at(0, GROUND - SEAT, sofaBacks(SEATS.slice(-1))),
+    ),
+    at(2 * 676, 0, hinges(), 0, -1, 1),
   ];
 };
 

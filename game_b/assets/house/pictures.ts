@@ -7,7 +7,7 @@ import * as bed from "./bed";
 import { cosy, curtain, pendant, sunlight, valance } from "./cosy";
 import { loose } from "./drawing";
 import * as gifts from "./gifts";
-import { chandelier, grand } from "./grand";
+import { chandelier, door, grand } from "./grand";
 import * as mending from "./mending";
 import { OUTSIDE, ROOM } from "./places";
 import * as shack from "./shack";
@@ -64,5 +64,6 @@ export default {
   "gifts/vase": loose(90, 110, gifts.vase),
 
   "img/_bg/bg_3": scene(1.25, grand),
+  "grand/door": loose(150, 400, () => at(-676, -660, door())),
   "grand/chandelier": hanging(420, 550, () => at(0, 190, chandelier())),
 } satisfies Pictures;

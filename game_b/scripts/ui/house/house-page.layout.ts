@@ -78,6 +78,7 @@ const things = box("$thingsLayer", { w: ROOM.w, h: ROOM.h }, [
     nightGlow({ ...middle(602, 350), scale: 2.6 }),
   ]),
   box("things_3", {}, [
+    picture("$doorNd", "house://grand/door", { ...middle(676, 660), hidden: true }),
     evening,
     hanging("house://grand/chandelier", 410, -70, { seconds: 6, degrees: 1.2 }),
     nightGlow({ ...middle(410, 300), scale: 3.4 }),

@@ -125,6 +125,7 @@ export class HousePage extends ComponentBase {
   /** Shows what the story has brought into the home: people, animals and gifts. */
   isShowSomeUI(): void {
     for (const gift of this.rc.get("giftsLayer").children) gift.active = GameUtil.isFinishTask(Util.getNodeId(gift));
+    this.rc.get("doorNd").active = GameUtil.isFinishTask(10139);
     this.rc.get("catSkel").active = GameUtil.isFinishTask(10045);
     this.rc.get("bearNd").active = GameUtil.isFinishTask(10067);
     this.rc.get("heroineSkel").active = isHeroineHealed();
