@@ -29,7 +29,7 @@ const bloom = (x: number, y: number) => at(x, y, [petals("#ffffff"), fill(oval(0
 const largeBloom = (x: number, y: number) => at(x, y, [petals(INK, 2), bloom(0, 0)], 0, 1.35);
 
 /** Long leaves, and later blossoms, as on any vegetable. */
-const grain = (isHigh: boolean) => {
+const fieldCrop = (isHigh: boolean) => {
   const reach = isHigh ? 84 : 56;
   return [
     mound(),
@@ -89,8 +89,8 @@ const growth = (plant: () => Markup) => ({ ...plotPicture(() => plotOf(plant()))
 /** The keys are the kinds of crops: field crops, flowers and fruit. */
 export const growthPictures = {
   "img/cropIcon/cz_1": growth(sprout),
-  "img/cropIcon/nongzuowu1": growth(() => grain(false)),
-  "img/cropIcon/nongzuowu2": growth(() => grain(true)),
+  "img/cropIcon/nongzuowu1": growth(() => fieldCrop(false)),
+  "img/cropIcon/nongzuowu2": growth(() => fieldCrop(true)),
   "img/cropIcon/hua_1": growth(() => flower(false)),
   "img/cropIcon/hua_2": growth(() => flower(true)),
   "img/cropIcon/guo_1": growth(() => bush(false)),

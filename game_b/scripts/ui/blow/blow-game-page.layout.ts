@@ -20,7 +20,7 @@ import {
   videoButton,
 } from "../../../assets/pieces";
 import { openAir } from "../prefabs/street/night.layout";
-import { stormySky } from "../prefabs/street/weather.layout";
+import { darkSky } from "../prefabs/street/weather.layout";
 import { BlowGamePage } from "./blow-game-page";
 
 /** Position of the table's edge relative to the middle of the screen. */
@@ -38,7 +38,7 @@ const key = (name: string, colour: string, on: Parameters<typeof picture>[3] = [
 
 export const blowGamePage = page("BlowGamePage", { parts: [part(BlowGamePage)] }, [
   backdrop("blow://beach"),
-  stormySky(600, at(0, 0, 750, 1624)),
+  darkSky(600, at(0, 0, 750, 1624)),
   skeleton("$girlSkel", "blow://skel/girl", { ...at(-232, FEET), scale: 1.8 }),
   skeleton("$boySkel", "blow://skel/boy", { ...at(238, FEET), scale: [-1.8, 1.8] }),
   picture("table", "blow://table", at(0, TABLE + 40 - 165)),

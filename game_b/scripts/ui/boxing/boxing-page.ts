@@ -21,7 +21,7 @@ const COUNTER_SPEED = 1.5;
 const FADE_SECONDS = 0.4;
 /** For how many seconds the player may go on punching when the page closes. */
 const LATE_TAPS = 1;
-/** Whoever punches for longer must then pause for so long. */
+/** Whoever punches for longer must then pause for so many milliseconds. */
 const PAUSE_MS = 1000;
 const BAR_LENGTH = 540;
 /** From this progress on he has a black eye. */

@@ -21,7 +21,7 @@ import { secretaryItem } from "../prefabs/secretary/secretary-item.layout";
 import { openDusk } from "../prefabs/street/night.layout";
 import { Stroll } from "../prefabs/street/stroll";
 import { Sway } from "../prefabs/street/sway";
-import { gloom, openRain, stormySky } from "../prefabs/street/weather.layout";
+import { darkSky, gloom, openRain } from "../prefabs/street/weather.layout";
 import { FarmPage } from "./farm-page";
 import { Field } from "./field";
 import { SeedMachine } from "./seed-machine";
@@ -51,7 +51,7 @@ const machine = part(SeedMachine, {
 
 export const farmPage = page("FarmPage", { parts: [part(FarmPage)] }, [
   picture("field", "farm://field", { w: 750, h: 1760, ...ABOVE }),
-  stormySky(270, { w: 750, h: 1760, ...ABOVE }),
+  darkSky(270, { w: 750, h: 1760, ...ABOVE }),
   picture("scarecrow", "farm://scarecrow", {
     x: 462,
     y: 318,

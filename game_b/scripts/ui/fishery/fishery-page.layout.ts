@@ -7,13 +7,13 @@ import { menuGold } from "../prefabs/menu/menu-gold.layout";
 import { taskPromise } from "../prefabs/order/task-promise.layout";
 import { secretaryItem } from "../prefabs/secretary/secretary-item.layout";
 import { cityGlow, nightSky, openAir } from "../prefabs/street/night.layout";
-import { stormySky } from "../prefabs/street/weather.layout";
+import { darkSky } from "../prefabs/street/weather.layout";
 import { FisheryPage } from "./fishery-page";
 
 export const fisheryPage = page("FisheryPage", { parts: [part(FisheryPage)] }, [
   box("scene", at(0, 0, 750, 1624), [
     picture("lake", "fishery://lake"),
-    stormySky(SHORE - 16),
+    darkSky(SHORE - 16),
     skeleton("ducks", "fishery://skel/lakeLife", { x: 375, y: SHORE + 60, plays: "play" }),
     skeleton("angler", "fishery://skel/rod", {
       x: 236,

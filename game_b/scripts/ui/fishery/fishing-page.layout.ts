@@ -6,7 +6,7 @@ import { advice, BELOW, mainButton, page } from "../../../assets/pieces";
 import { finds } from "../prefabs/finds/finds.layout";
 import { dusk } from "../prefabs/street/night.layout";
 import { Sway } from "../prefabs/street/sway";
-import { stormySky } from "../prefabs/street/weather.layout";
+import { darkSky } from "../prefabs/street/weather.layout";
 import { FishingPage } from "./fishing-page";
 
 /** Position of the line below the rod's tip. */
@@ -49,7 +49,7 @@ const target = (name: string, kind: string) =>
 export const fishingPage = page("FishingPage", { parts: [part(FishingPage)] }, [
   box("scene", at(0, 0, 750, 1624), [
     picture("water", "fishery://water"),
-    stormySky(SURFACE - 16),
+    darkSky(SURFACE - 16),
     skeleton("life", "fishery://skel/deepLife", { x: 375, y: 1624, pivot: [0.5, 1], plays: "play" }),
     picture("ripple", "fishery://ripple", middle(LINE.x, SURFACE + 4)),
     shape("$lineNd", { ...LINE, w: 4, pivot: [0.5, 0], fill: "#ffffff" }),

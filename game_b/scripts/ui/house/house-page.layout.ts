@@ -65,11 +65,9 @@ const evening = dusk({ y: -100, w: ROOM.w, h: ROOM.h + 200 }, { strength: 0.3 })
 /** Animated parts of the two better homes. */
 const things = box("$thingsLayer", { w: ROOM.w, h: ROOM.h }, [
   box("things_2", {}, [
-    during(
-      "clear",
-      [box("", {}, [picture("sunlight", "house://cosy/sunlight", { y: 1204, parts: [part(Sunlight)] })])],
-      {},
-    ),
+    box("sunlight", { parts: [part(Sunlight)] }, [
+      during("clear", [picture("", "house://cosy/sunlight", { y: 1204 })], {}),
+    ]),
     evening,
     curtains("house://cosy/curtain"),
     gifts,

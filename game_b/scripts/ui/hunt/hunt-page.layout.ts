@@ -21,7 +21,7 @@ import { finds } from "../prefabs/finds/finds.layout";
 import { menuGold } from "../prefabs/menu/menu-gold.layout";
 import { taskPromise } from "../prefabs/order/task-promise.layout";
 import { nightSky, openAir } from "../prefabs/street/night.layout";
-import { stormySky } from "../prefabs/street/weather.layout";
+import { darkSky } from "../prefabs/street/weather.layout";
 import { HINTS } from "./hints";
 import { HuntPage } from "./hunt-page";
 
@@ -69,7 +69,7 @@ const lane = (y: number, i: number) =>
 export const huntPage = page("HuntPage", { parts: [part(HuntPage), part(TouchArea, { multitouch: true })] }, [
   box("scene", SCENE, [
     picture("field", "hunt://field"),
-    stormySky(HILL),
+    darkSky(HILL),
     ROADS.map(lane),
     picture("$aimNd", "hunt://aim", { ...middle(375, ROADS[0]), hidden: true }),
     ROADS.map((y) => particles("trail", TRAIL, { x: 375, y, pictures: ["hunt://dust"] })),

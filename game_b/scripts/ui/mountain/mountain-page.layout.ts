@@ -4,7 +4,7 @@ import { page, signKey } from "../../../assets/pieces";
 import { menuGold } from "../prefabs/menu/menu-gold.layout";
 import { cityGlow, nightSky, openAir } from "../prefabs/street/night.layout";
 import { passer } from "../prefabs/street/street.layout";
-import { stormySky } from "../prefabs/street/weather.layout";
+import { darkSky } from "../prefabs/street/weather.layout";
 import { MountainPage } from "./mountain-page";
 
 const BOARDS = [
@@ -18,7 +18,7 @@ const BOARDS = [
 export const mountainPage = page("MountainPage", { parts: [part(MountainPage)] }, [
   box("scene", at(0, 0, 750, 1624), [
     picture("clearing", "mountain://clearing"),
-    stormySky(710),
+    darkSky(710),
     passer("deer", 420, 872, 0.62, { distance: 150, speed: 28, rest: 6, rests: "eat" }),
     skeleton("$hero", "figures://hero", { x: 118, y: 1010, pivot: [0.5, 1], scale: 0.82, plays: "idle" }),
     box(

@@ -9,7 +9,7 @@ import { menuGold } from "../prefabs/menu/menu-gold.layout";
 import { taskPromise } from "../prefabs/order/task-promise.layout";
 import { cityGlow, nightSky, openAir } from "../prefabs/street/night.layout";
 import { Sway } from "../prefabs/street/sway";
-import { stormySky } from "../prefabs/street/weather.layout";
+import { darkSky } from "../prefabs/street/weather.layout";
 import { QuarryPage } from "./quarry-page";
 
 /** The point where the pickaxe hits. */
@@ -42,7 +42,7 @@ export const quarryPage = page("QuarryPage", { parts: [part(QuarryPage)] }, [
   box("$sceneNd", SCENE, [
     // Larger than the screen, so that its edges stay hidden when it shakes.
     picture("place", "quarry://place", { ...middle(375, 830), scale: 1.04 }),
-    stormySky(GROUND - 520, { ...middle(375, 830, 750, 1660), scale: 1.04 }),
+    darkSky(GROUND - 520, { ...middle(375, 830, 750, 1660), scale: 1.04 }),
     picture("bucket", "quarry://bucket", {
       ...{ x: 640, y: GROUND - 470, pivot: [0.5, 0], parts: [part(Sway, { degrees: 4, seconds: 3.6 })] },
     }),

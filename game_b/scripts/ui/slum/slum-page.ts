@@ -74,7 +74,7 @@ export class SlumPage extends StreetPage {
   override refreshPlaces(): void {
     super.refreshPlaces();
     this.rc.get("refugeBtn").active = GameUtil.isShowRefuge();
-    // By then, it lives at home.
+    // With this task, the cat moves into the player's home.
     this.rc.get("roofCat").active = !GameUtil.isFinishTask(10045);
     for (const taskId of LIGHTS) this.rc.get(`gift_${taskId}`).active = GameUtil.isFinishTask(taskId);
   }

@@ -5,7 +5,7 @@ import { asset, at, box, middle, part, picture, text, use } from "#engine/layout
 import { AMOUNT, BELOW, page, SIGN, signKey, sized, sparks, videoButton } from "../../../assets/pieces";
 import { menuGold } from "../prefabs/menu/menu-gold.layout";
 import { nightGlow, openAir } from "../prefabs/street/night.layout";
-import { stormySky } from "../prefabs/street/weather.layout";
+import { darkSky } from "../prefabs/street/weather.layout";
 import { StallItem } from "./stall-item";
 import { StallPage } from "./stall-page";
 import { StallRole } from "./stall-role";
@@ -36,7 +36,7 @@ const slots = [0, 1, 2, 3, 4, 5].map((i) =>
 
 export const stallPage = page("StallPage", { parts: [part(StallPage)] }, [
   picture("street", "stall://street", { y: STAND_TOP + 30 - 480, ...HIGHER }),
-  stormySky(480, { y: STAND_TOP + 30 - 480, w: 750, h: 1760, ...HIGHER }),
+  darkSky(480, { y: STAND_TOP + 30 - 480, w: 750, h: 1760, ...HIGHER }),
   picture("pavement", "stall://pavement", { y: 1334 - 340, ...BELOW }),
   openAir,
   nightGlow({ ...middle(375, STAND_TOP + 640), scale: [4.4, 2.6], ...HIGHER }),

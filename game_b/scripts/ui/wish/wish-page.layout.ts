@@ -8,7 +8,7 @@ import { dwellers, finds, SCENE } from "../prefabs/finds/finds.layout";
 import { menuGold } from "../prefabs/menu/menu-gold.layout";
 import { taskPromise } from "../prefabs/order/task-promise.layout";
 import { nightSky, openAir } from "../prefabs/street/night.layout";
-import { stormySky } from "../prefabs/street/weather.layout";
+import { darkSky } from "../prefabs/street/weather.layout";
 import { WishPage } from "./wish-page";
 
 const LEAVES: ParticleEffect = {
@@ -34,7 +34,7 @@ const leaves = (name: string, effect: ParticleEffect, idle: boolean) =>
 export const wishPage = page("WishPage", { parts: [part(WishPage)] }, [
   box("scene", SCENE, [
     picture("place", "wish://place"),
-    stormySky(GROUND - 250),
+    darkSky(GROUND - 250),
     skeleton("$treeSkel", "wish://skel/tree", { x: 395, y: GROUND, pivot: [0.5, 1], plays: "idle" }),
     // Ribbons that were thrown since the page was opened, in the tree's space.
     box("$hungNd", { x: 395, y: GROUND }),

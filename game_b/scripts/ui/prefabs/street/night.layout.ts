@@ -2,12 +2,13 @@ import { at, type ElementOptions, middle, part, picture, type ShapeOptions, shap
 import { backdrop } from "../../../../assets/pieces";
 import { Dusk } from "./dusk";
 import { NightLight } from "./night-light";
-import { badWeather, during, stormySky } from "./weather.layout";
+import { badWeather, darkSky, during } from "./weather.layout";
 
 /** Tints everything behind it with the colour of the hour. */
 export const dusk = (place: Omit<ShapeOptions, "fill">, look: Partial<Dusk> = {}) =>
   shape("dusk", { ...place, fill: "#ffffff", blend: "multiply", parts: [part(Dusk, look)] });
 
+/** How strongly the hour tints what stands outdoors. */
 export const OUTDOORS = { strength: 0.78 };
 export const openDusk = dusk(at(0, 0, 2000, 4000), OUTDOORS);
 
@@ -15,7 +16,7 @@ export const openDusk = dusk(at(0, 0, 2000, 4000), OUTDOORS);
 export const openAir = [openDusk, badWeather];
 
 /** The scenery behind pages that don't have their own. */
-export const outdoors = [backdrop(), stormySky(780, at(0, 0, 750, 1624)), openAir];
+export const outdoors = [backdrop(), darkSky(780, at(0, 0, 750, 1624)), openAir];
 
 /** The moon and stars, for open-air pages. Must be in front of the dusk. */
 export const nightSky = during("clear", [

@@ -44,7 +44,7 @@ export const darkClouds = (place: Place) => picture("clouds", "publicRes://scene
  * The dark of the night and of storm clouds, on the sky of a picture whose horizon has this height. Must be in front of
  * that picture, and behind everything else. `place` is that of the picture.
  */
-export const stormySky = (horizon: number, place: ElementOptions = SCENERY) => {
+export const darkSky = (horizon: number, place: ElementOptions = SCENERY) => {
   const sky = { y: SEEN_ABOVE, w: PAGE.w, h: horizon - SEEN_ABOVE };
   return [
     box("night", place, [picture("darkness", "publicRes://scenery/darkness", { ...sky, parts: [part(NightLight)] })]),
